@@ -1,0 +1,67 @@
+using System.Runtime.CompilerServices;
+
+namespace BattleCore;
+
+/// <summary>
+/// The pools of one battle. They hang on the battle's context, so that battles beside each other never share an object.
+/// A single pool belongs to one thread at a time; the pools themselves may be looked up while the frame job runs.
+/// </summary>
+public sealed class FMemPoolMgr
+{
+    private static int s_poolKinds;
+
+    private readonly List<FMemPoolBase> m_listPool = [];
+    private FMemPoolBase?[] m_poolByKind = [];
+
+    public T Alloc<T>() where T : class, FMemPoolObject, new() => Pool<FMemPool<T>>().Alloc();
+
+    public void Free<T>(T? obj) where T : class, FMemPoolObject, new() => Pool<FMemPool<T>>().Free(obj);
+
+    /// <summary>The battle's pool of this kind, made on its first use.</summary>
+    public TPool Pool<TPool>() where TPool : class, FMemPoolBase, new()
+    {
+        FMemPoolBase?[] pools = m_poolByKind;
+        int kind = PoolKind<TPool>.Index;
+        return kind < pools.Length && pools[kind] is { } pool ? Unsafe.As<TPool>(pool) : CreatePool<TPool>(kind);
+    }
+
+    public void RegMemPool(FMemPoolBase pool)
+    {
+        lock (m_listPool)
+            m_listPool.Add(pool);
+    }
+
+    /// <summary>Empties every pool, in the order in which they were registered.</summary>
+    public void ClearAllPool()
+    {
+        lock (m_listPool)
+        {
+            foreach (FMemPoolBase pool in m_listPool)
+                pool.ClearPool();
+        }
+    }
+
+    private TPool CreatePool<TPool>(int kind) where TPool : class, FMemPoolBase, new()
+    {
+        lock (m_listPool)
+        {
+            if (kind < m_poolByKind.Length && m_poolByKind[kind] is TPool existing)
+                return existing;
+
+            var pool = new TPool();
+            RegMemPool(pool);
+
+            // Readers take no lock, so they must never see a half-filled array.
+            var pools = new FMemPoolBase?[Math.Max(m_poolByKind.Length, kind + 1)];
+            m_poolByKind.CopyTo(pools, 0);
+            pools[kind] = pool;
+            Volatile.Write(ref m_poolByKind, pools);
+            return pool;
+        }
+    }
+
+    private static class PoolKind<TPool>
+    {
+        public static readonly int Index = Interlocked.Increment(ref s_poolKinds) - 1;
+    }
+}

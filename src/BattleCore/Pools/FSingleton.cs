@@ -1,0 +1,20 @@
+namespace BattleCore;
+
+/// <summary>One object for the whole process, made on its first use: tables that never change after they are read.</summary>
+public abstract class FSingleton<T> where T : class, new()
+{
+    private static readonly Lock s_lock = new();
+    private static T? sInstance;
+
+    public static T Instance => Volatile.Read(ref sInstance) ?? Create();
+
+    private static T Create()
+    {
+        lock (s_lock)
+        {
+            T instance = sInstance ?? new T();
+            Volatile.Write(ref sInstance, instance);
+            return instance;
+        }
+    }
+}
