@@ -1,0 +1,25 @@
+namespace BattleCore;
+
+/// <summary>Normalises, but leaves tiny vectors as they are.</summary>
+public static class TSVecterNormalizeUtil
+{
+    public static void TSVectorNormalize(ref TSVector v)
+    {
+        var square = v.sqrMagnitude;
+        if (square >= FP.EN8)
+            v *= FP.One / FP.Sqrt(square);
+    }
+
+    public static TSVector TSVectorNormalized(TSVector v)
+    {
+        TSVectorNormalize(ref v);
+        return v;
+    }
+
+    public static void TSVector2Normalize(ref TSVector2 v)
+    {
+        var square = v.LengthSquared();
+        if (square > FP.EN8)
+            v *= FP.One / FP.Sqrt(square);
+    }
+}

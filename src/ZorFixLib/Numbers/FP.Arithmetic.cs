@@ -1,0 +1,178 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+
+namespace BattleCore;
+
+public readonly partial struct FP
+{
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public static FP operator +(FP x, FP y) => new(x._serializedValue + y._serializedValue);
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public static FP operator -(FP x, FP y) => new(x._serializedValue - y._serializedValue);
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public static FP operator -(FP x) => x._serializedValue == L_MIN_VALUE ? MaxValue : new(-x._serializedValue);
+
+    /// <summary>Rounds the exact product down and wraps; it never saturates.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public static FP operator *(FP x, FP y)
+    {
+        var high = x._serializedValue >> FRACTIONAL_PLACES;
+        var low = (ulong)(uint)x._serializedValue;
+        var yHigh = y._serializedValue >> FRACTIONAL_PLACES;
+        var yLow = (ulong)(uint)y._serializedValue;
+        return new(high * y._serializedValue + yHigh * (long)low + (long)((low * yLow) >> FRACTIONAL_PLACES));
+    }
+
+    public static FP operator /(FP x, FP y) => Div(x, y);
+
+    public static FP FastSub(FP x, FP y) => x - y;
+
+    public static FP FastMul(FP x, FP y) => x * y;
+
+    /// <summary>Rounds to the nearest raw unit, ties away from zero, and saturates. Dividing by zero saturates too.</summary>
+    public static FP Div(FP x, FP y)
+    {
+        if (y._serializedValue == 0)
+            return x._serializedValue == 0 ? Zero : Saturated(x._serializedValue);
+
+        var sign = x._serializedValue ^ y._serializedValue;
+        var dividend = Magnitude(x._serializedValue);
+        var divisor = Magnitude(y._serializedValue);
+
+        // One bit more than the fraction is computed, for the rounding. Whole divisors need only a short shift.
+        var spare = Math.Min(BitOperations.TrailingZeroCount(divisor), FRACTIONAL_PLACES + 1);
+        divisor >>= spare;
+        var shift = FRACTIONAL_PLACES + 1 - spare;
+
+        ulong quotient;
+        if (BitOperations.LeadingZeroCount(dividend) >= shift)
+        {
+            quotient = (dividend << shift) / divisor;
+        }
+        else
+        {
+            var high = dividend >> (NUM_BITS - shift);
+            if (high >= divisor)
+                return Saturated(sign);
+            quotient = DivideWide(high, dividend << shift, divisor);
+        }
+
+        var rounded = (long)((quotient + 1) >> 1);
+        return new(sign < 0 ? -rounded : rounded);
+    }
+
+    private static FP Saturated(long sign) => sign < 0 ? MinValue : MaxValue;
+
+    private static ulong Magnitude(long raw) => raw < 0 ? 0UL - (ulong)raw : (ulong)raw;
+
+    /// <summary>128 by 64 bits in two digits of 32 bits; <paramref name="high"/> must be below the divisor.</summary>
+    private static ulong DivideWide(ulong high, ulong low, ulong divisor)
+    {
+        var normalise = BitOperations.LeadingZeroCount(divisor);
+        if (normalise > 0)
+        {
+            divisor <<= normalise;
+            high = (high << normalise) | (low >> (NUM_BITS - normalise));
+            low <<= normalise;
+        }
+
+        var upper = DivideDigit(ref high, low >> 32, divisor);
+        var lower = DivideDigit(ref high, (uint)low, divisor);
+        return (upper << 32) | lower;
+    }
+
+    /// <summary>Takes one digit of 32 bits off the dividend and leaves the remainder in <paramref name="rest"/>.</summary>
+    private static ulong DivideDigit(ref ulong rest, ulong next, ulong divisor)
+    {
+        var divisorHigh = divisor >> 32;
+        var divisorLow = (ulong)(uint)divisor;
+        var digit = rest / divisorHigh;
+        var left = rest - digit * divisorHigh;
+        while (digit > uint.MaxValue || digit * divisorLow > ((left << 32) | next))
+        {
+            digit--;
+            left += divisorHigh;
+            if (left > uint.MaxValue)
+                break;
+        }
+
+        rest = (rest << 32) + next - digit * divisor;
+        return digit;
+    }
+
+    public static int Sign(FP value) => Math.Sign(value._serializedValue);
+
+    public static FP Abs(FP value) => value._serializedValue < 0 ? -value : value;
+
+    /// <summary><see cref="Abs"/> without its care for the lowest raw value, which stays as it is.</summary>
+    public static FP FastAbs(FP value)
+    {
+        var mask = value._serializedValue >> 63;
+        return new((value._serializedValue + mask) ^ mask);
+    }
+
+    public static FP Floor(FP value) => new(value._serializedValue & ~(L_ONE - 1));
+
+    public static FP Ceiling(FP value) =>
+        (value._serializedValue & (L_ONE - 1)) == 0 ? value : Floor(value) + One;
+
+    /// <summary>To the nearest whole number, ties to the even one.</summary>
+    public static FP Round(FP value)
+    {
+        var fraction = value._serializedValue & (L_ONE - 1);
+        var floor = Floor(value);
+        if (fraction < L_HALF || (fraction == L_HALF && (floor._serializedValue & L_ONE) == 0))
+            return floor;
+        return floor + One;
+    }
+
+    /// <summary>The nearest raw unit, found digit by digit in two halves so that nothing outgrows 64 bits.</summary>
+    public static FP Sqrt(FP value)
+    {
+        if (value._serializedValue < 0)
+            throw new ArgumentOutOfRangeException("Negative value passed to Sqrt", "x");
+
+        var rest = (ulong)value._serializedValue;
+        var result = 0UL;
+        var bit = 1UL << 62;
+        while (bit > rest)
+            bit >>= 2;
+
+        SqrtDigits(ref rest, ref result, bit);
+        if (rest > uint.MaxValue)
+        {
+            rest = ((rest - result) << 32) - 0x80000000UL;
+            result = (result << 32) + 0x80000000UL;
+        }
+        else
+        {
+            rest <<= 32;
+            result <<= 32;
+        }
+
+        SqrtDigits(ref rest, ref result, 1UL << 30);
+        if (rest > result)
+            result++;
+        return new((long)result);
+    }
+
+    private static void SqrtDigits(ref ulong rest, ref ulong result, ulong bit)
+    {
+        while (bit != 0)
+        {
+            if (rest >= result + bit)
+            {
+                rest -= result + bit;
+                result = (result >> 1) + bit;
+            }
+            else
+            {
+                result >>= 1;
+            }
+
+            bit >>= 2;
+        }
+    }
+}

@@ -1,0 +1,53 @@
+using System.Buffers.Binary;
+using System.Globalization;
+using System.Numerics;
+
+namespace BattleCore;
+
+/// <summary>
+/// Computes the file that <see cref="Fix64LutData"/> loads, with whole numbers only: any machine writes the same bytes.
+/// </summary>
+public static class Fix64LutWriter
+{
+    private const int Bits = 192;
+    private const int PiDecimals = 70;
+    private const string PiDigits = "31415926535897932384626433832795028841971693993751058209749445923078164";
+
+    /// <summary>The sines of equal steps from 0 to a right angle. Nothing reads tangents, so their table is empty.</summary>
+    public static byte[] Write()
+    {
+        var bytes = new byte[2 * sizeof(int) + FP.LUT_SIZE * sizeof(long)];
+        BinaryPrimitives.WriteInt32BigEndian(bytes, FP.LUT_SIZE);
+
+        var (stepSin, stepCos) = SinCosOfStep();
+        var sin = BigInteger.Zero;
+        var cos = BigInteger.One << Bits;
+        var roundUp = BigInteger.One << (Bits - FP.FRACTIONAL_PLACES - 1);
+        for (var i = 0; i < FP.LUT_SIZE; i++)
+        {
+            var raw = (long)((sin + roundUp) >> (Bits - FP.FRACTIONAL_PLACES));
+            BinaryPrimitives.WriteInt64BigEndian(bytes.AsSpan(2 * sizeof(int) + i * sizeof(long)), raw);
+            (sin, cos) = ((sin * stepCos + cos * stepSin) >> Bits, (cos * stepCos - sin * stepSin) >> Bits);
+        }
+
+        return bytes;
+    }
+
+    private static (BigInteger Sin, BigInteger Cos) SinCosOfStep()
+    {
+        var pi = (BigInteger.Parse(PiDigits, CultureInfo.InvariantCulture) << Bits) / BigInteger.Pow(10, PiDecimals);
+        var step = pi / (2 * (FP.LUT_SIZE - 1));
+        BigInteger sin = 0, cos = 0;
+        var term = BigInteger.One << Bits;
+        for (var power = 0; !term.IsZero; term = ((term * step) >> Bits) / ++power)
+        {
+            var signed = (power & 2) == 0 ? term : -term;
+            if ((power & 1) == 0)
+                cos += signed;
+            else
+                sin += signed;
+        }
+
+        return (sin, cos);
+    }
+}

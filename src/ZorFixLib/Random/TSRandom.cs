@@ -1,0 +1,89 @@
+namespace BattleCore;
+
+/// <summary>
+/// A battle's only source of chance (MT19937). Every draw moves the state that all systems share, so the number and order
+/// of draws are part of a battle's result.
+/// </summary>
+public sealed class TSRandom
+{
+    public const int MaxRandomInt = 0x7FFFFFFF;
+
+    private const int N = 624;
+    private const int M = 397;
+    private const uint MATRIX_A = 0x9908B0DF;
+    private const uint UPPER_MASK = 0x80000000;
+    private const uint LOWER_MASK = 0x7FFFFFFF;
+
+    private readonly uint[] mt = new uint[N];
+    private int mti;
+
+    public TSRandom(int seed) => init_genrand((uint)seed);
+
+    public static TSRandom New(int seed) => new(seed);
+
+    /// <summary>A whole number of 31 bits.</summary>
+    public int Next() => (int)(genrand_int32() >> 1);
+
+    /// <summary>
+    /// From the smaller bound up to, but without, the larger one. Equal bounds still cost a draw, which is added to them.
+    /// </summary>
+    public int Next(int minValue, int maxValue)
+    {
+        var low = Math.Min(minValue, maxValue);
+        var range = unchecked(Math.Max(minValue, maxValue) - low);
+        var draw = Next();
+        return unchecked((range == 0 ? draw : draw % range) + low);
+    }
+
+    /// <summary>Draws nothing when the bounds are equal.</summary>
+    public FP Next(FP min, FP max)
+    {
+        if (min == max)
+            return min;
+        if (min > max)
+            (min, max) = (max, min);
+        return NextFP() * (max - min + FP.Precision) + min;
+    }
+
+    public FP Next01() => Next(FP.Zero, FP.One);
+
+    public FP NextFP() => (FP)Next() / MaxRandomInt;
+
+    /// <summary>A point of the square around the circle.</summary>
+    public TSVector2 RandomInsideCircle(FP radius)
+    {
+        var x = Next(-radius, radius);
+        return new(x, Next(-radius, radius));
+    }
+
+    private void init_genrand(uint seed)
+    {
+        mt[0] = seed;
+        for (var i = 1; i < N; i++)
+            mt[i] = 1812433253 * (mt[i - 1] ^ (mt[i - 1] >> 30)) + (uint)i;
+        mti = N;
+    }
+
+    private uint genrand_int32()
+    {
+        if (mti >= N)
+            Refill();
+
+        var y = mt[mti++];
+        y ^= y >> 11;
+        y ^= (y << 7) & 0x9D2C5680;
+        y ^= (y << 15) & 0xEFC60000;
+        return y ^ (y >> 18);
+    }
+
+    private void Refill()
+    {
+        for (var k = 0; k < N; k++)
+        {
+            var y = (mt[k] & UPPER_MASK) | (mt[(k + 1) % N] & LOWER_MASK);
+            mt[k] = mt[(k + M) % N] ^ (y >> 1) ^ ((y & 1) == 0 ? 0 : MATRIX_A);
+        }
+
+        mti = 0;
+    }
+}

@@ -1,0 +1,33 @@
+namespace BattleCore.Tests;
+
+public class TSVectorTests
+{
+    [Fact]
+    public void Normalising_multiplies_by_the_rounded_inverse()
+    {
+        var v = new TSVector(3, 0, 4);
+        v.Normalize();
+        Assert.Equal(new(new FP(2576980377L), 0, new FP(3435973836L)), v);
+
+        v = TSVector.zero;
+        v.Normalize();
+        Assert.Equal(TSVector.zero, v);
+    }
+
+    [Fact]
+    public void Reflecting_and_going_past_the_end()
+    {
+        Assert.Equal(new(1, 1, 0), TSVector.Reflect(new(1, -1, 0), TSVector.up));
+        Assert.Equal(new(3, 0, 0), TSVector.Lerp(TSVector.right, new(2, 0, 0), 2));
+    }
+
+    [Fact]
+    public void Plane_vectors()
+    {
+        Assert.Equal(0x55555555, (TSVector2.right / 3).x.RawValue);
+        Assert.Equal(25, new TSVector2(3, 4).sqrtMagnitude);
+        Assert.Equal(5, new TSVector2(3, 4).magnitude);
+        Assert.Equal(1, new TSVector2(FP.Half, FP.Half).GetHashCode());
+        Assert.Equal(-1, new TSVector2(-FP.Half, 0).GetHashCode());
+    }
+}
