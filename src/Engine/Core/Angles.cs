@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Rotations in the world's convention: left-handed, degrees, about z first, then x, then y.</summary>
+public static class Angles
+{
+    public static float ToRadians(float degrees) => degrees * (MathF.PI / 180);
+
+    public static float ToDegrees(float radians) => radians * (180 / MathF.PI);
+
+    /// <summary>The same angle in [0, 360).</summary>
+    public static float Wrap(float degrees)
+    {
+        var wrapped = degrees % 360;
+        wrapped = wrapped < 0 ? wrapped + 360 : wrapped;
+        return wrapped >= 360 ? 0 : wrapped;
+    }
+
+    /// <summary>The shortest way from one angle to another, in (-180, 180].</summary>
+    public static float Delta(float from, float to)
+    {
+        var delta = Wrap(to - from);
+        return delta > 180 ? delta - 360 : delta;
+    }
+
+    public static Quaternion FromEuler(Vector3 degrees) =>
+        Quaternion.CreateFromYawPitchRoll(ToRadians(degrees.Y), ToRadians(degrees.X), ToRadians(degrees.Z));
+
+    /// <summary>In [0, 360) each. Looking straight up or down the turn is told by z and y is 0.</summary>
+    public static Vector3 ToEuler(Quaternion q)
+    {
+        var sinX = Math.Clamp(2 * ((q.W * q.X) - (q.Y * q.Z)), -1, 1);
+        if (MathF.Abs(sinX) > 0.99999f)
+        {
+            var turn = 2 * MathF.Atan2(q.Z, q.W);
+            return new Vector3(Wrap(MathF.CopySign(90, sinX)), 0, Near(ToDegrees(turn)));
+        }
+
+        var y = MathF.Atan2(2 * ((q.W * q.Y) + (q.X * q.Z)), 1 - (2 * ((q.X * q.X) + (q.Y * q.Y))));
+        var z = MathF.Atan2(2 * ((q.W * q.Z) + (q.X * q.Y)), 1 - (2 * ((q.X * q.X) + (q.Z * q.Z))));
+        return new Vector3(Near(ToDegrees(MathF.Asin(sinX))), Near(ToDegrees(y)), Near(ToDegrees(z)));
+    }
+
+    /// <summary>The rotation that turns forward (0, 0, 1) towards a direction, upright.</summary>
+    public static Quaternion Look(Vector3 direction)
+    {
+        if (direction.LengthSquared() < 1e-12f)
+        {
+            return Quaternion.Identity;
+        }
+
+        var yaw = MathF.Atan2(direction.X, direction.Z);
+        var pitch = MathF.Atan2(-direction.Y, MathF.Sqrt((direction.X * direction.X) + (direction.Z * direction.Z)));
+        return Quaternion.CreateFromYawPitchRoll(yaw, pitch, 0);
+    }
+
+    /// <summary>Rounding must not turn 0 into 359.9999.</summary>
+    private static float Near(float degrees)
+    {
+        var wrapped = Wrap(degrees);
+        return wrapped > 359.9995f ? 0 : wrapped;
+    }
+}

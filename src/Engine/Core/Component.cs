@@ -1,0 +1,150 @@
+using System.Collections;
+
+namespace Engine;
+
+/// <summary>A part of a scene object. What needs callbacks overrides them; only overridden ones are called.</summary>
+public abstract class Component : EngineObject
+{
+    [Transient] private SceneObject m_object = null!;
+    [Transient] private bool m_awake, m_live;
+    private bool m_enabled = true;
+
+    public SceneObject SceneObject => m_object;
+
+    public Transform Transform => m_object.Transform;
+
+    public override string Name
+    {
+        get => m_object is null ? "" : m_object.Name;
+        set => m_object.Name = value;
+    }
+
+    public bool Enabled
+    {
+        get => m_enabled;
+        set
+        {
+            if (m_enabled != value)
+            {
+                m_enabled = value;
+                RefreshLife();
+            }
+        }
+    }
+
+    /// <summary>Enabled on an object that is active with all its parents.</summary>
+    public bool IsLive => m_live;
+
+    [field: Transient]
+    internal bool IsStarted { get; set; }
+
+    /// <summary>Starts a routine that ends with this scene object.</summary>
+    public Routine StartRoutine(IEnumerator steps, string name = "") => Routine.Start(steps, this, name);
+
+    public void StopRoutine(string name) => Routine.StopAll(m_object, name);
+
+    public void StopAllRoutines() => Routine.StopAll(m_object);
+
+    /// <summary>Calls a method of this component by name after some seconds of game time, also while the object is switched off.</summary>
+    public void CallLater(string method, float seconds) => DelayedCalls.Add(this, method, seconds);
+
+    public void CancelCalls(string? method = null) => DelayedCalls.Cancel(this, method);
+
+    public T? Get<T>() where T : class => m_object.Get<T>();
+
+    /// <summary>Once, when the object first becomes active; for a template when all its fields are set.</summary>
+    protected internal virtual void Awake()
+    {
+    }
+
+    protected internal virtual void OnEnable()
+    {
+    }
+
+    /// <summary>Once, before the first frame that updates this component.</summary>
+    protected internal virtual void Start()
+    {
+    }
+
+    protected internal virtual void FixedUpdate()
+    {
+    }
+
+    protected internal virtual void Update()
+    {
+    }
+
+    protected internal virtual void LateUpdate()
+    {
+    }
+
+    protected internal virtual void OnDisable()
+    {
+    }
+
+    /// <summary>Once, when the component ends, if it ever woke.</summary>
+    protected internal virtual void OnDestroy()
+    {
+    }
+
+    /// <summary>The application went to the background or came back.</summary>
+    protected internal virtual void OnPause(bool paused)
+    {
+    }
+
+    internal void Attach(SceneObject owner) => m_object = owner;
+
+    /// <summary>Runs the callbacks that the state of the object and the enabled flag now ask for.</summary>
+    internal void RefreshLife()
+    {
+        var active = m_object.ActiveInHierarchy && !IsDestroyed;
+        if (active && !m_awake)
+        {
+            m_awake = true;
+            Guard.Run(this, static c => c.Awake());
+            active = m_object.ActiveInHierarchy && !IsDestroyed;
+        }
+
+        var live = active && m_enabled;
+        if (live == m_live)
+        {
+            return;
+        }
+
+        m_live = live;
+        if (live)
+        {
+            Behaviours.Add(this);
+            Guard.Run(this, static c => c.OnEnable());
+        }
+        else
+        {
+            Behaviours.Remove(this);
+            Guard.Run(this, static c => c.OnDisable());
+        }
+    }
+
+    protected internal override void Release()
+    {
+        if (IsDestroyed)
+        {
+            return;
+        }
+
+        if (m_live)
+        {
+            m_live = false;
+            Behaviours.Remove(this);
+            Guard.Run(this, static c => c.OnDisable());
+        }
+
+        if (m_awake)
+        {
+            Guard.Run(this, static c => c.OnDestroy());
+        }
+
+        DelayedCalls.Cancel(this, null);
+        base.Release();
+        m_object.Remove(this);
+    }
+}

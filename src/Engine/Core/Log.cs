@@ -1,0 +1,35 @@
+namespace Engine;
+
+public enum LogLevel
+{
+    Info,
+    Warning,
+    Error,
+}
+
+/// <summary>The engine's log: every line goes to the listeners, and to the console when nobody listens.</summary>
+public static class Log
+{
+    /// <summary>Called from any thread, with a finished line.</summary>
+    public static event Action<LogLevel, string>? Written;
+
+    public static void Info(string line) => Write(LogLevel.Info, line);
+
+    public static void Warning(string line) => Write(LogLevel.Warning, line);
+
+    public static void Error(string line) => Write(LogLevel.Error, line);
+
+    public static void Error(Exception e, object? owner = null) => Write(LogLevel.Error, owner is null ? e.ToString() : $"{owner}: {e}");
+
+    private static void Write(LogLevel level, string line)
+    {
+        if (Written is { } written)
+        {
+            written(level, line);
+        }
+        else
+        {
+            Console.Error.WriteLine($"{level}: {line}");
+        }
+    }
+}

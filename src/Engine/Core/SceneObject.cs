@@ -1,0 +1,241 @@
+namespace Engine;
+
+/// <summary>A named node of the scene: a transform and the components that make it something.</summary>
+public sealed class SceneObject : EngineObject
+{
+    private readonly List<Component> m_components = [];
+    private bool m_active = true;
+    private int m_layer;
+
+    public SceneObject(string name = "", Transform? parent = null, bool isRect = false)
+        : this(name, parent, isRect, true)
+    {
+    }
+
+    private SceneObject(string name, Transform? parent, bool isRect, bool active)
+    {
+        m_active = active;
+        Name = name;
+        Transform = isRect ? new RectTransform() : new Transform();
+        Transform.Attach(this);
+        m_components.Add(Transform);
+        if (parent == null)
+        {
+            Scene.AddRoot(this);
+        }
+        else
+        {
+            Transform.SetParent(parent, false);
+        }
+    }
+
+    /// <summary>An object that doesn't wake until <see cref="SetActive"/>: for makers that set it up first.</summary>
+    public static SceneObject CreateInactive(string name, Transform? parent, bool isRect) => new(name, parent, isRect, false);
+
+    public Transform Transform { get; }
+
+    public IReadOnlyList<Component> Components => m_components;
+
+    /// <summary>The object's own flag; it shows only while all its parents are active too.</summary>
+    public bool ActiveSelf => m_active;
+
+    public bool ActiveInHierarchy { get; private set; }
+
+    public string Tag { get; set; } = "";
+
+    public int Layer
+    {
+        get => m_layer;
+        set
+        {
+            m_layer = value;
+            Transform.MarkChanged();
+        }
+    }
+
+    /// <summary>Survives the loading of another scene. Only roots can.</summary>
+    public bool IsKept { get; private set; }
+
+    internal bool IsLeaving { get; private set; }
+
+    /// <summary>The template this was made from, where it was: pools and tools ask for it.</summary>
+    public Template? Source { get; internal set; }
+
+    public void Keep() => IsKept = true;
+
+    public void SetActive(bool active)
+    {
+        if (m_active == active)
+        {
+            return;
+        }
+
+        m_active = active;
+        RefreshActive();
+    }
+
+    public T Add<T>() where T : Component => (T)Add(typeof(T));
+
+    public Component Add(Type type)
+    {
+        var component = (Component)Activator.CreateInstance(type)!;
+        component.Attach(this);
+        m_components.Add(component);
+        component.RefreshLife();
+        return component;
+    }
+
+    public T? Get<T>() where T : class
+    {
+        foreach (var component in m_components)
+        {
+            if (component is T found && !component.IsDestroyed)
+            {
+                return found;
+            }
+        }
+
+        return null;
+    }
+
+    public T GetOrAdd<T>() where T : Component => Get<T>() ?? Add<T>();
+
+    /// <summary>The first component of its kind on this object or below it, depth first.</summary>
+    public T? GetInChildren<T>(bool includeInactive = false) where T : class
+    {
+        if (!includeInactive && !ActiveInHierarchy)
+        {
+            return null;
+        }
+
+        if (Get<T>() is { } own)
+        {
+            return own;
+        }
+
+        foreach (var child in Transform.Children)
+        {
+            if (child.SceneObject.GetInChildren<T>(includeInactive) is { } found)
+            {
+                return found;
+            }
+        }
+
+        return null;
+    }
+
+    public List<T> GetAllInChildren<T>(bool includeInactive = false) where T : class
+    {
+        var found = new List<T>();
+        Collect(found, includeInactive);
+        return found;
+    }
+
+    /// <summary>The nearest component of its kind on this object or its parents.</summary>
+    public T? GetInParents<T>() where T : class
+    {
+        for (var at = Transform; at is not null; at = at.Parent)
+        {
+            if (at.SceneObject.Get<T>() is { } found)
+            {
+                return found;
+            }
+        }
+
+        return null;
+    }
+
+    /// <summary>Sets the layer of the whole subtree; objects on <paramref name="except"/> keep theirs, their children don't.</summary>
+    public void SetLayerDeep(int layer, int except = -1)
+    {
+        if (Layer != except)
+        {
+            Layer = layer;
+        }
+
+        foreach (var child in Transform.Children)
+        {
+            child.SceneObject.SetLayerDeep(layer, except);
+        }
+    }
+
+    /// <summary>A copy with all children and components. Under a parent it keeps its local placement.</summary>
+    public SceneObject Copy(Transform? parent = null) => SceneCopy.Make(this, parent);
+
+    protected internal override void Release()
+    {
+        if (IsDestroyed || IsLeaving)
+        {
+            return;
+        }
+
+        IsLeaving = true;
+        RefreshActive();
+        while (Transform.ChildCount > 0)
+        {
+            Transform.Children[Transform.ChildCount - 1].SceneObject.Release();
+        }
+
+        Routine.StopAll(this);
+        for (var i = m_components.Count - 1; i >= 0; i--)
+        {
+            Guard.Run(m_components[i], static c => c.Release());
+        }
+
+        Transform.Detach();
+        Scene.RemoveRoot(this);
+        base.Release();
+    }
+
+    internal void Remove(Component component) => m_components.Remove(component);
+
+    /// <summary>Brings the active state of this subtree and the life of its components up to date.</summary>
+    internal void RefreshActive()
+    {
+        var parent = Transform.Parent;
+        var active = m_active && !IsLeaving && (parent is null || parent.SceneObject.ActiveInHierarchy);
+        if (active == ActiveInHierarchy)
+        {
+            return;
+        }
+
+        ActiveInHierarchy = active;
+        if (!active)
+        {
+            Routine.StopAll(this);
+        }
+
+        for (var i = 0; i < m_components.Count; i++)
+        {
+            m_components[i].RefreshLife();
+        }
+
+        for (var i = 0; i < Transform.ChildCount; i++)
+        {
+            Transform.Children[i].SceneObject.RefreshActive();
+        }
+
+        Transform.MarkChanged();
+    }
+
+    private void Collect<T>(List<T> found, bool includeInactive) where T : class
+    {
+        if (!includeInactive && !ActiveInHierarchy)
+        {
+            return;
+        }
+
+        foreach (var component in m_components)
+        {
+            if (component is T match)
+            {
+                found.Add(match);
+            }
+        }
+
+        foreach (var child in Transform.Children)
+        {
+            child.SceneObject.Collect(found, includeInactive);
+        }
+    }
+}

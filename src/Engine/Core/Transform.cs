@@ -1,0 +1,316 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Place, rotation and scale of a scene object below its parent. The world is left-handed: x right, y up, z forward.
+/// Angles are degrees; Euler angles turn about z first, then x, then y.
+/// </summary>
+public class Transform : Component
+{
+    [Transient] private readonly List<Transform> m_children = [];
+    [Transient] private Transform? m_parent;
+    private Vector3 m_localPosition;
+    private Quaternion m_localRotation = Quaternion.Identity;
+    private Vector3 m_localScale = Vector3.One;
+    [Transient] private Matrix4x4 m_toWorld = Matrix4x4.Identity;
+    [Transient] private bool m_isStale;
+
+    public Transform? Parent => m_parent;
+
+    public IReadOnlyList<Transform> Children => m_children;
+
+    public int ChildCount => m_children.Count;
+
+    public Transform Root => m_parent is null ? this : m_parent.Root;
+
+    /// <summary>Grows whenever the world placement, the active state or the layer of this object may have changed.</summary>
+    [field: Transient]
+    public int Version { get; private set; }
+
+    public virtual Vector3 LocalPosition
+    {
+        get => m_localPosition;
+        set
+        {
+            if (m_localPosition != value)
+            {
+                m_localPosition = value;
+                MarkChanged();
+            }
+        }
+    }
+
+    public Quaternion LocalRotation
+    {
+        get => m_localRotation;
+        set
+        {
+            if (m_localRotation != value)
+            {
+                m_localRotation = Quaternion.Normalize(value);
+                MarkChanged();
+            }
+        }
+    }
+
+    public Vector3 LocalScale
+    {
+        get => m_localScale;
+        set
+        {
+            if (m_localScale != value)
+            {
+                m_localScale = value;
+                MarkChanged();
+            }
+        }
+    }
+
+    /// <summary>In [0, 360) each.</summary>
+    public Vector3 LocalEuler
+    {
+        get => Angles.ToEuler(m_localRotation);
+        set => LocalRotation = Angles.FromEuler(value);
+    }
+
+    public Vector3 Position
+    {
+        get => ToWorld.Translation;
+        set => LocalPosition = m_parent is null ? value : m_parent.WorldToLocal(value);
+    }
+
+    public Quaternion Rotation
+    {
+        get => m_parent is null ? m_localRotation : m_parent.Rotation * m_localRotation;
+        set => LocalRotation = m_parent is null ? value : Quaternion.Inverse(m_parent.Rotation) * value;
+    }
+
+    /// <summary>In [0, 360) each.</summary>
+    public Vector3 Euler
+    {
+        get => Angles.ToEuler(Rotation);
+        set => Rotation = Angles.FromEuler(value);
+    }
+
+    /// <summary>The product of all scales up to the root; exact only where no parent is turned.</summary>
+    public Vector3 WorldScale => m_parent is null ? m_localScale : m_parent.WorldScale * m_localScale;
+
+    public Vector3 Forward
+    {
+        get => Vector3.Transform(Vector3.UnitZ, Rotation);
+        set => Rotation = Angles.Look(value);
+    }
+
+    public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
+
+    public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
+
+    public Matrix4x4 ToWorld
+    {
+        get
+        {
+            Refresh();
+            if (m_isStale)
+            {
+                var local = Matrix4x4.CreateScale(m_localScale) * Matrix4x4.CreateFromQuaternion(m_localRotation);
+                local.Translation = m_localPosition;
+                m_toWorld = m_parent is null ? local : local * m_parent.ToWorld;
+                m_isStale = false;
+            }
+
+            return m_toWorld;
+        }
+    }
+
+    public Vector3 LocalToWorld(Vector3 point) => Vector3.Transform(point, ToWorld);
+
+    /// <summary>An axis that is scaled to nothing reads as 0.</summary>
+    public Vector3 WorldToLocal(Vector3 point)
+    {
+        var above = m_parent is null ? point : m_parent.WorldToLocal(point);
+        var turned = Vector3.Transform(above - LocalPosition, Quaternion.Inverse(m_localRotation));
+        return new Vector3(Divide(turned.X, m_localScale.X), Divide(turned.Y, m_localScale.Y), Divide(turned.Z, m_localScale.Z));
+    }
+
+    /// <summary>Turned and scaled, not moved.</summary>
+    public Vector3 LocalToWorldVector(Vector3 vector) => Vector3.TransformNormal(vector, ToWorld);
+
+    /// <summary>Turned only.</summary>
+    public Vector3 LocalToWorldDirection(Vector3 direction) => Vector3.Transform(direction, Rotation);
+
+    public Vector3 WorldToLocalDirection(Vector3 direction) => Vector3.Transform(direction, Quaternion.Inverse(Rotation));
+
+    /// <summary>Turns about an own axis.</summary>
+    public void Rotate(Vector3 axis, float degrees) =>
+        LocalRotation = m_localRotation * Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), Angles.ToRadians(degrees));
+
+    public void LookAt(Vector3 point) => Forward = point - Position;
+
+    /// <param name="keepWorld">Keep the place in the world; otherwise the local values stay as they are.</param>
+    public void SetParent(Transform? parent, bool keepWorld = true)
+    {
+        if (ReferenceEquals(parent, m_parent))
+        {
+            return;
+        }
+
+        if (parent is not null && parent.IsChildOf(this))
+        {
+            Log.Warning($"{this} can't stand below its own child {parent}");
+            return;
+        }
+
+        var (position, rotation, scale) = keepWorld ? (Position, Rotation, WorldScale) : default;
+        m_parent?.RemoveChild(this);
+        if (m_parent is null)
+        {
+            Scene.RemoveRoot(SceneObject);
+        }
+
+        m_parent = parent;
+        if (parent is null)
+        {
+            Scene.AddRoot(SceneObject);
+        }
+        else
+        {
+            parent.m_children.Add(this);
+        }
+
+        MarkChanged();
+        OnParentChanged();
+        if (keepWorld)
+        {
+            Position = position;
+            Rotation = rotation;
+            var above = parent is null ? Vector3.One : parent.WorldScale;
+            LocalScale = new Vector3(Divide(scale.X, above.X), Divide(scale.Y, above.Y), Divide(scale.Z, above.Z));
+        }
+
+        SceneObject.RefreshActive();
+        parent?.OnChildrenChanged();
+    }
+
+    public bool IsChildOf(Transform other) => ReferenceEquals(this, other) || (m_parent is not null && m_parent.IsChildOf(other));
+
+    /// <summary>Place among the parent's children: their drawing and layout order.</summary>
+    public int SiblingIndex
+    {
+        get => m_parent is null ? 0 : m_parent.m_children.IndexOf(this);
+        set
+        {
+            if (m_parent is not null && SiblingIndex != value)
+            {
+                m_parent.m_children.Remove(this);
+                m_parent.m_children.Insert(Math.Clamp(value, 0, m_parent.m_children.Count), this);
+                m_parent.OnChildrenChanged();
+            }
+        }
+    }
+
+    public void SetFirst() => SiblingIndex = 0;
+
+    public void SetLast() => SiblingIndex = int.MaxValue;
+
+    /// <summary>A child by its path of names with slashes, switched-off ones included; an empty path is this object itself.</summary>
+    public Transform? Find(string path)
+    {
+        // A name may itself hold a slash, so a direct child of the whole name comes first.
+        if (path.Length == 0)
+        {
+            return this;
+        }
+
+        foreach (var child in m_children)
+        {
+            if (child.SceneObject.Name == path)
+            {
+                return child;
+            }
+        }
+
+        var slash = path.IndexOf('/');
+        if (slash < 0)
+        {
+            return null;
+        }
+
+        var first = path.AsSpan(0, slash);
+        foreach (var child in m_children)
+        {
+            if (first.SequenceEqual(child.SceneObject.Name) && child.Find(path[(slash + 1)..]) is { } found)
+            {
+                return found;
+            }
+        }
+
+        return null;
+    }
+
+    /// <summary>Depth first: an earlier child's deep match wins over a later direct child.</summary>
+    public Transform? FindDeep(string name)
+    {
+        foreach (var child in m_children)
+        {
+            if (child.SceneObject.Name == name)
+            {
+                return child;
+            }
+
+            if (child.FindDeep(name) is { } found)
+            {
+                return found;
+            }
+        }
+
+        return null;
+    }
+
+    internal void MarkChanged()
+    {
+        Version++;
+        m_isStale = true;
+        for (var i = 0; i < m_children.Count; i++)
+        {
+            m_children[i].MarkChanged();
+        }
+    }
+
+    internal void Detach()
+    {
+        m_parent?.RemoveChild(this);
+        m_parent = null;
+    }
+
+    /// <summary>Brings a place up to date that depends on the parent's size.</summary>
+    protected virtual void Refresh()
+    {
+    }
+
+    /// <summary>Sets the computed place without taking it for a wish of the caller.</summary>
+    protected void PlaceAt(Vector3 position)
+    {
+        if (m_localPosition != position)
+        {
+            m_localPosition = position;
+            MarkChanged();
+        }
+    }
+
+    private protected virtual void OnParentChanged()
+    {
+    }
+
+    private protected virtual void OnChildrenChanged()
+    {
+    }
+
+    private static float Divide(float value, float by) => by == 0 ? 0 : value / by;
+
+    private void RemoveChild(Transform child)
+    {
+        m_children.Remove(child);
+        OnChildrenChanged();
+    }
+}

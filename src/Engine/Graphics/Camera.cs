@@ -1,0 +1,91 @@
+using System.Numerics;
+
+namespace Engine;
+
+public enum ClearMode
+{
+    Color,
+    Nothing,
+}
+
+/// <summary>Draws the objects of its layers. Cameras draw in the order of their depth, onto the screen or into a texture.</summary>
+public sealed class Camera : Component
+{
+    public bool IsOrthographic { get; set; } = true;
+
+    /// <summary>Half the height of the picture in world units.</summary>
+    public float OrthographicSize { get; set; } = 5;
+
+    /// <summary>Vertical opening angle in degrees, of a camera that isn't orthographic.</summary>
+    public float FieldOfView { get; set; } = 60;
+
+    public float Near { get; set; } = 0.3f;
+
+    public float Far { get; set; } = 1000;
+
+    public float Depth { get; set; }
+
+    public int LayerMask { get; set; } = -1;
+
+    public ClearMode Clear { get; set; }
+
+    public Color Background { get; set; } = Color.Black;
+
+    /// <summary>Where the picture goes; null is the screen.</summary>
+    public RenderTexture? Target { get; set; }
+
+    public int PixelWidth => Target?.Width ?? Screen.Width;
+
+    public int PixelHeight => Target?.Height ?? Screen.Height;
+
+    public float Aspect => (float)PixelWidth / PixelHeight;
+
+    /// <summary>From the world to the camera's own space: x right, y up, z forward.</summary>
+    public Matrix4x4 View
+    {
+        get
+        {
+            var place = Matrix4x4.CreateFromQuaternion(Transform.Rotation);
+            place.Translation = Transform.Position;
+            return Matrix4x4.Invert(place, out var view) ? view : Matrix4x4.Identity;
+        }
+    }
+
+    /// <summary>x and y from 0 (left, bottom) to 1; z is the distance in front of the camera.</summary>
+    public Vector3 WorldToViewport(Vector3 point)
+    {
+        var seen = Vector3.Transform(point, View);
+        var half = HalfExtent(seen.Z);
+        return new Vector3((seen.X / half.X / 2) + 0.5f, (seen.Y / half.Y / 2) + 0.5f, seen.Z);
+    }
+
+    public Vector3 ViewportToWorld(Vector3 point)
+    {
+        var half = HalfExtent(point.Z);
+        var seen = new Vector3(((point.X * 2) - 1) * half.X, ((point.Y * 2) - 1) * half.Y, point.Z);
+        return Vector3.Transform(seen, Transform.Rotation) + Transform.Position;
+    }
+
+    /// <summary>Pixels from the lower left corner; z is the distance in front of the camera.</summary>
+    public Vector3 WorldToScreen(Vector3 point) => WorldToViewport(point) * PixelScale;
+
+    public Vector3 ScreenToWorld(Vector3 point) => ViewportToWorld(point / PixelScale);
+
+    public (Vector3 Origin, Vector3 Direction) ScreenToRay(Vector2 pixel)
+    {
+        var origin = ScreenToWorld(new Vector3(pixel, Near));
+        var direction = IsOrthographic ? Transform.Forward : Vector3.Normalize(origin - Transform.Position);
+        return (origin, direction);
+    }
+
+    private Vector3 PixelScale => new(PixelWidth, PixelHeight, 1);
+
+    private Vector2 HalfExtent(float distance)
+    {
+        var half = IsOrthographic ? OrthographicSize : MathF.Tan(Angles.ToRadians(FieldOfView) / 2) * distance;
+        return new Vector2(half * Aspect, half);
+    }
+}
+
+/// <summary>A texture that a camera draws into.</summary>
+public sealed class RenderTexture(int width, int height) : Texture(width, height);

@@ -1,0 +1,25 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>The window's drawing area in pixels. Without a window it has the size that was set last.</summary>
+public static class Screen
+{
+    public static int Width { get; private set; } = 750;
+
+    public static int Height { get; private set; } = 1334;
+
+    public static Vector2 Size => new(Width, Height);
+
+    /// <summary>Raised after the size changed.</summary>
+    public static event Action? Resized;
+
+    public static void Resize(int width, int height)
+    {
+        if (width > 0 && height > 0 && (width, height) != (Width, Height))
+        {
+            (Width, Height) = (width, height);
+            Resized?.Invoke();
+        }
+    }
+}

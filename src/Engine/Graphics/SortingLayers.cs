@@ -1,0 +1,28 @@
+namespace Engine;
+
+/// <summary>The names that drawn things sort by first; the game sets their order once.</summary>
+public static class SortingLayers
+{
+    public const string Default = "Default";
+
+    private static readonly List<string> s_names = [Default];
+
+    public static void Define(params ReadOnlySpan<string> fromBackToFront)
+    {
+        s_names.Clear();
+        s_names.AddRange(fromBackToFront);
+    }
+
+    /// <summary>The layer's place from the back; an unknown name counts as the default layer.</summary>
+    public static int IndexOf(string name) => s_names.IndexOf(name) is >= 0 and var at ? at : Math.Max(0, s_names.IndexOf(Default));
+
+    public static string NameOf(int index) => index >= 0 && index < s_names.Count ? s_names[index] : Default;
+}
+
+/// <summary>Makes everything below sort as one, at this layer and order; groups nest.</summary>
+public sealed class SortingGroup : Component
+{
+    public string SortingLayer { get; set; } = SortingLayers.Default;
+
+    public int SortingOrder { get; set; }
+}

@@ -1,0 +1,36 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A named cut-out of a texture.</summary>
+public sealed class Sprite : EngineObject
+{
+    public const float PixelsPerUnit = 100;
+
+    /// <param name="area">In pixels, from the texture's lower left corner.</param>
+    /// <param name="pivot">As a fraction of the area.</param>
+    /// <param name="border">Widths that keep their size when the sprite is stretched: left, bottom, right, top, in pixels.</param>
+    public Sprite(string name, Texture texture, Rect area, Vector2 pivot, Vector4 border = default)
+    {
+        Name = name;
+        Texture = texture;
+        Area = area;
+        Pivot = pivot;
+        Border = border;
+    }
+
+    public Texture Texture { get; }
+
+    public Rect Area { get; }
+
+    public Vector2 Pivot { get; }
+
+    public Vector4 Border { get; }
+
+    /// <summary>In pixels.</summary>
+    public Vector2 Size => Area.Size;
+
+    /// <summary>Texture coordinates of the area: left, bottom, right, top.</summary>
+    public Vector4 OuterUv => new(
+        Area.XMin / Texture.Width, Area.YMin / Texture.Height, Area.XMax / Texture.Width, Area.YMax / Texture.Height);
+}

@@ -1,0 +1,82 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>What happened with a pointer. Pointer 0 is the first touch or the left mouse button, further touches have their own ids.</summary>
+public sealed class PointerEvent
+{
+    public int PointerId { get; internal set; }
+
+    /// <summary>In pixels from the lower left corner.</summary>
+    public Vector2 Position { get; internal set; }
+
+    public Vector2 PressPosition { get; internal set; }
+
+    /// <summary>Since the last event of this pointer.</summary>
+    public Vector2 Delta { get; internal set; }
+
+    public Vector2 ScrollDelta { get; internal set; }
+
+    /// <summary>2 for the second click of a double click.</summary>
+    public int ClickCount { get; internal set; }
+
+    /// <summary>The camera of the canvas under the pointer, and the one where it was pressed.</summary>
+    public Camera? Camera { get; internal set; }
+
+    public Camera? PressCamera { get; internal set; }
+
+    /// <summary>The object that was pressed, and the one under the pointer now.</summary>
+    public SceneObject? Pressed { get; internal set; }
+
+    public SceneObject? Hovered { get; internal set; }
+
+    public bool IsDragging { get; internal set; }
+}
+
+// Components implement what they want to hear. An event goes to the topmost hit object, or to the nearest of its parents
+// that has a handler of that kind, and there to every component that handles it.
+public interface IPointerEnter
+{
+    void OnPointerEnter(PointerEvent e);
+}
+
+public interface IPointerExit
+{
+    void OnPointerExit(PointerEvent e);
+}
+
+public interface IPointerDown
+{
+    void OnPointerDown(PointerEvent e);
+}
+
+/// <summary>Goes to where the press began, wherever the pointer is now.</summary>
+public interface IPointerUp
+{
+    void OnPointerUp(PointerEvent e);
+}
+
+public interface IPointerClick
+{
+    void OnPointerClick(PointerEvent e);
+}
+
+public interface IBeginDrag
+{
+    void OnBeginDrag(PointerEvent e);
+}
+
+public interface IDrag
+{
+    void OnDrag(PointerEvent e);
+}
+
+public interface IEndDrag
+{
+    void OnEndDrag(PointerEvent e);
+}
+
+public interface IScrollWheel
+{
+    void OnScroll(PointerEvent e);
+}
