@@ -1,0 +1,34 @@
+using ProtoBase;
+
+namespace BattleCore;
+
+/// <summary>
+/// One player's intent in one frame: the only way into the running simulation. The same bytes travel in recorded battles and
+/// in relay packages, so a command's length follows from its type alone.
+/// </summary>
+[Record]
+public partial class BattleFrameCmd
+{
+    public byte Type;
+    [Select(nameof(Type))] public BattleFrameData Data;
+}
+
+/// <summary>The body of a command; only the member of the command's type means anything.</summary>
+[Union]
+public partial class BattleFrameData
+{
+    [Case(0)] public FrameCmdMove? Move;
+    [Case(1)] public FrameCmdGmInfo? Gm;
+    [Case(2)] public FrameCmdRelive? Relive;
+    [Case(3)] public FrameCmdSkill? Skill;
+    [Case(4)] public FrameCmdStopMove? StopMove;
+    [Case(5)] public FrameCmdSetWorldBossHP? SetWorldBossHP;
+    [Case(6)] public FrameCmdSelectRandomSkill? SelectRandomSkill;
+    [Case(7)] public FrameCmdBianShenStart? BianShen;
+    [Case(8)] public FrameCmdSelectBoxSkill? SelectBoxSkill;
+    [Case(9)] public FrameCmdReSelectRandomSkill? ReSelectRandomSkill;
+    [Case(10)] public FrameCmdReSetWaveStartPlay? ReSetWaveStartPlay;
+    [Case(11)] public FrameCmdTeammateFinLevel? TeammateFinLevel;
+    [Case(12)] public FrameCmdRerandomSkill? RerandomSkill;
+    [Case(13)] public FrameCmdActorOperateOrder? ActorOperateOrder;
+}

@@ -1,0 +1,20 @@
+namespace BattleCore;
+
+/// <summary>What a frame command asks for; one byte on the wire.</summary>
+public enum FrameCmdType
+{
+    FRAME_CMD_MOVE = 0,
+    FRAME_CMD_GM = 1,
+    FRAME_CMD_RELIVE = 2,
+    FRAME_CMD_SKILL = 3,
+    FRAME_CMD_STOP_MOVE = 4,
+    FRAME_CMD_SET_WORLDBOSS_HP = 5,
+    FRAME_CMD_SELECT_RANDOM_SKILL = 6,
+    FRAME_CMD_BIANSHEN_START = 7,
+    FRAME_CMD_SELECT_BOX_SKILL = 8,
+    FRAME_CMD_RESELECT_RANDOM_SKILL = 9,
+    FRAME_CMD_RESET_WAVE_START_PLAY = 10,
+    FRAME_CMD_TEAMMATE_FIN_LEVEL = 11,
+    FRAME_CMD_RERANDOM_SKILL = 12,
+    FRAME_CMD_ACTOR_OPERATE_ORDER = 13,
+}
