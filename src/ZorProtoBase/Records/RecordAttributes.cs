@@ -4,7 +4,7 @@ namespace ProtoBase;
 /// Marks a partial class as a message record that is the body of a package. The generator writes its
 /// constructor, <c>create</c>, <c>pack</c> and <c>unpack</c>, and adds it to the package union.
 /// </summary>
-[AttributeUsage(AttributeTargets.Class, AllowMultiple = true)]
+[AttributeUsage(AttributeTargets.Class)]
 public sealed class MessageAttribute(int command) : Attribute
 {
     public int Command { get; } = command;
@@ -16,6 +16,20 @@ public sealed class MessageAttribute(int command) : Attribute
 /// <summary>Marks a partial class as a record that stands inside others, or as a row of a config table.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class RecordAttribute : Attribute;
+
+/// <summary>
+/// What the plain records of an assembly implement, for the generator. Without it, it is
+/// <see cref="BProtoBaseStruct"/>; messages are always a <see cref="ProtoBaseMessage"/>.
+/// </summary>
+[AttributeUsage(AttributeTargets.Assembly)]
+public sealed class RecordInterfaceAttribute(Type type) : Attribute
+{
+    public Type Type { get; } = type;
+}
+
+/// <summary>Marks the partial class that gets a member for every message record of its assembly.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class MessageUnionAttribute : Attribute;
 
 /// <summary>Marks a partial class as a union: one field an alternative, chosen by a selector of the record that holds it.</summary>
 [AttributeUsage(AttributeTargets.Class)]

@@ -1,0 +1,52 @@
+namespace net;
+
+/// <summary>One item that something grants.</summary>
+[Record]
+public partial class CSBootyAwardItem
+{
+    public int AwardItemType;
+
+    /// <summary>The item; 0 for the item that stands for the type.</summary>
+    public int AwardItemID;
+
+    public int AwardItemCnt;
+
+    /// <summary>First the quality of equipment, or the item to show for a draw of equipment.</summary>
+    [Fixed(3)] public int[] AwardItemParam;
+
+    /// <summary>The quality and the equipment prefix of the item as it was drawn.</summary>
+    [Fixed(2)] public int[] AwardItemRunParam;
+}
+
+/// <summary>The items that something grants.</summary>
+[Record]
+public partial class CSBootyAwardList
+{
+    public int AwardItemCnt;
+    [Count(nameof(AwardItemCnt), 64)] public CSBootyAwardItem[] AwardItem;
+}
+
+/// <summary>One line of a reward pool, as the server has it.</summary>
+[Record]
+public partial class CSBootyConfigEntry
+{
+    public uint BootyID;
+    public int BootyType, AwardCnt, RandParam, MinLevel, MaxLevel, ItemType, ItemID, ItemCnt;
+    [Fixed(3)] public int[] ItemParam;
+    public uint BootyQuality;
+}
+
+/// <summary>Asks for the rewards that a reward box lets the player choose from.</summary>
+[Message(4048)]
+public partial class CSGetBootyCfgReq
+{
+    public uint BootyID;
+}
+
+[Message(4049)]
+public partial class CSGetBootyCfgRes
+{
+    public ProtoResult Result;
+    public uint BootyCfgCnt;
+    [Count(nameof(BootyCfgCnt), 30)] public CSBootyConfigEntry[] BootyConfigList;
+}

@@ -1,0 +1,44 @@
+using static ProtoBase.PbError;
+
+namespace net;
+
+/// <summary>
+/// The body of a package: the record that the head's command selects. A member is absent until
+/// <c>create</c> or <c>unpack</c> meets its command; from then on it stays and is used again.
+/// </summary>
+[MessageUnion]
+public partial class CSPkgBody
+{
+    // Most bodies hold one record, so a field for each of the commands would be nearly all waste.
+    private readonly Dictionary<int, ProtoBaseMessage> m_members = new(1);
+
+    public void create(int select) => Meet(select)?.create();
+
+    public ErrorType pack(int select, PbWriteBuf destBuf, uint cutVer, PbStack stack)
+    {
+        if (m_members.TryGetValue(select, out var member)) return member.pack(destBuf, cutVer, stack);
+        return Make(select) == null ? ErrorType.PB_NO_ERROR : ErrorType.PB_ERR_ARG_IS_NULL;
+    }
+
+    public ErrorType unpack(int select, PbReadBuf srcBuf, uint cutVer, PbStack stack) =>
+        Meet(select)?.unpack(srcBuf, cutVer, stack) ?? ErrorType.PB_NO_ERROR;
+
+    /// <summary>The record of a command, for code that treats all messages alike; null while it is absent.</summary>
+    public ProtoBaseMessage? Find(int select) => m_members.GetValueOrDefault(select);
+
+    private ProtoBaseMessage? Meet(int select)
+    {
+        if (m_members.TryGetValue(select, out var member)) return member;
+        member = Make(select);
+        if (member != null) m_members.Add(select, member);
+        return member;
+    }
+
+    private T Get<T>(int select) where T : class => (T)m_members.GetValueOrDefault(select)!;
+
+    private void Set(int select, ProtoBaseMessage? member)
+    {
+        if (member == null) m_members.Remove(select);
+        else m_members[select] = member;
+    }
+}

@@ -1,0 +1,1 @@
+[assembly: RecordInterface(typeof(ProtoBaseStruct))]

@@ -1,0 +1,40 @@
+namespace Generators.Records;
+
+/// <summary>
+/// Writes a property for every message and the making of a record by its command. The commands stand in one
+/// method a hundred: the runtime loads all records of a method when it is first called.
+/// </summary>
+internal static class MessageUnionWriter
+{
+    private const int c_block = 100;
+
+    public static string Write(string ns, string name, IEnumerable<MessageModel> messages)
+    {
+        var code = new CodeText(ns, "using ProtoBase;\n");
+        var sorted = messages.OrderBy(m => m.Command).ToList();
+        code.Open($"partial class {name}");
+        foreach (var message in sorted)
+        {
+            code.Line($"public {message.Type} {message.Member} {{ get => Get<{message.Type}>({message.Command}); set => Set({message.Command}, value); }}");
+        }
+
+        var blocks = sorted.GroupBy(m => m.Command / c_block).ToList();
+        code.Line($"private static ProtoBaseMessage Make(int select) => (select / {c_block}) switch");
+        WriteCases(code, blocks.Select(block => $"{block.Key} => Make{block.Key}(select)"));
+        foreach (var block in blocks)
+        {
+            code.Line($"private static ProtoBaseMessage Make{block.Key}(int select) => select switch");
+            WriteCases(code, block.Select(m => $"{m.Command} => new {m.Type}()"));
+        }
+
+        return code.Finish();
+    }
+
+    private static void WriteCases(CodeText code, IEnumerable<string> cases)
+    {
+        code.Line("{");
+        foreach (var line in cases) code.Line($"    {line},");
+        code.Line("    _ => null,");
+        code.Line("};");
+    }
+}

@@ -1,0 +1,128 @@
+using Microsoft.CodeAnalysis.CSharp;
+
+namespace Generators.Records;
+
+/// <summary>Writes a record's constructor, <c>create</c>, <c>pack</c> and <c>unpack</c>.</summary>
+internal static class RecordWriter
+{
+    private const string c_usings = """
+        using System;
+        using ProtoBase;
+        using PbCode = ProtoBase.PbError.ErrorType;
+
+        """;
+
+    public static string Write(RecordModel record)
+    {
+        var code = new CodeText(record.Namespace, c_usings);
+        code.Open($"partial class {record.Name}{(record.Interface == null ? "" : " : " + record.Interface)}");
+        if (record.Interface == null) UnionWriter.Write(code, record);
+        else WriteRecord(code, record);
+        return code.Finish();
+    }
+
+    public static string Member(string field) => "this." + (SyntaxFacts.GetKeywordKind(field) == SyntaxKind.None ? field : "@" + field);
+
+    private static void WriteRecord(CodeText code, RecordModel record)
+    {
+        code.Open($"public {record.Name}()");
+        foreach (var field in record.Fields) WriteConstruction(code, field);
+        code.Close();
+
+        if (record.HasCreate)
+        {
+            code.Open("public void create()");
+            foreach (var field in record.Fields) WritePreparation(code, field);
+            code.Close();
+        }
+
+        WriteCodec(code, record, new("pack", "destBuf", "PbWriteBuf"));
+        WriteCodec(code, record, new("unpack", "srcBuf", "PbReadBuf"));
+    }
+
+    private static void WriteConstruction(CodeText code, FieldModel field)
+    {
+        var name = Member(field.Name);
+        if (field.Size > 0) code.Line($"{name} = new {field.Type}[{field.Size}];");
+        if (field.Kind is not (FieldKind.Record or FieldKind.Union)) return;
+        code.Line(field.Size > 0 ? $"for (int i = 0; i < {field.Size}; i++) {name}[i] = new();" : $"{name} = new();");
+    }
+
+    private static void WritePreparation(CodeText code, FieldModel field)
+    {
+        var name = Member(field.Name);
+        if (field.Default != null) code.Line($"{name} = {field.Default};");
+        else if (field.Kind == FieldKind.Union) code.Line($"{name}.create((int){Member(field.Control)});");
+        else if (field.Prepared) code.Line(field.Size > 0 ? $"foreach (var entry in {name}) entry.create();" : $"{name}.create();");
+    }
+
+    private static void WriteCodec(CodeText code, RecordModel record, Direction way)
+    {
+        code.Open($"public PbCode {way.Name}({way.BufferType} {way.Buffer}, uint cutVer, PbStack stack)");
+        code.Line("PbCode code = 0;");
+        foreach (var field in record.Fields)
+        {
+            WriteCheck(code, field);
+            WriteStep(code, field, way);
+        }
+
+        code.Line("return code;");
+        code.Close();
+    }
+
+    /// <summary>What the sender says about a count or a presence is tested before anything relies on it.</summary>
+    private static void WriteCheck(CodeText code, FieldModel field)
+    {
+        if (field.Shape is not (FieldShape.Counted or FieldShape.Optional)) return;
+
+        var control = Member(field.Control);
+        if (field.ControlSigned) code.Line($"if ({control} < 0) return PbCode.PB_ERR_REF_LEN_TOO_SMALL;");
+        code.Line($"if ({control} > {(field.Shape == FieldShape.Counted ? field.Size : 1)}) return PbCode.PB_ERR_REF_LEN_TOO_BIG;");
+    }
+
+    private static void WriteStep(CodeText code, FieldModel field, Direction way)
+    {
+        var name = Member(field.Name);
+        var entries = field.Shape == FieldShape.Counted ? "(int)" + Member(field.Control) : field.Size.ToString();
+        var step = field switch
+        {
+            { Shape: FieldShape.Optional } => $"if ({Member(field.Control)} == 1 && (code = {way.Item(field, name)}) != 0) return code;",
+            { Size: 0 } => $"if ((code = {way.Item(field, name)}) != 0) return code;",
+            { Kind: FieldKind.Number } => $"if ((code = {way.Numbers(field, name, entries)}) != 0) return code;",
+            _ => $"for (int i = 0; i < {entries}; i++) if ((code = {way.Item(field, name + "[i]")}) != 0) return code;",
+        };
+        code.Line(step);
+    }
+
+    private sealed record Direction(string Name, string Buffer, string BufferType)
+    {
+        private bool Packs => Name == "pack";
+
+        private string Operation => Packs ? "write" : "read";
+
+        private string Place => Packs ? "" : "out ";
+
+        public string Item(FieldModel field, string item) => field.Kind switch
+        {
+            FieldKind.Number => $"{Buffer}.{Operation}{WireName(field.Type)}({Place}{item})",
+            FieldKind.Text => $"{Buffer}.{Operation}String({Place}{item}, {field.Limit})",
+            FieldKind.Union => $"{item}.{Name}((int){Member(field.Control)}, {Buffer}, 1, stack)",
+            _ => $"{item}.{Name}({Buffer}, 1, stack)",
+        };
+
+        public string Numbers(FieldModel field, string array, string count) =>
+            $"{Buffer}.{Operation}Array<{field.Type}>({array}.AsSpan(0, {count}))";
+
+        private static string WireName(string type) => type switch
+        {
+            "byte" => "UInt8",
+            "short" => "Int16",
+            "ushort" => "UInt16",
+            "int" => "Int32",
+            "uint" => "UInt32",
+            "long" => "Int64",
+            "ulong" => "UInt64",
+            _ => "Float",
+        };
+    }
+}

@@ -1,0 +1,27 @@
+using System.Buffers.Binary;
+using System.Runtime.InteropServices;
+
+namespace ProtoBase;
+
+/// <summary>Copies many numbers at once between the machine's byte order and the wire's, which is big-endian.</summary>
+internal static class NetOrder
+{
+    public static void Copy(ReadOnlySpan<byte> from, Span<byte> to, int width)
+    {
+        if (width == 1 || !BitConverter.IsLittleEndian)
+        {
+            from.CopyTo(to);
+            return;
+        }
+
+        switch (width)
+        {
+            case 2: BinaryPrimitives.ReverseEndianness(Cast<ushort>(from), MemoryMarshal.Cast<byte, ushort>(to)); break;
+            case 4: BinaryPrimitives.ReverseEndianness(Cast<uint>(from), MemoryMarshal.Cast<byte, uint>(to)); break;
+            case 8: BinaryPrimitives.ReverseEndianness(Cast<ulong>(from), MemoryMarshal.Cast<byte, ulong>(to)); break;
+            default: throw new ArgumentOutOfRangeException(nameof(width));
+        }
+    }
+
+    private static ReadOnlySpan<T> Cast<T>(ReadOnlySpan<byte> bytes) where T : unmanaged => MemoryMarshal.Cast<byte, T>(bytes);
+}

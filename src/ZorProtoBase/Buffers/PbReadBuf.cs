@@ -1,0 +1,180 @@
+using System.Buffers.Binary;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using System.Text;
+using static ProtoBase.PbError;
+
+namespace ProtoBase;
+
+/// <summary>
+/// Reads values out of a byte array that it shares with its caller. A number that the data ends before
+/// reads as 0 without an error, so that records can grow at their end; a text there does fail.
+/// </summary>
+public sealed class PbReadBuf
+{
+    private byte[]? beginPtr;
+    private int position;
+    private int length;
+
+    public PbReadBuf()
+    {
+    }
+
+    public PbReadBuf(byte[]? ptr, int len) => set(ptr, len);
+
+    /// <summary>Whether numbers are big-endian, as on the wire, or in the machine's own order.</summary>
+    public bool IsNetEndian { get; set; } = true;
+
+    public void set(byte[]? ptr, int len)
+    {
+        beginPtr = ptr;
+        position = 0;
+        length = ptr == null ? 0 : len;
+        IsNetEndian = true;
+    }
+
+    public int getUsedSize() => position;
+
+    /// <summary>Moves to a byte of the data; anywhere else, its end included, is ignored.</summary>
+    public void setUsedSize(int pos)
+    {
+        if (pos >= 0 && pos < length) position = pos;
+    }
+
+    public int getTotalSize() => length;
+
+    public int getLeftSize() => length - position;
+
+    public void ConvertBytesEndian(byte[] ptr, int pos) => ptr.AsSpan(pos, sizeof(int)).Reverse();
+
+    public ErrorType readUInt8(out byte dest)
+    {
+        dest = 0;
+        if (beginPtr == null) return ErrorType.PB_ERR_ARG_IS_NULL;
+        if (position < length) dest = beginPtr[position++];
+        return ErrorType.PB_NO_ERROR;
+    }
+
+    public ErrorType readInt16(out short dest)
+    {
+        var code = readInt16(out dest, position);
+        if (getLeftSize() >= sizeof(short)) position += sizeof(short);
+        return code;
+    }
+
+    public ErrorType readInt32(out int dest)
+    {
+        var code = readInt32(out dest, position);
+        if (getLeftSize() >= sizeof(int)) position += sizeof(int);
+        return code;
+    }
+
+    public ErrorType readInt64(out long dest)
+    {
+        dest = 0;
+        if (beginPtr == null) return ErrorType.PB_ERR_ARG_IS_NULL;
+        if (getLeftSize() < sizeof(long)) return ErrorType.PB_ERR_READ_BUFF_INSUFFIX;
+        dest = MemoryMarshal.Read<long>(beginPtr.AsSpan(position));
+        if (Swaps) dest = BinaryPrimitives.ReverseEndianness(dest);
+        position += sizeof(long);
+        return ErrorType.PB_NO_ERROR;
+    }
+
+    public ErrorType readUInt16(out ushort dest)
+    {
+        var code = readInt16(out var bits);
+        dest = (ushort)bits;
+        return code;
+    }
+
+    public ErrorType readUInt32(out uint dest)
+    {
+        var code = readInt32(out var bits);
+        dest = (uint)bits;
+        return code;
+    }
+
+    public ErrorType readUInt64(out ulong dest)
+    {
+        var code = readInt64(out var bits);
+        dest = (ulong)bits;
+        return code;
+    }
+
+    public ErrorType readFloat(out float dest)
+    {
+        var code = readInt32(out var bits);
+        dest = BitConverter.Int32BitsToSingle(bits);
+        return code;
+    }
+
+    /// <summary>Looks at a value anywhere in the data; the position stays.</summary>
+    public ErrorType readInt16(out short dest, int pos)
+    {
+        dest = 0;
+        if (beginPtr == null) return ErrorType.PB_ERR_ARG_IS_NULL;
+        if (length - pos < sizeof(short)) return ErrorType.PB_ERR_READ_BUFF_INSUFFIX;
+        dest = MemoryMarshal.Read<short>(beginPtr.AsSpan(pos));
+        if (Swaps) dest = BinaryPrimitives.ReverseEndianness(dest);
+        return ErrorType.PB_NO_ERROR;
+    }
+
+    /// <inheritdoc cref="readInt16(out short, int)"/>
+    public ErrorType readInt32(out int dest, int pos)
+    {
+        dest = 0;
+        if (beginPtr == null) return ErrorType.PB_ERR_ARG_IS_NULL;
+        if (length - pos < sizeof(int)) return ErrorType.PB_ERR_READ_BUFF_INSUFFIX;
+        dest = MemoryMarshal.Read<int>(beginPtr.AsSpan(pos));
+        if (Swaps) dest = BinaryPrimitives.ReverseEndianness(dest);
+        return ErrorType.PB_NO_ERROR;
+    }
+
+    /// <inheritdoc cref="readInt16(out short, int)"/>
+    public ErrorType readUInt16(out ushort dest, int pos)
+    {
+        var code = readInt16(out var bits, pos);
+        dest = (ushort)bits;
+        return code;
+    }
+
+    /// <inheritdoc cref="readInt16(out short, int)"/>
+    public ErrorType readUInt32(out uint dest, int pos)
+    {
+        var code = readInt32(out var bits, pos);
+        dest = (uint)bits;
+        return code;
+    }
+
+    /// <summary>Reads what <see cref="PbWriteBuf.writeString"/> wrote. A length that the data doesn't hold is too big.</summary>
+    public ErrorType readString(out string dest, int maxStrSize)
+    {
+        dest = "";
+        var code = readInt32(out var size);
+        if (code != 0) return code;
+        if (size <= 0) return ErrorType.PB_ERR_STR_LEN_TOO_SMALL;
+        if (size > maxStrSize || size > getLeftSize()) return ErrorType.PB_ERR_STR_LEN_TOO_BIG;
+
+        dest = Encoding.UTF8.GetString(beginPtr!, position, size - 1);
+        position += size;
+        return ErrorType.PB_NO_ERROR;
+    }
+
+    /// <summary>Fills the numbers one after another; those that the data ends before read as 0.</summary>
+    public ErrorType readArray<T>(Span<T> dest) where T : unmanaged
+    {
+        if (dest.IsEmpty) return ErrorType.PB_NO_ERROR;
+        var there = Math.Min(dest.Length, getLeftSize() / Unsafe.SizeOf<T>());
+        dest[there..].Clear();
+        if (beginPtr == null) return ErrorType.PB_ERR_ARG_IS_NULL;
+
+        var bytes = MemoryMarshal.AsBytes(dest[..there]);
+        var from = beginPtr.AsSpan(position, bytes.Length);
+        if (IsNetEndian) NetOrder.Copy(from, bytes, Unsafe.SizeOf<T>());
+        else from.CopyTo(bytes);
+        position += bytes.Length;
+        return ErrorType.PB_NO_ERROR;
+    }
+
+    private bool Swaps => IsNetEndian && BitConverter.IsLittleEndian;
+}

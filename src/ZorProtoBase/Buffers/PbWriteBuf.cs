@@ -1,0 +1,169 @@
+using System.Buffers.Binary;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using System.Text;
+using ZorGame;
+using static ProtoBase.PbError;
+
+namespace ProtoBase;
+
+/// <summary>
+/// Writes big-endian values into a byte array that it shares with its caller and never enlarges.
+/// A value that doesn't fit is refused and leaves the buffer as it was.
+/// </summary>
+public sealed class PbWriteBuf
+{
+    private byte[]? beginPtr;
+    private int position;
+    private int length;
+
+    public PbWriteBuf()
+    {
+    }
+
+    public PbWriteBuf(byte[]? ptr, int len) => set(ptr, len);
+
+    public PbWriteBuf(int len) => set(new byte[len], len);
+
+    public void set(byte[]? ptr, int len)
+    {
+        beginPtr = ptr;
+        position = 0;
+        length = ptr == null ? 0 : len;
+    }
+
+    public void _set(byte[]? ptr, int len) => set(ptr, len);
+
+    public void _reset() => set(null, 0);
+
+    public void clearUsedData() => position = 0;
+
+    public int getUsedSize() => position;
+
+    public int getTotalSize() => length;
+
+    public byte[]? getBeginPtr() => beginPtr;
+
+    /// <summary>Steps over bytes that stay as they are, to write again behind them.</summary>
+    public ErrorType reserve(int gap)
+    {
+        if (length - position < gap) return ErrorType.PB_ERR_WRITE_BUFF_INSUFFIX;
+        position += gap;
+        return ErrorType.PB_NO_ERROR;
+    }
+
+    public ErrorType writeUInt8(byte src)
+    {
+        var code = Room(position, sizeof(byte));
+        if (code == 0) beginPtr![position++] = src;
+        return code;
+    }
+
+    public ErrorType writeInt16(short src)
+    {
+        var code = Room(position, sizeof(short));
+        if (code == 0) UnsafeBitConvert.WriteBytes(Net(src), beginPtr, ref position);
+        return code;
+    }
+
+    public ErrorType writeInt32(int src)
+    {
+        var code = Room(position, sizeof(int));
+        if (code == 0) UnsafeBitConvert.WriteBytes(Net(src), beginPtr, ref position);
+        return code;
+    }
+
+    public ErrorType writeInt64(long src)
+    {
+        var code = Room(position, sizeof(long));
+        if (code == 0) UnsafeBitConvert.WriteBytes(Net(src), beginPtr, ref position);
+        return code;
+    }
+
+    public ErrorType writeUInt16(ushort src) => writeInt16((short)src);
+
+    public ErrorType writeUInt32(uint src) => writeInt32((int)src);
+
+    public ErrorType writeUInt64(ulong src) => writeInt64((long)src);
+
+    public ErrorType writeFloat(float src)
+    {
+        UnsafeBitConvert.FloatToInt(src, out var bits);
+        return writeInt32(bits);
+    }
+
+    /// <summary>Patches a value that was written earlier; the position stays.</summary>
+    public ErrorType writeInt16(short src, int pos)
+    {
+        var code = Room(pos, sizeof(short));
+        if (code == 0) UnsafeBitConvert.WriteBytes(Net(src), beginPtr, ref pos);
+        return code;
+    }
+
+    /// <inheritdoc cref="writeInt16(short, int)"/>
+    public ErrorType writeInt32(int src, int pos)
+    {
+        var code = Room(pos, sizeof(int));
+        if (code == 0) UnsafeBitConvert.WriteBytes(Net(src), beginPtr, ref pos);
+        return code;
+    }
+
+    /// <inheritdoc cref="writeInt16(short, int)"/>
+    public ErrorType writeUInt16(ushort src, int pos) => writeInt16((short)src, pos);
+
+    /// <inheritdoc cref="writeInt16(short, int)"/>
+    public ErrorType writeUInt32(uint src, int pos) => writeInt32((int)src, pos);
+
+    /// <summary>
+    /// A length, then the text in UTF-8 with a closing zero, which the length and
+    /// <paramref name="maxStrSize"/> count. A text that ends in a zero gets no second one.
+    /// </summary>
+    public ErrorType writeString(string? src, int maxStrSize)
+    {
+        if (string.IsNullOrEmpty(src))
+        {
+            var code = writeInt32(1);
+            return code == 0 ? writeUInt8(0) : code;
+        }
+
+        var size = Encoding.UTF8.GetByteCount(src);
+        if (src[^1] != '\0') size++;
+        if (size > maxStrSize) return ErrorType.PB_ERR_STR_LEN_TOO_BIG;
+
+        var lengthAt = position;
+        if (length - position < sizeof(int)) return ErrorType.PB_ERR_WRITE_BUFF_INSUFFIX;
+        position += sizeof(int);
+        if (size > length - position) return ErrorType.PB_ERR_WRITE_BUFF_INSUFFIX;
+
+        var body = beginPtr.AsSpan(position, size);
+        body[^1] = 0;
+        Encoding.UTF8.GetBytes(src, body);
+        position += size;
+        return writeInt32(size, lengthAt);
+    }
+
+    /// <summary>Writes the numbers one after another; those that still fit stay written when the room ends.</summary>
+    public ErrorType writeArray<T>(ReadOnlySpan<T> src) where T : unmanaged
+    {
+        if (src.IsEmpty) return ErrorType.PB_NO_ERROR;
+        if (beginPtr == null) return ErrorType.PB_ERR_ARG_IS_NULL;
+
+        var fitting = src[..Math.Min(src.Length, (length - position) / Unsafe.SizeOf<T>())];
+        var bytes = MemoryMarshal.AsBytes(fitting);
+        NetOrder.Copy(bytes, beginPtr.AsSpan(position, bytes.Length), Unsafe.SizeOf<T>());
+        position += bytes.Length;
+        return fitting.Length == src.Length ? ErrorType.PB_NO_ERROR : ErrorType.PB_ERR_WRITE_BUFF_INSUFFIX;
+    }
+
+    private ErrorType Room(int pos, int width)
+    {
+        if (beginPtr == null) return ErrorType.PB_ERR_ARG_IS_NULL;
+        return length - pos < width ? ErrorType.PB_ERR_WRITE_BUFF_INSUFFIX : ErrorType.PB_NO_ERROR;
+    }
+
+    private static short Net(short val) => BitConverter.IsLittleEndian ? BinaryPrimitives.ReverseEndianness(val) : val;
+
+    private static int Net(int val) => BitConverter.IsLittleEndian ? BinaryPrimitives.ReverseEndianness(val) : val;
+
+    private static long Net(long val) => BitConverter.IsLittleEndian ? BinaryPrimitives.ReverseEndianness(val) : val;
+}

@@ -1,0 +1,37 @@
+namespace ZorGame;
+
+public enum ProtoUnsafeBitMode
+{
+    UnsafeModeNoAlign = 0,
+    UnSafeModeAlign = 1,
+}
+
+/// <summary>Stores numbers at any index of a byte array, in the way that the machine's processor allows.</summary>
+public static class UnsafeBitConvert
+{
+    private static IBitOper m_oper = new UnsafeBitOper();
+    private static ProtoUnsafeBitMode m_bitMode;
+
+    public static ProtoUnsafeBitMode BitMode
+    {
+        set
+        {
+            if (value == m_bitMode) return;
+            m_bitMode = value;
+            m_oper = value switch
+            {
+                ProtoUnsafeBitMode.UnSafeModeAlign => new SafeBitOper(),
+                ProtoUnsafeBitMode.UnsafeModeNoAlign => new UnsafeBitOper(),
+                _ => m_oper,
+            };
+        }
+    }
+
+    public static void WriteBytes(int val, byte[]? dest, ref int offset) => m_oper.WriteBytes(val, dest, ref offset);
+
+    public static void WriteBytes(short val, byte[]? dest, ref int offset) => m_oper.WriteBytes(val, dest, ref offset);
+
+    public static void WriteBytes(long val, byte[]? dest, ref int offset) => m_oper.WriteBytes(val, dest, ref offset);
+
+    public static void FloatToInt(float val, out int iVal) => m_oper.FloatToInt(val, out iVal);
+}

@@ -1,0 +1,20 @@
+using ProtoBase;
+using static ProtoBase.PbError;
+
+namespace GameProto.Tests;
+
+/// <summary>Packs and unpacks records the way that the connection does.</summary>
+internal static class Wire
+{
+    public static (ErrorType Code, byte[] Bytes) Pack(BProtoBaseStruct record, int room = 1 << 20)
+    {
+        var buffer = new PbWriteBuf(room);
+        var code = record.pack(buffer, 0, new PbStack());
+        return (code, buffer.getBeginPtr()!.AsSpan(0, buffer.getUsedSize()).ToArray());
+    }
+
+    public static ErrorType Unpack(BProtoBaseStruct record, byte[] bytes) =>
+        record.unpack(new PbReadBuf(bytes, bytes.Length), 0, new PbStack());
+
+    public static byte[] Hex(string hex) => Convert.FromHexString(hex.Replace(" ", ""));
+}
