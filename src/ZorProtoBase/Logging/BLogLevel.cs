@@ -1,0 +1,13 @@
+namespace ZorGame;
+
+[Flags]
+public enum BLogLevel : byte
+{
+    NONE = 0,
+    DEBUG = 1,
+    INFO = 2,
+    WARNING = 4,
+    ERROR = 8,
+    FATAL = 16,
+    ALL = 31,
+}
