@@ -6,7 +6,7 @@ namespace BattleCore;
 /// One player's intent in one frame: the only way into the running simulation. The same bytes travel in recorded battles and
 /// in relay packages, so a command's length follows from its type alone.
 /// </summary>
-[Record]
+[Record(Copy = true)]
 public partial class BattleFrameCmd
 {
     public byte Type;
@@ -14,7 +14,7 @@ public partial class BattleFrameCmd
 }
 
 /// <summary>The body of a command; only the member of the command's type means anything.</summary>
-[Union]
+[Union(Copy = true)]
 public partial class BattleFrameData
 {
     [Case(0)] public FrameCmdMove? Move;

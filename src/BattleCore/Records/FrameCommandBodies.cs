@@ -2,38 +2,38 @@ using ProtoBase;
 
 namespace BattleCore;
 
-[Record]
+[Record(Copy = true)]
 public partial class FrameCmdMove
 {
     /// <summary>Hundredths of a degree, counter-clockwise from the positive x axis.</summary>
     public ushort MoveDegree;
 }
 
-[Record]
+[Record(Copy = true)]
 public partial class FrameCmdGmInfo
 {
     [Text(128)] public string? GmString;
 }
 
-[Record]
+[Record(Copy = true)]
 public partial class FrameCmdRelive
 {
     public byte ReliveType;
 }
 
-[Record]
+[Record(Copy = true)]
 public partial class FrameCmdSkill
 {
     public uint SkillID;
 }
 
-[Record]
+[Record(Copy = true)]
 public partial class FrameCmdStopMove
 {
     public byte Reserve;
 }
 
-[Record]
+[Record(Copy = true)]
 public partial class FrameCmdSetWorldBossHP
 {
     public uint CurBossId; // the monster's config id
@@ -41,51 +41,51 @@ public partial class FrameCmdSetWorldBossHP
     public int CurrHPCount; // HP bars left
 }
 
-[Record]
+[Record(Copy = true)]
 public partial class FrameCmdSelectRandomSkill
 {
     public uint EventGID;
     public int SkillID;
 }
 
-[Record]
+[Record(Copy = true)]
 public partial class FrameCmdBianShenStart
 {
     public uint BianShenType;
 }
 
-[Record]
+[Record(Copy = true)]
 public partial class FrameCmdSelectBoxSkill
 {
     public uint BoxGID;
     public int LearnCount;
 }
 
-[Record]
+[Record(Copy = true)]
 public partial class FrameCmdReSelectRandomSkill
 {
     public int RollCnt;
 }
 
-[Record]
+[Record(Copy = true)]
 public partial class FrameCmdReSetWaveStartPlay
 {
     public byte ReSetWave; // 1: reset
 }
 
-[Record]
+[Record(Copy = true)]
 public partial class FrameCmdTeammateFinLevel
 {
     public ulong RoleID;
 }
 
-[Record]
+[Record(Copy = true)]
 public partial class FrameCmdRerandomSkill
 {
     public uint EventGID;
 }
 
-[Record]
+[Record(Copy = true)]
 public partial class FrameCmdActorOperateOrder
 {
     public uint ID;

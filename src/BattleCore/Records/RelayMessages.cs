@@ -35,7 +35,7 @@ public partial class CSRelayRoomInfo
     public uint RoomSeq;
 }
 
-[Record]
+[Record(Copy = true)]
 public partial class CSRelayRoomPlayerInfo
 {
     public ulong RoleID;
@@ -69,7 +69,7 @@ public partial class CSRelayLoginRoomRes
 }
 
 /// <summary>The commands of one player, in one frame or on their way to the relay.</summary>
-[Record]
+[Record(Copy = true)]
 public partial class CSRelayOnePlayerFrameCmd
 {
     public const int MaxFrameCmdCount = 8;
@@ -80,7 +80,7 @@ public partial class CSRelayOnePlayerFrameCmd
 }
 
 /// <summary>A frame of the relay. One without players still moves the battle on by a frame.</summary>
-[Record]
+[Record(Copy = true)]
 public partial class CSRelaySyncOneFrameData
 {
     public uint FrameID;

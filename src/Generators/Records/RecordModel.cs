@@ -45,7 +45,7 @@ public sealed record FieldModel(string Name, FieldKind Kind, FieldShape Shape, s
 }
 
 /// <param name="Interface">What the record implements; none for a union.</param>
-public sealed record RecordModel(string Namespace, string Name, string? Interface, bool HasCreate, EquatableArray<FieldModel> Fields);
+public sealed record RecordModel(string Namespace, string Name, string? Interface, bool HasCreate, bool HasCopy, EquatableArray<FieldModel> Fields);
 
 /// <summary>What was read of one declaration. The faults stand apart: they move with every line above them.</summary>
 public sealed record Declaration(RecordModel? Record, EquatableArray<Fault> Faults);

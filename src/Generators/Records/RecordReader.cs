@@ -36,6 +36,7 @@ internal sealed class RecordReader
             var model = isUnion ? ReadAlternative(field) : ReadField(field);
             if (model != null) fields.Add(model);
             m_earlier[field.Name] = field;
+            if (model is { Kind: FieldKind.Record or FieldKind.Union }) CheckCopy(field);
         }
 
         var isMessage = m_type.Has("MessageAttribute");
@@ -44,6 +45,7 @@ internal sealed class RecordReader
             m_type.Name,
             isUnion ? null : isMessage ? "global::ProtoBase.ProtoBaseMessage" : RecordTypes.PlainInterface(m_type.ContainingAssembly),
             isUnion || isMessage || RecordTypes.Prepares(m_type),
+            RecordTypes.Copies(m_type),
             new(fields));
         return new(record, new(m_faults));
     }
@@ -116,6 +118,11 @@ internal sealed class RecordReader
         var fits = model.Shape == FieldShape.Optional ? control.Type.SpecialType == SpecialType.System_Byte : RecordTypes.IsInteger(control.Type);
         if (!fits) return Complain(field, $"{field.Name}: {name} is a {control.Type.ToDisplayString()}, which can't say this");
         return model with { Control = name, ControlSigned = RecordTypes.IsSigned(control.Type) };
+    }
+
+    private void CheckCopy(IFieldSymbol field)
+    {
+        if (RecordTypes.Copies(m_type) && !RecordTypes.Copies(RecordTypes.Inner(field))) Complain(field, $"{field.Name} is copied, so its type needs Copy = true");
     }
 
     private FieldModel? Complain(ISymbol at, string message)

@@ -32,6 +32,10 @@ internal static class RecordTypes
     /// <summary>Whether <c>create</c> does anything: a default value to set or a union to fill, here or further inside.</summary>
     public static bool Prepares(ITypeSymbol type) => Any(type, field => field.Has("DefaultAttribute") || IsUnion(field.Type), 0);
 
+    /// <summary>Whether the type, which is a record or a union, has a <c>CopyTo</c>.</summary>
+    public static bool Copies(ITypeSymbol type) => type.GetAttributes()
+        .Any(a => IsMark(a.AttributeClass) && a.NamedArguments.Any(n => n is { Key: "Copy", Value.Value: true }));
+
     public static bool Holds(ITypeSymbol type, ITypeSymbol wanted) =>
         Any(type, field => SymbolEqualityComparer.Default.Equals(Inner(field), wanted), 0);
 
@@ -52,5 +56,5 @@ internal static class RecordTypes
         return false;
     }
 
-    private static ITypeSymbol Inner(IFieldSymbol field) => (field.Type as IArrayTypeSymbol)?.ElementType ?? field.Type;
+    public static ITypeSymbol Inner(IFieldSymbol field) => (field.Type as IArrayTypeSymbol)?.ElementType ?? field.Type;
 }

@@ -18,6 +18,7 @@ internal static class RecordWriter
         code.Open($"partial class {record.Name}{(record.Interface == null ? "" : " : " + record.Interface)}");
         if (record.Interface == null) UnionWriter.Write(code, record);
         else WriteRecord(code, record);
+        if (record.HasCopy) CopyWriter.Write(code, record);
         return code.Finish();
     }
 

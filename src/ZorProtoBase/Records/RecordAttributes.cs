@@ -15,7 +15,11 @@ public sealed class MessageAttribute(int command) : Attribute
 
 /// <summary>Marks a partial class as a record that stands inside others, or as a row of a config table.</summary>
 [AttributeUsage(AttributeTargets.Class)]
-public sealed class RecordAttribute : Attribute;
+public sealed class RecordAttribute : Attribute
+{
+    /// <summary>Whether the generator also writes <c>CopyTo</c>, a deep copy into a kept record. What it holds needs it too.</summary>
+    public bool Copy { get; set; }
+}
 
 /// <summary>
 /// What the plain records of an assembly implement, for the generator. Without it, it is
@@ -33,7 +37,11 @@ public sealed class MessageUnionAttribute : Attribute;
 
 /// <summary>Marks a partial class as a union: one field an alternative, chosen by a selector of the record that holds it.</summary>
 [AttributeUsage(AttributeTargets.Class)]
-public sealed class UnionAttribute : Attribute;
+public sealed class UnionAttribute : Attribute
+{
+    /// <inheritdoc cref="RecordAttribute.Copy"/>
+    public bool Copy { get; set; }
+}
 
 /// <summary>The selector value that chooses this alternative of a union.</summary>
 [AttributeUsage(AttributeTargets.Field)]
