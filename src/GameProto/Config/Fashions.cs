@@ -1,0 +1,82 @@
+namespace ResDef;
+
+public enum FashionType
+{
+    FashionTypeNone = 0, WeaponFashionSwordType, WeaponFashionBowType, WeaponFashionFanType,
+    WeaponFashionFlyCutterType = 4, WingFashionType = 97, HorseFashionType, ClothFashionType,
+    WeaponFrameFashionType = 101, RingFrameFashionType, ClothFrameFashionType, NecklaceFrameFashionType,
+    TrousersFrameFashionType = 105, ShoeFrameFashionType, TypeNum = 13,
+}
+
+[Record]
+public partial class FashionConfig
+{
+    public uint FashionID;
+    [Text(256)] public string Name;
+    [Text(64)] public string IconMale, IconFemale;
+    public byte WithModel, Quality, FashionType, ShowType;
+    [Text(256)] public string FashionTypeName;
+    public FashionActiveData ActiveData;
+    [Text(1024)] public string Description;
+    public uint Duration;
+}
+
+[Record]
+public partial class FashionActiveData
+{
+    public byte ActiveType;
+    public int ConditionParam1, ConditionParam2, ConditionParam3;
+}
+
+[Record]
+public partial class FashionUpQualityConfig
+{
+    public uint FashionID;
+    public byte FashionStar;
+    public uint ConsumeItemID, ConsumeItemNum, OtherConsumeItemID, OtherConsumeItemNum, WealthValue;
+    [Fixed(3)] public ResAttrImpactData[] ImpactData;
+    public float AddSpeed;
+    [Fixed(3)] public int[] PassiveSkillID;
+}
+
+[Record]
+public partial class FashionYuanfenConfig
+{
+    public uint YuanfenID;
+    [Text(256)] public string Name;
+    public byte YuanfenLevel;
+    public byte ImpactType;
+    public uint SortID;
+    public uint IsHide; // not 0: shown only once a demanded fashion is active
+    [Fixed(4)] public FashionYuanfenDemandInfo[] UpNeedDemand;
+    [Fixed(3)] public ResAttrImpactData[] ImpactData;
+}
+
+[Record]
+public partial class FashionYuanfenDemandInfo { public uint FashionID; public byte FashionLevel; }
+
+[Record]
+public partial class FashionRangeConfig
+{
+    public uint FashionID;
+    [Text(64)] public string Icon;
+    [Text(256)] public string EffectPath;
+}
+
+[Record]
+public partial class FashionShowConfig
+{
+    public uint FashionID;
+    [Fixed(7)] public uint[] ConnectionFashionList; // 0: empty
+}
+
+[Record]
+public partial class FashionKindEffectConfig
+{
+    public uint ID;
+    public byte EffectType, IsUI;
+    [Text(256)] public string Path;
+    [Text(64)] public string Dummy;
+    public int EffectSortLayer;
+    public float Scale;
+}

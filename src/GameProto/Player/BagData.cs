@@ -1,0 +1,81 @@
+namespace net;
+
+[Record]
+public partial class CSBagData
+{
+    public byte IsAll; // 1: the list is the whole bag
+    public int ItemCnt;
+    [Count(nameof(ItemCnt), 1024)] public CSItemData[] ItemData;
+}
+
+[Record]
+public partial class CSEquipData
+{
+    public byte IsOpen;
+    public int EquipCnt;
+    [Count(nameof(EquipCnt), 6)] public CSItemData[] EquipList;
+    public uint FightVal, DailyQiHunNum;
+}
+
+[Record]
+public partial class CSItemData
+{
+    public uint ItemGID, ItemID, StackCnt;
+    public byte ItemType;
+    public uint CreateTime;
+    [Select(nameof(ItemType))] public CSItemDetail Detail;
+}
+
+[Union]
+public partial class CSItemDetail
+{
+    [Case(1)] public CSGoodsDetail? GoodsDetail;
+    [Case(2)] public CSEquipDetail? EquipDetail;
+}
+
+[Record]
+public partial class CSEquipDetail
+{
+    public uint Level;
+    public int StoneCnt;
+    [Count(nameof(StoneCnt), 8)] public CSEquipHoleStone[] EquipHoleStone;
+    public int Quality;
+    public byte InitQuality;
+    public int Prefix;
+    public byte InitPrefix;
+    public CSExtraAttrData ExtraAttrData;
+    public byte HaveXiLianTmpData;
+    /// <summary>The refining result that the player hasn't accepted yet.</summary>
+    [Present(nameof(HaveXiLianTmpData))] public CSExtraAttrData XiLianTmpExtraAttrData;
+    public int ReforgeUseQiHun;
+    public byte IsLock;
+    public uint StarLv, WishVal;
+    public byte IsNew;
+}
+
+[Record]
+public partial class CSEquipHoleStone { public byte HoleID; public uint StoneID; }
+
+[Record]
+public partial class CSExtraAttrData
+{
+    public byte ExtraAttrCount;
+    [Count(nameof(ExtraAttrCount), 4)] public CSExtraAttrEntry[] ExtraAttrList;
+}
+
+[Record]
+public partial class CSExtraAttrEntry
+{
+    public int ZhaoShiID;
+    public byte AttrID, AddType;
+    public float AttrValue;
+}
+
+[Message(4045)]
+public partial class CSNotifyBagSizeData { public int Size, BuyCnt; }
+
+[Message(4046)]
+public partial class CSBuyBagSizeReq { public byte Reserved; }
+
+[Message(4047)]
+public partial class CSBuyBagSizeRes { public ProtoResult Result; }

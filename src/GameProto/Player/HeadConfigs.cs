@@ -1,0 +1,82 @@
+namespace ResDef;
+
+[Record]
+public partial class HeadConfig
+{
+    public int HeadID;
+    [Text(256)] public string Name;
+    public byte Sex; // the body type that may use it; 0: every
+    public byte ActiveType;
+    [Text(128)] public string Icon;
+    public int ValidTime; // seconds of use after activation; below 1: permanent
+    [Text(1024)] public string Desc;
+    public ActiveConditionData ActiveCondition;
+    [Text(1024)] public string ActiveDesc;
+    public uint ShowType;
+}
+
+[Record]
+public partial class HeadFrameConfig
+{
+    public int HeadFrameID;
+    [Text(256)] public string Name;
+    [Text(128)] public string Icon;
+    public int ValidTime; // seconds of use after activation; below 1: permanent
+    [Text(1024)] public string Desc;
+    public byte ActiveType;
+    public byte ShowType; // 1: listed only when owned or unlockable
+    public HeadActiveConditionData ActiveCondition;
+    public uint EffectID;
+    public float FrameScale; // 0: scale 1
+    [Text(1024)] public string ActiveDesc;
+    [Fixed(4)] public ResAttrImpactData[] ImpactData;
+}
+
+[Record]
+public partial class ChatFrameConfig
+{
+    public int ChatFrameID;
+    [Text(256)] public string Name;
+    [Text(128)] public string Icon, TextColor, TextOutlineColor;
+    public float IconLeftOffset, IconRightOffset, IconTopOffset, IconBottomOffset;
+    public int ValidTime; // seconds of use after activation; below 1: permanent
+    [Text(1024)] public string Desc;
+    public byte ActiveType;
+    public byte SelfDefaultFrame; // of the default bubbles: 1: for the player's own messages, 0: for others'
+    public byte ShowType; // 1: listed only when owned or unlockable
+    public HeadActiveConditionData ActiveCondition;
+    public float FrameScale; // 0: the fixed preview layout
+    [Text(1024)] public string ActiveDesc;
+    [Fixed(4)] public ResAttrImpactData[] ImpactData;
+}
+
+[Record]
+public partial class TitleConfig
+{
+    public uint TitleID;
+    [Text(64)] public string TitleName;
+    [Text(32)] public string TitleIcon;
+    [Text(8)] public string FontUpColor, FontDownColor, FontOutlineColor;
+    public uint Duration; // seconds after unlocking; 0: permanent
+    [Text(1024)] public string Desc;
+    public int ActiveType; // 1: unlocked with an item, else when the server allows it
+    [Fixed(4)] public uint[] ActiveParam; // item id and count
+    public int DisplayType; // 1: listed only when owned or unlockable
+    public int EffectivePathID, Scale;
+    public float BattleScale;
+    [Text(128)] public string ActiveDesc;
+    public uint MailID;
+    [Fixed(2), Text(64)] public string[] MailParam;
+    [Fixed(4)] public ResAttrImpactData[] AttrList;
+}
+
+[Record]
+public partial class TitleParamConfig { public uint FuncID; public float FuncParam; }
+
+/// <summary>What a head asks for: its meaning depends on the head's ActiveType.</summary>
+[Record]
+public partial class ActiveConditionData { [Fixed(3)] public int[] ArrConditionParam; }
+
+/// <summary>What a head frame or chat frame asks for.</summary>
+[Record]
+public partial class HeadActiveConditionData { [Fixed(2)] public int[] ArrConditionParam; }

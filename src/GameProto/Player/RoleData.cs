@@ -1,0 +1,115 @@
+namespace net;
+
+[Message(2021)]
+public partial class CSNotifyRoleDataDirty { public CSRoleData RoleData; }
+
+/// <summary>The player's state, whole at login and in parts whenever something changes.</summary>
+[Record]
+public partial class CSRoleData
+{
+    public byte HaveBaseData;
+    [Present(nameof(HaveBaseData))] public CSRoleBaseData BaseData;
+    public byte HaveBagData;
+    [Present(nameof(HaveBagData))] public CSBagData BagData;
+    public byte HaveEquipData;
+    [Present(nameof(HaveEquipData))] public CSEquipData EquipData;
+    public byte HaveLevelData;
+    [Present(nameof(HaveLevelData))] public CSLevelData LevelData;
+    public byte HaveBuyBoxData;
+    [Present(nameof(HaveBuyBoxData))] public CSBuyBoxData BuyBoxData;
+    public byte HaveGuaJiData;
+    [Present(nameof(HaveGuaJiData))] public CSGuaJiData GuaJiData;
+    public byte HaveAttrData;
+    [Present(nameof(HaveAttrData))] public CSActorAttrData AttrData;
+    public byte HaveKvAttrData;
+    [Present(nameof(HaveKvAttrData))] public CSActorAttrKvData KvAttrData;
+    public byte HaveFashionData;
+    [Present(nameof(HaveFashionData))] public CSFashionData FashionData;
+    public byte HaveH5GameData;
+    [Present(nameof(HaveH5GameData))] public CSH5GameData H5GameData;
+}
+
+[Record]
+public partial class CSRoleBaseData
+{
+    public ulong RoleID;
+    public uint RoleNO;
+    public ushort WorldID, BirthWorldID;
+    [Text(64)] public string RoleName;
+    public int Head;
+    public byte Sex;
+    public int BodyType;
+    public ushort Level;
+    public uint Exp, FightVal, Diamond, Gold, Stma, ExtraStma, FreeRelive;
+    public int LastLoginTime;
+    public uint CreateTime, LastAddStmaTime;
+    public byte IsFinGuide;
+    [Text(128)] public string Sign;
+    public int DailyBuyStmaCount;
+    public byte HeadSex;
+    [Text(60)] public string HeadURL;
+    public int HeadFrame, ChatFrame;
+    public byte IsBuyXaiKeLing;
+    public int DailyRoleRenameCount;
+    public uint Merit, XianJunBaoJing, ArcheryPoint, JadeiteToken, ScoreToken;
+    public int FreeRenameTimes;
+    public byte IsModifyBodyType, IsHideInfo;
+    public uint TitleID, TotalRmb;
+}
+
+[Record]
+public partial class CSBuyBoxData
+{
+    public int BuyBoxDataCount;
+    [Count(nameof(BuyBoxDataCount), 10)] public CSBuyBoxEntry[] BuyBoxDataList;
+}
+
+[Record]
+public partial class CSBuyBoxEntry { public byte BoxType, IsFree; public uint LastFreeTime; }
+
+[Record]
+public partial class CSGuaJiData
+{
+    public byte IsOpen;
+    public uint LastFetchTime;
+    public CSBootyAwardList BootyList;
+}
+
+[Record]
+public partial class CSH5GameData { [Text(512)] public string Url; }
+
+[Record]
+public partial class CSFashionData
+{
+    public int FashionCount;
+    [Count(nameof(FashionCount), 400)] public CSFashionEntry[] FashionList;
+}
+
+[Record]
+public partial class CSFashionEntry
+{
+    public int FashionID;
+    public byte IsWear, StarLevel;
+    public uint EndTime;
+}
+
+/// <summary>How far the player has come in the chapters.</summary>
+[Record]
+public partial class CSLevelData
+{
+    public int UnlockCount;
+    [Count(nameof(UnlockCount), 100)] public CSUnLockChapterInfo[] UnlockList;
+    public int LeadStudentBootyCount;
+}
+
+[Record]
+public partial class CSUnLockChapterInfo
+{
+    public int ChapterID;
+    public byte Type;
+    public int UnlockLevelCnt;
+    [Count(nameof(UnlockLevelCnt), 50)] public CSUnlockLevelEntry[] UnlockLevelList;
+}
+
+[Record]
+public partial class CSUnlockLevelEntry { public int LevelID, FinLevelCnt; }
