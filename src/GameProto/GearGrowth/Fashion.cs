@@ -1,0 +1,31 @@
+namespace net;
+
+[Message(4900)]
+public partial class CSActiveFashionReq { public int FashionID; }
+
+[Message(4901)]
+public partial class CSActiveFashionRes { public ProtoResult Result; public int FashionID; }
+
+[Message(4902)]
+public partial class CSWearFashionReq { public int FashionID; }
+
+[Message(4903)]
+public partial class CSWearFashionRes { public ProtoResult Result; public int FashionID; }
+
+[Message(4904)]
+public partial class CSUnWearFashionReq { public int FashionID; }
+
+[Message(4905)]
+public partial class CSUnWearFashionRes { public ProtoResult Result; public int FashionID; }
+
+[Message(4906)]
+public partial class CSUpFashionQualityReq { public int FashionID; }
+
+[Message(4907)]
+public partial class CSUpFashionQualityRes { public ProtoResult Result; public int FashionID; }
+
+[Message(4908)]
+public partial class CSUpFashionYuanfenLevelReq { public int YuanfenID; }
+
+[Message(4909)]
+public partial class CSUpFashionYuanfenLevelRes { public ProtoResult Result; public int YuanfenID; }
