@@ -1,0 +1,34 @@
+namespace net;
+
+[Message(7400)]
+public partial class CSNotifyXiaKeRoadValueConfig
+{
+    public int CfgCnt;
+    [Count(nameof(CfgCnt), 80)] public CSXiaKeRoadValueConfigEntry[] XiaKeRoadValueCfg;
+    public uint AllLevelDailyValueMax, XiaKeDiffFightVal;
+}
+
+[Record]
+public partial class CSXiaKeRoadValueConfigEntry
+{
+    public uint LevelID;
+    public int PassValue; // gained per pass
+    public int ValueMax;
+}
+
+[Message(7401)]
+public partial class CSNotifyXiaKeRoadData
+{
+    public byte IsXiaKe;
+    public uint XiaKeValue, DailyXiaKeValue, XiaKeValueCnt;
+    [Count(nameof(XiaKeValueCnt), 50)] public CSXiaKeValueDataEntry[] XiaKeValueList;
+}
+
+[Record]
+public partial class CSXiaKeValueDataEntry { public uint LevelID, XiaKeValue; }
+
+[Message(7402)]
+public partial class CSSetXiaKeStateReq { public byte IsXiaKe; }
+
+[Message(7403)]
+public partial class CSSetXiaKeStateRes { public ProtoResult Result; }

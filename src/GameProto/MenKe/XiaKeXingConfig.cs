@@ -1,0 +1,17 @@
+namespace ResDef;
+
+[Record]
+public partial class XiaKeXingPrivilegeConfig
+{
+    public byte Type; // PrivilegeType
+    [Text(1024)] public string Desc;
+    public float Param;
+    [Text(128)] public string Icon;
+    public uint sortId;
+}
+
+public enum XiaKeXingAwardType
+{
+    XIAKEXING_AWARD_NORMAL = 0,
+    XIAKEXING_AWARD_LINGPAI = 1,
+}
