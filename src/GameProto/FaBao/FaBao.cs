@@ -1,0 +1,112 @@
+namespace net;
+
+[Message(6800)]
+public partial class CSNotifyFaBaoData
+{
+    public byte IsTotal;
+    public int FaBaoCount;
+    [Count(nameof(FaBaoCount), 100)] public CSFaBaoEntry[] FaBaoList;
+    public uint FightVal;
+}
+
+[Record]
+public partial class CSFaBaoEntry
+{
+    public uint FaBaoType;
+    public byte IsWear;
+    public uint Level;
+    public int FaBaoSkillCnt;
+    [Count(nameof(FaBaoSkillCnt), 4)] public CSFaBaoSkillEntry[] FaBaoSkillList;
+    public int FaBaoSpiritCnt;
+    [Count(nameof(FaBaoSpiritCnt), 5)] public CSFaBaoSpiritEntry[] FaBaoSpiritList;
+    public uint BreakLevel;
+    public int TemperAttrCnt;
+    [Count(nameof(TemperAttrCnt), 4)] public CSFaBaoAttrEntry[] TemperAttrList;
+}
+
+[Record]
+public partial class CSFaBaoSkillEntry { public uint SkillPos, Level; }
+
+[Record]
+public partial class CSFaBaoSpiritEntry
+{
+    public uint GID;
+    public uint FaBaoSpiritID; // FaBaoSpiritConfig
+    public ushort Level;
+    public float Quilification;
+    public short EchoAttrCnt;
+    [Count(nameof(EchoAttrCnt), 5)] public int[] EchoAttrList;
+    public short ExclusiveAttrCnt;
+    [Count(nameof(ExclusiveAttrCnt), 5)] public int[] ExclusiveAttrList;
+    public uint Score;
+}
+
+[Record]
+public partial class CSFaBaoAttrEntry { public short DataType; public byte AddType; public float Value; }
+
+[Message(6801)]
+public partial class CSActivateFaBaoReq { public int FaBaoType; }
+
+[Message(6802)]
+public partial class CSActivateFaBaoRes { public ProtoResult Result; }
+
+[Message(6803)]
+public partial class CSWearFaBaoReq { public int FaBaoType; }
+
+[Message(6804)]
+public partial class CSWearFaBaoRes { public ProtoResult Result; public int FaBaoType; }
+
+[Message(6805)]
+public partial class CSUnWearFaBaoReq { public int FaBaoType; }
+
+[Message(6806)]
+public partial class CSUnWearFaBaoRes { public ProtoResult Result; }
+
+[Message(6807)]
+public partial class CSFaBaoUpLvReq { public int FaBaoType; }
+
+[Message(6808)]
+public partial class CSFaBaoUpLvRes { public ProtoResult Result; }
+
+[Message(6809)]
+public partial class CSActivateFaBaoSkillReq { public int FaBaoType, SkillPos; }
+
+[Message(6810)]
+public partial class CSActivateFaBaoSkillRes { public ProtoResult Result; }
+
+[Message(6811)]
+public partial class CSFaBaoSkillUpLvReq { public int FaBaoType, SkillPos; }
+
+[Message(6812)]
+public partial class CSFaBaoSkillUpLvRes { public ProtoResult Result; }
+
+[Message(6813)]
+public partial class CSNotifyFaBaoSpiritBagData
+{
+    public int SpiritCrystal;
+    public byte IsTotal;
+    public int FaBaoSpiritCnt;
+    [Count(nameof(FaBaoSpiritCnt), 256)] public CSFaBaoSpiritEntry[] FaBaoSpiritList;
+    public int DelFaBaoSpiritCnt;
+    [Count(nameof(DelFaBaoSpiritCnt), 256)] public uint[] DelFaBaoSpiritGidList;
+    public int FaBaoSpiritShowCnt;
+    public byte IsWishFree;
+    public uint NextWishFreeTime;
+}
+
+[Message(6824)]
+public partial class CSFaBaoTemperReq { public int Type, Count; }
+
+[Message(6825)]
+public partial class CSFaBaoTemperRes
+{
+    public ProtoResult Result;
+    public int Type, AttrCnt;
+    [Count(nameof(AttrCnt), 4)] public CSFaBaoAttrEntry[] AttrList;
+}
+
+[Message(6826)]
+public partial class CSFaBaoBreakReq { public int Type; }
+
+[Message(6827)]
+public partial class CSFaBaoBreakRes { public ProtoResult Result; public int Type, BreakLev; }

@@ -1,0 +1,73 @@
+namespace net;
+
+[Message(5101)]
+public partial class CSTakeCardDataReq { public byte Reserve; }
+
+[Message(5102)]
+public partial class CSTakeCardDataRes
+{
+    public byte TakeCardCount;
+    [Count(nameof(TakeCardCount), 2)] public CSTakeCardBaseData[] TakeCardDataList;
+}
+
+[Record]
+public partial class CSTakeCardBaseData
+{
+    public byte TakeCardType; // TakeCardType
+    public byte RemainFreeCount;
+    public uint GetTime; // server seconds of the next free draw; 0: none
+    public uint TodayTakeCardCnt;
+}
+
+[Message(5103)]
+public partial class CSTakeCardTakeReq
+{
+    public byte TakeCardType; // TakeCardType
+    public uint TakeCnt; // 1 or TakeCardConfig.MultyTakeCnt
+}
+
+[Message(5104)]
+public partial class CSTakeCardTakeRes
+{
+    public ProtoResult Result;
+    public byte TakeCardType;
+    public CSTakeCardBaseData TakeCardBaseData;
+    public CSBootyAwardList AwardList;
+}
+
+[Message(5201)]
+public partial class CSCardActivateReq { public uint YuanfenId; }
+
+[Message(5202)]
+public partial class CSCardActivateRes { public ProtoResult Result; public uint YuanfenId; }
+
+[Message(5204)]
+public partial class CSNotifyCardActivatedData
+{
+    public byte SendTotal; // 1: the list is the whole state
+    public short ActivateNum;
+    [Count(nameof(ActivateNum), 1500)] public uint[] YuanfenList;
+}
+
+[Message(5206)]
+public partial class CSNotifyCardBagCardData
+{
+    public byte SendTotal;
+    public short CardNum;
+    [Count(nameof(CardNum), 200)] public CSCardData[] CardData;
+}
+
+[Record]
+public partial class CSCardData { public uint CardId; public short CardNum; }
+
+[Message(5209)]
+public partial class CSCardResolveReq { public CSBagCardData ResolveCardData; }
+
+[Record]
+public partial class CSBagCardData { public short CardNum; [Count(nameof(CardNum), 200)] public CSCardData[] CardData; }
+
+[Message(14010)]
+public partial class CSCardResolveRes { public ProtoResult Result; public CSBootyAwardList BootyList; }
+
+[Message(14011)]
+public partial class CSNotifyCardChip { public int CardChipNum; }
