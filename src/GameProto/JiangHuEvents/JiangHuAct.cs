@@ -1,0 +1,54 @@
+namespace net;
+
+[Message(10247)]
+public partial class CSJiangHuActExchangeReq { public byte Reserve; }
+
+[Message(10248)]
+public partial class CSJiangHuActExchangeRes { public ProtoResult Result; public uint ExchangeCnt; }
+
+[Message(10249)]
+public partial class CSJiangHuActFindReq { public byte Reserve; }
+
+[Message(10250)]
+public partial class CSJiangHuActFindRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }
+
+/// <summary>The board of the treasure finding.</summary>
+[Message(10251)]
+public partial class CSNotifyJiangHuActCfg
+{
+    public uint CellCnt;
+    [Count(nameof(CellCnt), 10)] public CSJiangHuActCellEntry[] CellList;
+    public uint ConsumeCnt;
+    [Count(nameof(ConsumeCnt), 10)] public CSJiangHuActConsumeEntry[] ConsumeList;
+    public uint RmbToScore, ScoreToCompass;
+}
+
+[Record]
+public partial class CSJiangHuActCellEntry
+{
+    public uint CellID;
+    public CSBootyAwardList BootyAwardList;
+    [Text(1024)] public string ShowRate;
+    public int DisplayType; // 0: item, 1: monster, 2: fashion
+    public int DisplayParam; // monster or fashion id
+    public float Scaling;
+}
+
+[Record]
+public partial class CSJiangHuActConsumeEntry
+{
+    public uint FindCnt; // the find that costs this, from 1
+    public uint MoneyType, MoneyCnt, ItemID, ItemCnt;
+}
+
+[Message(10252)]
+public partial class CSNotifyJiangHuActData
+{
+    public uint TreasureScore;
+    public uint TreasureCompass; // item that pays for a find
+    public uint PurchasedCnt;
+    [Count(nameof(PurchasedCnt), 50)] public CSJiangHuActBootyEntry[] BootyList;
+}
+
+[Record]
+public partial class CSJiangHuActBootyEntry { public uint CellID; }

@@ -1,0 +1,31 @@
+namespace ResDef;
+
+[Record]
+public partial class JiangHuQuizQuestionConfig
+{
+    public uint QuestionLibID, QuestionID, Weight;
+    [Text(256)] public string QuestionDesc;
+    [Fixed(4), Text(32)] public string[] Option;
+    [Fixed(4)] public byte[] CorrectOption; // 1: right
+    public uint CorrectScore, WrongScore;
+    [Fixed(3)] public uint[] CorrectExtraScore;
+    public uint CorrectBootyID, WrongBootyID;
+}
+
+[Record]
+public partial class JiangHuQuizQuestionLibConfig { public uint QuestionLibID, Weight; [Text(256)] public string Name; }
+
+[Record]
+public partial class JiangHuQuizParamConfig
+{
+    public uint FuncID; // JiangHuQuizParam
+    public float Param;
+}
+
+public enum JiangHuQuizParam
+{
+    JIANGHU_QUIZ_PARAM_QUESTION_NUM = 1,
+    JIANGHU_QUIZ_PARAM_BROADCAST_TOP_X = 2,
+    JIANGHU_QUIZ_PARAM_PREVIEW_TIME = 3,
+    JIANGHU_QUIZ_PARAM_QUESTION_TIME_LIMIT = 4,
+}

@@ -1,0 +1,55 @@
+namespace ResDef;
+
+[Record]
+public partial class JiangHuTaskConfig
+{
+    public uint TaskID;
+    [Text(256)] public string TaskName;
+    public int TaskType; // 1: talk, 2: hand in items, others: reached elsewhere
+    public int Category; // JiangHuTaskCategory
+    public int MinLevel, MaxLevel;
+    public uint TaskNpcID;
+    [Text(1024)] public string TaskDesc, PublishDialogue, FinishDialogue;
+    public int NavType;
+    [Fixed(3)] public int[] NavParamList;
+    [Text(256)] public string BtnDesc;
+    public int Weight;
+    [Fixed(7)] public byte[] WeekXLimit;
+    public TaskEventData TaskEvent;
+    public uint TaskBootyID;
+    public int QuickCurrencyType; // pays for quick completion; 0: not offered
+    public int QuickCurrencyCnt;
+}
+
+[Record]
+public partial class TaskEventData
+{
+    public uint ID;
+    [Fixed(3)] public int[] Param; // talk id, or item id and count
+}
+
+/// <summary>A line of a dialogue.</summary>
+[Record]
+public partial class JiangHuTaskTalkConfig
+{
+    public uint TalkID;
+    public int TalkType; // JiangHuTaskTalkType
+    public int TalkOrder;
+    public int TalkCharcter; // 1: the NPC speaks, others: the player
+    [Text(1024)] public string DrawingResources;
+    [Text(256)] public string NpcName;
+    [Fixed(4), Text(256)] public string[] TalkOptions; // answers to a Choose line
+    [Text(1024)] public string TalkContent;
+}
+
+public enum JiangHuTaskCategory
+{
+    JHTASK_CATEGORY_DAILY = 1,
+    JHTASK_CATEGORY_QIYU = 2,
+}
+
+public enum JiangHuTaskTalkType
+{
+    Normal = 1,
+    Choose = 2,
+}

@@ -1,0 +1,33 @@
+namespace ResDef;
+
+[Record]
+public partial class JiangHuThiefBaseConfig
+{
+    public uint ThiefID, GroupID;
+    [Text(256)] public string Name;
+    public uint ModelID;
+    [Text(128)] public string BoxIcon;
+    public uint IdleTime; // seconds in prison
+    public int BootyID;
+    public uint Weight;
+    public float SuccRate;
+    public uint ClickWidth, ClickHeight, EffectID, Scale;
+}
+
+[Record]
+public partial class JiangHuThiefPosConfig { public uint PosID, BuildingLayer; public float PosX, PosY; }
+
+[Record]
+public partial class JiangHuThiefParamConfig
+{
+    public uint FuncID; // JiangHuThiefParam
+    public float FuncParam;
+}
+
+public enum JiangHuThiefParam
+{
+    JIANGHU_THIEF_PARAM_PRISON_NUM = 1,
+    JIANGHU_THIEF_PARAM_MAX_THIEF_NUM = 2,
+    JIANGHU_THIEF_PARAM_CATCH_EFFECT = 3,
+    JIANGHU_THIEF_PARAM_CATCH_SUCC_EFFECT = 4,
+}
