@@ -17,7 +17,7 @@ internal static class RecordTypes
     {
         SpecialType.System_String => FieldKind.Text,
         SpecialType.System_Single => FieldKind.Number,
-        _ when IsInteger(type) => FieldKind.Number,
+        _ when IsInteger(type) || IsWrappedNumber(type) => FieldKind.Number,
         _ when type.TypeKind != TypeKind.Class => null,
         _ when IsUnion(type) => FieldKind.Union,
         _ when type.GetAttributes().Any(a => IsMark(a.AttributeClass)) => FieldKind.Record,
@@ -28,6 +28,11 @@ internal static class RecordTypes
         or SpecialType.System_UInt32 or SpecialType.System_UInt64 || IsSigned(type);
 
     public static bool IsSigned(ITypeSymbol type) => type.SpecialType is SpecialType.System_Int16 or SpecialType.System_Int32 or SpecialType.System_Int64;
+
+    /// <summary>A struct around a single number travels as that number.</summary>
+    public static bool IsWrappedNumber(ITypeSymbol type) => type is { TypeKind: TypeKind.Struct, SpecialType: SpecialType.None }
+        && type.GetMembers().OfType<IFieldSymbol>().Where(field => !field.IsStatic).ToList() is { Count: 1 } fields
+        && IsInteger(fields[0].Type);
 
     /// <summary>Whether <c>create</c> does anything: a default value to set or a union to fill, here or further inside.</summary>
     public static bool Prepares(ITypeSymbol type) => Any(type, field => field.Has("DefaultAttribute") || IsUnion(field.Type), 0);

@@ -105,7 +105,8 @@ internal static class RecordWriter
 
         public string Item(FieldModel field, string item) => field.Kind switch
         {
-            FieldKind.Number => $"{Buffer}.{Operation}{WireName(field.Type)}({Place}{item})",
+            FieldKind.Number when WireName(field.Type) is { } number => $"{Buffer}.{Operation}{number}({Place}{item})",
+            FieldKind.Number => $"{Buffer}.{Operation}Array(new {(Packs ? "ReadOnlySpan" : "Span")}<{field.Type}>(ref {item}))",
             FieldKind.Text => $"{Buffer}.{Operation}String({Place}{item}, {field.Limit})",
             FieldKind.Union => $"{item}.{Name}((int){Member(field.Control)}, {Buffer}, 1, stack)",
             _ => $"{item}.{Name}({Buffer}, 1, stack)",
@@ -114,7 +115,7 @@ internal static class RecordWriter
         public string Numbers(FieldModel field, string array, string count) =>
             $"{Buffer}.{Operation}Array<{field.Type}>({array}.AsSpan(0, {count}))";
 
-        private static string WireName(string type) => type switch
+        private static string? WireName(string type) => type switch
         {
             "byte" => "UInt8",
             "short" => "Int16",
@@ -123,7 +124,8 @@ internal static class RecordWriter
             "uint" => "UInt32",
             "long" => "Int64",
             "ulong" => "UInt64",
-            _ => "Float",
+            "float" => "Float",
+            _ => null,
         };
     }
 }
