@@ -1,0 +1,37 @@
+namespace net;
+
+/// <summary>The schedule of all activities.</summary>
+[Message(4702)]
+public partial class CSNotifyActivityOpenConfig
+{
+    public int ActivityCount;
+    [Count(nameof(ActivityCount), 64)] public CSActivityOpenEntry[] ActivityList;
+}
+
+[Record]
+public partial class CSActivityOpenEntry
+{
+    public int ActivityID;
+    public int ActivityType; // ActivityType
+    public int ActivityTypeParam;
+    public uint OpenTime; // server seconds, 0: always open
+    public uint EndTime;
+    public uint DelayTime; // seconds to claim after EndTime
+}
+
+[Message(10700)]
+public partial class CSNotifyTimelimitBootyCfg
+{
+    public uint ActivityID;
+    [Text(256)] public string ActivityNameUp, ActivityNameDown;
+    [Text(1024)] public string ActivityDesc;
+    public uint JumpID; // row of the ways to get goods
+    public CSBootyAwardList BootyAwardList;
+}
+
+/// <summary>Asks for the award of an activity that has ended.</summary>
+[Message(11001)]
+public partial class CSGetOverdueActivityAwardReq { public int ActivityID; }
+
+[Message(11002)]
+public partial class CSGetOverdueActivityAwardRes { public ProtoResult Result; public int ActivityID; }

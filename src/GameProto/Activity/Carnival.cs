@@ -1,0 +1,108 @@
+namespace net;
+
+[Message(10165)]
+public partial class CSNotifyCarnivalTaskData
+{
+    public byte FullList; // the lists replace all, else they update some
+    public int TaskProgressCnt; // tasks completed
+    public uint ActDayIdx; // from 1
+    public uint ActOpenTime; // server seconds
+    public uint ActEndTime;
+    public int TaskCnt;
+    [Count(nameof(TaskCnt), 256)] public CSCarnivalTaskDataEntry[] TaskList;
+    public int GiftCnt;
+    [Count(nameof(GiftCnt), 36)] public CSCarnivalGiftAwardEntry[] GiftRecord;
+    public uint AwardCnt;
+    [Count(nameof(AwardCnt), 10)] public CSCarnivalTaskCntEntry[] AwardRecord;
+}
+
+[Record]
+public partial class CSCarnivalTaskDataEntry
+{
+    public uint TaskID, TaskSubID;
+    public uint GiftID; // 0 for a task
+    public int Progress, ProgressMax;
+    public uint CompleteTime; // 0 while open
+    public byte HaveDrawn;
+}
+
+[Record]
+public partial class CSCarnivalGiftAwardEntry { public uint GiftID, BuyCnt; }
+
+[Record]
+public partial class CSCarnivalTaskCntEntry { public uint TaskCnt, CompleteTime; public byte HaveDrawn; }
+
+[Message(10166)]
+public partial class CSNotifyCarnivalSubTaskCfg
+{
+    public int CfgCnt;
+    [Count(nameof(CfgCnt), 256)] public CSCarnivalSubTaskCfgEntry[] CfgList;
+}
+
+/// <summary>A task, or a gift for sale when its gift list isn't empty.</summary>
+[Record]
+public partial class CSCarnivalSubTaskCfgEntry
+{
+    public uint TaskID, TaskSubID;
+    [Text(1024)] public string TaskDesc;
+    public uint MaxProgress;
+    public CSBootyAwardList TaskBootyList;
+    public CSBootyAwardList GiftBootyList;
+    public uint JumpWin;
+    public int OriPrice, SalePrice, LimitCnt, MoneyType;
+    public uint GiftID;
+}
+
+[Message(10167)]
+public partial class CSNotifyCarnivalTaskCfg
+{
+    public int CfgCnt;
+    [Count(nameof(CfgCnt), 256)] public CSCarnivalTaskCfgEntry[] CfgList;
+}
+
+[Record]
+public partial class CSCarnivalTaskCfgEntry
+{
+    public int TaskID;
+    [Text(1024)] public string TaskTitle;
+    public int Days; // day that opens the task
+    public byte Type;
+}
+
+[Message(10168)]
+public partial class CSNotifyCarnivalTaskCntAwardCfg
+{
+    public int CfgCnt;
+    [Count(nameof(CfgCnt), 20)] public CSCarnivalTaskCntAwardEntry[] CfgList;
+}
+
+[Record]
+public partial class CSCarnivalTaskCntAwardEntry { public int TaskCnt; public CSBootyAwardList BootyList; }
+
+[Message(10169)]
+public partial class CSDrawnCarnivalTaskAwardReq { public uint TaskID, TaskSubID; }
+
+[Message(10170)]
+public partial class CSDrawnCarnivalTaskAwardRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }
+
+[Message(10171)]
+public partial class CSDrawnCarnivalTaskCntAwardReq { public int TaskCnt; }
+
+[Message(10172)]
+public partial class CSDrawnCarnivalTaskCntAwardRes { public ProtoResult Result; public CSBootyAwardList BootyList; }
+
+[Message(10173)]
+public partial class CSBuyCarnivalGiftReq { public int GiftID; public uint TaskID, TaskSubID; }
+
+[Message(10174)]
+public partial class CSBuyCarnivalGiftRes { public ProtoResult Result; public CSBootyAwardList BootyList; }
+
+[Message(10175)]
+public partial class CSNotifyCarnivalIconCfg
+{
+    public int CfgCnt;
+    [Count(nameof(CfgCnt), 10)] public CSCarnivalIconCfgEntry[] CfgList;
+}
+
+[Record]
+public partial class CSCarnivalIconCfgEntry { public int Day; [Text(128)] public string IconName; }

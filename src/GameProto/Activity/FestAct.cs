@@ -1,0 +1,50 @@
+namespace net;
+
+/// <summary>The look of the festival event: names of sprites and colours.</summary>
+[Message(10201)]
+public partial class CSNotifyFestActCfg
+{
+    public uint ActivityID;
+    [Text(256)] public string EntranceName;
+    [Text(128)] public string EntranceIcon;
+    [Text(128)] public string BottomFrame; // prefix of the window's sprites
+    [Text(128)] public string Banner, BottomBanner, ForegroundRes, SelectTextColor, SelectStrokeColor, UnSelectTextColor;
+    [Text(128)] public string UnSelectStrokeColor;
+    public int ChangeTextYOffset;
+}
+
+[Message(10193)]
+public partial class CSNotifyFestLevelLimitGiftCfg
+{
+    public int GiftCnt;
+    [Count(nameof(GiftCnt), 50)] public CSFestLevelLimitGiftCfgEntry[] GiftDataList;
+}
+
+[Record]
+public partial class CSFestLevelLimitGiftCfgEntry
+{
+    public uint DangWei; // tier
+    public uint BuyType; // 1 for currency, 2 for money, 0 free
+    public uint CurrencyType, CurrencyCnt;
+    public uint GoodsID; // charge goods
+    public CSBootyAwardList BootyAwardList;
+    public uint MaxBuyCnt;
+    [Text(256)] public string Title;
+    public uint Discount;
+}
+
+[Message(10194)]
+public partial class CSNotifyFestLevelLimitGiftData
+{
+    public int GiftCnt;
+    [Count(nameof(GiftCnt), 50)] public CSFestLevelLimitGiftEntry[] LevelLimitGiftList;
+}
+
+[Record]
+public partial class CSFestLevelLimitGiftEntry { public uint DangWei, BuyCnt; }
+
+[Message(10195)]
+public partial class CSFestLevelLimitGiftBuyReq { public uint DangWei; }
+
+[Message(10196)]
+public partial class CSFestLevelLimitGiftBuyRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }

@@ -1,0 +1,99 @@
+namespace net;
+
+[Message(10176)]
+public partial class CSGetFestCumuChargeConfReq { public byte Reserved; }
+
+[Message(10177)]
+public partial class CSGetFestCumuChargeConfRes
+{
+    public int EntryNum;
+    [Count(nameof(EntryNum), 20)] public CSFestCumuChargeActEntry[] FestCumuChargeActEntries;
+}
+
+[Record]
+public partial class CSFestCumuChargeActEntry
+{
+    public int CumuMoneyNum; // what must be charged; names the tier in claims
+    public CSBootyAwardList BootyAwardList;
+    [Text(1024)] public string ShowText;
+}
+
+[Message(10178)]
+public partial class CSGetFestCumuChargeAwardReq
+{
+    public int CumuMoney; // CumuMoneyNum of the tier
+}
+
+[Message(10179)]
+public partial class CSGetFestCumuChargeAwardRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }
+
+[Message(10180)]
+public partial class CSGetFestCumuChargeDataReq { public int Reserved; }
+
+[Message(10181)]
+public partial class CSGetFestCumuChargeDataRes
+{
+    public int CumuMoneyNum;
+    public int RecordNum;
+    [Count(nameof(RecordNum), 20)] public CSFestCumuChargeActAwardRecord[] FestCumuChargeActAwardRecord;
+}
+
+[Record]
+public partial class CSFestCumuChargeActAwardRecord { public int CumuMoney, AwardTime; }
+
+[Message(10182)]
+public partial class CSGetFestCumuConsumeConfReq { public byte Reserved; }
+
+[Message(10183)]
+public partial class CSGetFestCumuConsumeConfRes
+{
+    public int ActivityID;
+    public int EndTime; // server seconds
+    public int EntryNum;
+    [Count(nameof(EntryNum), 20)] public CSFestCumuConsumeActEntry[] FestCumuConsumeActEntries;
+}
+
+[Record]
+public partial class CSFestCumuConsumeActEntry
+{
+    public int CumuMoneyLevel; // tier
+    public byte CumuMoneyType; // currency whose spending counts
+    public int CumuMoneyNum;
+    public CSBootyAwardList BootyAwardList;
+    [Text(1024)] public string ShowText;
+}
+
+[Message(10184)]
+public partial class CSGetFestCumuConsumeAwardReq { public int CumuMoneyLevel; }
+
+[Message(10185)]
+public partial class CSGetFestCumuConsumeAwardRes
+{
+    public ProtoResult Result;
+    public int ActivityID, CumuMoneyLevel;
+    public CSBootyAwardList BootyAwardList;
+}
+
+[Message(10186)]
+public partial class CSGetFestCumuConsumeDataReq { public byte Reserved; }
+
+[Message(10187)]
+public partial class CSGetFestCumuConsumeDataRes
+{
+    public int ActivityID;
+    public int AwardRecordNum;
+    [Count(nameof(AwardRecordNum), 20)] public CSFestCumuConsumeActAwardRecord[] FestCumuConsumeActAwardRecord;
+    public int CumuRecordNum;
+    [Count(nameof(CumuRecordNum), 20)] public CSFestCumuConsumeMoneyRecord[] FestCumuConsumeMoneyRecord;
+}
+
+[Record]
+public partial class CSFestCumuConsumeActAwardRecord
+{
+    public int CumuMoneyLevel;
+    public byte CumuMoneyType;
+    public int CumuMoney, AwardTime;
+}
+
+[Record]
+public partial class CSFestCumuConsumeMoneyRecord { public byte CumuMoneyType; public int CumuMoney; }

@@ -1,0 +1,59 @@
+namespace net;
+
+[Message(10188)]
+public partial class CSNotifyFestLianXuChargeCfg
+{
+    public int CfgCnt;
+    [Count(nameof(CfgCnt), 64)] public CSFestLianXuChargeCfgEntry[] LianXuChargeCfgList;
+}
+
+[Record]
+public partial class CSFestLianXuChargeCfgEntry
+{
+    public int Diamond; // tier: what must be charged on a day
+    public int DayIdx; // day of the daily reward, number of days of the other
+    [Text(256)] public string DangweiDesc;
+    public CSBootyAwardList BootyAwardList;
+    public CSBootyAwardList DaysBootyAwardList;
+}
+
+[Message(10189)]
+public partial class CSNotifyFestLianXuChargeData
+{
+    public byte IsOpenNextCharge;
+    public int DailyChargeRecordCnt;
+    [Count(nameof(DailyChargeRecordCnt), 16)] public CSFestDailyChargeRecordEntry[] DailyChargeRecordList;
+}
+
+[Record]
+public partial class CSFestDailyChargeRecordEntry { public int Day, Diamond; }
+
+/// <summary>The rewards already claimed.</summary>
+[Message(10192)]
+public partial class CSNfFestLianXuChargeAwardData
+{
+    public int DailyAwardRecordCnt;
+    [Count(nameof(DailyAwardRecordCnt), 64)] public CSFestDailyChargeAwardEntry[] DailyChargeAwardRecordList;
+    public int TotalAwardRecordCnt;
+    [Count(nameof(TotalAwardRecordCnt), 64)] public CSFestTotalChargeAwardEntry[] TotalChargeAwardRecordList;
+}
+
+[Record]
+public partial class CSFestDailyChargeAwardEntry { public int Day, Diamond; }
+
+[Record]
+public partial class CSFestTotalChargeAwardEntry { public int Day, Diamond; }
+
+[Message(10190)]
+public partial class CSGetFestLianXuChargeAwardReq
+{
+    public byte IsDaily; // else the reward for a number of days
+    public int Day, Diamond;
+}
+
+[Message(10191)]
+public partial class CSGetFestLianXuChargeAwardRes
+{
+    public ProtoResult Result;
+    public CSBootyAwardList BootyAwardList;
+}

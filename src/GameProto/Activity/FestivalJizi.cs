@@ -1,0 +1,49 @@
+namespace net;
+
+/// <summary>Words to collect and exchange.</summary>
+[Message(10197)]
+public partial class CSNotifyFestivalJiziCfg
+{
+    public int ConfigCnt;
+    [Count(nameof(ConfigCnt), 20)] public CSFestivalJiziCfgEntry[] ConfigList;
+    public int ItemConvertCfgCnt;
+    [Count(nameof(ItemConvertCfgCnt), 10)] public CSFestivalJiziItemConvertEntry[] ItemConvertCfgList;
+}
+
+[Record]
+public partial class CSFestivalJiziCfgEntry
+{
+    public uint DangWei; // tier
+    public CSBootyAwardList BootyAwardList;
+    public uint ExchangeCnt; // limit
+    public uint ConsumeCnt;
+    [Count(nameof(ConsumeCnt), 5)] public CSFestivalJiziConsumeEntry[] ConsumeList;
+}
+
+[Record]
+public partial class CSFestivalJiziConsumeEntry { public uint ItemID, ItemCnt; }
+
+/// <summary>What a left-over word turns into.</summary>
+[Record]
+public partial class CSFestivalJiziItemConvertEntry { public int ItemID, CurrencyType, CurrencyCnt; }
+
+[Message(10198)]
+public partial class CSNotifyFestivalJiziData
+{
+    public int GiftCnt;
+    [Count(nameof(GiftCnt), 20)] public CSFestivalJiziDataEntry[] GiftList;
+}
+
+[Record]
+public partial class CSFestivalJiziDataEntry { public uint DangWei, ExchangeCnt; }
+
+[Message(10199)]
+public partial class CSFestivalJiziExchangeReq { public uint DangWei, ExchangeCnt; }
+
+[Message(10200)]
+public partial class CSFestivalJiziExchangeRes
+{
+    public int DangWei;
+    public ProtoResult Result;
+    public CSBootyAwardList BootyAwardList;
+}

@@ -1,0 +1,94 @@
+namespace net;
+
+[Message(6002)]
+public partial class CSSendScratchTicketCfg
+{
+    public int ScratchCardCfgCnt;
+    [Count(nameof(ScratchCardCfgCnt), 20)] public CSScratchCardCfgEntry[] ScratchCardCfgData;
+}
+
+[Record]
+public partial class CSScratchCardCfgEntry
+{
+    public int CardID;
+    public int CardType; // cells that match: 1 all three, 2 two, 3 none
+    public int Weight, MinCnt, MaxCnt, BaoDiCnt;
+    [Text(256)] public string BootyRate; // chance
+    public CSBootyAwardList BootyList;
+}
+
+[Message(6003)]
+public partial class CSSendScratchTicketChargeCfg
+{
+    public int ScratchTicketChargeCfgCnt;
+    [Count(nameof(ScratchTicketChargeCfgCnt), 20)] public CSScratchTicketChargeCfgEntry[] ScratchTicketChargeCfgData;
+}
+
+[Record]
+public partial class CSScratchTicketChargeCfgEntry
+{
+    public int Day;
+    public int ChargeMoney; // charged in all; names the tier in claims
+    public CSBootyAwardList BootyList;
+}
+
+[Message(6004)]
+public partial class CSSendScratchTicketCntCfg
+{
+    public int ScratchTicketCntCfgCnt;
+    [Count(nameof(ScratchTicketCntCfgCnt), 20)] public CSScratchTicketCntCfgEntry[] ScratchTicketCntCfgData;
+}
+
+[Record]
+public partial class CSScratchTicketCntCfgEntry
+{
+    public int Cnt; // tickets used; names the box in claims
+    public CSBootyAwardList BootyList;
+    [Text(128)] public string Icon;
+}
+
+[Message(6009)]
+public partial class CSSendScratchTicketData
+{
+    public uint UsedScratchCardCnt, TotalChargeMoney;
+    public int ChargeAwardCnt;
+    [Count(nameof(ChargeAwardCnt), 20)] public CSScratchTicketChargeAwardEntry[] ChargeAwardData;
+    public int UseAwardCnt;
+    [Count(nameof(UseAwardCnt), 20)] public CSScratchCardUseAwardEntry[] UseAwardData;
+    public int CurDay;
+}
+
+[Record]
+public partial class CSScratchTicketChargeAwardEntry { public uint ChargeMoney; public byte IsGetAward; }
+
+[Record]
+public partial class CSScratchCardUseAwardEntry { public int Cnt; public byte IsGetAward; }
+
+[Message(6016)]
+public partial class CSUseScratchCardReq { public uint UseCnt; }
+
+[Message(6017)]
+public partial class CSUseScratchCardRes
+{
+    public ProtoResult Result;
+    public int CardCnt;
+    [Count(nameof(CardCnt), 3)] public CSScratchCardEntry[] CardList;
+}
+
+[Record]
+public partial class CSScratchCardEntry { public int CardID; public CSBootyAwardList BootyList; }
+
+[Message(6018)]
+public partial class CSScratchTicketChargeAwardReq
+{
+    public uint TotalChargeMoney; // ChargeMoney of the tier
+}
+
+[Message(6019)]
+public partial class CSScratchTicketChargeAwardRes { public ProtoResult Result; public CSBootyAwardList BootyList; }
+
+[Message(6020)]
+public partial class CSScratchCardCntAwardReq { public uint Cnt; }
+
+[Message(6021)]
+public partial class CSScratchCardCntAwardRes { public ProtoResult Result; public CSBootyAwardList BootyList; }

@@ -1,0 +1,111 @@
+namespace net;
+
+[Message(10701)]
+public partial class CSNotifyThreeDayActConfig
+{
+    public int MaxTier; // highest layer of the board
+    public CSThreeDayActResourceCfgEntry ResourceCfg;
+    public int ExchangeCfgCnt;
+    [Count(nameof(ExchangeCfgCnt), 32)] public CSThreeDayActExchangeCfgEntry[] ExchangeCfgList;
+    public int ChargeCfgCnt;
+    [Count(nameof(ChargeCfgCnt), 32)] public CSThreeDayActChargeConfigEntry[] ChargeCfgList;
+    public int ItemBoxCfgCnt;
+    [Count(nameof(ItemBoxCfgCnt), 32)] public CSThreeDayActItemBoxConfigEntry[] ItemBoxCfgList;
+    public int JigsawCfgCnt;
+    [Count(nameof(JigsawCfgCnt), 9)] public CSThreeDayActJigsawConfigEntry[] JigsawCfgList;
+    public int ConnectCfgCnt;
+    [Count(nameof(ConnectCfgCnt), 7)] public CSThreeDayActConnectConfigEntry[] ConnectCfgList;
+    public int TaskTypeCfgCnt;
+    [Count(nameof(TaskTypeCfgCnt), 3)] public CSThreeDayActTaskTypeCfgEntry[] TaskTypeCfgList;
+    public int TaskCfgCnt;
+    [Count(nameof(TaskCfgCnt), 128)] public CSThreeDayActTaskConfigEntry[] TaskCfgList;
+    public int ItemConvertCfgCnt;
+    [Count(nameof(ItemConvertCfgCnt), 10)] public CSThreeDayActItemConvertEntry[] ItemConvertCfgList;
+    public int ConsumeCfgCnt;
+    [Count(nameof(ConsumeCfgCnt), 20)] public CSThreeDayActConsumeEntry[] ConsumeCfgList;
+}
+
+[Record]
+public partial class CSThreeDayActResourceCfgEntry
+{
+    [Text(256)] public string EntranceName;
+    [Text(128)] public string EntranceIcon;
+    [Text(128)] public string BottomFrame; // prefix of the event's sprites
+}
+
+[Record]
+public partial class CSThreeDayActExchangeCfgEntry
+{
+    public int DangWei; // tier
+    public int LimitCnt, NeedItemID, NeedItemCnt;
+    public CSBootyAwardList BootyAwardList;
+}
+
+[Record]
+public partial class CSThreeDayActChargeConfigEntry
+{
+    public int DangWei;
+    public int NeedDiamond; // charged during the event
+    public int ItemBoxCnt;
+    [Count(nameof(ItemBoxCnt), 4)] public int[] ItemBoxList;
+}
+
+[Record]
+public partial class CSThreeDayActItemBoxConfigEntry
+{
+    public int ItemBoxID;
+    public int ItemBoxType; // 1: the player picks the content
+    public int BootyCnt;
+    [Count(nameof(BootyCnt), 8)] public CSThreeDayActItemContentEntry[] BootyData;
+}
+
+[Record]
+public partial class CSThreeDayActItemContentEntry { public int BootyID; public CSBootyAwardList BootyAwardList; }
+
+/// <summary>A cell of the board.</summary>
+[Record]
+public partial class CSThreeDayActJigsawConfigEntry
+{
+    public int GridID; // 1 to 9, row by row
+    public int NeedItemID; // spent to light the cell
+    public int NeedItemCnt;
+    public CSBootyAwardList BootyAwardList;
+}
+
+/// <summary>The award of a full line.</summary>
+[Record]
+public partial class CSThreeDayActConnectConfigEntry
+{
+    public int DisplayID; // 1 to 3 the rows, 4 to 6 the columns, 7 the diagonal
+    public int NeedGridCnt;
+    [Count(nameof(NeedGridCnt), 9)] public int[] NeedGridList;
+    public CSBootyAwardList BootyAwardList;
+}
+
+[Record]
+public partial class CSThreeDayActTaskTypeCfgEntry { public int TaskType; [Text(256)] public string TaskTabName; }
+
+[Record]
+public partial class CSThreeDayActTaskConfigEntry
+{
+    public int TaskID;
+    public byte TaskType;
+    [Text(1024)] public string Desc;
+    public CSBootyAwardList BootyAwardList;
+    public int TaskSubType, JumpWin, MaxProgress;
+    public byte OpenQuickComplete;
+    public int QuickCompleteOpenDay; // days into the event
+    public int NeedCurrencyType, NeedCurrencyCnt;
+}
+
+[Record]
+public partial class CSThreeDayActItemConvertEntry { public int ItemID, CurrencyType, CurrencyCnt; }
+
+[Record]
+public partial class CSThreeDayActConsumeEntry
+{
+    [Text(1024)] public string ShowText;
+    public int DangWei, CurrencyType;
+    public int CurrencyNum; // spent during the event
+    public CSBootyAwardList BootyAwardList;
+}

@@ -1,0 +1,185 @@
+namespace net;
+
+[Message(12917)]
+public partial class CSNotifyXianGuoConfigData
+{
+    public CSFruitBaseConfigData FruitBaseConfigData;
+    public CSXianGuoScoreConfigData XianGuoScoreConfigData;
+    public CSFruitProbConfigData FruitProbConfigData;
+    public CSXianGuoItemConfigData XianGuoItemConfigData;
+    public CSXianGuoStepAwardConfigData XianGuoStepCountAwardConfigData;
+    public CSXianGuoAchieveConfigData XianGuoAchieveConfigData;
+    public CSXianGuoRankBootyConfigData XianGuoRankBootyConfigData;
+    public CSXianGuoParamConfigData XianGuoParamConfigData;
+    public CSXianGuoLimitGiftConfigData GiftConfigData;
+    public CSXianGuoShowConfigData ShowConfigData;
+}
+
+[Record]
+public partial class CSFruitBaseConfigData
+{
+    public int Count;
+    [Count(nameof(Count), 30)] public CSFruitBaseConfigEntry[] Data;
+}
+
+[Record]
+public partial class CSFruitBaseConfigEntry
+{
+    public short FruitType; // XianGuoFruitType
+    [Text(128)] public string Icon;
+    public int InitialGenNumber; // fruits on a new board
+    public byte GenType; // 1: a very long line removes them all
+    public int Param1; // line length that creates this fruit
+    public int Param2; // LINGDAN that the line must hold as well
+    public int BaseScore;
+    public int ClearEffectID; // 0: none
+    public int PermanentEffectID; // 0: none
+}
+
+[Record]
+public partial class CSXianGuoScoreConfigData
+{
+    public int Count;
+    [Count(nameof(Count), 30)] public CSXianGuoScoreConfigEntry[] Data;
+}
+
+[Record]
+public partial class CSXianGuoScoreConfigEntry
+{
+    public int LowNumber; // fruits in a line
+    public int HighNumber;
+    public float ScoreRation;
+    [Text(256)] public string Title;
+    public byte ShowType; // XianGuoScoreShowType
+}
+
+[Record]
+public partial class CSFruitProbConfigData
+{
+    public int Count;
+    [Count(nameof(Count), 30)] public CSFruitProbConfigEntry[] Data;
+}
+
+/// <summary>How likely a fruit is to refill the board while so many of its kind lie there.</summary>
+[Record]
+public partial class CSFruitProbConfigEntry { public short FruitType; public int LowNumber, HighNumber, Weight; }
+
+[Record]
+public partial class CSXianGuoItemConfigData
+{
+    public int Count;
+    [Count(nameof(Count), 50)] public CSXianGuoItemConfigEntry[] Data;
+}
+
+[Record]
+public partial class CSXianGuoItemConfigEntry
+{
+    public uint ItemID;
+    [Text(128)] public string Icon;
+    [Text(256)] public string Name;
+    [Text(1024)] public string Desc;
+    public byte FuncType; // XianGuoItemFuncType
+    public int FuncParam; // fruits changed or removed
+    public byte BuyCurrencyType;
+    public int BuyCurrencyNumber; // price of one
+    public int DailyMaxBuyCount;
+}
+
+[Record]
+public partial class CSXianGuoStepAwardConfigData
+{
+    public int Count;
+    [Count(nameof(Count), 30)] public CSXianGuoStepAwardConfigEntry[] Data;
+}
+
+[Record]
+public partial class CSXianGuoStepAwardConfigEntry
+{
+    public int StepCount, ModuleID;
+    [Text(128)] public string Icon;
+    public CSBootyAwardList BootyList;
+}
+
+[Record]
+public partial class CSXianGuoAchieveConfigData
+{
+    public int Count;
+    [Count(nameof(Count), 50)] public CSXianGuoAchieveConfigEntry[] Data;
+}
+
+[Record]
+public partial class CSXianGuoAchieveConfigEntry
+{
+    public int AchieveID;
+    public byte AchieveType;
+    public CSXianGuoBehaviorRule Behavior;
+    [Text(1024)] public string Desc;
+    public uint MaxProgress;
+    public CSBootyAwardList BootyList;
+}
+
+[Record]
+public partial class CSXianGuoBehaviorRule { public int ID, Type; [Fixed(3)] public int[] Param; }
+
+[Record]
+public partial class CSXianGuoRankBootyConfigData
+{
+    public int Count;
+    [Count(nameof(Count), 20)] public CSXianGuoRankBootyConfigEntry[] Data;
+}
+
+[Record]
+public partial class CSXianGuoRankBootyConfigEntry
+{
+    public int RankMin, RankMax, MinScore;
+    public CSBootyAwardList BootyList;
+}
+
+[Record]
+public partial class CSXianGuoParamConfigData
+{
+    public int Count;
+    [Count(nameof(Count), 20)] public CSXianGuoParamConfigEntry[] Data;
+}
+
+[Record]
+public partial class CSXianGuoParamConfigEntry { public uint FuncID; public float FuncParam; }
+
+[Record]
+public partial class CSXianGuoLimitGiftConfigData
+{
+    public int Count;
+    [Count(nameof(Count), 50)] public CSXianGuoLimitGiftConfigEntry[] Data;
+}
+
+[Record]
+public partial class CSXianGuoLimitGiftConfigEntry
+{
+    public uint GiftID;
+    public byte GiftType; // how Discount reads: 1 a currency discount, 2 a percentage
+    public int CurrencyType, CurrencyCnt;
+    public uint GoodID; // charge goods, 0: paid with the currency
+    public uint MaxBuyCnt;
+    public int Discount; // below 1: none
+    public CSBootyAwardList BootyList;
+}
+
+[Record]
+public partial class CSXianGuoShowConfigData
+{
+    public int Count;
+    [Count(nameof(Count), 30)] public CSXianGuoShowConfigEntry[] Data;
+}
+
+/// <summary>What the companion beside the board looks like and says.</summary>
+[Record]
+public partial class CSXianGuoShowConfigEntry
+{
+    public int ModuleID; // model
+    public byte TriggerType;
+    public int TriggerParam; // HistorySteps from which it appears
+    public byte ShowType; // 1 and 2 a companion, 3 its lines for a very long line
+    public int ShowParam;
+    [Text(1024)] public string ShowContent1, ShowContent2, ShowContent3;
+    public float Scale, OffsetY;
+}

@@ -1,0 +1,119 @@
+namespace net;
+
+[Message(10253)]
+public partial class CSNotifyXianJieActSignCfg
+{
+    public uint ReSignMoneyType; // what signing for a missed day costs: a currency type or an item id
+    public uint ReSignMoneyCount;
+    public uint ConfigCnt;
+    [Count(nameof(ConfigCnt), 10)] public CSXianJieActSignCfgEntry[] ConfigList;
+}
+
+[Record]
+public partial class CSXianJieActSignCfgEntry
+{
+    public uint Days;
+    public uint BootyAwardCnt;
+    [Count(nameof(BootyAwardCnt), 10)] public CSBootyAwardList[] BootyAwardList;
+}
+
+[Message(10254)]
+public partial class CSNotifyXianJieActSignData
+{
+    public uint ActOpenTime, ActEndTime; // server seconds
+    public uint Day; // today, from 1
+    public uint DataCnt;
+    [Count(nameof(DataCnt), 10)] public CSXianJieActSignDataEntry[] DataList;
+}
+
+[Record]
+public partial class CSXianJieActSignDataEntry { public uint Days, CompleteTime; public byte HaveDrawn; }
+
+[Message(10261)]
+public partial class CSXianJieActSignAwardReq { public uint SignDay; }
+
+[Message(10262)]
+public partial class CSXianJieActSignAwardRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }
+
+[Message(10255)]
+public partial class CSNotifyXianJieActTaskCfg
+{
+    public uint CfgCnt;
+    [Count(nameof(CfgCnt), 100)] public CSXianJieActTaskCfgEntry[] CfgList;
+}
+
+[Record]
+public partial class CSXianJieActTaskCfgEntry
+{
+    public uint TaskID;
+    public uint Stage; // from which the task is shown
+    [Text(1024)] public string TaskDesc;
+    public uint MaxProgress;
+    public CSBootyAwardList BootyAwardList;
+}
+
+[Message(10256)]
+public partial class CSNotifyXianJieActTaskData
+{
+    public uint ActOpenTime, ActEndTime, Stage;
+    public uint DataCnt;
+    [Count(nameof(DataCnt), 100)] public CSXianJieActTaskDataEntry[] DataList;
+}
+
+[Record]
+public partial class CSXianJieActTaskDataEntry
+{
+    public uint TaskID, Stage;
+    public int Progress;
+    public uint CompleteTime;
+    public byte HaveDrawn;
+}
+
+[Message(10263)]
+public partial class CSXianJieActTaskAwardReq { public uint TaskID, Stage; }
+
+[Message(10264)]
+public partial class CSXianJieActTaskAwardRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }
+
+[Message(10259)]
+public partial class CSNotifyXianJieActGiftCfg
+{
+    public uint CfgCnt;
+    [Count(nameof(CfgCnt), 20)] public CSXianJieActGiftCfgEntry[] CfgList;
+}
+
+[Record]
+public partial class CSXianJieActGiftCfgEntry
+{
+    public uint GiftID; // charge goods
+    [Text(1024)] public string GiftName;
+    public CSBootyAwardList BootyAwardList;
+    public uint SalePrice; // 0: free
+    public uint LimitCnt, MoneyType;
+    public uint PaymentMethod; // 2 for diamonds, else for money
+    public uint GiftRank; // names the gift in requests
+}
+
+[Message(10260)]
+public partial class CSNotifyXianJieActGiftData
+{
+    public uint ActOpenTime, ActEndTime;
+    public uint DataCnt;
+    [Count(nameof(DataCnt), 20)] public CSXianJieActGiftDataEntry[] DataList;
+}
+
+[Record]
+public partial class CSXianJieActGiftDataEntry { public uint GiftRank, BuyCnt; }
+
+[Message(10269)]
+public partial class CSXianJieActGiftAwardReq { public uint GiftRank; }
+
+[Message(10270)]
+public partial class CSXianJieActGiftAwardRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }
+
+/// <summary>Asks whether a gift may be bought for money now.</summary>
+[Message(10271)]
+public partial class CSXianJieActGiftAwardPreReq { public uint GiftRank; }
+
+[Message(10272)]
+public partial class CSXianJieActGiftAwardPreRes { public ProtoResult Result; public uint GiftID; }

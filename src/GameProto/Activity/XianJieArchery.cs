@@ -1,0 +1,55 @@
+namespace net;
+
+[Message(10257)]
+public partial class CSNotifyXianJieActArcheryCfg
+{
+    public uint ArcheryType; // the arrow: a currency type or an item id
+    public uint ArcheryCount;
+    public uint CfgCnt;
+    [Count(nameof(CfgCnt), 20)] public CSXianJieActArcheryCfgEntry[] CfgList; // rings, from the lowest score
+    public uint RewardCfgCnt;
+    [Count(nameof(RewardCfgCnt), 40)] public CSXianJieActScoreRewardCfgEntry[] RewardCfgList;
+}
+
+[Record]
+public partial class CSXianJieActArcheryCfgEntry
+{
+    public uint Score;
+    [Text(1024)] public string GaiLv; // chance
+}
+
+[Record]
+public partial class CSXianJieActScoreRewardCfgEntry
+{
+    public uint ScoreCnt; // total score that opens the box
+    public CSBootyAwardList BootyAwardList;
+    [Text(128)] public string BoxIcon;
+}
+
+[Message(10258)]
+public partial class CSNotifyXianJieActArcheryData
+{
+    public uint ActOpenTime, ActEndTime, Score;
+    public uint DataCnt;
+    [Count(nameof(DataCnt), 40)] public CSXianJieActArcheryDataEntry[] DataList;
+}
+
+[Record]
+public partial class CSXianJieActArcheryDataEntry { public uint ScoreCnt; public byte HaveDrawn; }
+
+[Message(10265)]
+public partial class CSXianJieActArcheryReq { public byte Reserved; }
+
+[Message(10266)]
+public partial class CSXianJieActArcheryRes
+{
+    public ProtoResult Result;
+    public uint Score; // of this shot
+    public CSBootyAwardList BootyAwardList;
+}
+
+[Message(10267)]
+public partial class CSXianJieActArcheryAwardReq { public uint ScoreCnt; }
+
+[Message(10268)]
+public partial class CSXianJieActArcheryAwardRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }

@@ -1,0 +1,88 @@
+namespace net;
+
+[Message(10243)]
+public partial class CSXinChunWishAwardCfgReq { public byte Reserve; }
+
+/// <summary>The rewards to wish for.</summary>
+[Message(10233)]
+public partial class CSXinChunWishAwardCfg
+{
+    public uint WishDay, AwardLimitCnt;
+    public int AwardCnt;
+    [Count(nameof(AwardCnt), 8)] public CSXinChunWishAwardEntry[] AwardList;
+}
+
+[Record]
+public partial class CSXinChunWishAwardEntry { public int BootyID; public CSBootyAwardList BootyAwardList; }
+
+[Message(10234)]
+public partial class CSXinChunWishAwardData
+{
+    public int EndTime; // server seconds
+    public int WishDay; // of the next wish
+    public int LastWishDay; // of the wish to collect
+    public byte IsCharge;
+    public int IsReveive; // 1 ready, 2 received
+    public int LoginDay;
+    public int LastBuyCumuDay; // Day of the last gift bought, 0 for none
+    public int AwardDataCnt;
+    [Count(nameof(AwardDataCnt), 20)] public CSXinChunWishAwardDataEntry[] AwardDataList;
+    public int CumuCnt;
+    [Count(nameof(CumuCnt), 20)] public CSXinChunCumuGiftEntry[] CumuBootyData;
+}
+
+[Record]
+public partial class CSXinChunWishAwardDataEntry
+{
+    public uint Day;
+    public int OptCnt;
+    [Count(nameof(OptCnt), 8)] public CSXinChunWishAwardEntry[] OptData;
+}
+
+[Record]
+public partial class CSXinChunCumuGiftEntry { public int Day; }
+
+[Message(10235)]
+public partial class CSChangeWishAwardReq
+{
+    public int Day;
+    public int BootyCnt;
+    [Count(nameof(BootyCnt), 8)] public BootyEntry[] BootyList;
+}
+
+[Record]
+public partial class BootyEntry { public uint BootyID; }
+
+[Message(10236)]
+public partial class CSChangeWishAwardRes { public ProtoResult Result; }
+
+[Message(10237)]
+public partial class CSReceiveWishAwardReq { public byte Reserve; }
+
+[Message(10238)]
+public partial class CSReceiveWishAwardRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }
+
+[Message(10239)]
+public partial class CSXinChunWishCumuGiftCfgReq { public byte Reserve; }
+
+[Message(10240)]
+public partial class CSXinChunWishCumuGiftCfgRes
+{
+    public ProtoResult Result;
+    public int CfgCnt;
+    [Count(nameof(CfgCnt), 20)] public CSCumuGiftEntryCfg[] CumuGiftCfg;
+}
+
+[Record]
+public partial class CSCumuGiftEntryCfg
+{
+    public int Day; // days to log in
+    public int CurrencyType, CurrencyCnt;
+    public CSBootyAwardList BootyAwardList;
+}
+
+[Message(10241)]
+public partial class CSBuyXinChunWishCumuGiftReq { public int Day; }
+
+[Message(10242)]
+public partial class CSBuyXinChunWishCumuGiftRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }

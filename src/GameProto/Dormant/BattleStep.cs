@@ -1,0 +1,10 @@
+namespace net;
+
+[Message(8004)]
+public partial class CSBattleStepCreateRes { public uint Uin, BattleID; }
+
+[Message(8005)]
+public partial class CSBattleStepReq { public uint Uin, BattleID, FrameID; }
+
+[Message(8006)]
+public partial class CSBattleStepRes { public uint Uin, BattleID, FrameID; }

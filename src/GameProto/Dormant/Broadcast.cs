@@ -1,0 +1,50 @@
+namespace net;
+
+[Message(18007)]
+public partial class CSNewBroadcastNotifyRes { public byte Type; public BroadData FormatMsg; }
+
+[Record]
+public partial class BroadData
+{
+    public int BroadID, Time;
+    public byte ParamCnt;
+    [Count(nameof(ParamCnt), 8)] public ParamsData[] Params;
+}
+
+[Record]
+public partial class ParamsData
+{
+    public byte ParamsType;
+    public ushort ParamsCount;
+    [Text(32)] public string Params;
+}
+
+[Message(18008)]
+public partial class CSLargeBroadcastNotifyRes { public byte Type; public LargeBroadData FormatMsg; }
+
+[Record]
+public partial class LargeBroadData
+{
+    public int BroadID, Time;
+    public byte ParamCnt;
+    [Count(nameof(ParamCnt), 8)] public LargeParamsData[] Params;
+}
+
+[Record]
+public partial class LargeParamsData
+{
+    public byte ParamsType;
+    public ushort ParamsCount;
+    [Text(1024)] public string Params;
+}
+
+/// <summary>Who has said something while the player was away.</summary>
+[Message(18009)]
+public partial class CSNotifyOfflineSpeakData
+{
+    public uint OffLineChatCnt;
+    [Count(nameof(OffLineChatCnt), 20)] public CSOfflineChatEntry[] OfflineChatList;
+}
+
+[Record]
+public partial class CSOfflineChatEntry { public uint Time; public ulong RoleID; }

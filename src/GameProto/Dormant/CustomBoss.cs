@@ -1,0 +1,80 @@
+namespace net;
+
+/// <summary>Bosses that the player makes harder with buffs, for better awards.</summary>
+[Message(8800)]
+public partial class CSNotifyCustomBossData
+{
+    public byte IsTotal; // whether the list is the whole set
+    public uint BossCnt;
+    [Count(nameof(BossCnt), 20)] public CSCustomBossEntry[] BossList;
+}
+
+[Record]
+public partial class CSCustomBossEntry
+{
+    public uint BossID;
+    public byte IsWeak;
+    public uint WeakEndTime;
+}
+
+[Message(8801)]
+public partial class CSCustomBossCustomReq
+{
+    public uint BossID;
+    public ushort BuffCnt;
+    [Count(nameof(BuffCnt), 20)] public uint[] BuffList; // buff ids
+}
+
+[Message(8802)]
+public partial class CSCustomBossCustomRes { public ProtoResult Result; }
+
+[Message(8803)]
+public partial class CSCustomBossReRandSkillReq { public uint EventGID; }
+
+[Message(8805)]
+public partial class CSCustomBossConfirmSkillReq { public uint EventGID; }
+
+[Message(8806)]
+public partial class CSCustomBossConfirmSkillRes
+{
+    public ProtoResult Result;
+    public int SkillCount;
+    [Count(nameof(SkillCount), 50)] public int[] SkillList;
+}
+
+[Message(8807)]
+public partial class CSNotifyCustomBossPlayerData
+{
+    public uint BestHardPointToday;
+    public ushort AwardCnt;
+    [Count(nameof(AwardCnt), 100)] public CsCustomBossAwardEntry[] AwardList;
+}
+
+[Record]
+public partial class CsCustomBossAwardEntry { public uint HardPoint; }
+
+[Message(8808)]
+public partial class CSCustomBossAwardReq { public uint HardPoint; public byte IsAll; }
+
+[Message(8809)]
+public partial class CSCustomBossAwardRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }
+
+[Message(8810)]
+public partial class CSGetCustomBossRecordReq { public byte Reserve; }
+
+[Message(8811)]
+public partial class CSGetCustomBossRecordRes
+{
+    public ProtoResult Result;
+    public uint RecordCnt;
+    [Count(nameof(RecordCnt), 50)] public CsCustomBossGlobalRecord[] RecordList;
+}
+
+[Record]
+public partial class CsCustomBossGlobalRecord
+{
+    public uint BossID, DefeatTime;
+    public ulong RoleID;
+    [Text(64)] public string RoleName;
+    public ushort BirthSvrID; // the role's home server
+}

@@ -1,0 +1,102 @@
+namespace net;
+
+/// <summary>Prizes that the players draw lots for with tickets.</summary>
+[Message(10142)]
+public partial class CSNotifyDuoBaoActCfg
+{
+    public uint CfgCnt;
+    [Count(nameof(CfgCnt), 20)] public CSDuoBaoActCfgEntry[] CfgList;
+    public uint RmbToTicket, DiamondToTicket;
+}
+
+[Record]
+public partial class CSDuoBaoActCfgEntry
+{
+    public uint CellID;
+    public CSBootyAwardList BootyList;
+    public uint Round;
+    public uint TotalTicketNum; // tickets a round takes
+    public uint MinTicketNum; // of one input
+    public uint MaxTicketNum;
+}
+
+[Message(10143)]
+public partial class CSNotifyDuoBaoActData
+{
+    public uint CurrCellDataCnt;
+    [Count(nameof(CurrCellDataCnt), 6)] public CSDuoBaoActCellDataEntry[] CurrCellDataList;
+    public uint NextCellIdCnt;
+    [Count(nameof(NextCellIdCnt), 20)] public int[] NextCellIdList; // the cells to come
+}
+
+[Record]
+public partial class CSDuoBaoActCellDataEntry
+{
+    public uint CellID, CurrRound;
+    public uint TicketNum; // tickets put in by all
+    public uint PlayerTicketNum; // tickets put in by the player
+    public uint AwardTime, NextRoundTime;
+    [Text(64)] public string RoleName;
+    public uint WorldID;
+}
+
+[Message(10145)]
+public partial class CSNotifyDuoBaoActPlayerRecord
+{
+    public uint RecordCnt;
+    [Count(nameof(RecordCnt), 200)] public CsDuoBaoPlayerRecordEntry[] RecordList;
+}
+
+[Record]
+public partial class CsDuoBaoPlayerRecordEntry
+{
+    public uint CellID, Round;
+    public uint RandNumCnt;
+    [Count(nameof(RandNumCnt), 1024)] public int[] RandNumList; // the player's numbers
+    public byte IsAward; // the round is awarded
+    public byte IsPlayerAward; // the player won it
+    public uint TotalTicketNum, AwardNum;
+}
+
+[Message(10146)]
+public partial class CSNotifyDuoBaoActRecord
+{
+    public uint RecordCnt;
+    [Count(nameof(RecordCnt), 200)] public CsDuoBaoRecordEntry[] RecordList;
+}
+
+[Record]
+public partial class CsDuoBaoRecordEntry
+{
+    public uint CellID, Round, AwardNum;
+    public ulong AwardRoleID;
+    [Text(64)] public string AwardRoleName;
+    public uint AwardWorldID;
+}
+
+[Message(10147)]
+public partial class CSDuoBaoActInputReq { public uint CellID, TicketNum; }
+
+[Message(10148)]
+public partial class CSDuoBaoActInputRes
+{
+    public ProtoResult Result;
+    public uint DuoBaoPoint;
+    public uint RandNumCnt;
+    [Count(nameof(RandNumCnt), 1024)] public int[] RandNumList; // the numbers received
+}
+
+[Message(10149)]
+public partial class CSDuoBaoActFetchTicketReq { public byte Reserve; }
+
+[Message(10150)]
+public partial class CSDuoBaoActFetchTicketRes { public ProtoResult Result; }
+
+[Message(10151)]
+public partial class CSDuoBaoActDataReq { public byte Reserve; }
+
+[Message(10152)]
+public partial class CSDuoBaoActPlayerRecordReq { public byte Reserve; }
+
+[Message(10153)]
+public partial class CSDuoBaoActRecordReq { public byte Reserve; }

@@ -1,0 +1,57 @@
+namespace net;
+
+[Message(6612)]
+public partial class CSNotifyQiHunData
+{
+    public byte Total; // the list replaces all, else it updates some
+    public uint QiHunCnt;
+    [Count(nameof(QiHunCnt), 256)] public CSQiHunEntry[] QiHunList;
+    public uint DelQiHunCnt;
+    [Count(nameof(DelQiHunCnt), 256)] public uint[] DelQiHunList;
+}
+
+[Record]
+public partial class CSQiHunEntry
+{
+    public uint QiHunID; // config id
+    public uint QiHunGID; // instance id
+    public int Level, EquipPos;
+    public int AddQiYuanAttrCnt;
+    [Count(nameof(AddQiYuanAttrCnt), 8)] public CSAddQiYuanAttrEntry[] AddQiYuanAttrList;
+}
+
+[Record]
+public partial class CSAddQiYuanAttrEntry
+{
+    public uint QiYuanType;
+    public float AddAttrRate;
+    public uint Quality;
+}
+
+[Message(6613)]
+public partial class CSUpLevelQiHunReq { public uint QiHunGID, Times; }
+
+[Message(6114)]
+public partial class CSUpLevelQiHunRes { public ProtoResult Result; }
+
+[Message(6115)]
+public partial class CSWearQiHunReq { public uint QiHunGID; public int EquipPos; }
+
+[Message(6116)]
+public partial class CSWearQiHunRes { public ProtoResult Result; }
+
+[Message(6117)]
+public partial class CSUnWearQiHunReq { public uint QiHunGID; public int EquipPos; }
+
+[Message(6118)]
+public partial class CSUnWearQiHunRes { public ProtoResult Result; }
+
+[Message(6119)]
+public partial class CSQiHunTiLianReq
+{
+    public int QiHunCnt;
+    [Count(nameof(QiHunCnt), 64)] public uint[] QiHunGIDList; // instance ids
+}
+
+[Message(6120)]
+public partial class CSQiHunTiLianRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }

@@ -1,0 +1,73 @@
+namespace net;
+
+[Message(6600)]
+public partial class CSQiYuanCollectReq
+{
+    public byte IsBindDiamond; // pays with bound diamonds
+    public byte AutoTiLian; // refines at once what has AutoTiLianQuality
+    public uint AutoTiLianQuality;
+}
+
+[Message(6601)]
+public partial class CSQiYuanCollectRes
+{
+    public ProtoResult Result;
+    public byte IsBindDiamond;
+    public CSBootyAwardList AwardList;
+    public byte LastPos, CurPos;
+    public uint QiYuanZhenQi;
+}
+
+[Message(6602)]
+public partial class CSNotifyQiYuanCollectData
+{
+    public byte CurQiYuanPos;
+    public byte CurBDiamondQiYuanPos; // the position for collecting with bound diamonds
+}
+
+[Message(6603)]
+public partial class CSNotifyQiYuanData
+{
+    public byte Total; // the list replaces all, else it updates some
+    public uint QiYuanCnt;
+    [Count(nameof(QiYuanCnt), 256)] public CSQiYuanEntry[] QiYuanList;
+    public uint DelQiYuanCnt;
+    [Count(nameof(DelQiYuanCnt), 256)] public uint[] DelQiYuanList;
+}
+
+[Record]
+public partial class CSQiYuanEntry
+{
+    public uint QiYuanID; // config id
+    public uint QiYuanGID; // instance id
+    public uint Level;
+    public byte EquipPos;
+}
+
+[Message(6604)]
+public partial class CSQiYuanTiLianReq
+{
+    public byte QiYuanCnt;
+    [Count(nameof(QiYuanCnt), 64)] public uint[] QiYuanGIDList; // instance ids
+}
+
+[Message(6605)]
+public partial class CSQiYuanTiLianRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }
+
+[Message(6606)]
+public partial class CSWearQiYuanReq { public uint QiYuanGID; public byte EquipPos; }
+
+[Message(6607)]
+public partial class CSWearQiYuanRes { public ProtoResult Result; }
+
+[Message(6608)]
+public partial class CSUnWearQiYuanReq { public uint QiYuanGID; }
+
+[Message(6609)]
+public partial class CSUnWearQiYuanRes { public ProtoResult Result; }
+
+[Message(6610)]
+public partial class CSQiYuanUpLevelReq { public uint QiYuanGID, Times; }
+
+[Message(6611)]
+public partial class CSQiYuanUpLevelRes { public ProtoResult Result; }

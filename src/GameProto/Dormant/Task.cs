@@ -1,0 +1,47 @@
+namespace net;
+
+[Message(8300)]
+public partial class CSNotifyTaskData
+{
+    public byte IsAll; // the lists replace all, else they update some
+    public uint StageCount;
+    [Count(nameof(StageCount), 10)] public CSStageEntry[] StageList;
+    public uint TaskCount;
+    [Count(nameof(TaskCount), 512)] public CSTaskEntry[] TaskData;
+}
+
+[Record]
+public partial class CSStageEntry { public int TaskType, TaskStage; }
+
+[Record]
+public partial class CSTaskEntry
+{
+    public uint TaskID;
+    public int TaskType;
+    public uint CurProgress, MaxProgress, CompleteTime;
+    public byte HaveDrawn;
+}
+
+[Message(8301)]
+public partial class CSGetTaskAwardReq { public int TaskType; public uint TaskID; }
+
+[Message(8302)]
+public partial class CSGetTaskAwardRes { public ProtoResult Result; public CSBootyAwardList BootyList; }
+
+[Message(8303)]
+public partial class CSTaskConfigData
+{
+    public byte IsAll;
+    public int TaskCount;
+    [Count(nameof(TaskCount), 512)] public CSTaskConfigEntry[] TaskList;
+}
+
+[Record]
+public partial class CSTaskConfigEntry
+{
+    public int TaskType, TaskStage, TaskID, SortNO;
+    [Text(256)] public string Desc;
+    public uint JumpWin;
+    public int MaxProgress;
+    public CSBootyAwardList BootyList;
+}

@@ -1,0 +1,137 @@
+namespace net;
+
+[Message(10398)]
+public partial class CSNotifyTribalCarnivalData
+{
+    public byte bIsAll; // whether the push is complete
+    public byte bGfitRed;
+    public CSTCLoginData LoginData;
+    public CSTCGiftData GiftData;
+    public CSTCLotteryData LotteryData;
+    public CSTCExchangeBootyData ExchangeBootyData;
+}
+
+[Record]
+public partial class CSTCLoginData
+{
+    public int LoginSignCnt;
+    [Count(nameof(LoginSignCnt), 10)] public CSTCLoginEntry[] LoginSignList;
+}
+
+[Record]
+public partial class CSTCLoginEntry { public int LoginDay; public byte Status; }
+
+[Record]
+public partial class CSTCGiftData { public int GiftCnt; [Count(nameof(GiftCnt), 10)] public CSTCGiftEntry[] GiftList; }
+
+[Record]
+public partial class CSTCGiftEntry
+{
+    public int GiftID, BuyCnt;
+    public int BootyBoxCnt;
+    [Count(nameof(BootyBoxCnt), 6)] public CSTCGiftBootyEntry[] BootyBoxList;
+}
+
+[Record]
+public partial class CSTCGiftBootyEntry { public int BootyBoxID; public CSBootyAwardList BootyList; }
+
+[Record]
+public partial class CSTCLotteryData
+{
+    public int LotteryTicket;
+    public int AllLotteryCnt; // draws made in all
+    public int Mileage;
+    public int MilestoneCnt;
+    [Count(nameof(MilestoneCnt), 6)] public CSTCMilestoneEntry[] MilestoneList;
+    public int TaskCnt;
+    [Count(nameof(TaskCnt), 15)] public CSTCTaskEntry[] TaskList;
+}
+
+[Record]
+public partial class CSTCMilestoneEntry { public int Milestone; public byte HaveReceive; }
+
+[Record]
+public partial class CSTCTaskEntry
+{
+    public int TaskID, Progress, CompleteTime;
+    public byte HaveReceive;
+    public int MaxProgress;
+}
+
+[Record]
+public partial class CSTCExchangeBootyData
+{
+    public int ExchangeScore;
+    public int ExchangeBootyCnt;
+    [Count(nameof(ExchangeBootyCnt), 100)] public CSTCExchangeBootyEntry[] ExchangeBootyList;
+}
+
+[Record]
+public partial class CSTCExchangeBootyEntry { public int BootyID, ExchangeCnt; }
+
+/// <summary>Signs for a day that was missed.</summary>
+[Message(10399)]
+public partial class CSTribalCarnivalSuppSignReq { public int LoginDay; }
+
+[Message(10400)]
+public partial class CSTribalCarnivalSuppSignRes { public ProtoResult Result; }
+
+[Message(10401)]
+public partial class CSTribalCarnivalRecvSignReq { public int LoginDay; }
+
+[Message(10402)]
+public partial class CSTribalCarnivalRecvSignRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }
+
+[Message(10403)]
+public partial class CSTribalCarnivalSetBootyBoxReq { public int GiftID, BootyBoxID, BootyID; }
+
+[Message(10404)]
+public partial class CSTribalCarnivalSetBootyBoxRes { public ProtoResult Result; }
+
+[Message(10405)]
+public partial class CSTribalCarnivalBuyGiftReq { public int GiftID; }
+
+[Message(10406)]
+public partial class CSTribalCarnivalBuyGiftRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }
+
+[Message(10407)]
+public partial class CSTribalCarnivalLotteryReq { public uint LotteryCnt; }
+
+[Message(10408)]
+public partial class CSTribalCarnivalLotteryRes
+{
+    public ProtoResult Result;
+    public CSTribalCarnivalHitGridDataList HitGridData;
+    public CSBootyAwardList BootyAwardList;
+}
+
+[Record]
+public partial class CSTribalCarnivalHitGridDataList
+{
+    public uint HitGridCnt;
+    [Count(nameof(HitGridCnt), 20)] public uint[] HitGridList;
+}
+
+[Message(10409)]
+public partial class CSTribalCarnivalRecvTaskReq { public int TaskID; }
+
+[Message(10410)]
+public partial class CSTribalCarnivalRecvTaskRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }
+
+[Message(10411)]
+public partial class CSTribalCarnivalExchangeReq { public int iBootyID; }
+
+[Message(10412)]
+public partial class CSTribalCarnivalExchangeRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }
+
+[Message(10413)]
+public partial class CSTribalCarnivalMilestoneReq { public int Milestone; }
+
+[Message(10414)]
+public partial class CSTribalCarnivalMilestoneRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }
+
+[Message(10415)]
+public partial class CSTribalCarnivalClickGiftReq { public byte Reserve; }
+
+[Message(10416)]
+public partial class CSTribalCarnivalClickGiftRes { public ProtoResult Result; }

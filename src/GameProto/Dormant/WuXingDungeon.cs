@@ -1,0 +1,127 @@
+namespace net;
+
+[Message(8900)]
+public partial class CSGetWXDungeonFloorShowDataReq { public byte Reserve; }
+
+[Message(8901)]
+public partial class CSNotifyWXDungeonFloorShowData
+{
+    public int CurrFloorID, BossID;
+    public int ShowEventCount;
+    [Count(nameof(ShowEventCount), 20)] public CSWuXingDungeonEventData[] ShowEventList;
+    public CSBootyAwardList BossBootyList;
+    [Text(1024)] public string BossDesc;
+}
+
+[Message(8902)]
+public partial class CSGetWXDungeonFloorDataReq { public byte Reserve; }
+
+[Message(8903)]
+public partial class CSNotifyWXDungeonFloorData
+{
+    public int CurrFloorID, HeZuiChu;
+    public byte IsExplore, BossState, IsAwardFinalBoss;
+    public int EventCount;
+    [Count(nameof(EventCount), 20)] public CSWuXingDungeonEventData[] EventList;
+    public int BuffCount;
+    [Count(nameof(BuffCount), 20)] public int[] BuffList;
+    public int SpiritBuffCount;
+    [Count(nameof(SpiritBuffCount), 20)] public int[] SpiritBuffList;
+}
+
+[Record]
+public partial class CSWuXingDungeonEventData
+{
+    public byte EventType;
+    public int EventVal;
+    public CSBootyAwardList BootyAwardList;
+    [Text(128)] public string Icon;
+    [Text(1024)] public string Desc;
+}
+
+[Message(8904)]
+public partial class CSExploreWXDungeonReq
+{
+    public int EventIndex; // its place in the floor's list
+}
+
+[Message(8905)]
+public partial class CSExploreWXDungeonRes
+{
+    public ProtoResult Result;
+    public int EventIndex;
+    public CSWuXingDungeonEventData Event;
+}
+
+[Message(8906)]
+public partial class CSWXDungeonReRandSkillReq { public uint EventGID; }
+
+[Message(8908)]
+public partial class CSWXDungeonConfirmSkillReq { public uint EventGID; }
+
+[Message(8909)]
+public partial class CSWXDungeonConfirmSkillRes
+{
+    public ProtoResult Result;
+    public int SkillCount;
+    [Count(nameof(SkillCount), 50)] public int[] SkillList;
+}
+
+[Message(8910)]
+public partial class CSEnterWXDungeonNextFloorReq { public byte Reserve; }
+
+[Message(8911)]
+public partial class CSEnterWXDungeonNextFloorRes { public ProtoResult Result; }
+
+[Message(8912)]
+public partial class CSBuyWXDungeonExploreItemReq { public int BuyCount; }
+
+[Message(8913)]
+public partial class CSBuyWXDungeonExploreItemRes { public ProtoResult Result; }
+
+[Message(8914)]
+public partial class CSAwardWXDungeonFinalBossReq { public byte Reserve; }
+
+[Message(8915)]
+public partial class CSAwardWXDungeonFinalBossRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }
+
+[Message(8916)]
+public partial class CSGetWXDungeonRecordReq { public byte Reserve; }
+
+[Message(8917)]
+public partial class CSGetWXDungeonRecordRes
+{
+    public ProtoResult Result;
+    public int CurrFloorID, CurrFloorPlayerCnt;
+    public uint RecordCnt;
+    [Count(nameof(RecordCnt), 20)] public CSWuXingDungeonRecord[] RecordList;
+}
+
+/// <summary>The defeat of a boss.</summary>
+[Record]
+public partial class CSWuXingDungeonRecord
+{
+    public uint DefeatTime;
+    public int BossID;
+    [Text(1024)] public string BossName;
+    public ulong RoleID;
+    [Text(64)] public string RoleName;
+    public ushort BirthSvrID; // the role's home server
+    public CSBootyAwardList BootyAwardList;
+}
+
+[Message(8918)]
+public partial class CSWXDungeonBeginExploreReq { public byte Reserve; }
+
+[Message(8919)]
+public partial class CSWXDungeonBeginExploreRes { public ProtoResult Result; }
+
+[Message(8920)]
+public partial class CSNotifyWXDungeonGiftData
+{
+    public uint GiftCnt;
+    [Count(nameof(GiftCnt), 20)] public CSWuXingDungeonGiftData[] GiftList;
+}
+
+[Record]
+public partial class CSWuXingDungeonGiftData { public uint GoodsID; public int LimitCnt, BuyCnt; }

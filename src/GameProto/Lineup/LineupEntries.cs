@@ -1,0 +1,38 @@
+namespace net;
+
+[Record]
+public partial class CSUnlockUnitEntry
+{
+    public int ID, Type;
+    public byte IsBattle; // stands in the defence lineup
+}
+
+/// <summary>A slot of the player's own defence lineup.</summary>
+[Record]
+public partial class CSBattleUnitEntry
+{
+    public int SlotID, SlotType;
+    public int ID; // unit, 0 for none
+    public byte IsUnlock;
+}
+
+[Record]
+public partial class CSBattleSlotEntry
+{
+    public int SlotID;
+    public int ID; // unit, 0 for none
+}
+
+/// <summary>A slot of another player's defence lineup.</summary>
+[Record]
+public partial class CSBattleDefenseEntry { public int SlotID, SlotType, ID; }
+
+[Record]
+public partial class CSBattleRecordEntry
+{
+    public CSRoleBaseShowData RoleBaseData; // the other side
+    public uint RecordTime; // server seconds
+    public int LastRank, Rank; // before and after
+    public byte IsVictory;
+    public byte IsActiveBattle; // the player attacked
+}

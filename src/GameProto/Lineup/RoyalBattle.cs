@@ -1,0 +1,149 @@
+namespace net;
+
+[Message(6520)]
+public partial class CSNotifyRoyalBattleData
+{
+    public int Rank;
+    public int UnlockUnitCnt;
+    [Count(nameof(UnlockUnitCnt), 50)] public CSUnlockUnitEntry[] UnlockUnitList;
+    public int BattleCnt;
+    [Count(nameof(BattleCnt), 5)] public CSBattleUnitEntry[] BattleList;
+    public int TodayCanChallengeCnt, TodayModifyBattleListCnt;
+    public uint LastFinLevelTime;
+    public int HangCurrencyType, HangCurrencyCnt, TodayRefreshMatchCnt;
+    public int LastDrawHangBootyTime; // server seconds
+    public int RoyalBattleCnt; // of all time
+    public int TodayCanBuyChallengeCnt;
+    public uint RoyalScore;
+    public uint ActOpenTime, ActEndTime; // server seconds
+    public uint StarMapBuffID; // season blessing, 0 for none
+    public int MinServerID, MaxServerID; // the servers that battle each other
+}
+
+[Message(6521)]
+public partial class CSRoyalSetBattleSlotReq { [Fixed(5)] public CSBattleSlotEntry[] BattleList; }
+
+[Message(6522)]
+public partial class CSRoyalSetBattleSlotRes { public ProtoResult Result; }
+
+[Message(6523)]
+public partial class CSRoyalGetMatchListReq { public byte Reserve; }
+
+[Message(6524)]
+public partial class CSRoyalGetMatchListRes
+{
+    public ProtoResult Result;
+    public int MatchCnt;
+    [Count(nameof(MatchCnt), 6)] public CSRoyalMatchPlayerEntry[] MatchList;
+}
+
+[Record]
+public partial class CSRoyalMatchPlayerEntry
+{
+    public CSRoleBaseShowData ShowData;
+    public int Rank;
+    public byte IsRobot;
+    public byte IsSaoDang; // may be swept
+    public uint MapStarFightVal; // what the season blessing adds to FightVal
+}
+
+[Message(6525)]
+public partial class CSRoyalSetBattleRivalReq { public ulong ullRoleID; public uint LevelID; }
+
+[Message(6526)]
+public partial class CSRoyalSetBattleRivalRes
+{
+    public uint LevelID;
+    public ProtoResult Result;
+    public CSRoleBaseShowData ShowData;
+}
+
+[Message(6527)]
+public partial class CSRoyalDrawHangBootyReq { public byte Reserve; }
+
+[Message(6528)]
+public partial class CSRoyalDrawHangBootyRes { public ProtoResult Result; public CSBootyAwardList BootyList; }
+
+[Message(6529)]
+public partial class CSRoyalBuyChallengeCntReq { public int BuyCnt; }
+
+[Message(6530)]
+public partial class CSRoyalBuyChallengeCntRes { public ProtoResult Result; public int TodayCanChallengeCnt; }
+
+[Message(6531)]
+public partial class CSRoyalSaoDangReq { public ulong ullRoleID; }
+
+[Message(6532)]
+public partial class CSRoyalSaoDangRes { public ProtoResult Result; public CSBootyAwardList BootyList; }
+
+[Message(6533)]
+public partial class CSRoyalBattleRecordReq { public byte Reserve; }
+
+[Message(6534)]
+public partial class CSRoyalBattleRecordRes
+{
+    public ProtoResult Result;
+    public int BattleRecordCnt;
+    [Count(nameof(BattleRecordCnt), 20)] public CSBattleRecordEntry[] BattleRecordList;
+}
+
+[Message(6535)]
+public partial class CSRoyalLastTopThreeReq { public byte Reserve; }
+
+[Message(6536)]
+public partial class CSRoyalLastTopThreeRes
+{
+    public ProtoResult Result;
+    public int LastTopCnt;
+    [Count(nameof(LastTopCnt), 3)] public CSGlobalRoyalLastSeasonTopEntry[] LastTopList;
+}
+
+[Record]
+public partial class CSGlobalRoyalLastSeasonTopEntry
+{
+    public CSRoleBaseShowData ShowData;
+    public byte IsRobot;
+    public int Rank;
+}
+
+[Message(6537)]
+public partial class CSRoyalQueryDefenseListReq { public ulong ullRoleID; }
+
+[Message(6538)]
+public partial class CSRoyalQueryDefenseListRes
+{
+    public ProtoResult Result;
+    public int BattleCnt;
+    [Count(nameof(BattleCnt), 5)] public CSBattleDefenseEntry[] BattleList;
+}
+
+[Message(6539)]
+public partial class CSRoyalUnlockUnitReq { public uint UnitID; }
+
+[Message(6540)]
+public partial class CSRoyalUnlockUnitRes { public ProtoResult Result; public uint UnitID; }
+
+[Message(6541)]
+public partial class CSRoyalUnlockSlotReq { public uint SlotID; }
+
+[Message(6542)]
+public partial class CSRoyalUnlockSlotRes { public ProtoResult Result; public uint SlotID; }
+
+/// <summary>Roles up to this id are robots.</summary>
+[Message(6543)]
+public partial class CSRoyalRobotMaxRoleIdNotify { public uint RobotMaxRoleID; }
+
+/// <summary>Settles a battle without fighting it.</summary>
+[Message(6544)]
+public partial class CSRoyalQuickBattleReq { public ulong ullRoleID; public uint LevelID; }
+
+[Message(6545)]
+public partial class CSRoyalQuickBattleRes { public ProtoResult Result; public CSBootyAwardList BootyList; }
+
+[Record]
+public partial class CSRoyalBattleResultData
+{
+    public int Rank, RivalRank; // before the battle
+    public byte IsContinueChatelainLevel; // the city lord's next battle follows
+    public byte IsTimeout;
+}

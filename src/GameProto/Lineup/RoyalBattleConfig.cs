@@ -1,0 +1,110 @@
+namespace ResDef;
+
+/// <summary>What a rank earns while idle.</summary>
+[Record]
+public partial class RoyalBattleBaseConfig
+{
+    public int RankMin, RankMax;
+    [Text(128)] public string Icon;
+    public int HangCurrencyType;
+    public int HangCurrencyCnt; // a cycle
+    public int VictoryBootyID, DefeatBootyID;
+}
+
+[Record]
+public partial class RoyalBattleDefenceSlotConfig
+{
+    public uint SlotID, ID;
+    public byte SlotType; // WuGuanUnitType
+    public byte UnlockType; // WuGuanUnlockType
+    public int UnlockParam; // chapter or number of battles
+    public int CurrencyType, CurrencyCnt;
+}
+
+/// <summary>Where the players of these ranks stand on the board.</summary>
+[Record]
+public partial class RoyalMainUIConfig
+{
+    public int RankMin, RankMax;
+    [Text(128)] public string Icon;
+    public float MainScale, InfoScale;
+    public int PosX, PosY;
+}
+
+/// <summary>Where last season's best stand, a player or a robot's figure.</summary>
+[Record]
+public partial class RoyalSettlementConfig
+{
+    public int RankMin, RankMax;
+    public float PlayerScale;
+    public int PlayerPosX, PlayerPosY;
+    public float NpcScale;
+    public int NpcPosX, NpcPosY;
+}
+
+[Record]
+public partial class RoyalSeasonBlessConfig
+{
+    public uint StarID;
+    [Text(256)] public string Name;
+    public float FightAddRatio;
+    [Text(128)] public string BottomIcon, UpIcon, TitleIcon, ButtonIcon, SeaonWishIcon, SeaonLineIcon;
+}
+
+[Record]
+public partial class RoyalBattleParamConfig
+{
+    public uint FuncID; // RoyalBattleFuncID
+    public uint FuncParam;
+}
+
+public enum RoyalBattleFuncID
+{
+    TodayBattleCnt = 1,
+    BuyRoyalCurrencyType = 2,
+    BuyRoyalCurrencyCnt = 3,
+    MatchRoyalRefreshCnt = 4,
+    MatchRoyalRefreshTime = 5,
+    RefreshRoyalCurrencyType = 6,
+    RefreshRoyalCurrencyCnt = 7,
+    TodayModifyRoyalListCnt = 8,
+    RoyalSkillRandomCnt = 9,
+    RoyalRecordSaveTime = 10,
+    RoyalChallengeCD = 11,
+    RoyalAvgFightValRankCnt = 12,
+    InitRankCnt = 13,
+    RoyalInBattleFreeTime = 14,
+    VerifyRoyalFreeTime = 15,
+    BeginRoyalRandomSkillTime = 16,
+    HangRoyalBootyCycleTime = 17,
+    HangRoyalMaxTime = 18,
+    HangRoaylDrawMinTime = 19,
+    SaoDangRoyalMinRank = 20,
+    RoyalRobotModelID = 21,
+    RoyalLevelID = 22,
+    RoyalLevelRailWaveID = 23,
+    RoyalTodayCanBuyChallengeCnt = 24,
+    RoyalCheatPlayerIsChallenge = 25,
+    RoyalRivalFightIsOurPercent = 26,
+    RoyalSkipBattleFightPercent = 27,
+    RoyalBattleNeedOnRank = 28,
+    SpecialWaveSkillID = 29,
+    SpecialWavePlayerRatio = 30,
+    SpecialWaveTimeRatio = 31,
+    SpecialWaveID = 32,
+    RoyalRobotAvgFightVal = 33,
+    ActOpenTimeInWeek = 34,
+    ActEndTimeInWeek = 35,
+    ChatelainLevelID = 36,
+    ActNotOpenTimeInWeek = 37,
+    PlayerXRankCanBattle = 38,
+    TodayBattleCntItemID = 39,
+    BeginRoyalSkillDelayTime = 40,
+    AtkLastStageHpRatio = 41,
+    AtkDamageBuffID = 42,
+    AtkDamageReduceBuffID = 43,
+    DefendLastStageHpRatio = 44,
+    DefendDamageRatio = 45,
+    DefendDamageReduceRatio = 46,
+    AheadOfTimeNOBattle = 47,
+}

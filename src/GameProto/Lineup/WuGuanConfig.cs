@@ -1,0 +1,82 @@
+namespace ResDef;
+
+/// <summary>What a rank earns while idle.</summary>
+[Record]
+public partial class WuGuanBaseConfig
+{
+    public int RankMin, RankMax;
+    [Text(128)] public string Icon;
+    public int HangCurrencyType;
+    public int HangCurrencyCnt; // a cycle
+    public int VictoryBootyID, DefeatBootyID;
+}
+
+[Record]
+public partial class WuGuanDefenceSlotConfig
+{
+    public uint SlotID, ID;
+    public byte SlotType; // WuGuanUnitType
+    public byte UnlockType; // WuGuanUnlockType
+    public int UnlockParam; // chapter or number of battles
+    public int CurrencyType, CurrencyCnt;
+}
+
+/// <summary>Where the players of these ranks stand on the board.</summary>
+[Record]
+public partial class WuGuanMainUIConfig
+{
+    public int RankMin, RankMax;
+    [Text(128)] public string Icon;
+    public float MainScale, InfoScale;
+    public int PosX, PosY;
+}
+
+/// <summary>Where last season's best stand, a player or a robot's figure.</summary>
+[Record]
+public partial class WuGuanSettlementConfig
+{
+    public int RankMin, RankMax;
+    public float PlayerScale;
+    public int PlayerPosX, PlayerPosY;
+    public float NpcScale;
+    public int NpcPosX, NpcPosY;
+}
+
+[Record]
+public partial class WuGuanParamConfig
+{
+    public uint FuncID; // WuGuanFuncID
+    public uint FuncParam;
+}
+
+public enum WuGuanFuncID
+{
+    TodayWuGuanBattleCnt = 1,
+    BuyBattleCurrencyType = 2,
+    BuyBattleCurrencyCnt = 3,
+    MatchRefreshCnt = 4,
+    MatchRefreshTime = 5,
+    RefreshCurrencyType = 6,
+    RefreshCurrencyCnt = 7,
+    TodayModifyBattleListCnt = 8,
+    SkillRandomCnt = 9,
+    RecordSaveTime = 10,
+    ChallengeCD = 11,
+    AvgFightValRankCnt = 12,
+    InitWuGuanRankCnt = 13,
+    InBattleFreeTime = 14,
+    VerifyBattleFreeTime = 15,
+    BeginBattleRandomSkillTime = 16,
+    HangBootyCycleTime = 17,
+    HangMaxTime = 18,
+    HangDrawMinTime = 19,
+    SaoDangMinRank = 20,
+    RobotModelID = 21,
+    WuGuanLevelID = 22,
+    WuGuanLevelRailWaveID = 23,
+    TodayCanBuyChallengeCnt = 24,
+    CheatPlayerIsChallenge = 25,
+    RivalFightIsOurPercent = 26,
+    SkipBattleFightPercent = 27,
+    BattleNeedOnTheWuGuanRank = 28,
+}

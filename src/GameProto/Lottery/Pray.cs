@@ -1,0 +1,88 @@
+namespace net;
+
+[Message(10903, Member = "NotifyPrayCfg")]
+public partial class CSNotifyPrayConfig
+{
+    public CSPrayLevelConfig PrayLevelConfig;
+    public CSPrayTimesConfig PrayTimesConfig;
+}
+
+[Record]
+public partial class CSPrayLevelConfig
+{
+    public int Count;
+    [Count(nameof(Count), 10)] public CSPrayLevelConfigEntry[] Data;
+}
+
+[Record]
+public partial class CSPrayLevelConfigEntry
+{
+    public int PrayLevel;
+    [Text(256)] public string PrayName;
+    public int RewardCount; // prizes shown
+    [Text(128)] public string GoodsBoardBackground, LevelTitleBackground;
+}
+
+[Record]
+public partial class CSPrayTimesConfig
+{
+    public uint Count;
+    [Count(nameof(Count), 10)] public CSPrayTimesConfigEntry[] Data;
+}
+
+/// <summary>Time online that earns prayers.</summary>
+[Record]
+public partial class CSPrayTimesConfigEntry
+{
+    public uint Times; // names the step in claims
+    public uint OnlineTimeSeconds, RewardTimes;
+}
+
+[Message(10900)]
+public partial class CSNotifyPrayData
+{
+    public int TodayOnlineTime; // seconds
+    public int PrayTimes; // prayers left
+    public int PrayListCount;
+    [Count(nameof(PrayListCount), 16)] public CSPrayEntry[] PrayList;
+    public int PrayTimesListCount;
+    [Count(nameof(PrayTimesListCount), 10)] public CSPrayTimesEntry[] PrayTimesList;
+}
+
+[Record]
+public partial class CSPrayEntry
+{
+    public int PrayID, PrayLevel, MinLevel, MaxLevel, RewardID;
+    public int EffectID; // common effect of the draw
+    public CSBootyAwardList BootyList;
+    public byte IsGet;
+    public uint SettlementEffectID; // common effect when the draw is skipped
+}
+
+[Record]
+public partial class CSPrayTimesEntry
+{
+    public uint Times;
+    public byte IsGet; // claimed
+    public byte IsCan; // reached
+}
+
+[Message(10906)]
+public partial class CSPrayDataReq { public uint Reserve; }
+
+[Message(10901)]
+public partial class CSPrayReq { public uint Reserve; }
+
+[Message(10902)]
+public partial class CSPrayRes
+{
+    public ProtoResult Result;
+    public int PrayID, PrayLevel;
+    public CSBootyAwardList BootyList;
+}
+
+[Message(10904)]
+public partial class CSPrayDrawTimesReq { public uint Times; }
+
+[Message(10905)]
+public partial class CSPrayDrawTimesRes { public ProtoResult Result; public uint NewTimes; }

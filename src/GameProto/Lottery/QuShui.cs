@@ -1,0 +1,81 @@
+namespace net;
+
+/// <summary>How a cell shows its prize: as the item, as a model or as a fashion.</summary>
+public enum QuShuiLiuShangShowType { Normal = 0, BianShen = 1, Fashion = 2 }
+
+/// <summary>The cups of the river feast.</summary>
+[Message(5710)]
+public partial class CSNotifyQuShuiBigCellCfg
+{
+    public int CfgCnt;
+    [Count(nameof(CfgCnt), 24)] public CSQuSHuiBigCellCfg[] CfgList;
+    public int OnceGetItemMoney, OnceGetItemCnt, MaxBootyItemCnt;
+}
+
+[Record]
+public partial class CSQuSHuiBigCellCfg
+{
+    public uint BigCellID;
+    public float ShowBootyRatio; // percent
+    public CSBootyAwardList BootyAwardList;
+    public int ShowType; // QuShuiLiuShangShowType
+    public int ModelParam; // model or fashion
+    public float ScaleRatio; // of the model
+}
+
+[Message(5711)]
+public partial class CSNotifyQuShuiSmallCellCfg
+{
+    public int CfgCnt;
+    [Count(nameof(CfgCnt), 32)] public CSQuSHuiSmallCellCfg[] CfgList;
+}
+
+[Record]
+public partial class CSQuSHuiSmallCellCfg
+{
+    public uint SmallCellID;
+    public float ShowBootyRatio; // percent
+    public CSBootyAwardList BootyAwardList;
+    public int ShowType; // QuShuiLiuShangShowType
+    public int ModelParam; // model or fashion
+    public float ScaleRatio; // of the model
+}
+
+[Message(5712)]
+public partial class CSNotifyQuShuiActData
+{
+    public int ActItemCnt; // items to draw with
+    public int DrawPrizeCnt;
+    [Count(nameof(DrawPrizeCnt), 24)] public CSDrawPrizeEntry[] DrawPrizeList; // drawn in this round
+}
+
+[Record]
+public partial class CSDrawPrizeEntry { public uint CellID; }
+
+[Message(5713)]
+public partial class CSNotifyQuShuiDrawPrizeCfg
+{
+    public int CfgCnt;
+    [Count(nameof(CfgCnt), 24)] public CSQuSHuiDrawPrizeCfg[] CfgList;
+}
+
+/// <summary>What a draw costs, up to a number of draws.</summary>
+[Record]
+public partial class CSQuSHuiDrawPrizeCfg
+{
+    public int DrawPrizeCnt;
+    public uint ExpendItemID;
+    public int ExpendItemCnt;
+}
+
+[Message(5714)]
+public partial class CSQuShuiDrawPrizeReq { public byte Reserve; }
+
+[Message(5715)]
+public partial class CSQuShuiDrawPrizeRes
+{
+    public ProtoResult Result;
+    public int CellCnt;
+    [Count(nameof(CellCnt), 3)] public uint[] CellList; // cells drawn
+    public CSBootyAwardList BootyList;
+}

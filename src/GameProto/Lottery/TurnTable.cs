@@ -1,0 +1,137 @@
+namespace net;
+
+public enum TurnTableType { TURN_TABLE_TYPE_LUCKY = 1, TURN_TABLE_TYPE_DAREN = 2, TURN_TABLE_TYPE_CHARGE = 3 }
+
+[Message(10010)]
+public partial class CSNotifyTurnTableParamCfg
+{
+    public uint TurnTableTypeCnt;
+    [Count(nameof(TurnTableTypeCnt), 3)] public CSTurnTableParamCfgEntry[] TurnTableParamCfgList;
+}
+
+[Record]
+public partial class CSTurnTableParamCfgEntry
+{
+    public uint TurnTableType;
+    public uint MultyTurnCnt; // turns of the multi-turn
+    public uint CostMoneyType; // currency
+    public uint CostMoneyCntOnce, CostMoneyCntMulty;
+    public int FreeInterval; // seconds between free turns
+}
+
+[Message(10011)]
+public partial class CSNotifyTurnTableBoxCfg
+{
+    public uint TurnTableBoxBootyCfgCnt;
+    [Count(nameof(TurnTableBoxBootyCfgCnt), 64)] public CSTurnTableBoxBootyCfgEntry[] TurnTableBoxBootyCfgList;
+}
+
+[Record]
+public partial class CSTurnTableBoxBootyCfgEntry
+{
+    public uint TurnTableType;
+    public uint NeedTurnCnt; // turns that open the box; names it in claims
+    public CSBootyAwardList BootyList;
+    [Text(128)] public string BoxIcon;
+}
+
+[Message(10012)]
+public partial class CSNotifyTurnTableCellCfg
+{
+    public uint CellCnt;
+    [Count(nameof(CellCnt), 64)] public CSTurnTableCellEntry[] TurnTableCellList;
+}
+
+[Record]
+public partial class CSTurnTableCellEntry
+{
+    public uint TurnTableType, CellID;
+    public CSBootyAwardList BootyList;
+    [Text(256)] public string ShowRate; // chance
+    public byte IsFinalReward;
+    public int MinimumCntMin;
+    public int MinimumCntMax; // turns that make sure of the grand prize
+    public int CellType;
+}
+
+/// <summary>The boxes already claimed.</summary>
+[Message(10013)]
+public partial class CSNotifyTurnTableAwardData
+{
+    public byte Total; // the list replaces all, else it adds
+    public uint TurnTableTypeCnt;
+    [Count(nameof(TurnTableTypeCnt), 3)] public CSTurnTableAwardEntry[] TurnTableAwardList;
+}
+
+[Record]
+public partial class CSTurnTableAwardEntry
+{
+    public uint TurnTableType;
+    public uint AwardBoxCnt;
+    [Count(nameof(AwardBoxCnt), 64)] public uint[] AwardBoxList; // NeedTurnCnt
+}
+
+[Message(10014)]
+public partial class CSNotifyTurnTableTurnData
+{
+    public byte Total; // the list replaces all, else it updates some
+    public uint TurnTableTypeCnt;
+    [Count(nameof(TurnTableTypeCnt), 3)] public CSTurnTableEntry[] TurnTableList;
+}
+
+[Record]
+public partial class CSTurnTableEntry
+{
+    public uint TurnTableType, TotalTurnCnt;
+    public uint LastFreeTime; // server seconds
+    public byte IsHitFinalReward; // the grand prize was won
+}
+
+[Message(10019)]
+public partial class CSGetNotifyChargeTurnTableCfg
+{
+    public uint CfgCnt;
+    [Count(nameof(CfgCnt), 32)] public CSChargeTurnTableCfgEntry[] ChargeTurnTableCfgList;
+    public uint CircleUnit; // diamonds a turn beyond the tiers
+    public uint StartCircleBuyDiamondVal; // diamonds from which CircleUnit counts, 0: never
+}
+
+[Record]
+public partial class CSChargeTurnTableCfgEntry
+{
+    public uint BuyDiamondVal; // diamonds charged
+    public uint TurnCnt; // turns they give in all
+}
+
+[Message(10020)]
+public partial class CSNotifyTurnTableBuyDiamond { public uint ActBuyDiamond; }
+
+[Message(10015)]
+public partial class CSTurntableTurnReq { public uint TurnTableType, TurnCnt; }
+
+[Message(10016)]
+public partial class CSTurntableTurnRes
+{
+    public ProtoResult Result;
+    public uint TurnTableType;
+    public CSTurnTableHitCellList HitCellList;
+    public CSBootyAwardList BootyAwardList;
+}
+
+[Record]
+public partial class CSTurnTableHitCellList
+{
+    public uint HitCellCnt;
+    [Count(nameof(HitCellCnt), 32)] public uint[] HitCellID;
+}
+
+[Message(10017)]
+public partial class CSGetTurnTableBoxAwardReq { public uint TurnTableType, NeedTurnCnt; }
+
+[Message(10018)]
+public partial class CSGetTurnTableBoxAwardRes
+{
+    public ProtoResult Result;
+    public uint TurnTableType, NeedTurnCnt;
+    public CSBootyAwardList BootyAwardList;
+}

@@ -1,0 +1,144 @@
+namespace net;
+
+/// <summary>Eggs that open for fireworks.</summary>
+[Message(10090)]
+public partial class CSNotifyYanHuaActCfg
+{
+    public CSYanHuaActParamCfg YanHuaActParamCfg;
+    public uint StageBootyCfgCnt;
+    [Count(nameof(StageBootyCfgCnt), 32)] public CSYanHuaActStageBootyCfgEntry[] StageBootyCfgList;
+    public uint CellCnt;
+    [Count(nameof(CellCnt), 32)] public CSYanHuaActCellEntry[] YanHuaActCellList;
+    public uint GetItemTypeCnt;
+    [Count(nameof(GetItemTypeCnt), 3)] public CSYanHuaActGetItemCfgEntry[] GetItemCfgList;
+    public uint BuyItemCfgCnt;
+    [Count(nameof(BuyItemCfgCnt), 16)] public CSYanHuaBuyItemCfgEntry[] BuyItemCfgList;
+}
+
+[Record]
+public partial class CSYanHuaActParamCfg
+{
+    public uint YanHuaItemID; // item that a draw takes
+    public uint LeftItemChangeMoneyType, LeftItemChangeMoneyCnt;
+    public uint ChouJiangMulCnt; // draws at once
+}
+
+[Record]
+public partial class CSYanHuaActStageBootyCfgEntry
+{
+    public int GroupID;
+    public uint SvrTarget; // items of the whole server
+    public uint PersonalTarget; // items of the player
+    public CSBootyAwardList BootyList;
+}
+
+[Record]
+public partial class CSYanHuaActCellEntry
+{
+    public uint CellID;
+    public byte IsOptional; // the player chooses the prize
+    public int OptionalBootyCnt;
+    [Count(nameof(OptionalBootyCnt), 5)] public CSOptionalBootyEntry[] OptionalBootyList;
+    [Text(256)] public string ShowRate; // chance
+}
+
+[Record]
+public partial class CSOptionalBootyEntry { public uint BootyID; public CSBootyAwardList BootyList; }
+
+/// <summary>A way to earn fireworks.</summary>
+[Record]
+public partial class CSYanHuaActGetItemCfgEntry
+{
+    public new uint GetType;
+    public uint Param; // progress needed
+    public uint ItemCnt; // fireworks earned
+    [Text(1024)] public string Desc; // with {0} for the progress
+}
+
+[Record]
+public partial class CSYanHuaBuyItemCfgEntry { public uint BuyCnt, MoneyType, MoneyCnt; }
+
+[Message(10091)]
+public partial class CSQueryYanHuaActSvrItemCntReq { public byte Reserve; }
+
+[Message(10092)]
+public partial class CSQueryYanHuaActSvrItemCntRes { public uint SvrTotalItemCnt; }
+
+[Message(10093)]
+public partial class CSNotifyPlayerGetYanHuaItemCnt { public int PlayerGetItemCnt; public uint SvrTotalItemCnt; }
+
+[Message(10094)]
+public partial class CSYanHuaActStageAwardReq
+{
+    public uint Stage; // from 1
+}
+
+[Message(10095)]
+public partial class CSYanHuaActStageAwardRes { public ProtoResult Result; public CSBootyAwardList BootyList; }
+
+[Message(10098)]
+public partial class CSNotifyPlayerStageBootyRecord
+{
+    public int RecordCnt;
+    [Count(nameof(RecordCnt), 16)] public uint[] StageList; // stages whose reward was taken
+}
+
+[Message(10096)]
+public partial class CSYanHuaActChouJiangReq { public uint ChouJiangCnt; }
+
+[Message(10097)]
+public partial class CSYanHuaActChouJiangRes
+{
+    public ProtoResult Result;
+    public CSYanHuaChouJiangHitCellList ChouJiangHitCellList;
+    public CSBootyAwardList BootyList;
+}
+
+[Record]
+public partial class CSYanHuaChouJiangHitCellList
+{
+    public uint HitCellCnt;
+    [Count(nameof(HitCellCnt), 16)] public uint[] HitCellID;
+}
+
+[Message(10099)]
+public partial class CSYanHuaActBuyItemReq { public uint BuyItemCnt; }
+
+[Message(10100)]
+public partial class CSYanHuaActBuyItemRes { public ProtoResult Result; public CSBootyAwardList BootyList; }
+
+[Message(10101)]
+public partial class CSYanHuaActGetItemReq
+{
+    public byte Total; // of every way, then GetType is 0
+    public new uint GetType;
+}
+
+[Message(10102)]
+public partial class CSYanHuaActGetItemRes { public ProtoResult Result; public CSBootyAwardList BootyList; }
+
+[Message(10103)]
+public partial class CSNotifyGetYanHuaItemCondition
+{
+    public uint YanHuaGetTypeCnt;
+    [Count(nameof(YanHuaGetTypeCnt), 3)] public CSYanHuaGetItemEntry[] YanHuaGetItemList;
+}
+
+[Record]
+public partial class CSYanHuaGetItemEntry { public uint GetItemType, RecordCnt; }
+
+[Message(10470)]
+public partial class CSYanHuaActOptionalBootyReq { public int CellID; public uint OptionalBootyID; }
+
+[Message(10471)]
+public partial class CSYanHuaActOptionalBootyRes { public ProtoResult Result; }
+
+[Message(10472)]
+public partial class CSYanHuaActOptionalBootyNotify
+{
+    public int OptionalBootyLen;
+    [Count(nameof(OptionalBootyLen), 32)] public CSYanHuaActOptionalBootyEntry[] YanHuaActOptionalBootyList;
+}
+
+[Record]
+public partial class CSYanHuaActOptionalBootyEntry { public uint CellID, OptionalBootyID; }

@@ -1,0 +1,65 @@
+namespace net;
+
+/// <summary>The fortune tree gives back a multiple of what is put in, tier by tier.</summary>
+[Message(10125)]
+public partial class CSNotifyZhaoCaiActCfg
+{
+    public short DangWeiCfgCnt;
+    [Count(nameof(DangWeiCfgCnt), 20)] public CSZhaoCaiActDangWeiCfg[] DangWeiCfgList;
+}
+
+[Record]
+public partial class CSZhaoCaiActDangWeiCfg
+{
+    public uint DangWei; // tier
+    public uint MoneyType, MoneyCnt;
+    public short RatioCfgCnt;
+    [Count(nameof(RatioCfgCnt), 20)] public CSZhaoCaiActRatioCfgEntry[] RatioCfgList;
+}
+
+[Record]
+public partial class CSZhaoCaiActRatioCfgEntry
+{
+    public float ReturnMultiple;
+    [Text(1024)] public string ShowRate; // chance
+}
+
+[Message(10121)]
+public partial class CSNotifyZhaoCaiActData
+{
+    public uint EndTime; // server seconds
+    public short DangWeiFinished; // tiers played
+    public byte IsAllDangWeiFinished;
+    public uint MoneyType; // of the current tier
+    public uint MoneyCnt;
+    public float MinReturnMultiple, MaxReturnMultiple;
+    public uint CumuMoneyNum; // charged so far
+    public uint RequiredChargeMoney; // what the current tier requires
+}
+
+[Message(10122)]
+public partial class CSNotifyZhaoCaiActRecords
+{
+    public short RecordCnt;
+    [Count(nameof(RecordCnt), 3)] public CSZhaoCaiActRecordEntry[] RecordList;
+}
+
+[Record]
+public partial class CSZhaoCaiActRecordEntry
+{
+    [Text(64)] public string RoleName;
+    public uint MoneyType, MoneyCnt;
+    public float ReturnMultiple;
+    public uint RecordTime;
+}
+
+[Message(10123)]
+public partial class CSZhaoCaiActInputReq { public byte Reserved; }
+
+[Message(10124)]
+public partial class CSZhaoCaiActInputRes
+{
+    public ProtoResult Result;
+    public uint MoneyType, MoneyCnt;
+    public float ReturnMultiple;
+}

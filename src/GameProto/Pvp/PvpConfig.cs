@@ -1,0 +1,56 @@
+namespace ResDef;
+
+[Record]
+public partial class PvpParamConfig
+{
+    public int PvpFuncID; // PvpFuncID
+    public float FuncVal;
+}
+
+[Record]
+public partial class PvpDivisionConfig
+{
+    public int DivisionID;
+    [Text(256)] public string Name;
+    [Text(128)] public string Icon;
+    public int MinScore, MaxScore, MinRank, MaxRank, SeasonBeginScore;
+    public byte IsProtectDivision;
+}
+
+[Record]
+public partial class PvpLevelUpConfig { public int Lv, Exp; [Text(128)] public string IOSVestBag; }
+
+[Record]
+public partial class PvpContinueKillTipConfig { public int KillCnt; [Text(1024)] public string TipText; }
+
+public enum PvpFuncID
+{
+    PvpMatchLevelInterval = 1,
+    PvpMatchPlayerCount = 2,
+    MatchConfirmMaxTime = 3,
+    PvpMatchExpandSetTime = 4,
+    PvpMatchExpandLevelMaxCount = 5,
+    PvpMatchExpandDivisionMax = 6,
+    FirstSeasonInitScore = 7,
+    PvpReliveLadderPriceID = 8,
+    PvpHpPromoteRatio = 9,
+    CalcDivisionByRankMinScore = 10,
+    PvpLvProtect = 11,
+    PvpBattleMaxKill = 12,
+    PvpBattleBeginCountdown = 13,
+    PvpBattleEndCountdown = 14,
+    PvpExpItemID = 15,
+    PvpBattleMaxTime = 16,
+    PvpSeasonTime = 17,
+    PvpAreaSvrCount = 18,
+    PvpCancelTeamPunish = 19,
+    PvpReliveTime = 20,
+    PvpCumuWinMaxRank = 21,
+    PvpHisBattleDataMaxCnt = 22,
+    PvpChapterID = 23,
+    PvpMapGroupID = 24,
+    PvpQuitMatchPunish = 25,
+    PvpChampionFashionID = 26,
+    PvpLikeDailyLimit = 27,
+    PvpLikeDailyBootyID = 28,
+}

@@ -1,0 +1,16 @@
+namespace ResDef;
+
+[Record]
+public partial class RankConfig
+{
+    public uint RankID; // CSRankIDCommonList
+    public uint RankSort; // equal ones share a tab
+    [Text(128)] public string RankName;
+    public uint Group;
+    [Text(128)] public string RankSubName;
+    public int MaxRecord;
+    public int MaxShow; // 0: all
+    public int MinLevel, MinValue;
+    public byte IsHide, IsLike;
+    public int Param; // level of a team boss
+}

@@ -1,0 +1,51 @@
+namespace net;
+
+/// <summary>What the player has ever bought for money.</summary>
+[Message(4304)]
+public partial class CSChargeDataRes
+{
+    public int Rmb;
+    public short DataNum;
+    [Count(nameof(DataNum), 200)] public CSChargeDataEntry[] ChargeData;
+}
+
+[Record]
+public partial class CSChargeDataEntry
+{
+    public int GoodID;
+    public byte GoodType;
+    public int BuyNum, TodayBuyNum;
+    public int LastBuyTime; // server seconds
+}
+
+[Message(4305)]
+public partial class CSChargeCheckReq { public uint GoodId, GoodTrueId; }
+
+[Message(4306)]
+public partial class CSChargeCheckRes
+{
+    public ProtoResult Result;
+    public uint GoodId, GoodTrueId;
+    public byte IsWebPay;
+    [Text(512)] public string WebPayUrl;
+}
+
+[Message(4335)]
+public partial class CSUseCouponBuyGoodsReq { public uint GoodsID; }
+
+[Message(4336)]
+public partial class CSUseCouponBuyGoodsRes { public ProtoResult Result; public int CostCoupon, LeftCoupon; }
+
+[Message(4309)]
+public partial class CSNotifyChargeSucc
+{
+    public ProtoResult Result;
+    public uint GoodID;
+    [Text(64)] public string OrderID;
+    public int AddDiamond, AddExtraDiamond, Money;
+    [Text(256)] public string GoodName;
+    [Text(16)] public string CurrencyType; // currency code of the payment
+    public byte IsCoupon;
+    public ulong OrderNo;
+    public int PayType;
+}

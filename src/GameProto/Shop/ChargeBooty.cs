@@ -1,0 +1,5 @@
+namespace net;
+
+/// <summary>What a purchase for money gave.</summary>
+[Message(4328)]
+public partial class CSNotifyChargeBooty { public ProtoResult Result; public CSBootyAwardList BootyList; }

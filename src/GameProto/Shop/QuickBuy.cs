@@ -1,0 +1,38 @@
+namespace net;
+
+[Message(4323)]
+public partial class CSQuickBuyConfigNotify
+{
+    public uint CfgNum;
+    [Count(nameof(CfgNum), 128)] public CSQuickBuyConfigEntry[] ConfigList;
+}
+
+[Record]
+public partial class CSQuickBuyConfigEntry
+{
+    public uint ItemID;
+    public uint limitCnt; // 0: no limit
+    public int RequiredLevel, RequiredDifficult, RequiredChapter, CurrencyType, CurrencyNum;
+}
+
+[Message(4324)]
+public partial class CSQuickBuyData
+{
+    public uint Num;
+    [Count(nameof(Num), 128)] public CSQuickBuyItemData[] BuyedItemList;
+}
+
+[Record]
+public partial class CSQuickBuyItemData { public uint ItemID, BuyedCnt; }
+
+[Message(4325)]
+public partial class CSQuickBuyReq { public uint ItemID, Cnt; }
+
+[Message(4326)]
+public partial class CSQuickBuyRes { public CSBootyAwardList BootyList; public ProtoResult Result; }
+
+[Message(4310)]
+public partial class CSQuickBuyGoldReq { public int Diamond; }
+
+[Message(4311)]
+public partial class CSQuickBuyGoldRes { public ProtoResult Result; public int Gold; }

@@ -1,0 +1,37 @@
+namespace net;
+
+[Message(10880)]
+public partial class CSNotifySuperLimitGiftCfg
+{
+    public int GiftCnt;
+    [Count(nameof(GiftCnt), 50)] public CSSuperLimitGiftCfgEntry[] GiftDataList;
+}
+
+[Record]
+public partial class CSSuperLimitGiftCfgEntry
+{
+    public uint DangWei; // tier
+    public uint BuyType; // how Discount reads: 1 a currency discount, 2 a percentage
+    public uint CurrencyType, CurrencyCnt;
+    public uint GoodsID; // charge goods, 0: paid with the currency
+    public CSBootyAwardList BootyAwardList;
+    public uint MaxBuyCnt;
+    [Text(256)] public string Title;
+    public uint Discount; // 0: none
+}
+
+[Message(10881)]
+public partial class CSNotifySuperLimitGiftData
+{
+    public int GiftCnt;
+    [Count(nameof(GiftCnt), 50)] public CSSuperLimitGiftEntry[] SuperLimitGiftList;
+}
+
+[Record]
+public partial class CSSuperLimitGiftEntry { public uint DangWei, BuyCnt; }
+
+[Message(10882)]
+public partial class CSSuperLimitGiftBuyReq { public uint DangWei; }
+
+[Message(10883)]
+public partial class CSSuperLimitGiftBuyRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }

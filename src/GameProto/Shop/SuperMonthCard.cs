@@ -1,0 +1,79 @@
+namespace net;
+
+[Message(10437)]
+public partial class CSNotifySuperMonthCardCfg
+{
+    public int CardCnt;
+    [Count(nameof(CardCnt), 3)] public CSNotifySuperMonthCardEntry[] CardList;
+    public uint CardBootyCnt;
+    [Count(nameof(CardBootyCnt), 20)] public CSSuperMonthCardBootyCfg[] CardBootyList;
+}
+
+[Record]
+public partial class CSNotifySuperMonthCardEntry
+{
+    public int CardType;
+    public int GoodsID; // charge goods
+    public int ContinueDays;
+    public uint PrivilegeType, PrivilegeParam;
+}
+
+/// <summary>A reward slot of a card.</summary>
+[Record]
+public partial class CSSuperMonthCardBootyCfg
+{
+    public uint CardType;
+    public uint BootyType; // 1 on purchase, 2 daily
+    public uint Field; // slot
+    public byte IsOptional; // the player chooses one
+    public uint BootyIDCnt;
+    [Count(nameof(BootyIDCnt), 8)] public CSChooseBootyEntry[] BootyIDList;
+}
+
+[Message(10438)]
+public partial class CSNotifySuperMonthCardData
+{
+    public int MonthCardCnt;
+    [Count(nameof(MonthCardCnt), 3)] public CSSuperMonthCardDataEntry[] MonthCardList;
+    public byte IsClick;
+    public uint ActEndTime; // server seconds
+}
+
+[Record]
+public partial class CSSuperMonthCardDataEntry
+{
+    public uint MonthCardType;
+    public uint BuyMonthCardTime; // server seconds, 0: not bought
+    public uint RecvDailyAwardTimestamp; // server seconds
+    public int LastDays; // left
+    public uint BuyBootyFieldCnt;
+    [Count(nameof(BuyBootyFieldCnt), 4)] public CSSuperMonthCardBootyEntry[] BuyBootyFieldList;
+    public uint DailyBootyFieldCnt;
+    [Count(nameof(DailyBootyFieldCnt), 4)] public CSSuperMonthCardBootyEntry[] DailyBootyFieldList;
+    public byte IsFuncUpdateBuy;
+}
+
+/// <summary>The reward chosen for a slot.</summary>
+[Record]
+public partial class CSSuperMonthCardBootyEntry { public uint Field, BootyID; }
+
+[Message(10439)]
+public partial class CSRecvSuperMonthCardAwardReq { public int MonthCardType; }
+
+[Message(10440)]
+public partial class CSRecvSuperMonthCardAwardRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }
+
+[Message(10441)]
+public partial class CSSuperMonthCardClickReq { public byte Reserve; }
+
+[Message(10442)]
+public partial class CSSuperMonthCardClickRes { public ProtoResult Result; }
+
+[Message(10590, Member = "CSSuperMonthCardChooseBootyReq")]
+public partial class CSSuperMonthCardChooseBootyReq { public uint MonthCardType, BootyType, Field, BootyID; }
+
+[Message(10591, Member = "CSSuperMonthCardChooseBootyRes")]
+public partial class CSSuperMonthCardChooseBootyRes { public ProtoResult Result; }
+
+[Message(10592)]
+public partial class CSSuperMonthCardScoreNotify { public uint ScoreValue; }

@@ -1,0 +1,99 @@
+namespace net;
+
+[Message(6300)]
+public partial class CSGodTreeAchieveData
+{
+    public byte bIsAll;
+    public int AchieveCnt;
+    [Count(nameof(AchieveCnt), 128)] public CSGodTreeAchieveEntry[] AchieveList;
+    public uint HistoryAchieveVal, AchieveVal, AchieveLevel;
+}
+
+[Record]
+public partial class CSGodTreeAchieveEntry
+{
+    public uint AchieveID;
+    public int Progress;
+    public uint CompleteTime;
+    public byte IsGetAward;
+    public int MaxProgress;
+}
+
+[Message(6301)]
+public partial class CSGodTreeBattleShenJiData
+{
+    public uint ShenJiCnt;
+    [Count(nameof(ShenJiCnt), 4)] public CSGodTreeBattleShenjiEntry[] ShenJiData;
+}
+
+[Record]
+public partial class CSGodTreeBattleShenjiEntry { public uint ShenJiID; }
+
+[Message(6302)]
+public partial class CSGodTreeBattleSkillData
+{
+    public uint SkillCnt;
+    [Count(nameof(SkillCnt), 4)] public CSGodTreeBattleSkillEntry[] SkillData;
+}
+
+[Record]
+public partial class CSGodTreeBattleSkillEntry { public uint SkillID; }
+
+[Message(6303)]
+public partial class CSGodTreeAchieveLevelAwardData
+{
+    public int AchieveLevelAwardCnt;
+    [Count(nameof(AchieveLevelAwardCnt), 32)] public CSGodTreeAchieveLevelAwardEntry[] AchieveLevelAwardData;
+}
+
+[Record]
+public partial class CSGodTreeAchieveLevelAwardEntry { public uint AchieveLevel; public byte IsGetAward; }
+
+/// <summary>What was bought today.</summary>
+[Message(6304)]
+public partial class CSGodTreeData { public int SelectSkillCnt, BuyAwardTicketCnt; }
+
+[Message(6305)]
+public partial class CSGetGodTreeAcheveLevelAwardReq { public uint Level; }
+
+[Message(6306)]
+public partial class CSGetGodTreeAcheveLevelAwardRes { public ProtoResult Result; public CSBootyAwardList BootyList; }
+
+[Message(6307)]
+public partial class CSGodTreeSelectSkillReq { public uint SkillID; public int Pos; }
+
+[Message(6308)]
+public partial class CSGodTreeSelectSkillRes { public ProtoResult Result; }
+
+[Message(6309)]
+public partial class CSGodTreeSelectShenJiReq { public uint ShenJiID; public int Pos; }
+
+[Message(6310)]
+public partial class CSGodTreeSelectShenJiRes { public ProtoResult Result; }
+
+[Message(6311)]
+public partial class CSGetGodTreeAcheveAwardReq { public byte IsGetAll; public uint AchieveID; }
+
+[Message(6312)]
+public partial class CSGetGodTreeAcheveAwardRes { public ProtoResult Result; public CSBootyAwardList BootyList; }
+
+[Message(6313)]
+public partial class CSEnterGodTreeLevelInfoReq { public uint UseTicketCnt; }
+
+[Message(6314)]
+public partial class CSEnterGodTreeLevelInfoRes { public ProtoResult Result; }
+
+[Message(6315)]
+public partial class CSNotifyGodTreeInfo { public uint CurActMapID, CurActShenJiLibraryID, CurActPlanID; }
+
+[Message(6316)]
+public partial class CSGodTreeBuyAwardTicketReq { public byte Reserve; }
+
+[Message(6317)]
+public partial class CSGodTreeBuyAwardTicketRes { public ProtoResult Result; }
+
+[Message(6318)]
+public partial class CSSendGodTreeActOpenTime
+{
+    public uint ActOpenTime; // server seconds
+}

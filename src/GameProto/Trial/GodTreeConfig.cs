@@ -1,0 +1,83 @@
+namespace ResDef;
+
+/// <summary>A difficulty of a map; their order is the order of choice.</summary>
+[Record]
+public partial class GodTreeMapBaseConfig
+{
+    public uint MapID, LevelID;
+    [Text(256)] public string LevelName;
+    public uint Difficult;
+    public float AtkRatio, HPRatio, ReduceDamageRatio;
+    public uint BootyID, FightingNum, NeedFightVal, ShowBootyID;
+    [Text(256)] public string LevelNameInside; // in the battle's own windows
+    public float FenceHpRatio;
+}
+
+[Record]
+public partial class GodTreeShenJiLibraryConfig { public uint LibraryID, ShenJiID, BuildCost; }
+
+[Record]
+public partial class GodTreeBuildDevelopConfig
+{
+    public uint BuildID, BuildLevel, SkillID, BuildCost, AiID;
+    public float InheritAtk, AiRange;
+}
+
+[Record]
+public partial class GodTreeSkillConfig { public int SkillID; [Text(256)] public string SkillName; }
+
+[Record]
+public partial class GodTreeAchieveConfig
+{
+    public int SortNO;
+    public uint ID;
+    [Text(256)] public string Name;
+    public byte ClassifySubType, ShowProgress;
+    public ResBehaviorRule Behavior;
+    public uint BootyID, MaxProgress;
+}
+
+[Record]
+public partial class GodTreeAchieveLevelAwardConfig { public uint Level, BootyID, NeedAchieveVal; }
+
+[Record]
+public partial class GodTreeRankAwardConfig { public int RankMin, RankMax, BootyID; }
+
+/// <summary>Where the battle points an arrow.</summary>
+[Record]
+public partial class GodTreeArrowConfig { public uint ArrowId; public GodTreeArrowPos ArrowPos; }
+
+[Record]
+public partial class GodTreeArrowPos { public float X, Y; }
+
+[Record]
+public partial class GodTreeParamConfig
+{
+    public uint FuncID; // GodTreeFuncID
+    public float FuncParam;
+}
+
+public enum GodTreeFuncID
+{
+    TODAYREWARDVOUCHERCNT = 1,
+    BUYTODAYREWARDVOUCHERCNT = 2,
+    AWARDTICKETPRICEID = 3,
+    SELECTSKILLPRICEID = 4,
+    DAILYSELECTSKILLCNT = 5,
+    NEXT_PROVIDE_LINGQI_VAL = 6,
+    DESTROY_TA_PROVIDE_LINGQI_VAL = 7,
+    DEF_RAISE_VIEW_VAL = 8,
+    CREATE_TA_RAISE_VIEW_VAL = 9,
+    INITSKILLCNT = 10,
+    INITSHENJICNT = 11,
+    AWARDTICKETITEMID = 12,
+    CREATE_TA_POS_X_OFFSET = 13,
+    CREATE_TA_POS_Y_OFFSET = 14,
+    CREATE_TA_SHOW_MODEL_SIZE = 15,
+    CREATE_TA_SHOW_MODEL_POS_Y_OFFSET = 16,
+    UPGRADE_TA_EFFECT_ID = 17,
+    UPGRADE_TA_EFFECT_POS_Y_OFFSET = 18,
+    NO_REPOSE_WAVE_CAN_BUILD = 19,
+    FIND_PATH_AEAR_X = 20,
+    FIND_PATH_AEAR_Y = 21,
+}

@@ -1,0 +1,14 @@
+namespace ResDef;
+
+[Record]
+public partial class ChessboardBootyConfig
+{
+    public int ActivitySubID, GridID, Sort;
+    public byte Type;
+    public int VacancyWeight;
+    [Fixed(10)] public ChessboardBootyEnrty[] Booty;
+    public int TurnTo;
+}
+
+[Record]
+public partial class ChessboardBootyEnrty { public int Weight, BootyID; }

@@ -1,0 +1,153 @@
+namespace net;
+
+/// <summary>The games of a channel: ZD a battle, SGJM the pipe puzzle, TL the tower game.</summary>
+public enum ChannelMiniGameType
+{
+    CM_GAME_TYPE_NONE = 0,
+    CM_GAME_TYPE_ZD = 1,
+    CM_GAME_TYPE_2 = 2,
+    CM_GAME_TYPE_SGJM = 3,
+    CM_GAME_TYPE_4 = 4,
+    CM_GAME_TYPE_5 = 5,
+    CM_GAME_TYPE_TL = 6,
+    CM_GAME_TYPE_7 = 7,
+}
+
+[Message(9600)]
+public partial class CSNotifyMiniGameCfg
+{
+    public uint ProgressAwardCnt;
+    [Count(nameof(ProgressAwardCnt), 20)] public CSMiniGameProgressAwardCfg[] ProgressAwardList;
+    public uint ChapterCfgCnt;
+    [Count(nameof(ChapterCfgCnt), 100)] public CSMiniGameChapterCfg[] ChapterCfgList;
+    public uint StageCfgCnt;
+    [Count(nameof(StageCfgCnt), 500)] public CSMiniGameStageCfg[] StageCfgList;
+}
+
+[Record]
+public partial class CSMiniGameProgressAwardCfg
+{
+    public uint ChapterID;
+    public uint StageProgress; // stages to pass
+    public CSBootyAwardList BootyAwardList;
+}
+
+[Record]
+public partial class CSMiniGameChapterCfg
+{
+    public byte MiniGameType;
+    public uint ChapterID;
+    public uint UnlockCondition; // a main-story chapter; 0: all stages of the chapter before
+    [Text(256)] public string GameName;
+    [Text(128)] public string ChapterBackground;
+    public uint MaxStageCnt;
+    [Text(256)] public string ChapterName;
+    [Text(128)] public string ChapterIcon;
+}
+
+[Record]
+public partial class CSMiniGameStageCfg
+{
+    public byte MiniGameType;
+    public uint ChapterID, Stage;
+    public uint UnlockCondition; // a main-story chapter; 0: the stage before and the role level of Entrance
+    public CSChannelMiniGameLevelCfg Entrance;
+    public byte CanJump;
+    public CSBootyAwardList BootyAwardList;
+}
+
+/// <summary>A stage's button on the chapter map, and what it starts.</summary>
+[Record]
+public partial class CSChannelMiniGameLevelCfg
+{
+    public float posX, posY;
+    [Text(128)] public string icon;
+    [Text(1024)] public string desc;
+    public int limitLv;
+    public int param; // level id of the battle, puzzle or tower
+}
+
+[Message(9601)]
+public partial class CSNotifyMiniGameData
+{
+    public byte IsClick;
+    public uint ChapterCnt;
+    [Count(nameof(ChapterCnt), 10)] public CSMiniGameChapterData[] ChapterList;
+}
+
+[Record]
+public partial class CSMiniGameChapterData
+{
+    public uint GameType, ChapterID;
+    public uint PassStageCnt;
+    [Count(nameof(PassStageCnt), 30)] public uint[] PassStageList;
+    public uint ProgressAwardCnt;
+    [Count(nameof(ProgressAwardCnt), 20)] public uint[] ProgressAwardList; // StageProgress of the claimed awards
+}
+
+[Message(9602)]
+public partial class CSStartMiniGameStageReq { public uint GameType, ChapterID, Stage; }
+
+[Message(9603)]
+public partial class CSStartMiniGameStageRes { public ProtoResult Result; }
+
+[Message(9604)]
+public partial class CSFinMiniGameStageReq
+{
+    public uint GameType, ChapterID, Stage;
+    public byte Status; // 1 won, 0 lost
+    public byte IsJump;
+}
+
+[Message(9605)]
+public partial class CSFinMiniGameStageRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }
+
+[Message(9606)]
+public partial class CSRecvMiniGameAwardReq { public uint GameType, ChapterID, StageProgress; }
+
+[Message(9607)]
+public partial class CSRecvMiniGameAwardRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }
+
+[Message(9608)]
+public partial class CSNotifyChannelMiniGameCfg
+{
+    public uint CfgCnt;
+    [Count(nameof(CfgCnt), 64)] public CSChannelMiniGameCfgEntry[] CfgList;
+}
+
+[Record]
+public partial class CSChannelMiniGameCfgEntry
+{
+    public uint ID; // channel
+    [Text(32)] public string ChannelName;
+    public byte MiniGameType;
+    public byte IsMiniGameGuideOn; // new roles start with the mini-game
+    public byte IsAdPlayerOpenMiniGame;
+    public uint UnlockMiniStage; // stages of chapter 1 that end the guide
+    [Text(1024)] public string EntranceName;
+    [Text(128)] public string EntranceIcon;
+    public byte IsOpenGameSet; // the entry opens the list GameSetType
+    public uint GameSetType;
+}
+
+[Message(9609)]
+public partial class CSMiniGameClickReq { public byte Reserve; }
+
+[Message(9610)]
+public partial class CSMiniGameClickRes { public ProtoResult Result; }
+
+[Message(9611)]
+public partial class CSNotifyMiniGameSetCfg
+{
+    public uint CfgCnt;
+    [Count(nameof(CfgCnt), 30)] public CSMiniGameSetCfgEntry[] CfgList;
+}
+
+[Record]
+public partial class CSMiniGameSetCfgEntry
+{
+    public uint GameSetType;
+    public byte MiniGameType;
+    [Text(256)] public string GameName;
+    [Text(128)] public string Background;
+}

@@ -1,0 +1,22 @@
+namespace ResDef;
+
+/// <summary>A level of the pipe puzzle.</summary>
+[Record]
+public partial class JieMiConfig
+{
+    public uint ID;
+    public int Row, Col;
+    public int Size; // side of a tile, in UI units
+    public int StartIndex, EndIndex; // row * Col + column
+    [Text(64)] public string DataString; // tile types, a digit a tile
+    [Text(64)] public string RotateDataString; // quarter turns, a digit a tile
+    public int Time; // seconds; below 1 it is 60
+}
+
+[Record]
+public partial class JieMiCommonConfig
+{
+    public uint ID; // 1 model of the figure that waits at the end, 2 duration, 3 interval, 4 fade-out time
+    [Text(64)] public string Desc;
+    public int Arg;
+}

@@ -1,0 +1,23 @@
+namespace ResDef;
+
+[Record]
+public partial class TeamBossAwardConfig
+{
+    public int LevelID;
+    public int FirstPassAward, NormalAward; // booty ids
+    [Text(128)] public string LevelName;
+}
+
+[Record]
+public partial class HellDifficultTypeConfig
+{
+    public int RedoubleCnt, CostItemID, CostItemCnt, CostMoneyType, CostMoneyCnt;
+    public float MonsterHpAddRatio, BootyRatio;
+    [Text(128)] public string IOSVestBag;
+}
+
+[Record]
+public partial class HellLevelTypeConfig { public int HellLevelType; [Text(64)] public string Icon; }
+
+[Record]
+public partial class HellFuncParamConfig { public int FuncID; public float FuncVal; }

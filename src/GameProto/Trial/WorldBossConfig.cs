@@ -1,0 +1,16 @@
+namespace ResDef;
+
+[Record]
+public partial class WorldBossRandLibConfig
+{
+    public int LibID, StageID, Prob, MonsterID, LevelID;
+    [Text(128)] public string BossName;
+    public int ModelID;
+    [Text(128)] public string BgName;
+}
+
+[Record]
+public partial class WorldBossRankBootyConfig { public int RankMin, RankMax, BootyID; }
+
+[Record]
+public partial class WorldBossStageBootyConfig { public int Stage, BootyID, LastAttackBootyID; }

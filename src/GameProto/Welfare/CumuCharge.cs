@@ -1,0 +1,41 @@
+namespace net;
+
+[Message(10062)]
+public partial class CSGetCumuChargeConfReq { public byte Reserved; }
+
+[Message(10063)]
+public partial class CSGetCumuChargeConfRes
+{
+    public int EntryNum;
+    [Count(nameof(EntryNum), 20)] public CSCumuChargeActEntry[] CumuChargeActEntries;
+}
+
+[Record]
+public partial class CSCumuChargeActEntry
+{
+    public int CumuMoneyNum; // what must be charged; names the tier in claims
+    public CSBootyAwardList BootyAwardList;
+}
+
+[Message(10064)]
+public partial class CSGetCumuChargeAwardReq
+{
+    public int CumuMoney; // CumuMoneyNum of the tier
+}
+
+[Message(10065)]
+public partial class CSGetCumuChargeAwardRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }
+
+[Message(10066)]
+public partial class CSGetCumuChargeDataReq { public int Reserved; }
+
+[Message(10067)]
+public partial class CSGetCumuChargeDataRes
+{
+    public int CumuMoneyNum;
+    public int RecordNum;
+    [Count(nameof(RecordNum), 20)] public CSCumuChargeActAwardRecord[] CumuChargeActAwardRecord;
+}
+
+[Record]
+public partial class CSCumuChargeActAwardRecord { public int CumuMoney, AwardTime; }

@@ -1,0 +1,57 @@
+namespace net;
+
+[Message(10001)]
+public partial class CSGetCumuConsumeConfReq { public byte Reserved; }
+
+[Message(10002)]
+public partial class CSGetCumuConsumeConfRes
+{
+    public int ActivityID;
+    public int EndTime; // server seconds
+    public int EntryNum;
+    [Count(nameof(EntryNum), 20)] public CSCumuConsumeActEntry[] CumuConsumeActEntries;
+}
+
+[Record]
+public partial class CSCumuConsumeActEntry
+{
+    public int CumuMoneyLevel; // tier
+    public byte CumuMoneyType; // currency whose spending counts
+    public int CumuMoneyNum;
+    public CSBootyAwardList BootyAwardList;
+}
+
+[Message(10003)]
+public partial class CSGetCumuConsumeAwardReq { public int CumuMoneyLevel; }
+
+[Message(10004)]
+public partial class CSGetCumuConsumeAwardRes
+{
+    public ProtoResult Result;
+    public int ActivityID, CumuMoneyLevel;
+    public CSBootyAwardList BootyAwardList;
+}
+
+[Message(10005)]
+public partial class CSGetCumuConsumeDataReq { public byte Reserved; }
+
+[Message(10006)]
+public partial class CSGetCumuConsumeDataRes
+{
+    public int ActivityID;
+    public int AwardRecordNum;
+    [Count(nameof(AwardRecordNum), 20)] public CSCumuConsumeActAwardRecord[] CumuConsumeActAwardRecord;
+    public int CumuRecordNum;
+    [Count(nameof(CumuRecordNum), 20)] public CSCumuConsumeMoneyRecord[] CumuConsumeMoneyRecord;
+}
+
+[Record]
+public partial class CSCumuConsumeActAwardRecord
+{
+    public int CumuMoneyLevel;
+    public byte CumuMoneyType;
+    public int CumuMoney, AwardTime;
+}
+
+[Record]
+public partial class CSCumuConsumeMoneyRecord { public byte CumuMoneyType; public int CumuMoney; }

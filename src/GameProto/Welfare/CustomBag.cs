@@ -1,0 +1,85 @@
+namespace net;
+
+/// <summary>Gift packs that the player fills, for money.</summary>
+[Message(10154)]
+public partial class CSNotifyCustomBagConfig
+{
+    public uint BagCnt;
+    [Count(nameof(BagCnt), 20)] public CSCustomBagDataEntry[] BagData;
+}
+
+[Record]
+public partial class CSCustomBagDataEntry
+{
+    public uint BagID; // also the charge goods
+    [Text(1024)] public string GoodName;
+    public uint Price; // 0: free
+    public int LimitBuyCnt;
+    public uint ItemBoxCnt;
+    [Count(nameof(ItemBoxCnt), 3)] public CSItemBoxEntry[] ItemBoxList;
+}
+
+[Record]
+public partial class CSItemBoxEntry
+{
+    public uint ItemBoxID;
+    public int ItemBoxType; // 1 the player picks the content, 0 it is the last of the list
+    public int BootyCnt;
+    [Count(nameof(BootyCnt), 8)] public CSItemContentEntry[] BootyData;
+}
+
+[Record]
+public partial class CSItemContentEntry { public uint BootyID; public CSBootyAwardList BootyList; }
+
+[Message(10155)]
+public partial class CSCustomBagDataReq { public byte Reserve; }
+
+[Message(10156)]
+public partial class CSCustomBagDataRes
+{
+    public ProtoResult Result;
+    public uint BuyBagCnt;
+    [Count(nameof(BuyBagCnt), 20)] public CSBuyDataEntry[] BuyBagData;
+}
+
+[Record]
+public partial class CSBuyDataEntry
+{
+    public uint BagID, Price;
+    public int OptBoxCnt;
+    [Count(nameof(OptBoxCnt), 3)] public CSCustomBagBootyEntry[] OptBoxData; // the player's picks
+    public int FixBoxCnt;
+    [Count(nameof(FixBoxCnt), 3)] public CSCustomBagBootyEntry[] FixBoxData;
+    public int BuyCnt; // so far
+}
+
+[Record]
+public partial class CSCustomBagBootyEntry
+{
+    public uint ItemID; // BootyID of the content
+    public uint ItemBoxID, ItemBoxType;
+}
+
+[Message(10157)]
+public partial class CSChangeCustomBagReq
+{
+    public uint BagID, ItemBoxID;
+    public int ItemBoxType;
+    public uint BootyID;
+}
+
+[Message(10158)]
+public partial class CSChangeCustomBagRes { public ProtoResult Result; public uint BagID; }
+
+[Message(10159)]
+public partial class CSNotifyCustomBagBuySuccAward
+{
+    public ProtoResult Result;
+    public CSBootyAwardList BootyAwardList;
+}
+
+[Message(10163)]
+public partial class CSGetCustomBagFreeAwardReq { public uint BagID; }
+
+[Message(10164)]
+public partial class CSGetCustomBagFreeAwardRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }

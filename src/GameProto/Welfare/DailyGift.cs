@@ -1,0 +1,37 @@
+namespace net;
+
+[Message(10301)]
+public partial class CSNotifyDailySuperValueGiftCfg
+{
+    public uint GoodID; // charge goods
+    public int DailyLimitBuyCnt;
+    public CSBootyAwardList FreeBootyAwardList;
+    public CSBootyAwardList ChargeBootyAwardList;
+}
+
+[Message(10302)]
+public partial class CSNotifyDailySuperValueGiftData { public int TodayBuyNum; public byte IsAwardFreeBooty; }
+
+[Message(10303)]
+public partial class CSGetDailySuperValueFreeGiftReq { public byte Reserve; }
+
+[Message(10304)]
+public partial class CSGetDailySuperValueFreeGiftRes
+{
+    public ProtoResult Result;
+    public CSBootyAwardList BootyAwardList;
+}
+
+[Message(10305)]
+public partial class CSDailySuperValueGiftBuySuccRes
+{
+    public ProtoResult Result;
+    public CSBootyAwardList BootyAwardList;
+}
+
+[Message(10104)]
+public partial class CSNotifyChaoZhiLiBaoActCfg
+{
+    public uint GoodCnt;
+    [Count(nameof(GoodCnt), 32)] public uint[] GoodIDList; // charge goods
+}

@@ -1,0 +1,90 @@
+namespace net;
+
+/// <summary>Gift packs that the player fills, for diamonds.</summary>
+[Message(10202)]
+public partial class CSNotifyDiamondDiyConfig
+{
+    public uint BagCnt;
+    [Count(nameof(BagCnt), 20)] public CSDiamondDiyDataEntry[] BagData;
+}
+
+[Record]
+public partial class CSDiamondDiyDataEntry
+{
+    public uint BagID;
+    [Text(1024)] public string GoodName;
+    public uint CurrencyType;
+    public uint CurrencyCnt; // 0: free
+    public int LimitBuyCnt;
+    public uint ItemBoxCnt;
+    [Count(nameof(ItemBoxCnt), 3)] public CSDiamondItemBoxEntry[] ItemBoxList;
+}
+
+[Record]
+public partial class CSDiamondItemBoxEntry
+{
+    public uint ItemBoxID;
+    public int ItemBoxType; // 1 the player picks the content, 0 it is the last of the list
+    public int BootyCnt;
+    [Count(nameof(BootyCnt), 8)] public CSDiamondItemContentEntry[] BootyData;
+}
+
+[Record]
+public partial class CSDiamondItemContentEntry { public uint BootyID; public CSBootyAwardList BootyList; }
+
+[Message(10203)]
+public partial class CSDiamondDiyDataReq { public byte Reserve; }
+
+[Message(10204)]
+public partial class CSDiamondDiyDataRes
+{
+    public ProtoResult Result;
+    public uint BuyBagCnt;
+    [Count(nameof(BuyBagCnt), 20)] public CSBuyDiamondDiyDataEntry[] BuyBagData;
+}
+
+[Record]
+public partial class CSBuyDiamondDiyDataEntry
+{
+    public uint BagID, CurrencyType, CurrencyCnt;
+    public int LimitBuyCnt;
+    public int OptBoxCnt;
+    [Count(nameof(OptBoxCnt), 3)] public CSDiamondDiyBootyEntry[] OptBoxData; // the player's picks
+    public int FixBoxCnt;
+    [Count(nameof(FixBoxCnt), 3)] public CSDiamondDiyBootyEntry[] FixBoxData;
+    public int BuyCnt; // so far
+}
+
+[Record]
+public partial class CSDiamondDiyBootyEntry
+{
+    public uint ItemID; // BootyID of the content
+    public uint ItemBoxID, ItemBoxType;
+}
+
+[Message(10205)]
+public partial class CSChangeDiamondDiyReq
+{
+    public uint BagID, ItemBoxID;
+    public int ItemBoxType;
+    public uint BootyID;
+}
+
+[Message(10206)]
+public partial class CSChangeDiamondDiyRes { public ProtoResult Result; public uint BagID; }
+
+[Message(10207)]
+public partial class CSNotifyDiamondDiyBuySuccAward
+{
+    public ProtoResult Result;
+    public CSBootyAwardList BootyAwardList;
+}
+
+[Message(10208)]
+public partial class CSGetDiamondDiyAwardReq { public uint BagID; }
+
+[Message(10209)]
+public partial class CSGetDiamondDiyAwardRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }
+
+[Message(10210)]
+public partial class CSGetDiamondDiyCfgReq { public byte Reserve; }

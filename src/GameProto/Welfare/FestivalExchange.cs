@@ -1,0 +1,43 @@
+namespace net;
+
+[Message(10058)]
+public partial class CSNotifyFestivalExchangeCfg
+{
+    public int ConfigCnt;
+    [Count(nameof(ConfigCnt), 20)] public CSFestivalExchangeCfgEntry[] ConfigList;
+    [Text(256)] public string Name;
+}
+
+[Record]
+public partial class CSFestivalExchangeCfgEntry
+{
+    public uint DangWei; // tier
+    public CSBootyAwardList BootyAwardList;
+    public uint ExchangeCnt; // limit
+    public uint ConsumeCnt;
+    [Count(nameof(ConsumeCnt), 5)] public CSFestivalExchangeConsumeEntry[] ConsumeList;
+}
+
+[Record]
+public partial class CSFestivalExchangeConsumeEntry { public uint ItemID, ItemCnt; }
+
+[Message(10059)]
+public partial class CSNotifyFestivalExchangeData
+{
+    public int GiftCnt;
+    [Count(nameof(GiftCnt), 20)] public CSFestivalExchangeDataEntry[] GiftList;
+}
+
+[Record]
+public partial class CSFestivalExchangeDataEntry { public uint DangWei, ExchangeCnt; }
+
+[Message(10060)]
+public partial class CSFestivalExchangeExchangeReq { public uint DangWei; }
+
+[Message(10061)]
+public partial class CSFestivalExchangeExchangeRes
+{
+    public int DangWei;
+    public ProtoResult Result;
+    public CSBootyAwardList BootyAwardList;
+}

@@ -1,0 +1,47 @@
+namespace net;
+
+/// <summary>A lucky bag that doubles the rewards of the days once it is unlocked.</summary>
+[Message(10114)]
+public partial class CSFuDaiActCfg
+{
+    public uint UnlockMoneyType, UnlockMoney;
+    [Text(32)] public string Picture;
+    public uint CfgNum;
+    [Count(nameof(CfgNum), 30)] public CSFuDaiActCfgEntry[] CfgList;
+}
+
+[Record]
+public partial class CSFuDaiActCfgEntry
+{
+    public uint Day;
+    public CSBootyAwardList NormalBooty;
+    public CSBootyAwardList FuDaiBooty;
+}
+
+[Message(10118)]
+public partial class CSFuDaiActData
+{
+    public byte IsUnLock;
+    public int Day;
+    public int Num;
+    [Count(nameof(Num), 30)] public CSFuDaiActDataEntry[] ActData;
+}
+
+[Record]
+public partial class CSFuDaiActDataEntry
+{
+    public byte Day;
+    public byte State; // 3: all taken
+}
+
+[Message(10116)]
+public partial class CSFuDaiActUnlockReq { public byte Reserved; }
+
+[Message(10117)]
+public partial class CSFuDaiActUnlockRes { public ProtoResult Result; }
+
+[Message(10119)]
+public partial class CSFuDaiActAwardReq { public byte Day; }
+
+[Message(10120)]
+public partial class CSFuDaiActAwardRes { public ProtoResult Result; public CSBootyAwardList Booty; }

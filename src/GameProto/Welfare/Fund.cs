@@ -1,0 +1,89 @@
+namespace net;
+
+[Record]
+public partial class CSFundParamConfig
+{
+    public float ReturnRatio; // percent
+    public int AllDiamonCnt, ReceiveDiamonCnt;
+    public int GoodsID; // charge goods
+}
+
+[Message(10310)]
+public partial class CSNotifyGrowFundCfg
+{
+    public CSFundParamConfig GrowFundParam;
+    public int GrowFundCnt;
+    [Count(nameof(GrowFundCnt), 50)] public CSGrowFundAwardCfgEntry[] GrowFundCfg;
+}
+
+[Record]
+public partial class CSGrowFundAwardCfgEntry
+{
+    public int RoleLevel; // that unlocks the reward
+    public CSBootyAwardList BootyAwardList;
+}
+
+[Message(10311)]
+public partial class CSNotifyGrowFundData
+{
+    public byte IsTotal; // the entries replace all, else they update some
+    public byte IsBuyGrowFund;
+    public int CurrRoleLevel;
+    public int GrowFundCnt;
+    [Count(nameof(GrowFundCnt), 50)] public CSGrowFundAwardDataEntry[] GrowFundData;
+}
+
+[Record]
+public partial class CSGrowFundAwardDataEntry
+{
+    public int RoleLevel;
+    public byte State; // SignInStateType
+}
+
+[Message(10312, Member = "ReveiveGrowFundAwardReq")]
+public partial class CSReceiveGrowFundAwardReq { public int RoleLevel; }
+
+[Message(10313, Member = "ReveiveGrowFundAwardRes")]
+public partial class CSReceiveGrowFundAwardRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }
+
+[Message(10306)]
+public partial class CSNotifySuperValueFundCfg
+{
+    public CSFundParamConfig SuperFundParam;
+    public int SuperValueFundCnt;
+    [Count(nameof(SuperValueFundCnt), 50)] public CSSuperFundAwardCfgEntry[] SuperValueFundCfg;
+}
+
+[Record]
+public partial class CSSuperFundAwardCfgEntry
+{
+    public int LoginDay; // that unlocks the reward
+    public CSBootyAwardList BootyAwardList;
+}
+
+[Message(10307)]
+public partial class CSNotifySuperValueFundData
+{
+    public byte IsTotal; // the entries replace all, else they update some
+    public byte IsBuySuperValueFund;
+    public int CurrDayCnt;
+    public int SuperValueFundCnt;
+    [Count(nameof(SuperValueFundCnt), 50)] public CSSuperFundAwardDataEntry[] SuperValueFundData;
+}
+
+[Record]
+public partial class CSSuperFundAwardDataEntry
+{
+    public int LoginDay;
+    public byte State; // SignInStateType
+}
+
+[Message(10308, Member = "ReveiveSuperValueFundAwardReq")]
+public partial class CSReceiveSuperValueFundAwardReq { public int LoginDay; }
+
+[Message(10309, Member = "ReveiveSuperValueFundAwardRes")]
+public partial class CSReceiveSuperValueFundAwardRes
+{
+    public ProtoResult Result;
+    public CSBootyAwardList BootyAwardList;
+}

@@ -1,0 +1,41 @@
+namespace net;
+
+[Message(10050)]
+public partial class CSNotifyLevelLimitGiftCfg
+{
+    public int GiftCnt;
+    [Count(nameof(GiftCnt), 50)] public CSLevelLimitGiftCfgEntry[] GiftDataList;
+}
+
+[Record]
+public partial class CSLevelLimitGiftCfgEntry
+{
+    public uint DangWei; // tier
+    public uint CurrencyType;
+    public uint CurrencyCnt; // 0: free
+    public CSBootyAwardList BootyAwardList;
+    public uint MaxBuyCnt;
+    [Text(256)] public string Title;
+    public float Discount;
+}
+
+[Message(10051)]
+public partial class CSNotifyLevelLimitGiftData
+{
+    public int GiftCnt;
+    [Count(nameof(GiftCnt), 50)] public CSLevelLimitGiftEntry[] LevelLimitGiftList;
+}
+
+[Record]
+public partial class CSLevelLimitGiftEntry { public uint DangWei, BuyCnt; }
+
+[Message(10052)]
+public partial class CSLevelLimitGiftBuyReq { public uint DangWei; }
+
+[Message(10053)]
+public partial class CSLevelLimitGiftBuyRes
+{
+    public ProtoResult Result;
+    public uint DangWei;
+    public CSBootyAwardList BootyAwardList;
+}

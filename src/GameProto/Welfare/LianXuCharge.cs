@@ -1,0 +1,94 @@
+namespace net;
+
+/// <summary>Rewards for charging on several days.</summary>
+[Message(10044)]
+public partial class CSNotifyLianXuChargeActCfg
+{
+    public int CfgCnt;
+    [Count(nameof(CfgCnt), 64)] public CSLianXuChargeActCfgEntry[] LianXuChargeActCfgList;
+    public int OpenTime, EndTime;
+    public int DelayTime; // seconds to claim after the end
+}
+
+[Record]
+public partial class CSLianXuChargeActCfgEntry
+{
+    public int Diamond; // tier: what must be charged on a day
+    public int DayIdx; // day of the daily reward, number of days of the other
+    [Text(256)] public string DangweiDesc;
+    public CSBootyAwardList BootyAwardList;
+    public CSBootyAwardList DaysBootyAwardList;
+}
+
+[Message(10045)]
+public partial class CSNotifyLianXuChargeActData
+{
+    public byte IsOpenNextCharge; // the day after the recorded ones counts already
+    public int DailyChargeRecordCnt;
+    [Count(nameof(DailyChargeRecordCnt), 16)] public CSDailyChargeRecordEntry[] DailyChargeRecordList;
+}
+
+[Record]
+public partial class CSDailyChargeRecordEntry { public int Day, Diamond; }
+
+/// <summary>The rewards already claimed.</summary>
+[Message(10048)]
+public partial class CSNotifyLianXuChargeAwardData
+{
+    public int DailyAwardRecordCnt;
+    [Count(nameof(DailyAwardRecordCnt), 64)] public CSDailyChargeAwardRecordEntry[] DailyChargeAwardRecordList;
+    public int TotalAwardRecordCnt;
+    [Count(nameof(TotalAwardRecordCnt), 64)] public CSTotalChargeAwardRecordEntry[] TotalChargeAwardRecordList;
+}
+
+[Record]
+public partial class CSDailyChargeAwardRecordEntry { public int Day, Diamond; }
+
+[Record]
+public partial class CSTotalChargeAwardRecordEntry { public int Day, Diamond; }
+
+[Message(10046)]
+public partial class CSGetLianXuChargeAwardReq
+{
+    public byte IsDaily; // else the reward for a number of days
+    public int Day, Diamond;
+}
+
+[Message(10047)]
+public partial class CSGetLianXuChargeAwardRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }
+
+/// <summary>A target for every day of a round.</summary>
+[Message(10279)]
+public partial class CSNotifyNewLianXuChargeActCfg
+{
+    public int BootyCfgCnt;
+    [Count(nameof(BootyCfgCnt), 20)] public CSNewLianXuChargeActCfgEntry[] BootyCfgList;
+    public int ParamCfgCnt;
+    [Count(nameof(ParamCfgCnt), 20)] public CSNewLianXuChargeActParamEntry[] ParamCfgList;
+}
+
+[Record]
+public partial class CSNewLianXuChargeActCfgEntry { public int Day; public CSBootyAwardList BootyAwardList; }
+
+[Record]
+public partial class CSNewLianXuChargeActParamEntry
+{
+    public uint FuncID; // 101: what must be charged on a day
+    public uint FuncValue;
+}
+
+[Message(10280)]
+public partial class CSNotifyNewLianXuChargeActData
+{
+    public byte IsCharge; // today's target is reached
+    public int ChargeRMB, ChargeDays;
+    public uint NextRoundTime; // server seconds
+    public int AwardCnt;
+    [Count(nameof(AwardCnt), 20)] public int[] AwardList; // days already claimed
+}
+
+[Message(10281)]
+public partial class CSGetNewLianXuChargeAwardReq { public int Day; }
+
+[Message(10282)]
+public partial class CSGetNewLianXuChargeAwardRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }

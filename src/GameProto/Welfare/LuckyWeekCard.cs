@@ -1,0 +1,56 @@
+namespace net;
+
+[Message(10389)]
+public partial class CSNotifyLuckyWeekCardCfg
+{
+    public uint GoodID; // charge goods
+    public uint RebateValue, RemainDay;
+    public int CardCnt;
+    [Count(nameof(CardCnt), 10)] public CSLuckyWeekCardCfgEntry[] CardList;
+}
+
+[Record]
+public partial class CSLuckyWeekCardCfgEntry
+{
+    public int Day;
+    public byte IsOptional; // the player chooses among BootyData, else the first counts
+    public int BootyCnt;
+    [Count(nameof(BootyCnt), 8)] public CSLuckyWeekCardBootyEntry[] BootyData;
+}
+
+[Record]
+public partial class CSLuckyWeekCardBootyEntry { public uint BootyID; public CSBootyAwardList BootyList; }
+
+[Message(10390)]
+public partial class CSNotifyLuckyWeekCardData
+{
+    public int ActEndTime; // server seconds
+    public int NowDay;
+    public byte IsBuyWeekCard;
+    public int AwardCnt;
+    [Count(nameof(AwardCnt), 10)] public int[] AwardList; // days already claimed
+    public int OptBoxCnt;
+    [Count(nameof(OptBoxCnt), 10)] public CSLuckyWeekCardOptBoxEntry[] OptBoxData;
+    public byte IsClick; // opened today
+}
+
+[Record]
+public partial class CSLuckyWeekCardOptBoxEntry { public uint Day, BootyID; }
+
+[Message(10391)]
+public partial class CSChangeLuckyWeekCardReq { public uint Day, BootyID; }
+
+[Message(10392)]
+public partial class CSChangeLuckyWeekCardRes { public ProtoResult Result; }
+
+[Message(10393)]
+public partial class CSLuckyWeekCardAwardReq { public int Day; }
+
+[Message(10394)]
+public partial class CSLuckyWeekCardAwardRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }
+
+[Message(10395)]
+public partial class CSClickLuckyWeekReq { public byte Reserve; }
+
+[Message(10396)]
+public partial class CSClickLuckyWeekRes { public ProtoResult Result; }

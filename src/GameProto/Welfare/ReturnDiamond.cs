@@ -1,0 +1,32 @@
+namespace net;
+
+[Message(10275)]
+public partial class CSNotifyReturnDiamondActConfig
+{
+    public uint RatioCfgCnt;
+    [Count(nameof(RatioCfgCnt), 50)] public CSReturnDiamondActRatioConfig[] RatioCfgList;
+    public uint AwardFeedbackTicketNeedDiamond; // diamonds charged a ticket
+    public CSBootyAwardList FeedbackBootyAwardList; // what a ticket gives
+    public uint MaxReturnDiamond;
+}
+
+[Record]
+public partial class CSReturnDiamondActRatioConfig
+{
+    public uint ChargeMoney; // from which the ratio applies
+    public float ReturnRatio;
+}
+
+[Message(10276)]
+public partial class CSNotifyReturnDiamondActData
+{
+    public uint ChargeRMB, ChargeDiamond;
+    public int AwardFeedbackTicketTimes;
+    public uint ConsumeDiamond, ReturnDiamond;
+}
+
+[Message(10277)]
+public partial class CSAwardReturnDiamondActReq { public byte Reserve; }
+
+[Message(10278)]
+public partial class CSAwardReturnDiamondActRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }

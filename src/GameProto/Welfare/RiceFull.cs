@@ -1,0 +1,62 @@
+namespace net;
+
+/// <summary>A board whose cells fill as the player charges.</summary>
+[Message(10431)]
+public partial class CSNotifyRiceFullActCfg
+{
+    public uint BaseCfgCnt;
+    [Count(nameof(BaseCfgCnt), 16)] public CSRiceFullBaseCfgEntry[] BaseCfgList;
+    public uint CumuCellCfgCnt;
+    [Count(nameof(CumuCellCfgCnt), 8)] public CSRiceFullCumuCellCfgEntry[] CumuCellCfgList;
+}
+
+[Record]
+public partial class CSRiceFullBaseCfgEntry
+{
+    public uint Day; // 0: the big award
+    public uint CellID, ColPos, RowPos, NeedCharge;
+    public CSBootyAwardList BootyList;
+}
+
+/// <summary>The box of a full row or column.</summary>
+[Record]
+public partial class CSRiceFullCumuCellCfgEntry
+{
+    public uint NOID, ColPos, RowPos;
+    public CSBootyAwardList BootyList;
+    [Text(128)] public string BoxIcon;
+}
+
+[Message(10432)]
+public partial class CSNotifyRiceFullActData
+{
+    public uint Day, TotalCharge, TotalFinCell;
+    public byte IsGetBigAward;
+    public uint DayDataCnt;
+    [Count(nameof(DayDataCnt), 3)] public CSRiceFullDayDataEntry[] DayDataList;
+    public uint CumuBoxDataCnt;
+    [Count(nameof(CumuBoxDataCnt), 8)] public CSRiceFullCumuBoxDataEntry[] CumuBoxDataList;
+}
+
+[Record]
+public partial class CSRiceFullDayDataEntry
+{
+    public uint DayID, DayCharge;
+    public uint RewardCnt;
+    [Count(nameof(RewardCnt), 3)] public uint[] RewardList; // CellID of the claimed cells
+}
+
+[Record]
+public partial class CSRiceFullCumuBoxDataEntry { public uint NOID, Progress; public byte IsReward; }
+
+[Message(10433)]
+public partial class CSRiceFullActCellReq { public uint CellID; }
+
+[Message(10434)]
+public partial class CSRiceFullActCellRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }
+
+[Message(10435)]
+public partial class CSRiceFullActCumuBoxReq { public uint NOID; }
+
+[Message(10436)]
+public partial class CSRiceFullActCumuBoxRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }

@@ -1,0 +1,44 @@
+namespace net;
+
+[Message(10910, Member = "NotifyWelfareCenterCfg")]
+public partial class CSNotifyWelfareCenterConfig
+{
+    public CSWelfareCenterConfig Config;
+    public CSWelfareCenterParamConfig Param;
+}
+
+[Record]
+public partial class CSWelfareCenterConfig
+{
+    public int Count;
+    [Count(nameof(Count), 10)] public CSWelfareCenterConfigEntry[] Data;
+}
+
+[Record]
+public partial class CSWelfareCenterConfigEntry
+{
+    public int SysID; // function that must be open
+    public int ActivityTypeID; // activity that must be open, 0 for none
+    public int SortIndex;
+    [Text(128)] public string Icon;
+}
+
+[Record]
+public partial class CSWelfareCenterParamConfig
+{
+    public int Count;
+    [Count(nameof(Count), 10)] public CSWelfareCenterParamConfigEntry[] Data;
+}
+
+[Record]
+public partial class CSWelfareCenterParamConfigEntry
+{
+    public uint FuncID; // 1 icon path, 2 whether the mask opens
+    [Text(128)] public string FuncParam;
+}
+
+[Message(11003)]
+public partial class CSGetActivityNextOpenTimeReq { public int ActivityType; }
+
+[Message(11004)]
+public partial class CSGetActivityNextOpenTimeRes { public int ActivityType; public uint OpenTime; }
