@@ -78,21 +78,6 @@ public partial class CSGuaJiData
 [Record]
 public partial class CSH5GameData { [Text(512)] public string Url; }
 
-[Record]
-public partial class CSFashionData
-{
-    public int FashionCount;
-    [Count(nameof(FashionCount), 400)] public CSFashionEntry[] FashionList;
-}
-
-[Record]
-public partial class CSFashionEntry
-{
-    public int FashionID;
-    public byte IsWear, StarLevel;
-    public uint EndTime;
-}
-
 /// <summary>How far the player has come in the chapters.</summary>
 [Record]
 public partial class CSLevelData

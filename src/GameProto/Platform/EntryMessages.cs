@@ -1,0 +1,34 @@
+namespace net;
+
+[Message(10915)]
+public partial class CSNotifyDouyinPushCardData
+{
+    public int CardCount;
+    [Count(nameof(CardCount), 16)] public CSDouyinPushCardEntry[] CardList;
+}
+
+[Record]
+public partial class CSDouyinPushCardEntry
+{
+    public uint JumpID; // WayId of GetGoodsWayConfig
+    [Text(64)] public string CardID;
+}
+
+/// <summary>Entries to the companion app; only the first is shown.</summary>
+[Message(10925)]
+public partial class CSNotifyBrannCfg
+{
+    public int CfgCnt;
+    [Count(nameof(CfgCnt), 10)] public CSBrannCfgEntry[] CfgList;
+}
+
+[Record]
+public partial class CSBrannCfgEntry
+{
+    [Text(256)] public string EntranceName;
+    [Text(128)] public string EntranceIcon;
+    [Text(512)] public string BrannUrl; // shown inside the game when the app isn't installed
+    [Text(512)] public string OldSDKBrannUrl; // where it can't be told whether it is
+    [Text(512)] public string PullBrannUrl; // opens the app
+    [Text(256)] public string BrannPkgName;
+}
