@@ -1,21 +1,20 @@
 namespace Engine;
 
 /// <summary>
-/// Loads the game's own files by path without extension: "UI/ChatUI". Sources are searched in the order they were
-/// added; the format of a file decides which class reads it.
+/// The game's own files by path without extension: "UI/ChatUI". The class that is asked for decides which of the
+/// file's formats is read.
 /// </summary>
 public static class Assets
 {
+    /// <summary>What is always there; a bundle brings a library of its own.</summary>
+    public static AssetLibrary Library { get; } = new();
+
     /// <returns>Null when no source has such a file of that kind.</returns>
-    public static T? Load<T>(string path) where T : EngineObject => null;
-}
+    public static T? Load<T>(string path) where T : EngineObject => Library.Load(path, typeof(T)) as T;
 
-/// <summary>The bytes of a file, for those who read them themselves.</summary>
-public sealed class DataAsset(string name, byte[] bytes) : EngineObject
-{
-    public override string Name { get; set; } = name;
+    /// <summary>Reads the file beside the game's work; the result comes in a later frame, or at once when it is at hand.</summary>
+    public static AssetLoad LoadAsync<T>(string path) where T : EngineObject => Library.LoadAsync(path, typeof(T));
 
-    public byte[] Bytes { get; } = bytes;
-
-    public string Text => System.Text.Encoding.UTF8.GetString(Bytes);
+    /// <summary>Forgets everything that nobody holds any more.</summary>
+    public static void UnloadUnused() => Library.UnloadUnused();
 }

@@ -1,0 +1,70 @@
+namespace Engine;
+
+/// <summary>How files of one extension become assets of one class.</summary>
+public sealed class AssetFormat(string extension, Type type, Func<AssetFile, EngineObject> read)
+{
+    private static readonly List<AssetFormat> s_all =
+    [
+        new(".png", typeof(Texture), ReadTexture) { AnyThread = true, StandIn = MissingTexture },
+        new(".jpg", typeof(Texture), ReadTexture) { AnyThread = true, StandIn = MissingTexture },
+        new(".atlas", typeof(Atlas), Atlas.Read) { AnyThread = true },
+        new(".png", typeof(Sprite), f => Sprites.WholeOf(f.Name, (Texture)ReadTexture(f))) { AnyThread = true, StandIn = _ => Sprites.Missing },
+        new(".xml", typeof(Template), Template.Read),
+        new(".xml", typeof(TemplateFile), f => new TemplateFile(f.Path, f.Text)),
+        new(".bytes", typeof(DataAsset), ReadData) { AnyThread = true },
+        new(".txt", typeof(DataAsset), ReadData) { AnyThread = true },
+        new(".json", typeof(DataAsset), ReadData) { AnyThread = true },
+    ];
+
+    public string Extension { get; } = extension;
+
+    public Type Type { get; } = type;
+
+    /// <summary>The reader touches nothing but the file and what it makes, so it may run beside the game.</summary>
+    public bool AnyThread { get; init; }
+
+    /// <summary>Makes what is shown in place of a broken file; without it the file counts as missing.</summary>
+    public Func<AssetFile, EngineObject>? StandIn { get; init; }
+
+    /// <summary>Files of one extension may have several formats, each with a class of its own.</summary>
+    public static void Add(AssetFormat format) => s_all.Add(format);
+
+    internal static IEnumerable<AssetFormat> For(Type type) => s_all.Where(f => type.IsAssignableFrom(f.Type));
+
+    internal EngineObject? ReadSafely(AssetFile file)
+    {
+        try
+        {
+            var asset = read(file);
+            asset.Name = file.Name;
+            return asset;
+        }
+        catch (Exception e)
+        {
+            Log.Error($"{file.Path}{Extension} can't be read: {e.Message}");
+            return StandIn?.Invoke(file);
+        }
+    }
+
+    private static Texture ReadTexture(AssetFile file)
+    {
+        var texture = new Texture(1, 1);
+        return texture.Decode(file.Bytes) ? texture : throw new InvalidDataException("it is no picture");
+    }
+
+    private static Texture MissingTexture(AssetFile file) => Sprites.MakeMissingTexture();
+
+    private static DataAsset ReadData(AssetFile file) => new(file.Name, file.Bytes);
+}
+
+/// <summary>A file on its way to become an asset.</summary>
+/// <param name="Path">Without the extension.</param>
+public sealed record AssetFile(AssetLibrary Library, string Path, byte[] Bytes)
+{
+    public string Name => Path[(Path.LastIndexOf('/') + 1)..];
+
+    public string Text => new DataAsset(Name, Bytes).Text;
+
+    /// <summary>The bytes of the file of the same path with another extension.</summary>
+    public byte[]? ReadBeside(string extension) => Library.ReadFile(Path + extension);
+}

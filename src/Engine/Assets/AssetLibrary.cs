@@ -1,0 +1,174 @@
+namespace Engine;
+
+/// <summary>Assets out of a list of sources, each loaded once. Sources are searched in the order they were added.</summary>
+public sealed class AssetLibrary
+{
+    private readonly List<IAssetSource> m_sources = [];
+    private readonly Dictionary<(AssetFormat, string Path), EngineObject> m_loaded = [];
+    private readonly Dictionary<(AssetFormat, string Path), AssetLoad> m_loading = [];
+
+    /// <summary>Grows when sources come or go.</summary>
+    public int Version { get; private set; }
+
+    public IEnumerable<string> Files => m_sources.SelectMany(s => s.Files).Distinct();
+
+    public void AddSource(IAssetSource source)
+    {
+        m_sources.Add(source);
+        Version++;
+    }
+
+    public void RemoveSource(IAssetSource source)
+    {
+        m_sources.Remove(source);
+        Version++;
+    }
+
+    /// <returns>Null when no source has such a file of that kind.</returns>
+    public EngineObject? Load(string path, Type type)
+    {
+        if (FindFormat(path, type) is not { } format)
+        {
+            return null;
+        }
+
+        if (m_loading.TryGetValue((format, path), out var load))
+        {
+            load.Finish();
+        }
+
+        return Loaded(format, path) ?? Keep(format, path, ReadFile(path + format.Extension) is { } bytes ? format.ReadSafely(new AssetFile(this, path, bytes)) : null);
+    }
+
+    public AssetLoad LoadAsync(string path, Type type)
+    {
+        if (FindFormat(path, type) is not { } format)
+        {
+            return new AssetLoad(null);
+        }
+
+        if (Loaded(format, path) is { } loaded)
+        {
+            return new AssetLoad(loaded);
+        }
+
+        if (!m_loading.TryGetValue((format, path), out var load))
+        {
+            load = m_loading[(format, path)] = new AssetLoad(Start(format, path), asset =>
+            {
+                m_loading.Remove((format, path));
+                return Keep(format, path, asset);
+            });
+        }
+
+        return load;
+    }
+
+    /// <summary>All assets of a kind, in the order of their paths.</summary>
+    public IEnumerable<EngineObject> LoadAll(Type type) =>
+        AssetFormat.For(type)
+            .SelectMany(f => Files.Where(file => file.EndsWith(f.Extension, StringComparison.Ordinal)).Select(file => file[..^f.Extension.Length]))
+            .Distinct()
+            .Order(StringComparer.Ordinal)
+            .ToArray()
+            .Select(path => Load(path, type))
+            .OfType<EngineObject>();
+
+    /// <summary>Forgets an asset: the next request reads its file again. Whoever still holds it keeps it.</summary>
+    public void Release(EngineObject? asset)
+    {
+        if (asset is not null)
+        {
+            Forget(loaded => ReferenceEquals(loaded.Value, asset));
+        }
+    }
+
+    /// <summary>Forgets all assets of a path.</summary>
+    public void Release(string path) => Forget(loaded => loaded.Key.Path == path);
+
+    /// <summary>Forgets everything that nobody holds any more.</summary>
+    public void UnloadUnused()
+    {
+        var held = WeakCopy();
+        m_loaded.Clear();
+        GC.Collect();
+        foreach (var (key, reference) in held)
+        {
+            if (reference.TryGetTarget(out var asset))
+            {
+                m_loaded[key] = asset;
+            }
+        }
+    }
+
+    /// <summary>Forgets all assets.</summary>
+    public void Clear() => m_loaded.Clear();
+
+    internal byte[]? ReadFile(string file)
+    {
+        foreach (var source in m_sources.ToArray())
+        {
+            if (source.Read(file) is { } bytes)
+            {
+                return bytes;
+            }
+        }
+
+        return null;
+    }
+
+    private AssetFormat? FindFormat(string path, Type type)
+    {
+        foreach (var format in AssetFormat.For(type))
+        {
+            if (Loaded(format, path) is not null || m_sources.Exists(s => s.Has(path + format.Extension)))
+            {
+                return format;
+            }
+        }
+
+        return null;
+    }
+
+    private EngineObject? Loaded(AssetFormat format, string path) => m_loaded.GetValueOrDefault((format, path)).OrNull();
+
+    private EngineObject? Keep(AssetFormat format, string path, EngineObject? asset)
+    {
+        if (asset is not null)
+        {
+            m_loaded[(format, path)] = asset;
+        }
+
+        return asset;
+    }
+
+    private Task<Func<EngineObject?>> Start(AssetFormat format, string path) => Task.Run<Func<EngineObject?>>(() =>
+    {
+        if (ReadFile(path + format.Extension) is not { } bytes)
+        {
+            return () => null;
+        }
+
+        var file = new AssetFile(this, path, bytes);
+        if (!format.AnyThread)
+        {
+            return () => format.ReadSafely(file);
+        }
+
+        var asset = format.ReadSafely(file);
+        return () => asset;
+    });
+
+    private void Forget(Predicate<KeyValuePair<(AssetFormat, string Path), EngineObject>> isMeant)
+    {
+        foreach (var loaded in m_loaded.Where(l => isMeant(l)).ToArray())
+        {
+            m_loaded.Remove(loaded.Key);
+        }
+    }
+
+    /// <summary>Apart, so that no hidden local of the caller keeps an asset alive.</summary>
+    [System.Runtime.CompilerServices.MethodImpl(System.Runtime.CompilerServices.MethodImplOptions.NoInlining)]
+    private List<((AssetFormat, string) Key, WeakReference<EngineObject> Asset)> WeakCopy() =>
+        [.. m_loaded.Select(l => (l.Key, new WeakReference<EngineObject>(l.Value)))];
+}

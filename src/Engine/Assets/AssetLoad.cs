@@ -1,0 +1,68 @@
+namespace Engine;
+
+/// <summary>An asset on its way.</summary>
+public sealed class AssetLoad : IWait
+{
+    private readonly Task<Func<EngineObject?>>? m_work;
+    private readonly Func<EngineObject?, EngineObject?>? m_keep;
+    private Action<EngineObject?>? m_then;
+
+    internal AssetLoad(EngineObject? asset)
+    {
+        Asset = asset;
+        IsDone = true;
+    }
+
+    internal AssetLoad(Task<Func<EngineObject?>> work, Func<EngineObject?, EngineObject?> keep)
+    {
+        m_work = work;
+        m_keep = keep;
+        work.ContinueWith(_ => EngineLoop.Post(Finish), TaskScheduler.Default);
+    }
+
+    /// <summary>Null until it has come, and for good when there is no such file.</summary>
+    public EngineObject? Asset { get; private set; }
+
+    public bool IsDone { get; private set; }
+
+    /// <summary>From 0 to 1.</summary>
+    public float Progress => IsDone ? 1 : 0;
+
+    /// <summary>Calls back on the main thread when the asset has come; at once when it is here.</summary>
+    public void Then(Action<EngineObject?> action)
+    {
+        if (IsDone)
+        {
+            action(Asset);
+        }
+        else
+        {
+            m_then += action;
+        }
+    }
+
+    /// <summary>Waits for the asset now.</summary>
+    public void Finish()
+    {
+        if (IsDone)
+        {
+            return;
+        }
+
+        IsDone = true;
+        try
+        {
+            Asset = m_work!.GetAwaiter().GetResult()();
+        }
+        catch (Exception e)
+        {
+            Log.Error(e);
+        }
+
+        Asset = m_keep!(Asset);
+        foreach (var then in m_then?.GetInvocationList() ?? [])
+        {
+            Guard.Run((Action<EngineObject?>)then, t => t(Asset));
+        }
+    }
+}

@@ -1,0 +1,187 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Turns the nodes of a template into what makes its objects fast, and reports what can't be meant.</summary>
+internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> problems)
+{
+    private readonly Dictionary<TemplateNode, TemplateObject> m_objects = [];
+
+    public int Count => m_objects.Count;
+
+    public TemplateObject Compile()
+    {
+        MakeObjects(root);
+        foreach (var (node, target) in m_objects)
+        {
+            Configure(node, target);
+        }
+
+        return m_objects[root];
+    }
+
+    private TemplateObject MakeObjects(TemplateNode node)
+    {
+        var target = new TemplateObject
+        {
+            Index = m_objects.Count,
+            Name = node.Name,
+            IsRect = node.IsRect,
+            Placement = ReadPlacement(node),
+        };
+        m_objects[node] = target;
+        if (node.Type is { } type)
+        {
+            AddComponent(target, type);
+        }
+
+        target.Children.AddRange(node.Children.Select(MakeObjects));
+        return target;
+    }
+
+    private static void AddComponent(TemplateObject target, Type type)
+    {
+        foreach (var brought in Elements.BroughtBy(type))
+        {
+            if (!target.Components.Exists(brought.IsAssignableFrom))
+            {
+                AddComponent(target, brought);
+            }
+        }
+
+        if (!target.Components.Contains(type))
+        {
+            target.Components.Add(type);
+        }
+    }
+
+    private void Configure(TemplateNode node, TemplateObject target)
+    {
+        foreach (var (name, setting) in node.Settings)
+        {
+            switch (name)
+            {
+                case "at" or "pos" or "size" or "margin" or "pivot" or "rot" or "scale":
+                    break;
+                case "active":
+                    target.IsActive = Read(setting, true);
+                    break;
+                case "tag":
+                    target.Tag = setting.Value;
+                    break;
+                case "layer":
+                    target.Layer = Layers.IndexOf(setting.Value) is >= 0 and var layer ? layer : Report(setting, $"there is no layer {setting.Value}", 0);
+                    break;
+                case "add":
+                    foreach (var component in setting.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+                    {
+                        FindComponent(target, component, setting);
+                    }
+
+                    break;
+                default:
+                    Assign(node, target, name, setting);
+                    break;
+            }
+        }
+    }
+
+    private void Assign(TemplateNode node, TemplateObject target, string name, TemplateSetting setting)
+    {
+        var dot = name.IndexOf('.');
+        IEnumerable<Type> owners = dot < 0
+            ? node.Type is { } own ? [own, .. target.Components.Where(c => c != own && Elements.BroughtBy(own).Contains(c))] : []
+            : FindComponent(target, name[..dot], setting) is { } named ? [named] : [];
+        foreach (var owner in owners)
+        {
+            if (TemplateMember.Find(owner, name[(dot + 1)..]) is { } member)
+            {
+                Assign(node, target, owner, member, setting);
+                return;
+            }
+        }
+
+        if (dot < 0 || owners.Any())
+        {
+            Report(setting, $"{(dot < 0 ? node.Element : name[..dot])} has no {name[(dot + 1)..]}", 0);
+        }
+    }
+
+    private void Assign(TemplateNode node, TemplateObject target, Type owner, TemplateMember member, TemplateSetting setting)
+    {
+        if (member.Type == typeof(SceneObject) || member.Type.IsSubclassOf(typeof(Component)))
+        {
+            var linked = setting.Value.StartsWith('/') ? root.Find(setting.Value[1..]) : node.Find(setting.Value);
+            if (linked is null || (member.Type != typeof(SceneObject) && !Has(m_objects[linked], member.Type)))
+            {
+                Report(setting, $"there is no {member.Type.Name} at {setting.Value}", 0);
+                return;
+            }
+
+            target.Links.Add(new TemplateAssignment(owner, member, m_objects[linked], setting));
+            return;
+        }
+
+        var value = TemplateValue.Read(setting.Value, member.Type);
+        if (value is null)
+        {
+            Report(setting, $"there is no {member.Type.Name} \"{setting.Value}\"", 0);
+            value = TemplateValue.MissingOf(member.Type);
+        }
+
+        if (value is not null)
+        {
+            target.Assignments.Add(new TemplateAssignment(owner, member, value, setting));
+        }
+    }
+
+    private static bool Has(TemplateObject target, Type component) =>
+        target.Components.Exists(component.IsAssignableFrom) || component.IsAssignableFrom(target.IsRect ? typeof(RectTransform) : typeof(Transform));
+
+    private Type? FindComponent(TemplateObject target, string name, TemplateSetting setting)
+    {
+        if (Elements.Find(name) is not { } type)
+        {
+            return Report<Type?>(setting, $"there is no component {name}", null);
+        }
+
+        AddComponent(target, type);
+        return type;
+    }
+
+    private Placement ReadPlacement(TemplateNode node)
+    {
+        var settings = node.Settings;
+        var sprite = settings.ContainsKey("size") || !settings.TryGetValue("sprite", out var s) ? null : Sprites.Find(s.Value);
+        var place = settings.TryGetValue("at", out var at) ? Placement.At(at.Value) ?? Report(at, $"there is no place \"{at.Value}\"", new Placement())
+            : settings.ContainsKey("size") || sprite is not null ? new Placement()
+            : Placement.At("fill")!;
+        var isFixed = Vector2.One - (place.AnchorMax - place.AnchorMin);
+        return place with
+        {
+            Size = Read(node, "size", (sprite?.Size ?? place.Size) * new Vector2(isFixed.X == 1 ? 1 : 0, isFixed.Y == 1 ? 1 : 0)),
+            Position = Read(node, "pos", Vector3.Zero),
+            Pivot = Read(node, "pivot", place.Pivot),
+            Margin = Read(node, "margin", Vector4.Zero),
+            Scale = ReadScale(node),
+            Euler = settings.TryGetValue("rot", out var rot) && TemplateValue.Numbers(rot.Value) is [var z] ? new Vector3(0, 0, z) : Read(node, "rot", Vector3.Zero),
+        };
+    }
+
+    private Vector3 ReadScale(TemplateNode node)
+    {
+        var scale = Read(node, "scale", Vector3.One);
+        return scale.Z == 0 ? scale with { Z = 1 } : scale;
+    }
+
+    private T Read<T>(TemplateNode node, string name, T otherwise) => node.Settings.TryGetValue(name, out var setting) ? Read(setting, otherwise) : otherwise;
+
+    private T Read<T>(TemplateSetting setting, T otherwise) =>
+        TemplateValue.Read(setting.Value, typeof(T)) is T value ? value : Report(setting, $"there is no {typeof(T).Name} \"{setting.Value}\"", otherwise);
+
+    private T Report<T>(TemplateSetting setting, string what, T otherwise)
+    {
+        problems.Add(new TemplateProblem(setting.File, setting.Line, what));
+        return otherwise;
+    }
+}

@@ -1,0 +1,16 @@
+using System.Xml;
+using System.Xml.Linq;
+
+namespace Engine;
+
+/// <summary>A template file as it was written, for files that include it.</summary>
+internal sealed class TemplateFile(string path, string text) : EngineObject
+{
+    public string Path { get; } = path;
+
+    public XElement Root { get; } = Parse(text);
+
+    public static XElement Parse(string text) => XDocument.Parse(text, LoadOptions.SetLineInfo).Root!;
+
+    public static int LineOf(XObject o) => ((IXmlLineInfo)o).LineNumber;
+}

@@ -1,0 +1,92 @@
+namespace Engine;
+
+/// <summary>A node of a finished template: makes its scene object and all below it.</summary>
+internal sealed class TemplateObject
+{
+    /// <summary>Its place in the list of all made objects.</summary>
+    public required int Index { get; init; }
+
+    public required string Name { get; init; }
+
+    public required bool IsRect { get; init; }
+
+    public required Placement Placement { get; init; }
+
+    public bool IsActive { get; set; } = true;
+
+    public int Layer { get; set; }
+
+    public string Tag { get; set; } = "";
+
+    public List<Type> Components { get; } = [];
+
+    public List<TemplateAssignment> Assignments { get; } = [];
+
+    /// <summary>Assignments whose value is another object of the template.</summary>
+    public List<TemplateAssignment> Links { get; } = [];
+
+    public List<TemplateObject> Children { get; } = [];
+
+    public SceneObject Make(Transform? parent, SceneObject[] made)
+    {
+        var o = made[Index] = SceneObject.CreateInactive(Name, parent, IsRect);
+        o.Layer = Layer;
+        o.Tag = Tag;
+        Placement.Apply(o.Transform);
+        foreach (var type in Components)
+        {
+            o.Add(type);
+        }
+
+        foreach (var assignment in Assignments)
+        {
+            assignment.Apply(o, TemplateValue.Fresh(assignment.Value));
+        }
+
+        foreach (var child in Children)
+        {
+            child.Make(o.Transform, made).SetActive(child.IsActive);
+        }
+
+        return o;
+    }
+
+    public void Link(SceneObject[] made)
+    {
+        foreach (var link in Links)
+        {
+            var target = made[((TemplateObject)link.Value!).Index];
+            link.Apply(made[Index], link.Member.Type == typeof(SceneObject) ? target : target.Components.First(link.Member.Type.IsInstanceOfType));
+        }
+
+        foreach (var child in Children)
+        {
+            child.Link(made);
+        }
+    }
+}
+
+internal sealed record TemplateAssignment(Type Component, TemplateMember Member, object? Value, TemplateSetting Source)
+{
+    public void Apply(SceneObject o, object? value)
+    {
+        foreach (var component in o.Components)
+        {
+            if (component.GetType() != Component)
+            {
+                continue;
+            }
+
+            try
+            {
+                Member.Set(component, value);
+            }
+            catch (Exception e)
+            {
+                Log.Error($"{new TemplateProblem(Source.File, Source.Line, $"\"{Source.Value}\" was refused")}: {e.InnerException ?? e}");
+            }
+
+            return;
+        }
+    }
+}

@@ -1,0 +1,183 @@
+using System.Xml;
+using System.Xml.Linq;
+
+namespace Engine;
+
+/// <summary>Puts a template together from its file, the style sheet and the files that it includes.</summary>
+internal sealed class TemplateReader
+{
+    /// <summary>Each file here is an element of its name.</summary>
+    private const string ControlFolder = "UI/Controls/";
+
+    private readonly List<TemplateProblem> m_problems = [];
+
+    public Template Read(string path, string text)
+    {
+        var name = path[(path.LastIndexOf('/') + 1)..];
+        TemplateNode root;
+        try
+        {
+            root = ReadElement(TemplateFile.Parse(text), new Scope(path, null, null));
+        }
+        catch (XmlException e)
+        {
+            m_problems.Add(new TemplateProblem(path, e.LineNumber, e.Message));
+            root = StandIn(name, "");
+        }
+
+        root.Name = root.Name.Length == 0 ? name : root.Name;
+        var compiler = new TemplateCompiler(root, m_problems);
+        return new Template(name, compiler.Compile(), compiler.Count, m_problems);
+    }
+
+    private TemplateNode ReadElement(XElement element, Scope scope)
+    {
+        var node = element.Name.LocalName == "Include" || IsControl(element.Name.LocalName, scope)
+            ? ReadIncluded(element, scope)
+            : ReadOwn(element, scope);
+        node.Name = scope.Value(element.Attribute("name")) ?? node.Name;
+        ReadChildren(element, node, scope);
+        return node;
+    }
+
+    private TemplateNode ReadOwn(XElement element, Scope scope)
+    {
+        var name = element.Name.LocalName;
+        var type = Elements.Find(name);
+        TemplateNode node;
+        if (type is not null || name is "Node" or "Object")
+        {
+            node = new TemplateNode("", name, type, type is null ? name == "Node" : !Elements.IsOfWorld(type));
+        }
+        else
+        {
+            Report(scope, element, $"there is no element {name}");
+            node = StandIn("", name);
+        }
+
+        if (StyleSheet.Current.Has(name))
+        {
+            StyleSheet.Current.Apply(name, node.Settings);
+        }
+
+        ReadSettings(element, node, scope, _ => true);
+        return node;
+    }
+
+    private TemplateNode ReadIncluded(XElement element, Scope scope)
+    {
+        var isInclude = element.Name.LocalName == "Include";
+        var path = isInclude ? element.Attribute("from")?.Value ?? "" : ControlFolder + element.Name.LocalName;
+        if (scope.IsInside(path) || Assets.Load<TemplateFile>(path) is not { } file)
+        {
+            Report(scope, element, scope.IsInside(path) ? $"{path} includes itself" : $"there is no template {path}");
+            return StandIn("", element.Name.LocalName);
+        }
+
+        var inner = new Scope(path, scope, element);
+        var node = ReadElement(file.Root, inner);
+        node.Name = node.Name.Length == 0 ? file.Name : node.Name;
+        ReadSettings(element, node, scope, a => !inner.Used.Contains(a) && !(isInclude && a == "from"));
+        return node;
+    }
+
+    private void ReadSettings(XElement element, TemplateNode node, Scope scope, Predicate<string> isMeant)
+    {
+        if (scope.Value(element.Attribute("style")) is { } styles && StyleSheet.Current.Apply(styles, node.Settings) is { } missing)
+        {
+            Report(scope, element, $"there is no style {missing}, or it builds on itself");
+        }
+
+        foreach (var attribute in element.Attributes())
+        {
+            var name = attribute.Name.LocalName;
+            if (name is not ("name" or "style") && isMeant(name) && scope.Value(attribute) is { } value)
+            {
+                node.Settings[name] = new TemplateSetting(value, scope.File, TemplateFile.LineOf(attribute));
+            }
+        }
+    }
+
+    private void ReadChildren(XElement element, TemplateNode node, Scope scope)
+    {
+        foreach (var child in element.Elements())
+        {
+            if (child.Name.LocalName == "Part")
+            {
+                ChangePart(child, node, scope);
+            }
+            else
+            {
+                Place(ReadElement(child, scope), node);
+            }
+        }
+    }
+
+    private void ChangePart(XElement element, TemplateNode owner, Scope scope)
+    {
+        var path = element.Attribute("name")?.Value ?? "";
+        if (owner.Find(path) is not { } part)
+        {
+            Report(scope, element, $"{owner.Element} has no part {path}");
+            return;
+        }
+
+        ReadSettings(element, part, scope, _ => true);
+        ReadChildren(element, part, scope);
+    }
+
+    /// <summary>A name with slashes is a path: nodes on the way that aren't there yet are made and fill their parent.</summary>
+    private static void Place(TemplateNode node, TemplateNode parent)
+    {
+        var names = node.Name.Split('/');
+        foreach (var name in names[..^1])
+        {
+            var next = parent.Children.Find(c => c.Name == name);
+            if (next is null)
+            {
+                parent.Children.Add(next = new TemplateNode(name, "Node", null, node.IsRect));
+            }
+
+            parent = next;
+        }
+
+        node.Name = names[^1].Length == 0 ? node.Element : names[^1];
+        parent.Children.Add(node);
+    }
+
+    private static TemplateNode StandIn(string name, string element) => new(name, element, typeof(Image), true)
+    {
+        Settings = { ["sprite"] = new TemplateSetting(Sprites.Missing.Name, "", 0) },
+    };
+
+    /// <summary>A control's own file means the component where it names itself.</summary>
+    private static bool IsControl(string name, Scope scope) =>
+        !scope.IsInside(ControlFolder + name) && Assets.Load<TemplateFile>(ControlFolder + name) is not null;
+
+    private void Report(Scope scope, XObject at, string what) =>
+        m_problems.Add(new TemplateProblem(scope.File, TemplateFile.LineOf(at), what));
+
+    /// <summary>A file being read, and the element that included it: its attributes answer the file's "$name" values.</summary>
+    private sealed class Scope(string file, Scope? outer, XElement? includedBy)
+    {
+        public string File { get; } = file;
+
+        public HashSet<string> Used { get; } = [];
+
+        public bool IsInside(string path) => File == path || (outer is not null && outer.IsInside(path));
+
+        /// <returns>Null when the attribute is missing, or asks for one that wasn't given.</returns>
+        public string? Value(XAttribute? attribute)
+        {
+            var value = attribute?.Value;
+            if (value is not ['$', var first, ..] || !char.IsLetter(first))
+            {
+                return value;
+            }
+
+            var asked = value[1..];
+            Used.Add(asked);
+            return outer?.Value(includedBy!.Attribute(asked));
+        }
+    }
+}

@@ -1,0 +1,99 @@
+using System.Collections;
+using System.Globalization;
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Reads the values of attributes. Numbers of a vector stand with commas between, items of a list with semicolons.</summary>
+internal static class TemplateValue
+{
+    private static readonly Dictionary<Type, Func<string, object?>> s_readers = new()
+    {
+        [typeof(string)] = s => s.Replace("\\n", "\n"),
+        [typeof(bool)] = s => s switch { "true" => true, "false" => false, _ => null },
+        [typeof(int)] = s => int.TryParse(s, CultureInfo.InvariantCulture, out var v) ? v : null,
+        [typeof(uint)] = s => uint.TryParse(s, CultureInfo.InvariantCulture, out var v) ? v : null,
+        [typeof(float)] = s => Numbers(s) is [var v] ? v : null,
+        [typeof(Vector2)] = s => Numbers(s) switch { [var a] => new Vector2(a), [var x, var y] => new Vector2(x, y), _ => null },
+        [typeof(Vector3)] = s => Numbers(s) switch { [var a] => new Vector3(a), [var x, var y] => new Vector3(x, y, 0), [var x, var y, var z] => new Vector3(x, y, z), _ => null },
+        [typeof(Vector4)] = s => Sides(s),
+        [typeof(Color)] = s => Color.TryParse(s, out var v) ? v : null,
+        [typeof(Sprite)] = s => s == Sprites.Missing.Name ? Sprites.Missing : Sprites.Find(s),
+        [typeof(Shader)] = Shader.Find,
+    };
+
+    /// <returns>Null when the text is no such value. References to other nodes are not read here.</returns>
+    public static object? Read(string text, Type type)
+    {
+        type = Nullable.GetUnderlyingType(type) ?? type;
+        if (s_readers.TryGetValue(type, out var reader))
+        {
+            return reader(text);
+        }
+
+        if (type.IsEnum)
+        {
+            return Enum.TryParse(type, text.Replace(' ', ','), true, out var value) ? value : null;
+        }
+
+        if (ItemType(type) is { } item)
+        {
+            return ReadList(text, type, item);
+        }
+
+        return type.IsSubclassOf(typeof(EngineObject)) ? Assets.Library.Load(text, type) : null;
+    }
+
+    /// <summary>The stand-in that is shown for a missing value.</summary>
+    public static object? MissingOf(Type type) => type == typeof(Sprite) ? Sprites.Missing : null;
+
+    /// <summary>A list must not be shared by all copies of a template.</summary>
+    public static object? Fresh(object? value) => value switch
+    {
+        Array array => array.Clone(),
+        IList list => Activator.CreateInstance(list.GetType(), list),
+        _ => value,
+    };
+
+    /// <summary>One number for all sides, two for those left and right and those below and above, or left, bottom, right, top.</summary>
+    public static Vector4? Sides(string text) => Numbers(text) switch
+    {
+        [var all] => new Vector4(all),
+        [var x, var y] => new Vector4(x, y, x, y),
+        [var left, var bottom, var right, var top] => new Vector4(left, bottom, right, top),
+        _ => null,
+    };
+
+    public static float[] Numbers(string text)
+    {
+        var parts = text.Split(',');
+        var numbers = new float[parts.Length];
+        for (var i = 0; i < parts.Length; i++)
+        {
+            if (!float.TryParse(parts[i], NumberStyles.Float, CultureInfo.InvariantCulture, out numbers[i]) || !float.IsFinite(numbers[i]))
+            {
+                return [];
+            }
+        }
+
+        return numbers;
+    }
+
+    private static Type? ItemType(Type type) =>
+        type.IsArray ? type.GetElementType()
+        : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GetGenericArguments()[0]
+        : null;
+
+    private static object? ReadList(string text, Type type, Type itemType)
+    {
+        var items = text.Split(';', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Select(t => Read(t, itemType)).ToArray();
+        if (items.Contains(null))
+        {
+            return null;
+        }
+
+        var array = Array.CreateInstance(itemType, items.Length);
+        items.CopyTo(array, 0);
+        return type.IsArray ? array : Activator.CreateInstance(type, array);
+    }
+}

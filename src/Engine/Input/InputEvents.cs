@@ -1,0 +1,39 @@
+using System.Numerics;
+
+namespace Engine;
+
+public enum InputKind
+{
+    PointerMove,
+    PointerDown,
+    PointerUp,
+
+    /// <summary>The pointer's hand was taken away by the system: nothing it held counts as clicked.</summary>
+    PointerCancel,
+    Wheel,
+    KeyDown,
+    KeyUp,
+
+    /// <summary>Finished text, from keys or an input method.</summary>
+    Text,
+
+    /// <summary>Text that an input method is still composing; empty when it ends.</summary>
+    Composition,
+}
+
+/// <summary>One raw event of the window.</summary>
+/// <param name="Pointer">0 for the first touch and the left mouse button; further touches have their own ids.</param>
+/// <param name="Position">In pixels from the lower left corner; for the wheel, how far it turned.</param>
+public readonly record struct InputEvent(InputKind Kind, int Pointer = 0, Vector2 Position = default, Key Key = Key.None, string Text = "");
+
+/// <summary>What the window saw since the last frame. Tests and the smoke run put their own events here, as a hand would.</summary>
+public static class InputEvents
+{
+    private static readonly Queue<InputEvent> s_waiting = new();
+
+    public static void Add(InputEvent e) => s_waiting.Enqueue(e);
+
+    internal static bool TryTake(out InputEvent e) => s_waiting.TryDequeue(out e);
+
+    internal static void Clear() => s_waiting.Clear();
+}

@@ -1,0 +1,16 @@
+namespace Engine;
+
+/// <summary>Keys by what they are for the game, not by where they lie.</summary>
+public enum Key
+{
+    None,
+    A, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z,
+    D0, D1, D2, D3, D4, D5, D6, D7, D8, D9,
+    F1, F2, F3, F4, F5, F6, F7, F8, F9, F10, F11, F12,
+    Up, Down, Left, Right, Home, End, PageUp, PageDown,
+    Escape, Enter, Tab, Space, Backspace, Delete, Insert,
+    Shift, Control, Alt,
+
+    /// <summary>The command key of some keyboards; works like <see cref="Control"/> in text fields.</summary>
+    Command,
+}

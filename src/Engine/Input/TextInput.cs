@@ -1,0 +1,10 @@
+namespace Engine;
+
+/// <summary>Tells the window when text is being written and where, for input methods and screen keyboards.</summary>
+public static class TextInput
+{
+    public static bool IsActive { get; internal set; }
+
+    /// <summary>The caret in pixels from the lower left corner.</summary>
+    public static Rect Caret { get; internal set; }
+}

@@ -1,0 +1,51 @@
+namespace Engine;
+
+/// <summary>Sets the opacity of everything below it, and whether the pointer reaches it.</summary>
+public sealed class CanvasGroup : Component
+{
+    private float m_alpha = 1;
+
+    public float Alpha
+    {
+        get => m_alpha;
+        set
+        {
+            if (m_alpha != value)
+            {
+                m_alpha = value;
+                Transform.MarkChanged();
+            }
+        }
+    }
+
+    /// <summary>Controls below it answer the player.</summary>
+    public bool Interactable { get; set; } = true;
+
+    /// <summary>Graphics below it catch the pointer; otherwise it reaches what lies behind them.</summary>
+    public bool CatchesPointer { get; set; } = true;
+
+    /// <summary>The product of all groups from here up.</summary>
+    public static float AlphaOf(Transform transform)
+    {
+        var alpha = 1f;
+        for (var at = transform; at is not null; at = at.Parent)
+        {
+            alpha *= at.SceneObject.Get<CanvasGroup>() is { IsLive: true } group ? group.Alpha : 1;
+        }
+
+        return alpha;
+    }
+
+    public static bool IsInteractable(Transform transform)
+    {
+        for (var at = transform; at is not null; at = at.Parent)
+        {
+            if (at.SceneObject.Get<CanvasGroup>() is { IsLive: true, Interactable: false })
+            {
+                return false;
+            }
+        }
+
+        return true;
+    }
+}

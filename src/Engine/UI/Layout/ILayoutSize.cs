@@ -1,0 +1,20 @@
+namespace Engine;
+
+/// <summary>What something asks the layout for along one axis.</summary>
+/// <param name="Flexible">Its share of the room that is left over; 0 takes none.</param>
+public readonly record struct LayoutSize(float Min, float Preferred, float Flexible = 0)
+{
+    /// <summary>Says nothing.</summary>
+    public static readonly LayoutSize None = new(-1, -1, -1);
+
+    /// <summary>Takes what this one doesn't say from another.</summary>
+    public LayoutSize Or(LayoutSize other) => new(
+        Min < 0 ? other.Min : Min, Preferred < 0 ? other.Preferred : Preferred, Flexible < 0 ? other.Flexible : Flexible);
+}
+
+/// <summary>A component that knows how large it wants to be: texts, images, layout groups.</summary>
+public interface ILayoutSize
+{
+    /// <param name="axis">0 for the width, 1 for the height. Widths are settled before heights are asked for.</param>
+    LayoutSize GetSize(int axis);
+}

@@ -1,0 +1,145 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Cuts the sprite of an image into the pieces that its type asks for.</summary>
+internal static class ImageMesh
+{
+    /// <summary>A tile that small would make a mesh without end.</summary>
+    private const int MaxTiles = 1024;
+
+    public static void Build(Image image, Rect area, MeshBuilder mesh)
+    {
+        Color32 color = image.Color;
+        if (image.ShownSprite is not { } sprite)
+        {
+            if (image.Type == ImageType.Filled)
+            {
+                Fill(image, area, new Vector4(0, 0, 1, 1), color, mesh);
+            }
+            else
+            {
+                mesh.AddQuad(area, new Vector4(0, 0, 1, 1), color);
+            }
+
+            return;
+        }
+
+        switch (image.Type)
+        {
+            case ImageType.Sliced when sprite.Border != Vector4.Zero:
+                Slice(sprite, area, color, mesh);
+                break;
+            case ImageType.Tiled:
+                Tile(sprite, area, color, mesh);
+                break;
+            case ImageType.Filled:
+                Fill(image, area, sprite.OuterUv, color, mesh);
+                break;
+            default:
+                mesh.AddQuad(area, sprite.OuterUv, color);
+                break;
+        }
+    }
+
+    private static void Slice(Sprite sprite, Rect area, Color32 color, MeshBuilder mesh)
+    {
+        // Borders that don't fit shrink together, so that they never overlap.
+        var border = sprite.Border;
+        var shrink = new Vector2(
+            Math.Min(1, area.Width / Math.Max(border.X + border.Z, 0.001f)),
+            Math.Min(1, area.Height / Math.Max(border.Y + border.W, 0.001f)));
+        var uv = sprite.OuterUv;
+        var pixel = new Vector2(1f / sprite.Texture.Width, 1f / sprite.Texture.Height);
+        Span<float> x = [area.XMin, area.XMin + (border.X * shrink.X), area.XMax - (border.Z * shrink.X), area.XMax];
+        Span<float> y = [area.YMin, area.YMin + (border.Y * shrink.Y), area.YMax - (border.W * shrink.Y), area.YMax];
+        Span<float> u = [uv.X, uv.X + (border.X * pixel.X), uv.Z - (border.Z * pixel.X), uv.Z];
+        Span<float> v = [uv.Y, uv.Y + (border.Y * pixel.Y), uv.W - (border.W * pixel.Y), uv.W];
+        for (var column = 0; column < 3; column++)
+        {
+            for (var row = 0; row < 3; row++)
+            {
+                var piece = new Rect(x[column], y[row], x[column + 1] - x[column], y[row + 1] - y[row]);
+                if (piece.Width > 0 && piece.Height > 0)
+                {
+                    mesh.AddQuad(piece, new Vector4(u[column], v[row], u[column + 1], v[row + 1]), color);
+                }
+            }
+        }
+    }
+
+    private static void Tile(Sprite sprite, Rect area, Color32 color, MeshBuilder mesh)
+    {
+        var size = Vector2.Max(sprite.Size, Vector2.One);
+        if (area.Width / size.X * (area.Height / size.Y) > MaxTiles)
+        {
+            mesh.AddQuad(area, sprite.OuterUv, color);
+            return;
+        }
+
+        var uv = sprite.OuterUv;
+        for (var y = area.YMin; y < area.YMax; y += size.Y)
+        {
+            for (var x = area.XMin; x < area.XMax; x += size.X)
+            {
+                var part = Vector2.Min(size, area.Max - new Vector2(x, y));
+                var end = new Vector2(uv.X, uv.Y) + (new Vector2(uv.Z - uv.X, uv.W - uv.Y) * part / size);
+                mesh.AddQuad(new Rect(new Vector2(x, y), part), new Vector4(uv.X, uv.Y, end.X, end.Y), color);
+            }
+        }
+    }
+
+    private static void Fill(Image image, Rect area, Vector4 uv, Color32 color, MeshBuilder mesh)
+    {
+        var amount = image.FillAmount;
+        if (amount <= 0)
+        {
+            return;
+        }
+
+        if (image.FillMethod == FillMethod.Radial && amount < 1)
+        {
+            FillAround(amount, image.IsCounterClockwise, area, uv, color, mesh);
+            return;
+        }
+
+        var (from, to) = image.FillMethod switch
+        {
+            FillMethod.Left => (Vector2.Zero, new Vector2(amount, 1)),
+            FillMethod.Right => (new Vector2(1 - amount, 0), Vector2.One),
+            FillMethod.Bottom => (Vector2.Zero, new Vector2(1, amount)),
+            FillMethod.Top => (new Vector2(0, 1 - amount), Vector2.One),
+            _ => (Vector2.Zero, Vector2.One),
+        };
+        var uvSize = new Vector2(uv.Z - uv.X, uv.W - uv.Y);
+        var low = new Vector2(uv.X, uv.Y) + (uvSize * from);
+        var high = new Vector2(uv.X, uv.Y) + (uvSize * to);
+        mesh.AddQuad(new Rect(area.Min + (area.Size * from), area.Size * (to - from)), new Vector4(low, high.X, high.Y), color);
+    }
+
+    /// <summary>A fan from the centre along the edge, with a stop at each corner on the way.</summary>
+    private static void FillAround(float amount, bool isCounterClockwise, Rect area, Vector4 uv, Color32 color, MeshBuilder mesh)
+    {
+        var center = AddPoint(new Vector2(0.5f));
+        var last = AddPoint(new Vector2(0.5f, 1));
+        for (var corner = 0.125f; corner < amount; corner += 0.25f)
+        {
+            AddStep(corner);
+        }
+
+        AddStep(amount);
+
+        void AddStep(float turn)
+        {
+            var angle = turn * MathF.Tau;
+            var direction = new Vector2(isCounterClockwise ? -MathF.Sin(angle) : MathF.Sin(angle), MathF.Cos(angle));
+            var toEdge = 0.5f / Math.Max(Math.Abs(direction.X), Math.Abs(direction.Y));
+            var next = AddPoint(new Vector2(0.5f) + (direction * toEdge));
+            mesh.AddTriangle(center, last, next);
+            last = next;
+        }
+
+        int AddPoint(Vector2 part) => mesh.Add(
+            new Vector3(area.Min + (area.Size * part), 0), color, new Vector2(uv.X, uv.Y) + (new Vector2(uv.Z - uv.X, uv.W - uv.Y) * part));
+    }
+}
