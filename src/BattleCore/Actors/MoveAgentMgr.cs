@@ -1,0 +1,3 @@
+namespace BattleCore;
+
+public sealed class MoveAgentMgr : BattleSystem;

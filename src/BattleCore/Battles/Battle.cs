@@ -1,0 +1,173 @@
+using ZorGame;
+
+namespace BattleCore;
+
+/// <summary>One running battle: its systems in their fixed order, its level, its record and its result.</summary>
+public sealed class Battle(BattleContext context)
+{
+    private readonly BattleContext m_context = context;
+    private readonly List<BattleSystem> m_listSystem = [];
+    private readonly InputCmdDataSet m_inputSet = new();
+    private readonly BattleRuntimeCheckSnap m_snap = new();
+    private BattleStep? m_step;
+    private BattleLevelLogic? m_logic;
+    private BattleEndReason m_battleFinshReason;
+    private bool m_hasProcessBattleFin;
+    private bool m_needRecordInputSet;
+
+    public bool IsBattleWin { get; set; }
+
+    public BattleGmMgr GmMgr { get; private set; } = null!;
+
+    public BattleCameraMgr CameraMgr { get; private set; } = null!;
+
+    /// <summary>The frame that is being simulated; frames count from 1.</summary>
+    public uint m_currFrameId { get; private set; }
+
+    public BattleContext Context => m_context;
+
+    public BattleStep? BattleStep => m_step;
+
+    public InputCmdDataSet InputSet => m_inputSet;
+
+    public BattleEndReason BattleEndReason => m_battleFinshReason;
+
+    public bool IsStartBattle => m_logic != null;
+
+    /// <summary>The job of the last frame waits or runs.</summary>
+    public bool IsJobPending => m_step != null && m_step.IsNeedWaitPrevFrameJob();
+
+    /// <summary>Builds and starts the systems. The order is part of the simulation.</summary>
+    public bool Create()
+    {
+        m_context.battleStat = Add(new BattleStat());
+        m_context.globalAttr = Add(new BattleContextGlobalAttr());
+        m_context.timerMgr = Add(new FTimerMgr());
+        m_context.battleLevel = Add(new BattleLevel());
+        m_context.actorMgr = Add(new ActorEntityMgr());
+        m_context.agentMgr = Add(new MoveAgentMgr());
+        m_context.damageHelper = new SkillDamageHelper(m_context);
+        m_context.shootUtil = new SkillShootUtil(m_context);
+        m_context.bulletMgr = Add(new BulletMgr());
+        m_context.levelMapGrid2dMgr = Add(new LevelMapGrid2dMgr());
+        m_context.levelMapGridLinkMgr = Add(new LevelMapGridLinkMgr());
+        GmMgr = Add(new BattleGmMgr());
+        CameraMgr = Add(new BattleCameraMgr());
+        m_context.actorSnapshotMgr = Add(new ActorSnapshotMgr());
+
+        foreach (BattleSystem system in m_listSystem)
+        {
+            if (system.Init(this))
+                continue;
+            Destroy();
+            return false;
+        }
+
+        IsBattleWin = false;
+        return true;
+    }
+
+    /// <summary>Starts the level that the parameters name. False leaves the battle without a level: the host destroys it.</summary>
+    public bool StartLevel(StartLevelParam startParam, BattleInput input, BattleStep step)
+    {
+        input.Init(m_context);
+        step.Init(this);
+        m_context.input = input;
+        m_step = step;
+        return DoStartLevel(startParam);
+    }
+
+    /// <summary>One frame. The step calls it between the beginning and the end of the input's frame.</summary>
+    public void FixedUpdate(uint frameId)
+    {
+        m_currFrameId = frameId;
+        foreach (BattleSystem system in m_listSystem)
+            system.CallFixedUpdate();
+        m_logic!.Update();
+
+        if (m_hasProcessBattleFin)
+            return;
+        if (m_needRecordInputSet)
+            m_context.input.CollectFrameInputSet(m_inputSet, frameId);
+        if (m_context.IsBattleFinish)
+            ProcessBattleFin();
+    }
+
+    /// <summary>The frame's job, possibly on a worker thread.</summary>
+    public void JobUpdate(uint frameId)
+    {
+        foreach (BattleSystem system in m_listSystem)
+            system.CallJobUpdate();
+    }
+
+    /// <summary>Ends the battle; the first reason counts.</summary>
+    public void BattleFinsh(BattleEndReason reason)
+    {
+        if (m_context.IsBattleFinish)
+            return;
+        m_context.IsBattleFinish = true;
+        m_battleFinshReason = reason;
+        IsBattleWin = reason == BattleEndReason.Reason_KillAllMonster;
+    }
+
+    /// <summary>The result as it stands; after the end, as it stood then.</summary>
+    public BattleRuntimeCheckSnap GetCurrSnap()
+    {
+        if (!m_hasProcessBattleFin)
+            m_snap.Refresh(this);
+        return m_snap;
+    }
+
+    public float TimeFloat() => m_context.time.AsFloat();
+
+    /// <summary>Takes the battle apart. False, and nothing is touched, while its frame job still runs after a second.</summary>
+    public bool Destroy()
+    {
+        if (m_step != null && !m_step.SyncWaitForDestroy())
+            return false;
+
+        m_context.battleLevel.Destroy();
+        m_logic?.Destroy();
+        foreach (BattleSystem system in m_listSystem)
+            system.Destroy();
+        m_listSystem.Clear();
+        m_battleFinshReason = BattleEndReason.Reason_None;
+        IsBattleWin = false;
+        return true;
+    }
+
+    private T Add<T>(T system) where T : BattleSystem
+    {
+        m_listSystem.Add(system);
+        return system;
+    }
+
+    private bool DoStartLevel(StartLevelParam startParam)
+    {
+        m_needRecordInputSet = startParam.m_needRecordInputSet;
+        if (startParam.LevelType == LevelLogicType.SkillEditorType)
+            m_context.IsSkillEditor = true;
+
+        BattleLevelLogic? logic = m_context.levelLogicFactory.Create(startParam.LevelType, m_context);
+        if (logic == null)
+        {
+            BLogger.Warning("no level logic for level type {0}", startParam.LevelType);
+            return false;
+        }
+
+        if (!logic.Init(this) || !logic.Start(startParam.m_levelID, startParam))
+            return false;
+
+        m_context.logic = logic;
+        m_logic = logic;
+        logic.GameStart();
+        return true;
+    }
+
+    private void ProcessBattleFin()
+    {
+        m_hasProcessBattleFin = true;
+        m_snap.Refresh(this);
+        m_logic!.GameEnd();
+    }
+}

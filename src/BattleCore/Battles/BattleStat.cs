@@ -1,0 +1,7 @@
+namespace BattleCore;
+
+/// <summary>Figures for the host's debug display.</summary>
+public sealed class BattleStat : BattleSystem
+{
+    public int LoopTimerCount => Context.timerMgr.GetAllLoopTimerCount();
+}

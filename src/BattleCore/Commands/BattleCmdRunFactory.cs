@@ -1,0 +1,25 @@
+namespace BattleCore;
+
+public static class BattleCmdRunFactory
+{
+    /// <summary>The runner of a command, or null for one that nothing runs.</summary>
+    public static BattleCmdRun? CreateRunData(BattleFrameCmd cmdData, BattleContext context)
+    {
+        BattleCmdRun? cmdRun = Alloc((FrameCmdType)cmdData.Type, context.pools);
+        cmdRun?.Init(cmdData, context);
+        return cmdRun;
+    }
+
+    private static BattleCmdRun? Alloc(FrameCmdType type, FMemPoolMgr pools) => type switch
+    {
+        FrameCmdType.FRAME_CMD_GM => pools.Alloc<BattleCmdGmRun>(),
+        FrameCmdType.FRAME_CMD_RELIVE => pools.Alloc<BattleCmdReliveRun>(),
+        FrameCmdType.FRAME_CMD_SELECT_RANDOM_SKILL => pools.Alloc<BattleCmdSelectRandomSkill>(),
+        FrameCmdType.FRAME_CMD_SELECT_BOX_SKILL => pools.Alloc<BattleCmdSelectBoxSkill>(),
+        FrameCmdType.FRAME_CMD_RESELECT_RANDOM_SKILL => pools.Alloc<BattleCmdReSelectRandomSkill>(),
+        FrameCmdType.FRAME_CMD_RESET_WAVE_START_PLAY => pools.Alloc<BattleCmdReSetWaveStartPlay>(),
+        FrameCmdType.FRAME_CMD_RERANDOM_SKILL => pools.Alloc<BattleCmdReRandomSkill>(),
+        FrameCmdType.FRAME_CMD_ACTOR_OPERATE_ORDER => pools.Alloc<BattleCmdActorOperateOrder>(),
+        _ => null,
+    };
+}

@@ -1,0 +1,67 @@
+using ZorGame;
+
+namespace BattleCore;
+
+/// <summary>The commands that go to the level's rules. Without a level or an actor they do nothing.</summary>
+public abstract class BattleCmdLogicRun<TRun> : BattleCmdRunTemplate<TRun> where TRun : BattleCmdLogicRun<TRun>, new()
+{
+    protected sealed override void OnRun(ActorEntity? entity)
+    {
+        if (Context.logic != null && entity != null)
+            Run(Context.logic, entity, CmdData.Data);
+    }
+
+    protected abstract void Run(BattleLevelLogic logic, ActorEntity entity, BattleFrameData data);
+}
+
+public sealed class BattleCmdReliveRun : BattleCmdLogicRun<BattleCmdReliveRun>
+{
+    protected override void Run(BattleLevelLogic logic, ActorEntity entity, BattleFrameData data)
+    {
+        BLogger.Info("run relive cmd");
+        logic.RelivePlayer(entity, FP.One, data.Relive!.ReliveType);
+    }
+}
+
+public sealed class BattleCmdSelectRandomSkill : BattleCmdLogicRun<BattleCmdSelectRandomSkill>
+{
+    protected override void Run(BattleLevelLogic logic, ActorEntity entity, BattleFrameData data) =>
+        logic.SelectClientRandomSkill(entity, data.SelectRandomSkill!.EventGID, data.SelectRandomSkill.SkillID);
+}
+
+public sealed class BattleCmdSelectBoxSkill : BattleCmdLogicRun<BattleCmdSelectBoxSkill>
+{
+    protected override void Run(BattleLevelLogic logic, ActorEntity entity, BattleFrameData data) =>
+        logic.SelectClientBoxRandomSkill(entity, data.SelectBoxSkill!.BoxGID, data.SelectBoxSkill.LearnCount);
+}
+
+public sealed class BattleCmdReSelectRandomSkill : BattleCmdLogicRun<BattleCmdReSelectRandomSkill>
+{
+    protected override void Run(BattleLevelLogic logic, ActorEntity entity, BattleFrameData data)
+    {
+        logic.RandomStartSkillList();
+        logic.RecordReRandomSkillCount(data.ReSelectRandomSkill!.RollCnt);
+    }
+}
+
+public sealed class BattleCmdReSetWaveStartPlay : BattleCmdLogicRun<BattleCmdReSetWaveStartPlay>
+{
+    protected override void Run(BattleLevelLogic logic, ActorEntity entity, BattleFrameData data) =>
+        logic.StartPlaySpecialLevel(data.ReSetWaveStartPlay!.ReSetWave == 1);
+}
+
+public sealed class BattleCmdReRandomSkill : BattleCmdLogicRun<BattleCmdReRandomSkill>
+{
+    protected override void Run(BattleLevelLogic logic, ActorEntity entity, BattleFrameData data) =>
+        logic.ClientReRandomSkill(entity, data.RerandomSkill!.EventGID);
+}
+
+public sealed class BattleCmdActorOperateOrder : BattleCmdLogicRun<BattleCmdActorOperateOrder>
+{
+    protected override void Run(BattleLevelLogic logic, ActorEntity entity, BattleFrameData data)
+    {
+        FrameCmdActorOperateOrder order = data.ActorOperateOrder!;
+        BLogger.Info("run ActorOperateOrder cmd");
+        logic.HandelActorOperateOrder(entity, order.ID, order.OperateType, order.Param);
+    }
+}

@@ -1,0 +1,31 @@
+using ProtoBase;
+
+namespace BattleCore;
+
+/// <summary>A config table with several rows a key, in the order of the file.</summary>
+public sealed class ResDictionaryList<K, T>(Func<T, K> convKey) : ResDataBase<T> where K : notnull where T : BProtoBaseStruct, new()
+{
+    private readonly Dictionary<K, List<T>> m_data = [];
+
+    public Dictionary<K, List<T>> Data
+    {
+        get
+        {
+            CheckLoad();
+            return m_data;
+        }
+    }
+
+    protected override bool Fill(List<T> rows)
+    {
+        foreach (T row in rows)
+        {
+            K key = convKey(row);
+            if (!m_data.TryGetValue(key, out List<T>? group))
+                m_data.Add(key, group = []);
+            group.Add(row);
+        }
+
+        return true;
+    }
+}

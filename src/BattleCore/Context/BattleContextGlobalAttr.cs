@@ -1,0 +1,46 @@
+using ZorGame;
+
+namespace BattleCore;
+
+/// <summary>Sums the timed modifiers that hold for the whole battle.</summary>
+public sealed class BattleContextGlobalAttr : BattleSystem
+{
+    private readonly List<ContextAttrData> m_listAttr = [];
+
+    public BattleContextAttrData m_attrData { get; } = new();
+
+    /// <param name="durTime">Seconds; zero or less lasts for the whole battle.</param>
+    public void AddAttrData(BattleContextAttrType attrType, FP val, FP durTime)
+    {
+        m_listAttr.Add(new ContextAttrData(attrType, val, durTime, Context.time));
+        RefreshAttrData();
+    }
+
+    public override void FixedUpdate()
+    {
+        FP now = Context.time;
+        bool expired = false;
+        for (int i = m_listAttr.Count - 1; i >= 0; i--)
+        {
+            if (!m_listAttr[i].IsExpired(now))
+                continue;
+            m_listAttr.RemoveAt(i);
+            expired = true;
+        }
+
+        if (expired)
+            RefreshAttrData();
+    }
+
+    public void RefreshAttrData()
+    {
+        m_attrData.m_bulletDecSpeed = FP.Zero;
+        foreach (ContextAttrData attr in m_listAttr)
+        {
+            if (attr.m_type == BattleContextAttrType.ContextAttrBulletSpeed)
+                m_attrData.m_bulletDecSpeed += attr.m_val;
+            else
+                BLogger.EditorFatal("invalid context attr type: {0}", (int)attr.m_type);
+        }
+    }
+}

@@ -1,0 +1,14 @@
+namespace BattleCore;
+
+/// <summary>One timed modifier of the whole battle.</summary>
+public sealed class ContextAttrData(BattleContextAttrType type, FP val, FP durTime, FP now)
+{
+    public readonly BattleContextAttrType m_type = type;
+    public readonly FP m_val = val;
+
+    /// <summary>Battle time; zero never comes.</summary>
+    public readonly FP m_expireTime = durTime > FP.Zero ? now + durTime : FP.Zero;
+    public readonly FP CreateTime = now;
+
+    public bool IsExpired(FP now) => m_expireTime > FP.Zero && m_expireTime <= now;
+}

@@ -1,0 +1,26 @@
+namespace BattleCore;
+
+/// <summary>A developer command of the battle, with what followed its word.</summary>
+public delegate void HandleGM(List<string> parms);
+
+/// <summary>Splits the text of a developer command and calls the handler of its word.</summary>
+public sealed class BattleGmMgr : BattleSystem
+{
+    private readonly Dictionary<string, HandleGM> m_dictCmd = [];
+
+    /// <summary>The actor whose command runs just now.</summary>
+    public ActorEntity? CurrActor { get; private set; }
+
+    public void RegCommand(string word, HandleGM handler) => m_dictCmd.Add(word, handler);
+
+    public void HandleClientGM(string gmText, ActorEntity? bindActor)
+    {
+        string[] pieces = gmText.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+        if (pieces.Length == 0 || !m_dictCmd.TryGetValue(pieces[0], out HandleGM? handler))
+            return;
+
+        CurrActor = bindActor;
+        handler([.. pieces.AsSpan(1)]);
+        CurrActor = null;
+    }
+}

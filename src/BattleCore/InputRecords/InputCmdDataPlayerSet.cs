@@ -1,0 +1,193 @@
+using ProtoBase;
+using ZorGame;
+
+namespace BattleCore;
+
+/// <summary>
+/// One player's commands. Moves, one for nearly every frame, are kept as bare directions; all other commands as they are.
+/// Both lists are in the order of frames.
+/// </summary>
+public sealed class InputCmdDataPlayerSet(uint actorId = 0)
+{
+    /// <summary>Two minutes of moving without a growing list.</summary>
+    private const int FirstMoveCapacity = 4096;
+    private const int RunHeadSize = 6;
+    private const int MoveSize = 2;
+
+    private readonly List<MoveFrame> m_moves = new(FirstMoveCapacity);
+    private readonly List<BattleOtherFrameCmd> m_otherCmds = [];
+    private readonly BattleFrameCmd m_moveCmd = FProtoUtil.BuildFrameCmdData(FrameCmdType.FRAME_CMD_MOVE);
+    private int m_nextMove;
+    private int m_nextOther;
+
+    private readonly record struct MoveFrame(uint FrameId, ushort Degree);
+
+    public uint ActorId { get; private set; } = actorId;
+
+    public int OtherCmdCount => m_otherCmds.Count;
+
+    public void AddCmd(uint frameId, BattleFrameCmd cmdData)
+    {
+        if (cmdData.Type == (byte)FrameCmdType.FRAME_CMD_MOVE)
+        {
+            m_moves.Add(new MoveFrame(frameId, cmdData.Data.Move!.MoveDegree));
+            return;
+        }
+
+        var cmd = new BattleOtherFrameCmd { FrameID = frameId };
+        cmdData.CopyTo(ref cmd.CmdData);
+        m_otherCmds.Add(cmd);
+    }
+
+    /// <summary>
+    /// Takes the commands of the next recorded frame when its turn has come: the move, then the others. The commands are the
+    /// set's own and hold until the next call.
+    /// </summary>
+    public void PopFrameData(uint frameId, List<BattleFrameCmd> cmds)
+    {
+        uint next = uint.MaxValue;
+        if (m_nextMove < m_moves.Count)
+            next = m_moves[m_nextMove].FrameId;
+        if (m_nextOther < m_otherCmds.Count)
+            next = Math.Min(next, m_otherCmds[m_nextOther].FrameID);
+        if (next > frameId)
+            return;
+
+        if (m_nextMove < m_moves.Count && m_moves[m_nextMove].FrameId == next)
+        {
+            m_moveCmd.Data.Move!.MoveDegree = m_moves[m_nextMove++].Degree;
+            cmds.Add(m_moveCmd);
+        }
+
+        while (m_nextOther < m_otherCmds.Count && m_otherCmds[m_nextOther].FrameID == next)
+            cmds.Add(m_otherCmds[m_nextOther++].CmdData);
+    }
+
+    public bool ToSerializeData(PbWriteBuf writeBuff, PbStack stack, out int moveFrameCount)
+    {
+        moveFrameCount = 0;
+        if (m_otherCmds.Count > InputFrameOnePlayerData.MaxOtherFrameCount)
+            return false;
+
+        var block = new InputFrameOnePlayerData { ActorID = ActorId, OtherFrameCount = m_otherCmds.Count };
+        m_otherCmds.CopyTo(block.OtherFrameData);
+        if (FProtoUtil.Check(block.pack(writeBuff, 0, stack)))
+            return false;
+
+        int runsStart = writeBuff.getUsedSize();
+        if (!WriteMoveRuns(writeBuff, stack, out int runCount))
+            return false;
+
+        // The two numbers that end the block are known only now.
+        writeBuff.writeInt32(runCount, runsStart - 8);
+        writeBuff.writeInt32(writeBuff.getUsedSize() - runsStart, runsStart - 4);
+        moveFrameCount = m_moves.Count;
+        return true;
+    }
+
+    public bool FromSerilizeData(PbReadBuf readBuff, PbStack stack)
+    {
+        var block = new InputFrameOnePlayerData();
+        if (FProtoUtil.Check(block.unpack(readBuff, 0, stack)))
+            return false;
+
+        ActorId = block.ActorID;
+        for (int i = 0; i < block.OtherFrameCount; i++)
+        {
+            // Nobody knows the length of an unknown command, so what follows it can't be read.
+            if (!FProtoUtil.IsKnown(block.OtherFrameData[i].CmdData))
+                return false;
+            m_otherCmds.Add(block.OtherFrameData[i]);
+        }
+
+        return ReadMoveRuns(readBuff, stack, block.MoveFrameHead);
+    }
+
+    public bool Compare(InputCmdDataPlayerSet other)
+    {
+        if (m_otherCmds.Count != other.m_otherCmds.Count || !m_moves.SequenceEqual(other.m_moves))
+            return false;
+        for (int i = 0; i < m_otherCmds.Count; i++)
+        {
+            BattleOtherFrameCmd cmd1 = m_otherCmds[i], cmd2 = other.m_otherCmds[i];
+            if (cmd1.FrameID != cmd2.FrameID || !FProtoUtil.CompareCmdData(cmd1.CmdData, cmd2.CmdData))
+                return false;
+        }
+
+        return true;
+    }
+
+    /// <summary>Copies the commands of the last recorded frame, when it is this one.</summary>
+    public void GetCurrStepInputData(uint frameId, BattleStepFrameOnePlayer onePlayerData)
+    {
+        onePlayerData.ActorID = ActorId;
+        onePlayerData.CmdCount = 0;
+        if (m_moves.Count > 0 && m_moves[^1].FrameId == frameId)
+        {
+            m_moveCmd.Data.Move!.MoveDegree = m_moves[^1].Degree;
+            m_moveCmd.CopyTo(ref onePlayerData.CmdData[onePlayerData.CmdCount++]);
+        }
+
+        int first = m_otherCmds.Count;
+        while (first > 0 && m_otherCmds[first - 1].FrameID == frameId)
+            first--;
+        int free = BattleStepFrameOnePlayer.MaxCmdCount - onePlayerData.CmdCount;
+        int count = m_otherCmds.Count - first;
+        if (count > free)
+            BLogger.Warning("CopyCmd fail. maxCmdCnt:{0}. curCmdCnt:{1}", free, count);
+        for (int i = 0; i < Math.Min(count, free); i++)
+            m_otherCmds[first + i].CmdData.CopyTo(ref onePlayerData.CmdData[onePlayerData.CmdCount++]);
+    }
+
+    private bool WriteMoveRuns(PbWriteBuf writeBuff, PbStack stack, out int runCount)
+    {
+        runCount = 0;
+        int i = 0;
+        while (i < m_moves.Count)
+        {
+            uint start = m_moves[i].FrameId;
+            int length = 1;
+            while (length < ushort.MaxValue && i + length < m_moves.Count && m_moves[i + length].FrameId == start + length)
+                length++;
+
+            var head = new InputMoveFrameNode { StartFrame = start, FrameCount = (ushort)length };
+            if (FProtoUtil.Check(head.pack(writeBuff, 0, stack)))
+                return false;
+            for (int j = 0; j < length; j++)
+            {
+                if (FProtoUtil.Check(writeBuff.writeUInt16(m_moves[i + j].Degree)))
+                    return false;
+            }
+
+            i += length;
+            runCount++;
+        }
+
+        return true;
+    }
+
+    private bool ReadMoveRuns(PbReadBuf readBuff, PbStack stack, InputMoveFrameHead head)
+    {
+        // A run that doesn't fit would be read out of the next player's block.
+        int left = head.NodeTotalSize;
+        if (left < 0 || left > readBuff.getLeftSize())
+            return false;
+
+        var run = new InputMoveFrameNode();
+        for (int i = 0; i < head.NodeCount; i++)
+        {
+            if (left < RunHeadSize || FProtoUtil.Check(run.unpack(readBuff, 0, stack)))
+                return false;
+            left -= RunHeadSize + run.FrameCount * MoveSize;
+            if (left < 0)
+                return false;
+            for (uint j = 0; j < run.FrameCount; j++)
+            {
+                readBuff.readUInt16(out ushort degree);
+                m_moves.Add(new MoveFrame(run.StartFrame + j, degree));
+            }
+        }
+
+        return left == 0;
+    }
+}

@@ -1,0 +1,131 @@
+using ProtoBase;
+using ZorGame;
+
+namespace BattleCore;
+
+/// <summary>
+/// The commands of a whole battle. With the start parameters and the seed it lets the same simulation run the battle again:
+/// for a replay, and for the server's check of the result.
+/// </summary>
+public sealed class InputCmdDataSet
+{
+    /// <summary>The most commands, moves aside, that a record holds of one player.</summary>
+    public const int MaxFrameCmdCnt = InputFrameOnePlayerData.MaxOtherFrameCount;
+
+    private const int FormatVersion = 1;
+
+    private readonly List<InputCmdDataPlayerSet> m_allPlayerSet = [];
+    private readonly BattleStepFrameInputData m_stepFrameInputData = new();
+    private readonly PbStack m_stack = new();
+    private uint m_currFrameId;
+    private InputCmdDataPlayerSet? m_currPlayerSet;
+
+    /// <summary>The last recorded frame: as many frames a replay runs.</summary>
+    public uint TotalRunFrameCount { get; set; }
+
+    public IReadOnlyList<InputCmdDataPlayerSet> AllPlayerSet => m_allPlayerSet;
+
+    public void BeginFrameInput(uint frame, uint actorID)
+    {
+        m_currFrameId = frame;
+        m_currPlayerSet = FindOrCreatePlayerSet(actorID);
+    }
+
+    /// <summary>Records a copy of the command for the frame and player that were begun.</summary>
+    public void AddCmd(BattleFrameCmd cmdData) => m_currPlayerSet?.AddCmd(m_currFrameId, cmdData);
+
+    public void EndFrameInput() => m_currPlayerSet = null;
+
+    /// <summary>For each player, how many commands there are besides moves.</summary>
+    public List<int> GetFrameDataCnt() => m_allPlayerSet.ConvertAll(player => player.OtherCmdCount);
+
+    public static int GetMaxFrameCmdCnt() => MaxFrameCmdCnt;
+
+    /// <param name="totalMoveFrame">How many moves were written, over all players.</param>
+    public bool ToSerilizeData(PbWriteBuf writeBuff, out int totalMoveFrame)
+    {
+        totalMoveFrame = 0;
+        var head = new InputFrameSaveData
+        {
+            Version = FormatVersion,
+            TotalRunFrameCount = TotalRunFrameCount,
+            PlayerCount = (byte)m_allPlayerSet.Count,
+        };
+        if (FProtoUtil.Check(head.pack(writeBuff, 0, m_stack)))
+            return false;
+
+        foreach (InputCmdDataPlayerSet player in m_allPlayerSet)
+        {
+            if (!player.ToSerializeData(writeBuff, m_stack, out int moveFrameCount))
+                return false;
+            totalMoveFrame += moveFrameCount;
+        }
+
+        BLogger.Info("RunFrame:{0} HasMoveFrameCount:{1} size: {2}", TotalRunFrameCount, totalMoveFrame, writeBuff.getUsedSize());
+        return true;
+    }
+
+    /// <summary>Replaces the content by a record. False leaves the set unusable.</summary>
+    public bool FromSerilizeData(PbReadBuf readBuff)
+    {
+        m_allPlayerSet.Clear();
+        var head = new InputFrameSaveData();
+        if (FProtoUtil.Check(head.unpack(readBuff, 0, m_stack)) || head.Version != FormatVersion)
+            return false;
+
+        m_currFrameId = 0;
+        TotalRunFrameCount = head.TotalRunFrameCount;
+        for (int i = 0; i < head.PlayerCount; i++)
+        {
+            var player = new InputCmdDataPlayerSet();
+            if (!player.FromSerilizeData(readBuff, m_stack))
+                return false;
+            m_allPlayerSet.Add(player);
+        }
+
+        return true;
+    }
+
+    public bool Compare(InputCmdDataSet next)
+    {
+        if (m_allPlayerSet.Count != next.m_allPlayerSet.Count)
+            return false;
+        for (int i = 0; i < m_allPlayerSet.Count; i++)
+        {
+            if (!m_allPlayerSet[i].Compare(next.m_allPlayerSet[i]))
+                return false;
+        }
+
+        return true;
+    }
+
+    /// <summary>Writes the commands of one frame, the last recorded, for the shadow battle.</summary>
+    public bool GetCurrStepSerilizeData(uint frameId, PbWriteBuf writeBuff)
+    {
+        if (m_allPlayerSet.Count > BattleStepFrameInputData.MaxPlayerCount)
+        {
+            BLogger.Warning("step input holds {0} players, not {1}", BattleStepFrameInputData.MaxPlayerCount, m_allPlayerSet.Count);
+            return false;
+        }
+
+        BattleStepFrameInputData data = m_stepFrameInputData;
+        data.FrameID = m_currFrameId;
+        data.PlayerCount = (byte)m_allPlayerSet.Count;
+        for (int i = 0; i < m_allPlayerSet.Count; i++)
+            m_allPlayerSet[i].GetCurrStepInputData(frameId, data.PlayerData[i]);
+        return !FProtoUtil.Check(data.pack(writeBuff, 0, m_stack));
+    }
+
+    private InputCmdDataPlayerSet FindOrCreatePlayerSet(uint actorId)
+    {
+        foreach (InputCmdDataPlayerSet player in m_allPlayerSet)
+        {
+            if (player.ActorId == actorId)
+                return player;
+        }
+
+        var created = new InputCmdDataPlayerSet(actorId);
+        m_allPlayerSet.Add(created);
+        return created;
+    }
+}

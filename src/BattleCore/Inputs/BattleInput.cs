@@ -1,0 +1,78 @@
+namespace BattleCore;
+
+/// <summary>
+/// A source of frame commands. It holds one command manager per player, brackets every frame, and writes what ran into the
+/// battle's record.
+/// </summary>
+public abstract class BattleInput
+{
+    private readonly List<BattleCmdMgr> m_listCmdMgr = [];
+
+    public BattleContext Context { get; private set; } = null!;
+
+    public void Init(BattleContext context)
+    {
+        Context = context;
+        OnInit();
+    }
+
+    public void CreatePlayerCmdMgr(uint actorId) => m_listCmdMgr.Add(new BattleCmdMgr(actorId, Context));
+
+    public BattleCmdMgr? FindCmdMgr(uint actorId)
+    {
+        foreach (BattleCmdMgr mgr in m_listCmdMgr)
+        {
+            if (mgr.ActorId == actorId)
+                return mgr;
+        }
+
+        return null;
+    }
+
+    /// <summary>Queues a command for the next run. The command is copied, so the caller may use the object again.</summary>
+    public void AddCmdData(BattleFrameCmd cmdData, ActorEntity entity) => FindCmdMgr(entity.ActorID)?.AddCmdData(cmdData);
+
+    public void BeginFrame(uint frameId) => CollectInput(frameId);
+
+    public void RunCmd(uint frameId)
+    {
+        foreach (BattleCmdMgr mgr in m_listCmdMgr)
+            mgr.RunFrameCmd();
+        AfterRunCmd(frameId);
+    }
+
+    public void EndFrame(uint frameId)
+    {
+        foreach (BattleCmdMgr mgr in m_listCmdMgr)
+            mgr.EndFrame();
+        OnEndFrame(frameId);
+    }
+
+    /// <summary>Records the frame's commands; called before EndFrame drops them.</summary>
+    public void CollectFrameInputSet(InputCmdDataSet set, uint frameId)
+    {
+        foreach (BattleCmdMgr mgr in m_listCmdMgr)
+        {
+            set.BeginFrameInput(frameId, mgr.ActorId);
+            mgr.Record(set);
+            set.EndFrameInput();
+        }
+
+        set.TotalRunFrameCount = frameId;
+    }
+
+    protected virtual void OnInit()
+    {
+    }
+
+    /// <summary>Hands this frame's commands over with AddCmdData.</summary>
+    protected abstract void CollectInput(uint frameId);
+
+    protected virtual void AfterRunCmd(uint frameId)
+    {
+    }
+
+    protected virtual void OnEndFrame(uint frameId)
+    {
+    }
+}

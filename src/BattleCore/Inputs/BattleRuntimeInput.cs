@@ -1,0 +1,103 @@
+namespace BattleCore;
+
+/// <summary>The local player: a joystick that steers an actor, and everything that buttons ask for.</summary>
+public class BattleRuntimeInput : BattleInput
+{
+    private readonly BattleFrameCmd m_moveCmd = FProtoUtil.BuildFrameCmdData(FrameCmdType.FRAME_CMD_MOVE);
+    private ActorEntity? m_moveActor;
+
+    protected bool IsTouched { get; private set; }
+
+    /// <summary>Hundredths of a degree.</summary>
+    protected ushort DirDegree100 { get; private set; }
+
+    /// <param name="degree100">Hundredths of a degree, counter-clockwise from the positive x axis.</param>
+    public void SetInputMoveCmd(ActorEntity? moveActor, bool touch, ushort degree100)
+    {
+        if (!touch && !IsTouched)
+            return;
+        DirDegree100 = degree100;
+        IsTouched = touch;
+        m_moveActor = moveActor;
+    }
+
+    /// <summary>Queues a command for the next frame; one without an actor is dropped.</summary>
+    public virtual void AddInputCmd(BattleFrameCmd cmdData, ActorEntity? entity)
+    {
+        if (entity != null)
+            AddCmdData(cmdData, entity);
+    }
+
+    /// <summary>Once per host frame, after the battle.</summary>
+    public virtual void LateUpdate()
+    {
+    }
+
+    public void SendGmCmd(string gmCmd, ActorEntity? entity) =>
+        Send(entity, FrameCmdType.FRAME_CMD_GM, data => data.Gm!.GmString = gmCmd);
+
+    public void SendReliveCmd(ActorEntity? entity, byte cmdReliveType) =>
+        Send(entity, FrameCmdType.FRAME_CMD_RELIVE, data => data.Relive!.ReliveType = cmdReliveType);
+
+    public void SendSkillCmd(ActorEntity? entity, uint skillId) =>
+        SendOf(entity, FrameCmdType.FRAME_CMD_SKILL, data => data.Skill!.SkillID = skillId);
+
+    public void SendBianShenCmd(ActorEntity? entity, uint bianShenType) =>
+        SendOf(entity, FrameCmdType.FRAME_CMD_BIANSHEN_START, data => data.BianShen!.BianShenType = bianShenType);
+
+    public void SendSelectRandomSkillCmd(ActorEntity? entity, uint eventGID, int skillID) =>
+        SendOf(entity, FrameCmdType.FRAME_CMD_SELECT_RANDOM_SKILL, data =>
+        {
+            data.SelectRandomSkill!.EventGID = eventGID;
+            data.SelectRandomSkill.SkillID = skillID;
+        });
+
+    public void SendSelectBoxSkillCmd(ActorEntity? entity, uint boxGID, int learnCount) =>
+        SendOf(entity, FrameCmdType.FRAME_CMD_SELECT_BOX_SKILL, data =>
+        {
+            data.SelectBoxSkill!.BoxGID = boxGID;
+            data.SelectBoxSkill.LearnCount = learnCount;
+        });
+
+    public void ReSelectRandomSkillCmd(ActorEntity? entity, int rollCnt) =>
+        SendOf(entity, FrameCmdType.FRAME_CMD_RESELECT_RANDOM_SKILL, data => data.ReSelectRandomSkill!.RollCnt = rollCnt);
+
+    /// <param name="resetWave">1 starts over.</param>
+    public void ReSetWaveStartPlayCmd(ActorEntity? entity, byte resetWave) =>
+        SendOf(entity, FrameCmdType.FRAME_CMD_RESET_WAVE_START_PLAY, data => data.ReSetWaveStartPlay!.ReSetWave = resetWave);
+
+    public void TeammateFinLevelCmd(ActorEntity? entity, ulong roleID) =>
+        SendOf(entity, FrameCmdType.FRAME_CMD_TEAMMATE_FIN_LEVEL, data => data.TeammateFinLevel!.RoleID = roleID);
+
+    public void SendReRandomSkill(ActorEntity? entity, uint gid) =>
+        SendOf(entity, FrameCmdType.FRAME_CMD_RERANDOM_SKILL, data => data.RerandomSkill!.EventGID = gid);
+
+    public void SendActorOperateOrderCmd(ActorEntity? entity, uint operaeId, byte operateType, int param) =>
+        SendOf(entity, FrameCmdType.FRAME_CMD_ACTOR_OPERATE_ORDER, data =>
+        {
+            data.ActorOperateOrder!.ID = operaeId;
+            data.ActorOperateOrder.OperateType = operateType;
+            data.ActorOperateOrder.Param = param;
+        });
+
+    protected override void CollectInput(uint frameId)
+    {
+        if (!IsTouched || m_moveActor == null)
+            return;
+        m_moveCmd.Data.Move!.MoveDegree = DirDegree100;
+        AddCmdData(m_moveCmd, m_moveActor);
+    }
+
+    private void SendOf(ActorEntity? entity, FrameCmdType type, Action<BattleFrameData> fill)
+    {
+        if (entity != null)
+            Send(entity, type, fill);
+    }
+
+    private void Send(ActorEntity? entity, FrameCmdType type, Action<BattleFrameData> fill)
+    {
+        BattleFrameCmd cmd = FProtoUtil.BuildFrameCmdData(type);
+        fill(cmd.Data);
+        AddInputCmd(cmd, entity);
+    }
+}

@@ -1,0 +1,116 @@
+namespace BattleCore;
+
+/// <summary>
+/// The rules of a game mode: what the level starts with, when it ends, and what its commands do. Here stands the life of
+/// every level; the modes override the rest.
+/// </summary>
+public abstract class BattleLevelLogic(BattleContext context)
+{
+    private readonly BattleLogicData m_battleLogicData = new();
+
+    public BattleContext Context { get; } = context;
+
+    public uint LevelID { get; private set; }
+
+    public LevelLogicType m_levelLogicType { get; protected init; }
+
+    public LevelStatus m_levelStatus { get; private set; }
+
+    public StartLevelParam m_startParam { get; private set; } = null!;
+
+    public bool Init(Battle battle)
+    {
+        m_levelStatus = LevelStatus.levelInit;
+        m_battleLogicData.Reset();
+        return OnInit();
+    }
+
+    public bool Start(uint levelID, StartLevelParam startParam)
+    {
+        LevelID = levelID;
+        m_startParam = startParam;
+        m_levelStatus = LevelStatus.levelAppear;
+        return OnStart();
+    }
+
+    public void GameStart()
+    {
+        m_levelStatus = LevelStatus.levelStart;
+        OnGameStart();
+        m_levelStatus = LevelStatus.levelRunning;
+    }
+
+    /// <summary>Once a frame, after all systems.</summary>
+    public void Update() => OnUpdate();
+
+    public void GameEnd()
+    {
+        m_levelStatus = LevelStatus.levelEnd;
+        OnAfterBattleEnd();
+    }
+
+    public void Destroy() => OnDestroy();
+
+    public virtual BattleLogicData GetBattleLogicData() => m_battleLogicData;
+
+    /// <summary>Adds what the mode reports of a player to the battle's result.</summary>
+    public virtual void FillPlayRuntimeData(BattlePlayRuntimeData data)
+    {
+    }
+
+    public virtual void RelivePlayer(ActorEntity entity, FP hpPercent, uint cmdReliveType)
+    {
+    }
+
+    public virtual void SelectClientRandomSkill(ActorEntity actor, uint gid, int skillId)
+    {
+    }
+
+    public virtual void SelectClientBoxRandomSkill(ActorEntity actor, uint boxGid, int skillCount)
+    {
+    }
+
+    public virtual void ClientReRandomSkill(ActorEntity actor, uint gid)
+    {
+    }
+
+    public virtual void OnCmdSkill(ActorEntity actor, uint skillID)
+    {
+    }
+
+    public virtual void RandomStartSkillList()
+    {
+    }
+
+    public virtual void RecordReRandomSkillCount(int value)
+    {
+    }
+
+    public virtual void StartPlaySpecialLevel(bool isReset)
+    {
+    }
+
+    public virtual void HandelActorOperateOrder(ActorEntity ownEntity, uint operateID, uint operateType, int param)
+    {
+    }
+
+    protected virtual bool OnInit() => true;
+
+    protected virtual bool OnStart() => true;
+
+    protected virtual void OnGameStart()
+    {
+    }
+
+    protected virtual void OnUpdate()
+    {
+    }
+
+    protected virtual void OnAfterBattleEnd()
+    {
+    }
+
+    protected virtual void OnDestroy()
+    {
+    }
+}

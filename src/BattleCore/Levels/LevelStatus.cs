@@ -1,0 +1,10 @@
+namespace BattleCore;
+
+public enum LevelStatus
+{
+    levelInit = 0,
+    levelAppear = 1,
+    levelStart = 2,
+    levelRunning = 3,
+    levelEnd = 4,
+}

@@ -1,0 +1,20 @@
+namespace BattleCore;
+
+/// <summary>What a level between players keeps of each of them.</summary>
+public sealed class BattlePvpLevelData
+{
+    public readonly List<BattlePvpPlayerInfo> PlayerBattleInfos = [];
+
+    public void Reset() => PlayerBattleInfos.Clear();
+
+    public BattlePvpPlayerInfo? GetPlayerBattleInfo(ulong roleId)
+    {
+        foreach (BattlePvpPlayerInfo info in PlayerBattleInfos)
+        {
+            if (info.RoleId == roleId)
+                return info;
+        }
+
+        return null;
+    }
+}

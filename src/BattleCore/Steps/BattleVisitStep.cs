@@ -1,0 +1,17 @@
+namespace BattleCore;
+
+/// <summary>Replays a recorded battle, one frame per host call whatever the clock says, and stops at its last frame.</summary>
+public sealed class BattleVisitStep : BattleStep
+{
+    private InputCmdDataSet? m_cmdSet;
+
+    public void BindSource(InputCmdDataSet source) => m_cmdSet = source;
+
+    public override void UpdateStep()
+    {
+        if (m_cmdSet == null || CurrFrameId >= m_cmdSet.TotalRunFrameCount || IsNeedWaitPrevFrameJob())
+            return;
+        StepNext();
+        SchedureFrameJob(true);
+    }
+}

@@ -1,0 +1,73 @@
+namespace BattleCore;
+
+internal sealed class FTimerList
+{
+    public FTimer? m_head;
+    public FTimer? m_tail;
+    public int m_count;
+
+    public void AddTail(FTimer node) => InsertBefore(null, node);
+
+    /// <summary>Keeps the list in the order of trigger times; among equal ones the newest comes first.</summary>
+    public void AddSorted(FTimer node, FP triggerTime)
+    {
+        node.m_triggerTime = triggerTime;
+        FTimer? later = m_head;
+        while (later != null && later.m_triggerTime < triggerTime)
+            later = later.m_next;
+        InsertBefore(later, node);
+    }
+
+    public void Remove(FTimer node)
+    {
+        if (node.m_prev == null)
+            m_head = node.m_next;
+        else
+            node.m_prev.m_next = node.m_next;
+        if (node.m_next == null)
+            m_tail = node.m_prev;
+        else
+            node.m_next.m_prev = node.m_prev;
+        Unlink(node);
+        m_count--;
+    }
+
+    /// <summary>Cuts off the first <paramref name="count"/> timers, which stay linked among themselves.</summary>
+    public void CutHead(int count, FTimer? newHead)
+    {
+        m_head = newHead;
+        m_count -= count;
+        if (newHead == null)
+        {
+            m_tail = null;
+            return;
+        }
+
+        newHead.m_prev!.m_next = null;
+        newHead.m_prev = null;
+    }
+
+    public static void Unlink(FTimer node)
+    {
+        node.m_next = null;
+        node.m_prev = null;
+        node.m_ownList = null;
+    }
+
+    private void InsertBefore(FTimer? next, FTimer node)
+    {
+        FTimer? prev = next == null ? m_tail : next.m_prev;
+        node.m_prev = prev;
+        node.m_next = next;
+        node.m_ownList = this;
+        if (prev == null)
+            m_head = node;
+        else
+            prev.m_next = node;
+        if (next == null)
+            m_tail = node;
+        else
+            next.m_prev = node;
+        m_count++;
+    }
+}

@@ -1,0 +1,154 @@
+using ZorGame;
+
+namespace BattleCore;
+
+/// <summary>
+/// Runs callbacks on battle time and by frames. A callback may create and destroy timers, its own included; the order in
+/// which timers run is part of the simulation.
+/// </summary>
+public sealed class FTimerMgr : BattleSystem
+{
+    private readonly FTimerList m_runningList = new();
+    private readonly FTimerList m_frameUpdateList = new();
+    private readonly FTimerList m_frameOnceUpdateList = new();
+
+    /// <param name="elapse">Seconds of battle time from now.</param>
+    public FTimer CreateOnceTimer(string source, FP elapse, Action timerAction)
+    {
+        var timer = new FTimer(FTimerType.TimerTime, source, timerAction);
+        m_runningList.AddSorted(timer, Context.time + elapse);
+        return timer;
+    }
+
+    /// <param name="interval">Seconds of battle time, at least a thousandth.</param>
+    public void CreateLoopTimer(ref FTimer? timer, string source, FP interval, Action timerAction)
+    {
+        if (!CheckFree(timer, "CreateLoopTimer failed, not destory loop timer: {0}", source))
+            return;
+        if (interval < FP.EN3)
+            interval = FP.EN3;
+        timer = new FTimer(FTimerType.TimerTime, source, timerAction) { m_loop = true, m_interval = interval };
+        m_runningList.AddSorted(timer, Context.time + interval);
+    }
+
+    public void CreateLoopFrameTimer(ref FTimer? timer, string source, Action timerAction)
+    {
+        if (!CheckFree(timer, "CreateLoopFrameTimer failed, not destory loop timer: {0}", source))
+            return;
+        timer = new FTimer(FTimerType.TimerFrameUpdate, source, timerAction);
+        m_frameUpdateList.AddTail(timer);
+    }
+
+    public FTimer CreateOnceFrameTimer(string source, Action timerAction)
+    {
+        var timer = new FTimer(FTimerType.TimerFrameOnceUpdate, source, timerAction);
+        m_frameOnceUpdateList.AddTail(timer);
+        return timer;
+    }
+
+    public void DestroyTimer(ref FTimer? timer)
+    {
+        if (FTimer.IsNull(timer))
+            return;
+        timer.SetDestroyed();
+
+        // One that is taken out for running is dropped when its turn ends.
+        if (!timer.m_inExeQueue)
+            timer.m_ownList?.Remove(timer);
+        timer = null;
+    }
+
+    public int GetAllLoopTimerCount() => m_frameUpdateList.m_count + m_runningList.m_count;
+
+    public override void FixedUpdate()
+    {
+        UpdateTimeTimers();
+        UpdateFrameTimers();
+        UpdateFrameOnceTimers();
+    }
+
+    private static bool CheckFree(FTimer? timer, string error, string source)
+    {
+        if (FTimer.IsNull(timer))
+            return true;
+        BLogger.EditorFatal(error, source);
+        return false;
+    }
+
+    private void UpdateTimeTimers()
+    {
+        FP now = Context.time;
+        FTimer? due = m_runningList.m_head;
+        FTimer? node = due;
+        int count = 0;
+        for (; node != null && node.m_triggerTime <= now; node = node.m_next)
+        {
+            node.m_inExeQueue = true;
+            count++;
+        }
+
+        if (count == 0)
+            return;
+        m_runningList.CutHead(count, node);
+
+        while (due != null)
+        {
+            FTimer timer = due;
+            due = timer.m_next;
+            FTimerList.Unlink(timer);
+            if (timer.m_destroyed)
+                continue;
+
+            timer.m_callAction!();
+            if (timer.m_loop && !timer.m_destroyed)
+            {
+                timer.m_inExeQueue = false;
+                m_runningList.AddSorted(timer, now + timer.m_interval);
+            }
+            else
+            {
+                timer.SetDestroyed();
+            }
+        }
+    }
+
+    private void UpdateFrameTimers()
+    {
+        FTimer? timer = m_frameUpdateList.m_head;
+        while (timer != null)
+        {
+            timer.m_inExeQueue = true;
+            timer.m_callAction!();
+
+            // Read after the callback, which may have added or removed timers behind this one.
+            FTimer? next = timer.m_next;
+            timer.m_inExeQueue = false;
+            if (timer.m_destroyed)
+                m_frameUpdateList.Remove(timer);
+            timer = next;
+        }
+    }
+
+    private void UpdateFrameOnceTimers()
+    {
+        FTimer? timer = m_frameOnceUpdateList.m_head;
+        for (FTimer? node = timer; node != null; node = node.m_next)
+        {
+            node.m_inExeQueue = true;
+            node.m_ownList = null;
+        }
+
+        m_frameOnceUpdateList.CutHead(m_frameOnceUpdateList.m_count, null);
+
+        while (timer != null)
+        {
+            if (!timer.m_destroyed)
+            {
+                timer.m_callAction!();
+                timer.SetDestroyed();
+            }
+
+            timer = timer.m_next;
+        }
+    }
+}

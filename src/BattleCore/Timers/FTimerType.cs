@@ -1,0 +1,13 @@
+namespace BattleCore;
+
+public enum FTimerType
+{
+    /// <summary>Due at a battle time.</summary>
+    TimerTime = 0,
+
+    /// <summary>Runs every frame.</summary>
+    TimerFrameUpdate = 1,
+
+    /// <summary>Runs in the next frame only.</summary>
+    TimerFrameOnceUpdate = 2,
+}

@@ -1,0 +1,39 @@
+using System.Runtime.CompilerServices;
+using ZorGame;
+
+namespace BattleCore.Tests;
+
+/// <summary>A host whose clock the test sets.</summary>
+public sealed class TestDriver : IBattleCoreDriver
+{
+    public static readonly TestDriver Instance = new();
+
+    public readonly List<string> Errors = [];
+    public float Time;
+    public int FrameCount;
+
+    [ModuleInitializer]
+    internal static void Register()
+    {
+        BattleCoreMgr.RegDriver(Instance);
+        BLogger.SetLevel((uint)(BLogLevel.WARNING | BLogLevel.FATAL));
+    }
+
+    public byte[]? LoadBinAsset(string fileName) => null;
+
+    public SkillDispData? LoadSkillDispData(string path) => null;
+
+    public LevelData? LoadLevelData(string resPath) => null;
+
+    public float GetVexaTime() => Time;
+
+    public float GetVexaRealTime() => Time;
+
+    public int GetVexaFrameCount() => FrameCount;
+
+    public int NameToLayer(string name) => Math.Abs(name[^1] + name.Length) & 31;
+
+    public void ReportException(string exception, string message) => Errors.Add(exception);
+
+    public void OnFatalError(string error) => Errors.Add(error);
+}
