@@ -22,6 +22,10 @@ internal static class Symbols
     /// <inheritdoc cref="Int"/>
     public static string Text(this AttributeData data, int index) => Argument(data, index) as string ?? "";
 
+    /// <summary>The name of the symbol's namespace; "" for none.</summary>
+    public static string Namespace(this ISymbol symbol) =>
+        symbol.ContainingNamespace.IsGlobalNamespace ? "" : symbol.ContainingNamespace.ToDisplayString();
+
     /// <summary>The type's name as it can stand anywhere in code.</summary>
     public static string Written(this ITypeSymbol type) => type.ToDisplayString(SymbolDisplayFormat.FullyQualifiedFormat);
 

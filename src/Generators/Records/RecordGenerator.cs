@@ -24,7 +24,7 @@ public sealed class RecordGenerator : IIncrementalGenerator
         var declarations = Marked(context, mark, RecordReader.Read);
         context.RegisterSourceOutput(declarations.Select(static (d, _) => d.Record), static (output, record) =>
         {
-            if (record != null) output.AddSource($"{record.Namespace}.{record.Name}.g.cs", RecordWriter.Write(record));
+            if (record != null) output.AddSource(CodeText.FileName(record.Namespace, record.Name), RecordWriter.Write(record));
         });
         context.RegisterSourceOutput(
             declarations.SelectMany(static (d, _) => d.Faults), static (output, fault) => output.ReportDiagnostic(fault.ToDiagnostic()));
@@ -33,11 +33,11 @@ public sealed class RecordGenerator : IIncrementalGenerator
     private static void WriteMessageUnion(IncrementalGeneratorInitializationContext context)
     {
         var messages = Marked(context, "MessageAttribute", MessageModel.Read);
-        var unions = Marked(context, "MessageUnionAttribute", static (c, _) => (c.TargetSymbol.ContainingNamespace.ToDisplayString(), c.TargetSymbol.Name));
+        var unions = Marked(context, "MessageUnionAttribute", static (c, _) => (c.TargetSymbol.Namespace(), c.TargetSymbol.Name));
         context.RegisterSourceOutput(unions.Combine(messages.Select(static (m, _) => m.Message).Collect()), static (output, all) =>
         {
             var ((ns, name), entries) = all;
-            output.AddSource($"{ns}.{name}.g.cs", MessageUnionWriter.Write(ns, name, entries));
+            output.AddSource(CodeText.FileName(ns, name), MessageUnionWriter.Write(ns, name, entries));
         });
         context.RegisterSourceOutput(messages.Collect(), ReportRepeats);
     }

@@ -41,7 +41,7 @@ internal sealed class RecordReader
 
         var isMessage = m_type.Has("MessageAttribute");
         var record = new RecordModel(
-            m_type.ContainingNamespace.ToDisplayString(),
+            m_type.Namespace(),
             m_type.Name,
             isUnion ? null : isMessage ? "global::ProtoBase.ProtoBaseMessage" : RecordTypes.PlainInterface(m_type.ContainingAssembly),
             isUnion || isMessage || RecordTypes.Prepares(m_type),

@@ -1,5 +1,3 @@
-using Microsoft.CodeAnalysis.CSharp;
-
 namespace Generators.Records;
 
 /// <summary>Writes a record's constructor, <c>create</c>, <c>pack</c> and <c>unpack</c>.</summary>
@@ -22,7 +20,7 @@ internal static class RecordWriter
         return code.Finish();
     }
 
-    public static string Member(string field) => "this." + (SyntaxFacts.GetKeywordKind(field) == SyntaxKind.None ? field : "@" + field);
+    public static string Member(string field) => "this." + CodeText.Name(field);
 
     private static void WriteRecord(CodeText code, RecordModel record)
     {

@@ -1,0 +1,38 @@
+namespace Q9Game;
+
+/// <summary>The handlers of one event, in the order in which they were added.</summary>
+public sealed class DEventDelegateData(int eventType)
+{
+    private readonly int m_eventType = eventType;
+
+    /// <summary>Replaced by every change and never changed itself: a send goes on with the handlers that it began with.</summary>
+    public Delegate[] m_handler = [];
+
+    public bool AddHandler(Delegate handler)
+    {
+        if (m_handler.Contains(handler))
+        {
+            DLogger.EditorFatal("repeate add handler");
+            return false;
+        }
+
+        if (m_handler.Length > 0 && m_handler[0].GetType() != handler.GetType())
+        {
+            throw new ArgumentException($"{StringId.HashToString(m_eventType)} has handlers with other parameters", nameof(handler));
+        }
+
+        m_handler = [.. m_handler, handler];
+        return true;
+    }
+
+    public void RmvHandler(Delegate hander)
+    {
+        if (!m_handler.Contains(hander))
+        {
+            DLogger.EditorFatal("delete handle failed, not exist, EvntId: {0}", StringId.HashToString(m_eventType));
+            return;
+        }
+
+        m_handler = [.. m_handler.Where(other => !other.Equals(hander))];
+    }
+}

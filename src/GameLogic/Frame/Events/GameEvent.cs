@@ -1,0 +1,35 @@
+namespace Q9Game;
+
+/// <summary>
+/// How features tell each other what happened: <c>GameEvent.Get&lt;ICommUI&gt;().ShowWaitUI(seq)</c> raises an event,
+/// <c>GameEvent.AddListener&lt;uint&gt;(ICommUI_Event.ShowWaitUI, OnShowWaitUI)</c> receives it.
+/// </summary>
+public static class GameEvent
+{
+    private static readonly DEventMgr m_mgr = new();
+
+    /// <summary>Registers the senders, once, before the logic systems start.</summary>
+    public static void Init()
+    {
+        RegisterEventInterface_Logic.Register(m_mgr);
+        RegisterEventInterface_UI.Register(m_mgr);
+    }
+
+    /// <summary>The sender of an event interface; there is none before <see cref="Init"/>.</summary>
+    public static T Get<T>() where T : class => m_mgr.GetInterface<T>()!;
+
+    public static bool AddListener(int eventType, Action handler) => m_mgr.m_dispatcher.AddListener(eventType, handler);
+
+    public static bool AddListener<T1>(int eventType, Action<T1> handler) => m_mgr.m_dispatcher.AddListener(eventType, handler);
+
+    public static bool AddListener<T1, T2>(int eventType, Action<T1, T2> handler) => m_mgr.m_dispatcher.AddListener(eventType, handler);
+
+    public static bool AddListener<T1, T2, T3>(int eventType, Action<T1, T2, T3> handler) => m_mgr.m_dispatcher.AddListener(eventType, handler);
+
+    public static bool AddListener<T1, T2, T3, T4>(int eventType, Action<T1, T2, T3, T4> handler) =>
+        m_mgr.m_dispatcher.AddListener(eventType, handler);
+
+    public static void RemoveListener(int eventType, Action handler) => m_mgr.m_dispatcher.RemoveListener(eventType, handler);
+
+    public static void RemoveListener(int eventType, Delegate handler) => m_mgr.m_dispatcher.RemoveListener(eventType, handler);
+}
