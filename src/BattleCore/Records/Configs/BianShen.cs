@@ -1,0 +1,33 @@
+using ProtoBase;
+
+namespace BattleCore;
+
+[Record]
+public partial class BianShenBaseConfig
+{
+    public uint BianShenType;
+    [Text(256)] public string BianShenName;
+    public uint ModelID;
+    public FP BianShenTime; // seconds
+    public uint SkillID, LibrarySkillID;
+}
+
+[Record]
+public partial class BianShenParamConfig { public int BianShenFuncID; public FP FuncVal; }
+
+[Record]
+public partial class BianShenSkillIDConfig
+{
+    public uint BianShenSkillID;
+    public byte BianShenSkillTriggerType;
+    public uint SkillID, BuffID; // while the trigger holds
+    public uint ActiveSkillID; // cast once
+}
+
+[Record]
+public partial class BianShenUpStarLvConfig
+{
+    public uint BianShenType, StarLv;
+    public FP BianShenAddTime; // seconds more
+    public int BuffID;
+}

@@ -1,0 +1,60 @@
+using ProtoBase;
+
+namespace BattleCore;
+
+[Record]
+public partial class PetBaseConfig { public uint PetID, ModelID, AITaskID; public FP MoveSpeed; }
+
+[Record]
+public partial class PetSkillUnlockConfig { public uint PetID, NeedQuality, SkillID; }
+
+[Record]
+public partial class PetUpQualityConfig { public uint PetID, QualityLevel, Quality; }
+
+[Record]
+public partial class PetHuanHuaConfig { public uint PetID, HuanHuaID, ModelID; }
+
+[Record]
+public partial class ShenJiFuncConfig { public uint FuncID; public FP Param; }
+
+[Record]
+public partial class ShenJiBaseConfig { public uint ShenJiID, ModelID, SkillID, AITaskID; }
+
+[Record]
+public partial class ShenJiRefitConfig { public uint RefitID, ModelID; }
+
+[Record]
+public partial class ShenJiUpStarConfig
+{
+    public uint ShenJiID;
+    public byte Star;
+    public uint KeepTime; // seconds
+    public FP InheritAtkVal, InheritHpVal, InheritDamageReduceVal; // shares of the owner's
+}
+
+[Record]
+public partial class ShenJiRefitUpStarConfig { public uint RefitID, RefitStar, SkillID, AITaskID; }
+
+[Record]
+public partial class MenKeBaseConfig { public int MenKeID, ModelID; }
+
+[Record]
+public partial class MenKeUpgradeConfig
+{
+    public int MenKeID, Level;
+    [Fixed(2)] public int[] SKillIDList;
+    public int AI;
+    public FP Speed;
+    public int DurationTime; // seconds
+    public FP InheritAtkVal; // share of the owner's damage
+    [Fixed(4)] public ResAttrImpactData[] Attr;
+}
+
+[Record]
+public partial class MenKeEquipSuitConfig { public int StationID, SuitLevel; public FP Ratio; }
+
+[Record]
+public partial class MenKeFuncParamConfig { public uint FuncID; public FP Param; }
+
+[Record]
+public partial class StationQualitySuitConfig { public int SuitLevel; public FP AtkRatio; }

@@ -1,0 +1,54 @@
+using ProtoBase;
+
+namespace BattleCore;
+
+[Record]
+public partial class GoodsConfig
+{
+    public uint ItemID, UseLevel;
+    [Text(64)] public string CanotUseTip;
+    public ItemFuncData Func;
+}
+
+[Record]
+public partial class ItemFuncData
+{
+    public byte FuncValue; // 2: a booty pack, whose BootyID is the first parameter
+    [Fixed(3)] public int[] ArrFuncParam;
+}
+
+[Record]
+public partial class EquipConfig
+{
+    public uint ItemID, EquipModelID;
+    public byte WeaponType;
+    public int FashionID;
+}
+
+[Record]
+public partial class WeaponSkillConfig
+{
+    public uint ModelID, ActiveSkillID, AttackSkillID;
+    public FP AttackSpeed, PvpBulletDisappearTime;
+}
+
+[Record]
+public partial class FashionUpQualityConfig
+{
+    public uint FashionID;
+    public byte FashionStar;
+    [Fixed(3)] public int[] PassiveSkillID;
+}
+
+[Record]
+public partial class BootyConfig
+{
+    public uint BootyID;
+    public int BootyType; // 1: every row on its own chance, 2: AwardCnt weighted draws, 3: the same without putting back
+    public int AwardCnt;
+    public int RandParam; // chance in ten-thousandths, or weight
+    public int MinLevel, MaxLevel; // below 1: open
+    public int ItemType, ItemID, ItemCnt;
+    [Fixed(3)] public int[] ItemParam;
+    public uint BootyQuality;
+}

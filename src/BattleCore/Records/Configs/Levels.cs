@@ -1,0 +1,39 @@
+using ProtoBase;
+
+namespace BattleCore;
+
+[Record]
+public partial class LevelBaseConfig
+{
+    public uint LevelID;
+    public int ChapterID, Sort;
+    public byte LogicType; // LevelLogicType
+    public uint MapGroupID;
+    public FP BaseMapWidth, BaseMapHeight;
+    [Fixed(4)] public FP[] MapBorderParam, ViewBorderParam; // left, right, upper, lower; 0 and 0: open
+    public FP HpAddRate, AttackAddRate, DamageReduceAddRate;
+    public int TimeLimit; // seconds
+    public uint UpLevelID, RandomSkiilPoolID, RandomSupplySkiilPoolID;
+    public int LearnAtkRandomSkillCount, LearnDefRandomSkillCount, LearnOtherRandomSkillCount;
+    public int ReflectWidth, ReflectHeight; // where bullets bounce; 0: nowhere
+    public uint PlayerBornPosId, BornPosID;
+    public FP TeamDisX, TeamDisY;
+    public uint AddBuff; // for the team
+}
+
+[Record]
+public partial class BattleLvUpConfig { public uint UpLevelID; public int Lv, Exp; }
+
+[Record]
+public partial class ViewChangeConfig
+{
+    public uint ViewChgID;
+    public FP ViewChgValue;
+    public FP ChgTime, KeepTime, RevertTime; // seconds
+}
+
+[Record]
+public partial class TongRenBaseConfig { public int WaveID, Level; }
+
+[Record]
+public partial class TongRenZhenParamConfig { public uint ParamID; public int ParamValue; }

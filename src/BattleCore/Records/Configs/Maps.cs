@@ -1,0 +1,49 @@
+using ProtoBase;
+
+namespace BattleCore;
+
+[Record]
+public partial class MapConfig
+{
+    public uint MapID;
+    [Text(128)] public string LevelCfgPath;
+    public uint Width, Height;
+}
+
+[Record]
+public partial class MapGroupConfig { public uint MapGroupId, RandomWidth, MapId; }
+
+[Record]
+public partial class MapPathAreaConfig
+{
+    public uint LevelID;
+    public uint GridID; // rows of one id are one area
+    public FP GirdWidth, GirdHeight, CenterX, CenterY;
+    [Fixed(4)] public byte[] AreaGroup; // 0: empty
+}
+
+[Record]
+public partial class LevelPos { public FP X, Y; }
+
+[Record]
+public partial class PlayerBornPosConfig
+{
+    public uint ID;
+    public int Num; // players the row is for
+    [Fixed(5)] public LevelPos[] BornPosList;
+}
+
+[Record]
+public partial class MapItemCfg
+{
+    public uint ItemID;
+    public FP Width, Height;
+    public byte Type; // MapItemType
+    public uint BuffId, ForMonsterBuffId;
+    public FP DotTime; // seconds between two buffs to one actor in grass
+    public int DotEff;
+    public FP Atk;
+    public uint AutoDestroy; // 1: once it has acted
+    public FP AutoDestroyDelayTime; // seconds
+    [Fixed(6)] public FP[] param; // mean something else for each type
+}

@@ -1,0 +1,20 @@
+using ProtoBase;
+
+namespace BattleCore;
+
+[Record]
+public partial class ModelConfig
+{
+    public uint ModelID;
+    public FP AppearAnimaTime, BaseMoveSpeed;
+    public byte IsOverlapByAABB; // 1: a box, else a capsule
+    public FP CapsuleRadius, CapsuleHeight, WalkRadius, ShowEffTime, DeathFadeOutDurTime, MoveRotSpeed;
+    public FP ShootRotSpeed;
+}
+
+[Record]
+public partial class WeaponClothModelConfig
+{
+    public uint ModelID;
+    [Text(256)] public string WeaponBullet, WeaponHitPath;
+}

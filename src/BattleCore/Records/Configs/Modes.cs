@@ -1,0 +1,85 @@
+using ProtoBase;
+
+namespace BattleCore;
+
+[Record]
+public partial class GodTreeParamConfig { public uint FuncID; public FP FuncParam; }
+
+[Record]
+public partial class GodTreeMapBaseConfig
+{
+    public uint LevelID, Difficult;
+    public FP FenceHpRatio; // added to the fences of the attacking side
+}
+
+[Record]
+public partial class GodTreeShenJiLibraryConfig { public uint LibraryID, ShenJiID, BuildCost; }
+
+[Record]
+public partial class GodTreeBuildDevelopConfig
+{
+    public uint BuildID, BuildLevel, SkillID, BuildCost, AiID;
+    public FP InheritAtk; // share of the owner's damage
+}
+
+[Record]
+public partial class GodTreePositionPlanConfig
+{
+    public uint PlanID;
+    public int PositionID, PlanType, PlayerType;
+}
+
+[Record]
+public partial class XianDaoShopConfig
+{
+    public uint LevelID, StageID, RandomSkiilPoolID;
+    public FP BuyPriceWeight;
+    public uint RefreshPrice;
+}
+
+[Record]
+public partial class XianDaoSkillGoodsConfig { public uint SkillID, SkillLv, BaseBuyPrice; }
+
+[Record]
+public partial class XianDaoParamConfig { public uint FuncID, FuncParam; }
+
+[Record]
+public partial class XianDaoFightRatioConfig
+{
+    public uint LevelId, FightMin, FightMax;
+    [Fixed(3)] public ResAttrImpactData[] AdditionAttrList;
+}
+
+[Record]
+public partial class MysticalGrottoTierHpRatioConfig
+{
+    public uint Tier;
+    public FP AtkAddRatio, HPAddRatio, DamageReduceAddRatio;
+}
+
+[Record]
+public partial class MysticalGrottoFightRatioConfig
+{
+    public uint ID, FightMin, FightMax;
+    [Fixed(3)] public ResAttrImpactData[] AdditionAttrList;
+}
+
+[Record]
+public partial class ElementTowerWaveConfig { public uint FloorID, WaveOrderID, LevelWaveID; }
+
+[Record]
+public partial class ElementTowerLevelConfig
+{
+    public uint FloorID, LevelEffID;
+    public FP AtkAddRadio, HPAddRadio, AtkDamageReduceRadio;
+}
+
+[Record]
+public partial class ElementTowerEffectConfig
+{
+    public uint EffectID, EffectType;
+    public uint EffectTypeParam;
+}
+
+[Record]
+public partial class TurnSwordConfig { public uint LevelID, PlayerModelID, SkillID; }

@@ -1,0 +1,72 @@
+using ProtoBase;
+
+namespace BattleCore;
+
+[Record]
+public partial class MonsterCfg
+{
+    public uint MonsterID, ModelID;
+    public byte Type; // MonsterType
+    public byte IsPlaySkill, IsMelee, NoMove, NoPushMoved, CanPushPlayer, IsFly, NeedFlock, NoRecover, IsBoss,
+        NoBackOff, CanColliderDamage, NoTurn, IgnoreBox, IgnoreWater, IsWorldBoss, MonsterKind, IsRoyal, CantBeSelect,
+        IsCheckSpecialFence;
+    public int Hp, HpCount; // of one bar, and the bars
+    public FP DiedDestroyTime; // seconds
+    public int Atk;
+    public FP MoveSpeed;
+    [Fixed(4)] public uint[] Skills; // 0: none
+    public uint AttachSkill; // cast once when it appears; 0: none
+    public uint AITaskID;
+    [Fixed(4)] public ResAttrImpactData[] DefaultAttr;
+    [Fixed(6)] public ResAttrImpactData[] AddAttr;
+    [Fixed(3)] public uint[] BootyId;
+    public uint GoldNum;
+    public FP ModelScale;
+    public uint RecoverNum;
+    public SkillAttrDamageData ColliderDamage;
+    public FP AddMP;
+    [Fixed(2)] public uint[] BornBuffID;
+    public int HatredId;
+    public FP EarlyWarningTime; // seconds; a world boss takes its model's instead
+}
+
+/// <summary>What changes about a monster while its HP is in a range.</summary>
+[Record]
+public partial class MonsterTransformConfig
+{
+    public uint MonsterID;
+    public FP MinHPPercent, MaxHPPercent; // fractions: from, below
+    public uint MonsterAI;
+    public uint ModelID; // 0: stays as it is
+    [Fixed(4)] public uint[] Skills;
+    [Fixed(5)] public uint[] Buffs; // added when the phase begins; 0: none
+    [Fixed(5)] public uint[] RmvBuffs; // removed then; 0: none
+}
+
+[Record]
+public partial class AITaskConfig
+{
+    public uint ID;
+    public uint Type; // AITaskType
+    [Fixed(10)] public uint[] SubAIList; // the first 0 ends the list
+    [Fixed(10)] public FP[] Param;
+}
+
+[Record]
+public partial class HatredConfig
+{
+    public int HatredId;
+    public byte IsCanBeHelp, IsCanHelp;
+    public HatredHelpParam HelpParam;
+}
+
+[Record]
+public partial class HatredHelpParam
+{
+    public byte HelpType;
+    [Fixed(3)] public int[] Param;
+    public FP HelpRange;
+}
+
+[Record]
+public partial class HatredDistanceConfig { public int ID; public FP DistanceMinVal, DistanceMaxVal, DistanceParam; }

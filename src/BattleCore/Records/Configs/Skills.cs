@@ -1,0 +1,112 @@
+using ProtoBase;
+
+namespace BattleCore;
+
+[Record]
+public partial class SkillBaseConfg
+{
+    public uint SkillID;
+    public byte SkillType, DisableMove;
+    public byte NotAffectByAttr; // 1: the caster's attributes don't change its bullets
+    public uint GCDID, SkillDispID, CostMP;
+    public uint SkillCD; // seconds
+    [Fixed(2)] public SkillAttrDamageData[] AttrDamageData;
+    [Fixed(4)] public int[] BuffID;
+    public int SelectTargetType; // 1: nearest enemy, 2: the one with least HP, 3: any
+}
+
+/// <summary>How a skill, a buff or a touch turns attributes into damage.</summary>
+[Record]
+public partial class SkillAttrDamageData
+{
+    public int MagicType, AttrType;
+    public FP Param1, Param2, Param3; // factor, flat addition
+}
+
+[Record]
+public partial class SubSkillConfg { public uint SkillID; public int SkillDispID; }
+
+[Record]
+public partial class SubSkillAttrConfig
+{
+    public uint SkillID;
+    public int StackNum; // the stacks from which the row holds
+    public int AddCount;
+    public FP DamageRatio, FiveEleDamageRatio;
+}
+
+[Record]
+public partial class SkillEffectFuncConfg { public uint EffectID, SkillID, BuffID; }
+
+[Record]
+public partial class GCDConfig
+{
+    public uint ID;
+    public FP CD; // seconds
+}
+
+[Record]
+public partial class GroupSkillBankConfig
+{
+    public uint GroupID;
+    [Fixed(2)] public uint[] SkillBankID;
+}
+
+[Record]
+public partial class RandomSkillConfig
+{
+    public uint RandomSkiilPoolID, ID;
+    public int RandomSkillLibraryId, LevelUpRandomWeight, FirstLevelRandomSkillWeight;
+    public byte CanRepeatSelect; // 1: put back after a draw
+    public byte IsDependHandbook; // 1: only once the player's handbook has it
+}
+
+[Record]
+public partial class RandomSkillLibraryConfig
+{
+    public uint ID;
+    public int Level;
+    public byte IsMaxLevel;
+    public byte FuncType; // RandomSkillType
+    public byte ClasifyType; // RandomSkillClasifyType
+    public byte IsPetUse;
+    [Fixed(2)] public RandomSkillDependEntry[] DependSkills;
+    public int SkillID, RewardID, BuffID;
+    public int IsSuperWeapon; // 1: offered before others
+    public int EffectID;
+}
+
+[Record]
+public partial class RandomSkillDependEntry
+{
+    public uint ID; // 0: empty
+    public int Lv;
+    public byte IsRemove; // 1: learning the skill removes this one
+}
+
+[Record]
+public partial class WuXueLevelUpConfig
+{
+    public int ID, Level;
+    [Fixed(4)] public ResAttrImpactData[] ImpactData;
+    public int SkillID;
+}
+
+[Record]
+public partial class FaBaoNewUpStarConfig
+{
+    public uint FaBaoID;
+    public byte Star;
+    public uint SkillID;
+}
+
+/// <summary>What follows when an element's toughness breaks; the table has one row.</summary>
+[Record]
+public partial class ElementBreakConfig { public ElementBreakEntry Metal, Wood, Water, Fire; }
+
+[Record]
+public partial class ElementBreakEntry
+{
+    public byte tag; // 1: the attacker acts, else the target
+    public int skill, buff; // below 1: none
+}

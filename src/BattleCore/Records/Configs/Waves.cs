@@ -1,0 +1,67 @@
+using ProtoBase;
+
+namespace BattleCore;
+
+[Record]
+public partial class LevelWaveConfig
+{
+    public uint LevelID, StageID, WaveID;
+    public uint WaveType; // 4: players and pets go back to where they started
+    public uint WavePoolID;
+    public byte TriggerType; // WaveEventFuncType
+    public byte EndType; // 1 to 5
+    public byte EndWin; // 1: its end wins the battle
+    public byte IsDeleteAllMonster; // 1: clears the field first
+    public FP TriggerTime; // seconds
+    [Fixed(2)] public int[] TriggerParams;
+    public int EndParam;
+    public uint ViewChgID;
+    public byte IsReposeWave;
+}
+
+[Record]
+public partial class WavePoolConfig
+{
+    public uint WavePoolID;
+    public FP Time; // seconds
+    public uint MonsterPoolID;
+    public int MonsterNum;
+    public int SheerMonsterNum; // 1: one at a time, not one a player
+    public uint MonsterBornPos, BornPosID;
+    public FP TeamDisX, TeamDisY;
+    public uint TeamBornPosID;
+    public FP Interval; // seconds between refills
+    public int SingleNum;
+    public FP DynamicMonsterTime; // the same in the dynamic phase
+    public FP DynamicLoopNum; // 0: there is none
+    public int DynamicMonsterMaxNum;
+    public int Isloop; // 1: refills after the cap was reached too
+    public FP MonsterLifeTime, OutPlayerByDis;
+    public uint MoveBornPosID;
+    public byte OutEyeOutTimeDestroy; // 1: the end of the wave removes monsters far from everybody
+    public FP OutEyeOutDis, AtkRatio, DefRatio, HpRatio;
+    public uint DropItemPoolID; // 0: each monster's own
+    public uint DropItemCount;
+    public FP DropItemRatio;
+}
+
+[Record]
+public partial class WaveMonsterConfig
+{
+    public uint PoolID, MonsterID, DropItemPoolID, DropItemCount;
+    public FP DropItemRatio;
+}
+
+/// <summary>Where monsters and items appear.</summary>
+[Record]
+public partial class BornPoolConfig
+{
+    public uint PoolID;
+    public byte IsFollowGetPlayerPos, IsFollowGetPlayerEscortCarPos;
+    public byte AreaType; // BornAreaTyte
+    public uint DistributeByte; // 1, 3: at random, else evenly with Gap
+    public byte isBlock; // 1: fenced
+    public LevelPos CenterPos, InsideSize, OutsideSize;
+    public FP Gap;
+    public byte isIgnoreView; // 1: also where players look
+}
