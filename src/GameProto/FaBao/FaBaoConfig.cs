@@ -1,0 +1,52 @@
+namespace ResDef;
+
+[Record]
+public partial class FaBaoParamConfig
+{
+    public uint FightFaBaoCnt, OneFaBaoMaxSpiritCnt, FreeWishFaBaoSpiritInterval;
+    [Text(128)] public string IOSVestBag;
+}
+
+[Record]
+public partial class FaBaoLevelConfig
+{
+    public uint FaBaoType, FaBaoLevel, MinPlayerLv, TuPoLv, NeedItemID, NeedItemCnt, NeedMoneyType, NeedMoneyCnt;
+    [Fixed(4)] public ResAttrImpactData[] AttrList;
+}
+
+[Record]
+public partial class FaBaoBaseConfig
+{
+    public uint FaBaoType;
+    [Text(256)] public string FaBaoName;
+    public uint ModelID, ActivateItemID, ActivateItemCnt;
+    [Fixed(6)] public uint[] EffectID;
+    [Fixed(6)] public uint[] YardEffectID;
+    public float FaBaoUIPosY, EquipUIPosY, EquipUIPosZ, TipsUIPosY;
+    [Text(1024)] public string GetTipDesc;
+    public uint OpenLevel;
+}
+
+[Record]
+public partial class FaBaoSkillActivateConfig { public uint FaBaoType, SkillPos, NeedFaBaoLv, NeedItemID, NeedItemCnt; }
+
+[Record]
+public partial class FaBaoSkillLvUpConfig
+{
+    public uint FaBaoType, SkillLv, SkillPos, NeedFaBaoLv, NeedItemID, NeedItemCnt, SkillLibraryID;
+}
+
+[Record]
+public partial class FaBaoTemperConfig
+{
+    public uint Type, TemperLevel, BreakItemID, BreakItemCnt, BreakItemID2, BreakItemCnt2, TemperItemID, TemperItemCnt;
+    [Fixed(4)] public FaBaoTemperAttrEntry[] TemperAttrList;
+}
+
+[Record]
+public partial class FaBaoTemperAttrEntry
+{
+    public short DataType;
+    public byte AddType;
+    public float Value, MaxValue, RandMinLimit, RandMaxLimit;
+}

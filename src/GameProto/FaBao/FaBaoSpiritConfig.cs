@@ -1,0 +1,44 @@
+namespace ResDef;
+
+[Record]
+public partial class FaBaoSpiritConfig
+{
+    public int ID, Type;
+    [Text(256)] public string Name;
+    public uint ItemID;
+    public int LevelMax, Quality;
+    public float UpQualityReturnRatio, UpQualityAttrRatio;
+    public int EchoAttrPoolId, EchoAttrCntMin, EchoAttrCntMax, ExclusiveAttrPoolId, ExclusiveAttrCntMin, ExclusiveAttrCntMax;
+}
+
+[Record]
+public partial class FaBaoSpiritLevelConfig
+{
+    public int Level, NeedMoneyType, NeedMoneyCnt;
+    [Fixed(4)] public ResAttrImpactData[] AttrList;
+    [Text(128)] public string IOSVestBag;
+}
+
+[Record]
+public partial class FaBaoSpiritUpQualityConfig { public int ColorQuality, ProvideScore, NeedScore; }
+
+[Record]
+public partial class FaBaoSpiritAttrConfig
+{
+    public int AttrID;
+    [Text(1024)] public string AttrDesc;
+    public uint FaBaoType;
+    [Fixed(3)] public ResAttrImpactData[] AttrList;
+}
+
+[Record]
+public partial class FaBaoSpiritWishConfig
+{
+    public int Type, WishCount;
+    public uint WishItemID;
+    public int WishItemCount;
+    public uint BootyID;
+}
+
+[Record]
+public partial class FaBaoSpiritAttrDescConfig { public uint AttrID, AttrAddType; [Text(1024)] public string AttrDesc; }

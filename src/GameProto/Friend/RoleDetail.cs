@@ -1,0 +1,44 @@
+namespace net;
+
+[Message(2029)]
+public partial class CSRoleDetailReq { public ulong RoleID; public uint WorldID; }
+
+[Message(2030)]
+public partial class CSRoleDetailRes { public ProtoResult Result; public CSPublicRoleData RoleData; }
+
+[Message(4031)]
+public partial class CSItemDetailReq { public ulong RoleID; public uint ItemGID; }
+
+[Message(4032)]
+public partial class CSItemDetailRes { public CSItemData ItemDetail; public ProtoResult Result; }
+
+[Record]
+public partial class CSFaBaoData
+{
+    public int FaBaoBattleCount;
+    [Count(nameof(FaBaoBattleCount), 4)] public uint[] FaBaoBattleList;
+    public int FaBaoCount;
+    [Count(nameof(FaBaoCount), 100)] public CSFaBaoShowData[] FaBaoData;
+}
+
+[Record]
+public partial class CSFaBaoShowData { public uint FaBaoID; public int Star; }
+
+[Record]
+public partial class CSBianShenShowData
+{
+    public int BianShenCount;
+    [Count(nameof(BianShenCount), 32)] public CSBianShenShowEntry[] BianShenList;
+}
+
+[Record]
+public partial class CSBianShenShowEntry { public uint BianShenType; }
+
+[Record]
+public partial class CSWingDataInfo { public uint WingID; }
+
+[Record]
+public partial class CSHorseShowData { public byte IsRiding; }
+
+[Record]
+public partial class CSJingMaiData { public int Score; public byte IsOpen; }

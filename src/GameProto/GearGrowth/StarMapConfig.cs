@@ -1,0 +1,67 @@
+namespace ResDef;
+
+[Record]
+public partial class StarMapBaseConfig
+{
+    public int ID;
+    [Text(256)] public string Name;
+    [Text(128)] public string Icon, LineImage;
+    public int EffectID, EffectUnLockID, EffectUnInlayID, LineEffectID;
+    [Fixed(7), Text(64)] public string[] SlotPosList; // x,y
+    [Fixed(7), Text(64)] public string[] SlotLineEffDataList; // y,scale y,angle
+}
+
+/// <summary>A star map's level: what it gives and what the next one costs.</summary>
+[Record]
+public partial class StarMapUpLevelConfig
+{
+    public int ID;
+    [Text(256)] public string Name, LevelName;
+    public int Stage; // from 1
+    public int Level; // 0: not yet activated
+    public byte NeedCurrencyType; // 0: none
+    public int NeedCurrencyCnt;
+    public uint NeedItemID; // 0: none
+    public int NeedItemCnt;
+    [Fixed(3)] public ResAttrImpactData[] AttrList;
+}
+
+[Record]
+public partial class StarMapInlayConfig
+{
+    public int ID, Slot, NeedLevel, NeedPlayerLevel;
+    public int TextID; // the tip on a locked slot
+}
+
+[Record]
+public partial class StarMapBeadConfig
+{
+    public int BeadID;
+    public int StarMapID; // the only map that takes the bead
+    [Text(128)] public string Icon;
+    public byte Quality;
+    [Text(256)] public string QualityName;
+    public int ConvertingExp; // what the bead gives when it is devoured
+    [Fixed(4)] public int[] BaseLibIDList;
+    [Fixed(5)] public int[] RandomLibIDList;
+}
+
+/// <summary>One row per bead quality and level.</summary>
+[Record]
+public partial class StarMapBeadUpLevelConfig
+{
+    public int Level;
+    public byte Quality;
+    public int UpNeedExp;
+    public float ConvertinRatio; // share of UpNeedExp that the bead gives when it is devoured
+    public float AttrRatio; // a fraction, added to the bead's attributes
+}
+
+/// <summary>What a re-roll of the bead costs at its re-roll level.</summary>
+[Record]
+public partial class StarMapBeadXiLianConfig
+{
+    public int XiLianLevel, BeadID;
+    public uint NeedItemID; // 0: none
+    public int NeedItemCnt, LibMinCnt, LibMaxCnt, Lib1Weight, Lib1ID, Lib2Weight, Lib2ID, Lib2MaxCnt;
+}

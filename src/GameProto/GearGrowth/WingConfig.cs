@@ -1,0 +1,44 @@
+namespace ResDef;
+
+/// <summary>A wing level: what it gives and what the next one costs.</summary>
+[Record]
+public partial class WingLevelConfig
+{
+    public uint Level;
+    public uint Stage; // the stage that the level needs
+    [Text(256)] public string LevelName;
+    public uint CostItemID, CostItemCnt, CostMoneyType, CostMoneyCnt;
+    [Fixed(4)] public ResAttrImpactData[] AttrList;
+}
+
+/// <summary>A wing stage: what it gives and what the next one costs.</summary>
+[Record]
+public partial class WingStageConfig
+{
+    public uint Stage, MinPlayerLv, BreakLevel;
+    [Text(256)] public string WingName, StageName;
+    public uint WingFashionID; // the look without a wing fashion
+    public uint CostItemID, CostItemCnt, CostMoneyType, CostMoneyCnt;
+    [Fixed(4)] public ResAttrImpactData[] AttrList;
+}
+
+[Record]
+public partial class WingFashionExConfig { public uint FashionID, ModelID; }
+
+/// <summary>A wake-up level: what it gives and what the next one costs.</summary>
+[Record]
+public partial class WingAwakeConfig
+{
+    public uint MinLevel, AwakeLevel;
+    [Text(256)] public string AwakeLevelName;
+    public uint AwakeUseLimitNum, CostItemID, CostItemCnt, CostMoneyType, CostMoneyCnt;
+    [Fixed(4)] public ResAttrImpactData[] AttrList;
+}
+
+/// <summary>A node of the wake-up map.</summary>
+[Record]
+public partial class WingWakeUpDisplayConfig
+{
+    public uint AwakeLevel, PageSort, NodeSort;
+    public float DisplayX, DisplayY;
+}

@@ -1,0 +1,22 @@
+namespace ResDef;
+
+[Record]
+public partial class AchieveBaseConfig
+{
+    public int SortNO;
+    public uint ID;
+    [Text(256)] public string Name, Desc;
+    public byte Classify; // ResAchieveClassType
+    public byte ClassifySubType; // the chain within the category
+    public byte ShowProgress;
+    public ResBehaviorRule Behavior;
+    public uint BootyID, MaxProgress;
+}
+
+public enum ResAchieveClassType
+{
+    ACHIEVE_CLASS_LEVEL = 1,
+    ACHIEVE_CLASS_PERSONAL = 2,
+    ACHIEVE_CLASS_PVP = 3,
+    ACHIEVE_CLASS_SOCIAL = 4,
+}

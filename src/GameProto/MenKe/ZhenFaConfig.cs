@@ -1,0 +1,47 @@
+namespace ResDef;
+
+[Record]
+public partial class ZhenFaBaseConfig
+{
+    public uint ZhenFaID, Order;
+    public int NeedLevel;
+    [Text(256)] public string Name;
+    [Text(128)] public string Icon;
+    [Text(1024)] public string UnlockText;
+    public uint PreID; // formation that must be active first; 0: none
+    public uint PreStarLevel; // star level which that formation needs
+    public byte IsHide;
+}
+
+[Record]
+public partial class ZhenFaVolumeBaseConfig
+{
+    public uint VolumeID, StarLevel;
+    public ResAttrImpactData VolumeAttr;
+    public uint ComposeNeedChipNum;
+    public int DecomposeObtainChipNum;
+    public uint ItemID;
+}
+
+/// <summary>A formation's enhance level: what it gives and what the next one costs.</summary>
+[Record]
+public partial class ZhenFaEnhanceConfig
+{
+    public uint ZhenFaID, StarLevel, EnhanceLevel, CurrencyType, CurrencyNum;
+    public uint ItemID; // 0: none
+    public uint ItemNum;
+    [Fixed(4)] public ResAttrImpactData[] EnhanceAttr;
+    public int NeedLevel;
+    [Fixed(6)] public uint[] Slot; // the volume each slot needs; 0: unused
+}
+
+/// <summary>A formation's wake-up level and what reaching it costs.</summary>
+[Record]
+public partial class ZhenFaWakeUpConfig
+{
+    public uint ZhenFaID, WakeUpLevel, PreStarLevel, ItemID, ItemNum;
+    public float WakeUpRatio; // a fraction, added to every attribute of the formation
+    public int NeedLevel;
+    public uint BevelEffectID; // shown instead of the icon in lists
+    public uint HorizontalEffectID; // shown instead of the icon on the enhance page
+}

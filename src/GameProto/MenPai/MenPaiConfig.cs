@@ -1,0 +1,184 @@
+namespace ResDef;
+
+[Record]
+public partial class MenPaiParamConfig
+{
+    public uint XiuLianTime; // seconds
+    public uint XiaLvMinHaoGanLevel, YuanJinHaoGanLevel, DailyShuangXiuCnt, DailyTalkCnt;
+    public uint DailyNpcTalkCnt; // for each NPC
+    [Text(128)] public string IOSVestBag;
+}
+
+[Record]
+public partial class MenPaiBaseConfig
+{
+    public uint MenPaiID;
+    [Text(64)] public string Name;
+    [Fixed(3), Text(64)] public string[] IconName; // one for each map theme
+    [Text(1280)] public string Desc;
+    [Text(1024)] public string TeachText;
+    public uint UnlockChapter; // open once a later chapter is unlocked
+    public uint NeedGongXian; // the price of leaving
+    public int IsLocked;
+    public uint CurChapter;
+}
+
+/// <summary>One office of a sect.</summary>
+[Record]
+public partial class MenPaiOfficeConfig
+{
+    public uint MenPaiID, OfficeLevel;
+    [Text(64)] public string OfficeName;
+    public uint NeedGongXian, DailyFengLuBootyID, DailyXiuLianCnt;
+    public byte SelfXiuLianMoneyType, TeachXiuLianMoneyType;
+    public uint SelfXiuLianMoneyCnt, TeachXiuLianMoneyCnt;
+}
+
+[Record]
+public partial class MenPaiDonateConfig
+{
+    public byte DonateType, MoneyType;
+    [Text(128)] public string DonateName;
+    [Text(64)] public string DonateIcon;
+    public uint MoneyCnt, AddGongXian;
+    public uint DailyDonateTimes; // 0: no limit
+}
+
+[Record]
+public partial class MenPaiTaskConfig
+{
+    public uint TaskID;
+    [Text(128)] public string TaskName;
+    [Text(1280)] public string Desc;
+    public byte MenPaiID; // 8-bit only here
+    public uint MinOffice;
+    public uint TaskTime; // seconds
+    public uint BootyID;
+}
+
+[Record]
+public partial class MenPaiNpcConfig
+{
+    public uint NpcID;
+    [Text(256)] public string Name;
+    [Text(128)] public string IconName, WholeBodyIcon, HalfBodyIcon;
+    public float Scale, PosX, PosY, FuncPosX, FuncPosY;
+    [Text(256)] public string Title;
+    [Text(1024)] public string Desc, welcomeText;
+    public int TalkGroupID; // MenPaiTalkGroupConfig
+    public uint MenPaiID;
+    public int SortID; // 1: the sect's leader
+    [Fixed(5)] public uint[] FuncBtn; // MenPaiNpcFuncType; 0: none
+    public byte YRLShaiXuanType; // MenPaiYRLShaiXuanType
+    public uint DailySendGiftCnt; // 0: no limit
+    public uint XiaLvType; // companion of 1, 2: players of that body type, 3: everybody
+    public uint ShuangXiuTianFu;
+    public float YourenluPosX;
+    public uint IsShowInYourenlu;
+}
+
+/// <summary>An idle line of the NPCs of a talk group.</summary>
+[Record]
+public partial class MenPaiTalkGroupConfig
+{
+    public uint GroupID, ID, Weight;
+    [Text(1024)] public string Text;
+    public float StayTime; // seconds
+}
+
+/// <summary>What an NPC says when it is talked to or greeted, and gives.</summary>
+[Record]
+public partial class MenPaiTalkConfig
+{
+    public uint TalkID, MenPaiNpcID;
+    public byte FuncType; // MenPaiNpcFuncType
+    [Text(1024)] public string Text;
+    public uint Weight, BootyID, HaoGanDu;
+}
+
+/// <summary>One affinity level of an NPC.</summary>
+[Record]
+public partial class MenPaiNpcHaoGanConfig
+{
+    public uint NpcID, MenPaiID, HaoGanDuLv;
+    public uint NeedHaoGanDu; // affinity that fills the level; 0: the top level
+    [Text(128)] public string Icon;
+    [Text(256)] public string HaoGanName;
+    [Text(1024)] public string TopColor, BottomColor;
+    public byte InPage;
+    public uint HaoGanBootyID; // 0: none
+    [Fixed(4)] public ResAttrImpactData[] Attr;
+}
+
+/// <summary>An item that NPCs accept as a gift.</summary>
+[Record]
+public partial class MenPaiNpcGiftConfig
+{
+    public uint ItemID, HaoGanDu;
+    [Text(1024)] public string Text; // {0}: the NPC's name, {1}: the rewards
+    public uint BootyID;
+}
+
+[Record]
+public partial class MenPaiNpcModelConfig { public uint NpcID, Model; public float Scale, PosX, PosY; }
+
+[Record]
+public partial class MenPaiWuXueConfig { public uint WuXueID, MenPaiID, NeedOffice; }
+
+[Record]
+public partial class MenPaiNpcFuncConfig
+{
+    public uint FuncType; // MenPaiNpcFuncType
+    [Text(256)] public string Name;
+    [Text(128)] public string Icon;
+}
+
+[Record]
+public partial class MenPaiNpcTianFuConfig
+{
+    public uint TianFuID;
+    [Text(256)] public string Name;
+    [Text(1024)] public string Desc;
+    public uint IntervalDay;
+    public float Rate, RandMin, RandMax;
+    public uint BootyID;
+    [Text(1024)] public string ShiCi;
+}
+
+[Record]
+public partial class MenPaiQiYuConfig
+{
+    public uint QiYuID, ConditionType;
+    [Fixed(2)] public uint[] ParamList;
+    public uint EndTime, NpcID;
+    [Text(1024)] public string Dialogue;
+    [Fixed(2)] public MenPaiQiYuOption[] Options;
+}
+
+[Record]
+public partial class MenPaiQiYuOption
+{
+    [Text(1024)] public string Desc;
+    public uint NeedItemID, NeedItemCnt, NeedMoneyType, NeedMoneyCnt, BootyID, HaoGanDu;
+}
+
+public enum MenPaiNpcFuncType
+{
+    MENPAI_NPC_FUNC_TYPE_TALK = 1,
+    MENPAI_NPC_FUNC_TYPE_QINGAN = 2,
+    MENPAI_NPC_FUNC_TYPE_QIECUO = 3,
+    MENPAI_NPC_FUNC_TYPE_GONGFA = 4,
+    MENPAI_NPC_FUNC_TYPE_EXCHANGE = 5,
+    MENPAI_NPC_FUNC_TYPE_UPOFFICE = 6,
+    MENPAI_NPC_FUNC_TYPE_GIFT = 7,
+    MENPAI_NPC_FUNC_TYPE_XIALV = 8,
+}
+
+public enum MenPaiYRLShaiXuanType
+{
+    MENPAI_SHAIXUAN_TYPE_ALL = 0,
+    MENPAI_SHAIXUAN_TYPE_LEADER = 1,
+    MENPAI_SHAIXUAN_TYPE_ELDER = 2,
+    MENPAI_SHAIXUAN_TYPE_PETERXS = 3,
+    MENPAI_SHAIXUAN_TYPE_BROTHER = 4,
+}

@@ -1,0 +1,98 @@
+namespace ResDef;
+
+/// <summary>A mount level: what it gives and what the next one costs.</summary>
+[Record]
+public partial class HorseLevelConfig
+{
+    public uint Level;
+    public uint Stage; // the stage that the level needs
+    [Text(256)] public string LevelName;
+    public uint CostItemID, CostItemCnt, CostMoneyType, CostMoneyCnt;
+    [Fixed(4)] public ResAttrImpactData[] AttrList;
+}
+
+/// <summary>A mount stage: what it gives and what the next one costs.</summary>
+[Record]
+public partial class HorseStageConfig
+{
+    public uint Stage, MinPlayerLv, BreakLevel;
+    [Text(256)] public string HorseName, StageName;
+    public uint HorseFashionID; // the look without a mount fashion
+    public uint CostItemID, CostItemCnt, CostMoneyType, CostMoneyCnt;
+    public float AddSpeed; // a fraction
+    [Fixed(4)] public ResAttrImpactData[] AttrList;
+    public ushort MaxSkillNum;
+}
+
+[Record]
+public partial class HorseFashionExConfig
+{
+    public uint FashionID, ModelID;
+    public uint MountIndex; // riding pose
+    public float UIOffset;
+}
+
+/// <summary>A mount skill at one level; another level is another skill id.</summary>
+[Record]
+public partial class HorseSkillConfig
+{
+    public uint SkillID;
+    public uint ItemID; // the book that teaches it; 0: none
+    public byte Quality;
+    [Text(256)] public string SkillName;
+    public uint IconLv; // the skill's level
+    [Text(1024)] public string SkillDesc;
+    public uint ActiveGroupID, ConsumeItemNum, ConsumeMoneyType, ConsumeMoneyNum;
+    [Fixed(5)] public ResAttrImpactData[] AttrList;
+    [Text(64)] public string SkillIcon;
+}
+
+[Record]
+public partial class HorseSkillUpgradeConfig
+{
+    public uint SkillID;
+    public uint UpgradeSkillID; // 0: the highest level
+    public uint ConsumeItemID, ConsumeItemNum, ConsumeMoneyType, ConsumeMoneyNum, UnloadReturnItemID, UnloadReturnItemNum;
+    public uint UnloadMoneyType, UnloadMoneyNum, MinRoleLv;
+}
+
+/// <summary>A group of skill books that can be composed.</summary>
+[Record]
+public partial class HorseSkillComposeConfig
+{
+    public uint GroupID, ShowComposeItem;
+    public uint SuccRate; // hundredths of a percent
+    public uint FailGroupID, SuccGroupID, ConsumeMoneyType, ConsumeMoneyNum;
+    public uint NeedSkillNum; // books that one compose takes; 0: none possible
+    public uint MinRoleLv;
+}
+
+/// <summary>A book that can go into a compose.</summary>
+[Record]
+public partial class HorseSkillComposeItemConfig { public uint ItemID, GroupID, ComposeWeight; }
+
+/// <summary>How many skills of a group may be learnt.</summary>
+[Record]
+public partial class HorseSkillActiveConfig
+{
+    public uint ActiveGroupID, CanActiveNum;
+    [Text(128)] public string IOSVestBag;
+}
+
+/// <summary>A wake-up level: what it gives and what the next one costs.</summary>
+[Record]
+public partial class HorseAwakeConfig
+{
+    public uint MinLevel, AwakeLevel;
+    [Text(256)] public string AwakeLevelName;
+    public uint AwakeUseLimitNum, CostItemID, CostItemCnt, CostMoneyType, CostMoneyCnt;
+    [Fixed(4)] public ResAttrImpactData[] AttrList;
+}
+
+/// <summary>A node of the wake-up map.</summary>
+[Record]
+public partial class HorseWakeUpDisplayConfig
+{
+    public uint AwakeLevel, PageSort, NodeSort;
+    public float DisplayX, DisplayY;
+}

@@ -1,0 +1,101 @@
+namespace ResDef;
+
+[Record]
+public partial class SpiritParamConfig { public int SpiritFuncID; public float FuncVal; }
+
+[Record]
+public partial class SpiritBaseConfig
+{
+    public uint SpiritID;
+    [Text(256)] public string Name;
+    public byte Quality;
+    public uint ActivateItemID, ActivateItemCnt;
+    public float SpiritUIPosY, EquipUIPosY, OriginalModelSize, UpStarLvModelChangeUI, UpStarLvModelChangeBattle;
+    public uint ColorID; // SpiritDisplayConfig
+    public uint EffectID;
+    [Text(1024)] public string GetTipDesc;
+    public uint OpenLevel;
+}
+
+/// <summary>A spirit's level: what it gives and what the next one costs.</summary>
+[Record]
+public partial class SpiritLevelConfig
+{
+    public uint SpiritID, Level, MinPlayerLv, NeedItemID, NeedItemCnt, NeedMoneyType, NeedMoneyCnt;
+    [Fixed(4)] public ResAttrImpactData[] AttrList;
+    [Fixed(4)] public ResAttrImpactData[] RoleAttrList;
+}
+
+/// <summary>A spirit's star level: what it gives and what the next one costs.</summary>
+[Record]
+public partial class SpiritUpStarLvConfig
+{
+    public uint SpiritID, StarLv, MinSpiritLv;
+    [Text(256)] public string StarName;
+    public int SkillID, SpecialBuffID;
+    [Fixed(2)] public SpiritUpStarCostItemCfg[] UpStarCostList;
+    public uint NextStarLv;
+    [Fixed(4)] public ResAttrImpactData[] AttrList;
+    [Fixed(4)] public ResAttrImpactData[] RoleAttrList;
+}
+
+[Record]
+public partial class SpiritUpStarCostItemCfg { public uint ItemID, ItemCnt; }
+
+[Record]
+public partial class SpiritSkillSlotConfig
+{
+    public int SkillSlot;
+    public byte IsNeedUnlock;
+    public uint NeedUnlockProgress;
+    [Text(128)] public string IOSVestBag;
+}
+
+[Record]
+public partial class SpiritSkillSlotUnlockConfig { public uint ItemID, Progress; }
+
+[Record]
+public partial class SpiritSkillLvUpConfig
+{
+    public uint SkillID, SkillLv;
+    public int EffectID; // SpiritSkillEffectConfig
+    public uint ReferSkillID, NeedItemID, NeedItemCnt;
+    public byte SkillQuality;
+    [Text(64)] public string SkillIcon;
+    [Text(256)] public string SKillName;
+    [Text(1024)] public string SKillDesc;
+}
+
+[Record]
+public partial class SpiritSkillEffectConfig { public int EffectID; public uint SkillLibraryID, BuffID; }
+
+/// <summary>A formation of spirits.</summary>
+[Record]
+public partial class SpiritFormatConfig
+{
+    public int FormatID;
+    [Text(256)] public string FormatName;
+    public int RequiredSpiritCnt, RequiredStarLv, RequiredQuality;
+    [Fixed(2)] public ResAttrImpactData[] AttrList;
+    public float GiveAttrPercent; // share of each member's level attributes
+}
+
+/// <summary>The rim light of a spirit's model.</summary>
+[Record]
+public partial class SpiritDisplayConfig
+{
+    public uint ColorID;
+    public ColorData RimColor;
+    public float RimRange, RimScale, Alpha;
+}
+
+[Record]
+public partial class ColorData { public byte ColorR, ColorG, ColorB; }
+
+[Record]
+public partial class ModelSpecialDisplayConfig
+{
+    public uint ModelID, SpiritID;
+    public uint ColorID; // SpiritDisplayConfig
+    [Text(128)] public string IOSVestBag;
+}

@@ -1,0 +1,71 @@
+namespace ResDef;
+
+/// <summary>One row per hero card.</summary>
+[Record]
+public partial class CardConfig
+{
+    public uint CardId;
+    [Text(256)] public string CardName;
+    public byte Quality;
+    [Text(128)] public string CardIcon;
+    public int SortId;
+    public int ResolveGot; // chips for each card resolved
+    [Fixed(3)] public uint[] CardSkillIDList; // 0: none
+    [Text(1024)] public string PeomDesc, Biography;
+    [Fixed(100)] public uint[] YuanfenIDList; // bonds that ask for the card; 0: none
+}
+
+/// <summary>A chapter of bonds.</summary>
+[Record]
+public partial class CardCombineConfig
+{
+    public uint CombineID;
+    public uint UnlockType; // 1: by the chapter reached, 2: by role level
+    public uint UnlockTypeParam, SortID;
+    [Text(256)] public string CombineName;
+    public byte YuanfenGroupNum;
+    [Text(256)] public string ChapterIcon;
+    [Fixed(5)] public ResAttrImpactData[] ChapterAttrList; // once every bond of the chapter is active
+}
+
+/// <summary>A bond between cards.</summary>
+[Record]
+public partial class CardYuanfenConfig
+{
+    public uint YuanfenID;
+    [Text(256)] public string Name;
+    public uint CombineID, SortIndex;
+    public byte Quality;
+    public uint Score;
+    [Text(1024)] public string AttrDesc;
+    [Fixed(5)] public uint[] PreYuanfenIdList;
+    [Fixed(9)] public YuanFenNeedCardEntry[] YuanFenNeedCardList;
+    [Fixed(5)] public ResAttrImpactData[] YuanfenAttrList;
+}
+
+[Record]
+public partial class YuanFenNeedCardEntry
+{
+    public uint CardID; // 0: none
+    public uint NeedCnt;
+}
+
+[Record]
+public partial class TakeCardConfig
+{
+    public byte TakeCardType, MoneyType;
+    public int MultyTakeCnt;
+    [Text(256)] public string TakeCardName, NextTakeDesc;
+    public uint MoneyValOnce, MoneyValMulty;
+    public uint CostItemID; // pays for a draw in place of money
+    public uint FreeTime, FirstAwardID;
+    public int MaxFreeNumDaily, MaxNumDaily;
+    public int AddCardChipNum; // given with each draw
+    public uint AwardID;
+}
+
+public enum TakeCardType
+{
+    TAKE_CARD_TYPE_LOW = 1,
+    TAKE_CARD_TYPE_HIGH = 2,
+}

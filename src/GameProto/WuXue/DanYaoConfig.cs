@@ -1,0 +1,35 @@
+namespace ResDef;
+
+/// <summary>One row per pill.</summary>
+[Record]
+public partial class DanYaoConfig
+{
+    public uint DanYaoItemID;
+    [Text(256)] public string Name;
+    public uint Type;
+    [Text(256)] public string EffectName; // {0}: the bonus for pills of this kind, in percent
+    public uint PinJie;
+    [Fixed(3)] public ResAttrImpactData[] AttrList; // for each pill eaten
+    [Fixed(3)] public DanYaoComposeItemEntry[] DanYaoComposeItemList;
+    public uint ComposeTime; // seconds for one pill; 0: at once
+    [Text(1024)] public string Desc;
+}
+
+[Record]
+public partial class DanYaoComposeItemEntry
+{
+    public uint ItemID; // 0: none
+    public uint ItemCnt;
+}
+
+/// <summary>How many of a pill a player of a level may have eaten.</summary>
+[Record]
+public partial class DanYaoMaxUseCntConfig { public uint DanYaoItemID, MinLv, MaxLv, MaxUseCnt; }
+
+/// <summary>The bonus on a pill's attributes once enough of it is eaten.</summary>
+[Record]
+public partial class SameDanYaoAttrAddConfig
+{
+    public uint DanYaoItemID, UseCnt;
+    [Fixed(3)] public float[] AddRate; // a fraction for each attribute of the pill
+}
