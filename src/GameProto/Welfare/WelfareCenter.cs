@@ -33,7 +33,7 @@ public partial class CSWelfareCenterParamConfig
 [Record]
 public partial class CSWelfareCenterParamConfigEntry
 {
-    public uint FuncID; // 1 icon path, 2 whether the mask opens
+    public uint FuncID; // FuLiZhongXinParamType
     [Text(128)] public string FuncParam;
 }
 
@@ -42,3 +42,5 @@ public partial class CSGetActivityNextOpenTimeReq { public int ActivityType; }
 
 [Message(11004)]
 public partial class CSGetActivityNextOpenTimeRes { public int ActivityType; public uint OpenTime; }
+
+public enum FuLiZhongXinParamType { IconPath = 1, IsOpenMask = 2 }

@@ -1,0 +1,96 @@
+using net;
+using ProtoBase;
+using static ProtoBase.PbError;
+
+namespace GameProto.Tests;
+
+/// <summary>What records weigh on the wire: a field too many, too few or of the wrong width shows here.</summary>
+public class RecordSizeTests
+{
+    private static readonly (BProtoBaseStruct Record, int Bytes)[] Sizes =
+    [
+        (new CSNotifyMysticalGrottoData(), 51),
+        (new CSMysticalGrottoStartReq(), 1),
+        (new CSNotifyElementTowerActData(), 16),
+        (new CSElementTowerZlAwardEntry(), 6),
+        (new CSBehaviorRule(), 20),
+        (new ResDef.ResBehaviorRule(), 20),
+        (new CSChangeWishAwardReq { BootyCnt = 4 }, 24),
+        (new CSNotifyXianGuoPlayerData(), 46),
+        (new CSXianGuoFruitSceneData { FruitCount = 100 }, 1604),
+        (new CSNotifyXianGuoConfigData(), 40),
+        (new CSXianGuoBehaviorRule(), 20),
+
+        (new CSCustomBossEntry(), 9),
+        (new CsCustomBossGlobalRecord(), 23),
+        (new CSCustomBossAwardReq(), 5),
+        (new CSNotifyTribalCarnivalCfg(), 32),
+        (new CSNotifyTribalCarnivalData(), 38),
+        (new CSNotifyXianYuanData(), 34),
+        (new CSXianYuanGlobalDataEntry(), 28),
+        (new CSWuXingDungeonEventData(), 19),
+        (new CSNotifyWXDungeonFloorData(), 23),
+        (new CSNotifyCaveTreasureCfg(), 28),
+        (new CSNotifyCaveTreasureData(), 32),
+        (new CSCaveTreasurePoolDataEntry(), 9),
+        (new CSNotifyGuardBlitzCfg(), 16),
+        (new CSNotifyGuardBlitzData(), 26),
+        (new CSGuardBlitzTreasuryAwardEntry(), 16),
+        (new CSGuardBlitzTreasuryEntry(), 5),
+        (new CsDuoBaoPlayerRecordEntry { RandNumCnt = 1024 }, 4118),
+        (new CSDuoBaoActInputRes(), 13),
+        (new CSDuoBaoActCellDataEntry(), 33),
+        (new CsDuoBaoRecordEntry(), 29),
+
+        (new CSQiYuanTiLianReq { QiYuanCnt = 64 }, 257),
+        (new CSQiYuanEntry(), 13),
+        (new CSQiYuanCollectRes(), 16),
+        (new CSQiHunTiLianReq { QiHunCnt = 64 }, 260),
+        (new CSQiHunEntry { AddQiYuanAttrCnt = 8 }, 116),
+        (new CSAddQiYuanAttrEntry(), 12),
+        (new CSSealEntry { TalentCnt = 8 }, 56),
+        (new CSTianGongEntry { JueXueCount = 3 }, 41),
+        (new CSNotifyTianGongData(), 13),
+        (new CSLianXieEntry(), 5),
+        (new CSNotifyPlayerLingChiData { FiveEleCnt = 5 }, 52),
+        (new CSNotifyPlayerLingQiData(), 12),
+        (new CSNotifyFiveElemTokenData(), 13),
+        (new CSNotifyMaiLuo(), 4),
+
+        (new CSBraveRoadData(), 25),
+        (new CSRecallActNotifyRes { RecallActCnt = 64 }, 1101),
+        (new CSRecallActActiveAwardNotify { ActiveAwardNum = 15 }, 64),
+        (new CSAstrologyActDrawRes(), 13),
+        (new CSNotifyIslandAdventureData(), 21),
+        (new CSNotifyPPTTData(), 21),
+        (new CSNotifyAdventureFirstData(), 12),
+        (new CSXinChunLimitGiftDataRes { BuyBagCnt = 20 }, 493),
+        (new CSGetFestLianXuChargeAwardReq(), 9),
+        (new CSGetOverdueActivityAwardRes(), 9),
+        (new CSYYBPrivilegeConfigRes(), 14),
+        (new CSNotifyVipServiceCfg(), 13),
+        (new CSVipServiceNoticeEntry(), 10),
+
+        (new PvpBattleResult { PlayerCount = 10 }, 284),
+        (new CSBattleStepRes(), 12),
+        (new CSBattleStepCreateRes(), 8),
+        (new CSSelectLevelEventRes(), 17),
+        (new CSNotifyEnterStageLeftTime(), 4),
+        (new CSNewBroadcastNotifyRes(), 10),
+        (new ParamsData(), 8),
+        (new CSNotifyOfflineSpeakData { OffLineChatCnt = 20 }, 244),
+        (new CSItemSellReq { SellItemCnt = 32 }, 258),
+        (new CSRoleModelInfoRes(), 26),
+    ];
+
+    [Fact]
+    public void Records_have_their_sizes()
+    {
+        var wrong = from size in Sizes
+                    let packed = Wire.Pack(size.Record)
+                    where packed.Code != ErrorType.PB_NO_ERROR || packed.Bytes.Length != size.Bytes
+                    select $"{size.Record.GetType().Name}: {packed.Code}, {packed.Bytes.Length} bytes instead of {size.Bytes}";
+
+        Assert.Empty(wrong);
+    }
+}
