@@ -43,6 +43,15 @@ public sealed class PbReadBuf
 
     public int getTotalSize() => length;
 
+    /// <summary>Ends the data earlier, or again where it ended before.</summary>
+    /// <returns>The end until now.</returns>
+    public int setTotalSize(int len)
+    {
+        var before = length;
+        length = len;
+        return before;
+    }
+
     public int getLeftSize() => length - position;
 
     public void ConvertBytesEndian(byte[] ptr, int pos) => ptr.AsSpan(pos, sizeof(int)).Reverse();
