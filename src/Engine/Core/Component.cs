@@ -92,6 +92,11 @@ public abstract class Component : EngineObject
     {
     }
 
+    /// <summary>For the engine's own bookkeeping, so that no component's callback can forget to call its base.</summary>
+    private protected virtual void OnLiveChanged()
+    {
+    }
+
     internal void Attach(SceneObject owner) => m_object = owner;
 
     /// <summary>Runs the callbacks that the state of the object and the enabled flag now ask for.</summary>
@@ -112,6 +117,7 @@ public abstract class Component : EngineObject
         }
 
         m_live = live;
+        OnLiveChanged();
         if (live)
         {
             Behaviours.Add(this);
@@ -134,6 +140,7 @@ public abstract class Component : EngineObject
         if (m_live)
         {
             m_live = false;
+            OnLiveChanged();
             Behaviours.Remove(this);
             Guard.Run(this, static c => c.OnDisable());
         }

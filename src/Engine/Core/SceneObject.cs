@@ -71,6 +71,7 @@ public sealed class SceneObject : EngineObject
         }
 
         m_active = active;
+        Transform.MarkTree();
         RefreshActive();
     }
 

@@ -28,6 +28,14 @@ public class Transform : Component
     [field: Transient]
     public int Version { get; private set; }
 
+    /// <summary>Grows whenever objects below come, go, change their order or are switched on or off, or their drawn components do.</summary>
+    [field: Transient]
+    internal int TreeVersion { get; private set; }
+
+    /// <summary>Grows whenever this object or one above it got another parent.</summary>
+    [field: Transient]
+    internal int ParentsVersion { get; private set; }
+
     public virtual Vector3 LocalPosition
     {
         get => m_localPosition;
@@ -179,6 +187,8 @@ public class Transform : Component
         }
 
         MarkChanged();
+        MarkTree();
+        MarkParents();
         OnParentChanged();
         if (keepWorld)
         {
@@ -204,6 +214,7 @@ public class Transform : Component
             {
                 m_parent.m_children.Remove(this);
                 m_parent.m_children.Insert(Math.Clamp(value, 0, m_parent.m_children.Count), this);
+                MarkTree();
                 m_parent.OnChildrenChanged();
             }
         }
@@ -277,6 +288,23 @@ public class Transform : Component
         }
     }
 
+    internal void MarkTree()
+    {
+        for (var at = this; at is not null; at = at.m_parent)
+        {
+            at.TreeVersion++;
+        }
+    }
+
+    internal void MarkParents()
+    {
+        ParentsVersion++;
+        for (var i = 0; i < m_children.Count; i++)
+        {
+            m_children[i].MarkParents();
+        }
+    }
+
     internal void Detach()
     {
         m_parent?.RemoveChild(this);
@@ -311,6 +339,7 @@ public class Transform : Component
     private void RemoveChild(Transform child)
     {
         m_children.Remove(child);
+        MarkTree();
         OnChildrenChanged();
     }
 }

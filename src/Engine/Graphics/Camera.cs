@@ -11,6 +11,8 @@ public enum ClearMode
 /// <summary>Draws the objects of its layers. Cameras draw in the order of their depth, onto the screen or into a texture.</summary>
 public sealed class Camera : Component
 {
+    internal static List<Camera> Live { get; } = [];
+
     public bool IsOrthographic { get; set; } = true;
 
     /// <summary>Half the height of the picture in world units.</summary>
@@ -51,6 +53,37 @@ public sealed class Camera : Component
         }
     }
 
+    /// <summary>
+    /// From the world to the picture. Depth plays no part: what is drawn is decided by sorting alone, so a camera may stand
+    /// in the plane of what it sees.
+    /// </summary>
+    internal Matrix4x4 ToPicture
+    {
+        get
+        {
+            var half = HalfExtent(1);
+            var projection = new Matrix4x4(1 / half.X, 0, 0, 0, 0, 1 / half.Y, 0, 0, 0, 0, 0, 0, 0, 0, 0, 1);
+            if (!IsOrthographic)
+            {
+                (projection.M34, projection.M44) = (1, 0);
+            }
+
+            return View * projection;
+        }
+    }
+
+    internal ViewSides Sides
+    {
+        get
+        {
+            var half = HalfExtent(1);
+            var (right, up, forward) = (Transform.Right, Transform.Up, Transform.Forward);
+            var (deep, fixedWidth) = IsOrthographic ? (Vector3.Zero, half) : (forward, Vector2.Zero);
+            return new ViewSides(
+                Transform.Position, (deep * half.X) - right, (deep * half.X) + right, (deep * half.Y) - up, (deep * half.Y) + up, fixedWidth);
+        }
+    }
+
     /// <summary>x and y from 0 (left, bottom) to 1; z is the distance in front of the camera.</summary>
     public Vector3 WorldToViewport(Vector3 point)
     {
@@ -76,6 +109,21 @@ public sealed class Camera : Component
         var origin = ScreenToWorld(new Vector3(pixel, Near));
         var direction = IsOrthographic ? Transform.Forward : Vector3.Normalize(origin - Transform.Position);
         return (origin, direction);
+    }
+
+    /// <summary>Height of what the camera sees at a distance, in world units.</summary>
+    public float HeightAt(float distance) => HalfExtent(distance).Y * 2;
+
+    private protected override void OnLiveChanged()
+    {
+        if (IsLive)
+        {
+            Live.Add(this);
+        }
+        else
+        {
+            Live.Remove(this);
+        }
     }
 
     private Vector3 PixelScale => new(PixelWidth, PixelHeight, 1);

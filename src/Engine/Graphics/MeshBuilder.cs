@@ -12,75 +12,152 @@ public struct Vertex
     public Vector2 Uv, Uv2, Uv3;
 }
 
-/// <summary>Vertices and triangles on their way to the screen, in the space of the object that they belong to. Reused, so that drawing allocates nothing.</summary>
+/// <summary>
+/// Vertices and triangles on their way to the screen, in the space of the object that they belong to. Reused, so that
+/// drawing allocates nothing. Objects that are drawn together write into one builder; each sees only its own vertices.
+/// </summary>
 public sealed class MeshBuilder
 {
     private Vertex[] m_vertices = new Vertex[64];
     private int[] m_indices = new int[96];
+    private int m_vertexCount, m_indexCount;
+    private int m_firstVertex, m_firstIndex;
 
-    public int VertexCount { get; private set; }
+    public int VertexCount => m_vertexCount - m_firstVertex;
 
-    public int IndexCount { get; private set; }
+    public int IndexCount => m_indexCount - m_firstIndex;
 
-    public Span<Vertex> Vertices => m_vertices.AsSpan(0, VertexCount);
+    public Span<Vertex> Vertices => m_vertices.AsSpan(m_firstVertex, VertexCount);
 
-    public Span<int> Indices => m_indices.AsSpan(0, IndexCount);
+    internal int TotalIndexCount => m_indexCount;
 
-    public void Clear() => VertexCount = IndexCount = 0;
+    internal int FirstVertex => m_firstVertex;
 
-    /// <returns>The index of the new vertex.</returns>
+    internal ReadOnlySpan<Vertex> AllVertices => m_vertices.AsSpan(0, m_vertexCount);
+
+    /// <summary>Three a triangle; they count from the first of all vertices.</summary>
+    internal ReadOnlySpan<int> AllIndices => m_indices.AsSpan(0, m_indexCount);
+
+    public void Clear() => m_vertexCount = m_indexCount = m_firstVertex = m_firstIndex = 0;
+
+    /// <returns>The number of the new vertex.</returns>
     public int Add(in Vertex vertex)
     {
-        if (VertexCount == m_vertices.Length)
-        {
-            Array.Resize(ref m_vertices, VertexCount * 2);
-        }
-
-        m_vertices[VertexCount] = vertex;
-        return VertexCount++;
+        ReserveVertices(1);
+        m_vertices[m_vertexCount] = vertex;
+        return m_vertexCount++ - m_firstVertex;
     }
 
     public int Add(Vector3 position, Color32 color, Vector2 uv) => Add(new Vertex { Position = position, Color = color, Uv = uv });
 
     public void AddTriangle(int a, int b, int c)
     {
-        if (IndexCount + 3 > m_indices.Length)
-        {
-            Array.Resize(ref m_indices, m_indices.Length * 2);
-        }
-
-        m_indices[IndexCount++] = a;
-        m_indices[IndexCount++] = b;
-        m_indices[IndexCount++] = c;
+        ReserveIndices(3);
+        m_indices[m_indexCount++] = m_firstVertex + a;
+        m_indices[m_indexCount++] = m_firstVertex + b;
+        m_indices[m_indexCount++] = m_firstVertex + c;
     }
 
     /// <summary>Four vertices in the order bottom left, top left, top right, bottom right.</summary>
     /// <param name="uv">Left, bottom, right, top.</param>
     public void AddQuad(Rect rect, Vector4 uv, Color32 color)
     {
-        var first = Add(new Vector3(rect.XMin, rect.YMin, 0), color, new Vector2(uv.X, uv.Y));
-        Add(new Vector3(rect.XMin, rect.YMax, 0), color, new Vector2(uv.X, uv.W));
-        Add(new Vector3(rect.XMax, rect.YMax, 0), color, new Vector2(uv.Z, uv.W));
-        Add(new Vector3(rect.XMax, rect.YMin, 0), color, new Vector2(uv.Z, uv.Y));
-        AddTriangle(first, first + 1, first + 2);
-        AddTriangle(first + 2, first + 3, first);
+        var quad = AddQuad();
+        quad[0] = new Vertex { Position = new Vector3(rect.Min, 0), Color = color, Uv = new Vector2(uv.X, uv.Y) };
+        quad[1] = new Vertex { Position = new Vector3(rect.XMin, rect.YMax, 0), Color = color, Uv = new Vector2(uv.X, uv.W) };
+        quad[2] = new Vertex { Position = new Vector3(rect.Max, 0), Color = color, Uv = new Vector2(uv.Z, uv.W) };
+        quad[3] = new Vertex { Position = new Vector3(rect.XMax, rect.YMin, 0), Color = color, Uv = new Vector2(uv.Z, uv.Y) };
+    }
+
+    /// <summary>Two triangles on four new vertices, which the caller sets: bottom left, top left, top right, bottom right.</summary>
+    public Span<Vertex> AddQuad()
+    {
+        ReserveVertices(4);
+        ReserveIndices(6);
+        var first = m_vertexCount;
+        var indices = m_indices.AsSpan(m_indexCount, 6);
+        indices[0] = first;
+        indices[1] = first + 1;
+        indices[2] = first + 2;
+        indices[3] = first + 2;
+        indices[4] = first + 3;
+        indices[5] = first;
+        m_indexCount += 6;
+        m_vertexCount += 4;
+        return m_vertices.AsSpan(first, 4);
     }
 
     public void CopyFrom(MeshBuilder other)
     {
         Clear();
-        if (m_vertices.Length < other.VertexCount)
+        Append(other);
+    }
+
+    public void Append(MeshBuilder other)
+    {
+        ReserveVertices(other.m_vertexCount);
+        ReserveIndices(other.m_indexCount);
+        other.AllVertices.CopyTo(m_vertices.AsSpan(m_vertexCount));
+        var target = m_indices.AsSpan(m_indexCount, other.m_indexCount);
+        var source = other.AllIndices;
+        for (var i = 0; i < target.Length; i++)
         {
-            m_vertices = new Vertex[other.m_vertices.Length];
+            target[i] = source[i] + m_vertexCount;
         }
 
-        if (m_indices.Length < other.IndexCount)
+        m_vertexCount += other.m_vertexCount;
+        m_indexCount += other.m_indexCount;
+    }
+
+    /// <summary>The next object starts here: it finds the builder empty.</summary>
+    internal void BeginPart() => (m_firstVertex, m_firstIndex) = (m_vertexCount, m_indexCount);
+
+    /// <summary>Takes back all that was added since the part began.</summary>
+    internal void DropPart() => (m_vertexCount, m_indexCount) = (m_firstVertex, m_firstIndex);
+
+    internal void Transform(in Matrix4x4 matrix)
+    {
+        foreach (ref var vertex in Vertices)
         {
-            m_indices = new int[other.m_indices.Length];
+            vertex.Position = Vector3.Transform(vertex.Position, matrix);
+        }
+    }
+
+    internal void Fade(float alpha)
+    {
+        foreach (ref var vertex in Vertices)
+        {
+            vertex.Color = vertex.Color with { A = (byte)((vertex.Color.A * alpha) + 0.5f) };
+        }
+    }
+
+    /// <summary>The triangles of the part, to be replaced while they are read.</summary>
+    internal int[] TakePartIndices(ref int[] buffer, out int count)
+    {
+        count = IndexCount;
+        if (buffer.Length < count)
+        {
+            buffer = new int[count * 2];
         }
 
-        other.Vertices.CopyTo(m_vertices);
-        other.Indices.CopyTo(m_indices);
-        (VertexCount, IndexCount) = (other.VertexCount, other.IndexCount);
+        m_indices.AsSpan(m_firstIndex, count).CopyTo(buffer);
+        m_indexCount = m_firstIndex;
+        return buffer;
+    }
+
+    private void ReserveVertices(int count)
+    {
+        if (m_vertexCount + count > m_vertices.Length)
+        {
+            Array.Resize(ref m_vertices, Math.Max(m_vertices.Length * 2, m_vertexCount + count));
+        }
+    }
+
+    private void ReserveIndices(int count)
+    {
+        if (m_indexCount + count > m_indices.Length)
+        {
+            Array.Resize(ref m_indices, Math.Max(m_indices.Length * 2, m_indexCount + count));
+        }
     }
 }

@@ -1,19 +1,29 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>
 /// Something in the scene that a camera draws: sprites, meshes, lines, trails, particles, skeletons. All of them and all
 /// canvases sort together by sorting layer, order and group.
 /// </summary>
-public abstract class Renderer : Component
+public abstract class Renderer : Drawn
 {
-    private ShaderValues? m_block;
-
-    public string SortingLayer { get; set; } = SortingLayers.Default;
-
-    public int SortingOrder { get; set; }
+    private Material? m_material;
+    [Transient] private int m_maskVersion = -1;
+    [Transient] private MaskScope? m_masks;
 
     /// <summary>Shared with others; null is the standard look.</summary>
-    public Material? SharedMaterial { get; set; }
+    public Material? SharedMaterial
+    {
+        get => m_material;
+        set
+        {
+            m_material = value;
+            OwnsMaterial = false;
+            m_maskVersion = -1;
+            DrawOrder.MarkStale();
+        }
+    }
 
     /// <summary>This renderer's own copy, made at the first call.</summary>
     public Material Material
@@ -22,30 +32,91 @@ public abstract class Renderer : Component
         {
             if (!OwnsMaterial)
             {
-                SharedMaterial = new Material(SharedMaterial ?? DefaultMaterial);
+                m_material = new Material(m_material.OrNull() ?? DefaultMaterial);
                 OwnsMaterial = true;
             }
 
-            return SharedMaterial!;
+            return m_material!;
         }
     }
 
+    [field: Transient]
     private bool OwnsMaterial { get; set; }
 
     /// <summary>Values for this renderer alone, over those of its material; null when there are none.</summary>
-    public ShaderValues? Block
-    {
-        get => m_block;
-        set => m_block = value;
-    }
+    [field: Transient]
+    public ShaderValues? Block { get; set; }
+
+    internal override int Queue => m_material?.Queue ?? Material.TransparentQueue;
 
     protected virtual Material DefaultMaterial => Materials.Sprite;
 
     /// <summary>The texture that the standard shaders draw.</summary>
     protected internal abstract Texture? MainTexture { get; }
 
-    /// <summary>Writes the mesh in this object's own space.</summary>
+    /// <summary>The mesh is written in the world's space instead of this object's own.</summary>
+    protected internal virtual bool IsInWorldSpace => false;
+
+    /// <summary>
+    /// What the mesh fills at most, in the space that it is written in; null when that isn't known. What lies outside
+    /// of the picture isn't built.
+    /// </summary>
+    protected internal virtual Rect? Bounds => null;
+
+    /// <summary>Writes the mesh in this object's own space; called in every frame that shows it.</summary>
     protected internal abstract void BuildMesh(MeshBuilder mesh);
+
+    internal override void DrawTo(Batches target)
+    {
+        var place = IsInWorldSpace ? Matrix4x4.Identity : Transform.ToWorld;
+        if (Bounds is { } bounds && !target.Sees(bounds, place))
+        {
+            return;
+        }
+
+        var material = m_material.OrNull() ?? DefaultMaterial;
+        var masks = material.Shader.IsMasked ? FindMasks() : null;
+        masks?.Open(target);
+        target.Begin(new Batch { Material = material, Texture = MainTexture, Block = Block, MaskDepth = (byte)(masks?.Depth ?? 0) });
+        target.Mesh.BeginPart();
+        BuildMesh(target.Mesh);
+        if (!IsInWorldSpace)
+        {
+            target.Mesh.Transform(place);
+        }
+
+        Clip(target.Mesh, material, masks);
+        masks?.Close(target);
+    }
+
+    private MaskScope? FindMasks()
+    {
+        if (m_maskVersion != Transform.ParentsVersion)
+        {
+            m_maskVersion = Transform.ParentsVersion;
+            m_masks = MaskScope.Around(Transform.Parent);
+        }
+
+        m_masks?.Refresh();
+        return m_masks;
+    }
+
+    private void Clip(MeshBuilder mesh, Material material, MaskScope? masks)
+    {
+        if (masks is { Planes.Length: > 0 })
+        {
+            MeshClipper.Clip(mesh, masks.Planes);
+        }
+
+        if (Block is not null && material.IsKeywordOn(Material.ClipKeyword) && Block.Has(Material.ClipRectName))
+        {
+            var edges = Block.GetVector(Material.ClipRectName);
+            MeshClipper.Clip(mesh,
+            [
+                new Plane(1, 0, 0, -edges.X), new Plane(0, 1, 0, -edges.Y), new Plane(-1, 0, 0, edges.Z), new Plane(0, -1, 0, edges.W),
+            ]);
+        }
+    }
 }
 
 /// <summary>Materials that everything uses unless told otherwise.</summary>

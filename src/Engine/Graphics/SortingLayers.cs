@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The names that drawn things sort by first; the game sets their order once.</summary>
+/// <summary>The names that drawn things sort by first; the game sets their order once, before it makes anything.</summary>
 public static class SortingLayers
 {
     public const string Default = "Default";
@@ -17,12 +17,4 @@ public static class SortingLayers
     public static int IndexOf(string name) => s_names.IndexOf(name) is >= 0 and var at ? at : Math.Max(0, s_names.IndexOf(Default));
 
     public static string NameOf(int index) => index >= 0 && index < s_names.Count ? s_names[index] : Default;
-}
-
-/// <summary>Makes everything below sort as one, at this layer and order; groups nest.</summary>
-public sealed class SortingGroup : Component
-{
-    public string SortingLayer { get; set; } = SortingLayers.Default;
-
-    public int SortingOrder { get; set; }
 }

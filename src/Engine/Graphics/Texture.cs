@@ -22,10 +22,31 @@ public class Texture : EngineObject
     /// <summary>Grows with every change of the pixels, so that the device uploads them once.</summary>
     public int ContentVersion { get; private set; }
 
-    /// <summary>The pixels, to be read or written; call <see cref="Apply"/> after writing.</summary>
-    public Color32[] Pixels => m_pixels ??= new Color32[Width * Height];
+    /// <summary>Coordinates beyond the edge start again at the other side, instead of repeating the edge.</summary>
+    public bool Repeats { get; set; }
 
-    public void Apply() => ContentVersion++;
+    /// <summary>Whether the pixels stay in memory after they have gone to the graphics device.</summary>
+    public bool IsReadable { get; set; } = true;
+
+    /// <summary>The pixels, to be read or written; call <see cref="Apply()"/> after writing.</summary>
+    public Color32[] Pixels => m_pixels ??= IsReadable || ContentVersion == 0
+        ? new Color32[Width * Height]
+        : throw new InvalidOperationException($"the pixels of {this} have gone to the graphics device");
+
+    /// <summary>The rows that changed since the device last fetched them.</summary>
+    internal (int First, int End) ChangedRows { get; private set; } = (0, int.MaxValue);
+
+    /// <summary>What the graphics device keeps for this texture.</summary>
+    internal object? DeviceData { get; set; }
+
+    public void Apply() => Apply(0, Height);
+
+    /// <summary>Tells that only some rows changed.</summary>
+    public void Apply(int firstRow, int rowCount)
+    {
+        ContentVersion++;
+        ChangedRows = (Math.Min(ChangedRows.First, firstRow), Math.Max(ChangedRows.End, firstRow + rowCount));
+    }
 
     /// <summary>Takes over the size and the pixels of an encoded picture.</summary>
     /// <returns>False, with the texture as it was, when the bytes are no picture.</returns>
@@ -39,5 +60,37 @@ public class Texture : EngineObject
         (Width, Height, m_pixels) = (width, height, pixels);
         Apply();
         return true;
+    }
+
+    /// <summary>Adds room at the right and at the bottom, or cuts it off; what stays keeps its distance from the upper left corner.</summary>
+    public void Resize(int width, int height)
+    {
+        var old = Pixels;
+        var resized = new Color32[width * height];
+        for (var y = 0; y < Math.Min(height, Height); y++)
+        {
+            old.AsSpan(y * Width, Math.Min(width, Width)).CopyTo(resized.AsSpan(y * width));
+        }
+
+        (Width, Height, m_pixels) = (width, height, resized);
+        Apply();
+    }
+
+    /// <summary>The device has fetched the changed rows.</summary>
+    internal void MarkFetched()
+    {
+        ChangedRows = (int.MaxValue, 0);
+        if (!IsReadable)
+        {
+            m_pixels = null;
+        }
+    }
+
+    protected internal override void Release()
+    {
+        (DeviceData as IDisposable)?.Dispose();
+        DeviceData = null;
+        m_pixels = null;
+        base.Release();
     }
 }

@@ -1,28 +1,142 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>
 /// Draws the graphics below it in the order of the tree. The root canvas stands before its camera and fills its picture;
 /// a nested one belongs to the canvas above it unless it sorts for itself.
 /// </summary>
-public sealed class Canvas : Component
+public sealed class Canvas : Drawn
 {
-    /// <summary>The camera that the root canvas stands before.</summary>
-    public Camera? Camera { get; set; }
+    private static readonly List<Canvas> s_live = [];
+
+    [Transient] private readonly CanvasContent m_content;
+    [Transient] private int m_rootVersion = -1;
+    [Transient] private Canvas? m_above;
+    private Camera? m_camera;
+    private float m_planeDistance = 100;
+    private float m_scaleFactor = 1;
+    private bool m_overrideSorting;
+
+    static Canvas() => EngineLoop.AddSystem(Phase.Layout, PlaceAll, -100);
+
+    public Canvas() => m_content = new CanvasContent(this);
+
+    /// <summary>The camera that the root canvas stands before; without one it stands where it was put.</summary>
+    public Camera? Camera
+    {
+        get => m_camera;
+        set
+        {
+            m_camera = value;
+            PlaceBeforeCamera();
+        }
+    }
 
     /// <summary>The distance of the root canvas from its camera, in world units.</summary>
-    public float PlaneDistance { get; set; } = 100;
+    public float PlaneDistance
+    {
+        get => m_planeDistance;
+        set
+        {
+            m_planeDistance = value;
+            PlaceBeforeCamera();
+        }
+    }
 
     /// <summary>Pixels of the picture to one unit of the canvas; the scaler sets it.</summary>
-    public float ScaleFactor { get; set; } = 1;
+    public float ScaleFactor
+    {
+        get => m_scaleFactor;
+        set
+        {
+            m_scaleFactor = value > 0 ? value : 1;
+            PlaceBeforeCamera();
+        }
+    }
 
     /// <summary>A nested canvas then sorts among everything the camera draws, instead of with its parent canvas.</summary>
-    public bool OverrideSorting { get; set; }
+    public bool OverrideSorting
+    {
+        get => m_overrideSorting;
+        set
+        {
+            if (m_overrideSorting != value)
+            {
+                m_overrideSorting = value;
+                Transform.MarkTree();
+            }
+        }
+    }
 
-    public string SortingLayer { get; set; } = SortingLayers.Default;
+    public bool IsRoot => Above is null;
 
-    public int SortingOrder { get; set; }
+    public Canvas Root => Above is { } above ? above.Root : this;
 
-    public bool IsRoot => Transform.Parent is not { } parent || parent.SceneObject.GetInParents<Canvas>() is null;
+    /// <summary>Sorts on its own: the root, and nested ones that were told to.</summary>
+    internal bool SortsItself => m_overrideSorting || IsRoot;
 
-    public Canvas Root => Transform.Parent is { } parent && parent.SceneObject.GetInParents<Canvas>() is { } above ? above.Root : this;
+    private Canvas? Above
+    {
+        get
+        {
+            if (m_rootVersion != Transform.ParentsVersion)
+            {
+                m_rootVersion = Transform.ParentsVersion;
+                m_above = Transform.Parent?.SceneObject.GetInParents<Canvas>();
+            }
+
+            return m_above.OrNull();
+        }
+    }
+
+    internal override void DrawTo(Batches target)
+    {
+        if (SortsItself && (Root.m_camera.OrNull() is not { } camera || ReferenceEquals(camera, target.Camera)))
+        {
+            m_content.DrawTo(target);
+        }
+    }
+
+    private protected override void OnLiveChanged()
+    {
+        base.OnLiveChanged();
+        Transform.MarkTree();
+        if (IsLive)
+        {
+            s_live.Add(this);
+            PlaceBeforeCamera();
+        }
+        else
+        {
+            s_live.Remove(this);
+        }
+    }
+
+    private static void PlaceAll()
+    {
+        foreach (var canvas in s_live)
+        {
+            canvas.PlaceBeforeCamera();
+        }
+    }
+
+    /// <summary>Fills the camera's picture at the plane's distance; sizes below are then pixels divided by the scale factor.</summary>
+    private void PlaceBeforeCamera()
+    {
+        if (SceneObject is null || m_camera.OrNull() is not { } camera || !IsRoot || Transform is not RectTransform rect)
+        {
+            return;
+        }
+
+        var pixels = new Vector2(camera.PixelWidth, camera.PixelHeight);
+        rect.SizeDelta = pixels / m_scaleFactor;
+        rect.Rotation = camera.Transform.Rotation;
+        rect.LocalScale = new Vector3(camera.HeightAt(m_planeDistance) / pixels.Y * m_scaleFactor);
+        rect.Position = camera.ViewportToWorld(new Vector3(rect.Pivot, m_planeDistance));
+        if (camera.Target.OrNull() is null)
+        {
+            TextLayout.PixelsPerUnit = m_scaleFactor;
+        }
+    }
 }

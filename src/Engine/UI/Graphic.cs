@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>Something that a canvas draws in its rectangle and that can catch the pointer.</summary>
@@ -6,6 +8,7 @@ public abstract class Graphic : Component
     [Transient] private readonly MeshBuilder m_mesh = new();
     [Transient] private bool m_isMeshStale = true;
     [Transient] private int m_builtFor = -1;
+    [Transient] private int m_builtFrom, m_lookVersion;
     private Color m_color = Color.White;
     private Material? m_material;
 
@@ -28,7 +31,14 @@ public abstract class Graphic : Component
     public Material? Material
     {
         get => m_material;
-        set => m_material = value;
+        set
+        {
+            if (!ReferenceEquals(m_material, value))
+            {
+                m_material = value;
+                m_lookVersion++;
+            }
+        }
     }
 
     /// <summary>Catches the pointer where it is drawn.</summary>
@@ -40,6 +50,12 @@ public abstract class Graphic : Component
     /// <summary>The texture that the standard shaders draw; null draws plain colour.</summary>
     protected internal virtual Texture? MainTexture => null;
 
+    /// <summary>Grows when something else that the mesh is made from has changed, as the glyphs of a text.</summary>
+    protected virtual int SourceVersion => 0;
+
+    /// <summary>Stands on whole pixels of the window where it isn't turned, so that fine lines stay sharp.</summary>
+    protected virtual bool StandsOnPixels => false;
+
     /// <summary>The mesh must be built anew before the next drawing.</summary>
     public void MarkMesh() => m_isMeshStale = true;
 
@@ -48,10 +64,11 @@ public abstract class Graphic : Component
     {
         get
         {
-            if (m_isMeshStale || m_builtFor != Rect.RectVersion)
+            if (m_isMeshStale || m_builtFor != Rect.RectVersion || m_builtFrom != SourceVersion)
             {
                 m_isMeshStale = false;
                 m_builtFor = Rect.RectVersion;
+                m_builtFrom = SourceVersion;
                 m_mesh.Clear();
                 Guard.Run(this, static g => g.BuildWithModifiers());
                 MeshVersion++;
@@ -61,7 +78,32 @@ public abstract class Graphic : Component
         }
     }
 
+    internal Matrix4x4 WorldPlace
+    {
+        get
+        {
+            var place = Transform.ToWorld;
+            if (StandsOnPixels && place.M12 == 0 && place.M21 == 0 && SceneObject.GetInParents<Canvas>()?.Root.Camera.OrNull() is { } camera)
+            {
+                var pixel = camera.WorldToScreen(place.Translation);
+                place.Translation = camera.ScreenToWorld(new Vector3(MathF.Round(pixel.X), MathF.Round(pixel.Y), pixel.Z));
+            }
+
+            return place;
+        }
+    }
+
+    /// <summary>Makes the mesh anew if it must be.</summary>
+    /// <returns>A number that grows with every change of the mesh or the material.</returns>
+    internal int Refresh()
+    {
+        _ = Mesh;
+        return MeshVersion + m_lookVersion;
+    }
+
     protected abstract void BuildMesh(MeshBuilder mesh);
+
+    private protected override void OnLiveChanged() => Transform.MarkTree();
 
     private void BuildWithModifiers()
     {

@@ -1,0 +1,235 @@
+using System.Numerics;
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+/// <summary>Draws with OpenGL 3.3. The screen is a texture until it is presented, so that it can be read and blurred at any time.</summary>
+internal sealed class GlDevice : GraphicsDevice
+{
+    /// <summary>How often the picture behind a blurred window is halved.</summary>
+    private const int BlurSteps = 3;
+
+    /// <summary>From this alpha on, a mask's shape counts as covered.</summary>
+    private const float MaskAlpha = 0.5f;
+
+    private readonly GL m_gl;
+    private readonly GlTrash m_trash;
+    private readonly uint m_vertices, m_indices;
+    private readonly Texture m_white = new(1, 1, [Color32.White]) { Name = "white" };
+    private readonly RenderTexture[] m_blurred = new RenderTexture[BlurSteps];
+    private RenderTexture m_screen = new(1, 1);
+    private int m_picture;
+
+    public GlDevice(Func<string, nint> getAddress)
+    {
+        m_gl = GL.GetApi(getAddress);
+        m_trash = new GlTrash(m_gl);
+        m_gl.BindVertexArray(m_gl.GenVertexArray());
+        (m_vertices, m_indices) = (m_gl.GenBuffer(), m_gl.GenBuffer());
+        m_gl.BindBuffer(BufferTargetARB.ArrayBuffer, m_vertices);
+        m_gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, m_indices);
+        DescribeVertices();
+        m_gl.Enable(EnableCap.Blend);
+        m_gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        Log.Info($"drawing with {m_gl.GetStringS(StringName.Renderer)}, OpenGL {m_gl.GetStringS(StringName.Version)}");
+    }
+
+    public override void BeginFrame()
+    {
+        m_trash.Empty();
+        if ((m_screen.Width, m_screen.Height) != (Screen.Width, Screen.Height))
+        {
+            m_screen.Release();
+            m_screen = new RenderTexture(Screen.Width, Screen.Height) { Name = "screen" };
+        }
+
+        BindTarget(m_screen);
+        Clear(Color.Black);
+    }
+
+    public override void Draw(Batches batches, Camera camera)
+    {
+        var target = camera.Target.OrNull() ?? m_screen;
+        BindTarget(target);
+        if (camera.Clear == ClearMode.Color)
+        {
+            Clear(camera.Background);
+        }
+
+        m_gl.ClearStencil(0);
+        m_gl.Clear(ClearBufferMask.StencilBufferBit);
+        if (batches.All.Length == 0)
+        {
+            return;
+        }
+
+        m_picture++;
+        m_gl.BufferData(BufferTargetARB.ArrayBuffer, batches.Mesh.AllVertices, BufferUsageARB.StreamDraw);
+        m_gl.BufferData(BufferTargetARB.ElementArrayBuffer, batches.Mesh.AllIndices, BufferUsageARB.StreamDraw);
+        var toPicture = camera.ToPicture;
+        foreach (ref readonly var batch in batches.All)
+        {
+            Draw(batch, target, toPicture);
+        }
+    }
+
+    /// <summary>Copies the screen to the window, whose buffers the caller then swaps.</summary>
+    public void Present(int width, int height)
+    {
+        m_gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, DataOf(m_screen).Framebuffer);
+        m_gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, 0);
+        m_gl.BlitFramebuffer(
+            0, 0, m_screen.Width, m_screen.Height, 0, 0, width, height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
+    }
+
+    public override Color32[] Read(RenderTexture? source, int x, int y, int width, int height)
+    {
+        var pixels = new Color32[width * height];
+        BindTarget(source.OrNull() ?? m_screen);
+        m_gl.ReadPixels(x, y, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, out pixels[0]);
+        var kept = new Color32[width];
+        for (var row = 0; row < height / 2; row++)
+        {
+            var upper = pixels.AsSpan(row * width, width);
+            var lower = pixels.AsSpan((height - 1 - row) * width, width);
+            upper.CopyTo(kept);
+            lower.CopyTo(upper);
+            kept.CopyTo(lower);
+        }
+
+        return pixels;
+    }
+
+    public override void Dispose()
+    {
+        m_screen.Release();
+        m_trash.Empty();
+        m_gl.Dispose();
+    }
+
+    private unsafe void DescribeVertices()
+    {
+        Attribute(0, 3, VertexAttribPointerType.Float, 0);
+        Attribute(1, 4, VertexAttribPointerType.UnsignedByte, 12);
+        Attribute(2, 2, VertexAttribPointerType.Float, 16);
+        Attribute(3, 2, VertexAttribPointerType.Float, 24);
+        Attribute(4, 2, VertexAttribPointerType.Float, 32);
+
+        void Attribute(uint index, int size, VertexAttribPointerType type, int offset)
+        {
+            m_gl.EnableVertexAttribArray(index);
+            m_gl.VertexAttribPointer(index, size, type, type == VertexAttribPointerType.UnsignedByte, (uint)sizeof(Vertex), (void*)offset);
+        }
+    }
+
+    private unsafe void Draw(in Batch batch, RenderTexture target, in Matrix4x4 toPicture)
+    {
+        var shader = batch.Material.Shader;
+        var program = (GlProgram)(shader.DeviceData ??= GlProgram.Make(m_gl, shader));
+        if (program.NeedsPicture)
+        {
+            BlurPicture(target);
+        }
+
+        m_gl.UseProgram(program.Id);
+        program.Prepare(m_picture, toPicture, new Vector2(target.Width, target.Height));
+        program.SendNumbers(batch.Material, batch.Block);
+        BindTextures(program, batch);
+        SetMask(program, batch);
+        m_gl.DrawElements(PrimitiveType.Triangles, (uint)batch.IndexCount, DrawElementsType.UnsignedInt, (void*)(batch.FirstIndex * sizeof(int)));
+    }
+
+    private void BindTextures(GlProgram program, in Batch batch)
+    {
+        for (var i = program.Textures.Length - 1; i >= 0; i--)
+        {
+            m_gl.ActiveTexture(TextureUnit.Texture0 + i);
+            var texture = FindTexture(program.Textures[i], batch).OrNull() ?? m_white;
+            DataOf(texture).Bind(texture);
+        }
+    }
+
+    private Texture? FindTexture(string name, in Batch batch)
+    {
+        if (name == "_PictureTex")
+        {
+            return m_blurred[^1];
+        }
+
+        if (name == "_MainTex" && batch.Texture.OrNull() is { } main)
+        {
+            return main;
+        }
+
+        return batch.Block is not null && batch.Block.TryGet(name, out Texture? own) ? own : batch.Material.Values.GetTexture(name);
+    }
+
+    private void SetMask(GlProgram program, in Batch batch)
+    {
+        var isShape = batch.Step != MaskStep.None;
+        program.SendCutoff(isShape ? MaskAlpha : 0);
+        m_gl.ColorMask(!isShape, !isShape, !isShape, !isShape);
+        if (batch.MaskDepth == 0 && !isShape)
+        {
+            m_gl.Disable(EnableCap.StencilTest);
+            return;
+        }
+
+        m_gl.Enable(EnableCap.StencilTest);
+        m_gl.StencilFunc(StencilFunction.Equal, batch.MaskDepth + (batch.Step == MaskStep.Close ? 1 : 0), 0xFF);
+        m_gl.StencilOp(StencilOp.Keep, StencilOp.Keep, batch.Step switch
+        {
+            MaskStep.Open => StencilOp.Incr,
+            MaskStep.Close => StencilOp.Decr,
+            _ => StencilOp.Keep,
+        });
+    }
+
+    /// <summary>Halves what is drawn so far a few times; the smallest copy, drawn large again, is the blurred picture.</summary>
+    private void BlurPicture(RenderTexture target)
+    {
+        m_gl.Disable(EnableCap.ScissorTest);
+        m_gl.ColorMask(true, true, true, true);
+        var source = target;
+        for (var i = 0; i < BlurSteps; i++)
+        {
+            var (width, height) = (Math.Max(1, source.Width / 2), Math.Max(1, source.Height / 2));
+            if (m_blurred[i] is not { } smaller || (smaller.Width, smaller.Height) != (width, height))
+            {
+                m_blurred[i]?.Release();
+                m_blurred[i] = smaller = new RenderTexture(width, height) { Name = "blur" };
+            }
+
+            var (from, to) = (FramebufferOf(source), FramebufferOf(smaller));
+            m_gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from);
+            m_gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to);
+            m_gl.BlitFramebuffer(
+                0, 0, source.Width, source.Height, 0, 0, width, height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
+            source = smaller;
+        }
+
+        BindTarget(target);
+    }
+
+    private void BindTarget(RenderTexture target)
+    {
+        m_gl.BindFramebuffer(FramebufferTarget.Framebuffer, FramebufferOf(target));
+        m_gl.Viewport(0, 0, (uint)target.Width, (uint)target.Height);
+    }
+
+    private uint FramebufferOf(RenderTexture target)
+    {
+        var data = DataOf(target);
+        data.Bind(target);
+        return data.Framebuffer;
+    }
+
+    private void Clear(Color color)
+    {
+        m_gl.ColorMask(true, true, true, true);
+        m_gl.ClearColor(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
+        m_gl.Clear(ClearBufferMask.ColorBufferBit);
+    }
+
+    private GlTexture DataOf(Texture texture) => (GlTexture)(texture.DeviceData ??= new GlTexture(m_gl, m_trash));
+}

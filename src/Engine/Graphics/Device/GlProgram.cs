@@ -1,0 +1,183 @@
+using System.Numerics;
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+/// <summary>A compiled shader. It remembers which values the device has, and sends only what differs.</summary>
+internal sealed class GlProgram
+{
+    /// <summary>Shown where a shader doesn't compile.</summary>
+    private const string StandIn = "vec4 shade() { return vec4(1, 0, 1, 1) * step(0.5, fract((gl_FragCoord.x + gl_FragCoord.y) / 16)); }";
+
+    private readonly GL m_gl;
+    private readonly Number[] m_numbers;
+    private readonly string[] m_textures;
+    private readonly int m_toPicture, m_cutoff, m_time, m_pixels;
+    private int m_preparedFor;
+    private float m_sentCutoff;
+
+    private GlProgram(GL gl, uint id)
+    {
+        m_gl = gl;
+        Id = id;
+        gl.UseProgram(id);
+        var (numbers, textures) = (new List<Number>(), new List<string>());
+        gl.GetProgram(id, ProgramPropertyARB.ActiveUniforms, out var count);
+        for (var i = 0u; i < count; i++)
+        {
+            var name = gl.GetActiveUniform(id, i, out _, out var type);
+            var location = gl.GetUniformLocation(id, name);
+            if (type == UniformType.Sampler2D)
+            {
+                gl.Uniform1(location, textures.Count);
+                textures.Add(name);
+            }
+            else if (name[0] == '_')
+            {
+                numbers.Add(new Number(gl, id, name, location, type));
+            }
+        }
+
+        m_numbers = [.. numbers];
+        m_textures = [.. textures];
+        m_toPicture = gl.GetUniformLocation(id, "u_toPicture");
+        m_cutoff = gl.GetUniformLocation(id, "u_cutoff");
+        m_time = gl.GetUniformLocation(id, "u_time");
+        m_pixels = gl.GetUniformLocation(id, "u_pixels");
+    }
+
+    public uint Id { get; }
+
+    /// <summary>The picture that the camera had drawn when this program's turn came.</summary>
+    public bool NeedsPicture => Array.IndexOf(m_textures, "_PictureTex") >= 0;
+
+    public ReadOnlySpan<string> Textures => m_textures;
+
+    public static GlProgram Make(GL gl, Shader shader)
+    {
+        if (Compile(gl, shader.Source, out var problem) is not 0 and var id)
+        {
+            return new GlProgram(gl, id);
+        }
+
+        Log.Error($"shader {shader.Name} doesn't compile: {problem}");
+        return new GlProgram(gl, Compile(gl, StandIn, out _));
+    }
+
+    /// <summary>Sends what is the same for a whole picture, once for each.</summary>
+    public void Prepare(int picture, in Matrix4x4 toPicture, Vector2 pixels)
+    {
+        if (m_preparedFor != picture)
+        {
+            m_preparedFor = picture;
+            m_gl.UniformMatrix4(m_toPicture, 1, false, in toPicture.M11);
+            m_gl.Uniform1(m_time, Clock.Time);
+            m_gl.Uniform2(m_pixels, pixels.X, pixels.Y);
+        }
+    }
+
+    /// <summary>Pixels of less alpha aren't drawn.</summary>
+    public void SendCutoff(float alpha)
+    {
+        if (m_sentCutoff != alpha)
+        {
+            m_sentCutoff = alpha;
+            m_gl.Uniform1(m_cutoff, alpha);
+        }
+    }
+
+    /// <summary>Sends the renderer's own values, else the material's, else those that the shader starts with.</summary>
+    public void SendNumbers(Material material, ShaderValues? block)
+    {
+        foreach (var number in m_numbers)
+        {
+            var value = number.Standard;
+            if (block is null || !block.TryGet(number.Name, out value))
+            {
+                value = material.Values.TryGet(number.Name, out Vector4 own) ? own : number.Standard;
+            }
+
+            number.Send(m_gl, value);
+        }
+    }
+
+    private static uint Compile(GL gl, string source, out string problem)
+    {
+        var program = gl.CreateProgram();
+        var vertex = CompileStage(gl, ShaderType.VertexShader, Shader.ReadFile("Common.vert")!);
+        var fragment = CompileStage(gl, ShaderType.FragmentShader, Shader.ReadFile("Common.frag") + source);
+        gl.AttachShader(program, vertex);
+        gl.AttachShader(program, fragment);
+        gl.LinkProgram(program);
+        gl.GetProgram(program, ProgramPropertyARB.LinkStatus, out var isLinked);
+        problem = isLinked != 0 ? "" : string.Join(' ', $"{gl.GetShaderInfoLog(fragment)} {gl.GetProgramInfoLog(program)}".Split('\n', StringSplitOptions.TrimEntries));
+        gl.DeleteShader(vertex);
+        gl.DeleteShader(fragment);
+        if (isLinked != 0)
+        {
+            return program;
+        }
+
+        gl.DeleteProgram(program);
+        return 0;
+    }
+
+    private static uint CompileStage(GL gl, ShaderType type, string source)
+    {
+        var stage = gl.CreateShader(type);
+        gl.ShaderSource(stage, source);
+        gl.CompileShader(stage);
+        return stage;
+    }
+
+    private sealed class Number
+    {
+        private readonly int m_location, m_size;
+        private Vector4 m_sent;
+
+        public Number(GL gl, uint program, string name, int location, UniformType type)
+        {
+            Name = name;
+            m_location = location;
+            m_size = type switch
+            {
+                UniformType.Float => 1,
+                UniformType.FloatVec2 => 2,
+                UniformType.FloatVec3 => 3,
+                _ => 4,
+            };
+            Span<float> value = stackalloc float[4];
+            gl.GetUniform(program, location, out value[0]);
+            Standard = m_sent = new Vector4(value);
+        }
+
+        public string Name { get; }
+
+        public Vector4 Standard { get; }
+
+        public void Send(GL gl, Vector4 value)
+        {
+            if (value == m_sent)
+            {
+                return;
+            }
+
+            m_sent = value;
+            switch (m_size)
+            {
+                case 1:
+                    gl.Uniform1(m_location, value.X);
+                    break;
+                case 2:
+                    gl.Uniform2(m_location, value.X, value.Y);
+                    break;
+                case 3:
+                    gl.Uniform3(m_location, value.X, value.Y, value.Z);
+                    break;
+                default:
+                    gl.Uniform4(m_location, value);
+                    break;
+            }
+        }
+    }
+}

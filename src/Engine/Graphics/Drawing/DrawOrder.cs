@@ -1,0 +1,73 @@
+namespace Engine;
+
+/// <summary>Every live renderer and every canvas that sorts for itself, from back to front. Sorted only when a place changed.</summary>
+internal static class DrawOrder
+{
+    private static readonly List<Drawn> s_drawn = [];
+    private static bool s_isStale, s_hasGone;
+
+    public static void MarkStale() => s_isStale = true;
+
+    public static void Add(Drawn drawn)
+    {
+        // One that went and came back within a frame still has its place in the list.
+        if (!drawn.IsListed)
+        {
+            drawn.IsListed = true;
+            s_drawn.Add(drawn);
+        }
+
+        s_isStale = true;
+    }
+
+    public static void Remove() => s_hasGone = true;
+
+    public static List<Drawn> Refresh()
+    {
+        if (s_hasGone)
+        {
+            s_hasGone = false;
+            s_drawn.RemoveAll(static d => !(d.IsListed = d.IsLive));
+        }
+
+        foreach (var drawn in s_drawn)
+        {
+            s_isStale |= drawn.RefreshGroup();
+        }
+
+        if (s_isStale)
+        {
+            s_isStale = false;
+            foreach (var drawn in s_drawn)
+            {
+                drawn.RefreshKey();
+            }
+
+            s_drawn.Sort(Compare);
+        }
+
+        return s_drawn;
+    }
+
+    /// <summary>Compares two things as members of the innermost group that holds both.</summary>
+    private static int Compare(SortedComponent a, SortedComponent b)
+    {
+        while (a.Depth > b.Depth)
+        {
+            a = a.Group!;
+        }
+
+        while (b.Depth > a.Depth)
+        {
+            b = b.Group!;
+        }
+
+        while (!ReferenceEquals(a.Group, b.Group))
+        {
+            a = a.Group!;
+            b = b.Group!;
+        }
+
+        return a.SortKey != b.SortKey ? a.SortKey.CompareTo(b.SortKey) : a.InstanceId.CompareTo(b.InstanceId);
+    }
+}

@@ -1,0 +1,143 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Cuts triangles off at planes, so that rectangular masks need nothing of the device and break no batch.</summary>
+internal static class MeshClipper
+{
+    private const int MaxCorners = 64;
+
+    private static readonly Vertex[] s_from = new Vertex[MaxCorners];
+    private static readonly Vertex[] s_to = new Vertex[MaxCorners];
+    private static int[] s_indices = [];
+
+    /// <summary>Keeps of the mesh's current part what lies on the inner side of every plane (normal and offset).</summary>
+    public static void Clip(MeshBuilder mesh, ReadOnlySpan<Plane> planes)
+    {
+        switch (Classify(mesh.Vertices, planes))
+        {
+            case Place.Outside:
+                mesh.DropPart();
+                break;
+            case Place.Across:
+                ClipTriangles(mesh, planes);
+                break;
+        }
+    }
+
+    /// <summary>The four planes around a rectangle in the world; corners in the order of <see cref="RectTransform.GetWorldCorners"/>.</summary>
+    public static void PlanesAround(ReadOnlySpan<Vector3> corners, Span<Plane> planes)
+    {
+        var normal = Vector3.Cross(corners[1] - corners[0], corners[3] - corners[0]);
+        for (var i = 0; i < 4; i++)
+        {
+            var inwards = Vector3.Normalize(Vector3.Cross(normal, corners[(i + 1) % 4] - corners[i]));
+            planes[i] = float.IsNaN(inwards.X)
+                ? new Plane(Vector3.Zero, -1)
+                : new Plane(inwards, -Vector3.Dot(inwards, corners[i]));
+        }
+    }
+
+    private enum Place
+    {
+        Inside,
+        Across,
+        Outside,
+    }
+
+    private static Place Classify(ReadOnlySpan<Vertex> vertices, ReadOnlySpan<Plane> planes)
+    {
+        var place = Place.Inside;
+        foreach (ref readonly var plane in planes)
+        {
+            var outside = 0;
+            foreach (ref readonly var vertex in vertices)
+            {
+                outside += Plane.DotCoordinate(plane, vertex.Position) < 0 ? 1 : 0;
+            }
+
+            if (outside == vertices.Length)
+            {
+                return Place.Outside;
+            }
+
+            place = outside > 0 ? Place.Across : place;
+        }
+
+        return place;
+    }
+
+    private static void ClipTriangles(MeshBuilder mesh, ReadOnlySpan<Plane> planes)
+    {
+        var indices = mesh.TakePartIndices(ref s_indices, out var count);
+        var first = mesh.FirstVertex;
+        for (var i = 0; i < count; i += 3)
+        {
+            var (a, b, c) = (indices[i] - first, indices[i + 1] - first, indices[i + 2] - first);
+            var vertices = mesh.Vertices;
+            (s_from[0], s_from[1], s_from[2]) = (vertices[a], vertices[b], vertices[c]);
+            switch (Classify(s_from.AsSpan(0, 3), planes))
+            {
+                case Place.Inside:
+                    mesh.AddTriangle(a, b, c);
+                    break;
+                case Place.Across:
+                    AddPolygon(mesh, CutPolygon(planes));
+                    break;
+            }
+        }
+    }
+
+    private static ReadOnlySpan<Vertex> CutPolygon(ReadOnlySpan<Plane> planes)
+    {
+        var (from, to) = (s_from, s_to);
+        var count = 3;
+        foreach (ref readonly var plane in planes)
+        {
+            var kept = 0;
+            for (var i = 0; i < count; i++)
+            {
+                ref readonly var a = ref from[i];
+                ref readonly var b = ref from[(i + 1) % count];
+                var (atA, atB) = (Plane.DotCoordinate(plane, a.Position), Plane.DotCoordinate(plane, b.Position));
+                if (atA >= 0)
+                {
+                    to[kept++] = a;
+                }
+
+                if ((atA >= 0) != (atB >= 0))
+                {
+                    to[kept++] = Between(a, b, atA / (atA - atB));
+                }
+            }
+
+            (from, to) = (to, from);
+            count = kept;
+        }
+
+        return from.AsSpan(0, count);
+    }
+
+    private static void AddPolygon(MeshBuilder mesh, ReadOnlySpan<Vertex> corners)
+    {
+        var first = mesh.VertexCount;
+        foreach (ref readonly var corner in corners)
+        {
+            mesh.Add(corner);
+        }
+
+        for (var i = 2; i < corners.Length; i++)
+        {
+            mesh.AddTriangle(first, first + i - 1, first + i);
+        }
+    }
+
+    private static Vertex Between(in Vertex a, in Vertex b, float t) => new()
+    {
+        Position = Vector3.Lerp(a.Position, b.Position, t),
+        Color = Color.Lerp(a.Color, b.Color, t),
+        Uv = Vector2.Lerp(a.Uv, b.Uv, t),
+        Uv2 = Vector2.Lerp(a.Uv2, b.Uv2, t),
+        Uv3 = Vector2.Lerp(a.Uv3, b.Uv3, t),
+    };
+}

@@ -1,0 +1,73 @@
+namespace Engine;
+
+/// <summary>Draws all cameras at the end of a frame. Without a device there is nothing to do.</summary>
+internal static class Rendering
+{
+    private static readonly Batches s_batches = new();
+    private static readonly Comparison<Camera> s_byDepth = static (a, b) =>
+        (a.Target is null) != (b.Target is null) ? (a.Target is null).CompareTo(b.Target is null) : a.Depth.CompareTo(b.Depth);
+
+    public static GraphicsDevice? Device { get; private set; }
+
+    public static void Start(GraphicsDevice device)
+    {
+        Device = device;
+        EngineLoop.AddSystem(Phase.Draw, DrawCameras);
+    }
+
+    public static void Stop()
+    {
+        Device = null;
+        EngineLoop.RemoveSystem(Phase.Draw, DrawCameras);
+    }
+
+    private static void DrawCameras()
+    {
+        // Pictures that others show come first, then the screen from back to front.
+        Camera.Live.Sort(s_byDepth);
+        Device!.BeginFrame();
+        foreach (var camera in Camera.Live)
+        {
+            Device.Draw(Collect(camera, s_batches), camera);
+        }
+    }
+
+    /// <summary>Fills the batches with all that the camera sees.</summary>
+    public static Batches Collect(Camera camera, Batches batches)
+    {
+        var (glyphs, tries) = (0, 0);
+        do
+        {
+            // A glyph that found no room moves others, which texts before it may have used.
+            glyphs = TextLayout.Version;
+            batches.Start(camera);
+            CollectOnce(camera, batches);
+            batches.End();
+        }
+        while (glyphs != TextLayout.Version && ++tries < 3);
+        return batches;
+    }
+
+    private static void CollectOnce(Camera camera, Batches batches)
+    {
+        var order = DrawOrder.Refresh();
+        for (var i = 0; i < order.Count;)
+        {
+            try
+            {
+                for (; i < order.Count; i++)
+                {
+                    if (((camera.LayerMask >> order[i].SceneObject.Layer) & 1) != 0)
+                    {
+                        order[i].DrawTo(batches);
+                    }
+                }
+            }
+            catch (Exception e)
+            {
+                batches.Mesh.DropPart();
+                Log.Error(e, order[i++]);
+            }
+        }
+    }
+}

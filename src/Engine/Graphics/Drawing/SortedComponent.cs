@@ -1,0 +1,90 @@
+namespace Engine;
+
+/// <summary>
+/// A component with a place in the drawing order of the whole scene: sorting layer first, then sorting order, then the
+/// material's queue; of equals the older one is drawn first.
+/// </summary>
+public abstract class SortedComponent : Component
+{
+    private int m_layer = SortingLayers.IndexOf(SortingLayers.Default);
+    private int m_order;
+    [Transient] private int m_groupVersion = -1;
+
+    public string SortingLayer
+    {
+        get => SortingLayers.NameOf(m_layer);
+        set => SetPlace(SortingLayers.IndexOf(value), m_order);
+    }
+
+    public int SortingOrder
+    {
+        get => m_order;
+        set => SetPlace(m_layer, value);
+    }
+
+    internal virtual int Queue => Material.TransparentQueue;
+
+    /// <summary>The nearest group that this sorts within.</summary>
+    [field: Transient]
+    internal SortingGroup? Group { get; private set; }
+
+    [field: Transient]
+    internal long SortKey { get; private set; }
+
+    [field: Transient]
+    internal int Depth { get; private set; }
+
+    /// <summary>Looks the group up again if a parent changed.</summary>
+    /// <returns>True when there was something to look up.</returns>
+    internal bool RefreshGroup()
+    {
+        if (m_groupVersion == Transform.ParentsVersion)
+        {
+            return false;
+        }
+
+        m_groupVersion = Transform.ParentsVersion;
+        Group = FindGroup();
+        Group?.RefreshGroup();
+        return true;
+    }
+
+    internal void RefreshKey()
+    {
+        SortKey = ((long)m_layer << 48) + ((long)m_order << 16) + Math.Clamp(Queue, 0, ushort.MaxValue);
+        Group?.RefreshKey();
+        Depth = Group is null ? 0 : Group.Depth + 1;
+    }
+
+    private protected virtual SortingGroup? FindGroup() => SortingGroup.Above(Transform);
+
+    private void SetPlace(int layer, int order)
+    {
+        if (layer != m_layer || order != m_order)
+        {
+            (m_layer, m_order) = (layer, order);
+            DrawOrder.MarkStale();
+        }
+    }
+}
+
+/// <summary>Makes everything below sort as one, at this layer and order; groups nest.</summary>
+public sealed class SortingGroup : SortedComponent
+{
+    internal static SortingGroup? Above(Transform? from)
+    {
+        for (var at = from; at is not null; at = at.Parent)
+        {
+            if (at.SceneObject.Get<SortingGroup>() is { IsLive: true } group)
+            {
+                return group;
+            }
+        }
+
+        return null;
+    }
+
+    private protected override SortingGroup? FindGroup() => Above(Transform.Parent);
+
+    private protected override void OnLiveChanged() => Transform.MarkParents();
+}

@@ -1,0 +1,62 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Shows a sprite in the world, 100 of its pixels to a unit, about its pivot.</summary>
+public sealed class SpriteRenderer : Renderer
+{
+    private Sprite? m_sprite;
+    private Rect m_area;
+    private Vector4 m_uv;
+    private Vector2? m_size;
+    private Color32 m_color = Color32.White;
+
+    public Sprite? Sprite
+    {
+        get => m_sprite;
+        set
+        {
+            m_sprite = value;
+            Measure();
+        }
+    }
+
+    public Color Color
+    {
+        get => m_color;
+        set => m_color = value;
+    }
+
+    /// <summary>In units; null is the sprite's own size. The sprite's borders keep their width.</summary>
+    public Vector2? Size
+    {
+        get => m_size;
+        set
+        {
+            m_size = value;
+            Measure();
+        }
+    }
+
+    protected internal override Texture? MainTexture => m_sprite?.Texture;
+
+    protected internal override Rect? Bounds => m_area;
+
+    protected internal override void BuildMesh(MeshBuilder mesh)
+    {
+        if (m_sprite is not null)
+        {
+            mesh.AddQuad(m_area, m_uv, m_color);
+        }
+    }
+
+    private void Measure()
+    {
+        if (m_sprite is { } sprite)
+        {
+            var size = m_size ?? sprite.Size / Sprite.PixelsPerUnit;
+            m_area = new Rect(-size * sprite.Pivot, size);
+            m_uv = sprite.OuterUv;
+        }
+    }
+}

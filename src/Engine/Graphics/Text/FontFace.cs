@@ -1,0 +1,59 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Measures of a glyph at a font size, in units; x counts from the pen, y from the baseline up.</summary>
+public readonly record struct GlyphMetrics(float Advance, Rect Ink);
+
+/// <summary>One opened font. Measures are kept for a size of 1 and scale with the text.</summary>
+internal sealed class FontFace
+{
+    private const float MeasuredSize = 1000;
+
+    private readonly SKFont m_measuring;
+    private readonly Dictionary<int, ushort> m_glyphs = [];
+    private readonly Dictionary<ushort, GlyphMetrics> m_metrics = [];
+
+    public FontFace(SKTypeface typeface)
+    {
+        Typeface = typeface;
+        m_measuring = new SKFont(typeface, MeasuredSize) { LinearMetrics = true, Hinting = SKFontHinting.None };
+        var metrics = m_measuring.Metrics;
+        Ascent = -metrics.Ascent / MeasuredSize;
+        Descent = metrics.Descent / MeasuredSize;
+    }
+
+    public SKTypeface Typeface { get; }
+
+    public float Ascent { get; }
+
+    public float Descent { get; }
+
+    public bool IsBold => Typeface.IsBold;
+
+    /// <returns>0 when the font lacks the character.</returns>
+    public ushort GlyphOf(int codepoint)
+    {
+        if (!m_glyphs.TryGetValue(codepoint, out var glyph))
+        {
+            m_glyphs[codepoint] = glyph = m_measuring.GetGlyph(codepoint);
+        }
+
+        return glyph;
+    }
+
+    public GlyphMetrics MetricsOf(ushort glyph)
+    {
+        if (!m_metrics.TryGetValue(glyph, out var metrics))
+        {
+            Span<float> width = stackalloc float[1];
+            Span<SKRect> ink = stackalloc SKRect[1];
+            m_measuring.GetGlyphWidths([glyph], width, ink, null);
+            var area = new Rect(new Vector2(ink[0].Left, -ink[0].Bottom) / MeasuredSize, new Vector2(ink[0].Width, ink[0].Height) / MeasuredSize);
+            m_metrics[glyph] = metrics = new GlyphMetrics(width[0] / MeasuredSize, area);
+        }
+
+        return metrics;
+    }
+}

@@ -1,0 +1,128 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A glyph as it is painted: at a size in whole pixels.</summary>
+internal readonly record struct GlyphKey(FontFace Face, ushort Glyph, int PixelSize, bool IsBold, bool IsItalic);
+
+/// <summary>A painted glyph. Offset leads from the pen on the baseline to its lower left corner, in pixels.</summary>
+internal readonly record struct GlyphPicture(Vector2 Offset, Vector2 Size, Vector4 Uv);
+
+/// <summary>
+/// The texture that all texts are drawn from. Glyphs are painted when they are first needed. A full atlas grows; one that
+/// can't grow any more starts anew, and all texts fetch their glyphs again.
+/// </summary>
+internal static class GlyphAtlas
+{
+    private const int FirstSize = 1024;
+    private const int LargestSize = 4096;
+    private const int Gap = 1;
+
+    private static readonly Dictionary<GlyphKey, (Vector2 Offset, Rect Area)> s_glyphs = [];
+    private static Vector2 s_next = new(Gap);
+    private static float s_rowHeight;
+
+    public static Texture Texture { get; } = new(FirstSize, FirstSize) { Name = "glyphs" };
+
+    /// <summary>Grows when glyphs that were handed out have moved.</summary>
+    public static int Version { get; private set; }
+
+    public static GlyphPicture Get(in GlyphKey key)
+    {
+        if (!s_glyphs.TryGetValue(key, out var found))
+        {
+            s_glyphs[key] = found = Paint(key);
+        }
+
+        var size = new Vector2(Texture.Width, Texture.Height);
+        var (min, max) = (found.Area.Min / size, found.Area.Max / size);
+        return new GlyphPicture(found.Offset, found.Area.Size, new Vector4(min, max.X, max.Y));
+    }
+
+    private static (Vector2 Offset, Rect Area) Paint(in GlyphKey key)
+    {
+        using var font = new SKFont(key.Face.Typeface, key.PixelSize)
+        {
+            Embolden = key.IsBold,
+            SkewX = key.IsItalic ? -0.25f : 0,
+            LinearMetrics = true,
+            Hinting = SKFontHinting.None,
+        };
+        using var path = font.GetGlyphPath(key.Glyph);
+        if (path is null || path.IsEmpty)
+        {
+            return default;
+        }
+
+        var ink = SKRectI.Ceiling(path.TightBounds, true);
+        var place = Reserve(new Vector2(ink.Width, ink.Height));
+        Copy(path, ink, place);
+        var area = new Rect(new Vector2(place.X, Texture.Height - place.Y - ink.Height), new Vector2(ink.Width, ink.Height));
+        return (new Vector2(ink.Left, -ink.Bottom), area);
+    }
+
+    private static void Copy(SKPath path, SKRectI ink, Vector2 place)
+    {
+        using var picture = new SKBitmap(new SKImageInfo(ink.Width, ink.Height, SKColorType.Alpha8, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(picture);
+        using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
+        canvas.Clear();
+        canvas.Translate(-ink.Left, -ink.Top);
+        canvas.DrawPath(path, paint);
+        var coverage = picture.GetPixelSpan();
+        var (left, top) = ((int)place.X, (int)place.Y);
+        for (var y = 0; y < ink.Height; y++)
+        {
+            var row = Texture.Pixels.AsSpan(((top + y) * Texture.Width) + left, ink.Width);
+            for (var x = 0; x < ink.Width; x++)
+            {
+                row[x] = new Color32(255, 255, 255, coverage[(y * picture.RowBytes) + x]);
+            }
+        }
+
+        Texture.Apply(top, ink.Height);
+    }
+
+    /// <returns>A free place, in pixels from the upper left corner.</returns>
+    private static Vector2 Reserve(Vector2 size)
+    {
+        if (s_next.X + size.X + Gap > Texture.Width)
+        {
+            s_next = new Vector2(Gap, s_next.Y + s_rowHeight + Gap);
+            s_rowHeight = 0;
+        }
+
+        if (s_next.Y + size.Y + Gap > Texture.Height)
+        {
+            MakeRoom();
+        }
+
+        var place = s_next;
+        s_next.X += size.X + Gap;
+        s_rowHeight = Math.Max(s_rowHeight, size.Y);
+        return place;
+    }
+
+    private static void MakeRoom()
+    {
+        Version++;
+        if (Texture.Height < LargestSize)
+        {
+            // Rows run from the top down, so what is painted keeps its distance from the top.
+            foreach (var (key, (offset, area)) in s_glyphs)
+            {
+                s_glyphs[key] = (offset, new Rect(area.Min + new Vector2(0, Texture.Height), area.Size));
+            }
+
+            Texture.Resize(Texture.Width, Texture.Height * 2);
+            return;
+        }
+
+        s_glyphs.Clear();
+        s_next = new Vector2(Gap);
+        s_rowHeight = 0;
+        Array.Clear(Texture.Pixels);
+        Texture.Apply();
+    }
+}

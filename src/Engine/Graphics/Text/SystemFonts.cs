@@ -1,0 +1,147 @@
+using System.Buffers.Binary;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// Finds a font of the system that has a character. The font folders are looked through once, when the first character
+/// is missing, and only the table that tells a font's ranges is read: hundreds of fonts take a few milliseconds.
+/// </summary>
+internal static class SystemFonts
+{
+    private static readonly Lazy<Entry[]> s_entries = new(() => [.. Folders().Where(Directory.Exists).SelectMany(FilesIn).Select(Read).OfType<Entry>().OrderBy(e => e.Rank)]);
+
+    public static SKTypeface? OpenFor(int codepoint)
+    {
+        foreach (var entry in s_entries.Value)
+        {
+            if (entry.MayHave(codepoint) && SKTypeface.FromFile(entry.File) is { } typeface)
+            {
+                using var font = new SKFont(typeface);
+                if (font.ContainsGlyph(codepoint))
+                {
+                    return typeface;
+                }
+
+                typeface.Dispose();
+            }
+        }
+
+        return null;
+    }
+
+    private static IEnumerable<string> Folders()
+    {
+        var home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
+        if (OperatingSystem.IsWindows())
+        {
+            return [Environment.GetFolderPath(Environment.SpecialFolder.Fonts),
+                Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Microsoft/Windows/Fonts")];
+        }
+
+        return OperatingSystem.IsMacOS()
+            ? ["/System/Library/Fonts", "/Library/Fonts", Path.Combine(home, "Library/Fonts")]
+            : ["/usr/share/fonts", "/usr/local/share/fonts", Path.Combine(home, ".local/share/fonts"), Path.Combine(home, ".fonts")];
+    }
+
+    private static IEnumerable<string> FilesIn(string folder) => Directory
+        .EnumerateFiles(folder, "*", new EnumerationOptions { RecurseSubdirectories = true, IgnoreInaccessible = true })
+        .Where(f => Path.GetExtension(f).ToLowerInvariant() is ".ttf" or ".otf" or ".ttc")
+        .Order(StringComparer.Ordinal);
+
+    private static Entry? Read(string file)
+    {
+        try
+        {
+            using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.Read, 0);
+            return Entry.Read(file, stream);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or ArgumentOutOfRangeException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>What a font says about itself.</summary>
+    private sealed record Entry(string File, int Rank, UInt128 Ranges)
+    {
+        // Bits that the font format gives to ranges of characters.
+        private static readonly (int First, int Last, int Bit)[] s_bits =
+        [
+            (0x0000, 0x007F, 0), (0x0080, 0x00FF, 1), (0x0100, 0x017F, 2), (0x0370, 0x03FF, 7), (0x0400, 0x04FF, 9), (0x0E00, 0x0E7F, 24),
+            (0x2000, 0x206F, 31), (0x2190, 0x21FF, 37), (0x2200, 0x22FF, 38), (0x2500, 0x257F, 43), (0x25A0, 0x25FF, 45), (0x2600, 0x26FF, 46),
+            (0x3000, 0x303F, 48), (0x3040, 0x309F, 49), (0x30A0, 0x30FF, 50), (0xAC00, 0xD7AF, 56), (0x2E80, 0x2FFF, 59), (0x3400, 0x9FFF, 59),
+            (0xFF00, 0xFFEF, 68),
+        ];
+
+        /// <summary>Fonts that say nothing about the character's range are tried too where no bit is known for it.</summary>
+        public bool MayHave(int codepoint)
+        {
+            foreach (var (first, last, bit) in s_bits)
+            {
+                if (codepoint >= first && codepoint <= last)
+                {
+                    return (Ranges >> bit & 1) != 0;
+                }
+            }
+
+            return true;
+        }
+
+        public static Entry? Read(string file, Stream stream)
+        {
+            Span<byte> head = stackalloc byte[16];
+            if (!ReadAt(stream, 0, head))
+            {
+                return null;
+            }
+
+            // A collection starts with the places of its fonts; the first one stands for all.
+            var start = head[..4].SequenceEqual("ttcf"u8) ? BinaryPrimitives.ReadUInt32BigEndian(head[12..]) : 0;
+            if (!ReadAt(stream, start, head))
+            {
+                return null;
+            }
+
+            var tables = new byte[BinaryPrimitives.ReadUInt16BigEndian(head[4..]) * 16];
+            if (!ReadAt(stream, start + 12, tables))
+            {
+                return null;
+            }
+
+            for (var at = 0; at < tables.Length; at += 16)
+            {
+                if (tables.AsSpan(at, 4).SequenceEqual("OS/2"u8))
+                {
+                    Span<byte> about = stackalloc byte[86];
+                    return ReadAt(stream, BinaryPrimitives.ReadUInt32BigEndian(tables.AsSpan(at + 8)), about) ? Describe(file, about) : null;
+                }
+            }
+
+            return null;
+        }
+
+        /// <summary>Prefers upright fonts of normal weight that are made for simplified Chinese, without serifs.</summary>
+        private static Entry Describe(string file, ReadOnlySpan<byte> about)
+        {
+            var ranges = UInt128.Zero;
+            for (var i = 0; i < 4; i++)
+            {
+                ranges |= (UInt128)BinaryPrimitives.ReadUInt32BigEndian(about[(42 + (i * 4))..]) << (i * 32);
+            }
+
+            var weight = BinaryPrimitives.ReadUInt16BigEndian(about[4..]);
+            var isSlanted = (BinaryPrimitives.ReadUInt16BigEndian(about[62..]) & 1) != 0;
+            var isSimplifiedChinese = BinaryPrimitives.ReadUInt16BigEndian(about) >= 1 && (BinaryPrimitives.ReadUInt32BigEndian(about[78..]) >> 18 & 1) != 0;
+            var hasSerifs = about[30] is (>= 1 and <= 5) or 7 || Path.GetFileName(file).Contains("Serif", StringComparison.OrdinalIgnoreCase);
+            var rank = Math.Abs(weight - 400) + (isSlanted ? 2000 : 0) + (isSimplifiedChinese ? 0 : 1000) + (hasSerifs ? 500 : 0);
+            return new Entry(file, rank, ranges);
+        }
+
+        private static bool ReadAt(Stream stream, long position, Span<byte> target)
+        {
+            stream.Position = position;
+            return stream.ReadAtLeast(target, target.Length, false) == target.Length;
+        }
+    }
+}

@@ -1,0 +1,284 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>
+/// One character as it was placed, line ends included. The rectangle is the character's cell, from pen to pen and as high
+/// as the line, in the space of the text's own rectangle.
+/// </summary>
+public readonly record struct Glyph(int CharIndex, int Codepoint, Rect Rect, Color32 Color)
+{
+    internal FontFace Face { get; init; } = null!;
+
+    internal ushort Id { get; init; }
+
+    internal int Size { get; init; }
+
+    internal bool IsBold { get; init; }
+
+    internal bool IsItalic { get; init; }
+
+    internal float Baseline { get; init; }
+
+    public float Advance => Rect.Width;
+}
+
+/// <summary>A line: its first character and glyph, its top, height and width.</summary>
+public record struct TextLine(int FirstChar, int FirstGlyph, float Top, float Height, float Width);
+
+/// <summary>Sets text in a rectangle; works without a graphics device.</summary>
+public sealed class TextLayout
+{
+    private static readonly TextLayout s_measuring = new();
+    private static float s_pixelsPerUnit = 1;
+    private static int s_scaleVersion;
+
+    private readonly List<Glyph> m_glyphs = [];
+    private readonly List<TextLine> m_lines = [];
+    private readonly Markup m_markup = new();
+    private bool m_hasSplitWord;
+
+    public IReadOnlyList<Glyph> Glyphs => m_glyphs;
+
+    public IReadOnlyList<TextLine> Lines => m_lines;
+
+    /// <summary>The size that was used, which best fit may have changed.</summary>
+    public int Size { get; private set; }
+
+    /// <summary>The room that the lines take.</summary>
+    public Vector2 Extent { get; private set; }
+
+    /// <summary>The texture that holds the glyphs.</summary>
+    public static Texture Atlas => GlyphAtlas.Texture;
+
+    /// <summary>Grows when the meshes of all texts must be made anew.</summary>
+    public static int Version => GlyphAtlas.Version + Fonts.Version + s_scaleVersion;
+
+    /// <summary>Pixels of the window to a unit of the canvas: glyphs are painted at their real size, so that they are crisp.</summary>
+    public static float PixelsPerUnit
+    {
+        get => s_pixelsPerUnit;
+        set
+        {
+            if (s_pixelsPerUnit != value && value > 0)
+            {
+                s_pixelsPerUnit = value;
+                s_scaleVersion++;
+            }
+        }
+    }
+
+    public void Set(string text, in TextStyle style, Rect rect, Color32 color)
+    {
+        Size = style.BestFit ? FindSize(text, style, rect) : style.Size;
+        Flow(text, style, Size, color, rect.Width);
+        Place(style, rect);
+    }
+
+    /// <summary>The room that the text asks for, when lines may be <paramref name="width"/> wide at most.</summary>
+    public static Vector2 Measure(string text, in TextStyle style, float width = float.PositiveInfinity)
+    {
+        s_measuring.Flow(text, style, style.BestFit ? style.MaxSize : style.Size, Color32.White, width);
+        return s_measuring.Extent;
+    }
+
+    /// <summary>Adds a quad for each glyph, in their order; blanks have empty ones.</summary>
+    public void AddTo(MeshBuilder mesh) => AddTo(mesh, s_pixelsPerUnit);
+
+    /// <inheritdoc cref="AddTo(MeshBuilder)"/>
+    public void AddTo(MeshBuilder mesh, float pixelsPerUnit)
+    {
+        foreach (ref readonly var glyph in CollectionsMarshal.AsSpan(m_glyphs))
+        {
+            var pixelSize = Math.Max(1, (int)MathF.Round(glyph.Size * pixelsPerUnit));
+            var picture = GlyphAtlas.Get(new GlyphKey(glyph.Face, glyph.Id, pixelSize, glyph.IsBold, glyph.IsItalic));
+            var pen = new Vector2(MathF.Round(glyph.Rect.XMin * pixelsPerUnit), MathF.Round(glyph.Baseline * pixelsPerUnit));
+            mesh.AddQuad(new Rect((pen + picture.Offset) / pixelsPerUnit, picture.Size / pixelsPerUnit), picture.Uv, glyph.Color);
+        }
+    }
+
+    private int FindSize(string text, in TextStyle style, Rect rect)
+    {
+        var (low, high) = (style.MinSize, Math.Max(style.MinSize, style.MaxSize));
+        while (low < high)
+        {
+            var size = (low + high + 1) / 2;
+            Flow(text, style, size, Color32.White, rect.Width);
+            var fits = Extent.X <= rect.Width + 0.01f && Extent.Y <= rect.Height + 0.01f && !m_hasSplitWord;
+            (low, high) = fits ? (size, high) : (low, size - 1);
+        }
+
+        return low;
+    }
+
+    /// <summary>Reads the text into glyphs and breaks them into lines; all places still count from the upper left corner.</summary>
+    private void Flow(string text, in TextStyle style, int size, Color32 color, float width)
+    {
+        m_lines.Clear();
+        m_hasSplitWord = false;
+        Shape(text, style, size, color);
+        var glyphs = CollectionsMarshal.AsSpan(m_glyphs);
+        var face = Fonts.FaceOf(style.Font, style.Bold);
+        var limit = style.Wrap ? width + 0.01f : float.PositiveInfinity;
+        var extent = Vector2.Zero;
+        var first = 0;
+        do
+        {
+            var end = FindLineEnd(glyphs, first, limit, out var lineWidth);
+            var height = (face.Ascent + face.Descent) * LargestSize(glyphs[first..end], size);
+            lineWidth = Math.Max(0, lineWidth - style.LetterSpacing);
+            m_lines.Add(new TextLine(first < glyphs.Length ? glyphs[first].CharIndex : text.Length, first, extent.Y, height, lineWidth));
+            extent = new Vector2(Math.Max(extent.X, lineWidth), extent.Y + (height * style.LineSpacing));
+            first = end;
+        }
+        while (first < glyphs.Length || (first > 0 && glyphs[^1].Codepoint == '\n' && m_lines[^1].FirstGlyph < first));
+
+        // The space between lines doesn't follow the last one.
+        Extent = extent with { Y = m_lines[^1].Top + m_lines[^1].Height };
+    }
+
+    private void Shape(string text, in TextStyle style, int size, Color32 color)
+    {
+        m_glyphs.Clear();
+        m_markup.Start(new TextLook(null, size, style.Bold, style.Italic));
+        for (var i = 0; i < text.Length; i++)
+        {
+            if (style.Markup && text[i] == '<' && m_markup.Read(text, i) is > 0 and var length)
+            {
+                i += length - 1;
+                continue;
+            }
+
+            if (text[i] == '\r')
+            {
+                continue;
+            }
+
+            var at = i;
+            var codepoint = (int)text[i];
+            if (char.IsHighSurrogate(text[i]) && i + 1 < text.Length && char.IsLowSurrogate(text[i + 1]))
+            {
+                codepoint = char.ConvertToUtf32(text[i], text[++i]);
+            }
+
+            Add(codepoint, at, style, color);
+        }
+    }
+
+    private void Add(int codepoint, int charIndex, in TextStyle style, Color32 color)
+    {
+        var look = m_markup.Look;
+        var face = Fonts.FaceOf(style.Font, look.IsBold);
+        var id = codepoint == '\n' ? (ushort)0 : Fonts.Find(ref face, codepoint == '\t' ? ' ' : codepoint);
+        var advance = codepoint == '\n' ? 0 : (face.MetricsOf(id).Advance * look.Size) + style.LetterSpacing;
+        var ownColor = look.Color is { } c ? c with { A = (byte)(c.A * color.A / 255) } : color;
+        m_glyphs.Add(new Glyph(charIndex, codepoint, new Rect(0, 0, advance, 0), ownColor)
+        {
+            Face = face,
+            Id = id,
+            Size = look.Size,
+            IsBold = look.IsBold && !face.IsBold,
+            IsItalic = look.IsItalic,
+        });
+    }
+
+    /// <param name="width">Without the blanks at the end.</param>
+    private int FindLineEnd(ReadOnlySpan<Glyph> glyphs, int first, float limit, out float width)
+    {
+        var (pen, lastBreak) = (0f, -1);
+        var (inked, inkedAtBreak) = (0f, 0f);
+        for (var i = first; i < glyphs.Length; i++)
+        {
+            ref readonly var glyph = ref glyphs[i];
+            if (glyph.Codepoint == '\n')
+            {
+                width = inked;
+                return i + 1;
+            }
+
+            if (i > first && LineBreaks.IsAllowed(glyphs[i - 1].Codepoint, glyph.Codepoint))
+            {
+                (lastBreak, inkedAtBreak) = (i, inked);
+            }
+
+            pen += glyph.Advance;
+            if (glyph.Codepoint == ' ')
+            {
+                continue;
+            }
+
+            if (pen > limit && i > first)
+            {
+                m_hasSplitWord |= lastBreak < 0;
+                width = lastBreak < 0 ? inked : inkedAtBreak;
+                return lastBreak < 0 ? i : lastBreak;
+            }
+
+            inked = pen;
+        }
+
+        width = inked;
+        return glyphs.Length;
+    }
+
+    private static int LargestSize(ReadOnlySpan<Glyph> line, int size)
+    {
+        var largest = 0;
+        foreach (ref readonly var glyph in line)
+        {
+            largest = Math.Max(largest, glyph.Size);
+        }
+
+        return largest == 0 ? size : largest;
+    }
+
+    /// <summary>Moves lines and glyphs to where the alignment wants them.</summary>
+    private void Place(in TextStyle style, Rect rect)
+    {
+        if (style.CutLines)
+        {
+            CutLines(rect.Height);
+        }
+
+        var face = Fonts.FaceOf(style.Font, style.Bold);
+        var ascent = face.Ascent / (face.Ascent + face.Descent);
+        var (column, row) = ((int)style.Align % 3 / 2f, (int)style.Align / 3 / 2f);
+        var top = rect.YMax - ((rect.Height - Extent.Y) * row);
+        var glyphs = CollectionsMarshal.AsSpan(m_glyphs);
+        var lines = CollectionsMarshal.AsSpan(m_lines);
+        for (var i = 0; i < lines.Length; i++)
+        {
+            ref var line = ref lines[i];
+            line.Top = top - line.Top;
+            var pen = rect.XMin + ((rect.Width - line.Width) * column);
+            var end = i + 1 < lines.Length ? lines[i + 1].FirstGlyph : glyphs.Length;
+            foreach (ref var glyph in glyphs[line.FirstGlyph..end])
+            {
+                glyph = glyph with
+                {
+                    Rect = new Rect(pen, line.Top - line.Height, glyph.Advance, line.Height),
+                    Baseline = line.Top - (line.Height * ascent),
+                };
+                pen += glyph.Advance;
+            }
+        }
+    }
+
+    /// <summary>Leaves out the lines that don't fit whole, but never the first.</summary>
+    private void CutLines(float height)
+    {
+        var kept = m_lines.Count;
+        while (kept > 1 && m_lines[kept - 1].Top + m_lines[kept - 1].Height > height + 0.01f)
+        {
+            kept--;
+        }
+
+        if (kept < m_lines.Count)
+        {
+            m_glyphs.RemoveRange(m_lines[kept].FirstGlyph, m_glyphs.Count - m_lines[kept].FirstGlyph);
+            m_lines.RemoveRange(kept, m_lines.Count - kept);
+            Extent = Extent with { Y = m_lines[^1].Top + m_lines[^1].Height };
+        }
+    }
+}

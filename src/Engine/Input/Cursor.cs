@@ -1,0 +1,16 @@
+namespace Engine;
+
+public enum CursorShape
+{
+    Arrow,
+    Hand,
+    Text,
+}
+
+/// <summary>The mouse pointer's look over the window.</summary>
+public static class Cursor
+{
+    public static CursorShape Shape { get; set; }
+
+    public static bool IsVisible { get; set; } = true;
+}

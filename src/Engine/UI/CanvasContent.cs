@@ -1,0 +1,110 @@
+namespace Engine;
+
+/// <summary>
+/// The graphics of one canvas as finished triangles. They are made anew only when something below the canvas changed;
+/// otherwise a frame costs a look at each graphic's counters.
+/// </summary>
+internal sealed class CanvasContent(Canvas canvas)
+{
+    private readonly List<Entry> m_entries = [];
+    private readonly Batches m_batches = new();
+    private (int Tree, int Parents) m_collectedFor = (-1, -1);
+    private long m_builtFor = -1;
+    private MaskScope? m_outer;
+
+    public void DrawTo(Batches target)
+    {
+        Refresh();
+        if (m_outer is not { Depth: > 0 } outer)
+        {
+            target.Append(m_batches);
+            return;
+        }
+
+        outer.Open(target);
+        target.Append(m_batches);
+        outer.Close(target);
+    }
+
+    private void Refresh()
+    {
+        var tree = (canvas.Transform.TreeVersion, canvas.Transform.ParentsVersion);
+        if (tree != m_collectedFor)
+        {
+            m_collectedFor = tree;
+            m_builtFor = -1;
+            m_entries.Clear();
+            m_outer = MaskScope.Around(canvas.Transform.Parent);
+            Collect(canvas.Transform, m_outer);
+        }
+
+        // All counters only grow, so an equal sum means that none has changed.
+        var sum = (long)canvas.Transform.Version;
+        foreach (var entry in m_entries)
+        {
+            sum += entry.Graphic.Refresh() + entry.Graphic.Transform.Version;
+        }
+
+        if (sum != m_builtFor)
+        {
+            m_builtFor = sum;
+            Build();
+        }
+    }
+
+    private void Collect(Transform at, MaskScope? scope)
+    {
+        var item = at.SceneObject;
+        if (!item.ActiveInHierarchy || (item.Get<Canvas>() is { IsLive: true, SortsItself: true } nested && nested != canvas))
+        {
+            return;
+        }
+
+        var own = MaskScope.At(item, scope);
+        var shape = MaskScope.ShapeOf(item);
+        var below = shape is null ? own : MaskScope.Below(shape, own);
+        foreach (var component in item.Components)
+        {
+            if (component is Graphic { IsLive: true } graphic && (graphic != shape || item.Get<ShapeMask>()!.ShowShape))
+            {
+                m_entries.Add(new Entry(graphic, own, MaskStep.None));
+            }
+        }
+
+        if (shape is not null)
+        {
+            m_entries.Add(new Entry(shape, own, MaskStep.Open));
+        }
+
+        foreach (var child in at.Children)
+        {
+            Collect(child, below);
+        }
+
+        if (shape is not null)
+        {
+            m_entries.Add(new Entry(shape, own, MaskStep.Close));
+        }
+    }
+
+    private void Build()
+    {
+        m_batches.Clear();
+        MaskScope? last = null;
+        m_outer?.Refresh();
+        foreach (var entry in m_entries)
+        {
+            if (!ReferenceEquals(entry.Scope, last))
+            {
+                last = entry.Scope;
+                last?.Refresh();
+            }
+
+            MaskScope.Draw(m_batches, entry.Graphic, entry.Scope, entry.Step);
+        }
+
+        m_batches.End();
+    }
+
+    private readonly record struct Entry(Graphic Graphic, MaskScope? Scope, MaskStep Step);
+}

@@ -1,0 +1,128 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>What an object of a canvas takes over from those above it: opacity, the rectangles that cut it, the shapes that mask it.</summary>
+internal sealed class MaskScope
+{
+    private readonly MaskScope? m_above;
+    private readonly SceneObject m_owner;
+    private readonly Graphic? m_shape;
+    private readonly CanvasGroup? m_group;
+    private readonly RectMask? m_rect;
+    private readonly Plane[] m_planes = [];
+
+    private MaskScope(MaskScope? above, SceneObject owner, Graphic? shape)
+    {
+        m_above = above;
+        m_owner = owner;
+        m_shape = shape;
+        Depth = (above?.Depth ?? 0) + (shape is null ? 0 : 1);
+        if (shape is null)
+        {
+            m_group = Live<CanvasGroup>(owner);
+            m_rect = Live<RectMask>(owner);
+        }
+
+        var inherited = above?.m_planes ?? [];
+        m_planes = m_rect is null ? inherited : new Plane[inherited.Length + 4];
+    }
+
+    public float Alpha { get; private set; } = 1;
+
+    /// <summary>How many shapes mask it.</summary>
+    public int Depth { get; }
+
+    public ReadOnlySpan<Plane> Planes => m_planes;
+
+    /// <summary>The scope of an object and all below it.</summary>
+    public static MaskScope? At(SceneObject item, MaskScope? above) =>
+        Live<CanvasGroup>(item) is null && Live<RectMask>(item) is null ? above : new MaskScope(above, item, null);
+
+    /// <summary>The scope of what lies below a mask with a shape.</summary>
+    public static MaskScope Below(Graphic shape, MaskScope? above) => new(above, shape.SceneObject, shape);
+
+    /// <summary>The scope of something that isn't reached from above: built from all its parents.</summary>
+    public static MaskScope? Around(Transform? at)
+    {
+        if (at is null)
+        {
+            return null;
+        }
+
+        var scope = At(at.SceneObject, Around(at.Parent));
+        return ShapeOf(at.SceneObject) is { } shape ? Below(shape, scope) : scope;
+    }
+
+    /// <summary>The graphic that masks what is below the object.</summary>
+    public static Graphic? ShapeOf(SceneObject item) => Live<ShapeMask>(item) is { Shape: { IsLive: true } shape } ? shape : null;
+
+    /// <summary>Takes over where the masks stand now.</summary>
+    public void Refresh()
+    {
+        m_above?.Refresh();
+        Alpha = (m_above?.Alpha ?? 1) * (m_group?.Alpha ?? 1);
+        if (m_rect is null)
+        {
+            return;
+        }
+
+        Span<Vector3> corners = stackalloc Vector3[4];
+        m_rect.Rect.GetWorldCorners(corners);
+        m_above?.m_planes.CopyTo(m_planes, 0);
+        MeshClipper.PlanesAround(corners, m_planes.AsSpan(m_planes.Length - 4));
+    }
+
+    /// <summary>Opens the shapes for something that is drawn outside of their canvas.</summary>
+    public void Open(Batches target)
+    {
+        m_above?.Open(target);
+        if (m_shape is not null)
+        {
+            Draw(target, m_shape, m_above, MaskStep.Open);
+        }
+    }
+
+    public void Close(Batches target)
+    {
+        if (m_shape is not null)
+        {
+            Draw(target, m_shape, m_above, MaskStep.Close);
+        }
+
+        m_above?.Close(target);
+    }
+
+    /// <summary>Adds a graphic with all that its scope does to it.</summary>
+    public static void Draw(Batches target, Graphic graphic, MaskScope? scope, MaskStep step)
+    {
+        var (source, alpha) = (graphic.Mesh, scope?.Alpha ?? 1);
+        if (source.VertexCount == 0 || alpha <= 0)
+        {
+            return;
+        }
+
+        target.Begin(new Batch
+        {
+            Material = graphic.Material.OrNull() ?? Materials.Sprite,
+            Texture = graphic.MainTexture,
+            MaskDepth = (byte)(scope?.Depth ?? 0),
+            Step = step,
+        });
+        var mesh = target.Mesh;
+        mesh.BeginPart();
+        mesh.Append(source);
+        mesh.Transform(graphic.WorldPlace);
+        if (alpha < 1)
+        {
+            mesh.Fade(alpha);
+        }
+
+        if (scope is { m_planes.Length: > 0 })
+        {
+            MeshClipper.Clip(mesh, scope.m_planes);
+        }
+    }
+
+    private static T? Live<T>(SceneObject item) where T : Component => item.Get<T>() is { IsLive: true } found ? found : null;
+}

@@ -1,0 +1,198 @@
+using System.Diagnostics;
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// <summary>The desktop window: it runs the frames, hands on what the player does, and shows what is drawn.</summary>
+public sealed unsafe class GameWindow : IDisposable
+{
+    private const int DefaultWidth = 540;
+    private const int DefaultHeight = 960;
+
+    /// <summary>After a longer halt the game goes on where it was instead of making up for it.</summary>
+    private const float LongestFrame = 1f / 3;
+
+    private readonly SDL_Window* m_window;
+    private readonly SDL_GLContextState* m_context;
+    private readonly GlDevice m_device;
+    private readonly WindowInput m_input;
+    private readonly Stopwatch m_clock = Stopwatch.StartNew();
+    private double m_lastFrame;
+    private bool m_isHidden;
+
+    private GameWindow(SDL_Window* window, SDL_GLContextState* context)
+    {
+        m_window = window;
+        m_context = context;
+        m_input = new WindowInput(window);
+        FollowSize();
+        SDL_GL_SetSwapInterval(1);
+        m_device = new GlDevice(static name => SDL_GL_GetProcAddress(name));
+        Rendering.Start(m_device);
+    }
+
+    /// <summary>Asked before the window closes at the player's wish; false keeps it open.</summary>
+    public Func<bool>? Closing { get; set; }
+
+    public bool IsOpen { get; private set; } = true;
+
+    /// <returns>Null, with a line in the log, when there is no display or no OpenGL.</returns>
+    public static GameWindow? Open(string title, int width = 0, int height = 0, bool isVisible = true)
+    {
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+        {
+            return Fail("no window can be opened");
+        }
+
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        (width, height) = width > 0 && height > 0 ? (width, height) : FitDisplay();
+        var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        var window = SDL_CreateWindow(title, width, height, flags | (isVisible ? 0 : SDL_WindowFlags.SDL_WINDOW_HIDDEN));
+        if (window is null)
+        {
+            return Fail("no window can be opened");
+        }
+
+        var context = SDL_GL_CreateContext(window);
+        if (context is null)
+        {
+            SDL_DestroyWindow(window);
+            return Fail("the window can't be drawn to: OpenGL 3.3 is missing");
+        }
+
+        SDL_DisableScreenSaver();
+        return new GameWindow(window, context);
+    }
+
+    /// <summary>Runs frames until the window closes.</summary>
+    public void Run()
+    {
+        while (IsOpen)
+        {
+            RunFrame();
+        }
+    }
+
+    public void RunFrame()
+    {
+        WaitForFrame();
+        var now = m_clock.Elapsed.TotalSeconds;
+        var seconds = (float)Math.Min(now - m_lastFrame, LongestFrame);
+        m_lastFrame = now;
+        ReadEvents();
+        m_input.Refresh();
+        EngineLoop.Step(seconds);
+        if (!m_isHidden)
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(m_window, &width, &height);
+            m_device.Present(width, height);
+            SDL_GL_SwapWindow(m_window);
+        }
+    }
+
+    public void Close() => IsOpen = false;
+
+    public void Dispose()
+    {
+        IsOpen = false;
+        Rendering.Stop();
+        m_input.Dispose();
+        m_device.Dispose();
+        SDL_GL_DestroyContext(m_context);
+        SDL_DestroyWindow(m_window);
+        SDL_Quit();
+    }
+
+    private static GameWindow? Fail(string what)
+    {
+        Log.Error($"{what}: {SDL_GetError()}");
+        return null;
+    }
+
+    /// <summary>The standard size, or a smaller one of the same shape on a small display.</summary>
+    private static (int Width, int Height) FitDisplay()
+    {
+        SDL_Rect room;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room))
+        {
+            return (DefaultWidth, DefaultHeight);
+        }
+
+        // The title bar needs its part of the height.
+        var scale = Math.Min(1, Math.Min(room.w / (float)DefaultWidth, room.h * 0.95f / DefaultHeight));
+        return ((int)(DefaultWidth * scale), (int)(DefaultHeight * scale));
+    }
+
+    /// <summary>The display's own pace is kept by the swap; this keeps a slower one, or any when the window isn't shown.</summary>
+    private void WaitForFrame()
+    {
+        var rate = m_isHidden && EngineLoop.TargetFrameRate <= 0 ? 30 : EngineLoop.TargetFrameRate;
+        if (rate <= 0)
+        {
+            return;
+        }
+
+        // The swap may take a frame a little early, which must not cost a whole one more.
+        var next = m_lastFrame + (0.97 / rate);
+        for (var left = next - m_clock.Elapsed.TotalSeconds; left > 0; left = next - m_clock.Elapsed.TotalSeconds)
+        {
+            if (left > 0.002)
+            {
+                Thread.Sleep((int)((left - 0.001) * 1000));
+            }
+            else
+            {
+                Thread.SpinWait(50);
+            }
+        }
+    }
+
+    private void ReadEvents()
+    {
+        SDL_Event e;
+        while (SDL_PollEvent(&e))
+        {
+            switch ((SDL_EventType)e.type)
+            {
+                case SDL_EventType.SDL_EVENT_QUIT:
+                case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                    IsOpen &= Closing is not null && !Closing();
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                    FollowSize();
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+                    SetHidden(true);
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
+                case SDL_EventType.SDL_EVENT_WINDOW_SHOWN:
+                    SetHidden(false);
+                    break;
+                default:
+                    m_input.Take(e);
+                    break;
+            }
+        }
+    }
+
+    private void SetHidden(bool hidden)
+    {
+        if (m_isHidden != hidden)
+        {
+            m_isHidden = hidden;
+            EngineLoop.Pause(hidden);
+        }
+    }
+
+    private void FollowSize()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(m_window, &width, &height);
+        Screen.Resize(width, height);
+    }
+}

@@ -1,0 +1,167 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// <summary>Turns the window's events into the engine's, and does to the window what the game's input asks for.</summary>
+internal sealed unsafe class WindowInput : IDisposable
+{
+    private static readonly Dictionary<SDL_Keycode, Key> s_keys = new()
+    {
+        [SDL_Keycode.SDLK_UP] = Key.Up, [SDL_Keycode.SDLK_DOWN] = Key.Down, [SDL_Keycode.SDLK_LEFT] = Key.Left, [SDL_Keycode.SDLK_RIGHT] = Key.Right,
+        [SDL_Keycode.SDLK_HOME] = Key.Home, [SDL_Keycode.SDLK_END] = Key.End, [SDL_Keycode.SDLK_PAGEUP] = Key.PageUp, [SDL_Keycode.SDLK_PAGEDOWN] = Key.PageDown,
+        [SDL_Keycode.SDLK_ESCAPE] = Key.Escape, [SDL_Keycode.SDLK_AC_BACK] = Key.Escape, [SDL_Keycode.SDLK_RETURN] = Key.Enter, [SDL_Keycode.SDLK_KP_ENTER] = Key.Enter,
+        [SDL_Keycode.SDLK_TAB] = Key.Tab, [SDL_Keycode.SDLK_SPACE] = Key.Space, [SDL_Keycode.SDLK_BACKSPACE] = Key.Backspace, [SDL_Keycode.SDLK_DELETE] = Key.Delete,
+        [SDL_Keycode.SDLK_INSERT] = Key.Insert, [SDL_Keycode.SDLK_LSHIFT] = Key.Shift, [SDL_Keycode.SDLK_RSHIFT] = Key.Shift,
+        [SDL_Keycode.SDLK_LCTRL] = Key.Control, [SDL_Keycode.SDLK_RCTRL] = Key.Control, [SDL_Keycode.SDLK_LALT] = Key.Alt, [SDL_Keycode.SDLK_RALT] = Key.Alt,
+        [SDL_Keycode.SDLK_LGUI] = Key.Command, [SDL_Keycode.SDLK_RGUI] = Key.Command,
+    };
+
+    private readonly SDL_Window* m_window;
+    private readonly List<SDL_FingerID> m_fingers = [];
+    private readonly SDL_Cursor*[] m_cursors;
+    private CursorShape m_cursor;
+    private bool m_isCursorVisible = true, m_isWriting;
+
+    public WindowInput(SDL_Window* window)
+    {
+        m_window = window;
+        m_cursors =
+        [
+            SDL_CreateSystemCursor(SDL_SystemCursor.SDL_SYSTEM_CURSOR_DEFAULT),
+            SDL_CreateSystemCursor(SDL_SystemCursor.SDL_SYSTEM_CURSOR_POINTER),
+            SDL_CreateSystemCursor(SDL_SystemCursor.SDL_SYSTEM_CURSOR_TEXT),
+        ];
+        Clipboard.Read = static () => SDL_GetClipboardText() ?? "";
+        Clipboard.Write = static text => SDL_SetClipboardText(text);
+    }
+
+    public void Take(in SDL_Event e)
+    {
+        switch ((SDL_EventType)e.type)
+        {
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                Add(InputKind.PointerMove, 0, FromWindow(e.motion.x, e.motion.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.button == SDL_BUTTON_LEFT:
+                Add(e.button.down ? InputKind.PointerDown : InputKind.PointerUp, 0, FromWindow(e.button.x, e.button.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                var sign = e.wheel.direction == SDL_MouseWheelDirection.SDL_MOUSEWHEEL_FLIPPED ? -1 : 1;
+                Add(InputKind.Wheel, 0, new Vector2(e.wheel.x, e.wheel.y) * sign);
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_DOWN:
+                TakeFinger(InputKind.PointerDown, e.tfinger);
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_MOTION:
+                TakeFinger(InputKind.PointerMove, e.tfinger);
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_UP:
+                TakeFinger(InputKind.PointerUp, e.tfinger);
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
+                TakeFinger(InputKind.PointerCancel, e.tfinger);
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP when KeyOf(e.key.key) is not Key.None and var key:
+                InputEvents.Add(new InputEvent(e.key.down ? InputKind.KeyDown : InputKind.KeyUp, Key: key));
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                InputEvents.Add(new InputEvent(InputKind.Text, Text: Read(e.text.text)));
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_EDITING:
+                InputEvents.Add(new InputEvent(InputKind.Composition, Text: Read(e.edit.text)));
+                break;
+        }
+    }
+
+    /// <summary>Once a frame.</summary>
+    public void Refresh()
+    {
+        if (m_cursor != Cursor.Shape)
+        {
+            m_cursor = Cursor.Shape;
+            SDL_SetCursor(m_cursors[(int)m_cursor]);
+        }
+
+        if (m_isCursorVisible != Cursor.IsVisible)
+        {
+            m_isCursorVisible = Cursor.IsVisible;
+            _ = m_isCursorVisible ? SDL_ShowCursor() : SDL_HideCursor();
+        }
+
+        FollowTextInput();
+    }
+
+    public void Dispose()
+    {
+        foreach (var cursor in m_cursors)
+        {
+            SDL_DestroyCursor(cursor);
+        }
+    }
+
+    private static Key KeyOf(SDL_Keycode code) => code switch
+    {
+        >= SDL_Keycode.SDLK_A and <= SDL_Keycode.SDLK_Z => Key.A + (int)(code - SDL_Keycode.SDLK_A),
+        >= SDL_Keycode.SDLK_0 and <= SDL_Keycode.SDLK_9 => Key.D0 + (int)(code - SDL_Keycode.SDLK_0),
+        >= SDL_Keycode.SDLK_F1 and <= SDL_Keycode.SDLK_F12 => Key.F1 + (int)(code - SDL_Keycode.SDLK_F1),
+        _ => s_keys.GetValueOrDefault(code),
+    };
+
+    private static string Read(byte* text) => Marshal.PtrToStringUTF8((nint)text) ?? "";
+
+    private static void Add(InputKind kind, int pointer, Vector2 position) => InputEvents.Add(new InputEvent(kind, pointer, position));
+
+    /// <summary>The first finger is pointer 0; each keeps its number until it leaves.</summary>
+    private void TakeFinger(InputKind kind, in SDL_TouchFingerEvent finger)
+    {
+        var pointer = m_fingers.IndexOf(finger.fingerID);
+        if (pointer < 0)
+        {
+            pointer = m_fingers.IndexOf(default);
+            pointer = pointer < 0 ? m_fingers.Count : pointer;
+            m_fingers.Insert(pointer, finger.fingerID);
+            if (pointer + 1 < m_fingers.Count)
+            {
+                m_fingers.RemoveAt(pointer + 1);
+            }
+        }
+
+        Add(kind, pointer, new Vector2(finger.x, 1 - finger.y) * Screen.Size);
+        if (kind is InputKind.PointerUp or InputKind.PointerCancel)
+        {
+            m_fingers[pointer] = default;
+        }
+    }
+
+    /// <summary>The window counts in points from the upper left corner.</summary>
+    private Vector2 FromWindow(float x, float y)
+    {
+        var density = SDL_GetWindowPixelDensity(m_window);
+        return new Vector2(x * density, Screen.Height - (y * density));
+    }
+
+    private void FollowTextInput()
+    {
+        if (TextInput.IsActive)
+        {
+            var (density, caret) = (SDL_GetWindowPixelDensity(m_window), TextInput.Caret);
+            var area = new SDL_Rect
+            {
+                x = (int)(caret.XMin / density),
+                y = (int)((Screen.Height - caret.YMax) / density),
+                w = (int)(caret.Width / density),
+                h = (int)(caret.Height / density),
+            };
+            SDL_SetTextInputArea(m_window, &area, 0);
+        }
+
+        if (m_isWriting != TextInput.IsActive)
+        {
+            m_isWriting = TextInput.IsActive;
+            _ = m_isWriting ? SDL_StartTextInput(m_window) : SDL_StopTextInput(m_window);
+        }
+    }
+}
