@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Sets the opacity of everything below it, and whether the pointer reaches it.</summary>
-public sealed class CanvasGroup : Component
+public sealed class CanvasGroup : CanvasScope
 {
     private float m_alpha = 1;
 

@@ -1,13 +1,23 @@
 namespace Engine;
 
+/// <summary>A component that changes how everything below it is drawn.</summary>
+public abstract class CanvasScope : Component
+{
+    private protected override void OnLiveChanged()
+    {
+        Transform.MarkTree();
+        Transform.MarkParents();
+    }
+}
+
 /// <summary>Cuts everything below it at its rectangle.</summary>
-public sealed class RectMask : Component
+public sealed class RectMask : CanvasScope
 {
     public RectTransform Rect => (RectTransform)Transform;
 }
 
 /// <summary>Cuts everything below it at the shape of the graphic on the same object.</summary>
-public sealed class ShapeMask : Component
+public sealed class ShapeMask : CanvasScope
 {
     /// <summary>Whether the shape itself is drawn too.</summary>
     public bool ShowShape { get; set; } = true;
