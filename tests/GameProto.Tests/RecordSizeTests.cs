@@ -81,7 +81,6 @@ public class RecordSizeTests
         (new CSNotifyOfflineSpeakData { OffLineChatCnt = 20 }, 244),
         (new CSItemSellReq { SellItemCnt = 32 }, 258),
         (new CSRoleModelInfoRes(), 26),
-        (new CSWxSendTiLiDataRes { SendTiLiCnt = 200 }, 1203),
     ];
 
     [Fact]

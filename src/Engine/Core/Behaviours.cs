@@ -67,13 +67,15 @@ internal static class Behaviours
     {
         if (!s_kinds.TryGetValue(type, out var kind))
         {
-            s_kinds[type] = kind = new Kind(
-                type.GetCustomAttribute<RunOrderAttribute>()?.Order ?? 0,
-                [.. s_lists.Select(l => Overrides(type, l.Callback))]);
+            s_kinds[type] = kind = MakeKind(type);
         }
 
         return kind;
     }
+
+    /// <summary>Apart, because the lambda would cost an allocation at every look-up.</summary>
+    private static Kind MakeKind(Type type) => new(
+        type.GetCustomAttribute<RunOrderAttribute>()?.Order ?? 0, [.. s_lists.Select(l => Overrides(type, l.Callback))]);
 
     private static bool Overrides(Type type, string callback) =>
         type.GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)

@@ -79,6 +79,7 @@ public static class EngineLoop
     public static void Reset()
     {
         Scene.DestroyAll();
+        InputRouter.Reset();
         DestroyQueue.Clear();
         DelayedCalls.Clear();
         Routine.Clear();

@@ -34,7 +34,7 @@ public sealed class SceneObject : EngineObject
 
     public Transform Transform { get; }
 
-    public IReadOnlyList<Component> Components => m_components;
+    public ReadOnlyItems<Component> Components => new(m_components);
 
     /// <summary>The object's own flag; it shows only while all its parents are active too.</summary>
     public bool ActiveSelf => m_active;

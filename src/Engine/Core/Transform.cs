@@ -18,7 +18,7 @@ public class Transform : Component
 
     public Transform? Parent => m_parent;
 
-    public IReadOnlyList<Transform> Children => m_children;
+    public ReadOnlyItems<Transform> Children => new(m_children);
 
     public int ChildCount => m_children.Count;
 

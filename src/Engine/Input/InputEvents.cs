@@ -31,6 +31,8 @@ public static class InputEvents
 {
     private static readonly Queue<InputEvent> s_waiting = new();
 
+    static InputEvents() => EngineLoop.AddSystem(Phase.Input, InputRouter.Run);
+
     public static void Add(InputEvent e) => s_waiting.Enqueue(e);
 
     internal static bool TryTake(out InputEvent e) => s_waiting.TryDequeue(out e);

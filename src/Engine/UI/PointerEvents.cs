@@ -61,6 +61,12 @@ public interface IPointerClick
     void OnPointerClick(PointerEvent e);
 }
 
+/// <summary>The pointer went down where it may begin a drag: what is still moving stops under the finger.</summary>
+public interface IPrepareDrag
+{
+    void OnPrepareDrag(PointerEvent e);
+}
+
 public interface IBeginDrag
 {
     void OnBeginDrag(PointerEvent e);

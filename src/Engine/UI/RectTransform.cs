@@ -20,6 +20,10 @@ public sealed class RectTransform : Transform
     [field: Transient]
     public int RectVersion { get; private set; }
 
+    /// <summary>How many live layout components the object has.</summary>
+    [field: Transient]
+    internal int LayoutCount { get; set; }
+
     public Vector2 AnchorMin
     {
         get => m_anchorMin;
@@ -155,6 +159,15 @@ public sealed class RectTransform : Transform
         m_size = (parent.Size * (m_anchorMax - m_anchorMin)) + m_sizeDelta;
         var anchor = parent.Min + (parent.Size * (m_anchorMin + ((m_anchorMax - m_anchorMin) * m_pivot)));
         PlaceAt(new Vector3(anchor + m_anchoredPosition, base.LocalPosition.Z));
+    }
+
+    /// <summary>Children that are switched off take no room in a layout.</summary>
+    private protected override void OnLiveChanged()
+    {
+        if (ParentRect is { } parent)
+        {
+            Layout.Mark(parent);
+        }
     }
 
     private protected override void OnParentChanged() => MarkRect();

@@ -15,7 +15,7 @@ internal sealed record Placement
 
     public Vector2 Size { get; init; } = new(100);
 
-    public Vector4 Margin { get; init; }
+    public Sides Margin { get; init; }
 
     public Vector3 Euler { get; init; }
 
@@ -90,8 +90,8 @@ internal sealed record Placement
         rect.Pivot = Pivot;
         var isWide = AnchorMin.X != AnchorMax.X;
         var isTall = AnchorMin.Y != AnchorMax.Y;
-        var low = new Vector2(isWide ? Margin.X : 0, isTall ? Margin.Y : 0);
-        var high = new Vector2(isWide ? Margin.Z : 0, isTall ? Margin.W : 0);
+        var low = new Vector2(isWide ? Margin.Left : 0, isTall ? Margin.Bottom : 0);
+        var high = new Vector2(isWide ? Margin.Right : 0, isTall ? Margin.Top : 0);
         rect.SizeDelta = Size - low - high;
         rect.AnchoredPosition = new Vector2(Position.X, Position.Y) + (low * (Vector2.One - Pivot)) - (high * Pivot);
     }

@@ -162,7 +162,7 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
             Size = Read(node, "size", (sprite?.Size ?? place.Size) * new Vector2(isFixed.X == 1 ? 1 : 0, isFixed.Y == 1 ? 1 : 0)),
             Position = Read(node, "pos", Vector3.Zero),
             Pivot = Read(node, "pivot", place.Pivot),
-            Margin = Read(node, "margin", Vector4.Zero),
+            Margin = Read(node, "margin", default(Sides)),
             Scale = ReadScale(node),
             Euler = settings.TryGetValue("rot", out var rot) && TemplateValue.Numbers(rot.Value) is [var z] ? new Vector3(0, 0, z) : Read(node, "rot", Vector3.Zero),
         };

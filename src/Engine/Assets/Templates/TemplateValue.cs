@@ -4,7 +4,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Reads the values of attributes. Numbers of a vector stand with commas between, items of a list with semicolons.</summary>
+/// <summary>
+/// Reads the values of attributes. Numbers stand with commas between, items of a list with semicolons. Distances from the
+/// sides are one number for all, two for those left and right and those below and above, or left, bottom, right, top.
+/// </summary>
 internal static class TemplateValue
 {
     private static readonly Dictionary<Type, Func<string, object?>> s_readers = new()
@@ -16,7 +19,13 @@ internal static class TemplateValue
         [typeof(float)] = s => Numbers(s) is [var v] ? v : null,
         [typeof(Vector2)] = s => Numbers(s) switch { [var a] => new Vector2(a), [var x, var y] => new Vector2(x, y), _ => null },
         [typeof(Vector3)] = s => Numbers(s) switch { [var a] => new Vector3(a), [var x, var y] => new Vector3(x, y, 0), [var x, var y, var z] => new Vector3(x, y, z), _ => null },
-        [typeof(Vector4)] = s => Sides(s),
+        [typeof(Sides)] = s => Numbers(s) switch
+        {
+            [var all] => new Sides(all),
+            [var x, var y] => new Sides(x, y, x, y),
+            [var left, var bottom, var right, var top] => new Sides(left, bottom, right, top),
+            _ => null,
+        },
         [typeof(Color)] = s => Color.TryParse(s, out var v) ? v : null,
         [typeof(Sprite)] = s => s == Sprites.Missing.Name ? Sprites.Missing : Sprites.Find(s),
         [typeof(Shader)] = Shader.Find,
@@ -53,15 +62,6 @@ internal static class TemplateValue
         Array array => array.Clone(),
         IList list => Activator.CreateInstance(list.GetType(), list),
         _ => value,
-    };
-
-    /// <summary>One number for all sides, two for those left and right and those below and above, or left, bottom, right, top.</summary>
-    public static Vector4? Sides(string text) => Numbers(text) switch
-    {
-        [var all] => new Vector4(all),
-        [var x, var y] => new Vector4(x, y, x, y),
-        [var left, var bottom, var right, var top] => new Vector4(left, bottom, right, top),
-        _ => null,
     };
 
     public static float[] Numbers(string text)

@@ -1,0 +1,59 @@
+namespace Engine;
+
+/// <summary>A control that keys and written text go to while it has the focus.</summary>
+public interface IFocusable
+{
+    void OnFocus();
+
+    void OnFocusLost();
+
+    void OnKey(in InputEvent e);
+}
+
+/// <summary>The one control that the player writes into. A press outside of it takes the focus away.</summary>
+public static class Focus
+{
+    private static Component? s_current;
+
+    public static Component? Current => s_current is { IsLive: true } ? s_current : null;
+
+    public static void Set<T>(T? control) where T : Component, IFocusable => Change(control);
+
+    internal static void Clear() => s_current = null;
+
+    internal static void PressedOn(SceneObject? target)
+    {
+        if (s_current is not null && (target is null || !target.Transform.IsChildOf(s_current.Transform)))
+        {
+            Change(null);
+        }
+    }
+
+    internal static void Send(InputEvent e)
+    {
+        if (Current is { } current)
+        {
+            Guard.Run(current, c => ((IFocusable)c).OnKey(e));
+        }
+    }
+
+    private static void Change(Component? next)
+    {
+        if (ReferenceEquals(next, s_current))
+        {
+            return;
+        }
+
+        var last = s_current;
+        s_current = next;
+        if (last is { IsDestroyed: false })
+        {
+            Guard.Run(last, static c => ((IFocusable)c).OnFocusLost());
+        }
+
+        if (next is not null)
+        {
+            Guard.Run(next, static c => ((IFocusable)c).OnFocus());
+        }
+    }
+}

@@ -1,0 +1,57 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Plays the game through the same events as a player: for tests, and for the run that tries the whole game. What it does
+/// happens in the next frame.
+/// </summary>
+public static class Hand
+{
+    /// <summary>Presses and releases the middle of an object.</summary>
+    /// <returns>False when it isn't there, or something else would take the press.</returns>
+    public static bool Tap(SceneObject? target)
+    {
+        if (target.OrNull() is not { Transform: RectTransform rect } || PixelOf(rect) is not { } pixel || !IsReached(rect, pixel))
+        {
+            return false;
+        }
+
+        Press(pixel);
+        Release(pixel);
+        return true;
+    }
+
+    /// <summary>Taps the first active object of that name.</summary>
+    public static bool Tap(string name) => Tap(Scene.Find(name));
+
+    public static void Press(Vector2 pixel) => InputEvents.Add(new InputEvent(InputKind.PointerDown, 0, pixel));
+
+    public static void Move(Vector2 pixel) => InputEvents.Add(new InputEvent(InputKind.PointerMove, 0, pixel));
+
+    public static void Release(Vector2 pixel) => InputEvents.Add(new InputEvent(InputKind.PointerUp, 0, pixel));
+
+    public static void Write(string text) => InputEvents.Add(new InputEvent(InputKind.Text, Text: text));
+
+    public static void Strike(Key key)
+    {
+        InputEvents.Add(new InputEvent(InputKind.KeyDown, Key: key));
+        InputEvents.Add(new InputEvent(InputKind.KeyUp, Key: key));
+    }
+
+    /// <summary>The pixel in the middle of a rectangle.</summary>
+    public static Vector2? PixelOf(RectTransform rect)
+    {
+        if (!rect.SceneObject.ActiveInHierarchy || rect.SceneObject.GetInParents<Canvas>()?.Root is not { } canvas)
+        {
+            return null;
+        }
+
+        var middle = rect.LocalToWorld(new Vector3(rect.Rect.Center, 0));
+        var pixel = canvas.Camera.OrNull()?.WorldToScreen(middle) ?? middle;
+        return new Vector2(pixel.X, pixel.Y);
+    }
+
+    private static bool IsReached(RectTransform rect, Vector2 pixel) =>
+        HitTest.Find(pixel, out _) is { } hit && (hit.Transform.IsChildOf(rect) || PointerSender.FindHandler(hit, PointerKind.Click) == rect.SceneObject);
+}

@@ -1,0 +1,113 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A component beside a graphic that narrows the area where it catches the pointer.</summary>
+public interface IHitFilter
+{
+    /// <param name="point">In the object's own space.</param>
+    bool IsHit(Vector2 point);
+}
+
+/// <summary>Finds what lies uppermost under a pixel, in the order of drawing.</summary>
+public static class HitTest
+{
+    public static SceneObject? Find(Vector2 pixel, out Camera? camera)
+    {
+        var drawn = DrawOrder.Refresh();
+        for (var i = drawn.Count - 1; i >= 0; i--)
+        {
+            if (drawn[i] is not Canvas { SortsItself: true } canvas)
+            {
+                continue;
+            }
+
+            camera = canvas.Root.Camera.OrNull();
+            var ray = PixelRay.Through(pixel, camera);
+            if (IsOpenAbove(canvas.Transform.Parent, ray) && Search(canvas.Transform, canvas, ray) is { } hit)
+            {
+                return hit;
+            }
+        }
+
+        camera = null;
+        return null;
+    }
+
+    /// <summary>Later siblings are drawn over earlier ones, children over their parents.</summary>
+    private static SceneObject? Search(Transform at, Canvas canvas, in PixelRay ray)
+    {
+        var target = at.SceneObject;
+        if (!target.ActiveInHierarchy || !IsOpen(target, ray))
+        {
+            return null;
+        }
+
+        if (!ReferenceEquals(at, canvas.Transform) && target.Get<Canvas>() is { IsLive: true, SortsItself: true })
+        {
+            return null;
+        }
+
+        for (var i = at.ChildCount - 1; i >= 0; i--)
+        {
+            if (Search(at.Children[i], canvas, ray) is { } hit)
+            {
+                return hit;
+            }
+        }
+
+        return Catches(target, ray) ? target : null;
+    }
+
+    private static bool IsOpenAbove(Transform? from, in PixelRay ray)
+    {
+        for (var at = from; at is not null; at = at.Parent)
+        {
+            if (!IsOpen(at.SceneObject, ray))
+            {
+                return false;
+            }
+        }
+
+        return true;
+    }
+
+    /// <summary>Neither masks nor groups on the object keep the pointer from what is below it.</summary>
+    private static bool IsOpen(SceneObject target, in PixelRay ray)
+    {
+        var components = target.Components;
+        for (var i = 0; i < components.Count; i++)
+        {
+            switch (components[i])
+            {
+                case CanvasGroup { IsLive: true, CatchesPointer: false }:
+                case RectMask or ShapeMask when components[i].IsLive && !IsInside(target, ray):
+                    return false;
+            }
+        }
+
+        return true;
+    }
+
+    private static bool IsInside(SceneObject target, in PixelRay ray) =>
+        target.Transform is RectTransform rect && ray.Hits(rect, out var point) && rect.Rect.Contains(point);
+
+    private static bool Catches(SceneObject target, in PixelRay ray)
+    {
+        if (target.Get<Graphic>() is not { IsLive: true, CatchesPointer: true } graphic
+            || !ray.Hits(graphic.Rect, out var point) || !graphic.Rect.Rect.Contains(point))
+        {
+            return false;
+        }
+
+        foreach (var component in target.Components)
+        {
+            if (component is IHitFilter filter && component.IsLive && !filter.IsHit(point))
+            {
+                return false;
+            }
+        }
+
+        return true;
+    }
+}

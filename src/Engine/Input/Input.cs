@@ -1,0 +1,127 @@
+using System.Numerics;
+
+namespace Engine;
+
+public enum TouchPhase
+{
+    Began,
+    Moved,
+    Held,
+    Ended,
+}
+
+/// <summary>A finger on the screen, or the mouse while its left button is down; the id is that of its pointer events.</summary>
+public record struct Touch(int Id, TouchPhase Phase, Vector2 Position, Vector2 Delta);
+
+/// <summary>What is pressed and touched in this frame, for those who ask instead of waiting for events.</summary>
+public static class Input
+{
+    private static readonly HashSet<Key> s_held = [], s_down = [], s_up = [];
+    private static readonly List<Touch> s_touches = [];
+    private static readonly List<int> s_endedAtOnce = [];
+
+    /// <summary>Of the mouse or the first finger, in pixels from the lower left corner.</summary>
+    public static Vector2 PointerPosition { get; private set; }
+
+    /// <summary>How far the wheel turned in this frame.</summary>
+    public static Vector2 Wheel { get; private set; }
+
+    /// <summary>Fingers that left the screen in this frame are still listed.</summary>
+    public static IReadOnlyList<Touch> Touches => s_touches;
+
+    /// <summary>The left mouse button or any finger.</summary>
+    public static bool IsPressed => s_touches.Exists(static t => t.Phase != TouchPhase.Ended);
+
+    public static bool WentDown => s_touches.Exists(static t => t.Phase == TouchPhase.Began);
+
+    public static bool IsHeld(Key key) => s_held.Contains(key);
+
+    public static bool KeyWentDown(Key key) => s_down.Contains(key);
+
+    public static bool KeyWentUp(Key key) => s_up.Contains(key);
+
+    /// <summary>"Horizontal" and "Vertical" from -1 to 1, and "Mouse ScrollWheel"; 0 for any other name and while text is being written.</summary>
+    public static float Axis(string name) => TextInput.IsActive ? 0 : name switch
+    {
+        "Horizontal" => Direction(Key.Left, Key.A, Key.Right, Key.D),
+        "Vertical" => Direction(Key.Down, Key.S, Key.Up, Key.W),
+        "Mouse ScrollWheel" => Wheel.Y,
+        _ => 0,
+    };
+
+    internal static void BeginFrame()
+    {
+        s_down.Clear();
+        s_up.Clear();
+        Wheel = default;
+        s_touches.RemoveAll(static t => t.Phase == TouchPhase.Ended);
+        for (var i = 0; i < s_touches.Count; i++)
+        {
+            var ends = s_endedAtOnce.Contains(s_touches[i].Id);
+            s_touches[i] = s_touches[i] with { Phase = ends ? TouchPhase.Ended : TouchPhase.Held, Delta = default };
+        }
+
+        s_endedAtOnce.Clear();
+    }
+
+    internal static void Take(in InputEvent e)
+    {
+        switch (e.Kind)
+        {
+            case InputKind.PointerMove or InputKind.PointerDown or InputKind.PointerUp or InputKind.PointerCancel:
+                TakePointer(e);
+                break;
+            case InputKind.Wheel:
+                Wheel += e.Position;
+                break;
+            case InputKind.KeyDown when s_held.Add(e.Key):
+                s_down.Add(e.Key);
+                break;
+            case InputKind.KeyUp when s_held.Remove(e.Key):
+                s_up.Add(e.Key);
+                break;
+        }
+    }
+
+    internal static void Reset()
+    {
+        s_held.Clear();
+        s_touches.Clear();
+        BeginFrame();
+    }
+
+    private static void TakePointer(in InputEvent e)
+    {
+        if (e.Pointer == 0)
+        {
+            PointerPosition = e.Position;
+        }
+
+        var id = e.Pointer;
+        var at = s_touches.FindIndex(t => t.Id == id);
+        if (e.Kind == InputKind.PointerDown && at < 0)
+        {
+            s_touches.Add(new Touch(id, TouchPhase.Began, e.Position, default));
+        }
+
+        if (at < 0)
+        {
+            return;
+        }
+
+        var touch = s_touches[at];
+        var isOver = e.Kind is InputKind.PointerUp or InputKind.PointerCancel;
+        if (isOver && touch.Phase == TouchPhase.Began)
+        {
+            // Whoever looks once a frame must see it begin first.
+            s_endedAtOnce.Add(id);
+            return;
+        }
+
+        var phase = isOver ? TouchPhase.Ended : touch.Phase == TouchPhase.Began ? TouchPhase.Began : TouchPhase.Moved;
+        s_touches[at] = new Touch(id, phase, e.Position, touch.Delta + e.Position - touch.Position);
+    }
+
+    private static float Direction(Key less, Key alsoLess, Key more, Key alsoMore) =>
+        (IsHeld(more) || IsHeld(alsoMore) ? 1 : 0) - (IsHeld(less) || IsHeld(alsoLess) ? 1 : 0);
+}

@@ -1,0 +1,165 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// One pointer on its way over the screen. A press belongs to the control it began on; once the pointer leaves that
+/// control, or drags something behind it, the release is no click.
+/// </summary>
+internal sealed class Pointer(int id)
+{
+    /// <summary>Pixels that a press may wander before it counts as a drag.</summary>
+    private const float DragThreshold = 10;
+
+    /// <summary>Seconds between the clicks of a double click.</summary>
+    private const float DoubleClickTime = 0.3f;
+
+    private readonly PointerEvent m_event = new() { PointerId = id };
+    private SceneObject? m_hovered, m_pressed, m_clickable, m_draggable, m_lastClicked;
+    private bool m_isDown;
+    private float m_lastClickTime;
+
+    public void MoveTo(Vector2 position)
+    {
+        m_event.Delta = position - m_event.Position;
+        m_event.Position = position;
+        Hover();
+        if (!m_isDown || m_draggable is null)
+        {
+            return;
+        }
+
+        if (!m_event.IsDragging && Vector2.Distance(position, m_event.PressPosition) > DragThreshold)
+        {
+            BeginDrag();
+        }
+
+        if (m_event.IsDragging)
+        {
+            PointerSender.Send(m_draggable, PointerKind.Drag, m_event);
+        }
+    }
+
+    public void Press(Vector2 position)
+    {
+        MoveTo(position);
+        m_isDown = true;
+        m_event.PressPosition = position;
+        m_event.PressCamera = m_event.Camera;
+        m_event.IsDragging = false;
+        Focus.PressedOn(m_hovered);
+        m_clickable = PointerSender.FindHandler(m_hovered, PointerKind.Click);
+        m_draggable = PointerSender.FindHandler(m_hovered, PointerKind.Drag);
+        m_pressed = PointerSender.FindHandler(m_hovered, PointerKind.Down) ?? PointerSender.FindHandler(m_hovered, PointerKind.Up);
+        m_event.Pressed = m_pressed ?? m_clickable;
+        m_event.ClickCount = ReferenceEquals(m_clickable, m_lastClicked) && Clock.UnscaledTime - m_lastClickTime < DoubleClickTime ? m_event.ClickCount + 1 : 1;
+        PointerSender.Send(m_pressed, PointerKind.Down, m_event);
+        PointerSender.Send(m_draggable, PointerKind.PrepareDrag, m_event);
+    }
+
+    public void Release(Vector2 position)
+    {
+        if (position != m_event.Position)
+        {
+            MoveTo(position);
+        }
+
+        if (!m_isDown)
+        {
+            return;
+        }
+
+        PointerSender.Send(m_pressed, PointerKind.Up, m_event);
+        if (m_clickable is { ActiveInHierarchy: true } clicked)
+        {
+            (m_lastClicked, m_lastClickTime) = (clicked, Clock.UnscaledTime);
+            PointerSender.Send(clicked, PointerKind.Click, m_event);
+        }
+
+        EndPress();
+    }
+
+    public void Cancel()
+    {
+        if (m_isDown)
+        {
+            PointerSender.Send(m_pressed, PointerKind.Up, m_event);
+            EndPress();
+        }
+    }
+
+    public void Scroll(Vector2 delta)
+    {
+        m_event.ScrollDelta = delta;
+        PointerSender.Send(PointerSender.FindHandler(m_hovered, PointerKind.Scroll), PointerKind.Scroll, m_event);
+        m_event.ScrollDelta = default;
+    }
+
+    /// <summary>What the pointer stood on may have gone since the last frame.</summary>
+    public void Refresh()
+    {
+        if (m_hovered is { ActiveInHierarchy: false })
+        {
+            Hover();
+        }
+    }
+
+    private void BeginDrag()
+    {
+        m_event.IsDragging = true;
+        if (!ReferenceEquals(m_pressed, m_draggable))
+        {
+            PointerSender.Send(m_pressed, PointerKind.Up, m_event);
+            m_pressed = null;
+        }
+
+        if (!ReferenceEquals(m_clickable, m_draggable))
+        {
+            m_clickable = null;
+        }
+
+        PointerSender.Send(m_draggable, PointerKind.BeginDrag, m_event);
+    }
+
+    private void EndPress()
+    {
+        m_isDown = false;
+        if (m_event.IsDragging)
+        {
+            PointerSender.Send(m_draggable, PointerKind.EndDrag, m_event);
+        }
+
+        m_event.IsDragging = false;
+        m_event.Pressed = m_pressed = m_clickable = m_draggable = null;
+    }
+
+    private void Hover()
+    {
+        var hit = HitTest.Find(m_event.Position, out var camera);
+        m_event.Camera = camera;
+        m_event.Hovered = hit;
+        if (ReferenceEquals(hit, m_hovered))
+        {
+            return;
+        }
+
+        var last = m_hovered;
+        m_hovered = hit;
+        if (m_clickable is not null && !IsWithin(hit, m_clickable))
+        {
+            m_clickable = null;
+        }
+
+        for (var at = last; at is { IsDestroyed: false } && !IsWithin(hit, at); at = at.Transform.Parent?.SceneObject)
+        {
+            PointerSender.Send(at, PointerKind.Exit, m_event);
+        }
+
+        for (var at = hit; at is not null && !IsWithin(last, at); at = at.Transform.Parent?.SceneObject)
+        {
+            PointerSender.Send(at, PointerKind.Enter, m_event);
+        }
+    }
+
+    private static bool IsWithin(SceneObject? inner, SceneObject outer) => inner is { IsDestroyed: false } && inner.Transform.IsChildOf(outer.Transform);
+}

@@ -1,0 +1,102 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>The caret and the selection of an input field, over the same rectangle as its text.</summary>
+public sealed class CaretGraphic : Graphic
+{
+    private const float CaretWidth = 2;
+
+    internal Label? Target { get; set; }
+
+    internal int From { get; private set; }
+
+    internal int To { get; private set; }
+
+    internal bool IsCaretShown { get; private set; }
+
+    internal int CaretIndex { get; private set; }
+
+    internal Color SelectionColor { get; set; } = new(0.6f, 0.75f, 0.95f, 0.6f);
+
+    internal void Show(int from, int to, int caret, bool isCaretShown)
+    {
+        if ((from, to, caret, isCaretShown) != (From, To, CaretIndex, IsCaretShown))
+        {
+            (From, To, CaretIndex, IsCaretShown) = (from, to, caret, isCaretShown);
+            MarkMesh();
+        }
+    }
+
+    /// <summary>The line that the caret draws before a character of the text, in the text's own space.</summary>
+    internal static Rect PlaceOf(Label label, int index)
+    {
+        var (glyphs, lines) = (label.Placed.Glyphs, label.Placed.Lines);
+        foreach (var glyph in glyphs)
+        {
+            if (glyph.CharIndex >= index)
+            {
+                return new Rect(glyph.Rect.Min, new Vector2(CaretWidth, glyph.Rect.Height));
+            }
+        }
+
+        var area = label.Rect.Rect;
+        if (lines.Count == 0)
+        {
+            return new Rect(area.XMin, area.YMin, CaretWidth, area.Height);
+        }
+
+        var last = lines[^1];
+        var x = last.FirstGlyph < glyphs.Count ? glyphs[^1].Rect.XMax : area.XMin + (area.Width * ((int)label.Align % 3) / 2);
+        return new Rect(x, last.Top - last.Height, CaretWidth, last.Height);
+    }
+
+    /// <summary>The place between two characters that is nearest to a point of the text's own space.</summary>
+    internal static int IndexAt(Label label, Vector2 point)
+    {
+        var (glyphs, lines) = (label.Placed.Glyphs, label.Placed.Lines);
+        for (var i = 0; i < lines.Count; i++)
+        {
+            var isLast = i + 1 == lines.Count;
+            if (!isLast && point.Y < lines[i].Top - lines[i].Height)
+            {
+                continue;
+            }
+
+            var end = isLast ? glyphs.Count : lines[i + 1].FirstGlyph;
+            for (var at = lines[i].FirstGlyph; at < end; at++)
+            {
+                if (point.X < glyphs[at].Rect.Center.X || glyphs[at].Codepoint == '\n')
+                {
+                    return glyphs[at].CharIndex;
+                }
+            }
+
+            return isLast ? label.Text.Length : glyphs[end - 1].CharIndex;
+        }
+
+        return 0;
+    }
+
+    protected override void BuildMesh(MeshBuilder mesh)
+    {
+        if (Target.OrNull() is not { } label)
+        {
+            return;
+        }
+
+        var whole = new Vector4(0, 0, 1, 1);
+        foreach (var glyph in label.Placed.Glyphs)
+        {
+            if (glyph.CharIndex >= From && glyph.CharIndex < To)
+            {
+                mesh.AddQuad(glyph.Rect, whole, SelectionColor);
+            }
+        }
+
+        if (IsCaretShown)
+        {
+            mesh.AddQuad(PlaceOf(label, CaretIndex), whole, Color);
+        }
+    }
+}

@@ -1,0 +1,159 @@
+namespace Engine;
+
+/// <summary>
+/// One of several texts, chosen from a list that opens over everything else. The node "Label" shows the choice; the
+/// hidden node "Template" is the list, and the node "Item" in it a row.
+/// </summary>
+[Element(null, typeof(Image))]
+public sealed class DropDown : Selectable, IPointerClick
+{
+    private const int ListOrder = 30000;
+
+    private readonly List<string> m_options = [];
+    private int m_value;
+    [Transient] private SceneObject? m_list, m_behind;
+
+    /// <summary>Raised whenever the value changes, also from code.</summary>
+    public Signal<int> Changed { get; } = new();
+
+    public IReadOnlyList<string> Options
+    {
+        get => m_options;
+        set => SetOptions(value);
+    }
+
+    /// <summary>The place of the chosen text.</summary>
+    public int Value
+    {
+        get => m_value;
+        set
+        {
+            var old = m_value;
+            SetSilently(value);
+            if (m_value != old)
+            {
+                Changed.Raise(m_value);
+            }
+        }
+    }
+
+    public Label? Label { get; set; }
+
+    public SceneObject? Template { get; set; }
+
+    public bool IsOpen => m_list.OrNull() is not null;
+
+    /// <summary>Changes the value without telling anybody.</summary>
+    public void SetSilently(int value)
+    {
+        m_value = Math.Clamp(value, 0, Math.Max(0, m_options.Count - 1));
+        ShowValue();
+    }
+
+    public void SetOptions(IEnumerable<string> options)
+    {
+        var copy = options.ToArray();
+        m_options.Clear();
+        m_options.AddRange(copy);
+        SetSilently(m_value);
+    }
+
+    public void Open()
+    {
+        if (IsOpen || Template.OrNull() is not { } template || template.Transform.FindDeep("Item") is null)
+        {
+            return;
+        }
+
+        m_behind = MakeBehind();
+        m_list = template.Copy(Transform);
+        m_list.Name = "List";
+        Raise(m_list, ListOrder);
+        var row = m_list.Transform.FindDeep("Item")!.SceneObject;
+        row.SetActive(false);
+        for (var i = 0; i < m_options.Count; i++)
+        {
+            AddRow(row, i);
+        }
+
+        m_list.SetActive(true);
+    }
+
+    public void Close()
+    {
+        Destroy(m_list.OrNull());
+        Destroy(m_behind.OrNull());
+        m_list = m_behind = null;
+    }
+
+    void IPointerClick.OnPointerClick(PointerEvent e)
+    {
+        if (IsUsable)
+        {
+            Open();
+        }
+    }
+
+    protected internal override void Awake()
+    {
+        Label ??= Transform.FindDeep("Label")?.Get<Label>();
+        Template ??= Transform.Find("Template")?.SceneObject;
+        Template?.SetActive(false);
+        ShowValue();
+    }
+
+    protected internal override void OnDisable()
+    {
+        base.OnDisable();
+        Close();
+    }
+
+    private void ShowValue()
+    {
+        if (Label.OrNull() is { } label)
+        {
+            label.Text = m_value < m_options.Count ? m_options[m_value] : "";
+        }
+    }
+
+    private void AddRow(SceneObject template, int index)
+    {
+        var row = template.Copy(template.Transform.Parent);
+        row.Name = "Item " + index;
+        if (row.GetInChildren<Label>(true) is { } text)
+        {
+            text.Text = m_options[index];
+        }
+
+        row.Transform.FindDeep("Mark")?.SceneObject.SetActive(index == m_value);
+        row.GetOrAdd<Button>().Clicked.Add(() =>
+        {
+            Close();
+            Value = index;
+        });
+        row.SetActive(true);
+    }
+
+    /// <summary>Covers everything else, so that a press beside the list closes it.</summary>
+    private SceneObject? MakeBehind()
+    {
+        if (SceneObject.GetInParents<Canvas>()?.Root is not { } root)
+        {
+            return null;
+        }
+
+        var behind = new SceneObject("BehindList", root.Transform, true);
+        ((RectTransform)behind.Transform).Stretch();
+        Raise(behind, ListOrder - 1);
+        behind.Add<EmptyGraphic>();
+        behind.Add<Button>().Clicked.Add(Close);
+        return behind;
+    }
+
+    private static void Raise(SceneObject target, int order)
+    {
+        var canvas = target.GetOrAdd<Canvas>();
+        canvas.OverrideSorting = true;
+        canvas.SortingOrder = order;
+    }
+}

@@ -1,0 +1,25 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Lets a graphic catch the pointer only inside a polygon.</summary>
+public sealed class HitPolygon : Component, IHitFilter
+{
+    /// <summary>In the object's own space.</summary>
+    public Vector2[] Points { get; set; } = [];
+
+    public bool IsHit(Vector2 point)
+    {
+        var isInside = false;
+        for (int i = 0, j = Points.Length - 1; i < Points.Length; j = i++)
+        {
+            var (a, b) = (Points[i], Points[j]);
+            if (a.Y > point.Y != b.Y > point.Y && point.X < ((b.X - a.X) * (point.Y - a.Y) / (b.Y - a.Y)) + a.X)
+            {
+                isInside = !isInside;
+            }
+        }
+
+        return isInside;
+    }
+}

@@ -1,0 +1,375 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>What the player may write into a field. Text from code isn't checked.</summary>
+public enum ContentType
+{
+    Any,
+    LettersAndDigits,
+    Digits,
+
+    /// <summary>Digits with a sign and a point.</summary>
+    Number,
+    Password,
+}
+
+/// <summary>A line or more that the player writes. The nodes "Text" and "Placeholder" show it.</summary>
+[Element("Input", typeof(Image))]
+public class InputField : Selectable, IFocusable, IDrag, IPointerClick
+{
+    private const float BlinkTime = 0.5f;
+
+    private readonly TextEditing m_editing = new();
+    private string m_text = "";
+    private int m_characterLimit;
+    private ContentType m_contentType;
+    [Transient] private string m_composition = "";
+    [Transient] private CaretGraphic? m_caret;
+    [Transient] private float m_movedAt;
+    [Transient] private Vector2 m_home;
+
+    /// <summary>Raised whenever the text changes, also from code.</summary>
+    public Signal<string> Changed { get; } = new();
+
+    /// <summary>Raised with the text when the player has done with it.</summary>
+    public Signal<string> Ended { get; } = new();
+
+    public string Text
+    {
+        get => m_text;
+        set
+        {
+            if (Keep(value))
+            {
+                Changed.Raise(m_text);
+            }
+        }
+    }
+
+    /// <summary>0 for no limit.</summary>
+    public int CharacterLimit
+    {
+        get => m_characterLimit;
+        set => m_characterLimit = value;
+    }
+
+    public ContentType ContentType
+    {
+        get => m_contentType;
+        set
+        {
+            m_contentType = value;
+            Show();
+        }
+    }
+
+    public bool IsMultiLine { get; set; }
+
+    public bool IsReadOnly { get; set; }
+
+    public Label? Label { get; set; }
+
+    /// <summary>Shown while there is no text.</summary>
+    public Graphic? Placeholder { get; set; }
+
+    public bool IsFocused => ReferenceEquals(Focus.Current, this);
+
+    /// <summary>Changes the text without telling anybody.</summary>
+    public void SetSilently(string text) => Keep(text);
+
+    /// <summary>Lets the player write, with all text selected.</summary>
+    public void Activate()
+    {
+        m_editing.SelectAll();
+        Focus.Set(this);
+        Show();
+    }
+
+    public void Deactivate()
+    {
+        if (IsFocused)
+        {
+            Focus.Set<InputField>(null);
+        }
+    }
+
+    void IFocusable.OnFocus()
+    {
+        TextInput.IsActive = true;
+        m_movedAt = Clock.UnscaledTime;
+        Show();
+    }
+
+    void IFocusable.OnFocusLost()
+    {
+        TextInput.IsActive = false;
+        m_composition = "";
+        m_editing.MoveTo(m_editing.Caret, false);
+        Show();
+        Ended.Raise(m_text);
+    }
+
+    void IFocusable.OnKey(in InputEvent e)
+    {
+        m_movedAt = Clock.UnscaledTime;
+        switch (e.Kind)
+        {
+            case InputKind.Composition:
+                m_composition = IsReadOnly ? "" : e.Text;
+                break;
+            case InputKind.Text:
+                m_composition = "";
+                Write(e.Text);
+                break;
+            case InputKind.KeyDown:
+                Press(e.Key);
+                break;
+        }
+
+        Show();
+    }
+
+    void IPointerClick.OnPointerClick(PointerEvent e)
+    {
+        if (e.ClickCount == 2 && IsFocused)
+        {
+            m_editing.SelectAll();
+            Show();
+        }
+    }
+
+    void IDrag.OnDrag(PointerEvent e)
+    {
+        if (IsFocused)
+        {
+            MoveCaret(e, true);
+        }
+    }
+
+    protected override void OnPress(PointerEvent e)
+    {
+        Focus.Set(this);
+        MoveCaret(e, Input.IsHeld(Key.Shift));
+    }
+
+    protected internal override void Awake()
+    {
+        Label ??= Transform.FindDeep("Text")?.Get<Label>();
+        Placeholder ??= Transform.FindDeep("Placeholder")?.Get<Graphic>();
+        if (Label.OrNull() is not { } label)
+        {
+            Log.Error($"{this} has no node Text to write into");
+            return;
+        }
+
+        label.Markup = false;
+        label.Wrap = IsMultiLine;
+        m_home = label.Rect.AnchoredPosition;
+        SceneObject.GetOrAdd<RectMask>();
+        m_caret = MakeCaret(label);
+        Show();
+    }
+
+    protected internal override void OnDisable()
+    {
+        base.OnDisable();
+        Deactivate();
+    }
+
+    protected internal override void Update()
+    {
+        if (IsFocused)
+        {
+            ShowCaret();
+        }
+    }
+
+    private static CaretGraphic MakeCaret(Label label)
+    {
+        // A copied field brings the caret of its source along.
+        var caret = label.Transform.Find("Caret")?.Get<CaretGraphic>() ?? new SceneObject("Caret", label.Transform, true).Add<CaretGraphic>();
+        caret.Rect.Pivot = label.Rect.Pivot;
+        caret.Rect.Stretch();
+        caret.CatchesPointer = false;
+        caret.Target = label;
+        return caret;
+    }
+
+    private bool Keep(string? text)
+    {
+        text = Limit(text ?? "", 0);
+        if (text == m_text)
+        {
+            return false;
+        }
+
+        m_text = text;
+        m_editing.Reset(text);
+        Show();
+        return true;
+    }
+
+    private void Press(Key key)
+    {
+        var isSelecting = Input.IsHeld(Key.Shift);
+        var isCommand = Input.IsHeld(Key.Control) || Input.IsHeld(Key.Command);
+        switch (key)
+        {
+            case Key.Left or Key.Right:
+                m_editing.Step(key == Key.Left ? -1 : 1, isCommand, isSelecting);
+                break;
+            case Key.Up or Key.Down when IsMultiLine:
+                MoveLine(key == Key.Up ? 1 : -1, isSelecting);
+                break;
+            case Key.Home or Key.Up:
+                m_editing.MoveTo(0, isSelecting);
+                break;
+            case Key.End or Key.Down:
+                m_editing.MoveTo(m_text.Length, isSelecting);
+                break;
+            case Key.Backspace or Key.Delete when !IsReadOnly:
+                m_editing.Delete(key == Key.Backspace ? -1 : 1, isCommand);
+                TakeEdited();
+                break;
+            case Key.Enter when IsMultiLine:
+                Write("\n");
+                break;
+            case Key.Enter or Key.Escape:
+                Deactivate();
+                break;
+            case Key.A when isCommand:
+                m_editing.SelectAll();
+                break;
+            case Key.C or Key.X when isCommand && m_contentType != ContentType.Password:
+                Clipboard.Write(m_editing.Selected);
+                if (key == Key.X)
+                {
+                    Write("");
+                }
+
+                break;
+            case Key.V when isCommand:
+                Write(Clipboard.Read());
+                break;
+        }
+    }
+
+    private void Write(string text)
+    {
+        if (IsReadOnly)
+        {
+            return;
+        }
+
+        var allowed = string.Concat(text.Where((c, i) => IsAllowed(c, m_editing.SelectionStart + i)));
+        m_editing.Insert(Limit(allowed, m_text.Length - m_editing.Selected.Length));
+        TakeEdited();
+    }
+
+    private void TakeEdited()
+    {
+        if (m_editing.Text != m_text)
+        {
+            m_text = m_editing.Text;
+            Changed.Raise(m_text);
+        }
+    }
+
+    private bool IsAllowed(char c, int place) => m_contentType switch
+    {
+        ContentType.LettersAndDigits => char.IsAsciiLetterOrDigit(c),
+        ContentType.Digits => char.IsAsciiDigit(c),
+        ContentType.Number => char.IsAsciiDigit(c) || (c == '-' && place == 0) || (c == '.' && !m_text.Contains('.')),
+        _ => c == '\n' ? IsMultiLine : !char.IsControl(c),
+    };
+
+    /// <param name="taken">Characters that are there already.</param>
+    private string Limit(string text, int taken)
+    {
+        var room = m_characterLimit > 0 ? Math.Max(0, m_characterLimit - taken) : int.MaxValue;
+        if (text.Length <= room)
+        {
+            return text;
+        }
+
+        return text[..(room > 0 && char.IsHighSurrogate(text[room - 1]) ? room - 1 : room)];
+    }
+
+    private void MoveCaret(PointerEvent e, bool isSelecting)
+    {
+        if (Label.OrNull() is { } label && PixelRay.Through(e.Position, e.PressCamera).Hits(label.Rect, out var point))
+        {
+            m_editing.MoveTo(CaretGraphic.IndexAt(label, point), isSelecting);
+            m_movedAt = Clock.UnscaledTime;
+            Show();
+        }
+    }
+
+    private void MoveLine(int direction, bool isSelecting)
+    {
+        if (Label.OrNull() is { } label)
+        {
+            var caret = CaretGraphic.PlaceOf(label, m_editing.Caret);
+            m_editing.MoveTo(CaretGraphic.IndexAt(label, caret.Center + new Vector2(0, caret.Height * direction)), isSelecting);
+        }
+    }
+
+    private void Show()
+    {
+        if (Label.OrNull() is not { } label || m_caret is null)
+        {
+            return;
+        }
+
+        var shown = m_text.Insert(m_editing.Caret, m_composition);
+        label.Text = m_contentType == ContentType.Password ? new string('*', shown.Length) : shown;
+        if (Placeholder.OrNull() is { } placeholder)
+        {
+            placeholder.Enabled = shown.Length == 0;
+        }
+
+        ShowCaret();
+        KeepCaretInView(label);
+    }
+
+    private void ShowCaret()
+    {
+        if (m_caret.OrNull() is not { } caret || Label.OrNull() is not { } label)
+        {
+            return;
+        }
+
+        var isShown = IsFocused && (int)((Clock.UnscaledTime - m_movedAt) / BlinkTime) % 2 == 0;
+        var index = m_editing.Caret + m_composition.Length;
+        caret.Color = label.Color with { A = 1 };
+        caret.Show(m_editing.SelectionStart, m_editing.SelectionEnd, index, isShown);
+        if (IsFocused)
+        {
+            TextInput.Caret = ToPixels(label, CaretGraphic.PlaceOf(label, index));
+        }
+    }
+
+    /// <summary>Moves a text that is larger than the field so far that the player sees what is written.</summary>
+    private void KeepCaretInView(Label label)
+    {
+        label.Rect.AnchoredPosition = m_home;
+        var (caret, area) = (CaretGraphic.PlaceOf(label, m_editing.Caret + m_composition.Length), label.Rect.Rect);
+        var over = IsMultiLine
+            ? new Vector2(0, Math.Min(0, caret.YMin - area.YMin))
+            : new Vector2(Math.Max(0, caret.XMax - area.XMax) + Math.Min(0, caret.XMin - area.XMin), 0);
+        label.Rect.AnchoredPosition = m_home - over;
+    }
+
+    private static Rect ToPixels(Label label, Rect place)
+    {
+        if (label.SceneObject.GetInParents<Canvas>()?.Root.Camera.OrNull() is not { } camera)
+        {
+            return default;
+        }
+
+        var min = camera.WorldToScreen(label.Transform.LocalToWorld(new Vector3(place.Min, 0)));
+        var max = camera.WorldToScreen(label.Transform.LocalToWorld(new Vector3(place.Max, 0)));
+        return new Rect(min.X, min.Y, max.X - min.X, max.Y - min.Y);
+    }
+}

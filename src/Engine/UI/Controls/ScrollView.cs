@@ -1,0 +1,331 @@
+using System.Numerics;
+
+namespace Engine;
+
+public enum ScrollLimit
+{
+    /// <summary>The content can be pulled over its ends and swings back.</summary>
+    Elastic,
+
+    /// <summary>The content stops at its ends.</summary>
+    Fixed,
+
+    /// <summary>The content goes wherever it is pulled.</summary>
+    None,
+}
+
+/// <summary>
+/// Moves a content that is larger than the view. The nodes "Viewport" and its first child are taken as the two
+/// where nothing else is said. A drag that it can't follow goes on to the scroll view above.
+/// </summary>
+[Element("Scroll", typeof(EmptyGraphic))]
+public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, IScrollWheel
+{
+    /// <summary>What is left of the speed after a second of gliding.</summary>
+    private const float Glide = 0.135f;
+
+    private const float SwingBackTime = 0.1f;
+
+    [Transient] private Vector2 m_velocity, m_grabbed, m_contentAtGrab, m_lastPosition, m_lastRaised;
+    [Transient] private bool m_isHeld;
+    [Transient] private SceneObject? m_passedTo;
+
+    public bool Horizontal { get; set; } = true;
+
+    public bool Vertical { get; set; } = true;
+
+    public ScrollLimit Limit { get; set; }
+
+    /// <summary>Glides on when it is let go.</summary>
+    public bool Inertia { get; set; } = true;
+
+    /// <summary>Units that one notch of the wheel moves.</summary>
+    public float WheelStep { get; set; } = 60;
+
+    public RectTransform? Content { get; set; }
+
+    public RectTransform? Viewport { get; set; }
+
+    public ScrollBar? HorizontalBar { get; set; }
+
+    public ScrollBar? VerticalBar { get; set; }
+
+    public RectTransform Rect => (RectTransform)Transform;
+
+    /// <summary>Raised with the normalised position whenever the content has moved.</summary>
+    public Signal<Vector2> Moved { get; } = new();
+
+    /// <summary>Units a second.</summary>
+    public Vector2 Velocity
+    {
+        get => m_velocity;
+        set => m_velocity = value;
+    }
+
+    /// <summary>The player holds the content.</summary>
+    public bool IsHeld => m_isHeld;
+
+    /// <summary>From 0 (left) to 1 (right); beyond them while the content is pulled over its ends.</summary>
+    public float HorizontalPosition
+    {
+        get => GetPart(0);
+        set => SetPart(0, value);
+    }
+
+    /// <summary>From 0 (bottom) to 1 (top); beyond them while the content is pulled over its ends.</summary>
+    public float VerticalPosition
+    {
+        get => GetPart(1);
+        set => SetPart(1, value);
+    }
+
+    internal RectTransform View => Viewport.OrNull() ?? Rect;
+
+    public void Stop() => m_velocity = Vector2.Zero;
+
+    /// <summary>Moves the content while its parts move the other way, so that the player sees nothing of it and keeps hold of it.</summary>
+    internal void Shift(Vector2 way)
+    {
+        Content!.AnchoredPosition += way;
+        m_contentAtGrab += way;
+        m_lastPosition += way;
+        m_lastRaised += way;
+    }
+
+    void IPrepareDrag.OnPrepareDrag(PointerEvent e) => Stop();
+
+    void IBeginDrag.OnBeginDrag(PointerEvent e)
+    {
+        // The first pull tells the direction.
+        var way = e.Position - e.PressPosition;
+        var isAcross = MathF.Abs(way.X) > MathF.Abs(way.Y);
+        if (!(isAcross ? Horizontal : Vertical) && PointerSender.FindHandler(Transform.Parent?.SceneObject, PointerKind.Drag) is { } above)
+        {
+            m_passedTo = above;
+            PointerSender.Send(above, PointerKind.BeginDrag, e);
+            return;
+        }
+
+        if (Content.OrNull() is { } content && PixelRay.Through(e.Position, e.PressCamera).Hits(View, out m_grabbed))
+        {
+            m_isHeld = true;
+            m_contentAtGrab = content.AnchoredPosition;
+        }
+    }
+
+    void IDrag.OnDrag(PointerEvent e)
+    {
+        if (m_passedTo is not null)
+        {
+            PointerSender.Send(m_passedTo, PointerKind.Drag, e);
+            return;
+        }
+
+        if (!m_isHeld || Content.OrNull() is not { } content || !PixelRay.Through(e.Position, e.PressCamera).Hits(View, out var at))
+        {
+            return;
+        }
+
+        var target = content.AnchoredPosition + Allowed(m_contentAtGrab + at - m_grabbed - content.AnchoredPosition);
+        var over = Overshoot(target - content.AnchoredPosition);
+        content.AnchoredPosition = Limit switch
+        {
+            ScrollLimit.Elastic => target - over + new Vector2(Resist(over.X, View.Width), Resist(over.Y, View.Height)),
+            ScrollLimit.Fixed => target - over,
+            _ => target,
+        };
+    }
+
+    void IEndDrag.OnEndDrag(PointerEvent e)
+    {
+        m_isHeld = false;
+        if (m_passedTo is { } above)
+        {
+            m_passedTo = null;
+            PointerSender.Send(above, PointerKind.EndDrag, e);
+        }
+    }
+
+    void IScrollWheel.OnScroll(PointerEvent e)
+    {
+        if (Content.OrNull() is not { } content)
+        {
+            return;
+        }
+
+        var turn = e.ScrollDelta;
+        var way = Vertical ? new Vector2(turn.X, -turn.Y) : new Vector2(turn.X - turn.Y, 0);
+        Stop();
+        var moved = Allowed(way * WheelStep);
+        content.AnchoredPosition += moved - (Limit == ScrollLimit.None ? Vector2.Zero : Overshoot(moved));
+    }
+
+    protected internal override void Awake()
+    {
+        Viewport ??= Transform.Find("Viewport") as RectTransform;
+        Content ??= (Viewport?.Children.FirstOrDefault() ?? Transform.Children.FirstOrDefault()) as RectTransform;
+        if (!View.SceneObject.Components.Any(static c => c is RectMask or ShapeMask))
+        {
+            View.SceneObject.Add<RectMask>();
+        }
+
+        m_lastRaised = Content?.AnchoredPosition ?? default;
+        HorizontalBar?.Changed.Add(value => HorizontalPosition = value);
+        VerticalBar?.Changed.Add(value => VerticalPosition = value);
+    }
+
+    protected internal override void OnDisable()
+    {
+        m_isHeld = false;
+        m_passedTo = null;
+        Stop();
+    }
+
+    protected internal override void LateUpdate()
+    {
+        if (Content.OrNull() is not { } content)
+        {
+            return;
+        }
+
+        var delta = Clock.UnscaledDeltaTime;
+        if (m_isHeld)
+        {
+            var speed = delta > 0 ? (content.AnchoredPosition - m_lastPosition) / delta : default;
+            m_velocity = Inertia ? Vector2.Lerp(m_velocity, speed, Math.Min(1, delta * 10)) : Vector2.Zero;
+        }
+        else if (delta > 0)
+        {
+            Coast(content, delta);
+        }
+
+        m_lastPosition = content.AnchoredPosition;
+        ShowBars();
+        if (content.AnchoredPosition != m_lastRaised)
+        {
+            m_lastRaised = content.AnchoredPosition;
+            Moved.Raise(new Vector2(HorizontalPosition, VerticalPosition));
+        }
+    }
+
+    private void Coast(RectTransform content, float delta)
+    {
+        var over = Limit == ScrollLimit.None ? Vector2.Zero : Overshoot(Vector2.Zero);
+        if (over == Vector2.Zero && m_velocity == Vector2.Zero)
+        {
+            return;
+        }
+
+        var position = content.AnchoredPosition;
+        for (var axis = 0; axis < 2; axis++)
+        {
+            var speed = m_velocity[axis];
+            if (over[axis] != 0)
+            {
+                position[axis] = Limit == ScrollLimit.Elastic
+                    ? Smooth.Damp(position[axis], position[axis] - over[axis], ref speed, SwingBackTime, delta)
+                    : position[axis] - over[axis];
+                if (MathF.Abs(over[axis]) < 0.5f && MathF.Abs(speed) < 1)
+                {
+                    position[axis] = content.AnchoredPosition[axis] - over[axis];
+                    speed = 0;
+                }
+            }
+            else
+            {
+                speed *= Inertia ? MathF.Pow(Glide, delta) : 0;
+                speed = MathF.Abs(speed) < 1 ? 0 : speed;
+                position[axis] += speed * delta;
+            }
+
+            m_velocity[axis] = speed;
+        }
+
+        content.AnchoredPosition = position;
+        if (Limit == ScrollLimit.Fixed)
+        {
+            content.AnchoredPosition -= Overshoot(Vector2.Zero);
+        }
+    }
+
+    private Vector2 Allowed(Vector2 way) => new(Horizontal ? way.X : 0, Vertical ? way.Y : 0);
+
+    /// <summary>How far the content would stand beyond its ends after a move.</summary>
+    private Vector2 Overshoot(Vector2 moved)
+    {
+        var (view, content) = (View.Rect, ContentArea());
+        var over = Vector2.Zero;
+        for (var axis = 0; axis < 2; axis++)
+        {
+            if (!(axis == 0 ? Horizontal : Vertical))
+            {
+                continue;
+            }
+
+            var (low, high) = (content.Min[axis] + moved[axis], content.Max[axis] + moved[axis]);
+
+            // What is shorter than the view stays at its start: on the left, at the top.
+            over[axis] = content.Size[axis] <= view.Size[axis]
+                ? (axis == 0 ? low - view.Min[axis] : high - view.Max[axis])
+                : Math.Max(0, low - view.Min[axis]) + Math.Min(0, high - view.Max[axis]);
+        }
+
+        return over;
+    }
+
+    /// <summary>The content's rectangle in the space of the view.</summary>
+    internal Rect ContentArea()
+    {
+        var content = Content!;
+        var scale = new Vector2(content.LocalScale.X, content.LocalScale.Y);
+        var position = content.LocalPosition;
+        return new Rect(new Vector2(position.X, position.Y) + (content.Rect.Min * scale), content.Size * scale);
+    }
+
+    private static float Resist(float over, float view) =>
+        view <= 0 ? 0 : (1 - (1 / ((MathF.Abs(over) * 0.55f / view) + 1))) * view * MathF.Sign(over);
+
+    private float GetPart(int axis)
+    {
+        if (Content.OrNull() is null)
+        {
+            return 0;
+        }
+
+        var (view, content) = (View.Rect, ContentArea());
+        var room = content.Size[axis] - view.Size[axis];
+        return room > 0.01f ? (view.Min[axis] - content.Min[axis]) / room : axis;
+    }
+
+    private void SetPart(int axis, float part)
+    {
+        if (Content.OrNull() is not { } content || float.IsNaN(part))
+        {
+            return;
+        }
+
+        var (view, area) = (View.Rect, ContentArea());
+        var position = content.AnchoredPosition;
+        position[axis] += view.Min[axis] - (part * (area.Size[axis] - view.Size[axis])) - area.Min[axis];
+        content.AnchoredPosition = position;
+        m_velocity[axis] = 0;
+    }
+
+    private void ShowBars()
+    {
+        ShowBar(HorizontalBar, 0);
+        ShowBar(VerticalBar, 1);
+    }
+
+    private void ShowBar(ScrollBar? bar, int axis)
+    {
+        if (bar.OrNull() is null)
+        {
+            return;
+        }
+
+        var length = ContentArea().Size[axis];
+        bar!.Size = length > 0 ? View.Size[axis] / length : 1;
+        bar.SetSilently(GetPart(axis));
+    }
+}

@@ -1,0 +1,111 @@
+namespace Engine;
+
+/// <summary>A value between two ends, shown by the node "Fill" and moved by the node "Handle", where there are such.</summary>
+public sealed class Slider : Track
+{
+    private float m_min, m_max = 1, m_value;
+    private bool m_isWhole;
+
+    /// <summary>Raised whenever the value changes, also from code.</summary>
+    public Signal<float> Changed { get; } = new();
+
+    public float Min
+    {
+        get => m_min;
+        set => SetEnds(value, m_max);
+    }
+
+    public float Max
+    {
+        get => m_max;
+        set => SetEnds(m_min, value);
+    }
+
+    /// <summary>Kept between the ends; what is no number is refused.</summary>
+    public float Value
+    {
+        get => m_value;
+        set
+        {
+            if (Keep(value))
+            {
+                Changed.Raise(m_value);
+            }
+        }
+    }
+
+    public bool IsWhole
+    {
+        get => m_isWhole;
+        set
+        {
+            m_isWhole = value;
+            Value = m_value;
+        }
+    }
+
+    /// <summary>From 0 to 1.</summary>
+    public float Part => m_max > m_min ? (m_value - m_min) / (m_max - m_min) : 0;
+
+    public RectTransform? Fill { get; set; }
+
+    /// <summary>Changes the value without telling anybody.</summary>
+    public void SetSilently(float value) => Keep(value);
+
+    protected internal override void Awake()
+    {
+        Fill ??= Transform.FindDeep("Fill") as RectTransform;
+        base.Awake();
+    }
+
+    protected override float Center => Part;
+
+    protected override void OnMoved(float part) => Value = m_min + (part * (m_max - m_min));
+
+    protected override void Show()
+    {
+        if (Handle.OrNull() is { } handle)
+        {
+            PutBetween(handle, Part, Part);
+        }
+
+        if (Fill.OrNull() is not { } fill)
+        {
+            return;
+        }
+
+        if (fill.Get<Image>() is { Type: ImageType.Filled } image)
+        {
+            image.FillAmount = Part;
+        }
+        else
+        {
+            PutBetween(fill, 0, Part);
+        }
+    }
+
+    private void SetEnds(float min, float max)
+    {
+        (m_min, m_max) = (min, max);
+        Value = m_value;
+        Show();
+    }
+
+    private bool Keep(float value)
+    {
+        if (float.IsNaN(value))
+        {
+            return false;
+        }
+
+        value = Math.Clamp(m_isWhole ? MathF.Round(value) : value, m_min, Math.Max(m_min, m_max));
+        if (value == m_value)
+        {
+            return false;
+        }
+
+        m_value = value;
+        Show();
+        return true;
+    }
+}

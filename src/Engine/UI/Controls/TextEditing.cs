@@ -1,0 +1,85 @@
+namespace Engine;
+
+/// <summary>A text with a caret and a selection, and what keys do to it.</summary>
+internal sealed class TextEditing
+{
+    public string Text { get; private set; } = "";
+
+    public int Caret { get; private set; }
+
+    /// <summary>The other end of the selection; where the caret is when nothing is selected.</summary>
+    public int Anchor { get; private set; }
+
+    public int SelectionStart => Math.Min(Caret, Anchor);
+
+    public int SelectionEnd => Math.Max(Caret, Anchor);
+
+    public string Selected => Text[SelectionStart..SelectionEnd];
+
+    /// <summary>Replaces the text. The caret keeps its distance from the end, so that it stays put when something before it is taken out.</summary>
+    public void Reset(string text)
+    {
+        var behind = Text.Length - Caret;
+        Text = text;
+        MoveTo(text.Length - behind, false);
+    }
+
+    public void SelectAll() => (Anchor, Caret) = (0, Text.Length);
+
+    public void MoveTo(int index, bool isSelecting)
+    {
+        Caret = Math.Clamp(index, 0, Text.Length);
+        if (Caret > 0 && Caret < Text.Length && char.IsLowSurrogate(Text[Caret]))
+        {
+            Caret--;
+        }
+
+        Anchor = isSelecting ? Math.Min(Anchor, Text.Length) : Caret;
+    }
+
+    /// <summary>One character, or to the end of the word.</summary>
+    public void Step(int direction, bool isWord, bool isSelecting)
+    {
+        if (Caret != Anchor && !isSelecting)
+        {
+            MoveTo(direction < 0 ? SelectionStart : SelectionEnd, false);
+            return;
+        }
+
+        MoveTo(Next(direction, isWord), isSelecting);
+    }
+
+    public void Insert(string text)
+    {
+        var start = SelectionStart;
+        Text = string.Concat(Text.AsSpan(0, start), text, Text.AsSpan(SelectionEnd));
+        Caret = Anchor = start + text.Length;
+    }
+
+    /// <summary>Deletes the selection, or what lies before or behind the caret.</summary>
+    public void Delete(int direction, bool isWord)
+    {
+        if (Caret == Anchor)
+        {
+            Anchor = Next(direction, isWord);
+        }
+
+        Insert("");
+    }
+
+    private int Next(int direction, bool isWord)
+    {
+        var at = Caret;
+        do
+        {
+            at += direction;
+            if (at > 0 && at < Text.Length && char.IsLowSurrogate(Text[at]))
+            {
+                at += direction;
+            }
+        }
+        while (isWord && at > 0 && at < Text.Length && (char.IsWhiteSpace(Text[at]) || !char.IsWhiteSpace(Text[at - 1])));
+
+        return Math.Clamp(at, 0, Text.Length);
+    }
+}

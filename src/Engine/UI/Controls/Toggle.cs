@@ -1,0 +1,110 @@
+namespace Engine;
+
+/// <summary>A switch. Its child "Mark" shows while it is on.</summary>
+[Element(null, typeof(Image))]
+public class Toggle : Selectable, IPointerClick
+{
+    private bool m_isOn;
+    private ToggleGroup? m_group;
+
+    /// <summary>Raised whenever the value changes, also from code.</summary>
+    public Signal<bool> Changed { get; } = new();
+
+    public bool IsOn
+    {
+        get => m_isOn;
+        set => Set(value, true);
+    }
+
+    /// <summary>Shown while the toggle is on.</summary>
+    public SceneObject? Mark { get; set; }
+
+    /// <summary>At most one toggle of a group is on. Without a word the nearest group above counts.</summary>
+    public ToggleGroup? Group
+    {
+        get => m_group.OrNull();
+        set
+        {
+            m_group?.Members.Remove(this);
+            m_group = value;
+            if (m_group is not null && !m_group.Members.Contains(this))
+            {
+                m_group.Members.Add(this);
+            }
+        }
+    }
+
+    /// <summary>Changes the value without telling anybody.</summary>
+    public void SetSilently(bool isOn) => Set(isOn, false);
+
+    void IPointerClick.OnPointerClick(PointerEvent e)
+    {
+        if (IsUsable)
+        {
+            IsOn = !m_isOn;
+        }
+    }
+
+    protected internal override void Awake()
+    {
+        Mark ??= Transform.FindDeep("Mark")?.SceneObject;
+        Group = Group ?? SceneObject.GetInParents<ToggleGroup>();
+        Mark?.SetActive(m_isOn);
+    }
+
+    protected internal override void OnDestroy() => Group = null;
+
+    private void Set(bool isOn, bool isTold)
+    {
+        if (m_isOn == isOn || (!isOn && Group is { AllowsNone: false } group && !group.HasOther(this)))
+        {
+            return;
+        }
+
+        m_isOn = isOn;
+        Mark.OrNull()?.SetActive(isOn);
+        if (isOn)
+        {
+            // Whoever is switched off hears it before this one is told that it is on.
+            Group?.SwitchOffOthers(this, isTold);
+        }
+
+        if (isTold)
+        {
+            Changed.Raise(isOn);
+        }
+    }
+}
+
+/// <summary>Keeps at most one of its toggles on.</summary>
+public sealed class ToggleGroup : Component
+{
+    internal List<Toggle> Members { get; } = [];
+
+    /// <summary>The toggle that is on may be switched off.</summary>
+    public bool AllowsNone { get; set; }
+
+    public Toggle? Selected => Members.Find(static t => t.IsOn);
+
+    internal bool HasOther(Toggle toggle) => Members.Exists(t => t.IsOn && !ReferenceEquals(t, toggle));
+
+    internal void SwitchOffOthers(Toggle toggle, bool isTold)
+    {
+        foreach (var other in Members.ToArray())
+        {
+            if (ReferenceEquals(other, toggle) || !other.IsOn)
+            {
+                continue;
+            }
+
+            if (isTold)
+            {
+                other.IsOn = false;
+            }
+            else
+            {
+                other.SetSilently(false);
+            }
+        }
+    }
+}

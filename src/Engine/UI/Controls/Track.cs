@@ -1,0 +1,98 @@
+namespace Engine;
+
+public enum Direction
+{
+    Right,
+    Left,
+    Up,
+    Down,
+}
+
+/// <summary>A control with a handle that the player moves along a line. Without a handle it only shows its value.</summary>
+public abstract class Track : Selectable, IDrag
+{
+    private Direction m_direction;
+    [Transient] private float m_grip;
+
+    /// <summary>Where the value grows.</summary>
+    public Direction Direction
+    {
+        get => m_direction;
+        set
+        {
+            m_direction = value;
+            Show();
+        }
+    }
+
+    /// <summary>Without a word the node "Handle" below.</summary>
+    public RectTransform? Handle { get; set; }
+
+    protected int Axis => m_direction is Direction.Left or Direction.Right ? 0 : 1;
+
+    protected bool IsReversed => m_direction is Direction.Left or Direction.Down;
+
+    void IDrag.OnDrag(PointerEvent e)
+    {
+        if (IsUsable && FindPart(e) is { } part)
+        {
+            OnMoved(part - m_grip);
+        }
+    }
+
+    /// <summary>A press on the handle takes it where it is; a press beside it calls it there.</summary>
+    protected override void OnPress(PointerEvent e)
+    {
+        if (FindPart(e) is not { } part)
+        {
+            return;
+        }
+
+        m_grip = 0;
+        if (PixelRay.Through(e.Position, e.PressCamera).Hits(Handle!, out var point) && Handle!.Rect.Contains(point))
+        {
+            m_grip = part - Center;
+        }
+        else
+        {
+            OnMoved(part);
+        }
+    }
+
+    protected internal override void Awake()
+    {
+        Handle ??= Transform.FindDeep("Handle") as RectTransform;
+        Show();
+    }
+
+    /// <summary>Brings the parts in line with the value.</summary>
+    protected abstract void Show();
+
+    /// <summary>Where the middle of the handle stands, as a part of the way.</summary>
+    protected abstract float Center { get; }
+
+    /// <summary>The player holds the middle of the handle at this part of the way, which may lie beyond its ends.</summary>
+    protected abstract void OnMoved(float part);
+
+    /// <summary>Stretches or puts a part between two fractions of the way.</summary>
+    protected void PutBetween(RectTransform part, float from, float to)
+    {
+        var (min, max) = (part.AnchorMin, part.AnchorMax);
+        min[Axis] = IsReversed ? 1 - to : from;
+        max[Axis] = IsReversed ? 1 - from : to;
+        part.AnchorMin = min;
+        part.AnchorMax = max;
+    }
+
+    /// <summary>How far along the way the pointer is.</summary>
+    private float? FindPart(PointerEvent e)
+    {
+        if (Handle.OrNull()?.ParentRect is not { } room || !PixelRay.Through(e.Position, e.PressCamera).Hits(room, out var point) || room.Size[Axis] <= 0)
+        {
+            return null;
+        }
+
+        var part = (point - room.Rect.Min)[Axis] / room.Size[Axis];
+        return IsReversed ? 1 - part : part;
+    }
+}

@@ -1,0 +1,29 @@
+namespace Engine;
+
+/// <summary>Makes the rectangle as large as its content asks for.</summary>
+public sealed class FitContent : SelfSizer
+{
+    private bool m_width, m_height;
+
+    public bool Width
+    {
+        get => m_width;
+        set => Set(ref m_width, value);
+    }
+
+    public bool Height
+    {
+        get => m_height;
+        set => Set(ref m_height, value);
+    }
+
+    internal bool IsOn(int axis) => Enabled && (axis == 0 ? m_width : m_height);
+
+    protected internal override void SetSize(int axis)
+    {
+        if (IsOn(axis))
+        {
+            SetSize(Rect, axis, Layout.SizeOf(Rect, axis).Preferred);
+        }
+    }
+}

@@ -1,0 +1,75 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Places its children in cells of one size, row by row.</summary>
+[Element("Grid")]
+public sealed class GridLayout : LayoutGroup
+{
+    private Vector2 m_cell = new(100), m_spacing;
+    private int m_columns, m_rows;
+
+    /// <summary>The size of all children.</summary>
+    public Vector2 Cell
+    {
+        get => m_cell;
+        set => Set(ref m_cell, value);
+    }
+
+    public Vector2 Spacing
+    {
+        get => m_spacing;
+        set => Set(ref m_spacing, value);
+    }
+
+    /// <summary>How many children stand side by side; 0 is as many as fit.</summary>
+    public int Columns
+    {
+        get => m_columns;
+        set => Set(ref m_columns, value);
+    }
+
+    /// <summary>With a number of rows the columns are as many as it takes.</summary>
+    public int Rows
+    {
+        get => m_rows;
+        set => Set(ref m_rows, value);
+    }
+
+    protected override LayoutSize MeasureItems(int axis)
+    {
+        if (axis == 1)
+        {
+            var columns = ColumnCount();
+            var height = Extent(1, (Items.Count + columns - 1) / columns);
+            return new LayoutSize(height, height);
+        }
+
+        var wanted = m_columns > 0 ? m_columns : FromRows() ?? (int)MathF.Ceiling(MathF.Sqrt(Items.Count));
+        return new LayoutSize(Extent(0, m_columns > 0 || m_rows > 0 ? wanted : 1), Extent(0, wanted));
+    }
+
+    protected internal override void Place(int axis)
+    {
+        var columns = ColumnCount();
+        var used = axis == 0 ? Math.Min(columns, Items.Count) : (Items.Count + columns - 1) / columns;
+        var start = Padding.Start(axis) + ((Rect.Size[axis] - Extent(axis, used)) * AlignOn(axis));
+        for (var i = 0; i < Items.Count; i++)
+        {
+            var cell = axis == 0 ? i % columns : i / columns;
+            PlaceItem(Items[i], axis, start + (cell * (m_cell[axis] + m_spacing[axis])), m_cell[axis]);
+        }
+    }
+
+    private float Extent(int axis, int cells) =>
+        Padding.Sum(axis) + (cells * m_cell[axis]) + (Math.Max(0, cells - 1) * m_spacing[axis]);
+
+    private int? FromRows() => m_rows > 0 ? Math.Max(1, (Items.Count + m_rows - 1) / m_rows) : null;
+
+    private int ColumnCount()
+    {
+        var room = Rect.Width - Padding.Sum(0) + m_spacing.X + 0.001f;
+        var fitting = (int)Math.Clamp(room / Math.Max(1, m_cell.X + m_spacing.X), 1, 10000);
+        return m_columns > 0 ? m_columns : FromRows() ?? fitting;
+    }
+}

@@ -1,0 +1,42 @@
+namespace Engine;
+
+/// <summary>A component that takes part in the layout: the layout follows each of its changes.</summary>
+public abstract class LayoutComponent : Component
+{
+    public RectTransform Rect => (RectTransform)Transform;
+
+    private protected override void OnLiveChanged()
+    {
+        Rect.LayoutCount += IsLive ? 1 : -1;
+        Layout.Mark(Rect);
+        if (Rect.ParentRect is { } parent)
+        {
+            Layout.Mark(parent);
+        }
+    }
+
+    private protected void Set<T>(ref T field, T value)
+    {
+        if (!EqualityComparer<T>.Default.Equals(field, value))
+        {
+            field = value;
+            if (SceneObject is not null)
+            {
+                Layout.Mark(Rect);
+            }
+        }
+    }
+}
+
+/// <summary>Sets the size of its own rectangle.</summary>
+public abstract class SelfSizer : LayoutComponent
+{
+    protected internal abstract void SetSize(int axis);
+
+    private protected static void SetSize(RectTransform rect, int axis, float value)
+    {
+        var size = rect.Size;
+        size[axis] = value;
+        rect.Size = size;
+    }
+}

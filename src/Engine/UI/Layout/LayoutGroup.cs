@@ -1,0 +1,72 @@
+namespace Engine;
+
+/// <summary>Places its active children; those that are switched off take no room.</summary>
+public abstract class LayoutGroup : LayoutComponent, ILayoutSize
+{
+    [Transient] private readonly List<RectTransform> m_items = [];
+    [Transient] private LayoutSize m_width, m_height;
+    private Sides m_padding;
+    private TextAlign m_align;
+
+    public Sides Padding
+    {
+        get => m_padding;
+        set => Set(ref m_padding, value);
+    }
+
+    /// <summary>Where the children stand when there is room left.</summary>
+    public TextAlign Align
+    {
+        get => m_align;
+        set => Set(ref m_align, value);
+    }
+
+    protected List<RectTransform> Items => m_items;
+
+    public LayoutSize GetSize(int axis) => axis == 0 ? m_width : m_height;
+
+    internal void Measure(int axis)
+    {
+        if (axis == 0)
+        {
+            CollectItems();
+        }
+
+        (axis == 0 ? ref m_width : ref m_height) = MeasureItems(axis);
+    }
+
+    /// <summary>What the items need, padding included.</summary>
+    protected abstract LayoutSize MeasureItems(int axis);
+
+    protected internal abstract void Place(int axis);
+
+    /// <summary>0 at the start, 1 at the end.</summary>
+    protected float AlignOn(int axis) => (axis == 0 ? (int)m_align % 3 : (int)m_align / 3) / 2f;
+
+    /// <param name="start">From the left or from the top.</param>
+    protected static void PlaceItem(RectTransform item, int axis, float start, float size)
+    {
+        var (min, max) = (item.AnchorMin, item.AnchorMax);
+        min[axis] = max[axis] = axis;
+        item.AnchorMin = min;
+        item.AnchorMax = max;
+        var (delta, position) = (item.SizeDelta, item.AnchoredPosition);
+        delta[axis] = size;
+        position[axis] = axis == 0 ? start + (size * item.Pivot.X) : -start - (size * (1 - item.Pivot.Y));
+        item.SizeDelta = delta;
+        item.AnchoredPosition = position;
+    }
+
+    private void CollectItems()
+    {
+        m_items.Clear();
+        for (var i = 0; i < Rect.ChildCount; i++)
+        {
+            if (Rect.Children[i] is RectTransform { SceneObject.ActiveSelf: true } child
+                && child.SceneObject.Get<LayoutElement>() is not { Enabled: true, Ignore: true })
+            {
+                m_items.Add(child);
+            }
+        }
+    }
+}

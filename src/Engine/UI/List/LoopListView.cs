@@ -1,0 +1,517 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// A scrolling list that has rows only for the entries in view. Rows may differ in length, and may be missing: a missing
+/// one takes no room. The lengths of rows that were never seen are guessed from those that were, so the whole length is
+/// exact only once an end was reached.
+/// </summary>
+[Element("List", typeof(ScrollView))]
+[RunOrder(10)]
+public sealed class LoopListView : Component
+{
+    /// <summary>So many missing rows in a line are the end of the list.</summary>
+    private const int MaxMissing = 512;
+
+    /// <summary>Beyond it a whole length means nothing to the player and costs precision.</summary>
+    private const float MaxGuess = 1_000_000;
+
+    private readonly Dictionary<string, LoopListPool> m_pools = [];
+    private readonly List<LoopListItem> m_shown = [];
+    private readonly List<LoopListItem> m_putAway = [];
+    private Func<LoopListView, int, LoopListItem?>? m_getItem;
+    private LoopListSettings m_settings = new();
+    [Transient] private int m_count;
+    [Transient] private int? m_firstIndex, m_lastIndex;
+    [Transient] private double m_seenLength;
+    [Transient] private int m_seenCount;
+    [Transient] private bool m_isFilling;
+
+    /// <summary>Makes the template of a row by its name; the game puts its resource loader here.</summary>
+    public static Func<string, SceneObject?> MakeTemplate { get; set; } = static name => Assets.Load<Template>("UI/" + name)?.Make(null);
+
+    /// <summary>Room between two rows.</summary>
+    public float Spacing { get; set; }
+
+    /// <summary>Room before the first and after the last row.</summary>
+    public float Padding { get; set; }
+
+    /// <summary>Negative for a list without ends.</summary>
+    public int Count => m_count;
+
+    public ScrollView ScrollView => field ??= SceneObject.Get<ScrollView>()!;
+
+    public IReadOnlyList<LoopListItem> Shown => m_shown;
+
+    private int Axis => ScrollView.Vertical ? 1 : 0;
+
+    private float ViewLength => ScrollView.View.Size[Axis];
+
+    /// <summary>From the start of the content to the start of the view.</summary>
+    private float Offset
+    {
+        get
+        {
+            var (view, content) = (ScrollView.View.Rect, ScrollView.ContentArea());
+            return Axis == 1 ? content.YMax - view.YMax : view.XMin - content.XMin;
+        }
+
+        set => ScrollView.Content!.AnchoredPosition += AlongContent(value - Offset);
+    }
+
+    private float AverageLength => m_seenCount > 0 ? (float)(m_seenLength / m_seenCount) : m_settings.ItemLength;
+
+    /// <param name="count">May be the largest number there is when the real one isn't known yet; negative for a list without ends.</param>
+    /// <param name="getItem">Makes and fills the row of an entry with <see cref="NewItem(string)"/>, or says that there is none.</param>
+    public void Init(int count, Func<LoopListView, int, LoopListItem?> getItem, LoopListSettings? settings = null)
+    {
+        if (m_getItem is not null)
+        {
+            Log.Error($"{this} was set up already");
+            return;
+        }
+
+        m_getItem = getItem;
+        m_settings = settings ?? m_settings;
+        if (m_settings.RecycleBefore <= m_settings.MakeBefore || m_settings.RecycleAfter <= m_settings.MakeAfter)
+        {
+            Log.Error($"{this} would put rows away as soon as they are made");
+            m_settings = new LoopListSettings();
+        }
+
+        PinContent();
+        m_count = count;
+        ResetView();
+    }
+
+    /// <summary>Does nothing when the count is the same; rows in view are asked for again by <see cref="RefreshShown"/>.</summary>
+    /// <param name="resetPosition">Go back to the first entry; otherwise the view keeps its place as far as there are rows.</param>
+    public void SetCount(int count, bool resetPosition = true)
+    {
+        if (count == m_count)
+        {
+            return;
+        }
+
+        m_count = count;
+        ForgetEnds();
+        if (resetPosition)
+        {
+            ResetView();
+            return;
+        }
+
+        for (var i = m_shown.Count - 1; i >= 0 && !IsInside(m_shown[i].Index); i--)
+        {
+            PutAwayAt(i);
+        }
+
+        if (m_shown.Count == 0 && count > 0)
+        {
+            MoveTo(count - 1);
+            return;
+        }
+
+        FillAndClamp();
+    }
+
+    /// <summary>Asks again for every row in view.</summary>
+    public void RefreshShown()
+    {
+        ForgetEnds();
+        m_seenCount = 0;
+        m_seenLength = 0;
+        if (m_shown.Count == 0)
+        {
+            FillAndClamp();
+            return;
+        }
+
+        var (index, start, end) = (m_shown[0].Index, m_shown[0].Top, m_shown[^1].Index);
+        var old = m_shown.ToArray();
+        m_shown.Clear();
+        for (var i = 0; index <= end; index++)
+        {
+            // The row that showed the entry lies on top of its pool, so it will show it again.
+            if (i < old.Length && old[i].Index == index)
+            {
+                PutAway(old[i++]);
+            }
+
+            if (Ask(index) is { } item)
+            {
+                Append(item, start);
+                start = item.Bottom + Spacing;
+            }
+        }
+
+        FillAndClamp();
+    }
+
+    /// <summary>Brings an entry to the start of the view, plus an offset.</summary>
+    public void MoveTo(int index, float offset = 0)
+    {
+        PutAllAway();
+        index = m_count < 0 ? index : Math.Clamp(index, 0, Math.Max(0, m_count - 1));
+        var start = GuessStart(index);
+        if (AskFrom(index, 1) is { } item)
+        {
+            Append(item, start);
+            SetLength(Math.Max(ScrollView.ContentArea().Size[Axis], start + ViewLength));
+            Offset = start - offset;
+        }
+
+        ScrollView.Stop();
+        FillAndClamp();
+    }
+
+    /// <summary>Goes back to the first entry.</summary>
+    public void ResetView()
+    {
+        PutAllAway();
+        if (m_getItem is not null)
+        {
+            ScrollView.Stop();
+            Offset = 0;
+            Fill();
+        }
+    }
+
+    public LoopListItem? GetShownByIndex(int index) => m_shown.Find(i => i.Index == index);
+
+    /// <param name="place">Counted from the first row that is in view.</param>
+    public LoopListItem? GetShownAt(int place)
+    {
+        foreach (var item in m_shown)
+        {
+            if (item.Bottom > Offset && place-- == 0)
+            {
+                return item.Top < Offset + ViewLength ? item : null;
+            }
+        }
+
+        return null;
+    }
+
+    /// <summary>A free or new row of the template of that name; null when there is no such template.</summary>
+    public LoopListItem? NewItem(string templateName)
+    {
+        if (!m_pools.TryGetValue(templateName, out var pool))
+        {
+            if (templateName.Length == 0 || MakeTemplate(templateName) is not { } template)
+            {
+                return null;
+            }
+
+            template.SetActive(false);
+            template.Name = templateName;
+            template.Transform.SetParent(ScrollView.Transform, false);
+            m_pools[templateName] = pool = new LoopListPool(template);
+        }
+
+        return pool.Take(ScrollView.Content!);
+    }
+
+    /// <summary>A free or new row made from an object of the scene.</summary>
+    public LoopListItem NewItem(SceneObject template)
+    {
+        if (!m_pools.TryGetValue(template.Name, out var pool))
+        {
+            m_pools[template.Name] = pool = new LoopListPool(template);
+        }
+
+        return pool.Take(ScrollView.Content!);
+    }
+
+    protected internal override void LateUpdate()
+    {
+        if (m_getItem is not null)
+        {
+            Fill();
+        }
+    }
+
+    /// <summary>Makes the rows that come into view and puts those away that left it.</summary>
+    private void Fill()
+    {
+        // A callback that changes the list must not fill it a second time from inside.
+        if (m_isFilling)
+        {
+            return;
+        }
+
+        m_isFilling = true;
+        try
+        {
+            Reflow();
+            var (from, to) = (Offset, Offset + ViewLength);
+            PutAwayOutside(from - m_settings.RecycleBefore, to + m_settings.RecycleAfter);
+            if (m_shown.Count == 0)
+            {
+                Seed(from);
+            }
+
+            while (m_shown.Count > 0 && m_shown[^1].Bottom < to + m_settings.MakeAfter && AskFrom(m_shown[^1].Index + 1, 1) is { } next)
+            {
+                Append(next, m_shown[^1].Bottom + Spacing);
+            }
+
+            while (m_shown.Count > 0 && m_shown[0].Top > from - m_settings.MakeBefore && AskFrom(m_shown[0].Index - 1, -1) is { } previous)
+            {
+                Measure(previous);
+                previous.Top = m_shown[0].Top - Spacing - previous.Length;
+                Place(previous);
+                m_shown.Insert(0, previous);
+            }
+
+            FitContent();
+        }
+        finally
+        {
+            m_isFilling = false;
+            HidePutAway();
+        }
+    }
+
+    private void FillAndClamp()
+    {
+        if (m_getItem is null)
+        {
+            return;
+        }
+
+        Fill();
+        var end = Math.Max(0, ScrollView.ContentArea().Size[Axis] - ViewLength);
+        if (Offset < 0 || Offset > end)
+        {
+            Offset = Math.Clamp(Offset, 0, end);
+            Fill();
+        }
+    }
+
+    /// <summary>Nothing is in view, so the place of the view tells which entry should be.</summary>
+    private void Seed(float from)
+    {
+        if (m_count == 0)
+        {
+            return;
+        }
+
+        var guess = Math.Max(0, (from - Padding) / (AverageLength + Spacing));
+        var index = m_count < 0 ? (int)guess : (int)Math.Min(guess, m_count - 1);
+        var start = GuessStart(index);
+        if ((AskFrom(index, 1) ?? AskFrom(index - 1, -1)) is { } item)
+        {
+            Append(item, start);
+        }
+    }
+
+    /// <summary>The nearest row that there is, from an entry onwards in one direction.</summary>
+    private LoopListItem? AskFrom(int index, int step)
+    {
+        var nearest = index - step;
+        for (var missing = 0; missing < MaxMissing && IsInside(index) && !IsBeyondEnd(index, step); missing++, index += step)
+        {
+            if (Ask(index) is { } item)
+            {
+                return item;
+            }
+        }
+
+        if (step > 0)
+        {
+            m_lastIndex = nearest;
+        }
+        else
+        {
+            m_firstIndex = nearest;
+        }
+
+        return null;
+    }
+
+    private LoopListItem? Ask(int index)
+    {
+        LoopListItem? item = null;
+        try
+        {
+            item = m_getItem!(this, index);
+        }
+        catch (Exception e)
+        {
+            Log.Error(e, this);
+        }
+
+        if (item is null)
+        {
+            m_seenCount++;
+            return null;
+        }
+
+        item.Index = index;
+        return item;
+    }
+
+    private bool IsInside(int index) => m_count < 0 || (index >= 0 && index < m_count);
+
+    private bool IsBeyondEnd(int index, int step) => step > 0 ? index > m_lastIndex : index < m_firstIndex;
+
+    private void ForgetEnds() => m_firstIndex = m_lastIndex = null;
+
+    private float GuessStart(int index) => Padding + (Math.Max(0, index) * (AverageLength + Spacing));
+
+    private void Append(LoopListItem item, float start)
+    {
+        Measure(item);
+        item.Top = start;
+        Place(item);
+        m_shown.Add(item);
+    }
+
+    private void Measure(LoopListItem item)
+    {
+        if (item.Rect.LayoutCount > 0)
+        {
+            Layout.RebuildNow(item.Rect);
+        }
+
+        item.Length = item.Rect.Size[Axis];
+        m_seenLength += item.Length;
+        m_seenCount++;
+    }
+
+    /// <summary>Rows may change their length at any time; those after them then move.</summary>
+    private void Reflow()
+    {
+        for (var i = 0; i < m_shown.Count; i++)
+        {
+            var item = m_shown[i];
+            var start = i == 0 ? item.Top : m_shown[i - 1].Bottom + Spacing;
+            var length = item.Rect.Size[Axis];
+            if (start != item.Top || length != item.Length)
+            {
+                (item.Top, item.Length) = (start, length);
+                Place(item);
+            }
+        }
+    }
+
+    private void Place(LoopListItem item)
+    {
+        var rect = item.Rect;
+        var (min, max, position) = (rect.AnchorMin, rect.AnchorMax, rect.AnchoredPosition);
+        var (axis, length) = (Axis, item.Length);
+        min[axis] = max[axis] = axis;
+        position[axis] = axis == 1 ? -item.Top - (length * (1 - rect.Pivot.Y)) : item.Top + (length * rect.Pivot.X);
+        rect.AnchorMin = min;
+        rect.AnchorMax = max;
+        rect.AnchoredPosition = position;
+    }
+
+    /// <summary>Gives the content the length of all its rows, as far as that is known, and the first row its place in it.</summary>
+    private void FitContent()
+    {
+        if (m_shown.Count == 0)
+        {
+            SetLength(0);
+            return;
+        }
+
+        var (first, last) = (m_shown[0], m_shown[^1]);
+        var isFirst = m_count >= 0 && (first.Index == 0 || first.Index == m_firstIndex);
+        var guess = m_count < 0 ? MaxGuess / 2 : GuessStart(first.Index);
+        if (isFirst ? first.Top != Padding : first.Top < Math.Min(guess, ViewLength))
+        {
+            ShiftRows((isFirst ? Padding : guess) - first.Top);
+        }
+
+        var isLast = last.Index == m_lastIndex || last.Index == m_count - 1;
+        var rest = isLast ? 0 : m_count < 0 ? MaxGuess / 2 : ((float)m_count - last.Index - 1) * (AverageLength + Spacing);
+        SetLength(last.Bottom + Padding + Math.Min(rest, MaxGuess));
+    }
+
+    private void ShiftRows(float way)
+    {
+        foreach (var item in m_shown)
+        {
+            item.Top += way;
+            Place(item);
+        }
+
+        ScrollView.Shift(AlongContent(way));
+    }
+
+    private void SetLength(float length)
+    {
+        var content = ScrollView.Content!;
+        var size = content.Size;
+        if (MathF.Abs(size[Axis] - length) > 0.01f)
+        {
+            size[Axis] = length;
+            content.Size = size;
+        }
+    }
+
+    /// <summary>The move of the content that takes the view a way forward.</summary>
+    private Vector2 AlongContent(float way) => Axis == 1 ? new Vector2(0, way) : new Vector2(-way, 0);
+
+    /// <summary>The content grows away from its start.</summary>
+    private void PinContent()
+    {
+        var content = ScrollView.Content!;
+        var (min, max, pivot) = (content.AnchorMin, content.AnchorMax, content.Pivot);
+        min[Axis] = max[Axis] = pivot[Axis] = Axis;
+        content.AnchorMin = min;
+        content.AnchorMax = max;
+        content.Pivot = pivot;
+    }
+
+    private void PutAwayOutside(float from, float to)
+    {
+        while (m_shown.Count > 0 && m_shown[^1].Top > to)
+        {
+            PutAwayAt(m_shown.Count - 1);
+        }
+
+        while (m_shown.Count > 0 && m_shown[0].Bottom < from)
+        {
+            PutAwayAt(0);
+        }
+    }
+
+    private void PutAllAway()
+    {
+        while (m_shown.Count > 0)
+        {
+            PutAwayAt(m_shown.Count - 1);
+        }
+    }
+
+    private void PutAwayAt(int place)
+    {
+        var item = m_shown[place];
+        m_shown.RemoveAt(place);
+        PutAway(item);
+    }
+
+    private void PutAway(LoopListItem item)
+    {
+        item.Pool!.PutBack(item);
+        m_putAway.Add(item);
+    }
+
+    /// <summary>Late, because most rows are used again at once.</summary>
+    private void HidePutAway()
+    {
+        foreach (var item in m_putAway)
+        {
+            if (!item.IsInUse)
+            {
+                item.SceneObject.SetActive(false);
+            }
+        }
+
+        m_putAway.Clear();
+    }
+}

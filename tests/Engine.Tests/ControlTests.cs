@@ -1,0 +1,145 @@
+using System.Numerics;
+using Engine;
+
+namespace EngineTests;
+
+public class ControlTests : UiTest
+{
+    private readonly List<string> m_calls = [];
+
+    [Fact]
+    public void In_a_group_the_old_toggle_hears_off_before_the_new_one_hears_on()
+    {
+        var group = Make<ToggleGroup>(Root, "tabs", new Rect(0, 0, 300, 100));
+        var (a, b) = (MakeToggle(group, "a", 0), MakeToggle(group, "b", 100));
+        a.IsOn = true;
+        Tap(150, 50);
+        Tap(150, 50);
+        b.IsOn = false;
+        Assert.Equal(["a True", "a False", "b True"], m_calls);
+        Assert.Equal((false, true), (a.Transform.Find("Mark")!.SceneObject.ActiveSelf, b.Transform.Find("Mark")!.SceneObject.ActiveSelf));
+        a.SetSilently(true);
+        Assert.Equal((3, false), (m_calls.Count, b.IsOn));
+    }
+
+    [Fact]
+    public void A_slider_tells_each_real_change_and_keeps_its_ends()
+    {
+        var slider = Make<Slider>(Root, "slider", new Rect(0, 0, 200, 20));
+        slider.Fill = Make<Image>(slider.Transform, "Fill", new Rect(0, 0, 0, 20)).Rect;
+        slider.Changed.Add(v => m_calls.Add($"{v:0.##}"));
+        (slider.Max, slider.Value) = (10, 5);
+        slider.Value = 5;
+        slider.Value = float.NaN;
+        slider.Value = 11;
+        slider.SetSilently(2.5f);
+        Assert.Equal(["5", "10"], m_calls);
+        Assert.Equal(0.25f, slider.Fill.AnchorMax.X);
+    }
+
+    [Fact]
+    public void A_handle_moves_with_the_pointer_and_without_one_a_slider_only_shows()
+    {
+        var bar = Make<Image>(Root, "slider", new Rect(0, 0, 200, 20));
+        var slider = bar.SceneObject.Add<Slider>();
+        Tap(100, 10);
+        Assert.Equal(0, slider.Value);
+        var handle = Make<Image>(slider.Transform, "Handle", new Rect(-10, 0, 20, 20));
+        slider.Handle = handle.Rect;
+        Tap(100, 10);
+        Assert.Equal(0.5f, slider.Value, 3);
+        Drag(new Vector2(105, 10), new Vector2(155, 10));
+        Assert.Equal(0.75f, slider.Value, 3);
+    }
+
+    [Fact]
+    public void A_field_takes_what_its_kind_allows_and_its_handler_may_rewrite_it()
+    {
+        var field = MakeField();
+        field.CharacterLimit = 8;
+        field.ContentType = ContentType.LettersAndDigits;
+        field.Changed.Add(m_calls.Add);
+        field.Changed.Add(t => field.Text = t.Replace("x", ""));
+        field.Ended.Add(t => m_calls.Add("end " + t));
+        Hand.Write("lost");
+        Tap(50, 20);
+        Assert.True(TextInput.IsActive);
+        Hand.Write("li bai");
+        Hand.Strike(Key.Left);
+        Hand.Strike(Key.Backspace);
+        Hand.Write("x1");
+        Hand.Write("23456789");
+        Step();
+        Assert.Equal("lib1234i", field.Text);
+        Tap(600, 600);
+        Assert.Equal(["libai", "libi", "libx1i", "lib1i", "lib1234i", "end lib1234i"], m_calls);
+        Assert.False(TextInput.IsActive);
+    }
+
+    [Fact]
+    public void A_selection_is_copied_and_replaced_and_composed_text_shows_before_it_counts()
+    {
+        var field = MakeField();
+        field.Text = "sword and zither";
+        var end = (field.Label!.Placed.Glyphs[5].Rect.XMin, 20);
+        Drag(new Vector2(1, 20), new Vector2(end.XMin, end.Item2));
+        Hand.Release(new Vector2(end.XMin, end.Item2));
+        InputEvents.Add(new InputEvent(InputKind.KeyDown, Key: Key.Control));
+        Hand.Strike(Key.C);
+        Hand.Strike(Key.End);
+        Hand.Strike(Key.V);
+        InputEvents.Add(new InputEvent(InputKind.KeyUp, Key: Key.Control));
+        Step();
+        Assert.Equal(("sword", "sword and zithersword"), (Clipboard.Read(), field.Text));
+
+        InputEvents.Add(new InputEvent(InputKind.Composition, Text: "jian"));
+        Step();
+        Assert.Equal(("sword and zithersword", "sword and zitherswordjian"), (field.Text, field.Label.Text));
+        InputEvents.Add(new InputEvent(InputKind.Composition));
+        Hand.Write("剑");
+        Step();
+        Assert.Equal("sword and zithersword剑", field.Text);
+        Assert.True(TextInput.Caret.XMax <= 301, "the caret stays in view");
+    }
+
+    [Fact]
+    public void A_drop_down_opens_over_everything_and_closes_with_a_choice_or_a_press_beside_it()
+    {
+        var down = Make<Image>(Root, "down", new Rect(0, 500, 200, 40)).SceneObject;
+        Make<Label>(down.Transform, "Label", new Rect(0, 0, 200, 40));
+        var list = Make<ColumnLayout>(down.Transform, "Template", new Rect(0, -200, 200, 200));
+        Make<Label>(Make<Image>(list.Transform, "Item", new Rect(0, 0, 200, 40)).Transform, "Name", new Rect(0, 0, 200, 40));
+        Make<Image>(Root, "cover", new Rect(0, 0, 750, 500));
+        var choice = down.Add<DropDown>();
+        choice.SetOptions(["one", "two", "three"]);
+        choice.Changed.Add(v => m_calls.Add($"{v} {down.Transform.Find("Label")!.Get<Label>()!.Text}"));
+        Tap(100, 520);
+        Step();
+        Tap(100, 440);
+        Assert.False(choice.IsOpen);
+        Tap(100, 520);
+        Step();
+        Assert.True(choice.IsOpen);
+        Tap(700, 700);
+        choice.Value = 1;
+        Assert.False(choice.IsOpen);
+        Assert.Equal(["1 two"], m_calls);
+    }
+
+    private Toggle MakeToggle(Component group, string name, float x)
+    {
+        var image = Make<Image>(group.Transform, name, new Rect(x, 0, 100, 100));
+        Make<Image>(image.Transform, "Mark", new Rect(0, 0, 10, 10));
+        var toggle = image.SceneObject.Add<Toggle>();
+        toggle.Changed.Add(isOn => m_calls.Add($"{name} {isOn}"));
+        return toggle;
+    }
+
+    private InputField MakeField()
+    {
+        var box = Make<Image>(Root, "field", new Rect(0, 0, 300, 40));
+        var text = Make<Label>(box.Transform, "Text", new Rect(0, 0, 300, 40));
+        text.Rect.Pivot = Vector2.Zero;
+        return box.SceneObject.Add<InputField>();
+    }
+}

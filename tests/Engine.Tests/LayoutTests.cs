@@ -1,0 +1,89 @@
+using System.Numerics;
+using Engine;
+
+namespace EngineTests;
+
+public class LayoutTests : UiTest
+{
+    [Fact]
+    public void A_column_follows_its_children_and_its_frame_follows_the_column()
+    {
+        var panel = Make<ColumnLayout>(Root, "panel", new Rect(0, 0, 300, 0));
+        panel.Padding = new Sides(10, 20, 30, 40);
+        panel.Spacing = -5;
+        panel.SceneObject.Add<FitContent>().Height = true;
+        var (a, b, c) = (MakeBox(panel, 100, 50), MakeBox(panel, 60, 30), MakeBox(panel, 60, 20));
+        Step();
+        Assert.Equal(20 + 40 + 50 + 30 + 20 - 10, panel.Rect.Height);
+        Assert.Equal([(10, -40), (10, -85), (10, -110)], new[] { a, b, c }.Select(TopLeft));
+
+        // Hidden children take no room, at once when asked for.
+        b.SceneObject.SetActive(false);
+        panel.Align = TextAlign.UpperRight;
+        Layout.RebuildNow(panel.Rect);
+        Assert.Equal(125, panel.Rect.Height);
+        Assert.Equal([(170, -40), (210, -85)], new[] { a, c }.Select(TopLeft));
+    }
+
+    [Fact]
+    public void Sizes_come_from_the_inside_and_the_room_left_over_is_shared()
+    {
+        var row = Make<RowLayout>(Root, "row", new Rect(0, 0, 400, 100));
+        row.SetWidth = row.SetHeight = true;
+        row.Spacing = 10;
+        var inner = Make<ColumnLayout>(row.Transform, "inner", new Rect(0, 0, 0, 0));
+        var box = MakeBox(inner, 120, 40);
+        var rest = MakeBox(row, 1, 1);
+        var element = rest.SceneObject.Add<LayoutElement>();
+        (element.FlexibleWidth, element.FlexibleHeight) = (1, 1);
+        Step();
+        Assert.Equal((new Vector2(120, 40), new Vector2(270, 100)), (inner.Rect.Size, rest.Size));
+
+        box.Width = 200;
+        Step();
+        Assert.Equal((200, 190), (inner.Rect.Width, rest.Width));
+        element.MinWidth = 250;
+        Step();
+        Assert.Equal(250, rest.Width);
+    }
+
+    [Theory]
+    [InlineData(3, 0, 320, 210, 110, -110)]
+    [InlineData(0, 0, 210, 320, 0, -220)]
+    [InlineData(0, 1, 540, 100, 440, 0)]
+    public void A_grid_breaks_its_rows(int columns, int rows, float width, float height, float lastX, float lastY)
+    {
+        var grid = Make<GridLayout>(Root, "grid", new Rect(0, 0, 215, 0));
+        (grid.Columns, grid.Rows, grid.Spacing) = (columns, rows, new Vector2(10));
+        var fit = grid.SceneObject.Add<FitContent>();
+        fit.Height = true;
+        fit.Width = columns + rows > 0;
+        var boxes = Enumerable.Range(0, 5).Select(_ => MakeBox(grid, 1, 1)).ToArray();
+        Step();
+        Assert.Equal((width, height), (fit.Width ? grid.Rect.Width : 210, grid.Rect.Height));
+        Assert.Equal((lastX, lastY), TopLeft(boxes[4]));
+    }
+
+    [Fact]
+    public void A_text_is_as_high_as_its_lines_at_the_width_it_got()
+    {
+        var column = Make<ColumnLayout>(Root, "column", new Rect(0, 0, 200, 0));
+        column.SetWidth = column.SetHeight = true;
+        column.SceneObject.Add<FitContent>().Height = true;
+        var label = Make<Label>(column.Transform, "text", new Rect(0, 0, 0, 0));
+        label.Text = "sword";
+        Step();
+        var line = label.Rect.Height;
+        Assert.InRange(label.Rect.Width, 20, 199);
+        label.Text = string.Concat(Enumerable.Repeat("sword ", 20));
+        Step();
+        Assert.True(label.Rect.Height > line * 3);
+        Assert.Equal(column.Rect.Height, label.Rect.Height);
+    }
+
+    private static (float X, float Y) TopLeft(RectTransform rect) =>
+        (rect.AnchoredPosition.X - (rect.Width * rect.Pivot.X), rect.AnchoredPosition.Y + (rect.Height * (1 - rect.Pivot.Y)));
+
+    private static RectTransform MakeBox(Component parent, float width, float height) =>
+        Make<EmptyGraphic>(parent.Transform, "box", new Rect(0, 0, width, height)).Rect;
+}

@@ -1,0 +1,139 @@
+using System.Numerics;
+using Engine;
+
+namespace EngineTests;
+
+public class PointerTests : UiTest
+{
+    private readonly List<string> m_calls = [];
+
+    [Fact]
+    public void The_topmost_graphic_takes_the_press_in_the_order_of_drawing()
+    {
+        var low = MakeButton(Root, "low", new Rect(0, 0, 200, 200));
+        var high = MakeButton(Root, "high", new Rect(100, 0, 200, 200));
+        Tap(150, 50);
+        high.SceneObject.SetActive(false);
+        Tap(150, 50);
+
+        // A nested canvas that sorts for itself comes before everything of a lower order, wherever it stands in the tree.
+        high.SceneObject.SetActive(true);
+        var window = low.SceneObject.Add<Canvas>();
+        window.OverrideSorting = true;
+        window.SortingOrder = 5;
+        Tap(150, 50);
+        var group = low.SceneObject.Add<CanvasGroup>();
+        group.CatchesPointer = false;
+        Tap(150, 50);
+        group.CatchesPointer = true;
+        group.Interactable = false;
+        Tap(150, 50);
+        Assert.Equal(["high", "low", "low", "high"], m_calls);
+    }
+
+    [Fact]
+    public void Masks_and_polygons_let_the_pointer_through_outside_of_them()
+    {
+        MakeButton(Root, "behind", new Rect(0, 0, 400, 400));
+        var mask = Make<RectMask>(Root, "mask", new Rect(0, 0, 100, 100));
+        var front = MakeButton(mask.Transform, "front", new Rect(0, 0, 400, 400));
+        front.SceneObject.Add<HitPolygon>().Points = [new(0, 0), new(100, 0), new(0, 100)];
+        foreach (var at in (Vector2[])[new(20, 20), new(90, 90), new(150, 20)])
+        {
+            Tap(at.X, at.Y);
+        }
+
+        Assert.Equal(["front", "behind", "behind"], m_calls);
+    }
+
+    [Fact]
+    public void A_press_that_leaves_its_button_is_no_click_and_release_goes_to_where_it_began()
+    {
+        var button = MakeButton(Root, "button", new Rect(0, 0, 100, 100));
+        var trigger = button.SceneObject.Add<EventTrigger>();
+        trigger.Add(PointerKind.Down, _ => m_calls.Add("down"));
+        trigger.Add(PointerKind.Up, _ => m_calls.Add("up"));
+        Hand.Press(new Vector2(50, 50));
+        Hand.Move(new Vector2(300, 300));
+        Step();
+        Hand.Release(new Vector2(300, 300));
+        Step();
+        Assert.Equal(["down", "up"], m_calls);
+        Tap(50, 50);
+        Assert.Equal(["down", "up", "down", "up", "button"], m_calls);
+    }
+
+    [Fact]
+    public void A_drag_on_a_row_scrolls_the_list_and_one_across_goes_to_the_pages_behind()
+    {
+        var pages = MakeScroll(Root, new Rect(0, 0, 300, 300), new Vector2(900, 300));
+        pages.Vertical = false;
+        var list = MakeScroll(pages.Content!, new Rect(0, 0, 300, 300), new Vector2(300, 1000));
+        list.Horizontal = false;
+        var row = MakeButton(list.Content!, "row", new Rect(0, 800, 300, 200));
+        Drag(new Vector2(150, 150), new Vector2(150, 250));
+        Assert.Equal(80, list.Content!.AnchoredPosition.Y, 1);
+        Hand.Release(new Vector2(150, 250));
+        Step(60);
+        Assert.Empty(m_calls);
+        Assert.True(list.Content.AnchoredPosition.Y > 90, "it glides on");
+
+        Drag(new Vector2(150, 150), new Vector2(50, 150));
+        Assert.Equal(-80, pages.Content!.AnchoredPosition.X, 1);
+        Assert.Equal(row, Root.SceneObject.GetInChildren<Button>());
+    }
+
+    [Fact]
+    public void A_list_pulled_over_its_end_resists_and_swings_back()
+    {
+        var list = MakeScroll(Root, new Rect(0, 0, 300, 300), new Vector2(300, 1000));
+        list.Inertia = false;
+        var moves = 0;
+        list.Moved.Add(_ => moves++);
+        Assert.Equal(1, list.VerticalPosition);
+        Drag(new Vector2(150, 250), new Vector2(150, 50));
+        Assert.InRange(list.Content!.AnchoredPosition.Y, -199, -50);
+        Assert.True(list.VerticalPosition > 1);
+        Hand.Release(new Vector2(150, 50));
+        Step(60);
+        Assert.Equal(0, list.Content.AnchoredPosition.Y, 2);
+        var before = moves;
+        Step(10);
+        Assert.Equal(before, moves);
+        list.VerticalPosition = 0;
+        Assert.Equal(700, list.Content.AnchoredPosition.Y, 2);
+    }
+
+    [Fact]
+    public void Touches_keys_and_axes_can_be_asked_for()
+    {
+        Hand.Press(new Vector2(5, 6));
+        Hand.Release(new Vector2(5, 6));
+        InputEvents.Add(new InputEvent(InputKind.PointerDown, 3, new Vector2(9, 9)));
+        InputEvents.Add(new InputEvent(InputKind.KeyDown, Key: Key.D));
+        Step();
+        Assert.Equal([(0, TouchPhase.Began), (3, TouchPhase.Began)], Input.Touches.Select(t => (t.Id, t.Phase)));
+        Assert.Equal((1, true), (Input.Axis("Horizontal"), Input.KeyWentDown(Key.D)));
+        Step();
+        Assert.Equal([(0, TouchPhase.Ended), (3, TouchPhase.Held)], Input.Touches.Select(t => (t.Id, t.Phase)));
+        Assert.False(Input.KeyWentDown(Key.D));
+        Step();
+        Assert.Equal([3], Input.Touches.Select(t => t.Id));
+    }
+
+    private static ScrollView MakeScroll(Transform parent, Rect area, Vector2 contentSize)
+    {
+        var view = Make<EmptyGraphic>(parent, "scroll", area);
+        var content = Make<EmptyGraphic>(view.Transform, "content", new Rect(Vector2.Zero, contentSize)).Rect;
+        content.AnchorMin = content.AnchorMax = content.Pivot = new Vector2(0, 1);
+        content.AnchoredPosition = Vector2.Zero;
+        return view.SceneObject.Add<ScrollView>();
+    }
+
+    private Button MakeButton(Transform parent, string name, Rect area)
+    {
+        var button = Make<Image>(parent, name, area).SceneObject.Add<Button>();
+        button.Clicked.Add(() => m_calls.Add(name));
+        return button;
+    }
+}
