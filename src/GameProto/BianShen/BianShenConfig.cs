@@ -9,7 +9,7 @@ public partial class BianShenBaseConfig
     public uint BianShenType;
     [Text(256)] public string BianShenName;
     public uint ModelID, ActivateItemID, ActivateItemCnt;
-    public float BianShenTime; // seconds, with BianShenAddTime of the star level added
+    public float BianShenTime; // BianShenAddTime of the star level adds to it
     public uint SkillID;
     [Text(256)] public string FightIcon, BattleSkillIcon;
     public float BianShenUIPosY, EquipUIPosY, TipsUIPosY;

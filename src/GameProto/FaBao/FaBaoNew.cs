@@ -22,7 +22,7 @@ public partial class CSFaBaoNewWashResonanceReq { public uint FaBaoID, Resonance
 [Message(9099)]
 public partial class CSNotifyFaBaoNewEnsureCnt
 {
-    public ushort PurpleEnsureCnt; // hunts until a sure purple one
+    public ushort PurpleEnsureCnt; // counts towards a sure purple hunt
 }
 
 [Message(9120)]

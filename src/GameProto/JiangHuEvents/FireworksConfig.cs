@@ -11,7 +11,7 @@ public partial class FireworksConfig
     [Fixed(3)] public uint[] FireworksRandomsEffect; // bursts, each with the rising line of the same place
     [Fixed(3)] public uint[] FireworksLineRandomsEffect;
     [Fixed(3)] public uint[] FireworksTextColorID; // FireworksColorConfig
-    public int FireCD; // seconds
+    public int FireCD;
     public byte AffectedByEffCnt; // 1: counts against SCREEN_MAX_FIREWORKS_NUM
 }
 

@@ -93,5 +93,5 @@ public partial class CSMenKeDrawRecordEntry { [Text(64)] public string RoleName;
 [Message(6917)]
 public partial class CSNotifyMenKeDrawEnsureCnt
 {
-    public int PurpleEnsureCnt; // draws until a sure purple one
+    public int PurpleEnsureCnt; // counts towards a sure purple draw
 }

@@ -71,7 +71,7 @@ public partial class MenPaiNpcConfig
     [Fixed(5)] public uint[] FuncBtn; // MenPaiNpcFuncType; 0: none
     public byte YRLShaiXuanType; // MenPaiYRLShaiXuanType
     public uint DailySendGiftCnt; // 0: no limit
-    public uint XiaLvType; // companion of 1, 2: players of that body type, 3: everybody
+    public uint XiaLvType; // companion for 1, 2: players of that body type, 3: everybody
     public uint ShuangXiuTianFu;
     public float YourenluPosX;
     public uint IsShowInYourenlu;

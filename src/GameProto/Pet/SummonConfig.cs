@@ -12,8 +12,7 @@ public partial class SummonBaseConfig
     public float OffsetPosY;
     [Fixed(4)] public uint[] SummonAI;
     [Text(1024)] public string GetTipDesc;
-    public uint FightTime; // seconds
-    public uint OpenLevel;
+    public uint FightTime, OpenLevel;
 }
 
 /// <summary>A summon's level: what it gives and what the next one costs.</summary>
