@@ -1,0 +1,45 @@
+using net;
+using static ProtoBase.PbError;
+
+namespace GameProto.Tests;
+
+public class MapMoveTests
+{
+    private const string Start = "0000000A FFFFFFFE 00000000 00000001";
+
+    [Fact]
+    public void A_walk_carries_its_way_points()
+    {
+        var move = Move(type: 1);
+        var path = new CSMapMovePathParam { PathWayPtNum = 2 };
+        (path.PathWayPt[0].x, path.PathWayPt[0].y) = (3, 4);
+        (path.PathWayPt[1].x, path.PathWayPt[1].y) = (5, 6);
+        move.MoveParam.PathParam = path;
+
+        var (code, bytes) = Wire.Pack(move);
+        Assert.Equal(ErrorType.PB_NO_ERROR, code);
+        Assert.Equal(Wire.Hex(Start + "01 02 00000003 00000004 00000005 00000006"), bytes);
+
+        var received = new CSMapActorMoveData();
+        Assert.Equal(ErrorType.PB_NO_ERROR, Wire.Unpack(received, bytes));
+        Assert.Equal((2, 5, 6), (received.MoveParam.PathParam!.PathWayPtNum, received.MoveParam.PathParam.PathWayPt[1].x, received.MoveParam.PathParam.PathWayPt[1].y));
+    }
+
+    [Fact]
+    public void Standing_carries_a_reserved_byte_and_an_unknown_move_nothing()
+    {
+        var standing = Move(type: 0);
+        Assert.Equal(ErrorType.PB_ERR_ARG_IS_NULL, Wire.Pack(standing).Code);
+        standing.create();
+
+        Assert.Equal(Wire.Hex(Start + "00 00"), Wire.Pack(standing).Bytes);
+        Assert.Equal(Wire.Hex(Start + "07"), Wire.Pack(Move(type: 7)).Bytes);
+    }
+
+    private static CSMapActorMoveData Move(byte type)
+    {
+        var move = new CSMapActorMoveData { MoveType = type };
+        (move.CurrPos.x, move.CurrPos.y, move.Forward.y) = (10, -2, 1);
+        return move;
+    }
+}
