@@ -23,6 +23,9 @@ public sealed class MeshBuilder
     private int m_vertexCount, m_indexCount;
     private int m_firstVertex, m_firstIndex;
 
+    /// <summary>How the camera is turned that this is built for: what faces it looks along its backward axis.</summary>
+    public Quaternion View { get; internal set; } = Quaternion.Identity;
+
     public int VertexCount => m_vertexCount - m_firstVertex;
 
     public int IndexCount => m_indexCount - m_firstIndex;
@@ -58,15 +61,18 @@ public sealed class MeshBuilder
         m_indices[m_indexCount++] = m_firstVertex + c;
     }
 
-    /// <summary>Four vertices in the order bottom left, top left, top right, bottom right.</summary>
+    /// <summary>
+    /// Four vertices in the order bottom left, top left, top right, bottom right. Their second texture coordinates run
+    /// from 0 to 1 across the quad.
+    /// </summary>
     /// <param name="uv">Left, bottom, right, top.</param>
     public void AddQuad(Rect rect, Vector4 uv, Color32 color)
     {
         var quad = AddQuad();
         quad[0] = new Vertex { Position = new Vector3(rect.Min, 0), Color = color, Uv = new Vector2(uv.X, uv.Y) };
-        quad[1] = new Vertex { Position = new Vector3(rect.XMin, rect.YMax, 0), Color = color, Uv = new Vector2(uv.X, uv.W) };
-        quad[2] = new Vertex { Position = new Vector3(rect.Max, 0), Color = color, Uv = new Vector2(uv.Z, uv.W) };
-        quad[3] = new Vertex { Position = new Vector3(rect.XMax, rect.YMin, 0), Color = color, Uv = new Vector2(uv.Z, uv.Y) };
+        quad[1] = new Vertex { Position = new Vector3(rect.XMin, rect.YMax, 0), Color = color, Uv = new Vector2(uv.X, uv.W), Uv2 = Vector2.UnitY };
+        quad[2] = new Vertex { Position = new Vector3(rect.Max, 0), Color = color, Uv = new Vector2(uv.Z, uv.W), Uv2 = Vector2.One };
+        quad[3] = new Vertex { Position = new Vector3(rect.XMax, rect.YMin, 0), Color = color, Uv = new Vector2(uv.Z, uv.Y), Uv2 = Vector2.UnitX };
     }
 
     /// <summary>Two triangles on four new vertices, which the caller sets: bottom left, top left, top right, bottom right.</summary>
@@ -121,6 +127,33 @@ public sealed class MeshBuilder
         {
             vertex.Position = Vector3.Transform(vertex.Position, matrix);
         }
+    }
+
+    /// <summary>Puts copies of the part in a circle around where it stands, in the camera's plane, instead of it.</summary>
+    internal void Spread(int copies, float reach)
+    {
+        var (vertices, indices) = (VertexCount, IndexCount);
+        ReserveVertices(vertices * copies);
+        ReserveIndices(indices * copies);
+        for (var copy = copies - 1; copy >= 0; copy--)
+        {
+            var angle = MathF.Tau * copy / copies;
+            var moved = Vector3.Transform(new Vector3(MathF.Cos(angle), MathF.Sin(angle), 0) * reach, View);
+            var start = m_firstVertex + (copy * vertices);
+            for (var i = 0; i < vertices; i++)
+            {
+                m_vertices[start + i] = m_vertices[m_firstVertex + i];
+                m_vertices[start + i].Position += moved;
+            }
+
+            for (var i = 0; i < indices; i++)
+            {
+                m_indices[m_firstIndex + (copy * indices) + i] = m_indices[m_firstIndex + i] + (copy * vertices);
+            }
+        }
+
+        m_vertexCount = m_firstVertex + (vertices * copies);
+        m_indexCount = m_firstIndex + (indices * copies);
     }
 
     internal void Fade(float alpha)

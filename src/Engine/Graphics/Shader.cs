@@ -15,9 +15,13 @@ public sealed class Shader : EngineObject
         Name = name;
         Source = source;
         IsMasked = name.EndsWith(MaskedSuffix, StringComparison.Ordinal);
+        HasOutline = source.Contains("#pragma outline", StringComparison.Ordinal);
     }
 
     public bool IsMasked { get; }
+
+    /// <summary>Its renderers can have a line around them.</summary>
+    internal bool HasOutline { get; }
 
     internal string Source { get; }
 
@@ -27,7 +31,7 @@ public sealed class Shader : EngineObject
     /// <summary>The shader of that name, or null; misses are remembered and logged once.</summary>
     public static Shader? Find(string name) => s_found.GetOrAdd(name, static n =>
     {
-        if (ReadSource(n) is { } source)
+        if (ReadFile(n.EndsWith(MaskedSuffix, StringComparison.Ordinal) ? n[..^MaskedSuffix.Length] : n) is { } source)
         {
             return new Shader(n, source);
         }
@@ -39,16 +43,12 @@ public sealed class Shader : EngineObject
     /// <summary>Adds a shader, or replaces the one of that name for materials that look it up from now on.</summary>
     public static Shader Add(string name, string source) => s_found[name] = new Shader(name, source);
 
-    private static string? ReadSource(string name)
-    {
-        var file = name.EndsWith(MaskedSuffix, StringComparison.Ordinal) ? name[..^MaskedSuffix.Length] : name;
-        return ReadFile(file);
-    }
-
-    /// <summary>The text of a file in the folder of shaders, by its path without extension.</summary>
+    /// <summary>The text of a file in the folder of shaders. One that is the same as another holds only the other's name.</summary>
     internal static string? ReadFile(string file)
     {
+        const string include = "#include \"";
         using var stream = typeof(Shader).Assembly.GetManifestResourceStream("shaders/" + file);
-        return stream is null ? null : new StreamReader(stream).ReadToEnd();
+        var text = stream is null ? null : new StreamReader(stream).ReadToEnd();
+        return text is not null && text.StartsWith(include, StringComparison.Ordinal) ? ReadFile(text[include.Length..text.LastIndexOf('"')]) : text;
     }
 }

@@ -12,7 +12,7 @@ internal sealed class GlProgram
     private readonly GL m_gl;
     private readonly Number[] m_numbers;
     private readonly string[] m_textures;
-    private readonly int m_toPicture, m_cutoff, m_time, m_pixels;
+    private readonly int m_toPicture, m_cutoff, m_time, m_pixels, m_pixelsPerUnit;
     private int m_preparedFor;
     private float m_sentCutoff;
 
@@ -32,7 +32,7 @@ internal sealed class GlProgram
                 gl.Uniform1(location, textures.Count);
                 textures.Add(name);
             }
-            else if (name[0] == '_')
+            else if (!name.StartsWith("u_", StringComparison.Ordinal))
             {
                 numbers.Add(new Number(gl, id, name, location, type));
             }
@@ -44,11 +44,12 @@ internal sealed class GlProgram
         m_cutoff = gl.GetUniformLocation(id, "u_cutoff");
         m_time = gl.GetUniformLocation(id, "u_time");
         m_pixels = gl.GetUniformLocation(id, "u_pixels");
+        m_pixelsPerUnit = gl.GetUniformLocation(id, "u_pixelsPerUnit");
     }
 
     public uint Id { get; }
 
-    /// <summary>The picture that the camera had drawn when this program's turn came.</summary>
+    /// <summary>Whether it shows what the camera had drawn before.</summary>
     public bool NeedsPicture => Array.IndexOf(m_textures, "_PictureTex") >= 0;
 
     public ReadOnlySpan<string> Textures => m_textures;
@@ -73,6 +74,7 @@ internal sealed class GlProgram
             m_gl.UniformMatrix4(m_toPicture, 1, false, in toPicture.M11);
             m_gl.Uniform1(m_time, Clock.Time);
             m_gl.Uniform2(m_pixels, pixels.X, pixels.Y);
+            m_gl.Uniform1(m_pixelsPerUnit, TextLayout.PixelsPerUnit);
         }
     }
 

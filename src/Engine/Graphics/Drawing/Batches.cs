@@ -48,6 +48,7 @@ internal sealed class Batches
         Clear();
         Camera = camera;
         m_sides = camera.Sides;
+        Mesh.View = camera.Transform.Rotation;
     }
 
     /// <summary>Whether a flat rectangle somewhere in the world may be in the camera's picture.</summary>

@@ -1,4 +1,4 @@
 vec4 shade()
 {
-    return texture(_MainTex, v_uv) * tint();
+    return faint(texture(_MainTex, v_uv) * tint());
 }

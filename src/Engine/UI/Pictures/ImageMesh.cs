@@ -42,7 +42,8 @@ internal static class ImageMesh
         }
     }
 
-    private static void Slice(Sprite sprite, Rect area, Color32 color, MeshBuilder mesh)
+    /// <param name="area">In pixels of the sprite, whose borders keep their size.</param>
+    internal static void Slice(Sprite sprite, Rect area, Color32 color, MeshBuilder mesh)
     {
         // Borders that don't fit shrink together, so that they never overlap.
         var border = sprite.Border;

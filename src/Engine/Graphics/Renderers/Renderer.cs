@@ -77,7 +77,14 @@ public abstract class Renderer : Drawn
         var material = m_material.OrNull() ?? DefaultMaterial;
         var masks = material.Shader.IsMasked ? FindMasks() : null;
         masks?.Open(target);
-        target.Begin(new Batch { Material = material, Texture = MainTexture, Block = Block, MaskDepth = (byte)(masks?.Depth ?? 0) });
+        var look = new Batch { Material = material, Texture = MainTexture, Block = Block, MaskDepth = (byte)(masks?.Depth ?? 0) };
+        if (FigureOutline.WidthOf(material, Block) is > 0 and var width)
+        {
+            FigureOutline.Add(target, this, look, place, width);
+            Clip(target.Mesh, material, masks);
+        }
+
+        target.Begin(look);
         target.Mesh.BeginPart();
         BuildMesh(target.Mesh);
         if (!IsInWorldSpace)
@@ -117,10 +124,4 @@ public abstract class Renderer : Drawn
             ]);
         }
     }
-}
-
-/// <summary>Materials that everything uses unless told otherwise.</summary>
-public static class Materials
-{
-    public static Material Sprite { get; } = new(Shader.Find("Sprite")!) { Name = "Sprite" };
 }

@@ -9,6 +9,7 @@ public sealed class SpriteRenderer : Renderer
     private Rect m_area;
     private Vector4 m_uv;
     private Vector2? m_size;
+    private bool m_isSliced;
     private Color32 m_color = Color32.White;
 
     public Sprite? Sprite
@@ -44,9 +45,22 @@ public sealed class SpriteRenderer : Renderer
 
     protected internal override void BuildMesh(MeshBuilder mesh)
     {
-        if (m_sprite is not null)
+        if (m_isSliced)
+        {
+            BuildSliced(mesh);
+        }
+        else if (m_sprite is not null)
         {
             mesh.AddQuad(m_area, m_uv, m_color);
+        }
+    }
+
+    private void BuildSliced(MeshBuilder mesh)
+    {
+        ImageMesh.Slice(m_sprite!, new Rect(m_area.Min * Sprite.PixelsPerUnit, m_area.Size * Sprite.PixelsPerUnit), m_color, mesh);
+        foreach (ref var vertex in mesh.Vertices)
+        {
+            vertex.Position /= Sprite.PixelsPerUnit;
         }
     }
 
@@ -57,6 +71,7 @@ public sealed class SpriteRenderer : Renderer
             var size = m_size ?? sprite.Size / Sprite.PixelsPerUnit;
             m_area = new Rect(-size * sprite.Pivot, size);
             m_uv = sprite.OuterUv;
+            m_isSliced = m_size is not null && sprite.Border != Vector4.Zero;
         }
     }
 }

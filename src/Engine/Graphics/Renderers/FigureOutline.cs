@@ -1,0 +1,34 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Draws a line around a whole figure: its shape in one colour, moved a little to all sides, before the figure itself.
+/// So parts of one figure have no lines between them.
+/// </summary>
+internal static class FigureOutline
+{
+    private const int Directions = 8;
+
+    private static readonly Material s_material = new(Shader.Find("Orvel/Actor/Outline")!);
+
+    /// <summary>In pixels of the figure; 0 where no outline is asked for.</summary>
+    public static float WidthOf(Material material, ShaderValues? block) =>
+        material.Shader.HasOutline && Number("_OutLineOpen", material, block) > 0 ? Number("_OutlineWidth", material, block) : 0;
+
+    public static void Add(Batches target, Renderer renderer, Batch look, in Matrix4x4 place, float width)
+    {
+        look.Block = look.Block is not null && look.Block.Has("_OutlineColor") ? look.Block : look.Material.Values;
+        look.Material = s_material;
+        target.Begin(look);
+        var mesh = target.Mesh;
+        mesh.BeginPart();
+        renderer.BuildMesh(mesh);
+        mesh.Transform(place);
+        var reach = width / Sprite.PixelsPerUnit * new Vector3(place.M11, place.M12, place.M13).Length();
+        mesh.Spread(Directions, reach);
+    }
+
+    private static float Number(string name, Material material, ShaderValues? block) =>
+        block is not null && block.TryGet(name, out Vector4 own) ? own.X : material.Values.GetFloat(name);
+}

@@ -1,0 +1,15 @@
+namespace Engine;
+
+/// <summary>Shows triangles that code writes: clear <see cref="Mesh"/> and fill it anew whenever they change.</summary>
+public sealed class MeshRenderer : Renderer
+{
+    [field: Transient]
+    public MeshBuilder Mesh { get; } = new();
+
+    /// <summary>Null draws the material's own texture, or plain colour.</summary>
+    public Texture? Texture { get; set; }
+
+    protected internal override Texture? MainTexture => Texture;
+
+    protected internal override void BuildMesh(MeshBuilder mesh) => mesh.Append(Mesh);
+}

@@ -1,0 +1,82 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>How a line or a trail looks from its start to its end.</summary>
+public record struct RibbonLook()
+{
+    /// <summary>In world units.</summary>
+    public float StartWidth { get; set; } = 1;
+
+    public float EndWidth { get; set; } = 1;
+
+    public Color StartColor { get; set; } = Color.White;
+
+    public Color EndColor { get; set; } = Color.White;
+}
+
+/// <summary>Builds a band along points that turns its face to the camera. The texture runs along it once.</summary>
+internal static class Ribbon
+{
+    /// <summary>Sharp turns widen the band no further than this.</summary>
+    private const float LongestCorner = 2;
+
+    public static void Add(MeshBuilder mesh, ReadOnlySpan<Vector3> points, in RibbonLook look, float widthScale)
+    {
+        var length = LengthOf(points);
+        if (length <= 0)
+        {
+            return;
+        }
+
+        var facing = Vector3.Transform(Vector3.UnitZ, mesh.View);
+        var (passed, last) = (0f, -1);
+        var arriving = Vector3.Zero;
+        for (var i = 0; i < points.Length; i++)
+        {
+            passed += i == 0 ? 0 : Vector3.Distance(points[i - 1], points[i]);
+            var leaving = i + 1 < points.Length ? SideOf(points[i + 1] - points[i], facing) : Vector3.Zero;
+            leaving = leaving == Vector3.Zero ? arriving : leaving;
+            arriving = arriving == Vector3.Zero ? leaving : arriving;
+            var part = passed / length;
+            var half = float.Lerp(look.StartWidth, look.EndWidth, part) * widthScale / 2;
+            var side = Corner(arriving, leaving) * half;
+            Color32 color = Color.Lerp(look.StartColor, look.EndColor, part);
+            var next = mesh.Add(points[i] + side, color, new Vector2(part, 1));
+            mesh.Add(points[i] - side, color, new Vector2(part, 0));
+            if (last >= 0)
+            {
+                mesh.AddTriangle(last, next, last + 1);
+                mesh.AddTriangle(next, next + 1, last + 1);
+            }
+
+            (last, arriving) = (next, leaving);
+        }
+    }
+
+    private static float LengthOf(ReadOnlySpan<Vector3> points)
+    {
+        var length = 0f;
+        for (var i = 1; i < points.Length; i++)
+        {
+            length += Vector3.Distance(points[i - 1], points[i]);
+        }
+
+        return length;
+    }
+
+    private static Vector3 SideOf(Vector3 along, Vector3 facing)
+    {
+        var side = Vector3.Cross(facing, along);
+        return side.LengthSquared() < 1e-12f ? Vector3.Zero : Vector3.Normalize(side);
+    }
+
+    /// <summary>Between two stretches the band keeps its width when the corner reaches out a little.</summary>
+    private static Vector3 Corner(Vector3 arriving, Vector3 leaving)
+    {
+        var middle = arriving + leaving;
+        return middle.LengthSquared() < 0.01f
+            ? leaving
+            : Vector3.Normalize(middle) * Math.Min(LongestCorner, 2 / middle.Length());
+    }
+}

@@ -1,0 +1,70 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>Draws the way that its object has come in the last moments. The look starts at the object.</summary>
+[RunOrder(10000)]
+public sealed class TrailRenderer : Renderer
+{
+    [Transient] private readonly List<Vector3> m_points = [];
+    [Transient] private readonly List<float> m_times = [];
+    [Transient] private bool m_hasMoved;
+
+    public RibbonLook Look { get; set; } = new() { EndWidth = 0 };
+
+    public float WidthMultiplier { get; set; } = 1;
+
+    /// <summary>Seconds of game time until a point is gone.</summary>
+    public float Time { get; set; } = 0.5f;
+
+    /// <summary>The object moves so far before it leaves another point.</summary>
+    public float MinDistance { get; set; } = 0.1f;
+
+    /// <summary>Ends the object when its trail has run out after a movement.</summary>
+    public bool AutoDestroy { get; set; }
+
+    public Texture? Texture { get; set; }
+
+    protected internal override Texture? MainTexture => Texture;
+
+    protected internal override bool IsInWorldSpace => true;
+
+    public void Clear()
+    {
+        m_points.Clear();
+        m_times.Clear();
+        m_hasMoved = false;
+    }
+
+    protected internal override void OnDisable() => Clear();
+
+    /// <summary>The newest point is the object itself, so the trail never lags behind it.</summary>
+    protected internal override void LateUpdate()
+    {
+        var (place, now) = (Transform.Position, Clock.Time);
+        if (m_points.Count < 2 || Vector3.Distance(m_points[1], place) >= MinDistance)
+        {
+            m_hasMoved |= m_points.Count >= 2;
+            m_points.Insert(0, place);
+            m_times.Insert(0, now);
+        }
+
+        (m_points[0], m_times[0]) = (place, now);
+        var kept = m_times.Count;
+        while (kept > 1 && now - m_times[kept - 1] > Time)
+        {
+            kept--;
+        }
+
+        m_points.RemoveRange(kept, m_points.Count - kept);
+        m_times.RemoveRange(kept, m_times.Count - kept);
+        if (AutoDestroy && m_hasMoved && kept == 1)
+        {
+            Destroy(SceneObject);
+        }
+    }
+
+    protected internal override void BuildMesh(MeshBuilder mesh) =>
+        Ribbon.Add(mesh, CollectionsMarshal.AsSpan(m_points), Look, WidthMultiplier);
+}

@@ -1,0 +1,5 @@
+// Light adds to what is behind it and hides nothing.
+vec4 shade()
+{
+    return vec4(faint(texture(_MainTex, v_uv) * tint()).rgb, 0);
+}

@@ -1,0 +1,62 @@
+using Engine;
+
+namespace EngineTests;
+
+public sealed class ShaderPictureTests : IDisposable
+{
+    private readonly List<string> m_errors = [];
+
+    public ShaderPictureTests()
+    {
+        EngineLoop.Reset();
+        Log.Written += Listen;
+        new SceneObject("camera").Add<Camera>();
+    }
+
+    public void Dispose()
+    {
+        Log.Written -= Listen;
+        EngineLoop.Reset();
+    }
+
+    [PictureFact]
+    public void All_shaders_of_the_engine_compile()
+    {
+        const string prefix = "shaders/";
+        var names = typeof(Shader).Assembly.GetManifestResourceNames().Where(n => n.StartsWith(prefix) && !n.Contains('.')).Select(n => n[prefix.Length..]);
+        Assert.NotEmpty(names);
+        foreach (var name in names)
+        {
+            AddSprite().SharedMaterial = new Material(Shader.Find(name)!);
+        }
+
+        Stage.Draw();
+        Assert.Empty(m_errors);
+    }
+
+    [PictureFact]
+    public void A_broken_shader_gives_one_line_and_a_stand_in()
+    {
+        AddSprite().SharedMaterial = new Material(Shader.Add("Broken", "vec4 shade() { return nothing; }"));
+        Stage.Draw();
+        var picture = Stage.Draw();
+        var line = Assert.Single(m_errors);
+        Assert.StartsWith("shader Broken doesn't compile: ", line);
+        Assert.Contains(new Color32(255, 0, 255), picture);
+    }
+
+    private static SpriteRenderer AddSprite()
+    {
+        var sprite = new SceneObject("sprite").Add<SpriteRenderer>();
+        sprite.Sprite = Sprites.WholeOf("white", new Texture(100, 100, [.. Enumerable.Repeat(Color32.White, 10000)]));
+        return sprite;
+    }
+
+    private void Listen(LogLevel level, string line)
+    {
+        if (level == LogLevel.Error)
+        {
+            m_errors.Add(line);
+        }
+    }
+}
