@@ -1,12 +1,325 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace BattleCore;
 
-/// <summary>Every fighter of a battle.</summary>
-public abstract class ActorEntity(BattleContext context)
+/// <summary>
+/// A fighter: player, monster, pet, helper or escort car. What it can do comes from its components, which talk through its
+/// events. A destroyed actor equals null.
+/// </summary>
+public abstract partial class ActorEntity : Entity
 {
-    public BattleContext Context { get; } = context;
+    /// <summary>Seconds of an entrance, a hair more than one and a half.</summary>
+    private static readonly FP s_earlyWarningTime = FP.EN1 * 15;
 
-    /// <summary>Unique in the battle, never 0.</summary>
-    public uint ActorID { get; internal set; }
+    private ActorStateID m_currState = ActorStateID.Idle;
+    private bool m_activeSelf = true;
+    private ActorEntity? m_target;
+    private CappedDamage m_realTotalDamage;
+    private bool m_isDestroyAlling;
+
+    protected ActorEntity(BattleContext context)
+        : base(context)
+    {
+    }
 
     public abstract ActorEntityType ActorType { get; }
+
+    public override string name => m_actorName;
+
+    public ActorEntityCreateData CreateData { get; private set; } = null!;
+
+    /// <summary>Unique in the battle.</summary>
+    public uint ActorID { get; private set; }
+
+    /// <summary>The id in the table that describes the actor.</summary>
+    public virtual uint ActorCfgID => 0;
+
+    public ActorEntitySide ActorEntitySide { get; private set; }
+
+    /// <summary>The actor that the local player controls.</summary>
+    public bool IsStartActor { get; set; }
+
+    public ActorEntityEventDispatcher Event { get; } = new();
+
+    public ActorConfigData ConfigData { get; } = new();
+
+    // These exist from Create on.
+    public ActorData ActorData { get; private set; } = null!;
+
+    public ActorVisualRuntime VisualRuntime { get; private set; } = null!;
+
+    public ActorSM SM { get; private set; } = null!;
+
+    public BuffManger? BuffMgr { get; private set; }
+
+    public EntityDummyPoint? DmPoint { get; private set; }
+
+    public ActorMoveCmpt? MoveCmpt { get; protected set; }
+
+    public SkillCaster? SkillCaster { get; private set; }
+
+    public RandomSkillCmpt? RandomSkillCmpt { get; private set; }
+
+    /// <summary>Battle time at which a dead actor other than a player is destroyed.</summary>
+    public FP m_waitDestroyTime { get; set; }
+
+    /// <summary>Takes part in collisions and can be chosen as a target.</summary>
+    public bool ColliderEnable { get; private set; } = true;
+
+    /// <summary>The layers that stop the actor's walk.</summary>
+    public int MoveColliderMask { get; private set; }
+
+    /// <summary>Hits do nothing; for developers.</summary>
+    public bool m_gmGod { get; set; }
+
+    /// <summary>Who dealt the deadly blow.</summary>
+    public uint KillCasterId { get; set; }
+
+    public bool IsDestroyed { get; private set; }
+
+    /// <summary>How often <see cref="RealTotalDamage"/> has passed its cap.</summary>
+    public int RealTotalDamageCnt => m_realTotalDamage.Count;
+
+    /// <summary>The actor stands at a gate and can't walk on.</summary>
+    public bool HaveTriggleGate { get; set; }
+
+    public TSVector TranslatePos { get; set; }
+
+    public bool IsDied => m_currState == ActorStateID.Die;
+
+    public bool IsAppear => m_currState == ActorStateID.Appear;
+
+    protected string m_actorName { get; set; } = "";
+
+    public TSVector Position
+    {
+        get => transform.position;
+        set => transform.position = value;
+    }
+
+    public TSVector Forward
+    {
+        get => transform.forward;
+        set => transform.SetForwardNormal(TSVecterNormalizeUtil.TSVectorNormalized(value));
+    }
+
+    /// <summary>Whether the view shows the actor.</summary>
+    public bool ActiveSelf
+    {
+        get => m_activeSelf;
+        set
+        {
+            if (m_activeSelf == value)
+                return;
+            m_activeSelf = value;
+            SendVisualEvent(EntityVisualEvent.ACTOR_SELF_ACTIVE);
+        }
+    }
+
+    /// <summary>Written by the state machine alone.</summary>
+    public ActorStateID CurrState
+    {
+        get => m_currState;
+        internal set
+        {
+            if (m_currState == value)
+                return;
+            ActorStateID old = m_currState;
+            m_currState = value;
+            OnStateChanged(old, value);
+        }
+    }
+
+    public ActorEntity? Target
+    {
+        get => m_target;
+        set
+        {
+            if (m_target == value)
+                return;
+            m_target = value;
+            SendVisualEvent(EntityVisualEvent.ACTOR_TARGET_CHANGE);
+        }
+    }
+
+    /// <summary>Damage dealt, without the caps that <see cref="RealTotalDamageCnt"/> counts.</summary>
+    public int RealTotalDamage
+    {
+        get => m_realTotalDamage.Rest;
+        set => m_realTotalDamage.Rest = value;
+    }
+
+    public static bool operator ==(ActorEntity? a, ActorEntity? b) =>
+        ReferenceEquals(a, b) || (a is null or { IsDestroyed: true } && b is null or { IsDestroyed: true });
+
+    public static bool operator !=(ActorEntity? a, ActorEntity? b) => !(a == b);
+
+    public override bool Equals([NotNullWhen(true)] object? obj) => ReferenceEquals(this, obj) || (IsDestroyed && obj is null);
+
+    public override int GetHashCode() => (int)ActorID;
+
+    public void SetBaseData(uint actorID, ActorEntitySide side)
+    {
+        ActorID = actorID;
+        ActorEntitySide = side;
+    }
+
+    /// <summary>Builds the actor. After false it must be destroyed.</summary>
+    public bool Create(ActorEntityCreateData createData)
+    {
+        CreateData = createData;
+        if (createData.m_hasBornPos)
+            transform.SetInitPos(createData.m_bornPos, createData.m_bornForward);
+
+        ActorData = AddCmpt<ActorData>()!;
+        VisualRuntime = new ActorVisualRuntime(this);
+        if (!OnCreate(createData))
+            return false;
+
+        SM = AddCmpt<ActorSM>()!;
+        if (!OnInitActorAttr())
+            return false;
+
+        ActorData.RefreshAttr();
+        if (ActorData.HP == 0 && !IsDied)
+            SetInitHP();
+
+        BuffMgr = AddCmpt<BuffManger>();
+        DmPoint = AddCmpt<EntityDummyPoint>();
+        if (!OnEnterMap())
+            return false;
+
+        RefreshMoveColliderMask();
+        RefreshColliderVisible();
+
+        // The view starts from the state it finds now: it hears none of the events before.
+        CreateVisual();
+        VisualReady();
+        AfterCreated();
+        ActiveSelf = true;
+        return true;
+    }
+
+    public void Destroy()
+    {
+        if (IsDestroyed || m_isDestroyAlling)
+            return;
+        m_isDestroyAlling = true;
+        OnDestroy();
+        DestroyAllCmpt();
+        Event.DestroyAllEventListener();
+        m_isDestroyAlling = false;
+        IsDestroyed = true;
+        m_gmGod = false;
+        DestoryVisual();
+    }
+
+    public void Die() => OnDie();
+
+    public void Relive()
+    {
+        IsDestroyed = false;
+        OnRelive();
+    }
+
+    /// <summary>Scales the view and the sizes that count in the battle.</summary>
+    public void SetScale(FP scale)
+    {
+        transform.SetScale(scale);
+        ConfigData.ActorScale = scale;
+    }
+
+    public void RefreshColliderVisible()
+    {
+        bool enable = !IsDied && (BuffMgr?.m_colliderVisible ?? !ConfigData.m_defaultNoCollider);
+        if (ColliderEnable == enable)
+            return;
+        ColliderEnable = enable;
+        ActorEntityEventHelper.SendActorColliderEnableChange(this);
+    }
+
+    public void RefreshMoveColliderMask()
+    {
+        int mask = ActorEntityLayer.GetActorWalkColliderLayerMask(CanIgnoreBox(), CanIgnoreWater(), CanIgnoreSpecialBlock());
+        if (MoveColliderMask == mask)
+            return;
+        MoveColliderMask = mask;
+        ActorEntityEventHelper.SendMoveColliderChanged(this);
+    }
+
+    public bool IsSkillInCD(uint skillId) => SkillCaster?.IsSkillInCD(skillId) ?? false;
+
+    public FP GetSkillCD(uint skillId) => SkillCaster?.GetSkillCD(skillId) ?? FP.Zero;
+
+    public FP GetSkillCDPercent(uint skillId) => SkillCaster?.GetSkillCDPercent(skillId) ?? FP.Zero;
+
+    public bool IsBianShenState() => CheckSetBuffStateId(BuffStateID.BUFF_STATE_BIANSHENS);
+
+    public bool CheckSetBuffStateId(BuffStateID id) => BuffMgr?.IsBuffStateSet(id) ?? false;
+
+    public ActorBootyCmpt? GetBootyMgr() => GetCmpt<ActorBootyCmpt>();
+
+    public List<SkillData>? GetSkillData() => RandomSkillCmpt?.GetLevelCacheSkill();
+
+    public List<SkillDamageCache>? GetRandomSkillDamage() => RandomSkillCmpt?.m_randomSkillDamgeCaches;
+
+    /// <summary>Adds the components for skills; every kind calls it as it enters the map.</summary>
+    protected void AddSkillCaster()
+    {
+        SkillCaster = AddCmpt<SkillCaster>();
+        RandomSkillCmpt = AddCmpt<RandomSkillCmpt>();
+    }
+
+    /// <summary>Takes sizes and speeds from the model's row; without one they stay.</summary>
+    protected bool InitModelAttr(uint modelId)
+    {
+        if (ModelConfigMgr.Instance.GetModelConfig(modelId) is not { } model)
+            return false;
+        ConfigData.m_baseMoveSpeed = model.BaseMoveSpeed;
+        ConfigData.CapusRadius = model.CapsuleRadius;
+        ConfigData.WalkRadius = model.WalkRadius;
+        ConfigData.CapusHeight = model.CapsuleHeight;
+        ConfigData.m_moveRotSpeed = model.MoveRotSpeed;
+        ConfigData.m_aimRotSpeed = model.ShootRotSpeed;
+        ConfigData.m_appearAnimaTime = model.AppearAnimaTime;
+        ConfigData.m_isOverlapByAABB = model.IsOverlapByAABB == 1;
+        return true;
+    }
+
+    /// <summary>Stands in the map grid as the body of an actor of its side, if the grid knows the side.</summary>
+    protected void EnableActorGridRecord() => EnableGridRecord(ConfigData.RuntimeWalkRadius, ActorEntityLayer.GetActorLayer(ActorEntitySide));
+
+    protected void EnableGridRecord(FP footOffset, int layer)
+    {
+        if (layer != 0)
+            transform.EnableGridRecord(new TSVector2(2 * ConfigData.RuntimeCapusRadius, ConfigData.RuntimeCapusHeight), footOffset, layer, 0);
+    }
+
+    protected void InitElement()
+    {
+        ActorAttrData attr = ActorData.AttrData;
+        InitElement(ElementType.ELE_METAL, attr.MetalToughnessRate);
+        InitElement(ElementType.ELE_WOOD, attr.WoodToughnessRate);
+        InitElement(ElementType.ELE_WATER, attr.WaterToughnessRate);
+        InitElement(ElementType.ELE_FIRE, attr.FireToughnessRate);
+    }
+
+    private void InitElement(ElementType type, FP rate)
+    {
+        if (rate <= FP.Zero)
+            return;
+        var toughness = new ElementToughness(type, ActorData, rate);
+        toughness.ReCal();
+        ActorData.Elements[(int)type] = toughness;
+    }
+
+    private void OnStateChanged(ActorStateID old, ActorStateID state)
+    {
+        ActorEntityEventHelper.SendStateChanged(this, old, state);
+        SendVisualEvent(EntityVisualEvent.ACTOR_STATE_CHANGE);
+        if (old == ActorStateID.Die || state == ActorStateID.Die)
+            RefreshColliderVisible();
+        if (old == ActorStateID.Die && state == ActorStateID.Idle)
+            RandomSkillCmpt?.ResetAllSkill();
+    }
 }

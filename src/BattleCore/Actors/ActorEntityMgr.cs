@@ -1,25 +1,181 @@
-using ZorGame;
-
 namespace BattleCore;
 
-/// <summary>Owns the actors of a battle.</summary>
-public sealed class ActorEntityMgr : BattleSystem
+/// <summary>
+/// Owns the actors of a battle. Players are stepped every frame; the others take turns and get a longer time step for it.
+/// Their order of creation is the order of every walk.
+/// </summary>
+public sealed partial class ActorEntityMgr : BattleSystem
 {
     private readonly Dictionary<uint, ActorEntity> m_actorPool = [];
+    private readonly List<ActorEntity> m_listActor = [];
+    private readonly List<ActorEntity>[] m_listSide = new List<ActorEntity>[(int)ActorEntitySide.SideCnt];
+    private readonly List<ActorEntity> m_listPlayer = [];
+    private readonly List<ActorEntity> m_listDiedActor = [];
 
-    public List<PlayerEntity> m_listPlayer { get; } = [];
+    /// <summary>The last id handed out; the first actor gets 2.</summary>
+    private uint m_nextActorId = 1;
 
-    public ActorEntity? GetActorById(uint actorId) => m_actorPool.GetValueOrDefault(actorId);
-
-    public PlayerEntity? FindPlayerEntityByRoleId(ulong roleID)
+    public ActorEntityMgr()
     {
-        foreach (PlayerEntity player in m_listPlayer)
+        Physics = new ActorPhysics(this);
+        m_nearestFirst = CompareDistance;
+        for (int i = 0; i < m_listSide.Length; i++)
+            m_listSide[i] = [];
+    }
+
+    public event Action<ActorEntity>? OnActorCreate;
+
+    public event Action<ActorEntity>? OnActorDieAction;
+
+    public Action<ActorEntity>? OnActorDestory { get; set; }
+
+    /// <summary>Takes the killer, the victim and who helped.</summary>
+    public Action<ActorEntity?, ActorEntity, List<ActorEntity>?>? OnActorKillAction { get; set; }
+
+    public ActorPhysics Physics { get; }
+
+    public override void FixedUpdate()
+    {
+        uint frameId = m_ownBattle.m_currFrameId;
+
+        // Actors that are created meanwhile are stepped in the same frame.
+        for (int i = 0; i < m_listActor.Count; i++)
         {
-            if (player.m_roleId == roleID)
-                return player;
+            ActorEntity actor = m_listActor[i];
+            bool rests = IsNeedSkipFrame(actor, frameId, out FP deltaTime);
+            if (!rests)
+                actor.CallFixedUpdate(deltaTime);
+
+            // Views hear of a player's step at once, of the others' steps in the frame after.
+            if (rests || actor.ActorType == ActorEntityType.eGamePlayer)
+                actor.FlushVisualEvent();
         }
 
-        BLogger.Warning("FindPlayerEntityByRoleId failed: {0}, current player count:{1}", roleID, m_listPlayer.Count);
-        return null;
+        CheckDiedActor();
+    }
+
+    public override void JobUpdate()
+    {
+        uint frameId = m_ownBattle.m_currFrameId;
+        for (int i = 0; i < m_listActor.Count; i++)
+        {
+            if (!IsNeedSkipFrame(m_listActor[i], frameId, out FP deltaTime))
+                m_listActor[i].CallJobUpdate(deltaTime);
+        }
+    }
+
+    public override void OnDestroy()
+    {
+        for (int i = 0; i < m_listActor.Count; i++)
+            m_listActor[i].Destroy();
+        m_listActor.Clear();
+        m_actorPool.Clear();
+        m_listPlayer.Clear();
+        foreach (List<ActorEntity> list in m_listSide)
+            list.Clear();
+    }
+
+    /// <summary>Null when the kind is unknown or the actor can't be built; its id is used up all the same.</summary>
+    public ActorEntity? CreateActorEntity(ActorEntityCreateData createData, bool isStartActor)
+    {
+        m_nextActorId++;
+        if (CreateActorEntityObject(createData.m_actorType, m_nextActorId, createData.m_side) is not { } actor)
+            return null;
+
+        actor.IsStartActor = isStartActor;
+        if (!actor.Create(createData))
+        {
+            DestroyActor(actor);
+            return null;
+        }
+
+        OnActorCreate?.Invoke(actor);
+        return actor;
+    }
+
+    public bool DestroyActor(ActorEntity actor)
+    {
+        if (actor.IsDestroyed)
+            return false;
+        GetAllActorsBySide(actor.ActorEntitySide).Remove(actor);
+        OnActorDestory?.Invoke(actor);
+        actor.Destroy();
+        m_actorPool.Remove(actor.ActorID);
+        m_listActor.Remove(actor);
+        m_listPlayer.Remove(actor);
+        return true;
+    }
+
+    public void OnActorDied(ActorEntity actor)
+    {
+        if (actor.ActorType != ActorEntityType.eGamePlayer && !m_listDiedActor.Contains(actor))
+            m_listDiedActor.Add(actor);
+        actor.Die();
+        OnActorDieAction?.Invoke(actor);
+    }
+
+    public void OnActorRelive(ActorEntity actor)
+    {
+        actor.Relive();
+        m_listDiedActor.Remove(actor);
+    }
+
+    public void OnActorKill(ActorEntity? killer, ActorEntity victim, List<ActorEntity>? assistList) =>
+        OnActorKillAction?.Invoke(killer, victim, assistList);
+
+    /// <summary>
+    /// Whether the actor rests in this frame; if not, <paramref name="deltaTime"/> covers the frames that it rested.
+    /// </summary>
+    public bool IsNeedSkipFrame(ActorEntity entity, uint frameId, out FP deltaTime)
+    {
+        deltaTime = Context.deltaTime;
+        if (entity.ActorType == ActorEntityType.eGamePlayer)
+            return false;
+
+        uint turn = frameId ^ entity.ActorID;
+        if (Context.skipFrameMode == 2 ? (turn & 3) != 0 : (turn & 1) == 0)
+            return true;
+        deltaTime *= Context.skipFrameRatio;
+        return false;
+    }
+
+    private ActorEntity? CreateActorEntityObject(ActorEntityType actorType, uint actorID, ActorEntitySide side)
+    {
+        ActorEntity? actor = actorType switch
+        {
+            ActorEntityType.eGamePlayer => new PlayerEntity(Context),
+            ActorEntityType.eMonster => new MonsterEntity(Context),
+            ActorEntityType.ePet => new PetEntity(Context),
+            ActorEntityType.EscortCar => new EscortCarEntity(Context),
+            ActorEntityType.eNpc or ActorEntityType.eShenJi or ActorEntityType.eMenKe => new NpcEntity(Context),
+            _ => null,
+        };
+        if (actor is null)
+            return null;
+
+        actor.SetBaseData(actorID, side);
+        m_actorPool.Add(actorID, actor);
+        m_listActor.Add(actor);
+        GetAllActorsBySide(side).Add(actor);
+        if (actorType == ActorEntityType.eGamePlayer)
+            m_listPlayer.Add(actor);
+        return actor;
+    }
+
+    /// <summary>Destroys the dead whose time is up.</summary>
+    private void CheckDiedActor()
+    {
+        for (int i = 0; i < m_listDiedActor.Count;)
+        {
+            ActorEntity actor = m_listDiedActor[i];
+            if (!actor.IsDestroyed && actor.m_waitDestroyTime > Context.time)
+            {
+                i++;
+                continue;
+            }
+
+            DestroyActor(actor);
+            m_listDiedActor.RemoveAt(i);
+        }
     }
 }

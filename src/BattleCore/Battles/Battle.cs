@@ -131,6 +131,7 @@ public sealed class Battle(BattleContext context)
         foreach (BattleSystem system in m_listSystem)
             system.Destroy();
         m_listSystem.Clear();
+        m_context.world.Destroy();
         m_battleFinshReason = BattleEndReason.Reason_None;
         IsBattleWin = false;
         return true;

@@ -1,3 +1,4 @@
+using BattleCore.Physics2D;
 using ZorGame;
 
 namespace BattleCore;
@@ -25,6 +26,7 @@ public sealed class BattleContext
 
     // Filled by Init and by the battle that is built on the context, before anything runs that reads them.
     public Battle battle = null!;
+    public PhyWorld world = null!;
     public TSRandom random = null!;
     public ActorEntityMgr actorMgr = null!;
     public MoveAgentMgr agentMgr = null!;
@@ -75,6 +77,7 @@ public sealed class BattleContext
     public void Init(int frameRate, int randSeed, byte skipMode)
     {
         random = new TSRandom(randSeed);
+        world = new PhyWorld(BattleLayer.WalkerLayer);
         deltaTime = FP.One / frameRate;
         IsSkillEditor = false;
         fps = frameRate;

@@ -1,22 +1,32 @@
+using ZorGame;
+
 namespace BattleCore;
 
 /// <summary>
 /// The rules of a game mode: what the level starts with, when it ends, and what its commands do. Here stands the life of
 /// every level; the modes override the rest.
 /// </summary>
-public abstract class BattleLevelLogic(BattleContext context)
+public abstract partial class BattleLevelLogic : Entity
 {
     private readonly BattleLogicData m_battleLogicData = new();
 
-    public BattleContext Context { get; } = context;
+    protected BattleLevelLogic(BattleContext context)
+        : base(context) => CreateVisual();
+
+    public override string name => "";
 
     public uint LevelID { get; private set; }
+
+    /// <summary>Missing for a level without a row.</summary>
+    public LevelBaseConfig? m_curLevelBaseCfg { get; private set; }
 
     public LevelLogicType m_levelLogicType { get; protected init; }
 
     public LevelStatus m_levelStatus { get; private set; }
 
     public StartLevelParam m_startParam { get; private set; } = null!;
+
+    public override EntityTypeDefine GetTypeId() => EntityTypeDefine.BattleLevelLogic;
 
     public bool Init(Battle battle)
     {
@@ -30,6 +40,7 @@ public abstract class BattleLevelLogic(BattleContext context)
         LevelID = levelID;
         m_startParam = startParam;
         m_levelStatus = LevelStatus.levelAppear;
+        m_curLevelBaseCfg = LevelCfgMgr.Instance.GetLevelBaseCfg(levelID);
         return OnStart();
     }
 
@@ -41,7 +52,11 @@ public abstract class BattleLevelLogic(BattleContext context)
     }
 
     /// <summary>Once a frame, after all systems.</summary>
-    public void Update() => OnUpdate();
+    public void Update()
+    {
+        FlushVisualEvent();
+        OnUpdate();
+    }
 
     public void GameEnd()
     {
@@ -49,7 +64,11 @@ public abstract class BattleLevelLogic(BattleContext context)
         OnAfterBattleEnd();
     }
 
-    public void Destroy() => OnDestroy();
+    public void Destroy()
+    {
+        DestoryVisual();
+        OnDestroy();
+    }
 
     public virtual BattleLogicData GetBattleLogicData() => m_battleLogicData;
 
@@ -60,6 +79,16 @@ public abstract class BattleLevelLogic(BattleContext context)
 
     public virtual void RelivePlayer(ActorEntity entity, FP hpPercent, uint cmdReliveType)
     {
+        if (!entity.IsDied)
+            return;
+        ActorData data = entity.ActorData;
+        data.TotalReliveCnt++;
+        ActorEntityEventHelper.SendStateEvent(entity, ActorStateEvent.Actor_Relive);
+        ActorEntityHelper.DirectAddHp(entity, (data.AttrData.MaxHP * hpPercent).AsInt());
+        BLogger.Info("relive player id: {0}, frameId:{1} hpPercent:{2} currHP:{3}", entity.ActorID, Context.battle.m_currFrameId, hpPercent, data.HP);
+        entity.BuffMgr?.AddBuff(ParamConfigMgr.Instance.GetIntParam(FuncIdDef.UnDeadBuffId), entity);
+        entity.SkillCaster?.PlaySkill((uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ActorRelivePlaySkillID), checkCd: false);
+        SendVisualEvent(EntityVisualEvent.LEVEL_PLAYER_ENTITY_RELIVE, entity);
     }
 
     public virtual void SelectClientRandomSkill(ActorEntity actor, uint gid, int skillId)
@@ -106,9 +135,10 @@ public abstract class BattleLevelLogic(BattleContext context)
     {
     }
 
-    protected virtual void OnAfterBattleEnd()
-    {
-    }
+    protected virtual void OnAfterBattleEnd() => SendEndEvent();
+
+    protected void SendEndEvent() =>
+        SendVisualEvent(EntityVisualEvent.LEVEL_END, new BattleEndReasonParam { m_endReason = Context.battle.BattleEndReason });
 
     protected virtual void OnDestroy()
     {

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>What the host hands to a battle to start its level. The parameters of a game mode join with that mode.</summary>
+/// <summary>What the host hands to a battle to start its level. Each game mode reads its own parameters.</summary>
 public sealed class StartLevelParam
 {
     public LevelLogicType LevelType;
@@ -10,4 +10,19 @@ public sealed class StartLevelParam
     /// <summary>Record every frame's commands, for the server's check and for replays.</summary>
     public bool m_needRecordInputSet;
     public bool m_isAutoFinish;
+    public readonly List<PlayerCreateParam> m_playerCreateParam = [];
+    public WorldBossParam? m_worldBossParam;
+    public WuGuanZhengBaParam? m_wuGuanZhengBaParam;
+    public RoyalBattleParam? m_royalBattleParam;
+    public MysticalGrottoCsParam? m_mysticalGrottoCsParam;
+    public GodTreeParam? m_godTreeParam;
+    public EscortBattleParam? m_ecortBattleParam;
+    public JianghuBossParam? m_jianghuBossParam;
+    public JianghuTaskParam? m_jianghuTaskParam;
+
+    public int GetPlayerCnt() => m_playerCreateParam.Count;
+
+    public PlayerCreateParam GetPlayerParam(int idx) => m_playerCreateParam[idx];
+
+    public void AddPlayerCreateParam(PlayerCreateParam playerParam) => m_playerCreateParam.Add(playerParam);
 }

@@ -1,4 +1,141 @@
 namespace BattleCore;
 
-/// <summary>Sorts colliders and items into the cells of the level map.</summary>
-public sealed class LevelMapGrid2dMgr : BattleSystem;
+/// <summary>
+/// The battle's map of the ground in square cells: every actor and every obstacle stands in it as a box. Searches offer
+/// candidates only; whoever asks tests the exact shapes.
+/// </summary>
+public sealed class LevelMapGrid2dMgr : BattleSystem
+{
+    private const int HundredthsPerCell = 90;
+
+    public static readonly TSVector2 gridSize = TSVector2.one * FP.EN1 * 9;
+
+    private readonly LevelMapGrid2dData m_data = new();
+    private readonly LevelMapCircleCast m_circleCast;
+    private ulong m_uid = 1;
+
+    public LevelMapGrid2dMgr() => m_circleCast = new LevelMapCircleCast(m_data);
+
+    public LevelMapCollectEntityIndexer CollectDataIndexer { get; } = new();
+
+    /// <summary>Cell 0 reaches from -0.9 to 0.9, all others are half as wide.</summary>
+    public static void GetGridPos(in TSVector2 pos, out int gx, out int gy)
+    {
+        gx = (pos.x * 100).AsInt() / HundredthsPerCell;
+        gy = (pos.y * 100).AsInt() / HundredthsPerCell;
+    }
+
+    public static ulong Make64Key(int key1, int key2) => ((ulong)key1 << 32) | (uint)key2;
+
+    public override void OnDestroy() => m_data.Clear();
+
+    public ulong AddBoxCollider(in TSVector2 center, in TSVector2 size, int layer, int tag, ActorEntity? actor)
+    {
+        TSVector2 halfSize = size * FP.Half;
+        var obj = new LevelMapGrid2dObj
+        {
+            Uid = m_uid++,
+            HalfSize = halfSize,
+            Layer = layer,
+            Tag = tag,
+            BindEntity = actor,
+            Center = center,
+            Range = GridRange.Of(center - halfSize, center + halfSize),
+        };
+        m_data.AddPhyObj(obj);
+        m_data.UpdateNeighborByActorID(obj);
+        return obj.Uid;
+    }
+
+    /// <summary>A box that stands on the foot point. Ids are never 0.</summary>
+    public ulong AddActorCircleCollider(FP footX, FP footY, FP sizeX, FP sizeY, int layer, ActorEntity? actor, int tag) =>
+        AddBoxCollider(new TSVector2(footX, footY + sizeY / 2), new TSVector2(sizeX, sizeY), layer, tag, actor);
+
+    public void ChgActorColliderPos(ulong id, FP footX, FP footY)
+    {
+        if (!m_data.TryGetObjById(id, out LevelMapGrid2dObj? obj))
+            return;
+        obj.Center = new TSVector2(footX, footY + obj.HalfSize.y);
+        GridRange range = GridRange.Of(obj.Center - obj.HalfSize, obj.Center + obj.HalfSize);
+        if (range == obj.Range)
+            return;
+        m_data.RmvFromGrid(obj);
+        obj.Range = range;
+        m_data.AddToGrid(obj);
+        m_data.UpdateNeighborByActorID(obj);
+    }
+
+    public void RmvCollider(ulong id) => m_data.RmvPhyObj(id);
+
+    public void GetFlockNeighborActor(uint actorId, FlockListActorResult result) =>
+        m_data.GetNeighborActorByActorID(actorId, result);
+
+    /// <summary>Also looks one cell further on every side.</summary>
+    public void GetNeighbourActor(in TSVector2 pos, in TSVector2 size, GridListCollectActorResult result) =>
+        Collect(GridRange.Of(pos - size / 2, pos + size / 2).Widen(1), result);
+
+    /// <summary>Looks only ahead: to the sides that the direction points to.</summary>
+    public void GetNeighbourActor(in TSVector2 pos, in TSVector2 size, in TSVector2 dir, GridListCollectActorResult result)
+    {
+        TSVector2 halfCell = gridSize * FP.Half;
+        TSVector2 half = size * FP.Half;
+        (int minX, int maxX) = GetNearbyGridStep(dir.x);
+        (int minY, int maxY) = GetNearbyGridStep(dir.y);
+        Collect(
+            GridRange.Of(
+                pos + new TSVector2(half.x * minX, half.y * minY) - halfCell,
+                pos + new TSVector2(half.x * maxX, half.y * maxY) + halfCell),
+            result);
+    }
+
+    /// <summary>Takes the whole rectangle between the two cells, walking away from the start.</summary>
+    public void LineCastSimple(in TSVector2 start, in TSVector2 end, GridListCollectActorResult result)
+    {
+        GetGridPos(start, out int startX, out int startY);
+        GetGridPos(end, out int endX, out int endY);
+        int stepX = endX > startX ? 1 : -1;
+        int stepY = endY > startY ? 1 : -1;
+        for (int x = startX; x != endX + stepX; x += stepX)
+        {
+            for (int y = startY; y != endY + stepY; y += stepY)
+                m_data.GetActorGridObjs(x, y, result);
+        }
+    }
+
+    public void SphereCastSimple(in TSVector2 start, FP radius, in TSVector2 dir, FP dist, GridListCollectActorResult result)
+    {
+        TSVector2 extent = TSVector2.one * radius;
+        TSVector2 step = dir * dist;
+        TSVector2 low = start - extent;
+        TSVector2 high = start + extent;
+        Collect(GridRange.Of(TSVector2.Min(low, low + step), TSVector2.Max(high, high + step)), result);
+    }
+
+    public void SphereOverlapSimple(in TSVector2 center, FP radius, GridListCollectActorResult result)
+    {
+        TSVector2 extent = TSVector2.one * radius;
+        Collect(GridRange.Of(center - extent, center + extent), result);
+    }
+
+    /// <summary>Takes the square that holds the box however it is turned.</summary>
+    public void BoxOverlapSimple(in TSVector2 center, FP width, FP length, GridListCollectActorResult result)
+    {
+        TSVector2 half = TSVector2.one * (TSMath.Max(width, length) * FP.EN4 * 14143) / 2;
+        Collect(GridRange.Of(center - half, center + half), result);
+    }
+
+    /// <summary>Moves a circle along a unit direction and finds the first box of the layers that it touches.</summary>
+    public bool CircleCast(in TSVector2 pos, FP radius, in TSVector2 dir, FP dist, int layerMask, out GridHitInfo hit) =>
+        m_circleCast.Cast(pos, radius, dir, dist, layerMask, out hit);
+
+    private static (int Min, int Max) GetNearbyGridStep(FP d) => (d > FP.Zero ? 0 : -1, d < FP.Zero ? 0 : 1);
+
+    private void Collect(GridRange range, GridListCollectActorResult result)
+    {
+        for (int x = range.MinX; x <= range.MaxX; x++)
+        {
+            for (int y = range.MinY; y <= range.MaxY; y++)
+                m_data.GetActorGridObjs(x, y, result);
+        }
+    }
+}

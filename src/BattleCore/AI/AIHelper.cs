@@ -1,0 +1,146 @@
+using BattleCore.Physics2D;
+
+namespace BattleCore;
+
+/// <summary>
+/// Finds places and directions for AI tasks. How many numbers a search draws, and in which order, is part of the simulation.
+/// </summary>
+public static class AIHelper
+{
+    private const int MaxAttempts = 4;
+
+    /// <summary>An actor that is walled in gives up after so many draws.</summary>
+    private const int MaxRedraws = 32;
+
+    /// <summary>A random direction with free space ahead.</summary>
+    public static bool GetRandomForward(BattleContext context, FP minDegree, FP maxDegree, in TSVector startPos, out TSVector outForward, FP minDistance, int retryCnt)
+    {
+        outForward = TSVector.forward;
+        for (int i = Attempts(retryCnt); i > 0; i--)
+        {
+            outForward = TSQuaternionUtil.RotateYAxis(TSVector.forward, context.random.Next(minDegree, maxDegree));
+            if (minDistance <= FP.Zero || !Raycast(context, startPos, outForward, minDistance, out _))
+                return true;
+        }
+
+        return false;
+    }
+
+    /// <summary>
+    /// A random place around the start. Nothing may stand nearer than <paramref name="minDistance"/> on the way there; behind
+    /// something farther the place still counts, or the point where the way ends with <paramref name="useHitPos"/>.
+    /// </summary>
+    public static bool GetRandomValidPos(BattleContext context, FP minVal, FP maxVal, in TSVector startPos, out TSVector pos, FP minDistance, bool needValidPos, int retryCnt, bool useHitPos)
+    {
+        pos = startPos;
+        int redraws = MaxRedraws;
+        for (int i = Attempts(retryCnt); i > 0; i--)
+        {
+            TSVector offset = DrawOffset(context, minVal, maxVal, ref minDistance, out FP dist);
+            TSVector candidate = startPos + offset;
+            if (minDistance > FP.Zero && Raycast(context, startPos, offset, dist, out PhyHitInfo hit))
+            {
+                // Too near: drawn again, without costing an attempt.
+                if (hit.distance < minDistance)
+                {
+                    if (redraws-- == 0)
+                        return false;
+                    i++;
+                    continue;
+                }
+
+                if (useHitPos)
+                    candidate = hit.point;
+            }
+
+            if (needValidPos && context.logic?.CheckPosIsValid(candidate.x, candidate.z) == false)
+                continue;
+            pos = candidate;
+            return true;
+        }
+
+        return false;
+    }
+
+    /// <summary>A random place that the actor can walk to. Walls nearer than <paramref name="minDistance"/> cost an attempt.</summary>
+    public static bool GetRandomMovePos(BattleContext context, MoveAgent moveAgent, FP minVal, FP maxVal, in TSVector startPos, FP radius, out TSVector pos, FP minDistance, int retryCnt, bool checkMapBorder)
+    {
+        pos = startPos;
+        int mask = ActorEntityLayer.GetAllSceneColliderLayerMask();
+        for (int i = Attempts(retryCnt); i > 0; i--)
+        {
+            TSVector offset = DrawOffset(context, minVal, maxVal, ref minDistance, out FP dist);
+            TSVector candidate = startPos + offset;
+            if (minDistance > FP.Zero && moveAgent.CheckIsColliderWall(startPos, offset, radius, dist, mask, out GridHitInfo hit))
+            {
+                if (hit.distanceSqr < minDistance * minDistance)
+                    continue;
+                candidate = new TSVector(hit.point.x, startPos.y, hit.point.y);
+            }
+
+            if (context.logic?.CheckPosIsValid(candidate.x, candidate.z) == false || (checkMapBorder && !CheckMapBorder(context, candidate)))
+                continue;
+            pos = candidate;
+            return true;
+        }
+
+        return false;
+    }
+
+    /// <summary>Whether a place lies within the borders of the level and of its waves.</summary>
+    public static bool CheckMapBorder(BattleContext context, in TSVector pos)
+    {
+        if (context.IsSkillEditor || context.logic is not { } logic)
+            return true;
+        if (logic.m_curLevelBaseCfg is { MapBorderParam: [var x1, var x2, var z1, var z2] }
+            && (IsBeyond(pos.x, x1, x2) || IsBeyond(pos.z, z1, z2)))
+            return false;
+        return logic.m_monsterMgr?.GetLevelWavesBorder(out TSVector center, out BornPoolConfig? border) != true || IsInWaveBorder(pos, center, border!);
+    }
+
+    /// <summary>The farthest place in a direction before a wall. With <paramref name="reoundDir"/>, the wall turns the direction.</summary>
+    public static TSVector GetMovePosByDir(BattleContext context, in TSVector startPos, ref TSVector inDir, FP maxDistance, FP radius, bool reoundDir)
+    {
+        TSVector end = startPos + inDir * maxDistance;
+        if (Raycast(context, startPos, inDir, maxDistance, out PhyHitInfo hit))
+        {
+            end = hit.point + hit.normal * radius;
+            if (reoundDir)
+                inDir = TSVector.Reflect(inDir, hit.normal);
+        }
+
+        end.y = MoveUtil.GroundHeight;
+        return end;
+    }
+
+    private static int Attempts(int retryCnt) => Math.Clamp(retryCnt, 1, MaxAttempts);
+
+    /// <summary>Draws the distance, then the angle. The free distance never exceeds a drawn one, also in later attempts.</summary>
+    private static TSVector DrawOffset(BattleContext context, FP minVal, FP maxVal, ref FP minDistance, out FP dist)
+    {
+        dist = context.random.Next(minVal, maxVal);
+        minDistance = TSMath.Min(dist, minDistance);
+        FP angle = context.random.Next(FP.Zero, FP.PiTimes2);
+        return new TSVector(TSMath.Cos(angle), FP.Zero, TSMath.Sin(angle)) * dist;
+    }
+
+    private static bool Raycast(BattleContext context, in TSVector start, in TSVector dir, FP dist, out PhyHitInfo hit) =>
+        context.world.Raycast(start, dir, dist, ActorEntityLayer.GetAllSceneColliderLayerMask(), out hit);
+
+    /// <summary>A border that isn't set on both sides isn't there.</summary>
+    private static bool IsBeyond(FP value, FP side1, FP side2) =>
+        side1 != FP.Zero && side2 != FP.Zero && (value < TSMath.Min(side1, side2) || value > TSMath.Max(side1, side2));
+
+    private static bool IsInWaveBorder(in TSVector pos, in TSVector center, BornPoolConfig border)
+    {
+        const int rectangle = 2;
+        const int round = 3;
+        TSVector apart = pos - center;
+        return border.AreaType switch
+        {
+            round => (border.OutsideSize.X + border.OutsideSize.Y) * FP.Half - apart.magnitude > FP.One,
+            rectangle => FP.Abs(apart.x) <= border.InsideSize.X * FP.Half - FP.Half && FP.Abs(apart.z) <= border.InsideSize.Y * FP.Half - FP.Half,
+            _ => true,
+        };
+    }
+}

@@ -1,0 +1,23 @@
+namespace BattleCore;
+
+/// <summary>Turns to a random side and uses a skill. Parameters: skill, two angles, distance that must be free, attempts.</summary>
+public sealed class AIAttackAttackLockDir : AISkillTask
+{
+    protected override void OnEnter()
+    {
+        if (m_owner.SkillCaster == null)
+            return;
+        FP maxDegree = TSMath.Max(Param(1), Param(2));
+        int attempts = Param(1) == maxDegree ? 1 : Param(4).AsInt();
+        if (!AIHelper.GetRandomForward(Context, Param(1), maxDegree, m_owner.Position, out TSVector forward, Param(3), attempts))
+            return;
+        m_owner.Forward = forward;
+        CastSkill();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (m_owner.CurrState != ActorStateID.Skill)
+            End();
+    }
+}

@@ -1,0 +1,22 @@
+namespace BattleCore;
+
+/// <summary>
+/// Uses a skill on a random place. Parameters: skill, least and greatest distance, distance that must be free, attempts.
+/// </summary>
+public sealed class AIAttackSelectPosTask : AISkillTask
+{
+    protected override void OnEnter()
+    {
+        if (m_owner.SkillCaster == null)
+            return;
+        int attempts = Param(1) == Param(2) ? 1 : Param(4).AsInt();
+        if (AIHelper.GetRandomValidPos(Context, Param(1), Param(2), m_owner.Position, out TSVector pos, Param(3), true, attempts, false))
+            m_owner.SkillCaster.PlaySkillToDestPosition(SkillId, pos);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (m_owner.CurrState != ActorStateID.Skill)
+            End();
+    }
+}

@@ -1,0 +1,20 @@
+namespace BattleCore;
+
+/// <summary>Chooses by how far the target is: near, just there or far. The parameter is compared with the squared distance.</summary>
+public sealed class AIBasedPlayerDistanceTask : AISelectTask
+{
+    protected override void OnEnter()
+    {
+        base.OnEnter();
+        if (!HasChosen)
+            End();
+    }
+
+    protected override int Choose()
+    {
+        if (!ActorEntityHelper.IsAlive(m_owner.Target))
+            return -1;
+        FP distance = TSVector.DistanceSquare(m_owner.Position, m_owner.Target.Position);
+        return 1 + distance.CompareTo(FP.Floor(Param(0)));
+    }
+}

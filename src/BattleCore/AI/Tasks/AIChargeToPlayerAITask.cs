@@ -1,0 +1,16 @@
+namespace BattleCore;
+
+/// <summary>Runs past the target, along the line from where the monster's wave came.</summary>
+public sealed class AIChargeToPlayerAITask : AIBaseTask
+{
+    private const int ChargeDistance = 100;
+
+    protected override void OnEnter()
+    {
+        if (!ActorEntityHelper.IsAlive(m_owner.Target))
+            return;
+        TSVector dir = m_owner.Target.Position - (m_owner.CreateData.m_monsterParam?.m_bronCentrPos ?? TSVector.zero);
+        dir.Normalize();
+        ActorEntityEventHelper.SendCtrlMoveToPos(m_owner, m_owner.Position + ChargeDistance * dir, FP.Zero);
+    }
+}

@@ -1,0 +1,22 @@
+namespace BattleCore;
+
+/// <summary>Sends the actor somewhere and lasts until it stands.</summary>
+public abstract class AIMoveBaseTask : AIBaseTask
+{
+    private static readonly FP s_maxWallDistance = 30;
+    private static readonly FP s_wallRadius = 5 * FP.EN1;
+
+    protected override void OnUpdate()
+    {
+        if (m_owner.CurrState != ActorStateID.Move)
+            End();
+    }
+
+    protected void MoveTo(in TSVector pos, FP stopDistance) => ActorEntityEventHelper.SendCtrlMoveToPos(m_owner, pos, stopDistance);
+
+    /// <summary>Walks on until a wall comes.</summary>
+    protected void MoveAlong(ref TSVector dir, bool rebound) => MoveAlong(ref dir, s_maxWallDistance, rebound);
+
+    protected void MoveAlong(ref TSVector dir, FP maxDistance, bool rebound) =>
+        MoveTo(AIHelper.GetMovePosByDir(Context, m_owner.Position, ref dir, maxDistance, s_wallRadius, rebound), FP.Zero);
+}

@@ -1,0 +1,24 @@
+namespace BattleCore;
+
+/// <summary>Follows the target through the level's areas.</summary>
+public sealed class AIMoveByAreaPath : AITimedFollowTask
+{
+    private bool m_init;
+    private bool m_findPathOK;
+    private TSVector m_stopPos;
+
+    protected override bool CanGoOn => m_findPathOK;
+
+    protected override bool Follow()
+    {
+        if (ActorEntityHelper.IsDied(m_owner.Target) || Context.logic is not { } logic)
+            return false;
+        TSVector own = m_owner.Position;
+        bool moveToTarget = !m_init || logic.HasMoveToTargetPos(own, m_stopPos);
+        m_init = true;
+        m_findPathOK = logic.FindNextGridFromAreaPath(own, m_owner.Target.Position, moveToTarget, ref m_stopPos);
+        if (m_findPathOK)
+            MoveTo(m_stopPos, Param(0));
+        return m_findPathOK;
+    }
+}

@@ -1,0 +1,13 @@
+namespace BattleCore;
+
+/// <summary>Follows the target.</summary>
+public sealed class AIMoveFollowTask : AITimedFollowTask
+{
+    protected override bool Follow()
+    {
+        if (!ActorEntityHelper.IsAlive(m_owner.Target))
+            return false;
+        MoveTo(m_owner.Target.Position, Param(0));
+        return true;
+    }
+}

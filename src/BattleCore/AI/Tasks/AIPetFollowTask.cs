@@ -1,0 +1,52 @@
+namespace BattleCore;
+
+/// <summary>
+/// Keeps a pet near its owner, strolling around while it is. Parameters: how far it may be, how near it comes, seconds between
+/// two strolls.
+/// </summary>
+public sealed class AIPetFollowTask : AIMoveBaseTask
+{
+    private const int Attempts = 5;
+
+    private bool m_IsAutoRun;
+    private FP m_RunTime;
+
+    protected override void OnUpdate()
+    {
+        if (m_owner is not PetEntity)
+            return;
+        if (m_owner.GetOwnerEntity() is not { IsDestroyed: false } petOwner)
+        {
+            End();
+            return;
+        }
+
+        // Also a pet that has started to move decides once more.
+        if (m_owner.CurrState == ActorStateID.Move)
+            End();
+        if (m_owner.CurrState == ActorStateID.Idle && m_IsAutoRun)
+            m_RunTime += Context.deltaTime;
+        if (TSVector.DistanceSquare(m_owner.Position, petOwner.Position) > Param(0) * Param(0))
+        {
+            m_IsAutoRun = false;
+            m_RunTime = FP.Zero;
+            MoveTo(petOwner.Position, Param(1));
+            return;
+        }
+
+        if (!m_IsAutoRun)
+            ActorEntityEventHelper.SendStateEvent(m_owner, ActorStateEvent.Actor_StopMove);
+        Stroll(petOwner);
+    }
+
+    private void Stroll(ActorEntity petOwner)
+    {
+        if (m_IsAutoRun && m_RunTime < Param(2))
+            return;
+        m_RunTime = FP.Zero;
+        m_IsAutoRun = true;
+        ActorConfigData config = m_owner.ConfigData;
+        if (AIHelper.GetRandomMovePos(Context, m_owner.MoveCmpt!.Agent, 2 * Param(1), Param(0), petOwner.Position, config.RuntimeWalkRadius, out TSVector pos, Param(1), Attempts, false))
+            MoveTo(pos, config.RuntimeCapusRadius + FP.EN1);
+    }
+}

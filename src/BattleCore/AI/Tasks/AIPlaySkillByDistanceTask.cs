@@ -1,0 +1,58 @@
+namespace BattleCore;
+
+/// <summary>
+/// Uses a skill when an enemy is neither too near nor too far. Parameters: skill, least distance, greatest distance, and 1 to
+/// wait until somebody comes.
+/// </summary>
+public sealed class AIPlaySkillByDistanceTask : AISkillTask
+{
+    private const int MaxCandidates = 5;
+
+    private readonly List<ActorEntity> m_candidates = [];
+    private ActorEntitySideFilter m_enemySideFilter;
+    private bool m_isWaiting;
+
+    protected override void OnInit() => m_enemySideFilter = ActorEntityHelper.GetEnemySide(m_owner);
+
+    protected override void OnEnter() => CheckCanPlaySkill();
+
+    protected override void OnUpdate()
+    {
+        if (m_isWaiting && !CheckCanPlaySkill())
+            return;
+        if (m_owner.CurrState is ActorStateID.Die or ActorStateID.Idle)
+            End();
+    }
+
+    private bool CheckCanPlaySkill()
+    {
+        m_isWaiting = false;
+        if (m_owner.IsDied)
+            return false;
+        Context.actorMgr.FindNearActor(m_owner.Position, m_enemySideFilter, Param(2), MaxCandidates, null, false, m_candidates);
+        if (m_candidates.Count == 0)
+        {
+            m_isWaiting = Param(3) == FP.One;
+            if (!m_isWaiting)
+                End();
+            return false;
+        }
+
+        if (Param(1) > FP.Zero && !IsAnyFarEnough(Param(1) * Param(1)))
+            return false;
+        CastSkill();
+        return true;
+    }
+
+    private bool IsAnyFarEnough(FP minDistanceSqr)
+    {
+        foreach (ActorEntity actor in m_candidates)
+        {
+            if (ActorEntityHelper.CanBeSelectAsTarget(actor)
+                && TSVector2.DistanceSquared(m_owner.transform.position2d, actor.transform.position2d) >= minDistanceSqr)
+                return true;
+        }
+
+        return false;
+    }
+}

@@ -1,0 +1,23 @@
+namespace BattleCore;
+
+/// <summary>Chooses by chance. The parameters are the children's weights.</summary>
+public sealed class AIRandomSelectTask : AISelectTask
+{
+    protected override int Choose()
+    {
+        FP total = FP.Zero;
+        for (int i = 0; i < m_taskList.Count; i++)
+            total += Param(i);
+
+        FP draw = Context.random.Next(FP.Zero, total);
+        FP sum = FP.Zero;
+        for (int i = 0; i < m_taskList.Count; i++)
+        {
+            sum += Param(i);
+            if (sum >= draw)
+                return i;
+        }
+
+        return -1;
+    }
+}

@@ -1,0 +1,27 @@
+namespace BattleCore;
+
+/// <summary>Chooses one of its children when it is entered, and lasts as long as that one.</summary>
+public abstract class AISelectTask : AIBaseTask
+{
+    private AIBaseTask? m_current;
+
+    protected bool HasChosen => m_current != null;
+
+    /// <summary>The number of the child; -1 for none.</summary>
+    protected abstract int Choose();
+
+    protected override void OnEnter()
+    {
+        int index = Choose();
+        m_current = index >= 0 && index < m_taskList.Count ? m_taskList[index] : null;
+        m_current?.Enter();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (m_current is { IsRunning: true })
+            m_current.Update();
+        else
+            End();
+    }
+}

@@ -1,0 +1,13 @@
+namespace BattleCore;
+
+/// <summary>Uses the skill that its first parameter names, counted from 1; 0 is none.</summary>
+public abstract class AISkillTask : AIBaseTask
+{
+    protected uint SkillId => Param(0).AsInt() is > 0 and var index ? m_owner.GetSkillByIdx((uint)index - 1) : 0;
+
+    protected void CastSkill()
+    {
+        if (SkillId != 0)
+            m_owner.SkillCaster?.PlaySkill(SkillId);
+    }
+}

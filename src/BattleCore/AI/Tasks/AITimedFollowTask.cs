@@ -1,0 +1,36 @@
+namespace BattleCore;
+
+/// <summary>Follows something that moves, once a second. Parameters: stop distance, and after how many seconds to give up.</summary>
+public abstract class AITimedFollowTask : AIMoveBaseTask
+{
+    private static readonly FP s_syncTime = 1;
+
+    private FP m_startAITime;
+    private FP m_nextSyncTime;
+
+    protected virtual bool CanGoOn => true;
+
+    /// <summary>False when there is nobody to follow or no way.</summary>
+    protected abstract bool Follow();
+
+    protected override void OnEnter()
+    {
+        DoFollow();
+        m_startAITime = Context.time;
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (Param(1) > FP.Zero && Context.time - m_startAITime >= Param(1))
+            End();
+        if (IsRunning && CanGoOn && m_nextSyncTime > FP.Zero && Context.time >= m_nextSyncTime)
+            DoFollow();
+    }
+
+    private void DoFollow()
+    {
+        if (Follow())
+            m_nextSyncTime = Context.time + s_syncTime;
+    }
+}

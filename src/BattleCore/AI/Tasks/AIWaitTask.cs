@@ -1,0 +1,17 @@
+namespace BattleCore;
+
+/// <summary>Waits for a random time. Parameters: least and greatest seconds, and 1 to keep facing the target.</summary>
+public sealed class AIWaitTask : AIBaseTask
+{
+    private FP m_endTime;
+
+    protected override void OnEnter() => m_endTime = Context.time + Context.random.Next(Param(0), Param(1));
+
+    protected override void OnUpdate()
+    {
+        if (Context.time >= m_endTime)
+            End();
+        else if (Param(2) != FP.Zero && ActorEntityHelper.IsAlive(m_owner.Target))
+            m_owner.Forward = m_owner.Target.Position - m_owner.Position;
+    }
+}

@@ -1,0 +1,274 @@
+using ZorGame;
+
+namespace BattleCore;
+
+/// <summary>
+/// An actor's running numbers. Its final attributes are the base ones, changed by every permanent cause in the order they
+/// were registered, then by every temporary one.
+/// </summary>
+public sealed class ActorData : ActorEntityCmpt
+{
+    public const int BianShenSlots = 4;
+
+    // Boxed once, for the many MP events.
+    private static readonly object s_true = true;
+    private static readonly object s_false = false;
+
+    private readonly List<ActorAttrImpactMgr> m_listImpact = [];
+    private readonly List<ActorAttrImpactMgr> m_listRuntimeImpact = [];
+    private readonly ActorAttrData m_runtimeBase = new();
+    private bool m_baseChanged = true;
+    private bool m_runtimeChanged = true;
+    private int m_hp;
+    private int m_hpCount;
+    private FP m_mp;
+    private int m_shiled;
+    private int m_noDeathCount;
+    private int m_invincibleDeathNum;
+    private int m_totalUseZhaoShiNum;
+
+    /// <summary>The final attributes.</summary>
+    public ActorAttrData AttrData { get; } = new();
+
+    /// <summary>What the actor was created with.</summary>
+    public ActorAttrData m_baseData { get; } = new();
+
+    /// <summary>The share of all its HP bars that is left.</summary>
+    public FP HpPercent { get; private set; }
+
+    public int AutoReliveCnt { get; set; }
+
+    public int TotalReliveCnt { get; set; }
+
+    public int TotalInvincibleDeathNum { get; set; }
+
+    public int Exp { get; set; }
+
+    public int ExpLevel { get; set; }
+
+    public BianShenEntry?[] BianShenEntrys { get; } = new BianShenEntry?[BianShenSlots];
+
+    public List<uint> m_learnBianShenSkillIdList { get; } = [];
+
+    public List<uint> m_activeFiveElemSkillIdList { get; } = [];
+
+    /// <summary>By <see cref="ElementType"/>; empty for elements that can't break the actor.</summary>
+    public ElementToughness?[] Elements { get; } = new ElementToughness?[(int)ElementType.Count];
+
+    /// <summary>HP of the present bar. Whoever writes it keeps it within its bounds.</summary>
+    public int HP
+    {
+        get => m_hp;
+        set
+        {
+            if (m_hp == value)
+                return;
+            bool isDecrease = value < m_hp;
+            m_hp = value;
+            RefreshHpPercent();
+            ActorEntityEventHelper.SendHpChg(OwnActor, HpPercent, isDecrease);
+            if (isDecrease)
+                OwnActor.SendVisualEvent(EntityVisualEvent.PLAYER_ENTITY_DECREASE_HP);
+        }
+    }
+
+    /// <summary>HP bars left, with the present one.</summary>
+    public int HpCount
+    {
+        get => m_hpCount;
+        set
+        {
+            if (m_hpCount == value)
+                return;
+            m_hpCount = value;
+            RefreshHpPercent();
+        }
+    }
+
+    /// <summary>Kept within its bounds here. A wish beyond them is still told as a change.</summary>
+    public FP MP
+    {
+        get => m_mp;
+        set
+        {
+            bool changed = m_mp != value;
+            bool decreased = m_mp > value;
+            m_mp = value < FP.Zero ? FP.Zero : TSMath.Min(value, AttrData.MaxMP);
+            if (!changed)
+                return;
+            ActorEntityEventHelper.SendMpChg(OwnActor);
+            OwnActor.SendVisualEvent(EntityVisualEvent.PLAYER_ENTITY_MP_CHG, decreased ? s_true : s_false);
+        }
+    }
+
+    public int Shield
+    {
+        get => m_shiled;
+        set
+        {
+            if (m_shiled == value)
+                return;
+            int old = m_shiled;
+            m_shiled = value;
+            BLogger.Info("---------------shield value: {0}", value);
+            ActorEntityEventHelper.SendShieldChg(OwnActor, old, value);
+        }
+    }
+
+    public int NoDeathCount
+    {
+        get => m_noDeathCount;
+        set
+        {
+            if (m_noDeathCount == value)
+                return;
+            int old = m_noDeathCount;
+            m_noDeathCount = value;
+            ActorEntityEventHelper.SendNoDeathChg(OwnActor, old, value);
+        }
+    }
+
+    public int InvincibleDeathNum
+    {
+        get => m_invincibleDeathNum;
+        set
+        {
+            if (m_invincibleDeathNum == value)
+                return;
+            int old = m_invincibleDeathNum;
+            m_invincibleDeathNum = value;
+            ActorEntityEventHelper.SendInvincibleDeathChg(OwnActor, old, value);
+        }
+    }
+
+    public int TotalUseZhaoShiNum
+    {
+        get => m_totalUseZhaoShiNum;
+        set
+        {
+            if (m_totalUseZhaoShiNum == value)
+                return;
+            m_totalUseZhaoShiNum = value;
+            BLogger.Info("---------------TotalUseZhaoShiNum value: {0}", value);
+        }
+    }
+
+    public override void OnDestroy()
+    {
+        Release(m_listImpact);
+        Release(m_listRuntimeImpact);
+        TotalReliveCnt = 0;
+        Array.Clear(Elements);
+    }
+
+    /// <summary>Counts from the next <see cref="RefreshAttr"/> on.</summary>
+    public void RegAttrImpact(ActorAttrImpactMgr impactMgr)
+    {
+        impactMgr.m_changed = MarkBaseImpactDirty;
+        m_listImpact.Add(impactMgr);
+        m_baseChanged = true;
+    }
+
+    /// <inheritdoc cref="RegAttrImpact"/>
+    public void RegRuntimgAttrImpact(ActorAttrImpactMgr impactMgr)
+    {
+        impactMgr.m_changed = MarkRuntimeImpactDirty;
+        m_listRuntimeImpact.Add(impactMgr);
+        m_runtimeChanged = true;
+    }
+
+    public void UnRegRuntimeAttrImpact(ActorAttrImpactMgr impactMgr)
+    {
+        if (!m_listRuntimeImpact.Remove(impactMgr))
+            return;
+        impactMgr.m_changed = null;
+        m_runtimeChanged = true;
+    }
+
+    public void MarkBaseImpactDirty()
+    {
+        m_baseChanged = true;
+        RefreshAttr();
+    }
+
+    public void MarkRuntimeImpactDirty()
+    {
+        m_runtimeChanged = true;
+        RefreshAttr();
+    }
+
+    /// <summary>Rebuilds the final attributes and tells who depends on the speed; HP follows a new maximum.</summary>
+    public void RefreshAttr()
+    {
+        FP oldSpeed = AttrData.MoveSpeed;
+        int oldMaxHP = AttrData.MaxHP;
+        if (m_baseChanged)
+        {
+            AttrData.Set(m_baseData);
+            Apply(m_listImpact);
+            m_runtimeBase.Set(AttrData);
+            Apply(m_listRuntimeImpact);
+        }
+        else if (m_runtimeChanged)
+        {
+            AttrData.Set(m_runtimeBase);
+            Apply(m_listRuntimeImpact);
+        }
+
+        m_baseChanged = false;
+        m_runtimeChanged = false;
+        if (AttrData.MoveSpeed != oldSpeed)
+            ActorEntityEventHelper.SendMoveSpeedChanged(OwnActor);
+
+        int newMaxHP = AttrData.MaxHP;
+        if (newMaxHP > oldMaxHP)
+            ActorEntityHelper.DirectAddHp(OwnActor, newMaxHP - oldMaxHP);
+        else if (newMaxHP < oldMaxHP && m_hp > newMaxHP)
+            ActorEntityHelper.DirectAddHp(OwnActor, newMaxHP - m_hp);
+    }
+
+    public BianShenEntry? GetBianShenEntry(uint bianShenType) =>
+        Array.Find(BianShenEntrys, entry => entry != null && entry.m_bianShenType == bianShenType);
+
+    public void AddLearnBianShenSkillId(uint skillId) => AddOnce(m_learnBianShenSkillIdList, skillId);
+
+    public void AddLearnFiveElemSkillId(uint skillId) => AddOnce(m_activeFiveElemSkillIdList, skillId);
+
+    public ElementToughness? GetElementToughness(ElementType type) => type < ElementType.Count ? Elements[(int)type] : null;
+
+    public FP GetElementRecoverTime(ElementType type) => type switch
+    {
+        ElementType.ELE_METAL => AttrData.MetalToughnessRecoverTime,
+        ElementType.ELE_WOOD => AttrData.WoodToughnessRecoverTime,
+        ElementType.ELE_WATER => AttrData.WaterToughnessRecoverTime,
+        ElementType.ELE_FIRE => AttrData.FireToughnessRecoverTime,
+        _ => FP.Zero,
+    };
+
+    private static void AddOnce(List<uint> list, uint id)
+    {
+        if (!list.Contains(id))
+            list.Add(id);
+    }
+
+    private static void Release(List<ActorAttrImpactMgr> list)
+    {
+        foreach (ActorAttrImpactMgr impactMgr in list)
+            impactMgr.m_changed = null;
+        list.Clear();
+    }
+
+    private void Apply(List<ActorAttrImpactMgr> list)
+    {
+        foreach (ActorAttrImpactMgr impactMgr in list)
+            impactMgr.RefreshFinalAttr(AttrData);
+    }
+
+    private void RefreshHpPercent()
+    {
+        FP count = AttrData.HpCount;
+        FP percent = AttrData.MaxHP == 0 ? FP.One : (FP)(m_hpCount - 1) / count + (FP)m_hp / AttrData.MaxHP / count;
+        HpPercent = TSMath.Clamp01(percent);
+        OwnActor.OnCheckHpPercentChange();
+    }
+}

@@ -1,0 +1,51 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace BattleCore;
+
+/// <summary>Questions and small favours that the whole battle asks of actors.</summary>
+public static class ActorEntityHelper
+{
+    /// <summary>Also true without an actor, and for one that is destroyed.</summary>
+    public static bool IsDied([NotNullWhen(false)] ActorEntity? actor) => !IsAlive(actor) || actor.IsDied;
+
+    /// <summary>Present and not destroyed; a dead actor can still be relived.</summary>
+    public static bool IsAlive([NotNullWhen(true)] ActorEntity? actor) => actor is { IsDestroyed: false };
+
+    public static bool IsPlayerActor([NotNullWhen(true)] ActorEntity? actor) =>
+        IsAlive(actor) && actor.ActorType == ActorEntityType.eGamePlayer;
+
+    public static bool CanBeSelectAsTarget([NotNullWhen(true)] ActorEntity? entity)
+    {
+        if (IsDied(entity) || IsPlayersHelper(entity))
+            return false;
+        if (entity is MonsterEntity monster && (monster.Cfg.CantBeSelect == 1 || monster.IsAppear))
+            return false;
+        return entity.ColliderEnable;
+    }
+
+    public static bool CheckActorCreatedByPlayerActor([NotNullWhen(true)] ActorEntity? actor) =>
+        IsAlive(actor) && IsPlayersHelper(actor) && IsPlayerActor(actor.GetOwnerEntity());
+
+    public static ActorEntitySideFilter GetEnemySide(ActorEntity actor) => GetEnemySide(actor.ActorEntitySide);
+
+    public static ActorEntitySideFilter GetEnemySide(ActorEntitySide side) => new(side, true);
+
+    /// <summary>Asks for the move state; true when the actor is in it.</summary>
+    public static bool TryMoveState(ActorEntity actor)
+    {
+        if (actor.CurrState != ActorStateID.Move)
+            ActorEntityEventHelper.SendStateEvent(actor, ActorStateEvent.Actor_Move);
+        return actor.CurrState == ActorStateID.Move;
+    }
+
+    /// <summary>Heals up to the maximum; a negative number hurts. It goes the way of every hit.</summary>
+    public static void DirectAddHp(ActorEntity actor, int num)
+    {
+        var impactData = new SkillImpactData { m_ImpactType = num >= 1 ? SkillImpactType.ADD_HP : SkillImpactType.IMPACT_NONE };
+        var damageInfo = new DamageInfo { damage = -Math.Min(num, actor.ActorData.AttrData.MaxHP - actor.ActorData.HP) };
+        ActorEntityEventHelper.SendSkillImpacted(actor, actor, damageInfo, impactData, null);
+    }
+
+    private static bool IsPlayersHelper(ActorEntity actor) =>
+        actor.ActorType is ActorEntityType.ePet or ActorEntityType.eShenJi or ActorEntityType.eMenKe;
+}

@@ -1,0 +1,70 @@
+namespace BattleCore;
+
+/// <summary>Which colliders stand in the way of walking, of bullets and of searches.</summary>
+public static class ActorEntityLayer
+{
+    public static int GetActorWalkColliderLayerMask(bool ignoreBox, bool ignoreWater, bool ignoreSpecialWall)
+    {
+        int mask = Bit(BattleLayer.BounderLayer);
+        if (!ignoreBox)
+            mask |= Bit(BattleLayer.ColliderSceneBoxLayer);
+        if (!ignoreWater)
+            mask |= Bit(BattleLayer.ColliderSceneWater);
+        if (!ignoreSpecialWall)
+            mask |= Bit(BattleLayer.ColliderSpecialBlock);
+        return mask;
+    }
+
+    public static int GetAllSceneColliderLayerMask() =>
+        Bit(BattleLayer.WalkerLayer) | Bit(BattleLayer.BounderLayer) | Bit(BattleLayer.ColliderSceneBoxLayer);
+
+    public static int GetSceneColliderLayerMask(SkillBulletHitLayerMask data)
+    {
+        int mask = 0;
+        if (data.m_maskGround)
+            mask |= Bit(BattleLayer.WalkerLayer);
+        if (data.m_maskWall)
+            mask |= Bit(BattleLayer.BounderLayer);
+        if (data.m_maskItem)
+            mask |= Bit(BattleLayer.ColliderSceneBoxLayer);
+        return mask;
+    }
+
+    /// <summary>
+    /// The scene and the shields of the sides that a bullet may hit. Between players all shields share one layer and are
+    /// told apart by their tag.
+    /// </summary>
+    public static int GetBulletSceneColliderLayer(ActorEntitySideFilter battleSide, SkillBulletHitLayerMask mask, out int exceptTag)
+    {
+        int shields = 0;
+        if (battleSide.IsMatch(ActorEntitySide.SideAtk))
+            shields = Bit(BattleLayer.ColliderAtkBox);
+        else if (battleSide.IsMatch(ActorEntitySide.SideDef))
+            shields = Bit(BattleLayer.ColliderDefBox);
+        exceptTag = battleSide.GetExceptTag();
+        return shields | GetSceneColliderLayerMask(mask);
+    }
+
+    /// <summary>The layer number, not a mask, of a shield on that side; 0 for sides without shields.</summary>
+    public static int GetShiledLayer(ActorEntitySide actorSide, out int colliderTag)
+    {
+        colliderTag = PvpTag(actorSide);
+        if (actorSide == ActorEntitySide.SideAtk || colliderTag != 0)
+            return BattleLayer.ColliderAtkBox;
+        return actorSide == ActorEntitySide.SideDef ? BattleLayer.ColliderDefBox : 0;
+    }
+
+    /// <summary>The layer of an actor's body; 0 for sides that the map grid doesn't know.</summary>
+    public static int GetActorLayer(ActorEntitySide side)
+    {
+        if (side == ActorEntitySide.SideAtk || PvpTag(side) != 0)
+            return BattleLayer.ActorAtkLayer;
+        return side == ActorEntitySide.SideDef ? BattleLayer.ActorDefLayer : 0;
+    }
+
+    /// <summary>1 to 16 for the sides of players against players, else 0.</summary>
+    internal static int PvpTag(ActorEntitySide side) =>
+        side is >= ActorEntitySide.SidePvp1 and < ActorEntitySide.SidePvpMax ? (int)side - 2 : 0;
+
+    private static int Bit(int layer) => 1 << (layer & 31);
+}

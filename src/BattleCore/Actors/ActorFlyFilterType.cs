@@ -1,0 +1,8 @@
+namespace BattleCore;
+
+public enum ActorFlyFilterType
+{
+    eFilterNone,
+    eOnlyFly,
+    eOnlyWalk,
+}

@@ -1,3 +1,0 @@
-namespace BattleCore;
-
-public sealed class MoveAgentMgr : BattleSystem;

@@ -1,0 +1,102 @@
+namespace BattleCore;
+
+/// <summary>
+/// Runs a player's transformation: it holds for a time that is counted in whole seconds, with buffs and skills at its start,
+/// while it lasts and at its end.
+/// </summary>
+public sealed class BianShenCmpt : ActorEntityCmpt
+{
+    private static readonly FP m_internalTime = 1;
+
+    private readonly List<uint> m_duringSkillList = [];
+    private uint m_bianShenType;
+    private int m_bianShenUnDeadBuffId;
+    private FP m_bianShenTime;
+    private FTimer? m_bossBuffStartTimer;
+
+    public override void Awake()
+    {
+        AddEventListener<uint>(ActorEntityEventType.ActorBianShenStart, OnActorBianShenStart);
+        AddEventListener(ActorEntityEventType.ActorBianShenEnd, ActorBianShenEnd);
+    }
+
+    public override void OnDestroy()
+    {
+        Context.timerMgr.DestroyTimer(ref m_bossBuffStartTimer);
+        OwnActor.BuffMgr?.RmvBuff(m_bianShenUnDeadBuffId);
+    }
+
+    /// <summary>A request that comes twice, or without a use left, costs nothing.</summary>
+    private void OnActorBianShenStart(uint bianShenType)
+    {
+        BianShenEntry? entry = OwnActor.ActorData.GetBianShenEntry(bianShenType);
+        if (m_bianShenType != 0 || entry is { m_leftBianShenCount: < 1 } || BianShenCfgMgr.Instance.GetBianShenBaseConfig(bianShenType) is not { } baseCfg)
+            return;
+
+        m_bianShenType = bianShenType;
+        if (entry != null)
+            entry.m_leftBianShenCount--;
+        BianShenUpStarLvConfig? star = BianShenCfgMgr.Instance.GetBianShenUpStarLvConfig(bianShenType, entry?.m_bianShenStarLv ?? 1);
+        if (star != null)
+        {
+            m_bianShenUnDeadBuffId = star.BuffID;
+            OwnActor.BuffMgr?.AddBuff(star.BuffID, null);
+        }
+
+        SetAttachSkill(bianShenType, BianShenSkillTriggerType.BianShenStartTrigger);
+        SetAttachSkill(bianShenType, BianShenSkillTriggerType.BianShenDuringTrigger);
+        OwnActor.SendVisualEvent(EntityVisualEvent.ACTOR_BIANSHEN_START, bianShenType);
+        m_bianShenTime = baseCfg.BianShenTime + (star?.BianShenAddTime ?? FP.Zero) + OwnActor.ActorData.AttrData.HuaShenSkillAddTime;
+        Context.timerMgr.CreateLoopTimer(ref m_bossBuffStartTimer, "BianShenStart timer", m_internalTime, UpdateTime);
+    }
+
+    private void UpdateTime()
+    {
+        m_bianShenTime -= m_internalTime;
+        if (m_bianShenTime <= FP.Zero)
+            ActorBianShenEnd();
+    }
+
+    private void ActorBianShenEnd()
+    {
+        uint bianShenType = m_bianShenType;
+        if (bianShenType == 0)
+            return;
+        Context.timerMgr.DestroyTimer(ref m_bossBuffStartTimer);
+        m_bianShenType = 0;
+        OwnActor.BuffMgr?.RmvBuff(m_bianShenUnDeadBuffId);
+        SetAttachSkill(bianShenType, BianShenSkillTriggerType.BianShenEndTrigger);
+        foreach (uint skillId in m_duringSkillList)
+        {
+            OwnActor.SkillCaster?.StopAttachSkill(skillId);
+            Context.bulletMgr.ForceDestroySkillBullet(OwnActor.ActorID, skillId);
+        }
+
+        m_duringSkillList.Clear();
+        OwnActor.SendVisualEvent(EntityVisualEvent.ACTOR_BIANSHEN_END, bianShenType, syncSend: true);
+    }
+
+    private void SetAttachSkill(uint bianShenType, BianShenSkillTriggerType trigger)
+    {
+        foreach (uint skillId in OwnActor.ActorData.GetBianShenEntry(bianShenType)?.m_allSkillIdList ?? [])
+        {
+            if (BianShenCfgMgr.Instance.GetBianShenSkillIDConfig(skillId) is { } config && config.BianShenSkillTriggerType == (byte)trigger)
+                Apply(config, trigger == BianShenSkillTriggerType.BianShenDuringTrigger);
+        }
+    }
+
+    private void Apply(BianShenSkillIDConfig config, bool isDuring)
+    {
+        if (config.SkillID != 0 && OwnActor is PlayerEntity player)
+        {
+            player.LearnBianShenSkill(config.SkillID, !isDuring, true);
+            if (isDuring && !m_duringSkillList.Contains(config.SkillID))
+                m_duringSkillList.Add(config.SkillID);
+        }
+
+        if (config.BuffID != 0)
+            OwnActor.BuffMgr?.AddBuff((int)config.BuffID, OwnActor);
+        if (config.ActiveSkillID != 0)
+            OwnActor.SkillCaster?.PlaySkill(config.ActiveSkillID);
+    }
+}

@@ -1,0 +1,42 @@
+namespace BattleCore;
+
+/// <summary>One of a player's transformations.</summary>
+public sealed class BianShenEntry
+{
+    public int m_bianShenType;
+
+    /// <summary>Uses left in this battle.</summary>
+    public int m_leftBianShenCount;
+    public uint m_bianShenStarLv;
+
+    /// <summary>Deployed for this battle.</summary>
+    public bool m_isFighting;
+
+    /// <summary>Uses earned in this battle.</summary>
+    public int m_addBianShenCount;
+
+    /// <summary>Special moves that earn a use.</summary>
+    public int m_maxTotalUseZhaoShiNum;
+
+    public List<uint> m_allSkillIdList { get; } = [];
+
+    public void AddSkillId(uint skillId)
+    {
+        if (!m_allSkillIdList.Contains(skillId))
+            m_allSkillIdList.Add(skillId);
+    }
+
+    /// <summary>A copy to use up in one battle.</summary>
+    public BianShenEntry ForBattle()
+    {
+        var entry = new BianShenEntry
+        {
+            m_bianShenType = m_bianShenType,
+            m_leftBianShenCount = m_leftBianShenCount,
+            m_addBianShenCount = m_addBianShenCount,
+            m_bianShenStarLv = m_bianShenStarLv,
+        };
+        entry.m_allSkillIdList.AddRange(m_allSkillIdList);
+        return entry;
+    }
+}

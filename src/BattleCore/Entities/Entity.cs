@@ -1,0 +1,59 @@
+namespace BattleCore;
+
+/// <summary>
+/// A thing of the battle that the host can show. It tells its view what changed through visual events, which wait until
+/// the thing's owner flushes them once a frame.
+/// </summary>
+public abstract class Entity
+{
+    private readonly EntityVisualEventCache m_visualEventCache;
+    private BattleContext m_context = null!;
+
+    protected Entity(BattleContext context)
+        : this() => InitEntity(context);
+
+    /// <summary>For pooled entities, which get their context with <see cref="InitEntity"/> before each use.</summary>
+    protected Entity()
+    {
+        transform = new EntityTransform(this);
+        m_visualEventCache = new EntityVisualEventCache(this);
+    }
+
+    public virtual BattleContext Context => m_context;
+
+    public abstract string name { get; }
+
+    public EntityTransform transform { get; }
+
+    public IEntityVisual? visual { get; internal set; }
+
+    /// <summary>The event that the view is being told about.</summary>
+    public EntityVisualEventParam EventParam { get; } = new();
+
+    public abstract EntityTypeDefine GetTypeId();
+
+    public void InitEntity(BattleContext context) => m_context = context;
+
+    public void CreateVisual() => visual ??= Context.visualFactory.CreateVisual(this);
+
+    public void DestoryVisual() => Context.visualFactory.FreeVisual(this);
+
+    /// <summary>Without a view the event is dropped. A mergeable event replaces a waiting one of the same id.</summary>
+    public void SendVisualEvent(EntityVisualEvent eventId, object? eventParam = null, bool canMerged = true, bool syncSend = false)
+    {
+        if (visual == null)
+            return;
+        m_visualEventCache.SendEvent(eventId, eventParam, canMerged);
+        if (syncSend)
+            m_visualEventCache.Flush();
+    }
+
+    public void FlushVisualEvent() => m_visualEventCache.Flush();
+
+    public void ClearWhenInPool()
+    {
+        DestoryVisual();
+        m_visualEventCache.Clear();
+        transform.position = TSVector.zero;
+    }
+}

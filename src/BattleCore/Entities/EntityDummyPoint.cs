@@ -1,0 +1,15 @@
+namespace BattleCore;
+
+/// <summary>Where an actor's attachment points are: the battle itself knows only the middle of the body.</summary>
+public sealed class EntityDummyPoint : ActorEntityCmpt
+{
+    public TSVector GetDummyPosition(DummyPoint dmPoint)
+    {
+        TSVector position = OwnActor.Position;
+        position.y += OwnActor.ConfigData.RuntimeCapusHeight * FP.Half;
+        return position;
+    }
+
+    public TSVector GetDummyPosition(DummyPoint dmPoint, in TSVector offset, bool isGlobal) =>
+        isGlobal ? OwnActor.Position + offset : OwnActor.transform.TransformPoint(offset);
+}

@@ -1,0 +1,35 @@
+namespace BattleCore;
+
+/// <summary>What the parts of an actor tell each other; <see cref="ActorEntityEventHelper"/> knows what each carries.</summary>
+public enum ActorEntityEventType
+{
+    CtrlMoveToPos,
+    ActorCtrlMoveDir,
+    ActorStateEvent,
+    ActorBuffStateChange,
+    ActorMoveSpeedChanged,
+    ActorCanMoveChanged,
+    MoveColliderMaskChanged,
+    ActorColliderEnableChange,
+    ActorHpChg,
+    ActorMpChg,
+    ActorStateChanged,
+    ActorShiledChanged,
+    ActorNoDeathCountChange,
+    ActorBianShenStart,
+    ActorBianShenEnd,
+    ActorSummonPet,
+    ActorCollectItemSucc,
+    ActorInvincibleDeathChanged,
+    SkillImpacted,
+    ProcessDamage,
+    UpdateWorldBossHP,
+    ActorBuffAdd,
+    ActorBuffRmv,
+    BuffImpactInvsible,
+    KillEntity,
+    UseActiveSkill,
+    ActorEscortOccupyStart,
+    ActorEscortOccupyEnd,
+    Count,
+}

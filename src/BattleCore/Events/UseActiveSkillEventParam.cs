@@ -1,0 +1,3 @@
+namespace BattleCore;
+
+public readonly record struct UseActiveSkillEventParam(bool isZhaoShi, bool haveDest, TSVector destPos);

@@ -1,0 +1,94 @@
+namespace BattleCore;
+
+/// <summary>
+/// Turns a monster against the player whose pets and helpers hurt it most. Only the last period's damage counts, weighted by
+/// how far the player stands.
+/// </summary>
+public sealed class ActorHatredCmpt : ActorEntityCmpt
+{
+    private static readonly FP m_minVal = 1;
+
+    private readonly List<HatredData> m_hatredDataList = [];
+    private HatredData? m_curHatredData;
+    private FP m_updateDpsTime;
+    private FP m_lastUpdateDpsTime;
+
+    /// <summary>While it isn't None, skills aim at the actor's target.</summary>
+    public HatredType CurHatredType => m_hatredDataList.Count > 0 ? HatredType.SelectTotalHatredVal : HatredType.None;
+
+    public override void Awake()
+    {
+        m_updateDpsTime = TSMath.Max(m_minVal, ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.ActorHatredUpdateTime));
+        m_lastUpdateDpsTime = Context.time;
+        Context.actorMgr.OnActorDieAction += OnActorDie;
+        AddEventListener<ActorEntity?, DamageInfo, SkillImpactData, SkillImpactSource?>(ActorEntityEventType.ProcessDamage, ProcessDamage);
+    }
+
+    public override void FixedUpdate(FP deltaTime)
+    {
+        if (OwnActor.IsDied || CurHatredType == HatredType.None || Context.time - m_lastUpdateDpsTime < m_updateDpsTime)
+            return;
+        m_hatredDataList.RemoveAll(data => ActorEntityHelper.IsDied(data.Actor));
+        foreach (HatredData data in m_hatredDataList)
+        {
+            data.Hatred = GetHatred(data);
+            data.TotalDamage = 0;
+        }
+
+        SelectTarget();
+        m_lastUpdateDpsTime = Context.time;
+    }
+
+    public override void OnDestroy()
+    {
+        Context.actorMgr.OnActorDieAction -= OnActorDie;
+        m_hatredDataList.Clear();
+    }
+
+    private void ProcessDamage(ActorEntity? caster, DamageInfo damage, SkillImpactData impactData, SkillImpactSource? source)
+    {
+        bool isHelper = caster?.ActorType is ActorEntityType.ePet or ActorEntityType.eShenJi or ActorEntityType.eMenKe;
+        if (OwnActor.IsDied || damage.damage < 1 || !isHelper || caster!.GetOwnerEntity() is not { IsDestroyed: false } owner)
+            return;
+        HatredData? data = m_hatredDataList.Find(d => d.Actor.ActorID == owner.ActorID);
+        if (data == null)
+            m_hatredDataList.Add(data = new HatredData(owner));
+        data.TotalDamage += damage.damage;
+    }
+
+    private FP DistanceFactor(ActorEntity actor)
+    {
+        FP distance = TSVector.DistanceSquare(OwnActor.Position, actor.Position);
+        FP factor = MonsterCfgMgr.Instance.GetHatredDistanceParamByDistance(distance);
+        return factor > FP.Zero ? factor : FP.One;
+    }
+
+    private int GetHatred(HatredData data) => (data.TotalDamage / m_updateDpsTime * DistanceFactor(data.Actor)).AsInt();
+
+    private void SelectTarget()
+    {
+        m_hatredDataList.Sort(HatredData.MostHated);
+        m_curHatredData = m_hatredDataList.Count > 0 ? m_hatredDataList[0] : null;
+        if (m_curHatredData != null)
+            OwnActor.Target = m_curHatredData.Actor;
+    }
+
+    private void OnActorDie(ActorEntity actor)
+    {
+        if (m_curHatredData?.Actor.ActorID != actor.ActorID)
+            return;
+        m_hatredDataList.Remove(m_curHatredData);
+        SelectTarget();
+    }
+
+    private sealed class HatredData(ActorEntity actor)
+    {
+        /// <summary>Equal hatred goes to the smaller id.</summary>
+        public static readonly Comparison<HatredData> MostHated = (a, b) =>
+            a.Hatred != b.Hatred ? b.Hatred.CompareTo(a.Hatred) : a.Actor.ActorID.CompareTo(b.Actor.ActorID);
+
+        public readonly ActorEntity Actor = actor;
+        public int TotalDamage;
+        public int Hatred;
+    }
+}

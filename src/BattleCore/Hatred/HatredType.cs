@@ -1,0 +1,7 @@
+namespace BattleCore;
+
+public enum HatredType
+{
+    None,
+    SelectTotalHatredVal,
+}

@@ -1,0 +1,17 @@
+namespace BattleCore;
+
+/// <summary>A rectangle of cells, bounds included. Every walk over cells goes by columns, both ways upwards.</summary>
+public readonly record struct GridRange(int MinX, int MinY, int MaxX, int MaxY)
+{
+    public static GridRange Of(in TSVector2 min, in TSVector2 max)
+    {
+        LevelMapGrid2dMgr.GetGridPos(min, out int minX, out int minY);
+        LevelMapGrid2dMgr.GetGridPos(max, out int maxX, out int maxY);
+        return new GridRange(minX, minY, maxX, maxY);
+    }
+
+    public GridRange Widen(int cells) => new(MinX - cells, MinY - cells, MaxX + cells, MaxY + cells);
+
+    public GridRange Union(GridRange other) =>
+        new(Math.Min(MinX, other.MinX), Math.Min(MinY, other.MinY), Math.Max(MaxX, other.MaxX), Math.Max(MaxY, other.MaxY));
+}

@@ -1,0 +1,154 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace BattleCore;
+
+/// <summary>
+/// What stands in which cell, and which actors are neighbours: those whose boxes shared a cell when one of them last
+/// changed cells. The order of every list is part of the simulation.
+/// </summary>
+internal sealed class LevelMapGrid2dData
+{
+    private readonly Dictionary<ulong, Cell> m_cells = [];
+    private readonly Dictionary<ulong, LevelMapGrid2dObj> m_phyObjDic = [];
+    private readonly Dictionary<uint, List<ActorEntity>> m_actorNeighborList = [];
+    private readonly HashSet<uint> m_alreadyInsertFlag = [];
+
+    public void Clear()
+    {
+        m_cells.Clear();
+        m_phyObjDic.Clear();
+        m_actorNeighborList.Clear();
+    }
+
+    public bool TryGetObjById(ulong id, [MaybeNullWhen(false)] out LevelMapGrid2dObj obj) =>
+        m_phyObjDic.TryGetValue(id, out obj);
+
+    public void AddPhyObj(LevelMapGrid2dObj obj)
+    {
+        m_phyObjDic.Add(obj.Uid, obj);
+        AddToGrid(obj);
+    }
+
+    public void RmvPhyObj(ulong id)
+    {
+        if (!m_phyObjDic.Remove(id, out LevelMapGrid2dObj? obj))
+            return;
+        RmvFromGrid(obj);
+        if (obj.BindEntity is { } actor)
+            ClearNeighborInfo(actor, NeighborsOf(actor));
+    }
+
+    public void AddToGrid(LevelMapGrid2dObj obj)
+    {
+        for (int x = obj.Range.MinX; x <= obj.Range.MaxX; x++)
+        {
+            for (int y = obj.Range.MinY; y <= obj.Range.MaxY; y++)
+            {
+                ulong key = LevelMapGrid2dMgr.Make64Key(x, y);
+                if (!m_cells.TryGetValue(key, out Cell? cell))
+                    m_cells.Add(key, cell = new Cell());
+                cell.Add(obj);
+            }
+        }
+    }
+
+    public void RmvFromGrid(LevelMapGrid2dObj obj)
+    {
+        for (int x = obj.Range.MinX; x <= obj.Range.MaxX; x++)
+        {
+            for (int y = obj.Range.MinY; y <= obj.Range.MaxY; y++)
+                Find(x, y)?.Remove(obj);
+        }
+    }
+
+    /// <summary>Finds the neighbours of an actor's box anew, after it changed cells.</summary>
+    public void UpdateNeighborByActorID(LevelMapGrid2dObj obj)
+    {
+        if (obj.BindEntity is not { } actor)
+            return;
+        List<ActorEntity> neighbors = NeighborsOf(actor);
+        ClearNeighborInfo(actor, neighbors);
+        m_alreadyInsertFlag.Clear();
+        m_alreadyInsertFlag.Add(actor.ActorID);
+        for (int x = obj.Range.MinX; x <= obj.Range.MaxX; x++)
+        {
+            for (int y = obj.Range.MinY; y <= obj.Range.MaxY; y++)
+            {
+                if (Find(x, y) is not { } cell)
+                    continue;
+                foreach (ActorEntity other in cell.Actors)
+                {
+                    if (!m_alreadyInsertFlag.Add(other.ActorID))
+                        continue;
+                    neighbors.Add(other);
+                    NeighborsOf(other).Add(actor);
+                }
+            }
+        }
+    }
+
+    public void GetNeighborActorByActorID(uint actorId, FlockListActorResult result)
+    {
+        if (!m_actorNeighborList.TryGetValue(actorId, out List<ActorEntity>? neighbors))
+            return;
+        foreach (ActorEntity neighbor in neighbors)
+            result.AddResult(neighbor);
+    }
+
+    public void GetGridObjs(int gx, int gy, GridListCollectObjResult result)
+    {
+        if (Find(gx, gy) is not { } cell)
+            return;
+        foreach (LevelMapGrid2dObj obj in cell.Objs)
+            result.AddResult(obj);
+    }
+
+    public void GetActorGridObjs(int gx, int gy, GridListCollectActorResult result)
+    {
+        if (Find(gx, gy) is not { } cell)
+            return;
+        foreach (ActorEntity actor in cell.Actors)
+            result.AddResult(actor);
+    }
+
+    private Cell? Find(int gx, int gy) => m_cells.GetValueOrDefault(LevelMapGrid2dMgr.Make64Key(gx, gy));
+
+    private List<ActorEntity> NeighborsOf(ActorEntity actor)
+    {
+        if (!m_actorNeighborList.TryGetValue(actor.ActorID, out List<ActorEntity>? neighbors))
+            m_actorNeighborList.Add(actor.ActorID, neighbors = []);
+        return neighbors;
+    }
+
+    private void ClearNeighborInfo(ActorEntity actor, List<ActorEntity> neighbors)
+    {
+        foreach (ActorEntity neighbor in neighbors)
+            NeighborsOf(neighbor).Remove(actor);
+        neighbors.Clear();
+    }
+
+    /// <summary>Cells stay when they are empty: actors come back, and then nothing is allocated.</summary>
+    private sealed class Cell
+    {
+        /// <summary>Those of one layer stand together, the layers in the order in which they came.</summary>
+        public readonly List<LevelMapGrid2dObj> Objs = [];
+        public readonly List<ActorEntity> Actors = [];
+
+        public void Add(LevelMapGrid2dObj obj)
+        {
+            int last = Objs.Count - 1;
+            while (last >= 0 && Objs[last].Layer != obj.Layer)
+                last--;
+            Objs.Insert(last < 0 ? Objs.Count : last + 1, obj);
+            if (obj.BindEntity is { } actor && !Actors.Contains(actor))
+                Actors.Add(actor);
+        }
+
+        public void Remove(LevelMapGrid2dObj obj)
+        {
+            Objs.Remove(obj);
+            if (obj.BindEntity is { } actor)
+                Actors.Remove(actor);
+        }
+    }
+}

@@ -1,0 +1,52 @@
+namespace BattleCore;
+
+/// <summary>Lets the JiangHu boss change its AI and its skills by how much damage the players have dealt.</summary>
+public sealed class BossChangeBehaviorCmpt : ActorEntityCmpt
+{
+    private long m_curPhaseId = -1;
+    private uint[]? m_replaceSkills;
+
+    public override void Awake() => AddEventListener<FP, bool>(ActorEntityEventType.ActorHpChg, OnHpChg);
+
+    /// <summary>The skills of the present phase; none before the first.</summary>
+    public uint[]? GetReplaceSkills() => m_replaceSkills;
+
+    private void OnHpChg(FP percent, bool isDecrease)
+    {
+        if (Context.actorMgr.GetPlayerEntityList() is not [var player, ..])
+            return;
+        long cap = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RecordMaxDamage);
+        OnChangePhaseId(GetJiangHuBossPhaseConfig((ulong)(player.RealTotalDamageCnt * cap + player.RealTotalDamage)));
+    }
+
+    /// <summary>Damage beyond every range belongs to the last one.</summary>
+    private static JiangHuBossPhaseConfig? GetJiangHuBossPhaseConfig(ulong lossHp)
+    {
+        JiangHuBossPhaseConfig? last = null;
+        foreach (JiangHuBossPhaseConfig phase in JianghuBossCfgMgr.Instance.GetJiangHuBossPhaseConfigs())
+        {
+            if (phase.BossDamageMin <= lossHp && lossHp < phase.BossDamageMax)
+                return phase;
+            if (last == null || phase.BossDamageMax >= last.BossDamageMax)
+                last = phase;
+        }
+
+        return last;
+    }
+
+    private void OnChangePhaseId(JiangHuBossPhaseConfig? phase)
+    {
+        if (phase == null || phase.Phase == m_curPhaseId || Context.logic is not { m_levelLogicType: LevelLogicType.JiangHuBossLevelType } logic)
+            return;
+        m_curPhaseId = phase.Phase;
+        if (OwnActor.GetCmpt<AICmpt>() is { } ai)
+        {
+            ai.PauseAI();
+            ai.ChangeAI(phase.MonsterAI);
+            ai.Resume();
+        }
+
+        m_replaceSkills = phase.Skill;
+        logic.OnBossPhaseChange((int)phase.Phase);
+    }
+}

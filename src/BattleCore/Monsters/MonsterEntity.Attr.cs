@@ -1,0 +1,195 @@
+namespace BattleCore;
+
+/// <summary>How strong a monster is: its row, its wave and its level, in an order that decides the roundings.</summary>
+public sealed partial class MonsterEntity
+{
+    protected override bool OnInitActorAttr()
+    {
+        InitBaseAttr();
+        if (Cfg.DefaultAttr[0].DataType != 0)
+            AddImpact("MonsterDefault", Cfg.DefaultAttr);
+        AddImpact("MonsterExtAddAttr", Cfg.AddAttr);
+        InitMonsterParamAddAttr();
+        if (!Context.IsSkillEditor && Context.logic is { } logic)
+            InitLevelAttr(logic);
+        InitModelAttr(Cfg.ModelID);
+        ConfigData.m_diedDestroyTime = Cfg.DiedDestroyTime;
+        ConfigData.m_noMove = Cfg.NoMove != 0;
+        ConfigData.m_noPushMoved = Cfg.NoPushMoved != 0;
+        ConfigData.m_hasColliderDamage = Cfg.CanColliderDamage != 0;
+        ConfigData.m_colliderDamageAttr = Cfg.ColliderDamage;
+        return true;
+    }
+
+    private void InitBaseAttr()
+    {
+        ActorAttrData attr = ActorData.m_baseData;
+        LevelBaseConfig? level = Context.IsSkillEditor ? null : Context.logic?.m_curLevelBaseCfg;
+        attr.MaxHP = level == null ? Cfg.Hp : TSMath.Max(1, Cfg.Hp * (1 + level.HpAddRate)).AsInt();
+        attr.Damage = level == null ? Cfg.Atk : Cfg.Atk * (1 + level.AttackAddRate);
+        attr.HpCount = Cfg.HpCount;
+        attr.MoveSpeed = Cfg.MoveSpeed;
+        if (CreateData.m_monsterParam is not { } param || param.m_hpAddRate == FP.Zero || param.m_atkAddRate == FP.Zero)
+            return;
+        attr.MaxHP = (attr.MaxHP * param.m_hpAddRate).AsInt();
+        attr.Damage = FP.Floor(attr.Damage * param.m_atkAddRate);
+    }
+
+    /// <summary>The wave's rate scales the damage reduction that the row adds; 0 takes it away.</summary>
+    private void InitMonsterParamAddAttr()
+    {
+        if (CreateData.m_monsterParam is not { } param)
+            return;
+        FP change = TSMath.Max(FP.Zero, param.m_damageReduceRate) - 1;
+        var impact = new ActorAttrImpactMgr("MonsterParamAddAttr");
+        foreach (ResAttrImpactData entry in Cfg.AddAttr)
+        {
+            if (entry.DataType == (int)ActorAttrDataType.DamageReduce)
+                impact.AddAttrImpact(ActorAttrDataType.DamageReduce, (ActorAttrAddType)entry.AddType, change * entry.Value);
+        }
+
+        ActorData.RegAttrImpact(impact);
+    }
+
+    private void InitLevelAttr(BattleLevelLogic logic)
+    {
+        if (logic.m_curLevelBaseCfg is { } level)
+        {
+            var impact = new ActorAttrImpactMgr("LevelAddAttrToMonster");
+            impact.AddAttrImpact(ActorAttrDataType.DamageReduce, ActorAttrAddType.ABSOLUTE_VAL, level.DamageReduceAddRate);
+            ActorData.RegAttrImpact(impact);
+        }
+
+        StartLevelParam param = logic.m_startParam;
+        switch (logic.m_levelLogicType)
+        {
+            case LevelLogicType.RoyalBattleLevelType when param.m_royalBattleParam is { } royal:
+                InitRoyalAttr(logic, royal);
+                break;
+            case LevelLogicType.WuGuanZhengBaLevelType when param.m_wuGuanZhengBaParam is { } wuGuan:
+                AddPercents(wuGuan.AtkAddRatio, wuGuan.HPAddRatio, wuGuan.ReduceDamageRatio);
+                break;
+            case LevelLogicType.MysticalGrottoLevelType when param.m_mysticalGrottoCsParam is { } grotto:
+                InitMysticalGrottoAttr(grotto);
+                break;
+            case LevelLogicType.XianDaoXunDanLevelType:
+                AddImpact("XianDaoAddAttrToMonster", XianDaoCfgMgr.Instance.GetXianDaoFightRatioCfg(logic.LevelID, logic.GetFightValue())?.AdditionAttrList);
+                break;
+            case LevelLogicType.GodTreeLevelType:
+                InitGodTreeAttr(param);
+                break;
+            case LevelLogicType.JianghuEscortLevelType or LevelLogicType.JiangHuDemonType when param.m_ecortBattleParam is { } bounty:
+                AddPercents(bounty.AtkAddRatio, bounty.HPAddRatio, bounty.ReduceDamageRatio);
+                ScaleBaseHp(logic.GetMonsterHpRatio());
+                break;
+            case LevelLogicType.ElementTowerLevelType when logic.GetLevelAttr(out FP atk, out FP hp, out FP reduce):
+                AddPercents(atk, hp, reduce);
+                break;
+            case LevelLogicType.JiangHuTask when param.m_jianghuTaskParam is { } task:
+                AddPercents(task.AtkAddRatio, task.HPAddRatio, task.ReduceDamageRatio);
+                break;
+        }
+
+        // Here the level's row decides, not the mode that plays it.
+        if (logic.m_curLevelBaseCfg?.LogicType == (int)LevelLogicType.JiangHuBossNormalLevelType && param.m_jianghuBossParam is { } boss && param.GetPlayerCnt() > 0)
+            InitJianghuBossNormalAttr(boss, param.GetPlayerParam(0).playerFightValue);
+    }
+
+    /// <summary>The town's lord and his people are as strong as the rival himself.</summary>
+    private void InitRoyalAttr(BattleLevelLogic logic, RoyalBattleParam royal)
+    {
+        if (logic.m_curLevelBaseCfg is not { } level)
+            return;
+        if (level.LevelID != RoyalBattleCfgMgr.Instance.GetIntParam(RoyalBattleFuncId.ChatelainLevelID))
+        {
+            AddPercents(royal.AtkAddRatio, royal.HPAddRatio, royal.ReduceDamageRatio);
+            return;
+        }
+
+        ActorAttrData attr = ActorData.m_baseData;
+        attr.MaxHP = royal.RivalMaxHP;
+        attr.Damage = royal.RivalDamage;
+        attr.DamageReduce = royal.RivalDamageReduce;
+        transform.SetScale(Cfg.ModelScale);
+    }
+
+    private void InitMysticalGrottoAttr(MysticalGrottoCsParam grotto)
+    {
+        MysticalGrottoCfgMgr configs = MysticalGrottoCfgMgr.Instance;
+        if (grotto.Tier != 0 && configs.GetGrottoTierHpRatioCfg(grotto.Tier) is { } tier)
+            AddPercents(tier.AtkAddRatio, tier.HPAddRatio, tier.DamageReduceAddRatio);
+        if (grotto.FightRatioID != 0)
+            AddImpact("MysticalGrottoAddAttrToMonster", configs.GetGrottoFightRatioCfg(grotto.FightRatioID)?.AdditionAttrList);
+    }
+
+    private void InitGodTreeAttr(StartLevelParam param)
+    {
+        if (IsSpercialFenceMonster() && ActorEntitySide == ActorEntitySide.SideAtk)
+        {
+            if (GodTreeConfigMgr.Instance.GetMapBaseCfg(param.m_levelID, param.m_levelDiffcult) is { } map)
+                AddPercents(FP.Zero, map.FenceHpRatio, FP.Zero);
+        }
+        else if (param.m_godTreeParam is { } tree)
+        {
+            AddPercents(tree.AtkRatio, tree.HPRatio, tree.ReduceDamageRatio);
+        }
+    }
+
+    /// <summary>Whole steps of the player's fight value count, each as much as the boss's parameters say.</summary>
+    private void InitJianghuBossNormalAttr(JianghuBossParam boss, int fightValue)
+    {
+        if (JianghuBossCfgMgr.Instance.GetDifficultConfig(fightValue) is not { } cfg)
+            return;
+        AddPercents(
+            Steps(cfg.FightValExchangeDamage) * cfg.DamageAddRate * boss.DamageRate,
+            Steps(cfg.FightValExchangeHp) * cfg.HpAddRate * boss.HpRate,
+            Steps(cfg.FightValExchangeReduce) * cfg.ReduceAddRate * boss.DamageReduceRate);
+
+        FP Steps(uint exchange) => exchange == 0 ? 0 : fightValue / exchange;
+    }
+
+    private void ScaleBaseHp(FP ratio)
+    {
+        if (ratio > FP.Zero)
+            ActorData.m_baseData.MaxHP = TSMath.Max(1, ActorData.m_baseData.MaxHP * ratio).AsInt();
+    }
+
+    private void AddPercents(FP damage, FP maxHp, FP damageReduce)
+    {
+        var impact = new ActorAttrImpactMgr("LevelModeAddAttrToMonster");
+        impact.AddAttrImpact(ActorAttrDataType.Damage, ActorAttrAddType.SUM_PERCENT_VAL, damage);
+        impact.AddAttrImpact(ActorAttrDataType.MaxHp, ActorAttrAddType.SUM_PERCENT_VAL, maxHp);
+        impact.AddAttrImpact(ActorAttrDataType.DamageReduce, ActorAttrAddType.SUM_PERCENT_VAL, damageReduce);
+        ActorData.RegAttrImpact(impact);
+    }
+
+    private void AddImpact(string name, ResAttrImpactData[]? entries)
+    {
+        var impact = new ActorAttrImpactMgr(name);
+        foreach (ResAttrImpactData entry in entries ?? [])
+            impact.AddAttrImpact(entry);
+        ActorData.RegAttrImpact(impact);
+    }
+
+    /// <summary>The HP of a boss that a whole server fights is what others have left of it.</summary>
+    private void SetWorldBossAttr()
+    {
+        if (Context.IsSkillEditor || !IsWorldBoss() || Context.logic is not { m_levelLogicType: LevelLogicType.WorldBossLevelType, m_startParam.m_worldBossParam: { } boss })
+            return;
+        ActorAttrData attr = ActorData.m_baseData;
+        attr.MaxHP = boss.MaxHP;
+        attr.HpCount = boss.MaxHpMaxRecordCnt;
+        attr.Damage = boss.Damage;
+        attr.DamageReduce = boss.DamageReduce;
+        ActorData.MarkBaseImpactDirty();
+        ActorData.HP = boss.HP;
+        ActorData.HpCount = boss.HpMaxRecordCnt;
+        RememberServerHP();
+    }
+
+    private void RememberServerHP()
+    {
+        m_BossLastUpdateHP = ActorData.HP;
+        m_BossLastUpdateHPCnt = ActorData.HpCount;
+    }
+}

@@ -1,0 +1,42 @@
+namespace BattleCore;
+
+/// <summary>Some monsters change as they lose HP: their AI, their figure, their skills and buffs.</summary>
+public sealed partial class MonsterEntity
+{
+    private List<MonsterTransformConfig>? m_transformConfigs;
+    private MonsterTransformConfig? m_curTransCfg;
+
+    public override uint GetSkillByIdx(uint idx)
+    {
+        uint[] skills = GetCmpt<BossChangeBehaviorCmpt>()?.GetReplaceSkills() ?? m_curTransCfg?.Skills ?? Cfg.Skills;
+        return idx < skills.Length ? skills[idx] : 0;
+    }
+
+    /// <summary>Where phases overlap, they take turns.</summary>
+    public override void OnCheckHpPercentChange()
+    {
+        FP percent = ActorData.HpPercent;
+        if (m_transformConfigs == null || percent == FP.Zero)
+            return;
+        MonsterTransformConfig? phase = m_transformConfigs.Find(cfg => cfg != m_curTransCfg && cfg.MinHPPercent <= percent && percent < cfg.MaxHPPercent);
+        if (phase != null)
+            EnterPhase(phase);
+    }
+
+    private void EnterPhase(MonsterTransformConfig phase)
+    {
+        m_curTransCfg = phase;
+        m_curAICmpt?.ChangeAI(phase.MonsterAI);
+        foreach (uint buffId in phase.RmvBuffs)
+        {
+            if (buffId != 0)
+                BuffMgr?.RmvBuff((int)buffId);
+        }
+
+        AddBuffs(phase.Buffs, null);
+        if (phase.ModelID == 0)
+            return;
+        InitModelAttr(phase.ModelID);
+        SendVisualEvent(EntityVisualEvent.ACTOR_MODEL_CHANGE, phase.ModelID);
+    }
+}

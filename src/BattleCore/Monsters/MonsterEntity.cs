@@ -1,0 +1,174 @@
+using System.Globalization;
+
+namespace BattleCore;
+
+/// <summary>A monster, a boss, a fence or something that can be destroyed.</summary>
+public sealed partial class MonsterEntity(BattleContext context) : ActorEntity(context)
+{
+    private const int LevelEffectForEnemy = 1;
+
+    private AICmpt? m_curAICmpt;
+
+    public MonsterCfg Cfg { get; private set; } = null!;
+
+    public override ActorEntityType ActorType => ActorEntityType.eMonster;
+
+    public override uint ActorCfgID => Cfg?.MonsterID ?? 0;
+
+    /// <summary>What the skill editor wants it to do.</summary>
+    public uint EditorAiID { get; set; }
+
+    // What the server last knew of a boss that all players share.
+    public int m_BossLastUpdateHP { get; set; }
+
+    public int m_BossLastUpdateHPCnt { get; set; }
+
+    private MonsterType Type => (MonsterType)Cfg.Type;
+
+    public override EntityTypeDefine GetTypeId() => EntityTypeDefine.EntityMonster;
+
+    public override uint GetAITaskID() => Context.IsSkillEditor ? EditorAiID : Cfg.AITaskID;
+
+    public override bool IsBoss() => Cfg.IsBoss == 1;
+
+    public override bool IsWorldBoss() => Cfg.IsWorldBoss == 1;
+
+    public bool IsRealMonster() => Type is MonsterType.MonsterNormalType or MonsterType.MonsterBossType;
+
+    public bool IsSpercialFenceMonster() => Type == MonsterType.MonsterSpecialFenceType;
+
+    public uint GetAttachSkill() => Cfg.AttachSkill;
+
+    public override bool CanIgnoreBox() => Cfg.IgnoreBox == 1;
+
+    public override bool CanIgnoreWater() => Cfg.IgnoreWater == 1;
+
+    public override bool CanIgnoreSpecialBlock() => !Context.IsSkillEditor
+        && Context.logic?.m_levelLogicType is LevelLogicType.WuJinLevelType or LevelLogicType.JianghuEscortLevelType or LevelLogicType.JiangHuDemonType;
+
+    public override FP GetEarlyWarningTime()
+    {
+        if (IsWorldBoss())
+            return ConfigData.m_appearAnimaTime;
+        if (Cfg.EarlyWarningTime > FP.Zero)
+            return Cfg.EarlyWarningTime;
+        return IsBoss() ? ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.EarlyWarningTime) : base.GetEarlyWarningTime();
+    }
+
+    public override void ActorAppearEnterState() => SetAICmptState(false);
+
+    public override void ActorAppearLeaveState() => SetAICmptState(true);
+
+    public void SetAICmptState(bool start)
+    {
+        if (start)
+            m_curAICmpt?.Resume();
+        else
+            m_curAICmpt?.PauseAI();
+    }
+
+    /// <summary>In the level of the town's lord the special wave knows one more skill.</summary>
+    public void RoyalBattleLearnSkill()
+    {
+        RoyalBattleCfgMgr royal = RoyalBattleCfgMgr.Instance;
+        uint skillId = royal.GetIntParam(RoyalBattleFuncId.SpecialWaveSkillID);
+        if (Context.logic is not { m_levelLogicType: LevelLogicType.RoyalBattleLevelType } logic
+            || logic.LevelID != royal.GetIntParam(RoyalBattleFuncId.ChatelainLevelID)
+            || SkillConfigMgr.Instance.GetRandomSkillLibraryCfgBySkillId(skillId) == null)
+            return;
+        Forward = TSVector.right;
+        SkillCaster?.PlaySkill(skillId);
+    }
+
+    protected override bool OnCreate(ActorEntityCreateData createData)
+    {
+        if (MonsterCfgMgr.Instance.GetMonsterCfg(createData.m_monsterID) is not { } cfg)
+            return false;
+        Cfg = cfg;
+        m_transformConfigs = MonsterCfgMgr.Instance.GetMonsterTransformConfigs(cfg.MonsterID);
+        m_actorName = cfg.MonsterID.ToString(CultureInfo.InvariantCulture);
+        return true;
+    }
+
+    protected override void SetInitHP()
+    {
+        base.SetInitHP();
+        RememberServerHP();
+    }
+
+    protected override bool OnEnterMap()
+    {
+        ConfigData.m_isFly = Cfg.IsFly != 0;
+        MoveCmpt = AddCmpt<ActorMoveCmpt>()!;
+        AddSkillCaster();
+        if (!Context.IsSkillEditor)
+        {
+            m_curAICmpt = AddCmpt<AICmpt>();
+            if (Cfg.HatredId > 0 && MonsterCfgMgr.Instance.GetHatredCfg(Cfg.HatredId) != null)
+                AddCmpt<ActorHatredCmpt>();
+        }
+
+        AddCmpt<SkillEntityImpactCmpt>();
+        InitMoveAgent(MoveCmpt);
+        AddCmpt<ActorWaveCmpt>();
+        if (IsSpercialFenceMonster() && ActorEntitySide == ActorEntitySide.SideAtk)
+            AddCmpt<ColliderDamageCmpt>()!.SetCheckAllColliderInfo(new TSVector2(2 * FP.EN1, 35 * FP.EN2));
+        if (Context.logic?.m_levelLogicType == LevelLogicType.JiangHuBossLevelType && Type == MonsterType.MonsterBossType)
+            AddCmpt<BossChangeBehaviorCmpt>();
+        RecordInGrid();
+        if (!Context.IsSkillEditor)
+            ActorEntityEventHelper.SendStateEvent(this, ActorStateEvent.Actor_EnterAppear);
+        return true;
+    }
+
+    protected override void AfterCreated()
+    {
+        if (Cfg.AttachSkill != 0)
+            SkillCaster?.PlaySkill(Cfg.AttachSkill);
+        SetWorldBossAttr();
+        if (Cfg.BornBuffID[0] != 0)
+            AddBuffs(Cfg.BornBuffID, this);
+        var levelBuffs = new List<uint>();
+        if (Context.logic?.GetLevelEffectBuff(LevelEffectForEnemy, levelBuffs) == true)
+            AddBuffs(levelBuffs, this);
+    }
+
+    protected override void OnDestroy() => transform.DisableGridRecord();
+
+    private void AddBuffs(IEnumerable<uint> buffIds, ActorEntity? caster)
+    {
+        foreach (uint buffId in buffIds)
+        {
+            if (buffId != 0)
+                BuffMgr?.AddBuff((int)buffId, caster);
+        }
+    }
+
+    private void InitMoveAgent(ActorMoveCmpt move)
+    {
+        ParamConfigMgr param = ParamConfigMgr.Instance;
+        move.Agent.m_pushOtherEnemyScale = param.GetFloatParam(FuncIdDef.MonsterPushPlayerSpeedScale);
+        ActorEntityEventHelper.SendCanMoveChanged(this);
+        move.Agent.m_flockSlowScale = param.GetFloatParam(FuncIdDef.FlockSlowScale);
+        move.Agent.m_flockSlowDurTime = param.GetFloatParam(FuncIdDef.FlockSlowDurTime);
+        move.CanBlockOther = true;
+        move.CanPushOtherEnemy = Cfg.CanPushPlayer != 0;
+        move.NeedFlockWithSelfSide = Cfg.NeedFlock != 0 && Type != MonsterType.MonsterFenceType && ActorEntitySide != ActorEntitySide.SideAtk;
+    }
+
+    private void RecordInGrid()
+    {
+        switch (Type)
+        {
+            case MonsterType.MonsterSpecialFenceType:
+                EnableGridRecord(ConfigData.RuntimeWalkRadius + ConfigData.RuntimeCapusHeight * FP.Half, BattleLayer.ColliderSpecialBlock);
+                break;
+            case MonsterType.MonsterFenceType:
+                EnableGridRecord(ConfigData.RuntimeWalkRadius, BattleLayer.ColliderSceneBoxLayer);
+                break;
+            default:
+                EnableActorGridRecord();
+                break;
+        }
+    }
+}

@@ -1,0 +1,11 @@
+namespace BattleCore;
+
+public enum MonsterType : byte
+{
+    MonsterNoneType,
+    MonsterNormalType,
+    MonsterBossType,
+    MonsterFenceType,
+    MonsterDestructibleType,
+    MonsterSpecialFenceType,
+}

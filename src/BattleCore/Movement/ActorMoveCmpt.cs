@@ -1,0 +1,188 @@
+namespace BattleCore;
+
+/// <summary>
+/// Turns what is asked of an actor's feet into steps of its agent: the player's direction, a target, the wind. Targets are
+/// approached in the frame's job, everything else in the frame itself.
+/// </summary>
+public sealed class ActorMoveCmpt : ActorEntityCmpt
+{
+    private bool m_haveDirMove;
+    private TSVector m_moveDir;
+    private bool m_haveTargetPos;
+    private bool m_canPushOtherEnemy;
+    private bool m_canBlockOther;
+    private bool m_needFlockWithSelfSide;
+
+    public MoveAgent Agent { get; private set; } = null!;
+
+    /// <summary>Wind blows where the actor stands.</summary>
+    public bool m_windEffect { get; set; }
+
+    // What the actor is meant to do to others; without a collider it does none of it.
+    public bool CanPushOtherEnemy
+    {
+        set => Agent.m_canPushOtherEnemy = m_canPushOtherEnemy = value;
+    }
+
+    public bool CanBlockOther
+    {
+        set => Agent.m_canBlockOther = m_canBlockOther = value;
+    }
+
+    public bool NeedFlockWithSelfSide
+    {
+        set => Agent.m_needFlockWithSelfSide = m_needFlockWithSelfSide = value;
+    }
+
+    public override void Awake()
+    {
+        AddEventListener<TSVector, FP>(ActorEntityEventType.CtrlMoveToPos, OnStartMoveToPos);
+        if (OwnActor.ActorType == ActorEntityType.eGamePlayer || Context.IsSkillEditor)
+            AddEventListener<bool, TSVector2>(ActorEntityEventType.ActorCtrlMoveDir, OnCtrlMoveDir);
+        AddEventListener(ActorEntityEventType.ActorMoveSpeedChanged, SetAnimSpeedScale);
+        AddEventListener(ActorEntityEventType.ActorCanMoveChanged, OnCanBePushMoveChanged);
+        AddEventListener(ActorEntityEventType.MoveColliderMaskChanged, OnMoveColliderChanged);
+        AddEventListener(ActorEntityEventType.ActorColliderEnableChange, RefreshCollider);
+        AddEventListener<ActorStateID, ActorStateID>(ActorEntityEventType.ActorStateChanged, OnActorStateChange);
+        Agent = new MoveAgent(OwnActor);
+    }
+
+    public override void Start()
+    {
+        ActorConfigData config = OwnActor.ConfigData;
+        MoveAgentParam param = Agent.Param;
+        param.checkWallRadius = config.RuntimeWalkRadius + ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.CheckWallDist);
+        if (config.m_moveRotSpeed > FP.Zero)
+            param.turnSpeed = config.m_moveRotSpeed;
+        if (config.m_aimRotSpeed > FP.Zero)
+            param.aimTurnSpeed = config.m_aimRotSpeed;
+        param.colliderMask = OwnActor.MoveColliderMask;
+    }
+
+    public override void OnVisualReady() => SetAnimSpeedScale();
+
+    public override void FixedUpdate(FP deltaTime)
+    {
+        if (m_haveDirMove)
+        {
+            UpdateDirMove();
+            return;
+        }
+
+        if (m_windEffect)
+            UpdateWindMove();
+        if (!m_haveTargetPos)
+            StopMove();
+    }
+
+    public override void JobUpdate(FP deltaTime)
+    {
+        if (!m_haveTargetPos)
+            return;
+        if (!Agent.IsMoveFinished)
+        {
+            Agent.MoveByPathList(OwnActor.ActorData.AttrData.MoveSpeed, deltaTime);
+            if (!Agent.IsMoveFinished)
+                return;
+        }
+
+        // The actor arrives in its next step.
+        m_haveTargetPos = false;
+        Agent.ResetMove();
+    }
+
+    public override void OnDestroy() => Agent.Destroy();
+
+    /// <summary>False when the actor can't walk now.</summary>
+    public bool StartMoveToPos(in TSVector targetPos, FP stopDist)
+    {
+        if (!ActorEntityHelper.TryMoveState(OwnActor))
+            return false;
+        if (Agent.StartMoveToPoint(targetPos, stopDist))
+            ActorEntityEventHelper.SendStateEvent(OwnActor, ActorStateEvent.Actor_Arrived);
+        else
+            m_haveTargetPos = true;
+        return true;
+    }
+
+    public void StopMove()
+    {
+        if (OwnActor.CurrState == ActorStateID.Move)
+            ActorEntityEventHelper.SendStateEvent(OwnActor, ActorStateEvent.Actor_Arrived);
+    }
+
+    /// <summary>One step of turning; true while there is more to turn.</summary>
+    public bool AimToTargetDir(in TSVector target, FP deltaTime) => Agent.AimToTargetDir(target - OwnActor.Position, deltaTime);
+
+    public void SetForwardToTarget(in TSVector target)
+    {
+        TSVector way = MoveUtil.Flat(target - OwnActor.Position);
+        if (way.sqrMagnitude > FP.EN4)
+            OwnActor.Forward = way;
+    }
+
+    /// <inheritdoc cref="MoveAgent.StartTranslate"/>
+    public bool StartTranslateDir(in TSVector dir, FP dist, bool colliderWithEnemy, bool colliderWallReflect) =>
+        Agent.StartTranslate(dir, dist, colliderWithEnemy, colliderWallReflect);
+
+    public bool OnBackOff(in TSVector dir, FP dist) => Agent.StartBackOff(dir, dist);
+
+    public void MoveToGround()
+    {
+        TSVector position = OwnActor.Position;
+        position.y = MoveUtil.GroundHeight;
+        OwnActor.Position = position;
+    }
+
+    private void SetAnimSpeedScale() =>
+        OwnActor.VisualRuntime.WalkAnimScale = (OwnActor.ActorData.AttrData.MoveSpeed / OwnActor.ConfigData.m_baseMoveSpeed).AsFloat();
+
+    private void RefreshCollider()
+    {
+        bool enable = OwnActor.ColliderEnable;
+        Agent.m_needFlockWithSelfSide = enable && m_needFlockWithSelfSide;
+        Agent.m_canBlockOther = enable && m_canBlockOther;
+        Agent.m_canPushOtherEnemy = enable && m_canPushOtherEnemy;
+    }
+
+    private void OnStartMoveToPos(TSVector target, FP stopDist) => StartMoveToPos(target, stopDist);
+
+    /// <summary>The direction holds until it is taken back or the actor leaves the move state.</summary>
+    private void OnCtrlMoveDir(bool move, TSVector2 direction)
+    {
+        m_haveDirMove = move;
+        if (move)
+            m_moveDir = new TSVector(direction.x, FP.Zero, direction.y);
+    }
+
+    private void OnCanBePushMoveChanged() => Agent.m_canBePushMoved = OwnActor.BuffMgr?.CanBePushMoved() ?? !OwnActor.ConfigData.m_noPushMoved;
+
+    private void OnMoveColliderChanged() => Agent.Param.colliderMask = OwnActor.MoveColliderMask;
+
+    private void OnActorStateChange(ActorStateID old, ActorStateID state)
+    {
+        if (state != ActorStateID.Die && old != ActorStateID.Move)
+            return;
+        m_haveTargetPos = false;
+        m_haveDirMove = false;
+        Agent.ResetMove();
+    }
+
+    private void UpdateDirMove()
+    {
+        FP speed = OwnActor.HaveTriggleGate ? FP.Zero : OwnActor.ActorData.AttrData.MoveSpeed;
+        TSVector dir = m_moveDir;
+        if (m_windEffect)
+            OwnActor.BuffMgr?.CheckWindBuffEffect(ref dir, ref speed);
+        if (ActorEntityHelper.TryMoveState(OwnActor))
+            Agent.StartMoveDir(speed, Context.deltaTime, dir.x, dir.z, m_moveDir, true);
+    }
+
+    private void UpdateWindMove()
+    {
+        FP speed = FP.Zero;
+        TSVector dir = TSVector.zero;
+        OwnActor.BuffMgr?.CheckWindBuffEffect(ref dir, ref speed);
+        Agent.StartMoveDir(speed, Context.deltaTime, dir.x, dir.z, dir, false);
+    }
+}

@@ -1,0 +1,157 @@
+namespace BattleCore;
+
+/// <summary>Other actors in the way are pushed or walked around.</summary>
+public sealed partial class MoveAgent
+{
+    /// <summary>More than 80 degrees off the way nobody is in it.</summary>
+    private static readonly FP MinFlockDot = SquaredCos(80);
+
+    /// <summary>Within 30 degrees of the turned way a second actor blocks it.</summary>
+    private static readonly FP MinFlockChangeDirDot = SquaredCos(30);
+
+    private readonly FlockListActorResult m_listFlockingResultTmp = new();
+    private readonly GridListCollectActorResult m_listGridResultTmp = new();
+    private readonly List<MoveAgent> m_listFlockTemp = new(100);
+
+    /// <summary>Battle time until which the actor is slow after it steered around its own side.</summary>
+    private FP m_inFlockSlowTime;
+
+    public bool m_canPushOtherEnemy { get; set; }
+
+    /// <summary>The actor's own speed while it pushes somebody straight ahead.</summary>
+    public FP m_pushOtherEnemyScale { get; set; } = FP.One;
+
+    public bool m_canBePushMoved { get; set; } = true;
+
+    public bool m_canBlockOther { get; set; }
+
+    public bool m_needFlockWithEnemy { get; set; }
+
+    public bool m_needFlockWithSelfSide { get; set; }
+
+    public FP m_flockSlowScale { get; set; } = FP.Half;
+
+    public FP m_flockSlowDurTime { get; set; } = 2 * FP.EN1;
+
+    private static FP SquaredCos(int degrees)
+    {
+        FP cos = FP.Cos(FP.Deg2Rad * degrees);
+        return cos * cos;
+    }
+
+    /// <summary>True when others block the step.</summary>
+    private bool CheckColliderActor(in TSVector currPos, ref TSVector moveDir, FP moveDist, out bool moveChanged, out bool inFlockStatus, out FP moveScale)
+    {
+        moveChanged = IsSpecialFenceNear(currPos, moveDir);
+        inFlockStatus = false;
+        moveScale = FP.One;
+        if ((m_canPushOtherEnemy || m_needFlockWithEnemy)
+            && CheckPushOrFlock(currPos, ref moveDir, moveDist, m_enemySide, m_canPushOtherEnemy, m_needFlockWithEnemy, ref moveChanged, ref moveScale))
+            return true;
+        if (!m_needFlockWithSelfSide)
+            return false;
+
+        var selfSide = new ActorEntitySideFilter(BattleSide, false);
+        if (CheckPushOrFlock(currPos, ref moveDir, moveDist, selfSide, false, true, ref inFlockStatus, ref moveScale))
+            return true;
+        moveChanged |= inFlockStatus;
+        return false;
+    }
+
+    private bool IsSpecialFenceNear(in TSVector currPos, in TSVector moveDir)
+    {
+        if (m_ownActor is not MonsterEntity { Cfg.IsCheckSpecialFence: not 0 })
+            return false;
+        m_listGridResultTmp.Clear(m_enemySide, FlyFilter);
+        var size = new TSVector2(WalkRadius, WalkRadius);
+        Context.levelMapGridLinkMgr.GetNeighbourActor(MoveUtil.ToPlane(currPos), size, MoveUtil.ToPlane(moveDir), m_listGridResultTmp);
+        foreach (ActorEntity actor in m_listGridResultTmp.ListActor)
+        {
+            if (actor.ActorEntitySide == ActorEntitySide.SideAtk && actor is MonsterEntity monster && monster.IsSpercialFenceMonster())
+                return true;
+        }
+
+        return false;
+    }
+
+    private ActorFlyFilterType FlyFilter => m_ownActor.ConfigData.m_isFly ? ActorFlyFilterType.eOnlyFly : ActorFlyFilterType.eOnlyWalk;
+
+    private bool CheckPushOrFlock(in TSVector currPos, ref TSVector moveDir, FP moveDist, ActorEntitySideFilter filter, bool canPushOther, bool needFlockMove, ref bool moveChanged, ref FP moveScale)
+    {
+        m_listFlockingResultTmp.Clear(filter, FlyFilter);
+        Context.levelMapGridLinkMgr.GetFlockNeighbourActor(m_ownActor.ActorID, m_listFlockingResultTmp);
+        if (m_listFlockingResultTmp.ListActor.Count == 0)
+            return false;
+
+        // Nobody who is pushed in turn may push this actor back.
+        bool canBePushMoved = m_canBePushMoved;
+        m_canBePushMoved = false;
+        CollectBlockers(currPos, moveDir);
+        bool isBlocked = PassBlockers(currPos, ref moveDir, moveDist, canPushOther, needFlockMove, ref moveChanged, ref moveScale);
+        m_canBePushMoved = canBePushMoved;
+        return isBlocked;
+    }
+
+    /// <summary>Those who are in the way, the one most nearly ahead first.</summary>
+    private void CollectBlockers(in TSVector currPos, in TSVector moveDir)
+    {
+        m_listFlockTemp.Clear();
+        int ahead = 0;
+        FP mostAhead = FP.Zero;
+        foreach (ActorEntity actor in m_listFlockingResultTmp.ListActor)
+        {
+            if (actor.MoveCmpt?.Agent is not { m_canBlockOther: true } agent || agent == this)
+                continue;
+            TSVector way = MoveUtil.Flat(agent.m_trans.position - currPos);
+            FP waySqr = way.sqrMagnitude;
+            FP reach = WalkRadius + agent.WalkRadius;
+            FP dot = TSVector.Dot(way, moveDir);
+            if (way.IsNearlyZero() || waySqr > reach * reach || dot <= FP.Zero || dot * dot < waySqr * MinFlockDot)
+                continue;
+            if (dot > mostAhead)
+            {
+                mostAhead = dot;
+                ahead = m_listFlockTemp.Count;
+            }
+
+            m_listFlockTemp.Add(agent);
+        }
+
+        if (ahead != 0)
+            (m_listFlockTemp[0], m_listFlockTemp[ahead]) = (m_listFlockTemp[ahead], m_listFlockTemp[0]);
+    }
+
+    private bool PassBlockers(in TSVector currPos, ref TSVector moveDir, FP moveDist, bool canPushOther, bool needFlockMove, ref bool moveChanged, ref FP moveScale)
+    {
+        bool hasTurned = false;
+        foreach (MoveAgent agent in m_listFlockTemp)
+        {
+            TSVector way = MoveUtil.Flat(agent.m_trans.position - currPos);
+            if (canPushOther && agent.m_canBePushMoved)
+            {
+                if (way.IsNearlyZero())
+                    continue;
+                way.Normalize();
+                FP dot = TSVector.Dot(way, moveDir);
+                moveScale = TSMath.Lerp(m_pushOtherEnemyScale, FP.One, FP.One - dot);
+                agent.PushForward(way, moveDist * dot * moveScale);
+            }
+            else if (needFlockMove && !hasTurned)
+            {
+                way.Normalize();
+                bool isLeft = TSVector.Cross(way, moveDir).y < FP.Zero;
+                moveDir = (isLeft ? TSQuaternion.Left90Rotate : TSQuaternion.Right90Rotate) * way;
+                moveChanged = true;
+                hasTurned = true;
+            }
+            else if (needFlockMove)
+            {
+                FP dot = TSVector.Dot(way, moveDir);
+                if (dot > FP.Zero && dot * dot >= way.sqrMagnitude * MinFlockChangeDirDot)
+                    return true;
+            }
+        }
+
+        return false;
+    }
+}

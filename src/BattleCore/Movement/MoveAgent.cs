@@ -1,0 +1,213 @@
+namespace BattleCore;
+
+/// <summary>
+/// Moves and turns an actor: along its path, where its player points, or all at once. It stops or slides at walls, and pushes
+/// other actors or steers around them. Every rounding and the order of the steps are part of the simulation.
+/// </summary>
+public sealed partial class MoveAgent
+{
+    /// <summary>Ground distance, squared, at which a target counts as reached.</summary>
+    private static readonly FP s_minMoveDistSqr = FP.EN2;
+
+    private readonly ActorEntity m_ownActor;
+    private readonly EntityTransform m_trans;
+    private readonly ActorEntitySideFilter m_enemySide;
+    private readonly List<ActorEntity> m_listTempActor = [];
+
+    /// <summary>The owner always faces the same way.</summary>
+    private readonly bool m_noTurn;
+
+    private bool m_isMoving;
+    private TSVector m_targetPos;
+    private FP m_stopDistanceSqrt;
+
+    /// <summary>Something has disturbed the way to the target, so walls may now be in it.</summary>
+    private bool m_needCheckStepCollider;
+
+    public MoveAgent(ActorEntity actor)
+    {
+        m_ownActor = actor;
+        m_trans = actor.transform;
+        m_enemySide = ActorEntityHelper.GetEnemySide(actor);
+        m_noTurn = actor is MonsterEntity { Cfg.NoTurn: 1 };
+        Context.agentMgr.AddAgent(this);
+    }
+
+    public BattleContext Context => m_ownActor.Context;
+
+    public ActorEntitySide BattleSide => m_ownActor.ActorEntitySide;
+
+    public MoveAgentParam Param { get; } = new();
+
+    public bool IsMoveFinished => !m_isMoving;
+
+    private FP WalkRadius => m_ownActor.ConfigData.RuntimeWalkRadius;
+
+    /// <summary>Where walls are looked for: on the ground below the actor.</summary>
+    private TSVector CheckPos => MoveUtil.Flat(m_trans.position);
+
+    public void Destroy() => Context.agentMgr.RmvAgent(this);
+
+    /// <summary>Starts to walk there; true when the actor is there already.</summary>
+    public bool StartMoveToPoint(in TSVector target, FP stopDist)
+    {
+        m_targetPos = target;
+        m_stopDistanceSqrt = stopDist * stopDist;
+        m_inFlockSlowTime = FP.Zero;
+        m_needCheckStepCollider = false;
+        m_isMoving = MoveUtil.Flat(target - m_trans.position).sqrMagnitude > s_minMoveDistSqr;
+        return !m_isMoving;
+    }
+
+    public void ResetMove()
+    {
+        m_isMoving = false;
+        m_targetPos = TSVector.zero;
+    }
+
+    /// <summary>One step towards the target.</summary>
+    public void MoveByPathList(FP speed, FP deltaTime)
+    {
+        TSVector position = m_trans.position;
+        if (TSVector.DistanceSquare(position, m_targetPos) <= m_stopDistanceSqrt)
+        {
+            m_isMoving = false;
+            return;
+        }
+
+        FP now = Context.time;
+        if (m_inFlockSlowTime > now)
+            speed *= m_flockSlowScale;
+        TSVector way = MoveUtil.Flat(m_targetPos - position);
+        FP waySqr = way.sqrMagnitude;
+        FP step = speed * deltaTime;
+        if (step * step >= waySqr || waySqr <= FP.EN6)
+        {
+            ArriveAtTarget();
+            if (m_noTurn)
+                m_trans.SetForwardNormal(TSVector.forward);
+            return;
+        }
+
+        way.Normalize();
+        TSVector moveDir = way;
+        if (CheckColliderActor(position, ref moveDir, step, out bool moveChanged, out bool inFlockStatus, out FP moveScale))
+            return;
+        m_needCheckStepCollider |= moveChanged;
+        if (inFlockStatus)
+            m_inFlockSlowTime = now + m_flockSlowDurTime;
+        if (m_needCheckStepCollider && CheckIsColliderWall(position, moveDir, Param.checkWallRadius, step, Param.colliderMask))
+            return;
+
+        TSVector displacement = moveDir * (speed * moveScale) * deltaTime;
+        if (displacement.sqrMagnitude >= waySqr)
+            ArriveAtTarget();
+        else
+            m_trans.position = position + displacement;
+
+        // Who steers around somebody goes on facing the target.
+        m_trans.SetForwardNormal(m_noTurn ? TSVector.forward : way);
+    }
+
+    /// <summary>One step in a direction; false when a wall stands straight in the way.</summary>
+    public bool StartMoveDir(FP speed, FP deltaTime, FP x, FP z, in TSVector faceForwardCoercive, bool chgFaceForward)
+    {
+        var moveDir = new TSVector(x, FP.Zero, z);
+        if (chgFaceForward)
+            TurnTo(faceForwardCoercive == TSVector.zero ? moveDir : faceForwardCoercive, deltaTime);
+
+        TSVector position = m_trans.position;
+        FP moveDist = speed * deltaTime;
+        if (CheckColliderWall(position, ref moveDir, moveDist, out FP colliderSpeedScale))
+            return false;
+        if (colliderSpeedScale != FP.One)
+            moveDist = speed * colliderSpeedScale * deltaTime;
+
+        if (CheckColliderActor(position, ref moveDir, moveDist, out _, out _, out FP moveScale))
+            return true;
+        FP step = moveDist * moveScale;
+        if (!CheckIsColliderWall(position, moveDir, Param.checkWallRadius, step, Param.colliderMask))
+            m_trans.position = position + moveDir * step;
+        return true;
+    }
+
+    /// <summary>
+    /// Moves the whole distance at once or not at all. Reflected by a wall, the actor goes the same distance the other way.
+    /// </summary>
+    public bool StartTranslate(TSVector dir, FP dist, bool needColliderWithEnemy, bool colliderWallReflect)
+    {
+        dir.y = FP.Zero;
+        TSVector start = CheckPos;
+        if (needColliderWithEnemy)
+        {
+            Context.actorMgr.Physics.RaycastActor(start, dir, dist, m_listTempActor, m_enemySide, true);
+            if (m_listTempActor.Count > 0)
+                return false;
+        }
+
+        if (CheckIsColliderWall(start, dir, Param.checkWallRadius, dist, Param.colliderMask, out GridHitInfo hit))
+        {
+            if (!colliderWallReflect)
+                return false;
+            var normal = new TSVector(hit.normal.x, FP.Zero, hit.normal.y);
+            dir = TSVector.Reflect(dir, TSVecterNormalizeUtil.TSVectorNormalized(normal));
+            m_ownActor.Forward = dir;
+        }
+
+        TSVector end = start + dir * dist;
+        end.y = MoveUtil.GroundHeight;
+        m_trans.position = end;
+        return true;
+    }
+
+    public bool StartBackOff(in TSVector dir, FP dist)
+    {
+        if (!StartTranslate(dir, dist, false, false))
+            return false;
+        m_needCheckStepCollider = true;
+        return true;
+    }
+
+    public void PushForward(in TSVector dir, FP dist) => StartBackOff(dir, dist);
+
+    public void MarkNeedCheckStepCollider() => m_needCheckStepCollider = true;
+
+    /// <summary>One step of turning; true while there is more to turn.</summary>
+    public bool AimToTargetDir(in TSVector dirVec, FP deltaTime)
+    {
+        TSVector aim = MoveUtil.Flat(dirVec);
+        if (aim.sqrMagnitude <= FP.EN4)
+            return false;
+        aim.Normalize();
+        FP dot = TSVector.Dot(aim, m_trans.forward);
+        if (TSVector.IsSameDir(dot))
+        {
+            m_trans.SetForwardNormal(aim);
+            return false;
+        }
+
+        m_ownActor.Forward = Rotate(aim, Param.aimTurnSpeed, dot, deltaTime);
+        return true;
+    }
+
+    private void ArriveAtTarget()
+    {
+        m_trans.position = m_targetPos;
+        m_isMoving = false;
+    }
+
+    private void TurnTo(TSVector face, FP deltaTime)
+    {
+        FP dot = TSVector.Dot(face, m_trans.forward);
+        if (dot < MoveUtil.MaxEqualDot)
+            face = Rotate(face, Param.turnSpeed, dot, deltaTime);
+        m_ownActor.Forward = face;
+    }
+
+    /// <summary>The farther there is to turn, the faster.</summary>
+    private TSVector Rotate(in TSVector to, FP turnSpeed, FP dot, FP deltaTime)
+    {
+        FP maxDegree = turnSpeed * Param.turnSpeedMaxAccel / (1 + dot / 2) * deltaTime;
+        return MoveUtil.Flat(TSVector.RotateTowards(m_trans.forward, to, maxDegree));
+    }
+}

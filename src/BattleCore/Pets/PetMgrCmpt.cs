@@ -1,0 +1,80 @@
+namespace BattleCore;
+
+/// <summary>A player's pets: they come with it, die with it and come back with it.</summary>
+public sealed class PetMgrCmpt : ActorEntityCmpt
+{
+    private readonly List<PetEntity> m_petList = [];
+
+    /// <summary>By pet id; outlives the pets themselves.</summary>
+    private readonly Dictionary<uint, SkillDamageCache> m_petDamageCaches = [];
+
+    public Dictionary<uint, SkillDamageCache> GetPetDamagesByActor() => m_petDamageCaches;
+
+    /// <summary>A player who entered dead gets its pets when it lives.</summary>
+    public override void Start()
+    {
+        if (!OwnActor.IsDied && Context.logic?.m_levelLogicType is not (LevelLogicType.XianDaoXunDanLevelType or LevelLogicType.MiniGameOneType))
+            OnActorPet();
+    }
+
+    public override void OnDestroy()
+    {
+        m_petList.Clear();
+        m_petDamageCaches.Clear();
+    }
+
+    /// <summary>Pets are on the attackers' side whatever side their owner is on.</summary>
+    public void OnActorPet()
+    {
+        List<PetCreateParam> pets = OwnActor.CreateData.m_playerParam!.m_petList;
+        for (int i = 0; i < pets.Count; i++)
+        {
+            var createData = ActorEntityCreateData.CreatePetCreateData(pets[i], ActorEntitySide.SideAtk);
+            createData.SetBornPos(OwnActor.Position + SideOffset(i), TSVector.forward);
+            if (Context.actorMgr.CreateActorEntity(createData, true) is not PetEntity pet)
+                continue;
+            pet.SetOwnerEntity(OwnActor as PlayerEntity);
+            m_petList.Add(pet);
+            SumPetSkillDamage(pet.ActorCfgID, 0);
+        }
+    }
+
+    public void FreePets()
+    {
+        foreach (PetEntity pet in m_petList)
+            ActorEntityEventHelper.SendStateEvent(pet, ActorStateEvent.Actor_Die);
+        m_petList.Clear();
+    }
+
+    /// <summary>Puts the pets back beside their owner.</summary>
+    public void ResetPetPos()
+    {
+        for (int i = 0; i < m_petList.Count; i++)
+        {
+            if (!m_petList[i].IsDestroyed)
+                m_petList[i].Position = OwnActor.Position + SideOffset(i);
+        }
+    }
+
+    public void SumPetSkillDamage(uint petCfgId, int damage)
+    {
+        if (!m_petDamageCaches.TryGetValue(petCfgId, out SkillDamageCache? cache))
+            m_petDamageCaches.Add(petCfgId, cache = new SkillDamageCache(0));
+        cache.RealTotalDamage += damage;
+    }
+
+    /// <summary>Every pet learns the next level of the library skill that its quality unlocks.</summary>
+    public void RefreshPetSkill()
+    {
+        foreach (PetEntity pet in m_petList)
+        {
+            PetCreateParam param = pet.CreateData.m_petParam!;
+            uint skillId = PetCfgMgr.Instance.GetSkillID(param.m_petID, param.m_quality);
+            if (skillId != 0 && SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(skillId, 1) != null)
+                pet.RandomSkillCmpt?.ProcessLibrarySkill(skillId, false);
+        }
+    }
+
+    /// <summary>The first stands on the left, all others on the right.</summary>
+    private static TSVector SideOffset(int index) => index == 0 ? TSVector.left : TSVector.right;
+}

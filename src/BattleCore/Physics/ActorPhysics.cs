@@ -1,0 +1,127 @@
+namespace BattleCore;
+
+/// <summary>
+/// Finds the actors that a shape touches, in the order in which the map grid offers them. Actors are flat here: a circle
+/// for walking, an upright box for hits.
+/// </summary>
+public sealed partial class ActorPhysics(ActorEntityMgr ownMgr)
+{
+    private readonly GridListCollectActorResult m_tmpListActor = new();
+
+    private LevelMapGridLinkMgr Links => ownMgr.Context.levelMapGridLinkMgr;
+
+    public void RaycastActor(in TSVector startPos, in TSVector dir, FP dist, List<ActorEntity> result, ActorEntitySideFilter side, bool isMoveType)
+    {
+        TSVector2 start = Flat(startPos);
+        m_tmpListActor.Clear(side);
+        Links.LineCastActorSimple(start, Flat(dir), dist, m_tmpListActor);
+        TSVector2 end = start + Flat(dir).normalized * dist;
+        Select(new Ray(start, end), result, isMoveType);
+    }
+
+    /// <summary>Simply taken, the path's round ends are squares.</summary>
+    public void SphereCastActor(in TSVector startPos, FP radius, in TSVector dir, FP dist, bool isSimpleWorld, List<ActorEntity> result, ActorEntitySideFilter side, bool isMoveType)
+    {
+        m_tmpListActor.Clear(side);
+        Links.SphereCastActorSimple(Flat(startPos), radius, Flat(dir), dist, m_tmpListActor);
+        TSVector end = startPos + TSVecterNormalizeUtil.TSVectorNormalized(dir) * dist;
+        TSVector middle = (startPos + end) * FP.Half;
+        FP length = isSimpleWorld ? dist + 2 * radius : dist;
+        var band = new AABBBoxVer(middle, 2 * radius, length, dir);
+        Select(new SweptCircle(band, Flat(startPos), Flat(end), radius, isSimpleWorld), result, isMoveType);
+    }
+
+    public void SphereOverlapActor(in TSVector centerPos, FP radius, List<ActorEntity> result, ActorEntitySideFilter side, bool isMoveType)
+    {
+        m_tmpListActor.Clear(side);
+        Links.SphereOverlapActorSimple(Flat(centerPos), radius, m_tmpListActor);
+        Select(new Circle(Flat(centerPos), radius), result, isMoveType);
+    }
+
+    /// <summary>A sector of so many degrees around <paramref name="forward"/>.</summary>
+    public void RangeOverlapActor(in TSVector centerPos, FP radius, in TSVector forward, FP degree, List<ActorEntity> result, ActorEntitySideFilter side, bool isMoveType)
+    {
+        m_tmpListActor.Clear(side);
+        Links.SphereOverlapActorSimple(Flat(centerPos), radius, m_tmpListActor);
+        FP dotVal = TSMath.Cos(degree * FP.Half * TSMath.Deg2Rad);
+        Select(new Sector(new Circle(Flat(centerPos), radius), Flat(forward).normalized, dotVal), result, isMoveType);
+    }
+
+    public void BoxOverlapActor(in TSVector centerPos, FP width, FP length, in TSVector forward, List<ActorEntity> result, ActorEntitySideFilter side, bool isMoveType)
+    {
+        m_tmpListActor.Clear(side);
+        Links.BoxOverlapActorSimple(Flat(centerPos), width, length, m_tmpListActor);
+        Select(new Box(new AABBBoxVer(centerPos, width, length, forward)), result, isMoveType);
+    }
+
+    private static TSVector2 Flat(in TSVector v) => new(v.x, v.z);
+
+    private void Select<T>(T shape, List<ActorEntity> result, bool isMoveType) where T : struct, IShape
+    {
+        result.Clear();
+        foreach (ActorEntity actor in m_tmpListActor.ListActor)
+        {
+            if (actor.IsDied || !actor.ColliderEnable || actor.ActorType == ActorEntityType.ePet)
+                continue;
+            TSVector2 pos = actor.transform.position2d;
+            ActorConfigData config = actor.ConfigData;
+            bool touches = isMoveType
+                ? shape.TouchesCircle(pos, config.RuntimeWalkRadius)
+                : shape.TouchesBox(pos, new TSVector2(2 * config.RuntimeCapusRadius, config.RuntimeCapusHeight));
+            if (touches)
+                result.Add(actor);
+        }
+    }
+
+    private interface IShape
+    {
+        bool TouchesCircle(in TSVector2 center, FP radius);
+
+        bool TouchesBox(in TSVector2 center, in TSVector2 size);
+    }
+
+    private readonly record struct Ray(TSVector2 Start, TSVector2 End) : IShape
+    {
+        public bool TouchesCircle(in TSVector2 center, FP radius) => CheckLineOverlapCircle(Start, End, center, radius);
+
+        public bool TouchesBox(in TSVector2 center, in TSVector2 size) => CheckLineOverlapAABBBox(Start, End, center, size);
+    }
+
+    private readonly record struct Circle(TSVector2 Center, FP Radius) : IShape
+    {
+        public bool TouchesCircle(in TSVector2 center, FP radius) => CheckCircleOverlapCircle(center, radius, Center, Radius);
+
+        public bool TouchesBox(in TSVector2 center, in TSVector2 size) => CheckBoxOverlapCircle(center, size, Center, Radius);
+    }
+
+    private readonly record struct Sector(Circle Circle, TSVector2 Forward, FP DotVal) : IShape
+    {
+        public bool TouchesCircle(in TSVector2 center, FP radius) => Circle.TouchesCircle(center, radius) && Holds(center);
+
+        public bool TouchesBox(in TSVector2 center, in TSVector2 size) => Circle.TouchesBox(center, size) && Holds(center);
+
+        private bool Holds(in TSVector2 point)
+        {
+            TSVector2 v = point - Circle.Center;
+            return v.LengthSquared() <= FP.EN4 || TSVector2.Dot(v.normalized, Forward) >= DotVal;
+        }
+    }
+
+    private readonly record struct Box(AABBBoxVer Corners) : IShape
+    {
+        public bool TouchesCircle(in TSVector2 center, FP radius) => CheckBoxOverlapCircle(Corners, center, radius);
+
+        public bool TouchesBox(in TSVector2 center, in TSVector2 size) => CheckBoxOverlapAABBBox(Corners, center, size);
+    }
+
+    private readonly record struct SweptCircle(AABBBoxVer Band, TSVector2 Start, TSVector2 End, FP Radius, bool IsSimple) : IShape
+    {
+        public bool TouchesCircle(in TSVector2 center, FP radius) =>
+            CheckBoxOverlapCircle(Band, center, radius)
+            || (!IsSimple && (CheckCircleOverlapCircle(center, radius, Start, Radius) || CheckCircleOverlapCircle(center, radius, End, Radius)));
+
+        public bool TouchesBox(in TSVector2 center, in TSVector2 size) =>
+            CheckBoxOverlapAABBBox(Band, center, size)
+            || (!IsSimple && (CheckBoxOverlapCircle(center, size, Start, Radius) || CheckBoxOverlapCircle(center, size, End, Radius)));
+    }
+}

@@ -1,0 +1,19 @@
+namespace BattleCore;
+
+/// <summary>Gives MP for every monster that the actor kills; what a pet kills counts for its owner.</summary>
+public sealed class ActorAddMpCmpt : ActorEntityCmpt
+{
+    public override void Awake() => AddEventListener<ActorEntity>(ActorEntityEventType.KillEntity, OnKillEntity);
+
+    private void OnKillEntity(ActorEntity entity)
+    {
+        if (OwnActor.IsDied || !ActorEntityHelper.IsAlive(entity) || entity is not MonsterEntity monster)
+            return;
+        ActorEntity? receiver = OwnActor.ActorType == ActorEntityType.ePet ? OwnActor.GetOwnerEntity() : OwnActor;
+        if (ActorEntityHelper.IsDied(receiver))
+            return;
+        FP gain = monster.Cfg.AddMP * (1 + OwnActor.ActorData.AttrData.ExtraMpRatio);
+        ActorData data = receiver.ActorData;
+        data.MP = TSMath.Min(data.MP + gain, data.AttrData.MaxMP);
+    }
+}

@@ -1,0 +1,91 @@
+namespace BattleCore;
+
+/// <summary>Counts what a player gathers, for the counters on screen and for the award at the end.</summary>
+public sealed class ActorBootyCmpt : ActorEntityCmpt
+{
+    private const int GoldItemType = 2;
+
+    /// <summary>Gold for the award.</summary>
+    public ulong Gold { get; private set; }
+
+    /// <summary>Gold on screen.</summary>
+    public ulong ShowGold { get; private set; }
+
+    /// <summary>Ore on screen.</summary>
+    public long ShowKuangShi { get; private set; }
+
+    public List<BootyConfig> BootyAwardCfg { get; } = [];
+
+    public int m_playerLv => OwnActor.CreateData.m_playerParam?.playerLv ?? 0;
+
+    public void OnActorDrop(int bootyId, bool isSendEvent)
+    {
+        if (bootyId > 0 && BootyCfgMgr.Instance.GetBootyConfigByBootyID((uint)bootyId) is { } bootyConfigs)
+            OnActorDrop(bootyConfigs, isSendEvent);
+    }
+
+    public void OnActorDrop(List<BootyConfig> bootyConfigs, bool isSendEvent)
+    {
+        if (bootyConfigs.Count == 0)
+            return;
+        BootyAwardCfg.AddRange(bootyConfigs);
+        ulong gold = SumGold(bootyConfigs);
+        Gold += gold;
+        if (isSendEvent)
+            ShowMoreGold(gold);
+    }
+
+    /// <summary>Shows gold that was counted when it dropped.</summary>
+    public void OnActorDropShowItem(List<BootyConfig> bootyConfigs) => ShowMoreGold(SumGold(bootyConfigs));
+
+    public void CalKuangShiNum(long kuangShiNum, bool isSendEvent)
+    {
+        ShowKuangShi += kuangShiNum;
+        if (isSendEvent)
+            OwnActor.SendVisualEvent(EntityVisualEvent.ACTOR_COLLECT_KUANGSHI, ShowKuangShi);
+    }
+
+    /// <summary>All gold is one entry, where the first gold dropped.</summary>
+    public List<BootyConfig> FinalBootyAward()
+    {
+        var award = new List<BootyConfig>();
+        bool hasGold = false;
+        foreach (BootyConfig booty in BootyAwardCfg)
+        {
+            if (booty.ItemType != GoldItemType)
+            {
+                award.Add(booty);
+            }
+            else if (!hasGold)
+            {
+                hasGold = true;
+                var all = new BootyConfig();
+                FProtoUtil.Copy(booty, all);
+                all.ItemCnt = (int)Gold;
+                award.Add(all);
+            }
+        }
+
+        return award;
+    }
+
+    /// <summary>Every drop is rounded down by itself.</summary>
+    private ulong SumGold(List<BootyConfig> bootyConfigs)
+    {
+        FP factor = 1 + OwnActor.ActorData.AttrData.AddGetMoneyRatio;
+        ulong gold = 0;
+        foreach (BootyConfig booty in bootyConfigs)
+        {
+            if (booty.ItemType == GoldItemType)
+                gold += (ulong)(booty.ItemCnt * factor).AsInt();
+        }
+
+        return gold;
+    }
+
+    private void ShowMoreGold(ulong gold)
+    {
+        ShowGold += gold;
+        OwnActor.SendVisualEvent(EntityVisualEvent.ACTOR_COLLECT_GOLD, ShowGold);
+    }
+}

@@ -1,0 +1,35 @@
+namespace BattleCore;
+
+/// <summary>Picks up what lies within the player's reach.</summary>
+public sealed class ActorCollectCmpt : ActorEntityCmpt
+{
+    private static readonly FP CHECK_INTERVAL = FP.EN1;
+    private static readonly FP s_maxRange = 11;
+
+    private readonly FMultiList<CollectItemEntity> m_resultList = new();
+    private FTimer? m_timer;
+
+    public override void Awake() =>
+        Context.timerMgr.CreateLoopTimer(ref m_timer, "ActorCollectCmpt", CHECK_INTERVAL, OnTimer);
+
+    public override void OnDestroy() => Context.timerMgr.DestroyTimer(ref m_timer);
+
+    private void OnTimer()
+    {
+        if (OwnActor.IsDied)
+            return;
+        FP range = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ActorPickRange) * (1 + OwnActor.ActorData.AttrData.PickUpRange);
+        range = TSMath.Min(range, s_maxRange);
+        TSVector2 center = OwnActor.transform.position2d;
+        center.y += OwnActor.ConfigData.CollideOffset;
+        m_resultList.Clear();
+        Context.levelMapGridLinkMgr.GetAABBBoxCollectItem(center, 2 * range, 2 * range, m_resultList);
+        while (m_resultList.MoveNext())
+        {
+            CollectItemEntity item = m_resultList.Current;
+            FP reach = item.GetPickUpType() == CollectItemEntity.PickUpByItemRadius ? item.PickRadius : range;
+            if (TSVector2.DistanceSquared(item.transform.position2d, center) <= reach * reach && !item.IsPickIng())
+                item.TryCollect(OwnActor);
+        }
+    }
+}

@@ -1,0 +1,50 @@
+namespace BattleCore;
+
+/// <summary>
+/// Everything a battle is told about a player. The host fills it; the battle only reads it, and some of it only for the
+/// player's looks.
+/// </summary>
+public sealed class PlayerCreateParam
+{
+    public ulong roleId;
+    public string roleName = "";
+    public int playerLv;
+    public int bodyType; // 2: female
+    public uint clothID, weaponID, ModelID, equipSuitStar;
+    public int playerFightValue, WorldID, Head;
+    public byte HeadSex;
+    public string HeadURL = "";
+    public int HeadFrame;
+    public readonly PlayerHorseData horse = new();
+    public readonly PlayerWingData wingData = new();
+    public readonly ActorAttrData m_baseAttrData = new();
+    public int AutoReliveNum, Shield, NoDeathCount, InvincibleDeathNum, TotalInvincibleDeathNum;
+    public int HP; // 0: enters dead
+    public FP MP;
+    public readonly List<uint> SelectSkillList = []; // library ids
+    public readonly List<LevelBoxSkillData> WorldBossSelectSkillList = [];
+    public readonly List<int> EquipBuffList = [];
+    public readonly ZhaoShiEntry[] m_zhaoShiList = [new(), new()]; // the two equipped moves
+    public readonly List<PetCreateParam> m_petList = [];
+    public readonly List<ZhaoShiEntry> m_allZhaoShiList = [];
+    public readonly List<FaBaoEntry> m_fabaoList = [];
+    public readonly List<BianShenEntry> m_allBianShenList = [];
+    public readonly List<ShenJiEntry> m_allShenJiList = [];
+    public readonly List<MenKeEntry> m_allMenKeList = [];
+    public readonly List<uint> m_learnBianShenSkillIdList = [];
+    public readonly List<int> SkillGroupList = [];
+    public readonly GodTreePlayerData GodTreeData = new();
+    public int TotalUseZhaoShiNum;
+    public readonly PlayerScreenData ScreenData = new();
+    public uint TitleID;
+    public readonly List<uint> m_activeFiveElemSkillIdList = []; // library ids
+
+    public BianShenEntry? GetBianShenEntry(uint bianShenType) => m_allBianShenList.Find(entry => entry.m_bianShenType == bianShenType);
+
+    /// <summary>The transformations that are deployed for this battle.</summary>
+    public List<BianShenEntry> GetFightingBianShenData() => m_allBianShenList.FindAll(entry => entry.m_isFighting);
+
+    public ShenJiEntry? GetShenJiEntity(uint shenJiId) => m_allShenJiList.Find(entry => entry.ShenJiID == shenJiId);
+
+    public MenKeEntry? GetMenKeEntity(int menKeId) => m_allMenKeList.Find(entry => entry.m_menKeID == menKeId);
+}

@@ -1,0 +1,105 @@
+namespace BattleCore;
+
+/// <summary>What a player can do, and the damage that each of its skills did.</summary>
+public sealed partial class PlayerEntity
+{
+    private readonly List<SkillDamageCache> m_otherSkillDamages = [];
+
+    /// <summary>Stays 0 until a skill that replaces the weapon's own is given: the hero fights with its weapon skill.</summary>
+    private uint m_curSkillID;
+    private uint m_originAttackSkillId;
+
+    /// <summary>The weapon's library skill that the player knows.</summary>
+    public uint WeaponSkillId { get; private set; }
+
+    /// <summary>Damage by skills and buffs that are no library skills.</summary>
+    public List<SkillDamageCache> GetOtherSkillsDamages() => m_otherSkillDamages;
+
+    public Dictionary<uint, SkillDamageCache>? GetPetDamages() => m_petMgr?.GetPetDamagesByActor();
+
+    public void SumPetSkillDamage(uint petCfgId, int damage) => m_petMgr?.SumPetSkillDamage(petCfgId, damage);
+
+    /// <summary>Learns the next level of a library skill; false when there is none.</summary>
+    public bool LearnSkill(uint libSkillId) => LearnNextLevel(libSkillId, false);
+
+    public void LearnSkill(uint libSkillId, int level)
+    {
+        if (SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(libSkillId, level) != null)
+            RandomSkillCmpt?.ProcessLibrarySkill(libSkillId, level, false);
+    }
+
+    public void LearnSkills(List<SkillData> skills)
+    {
+        foreach (SkillData skill in skills)
+            LearnSkill(skill.SkillID, skill.SkillLv);
+    }
+
+    public void LearnWeaponSkillAtLevel(int level)
+    {
+        WeaponSkillId = m_originAttackSkillId;
+        LearnSkill(WeaponSkillId, level);
+    }
+
+    public void LearnBianShenSkill(uint skillId, bool needRecord, bool forceCalcByClient)
+    {
+        SkillCaster?.PlaySkill(skillId, forceCalcByClient);
+        if (needRecord)
+            ActorData.AddLearnBianShenSkillId(skillId);
+    }
+
+    public void LearnFiveElemSkill(uint libSkillId, bool needRecord, bool forceCalcByClient)
+    {
+        LearnNextLevel(libSkillId, forceCalcByClient);
+        if (needRecord)
+            ActorData.AddLearnFiveElemSkillId(libSkillId);
+    }
+
+    public void RemoveSkill(uint libSkillId)
+    {
+        if (RandomSkillCmpt?.GetSkillLv(libSkillId) > 0)
+            RandomSkillCmpt.RemoveLibrarySkill(libSkillId);
+    }
+
+    public void RemoveAllSkill()
+    {
+        RandomSkillCmpt?.StopAllSkill();
+        SkillCaster?.StopAllSkill();
+    }
+
+    /// <summary>Gives the player another main skill, and another weapon skill with it; 0 for none.</summary>
+    public void ChangeMainSkill(uint mainSkillId, uint attackSkillId)
+    {
+        m_curSkillID = mainSkillId;
+        if (SkillCaster != null)
+            SkillCaster.MainSkillId = mainSkillId;
+        if (WeaponSkillId != 0)
+            RemoveSkill(WeaponSkillId);
+        WeaponSkillId = attackSkillId;
+        if (attackSkillId != 0)
+            LearnSkill(attackSkillId);
+    }
+
+    public override void SumSkillDamage(SkillImpactSource? source, int damage)
+    {
+        RealTotalDamage += damage;
+        if (source != null && RandomSkillCmpt?.AddSkillDamgeByDamageSource(source, damage) == false)
+            GetSkillDataByDamageSource(source.m_skillId, source.m_buffId).RealTotalDamage += damage;
+    }
+
+    /// <summary>The damage of a buff if there is one, else of the skill.</summary>
+    public SkillDamageCache GetSkillDataByDamageSource(uint skillId, int buffId)
+    {
+        int key = buffId >= 1 ? buffId : (int)skillId;
+        SkillDamageCache? cache = m_otherSkillDamages.Find(c => c.SkillId == key);
+        if (cache == null)
+            m_otherSkillDamages.Add(cache = new SkillDamageCache(key));
+        return cache;
+    }
+
+    private bool LearnNextLevel(uint libSkillId, bool forceCalcByClient)
+    {
+        int level = (RandomSkillCmpt?.GetSkillLv(libSkillId) ?? 0) + 1;
+        return SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(libSkillId, level) != null
+            && RandomSkillCmpt?.ProcessLibrarySkill(libSkillId, forceCalcByClient) == true;
+    }
+}

@@ -1,0 +1,185 @@
+using ZorGame;
+
+namespace BattleCore;
+
+/// <summary>What a player gets when it has entered the battle. The order is part of the simulation.</summary>
+public sealed partial class PlayerEntity
+{
+    private const int LevelEffectForOwner = 2;
+
+    protected override void AfterCreated()
+    {
+        if (Context.IsSkillEditor)
+            return;
+        ProcessWeaponAttackSkill();
+        ProcessLearnSkill();
+        foreach (int buffId in CreateParam.EquipBuffList)
+            Addbuff(buffId);
+        ProcessHorseSkill();
+        foreach (uint skillId in CreateParam.m_activeFiveElemSkillIdList)
+        {
+            if (skillId != 0)
+                LearnFiveElemSkill(skillId, true, true);
+        }
+
+        ProcessBianShenSkill();
+        ProcessJianghuBossSkill();
+        ProcessElementTowerBuff();
+        AddFaBaoSkills();
+        if (!IsDied)
+            AddLevelBuffs();
+        InitHpByRoyalBattle();
+        Context.input.CreatePlayerCmdMgr(ActorID);
+    }
+
+    private bool IsLevelType(LevelLogicType type) => Context.logic?.m_levelLogicType == type;
+
+    private void ProcessWeaponAttackSkill()
+    {
+        if (Context.logic?.IsReplacePlayerMainSkill(out uint replacement) == true)
+            m_originAttackSkillId = replacement;
+        else if (CreateParam.weaponID != 0)
+            TakeWeaponSkill();
+        WeaponSkillId = m_originAttackSkillId;
+        if (!IsLevelType(LevelLogicType.XianDaoXunDanLevelType) && !IsLevelType(LevelLogicType.GodTreeLevelType))
+            LearnSkill(WeaponSkillId);
+    }
+
+    private void TakeWeaponSkill()
+    {
+        if (ItemConfigMgr.Instance.GetEquipCfg(CreateParam.weaponID) is not { } equip)
+            return;
+        if (ItemConfigMgr.Instance.GetWeaponConfig(equip.EquipModelID) is { } weapon)
+            m_originAttackSkillId = weapon.AttackSkillID;
+        else
+            BLogger.EditorFatal("invalid weapon confg, modleId:{0}. weapon ID: {1}", CreateParam.ModelID, CreateParam.weaponID);
+    }
+
+    private void ProcessLearnSkill()
+    {
+        if (IsLevelType(LevelLogicType.MiniGameOneType))
+            return;
+        foreach (uint skillId in CreateParam.SelectSkillList)
+            LearnSkill(skillId);
+    }
+
+    private void ProcessHorseSkill()
+    {
+        PlayerHorseData horse = CreateParam.horse;
+        if (horse.HorseID == 0 || horse.FashionStar == 0)
+            return;
+        foreach (int skillId in ItemConfigMgr.Instance.GetFashionUpQualityConfig(horse.HorseID, horse.FashionStar)?.PassiveSkillID ?? [])
+        {
+            if (skillId == 0)
+                return;
+            BLogger.Info("start learn horse skill, horseId:{0}, fashionStar:{1}, Skill:{2}", horse.HorseID, horse.FashionStar, skillId);
+            SkillCaster?.PlaySkill((uint)skillId);
+        }
+    }
+
+    private void ProcessBianShenSkill()
+    {
+        if (IsLevelType(LevelLogicType.MiniGameOneType))
+            return;
+        foreach (uint skillId in CreateParam.m_learnBianShenSkillIdList)
+        {
+            if (skillId != 0)
+                LearnBianShenSkill(skillId, true, true);
+        }
+
+        foreach (BianShenEntry entry in CreateParam.m_allBianShenList)
+        {
+            foreach (uint skillId in entry.m_allSkillIdList)
+            {
+                if (BianShenCfgMgr.Instance.GetBianShenSkillIDConfig(skillId) is { } config && IsActive(config, entry))
+                    ApplyBianShenSkill(config);
+            }
+        }
+    }
+
+    private static bool IsActive(BianShenSkillIDConfig config, BianShenEntry entry) => (BianShenSkillTriggerType)config.BianShenSkillTriggerType switch
+    {
+        BianShenSkillTriggerType.ActiveTrigger => true,
+        BianShenSkillTriggerType.FightingTrigger => entry.m_isFighting,
+        _ => false,
+    };
+
+    private void ApplyBianShenSkill(BianShenSkillIDConfig config)
+    {
+        if (config.SkillID != 0)
+            LearnBianShenSkill(config.SkillID, false, false);
+        if (config.BuffID != 0)
+            Addbuff((int)config.BuffID);
+        if (config.ActiveSkillID != 0)
+            SkillCaster?.PlaySkill(config.ActiveSkillID);
+    }
+
+    private void ProcessJianghuBossSkill()
+    {
+        if (!IsLevelType(LevelLogicType.JiangHuBossNormalLevelType) && !IsLevelType(LevelLogicType.JiangHuBossLevelType))
+            return;
+        foreach (LevelBoxSkillData skill in Context.logic!.m_startParam.m_jianghuBossParam?.SkillList ?? [])
+        {
+            if (skill.SkillID > 0)
+                LearnSkill((uint)skill.SkillID, skill.SkillLv);
+        }
+    }
+
+    private void ProcessElementTowerBuff()
+    {
+        var buffIds = new List<uint>();
+        if (Context.logic?.GetLevelEffectBuff(LevelEffectForOwner, buffIds) != true)
+            return;
+        foreach (uint buffId in buffIds)
+            Addbuff((int)buffId);
+    }
+
+    private void AddFaBaoBuffs()
+    {
+        foreach (SkillEffectFuncConfg effect in FaBaoEffects())
+        {
+            if (effect.BuffID != 0)
+                BuffMgr?.AddBuff((int)effect.BuffID, null);
+        }
+    }
+
+    private void AddFaBaoSkills()
+    {
+        foreach (SkillEffectFuncConfg effect in FaBaoEffects())
+        {
+            if (effect.SkillID != 0)
+                SkillCaster?.PlaySkill(effect.SkillID);
+        }
+    }
+
+    /// <summary>What the magic treasures do, each followed by its resonance.</summary>
+    private IEnumerable<SkillEffectFuncConfg> FaBaoEffects()
+    {
+        SkillConfigMgr configs = SkillConfigMgr.Instance;
+        foreach (FaBaoEntry faBao in CreateParam.m_fabaoList)
+        {
+            foreach (SkillEffectFuncConfg effect in configs.GetSkillEffectFuncCfgs(configs.GetSkillEffectId(faBao.FaBaoID, faBao.Star)) ?? [])
+                yield return effect;
+            foreach (SkillEffectFuncConfg effect in configs.GetSkillEffectFuncCfgs(configs.GetSkillEffectId(faBao.ResonanceID, faBao.ResonanceStar)) ?? [])
+                yield return effect;
+        }
+    }
+
+    private void AddLevelBuffs()
+    {
+        Addbuff(ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ActorBattleHPRecoveryBuffId));
+        if (Context.logic?.GetAddDamageBuffID() is >= 1 and var damageBuff)
+            Addbuff(damageBuff);
+        if (Context.logic?.GetAddDamageReduceBuffID() is >= 1 and var reduceBuff)
+            Addbuff(reduceBuff);
+    }
+
+    /// <summary>Against the town's lord everybody starts with the HP they came with.</summary>
+    private void InitHpByRoyalBattle()
+    {
+        if (!IsLevelType(LevelLogicType.RoyalBattleLevelType) || Context.logic!.LevelID != RoyalBattleCfgMgr.Instance.GetIntParam(RoyalBattleFuncId.ChatelainLevelID))
+            return;
+        ActorData.HP = CreateParam.HP;
+        ActorData.HpCount = 1;
+    }
+}

@@ -1,0 +1,135 @@
+namespace BattleCore;
+
+/// <summary>A player's hero.</summary>
+public sealed partial class PlayerEntity(BattleContext context) : ActorEntity(context)
+{
+    private const int FemaleBody = 2;
+
+    private PetMgrCmpt? m_petMgr;
+    private TeamGainCmpt? m_teamGainCmpt;
+
+    public override ActorEntityType ActorType => ActorEntityType.eGamePlayer;
+
+    public ulong m_roleId { get; private set; }
+
+    public int m_weaponType { get; private set; }
+
+    /// <summary>Monsters that the player or its helpers killed.</summary>
+    public ulong killMonsterNumber { get; set; }
+
+    /// <summary>The car that the player escorts.</summary>
+    public EscortCarEntity? EscortCarEntity { get; set; }
+
+    public uint GetTitleID => CreateParam.TitleID;
+
+    private PlayerCreateParam CreateParam => CreateData.m_playerParam!;
+
+    public override EntityTypeDefine GetTypeId() => EntityTypeDefine.EntityHero;
+
+    public override uint GetSkillByIdx(uint idx) => m_curSkillID;
+
+    public override uint GetAITaskID() => (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.PlayerAIID);
+
+    public override bool CanIgnoreSpecialBlock() =>
+        !Context.IsSkillEditor && Context.logic?.m_levelLogicType == LevelLogicType.GodTreeLevelType;
+
+    /// <summary>The figure that the level makes its players wear; 0 for their own.</summary>
+    public uint GetReplaceModelId() => Context.logic?.GetPlayerModelID() ?? 0;
+
+    public void CheckTeamGain() => m_teamGainCmpt?.CheckTeamGain();
+
+    public void RefreshPetSkill() => m_petMgr?.RefreshPetSkill();
+
+    /// <summary>Without a caster the player itself is it.</summary>
+    public void Addbuff(int buffId, ActorEntity? caster = null) => BuffMgr?.AddBuff(buffId, caster ?? this);
+
+    public override void EntityPosChg()
+    {
+        BuffMgr?.OnPosChanged();
+        CheckTeamGain();
+    }
+
+    protected override bool OnCreate(ActorEntityCreateData createData)
+    {
+        m_roleId = CreateParam.roleId;
+        m_actorName = CreateParam.roleName;
+        return true;
+    }
+
+    /// <summary>Without a row for the weapon there is no player.</summary>
+    protected override bool OnInitActorAttr()
+    {
+        PlayerCreateParam param = CreateParam;
+        ActorData data = ActorData;
+        data.m_baseData.Set(param.m_baseAttrData);
+        data.RefreshAttr();
+        data.ExpLevel = 1;
+        data.HP = param.HP;
+        data.HpCount = 1;
+        data.MP = param.MP;
+        data.AutoReliveCnt = param.AutoReliveNum;
+        data.Shield = param.Shield;
+        data.NoDeathCount = param.NoDeathCount;
+        data.InvincibleDeathNum = param.InvincibleDeathNum;
+        data.TotalInvincibleDeathNum = param.TotalInvincibleDeathNum;
+        data.TotalUseZhaoShiNum = param.TotalUseZhaoShiNum;
+        SetBianShenData();
+        if (data.HP == 0)
+            ActorEntityEventHelper.SendStateEvent(this, ActorStateEvent.Actor_Die);
+
+        FuncIdDef body = param.bodyType == FemaleBody ? FuncIdDef.FemaleDefaultBodyID : FuncIdDef.MaleDefaultBodyID;
+        if (ItemConfigMgr.Instance.GetEquipCfg(param.weaponID) is not { } equip)
+            return false;
+        m_weaponType = equip.WeaponType;
+        InitModelAttr((uint)ParamConfigMgr.Instance.GetIntParam(body));
+        return true;
+    }
+
+    protected override bool OnEnterMap()
+    {
+        MoveCmpt = AddCmpt<ActorMoveCmpt>()!;
+        if (!Context.IsSkillEditor)
+        {
+            AddCmpt<AICmpt>();
+            AddCmpt<ActorBootyCmpt>();
+            AddCmpt<ActorAddMpCmpt>();
+            AddCmpt<ActorCollectCmpt>();
+            m_petMgr = AddCmpt<PetMgrCmpt>();
+            m_teamGainCmpt = AddCmpt<TeamGainCmpt>();
+            if (!Context.IsPvpBattle)
+                AddCmpt<BianShenCmpt>();
+        }
+
+        AddSkillCaster();
+        AddFaBaoBuffs();
+        AddCmpt<SkillEntityImpactCmpt>();
+        MoveCmpt.Agent.m_needFlockWithEnemy = true;
+        MoveCmpt.Agent.m_pushOtherEnemyScale = ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.PlayerPushMonsterSpeedScale);
+        MoveCmpt.CanPushOtherEnemy = true;
+        MoveCmpt.CanBlockOther = true;
+        MoveCmpt.NeedFlockWithSelfSide = false;
+        AddCmpt<ColliderDamageCmpt>();
+        ConfigData.m_isFly = false;
+        EnableActorGridRecord();
+        return true;
+    }
+
+    /// <summary>Who enters dead has neither pets nor skills to lose yet.</summary>
+    protected override void OnDie()
+    {
+        m_petMgr?.FreePets();
+        RandomSkillCmpt?.StopAllSkill();
+    }
+
+    protected override void OnRelive() => m_petMgr?.OnActorPet();
+
+    protected override void OnDestroy() => transform.DisableGridRecord();
+
+    /// <summary>The deployed transformations; there are only so many slots.</summary>
+    private void SetBianShenData()
+    {
+        List<BianShenEntry> fighting = CreateParam.GetFightingBianShenData();
+        for (int i = 0; i < ActorData.BianShenEntrys.Length; i++)
+            ActorData.BianShenEntrys[i] = i < fighting.Count ? fighting[i].ForBattle() : new BianShenEntry();
+    }
+}

@@ -1,0 +1,62 @@
+namespace BattleCore;
+
+/// <summary>Players who stand together get the level's team buff, and lose it together when they part.</summary>
+public sealed class TeamGainCmpt : ActorEntityCmpt
+{
+    private FP m_teamPlayerDisX;
+    private FP m_teamPlayerDisZ;
+    private int m_addBuff;
+    private bool m_isTriggerGain;
+    private PlayerEntity? m_teamEntity;
+
+    public override void Awake()
+    {
+        if (Context.logic?.m_curLevelBaseCfg is { } level)
+        {
+            m_teamPlayerDisX = level.TeamDisX;
+            m_teamPlayerDisZ = level.TeamDisY;
+            m_addBuff = (int)level.AddBuff;
+        }
+
+        CheckTeamGain();
+    }
+
+    public void CheckTeamGain()
+    {
+        if (OwnActor.IsDied || m_addBuff == 0 || !Context.actorMgr.IsMultiPlayer())
+            return;
+        PlayerEntity? near = FindTeammate();
+        m_teamEntity = near ?? m_teamEntity;
+        if (near != null == m_isTriggerGain)
+            return;
+
+        m_isTriggerGain = near != null;
+        if (m_isTriggerGain)
+            OwnActor.BuffMgr?.AddBuff(m_addBuff, OwnActor);
+        else
+            OwnActor.BuffMgr?.RmvBuff(m_addBuff);
+        m_teamEntity?.CheckTeamGain();
+        Context.logic?.SendVisualEvent(
+            EntityVisualEvent.ACTOR_TEAM_GAIN_EFFECT,
+            new BattleTeamGainParam(m_isTriggerGain, ((PlayerEntity)OwnActor).m_roleId),
+            canMerged: false);
+    }
+
+    private PlayerEntity? FindTeammate()
+    {
+        TSVector own = OwnActor.Position;
+        foreach (ActorEntity actor in Context.actorMgr.GetPlayerEntityList())
+        {
+            if (actor == OwnActor || ActorEntityHelper.IsDied(actor))
+                continue;
+            TSVector apart = own - actor.Position;
+            if (FP.Abs(apart.x) <= m_teamPlayerDisX && FP.Abs(apart.z) <= m_teamPlayerDisZ)
+                return actor as PlayerEntity;
+        }
+
+        return null;
+    }
+}
+
+/// <summary>A player has got the team buff or lost it.</summary>
+public sealed record BattleTeamGainParam(bool needChange, ulong roleid);

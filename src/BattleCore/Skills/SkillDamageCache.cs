@@ -1,0 +1,18 @@
+namespace BattleCore;
+
+/// <summary>The damage of one skill or buff.</summary>
+public sealed class SkillDamageCache(int skillId)
+{
+    private CappedDamage m_damage;
+
+    /// <summary>The buff's id when the damage came from a buff.</summary>
+    public int SkillId { get; } = skillId;
+
+    public int RealTotalDamageCnt => m_damage.Count;
+
+    public int RealTotalDamage
+    {
+        get => m_damage.Rest;
+        set => m_damage.Rest = value;
+    }
+}

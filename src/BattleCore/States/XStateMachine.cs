@@ -1,0 +1,62 @@
+namespace BattleCore;
+
+/// <summary>Keeps its actor in exactly one state.</summary>
+public abstract class XStateMachine : ActorEntityCmpt
+{
+    private readonly List<SMBaseState> states = [];
+
+    public SMBaseState? CurrentState { get; private set; }
+
+    public ActorStateID OldStateID { get; private set; }
+
+    public override void Awake()
+    {
+        OnCreate();
+        initializeStateMachine();
+        CurrentState?.OnEnter(null);
+    }
+
+    public override void OnDestroy()
+    {
+        if (CurrentState != null)
+        {
+            CurrentState.m_isDestroy = true;
+            CurrentState.OnLeave();
+            CurrentState = null;
+        }
+
+        foreach (SMBaseState state in states)
+            state.OnClean();
+    }
+
+    public void PerformTransition(ActorStateEvent trans, object? data)
+    {
+        if (CurrentState == null)
+            return;
+        ActorStateID id = CurrentState.GetOutputState(trans);
+        if (id == ActorStateID.NullStateID)
+            return;
+
+        SMBaseState next = states.Find(state => state.stateID == id)!;
+        OldStateID = CurrentState.stateID;
+        CurrentState.OnLeave();
+        CurrentState = next;
+        next.m_lastStateID = OldStateID;
+        next.OnEnter(data);
+        OnStateChange();
+    }
+
+    /// <summary>The first state is the one to begin with.</summary>
+    protected void AddState(SMBaseState state)
+    {
+        state.StateMachine = this;
+        states.Add(state);
+        CurrentState ??= state;
+    }
+
+    protected abstract void OnCreate();
+
+    protected abstract void initializeStateMachine();
+
+    protected abstract void OnStateChange();
+}

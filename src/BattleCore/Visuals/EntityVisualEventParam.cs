@@ -1,0 +1,19 @@
+namespace BattleCore;
+
+/// <summary>The event that a view is being told about, with its parameter.</summary>
+public sealed class EntityVisualEventParam
+{
+    public EntityVisualEvent m_eventId { get; private set; }
+
+    public object? m_currEventParam { get; private set; }
+
+    public object? GetCurrentParam(EntityVisualEvent eventId) => m_currEventParam;
+
+    internal void BeginDispatchEvent(EntityVisualEvent eventId, object? param)
+    {
+        m_eventId = eventId;
+        m_currEventParam = param;
+    }
+
+    internal void EndDispatchEvent() => BeginDispatchEvent(EntityVisualEvent.BASE_BEGIN, null);
+}

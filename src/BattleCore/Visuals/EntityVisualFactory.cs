@@ -1,0 +1,45 @@
+namespace BattleCore;
+
+/// <summary>The host's functions that make and free views, by the type of entity.</summary>
+public sealed class EntityVisualFactory
+{
+    private readonly Dictionary<EntityTypeDefine, (AllocVisual Alloc, FreeVisual Free)> m_dictFactory = [];
+
+    public void RegVisualFactory(EntityTypeDefine typeId, AllocVisual alloc, FreeVisual free) =>
+        m_dictFactory.Add(typeId, (alloc, free));
+
+    public IEntityVisual? CreateVisual(Entity entity)
+    {
+        EntityTypeDefine typeId = entity.GetTypeId();
+        if (!m_dictFactory.TryGetValue(typeId, out var functions))
+            return null;
+        try
+        {
+            return functions.Alloc(typeId, entity);
+        }
+        catch (Exception error)
+        {
+            VisualGuard.Report($"[Exception]EntityVisualFactory.CreateVisual. typeId:{(int)typeId}.", error);
+            return null;
+        }
+    }
+
+    public void FreeVisual(Entity entity)
+    {
+        EntityTypeDefine typeId = entity.GetTypeId();
+        if (entity.visual == null || !m_dictFactory.TryGetValue(typeId, out var functions))
+            return;
+        try
+        {
+            functions.Free(typeId, entity.visual);
+        }
+        catch (Exception error)
+        {
+            VisualGuard.Report($"[Exception]EntityVisualFactory.FreeVisual. typeId:{(int)typeId}.", error);
+        }
+        finally
+        {
+            entity.visual = null;
+        }
+    }
+}

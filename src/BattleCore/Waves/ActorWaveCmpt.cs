@@ -1,0 +1,78 @@
+namespace BattleCore;
+
+/// <summary>Ends a wave monster's life in time, and moves it to the players when it has fallen behind.</summary>
+public sealed class ActorWaveCmpt : ActorEntityCmpt
+{
+    /// <summary>Seconds of the actor's own steps between two checks.</summary>
+    private static readonly FP UpdateInterverMax = 5 * FP.EN1;
+
+    private FP m_runTime;
+    private FP m_bronTime;
+    private FP m_lifeTime;
+    private FP m_checkDis;
+    private uint m_movePos;
+    private LevelBronHelp? m_bronHelp;
+    private FP m_checkDelayMoveDistSqr = 1;
+    private FTimer? m_delayTimer;
+
+    public override void Awake()
+    {
+        m_bronTime = Context.time;
+        if (OwnActor.CreateData.m_monsterParam is not { } param)
+            return;
+        m_lifeTime = param.m_lifeTIme;
+        m_checkDis = param.m_outDisByPlayer;
+        m_movePos = param.m_moveBornPosID;
+        if (m_movePos != 0 && m_checkDis > FP.Zero && Context.logic != null)
+            m_bronHelp = new LevelBronHelp(Context.logic);
+        FP bornDistance = Context.actorMgr.GetActorById(param.m_ownerActorID) is { } owner
+            ? TSVector.Distance(owner.Position, OwnActor.CreateData.m_bornPos)
+            : FP.Zero;
+        RecalDelayMoveDistSqr(bornDistance);
+    }
+
+    public override void FixedUpdate(FP deltaTime)
+    {
+        m_runTime += deltaTime;
+        if (m_runTime <= UpdateInterverMax)
+            return;
+        m_runTime = FP.Zero;
+        if (OwnActor.IsDied)
+            return;
+        if (m_lifeTime > FP.Zero && Context.time - m_bronTime >= m_lifeTime)
+            EndLife();
+        if (m_bronHelp != null && OwnActor.ActiveSelf && m_checkDelayMoveDistSqr > FP.Zero)
+            CheckFallenBehind(m_bronHelp);
+    }
+
+    public override void OnDestroy() => Context.timerMgr.DestroyTimer(ref m_delayTimer);
+
+    /// <summary>Tried again until it works: an appearing monster can't die.</summary>
+    private void EndLife()
+    {
+        OwnActor.ActorData.HP = 0;
+        OwnActor.ActorData.HpCount = 0;
+        ActorEntityEventHelper.SendStateEvent(OwnActor, ActorStateEvent.Actor_Die);
+    }
+
+    private void CheckFallenBehind(LevelBronHelp bronHelp)
+    {
+        if (Context.actorMgr.GetClosePlayer(OwnActor) is not { } player
+            || TSVector.DistanceSquare(player.Position, OwnActor.Position) < m_checkDelayMoveDistSqr
+            || !bronHelp.GetBronVector(player, m_movePos, out TSVector position))
+            return;
+
+        // Hidden for a moment, so that nobody sees it jump.
+        OwnActor.ActiveSelf = false;
+        Context.timerMgr.DestroyTimer(ref m_delayTimer);
+        m_delayTimer = Context.timerMgr.CreateOnceTimer(OwnActor.name, FP.EN1, () => OwnActor.ActiveSelf = true);
+        OwnActor.transform.SetInitPos(position, OwnActor.CreateData.m_bornForward);
+        RecalDelayMoveDistSqr(TSVector.Distance(player.Position, position));
+    }
+
+    private void RecalDelayMoveDistSqr(FP bornDistance)
+    {
+        FP distance = m_checkDis + bornDistance;
+        m_checkDelayMoveDistSqr = distance * distance;
+    }
+}

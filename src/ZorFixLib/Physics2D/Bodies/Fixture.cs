@@ -1,0 +1,37 @@
+namespace BattleCore.Physics2D;
+
+/// <summary>One shape of a body, and its place in the world's tree.</summary>
+public sealed class Fixture(Body body, Shape shape)
+{
+    private const int NoProxy = -1;
+
+    private int _proxyId = NoProxy;
+
+    public Body Body { get; } = body;
+
+    public Shape Shape { get; } = shape;
+
+    /// <summary>The layers that the collider is on, as bits.</summary>
+    public int CollisionCategories { get; set; } = 1;
+
+    /// <summary>Rays can pass colliders with a given tag; 0 is none.</summary>
+    public int CollisionTag { get; set; }
+
+    internal void CreateProxies() => _proxyId = Body.World.Tree.AddProxy(Shape.ComputeAABB(Body.Transform), this);
+
+    internal void DestroyProxies()
+    {
+        if (_proxyId == NoProxy)
+            return;
+        Body.World.Tree.RemoveProxy(_proxyId);
+        _proxyId = NoProxy;
+    }
+
+    internal void Synchronize()
+    {
+        if (_proxyId != NoProxy)
+            Body.World.Tree.MoveProxy(_proxyId, Shape.ComputeAABB(Body.Transform), TSVector2.zero);
+    }
+
+    internal bool RayCast(out RayCastOutput output, in RayCastInput input) => Shape.RayCast(out output, input, Body.Transform);
+}

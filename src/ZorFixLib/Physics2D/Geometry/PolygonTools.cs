@@ -1,0 +1,7 @@
+namespace BattleCore.Physics2D;
+
+public static class PolygonTools
+{
+    /// <summary>Takes half the width and half the height.</summary>
+    public static Vertices CreateRectangle(FP hx, FP hy) => [new(-hx, -hy), new(hx, -hy), new(hx, hy), new(-hx, hy)];
+}
