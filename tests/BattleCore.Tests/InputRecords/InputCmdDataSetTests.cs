@@ -1,0 +1,105 @@
+using ProtoBase;
+
+namespace BattleCore.Tests;
+
+public class InputCmdDataSetTests
+{
+    private const int BufferSize = 204800;
+
+    [Fact]
+    public void Runs_of_moves_break_where_a_frame_has_none()
+    {
+        var set = new InputCmdDataSet();
+        Record(set, 2, 10, Move(9000));
+        Record(set, 2, 11, Skill(1001), Move(0));
+        Record(set, 2, 12, Skill(7));
+        Record(set, 2, 13, Move(35999));
+        Record(set, 3, 13);
+
+        Assert.Equal(
+            "00000001" + "0000000D" + "02"
+            + "00000002" + "00000002" + "0000000B" + "03000003E9" + "0000000C" + "0300000007"
+            + "00000002" + "00000012" + "0000000A" + "0002" + "23280000" + "0000000D" + "0001" + "8C9F"
+            + "00000003" + "00000000" + "00000000" + "00000000",
+            Convert.ToHexString(Write(set, out int moves)));
+        Assert.Equal(3, moves);
+    }
+
+    [Fact]
+    public void What_is_written_reads_back_equal_also_over_the_longest_run()
+    {
+        var set = new InputCmdDataSet();
+        for (uint frame = 1; frame <= 65536; frame++)
+            Record(set, 2, frame, Move((ushort)(frame % 36000)));
+        Record(set, 2, 70000, Gm("addbuff 1001"), Skill(5));
+
+        byte[] bytes = Write(set, out _);
+        var read = new InputCmdDataSet();
+        Assert.True(read.FromSerilizeData(new PbReadBuf(bytes, bytes.Length)));
+        Assert.Equal(70000u, read.TotalRunFrameCount);
+        Assert.True(set.Compare(read));
+        Record(read, 2, 70001, Move(1));
+        Assert.False(set.Compare(read));
+    }
+
+    [Fact]
+    public void Damaged_records_are_refused_or_read_but_never_throw()
+    {
+        var set = new InputCmdDataSet();
+        for (uint frame = 1; frame < 40; frame++)
+            Record(set, frame % 3, frame, Move(1), Gm("x"), Skill(frame));
+        byte[] good = Write(set, out _);
+
+        var random = new Random(3);
+        for (int i = 0; i < 3000; i++)
+        {
+            byte[] bad = good[..random.Next(good.Length + 1)];
+            for (int n = random.Next(5); n > 0 && bad.Length > 0; n--)
+                bad[random.Next(bad.Length)] = (byte)random.Next(256);
+            new InputCmdDataSet().FromSerilizeData(new PbReadBuf(bad, bad.Length));
+        }
+    }
+
+    [Theory]
+    [InlineData(3, 2)] // another version
+    [InlineData(21, 14)] // an unknown command
+    [InlineData(33, 200)] // more bytes of runs than there are
+    [InlineData(39, 60)] // a run that doesn't fit into them
+    public void Records_that_would_be_misread_are_refused(int at, byte value)
+    {
+        var set = new InputCmdDataSet();
+        Record(set, 2, 10, Skill(1), Move(1));
+        byte[] bytes = Write(set, out _);
+        bytes[at] = value;
+        Assert.False(new InputCmdDataSet().FromSerilizeData(new PbReadBuf(bytes, bytes.Length)));
+    }
+
+    private static byte[] Write(InputCmdDataSet set, out int moves)
+    {
+        var buf = new PbWriteBuf(BufferSize);
+        Assert.True(set.ToSerilizeData(buf, out moves));
+        return buf.getBeginPtr()!.AsSpan(0, buf.getUsedSize()).ToArray();
+    }
+
+    private static void Record(InputCmdDataSet set, uint actorId, uint frame, params BattleFrameCmd[] cmds)
+    {
+        set.BeginFrameInput(frame, actorId);
+        foreach (BattleFrameCmd cmd in cmds)
+            set.AddCmd(cmd);
+        set.EndFrameInput();
+        set.TotalRunFrameCount = frame;
+    }
+
+    private static BattleFrameCmd Move(ushort degree) => Cmd(FrameCmdType.FRAME_CMD_MOVE, data => data.Move!.MoveDegree = degree);
+
+    private static BattleFrameCmd Skill(uint id) => Cmd(FrameCmdType.FRAME_CMD_SKILL, data => data.Skill!.SkillID = id);
+
+    private static BattleFrameCmd Gm(string text) => Cmd(FrameCmdType.FRAME_CMD_GM, data => data.Gm!.GmString = text);
+
+    private static BattleFrameCmd Cmd(FrameCmdType type, Action<BattleFrameData> fill)
+    {
+        BattleFrameCmd cmd = FProtoUtil.BuildFrameCmdData(type);
+        fill(cmd.Data);
+        return cmd;
+    }
+}

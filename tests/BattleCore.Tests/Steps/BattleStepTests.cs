@@ -1,0 +1,116 @@
+namespace BattleCore.Tests;
+
+public class BattleStepTests
+{
+    private const float Start = 10;
+
+    [Fact]
+    public void A_late_host_catches_up_two_frames_and_drops_a_longer_backlog()
+    {
+        TestDriver.Instance.Time = Start;
+        using var battle = new TestBattle();
+        At(battle, Start, 1);
+        At(battle, Start + 0.03f, 1);
+        At(battle, Start + 0.08f, 2);
+        At(battle, Start + 0.08f, 3);
+        At(battle, Start + 0.08f, 3);
+        At(battle, Start + 0.5f, 4);
+        At(battle, Start + 0.52f, 4);
+        At(battle, Start + 0.54f, 5);
+        Assert.Equal(143165577L * 5, battle.Context.time.RawValue);
+    }
+
+    [Fact]
+    public void No_frame_runs_while_the_job_of_the_last_one_does()
+    {
+        using var held = new ManualResetEventSlim();
+        using var battle = new TestBattle();
+        battle.Step.SetLateStepAction(_ => { }, () => held.Wait());
+        held.Set();
+        battle.RunTo(1);
+        held.Reset();
+        TestDriver.Instance.Time += 1;
+        battle.Step.UpdateStep();
+        Assert.True(battle.Context.IsJobStatus);
+        TestDriver.Instance.Time += 1;
+        battle.Step.UpdateStep();
+        Assert.Equal(2u, battle.Step.CurrFrameId);
+
+        held.Set();
+        battle.WaitForJob();
+        Assert.False(battle.Context.IsJobStatus);
+        battle.Step.UpdateStep();
+        Assert.Equal(3u, battle.Step.CurrFrameId);
+    }
+
+    [Fact]
+    public void A_job_that_throws_is_reported_and_the_battle_goes_on()
+    {
+        using var battle = new TestBattle();
+        battle.Step.SetLateStepAction(_ => { }, () => throw new InvalidOperationException());
+        battle.RunTo(3);
+        Assert.Equal(3, TestDriver.Instance.Errors.Count);
+    }
+
+    [Fact]
+    public void A_battle_destroyed_during_its_job_is_taken_apart_once_the_job_has_ended()
+    {
+        using var held = new ManualResetEventSlim();
+        var destroyed = new List<string>();
+        var battle = new TestBattle(level: context => new LastWords(context, destroyed));
+        battle.RunTo(1);
+        battle.Step.SetLateStepAction(_ => { }, () => held.Wait());
+        TestDriver.Instance.Time += 1;
+        battle.Step.UpdateStep();
+        battle.Dispose();
+        Assert.Single(TestDriver.Instance.Errors);
+        Assert.Empty(destroyed);
+
+        held.Set();
+        battle.WaitForJob();
+        new TestBattle(start: false).Dispose();
+        Assert.Equal(["level"], destroyed);
+    }
+
+    [Fact]
+    public void The_first_reason_ends_the_battle_and_its_frame_is_the_last_recorded()
+    {
+        using var battle = new TestBattle();
+        battle.RunTo(5);
+        battle.Context.timerMgr.CreateOnceFrameTimer("test", () =>
+        {
+            battle.Battle.BattleFinsh(BattleEndReason.Reason_KillAllMonster);
+            battle.Battle.BattleFinsh(BattleEndReason.Reason_TimeOver);
+        });
+        int jobs = 0;
+        battle.Step.SetLateStepAction(_ => { }, () => jobs++);
+        battle.RunTo(9);
+        Assert.Equal(BattleEndReason.Reason_KillAllMonster, battle.Battle.BattleEndReason);
+        Assert.Equal(6u, battle.Battle.InputSet.TotalRunFrameCount);
+        Assert.Equal(1, battle.Battle.GetCurrSnap().m_isWin);
+        Assert.Equal(0, jobs);
+    }
+
+    [Theory]
+    [InlineData(LevelLogicType.PVPLevelType)]
+    [InlineData(LevelLogicType.BaizhanSecretLevelType)]
+    public void A_level_type_without_rules_does_not_start(LevelLogicType type)
+    {
+        using var battle = new TestBattle(start: false);
+        Assert.False(battle.Battle.StartLevel(new StartLevelParam { LevelType = type }, battle.Input, battle.Step));
+        Assert.False(battle.Battle.IsStartBattle);
+    }
+
+    private static void At(TestBattle battle, float time, uint expectedFrame)
+    {
+        TestDriver.Instance.Time = time;
+        battle.Step.UpdateStep();
+        battle.WaitForJob();
+        Assert.Equal(expectedFrame, battle.Step.CurrFrameId);
+    }
+
+    private sealed class LastWords(BattleContext context, List<string> said) : BattleLevelLogic(context)
+    {
+        protected override void OnDestroy() => said.Add("level");
+    }
+}
