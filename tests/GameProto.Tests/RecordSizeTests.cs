@@ -81,6 +81,16 @@ public class RecordSizeTests
         (new CSNotifyOfflineSpeakData { OffLineChatCnt = 20 }, 244),
         (new CSItemSellReq { SellItemCnt = 32 }, 258),
         (new CSRoleModelInfoRes(), 26),
+
+        (new CSEquipDecomposeRes { EquipCnt = 3 }, 269),
+        (new CSBianShenSmeltAttrData(), 4),
+        (new CSBianShenShowData { BianShenCount = 3 }, 16),
+        (new CSSummonStoveUpLvReq(), 1),
+        (new CSNotifyMenPaiData(), 13),
+        (new CSNotifyMenPaiData { HistoryMenPaiCnt = 30 }, 73),
+        (new CSMenPaiFinishTaskReq(), 5),
+        (new CSSendTeamCardReq(), 5),
+        (new CSNotifyJiangHuTaskData(), 174),
     ];
 
     [Fact]
