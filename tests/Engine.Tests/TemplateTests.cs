@@ -73,6 +73,22 @@ public sealed class TemplateTests : IDisposable
     }
 
     [Fact]
+    public void The_example_of_the_manual_is_right()
+    {
+        var manual = File.ReadAllText(Path.Combine(FindRoot(), "docs", "templates.md"));
+        var blocks = manual.Split("```").Where((_, i) => i % 2 == 1).Select(b => b["xml".Length..]).ToArray();
+        AddAtlas("Atlas/common", "panel_paper", "head_02");
+        Add("UI/Styles", blocks[1].Replace("</Styles>", "<Style name=\"close\" size=\"60\"/></Styles>"));
+        Add("UI/Controls/FriendRow", "<Image size=\"600,90\"><Text name=\"m_textName\" text=\"$title\"/><Image name=\"m_imgHead\"/></Image>");
+        Assert.Empty(Template.Parse("UI/FriendRow", blocks[2]).Problems);
+        var template = Template.Parse("UI/ChatUI", blocks[0]);
+        Assert.Empty(template.Problems);
+        var window = template.Make(null).Transform;
+        Assert.NotNull(window.Find("bkg/m_scroll/Viewport/m_tfContent/m_itemFriend/m_textName")?.Get<Label>());
+        Assert.Equal("m_tfContent", window.Find("bkg/m_scroll")!.Get<ScrollView>()!.Content!.Name);
+    }
+
+    [Fact]
     public void Every_mistake_is_told_with_its_line_and_the_rest_still_works()
     {
         Add("UI/BadUI", """
@@ -82,18 +98,19 @@ public sealed class TemplateTests : IDisposable
               <Image name="c" style="none" at="upper"/>
               <Node name="d" Clock.time="3" Linker.target="nobody"/>
               <Include name="e" from="UI/Nothing"/>
+              <Node name="a"/>
             </Node>
             """);
         Elements.Add(typeof(Linker).Assembly);
         var window = Assets.Load<Template>("UI/BadUI")!.Make(null).Transform;
         Assert.Equal(
-            ["2 Imgae", "2 btn_red", "3 btn_blue", "3 colour", "4 none", "4 upper", "5 Clock", "5 nobody", "6 UI/Nothing"],
-            from word in (string[])["Imgae", "btn_red", "btn_blue", "colour", "none", "upper", "Clock", "nobody", "UI/Nothing"]
+            ["2 Imgae", "2 btn_red", "3 btn_blue", "3 colour", "4 none", "4 upper", "5 Clock", "5 nobody", "6 UI/Nothing", "7 first"],
+            from word in (string[])["Imgae", "btn_red", "btn_blue", "colour", "none", "upper", "Clock", "nobody", "UI/Nothing", "first"]
             from line in m_log
             where line.Contains(word) && line.StartsWith("UI/BadUI.xml(", StringComparison.Ordinal)
             select $"{line[13]} {word}");
         Assert.Same(Sprites.Missing, window.Find("b")!.Get<Image>()!.Sprite);
-        Assert.Equal(5, window.ChildCount);
+        Assert.Equal(6, window.ChildCount);
 
         Add("UI/BrokenUI", "<Node><Image></Node>");
         Assert.NotNull(Assets.Load<Template>("UI/BrokenUI")!.Make(null));
@@ -118,6 +135,17 @@ public sealed class TemplateTests : IDisposable
         Assert.Same(now, Assets.Load<DataAsset>("b"));
         Assets.Library.Release(now);
         Assert.NotSame(now, Assets.Load<DataAsset>("b"));
+    }
+
+    private static string FindRoot()
+    {
+        var at = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(at, "Swordsmen.slnx")))
+        {
+            at = Path.GetDirectoryName(at)!;
+        }
+
+        return at;
     }
 
     private void Add(string path, string text) => m_files[path + ".xml"] = Encoding.UTF8.GetBytes(text);

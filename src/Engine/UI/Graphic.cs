@@ -48,7 +48,7 @@ public abstract class Graphic : Component
     public int MeshVersion { get; private set; }
 
     /// <summary>The texture that the standard shaders draw; null draws plain colour.</summary>
-    protected internal virtual Texture? MainTexture => null;
+    public virtual Texture? MainTexture => null;
 
     /// <summary>Grows when something else that the mesh is made from has changed, as the glyphs of a text.</summary>
     protected virtual int SourceVersion => 0;

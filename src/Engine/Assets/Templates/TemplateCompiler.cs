@@ -17,6 +17,14 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
             Configure(node, target);
         }
 
+        foreach (var (node, target) in m_objects)
+        {
+            if (target.Components.Exists(static c => c.IsSubclassOf(typeof(LineLayout))))
+            {
+                node.Children.ForEach(FitToContent);
+            }
+        }
+
         return m_objects[root];
     }
 
@@ -37,6 +45,22 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
 
         target.Children.AddRange(node.Children.Select(MakeObjects));
         return target;
+    }
+
+    /// <summary>In a row or column an element without a size is as large as what it shows.</summary>
+    private void FitToContent(TemplateNode node)
+    {
+        var target = m_objects[node];
+        if (node.Settings.ContainsKey("size") || node.Settings.ContainsKey("at") || target.Components.Contains(typeof(FitContent)))
+        {
+            return;
+        }
+
+        target.Components.Add(typeof(FitContent));
+        foreach (var axis in (string[])[nameof(FitContent.Width), nameof(FitContent.Height)])
+        {
+            target.Assignments.Add(new TemplateAssignment(typeof(FitContent), TemplateMember.Find(typeof(FitContent), axis)!, true, default));
+        }
     }
 
     private static void AddComponent(TemplateObject target, Type type)

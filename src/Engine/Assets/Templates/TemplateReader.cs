@@ -108,7 +108,7 @@ internal sealed class TemplateReader
             }
             else
             {
-                Place(ReadElement(child, scope), node);
+                Place(ReadElement(child, scope), node, child, scope);
             }
         }
     }
@@ -127,7 +127,7 @@ internal sealed class TemplateReader
     }
 
     /// <summary>A name with slashes is a path: nodes on the way that aren't there yet are made and fill their parent.</summary>
-    private static void Place(TemplateNode node, TemplateNode parent)
+    private void Place(TemplateNode node, TemplateNode parent, XElement element, Scope scope)
     {
         var names = node.Name.Split('/');
         foreach (var name in names[..^1])
@@ -142,6 +142,11 @@ internal sealed class TemplateReader
         }
 
         node.Name = names[^1].Length == 0 ? node.Element : names[^1];
+        if (element.Attribute("name") is not null && parent.Children.Exists(c => c.Name == node.Name))
+        {
+            Report(scope, element, $"there is a {node.Name} before this one, and only the first is ever found");
+        }
+
         parent.Children.Add(node);
     }
 

@@ -21,7 +21,9 @@ public sealed class FitContent : SelfSizer
 
     protected internal override void SetSize(int axis)
     {
-        if (IsOn(axis))
+        // A group above that sets sizes has asked for this one already.
+        var isSetAbove = Rect.ParentRect?.SceneObject.Get<LineLayout>() is { Enabled: true } group && group.Sets(axis);
+        if (IsOn(axis) && !isSetAbove)
         {
             SetSize(Rect, axis, Layout.SizeOf(Rect, axis).Preferred);
         }

@@ -96,7 +96,7 @@ public abstract class LineLayout(int mainAxis) : LayoutGroup
         {
             var asked = Ask(Items[i], axis);
             var slot = asked.Min + ((asked.Preferred - asked.Min) * tightness) + (share * asked.Flexible);
-            var size = IsSet(axis) ? slot : asked.Preferred;
+            var size = Sets(axis) ? slot : asked.Preferred;
             PlaceItem(Items[i], axis, at + ((slot - size) * AlignOn(axis)), size);
             at += slot + m_spacing;
         }
@@ -108,7 +108,7 @@ public abstract class LineLayout(int mainAxis) : LayoutGroup
         for (var i = 0; i < Items.Count; i++)
         {
             var asked = Ask(Items[i], axis);
-            var size = !IsSet(axis) ? asked.Preferred
+            var size = !Sets(axis) ? asked.Preferred
                 : asked.Flexible > 0 ? Math.Max(asked.Min, room)
                 : Math.Clamp(room, asked.Min, asked.Preferred);
             PlaceItem(Items[i], axis, Padding.Start(axis) + ((room - size) * AlignOn(axis)), size);
@@ -118,7 +118,7 @@ public abstract class LineLayout(int mainAxis) : LayoutGroup
     private LayoutSize Ask(RectTransform item, int axis)
     {
         var spread = (axis == 0 ? m_spreadWidth : m_spreadHeight) ? 1 : 0;
-        if (IsSet(axis))
+        if (Sets(axis))
         {
             var asked = Layout.SizeOf(item, axis);
             return asked with { Flexible = Math.Max(asked.Flexible, spread) };
@@ -128,5 +128,5 @@ public abstract class LineLayout(int mainAxis) : LayoutGroup
         return new LayoutSize(size, size, spread);
     }
 
-    private bool IsSet(int axis) => axis == 0 ? m_setWidth : m_setHeight;
+    internal bool Sets(int axis) => axis == 0 ? m_setWidth : m_setHeight;
 }

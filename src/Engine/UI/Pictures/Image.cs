@@ -83,7 +83,7 @@ public class Image : Graphic, ILayoutSize
 
     public Sprite? ShownSprite => m_overrideSprite.OrNull() ?? m_sprite.OrNull();
 
-    protected internal override Texture? MainTexture => ShownSprite?.Texture;
+    public override Texture? MainTexture => ShownSprite?.Texture;
 
     /// <summary>Makes the rectangle as large as the sprite.</summary>
     public void SetNativeSize()

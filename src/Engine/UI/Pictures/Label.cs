@@ -148,7 +148,7 @@ public class Label : Graphic, ILayoutSize
         }
     }
 
-    protected internal override Texture? MainTexture => TextLayout.Atlas;
+    public override Texture? MainTexture => TextLayout.Atlas;
 
     protected override int SourceVersion => TextLayout.Version;
 

@@ -29,7 +29,7 @@ public class RawImage : Graphic
         }
     }
 
-    protected internal override Texture? MainTexture => m_texture.OrNull();
+    public override Texture? MainTexture => m_texture.OrNull();
 
     /// <summary>Makes the rectangle as large as the texture.</summary>
     public void SetNativeSize()
