@@ -32,6 +32,13 @@ public abstract class BattleInput
     /// <summary>Queues a command for the next run. The command is copied, so the caller may use the object again.</summary>
     public void AddCmdData(BattleFrameCmd cmdData, ActorEntity entity) => FindCmdMgr(entity.ActorID)?.AddCmdData(cmdData);
 
+    protected void AddCmdData(ReadOnlySpan<BattleFrameCmd> cmds, ActorEntity entity)
+    {
+        BattleCmdMgr? mgr = FindCmdMgr(entity.ActorID);
+        foreach (BattleFrameCmd cmd in cmds)
+            mgr?.AddCmdData(cmd);
+    }
+
     public void BeginFrame(uint frameId) => CollectInput(frameId);
 
     public void RunCmd(uint frameId)

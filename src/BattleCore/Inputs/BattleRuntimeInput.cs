@@ -45,6 +45,15 @@ public class BattleRuntimeInput : BattleInput
     public void SendBianShenCmd(ActorEntity? entity, uint bianShenType) =>
         SendOf(entity, FrameCmdType.FRAME_CMD_BIANSHEN_START, data => data.BianShen!.BianShenType = bianShenType);
 
+    /// <summary>The server's state of a shared world boss; it goes in as the first player's command.</summary>
+    public void SendUpdateBossHPCmd(uint bossId, int currHP, int curHPCount) =>
+        SendOf(Context.actorMgr.GetPlayerEntityList().FirstOrDefault(), FrameCmdType.FRAME_CMD_SET_WORLDBOSS_HP, data =>
+        {
+            data.SetWorldBossHP!.CurBossId = bossId;
+            data.SetWorldBossHP.CurrHP = currHP;
+            data.SetWorldBossHP.CurrHPCount = curHPCount;
+        });
+
     public void SendSelectRandomSkillCmd(ActorEntity? entity, uint eventGID, int skillID) =>
         SendOf(entity, FrameCmdType.FRAME_CMD_SELECT_RANDOM_SKILL, data =>
         {

@@ -1,0 +1,94 @@
+namespace BattleCore;
+
+/// <summary>Runs the frames that the relay has sent, paced by the smoothing; after a break it catches up in bulk.</summary>
+public sealed class BattleRelayStep : BattleStep
+{
+    /// <summary>Frames in one host frame, at most, while catching up.</summary>
+    private const int MaxRunFrameOnTraceReady = 50;
+
+    /// <summary>And in normal play.</summary>
+    private const int MaxRunFrame = 2;
+
+    private readonly RelaySmoothTimeFrame m_smoothFrame = new();
+    private BattleClient m_client = null!;
+    private RelayFrameDataSet m_relaySource = null!;
+    private bool m_traceReady;
+
+    private float m_statFpsDurTime;
+    private int m_statFrameCnt;
+    private int m_lastStatFps;
+    private float m_statPrevFrameTime;
+
+    public int SmoothWindowCount => m_smoothFrame.SmoothWindowCount;
+
+    public override int RealFps
+    {
+        get
+        {
+            const float minSpan = 0.001f, fullSpan = 0.2f;
+            if (m_statFpsDurTime <= minSpan)
+                return m_lastStatFps;
+            m_lastStatFps = (int)(m_statFrameCnt / m_statFpsDurTime);
+            if (m_statFpsDurTime > fullSpan)
+            {
+                m_statFpsDurTime = 0;
+                m_statFrameCnt = 0;
+            }
+
+            return m_lastStatFps;
+        }
+    }
+
+    public void BindSource(BattleClient client, RelayFrameDataSet source)
+    {
+        m_client = client;
+        m_relaySource = source;
+    }
+
+    public override void UpdateStep()
+    {
+        if (!OwnBattle.IsStartBattle || !m_client.IsConnected)
+            return;
+
+        bool trace = m_client.IsTraceReady;
+        if (m_traceReady && !trace)
+            m_smoothFrame.ResetWindow();
+        m_traceReady = trace;
+
+        uint vexaFrameCount = (uint)BattleContext.Driver.GetVexaFrameCount();
+        for (int i = 0; !IsNeedWaitPrevFrameJob() && CanRunNextFrame(i, vexaFrameCount); i++)
+        {
+            if (i > 0)
+                SchedureFrameJob(false);
+            StepNext();
+            CountFrame();
+        }
+
+        SchedureFrameJob(true);
+    }
+
+    protected override void OnInit() => m_smoothFrame.BindSource(Context.fps, m_relaySource);
+
+    private bool CanRunNextFrame(int ranFrames, uint vexaFrameCount)
+    {
+        uint next = CurrFrameId + 1;
+        if (m_traceReady)
+            return ranFrames < MaxRunFrameOnTraceReady && m_relaySource.CanRunNextFrame(next);
+
+        // The smoothing is asked every time, also when the frames of this host frame are used up.
+        return m_smoothFrame.CanRunNextFrame(next, vexaFrameCount, out _) && ranFrames < MaxRunFrame;
+    }
+
+    private void CountFrame()
+    {
+        const float firstTime = 0.001f;
+        float now = BattleContext.Driver.GetVexaRealTime();
+        if (m_statPrevFrameTime > firstTime)
+        {
+            m_statFrameCnt++;
+            m_statFpsDurTime += now - m_statPrevFrameTime;
+        }
+
+        m_statPrevFrameTime = now;
+    }
+}

@@ -1,0 +1,11 @@
+namespace BattleCore;
+
+/// <summary>Lets the host bring its own socket.</summary>
+public static class BattleSockectFactory
+{
+    private static BattleSocketCreateFunc? s_createFunc;
+
+    public static void SetCreateFunc(BattleSocketCreateFunc? createFunc) => s_createFunc = createFunc;
+
+    public static IBattleSocket CreateBattleSocket() => s_createFunc?.Invoke() ?? new UdpSocket();
+}

@@ -1,0 +1,43 @@
+using ProtoBase;
+
+namespace BattleCore;
+
+/// <summary>One datagram between a client and the relay.</summary>
+public sealed class CSRelayPkg : BProtoBaseStruct
+{
+    private const int PkgLenOffset = 2;
+
+    public CSRelayPkgHead Head = new();
+    public CSRelayPkgBody Body = new();
+
+    public static CSRelayPkg Create(RelayCmd cmd)
+    {
+        var pkg = new CSRelayPkg();
+        pkg.Head.create();
+        pkg.Head.Cmd = (byte)cmd;
+        pkg.Body.create((int)cmd);
+        return pkg;
+    }
+
+    /// <summary>The length on the wire is the true one, whatever the head holds.</summary>
+    public PbError.ErrorType pack(PbWriteBuf destBuf, uint cutVer, PbStack stack)
+    {
+        int start = destBuf.getUsedSize();
+        PbError.ErrorType code = Head.pack(destBuf, 1, stack);
+        if (code == PbError.ErrorType.PB_NO_ERROR)
+            code = Body.pack(Head.Cmd, destBuf, 1, stack);
+        return code == PbError.ErrorType.PB_NO_ERROR
+            ? destBuf.writeUInt16((ushort)(destBuf.getUsedSize() - start), start + PkgLenOffset)
+            : code;
+    }
+
+    /// <summary>A package that hasn't arrived whole isn't read at all, without an error.</summary>
+    public PbError.ErrorType unpack(PbReadBuf srcBuf, uint cutVer, PbStack stack)
+    {
+        srcBuf.readUInt16(out ushort pkgLen, srcBuf.getUsedSize() + PkgLenOffset);
+        if (srcBuf.getLeftSize() < pkgLen)
+            return PbError.ErrorType.PB_NO_ERROR;
+        PbError.ErrorType code = Head.unpack(srcBuf, 1, stack);
+        return code == PbError.ErrorType.PB_NO_ERROR ? Body.unpack(Head.Cmd, srcBuf, 1, stack) : code;
+    }
+}

@@ -1,0 +1,33 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Net;
+using System.Net.Sockets;
+
+namespace BattleCore;
+
+public static class NetUtil
+{
+    public static bool IsHaveIpV6Address(IPAddress[] IPs, [NotNullWhen(true)] out IPAddress[]? outIPs)
+    {
+        IPAddress[] found = Array.FindAll(IPs, ip => ip.AddressFamily == AddressFamily.InterNetworkV6);
+        outIPs = found.Length > 0 ? found : null;
+        return outIPs != null;
+    }
+
+    /// <summary>A host's first address, of the newer kind when it has one; null when the name leads nowhere.</summary>
+    public static IPEndPoint? GetEndPoint(string server, int port)
+    {
+        IPAddress[] addresses;
+        try
+        {
+            addresses = Dns.GetHostAddresses(server);
+        }
+        catch (SocketException)
+        {
+            return null;
+        }
+
+        if (Socket.OSSupportsIPv6 && IsHaveIpV6Address(addresses, out IPAddress[]? newer))
+            addresses = newer;
+        return addresses.Length > 0 ? new IPEndPoint(addresses[0], port) : null;
+    }
+}

@@ -1,0 +1,57 @@
+namespace BattleCore;
+
+/// <summary>The local commands that wait for the next upload: the newest of each type, and never both a move and a stop.</summary>
+public sealed class PendingFrameCmds
+{
+    private readonly CSRelayOnePlayerFrameCmd m_oneFrameData = new();
+
+    public int Count => m_oneFrameData.FrameCmdCount;
+
+    /// <summary>Takes a copy; false when there is no room for another type.</summary>
+    public bool Add(BattleFrameCmd cmd)
+    {
+        if (cmd.Type == (byte)FrameCmdType.FRAME_CMD_MOVE)
+            Remove(FrameCmdType.FRAME_CMD_STOP_MOVE);
+        else if (cmd.Type == (byte)FrameCmdType.FRAME_CMD_STOP_MOVE)
+            Remove(FrameCmdType.FRAME_CMD_MOVE);
+
+        int i = IndexOf(cmd.Type);
+        if (i < 0)
+        {
+            if (Count == CSRelayOnePlayerFrameCmd.MaxFrameCmdCount)
+                return false;
+            i = m_oneFrameData.FrameCmdCount++;
+        }
+
+        cmd.CopyTo(ref m_oneFrameData.FrameCmdData[i]);
+        return true;
+    }
+
+    public void CopyTo(ref CSRelayOnePlayerFrameCmd other) => m_oneFrameData.CopyTo(ref other);
+
+    public void Clear() => m_oneFrameData.FrameCmdCount = 0;
+
+    private void Remove(FrameCmdType type)
+    {
+        int i = IndexOf((byte)type);
+        if (i < 0)
+            return;
+
+        // The removed object goes behind the others, to be used again.
+        BattleFrameCmd[] cmds = m_oneFrameData.FrameCmdData;
+        BattleFrameCmd removed = cmds[i];
+        Array.Copy(cmds, i + 1, cmds, i, Count - i - 1);
+        cmds[--m_oneFrameData.FrameCmdCount] = removed;
+    }
+
+    private int IndexOf(byte type)
+    {
+        for (int i = 0; i < Count; i++)
+        {
+            if (m_oneFrameData.FrameCmdData[i].Type == type)
+                return i;
+        }
+
+        return -1;
+    }
+}

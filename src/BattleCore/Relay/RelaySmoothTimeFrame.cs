@@ -1,0 +1,130 @@
+using ZorGame;
+
+namespace BattleCore;
+
+/// <summary>
+/// Paces the frames of a relay. It keeps the nominal frame time, and a window: how many queued frames are taken for jitter
+/// before a second frame runs at once. All of it is single precision.
+/// </summary>
+public sealed class RelaySmoothTimeFrame
+{
+    /// <summary>Seconds of frames that the window may hold.</summary>
+    private const float MaxWindowTime = 0.3f;
+
+    /// <summary>A due time below this means that there is no schedule yet.</summary>
+    private const float NoSchedule = 1f;
+    private const int WindowReduceStep = 1;
+    private const int WindowReduceMaxSeq = 2;
+
+    private RelayFrameDataSet m_source = null!;
+    private uint m_vexaFrameCount;
+    private float m_nextRunFrameTime;
+
+    // The running observation: no period runs while the smallest queue is 0.
+    private float m_startStatDeltaFrameTime;
+    private int m_minFrameCountInQueue;
+    private int m_maxFrameCountInQueue;
+    private int m_seqDecFrameCount;
+
+    public float FrameDeltaTime { get; private set; }
+
+    /// <summary>Seconds late after which the schedule starts again from now.</summary>
+    public float MaxTimePreciseDelta { get; private set; }
+
+    /// <summary>Seconds of one observation.</summary>
+    public float WindowReduceDurTime { get; private set; }
+
+    public int MaxWindowCount { get; private set; }
+
+    public int SmoothWindowCount { get; private set; } = 1;
+
+    public void BindSource(int fps, RelayFrameDataSet frameSet)
+    {
+        FrameDeltaTime = 1f / fps;
+        MaxTimePreciseDelta = 3 * FrameDeltaTime;
+        WindowReduceDurTime = 6 * FrameDeltaTime;
+        MaxWindowCount = (int)(MaxWindowTime / FrameDeltaTime);
+        BLogger.Info(
+            "Smooth Fps:{0}, TimePrecise:{1}, ReduceDur:{2}, WindowCount:{3}",
+            fps, MaxTimePreciseDelta, WindowReduceDurTime, MaxWindowCount);
+        m_source = frameSet;
+        ResetWindow();
+    }
+
+    public void ResetWindow()
+    {
+        m_nextRunFrameTime = 0;
+        m_startStatDeltaFrameTime = 0;
+        m_vexaFrameCount = 0;
+        SmoothWindowCount = 1;
+        ResetObservation();
+    }
+
+    /// <param name="vexaFrameCount">The host's frame: a second question in the same one only passes with a full window.</param>
+    /// <param name="reduceWindow">Whether this call made the window smaller.</param>
+    public bool CanRunNextFrame(uint frameId, uint vexaFrameCount, out bool reduceWindow)
+    {
+        reduceWindow = false;
+        if (vexaFrameCount == m_vexaFrameCount)
+            return m_source.CanRunNextFrame(frameId) && m_source.FrameCountInQueue >= SmoothWindowCount;
+
+        m_vexaFrameCount = vexaFrameCount;
+        float now = BattleContext.Driver.GetVexaRealTime();
+        if (now < m_nextRunFrameTime)
+            return false;
+
+        CheckRefreshWindowCount(now, out bool expandWindow, out reduceWindow);
+        if (!m_source.CanRunNextFrame(frameId))
+            return false;
+
+        bool restart = m_nextRunFrameTime <= NoSchedule || expandWindow || m_nextRunFrameTime + MaxTimePreciseDelta < now;
+        m_nextRunFrameTime = (restart ? now : m_nextRunFrameTime) + FrameDeltaTime;
+        return true;
+    }
+
+    /// <summary>Follows a growing backlog at once, and a shrinking one slowly.</summary>
+    private void CheckRefreshWindowCount(float now, out bool expandWindow, out bool reduceWindow)
+    {
+        expandWindow = false;
+        reduceWindow = false;
+        int window = SmoothWindowCount;
+        int queued = m_source.FrameCountInQueue;
+        if (queued > window)
+        {
+            SmoothWindowCount = Math.Min(MaxWindowCount, queued);
+            expandWindow = SmoothWindowCount > window;
+            return;
+        }
+
+        m_maxFrameCountInQueue = Math.Max(m_maxFrameCountInQueue, queued);
+        if (m_minFrameCountInQueue < 1)
+        {
+            m_startStatDeltaFrameTime = now;
+            m_minFrameCountInQueue = queued;
+        }
+        else
+        {
+            m_minFrameCountInQueue = Math.Min(m_minFrameCountInQueue, queued);
+        }
+
+        if (now <= m_startStatDeltaFrameTime + WindowReduceDurTime)
+            return;
+
+        int spread = Math.Max(1, Math.Min(window, m_maxFrameCountInQueue) - m_minFrameCountInQueue + 1);
+        if (window - WindowReduceStep >= spread)
+        {
+            SmoothWindowCount = window - WindowReduceStep;
+            reduceWindow = true;
+        }
+
+        if (++m_seqDecFrameCount >= WindowReduceMaxSeq)
+            ResetObservation();
+    }
+
+    private void ResetObservation()
+    {
+        m_minFrameCountInQueue = 0;
+        m_maxFrameCountInQueue = 0;
+        m_seqDecFrameCount = 0;
+    }
+}

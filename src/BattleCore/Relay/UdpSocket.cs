@@ -1,0 +1,111 @@
+using System.Net;
+using System.Net.Sockets;
+using ZorGame;
+
+namespace BattleCore;
+
+/// <summary>A socket that never blocks: the main loop asks it for what has come.</summary>
+public sealed class UdpSocket : IBattleSocket
+{
+    private const int BufferSize = 2048;
+
+    private readonly byte[] m_recvBuffer = new byte[BufferSize];
+    private Socket? m_socket;
+    private OnHandleRead? m_handleRead;
+    private IPEndPoint? m_server;
+    private SocketAddress? m_serverAddress;
+    private SocketAddress? m_senderAddress; // reused, so that receiving allocates nothing
+
+    public bool Create(string serverIp, int localPort, int remotePort, BattleSocketOnConnect onConnected)
+    {
+        Close();
+        m_server = NetUtil.GetEndPoint(serverIp, remotePort);
+        if (m_server == null)
+        {
+            BLogger.Warning("GetEndPoint failed: {0}:{1}", serverIp, remotePort);
+            return false;
+        }
+
+        try
+        {
+            AddressFamily family = m_server.AddressFamily;
+            m_socket = new Socket(family, SocketType.Dgram, ProtocolType.Udp);
+            m_socket.Bind(new IPEndPoint(family == AddressFamily.InterNetworkV6 ? IPAddress.IPv6Any : IPAddress.Any, localPort));
+            m_socket.Blocking = false;
+            m_serverAddress = m_server.Serialize();
+            m_senderAddress = new SocketAddress(family);
+        }
+        catch (SocketException e)
+        {
+            BLogger.Warning("create socket failed: {0}, {1}", e.SocketErrorCode, e.Message);
+            Close();
+            return false;
+        }
+
+        return onConnected();
+    }
+
+    public void SetHandleRead(OnHandleRead? handleRead) => m_handleRead = handleRead;
+
+    public void Close()
+    {
+        m_socket?.Close();
+        m_socket = null;
+    }
+
+    public void Update()
+    {
+        try
+        {
+            // A handler may close the socket.
+            while (m_socket != null && m_socket.Poll(0, SelectMode.SelectRead))
+            {
+                int size = m_socket.ReceiveFrom(m_recvBuffer, SocketFlags.None, m_senderAddress!);
+
+                // Anyone can send here, but only the relay has a say in the battle.
+                if (size > 0 && IsFromServer())
+                    m_handleRead?.Invoke(m_recvBuffer, size, m_server!);
+            }
+        }
+        catch (SocketException e)
+        {
+            BLogger.Warning("socket receive failed: {0}, {1}", e.SocketErrorCode, e.Message);
+        }
+        catch (Exception e)
+        {
+            BLogger.Warning("socket receive failed, exception {0}, {1}", e.Message, e.StackTrace);
+        }
+    }
+
+    public bool SendTo(byte[] data, int offset, int len)
+    {
+        if (m_socket == null)
+        {
+            BLogger.Warning("send to server failed, socket is null");
+            return false;
+        }
+
+        try
+        {
+            int sent = m_socket.SendTo(data.AsSpan(offset, len), SocketFlags.None, m_serverAddress!);
+            if (sent == len)
+                return true;
+            BLogger.Warning("send socket failed: {0}, ret:{1}", len, sent);
+        }
+        catch (SocketException e)
+        {
+            BLogger.Warning("Send to server failed: {0}, {1}", e.SocketErrorCode, e.Message);
+        }
+
+        return false;
+    }
+
+    /// <summary>Compares port and address; the other bytes differ between systems.</summary>
+    private bool IsFromServer()
+    {
+        ReadOnlySpan<byte> sender = m_senderAddress!.Buffer.Span, server = m_serverAddress!.Buffer.Span;
+        Range port = 2..4;
+        Range address = m_server!.AddressFamily == AddressFamily.InterNetworkV6 ? 8..24 : 4..8;
+        return sender[port].SequenceEqual(server[port]) && sender[address].SequenceEqual(server[address]);
+    }
+}

@@ -1,0 +1,65 @@
+namespace BattleCore.Tests;
+
+public class RelayFrameDataSetTests
+{
+    private readonly RelayFrameDataSet m_frames = new();
+
+    [Theory]
+    [InlineData(new uint[] { 2, 3, 1 }, new uint[] { 1, 3, 3 })]
+    [InlineData(new uint[] { 3, 2, 1 }, new uint[] { 1, 2, 3 })]
+    [InlineData(new uint[] { 2, 2, 1, 2, 1, 3 }, new uint[] { 3, 3, 3 })]
+    public void Frames_run_in_order_whatever_the_order_they_came_in(uint[] arriving, uint[] receivedAfterEachRun)
+    {
+        foreach (uint id in arriving)
+            m_frames.ProcessFrameData(new CSRelaySyncOneFrameData { FrameID = id });
+
+        var received = new List<uint>();
+        for (uint id = 1; m_frames.CanRunNextFrame(id); id++)
+        {
+            received.Add(m_frames.RecvedRunFrameId);
+            Assert.Equal(id, m_frames.GetFrameData(id).FrameID);
+            m_frames.EndFrame(id);
+        }
+
+        Assert.Equal(receivedAfterEachRun, received);
+        Assert.Equal(0, m_frames.FrameCountInQueue);
+    }
+
+    [Theory]
+    [InlineData(30, 9, 0.1f)]
+    [InlineData(15, 4, 0.2f)]
+    public void The_window_holds_a_third_of_a_second_at_most(int fps, int maxWindow, float precise)
+    {
+        RelaySmoothTimeFrame smooth = Smooth(fps, 12);
+        Assert.Equal(precise, smooth.MaxTimePreciseDelta, 5);
+        Assert.True(smooth.CanRunNextFrame(1, 1, out _));
+        Assert.Equal(maxWindow, smooth.SmoothWindowCount);
+        m_frames.EndFrame(1);
+        Assert.True(smooth.CanRunNextFrame(2, 1, out _));
+    }
+
+    [Fact]
+    public void A_second_frame_at_once_needs_a_full_window_and_the_next_waits_for_its_time()
+    {
+        TestDriver.Instance.Time = 50;
+        RelaySmoothTimeFrame smooth = Smooth(30, 3);
+        Assert.True(smooth.CanRunNextFrame(1, 1, out _));
+        Assert.Equal(3, smooth.SmoothWindowCount);
+        m_frames.EndFrame(1);
+        Assert.False(smooth.CanRunNextFrame(2, 1, out _));
+
+        TestDriver.Instance.Time += 0.03f;
+        Assert.False(smooth.CanRunNextFrame(2, 2, out _));
+        TestDriver.Instance.Time += 0.01f;
+        Assert.True(smooth.CanRunNextFrame(2, 3, out _));
+    }
+
+    private RelaySmoothTimeFrame Smooth(int fps, uint queued)
+    {
+        for (uint id = 1; id <= queued; id++)
+            m_frames.ProcessFrameData(new CSRelaySyncOneFrameData { FrameID = id });
+        var smooth = new RelaySmoothTimeFrame();
+        smooth.BindSource(fps, m_frames);
+        return smooth;
+    }
+}

@@ -1,0 +1,75 @@
+using System.Net;
+
+namespace BattleCore.Tests;
+
+/// <summary>A bad line between clients and a relay: it loses, doubles and delays datagrams, by chance but always the same.</summary>
+public sealed class SimulatedLine(int seed, double loss = 0.2, double doubles = 0.1, float minDelay = 0.02f, float maxDelay = 0.12f)
+{
+    private readonly Random m_random = new(seed);
+    private readonly List<Datagram> m_underWay = [];
+    private int m_lastPort;
+
+    private sealed record Datagram(float Arrival, byte[] Data, Action<byte[]> Deliver);
+
+    public bool IsBroken { get; set; }
+
+    /// <summary>What arrives at the relay's end.</summary>
+    public Action<byte[], IPEndPoint> ToRelay { get; set; } = (_, _) => { };
+
+    private Dictionary<IPEndPoint, ClientEnd> Clients { get; } = [];
+
+    public IBattleSocket CreateSocket() => new ClientEnd(this, new IPEndPoint(IPAddress.Loopback, ++m_lastPort));
+
+    public void SendToClient(ArraySegment<byte> data, IPEndPoint to) => Send(data, bytes => Clients.GetValueOrDefault(to)?.Take(bytes));
+
+    /// <summary>Brings everything that is due to its end.</summary>
+    public void Update()
+    {
+        float now = TestDriver.Instance.Time;
+        foreach (Datagram datagram in m_underWay.Where(d => d.Arrival <= now).OrderBy(d => d.Arrival).ToList())
+        {
+            m_underWay.Remove(datagram);
+            datagram.Deliver(datagram.Data);
+        }
+    }
+
+    private void Send(ArraySegment<byte> data, Action<byte[]> deliver)
+    {
+        int copies = IsBroken || m_random.NextDouble() < loss ? 0 : m_random.NextDouble() < doubles ? 2 : 1;
+        for (int i = 0; i < copies; i++)
+        {
+            float delay = minDelay + m_random.NextSingle() * (maxDelay - minDelay);
+            m_underWay.Add(new Datagram(TestDriver.Instance.Time + delay, data.ToArray(), deliver));
+        }
+    }
+
+    private sealed class ClientEnd(SimulatedLine line, IPEndPoint own) : IBattleSocket
+    {
+        private readonly Queue<byte[]> m_arrived = new();
+        private OnHandleRead? m_handleRead;
+
+        public bool Create(string serverIp, int localPort, int remotePort, BattleSocketOnConnect onConnected)
+        {
+            line.Clients[own] = this;
+            return onConnected();
+        }
+
+        public void SetHandleRead(OnHandleRead? handleRead) => m_handleRead = handleRead;
+
+        public void Close() => line.Clients.Remove(own);
+
+        public void Update()
+        {
+            while (m_arrived.TryDequeue(out byte[]? data))
+                m_handleRead?.Invoke(data, data.Length, own);
+        }
+
+        public bool SendTo(byte[] data, int offset, int len)
+        {
+            line.Send(new ArraySegment<byte>(data, offset, len), bytes => line.ToRelay(bytes, own));
+            return true;
+        }
+
+        public void Take(byte[] data) => m_arrived.Enqueue(data);
+    }
+}

@@ -1,0 +1,172 @@
+using System.Net;
+using BattleCore;
+
+namespace PracticeServer.Relay;
+
+/// <summary>
+/// One battle of several players: admits them, waits until all are ready, then numbers a frame at every beat and sends each
+/// player whatever they lack. It has no clock and no socket of its own.
+/// </summary>
+public sealed class RelayRoom
+{
+    private const int Fps = 30;
+    private const int SlowFps = 15;
+
+    private readonly RelayPlayer[] m_players;
+    private readonly RelayPkgCodec m_codec = new();
+    private readonly RelayFrameHistory m_history = new();
+    private readonly CSRelaySyncOneFrameData m_frame = new();
+    private readonly CSRelayRoomInfo m_info;
+    private readonly Action<ArraySegment<byte>, IPEndPoint> m_send;
+    private readonly bool m_slowMode;
+    private readonly bool m_allowGm;
+    private double m_nextFrameTime;
+
+    /// <param name="send">Takes a datagram, whose bytes hold only during the call.</param>
+    /// <param name="allowGm">Lets developer commands through, which change the battle of everybody.</param>
+    public RelayRoom(
+        uint roomId, uint roomSeq, IReadOnlyList<ulong> roleIds, Action<ArraySegment<byte>, IPEndPoint> send, bool slowMode = false, bool allowGm = false)
+    {
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(roleIds.Count, CSRelayRoomAllPlayerInfo.MaxPlayerCount);
+        m_info = new CSRelayRoomInfo { RoomID = roomId, RoomSeq = roomSeq };
+        m_players = [.. roleIds.Select((roleId, i) => new RelayPlayer(roleId, (byte)(i + 1)))];
+        m_send = send;
+        m_slowMode = slowMode;
+        m_allowGm = allowGm;
+    }
+
+    public uint NewestFrameId => m_history.NewestFrameId;
+
+    private bool IsRunning => Array.TrueForAll(m_players, player => player.IsReady);
+
+    /// <summary>The game server knows that this player won't come back.</summary>
+    public void ReportGone(ulong roleId)
+    {
+        if (Array.Find(m_players, player => player.RoleId == roleId) is { } gone)
+            gone.IsGone = true;
+    }
+
+    /// <param name="now">Seconds on any steady clock.</param>
+    public void Update(double now)
+    {
+        if (!IsRunning)
+        {
+            m_nextFrameTime = now;
+            return;
+        }
+
+        while (now >= m_nextFrameTime)
+        {
+            m_nextFrameTime += 1.0 / (m_slowMode ? SlowFps : Fps);
+            AddFrame();
+            foreach (RelayPlayer player in m_players)
+                m_send(m_history.Broadcast(m_info, player.ReceivedFrameId), player.Address!);
+        }
+    }
+
+    public void Receive(byte[] data, int length, IPEndPoint sender)
+    {
+        CSRelayPkg? pkg = m_codec.Unpack(data, length);
+        switch ((RelayCmd?)pkg?.Head.Cmd)
+        {
+            case RelayCmd.LoginRoomReq:
+                OnLogin(pkg!.Body.RelayLoginRoomReq!, sender);
+                break;
+            case RelayCmd.ReadyBattleReq:
+                OnReady(pkg!.Body.ReadyBattleReq!, sender);
+                break;
+            case RelayCmd.SyncFrameDataReq:
+                OnUpload(pkg!.Body.RelaySyncFrameDataReq!, sender);
+                break;
+        }
+    }
+
+    private void AddFrame()
+    {
+        m_frame.FrameID = m_history.NewestFrameId + 1;
+        m_frame.PlayerCount = 0;
+        foreach (RelayPlayer player in m_players)
+        {
+            CSRelayOnePlayerFrameCmd part = m_frame.PlayerFrameData[m_frame.PlayerCount];
+            player.Fill(part);
+            if (part.FrameCmdCount > 0)
+                m_frame.PlayerCount++;
+        }
+
+        m_history.Add(m_frame);
+    }
+
+    private void OnLogin(CSRelayLoginRoomReq req, IPEndPoint sender)
+    {
+        RelayPlayer? player = Array.Find(m_players, player => player.RoleId == req.RoleID);
+        if (player == null || !IsOwnRoom(req.RoomInfo) || (player.Address != null && !player.Address.Equals(sender)))
+            return;
+
+        player.Address = sender;
+        CSRelayPkg pkg = m_codec.Cached(RelayCmd.LoginRoomRes);
+        CSRelayLoginRoomRes res = pkg.Body.RelayLoginRoomRes!;
+        res.RoomInfo = m_info;
+        res.SlowMode = (byte)(m_slowMode ? 1 : 0);
+        FillPlayers(res.AllPlayerInfo);
+        m_send(m_codec.Pack(pkg), sender);
+    }
+
+    private void OnReady(CSRelayReadyBattleReq req, IPEndPoint sender)
+    {
+        RelayPlayer? player = FindPlayer(req.RoomInfo, req.RoomPlayerID, sender);
+        if (player == null || req.ClientFrameId > NewestFrameId)
+            return;
+
+        player.IsReady = true;
+        player.ReceivedFrameId = req.ClientFrameId;
+        CSRelayPkg pkg = m_codec.Cached(RelayCmd.ReadyBattleRes);
+        CSRelayReadyBattleRes res = pkg.Body.ReadyBattleRes!;
+        res.RoomInfo = m_info;
+        res.Status = IsRunning ? RelayRoomStatus.Battle : RelayRoomStatus.WaitOthers;
+        res.ClientFrameId = req.ClientFrameId;
+        res.ServerFrameId = NewestFrameId;
+        FillPlayers(res.AllPlayerInfo);
+        m_send(m_codec.Pack(pkg), sender);
+    }
+
+    private void OnUpload(CSRelaySyncFrameDataReq req, IPEndPoint sender)
+    {
+        RelayPlayer? player = FindPlayer(req.RoomInfo, req.RoomPlayerID, sender);
+        if (player == null || req.RevClientFrameID > NewestFrameId)
+            return;
+
+        // Datagrams overtake each other.
+        player.ReceivedFrameId = Math.Max(player.ReceivedFrameId, req.RevClientFrameID);
+        foreach (BattleFrameCmd cmd in req.FrameData.FrameCmdData.AsSpan(0, req.FrameData.FrameCmdCount))
+        {
+            if (IsAllowed(cmd))
+                player.Take(cmd);
+        }
+    }
+
+    private bool IsAllowed(BattleFrameCmd cmd) => (FrameCmdType)cmd.Type switch
+    {
+        FrameCmdType.FRAME_CMD_GM => m_allowGm,
+
+        // It kills the named hero, so it must be true that the player is gone.
+        FrameCmdType.FRAME_CMD_TEAMMATE_FIN_LEVEL =>
+            Array.Exists(m_players, player => player.IsGone && player.RoleId == cmd.Data.TeammateFinLevel!.RoleID),
+        _ => true,
+    };
+
+    private RelayPlayer? FindPlayer(CSRelayRoomInfo room, byte playId, IPEndPoint sender) =>
+        IsOwnRoom(room) ? Array.Find(m_players, player => player.PlayId == playId && sender.Equals(player.Address)) : null;
+
+    private bool IsOwnRoom(CSRelayRoomInfo room) => room.RoomID == m_info.RoomID && room.RoomSeq == m_info.RoomSeq;
+
+    private void FillPlayers(CSRelayRoomAllPlayerInfo all)
+    {
+        all.PlayerCount = (byte)m_players.Length;
+        for (int i = 0; i < m_players.Length; i++)
+        {
+            all.PlayerInfo[i].RoleID = m_players[i].RoleId;
+            all.PlayerInfo[i].PlayId = m_players[i].PlayId;
+            all.PlayerInfo[i].Status = (byte)(m_players[i].IsReady ? 1 : 0);
+        }
+    }
+}

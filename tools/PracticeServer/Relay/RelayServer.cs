@@ -1,0 +1,107 @@
+using System.Diagnostics;
+using System.Net;
+using System.Net.Sockets;
+using BattleCore;
+
+namespace PracticeServer.Relay;
+
+/// <summary>The relay of this machine: one socket and one thread for all rooms.</summary>
+public sealed class RelayServer : IDisposable
+{
+    /// <summary>Its name would lead clients to the other kind of address, where nobody listens.</summary>
+    public const string Host = "127.0.0.1";
+
+    private const int PollMicroseconds = 2000;
+
+    private readonly Socket m_socket = new(AddressFamily.InterNetwork, SocketType.Dgram, ProtocolType.Udp);
+    private readonly Dictionary<uint, RelayRoom> m_rooms = [];
+    private readonly Thread m_thread;
+    private uint m_lastRoomId;
+    private volatile bool m_stopped;
+
+    public RelayServer()
+    {
+        m_socket.Bind(new IPEndPoint(IPAddress.Parse(Host), 0));
+        Port = ((IPEndPoint)m_socket.LocalEndPoint!).Port;
+        m_thread = new Thread(Run) { IsBackground = true, Name = "relay" };
+        m_thread.Start();
+    }
+
+    public int Port { get; }
+
+    /// <summary>Opens a room for these players; its id goes to them with the start of the level.</summary>
+    public CSRelayRoomInfo OpenRoom(IReadOnlyList<ulong> roleIds, bool slowMode = false, bool allowGm = false)
+    {
+        lock (m_rooms)
+        {
+            uint id = ++m_lastRoomId;
+            m_rooms.Add(id, new RelayRoom(id, id, roleIds, Send, slowMode, allowGm));
+            return new CSRelayRoomInfo { RoomID = id, RoomSeq = id };
+        }
+    }
+
+    public void ReportGone(uint roomId, ulong roleId)
+    {
+        lock (m_rooms)
+            m_rooms.GetValueOrDefault(roomId)?.ReportGone(roleId);
+    }
+
+    public void CloseRoom(uint roomId)
+    {
+        lock (m_rooms)
+            m_rooms.Remove(roomId);
+    }
+
+    public void Dispose()
+    {
+        m_stopped = true;
+        m_thread.Join();
+        m_socket.Dispose();
+    }
+
+    private void Run()
+    {
+        byte[] buffer = new byte[2048];
+        var clock = Stopwatch.StartNew();
+        while (!m_stopped)
+        {
+            bool arrived = m_socket.Poll(PollMicroseconds, SelectMode.SelectRead);
+            lock (m_rooms)
+            {
+                if (arrived)
+                    Receive(buffer);
+                foreach (RelayRoom room in m_rooms.Values)
+                    room.Update(clock.Elapsed.TotalSeconds);
+            }
+        }
+    }
+
+    private void Receive(byte[] buffer)
+    {
+        try
+        {
+            EndPoint sender = new IPEndPoint(IPAddress.Any, 0);
+            int length = m_socket.ReceiveFrom(buffer, ref sender);
+
+            // Each room knows its own packages by the room's number.
+            foreach (RelayRoom room in m_rooms.Values)
+                room.Receive(buffer, length, (IPEndPoint)sender);
+        }
+        catch (SocketException)
+        {
+            // A client that has closed its socket: the others play on.
+        }
+    }
+
+    private void Send(ArraySegment<byte> data, IPEndPoint to)
+    {
+        try
+        {
+            m_socket.SendTo(data, to);
+        }
+        catch (SocketException)
+        {
+            // Whatever gets lost is sent again with the next frame.
+        }
+    }
+}
