@@ -6,9 +6,12 @@ namespace GameProto.Tests;
 /// <summary>Packs and unpacks records the way that the connection does.</summary>
 internal static class Wire
 {
-    public static (ErrorType Code, byte[] Bytes) Pack(BProtoBaseStruct record, int room = 1 << 20)
+    [ThreadStatic] private static PbWriteBuf? t_buffer;
+
+    public static (ErrorType Code, byte[] Bytes) Pack(BProtoBaseStruct record)
     {
-        var buffer = new PbWriteBuf(room);
+        var buffer = t_buffer ??= new PbWriteBuf(1 << 20);
+        buffer.clearUsedData();
         var code = record.pack(buffer, 0, new PbStack());
         return (code, buffer.getBeginPtr()!.AsSpan(0, buffer.getUsedSize()).ToArray());
     }

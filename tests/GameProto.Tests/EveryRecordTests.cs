@@ -1,0 +1,131 @@
+using System.Reflection;
+using BattleCore;
+using net;
+using ProtoBase;
+using static ProtoBase.PbError;
+
+namespace GameProto.Tests;
+
+/// <summary>Takes every declared record of the game by itself.</summary>
+public class EveryRecordTests
+{
+    private static readonly Type[] s_records = [.. new[] { typeof(PbError), typeof(CSPkg), typeof(BattleFrameCmd) }
+        .SelectMany(type => type.Assembly.GetTypes())
+        .Where(type => type.IsDefined(typeof(RecordAttribute)) || type.IsDefined(typeof(MessageAttribute)))];
+
+    [Fact]
+    public void Good_and_bad_bytes_are_read_by_the_declaration()
+    {
+        ForEveryRecord((record, random) =>
+        {
+            new RecordFiller(random).Fill(record);
+            var (code, bytes) = Wire.Pack(record);
+            Assert.Equal(ErrorType.PB_NO_ERROR, code);
+            Assert.Equal(ErrorType.PB_NO_ERROR, new PlainReader(bytes, bytes.Length).Compare(record));
+
+            var kept = (BProtoBaseStruct)Activator.CreateInstance(record.GetType())!;
+            for (var length = 0; length <= bytes.Length; length++) Agree(kept, bytes, length);
+            for (var damage = 0; damage < 50; damage++)
+            {
+                var damaged = bytes.ToArray();
+                if (bytes.Length > 0) damaged[random.Next(bytes.Length)] = (byte)random.Next(256);
+                Agree(kept, damaged, bytes.Length);
+            }
+        });
+    }
+
+    [Fact]
+    public void Every_count_and_text_goes_up_to_its_limit_and_no_further()
+    {
+        ForEveryRecord((record, _) =>
+        {
+            record.GetType().GetMethod("create")?.Invoke(record, null);
+            foreach (var rule in FieldRule.Of(record.GetType()))
+            {
+                if (rule.Limit > 0 && rule.Count == null) TryText(record, rule);
+                if (rule.Count != null) TryControl(record, rule, rule.Slots);
+                if (rule.IsOptional) TryControl(record, rule, 1);
+            }
+        });
+    }
+
+    [Fact]
+    public void Every_command_has_its_member()
+    {
+        var body = new CSPkgBody();
+        foreach (var record in s_records)
+        {
+            if (record.GetCustomAttribute<MessageAttribute>() is not { } message) continue;
+            body.create(message.Command);
+
+            var member = typeof(CSPkgBody).GetProperty(message.Member ?? record.Name["CS".Length..])!.GetValue(body);
+            Assert.IsType(record, member);
+            Assert.Same(member, body.Find(message.Command));
+        }
+    }
+
+    private static void TryText(BProtoBaseStruct record, FieldRule rule)
+    {
+        Set(new('a', rule.Limit));
+        Assert.Equal(ErrorType.PB_ERR_STR_LEN_TOO_BIG, Wire.Pack(record).Code);
+        Set(new('a', rule.Limit - 1));
+        AssertTravels(record);
+        Set("");
+
+        void Set(string text)
+        {
+            if (rule.Field.GetValue(record) is string[] texts) texts[^1] = text;
+            else rule.Field.SetValue(record, text);
+        }
+    }
+
+    private static void TryControl(BProtoBaseStruct record, FieldRule rule, int most)
+    {
+        var size = Convert.ToInt64(rule.Control!.FieldType.GetField("MaxValue")!.GetValue(null));
+        var isSigned = Convert.ToInt64(rule.Control.FieldType.GetField("MinValue")!.GetValue(null)) < 0;
+        if (most < size) AssertRefused(most + 1, ErrorType.PB_ERR_REF_LEN_TOO_BIG);
+        if (isSigned) AssertRefused(-1, ErrorType.PB_ERR_REF_LEN_TOO_SMALL);
+        rule.SetControl(record, Math.Min(most, size));
+        AssertTravels(record);
+        rule.SetControl(record, 0);
+
+        void AssertRefused(long count, ErrorType expected)
+        {
+            rule.SetControl(record, count);
+            var (code, bytes) = Wire.Pack(record);
+            Assert.Equal((expected, expected), (code, Wire.Unpack(record, bytes)));
+        }
+    }
+
+    private static void AssertTravels(BProtoBaseStruct record)
+    {
+        var (code, bytes) = Wire.Pack(record);
+        Assert.Equal((ErrorType.PB_NO_ERROR, ErrorType.PB_NO_ERROR), (code, Wire.Unpack(record, bytes)));
+    }
+
+    private static void Agree(BProtoBaseStruct kept, byte[] bytes, int length)
+    {
+        var buffer = new PbReadBuf(bytes, length);
+        var code = kept.unpack(buffer, 0, new PbStack());
+        var plain = new PlainReader(bytes, length);
+        Assert.Equal(plain.Compare(kept), code);
+        Assert.Equal(plain.Position, buffer.getUsedSize());
+    }
+
+    private static void ForEveryRecord(Action<BProtoBaseStruct, Random> test)
+    {
+        var failures = s_records.AsParallel().Select((type, i) =>
+        {
+            try
+            {
+                test((BProtoBaseStruct)Activator.CreateInstance(type)!, new Random(i));
+                return null;
+            }
+            catch (Exception e)
+            {
+                return $"{type}: {e.Message}";
+            }
+        }).Where(failure => failure != null).ToArray();
+        Assert.True(failures.Length == 0, string.Join('\n', failures.Take(20)));
+    }
+}
