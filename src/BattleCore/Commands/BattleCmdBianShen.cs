@@ -1,0 +1,10 @@
+namespace BattleCore;
+
+public sealed class BattleCmdBianShen : BattleCmdRunTemplate<BattleCmdBianShen>
+{
+    protected override void OnRun(ActorEntity? entity)
+    {
+        if (entity != null)
+            ActorEntityEventHelper.SetActorBianShenStart(entity, CmdData.Data.BianShen!.BianShenType);
+    }
+}

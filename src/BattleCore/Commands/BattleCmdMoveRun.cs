@@ -1,0 +1,23 @@
+namespace BattleCore;
+
+/// <summary>Moves the actor for this frame only: a frame without a move command stands still.</summary>
+public sealed class BattleCmdMoveRun : BattleCmdRunTemplate<BattleCmdMoveRun>
+{
+    private ActorEntity? m_actor;
+
+    protected override void OnRun(ActorEntity? entity)
+    {
+        m_actor = entity;
+        if (entity == null)
+            return;
+        FP angle = (FP)CmdData.Data.Move!.MoveDegree * FP.EN2 * TSMath.Deg2Rad;
+        ActorEntityEventHelper.SendCtrlMove(entity, true, new TSVector2(TSMath.Cos(angle), TSMath.Sin(angle)));
+    }
+
+    protected override void OnClear()
+    {
+        if (m_actor != null)
+            ActorEntityEventHelper.SendCtrlMove(m_actor, false, TSVector2.zeroVector);
+        m_actor = null;
+    }
+}

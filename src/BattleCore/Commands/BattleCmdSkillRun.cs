@@ -1,0 +1,13 @@
+namespace BattleCore;
+
+public sealed class BattleCmdSkillRun : BattleCmdRunTemplate<BattleCmdSkillRun>
+{
+    protected override void OnRun(ActorEntity? entity)
+    {
+        if (entity == null)
+            return;
+        uint skillId = CmdData.Data.Skill!.SkillID;
+        entity.SkillCaster?.PlaySkill(skillId, forceCaster: true, checkCd: true, isZhaoShi: true);
+        Context.logic?.OnCmdSkill(entity, skillId);
+    }
+}

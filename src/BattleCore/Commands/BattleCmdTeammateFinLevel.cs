@@ -1,0 +1,17 @@
+namespace BattleCore;
+
+/// <summary>A teammate has left for good: their hero dies.</summary>
+public sealed class BattleCmdTeammateFinLevel : BattleCmdRunTemplate<BattleCmdTeammateFinLevel>
+{
+    protected override void OnRun(ActorEntity? entity)
+    {
+        if (Context.logic == null)
+            return;
+        PlayerEntity? teammate = Context.actorMgr.FindPlayerEntityByRoleId(CmdData.Data.TeammateFinLevel!.RoleID);
+        if (teammate == null)
+            return;
+        teammate.ActorData.HP = 0;
+        teammate.ActorData.HpCount = 0;
+        ActorEntityEventHelper.SendStateEvent(teammate, ActorStateEvent.Actor_Die);
+    }
+}
