@@ -1,5 +1,9 @@
 namespace net;
 
+/// <summary>Has a battle computed elsewhere, frame by frame.</summary>
+[Message(8003)]
+public partial class CSBattleStepCreateReq { public uint Uin; public CSBattleLevelStartParam StartParam; }
+
 [Message(8004)]
 public partial class CSBattleStepCreateRes { public uint Uin, BattleID; }
 

@@ -31,6 +31,14 @@ public partial class CSCustomBossCustomRes { public ProtoResult Result; }
 [Message(8803)]
 public partial class CSCustomBossReRandSkillReq { public uint EventGID; }
 
+[Message(8804)]
+public partial class CSCustomBossReRandSkillRes
+{
+    public ProtoResult Result;
+    public CSLevelEventData EventData;
+    public int ReRandNum;
+}
+
 [Message(8805)]
 public partial class CSCustomBossConfirmSkillReq { public uint EventGID; }
 

@@ -1,5 +1,14 @@
 namespace net;
 
+[Message(9020)]
+public partial class CSNotifyPPTTCfg
+{
+    public uint ChapterAwardCnt;
+    [Count(nameof(ChapterAwardCnt), 50)] public CSPPTTFinChapterAwardEntry[] ChapterAwardList;
+    public uint ScoreAwardCnt;
+    [Count(nameof(ScoreAwardCnt), 20)] public CSPPTTScoreAwardEntry[] ScoreAwardList;
+}
+
 [Message(9021)]
 public partial class CSNotifyPPTTData
 {

@@ -56,6 +56,14 @@ public partial class CSExploreWXDungeonRes
 [Message(8906)]
 public partial class CSWXDungeonReRandSkillReq { public uint EventGID; }
 
+[Message(8907)]
+public partial class CSWXDungeonReRandSkillRes
+{
+    public ProtoResult Result;
+    public CSLevelEventData EventData;
+    public int ReRandNum;
+}
+
 [Message(8908)]
 public partial class CSWXDungeonConfirmSkillReq { public uint EventGID; }
 

@@ -95,6 +95,14 @@ public partial class CSBuyXianYuanBattleCountRes { public ProtoResult Result; }
 [Message(9113)]
 public partial class CSXianYuanReRandSkillReq { public uint EventGID; }
 
+[Message(9114)]
+public partial class CSXianYuanReRandSkillRes
+{
+    public ProtoResult Result;
+    public CSLevelEventData EventData;
+    public int ReRandNum;
+}
+
 [Message(9115)]
 public partial class CSXianYuanConfirmSkillReq { public uint EventGID; }
 
