@@ -81,6 +81,7 @@ public class RecordSizeTests
         (new CSNotifyOfflineSpeakData { OffLineChatCnt = 20 }, 244),
         (new CSItemSellReq { SellItemCnt = 32 }, 258),
         (new CSRoleModelInfoRes(), 26),
+        (new CSWxSendTiLiDataRes { SendTiLiCnt = 200 }, 1203),
 
         (new CSEquipDecomposeRes { EquipCnt = 3 }, 269),
         (new CSBianShenSmeltAttrData(), 4),

@@ -37,11 +37,17 @@ public partial class CSPvpStartMatchRes
     public uint PunishEndTime; // end of a match ban, server seconds
 }
 
+[Message(6402)]
+public partial class CSPvpNotifyMatchSucc { public ProtoResult Result; public MatchTeamData TeamData; }
+
 [Message(6403)]
 public partial class CSPvpConfirmMatchReq { public byte Reverse; }
 
 [Message(6405)]
 public partial class CSPvpConfirmMatchRes { public ProtoResult Result; }
+
+[Message(6406)]
+public partial class CSPvpNotifyMatchTeamData { public ProtoResult Result; public MatchTeamStatusData PlayerStatus; }
 
 [Message(6408)]
 public partial class CSPvpCancelMatchReq { public byte Reverse; }

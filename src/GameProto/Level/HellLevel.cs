@@ -1,0 +1,23 @@
+namespace net;
+
+[Message(4192)]
+public partial class CSHellLevelReRandSkillReq { public uint EventGID; }
+
+[Message(4193)]
+public partial class CSHellLevelReRandSkillRes
+{
+    public ProtoResult Result;
+    public CSLevelEventData EventData;
+    public int ReRandNum;
+}
+
+[Message(4194)]
+public partial class CSHellLevelConfirmSkillReq { public uint EventGID; }
+
+[Message(4195)]
+public partial class CSHellLevelConfirmSkillRes
+{
+    public ProtoResult Result;
+    public int SkillCount;
+    [Count(nameof(SkillCount), 50)] public int[] SkillList;
+}

@@ -1,0 +1,77 @@
+namespace net;
+
+[Message(4254)]
+public partial class CSFinLevelReq
+{
+    public byte IsFin; // 0: the player left before its end
+    public byte IsWin;
+    public ulong BattleGID;
+    public CSLevelFinStageClientData ClientData;
+}
+
+[Message(4255)]
+public partial class CSFinLevelRes
+{
+    public ProtoResult Result;
+    public uint LevelID;
+    public byte IsWin;
+    public uint BattleDurationTime;
+    public CSBootyAwardList BootyList;
+    public int PlayerCount;
+    [Count(nameof(PlayerCount), 6)] public CSFinLevelStatDataEntry[] PlayerStatDataList;
+
+    // All of them are on the wire; the level's mode tells which one counts.
+    public CSWuJingResultData WuJingResult;
+    public CSWorldBossResultData WorldBossResult;
+    public CSWuGuanResultData WuGuanResult;
+    public CSXianDaoResultData XianDaoResult;
+    public CSRoyalBattleResultData RoyalBattleResultData;
+    public CSJiangHuBossResultData JiangHuBossResultData;
+}
+
+[Record]
+public partial class CSFinLevelStatDataEntry
+{
+    public ulong RoleID;
+    [Text(64)] public string RoleName;
+    public byte BodyType;
+    public int Head;
+    public byte HeadSex;
+    [Text(60)] public string HeadURL;
+    public int HeadFrame, WorldID, KillMonsterNum;
+}
+
+[Record]
+public partial class CSWuJingResultData
+{
+    public int Wave;
+    public byte IsWaveRecord;
+    public int CurBattleWaveCnt;
+}
+
+/// <summary>Damage beyond 32 bits: a count of whole <c>RecordMaxDamage</c> and the rest.</summary>
+[Record]
+public partial class CSWorldBossResultData
+{
+    public int MaxWorldBossDamageCnt, WorldBossTotalDamage; // so far
+    public int MaxDamageCount, TotalDamage; // in this battle
+}
+
+[Record]
+public partial class CSWuGuanResultData
+{
+    public int Rank, RivalRank; // before the fight
+    public byte IsTimeout;
+}
+
+[Record]
+public partial class CSXianDaoResultData { public int StageID; }
+
+[Record]
+public partial class CSJiangHuBossResultData
+{
+    public int BossPhase;
+    public uint TodayMaxDamageCount, TodayMaxDamage; // a count of whole RecordMaxDamage and the rest
+    public int DamageCount; // likewise, in this battle
+    public uint Damage;
+}

@@ -1,0 +1,115 @@
+namespace net;
+
+[Record]
+public partial class CSBattleLevelWuJingData
+{
+    public int BeginWave, WJReRandSkillNum;
+    public int IsJumpWave; // 1: starts from a later wave
+    public int RecordWave;
+}
+
+[Record]
+public partial class CSBattleLevelWorldBossData
+{
+    public int HpMaxRecordCnt, HP, MaxHpMaxRecordCnt, MaxHP, Damage;
+    public long DamageReduce; // a whole number
+    public int WorldBossBuyReRandSkillCnt, WorldBossStartSkillCnt;
+    public uint BattleTime; // seconds already fought
+    public int SkillCount;
+    [Count(nameof(SkillCount), 20)] public CSBattleLevelWorldSkillEntry[] SkillList;
+}
+
+[Record]
+public partial class CSBattleLevelWorldSkillEntry { public int SkillID, Level; }
+
+[Record]
+public partial class CSBattleLevelWuGuanData
+{
+    public ulong RivalRoleID;
+    public int BattleCnt;
+    [Count(nameof(BattleCnt), 6)] public CSWuGuanBattleUnitEntry[] BattleList;
+    public float AtkAddRatio, HPAddRatio, ReduceDamageRatio; // of the monsters
+}
+
+[Record]
+public partial class CSWuGuanBattleUnitEntry { public int SlotID, SlotType, ID; }
+
+[Record]
+public partial class CSBattleLevelMysticalGrottoData
+{
+    public uint Tier; // 0: the monsters are as the level has them
+    public uint FightRatioID; // 0: likewise
+    public uint WeaponLevel, BuffCnt;
+    [Count(nameof(BuffCnt), 10)] public uint[] BuffList;
+    public uint SkillCnt;
+    [Count(nameof(SkillCnt), 10)] public CSBattleSkillEntry[] SkillList;
+}
+
+[Record]
+public partial class CSBattleGodTreeData
+{
+    public float AtkRatio, HPRatio, ReduceDamageRatio; // of the monsters
+    public uint ShenJiLibraryID, PlanID;
+}
+
+[Record]
+public partial class CSBattleLevelRoyalBattleData
+{
+    public ulong RivalRoleID;
+    public int BattleCnt;
+    [Count(nameof(BattleCnt), 5)] public CSRoyalBattleUnitEntry[] BattleList;
+    public long AtkAddRatio, HPAddRatio, ReduceDamageRatio; // raw fixed-point numbers, of the monsters
+    public int RivalMaxHP, RivalDamage, RivalDamageReduce;
+    public CSMiniRoleBaseShowData RivalShowData;
+    public uint AtkDamageBuffID, AtkDamageReduceBuffID;
+}
+
+[Record]
+public partial class CSRoyalBattleUnitEntry { public int SlotID, SlotType, ID; }
+
+[Record]
+public partial class CSBattleLevelJiangHuBiaoData
+{
+    public int SkillListCnt;
+    [Count(nameof(SkillListCnt), 16)] public CSJiangHuRewardRandomSkillEntry[] SkillList;
+    public long AtkAddRatio, HPAddRatio, ReduceDamageRatio; // raw fixed-point numbers, of the monsters
+    public int CompensateBuffCnt;
+    [Count(nameof(CompensateBuffCnt), 6)] public CSJiangHuCompensateBuffEntry[] CompensateBuffList;
+}
+
+[Record]
+public partial class CSJiangHuRewardRandomSkillEntry { public uint SkillID; public int SkillLevel; }
+
+[Record]
+public partial class CSJiangHuCompensateBuffEntry { public ulong RoleID; public uint CompensateBuffID; }
+
+[Record]
+public partial class CSBattleJiangHuBossData
+{
+    public long DamageRate, DamageReduceRate, HpRate; // raw fixed-point numbers, by the player's fight value
+    public int SkillCnt;
+    [Count(nameof(SkillCnt), 16)] public CSJiangHuBossSkillEntry[] SkillList;
+}
+
+[Record]
+public partial class CSBattleElementTowerData
+{
+    public int SkillCnt;
+    [Count(nameof(SkillCnt), 20)] public CSBattleElementTowerSkillEntry[] SkillList;
+    public uint LevelID, FloorID;
+}
+
+[Record]
+public partial class CSBattleElementTowerSkillEntry { public uint SkillID; public int SkillLevel; }
+
+[Record]
+public partial class CSBattleJHTaskLevelData
+{
+    public long AtkAddRatio, HPAddRatio, ReduceDamageRatio; // raw fixed-point numbers
+}
+
+[Record]
+public partial class CSBattleLevelXianDaoData { public int StageID; }
+
+[Record]
+public partial class CSBattleJiangHuBossRunData { public int BossPhase; }

@@ -1,0 +1,81 @@
+namespace net;
+
+[Message(4129)]
+public partial class CSReportLevelRunDataReq { public CSLevelReportActorRunData ActorRunData; }
+
+[Record]
+public partial class CSLevelReportActorRunData
+{
+    public int Hp;
+    public long Mp; // raw fixed-point number
+    public int AutoReliveNum, Shield, NoDeathCount, ActorLevel, ActorExp, ActorWave;
+    public CSBootyAwardList BootyList;
+    public int WjReRandSkillNum, SkillCount;
+    [Count(nameof(SkillCount), 50)] public int[] SkillList;
+}
+
+[Message(4125)]
+public partial class CSNotifyLearnSkill
+{
+    public ulong RoleID;
+    public int SkillCount;
+    [Count(nameof(SkillCount), 50)] public int[] SkillList;
+    public int SelectSkillCount;
+    [Count(nameof(SelectSkillCount), 50)] public int[] SelectSkillList;
+}
+
+[Message(4123)]
+public partial class CSNotifyLevelAttrKvData
+{
+    public int PlayerCnt;
+    [Count(nameof(PlayerCnt), 6)] public CSNotifyLevelAttrKvDataEntry[] PlayerData;
+}
+
+[Record]
+public partial class CSNotifyLevelAttrKvDataEntry
+{
+    public ulong RoleID;
+    public byte AttrItemNum;
+    [Count(nameof(AttrItemNum), 64)] public CSLevelAttrKvItem[] AttrItem;
+    public CSLevelActorRunData ActorRunData;
+}
+
+[Record]
+public partial class CSLevelAttrKvItem
+{
+    public int AttrID; // ActorAttrDataType
+    public long Value; // a whole number
+}
+
+/// <summary>What changes about a player during a battle.</summary>
+[Record]
+public partial class CSLevelActorRunData
+{
+    public int Hp;
+    public long Mp; // raw fixed-point number
+    public int AutoReliveNum, Shield, NoDeathCount, ZhaoShiCount;
+    [Count(nameof(ZhaoShiCount), 2)] public CSZhaoShiCdDataEntry[] ZhaoShiCdDataList;
+    public int BianShenCount;
+    [Count(nameof(BianShenCount), 4)] public CSBianShenDataEntry[] BianShenList;
+    public int BianShenSkillCount;
+    [Count(nameof(BianShenSkillCount), 256)] public uint[] BianShenSkillList;
+    public int ZhaoShiTotalUseCount, FiveElemActiveSkillCount;
+    [Count(nameof(FiveElemActiveSkillCount), 50)] public uint[] FiveElemActiveSkillList;
+    public int SummonUseIndex, SummonUseTime, SummonFightTime, WJReRandSkillCnt, ShenJiUseCnt;
+    public int ShenJiUseTime, InvincibleDeathNum, TotalInvincibleDeathNum;
+}
+
+[Record]
+public partial class CSZhaoShiCdDataEntry { public int ZhaoShiID, ZhaoShiCd; }
+
+[Record]
+public partial class CSBianShenDataEntry { public int BianShenType, LeftBianShenCount, AddBianShenCount; }
+
+/// <summary>An offer of skills to choose from.</summary>
+[Record]
+public partial class CSLevelEventData
+{
+    public uint EventGID;
+    public int EventType, SkillCount;
+    [Count(nameof(SkillCount), 50)] public int[] SkillList;
+}

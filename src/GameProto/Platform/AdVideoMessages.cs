@@ -1,0 +1,49 @@
+namespace net;
+
+[Message(12807)]
+public partial class CSNotifyAdVideoWatchAwardCfg
+{
+    public uint CfgNum;
+    [Count(nameof(CfgNum), 10)] public CSAdVideoWatchAwardCfgEntry[] CfgList;
+}
+
+[Message(12808)]
+public partial class CSNotifyAdVideoProgressAwardCfg
+{
+    public uint CfgNum;
+    [Count(nameof(CfgNum), 10)] public CSAdVideoProgressAwardCfgEntry[] CfgList;
+}
+
+/// <summary>A box that opens at a progress value.</summary>
+[Record]
+public partial class CSAdVideoProgressAwardCfgEntry
+{
+    public uint Progress;
+    [Text(128)] public string IconPath;
+    public CSBootyAwardList BootyAwardList;
+}
+
+[Message(12809)]
+public partial class CSNotifyAdVideoData
+{
+    public uint Progress, WatchDataNum;
+    [Count(nameof(WatchDataNum), 10)] public CSAdVideoWatchDataEntry[] WatchDataList;
+    public uint ProgressAwardDataNum;
+    [Count(nameof(ProgressAwardDataNum), 10)] public CSAdVideoProgressAwardDataEntry[] ProgressAwardDataList;
+}
+
+[Record]
+public partial class CSAdVideoWatchDataEntry
+{
+    public int AdType;
+    public byte AdSubType;
+    public int DailyWatchCnt;
+    public uint LastWatchTime; // server seconds; 0: never
+}
+
+[Record]
+public partial class CSAdVideoProgressAwardDataEntry
+{
+    public uint Progress;
+    public uint AwardTime; // server seconds; 0: not taken
+}
