@@ -137,6 +137,21 @@ public sealed class TemplateTests : IDisposable
         Assert.NotSame(now, Assets.Load<DataAsset>("b"));
     }
 
+    [Fact]
+    public void Only_what_somebody_holds_stays_loaded()
+    {
+        m_files["held.txt"] = [1];
+        m_files["left.txt"] = [1];
+        var held = Assets.Load<DataAsset>("held")!;
+        var left = IdOf("left");
+        Assets.UnloadUnused();
+        Assert.Same(held, Assets.Load<DataAsset>("held"));
+        Assert.NotEqual(left, IdOf("left"));
+
+        [System.Runtime.CompilerServices.MethodImpl(System.Runtime.CompilerServices.MethodImplOptions.NoInlining)]
+        static int IdOf(string path) => Assets.Load<DataAsset>(path)!.InstanceId;
+    }
+
     private static string FindRoot()
     {
         var at = AppContext.BaseDirectory;

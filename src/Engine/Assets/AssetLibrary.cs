@@ -3,7 +3,8 @@ namespace Engine;
 /// <summary>Assets out of a list of sources, each loaded once. Sources are searched in the order they were added.</summary>
 public sealed class AssetLibrary
 {
-    private readonly List<IAssetSource> m_sources = [];
+    /// <summary>Replaced as a whole, because files are read on other threads too.</summary>
+    private IAssetSource[] m_sources = [];
     private readonly Dictionary<(AssetFormat, string Path), EngineObject> m_loaded = [];
     private readonly Dictionary<(AssetFormat, string Path), AssetLoad> m_loading = [];
 
@@ -14,13 +15,13 @@ public sealed class AssetLibrary
 
     public void AddSource(IAssetSource source)
     {
-        m_sources.Add(source);
+        m_sources = [.. m_sources, source];
         Version++;
     }
 
     public void RemoveSource(IAssetSource source)
     {
-        m_sources.Remove(source);
+        m_sources = [.. m_sources.Where(s => s != source)];
         Version++;
     }
 
@@ -106,7 +107,7 @@ public sealed class AssetLibrary
 
     internal byte[]? ReadFile(string file)
     {
-        foreach (var source in m_sources.ToArray())
+        foreach (var source in m_sources)
         {
             if (source.Read(file) is { } bytes)
             {
@@ -121,7 +122,7 @@ public sealed class AssetLibrary
     {
         foreach (var format in AssetFormat.For(type))
         {
-            if (Loaded(format, path) is not null || m_sources.Exists(s => s.Has(path + format.Extension)))
+            if (Loaded(format, path) is not null || Array.Exists(m_sources, s => s.Has(path + format.Extension)))
             {
                 return format;
             }

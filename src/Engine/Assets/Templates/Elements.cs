@@ -16,20 +16,21 @@ public static class Elements
         {
             if (type.IsSubclassOf(typeof(Component)) && !type.IsAbstract && !type.IsGenericType && !type.IsSubclassOf(typeof(Transform)))
             {
-                s_types[type.GetCustomAttribute<ElementAttribute>()?.Name ?? type.Name] = type;
+                s_types[NameOf(type)] = type;
             }
         }
     }
 
     public static Type? Find(string name) => s_types.GetValueOrDefault(name);
 
+    /// <summary>The components that come with one, as the types that now stand for them.</summary>
     internal static Type[] BroughtBy(Type type)
     {
         for (var at = type; at is not null; at = at.BaseType)
         {
             if (at.GetCustomAttribute<ElementAttribute>(false) is { } element)
             {
-                return element.With;
+                return [.. element.With.Select(w => Find(NameOf(w)) ?? w)];
             }
         }
 
@@ -38,4 +39,6 @@ public static class Elements
 
     /// <summary>Things of the world have a plain transform, all others a rectangle.</summary>
     internal static bool IsOfWorld(Type type) => type.IsSubclassOf(typeof(Renderer)) || type == typeof(Camera);
+
+    private static string NameOf(Type type) => type.GetCustomAttribute<ElementAttribute>(false)?.Name ?? type.Name;
 }

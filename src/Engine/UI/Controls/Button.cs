@@ -5,6 +5,8 @@ public class Button : Selectable, IPointerClick
 {
     public Signal Clicked { get; } = new();
 
+    protected override CursorShape HoverCursor => CursorShape.Hand;
+
     void IPointerClick.OnPointerClick(PointerEvent e)
     {
         if (IsUsable)

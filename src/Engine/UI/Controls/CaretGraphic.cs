@@ -17,7 +17,7 @@ public sealed class CaretGraphic : Graphic
 
     internal int CaretIndex { get; private set; }
 
-    internal Color SelectionColor { get; set; } = new(0.6f, 0.75f, 0.95f, 0.6f);
+    internal Color SelectionColor { get; set; } = new(0.65f, 0.78f, 0.95f);
 
     internal void Show(int from, int to, int caret, bool isCaretShown)
     {

@@ -73,6 +73,8 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
     /// <summary>Shown while there is no text.</summary>
     public Graphic? Placeholder { get; set; }
 
+    protected override CursorShape HoverCursor => CursorShape.Text;
+
     public bool IsFocused => ReferenceEquals(Focus.Current, this);
 
     /// <summary>Changes the text without telling anybody.</summary>
@@ -185,13 +187,19 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
         }
     }
 
+    /// <summary>The caret lies right behind the text. A copied field brings that of its source along.</summary>
     private static CaretGraphic MakeCaret(Label label)
     {
-        // A copied field brings the caret of its source along.
-        var caret = label.Transform.Find("Caret")?.Get<CaretGraphic>() ?? new SceneObject("Caret", label.Transform, true).Add<CaretGraphic>();
-        caret.Rect.Pivot = label.Rect.Pivot;
-        caret.Rect.Stretch();
-        caret.CatchesPointer = false;
+        var parent = label.Transform.Parent!;
+        if (parent.Find("Caret")?.Get<CaretGraphic>() is not { } caret)
+        {
+            caret = new SceneObject("Caret", parent, true).Add<CaretGraphic>();
+            caret.Transform.SiblingIndex = label.Transform.SiblingIndex;
+            caret.CatchesPointer = false;
+            (caret.Rect.AnchorMin, caret.Rect.AnchorMax, caret.Rect.Pivot) = (label.Rect.AnchorMin, label.Rect.AnchorMax, label.Rect.Pivot);
+            caret.Rect.SizeDelta = label.Rect.SizeDelta;
+        }
+
         caret.Target = label;
         return caret;
     }
@@ -358,7 +366,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
         var over = IsMultiLine
             ? new Vector2(0, Math.Min(0, caret.YMin - area.YMin))
             : new Vector2(Math.Max(0, caret.XMax - area.XMax) + Math.Min(0, caret.XMin - area.XMin), 0);
-        label.Rect.AnchoredPosition = m_home - over;
+        label.Rect.AnchoredPosition = m_caret!.Rect.AnchoredPosition = m_home - over;
     }
 
     private static Rect ToPixels(Label label, Rect place)

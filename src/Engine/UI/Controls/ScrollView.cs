@@ -154,7 +154,7 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
         }
 
         var turn = e.ScrollDelta;
-        var way = Vertical ? new Vector2(turn.X, -turn.Y) : new Vector2(turn.X - turn.Y, 0);
+        var way = Vertical ? -turn : new Vector2(turn.Y - turn.X, 0);
         Stop();
         var moved = Allowed(way * WheelStep);
         content.AnchoredPosition += moved - (Limit == ScrollLimit.None ? Vector2.Zero : Overshoot(moved));

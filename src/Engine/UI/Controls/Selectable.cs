@@ -52,6 +52,8 @@ public abstract class Selectable : Component, IMeshModifier, IPointerEnter, IPoi
 
     public Sprite? DisabledSprite { get; set; }
 
+    protected virtual CursorShape HoverCursor => CursorShape.Arrow;
+
     protected bool IsUsable => IsLive && m_interactable && CanvasGroup.IsInteractable(Transform);
 
     void IMeshModifier.ModifyMesh(MeshBuilder mesh)
@@ -67,12 +69,16 @@ public abstract class Selectable : Component, IMeshModifier, IPointerEnter, IPoi
         }
     }
 
-    void IPointerEnter.OnPointerEnter(PointerEvent e) => SetState(ref m_isHovered, true);
+    void IPointerEnter.OnPointerEnter(PointerEvent e)
+    {
+        Cursor.Shape = HoverCursor;
+        SetState(ref m_isHovered, true);
+    }
 
     void IPointerExit.OnPointerExit(PointerEvent e)
     {
-        m_isPressed = false;
-        SetState(ref m_isHovered, false);
+        Leave();
+        ShowState();
     }
 
     void IPointerDown.OnPointerDown(PointerEvent e)
@@ -88,10 +94,20 @@ public abstract class Selectable : Component, IMeshModifier, IPointerEnter, IPoi
 
     protected internal override void OnEnable() => ShowState();
 
-    protected internal override void OnDisable() => m_isHovered = m_isPressed = false;
+    protected internal override void OnDisable() => Leave();
 
     protected virtual void OnPress(PointerEvent e)
     {
+    }
+
+    private void Leave()
+    {
+        if (m_isHovered)
+        {
+            Cursor.Shape = CursorShape.Arrow;
+        }
+
+        m_isHovered = m_isPressed = false;
     }
 
     private void SetState(ref bool field, bool value)
