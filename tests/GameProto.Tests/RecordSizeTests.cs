@@ -92,6 +92,7 @@ public class RecordSizeTests
         (new CSMenPaiFinishTaskReq(), 5),
         (new CSSendTeamCardReq(), 5),
         (new CSNotifyJiangHuTaskData(), 174),
+        (new CSWxSendTiLiDataRes { SendTiLiCnt = 200 }, 1203),
     ];
 
     [Fact]

@@ -50,3 +50,7 @@ public partial class CSGetBootyCfgRes
     public uint BootyCfgCnt;
     [Count(nameof(BootyCfgCnt), 30)] public CSBootyConfigEntry[] BootyConfigList;
 }
+
+/// <summary>Tells of items that the player has received.</summary>
+[Message(4040)]
+public partial class CSBootyNotifyRes { public CSBootyAwardList BootyList; }
