@@ -22,7 +22,7 @@ public sealed class TestBattle : IDisposable
             Assert.True(Battle.StartLevel(Param(), Input, Step));
     }
 
-    public static StartLevelParam Param() => new() { LevelType = LevelLogicType.NormalLevelType, m_needRecordInputSet = true };
+    public static StartLevelParam Param() => new() { LevelType = LevelLogicType.NormalLevelType, m_levelID = 1, m_needRecordInputSet = true };
 
     /// <summary>Steps until this frame has run and its job has ended.</summary>
     public void RunTo(uint frameId)
@@ -34,6 +34,30 @@ public sealed class TestBattle : IDisposable
             WaitForJob();
         }
     }
+
+    public PlayerEntity AddPlayer(ulong roleId = 1, TSVector position = default, Action<PlayerCreateParam>? more = null, ActorEntitySide side = ActorEntitySide.SideAtk)
+    {
+        var param = new PlayerCreateParam { roleId = roleId, weaponID = 1, HP = 200 };
+        (param.m_baseAttrData.MaxHP, param.m_baseAttrData.HpCount, param.m_baseAttrData.MaxMP, param.m_baseAttrData.MoveSpeed) = (200, 1, 10, 3);
+        more?.Invoke(param);
+        return (PlayerEntity)Add(ActorEntityCreateData.CreatePlayerCreateData(param, side), position)!;
+    }
+
+    public MonsterEntity AddMonster(uint id, TSVector position = default, MonsterCreateParam? param = null)
+    {
+        (param ??= new MonsterCreateParam()).m_monsterID = id;
+        return (MonsterEntity)Add(ActorEntityCreateData.CreateMonsterCreateData(param, ActorEntitySide.SideDef), position)!;
+    }
+
+    public ActorEntity? Add(ActorEntityCreateData data, TSVector position)
+    {
+        data.SetBornPos(position, TSVector.forward);
+        return Context.actorMgr.CreateActorEntity(data, false);
+    }
+
+    /// <summary>Hits for so much damage, as a skill would.</summary>
+    public static void Hit(ActorEntity target, int damage, ActorEntity? caster = null) =>
+        ActorEntityEventHelper.SendSkillImpacted(target, caster, new DamageInfo { damage = damage }, new SkillImpactData(), null);
 
     public void WaitForJob() => Assert.True(SpinWait.SpinUntil(() => !Step.IsNeedWaitPrevFrameJob(), 10000));
 

@@ -15,11 +15,12 @@ public sealed class TestDriver : IBattleCoreDriver
     [ModuleInitializer]
     internal static void Register()
     {
+        Fix64LutData.LoadLut(Fix64LutWriter.Write());
         BattleCoreMgr.RegDriver(Instance);
         BLogger.SetLevel((uint)(BLogLevel.WARNING | BLogLevel.FATAL));
     }
 
-    public byte[]? LoadBinAsset(string fileName) => null;
+    public byte[]? LoadBinAsset(string fileName) => TestTables.Load(fileName);
 
     public SkillDispData? LoadSkillDispData(string path) => null;
 

@@ -1,0 +1,66 @@
+namespace BattleCore.Physics2D;
+
+/// <summary>Finds the closest points of two convex shapes.</summary>
+public static class Distance
+{
+    private const int MaxIterations = 20;
+
+    public static DistanceOutput ComputeDistance(in DistanceInput input) => ComputeDistance(input, out _);
+
+    internal static DistanceOutput ComputeDistance(in DistanceInput input, out Simplex simplex)
+    {
+        simplex = new Simplex();
+        simplex.Add(CreateVertex(input, 0, 0));
+        var iterations = 0;
+        while (iterations < MaxIterations)
+        {
+            // Corners that were there before this step count as seen, also those that the step drops.
+            var before = (SimplexVertex[])simplex.V.Clone();
+            var countBefore = simplex.Count;
+            simplex.Solve();
+            if (simplex.Count == 3)
+                break;
+
+            var direction = simplex.GetSearchDirection();
+            if (direction.LengthSquared() < Settings.EpsilonSqr)
+                break;
+            iterations++;
+            var vertex = CreateVertex(
+                input,
+                input.ProxyA.GetSupport(MathUtils.MulT(input.TransformA.q, -direction)),
+                input.ProxyB.GetSupport(MathUtils.MulT(input.TransformB.q, direction)));
+            if (Array.Exists(before[..countBefore], v => v.IndexA == vertex.IndexA && v.IndexB == vertex.IndexB))
+                break;
+            simplex.Add(vertex);
+        }
+
+        simplex.GetWitnessPoints(out var pointA, out var pointB);
+        var output = new DistanceOutput(TSVector2.Distance(pointA, pointB), pointA, pointB, iterations);
+        return input.UseRadii ? TakeOffRadii(output, input.ProxyA.Radius, input.ProxyB.Radius) : output;
+    }
+
+    private static SimplexVertex CreateVertex(in DistanceInput input, int indexA, int indexB) => new(
+        indexA,
+        indexB,
+        MathUtils.Mul(input.TransformA, input.ProxyA.Vertices[indexA]),
+        MathUtils.Mul(input.TransformB, input.ProxyB.Vertices[indexB]));
+
+    /// <summary>Skins that touch or overlap meet in the middle, at distance 0.</summary>
+    private static DistanceOutput TakeOffRadii(in DistanceOutput output, FP radiusA, FP radiusB)
+    {
+        var radii = radiusA + radiusB;
+        if (output.Distance <= radii || output.Distance <= Settings.Epsilon)
+        {
+            var middle = FP.Half * (output.PointA + output.PointB);
+            return output with { Distance = FP.Zero, PointA = middle, PointB = middle };
+        }
+
+        var normal = (output.PointB - output.PointA).normalized;
+        return output with
+        {
+            Distance = output.Distance - radii,
+            PointA = output.PointA + radiusA * normal,
+            PointB = output.PointB - radiusB * normal,
+        };
+    }
+}

@@ -1,0 +1,42 @@
+namespace BattleCore.Physics2D;
+
+/// <summary>A shape as a distance search sees it: corners with a skin around them.</summary>
+public sealed class DistanceProxy
+{
+    public DistanceProxy(CircleShape shape)
+        : this([TSVector2.zero], shape.Radius)
+    {
+    }
+
+    public DistanceProxy(PolygonShape shape)
+        : this(shape.Vertices, shape.Radius)
+    {
+    }
+
+    public DistanceProxy(Vertices vertices, FP radius)
+    {
+        Vertices = vertices;
+        Radius = radius;
+    }
+
+    public Vertices Vertices { get; }
+
+    public FP Radius { get; }
+
+    /// <summary>The corner that lies farthest that way; the first of equals.</summary>
+    public int GetSupport(in TSVector2 direction)
+    {
+        var best = 0;
+        var bestValue = TSVector2.Dot(Vertices[0], direction);
+        for (var i = 1; i < Vertices.Count; i++)
+        {
+            var value = TSVector2.Dot(Vertices[i], direction);
+            if (value <= bestValue)
+                continue;
+            best = i;
+            bestValue = value;
+        }
+
+        return best;
+    }
+}

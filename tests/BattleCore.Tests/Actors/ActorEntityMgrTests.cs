@@ -1,0 +1,68 @@
+namespace BattleCore.Tests.Actors;
+
+public class ActorEntityMgrTests
+{
+    [Fact]
+    public void Players_are_stepped_every_frame_and_others_take_turns()
+    {
+        using var battle = new TestBattle();
+        ActorEntityMgr mgr = battle.Context.actorMgr;
+        ActorEntity player = battle.AddPlayer();
+        ActorEntity even = battle.AddMonster(TestTables.Wolf);
+        ActorEntity odd = battle.AddMonster(TestTables.Wolf);
+        Assert.Equal([2u, 3u, 4u], new[] { player, even, odd }.Select(a => a.ActorID));
+
+        Assert.Equal("2222 .4.4 4.4.", Schedule(0));
+        Assert.Equal("2222 ..8. ...8", Schedule(2));
+
+        // Time steps in units of half a frame.
+        string Schedule(byte mode)
+        {
+            battle.Context.skipFrameMode = mode;
+            battle.Context.skipFrameRatio = mode == 2 ? 4 : 2;
+            return string.Join(' ', new[] { player, even, odd }.Select(actor => string.Concat(Enumerable.Range(1, 4).Select(frame =>
+                mgr.IsNeedSkipFrame(actor, (uint)frame, out FP dt) ? "." : (dt / battle.Context.deltaTime * 2).AsInt().ToString()))));
+        }
+    }
+
+    [Fact]
+    public void The_dead_leave_after_their_time_and_equal_nothing()
+    {
+        using var battle = new TestBattle();
+        ActorEntity monster = battle.AddMonster(TestTables.Wolf);
+        uint id = monster.ActorID;
+        monster.ConfigData.m_diedDestroyTime = 1;
+        battle.RunTo(10);
+        TestBattle.Hit(monster, 100);
+        Assert.True(monster.IsDied);
+        Assert.False(monster.ColliderEnable);
+
+        battle.RunTo(39);
+        Assert.NotNull(battle.Context.actorMgr.GetActorById(id));
+        battle.RunTo(41);
+        Assert.Null(battle.Context.actorMgr.GetActorById(id));
+        Assert.Null(monster.AddCmpt<TeamGainCmpt>());
+        Assert.True(monster == null);
+    }
+
+    [Fact]
+    public void Searches_take_the_nearest_first_and_the_smaller_id_among_equals()
+    {
+        using var battle = new TestBattle();
+        ActorEntityMgr mgr = battle.Context.actorMgr;
+        battle.AddPlayer();
+        uint[] ids = [.. new[] { 3, -1, 1, 9 }.Select(x => battle.AddMonster(TestTables.Fence, new TSVector(x, 0, 0)).ActorID)];
+        var enemies = new ActorEntitySideFilter(ActorEntitySide.SideAtk, true);
+        var found = new List<ActorEntity>();
+        battle.RunTo(10);
+
+        mgr.FindNearActorBySide(TSVector.zero, enemies, 0, 3, null, true, found);
+        Assert.Equal([ids[1], ids[2], ids[0]], found.Select(a => a.ActorID));
+        mgr.FindNearActorBySide(TSVector.zero, enemies, 2, 9, null, true, found);
+        Assert.Equal([ids[1], ids[2]], found.Select(a => a.ActorID));
+        mgr.FindNearActor(TSVector.zero, enemies, 4, 9, null, true, found);
+        Assert.Equal([ids[1], ids[2], ids[0]], found.Select(a => a.ActorID));
+        mgr.FindNearActor(TSVector.zero, enemies, FP.Half, 9, null, true, found);
+        Assert.Empty(found);
+    }
+}

@@ -1,0 +1,103 @@
+using ProtoBase;
+
+namespace BattleCore.Tests;
+
+/// <summary>The config tables of all tests: the battle core reads each once a process.</summary>
+internal static class TestTables
+{
+    public const uint Wolf = 1;
+    public const uint Boss = 2;
+    public const uint Fence = 3;
+    public const uint Charger = 4;
+    public const uint Strike = 10;
+    public const uint Bite = 11;
+    public const uint Shout = 12;
+    public const int RecordCap = 1000;
+
+    private static readonly Dictionary<string, byte[]> s_tables = new()
+    {
+        [nameof(FuncParamConfig)] = Pack(Params()),
+        [nameof(ModelConfig)] = Pack(
+            new ModelConfig { ModelID = 1, BaseMoveSpeed = 2, CapsuleRadius = F(0.3f), CapsuleHeight = 1, WalkRadius = F(0.3f), MoveRotSpeed = 360, ShootRotSpeed = 360, AppearAnimaTime = 1 },
+            new ModelConfig { ModelID = 2, BaseMoveSpeed = 1, CapsuleRadius = 1, CapsuleHeight = 2, WalkRadius = 1, MoveRotSpeed = 360, ShootRotSpeed = 360 }),
+        [nameof(EquipConfig)] = Pack(new EquipConfig { ItemID = 1, EquipModelID = 1, WeaponType = 3 }),
+        [nameof(WeaponSkillConfig)] = Pack(new WeaponSkillConfig { ModelID = 1, AttackSkillID = 1 }),
+        [nameof(SkillBaseConfg)] = Pack(
+            new SkillBaseConfg { SkillID = Strike, SkillCD = 1 },
+            new SkillBaseConfg { SkillID = Bite, SkillCD = 2, DisableMove = 1 },
+            new SkillBaseConfg { SkillID = Shout, SkillType = 1, CostMP = 5 }),
+        [nameof(MonsterCfg)] = Pack(
+            Monster(Wolf, MonsterType.MonsterNormalType, cfg => (cfg.AITaskID, cfg.NeedFlock, cfg.CanPushPlayer, cfg.AddMP, cfg.HatredId) = (100, 1, 1, 4, 1)),
+            Monster(Boss, MonsterType.MonsterBossType, cfg => (cfg.IsBoss, cfg.HpCount, cfg.ModelID) = (1, 3, 2)),
+            Monster(Fence, MonsterType.MonsterFenceType, cfg => cfg.NoPushMoved = 1),
+            Monster(Charger, MonsterType.MonsterNormalType, cfg => (cfg.CanColliderDamage, cfg.ColliderDamage.AttrType, cfg.ColliderDamage.Param1) = (1, 1, 1))),
+        [nameof(MonsterTransformConfig)] = Pack(
+            new MonsterTransformConfig { MonsterID = Boss, MinHPPercent = F(0.5f), MaxHPPercent = F(0.75f), ModelID = 1 },
+            new MonsterTransformConfig { MonsterID = Boss, MinHPPercent = 0, MaxHPPercent = F(0.5f) }),
+        [nameof(AITaskConfig)] = Pack(
+            Task(1, AITaskType.PlayerAttackTask),
+            Task(100, AITaskType.SequeneceType, [101, 102, 103, 104], 1),
+            Task(101, AITaskType.SelectTargetTask),
+            Task(102, AITaskType.MoveFollowType, [], F(0.6f), 2),
+            Task(103, AITaskType.PlaySkillByDistance, [], 1, 0, 2),
+            Task(104, AITaskType.WaitType, [], F(0.1f), F(0.5f), 1),
+            Task(110, AITaskType.RandomSelectType, [104, 101], 1, 3)),
+        [nameof(HatredConfig)] = Pack(new HatredConfig { HatredId = 1 }),
+        [nameof(HatredDistanceConfig)] = Pack(
+            new HatredDistanceConfig { ID = 1, DistanceMaxVal = 2, DistanceParam = 2 },
+            new HatredDistanceConfig { ID = 2, DistanceMinVal = 2, DistanceMaxVal = 5, DistanceParam = 1 }),
+        [nameof(LevelBaseConfig)] = Pack(
+            new LevelBaseConfig { LevelID = 1 },
+            new LevelBaseConfig { LevelID = 2, HpAddRate = F(0.5f), AttackAddRate = 1, DamageReduceAddRate = 5, TeamDisX = 2, TeamDisY = 2, AddBuff = 1 }),
+        [nameof(PetBaseConfig)] = Pack(new PetBaseConfig { PetID = 7, ModelID = 1, MoveSpeed = 3 }),
+        [nameof(BianShenBaseConfig)] = Pack(new BianShenBaseConfig { BianShenType = 5, BianShenTime = F(2.5f) }),
+    };
+
+    public static byte[]? Load(string name) => s_tables.GetValueOrDefault(name);
+
+    private static FP F(float value) => FP.FromFloat(value);
+
+    private static FuncParamConfig[] Params() =>
+    [
+        Param(FuncIdDef.MaleDefaultBodyID, 1),
+        Param(FuncIdDef.FemaleDefaultBodyID, 1),
+        Param(FuncIdDef.PlayerAIID, 1),
+        Param(FuncIdDef.FlockSlowDurTime, F(0.2f)),
+        Param(FuncIdDef.FlockSlowScale, FP.Half),
+        Param(FuncIdDef.CheckMonsterColliderDurTime, FP.Half),
+        Param(FuncIdDef.PlayerPushMonsterSpeedScale, FP.Half),
+        Param(FuncIdDef.MonsterPushPlayerSpeedScale, FP.Half),
+        Param(FuncIdDef.RecordMaxDamage, RecordCap),
+        Param(FuncIdDef.ActorPickRange, 1),
+        Param(FuncIdDef.EarlyWarningTime, 2),
+        Param(FuncIdDef.ActorHatredUpdateTime, 1),
+    ];
+
+    private static FuncParamConfig Param(FuncIdDef id, FP value) => new() { FuncID = (int)id, FuncVal = value };
+
+    private static MonsterCfg Monster(uint id, MonsterType type, Action<MonsterCfg> more)
+    {
+        var cfg = new MonsterCfg { MonsterID = id, Type = (byte)type, ModelID = 1, Hp = 100, HpCount = 1, Atk = 10, MoveSpeed = 2, EarlyWarningTime = F(0.1f) };
+        cfg.Skills[0] = Bite;
+        more(cfg);
+        return cfg;
+    }
+
+    private static AITaskConfig Task(uint id, AITaskType type, uint[]? children = null, params FP[] param)
+    {
+        var cfg = new AITaskConfig { ID = id, Type = (uint)type };
+        children?.CopyTo(cfg.SubAIList, 0);
+        param.CopyTo(cfg.Param, 0);
+        return cfg;
+    }
+
+    private static byte[] Pack<T>(params T[] rows) where T : BProtoBaseStruct
+    {
+        var buf = new PbWriteBuf(64 * 1024);
+        var stack = new PbStack();
+        new ResFileHead { tag = ResFileHead.Tag, resnum = (uint)rows.Length }.pack(buf, 0, stack);
+        foreach (T row in rows)
+            Assert.Equal(PbError.ErrorType.PB_NO_ERROR, row.pack(buf, 0, stack));
+        return buf.getBeginPtr()![..buf.getUsedSize()];
+    }
+}
