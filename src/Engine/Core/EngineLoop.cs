@@ -82,6 +82,7 @@ public static class EngineLoop
         InputRouter.Reset();
         DestroyQueue.Clear();
         DelayedCalls.Clear();
+        Tweens.Clear();
         Routine.Clear();
         s_posted.Clear();
         Clock.Reset();

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Sets the opacity of everything below it, and whether the pointer reaches it.</summary>
-public sealed class CanvasGroup : CanvasScope
+public sealed class CanvasGroup : CanvasScope, ITinted
 {
     private float m_alpha = 1;
 
@@ -16,6 +16,13 @@ public sealed class CanvasGroup : CanvasScope
                 Transform.MarkChanged();
             }
         }
+    }
+
+    /// <summary>A group has an opacity and no colour.</summary>
+    Color ITinted.Color
+    {
+        get => Color.White with { A = m_alpha };
+        set => Alpha = value.A;
     }
 
     /// <summary>Controls below it answer the player.</summary>

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Something that a canvas draws in its rectangle and that can catch the pointer.</summary>
-public abstract class Graphic : Component
+public abstract class Graphic : Component, ITinted
 {
     [Transient] private readonly MeshBuilder m_mesh = new();
     [Transient] private bool m_isMeshStale = true;

@@ -1,0 +1,63 @@
+namespace Engine;
+
+/// <summary>How a movement speeds up and slows down.</summary>
+public enum Ease
+{
+    Linear,
+    InQuad,
+    OutQuad,
+    InOutQuad,
+    InCubic,
+    OutCubic,
+    InOutCubic,
+    InQuint,
+    OutQuint,
+    InOutQuint,
+    InExpo,
+    OutExpo,
+    InOutExpo,
+
+    /// <summary>Swings before it leaves or after it has arrived.</summary>
+    InElastic,
+    OutElastic,
+    InOutElastic,
+
+    /// <summary>Draws back first, or goes a little too far.</summary>
+    InBack,
+    OutBack,
+    InOutBack,
+}
+
+public static class Easing
+{
+    private const float BackReach = 1.70158f;
+    private const float ElasticPeriod = 0.3f;
+
+    /// <summary>The way done after a part of the time, both from 0 to 1; some easings go beyond.</summary>
+    public static float At(this Ease ease, float time)
+    {
+        if (ease == Ease.Linear || time is <= 0 or >= 1)
+        {
+            return Math.Clamp(time, 0, 1);
+        }
+
+        // Each family is told by its "in" alone: "out" is the same backwards, "in and out" the halves of both.
+        var (family, way) = Math.DivRem((int)ease - 1, 3);
+        return way switch
+        {
+            0 => In(family, time),
+            1 => 1 - In(family, 1 - time),
+            _ => time < 0.5f ? In(family, time * 2) / 2 : 1 - (In(family, 2 - (time * 2)) / 2),
+        };
+    }
+
+    private static float In(int family, float t) => family switch
+    {
+        0 => t * t,
+        1 => t * t * t,
+        2 => t * t * t * t * t,
+        3 => MathF.Pow(2, 10 * (t - 1)),
+        4 => -MathF.Pow(2, 10 * (t - 1)) * MathF.Sin((t - 1 - (ElasticPeriod / 4)) * MathF.Tau / ElasticPeriod),
+        _ => t * t * (((BackReach + 1) * t) - BackReach),
+    };
+}

@@ -1,0 +1,137 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>What a tween moves, as up to four numbers.</summary>
+/// <param name="Read">Where it stands now; null when the start is given.</param>
+internal sealed record TweenKind(Func<EngineObject, Vector4>? Read, Action<EngineObject, Vector4>? Write);
+
+/// <summary>The state of one running tween. Reused after its end.</summary>
+internal sealed class TweenRun
+{
+    private float m_elapsed, m_part;
+    private bool m_hasStarted;
+    private int m_firstFrame;
+
+    public int Id { get; private set; }
+
+    /// <summary>Null for a value that belongs to nobody.</summary>
+    public EngineObject? Target { get; private set; }
+
+    public TweenKind Kind { get; private set; } = null!;
+
+    public Vector4 From { get; private set; }
+
+    public Vector4 To { get; private set; }
+
+    public float Seconds { get; private set; }
+
+    public Action<float>? Value { get; private set; }
+
+    public Ease Ease { get; set; }
+
+    public float Delay { get; set; }
+
+    /// <summary>0 is endless.</summary>
+    public int Rounds { get; set; }
+
+    /// <summary>Every second round goes back.</summary>
+    public bool TurnsBack { get; set; }
+
+    public bool IsUnscaled { get; set; }
+
+    public Action? Started { get; set; }
+
+    public Action<float>? Stepped { get; set; }
+
+    public Action? Completed { get; set; }
+
+    public void Begin(int id, EngineObject? target, TweenKind kind, Vector4 from, Vector4 to, float seconds, Action<float>? value)
+    {
+        (Id, Target, Kind, From, To, Seconds, Value) = (id, target, kind, from, to, seconds, value);
+        (Ease, Delay, Rounds, TurnsBack, IsUnscaled) = (Ease.Linear, 0, 1, false, false);
+        (m_elapsed, m_hasStarted, m_firstFrame) = (0, false, Clock.FrameCount);
+    }
+
+    /// <summary>Forgets what it holds on to.</summary>
+    public void Clear()
+    {
+        Id = 0;
+        Target = null;
+        Value = Stepped = null;
+        Started = Completed = null;
+    }
+
+    public bool IsOf(SceneObject owner) => Target switch
+    {
+        Component component => ReferenceEquals(component.SceneObject, owner),
+        _ => ReferenceEquals(Target, owner),
+    };
+
+    /// <returns>True when it has arrived.</returns>
+    public bool Step()
+    {
+        // The frame that starts a tween passed before it; its time isn't the tween's.
+        if (Clock.FrameCount != m_firstFrame)
+        {
+            m_elapsed += IsUnscaled ? Clock.UnscaledDeltaTime : Clock.DeltaTime;
+        }
+
+        var time = m_elapsed - Delay;
+        if (time < 0 || (!m_hasStarted && !Start()))
+        {
+            return false;
+        }
+
+        var rounds = Seconds > 0 ? time / Seconds : float.PositiveInfinity;
+        var isDone = Rounds > 0 ? rounds >= Rounds : float.IsInfinity(rounds);
+        m_part = isDone ? (TurnsBack && Rounds % 2 == 0 ? 0 : 1) : PartOf(rounds);
+        if (!Guard.Run(this, static r => r.Show()))
+        {
+            // Who waits for the end must not wait for ever.
+            Value = Stepped = null;
+        }
+
+        return isDone;
+    }
+
+    public override string ToString() => $"a tween of {Target}";
+
+    /// <returns>False when the callback cancelled it.</returns>
+    private bool Start()
+    {
+        m_hasStarted = true;
+        var id = Id;
+        if (Started is not null)
+        {
+            Guard.Run(Started);
+        }
+
+        if (Id != id || Target is { IsDestroyed: true })
+        {
+            return false;
+        }
+
+        From = Kind.Read?.Invoke(Target!) ?? From;
+        return true;
+    }
+
+    private float PartOf(float rounds)
+    {
+        var part = rounds - MathF.Floor(rounds);
+        return TurnsBack && (long)rounds % 2 != 0 ? 1 - part : part;
+    }
+
+    private void Show()
+    {
+        // A callback may cancel the tween, which clears it.
+        var (id, way) = (Id, Ease.At(m_part));
+        var value = From + ((To - From) * way);
+        Kind.Write?.Invoke(Target!, value);
+        Value?.Invoke(value.X);
+        if (Id == id)
+        {
+            Stepped?.Invoke(way);
+        }
+    }
+}
