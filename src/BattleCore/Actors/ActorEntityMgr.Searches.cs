@@ -15,6 +15,9 @@ public sealed partial class ActorEntityMgr
 
     public ActorEntity? GetActorById(uint actorId) => m_actorPool.GetValueOrDefault(actorId);
 
+    /// <summary>Every actor that isn't destroyed, in the order of creation.</summary>
+    public List<ActorEntity> GetAllActors() => m_listActor;
+
     public List<ActorEntity> GetPlayerEntityList() => m_listPlayer;
 
     public bool IsMultiPlayer() => m_listPlayer.Count > 1;

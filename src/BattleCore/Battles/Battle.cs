@@ -1,3 +1,4 @@
+using BattleCore.Physics2D;
 using ZorGame;
 
 namespace BattleCore;
@@ -119,6 +120,16 @@ public sealed class Battle(BattleContext context)
     }
 
     public float TimeFloat() => m_context.time.AsFloat();
+
+    /// <summary>A ray over the ground plane at height <paramref name="h"/>. A miss gives the zero point and the normal (0, 0, 1).</summary>
+    public bool Raycast(
+        in TSVector2 origin, FP h, in TSVector2 direction, FP maxDistance, int layerMask, out TSVector hitPoint, out TSVector hitNormal)
+    {
+        bool hit = m_context.world.Raycast(origin, h, direction, maxDistance, layerMask, out PhyHitInfo info);
+        hitPoint = hit ? info.point : TSVector.zero;
+        hitNormal = hit ? info.normal : TSVector.forward;
+        return hit;
+    }
 
     /// <summary>Takes the battle apart. False, and nothing is touched, while its frame job still runs after a second.</summary>
     public bool Destroy()

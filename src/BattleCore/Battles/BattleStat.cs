@@ -3,5 +3,7 @@ namespace BattleCore;
 /// <summary>Figures for the host's debug display.</summary>
 public sealed class BattleStat : BattleSystem
 {
+    public int CollectEntityIndexEntityCount => Context.levelMapGrid2dMgr.CollectDataIndexer.m_totalEntityCount;
+
     public int LoopTimerCount => Context.timerMgr.GetAllLoopTimerCount();
 }

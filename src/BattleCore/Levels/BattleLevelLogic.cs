@@ -73,7 +73,7 @@ public abstract partial class BattleLevelLogic : Entity
     public virtual BattleLogicData GetBattleLogicData() => m_battleLogicData;
 
     /// <summary>Adds what the mode reports of a player to the battle's result.</summary>
-    public virtual void FillPlayRuntimeData(BattlePlayRuntimeData data)
+    public virtual void FillPlayRuntimeData(PlayerEntity player, BattlePlayRuntimeData data)
     {
     }
 

@@ -7,6 +7,12 @@ public sealed class BattleLevelLogicFactory
 
     public void Reg(LevelLogicType type, Func<BattleContext, BattleLevelLogic> create) => m_dictCreate[type] = create;
 
+    public void CopyFrom(BattleLevelLogicFactory other)
+    {
+        foreach ((LevelLogicType type, Func<BattleContext, BattleLevelLogic> create) in other.m_dictCreate)
+            m_dictCreate[type] = create;
+    }
+
     public BattleLevelLogic? Create(LevelLogicType type, BattleContext context) =>
         m_dictCreate.TryGetValue(type, out Func<BattleContext, BattleLevelLogic>? create) ? create(context) : null;
 }

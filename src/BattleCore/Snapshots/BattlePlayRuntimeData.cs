@@ -7,15 +7,80 @@ public sealed class BattlePlayRuntimeData
     public uint m_actorID;
     public int m_HP;
     public FP m_MP;
-    public int m_autoReliveNum;
+    public int m_autoReliveNum; // revivals left
     public int m_totalReliveNum;
     public int Shield;
     public int NoDeathCount;
     public int InvincibleDeathNum;
     public int TotalInvincibleDeathNum;
+
+    /// <summary>How often <see cref="m_damage"/> has passed its cap.</summary>
     public int m_maxDamageCount;
     public int m_damage;
     public ulong m_gold;
     public ulong m_killMonsterNum;
     public int TotalUseZhaoShiNum;
+    public List<BootyConfig>? m_bootAwardCfgs;
+    public readonly List<SkillData> m_levelSkillParam = [];
+
+    // Each flag tells whether the figures of its game mode are there.
+    public bool HavePvpExtraData;
+    public readonly BattlePlayRuntimePvpExtraData m_pvpExtraData = new();
+    public bool HaveWuJinLevelData;
+    public readonly BattleWuJinExtraData m_wujinExtraData = new();
+    public bool HaveWorldBossLevelData;
+    public readonly BattleWorldBossExtraData m_worldBossExtraData = new();
+    public bool HaveJianghuBossLevelData;
+    public readonly JianghuBossExtraData m_jianghuBossExtraData = new();
+    public bool HaveWuGuanLevelData;
+    public readonly BattleWuGuanExtraData m_wuGuanExtraData = new();
+    public bool HaveBattleRoyalExtraData;
+    public readonly BattleRoyalExtraData m_royalBattleExtraData = new();
+    public bool HaveXianDaoLevelData;
+    public readonly BattleXianDaoXunDanExtraData m_XianDaoXunDanExtraData = new();
+    public bool HaveGodTreeLevelData;
+    public readonly BattleGodTreeExtraData m_godTreeExtraData = new();
+
+    public int GetBootyCnt() => m_bootAwardCfgs?.Count ?? 0;
+
+    public bool GetBootyInfo(int idx, out int itemId, out int itemCnt, out int itemType, out int[]? itemParam)
+    {
+        bool found = idx >= 0 && idx < GetBootyCnt();
+        BootyConfig? booty = found ? m_bootAwardCfgs![idx] : null;
+        itemId = booty?.ItemID ?? 0;
+        itemCnt = booty?.ItemCnt ?? 0;
+        itemType = booty?.ItemType ?? 0;
+        itemParam = booty?.ItemParam;
+        return found;
+    }
+
+    /// <summary>Takes the player as it stands now; the level's logic adds what its mode reports.</summary>
+    public void Refresh(PlayerEntity player, BattleLevelLogic? logic)
+    {
+        ActorData data = player.ActorData;
+        m_roleID = player.m_roleId;
+        m_actorID = player.ActorID;
+        m_HP = data.HP;
+        m_MP = data.MP;
+        m_autoReliveNum = data.AutoReliveCnt;
+        m_totalReliveNum = data.TotalReliveCnt;
+        Shield = data.Shield;
+        NoDeathCount = data.NoDeathCount;
+        InvincibleDeathNum = data.InvincibleDeathNum;
+        TotalInvincibleDeathNum = data.TotalInvincibleDeathNum;
+        m_maxDamageCount = player.RealTotalDamageCnt;
+        m_damage = player.RealTotalDamage;
+        m_killMonsterNum = player.killMonsterNumber;
+        TotalUseZhaoShiNum = data.TotalUseZhaoShiNum;
+
+        ActorBootyCmpt? booty = player.GetBootyMgr();
+        m_gold = booty?.Gold ?? 0;
+        m_bootAwardCfgs = booty?.FinalBootyAward();
+        m_levelSkillParam.Clear();
+        m_levelSkillParam.AddRange(player.GetSkillData() ?? []);
+
+        HavePvpExtraData = HaveWuJinLevelData = HaveWorldBossLevelData = HaveJianghuBossLevelData = false;
+        HaveWuGuanLevelData = HaveBattleRoyalExtraData = HaveXianDaoLevelData = HaveGodTreeLevelData = false;
+        logic?.FillPlayRuntimeData(player, this);
+    }
 }

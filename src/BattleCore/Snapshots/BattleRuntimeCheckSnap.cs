@@ -6,6 +6,8 @@ public sealed class BattleRuntimeCheckSnap
     private const int MaxPlayerCount = 6;
 
     public byte m_isWin;
+
+    /// <summary>Monsters that still live.</summary>
     public int m_monsterCount;
     public int m_playerCount;
     public readonly BattlePlayRuntimeData[] m_playerData = new BattlePlayRuntimeData[MaxPlayerCount];
@@ -18,8 +20,20 @@ public sealed class BattleRuntimeCheckSnap
 
     public void Refresh(Battle battle)
     {
+        ActorEntityMgr actorMgr = battle.Context.actorMgr;
         m_isWin = (byte)(battle.IsBattleWin ? 1 : 0);
         m_playerCount = 0;
+        foreach (ActorEntity actor in actorMgr.GetPlayerEntityList())
+        {
+            if (m_playerCount < MaxPlayerCount && actor is PlayerEntity player)
+                m_playerData[m_playerCount++].Refresh(player, battle.Context.logic);
+        }
+
         m_monsterCount = 0;
+        foreach (ActorEntity actor in actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef))
+        {
+            if (actor != null && !actor.IsDied && actor.ActorType == ActorEntityType.eMonster)
+                m_monsterCount++;
+        }
     }
 }

@@ -1,0 +1,101 @@
+using ProtoBase;
+using ZorGame;
+
+namespace BattleCore;
+
+/// <summary>
+/// Plays a second, unseen battle beside the real one, from copied start parameters and with the same commands, and compares
+/// both after every frame. For developers: it finds whatever isn't deterministic while they play.
+/// </summary>
+public sealed class BattleNativeStepDebugger(IStepDebugHost host)
+{
+    /// <summary>Room for as many commands as a frame can hold, long texts included.</summary>
+    private const int StepInputSize = 8192;
+
+    private readonly PbWriteBuf m_writeBuf = new(StepInputSize);
+    private readonly PbReadBuf m_readBuf = new();
+    private readonly BattleStepInput m_stepInput = new();
+    private Battle? m_debugBattle;
+    private bool m_haveSaveRecord;
+    private bool m_stepLastFrame;
+
+    /// <summary>Starts the shadow battle, which follows the real one from its first frame on. False when it can't.</summary>
+    public bool Init(Battle battle)
+    {
+        if (!host.CopyStartParam(battle, out StartLevelParam? startParam, out int randomSeed))
+            return false;
+
+        StartLevelParam ownParam = battle.Context.logic!.m_startParam;
+        startParam.m_needRecordInputSet = ownParam.m_needRecordInputSet;
+        if (!ZorObjectCompare.Compare(ownParam, startParam, out string? error))
+        {
+            BLogger.EditorFatal("start param copy failed: {0}", error);
+            return false;
+        }
+
+        startParam.m_needRecordInputSet = false;
+        BattleContext context = BattleCoreMgr.CreateContext(battle.Context.fps, randomSeed, battle.Context.skipFrameMode);
+        context.IsSupportJob = battle.Context.IsSupportJob;
+        context.isStepDebugBattle = true;
+        context.levelLogicFactory.CopyFrom(battle.Context.levelLogicFactory);
+        Battle? shadow = BattleCoreMgr.CreateBattle(context);
+        if (shadow == null)
+            return false;
+        if (!shadow.StartLevel(startParam, m_stepInput, new BattleStep()))
+        {
+            BLogger.EditorAssert(false, "StartLevel failed");
+            BattleCoreMgr.DestroyBattle(shadow);
+            return false;
+        }
+
+        m_debugBattle = shadow;
+        battle.BattleStep!.SetLateStepAction(frameId => StepNext(battle, frameId), () => JobStep(battle));
+        return true;
+    }
+
+    /// <summary>Call it after the real battle has been destroyed, whose job compares with this one.</summary>
+    public void Destroy()
+    {
+        if (m_debugBattle != null)
+            BattleCoreMgr.DestroyBattle(m_debugBattle);
+        m_debugBattle = null;
+    }
+
+    /// <summary>After every frame of the real battle: runs the same frame here.</summary>
+    private void StepNext(Battle mainBattle, uint frameId)
+    {
+        BattleStep? step = m_debugBattle?.BattleStep;
+        if (m_stepLastFrame || step == null || frameId != step.CurrFrameId + 1)
+            return;
+        m_stepLastFrame = mainBattle.Context.IsBattleFinish;
+
+        m_writeBuf.clearUsedData();
+        if (!mainBattle.InputSet.GetCurrStepSerilizeData(frameId, m_writeBuf))
+        {
+            BLogger.EditorFatal("step input of frame {0} doesn't fit, the check ends", frameId);
+            m_stepLastFrame = true;
+            return;
+        }
+
+        m_readBuf.set(m_writeBuf.getBeginPtr(), m_writeBuf.getUsedSize());
+        m_stepInput.SetFrameInputData(m_readBuf);
+        step.StepNext();
+    }
+
+    /// <summary>After every job of the real battle, on its thread.</summary>
+    private void JobStep(Battle mainBattle)
+    {
+        BattleStep? step = m_debugBattle?.BattleStep;
+        if (step == null || step.CurrFrameId != mainBattle.m_currFrameId)
+            return;
+        step.SchedureFrameJob(false);
+
+        BattleDebugerCheckResult result = BattleDebugerCheck.CheckBattleSync(mainBattle, m_debugBattle!);
+        if (result == BattleDebugerCheckResult.CheckOK)
+            return;
+        if (!m_haveSaveRecord)
+            host.SaveCurBattleRecord();
+        m_haveSaveRecord = true;
+        BLogger.EditorFatal("check battle failed: {0}", result);
+    }
+}

@@ -1,0 +1,61 @@
+using System.Collections;
+using System.Diagnostics.CodeAnalysis;
+using System.Reflection;
+
+namespace BattleCore;
+
+/// <summary>
+/// Compares two graphs of records field by field and names the first difference. Dictionaries count as equal; the records
+/// that are compared hold none.
+/// </summary>
+public static class ZorObjectCompare
+{
+    public static bool Compare(object? obj1, object? obj2, [NotNullWhen(false)] out string? error)
+    {
+        error = Difference(obj1, obj2);
+        return error == null;
+    }
+
+    private static string? Difference(object? obj1, object? obj2)
+    {
+        if (ReferenceEquals(obj1, obj2))
+            return null;
+        if (obj1 is null || obj2 is null)
+            return "null compare";
+
+        Type type = obj1.GetType();
+        if (type != obj2.GetType())
+            return $"type compare: {type},{obj2.GetType()}";
+        if (type.IsValueType || obj1 is string)
+            return obj1.Equals(obj2) ? null : $"value compare: {obj1}, {obj2}";
+        if (obj1 is IDictionary)
+            return null;
+        if (obj1 is IList list1)
+            return ListDifference(list1, (IList)obj2, type.IsArray);
+        return type.IsGenericType ? "not support" : FieldDifference(type, obj1, obj2);
+    }
+
+    private static string? ListDifference(IList list1, IList list2, bool isArray)
+    {
+        if (list1.Count != list2.Count)
+            return isArray ? $"array len compare: {list1.Count},{list2.Count}" : $"list count compare: {list1.Count}, {list2.Count}";
+        for (int i = 0; i < list1.Count; i++)
+        {
+            if (Difference(list1[i], list2[i]) is { } error)
+                return $"[{i}] {error}";
+        }
+
+        return null;
+    }
+
+    private static string? FieldDifference(Type type, object obj1, object obj2)
+    {
+        foreach (FieldInfo field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic))
+        {
+            if (Difference(field.GetValue(obj1), field.GetValue(obj2)) is { } error)
+                return $"{field.Name} {error}";
+        }
+
+        return null;
+    }
+}
