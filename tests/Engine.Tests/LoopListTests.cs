@@ -99,6 +99,24 @@ public class LoopListTests : UiTest
         Assert.Equal(-500, InView[0]);
     }
 
+    [Fact]
+    public void A_snapping_list_rests_at_a_row_and_new_first_rows_are_seen_at_once()
+    {
+        m_height = i => i < 3 ? 0 : 50;
+        m_list.Init(100, Provide);
+        Assert.Equal(3, InView[0]);
+        m_height = _ => 50;
+        m_list.RefreshShown();
+        Assert.Equal((0, 600f), (InView[0], TopOf(m_list.GetShownAt(0)!)));
+
+        m_list.Snap = true;
+        Drag(new Vector2(100, 300), new Vector2(100, 400));
+        Hand.Release(new Vector2(100, 400));
+        Step(120);
+        Assert.Equal(600, TopOf(m_list.GetShownAt(0)!), 1);
+        Assert.True(m_list.GetShownAt(0)!.Index > 1);
+    }
+
     private LoopListItem? Provide(LoopListView list, int index)
     {
         m_asked++;

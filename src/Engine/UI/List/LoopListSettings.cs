@@ -1,6 +1,11 @@
 namespace Engine;
 
-/// <summary>Distances beyond the view, in units of the canvas: rows farther than the first kind are put away, rows nearer than the second kind are made.</summary>
+/// <summary>
+/// Distances beyond the view, in units of the canvas: rows farther than the recycling ones are put away, rows nearer than the
+/// others are made. The rest tells how a list snaps, and how long a row is thought to be before one was seen.
+/// </summary>
+/// <param name="SmoothRate">Part of the way to the row that is made in a frame.</param>
+/// <param name="SnapSpeed">Units a second below which a gliding list is caught.</param>
 public sealed record LoopListSettings(
     float RecycleBefore = 300,
     float MakeBefore = 200,

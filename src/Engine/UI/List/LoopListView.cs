@@ -17,6 +17,9 @@ public sealed class LoopListView : Component
     /// <summary>Beyond it a whole length means nothing to the player and costs precision.</summary>
     private const float MaxGuess = 1_000_000;
 
+    /// <summary>Room that a list without ends keeps before and behind its rows.</summary>
+    private const float EndlessRoom = 50_000;
+
     private readonly Dictionary<string, LoopListPool> m_pools = [];
     private readonly List<LoopListItem> m_shown = [];
     private readonly List<LoopListItem> m_putAway = [];
@@ -37,12 +40,16 @@ public sealed class LoopListView : Component
     /// <summary>Room before the first and after the last row.</summary>
     public float Padding { get; set; }
 
+    /// <summary>Comes to rest with a row at the start of the view.</summary>
+    public bool Snap { get; set; }
+
     /// <summary>Negative for a list without ends.</summary>
     public int Count => m_count;
 
     public ScrollView ScrollView => field ??= SceneObject.Get<ScrollView>()!;
 
-    public IReadOnlyList<LoopListItem> Shown => m_shown;
+    /// <summary>All rows that are made, with those a little beyond the view.</summary>
+    public ReadOnlyItems<LoopListItem> Shown => new(m_shown);
 
     private int Axis => ScrollView.Vertical ? 1 : 0;
 
@@ -60,7 +67,10 @@ public sealed class LoopListView : Component
         set => ScrollView.Content!.AnchoredPosition += AlongContent(value - Offset);
     }
 
-    private float AverageLength => m_seenCount > 0 ? (float)(m_seenLength / m_seenCount) : m_settings.ItemLength;
+    /// <summary>Where the view stands at the end of the content.</summary>
+    private float LastOffset => Math.Max(0, ScrollView.ContentArea().Size[Axis] - ViewLength);
+
+    private float AverageLength => m_seenLength > 0 ? (float)(m_seenLength / m_seenCount) : m_settings.ItemLength;
 
     /// <param name="count">May be the largest number there is when the real one isn't known yet; negative for a list without ends.</param>
     /// <param name="getItem">Makes and fills the row of an entry with <see cref="NewItem(string)"/>, or says that there is none.</param>
@@ -128,6 +138,7 @@ public sealed class LoopListView : Component
             return;
         }
 
+        var isAtStart = Offset <= 0;
         var (index, start, end) = (m_shown[0].Index, m_shown[0].Top, m_shown[^1].Index);
         var old = m_shown.ToArray();
         m_shown.Clear();
@@ -147,6 +158,12 @@ public sealed class LoopListView : Component
         }
 
         FillAndClamp();
+        if (isAtStart && Offset > 0)
+        {
+            // Rows that came before the first one are seen at once.
+            Offset = 0;
+            Fill();
+        }
     }
 
     /// <summary>Brings an entry to the start of the view, plus an offset.</summary>
@@ -226,10 +243,35 @@ public sealed class LoopListView : Component
 
     protected internal override void LateUpdate()
     {
-        if (m_getItem is not null)
+        if (m_getItem is null)
         {
-            Fill();
+            return;
         }
+
+        if (Snap && !ScrollView.IsHeld)
+        {
+            SnapToRow();
+        }
+
+        Fill();
+    }
+
+    private void SnapToRow()
+    {
+        var nearest = float.PositiveInfinity;
+        foreach (var item in m_shown)
+        {
+            var way = Math.Clamp(item.Top - Padding, 0, LastOffset) - Offset;
+            nearest = MathF.Abs(way) < MathF.Abs(nearest) ? way : nearest;
+        }
+
+        if (!float.IsFinite(nearest) || nearest == 0 || MathF.Abs(ScrollView.Velocity[Axis]) > m_settings.SnapSpeed)
+        {
+            return;
+        }
+
+        ScrollView.Stop();
+        Offset += MathF.Abs(nearest) > m_settings.SnapFinish ? nearest * m_settings.SmoothRate : nearest;
     }
 
     /// <summary>Makes the rows that come into view and puts those away that left it.</summary>
@@ -282,10 +324,9 @@ public sealed class LoopListView : Component
         }
 
         Fill();
-        var end = Math.Max(0, ScrollView.ContentArea().Size[Axis] - ViewLength);
-        if (Offset < 0 || Offset > end)
+        if (Offset < 0 || Offset > LastOffset)
         {
-            Offset = Math.Clamp(Offset, 0, end);
+            Offset = Math.Clamp(Offset, 0, LastOffset);
             Fill();
         }
     }
@@ -315,6 +356,7 @@ public sealed class LoopListView : Component
         {
             if (Ask(index) is { } item)
             {
+                m_seenCount += missing;
                 return item;
             }
         }
@@ -343,13 +385,11 @@ public sealed class LoopListView : Component
             Log.Error(e, this);
         }
 
-        if (item is null)
+        if (item is not null)
         {
-            m_seenCount++;
-            return null;
+            item.Index = index;
         }
 
-        item.Index = index;
         return item;
     }
 
@@ -420,14 +460,15 @@ public sealed class LoopListView : Component
 
         var (first, last) = (m_shown[0], m_shown[^1]);
         var isFirst = m_count >= 0 && (first.Index == 0 || first.Index == m_firstIndex);
-        var guess = m_count < 0 ? MaxGuess / 2 : GuessStart(first.Index);
-        if (isFirst ? first.Top != Padding : first.Top < Math.Min(guess, ViewLength))
+        var guess = m_count < 0 ? EndlessRoom : GuessStart(first.Index);
+        var hasStrayed = first.Top < Math.Min(guess, ViewLength) || (m_count < 0 && first.Top > EndlessRoom * 2);
+        if (isFirst ? first.Top != Padding : hasStrayed)
         {
             ShiftRows((isFirst ? Padding : guess) - first.Top);
         }
 
         var isLast = last.Index == m_lastIndex || last.Index == m_count - 1;
-        var rest = isLast ? 0 : m_count < 0 ? MaxGuess / 2 : ((float)m_count - last.Index - 1) * (AverageLength + Spacing);
+        var rest = isLast ? 0 : m_count < 0 ? EndlessRoom : ((float)m_count - last.Index - 1) * (AverageLength + Spacing);
         SetLength(last.Bottom + Padding + Math.Min(rest, MaxGuess));
     }
 
