@@ -9,7 +9,8 @@ namespace ProtoBase;
 
 /// <summary>
 /// Writes big-endian values into a byte array that it shares with its caller and never enlarges.
-/// A value that doesn't fit is refused and leaves the buffer as it was.
+/// A value that doesn't fit is refused and leaves the buffer as it was. Records are packed by the single
+/// writes, so these stay short enough for the compiler to put them in place.
 /// </summary>
 public sealed class PbWriteBuf
 {
@@ -54,30 +55,33 @@ public sealed class PbWriteBuf
 
     public ErrorType writeUInt8(byte src)
     {
-        var code = Room(position, sizeof(byte));
-        if (code == 0) beginPtr![position++] = src;
-        return code;
+        if (length <= position) return Refusal;
+        beginPtr![position++] = src;
+        return ErrorType.PB_NO_ERROR;
     }
 
     public ErrorType writeInt16(short src)
     {
-        var code = Room(position, sizeof(short));
-        if (code == 0) UnsafeBitConvert.WriteBytes(Net(src), beginPtr, ref position);
-        return code;
+        if (length - position < sizeof(short)) return Refusal;
+        BinaryPrimitives.WriteInt16BigEndian(beginPtr.AsSpan(position), src);
+        position += sizeof(short);
+        return ErrorType.PB_NO_ERROR;
     }
 
     public ErrorType writeInt32(int src)
     {
-        var code = Room(position, sizeof(int));
-        if (code == 0) UnsafeBitConvert.WriteBytes(Net(src), beginPtr, ref position);
-        return code;
+        if (length - position < sizeof(int)) return Refusal;
+        BinaryPrimitives.WriteInt32BigEndian(beginPtr.AsSpan(position), src);
+        position += sizeof(int);
+        return ErrorType.PB_NO_ERROR;
     }
 
     public ErrorType writeInt64(long src)
     {
-        var code = Room(position, sizeof(long));
-        if (code == 0) UnsafeBitConvert.WriteBytes(Net(src), beginPtr, ref position);
-        return code;
+        if (length - position < sizeof(long)) return Refusal;
+        BinaryPrimitives.WriteInt64BigEndian(beginPtr.AsSpan(position), src);
+        position += sizeof(long);
+        return ErrorType.PB_NO_ERROR;
     }
 
     public ErrorType writeUInt16(ushort src) => writeInt16((short)src);
@@ -86,26 +90,22 @@ public sealed class PbWriteBuf
 
     public ErrorType writeUInt64(ulong src) => writeInt64((long)src);
 
-    public ErrorType writeFloat(float src)
-    {
-        UnsafeBitConvert.FloatToInt(src, out var bits);
-        return writeInt32(bits);
-    }
+    public ErrorType writeFloat(float src) => writeInt32(BitConverter.SingleToInt32Bits(src));
 
     /// <summary>Patches a value that was written earlier; the position stays.</summary>
     public ErrorType writeInt16(short src, int pos)
     {
-        var code = Room(pos, sizeof(short));
-        if (code == 0) UnsafeBitConvert.WriteBytes(Net(src), beginPtr, ref pos);
-        return code;
+        if (length - pos < sizeof(short)) return Refusal;
+        UnsafeBitConvert.WriteBytes(Net(src), beginPtr, ref pos);
+        return ErrorType.PB_NO_ERROR;
     }
 
     /// <inheritdoc cref="writeInt16(short, int)"/>
     public ErrorType writeInt32(int src, int pos)
     {
-        var code = Room(pos, sizeof(int));
-        if (code == 0) UnsafeBitConvert.WriteBytes(Net(src), beginPtr, ref pos);
-        return code;
+        if (length - pos < sizeof(int)) return Refusal;
+        UnsafeBitConvert.WriteBytes(Net(src), beginPtr, ref pos);
+        return ErrorType.PB_NO_ERROR;
     }
 
     /// <inheritdoc cref="writeInt16(short, int)"/>
@@ -155,15 +155,10 @@ public sealed class PbWriteBuf
         return fitting.Length == src.Length ? ErrorType.PB_NO_ERROR : ErrorType.PB_ERR_WRITE_BUFF_INSUFFIX;
     }
 
-    private ErrorType Room(int pos, int width)
-    {
-        if (beginPtr == null) return ErrorType.PB_ERR_ARG_IS_NULL;
-        return length - pos < width ? ErrorType.PB_ERR_WRITE_BUFF_INSUFFIX : ErrorType.PB_NO_ERROR;
-    }
+    private ErrorType Refusal => beginPtr == null ? ErrorType.PB_ERR_ARG_IS_NULL : ErrorType.PB_ERR_WRITE_BUFF_INSUFFIX;
 
     private static short Net(short val) => BitConverter.IsLittleEndian ? BinaryPrimitives.ReverseEndianness(val) : val;
 
     private static int Net(int val) => BitConverter.IsLittleEndian ? BinaryPrimitives.ReverseEndianness(val) : val;
 
-    private static long Net(long val) => BitConverter.IsLittleEndian ? BinaryPrimitives.ReverseEndianness(val) : val;
 }
