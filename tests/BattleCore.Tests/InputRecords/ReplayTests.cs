@@ -1,0 +1,84 @@
+using ProtoBase;
+
+namespace BattleCore.Tests;
+
+public class ReplayTests
+{
+    private const uint LastFrame = 2000;
+
+    [Fact]
+    public void A_battle_replays_frame_for_frame_with_and_without_a_worker()
+    {
+        var played = new List<ulong>();
+        Battle battle = Play(true, played);
+        var level = (ArenaLevel)battle.Context.logic!;
+        Assert.True(level.Deaths > 20 && level.Relives > 2, $"{level.Deaths} deaths, {level.Relives} relives");
+
+        var buf = new PbWriteBuf(204800);
+        Assert.True(battle.InputSet.ToSerilizeData(buf, out int moves));
+        Assert.True(moves > LastFrame / 2);
+
+        var inline = new List<ulong>();
+        BattleCoreMgr.DestroyBattle(Play(false, inline));
+        Assert.Equal(played, inline);
+
+        foreach (bool supportJob in new[] { true, false })
+        {
+            var record = new InputCmdDataSet();
+            Assert.True(record.FromSerilizeData(new PbReadBuf(buf.getBeginPtr(), buf.getUsedSize())));
+            var replayed = new List<ulong>();
+            Battle replay = Replay(record, supportJob, replayed);
+            Assert.Equal(played, replayed);
+            Assert.True(ZorObjectCompare.Compare(battle.GetCurrSnap(), replay.GetCurrSnap(), out string? error), error);
+            BattleCoreMgr.DestroyBattle(replay);
+        }
+
+        BattleCoreMgr.DestroyBattle(battle);
+    }
+
+    private static Battle Play(bool supportJob, List<ulong> hashes)
+    {
+        var input = new BattleRuntimeInput();
+        var step = new BattleStep();
+        Battle battle = ArenaLevel.Start(input, step, 1, supportJob);
+        ActorEntity hero = battle.Context.actorMgr.GetPlayerEntityList()[0];
+        var player = new Random(11);
+        while (step.CurrFrameId < LastFrame)
+        {
+            if (player.Next(20) == 0)
+                input.SetInputMoveCmd(hero, player.Next(4) > 0, (ushort)player.Next(36000));
+            if (player.Next(15) == 0)
+                input.SendSkillCmd(hero, TestTables.Strike);
+            if (hero.IsDied && player.Next(30) == 0)
+                input.SendReliveCmd(hero, 0);
+            TestDriver.Instance.Time += TestBattle.FrameTime;
+            Run(battle, hashes);
+        }
+
+        return battle;
+    }
+
+    private static Battle Replay(InputCmdDataSet record, bool supportJob, List<ulong> hashes)
+    {
+        var input = new BattleSimulateInput();
+        var step = new BattleVisitStep();
+        input.BindRelayData(record);
+        step.BindSource(record);
+        Battle battle = ArenaLevel.Start(input, step, 1, supportJob);
+        for (int i = 0; i < LastFrame + 10; i++)
+            Run(battle, hashes);
+        Assert.Equal(LastFrame, step.CurrFrameId);
+        return battle;
+    }
+
+    /// <summary>One host frame; takes the state if a frame of the battle has run.</summary>
+    private static void Run(Battle battle, List<ulong> hashes)
+    {
+        BattleStep step = battle.BattleStep!;
+        uint before = step.CurrFrameId;
+        step.UpdateStep();
+        Assert.True(SpinWait.SpinUntil(() => !step.IsNeedWaitPrevFrameJob(), 10000));
+        if (step.CurrFrameId != before)
+            hashes.Add(ArenaLevel.Hash(battle));
+    }
+}

@@ -1,0 +1,132 @@
+using PracticeServer.Relay;
+
+namespace BattleCore.Tests;
+
+/// <summary>Two players and the practice relay on a line that loses every fifth datagram.</summary>
+public sealed class RelayBattleTests : IDisposable
+{
+    private const float HostFrameTime = 1 / 60f;
+    private const uint LastFrame = 900;
+
+    private readonly SimulatedLine m_line = new(7);
+    private readonly RelayRoom m_room;
+    private readonly Player[] m_players;
+
+    public RelayBattleTests()
+    {
+        TestDriver.Instance.Time = 100;
+        m_room = new RelayRoom(7, 3, [1, 2], m_line.SendToClient);
+        m_line.ToRelay = (data, from) => m_room.Receive(data, data.Length, from);
+        BattleSockectFactory.SetCreateFunc(m_line.CreateSocket);
+        m_players = [new Player(1), new Player(2)];
+    }
+
+    public void Dispose()
+    {
+        BattleSockectFactory.SetCreateFunc(null);
+        foreach (Player player in m_players)
+            player.Dispose();
+    }
+
+    [Fact]
+    public void Both_see_the_same_battle_also_after_a_break()
+    {
+        RunUntil(() => m_room.NewestFrameId > 300);
+        m_line.IsBroken = true;
+        float breakEnd = TestDriver.Instance.Time + 5;
+        RunUntil(() => TestDriver.Instance.Time > breakEnd);
+        Assert.All(m_players, player => Assert.True(player.Client.IsOfflined));
+        m_line.IsBroken = false;
+        foreach (Player player in m_players)
+            player.Client.TryReReadyFromOffline();
+
+        RunUntil(() => m_players.All(player => player.Hashes.Count >= LastFrame));
+        Assert.Equal(m_players[0].Hashes.Take((int)LastFrame), m_players[1].Hashes.Take((int)LastFrame));
+        Assert.All(m_players, player => Assert.True(player.Hero.Position != new TSVector(player.Hero.CreateData.m_bornPos.x, 0, 0)));
+        Assert.All(m_players, player => Assert.InRange(m_room.NewestFrameId - player.Step.CurrFrameId, 0u, 30u));
+    }
+
+    private void RunUntil(Func<bool> done)
+    {
+        for (int i = 0; !done(); i++)
+        {
+            Assert.True(i < 60 * 200, "the battle doesn't get on");
+            TestDriver.Instance.Time += HostFrameTime;
+            TestDriver.Instance.FrameCount++;
+            m_line.Update();
+            m_room.Update(TestDriver.Instance.Time);
+            foreach (Player player in m_players)
+                player.Update();
+        }
+    }
+
+    private sealed class Player : IDisposable
+    {
+        public readonly BattleClient Client = new();
+        public readonly BattleRelayStep Step = new();
+        public readonly List<ulong> Hashes = [];
+        private readonly RelayFrameDataSet m_frames = new();
+        private readonly BattleRelayInput m_input = new();
+        private readonly Random m_hand;
+        private readonly ulong m_roleId;
+        private Battle? m_battle;
+
+        public Player(ulong roleId)
+        {
+            m_roleId = roleId;
+            m_hand = new Random((int)roleId);
+            Client.RegEventHandle((type, code) =>
+            {
+                Assert.Equal((ClientSocketEventType.EventConnected, 0), (type, code));
+                Enter();
+            });
+            Assert.True(Client.Connect(1 / 60f, m_frames, "relay", 1, 7, 3, roleId, 2));
+        }
+
+        public PlayerEntity Hero => m_battle!.Context.actorMgr.FindPlayerEntityByRoleId(m_roleId)!;
+
+        public void Update()
+        {
+            if (m_battle != null)
+            {
+                // The test's time flies; the worker's doesn't.
+                Step.UpdateStep();
+                Assert.True(SpinWait.SpinUntil(() => !Step.IsNeedWaitPrevFrameJob(), 10000));
+            }
+
+            Client.LateUpdate();
+            if (m_battle != null)
+            {
+                Play();
+                m_input.LateUpdate();
+            }
+
+            Client.Update();
+        }
+
+        public void Dispose()
+        {
+            if (m_battle != null)
+                BattleCoreMgr.DestroyBattle(m_battle);
+        }
+
+        private void Enter()
+        {
+            Step.BindSource(Client, m_frames);
+            m_input.BindSource(Client, m_frames);
+            m_battle = ArenaLevel.Start(m_input, Step, 2);
+            Step.SetLateStepAction(_ => { }, () => Hashes.Add(ArenaLevel.Hash(m_battle!)));
+            Client.SendReadyBattleData(0);
+        }
+
+        private void Play()
+        {
+            if (m_hand.Next(40) == 0)
+                m_input.SetInputMoveCmd(Hero, m_hand.Next(4) > 0, (ushort)m_hand.Next(36000));
+            if (m_hand.Next(30) == 0)
+                m_input.SendSkillCmd(Hero, TestTables.Strike);
+            if (Hero.IsDied && m_hand.Next(30) == 0)
+                m_input.SendReliveCmd(Hero, 0);
+        }
+    }
+}
