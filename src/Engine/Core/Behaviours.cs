@@ -16,9 +16,10 @@ internal static class Behaviours
     private static readonly CallList s_start = new(nameof(Component.Start), static c => c.Start());
     private static readonly CallList s_fixed = new(nameof(Component.FixedUpdate), static c => c.FixedUpdate());
     private static readonly CallList s_update = new(nameof(Component.Update), static c => c.Update());
+    private static readonly CallList s_animate = new(nameof(Component.Animate), static c => c.Animate());
     private static readonly CallList s_late = new(nameof(Component.LateUpdate), static c => c.LateUpdate());
     private static readonly CallList s_pause = new(nameof(Component.OnPause), static c => c.OnPause(s_paused));
-    private static readonly CallList[] s_lists = [s_start, s_fixed, s_update, s_late, s_pause];
+    private static readonly CallList[] s_lists = [s_start, s_fixed, s_update, s_animate, s_late, s_pause];
     private static bool s_paused;
 
     public static void Add(Component component)
@@ -48,6 +49,8 @@ internal static class Behaviours
     public static void FixedUpdate() => RunStarted(s_fixed);
 
     public static void Update() => RunStarted(s_update);
+
+    public static void Animate() => s_animate.Run();
 
     public static void LateUpdate() => RunStarted(s_late);
 

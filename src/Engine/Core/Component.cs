@@ -74,6 +74,11 @@ public abstract class Component : EngineObject
     {
     }
 
+    /// <summary>Between the tweens and the late updates: what is animated takes its pose.</summary>
+    protected internal virtual void Animate()
+    {
+    }
+
     protected internal virtual void LateUpdate()
     {
     }

@@ -63,6 +63,7 @@ public static class EngineLoop
         DelayedCalls.Run();
         Routine.RunAll(WaitPoint.Frame);
         RunSystems(Phase.Tween);
+        Behaviours.Animate();
         RunSystems(Phase.Animate);
         Behaviours.LateUpdate();
         RunSystems(Phase.LateUpdate);

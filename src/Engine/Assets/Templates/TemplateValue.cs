@@ -29,6 +29,8 @@ internal static class TemplateValue
         [typeof(Color)] = s => Color.TryParse(s, out var v) ? v : null,
         [typeof(Sprite)] = s => s == Sprites.Missing.Name ? Sprites.Missing : Sprites.Find(s),
         [typeof(Shader)] = Shader.Find,
+        [typeof(Curve)] = s => Curve.Parse(s) ?? Assets.Load<Curve>(s),
+        [typeof(ColorCurve)] = ColorCurve.Parse,
     };
 
     /// <returns>Null when the text is no such value. References to other nodes are not read here.</returns>
@@ -54,7 +56,7 @@ internal static class TemplateValue
     }
 
     /// <summary>The stand-in that is shown for a missing value.</summary>
-    public static object? MissingOf(Type type) => type == typeof(Sprite) ? Sprites.Missing : null;
+    public static object? MissingOf(Type type) => type == typeof(Sprite) ? Sprites.Missing : type == typeof(Skeleton) ? Skeleton.Missing : null;
 
     /// <summary>A list must not be shared by all copies of a template.</summary>
     public static object? Fresh(object? value) => value switch

@@ -1,0 +1,214 @@
+using System.Text;
+
+namespace Engine;
+
+public enum AnimatorCulling
+{
+    Always,
+
+    /// <summary>A figure out of the picture keeps its last pose while its states go on.</summary>
+    PoseWhenSeen,
+}
+
+/// <summary>
+/// Plays clips on a figure and on the nodes below it, as its controller's states and the parameters ask for. Switched off
+/// and on again it starts anew.
+/// </summary>
+public sealed class Animator : Component
+{
+    [Transient] private readonly AnimParameters m_parameters = new();
+    [Transient] private readonly List<Rig> m_rigs = [];
+    [Transient] private readonly List<int> m_events = [];
+    [Transient] private AnimatorLayer[] m_layers = [];
+    [Transient] private SkeletonRenderer? m_figure;
+    [Transient] private Rig? m_body;
+    [Transient] private OwnTime m_time;
+    private AnimatorController? m_controller;
+
+    public AnimatorController? Controller
+    {
+        get => m_controller;
+        set
+        {
+            if (!ReferenceEquals(m_controller, value))
+            {
+                m_controller = value;
+                Bind();
+            }
+        }
+    }
+
+    public float Speed { get; set; } = 1;
+
+    public AnimatorCulling Culling { get; set; } = AnimatorCulling.PoseWhenSeen;
+
+    public int LayerCount => m_layers.Length;
+
+    /// <summary>The id of a parameter: the same for the same name in every run.</summary>
+    public static int Hash(string name)
+    {
+        var hash = 2166136261u;
+        foreach (var part in Encoding.UTF8.GetBytes(name))
+        {
+            hash = (hash ^ part) * 16777619;
+        }
+
+        return (int)hash;
+    }
+
+    public bool GetBool(int id) => m_parameters.Get(id) != 0;
+
+    public int GetInteger(int id) => (int)m_parameters.Get(id);
+
+    public float GetFloat(int id) => m_parameters.Get(id);
+
+    public void SetBool(int id, bool value) => m_parameters.Set(id, value ? 1 : 0);
+
+    public void SetInteger(int id, int value) => m_parameters.Set(id, value);
+
+    public void SetFloat(int id, float value) => m_parameters.Set(id, value);
+
+    /// <summary>A flag that goes out when the state that it called has ended.</summary>
+    public void SetTrigger(int id) => m_parameters.SetTrigger(id);
+
+    public void ResetTrigger(int id) => m_parameters.ResetTrigger(id);
+
+    public void SetBool(string name, bool value) => SetBool(Hash(name), value);
+
+    public void SetInteger(string name, int value) => SetInteger(Hash(name), value);
+
+    public void SetFloat(string name, float value) => SetFloat(Hash(name), value);
+
+    public void SetTrigger(string name) => SetTrigger(Hash(name));
+
+    public float GetLayerWeight(int layer) => layer >= 0 && layer < m_layers.Length ? m_layers[layer].Weight : 0;
+
+    public void SetLayerWeight(int layer, float weight)
+    {
+        if (layer >= 0 && layer < m_layers.Length)
+        {
+            m_layers[layer].Weight = weight;
+        }
+    }
+
+    /// <summary>The name of the state that a layer is in; empty for none.</summary>
+    public string StateOf(int layer = 0) => layer >= 0 && layer < m_layers.Length ? m_layers[layer].State?.Name ?? "" : "";
+
+    /// <summary>Starts a state at a time of its clip, in seconds. It stays until the parameters ask for another than before.</summary>
+    public void Play(string state, int layer = 0, float time = 0)
+    {
+        if (layer >= m_layers.Length || !m_layers[Math.Max(0, layer)].Play(state, time))
+        {
+            Log.Warning($"{this}: there is no state {state}");
+        }
+    }
+
+    /// <summary>Starts anew with what is below now, and forgets all parameters and layer weights.</summary>
+    public void Rebind()
+    {
+        m_parameters.Clear();
+        Bind();
+    }
+
+    /// <summary>Moves its time on by hand; more than ten seconds are a jump to the end.</summary>
+    public void Advance(float seconds)
+    {
+        m_time.MoveByHand();
+        Move(seconds);
+    }
+
+    protected internal override void OnEnable()
+    {
+        m_parameters.ResetTriggers();
+        if (m_layers.Length == 0)
+        {
+            Bind();
+        }
+
+        foreach (var layer in m_layers)
+        {
+            layer.Restart();
+        }
+    }
+
+    protected internal override void Animate()
+    {
+        if (m_controller is null)
+        {
+            return;
+        }
+
+        if (!ReferenceEquals(m_figure?.Rig, m_body))
+        {
+            Bind();
+        }
+
+        Move(m_time.Next());
+        for (var i = 0; i < m_rigs.Count; i++)
+        {
+            if (m_rigs[i] != m_body || Culling == AnimatorCulling.Always || m_figure!.IsSeen)
+            {
+                Mix(i);
+            }
+        }
+    }
+
+    private void Move(float seconds)
+    {
+        foreach (var layer in m_layers)
+        {
+            layer.Advance(seconds * Speed, m_events);
+        }
+
+        AnimEvents.Send(SceneObject, m_events);
+    }
+
+    private void Mix(int rig)
+    {
+        m_rigs[rig].Begin();
+        foreach (var layer in m_layers)
+        {
+            m_rigs[rig].Mix(layer.Runs[rig], layer.Weight);
+        }
+
+        // The figure adds what it plays itself, and then shows both.
+        if (m_rigs[rig] != m_body)
+        {
+            m_rigs[rig].Show();
+        }
+    }
+
+    private void Bind()
+    {
+        foreach (var rig in m_rigs)
+        {
+            if (rig != m_body)
+            {
+                rig.Begin();
+                rig.Show();
+            }
+        }
+
+        m_rigs.Clear();
+        m_figure = SceneObject.GetInChildren<SkeletonRenderer>(true);
+        m_body = m_figure?.Rig;
+        m_layers = [];
+        if (m_controller is null)
+        {
+            return;
+        }
+
+        if (m_controller.Clips.Channels.Count > 0)
+        {
+            m_rigs.Add(new NodeRig(m_controller.Clips, Transform));
+        }
+
+        if (m_body is not null)
+        {
+            m_figure!.Animator = this;
+            m_rigs.Add(m_body);
+        }
+
+        m_layers = [.. m_controller.Layers.Select(l => new AnimatorLayer(l, m_parameters, m_rigs))];
+    }
+}

@@ -1,0 +1,91 @@
+using System.Xml.Linq;
+
+namespace Engine;
+
+/// <summary>Which clips an animator plays when. docs/motion.md tells how it is written.</summary>
+public sealed class AnimatorController : EngineObject
+{
+    internal const string Extension = ".animator";
+
+    /// <summary>Its own clips, for the nodes below the animated object.</summary>
+    internal ClipSet Clips { get; } = new();
+
+    internal List<AnimatorLayerData> Layers { get; } = [];
+
+    internal static AnimatorController Read(AssetFile asset)
+    {
+        var (file, controller) = (new AuthoredFile(asset, Extension), new AnimatorController());
+        foreach (var element in file.Root?.Elements() ?? [])
+        {
+            switch (element.Name.LocalName)
+            {
+                case "Clip":
+                    controller.Clips.Read(file, element);
+                    break;
+                case "Layer":
+                    controller.Layers.Add(ReadLayer(file, element));
+                    break;
+                case "State":
+                    controller.FirstLayer().States.Add(ReadState(file, element));
+                    break;
+                default:
+                    file.Report(element, $"there is no element {element.Name.LocalName}");
+                    break;
+            }
+        }
+
+        if (controller.Layers.Count == 0)
+        {
+            controller.FirstLayer().States.AddRange(controller.Clips.Clips.Select(c => new AnimState { Name = c.Name }));
+        }
+
+        return controller;
+    }
+
+    private AnimatorLayerData FirstLayer()
+    {
+        if (Layers.Count == 0)
+        {
+            Layers.Add(new AnimatorLayerData());
+        }
+
+        return Layers[0];
+    }
+
+    private static AnimatorLayerData ReadLayer(AuthoredFile file, XElement element)
+    {
+        var layer = new AnimatorLayerData();
+        file.Fill(layer, element, "name");
+        layer.States.AddRange(element.Elements().Select(e => ReadState(file, e)));
+        return layer;
+    }
+
+    private static AnimState ReadState(AuthoredFile file, XElement element)
+    {
+        var state = new AnimState();
+        file.Fill(state, element, "when");
+        if (element.Attribute("when") is { } when)
+        {
+            var conditions = when.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(AnimCondition.Parse).ToArray();
+            if (conditions.Contains(null))
+            {
+                file.Report(when, $"\"{when.Value}\" is no condition");
+            }
+
+            state.Conditions = [.. conditions.OfType<AnimCondition>()];
+        }
+
+        return state;
+    }
+}
+
+/// <summary>States of which one plays at a time, over those of the layers before.</summary>
+internal sealed class AnimatorLayerData
+{
+    /// <summary>How much of it shows until code says otherwise, from 0 to 1.</summary>
+    public float Weight { get; set; } = 1;
+
+    public List<AnimState> States { get; } = [];
+
+    public AnimState? Find(string name) => States.Find(s => s.Name == name);
+}

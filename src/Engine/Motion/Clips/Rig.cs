@@ -1,0 +1,71 @@
+namespace Engine;
+
+/// <summary>All animated values of one thing. They are mixed anew every frame from the clips that play, lowest layer first.</summary>
+internal abstract class Rig
+{
+    private readonly float[] m_rest, m_pose, m_next, m_last;
+
+    protected Rig(ClipSet clips)
+    {
+        Clips = clips;
+        m_rest = [.. clips.Channels.Select(c => c.Rest)];
+        m_pose = new float[m_rest.Length];
+        m_next = new float[m_rest.Length];
+        m_last = new float[m_rest.Length];
+    }
+
+    public ClipSet Clips { get; }
+
+    /// <summary>Mixing has begun and its result wasn't shown yet.</summary>
+    public bool IsMixing { get; private set; }
+
+    /// <summary>The values that no clip touches.</summary>
+    protected float[] Rest => m_rest;
+
+    public void Begin()
+    {
+        m_rest.CopyTo(m_pose, 0);
+        IsMixing = true;
+    }
+
+    public void Mix(ClipRun run, float weight = 1)
+    {
+        if (run.IsSilent || weight <= 0)
+        {
+            return;
+        }
+
+        m_pose.CopyTo(m_next, 0);
+        run.Sample(m_next);
+        if (run.Fade < 1)
+        {
+            m_pose.CopyTo(m_last, 0);
+            run.SampleLast(m_last);
+            Blend(m_last, m_next, run.Fade, m_next);
+        }
+
+        Blend(m_pose, m_next, weight, m_pose);
+    }
+
+    public void Show()
+    {
+        IsMixing = false;
+        Apply(m_pose);
+    }
+
+    protected abstract void Apply(ReadOnlySpan<float> pose);
+
+    private void Blend(float[] from, float[] to, float part, float[] result)
+    {
+        if (part >= 1)
+        {
+            to.CopyTo(result, 0);
+            return;
+        }
+
+        for (var i = 0; i < result.Length; i++)
+        {
+            result[i] = Clips.Channels[i].Blend(from[i], to[i], part);
+        }
+    }
+}

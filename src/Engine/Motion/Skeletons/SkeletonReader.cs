@@ -1,0 +1,172 @@
+using System.Numerics;
+using System.Xml.Linq;
+
+namespace Engine;
+
+/// <summary>Reads a skeleton file, after the one that it takes its bones and clips from.</summary>
+internal sealed class SkeletonReader
+{
+    private const int MaxDepth = 8;
+
+    private readonly Skeleton m_skeleton = new();
+
+    public static Skeleton Read(AssetFile file)
+    {
+        var reader = new SkeletonReader();
+        reader.ReadFile(file, 0);
+        return reader.m_skeleton.Bones.Count > 1 ? reader.Finish() : MakeMissing();
+    }
+
+    public static Skeleton MakeMissing()
+    {
+        var reader = new SkeletonReader();
+        reader.m_skeleton.Bones[0].Sprite = Sprites.Missing;
+        return reader.Finish();
+    }
+
+    private void ReadFile(AssetFile asset, int depth)
+    {
+        var file = new AuthoredFile(asset, Skeleton.Extension);
+        if (file.Root is not { } root)
+        {
+            return;
+        }
+
+        if (root.Attribute("from") is { } from)
+        {
+            if (depth < MaxDepth && asset.Library.ReadFile(from.Value + Skeleton.Extension) is { } bytes)
+            {
+                ReadFile(new AssetFile(asset.Library, from.Value, bytes), depth + 1);
+            }
+            else
+            {
+                file.Report(from, depth < MaxDepth ? $"there is no skeleton {from.Value}" : "skeletons build on each other in a circle");
+            }
+        }
+
+        file.Fill(m_skeleton.Bones[0], root, "from");
+        foreach (var element in root.Elements())
+        {
+            switch (element.Name.LocalName)
+            {
+                case "Bone":
+                    ReadBone(file, element, 0);
+                    break;
+                case "Skin":
+                    ReadSkin(file, element);
+                    break;
+                case "Clip":
+                    m_skeleton.Clips.Read(file, element);
+                    break;
+                default:
+                    file.Report(element, $"there is no element {element.Name.LocalName}");
+                    break;
+            }
+        }
+
+        Check(file, root);
+    }
+
+    /// <summary>A bone that another file has told already keeps its place, and takes over what is new.</summary>
+    private void ReadBone(AuthoredFile file, XElement element, int parent)
+    {
+        var name = element.Attribute("name")?.Value ?? "";
+        var index = m_skeleton.IndexOf(name);
+        if (index < 0)
+        {
+            index = m_skeleton.Bones.Count;
+            m_skeleton.Add(new Bone { Name = name, Parent = parent });
+        }
+        else if (index == 0)
+        {
+            file.Report(element, "a bone needs a name");
+            return;
+        }
+
+        file.Fill(m_skeleton.Bones[index], element, "name");
+        foreach (var child in element.Elements())
+        {
+            ReadBone(file, child, index);
+        }
+    }
+
+    /// <summary>A colour is given to all bones that ask for its name; a picture to the bone of that name, "none" takes it away.</summary>
+    private void ReadSkin(AuthoredFile file, XElement element)
+    {
+        var skin = m_skeleton.AddSkin(element.Attribute("name")?.Value ?? "");
+        foreach (var attribute in element.Attributes().Where(a => a.Name.LocalName != "name"))
+        {
+            var name = attribute.Name.LocalName;
+            if (Color.TryParse(attribute.Value, out var color))
+            {
+                skin.Colors[name] = color;
+            }
+            else if (m_skeleton.IndexOf(name) is > 0 and var bone)
+            {
+                skin.Sprites[bone] = attribute.Value == "none" ? null : (Sprite?)file.Read(attribute, typeof(Sprite));
+            }
+            else
+            {
+                file.Report(attribute, $"there is no bone {name}, and \"{attribute.Value}\" is no colour");
+            }
+        }
+    }
+
+    private void Check(AuthoredFile file, XElement root)
+    {
+        foreach (var channel in m_skeleton.Clips.Channels.Where(c => m_skeleton.IndexOf(c.Target) < 0))
+        {
+            file.Report(root, $"a clip moves the bone {channel.Target}, which isn't there");
+        }
+
+        foreach (var bone in m_skeleton.Bones.Where(b => b.Color.Length > 0 && !m_skeleton.Default.Colors.ContainsKey(b.Color) && !Color.TryParse(b.Color, out _)))
+        {
+            file.Report(root, $"the colour {bone.Color} of {bone.Name} is given nowhere");
+        }
+
+        m_skeleton.Any = Parts().FirstOrDefault(s => s != Sprites.Missing) ?? Sprites.Missing;
+        foreach (var sprite in Parts().Where(s => s != Sprites.Missing && s.Texture != m_skeleton.Any.Texture).Distinct())
+        {
+            file.Report(root, $"{sprite.Name} isn't on the same picture file as {m_skeleton.Any.Name}");
+        }
+    }
+
+    private IEnumerable<Sprite> Parts() =>
+        m_skeleton.Bones.Select(b => b.Sprite)
+            .Concat(m_skeleton.SkinNames.Append("").SelectMany(n => m_skeleton.FindSkin(n)!.Sprites.Values))
+            .Concat(m_skeleton.Clips.Sprites)
+            .OfType<Sprite>();
+
+    private Skeleton Finish()
+    {
+        var pose = new BonePose[m_skeleton.Bones.Count];
+        var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        Span<Vector2> corners = stackalloc Vector2[4];
+        for (var i = 0; i < pose.Length; i++)
+        {
+            pose[i] = new BonePose(m_skeleton.Bones[i]);
+            pose[i].Place(i == 0 ? Matrix3x2.Identity : pose[m_skeleton.Bones[i].Parent].World);
+            if (m_skeleton.SpriteOf(i, m_skeleton.Default) is { } sprite)
+            {
+                var area = SkeletonPart.AreaOf(sprite, m_skeleton.Bones[i]);
+                (corners[0], corners[1], corners[2], corners[3]) = (area.Min, area.Max, new(area.XMin, area.YMax), new(area.XMax, area.YMin));
+                foreach (var corner in corners)
+                {
+                    var place = Vector2.Transform(corner, pose[i].World);
+                    (low, high) = (Vector2.Min(low, place), Vector2.Max(high, place));
+                }
+            }
+        }
+
+        if (low.X <= high.X)
+        {
+            // Clips reach out by less than half of the figure's size.
+            var room = new Vector2(Math.Max(high.X - low.X, high.Y - low.Y) / 2);
+            var side = Math.Max(Math.Abs(low.X), Math.Abs(high.X));
+            (low.X, high.X) = (-side, side);
+            m_skeleton.Bounds = new Rect(low - room, high - low + (room * 2));
+        }
+
+        return m_skeleton;
+    }
+}

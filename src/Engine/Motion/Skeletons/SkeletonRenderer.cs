@@ -1,0 +1,306 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Shows a skeleton, in the scene or over the window that holds it. An animator beside it moves it; clips that are played
+/// here lie over that.
+/// </summary>
+[RunOrder(100)]
+public sealed class SkeletonRenderer : Renderer, ITinted
+{
+    private const int Root = 0;
+
+    [Transient] private readonly List<ClipRun> m_tracks = [];
+    [Transient] private readonly List<BoneFollower> m_leaders = [];
+    [Transient] private readonly List<int> m_events = [];
+    [Transient] private SkeletonPart?[] m_parts = [];
+    [Transient] private int[] m_order = [];
+    [Transient] private (int Pose, long Leaders) m_placedFor;
+    [Transient] private int m_seenIn;
+    [Transient] private OwnTime m_time;
+    private Skeleton? m_skeleton;
+    private string m_skin = "", m_clip = "";
+    private Vector2 m_mirror = Vector2.One;
+
+    public Skeleton? Skeleton
+    {
+        get => m_skeleton;
+        set
+        {
+            m_skeleton = value;
+            Build();
+        }
+    }
+
+    /// <summary>One of the skeleton's skins by name; empty is its own look.</summary>
+    public string Skin
+    {
+        get => m_skin;
+        set
+        {
+            m_skin = value;
+            Dress();
+        }
+    }
+
+    /// <summary>The clip that plays from the start, and now. Setting the one that plays changes nothing.</summary>
+    public string Clip
+    {
+        get => m_clip;
+        set
+        {
+            if (m_clip != value)
+            {
+                Play(value);
+            }
+        }
+    }
+
+    public float TimeScale { get; set; } = 1;
+
+    /// <summary>Of the skeleton in its object's space: -1 mirrors it.</summary>
+    public Vector2 Scale
+    {
+        get => m_mirror;
+        set
+        {
+            m_mirror = value;
+            m_placedFor = default;
+        }
+    }
+
+    public Color Color { get; set; } = Color.White;
+
+    /// <summary>A clip that doesn't start over has come to its end.</summary>
+    public event Action<string>? ClipEnded;
+
+    internal SkeletonRig? Rig { get; private set; }
+
+    /// <summary>The one that moves it, if any.</summary>
+    [field: Transient]
+    internal Animator? Animator { get; set; }
+
+    /// <summary>In the picture, or close to it; always where nothing is drawn.</summary>
+    internal bool IsSeen => Rendering.Device is null || Clock.FrameCount - m_seenIn <= 2;
+
+    protected override Material DefaultMaterial => Materials.Find("Mat/MonsterMat")!;
+
+    protected internal override Texture? MainTexture => m_skeleton?.Any.Texture;
+
+    protected internal override Rect? Bounds => m_skeleton?.Bounds;
+
+    /// <summary>Plays a clip, by default as it was authored and over whatever the animator does.</summary>
+    /// <param name="track">Higher ones lie over lower ones.</param>
+    /// <param name="fade">Seconds from what the track plays now.</param>
+    /// <returns>False when the skeleton has no such clip.</returns>
+    public bool Play(string clip, bool? loops = null, int track = 0, float fade = 0.1f)
+    {
+        m_clip = track == 0 ? clip : m_clip;
+        var found = Rig?.Clips.Find(clip);
+        while (m_tracks.Count <= track)
+        {
+            m_tracks.Add(new ClipRun());
+        }
+
+        m_tracks[track].Start(found, m_tracks[track].Clip is null ? 0 : fade, 0, loops);
+        return found is not null;
+    }
+
+    /// <summary>Ends all clips that were played here, without a fade.</summary>
+    public void StopAll()
+    {
+        m_clip = "";
+        m_tracks.Clear();
+    }
+
+    /// <summary>Moves its own clips on by hand.</summary>
+    public void Advance(float seconds)
+    {
+        m_time.MoveByHand();
+        Move(seconds);
+    }
+
+    /// <summary>A bone's joint in this object's space, in units; null for an unknown bone.</summary>
+    public Vector2? FindBone(string name) => m_skeleton?.IndexOf(name) is >= 0 and var bone ? PlaceOf(bone).Translation : null;
+
+    internal Matrix3x2 PlaceOf(int bone)
+    {
+        PlaceBones();
+        return Rig!.Bones[bone].World;
+    }
+
+    internal void AddLeader(BoneFollower leader) => m_leaders.Add(leader);
+
+    internal void RemoveLeader(BoneFollower leader)
+    {
+        m_leaders.Remove(leader);
+        m_placedFor = default;
+    }
+
+    /// <summary>Some bones go where objects are.</summary>
+    internal bool IsLed => m_leaders.Count > 0;
+
+    protected internal override void OnEnable()
+    {
+        m_seenIn = Clock.FrameCount;
+        if (Rig is null)
+        {
+            Build();
+        }
+    }
+
+    protected internal override void Animate()
+    {
+        var seconds = m_time.Next();
+        if (Rig is null)
+        {
+            return;
+        }
+
+        Move(seconds * TimeScale);
+        if (!Rig.IsMixing)
+        {
+            if (Animator is { IsLive: true, Controller: not null })
+            {
+                return;
+            }
+
+            Rig.Begin();
+        }
+
+        foreach (var track in m_tracks)
+        {
+            Rig.Mix(track);
+        }
+
+        Rig.Show();
+    }
+
+    protected internal override void BuildMesh(MeshBuilder mesh)
+    {
+        m_seenIn = Clock.FrameCount;
+        if (Rig is null)
+        {
+            return;
+        }
+
+        PlaceBones();
+        Vector4 color = Color;
+        color *= Rig.Bones[Root].Tint;
+        foreach (var bone in m_order)
+        {
+            ref readonly var pose = ref Rig.Bones[bone];
+            if (pose.IsShown && PartOf(bone, pose) is { } part)
+            {
+                var tint = part.Color * pose.Tint * color;
+                mesh.AddQuad(part.Area, part.Uv, new Color(tint.X, tint.Y, tint.Z, tint.W));
+                foreach (ref var vertex in mesh.Vertices[^4..])
+                {
+                    vertex.Position = new Vector3(Vector2.Transform(vertex.Position.AsVector2(), pose.World), 0);
+                }
+            }
+        }
+    }
+
+    private void Build()
+    {
+        Rig = m_skeleton is null ? null : new SkeletonRig(m_skeleton);
+        m_placedFor = default;
+        m_tracks.Clear();
+        m_order = [.. Enumerable.Range(0, m_skeleton?.Bones.Count ?? 0)];
+        Dress();
+        if (m_clip.Length > 0)
+        {
+            Play(m_clip);
+        }
+    }
+
+    private void Dress()
+    {
+        if (m_skeleton is null)
+        {
+            return;
+        }
+
+        if (m_skeleton.FindSkin(m_skin) is not { } skin)
+        {
+            Log.Warning($"{this}: there is no skin {m_skin}");
+            skin = m_skeleton.Default;
+        }
+
+        m_parts = new SkeletonPart?[m_skeleton.Bones.Count];
+        for (var i = 0; i < m_parts.Length; i++)
+        {
+            var bone = m_skeleton.Bones[i];
+            m_parts[i] = m_skeleton.SpriteOf(i, skin) is { } sprite ? SkeletonPart.Make(m_skeleton, bone, sprite, m_skeleton.ColorOf(bone, skin)) : null;
+        }
+    }
+
+    /// <summary>The skin's picture, or the one that a clip shows instead.</summary>
+    private SkeletonPart? PartOf(int bone, in BonePose pose) => pose.Sprite < 0 || Rig!.Clips.Sprites[pose.Sprite] is not { } sprite
+        ? m_parts[bone]
+        : SkeletonPart.Make(m_skeleton!, m_skeleton!.Bones[bone], sprite, m_parts[bone]?.Color ?? Vector4.One);
+
+    private void Move(float seconds)
+    {
+        for (var i = 0; i < m_tracks.Count; i++)
+        {
+            var track = m_tracks[i];
+            var hadEnded = track.HasEnded;
+            track.Advance(seconds, m_events);
+            if (!hadEnded && track.HasEnded)
+            {
+                ClipEnded?.Invoke(track.Clip!.Name);
+            }
+        }
+
+        AnimEvents.Send(SceneObject, m_events);
+    }
+
+    /// <summary>Brings the bones' places up to date, also when an object that carries one moved after the pose was taken.</summary>
+    private void PlaceBones()
+    {
+        long moved = 1;
+        foreach (var leader in m_leaders)
+        {
+            moved += leader.Transform.Version;
+        }
+
+        if (m_placedFor == (Rig!.Version, moved))
+        {
+            return;
+        }
+
+        m_placedFor = (Rig.Version, moved);
+        var bones = Rig.Bones;
+        bones[Root].Place(Matrix3x2.CreateScale(m_mirror));
+        for (var i = 1; i < bones.Length; i++)
+        {
+            bones[i].Place(bones[m_skeleton!.Bones[i].Parent].World);
+            foreach (var leader in m_leaders)
+            {
+                leader.Lead(i, ref bones[i].World);
+            }
+        }
+
+        Sort(bones);
+    }
+
+    /// <summary>Few bones change their order, so nearly nothing moves.</summary>
+    private void Sort(BonePose[] bones)
+    {
+        for (var i = 1; i < m_order.Length; i++)
+        {
+            var bone = m_order[i];
+            var at = i;
+            while (at > 0 && (bones[m_order[at - 1]].Order, m_order[at - 1]).CompareTo((bones[bone].Order, bone)) > 0)
+            {
+                m_order[at] = m_order[at - 1];
+                at--;
+            }
+
+            m_order[at] = bone;
+        }
+    }
+}

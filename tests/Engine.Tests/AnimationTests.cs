@@ -1,0 +1,252 @@
+using System.Numerics;
+using System.Text;
+using Engine;
+
+namespace EngineTests;
+
+public sealed class AnimationTests : IDisposable
+{
+    private const string Figure = """
+        <Skeleton>
+          <Bone name="body" pos="0,100">
+            <Bone name="arm" pos="50,0"><Bone name="hand" pos="100,0"/></Bone>
+          </Bone>
+          <Clip name="idle" loop="true"><Move name="body" y="0:0/ 1:100/ 2:0"/></Clip>
+          <Clip name="wave" events="0:1 0.5:2"><Move name="arm" rot="0:0/ 1:90"/></Clip>
+          <Clip name="ride"><Move name="body" y="0:-50"/></Clip>
+        </Skeleton>
+        """;
+
+    private const string States = """
+        <Animator>
+          <Layer>
+            <State name="idle" fade="0"/>
+            <State name="die" when="Death"/>
+            <State name="wave" when="Greet !Silent" fade="0"/>
+            <State name="bow" clip="wave" when="Count>=2" then="idle" fade="0"/>
+          </Layer>
+          <Layer weight="0"><State name="ride"/></Layer>
+        </Animator>
+        """;
+
+    private readonly MemorySource m_files = new();
+    private readonly List<string> m_log = [];
+    private readonly SkeletonRenderer m_figure;
+
+    public AnimationTests()
+    {
+        EngineLoop.Reset();
+        Log.Written += OnLog;
+        m_files["figure.skeleton"] = Encoding.UTF8.GetBytes(Figure);
+        m_files["states.animator"] = Encoding.UTF8.GetBytes(States);
+        Assets.Library.AddSource(m_files);
+        m_figure = new SceneObject("figure").Add<SkeletonRenderer>();
+        m_figure.Skeleton = Assets.Load<Skeleton>("figure");
+    }
+
+    public void Dispose()
+    {
+        Assets.Library.RemoveSource(m_files);
+        Assets.Library.Clear();
+        Log.Written -= OnLog;
+        EngineLoop.Reset();
+    }
+
+    [Fact]
+    public void A_figure_plays_clips_mixes_them_mirrors_and_tells_their_end()
+    {
+        var ended = new List<string>();
+        m_figure.ClipEnded += ended.Add;
+        m_figure.Clip = "idle";
+        Step(0.5f);
+        Assert.Equal(new Vector2(1.5f, 1.5f), m_figure.FindBone("hand"));
+        m_figure.Play("wave", track: 1);
+        Step(0.5f);
+        AssertNear(new Vector2(0.5f + MathF.Sqrt(0.5f), 2 + MathF.Sqrt(0.5f)), m_figure.FindBone("hand"));
+        Step(0.5f);
+        Step(0.5f);
+        m_figure.Scale = new Vector2(-1, 1);
+        AssertNear(new Vector2(-0.5f, 2), m_figure.FindBone("hand"));
+        Assert.Equal(["wave"], ended);
+        Assert.Null(m_figure.FindBone("wing"));
+    }
+
+    [Fact]
+    public void Objects_follow_bones_or_lead_them()
+    {
+        m_figure.Transform.Position = new Vector3(10, 0, 0);
+        var weapon = new SceneObject("weapon", m_figure.Transform).Add<BoneFollower>();
+        weapon.Bone = "hand";
+        var saddle = new SceneObject("saddle", m_figure.Transform).Add<BoneFollower>();
+        saddle.Bone = "body";
+        m_figure.Scale = new Vector2(-1, 1);
+        Step(0.1f);
+        AssertNear(new Vector2(-1.5f, 1), weapon.Transform.LocalPosition.AsVector2());
+        AssertNear(new Vector2(0, 1), saddle.Transform.LocalPosition.AsVector2());
+
+        saddle.Leads = true;
+        saddle.Transform.Position = new Vector3(10, 5, 0);
+        Step(0.1f);
+        AssertNear(new Vector2(-1.5f, 5), weapon.Transform.LocalPosition.AsVector2());
+        saddle.PlaceInParent(new Vector2(0, 3));
+        AssertNear(new Vector2(0, 3), m_figure.FindBone("body"));
+        saddle.Leads = false;
+        Step(0.1f);
+        AssertNear(new Vector2(0, 1), saddle.Transform.LocalPosition.AsVector2());
+    }
+
+    [Fact]
+    public void States_follow_the_parameters()
+    {
+        var animator = AddAnimator();
+        Assert.Equal("idle", animator.StateOf());
+        animator.SetBool(Animator.Hash("Death"), true);
+        Step(0.1f);
+        Assert.Equal("idle", animator.StateOf()); // the figure can't die
+        animator.SetBool("Greet", true);
+        Step(0.1f);
+        Assert.Equal("wave", animator.StateOf());
+        animator.SetBool("Silent", true);
+        Step(0.1f);
+        Assert.Equal("idle", animator.StateOf());
+
+        animator.SetInteger("Count", 2);
+        Step(0.5f);
+        Assert.Equal("bow", animator.StateOf());
+        Step(0.5f);
+        Assert.Equal("idle", animator.StateOf()); // has ended, though Count still asks for it
+        animator.Rebind();
+        Assert.Equal(0, animator.GetInteger(Animator.Hash("Count")));
+    }
+
+    [Fact]
+    public void A_trigger_lasts_until_its_state_has_ended()
+    {
+        var animator = AddAnimator();
+        animator.SetTrigger("Greet");
+        Step(0.9f);
+        Assert.Equal("wave", animator.StateOf());
+        Step(0.2f);
+        Step(0.1f);
+        Assert.Equal("idle", animator.StateOf());
+    }
+
+    [Fact]
+    public void Layers_lie_over_each_other_by_their_weight()
+    {
+        var animator = AddAnimator();
+        animator.SetLayerWeight(1, 0.5f);
+        animator.SetLayerWeight(7, 1);
+        Step(1);
+        AssertNear(new Vector2(0, 1 + 0.25f), m_figure.FindBone("body"));
+        Assert.Equal((2, 0), (animator.LayerCount, animator.GetLayerWeight(7)));
+    }
+
+    [Fact]
+    public void Code_may_play_a_state_and_move_the_time_by_hand_while_the_game_stands_still()
+    {
+        var animator = AddAnimator();
+        var heard = m_figure.SceneObject.Add<Listener>().Heard;
+        Clock.TimeScale = 0;
+        animator.Play("wave");
+        animator.Advance(0.75f);
+        Step(1);
+        AssertNear(new Vector2(0.5f, 1) + Turned(67.5f), m_figure.FindBone("hand"));
+        Assert.Equal([1, 2], heard);
+
+        Clock.TimeScale = 1;
+        animator.Play("wave");
+        animator.Advance(999);
+        Step(0.5f);
+        AssertNear(new Vector2(0.5f, 2), m_figure.FindBone("hand"));
+        Assert.Equal([1, 2], heard); // a jump to the end is silent
+
+        m_figure.SceneObject.SetActive(false);
+        m_figure.SceneObject.SetActive(true);
+        Assert.Equal("idle", animator.StateOf());
+    }
+
+    [Fact]
+    public void Clips_move_the_nodes_of_a_window_from_where_they_stand()
+    {
+        m_files["open.animator"] = """
+            <Animator>
+              <Clip name="open">
+                <Move name="box/title" x="0:-100/ 1:0" scale="0:0/ 1:1" alpha="0:0/ 1:1"/>
+                <Move name="box/mark" active="0:0= 0.5:1"/>
+              </Clip>
+            </Animator>
+            """u8.ToArray();
+        var window = new SceneObject("window", null, true);
+        var box = new SceneObject("box", window.Transform, true);
+        var title = new SceneObject("title", box.Transform, true).Add<Image>();
+        var mark = new SceneObject("mark", box.Transform, true);
+        title.Transform.LocalPosition = new Vector3(30, 5, 0);
+        title.Color = Color.White with { A = 0.5f };
+        var player = window.Add<ClipPlayer>();
+        player.Clips = Assets.Load<AnimatorController>("open");
+        Step(0.25f);
+        Assert.Equal((30 - 75, 0.25f, 0.125f, false), (title.Transform.LocalPosition.X, title.Transform.LocalScale.X, title.Color.A, mark.ActiveSelf));
+        title.Transform.LocalPosition = new Vector3(10, 0, 0);
+        Step(0.5f);
+        Assert.Equal((10 - 25, true, true), (title.Transform.LocalPosition.X, mark.ActiveSelf, player.IsPlaying));
+        Step(0.5f);
+        Assert.Equal((10, 1, 0.5f, false), (title.Transform.LocalPosition.X, player.Length, title.Color.A, player.IsPlaying));
+    }
+
+    [Fact]
+    public void Mistakes_in_files_are_told_with_their_line_and_the_rest_counts()
+    {
+        m_files["wrong.skeleton"] = """
+            <Skeleton from="figure">
+              <Bone name="tail" pos="5" size="3"/>
+              <Skin name="red" fur="zz"/>
+              <Clip name="idle"><Move name="tail" rot="0:0 0:5"/></Clip>
+            </Skeleton>
+            """u8.ToArray();
+        m_files["broken.skeleton"] = "<Skeleton>\n<Bone"u8.ToArray();
+        var skeleton = Assets.Load<Skeleton>("wrong")!;
+        Assert.Equal(["body", "arm", "hand", "tail"], skeleton.BoneNames);
+        Assert.Collection(m_log,
+            l => Assert.Equal("wrong.skeleton(2): Bone has no size", l),
+            l => Assert.StartsWith("wrong.skeleton(3): there is no bone fur", l),
+            l => Assert.StartsWith("wrong.skeleton(4): there is no Curve", l));
+        m_figure.Skeleton = Assets.Load<Skeleton>("broken");
+        Assert.Same(Sprites.Missing.Texture, m_figure.MainTexture);
+        Assert.StartsWith("broken.skeleton(2): ", m_log[3]);
+    }
+
+    [Theory]
+    [InlineData("0:0 1:10", 0.5f, 5)]
+    [InlineData("0:0 1:10 2:0", 1, 10)]
+    [InlineData("0:0 1:10 2:20", 0.25f, 1.09375f)]
+    [InlineData("0:0/ 1:10 2:0", 0.25f, 2.5f)]
+    [InlineData("0:3= 1:10", 0.99f, 3)]
+    [InlineData("0:0:10 1:0:0", 0.5f, 1.25f)]
+    [InlineData("7", 100, 7)]
+    public void Curves_run_smoothly_through_their_keys(string text, float time, float value) =>
+        Assert.Equal(value, Curve.Parse(text)!.At(time), 0.0001f);
+
+    private static Vector2 Turned(float degrees) => new(MathF.Cos(Angles.ToRadians(degrees)), MathF.Sin(Angles.ToRadians(degrees)));
+
+    private static void AssertNear(Vector2 expected, Vector2? actual) =>
+        Assert.True(actual is { } a && Vector2.Distance(expected, a) < 0.001f, $"{actual} instead of {expected}");
+
+    private static void Step(float seconds) => EngineLoop.Step(seconds);
+
+    private Animator AddAnimator()
+    {
+        var animator = m_figure.SceneObject.Add<Animator>();
+        animator.Controller = Assets.Load<AnimatorController>("states");
+        return animator;
+    }
+
+    private void OnLog(LogLevel level, string line) => m_log.Add(line);
+
+    private sealed class Listener : Component, IAnimEventHandler
+    {
+        public List<int> Heard { get; } = [];
+
+        public void OnAnimEventHandle(int eventId) => Heard.Add(eventId);
+    }
+}
