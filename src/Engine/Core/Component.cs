@@ -6,12 +6,13 @@ namespace Engine;
 public abstract class Component : EngineObject
 {
     [Transient] private SceneObject m_object = null!;
+    [Transient] private Transform m_transform = null!;
     [Transient] private bool m_awake, m_live;
     private bool m_enabled = true;
 
     public SceneObject SceneObject => m_object;
 
-    public Transform Transform => m_object.Transform;
+    public Transform Transform => m_transform;
 
     public override string Name
     {
@@ -102,7 +103,11 @@ public abstract class Component : EngineObject
     {
     }
 
-    internal void Attach(SceneObject owner) => m_object = owner;
+    internal void Attach(SceneObject owner)
+    {
+        m_object = owner;
+        m_transform = this as Transform ?? owner.Transform;
+    }
 
     /// <summary>Runs the callbacks that the state of the object and the enabled flag now ask for.</summary>
     internal void RefreshLife()

@@ -48,7 +48,7 @@ public sealed class SceneObject : EngineObject
         get => m_layer;
         set
         {
-            m_layer = value;
+            m_layer = Transform.Layer = value;
             Transform.MarkChanged();
         }
     }

@@ -8,13 +8,15 @@ namespace Engine;
 /// </summary>
 public class Transform : Component
 {
-    [Transient] private readonly List<Transform> m_children = [];
+    private static readonly List<Transform> s_noChildren = [];
+
+    [Transient] private List<Transform> m_children = s_noChildren;
     [Transient] private Transform? m_parent;
     private Vector3 m_localPosition;
     private Quaternion m_localRotation = Quaternion.Identity;
     private Vector3 m_localScale = Vector3.One;
     [Transient] private Matrix4x4 m_toWorld = Matrix4x4.Identity;
-    [Transient] private bool m_isStale;
+    [Transient] private bool m_isStale = true;
 
     public Transform? Parent => m_parent;
 
@@ -35,6 +37,13 @@ public class Transform : Component
     /// <summary>Grows whenever this object or one above it got another parent.</summary>
     [field: Transient]
     internal int ParentsVersion { get; private set; }
+
+    /// <summary>How often any object got another parent.</summary>
+    internal static int ParentChanges { get; private set; }
+
+    /// <summary>The layer of the scene object, kept where drawing looks at it.</summary>
+    [field: Transient]
+    internal int Layer { get; set; }
 
     public virtual Vector3 LocalPosition
     {
@@ -114,20 +123,18 @@ public class Transform : Component
 
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
 
-    public Matrix4x4 ToWorld
+    public ref readonly Matrix4x4 ToWorld
     {
         get
         {
-            Refresh();
             if (m_isStale)
             {
-                var local = Matrix4x4.CreateScale(m_localScale) * Matrix4x4.CreateFromQuaternion(m_localRotation);
-                local.Translation = m_localPosition;
-                m_toWorld = m_parent is null ? local : local * m_parent.ToWorld;
+                Refresh();
                 m_isStale = false;
+                PlaceInWorld();
             }
 
-            return m_toWorld;
+            return ref m_toWorld;
         }
     }
 
@@ -183,6 +190,11 @@ public class Transform : Component
         }
         else
         {
+            if (ReferenceEquals(parent.m_children, s_noChildren))
+            {
+                parent.m_children = [];
+            }
+
             parent.m_children.Add(this);
         }
 
@@ -278,6 +290,29 @@ public class Transform : Component
         return null;
     }
 
+    private void PlaceInWorld()
+    {
+        if (m_localRotation.IsIdentity)
+        {
+            m_toWorld.X = new Vector4(m_localScale.X, 0, 0, 0);
+            m_toWorld.Y = new Vector4(0, m_localScale.Y, 0, 0);
+            m_toWorld.Z = new Vector4(0, 0, m_localScale.Z, 0);
+        }
+        else
+        {
+            var turned = Matrix4x4.CreateFromQuaternion(m_localRotation);
+            m_toWorld.X = turned.X * m_localScale.X;
+            m_toWorld.Y = turned.Y * m_localScale.Y;
+            m_toWorld.Z = turned.Z * m_localScale.Z;
+        }
+
+        m_toWorld.W = new Vector4(m_localPosition, 1);
+        if (m_parent is not null)
+        {
+            m_toWorld *= m_parent.ToWorld;
+        }
+    }
+
     internal void MarkChanged()
     {
         Version++;
@@ -298,6 +333,7 @@ public class Transform : Component
 
     internal void MarkParents()
     {
+        ParentChanges++;
         ParentsVersion++;
         for (var i = 0; i < m_children.Count; i++)
         {

@@ -72,15 +72,18 @@ public sealed class Camera : Component
         }
     }
 
-    internal ViewSides Sides
+    internal ViewBox Seen
     {
         get
         {
-            var half = HalfExtent(1);
-            var (right, up, forward) = (Transform.Right, Transform.Up, Transform.Forward);
-            var (deep, fixedWidth) = IsOrthographic ? (Vector3.Zero, half) : (forward, Vector2.Zero);
-            return new ViewSides(
-                Transform.Position, (deep * half.X) - right, (deep * half.X) + right, (deep * half.Y) - up, (deep * half.Y) + up, fixedWidth);
+            var (center, deep) = IsOrthographic ? (Transform.Position, float.PositiveInfinity) : (Transform.Position + (Transform.Forward * Far / 2), Far / 2);
+            var half = HalfExtent(Far);
+            var reach = Reach(Transform.Right, half.X) + Reach(Transform.Up, half.Y) + Reach(Transform.Forward, deep);
+            return new ViewBox(center, reach);
+
+            // A camera that looks along an axis sees nothing of the others, however far it sees.
+            static Vector3 Reach(Vector3 axis, float length) => new(Part(axis.X, length), Part(axis.Y, length), Part(axis.Z, length));
+            static float Part(float axis, float length) => MathF.Abs(axis) < 1e-5f ? 0 : MathF.Abs(axis) * length;
         }
     }
 

@@ -1,6 +1,8 @@
 using System.Globalization;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
 
 namespace Engine;
 
@@ -41,15 +43,42 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     }
 }
 
-/// <summary>A colour of four bytes, as vertices and pixels hold it.</summary>
+/// <summary>A colour of four bytes, as vertices and pixels hold it. Kept as one number, which is moved at once.</summary>
 [StructLayout(LayoutKind.Sequential)]
-public readonly record struct Color32(byte R, byte G, byte B, byte A = 255)
+public readonly record struct Color32
 {
+    private readonly uint m_bits;
+
+    public Color32(byte r, byte g, byte b, byte a = 255) => m_bits = r | ((uint)g << 8) | ((uint)b << 16) | ((uint)a << 24);
+
+    private Color32(uint bits) => m_bits = bits;
+
+    public byte R => (byte)m_bits;
+
+    public byte G => (byte)(m_bits >> 8);
+
+    public byte B => (byte)(m_bits >> 16);
+
+    public byte A
+    {
+        get => (byte)(m_bits >> 24);
+        init => m_bits = (m_bits & 0xFFFFFF) | ((uint)value << 24);
+    }
+
     public static readonly Color32 White = new(255, 255, 255);
 
-    public static implicit operator Color(Color32 c) => new(c.R / 255f, c.G / 255f, c.B / 255f, c.A / 255f);
+    public static implicit operator Color(Color32 c)
+    {
+        var bytes = Vector128.CreateScalarUnsafe(c.m_bits).AsByte();
+        var parts = Vector128.ConvertToSingle(Vector128.WidenLower(Vector128.WidenLower(bytes)).AsInt32());
+        return Unsafe.BitCast<Vector128<float>, Color>(parts / 255f);
+    }
 
-    public static implicit operator Color32(Color c) => new(ToByte(c.R), ToByte(c.G), ToByte(c.B), ToByte(c.A));
-
-    private static byte ToByte(float value) => (byte)(Math.Clamp(value, 0, 1) * 255 + 0.5f);
+    public static implicit operator Color32(Color c)
+    {
+        var parts = Vector128.Clamp(Unsafe.BitCast<Color, Vector128<float>>(c), Vector128<float>.Zero, Vector128<float>.One);
+        var whole = Vector128.ConvertToInt32((parts * 255f) + Vector128.Create(0.5f)).AsUInt32();
+        var bytes = Vector128.Narrow(Vector128.Narrow(whole, whole), default(Vector128<ushort>));
+        return new Color32(bytes.AsUInt32().ToScalar());
+    }
 }

@@ -1,5 +1,7 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
 
 namespace Engine;
 
@@ -66,31 +68,32 @@ public sealed class MeshBuilder
     /// from 0 to 1 across the quad.
     /// </summary>
     /// <param name="uv">Left, bottom, right, top.</param>
-    public void AddQuad(Rect rect, Vector4 uv, Color32 color)
+    public void AddQuad(Rect rect, Vector4 uv, Color32 color) =>
+        AddQuad(new Vector4(rect.Min, 0, 0), new Vector4(rect.Width, 0, 0, 0), new Vector4(0, rect.Height, 0, 0), uv, color);
+
+    /// <summary>A quad anywhere in space, from its lower left corner along its two sides. The vectors' fourth parts don't count.</summary>
+    internal void AddQuad(Vector4 corner, Vector4 right, Vector4 up, Vector4 uv, Color32 color)
     {
-        var quad = AddQuad();
-        quad[0] = new Vertex { Position = new Vector3(rect.Min, 0), Color = color, Uv = new Vector2(uv.X, uv.Y) };
-        quad[1] = new Vertex { Position = new Vector3(rect.XMin, rect.YMax, 0), Color = color, Uv = new Vector2(uv.X, uv.W), Uv2 = Vector2.UnitY };
-        quad[2] = new Vertex { Position = new Vector3(rect.Max, 0), Color = color, Uv = new Vector2(uv.Z, uv.W), Uv2 = Vector2.One };
-        quad[3] = new Vertex { Position = new Vector3(rect.XMax, rect.YMin, 0), Color = color, Uv = new Vector2(uv.Z, uv.Y), Uv2 = Vector2.UnitX };
+        ref var quad = ref ReserveQuad();
+        Set(ref quad, corner, color, new Vector4(uv.X, uv.Y, 0, 0));
+        Set(ref Unsafe.Add(ref quad, 1), corner + up, color, new Vector4(uv.X, uv.W, 0, 1));
+        Set(ref Unsafe.Add(ref quad, 2), corner + up + right, color, new Vector4(uv.Z, uv.W, 1, 1));
+        Set(ref Unsafe.Add(ref quad, 3), corner + right, color, new Vector4(uv.Z, uv.Y, 1, 0));
     }
 
-    /// <summary>Two triangles on four new vertices, which the caller sets: bottom left, top left, top right, bottom right.</summary>
-    public Span<Vertex> AddQuad()
+    /// <summary>Two triangles on four new vertices, which the caller sets.</summary>
+    private ref Vertex ReserveQuad()
     {
         ReserveVertices(4);
         ReserveIndices(6);
         var first = m_vertexCount;
-        var indices = m_indices.AsSpan(m_indexCount, 6);
-        indices[0] = first;
-        indices[1] = first + 1;
-        indices[2] = first + 2;
-        indices[3] = first + 2;
-        indices[4] = first + 3;
-        indices[5] = first;
+        ref var indices = ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(m_indices), m_indexCount);
+        Unsafe.As<int, Vector128<int>>(ref indices) = Vector128.Create(first) + Vector128.Create(0, 1, 2, 2);
+        Unsafe.Add(ref indices, 4) = first + 3;
+        Unsafe.Add(ref indices, 5) = first;
         m_indexCount += 6;
         m_vertexCount += 4;
-        return m_vertices.AsSpan(first, 4);
+        return ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(m_vertices), first);
     }
 
     public void CopyFrom(MeshBuilder other)
@@ -178,11 +181,21 @@ public sealed class MeshBuilder
         return buffer;
     }
 
+    /// <summary>Writes a vertex in three pieces: quads are most of what is drawn, and their writing most of what drawing costs.</summary>
+    /// <param name="uvs">The first two texture coordinates.</param>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static void Set(ref Vertex vertex, Vector4 position, Color32 color, Vector4 uvs)
+    {
+        Unsafe.As<Vector3, Vector4>(ref vertex.Position) = position.AsVector128().WithElement(3, Unsafe.BitCast<Color32, float>(color)).AsVector4();
+        Unsafe.As<Vector2, Vector4>(ref vertex.Uv) = uvs;
+        vertex.Uv3 = Vector2.Zero;
+    }
+
     private void ReserveVertices(int count)
     {
         if (m_vertexCount + count > m_vertices.Length)
         {
-            Array.Resize(ref m_vertices, Math.Max(m_vertices.Length * 2, m_vertexCount + count));
+            Grow(ref m_vertices, m_vertexCount + count);
         }
     }
 
@@ -190,7 +203,10 @@ public sealed class MeshBuilder
     {
         if (m_indexCount + count > m_indices.Length)
         {
-            Array.Resize(ref m_indices, Math.Max(m_indices.Length * 2, m_indexCount + count));
+            Grow(ref m_indices, m_indexCount + count);
         }
     }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static void Grow<T>(ref T[] array, int needed) => Array.Resize(ref array, Math.Max(array.Length * 2, needed));
 }

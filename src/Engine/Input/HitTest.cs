@@ -15,7 +15,7 @@ public static class HitTest
     public static SceneObject? Find(Vector2 pixel, out Camera? camera)
     {
         var drawn = DrawOrder.Refresh();
-        for (var i = drawn.Count - 1; i >= 0; i--)
+        for (var i = drawn.Length - 1; i >= 0; i--)
         {
             if (drawn[i] is not Canvas { SortsItself: true } canvas)
             {

@@ -8,7 +8,7 @@ public sealed class ShaderPictureTests : IDisposable
 
     public ShaderPictureTests()
     {
-        EngineLoop.Reset();
+        Stage.Clear();
         Log.Written += Listen;
         new SceneObject("camera").Add<Camera>();
     }

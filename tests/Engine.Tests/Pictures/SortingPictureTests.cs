@@ -13,7 +13,7 @@ public sealed class SortingPictureTests : IDisposable
 
     public SortingPictureTests()
     {
-        EngineLoop.Reset();
+        Stage.Clear();
         var camera = new SceneObject("camera").Add<Camera>();
         m_root = new SceneObject("root", null, true).Add<Canvas>();
         m_root.Camera = camera;

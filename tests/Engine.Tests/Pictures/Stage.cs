@@ -6,17 +6,31 @@ namespace EngineTests;
 /// <summary>The one hidden window of all picture tests. It lives on a thread of its own, since tests change theirs.</summary>
 internal static class Stage
 {
+    private const int Width = 200;
+    private const int Height = 300;
+
     private static readonly BlockingCollection<Action> s_work = [];
     private static readonly Lazy<GameWindow?> s_window = new(Open);
+    private static GraphicsDevice s_device = null!;
 
     public static bool HasDisplay => s_window.Value is not null;
 
-    /// <summary>Runs a frame.</summary>
+    /// <summary>An empty scene, and a screen of the window's size.</summary>
+    public static void Clear()
+    {
+        EngineLoop.Reset();
+        Screen.Resize(Width, Height);
+    }
+
+    /// <summary>Runs a frame. Only then is there a device, so that other tests' frames draw nothing.</summary>
     /// <returns>The screen, rows from the top down.</returns>
     public static Color32[] Draw() => Run(static () =>
     {
+        Rendering.Start(s_device);
         s_window.Value!.RunFrame();
-        return ScreenCapture.Read();
+        var picture = ScreenCapture.Read();
+        Rendering.Stop();
+        return picture;
     });
 
     /// <summary>The colour at a pixel, counted from the lower left corner.</summary>
@@ -37,7 +51,13 @@ internal static class Stage
                 work();
             }
         }) { IsBackground = true }.Start();
-        return Run(static () => GameWindow.Open("tests", 200, 300, false));
+        return Run(static () =>
+        {
+            var window = GameWindow.Open("tests", Width, Height, false);
+            s_device = Rendering.Device!;
+            Rendering.Stop();
+            return window;
+        });
     }
 
     private static T Run<T>(Func<T> work)

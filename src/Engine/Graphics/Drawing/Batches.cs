@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -34,7 +35,7 @@ internal sealed class Batches
 {
     private Batch[] m_batches = new Batch[16];
     private int m_count;
-    private ViewSides m_sides;
+    private ViewBox m_seen;
 
     public MeshBuilder Mesh { get; } = new();
 
@@ -47,12 +48,15 @@ internal sealed class Batches
     {
         Clear();
         Camera = camera;
-        m_sides = camera.Sides;
+        m_seen = camera.Seen;
         Mesh.View = camera.Transform.Rotation;
     }
 
     /// <summary>Whether a flat rectangle somewhere in the world may be in the camera's picture.</summary>
-    public bool Sees(Rect rect, in Matrix4x4 place) => m_sides.MayShow(rect, place);
+    public bool Sees(Rect rect, in Matrix4x4 place) => m_seen.MayShow(rect, place);
+
+    /// <inheritdoc cref="Sees(Rect, in Matrix4x4)"/>
+    public bool Sees(Vector4 corner, Vector4 right, Vector4 up) => m_seen.MayShow(corner, right, up);
 
     public void Clear()
     {
@@ -71,6 +75,21 @@ internal sealed class Batches
 
         End();
         Push(look, Mesh.TotalIndexCount);
+    }
+
+    /// <summary>Begins the standard look with a texture.</summary>
+    public void Begin(Material material, Texture texture)
+    {
+        if (m_count > 0)
+        {
+            ref readonly var last = ref m_batches[m_count - 1];
+            if (ReferenceEquals(last.Texture, texture) && ReferenceEquals(last.Material, material) && last.Block is null && last.MaskDepth == 0 && last.Step == MaskStep.None)
+            {
+                return;
+            }
+        }
+
+        BeginOther(material, texture);
     }
 
     /// <summary>Closes the last run.</summary>
@@ -106,6 +125,10 @@ internal sealed class Batches
             }
         }
     }
+
+    /// <summary>Apart from its caller, whose common way is then short.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private void BeginOther(Material material, Texture texture) => Begin(new Batch { Material = material, Texture = texture });
 
     private void Push(in Batch batch, int firstIndex)
     {

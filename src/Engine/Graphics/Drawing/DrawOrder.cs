@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>Every live renderer and every canvas that sorts for itself, from back to front. Sorted only when a place changed.</summary>
@@ -5,6 +7,7 @@ internal static class DrawOrder
 {
     private static readonly List<Drawn> s_drawn = [];
     private static bool s_isStale, s_hasGone;
+    private static int s_parentChanges = -1;
 
     public static void MarkStale() => s_isStale = true;
 
@@ -22,7 +25,7 @@ internal static class DrawOrder
 
     public static void Remove() => s_hasGone = true;
 
-    public static List<Drawn> Refresh()
+    public static ReadOnlySpan<Drawn> Refresh()
     {
         if (s_hasGone)
         {
@@ -30,9 +33,13 @@ internal static class DrawOrder
             s_drawn.RemoveAll(static d => !(d.IsListed = d.IsLive));
         }
 
-        foreach (var drawn in s_drawn)
+        if (s_parentChanges != Transform.ParentChanges)
         {
-            s_isStale |= drawn.RefreshGroup();
+            s_parentChanges = Transform.ParentChanges;
+            foreach (var drawn in s_drawn)
+            {
+                s_isStale |= drawn.RefreshGroup();
+            }
         }
 
         if (s_isStale)
@@ -46,7 +53,7 @@ internal static class DrawOrder
             s_drawn.Sort(Compare);
         }
 
-        return s_drawn;
+        return CollectionsMarshal.AsSpan(s_drawn);
     }
 
     /// <summary>Compares two things as members of the innermost group that holds both.</summary>

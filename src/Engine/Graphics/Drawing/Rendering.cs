@@ -51,13 +51,14 @@ internal static class Rendering
     private static void CollectOnce(Camera camera, Batches batches)
     {
         var order = DrawOrder.Refresh();
-        for (var i = 0; i < order.Count;)
+        var layers = camera.LayerMask;
+        for (var i = 0; i < order.Length;)
         {
             try
             {
-                for (; i < order.Count; i++)
+                for (; i < order.Length; i++)
                 {
-                    if (((camera.LayerMask >> order[i].SceneObject.Layer) & 1) != 0)
+                    if (((layers >> order[i].Transform.Layer) & 1) != 0)
                     {
                         order[i].DrawTo(batches);
                     }

@@ -47,6 +47,9 @@ public abstract class Renderer : Drawn
     [field: Transient]
     public ShaderValues? Block { get; set; }
 
+    /// <summary>Has the standard look, and no values of its own.</summary>
+    private protected bool IsPlain => m_material is null && Block is null;
+
     internal override int Queue => m_material?.Queue ?? Material.TransparentQueue;
 
     protected virtual Material DefaultMaterial => Materials.Sprite;

@@ -6,10 +6,12 @@ namespace Engine;
 public sealed class SpriteRenderer : Renderer, ITinted
 {
     private Sprite? m_sprite;
+
+    /// <summary>Set while the sprite is a single quad.</summary>
+    private Texture? m_plainTexture;
     private Rect m_area;
     private Vector4 m_uv;
     private Vector2? m_size;
-    private bool m_isSliced;
     private Color32 m_color = Color32.White;
 
     public Sprite? Sprite
@@ -43,15 +45,34 @@ public sealed class SpriteRenderer : Renderer, ITinted
 
     protected internal override Rect? Bounds => m_area;
 
+    /// <summary>Most that a battle shows are plain sprites, so they skip what only others need.</summary>
+    internal override void DrawTo(Batches target)
+    {
+        if (m_plainTexture is null || !IsPlain)
+        {
+            base.DrawTo(target);
+            return;
+        }
+
+        ref readonly var place = ref Transform.ToWorld;
+        var (right, up) = (place.X * m_area.Size.X, place.Y * m_area.Size.Y);
+        var corner = place.W + (place.X * m_area.Min.X) + (place.Y * m_area.Min.Y);
+        if (target.Sees(corner, right, up))
+        {
+            target.Begin(Materials.Sprite, m_plainTexture);
+            target.Mesh.AddQuad(corner, right, up, m_uv, m_color);
+        }
+    }
+
     protected internal override void BuildMesh(MeshBuilder mesh)
     {
-        if (m_isSliced)
+        if (m_plainTexture is not null)
         {
-            BuildSliced(mesh);
+            mesh.AddQuad(m_area, m_uv, m_color);
         }
         else if (m_sprite is not null)
         {
-            mesh.AddQuad(m_area, m_uv, m_color);
+            BuildSliced(mesh);
         }
     }
 
@@ -66,12 +87,13 @@ public sealed class SpriteRenderer : Renderer, ITinted
 
     private void Measure()
     {
+        m_plainTexture = null;
         if (m_sprite is { } sprite)
         {
             var size = m_size ?? sprite.Size / Sprite.PixelsPerUnit;
             m_area = new Rect(-size * sprite.Pivot, size);
             m_uv = sprite.OuterUv;
-            m_isSliced = m_size is not null && sprite.Border != Vector4.Zero;
+            m_plainTexture = m_size is null || sprite.Border == Vector4.Zero ? sprite.Texture : null;
         }
     }
 }

@@ -1,0 +1,118 @@
+using System.Numerics;
+using Engine;
+
+namespace EngineTests;
+
+/// <summary>What a camera collects for the device; needs none.</summary>
+public sealed class DrawingTests : IDisposable
+{
+    private readonly Camera m_camera;
+    private readonly Batches m_batches = new();
+
+    public DrawingTests()
+    {
+        EngineLoop.Reset();
+        m_camera = new SceneObject("camera").Add<Camera>();
+    }
+
+    public void Dispose() => EngineLoop.Reset();
+
+    [Fact]
+    public void Groups_sort_as_one_and_nest()
+    {
+        var page = new SceneObject("page").Add<SortingGroup>();
+        page.SortingOrder = 5;
+        var figure = new SceneObject("figure", page.Transform).Add<SortingGroup>();
+        figure.SortingOrder = -20;
+        AddSprite("behind", null, 4);
+        AddSprite("body", figure.Transform, 100);
+        AddSprite("head", figure.Transform, 101);
+        AddSprite("floor", page.Transform, -30);
+        AddSprite("before", null, 6);
+        AssertDrawn("behind floor body head before");
+
+        figure.SortingOrder = -40;
+        page.SortingOrder = 7;
+        AssertDrawn("behind before body head floor");
+
+        figure.Enabled = false;
+        AssertDrawn("behind before floor body head");
+    }
+
+    [Fact]
+    public void Equals_keep_their_age_and_layers_come_first()
+    {
+        SortingLayers.Define("Back", SortingLayers.Default);
+        AddSprite("a", null, 1);
+        var b = AddSprite("b", null, 1);
+        AddSprite("c", null, 1);
+        b.SceneObject.SetActive(false);
+        AssertDrawn("a c");
+        b.SceneObject.SetActive(true);
+        AssertDrawn("a b c");
+        b.SharedMaterial = new Material(Materials.Sprite) { Queue = 3100 };
+        AssertDrawn("a c b");
+        b.SortingLayer = "Back";
+        AssertDrawn("b a c");
+        SortingLayers.Define(SortingLayers.Default);
+    }
+
+    [Fact]
+    public void What_is_outside_or_on_other_layers_is_left_out()
+    {
+        var sprite = AddSprite("a", null, 0);
+        m_camera.OrthographicSize = 5;
+        sprite.Transform.Position = new Vector3(0, 5.4f, 0);
+        AssertDrawn("a");
+        sprite.Transform.Position = new Vector3(0, 5.6f, 0);
+        AssertDrawn("");
+
+        // Looking down on a ground of x and z, from a place within it.
+        m_camera.Transform.LocalEuler = new Vector3(90, 0, 0);
+        sprite.Transform.LocalEuler = new Vector3(90, 0, 0);
+        sprite.Transform.Position = new Vector3(0, 0, 5.4f);
+        AssertDrawn("a");
+        sprite.SceneObject.Layer = 3;
+        m_camera.LayerMask = ~(1 << 3);
+        AssertDrawn("");
+    }
+
+    [Fact]
+    public void A_quiet_frame_allocates_nothing()
+    {
+        var root = new SceneObject("root", null, true).Add<Canvas>();
+        root.Camera = m_camera;
+        for (var i = 0; i < 20; i++)
+        {
+            AddSprite("s", null, i % 3);
+            new SceneObject("image", root.Transform, true).Add<Image>();
+        }
+
+        for (var i = 0; i < 3; i++)
+        {
+            Frame();
+        }
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Frame();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void Frame()
+        {
+            EngineLoop.Step(0.02f);
+            Rendering.Collect(m_camera, m_batches);
+        }
+    }
+
+    /// <summary>A square of one unit with a texture of its own, so that it makes a batch of its own.</summary>
+    private static SpriteRenderer AddSprite(string name, Transform? parent, int order)
+    {
+        var sprite = new SceneObject(name, parent).Add<SpriteRenderer>();
+        sprite.Sprite = Sprites.WholeOf(name, new Texture(100, 100) { Name = name });
+        sprite.SortingOrder = order;
+        return sprite;
+    }
+
+    private void AssertDrawn(string names) =>
+        Assert.Equal(names, string.Join(' ', Rendering.Collect(m_camera, m_batches).All.ToArray().Select(b => b.Texture!.Name)));
+}
