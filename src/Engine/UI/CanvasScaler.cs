@@ -33,13 +33,9 @@ public sealed class CanvasScaler : Component
         }
     }
 
-    protected internal override void OnEnable()
-    {
-        Screen.Resized += Apply;
-        Apply();
-    }
+    protected internal override void OnEnable() => Apply();
 
-    protected internal override void OnDisable() => Screen.Resized -= Apply;
+    protected internal override void LateUpdate() => Apply();
 
     private void Apply()
     {

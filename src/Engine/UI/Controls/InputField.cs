@@ -2,18 +2,6 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>What the player may write into a field. Text from code isn't checked.</summary>
-public enum ContentType
-{
-    Any,
-    LettersAndDigits,
-    Digits,
-
-    /// <summary>Digits with a sign and a point.</summary>
-    Number,
-    Password,
-}
-
 /// <summary>A line or more that the player writes. The nodes "Text" and "Placeholder" show it.</summary>
 [Element("Input", typeof(Image))]
 public class InputField : Selectable, IFocusable, IDrag, IPointerClick
@@ -22,7 +10,6 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
 
     private readonly TextEditing m_editing = new();
     private string m_text = "";
-    private int m_characterLimit;
     private ContentType m_contentType;
     [Transient] private string m_composition = "";
     [Transient] private CaretGraphic? m_caret;
@@ -48,11 +35,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
     }
 
     /// <summary>0 for no limit.</summary>
-    public int CharacterLimit
-    {
-        get => m_characterLimit;
-        set => m_characterLimit = value;
-    }
+    public int CharacterLimit { get; set; }
 
     public ContentType ContentType
     {
@@ -73,9 +56,11 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
     /// <summary>Shown while there is no text.</summary>
     public Graphic? Placeholder { get; set; }
 
+    public bool IsFocused => ReferenceEquals(Focus.Current, this);
+
     protected override CursorShape HoverCursor => CursorShape.Text;
 
-    public bool IsFocused => ReferenceEquals(Focus.Current, this);
+    private int Room => CharacterLimit > 0 ? CharacterLimit : int.MaxValue;
 
     /// <summary>Changes the text without telling anybody.</summary>
     public void SetSilently(string text) => Keep(text);
@@ -206,7 +191,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
 
     private bool Keep(string? text)
     {
-        text = Limit(text ?? "", 0);
+        text = TextRules.Limit(text ?? "", Room);
         if (text == m_text)
         {
             return false;
@@ -270,8 +255,9 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
             return;
         }
 
-        var allowed = string.Concat(text.Where((c, i) => IsAllowed(c, m_editing.SelectionStart + i)));
-        m_editing.Insert(Limit(allowed, m_text.Length - m_editing.Selected.Length));
+        var kept = m_text.Remove(m_editing.SelectionStart, m_editing.Selected.Length);
+        var allowed = TextRules.Filter(text, m_contentType, IsMultiLine, kept, m_editing.SelectionStart);
+        m_editing.Insert(TextRules.Limit(allowed, Math.Max(0, Room - kept.Length)));
         TakeEdited();
     }
 
@@ -282,26 +268,6 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
             m_text = m_editing.Text;
             Changed.Raise(m_text);
         }
-    }
-
-    private bool IsAllowed(char c, int place) => m_contentType switch
-    {
-        ContentType.LettersAndDigits => char.IsAsciiLetterOrDigit(c),
-        ContentType.Digits => char.IsAsciiDigit(c),
-        ContentType.Number => char.IsAsciiDigit(c) || (c == '-' && place == 0) || (c == '.' && !m_text.Contains('.')),
-        _ => c == '\n' ? IsMultiLine : !char.IsControl(c),
-    };
-
-    /// <param name="taken">Characters that are there already.</param>
-    private string Limit(string text, int taken)
-    {
-        var room = m_characterLimit > 0 ? Math.Max(0, m_characterLimit - taken) : int.MaxValue;
-        if (text.Length <= room)
-        {
-            return text;
-        }
-
-        return text[..(room > 0 && char.IsHighSurrogate(text[room - 1]) ? room - 1 : room)];
     }
 
     private void MoveCaret(PointerEvent e, bool isSelecting)

@@ -22,33 +22,8 @@ public sealed class LoopListItem : Component
     internal float Bottom => Top + Length;
 
     [field: Transient]
-    internal LoopListPool? Pool { get; set; }
+    internal string TemplateName { get; set; } = "";
 
     [field: Transient]
     internal bool IsInUse { get; set; }
-}
-
-/// <summary>Rows made from one template, and those of them that wait to be used again.</summary>
-internal sealed class LoopListPool(SceneObject template)
-{
-    private readonly Stack<LoopListItem> m_free = new();
-
-    public LoopListItem Take(Transform parent)
-    {
-        if (!m_free.TryPop(out var item))
-        {
-            item = template.Copy(parent).GetOrAdd<LoopListItem>();
-            item.Pool = this;
-        }
-
-        item.IsInUse = true;
-        item.SceneObject.SetActive(true);
-        return item;
-    }
-
-    public void PutBack(LoopListItem item)
-    {
-        item.IsInUse = false;
-        m_free.Push(item);
-    }
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>
@@ -20,9 +18,7 @@ public sealed class LoopListView : Component
     /// <summary>Room that a list without ends keeps before and behind its rows.</summary>
     private const float EndlessRoom = 50_000;
 
-    private readonly Dictionary<string, LoopListPool> m_pools = [];
     private readonly List<LoopListItem> m_shown = [];
-    private readonly List<LoopListItem> m_putAway = [];
     private Func<LoopListView, int, LoopListItem?>? m_getItem;
     private LoopListSettings m_settings = new();
     [Transient] private int m_count;
@@ -51,24 +47,9 @@ public sealed class LoopListView : Component
     /// <summary>All rows that are made, with those a little beyond the view.</summary>
     public ReadOnlyItems<LoopListItem> Shown => new(m_shown);
 
-    private int Axis => ScrollView.Vertical ? 1 : 0;
+    private LoopListContent Content => field ??= new LoopListContent(ScrollView);
 
-    private float ViewLength => ScrollView.View.Size[Axis];
-
-    /// <summary>From the start of the content to the start of the view.</summary>
-    private float Offset
-    {
-        get
-        {
-            var (view, content) = (ScrollView.View.Rect, ScrollView.ContentArea());
-            return Axis == 1 ? content.YMax - view.YMax : view.XMin - content.XMin;
-        }
-
-        set => ScrollView.Content!.AnchoredPosition += AlongContent(value - Offset);
-    }
-
-    /// <summary>Where the view stands at the end of the content.</summary>
-    private float LastOffset => Math.Max(0, ScrollView.ContentArea().Size[Axis] - ViewLength);
+    private LoopListPools Pools => field ??= new LoopListPools(ScrollView);
 
     private float AverageLength => m_seenLength > 0 ? (float)(m_seenLength / m_seenCount) : m_settings.ItemLength;
 
@@ -90,7 +71,7 @@ public sealed class LoopListView : Component
             m_settings = new LoopListSettings();
         }
 
-        PinContent();
+        Content.PinStart();
         m_count = count;
         ResetView();
     }
@@ -130,38 +111,18 @@ public sealed class LoopListView : Component
     public void RefreshShown()
     {
         ForgetEnds();
-        m_seenCount = 0;
-        m_seenLength = 0;
-        if (m_shown.Count == 0)
+        (m_seenCount, m_seenLength) = (0, 0);
+        var isAtStart = Content.Offset <= 0;
+        if (m_shown.Count > 0)
         {
-            FillAndClamp();
-            return;
-        }
-
-        var isAtStart = Offset <= 0;
-        var (index, start, end) = (m_shown[0].Index, m_shown[0].Top, m_shown[^1].Index);
-        var old = m_shown.ToArray();
-        m_shown.Clear();
-        for (var i = 0; index <= end; index++)
-        {
-            // The row that showed the entry lies on top of its pool, so it will show it again.
-            if (i < old.Length && old[i].Index == index)
-            {
-                PutAway(old[i++]);
-            }
-
-            if (Ask(index) is { } item)
-            {
-                Append(item, start);
-                start = item.Bottom + Spacing;
-            }
+            AskAgain();
         }
 
         FillAndClamp();
-        if (isAtStart && Offset > 0)
+        if (isAtStart && Content.Offset > 0)
         {
             // Rows that came before the first one are seen at once.
-            Offset = 0;
+            Content.Offset = 0;
             Fill();
         }
     }
@@ -171,12 +132,12 @@ public sealed class LoopListView : Component
     {
         PutAllAway();
         index = m_count < 0 ? index : Math.Clamp(index, 0, Math.Max(0, m_count - 1));
-        var start = GuessStart(index);
+        var start = GuessTop(index);
         if (AskFrom(index, 1) is { } item)
         {
             Append(item, start);
-            SetLength(Math.Max(ScrollView.ContentArea().Size[Axis], start + ViewLength));
-            Offset = start - offset;
+            Content.Length = Math.Max(Content.Length, start + Content.ViewLength);
+            Content.Offset = start - offset;
         }
 
         ScrollView.Stop();
@@ -190,7 +151,7 @@ public sealed class LoopListView : Component
         if (m_getItem is not null)
         {
             ScrollView.Stop();
-            Offset = 0;
+            Content.Offset = 0;
             Fill();
         }
     }
@@ -200,11 +161,12 @@ public sealed class LoopListView : Component
     /// <param name="place">Counted from the first row that is in view.</param>
     public LoopListItem? GetShownAt(int place)
     {
+        var from = Content.Offset;
         foreach (var item in m_shown)
         {
-            if (item.Bottom > Offset && place-- == 0)
+            if (item.Bottom > from && place-- == 0)
             {
-                return item.Top < Offset + ViewLength ? item : null;
+                return item.Top < from + Content.ViewLength ? item : null;
             }
         }
 
@@ -212,34 +174,10 @@ public sealed class LoopListView : Component
     }
 
     /// <summary>A free or new row of the template of that name; null when there is no such template.</summary>
-    public LoopListItem? NewItem(string templateName)
-    {
-        if (!m_pools.TryGetValue(templateName, out var pool))
-        {
-            if (templateName.Length == 0 || MakeTemplate(templateName) is not { } template)
-            {
-                return null;
-            }
-
-            template.SetActive(false);
-            template.Name = templateName;
-            template.Transform.SetParent(ScrollView.Transform, false);
-            m_pools[templateName] = pool = new LoopListPool(template);
-        }
-
-        return pool.Take(ScrollView.Content!);
-    }
+    public LoopListItem? NewItem(string templateName) => Pools.Take(templateName);
 
     /// <summary>A free or new row made from an object of the scene.</summary>
-    public LoopListItem NewItem(SceneObject template)
-    {
-        if (!m_pools.TryGetValue(template.Name, out var pool))
-        {
-            m_pools[template.Name] = pool = new LoopListPool(template);
-        }
-
-        return pool.Take(ScrollView.Content!);
-    }
+    public LoopListItem NewItem(SceneObject template) => Pools.Take(template);
 
     protected internal override void LateUpdate()
     {
@@ -261,17 +199,15 @@ public sealed class LoopListView : Component
         var nearest = float.PositiveInfinity;
         foreach (var item in m_shown)
         {
-            var way = Math.Clamp(item.Top - Padding, 0, LastOffset) - Offset;
+            var way = Math.Clamp(item.Top - Padding, 0, Content.LastOffset) - Content.Offset;
             nearest = MathF.Abs(way) < MathF.Abs(nearest) ? way : nearest;
         }
 
-        if (!float.IsFinite(nearest) || nearest == 0 || MathF.Abs(ScrollView.Velocity[Axis]) > m_settings.SnapSpeed)
+        if (float.IsFinite(nearest) && nearest != 0 && MathF.Abs(ScrollView.Velocity[Content.Axis]) <= m_settings.SnapSpeed)
         {
-            return;
+            ScrollView.Stop();
+            Content.Offset += MathF.Abs(nearest) > m_settings.SnapFinish ? nearest * m_settings.SmoothRate : nearest;
         }
-
-        ScrollView.Stop();
-        Offset += MathF.Abs(nearest) > m_settings.SnapFinish ? nearest * m_settings.SmoothRate : nearest;
     }
 
     /// <summary>Makes the rows that come into view and puts those away that left it.</summary>
@@ -286,34 +222,36 @@ public sealed class LoopListView : Component
         m_isFilling = true;
         try
         {
-            Reflow();
-            var (from, to) = (Offset, Offset + ViewLength);
-            PutAwayOutside(from - m_settings.RecycleBefore, to + m_settings.RecycleAfter);
-            if (m_shown.Count == 0)
-            {
-                Seed(from);
-            }
-
-            while (m_shown.Count > 0 && m_shown[^1].Bottom < to + m_settings.MakeAfter && AskFrom(m_shown[^1].Index + 1, 1) is { } next)
-            {
-                Append(next, m_shown[^1].Bottom + Spacing);
-            }
-
-            while (m_shown.Count > 0 && m_shown[0].Top > from - m_settings.MakeBefore && AskFrom(m_shown[0].Index - 1, -1) is { } previous)
-            {
-                Measure(previous);
-                previous.Top = m_shown[0].Top - Spacing - previous.Length;
-                Place(previous);
-                m_shown.Insert(0, previous);
-            }
-
-            FitContent();
+            FillView();
         }
         finally
         {
             m_isFilling = false;
-            HidePutAway();
         }
+    }
+
+    private void FillView()
+    {
+        Reflow();
+        var (from, to) = (Content.Offset, Content.Offset + Content.ViewLength);
+        PutAwayOutside(from - m_settings.RecycleBefore, to + m_settings.RecycleAfter);
+        if (m_shown.Count == 0)
+        {
+            Seed(from);
+        }
+
+        while (m_shown.Count > 0 && m_shown[^1].Bottom < to + m_settings.MakeAfter && AskFrom(m_shown[^1].Index + 1, 1) is { } next)
+        {
+            Append(next, m_shown[^1].Bottom + Spacing);
+        }
+
+        while (m_shown.Count > 0 && m_shown[0].Top > from - m_settings.MakeBefore && AskFrom(m_shown[0].Index - 1, -1) is { } previous)
+        {
+            Prepend(previous);
+        }
+
+        FitContent();
+        Pools.HideUnused();
     }
 
     private void FillAndClamp()
@@ -324,9 +262,9 @@ public sealed class LoopListView : Component
         }
 
         Fill();
-        if (Offset < 0 || Offset > LastOffset)
+        if (Content.Offset < 0 || Content.Offset > Content.LastOffset)
         {
-            Offset = Math.Clamp(Offset, 0, LastOffset);
+            Content.Offset = Math.Clamp(Content.Offset, 0, Content.LastOffset);
             Fill();
         }
     }
@@ -341,10 +279,30 @@ public sealed class LoopListView : Component
 
         var guess = Math.Max(0, (from - Padding) / (AverageLength + Spacing));
         var index = m_count < 0 ? (int)guess : (int)Math.Min(guess, m_count - 1);
-        var start = GuessStart(index);
         if ((AskFrom(index, 1) ?? AskFrom(index - 1, -1)) is { } item)
         {
-            Append(item, start);
+            Append(item, GuessTop(index));
+        }
+    }
+
+    private void AskAgain()
+    {
+        var (index, top, last) = (m_shown[0].Index, m_shown[0].Top, m_shown[^1].Index);
+        var old = m_shown.ToArray();
+        m_shown.Clear();
+        for (var i = 0; index <= last; index++)
+        {
+            // The row that showed the entry lies on top of its pool, so it will show it again.
+            if (i < old.Length && old[i].Index == index)
+            {
+                Pools.PutAway(old[i++]);
+            }
+
+            if (Ask(index) is { } item)
+            {
+                Append(item, top);
+                top = item.Bottom + Spacing;
+            }
         }
     }
 
@@ -399,14 +357,22 @@ public sealed class LoopListView : Component
 
     private void ForgetEnds() => m_firstIndex = m_lastIndex = null;
 
-    private float GuessStart(int index) => Padding + (Math.Max(0, index) * (AverageLength + Spacing));
+    private float GuessTop(int index) => Padding + (Math.Max(0, index) * (AverageLength + Spacing));
 
-    private void Append(LoopListItem item, float start)
+    private void Append(LoopListItem item, float top)
     {
         Measure(item);
-        item.Top = start;
-        Place(item);
+        item.Top = top;
+        Content.Place(item);
         m_shown.Add(item);
+    }
+
+    private void Prepend(LoopListItem item)
+    {
+        Measure(item);
+        item.Top = m_shown[0].Top - Spacing - item.Length;
+        Content.Place(item);
+        m_shown.Insert(0, item);
     }
 
     private void Measure(LoopListItem item)
@@ -416,7 +382,7 @@ public sealed class LoopListView : Component
             Layout.RebuildNow(item.Rect);
         }
 
-        item.Length = item.Rect.Size[Axis];
+        item.Length = item.Rect.Size[Content.Axis];
         m_seenLength += item.Length;
         m_seenCount++;
     }
@@ -427,26 +393,14 @@ public sealed class LoopListView : Component
         for (var i = 0; i < m_shown.Count; i++)
         {
             var item = m_shown[i];
-            var start = i == 0 ? item.Top : m_shown[i - 1].Bottom + Spacing;
-            var length = item.Rect.Size[Axis];
-            if (start != item.Top || length != item.Length)
+            var top = i == 0 ? item.Top : m_shown[i - 1].Bottom + Spacing;
+            var length = item.Rect.Size[Content.Axis];
+            if (top != item.Top || length != item.Length)
             {
-                (item.Top, item.Length) = (start, length);
-                Place(item);
+                (item.Top, item.Length) = (top, length);
+                Content.Place(item);
             }
         }
-    }
-
-    private void Place(LoopListItem item)
-    {
-        var rect = item.Rect;
-        var (min, max, position) = (rect.AnchorMin, rect.AnchorMax, rect.AnchoredPosition);
-        var (axis, length) = (Axis, item.Length);
-        min[axis] = max[axis] = axis;
-        position[axis] = axis == 1 ? -item.Top - (length * (1 - rect.Pivot.Y)) : item.Top + (length * rect.Pivot.X);
-        rect.AnchorMin = min;
-        rect.AnchorMax = max;
-        rect.AnchoredPosition = position;
     }
 
     /// <summary>Gives the content the length of all its rows, as far as that is known, and the first row its place in it.</summary>
@@ -454,58 +408,33 @@ public sealed class LoopListView : Component
     {
         if (m_shown.Count == 0)
         {
-            SetLength(0);
+            Content.Length = 0;
             return;
         }
 
         var (first, last) = (m_shown[0], m_shown[^1]);
         var isFirst = m_count >= 0 && (first.Index == 0 || first.Index == m_firstIndex);
-        var guess = m_count < 0 ? EndlessRoom : GuessStart(first.Index);
-        var hasStrayed = first.Top < Math.Min(guess, ViewLength) || (m_count < 0 && first.Top > EndlessRoom * 2);
+        var guess = m_count < 0 ? EndlessRoom : GuessTop(first.Index);
+        var hasStrayed = first.Top < Math.Min(guess, Content.ViewLength) || (m_count < 0 && first.Top > EndlessRoom * 2);
         if (isFirst ? first.Top != Padding : hasStrayed)
         {
-            ShiftRows((isFirst ? Padding : guess) - first.Top);
+            MoveRows((isFirst ? Padding : guess) - first.Top);
         }
 
         var isLast = last.Index == m_lastIndex || last.Index == m_count - 1;
         var rest = isLast ? 0 : m_count < 0 ? EndlessRoom : ((float)m_count - last.Index - 1) * (AverageLength + Spacing);
-        SetLength(last.Bottom + Padding + Math.Min(rest, MaxGuess));
+        Content.Length = last.Bottom + Padding + Math.Min(rest, MaxGuess);
     }
 
-    private void ShiftRows(float way)
+    private void MoveRows(float way)
     {
         foreach (var item in m_shown)
         {
             item.Top += way;
-            Place(item);
+            Content.Place(item);
         }
 
-        ScrollView.Shift(AlongContent(way));
-    }
-
-    private void SetLength(float length)
-    {
-        var content = ScrollView.Content!;
-        var size = content.Size;
-        if (MathF.Abs(size[Axis] - length) > 0.01f)
-        {
-            size[Axis] = length;
-            content.Size = size;
-        }
-    }
-
-    /// <summary>The move of the content that takes the view a way forward.</summary>
-    private Vector2 AlongContent(float way) => Axis == 1 ? new Vector2(0, way) : new Vector2(-way, 0);
-
-    /// <summary>The content grows away from its start.</summary>
-    private void PinContent()
-    {
-        var content = ScrollView.Content!;
-        var (min, max, pivot) = (content.AnchorMin, content.AnchorMax, content.Pivot);
-        min[Axis] = max[Axis] = pivot[Axis] = Axis;
-        content.AnchorMin = min;
-        content.AnchorMax = max;
-        content.Pivot = pivot;
+        Content.Follow(way);
     }
 
     private void PutAwayOutside(float from, float to)
@@ -531,28 +460,7 @@ public sealed class LoopListView : Component
 
     private void PutAwayAt(int place)
     {
-        var item = m_shown[place];
+        Pools.PutAway(m_shown[place]);
         m_shown.RemoveAt(place);
-        PutAway(item);
-    }
-
-    private void PutAway(LoopListItem item)
-    {
-        item.Pool!.PutBack(item);
-        m_putAway.Add(item);
-    }
-
-    /// <summary>Late, because most rows are used again at once.</summary>
-    private void HidePutAway()
-    {
-        foreach (var item in m_putAway)
-        {
-            if (!item.IsInUse)
-            {
-                item.SceneObject.SetActive(false);
-            }
-        }
-
-        m_putAway.Clear();
     }
 }

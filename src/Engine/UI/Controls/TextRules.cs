@@ -1,0 +1,31 @@
+namespace Engine;
+
+/// <summary>What the player may write into a field. Text from code isn't checked.</summary>
+public enum ContentType
+{
+    Any,
+    LettersAndDigits,
+    Digits,
+
+    /// <summary>Digits with a sign and a point.</summary>
+    Number,
+    Password,
+}
+
+/// <summary>What of a written text gets into a field.</summary>
+internal static class TextRules
+{
+    /// <param name="kept">The text that it is written into, at a place.</param>
+    public static string Filter(string text, ContentType type, bool isMultiLine, string kept, int place) =>
+        string.Concat(text.Where((c, i) => type switch
+        {
+            ContentType.LettersAndDigits => char.IsAsciiLetterOrDigit(c),
+            ContentType.Digits => char.IsAsciiDigit(c),
+            ContentType.Number => char.IsAsciiDigit(c) || (c == '-' && place + i == 0) || (c == '.' && !kept.Contains('.')),
+            _ => c == '\n' ? isMultiLine : !char.IsControl(c),
+        }));
+
+    /// <summary>Cuts a text at a number of characters, but none in two.</summary>
+    public static string Limit(string text, int count) =>
+        text.Length <= count ? text : text[..(count > 0 && char.IsHighSurrogate(text[count - 1]) ? count - 1 : count)];
+}

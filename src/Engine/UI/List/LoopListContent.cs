@@ -1,0 +1,68 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>The content of a scroll view along the one direction in which a list runs: down, or to the right.</summary>
+internal sealed class LoopListContent(ScrollView scroll)
+{
+    public int Axis => scroll.Vertical ? 1 : 0;
+
+    public float ViewLength => scroll.View.Size[Axis];
+
+    /// <summary>From the start of the content to the start of the view.</summary>
+    public float Offset
+    {
+        get
+        {
+            var (view, content) = (scroll.View.Rect, scroll.ContentArea());
+            return Axis == 1 ? content.YMax - view.YMax : view.XMin - content.XMin;
+        }
+
+        set => scroll.Content!.AnchoredPosition += ToMove(value - Offset);
+    }
+
+    /// <summary>Where the view stands at the end of the content.</summary>
+    public float LastOffset => Math.Max(0, Length - ViewLength);
+
+    public float Length
+    {
+        get => scroll.ContentArea().Size[Axis];
+        set
+        {
+            var size = scroll.Content!.Size;
+            if (MathF.Abs(size[Axis] - value) > 0.01f)
+            {
+                size[Axis] = value;
+                scroll.Content.Size = size;
+            }
+        }
+    }
+
+    /// <summary>Lets the content grow away from its start.</summary>
+    public void PinStart()
+    {
+        var content = scroll.Content!;
+        var (min, max, pivot) = (content.AnchorMin, content.AnchorMax, content.Pivot);
+        min[Axis] = max[Axis] = pivot[Axis] = Axis;
+        content.AnchorMin = min;
+        content.AnchorMax = max;
+        content.Pivot = pivot;
+    }
+
+    /// <summary>Moves the content so that rows which moved by a way stay where the player sees them.</summary>
+    public void Follow(float way) => scroll.Shift(ToMove(way));
+
+    public void Place(LoopListItem item)
+    {
+        var rect = item.Rect;
+        var (min, max, position) = (rect.AnchorMin, rect.AnchorMax, rect.AnchoredPosition);
+        min[Axis] = max[Axis] = Axis;
+        position[Axis] = Axis == 1 ? -item.Top - (item.Length * (1 - rect.Pivot.Y)) : item.Top + (item.Length * rect.Pivot.X);
+        rect.AnchorMin = min;
+        rect.AnchorMax = max;
+        rect.AnchoredPosition = position;
+    }
+
+    /// <summary>The move of the content that takes the view a way forward.</summary>
+    private Vector2 ToMove(float way) => Axis == 1 ? new Vector2(0, way) : new Vector2(-way, 0);
+}
