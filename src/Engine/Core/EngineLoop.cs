@@ -39,6 +39,9 @@ public static class EngineLoop
     /// <summary>Frames a second that the window aims at; 0 leaves it to the display.</summary>
     public static int TargetFrameRate { get; set; } = 60;
 
+    /// <summary>Another number after every <see cref="Reset"/>: tells what was made before it from what was made since.</summary>
+    public static int RunNumber { get; private set; }
+
     /// <summary>Runs <paramref name="system"/> in every frame's phase, after the behaviours' own callbacks; a lower order runs earlier.</summary>
     public static void AddSystem(Phase phase, Action system, int order = 0)
     {
@@ -87,6 +90,7 @@ public static class EngineLoop
         Routine.Clear();
         s_posted.Clear();
         Clock.Reset();
+        RunNumber++;
     }
 
     private static void RunPosted()

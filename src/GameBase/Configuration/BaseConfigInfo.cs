@@ -1,0 +1,98 @@
+using System.Text.Json;
+
+namespace Q9Game;
+
+/// <summary>What the small configuration file that comes with every build says.</summary>
+public static class BaseConfigInfo
+{
+    /// <summary>The build's channel.</summary>
+    public static string PlatformName = "";
+
+    public static string AppVer = "";
+
+    /// <summary>Version of the resources, known once they are installed.</summary>
+    public static string AbVersion = "";
+
+    public static int CltStage;
+    public static string VerCheckUrl = "";
+    public static bool showFps = true;
+
+    /// <summary>The resources carry script code; known once they are installed.</summary>
+    public static bool IsAssetScript;
+
+    public static LocalAreaType LocalAreaType;
+
+    /// <summary>No analytics are sent.</summary>
+    public static bool IsZiAn;
+
+    /// <summary>The game server is reached through a web socket.</summary>
+    public static bool IsH5;
+
+    public static string ClientAnalyticsAppID = "", H5AnalyticsAppID = "";
+    public static string CrashReportAppID = "";
+    public static bool CrashReportDebug, CrashReportDisable;
+
+    /// <summary>Addresses of the pictures of the start and of the login, for builds that fetch them.</summary>
+    public static string DownLogoUrl = "", DownLoadingUrl = "", LoginBGUrl = "";
+
+    /// <summary>Text id of the notice on the login screen.</summary>
+    public static int AnnotationTextID;
+
+    public static string VideoUrl = "";
+
+    /// <summary>Bytes and version of the expansion file.</summary>
+    public static int obbSize, obbVer;
+
+    public static string Version => AbVersion.Length == 0 ? AppVer : $"{AppVer}.{AbVersion}";
+
+    public static bool enableObbSplitMode => obbVer > 0;
+
+    /// <param name="platformName">The channel as the native layer tells it; empty leaves it to the file.</param>
+    /// <returns>False when the file can't be used: it is no JSON, a value has the wrong type, or there is no such region.</returns>
+    public static bool Init(string platformName, string jsonText, out string errorInfo)
+    {
+        errorInfo = "";
+        try
+        {
+            using var document = JsonDocument.Parse(jsonText);
+            Take(platformName, document.RootElement);
+            return true;
+        }
+        catch (Exception e) when (e is JsonException or InvalidOperationException or FormatException or ArgumentException)
+        {
+            errorInfo = "parse config json error";
+            return false;
+        }
+    }
+
+    private static void Take(string platformName, JsonElement config)
+    {
+        PlatformName = platformName.Length > 0 ? platformName : Text(config, "channel");
+        VerCheckUrl = Text(config, "verurl");
+        AppVer = Text(config, "version");
+        CltStage = Number(config, "stage");
+        CrashReportAppID = Text(config, "crash_appid");
+        CrashReportDebug = Number(config, "crash_debug") == 1;
+        CrashReportDisable = Number(config, "disable_crash") == 1;
+        showFps = Number(config, "hide_fps") == 0;
+        obbVer = Number(config, "obb_ver");
+        obbSize = Number(config, "obb_size");
+        LocalAreaType = Area(config);
+        IsZiAn = Number(config, "isZiAn") == 1 && LocalAreaType != LocalAreaType.TH;
+        DownLogoUrl = Text(config, "downlogo_url");
+        AnnotationTextID = Number(config, "annotationtextid");
+        LoginBGUrl = Text(config, "login_url");
+        DownLoadingUrl = Text(config, "downloading_url");
+        VideoUrl = Text(config, "video_cdnurl");
+        IsH5 = Number(config, "isH5") == 1;
+        ClientAnalyticsAppID = Text(config, "analytics_appid");
+        H5AnalyticsAppID = Text(config, "h5_analytics_appid");
+    }
+
+    private static string Text(JsonElement config, string key) => config.TryGetProperty(key, out var value) ? value.GetString() ?? "" : "";
+
+    private static int Number(JsonElement config, string key) => config.TryGetProperty(key, out var value) ? (int)value.GetInt64() : 0;
+
+    private static LocalAreaType Area(JsonElement config) =>
+        Text(config, "local_area_name") is { Length: > 0 } name ? Enum.Parse<LocalAreaType>(name) : LocalAreaType.CN;
+}

@@ -1,0 +1,19 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The layers that the game's scenes, cameras and casts know by name.</summary>
+public static class SceneLayers
+{
+    private static readonly string[] s_names =
+    [
+        "Default", "UI", "Effect", "Actor_None", "Actor_Atk", "Actor_Def", "UI_Actor", "UI_Shenqi", "Collider_Walk", "Collider_Boundary",
+        "Collider_Scene_Box", "Collider_Scene_Water", "Collider_Atk_Box", "Collider_Def_box",
+    ];
+
+    /// <summary>Before the first scene is loaded.</summary>
+    public static void Define()
+    {
+        for (var i = 0; i < s_names.Length; i++) Layers.Define(i, s_names[i]);
+    }
+}

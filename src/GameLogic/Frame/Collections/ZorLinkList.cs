@@ -1,0 +1,36 @@
+namespace Q9Game;
+
+/// <summary>A node that carries its own links, so that lists of it allocate nothing.</summary>
+public abstract class ZorLinkNode<T> where T : ZorLinkNode<T>
+{
+    public T? m_next, m_prev;
+}
+
+/// <summary>A doubly linked list of nodes that belong to the caller. Walk it from <see cref="m_head"/> along the links.</summary>
+public class ZorLinkList<T> where T : ZorLinkNode<T>
+{
+    public T? m_head, m_tail;
+
+    public void AddTail(T node) => Insert(node, null);
+
+    /// <summary>Takes out a node of this list.</summary>
+    public virtual void Remove(T node)
+    {
+        if (node.m_prev is { } prev) prev.m_next = node.m_next;
+        else m_head = node.m_next;
+        if (node.m_next is { } next) next.m_prev = node.m_prev;
+        else m_tail = node.m_prev;
+        node.m_next = node.m_prev = null;
+    }
+
+    /// <param name="next">The node to stand before; none puts the new one last.</param>
+    protected virtual void Insert(T node, T? next)
+    {
+        DLogger.Assert(node.m_next is null && node.m_prev is null);
+        (node.m_prev, node.m_next) = (next is null ? m_tail : next.m_prev, next);
+        if (node.m_prev is { } before) before.m_next = node;
+        else m_head = node;
+        if (next is null) m_tail = node;
+        else next.m_prev = node;
+    }
+}

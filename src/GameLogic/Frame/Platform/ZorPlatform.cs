@@ -1,0 +1,41 @@
+namespace Q9Game;
+
+/// <summary>What the game runs on, asked once when it starts.</summary>
+public static class ZorPlatform
+{
+    public static bool m_isPcOrEditor, m_isEditor, m_isPc, m_isAndroid, m_isIos;
+
+    /// <summary>The build carries the channel's SDK.</summary>
+    public static bool m_isSdk;
+
+    public static bool m_isUseAssetBundle;
+    public static bool m_isNotchScreen;
+
+    public static void Init()
+    {
+        m_isPcOrEditor = DPlatform.IsPcOrEditorPlatform();
+        m_isEditor = DPlatform.IsEditorPlatform();
+        m_isPc = DPlatform.IsPcPlatform();
+        m_isAndroid = DPlatform.IsAndroidPlatform();
+        m_isIos = DPlatform.IsIosPlatform();
+        m_isSdk = DZorLib.IsSDKVersion();
+        m_isUseAssetBundle = DPlatform.IsUseAssetBundle();
+        m_isNotchScreen = DZorLib.IsNotchinScreen();
+    }
+
+    public static bool IsPcOrEditorPlatform() => m_isPcOrEditor;
+
+    public static bool IsPcPlatform() => m_isPc;
+
+    public static bool IsEditorPlatform() => m_isEditor;
+
+    public static bool IsAndroidPlatform() => m_isAndroid;
+
+    public static bool IsIosPlatform() => m_isIos;
+
+    public static bool IsSDKVersion() => m_isSdk;
+
+    public static bool IsUseAssetBundle() => m_isUseAssetBundle;
+
+    public static void QuitGame() => DPlatform.QuitGame();
+}

@@ -1,0 +1,17 @@
+using ZorGame;
+
+namespace Q9Game;
+
+public interface DMemPoolBase;
+
+/// <summary>Knows every pool that was made.</summary>
+public sealed class DMemPoolMgr : Singleton<DMemPoolMgr>
+{
+    private readonly List<DMemPoolBase> m_listPool = [];
+
+    public void RegMemPool(DMemPoolBase pool)
+    {
+        BLogger.Assert(!m_listPool.Contains(pool));
+        m_listPool.Add(pool);
+    }
+}

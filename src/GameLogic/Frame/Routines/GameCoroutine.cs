@@ -1,0 +1,10 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A routine that can be stopped with <see cref="CoroutineMgr.StopCoroutine"/>.</summary>
+public sealed class GameCoroutine(string name, Routine cort)
+{
+    public readonly string m_name = name;
+    public Routine? m_cort = cort;
+}

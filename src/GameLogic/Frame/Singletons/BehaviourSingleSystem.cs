@@ -1,0 +1,45 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Starts and updates the behaviour singletons, ahead of nearly all logic systems.</summary>
+public sealed class BehaviourSingleSystem : BaseLogicSys<BehaviourSingleSystem>
+{
+    private readonly List<BaseBehaviourSingleton> m_listInst = [], m_listStart = [], m_listUpdate = [], m_listLateUpdate = [];
+
+    public void RegSingleton(BaseBehaviourSingleton inst)
+    {
+        DLogger.Assert(!m_listInst.Contains(inst));
+        m_listInst.Add(inst);
+        m_listStart.Add(inst);
+    }
+
+    public override void OnUpdate()
+    {
+        StartPending();
+        Walk(m_listUpdate, static inst => inst.Update());
+    }
+
+    public override void OnLateUpdate() => Walk(m_listLateUpdate, static inst => inst.LateUpdate());
+
+    private void StartPending()
+    {
+        // The start of one may be the first use of another, which then starts in the same pass.
+        for (var i = 0; i < m_listStart.Count; i++)
+        {
+            var inst = m_listStart[i];
+            inst.m_isStart = true;
+            Guard.Run(inst, static inst => inst.Start());
+            m_listUpdate.Add(inst);
+            if (inst.IsHaveLateUpdate()) m_listLateUpdate.Add(inst);
+        }
+
+        m_listStart.Clear();
+    }
+
+    private static void Walk(List<BaseBehaviourSingleton> list, Action<BaseBehaviourSingleton> call)
+    {
+        var count = list.Count;
+        for (var i = 0; i < count; i++) Guard.Run(list[i], call);
+    }
+}

@@ -1,0 +1,21 @@
+namespace Q9Game;
+
+/// <summary>A singleton that is called every frame from its first use on.</summary>
+public abstract class BehaviourSingleton<T> : BaseBehaviourSingleton where T : BehaviourSingleton<T>, new()
+{
+    private static T? sInstance;
+
+    public static T Instance
+    {
+        get
+        {
+            if (sInstance is not null) return sInstance;
+            sInstance = new();
+            sInstance.Awake();
+            RegSingleton(sInstance);
+            return sInstance;
+        }
+    }
+
+    public static void RegSingleton(T inst) => BehaviourSingleSystem.Instance.RegSingleton(inst);
+}

@@ -1,0 +1,25 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The engine's clocks in seconds, the same for everyone within a phase of the frame.</summary>
+public static class GameTime
+{
+    /// <summary>Stands still while the game is paused.</summary>
+    public static float time;
+
+    public static float deltaTime;
+    public static int frameCount;
+    public static float unscaledTime;
+
+    /// <summary>Read live.</summary>
+    public static float realtimeSinceStartup => Clock.RealTime;
+
+    public static void StartFrame()
+    {
+        time = Clock.Time;
+        deltaTime = Clock.DeltaTime;
+        frameCount = Clock.FrameCount;
+        unscaledTime = Clock.UnscaledTime;
+    }
+}

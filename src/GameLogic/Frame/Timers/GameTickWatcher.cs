@@ -1,0 +1,6 @@
+using ZorGame;
+
+namespace Q9Game;
+
+/// <inheritdoc/>
+public sealed class GameTickWatcher : BTickWatcher;

@@ -1,0 +1,153 @@
+using ZorGame;
+
+namespace Q9Game;
+
+/// <summary>
+/// Callbacks after a delay, at an interval or every frame. A timer that repeats is made into a field of its owner, which
+/// destroys it; a callback that fails costs its timer nothing but that one call.
+/// </summary>
+public sealed class GameTimerMgr : BehaviourSingleton<GameTimerMgr>
+{
+    private const float c_minInterval = 0.001f;
+
+    private readonly GameTimerList m_runningList = new(), m_frameUpdateList = new(), m_frameLateUpdateList = new();
+    private readonly GameTimerList m_frameOnceUpdateList = new(), m_unscaleRunningList = new();
+
+    /// <summary>On the game's clock, which stands still while the game is paused.</summary>
+    public GameTimer CreateOnceTimer(string source, float elapse, Action action) =>
+        CreateOnce(m_runningList, source, GameTime.time + elapse, action);
+
+    /// <inheritdoc cref="CreateOnceTimer"/>
+    public void CreateLoopTimer(ref GameTimer? timer, string source, float interval, Action action) =>
+        CreateLoop(ref timer, m_runningList, "CreateLoopFrameTimer", source, GameTime.time, interval, action);
+
+    /// <summary>On the clock that goes on while the game is paused.</summary>
+    public GameTimer CreateUnscaleOnceTimer(string source, float elapse, Action action) =>
+        CreateOnce(m_unscaleRunningList, source, GameTime.unscaledTime + elapse, action);
+
+    /// <inheritdoc cref="CreateUnscaleOnceTimer"/>
+    public void CreateUnscaleLoopTimer(ref GameTimer? timer, string source, float interval, Action action) =>
+        CreateLoop(ref timer, m_unscaleRunningList, "CreateUnscaleLoopTimer", source, GameTime.unscaledTime, interval, action);
+
+    public void CreateLoopFrameTimer(ref GameTimer? timer, string source, Action action) =>
+        CreateFrame(ref timer, m_frameUpdateList, source, action);
+
+    public void CreateLoopFrameLateTimer(ref GameTimer? timer, string source, Action action) =>
+        CreateFrame(ref timer, m_frameLateUpdateList, source, action);
+
+    /// <summary>In the next frame, or later in this one when the timers haven't run yet.</summary>
+    public GameTimer CreateOnceFrameTimer(string source, Action action)
+    {
+        var timer = new GameTimer(source, action);
+        m_frameOnceUpdateList.AddTail(timer);
+        return timer;
+    }
+
+    /// <summary>Cancels the timer and empties its owner's field.</summary>
+    public void DestroyTimer(ref GameTimer? timer)
+    {
+        if (GameTimer.IsNull(timer)) return;
+        DoDestroy(timer);
+        if (!timer.m_inExeQueue) timer.m_ownList?.Remove(timer);
+        timer = null;
+    }
+
+    public void DoDestroy(GameTimer timer)
+    {
+        timer.m_destroyed = true;
+        timer.m_callAction = null;
+    }
+
+    public int GetAllLoopTimerCount() =>
+        m_frameUpdateList.m_count + m_frameLateUpdateList.m_count + m_unscaleRunningList.m_count + m_runningList.m_count;
+
+    public override bool IsHaveLateUpdate() => true;
+
+    public override void Update()
+    {
+        UpdateTickTimer(m_runningList, GameTime.time);
+        UpdateTickTimer(m_unscaleRunningList, GameTime.unscaledTime);
+        UpdateFrameTimer(m_frameUpdateList);
+        RunTaken(m_frameOnceUpdateList.TakeUpTo(m_frameOnceUpdateList.m_tail), null, 0);
+    }
+
+    public override void LateUpdate() => UpdateFrameTimer(m_frameLateUpdateList);
+
+    private static GameTimer CreateOnce(GameTimerList list, string source, float triggerTime, Action action)
+    {
+        var timer = new GameTimer(source, action);
+        list.AddSorted(timer, triggerTime);
+        return timer;
+    }
+
+    private static void CreateLoop(
+        ref GameTimer? timer, GameTimerList list, string operation, string source, float now, float interval, Action action)
+    {
+        if (IsTaken(timer, operation, source)) return;
+        timer = new(source, action) { m_loop = true, m_interval = Math.Max(interval, c_minInterval) };
+        list.AddSorted(timer, now + timer.m_interval);
+    }
+
+    private static void CreateFrame(ref GameTimer? timer, GameTimerList list, string source, Action action)
+    {
+        if (IsTaken(timer, "CreateLoopFrameTimer", source)) return;
+        timer = new(source, action) { m_loop = true };
+        list.AddTail(timer);
+    }
+
+    private static bool IsTaken(GameTimer? timer, string operation, string source)
+    {
+        if (GameTimer.IsNull(timer)) return false;
+        DLogger.EditorFatal($"GameTimer {operation} failed, not destory loop timer: {{0}}", source);
+        return true;
+    }
+
+    private void UpdateTickTimer(GameTimerList list, float now)
+    {
+        GameTimer? last = null;
+        for (var at = list.m_head; at?.m_triggerTime <= now; at = at.m_next) last = at;
+        RunTaken(list.TakeUpTo(last), list, now);
+    }
+
+    /// <param name="list">Where those go that repeat.</param>
+    private void RunTaken(GameTimer? first, GameTimerList? list, float now)
+    {
+        for (var timer = first; timer is not null;)
+        {
+            var next = timer.m_next;
+            timer.m_next = timer.m_prev = null;
+            Call(timer);
+
+            // Counted from this pass and not from when it was due: calls that were missed are not made up for.
+            if (timer.m_loop && !timer.m_destroyed) list?.AddSorted(timer, now + timer.m_interval);
+            else DoDestroy(timer);
+            timer = next;
+        }
+    }
+
+    private static void UpdateFrameTimer(GameTimerList list)
+    {
+        for (var timer = list.m_head; timer is not null;)
+        {
+            timer.m_inExeQueue = true;
+            Call(timer);
+            timer.m_inExeQueue = false;
+            var next = timer.m_next;
+            if (timer.m_destroyed) list.Remove(timer);
+            timer = next;
+        }
+    }
+
+    private static void Call(GameTimer timer)
+    {
+        try
+        {
+            timer.m_callAction?.Invoke();
+        }
+        catch (Exception e)
+        {
+            BLogger.Warning("UpdateTickTimer node call fail node name is {0} ,error is {1}", timer.m_sourceName, e);
+            DCrashReport.ReportException("UpdateTickTimer node call fail", "node name is " + timer.m_sourceName, "error is :" + e);
+        }
+    }
+}

@@ -1,0 +1,36 @@
+using Engine;
+
+namespace ZorGame;
+
+/// <summary>Calls its handle at an interval of game time, at most once each time it is updated.</summary>
+public class BTimerTick
+{
+    private Action m_handle = static () => { };
+    private float m_lastTime, m_interval;
+    private bool m_resetInterval = true;
+
+    public BTimerTick()
+    {
+    }
+
+    /// <summary>The first tick comes as soon as the clock has passed one interval.</summary>
+    public BTimerTick(float interval, Action handle) => (m_interval, m_handle) = (interval, handle);
+
+    protected virtual float Now => Clock.Time;
+
+    /// <param name="immediate">False makes the first tick wait one interval from now.</param>
+    /// <param name="resetInterval">False makes up for missed ticks, one each update.</param>
+    public void Init(float interval, bool immediate, bool resetInterval, Action handle)
+    {
+        (m_interval, m_resetInterval, m_handle) = (interval, resetInterval, handle);
+        if (!immediate) m_lastTime = Now;
+    }
+
+    public void OnUpdate()
+    {
+        var due = m_lastTime + m_interval;
+        if (Now <= due) return;
+        m_lastTime = m_resetInterval || m_lastTime == 0 ? Now : due;
+        m_handle();
+    }
+}

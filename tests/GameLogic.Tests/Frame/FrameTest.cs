@@ -1,0 +1,24 @@
+using Engine;
+using Q9Game;
+
+namespace GameLogic.Tests.Frame;
+
+/// <summary>Runs the behaviour singletons with a clock of the test's own.</summary>
+public abstract class FrameTest : IDisposable
+{
+    protected FrameTest() => EngineLoop.Reset();
+
+    protected List<string> Calls { get; } = [];
+
+    public void Dispose() => EngineLoop.Reset();
+
+    protected static void Frame(float seconds = 0.1f)
+    {
+        EngineLoop.Step(seconds);
+        GameTime.StartFrame();
+        BehaviourSingleSystem.Instance.OnUpdate();
+        BehaviourSingleSystem.Instance.OnLateUpdate();
+    }
+
+    protected Action Call(string name) => () => Calls.Add(name);
+}
