@@ -12,6 +12,12 @@ public enum ColorQuality
     COLOR_GOLD = 7,
 }
 
+public enum GoodsTypeDefine
+{
+    GOODS_TYPE_CONSUMABLE = 2,
+    GOODS_TYPE_FOR_SHOW = 3,
+}
+
 [Record]
 public partial class GoodsConfig
 {

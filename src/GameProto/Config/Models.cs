@@ -41,6 +41,14 @@ public partial class ModelEffectConfig
 [Record]
 public partial class DummyPointPosData { [Text(256)] public string DummyPointName; public float PosX, PosY; }
 
+public enum RoleBodyType
+{
+    ROLE_BODY_NONE = 0,
+    ROLE_BODY_MALE = 1,
+    ROLE_BODY_FEMALE = 2,
+}
+
+/// <summary>The figure of a body that wears a cloth.</summary>
 [Record]
 public partial class PlayerModelPairConfig { public byte BodyType; public uint ClothId, ModelID; }
 

@@ -20,6 +20,13 @@ public partial class WuGuanDefenceSlotWaveWeightConfig
 [Record]
 public partial class WuGuanRandomSkillConfig { public int SkillID; public uint SkillLv, SkillWeight; }
 
+public enum WuGuanFuncID
+{
+    SkillRandomCnt = 9,
+    BeginBattleRandomSkillTime = 16,
+    WuGuanLevelRailWaveID = 23,
+}
+
 [Record]
 public partial class WuGuanParamConfig { public uint FuncID, FuncParam; }
 
@@ -32,6 +39,17 @@ public partial class RoyalDefenceSlotWaveWeightConfig
 
 [Record]
 public partial class RoyalRandomSkillConfig { public int SkillID; public uint SkillLv, SkillWeight; }
+
+public enum RoyalBattleFuncID
+{
+    RoyalSkillRandomCnt = 9,
+    BeginRoyalRandomSkillTime = 16,
+    RoyalLevelRailWaveID = 23,
+    SpecialWaveSkillID = 29,
+    SpecialWaveID = 32,
+    ChatelainLevelID = 36,
+    BeginRoyalSkillDelayTime = 40,
+}
 
 [Record]
 public partial class RoyalBattleParamConfig { public uint FuncID, FuncParam; }

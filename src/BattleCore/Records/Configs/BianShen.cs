@@ -12,6 +12,13 @@ public partial class BianShenBaseConfig
     public uint SkillID, LibrarySkillID;
 }
 
+public enum BianShenFuncID
+{
+    FightBianShenCnt = 1,
+    BianShenUnDeadBuffID = 2,
+    ModelScaleID = 3,
+}
+
 [Record]
 public partial class BianShenParamConfig { public int BianShenFuncID; public FP FuncVal; }
 

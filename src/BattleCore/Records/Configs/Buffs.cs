@@ -11,6 +11,12 @@ public partial class BuffConfig
     public BuffTriggleState State;
 }
 
+public enum BuffTimeType
+{
+    BUFF_TIME_DURING = 0,
+    BUFF_TIME_INFINIT = 1,
+}
+
 [Record]
 public partial class BuffTriggleState
 {

@@ -14,6 +14,12 @@ public partial class PetUpQualityConfig { public uint PetID, QualityLevel, Quali
 [Record]
 public partial class PetHuanHuaConfig { public uint PetID, HuanHuaID, ModelID; }
 
+public enum ShenJiFuncID
+{
+    SHENJI_FUNC_CREATE_POS_X_OFFSET = 12,
+    SHENJI_FUNC_CREATE_POS_Y_OFFSET = 13,
+}
+
 [Record]
 public partial class ShenJiFuncConfig { public uint FuncID; public FP Param; }
 
@@ -52,6 +58,12 @@ public partial class MenKeUpgradeConfig
 
 [Record]
 public partial class MenKeEquipSuitConfig { public int StationID, SuitLevel; public FP Ratio; }
+
+public enum MEN_KE_FUNC_PARAM_DEF
+{
+    EN_MEN_KE_FUNC_CREATE_POS_X_OFFSET = 11,
+    EN_MEN_KE_FUNC_CREATE_POS_Y_OFFSET = 12,
+}
 
 [Record]
 public partial class MenKeFuncParamConfig { public uint FuncID; public FP Param; }

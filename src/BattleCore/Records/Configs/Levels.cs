@@ -35,5 +35,10 @@ public partial class ViewChangeConfig
 [Record]
 public partial class TongRenBaseConfig { public int WaveID, Level; }
 
+public enum TongRenZhenParam
+{
+    TONGREN_PARAM_SINGLE_BATTLE_MAX_WAVE = 6,
+}
+
 [Record]
 public partial class TongRenZhenParamConfig { public uint ParamID; public int ParamValue; }

@@ -33,6 +33,27 @@ public partial class PlayerBornPosConfig
     [Fixed(5)] public LevelPos[] BornPosList;
 }
 
+public enum MapItemType
+{
+    MapItemNormal = 1,
+    MapItemWater = 2,
+    MapItemObstacle = 3,
+    MapItemTrap = 4,
+    SpringBord = 5,
+    Wheel = 6,
+    Grass = 7,
+    Ice = 8,
+    TrapRealTime = 9,
+    TeleporterPos = 10,
+    DisplayItem = 11,
+    DestructibleItem = 12,
+    AirWall = 13,
+    MapItemBed = 14,
+    SpecialFence = 15,
+    EscortPoint = 16,
+    DemonPoint = 17,
+}
+
 [Record]
 public partial class MapItemCfg
 {

@@ -2,6 +2,17 @@ using ProtoBase;
 
 namespace BattleCore;
 
+public enum GodTreeFuncID
+{
+    NEXT_PROVIDE_LINGQI_VAL = 6,
+    DESTROY_TA_PROVIDE_LINGQI_VAL = 7,
+    DEF_RAISE_VIEW_VAL = 8,
+    CREATE_TA_POS_X_OFFSET = 13,
+    CREATE_TA_POS_Y_OFFSET = 14,
+    FIND_PATH_AEAR_X = 20,
+    FIND_PATH_AEAR_Y = 21,
+}
+
 [Record]
 public partial class GodTreeParamConfig { public uint FuncID; public FP FuncParam; }
 
@@ -39,6 +50,12 @@ public partial class XianDaoShopConfig
 
 [Record]
 public partial class XianDaoSkillGoodsConfig { public uint SkillID, SkillLv, BaseBuyPrice; }
+
+public enum XianDaoFuncID
+{
+    BattleCurrencyID = 6,
+    KuangShiDuiBornLibID = 8,
+}
 
 [Record]
 public partial class XianDaoParamConfig { public uint FuncID, FuncParam; }

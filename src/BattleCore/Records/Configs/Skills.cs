@@ -2,11 +2,18 @@ using ProtoBase;
 
 namespace BattleCore;
 
+public enum SkillType
+{
+    ACTIVE_SKILL = 0,
+    ATTACH_SKILL = 1,
+}
+
 [Record]
 public partial class SkillBaseConfg
 {
     public uint SkillID;
-    public byte SkillType, DisableMove;
+    public byte SkillType; // SkillType
+    public byte DisableMove;
     public byte NotAffectByAttr; // 1: the caster's attributes don't change its bullets
     public uint GCDID, SkillDispID, CostMP;
     public uint SkillCD; // seconds
@@ -74,6 +81,23 @@ public partial class RandomSkillLibraryConfig
     public int SkillID, RewardID, BuffID;
     public int IsSuperWeapon; // 1: offered before others
     public int EffectID;
+}
+
+public enum RandomSkillType
+{
+    AttachSkillIDType = 1,
+    SubSkillIDType = 2,
+    BuffIDType = 3,
+    RewardIDType = 4,
+    EffectIDType = 5,
+}
+
+public enum RandomSkillClasifyType
+{
+    RandomSkillFuncNoneType = 0,
+    RandomSkillFuncATKType = 1,
+    RandomSkillFuncDefType = 2,
+    RandomSkillFuncSupplyType = 3,
 }
 
 [Record]

@@ -2,6 +2,19 @@ using ProtoBase;
 
 namespace BattleCore;
 
+public enum WaveEventFuncType
+{
+    WAVE_TIME_TRIGGER = 1,
+    WAVE_MONSTER_COUNT_PERCENT = 2,
+    WAVE_MONSTER_HP_PERCENT = 3,
+    WAVE_MONSTER_PLAY_SKILL = 4,
+    WAVE_TYPE_KILL_ALL_MONSTER_THISID = 5,
+    WAVE_TYPE_KILLALL_AND_TIMEOVER_THISID = 6,
+    WAVE_TYPE_OCCUPY_START = 7,
+    WAVE_TYPE_OCCUPY_END = 8,
+    WAVE_TYPE_OCCUPY_ALLEND = 9,
+}
+
 [Record]
 public partial class LevelWaveConfig
 {
@@ -50,6 +63,15 @@ public partial class WaveMonsterConfig
 {
     public uint PoolID, MonsterID, DropItemPoolID, DropItemCount;
     public FP DropItemRatio;
+}
+
+public enum BornAreaTyte
+{
+    BORN_POS_POINT = 1,
+    BORN_POS_BOX = 2, // between two rectangles
+    BORN_POS_CIRCLE = 3,
+    BORN_POS_RING = 4, // between two radii
+    BORN_POS_FIXED_POINT = 5,
 }
 
 /// <summary>Where monsters and items appear.</summary>
