@@ -1,3 +1,6 @@
+using System.Text;
+using ZorGame;
+
 namespace BattleCore;
 
 /// <summary>The local player: a joystick that steers an actor, and everything that buttons ask for.</summary>
@@ -33,8 +36,14 @@ public class BattleRuntimeInput : BattleInput
     {
     }
 
-    public void SendGmCmd(string gmCmd, ActorEntity? entity) =>
-        Send(entity, FrameCmdType.FRAME_CMD_GM, data => data.Gm!.GmString = gmCmd);
+    /// <summary>A text that is too long is refused: it would spoil the battle's record.</summary>
+    public void SendGmCmd(string gmCmd, ActorEntity? entity)
+    {
+        if (Encoding.UTF8.GetByteCount(gmCmd) < FrameCmdGmInfo.MaxSize)
+            Send(entity, FrameCmdType.FRAME_CMD_GM, data => data.Gm!.GmString = gmCmd);
+        else
+            BLogger.Warning("gm command too long: {0}", gmCmd);
+    }
 
     public void SendReliveCmd(ActorEntity? entity, byte cmdReliveType) =>
         Send(entity, FrameCmdType.FRAME_CMD_RELIVE, data => data.Relive!.ReliveType = cmdReliveType);

@@ -12,7 +12,9 @@ public partial class FrameCmdMove
 [Record(Copy = true)]
 public partial class FrameCmdGmInfo
 {
-    [Text(128)] public string? GmString;
+    public const int MaxSize = 128;
+
+    [Text(MaxSize)] public string? GmString;
 }
 
 [Record(Copy = true)]

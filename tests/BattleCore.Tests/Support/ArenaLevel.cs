@@ -3,6 +3,7 @@ namespace BattleCore.Tests;
 /// <summary>A level that never rests: monsters keep coming, and whoever uses a skill hurts whoever is near.</summary>
 internal sealed class ArenaLevel(BattleContext context) : BattleLevelLogic(context)
 {
+    public const int Seed = 99;
     private const int MaxMonsters = 12;
     private static readonly ActorEntitySideFilter s_monsters = new(ActorEntitySide.SideAtk, true);
     private static readonly ActorEntitySideFilter s_players = new(ActorEntitySide.SideDef, true);
@@ -29,7 +30,7 @@ internal sealed class ArenaLevel(BattleContext context) : BattleLevelLogic(conte
 
     public static Battle Start(BattleInput input, BattleStep step, int players = 1, bool supportJob = true)
     {
-        BattleContext context = BattleCoreMgr.CreateContext(TestBattle.Fps, 99, 0);
+        BattleContext context = BattleCoreMgr.CreateContext(TestBattle.Fps, Seed, 0);
         context.IsSupportJob = supportJob;
         context.levelLogicFactory.Reg(LevelLogicType.NormalLevelType, context => new ArenaLevel(context));
         Battle battle = BattleCoreMgr.CreateBattle(context)!;

@@ -1,0 +1,11 @@
+namespace BattleCore;
+
+/// <summary>A skill that a hero on show shall use.</summary>
+public sealed class CommandSkill
+{
+    public uint m_uiCmdSkillId; // 0: none
+    public FP m_fTriggerTime;
+    public FP m_fLastNavTime;
+    public ActorEntity? m_SkillTarget;
+    public FP m_fCloseDistance;
+}

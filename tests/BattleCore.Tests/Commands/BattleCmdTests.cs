@@ -1,0 +1,107 @@
+namespace BattleCore.Tests;
+
+public sealed class BattleCmdTests : IDisposable
+{
+    private readonly TestBattle m_battle = new(level: context => new Listener(context));
+
+    private Listener Level => (Listener)m_battle.Context.logic!;
+
+    public void Dispose() => m_battle.Dispose();
+
+    [Fact]
+    public void The_last_move_of_a_frame_counts_and_a_frame_without_one_stands_still()
+    {
+        PlayerEntity hero = m_battle.AddPlayer();
+        m_battle.Input.SetInputMoveCmd(hero, true, 18000);
+        m_battle.RunTo(5);
+        Assert.True(hero.Position.x < 0);
+
+        BattleFrameCmd move = FProtoUtil.BuildFrameCmdData(FrameCmdType.FRAME_CMD_MOVE);
+        m_battle.Input.AddCmdData(move, hero);
+        FP x = hero.Position.x;
+        m_battle.RunTo(6);
+        Assert.True(hero.Position.x < x);
+
+        m_battle.Input.SetInputMoveCmd(hero, false, 0);
+        m_battle.RunTo(7);
+        x = hero.Position.x;
+        m_battle.RunTo(9);
+        Assert.Equal(x, hero.Position.x);
+    }
+
+    [Theory]
+    [InlineData(900, 3, 800, 3, 800, 3)]
+    [InlineData(800, 3, 900, 3, 800, 3)]
+    [InlineData(900, 2, 950, 3, 900, 2)]
+    [InlineData(900, 3, 950, 2, 950, 2)]
+    public void One_world_boss_update_runs_in_a_frame_with_the_lowest_state(int hp1, int bars1, int hp2, int bars2, int hp, int bars)
+    {
+        PlayerEntity hero = m_battle.AddPlayer();
+        m_battle.Input.SendUpdateBossHPCmd(5, hp1, bars1);
+        m_battle.Input.SendUpdateBossHPCmd(5, hp2, bars2);
+        var set = new InputCmdDataSet();
+        m_battle.Input.CollectFrameInputSet(set, 1);
+
+        var cmds = new List<BattleFrameCmd>();
+        set.AllPlayerSet[0].PopFrameData(1, cmds);
+        FrameCmdSetWorldBossHP data = Assert.Single(cmds).Data.SetWorldBossHP!;
+        Assert.Equal((hp, bars), (data.CurrHP, data.CurrHPCount));
+        Assert.Equal(hero.ActorID, set.AllPlayerSet[0].ActorId);
+    }
+
+    [Fact]
+    public void Commands_reach_the_level_in_their_order()
+    {
+        PlayerEntity hero = m_battle.AddPlayer();
+        m_battle.Input.SendSelectRandomSkillCmd(hero, 3, 4);
+        m_battle.Input.SendSkillCmd(hero, 9);
+        m_battle.Input.ReSetWaveStartPlayCmd(hero, 1);
+        m_battle.Input.SendSkillCmd(null, 10);
+        m_battle.Input.AddCmdData(FProtoUtil.BuildFrameCmdData(FrameCmdType.FRAME_CMD_STOP_MOVE), hero);
+        m_battle.RunTo(2);
+        Assert.Equal(["select 3 4", "skill 9", "reset True"], Level.Heard);
+    }
+
+    [Fact]
+    public void A_teammate_who_left_dies_and_only_the_dead_are_relived()
+    {
+        PlayerEntity hero = m_battle.AddPlayer(1);
+        PlayerEntity mate = m_battle.AddPlayer(2);
+        m_battle.Input.TeammateFinLevelCmd(hero, 2);
+        m_battle.Input.SendReliveCmd(hero, 0);
+        m_battle.RunTo(1);
+        Assert.True(mate.IsDied);
+        Assert.Equal(0, hero.ActorData.TotalReliveCnt);
+
+        m_battle.Input.SendReliveCmd(mate, 0);
+        m_battle.RunTo(2);
+        Assert.False(mate.IsDied);
+        Assert.Equal(200, mate.ActorData.HP);
+    }
+
+    [Fact]
+    public void Commands_end_where_the_record_does()
+    {
+        PlayerEntity hero = m_battle.AddPlayer();
+        for (uint frame = 1; frame <= 11; frame++)
+        {
+            for (uint i = 0; i < 100; i++)
+                m_battle.Input.SendSkillCmd(hero, i);
+            m_battle.RunTo(frame);
+        }
+
+        Assert.Equal(InputCmdDataSet.MaxFrameCmdCnt, Level.Heard.Count);
+        Assert.Equal([InputCmdDataSet.MaxFrameCmdCnt], m_battle.Battle.InputSet.GetFrameDataCnt());
+    }
+
+    private sealed class Listener(BattleContext context) : BattleLevelLogic(context)
+    {
+        public readonly List<string> Heard = [];
+
+        public override void OnCmdSkill(ActorEntity actor, uint skillID) => Heard.Add($"skill {skillID}");
+
+        public override void SelectClientRandomSkill(ActorEntity actor, uint gid, int skillId) => Heard.Add($"select {gid} {skillId}");
+
+        public override void StartPlaySpecialLevel(bool isReset) => Heard.Add($"reset {isReset}");
+    }
+}
