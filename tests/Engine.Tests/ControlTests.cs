@@ -100,6 +100,8 @@ public class ControlTests : UiTest
         Step();
         Assert.Equal("sword and zithersword剑", field.Text);
         Assert.True(TextInput.Caret.XMax <= 301, "the caret stays in view");
+        field.SceneObject.SetActive(false);
+        Assert.False(TextInput.IsActive);
     }
 
     [Fact]

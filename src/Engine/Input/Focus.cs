@@ -17,7 +17,15 @@ public static class Focus
 
     public static Component? Current => s_current is { IsLive: true } ? s_current : null;
 
-    public static void Set<T>(T? control) where T : Component, IFocusable => Change(control);
+    public static void Set<T>(T control) where T : Component, IFocusable => Change(control);
+
+    public static void Leave(Component control)
+    {
+        if (ReferenceEquals(control, s_current))
+        {
+            Change(null);
+        }
+    }
 
     internal static void Clear() => s_current = null;
 

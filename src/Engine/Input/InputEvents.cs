@@ -35,7 +35,20 @@ public static class InputEvents
 
     public static void Add(InputEvent e) => s_waiting.Enqueue(e);
 
-    internal static bool TryTake(out InputEvent e) => s_waiting.TryDequeue(out e);
+    /// <summary>Of several moves of a pointer in a row only the last is given out: a fast mouse sends many a frame.</summary>
+    internal static bool TryTake(out InputEvent e)
+    {
+        while (s_waiting.TryDequeue(out e))
+        {
+            var isOvertaken = e.Kind == InputKind.PointerMove && s_waiting.TryPeek(out var next) && (next.Kind, next.Pointer) == (e.Kind, e.Pointer);
+            if (!isOvertaken)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
 
     internal static void Clear() => s_waiting.Clear();
 }

@@ -14,8 +14,6 @@ internal static class TemplateValue
     {
         [typeof(string)] = s => s.Replace("\\n", "\n"),
         [typeof(bool)] = s => s switch { "true" => true, "false" => false, _ => null },
-        [typeof(int)] = s => int.TryParse(s, CultureInfo.InvariantCulture, out var v) ? v : null,
-        [typeof(uint)] = s => uint.TryParse(s, CultureInfo.InvariantCulture, out var v) ? v : null,
         [typeof(float)] = s => Numbers(s) is [var v] ? v : null,
         [typeof(Vector2)] = s => Numbers(s) switch { [var a] => new Vector2(a), [var x, var y] => new Vector2(x, y), _ => null },
         [typeof(Vector3)] = s => Numbers(s) switch { [var a] => new Vector3(a), [var x, var y] => new Vector3(x, y, 0), [var x, var y, var z] => new Vector3(x, y, z), _ => null },
@@ -52,7 +50,7 @@ internal static class TemplateValue
             return ReadList(text, type, item);
         }
 
-        return type.IsSubclassOf(typeof(EngineObject)) ? Assets.Library.Load(text, type) : null;
+        return type.IsSubclassOf(typeof(EngineObject)) ? Assets.Library.Load(text, type) : Parse(text, type);
     }
 
     /// <summary>The stand-in that is shown for a missing value.</summary>
@@ -79,6 +77,14 @@ internal static class TemplateValue
         }
 
         return numbers;
+    }
+
+    /// <summary>Any type that can read itself can stand in a template.</summary>
+    private static object? Parse(string text, Type type)
+    {
+        var read = type.GetMethod("TryParse", [typeof(string), typeof(IFormatProvider), type.MakeByRefType()]);
+        var values = new object?[] { text, CultureInfo.InvariantCulture, null };
+        return read?.Invoke(null, values) is true ? values[2] : null;
     }
 
     private static Type? ItemType(Type type) =>

@@ -73,13 +73,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
         Show();
     }
 
-    public void Deactivate()
-    {
-        if (IsFocused)
-        {
-            Focus.Set<InputField>(null);
-        }
-    }
+    public void Deactivate() => Focus.Leave(this);
 
     void IFocusable.OnFocus()
     {
