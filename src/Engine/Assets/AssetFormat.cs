@@ -14,6 +14,7 @@ public sealed class AssetFormat(string extension, Type type, Func<AssetFile, Eng
         new(Skeleton.Extension, typeof(Skeleton), SkeletonReader.Read),
         new(AnimatorController.Extension, typeof(AnimatorController), AnimatorController.Read),
         new(".curve", typeof(Curve), f => Curve.Parse(f.Text) ?? throw new InvalidDataException("it is no curve")) { AnyThread = true },
+        new(".material", typeof(Material), Materials.Read),
         new(".bytes", typeof(DataAsset), ReadData) { AnyThread = true },
         new(".txt", typeof(DataAsset), ReadData) { AnyThread = true },
         new(".json", typeof(DataAsset), ReadData) { AnyThread = true },

@@ -1,10 +1,10 @@
 namespace Engine;
 
 /// <summary>Assets out of a list of sources, each loaded once. Sources are searched in the order they were added.</summary>
-public sealed class AssetLibrary
+public sealed class AssetLibrary(params IAssetSource[] sources)
 {
     /// <summary>Replaced as a whole, because files are read on other threads too.</summary>
-    private IAssetSource[] m_sources = [];
+    private IAssetSource[] m_sources = sources;
     private readonly Dictionary<(AssetFormat, string Path), EngineObject> m_loaded = [];
     private readonly Dictionary<(AssetFormat, string Path), AssetLoad> m_loading = [];
 

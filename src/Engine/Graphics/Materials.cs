@@ -1,28 +1,41 @@
+using System.Globalization;
+using System.Numerics;
+
 namespace Engine;
 
-/// <summary>Materials that come with the engine, by the names that the game asks for.</summary>
 public static class Materials
 {
-    private static readonly Dictionary<string, Material> s_named = new[]
-    {
-        Make("Mat/UIMat", "Orvel/UI/Image"),
-        Make("Mat/UIMatCucoloris", "Orvel/UI/Cucoloris"),
-        Make("Mat/MonsterMat", "Orvel/Actor/ZorSpine"),
-        Make("Mat/MonsterMat_outline", "Orvel/Actor/ZorSpine", ("_OutLineOpen", 1)),
-    }.ToDictionary(m => m.Name);
-
     /// <summary>What everything is drawn with unless told otherwise.</summary>
-    public static Material Sprite { get; } = Make("Sprite", "Sprite");
+    public static Material Sprite { get; } = new(Shader.Find("Sprite")!) { Name = "Sprite" };
 
-    /// <summary>The shared material of that name, or null.</summary>
-    public static Material? Find(string name) => s_named.GetValueOrDefault(name);
+    /// <summary>What figures are drawn with: they can turn grey, flash, and have a line around them.</summary>
+    public static Material Figure { get; } = Assets.Load<Material>("Mat/MonsterMat")!;
 
-    private static Material Make(string name, string shader, params ReadOnlySpan<(string Name, float Value)> values)
+    /// <summary>
+    /// Reads a material file. Its lines hold a name and a value: the shader and the queue, then the shader's own values,
+    /// which are up to four numbers or the path of a texture.
+    /// </summary>
+    internal static Material Read(AssetFile file)
     {
-        var material = new Material(Shader.Find(shader)!) { Name = name };
-        foreach (var (value, number) in values)
+        var lines = file.Text.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Select(l => l.Split(' ', 2)).ToArray();
+        var shader = Array.Find(lines, l => l[0] == "shader")?[1] ?? throw new InvalidDataException("it names no shader");
+        var material = new Material(Shader.Find(shader) ?? throw new InvalidDataException($"there is no shader {shader}"));
+        foreach (var line in lines.Where(l => l[0] != "shader"))
         {
-            material.Values.Set(value, number);
+            var (name, value) = (line[0], line.Length > 1 ? line[1] : throw new InvalidDataException($"{line[0]} has no value"));
+            if (name == "queue")
+            {
+                material.Queue = int.Parse(value, CultureInfo.InvariantCulture);
+            }
+            else if (TemplateValue.Numbers(value) is { Length: > 0 and <= 4 } numbers)
+            {
+                Array.Resize(ref numbers, 4);
+                material.Values.Set(name, new Vector4(numbers));
+            }
+            else
+            {
+                material.Values.Set(name, file.Library.Load(value, typeof(Texture)) as Texture ?? throw new InvalidDataException($"there is no texture {value}"));
+            }
         }
 
         return material;

@@ -104,6 +104,17 @@ public sealed class DrawingTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Materials_are_read_from_their_files()
+    {
+        Assert.Equal("Orvel/UI/Image", Assets.Load<Material>("Mat/UIMat")!.Shader.Name);
+        var files = new MemorySource { ["glow.material"] = "shader Orvel/Effect/Add\nqueue 3100\n_Color 1,0.5,0,1\n"u8.ToArray(), ["bad.material"] = "queue 1"u8.ToArray() };
+        var library = new AssetLibrary(files);
+        var glow = (Material)library.Load("glow", typeof(Material))!;
+        Assert.Equal((3100, new Color(1, 0.5f, 0)), (glow.Queue, glow.Values.GetColor("_Color")));
+        Assert.Null(library.Load("bad", typeof(Material)));
+    }
+
     /// <summary>A square of one unit with a texture of its own, so that it makes a batch of its own.</summary>
     private static SpriteRenderer AddSprite(string name, Transform? parent, int order)
     {

@@ -11,7 +11,7 @@ public sealed class SpriteRenderer : Renderer, ITinted
     private Texture? m_plainTexture;
     private Rect m_area;
     private Vector4 m_uv;
-    private Vector2? m_size;
+    private Vector2 m_size;
     private Color32 m_color = Color32.White;
 
     public Sprite? Sprite
@@ -30,8 +30,8 @@ public sealed class SpriteRenderer : Renderer, ITinted
         set => m_color = value;
     }
 
-    /// <summary>In units; null is the sprite's own size. The sprite's borders keep their width.</summary>
-    public Vector2? Size
+    /// <summary>In units; nothing is the sprite's own size. The sprite's borders keep their width.</summary>
+    public Vector2 Size
     {
         get => m_size;
         set
@@ -90,10 +90,10 @@ public sealed class SpriteRenderer : Renderer, ITinted
         m_plainTexture = null;
         if (m_sprite is { } sprite)
         {
-            var size = m_size ?? sprite.Size / Sprite.PixelsPerUnit;
+            var size = m_size == Vector2.Zero ? sprite.Size / Sprite.PixelsPerUnit : m_size;
             m_area = new Rect(-size * sprite.Pivot, size);
             m_uv = sprite.OuterUv;
-            m_plainTexture = m_size is null || sprite.Border == Vector4.Zero ? sprite.Texture : null;
+            m_plainTexture = m_size == Vector2.Zero || sprite.Border == Vector4.Zero ? sprite.Texture : null;
         }
     }
 }

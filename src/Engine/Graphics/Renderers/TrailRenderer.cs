@@ -3,17 +3,15 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Draws the way that its object has come in the last moments. The look starts at the object.</summary>
+/// <summary>Draws the way that its object has come in the last moments. It starts at the object.</summary>
 [RunOrder(10000)]
-public sealed class TrailRenderer : Renderer
+public sealed class TrailRenderer : RibbonRenderer
 {
     [Transient] private readonly List<Vector3> m_points = [];
     [Transient] private readonly List<float> m_times = [];
     [Transient] private bool m_hasMoved;
 
-    public RibbonLook Look { get; set; } = new() { EndWidth = 0 };
-
-    public float WidthMultiplier { get; set; } = 1;
+    public TrailRenderer() => EndWidth = 0;
 
     /// <summary>Seconds of game time until a point is gone.</summary>
     public float Time { get; set; } = 0.5f;
@@ -23,10 +21,6 @@ public sealed class TrailRenderer : Renderer
 
     /// <summary>Ends the object when its trail has run out after a movement.</summary>
     public bool AutoDestroy { get; set; }
-
-    public Texture? Texture { get; set; }
-
-    protected internal override Texture? MainTexture => Texture;
 
     protected internal override bool IsInWorldSpace => true;
 
@@ -65,6 +59,5 @@ public sealed class TrailRenderer : Renderer
         }
     }
 
-    protected internal override void BuildMesh(MeshBuilder mesh) =>
-        Ribbon.Add(mesh, CollectionsMarshal.AsSpan(m_points), Look, WidthMultiplier);
+    private protected override ReadOnlySpan<Vector3> Points => CollectionsMarshal.AsSpan(m_points);
 }

@@ -91,6 +91,12 @@ public sealed class TextLayout
     {
         foreach (ref readonly var glyph in CollectionsMarshal.AsSpan(m_glyphs))
         {
+            if (glyph.Codepoint <= ' ')
+            {
+                mesh.AddQuad(glyph.Rect with { Size = default }, default, default);
+                continue;
+            }
+
             var pixelSize = Math.Max(1, (int)MathF.Round(glyph.Size * pixelsPerUnit));
             var picture = GlyphAtlas.Get(new GlyphKey(glyph.Face, glyph.Id, pixelSize, glyph.IsBold, glyph.IsItalic));
             var pen = new Vector2(MathF.Round(glyph.Rect.XMin * pixelsPerUnit), MathF.Round(glyph.Baseline * pixelsPerUnit));

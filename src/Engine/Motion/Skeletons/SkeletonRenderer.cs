@@ -84,7 +84,7 @@ public sealed class SkeletonRenderer : Renderer, ITinted
     /// <summary>In the picture, or close to it; always where nothing is drawn.</summary>
     internal bool IsSeen => Rendering.Device is null || Clock.FrameCount - m_seenIn <= 2;
 
-    protected override Material DefaultMaterial => Materials.Find("Mat/MonsterMat")!;
+    protected override Material DefaultMaterial => Materials.Figure;
 
     protected internal override Texture? MainTexture => m_skeleton?.Any.Texture;
 

@@ -2,27 +2,33 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>How a line or a trail looks from its start to its end.</summary>
-public record struct RibbonLook()
+/// <summary>A band along points that turns its face to the camera. Its texture runs along it once.</summary>
+public abstract class RibbonRenderer : Renderer
 {
+    /// <summary>Sharp turns widen the band no further than this.</summary>
+    private const float LongestCorner = 2;
+
     /// <summary>In world units.</summary>
     public float StartWidth { get; set; } = 1;
 
     public float EndWidth { get; set; } = 1;
 
+    public float WidthMultiplier { get; set; } = 1;
+
     public Color StartColor { get; set; } = Color.White;
 
     public Color EndColor { get; set; } = Color.White;
-}
 
-/// <summary>Builds a band along points that turns its face to the camera. The texture runs along it once.</summary>
-internal static class Ribbon
-{
-    /// <summary>Sharp turns widen the band no further than this.</summary>
-    private const float LongestCorner = 2;
+    /// <summary>Null draws the material's own texture, or plain colour.</summary>
+    public Texture? Texture { get; set; }
 
-    public static void Add(MeshBuilder mesh, ReadOnlySpan<Vector3> points, in RibbonLook look, float widthScale)
+    protected internal sealed override Texture? MainTexture => Texture;
+
+    private protected abstract ReadOnlySpan<Vector3> Points { get; }
+
+    protected internal sealed override void BuildMesh(MeshBuilder mesh)
     {
+        var points = Points;
         var length = LengthOf(points);
         if (length <= 0)
         {
@@ -39,9 +45,9 @@ internal static class Ribbon
             leaving = leaving == Vector3.Zero ? arriving : leaving;
             arriving = arriving == Vector3.Zero ? leaving : arriving;
             var part = passed / length;
-            var half = float.Lerp(look.StartWidth, look.EndWidth, part) * widthScale / 2;
+            var half = float.Lerp(StartWidth, EndWidth, part) * WidthMultiplier / 2;
             var side = Corner(arriving, leaving) * half;
-            Color32 color = Color.Lerp(look.StartColor, look.EndColor, part);
+            Color32 color = Color.Lerp(StartColor, EndColor, part);
             var next = mesh.Add(points[i] + side, color, new Vector2(part, 1));
             mesh.Add(points[i] - side, color, new Vector2(part, 0));
             if (last >= 0)
