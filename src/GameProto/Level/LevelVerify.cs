@@ -103,7 +103,11 @@ public partial class CSGmTestBattleReq
 }
 
 [Message(8002)]
-public partial class CSGmTestBattleRes { public uint Uin, BattleID; public int CheckResult; } // CheckResult: CSBattleCheckResult
+public partial class CSGmTestBattleRes
+{
+    public uint Uin, BattleID;
+    public int CheckResult; // CSBattleCheckResult
+}
 
 public enum CSBattleCheckResult
 {

@@ -1,5 +1,31 @@
 namespace net;
 
+public enum RedNodeType
+{
+    RedNodeTypeNewEquip = 1,
+    RedNodeTypeClickEquipBtn = 2,
+    RedNodeTypeClickTCGift = 3,
+    RedNodeTypeClickFreeRename = 4,
+    RedNodeTypeSingleCharge = 5,
+    RedNodeTypeWXGameCircle = 6,
+}
+
+[Message(4600)]
+public partial class CSNotifyRedNodeData
+{
+    public int RedNodeCount;
+    [Count(nameof(RedNodeCount), 1024)] public CSRedNodeEntry[] RedNodeList;
+}
+
+[Record]
+public partial class CSRedNodeEntry { public int RedNodeType, RedNodeParam; }
+
+[Message(4603)]
+public partial class CSClearRedNodeReq { public int RedNodeType, RedNodeParam; }
+
+[Message(4604)]
+public partial class CSClearRedNodeRes { public ProtoResult Result; }
+
 [Message(4601)]
 public partial class CSRecordRedNodeReq
 {

@@ -14,3 +14,59 @@ public enum WorldBossStatus
     WORLD_BOSS_STATUS_END = 3,
     WORLD_BOSS_STATUS_FIN = 4,
 }
+
+[Message(4183)]
+public partial class CSNotifyWorldBossData
+{
+    public int Status; // 0: closed
+    public int CurrStage; // the current boss's place in the list, from 1
+    public int BossCount;
+    [Count(nameof(BossCount), 12)] public CSWorldBossDataEntry[] BossList;
+}
+
+[Record]
+public partial class CSWorldBossDataEntry
+{
+    public uint LevelID, MonsterID;
+    public int BossHpMaxRecordCnt, BossHp; // bars left, and what is left of the current one
+    public int BossMaxHpMaxRecordCnt, BossMaxHp; // bars in all, and the size of one
+}
+
+[Message(5500)]
+public partial class CSNotifyPlayerWorldBossData
+{
+    public int MaxDamageCount, TotalDamage, BuyBattleNum, BattleCount, WatchAdNum, LeftBattleCnt;
+}
+
+[Message(5501)]
+public partial class CSBuyBossBattleCountReq { public byte Reserve; }
+
+[Message(5502)]
+public partial class CSBuyBossBattleCountRes { public ProtoResult Result; }
+
+[Message(5506)]
+public partial class CSQueryWorldBossRandSkillReq { public byte Reserve; }
+
+[Message(5507)]
+public partial class CSQueryWorldBossRandSkillRes
+{
+    public ProtoResult Result;
+    public CSWorldBossRandSkillData SkillData;
+}
+
+[Record]
+public partial class CSWorldBossRandSkillData
+{
+    public int SkillCount;
+    [Count(nameof(SkillCount), 20)] public CSBattleLevelWorldSkillEntry[] SkillList;
+}
+
+[Message(5503)]
+public partial class CSBossReRandSkillReq { public byte Reserve; }
+
+[Message(5504)]
+public partial class CSBossReRandSkillRes
+{
+    public ProtoResult Result;
+    public int WorldBossBuyReRandSkillCnt;
+}

@@ -61,7 +61,11 @@ public partial class CSWatchAdRewardRes
 }
 
 [Message(12804)]
-public partial class CSWatchAdLogReq { public int AdType, ActionType; } // ActionType: WatchAdActionType
+public partial class CSWatchAdLogReq
+{
+    public int AdType;
+    public int ActionType; // WatchAdActionType
+}
 
 public enum WatchAdActionType
 {
