@@ -50,10 +50,20 @@ public sealed class ActorHatredCmpt : ActorEntityCmpt
         bool isHelper = caster?.ActorType is ActorEntityType.ePet or ActorEntityType.eShenJi or ActorEntityType.eMenKe;
         if (OwnActor.IsDied || damage.damage < 1 || !isHelper || caster!.GetOwnerEntity() is not { IsDestroyed: false } owner)
             return;
-        HatredData? data = m_hatredDataList.Find(d => d.Actor.ActorID == owner.ActorID);
-        if (data == null)
-            m_hatredDataList.Add(data = new HatredData(owner));
-        data.TotalDamage += damage.damage;
+        GetData(owner).TotalDamage += damage.damage;
+    }
+
+    private HatredData GetData(ActorEntity owner)
+    {
+        foreach (HatredData known in m_hatredDataList)
+        {
+            if (known.Actor.ActorID == owner.ActorID)
+                return known;
+        }
+
+        var data = new HatredData(owner);
+        m_hatredDataList.Add(data);
+        return data;
     }
 
     private FP DistanceFactor(ActorEntity actor)

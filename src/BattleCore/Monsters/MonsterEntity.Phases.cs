@@ -18,9 +18,13 @@ public sealed partial class MonsterEntity
         FP percent = ActorData.HpPercent;
         if (m_transformConfigs == null || percent == FP.Zero)
             return;
-        MonsterTransformConfig? phase = m_transformConfigs.Find(cfg => cfg != m_curTransCfg && cfg.MinHPPercent <= percent && percent < cfg.MaxHPPercent);
-        if (phase != null)
+        foreach (MonsterTransformConfig phase in m_transformConfigs)
+        {
+            if (phase == m_curTransCfg || percent < phase.MinHPPercent || percent >= phase.MaxHPPercent)
+                continue;
             EnterPhase(phase);
+            return;
+        }
     }
 
     private void EnterPhase(MonsterTransformConfig phase)

@@ -32,8 +32,4 @@ public abstract class SMBaseState
     public virtual void OnUpdate(object? data)
     {
     }
-
-    public virtual void OnClean()
-    {
-    }
 }

@@ -3,7 +3,7 @@ namespace BattleCore;
 /// <summary>Keeps its actor in exactly one state.</summary>
 public abstract class XStateMachine : ActorEntityCmpt
 {
-    private readonly List<SMBaseState> states = [];
+    private readonly SMBaseState[] states = new SMBaseState[(int)ActorStateID.Count];
 
     public SMBaseState? CurrentState { get; private set; }
 
@@ -18,15 +18,11 @@ public abstract class XStateMachine : ActorEntityCmpt
 
     public override void OnDestroy()
     {
-        if (CurrentState != null)
-        {
-            CurrentState.m_isDestroy = true;
-            CurrentState.OnLeave();
-            CurrentState = null;
-        }
-
-        foreach (SMBaseState state in states)
-            state.OnClean();
+        if (CurrentState == null)
+            return;
+        CurrentState.m_isDestroy = true;
+        CurrentState.OnLeave();
+        CurrentState = null;
     }
 
     public void PerformTransition(ActorStateEvent trans, object? data)
@@ -37,7 +33,7 @@ public abstract class XStateMachine : ActorEntityCmpt
         if (id == ActorStateID.NullStateID)
             return;
 
-        SMBaseState next = states.Find(state => state.stateID == id)!;
+        SMBaseState next = states[(int)id];
         OldStateID = CurrentState.stateID;
         CurrentState.OnLeave();
         CurrentState = next;
@@ -50,7 +46,7 @@ public abstract class XStateMachine : ActorEntityCmpt
     protected void AddState(SMBaseState state)
     {
         state.StateMachine = this;
-        states.Add(state);
+        states[(int)state.stateID] = state;
         CurrentState ??= state;
     }
 

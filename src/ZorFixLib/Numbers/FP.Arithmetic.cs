@@ -1,4 +1,3 @@
-using System.Numerics;
 using System.Runtime.CompilerServices;
 
 namespace BattleCore;
@@ -37,28 +36,14 @@ public readonly partial struct FP
         if (y._serializedValue == 0)
             return x._serializedValue == 0 ? Zero : Saturated(x._serializedValue);
 
+        // One bit more than the fraction is computed, for the rounding.
         var sign = x._serializedValue ^ y._serializedValue;
         var dividend = Magnitude(x._serializedValue);
         var divisor = Magnitude(y._serializedValue);
-
-        // One bit more than the fraction is computed, for the rounding. Whole divisors need only a short shift.
-        var spare = Math.Min(BitOperations.TrailingZeroCount(divisor), FRACTIONAL_PLACES + 1);
-        divisor >>= spare;
-        var shift = FRACTIONAL_PLACES + 1 - spare;
-
-        ulong quotient;
-        if (BitOperations.LeadingZeroCount(dividend) >= shift)
-        {
-            quotient = (dividend << shift) / divisor;
-        }
-        else
-        {
-            var high = dividend >> (NUM_BITS - shift);
-            if (high >= divisor)
-                return Saturated(sign);
-            quotient = DivideWide(high, dividend << shift, divisor);
-        }
-
+        var high = dividend >> (NUM_BITS - FRACTIONAL_PLACES - 1);
+        if (high >= divisor)
+            return Saturated(sign);
+        var quotient = (ulong)(new UInt128(high, dividend << (FRACTIONAL_PLACES + 1)) / divisor);
         var rounded = (long)((quotient + 1) >> 1);
         return new(sign < 0 ? -rounded : rounded);
     }
@@ -66,41 +51,6 @@ public readonly partial struct FP
     private static FP Saturated(long sign) => sign < 0 ? MinValue : MaxValue;
 
     private static ulong Magnitude(long raw) => raw < 0 ? 0UL - (ulong)raw : (ulong)raw;
-
-    /// <summary>128 by 64 bits in two digits of 32 bits; <paramref name="high"/> must be below the divisor.</summary>
-    private static ulong DivideWide(ulong high, ulong low, ulong divisor)
-    {
-        var normalise = BitOperations.LeadingZeroCount(divisor);
-        if (normalise > 0)
-        {
-            divisor <<= normalise;
-            high = (high << normalise) | (low >> (NUM_BITS - normalise));
-            low <<= normalise;
-        }
-
-        var upper = DivideDigit(ref high, low >> 32, divisor);
-        var lower = DivideDigit(ref high, (uint)low, divisor);
-        return (upper << 32) | lower;
-    }
-
-    /// <summary>Takes one digit of 32 bits off the dividend and leaves the remainder in <paramref name="rest"/>.</summary>
-    private static ulong DivideDigit(ref ulong rest, ulong next, ulong divisor)
-    {
-        var divisorHigh = divisor >> 32;
-        var divisorLow = (ulong)(uint)divisor;
-        var digit = rest / divisorHigh;
-        var left = rest - digit * divisorHigh;
-        while (digit > uint.MaxValue || digit * divisorLow > ((left << 32) | next))
-        {
-            digit--;
-            left += divisorHigh;
-            if (left > uint.MaxValue)
-                break;
-        }
-
-        rest = (rest << 32) + next - digit * divisor;
-        return digit;
-    }
 
     public static int Sign(FP value) => Math.Sign(value._serializedValue);
 

@@ -11,7 +11,7 @@ public sealed class TestBattle : IDisposable
     public readonly BattleRuntimeInput Input = new();
     public readonly BattleStep Step;
 
-    public TestBattle(BattleStep? step = null, Func<BattleContext, BattleLevelLogic>? level = null, bool start = true)
+    public TestBattle(BattleStep? step = null, Func<BattleContext, BattleLevelLogic>? level = null, bool start = true, bool record = true)
     {
         TestDriver.Instance.Errors.Clear();
         Context = BattleCoreMgr.CreateContext(Fps, 1234, 0);
@@ -19,10 +19,11 @@ public sealed class TestBattle : IDisposable
         Battle = BattleCoreMgr.CreateBattle(Context)!;
         Step = step ?? new BattleStep();
         if (start)
-            Assert.True(Battle.StartLevel(Param(), Input, Step));
+            Check(Battle.StartLevel(Param(record), Input, Step), "the level doesn't start");
     }
 
-    public static StartLevelParam Param() => new() { LevelType = LevelLogicType.NormalLevelType, m_levelID = 1, m_needRecordInputSet = true };
+    public static StartLevelParam Param(bool record = true) =>
+        new() { LevelType = LevelLogicType.NormalLevelType, m_levelID = 1, m_needRecordInputSet = record };
 
     /// <summary>Steps until this frame has run and its job has ended.</summary>
     public void RunTo(uint frameId)
@@ -59,9 +60,16 @@ public sealed class TestBattle : IDisposable
     public static void Hit(ActorEntity target, int damage, ActorEntity? caster = null) =>
         ActorEntityEventHelper.SendSkillImpacted(target, caster, new DamageInfo { damage = damage }, new SkillImpactData(), null);
 
-    public void WaitForJob() => Assert.True(SpinWait.SpinUntil(() => !Step.IsNeedWaitPrevFrameJob(), 10000));
+    public void WaitForJob() => Check(SpinWait.SpinUntil(() => !Step.IsNeedWaitPrevFrameJob(), 10000), "the job doesn't end");
 
     public void Dispose() => BattleCoreMgr.DestroyBattle(Battle);
+
+    /// <summary>The benchmarks use this class too, so it knows no test framework.</summary>
+    private static void Check(bool condition, string error)
+    {
+        if (!condition)
+            throw new InvalidOperationException(error);
+    }
 
     private sealed class EmptyLevel(BattleContext context) : BattleLevelLogic(context);
 }

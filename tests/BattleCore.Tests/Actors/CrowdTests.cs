@@ -1,0 +1,37 @@
+namespace BattleCore.Tests.Actors;
+
+public class CrowdTests
+{
+    /// <summary>A collection would stop the game for a moment.</summary>
+    [Fact]
+    public void A_battle_of_200_allocates_nothing_once_it_runs()
+    {
+        using var battle = new TestBattle(record: false);
+        battle.Context.IsSupportJob = false;
+        PlayerEntity player = battle.AddPlayer();
+        for (int i = 0; i < 200; i++)
+            battle.AddMonster(TestTables.Wolf, new TSVector(i % 20 - 10, 0, i / 20 + 3));
+        Run(600);
+
+        // Lists still grow now and then, but two seconds without any allocation must come soon.
+        Assert.Contains(Enumerable.Range(0, 20), _ => Allocated(60) == 0);
+        Assert.Contains(battle.Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef), wolf => wolf.CurrState == ActorStateID.Move);
+
+        long Allocated(int frames)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            Run(frames);
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+
+        void Run(int frames)
+        {
+            for (int i = 0; i < frames; i++)
+            {
+                battle.Input.SetInputMoveCmd(player, true, (ushort)(battle.Step.CurrFrameId % 360 * 100));
+                TestDriver.Instance.Time += TestBattle.FrameTime;
+                battle.Step.UpdateStep();
+            }
+        }
+    }
+}

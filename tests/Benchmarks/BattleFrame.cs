@@ -1,0 +1,41 @@
+using BattleCore;
+using BattleCore.Tests;
+using BenchmarkDotNet.Attributes;
+
+/// <summary>
+/// A frame in which 200 wolves think, run after a walking player and push each other. It may take a tenth of a frame's 33 ms,
+/// and allocates nothing.
+/// </summary>
+[ShortRunJob]
+[MemoryDiagnoser]
+public class BattleFrame
+{
+    private const int Wolves = 200;
+
+    private TestBattle m_battle = null!;
+    private PlayerEntity m_player = null!;
+    private uint m_frame;
+
+    [GlobalSetup]
+    public void Create()
+    {
+        m_battle = new TestBattle();
+        m_battle.Context.IsSupportJob = false;
+        m_player = m_battle.AddPlayer();
+        for (int i = 0; i < Wolves; i++)
+            m_battle.AddMonster(TestTables.Wolf, new TSVector(i % 20 - 10, 0, i / 20 + 3));
+        for (int i = 0; i < 300; i++)
+            Step();
+    }
+
+    [GlobalCleanup]
+    public void Destroy() => m_battle.Dispose();
+
+    [Benchmark]
+    public void Step()
+    {
+        // Round in a circle, a degree a frame.
+        m_battle.Input.SetInputMoveCmd(m_player, true, (ushort)(++m_frame % 360 * 100));
+        m_battle.RunTo(m_frame);
+    }
+}
