@@ -262,12 +262,10 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
                 continue;
             }
 
-            var (low, high) = (content.Min[axis] + moved[axis], content.Max[axis] + moved[axis]);
-
-            // What is shorter than the view stays at its start: on the left, at the top.
-            over[axis] = content.Size[axis] <= view.Size[axis]
-                ? (axis == 0 ? low - view.Min[axis] : high - view.Max[axis])
-                : Math.Max(0, low - view.Min[axis]) + Math.Min(0, high - view.Max[axis]);
+            // What is shorter than the view rests where its pivot says: a list at its start, a centred row in the middle.
+            var low = content.Min[axis] + moved[axis] - view.Min[axis];
+            var room = view.Size[axis] - content.Size[axis];
+            over[axis] = room >= 0 ? low - (room * Content!.Pivot[axis]) : Math.Max(0, low) + Math.Min(0, low - room);
         }
 
         return over;
