@@ -90,6 +90,7 @@ public static class EngineLoop
         Routine.Clear();
         s_posted.Clear();
         Clock.Reset();
+        App.Reset();
         RunNumber++;
     }
 

@@ -71,7 +71,7 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Runs frames until the window closes.</summary>
     public void Run()
     {
-        while (IsOpen)
+        while (IsOpen && !App.IsQuitting)
         {
             RunFrame();
         }

@@ -1,0 +1,60 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Engine;
+
+/// <summary>
+/// Small texts by key that outlast the program. Each has a file of its own, so that a damaged one costs only itself and two
+/// games running at once don't undo each other's changes.
+/// </summary>
+public static class Preferences
+{
+    private static readonly Dictionary<string, string> s_texts = [];
+    private static string s_folder = Path.Combine(App.SaveFolder, "preferences");
+
+    public static string Folder
+    {
+        get => s_folder;
+        set
+        {
+            s_folder = value;
+            s_texts.Clear();
+        }
+    }
+
+    /// <summary>Empty when there is none.</summary>
+    public static string Get(string key)
+    {
+        if (!s_texts.TryGetValue(key, out var text))
+        {
+            s_texts[key] = text = Read(FileOf(key));
+        }
+
+        return text;
+    }
+
+    /// <summary>Keeps the text; it is on disk when the call returns.</summary>
+    /// <returns>False when it couldn't be written, and only lasts as long as the program.</returns>
+    public static bool Set(string key, string text)
+    {
+        s_texts[key] = text;
+        return Guard.Run((File: FileOf(key), Text: text), static p => SafeFile.Write(p.File, Encoding.UTF8.GetBytes(p.Text)));
+    }
+
+    private static string Read(string file)
+    {
+        try
+        {
+            return File.Exists(file) ? File.ReadAllText(file) : "";
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(e, file);
+            return "";
+        }
+    }
+
+    /// <summary>Keys may hold anything, file names may not.</summary>
+    private static string FileOf(string key) =>
+        Path.Combine(s_folder, Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(key)).AsSpan(0, 16)) + ".txt");
+}
