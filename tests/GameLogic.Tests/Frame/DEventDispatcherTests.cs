@@ -73,7 +73,7 @@ public class DEventDispatcherTests
         GameEvent.AddListener<uint, int>(ISceneLogic_Event.OnSceneLeave, (level, index) => m_calls.Add($"{level} {index}"));
         Assert.Equal("ISceneLogic.OnSceneLoaded", StringId.HashToString(ISceneLogic_Event.OnSceneLeave - 1));
 
-        GameEvent.Init();
+        GameLogicMain.Init();
         GameEvent.Get<ISceneLogic>().OnSceneLeave(7, 2);
 
         Assert.Equal(["7 2"], m_calls);

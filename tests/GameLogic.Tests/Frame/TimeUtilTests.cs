@@ -28,4 +28,33 @@ public class TimeUtilTests : FrameTest
     [InlineData(144000, 230399, 57600, 0)]
     public void A_day_begins_at_the_reset(uint time1, uint time2, uint reset, uint days) =>
         Assert.Equal(days, TimeUtil.CalcDiffDay(time1, time2, reset));
+
+    [Theory]
+    [InlineData(90061, FormatTimeType.HourMinSecType, "01:01:01")]
+    [InlineData(90061, FormatTimeType.DayToHourMinSecType, "25:01:01")]
+    [InlineData(59.9996, FormatTimeType.MinSecType, "01:00")]
+    [InlineData(1.239, FormatTimeType.SecMillType, "01:23")]
+    public void Durations_are_rounded_to_milliseconds_before_they_are_written(double time, FormatTimeType type, string text) =>
+        Assert.Equal(text, TimeUtil.GetFormatTime(time, type, ":"));
+
+    [Fact]
+    public void Parts_that_are_not_written_go_to_the_next_smaller_one()
+    {
+        var param = new DateFormatParam { mask = DateFormatParam.Minute | DateFormatParam.Second, strMin = "m", strSec = "s" };
+        Assert.Equal("62m05s", TimeUtil.GetTimeLeftFormat(3725, param, "", true));
+        Assert.Equal("05s", TimeUtil.GetTimeLeftFormat(5, param, "", true));
+        param.mask |= DateFormatParam.Day;
+        param.strDay = "d ";
+        Assert.Equal("<0>d <00>m<05>s", TimeUtil.GetTimeLeftFormat(5, param, "<{0}>", false));
+    }
+
+    [Theory]
+    [InlineData(1003, "id:20140001")]
+    [InlineData(900, "id:20140002")]
+    public void A_time_to_come_counts_as_just_now(uint time, string text)
+    {
+        Clock.RealTimeSource = () => 0;
+        TimeUtil.SetServerTime(1000, 0);
+        Assert.Equal(text, TimeUtil.GetSpanTimeFormat(time));
+    }
 }

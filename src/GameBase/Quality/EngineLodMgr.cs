@@ -1,0 +1,17 @@
+using ZorGame;
+
+namespace Q9Game;
+
+public enum EngineLodLevel
+{
+    InvalLevel = -1,
+    LowLevel = 0,
+    MediumLevel = 1,
+    HighLevel = 2,
+}
+
+/// <summary>How much detail is drawn.</summary>
+public sealed class EngineLodMgr : BSingleton<EngineLodMgr>
+{
+    public EngineLodLevel m_lodLevel = EngineLodLevel.InvalLevel;
+}

@@ -1,0 +1,4 @@
+namespace Q9Game;
+
+/// <summary>The feast of fruits.</summary>
+public sealed class FruitsFeastDataMgr : BaseLogicSys<FruitsFeastDataMgr>;

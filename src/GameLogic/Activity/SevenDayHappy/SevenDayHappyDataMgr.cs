@@ -1,0 +1,4 @@
+namespace Q9Game;
+
+/// <summary>The event of the first seven days.</summary>
+public sealed class SevenDayHappyDataMgr : BaseLogicSys<SevenDayHappyDataMgr>;

@@ -1,0 +1,4 @@
+namespace Q9Game;
+
+/// <summary>Magic treasures.</summary>
+public sealed class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>;

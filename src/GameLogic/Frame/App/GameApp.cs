@@ -1,0 +1,57 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The logic systems, called in one fixed order in every phase of the frame. What fails in one costs the others nothing.</summary>
+public sealed partial class GameApp : Singleton<GameApp>
+{
+    private readonly List<ILogicSys> m_listLogicMgr = [];
+
+    public void Init()
+    {
+        RegistAllSystem();
+    }
+
+    /// <returns>False when the system can't work; it is never called again then.</returns>
+    public bool AddLogicSys(ILogicSys logicSys)
+    {
+        var name = logicSys.GetType().Name;
+        if (m_listLogicMgr.Contains(logicSys))
+        {
+            DLogger.Fatal("Repeat add logic system: {0}", name);
+            return false;
+        }
+
+        var isReady = false;
+        if (!Guard.Run(() => isReady = logicSys.OnInit()) || !isReady)
+        {
+            DLogger.EditorFatal("{0} Init failed", name);
+            return false;
+        }
+
+        m_listLogicMgr.Add(logicSys);
+        return true;
+    }
+
+    public void Start() => Walk(static sys => sys.OnStart());
+
+    public void Update() => Walk(static sys => sys.OnUpdate());
+
+    public void LateUpdate() => Walk(static sys => sys.OnLateUpdate());
+
+    public void FixedUpdate() => Walk(static sys => sys.OnFixedUpdate());
+
+    public void Destroy() => Walk(static sys => sys.OnDestroy());
+
+    /// <summary>A player who was logged in leaves.</summary>
+    public void RoleLogout() => Walk(static sys => sys.OnRoleLogout());
+
+    public void OnApplicationPause(bool pause) => Walk(pause ? static sys => sys.OnApplicationPause(true) : static sys => sys.OnApplicationPause(false));
+
+    /// <summary>A system that is added meanwhile is called from the next walk on.</summary>
+    private void Walk(Action<ILogicSys> call)
+    {
+        var count = m_listLogicMgr.Count;
+        for (var i = 0; i < count; i++) Guard.Run(m_listLogicMgr[i], call);
+    }
+}

@@ -1,0 +1,78 @@
+using ZorGame;
+
+namespace Q9Game;
+
+/// <summary>Where the game scene enters the game logic.</summary>
+public static class GameLogicMain
+{
+    private const uint c_logLevel = (uint)(DLogLevel.WARNING | DLogLevel.FATAL);
+
+    private static bool m_init;
+
+    /// <summary>Starts the logic once; every later call only shows the login again.</summary>
+    public static bool Init()
+    {
+        SetUp(isSkillEditor: false);
+        _ = LoginSys.Instance;
+        GameEvent.Get<ILoginUI>().ShowMainLogin();
+        return true;
+    }
+
+    public static bool InitInSkillEditorMode()
+    {
+        SetUp(isSkillEditor: true);
+        return true;
+    }
+
+    public static void Start()
+    {
+        GameTime.StartFrame();
+        GameApp.Instance.Start();
+    }
+
+    public static void Update()
+    {
+        GameTime.StartFrame();
+        GameApp.Instance.Update();
+    }
+
+    public static void LateUpdate()
+    {
+        GameTime.StartFrame();
+        GameApp.Instance.LateUpdate();
+    }
+
+    public static void FixedUpdate()
+    {
+        GameTime.StartFrame();
+        GameApp.Instance.FixedUpdate();
+    }
+
+    public static void Destroy()
+    {
+        GameTime.StartFrame();
+        GameApp.Instance.Destroy();
+    }
+
+    public static void OnApplicationPause(bool isPause) => GameApp.Instance.OnApplicationPause(isPause);
+
+    private static void SetUp(bool isSkillEditor)
+    {
+        ZorPlatform.Init();
+        GameTime.StartFrame();
+        if (m_init) return;
+        m_init = true;
+        GameRuntime.IsSkillEditor = isSkillEditor;
+        InitLog();
+        GameEvent.Init();
+        GameApp.Instance.Init();
+    }
+
+    private static void InitLog()
+    {
+        DLogger.SetEditorMode(ZorPlatform.m_isEditor);
+        DLogger.SetLevel(c_logLevel);
+        BLogger.SetLevel(c_logLevel);
+        DLogger.SetLogHandler(new GameLogHandler());
+    }
+}

@@ -1,0 +1,3 @@
+namespace Q9Game;
+
+public sealed class DebugSys : BaseLogicSys<DebugSys>;

@@ -1,0 +1,23 @@
+namespace Q9Game;
+
+/// <summary>Writes the client's lines to the engine's log.</summary>
+public sealed class GameLogHandler : IDLogHandler
+{
+    public void Log(DLogEvent dLogEvent)
+    {
+        switch (dLogEvent.Level)
+        {
+            case DLogLevel.WARNING:
+                // Twice, for who only looks at errors.
+                Engine.Log.Warning(dLogEvent.Message);
+                Engine.Log.Error(dLogEvent.Message);
+                break;
+            case DLogLevel.INFO or DLogLevel.ERROR or DLogLevel.FATAL:
+                Engine.Log.Error(dLogEvent.Message);
+                break;
+            default:
+                Engine.Log.Info(dLogEvent.Message);
+                break;
+        }
+    }
+}

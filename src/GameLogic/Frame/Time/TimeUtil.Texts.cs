@@ -1,0 +1,104 @@
+using System.Text;
+
+namespace Q9Game;
+
+public static partial class TimeUtil
+{
+    private const int c_dayHourMinText = 20010045, c_dayHourMinSecText = 20010044, c_hourMinText = 20010041;
+    private const int c_hourMinSecText = 21180673, c_chineseDayText = 20010059;
+    private const int c_justNowText = 20140001, c_minutesAgoText = 20140002, c_hoursAgoText = 20140003, c_daysAgoText = 20140004;
+
+    /// <param name="time">Seconds.</param>
+    /// <param name="fenge">Stands between the parts where no text of the game gives the form.</param>
+    public static string GetFormatTime(double time, FormatTimeType formatType, string fenge)
+    {
+        var span = SpanOf(time);
+        var (hours, minutes, seconds) = (Two(span.Hours), Two(span.Minutes), Two(span.Seconds));
+        var allHours = Two((span.Days * 24) + span.Hours);
+        return formatType switch
+        {
+            FormatTimeType.HourMinSecType => hours + fenge + minutes + fenge + seconds,
+            FormatTimeType.HourMinType => hours + fenge + minutes,
+            FormatTimeType.MinSecType => Two((span.Hours * 60) + span.Minutes) + fenge + seconds,
+            FormatTimeType.SecMillType => seconds + fenge + Two(span.Milliseconds / 10),
+            FormatTimeType.DayHourMinType => Text(c_dayHourMinText, span.Days, hours, minutes),
+            FormatTimeType.DayHourMinSecType => Text(c_dayHourMinSecText, span.Days, hours, minutes, seconds),
+            FormatTimeType.ChineseHourMinType => Text(c_hourMinText, allHours, minutes),
+            FormatTimeType.ChineseHourMinSecType => Text(c_hourMinSecText, hours, minutes, seconds),
+            FormatTimeType.ChineseDayHourMinSecType => Text(c_chineseDayText, Two(span.Days), hours, minutes, seconds),
+            FormatTimeType.DayToHourMinSecType => allHours + fenge + minutes + fenge + seconds,
+            _ => "",
+        };
+    }
+
+    /// <summary>Writes the two or three parts that matter for a duration of that length.</summary>
+    public static string GetFormatTimeAuto(float time, string fenge) => GetFormatTime(
+        time, time <= 3600 ? FormatTimeType.MinSecType : time <= c_daySeconds ? FormatTimeType.HourMinType : FormatTimeType.DayHourMinType, fenge);
+
+    /// <param name="time">UTC seconds.</param>
+    /// <param name="toSvrLocalTime">Writes the server's date, not that of UTC.</param>
+    public static string GetDateFormat(uint time, DateFormatParam param, bool toSvrLocalTime)
+    {
+        var date = toSvrLocalTime ? UTCToSvrLocalDateTime(time) : InitTime.AddSeconds(time);
+        var texts = TextConfigMgr.Instance;
+        var text = new StringBuilder();
+        Add(DateFormatParam.Year, param.numToChinese ? texts.NumToChineseLikeYear(date.Year) : $"{date.Year}", param.strYear);
+        Add(DateFormatParam.Month, Number(date.Month, ""), param.strMonth);
+        Add(DateFormatParam.Day, Number(date.Day, ""), param.strDay);
+        Add(DateFormatParam.Hour, Number(date.Hour, "D2"), param.strHour);
+        Add(DateFormatParam.Minute, Number(date.Minute, "D2"), param.strMin);
+        Add(DateFormatParam.Second, Number(date.Second, "D2"), param.strSec);
+        return text.ToString();
+
+        string Number(int number, string digits) => param.numToChinese ? texts.NumberToChinese(number) : number.ToString(digits);
+
+        void Add(uint part, string number, string unit)
+        {
+            if ((param.mask & part) != 0) text.Append(number).Append(unit);
+        }
+    }
+
+    /// <summary>What a part that isn't written holds goes to the next smaller one.</summary>
+    /// <param name="format">Put around every number; empty for the number alone.</param>
+    /// <param name="ignoreFirstZero">Leaves out parts that are 0 ahead of the first that isn't; the seconds always stand.</param>
+    public static string GetTimeLeftFormat(uint timeLeft, DateFormatParam param, string format, bool ignoreFirstZero)
+    {
+        var span = SpanOf(timeLeft);
+        var text = new StringBuilder();
+        var carry = Add(DateFormatParam.Day, span.Days, "", param.strDay) * 24;
+        carry = Add(DateFormatParam.Hour, span.Hours + carry, "D2", param.strHour) * 60;
+        carry = Add(DateFormatParam.Minute, span.Minutes + carry, "D2", param.strMin) * 60;
+        ignoreFirstZero = false;
+        Add(DateFormatParam.Second, span.Seconds + carry, "D2", param.strSec);
+        return text.ToString();
+
+        int Add(uint part, int number, string digits, string unit)
+        {
+            if ((param.mask & part) == 0) return number;
+            if (ignoreFirstZero && number == 0 && text.Length == 0) return 0;
+            var written = number.ToString(digits);
+            text.Append(format.Length == 0 ? written : string.Format(format, written)).Append(unit);
+            return 0;
+        }
+    }
+
+    /// <summary>How long ago a server time was; a time to come counts as just now.</summary>
+    public static string GetSpanTimeFormat(uint time)
+    {
+        var elapsed = Math.Max(0, (long)(uint)GetServerSeconds() - time);
+        var texts = TextConfigMgr.Instance;
+        return elapsed switch
+        {
+            < 60 => texts.GetText(c_justNowText),
+            < 3600 => string.Format(texts.GetText(c_minutesAgoText), elapsed / 60),
+            < c_daySeconds => string.Format(texts.GetText(c_hoursAgoText), elapsed / 3600, elapsed / 60 % 60),
+            _ => string.Format(texts.GetText(c_daysAgoText), elapsed / c_daySeconds),
+        };
+    }
+
+    private static TimeSpan SpanOf(double seconds) => TimeSpan.FromMilliseconds(Math.Round(seconds * 1000, MidpointRounding.AwayFromZero));
+
+    private static string Two(int number) => number.ToString("D2");
+
+    private static string Text(int id, params object[] args) => TextConfigMgr.Instance.GetText(id, args);
+}

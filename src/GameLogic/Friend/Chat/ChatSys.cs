@@ -1,0 +1,4 @@
+namespace Q9Game;
+
+/// <summary>Chat.</summary>
+public sealed class ChatSys : BaseLogicSys<ChatSys>;

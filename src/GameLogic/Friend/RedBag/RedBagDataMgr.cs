@@ -1,0 +1,4 @@
+namespace Q9Game;
+
+/// <summary>Red packets.</summary>
+public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>;

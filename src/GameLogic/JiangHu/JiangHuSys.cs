@@ -1,0 +1,4 @@
+namespace Q9Game;
+
+/// <summary>The world map that players share.</summary>
+public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>;

@@ -1,0 +1,4 @@
+namespace Q9Game;
+
+/// <summary>Bounties and escorts.</summary>
+public sealed class BountyDataMgr : BaseLogicSys<BountyDataMgr>;

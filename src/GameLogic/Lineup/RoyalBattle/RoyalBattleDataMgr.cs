@@ -1,0 +1,4 @@
+namespace Q9Game;
+
+/// <summary>The royal battle.</summary>
+public sealed class RoyalBattleDataMgr : BaseLogicSys<RoyalBattleDataMgr>;

@@ -1,0 +1,4 @@
+namespace Q9Game;
+
+/// <summary>The draw by fireworks.</summary>
+public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>;

@@ -1,0 +1,4 @@
+namespace Q9Game;
+
+/// <summary>Offers for a short time.</summary>
+public sealed class TimeLimitBootyDataMgr : BaseLogicSys<TimeLimitBootyDataMgr>;

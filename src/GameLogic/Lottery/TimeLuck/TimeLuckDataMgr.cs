@@ -1,0 +1,4 @@
+namespace Q9Game;
+
+/// <summary>Luck that lasts a while.</summary>
+public sealed class TimeLuckDataMgr : BaseLogicSys<TimeLuckDataMgr>;

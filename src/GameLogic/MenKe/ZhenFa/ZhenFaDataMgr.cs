@@ -1,0 +1,4 @@
+namespace Q9Game;
+
+/// <summary>Formations.</summary>
+public sealed class ZhenFaDataMgr : BaseLogicSys<ZhenFaDataMgr>;

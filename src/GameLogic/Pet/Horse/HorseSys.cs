@@ -1,0 +1,4 @@
+namespace Q9Game;
+
+/// <summary>Mounts.</summary>
+public sealed class HorseSys : BaseLogicSys<HorseSys>;

@@ -1,0 +1,4 @@
+namespace Q9Game;
+
+/// <summary>Souls.</summary>
+public sealed class SoulSys : BaseLogicSys<SoulSys>;

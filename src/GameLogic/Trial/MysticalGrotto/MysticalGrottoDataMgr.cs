@@ -1,0 +1,4 @@
+namespace Q9Game;
+
+/// <summary>The grotto.</summary>
+public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>;

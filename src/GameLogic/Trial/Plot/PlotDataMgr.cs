@@ -1,0 +1,4 @@
+namespace Q9Game;
+
+/// <summary>The story.</summary>
+public sealed class PlotDataMgr : BaseLogicSys<PlotDataMgr>;

@@ -1,0 +1,4 @@
+namespace Q9Game;
+
+/// <summary>Touring while idle.</summary>
+public sealed class TourDataMgr : BaseLogicSys<TourDataMgr>;

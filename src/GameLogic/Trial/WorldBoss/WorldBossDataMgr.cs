@@ -1,0 +1,4 @@
+namespace Q9Game;
+
+/// <summary>The world boss.</summary>
+public sealed class WorldBossDataMgr : BaseLogicSys<WorldBossDataMgr>;

@@ -1,0 +1,4 @@
+namespace Q9Game;
+
+/// <summary>Owns the windows.</summary>
+public sealed class UISys : BaseLogicSys<UISys>;

@@ -1,0 +1,20 @@
+using ZorGame;
+
+namespace Q9Game;
+
+/// <summary>Puts the services into their slots, before anything of the game asks for one.</summary>
+public static class BaseLibMgr
+{
+    private static bool m_inited;
+
+    /// <summary>Only the first call does anything.</summary>
+    public static void InitLib()
+    {
+        if (m_inited) return;
+        m_inited = true;
+        BLogger.SetLogHandler(new EngineLogHandler());
+        BLogger.SetLevel((uint)BLogLevel.ALL);
+        SceneLayers.Define();
+        DPlatform.RegistImp(new DesktopPlatform());
+    }
+}

@@ -1,0 +1,11 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A window on a desktop machine.</summary>
+public sealed class DesktopPlatform : IPlatform
+{
+    public void Quit() => App.Quit();
+
+    public bool IsPcPlatform() => true;
+}

@@ -1,0 +1,23 @@
+using ZorGame;
+
+namespace Q9Game;
+
+/// <summary>Writes the base libraries' lines to the engine's log.</summary>
+public sealed class EngineLogHandler : BIDLogHandler
+{
+    public void Log(BLogEvent dLogEvent)
+    {
+        switch (dLogEvent.Level)
+        {
+            case BLogLevel.INFO or BLogLevel.ERROR:
+                Engine.Log.Error(dLogEvent.Message);
+                break;
+            case BLogLevel.WARNING or BLogLevel.FATAL:
+                Engine.Log.Warning(dLogEvent.Message);
+                break;
+            default:
+                Engine.Log.Info(dLogEvent.Message);
+                break;
+        }
+    }
+}
