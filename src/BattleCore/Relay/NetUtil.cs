@@ -21,7 +21,7 @@ public static class NetUtil
         {
             addresses = Dns.GetHostAddresses(server);
         }
-        catch (SocketException)
+        catch (Exception e) when (e is SocketException or ArgumentException)
         {
             return null;
         }

@@ -1,0 +1,69 @@
+using System.Net;
+using System.Net.Sockets;
+using PracticeServer.Relay;
+
+namespace BattleCore.Tests;
+
+/// <summary>The real sockets, on this machine.</summary>
+public class UdpSocketTests
+{
+    [Theory]
+    [InlineData("127.0.0.1")]
+    [InlineData("::1")]
+    public void Only_the_servers_datagrams_arrive_and_empty_ones_hold_up_nothing(string host)
+    {
+        IPAddress address = IPAddress.Parse(host);
+        if (address.AddressFamily == AddressFamily.InterNetworkV6 && !Socket.OSSupportsIPv6)
+            return;
+        using var server = new UdpClient(new IPEndPoint(address, 0));
+        using var stranger = new UdpClient(new IPEndPoint(address, 0));
+        var got = new List<int>();
+        var socket = new UdpSocket();
+        socket.SetHandleRead((data, length, _) => got.Add(data[length - 1]));
+        Assert.True(socket.Create(host, 0, ((IPEndPoint)server.Client.LocalEndPoint!).Port, () => socket.SendTo([1, 2, 3], 1, 2)));
+
+        IPEndPoint? client = null;
+        Assert.Equal([2, 3], server.Receive(ref client));
+        stranger.Send([9], client);
+        server.Send([], client);
+        server.Send([7], client);
+        server.Send([8], client);
+        Assert.True(SpinWait.SpinUntil(() => Update(socket) && got.Count >= 2, 10000));
+        Assert.Equal([7, 8], got);
+        socket.Close();
+        Assert.False(socket.SendTo([1], 0, 1));
+    }
+
+    [Fact]
+    public void A_name_that_leads_nowhere_fails() => Assert.False(new UdpSocket().Create(new string('x', 300), 0, 1, () => true));
+
+    [Fact]
+    public void The_practice_relay_sends_frames_once_everybody_is_ready()
+    {
+        using var relay = new RelayServer();
+        CSRelayRoomInfo room = relay.OpenRoom([1, 2]);
+        var clients = new List<(BattleClient Client, RelayFrameDataSet Frames)>();
+        foreach (ulong roleId in new ulong[] { 1, 2 })
+        {
+            var client = new BattleClient();
+            var frames = new RelayFrameDataSet();
+            client.RegEventHandle((_, _) => client.SendReadyBattleData(0));
+            Assert.True(client.Connect(0, frames, RelayServer.Host, relay.Port, room.RoomID, room.RoomSeq, roleId, 2));
+            clients.Add((client, frames));
+        }
+
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            TestDriver.Instance.Time += 0.0001f;
+            clients.ForEach(each => each.Client.Update());
+            return clients.TrueForAll(each => each.Frames.RecvedRunFrameId >= 3);
+        }, 10000));
+        clients.ForEach(each => each.Client.Close(false));
+    }
+
+    private static bool Update(UdpSocket socket)
+    {
+        socket.Update();
+        return true;
+    }
+}
