@@ -128,6 +128,26 @@ public class ControlTests : UiTest
         Assert.Equal(["1 two"], m_calls);
     }
 
+    [Fact]
+    public void Copied_controls_have_a_life_of_their_own()
+    {
+        var group = Make<ToggleGroup>(Root, "tabs", new Rect(0, 0, 300, 100));
+        var first = MakeToggle(group, "a", 0);
+        first.IsOn = true;
+        var copied = group.SceneObject.Copy(Root).GetInChildren<Toggle>()!;
+        MakeToggle(copied.Group!, "b", 100).IsOn = true;
+        Assert.Equal((true, false), (first.IsOn, copied.IsOn));
+
+        var field = MakeField();
+        field.Text = "jian";
+        var other = field.SceneObject.Copy(Root).Get<InputField>()!;
+        other.Activate();
+        Hand.Strike(Key.End);
+        Hand.Write("ke");
+        Step();
+        Assert.Equal(("jian", "jianke", "jianke"), (field.Text, other.Text, other.Label!.Text));
+    }
+
     private Toggle MakeToggle(Component group, string name, float x)
     {
         var image = Make<Image>(group.Transform, name, new Rect(x, 0, 100, 100));

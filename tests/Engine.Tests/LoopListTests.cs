@@ -66,6 +66,10 @@ public class LoopListTests : UiTest
         Step(5);
         Assert.Equal(asked, m_asked);
 
+        var copy = m_list.SceneObject.Copy(Root).Get<LoopListView>()!;
+        copy.Init(2, Provide);
+        Assert.Equal(2, copy.ScrollView.Content!.ChildCount);
+
         m_list.SetCount(2, false);
         Assert.Equal([0, 1], m_list.Shown.Select(i => i.Index));
         m_list.SetCount(0);

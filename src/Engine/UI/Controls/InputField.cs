@@ -103,7 +103,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
                 m_composition = "";
                 Write(e.Text);
                 break;
-            case InputKind.KeyDown:
+            case InputKind.KeyDown when m_composition.Length == 0:
                 Press(e.Key);
                 break;
         }
@@ -147,6 +147,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
         label.Markup = false;
         label.Wrap = IsMultiLine;
         m_home = label.Rect.AnchoredPosition;
+        m_editing.Reset(m_text);
         SceneObject.GetOrAdd<RectMask>();
         m_caret = MakeCaret(label);
         Show();

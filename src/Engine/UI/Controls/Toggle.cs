@@ -79,6 +79,7 @@ public class Toggle : Selectable, IPointerClick
 /// <summary>Keeps at most one of its toggles on.</summary>
 public sealed class ToggleGroup : Component
 {
+    [field: Transient]
     internal List<Toggle> Members { get; } = [];
 
     /// <summary>The toggle that is on may be switched off.</summary>

@@ -18,7 +18,7 @@ public sealed class LoopListView : Component
     /// <summary>Room that a list without ends keeps before and behind its rows.</summary>
     private const float EndlessRoom = 50_000;
 
-    private readonly List<LoopListItem> m_shown = [];
+    [Transient] private readonly List<LoopListItem> m_shown = [];
     private Func<LoopListView, int, LoopListItem?>? m_getItem;
     private LoopListSettings m_settings = new();
     [Transient] private int m_count;
@@ -71,6 +71,7 @@ public sealed class LoopListView : Component
             m_settings = new LoopListSettings();
         }
 
+        DropCopiedRows();
         Content.PinStart();
         m_count = count;
         ResetView();
@@ -192,6 +193,15 @@ public sealed class LoopListView : Component
         }
 
         Fill();
+    }
+
+    /// <summary>A copied list brings the rows of its source along.</summary>
+    private void DropCopiedRows()
+    {
+        foreach (var row in ScrollView.Content!.Children.Select(static c => c.Get<LoopListItem>()).OfType<LoopListItem>().ToArray())
+        {
+            DestroyNow(row.SceneObject);
+        }
     }
 
     private void SnapToRow()
