@@ -2,43 +2,17 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>The game's fonts by name. One comes with the engine; characters that a font lacks are taken from another that has them.</summary>
+/// <summary>
+/// The game's fonts by name, as they lie in the assets: "Fonts/Title.ttf", and "Fonts/Title-Bold.ttf" where there is one.
+/// The standard font comes with the engine; characters that a font lacks are taken from another that has them.
+/// </summary>
 public static class Fonts
 {
     private static readonly Dictionary<string, Family> s_families = [];
-    private static readonly HashSet<string> s_unknown = [];
     private static readonly Dictionary<int, FontFace?> s_substitutes = [];
-    private static readonly List<FontFace> s_opened = [];
     private static Family? s_standard;
 
-    /// <summary>Grows with every new font, after which texts have to be set again.</summary>
-    public static int Version { get; private set; }
-
     private static Family Standard => s_standard ??= new Family(OpenOwn("OpenSans-Regular"), OpenOwn("OpenSans-Bold"));
-
-    /// <summary>Makes a font file known. The empty name replaces the standard font.</summary>
-    /// <returns>False, with a line in the log, when the bytes are no font.</returns>
-    public static bool Add(string name, byte[] file, bool isBold = false)
-    {
-        if (Open(new MemoryStream(file), name) is not { } face)
-        {
-            return false;
-        }
-
-        var old = name.Length == 0 ? Standard : s_families.GetValueOrDefault(name);
-        var family = isBold ? new Family(old?.Regular ?? face, face) : new Family(face, old is { } o && o.Bold != o.Regular ? o.Bold : face);
-        if (name.Length == 0)
-        {
-            s_standard = family;
-        }
-        else
-        {
-            s_families[name] = family;
-        }
-
-        Version++;
-        return true;
-    }
 
     /// <summary>Measures of a character at a font size, from whichever font would show it.</summary>
     public static GlyphMetrics Measure(string font, int codepoint, float size, bool isBold = false)
@@ -51,13 +25,14 @@ public static class Fonts
 
     internal static FontFace FaceOf(string name, bool isBold)
     {
-        if (name.Length == 0 || !s_families.TryGetValue(name, out var family))
+        if (name.Length == 0)
         {
-            family = Standard;
-            if (name.Length > 0 && s_unknown.Add(name))
-            {
-                Log.Warning($"font {name} is missing, the standard font takes its place");
-            }
+            return isBold ? Standard.Bold : Standard.Regular;
+        }
+
+        if (!s_families.TryGetValue(name, out var family))
+        {
+            s_families[name] = family = Load(name);
         }
 
         return isBold ? family.Bold : family.Regular;
@@ -91,20 +66,22 @@ public static class Fonts
             }
         }
 
-        if (s_opened.Find(f => f.GlyphOf(codepoint) != 0) is { } known)
-        {
-            return known;
-        }
-
-        if (SystemFonts.OpenFor(codepoint) is not { } typeface)
-        {
-            return null;
-        }
-
-        var face = new FontFace(typeface);
-        s_opened.Add(face);
-        return face;
+        return SystemFonts.FindFor(codepoint);
     }
+
+    private static Family Load(string name)
+    {
+        if (OpenAsset(name) is not { } regular)
+        {
+            Log.Warning($"font {name} is missing, the standard font takes its place");
+            return Standard;
+        }
+
+        return new Family(regular, OpenAsset(name + "-Bold") ?? regular);
+    }
+
+    private static FontFace? OpenAsset(string name) =>
+        (Assets.Library.ReadFile($"Fonts/{name}.ttf") ?? Assets.Library.ReadFile($"Fonts/{name}.otf")) is { } file ? Open(new MemoryStream(file), name) : null;
 
     private static FontFace OpenOwn(string file) =>
         Open(typeof(Fonts).Assembly.GetManifestResourceStream("fonts/" + file)!, file)

@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Engine;
 
@@ -20,6 +19,7 @@ internal static class GlyphAtlas
     private const int Gap = 1;
 
     private static readonly Dictionary<GlyphKey, (Vector2 Offset, Rect Area)> s_glyphs = [];
+    private static readonly GlyphPainter s_painter = new();
     private static Vector2 s_next = new(Gap);
     private static float s_rowHeight;
 
@@ -42,46 +42,30 @@ internal static class GlyphAtlas
 
     private static (Vector2 Offset, Rect Area) Paint(in GlyphKey key)
     {
-        using var font = new SKFont(key.Face.Typeface, key.PixelSize)
-        {
-            Embolden = key.IsBold,
-            SkewX = key.IsItalic ? -0.25f : 0,
-            LinearMetrics = true,
-            Hinting = SKFontHinting.None,
-        };
-        using var path = font.GetGlyphPath(key.Glyph);
-        if (path is null || path.IsEmpty)
+        if (!s_painter.Paint(key, out var offset, out var size))
         {
             return default;
         }
 
-        var ink = SKRectI.Ceiling(path.TightBounds, true);
-        var place = Reserve(new Vector2(ink.Width, ink.Height));
-        Copy(path, ink, place);
-        var area = new Rect(new Vector2(place.X, Texture.Height - place.Y - ink.Height), new Vector2(ink.Width, ink.Height));
-        return (new Vector2(ink.Left, -ink.Bottom), area);
+        var place = Reserve(size);
+        Copy((int)size.X, (int)size.Y, (int)place.X, (int)place.Y);
+        return (offset, new Rect(new Vector2(place.X, Texture.Height - place.Y - size.Y), size));
     }
 
-    private static void Copy(SKPath path, SKRectI ink, Vector2 place)
+    private static void Copy(int width, int height, int left, int top)
     {
-        using var picture = new SKBitmap(new SKImageInfo(ink.Width, ink.Height, SKColorType.Alpha8, SKAlphaType.Premul));
-        using var canvas = new SKCanvas(picture);
-        using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
-        canvas.Clear();
-        canvas.Translate(-ink.Left, -ink.Top);
-        canvas.DrawPath(path, paint);
-        var coverage = picture.GetPixelSpan();
-        var (left, top) = ((int)place.X, (int)place.Y);
-        for (var y = 0; y < ink.Height; y++)
+        var coverage = s_painter.Coverage;
+        var rowLength = s_painter.RowLength;
+        for (var y = 0; y < height; y++)
         {
-            var row = Texture.Pixels.AsSpan(((top + y) * Texture.Width) + left, ink.Width);
-            for (var x = 0; x < ink.Width; x++)
+            var row = Texture.Pixels.AsSpan(((top + y) * Texture.Width) + left, width);
+            for (var x = 0; x < width; x++)
             {
-                row[x] = new Color32(255, 255, 255, coverage[(y * picture.RowBytes) + x]);
+                row[x] = Color32.White with { A = coverage[(y * rowLength) + x] };
             }
         }
 
-        Texture.Apply(top, ink.Height);
+        Texture.Apply(top, height);
     }
 
     /// <returns>A free place, in pixels from the upper left corner.</returns>

@@ -11,19 +11,13 @@ internal static class SystemFonts
 {
     private static readonly Lazy<Entry[]> s_entries = new(() => [.. Folders().Where(Directory.Exists).SelectMany(FilesIn).Select(Read).OfType<Entry>().OrderBy(e => e.Rank)]);
 
-    public static SKTypeface? OpenFor(int codepoint)
+    public static FontFace? FindFor(int codepoint)
     {
         foreach (var entry in s_entries.Value)
         {
-            if (entry.MayHave(codepoint) && SKTypeface.FromFile(entry.File) is { } typeface)
+            if (entry.MayHave(codepoint) && entry.Face is { } face && face.GlyphOf(codepoint) != 0)
             {
-                using var font = new SKFont(typeface);
-                if (font.ContainsGlyph(codepoint))
-                {
-                    return typeface;
-                }
-
-                typeface.Dispose();
+                return face;
             }
         }
 
@@ -73,6 +67,11 @@ internal static class SystemFonts
             (0x3000, 0x303F, 48), (0x3040, 0x309F, 49), (0x30A0, 0x30FF, 50), (0xAC00, 0xD7AF, 56), (0x2E80, 0x2FFF, 59), (0x3400, 0x9FFF, 59),
             (0xFF00, 0xFFEF, 68),
         ];
+
+        private readonly Lazy<FontFace?> m_face = new(() => SKTypeface.FromFile(File) is { } typeface ? new FontFace(typeface) : null);
+
+        /// <summary>Opened when a character may be in it, and kept.</summary>
+        public FontFace? Face => m_face.Value;
 
         /// <summary>Fonts that say nothing about the character's range are tried too where no bit is known for it.</summary>
         public bool MayHave(int codepoint)

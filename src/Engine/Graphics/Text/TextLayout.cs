@@ -53,7 +53,7 @@ public sealed class TextLayout
     public static Texture Atlas => GlyphAtlas.Texture;
 
     /// <summary>Grows when the meshes of all texts must be made anew.</summary>
-    public static int Version => GlyphAtlas.Version + Fonts.Version + s_scaleVersion;
+    public static int Version => GlyphAtlas.Version + s_scaleVersion;
 
     /// <summary>Pixels of the window to a unit of the canvas: glyphs are painted at their real size, so that they are crisp.</summary>
     public static float PixelsPerUnit

@@ -1,0 +1,77 @@
+using System.Numerics;
+using Engine;
+
+namespace EngineTests;
+
+public class TextLayoutTests
+{
+    private static readonly Color32 s_red = new(255, 0, 0), s_base = new(10, 20, 30, 128);
+
+    private readonly TextLayout m_layout = new();
+
+    [Theory]
+    [InlineData("a<color=#ff0000>b</color>c", "abc", ".r.")]
+    [InlineData("<color=red>a<b>b</color>c</b>", "abc", "rr.")]
+    [InlineData("<color=#ff0000ff>a<color=#0a141e>b</color>c</color>", "abc", "r.r")]
+    [InlineData("1 < 2 <unknown> </i>", "1 < 2 <unknown> ", "................")]
+    [InlineData("<color=nocolour>a", "<color=nocolour>a", ".................")]
+    public void Marks_colour_what_they_enclose(string text, string shown, string colours)
+    {
+        m_layout.Set(text, new TextStyle(), new Rect(0, 0, 1000, 100), s_base);
+        Assert.Equal(shown, string.Concat(m_layout.Glyphs.Select(g => (char)g.Codepoint)));
+        Assert.Equal(colours, string.Concat(m_layout.Glyphs.Select(g => g.Color with { A = 255 } == s_red ? 'r' : '.')));
+        Assert.All(m_layout.Glyphs, g => Assert.Equal(128, g.Color.A));
+    }
+
+    [Theory]
+    [InlineData("aa bb cc", 5, "aa bb |cc")]
+    [InlineData("aaaaaaaa", 5, "aaaaa|aaa")]
+    [InlineData("aa\nbb\n", 9, "aa\n|bb\n|")]
+    [InlineData("中文中文中文", 4, "中文中文|中文")]
+    [InlineData("中文中文，中", 4, "中文中|文，中")]
+    [InlineData("中文（中文）", 3, "中文|（中|文）")]
+    public void Lines_break_where_a_reader_expects_it(string text, int charactersWide, string lines)
+    {
+        // Counted in the text's own widest character, so that any font gives the same result.
+        var style = new TextStyle { Size = 100 };
+        var widest = text.Max(c => Fonts.Measure("", c, 100).Advance);
+        m_layout.Set(text, style, new Rect(0, 0, widest * charactersWide, 100), s_base);
+        var ends = m_layout.Lines.Select(l => l.FirstChar).Append(text.Length).ToArray();
+        Assert.Equal(lines, string.Join('|', ends.Zip(ends.Skip(1), (from, to) => text[from..to])));
+    }
+
+    [Fact]
+    public void Text_stands_where_the_alignment_puts_it()
+    {
+        var rect = new Rect(-100, -50, 200, 100);
+        m_layout.Set("ab", new TextStyle { Align = TextAlign.UpperLeft }, rect, s_base);
+        Assert.Equal(new Vector2(-100, 50), new Vector2(m_layout.Glyphs[0].Rect.XMin, m_layout.Glyphs[0].Rect.YMax));
+        m_layout.Set("ab", new TextStyle { Align = TextAlign.LowerRight }, rect, s_base);
+        Assert.Equal(new Vector2(100, -50), new Vector2(m_layout.Glyphs[1].Rect.XMax, m_layout.Glyphs[1].Rect.YMin));
+        m_layout.Set("ab", new TextStyle { Align = TextAlign.MiddleCenter, LetterSpacing = 10 }, rect, s_base);
+        Assert.Equal(-m_layout.Glyphs[0].Rect.XMin, m_layout.Glyphs[1].Rect.XMax - 10, 3);
+        Assert.Equal(-m_layout.Glyphs[0].Rect.YMin, m_layout.Glyphs[0].Rect.YMax, 3);
+    }
+
+    [Fact]
+    public void Best_fit_takes_the_largest_size_that_fits()
+    {
+        var style = new TextStyle { BestFit = true, MinSize = 10, MaxSize = 40 };
+        var room = TextLayout.Measure("some words", new TextStyle { Size = 25 });
+        m_layout.Set("some words", style with { Wrap = false }, new Rect(default, room), s_base);
+        Assert.Equal(25, m_layout.Size);
+        m_layout.Set("some words", style, new Rect(0, 0, 1, 1), s_base);
+        Assert.Equal(10, m_layout.Size);
+    }
+
+    [Fact]
+    public void Lines_without_room_are_cut_but_never_the_first()
+    {
+        var style = new TextStyle { CutLines = true };
+        var line = TextLayout.Measure("a", style).Y;
+        m_layout.Set("a\nb\nc", style, new Rect(0, 0, 100, line * 2.5f), s_base);
+        Assert.Equal((2, 4), (m_layout.Lines.Count, m_layout.Glyphs.Count));
+        m_layout.Set("a\nb\nc", style, new Rect(0, 0, 100, 1), s_base);
+        Assert.Single(m_layout.Lines);
+    }
+}
