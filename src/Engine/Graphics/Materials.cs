@@ -11,6 +11,11 @@ public static class Materials
     /// <summary>What figures are drawn with: they can turn grey, flash, and have a line around them.</summary>
     public static Material Figure { get; } = Assets.Load<Material>("Mat/MonsterMat")!;
 
+    public static Material Effect { get; } = new(Shader.Find("Orvel/Effect/Blend")!) { Name = "Effect" };
+
+    /// <summary>Adds light to what is behind it.</summary>
+    public static Material Glow { get; } = new(Shader.Find("Orvel/Effect/Add")!) { Name = "Glow" };
+
     /// <summary>
     /// Reads a material file. Its lines hold a name and a value: the shader and the queue, then the shader's own values,
     /// which are up to four numbers or the path of a texture.

@@ -29,6 +29,8 @@ internal static class TemplateValue
         [typeof(Shader)] = Shader.Find,
         [typeof(Curve)] = s => Curve.Parse(s) ?? Assets.Load<Curve>(s),
         [typeof(ColorCurve)] = ColorCurve.Parse,
+        [typeof(ParticleValue)] = s => ParticleValue.Parse(s),
+        [typeof(ParticleBurst)] = s => ParticleBurst.Parse(s),
     };
 
     /// <returns>Null when the text is no such value. References to other nodes are not read here.</returns>

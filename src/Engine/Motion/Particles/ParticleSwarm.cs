@@ -1,0 +1,152 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>The living particles of a system, in the space that it moves them in.</summary>
+internal sealed class ParticleSwarm(ParticleSystem system)
+{
+    private static readonly Random s_random = new();
+
+    private Particle[] m_particles = [];
+
+    public int Count { get; private set; }
+
+    public void Clear() => Count = 0;
+
+    /// <param name="age">Seconds that the particle is late.</param>
+    public void Add(float age)
+    {
+        if (Count >= system.MaxCount)
+        {
+            return;
+        }
+
+        if (Count == m_particles.Length)
+        {
+            Array.Resize(ref m_particles, Math.Min(system.MaxCount, Math.Max(16, Count * 2)));
+        }
+
+        ref var particle = ref m_particles[Count];
+        particle = Make(system.Time);
+        particle.Position += particle.Velocity * age;
+        particle.Age = age;
+        Count += age < particle.Life ? 1 : 0;
+    }
+
+    public void Move(float seconds)
+    {
+        var pull = new Vector3(0, -system.Gravity * seconds, 0);
+        pull = system.IsLocal ? pull : system.Transform.LocalToWorldVector(pull);
+        var kept = 0;
+        for (var i = 0; i < Count; i++)
+        {
+            var particle = m_particles[i];
+            particle.Age += seconds;
+            if (particle.Age >= particle.Life)
+            {
+                continue;
+            }
+
+            particle.Velocity += pull;
+            particle.Position += particle.Velocity * (seconds * Over(system.SpeedOverLife, particle.Part));
+            particle.Angle += particle.Spin * seconds * Over(system.SpinOverLife, particle.Part);
+            m_particles[kept++] = particle;
+        }
+
+        Count = kept;
+    }
+
+    /// <summary>Writes them in the world's space, so that they can face the camera.</summary>
+    public void Build(MeshBuilder mesh)
+    {
+        var facing = system.IsFlat ? system.Transform.Rotation : mesh.View;
+        var (right, up) = (Vector3.Transform(Vector3.UnitX, facing), Vector3.Transform(Vector3.UnitY, facing));
+        var toWorld = system.IsLocal ? system.Transform.ToWorld : Matrix4x4.Identity;
+        var scale = system.IsLocal ? ScaleOf(toWorld) : 1;
+        var frames = new TileFrames(system.Sprite, system.Tiles);
+        Vector4 tint = system.Color;
+        for (var i = 0; i < Count; i++)
+        {
+            ref readonly var particle = ref m_particles[i];
+            var part = particle.Part;
+            var turn = Angles.ToRadians(particle.Angle);
+            if (system.FacesMotion)
+            {
+                var flight = Vector3.TransformNormal(particle.Velocity, toWorld);
+                turn += MathF.Atan2(Vector3.Dot(flight, up), Vector3.Dot(flight, right));
+            }
+
+            var (sin, cos) = MathF.SinCos(turn);
+            var half = particle.Width * scale * Over(system.SizeOverLife, part) / 2;
+            var (x, y) = (((right * cos) + (up * sin)) * half, ((up * cos) - (right * sin)) * (half * frames.Aspect));
+            var color = particle.Color * tint * (system.ColorOverLife is { } colors ? colors.At(part) : Vector4.One);
+            AddQuad(mesh.AddQuad(), Vector3.Transform(particle.Position, toWorld), x, y, new Color(color.X, color.Y, color.Z, color.W), frames.At(part));
+        }
+    }
+
+    private static void AddQuad(Span<Vertex> quad, Vector3 center, Vector3 x, Vector3 y, Color32 color, Vector4 uv)
+    {
+        quad[0] = new Vertex { Position = center - x - y, Color = color, Uv = new Vector2(uv.X, uv.Y) };
+        quad[1] = new Vertex { Position = center - x + y, Color = color, Uv = new Vector2(uv.X, uv.W), Uv2 = Vector2.UnitY };
+        quad[2] = new Vertex { Position = center + x + y, Color = color, Uv = new Vector2(uv.Z, uv.W), Uv2 = Vector2.One };
+        quad[3] = new Vertex { Position = center + x - y, Color = color, Uv = new Vector2(uv.Z, uv.Y), Uv2 = Vector2.UnitX };
+    }
+
+    private static float Over(Curve? curve, float part) => curve is null ? 1 : curve.At(part);
+
+    private static float ScaleOf(in Matrix4x4 place) => new Vector3(place.M11, place.M12, place.M13).Length();
+
+    private Particle Make(float time)
+    {
+        var (sin, cos) = MathF.SinCos(Angles.ToRadians(system.Direction + ((s_random.NextSingle() - 0.5f) * system.Spread)));
+        var way = new Vector3(cos, sin, 0);
+        var reach = system.Radius * (system.Ring ? 1 : MathF.Sqrt(s_random.NextSingle()));
+        var place = new Vector3(s_random.NextSingle() - 0.5f, s_random.NextSingle() - 0.5f, 0) * new Vector3(system.Area, 0);
+        var particle = new Particle
+        {
+            Position = place + (way * reach),
+            Velocity = way * system.Speed.Pick(time, s_random),
+            Life = Math.Max(0.001f, system.Life.Pick(time, s_random)),
+            Width = system.Width.Pick(time, s_random),
+            Angle = system.Angle.Pick(time, s_random),
+            Spin = system.Spin.Pick(time, s_random),
+            Color = system.Colors.Length == 0 ? Vector4.One : system.Colors[s_random.Next(system.Colors.Length)],
+        };
+        if (!system.IsLocal)
+        {
+            particle.Position = system.Transform.LocalToWorld(particle.Position);
+            particle.Velocity = system.Transform.LocalToWorldVector(particle.Velocity);
+            particle.Width *= ScaleOf(system.Transform.ToWorld);
+        }
+
+        return particle;
+    }
+}
+
+/// <summary>The frames on a sprite, from the upper left to the lower right.</summary>
+internal readonly struct TileFrames
+{
+    private readonly Vector4 m_uv;
+    private readonly int m_columns, m_count;
+    private readonly Vector2 m_size;
+
+    public TileFrames(Sprite? sprite, Vector2 tiles)
+    {
+        m_uv = sprite?.OuterUv ?? new Vector4(0, 0, 1, 1);
+        (m_columns, var rows) = (Math.Max(1, (int)tiles.X), Math.Max(1, (int)tiles.Y));
+        m_count = m_columns * rows;
+        m_size = new Vector2((m_uv.Z - m_uv.X) / m_columns, (m_uv.W - m_uv.Y) / rows);
+        Aspect = sprite is { Size: { X: > 0 } size } ? size.Y / size.X * m_columns / rows : 1;
+    }
+
+    /// <summary>The height of a frame to its width.</summary>
+    public float Aspect { get; }
+
+    /// <param name="part">Of all frames, from 0 to 1.</param>
+    public Vector4 At(float part)
+    {
+        var (row, column) = Math.DivRem(Math.Min((int)(part * m_count), m_count - 1), m_columns);
+        var (left, top) = (m_uv.X + (column * m_size.X), m_uv.W - (row * m_size.Y));
+        return new Vector4(left, top - m_size.Y, left + m_size.X, top);
+    }
+}

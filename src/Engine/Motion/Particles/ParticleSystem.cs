@@ -1,0 +1,254 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Sends out small pictures that fly, change and vanish. Lengths are units of the object's own space. Switched off and on
+/// again it starts anew. docs/motion.md tells how effects are written.
+/// </summary>
+[Element("Particles"), RunOrder(9500)]
+public sealed class ParticleSystem : Renderer, ITinted
+{
+    private const float LongestStep = 0.1f;
+
+    /// <summary>Sums of small steps fall a little short of 1.</summary>
+    private const float Whole = 0.9999f;
+
+    /// <summary>Moved on by more, it starts with the last of it.</summary>
+    private const float LongestMove = 10;
+
+    [Transient] private readonly ParticleSwarm m_swarm;
+    [Transient] private float m_owed;
+    [Transient] private OwnTime m_ownTime;
+    private bool m_isLocal = true;
+
+    public ParticleSystem() => m_swarm = new ParticleSwarm(this);
+
+    public Sprite? Sprite { get; set; }
+
+    /// <summary>Columns and rows of frames on the sprite, which a particle shows once in its life from the upper left on.</summary>
+    public Vector2 Tiles { get; set; } = Vector2.One;
+
+    /// <summary>Of everything it shows.</summary>
+    public Color Color { get; set; } = Color.White;
+
+    /// <summary>Adds light to what is behind it.</summary>
+    public bool Glows { get; set; }
+
+    /// <summary>Seconds of a round.</summary>
+    public float Duration { get; set; } = 1;
+
+    public bool Loop { get; set; }
+
+    /// <summary>Seconds before the first round.</summary>
+    public float Delay { get; set; }
+
+    /// <summary>Starts as if one round had passed already.</summary>
+    public bool Prewarm { get; set; }
+
+    public bool PlaysAtOnce { get; set; } = true;
+
+    /// <summary>Goes on while the game's time stands still.</summary>
+    public bool IsUnscaled { get; set; }
+
+    /// <summary>While false no new particles come.</summary>
+    public bool Emits { get; set; } = true;
+
+    /// <summary>Particles a second.</summary>
+    public ParticleValue Rate { get; set; }
+
+    public ParticleBurst[] Bursts { get; set; } = [];
+
+    public int MaxCount { get; set; } = 200;
+
+    /// <summary>They start in a disc of this radius, and fly away from its middle; with a negative speed towards it.</summary>
+    public float Radius { get; set; }
+
+    /// <summary>They start on the edge of the disc only.</summary>
+    public bool Ring { get; set; }
+
+    /// <summary>Width and height of a box that the starting points are spread over.</summary>
+    public Vector2 Area { get; set; }
+
+    /// <summary>Degrees; 0 is right and 90 up.</summary>
+    public float Direction { get; set; } = 90;
+
+    /// <summary>The opening angle around the direction.</summary>
+    public float Spread { get; set; } = 360;
+
+    /// <summary>Seconds.</summary>
+    public ParticleValue Life { get; set; } = 1;
+
+    public ParticleValue Speed { get; set; } = 1;
+
+    /// <summary>The height follows from the sprite.</summary>
+    public ParticleValue Width { get; set; } = 0.2f;
+
+    public ParticleValue Angle { get; set; }
+
+    /// <summary>Degrees a second.</summary>
+    public ParticleValue Spin { get; set; }
+
+    /// <summary>Each particle gets one of them.</summary>
+    public Color[] Colors { get; set; } = [];
+
+    /// <summary>Downwards, in units a second for every second.</summary>
+    public float Gravity { get; set; }
+
+    /// <summary>These run from 0 to 1 over a particle's life, and multiply what it started with.</summary>
+    public Curve? SizeOverLife { get; set; }
+
+    public Curve? SpeedOverLife { get; set; }
+
+    public Curve? SpinOverLife { get; set; }
+
+    public ColorCurve? ColorOverLife { get; set; }
+
+    /// <summary>Turns the pictures into their flight; drawn, they point to the right.</summary>
+    public bool FacesMotion { get; set; }
+
+    /// <summary>The pictures lie in the object's own plane instead of facing the camera.</summary>
+    public bool IsFlat { get; set; }
+
+    /// <summary>Particles move along with the object.</summary>
+    public bool IsLocal
+    {
+        get => m_isLocal;
+        set
+        {
+            if (m_isLocal != value)
+            {
+                m_isLocal = value;
+                m_swarm.Clear();
+            }
+        }
+    }
+
+    /// <summary>How many there are.</summary>
+    public int Count => m_swarm.Count;
+
+    /// <summary>In the round, in seconds; below 0 during the delay.</summary>
+    [field: Transient]
+    public float Time { get; set; }
+
+    [field: Transient]
+    public bool IsPlaying { get; private set; }
+
+    protected override Material DefaultMaterial => Glows ? Materials.Glow : Materials.Effect;
+
+    protected internal override Texture? MainTexture => Sprite?.Texture;
+
+    protected internal override bool IsInWorldSpace => true;
+
+    public void Play(bool withChildren = true) => ForEach(Transform, withChildren, 0, static (p, _) => p.Begin());
+
+    /// <summary>No new particles come; those that are there live on.</summary>
+    public void Stop(bool withChildren = true) => ForEach(Transform, withChildren, 0, static (p, _) => p.IsPlaying = false);
+
+    /// <summary>Takes all particles away.</summary>
+    public void Clear(bool withChildren = true) => ForEach(Transform, withChildren, 0, static (p, _) => p.m_swarm.Clear());
+
+    /// <summary>Moves its time on by hand, without starting anew.</summary>
+    public void Simulate(float seconds, bool withChildren = true) => ForEach(Transform, withChildren, seconds, static (p, seconds) =>
+    {
+        p.m_ownTime.MoveByHand();
+        p.Move(seconds);
+    });
+
+    protected internal override void OnEnable()
+    {
+        m_swarm.Clear();
+        (Time, m_owed, IsPlaying) = (-Delay, 0, false);
+        if (!PlaysAtOnce)
+        {
+            return;
+        }
+
+        Begin();
+        if (Prewarm)
+        {
+            Move(Duration);
+        }
+    }
+
+    protected internal override void LateUpdate() => Move(m_ownTime.Next(IsUnscaled));
+
+    protected internal override void BuildMesh(MeshBuilder mesh) => m_swarm.Build(mesh);
+
+    private static void ForEach(Transform at, bool withChildren, float value, Action<ParticleSystem, float> action)
+    {
+        if (at.SceneObject.Get<ParticleSystem>() is { } system)
+        {
+            action(system, value);
+        }
+
+        for (var i = 0; withChildren && i < at.ChildCount; i++)
+        {
+            ForEach(at.Children[i], true, value, action);
+        }
+    }
+
+    private void Begin()
+    {
+        Time = Time >= Duration ? 0 : Time;
+        IsPlaying = true;
+    }
+
+    private void Move(float seconds)
+    {
+        for (var left = Math.Min(seconds, LongestMove); left > 0 && (IsPlaying || Count > 0); left -= LongestStep)
+        {
+            var step = Math.Min(left, LongestStep);
+            m_swarm.Move(step);
+            if (IsPlaying)
+            {
+                Pass(step);
+            }
+        }
+    }
+
+    /// <summary>Moves the round on and sends out what is due in it.</summary>
+    private void Pass(float seconds)
+    {
+        var from = Time;
+        Time += seconds;
+        while (true)
+        {
+            Send(from, Math.Min(Time, Duration));
+            if (Time < Duration)
+            {
+                return;
+            }
+
+            if (!Loop || Duration <= 0)
+            {
+                IsPlaying = false;
+                return;
+            }
+
+            (from, Time) = (0, Time - Duration);
+        }
+    }
+
+    private void Send(float from, float to)
+    {
+        if (!Emits || to <= 0)
+        {
+            return;
+        }
+
+        foreach (var burst in Bursts)
+        {
+            for (var left = burst.Time >= from && burst.Time < to ? (int)burst.Count.Pick(Time, Random.Shared) : 0; left > 0; left--)
+            {
+                m_swarm.Add(to - burst.Time);
+            }
+        }
+
+        var rate = Rate.Pick(to, Random.Shared);
+        for (m_owed += rate * (to - Math.Max(0, from)); m_owed >= Whole; m_owed--)
+        {
+            m_swarm.Add((m_owed - 1) / rate);
+        }
+    }
+}

@@ -1,0 +1,36 @@
+namespace Engine;
+
+/// <summary>A value that each new particle gets: always the same, by chance between two, or by the time of its system.</summary>
+public readonly record struct ParticleValue(float Low, float High, Curve? OverTime = null)
+{
+    public static implicit operator ParticleValue(float value) => new(value, value);
+
+    /// <param name="time">Of the system, in seconds.</param>
+    public float Pick(float time, Random random) => OverTime is not null ? OverTime.At(time) : Low + ((High - Low) * random.NextSingle());
+
+    /// <summary>Reads "0.5", "0.5..1" or a curve.</summary>
+    public static ParticleValue? Parse(string text)
+    {
+        var dots = text.IndexOf("..", StringComparison.Ordinal);
+        if (dots < 0)
+        {
+            return Curve.Number(text) is { } value ? value : Curve.Parse(text) is { } curve ? new ParticleValue(0, 0, curve) : null;
+        }
+
+        return Curve.Number(text.AsSpan(0, dots)) is { } low && Curve.Number(text.AsSpan(dots + 2)) is { } high ? new ParticleValue(low, high) : null;
+    }
+}
+
+/// <summary>Particles that come all at once.</summary>
+/// <param name="Time">In the system's round, in seconds.</param>
+public readonly record struct ParticleBurst(float Time, ParticleValue Count)
+{
+    /// <summary>Reads "0.5:10" or "0.5:10..20".</summary>
+    public static ParticleBurst? Parse(string text)
+    {
+        var colon = text.IndexOf(':');
+        return colon > 0 && Curve.Number(text.AsSpan(0, colon)) is { } time && ParticleValue.Parse(text[(colon + 1)..]) is { } count
+            ? new ParticleBurst(time, count)
+            : null;
+    }
+}
