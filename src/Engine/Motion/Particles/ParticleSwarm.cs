@@ -77,19 +77,12 @@ internal sealed class ParticleSwarm(ParticleSystem system)
             }
 
             var (sin, cos) = MathF.SinCos(turn);
-            var half = particle.Width * scale * Over(system.SizeOverLife, part) / 2;
-            var (x, y) = (((right * cos) + (up * sin)) * half, ((up * cos) - (right * sin)) * (half * frames.Aspect));
+            var width = particle.Width * scale * Over(system.SizeOverLife, part);
+            var (x, y) = (((right * cos) + (up * sin)) * width, ((up * cos) - (right * sin)) * (width * frames.Aspect));
+            var corner = Vector3.Transform(particle.Position, toWorld) - ((x + y) / 2);
             var color = particle.Color * tint * (system.ColorOverLife is { } colors ? colors.At(part) : Vector4.One);
-            AddQuad(mesh.AddQuad(), Vector3.Transform(particle.Position, toWorld), x, y, new Color(color.X, color.Y, color.Z, color.W), frames.At(part));
+            mesh.AddQuad(new Vector4(corner, 0), new Vector4(x, 0), new Vector4(y, 0), frames.At(part), new Color(color.X, color.Y, color.Z, color.W));
         }
-    }
-
-    private static void AddQuad(Span<Vertex> quad, Vector3 center, Vector3 x, Vector3 y, Color32 color, Vector4 uv)
-    {
-        quad[0] = new Vertex { Position = center - x - y, Color = color, Uv = new Vector2(uv.X, uv.Y) };
-        quad[1] = new Vertex { Position = center - x + y, Color = color, Uv = new Vector2(uv.X, uv.W), Uv2 = Vector2.UnitY };
-        quad[2] = new Vertex { Position = center + x + y, Color = color, Uv = new Vector2(uv.Z, uv.W), Uv2 = Vector2.One };
-        quad[3] = new Vertex { Position = center + x - y, Color = color, Uv = new Vector2(uv.Z, uv.Y), Uv2 = Vector2.UnitX };
     }
 
     private static float Over(Curve? curve, float part) => curve is null ? 1 : curve.At(part);

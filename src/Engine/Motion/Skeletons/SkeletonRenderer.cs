@@ -194,11 +194,12 @@ public sealed class SkeletonRenderer : Renderer, ITinted
             if (pose.IsShown && PartOf(bone, pose) is { } part)
             {
                 var tint = part.Color * pose.Tint * color;
-                mesh.AddQuad(part.Area, part.Uv, new Color(tint.X, tint.Y, tint.Z, tint.W));
-                foreach (ref var vertex in mesh.Vertices[^4..])
-                {
-                    vertex.Position = new Vector3(Vector2.Transform(vertex.Position.AsVector2(), pose.World), 0);
-                }
+                var (place, size) = (pose.World, part.Area.Size);
+                mesh.AddQuad(
+                    new Vector4(Vector2.Transform(part.Area.Min, place), 0, 0),
+                    new Vector4(place.M11, place.M12, 0, 0) * size.X,
+                    new Vector4(place.M21, place.M22, 0, 0) * size.Y,
+                    part.Uv, new Color(tint.X, tint.Y, tint.Z, tint.W));
             }
         }
     }

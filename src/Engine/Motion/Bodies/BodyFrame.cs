@@ -1,0 +1,170 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// A box that is open at the top, for round things to fall into: its walls and floor are the edges of its rectangle. Every
+/// <see cref="FallingBody"/> below it lies in it.
+/// </summary>
+public sealed class BodyFrame : Component
+{
+    /// <summary>Many short steps make a heap firm where many corrections of a long one don't.</summary>
+    private const int Substeps = 8;
+
+    /// <summary>The part of a hard blow that throws back.</summary>
+    private const float Bounce = 0.25f;
+    private const float HardBlow = 150;
+
+    /// <summary>What touches something loses speed in every short step.</summary>
+    private const float Rubbing = 0.99f;
+
+    private const float Lean = 2;
+
+    /// <summary>What stays within so many units for so many steps lies still.</summary>
+    private const float StillReach = 1;
+    private const int StillSteps = 30;
+
+    [Transient] private readonly List<FallingBody> m_bodies = [];
+    [Transient] private readonly List<Touch> m_touches = [];
+    [Transient] private int m_still;
+
+    /// <summary>Units a second, for every second.</summary>
+    public float Gravity { get; set; } = 2000;
+
+    /// <summary>Nothing moves.</summary>
+    public bool IsResting => m_still >= StillSteps || m_bodies.Count == 0;
+
+    internal void Add(FallingBody body)
+    {
+        m_bodies.Add(body);
+        m_still = 0;
+    }
+
+    internal void Remove(FallingBody body)
+    {
+        m_bodies.Remove(body);
+        m_still = 0;
+    }
+
+    protected internal override void FixedUpdate()
+    {
+        foreach (var body in m_bodies)
+        {
+            m_still = body.Refresh() ? 0 : m_still;
+        }
+
+        if (IsResting)
+        {
+            return;
+        }
+
+        for (var i = 0; i < Substeps; i++)
+        {
+            Step(Clock.FixedStep / Substeps);
+        }
+
+        m_still++;
+        foreach (var body in m_bodies)
+        {
+            if (Vector2.Distance(body.Place, body.Stop) > StillReach)
+            {
+                body.Stop = body.Place;
+                m_still = 0;
+            }
+
+            body.Show();
+        }
+    }
+
+    /// <summary>Moves all, puts what overlaps apart, and takes the speeds from where that leaves them.</summary>
+    private void Step(float seconds)
+    {
+        foreach (var body in m_bodies)
+        {
+            body.Velocity -= new Vector2(0, Gravity * seconds);
+            body.Place += body.Velocity * seconds;
+        }
+
+        m_touches.Clear();
+        PartBodies();
+        KeepInside();
+        foreach (var touch in m_touches)
+        {
+            touch.A.Velocity *= touch.B is null ? Rubbing : 1;
+            if (touch.Speed <= 0)
+            {
+                continue;
+            }
+
+            var change = touch.Normal * (touch.Speed > HardBlow ? touch.Speed * (1 + Bounce) : touch.Speed);
+            touch.A.Velocity -= touch.B is null ? change : change * ShareOf(touch.Normal);
+            if (touch.B is not null)
+            {
+                touch.B.Velocity += change * (1 - ShareOf(touch.Normal));
+            }
+        }
+    }
+
+    private void PartBodies()
+    {
+        for (var i = 0; i < m_bodies.Count; i++)
+        {
+            var a = m_bodies[i];
+            for (var j = i + 1; j < m_bodies.Count; j++)
+            {
+                var b = m_bodies[j];
+                var way = b.Place - a.Place;
+
+                // What was dropped at one point must not balance in a tower.
+                way.X += MathF.Abs(way.X) >= Lean ? 0 : j % 2 == 0 ? Lean : -Lean;
+                var reach = a.Reach + b.Reach;
+                if (way.LengthSquared() >= reach * reach)
+                {
+                    continue;
+                }
+
+                var distance = way.Length();
+                var normal = way / distance;
+                m_touches.Add(new Touch(a, b, normal));
+                a.Place -= normal * ((reach - distance) * ShareOf(normal));
+                b.Place += normal * ((reach - distance) * (1 - ShareOf(normal)));
+            }
+        }
+    }
+
+    /// <summary>The lower of two gives way less, as the whole heap below holds it.</summary>
+    private static float ShareOf(Vector2 normal) => 0.5f - (0.4f * normal.Y);
+
+    private void KeepInside()
+    {
+        var area = Transform is RectTransform rect ? rect.Rect : default;
+        foreach (var body in m_bodies)
+        {
+            Keep(body, -Vector2.UnitX, area.XMin + body.Reach - body.Place.X);
+            Keep(body, Vector2.UnitX, body.Place.X + body.Reach - area.XMax);
+            Keep(body, -Vector2.UnitY, area.YMin + body.Reach - body.Place.Y);
+        }
+    }
+
+    private void Keep(FallingBody body, Vector2 wall, float depth)
+    {
+        if (depth > 0)
+        {
+            m_touches.Add(new Touch(body, null, wall));
+            body.Place -= wall * depth;
+        }
+    }
+
+    /// <summary>Two bodies that touch, or one at a wall.</summary>
+    private readonly struct Touch(FallingBody a, FallingBody? b, Vector2 normal)
+    {
+        public FallingBody A => a;
+
+        public FallingBody? B => b;
+
+        public Vector2 Normal => normal;
+
+        /// <summary>How fast they come together.</summary>
+        public float Speed => Vector2.Dot(a.Velocity - (b is null ? Vector2.Zero : b.Velocity), normal);
+    }
+}

@@ -1,0 +1,70 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// A round thing that falls in the <see cref="BodyFrame"/> above it, pushes others and comes to rest. Code may move the
+/// object, or give it another parent in the same place: only what really moved falls again.
+/// </summary>
+public sealed class FallingBody : Component
+{
+    /// <summary>Rounding moves nothing.</summary>
+    private const float Tolerance = 0.25f;
+
+    [Transient] private BodyFrame? m_frame;
+    [Transient] private int m_version = -1;
+    [Transient] private Vector3 m_shown;
+
+    /// <summary>In units of the frame; 0 is half the width of the object's rectangle.</summary>
+    public float Radius { get; set; }
+
+    internal float Reach => Radius > 0 ? Radius : Transform is RectTransform rect ? rect.Width / 2 : 0.5f;
+
+    [field: Transient]
+    internal Vector2 Place { get; set; }
+
+    [field: Transient]
+    internal Vector2 Velocity { get; set; }
+
+    /// <summary>Where it was when it last really moved.</summary>
+    [field: Transient]
+    internal Vector2 Stop { get; set; }
+
+    /// <summary>Takes over where the object was put.</summary>
+    /// <returns>True when that is somewhere else.</returns>
+    internal bool Refresh()
+    {
+        if (m_version == Transform.Version)
+        {
+            return false;
+        }
+
+        m_version = Transform.Version;
+        var place = m_frame!.Transform.WorldToLocal(Transform.Position);
+        if (Vector3.Distance(place, m_shown) < Tolerance)
+        {
+            return false;
+        }
+
+        m_shown = place;
+        (Place, Velocity) = (place.AsVector2(), Vector2.Zero);
+        return true;
+    }
+
+    internal void Show()
+    {
+        m_shown = new Vector3(Place, m_shown.Z);
+        Transform.Position = m_frame!.Transform.LocalToWorld(m_shown);
+        m_version = Transform.Version;
+    }
+
+    protected internal override void OnEnable()
+    {
+        m_frame = SceneObject.GetInParents<BodyFrame>();
+        m_shown = new Vector3(float.MaxValue);
+        m_version = -1;
+        m_frame?.Add(this);
+    }
+
+    protected internal override void OnDisable() => m_frame?.Remove(this);
+}

@@ -1,0 +1,70 @@
+using System.Numerics;
+using Engine;
+
+namespace EngineTests;
+
+public sealed class FallingBodyTests : UiTest
+{
+    private const float Radius = 35;
+
+    private readonly BodyFrame m_frame;
+
+    public FallingBodyTests()
+    {
+        m_frame = Make<BodyFrame>(Root, "frame", new Rect(50, 100, 650, 900));
+        Clock.FixedStep = 1 / 60f;
+    }
+
+    [Fact]
+    public void A_hundred_bodies_fall_into_the_frame_without_overlapping_and_rest()
+    {
+        var bodies = Enumerable.Range(0, 100).Select(i => Add((i % 4 * 150) + 100, 950 + (i / 4 * 10))).ToArray();
+        for (var i = 0; i < 300 && !m_frame.IsResting; i++)
+        {
+            Step();
+        }
+
+        Assert.True(m_frame.IsResting);
+        var places = bodies.Select(PlaceOf).ToArray();
+        Assert.All(places, p => Assert.True(p.X > Radius - 2 && p.X < 650 - Radius + 2 && p.Y > Radius - 2, $"{p} is outside"));
+        var closest = places.SelectMany((a, i) => places.Skip(i + 1).Select(b => Vector2.Distance(a, b))).Min();
+        Assert.True(closest > (Radius * 2) - 4, $"two are only {closest} apart");
+    }
+
+    [Fact]
+    public void Giving_a_resting_body_another_root_leaves_it_alone_and_taking_one_away_lets_the_others_fall()
+    {
+        ((RectTransform)m_frame.Transform).Width = 150;
+        Add(40, 50);
+        var (lower, upper) = (Add(110, 50), Add(70, 130));
+        Step(90);
+        Assert.True(m_frame.IsResting);
+        var place = PlaceOf(upper);
+        var root = upper.Transform.Parent!;
+        root.Position = upper.Transform.Position;
+        upper.Transform.LocalPosition = Vector3.Zero;
+        Step();
+        Assert.True(m_frame.IsResting);
+        Assert.Equal(place, PlaceOf(upper));
+
+        lower.SceneObject.SetActive(false);
+        Step(60);
+        Assert.Equal(Radius, PlaceOf(upper).Y, 1f);
+        Assert.True(place.Y > Radius + 10);
+        root.LocalPosition = new Vector3(50, 500, 0);
+        Step();
+        Assert.False(m_frame.IsResting);
+    }
+
+    private FallingBody Add(float x, float y)
+    {
+        var root = Make<EmptyGraphic>(m_frame.Transform, "cell", new Rect(x, y, 0, 0));
+        var body = new SceneObject("body", root.Transform, true).Add<FallingBody>();
+        body.Radius = Radius;
+        return body;
+    }
+
+    /// <summary>From the frame's lower left corner.</summary>
+    private Vector2 PlaceOf(FallingBody body) =>
+        m_frame.Transform.WorldToLocal(body.Transform.Position).AsVector2() - ((RectTransform)m_frame.Transform).Rect.Min;
+}
