@@ -15,6 +15,7 @@ public static class BaseLibMgr
         BLogger.SetLogHandler(new EngineLogHandler());
         BLogger.SetLevel((uint)BLogLevel.ALL);
         SceneLayers.Define();
+        DJson.RegistImp(new JsonImp());
         DPlatform.RegistImp(new DesktopPlatform());
     }
 }

@@ -9,6 +9,7 @@ public sealed partial class GameApp : Singleton<GameApp>
 
     public void Init()
     {
+        if (ZorPlatform.m_isEditor) DLogger.UpdateLogLevel();
         RegistAllSystem();
     }
 

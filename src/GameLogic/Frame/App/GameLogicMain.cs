@@ -5,8 +5,6 @@ namespace Q9Game;
 /// <summary>Where the game scene enters the game logic.</summary>
 public static class GameLogicMain
 {
-    private const uint c_logLevel = (uint)(DLogLevel.WARNING | DLogLevel.FATAL);
-
     private static bool m_init;
 
     /// <summary>Starts the logic once; every later call only shows the login again.</summary>
@@ -71,8 +69,8 @@ public static class GameLogicMain
     private static void InitLog()
     {
         DLogger.SetEditorMode(ZorPlatform.m_isEditor);
-        DLogger.SetLevel(c_logLevel);
-        BLogger.SetLevel(c_logLevel);
+        DLogger.SetLevel(DLogger.PlayerLevel);
+        BLogger.SetLevel(DLogger.PlayerLevel);
         DLogger.SetLogHandler(new GameLogHandler());
     }
 }

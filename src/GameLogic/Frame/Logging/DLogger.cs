@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Engine;
+using ZorGame;
 
 namespace Q9Game;
 
@@ -9,9 +10,34 @@ namespace Q9Game;
 /// </summary>
 public static class DLogger
 {
+    /// <summary>What players' games write: warnings and fatal lines.</summary>
+    public const uint PlayerLevel = (uint)(DLogLevel.WARNING | DLogLevel.FATAL);
+
     private static IDLogHandler? _idLogHandler;
     private static uint level_ = (uint)DLogLevel.ALL;
     private static bool m_levelWarning, m_levelFatal, m_editorMode;
+
+    /// <summary>Kept on the device: who makes the game has switched the rest of the log off.</summary>
+    public static bool IsCloseLog
+    {
+        get => ClientSaveData.Instance.GetSaveData<CommFlagSaveData>().DLogger_IsCloseLog2 > 0;
+        set
+        {
+            var flags = ClientSaveData.Instance.GetSaveData<CommFlagSaveData>();
+            flags.DLogger_IsCloseLog2 = value ? 1 : 0;
+            flags.Save();
+        }
+    }
+
+    /// <summary>Follows <see cref="IsCloseLog"/> on desktops, for both loggers.</summary>
+    public static void UpdateLogLevel()
+    {
+        if (!ZorPlatform.m_isPcOrEditor) return;
+        var level = IsCloseLog ? PlayerLevel : (uint)DLogLevel.ALL;
+        Log(DLogLevel.NONE, "UpdateLogLevel to {0}", level);
+        SetLevel(level);
+        BLogger.SetLevel(level);
+    }
 
     public static void SetLevel(uint level)
     {

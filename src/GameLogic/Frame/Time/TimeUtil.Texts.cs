@@ -4,10 +4,6 @@ namespace Q9Game;
 
 public static partial class TimeUtil
 {
-    private const int c_dayHourMinText = 20010045, c_dayHourMinSecText = 20010044, c_hourMinText = 20010041;
-    private const int c_hourMinSecText = 21180673, c_chineseDayText = 20010059;
-    private const int c_justNowText = 20140001, c_minutesAgoText = 20140002, c_hoursAgoText = 20140003, c_daysAgoText = 20140004;
-
     /// <param name="time">Seconds.</param>
     /// <param name="fenge">Stands between the parts where no text of the game gives the form.</param>
     public static string GetFormatTime(double time, FormatTimeType formatType, string fenge)
@@ -21,11 +17,11 @@ public static partial class TimeUtil
             FormatTimeType.HourMinType => hours + fenge + minutes,
             FormatTimeType.MinSecType => Two((span.Hours * 60) + span.Minutes) + fenge + seconds,
             FormatTimeType.SecMillType => seconds + fenge + Two(span.Milliseconds / 10),
-            FormatTimeType.DayHourMinType => Text(c_dayHourMinText, span.Days, hours, minutes),
-            FormatTimeType.DayHourMinSecType => Text(c_dayHourMinSecText, span.Days, hours, minutes, seconds),
-            FormatTimeType.ChineseHourMinType => Text(c_hourMinText, allHours, minutes),
-            FormatTimeType.ChineseHourMinSecType => Text(c_hourMinSecText, hours, minutes, seconds),
-            FormatTimeType.ChineseDayHourMinSecType => Text(c_chineseDayText, Two(span.Days), hours, minutes, seconds),
+            FormatTimeType.DayHourMinType => G.R(TextDefine.ID_LABEL_DAY_HOUR_MIN_TEXT, span.Days, hours, minutes),
+            FormatTimeType.DayHourMinSecType => G.R(TextDefine.ID_LABEL_DAY_HOUR_MIN_SEC_TEXT, span.Days, hours, minutes, seconds),
+            FormatTimeType.ChineseHourMinType => G.R(TextDefine.ID_LABEL_COMMON_HOUR_MIN_TEXT, allHours, minutes),
+            FormatTimeType.ChineseHourMinSecType => G.R(TextDefine.LabelId21180673, hours, minutes, seconds),
+            FormatTimeType.ChineseDayHourMinSecType => G.R(TextDefine.ID_LABEL_CHINESE_DAY_HOUR_MIN_SEC_TEXT, Two(span.Days), hours, minutes, seconds),
             FormatTimeType.DayToHourMinSecType => allHours + fenge + minutes + fenge + seconds,
             _ => "",
         };
@@ -86,19 +82,16 @@ public static partial class TimeUtil
     public static string GetSpanTimeFormat(uint time)
     {
         var elapsed = Math.Max(0, (long)(uint)GetServerSeconds() - time);
-        var texts = TextConfigMgr.Instance;
         return elapsed switch
         {
-            < 60 => texts.GetText(c_justNowText),
-            < 3600 => string.Format(texts.GetText(c_minutesAgoText), elapsed / 60),
-            < c_daySeconds => string.Format(texts.GetText(c_hoursAgoText), elapsed / 3600, elapsed / 60 % 60),
-            _ => string.Format(texts.GetText(c_daysAgoText), elapsed / c_daySeconds),
+            < 60 => G.R(TextDefine.ID_LABEL_TIME_SPAN_SECOND),
+            < 3600 => string.Format(G.R(TextDefine.ID_LABEL_TIME_SPAN_MINUTE), elapsed / 60),
+            < c_daySeconds => string.Format(G.R(TextDefine.ID_LABEL_TIME_SPAN_HOUR), elapsed / 3600, elapsed / 60 % 60),
+            _ => string.Format(G.R(TextDefine.ID_LABEL_TIME_SPAN_DAY), elapsed / c_daySeconds),
         };
     }
 
     private static TimeSpan SpanOf(double seconds) => TimeSpan.FromMilliseconds(Math.Round(seconds * 1000, MidpointRounding.AwayFromZero));
 
     private static string Two(int number) => number.ToString("D2");
-
-    private static string Text(int id, params object[] args) => TextConfigMgr.Instance.GetText(id, args);
 }

@@ -1,0 +1,12 @@
+namespace Q9Game;
+
+/// <summary>The short way to the texts that players see.</summary>
+public static class G
+{
+    public static string R(TextDefine id) => TextConfigMgr.Instance.GetText(id);
+
+    /// <summary>Fills in the values when the text expects that many.</summary>
+    public static string R(TextDefine id, params object[] args) => TextConfigMgr.Instance.GetText(id, args);
+
+    public static string R(string text, params object[] args) => args.Length == 0 ? text : string.Format(text, args);
+}

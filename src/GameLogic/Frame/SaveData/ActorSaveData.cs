@@ -1,0 +1,51 @@
+namespace Q9Game;
+
+/// <summary>What the game remembers of a role. Times are server seconds.</summary>
+public sealed class ActorSaveData : BaseClientData, IRoleSaveData
+{
+    private const string c_popPlayTips = "PopPlayTips";
+
+    [SaveKey("LastSelectChapterID")] public int LastSelectLevelID = -1;
+    [SaveKey] public int LastSelectDifficult = 1;
+    [SaveKey] public int HavePassGuide;
+    [SaveKey] public int IsNeedShowFirstCharge = 1;
+    [SaveKey] public int CurCustomBossID;
+    [SaveKey] public int LastClickXiaKeRoadTime;
+    [SaveKey] public int LastSelectHellLevelID = -1;
+    [SaveKey] public int SkipHellTips;
+    [SaveKey] public int LastPopUpPlayTipsTime;
+    [SaveKey] public int LastDailyAutoShowTime;
+    [SaveKey("StoreComment_LastClickTime")] public int LastStoreCommentClickTime;
+    [SaveKey("StoreComment_HasTanChuang")] public int StoreCommentHasTanChuang;
+    [SaveKey] public int LastClickTimeLimitBootyNotTipTime;
+    [SaveKey] public int ZhenFaDecomposeDropDown;
+    [SaveKey] public int LastMysticalGrottoReSet;
+    [SaveKey] public int LastGetTiLiTime;
+    [SaveKey] public int ToDayThisGetTiLiVal;
+    [SaveKey] public int LastGodTreePlayOpenTime;
+    [SaveKey] public int LastPlayGodTreeDifficult;
+
+    /// <summary>The activity whose pop-up was shown last.</summary>
+    [SaveKey] public int ZMLBHasTanChuang;
+
+    /// <summary>Lasts only as long as the game runs.</summary>
+    public int LastSubscribeTime;
+
+    /// <summary>How often a tip has popped up, by "PopPlayTips" and the challenge's id.</summary>
+    public readonly Dictionary<string, int> PopPlayTipsNumDic = [];
+
+    protected override void Serialize(DJsonData json)
+    {
+        base.Serialize(json);
+        foreach (var (key, count) in PopPlayTipsNumDic) json.AddDictData(key, count);
+    }
+
+    protected override void Deserialize(DJsonData json)
+    {
+        base.Deserialize(json);
+        foreach (var key in json.GetDictKeyList() ?? [])
+        {
+            if (key.Contains(c_popPlayTips)) PopPlayTipsNumDic[key] = json.GetIntDataByKey(key);
+        }
+    }
+}

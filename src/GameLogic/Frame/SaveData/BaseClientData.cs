@@ -1,0 +1,89 @@
+using System.Globalization;
+using System.Reflection;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>
+/// A record of what the game remembers on this device. Change its fields, then call <see cref="Save"/>. Fields with a
+/// <see cref="SaveKeyAttribute"/> are kept by themselves; only what is stored in another way needs the two overrides.
+/// </summary>
+public abstract class BaseClientData
+{
+    private string m_configName = "";
+
+    public void Init(string configName)
+    {
+        m_configName = configName;
+        Load();
+    }
+
+    /// <summary>What can't be read costs only itself: a damaged record must not keep the game from starting, now or ever after.</summary>
+    public void Load()
+    {
+        if (DJson.Deserialize(Preferences.Get(m_configName)) is { } json) Guard.Run(json, Deserialize);
+    }
+
+    public void Save()
+    {
+        var json = new DJsonData();
+        Serialize(json);
+        if (DJson.Serialize(json) is { Length: > 0 } text) Preferences.Set(m_configName, text);
+    }
+
+    protected virtual void Serialize(DJsonData json)
+    {
+        foreach (var (field, key) in SavedFields())
+        {
+            switch (field.GetValue(this))
+            {
+                case string text:
+                    json.AddDictData(key, text);
+                    break;
+                case IEnumerable<int> numbers:
+                    json.AddDictData(key, string.Join(',', numbers));
+                    break;
+                case { } number:
+                    json.AddDictData(key, Convert.ToInt64(number));
+                    break;
+            }
+        }
+    }
+
+    protected virtual void Deserialize(DJsonData json)
+    {
+        foreach (var (field, key) in SavedFields())
+        {
+            try
+            {
+                if (Read(json, key, field.FieldType) is { } value) field.SetValue(this, value);
+            }
+            catch (Exception e) when (e is InvalidCastException or FormatException or OverflowException)
+            {
+                DLogger.Warning("{0} of {1} is damaged and starts anew", key, GetType().Name);
+            }
+        }
+    }
+
+    /// <returns>Null leaves the field as it was made. A number that is missing reads 0.</returns>
+    private static object? Read(DJsonData json, string key, Type type)
+    {
+        if (type == typeof(string)) return json.GetStringDataByKey(key);
+        if (!type.IsAssignableTo(typeof(IEnumerable<int>)))
+        {
+            var number = json.GetInt64DataByKey(key);
+            return type.IsEnum ? Enum.ToObject(type, number) : Convert.ChangeType(number, type, CultureInfo.InvariantCulture);
+        }
+
+        if (json.GetStringDataByKey(key) is not { Length: > 0 } text) return null;
+        var numbers = text.Split(',').Select(int.Parse);
+        return type.IsArray ? numbers.ToArray() : numbers.ToList();
+    }
+
+    private IEnumerable<(FieldInfo Field, string Key)> SavedFields() =>
+        from field in GetType().GetFields()
+        let key = field.GetCustomAttribute<SaveKeyAttribute>()
+        where key is not null
+        orderby field.MetadataToken
+        select (field, key.Key ?? field.Name);
+}

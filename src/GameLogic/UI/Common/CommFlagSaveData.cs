@@ -1,0 +1,16 @@
+namespace Q9Game;
+
+/// <summary>Switches and choices of the common windows.</summary>
+public sealed class CommFlagSaveData : BaseClientData
+{
+    [SaveKey] public int Login_IsFirstOpenUserPrivacy, Login_SetAgreeUserPrivacy;
+    [SaveKey] public int Equip_DecomposePinJie, Equip_DecomposeQuality;
+    [SaveKey] public int Select_Language_Type;
+
+    /// <summary>Above 0 only warnings and worse are logged.</summary>
+    [SaveKey] public int DLogger_IsCloseLog2;
+
+    [SaveKey] public int HideBattleGm;
+    [SaveKey] public int Login_IsConsentAgreement;
+    [SaveKey] public int Lgoin_IsFirstExportDeviceInfo;
+}

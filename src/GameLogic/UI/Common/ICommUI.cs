@@ -1,0 +1,90 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>What all features share: waiting, loading, the main window, rewards, and questions to the player.</summary>
+[DEventInterface(DEventGroup.GroupUI)]
+public interface ICommUI
+{
+    void ShowConsentAgreementUI();
+
+    /// <summary>Waits for the reply to a request, known by its sequence number.</summary>
+    void ShowWaitUI(uint echoSeq);
+
+    void ShowWaitUITip(uint echoSeq, string tip);
+
+    void FinWaitUI(uint echoSeq);
+
+    void ShowLoadingUI(Action? onLoaded);
+
+    void CloseLoadingUI();
+
+    void UpdateLoadingUIProgress(uint curValue, uint maxValue);
+
+    void UpdateLoadingUITips(string tips);
+
+    void ShowFadeUI(Action? callback);
+
+    void OnLoadFinish();
+
+    void ShowGmPannel();
+
+    void ShowGameMainUI(Action? onLoaded);
+
+    void CloseGameMainUI();
+
+    void UpdataGuaJiData(CSGuaJiData data);
+
+    void OnActivityOpenChg();
+
+    void MainUIShowed();
+
+    void ShowEquipPageModel(bool isShow);
+
+    void ShowGetRewardUI(CSBootyAwardList awardList, bool bShowExp, bool haveAdFun, AdType adType);
+
+    void ShowGetBigPrizeUI(CSBootyAwardItem item);
+
+    /// <param name="uiType">The class of a window that has closed.</param>
+    void DispatchDestroyUI(string uiType);
+
+    void ShowGameWorldTip(CSBroadcastNotifyRes msg);
+
+    void ShowChangeNameUI();
+
+    void CloseChangeNameUI();
+
+    void ShowChangeSexUI();
+
+    void CloseChangeSexUI();
+
+    void ShowCommonChooseUI(CommonChooseParam param);
+
+    void ShowPropertyDetailUI(EquipPropertyDetailUIType type, int id);
+
+    void ShowFashionYuanFenUI();
+
+    void UpdateBagSize();
+
+    /// <summary>Waits for a window that is being loaded.</summary>
+    void ShowAsyncWaitUI(string className);
+
+    void ShowAsyncWaitUITip(string recordName, string showTip);
+
+    void RemoveAsyncWaitRecord(string className);
+
+    void CacheUnFinishLevelData(CSNotifyUnFinishLevelData resData);
+
+    void UpdateMainActivityItem();
+
+    void ShowAsyncPlotUI();
+
+    void ShowGetRewardUIYongPanJinJi(CSBootyAwardList awardList, bool bShowExp, bool haveAdFun, AdType adType);
+
+    void GetBootyCfgInfo(CSGetBootyCfgRes resData);
+
+    void ShowCommonBuyNumUI(FuncType type, uint dailyCanBuyCnt, int singlePrice, CurrencyType priceType);
+
+    void ConsentAgreement();
+}
