@@ -6,15 +6,20 @@ public sealed class SkillEntityImpactCmpt : ActorEntityCmpt
     /// <summary>Everybody who has hurt the actor in this life.</summary>
     private readonly List<ActorEntity> assistList = [];
 
+    /// <summary>The deadly hit has come; an appearing actor dies of it later.</summary>
+    private bool m_isKilled;
+    private ActorEntity? m_killer;
+
     public override void Awake()
     {
         AddEventListener<ActorEntity?, DamageInfo, SkillImpactData, SkillImpactSource?>(ActorEntityEventType.SkillImpacted, OnSkillImpact);
+        AddEventListener<ActorStateID, ActorStateID>(ActorEntityEventType.ActorStateChanged, OnStateChanged);
         AddEventListener<int, int>(ActorEntityEventType.UpdateWorldBossHP, OnUpdateWorldBossHP);
     }
 
     private void OnSkillImpact(ActorEntity? caster, DamageInfo damage, SkillImpactData impactData, SkillImpactSource? source)
     {
-        if (OwnActor.IsDied || Context.IsBattleFinish)
+        if (OwnActor.IsDied || m_isKilled || Context.IsBattleFinish)
             return;
         if (damage.addMP > FP.Zero)
         {
@@ -46,29 +51,32 @@ public sealed class SkillEntityImpactCmpt : ActorEntityCmpt
 
         data.HP = Math.Max(hp, 0);
         if (hp < 1)
-            Die(caster, damage);
+        {
+            damage.isDead = true;
+            data.HpCount = 0;
+            m_isKilled = true;
+            m_killer = caster;
+            OwnActor.KillCasterId = caster?.ActorID ?? 0;
+            ActorEntityEventHelper.SendStateEvent(OwnActor, ActorStateEvent.Actor_Die);
+        }
+
         if (ActorEntityHelper.IsAlive(caster) && lost > 0)
             caster.SumSkillDamage(source, lost);
     }
 
-    private void Die(ActorEntity? caster, DamageInfo damage)
+    private void OnStateChanged(ActorStateID old, ActorStateID state)
     {
-        damage.isDead = true;
-        OwnActor.ActorData.HpCount = 0;
-        OwnActor.KillCasterId = caster?.ActorID ?? 0;
-        ActorEntityEventHelper.SendStateEvent(OwnActor, ActorStateEvent.Actor_Die);
-
-        // Who appears can't die yet, and mustn't be killed twice.
-        if (!OwnActor.IsDied)
+        if (state != ActorStateID.Die || !m_isKilled)
             return;
-        if (ActorEntityHelper.IsAlive(caster))
+        m_isKilled = false;
+        if (ActorEntityHelper.IsAlive(m_killer))
         {
-            if (OwnActor.ActorType == ActorEntityType.eMonster && KillingPlayer(caster) is { } player)
+            if (OwnActor.ActorType == ActorEntityType.eMonster && KillingPlayer(m_killer) is { } player)
                 player.killMonsterNumber++;
-            caster.Event.SendEvent(ActorEntityEventType.KillEntity, OwnActor);
+            m_killer.Event.SendEvent(ActorEntityEventType.KillEntity, OwnActor);
         }
 
-        Context.actorMgr.OnActorKill(caster, OwnActor, assistList);
+        Context.actorMgr.OnActorKill(m_killer, OwnActor, assistList);
         assistList.Clear();
     }
 

@@ -32,7 +32,7 @@ internal static class TestTables
             Monster(Fence, MonsterType.MonsterFenceType, cfg => cfg.NoPushMoved = 1),
             Monster(Charger, MonsterType.MonsterNormalType, cfg => (cfg.CanColliderDamage, cfg.ColliderDamage.AttrType, cfg.ColliderDamage.Param1) = (1, 1, 1))),
         [nameof(MonsterTransformConfig)] = Pack(
-            new MonsterTransformConfig { MonsterID = Boss, MinHPPercent = F(0.5f), MaxHPPercent = F(0.75f), ModelID = 1 },
+            new MonsterTransformConfig { MonsterID = Boss, MinHPPercent = F(0.5f), MaxHPPercent = F(0.75f), ModelID = 1, Skills = [Shout, 0, 0, 0] },
             new MonsterTransformConfig { MonsterID = Boss, MinHPPercent = 0, MaxHPPercent = F(0.5f) }),
         [nameof(AITaskConfig)] = Pack(
             Task(1, AITaskType.PlayerAttackTask),

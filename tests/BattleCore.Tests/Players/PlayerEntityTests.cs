@@ -1,0 +1,142 @@
+namespace BattleCore.Tests.Players;
+
+public sealed class PlayerEntityTests : IDisposable
+{
+    private readonly TestBattle m_battle = new();
+
+    public void Dispose() => m_battle.Dispose();
+
+    private static void AddPets(PlayerCreateParam param) =>
+        param.m_petList.AddRange([new() { m_petID = 7 }, new() { m_petID = 99 }, new() { m_petID = 7 }]);
+
+    private ActorEntity[] Pets() => [.. m_battle.Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideAtk).Where(a => a is PetEntity { IsDied: false })];
+
+    [Fact]
+    public void A_player_needs_a_known_weapon()
+    {
+        var param = new PlayerCreateParam { weaponID = 5, HP = 1 };
+        Assert.Null(m_battle.Add(ActorEntityCreateData.CreatePlayerCreateData(param, ActorEntitySide.SideAtk), default));
+        Assert.Empty(m_battle.Context.actorMgr.GetPlayerEntityList());
+    }
+
+    [Fact]
+    public void Pets_come_go_and_return_with_their_player()
+    {
+        PlayerEntity player = m_battle.AddPlayer(more: AddPets);
+        m_battle.RunTo(1);
+        Assert.Equal([TSVector.left, TSVector.right], Pets().Select(pet => pet.Position));
+
+        TestBattle.Hit(player, 500);
+        Assert.Empty(Pets());
+        m_battle.Context.logic!.RelivePlayer(player, FP.Half, 0);
+        Assert.Equal((100, ActorStateID.Idle, 2), (player.ActorData.HP, player.CurrState, Pets().Length));
+    }
+
+    [Fact]
+    public void Who_enters_dead_has_no_pets_until_it_lives()
+    {
+        PlayerEntity player = m_battle.AddPlayer(more: param =>
+        {
+            AddPets(param);
+            param.HP = 0;
+        });
+        m_battle.RunTo(2);
+        Assert.True(player.IsDied);
+        Assert.Empty(Pets());
+        m_battle.Context.logic!.RelivePlayer(player, 1, 0);
+        m_battle.RunTo(4);
+        Assert.Equal(2, Pets().Length);
+    }
+
+    [Fact]
+    public void A_pets_damage_counts_for_it_and_for_its_player()
+    {
+        PlayerEntity player = m_battle.AddPlayer(more: AddPets);
+        MonsterEntity monster = m_battle.AddMonster(TestTables.Boss);
+        m_battle.RunTo(10);
+        ActorEntity pet = Pets()[0];
+        TestBattle.Hit(monster, 40, pet);
+        Assert.Equal((40, 40, 40), (pet.RealTotalDamage, player.RealTotalDamage, player.GetPetDamages()![7].RealTotalDamage));
+        player.RealTotalDamage += TestTables.RecordCap - 40;
+        Assert.Equal((TestTables.RecordCap, 0), (player.RealTotalDamage, player.RealTotalDamageCnt));
+        player.RealTotalDamage += 1;
+        Assert.Equal((1, 1), (player.RealTotalDamage, player.RealTotalDamageCnt));
+    }
+
+    [Fact]
+    public void Kills_give_MP_up_to_the_maximum()
+    {
+        PlayerEntity player = m_battle.AddPlayer(more: param => param.MP = 5);
+        MonsterEntity[] wolves = [m_battle.AddMonster(TestTables.Wolf), m_battle.AddMonster(TestTables.Wolf)];
+        m_battle.RunTo(8);
+        TestBattle.Hit(wolves[0], 200, player);
+        Assert.Equal(9, player.ActorData.MP);
+        TestBattle.Hit(wolves[1], 200, player);
+        Assert.Equal(10, player.ActorData.MP);
+    }
+
+    [Fact]
+    public void Touching_a_charger_hurts_twice_a_second()
+    {
+        PlayerEntity player = m_battle.AddPlayer();
+        m_battle.AddMonster(TestTables.Charger, new TSVector(FP.Half, 0, 0));
+        m_battle.RunTo(31);
+        Assert.Equal(200 - 2 * 10, player.ActorData.HP);
+    }
+
+    [Fact]
+    public void Gold_is_rounded_drop_by_drop_and_awarded_at_once()
+    {
+        ActorBootyCmpt booty = m_battle.AddPlayer(more: param => param.m_baseAttrData.AddGetMoneyRatio = FP.Half).GetBootyMgr()!;
+        booty.OnActorDrop([new BootyConfig { ItemType = 1 }, new BootyConfig { ItemType = 2, ItemCnt = 10 }], true);
+        booty.OnActorDrop([new BootyConfig { ItemType = 2, ItemCnt = 5 }], false);
+        Assert.Equal((22ul, 15ul), (booty.Gold, booty.ShowGold));
+        Assert.Equal([(1, 0), (2, 22)], booty.FinalBootyAward().Select(b => (b.ItemType, b.ItemCnt)));
+    }
+
+    /// <summary>Two and a half seconds are three ticks of the clock.</summary>
+    [Fact]
+    public void A_transformation_costs_one_use_however_often_it_is_asked_for()
+    {
+        PlayerEntity player = m_battle.AddPlayer(more: param =>
+            param.m_allBianShenList.Add(new BianShenEntry { m_bianShenType = 5, m_isFighting = true, m_leftBianShenCount = 2 }));
+        BianShenEntry entry = player.ActorData.GetBianShenEntry(5)!;
+        m_battle.RunTo(1);
+        ActorEntityEventHelper.SetActorBianShenStart(player, 5);
+        ActorEntityEventHelper.SetActorBianShenStart(player, 5);
+        Assert.Equal(1, entry.m_leftBianShenCount);
+
+        m_battle.RunTo(88);
+        ActorEntityEventHelper.SetActorBianShenStart(player, 5);
+        Assert.Equal(1, entry.m_leftBianShenCount);
+        m_battle.RunTo(92);
+        ActorEntityEventHelper.SetActorBianShenStart(player, 5);
+        Assert.Equal(0, entry.m_leftBianShenCount);
+        m_battle.RunTo(190);
+        ActorEntityEventHelper.SetActorBianShenStart(player, 5);
+        Assert.Equal(0, entry.m_leftBianShenCount);
+    }
+
+    [Fact]
+    public void Special_moves_earn_new_transformations()
+    {
+        PlayerEntity player = m_battle.AddPlayer(more: param =>
+        {
+            var owned = new BianShenEntry { m_bianShenType = 5, m_isFighting = true };
+            owned.AddSkillId(1);
+            param.m_allBianShenList.Add(owned);
+        });
+        BianShenEntry entry = player.ActorData.GetBianShenEntry(5)!;
+        new BuffAddBianShenNumFunc(player, new BuffFuncData { FuncParam = [3, 1, 5, 2] }).OnCreate();
+        string left = "";
+        for (int i = 0; i < 9; i++)
+        {
+            ActorEntityEventHelper.SendUseActiveSkill(player, 1, new UseActiveSkillEventParam(true, false, default));
+            left += entry.m_leftBianShenCount;
+            if (entry.m_leftBianShenCount > 0)
+                entry.m_leftBianShenCount--;
+        }
+
+        Assert.Equal("001001000", left);
+    }
+}
