@@ -11,6 +11,12 @@ public static class Screen
 
     public static Vector2 Size => new(Width, Height);
 
+    /// <summary>Where nothing of the device covers the picture, in pixels from the lower left corner. A desktop window is never covered.</summary>
+    public static Rect SafeArea => new(Vector2.Zero, Size);
+
+    /// <summary>Where cameras and corners of the device cover the picture.</summary>
+    public static IReadOnlyList<Rect> Cutouts => [];
+
     /// <summary>Raised after the size changed.</summary>
     public static event Action? Resized;
 

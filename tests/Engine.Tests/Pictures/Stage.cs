@@ -23,12 +23,12 @@ internal static class Stage
     }
 
     /// <summary>Runs a frame. Only then is there a device, so that other tests' frames draw nothing.</summary>
-    /// <returns>The screen, rows from the top down.</returns>
-    public static Color32[] Draw() => Run(static () =>
+    /// <returns>The screen or the given texture, rows from the top down.</returns>
+    public static Color32[] Draw(RenderTexture? texture = null) => Run(() =>
     {
         Rendering.Start(s_device);
         s_window.Value!.RunFrame();
-        var picture = ScreenCapture.Read();
+        var picture = texture is null ? ScreenCapture.Read() : ScreenCapture.Read(texture);
         Rendering.Stop();
         return picture;
     });

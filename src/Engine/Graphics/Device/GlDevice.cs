@@ -31,7 +31,10 @@ internal sealed class GlDevice : GraphicsDevice
         DescribeVertices();
         m_gl.Enable(EnableCap.Blend);
         m_gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
-        Log.Info($"drawing with {m_gl.GetStringS(StringName.Renderer)}, OpenGL {m_gl.GetStringS(StringName.Version)}");
+        GraphicsInfo.Name = m_gl.GetStringS(StringName.Renderer);
+        GraphicsInfo.Vendor = m_gl.GetStringS(StringName.Vendor);
+        GraphicsInfo.Version = "OpenGL " + m_gl.GetStringS(StringName.Version);
+        Log.Info($"drawing with {GraphicsInfo.Name}, {GraphicsInfo.Version}");
     }
 
     public override void BeginFrame()

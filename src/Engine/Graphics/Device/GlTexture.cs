@@ -8,6 +8,7 @@ internal sealed class GlTexture(GL gl, GlTrash trash) : IDisposable
     private static Color32[] s_buffer = [];
     private uint m_framebuffer, m_stencil;
     private int m_version = -1;
+    private bool? m_repeats;
     private (int Width, int Height) m_size;
 
     ~GlTexture() => Dispose();
@@ -28,6 +29,7 @@ internal sealed class GlTexture(GL gl, GlTrash trash) : IDisposable
     public void Bind(Texture texture)
     {
         gl.BindTexture(TextureTarget.Texture2D, Id);
+        SetEdge(texture.Repeats);
         if (m_version == texture.ContentVersion && m_size == (texture.Width, texture.Height))
         {
             return;
@@ -38,7 +40,7 @@ internal sealed class GlTexture(GL gl, GlTrash trash) : IDisposable
         m_size = (texture.Width, texture.Height);
         if (isNew)
         {
-            Allocate(texture.Repeats);
+            Allocate();
         }
 
         if (texture is not RenderTexture)
@@ -49,12 +51,20 @@ internal sealed class GlTexture(GL gl, GlTrash trash) : IDisposable
         }
     }
 
-    private unsafe void Allocate(bool repeats)
+    private void SetEdge(bool repeats)
+    {
+        if (m_repeats != repeats)
+        {
+            m_repeats = repeats;
+            var wrap = (int)(repeats ? TextureWrapMode.Repeat : TextureWrapMode.ClampToEdge);
+            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, wrap);
+            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, wrap);
+        }
+    }
+
+    private unsafe void Allocate()
     {
         gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)m_size.Width, (uint)m_size.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
-        var wrap = (int)(repeats ? TextureWrapMode.Repeat : TextureWrapMode.ClampToEdge);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, wrap);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, wrap);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.Linear);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Linear);
         if (m_stencil != 0)

@@ -1,0 +1,89 @@
+using System.Numerics;
+using Engine;
+
+namespace EngineTests;
+
+/// <summary>What the device does for a canvas: masks with a shape, opacity, pictures of other cameras, the blurred background.</summary>
+public sealed class CanvasPictureTests : IDisposable
+{
+    private static readonly Color32 s_black = new(0, 0, 0), s_red = new(255, 0, 0), s_blue = new(0, 0, 255);
+
+    private readonly Canvas m_root;
+
+    public CanvasPictureTests()
+    {
+        Stage.Clear();
+        m_root = new SceneObject("root", null, true).Add<Canvas>();
+        m_root.Camera = new SceneObject("camera").Add<Camera>();
+    }
+
+    public void Dispose() => EngineLoop.Reset();
+
+    [PictureFact]
+    public void A_shape_masks_what_is_below_it_nested_canvases_and_effects_too()
+    {
+        // Covers the left half of its 100 units.
+        var shape = Add<Image>("shape", m_root.Transform, 100);
+        shape.Sprite = Sprites.WholeOf("half", new Texture(2, 1, [Color32.White, default]));
+        shape.SceneObject.Add<ShapeMask>().ShowShape = false;
+        Add<Image>("red", shape.Transform, 200).Color = s_red;
+        AssertRow(s_black, s_red, s_black, s_black);
+
+        var nested = Add<Image>("blue", shape.Transform, 200);
+        nested.Color = s_blue;
+        nested.SceneObject.Add<Canvas>().OverrideSorting = true;
+        AssertRow(s_black, s_blue, s_black, s_black);
+
+        nested.SceneObject.SetActive(false);
+        var effect = new SceneObject("effect", shape.Transform).Add<SpriteRenderer>();
+        effect.Sprite = Sprites.WholeOf("white", new Texture(1, 1, [Color32.White]));
+        effect.Transform.LocalScale = new Vector3(20000);
+        effect.Color = s_blue;
+        effect.SharedMaterial = new Material(Shader.Find("Sprite UI Effect Mask")!);
+        AssertRow(s_black, s_blue, s_black, s_black);
+    }
+
+    [PictureFact]
+    public void A_group_fades_and_a_raw_image_shows_another_cameras_picture()
+    {
+        var other = new SceneObject("other").Add<Camera>();
+        other.Background = s_blue;
+        other.LayerMask = 0;
+        other.Target = new RenderTexture(8, 8);
+        var screen = Add<RawImage>("screen", m_root.Transform, 100);
+        screen.Texture = other.Target;
+        AssertRow(s_black, s_blue, s_blue, s_black);
+
+        screen.SceneObject.Add<CanvasGroup>().Alpha = 0.4f;
+        AssertRow(s_black, new Color32(0, 0, 102), new Color32(0, 0, 102), s_black);
+        Assert.Equal(s_blue, Stage.Draw(other.Target)[0]);
+    }
+
+    [PictureFact]
+    public void The_picture_behind_a_window_is_blurred()
+    {
+        var half = Add<Image>("red", m_root.Transform, 100);
+        half.Rect.AnchoredPosition = new Vector2(-50, 0);
+        half.Color = s_red;
+        var blur = Add<Image>("blur", m_root.Transform, 200);
+        blur.Material = new Material(Shader.Find("UI/GrabPassBlur")!);
+        var picture = Stage.Draw();
+        Assert.InRange(picture.At(94, 150).R, 130, 250);
+        Assert.InRange(picture.At(106, 150).R, 5, 125);
+        Assert.InRange(picture.At(50, 150).R, 240, 255);
+    }
+
+    private static T Add<T>(string name, Transform parent, float size) where T : Graphic
+    {
+        var rect = (RectTransform)new SceneObject(name, parent, true).Transform;
+        rect.Size = new Vector2(size);
+        return rect.SceneObject.Add<T>();
+    }
+
+    /// <summary>Left of the middle hundred pixels, in their left and right half, and right of them.</summary>
+    private static void AssertRow(params Color32[] expected)
+    {
+        var picture = Stage.Draw();
+        Assert.Equal(expected, new[] { 30, 75, 125, 170 }.Select(x => picture.At(x, 150)));
+    }
+}
