@@ -55,6 +55,21 @@ public static class Angles
         return Quaternion.CreateFromYawPitchRoll(yaw, pitch, 0);
     }
 
+    /// <summary>The shortest turn from one direction to another; to the opposite one it goes about z.</summary>
+    public static Quaternion Between(Vector3 from, Vector3 to)
+    {
+        var lengths = from.Length() * to.Length();
+        if (lengths <= 0)
+        {
+            return Quaternion.Identity;
+        }
+
+        var cos = Vector3.Dot(from, to) / lengths;
+        return cos < -0.99999f
+            ? Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.PI)
+            : Quaternion.Normalize(new Quaternion(Vector3.Cross(from, to) / lengths, 1 + cos));
+    }
+
     /// <summary>Rounding must not turn 0 into 359.9999.</summary>
     private static float Near(float degrees)
     {

@@ -1,0 +1,260 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Lets the objects below one swing as hair and cloth do. It does nothing by itself: whoever steps the chains of all figures
+/// hears of this one through <see cref="LiveChanged"/>. Every frame they are laid back first, then animated, then swung.
+/// </summary>
+public sealed class SpringBone : Component
+{
+    /// <summary>Seconds of a step.</summary>
+    public const float StepTime = 1 / 30f;
+
+    [Transient] private readonly List<Link> m_links = [];
+    [Transient] private Vector3 m_place;
+
+    /// <summary>Tells of every chain that comes (true) or goes.</summary>
+    public static event Action<SpringBone, bool>? LiveChanged;
+
+    /// <summary>The first of the chain; null is this object.</summary>
+    public Transform? Root { get; set; }
+
+    /// <summary>The part of the speed that is lost in a step. These five run from 0 to 1 and are multiplied by their curves.</summary>
+    public float Damping { get; set; } = 0.1f;
+
+    /// <summary>How strongly it returns to its shape.</summary>
+    public float Elasticity { get; set; } = 0.1f;
+
+    /// <summary>How much of its shape it always keeps.</summary>
+    public float Stiffness { get; set; } = 0.1f;
+
+    /// <summary>How much of the figure's movement it takes part in at once.</summary>
+    public float Inert { get; set; }
+
+    /// <summary>In units, for colliders.</summary>
+    public float Radius { get; set; }
+
+    /// <summary>These run from 0 at the root to 1 at the end of the chain.</summary>
+    public Curve? DampingCurve { get; set; }
+
+    public Curve? ElasticityCurve { get; set; }
+
+    public Curve? StiffnessCurve { get; set; }
+
+    public Curve? InertCurve { get; set; }
+
+    public Curve? RadiusCurve { get; set; }
+
+    /// <summary>Units a second, for every second.</summary>
+    public Vector3 Gravity { get; set; }
+
+    /// <summary>As gravity: a wind.</summary>
+    public Vector3 Force { get; set; }
+
+    public List<SpringCollider> Colliders { get; set; } = [];
+
+    /// <summary>These don't swing, nor does anything below them.</summary>
+    public List<Transform> Exclusions { get; set; } = [];
+
+    /// <summary>Lays the chain back as it was authored.</summary>
+    public void ResetPose()
+    {
+        foreach (var link in m_links)
+        {
+            link.Bone.LocalPosition = link.RestPosition;
+            link.Bone.LocalRotation = link.RestRotation;
+        }
+    }
+
+    /// <summary>Swings by so many steps; without any it only moves along.</summary>
+    public void Run(int steps)
+    {
+        if (m_links.Count == 0)
+        {
+            return;
+        }
+
+        var moved = m_links[0].Bone.Position - m_place;
+        m_place += moved;
+        foreach (var link in m_links)
+        {
+            link.Target = link.Bone.Position;
+        }
+
+        for (var i = 0; i < Math.Max(1, steps); i++)
+        {
+            Step(i == 0 ? moved : Vector3.Zero, steps > 0);
+        }
+
+        foreach (var link in m_links)
+        {
+            link.Show();
+        }
+    }
+
+    /// <summary>Takes over changed settings.</summary>
+    public void Recompute()
+    {
+        var longest = m_links.Select(l => l.Distance).DefaultIfEmpty().Max();
+        foreach (var link in m_links)
+        {
+            var part = longest > 0 ? link.Distance / longest : 0;
+            link.Damping = Along(Damping, DampingCurve, part);
+            link.Elasticity = Along(Elasticity, ElasticityCurve, part);
+            link.Stiffness = Along(Stiffness, StiffnessCurve, part);
+            link.Inert = Along(Inert, InertCurve, part);
+            link.Radius = Math.Max(0, Radius * (RadiusCurve?.At(part) ?? 1));
+        }
+    }
+
+    protected internal override void OnEnable()
+    {
+        m_links.Clear();
+        var root = Root.OrNull() ?? Transform;
+        Add(root, null, 0);
+        m_place = root.Position;
+        Recompute();
+        LiveChanged?.Invoke(this, true);
+    }
+
+    protected internal override void OnDisable()
+    {
+        ResetPose();
+        LiveChanged?.Invoke(this, false);
+    }
+
+    private static float Along(float value, Curve? curve, float part) => Math.Clamp(value * (curve?.At(part) ?? 1), 0, 1);
+
+    private void Add(Transform bone, Link? parent, float distance)
+    {
+        if (Exclusions.Contains(bone))
+        {
+            return;
+        }
+
+        var link = new Link(bone, parent, distance);
+        m_links.Add(link);
+        foreach (var child in bone.Children)
+        {
+            Add(child, link, distance + Vector3.Distance(bone.Position, child.Position));
+        }
+    }
+
+    private void Step(Vector3 moved, bool swings)
+    {
+        foreach (var link in m_links)
+        {
+            if (link.Parent is null)
+            {
+                link.Last = link.Place;
+                link.Place = link.Target;
+                continue;
+            }
+
+            if (swings)
+            {
+                link.Swing(moved, (Gravity + Force) * (StepTime * StepTime));
+                foreach (var collider in Colliders)
+                {
+                    link.Place = collider.OrNull()?.Push(link.Place, link.Radius) ?? link.Place;
+                }
+            }
+            else
+            {
+                link.Place += moved;
+                link.Last += moved;
+            }
+
+            link.KeepLength();
+        }
+    }
+
+    /// <summary>An object of the chain, and where it swings.</summary>
+    private sealed class Link
+    {
+        private int m_children;
+
+        public Link(Transform bone, Link? parent, float distance)
+        {
+            (Bone, Parent, Distance) = (bone, parent, distance);
+            (RestPosition, RestRotation) = (bone.LocalPosition, bone.LocalRotation);
+            Place = Last = bone.Position;
+            if (parent is not null)
+            {
+                parent.m_children++;
+            }
+        }
+
+        public Transform Bone { get; }
+
+        public Link? Parent { get; }
+
+        /// <summary>From the root along the chain.</summary>
+        public float Distance { get; }
+
+        public Vector3 RestPosition { get; }
+
+        public Quaternion RestRotation { get; }
+
+        public Vector3 Place { get; set; }
+
+        public Vector3 Last { get; set; }
+
+        /// <summary>Where it would be if nothing swung.</summary>
+        public Vector3 Target { get; set; }
+
+        public float Damping { get; set; }
+
+        public float Elasticity { get; set; }
+
+        public float Stiffness { get; set; }
+
+        public float Inert { get; set; }
+
+        public float Radius { get; set; }
+
+        private Vector3 RestWay => Target - Parent!.Target;
+
+        public void Swing(Vector3 moved, Vector3 pull)
+        {
+            var along = moved * Inert;
+            var speed = Place - Last;
+            Last = Place + along;
+            Place += (speed * (1 - Damping)) + pull + along;
+
+            var shape = Parent!.Place + RestWay;
+            Place = Vector3.Lerp(Place, shape, Elasticity);
+            var (away, room) = (Vector3.Distance(Place, shape), RestWay.Length() * (1 - Stiffness) * 2);
+            Place = away > room ? Vector3.Lerp(shape, Place, room / away) : Place;
+        }
+
+        public void KeepLength()
+        {
+            var way = Place - Parent!.Place;
+            var length = way.Length();
+            Place = length > 0 ? Parent.Place + (way * (RestWay.Length() / length)) : Parent.Place + RestWay;
+        }
+
+        /// <summary>Turns the parent towards this, or moves this where the parent has other children too.</summary>
+        public void Show()
+        {
+            if (Parent is null)
+            {
+                return;
+            }
+
+            var bone = Parent.Bone;
+            if (Parent.m_children > 1)
+            {
+                Bone.LocalPosition = bone.WorldToLocal(Place);
+                return;
+            }
+
+            // In the space around the parent, so that mirrored figures swing the right way.
+            var wanted = (bone.Parent is null ? Place : bone.Parent.WorldToLocal(Place)) - bone.LocalPosition;
+            var now = Vector3.Transform(Bone.LocalPosition * bone.LocalScale, bone.LocalRotation);
+            bone.LocalRotation = Angles.Between(now, wanted) * bone.LocalRotation;
+        }
+    }
+}

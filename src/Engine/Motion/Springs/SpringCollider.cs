@@ -1,0 +1,45 @@
+using System.Numerics;
+
+namespace Engine;
+
+public enum SpringAxis
+{
+    X,
+    Y,
+    Z,
+}
+
+/// <summary>A ball or capsule that springy chains don't enter, or don't leave.</summary>
+public sealed class SpringCollider : Component
+{
+    public Vector3 Center { get; set; }
+
+    public float Radius { get; set; } = 0.5f;
+
+    /// <summary>Of the whole capsule; up to twice the radius it is a ball.</summary>
+    public float Height { get; set; }
+
+    public SpringAxis Direction { get; set; } = SpringAxis.Y;
+
+    /// <summary>Chains stay inside.</summary>
+    public bool HoldsInside { get; set; }
+
+    /// <summary>Moves a ball at this place in the world to where it may be.</summary>
+    internal Vector3 Push(Vector3 place, float radius)
+    {
+        var scale = MathF.Abs(Transform.WorldScale.X);
+        var half = Math.Max(0, (Height / 2) - Radius) * Direction switch
+        {
+            SpringAxis.X => Vector3.UnitX,
+            SpringAxis.Y => Vector3.UnitY,
+            _ => Vector3.UnitZ,
+        };
+        var (low, high) = (Transform.LocalToWorld(Center - half), Transform.LocalToWorld(Center + half));
+        var along = high - low;
+        var part = along == Vector3.Zero ? 0 : Math.Clamp(Vector3.Dot(place - low, along) / along.LengthSquared(), 0, 1);
+        var nearest = low + (along * part);
+        var (way, distance) = (place - nearest, Vector3.Distance(place, nearest));
+        var reach = (Radius * scale) + (HoldsInside ? -radius : radius);
+        return distance <= 0 || distance > reach != HoldsInside ? place : nearest + (way * (reach / distance));
+    }
+}
