@@ -72,6 +72,28 @@ public sealed class AnimationTests : IDisposable
     }
 
     [Fact]
+    public void Skins_dye_and_change_pictures_and_the_order_says_what_is_before()
+    {
+        m_files["art.atlas"] = "coat\t0\t0\t100\t50\t0.5\t0.5\t0\t0\t0\t0\nhat\t0\t50\t100\t50\t0\t0\t0\t0\t0\t0\n"u8.ToArray();
+        m_files["art.png"] = PictureCodec.EncodePng(100, 100, new Color32[10000]);
+        m_files["man.skeleton"] = """
+            <Skeleton>
+              <Bone name="coat" sprite="coat" color="dye"/><Bone name="back" sprite="hat" order="-1"/>
+              <Skin dye="ff0000"/><Skin name="guest" dye="0000ff" coat="hat" back="none"/><Skin name="wrong" back="lost"/>
+            </Skeleton>
+            """u8.ToArray();
+        Assets.Library.RemoveSource(m_files);
+        Assets.Library.AddSource(m_files);
+        m_figure.Skeleton = Assets.Load<Skeleton>("man");
+        Assert.Equal([(new Vector3(0, 0, 0), Color32.White, 0.5f), (new Vector3(-0.5f, -0.25f, 0), new Color32(255, 0, 0), 0)], Draw());
+        m_figure.Skin = "guest";
+        Assert.Equal([(new Vector3(0, 0, 0), new Color32(0, 0, 255), 0.5f)], Draw());
+        m_figure.Skin = "wrong";
+        Assert.Equal(new Color32(255, 0, 255), Draw()[0].Color);
+        Assert.Equal(["man.skeleton(3): there is no sprite lost"], m_log);
+    }
+
+    [Fact]
     public void Objects_follow_bones_or_lead_them()
     {
         m_figure.Transform.Position = new Vector3(10, 0, 0);
@@ -233,6 +255,14 @@ public sealed class AnimationTests : IDisposable
         Assert.True(actual is { } a && Vector2.Distance(expected, a) < 0.001f, $"{actual} instead of {expected}");
 
     private static void Step(float seconds) => EngineLoop.Step(seconds);
+
+    /// <summary>Each part's lower left corner, colour and place in the picture file.</summary>
+    private (Vector3 Corner, Color32 Color, float V)[] Draw()
+    {
+        var mesh = new MeshBuilder();
+        m_figure.BuildMesh(mesh);
+        return [.. mesh.Vertices.ToArray().Chunk(4).Select(q => (q[0].Position, q[0].Color, q[0].Uv.Y))];
+    }
 
     private Animator AddAnimator()
     {

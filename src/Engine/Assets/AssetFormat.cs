@@ -11,7 +11,7 @@ public sealed class AssetFormat(string extension, Type type, Func<AssetFile, Eng
         new(".png", typeof(Sprite), f => Sprites.WholeOf(f.Name, (Texture)ReadTexture(f))) { AnyThread = true, StandIn = _ => Sprites.Missing },
         new(".xml", typeof(Template), Template.Read),
         new(".xml", typeof(TemplateFile), f => new TemplateFile(f.Path, f.Text)),
-        new(Skeleton.Extension, typeof(Skeleton), SkeletonReader.Read),
+        new(Skeleton.Extension, typeof(Skeleton), SkeletonReader.Read) { StandIn = _ => Skeleton.Missing },
         new(AnimatorController.Extension, typeof(AnimatorController), AnimatorController.Read),
         new(".curve", typeof(Curve), f => Curve.Parse(f.Text) ?? throw new InvalidDataException("it is no curve")) { AnyThread = true },
         new(".material", typeof(Material), Materials.Read),

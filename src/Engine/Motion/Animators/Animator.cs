@@ -42,6 +42,9 @@ public sealed class Animator : Component
 
     public AnimatorCulling Culling { get; set; } = AnimatorCulling.PoseWhenSeen;
 
+    /// <summary>Tells the log of states that code asks for and that aren't there.</summary>
+    public bool Warns { get; set; } = true;
+
     public int LayerCount => m_layers.Length;
 
     /// <summary>The id of a parameter: the same for the same name in every run.</summary>
@@ -97,7 +100,7 @@ public sealed class Animator : Component
     /// <summary>Starts a state at a time of its clip, in seconds. It stays until the parameters ask for another than before.</summary>
     public void Play(string state, int layer = 0, float time = 0)
     {
-        if (layer >= m_layers.Length || !m_layers[Math.Max(0, layer)].Play(state, time))
+        if ((layer >= m_layers.Length || !m_layers[Math.Max(0, layer)].Play(state, time)) && Warns)
         {
             Log.Warning($"{this}: there is no state {state}");
         }

@@ -90,26 +90,38 @@ internal sealed class SkeletonReader
         }
     }
 
-    /// <summary>A colour is given to all bones that ask for its name; a picture to the bone of that name, "none" takes it away.</summary>
+    /// <summary>
+    /// A colour is given to all bones that ask for its name; a picture to the bone of that name, "none" takes it away. One
+    /// attribute may say both.
+    /// </summary>
     private void ReadSkin(AuthoredFile file, XElement element)
     {
         var skin = m_skeleton.AddSkin(element.Attribute("name")?.Value ?? "");
         foreach (var attribute in element.Attributes().Where(a => a.Name.LocalName != "name"))
         {
             var name = attribute.Name.LocalName;
-            if (Color.TryParse(attribute.Value, out var color))
+            foreach (var word in attribute.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             {
-                skin.Colors[name] = color;
-            }
-            else if (m_skeleton.IndexOf(name) is > 0 and var bone)
-            {
-                skin.Sprites[bone] = attribute.Value == "none" ? null : (Sprite?)file.Read(attribute, typeof(Sprite));
-            }
-            else
-            {
-                file.Report(attribute, $"there is no bone {name}, and \"{attribute.Value}\" is no colour");
+                if (Color.TryParse(word, out var color))
+                {
+                    skin.Colors[name] = color;
+                }
+                else if (m_skeleton.IndexOf(name) is > 0 and var bone)
+                {
+                    skin.Sprites[bone] = word == "none" ? null : Sprites.Find(word) ?? MissingSprite(file, attribute, word);
+                }
+                else
+                {
+                    file.Report(attribute, $"there is no bone {name}, and \"{word}\" is no colour");
+                }
             }
         }
+    }
+
+    private static Sprite MissingSprite(AuthoredFile file, XAttribute attribute, string name)
+    {
+        file.Report(attribute, $"there is no sprite {name}");
+        return Sprites.Missing;
     }
 
     private void Check(AuthoredFile file, XElement root)
