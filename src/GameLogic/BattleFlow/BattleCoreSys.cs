@@ -1,4 +1,10 @@
 namespace Q9Game;
 
 /// <summary>Runs the simulation of the battle.</summary>
-public sealed class BattleCoreSys : BaseLogicSys<BattleCoreSys>;
+public sealed class BattleCoreSys : BaseLogicSys<BattleCoreSys>
+{
+    /// <summary>What the player's hand does in the frame to come; the running battle takes it from here.</summary>
+    public (bool IsMoving, ZorVector2? Direction) RuntimeInput { get; private set; }
+
+    public void SetRuntimeInput(bool touch, ZorVector2? dir) => RuntimeInput = (touch, dir);
+}

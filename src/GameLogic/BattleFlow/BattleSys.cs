@@ -1,4 +1,19 @@
 namespace Q9Game;
 
 /// <summary>Enters and leaves battles.</summary>
-public sealed class BattleSys : BaseLogicSys<BattleSys>;
+public sealed class BattleSys : BaseLogicSys<BattleSys>
+{
+    private const int c_godTreeChapter = 8;
+
+    /// <summary>None outside battles.</summary>
+    public LevelMgr? m_levelMgr;
+
+    /// <summary>0 outside battles.</summary>
+    public int m_chapterType;
+
+    public CameraMgr CameraMgr { get; } = new();
+
+    public bool IsInBattle() => m_levelMgr is not null || GameRuntime.IsSkillEditor;
+
+    public bool IsGodTree() => m_chapterType == c_godTreeChapter;
+}

@@ -1,3 +1,20 @@
+using Engine;
+
 namespace Q9Game;
 
-public sealed class DebugSys : BaseLogicSys<DebugSys>;
+/// <summary>Owns what is shown over the game to those who make it.</summary>
+public sealed class DebugSys : BaseLogicSys<DebugSys>
+{
+    private SceneObject? m_debugGo;
+
+    /// <summary>Stays through all scenes.</summary>
+    public SceneObject GetDebugGo()
+    {
+        if (m_debugGo.OrNull() is { } existing) return existing;
+        m_debugGo = new SceneObject("DebugGO");
+        m_debugGo.Keep();
+        return m_debugGo;
+    }
+
+    public void SetDebugGoActive(bool active) => GetDebugGo().SetActive(active);
+}

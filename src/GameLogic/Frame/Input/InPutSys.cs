@@ -1,3 +1,68 @@
+using System.Numerics;
+using Engine;
+
 namespace Q9Game;
 
-public sealed class InPutSys : BaseLogicSys<InPutSys>;
+/// <summary>Turns what the player does into the battle's input.</summary>
+public sealed class InPutSys : BaseLogicSys<InPutSys>
+{
+    /// <summary>The battle keeps this object and reads it when it steps.</summary>
+    private readonly ZorVector2 m_moveDir = new();
+
+    /// <summary>The move control on the screen. It sets itself here and takes itself away.</summary>
+    public IUICtrlMove? MoveCtrlUI { get; set; }
+
+    private static Camera? ViewCamera => BattleSys.Instance.CameraMgr.m_cam.OrNull();
+
+    public override void OnUpdate()
+    {
+        if (GameRuntime.IsSkillEditor || BattleSys.Instance.m_levelMgr is { IsLoadedStatus: true }) UpdateManualMove();
+        DeveloperKeys.Update();
+        if (GameRuntime.IsSkillEditor || !BattleSys.Instance.IsInBattle()) return;
+        if (Input.Touches is [{ Phase: TouchPhase.Began } first, ..]) OnTouchDragBegin(first.Position);
+    }
+
+    /// <summary>The move control was let go.</summary>
+    public void OnUIManualStop() => HeroStopManualMove();
+
+    public void HeroStopManualMove()
+    {
+        BattleCoreSys.Instance.SetRuntimeInput(false, null);
+        GameEvent.Get<IBattleLogic>().StopMove();
+    }
+
+    /// <param name="dragX">On the screen, to the right; the camera's turn decides where that is in the world.</param>
+    public void StartMoveToScreenDir(float dragX, float dragY)
+    {
+        if (!GetCurrentCameraRotation(out var sin, out var cos))
+        {
+            BattleCoreSys.Instance.SetRuntimeInput(false, null);
+            return;
+        }
+
+        m_moveDir.Set((cos * dragX) + (sin * dragY), (cos * dragY) - (sin * dragX));
+        m_moveDir.Normalize();
+        BattleCoreSys.Instance.SetRuntimeInput(true, m_moveDir);
+        GameEvent.Get<IBattleLogic>().StartMove();
+    }
+
+    /// <returns>False while there is no camera.</returns>
+    public bool GetCurrentCameraRotation(out float sin, out float cos)
+    {
+        (sin, cos) = ViewCamera is { } camera ? MathF.SinCos(Angles.ToRadians(camera.Transform.Euler.Y)) : (0, 0);
+        return ViewCamera is not null;
+    }
+
+    private void UpdateManualMove()
+    {
+        if (MoveCtrlUI is { } control && control.TryGetMoveDir(out var dir)) StartMoveToScreenDir(dir.x, dir.y);
+        else HeroStopManualMove();
+    }
+
+    private static void OnTouchDragBegin(Vector2 pos)
+    {
+        if (ViewCamera is not { } camera || !BattleSys.Instance.IsGodTree()) return;
+        var point = camera.ScreenToRay(pos).Origin;
+        GodTreeDataMgr.Instance.OnClickScreenHandel(point.X, point.Y, point.Z);
+    }
+}

@@ -1,4 +1,10 @@
 namespace Q9Game;
 
 /// <summary>The tree that players defend together.</summary>
-public sealed class GodTreeDataMgr : BaseLogicSys<GodTreeDataMgr>;
+public sealed class GodTreeDataMgr : BaseLogicSys<GodTreeDataMgr>
+{
+    /// <summary>The player tapped the battle there.</summary>
+    public void OnClickScreenHandel(float x, float y, float z)
+    {
+    }
+}

@@ -1,0 +1,11 @@
+namespace Q9Game;
+
+/// <summary>What happens in a battle, for those who control it.</summary>
+[DEventInterface(DEventGroup.GroupLogic)]
+public interface IBattleLogic
+{
+    /// <summary>The player moves the hero by hand; told every frame as long as it lasts.</summary>
+    void StartMove();
+
+    void StopMove();
+}

@@ -1,0 +1,27 @@
+using Engine;
+using ZorGame;
+
+namespace Q9Game;
+
+/// <summary>Function keys for who makes the game.</summary>
+internal static class DeveloperKeys
+{
+    private static bool s_isBattleShown;
+
+    public static void Update()
+    {
+        if (!GameCoreConfig.DeveloperTools || !ZorPlatform.m_isPcOrEditor) return;
+        if (Input.KeyWentDown(Key.F1)) GameEvent.Get<ICommUI>().ShowGmPannel();
+        if (Input.KeyWentDown(Key.F6)) GameEvent.Get<IBattleUI>().ShowMysteriousLadyBossUI(1, 1, [32]);
+        if (Input.KeyWentDown(Key.F8)) GameEvent.Get<ICrossServerPlayerRankUI>().ShowPlayerRankUI(1001, true);
+        if (Input.KeyWentDown(Key.F4)) SwitchScreens();
+    }
+
+    /// <summary>Hides what lies over the battle, for pictures of it, and brings it back.</summary>
+    private static void SwitchScreens()
+    {
+        DebugSys.Instance.SetDebugGoActive(s_isBattleShown);
+        GameEvent.Get<IBattleUI>().HideBattleMainUI(s_isBattleShown);
+        s_isBattleShown = !s_isBattleShown;
+    }
+}

@@ -1,0 +1,68 @@
+using Engine;
+using ZorGame;
+
+namespace Q9Game;
+
+/// <summary>Small operations that every feature uses.</summary>
+public static class ZorUtil
+{
+    public static void SafeDestroy(SceneObject? obj, bool bDetach = false)
+    {
+        if (obj == null) return;
+        if (bDetach) obj.Transform.SetParent(null);
+        EngineObject.Destroy(obj);
+    }
+
+    public static void SetActive(SceneObject? go, bool bActive) => go.OrNull()?.SetActive(bActive);
+
+    public static void SetLayer(SceneObject? go, int layer) => SetLayer(go.OrNull()?.Transform, layer, 0);
+
+    /// <param name="childLayer">The layer of all that is below; 0 gives it the same one.</param>
+    public static void SetLayer(Transform? goTrans, int layer, int childLayer)
+    {
+        if (goTrans == null) return;
+        goTrans.SceneObject.SetLayerDeep(childLayer == 0 ? layer : childLayer);
+        goTrans.SceneObject.Layer = layer;
+    }
+
+    /// <summary>
+    /// False, after a notice, when who makes the game runs it from a folder that others share: it would keep them from
+    /// renewing it.
+    /// </summary>
+    public static bool CheckValidClient()
+    {
+        var folder = Environment.CurrentDirectory;
+        var isShared = char.ToUpperInvariant(folder[0]) is >= 'M' and <= 'Z' || folder.Contains("share");
+        if (!GameCoreConfig.DeveloperTools || !ZorPlatform.m_isPcOrEditor || !isShared) return true;
+        var notice = new ButtonTipTitleConfirmUIParam("请勿直接在共享目录运行客户端，请先复制到本地磁盘。", "Notify") { m_btnNum = 2 };
+        notice.SetButtonInfo(1, "确认", null, ZorPlatform.QuitGame);
+        notice.SetButtonInfo(0, "确认", null, ZorPlatform.QuitGame);
+        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(notice);
+        return false;
+    }
+
+    /// <summary>Draws items by their weights; without putting back, each at most once.</summary>
+    public static List<T> RandomItem<T>(IEnumerable<T> randomList, int randomNum, Func<T, uint> GetWeight, bool isPutBack)
+    {
+        var left = randomList.Select(item => (Item: item, Weight: GetWeight(item))).ToList();
+        var total = left.Sum(entry => entry.Weight);
+        var drawn = new List<T>();
+        while (drawn.Count < randomNum && total > 0)
+        {
+            var at = IndexAt(Random.Shared.NextInt64(total));
+            drawn.Add(left[at].Item);
+            if (isPutBack) continue;
+            total -= left[at].Weight;
+            left.RemoveAt(at);
+        }
+
+        return drawn;
+
+        int IndexAt(long point)
+        {
+            var at = 0;
+            for (; point >= left[at].Weight; at++) point -= left[at].Weight;
+            return at;
+        }
+    }
+}

@@ -1,0 +1,37 @@
+namespace Q9Game;
+
+/// <summary>A vector that is one object for all who hold it: who changes it changes it for them too.</summary>
+public sealed class ZorVector2
+{
+    private const float c_nearZero = 1e-7f, c_shortest = 1e-6f;
+
+    public float x, y;
+
+    public ZorVector2()
+    {
+    }
+
+    public ZorVector2(float x, float y) => Set(x, y);
+
+    public static ZorVector2 zero => new();
+
+    public float sqrMagnitude => (float)(((double)x * x) + ((double)y * y));
+
+    public float magnitude => (float)Math.Sqrt(((double)x * x) + ((double)y * y));
+
+    public void Set(float x, float y) => (this.x, this.y) = (x, y);
+
+    public void SetZero() => Set(0, 0);
+
+    public void Div(float val) => Set(x / val, y / val);
+
+    public bool IsZero() => sqrMagnitude <= c_nearZero;
+
+    /// <summary>Leaves a vector that is too short as it is.</summary>
+    public void Normalize()
+    {
+        if (magnitude >= c_shortest) Div(magnitude);
+    }
+
+    public override string ToString() => $"({x}, {y})";
+}

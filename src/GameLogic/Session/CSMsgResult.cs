@@ -1,0 +1,11 @@
+namespace Q9Game;
+
+/// <summary>How a request ended.</summary>
+public enum CSMsgResult
+{
+    NoError = 0,
+    NetworkError = 1,
+    InternalError = 2,
+    MsgTimeOut = 3,
+    PingTimeOut = 4,
+}

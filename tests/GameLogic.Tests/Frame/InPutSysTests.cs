@@ -1,0 +1,55 @@
+using System.Diagnostics.CodeAnalysis;
+using Engine;
+using Q9Game;
+
+namespace GameLogic.Tests.Frame;
+
+public class InPutSysTests : FrameTest, IUICtrlMove
+{
+    private readonly InPutSys m_input = InPutSys.Instance;
+    private readonly Camera m_camera;
+    private ZorVector2? m_drag;
+
+    public InPutSysTests()
+    {
+        GameLogicMain.Init();
+        m_camera = new SceneObject("camera").Add<Camera>();
+        BattleSys.Instance.m_levelMgr = new() { m_status = LevelStatus.StatusLoaded };
+        BattleSys.Instance.CameraMgr.m_cam = m_camera;
+        m_input.MoveCtrlUI = this;
+    }
+
+    [Theory]
+    [InlineData(0, 3, 4, "(0.6, 0.8)")]
+    [InlineData(90, 1, 0, "(0, -1)")]
+    [InlineData(180, 0, 2, "(0, -1)")]
+    public void A_drag_on_the_screen_moves_the_hero_as_the_camera_sees_it(float yaw, float x, float y, string expected)
+    {
+        m_camera.Transform.LocalEuler = new(0, yaw, 0);
+        m_drag = new(x, y);
+
+        m_input.OnUpdate();
+
+        var (isMoving, direction) = BattleCoreSys.Instance.RuntimeInput;
+        Assert.True(isMoving);
+        Assert.Equal(expected, new ZorVector2(MathF.Round(direction!.x, 5) + 0f, MathF.Round(direction.y, 5) + 0f).ToString());
+    }
+
+    [Fact]
+    public void Without_a_drag_a_control_or_a_camera_the_hero_stands()
+    {
+        Assert.False(IsMovingAfter(() => m_drag = null));
+        Assert.True(IsMovingAfter(() => m_drag = new(1, 0)));
+        Assert.False(IsMovingAfter(() => EngineObject.DestroyNow(m_camera)));
+        Assert.False(IsMovingAfter(() => m_input.MoveCtrlUI = null));
+
+        bool IsMovingAfter(Action change)
+        {
+            change();
+            m_input.OnUpdate();
+            return BattleCoreSys.Instance.RuntimeInput.IsMoving;
+        }
+    }
+
+    public bool TryGetMoveDir([NotNullWhen(true)] out ZorVector2? dir) => (dir = m_drag) is not null;
+}
