@@ -77,7 +77,10 @@ public sealed class PetEntity(BattleContext context) : ActorEntity(context)
     protected override void AfterCreated()
     {
         m_skillID = PetCfgMgr.Instance.GetSkillID(Param.m_petID, Param.m_quality);
-        SkillCaster!.MainSkillId = m_skillID;
+        SkillCaster!.CreateSubSkillMgr();
+        SkillCaster.SubSkillMgr!.SetMainSkillId(m_skillID, "", "");
+        SkillCaster.MainSkillId = m_skillID;
+        SkillCaster.SubSkillMgr.ApplyAllSubSkill();
         SkillCaster.PlaySkill(m_skillID);
     }
 

@@ -63,6 +63,12 @@ public sealed class PetMgrCmpt : ActorEntityCmpt
         cache.RealTotalDamage += damage;
     }
 
+    public void ProcessLearnSkill()
+    {
+        foreach (PetEntity pet in m_petList)
+            pet.SkillCaster?.SubSkillMgr?.ApplyAllSubSkill();
+    }
+
     /// <summary>Every pet learns the next level of the library skill that its quality unlocks.</summary>
     public void RefreshPetSkill()
     {
@@ -73,6 +79,8 @@ public sealed class PetMgrCmpt : ActorEntityCmpt
             if (skillId != 0 && SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(skillId, 1) != null)
                 pet.RandomSkillCmpt?.ProcessLibrarySkill(skillId, false);
         }
+
+        ProcessLearnSkill();
     }
 
     /// <summary>The first stands on the left, all others on the right.</summary>

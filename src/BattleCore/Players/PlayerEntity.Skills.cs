@@ -5,8 +5,6 @@ public sealed partial class PlayerEntity
 {
     private readonly List<SkillDamageCache> m_otherSkillDamages = [];
 
-    /// <summary>Stays 0 until a skill that replaces the weapon's own is given: the hero fights with its weapon skill.</summary>
-    private uint m_curSkillID;
     private uint m_originAttackSkillId;
 
     /// <summary>The weapon's library skill that the player knows.</summary>
@@ -64,19 +62,6 @@ public sealed partial class PlayerEntity
     {
         RandomSkillCmpt?.StopAllSkill();
         SkillCaster?.StopAllSkill();
-    }
-
-    /// <summary>Gives the player another main skill, and another weapon skill with it; 0 for none.</summary>
-    public void ChangeMainSkill(uint mainSkillId, uint attackSkillId)
-    {
-        m_curSkillID = mainSkillId;
-        if (SkillCaster != null)
-            SkillCaster.MainSkillId = mainSkillId;
-        if (WeaponSkillId != 0)
-            RemoveSkill(WeaponSkillId);
-        WeaponSkillId = attackSkillId;
-        if (attackSkillId != 0)
-            LearnSkill(attackSkillId);
     }
 
     public override void SumSkillDamage(SkillImpactSource? source, int damage)

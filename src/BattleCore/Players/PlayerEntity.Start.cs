@@ -57,10 +57,12 @@ public sealed partial class PlayerEntity
 
     private void ProcessLearnSkill()
     {
-        if (IsLevelType(LevelLogicType.MiniGameOneType))
+        if (IsLevelType(LevelLogicType.MiniGameOneType) || CreateParam.SelectSkillList.Count == 0)
             return;
         foreach (uint skillId in CreateParam.SelectSkillList)
             LearnSkill(skillId);
+        SkillCaster?.SubSkillMgr?.ApplyAllSubSkill();
+        m_petMgr?.ProcessLearnSkill();
     }
 
     private void ProcessHorseSkill()

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>A player's hero.</summary>
+/// <summary>A player's hero. It has no main skill of its own: it fights with the skill of its weapon.</summary>
 public sealed partial class PlayerEntity(BattleContext context) : ActorEntity(context)
 {
     private const int FemaleBody = 2;
@@ -25,8 +25,6 @@ public sealed partial class PlayerEntity(BattleContext context) : ActorEntity(co
     private PlayerCreateParam CreateParam => CreateData.m_playerParam!;
 
     public override EntityTypeDefine GetTypeId() => EntityTypeDefine.EntityHero;
-
-    public override uint GetSkillByIdx(uint idx) => m_curSkillID;
 
     public override uint GetAITaskID() => (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.PlayerAIID);
 
@@ -101,6 +99,7 @@ public sealed partial class PlayerEntity(BattleContext context) : ActorEntity(co
         }
 
         AddSkillCaster();
+        SkillCaster!.CreateSubSkillMgr();
         AddFaBaoBuffs();
         AddCmpt<SkillEntityImpactCmpt>();
         MoveCmpt.Agent.m_needFlockWithEnemy = true;

@@ -18,6 +18,11 @@ public sealed class SkillCaster : ActorEntityCmpt
 
     public uint MainSkillId { get; set; }
 
+    /// <summary>Only players and pets have one.</summary>
+    public SubSkillMgr? SubSkillMgr { get; private set; }
+
+    public void CreateSubSkillMgr() => SubSkillMgr ??= new SubSkillMgr();
+
     public bool IsBusySkill() => CurrSkillConfig != null && m_waitNextSkillId != 0;
 
     public bool IsSkillInCD(uint skillId) => LeftCD(skillId) > FP.Zero;
