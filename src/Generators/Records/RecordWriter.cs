@@ -59,10 +59,14 @@ internal static class RecordWriter
     {
         code.Open($"public PbCode {way.Name}({way.BufferType} {way.Buffer}, uint cutVer, PbStack stack)");
         code.Line("PbCode code = 0;");
+        var isFirst = true;
         foreach (var field in record.Fields)
         {
             WriteCheck(code, field);
-            WriteStep(code, field, way);
+
+            // Reading a number fails only in a buffer without an array, which the first field finds out for all.
+            WriteStep(code, field, way, canFail: way.Packs || isFirst || field.Kind != FieldKind.Number);
+            isFirst = false;
         }
 
         code.Line("return code;");
@@ -79,23 +83,26 @@ internal static class RecordWriter
         code.Line($"if ({control} > {(field.Shape == FieldShape.Counted ? field.Size : 1)}) return PbCode.PB_ERR_REF_LEN_TOO_BIG;");
     }
 
-    private static void WriteStep(CodeText code, FieldModel field, Direction way)
+    private static void WriteStep(CodeText code, FieldModel field, Direction way, bool canFail)
     {
         var name = Member(field.Name);
-        var entries = field.Shape == FieldShape.Counted ? "(int)" + Member(field.Control) : field.Size.ToString();
-        var step = field switch
+        var control = Member(field.Control);
+        var count = field.Shape == FieldShape.Counted ? "(int)" + control : field.Size.ToString();
+        var (when, step) = field switch
         {
-            { Shape: FieldShape.Optional } => $"if ({Member(field.Control)} == 1 && (code = {way.Item(field, name)}) != 0) return code;",
-            { Size: 0 } => $"if ((code = {way.Item(field, name)}) != 0) return code;",
-            { Kind: FieldKind.Number } => $"if ((code = {way.Numbers(field, name, entries)}) != 0) return code;",
-            _ => $"for (int i = 0; i < {entries}; i++) if ((code = {way.Item(field, name + "[i]")}) != 0) return code;",
+            { Shape: FieldShape.Optional } => ($"if ({control} == 1) ", way.Item(field, name)),
+            { Size: 0 } => ("", way.Item(field, name)),
+            { Kind: FieldKind.Number } => ("", way.Numbers(field, name, count)),
+            _ => ($"for (int i = 0; i < {count}; i++) ", way.Item(field, name + "[i]")),
         };
-        code.Line(step);
+
+        // The cast spares the compiler a search for operators, thousands of times.
+        code.Line(when + (canFail ? $"if ((int)(code = {step}) != 0) return code;" : step + ";"));
     }
 
     private sealed record Direction(string Name, string Buffer, string BufferType)
     {
-        private bool Packs => Name == "pack";
+        public bool Packs => Name == "pack";
 
         private string Operation => Packs ? "write" : "read";
 
