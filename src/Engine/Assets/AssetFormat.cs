@@ -33,6 +33,8 @@ public sealed class AssetFormat(string extension, Type type, Func<AssetFile, Eng
     /// <summary>Files of one extension may have several formats, each with a class of its own.</summary>
     public static void Add(AssetFormat format) => s_all.Add(format);
 
+    internal static IReadOnlyList<AssetFormat> All => s_all;
+
     internal static IEnumerable<AssetFormat> For(Type type) => s_all.Where(f => type.IsAssignableFrom(f.Type));
 
     internal EngineObject? ReadSafely(AssetFile file)

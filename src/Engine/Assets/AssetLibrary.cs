@@ -8,16 +8,20 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
     private readonly Dictionary<(AssetFormat, string Path), EngineObject> m_loaded = [];
     private readonly Dictionary<(AssetFormat, string Path), AssetLoad> m_loading = [];
 
-    /// <summary>Grows when sources come or go.</summary>
+    /// <summary>Grows when sources come or go, or change their files.</summary>
     public int Version { get; private set; }
 
     public IEnumerable<string> Files => m_sources.SelectMany(s => s.Files).Distinct();
 
-    public void AddSource(IAssetSource source)
+    /// <param name="isFirst">Its files hide those of the same path in all sources that are there.</param>
+    public void AddSource(IAssetSource source, bool isFirst = false)
     {
-        m_sources = [.. m_sources, source];
+        m_sources = isFirst ? [source, .. m_sources] : [.. m_sources, source];
         Version++;
     }
+
+    /// <summary>Tells that a source has other files than before.</summary>
+    public void MarkChanged() => Version++;
 
     public void RemoveSource(IAssetSource source)
     {
@@ -85,7 +89,13 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
     }
 
     /// <summary>Forgets all assets of a path.</summary>
-    public void Release(string path) => Forget(loaded => loaded.Key.Path == path);
+    public void Release(string path)
+    {
+        foreach (var format in AssetFormat.All)
+        {
+            m_loaded.Remove((format, path));
+        }
+    }
 
     /// <summary>Forgets everything that nobody holds any more.</summary>
     public void UnloadUnused()

@@ -4,6 +4,16 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
+/// <summary>How the machine reaches the network.</summary>
+public enum NetworkKind
+{
+    None = 0,
+
+    /// <summary>Through a phone's carrier: every byte may cost.</summary>
+    Carrier = 1,
+    Local = 2,
+}
+
 /// <summary>The program and the machine it runs on.</summary>
 public static class App
 {
@@ -11,6 +21,9 @@ public static class App
 
     /// <summary>The program's own files; nothing is written here.</summary>
     public static string DataPath { get; set; } = Path.Combine(AppContext.BaseDirectory, "content");
+
+    /// <summary>The program's files that are read as they are, by their names.</summary>
+    public static string StreamingPath => Path.Combine(DataPath, "StreamingAssets");
 
     /// <summary>Where the player's own files go. It stays the same when the program is moved or renewed.</summary>
     public static string SaveFolder { get; set; } = FindSaveFolder();
@@ -32,7 +45,16 @@ public static class App
 
     public static string DeviceModel => $"{RuntimeInformation.OSDescription} ({RuntimeInformation.OSArchitecture})";
 
-    public static bool HasNetwork => NetworkInterface.GetIsNetworkAvailable();
+    public static bool HasNetwork => Network != NetworkKind.None;
+
+    public static NetworkKind Network => NetworkSource();
+
+    /// <summary>Phones and tests give a source of their own; a desktop can't tell one network from another.</summary>
+    public static Func<NetworkKind> NetworkSource { get; set; } =
+        static () => NetworkInterface.GetIsNetworkAvailable() ? NetworkKind.Local : NetworkKind.None;
+
+    /// <summary>The player's language as the system tells it: "en", "zh-Hant". Empty when it doesn't.</summary>
+    public static string Language { get; set; } = "";
 
     /// <summary>The program ends with the frame that runs.</summary>
     public static bool IsQuitting { get; private set; }

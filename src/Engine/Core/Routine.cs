@@ -162,7 +162,7 @@ public sealed class Routine : IWait
         catch (Exception e)
         {
             Log.Error(e, m_host is null ? Name : m_host);
-            IsDone = true;
+            Stop();
         }
     }
 }

@@ -1,0 +1,85 @@
+using System.IO.Compression;
+using Engine;
+
+namespace ZorGame;
+
+/// <summary>An open bundle whose files the engine finds. Assets that were loaded from it outlast it.</summary>
+public sealed class AssetBundle
+{
+    private const string ArchiveScheme = "jar:file://";
+
+    private readonly BundleFile m_file;
+
+    public AssetBundle(BundleFile file)
+    {
+        m_file = file;
+        OpenBundles.Add(file);
+    }
+
+    /// <summary>Opens a file, or an entry of a zip archive that is named as "jar:file://archive!/entry". May run beside the game.</summary>
+    /// <returns>Null, with a line in the log, when it is missing or no bundle.</returns>
+    public static BundleFile? OpenFile(string address) => Open(address, static a => a.StartsWith(ArchiveScheme, StringComparison.Ordinal)
+        ? BundleFile.Open(ReadEntry(a[ArchiveScheme.Length..].Split("!/", 2)))
+        : BundleFile.Open(a));
+
+    /// <inheritdoc cref="OpenFile"/>
+    public static BundleFile? OpenBytes(string name, byte[] bytes) => Open(name, _ => BundleFile.Open(bytes));
+
+    /// <param name="name">Without folders and extension.</param>
+    public EngineObject? LoadAsset(string name, Type type)
+    {
+        foreach (var path in PathsOf(name))
+            if (Assets.Library.Load(path, type) is { } asset)
+                return asset;
+        return null;
+    }
+
+    /// <inheritdoc cref="LoadAsset"/>
+    public AssetLoad? LoadAssetAsync(string name, Type type)
+    {
+        AssetLoad? load = null;
+        foreach (var path in PathsOf(name))
+        {
+            load = Assets.Library.LoadAsync(path, type);
+            if (load.Asset is not null || !load.IsDone) break;
+        }
+
+        return load;
+    }
+
+    public IEnumerable<EngineObject> LoadAllAssets(Type type) =>
+        m_file.Files.Select(Stem).Distinct().Select(path => Assets.Library.Load(path, type)).OfType<EngineObject>();
+
+    public void Unload()
+    {
+        OpenBundles.Remove(m_file);
+        m_file.Dispose();
+    }
+
+    private static BundleFile? Open(string address, Func<string, BundleFile> open)
+    {
+        try
+        {
+            return open(address);
+        }
+        catch (Exception e) when (e is InvalidDataException || XFileUtil.IsFileError(e))
+        {
+            Log.Error($"bundle {address}: {e.Message}");
+            return null;
+        }
+    }
+
+    private static byte[] ReadEntry(string[] place)
+    {
+        using var archive = ZipFile.OpenRead(place[0]);
+        using var entry = archive.GetEntry(place[^1])?.Open() ?? throw new FileNotFoundException("the archive has no such entry");
+        using var bytes = new MemoryStream();
+        entry.CopyTo(bytes);
+        return bytes.ToArray();
+    }
+
+    private static string Stem(string path) => path[..^Path.GetExtension(path).Length];
+
+    private IEnumerable<string> PathsOf(string name) =>
+        m_file.Files.Where(file => Path.GetFileNameWithoutExtension(file.AsSpan()).SequenceEqual(name)).Select(Stem).Distinct();
+}

@@ -1,0 +1,50 @@
+using Engine;
+
+namespace ZorGame;
+
+/// <summary>A bundle that is being opened beside the game.</summary>
+public abstract class AssetBundleAsyncLoadRequest : IDisposable
+{
+    private AssetBundle? m_bundle;
+
+    public abstract bool isDone { get; }
+
+    public abstract string error { get; }
+
+    /// <summary>Null while it is opened, and when that failed.</summary>
+    public AssetBundle? assetBundle => m_bundle ??= isDone && TakeFile() is { } file ? new AssetBundle(file) : null;
+
+    /// <summary>What nobody has taken is closed.</summary>
+    public virtual void Dispose()
+    {
+        if (m_bundle is null && isDone) TakeFile()?.Dispose();
+    }
+
+    protected abstract BundleFile? TakeFile();
+}
+
+/// <summary>Opens a file.</summary>
+public sealed class AssetBundleAsyncLoadFsRequest(Task<BundleFile?> requst) : AssetBundleAsyncLoadRequest
+{
+    public override bool isDone => requst.IsCompleted;
+
+    public override string error => assetBundle is null ? "load assetbundle erorr" : "";
+
+    protected override BundleFile? TakeFile() => requst.IsCompletedSuccessfully ? requst.Result : null;
+}
+
+/// <summary>Fetches a bundle from the server of a web build.</summary>
+public sealed class AssetBundleAsyncLoadWebGLRequest(string url) : AssetBundleAsyncLoadRequest
+{
+    private readonly WebRequest m_requst = WebRequest.Get(url);
+
+    public override bool isDone => m_requst.IsDone || m_began + GameCoreConfig.WebGLAssetBundleLoadTimeout < Clock.RealTime;
+
+    public override string error => m_requst.IsDone ? m_requst.Error : "time out";
+
+    private readonly float m_began = Clock.RealTime;
+
+    public override void Dispose() => m_requst.Dispose();
+
+    protected override BundleFile? TakeFile() => m_requst is { IsDone: true, Error: "" } ? AssetBundle.OpenBytes(url, m_requst.Bytes) : null;
+}

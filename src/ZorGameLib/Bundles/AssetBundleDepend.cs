@@ -1,0 +1,144 @@
+using System.Collections;
+using System.Text.Json;
+using Engine;
+
+namespace ZorGame;
+
+/// <summary>What the index files say: which bundle holds a resource and which bundles a bundle needs.</summary>
+public sealed class AssetBundleDepend : BSingleton<AssetBundleDepend>
+{
+    private const string c_resources = "resources.bytes", c_deps = "deps.bytes", c_resourcesDir = "resources_dir.bytes";
+    private const string c_neverExpire = "never_expire.bytes", c_shaders = "shader_path_info.bytes", c_preload = "preload_webgl.bytes";
+
+    private readonly Dictionary<string, List<string>> m_allDepends = [];
+
+    /// <summary>Filled as bundles are asked for.</summary>
+    private readonly Dictionary<string, List<string>> m_allNestDeps = [];
+
+    private readonly Dictionary<string, string> m_mapAsset2AbHash = [];
+    private readonly Dictionary<string, List<string>> m_mapResourceDirList = [];
+    private readonly HashSet<string> m_neverExpireAbSet = [];
+    private readonly Dictionary<string, string> m_mapShaderNameInfo = [];
+    private readonly List<AssetPreloadResWebGLItem> m_listPreloadWebGLItem = [];
+    private bool m_inited;
+    private AsyncTextFileSet m_fileSet = new();
+
+    public bool IsInited() => m_inited;
+
+    /// <summary>Reads the index files. A missing or damaged one leaves its part empty.</summary>
+    /// <param name="behaviour">Runs the reading.</param>
+    public IEnumerator Init(Component behaviour)
+    {
+        yield return null;
+        m_mapAsset2AbHash.Clear();
+        m_allDepends.Clear();
+        m_mapResourceDirList.Clear();
+        m_neverExpireAbSet.Clear();
+        m_mapShaderNameInfo.Clear();
+        m_allNestDeps.Clear();
+        m_fileSet = new AsyncTextFileSet();
+        List<string> files = [c_resources, c_deps, c_resourcesDir, c_neverExpire, c_shaders];
+        if (GameCoreConfig.RunWebGLMode) files.Add(c_preload);
+        yield return behaviour.StartRoutine(m_fileSet.StartLoad(files, [c_resourcesDir, c_neverExpire]));
+        if (m_fileSet.error.Length > 0) yield break;
+
+        LoadResources();
+        LoadDeps();
+        LoadResourceDir();
+        LoadNeverExpireMap();
+        LoadSimpleDictAsset(c_shaders, m_mapShaderNameInfo);
+        if (GameCoreConfig.RunWebGLMode) LoadWebGLPreloadList();
+        if (AssetBundleUtil.traceAssetBundleDebug) PrintShaderDebug();
+        m_inited = true;
+    }
+
+    /// <returns>Null when no bundle holds the resource.</returns>
+    public string? GetOwnerAbHashPathFromResourcePath(string? resPath)
+    {
+        if (string.IsNullOrEmpty(resPath)) return null;
+        return AssetBundleUtil.IsShaderFile(resPath) ? AssetBundleUtil.GetShaderBundlePath() : m_mapAsset2AbHash.GetValueOrDefault(AssetBundleUtil.GetPathHash(resPath));
+    }
+
+    /// <summary>Only those that the bundle itself names; null when it names none.</summary>
+    public List<string>? GetAssetDeps(string abPath) => m_allDepends.GetValueOrDefault(abPath);
+
+    /// <summary>The bundle and everything it needs, the nearest first.</summary>
+    public List<string> GetAssetAllDeps(string abPath)
+    {
+        if (!m_allNestDeps.TryGetValue(abPath, out var all)) m_allNestDeps[abPath] = all = CalcAssetAllDeps(abPath);
+        return all;
+    }
+
+    public List<string> CalcAssetAllDeps(string abPath)
+    {
+        List<string> all = [abPath];
+        var seen = new HashSet<string> { abPath };
+        for (var i = 0; i < all.Count; i++)
+            all.AddRange(GetAssetDeps(all[i])?.Where(seen.Add).ToArray() ?? []);
+        return all;
+    }
+
+    /// <summary>The assets of a bundle that was made of a whole folder; null for others.</summary>
+    public List<string>? GetIncResourceNameListInAb(string abPath) => m_mapResourceDirList.GetValueOrDefault(abPath);
+
+    public bool IsNeverExpireAb(string abPath) => m_neverExpireAbSet.Contains(abPath);
+
+    /// <summary>The name under which the shader bundle holds a shader.</summary>
+    public string? GetShaderFileName(string shaderName) => m_mapShaderNameInfo.GetValueOrDefault(shaderName);
+
+    public IReadOnlyList<AssetPreloadResWebGLItem> GetWebGLPreloadResouceList() => m_listPreloadWebGLItem;
+
+    /// <summary>The text of an index file as it was last loaded.</summary>
+    public string? ReadTextFile(string fileName) => m_fileSet.GetFileContent(fileName);
+
+    public void PrintShaderDebug() => BLogger.Info("{0}", string.Join('\n', m_mapShaderNameInfo.Select(static s => $"{s.Key}:{s.Value}").Prepend($"shader map count: {m_mapShaderNameInfo.Count}")));
+
+    /// <summary>Of two bundles that list a resource, the first keeps it.</summary>
+    public bool LoadResources() => ForEach(c_resources, (abPath, resources) =>
+    {
+        foreach (var resource in resources.Texts()) m_mapAsset2AbHash.TryAdd(resource, abPath);
+    });
+
+    public bool LoadDeps() => ForEach(c_deps, (abPath, deps) =>
+    {
+        if (deps.ValueKind == JsonValueKind.Array) m_allDepends[abPath] = [.. deps.Texts()];
+    });
+
+    public bool LoadResourceDir() => ForEach(c_resourcesDir, (abPath, names) =>
+    {
+        if (names.ValueKind == JsonValueKind.Array) m_mapResourceDirList[abPath] = [.. names.Texts()];
+    });
+
+    public bool LoadNeverExpireMap()
+    {
+        if (ReadTextFile(c_neverExpire) is not { } text) return false;
+        m_neverExpireAbSet.UnionWith(AssetBundleUtil.ReadTextStringList(text));
+        return true;
+    }
+
+    /// <summary>Fills the map from value to key.</summary>
+    public bool LoadSimpleDictAsset(string filePath, Dictionary<string, string> asset2AbPath) => ForEach(filePath, (key, value) =>
+    {
+        if (value.ValueKind == JsonValueKind.String && value.GetString() is { Length: > 0 } name) asset2AbPath[name] = key;
+    });
+
+    public bool LoadWebGLPreloadList()
+    {
+        if (IndexJson.ParseObject(ReadTextFile(c_preload)) is not { } json || !json.TryGetProperty("list", out var list) || list.ValueKind != JsonValueKind.Array) return false;
+        foreach (var item in list.EnumerateArray())
+        {
+            if (item.ValueKind != JsonValueKind.Object || item.Text("asset") is not { Length: > 0 } asset) return false;
+            m_listPreloadWebGLItem.Add(new AssetPreloadResWebGLItem(
+                AssetBundleUtil.GetStartupPreloadWebGLGroupName(), asset, (int)item.Number("use_count"), (AssetBundleLoadFromType)item.Number("from")));
+        }
+
+        return true;
+    }
+
+    private bool ForEach(string file, Action<string, JsonElement> take)
+    {
+        if (IndexJson.ParseObject(ReadTextFile(file)) is not { } json) return false;
+        foreach (var member in json.EnumerateObject()) take(member.Name, member.Value);
+        return true;
+    }
+}

@@ -1,0 +1,27 @@
+namespace ZorGame;
+
+/// <summary>Which bundles are enciphered, and which compressed.</summary>
+public sealed class AssetBundleEncMgr : BSingleton<AssetBundleEncMgr>
+{
+    private readonly HashSet<string> m_cabAbMap = [], m_encAbMap = [];
+
+    public AssetBundleEncMgr()
+    {
+        LoadStringMapList("cab_list.bytes", m_cabAbMap);
+        LoadStringMapList("enc_list.bytes", m_encAbMap);
+    }
+
+    /// <param name="fileName">With ".ab".</param>
+    public bool IsAbFileEncrypt(string fileName) => m_encAbMap.Contains(fileName);
+
+    /// <inheritdoc cref="IsAbFileEncrypt"/>
+    public bool IsAbCompressType(string fileName) => m_cabAbMap.Contains(fileName);
+
+    private static bool LoadStringMapList(string srcFilePath, HashSet<string> dictMap)
+    {
+        var ignored = "";
+        if (AssetBundleUtil.ReadJsonList(srcFilePath, AssetBundleFileMgr.Instance.ReadTextFile(srcFilePath, ref ignored), ref ignored) is not { } list) return false;
+        dictMap.UnionWith(list.Texts());
+        return true;
+    }
+}

@@ -1,0 +1,138 @@
+using Engine;
+
+namespace ZorGame;
+
+/// <summary>Told once, with the failed bundle, when the player is to decide about failed loads.</summary>
+public delegate void AssetBundleLoadFailed(AssetBunderLoaderFailOper oper, string abPath);
+
+public sealed partial class AssetBundleLoader
+{
+    private const int c_running = 0, c_done = 1, c_failed = -1;
+
+    /// <summary>The nodes that open files, by bundle.</summary>
+    private readonly Dictionary<string, AsyncLoadNode> m_masterLoadingNode = [];
+
+    private AsyncLoadNode AllocLoadingNode(string abPath, string debugFrom)
+    {
+        if (m_masterLoadingNode.TryGetValue(abPath, out var master)) return new AsyncLoadNode(master) { m_debugFrom = debugFrom };
+        return m_masterLoadingNode[abPath] = new AsyncLoadNode(abPath) { m_debugFrom = debugFrom };
+    }
+
+    private void FreeLoadingNode(AsyncLoadNode node)
+    {
+        if (node.m_masterNode is not null || node.IsDestory) return;
+        m_masterLoadingNode.Remove(node.m_abPath);
+        node.Dispose();
+    }
+
+    /// <summary>Goes through the nodes; those that are done or have failed leave the queue.</summary>
+    /// <param name="maxInterval">Seconds of real time that this frame may spend.</param>
+    /// <param name="loadAsFast">Takes no heed of the time.</param>
+    /// <param name="maxCheckLoadingCount">0: all.</param>
+    private void CheckLoadingQueue(
+        AssetBundleLoadStackItem stackItem, List<AsyncLoadNode> queue, float maxInterval, bool loadAsFast,
+        int maxCheckLoadingCount = 0, AssetBunderLoaderFailOper? onFailOper = null, AssetBundleLoadFailed? onLoadFailed = null)
+    {
+        var begin = Clock.RealTime;
+        for (var i = 0; i < queue.Count && (maxCheckLoadingCount < 1 || i < maxCheckLoadingCount);)
+        {
+            if (maxInterval > 0.001f && !loadAsFast && Clock.RealTime > begin + maxInterval) return;
+            if (CheckLoadNode(stackItem, queue[i], onFailOper, onLoadFailed) == c_running)
+            {
+                i++;
+                continue;
+            }
+
+            FreeLoadingNode(queue[i]);
+            queue[i] = queue[^1];
+            queue.RemoveAt(queue.Count - 1);
+        }
+    }
+
+    private int CheckLoadNode(AssetBundleLoadStackItem stackItem, AsyncLoadNode node, AssetBunderLoaderFailOper? onFailOper, AssetBundleLoadFailed? onLoadFailed)
+    {
+        if (Pool.TryGetAssetBundle(node.m_abPath) is not null)
+        {
+            Pool.BindAbToStack(stackItem, node.m_abPath);
+            return c_done;
+        }
+
+        if (node.m_masterNode is { } master) return master.IsDestory ? c_done : c_running;
+        switch (node.m_state)
+        {
+            case AsyncLoadNodeState.StateInit:
+                node.m_startTime = Clock.RealTime;
+                return Open(node) ? c_running : c_failed;
+            case AsyncLoadNodeState.StateAsyncLoad when node.CreateRequest!.isDone:
+                return TakeBundle(stackItem, node) ? c_done : Retry(node, onFailOper, onLoadFailed);
+            case AsyncLoadNodeState.StateConfirmRetry:
+                node.m_state = AsyncLoadNodeState.StateInit;
+                node.m_retryCount = 0;
+                return c_running;
+            case AsyncLoadNodeState.StateAsyncLoad or AsyncLoadNodeState.StateWaitConfirmRetry:
+                return c_running;
+            default:
+                return c_failed;
+        }
+    }
+
+    private bool Open(AsyncLoadNode node)
+    {
+        var request = m_wwwLoader.StartAsyncLoad(node.m_abPath, out node.m_wwwUrl);
+        if (request is null) BLogger.EditorFatal("m_wwwLoader.StartAsyncLoad failed: {0}, from:{1}, url: {2}", Describe(node));
+        node.SetCreateRequest(request);
+        node.m_state = AsyncLoadNodeState.StateAsyncLoad;
+        return request is not null;
+    }
+
+    private bool TakeBundle(AssetBundleLoadStackItem stackItem, AsyncLoadNode node)
+    {
+        if (node.CreateRequest!.assetBundle is not { } assetBundle) return false;
+        Pool.BindAssetsToPool(stackItem, node.m_abPath, assetBundle, false, node.m_debugFrom);
+        if (AssetBundleUtil.traceAssetBundleDebug)
+            BLogger.Info("Async Create AssetBundle: {0}, From:{1}, used time: {2}, url:{3}", node.m_abPath, node.m_debugFrom, Clock.RealTime - node.m_startTime, node.m_wwwUrl);
+        return true;
+    }
+
+    /// <summary>Over the web a load can fail and still work the next time; from the disk it can't.</summary>
+    private int Retry(AsyncLoadNode node, AssetBunderLoaderFailOper? onFailOper, AssetBundleLoadFailed? onLoadFailed)
+    {
+        if (!GameCoreConfig.RunWebGLMode) return c_failed;
+        var why = node.CreateRequest!.error;
+        if (node.m_retryCount < GameCoreConfig.WebGLAssetBundleRetryCount)
+        {
+            node.m_retryCount++;
+            if (!Open(node)) return c_failed;
+            BLogger.EditorFatal("retry load assetbundle: {0}, from:{1}, url: {2}, retry count:{3}, last error:{4}", Describe(node, node.m_retryCount, why));
+            return c_running;
+        }
+
+        if (onFailOper is null || onLoadFailed is null)
+        {
+            BLogger.EditorFatal("Async Load assetbundle failed, cancel load: {0}, from:{1}, url: {2}, error: {3}", Describe(node, why));
+            return c_failed;
+        }
+
+        node.m_state = AsyncLoadNodeState.StateWaitConfirmRetry;
+        NotifyConfirmRetry(node.m_abPath, onFailOper, onLoadFailed);
+        BLogger.EditorFatal("Load assetbundle failed, wait ui confirm: {0}, from:{1}, url: {2}, error: {3}", Describe(node, why));
+        return c_running;
+    }
+
+    /// <summary>The player is asked once; what fails meanwhile waits for the same answer.</summary>
+    private static void NotifyConfirmRetry(string abPath, AssetBunderLoaderFailOper onFailOper, AssetBundleLoadFailed onLoadFailed)
+    {
+        if (onFailOper.Status != AssetBundleFailOperStatus.StatuInit) return;
+        onFailOper.Status = AssetBundleFailOperStatus.StatuWaitConfirm;
+        onLoadFailed(onFailOper, abPath);
+    }
+
+    private static void SetAllLoadFailedNodeStatus(List<AsyncLoadNode> queue, AsyncLoadNodeState state)
+    {
+        foreach (var node in queue)
+            if (node.m_state == AsyncLoadNodeState.StateWaitConfirmRetry)
+                node.m_state = state;
+    }
+
+    private object?[] Describe(AsyncLoadNode node, params object?[] more) => [MapMd5Name(node.m_abPath), MapMd5Name(node.m_debugFrom), node.m_wwwUrl, .. more];
+}

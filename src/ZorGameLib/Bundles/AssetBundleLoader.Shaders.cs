@@ -1,0 +1,36 @@
+using Engine;
+
+namespace ZorGame;
+
+public sealed partial class AssetBundleLoader
+{
+    /// <summary>Shaders by name; null for those that are known to be missing.</summary>
+    private readonly Dictionary<string, Shader?> m_abShaderMap = [];
+
+    /// <summary>The map holds every shader there is.</summary>
+    private bool m_allShaderMapWarmup;
+
+    public Shader? FindShader(string shaderName)
+    {
+        if (m_abShaderMap.TryGetValue(shaderName, out var shader) || m_allShaderMapWarmup) return shader;
+        if (Pool.TryGetAssetBundle(AssetBundleUtil.GetShaderBundlePath()) is not { } bundle) return null;
+        if (Depend.GetShaderFileName(shaderName) is { Length: > 0 } assetName) shader = bundle.LoadAsset(assetName, typeof(Shader)) as Shader;
+        return m_abShaderMap[shaderName] = shader;
+    }
+
+    /// <summary>Loads all shaders at once, so that finding one never stops a frame.</summary>
+    public void WarmupAllShaders()
+    {
+        m_allShaderMapWarmup = true;
+        if (Pool.TryGetAssetBundle(AssetBundleUtil.GetShaderBundlePath()) is not { } bundle) return;
+        var watch = new BTickWatcher();
+        var count = 0;
+        foreach (var shader in bundle.LoadAllAssets(typeof(Shader)))
+        {
+            m_abShaderMap.TryAdd(shader.Name, (Shader)shader);
+            count++;
+        }
+
+        BLogger.Info("Preload shader count:{0}, used time:{1}", count, watch.ElapseTime());
+    }
+}

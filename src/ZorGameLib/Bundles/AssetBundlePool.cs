@@ -1,0 +1,190 @@
+using System.Text;
+using Engine;
+
+namespace ZorGame;
+
+/// <summary>
+/// All loaded bundles. Each reference is named after its holder, who alone can drop it. A bundle without references is unused
+/// and goes with the next sweep, or by itself after a while; some last for the whole run.
+/// </summary>
+public sealed partial class AssetBundlePool : BBehaviourSingleton<AssetBundlePool>
+{
+    private const string c_fromStack = "__from_stack", c_fromNeverExpire = "__from_never_expire";
+
+    private readonly Dictionary<string, AssetBundleInfo> m_allAssetBundle = [];
+    private readonly HashSet<string> m_persitAssetBundle = [];
+    private readonly List<string> m_neverExpireAssetBundleList = [];
+    private readonly AssetBundlePoolStat m_stat = new();
+    private readonly List<string> m_mapNeedPersistPath = [];
+    private readonly List<AssetBundleLoadStackItem> m_listAllocStack = [];
+    private readonly HashSet<string> m_unusedRefAbSet = [];
+
+    /// <summary>A look-up keeps the bundle from expiring for a while.</summary>
+    public AssetBundle? TryGetAssetBundle(string abPath)
+    {
+        if (!m_allAssetBundle.TryGetValue(abPath, out var info)) return null;
+        info.Refresh();
+        return info.m_assetBundle;
+    }
+
+    /// <summary>Begins a load: until it is closed no bundle expires.</summary>
+    public AssetBundleLoadStackItem PushAbStack()
+    {
+        var stackItem = new AssetBundleLoadStackItem();
+        m_listAllocStack.Add(stackItem);
+        return stackItem;
+    }
+
+    /// <summary>Closes a load. Its bundles take hold of what they need before the load lets go, so that nothing between them falls out of use.</summary>
+    public void PopAbStatck(AssetBundleLoadStackItem stackItem)
+    {
+        if (!m_listAllocStack.Remove(stackItem)) return;
+        foreach (var abPath in stackItem.m_listAbPath)
+        {
+            if (!m_allAssetBundle.TryGetValue(abPath, out var info))
+            {
+                BLogger.Warning("PopAbStatck faield, get asetbundle failed: {0}", NameOf(abPath));
+                continue;
+            }
+
+            foreach (var dep in AssetBundleDepend.Instance.GetAssetDeps(abPath) ?? [])
+            {
+                if (dep == abPath || !m_allAssetBundle.TryGetValue(dep, out var needed) || info.m_listAddRefer.Contains(needed)) continue;
+                info.m_listAddRefer.Add(needed);
+                AddRef(needed, abPath);
+            }
+
+            DecRef(info, c_fromStack);
+        }
+
+        stackItem.Reset();
+    }
+
+    public void BindAbToStack(AssetBundleLoadStackItem stackItem, string abPath)
+    {
+        if (!stackItem.PushAssetBundle(abPath)) return;
+        var isLoaded = AddRef(abPath, c_fromStack);
+        BLogger.Assert(isLoaded);
+    }
+
+    /// <summary>Takes in a bundle that was just opened.</summary>
+    public void BindAssetsToPool(AssetBundleLoadStackItem stackItem, string abPath, AssetBundle? assetBundle, bool persist, string? debugFrom)
+    {
+        if (assetBundle is null)
+        {
+            BLogger.Warning("BindAssetsToPool failed. AssetBundle is null, abPath: {0}", abPath);
+            return;
+        }
+
+        if (m_allAssetBundle.TryGetValue(abPath, out var info))
+        {
+            BLogger.Assert(ReferenceEquals(info.m_assetBundle, assetBundle));
+        }
+        else
+        {
+            m_allAssetBundle[abPath] = info = new AssetBundleInfo(abPath, assetBundle, debugFrom);
+            BindAbToStack(stackItem, abPath);
+            if (AssetBundleDepend.Instance.IsNeverExpireAb(abPath))
+            {
+                AddRef(info, c_fromNeverExpire);
+                m_neverExpireAssetBundleList.Add(abPath);
+            }
+        }
+
+        info.Refresh();
+        if (info.m_persist || !(persist || IsNeedPersistAb(abPath))) return;
+        info.m_persist = true;
+        m_persitAssetBundle.Add(abPath);
+        m_unusedRefAbSet.Remove(abPath);
+    }
+
+    /// <returns>False when the bundle isn't loaded.</returns>
+    public bool AddRef(string abPath, string fromSource)
+    {
+        if (m_allAssetBundle.TryGetValue(abPath, out var info))
+        {
+            AddRef(info, fromSource);
+            return true;
+        }
+
+        BLogger.Warning("Add refer failed, find abpath error: {0}", NameOf(abPath));
+        return false;
+    }
+
+    public void DecRef(string abPath, string fromSource)
+    {
+        if (m_allAssetBundle.TryGetValue(abPath, out var info)) DecRef(info, fromSource);
+    }
+
+    /// <summary>The bundle lasts, and everything it needs was loaded before.</summary>
+    public bool IsAssetBundleDependLoad(string abPath) => m_allAssetBundle.TryGetValue(abPath, out var info) && info.m_persitAndLoadAllDep;
+
+    public void MarkAssetBundleDependLoad(string abPath)
+    {
+        if (IsNeedPersistAb(abPath) && m_allAssetBundle.TryGetValue(abPath, out var info)) info.m_persitAndLoadAllDep = true;
+    }
+
+    /// <summary>Lets bundles last, with everything they need.</summary>
+    public void RegPersistAssetBundlePath(List<string> listAbPath)
+    {
+        foreach (var abPath in listAbPath.SelectMany(AssetBundleDepend.Instance.GetAssetAllDeps))
+            if (!m_mapNeedPersistPath.Contains(abPath))
+                m_mapNeedPersistPath.Add(abPath);
+    }
+
+    public bool IsNeedPersistAb(string abPath) =>
+        abPath == AssetBundleUtil.GetShaderBundlePath() || m_mapNeedPersistPath.Exists(p => abPath.StartsWith(p, StringComparison.Ordinal));
+
+    public int GetAllAssetBundleCount() => m_allAssetBundle.Count;
+
+    /// <summary>The same record each time.</summary>
+    public AssetBundlePoolStat GetStat()
+    {
+        m_stat.assetBundleCount = m_allAssetBundle.Count;
+        m_stat.loadingResourceCount = AssetBundleLoader.Instance.GetAsyncLoadingResourceCount();
+        m_stat.noClearnAssetBundleCout = m_persitAssetBundle.Count;
+        m_stat.prefabCacheCount = XResCacheMgr.Instance.GetCacheCount();
+        m_stat.abLoadingStackCount = m_listAllocStack.Count;
+        m_stat.abUnusedCount = m_unusedRefAbSet.Count;
+        return m_stat;
+    }
+
+    public List<string> GetAllPersistAssetBundle() => [.. m_persitAssetBundle];
+
+    public List<string> GetAllNoExpireCacheAssetBundle() => [.. m_neverExpireAssetBundleList];
+
+    /// <summary>Lists all bundles with who holds them, the lasting ones first.</summary>
+    public string GetAllAssetBundleDebugInfo()
+    {
+        var text = new StringBuilder();
+        foreach (var (title, persist) in new[] { ("persistCount", true), ("normalCount", false) })
+        {
+            var bundles = m_allAssetBundle.Values.Where(b => b.m_persist == persist).ToArray();
+            foreach (var b in bundles)
+            {
+                text.Append($"{b.m_assetMd5Path},ref count:{b.RefCnt},persist:{b.m_persist},unused set:{m_unusedRefAbSet.Contains(b.m_assetMd5Path)}, from:{b.m_debugFrom}\n");
+                foreach (var holder in b.ReferedBy) text.Append($"\t-{holder}\n");
+            }
+
+            text.Append($"--------------------------{title}:{bundles.Length}{(persist ? "\n" : "")}");
+        }
+
+        return text.ToString();
+    }
+
+    private static bool IsUnusedAb(AssetBundleInfo info) => !info.m_persist && info.RefCnt < 1;
+
+    private static string NameOf(string abPath) => AssetBundleLoader.Instance.MapMd5Name(abPath);
+
+    private void AddRef(AssetBundleInfo info, string fromSource)
+    {
+        info.AddRef(fromSource);
+        m_unusedRefAbSet.Remove(info.m_assetMd5Path);
+    }
+
+    private void DecRef(AssetBundleInfo info, string fromSource)
+    {
+        info.DecRef(fromSource);
+        if (IsUnusedAb(info)) m_unusedRefAbSet.Add(info.m_assetMd5Path);
+    }
+}

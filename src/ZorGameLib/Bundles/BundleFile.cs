@@ -1,0 +1,137 @@
+using System.Buffers.Binary;
+using System.IO.Hashing;
+using System.Text;
+using Engine;
+using Microsoft.Win32.SafeHandles;
+using SumOfFile = System.IO.Hashing.Crc32;
+
+namespace ZorGame;
+
+/// <summary>
+/// Many asset files in one. A head names them with their lengths and checksums, then they follow one after another, as they
+/// are; each is read only when it is asked for. May be used from any thread.
+/// </summary>
+public sealed class BundleFile : IDisposable
+{
+    private const uint Mark = 0x3142475a;
+
+    /// <summary>Mark, length of the table, checksum of the table.</summary>
+    private const int HeadSize = 12;
+
+    /// <summary>Read at once on opening: the tables of most bundles are shorter.</summary>
+    private const int FirstRead = 4096;
+
+    /// <summary>Files up to this length are read whole and don't stay open: most bundles hold one small file.</summary>
+    private const int SmallFile = 1 << 16;
+
+    private readonly SafeFileHandle? m_file;
+    private readonly byte[] m_bytes;
+    private readonly Dictionary<string, (long Offset, int Length, uint Sum)> m_entries = [];
+
+    private BundleFile(SafeFileHandle? file, byte[] bytes)
+    {
+        m_file = file;
+        m_bytes = bytes;
+        var head = Load(0, FirstRead, isExact: false);
+        var tableLength = head.Length < HeadSize || BinaryPrimitives.ReadUInt32LittleEndian(head) != Mark ? -1 : BinaryPrimitives.ReadInt32LittleEndian(head.AsSpan(4));
+        if (tableLength < 0) throw new InvalidDataException("it is no bundle");
+        var table = HeadSize + tableLength <= head.Length ? head[HeadSize..(HeadSize + tableLength)] : Load(HeadSize, tableLength);
+        if (SumOfFile.HashToUInt32(table) != BinaryPrimitives.ReadUInt32LittleEndian(head.AsSpan(8))) throw new InvalidDataException("its table is damaged");
+        ReadTable(table);
+    }
+
+    /// <summary>Paths with extension, below the root of all resources.</summary>
+    public IReadOnlyCollection<string> Files => m_entries.Keys;
+
+    /// <exception cref="IOException">The file is missing or cut short.</exception>
+    /// <exception cref="InvalidDataException">It is no bundle, or damaged.</exception>
+    public static BundleFile Open(string path)
+    {
+        if (new FileInfo(path).Length <= SmallFile) return Open(File.ReadAllBytes(path));
+
+        // An update may put a new file in place of one that is open.
+        var file = File.OpenHandle(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete, FileOptions.RandomAccess);
+        try
+        {
+            return new BundleFile(file, []);
+        }
+        catch
+        {
+            file.Dispose();
+            throw;
+        }
+    }
+
+    public static BundleFile Open(byte[] bytes) => new(null, bytes);
+
+    /// <summary>The bundle's bytes, the same for the same files.</summary>
+    public static byte[] Write(IEnumerable<KeyValuePair<string, byte[]>> files)
+    {
+        var sorted = files.OrderBy(static f => f.Key, StringComparer.Ordinal).ToArray();
+        using var table = new MemoryStream();
+        using var writer = new BinaryWriter(table);
+        foreach (var (path, content) in sorted)
+        {
+            writer.Write(path);
+            writer.Write(content.Length);
+            writer.Write(SumOfFile.HashToUInt32(content));
+        }
+
+        using var bundle = new MemoryStream();
+        using var head = new BinaryWriter(bundle);
+        head.Write(Mark);
+        head.Write((int)table.Length);
+        head.Write(SumOfFile.HashToUInt32(table.ToArray()));
+        head.Write(table.ToArray());
+        foreach (var (_, content) in sorted) head.Write(content);
+        return bundle.ToArray();
+    }
+
+    /// <returns>Null when there is no such file, or, with a line in the log, when it is damaged.</returns>
+    public byte[]? Read(string path)
+    {
+        if (!m_entries.TryGetValue(path, out var entry)) return null;
+        try
+        {
+            var content = Load(entry.Offset, entry.Length);
+            if (SumOfFile.HashToUInt32(content) == entry.Sum) return content;
+            Log.Error($"{path} is damaged in its bundle");
+        }
+        catch (Exception e) when (e is IOException or ObjectDisposedException)
+        {
+            Log.Error(e, path);
+        }
+
+        return null;
+    }
+
+    public void Dispose() => m_file?.Dispose();
+
+    private void ReadTable(byte[] table)
+    {
+        using var reader = new BinaryReader(new MemoryStream(table), Encoding.UTF8);
+        for (long offset = HeadSize + table.Length; reader.BaseStream.Position < table.Length;)
+        {
+            var path = reader.ReadString();
+            var length = reader.ReadInt32();
+            m_entries[path] = (offset, length, reader.ReadUInt32());
+            offset += length;
+        }
+    }
+
+    private byte[] Load(long offset, int length, bool isExact = true)
+    {
+        var total = m_file is null ? m_bytes.Length : RandomAccess.GetLength(m_file);
+        if (!isExact) length = (int)Math.Min(length, total - offset);
+        if (length < 0 || offset + length > total) throw new EndOfStreamException("the bundle is cut short");
+        if (m_file is null) return m_bytes.AsSpan((int)offset, length).ToArray();
+        var read = new byte[length];
+        for (int done = 0, count; done < length; done += count)
+        {
+            count = RandomAccess.Read(m_file, read.AsSpan(done), offset + done);
+            if (count == 0) throw new EndOfStreamException("the bundle is cut short");
+        }
+
+        return read;
+    }
+}

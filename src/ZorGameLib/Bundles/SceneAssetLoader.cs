@@ -1,0 +1,51 @@
+using System.Collections;
+
+namespace ZorGame;
+
+/// <summary>Opens the bundle of a scene, so that the engine can load the scene by its name.</summary>
+public sealed class SceneAssetLoader : BSingleton<SceneAssetLoader>
+{
+    /// <summary>Why the last load failed; empty when it didn't.</summary>
+    public string m_errInfo { get; private set; } = "";
+
+    public string lastError => m_errInfo;
+
+    public bool haveError => m_errInfo.Length > 0;
+
+    public void ResetErr() => m_errInfo = "";
+
+    /// <summary>Tells that the scene itself could not be loaded.</summary>
+    public void SetErr(string error) => m_errInfo = error;
+
+    public bool LoadSceneAssetBundle(string sceneName, bool persist = false)
+    {
+        ResetErr();
+        if (GameCoreConfig.RunWebGLMode)
+        {
+            BLogger.Warning("not support sync load scene: {0}", sceneName);
+            return false;
+        }
+
+        var scenePath = Begin(sceneName, out var abPath);
+        if (AssetBundleLoader.Instance.SyncLoadAllDependAsset(abPath, AssetBundleLoadFromType.FromScene, sceneName, persist)) return true;
+        BLogger.Info("Load depends asset failed, scene path[{0}]", scenePath);
+        m_errInfo = abPath;
+        return false;
+    }
+
+    /// <param name="sceneProgress">From 0 to 1.</param>
+    public IEnumerator LoadSceneAssetBundleAsync(string sceneName, Action<float>? sceneProgress)
+    {
+        ResetErr();
+        Begin(sceneName, out var abPath);
+        yield return AssetBundleLoader.Instance.StartLoadAssetBundleAsync(abPath, sceneProgress, (_, bundle) => m_errInfo = bundle is null ? abPath : "", sceneName, true);
+    }
+
+    private static string Begin(string sceneName, out string abPath)
+    {
+        var scenePath = AssetBundleUtil.NormalScenePath(sceneName);
+        AssetBundleUtil.RecordLoadFileFunc?.Invoke(scenePath);
+        abPath = AssetBundleUtil.GetPathHash(scenePath);
+        return scenePath;
+    }
+}

@@ -1,0 +1,53 @@
+using System.Collections;
+using Engine;
+
+namespace ZorGame;
+
+/// <summary>Reads a list of text files, over the web in web builds, and keeps them by name.</summary>
+public sealed class AsyncTextFileSet
+{
+    private readonly Dictionary<string, string?> m_allFileData = [];
+
+    /// <summary>Why the last load ended early; empty when it didn't.</summary>
+    public string error { get; private set; } = "";
+
+    /// <param name="canIgnorFile">Those of the list that may have no address in a web build.</param>
+    public IEnumerator StartLoad(IReadOnlyList<string> fileList, IReadOnlyCollection<string>? canIgnorFile = null)
+    {
+        error = "";
+        foreach (var path in fileList)
+        {
+            if (!GameCoreConfig.RunWebGLMode)
+            {
+                m_allFileData[path] = ReadEncTextFile(path);
+                continue;
+            }
+
+            if (AssetBundleFileMgr.Instance.GetVfsSystem()?.GetWWWPath(path, out _) is not { Length: > 0 } address)
+            {
+                if (canIgnorFile?.Contains(path) is true) continue;
+                error = "GetWWWPath failed";
+                yield break;
+            }
+
+            using var request = WebRequest.Get(address);
+            yield return request;
+            if (request.Error.Length > 0)
+            {
+                error = request.Error;
+                yield break;
+            }
+
+            m_allFileData[path] = request.Text;
+        }
+    }
+
+    /// <summary>Null for a file that wasn't loaded or can't be read.</summary>
+    public string? GetFileContent(string filePath) => m_allFileData.GetValueOrDefault(filePath);
+
+    private static string? ReadEncTextFile(string fileName)
+    {
+        var ignored = "";
+        return AssetBundleFileMgr.Instance.ReadTextFile(fileName, ref ignored);
+    }
+}
