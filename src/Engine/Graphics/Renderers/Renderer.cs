@@ -72,7 +72,7 @@ public abstract class Renderer : Drawn
     internal override void DrawTo(Batches target)
     {
         var place = IsInWorldSpace ? Matrix4x4.Identity : Transform.ToWorld;
-        if (Bounds is { } bounds && !target.Sees(bounds, place))
+        if (!MayBeSeen(target, place))
         {
             return;
         }
@@ -98,6 +98,8 @@ public abstract class Renderer : Drawn
         Clip(target.Mesh, material, masks);
         masks?.Close(target);
     }
+
+    private protected virtual bool MayBeSeen(Batches target, in Matrix4x4 place) => Bounds is not { } bounds || target.Sees(bounds, place);
 
     private MaskScope? FindMasks()
     {

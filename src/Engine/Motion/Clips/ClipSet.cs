@@ -21,11 +21,6 @@ internal sealed class ClipSet
     public Clip? Find(string name) => m_clips.GetValueOrDefault(name);
 
     /// <summary>Adds a clip, or puts it in the place of the one of its name.</summary>
-    /// <example>
-    /// <code>
-    /// <![CDATA[<Clip name="run" loop="true" events="0.2:2"><Move name="arm" rot="0:30 0.2:-30 0.4:30"/></Clip>]]>
-    /// </code>
-    /// </example>
     public void Read(AuthoredFile file, XElement element)
     {
         var clip = new Clip(file.Read(element, "name", "")) { Loops = file.Read(element, "loop", false) };

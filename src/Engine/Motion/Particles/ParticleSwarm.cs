@@ -56,6 +56,21 @@ internal sealed class ParticleSwarm(ParticleSystem system)
         Count = kept;
     }
 
+    /// <summary>A ball in the world that holds all of them, as long as none grows beyond twice its width.</summary>
+    public (Vector3 Center, float Reach) Measure()
+    {
+        var (low, high, widest) = (new Vector3(float.MaxValue), new Vector3(float.MinValue), 0f);
+        for (var i = 0; i < Count; i++)
+        {
+            ref readonly var particle = ref m_particles[i];
+            (low, high) = (Vector3.Min(low, particle.Position), Vector3.Max(high, particle.Position));
+            widest = Math.Max(widest, particle.Width);
+        }
+
+        var (center, reach) = ((low + high) / 2, ((high - low).Length() / 2) + (widest * 2));
+        return system.IsLocal ? (system.Transform.LocalToWorld(center), reach * ScaleOf(system.Transform.ToWorld)) : (center, reach);
+    }
+
     /// <summary>Writes them in the world's space, so that they can face the camera.</summary>
     public void Build(MeshBuilder mesh)
     {

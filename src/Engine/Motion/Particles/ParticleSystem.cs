@@ -175,6 +175,15 @@ public sealed class ParticleSystem : Renderer, ITinted
 
     protected internal override void BuildMesh(MeshBuilder mesh) => m_swarm.Build(mesh);
 
+    /// <summary>Particles fly in space, so what they fill is turned to the camera.</summary>
+    private protected override bool MayBeSeen(Batches target, in Matrix4x4 place)
+    {
+        var (center, reach) = m_swarm.Measure();
+        var facing = Matrix4x4.CreateFromQuaternion(target.Mesh.View);
+        facing.Translation = center;
+        return Count > 0 && target.Sees(new Rect(-reach, -reach, reach * 2, reach * 2), facing);
+    }
+
     private static void ForEach(Transform at, bool withChildren, float value, Action<ParticleSystem, float> action)
     {
         if (at.SceneObject.Get<ParticleSystem>() is { } system)

@@ -1,32 +1,29 @@
 namespace Engine;
 
 /// <summary>
-/// A movement that was started, to say more about it: <c>Tweens.Move(node, place, 0.5f).Eased(Ease.OutQuad).Then(Close)</c>.
+/// A movement that was started, to say more about it: <c>Tweens.MoveLocal(node, place, 0.5f).Eased(Ease.OutQuad).Then(Close)</c>.
 /// Once it has ended all this does nothing, so the value may be kept.
 /// </summary>
 /// <param name="Id">Above 0; 0 is no tween.</param>
 public readonly record struct Tween(int Id)
 {
+    /// <summary>Takes what is said of tweens that have ended.</summary>
+    private static readonly TweenRun s_ended = new();
+
     public bool IsRunning => Tweens.Find(Id) is not null;
+
+    private TweenRun Run => Tweens.Find(Id) ?? s_ended;
 
     public Tween Eased(Ease ease)
     {
-        if (Tweens.Find(Id) is { } run)
-        {
-            run.Ease = ease;
-        }
-
+        Run.Ease = ease;
         return this;
     }
 
     /// <summary>Waits first; the starting value is taken when the wait is over.</summary>
     public Tween After(float seconds)
     {
-        if (Tweens.Find(Id) is { } run)
-        {
-            run.Delay = seconds;
-        }
-
+        Run.Delay = seconds;
         return this;
     }
 
@@ -39,44 +36,28 @@ public readonly record struct Tween(int Id)
     /// <summary>Runs on while the game's time stands still.</summary>
     public Tween Unscaled()
     {
-        if (Tweens.Find(Id) is { } run)
-        {
-            run.IsUnscaled = true;
-        }
-
+        Run.IsUnscaled = true;
         return this;
     }
 
     /// <summary>Calls when the movement begins, after its delay.</summary>
     public Tween OnStart(Action action)
     {
-        if (Tweens.Find(Id) is { } run)
-        {
-            run.Started = action;
-        }
-
+        Run.Started = action;
         return this;
     }
 
     /// <summary>Calls after every step with the way done, from 0 to 1 as the easing bends it.</summary>
     public Tween OnStep(Action<float> action)
     {
-        if (Tweens.Find(Id) is { } run)
-        {
-            run.Stepped = action;
-        }
-
+        Run.Stepped = action;
         return this;
     }
 
     /// <summary>Calls when it has arrived; never when it was cancelled.</summary>
     public Tween Then(Action action)
     {
-        if (Tweens.Find(Id) is { } run)
-        {
-            run.Completed = action;
-        }
-
+        Run.Completed = action;
         return this;
     }
 
@@ -84,11 +65,7 @@ public readonly record struct Tween(int Id)
 
     private Tween Repeat(int rounds, bool turnsBack)
     {
-        if (Tweens.Find(Id) is { } run)
-        {
-            (run.Rounds, run.TurnsBack) = (rounds, turnsBack);
-        }
-
+        (Run.Rounds, Run.TurnsBack) = (rounds, turnsBack);
         return this;
     }
 }
