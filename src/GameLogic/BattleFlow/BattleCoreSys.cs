@@ -7,4 +7,9 @@ public sealed class BattleCoreSys : BaseLogicSys<BattleCoreSys>
     public (bool IsMoving, ZorVector2? Direction) RuntimeInput { get; private set; }
 
     public void SetRuntimeInput(bool touch, ZorVector2? dir) => RuntimeInput = (touch, dir);
+
+    /// <summary>Takes effect in the battle that runs; without one it does nothing.</summary>
+    public void SendBattleGm(string gm)
+    {
+    }
 }

@@ -11,9 +11,17 @@ public sealed class BattleSys : BaseLogicSys<BattleSys>
     /// <summary>0 outside battles.</summary>
     public int m_chapterType;
 
+    /// <summary>Commands that every battle begins with until the player leaves battle.</summary>
+    public List<string> BattleGms { get; } = [];
+
     public CameraMgr CameraMgr { get; } = new();
 
     public bool IsInBattle() => m_levelMgr is not null || GameRuntime.IsSkillEditor;
 
     public bool IsGodTree() => m_chapterType == c_godTreeChapter;
+
+    public void AddBattleGM(string gm)
+    {
+        if (!ZorPlatform.m_isSdk) BattleGms.Add(gm);
+    }
 }

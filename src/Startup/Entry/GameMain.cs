@@ -35,6 +35,15 @@ public sealed class GameMain : Component
         }
 
         DCrashReport.ReportException("[FixedLib] LoadAsset fixedLib fail.", c_lutPath, new StackTrace().ToString());
+        TellPlayer($"{c_lutPath} is missing.\nPlease install the game again.");
         return false;
+    }
+
+    private static void TellPlayer(string text)
+    {
+        var label = Overlay.Add<Label>(Overlay.Make(new SceneObject("Notice")).Transform, "Text");
+        label.Rect.Stretch(left: 40, right: 40);
+        label.Align = TextAlign.MiddleCenter;
+        label.Text = text;
     }
 }

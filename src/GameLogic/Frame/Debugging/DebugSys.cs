@@ -1,4 +1,5 @@
 using Engine;
+using ZorGame;
 
 namespace Q9Game;
 
@@ -6,6 +7,17 @@ namespace Q9Game;
 public sealed class DebugSys : BaseLogicSys<DebugSys>
 {
     private SceneObject? m_debugGo;
+    private FPSBehaviour? m_behaviour;
+
+    public override bool OnInit()
+    {
+        if (BaseConfigInfo.showFps && GameCoreConfig.DeveloperTools) OpenFpsPannel();
+        return true;
+    }
+
+    public override void OnUpdate() => m_behaviour.OrNull()?.SetCustomShowText($"T({GameTimerMgr.Instance.GetAllLoopTimerCount()},0)");
+
+    public void OpenFpsPannel() => m_behaviour = GetDebugGo().GetOrAdd<FPSBehaviour>();
 
     /// <summary>Stays through all scenes.</summary>
     public SceneObject GetDebugGo()

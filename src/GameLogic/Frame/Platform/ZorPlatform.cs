@@ -1,8 +1,13 @@
+using Engine;
+
 namespace Q9Game;
 
 /// <summary>What the game runs on, asked once when it starts.</summary>
 public static class ZorPlatform
 {
+    /// <summary>Phones that don't tell it themselves.</summary>
+    private static readonly string[] s_notchModels = ["iPhone15,4", "iPhone15,5", "iPhone16,1", "iPhone16,2"];
+
     public static bool m_isPcOrEditor, m_isEditor, m_isPc, m_isAndroid, m_isIos;
 
     /// <summary>The build carries the channel's SDK.</summary>
@@ -38,4 +43,10 @@ public static class ZorPlatform
     public static bool IsUseAssetBundle() => m_isUseAssetBundle;
 
     public static void QuitGame() => DPlatform.QuitGame();
+
+    public static bool IsNotchScreen() =>
+        (!m_isSdk && ClientGm.Instance.debugNotchScreen) || s_notchModels.Contains(App.DeviceModel) || m_isNotchScreen;
+
+    /// <summary>The screens must leave room for the buttons of a mini-game's host.</summary>
+    public static bool IsMiniGameScreen() => ClientGm.Instance.debugWXScreen;
 }

@@ -5,4 +5,10 @@ public sealed class DataCenterSys : BaseLogicSys<DataCenterSys>
 {
     /// <summary>None while nobody is logged in.</summary>
     public PlayerData? m_curPlayerData;
+
+    public override bool OnInit()
+    {
+        ClientGm.Instance.Init();
+        return true;
+    }
 }

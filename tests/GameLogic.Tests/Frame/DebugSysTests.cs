@@ -1,0 +1,26 @@
+using Engine;
+using Q9Game;
+
+namespace GameLogic.Tests.Frame;
+
+public class DebugSysTests : FrameTest
+{
+    [Theory]
+    [InlineData(1 / 60f, "60.0Q(", false)]
+    [InlineData(1 / 16f, "16.0Q(", true)]
+    public void The_panel_tells_the_frame_rate_and_turns_red_when_it_is_low(float frame, string start, bool isRed)
+    {
+        SceneLayers.Define();
+        DebugSys.Instance.OpenFpsPannel();
+        for (var time = 0f; time < 1.2f; time += frame)
+        {
+            Frame(frame);
+            DebugSys.Instance.OnUpdate();
+        }
+
+        var label = DebugSys.Instance.GetDebugGo().GetInChildren<Label>()!;
+        Assert.StartsWith(start, label.Text);
+        Assert.EndsWith(",0)", label.Text);
+        Assert.Equal(isRed ? Color.Red : Color.White, label.Color);
+    }
+}
