@@ -53,9 +53,11 @@ public class EveryRecordTests
     public void Every_command_has_its_member()
     {
         var body = new CSPkgBody();
-        foreach (var record in s_records)
+        var messages = s_records.Where(record => record.IsDefined(typeof(MessageAttribute))).ToArray();
+        Assert.Equal(1696, messages.Length);
+        foreach (var record in messages)
         {
-            if (record.GetCustomAttribute<MessageAttribute>() is not { } message) continue;
+            var message = record.GetCustomAttribute<MessageAttribute>()!;
             body.create(message.Command);
 
             var member = typeof(CSPkgBody).GetProperty(message.Member ?? record.Name["CS".Length..])!.GetValue(body);
