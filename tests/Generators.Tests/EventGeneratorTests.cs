@@ -20,7 +20,8 @@ public class EventGeneratorTests
     [InlineData("void Moved(int a, int b, int c, int d, int e);", "at most 4")]
     public void Only_what_can_be_an_event_compiles(string events, string? message)
     {
-        var errors = Compiler.Errors(new EventGenerator(), c_frame, $"namespace Q9Game;\n[DEventInterface(DEventGroup.GroupUI)] public interface IUI {{ {events} }}");
+        var errors = Compiler.Errors(
+            new EventGenerator(), c_frame, $"namespace Q9Game;\n[DEventInterface(DEventGroup.GroupUI)] public interface IUI {{ {events} }}");
 
         if (message == null) Assert.Empty(errors);
         else Assert.Contains(errors, e => e.StartsWith("2: ") && e.Contains(message));

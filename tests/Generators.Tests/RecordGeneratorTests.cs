@@ -15,10 +15,11 @@ public class RecordGeneratorTests
 
     [Theory]
     [InlineData("public string Name;", "limit")]
-    [InlineData("[Text(8)] public int Id;", "limit")]
+    [InlineData("[Text(8)] public int Id;", "[Text] means nothing")]
+    [InlineData("public byte Has; [Fixed(2), Present(\"Has\")] public Point[] At;", "[Present] means nothing")]
     [InlineData("public int[] Ids;", "[Count] or [Fixed]")]
     [InlineData("[Fixed(0)] public int[] Ids;", "slot")]
-    [InlineData("[Fixed(2)] public int Id;", "no array")]
+    [InlineData("[Fixed(2)] public int Id;", "[Fixed] means nothing")]
     [InlineData("[Count(\"Cnt\", 4)] public int[] Ids; public int Cnt;", "Cnt must be a field declared before it")]
     [InlineData("public float Cnt; [Count(\"Cnt\", 4)] public int[] Ids;", "Cnt is a float")]
     [InlineData("public int Cnt; [Count(\"Cnt\", 4)] public int[] A, B;", "counts another array")]
@@ -67,7 +68,8 @@ public class RecordGeneratorTests
             compilation.SyntaxTrees[1], Compiler.Parse("\n[ProtoBase.Message(7)] public partial class CSA { public int New; }", 1));
         var steps = driver.RunGenerators(edited).GetRunResult().Results[0].TrackedOutputSteps.Values.SelectMany(runs => runs);
 
-        var written = steps.SelectMany(step => step.Outputs).Count(output => output.Reason is IncrementalStepRunReason.Modified or IncrementalStepRunReason.New);
+        var written = steps.SelectMany(step => step.Outputs).Count(output =>
+            output.Reason is IncrementalStepRunReason.Modified or IncrementalStepRunReason.New);
         Assert.Equal(1, written);
     }
 }

@@ -19,6 +19,7 @@ public sealed class EventGenerator : IIncrementalGenerator
         {
             if (!all.IsEmpty) output.AddSource("RegisterEventInterface.g.cs", EventWriter.WriteRegistration(all));
         });
-        context.RegisterSourceOutput(read.SelectMany(static (r, _) => r.Faults), static (output, fault) => output.ReportDiagnostic(fault.ToDiagnostic()));
+        context.RegisterSourceOutput(
+            read.SelectMany(static (r, _) => r.Faults), static (output, fault) => output.ReportDiagnostic(fault.ToDiagnostic()));
     }
 }

@@ -27,9 +27,10 @@ internal static class EventReader
 
     private static string? FindFault(INamedTypeSymbol type, ISymbol member)
     {
-        if (member is not IMethodSymbol { ReturnsVoid: true, IsGenericMethod: false } method) return $"{type.Name}.{member.Name} is no event: an event is a void method";
-        if (type.GetMembers(method.Name).Length > 1) return $"{type.Name}.{method.Name} is there twice, and an event is known by its name alone";
-        if (method.Parameters.Length > c_mostParameters) return $"{type.Name}.{method.Name}: an event carries at most {c_mostParameters} values";
-        return method.Parameters.Any(p => p.RefKind != RefKind.None) ? $"{type.Name}.{method.Name}: an event's values are plain parameters" : null;
+        var name = $"{type.Name}.{member.Name}";
+        if (member is not IMethodSymbol { ReturnsVoid: true, IsGenericMethod: false } method) return $"{name} is no event: an event is a void method";
+        if (type.GetMembers(method.Name).Length > 1) return $"{name} is there twice, and an event is known by its name alone";
+        if (method.Parameters.Length > c_mostParameters) return $"{name}: an event carries at most {c_mostParameters} values";
+        return method.Parameters.Any(p => p.RefKind != RefKind.None) ? $"{name}: an event's values are plain parameters" : null;
     }
 }

@@ -15,7 +15,8 @@ internal static class MessageUnionWriter
         code.Open($"partial class {name}");
         foreach (var message in sorted)
         {
-            code.Line($"public {message.Type} {message.Member} {{ get => Get<{message.Type}>({message.Command}); set => Set({message.Command}, value); }}");
+            var (command, member, type) = message;
+            code.Line($"public {type} {member} {{ get => Get<{type}>({command}); set => Set({command}, value); }}");
         }
 
         var blocks = sorted.GroupBy(m => m.Command / c_block).ToList();

@@ -62,7 +62,11 @@ internal sealed class RecordReader
             return Complain(field, $"{field.Name} has the same [Case] as an earlier one");
         }
 
-        return new(field.Name, FieldKind.Record, FieldShape.Single, field.Type.Written()) { Case = select, Prepared = RecordTypes.Prepares(field.Type) };
+        return new(field.Name, FieldKind.Record, FieldShape.Single, field.Type.Written())
+        {
+            Case = select,
+            Prepared = RecordTypes.Prepares(field.Type),
+        };
     }
 
     private FieldModel? ReadField(IFieldSymbol field)
@@ -78,20 +82,34 @@ internal sealed class RecordReader
             Default = field.Find("DefaultAttribute")?.ConstructorArguments[0].Value as long?,
         };
 
-        var text = field.Find("TextAttribute");
-        if (text == null != (kind != FieldKind.Text)) return Complain(field, $"{field.Name}: every text needs [Text] with its limit, and nothing else has one");
-        if (text != null) model = model with { Limit = text.Int(0) };
+        if (field.GetAttributes().FirstOrDefault(mark => !Fits(mark, kind, array != null)) is { } odd)
+        {
+            return Complain(field, $"{field.Name}: [{NameOf(odd)}] means nothing here");
+        }
+
+        if (kind == FieldKind.Text)
+        {
+            if (field.Find("TextAttribute") is not { } text) return Complain(field, $"{field.Name} needs [Text] with its limit");
+            model = model with { Limit = text.Int(0) };
+        }
 
         if (array != null) return ReadArray(field, model);
-        if (field.Has("CountAttribute") || field.Has("FixedAttribute")) return Complain(field, $"{field.Name} is no array");
-
-        return kind switch
-        {
-            FieldKind.Union => ReadControl(field, "SelectAttribute", model),
-            FieldKind.Record when field.Has("PresentAttribute") => ReadControl(field, "PresentAttribute", model with { Shape = FieldShape.Optional }),
-            _ => model,
-        };
+        if (kind == FieldKind.Union) return ReadControl(field, "SelectAttribute", model);
+        return field.Has("PresentAttribute") ? ReadControl(field, "PresentAttribute", model with { Shape = FieldShape.Optional }) : model;
     }
+
+    private static bool Fits(AttributeData mark, FieldKind kind, bool isArray) => NameOf(mark) switch
+    {
+        "Text" => kind == FieldKind.Text,
+        "Count" or "Fixed" => isArray,
+        "Select" => kind == FieldKind.Union,
+        "Present" => kind == FieldKind.Record && !isArray,
+        "Default" => kind == FieldKind.Number && !isArray,
+        "Case" => false,
+        _ => true,
+    };
+
+    private static string NameOf(AttributeData mark) => mark.AttributeClass!.Name.Replace("Attribute", "");
 
     private FieldModel? ReadArray(IFieldSymbol field, FieldModel model)
     {
@@ -122,7 +140,8 @@ internal sealed class RecordReader
 
     private void CheckCopy(IFieldSymbol field)
     {
-        if (RecordTypes.Copies(m_type) && !RecordTypes.Copies(RecordTypes.Inner(field))) Complain(field, $"{field.Name} is copied, so its type needs Copy = true");
+        if (!RecordTypes.Copies(m_type) || RecordTypes.Copies(RecordTypes.Inner(field))) return;
+        Complain(field, $"{field.Name} is copied, so its type needs Copy = true");
     }
 
     private FieldModel? Complain(ISymbol at, string message)

@@ -27,7 +27,8 @@ internal static class RecordTypes
     public static bool IsInteger(ITypeSymbol type) => type.SpecialType is SpecialType.System_Byte or SpecialType.System_UInt16
         or SpecialType.System_UInt32 or SpecialType.System_UInt64 || IsSigned(type);
 
-    public static bool IsSigned(ITypeSymbol type) => type.SpecialType is SpecialType.System_Int16 or SpecialType.System_Int32 or SpecialType.System_Int64;
+    public static bool IsSigned(ITypeSymbol type) =>
+        type.SpecialType is SpecialType.System_Int16 or SpecialType.System_Int32 or SpecialType.System_Int64;
 
     /// <summary>A struct around a single number travels as that number.</summary>
     public static bool IsWrappedNumber(ITypeSymbol type) => type is { TypeKind: TypeKind.Struct, SpecialType: SpecialType.None }
