@@ -77,6 +77,22 @@ public sealed class DrawingTests : IDisposable
         AssertDrawn("");
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_a_camera_draws_stands_where_its_conversions_say(bool isOrthographic)
+    {
+        m_camera.IsOrthographic = isOrthographic;
+        m_camera.Transform.Position = new Vector3(1, 2, -10);
+        m_camera.Transform.LocalEuler = new Vector3(20, 30, 10);
+        var place = new Vector3(0.5f, 1, 2);
+        var drawn = Vector4.Transform(new Vector4(place, 1), m_camera.ToPicture);
+        var viewport = m_camera.WorldToViewport(place);
+        Assert.Equal(viewport.X, ((drawn.X / drawn.W) + 1) / 2, 4);
+        Assert.Equal(viewport.Y, ((drawn.Y / drawn.W) + 1) / 2, 4);
+        Assert.Equal(0, Vector3.Distance(place, m_camera.ScreenToWorld(m_camera.WorldToScreen(place))), 3);
+    }
+
     [Fact]
     public void A_quiet_frame_allocates_nothing()
     {
