@@ -81,21 +81,6 @@ public sealed class MeshBuilder
         Set(ref Unsafe.Add(ref quad, 3), corner + right, color, new Vector4(uv.Z, uv.Y, 1, 0));
     }
 
-    /// <summary>Two triangles on four new vertices, which the caller sets.</summary>
-    private ref Vertex ReserveQuad()
-    {
-        ReserveVertices(4);
-        ReserveIndices(6);
-        var first = m_vertexCount;
-        ref var indices = ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(m_indices), m_indexCount);
-        Unsafe.As<int, Vector128<int>>(ref indices) = Vector128.Create(first) + Vector128.Create(0, 1, 2, 2);
-        Unsafe.Add(ref indices, 4) = first + 3;
-        Unsafe.Add(ref indices, 5) = first;
-        m_indexCount += 6;
-        m_vertexCount += 4;
-        return ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(m_vertices), first);
-    }
-
     public void CopyFrom(MeshBuilder other)
     {
         Clear();
@@ -179,6 +164,21 @@ public sealed class MeshBuilder
         m_indices.AsSpan(m_firstIndex, count).CopyTo(buffer);
         m_indexCount = m_firstIndex;
         return buffer;
+    }
+
+    /// <summary>Two triangles on four new vertices, which the caller sets.</summary>
+    private ref Vertex ReserveQuad()
+    {
+        ReserveVertices(4);
+        ReserveIndices(6);
+        var first = m_vertexCount;
+        ref var indices = ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(m_indices), m_indexCount);
+        Unsafe.As<int, Vector128<int>>(ref indices) = Vector128.Create(first) + Vector128.Create(0, 1, 2, 2);
+        Unsafe.Add(ref indices, 4) = first + 3;
+        Unsafe.Add(ref indices, 5) = first;
+        m_indexCount += 6;
+        m_vertexCount += 4;
+        return ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(m_vertices), first);
     }
 
     /// <summary>Writes a vertex in three pieces: quads are most of what is drawn, and their writing most of what drawing costs.</summary>

@@ -66,7 +66,6 @@ internal static class Rendering
             }
             catch (Exception e)
             {
-                batches.Mesh.DropPart();
                 Log.Error(e, order[i++]);
             }
         }

@@ -21,12 +21,9 @@ internal static class FigureOutline
         look.Block = look.Block is not null && look.Block.Has("_OutlineColor") ? look.Block : look.Material.Values;
         look.Material = s_material;
         target.Begin(look);
-        var mesh = target.Mesh;
-        mesh.BeginPart();
-        renderer.BuildMesh(mesh);
-        mesh.Transform(place);
+        renderer.BuildPart(target.Mesh, place);
         var reach = width / Sprite.PixelsPerUnit * new Vector3(place.M11, place.M12, place.M13).Length();
-        mesh.Spread(Directions, reach);
+        target.Mesh.Spread(Directions, reach);
     }
 
     private static float Number(string name, Material material, ShaderValues? block) =>

@@ -88,18 +88,32 @@ public abstract class Renderer : Drawn
         }
 
         target.Begin(look);
-        target.Mesh.BeginPart();
-        BuildMesh(target.Mesh);
-        if (!IsInWorldSpace)
-        {
-            target.Mesh.Transform(place);
-        }
-
+        BuildPart(target.Mesh, place);
         Clip(target.Mesh, material, masks);
         masks?.Close(target);
     }
 
     private protected virtual bool MayBeSeen(Batches target, in Matrix4x4 place) => Bounds is not { } bounds || target.Sees(bounds, place);
+
+    /// <summary>A failure costs this object's mesh, not what its masks still have to close.</summary>
+    internal void BuildPart(MeshBuilder mesh, in Matrix4x4 place)
+    {
+        mesh.BeginPart();
+        try
+        {
+            BuildMesh(mesh);
+        }
+        catch (Exception e)
+        {
+            mesh.DropPart();
+            Log.Error(e, this);
+        }
+
+        if (!IsInWorldSpace)
+        {
+            mesh.Transform(place);
+        }
+    }
 
     private MaskScope? FindMasks()
     {
