@@ -11,6 +11,7 @@ public static class Fonts
     private static readonly Dictionary<string, Family> s_families = [];
     private static readonly Dictionary<int, FontFace?> s_substitutes = [];
     private static Family? s_standard;
+    private static bool s_hasWarned;
 
     private static Family Standard => s_standard ??= new Family(OpenOwn("OpenSans-Regular"), OpenOwn("OpenSans-Bold"));
 
@@ -66,7 +67,14 @@ public static class Fonts
             }
         }
 
-        return SystemFonts.FindFor(codepoint);
+        var found = SystemFonts.FindFor(codepoint);
+        if (found is null && !s_hasWarned)
+        {
+            s_hasWarned = true;
+            Log.Warning($"no font of this system has the character {char.ConvertFromUtf32(codepoint)}; boxes stand for what is missing");
+        }
+
+        return found;
     }
 
     private static Family Load(string name)
