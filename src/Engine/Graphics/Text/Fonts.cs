@@ -71,7 +71,7 @@ public static class Fonts
         if (found is null && !s_hasWarned)
         {
             s_hasWarned = true;
-            Log.Warning($"no font of this system has the character {char.ConvertFromUtf32(codepoint)}; boxes stand for what is missing");
+            Log.Warning($"no font of this system has the character U+{codepoint:X4}; boxes stand for what is missing");
         }
 
         return found;
