@@ -79,6 +79,12 @@ public sealed class ParticleTests : IDisposable
         Assert.Equal(7, Center(local).X, 0.001f);
         Assert.Equal(20, Center(free).X, 0.001f);
         Assert.Equal(-1, Center(free).Y, 0.001f);
+
+        var trail = Make("""loop="true" rate="10" life="10" speed="0" width="1" isLocal="false" """);
+        Step(0.05f);
+        trail.Transform.Position = new Vector3(10, 0, 0);
+        Step(0.1f);
+        Assert.Equal(5, Center(trail).X, 0.01f);
     }
 
     [Fact]

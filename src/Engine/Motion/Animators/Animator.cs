@@ -181,6 +181,10 @@ public sealed class Animator : Component
         }
     }
 
+    /// <summary>A figure below may have an animator of its own.</summary>
+    private SkeletonRenderer? FindFigure() =>
+        SceneObject.GetInChildren<SkeletonRenderer>(true) is { } figure && figure.SceneObject.GetInParents<Animator>() == this ? figure : null;
+
     private void Bind()
     {
         foreach (var rig in m_rigs)
@@ -193,7 +197,7 @@ public sealed class Animator : Component
         }
 
         m_rigs.Clear();
-        m_figure = SceneObject.GetInChildren<SkeletonRenderer>(true);
+        m_figure = FindFigure();
         m_body = m_figure?.Rig;
         m_layers = [];
         if (m_controller is null)

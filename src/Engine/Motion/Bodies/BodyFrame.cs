@@ -15,9 +15,10 @@ public sealed class BodyFrame : Component
     private const float Bounce = 0.25f;
     private const float HardBlow = 150;
 
-    /// <summary>What touches something loses speed in every short step.</summary>
+    /// <summary>The part of its speed that a body keeps in a short step along the frame.</summary>
     private const float Rubbing = 0.99f;
 
+    /// <summary>One that lies on another is never less than so many units beside it: no tower stands.</summary>
     private const float Lean = 2;
 
     /// <summary>What stays within so many units for so many steps lies still.</summary>
@@ -76,7 +77,7 @@ public sealed class BodyFrame : Component
         }
     }
 
-    /// <summary>Moves all, puts what overlaps apart, and takes the speeds from where that leaves them.</summary>
+    /// <summary>Moves all, puts what overlaps apart, and stops what runs into each other.</summary>
     private void Step(float seconds)
     {
         foreach (var body in m_bodies)
@@ -114,8 +115,6 @@ public sealed class BodyFrame : Component
             {
                 var b = m_bodies[j];
                 var way = b.Place - a.Place;
-
-                // What was dropped at one point must not balance in a tower.
                 way.X += MathF.Abs(way.X) >= Lean ? 0 : j % 2 == 0 ? Lean : -Lean;
                 var reach = a.Reach + b.Reach;
                 if (way.LengthSquared() >= reach * reach)

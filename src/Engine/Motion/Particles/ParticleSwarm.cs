@@ -28,7 +28,7 @@ internal sealed class ParticleSwarm(ParticleSystem system)
 
         ref var particle = ref m_particles[Count];
         particle = Make(system.Time);
-        particle.Position += particle.Velocity * age;
+        particle.Position += (particle.Velocity - (system.IsLocal ? Vector3.Zero : system.Drift)) * age;
         particle.Age = age;
         Count += age < particle.Life ? 1 : 0;
     }

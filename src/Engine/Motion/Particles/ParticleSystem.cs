@@ -19,6 +19,7 @@ public sealed class ParticleSystem : Renderer, ITinted
 
     [Transient] private readonly ParticleSwarm m_swarm;
     [Transient] private float m_owed;
+    [Transient] private Vector3? m_lastPlace;
     [Transient] private OwnTime m_ownTime;
     private bool m_isLocal = true;
 
@@ -134,6 +135,10 @@ public sealed class ParticleSystem : Renderer, ITinted
     [field: Transient]
     public bool IsPlaying { get; private set; }
 
+    /// <summary>How fast the object moves through the world: what comes between two frames starts between its places.</summary>
+    [field: Transient]
+    internal Vector3 Drift { get; private set; }
+
     protected override Material DefaultMaterial => Glows ? Materials.Glow : Materials.Effect;
 
     protected internal override Texture? MainTexture => Sprite?.Texture;
@@ -158,7 +163,7 @@ public sealed class ParticleSystem : Renderer, ITinted
     protected internal override void OnEnable()
     {
         m_swarm.Clear();
-        (Time, m_owed, IsPlaying) = (-Delay, 0, false);
+        (Time, m_owed, IsPlaying, m_lastPlace) = (-Delay, 0, false, null);
         if (!PlaysAtOnce)
         {
             return;
@@ -171,7 +176,14 @@ public sealed class ParticleSystem : Renderer, ITinted
         }
     }
 
-    protected internal override void LateUpdate() => Move(m_ownTime.Next(IsUnscaled));
+    protected internal override void LateUpdate()
+    {
+        var seconds = m_ownTime.Next(IsUnscaled);
+        var place = Transform.Position;
+        Drift = seconds > 0 && m_lastPlace is { } last ? (place - last) / seconds : Vector3.Zero;
+        m_lastPlace = place;
+        Move(seconds);
+    }
 
     protected internal override void BuildMesh(MeshBuilder mesh) => m_swarm.Build(mesh);
 
