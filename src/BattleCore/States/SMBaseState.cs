@@ -8,8 +8,6 @@ public abstract class SMBaseState
     /// <summary>The machine is being taken down, so leaving the state means nothing.</summary>
     public bool m_isDestroy { get; internal set; }
 
-    public ActorStateID m_lastStateID { get; internal set; }
-
     public XStateMachine StateMachine { get; internal set; } = null!;
 
     public ActorEntity OwnActor => StateMachine.OwnActor;

@@ -37,7 +37,6 @@ public abstract class XStateMachine : ActorEntityCmpt
         OldStateID = CurrentState.stateID;
         CurrentState.OnLeave();
         CurrentState = next;
-        next.m_lastStateID = OldStateID;
         next.OnEnter(data);
         OnStateChange();
     }
