@@ -7,7 +7,7 @@ namespace Engine;
 public static class Assets
 {
     /// <summary>What is always there; a bundle brings a library of its own.</summary>
-    public static AssetLibrary Library { get; } = new(new BuiltInSource());
+    public static AssetLibrary Library { get; } = new(new BuiltInSource(), new FolderSource(App.DataPath));
 
     /// <returns>Null when no source has such a file of that kind.</returns>
     public static T? Load<T>(string path) where T : EngineObject => Library.Load(path, typeof(T)) as T;

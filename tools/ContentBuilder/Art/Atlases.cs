@@ -1,0 +1,50 @@
+using System.Numerics;
+using Engine;
+
+namespace ContentBuilder;
+
+/// <summary>Draws each folder of content/art onto one picture: "content/art/Common/ok.svg" is the sprite "ok" of the atlas "Art/Common".</summary>
+internal static class Atlases
+{
+    public static void Draw(Build build)
+    {
+        foreach (var folder in build.Find("content/art", "*.svg").Concat(build.Find("content/art", "*.png")).GroupBy(f => Path.GetDirectoryName(f)!))
+        {
+            var path = "Art/" + build.PathBelow("content/art", folder.Key);
+            var files = folder.ToArray();
+            build.Make(path, files, () => Draw(build, path, files));
+        }
+    }
+
+    private static IEnumerable<(string, byte[])> Draw(Build build, string path, string[] files)
+    {
+        var drawings = files.AsParallel().AsOrdered().Select(f => Drawing.Read(build, f)).OfType<Drawing>().ToArray();
+        var sheet = Sheet.Pack([.. drawings.Select(d => (d.Width, d.Height))]);
+        if (sheet is null)
+        {
+            build.Report(files[0], 1, $"the drawings of this folder don't fit on one picture of {Sheet.MaxSize} pixels: give some a folder of their own");
+            return [];
+        }
+
+        var pixels = new Color32[sheet.Width * sheet.Height];
+        var texture = new Texture(1, 1);
+        var sprites = new List<Sprite>();
+        foreach (var (drawing, place) in drawings.Zip(sheet.Places))
+        {
+            for (var y = 0; y < drawing.Height; y++)
+            {
+                drawing.Pixels.AsSpan(y * drawing.Width, drawing.Width).CopyTo(pixels.AsSpan((place.Y + y) * sheet.Width + place.X));
+            }
+
+            var fromBelow = sheet.Height - place.Y - drawing.Height;
+            var area = new Rect(place.X, fromBelow, drawing.Width, drawing.Height);
+            sprites.Add(new Sprite(drawing.Name, texture, area, drawing.Pivot, drawing.Border));
+        }
+
+        return
+        [
+            (path + ".atlas", System.Text.Encoding.UTF8.GetBytes(Atlas.Write(sprites))),
+            (path + ".png", PictureCodec.EncodePng(sheet.Width, sheet.Height, pixels)),
+        ];
+    }
+}

@@ -1,0 +1,48 @@
+namespace ContentBuilder;
+
+/// <summary>Places pictures on a larger one, in rows from the top, the high ones first.</summary>
+internal sealed record Sheet(int Width, int Height, (int X, int Y)[] Places)
+{
+    public const int MaxSize = 4096;
+
+    /// <summary>Neighbours would shine through when a sprite is drawn smaller.</summary>
+    private const int Gap = 2;
+
+    /// <returns>The smallest sheet that holds all, or null when none does.</returns>
+    public static Sheet? Pack((int Width, int Height)[] pictures)
+    {
+        Sheet? best = null;
+        for (var width = 64; width <= MaxSize; width *= 2)
+        {
+            if (Pack(pictures, width) is { } sheet && (best is null || sheet.Width * sheet.Height < best.Width * best.Height))
+            {
+                best = sheet;
+            }
+        }
+
+        return best;
+    }
+
+    private static Sheet? Pack((int Width, int Height)[] pictures, int width)
+    {
+        var places = new (int X, int Y)[pictures.Length];
+        var (x, y, rowHeight) = (Gap, Gap, 0);
+        foreach (var i in Enumerable.Range(0, pictures.Length).OrderByDescending(i => pictures[i].Height))
+        {
+            if (x > Gap && x + pictures[i].Width + Gap > width)
+            {
+                (x, y, rowHeight) = (Gap, y + rowHeight + Gap, 0);
+            }
+
+            places[i] = (x, y);
+            x += pictures[i].Width + Gap;
+            rowHeight = Math.Max(rowHeight, pictures[i].Height);
+            if (x > width || y + rowHeight + Gap > MaxSize)
+            {
+                return null;
+            }
+        }
+
+        return new Sheet(width, y + rowHeight + Gap, places);
+    }
+}

@@ -1,0 +1,104 @@
+namespace ContentBuilder;
+
+/// <summary>One run: where the content is, what was made of it, and what is wrong with it.</summary>
+public sealed class Build(string root, string output)
+{
+    private readonly MadeFiles m_made = new(output);
+    private readonly HashSet<string> m_written = [];
+    private readonly SortedSet<string> m_problems = [];
+
+    /// <summary>The folder of what is built, in which files have the paths that the game asks for.</summary>
+    public string Output { get; } = output;
+
+    public IReadOnlyCollection<string> Problems => m_problems;
+
+    /// <summary>Files below a folder of the repository, in the order of their paths.</summary>
+    public IEnumerable<string> Find(string folder, string pattern)
+    {
+        var top = Path.Combine(root, folder);
+        return Directory.Exists(top)
+            ? Directory.EnumerateFiles(top, pattern, SearchOption.AllDirectories).Where(f => !IsBuilt(Path.GetRelativePath(top, f))).Order(StringComparer.Ordinal)
+            : [];
+    }
+
+    /// <summary>The path below a folder of the repository, with "/".</summary>
+    public string PathBelow(string folder, string file) => Path.GetRelativePath(Path.Combine(root, folder), file).Replace('\\', '/');
+
+    /// <summary>A file that stays as it is keeps its date, so that nobody copies it again.</summary>
+    public void Write(string path, byte[] bytes)
+    {
+        m_written.Add(path);
+        var file = Path.Combine(Output, path);
+        if (File.Exists(file) && File.ReadAllBytes(file).AsSpan().SequenceEqual(bytes))
+        {
+            return;
+        }
+
+        // Programs may hold links to the old file, and a build that is stopped must leave no half one.
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllBytes(file + ".new", bytes);
+        File.Move(file + ".new", file, overwrite: true);
+    }
+
+    /// <summary>For files that take long to make: they are made anew only when their sources, or this program, have changed.</summary>
+    /// <param name="name">Tells this group of files from others.</param>
+    public void Make(string name, IReadOnlyList<string> sources, Func<IEnumerable<(string Path, byte[] Bytes)>> make)
+    {
+        var print = MadeFiles.PrintOf(sources);
+        if (m_made.Find(name, print) is { } made)
+        {
+            m_written.UnionWith(made);
+            return;
+        }
+
+        var problems = m_problems.Count;
+        var files = make().ToArray();
+        foreach (var (path, bytes) in files)
+        {
+            Write(path, bytes);
+        }
+
+        if (m_problems.Count == problems)
+        {
+            m_made.Add(name, print, files.Select(f => f.Path));
+        }
+    }
+
+    /// <param name="line">From 1; 0 when the file is meant as a whole.</param>
+    public void Report(string file, int line, string what)
+    {
+        lock (m_problems)
+        {
+            m_problems.Add($"{file}({Math.Max(1, line)}): error CONTENT: {what}");
+        }
+    }
+
+    /// <summary>Prints the problems in the form that build tools understand; without any, removes what is no longer made.</summary>
+    /// <returns>Whether all is well.</returns>
+    public bool Finish()
+    {
+        foreach (var problem in m_problems)
+        {
+            Console.WriteLine(problem);
+        }
+
+        m_made.Save();
+        if (m_problems.Count > 0)
+        {
+            return false;
+        }
+
+        foreach (var file in Directory.EnumerateFiles(Output, "*", SearchOption.AllDirectories))
+        {
+            if (!m_written.Contains(Path.GetRelativePath(Output, file).Replace('\\', '/')))
+            {
+                File.Delete(file);
+            }
+        }
+
+        return true;
+    }
+
+    private static bool IsBuilt(string path) =>
+        path.Split(Path.DirectorySeparatorChar).Any(folder => folder is "bin" or "obj");
+}

@@ -1,0 +1,14 @@
+namespace ContentBuilder;
+
+/// <summary>What turns the content into the game's files, in this order. A step finds its own sources.</summary>
+public static class Steps
+{
+    public static Action<Build>[] All { get; } =
+    [
+        PlainFiles.Copy,
+        SineTable.Write,
+        Atlases.Draw,
+        ConfigTables.Write,
+        WindowTemplates.Collect,
+    ];
+}

@@ -1,0 +1,32 @@
+using BattleCore;
+using ProtoBase;
+
+namespace ContentBuilder;
+
+/// <summary>A table as the game reads it: the head, then the rows with nothing between them.</summary>
+internal sealed class TableFile
+{
+    private readonly PbWriteBuf m_row = new(1 << 20);
+    private readonly MemoryStream m_rows = new();
+    private uint m_count;
+
+    public void Add(BProtoBaseStruct record)
+    {
+        m_row.clearUsedData();
+        if (record.pack(m_row, 0, new PbStack()) is var code and not PbError.ErrorType.PB_NO_ERROR)
+        {
+            throw new InvalidOperationException($"{record.GetType().Name} can't be packed: {code}");
+        }
+
+        m_rows.Write(m_row.getBeginPtr()!, 0, m_row.getUsedSize());
+        m_count++;
+    }
+
+    public byte[] ToBytes()
+    {
+        var head = new ResFileHead { tag = ResFileHead.Tag, len = (uint)m_rows.Length, resnum = m_count };
+        m_row.clearUsedData();
+        head.pack(m_row, 0, new PbStack());
+        return [.. m_row.getBeginPtr()!.AsSpan(0, m_row.getUsedSize()), .. m_rows.ToArray()];
+    }
+}

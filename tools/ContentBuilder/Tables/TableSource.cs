@@ -1,0 +1,73 @@
+using nietras.SeparatedValues;
+
+namespace ContentBuilder;
+
+/// <summary>
+/// One table of content/tables: all files of its name, in whatever folders they lie, so that each feature brings its own rows.
+/// "GoodsConfig.en.csv" holds the English texts of "GoodsConfig.csv".
+/// </summary>
+internal sealed class TableSource(string name)
+{
+    public string Name { get; } = name;
+
+    public List<TableRow> Rows { get; } = [];
+
+    /// <summary>Rows of texts by the sign of their language.</summary>
+    public SortedDictionary<string, List<TableRow>> Translations { get; } = [];
+
+    public static IReadOnlyList<TableSource> ReadAll(Build build)
+    {
+        var tables = new SortedDictionary<string, TableSource>(StringComparer.Ordinal);
+        foreach (var file in build.Find("content/tables", "*.csv"))
+        {
+            var names = Path.GetFileNameWithoutExtension(file).Split('.', 2);
+            if (!tables.TryGetValue(names[0], out var table))
+            {
+                tables[names[0]] = table = new TableSource(names[0]);
+            }
+
+            table.Add(names.Length > 1 ? names[1] : "", ReadRows(build, file));
+        }
+
+        return [.. tables.Values];
+    }
+
+    private void Add(string language, IEnumerable<TableRow> rows)
+    {
+        if (language.Length > 0)
+        {
+            Translations.TryAdd(language, []);
+        }
+
+        (language.Length > 0 ? Translations[language] : Rows).AddRange(rows);
+    }
+
+    private static List<TableRow> ReadRows(Build build, string file)
+    {
+        var rows = new List<TableRow>();
+        try
+        {
+            using var reader = Sep.New(',').Reader(o => o with { Unescape = true }).FromFile(file);
+            var columns = reader.Header.ColNames;
+            foreach (var row in reader)
+            {
+                var cells = new Dictionary<string, string>();
+                for (var i = 0; i < columns.Count; i++)
+                {
+                    if (row[i].Span.Length > 0)
+                    {
+                        cells[columns[i]] = row[i].ToString();
+                    }
+                }
+
+                rows.Add(new TableRow(file, row.LineNumberFrom, cells));
+            }
+        }
+        catch (Exception e) when (e is InvalidDataException or ArgumentException or FormatException)
+        {
+            build.Report(file, rows.Count > 0 ? rows[^1].Line + 1 : 1, e.Message.ReplaceLineEndings(" "));
+        }
+
+        return rows;
+    }
+}

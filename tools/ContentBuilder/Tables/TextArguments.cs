@@ -1,0 +1,33 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace ContentBuilder;
+
+/// <summary>Texts tell how many values they take. That follows from their {0} and {1}, so nobody has to write it.</summary>
+internal static partial class TextArguments
+{
+    private const string Count = "ArgNum", Text = "Content";
+
+    /// <summary>The row with its number of values, if it is one of a text table.</summary>
+    public static TableRow Add(Build build, TableRow row, Type record)
+    {
+        if (record.GetField(Count) is null || !row.Cells.TryGetValue(Text, out var text))
+        {
+            return row;
+        }
+
+        var count = CountIn(text).ToString(CultureInfo.InvariantCulture);
+        if (row.Cells.TryGetValue(Count, out var written) && written != count)
+        {
+            build.Report(row.File, row.Line, $"the text takes {count} values, not {written}");
+        }
+
+        return row with { Cells = new Dictionary<string, string>(row.Cells) { [Count] = count } };
+    }
+
+    public static int CountIn(string text) =>
+        Placeholder().Matches(text).Select(m => int.Parse(m.Groups[1].ValueSpan, CultureInfo.InvariantCulture) + 1).DefaultIfEmpty().Max();
+
+    [GeneratedRegex(@"\{(\d+)[^{}]*\}")]
+    private static partial Regex Placeholder();
+}

@@ -1,0 +1,50 @@
+using Engine;
+
+namespace ContentBuilder;
+
+/// <summary>Collects the templates that lie beside the classes of their windows, and checks them and those of the content.</summary>
+internal static class WindowTemplates
+{
+    public static void Collect(Build build)
+    {
+        var sources = new Dictionary<string, string>();
+        foreach (var file in build.Find("src", "*.xml").Where(f => File.Exists(Path.ChangeExtension(f, ".cs"))))
+        {
+            var path = "UI/" + Path.GetFileNameWithoutExtension(file);
+            if (!sources.TryAdd(path, file))
+            {
+                build.Report(file, 1, $"{sources[path]} has the same name");
+            }
+
+            build.Write(path + ".xml", File.ReadAllBytes(file));
+        }
+
+        foreach (var file in build.Find("content", "*.xml"))
+        {
+            var path = Path.ChangeExtension(build.PathBelow("content", file), null);
+            if (!sources.TryAdd(path, file))
+            {
+                build.Report(file, 1, $"{sources[path]} has the same name");
+            }
+        }
+
+        Check(build, sources);
+    }
+
+    private static void Check(Build build, Dictionary<string, string> sources)
+    {
+        foreach (var assembly in Code.Assemblies)
+        {
+            Elements.Add(assembly);
+        }
+
+        Assets.Library.AddSource(new FolderSource(build.Output));
+        foreach (var (path, source) in sources)
+        {
+            foreach (var problem in Template.Parse(path, File.ReadAllText(source)).Problems)
+            {
+                build.Report(sources.GetValueOrDefault(problem.File, source), problem.Line, problem.What);
+            }
+        }
+    }
+}
