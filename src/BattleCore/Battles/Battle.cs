@@ -168,7 +168,10 @@ public sealed class Battle(BattleContext context)
         }
 
         if (!logic.Init(this) || !logic.Start(startParam.m_levelID, startParam))
+        {
+            logic.DestoryVisual();
             return false;
+        }
 
         m_context.logic = logic;
         m_logic = logic;

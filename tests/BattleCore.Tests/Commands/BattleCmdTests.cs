@@ -80,6 +80,19 @@ public sealed class BattleCmdTests : IDisposable
     }
 
     [Fact]
+    public void A_developers_text_is_a_word_and_its_parameters()
+    {
+        var heard = new List<string>();
+        PlayerEntity hero = m_battle.AddPlayer();
+        m_battle.Battle.GmMgr.RegCommand("addbuff", parms => heard.AddRange([.. parms, $"{m_battle.Battle.GmMgr.CurrActor?.ActorID}"]));
+        foreach (string text in new[] { "  addbuff   1001  ", "AddBuff 7", "   ", new string('x', 128) })
+            m_battle.Input.SendGmCmd(text, hero);
+        m_battle.RunTo(1);
+        Assert.Equal(["1001", $"{hero.ActorID}"], heard);
+        Assert.Equal([3], m_battle.Battle.InputSet.GetFrameDataCnt());
+    }
+
+    [Fact]
     public void Commands_end_where_the_record_does()
     {
         PlayerEntity hero = m_battle.AddPlayer();
