@@ -1,14 +1,14 @@
 namespace BattleCore;
 
-/// <summary>Wall-clock time since a start, in whole milliseconds.</summary>
+/// <summary>Time since a start, in whole milliseconds. It doesn't jump when somebody sets the clock.</summary>
 public sealed class FTickWatcher
 {
     private long m_startTick;
 
     public FTickWatcher() => Refresh();
 
-    public void Refresh() => m_startTick = DateTime.Now.Ticks;
+    public void Refresh() => m_startTick = Environment.TickCount64;
 
     /// <summary>Seconds.</summary>
-    public float ElapseTime() => (DateTime.Now.Ticks - m_startTick) / TimeSpan.TicksPerMillisecond / 1000f;
+    public float ElapseTime() => (Environment.TickCount64 - m_startTick) / 1000f;
 }

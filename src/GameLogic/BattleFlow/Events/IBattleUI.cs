@@ -10,4 +10,7 @@ public interface IBattleUI
     void ShowBattleGmUI(bool show);
 
     void ShowBossHatredGMUI();
+
+    /// <summary>Tells the player that the others aren't ready yet.</summary>
+    void ShowWaitOtherUI(bool show);
 }

@@ -1,0 +1,117 @@
+using BattleCore;
+
+namespace Q9Game;
+
+/// <summary>Owns the connection of a battle of several players, from the server's call to the end of the battle.</summary>
+public sealed class RelayBattleMgr(IRelayBattleHost host)
+{
+    /// <summary>Whom the waiting indicator waits for.</summary>
+    public const uint WaitUIId = 1000007;
+
+    /// <summary>Seconds between two uploads.</summary>
+    private const float SyncMinDurTime = 1 / 60f;
+
+    private const float ConnectTimeout = 2;
+
+    private uint m_relayBattleSeq;
+    private Action<RelayBattleStartParam>? m_enterLevel;
+    private BattleClient? m_client;
+    private RelayFrameDataSet? m_relaySource;
+
+    public RelayBattleStatus Status { get; private set; }
+
+    public bool IsInRelayBattle => Status is RelayBattleStatus.StatusLogining or RelayBattleStatus.StatusLogined;
+
+    /// <param name="battleSeq">The host's number of this start.</param>
+    /// <param name="enterLevel">Enters the level, once the relay has let the player in.</param>
+    public bool StartRelayLevel(
+        uint battleSeq, string serverIp, int port, uint roomId, uint roomSeq, ulong roleId, Action<RelayBattleStartParam> enterLevel)
+    {
+        Reset();
+        m_relayBattleSeq = battleSeq;
+        m_enterLevel = enterLevel;
+        m_relaySource = new RelayFrameDataSet();
+        m_client = new BattleClient();
+        m_client.RegEventHandle(OnClientEventHandle);
+        if (!m_client.Connect(SyncMinDurTime, m_relaySource, serverIp, port, roomId, roomSeq, roleId, ConnectTimeout))
+        {
+            ShowConnectError((int)TextDefine.ID_ERROR_RELAY_CONNECT_TIMEOUT);
+            return false;
+        }
+
+        GameEvent.Get<ICommUI>().ShowWaitUI(WaitUIId);
+        Status = RelayBattleStatus.StatusLogining;
+        return true;
+    }
+
+    /// <summary>Once per frame, after the battle.</summary>
+    public void Update()
+    {
+        if (!IsInRelayBattle || m_client == null || host.IsExitingHome)
+            return;
+        m_client.Update();
+
+        // A failed join may have ended it all.
+        if (m_client != null)
+            GameEvent.Get<IRelayBattleUI>().UpdateRelayUI(m_client);
+    }
+
+    public void OnLateUpdate()
+    {
+        if (IsInRelayBattle)
+            m_client?.LateUpdate();
+    }
+
+    public void CancelRelayBattle()
+    {
+        host.CancelLevelByRelay(m_relayBattleSeq);
+        Reset();
+    }
+
+    public void Reset()
+    {
+        m_client?.Close(false);
+        m_client?.Destroy();
+        m_client = null;
+        m_relaySource = null;
+        m_enterLevel = null;
+        m_relayBattleSeq = 0;
+        Status = RelayBattleStatus.StatusInit;
+        GameEvent.Get<IRelayBattleUI>().Reset();
+    }
+
+    private void OnClientEventHandle(ClientSocketEventType eventType, int errCode)
+    {
+        switch (eventType)
+        {
+            case ClientSocketEventType.EventConnected:
+                OnConnected();
+                break;
+            case ClientSocketEventType.EventConnectFail:
+                ShowConnectError(errCode);
+                break;
+            case ClientSocketEventType.EventConnectTimeout:
+                ShowConnectError((int)TextDefine.ID_ERROR_RELAY_CONNECT_TIMEOUT);
+                break;
+        }
+    }
+
+    private void OnConnected()
+    {
+        GameEvent.Get<ICommUI>().FinWaitUI(WaitUIId);
+        if (Status != RelayBattleStatus.StatusLogining)
+            return;
+        Status = RelayBattleStatus.StatusLogined;
+        m_enterLevel!(new RelayBattleStartParam(m_client!, m_relaySource!, m_client!.SlowMode));
+    }
+
+    /// <summary>The dialog's only button leaves the level.</summary>
+    private void ShowConnectError(int textId)
+    {
+        Status = RelayBattleStatus.StatusLoadingErr;
+        GameEvent.Get<ICommUI>().FinWaitUI(WaitUIId);
+        var param = new ButtonTipTitleConfirmUIParam(G.R((TextDefine)textId));
+        param.SetClickAction(0, CancelRelayBattle);
+        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(param);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Q9Game;
+
+public enum RelayBattleStatus
+{
+    StatusInit = 0,
+    StatusLogining = 1,
+
+    /// <summary>The connection failed; the player has been told.</summary>
+    StatusLoadingErr = 2,
+
+    /// <summary>Connected: the battle is being entered or runs.</summary>
+    StatusLogined = 3,
+}

@@ -1,0 +1,72 @@
+using BattleCore;
+
+namespace Q9Game;
+
+/// <summary>The others aren't ready yet.</summary>
+public sealed class RelayBattleUIWaitOtherReady : IRelayBattleUIStatusCtrl
+{
+    public void OnEnter(BattleClient client) => GameEvent.Get<IBattleUI>().ShowWaitOtherUI(true);
+
+    public void OnLeave() => GameEvent.Get<IBattleUI>().ShowWaitOtherUI(false);
+}
+
+/// <summary>The battle went on without the player: a loading screen shows how far it is to catch up.</summary>
+public sealed class RelayBattleUITraceReady : IRelayBattleUIStatusCtrl
+{
+    private BattleClient? m_client;
+    private uint m_startFrameId;
+
+    public void OnEnter(BattleClient client)
+    {
+        m_client = client;
+        m_startFrameId = client.ClientRunFrameId();
+        GameEvent.Get<ICommUI>().ShowLoadingUI(() => GameEvent.Get<ICommUI>().UpdateLoadingUITips(G.R(TextDefine.LabelId21180070)));
+    }
+
+    public void Update()
+    {
+        if (m_client != null)
+            GameEvent.Get<ICommUI>().UpdateLoadingUIProgress(m_client.ClientRunFrameId() - m_startFrameId, m_client.SvrRunFrameId() - m_startFrameId);
+    }
+
+    public void OnLeave()
+    {
+        m_client = null;
+        GameEvent.Get<ICommUI>().CloseLoadingUI();
+    }
+}
+
+/// <summary>The relay can't be reached: give up, or try again.</summary>
+public sealed class RelayBattleUIOffline(Action giveUp) : IRelayBattleUIStatusCtrl
+{
+    public void OnEnter(BattleClient client)
+    {
+        var param = new ButtonTipTitleConfirmUIParam { m_content = G.R(TextDefine.ID_LABEL_RELAY_OFFLINE) };
+        param.SetClickAction(0, giveUp);
+        param.SetClickAction(1, client.TryReReadyFromOffline);
+        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(param);
+    }
+
+    public void OnLeave() => GameEvent.Get<IConfirmUI>().CloseTipTitleConfirmUI();
+}
+
+/// <summary>Waits for the relay, and says why.</summary>
+public sealed class RelayBattleUIWaitTip(TextDefine tip) : IRelayBattleUIStatusCtrl
+{
+    public void OnEnter(BattleClient client) => GameEvent.Get<ICommUI>().ShowWaitUITip(RelayBattleMgr.WaitUIId, G.R(tip));
+
+    public void OnLeave() => GameEvent.Get<ICommUI>().FinWaitUI(RelayBattleMgr.WaitUIId);
+}
+
+/// <summary>The room has closed. The notice stays until the player has read it.</summary>
+public sealed class RelayBattleUIFinish(Action giveUp) : IRelayBattleUIStatusCtrl
+{
+    public void OnEnter(BattleClient client)
+    {
+        var param = new ButtonTipTitleConfirmUIParam(G.R(TextDefine.ID_LABEL_RELAY_BATTLE_FINISH));
+        param.SetClickAction(0, giveUp);
+        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(param);
+    }
+
+    public void OnLeave() => GameEvent.Get<ICommUI>().FinWaitUI(RelayBattleMgr.WaitUIId);
+}
