@@ -73,10 +73,12 @@ public class DEventDispatcherTests
         GameEvent.AddListener<uint, int>(ISceneLogic_Event.OnSceneLeave, (level, index) => m_calls.Add($"{level} {index}"));
         Assert.Equal("ISceneLogic.OnSceneLoaded", StringId.HashToString(ISceneLogic_Event.OnSceneLeave - 1));
 
-        GameLogicMain.Init();
-        GameEvent.Get<ISceneLogic>().OnSceneLeave(7, 2);
+        var senders = new DEventMgr();
+        Assert.Null(senders.GetInterface<ISceneLogic>());
+        RegisterEventInterface_Logic.Register(senders);
+        senders.GetInterface<ISceneLogic>()!.OnSceneLeave(7, 2);
 
         Assert.Equal(["7 2"], m_calls);
-        Assert.ThrowsAny<Exception>(GameEvent.Init);
+        Assert.ThrowsAny<Exception>(() => RegisterEventInterface_Logic.Register(senders));
     }
 }
