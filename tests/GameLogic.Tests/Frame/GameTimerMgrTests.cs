@@ -5,7 +5,7 @@ namespace GameLogic.Tests.Frame;
 
 public class GameTimerMgrTests : FrameTest
 {
-    private readonly GameTimerMgr m_timers = GameTimerMgr.Instance;
+    private static GameTimerMgr m_timers => GameTimerMgr.Instance;
     private GameTimer? m_loop, m_other;
 
     public GameTimerMgrTests() => GameTime.StartFrame();

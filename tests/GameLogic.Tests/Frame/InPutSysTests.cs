@@ -6,7 +6,7 @@ namespace GameLogic.Tests.Frame;
 
 public class InPutSysTests : FrameTest, IUICtrlMove
 {
-    private readonly InPutSys m_input = InPutSys.Instance;
+    private static InPutSys m_input => InPutSys.Instance;
     private readonly Camera m_camera;
     private ZorVector2? m_drag;
 

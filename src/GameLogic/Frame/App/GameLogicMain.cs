@@ -1,3 +1,4 @@
+using Engine;
 using ZorGame;
 
 namespace Q9Game;
@@ -5,7 +6,7 @@ namespace Q9Game;
 /// <summary>Where the game scene enters the game logic.</summary>
 public static class GameLogicMain
 {
-    private static bool m_init;
+    private static int m_initInRun = -1;
 
     /// <summary>Starts the logic once; every later call only shows the login again.</summary>
     public static bool Init()
@@ -58,8 +59,8 @@ public static class GameLogicMain
     {
         ZorPlatform.Init();
         GameTime.StartFrame();
-        if (m_init) return;
-        m_init = true;
+        if (m_initInRun == EngineLoop.RunNumber) return;
+        m_initInRun = EngineLoop.RunNumber;
         GameRuntime.IsSkillEditor = isSkillEditor;
         InitLog();
         GameEvent.Init();

@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>Calls the handlers of an event. A handler that fails is logged, and the others are still called.</summary>
 public sealed class DEventDispatcher
 {
-    private static readonly Dictionary<int, DEventDelegateData> m_eventTable = [];
+    private readonly Dictionary<int, DEventDelegateData> m_eventTable = [];
 
     /// <returns>False when the same method of the same object listens already.</returns>
     public bool AddListener(int eventType, Delegate handler)
@@ -33,7 +33,7 @@ public sealed class DEventDispatcher
         Send<Action<T1, T2, T3, T4>, (T1, T2, T3, T4)>(
             eventType, (arg1, arg2, arg3, arg4), static (handler, args) => handler(args.Item1, args.Item2, args.Item3, args.Item4));
 
-    private static void Send<THandler, TArgs>(int eventType, TArgs args, Action<THandler, TArgs> call) where THandler : Delegate
+    private void Send<THandler, TArgs>(int eventType, TArgs args, Action<THandler, TArgs> call) where THandler : Delegate
     {
         if (!m_eventTable.TryGetValue(eventType, out var data) || data.m_handler is not [var first, ..] handlers) return;
         if (first.GetType() != typeof(THandler))

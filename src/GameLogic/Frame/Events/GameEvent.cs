@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Q9Game;
 
 /// <summary>
@@ -6,7 +8,19 @@ namespace Q9Game;
 /// </summary>
 public static class GameEvent
 {
-    private static readonly DEventMgr m_mgr = new();
+    private static int s_madeInRun = -1;
+    private static DEventMgr? s_mgr;
+
+    /// <summary>Who listened in an earlier run of the game hears nothing of this one.</summary>
+    private static DEventMgr m_mgr
+    {
+        get
+        {
+            if (s_madeInRun == EngineLoop.RunNumber) return s_mgr!;
+            s_madeInRun = EngineLoop.RunNumber;
+            return s_mgr = new();
+        }
+    }
 
     /// <summary>Registers the senders, once, before the logic systems start.</summary>
     public static void Init()

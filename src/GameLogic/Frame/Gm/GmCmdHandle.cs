@@ -29,6 +29,7 @@ public sealed class GmCmdHandle
         Gm.RegGmCmd("snap", _ => DLogger.Warning("not support snap"));
         Gm.RegGmCmd("snapcmp", _ => DLogger.Warning("not support snapcmp"));
         Gm.RegGmCmd("testcort", _ => CoroutineMgr.Instance.StartGlobalCoroutine("test", testcort()));
+        Gm.RegGmCmd("bt", setbenchtest);
         Gm.RegGmCmd("DebugNScreen", _ => Gm.debugNotchScreen = !Gm.debugNotchScreen);
         Gm.RegGmCmd("DebugWXScreen", _ => Gm.debugWXScreen = !Gm.debugWXScreen);
         Gm.RegGmCmd("SaveBattleRecord", _ => SaveBattleRecord());
@@ -49,6 +50,13 @@ public sealed class GmCmdHandle
         yield return null;
         Log.Error("test null");
         yield return Wait.Seconds(0.5f);
+    }
+
+    private static void setbenchtest(List<string> args)
+    {
+        if (args is not [var text, ..] || !int.TryParse(text, out var count)) return;
+        PerformBenchSys.Instance.m_testCount = count;
+        ShowText("curr: {0}", count);
     }
 
     private static void SaveBattleRecord()

@@ -12,7 +12,8 @@ public sealed class InPutSys : BaseLogicSys<InPutSys>
     /// <summary>The move control on the screen. It sets itself here and takes itself away.</summary>
     public IUICtrlMove? MoveCtrlUI { get; set; }
 
-    private static Camera? ViewCamera => BattleSys.Instance.CameraMgr.m_cam.OrNull();
+    private static Camera? ViewCamera =>
+        (GameRuntime.IsSkillEditor ? SkillEditorCameraMgr.Instance.CurrCamera.OwnCamera : BattleSys.Instance.CameraMgr.m_cam).OrNull();
 
     public override void OnUpdate()
     {

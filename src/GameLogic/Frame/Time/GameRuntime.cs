@@ -1,13 +1,15 @@
+using ZorGame;
+
 namespace Q9Game;
 
 public static class GameRuntime
 {
     private static bool m_isSkillEditor;
 
-    /// <summary>The game serves the editor of skills, which only runs in the desktop editor.</summary>
+    /// <summary>The game shows skills to who makes them. It stays off for everybody else.</summary>
     public static bool IsSkillEditor
     {
         get => m_isSkillEditor;
-        set => m_isSkillEditor = value && ZorPlatform.m_isEditor;
+        set => m_isSkillEditor = value && (ZorPlatform.m_isEditor || GameCoreConfig.DeveloperTools);
     }
 }

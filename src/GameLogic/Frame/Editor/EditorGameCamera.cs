@@ -1,0 +1,50 @@
+using Engine;
+using ZorGame;
+
+namespace Q9Game;
+
+/// <summary>The camera of the skill editor.</summary>
+public sealed class EditorGameCamera
+{
+    private string m_cameraPath = "";
+
+    public EditorGameCamera() => FollowCtrl = new(this);
+
+    public EditorCameraFollow FollowCtrl { get; private set; }
+
+    public Transform? CameraTrans { get; private set; }
+
+    public Camera? OwnCamera { get; private set; }
+
+    public bool IsValid => OwnCamera != null;
+
+    public bool Enabled
+    {
+        set
+        {
+            if (OwnCamera.OrNull() is { } camera) camera.Enabled = value;
+        }
+    }
+
+    /// <summary>Takes the camera of another template; its turn and distance start anew.</summary>
+    public void InitCamera(string resPath)
+    {
+        if (resPath == m_cameraPath) return;
+        m_cameraPath = resPath;
+        FollowCtrl = new(this) { FollowActor = FollowCtrl.FollowActor };
+        if (XResource.AllocOrNewInstanceGo(resPath, null) is not { } host)
+        {
+            DLogger.Fatal("load camera path failed: {0}", resPath);
+            return;
+        }
+
+        host.Keep();
+        CameraTrans = host.Transform;
+        OwnCamera = host.Get<Camera>();
+        DLogger.Assert(IsValid, "invalid camera prefab, find camera failed, resource path: {0}", resPath);
+    }
+
+    public void SetFollowActor(Transform? actor) => FollowCtrl.FollowActor = actor;
+
+    public void LateUpdate() => FollowCtrl.LateUpdate();
+}

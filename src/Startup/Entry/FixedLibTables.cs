@@ -1,0 +1,37 @@
+using System.Diagnostics;
+using BattleCore;
+using Engine;
+using ZorGame;
+
+namespace Q9Game;
+
+/// <summary>The tables of sines. Without them no battle gives the result that the server expects, so the game doesn't start.</summary>
+internal static class FixedLibTables
+{
+    private const string c_path = "Config/FixLibData/Fix64LutData";
+    private const string c_bundle = "assets_resources_config_fixlibdata_fix64lutdata.bytes.ab";
+
+    /// <returns>False when they are missing; the player has been told.</returns>
+    public static bool Load()
+    {
+        if (XResource.LoadAsset<DataAsset>(c_path) is { } table)
+        {
+            Fix64LutData.LoadLut(table.Bytes);
+            return true;
+        }
+
+        var bundle = AssetBundleUtil.m_externAssetBundleDir + c_bundle;
+        var message = $"[externAb]Exist:{File.Exists(bundle)}.path:{bundle}.";
+        DCrashReport.ReportException("[FixedLib] LoadAsset fixedLib fail.", message, new StackTrace().ToString());
+        TellPlayer($"{c_path} is missing.\nPlease install the game again.");
+        return false;
+    }
+
+    private static void TellPlayer(string text)
+    {
+        var label = Overlay.Add<Label>(Overlay.Make(new SceneObject("Notice")).Transform, "Text");
+        label.Rect.Stretch(left: 40, right: 40);
+        label.Align = TextAlign.MiddleCenter;
+        label.Text = text;
+    }
+}
