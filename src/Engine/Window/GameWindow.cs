@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -12,6 +14,8 @@ public sealed unsafe class GameWindow : IDisposable
 
     /// <summary>After a longer halt the game goes on where it was instead of making up for it.</summary>
     private const float LongestFrame = 1f / 3;
+
+    private static GameWindow? s_current;
 
     private readonly SDL_Window* m_window;
     private readonly SDL_GLContextState* m_context;
@@ -27,6 +31,8 @@ public sealed unsafe class GameWindow : IDisposable
         m_context = context;
         m_input = new WindowInput(window);
         FollowSize();
+        s_current = this;
+        SDL_AddEventWatch(&WatchSizing, 0);
         SDL_GL_SetSwapInterval(1);
         m_device = new GlDevice(static name => SDL_GL_GetProcAddress(name));
         Rendering.Start(m_device);
@@ -49,6 +55,7 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
         (width, height) = width > 0 && height > 0 ? (width, height) : FitDisplay();
         var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         var window = SDL_CreateWindow(title, width, height, flags | (isVisible ? 0 : SDL_WindowFlags.SDL_WINDOW_HIDDEN));
@@ -80,19 +87,9 @@ public sealed unsafe class GameWindow : IDisposable
     public void RunFrame()
     {
         WaitForFrame();
-        var now = m_clock.Elapsed.TotalSeconds;
-        var seconds = (float)Math.Min(now - m_lastFrame, LongestFrame);
-        m_lastFrame = now;
         ReadEvents();
         m_input.Refresh();
-        EngineLoop.Step(seconds);
-        if (!m_isHidden)
-        {
-            int width, height;
-            SDL_GetWindowSizeInPixels(m_window, &width, &height);
-            m_device.Present(width, height);
-            SDL_GL_SwapWindow(m_window);
-        }
+        StepAndShow();
     }
 
     public void Close() => IsOpen = false;
@@ -100,12 +97,14 @@ public sealed unsafe class GameWindow : IDisposable
     public void Dispose()
     {
         IsOpen = false;
+        s_current = null;
+        SDL_RemoveEventWatch(&WatchSizing, 0);
         Rendering.Stop();
         m_input.Dispose();
         m_device.Dispose();
         SDL_GL_DestroyContext(m_context);
         SDL_DestroyWindow(m_window);
-        SDL_Quit();
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
     private static GameWindow? Fail(string what)
@@ -152,6 +151,21 @@ public sealed unsafe class GameWindow : IDisposable
         }
     }
 
+    private void StepAndShow()
+    {
+        var now = m_clock.Elapsed.TotalSeconds;
+        var seconds = (float)Math.Min(now - m_lastFrame, LongestFrame);
+        m_lastFrame = now;
+        EngineLoop.Step(seconds);
+        if (!m_isHidden)
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(m_window, &width, &height);
+            m_device.Present(width, height);
+            SDL_GL_SwapWindow(m_window);
+        }
+    }
+
     private void ReadEvents()
     {
         SDL_Event e;
@@ -178,6 +192,26 @@ public sealed unsafe class GameWindow : IDisposable
                     break;
             }
         }
+    }
+
+    /// <summary>
+    /// While the player drags the border, some systems don't return from reading events until it is let go; they ask for
+    /// new pictures from within.
+    /// </summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static SDLBool WatchSizing(nint data, SDL_Event* e)
+    {
+        const int whileSizing = 1;
+        if ((SDL_EventType)e->type == SDL_EventType.SDL_EVENT_WINDOW_EXPOSED && e->window.data1 == whileSizing && s_current is { } window)
+        {
+            Guard.Run(window, static w =>
+            {
+                w.FollowSize();
+                w.StepAndShow();
+            });
+        }
+
+        return true;
     }
 
     private void SetHidden(bool hidden)

@@ -68,8 +68,8 @@ public sealed class CanvasPictureTests : IDisposable
         var blur = Add<Image>("blur", m_root.Transform, 200);
         blur.Material = new Material(Shader.Find("UI/GrabPassBlur")!);
         var picture = Stage.Draw();
-        Assert.InRange(picture.At(94, 150).R, 130, 250);
-        Assert.InRange(picture.At(106, 150).R, 5, 125);
+        Assert.InRange(picture.At(97, 150).R, 130, 250);
+        Assert.InRange(picture.At(102, 150).R, 5, 125);
         Assert.InRange(picture.At(50, 150).R, 240, 255);
     }
 

@@ -6,8 +6,8 @@ namespace Engine;
 /// <summary>Draws with OpenGL 3.3. The screen is a texture until it is presented, so that it can be read and blurred at any time.</summary>
 internal sealed class GlDevice : GraphicsDevice
 {
-    /// <summary>How often the picture behind a blurred window is halved.</summary>
-    private const int BlurSteps = 3;
+    /// <summary>The picture behind a blurred window is halved until it is no higher, so that it looks the same in any window.</summary>
+    private const int BlurredHeight = 100;
 
     /// <summary>From this alpha on, a mask's shape counts as covered.</summary>
     private const float MaskAlpha = 0.5f;
@@ -16,8 +16,9 @@ internal sealed class GlDevice : GraphicsDevice
     private readonly GlTrash m_trash;
     private readonly uint m_vertices, m_indices;
     private readonly Texture m_white = new(1, 1, [Color32.White]) { Name = "white" };
-    private readonly RenderTexture[] m_blurred = new RenderTexture[BlurSteps];
+    private readonly RenderTexture?[] m_blurred = new RenderTexture?[16];
     private RenderTexture m_screen = new(1, 1);
+    private RenderTexture? m_pictureBehind;
     private int m_picture;
 
     public GlDevice(Func<string, nint> getAddress)
@@ -156,7 +157,7 @@ internal sealed class GlDevice : GraphicsDevice
     {
         if (name == "_PictureTex")
         {
-            return m_blurred[^1];
+            return m_pictureBehind;
         }
 
         if (name == "_MainTex" && batch.Texture.OrNull() is { } main)
@@ -191,10 +192,9 @@ internal sealed class GlDevice : GraphicsDevice
     /// <summary>Halves what is drawn so far a few times; the smallest copy, drawn large again, is the blurred picture.</summary>
     private void BlurPicture(RenderTexture target)
     {
-        m_gl.Disable(EnableCap.ScissorTest);
         m_gl.ColorMask(true, true, true, true);
         var source = target;
-        for (var i = 0; i < BlurSteps; i++)
+        for (var i = 0; i == 0 || source.Height > BlurredHeight; i++)
         {
             var (width, height) = (Math.Max(1, source.Width / 2), Math.Max(1, source.Height / 2));
             if (m_blurred[i] is not { } smaller || (smaller.Width, smaller.Height) != (width, height))
@@ -211,6 +211,7 @@ internal sealed class GlDevice : GraphicsDevice
             source = smaller;
         }
 
+        m_pictureBehind = source;
         BindTarget(target);
     }
 

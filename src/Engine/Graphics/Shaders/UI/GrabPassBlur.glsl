@@ -1,21 +1,17 @@
-// What was drawn behind, out of focus. The copy is small already; a few samples hide its pixels.
+// What was drawn behind, out of focus: a small copy, drawn large along smooth curves. Four samples between pixels stand
+// for the sixteen around a place.
 uniform sampler2D _PictureTex;
 
 vec4 shade()
 {
-    vec2 pixel = 1.0 / vec2(textureSize(_PictureTex, 0));
-    vec2 place = gl_FragCoord.xy / u_pixels;
-    vec4 sum = vec4(0);
-    float weights = 0;
-    for (int x = -2; x <= 2; x++)
-    {
-        for (int y = -2; y <= 2; y++)
-        {
-            float weight = exp(-0.3 * float(x * x + y * y));
-            sum += weight * texture(_PictureTex, place + vec2(x, y) * pixel);
-            weights += weight;
-        }
-    }
-
-    return vec4(sum.rgb / weights, 1) * v_color;
+    vec2 size = vec2(textureSize(_PictureTex, 0));
+    vec2 place = gl_FragCoord.xy / u_pixels * size - 0.5;
+    vec2 part = fract(place), rest = 1 - part;
+    vec2 first = rest * rest * rest / 6, last = part * part * part / 6;
+    vec2 second = 2.0 / 3.0 - part * part * (2 - part) / 2;
+    vec2 low = first + second, high = 1 - low;
+    vec2 from = (place - part - 0.5 + second / low) / size, to = (place - part + 1.5 + last / high) / size;
+    vec3 lower = mix(texture(_PictureTex, to).rgb, texture(_PictureTex, vec2(from.x, to.y)).rgb, low.x);
+    vec3 upper = mix(texture(_PictureTex, vec2(to.x, from.y)).rgb, texture(_PictureTex, from).rgb, low.x);
+    return vec4(mix(lower, upper, low.y), 1) * v_color;
 }
