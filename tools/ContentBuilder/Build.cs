@@ -1,16 +1,16 @@
 namespace ContentBuilder;
 
-/// <summary>One run: where the content is, what was made of it, and what is wrong with it.</summary>
+/// <summary>One run: where the content is, what was made of it, and what is wrong with it. Steps may work on several threads.</summary>
 public sealed class Build(string root, string output)
 {
     private readonly MadeFiles m_made = new(output);
     private readonly HashSet<string> m_written = [];
-    private readonly SortedSet<string> m_problems = [];
+    private readonly SortedSet<(string File, int Line, string What)> m_problems = [];
 
     /// <summary>The folder of what is built, in which files have the paths that the game asks for.</summary>
     public string Output { get; } = output;
 
-    public IReadOnlyCollection<string> Problems => m_problems;
+    public IEnumerable<string> Problems => m_problems.Select(p => $"{p.File}({p.Line}): error CONTENT: {p.What}");
 
     /// <summary>Files below a folder of the repository, in the order of their paths.</summary>
     public IEnumerable<string> Find(string folder, string pattern)
@@ -27,7 +27,7 @@ public sealed class Build(string root, string output)
     /// <summary>A file that stays as it is keeps its date, so that nobody copies it again.</summary>
     public void Write(string path, byte[] bytes)
     {
-        m_written.Add(path);
+        Keep([path]);
         var file = Path.Combine(Output, path);
         if (File.Exists(file) && File.ReadAllBytes(file).AsSpan().SequenceEqual(bytes))
         {
@@ -42,23 +42,23 @@ public sealed class Build(string root, string output)
 
     /// <summary>For files that take long to make: they are made anew only when their sources, or this program, have changed.</summary>
     /// <param name="name">Tells this group of files from others.</param>
+    /// <param name="make">Gives no file after it has reported a problem.</param>
     public void Make(string name, IReadOnlyList<string> sources, Func<IEnumerable<(string Path, byte[] Bytes)>> make)
     {
         var print = MadeFiles.PrintOf(sources);
         if (m_made.Find(name, print) is { } made)
         {
-            m_written.UnionWith(made);
+            Keep(made);
             return;
         }
 
-        var problems = m_problems.Count;
         var files = make().ToArray();
         foreach (var (path, bytes) in files)
         {
             Write(path, bytes);
         }
 
-        if (m_problems.Count == problems)
+        if (files.Length > 0)
         {
             m_made.Add(name, print, files.Select(f => f.Path));
         }
@@ -69,7 +69,7 @@ public sealed class Build(string root, string output)
     {
         lock (m_problems)
         {
-            m_problems.Add($"{file}({Math.Max(1, line)}): error CONTENT: {what}");
+            m_problems.Add((file, Math.Max(1, line), what));
         }
     }
 
@@ -77,7 +77,7 @@ public sealed class Build(string root, string output)
     /// <returns>Whether all is well.</returns>
     public bool Finish()
     {
-        foreach (var problem in m_problems)
+        foreach (var problem in Problems)
         {
             Console.WriteLine(problem);
         }
@@ -97,6 +97,14 @@ public sealed class Build(string root, string output)
         }
 
         return true;
+    }
+
+    private void Keep(IEnumerable<string> paths)
+    {
+        lock (m_written)
+        {
+            m_written.UnionWith(paths);
+        }
     }
 
     private static bool IsBuilt(string path) =>

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -7,7 +8,8 @@ namespace ContentBuilder;
 internal sealed class MadeFiles
 {
     private readonly string m_output, m_list;
-    private readonly Dictionary<string, string[]> m_known = [], m_now = [];
+    private readonly Dictionary<string, string[]> m_known = [];
+    private readonly ConcurrentDictionary<string, string[]> m_now = [];
 
     public MadeFiles(string output)
     {
@@ -51,6 +53,6 @@ internal sealed class MadeFiles
     public void Save()
     {
         Directory.CreateDirectory(m_output);
-        File.WriteAllLines(m_list, m_now.Select(m => $"{m.Key}\t{string.Join('\t', m.Value)}"));
+        File.WriteAllLines(m_list, m_now.OrderBy(m => m.Key, StringComparer.Ordinal).Select(m => $"{m.Key}\t{string.Join('\t', m.Value)}"));
     }
 }

@@ -8,6 +8,7 @@ public static class Steps
         PlainFiles.Copy,
         SineTable.Write,
         Atlases.Draw,
+        SoundFiles.Play,
         ConfigTables.Write,
         WindowTemplates.Collect,
     ];

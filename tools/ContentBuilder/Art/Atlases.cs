@@ -19,6 +19,11 @@ internal static class Atlases
     private static IEnumerable<(string, byte[])> Draw(Build build, string path, string[] files)
     {
         var drawings = files.AsParallel().AsOrdered().Select(f => Drawing.Read(build, f)).OfType<Drawing>().ToArray();
+        if (drawings.Length < files.Length)
+        {
+            return [];
+        }
+
         var sheet = Sheet.Pack([.. drawings.Select(d => (d.Width, d.Height))]);
         if (sheet is null)
         {

@@ -1,0 +1,60 @@
+namespace ContentBuilder;
+
+/// <summary>The sound that comes back from walls, each ear's a little different.</summary>
+internal static class Hall
+{
+    private static readonly float[] s_ways = [0.0297f, 0.0371f, 0.0411f, 0.0437f];
+    private static readonly float[] s_scatter = [0.005f, 0.0017f];
+
+    public static void Add(float[] mix, float amount, bool loops)
+    {
+        if (amount <= 0)
+        {
+            return;
+        }
+
+        for (var ear = 0; ear < 2; ear++)
+        {
+            var dry = Enumerable.Range(0, mix.Length / 2).Select(i => mix[i * 2 + ear]).ToArray();
+
+            // A loop begins with what its own end leaves in the room.
+            var heard = loops ? [.. dry, .. dry] : dry;
+            var wet = Echo(heard, 1 + ear * 0.03f).AsSpan(heard.Length - dry.Length);
+            for (var i = 0; i < dry.Length; i++)
+            {
+                mix[i * 2 + ear] += wet[i] * amount;
+            }
+        }
+    }
+
+    private static float[] Echo(float[] dry, float stretch)
+    {
+        var wet = new float[dry.Length];
+        foreach (var way in s_ways)
+        {
+            var delay = (int)(way * stretch * Instruments.Rate);
+            var (line, dull) = (new float[delay], 0f);
+            for (var i = 0; i < dry.Length; i++)
+            {
+                var back = line[i % delay];
+                dull += (back - dull) * 0.6f;
+                line[i % delay] = dry[i] + dull * 0.8f;
+                wet[i] += back * 0.5f;
+            }
+        }
+
+        foreach (var way in s_scatter)
+        {
+            var delay = (int)(way * stretch * Instruments.Rate);
+            var line = new float[delay];
+            for (var i = 0; i < wet.Length; i++)
+            {
+                var back = line[i % delay];
+                line[i % delay] = wet[i] + back * 0.6f;
+                wet[i] = back - wet[i] * 0.6f;
+            }
+        }
+
+        return wet;
+    }
+}

@@ -1,0 +1,39 @@
+namespace ContentBuilder;
+
+/// <summary>Plays a score on two channels.</summary>
+internal static class Orchestra
+{
+    private const float Loudest = 0.85f;
+
+    /// <returns>Samples of the left and the right ear in turn, from -1 to 1.</returns>
+    public static float[] Play(Score score)
+    {
+        var random = new Random(1);
+        var notes = score.Voices.SelectMany(voice => voice.Notes.Select(note => (voice, note, sound: voice.Instrument(note, voice, random)))).ToArray();
+        var frames = (int)(score.Length * Instruments.Rate);
+        if (!score.Loops)
+        {
+            frames = Math.Max(frames, notes.Select(n => StartOf(n.note) + n.sound.Length).DefaultIfEmpty().Max());
+            frames += (int)(score.Room * Instruments.Rate);
+        }
+
+        var mix = new float[frames * 2];
+        foreach (var (voice, note, sound) in notes)
+        {
+            var volume = voice.Volume * note.Volume;
+            var (left, right) = (volume * MathF.Sqrt((1 - voice.Pan) / 2), volume * MathF.Sqrt((1 + voice.Pan) / 2));
+            for (var i = 0; i < sound.Length; i++)
+            {
+                var frame = (StartOf(note) + i) % frames;
+                mix[frame * 2] += sound[i] * left;
+                mix[frame * 2 + 1] += sound[i] * right;
+            }
+        }
+
+        Hall.Add(mix, score.Room, score.Loops);
+        var peak = mix.Select(MathF.Abs).DefaultIfEmpty().Max();
+        return peak > 0 ? [.. mix.Select(s => s * Loudest / peak)] : mix;
+    }
+
+    private static int StartOf(Note note) => (int)(note.Start * Instruments.Rate);
+}

@@ -1,0 +1,19 @@
+namespace ContentBuilder;
+
+/// <summary>Names of tones: A4 is 440 hertz, F#3 and Bb5 lie on the black keys.</summary>
+internal static class Pitch
+{
+    private const string Keys = "C D EF G A B";
+
+    public static float Of(string name)
+    {
+        var key = name.Length > 1 ? Keys.IndexOf(name[0]) : -1;
+        if (key < 0 || name[0] == ' ' || !char.IsAsciiDigit(name[^1]))
+        {
+            throw new FormatException($"\"{name}\" is no tone");
+        }
+
+        key += name[1] switch { '#' => 1, 'b' => -1, _ => 0 };
+        return 440 * MathF.Pow(2, name[^1] - '4' + (key - 9) / 12f);
+    }
+}

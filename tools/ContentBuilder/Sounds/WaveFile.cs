@@ -1,0 +1,33 @@
+using System.Text;
+
+namespace ContentBuilder;
+
+/// <summary>Two channels of 16 bits, as any player of sounds reads them.</summary>
+internal static class WaveFile
+{
+    private const short Channels = 2, SampleSize = 2, PlainSamples = 1;
+
+    public static byte[] Write(float[] samples)
+    {
+        var bytes = new MemoryStream();
+        using var writer = new BinaryWriter(bytes);
+        writer.Write(Encoding.ASCII.GetBytes("RIFF"));
+        writer.Write(36 + samples.Length * SampleSize);
+        writer.Write(Encoding.ASCII.GetBytes("WAVEfmt "));
+        writer.Write(16);
+        writer.Write(PlainSamples);
+        writer.Write(Channels);
+        writer.Write(Instruments.Rate);
+        writer.Write(Instruments.Rate * Channels * SampleSize);
+        writer.Write((short)(Channels * SampleSize));
+        writer.Write((short)(SampleSize * 8));
+        writer.Write(Encoding.ASCII.GetBytes("data"));
+        writer.Write(samples.Length * SampleSize);
+        foreach (var sample in samples)
+        {
+            writer.Write((short)(sample * short.MaxValue));
+        }
+
+        return bytes.ToArray();
+    }
+}
