@@ -7,21 +7,32 @@ public sealed class BattleCmdMgr(uint actorId, BattleContext context)
 {
     private readonly BattleContext m_context = context;
     private readonly List<BattleCmdRun> m_listCmd = [];
+    private readonly List<BattleCmdRun> m_lateCmd = [];
     private BattleCmdRun? m_moveCmd;
     private int m_pastCmdCount;
+    private bool m_isInFrame;
 
     /// <summary>0 for commands without an actor.</summary>
     public uint ActorId { get; } = actorId;
 
+    /// <summary>
+    /// Queues the command for the next run. What a view asks for while the frame runs is too late for it, and would be
+    /// recorded without having run: it waits.
+    /// </summary>
     public void AddCmdData(BattleFrameCmd cmdData)
     {
         BattleCmdRun? cmdRun = BattleCmdRunFactory.CreateRunData(cmdData, m_context);
-        if (cmdRun != null)
+        if (cmdRun == null)
+            return;
+        if (m_isInFrame)
+            m_lateCmd.Add(cmdRun);
+        else
             AddToCmdQueue(cmdRun);
     }
 
     public void RunFrameCmd()
     {
+        m_isInFrame = true;
         ActorEntity? actor = ActorId == 0 ? null : m_context.actorMgr.GetActorById(ActorId);
         m_moveCmd?.Run(actor);
         foreach (BattleCmdRun cmdRun in m_listCmd)
@@ -50,6 +61,11 @@ public sealed class BattleCmdMgr(uint actorId, BattleContext context)
         m_moveCmd?.Clear();
         m_moveCmd?.SelfDestroy();
         m_moveCmd = null;
+
+        m_isInFrame = false;
+        foreach (BattleCmdRun cmdRun in m_lateCmd)
+            AddToCmdQueue(cmdRun);
+        m_lateCmd.Clear();
     }
 
     private void AddToCmdQueue(BattleCmdRun cmdRun)

@@ -5,8 +5,6 @@ public sealed class FDataPool<T> where T : class, new()
 {
     private readonly List<T> m_objPool = [];
 
-    public int FreeCount => m_objPool.Count;
-
     public T Alloc()
     {
         int last = m_objPool.Count - 1;

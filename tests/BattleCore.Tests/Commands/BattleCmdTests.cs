@@ -63,6 +63,22 @@ public sealed class BattleCmdTests : IDisposable
     }
 
     [Fact]
+    public void A_command_given_while_a_frame_runs_waits_for_the_next()
+    {
+        PlayerEntity hero = m_battle.AddPlayer();
+        m_battle.Context.timerMgr.CreateOnceFrameTimer("test", () => m_battle.Input.SendSkillCmd(hero, 9));
+        m_battle.RunTo(1);
+        Assert.Empty(Level.Heard);
+        m_battle.RunTo(2);
+        Assert.Equal(["skill 9"], Level.Heard);
+
+        var cmds = new List<BattleFrameCmd>();
+        m_battle.Battle.InputSet.AllPlayerSet[0].PopFrameData(1, cmds);
+        Assert.Empty(cmds);
+        Assert.Equal([1], m_battle.Battle.InputSet.GetFrameDataCnt());
+    }
+
+    [Fact]
     public void A_teammate_who_left_dies_and_only_the_dead_are_relived()
     {
         PlayerEntity hero = m_battle.AddPlayer(1);
