@@ -5,6 +5,8 @@ namespace Q9Game;
 /// <summary>Puts the services into their slots, before anything of the game asks for one.</summary>
 public static class BaseLibMgr
 {
+    private const string c_developer = "--developer";
+
     private static bool m_inited;
 
     /// <summary>Only the first call does anything.</summary>
@@ -14,6 +16,7 @@ public static class BaseLibMgr
         m_inited = true;
         BLogger.SetLogHandler(new EngineLogHandler());
         BLogger.SetLevel((uint)BLogLevel.ALL);
+        GameCoreConfig.DeveloperTools = Environment.GetCommandLineArgs().Contains(c_developer);
         SceneLayers.Define();
         DJson.RegistImp(new JsonImp());
         DPlatform.RegistImp(new DesktopPlatform());

@@ -70,10 +70,10 @@ public class DEventDispatcherTests
     [Fact]
     public void An_event_interface_reaches_its_listeners_once_it_is_registered()
     {
-        GameEvent.AddListener<uint, int>(ISceneLogic_Event.OnSceneLeave, (level, index) => m_calls.Add($"{level} {index}"));
+        var senders = new DEventMgr();
+        senders.m_dispatcher.AddListener(ISceneLogic_Event.OnSceneLeave, (uint level, int index) => m_calls.Add($"{level} {index}"));
         Assert.Equal("ISceneLogic.OnSceneLoaded", StringId.HashToString(ISceneLogic_Event.OnSceneLeave - 1));
 
-        var senders = new DEventMgr();
         Assert.Null(senders.GetInterface<ISceneLogic>());
         RegisterEventInterface_Logic.Register(senders);
         senders.GetInterface<ISceneLogic>()!.OnSceneLeave(7, 2);

@@ -23,37 +23,23 @@ public static class GameLogicMain
         return true;
     }
 
-    public static void Start()
-    {
-        GameTime.StartFrame();
-        GameApp.Instance.Start();
-    }
+    public static void Start() => Run(static app => app.Start());
 
-    public static void Update()
-    {
-        GameTime.StartFrame();
-        GameApp.Instance.Update();
-    }
+    public static void Update() => Run(static app => app.Update());
 
-    public static void LateUpdate()
-    {
-        GameTime.StartFrame();
-        GameApp.Instance.LateUpdate();
-    }
+    public static void LateUpdate() => Run(static app => app.LateUpdate());
 
-    public static void FixedUpdate()
-    {
-        GameTime.StartFrame();
-        GameApp.Instance.FixedUpdate();
-    }
+    public static void FixedUpdate() => Run(static app => app.FixedUpdate());
 
-    public static void Destroy()
-    {
-        GameTime.StartFrame();
-        GameApp.Instance.Destroy();
-    }
+    public static void Destroy() => Run(static app => app.Destroy());
 
     public static void OnApplicationPause(bool isPause) => GameApp.Instance.OnApplicationPause(isPause);
+
+    private static void Run(Action<GameApp> phase)
+    {
+        GameTime.StartFrame();
+        phase(GameApp.Instance);
+    }
 
     private static void SetUp(bool isSkillEditor)
     {

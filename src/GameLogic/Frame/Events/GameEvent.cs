@@ -8,19 +8,10 @@ namespace Q9Game;
 /// </summary>
 public static class GameEvent
 {
-    private static int s_madeInRun = -1;
-    private static DEventMgr? s_mgr;
-
     /// <summary>Who listened in an earlier run of the game hears nothing of this one.</summary>
-    private static DEventMgr m_mgr
-    {
-        get
-        {
-            if (s_madeInRun == EngineLoop.RunNumber) return s_mgr!;
-            s_madeInRun = EngineLoop.RunNumber;
-            return s_mgr = new();
-        }
-    }
+    private static readonly PerRun<DEventMgr> s_mgr = new(static () => new());
+
+    private static DEventMgr m_mgr => s_mgr.Value;
 
     /// <summary>Registers the senders, once, before the logic systems start.</summary>
     public static void Init()
