@@ -1,0 +1,146 @@
+using ProtoBase;
+using ZorGame;
+
+namespace Q9Game;
+
+/// <summary>Carries packages over a socket, whole and checked. A frame that is damaged ends the connection.</summary>
+public sealed class NetClient : IGameClient
+{
+    /// <summary>The most packages handed up in a frame of the game, so that a burst doesn't hold it up.</summary>
+    private const int m_iPeekMsgCntPerFrame = 100;
+
+    private readonly IClientSocket m_socket;
+    private readonly NetClientConfig m_config;
+    private readonly PackageFrame m_frame = new();
+    private readonly PbReadBuf m_package = new();
+    private readonly byte[] m_recvBuff, m_sendEncBuff;
+
+    /// <summary>What has come and isn't handed up yet lies between them.</summary>
+    private int m_iRecvBuffHead, m_iRecvBuffTail;
+
+    private string m_serverHost = "";
+    private int m_serverPort;
+    private Action? m_onConnected;
+    private Action<int, string>? m_onConnectFail, m_onClosed;
+    private Action<PbReadBuf>? m_onRecvData;
+
+    public NetClient(IClientSocket socket, NetClientConfig config)
+    {
+        (m_socket, m_config) = (socket, config);
+        m_recvBuff = new byte[config.m_recvBuffSize];
+        m_sendEncBuff = new byte[config.m_sendBuffSize];
+        m_frame.SetEncryptKey(config.encKey);
+        socket.RegEventHandle(OnSocketEvent);
+    }
+
+    public GameClientConnState ClientState { get; private set; }
+
+    public bool Connect(string host, int port)
+    {
+        Close();
+        (m_serverHost, m_serverPort) = (host, port);
+        BLogger.Warning("start connect server[{0}:{1}]...", host, port);
+        ClientState = GameClientConnState.StatusConnect;
+        return m_socket.Connect(host, port, m_config.connTimeout, m_config.connRetryMaxNum);
+    }
+
+    public void Close() => Drop(GameClientConnState.StatusInit);
+
+    public void SetSimpleEncKey(uint key) => m_frame.SetSimpleEncKey(key);
+
+    public void SetEncryptKey(string key) => m_frame.SetEncryptKey(key);
+
+    public bool SendCsMsg(PbWriteBuf buff, bool simpleEnc)
+    {
+        var length = m_frame.Wrap(buff, m_sendEncBuff, simpleEnc);
+        return length > 0 && m_socket.Send(m_sendEncBuff, 0, length);
+    }
+
+    public void RegEventConnected(Action handler) => m_onConnected = handler;
+
+    public void RegEventConnectFail(Action<int, string> handler) => m_onConnectFail = handler;
+
+    public void RegEventClosed(Action<int, string> handler) => m_onClosed = handler;
+
+    public void RegEventRecvData(Action<PbReadBuf> handler) => m_onRecvData = handler;
+
+    public void Update()
+    {
+        m_socket.Update();
+        for (var count = 0; count < m_iPeekMsgCntPerFrame && ClientState == GameClientConnState.StatusConnected; count++)
+        {
+            if (!HandUpNext()) break;
+        }
+    }
+
+    public void LateUpdate() => m_socket.LateUpdate();
+
+    /// <returns>False when no whole package is there.</returns>
+    private bool HandUpNext()
+    {
+        var length = OpenNext();
+        if (length == 0 && Fetch()) length = OpenNext();
+        if (length == 0) return false;
+        if (length < 0)
+        {
+            BLogger.Warning("{0}, server host:{1}, port:{2}", m_frame.Fault, m_serverHost, m_serverPort);
+            OnDisconnect(GameClientDisconnReason.ReasonInvalidPkg);
+            return false;
+        }
+
+        // First, because the handler may fail, or close the connection.
+        var start = m_iRecvBuffHead;
+        m_iRecvBuffHead += length;
+        m_package.set(m_recvBuff, start + length);
+        m_package.setUsedSize(start + PackageFrame.PackageAt);
+        m_onRecvData?.Invoke(m_package);
+        return true;
+    }
+
+    private int OpenNext() => m_frame.Open(m_recvBuff, m_iRecvBuffHead, m_iRecvBuffTail - m_iRecvBuffHead);
+
+    /// <returns>True when more has come.</returns>
+    private bool Fetch()
+    {
+        var held = m_iRecvBuffTail - m_iRecvBuffHead;
+        m_recvBuff.AsSpan(m_iRecvBuffHead, held).CopyTo(m_recvBuff);
+        m_iRecvBuffHead = 0;
+        var count = m_socket.Recv(m_recvBuff, held, m_recvBuff.Length - held);
+        m_iRecvBuffTail = held + count;
+        return count > 0;
+    }
+
+    private void OnSocketEvent(ClientSocketEventType eventType)
+    {
+        switch (eventType)
+        {
+            case ClientSocketEventType.EventConnected:
+                ClientState = GameClientConnState.StatusConnected;
+                m_onConnected?.Invoke();
+                break;
+            case ClientSocketEventType.EventConnectFail:
+                BLogger.Warning("OnConnectFailed, Desc[{0}] ServerAddr[{1}:{2}]", m_socket.LastErrDesc, m_serverHost, m_serverPort);
+                Drop(GameClientConnState.StatusConnectFail);
+                m_onConnectFail?.Invoke((int)GameClientDisconnReason.ReasonSocketErr, m_socket.LastErrDesc);
+                break;
+            case ClientSocketEventType.EventDisconnected:
+                OnDisconnect(GameClientDisconnReason.ReasonSvrClose);
+                break;
+        }
+    }
+
+    private void OnDisconnect(GameClientDisconnReason reason)
+    {
+        BLogger.Warning("Connect server disconnect");
+        Drop(GameClientConnState.StatusClosed);
+        m_onClosed?.Invoke((int)reason, "closed by server");
+    }
+
+    private void Drop(GameClientConnState next)
+    {
+        m_socket.Close();
+        m_frame.Restart();
+        m_iRecvBuffHead = m_iRecvBuffTail = 0;
+        ClientState = next;
+    }
+}

@@ -1,0 +1,117 @@
+using System.Net.Sockets;
+using Engine;
+
+namespace ZorGame;
+
+/// <summary>
+/// Connects with a time limit and a number of attempts, and moves bytes between the system and two rings. The system works
+/// beside the game; its results are taken over once a frame.
+/// </summary>
+/// <param name="buffSize">Bytes of each ring. They don't grow: a full one refuses to send, or lets the server wait.</param>
+public abstract class ClientSocket(int buffSize) : IClientSocket
+{
+    private readonly RingBuffer m_appSendBuff = new(buffSize, false), m_appRecvBuff = new(buffSize, false);
+    private Action<ClientSocketEventType>? m_eventHandle;
+    private SocketState m_eState;
+    private SocketLink? m_link;
+    private string m_connServer = "";
+    private int m_connServerPort, m_connectTimeout, m_connectRetryMaxNum, m_currConnectNum;
+    private float m_lastConnectTime;
+
+    public bool IsConnected => m_eState == SocketState.StateConnected;
+
+    public string LastErrDesc { get; private set; } = "";
+
+    public void RegEventHandle(Action<ClientSocketEventType> handler) => m_eventHandle += handler;
+
+    public bool Connect(string server, int port, int iTimeout, int retryNum)
+    {
+        if (m_eState == SocketState.StateConnecting)
+        {
+            BLogger.Info("socket is connectting now...");
+            return false;
+        }
+
+        (m_connServer, m_connServerPort, m_connectTimeout, m_connectRetryMaxNum) = (server, port, iTimeout, retryNum);
+        m_currConnectNum = 0;
+        LastErrDesc = "";
+        StartAttempt();
+        return true;
+    }
+
+    public void Close() => Drop(SocketState.StateInit);
+
+    public bool Send(byte[] data, int offset, int len)
+    {
+        if (m_appSendBuff.EnsureCapacity(len)) return m_appSendBuff.PushData(data, offset, len);
+        BLogger.Warning("socket send buffer overflow, currsize[{0}], SendSize[{1}]", m_appSendBuff.GetDataLen(), len);
+        return false;
+    }
+
+    public int Recv(byte[] buf, int iOffset, int maxSize) => m_appRecvBuff.FetchData(buf, iOffset, maxSize);
+
+    public void Update() => Work(isLate: false);
+
+    public void LateUpdate() => Work(isLate: true);
+
+    /// <summary>Makes the connection. Runs beside the game.</summary>
+    /// <param name="attempt">1 for the first.</param>
+    protected abstract Task<Stream> Open(string server, int port, int attempt, CancellationToken cancel);
+
+    private void Work(bool isLate)
+    {
+        var before = m_eState;
+        try
+        {
+            if (IsConnected) m_link!.Send(m_appSendBuff);
+            if (isLate) return;
+            if (IsConnected) m_link!.Receive(m_appRecvBuff);
+            else if (m_eState == SocketState.StateConnecting) Await();
+        }
+        catch (Exception e)
+        {
+            var code = (e as SocketException ?? e.InnerException as SocketException)?.SocketErrorCode ?? SocketError.SocketError;
+            LastErrDesc = $"errcode:{code}, err: {e.Message}";
+            BLogger.Info("socket error: {0}", LastErrDesc);
+            Drop(SocketState.StateSocketError);
+        }
+
+        if (m_eState == before) return;
+        m_eventHandle?.Invoke(IsConnected ? ClientSocketEventType.EventConnected
+            : before == SocketState.StateConnecting ? ClientSocketEventType.EventConnectFail
+            : ClientSocketEventType.EventDisconnected);
+    }
+
+    private void Await()
+    {
+        if (m_link!.IsOpen())
+        {
+            m_eState = SocketState.StateConnected;
+            return;
+        }
+
+        var waited = Clock.RealTime - m_lastConnectTime;
+        if (m_connectTimeout <= 0 || waited <= m_connectTimeout) return;
+        var needRetry = m_currConnectNum < m_connectRetryMaxNum;
+        BLogger.Warning("connect timeout: {0} need retry:{1}, last connect time: {2}", waited, needRetry, m_lastConnectTime);
+        if (!needRetry) throw new TimeoutException("connect time out");
+        StartAttempt();
+    }
+
+    private void StartAttempt()
+    {
+        Drop(SocketState.StateConnecting);
+        m_lastConnectTime = Clock.RealTime;
+        var (server, port, attempt) = (m_connServer, m_connServerPort, ++m_currConnectNum);
+        m_link = new SocketLink(cancel => Open(server, port, attempt, cancel), m_appSendBuff.GetCapacity());
+    }
+
+    private void Drop(SocketState next)
+    {
+        m_link?.Dispose();
+        m_link = null;
+        m_appSendBuff.Clear();
+        m_appRecvBuff.Clear();
+        m_eState = next;
+    }
+}

@@ -1,0 +1,29 @@
+using System.Net;
+using System.Net.Sockets;
+
+namespace ZorGame;
+
+/// <summary>A connection over TCP.</summary>
+public sealed class ClientTcpSocket() : ClientSocket(102400)
+{
+    /// <summary>
+    /// Tries all of the server's addresses, the newer kind first; after an attempt that got lost on such a network, the older
+    /// kind.
+    /// </summary>
+    protected override async Task<Stream> Open(string server, int port, int attempt, CancellationToken cancel)
+    {
+        var addresses = await Dns.GetHostAddressesAsync(server, cancel);
+        var first = attempt == 1 ? AddressFamily.InterNetworkV6 : AddressFamily.InterNetwork;
+        var socket = new Socket(SocketType.Stream, ProtocolType.Tcp) { NoDelay = true };
+        try
+        {
+            await socket.ConnectAsync([.. addresses.OrderBy(address => address.AddressFamily != first)], port, cancel);
+            return new NetworkStream(socket, ownsSocket: true);
+        }
+        catch
+        {
+            socket.Dispose();
+            throw;
+        }
+    }
+}

@@ -1,0 +1,25 @@
+using System.Net.WebSockets;
+
+namespace ZorGame;
+
+/// <summary>A connection over a web socket, for builds that reach the server through the web. The server's name is its address.</summary>
+public sealed class ClientWebSocket() : ClientSocket(2097152)
+{
+    private const int c_securePort = 443;
+
+    protected override async Task<Stream> Open(string server, int port, int attempt, CancellationToken cancel)
+    {
+        var isWhole = server.StartsWith("wss:", StringComparison.Ordinal) && port == c_securePort;
+        var socket = new System.Net.WebSockets.ClientWebSocket();
+        try
+        {
+            await socket.ConnectAsync(new Uri(isWhole ? server : $"{server}:{port}"), cancel);
+            return WebSocketStream.Create(socket, WebSocketMessageType.Binary, ownsWebSocket: true);
+        }
+        catch
+        {
+            socket.Dispose();
+            throw;
+        }
+    }
+}

@@ -1,0 +1,9 @@
+namespace ZorGame;
+
+public enum SocketState
+{
+    StateInit,
+    StateConnecting,
+    StateConnected,
+    StateSocketError,
+}

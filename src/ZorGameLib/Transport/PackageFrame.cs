@@ -1,0 +1,125 @@
+using System.Buffers.Binary;
+using System.Numerics;
+using System.Runtime.InteropServices;
+using System.Text;
+using net;
+using ProtoBase;
+
+namespace ZorGame;
+
+/// <summary>
+/// Puts packages into frames and takes them out again, at either end of a connection. Behind a frame's plain head its body is
+/// enciphered, in whole blocks.
+/// </summary>
+public sealed class PackageFrame
+{
+    /// <summary>Where the package begins in its frame.</summary>
+    public const int PackageAt = 12;
+
+    private const int c_headSize = 6, c_bodySize = 6;
+    private const int c_commandAt = PackageAt + 2, c_lengthAt = PackageAt + 4;
+    private const int c_smallest = 13;
+    private const int c_block = 16, c_simpleBlock = 4;
+    private const ushort c_complex = 12869, c_simple = 12870;
+
+    private readonly CSSecPkgPartEx m_part = new();
+    private readonly PbWriteBuf m_writeBuf = new();
+    private readonly PbReadBuf m_readBuf = new();
+    private readonly PbStack m_stack = new();
+    private readonly Crc32 m_crc32 = new();
+    private uint[] m_encKey = new uint[4];
+    private uint m_simpleEncKey;
+    private ushort m_encSeq;
+    private int m_lastCmdId;
+
+    /// <summary>What is wrong with the frame that was refused.</summary>
+    public string Fault { get; private set; } = "";
+
+    /// <summary>Only the first 16 bytes of the text count.</summary>
+    public void SetEncryptKey(string key)
+    {
+        m_encKey = FastXXTEA.ToUInt32Array(Encoding.UTF8.GetBytes(key), false);
+        if (m_encKey.Length < 4) Array.Resize(ref m_encKey, 4);
+    }
+
+    public void SetSimpleEncKey(uint key) => m_simpleEncKey = BitConverter.IsLittleEndian ? BinaryPrimitives.ReverseEndianness(key) : key;
+
+    /// <summary>Frames are numbered from 0 on every connection.</summary>
+    public void Restart() => m_encSeq = 0;
+
+    /// <param name="package">Holds one packed package.</param>
+    /// <returns>The bytes of the frame; 0 when it has no room in <paramref name="frame"/>.</returns>
+    public int Wrap(PbWriteBuf package, byte[] frame, bool simpleEnc)
+    {
+        var size = package.getUsedSize();
+        var block = simpleEnc ? c_simpleBlock : c_block;
+        var enciphered = (c_bodySize + size + block - 1) / block * block;
+        if (c_headSize + enciphered > frame.Length) return 0;
+
+        m_part.Head.Magic = simpleEnc ? c_simple : c_complex;
+        m_part.Head.PkgLen = (uint)(c_headSize + enciphered);
+        m_part.Body.Crc = m_crc32.ComputeChecksum(package.getBeginPtr()!, 0, size);
+        m_part.Body.Seq = m_encSeq++;
+        m_writeBuf.set(frame, frame.Length);
+        m_part.pack(m_writeBuf, 0, m_stack);
+        package.getBeginPtr().AsSpan(0, size).CopyTo(frame.AsSpan(PackageAt));
+        if (simpleEnc) Mask(frame.AsSpan(c_headSize, enciphered));
+        else FastXXTEA.DoxxV2(frame, c_headSize, enciphered, m_encKey);
+        return c_headSize + enciphered;
+    }
+
+    /// <summary>Deciphers a frame in its place.</summary>
+    /// <param name="held">Bytes that are there from <paramref name="start"/> on.</param>
+    /// <returns>The bytes of the frame; 0 while it isn't all there, -1 when it is damaged.</returns>
+    public int Open(byte[] buff, int start, int held)
+    {
+        if (held < c_smallest) return 0;
+        m_readBuf.set(buff, start + held);
+        m_readBuf.setUsedSize(start);
+        m_part.Head.unpack(m_readBuf, 0, m_stack);
+        var (magic, length) = (m_part.Head.Magic, m_part.Head.PkgLen);
+        if (magic is not (c_complex or c_simple)) return Refuse($"invalid pkg magic: {magic}, recv tail: {held}, last Cmd: {m_lastCmdId}");
+        if (length < c_smallest || length >= buff.Length) return Refuse($"invalid pkg buff len: {length}");
+        if (length > held) return 0;
+
+        var body = buff.AsSpan(start + c_headSize, (int)length - c_headSize);
+        if (magic == c_complex) FastXXTEA.DexxV2(buff, start + c_headSize, body.Length, m_encKey);
+        else if (body.Length % c_simpleBlock == 0) Mask(body);
+        else return Refuse($"invalid pkg enc body len: {body.Length}");
+
+        m_readBuf.readUInt16(out var command, start + c_commandAt);
+        if (!IsWhole(buff, start, length))
+        {
+            var kind = magic == c_complex ? "Complex" : "Simple";
+            return Refuse($"{kind} Pkg Crc not match: bodyLen[{body.Length}] Cmd[{command}] LastCmd[{m_lastCmdId}]");
+        }
+
+        m_lastCmdId = command;
+        return (int)length;
+    }
+
+    /// <summary>The package must lie within its frame and have the checksum that came with it.</summary>
+    private bool IsWhole(byte[] buff, int start, uint length)
+    {
+        if (length < c_lengthAt + sizeof(uint)) return false;
+        m_readBuf.readUInt32(out var size, start + c_lengthAt);
+        if (size > length - PackageAt) return false;
+        m_readBuf.readUInt32(out var crc, start + c_headSize);
+        return m_crc32.ComputeChecksum(buff, start + PackageAt, (int)size) == crc;
+    }
+
+    private int Refuse(string fault)
+    {
+        Fault = fault;
+        return -1;
+    }
+
+    /// <summary>The light cipher: the key over every four bytes. Twice gives what was there before.</summary>
+    private void Mask(Span<byte> body)
+    {
+        var words = MemoryMarshal.Cast<byte, uint>(body);
+        var wide = MemoryMarshal.Cast<uint, Vector<uint>>(words);
+        foreach (ref var word in wide) word ^= new Vector<uint>(m_simpleEncKey);
+        foreach (ref var word in words[(wide.Length * Vector<uint>.Count)..]) word ^= m_simpleEncKey;
+    }
+}

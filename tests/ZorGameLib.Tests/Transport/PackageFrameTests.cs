@@ -1,0 +1,47 @@
+using ProtoBase;
+using ZorGame;
+
+namespace ZorGameLib.Tests.Transport;
+
+public class PackageFrameTests
+{
+    private const string Package = "324307d900000016000100000001000000003fc00000";
+
+    private readonly byte[] m_frame = new byte[256];
+    private readonly PackageFrame m_sender = Make(), m_receiver = Make();
+
+    [Theory]
+    [InlineData(false, "32450000002644de1ca968e3ef0223c0051bb16ad03fd2bf29aeecbf8df7039ebda6f6318ba4")]
+    [InlineData(true, "3246000000224722a0040102314706db03040114030501020305010203043ec20304")]
+    public void FramesHaveTheirKnownBytes(bool isSimple, string expected)
+    {
+        var length = m_sender.Wrap(Packed(Convert.FromHexString(Package)), m_frame, isSimple);
+
+        Assert.Equal(expected, Convert.ToHexStringLower(m_frame.AsSpan(0, length)));
+        Assert.Equal(length, m_receiver.Open(m_frame, 0, length));
+        Assert.Equal(Package, Convert.ToHexStringLower(m_frame.AsSpan(PackageFrame.PackageAt, 22)));
+    }
+
+    [Fact]
+    public void BodiesFillWholeBlocks()
+    {
+        Assert.Equal(118, m_sender.Wrap(Packed(new byte[100]), m_frame, simpleEnc: false));
+        Assert.Equal(114, m_sender.Wrap(Packed(new byte[100]), m_frame, simpleEnc: true));
+        Assert.Equal(0, m_sender.Wrap(Packed(new byte[250]), m_frame, simpleEnc: true));
+    }
+
+    private static PackageFrame Make()
+    {
+        var frame = new PackageFrame();
+        frame.SetEncryptKey("0123456789abcdef and more");
+        frame.SetSimpleEncKey(0x01020304);
+        return frame;
+    }
+
+    private static PbWriteBuf Packed(byte[] package)
+    {
+        var buffer = new PbWriteBuf(package, package.Length);
+        buffer.reserve(package.Length);
+        return buffer;
+    }
+}
