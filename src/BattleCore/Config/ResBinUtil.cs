@@ -15,41 +15,19 @@ public static class ResBinUtil
             return null;
 
         var buf = new PbReadBuf(bytes, bytes.Length);
-        ResFileHead? head = ParseHead(buf);
+        ResFileHead? head = ResFileHead.Read(buf);
         if (head == null)
             return null;
 
         var rows = new List<T>();
-        var stack = new PbStack();
-
-        // A row past the end would read as zeros, however many the head promises.
-        for (uint i = 0; i < head.resnum && buf.getLeftSize() > 0; i++)
-        {
-            var row = new T();
-            PbError.ErrorType code = row.unpack(buf, 0, stack);
-            if (FProtoUtil.Check(code))
-            {
-                BLogger.Fatal("解析资源容器失败: {0}, 类型:{1}, Ret:{2}", fileName, fileName, PbError.getErrorString(code));
-                return null;
-            }
-
-            rows.Add(row);
-        }
-
-        return rows;
+        PbError.ErrorType code = head.ReadRows(buf, rows, new PbStack());
+        if (!FProtoUtil.Check(code))
+            return rows;
+        BLogger.Fatal("解析资源容器失败: {0}, 类型:{1}, Ret:{2}", fileName, fileName, PbError.getErrorString(code));
+        return null;
     }
 
     public static T? ReadOneConfig<T>() where T : class, BProtoBaseStruct, new() => ReadResBin<T>()?.FirstOrDefault();
-
-    /// <summary>Null when the bytes are no table.</summary>
-    public static ResFileHead? ParseHead(PbReadBuf readBuf)
-    {
-        if (readBuf.getLeftSize() < ResFileHead.Size)
-            return null;
-        var head = new ResFileHead();
-        head.unpack(readBuf, 0, new PbStack());
-        return head.tag == ResFileHead.Tag ? head : null;
-    }
 
     public static ulong Make64Key(uint key1, uint key2) => ((ulong)key1 << 32) | key2;
 }

@@ -1,4 +1,92 @@
+using ResDef;
+using ZorGame;
+
 namespace Q9Game;
 
-/// <summary>The texts' language and the pictures that go with it.</summary>
-public sealed class LocalizationManager : BaseLogicSys<LocalizationManager>;
+/// <summary>
+/// The language of this run. It is fixed before any table is read, since it decides where they lie; a new choice holds from the
+/// next start.
+/// </summary>
+public sealed partial class LocalizationManager : BaseLogicSys<LocalizationManager>
+{
+    /// <summary>The numbers that tables and server use.</summary>
+    public enum ResLanguageType
+    {
+        RES_LANGUAGE_TYPE_CH = 0, RES_LANGUAGE_TYPE_TW, RES_LANGUAGE_TYPE_EN, RES_LANGUAGE_TYPE_KR,
+        RES_LANGUAGE_TYPE_JP = 4, RES_LANGUAGE_TYPE_INA, RES_LANGUAGE_TYPE_TH, RES_LANGUAGE_TYPE_RUS,
+        RES_LANGUAGE_TYPE_VN = 8, RES_LANGUAGE_TYPE_MAX = 100,
+    }
+
+    private readonly ResDictionary<string, UIAtlasConvConfig> m_atlasDict = new(cfg => cfg.SpriteName);
+    private bool m_isCanChangeLanguage;
+
+    /// <summary>The player may choose a language.</summary>
+    public bool ClientIsSupportMulti { get; set; }
+
+    public string CurrentLanguageSign { get; set; } = "";
+
+    /// <summary>Tables are read from the language's folder first.</summary>
+    public bool NeedTranslate { get; set; }
+
+    /// <summary>Pictures with writing come from the image server.</summary>
+    public bool ImageNeedTranslate { get; set; }
+
+    public ResLanguageType CurrentLanguageType { get; set; } = ResLanguageType.RES_LANGUAGE_TYPE_MAX;
+
+    public override bool OnInit()
+    {
+        NeedTranslate = LocalizationHelper.NeedTranslate;
+        CurrentLanguageSign = LocalizationHelper.CurrentLanguageSign;
+        ClientIsSupportMulti = LocalizationHelper.ClientIsSupportMulti;
+        if (ClientIsSupportMulti)
+        {
+            CurrentLanguageType = (ResLanguageType)LanguageConfigMgr.Instance.GetLanguageIdBySign(CurrentLanguageSign);
+            ImageNeedTranslate = CurrentLanguageType != ResLanguageType.RES_LANGUAGE_TYPE_CH;
+            return true;
+        }
+
+        CurrentLanguageType = GetLocalAreaBaseLanguage();
+        if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW)
+        {
+            NeedTranslate = ImageNeedTranslate = true;
+            CurrentLanguageSign = "gat";
+        }
+
+        return true;
+    }
+
+    /// <summary>Holds from the next start.</summary>
+    public void ChangeLanguageType(ResLanguageType languageType)
+    {
+        CurrentLanguageType = languageType;
+        LanguageSetting.Write((int)languageType, LanguageConfigMgr.Instance.GetLanguageSignName((uint)languageType));
+    }
+
+    public static ResLanguageType GetLocalAreaBaseLanguage() => BaseConfigInfo.LocalAreaType switch
+    {
+        LocalAreaType.TW => ResLanguageType.RES_LANGUAGE_TYPE_TW,
+        LocalAreaType.US or LocalAreaType.INDO => ResLanguageType.RES_LANGUAGE_TYPE_EN,
+        LocalAreaType.TH => ResLanguageType.RES_LANGUAGE_TYPE_TH,
+        LocalAreaType.VN => ResLanguageType.RES_LANGUAGE_TYPE_VN,
+        LocalAreaType.KR => ResLanguageType.RES_LANGUAGE_TYPE_KR,
+        _ => ResLanguageType.RES_LANGUAGE_TYPE_CH,
+    };
+
+    public string GetLanguageDisplayName(uint languageType) => LanguageConfigMgr.Instance.GetLanguageText(languageType);
+
+    /// <summary>What the server offers; empty before it has told.</summary>
+    public List<uint> GetSupportLanguageList() => ClientIsSupportMulti ? LanguageDataMgr.Instance.GetSupportLanguageList() : [];
+
+    /// <summary>Whether the settings show the way to the languages.</summary>
+    public bool IsSupportMultiLanguage() => ClientIsSupportMulti && m_isCanChangeLanguage;
+
+    public void UpdateCanChangeLanguage(bool canChange) => m_isCanChangeLanguage = canChange;
+
+    /// <summary>The sprite that stands for one with Chinese writing.</summary>
+    public bool TryGetTranslateAtlas(string sprite, out string spriteName)
+    {
+        var isFound = m_atlasDict.TryGetValue(sprite, out var row);
+        spriteName = row?.LocaleSprite ?? "";
+        return isFound;
+    }
+}

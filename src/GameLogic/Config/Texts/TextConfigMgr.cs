@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using net;
 using ResDef;
 
 namespace Q9Game;
@@ -6,41 +7,57 @@ namespace Q9Game;
 /// <summary>The texts that players see, by id.</summary>
 public sealed partial class TextConfigMgr : Singleton<TextConfigMgr>
 {
-    private readonly Dictionary<int, TextConfig> m_allText = [];
+    private readonly Dictionary<int, Text> m_allText = [];
+
+    public TextConfigMgr()
+    {
+        foreach (var row in ResBinUtil.ReadResBin<TextConfig>() ?? [])
+        {
+            if (!m_allText.TryAdd((int)row.ID, new(row.ArgNum, row.Content, WithoutColor(row.Content))))
+            {
+                DLogger.EditorFatal("配置表: {0} 有重复键值: {1} ", nameof(TextConfig), row.ID);
+            }
+        }
+    }
 
     /// <summary>The text without its colour marks; "id:" and the id when there is none.</summary>
-    public string GetText(int id) => m_allText.TryGetValue(id, out var text) ? WithoutColor(text.Content) : $"id:{id}";
+    public string GetText(int id) => m_allText.TryGetValue(id, out var text) ? text.Plain : $"id:{id}";
 
     /// <summary>Fills in the values when the text expects that many.</summary>
-    public string GetText(int id, params object[] args)
-    {
-        var text = GetText(id);
-        return m_allText.TryGetValue(id, out var row) && row.ArgNum == args.Length ? string.Format(text, args) : text;
-    }
+    public string GetText(int id, params object?[] args) =>
+        m_allText.TryGetValue(id, out var text) && text.ArgNum == args.Length ? Fill(text.Plain, args) : GetText(id);
 
     /// <inheritdoc cref="GetText(int)"/>
     public string GetText(TextDefine id) => GetText((int)id);
 
     /// <inheritdoc cref="GetText(int, object[])"/>
-    public string GetText(TextDefine id, params object[] args) => GetText((int)id, args);
+    public string GetText(TextDefine id, params object?[] args) => GetText((int)id, args);
 
-    /// <summary>Numerals where the build's region reads them, up to 99.</summary>
-    public string NumberToChinese(int number)
+    /// <summary>What a reply of the server says; empty for success. Colour marks stay in it.</summary>
+    public string GetText(ProtoResult result)
     {
-        if (number == 0) return OneNumToChinese(0);
-        if (BaseConfigInfo.LocalAreaType != LocalAreaType.CN) return number.ToString();
-        if (number is < 10 or > 99) return OneNumToChinese(number.ToString()[0] - '0');
-        var tens = number < 20 ? "" : OneNumToChinese(number / 10);
-        return tens + GetText(TextDefine.ID_LABEL_TEN) + (number % 10 == 0 ? "" : OneNumToChinese(number % 10));
+        if (result.Ret == 0) return "";
+        if (!m_allText.TryGetValue(result.Ret, out var text)) return $"Error msg not in textConf, id:{result.Ret}";
+        return result.ParamCnt > 0 && result.ParamCnt == text.ArgNum ? Fill(text.Marked, result.Params[..result.ParamCnt]) : text.Marked;
     }
 
-    /// <summary>One numeral for each digit.</summary>
-    public string NumToChineseLikeYear(int num) => num <= 0 ? "" : string.Concat(num.ToString().Select(digit => OneNumToChinese(digit - '0')));
+    /// <summary>A text whose braces don't fit its values is shown as it is.</summary>
+    private static string Fill(string text, object?[] args)
+    {
+        try
+        {
+            return string.Format(text, args);
+        }
+        catch (FormatException)
+        {
+            return text;
+        }
+    }
 
-    public string OneNumToChinese(int singleNum) => GetText(TextDefine.ID_LABEL_ZERO + singleNum);
-
-    private static string WithoutColor(string text) => text.Contains("<cid=") ? ColorMark().Replace(text, "$2") : text;
+    private static string WithoutColor(string text) => text.Contains("<cid=", StringComparison.Ordinal) ? ColorMark().Replace(text, "$2") : text;
 
     [GeneratedRegex("<cid=([0-9]*)>(.*?)</cid>")]
     private static partial Regex ColorMark();
+
+    private readonly record struct Text(short ArgNum, string Marked, string Plain);
 }

@@ -1,13 +1,13 @@
 using System.Diagnostics.CodeAnalysis;
-using ProtoBase;
 using ZorGame;
 
-namespace BattleCore;
+namespace ProtoBase;
 
 /// <summary>A config table with one row a key.</summary>
-public sealed class ResDictionary<K, T>(Func<T, K> convKey) : ResDataBase<T> where K : notnull where T : BProtoBaseStruct, new()
+public abstract class KeyedTable<K, T>(Func<List<T>?> read, Func<T, K> convKey) : TableBase<T>(read)
+    where K : notnull where T : BProtoBaseStruct, new()
 {
-    private readonly Dictionary<K, T> m_data = new(UlongEqualityComparer.GridComparer as IEqualityComparer<K>);
+    private Dictionary<K, T> m_data = [];
 
     public Dictionary<K, T> Data
     {
@@ -22,6 +22,7 @@ public sealed class ResDictionary<K, T>(Func<T, K> convKey) : ResDataBase<T> whe
 
     protected override bool Fill(List<T> rows)
     {
+        m_data = new Dictionary<K, T>(rows.Count);
         for (int i = 0; i < rows.Count; i++)
         {
             K key = convKey(rows[i]);

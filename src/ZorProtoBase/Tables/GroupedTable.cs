@@ -1,11 +1,10 @@
-using ProtoBase;
-
-namespace BattleCore;
+namespace ProtoBase;
 
 /// <summary>A config table with several rows a key, in the order of the file.</summary>
-public sealed class ResDictionaryList<K, T>(Func<T, K> convKey) : ResDataBase<T> where K : notnull where T : BProtoBaseStruct, new()
+public abstract class GroupedTable<K, T>(Func<List<T>?> read, Func<T, K> convKey) : TableBase<T>(read)
+    where K : notnull where T : BProtoBaseStruct, new()
 {
-    private readonly Dictionary<K, List<T>> m_data = [];
+    private Dictionary<K, List<T>> m_data = [];
 
     public Dictionary<K, List<T>> Data
     {
@@ -18,6 +17,7 @@ public sealed class ResDictionaryList<K, T>(Func<T, K> convKey) : ResDataBase<T>
 
     protected override bool Fill(List<T> rows)
     {
+        m_data = [];
         foreach (T row in rows)
         {
             K key = convKey(row);

@@ -1,14 +1,13 @@
 using System.Diagnostics.CodeAnalysis;
-using ProtoBase;
 using ZorGame;
 
-namespace BattleCore;
+namespace ProtoBase;
 
 /// <summary>A config table with one row a pair of keys.</summary>
-public sealed class ResDictionary2<K1, K2, T>(Func<T, K1> convKey1, Func<T, K2> convKey2) : ResDataBase<T>
+public abstract class PairKeyedTable<K1, K2, T>(Func<List<T>?> read, Func<T, K1> convKey1, Func<T, K2> convKey2) : TableBase<T>(read)
     where K1 : notnull where K2 : notnull where T : BProtoBaseStruct, new()
 {
-    private readonly Dictionary<K1, Dictionary<K2, T>> m_data = [];
+    private Dictionary<K1, Dictionary<K2, T>> m_data = [];
 
     public Dictionary<K1, Dictionary<K2, T>> Data
     {
@@ -27,6 +26,7 @@ public sealed class ResDictionary2<K1, K2, T>(Func<T, K1> convKey1, Func<T, K2> 
 
     protected override bool Fill(List<T> rows)
     {
+        m_data = [];
         foreach (T row in rows)
         {
             K1 key1 = convKey1(row);

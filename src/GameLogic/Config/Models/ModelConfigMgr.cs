@@ -1,0 +1,38 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>How actors, weapons and mounts look.</summary>
+public sealed class ModelConfigMgr : Singleton<ModelConfigMgr>
+{
+    private readonly ResDictionary<uint, ModelConfig> m_dictModelConfig = new(cfg => cfg.ModelID);
+    private readonly ResDictionary<ulong, PlayerModelPairConfig> m_dictPlayerModelPair = new(cfg => ResBinUtil.Make64Key(cfg.BodyType, cfg.ClothId));
+    private readonly ResDictionary<uint, WeaponClothModelConfig> m_dictWeaponModelConfig = new(cfg => cfg.ModelID);
+    private readonly ResDictionary<uint, ActorEffectConfig> m_dictActorEffectCfg = new(cfg => cfg.ID);
+    private readonly ResDictionary<uint, FaBaoEffectConfig> m_dictFaBaoEffectCfg = new(cfg => cfg.ID);
+    private readonly ResDictionaryList<uint, FashionKindEffectConfig> m_dictFashionKindEffectCfg = new(cfg => cfg.ID);
+    private readonly ResDictionary<uint, SkeloModelConfig> m_dictSkeloModelCfg = new(cfg => cfg.ModelID);
+    private readonly ResDictionary<uint, ModelHorseConfig> m_dictModelHorseConfig = new(cfg => cfg.ID);
+
+    /// <summary>Model 0 means none.</summary>
+    public ModelConfig? GetModelConfig(uint modelID) => modelID == 0 ? null : m_dictModelConfig.Data.GetValueOrDefault(modelID);
+
+    public SkeloModelConfig? GetSkeloModelCfg(uint modelID) => m_dictSkeloModelCfg.Data.GetValueOrDefault(modelID);
+
+    /// <summary>The figure of a body in a cloth; 0 when there is none.</summary>
+    public uint GetPlayerModelId(RoleBodyType bodyType, uint clothId) =>
+        m_dictPlayerModelPair.TryGetValue(ResBinUtil.Make64Key((uint)bodyType, clothId), out var pair) ? pair.ModelID : 0;
+
+    public WeaponClothModelConfig? GetWeaponModelConfig(uint modelID) => m_dictWeaponModelConfig.Data.GetValueOrDefault(modelID);
+
+    public ActorEffectConfig? GetActorEffectCfg(uint id) => m_dictActorEffectCfg.Data.GetValueOrDefault(id);
+
+    public FaBaoEffectConfig? GetFabaoEffectCfg(uint id) => m_dictFaBaoEffectCfg.Data.GetValueOrDefault(id);
+
+    /// <summary>The effects that a kind of fashion shows in battle, or in windows. The caller may keep the list.</summary>
+    public List<FashionKindEffectConfig>? GetFashionKindEffectCfg(uint id, bool isInBattle) =>
+        m_dictFashionKindEffectCfg.Data.GetValueOrDefault(id)?.FindAll(cfg => cfg.IsUI == (isInBattle ? 0 : 1));
+
+    public ModelHorseConfig? GetHorseModelConfig(uint actorID, uint horseId) =>
+        m_dictModelHorseConfig.RawList.Find(cfg => cfg.ActorModelID == actorID && cfg.HorseModelID == horseId);
+}

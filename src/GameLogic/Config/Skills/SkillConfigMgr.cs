@@ -1,0 +1,68 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Skills, and the library of what a player can pick and raise during a battle.</summary>
+public sealed class SkillConfigMgr : Singleton<SkillConfigMgr>
+{
+    private readonly ResDictionary<uint, SkillBaseConfg> m_dictSkillBaseConfig = new(cfg => cfg.SkillID);
+    private readonly ResDictionaryList<uint, RandomSkillConfig> m_dictChapterRandomSkillCfg = new(cfg => cfg.RandomSkiilPoolID);
+    private readonly ResDictionary2<uint, int, RandomSkillLibraryConfig> m_dictRandomSkillLibraryConfig = new(cfg => cfg.ID, cfg => cfg.Level);
+    private readonly ResDictionary<uint, SubSkillConfg> m_dictSubSkillConfig = new(cfg => cfg.SkillID);
+    private readonly Dictionary<uint, SubSkillAttrData> m_dictSubAttrData = [];
+    private readonly ResDictionaryList<uint, SkillEffectFuncConfg> m_dictSkillEffectFuncConfig = new(cfg => cfg.EffectID);
+
+    public SkillConfigMgr()
+    {
+        if (ResBinUtil.ReadResBin<SubSkillAttrConfig>() is not { } rows)
+        {
+            DLogger.EditorFatal("subskill attr config failed");
+            return;
+        }
+
+        foreach (var row in rows)
+        {
+            if (!m_dictSubAttrData.TryGetValue(row.SkillID, out var data)) m_dictSubAttrData[row.SkillID] = data = new();
+            data.AddAttrItem(row);
+        }
+    }
+
+    public SkillBaseConfg? GetSkillBaseConfig(uint skillID) => m_dictSkillBaseConfig.Data.GetValueOrDefault(skillID);
+
+    /// <summary>0 for an unknown skill.</summary>
+    public int GetSkillDispIdBySkillId(uint skillId) => (int)(GetSkillBaseConfig(skillId)?.SkillDispID ?? 0);
+
+    /// <summary>The first skill that looks so; the given id itself when there is none.</summary>
+    public uint GetSkillIdByDispIdForEditor(int skillDispId) =>
+        m_dictSkillBaseConfig.RawList.Find(cfg => cfg.SkillDispID == skillDispId)?.SkillID ?? (uint)skillDispId;
+
+    public SubSkillConfg? GetSubSkillConfig(uint skillID) => m_dictSubSkillConfig.Data.GetValueOrDefault(skillID);
+
+    public List<SkillEffectFuncConfg>? GetSkillEffectFuncConfig(uint effectId) => m_dictSkillEffectFuncConfig.Data.GetValueOrDefault(effectId);
+
+    public List<RandomSkillConfig>? GetRandomSkillConfigById(uint poolID) => m_dictChapterRandomSkillCfg.Data.GetValueOrDefault(poolID);
+
+    public RandomSkillLibraryConfig? GetRandomSkillLibraryConfigById(uint id, int level) =>
+        m_dictRandomSkillLibraryConfig.TryGetValue(id, level, out var row) ? row : null;
+
+    /// <summary>The first entry that gives this skill or buff.</summary>
+    public RandomSkillLibraryConfig? GetRandomSkillLibraryConfigById(uint skillid) =>
+        m_dictRandomSkillLibraryConfig.RawList.Find(cfg => cfg.SkillID == skillid || cfg.BuffID == skillid);
+
+    /// <summary>The first entry that gives this.</summary>
+    /// <param name="type">1 a skill, 2 a buff, 3 an effect: these are no <see cref="RandomSkillType"/>.</param>
+    public RandomSkillLibraryConfig? GetRandomSkillLibraryConfigById(uint skillid, uint type) => type switch
+    {
+        1 => m_dictRandomSkillLibraryConfig.RawList.Find(cfg => cfg.SkillID == skillid),
+        2 => m_dictRandomSkillLibraryConfig.RawList.Find(cfg => cfg.BuffID == skillid),
+        3 => m_dictRandomSkillLibraryConfig.RawList.Find(cfg => cfg.EffectID == skillid),
+        _ => null,
+    };
+
+    /// <summary>0 for an unknown entry. The last level of a super weapon doesn't count.</summary>
+    public int GetRandomSkillLibraryMaxLevel(uint id)
+    {
+        var last = m_dictRandomSkillLibraryConfig.Data.GetValueOrDefault(id)?.Values.FirstOrDefault(cfg => cfg.IsMaxLevel == 1);
+        return last is null ? 0 : last.Level - (last.IsSuperWeapon == 1 ? 1 : 0);
+    }
+}

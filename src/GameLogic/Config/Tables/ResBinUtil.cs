@@ -1,0 +1,54 @@
+using Engine;
+using ProtoBase;
+
+namespace Q9Game;
+
+/// <summary>Reads the config tables of the client, in the player's language where a table has texts in it.</summary>
+public static class ResBinUtil
+{
+    /// <summary>The rows of the table named after their type; null when there is none or it is no table.</summary>
+    public static List<T>? ReadResBin<T>() where T : BProtoBaseStruct, new()
+    {
+        var name = typeof(T).Name;
+        if (Load(name) is not { } bytes)
+        {
+            DLogger.Warning("加载配置失败: {0}", name);
+            return null;
+        }
+
+        var buffer = new PbReadBuf(bytes, bytes.Length);
+        if (ResFileHead.Read(buffer) is not { } head) return null;
+
+        var rows = new List<T>();
+        var code = head.ReadRows(buffer, rows, new PbStack());
+        if (code != PbError.ErrorType.PB_NO_ERROR)
+        {
+            DLogger.Fatal("解析资源容器失败: {0}, 类型:{1}, Ret:{2}", name, name, PbError.getErrorString(code));
+            return null;
+        }
+
+        DLogger.Assert(buffer.getLeftSize() == 0, "config: {0}", typeof(T).FullName);
+        return rows;
+    }
+
+    /// <summary>For tables that are one record.</summary>
+    public static T? ReadOneConfig<T>() where T : class, BProtoBaseStruct, new() => ReadResBin<T>()?.FirstOrDefault();
+
+    public static ulong Make64Key(uint key1, uint key2) => BattleCore.ResBinUtil.Make64Key(key1, key2);
+
+    public static string MakeStringKey(uint key1, uint key2, uint key3) => $"{key1}_{key2}_{key3}";
+
+    private static byte[]? Load(string name)
+    {
+        var language = LocalizationManager.Instance;
+        return (language.NeedTranslate ? Load($"ResBin_{language.CurrentLanguageSign}", name) : null) ?? Load("ResBin", name);
+    }
+
+    private static byte[]? Load(string folder, string name)
+    {
+        var path = $"Config/{folder}/{name}";
+        if (Assets.Load<DataAsset>(path) is not { } asset) return null;
+        Assets.Library.Release(path);
+        return asset.Bytes;
+    }
+}

@@ -1,0 +1,39 @@
+namespace ProtoBase;
+
+/// <summary>The first bytes of a config table's file.</summary>
+[Record]
+public partial class ResFileHead
+{
+    public const uint Tag = 11759;
+    public const int Size = 20;
+
+    public uint tag, len, version, resnum, crc32;
+
+    /// <summary>Null when the bytes are no table.</summary>
+    public static ResFileHead? Read(PbReadBuf buf)
+    {
+        if (buf.getLeftSize() < Size)
+            return null;
+        var head = new ResFileHead();
+        head.unpack(buf, 0, new PbStack());
+        return head.tag == Tag ? head : null;
+    }
+
+    /// <summary>Reads the rows that follow, up to one that is broken or missing.</summary>
+    public PbError.ErrorType ReadRows<T>(PbReadBuf buf, List<T> rows, PbStack stack) where T : BProtoBaseStruct, new()
+    {
+        for (uint i = 0; i < resnum; i++)
+        {
+            // Numbers past the end read as zeros, so a damaged head could promise billions of rows.
+            if (buf.getLeftSize() == 0)
+                return PbError.ErrorType.PB_ERR_INVALID_FORMAT;
+            var row = new T();
+            PbError.ErrorType code = row.unpack(buf, 0, stack);
+            if (code != PbError.ErrorType.PB_NO_ERROR)
+                return code;
+            rows.Add(row);
+        }
+
+        return PbError.ErrorType.PB_NO_ERROR;
+    }
+}
