@@ -35,5 +35,25 @@ public sealed class DPlatform : BaseClsTemplate<IPlatform>
 
     public static bool IsUseAssetBundle() => GameCoreConfig.UseAssetBundle;
 
+    /// <summary>The question to the update service.</summary>
+    /// <param name="version">The version that the player has, or wants to have.</param>
+    public static string GetCheckVersionUrl(string version, bool repairClient)
+    {
+        (string Key, string Value)[] query =
+        [
+            ("channel", BaseConfigInfo.PlatformName),
+            ("real_channel", DZorLib.GetStatisticsName()),
+            ("ver", version),
+            ("lua", BaseConfigInfo.IsAssetScript ? "1" : "0"),
+            ("stage", $"{BaseConfigInfo.CltStage}"),
+            ("repairClient", repairClient ? "1" : "0"),
+            ("pid", $"{DZorLib.GetPackageID()}"),
+            ("haveHotNative", DZorLib.HaveHotNativeLib() ? "1" : "0"),
+        ];
+        return $"{BaseConfigInfo.VerCheckUrl}?{string.Join('&', query.Select(static q => $"{q.Key}={Uri.EscapeDataString(q.Value)}"))}";
+    }
+
+    public static string GetCheckVersionUrl(bool repairClient) => GetCheckVersionUrl(BaseConfigInfo.Version, repairClient);
+
     private sealed class NoPlatform : IPlatform;
 }

@@ -1,0 +1,32 @@
+using Engine;
+using ZorGame;
+
+namespace Q9Game;
+
+public sealed partial class DResources
+{
+    public static T? LoadResourceAsset<T>(string path) where T : EngineObject => LoadResourceAsset(path, typeof(T)) as T;
+
+    public static EngineObject? LoadResourceAsset(string path, Type type) => Resources.LoadResourceAsset(path, type, true);
+
+    public static string? LoadTextResource(string path) => LoadResourceAsset<DataAsset>(path)?.Text;
+
+    public static Curve? LoadAnimationCurve(string path) => LoadResourceAsset<Curve>(path);
+
+    public static void LoadAnimationCurveAsync(string path, Action<Curve?> loaded, BAsyncOper? oper = null) => LoadResourceAssetAsync(path, loaded, oper);
+
+    public static void LoadResourceAssetAsync<T>(string path, Action<T?> onLoaded, BAsyncOper? oper = null) where T : EngineObject =>
+        LoadResourceAssetAsync(path, typeof(T), asset => onLoaded(asset as T), oper);
+
+    public static void LoadResourceAssetAsync(string path, Type type, Action<EngineObject?>? onLoaded, BAsyncOper? oper = null) =>
+        Resources.LoadResourceAssetAsync(path, type, onLoaded, oper);
+
+    /// <summary>Loads an asset so that it is at hand when it is needed.</summary>
+    public static void PreloadResourceAsset(string path)
+    {
+        if (path.Length > 0) Resources.PreloadResourceAsset(path);
+    }
+
+    public static void PreloadResourceAssetAsync(string path, Action? onLoaded = null, BAsyncOper? oper = null) =>
+        Resources.PreloadResourceAssetAsync(path, onLoaded, oper);
+}

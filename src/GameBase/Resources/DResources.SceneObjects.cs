@@ -1,0 +1,42 @@
+using System.Numerics;
+using Engine;
+using ZorGame;
+
+namespace Q9Game;
+
+public sealed partial class DResources
+{
+    public static SceneObject? AllocGameObject(string resPath, Transform? parent = null) => Resources.AllocGameObject(resPath, parent, true);
+
+    public static SceneObject? AllocGameObject(string resPath, Transform? parent, Vector3 pos, Quaternion rot) =>
+        Resources.AllocGameObject(resPath, parent, pos, rot, true);
+
+    public static void AllocGameObjectAsync(string resPath, Action<SceneObject?>? onLoaded, BAsyncOper? oper) =>
+        AllocGameObjectAsync(resPath, onLoaded, null, true, oper);
+
+    public static void AllocGameObjectAsync(string resPath, Action<SceneObject?>? onLoaded, Transform? parent = null, BAsyncOper? oper = null) =>
+        AllocGameObjectAsync(resPath, onLoaded, parent, true, oper);
+
+    public static void AllocGameObjectAsync(string resPath, Action<SceneObject?>? onLoaded, Transform? parent, bool initEnable, BAsyncOper? oper = null) =>
+        Resources.AllocGameObjectAsync(resPath, onLoaded, parent, initEnable, oper);
+
+    public static void AllocGameObjectAsync(string resPath, Action<SceneObject?>? onLoaded, Transform? parent, Vector3 pos, Quaternion rot, BAsyncOper? oper = null) =>
+        AllocGameObjectAsync(resPath, onLoaded, parent, pos, rot, true, oper);
+
+    /// <param name="forward">Where the object looks.</param>
+    public static void AllocGameObjectAsync(string resPath, Action<SceneObject?>? onLoaded, Transform? parent, Vector3 pos, Vector3 forward, BAsyncOper? oper = null) =>
+        AllocGameObjectAsync(resPath, onLoaded, parent, pos, Angles.Look(forward), true, oper);
+
+    public static void AllocGameObjectAsync(
+        string resPath, Action<SceneObject?>? onLoaded, Transform? parent, Vector3 pos, Quaternion rot, bool initEnable, BAsyncOper? oper = null) =>
+        Resources.AllocGameObjectAsync(resPath, onLoaded, parent, pos, rot, initEnable, oper);
+
+    /// <summary>Gives a scene object back to its pool where it has one.</summary>
+    /// <param name="delayTime">Seconds of game time.</param>
+    public static void DestroyObject(EngineObject? obj, float delayTime = 0)
+    {
+        if (obj != null) Resources.DestroyObject(obj, delayTime);
+    }
+
+    public static void DestroyObjectByTransform(Transform? trans) => DestroyObject(trans.OrNull()?.SceneObject);
+}

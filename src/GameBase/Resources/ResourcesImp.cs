@@ -1,0 +1,125 @@
+using System.Numerics;
+using System.Text.Json;
+using Engine;
+using ZorGame;
+
+namespace Q9Game;
+
+/// <summary>The resources of the running game.</summary>
+public sealed class ResourcesImp : IResources
+{
+    private const string c_cacheList = "Config/CacheConfig/need_cache_list", c_persistList = "Config/CacheConfig/need_persist_list";
+
+    public void DestroyObject(EngineObject obj, float delayTime)
+    {
+        if (obj is SceneObject go) XResource.FreeGameObject(go, delayTime);
+        else EngineObject.Destroy(obj, delayTime);
+    }
+
+    public Shader? FindShader(string shaderName) => XResource.FindShader(shaderName);
+
+    public SceneObject? AllocGameObject(string resPath, Transform? parent, bool initEnable) => XResource.AllocOrNewInstanceGo(resPath, parent, null, initEnable);
+
+    public SceneObject? AllocGameObject(string resPath, Transform? parent, Vector3 pos, Quaternion rot, bool initEnable) =>
+        XResource.AllocOrNewInstanceGo(resPath, parent, (pos, rot), initEnable);
+
+    public void AllocGameObjectAsync(string resPath, Action<SceneObject?>? onLoaded, Transform? parent, bool initEnable, BAsyncOper? oper) =>
+        XResource.AllocOrNewInstanceGoAsync(resPath, onLoaded, parent, null, oper, initEnable);
+
+    public void AllocGameObjectAsync(
+        string resPath, Action<SceneObject?>? onLoaded, Transform? parent, Vector3 pos, Quaternion rot, bool initEnable, BAsyncOper? oper) =>
+        XResource.AllocOrNewInstanceGoAsync(resPath, onLoaded, parent, (pos, rot), oper, initEnable);
+
+    public byte[]? LoadStreamAsset(string path) => AssetBundleUtil.ReadFile($"{App.StreamingPath}/{path}");
+
+    public string? LoadStreamTextAsset(string path) => AssetBundleUtil.ReadTextFile($"{App.StreamingPath}/{path}");
+
+    public EngineObject? LoadResourceAsset(string path, Type type, bool logNotFound) => XResource.LoadAsset(path, type, out _, logNotFound);
+
+    public void LoadResourceAssetAsync(string resPath, Type type, Action<EngineObject?>? onLoaded, BAsyncOper? oper) => XResource.LoadAsync(resPath, type, onLoaded, oper);
+
+    public void PreloadResourceAssetAsync(string path, Action? onLoaded, BAsyncOper? oper) =>
+        XResource.LoadAsync(path, typeof(EngineObject), _ => onLoaded?.Invoke(), oper);
+
+    public void PreloadResourceAsset(string path) => XResource.LoadAsset(path, typeof(EngineObject), out _, false);
+
+    public void InitCacheConfig()
+    {
+        if (XResource.LoadAsset<DataAsset>(c_cacheList) is { } rules && !RegCacheRules(rules.Text))
+            BLogger.Warning("-------------LoadCacheAndTimeConfig failed: {0}", c_cacheList);
+        if (XResource.LoadAsset<DataAsset>(c_persistList) is { } lasting)
+            XResource.RegPersistResPath(AssetBundleUtil.ReadTextStringList(lasting.Text));
+    }
+
+    public void SetMaxResourceLoadNum(int maxLoadNum) => GameCoreConfig.ResourceMaxAsyncLoadNum = maxLoadNum;
+
+    public int GetMaxResourceLoadNum() => GameCoreConfig.ResourceMaxAsyncLoadNum;
+
+    public void UnloadUnusedAssets() => Assets.UnloadUnused();
+
+    public void UnloadUnusedAb(bool unloadNeverExpireAb) => XResource.UnloadUnusedAb(unloadNeverExpireAb);
+
+    public void UnloadBinResource(string resPath)
+    {
+        XResource.UnloadResource(resPath);
+        XResource.UnloadBinAssetBundle(resPath);
+    }
+
+    public void MarkResourceHotUnload(string resPath) => XResource.MarkResourceAbHotUnload(resPath);
+
+    public void SetGoPoolEnable(bool enable) => XResource.EnableGoPoolRecycle = enable;
+
+    public void SetPoolFullLog(bool enable) => XGoPoolMgr.Instance.LogWhenPoolFull = enable;
+
+    public bool IsGoPoolEnable() => XResource.EnableGoPoolRecycle;
+
+    public void PauseAllCache() => XResource.PauseAllCache();
+
+    public void ResumeAllCache() => XResource.ResumeAllCache();
+
+    public void FreeCacheAndPool() => XResource.FreeAllCacheAndGo();
+
+    public void StopAssetBundleAutoExpire() => XResource.StopAutoResourceExpire();
+
+    public void StartAssetBundleAutoExpire() => XResource.StartAssetBundleAutoExpire();
+
+    public void SetPoolWaitReuseTime(float time) => XResource.PoolWaitReuseTime = time;
+
+    public void SetPoolCacheFreeEnable(bool enable) => XResource.PoolCacheFreeEnable = enable;
+
+    public bool IsUseAssetBundle() => GameCoreConfig.UseAssetBundle;
+
+    public int GetAllAssetBundleCount() => IsUseAssetBundle() ? AssetBundlePool.Instance.GetAllAssetBundleCount() : 0;
+
+    public int GetAssetBundleLoadingStackCount() => IsUseAssetBundle() ? AssetBundlePool.Instance.GetStat().abLoadingStackCount : 0;
+
+    public int GetGoPoolObjectCount() => XGoPoolMgr.Instance.TotalPoolObjectCount;
+
+    public int GetDelayFreeObjectCount() => XGoPoolMgr.Instance.DelayDestroyCount;
+
+    public int GetFreedDelayCount() => XGoPoolMgr.Instance.FreedDestroyCount;
+
+    public void ClearAllDelayDestroy() => XGoPoolMgr.Instance.ClearAllDelayDestroy();
+
+    public int GetCacheResourceCount() => XResource.GetCacheResourceCount();
+
+    public void SeeAllAssetBundle()
+    {
+        if (IsUseAssetBundle()) BLogger.Warning("{0}", AssetBundlePool.Instance.GetAllAssetBundleDebugInfo());
+    }
+
+    /// <summary>A rule without a path would be for everything, so it is left out.</summary>
+    private static bool RegCacheRules(string text)
+    {
+        var ignored = "";
+        if (AssetBundleUtil.ReadJsonList(c_cacheList, text, ref ignored) is not { } rules) return false;
+        foreach (var rule in rules.EnumerateArray())
+        {
+            if (rule.ValueKind != JsonValueKind.Object) return false;
+            if (rule.Text("asset") is not { Length: > 0 } path) continue;
+            XResource.RegCacheResPath(path, (int)rule.Number("time"), (int)rule.Number("poolcnt"), (int)rule.Number("poolgofreetime"), (int)rule.Number("minpoolcnt"));
+        }
+
+        return true;
+    }
+}

@@ -1,0 +1,36 @@
+namespace Q9Game;
+
+/// <summary>Remembers the trial version that a player with a small package has moved to.</summary>
+public interface ISmallPackage
+{
+    void RecordSmallPkgGrayInfo(string version, string assetUrl)
+    {
+    }
+
+    void RemoveSmallPkgGrayInfo()
+    {
+    }
+
+    /// <returns>False, with both empty, when there is none.</returns>
+    bool GetSmallPkgGrayInfo(out string version, out string assetUrl)
+    {
+        version = assetUrl = "";
+        return false;
+    }
+}
+
+/// <inheritdoc cref="ISmallPackage"/>
+public sealed class DSmallPackage : BaseClsTemplate<ISmallPackage>
+{
+    private static readonly ISmallPackage s_none = new NoRecord();
+
+    private static ISmallPackage Record => m_imp ?? s_none;
+
+    public static void RecordSmallPkgGrayInfo(string version, string assetUrl) => Record.RecordSmallPkgGrayInfo(version, assetUrl);
+
+    public static void RemoveSmallPkgGrayInfo() => Record.RemoveSmallPkgGrayInfo();
+
+    public static bool GetSmallPkgGrayInfo(out string version, out string assetUrl) => Record.GetSmallPkgGrayInfo(out version, out assetUrl);
+
+    private sealed class NoRecord : ISmallPackage;
+}

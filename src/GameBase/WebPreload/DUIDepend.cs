@@ -1,0 +1,29 @@
+namespace Q9Game;
+
+/// <summary>Knows what a window needs before it can open.</summary>
+public interface IUIDepend
+{
+    /// <returns>The names of the widgets that a window's class uses.</returns>
+    List<string> GetUIDepend(string clsName);
+
+    bool IsForceSyncLoad(string winName);
+}
+
+/// <summary>Preloads what a window needs, for web builds.</summary>
+public sealed class DUIDepend : BaseClsTemplate<IUIDepend>
+{
+    /// <param name="customPreloadList">More paths that the window asks for.</param>
+    /// <returns>Null when there is nothing to wait for.</returns>
+    public static WebGLHelperPreloadAsyncOper? PreloadUIDepend(
+        string uiWindowName, string uiResPath, List<string>? customPreloadList, int maxCountOnce, Action<WebGLPreloadFailOper>? onLoadFailed)
+    {
+        if (m_imp is null) return null;
+        DWebGLHelper.BeginPreload();
+        IEnumerable<string> own = uiResPath.Length > 0 ? [uiResPath] : [];
+        foreach (var path in own.Concat(customPreloadList ?? []).Concat(m_imp.GetUIDepend(uiWindowName).Select(static w => "UI/" + w)))
+            DWebGLHelper.AddPreloadAsset(uiWindowName, path, -1, false);
+        return DWebGLHelper.EndPreload(maxCountOnce, onLoadFailed);
+    }
+
+    public static bool IsForceSyncLoad(string winName) => m_imp is not null && m_imp.IsForceSyncLoad(winName);
+}

@@ -1,0 +1,90 @@
+using System.Collections;
+using Engine;
+using ZorGame;
+
+namespace Q9Game;
+
+/// <summary>
+/// Installs the index files that came with the program where the update can replace them: on the first start, and again when
+/// another build was put over the old one. The bundles themselves are read where they lie.
+/// </summary>
+public sealed class AssetBundlePrepare : BBehaviourSingleton<AssetBundlePrepare>
+{
+    /// <summary>Tells one build from another. It is copied last, so a preparation that was cut short is done again.</summary>
+    private const string c_marker = "asset_time.bytes";
+
+    private const string c_root = "root.bytes", c_cabList = "cab_list.bytes";
+
+    /// <summary>Why the preparation failed; empty when it didn't.</summary>
+    public string m_error { get; private set; } = "";
+
+    public bool m_isNeedPrepare { get; private set; }
+
+    /// <summary>Address of the files that came with the program.</summary>
+    public static string systemAbDir =>
+        DPlatform.IsPcOrEditorPlatform() ? $"file:///{App.DataPath}/../ab_enc/ab/"
+        : DPlatform.IsAndroidPlatform() ? App.StreamingPath + "/ab/"
+        : DPlatform.IsIosPlatform() ? $"file://{App.StreamingPath}/ab/"
+        : "";
+
+    public static string destAbDir => AssetBundleUtil.m_externAssetBundleDir;
+
+    public bool IsHaveErr() => m_error.Length > 0;
+
+    public IEnumerator CheckNeedPrepare()
+    {
+        m_error = "";
+        m_isNeedPrepare = true;
+        if (AssetBundleUtil.ReadTextFile(destAbDir + c_marker) is not { } installed) yield break;
+        using var packaged = WebRequest.Get(systemAbDir + c_marker);
+        yield return packaged;
+        m_error = packaged.Error;
+        m_isNeedPrepare = packaged.Bytes.Length == 0 || packaged.Text != installed || ReadIndex(c_root) is null;
+    }
+
+    /// <summary>Does nothing when there is no need.</summary>
+    public IEnumerator StartPrepareAb(StartupUI process)
+    {
+        if (IsHaveErr() || !m_isNeedPrepare) yield break;
+        InstallJournal.End();
+        ReleaseUtil.DeleteFolder(destAbDir);
+        process.SetProgress(0, 1);
+        process.ShowProgressBar(true);
+        yield return null;
+        yield return PrepareIndexFile();
+        if (!IsHaveErr()) yield return CopyFile(c_marker);
+    }
+
+    private IEnumerator PrepareIndexFile()
+    {
+        yield return CopyFile(c_root);
+        if (!IsHaveErr()) yield return CopyFile(c_cabList);
+        if (IsHaveErr()) yield break;
+        if (ReadIndex(c_root) is not { } indexes)
+        {
+            m_error = $"ParseAssetMd5List {destAbDir}{c_root} failed";
+            yield break;
+        }
+
+        foreach (var index in indexes)
+        {
+            yield return CopyFile(index.m_md5FilePath);
+            if (IsHaveErr()) yield break;
+            if (ReadIndex(index.m_md5FilePath) is null) m_error = $"read index file failed:{destAbDir}{index.m_md5FilePath}";
+        }
+    }
+
+    private IEnumerator CopyFile(string fileName)
+    {
+        using var source = WebRequest.Get(systemAbDir + fileName);
+        yield return source;
+        if (source.Error.Length > 0) BLogger.Warning("read {0} error: {1}", source.Address, source.Error);
+        m_error = source.Error.Length > 0 ? source.Error : AssetBundleUtil.WriteToFile(destAbDir, fileName, source.Bytes) ? "" : $"write {destAbDir}{fileName} error";
+    }
+
+    private static List<AssetMd5FileInfo>? ReadIndex(string fileName)
+    {
+        var ignored = "";
+        return AssetBundleUtil.ParseAssetMd5List(fileName, AssetBundleUtil.ReadTextFile(destAbDir + fileName), ref ignored);
+    }
+}

@@ -1,0 +1,114 @@
+using System.Collections;
+using Engine;
+using ZorGame;
+
+namespace Q9Game;
+
+public sealed partial class AssetVersionMgr
+{
+    /// <summary>Bytes of the largest and the smallest file that came over the network.</summary>
+    public float m_fastestSpeed { get; private set; }
+
+    public float m_slowestSpeed { get; private set; } = float.MaxValue;
+
+    /// <summary>One archive at a time lies here.</summary>
+    public static string GetDownloadCompressDir() => ReleaseUtil.GetDataDir() + "/cdowndir/";
+
+    /// <summary>
+    /// Fetches all files that differ and checks them; only when the last one is there the installed ones are replaced. Whenever
+    /// the program stops, the next start finds either the old version or the new one.
+    /// </summary>
+    public IEnumerator BeginUpdateAsset(string urlPath, StartupUI ui)
+    {
+        yield return null;
+        var total = Math.Max(1, GetToUpdateSize());
+        ui.ShowProgressBar(true);
+        ui.ShowDownInfo(0, total, true, 0, true);
+        long done = 0;
+        foreach (var file in m_downAssetMd5Dict.Values)
+        {
+            ui.ShowDownInfo(done, total, true, 0);
+            if (IsDownloaded(file))
+            {
+                done += file.m_contentSize;
+                ui.ShowDownInfo(done, total, true, 0);
+            }
+            else
+            {
+                ui.BeginDownload();
+                using var request = WebRequest.Get($"{urlPath}/{file.m_md5FilePath}");
+                yield return request;
+                if (!TakeFile(file, request)) yield break;
+                done += request.Bytes.Length;
+                ui.ShowDownInfo(done, total, true, request.Bytes.Length);
+                m_fastestSpeed = Math.Max(m_fastestSpeed, request.Bytes.Length);
+                m_slowestSpeed = Math.Min(m_slowestSpeed, request.Bytes.Length);
+            }
+
+            ui.SetProgress((uint)Math.Min(done, uint.MaxValue), (uint)Math.Min(total, uint.MaxValue));
+        }
+
+        ui.ShowDownInfo(0, 0, false, 0);
+        if (InstallJournal.Begin([.. m_downAssetMd5Dict.Keys, .. m_downIndexList, c_rootFile])) yield return InstallDownloaded(ui);
+        else Fail(Texts.GetText(StartupTextDefine.ID_STARTUP_UPDATE_WRITE_FAILED, ReleaseUtil.GetDataDir()));
+    }
+
+    /// <summary>Puts the downloaded files in place of the installed ones, also those that an earlier start didn't get to.</summary>
+    public IEnumerator InstallDownloaded(StartupUI ui)
+    {
+        var files = InstallJournal.Read();
+        for (var i = 0; i < files.Count; i++)
+        {
+            var bytes = AssetBundleUtil.ReadFile(downTempDir + files[i]);
+
+            // Without one of its files the update can't be finished; the next check of the version fetches it again.
+            if (bytes is null) InstallJournal.End();
+            if (bytes is null || !AssetBundleUtil.WriteToFile(InstallDir, files[i], bytes))
+            {
+                m_error = $"copy file failed: {InstallDir}{files[i]}";
+                yield break;
+            }
+
+            ui.ShowText(Texts.GetText(StartupTextDefine.ID_STARTUP_UPDATE_ASSET_INSTALL_PROGRESS, i * 100 / files.Count));
+            ui.SetProgress((uint)i + 1, (uint)files.Count);
+            yield return null;
+        }
+
+        if (files.Count == 0) yield break;
+        InstallJournal.End();
+        ReleaseUtil.DeleteFolder(downTempDir);
+        ui.ShowProgressBar(false);
+        ui.ShowText(Texts.GetText(StartupTextDefine.ID_STARTUP_UPDATE_ASSET_SUCCESS));
+    }
+
+    /// <summary>An earlier attempt has fetched the file.</summary>
+    private static bool IsDownloaded(AssetMd5FileInfo file) => file.m_crc != 0 && CheckFileCrc(new Crc32(), downTempDir + file.m_md5FilePath, file.m_crc);
+
+    private bool TakeFile(AssetMd5FileInfo file, WebRequest request)
+    {
+        var path = file.m_md5FilePath;
+        if (request.Error.Length > 0)
+        {
+            BLogger.Warning("download file:{0} failed:{1}", path, request.Error);
+            return Fail(Texts.GetText(StartupTextDefine.ID_STARTUP_UPDATE_ASSET_DOWNLOAD_FAILED, request.Error, path));
+        }
+
+        if (!ExtractAndWriteDownFile(GetDownloadCompressDir(), downTempDir, path, request.Bytes))
+            return Fail(TextOr(StartupTextDefine.ID_STARTUP_DECOMPRESS_FAILED, "解压文件{0}失败，请点击重试!", path));
+        return file.m_crc == 0 || CheckFileCrc(new Crc32(), downTempDir + path, file.m_crc)
+            || Fail(TextOr(StartupTextDefine.ID_STARTUP_CHECKCRC_FAILED, "文件({0})校验错误，请点击重试!", path));
+    }
+
+    /// <summary>Takes the one file out of its archive; whatever else the archive holds could replace files that are checked already.</summary>
+    private static bool ExtractAndWriteDownFile(string compressDir, string destDir, string fileName, byte[] data)
+    {
+        if (!AssetBundleUtil.WriteToFile(compressDir, fileName, data)) return false;
+        var folder = Path.GetDirectoryName(destDir + fileName)!;
+        if (ZorLibUtil.GetZorLib().Decompress7zip(compressDir + fileName, folder, false, false, Path.GetFileName(fileName), null) != 1) return false;
+        AssetBundleUtil.DeleteFile(compressDir + fileName);
+        return true;
+    }
+
+    private static string TextOr(int textId, string otherwise, string path) =>
+        Texts.GetText(textId, path) is { Length: > 0 } text ? text : string.Format(otherwise, path);
+}
