@@ -18,7 +18,10 @@ public static class BaseLibMgr
         BLogger.SetLevel((uint)BLogLevel.ALL);
         GameCoreConfig.DeveloperTools = Environment.GetCommandLineArgs().Contains(c_developer);
         SceneLayers.Define();
+        DResources.RegistImp(new ResourcesImp());
         DJson.RegistImp(new JsonImp());
         DPlatform.RegistImp(new DesktopPlatform());
+        DFileUtil.RegistImp(new FileUtilImp());
+        DSmallPackage.RegistImp(new SmallPackageImp());
     }
 }

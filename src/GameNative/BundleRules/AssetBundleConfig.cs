@@ -1,0 +1,15 @@
+using ZorGame;
+
+namespace Q9Game;
+
+/// <summary>Registers the rules by which files are put into bundles. The running game needs none of them.</summary>
+public static class AssetBundleConfig
+{
+    public static void InitConfig(bool runTime, bool useWebGL)
+    {
+        AssetBundleRuleMgr.Instance.Reset();
+        var rule = new AssetBunldeEffectCommRule();
+        rule.Init(runTime, useWebGL);
+        AssetBundleRuleMgr.Instance.AddBundleRule(rule);
+    }
+}

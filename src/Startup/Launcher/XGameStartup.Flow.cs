@@ -1,0 +1,206 @@
+using System.Collections;
+using Engine;
+using ZorGame;
+
+namespace Q9Game;
+
+public sealed partial class XGameStartup
+{
+    private IEnumerator GameStartup()
+    {
+        ShowProgressBar(false);
+        ShowText(Texts.GetText(StartupTextDefine.ID_STARTUP_GAME_ETNERING));
+        m_labelVersion!.Text = "";
+        yield return AssetBundlePrepare.Instance.CheckNeedPrepare();
+        if (BaseConfigInfo.enableObbSplitMode && ObbMgr.Instance.IsNeedDownloadObb())
+        {
+            Scene.Load("Scene_obbdownload");
+            yield break;
+        }
+
+        yield return Prepare();
+        if (AssetBundlePrepare.Instance.IsHaveErr())
+        {
+            QuitAfter(StartupTextDefine.ID_STARTUP_PREPARE_FAILED, AssetBundlePrepare.Instance.m_error);
+            yield break;
+        }
+
+        yield return Versions.InstallDownloaded(this);
+        if (Versions.haveErr)
+        {
+            RetryAfter(StartupTextDefine.ID_STARTUP_ASSET_UPDATE_FAILED, Versions.m_error);
+        }
+        else if (!Versions.ReadBaseInfo())
+        {
+            QuitAfter(StartupTextDefine.ID_STARTUP_ASSETVER_INIT_FAILED, Versions.m_error);
+        }
+        else
+        {
+            DCrashReport.Init(BaseConfigInfo.PlatformName, Versions.assetVersion);
+            ShowVersion();
+            yield return CheckVersion();
+        }
+    }
+
+    private IEnumerator Prepare()
+    {
+        var watch = new BTickWatcher();
+        var prepare = AssetBundlePrepare.Instance;
+        var isNeeded = !prepare.IsHaveErr() && prepare.m_isNeedPrepare;
+        if (isNeeded) ReportTwice("event_start_unpack");
+        yield return prepare.StartPrepareAb(this);
+        if (!isNeeded) yield break;
+        if (prepare.IsHaveErr()) EventLogReport.Instance.ReportEvent("event_fail_unpack", prepare.m_error);
+        else ReportTwice("event_end_unpack", watch);
+    }
+
+    private IEnumerator CheckVersion()
+    {
+        if (BaseConfigInfo.VerCheckUrl.Length == 0)
+        {
+            BLogger.Warning("no update service is configured, the installed version {0} runs", Versions.assetVersion);
+            StartEnterGameScene();
+            yield break;
+        }
+
+        ReportTwice("event_start_check_ver");
+        StartTickTitle(Texts.GetText(StartupTextDefine.ID_STARTUP_CHECK_UPDATE));
+        yield return AssetUpdater.Instance.CheckUpdate(false, this);
+        StopTickTitle();
+        ReportTwice("event_end_check_ver");
+        if (AssetUpdater.Instance.m_svrVerInfo is { } info)
+        {
+            yield return FollowAnswer(info);
+            yield break;
+        }
+
+        EventLogReport.Instance.ReportEvent("event_fail_check_ver");
+        RetryAfter(StartupTextDefine.ID_STARTUP_CHECK_VERSION_FAILED, Versions.m_error);
+    }
+
+    private IEnumerator FollowAnswer(AssetVerInfo info)
+    {
+        switch (info.m_updateType)
+        {
+            case AssetUpdateType.UPDATE_NONE:
+                EventLogReport.Instance.ReportEvent("event_enter_game_dir");
+                StartEnterGameScene();
+                break;
+            case AssetUpdateType.UPDATE_ASSET:
+                EventLogReport.Instance.ReportEvent("event_start_check_update_content");
+                yield return CompareFiles(info);
+                AskForDownload();
+                break;
+            case AssetUpdateType.UPDATE_PROGRAME when info.m_help.Length > 0:
+                ShowConfirmIos(info.m_err, OnUpdateConfirmOK, () => App.OpenUrl(info.m_help));
+                break;
+            case AssetUpdateType.UPDATE_PROGRAME:
+                ShowConfirm(info.m_err, true, OnUpdateConfirmOK, OnUpdateConfirmCancel);
+                break;
+            case AssetUpdateType.UPDATE_ERROR:
+                EventLogReport.Instance.ReportEvent("event_check_update_content_fail");
+                ShowText(info.m_err);
+                break;
+            default:
+                ShowText(Texts.GetText(StartupTextDefine.ID_STARTUP_CHECK_UPDATE_JSON_DETAIL, info.m_updateType));
+                break;
+        }
+    }
+
+    /// <summary>Finds out which files differ from the server's.</summary>
+    private IEnumerator CompareFiles(AssetVerInfo info)
+    {
+        Versions.LoadLocalAllAssetMd5();
+        StartTickTitle(Texts.GetText(StartupTextDefine.ID_STARTUP_CHECK_UPDATE_CONTENT));
+        yield return Versions.DownloadLatestIndex(info.m_assetUrl);
+        yield return Versions.BeginUpdateIndex(info.m_assetUrl);
+        StopTickTitle();
+    }
+
+    /// <summary>Only who may pay for every byte is asked.</summary>
+    private void AskForDownload()
+    {
+        if (Versions.haveErr)
+        {
+            EventLogReport.Instance.ReportEvent("event_check_update_content_fail");
+            RetryAfter(StartupTextDefine.ID_STARTUP_CHECK_UPDATE_CONTENT_FAILED, Versions.m_error);
+        }
+        else if (App.Network == NetworkKind.Local)
+        {
+            OnUpdateConfirmOK();
+        }
+        else
+        {
+            EventLogReport.Instance.ReportEvent("event_end_check_update_content");
+            var question = Texts.GetText(StartupTextDefine.ID_STARTUP_ASSET_UPDATE_INFO, Versions.GetUpdateFileCount(), GetDataSize(Versions.GetToUpdateSize()));
+            ShowConfirm(question, true, OnUpdateConfirmOK, OnUpdateConfirmCancel);
+        }
+    }
+
+    private void OnUpdateConfirmOK()
+    {
+        var info = AssetUpdater.Instance.m_svrVerInfo!;
+        SDKCallback.OnUpgrade();
+        if (info.m_updateType is AssetUpdateType.UPDATE_ASSET or AssetUpdateType.UPDATE_REPAIR_CLIENT) StartRoutine(ContinueDownloadAb(info));
+        else ReleaseUtil.StartManualDownLoadProg(info.m_progUrl);
+    }
+
+    private static void OnUpdateConfirmCancel()
+    {
+        EventLogReport.Instance.ReportEvent("event_cancel_update");
+        DPlatform.QuitGame();
+    }
+
+    private IEnumerator ContinueDownloadAb(AssetVerInfo svrVerInfo)
+    {
+        var watch = new BTickWatcher();
+        ReportTwice("event_start_update_ab");
+        ShowText(Texts.GetText(StartupTextDefine.ID_STARTUP_ASSET_UPDATE));
+        yield return Versions.BeginUpdateAsset(svrVerInfo.m_assetUrl, this);
+        if (Versions.haveErr)
+        {
+            EventLogReport.Instance.ReportEvent("event_fail_update_ab", Versions.m_error);
+            RetryAfter(StartupTextDefine.ID_STARTUP_ASSET_UPDATE_FAILED, Versions.m_error);
+            yield break;
+        }
+
+        EventLogReport.Instance.ReportEvent("event_end_update_ab", watch.ElapseTime(), null, DescribeDownload(svrVerInfo));
+        EventLogReport.Instance.ReportEvent("event_end_update_ab_01", watch.ElapseTime(), isFirstReport: false);
+        if (XGameStartParamData.fromGrayUpdate)
+        {
+            // The game has run before in this process: its bundles are open and its tables read.
+            ShowConfirm(Texts.GetText(StartupTextDefine.ID_STARTUP_UPDATE_NEED_RESTART), false, DZorLib.RestartApp);
+        }
+        else if (Versions.ReadBaseInfo())
+        {
+            StartEnterGameScene();
+        }
+        else
+        {
+            QuitAfter(StartupTextDefine.ID_STARTUP_ASSETVER_INIT_FAILED, Versions.m_error);
+        }
+
+        SDKCallback.OnUpgradeSuc();
+    }
+
+    /// <summary>Moves to the version that the player has chosen on the login screen.</summary>
+    private IEnumerator CrtUpdateFromGrayUpdate(AssetVerInfo verInfo)
+    {
+        yield return null;
+        if (verInfo.m_updateType != AssetUpdateType.UPDATE_ASSET)
+        {
+            ReleaseUtil.StartManualDownLoadProg(verInfo.m_progUrl);
+            yield break;
+        }
+
+        yield return CompareFiles(verInfo);
+        if (Versions.haveErr)
+        {
+            EventLogReport.Instance.ReportEvent("event_fail_update_ab", Versions.m_error);
+            RetryAfter(StartupTextDefine.ID_STARTUP_ASSET_UPDATE_FAILED, Versions.m_error);
+            yield break;
+        }
+
+        yield return ContinueDownloadAb(verInfo);
+    }
+}

@@ -1,0 +1,120 @@
+using System.Collections;
+using Engine;
+using ZorGame;
+
+namespace Q9Game;
+
+public sealed partial class XGameStartup
+{
+    private const string c_persistList = "Config/AbConfig/need_persist_assetbundle";
+    private const int c_customData = 1000;
+    private const int c_persistListMissing = 1049, c_loaderFailed = 1050;
+
+    /// <summary>What the bar shows when the loading of the scene begins.</summary>
+    private const float c_basePercent = 0.3f;
+
+    /// <summary>Downloaded bundles come before those of the program, on every desktop.</summary>
+    public static VfsSystem VfsWindowsCreateAbSystem()
+    {
+        var system = new VfsSystem();
+        system.AddVfsDriver(new VfsLocalFsDriver(AssetBundleUtil.m_externAssetBundleDir));
+        system.AddVfsDriver(new VfsLocalFsDriver(App.DataPath + "/../ab_enc/ab/"));
+        return system;
+    }
+
+    /// <summary>Bundles of a phone lie in the installed package, and maybe in a second one beside it.</summary>
+    public static VfsSystem VfsAndroidCreateAbSystem()
+    {
+        var splitPackPath = Path.Combine(Path.GetDirectoryName(App.DataPath)!, "split_init_pack.apk");
+        BLogger.Info("Init driver splitPackPath: {0}", splitPackPath);
+        var system = new VfsSystem();
+        system.AddVfsDriver(new VfsLocalFsDriver(AssetBundleUtil.m_externAssetBundleDir));
+        system.AddVfsDriver(new ZipVfsDriver(App.DataPath));
+        system.AddVfsDriver(new ZipVfsDriver(splitPackPath));
+        return system;
+    }
+
+    public static VfsSystem VfsIphoneCreateAbSystem()
+    {
+        var system = new VfsSystem();
+        system.AddVfsDriver(new VfsLocalFsDriver(AssetBundleUtil.m_externAssetBundleDir));
+        system.AddVfsDriver(new VfsLocalFsDriver(App.StreamingPath + "/ab/"));
+        return system;
+    }
+
+    private static void InitAbStartup()
+    {
+        AssetBundleConfig.InitConfig(true, GameCoreConfig.RunWebGLMode);
+        AssetBundleUtil.m_externAssetBundleDir = DataDir + "/StreamingAssets/ab/";
+        AssetBundleUtil.m_abHashMd5 = false;
+        AssetBundleUtil.m_fileProtocol = "file://";
+    }
+
+    private static void InitCustomAbVfs() => AssetBundleFileMgr.Instance.RegCustomCreateVfs(
+        DPlatform.IsAndroidPlatform() ? VfsAndroidCreateAbSystem : DPlatform.IsIosPlatform() ? VfsIphoneCreateAbSystem : VfsWindowsCreateAbSystem);
+
+    private void StartEnterGameScene()
+    {
+        ShowText(Texts.GetText(StartupTextDefine.ID_STARTUP_GAME_ETNERING));
+        ShowProgressBar(false);
+        DealMessageFuc("EndLoadAssets");
+        ReleaseUtil.OnGameEnter();
+
+        // The launcher goes with its scene, before all is told.
+        AssetBundleLoader.Instance.StartRoutine(DelayLoadScene());
+    }
+
+    private IEnumerator DelayLoadScene()
+    {
+        yield return null;
+        var whole = new BTickWatcher();
+        ReportTwice("event_start_enter_game");
+        InitCustomAbVfs();
+        yield return AssetBundleLoader.Instance.Init(true);
+        if (!AssetBundleLoader.Instance.m_bInited)
+        {
+            EventLogReport.Instance.ReportEvent("event_fail_enter_game", "AssetBundleLoader.Init failed");
+            ShowText(Texts.GetText(c_loaderFailed));
+            yield break;
+        }
+
+        var step = new BTickWatcher();
+        var isListed = false;
+        yield return XResource.LoadAsync(c_persistList, typeof(DataAsset), asset => isListed = asset is DataAsset list && LoadAbCacheConfig(list.Bytes));
+        if (!isListed)
+        {
+            ShowText(Texts.GetText(c_persistListMissing));
+            yield break;
+        }
+
+        ReportTwice("event_preload_config", step);
+        DealMessageFuc("EndLoadAssets");
+        step.Refresh();
+        yield return EngineSceneLoader.LoadSceneAsync(m_startScene, ShowSceneProgress, null);
+        ReportTwice("event_load_scene0", step);
+        if (SceneAssetLoader.Instance.haveError) QuitAfter(StartupTextDefine.ID_STARTUP_ENTER_GAME_FAILED, SceneAssetLoader.Instance.lastError);
+        else ReportTwice("event_end_enter_game", whole);
+    }
+
+    private void ShowSceneProgress(float part)
+    {
+        if (m_title == null) return;
+        var percent = (int)((c_basePercent + ((1 - c_basePercent) * part)) * 100);
+        ShowText($"{Texts.GetText(StartupTextDefine.ID_STARTUP_GAME_ETNERING)}{percent}%");
+        SetProgress((uint)percent, 100);
+    }
+
+    /// <summary>The listed bundles are never unloaded.</summary>
+    private static bool LoadAbCacheConfig(byte[] data)
+    {
+        AssetBundlePool.Instance.RegPersistAssetBundlePath([.. AssetBundleUtil.ReadTextStringList(data).Select(AssetBundleUtil.GetPathHash)]);
+        return true;
+    }
+
+    private static void DealMessageFuc(string eventStr)
+    {
+        var message = new DJsonData();
+        message.AddDictData("CustomDataType", eventStr);
+        DZorLib.DealMessage(c_customData, DJson.Serialize(message) ?? "");
+    }
+}

@@ -1,0 +1,107 @@
+using System.Collections;
+using Engine;
+using ZorGame;
+
+namespace Q9Game;
+
+/// <summary>
+/// The launcher: from a cold start to the game's scene. It installs what came with the program, asks the update service,
+/// fetches what changed and hands over.
+/// </summary>
+public sealed partial class XGameStartup : Component, StartupUI
+{
+    private const int c_launching = 1048;
+
+    private ReleaseConfirmBehaviourIos? m_confirmUIIos;
+
+    /// <summary>The scene that the game begins with.</summary>
+    public string m_startScene { get; set; } = "SceneMain";
+
+    /// <summary>The status line.</summary>
+    public Label? m_title { get; set; }
+
+    public Slider? m_process { get; set; }
+
+    public ReleaseConfirmBehaviour? m_confirmUI { get; set; }
+
+    public Label? m_labelVersion { get; set; }
+
+    private static StartupTextConfigMgr Texts => StartupTextConfigMgr.Instance;
+
+    private static AssetVersionMgr Versions => AssetVersionMgr.Instance;
+
+    private static string DataDir => ReleaseUtil.GetDataDir();
+
+    public void ShowConfirm(string detail, bool showCancel = true, Action? confirmAction = null, Action? cancelAction = null) =>
+        m_confirmUI!.ShowConfirm(detail, showCancel, confirmAction, cancelAction);
+
+    public void ShowConfirmIos(string detail, Action? confirmAction = null, Action? helpAction = null) =>
+        m_confirmUIIos?.ShowConfirm(detail, confirmAction, helpAction);
+
+    protected override void Start() => InitStart();
+
+    private void InitStart()
+    {
+        ZorNativeMgr.Init();
+        BaseLibMgr.InitLib();
+        ShowOnCamera();
+        ShowProgressBar(false);
+        GameCoreConfig.UseAssetBundle = true;
+        var isConfigured = Versions.Init();
+        LocalizationUtils.Instance.Init();
+        ShowText(Texts.GetText(c_launching));
+        InitAbStartup();
+        ReportTwice("event_startup");
+        if (DataDir.Length == 0)
+        {
+            EventLogReport.Instance.ReportEvent("event_fail_startup", "find sdcard failed");
+            ShowText(Texts.GetText(StartupTextDefine.ID_STARTUP_FIND_SDCARD_FAILD));
+            return;
+        }
+
+        UIReleaseTextureHelper.SetReleaseLogo(Transform.Find("Logo")?.Get<Image>(), UIReleaseTextureHelper.LOGO_TEXTURE_NAME, true);
+        UIReleaseTextureHelper.SetReleaseLogo(Transform.Find("Background1")?.Get<Image>(), UIReleaseTextureHelper.START_TEXTURE_NAME, false);
+        m_confirmUIIos = Transform.Find("ConfirmUIIos")?.Get<ReleaseConfirmBehaviourIos>();
+        if (!isConfigured) QuitAfter(StartupTextDefine.ID_STARTUP_ASSETVER_INIT_FAILED, Versions.m_error);
+        else if (XGameStartParamData.fromGrayUpdate) ShowVersion();
+        if (isConfigured) RetryUpdate();
+    }
+
+    /// <summary>The camera stays when the scene goes, so that the screen is never without a picture.</summary>
+    private void ShowOnCamera()
+    {
+        const string name = "backgroundCamera";
+        var ui = Layers.IndexOf("UI");
+        var host = Scene.Find(name) ?? new SceneObject(name);
+        host.Keep();
+        var camera = host.GetOrAdd<Camera>();
+        camera.LayerMask = 1 << ui;
+        camera.Depth = -10;
+        SceneObject.SetLayerDeep(ui);
+        if (Get<Canvas>() is { } canvas) canvas.Camera = camera;
+    }
+
+    private void ShowVersion() => m_labelVersion!.Text = Texts.GetText(StartupTextDefine.ID_STARTUP_VERSION_INFO, Versions.assetVersion);
+
+    private void QuitAfter(int textId, string error) => ShowConfirm(Texts.GetText(textId, error), false, DPlatform.QuitGame);
+
+    private void RetryAfter(int textId, string error) => ShowConfirm(Texts.GetText(textId, error), false, RetryUpdate);
+
+    /// <summary>Begins again from the start; a player who comes for a trial version goes on with that.</summary>
+    private void RetryUpdate() =>
+        StartRoutine(XGameStartParamData.fromGrayUpdate && XGameStartParamData.grayVerInfo is { } info ? CrtUpdateFromGrayUpdate(info) : GameStartup());
+
+    /// <summary>Every step is counted once a device, and once more each time.</summary>
+    private static void ReportTwice(string eventName, BTickWatcher? watch = null)
+    {
+        if (watch is null)
+        {
+            EventLogReport.Instance.ReportEvent(eventName);
+            EventLogReport.Instance.ReportEvent(eventName + "_01", isFirstReport: false);
+            return;
+        }
+
+        EventLogReport.Instance.ReportEvent(eventName, watch.ElapseTime());
+        EventLogReport.Instance.ReportEvent(eventName + "_01", watch.ElapseTime(), isFirstReport: false);
+    }
+}

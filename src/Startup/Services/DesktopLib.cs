@@ -1,0 +1,44 @@
+using System.Runtime.InteropServices;
+using Engine;
+using ZorGame;
+
+namespace Q9Game;
+
+/// <summary>What a desktop machine offers. There is no channel's SDK.</summary>
+public sealed class DesktopLib : IZorLib, IZorLibNative
+{
+    private string? m_dataDir;
+
+    public void RestartApp() => App.Restart();
+
+    public string GetDeviceID() => App.DeviceId;
+
+    public string GetArchName() => RuntimeInformation.ProcessArchitecture.ToString();
+
+    /// <summary>Beside the program; with the player's own files where the program stands in a folder that can't be written.</summary>
+    public string GetDataDir() => m_dataDir ??= Path.GetFullPath(Path.Combine(App.DataPath, "..", "data")) is var beside && CanWrite(beside)
+        ? beside
+        : Path.Combine(App.SaveFolder, "data");
+
+    public int Decompress7zip(string filePath, string exctractionPath, bool largeFiles, bool fullPaths, string? entry, byte[]? FileBuffer)
+    {
+        using Stream archive = FileBuffer is null ? File.OpenRead(filePath) : new MemoryStream(FileBuffer);
+        return SevenZip.Extract(archive, exctractionPath, fullPaths, entry) ? 1 : 0;
+    }
+
+    public byte[]? LoadStreamAssetFile(string filePath) => AssetBundleUtil.ReadFile(filePath);
+
+    private static bool CanWrite(string dir)
+    {
+        try
+        {
+            Directory.CreateDirectory(dir);
+            File.Create(Path.Combine(dir, Path.GetRandomFileName()), 1, FileOptions.DeleteOnClose).Dispose();
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+}
