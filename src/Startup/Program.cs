@@ -1,1 +1,9 @@
+using Engine;
+using Q9Game;
+
+Assets.Library.AddSource(new FolderSource(App.DataPath));
+SceneEntries.Register();
+using var window = GameWindow.Open("Wandering Swordsmen");
+if (window is null || !Scene.Load("SceneRelease")) return 1;
+window.Run();
 return 0;

@@ -7,22 +7,27 @@ public sealed class Build(string root, string output)
     private readonly HashSet<string> m_written = [];
     private readonly SortedSet<(string File, int Line, string What)> m_problems = [];
 
+    public string Root { get; } = root;
+
     /// <summary>The folder of what is built, in which files have the paths that the game asks for.</summary>
     public string Output { get; } = output;
 
     public IEnumerable<string> Problems => m_problems.Select(p => $"{p.File}({p.Line}): error CONTENT: {p.What}");
 
+    /// <summary>Paths of all files of this run, also of those that stayed as they were.</summary>
+    public IReadOnlyCollection<string> Written => m_written;
+
     /// <summary>Files below a folder of the repository, in the order of their paths.</summary>
     public IEnumerable<string> Find(string folder, string pattern)
     {
-        var top = Path.Combine(root, folder);
+        var top = Path.Combine(Root, folder);
         return Directory.Exists(top)
             ? Directory.EnumerateFiles(top, pattern, SearchOption.AllDirectories).Where(f => !IsBuilt(Path.GetRelativePath(top, f))).Order(StringComparer.Ordinal)
             : [];
     }
 
     /// <summary>The path below a folder of the repository, with "/".</summary>
-    public string PathBelow(string folder, string file) => Path.GetRelativePath(Path.Combine(root, folder), file).Replace('\\', '/');
+    public string PathBelow(string folder, string file) => Path.GetRelativePath(Path.Combine(Root, folder), file).Replace('\\', '/');
 
     /// <summary>A file that stays as it is keeps its date, so that nobody copies it again.</summary>
     public void Write(string path, byte[] bytes)

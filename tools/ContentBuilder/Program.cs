@@ -1,15 +1,22 @@
 using ContentBuilder;
 
-if (args is not [var root, var output])
+switch (args)
 {
-    Console.Error.WriteLine("usage: ContentBuilder <folder of the repository> <folder for what is built>");
-    return 2;
-}
+    case ["update", var package, var older, var server]:
+        ServerFiles.Write(package, older, server);
+        return 0;
+    case [var root, var output, var package]:
+        var build = new Build(root, output);
+        foreach (var step in Steps.All)
+        {
+            step(build);
+        }
 
-var build = new Build(root, output);
-foreach (var step in Steps.All)
-{
-    step(build);
+        return build.Finish() && Steps.Pack(output, package) ? 0 : 1;
+    default:
+        Console.Error.WriteLine("""
+            usage: ContentBuilder <folder of the repository> <folder for what is built> <folder for what players get>
+                   ContentBuilder update <folder of new bundles> <folder of older bundles> <folder for the web server>
+            """);
+        return 2;
 }
-
-return build.Finish() ? 0 : 1;

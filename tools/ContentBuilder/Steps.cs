@@ -12,4 +12,27 @@ public static class Steps
         ConfigTables.Write,
         WindowTemplates.Collect,
     ];
+
+    /// <summary>What packs the built files for players.</summary>
+    internal static Action<Package>[] Packing { get; } =
+    [
+        BuiltInFiles.Copy,
+        BundleKey.WriteConfiguration,
+        BundleFiles.Write,
+        BundleIndexes.Write,
+        VersionIndexes.Write,
+    ];
+
+    /// <param name="content">What the other steps have built.</param>
+    /// <returns>Whether all is well.</returns>
+    public static bool Pack(string content, string output)
+    {
+        var package = new Package(new Build(content, output));
+        foreach (var step in Packing)
+        {
+            step(package);
+        }
+
+        return package.Build.Finish();
+    }
 }

@@ -5,6 +5,9 @@ namespace ContentBuilder;
 /// <summary>Collects the templates that lie beside the classes of their windows, and checks them and those of the content.</summary>
 internal static class WindowTemplates
 {
+    /// <summary>No template itself: what is wrong in it shows wherever its styles are used.</summary>
+    private const string Styles = "UI/Styles";
+
     public static void Collect(Build build)
     {
         var sources = new Dictionary<string, string>();
@@ -39,7 +42,7 @@ internal static class WindowTemplates
         }
 
         Assets.Library.AddSource(new FolderSource(build.Output));
-        foreach (var (path, source) in sources)
+        foreach (var (path, source) in sources.Where(s => s.Key != Styles))
         {
             foreach (var problem in Template.Parse(path, File.ReadAllText(source)).Problems)
             {

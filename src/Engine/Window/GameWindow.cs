@@ -72,6 +72,7 @@ public sealed unsafe class GameWindow : IDisposable
         }
 
         SDL_DisableScreenSaver();
+        App.Language = ReadLanguage();
         return new GameWindow(window, context);
     }
 
@@ -105,6 +106,12 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_GL_DestroyContext(m_context);
         SDL_DestroyWindow(m_window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    private static string ReadLanguage()
+    {
+        using var locales = SDL_GetPreferredLocales();
+        return locales is { Count: > 0 } ? $"{Marshal.PtrToStringUTF8((nint)locales[0].language)}-{Marshal.PtrToStringUTF8((nint)locales[0].country)}" : "";
     }
 
     private static GameWindow? Fail(string what)

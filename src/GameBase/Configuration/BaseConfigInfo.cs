@@ -43,6 +43,9 @@ public static class BaseConfigInfo
     /// <summary>Bytes and version of the expansion file.</summary>
     public static int obbSize, obbVer;
 
+    /// <summary>The text that bundles are enciphered with.</summary>
+    public static string BundleKey = "";
+
     public static string Version => AbVersion.Length == 0 ? AppVer : $"{AppVer}.{AbVersion}";
 
     public static bool enableObbSplitMode => obbVer > 0;
@@ -75,6 +78,7 @@ public static class BaseConfigInfo
         CrashReportDebug = Number(config, "crash_debug") == 1;
         CrashReportDisable = Number(config, "disable_crash") == 1;
         showFps = Number(config, "hide_fps") == 0;
+        BundleKey = Text(config, "ab_key");
         obbVer = Number(config, "obb_ver");
         obbSize = Number(config, "obb_size");
         LocalAreaType = Area(config);

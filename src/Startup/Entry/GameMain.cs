@@ -13,10 +13,14 @@ public sealed class GameMain : Component
     {
         EngineLoop.TargetFrameRate = 45;
         UnsafeBitConvert.BitMode = ProtoUnsafeBitMode.UnSafeModeAlign;
+        ZorNativeMgr.Init();
         BaseLibMgr.InitLib();
         if (!FixedLibTables.Load()) return;
         Clock.FixedStep = 1 / 60f;
         EngineLodMgr.Instance.m_lodLevel = EngineLodLevel.MediumLevel;
+        AssetVersionMgr.Instance.Init();
+        DCrashReport.Init(BaseConfigInfo.PlatformName, AssetVersionMgr.Instance.assetVersion);
+        LocalizationUtils.Instance.Init();
         if (m_useHotUpdate) HotUpdateApp.Instance.InitInGameMode();
         else BuiltInLogicApp.Instance.InitInGameMode();
     }

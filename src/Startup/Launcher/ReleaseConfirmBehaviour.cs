@@ -7,21 +7,15 @@ public sealed class ReleaseConfirmBehaviour : Component
 {
     private const int c_confirm = 1044, c_cancel = 1045, c_title = 1046;
 
+    private const string c_confirmBtn = "GoButton/ButtonConfirm", c_cancelBtn = "GoButton/ButtonCancel";
+
     private Action? m_confirmAction, m_cancelAction;
-
-    public Label? m_titleText { get; set; }
-
-    public Label? m_contentText { get; set; }
-
-    public Button? m_confirmBtn { get; set; }
-
-    public Button? m_cancelBtn { get; set; }
 
     public void ShowConfirm(string content, bool showCancel = true, Action? confirmAction = null, Action? cancelAction = null)
     {
         SceneObject.SetActive(true);
-        m_contentText!.Text = content;
-        m_cancelBtn!.SceneObject.SetActive(showCancel);
+        this.Part<Label>("ContentText").Text = content;
+        this.Part<Button>(c_cancelBtn).SceneObject.SetActive(showCancel);
         m_confirmAction = confirmAction;
         m_cancelAction = cancelAction;
     }
@@ -32,11 +26,11 @@ public sealed class ReleaseConfirmBehaviour : Component
 
     protected override void Awake()
     {
-        m_confirmBtn!.Clicked.Add(ConfirmOnClick);
-        m_cancelBtn!.Clicked.Add(CancelOnClick);
-        StartupTextLabel.Show(m_titleText, c_title);
-        StartupTextLabel.Show(Transform.Find("GoButton/ButtonConfirm/Title")?.Get<Label>(), c_confirm);
-        StartupTextLabel.Show(Transform.Find("GoButton/ButtonCancel/Title")?.Get<Label>(), c_cancel);
+        this.Part<Button>(c_confirmBtn).Clicked.Add(ConfirmOnClick);
+        this.Part<Button>(c_cancelBtn).Clicked.Add(CancelOnClick);
+        this.ShowStartupText("TitleText", c_title);
+        this.ShowStartupText(c_confirmBtn + "/Title", c_confirm);
+        this.ShowStartupText(c_cancelBtn + "/Title", c_cancel);
     }
 
     private void Close(Action? action)

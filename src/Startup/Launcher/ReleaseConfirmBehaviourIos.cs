@@ -7,20 +7,14 @@ public sealed class ReleaseConfirmBehaviourIos : Component
 {
     private const int c_confirm = 1044, c_title = 1046, c_help = 1047;
 
+    private const string c_confirmBtn = "GoButton/ButtonConfirm", c_helpBtn = "GoButton/ButtonHelp";
+
     private Action? m_confirmAction, m_helpAction;
-
-    public Label? m_titleText { get; set; }
-
-    public Label? m_contentText { get; set; }
-
-    public Button? m_confirmBtn { get; set; }
-
-    public Button? m_helpBtn { get; set; }
 
     public void ShowConfirm(string content, Action? confirmAction, Action? helpAction)
     {
         SceneObject.SetActive(true);
-        m_contentText!.Text = content;
+        this.Part<Label>("ContentText").Text = content;
         m_confirmAction = confirmAction;
         m_helpAction = helpAction;
     }
@@ -31,10 +25,10 @@ public sealed class ReleaseConfirmBehaviourIos : Component
 
     protected override void Awake()
     {
-        m_confirmBtn!.Clicked.Add(ConfirmOnClick);
-        m_helpBtn!.Clicked.Add(HelpOnClick);
-        StartupTextLabel.Show(m_titleText, c_title);
-        StartupTextLabel.Show(Transform.Find("GoButton/ButtonConfirm/Title")?.Get<Label>(), c_confirm);
-        StartupTextLabel.Show(Transform.Find("GoButton/ButtonHelp/Title")?.Get<Label>(), c_help);
+        this.Part<Button>(c_confirmBtn).Clicked.Add(ConfirmOnClick);
+        this.Part<Button>(c_helpBtn).Clicked.Add(HelpOnClick);
+        this.ShowStartupText("TitleText", c_title);
+        this.ShowStartupText(c_confirmBtn + "/Title", c_confirm);
+        this.ShowStartupText(c_helpBtn + "/Title", c_help);
     }
 }

@@ -5,9 +5,10 @@ namespace Q9Game;
 /// <summary>Puts start-up texts on labels.</summary>
 internal static class StartupTextLabel
 {
-    /// <summary>A label keeps its own words when there is no such text.</summary>
-    public static void Show(Label? label, int textId)
+    /// <summary>A label that has no such text keeps its own words.</summary>
+    /// <param name="path">Of the label, below the component's object.</param>
+    public static void ShowStartupText(this Component host, string path, int textId)
     {
-        if (label is not null && StartupTextConfigMgr.Instance.GetText(textId) is { Length: > 0 } text) label.Text = text;
+        if (StartupTextConfigMgr.Instance.GetText(textId) is { Length: > 0 } text) host.Part<Label>(path).Text = text;
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class XGameStartup
     {
         ShowProgressBar(false);
         ShowText(Texts.GetText(StartupTextDefine.ID_STARTUP_GAME_ETNERING));
-        m_labelVersion!.Text = "";
+        m_labelVersion.Text = "";
         yield return AssetBundlePrepare.Instance.CheckNeedPrepare();
         if (BaseConfigInfo.enableObbSplitMode && ObbMgr.Instance.IsNeedDownloadObb())
         {
@@ -49,6 +49,7 @@ public sealed partial class XGameStartup
         var isNeeded = !prepare.IsHaveErr() && prepare.m_isNeedPrepare;
         if (isNeeded) ReportTwice("event_start_unpack");
         yield return prepare.StartPrepareAb(this);
+        ShowProgressBar(false);
         if (!isNeeded) yield break;
         if (prepare.IsHaveErr()) EventLogReport.Instance.ReportEvent("event_fail_unpack", prepare.m_error);
         else ReportTwice("event_end_unpack", watch);

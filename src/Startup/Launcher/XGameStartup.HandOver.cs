@@ -48,6 +48,7 @@ public sealed partial class XGameStartup
         AssetBundleUtil.m_externAssetBundleDir = DataDir + "/StreamingAssets/ab/";
         AssetBundleUtil.m_abHashMd5 = false;
         AssetBundleUtil.m_fileProtocol = "file://";
+        AssetBundleUtil.EncodeKeyText = BaseConfigInfo.BundleKey;
     }
 
     private static void InitCustomAbVfs() => AssetBundleFileMgr.Instance.RegCustomCreateVfs(

@@ -21,18 +21,17 @@ public sealed partial class XGameStartup
     /// <summary>The last download that ended, for the report.</summary>
     private (float Size, float Seconds) m_lastDownload;
 
-    public void ShowText(string? title) => m_title!.Text = title ?? "";
+    public void ShowText(string? title) => m_title.Text = title ?? "";
 
     public void SetProgress(uint curValue, uint maxValue, bool isPercentage = false)
     {
-        if (m_process is null) return;
         m_process.Min = 0;
         m_process.Max = maxValue;
         m_process.Value = curValue;
         ShowProgressBar(true);
     }
 
-    public void ShowProgressBar(bool show) => m_process?.SceneObject.SetActive(show);
+    public void ShowProgressBar(bool show) => m_process.SceneObject.SetActive(show);
 
     public void ShowDownInfo(float downzise, float totalsize, bool show, float speendown, bool init = false)
     {

@@ -12,19 +12,16 @@ public sealed partial class XGameStartup : Component, StartupUI
 {
     private const int c_launching = 1048;
 
-    private ReleaseConfirmBehaviourIos? m_confirmUIIos;
-
     /// <summary>The scene that the game begins with.</summary>
-    public string m_startScene { get; set; } = "SceneMain";
+    private const string m_startScene = "SceneMain";
 
     /// <summary>The status line.</summary>
-    public Label? m_title { get; set; }
+    private Label m_title = null!;
 
-    public Slider? m_process { get; set; }
-
-    public ReleaseConfirmBehaviour? m_confirmUI { get; set; }
-
-    public Label? m_labelVersion { get; set; }
+    private Label m_labelVersion = null!;
+    private Slider m_process = null!;
+    private ReleaseConfirmBehaviour m_confirmUI = null!;
+    private ReleaseConfirmBehaviourIos m_confirmUIIos = null!;
 
     private static StartupTextConfigMgr Texts => StartupTextConfigMgr.Instance;
 
@@ -33,10 +30,19 @@ public sealed partial class XGameStartup : Component, StartupUI
     private static string DataDir => ReleaseUtil.GetDataDir();
 
     public void ShowConfirm(string detail, bool showCancel = true, Action? confirmAction = null, Action? cancelAction = null) =>
-        m_confirmUI!.ShowConfirm(detail, showCancel, confirmAction, cancelAction);
+        m_confirmUI.ShowConfirm(detail, showCancel, confirmAction, cancelAction);
 
     public void ShowConfirmIos(string detail, Action? confirmAction = null, Action? helpAction = null) =>
-        m_confirmUIIos?.ShowConfirm(detail, confirmAction, helpAction);
+        m_confirmUIIos.ShowConfirm(detail, confirmAction, helpAction);
+
+    protected override void Awake()
+    {
+        m_title = this.Part<Label>("Title");
+        m_labelVersion = this.Part<Label>("LabelVersion");
+        m_process = this.Part<Slider>("Process");
+        m_confirmUI = this.Part<RectTransform>("ConfirmUI").SceneObject.Add<ReleaseConfirmBehaviour>();
+        m_confirmUIIos = this.Part<RectTransform>("ConfirmUIIos").SceneObject.Add<ReleaseConfirmBehaviourIos>();
+    }
 
     protected override void Start() => InitStart();
 
@@ -59,9 +65,7 @@ public sealed partial class XGameStartup : Component, StartupUI
             return;
         }
 
-        UIReleaseTextureHelper.SetReleaseLogo(Transform.Find("Logo")?.Get<Image>(), UIReleaseTextureHelper.LOGO_TEXTURE_NAME, true);
-        UIReleaseTextureHelper.SetReleaseLogo(Transform.Find("Background1")?.Get<Image>(), UIReleaseTextureHelper.START_TEXTURE_NAME, false);
-        m_confirmUIIos = Transform.Find("ConfirmUIIos")?.Get<ReleaseConfirmBehaviourIos>();
+        ShowPictures();
         if (!isConfigured) QuitAfter(StartupTextDefine.ID_STARTUP_ASSETVER_INIT_FAILED, Versions.m_error);
         else if (XGameStartParamData.fromGrayUpdate) ShowVersion();
         if (isConfigured) RetryUpdate();
@@ -81,7 +85,15 @@ public sealed partial class XGameStartup : Component, StartupUI
         if (Get<Canvas>() is { } canvas) canvas.Camera = camera;
     }
 
-    private void ShowVersion() => m_labelVersion!.Text = Texts.GetText(StartupTextDefine.ID_STARTUP_VERSION_INFO, Versions.assetVersion);
+    /// <summary>Channels bring pictures of their own; without one the game's seal is shown.</summary>
+    private void ShowPictures()
+    {
+        var hasLogo = UIReleaseTextureHelper.SetReleaseLogo(this.Part<Image>("Logo"), UIReleaseTextureHelper.LOGO_TEXTURE_NAME, true);
+        this.Part<Label>("Logo/Seal").SceneObject.SetActive(!hasLogo);
+        UIReleaseTextureHelper.SetReleaseLogo(this.Part<Image>("Background1"), UIReleaseTextureHelper.START_TEXTURE_NAME, false);
+    }
+
+    private void ShowVersion() => m_labelVersion.Text = Texts.GetText(StartupTextDefine.ID_STARTUP_VERSION_INFO, Versions.assetVersion);
 
     private void QuitAfter(int textId, string error) => ShowConfirm(Texts.GetText(textId, error), false, DPlatform.QuitGame);
 

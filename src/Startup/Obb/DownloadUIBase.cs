@@ -1,0 +1,43 @@
+using System.Globalization;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A screen with a bar, a button and a message.</summary>
+public abstract class DownloadUIBase : Component
+{
+    private Action? m_ctrlBtnOnClick;
+
+    protected Label m_title { get; private set; } = null!;
+
+    protected Slider m_process { get; private set; } = null!;
+
+    private ReleaseConfirmBehaviour m_confirmUI = null!;
+    private Button m_btn = null!;
+
+    /// <summary>An empty text hides the message.</summary>
+    public void ShowText(string text)
+    {
+        if (text.Length == 0) m_confirmUI.SceneObject.SetActive(false);
+        else m_confirmUI.ShowConfirm(text, false);
+    }
+
+    public static string GetDataSizeDisp(long size) => (size / 1024f / 1024f).ToString("0.000", CultureInfo.InvariantCulture) + "M";
+
+    /// <summary>The button stays from then on, with the last label and action.</summary>
+    public void ShowCtrlBtn(string labelText, Action onBtnClick)
+    {
+        this.Part<Label>("CtrlBtn/Title").Text = labelText;
+        m_ctrlBtnOnClick = onBtnClick;
+        m_btn.SceneObject.SetActive(true);
+    }
+
+    protected override void Awake()
+    {
+        m_title = this.Part<Label>("Title");
+        m_process = this.Part<Slider>("Process");
+        m_confirmUI = this.Part<RectTransform>("ConfirmUI").SceneObject.Add<ReleaseConfirmBehaviour>();
+        m_btn = this.Part<Button>("CtrlBtn");
+        m_btn.Clicked.Add(() => m_ctrlBtnOnClick?.Invoke());
+    }
+}

@@ -1,0 +1,30 @@
+namespace ContentBuilder;
+
+/// <summary>Copies what the launcher needs before any bundle is open, and what is read as plain files.</summary>
+internal static class BuiltInFiles
+{
+    private const string Plain = "StreamingAssets/";
+
+    public static void Copy(Package package)
+    {
+        var wanted = Package.Lines("BuiltIn");
+        var waiting = new Queue<string>(package.Files.Where(f => wanted.Contains(Path.ChangeExtension(f, null))));
+        var taken = new HashSet<string>();
+        while (waiting.TryDequeue(out var file))
+        {
+            foreach (var beside in package.Files.Where(f => Path.ChangeExtension(f, null) == Path.ChangeExtension(file, null) && taken.Add(f)))
+            {
+                package.Build.Write("content/" + beside, package.Read(beside));
+                foreach (var needed in package.References.Of(beside))
+                {
+                    waiting.Enqueue(needed);
+                }
+            }
+        }
+
+        foreach (var file in package.Build.Find(Plain, "*"))
+        {
+            package.Build.Write($"content/{Plain}{package.Build.PathBelow(Plain, file)}", File.ReadAllBytes(file));
+        }
+    }
+}

@@ -1,0 +1,32 @@
+using System.Text.Json;
+using ZorGame;
+
+namespace ContentBuilder;
+
+/// <summary>Writes where each resource lies and what each bundle needs.</summary>
+internal static class BundleIndexes
+{
+    private const string Shaders = "Shaders/";
+
+    public static void Write(Package package)
+    {
+        var owners = package.Bundles.SelectMany(b => b.Files.Select(f => (File: f, b.Name))).ToDictionary(o => o.File, o => o.Name);
+        WriteMap(package, "resources.bytes", package.Bundles.ToDictionary(b => b.Name, b => ResourcesIn(package, b)));
+        WriteMap(package, "deps.bytes", package.Bundles.ToDictionary(b => b.Name, b => b.Files.SelectMany(package.References.Of).Select(f => owners[f]).Where(n => n != b.Name).Distinct()));
+        WriteMap(package, "resources_dir.bytes", package.Bundles.Where(b => b.Folder is not null).ToDictionary(b => b.Name, b => b.Files.Select(f => Path.GetFileNameWithoutExtension(f)).Distinct()));
+        package.WriteIndex("shader_path_info.bytes", JsonSerializer.Serialize(package.Files.Where(AssetBundleUtil.IsShaderFile)
+            .ToDictionary(f => Path.GetFileNameWithoutExtension(f), f => Path.ChangeExtension(f, null).Replace(Shaders, ""))));
+        package.WriteIndex("never_expire.bytes", string.Join('\n', package.Bundles
+            .Where(b => b.Files.Any(f => package.Rules.m_listDirNeverExpire.Exists(f.StartsWith))).Select(b => b.Name).DefaultIfEmpty(AssetBundleUtil.GetShaderBundlePath())));
+    }
+
+    /// <summary>A sprite can be asked for by its name alone, and a folder stands for all in it.</summary>
+    private static IEnumerable<string> ResourcesIn(Package package, PlannedBundle bundle) =>
+        bundle.Files.Select(f => Path.ChangeExtension(f, null))
+            .Concat(bundle.Files.Where(f => Path.GetExtension(f) == ".atlas").SelectMany(package.References.SpritesOn))
+            .Concat(bundle.Folder is null ? [] : [bundle.Folder])
+            .Select(AssetBundleUtil.GetPathHash).Distinct();
+
+    private static void WriteMap(Package package, string name, Dictionary<string, IEnumerable<string>> map) =>
+        package.WriteIndex(name, JsonSerializer.Serialize(map.Where(m => m.Value.Any()).ToDictionary()));
+}

@@ -1,0 +1,45 @@
+using Engine;
+using Q9Game;
+using ZorGame;
+
+namespace ContentBuilder;
+
+/// <summary>What is delivered to players: the built files in bundles, with the indexes that the game and its update read.</summary>
+/// <param name="build">Its sources are the built files.</param>
+internal sealed class Package
+{
+    public const string BundleFolder = "ab_enc/ab/";
+
+    private PlannedBundle[]? m_bundles;
+    private References? m_references;
+
+    public Package(Build build)
+    {
+        Build = build;
+
+        // Bundles are named after paths, as the game does it.
+        AssetBundleUtil.m_abHashMd5 = false;
+        Assets.Library.AddSource(new FolderSource(build.Root));
+        Rules.Init(runTime: false, useWebGL: false);
+        Files = [.. build.Find("", "*").Select(f => build.PathBelow("", f)).Where(f => !Rules.m_listIgnorAsset.Exists(f.StartsWith))];
+    }
+
+    public Build Build { get; }
+
+    public AssetBunldeEffectCommRule Rules { get; } = new();
+
+    /// <summary>Paths of the built files that go into bundles.</summary>
+    public IReadOnlyList<string> Files { get; }
+
+    public IReadOnlyList<PlannedBundle> Bundles => m_bundles ??= BundlePlan.Make(this);
+
+    public References References => m_references ??= new References(this);
+
+    public byte[] Read(string file) => File.ReadAllBytes(Path.Combine(Build.Root, file));
+
+    /// <summary>Lines of a text file among the packing rules.</summary>
+    public static List<string> Lines(string name) =>
+        Assets.Load<DataAsset>($"{AssetBunldeEffectCommRule.abEditorConfigPath}/{name}") is { } file ? AssetBundleUtil.ReadTextStringList(file.Text) : [];
+
+    public void WriteIndex(string name, string text) => Build.Write(BundleFolder + name, System.Text.Encoding.UTF8.GetBytes(text));
+}

@@ -1,0 +1,54 @@
+using System.Xml;
+using System.Xml.Linq;
+
+namespace ContentBuilder;
+
+/// <summary>
+/// Finds the files that a file names: a bundle is opened together with those of what it refers to. A word that only happens to
+/// be the name of a file costs no more than an open bundle.
+/// </summary>
+internal sealed class References
+{
+    private const string Controls = "UI/Controls/", Styles = "UI/Styles", Template = ".xml";
+
+    private readonly Package m_package;
+
+    /// <summary>Files by what they are called in others.</summary>
+    private readonly ILookup<string, string> m_files;
+
+    public References(Package package)
+    {
+        m_package = package;
+        m_files = package.Files.SelectMany(file => NamesOf(file).Select(name => (name, file))).ToLookup(f => f.name, f => f.file);
+    }
+
+    public IEnumerable<string> Of(string file)
+    {
+        var content = m_package.Read(file);
+        var start = content.AsSpan().IndexOf((byte)'<');
+        if (start is < 0 or > 3)
+        {
+            return [];
+        }
+
+        try
+        {
+            using var stream = new MemoryStream(content);
+            return WordsIn(XDocument.Load(stream)).Concat(file.EndsWith(Template, StringComparison.Ordinal) ? [Styles] : []).Distinct().SelectMany(w => m_files[w]).Distinct();
+        }
+        catch (XmlException)
+        {
+            return [];
+        }
+    }
+
+    private static IEnumerable<string> WordsIn(XDocument document) => document.Descendants().SelectMany(e =>
+        e.Attributes().SelectMany(a => a.Value.Split(' ', ';').Append(a.Value)).Append(Controls + e.Name.LocalName));
+
+    /// <summary>Sprites are found by their own names, whatever atlas they lie on.</summary>
+    private IEnumerable<string> NamesOf(string file) =>
+        (Path.GetExtension(file) == ".atlas" ? SpritesOn(file) : []).Append(Path.ChangeExtension(file, null));
+
+    public IEnumerable<string> SpritesOn(string atlas) =>
+        System.Text.Encoding.UTF8.GetString(m_package.Read(atlas)).Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(line => line.Split('\t')[0]);
+}

@@ -1,0 +1,42 @@
+using ZorGame;
+
+namespace ContentBuilder;
+
+/// <summary>
+/// Makes the folder that a web server offers for an update: the indexes of the new package as they are, and as an archive each
+/// file that differs from an older package.
+/// </summary>
+public static class ServerFiles
+{
+    private const string Root = "root.bytes";
+
+    /// <param name="package">Folder of the new package's bundles.</param>
+    /// <param name="older">Folder of those that players have; everything is written when it is missing.</param>
+    public static void Write(string package, string older, string server)
+    {
+        var installed = ReadAll(older).ToDictionary(f => f.m_md5FilePath, f => f.m_md5Content);
+        Copy(Root);
+        foreach (var index in Read(package, Root))
+        {
+            Copy(index.m_md5FilePath);
+            foreach (var file in Read(package, index.m_md5FilePath).Where(f => installed.GetValueOrDefault(f.m_md5FilePath) != f.m_md5Content))
+            {
+                Write(file.m_md5FilePath, SevenZip.Pack(Path.GetFileName(file.m_md5FilePath), File.ReadAllBytes(Path.Combine(package, file.m_md5FilePath))));
+            }
+        }
+
+        void Copy(string file) => Write(file, File.ReadAllBytes(Path.Combine(package, file)));
+
+        void Write(string file, byte[] bytes) => Engine.SafeFile.Write(Path.Combine(server, file), bytes);
+    }
+
+    private static IEnumerable<AssetMd5FileInfo> ReadAll(string folder) =>
+        File.Exists(Path.Combine(folder, Root)) ? Read(folder, Root).SelectMany(index => Read(folder, index.m_md5FilePath)) : [];
+
+    private static List<AssetMd5FileInfo> Read(string folder, string index)
+    {
+        var error = "";
+        var path = Path.Combine(folder, index);
+        return AssetBundleUtil.ParseAssetMd5List(path, File.ReadAllText(path), ref error) ?? throw new InvalidDataException(error);
+    }
+}

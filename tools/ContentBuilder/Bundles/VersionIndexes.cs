@@ -1,0 +1,30 @@
+using System.Text.Json;
+using ZorGame;
+
+namespace ContentBuilder;
+
+/// <summary>Lists all delivered files with their checksums, so that an update knows which of them differ.</summary>
+internal static class VersionIndexes
+{
+    private const string FileList = "file_list.bytes", Root = "root.bytes", Marker = "asset_time.bytes";
+    private const int VersionLength = 6;
+
+    public static void Write(Package package)
+    {
+        string[] own = [FileList, Root, Marker];
+        var folder = Path.Combine(package.Build.Output, Package.BundleFolder);
+        var files = package.Build.Written.Where(f => f.StartsWith(Package.BundleFolder, StringComparison.Ordinal)).Select(f => f[Package.BundleFolder.Length..]).Except(own).Order(StringComparer.Ordinal);
+        var list = JsonSerializer.Serialize(new { list = files.Select(f => Describe(folder, f)) });
+        package.WriteIndex(FileList, list);
+        var version = AssetBundleUtil.Md5Sum(list)[..VersionLength];
+        var root = JsonSerializer.Serialize(new { ver = version, plat = "desktop", lua = 0, list = new[] { Describe(folder, FileList) } });
+        package.WriteIndex(Root, root);
+        package.WriteIndex(Marker, AssetBundleUtil.Md5Sum(root));
+    }
+
+    private static object Describe(string folder, string file)
+    {
+        var bytes = File.ReadAllBytes(Path.Combine(folder, file));
+        return new { path = file, md5 = AssetBundleUtil.Md5Sum(bytes), size = bytes.Length, crc = new Crc32().ComputeChecksum(bytes) };
+    }
+}
