@@ -36,6 +36,7 @@ internal static class WindowTemplates
 
     private static void Check(Build build, Dictionary<string, string> sources)
     {
+        Q9Game.SceneLayers.Define();
         foreach (var assembly in Code.Assemblies)
         {
             Elements.Add(assembly);

@@ -10,7 +10,7 @@ public abstract class FrameTest : IDisposable
 
     protected List<string> Calls { get; } = [];
 
-    public void Dispose() => EngineLoop.Reset();
+    public virtual void Dispose() => EngineLoop.Reset();
 
     protected static void Frame(float seconds = 0.1f)
     {

@@ -14,7 +14,8 @@ internal sealed class TemplateObject
 
     public bool IsActive { get; set; } = true;
 
-    public int Layer { get; set; }
+    /// <summary>Null is that of the parent.</summary>
+    public int? Layer { get; set; }
 
     public string Tag { get; set; } = "";
 
@@ -30,7 +31,7 @@ internal sealed class TemplateObject
     public SceneObject Make(Transform? parent, SceneObject[] made)
     {
         var o = made[Index] = SceneObject.CreateInactive(Name, parent, IsRect);
-        o.Layer = Layer;
+        o.Layer = Layer ?? o.Layer;
         o.Tag = Tag;
         Placement.Apply(o.Transform);
         foreach (var type in Components)

@@ -1,0 +1,11 @@
+namespace Q9Game;
+
+/// <summary>What went wrong, for who makes the game.</summary>
+public sealed class LogUI : UIWindow
+{
+    private ZorText m_textLog;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public void Init(string msg) => m_textLog.Text = msg;
+}

@@ -1,0 +1,82 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Short lines, shown one after the other.</summary>
+public sealed class TipUI : UIWindow
+{
+    private const float c_showTime = 1, c_coolTime = 0.2f;
+
+    /// <summary>Longer lines are broken once; those with words break by themselves where there is no more room.</summary>
+    private const int c_maxLength = 21, c_breakAt = 15;
+
+    private readonly List<string> m_waitTip = [];
+    [Child("BgImg/Text")] private ZorText m_textTip;
+    private TipUIStatus m_status;
+
+    /// <summary>When the status began.</summary>
+    private float m_statusTime;
+
+    public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
+
+    public override ModalType GetModalType() => ModalType.NoneType;
+
+    /// <summary>A line that waits already isn't taken twice.</summary>
+    public void ShowNewTip(string tip)
+    {
+        if (m_waitTip.Contains(tip)) return;
+        m_waitTip.Add(tip);
+        RefreshTip();
+    }
+
+    protected override void OnCreate() => SetStatus(TipUIStatus.Init);
+
+    protected override void OnUpdate() => RefreshTip();
+
+    private void RefreshTip()
+    {
+        var elapsed = GameTime.unscaledTime - m_statusTime;
+        switch (m_status)
+        {
+            case TipUIStatus.Init when m_waitTip.Count > 0:
+                ShowFirst();
+                break;
+            case TipUIStatus.Show when elapsed > c_showTime:
+                if (m_waitTip.Count == 0)
+                {
+                    Close();
+                    return;
+                }
+
+                ShowText("");
+                SetStatus(TipUIStatus.Cool);
+                break;
+            case TipUIStatus.Cool when elapsed > c_coolTime:
+                SetStatus(TipUIStatus.Init);
+                break;
+        }
+    }
+
+    private void ShowFirst()
+    {
+        var tip = m_waitTip[0];
+        m_waitTip.RemoveAt(0);
+        ShowText(tip.Length > c_maxLength && !char.IsAscii(tip[c_breakAt]) ? tip.Insert(c_breakAt, "\n") : tip);
+        SetStatus(TipUIStatus.Show);
+    }
+
+    private void ShowText(string text)
+    {
+        m_textTip.Text = text;
+        m_textTip.Transform.Parent!.SceneObject.SetActive(text.Length > 0);
+    }
+
+    private void SetStatus(TipUIStatus status) => (m_status, m_statusTime) = (status, GameTime.unscaledTime);
+
+    private enum TipUIStatus
+    {
+        Init = 0,
+        Show = 1,
+        Cool = 2,
+    }
+}

@@ -1,0 +1,74 @@
+using Engine;
+using ZorGame;
+
+namespace Q9Game;
+
+/// <summary>A class of the game that lives on a tree of controls.</summary>
+public abstract class UIBase
+{
+    protected SceneObject? m_go;
+    protected RectTransform? m_transform;
+    protected string m_name = "";
+
+    /// <summary>Not bound to its controls yet, or no longer.</summary>
+    protected bool m_destroyed = true;
+
+    /// <summary>Ended for good.</summary>
+    protected bool m_freed;
+
+    protected bool m_isInLoading;
+    protected readonly BAsyncOper m_loadUIOper = new();
+    private readonly List<WindowMsgRecord> m_uiRegistMsgList = [];
+
+    public bool IsDestroyed => m_destroyed;
+
+    public bool IsFreed => m_freed;
+
+    public bool IsInLoading => m_isInLoading;
+
+    public bool IsCreated => !m_destroyed;
+
+    /// <summary>There while <see cref="IsCreated"/>.</summary>
+    public RectTransform transform => m_transform!;
+
+    /// <inheritdoc cref="transform"/>
+    public SceneObject gameObject => m_go!;
+
+    public string name => m_name.Length > 0 ? m_name : m_name = GetType().Name;
+
+    public override string ToString() => name;
+
+    /// <summary>Listens until this closes.</summary>
+    public void AddUIEvent(int eventType, Action handler) => Record(eventType, handler, GameEvent.AddListener(eventType, handler));
+
+    /// <inheritdoc cref="AddUIEvent(int, Action)"/>
+    public void AddUIEvent<T1>(int eventType, Action<T1> handler) => Record(eventType, handler, GameEvent.AddListener(eventType, handler));
+
+    /// <inheritdoc cref="AddUIEvent(int, Action)"/>
+    public void AddUIEvent<T1, T2>(int eventType, Action<T1, T2> handler) => Record(eventType, handler, GameEvent.AddListener(eventType, handler));
+
+    /// <inheritdoc cref="AddUIEvent(int, Action)"/>
+    public void AddUIEvent<T1, T2, T3>(int eventType, Action<T1, T2, T3> handler) => Record(eventType, handler, GameEvent.AddListener(eventType, handler));
+
+    /// <inheritdoc cref="AddUIEvent(int, Action)"/>
+    public void AddUIEvent<T1, T2, T3, T4>(int eventType, Action<T1, T2, T3, T4> handler) =>
+        Record(eventType, handler, GameEvent.AddListener(eventType, handler));
+
+    public void ClearAllRegistEvent()
+    {
+        foreach (var record in m_uiRegistMsgList) GameEvent.RemoveListener(record.m_msgType, record.m_handler);
+        m_uiRegistMsgList.Clear();
+    }
+
+    private void Record(int eventType, Delegate handler, bool isAdded)
+    {
+        if (isAdded) m_uiRegistMsgList.Add(new(eventType, handler));
+    }
+}
+
+/// <summary>A listener that goes with its window.</summary>
+public sealed class WindowMsgRecord(int msgType, Delegate handler)
+{
+    public readonly int m_msgType = msgType;
+    public readonly Delegate m_handler = handler;
+}

@@ -1,0 +1,74 @@
+namespace Q9Game;
+
+public sealed partial class UIManager
+{
+    private readonly UIWindowStack[] m_listWindowStack = new UIWindowStack[(int)WindowStackIndex.StackMax];
+
+    // Made anew after a change and never changed themselves: who walks them may open and close windows.
+    private UIWindow[]? m_tmpWindowList, m_sortWindowList;
+
+    public UIWindow[] GetAllWindowList() => m_tmpWindowList ??= [.. m_allWindow.Values];
+
+    /// <summary>The lowest first.</summary>
+    public UIWindow[] GetSortWindowList() => m_sortWindowList ??= [.. m_allWindow.Values.OrderBy(static w => w.SortingOrder)];
+
+    public UIWindow? GetCurTopWindow() => GetSortWindowList() is [.., var top] ? top : null;
+
+    /// <summary>The two topmost windows, for reports.</summary>
+    public string GetLogReportWindowName() => string.Concat(GetSortWindowList().Reverse().Take(2).Select(static w => $"[{w.name}]"));
+
+    /// <summary>Puts the window over the others of its kind without showing it.</summary>
+    public bool ResortLayerToStackTop(UIWindow window)
+    {
+        var stack = GetUIWindowStack(window);
+        if (!stack.m_windowList.Remove(window.WindowId)) return false;
+        stack.m_windowList.Add(window.WindowId);
+        ResortStackUI(stack, 0);
+        return true;
+    }
+
+    private static WindowStackIndex GetIndexByWindowType(UIWindowType type) => type switch
+    {
+        UIWindowType.WindowTop => WindowStackIndex.StackTop,
+        UIWindowType.WindowLow => WindowStackIndex.StackLow,
+        _ => WindowStackIndex.StackNormal,
+    };
+
+    private UIWindowStack GetUIWindowStack(UIWindow window) => m_listWindowStack[(int)GetIndexByWindowType(window.GetWindowType())];
+
+    private void MarkWindowsChanged() => m_tmpWindowList = m_sortWindowList = null;
+
+    private void ShowWindow(UIWindow window)
+    {
+        var stack = GetUIWindowStack(window);
+        var index = stack.FindIndex(window.WindowId);
+        stack.m_windowList.Remove(window.WindowId);
+        stack.m_windowList.Add(window.WindowId);
+        ResortStackUI(stack, index);
+        ShowTopUI(stack);
+    }
+
+    /// <param name="startIdx">The lowest place that changed; below 0 only the last did.</param>
+    private void ResortStackUI(UIWindowStack stack, int startIdx)
+    {
+        var windows = stack.m_windowList;
+        for (var i = startIdx < 0 ? Math.Max(windows.Count - 1, 0) : startIdx; i < windows.Count; i++)
+        {
+            if (FindWindow(windows[i]) is { } window) window.SortingOrder = stack.m_baseOrder + (UIWindowStack.OrderStep * i);
+        }
+
+        m_sortWindowList = null;
+    }
+
+    /// <summary>Shows the windows of the stack down to the first that covers the screen.</summary>
+    private void ShowTopUI(UIWindowStack stack)
+    {
+        var isCovered = false;
+        foreach (var window in stack.m_windowList.Select(FindWindow).Reverse().ToArray())
+        {
+            if (window is null || window.IgnoreStackTopShow()) continue;
+            window.Show(!isCovered);
+            isCovered |= window.IsFullScreen;
+        }
+    }
+}

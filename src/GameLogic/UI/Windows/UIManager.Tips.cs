@@ -1,0 +1,25 @@
+using net;
+
+namespace Q9Game;
+
+public sealed partial class UIManager
+{
+    /// <summary>Shows a line for a moment.</summary>
+    public void ShowTipMsg(string tip) => ShowWindowAsync<TipUI>(window => window.ShowNewTip(tip));
+
+    public void ShowTipMsg(int textId, params object[] args) => ShowTipMsg(TextConfigMgr.Instance.GetText(textId, args));
+
+    public void ShowTipMsg(TextDefine textId, params object[] args) => ShowTipMsg((int)textId, args);
+
+    /// <summary>Only for who makes the game.</summary>
+    public void ShowErrTips(string format, params object[] args)
+    {
+        if (ZorPlatform.m_isPcOrEditor) ShowTipMsg(string.Format(format, args));
+    }
+
+    /// <inheritdoc cref="ShowErrTips"/>
+    public void ShowLogUI(string msg)
+    {
+        if (ZorPlatform.m_isPcOrEditor) ShowWindowAsync<LogUI>(window => window.Init(msg));
+    }
+}

@@ -1,0 +1,93 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Opens, orders and closes the windows.</summary>
+public sealed partial class UIManager
+{
+    private const string c_root = "UI/UIRoot";
+    private const int c_baseOrder = 1000;
+
+    /// <summary>What the windows' camera draws.</summary>
+    private static readonly string[] s_layers = ["UI", "UI_Actor", "UI_Shenqi"];
+
+    /// <summary>Filled and read by the health bars.</summary>
+    public RectTransform? HpRootTransform;
+
+    /// <summary>Its size is that of the screen in the windows' units.</summary>
+    public RectTransform? m_canvasRect;
+
+    private SceneObject? m_uiManagerGo;
+    private Canvas? m_canvas;
+    private CanvasScaler? m_canvasScale;
+    private Camera? m_uiCamera;
+    private float m_curDesignSceneScale;
+    private bool m_DesignSceneChange;
+
+    /// <summary>Templates may use the game's own controls, and have them in place of the engine's.</summary>
+    static UIManager() => Elements.Add(typeof(UIManager).Assembly);
+
+    public Transform? CanvasTrans => m_canvasRect;
+
+    public Camera? Camera => m_uiCamera;
+
+    internal float PlaneDistance => m_canvas?.PlaneDistance ?? 0;
+
+    public void Create()
+    {
+        m_uiManagerGo = DResources.AllocGameObject(c_root);
+        if (m_uiManagerGo is null)
+        {
+            Log.Error($"no window can be shown: {c_root} is missing");
+        }
+        else
+        {
+            m_uiManagerGo.Keep();
+            m_uiCamera = m_uiManagerGo.Transform.Find("Camera")?.Get<Camera>();
+            m_uiCamera?.LayerMask = Layers.Mask(s_layers);
+            m_canvas = m_uiManagerGo.GetInChildren<Canvas>();
+            m_canvasScale = m_canvas?.Get<CanvasScaler>();
+            m_canvasRect = m_canvas?.Transform as RectTransform;
+        }
+
+        for (var i = 0; i < m_listWindowStack.Length; i++) m_listWindowStack[i] = new((WindowStackIndex)i, c_baseOrder * (i + 1), m_canvasRect);
+        CalcCameraRect();
+    }
+
+    /// <summary>Follows a change of the screen's shape, one frame after it was seen.</summary>
+    public void CalcCameraRect()
+    {
+        if (m_canvasScale is not null && m_curDesignSceneScale != UISys.DesignSceneScale)
+        {
+            UISys.TakeScreenSize(m_curDesignSceneScale);
+            m_canvasScale.Match = UISys.DesignSceneScale < 1 ? 1 : 0;
+            m_DesignSceneChange = true;
+        }
+
+        m_curDesignSceneScale = UISys.CurrentScale;
+    }
+
+    public void Update()
+    {
+        CalcCameraRect();
+        foreach (var window in GetAllWindowList())
+        {
+            if (window.IsDestroyed) continue;
+            Guard.Run(window, static w => w.Update());
+            if (m_DesignSceneChange) window.RefreshFit();
+        }
+
+        m_DesignSceneChange = false;
+        if (ZorPlatform.m_isPcOrEditor && Input.KeyWentDown(Key.Escape)) CloseWindow<LogUI>();
+    }
+
+    /// <summary>Where the pointer is, in the world of the windows.</summary>
+    /// <returns>True while it is pressed.</returns>
+    public bool GetMouseDownUiPos(out Vector3 pos)
+    {
+        pos = Vector3.Zero;
+        if (m_uiCamera is { } camera) pos = camera.ScreenToWorld(new(Input.PointerPosition, PlaneDistance)) with { Z = 0 };
+        return Input.IsPressed;
+    }
+}

@@ -1,0 +1,60 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Owns the windows and the controllers that open them.</summary>
+public sealed partial class UISys : BaseLogicSys<UISys>
+{
+    /// <summary>Width to height of the screen that windows are designed for.</summary>
+    private const float c_designRatio = 0.5622189f;
+
+    /// <summary>Room for what the device covers, where it doesn't tell how much that is.</summary>
+    private const int c_notchOffset = 50;
+
+    private const int c_miniGameOffset = 200;
+
+    public static int ScreenWidth, ScreenHeight;
+
+    /// <summary>Below 1 on screens that are wider than the design.</summary>
+    public static float DesignSceneScale;
+
+    private UIManager m_mgr = new();
+
+    public static UIManager Mgr => Instance.m_mgr;
+
+    /// <summary>Pixels at the top that the device covers.</summary>
+    public static int NotchScreenOffset => Instance.GetNotchScreenOffset();
+
+    /// <summary>Pixels at the top that the buttons of a mini-game's host cover.</summary>
+    public static int MiniGameScreenOffset => c_miniGameOffset;
+
+    public override bool OnInit()
+    {
+        TakeScreenSize(CurrentScale);
+        m_mgr = new UIManager();
+        m_mgr.Create();
+        RegistAllController();
+        return true;
+    }
+
+    public override void OnUpdate() => m_mgr.Update();
+
+    /// <summary>From a point of the battle to where windows show it.</summary>
+    public static Vector3 ConvertToUISpace(Vector3 pos)
+    {
+        if (BattleSys.Instance.CameraMgr.m_cam.OrNull() is not { } battle || Mgr.Camera.OrNull() is not { } ui) return pos;
+        var pixel = battle.WorldToScreen(pos);
+        return ui.ScreenToWorld(pixel with { Z = Mgr.PlaneDistance });
+    }
+
+    internal static float CurrentScale => c_designRatio / ((float)Screen.Width / Screen.Height);
+
+    internal static void TakeScreenSize(float scale) => (ScreenWidth, ScreenHeight, DesignSceneScale) = (Screen.Width, Screen.Height, scale);
+
+    private int GetNotchScreenOffset()
+    {
+        if (Screen.SafeArea.YMin > 0) return (int)Screen.SafeArea.YMin;
+        return Screen.Cutouts is [{ Height: > 0 } first, ..] ? (int)first.Height : c_notchOffset;
+    }
+}

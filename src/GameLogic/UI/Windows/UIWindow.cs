@@ -1,0 +1,153 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Where a window lies: a higher kind covers all lower ones.</summary>
+public enum UIWindowType
+{
+    WindowNormal = 0,
+    WindowTop = 1,
+    WindowModel = 2,
+    WindowLow = 3,
+}
+
+/// <summary>What lies behind a window. It takes every touch beside the window, and may close it.</summary>
+public enum ModalType
+{
+    NormalType = 0,
+    TransparentType = 1,
+    NormalHaveClose = 2,
+    TransparentHaveClose = 3,
+
+    /// <summary>Nothing: what is below can be touched.</summary>
+    NoneType = 4,
+}
+
+/// <summary>A screen or dialog. There is one of each class at a time.</summary>
+public abstract class UIWindow : UIWindowBase
+{
+    private const string c_backdrop = "UI/ModalSprite", c_blur = "UI/GrabPassBlur";
+    private const float c_dim = 0.6f, c_dark = 0.8f;
+
+    /// <summary>Hardly to be seen, but drawn.</summary>
+    private const float c_clear = 0.01f;
+
+    private static uint m_nextWindowId = 1;
+
+    /// <summary>The room the window takes before those below it.</summary>
+    protected internal float m_zRange;
+
+    protected bool m_ignoreStackTopShow;
+    protected Canvas? m_canvas;
+    private uint m_windowId;
+
+    public override UIWindowBaseType BaseType => UIWindowBaseType.Window;
+
+    /// <summary>Covers everything: the windows below it in its stack are hidden.</summary>
+    public virtual bool IsFullScreen => false;
+
+    public uint WindowId => m_windowId;
+
+    public Camera? CanvasCamera => m_canvas.OrNull()?.Root.Camera.OrNull();
+
+    public int SortingOrder
+    {
+        get => m_canvas.OrNull()?.SortingOrder ?? 0;
+        set
+        {
+            if (m_canvas is not { } own || own.SortingOrder == value) return;
+            var moved = value - own.SortingOrder;
+            foreach (var canvas in gameObject.GetAllInChildren<Canvas>(true)) canvas.SortingOrder += moved;
+            TellSortingOrderChg();
+        }
+    }
+
+    public virtual UIWindowType GetWindowType() => UIWindowType.WindowNormal;
+
+    public virtual ModalType GetModalType() =>
+        IsFullScreen || GetWindowType() is UIWindowType.WindowTop or UIWindowType.WindowLow ? ModalType.TransparentType : ModalType.NormalType;
+
+    /// <summary>Darkens what is behind it more than other windows do.</summary>
+    public virtual bool IsSpecialAlphaUI() => false;
+
+    /// <summary>Blurs what is behind it.</summary>
+    public virtual bool NeedBlur() => false;
+
+
+    /// <summary>Closes when a level begins.</summary>
+    public virtual bool IsCanClear() => true;
+
+    /// <summary>Shows and hides itself, whatever lies above it.</summary>
+    public bool IgnoreStackTopShow() => m_ignoreStackTopShow;
+
+    public void Close()
+    {
+        if (UIMgr is { } manager) manager.CloseWindow(this);
+    }
+
+    /// <summary>Takes the next number. Numbers are never used again.</summary>
+    internal void AllocWindowId() => m_windowId = m_nextWindowId++;
+
+    /// <summary>Known before the template has come, so that a window can be closed on its way.</summary>
+    internal void SetManager(UIManager manager) => m_ownUIManager = manager;
+
+    /// <returns>False when it can't live on this object; it has ended then.</returns>
+    internal bool Create(SceneObject uiGo)
+    {
+        if (IsCreated) return true;
+        if (!CreateBase(uiGo)) return false;
+        m_canvas = uiGo.Get<Canvas>();
+        if (m_canvas is null)
+        {
+            Destroy();
+            return false;
+        }
+
+        m_canvas.OverrideSorting = true;
+        if (Guard.Run(this, static w => w.SetUp())) return true;
+        Destroy();
+        return false;
+    }
+
+    protected override void OnLoadFailed() => m_ownUIManager!.DestroyWindowObject(this);
+
+    private void SetUp()
+    {
+        CallCreated();
+        SetModalState(GetModalType());
+        SetBackgroundBlur(NeedBlur());
+    }
+
+    private void SetModalState(ModalType type)
+    {
+        if (type == ModalType.NoneType || AddBehind(c_backdrop) is not { } backdrop) return;
+        var image = backdrop.GetOrAdd<Image>();
+        var alpha = type is ModalType.TransparentType or ModalType.TransparentHaveClose ? c_clear : IsSpecialAlphaUI() ? c_dark : c_dim;
+        image.Color = Color.Black with { A = alpha };
+        if (type is not (ModalType.NormalHaveClose or ModalType.TransparentHaveClose)) return;
+        var button = backdrop.GetOrAdd<Button>();
+        button.Transition = Transition.None;
+        button.Clicked.Add(Close);
+    }
+
+    private void SetBackgroundBlur(bool needBlur)
+    {
+        if (needBlur && !IsFullScreen && ZorPlatform.m_isPcOrEditor) AddBehind(c_blur);
+    }
+
+    /// <summary>Puts a template behind all that is in the window.</summary>
+    private SceneObject? AddBehind(string path)
+    {
+        if (DResources.AllocGameObject(path, transform) is not { } go) return null;
+        go.Transform.SetFirst();
+        go.Transform.LocalScale = Vector3.One;
+        return go;
+    }
+}
+
+/// <summary>A window that can tell whether it is open.</summary>
+public abstract class UIWindowTpl<T> : UIWindow where T : UIWindow
+{
+    public static bool HasInstance => UISys.Mgr.GetWindow<T>() is not null;
+}

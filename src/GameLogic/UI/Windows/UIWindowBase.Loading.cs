@@ -1,0 +1,81 @@
+using System.Collections;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Templates that take several frames to come, where a service says that they must be fetched first.</summary>
+public abstract partial class UIWindowBase
+{
+    private const int c_maxLoadsAtOnce = 10;
+
+    private List<string>? m_preloadList;
+    private Action? m_onLoadingOver;
+    private bool m_visibleInLoading = true;
+
+    /// <summary>The group of all that is loaded for this.</summary>
+    public string GetPreloadKey() => GetType().Name;
+
+    public void AddPreloadResource(string path) => (m_preloadList ??= []).Add(path);
+
+    public void ClearPreloadResource() => DWebGLHelper.ClearPreloadAsset(GetPreloadKey());
+
+    /// <summary>Calls once this stands. Only while it loads.</summary>
+    public void AddOnLoadingOverAction(Action action) => m_onLoadingOver += action;
+
+    /// <summary>Names more templates that this can't open without, with <see cref="AddPreloadResource"/>.</summary>
+    protected virtual void CustomAddPreloadResource()
+    {
+    }
+
+    /// <summary>The template can't be had.</summary>
+    protected virtual void OnLoadFailed() => Destroy();
+
+    /// <summary>Makes the template's objects, inside this call unless something must be fetched first.</summary>
+    protected internal void CreateUIAsync(string resPath, Transform? parent, Action<SceneObject>? onCreated)
+    {
+        m_loadUIOper.Begin();
+        m_isInLoading = true;
+        CustomAddPreloadResource();
+        var key = GetPreloadKey();
+        var preload = DUIDepend.PreloadUIDepend(key, resPath, m_preloadList, c_maxLoadsAtOnce, UIPreloadFailConfirmMgr.Instance.OnLoadFailed);
+        var operId = m_loadUIOper.CurrOperId;
+        if (preload is null || preload.fin) OnPreloaded();
+        else CoroutineMgr.Instance.StartGlobalCoroutine("UIAysncLoad" + key, WaitPreloadAbFin(preload, OnPreloaded));
+
+        void OnPreloaded()
+        {
+            if (m_loadUIOper.IsCurrOperValid(operId)) FinishLoading(resPath, parent, onCreated);
+        }
+    }
+
+    private IEnumerator WaitPreloadAbFin(WebGLHelperPreloadAsyncOper preload, Action onLoaded)
+    {
+        while (!preload.fin && !m_freed) yield return null;
+        if (!m_freed) onLoaded();
+    }
+
+    private void FinishLoading(string resPath, Transform? parent, Action<SceneObject>? onCreated)
+    {
+        if (DResources.AllocGameObject(resPath, parent) is not { } go)
+        {
+            DLogger.Warning("load ui prefab failed: {0}", resPath);
+            OnLoadFailed();
+            return;
+        }
+
+        m_isInLoading = false;
+        onCreated?.Invoke(go);
+        if (m_freed) return;
+        Show(m_visibleInLoading);
+        var onLoadingOver = m_onLoadingOver;
+        m_onLoadingOver = null;
+        onLoadingOver?.Invoke();
+    }
+
+    private void EndLoading()
+    {
+        OnLoadingDestroy();
+        DLogger.EditorWarning("close loading ui: {0}", GetType().Name);
+        GameEvent.Get<ICommUI>().RemoveAsyncWaitRecord(GetType().Name);
+    }
+}

@@ -1,0 +1,186 @@
+using Engine;
+
+namespace Q9Game;
+
+public enum UIWindowBaseType
+{
+    None = 0,
+    Window = 1,
+    Widget = 2,
+}
+
+/// <summary>
+/// What windows and widgets share. A class overrides the hooks that it needs; docs/windows.md tells when each is called.
+/// </summary>
+public abstract partial class UIWindowBase : UIBase
+{
+    protected UIManager? m_ownUIManager;
+    private UIWindowBase? m_parent;
+    private bool m_visible, m_firstVisible;
+
+    /// <summary>The sorting order changed while this was hidden.</summary>
+    private bool m_sortingDirty;
+
+    private bool m_hasOverrideUpdate = true;
+
+    public virtual UIWindowBaseType BaseType => UIWindowBaseType.None;
+
+    /// <summary>None for a window.</summary>
+    public UIWindowBase? Parent => m_parent;
+
+    public UIManager? UIMgr => m_ownUIManager ?? m_parent?.UIMgr;
+
+    public bool Visible => m_visible;
+
+    /// <summary>First of all: finds the controls. The base fills the fields of the class, see <see cref="ChildAttribute"/>.</summary>
+    protected virtual void ScriptGenerator() => ControlBinder.Bind(this);
+
+    /// <summary>Sets up the controls: clicks, lists, fixed texts.</summary>
+    protected virtual void BindMemberProperty()
+    {
+    }
+
+    /// <summary>Adds the listeners, with <see cref="UIBase.AddUIEvent(int, Action)"/>.</summary>
+    protected virtual void RegisterEvent()
+    {
+    }
+
+    /// <summary>Every frame while this is shown. Overrides don't call the base.</summary>
+    protected virtual void OnUpdate() => m_hasOverrideUpdate = false;
+
+    protected virtual void OnCreate()
+    {
+    }
+
+    protected virtual void OnDestroy()
+    {
+    }
+
+    /// <summary>Closed before its template had come: nothing else was ever called.</summary>
+    protected virtual void OnLoadingDestroy()
+    {
+    }
+
+    protected virtual void OnFirstVisible()
+    {
+    }
+
+    protected virtual void OnVisible()
+    {
+    }
+
+    protected virtual void OnHidden()
+    {
+    }
+
+    /// <summary>The window lies higher or lower than before; a hidden one hears it when it is shown again.</summary>
+    protected virtual void OnSortingOrderChg()
+    {
+    }
+
+    /// <returns>False when there is nothing to live on, or this lives already.</returns>
+    public bool CreateBase(SceneObject? go)
+    {
+        if (!m_destroyed)
+        {
+            DLogger.Fatal("UIBase has created: {0}", name);
+            return false;
+        }
+
+        if (go == null) return false;
+        m_destroyed = false;
+        m_go = go;
+        m_transform = go.Transform as RectTransform;
+        DLogger.EditorAssert(m_transform is not null, "{0} ui base element need to be RectTransform", name);
+        return true;
+    }
+
+    /// <summary>Shows or hides this; asked for while the template is on its way, it counts once it has come.</summary>
+    public void Show(bool visible)
+    {
+        if (m_isInLoading) m_visibleInLoading = visible;
+        if (m_destroyed || m_isInLoading || m_visible == visible) return;
+        m_visible = visible;
+        gameObject.SetActive(visible);
+        if (visible) CallVisible();
+        else OnHidden();
+        MarkListChanged();
+    }
+
+    /// <returns>False when nothing here wants to be called every frame.</returns>
+    public bool Update()
+    {
+        if (!m_visible || m_destroyed || m_isInLoading) return false;
+        var hasUpdatingChild = UpdateChildren();
+        m_hasOverrideUpdate = true;
+        OnUpdate();
+        return hasUpdatingChild || m_hasOverrideUpdate;
+    }
+
+    /// <summary>Ends this with all that it owns. What fails in one hook costs the others nothing.</summary>
+    public void Destroy()
+    {
+        if (m_freed) return;
+        if (m_isInLoading) EndLoading();
+        m_freed = true;
+        m_loadUIOper.Cancel();
+        m_isInLoading = false;
+        ClearPreloadResource();
+        if (m_destroyed) return;
+        m_destroyed = true;
+        ClearAllRegistEvent();
+        Guard.Run(this, static w => w.OnDestroy());
+        DestroyAllChild();
+        m_parent?.RmvChild(this);
+        m_parent = null;
+
+        // The engine ends it with the frame; until then it must neither be seen nor take room in a layout.
+        ZorUtil.SetActive(m_go, false);
+        DResources.DestroyObject(m_go);
+        m_go = null;
+        m_transform = null;
+    }
+
+    /// <summary>Runs the hooks of the creation.</summary>
+    protected void CallCreated()
+    {
+        ScriptGenerator();
+        BindMemberProperty();
+        RegisterEvent();
+        OnCreate();
+    }
+
+    /// <summary>Tells all that is visible here that the sorting order changed, the innermost first.</summary>
+    protected void TellSortingOrderChg()
+    {
+        if (!m_visible)
+        {
+            m_sortingDirty = true;
+            return;
+        }
+
+        foreach (var child in m_listChild)
+        {
+            if (child.m_visible) child.TellSortingOrderChg();
+        }
+
+        OnSortingOrderChg();
+    }
+
+    private void CallVisible()
+    {
+        if (!m_firstVisible)
+        {
+            m_firstVisible = true;
+            OnFirstVisible();
+        }
+
+        if (m_sortingDirty)
+        {
+            m_sortingDirty = false;
+            TellSortingOrderChg();
+        }
+
+        OnVisible();
+    }
+}

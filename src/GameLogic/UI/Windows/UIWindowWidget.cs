@@ -1,0 +1,62 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A part of a window with a class of its own: a row of a list, an icon, a page.</summary>
+public abstract class UIWindowWidget : UIWindowBase
+{
+    /// <summary>Canvases inside a window keep their distance from its own below this.</summary>
+    private const int c_orderStep = UIWindowStack.OrderStep;
+
+    public override UIWindowBaseType BaseType => UIWindowBaseType.Widget;
+
+    /// <summary>The window that this stands in.</summary>
+    public UIWindow? OwnerWindow
+    {
+        get
+        {
+            var at = Parent;
+            while (at is not null && at.BaseType != UIWindowBaseType.Window) at = at.Parent;
+            return at as UIWindow;
+        }
+    }
+
+    /// <summary>Lives on an object that is there already.</summary>
+    public bool Create(UIWindowBase parent, SceneObject? widgetRoot, bool visible = true) => CreateImp(parent, widgetRoot, visible);
+
+    /// <summary>Lives on a copy of <paramref name="goPrefab"/>.</summary>
+    public bool CreateByPrefab(UIWindowBase parent, SceneObject goPrefab, Transform? parentTrans = null, bool visible = true) =>
+        CreateImp(parent, goPrefab.Copy(parentTrans ?? parent.transform), visible);
+
+    /// <summary>Lives on a template, which comes to stand on its parent's middle.</summary>
+    public bool CreateByPath(string resPath, UIWindowBase parent, Transform? parentTrans = null, bool visible = true)
+    {
+        if (DResources.AllocGameObject(resPath, parentTrans) is not { } go)
+        {
+            DLogger.EditorFatal("AllocGameObject failed: {0}, preload status:{1}", resPath, DWebGLHelper.IsCurrInPreload(resPath));
+            return false;
+        }
+
+        if (!CreateImp(parent, go, visible)) return false;
+        transform.LocalScale = System.Numerics.Vector3.One;
+        transform.LocalPosition = System.Numerics.Vector3.Zero;
+        return true;
+    }
+
+    protected bool CreateImp(UIWindowBase parent, SceneObject? widgetRoot, bool visible)
+    {
+        if (!CreateBase(widgetRoot)) return false;
+        RestChildCanvas(parent);
+        SetParent(parent);
+        CallCreated();
+        if (visible) Show(true);
+        else gameObject.SetActive(false);
+        return true;
+    }
+
+    private void RestChildCanvas(UIWindowBase parent)
+    {
+        if (parent.gameObject.GetInParents<Canvas>() is not { } above) return;
+        foreach (var canvas in gameObject.GetAllInChildren<Canvas>(true)) canvas.SortingOrder = above.SortingOrder + (canvas.SortingOrder % c_orderStep);
+    }
+}

@@ -1,0 +1,41 @@
+using Q9Game;
+
+namespace GameLogic.Tests.UI;
+
+/// <summary>A build that must fetch what a window needs, which takes as many frames as the test says.</summary>
+internal sealed class SlowLoading : IUIDepend, IWebGLHelper, IDisposable
+{
+    private readonly List<WebGLHelperPreloadAsyncOper> m_running = [];
+
+    public SlowLoading()
+    {
+        DUIDepend.RegistImp(this);
+        DWebGLHelper.RegistImp(this);
+    }
+
+    public List<string> Asked { get; } = [];
+
+    public void Dispose()
+    {
+        DUIDepend.RegistImp(null!);
+        DWebGLHelper.RegistImp(null!);
+    }
+
+    public void Finish()
+    {
+        m_running.ForEach(static r => r.fin = true);
+        m_running.Clear();
+    }
+
+    public List<string> GetUIDepend(string clsName) => [];
+
+    public bool IsForceSyncLoad(string winName) => false;
+
+    public void AddPreloadAsset(string groupKey, ZorGame.AssetBundleLoadFromType sourceType, string fromSource, int useCount, bool needLoadObject) => Asked.Add(fromSource);
+
+    public WebGLHelperPreloadAsyncOper EndPreload(int maxCountOnce, Action<WebGLPreloadFailOper>? onLoadFailed)
+    {
+        m_running.Add(new());
+        return m_running[^1];
+    }
+}

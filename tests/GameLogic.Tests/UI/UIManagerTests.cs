@@ -1,0 +1,240 @@
+using Engine;
+using Q9Game;
+
+namespace GameLogic.Tests.UI;
+
+public class UIManagerTests : WindowTest
+{
+    private static readonly MemorySource s_templates = new()
+    {
+        ["UI/First.xml"] = "<Canvas><Node name=\"a/m_inner\"/></Canvas>"u8.ToArray(),
+        ["UI/Second.xml"] = "<Canvas><Canvas name=\"nested\" overrideSorting=\"true\" sortingOrder=\"7\"/></Canvas>"u8.ToArray(),
+        ["UI/Cover.xml"] = "<Canvas/>"u8.ToArray(),
+        ["UI/TopMost.xml"] = "<Canvas/>"u8.ToArray(),
+        ["UI/Lasting.xml"] = "<Canvas/>"u8.ToArray(),
+        ["UI/NoCanvas.xml"] = "<Node/>"u8.ToArray(),
+        ["UI/Failing.xml"] = "<Canvas/>"u8.ToArray(),
+        ["UI/Part.xml"] = "<Node><Canvas name=\"own\" overrideSorting=\"true\" sortingOrder=\"120\"/></Node>"u8.ToArray(),
+    };
+
+    static UIManagerTests() => Assets.Library.AddSource(s_templates);
+
+    public UIManagerTests() => Probe.Calls = Calls;
+
+    [Fact]
+    public void Hooks_run_in_their_order()
+    {
+        Mgr.ShowWindowAsync<First>(_ => Calls.Add("callback"));
+        Frame();
+        Mgr.CloseWindow<First>();
+
+        Assert.Equal(
+            ["controls", "members", "events", "create", "callback", "first visible", "order", "visible", "update", "destroy"], Calls);
+    }
+
+    [Fact]
+    public void Windows_of_a_kind_are_numbered_from_the_lowest_up_and_the_top_one_is_known()
+    {
+        var (first, second, cover) = (Mgr.ShowWindow<First>()!, Mgr.ShowWindow<Second>()!, Mgr.ShowWindow<Lasting>()!);
+        Assert.Equal([2000, 2050, 2100], Orders());
+        Assert.Same(cover, Mgr.GetCurTopWindow());
+
+        Assert.Same(first, Mgr.ShowWindow<First>());
+
+        Assert.Equal([2100, 2000, 2050], Orders());
+        Assert.Same(first, Mgr.GetCurTopWindow());
+        Assert.Equal(2007, second.FindChildComponent<Canvas>("nested")!.SortingOrder);
+        Assert.Equal("[First][Lasting]", Mgr.GetLogReportWindowName());
+
+        int[] Orders() => [first.SortingOrder, second.SortingOrder, cover.SortingOrder];
+    }
+
+    [Fact]
+    public void What_lies_under_a_window_that_fills_the_screen_is_hidden_until_that_closes()
+    {
+        var (first, tip) = (Mgr.ShowWindow<First>()!, Mgr.ShowWindow<TopMost>()!);
+        var cover = Mgr.ShowWindow<Cover>()!;
+        var above = Mgr.ShowWindow<Second>()!;
+        Assert.Equal([false, true, true, true], [first.Visible, tip.Visible, cover.Visible, above.Visible]);
+
+        cover.Close();
+
+        Assert.True(first.Visible);
+    }
+
+    [Fact]
+    public void A_hidden_window_hears_once_that_its_order_changed_when_it_is_shown()
+    {
+        var first = Mgr.ShowWindow<First>()!;
+        first.Show(false);
+        Calls.Clear();
+
+        first.SortingOrder = 2500;
+        first.SortingOrder = 2550;
+        first.Show(true);
+
+        Assert.Equal(["order", "visible"], Calls);
+    }
+
+    [Fact]
+    public void Logging_out_closes_all_windows_and_a_level_leaves_those_that_outlast_it()
+    {
+        Mgr.ShowWindow<First>();
+        var lasting = Mgr.ShowWindow<Lasting>();
+
+        Mgr.CloseAllWindow(isLogout: false);
+        Assert.Equal([lasting!], Mgr.GetAllWindowList());
+
+        Mgr.CloseAllWindow(isLogout: true);
+        Assert.Empty(Mgr.GetAllWindowList());
+    }
+
+    /// <summary>Its place in the stack, its name and its number are free again, and who waited isn't called.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nothing_is_left_of_a_window_that_cannot_open(bool isSlow)
+    {
+        using var loading = isSlow ? new SlowLoading() : null;
+        Mgr.ShowWindowAsync<NoCanvas>(_ => Calls.Add("opened"));
+        Mgr.ShowWindowAsync<Missing>(_ => Calls.Add("opened"));
+        Mgr.ShowWindowAsync<Failing>(_ => Calls.Add("opened"));
+        loading?.Finish();
+        Frame();
+
+        Assert.Empty(Mgr.GetAllWindowList());
+        Assert.Null(Mgr.GetWindow<NoCanvas>());
+        Assert.Equal(2000, Mgr.ShowWindow<Cover>()!.SortingOrder);
+        Assert.DoesNotContain("opened", Calls);
+        Assert.Contains("told to fail", Assert.Single(Errors));
+    }
+
+    [Fact]
+    public void Who_asks_for_a_window_on_its_way_gets_it_when_it_stands()
+    {
+        using var loading = new SlowLoading();
+        Mgr.ShowWindowAsync<First>(_ => Calls.Add("asked first"));
+        Mgr.ShowWindowAsync<First>(_ => Calls.Add("asked next"));
+        Mgr.GetWindow<First>()!.Show(false);
+        Frame();
+        Assert.Empty(Calls);
+
+        loading.Finish();
+        Frame();
+
+        Assert.Equal(["asked first", "asked next"], Calls.Where(c => c.StartsWith("asked", StringComparison.Ordinal)));
+        Assert.False(Mgr.GetWindow<First>()!.Visible);
+        Assert.Equal(["UI/First"], loading.Asked);
+    }
+
+    [Fact]
+    public void A_window_closed_on_its_way_never_comes()
+    {
+        using var loading = new SlowLoading();
+        Mgr.ShowWindowAsync<First>(_ => Calls.Add("opened"));
+        Mgr.GetWindow<First>()!.Close();
+        loading.Finish();
+        Frame();
+
+        Assert.Equal(["destroy on the way"], Calls);
+        Assert.Empty(Mgr.GetAllWindowList());
+    }
+
+    [Fact]
+    public void Widgets_update_while_they_want_to_and_end_with_their_window()
+    {
+        var first = Mgr.ShowWindow<First>()!;
+        var part = first.CreateWidgetByType<Part>("a", visible: false);
+        Assert.Equal(2000 + 20, part.FindChildComponent<Canvas>("own")!.SortingOrder);
+        Frame();
+        Assert.Equal(0, part.Updates);
+
+        part.Show(true);
+        Frame();
+        Frame();
+        Assert.Equal(2, part.Updates);
+        Assert.Same(first, part.OwnerWindow);
+
+        first.Close();
+        Assert.True(part.IsDestroyed);
+    }
+
+    [Fact]
+    public void A_list_of_widgets_grows_and_shrinks_at_its_end()
+    {
+        var first = Mgr.ShowWindow<First>()!;
+        var parts = new List<Part>();
+        first.AdjustIconNum(parts, 5, first.transform);
+        var kept = parts[..3];
+
+        first.AdjustIconNum(parts, 3, first.transform);
+
+        Assert.Equal(kept, parts);
+        Frame();
+        Assert.Equal(3, first.transform.Children.ToArray().Count(c => c.SceneObject.Name == nameof(Part)));
+    }
+
+    private abstract class Probe : UIWindow
+    {
+        public static List<string> Calls { get; set; } = [];
+
+        protected override void ScriptGenerator()
+        {
+            base.ScriptGenerator();
+            Calls.Add("controls");
+        }
+
+        protected override void BindMemberProperty() => Calls.Add("members");
+
+        protected override void RegisterEvent() => Calls.Add("events");
+
+        protected override void OnCreate() => Calls.Add("create");
+
+        protected override void OnFirstVisible() => Calls.Add("first visible");
+
+        protected override void OnSortingOrderChg() => Calls.Add("order");
+
+        protected override void OnVisible() => Calls.Add("visible");
+
+        protected override void OnUpdate() => Calls.Add("update");
+
+        protected override void OnDestroy() => Calls.Add("destroy");
+
+        protected override void OnLoadingDestroy() => Calls.Add("destroy on the way");
+    }
+
+    private sealed class First : Probe;
+
+    private sealed class Second : UIWindow;
+
+    private sealed class TopMost : UIWindow
+    {
+        public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
+    }
+
+    private sealed class Cover : UIWindow
+    {
+        public override bool IsFullScreen => true;
+    }
+
+    private sealed class Lasting : UIWindow
+    {
+        public override bool IsCanClear() => false;
+    }
+
+    private sealed class NoCanvas : UIWindow;
+
+    private sealed class Missing : UIWindow;
+
+    private sealed class Failing : UIWindow
+    {
+        protected override void OnCreate() => throw new InvalidOperationException("told to fail");
+    }
+
+    private sealed class Part : UIWindowWidget
+    {
+        public int Updates { get; private set; }
+
+        protected override void OnUpdate() => Updates++;
+    }
+}
