@@ -56,6 +56,7 @@ public sealed partial class AssetVersionMgr
     /// <summary>Puts the downloaded files in place of the installed ones, also those that an earlier start didn't get to.</summary>
     public IEnumerator InstallDownloaded(StartupUI ui)
     {
+        m_error = "";
         var files = InstallJournal.Read();
         for (var i = 0; i < files.Count; i++)
         {

@@ -90,6 +90,11 @@ public sealed partial class AssetBundlePool
 
     protected override void Start() => StartRoutine(CortCheckExpireAb());
 
+    protected override void OnDestroy()
+    {
+        foreach (var info in m_allAssetBundle.Values) info.m_assetBundle?.Unload();
+    }
+
     private IEnumerator CortCheckExpireAb()
     {
         yield return null;

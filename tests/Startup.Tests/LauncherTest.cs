@@ -1,0 +1,91 @@
+using Engine;
+using Q9Game;
+using ZorGame;
+
+namespace Startup.Tests;
+
+/// <summary>An installed game that is started again and again, without a window.</summary>
+public abstract class LauncherTest : IClassFixture<TestContent>, IDisposable
+{
+    private readonly string m_program = Directory.CreateTempSubdirectory().FullName;
+    private FolderSource? m_files;
+
+    protected LauncherTest(TestContent content)
+    {
+        Content = content;
+        Server = new UpdateServer(content.Server);
+        Log.Written += Take;
+        Install(content.Old);
+    }
+
+    protected TestContent Content { get; }
+
+    protected UpdateServer Server { get; }
+
+    protected List<string> Lines { get; } = [];
+
+    /// <summary>All words that the status line has shown since the start.</summary>
+    protected List<string> Shown { get; } = [];
+
+    protected static bool IsInGame => BuiltInLogicApp.HasInstance;
+
+    protected static ReleaseConfirmBehaviour? Question => Launcher?.Transform.Find("ConfirmUI")?.SceneObject is { ActiveSelf: true } dialog ? dialog.Get<ReleaseConfirmBehaviour>() : null;
+
+    private static SceneObject? Launcher => Scene.Find("SceneRelease");
+
+    public void Dispose()
+    {
+        Kill();
+        Log.Written -= Take;
+        Server.Dispose();
+        Directory.Delete(m_program, true);
+    }
+
+    protected void Install(string package) => TestContent.Copy(package, m_program);
+
+    /// <summary>Takes away what the game has written.</summary>
+    protected void Uninstall() => Directory.Delete(Path.Combine(m_program, "data"), true);
+
+    /// <param name="update">What the update service answers; null: none is configured.</param>
+    protected void Start(string? update = null)
+    {
+        Kill();
+        Shown.Clear();
+        App.DataPath = Path.Combine(m_program, "content");
+        Server.Answer = update ?? "";
+        var config = Path.Combine(App.StreamingPath, "Config.bytes");
+        File.WriteAllText(config, File.ReadAllText(Path.Combine(Content.Old, "content/StreamingAssets/Config.bytes"))
+            .Replace("\"verurl\":\"\"", $"\"verurl\":\"{(update is null ? "" : Server.Address + "/version")}\""));
+        Assets.Library.AddSource(m_files = new FolderSource(App.DataPath));
+        ZorLibUtil.SetZorLib(new DesktopLib());
+        SceneEntries.Register();
+        Assert.True(Scene.Load("SceneRelease"));
+    }
+
+    /// <summary>Ends the game as if the machine had stopped.</summary>
+    protected void Kill()
+    {
+        EngineLoop.Reset();
+        if (m_files is not null) Assets.Library.RemoveSource(m_files);
+        Assets.Library.Clear();
+    }
+
+    protected void RunUntil(Func<bool> condition)
+    {
+        var isMet = SpinWait.SpinUntil(() =>
+        {
+            EngineLoop.Step(0.001f);
+            if (Launcher?.Transform.Find("Title")?.Get<Label>() is { Text: var text } && text != Shown.LastOrDefault()) Shown.Add(text);
+            return condition();
+        }, TimeSpan.FromSeconds(20));
+        Assert.True(isMet, string.Join('\n', Shown.Concat(Lines)));
+    }
+
+    /// <summary>What the game would read.</summary>
+    protected static string? Note(string name) => DResources.LoadTextResource("Notes/" + name);
+
+    private void Take(LogLevel level, string line)
+    {
+        lock (Lines) Lines.Add(line);
+    }
+}

@@ -1,0 +1,100 @@
+using Engine;
+using Q9Game;
+
+namespace Startup.Tests;
+
+public class StartTests(TestContent content) : LauncherTest(content)
+{
+    private const string c_update = "\"update\":1";
+
+    [Fact]
+    public void A_cold_start_installs_what_came_with_the_program_and_runs_the_game()
+    {
+        Start();
+        RunUntil(() => IsInGame);
+
+        Assert.Equal(("old", "old", "same"), (Note("Note"), Note("Changed"), Note("Same")));
+        Assert.Contains(Lines, l => l.Contains("no update service is configured"));
+        var frames = GameTime.frameCount;
+        RunUntil(() => GameTime.frameCount > frames + 2);
+    }
+
+    [Fact]
+    public void An_update_fetches_only_what_changed_and_lasts()
+    {
+        Start(c_update);
+        RunUntil(() => IsInGame);
+        Assert.Equal(("new", "new", "same", "new"), (Note("Note"), Note("Changed"), Note("Same"), Note("Added")));
+        Assert.DoesNotContain(Server.Asked, a => a.Contains("same"));
+
+        Start("\"update\":0");
+        RunUntil(() => IsInGame);
+        Assert.Equal("new", Note("Note"));
+
+        Server.Asked.Clear();
+        Start(c_update);
+        RunUntil(() => IsInGame);
+        Assert.Equal(["version", "root.bytes"], Server.Asked);
+    }
+
+    /// <summary>Each word on the status line is a moment at which the power may fail.</summary>
+    [Fact]
+    public void An_update_that_is_cut_off_leaves_the_old_version_or_the_new_one()
+    {
+        var seen = new HashSet<string?>();
+        for (var moment = 1; ; moment++)
+        {
+            Install(Content.Old);
+            Start(c_update);
+            RunUntil(() => IsInGame || Shown.Count > moment);
+            var isDone = IsInGame;
+
+            Start("\"update\":0");
+            RunUntil(() => IsInGame);
+            Assert.Single(new[] { Note("Note"), Note("Changed"), Note("Added") ?? "old" }.Distinct());
+            seen.Add(Note("Note"));
+
+            Start(c_update);
+            RunUntil(() => IsInGame);
+            Assert.Equal("new", Note("Changed"));
+            if (isDone) break;
+            Uninstall();
+        }
+
+        Assert.Equal(["new", "old"], seen.Order());
+    }
+
+    public static TheoryData<string, string> Damages => new()
+    {
+        { "a wrong checksum", "note" },
+        { "a path that leads out", "file_list.bytes" },
+        { "a missing index", "file_list.bytes" },
+        { "a missing file", "changed" },
+        { "an archive that is cut short", "changed" },
+    };
+
+    [Theory]
+    [MemberData(nameof(Damages))]
+    public void A_damaged_update_changes_nothing_and_can_be_tried_again(string damage, string file)
+    {
+        Server.Change = (path, bytes) => !path.Contains(file) ? bytes : damage switch
+        {
+            "a wrong checksum" => ZorGame.SevenZip.Pack(Path.GetFileName(path), [1, 2, 3]),
+            "a path that leads out" => System.Text.Encoding.UTF8.GetBytes(System.Text.Encoding.UTF8.GetString(bytes).Replace("assets_resources_notes_added", "../../added")),
+            "an archive that is cut short" => bytes[..(bytes.Length / 2)],
+            _ => null,
+        };
+        Start(c_update);
+        RunUntil(() => Question is not null);
+        Start("\"update\":0");
+        RunUntil(() => IsInGame);
+        Assert.Equal(("old", "old", null), (Note("Note"), Note("Changed"), Note("Added")));
+
+        Start(c_update);
+        RunUntil(() => Question is not null);
+        Server.Change = static (_, bytes) => bytes;
+        Question!.ConfirmOnClick();
+        RunUntil(() => IsInGame);
+        Assert.Equal(("new", "new", "new"), (Note("Note"), Note("Changed"), Note("Added")));
+    }
+}

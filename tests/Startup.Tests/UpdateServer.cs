@@ -1,0 +1,64 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+
+namespace Startup.Tests;
+
+/// <summary>A web server on this machine that answers the version check and offers a folder of files.</summary>
+public sealed class UpdateServer : IDisposable
+{
+    private readonly HttpListener m_listener = new();
+    private readonly string m_folder;
+
+    public UpdateServer(string folder)
+    {
+        m_folder = folder;
+        Address = $"http://localhost:{FreePort()}";
+        m_listener.Prefixes.Add(Address + "/");
+        m_listener.Start();
+        _ = Serve();
+    }
+
+    public string Address { get; }
+
+    /// <summary>JSON that is added to the answer of the version check: what the player is to do.</summary>
+    public string Answer { get; set; } = "\"update\":0";
+
+    /// <summary>Changes files on their way; null: there is no such file.</summary>
+    public Func<string, byte[], byte[]?> Change { get; set; } = static (_, bytes) => bytes;
+
+    public List<string> Asked { get; } = [];
+
+    public void Dispose() => m_listener.Close();
+
+    private static int FreePort()
+    {
+        using var probe = new TcpListener(IPAddress.Loopback, 0);
+        probe.Start();
+        return ((IPEndPoint)probe.LocalEndpoint).Port;
+    }
+
+    private async Task Serve()
+    {
+        while (m_listener.IsListening)
+        {
+            HttpListenerContext context;
+            try
+            {
+                context = await m_listener.GetContextAsync();
+            }
+            catch (Exception e) when (e is HttpListenerException or ObjectDisposedException)
+            {
+                return;
+            }
+
+            var path = context.Request.Url!.AbsolutePath[1..];
+            lock (Asked) Asked.Add(path);
+            var file = Path.Combine(m_folder, path);
+            var bytes = path == "version" ? Encoding.UTF8.GetBytes($$"""{"version":"2","asseturl":"{{Address}}",{{Answer}}}""")
+                : File.Exists(file) ? Change(path, await File.ReadAllBytesAsync(file)) : null;
+            context.Response.StatusCode = bytes is null ? 404 : 200;
+            context.Response.Close(bytes ?? [], false);
+        }
+    }
+}

@@ -1,0 +1,86 @@
+using Engine;
+using ZorGame;
+
+namespace ZorGameLib.Tests.Bundles;
+
+public class AssetBundleLoaderTests : BundleTest
+{
+    [Fact]
+    public void Loads_with_what_is_needed_and_without_what_is_missing()
+    {
+        Add("window", "atlas", "lost");
+        Add("atlas", "window");
+        Start();
+
+        Assert.Equal("window", Loader.LoadResource<DataAsset>("window")?.Text);
+        Assert.NotNull(Pool.TryGetAssetBundle("atlas"));
+        Assert.Null(Loader.LoadResource<DataAsset>("lost"));
+        Assert.Null(Loader.LoadResource<DataAsset>("unknown"));
+        Assert.Equal(["window", "atlas", "lost"], Loader.GetAbAllDependList("window"));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Deciphers_whichever_way_a_bundle_is_opened(bool isAsync)
+    {
+        Add("secret", isEnciphered: true);
+        Start("secret.ab");
+        EngineObject? loaded = null;
+        if (isAsync) Loader.StartLoadResourceAsync("secret", typeof(DataAsset), null, asset => loaded = asset);
+        else loaded = Loader.LoadResource("secret", typeof(DataAsset));
+
+        RunUntil(() => loaded is not null);
+
+        Assert.Equal("secret", ((DataAsset)loaded!).Text);
+    }
+
+    [Fact]
+    public void Loads_at_one_time_open_a_shared_bundle_once_and_all_arrive()
+    {
+        string[] names = ["a", "b", "c", "d", "e", "f", "g", "h"];
+        foreach (var name in names) Add(name, "shared");
+        Add("shared");
+        Start();
+        var arrived = new List<string>();
+        foreach (var name in names.Append("a").Append("lost"))
+            Loader.StartLoadResourceAsync(name, typeof(DataAsset), null, asset => arrived.Add((asset as DataAsset)?.Text ?? "nothing"));
+
+        EngineLoop.Step(0.001f);
+        Assert.Equal(GameCoreConfig.ResourceMaxAsyncLoadNum + 1, Loader.GetAsyncLoadingResourceCount());
+        RunUntil(() => arrived.Count == 10);
+
+        Assert.Equal(["a", "a", "b", "c", "d", "e", "f", "g", "h", "nothing"], arrived.Order());
+        Assert.Equal(0, Loader.GetAsyncLoadingResourceCount());
+        Assert.Equal(0, Pool.GetStat().abLoadingStackCount);
+    }
+
+    [Fact]
+    public void A_load_that_is_cancelled_in_time_opens_nothing()
+    {
+        Add("a");
+        Start();
+        var oper = new BAsyncOper();
+        var isCalled = false;
+        Loader.StartLoadResourceAsync("a", typeof(DataAsset), null, asset => isCalled = asset is null, oper);
+        oper.Cancel();
+
+        RunUntil(() => isCalled);
+
+        Assert.Null(Pool.TryGetAssetBundle("a"));
+    }
+
+    [Fact]
+    public void A_failing_receiver_blocks_nobody()
+    {
+        Add("a");
+        Start();
+        Loader.StartLoadResourceAsync("a", typeof(DataAsset), null, _ => throw new InvalidOperationException("meant to fail"));
+        EngineObject? second = null;
+        Loader.StartLoadResourceAsync("a", typeof(DataAsset), null, asset => second = asset);
+
+        RunUntil(() => second is not null);
+
+        Assert.Equal((0, 0), (Loader.GetAsyncLoadingResourceCount(), Pool.GetStat().abLoadingStackCount));
+    }
+}

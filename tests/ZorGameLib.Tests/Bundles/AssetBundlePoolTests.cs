@@ -1,0 +1,69 @@
+using Engine;
+using ZorGame;
+
+namespace ZorGameLib.Tests.Bundles;
+
+public class AssetBundlePoolTests : BundleTest
+{
+    [Fact]
+    public void A_sweep_frees_what_is_unused_and_then_what_that_had_needed()
+    {
+        Add("window", "atlas");
+        Add("atlas");
+        Start();
+        var asset = Loader.LoadResource<DataAsset>("window");
+        Pool.AddRef("window", "test");
+
+        Pool.UnloadAllUnused(false);
+        Assert.Equal(3, Pool.GetAllAssetBundleCount());
+
+        Pool.DecRef("window", "test");
+        Pool.UnloadAllUnused(false);
+        Assert.Equal(["xgame_shader"], Pool.GetAllPersistAssetBundle());
+        Assert.Equal(1, Pool.GetAllAssetBundleCount());
+        Assert.Equal("window", asset!.Text);
+        Assert.NotSame(asset, Loader.LoadResource<DataAsset>("window"));
+    }
+
+    [Fact]
+    public void Unused_bundles_expire_a_few_at_a_time_once_nobody_has_looked_for_a_while()
+    {
+        string[] names = ["a", "b", "c", "d", "e", "f", "g"];
+        foreach (var name in names) Add(name);
+        Start();
+        Run(2);
+        Pool.StartAutoExpire();
+        foreach (var name in names) Loader.LoadResource<DataAsset>(name);
+
+        Run(15);
+        Pool.TryGetAssetBundle("g");
+        Run(4.5f);
+        Assert.Equal(8, Pool.GetAllAssetBundleCount());
+        while (Pool.GetAllAssetBundleCount() == 8) Run(0.1f);
+        Assert.Equal(3, Pool.GetAllAssetBundleCount());
+        Run(1);
+        Assert.NotNull(Pool.TryGetAssetBundle("g"));
+        Assert.Equal(2, Pool.GetAllAssetBundleCount());
+
+        var open = Pool.PushAbStack();
+        Run(30);
+        Assert.Equal(2, Pool.GetAllAssetBundleCount());
+        Pool.PopAbStatck(open);
+        Run(1);
+        Assert.Equal(1, Pool.GetAllAssetBundleCount());
+    }
+
+    [Fact]
+    public void A_file_that_was_read_once_goes_in_a_later_frame()
+    {
+        Add("table");
+        Start();
+        Loader.LoadResource<DataAsset>("table");
+        XResource.UnloadBinAssetBundle("table");
+        Assert.NotNull(Pool.TryGetAssetBundle("table"));
+
+        Run(0.2f);
+
+        Assert.Null(Pool.TryGetAssetBundle("table"));
+    }
+}

@@ -1,0 +1,41 @@
+using Engine;
+using ZorGame;
+
+namespace ZorGameLib.Tests.Bundles;
+
+public sealed class BundleFileTests : IDisposable
+{
+    private readonly string m_path = Path.GetTempFileName();
+
+    public void Dispose() => File.Delete(m_path);
+
+    /// <summary>Small bundles are read whole, large ones a file at a time.</summary>
+    [Theory]
+    [InlineData(100)]
+    [InlineData(100_000)]
+    public void Gives_back_each_file_and_refuses_a_damaged_one(int length)
+    {
+        byte[] a = [.. Enumerable.Range(0, length).Select(i => (byte)i)], b = [1, 2, 3];
+        var bundle = BundleFile.Write([KeyValuePair.Create("UI/A.bytes", a), KeyValuePair.Create("UI/B.bytes", b)]);
+        bundle[^(b.Length + 1)] ^= 1;
+        File.WriteAllBytes(m_path, bundle);
+
+        using var opened = BundleFile.Open(m_path);
+
+        Assert.Equal(["UI/A.bytes", "UI/B.bytes"], opened.Files);
+        Assert.Equal(b, opened.Read("UI/B.bytes"));
+        Assert.Null(opened.Read("UI/A.bytes"));
+        Assert.Null(opened.Read("UI/C.bytes"));
+    }
+
+    [Fact]
+    public void A_file_that_is_no_bundle_can_t_be_opened()
+    {
+        var bundle = BundleFile.Write([KeyValuePair.Create("A.bytes", new byte[1])]);
+        byte[] damaged = [.. bundle];
+        damaged[14] ^= 1;
+        foreach (var bytes in new[] { [], bundle[..10], damaged, [.. "something else entirely"u8] })
+            Assert.Null(AssetBundle.OpenBytes("test", bytes));
+        Assert.Null(AssetBundle.OpenFile(m_path + ".missing"));
+    }
+}
