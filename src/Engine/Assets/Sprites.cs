@@ -12,14 +12,17 @@ public static class Sprites
     public static Sprite Missing { get; } = WholeOf("missing", MakeMissingTexture());
 
     /// <returns>Null for an unknown name.</returns>
-    public static Sprite? Find(string name)
+    public static Sprite? Find(string name) => AtlasOf(name) is { } path ? Assets.Load<Atlas>(path)?.Get(name) : Assets.Load<Sprite>(name);
+
+    /// <summary>The path of the atlas that a sprite lies in, for who doesn't want to wait for it.</summary>
+    public static string? AtlasOf(string name)
     {
         if (s_indexedVersion != Assets.Library.Version)
         {
             Index();
         }
 
-        return s_atlasOf.TryGetValue(name, out var path) ? Assets.Load<Atlas>(path)?.Get(name) : Assets.Load<Sprite>(name);
+        return s_atlasOf.GetValueOrDefault(name);
     }
 
     public static Sprite WholeOf(string name, Texture texture) =>

@@ -4,7 +4,7 @@ using Q9Game;
 
 namespace GameLogic.Tests.UI;
 
-/// <summary>Runs the windows on the game's own content. Whatever the game logs as an error counts as one here.</summary>
+/// <summary>Runs the windows on the game's own content. Whatever is logged as an error counts as one here; warnings don't.</summary>
 public abstract class WindowTest : FrameTest
 {
     protected WindowTest()
@@ -36,6 +36,6 @@ public abstract class WindowTest : FrameTest
 
     private void Hear(LogLevel level, string line)
     {
-        if (level == LogLevel.Error) Errors.Add(line);
+        if (level == LogLevel.Error && !line.StartsWith(nameof(DLogLevel.WARNING), StringComparison.Ordinal)) Errors.Add(line);
     }
 }

@@ -41,11 +41,17 @@ internal sealed class ControlBinder
 
     private void Fill(UIWindowBase owner)
     {
-        foreach (var field in m_byPath) field.Set(owner, owner.FindChild(field.Path));
+        foreach (var field in m_byPath) field.Set(owner, owner.FindChild(field.Path) ?? FindBelow(owner.transform, field.Path));
         if (m_byName.Count == 0) return;
         var found = new Dictionary<BoundField, Transform>(m_byName.Count);
         Search(owner, owner.transform, found);
         foreach (var field in m_byName.Values) field.Set(owner, found.GetValueOrDefault(field));
+    }
+
+    private static Transform? FindBelow(Transform root, string path)
+    {
+        var names = path.Split('/', 2);
+        return root.FindDeep(names[0])?.Find(names.Length > 1 ? names[1] : "");
     }
 
     /// <summary>A name that stands twice could mean either, so such a field must tell its path.</summary>

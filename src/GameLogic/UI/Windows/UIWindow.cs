@@ -117,6 +117,17 @@ public abstract class UIWindow : UIWindowBase
         CallCreated();
         SetModalState(GetModalType());
         SetBackgroundBlur(NeedBlur());
+        if (BaseConfigInfo.LocalAreaType != LocalAreaType.CN) TranslatePictures();
+    }
+
+    /// <summary>Pictures with Chinese writing have another one elsewhere.</summary>
+    private void TranslatePictures()
+    {
+        foreach (var image in gameObject.GetAllInChildren<Image>(true))
+        {
+            if (image.Sprite is { } sprite && LocalizationManager.Instance.TryGetTranslateAtlas(sprite.Name, out var translated))
+                UISpriteHelper.Instance.SetSprite(image, translated);
+        }
     }
 
     private void SetModalState(ModalType type)

@@ -1,0 +1,10 @@
+namespace Q9Game;
+
+/// <summary>What the shops show, and what any feature shows when the player can't pay.</summary>
+[DEventInterface(DEventGroup.GroupUI)]
+public interface IShopUI
+{
+    void ShowNotEnoughConfirmUI(NotEnoughConfirmParam param);
+
+    void CloseNotEnoughConfirmUI();
+}

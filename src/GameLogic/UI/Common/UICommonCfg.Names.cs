@@ -1,0 +1,53 @@
+using ResDef;
+
+namespace Q9Game;
+
+public static partial class UICommonCfg
+{
+    private static readonly ResDictionary<uint, CurrencyTypeConfig> s_currencies = new(static c => c.CurrencyType);
+
+    public static string? GetLevelDifficultName(LevelDifficultType type) => type switch
+    {
+        LevelDifficultType.DifficultNormal => G.R(TextDefine.ID_LABEL_COMM_DIFFICULT_NORMAL),
+        LevelDifficultType.DifficultElite => G.R(TextDefine.ID_LABEL_COMM_DIFFICULT_ELITE),
+        LevelDifficultType.DifficultHell => G.R(TextDefine.ID_LABEL_COMM_DIFFICULT_HELL),
+        _ => null,
+    };
+
+    public static string GetChapterDifficultName(LevelDifficultType type) => type switch
+    {
+        LevelDifficultType.DifficultNormal => G.R(TextDefine.ID_LABEL_QUALITY_NAME_WHITE),
+        LevelDifficultType.DifficultElite => G.R(TextDefine.ID_LABEL_CHAPTER_ELITE),
+        LevelDifficultType.DifficultHell => G.R(TextDefine.ID_LABEL_CHAPTER_HELL),
+        _ => "",
+    };
+
+    public static string GetEquipPosName(EquipPosDefine pos) =>
+        G.R(pos is > EquipPosDefine.EquipWeapon and <= EquipPosDefine.EquipShoe ? TextDefine.ID_LABEL_EQUIP_WEAPON + (int)pos - 1 : TextDefine.ID_LABEL_EQUIP_WEAPON);
+
+    public static string GetGoodTypeName(GoodsTypeDefine type) => G.R(type switch
+    {
+        GoodsTypeDefine.GOODS_TYPE_FOR_SHOW => TextDefine.ID_LABEL_EQUIP_GOODS_TYPE_FOR_SHOW,
+        GoodsTypeDefine.GOODS_TYPE_CONSUMABLE => TextDefine.ID_LABEL_EQUIP_GOODS_TYPE_CONSUMABLE,
+        _ => TextDefine.ID_LABEL_EQUIP_GOODS_TYPE_RES,
+    });
+
+    public static string GetEquipPinJieName(int pinjie) => TextConfigMgr.Instance.NumberToChinese(pinjie) + G.R(TextDefine.ID_LABEL_EQUIP_JIE);
+
+    public static string GetCurrencyIconName(CurrencyType currencyType, bool isRichText = false)
+    {
+        var icon = s_currencies.TryGetValue((uint)currencyType, out var row) ? row.Icon : "";
+        return isRichText ? GetRichIconName(icon) : icon;
+    }
+
+    public static string GetCurrencyName(CurrencyType currencyType) => s_currencies.TryGetValue((uint)currencyType, out var row) ? row.CurrencyName : "";
+
+    /// <summary>The amount in the colour of its currency, where it has one.</summary>
+    public static string GetCurrencyColor(CurrencyType currencyType, string amountText, bool isRealMoney = false) => currencyType switch
+    {
+        _ when isRealMoney => G.R(TextDefine.ID_COLOR_COMM_MONEY, amountText),
+        CurrencyType.CURRENCY_GOLD => G.R(TextDefine.ID_COLOR_COMM_GOLD, amountText),
+        CurrencyType.CURRENCY_DIAMOND => G.R(TextDefine.ID_COLOR_COMM_DIAMOND, amountText),
+        _ => amountText,
+    };
+}

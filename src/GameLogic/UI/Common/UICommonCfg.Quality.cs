@@ -1,0 +1,44 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Colours and names of qualities. Both stand in the text table, colours as "rrggbb".</summary>
+public static partial class UICommonCfg
+{
+    public static Color GetQualityColor(int qualityLv) => ParseColor(GetColorText(qualityLv));
+
+    /// <summary>For texts with a rim.</summary>
+    /// <param name="isTop">The upper of the two colours that gold fades between.</param>
+    public static Color GetHasOutlineQualityColor(int qualityLv, bool isTop = true) => ParseColor(GetHasOutlineColorText(qualityLv, isTop));
+
+    public static Color GetQualityOutLineColor(int quality) => ParseColor(GetOutlineColorText(quality));
+
+    public static string GetColorText(int quality) =>
+        ByQuality(quality, TextDefine.ID_LABEL_COLOR_PURE_BAI, TextDefine.ID_LABEL_COLOR_PURE_RAINBOW_NO_OUTLINE, TextDefine.ID_LABEL_COLOR_DESC_HUI);
+
+    public static string GetHasOutlineColorText(int quality, bool isTop = true) => ByQuality(
+        quality, TextDefine.ID_LABEL_COLOR_DESC_BAI, isTop ? TextDefine.ID_LABEL_COLOR_FADE_RAINBOW_UP : TextDefine.ID_LABEL_COLOR_FADE_RAINBOW_BOTTOM, TextDefine.ID_LABEL_COLOR_DESC_HUI);
+
+    public static string GetOutlineColorText(int quality) => ByQuality(quality, TextDefine.ID_LABEL_COLOR_OUTLINE_BAI, TextDefine.ID_LABEL_COLOR_PURE_BAI);
+
+    public static string GetColorName(int quality) =>
+        ByQuality(quality, TextDefine.ID_LABEL_COMM_COLOR_CN_NAME_BAI, TextDefine.ID_LABEL_COMM_COLOR_CN_NAME_GOLDEN);
+
+    public static string GetEquipQualityName(int quality) => ByQuality(quality, TextDefine.ID_LABEL_QUALITY_NAME_WHITE, TextDefine.ID_LABEL_QUALITY_NAME_GOLD);
+
+    public static string GetColorPetName(int quality) => ByQuality(quality, TextDefine.ID_LABEL_PET_QUALITY_BAI);
+
+    public static string GetColorQiYuanName(int quality) => ByQuality(quality, TextDefine.ID_LABEL_TIANFU_QUALITY_BAI);
+
+    public static string GetColorFaBaoHunLingName(int quality) => ByQuality(quality, TextDefine.ID_LABEL_FABAO_QUALITY_BAI);
+
+    /// <summary>The texts of white to red follow each other; what has none of its own is white.</summary>
+    private static string ByQuality(int quality, TextDefine white, TextDefine gold = default, TextDefine none = default) => G.R((ColorQuality)quality switch
+    {
+        >= ColorQuality.COLOR_BAI and <= ColorQuality.COLOR_HONG => white + quality - (int)ColorQuality.COLOR_BAI,
+        ColorQuality.COLOR_GOLD when gold != default => gold,
+        ColorQuality.COLOR_NONE when none != default => none,
+        _ => white,
+    });
+}

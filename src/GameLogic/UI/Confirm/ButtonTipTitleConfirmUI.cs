@@ -1,0 +1,85 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A question with up to three buttons. Only buttons after the first record that the player doesn't want to be asked again.</summary>
+public sealed class ButtonTipTitleConfirmUI : UIWindow
+{
+    private const string c_towerFloor = "ElementTowerUIFloorItem";
+
+    private readonly List<ConfirmUIButton> m_buttons = [];
+    private ZorText m_textTitle, m_richTextContent;
+    private Button m_btnClose;
+    private SceneObject m_goSkipNode;
+    [Child("Text_SkipTip")] private ZorText m_textSkip;
+    [Child("SelectSkip")] private Toggle m_toggleSkip;
+    [Child("BtnGrid")] private Transform m_tfButtons;
+    private ButtonTipTitleConfirmUIParam m_param = new();
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public void Init(ButtonTipTitleConfirmUIParam uiParam)
+    {
+        m_param = uiParam;
+        UpdateTitle(uiParam.m_title);
+        UpdateContent(uiParam.m_content, uiParam.m_pivotType);
+        UpdateSkip(uiParam.m_showOnceTag, uiParam.m_showOnceText);
+        for (var i = 0; i < m_buttons.Count; i++) m_buttons[i].Init(uiParam, i);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        foreach (var child in m_tfButtons.Children)
+        {
+            var index = m_buttons.Count;
+            m_buttons.Add(CreateWidget<ConfirmUIButton>(child.SceneObject));
+            child.Get<Button>()!.Clicked.Add(() => ClickButton(index));
+        }
+    }
+
+    private void UpdateTitle(string? title) => m_textTitle.Text = string.IsNullOrEmpty(title) ? G.R(TextDefine.ID_LABEL_COMM_TIP) : title;
+
+    private void UpdateContent(string? content, TextPivotType pivot)
+    {
+        m_richTextContent.SetActive(content is not null);
+        m_richTextContent.Text = content ?? "";
+        m_richTextContent.Align = pivot switch
+        {
+            TextPivotType.Left => TextAlign.MiddleLeft,
+            TextPivotType.Right => TextAlign.MiddleRight,
+            _ => TextAlign.MiddleCenter,
+        };
+    }
+
+    private void UpdateSkip(string? tag, string? text)
+    {
+        m_goSkipNode.SetActive(!string.IsNullOrEmpty(tag));
+        m_textSkip.Text = string.IsNullOrEmpty(text) ? G.R(TextDefine.ID_COLOR_COMM_CONFIRM_SHOW_ONCE) : text;
+        m_toggleSkip.IsOn = m_param.m_defaultIsOn;
+    }
+
+    private void ClickButton(int index)
+    {
+        // The answer may ask the next question in this same window.
+        var (param, isSkipped) = (m_param, m_toggleSkip.IsOn);
+        if (!param.m_clickNoClose[index]) Close();
+        param.m_arrBtnAction[index]?.Invoke();
+        if (index > 0 && isSkipped && !string.IsNullOrEmpty(param.m_showOnceTag)) Skip(param.m_showOnceTag, param.m_isRefreshShowByDay);
+    }
+
+    /// <summary>Who wants to be asked again on the next day keeps the time and looks at it before it asks.</summary>
+    private static void Skip(string tag, bool forToday)
+    {
+        if (!forToday)
+        {
+            ButtonConfirmUIMgr.Instance.AddSkip(tag);
+        }
+        else if (tag == c_towerFloor)
+        {
+            var tower = ClientSaveData.Instance.GetSaveData<ElementTowerSaveData>();
+            tower.LastClickTime = TimeUtil.GetServerSeconds();
+            tower.Save();
+        }
+    }
+}

@@ -1,0 +1,44 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A button of a question: a name, and perhaps what it costs and a picture.</summary>
+public sealed class ConfirmUIButton : UIWindowWidget
+{
+    /// <summary>What the buttons are called when nobody says it.</summary>
+    private static readonly TextDefine[] s_names = [TextDefine.ID_LABEL_COMM_CANCEL, TextDefine.ID_LABEL_COMM_CONFIRM, TextDefine.ID_LABEL_COMM_CANCEL];
+
+    [Child("ContainerDesc/Text_ValName")] private ZorText m_textName;
+    [Child("ContainerDesc/Img_Extra")] private Image m_imgExtra;
+    [Child("ContainerDesc/Text_Extra")] private ZorText m_textExtra;
+    [Child("ContainerCost/Text_ValTip")] private ZorText m_textTip;
+    [Child("ContainerCost/Image_ValCostIcon")] private Image m_imgCost;
+
+    public void Init(ButtonTipTitleConfirmUIParam param, int index)
+    {
+        Show(index < param.m_btnNum);
+        var name = param.m_arrBtnName[index];
+        m_textName.Text = string.IsNullOrEmpty(name) ? G.R(s_names[index]) : name;
+        if (param.m_arrBtnOutLineColor[index] is { } rim) m_textName.SceneObject.GetOrAdd<Outline>().Color = UICommonCfg.ParseColor(rim);
+        SetText(m_textTip, param.m_arrBtnTip[index]);
+        SetText(m_textExtra, param.m_arrExtraText[index]);
+        var own = gameObject.Get<Image>()!;
+        UISpriteHelper.Instance.SetSprite(own, param.m_arrBtnIcon[index]);
+        SetSprite(m_imgCost, param.m_arrBtnCostIcon[index]);
+        SetSprite(m_imgExtra, param.m_arrExtraImg[index]);
+        UISpriteHelper.Instance.SetGray(own, param.m_isGray[index]);
+        UISpriteHelper.Instance.SetGray(m_imgExtra, param.m_isGray[index]);
+    }
+
+    private static void SetText(ZorText text, string? value)
+    {
+        text.SetActive(!string.IsNullOrEmpty(value));
+        text.Text = value ?? "";
+    }
+
+    private static void SetSprite(Image image, string? sprite)
+    {
+        image.SceneObject.SetActive(!string.IsNullOrEmpty(sprite));
+        UISpriteHelper.Instance.SetSprite(image, sprite);
+    }
+}

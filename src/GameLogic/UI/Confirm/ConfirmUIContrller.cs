@@ -1,0 +1,20 @@
+namespace Q9Game;
+
+/// <summary>Asks the player.</summary>
+public sealed class ConfirmUIContrller : IUiController
+{
+    public void RegUIMessage()
+    {
+        GameEvent.AddListener<ButtonTipTitleConfirmUIParam>(IConfirmUI_Event.ShowTipTitleConfirmUI, ShowTitleConfirmUI);
+        GameEvent.AddListener(IConfirmUI_Event.CloseTipTitleConfirmUI, UISys.Mgr.CloseWindow<ButtonTipTitleConfirmUI>);
+        GameEvent.AddListener<NotEnoughConfirmParam>(IShopUI_Event.ShowNotEnoughConfirmUI, ShowNotEnoughConfirmUI);
+        GameEvent.AddListener(IShopUI_Event.CloseNotEnoughConfirmUI, UISys.Mgr.CloseWindow<NotEnoughConfirmUI>);
+    }
+
+    private static void ShowTitleConfirmUI(ButtonTipTitleConfirmUIParam uiParam)
+    {
+        if (!ButtonConfirmUIMgr.Instance.CheckSkip(uiParam)) UISys.Mgr.ShowWindowAsync<ButtonTipTitleConfirmUI>(window => window.Init(uiParam));
+    }
+
+    private static void ShowNotEnoughConfirmUI(NotEnoughConfirmParam param) => UISys.Mgr.ShowWindowAsync<NotEnoughConfirmUI>(window => window.Init(param));
+}

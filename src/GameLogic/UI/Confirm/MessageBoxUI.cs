@@ -1,0 +1,40 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A plain question over everything else. Open it with <see cref="MessageBox.Show"/>.</summary>
+public sealed class MessageBoxUI : UIWindow
+{
+    private ZorText txtTitle, txtContent;
+    private Button btnOK, btnCancel, m_btnClose;
+    [Child("btnOK/Text")] private ZorText m_textOk;
+    [Child("btnCancel/Text")] private ZorText m_textCancel;
+    private Action? m_okCb, m_cancelCb;
+
+    public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
+
+    public void Init(string title, string content, string textOk, string textCancel, Action? okCb, Action? cancelCb)
+    {
+        (txtTitle.Text, txtContent.Text, m_textOk.Text, m_textCancel.Text) = (title, content, textOk, textCancel);
+        (m_okCb, m_cancelCb) = (okCb, cancelCb);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        btnOK.Clicked.Add(() => Answer(m_okCb));
+        btnCancel.Clicked.Add(() => Answer(m_cancelCb));
+        m_btnClose.Clicked.Add(Close);
+    }
+
+    private void Answer(Action? callback)
+    {
+        Close();
+        callback?.Invoke();
+    }
+}
+
+public static class MessageBox
+{
+    public static void Show(string title, string content, string textOk, string textCancel, Action? okCb = null, Action? cancelCb = null) =>
+        UISys.Mgr.ShowWindowAsync<MessageBoxUI>(window => window.Init(title, content, textOk, textCancel, okCb, cancelCb));
+}

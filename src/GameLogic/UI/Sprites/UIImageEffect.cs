@@ -1,0 +1,63 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Shows an image without its colours, or cut to a circle.</summary>
+public sealed class UIImageEffect : MeshEffect
+{
+    private const string c_material = "Mat/UIMat", c_gray = "GRAY_ON", c_circle = "_IsCircle";
+
+    /// <summary>Shared by all images, by what they show.</summary>
+    private static readonly Dictionary<(bool Gray, bool Circle), Material?> m_dicMats = [];
+
+    private bool m_gray, m_circle;
+
+    public bool IsGray
+    {
+        get => m_gray;
+        set => Change(ref m_gray, value);
+    }
+
+    public bool IsCircle
+    {
+        get => m_circle;
+        set => Change(ref m_circle, value);
+    }
+
+    /// <summary>Tells the shader where in the sprite each corner lies, whatever the atlas is.</summary>
+    public override void ModifyMesh(MeshBuilder mesh)
+    {
+        if (!m_circle || Get<Image>()?.ShownSprite is not { } sprite) return;
+        var uv = sprite.OuterUv;
+        var (min, size) = (new Vector2(uv.X, uv.Y), new Vector2(uv.Z - uv.X, uv.W - uv.Y));
+        if (size.X <= 0 || size.Y <= 0) return;
+        foreach (ref var vertex in mesh.Vertices) vertex.Uv2 = (vertex.Uv - min) / size;
+    }
+
+    protected override void Awake() => Apply();
+
+    private static Material? GetMat(bool isGray, bool isCircle)
+    {
+        if (!isGray && !isCircle) return null;
+        if (m_dicMats.TryGetValue((isGray, isCircle), out var made)) return made;
+        if (DResources.LoadResourceAsset<Material>(c_material) is not { } source) return null;
+        var material = new Material(source);
+        material.SetKeyword(c_gray, isGray);
+        material.Values.Set(c_circle, isCircle ? 1 : 0);
+        return m_dicMats[(isGray, isCircle)] = material;
+    }
+
+    private void Change(ref bool field, bool value)
+    {
+        if (field == value) return;
+        field = value;
+        Apply();
+    }
+
+    private void Apply()
+    {
+        Get<Image>()?.Material = GetMat(m_gray, m_circle);
+        MarkMesh();
+    }
+}

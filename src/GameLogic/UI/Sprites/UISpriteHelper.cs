@@ -1,0 +1,84 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>
+/// Shows sprites by their names. The atlas of a sprite is loaded beside the game when it is first asked for; until it has
+/// come a control keeps what it showed, and of several requests only the last counts.
+/// </summary>
+public sealed class UISpriteHelper : Singleton<UISpriteHelper>
+{
+    private readonly Dictionary<string, Atlas> m_atlases = [];
+    private readonly HashSet<string> m_loading = [];
+
+    /// <summary>What a control waits for.</summary>
+    private readonly Dictionary<Component, Request> m_imageTarget = [];
+
+    /// <summary>An unknown name leaves the image as it is.</summary>
+    /// <param name="setNativeSize">Makes the image as large as the sprite.</param>
+    public void SetSprite(Image? image, string? spriteName, bool setNativeSize = false) => Set(image, spriteName, setNativeSize);
+
+    /// <inheritdoc cref="SetSprite(Image?, string?, bool)"/>
+    public void SetSprite(SpriteRenderer? renderer, string? spriteName) => Set(renderer, spriteName, false);
+
+    /// <summary>Takes the colours from all images of an object, or gives them back.</summary>
+    public void SetGray(SceneObject go, bool isGray)
+    {
+        foreach (var image in go.GetAllInChildren<Image>(true)) SetGray(image, isGray);
+    }
+
+    /// <summary>The rim of a button's text follows the button.</summary>
+    public void SetGray(Image image, bool isGray)
+    {
+        var effect = isGray ? image.SceneObject.GetOrAdd<UIImageEffect>() : image.Get<UIImageEffect>();
+        if (effect is null) return;
+        effect.IsGray = isGray;
+        var button = isGray ? UICommonCfg.GetConfirmUIBtnIcon(ConfirmUIBtnIconType.IsGray) : image.ShownSprite?.Name;
+        if (UICommonCfg.GetBtnTxtOtlColorByBtnName(button) is { Length: > 0 } rim)
+            image.SceneObject.GetInChildren<Outline>(true)?.Color = UICommonCfg.ParseColor(rim);
+    }
+
+    public void SetCircle(Image image, bool isCircle)
+    {
+        var effect = isCircle ? image.SceneObject.GetOrAdd<UIImageEffect>() : image.Get<UIImageEffect>();
+        effect?.IsCircle = isCircle;
+    }
+
+    private void Set(Component? control, string? spriteName, bool setNativeSize)
+    {
+        if (control == null || string.IsNullOrEmpty(spriteName) || Sprites.AtlasOf(spriteName) is not { } path) return;
+        var request = new Request(path, spriteName, setNativeSize);
+        if (m_atlases.TryGetValue(path, out var atlas))
+        {
+            m_imageTarget.Remove(control);
+            Apply(control, atlas, request);
+            return;
+        }
+
+        m_imageTarget[control] = request;
+        if (m_loading.Add(path)) DResources.LoadResourceAssetAsync<Atlas>(path, loaded => OnLoaded(path, loaded));
+    }
+
+    private void OnLoaded(string path, Atlas? atlas)
+    {
+        m_loading.Remove(path);
+        if (atlas is null) DLogger.EditorFatal("load spriteSaveInfo fatal: {0}.", path);
+        else m_atlases[path] = atlas;
+        foreach (var (control, request) in m_imageTarget.Where(t => t.Value.Path == path).ToArray())
+        {
+            m_imageTarget.Remove(control);
+            if (atlas is not null && !control.IsDestroyed) Apply(control, atlas, request);
+        }
+    }
+
+    private static void Apply(Component control, Atlas atlas, Request request)
+    {
+        var sprite = atlas.Get(request.Sprite);
+        if (control is SpriteRenderer renderer) renderer.Sprite = sprite;
+        if (control is not Image image) return;
+        image.Sprite = sprite;
+        if (request.IsNativeSize) image.SetNativeSize();
+    }
+
+    private readonly record struct Request(string Path, string Sprite, bool IsNativeSize);
+}

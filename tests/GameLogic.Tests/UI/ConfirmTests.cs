@@ -1,0 +1,67 @@
+using Engine;
+using Q9Game;
+
+namespace GameLogic.Tests.UI;
+
+public class ConfirmTests : WindowTest
+{
+    /// <param name="button">The one that the player presses, with "don't ask again" ticked.</param>
+    [Theory]
+    [InlineData(0, "btn1", new[] { "cancel" }, true)]
+    [InlineData(1, "btn2", new[] { "confirm", "confirm" }, false)]
+    public void Only_who_agrees_is_not_asked_again(int button, string node, string[] expected, bool isAskedAgain)
+    {
+        Ask();
+        Frame();
+        Assert.True(Hand.Tap(node), $"button {button} can't be pressed");
+        Frame();
+        Assert.Null(Mgr.GetWindow<ButtonTipTitleConfirmUI>());
+
+        Ask();
+
+        Assert.Equal(expected, Calls);
+        Assert.Equal(isAskedAgain, Mgr.GetWindow<ButtonTipTitleConfirmUI>() is not null);
+    }
+
+    [Fact]
+    public void A_notice_has_one_button_and_may_stay_when_it_is_pressed()
+    {
+        var notice = new ButtonTipTitleConfirmUIParam("content");
+        notice.SetClickAction(0, Call("pressed"));
+        notice.m_clickNoClose[0] = true;
+        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(notice);
+        Frame();
+
+        Assert.True(Hand.Tap("btn1"));
+        Frame();
+
+        Assert.Equal(["pressed"], Calls);
+        Assert.NotNull(Mgr.GetWindow<ButtonTipTitleConfirmUI>());
+        Assert.Null(Scene.Find("btn2"));
+        Assert.Equal(G.R(TextDefine.ID_LABEL_COMM_TIP), Scene.Find("m_textTitle")!.Get<ZorText>()!.Text);
+    }
+
+    [Theory]
+    [InlineData("m_btnComfirm", "bought")]
+    [InlineData("m_btnClose", "cancelled")]
+    [InlineData("m_btnMask", "cancelled")]
+    public void A_purchase_is_confirmed_or_called_off(string node, string expected)
+    {
+        GameEvent.Get<IShopUI>().ShowNotEnoughConfirmUI(new() { m_confirmCallback = Call("bought"), m_cancelCallback = Call("cancelled") });
+        Frame();
+
+        var button = Scene.Find(node)!.Get<Button>()!;
+        button.Clicked.Raise();
+
+        Assert.Equal([expected], Calls);
+        Assert.Null(Mgr.GetWindow<NotEnoughConfirmUI>());
+    }
+
+    private void Ask()
+    {
+        var question = new ButtonTipTitleConfirmUIParam { m_content = "content", m_showOnceTag = "tag" };
+        question.SetClickAction(0, Call("cancel"));
+        question.SetClickAction(1, Call("confirm"));
+        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
+    }
+}
