@@ -6,12 +6,12 @@ namespace Engine;
 
 /// <summary>
 /// Many sprites on one picture. The file says one sprite a line, its name and its numbers with tabs between:
-/// area (x, y, width, height in pixels from the lower left corner), pivot (x, y), border (left, bottom, right, top).
+/// area (x, y, width, height in pixels from the lower left corner), pivot (x, y), border (left, bottom, right, top), density.
 /// The picture lies beside it.
 /// </summary>
 public sealed class Atlas : EngineObject
 {
-    private const int NumberCount = 10;
+    private const int NumberCount = 11;
 
     private readonly Dictionary<string, Sprite> m_sprites;
 
@@ -30,7 +30,7 @@ public sealed class Atlas : EngineObject
             float[] numbers =
             [
                 s.Area.XMin, s.Area.YMin, s.Area.Width, s.Area.Height, s.Pivot.X, s.Pivot.Y,
-                s.Border.X, s.Border.Y, s.Border.Z, s.Border.W,
+                s.Border.X, s.Border.Y, s.Border.Z, s.Border.W, s.Density,
             ];
             text.Append(s.Name);
             foreach (var number in numbers)
@@ -66,7 +66,7 @@ public sealed class Atlas : EngineObject
         var fields = line.Split('\t');
         var n = fields.Skip(1).Select(f => float.Parse(f, CultureInfo.InvariantCulture)).ToArray();
         return n.Length == NumberCount
-            ? new Sprite(fields[0], texture, new Rect(n[0], n[1], n[2], n[3]), new Vector2(n[4], n[5]), new Vector4(n[6], n[7], n[8], n[9]))
+            ? new Sprite(fields[0], texture, new Rect(n[0], n[1], n[2], n[3]), new Vector2(n[4], n[5]), new Vector4(n[6], n[7], n[8], n[9]), n[10])
             : throw new InvalidDataException($"{fields[0]} has {n.Length} numbers instead of {NumberCount}");
     }
 }

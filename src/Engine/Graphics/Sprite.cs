@@ -7,16 +7,18 @@ public sealed class Sprite : EngineObject
 {
     public const float PixelsPerUnit = 100;
 
-    /// <param name="area">In pixels, from the texture's lower left corner.</param>
+    /// <param name="area">In the texture's pixels, from its lower left corner.</param>
     /// <param name="pivot">As a fraction of the area.</param>
-    /// <param name="border">Widths that keep their size when the sprite is stretched: left, bottom, right, top, in pixels.</param>
-    public Sprite(string name, Texture texture, Rect area, Vector2 pivot, Vector4 border = default)
+    /// <param name="border">Widths that keep their size when the sprite is stretched: left, bottom, right, top, in its own pixels.</param>
+    /// <param name="density">The texture's pixels for each of the sprite's own: drawings are painted finer than they were drawn.</param>
+    public Sprite(string name, Texture texture, Rect area, Vector2 pivot, Vector4 border = default, float density = 1)
     {
         Name = name;
         Texture = texture;
         Area = area;
         Pivot = pivot;
         Border = border;
+        Density = density;
     }
 
     public Texture Texture { get; }
@@ -27,8 +29,10 @@ public sealed class Sprite : EngineObject
 
     public Vector4 Border { get; }
 
-    /// <summary>In pixels.</summary>
-    public Vector2 Size => Area.Size;
+    public float Density { get; }
+
+    /// <summary>In its own pixels.</summary>
+    public Vector2 Size => Area.Size / Density;
 
     /// <summary>Texture coordinates of the area: left, bottom, right, top.</summary>
     public Vector4 OuterUv => new(

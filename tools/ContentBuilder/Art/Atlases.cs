@@ -1,4 +1,4 @@
-using System.Numerics;
+using System.Xml.Linq;
 using Engine;
 
 namespace ContentBuilder;
@@ -6,19 +6,24 @@ namespace ContentBuilder;
 /// <summary>Draws each folder of content/art onto one picture: "content/art/Common/ok.svg" is the sprite "ok" of the atlas "Art/Common".</summary>
 internal static class Atlases
 {
+    /// <summary>Filters, gradients and patterns that every drawing can use by their ids.</summary>
+    private const string Brushes = "brushes.svg";
+
     public static void Draw(Build build)
     {
-        foreach (var folder in build.Find("content/art", "*.svg").Concat(build.Find("content/art", "*.png")).GroupBy(f => Path.GetDirectoryName(f)!))
+        var drawings = build.Find("content/art", "*.svg").Concat(build.Find("content/art", "*.png")).ToLookup(f => Path.GetFileName(f) == Brushes);
+        var brushes = new XElement(XName.Get("defs", "http://www.w3.org/2000/svg"), drawings[true].Select(f => XDocument.Load(f).Root!.Elements()));
+        foreach (var folder in drawings[false].GroupBy(f => Path.GetDirectoryName(f)!))
         {
             var path = "Art/" + build.PathBelow("content/art", folder.Key);
             var files = folder.ToArray();
-            build.Make(path, files, () => Draw(build, path, files));
+            build.Make(path, [.. drawings[true], .. files], () => Draw(build, path, files, brushes));
         }
     }
 
-    private static IEnumerable<(string, byte[])> Draw(Build build, string path, string[] files)
+    private static IEnumerable<(string, byte[])> Draw(Build build, string path, string[] files, XElement brushes)
     {
-        var drawings = files.AsParallel().AsOrdered().Select(f => Drawing.Read(build, f)).OfType<Drawing>().ToArray();
+        var drawings = files.AsParallel().AsOrdered().Select(f => Drawing.Read(build, f, brushes)).OfType<Drawing>().ToArray();
         if (drawings.Length < files.Length)
         {
             return [];
@@ -43,7 +48,7 @@ internal static class Atlases
 
             var fromBelow = sheet.Height - place.Y - drawing.Height;
             var area = new Rect(place.X, fromBelow, drawing.Width, drawing.Height);
-            sprites.Add(new Sprite(drawing.Name, texture, area, drawing.Pivot, drawing.Border));
+            sprites.Add(new Sprite(drawing.Name, texture, area, drawing.Pivot, drawing.Border, drawing.Density));
         }
 
         return

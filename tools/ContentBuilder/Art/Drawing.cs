@@ -10,18 +10,21 @@ namespace ContentBuilder;
 
 /// <summary>
 /// A picture of content/art, drawn. The svg element may say data-border="12" or "left,bottom,right,top" for the edges that
-/// keep their size when it is stretched, data-pivot="0.5,0" for the point it hangs on, and data-scale="2" to draw it larger.
+/// keep their size when it is stretched, data-pivot="0.5,0" for the point it hangs on, and data-density="1" to paint it coarser.
 /// </summary>
-internal sealed record Drawing(string Name, int Width, int Height, Color32[] Pixels, Vector2 Pivot, Vector4 Border)
+internal sealed record Drawing(string Name, int Width, int Height, Color32[] Pixels, Vector2 Pivot, Vector4 Border, float Density)
 {
+    /// <summary>Sharp in a window 1080 pixels wide, which has 1.44 for each of the design's.</summary>
+    private const float UsualDensity = 1.5f;
+
     private static readonly Vector2 s_middle = new(0.5f);
 
     /// <returns>Null when the file is broken, which is reported.</returns>
-    public static Drawing? Read(Build build, string file)
+    public static Drawing? Read(Build build, string file, XElement brushes)
     {
         try
         {
-            return Path.GetExtension(file) == ".svg" ? Draw(file) : Decode(file);
+            return Path.GetExtension(file) == ".svg" ? Draw(file, brushes) : Decode(file);
         }
         catch (Exception e) when (e is XmlException or FormatException or InvalidDataException)
         {
@@ -30,25 +33,16 @@ internal sealed record Drawing(string Name, int Width, int Height, Color32[] Pix
         }
     }
 
-    private static Drawing Draw(string file)
+    private static Drawing Draw(string file, XElement brushes)
     {
         var root = XDocument.Load(file).Root!;
-        var scale = Numbers(root, "scale", 1)?[0] ?? 1;
+        var density = Numbers(root, "density", 1)?[0] ?? UsualDensity;
+        root.AddFirst(new XElement(brushes));
         using var svg = new SKSvg();
-        using var picture = svg.Load(file) ?? throw new InvalidDataException("it is no drawing");
+        using var picture = svg.FromSvg(root.ToString(SaveOptions.DisableFormatting)) ?? throw new InvalidDataException("it is no drawing");
         var size = picture.CullRect.Size;
-        var info = new SKImageInfo((int)MathF.Ceiling(size.Width * scale), (int)MathF.Ceiling(size.Height * scale), SKColorType.Rgba8888, SKAlphaType.Premul);
-        using var surface = SKSurface.Create(info) ?? throw new InvalidDataException("it has no size");
-        surface.Canvas.Scale(scale);
-        surface.Canvas.DrawPicture(picture);
-        var pixels = new Color32[info.Width * info.Height];
-        unsafe
-        {
-            fixed (Color32* target = pixels)
-            {
-                surface.ReadPixels(info.WithAlphaType(SKAlphaType.Unpremul), (nint)target, info.RowBytes, 0, 0);
-            }
-        }
+        var (width, height) = ((int)MathF.Ceiling(size.Width * density), (int)MathF.Ceiling(size.Height * density));
+        var pixels = Paint(picture, width, height, density);
 
         var pivot = Numbers(root, "pivot", 2) is { } p ? new Vector2(p[0], p[1]) : s_middle;
         var border = Numbers(root, "border", 1, 4) switch
@@ -57,12 +51,34 @@ internal sealed record Drawing(string Name, int Width, int Height, Color32[] Pix
             { } b => new Vector4(b[0]),
             null => default,
         };
-        return new Drawing(Path.GetFileNameWithoutExtension(file), info.Width, info.Height, pixels, pivot, border * scale);
+        return new Drawing(Path.GetFileNameWithoutExtension(file), width, height, pixels, pivot, border, density);
+    }
+
+    /// <summary>Painted twice as fine and then halved: the rough edges of brushes would have steps otherwise.</summary>
+    private static Color32[] Paint(SKPicture picture, int width, int height, float density)
+    {
+        var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var fine = SKSurface.Create(info.WithSize(width * 2, height * 2)) ?? throw new InvalidDataException("it has no size");
+        fine.Canvas.Scale(density * 2);
+        fine.Canvas.DrawPicture(picture);
+        using var surface = SKSurface.Create(info);
+        using var image = fine.Snapshot();
+        surface.Canvas.DrawImage(image, info.Rect, new SKSamplingOptions(SKFilterMode.Linear));
+        var pixels = new Color32[width * height];
+        unsafe
+        {
+            fixed (Color32* target = pixels)
+            {
+                surface.ReadPixels(info.WithAlphaType(SKAlphaType.Unpremul), (nint)target, info.RowBytes, 0, 0);
+            }
+        }
+
+        return pixels;
     }
 
     private static Drawing Decode(string file) =>
         PictureCodec.TryDecode(File.ReadAllBytes(file), out var width, out var height, out var pixels)
-            ? new Drawing(Path.GetFileNameWithoutExtension(file), width, height, pixels, s_middle, default)
+            ? new Drawing(Path.GetFileNameWithoutExtension(file), width, height, pixels, s_middle, default, 1)
             : throw new InvalidDataException("it is no picture");
 
     private static float[]? Numbers(XElement root, string name, params int[] counts)

@@ -5,6 +5,12 @@ namespace Engine;
 /// <summary>A texture's pixels on the graphics device; freed with the texture, or when nobody holds it any more.</summary>
 internal sealed class GlTexture(GL gl, GlTrash trash) : IDisposable
 {
+    /// <summary>How often a picture of the assets is halved for being shown smaller. Sprites on a sheet stand apart for that many.</summary>
+    private const int Halvings = 3;
+
+    /// <summary>Takes the sharper of two halvings a little longer.</summary>
+    private const float Sharpness = -0.4f;
+
     private static Color32[] s_buffer = [];
     private uint m_framebuffer, m_stencil;
     private int m_version = -1;
@@ -48,7 +54,20 @@ internal sealed class GlTexture(GL gl, GlTrash trash) : IDisposable
             var first = isNew ? 0 : Math.Max(0, texture.ChangedRows.First);
             Upload(texture, first, isNew ? texture.Height : Math.Min(texture.Height, texture.ChangedRows.End));
             texture.MarkFetched();
+            if (!texture.IsReadable)
+            {
+                Halve();
+            }
         }
+    }
+
+    /// <summary>Only for pictures that stay as they are: icons are drawn at many sizes and would flicker and lose their lines.</summary>
+    private void Halve()
+    {
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, Halvings);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.LinearMipmapLinear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureLodBias, Sharpness);
+        gl.GenerateMipmap(TextureTarget.Texture2D);
     }
 
     private void SetEdge(bool repeats)

@@ -51,7 +51,7 @@ internal static class ImageMesh
             Math.Min(1, area.Width / Math.Max(border.X + border.Z, 0.001f)),
             Math.Min(1, area.Height / Math.Max(border.Y + border.W, 0.001f)));
         var uv = sprite.OuterUv;
-        var pixel = new Vector2(1f / sprite.Texture.Width, 1f / sprite.Texture.Height);
+        var pixel = new Vector2(sprite.Density) / new Vector2(sprite.Texture.Width, sprite.Texture.Height);
         Span<float> x = [area.XMin, area.XMin + (border.X * shrink.X), area.XMax - (border.Z * shrink.X), area.XMax];
         Span<float> y = [area.YMin, area.YMin + (border.Y * shrink.Y), area.YMax - (border.W * shrink.Y), area.YMax];
         Span<float> u = [uv.X, uv.X + (border.X * pixel.X), uv.Z - (border.Z * pixel.X), uv.Z];

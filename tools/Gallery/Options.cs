@@ -1,0 +1,34 @@
+namespace Gallery;
+
+/// <summary>What the command line asks for.</summary>
+/// <param name="Names">Of pages and windows; none is all.</param>
+/// <param name="Shots">Where pictures go instead of a window staying open.</param>
+internal sealed record Options(List<string> Names, string? Shots = null, int Width = 0, int Height = 0)
+{
+    /// <returns>Null when it can't be understood.</returns>
+    public static Options? Read(string[] args)
+    {
+        var options = new Options([]);
+        for (var i = 0; i < args.Length; i++)
+        {
+            switch (args[i])
+            {
+                case "--shots" when i + 1 < args.Length:
+                    options = options with { Shots = args[++i] };
+                    break;
+                case "--size" when i + 1 < args.Length && args[i + 1].Split('x') is [var w, var h]
+                    && int.TryParse(w, out var width) && int.TryParse(h, out var height):
+                    options = options with { Width = width, Height = height };
+                    i++;
+                    break;
+                case ['-', ..]:
+                    return null;
+                default:
+                    options.Names.Add(args[i]);
+                    break;
+            }
+        }
+
+        return options;
+    }
+}

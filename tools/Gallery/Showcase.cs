@@ -1,0 +1,110 @@
+using Engine;
+using GameLogic.Tests.UI;
+using Q9Game;
+
+namespace Gallery;
+
+/// <summary>Shows one page or window at a time. Pages are the templates in the folder Pages; windows open as in the game.</summary>
+internal sealed class Showcase
+{
+    private const string Navigation = "Navigation";
+
+    /// <summary>Long enough for what opens, falls or bursts to look its best.</summary>
+    private const int FramesBeforeShot = 45;
+
+    private static readonly Type[] s_windows = [.. typeof(UIWindow).Assembly.GetTypes().Where(static t => t.IsSubclassOf(typeof(UIWindow)) && !t.IsAbstract)];
+
+    private static readonly Color s_ground = new(0.45f, 0.55f, 0.5f);
+
+    private readonly List<string> m_names;
+    private int m_index;
+
+    public Showcase(List<string> names)
+    {
+        var pages = new FolderSource(AppContext.BaseDirectory + "Pages");
+        Assets.Library.AddSource(pages);
+        Elements.Add(typeof(Showcase).Assembly);
+        m_names = names.Count > 0 ? names :
+        [
+            .. pages.Files.Select(static f => Path.GetFileNameWithoutExtension(f)).Where(static n => n != Navigation).Order(),
+            .. s_windows.Select(static w => w.Name).Order(),
+        ];
+        EngineLoop.AddSystem(Phase.Update, RunWindows);
+    }
+
+    /// <summary>Shows the first, with buttons to turn to the others.</summary>
+    public void Open()
+    {
+        EngineLoop.AddSystem(Phase.Update, TurnByKeys);
+        Turn(0);
+    }
+
+    /// <summary>Writes a picture of each.</summary>
+    /// <returns>False when one is missing.</returns>
+    public bool SaveAll(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        var isWhole = true;
+        foreach (var name in m_names)
+        {
+            isWhole &= Show(name);
+            for (var frame = 0; frame < FramesBeforeShot; frame++)
+            {
+                EngineLoop.Step(1 / 30f);
+            }
+
+            ScreenCapture.Save(Path.Combine(folder, name + ".png"));
+        }
+
+        return isWhole;
+    }
+
+    private static void RunWindows()
+    {
+        GameTime.StartFrame();
+        BehaviourSingleSystem.Instance.OnUpdate();
+        UISys.Instance.OnUpdate();
+    }
+
+    private void TurnByKeys()
+    {
+        if (Input.KeyWentDown(Key.PageUp) || Input.KeyWentDown(Key.PageDown))
+        {
+            Turn(Input.KeyWentDown(Key.PageUp) ? -1 : 1);
+        }
+    }
+
+    private void Turn(int by) => EngineLoop.Post(() =>
+    {
+        m_index = (m_index + by + m_names.Count) % m_names.Count;
+        Show(m_names[m_index]);
+        var bar = Assets.Load<Template>(Navigation)!.Make(UISys.Mgr.CanvasTrans).Transform;
+        bar.Find("title")!.SceneObject.Get<Label>()!.Text = m_names[m_index];
+        bar.Find("back")!.SceneObject.Get<Button>()!.Clicked.Add(() => Turn(-1));
+        bar.Find("next")!.SceneObject.Get<Button>()!.Clicked.Add(() => Turn(1));
+    });
+
+    private static bool Show(string name)
+    {
+        EngineLoop.Reset();
+        GameEvent.Init();
+        GameTime.StartFrame();
+        UISys.Instance.OnInit();
+        var ground = new SceneObject("Ground").Add<Camera>();
+        (ground.LayerMask, ground.Background) = (0, s_ground);
+        if (Array.Find(s_windows, w => w.Name == name) is { } window)
+        {
+            WindowSamples.Open(window);
+            return true;
+        }
+
+        if ((Assets.Load<Template>(name) ?? Assets.Load<Template>("UI/" + name)) is { } page)
+        {
+            page.Make(UISys.Mgr.CanvasTrans).SetActive(true);
+            return true;
+        }
+
+        Log.Error($"there is no page or window {name}");
+        return false;
+    }
+}
