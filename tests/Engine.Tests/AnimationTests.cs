@@ -74,7 +74,7 @@ public sealed class AnimationTests : IDisposable
     [Fact]
     public void Skins_dye_and_change_pictures_and_the_order_says_what_is_before()
     {
-        m_files["art.atlas"] = "coat\t0\t0\t100\t50\t0.5\t0.5\t0\t0\t0\t0\nhat\t0\t50\t100\t50\t0\t0\t0\t0\t0\t0\n"u8.ToArray();
+        m_files["art.atlas"] = "coat\t0\t0\t100\t50\t0.5\t0.5\t0\t0\t0\t0\t1\nhat\t0\t50\t100\t50\t0\t0\t0\t0\t0\t0\t1\n"u8.ToArray();
         m_files["art.png"] = PictureCodec.EncodePng(100, 100, new Color32[10000]);
         m_files["man.skeleton"] = """
             <Skeleton>

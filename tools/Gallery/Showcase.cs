@@ -10,7 +10,7 @@ internal sealed class Showcase
     private const string Navigation = "Navigation";
 
     /// <summary>Long enough for what opens, falls or bursts to look its best.</summary>
-    private const int FramesBeforeShot = 45;
+    private const int FramesBeforeShot = 20;
 
     private static readonly Type[] s_windows = [.. typeof(UIWindow).Assembly.GetTypes().Where(static t => t.IsSubclassOf(typeof(UIWindow)) && !t.IsAbstract)];
 

@@ -41,10 +41,7 @@ internal static class Atlases
         var sprites = new List<Sprite>();
         foreach (var (drawing, place) in drawings.Zip(sheet.Places))
         {
-            for (var y = 0; y < drawing.Height; y++)
-            {
-                drawing.Pixels.AsSpan(y * drawing.Width, drawing.Width).CopyTo(pixels.AsSpan((place.Y + y) * sheet.Width + place.X));
-            }
+            Place(drawing, place.X, place.Y, pixels, sheet.Width);
 
             var fromBelow = sheet.Height - place.Y - drawing.Height;
             var area = new Rect(place.X, fromBelow, drawing.Width, drawing.Height);
@@ -56,5 +53,19 @@ internal static class Atlases
             (path + ".atlas", System.Text.Encoding.UTF8.GetBytes(Atlas.Write(sprites))),
             (path + ".png", PictureCodec.EncodePng(sheet.Width, sheet.Height, pixels)),
         ];
+    }
+
+    /// <summary>The edge goes on a little around the drawing, or one that fills its frame would fade there when it is shown smaller.</summary>
+    private static void Place(Drawing drawing, int left, int top, Color32[] pixels, int width)
+    {
+        const int rim = Sheet.Gap / 2;
+        for (var y = -rim; y < drawing.Height + rim; y++)
+        {
+            var row = drawing.Pixels.AsSpan(Math.Clamp(y, 0, drawing.Height - 1) * drawing.Width, drawing.Width);
+            var target = pixels.AsSpan((top + y) * width + left - rim, drawing.Width + (2 * rim));
+            target[..rim].Fill(row[0]);
+            row.CopyTo(target[rim..]);
+            target[^rim..].Fill(row[^1]);
+        }
     }
 }

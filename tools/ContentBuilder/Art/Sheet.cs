@@ -6,7 +6,7 @@ internal sealed record Sheet(int Width, int Height, (int X, int Y)[] Places)
     public const int MaxSize = 4096;
 
     /// <summary>Neighbours would shine through when a sprite is drawn smaller, for which the picture is halved up to three times.</summary>
-    private const int Gap = 8;
+    public const int Gap = 8;
 
     /// <returns>The smallest sheet that holds all, or null when none does.</returns>
     public static Sheet? Pack((int Width, int Height)[] pictures)
