@@ -83,7 +83,14 @@ public abstract class Graphic : Component, ITinted
         get
         {
             var place = Transform.ToWorld;
-            if (StandsOnPixels && place.M12 == 0 && place.M21 == 0 && SceneObject.GetInParents<Canvas>()?.Root.Camera.OrNull() is { } camera)
+            if (!StandsOnPixels || SceneObject.GetInParents<Canvas>()?.Root is not { Camera: { IsDestroyed: false } camera } canvas)
+            {
+                return place;
+            }
+
+            // What is turned or scaled, as a window that pops up, moves smoothly instead.
+            ref readonly var upright = ref canvas.Transform.ToWorld;
+            if (place.X == upright.X && place.Y == upright.Y)
             {
                 var pixel = camera.WorldToScreen(place.Translation);
                 place.Translation = camera.ScreenToWorld(new Vector3(MathF.Round(pixel.X), MathF.Round(pixel.Y), pixel.Z));
