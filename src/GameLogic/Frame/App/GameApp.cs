@@ -5,10 +5,17 @@ namespace Q9Game;
 /// <summary>The logic systems, called in one fixed order in every phase of the frame. What fails in one costs the others nothing.</summary>
 public sealed partial class GameApp : Singleton<GameApp>
 {
+    /// <summary>Lasting resources are kept in greater number than before the game.</summary>
+    private const int c_persistCount = 100;
+
     private readonly List<ILogicSys> m_listLogicMgr = [];
 
     public void Init()
     {
+        DResources.InitCacheConfig();
+        DResources.SetGoPoolEnable(true);
+        DResources.SetPersistPoolMaxCount(c_persistCount);
+        DResources.SetPoolFullLog(false);
         if (ZorPlatform.m_isEditor) DLogger.UpdateLogLevel();
         RegistAllSystem();
     }

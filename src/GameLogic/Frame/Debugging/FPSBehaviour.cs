@@ -21,7 +21,7 @@ public sealed class FPSBehaviour : Component
     private string m_customText = "";
     private Label? m_label;
 
-    /// <summary>The figures in short: rate, quality, memory in megabytes.</summary>
+    /// <summary>The figures in short: rate, quality, memory in megabytes, bundles, pooled objects and cached resources.</summary>
     public string sFPS { get; private set; } = "";
 
     /// <summary>Shown after the figures.</summary>
@@ -57,11 +57,19 @@ public sealed class FPSBehaviour : Component
             while (accum < c_leastTime) yield return null;
             var rate = frames / accum;
             sFPS = $"{rate.ToString("F" + nbDecimal)}Q({(int)EngineLodMgr.Instance.m_lodLevel}-{EngineLoop.TargetFrameRate})"
-                + $"M(C{GC.GetTotalMemory(false) >> 20}){m_customText}";
+                + $"M(C{GC.GetTotalMemory(false) >> 20}){Resources()}{m_customText}";
             m_label!.Text = sFPS;
             m_label.Color = rate > c_slow ? Color.White : Color.Red;
             (accum, frames) = (0, 0);
             yield return Wait.Seconds(frequency);
         }
+    }
+
+    private static string Resources()
+    {
+        var bundles = $"A({DResources.GetAllAssetBundleCount()}-{DResources.GetAssetBundleLoadingStackCount()})";
+        var pools = $"GP({DResources.GetGoPoolObjectCount()}-{DResources.GetCacheResourceCount()}"
+            + $"-{DResources.GetDelayFreeObjectCount()}-{DResources.GetFreedDelayCount()})";
+        return DResources.IsUseAssetBundle() ? bundles + pools : pools;
     }
 }

@@ -1,5 +1,4 @@
 using Engine;
-using ZorGame;
 
 namespace Q9Game;
 
@@ -32,7 +31,7 @@ public sealed class EditorGameCamera
         if (resPath == m_cameraPath) return;
         m_cameraPath = resPath;
         FollowCtrl = new(this) { FollowActor = FollowCtrl.FollowActor };
-        if (XResource.AllocOrNewInstanceGo(resPath, null) is not { } host)
+        if (DResources.AllocGameObject(resPath) is not { } host)
         {
             DLogger.Fatal("load camera path failed: {0}", resPath);
             return;

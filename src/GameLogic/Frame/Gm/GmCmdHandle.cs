@@ -32,6 +32,7 @@ public sealed class GmCmdHandle
         Gm.RegGmCmd("bt", setbenchtest);
         Gm.RegGmCmd("DebugNScreen", _ => Gm.debugNotchScreen = !Gm.debugNotchScreen);
         Gm.RegGmCmd("DebugWXScreen", _ => Gm.debugWXScreen = !Gm.debugWXScreen);
+        Gm.RegGmCmd("seeab", _ => seeab());
         Gm.RegGmCmd("SaveBattleRecord", _ => SaveBattleRecord());
         Gm.RegGmCmd("ShowHideBattleGm", _ => ShowHideBattleGm());
         Gm.RegGmCmd("setF", _ => setF());
@@ -41,8 +42,14 @@ public sealed class GmCmdHandle
 
     private static void gc()
     {
-        GC.Collect();
-        Assets.UnloadUnused();
+        ZorUtil.CollectGC();
+        DResources.UnloadUnusedAssets();
+    }
+
+    private static void seeab()
+    {
+        DResources.UnloadUnusedAb(false);
+        DResources.SeeAllAssetBundle();
     }
 
     private static IEnumerator testcort()

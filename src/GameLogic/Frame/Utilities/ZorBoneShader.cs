@@ -15,7 +15,7 @@ public sealed class ZorBoneShader(string shaderPath)
         {
             if (m_loaded) return m_shader;
             m_loaded = true;
-            m_shader = Engine.Shader.Find(m_shaderPath);
+            m_shader = DResources.FindShader(m_shaderPath);
             if (m_shader == null) DLogger.EditorFatal("invalid shader path: {0}", m_shaderPath);
             return m_shader;
         }

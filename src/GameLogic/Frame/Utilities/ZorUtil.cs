@@ -1,4 +1,5 @@
 using Engine;
+using net;
 using ZorGame;
 
 namespace Q9Game;
@@ -6,12 +7,27 @@ namespace Q9Game;
 /// <summary>Small operations that every feature uses.</summary>
 public static class ZorUtil
 {
+    /// <summary>
+    /// What every handler of a reply asks first. True, after the player was told, when there is no reply or the request failed;
+    /// the handler then leaves everything as it is.
+    /// </summary>
+    /// <param name="type">The record that was to come.</param>
+    public static bool CheckHaveError(CSMsgResult result, CSPkg? msg, Type type)
+    {
+        var faults = (msg is null ? 1 : 0) + (result != CSMsgResult.NoError ? 1 : 0);
+        for (var i = 0; i < faults; i++) UISys.Mgr.ShowTipMsg(G.R(TextDefine.ID_LABEL_NETWORK_ERROR) + type.Name);
+        return faults > 0;
+    }
+
+    /// <param name="bDetach">Takes it out of its parent at once.</param>
     public static void SafeDestroy(SceneObject? obj, bool bDetach = false)
     {
         if (obj == null) return;
         if (bDetach) obj.Transform.SetParent(null);
-        EngineObject.Destroy(obj);
+        DResources.DestroyObject(obj);
     }
+
+    public static void CollectGC() => DResources.CollectGC();
 
     public static void SetActive(SceneObject? go, bool bActive) => go.OrNull()?.SetActive(bActive);
 
