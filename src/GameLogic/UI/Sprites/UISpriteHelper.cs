@@ -4,7 +4,8 @@ namespace Q9Game;
 
 /// <summary>
 /// Shows sprites by their names. The atlas of a sprite is loaded beside the game when it is first asked for; until it has
-/// come a control keeps what it showed, and of several requests only the last counts.
+/// come a control keeps what it showed, and of several requests only the last counts. An image of the style "icon" isn't
+/// seen before it has a sprite.
 /// </summary>
 public sealed class UISpriteHelper : Singleton<UISpriteHelper>
 {
@@ -77,6 +78,7 @@ public sealed class UISpriteHelper : Singleton<UISpriteHelper>
         if (control is SpriteRenderer renderer) renderer.Sprite = sprite;
         if (control is not Image image) return;
         image.Sprite = sprite;
+        image.Enabled = true;
         if (request.IsNativeSize) image.SetNativeSize();
     }
 

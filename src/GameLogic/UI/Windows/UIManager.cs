@@ -26,7 +26,11 @@ public sealed partial class UIManager
     private bool m_DesignSceneChange;
 
     /// <summary>Templates may use the game's own controls, and have them in place of the engine's.</summary>
-    static UIManager() => Elements.Add(typeof(UIManager).Assembly);
+    static UIManager()
+    {
+        Elements.Add(typeof(UIManager).Assembly);
+        LoopListView.MakeTemplate = static name => DResources.AllocGameObject(GetUIResourcePath(name));
+    }
 
     public Transform? CanvasTrans => m_canvasRect;
 

@@ -130,6 +130,7 @@ public abstract partial class UIWindowBase : UIBase
         m_destroyed = true;
         ClearAllRegistEvent();
         Guard.Run(this, static w => w.OnDestroy());
+        DestroyEffects();
         DestroyAllChild();
         m_parent?.RmvChild(this);
         m_parent = null;

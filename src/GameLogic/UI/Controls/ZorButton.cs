@@ -1,0 +1,51 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Tells a click from a long press. The release that ends a long press is no click.</summary>
+public sealed class ZorButton : Component, IPointerDown, IPointerUp, IPointerExit, IPointerClick
+{
+    private bool isPointerDown, longPressTriggered;
+    private float timePressStarted;
+
+    /// <summary>Seconds; with 0 there are only clicks.</summary>
+    public float durationThreshold { get; set; }
+
+    public Signal onClick { get; } = new();
+
+    public Signal onLongPressStart { get; } = new();
+
+    public Signal onLongPress { get; } = new();
+
+    /// <summary>The pointer was released or left, whether or not the press was long.</summary>
+    public Signal onLongPressCancel { get; } = new();
+
+    void IPointerDown.OnPointerDown(PointerEvent e)
+    {
+        if (durationThreshold <= 0) return;
+        (isPointerDown, longPressTriggered, timePressStarted) = (true, false, Clock.UnscaledTime);
+        onLongPressStart.Raise();
+    }
+
+    void IPointerUp.OnPointerUp(PointerEvent e) => EndPress();
+
+    void IPointerExit.OnPointerExit(PointerEvent e) => EndPress();
+
+    void IPointerClick.OnPointerClick(PointerEvent e)
+    {
+        if (!longPressTriggered) onClick.Raise();
+    }
+
+    protected override void Update()
+    {
+        if (!isPointerDown || longPressTriggered || Clock.UnscaledTime - timePressStarted <= durationThreshold) return;
+        longPressTriggered = true;
+        onLongPress.Raise();
+    }
+
+    private void EndPress()
+    {
+        isPointerDown = false;
+        if (durationThreshold > 0) onLongPressCancel.Raise();
+    }
+}

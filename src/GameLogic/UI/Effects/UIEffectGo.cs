@@ -1,0 +1,131 @@
+using System.Numerics;
+using Engine;
+using ZorGame;
+
+namespace Q9Game;
+
+/// <summary>
+/// An effect in a window. It can be told everything before its objects have come. Once destroyed it equals null, like the
+/// engine's own objects.
+/// </summary>
+public sealed class UIEffectGo
+{
+    /// <summary>What it was told on its way.</summary>
+    private Action<SceneObject>? m_pending;
+
+    private SceneObject? m_go;
+    private UIEffectSortingLayer? m_sortingLayer;
+
+    /// <summary>Lives on an object that belongs to somebody else.</summary>
+    private readonly bool m_isBindOuterGo;
+
+    private bool m_active = true, m_destroy;
+
+    public UIEffectGo()
+    {
+    }
+
+    internal UIEffectGo(SceneObject go) => (m_go, m_isBindOuterGo) = (go, true);
+
+    public BAsyncOper AyncOper { get; } = new();
+
+    /// <summary>None while it loads, and when there is no such effect.</summary>
+    public SceneObject? gameObject => m_go.OrNull();
+
+    public Vector3 localPosition
+    {
+        set => Apply(go => go.Transform.LocalPosition = value);
+    }
+
+    public Vector3 localScale
+    {
+        set => Apply(go => go.Transform.LocalScale = value);
+    }
+
+    public Quaternion localRotation
+    {
+        set => Apply(go => go.Transform.LocalRotation = value);
+    }
+
+    public Quaternion rotation
+    {
+        set => Apply(go => go.Transform.Rotation = value);
+    }
+
+    public Vector3 eulerAngles
+    {
+        set => localRotation = Angles.FromEuler(value);
+    }
+
+    public Vector2 anchoredPosition
+    {
+        set => Apply(go => (go.Transform as RectTransform)?.AnchoredPosition = value);
+    }
+
+    public static bool operator ==(UIEffectGo? a, UIEffectGo? b) => ReferenceEquals(Living(a), Living(b));
+
+    public static bool operator !=(UIEffectGo? a, UIEffectGo? b) => !(a == b);
+
+    public override bool Equals(object? obj) => obj is UIEffectGo other ? this == other : obj is null && m_destroy;
+
+    public override int GetHashCode() => AyncOper.GetHashCode();
+
+    public void SetActive(bool val)
+    {
+        m_active = val;
+        gameObject?.SetActive(val);
+    }
+
+    /// <param name="ignorLayer">Objects on it stay there; 0 spares none.</param>
+    public void SetLayer(int layer, int ignorLayer = 0) => Apply(go => go.SetLayerDeep(layer, ignorLayer > 0 ? ignorLayer : -1));
+
+    /// <summary>Moves it on while the game's time stands still.</summary>
+    public void UnscaleUpdate(float delta)
+    {
+        if (gameObject is not { } go) return;
+        foreach (var particles in go.GetAllInChildren<ParticleSystem>()) particles.Simulate(delta, withChildren: false);
+        foreach (var animator in go.GetAllInChildren<Animator>()) animator.Advance(delta);
+    }
+
+    /// <summary>Follows the window that holds the layer's component.</summary>
+    public void BindSortingLayer(UIEffectSortingLayer? layer)
+    {
+        m_sortingLayer = layer;
+        ResetSortLayer();
+    }
+
+    public void ResetSortLayer()
+    {
+        if (gameObject is not null) m_sortingLayer.OrNull()?.ResetLayer();
+    }
+
+    public void Destroy()
+    {
+        AyncOper.Cancel();
+        if (m_destroy) return;
+        m_destroy = true;
+        m_pending = null;
+        if (!m_isBindOuterGo) DResources.DestroyObject(gameObject);
+        m_go = null;
+    }
+
+    /// <param name="go">None when there is no such effect: then this stays empty.</param>
+    internal void OnGameObjectCreated(SceneObject? go)
+    {
+        m_go = go;
+        if (go is null || m_destroy) return;
+        m_pending?.Invoke(go);
+        m_pending = null;
+        go.SetActive(m_active);
+        ResetSortLayer();
+    }
+
+    private static UIEffectGo? Living(UIEffectGo? effect) => effect is null || effect.m_destroy ? null : effect;
+
+    private void Apply(Action<SceneObject> change)
+    {
+        if (m_destroy) return;
+        if (gameObject is { } go) change(go);
+        else m_pending += change;
+    }
+}

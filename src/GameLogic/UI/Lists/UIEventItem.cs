@@ -1,0 +1,89 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>
+/// An item that tells its owner when it is touched, and hands over itself. A later binding takes the place of the earlier one
+/// of its kind. What the owner wants to remember of the item goes with it, as up to three values.
+/// </summary>
+public abstract class UIEventItem<T> : UIWindowWidget where T : UIEventItem<T>
+{
+    private Action<T>? m_clickAction;
+    private Action<T, bool>? m_pressAction;
+    private Action<T, PointerEvent>? m_beginDragAction, m_dragAction, m_endDragAction;
+
+    public object? EventParam1 { get; private set; }
+
+    public object? EventParam2 { get; private set; }
+
+    public object? EventParam3 { get; private set; }
+
+    public void SetEventParam(object? p1, object? p2 = null, object? p3 = null) => (EventParam1, EventParam2, EventParam3) = (p1, p2, p3);
+
+    public void BindClickEvent(Action<T>? action, object? p1 = null, object? p2 = null, object? p3 = null)
+    {
+        SetEventParam(p1, p2, p3);
+        if (Replace(ref m_clickAction, action)) return;
+        var button = gameObject.GetOrAdd<Button>();
+        button.Transition = Transition.None;
+        button.Clicked.Add(Click);
+    }
+
+    /// <summary>For items that also tell long presses, with <see cref="BindPressEventEx"/>.</summary>
+    public void BindClickEventEx(Action<T>? action, object? p1 = null, object? p2 = null, object? p3 = null)
+    {
+        SetEventParam(p1, p2, p3);
+        if (!Replace(ref m_clickAction, action)) gameObject.GetOrAdd<ZorButton>().onClick.Add(Click);
+    }
+
+    /// <param name="action">Is told true when the item is pressed and false when it is released.</param>
+    public void BindPressEvent(Action<T, bool>? action, object? p1 = null, object? p2 = null, object? p3 = null)
+    {
+        SetEventParam(p1, p2, p3);
+        if (Replace(ref m_pressAction, action)) return;
+        Listen(PointerKind.Down, _ => m_pressAction?.Invoke((T)this, true));
+        Listen(PointerKind.Up, _ => m_pressAction?.Invoke((T)this, false));
+    }
+
+    /// <param name="action">Is told true when the press has lasted long enough, and false when it ends.</param>
+    /// <param name="durationThreshold">Seconds.</param>
+    public void BindPressEventEx(Action<T, bool>? action, object? p1 = null, object? p2 = null, object? p3 = null, float durationThreshold = 1)
+    {
+        SetEventParam(p1, p2, p3);
+        if (Replace(ref m_pressAction, action)) return;
+        var button = gameObject.GetOrAdd<ZorButton>();
+        button.durationThreshold = durationThreshold;
+        button.onLongPress.Add(() => m_pressAction?.Invoke((T)this, true));
+        button.onLongPressCancel.Add(() => m_pressAction?.Invoke((T)this, false));
+    }
+
+    public void BindBeginDragEvent(Action<T, PointerEvent>? action, object? p1 = null, object? p2 = null, object? p3 = null)
+    {
+        SetEventParam(p1, p2, p3);
+        if (!Replace(ref m_beginDragAction, action)) Listen(PointerKind.BeginDrag, e => m_beginDragAction?.Invoke((T)this, e));
+    }
+
+    public void BindDragEvent(Action<T, PointerEvent>? action, object? p1 = null, object? p2 = null, object? p3 = null)
+    {
+        SetEventParam(p1, p2, p3);
+        if (!Replace(ref m_dragAction, action)) Listen(PointerKind.Drag, e => m_dragAction?.Invoke((T)this, e));
+    }
+
+    public void BindEndDragEvent(Action<T, PointerEvent>? action, object? p1 = null, object? p2 = null, object? p3 = null)
+    {
+        SetEventParam(p1, p2, p3);
+        if (!Replace(ref m_endDragAction, action)) Listen(PointerKind.EndDrag, e => m_endDragAction?.Invoke((T)this, e));
+    }
+
+    /// <returns>True when an earlier binding listens already.</returns>
+    private static bool Replace<TAction>(ref TAction? field, TAction? action) where TAction : Delegate
+    {
+        var isBound = field is not null;
+        field = action;
+        return isBound;
+    }
+
+    private void Click() => m_clickAction?.Invoke((T)this);
+
+    private void Listen(PointerKind kind, Action<PointerEvent> handler) => gameObject.GetOrAdd<EventTrigger>().Add(kind, handler);
+}

@@ -1,0 +1,30 @@
+namespace Q9Game;
+
+/// <summary>The pages of the main window, as its buttons stand.</summary>
+public enum GameMainButton
+{
+    BtnJiangHu = 0,
+    BtnShop = 1,
+    BtnRole = 2,
+    BtnChallenge = 3,
+    BtnWuXue = 4,
+    BtnMenPai = 5,
+    BtnPlay = 6,
+    BtnMax = 7,
+}
+
+/// <summary>A page of the main window, which the player also reaches by swiping.</summary>
+public abstract class HomeChildPage : UIWindowWidget
+{
+    public GameMainButton m_type;
+    public int m_idx;
+
+    /// <summary>A swipe has ended, with this page in the middle or with another.</summary>
+    public virtual void OnCenterOn(bool isSelf)
+    {
+    }
+
+    public virtual void OnChangeViewTab(int index)
+    {
+    }
+}

@@ -1,0 +1,87 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A tab: one look while it is chosen, another while it isn't, and a red dot.</summary>
+public class SwitchTabItem : UIEventItem<SwitchTabItem>
+{
+    private const uint c_redDotEffect = 8;
+    private const float c_textMarginX = 20, c_textMarginY = 16.8f;
+
+    [Child("SelectNode")] protected Image? m_selectBg;
+    [Child("NoSelectNode")] protected Image? m_noSelectBg;
+    [Child("SelectNode/SelectText")] protected ZorText m_selectText;
+    [Child("NoSelectNode/NoSelectText")] protected ZorText m_noSelectText;
+    [Child("SelectNode")] private SceneObject m_selectNode;
+    [Child("NoSelectNode")] private SceneObject m_noSelectNode;
+    [Child] private SceneObject? m_goRedNote;
+
+    public bool IsSelect { get; private set; }
+
+    /// <summary>For tabs that have pictures: by the id of their page.</summary>
+    public virtual void SetTabImage(int initChildID)
+    {
+    }
+
+    public virtual void SetTabImage(string selectIcon, string notSelectIcon)
+    {
+    }
+
+    public virtual void SetState(bool select)
+    {
+        IsSelect = select;
+        m_selectNode.SetActive(select);
+        m_noSelectNode.SetActive(!select);
+    }
+
+    /// <param name="setSizeDelta">Makes the texts as wide as the name.</param>
+    public void UpdateTabName(string tabName, bool setSizeDelta)
+    {
+        foreach (var text in (ReadOnlySpan<ZorText>)[m_selectText, m_noSelectText])
+        {
+            text.Text = tabName;
+            if (setSizeDelta) text.Rect.Width = text.PreferredWidth;
+        }
+    }
+
+    public void SetRedNote(bool show) => ZorUtil.SetActive(m_goRedNote, show);
+
+    public void SetITabTextFontSize(int fontSize) => m_selectText.FontSize = m_noSelectText.FontSize = fontSize;
+
+    public void SetTabSeletText(string text) => m_selectText.Text = text;
+
+    /// <summary>An empty name leaves the ground as it is.</summary>
+    public void SetTabBg(string selectBg, string noSelectBg)
+    {
+        UICommonCfg.SetSprite(m_selectBg, selectBg);
+        UICommonCfg.SetSprite(m_noSelectBg, noSelectBg);
+    }
+
+    public void ResetTextOffset()
+    {
+        foreach (var text in (ReadOnlySpan<ZorText>)[m_selectText, m_noSelectText])
+        {
+            text.Rect.OffsetMin = new Vector2(c_textMarginX, c_textMarginY);
+            text.Rect.OffsetMax = -text.Rect.OffsetMin;
+        }
+    }
+
+    protected override void BindMemberProperty()
+    {
+        if (m_goRedNote is not null && m_goRedNote.Transform.Find("eff_RedPoint") is null) CreateUIEffect(c_redDotEffect, m_goRedNote.Transform);
+    }
+}
+
+/// <summary>A tab with a picture.</summary>
+public sealed class CommonFullUITabItem : SwitchTabItem
+{
+    [Child("SelectNode/SelectImg")] private Image m_selectImg;
+    [Child("NoSelectNode/NoSelectImg")] private Image m_noSelectImg;
+
+    public override void SetTabImage(string selectIcon, string notSelectIcon)
+    {
+        UICommonCfg.SetSprite(m_selectImg, selectIcon);
+        UICommonCfg.SetSprite(m_noSelectImg, notSelectIcon);
+    }
+}
