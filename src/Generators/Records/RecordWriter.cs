@@ -10,10 +10,14 @@ internal static class RecordWriter
 
         """;
 
+    private const string c_message = "global::ProtoBase.ProtoBaseMessage", c_result = "global::net.ProtoResult", c_reply = "global::net.IReply";
+
     public static string Write(RecordModel record)
     {
         var code = new CodeText(record.Namespace, c_usings);
-        code.Open($"partial class {record.Name}{(record.Interface == null ? "" : " : " + record.Interface)}");
+        var isReply = record.Interface == c_message && record.Fields.Any(field => field is { Name: "Result", Type: c_result });
+        code.Open($"partial class {record.Name}{(record.Interface == null ? "" : " : " + record.Interface)}{(isReply ? ", " + c_reply : "")}");
+        if (isReply) code.Line($"{c_result} {c_reply}.Result => Result;");
         if (record.Interface == null) UnionWriter.Write(code, record);
         else WriteRecord(code, record);
         if (record.HasCopy) CopyWriter.Write(code, record);

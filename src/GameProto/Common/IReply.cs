@@ -1,0 +1,7 @@
+namespace net;
+
+/// <summary>A message that tells how a request went. The generator gives it to all that have a field of this name and type.</summary>
+public interface IReply : ProtoBaseMessage
+{
+    ProtoResult Result { get; }
+}

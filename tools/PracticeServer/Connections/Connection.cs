@@ -1,0 +1,105 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Security.Cryptography;
+using net;
+using ProtoBase;
+using ZorGame;
+
+namespace PracticeServer.Connections;
+
+/// <summary>A game that is connected: takes its requests out of the stream and puts packages in.</summary>
+public sealed class Connection
+{
+    private const int c_largest = 512000;
+    private const ushort c_pushMagic = 12868;
+
+    private readonly Socket m_socket;
+    private readonly Outbox m_outbox;
+    private readonly PackageFrame m_received = new(), m_sent = new();
+    private readonly PbWriteBuf m_package = new(c_largest);
+    private readonly byte[] m_frame = new byte[c_largest];
+
+    public Connection(Socket socket, string encryptKey, Trouble trouble)
+    {
+        m_socket = socket;
+        m_outbox = new Outbox(socket, trouble);
+        m_received.SetEncryptKey(encryptKey);
+        m_sent.SetEncryptKey(encryptKey);
+        m_sent.SetSimpleEncKey(SimpleEncKey);
+        Address = ((IPEndPoint)socket.RemoteEndPoint!).Address.ToString();
+    }
+
+    /// <summary>The key of the light cipher.</summary>
+    public uint SimpleEncKey { get; } = BitConverter.ToUInt32(RandomNumberGenerator.GetBytes(sizeof(uint)));
+
+    /// <summary>The game knows the key of the light cipher.</summary>
+    public bool IsSimple { get; set; }
+
+    public string Address { get; }
+
+    /// <summary>Hands over each request until the game leaves, or sends what no game would.</summary>
+    public async Task Run(Action<CSPkg> onRequest)
+    {
+        var sending = m_outbox.Run();
+        try
+        {
+            await Listen(onRequest);
+        }
+        finally
+        {
+            m_outbox.Close();
+            await sending;
+        }
+    }
+
+    public void Reply(CSPkg reply) => Send(reply, isReply: true);
+
+    public void Push<T>(Action<T> fill) where T : ProtoBaseMessage
+    {
+        var push = new CSMiniPkg { Head = { Magic = c_pushMagic, Cmd = (ushort)Command<T>.Id } };
+        push.Body.create(Command<T>.Id);
+        fill((T)push.Body.Find(Command<T>.Id)!);
+        Send(push, isReply: false);
+    }
+
+    /// <summary>Ends the connection when all is sent.</summary>
+    public void Close() => m_outbox.Close();
+
+    private async Task Listen(Action<CSPkg> onRequest)
+    {
+        var buffer = new byte[c_largest];
+        for (int held = 0, count; (count = await m_socket.ReceiveAsync(buffer.AsMemory(held))) > 0;)
+        {
+            held += count;
+            var start = 0;
+            for (int length; (length = m_received.Open(buffer, start, held - start)) != 0; start += length)
+            {
+                if (length < 0 || Read(buffer, start, length) is not { } request) return;
+                onRequest(request);
+            }
+
+            held -= start;
+            buffer.AsSpan(start, held).CopyTo(buffer);
+        }
+    }
+
+    private static CSPkg? Read(byte[] buffer, int start, int length)
+    {
+        var request = new CSPkg();
+        var package = new PbReadBuf(buffer, start + length);
+        package.setUsedSize(start + PackageFrame.PackageAt);
+        return request.unpack(package, 0, new PbStack()) == PbError.ErrorType.PB_NO_ERROR ? request : null;
+    }
+
+    private void Send<THead>(Pkg<THead> pkg, bool isReply) where THead : IPkgHead, new()
+    {
+        lock (m_package)
+        {
+            m_package.clearUsedData();
+            var code = pkg.pack(m_package, 0, new PbStack());
+            if (code != PbError.ErrorType.PB_NO_ERROR) throw new InvalidDataException($"package {pkg.Head.Command}: {code}");
+            var length = m_sent.Wrap(m_package, m_frame, IsSimple);
+            m_outbox.Add(m_frame[..length], isReply);
+        }
+    }
+}

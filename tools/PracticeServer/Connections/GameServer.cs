@@ -1,0 +1,83 @@
+using System.Net;
+using System.Net.Sockets;
+using net;
+using PracticeServer.Rules;
+using PracticeServer.World;
+
+namespace PracticeServer.Connections;
+
+/// <summary>Speaks the game's protocol with all games that connect. One request is answered at a time.</summary>
+public sealed class GameServer : IDisposable
+{
+    private readonly TcpListener m_listener;
+    private readonly List<Player> m_players = [];
+
+    /// <param name="port">0 takes a free one.</param>
+    public GameServer(SaveFile save, int port)
+    {
+        Save = save;
+        m_listener = new TcpListener(IPAddress.Loopback, port);
+        m_listener.Start();
+        _ = Accept();
+    }
+
+    public static uint Now => (uint)DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+
+    public int Port => ((IPEndPoint)m_listener.LocalEndpoint).Port;
+
+    public SaveFile Save { get; }
+
+    public RuleBook Rules { get; } = new();
+
+    public Trouble Trouble { get; } = new();
+
+    /// <summary>The others who are connected.</summary>
+    public IEnumerable<Player> Others(Player player) => m_players.Where(other => other != player);
+
+    /// <summary>Runs the actions on its own, like a request.</summary>
+    public void Do(Action action)
+    {
+        lock (m_players) action();
+    }
+
+    public void Dispose()
+    {
+        m_listener.Dispose();
+        Do(() => m_players.ForEach(static player => player.Connection.Close()));
+    }
+
+    private async Task Accept()
+    {
+        try
+        {
+            while (true) _ = Serve(await m_listener.AcceptSocketAsync());
+        }
+        catch (Exception e) when (e is SocketException or ObjectDisposedException)
+        {
+            // The server has ended.
+        }
+    }
+
+    private async Task Serve(Socket socket)
+    {
+        var player = new Player(new Connection(socket, Save.Accounts.EncryptKey, Trouble), this);
+        Do(() => m_players.Add(player));
+        await player.Connection.Run(request => Do(() => Answer(player, request)));
+        Do(() =>
+        {
+            m_players.Remove(player);
+            player.LogOut();
+            Save.Save();
+        });
+    }
+
+    private void Answer(Player player, CSPkg request)
+    {
+        var reply = Rules.Answer(player, request);
+
+        // What the player is told must be true even when the machine stops right after.
+        Save.Save();
+        if (reply is not null) player.Connection.Reply(reply);
+        m_players.ForEach(static other => other.SendPushes());
+    }
+}

@@ -1,0 +1,43 @@
+using System.Net.Sockets;
+using System.Threading.Channels;
+
+namespace PracticeServer.Connections;
+
+/// <summary>Sends frames in their order, and makes the trouble that is asked for.</summary>
+public sealed class Outbox(Socket socket, Trouble trouble)
+{
+    private readonly Channel<(byte[] Frame, bool IsReply)> m_frames = Channel.CreateUnbounded<(byte[], bool)>();
+
+    public void Add(byte[] frame, bool isReply) => m_frames.Writer.TryWrite((frame, isReply));
+
+    public void Close() => m_frames.Writer.TryComplete();
+
+    /// <summary>Runs until the box is closed and empty, or the connection is lost.</summary>
+    public async Task Run()
+    {
+        await foreach (var (frame, isReply) in m_frames.Reader.ReadAllAsync())
+        {
+            if (isReply && trouble.Silence) continue;
+            if (isReply && trouble.Drop > 0)
+            {
+                trouble.Drop--;
+                break;
+            }
+
+            if (isReply && trouble.Delay > 0) await Task.Delay(TimeSpan.FromSeconds(trouble.Delay));
+            await Send(frame);
+            if (isReply && trouble.Repeat) await Send(frame);
+        }
+
+        socket.Close();
+    }
+
+    private async Task Send(byte[] frame)
+    {
+        var step = trouble.Split > 0 ? trouble.Split : frame.Length;
+        for (var start = 0; start < frame.Length; start += step)
+        {
+            await socket.SendAsync(frame.AsMemory(start, Math.Min(step, frame.Length - start)));
+        }
+    }
+}

@@ -1,0 +1,54 @@
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Rules;
+
+namespace PracticeServer.Login;
+
+/// <summary>Logs accounts in and out, and keeps their connections alive.</summary>
+public sealed class LoginRules : Feature
+{
+    private const int c_switchAccount = 6;
+
+    /// <summary>Another game has logged in to the account.</summary>
+    private const int c_elsewhere = 1;
+
+    public LoginRules()
+    {
+        On<CSActLoginReq, CSActLoginRes>(LogIn);
+        On<CSActLogoutReq, CSActLogoutRes>(LogOut);
+        On<CSHeatBeatReq, CSHeatBeatRes>((player, req, res) =>
+        {
+            res.HeatEchoTime = req.HeatEchoTime;
+            res.ClientIp = player.Connection.Address;
+        });
+    }
+
+    private static void LogIn(Player player, CSActLoginReq req, CSActLoginRes res)
+    {
+        var accounts = player.Server.Save.Accounts;
+        var account = accounts.Find(req.Uin, req.AuthTime, req.LoginKey) ?? throw new Refusal(RefusalReason.NotLoggedIn);
+        foreach (var other in player.Server.Others(player).Where(other => other.IsLoggedIn && other.Account == account))
+        {
+            other.Push<CSActLogoutRes>(kick => kick.GameReason = c_elsewhere);
+            other.Leave();
+        }
+
+        player.LogIn(account, req.SvrID);
+        res.UinInfo.Uin = account.Uin;
+        res.SvrTime = GameServer.Now;
+        res.SimpleEncKey = player.Connection.SimpleEncKey;
+        res.SvrOpenTime = Worlds.OpenTime;
+        if (account.Roles.TryGetValue(req.SvrID, out var role)) (res.IsHaveRole, res.UinInfo.RoleID) = (1, role.Base.RoleID);
+        player.Push<CSNotifySvrTime>(time =>
+        {
+            time.SvrTime = GameServer.Now;
+            time.tz_minuteswest = (int)TimeZoneInfo.Local.GetUtcOffset(DateTimeOffset.UtcNow).TotalSeconds;
+        });
+    }
+
+    private static void LogOut(Player player, CSActLogoutReq req, CSActLogoutRes res)
+    {
+        player.LogOut();
+        res.GameReason = c_switchAccount;
+    }
+}

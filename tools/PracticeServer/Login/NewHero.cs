@@ -1,0 +1,45 @@
+using net;
+using PracticeServer.World;
+
+namespace PracticeServer.Login;
+
+/// <summary>What a hero begins with.</summary>
+public static class NewHero
+{
+    public static Role Make(ulong id, int serverId, CSRoleCreateReq wish, uint now) => new()
+    {
+        Base =
+        {
+            RoleID = id,
+            RoleNO = (uint)id,
+            WorldID = (ushort)serverId,
+            BirthWorldID = (ushort)serverId,
+            RoleName = wish.RoleName,
+            BodyType = wish.BodyType,
+            Level = 1,
+            FightVal = 100,
+            Diamond = 500,
+            Gold = 10000,
+            Stma = 100,
+            FreeRelive = 1,
+            FreeRenameTimes = 1,
+            CreateTime = now,
+            LastAddStmaTime = now,
+            Sign = "",
+            HeadURL = "",
+        },
+    };
+
+    /// <summary>The attributes of a hero who wears nothing.</summary>
+    public static void Fill(CSActorAttrData attributes, int level)
+    {
+        attributes.MaxHP = 900 + (100 * level);
+        attributes.Damage = 45 + (5 * level);
+        attributes.HitRatio = 1;
+        attributes.CritAtkRatio = 0.05f;
+        attributes.CritAtkMulti = 1.5f;
+        attributes.MoveSpeed = 5;
+        attributes.PickUpRange = 2;
+        attributes.HpCount = 1;
+    }
+}

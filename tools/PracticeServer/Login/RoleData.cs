@@ -1,0 +1,22 @@
+using net;
+using PracticeServer.Rules;
+using PracticeServer.World;
+
+namespace PracticeServer.Login;
+
+/// <summary>Tells the game about the hero, whole or in parts.</summary>
+public static class RoleData
+{
+    public static void Tell(this Role role, CSRoleData data)
+    {
+        (data.HaveBaseData, data.BaseData) = (1, role.Base);
+        (data.HaveBagData, data.BagData.IsAll) = (1, 1);
+        (data.HaveEquipData, data.EquipData.IsOpen) = (1, 1);
+        (data.HaveLevelData, data.HaveAttrData) = (1, 1);
+        NewHero.Fill(data.AttrData, role.Base.Level);
+    }
+
+    /// <summary>After a change of level, currencies, name and the like.</summary>
+    public static void PushBase(this Player player) =>
+        player.Push<CSNotifyRoleDataDirty>(push => (push.RoleData.HaveBaseData, push.RoleData.BaseData) = (1, player.Role.Base));
+}

@@ -1,0 +1,70 @@
+using System.Text;
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Rules;
+using PracticeServer.World;
+
+namespace PracticeServer.Login;
+
+/// <summary>Makes heroes, names them and lets them in.</summary>
+public sealed class RoleRules : Feature
+{
+    private const int c_longestName = 18;
+    private static readonly string[] s_families = ["令狐", "慕容", "独孤", "上官", "南宫", "欧阳", "司马", "诸葛"];
+    private static readonly string[] s_givenNames = ["冲", "云", "风", "寒", "星", "秋", "若水", "无忌", "青松", "流萤"];
+    private static readonly string[] s_englishFirst = ["Swift", "Silent", "Iron", "Jade", "Crimson", "Lone", "Misty", "Golden"];
+    private static readonly string[] s_englishLast = ["Crane", "Tiger", "River", "Willow", "Sparrow", "Blade", "Cloud", "Fox"];
+
+    public RoleRules()
+    {
+        On<CSQueryRandNameReq, CSQueryRandNameRes>((player, req, res) => res.Name = RandomName(player, req.Lang));
+        On<CSRoleCreateReq, CSRoleCreateRes>(Create);
+        On<CSRoleRenameReq, CSRoleRenameRes>((player, req, _) =>
+        {
+            CheckName(player, req.RoleName);
+            player.Role.Base.RoleName = req.RoleName;
+            player.PushBase();
+        });
+        On<CSRoleLoginReq, CSRoleLoginRes>(Enter);
+    }
+
+    private static void Create(Player player, CSRoleCreateReq req, CSRoleCreateRes res)
+    {
+        if (player.Account.Roles.ContainsKey(player.ServerId)) throw new Refusal(RefusalReason.HasRole);
+        CheckName(player, req.RoleName);
+        var role = NewHero.Make(++player.Server.Save.Accounts.LastRoleId, player.ServerId, req, GameServer.Now);
+        player.Account.Roles.Add(player.ServerId, role);
+        (res.RoleID, res.RoleName, res.CreateTime) = (role.Base.RoleID, role.Base.RoleName, role.Base.CreateTime);
+    }
+
+    private static void Enter(Player player, CSRoleLoginReq req, CSRoleLoginRes res)
+    {
+        if (!player.Account.Roles.TryGetValue(player.ServerId, out var role) || role.Base.RoleID != req.RoleID) throw new Refusal(RefusalReason.NotLoggedIn);
+        player.Enter(role);
+        (res.UinInfo.Uin, res.UinInfo.RoleID, res.LastLogoutTime) = (player.Account.Uin, req.RoleID, role.LastLogout);
+        role.Tell(res.RoleData);
+        role.Base.LastLoginTime = (int)GameServer.Now;
+        player.Server.Rules.OnRoleLogin(player);
+    }
+
+    private static string RandomName(Player player, int language)
+    {
+        const int chinese = 0;
+        var (first, last) = language == chinese ? (s_families, s_givenNames) : (s_englishFirst, s_englishLast);
+        for (var number = 0; ; number++)
+        {
+            var name = Random.Shared.GetItems(first, 1)[0] + Random.Shared.GetItems(last, 1)[0] + (number == 0 ? "" : number.ToString());
+            if (!IsTaken(player, name)) return name;
+        }
+    }
+
+    private static void CheckName(Player player, string name)
+    {
+        var isFit = name.Length > 0 && Encoding.UTF8.GetByteCount(name) <= c_longestName && name.All(char.IsLetterOrDigit);
+        if (!isFit) throw new Refusal(RefusalReason.NameUnfit);
+        if (IsTaken(player, name)) throw new Refusal(RefusalReason.NameTaken);
+    }
+
+    private static bool IsTaken(Player player, string name) =>
+        player.Server.Save.Accounts.Accounts.SelectMany(account => account.Roles.Values).Any(role => role.Base.RoleName == name);
+}

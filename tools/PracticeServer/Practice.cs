@@ -1,0 +1,33 @@
+using System.Text.Json;
+using PracticeServer.Connections;
+using PracticeServer.Web;
+using PracticeServer.World;
+
+namespace PracticeServer;
+
+/// <summary>All servers that a game needs, on this machine and for this machine only.</summary>
+public sealed class Practice : IDisposable
+{
+    private readonly WebServer m_web;
+
+    /// <param name="saveFile">Keeps the accounts and their heroes.</param>
+    /// <param name="webPort">0 takes a free one, here and for the game.</param>
+    public Practice(string saveFile, int webPort = 0, int gamePort = 0)
+    {
+        Game = new GameServer(new SaveFile(saveFile), gamePort);
+        m_web = new WebServer(Game, webPort);
+    }
+
+    public GameServer Game { get; }
+
+    public string Address => m_web.Address;
+
+    /// <summary>The platform configuration that leads a game here.</summary>
+    public string PlatformInfo(string platform) => JsonSerializer.Serialize(m_web.Platform(platform));
+
+    public void Dispose()
+    {
+        m_web.Dispose();
+        Game.Dispose();
+    }
+}

@@ -1,0 +1,49 @@
+using net;
+using ProtoBase;
+using PracticeServer.Connections;
+using PracticeServer.World;
+
+namespace PracticeServer.Rules;
+
+/// <summary>A game that is connected, and who plays there.</summary>
+public sealed class Player(Connection connection, GameServer server)
+{
+    private readonly List<Action> m_pushes = [];
+    private Account? m_account;
+    private Role? m_role;
+
+    public Connection Connection => connection;
+
+    public GameServer Server => server;
+
+    public bool IsLoggedIn => m_account is not null;
+
+    /// <summary>The server of the directory that the player has chosen.</summary>
+    public int ServerId { get; private set; }
+
+    public Account Account => m_account ?? throw new Refusal(RefusalReason.NotLoggedIn);
+
+    public Role Role => m_role ?? throw new Refusal(RefusalReason.NotLoggedIn);
+
+    public void LogIn(Account account, int serverId) => (m_account, ServerId, account.LastServer) = (account, serverId, serverId);
+
+    public void Enter(Role role) => m_role = role;
+
+    public void LogOut()
+    {
+        if (m_role is not null) m_role.LastLogout = GameServer.Now;
+        (m_account, m_role) = (null, null);
+    }
+
+    /// <summary>Tells the game something that it didn't ask for. It follows the reply to the request that is being answered.</summary>
+    public void Push<T>(Action<T> fill) where T : ProtoBaseMessage => m_pushes.Add(() => connection.Push(fill));
+
+    /// <summary>Ends the connection after the last push.</summary>
+    public void Leave() => m_pushes.Add(connection.Close);
+
+    public void SendPushes()
+    {
+        m_pushes.ForEach(static push => push());
+        m_pushes.Clear();
+    }
+}

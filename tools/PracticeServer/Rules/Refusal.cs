@@ -1,0 +1,17 @@
+namespace PracticeServer.Rules;
+
+/// <summary>Ends a rule before it has changed anything, and tells the player why.</summary>
+/// <param name="reason">The text's id in the game's text table.</param>
+public sealed class Refusal(RefusalReason reason) : Exception(reason.ToString())
+{
+    public RefusalReason Reason { get; } = reason;
+}
+
+public enum RefusalReason
+{
+    NotLoggedIn = 900001,
+    NameTaken = 900002,
+    NameUnfit = 900003,
+    HasRole = 900004,
+    ServerFault = 900005,
+}

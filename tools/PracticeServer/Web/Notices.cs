@@ -1,0 +1,44 @@
+namespace PracticeServer.Web;
+
+/// <summary>What players read before they enter.</summary>
+public static class Notices
+{
+    public const string Maintenance = "峨眉正在修缮山门。 Emei is repairing its gate.";
+
+    public static readonly object News = new
+    {
+        list = new[]
+        {
+            Notice("练习场 Practice", "new", """
+                欢迎来到江湖！
+
+                这里只有你自己：游戏在本机上启动了自己的服务器。你的角色、银两和进度都保存在这台电脑上，随时可以离开，随时可以回来。
+
+                Welcome, wanderer!
+
+                You have this world to yourself: the game runs a server of its own on this machine. Your hero and all he earns are kept here. Leave and return whenever you like.
+                """),
+            Notice("帮助 Help", "", """
+                帐号：任取一名即可，第一次登录时自动创建。
+
+                Account: any name will do. It is made when you first log in with it.
+                """),
+        },
+    };
+
+    public static readonly object Agreement = Text("用户协议 Terms", """
+        本程序按原样提供，供你在本机上游玩。请尊重他人，适度游戏。
+
+        The game comes as it is, for you to play on this machine. Be kind to others, and rest in between.
+        """);
+
+    public static readonly object Privacy = Text("隐私政策 Privacy", """
+        帐号名、经过加密处理的密码和游戏进度只保存在这台电脑上，不会发送给任何人。
+
+        Your account's name, a scrambled form of its password and your progress are kept on this machine only, and sent to nobody.
+        """);
+
+    private static object Notice(string title, string status, string text) => new { title, status, url = "", descTxt = text };
+
+    private static object Text(string title, string text) => new { title, content = text, content_url = "" };
+}

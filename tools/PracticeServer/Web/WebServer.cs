@@ -1,0 +1,121 @@
+using System.Net;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
+using PracticeServer.Connections;
+using PracticeServer.Login;
+
+namespace PracticeServer.Web;
+
+/// <summary>
+/// The pages that the game asks for before it connects. Passwords travel in their addresses, so it only listens to this
+/// machine and keeps no record of what it was asked.
+/// </summary>
+public sealed class WebServer : IDisposable
+{
+    private const int c_wrongPassword = 6;
+
+    private readonly GameServer m_game;
+    private readonly WebApplication m_app;
+
+    /// <param name="port">0 takes a free one.</param>
+    public WebServer(GameServer game, int port)
+    {
+        m_game = game;
+        var builder = WebApplication.CreateEmptyBuilder(new());
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, port));
+        builder.Services.AddRoutingCore();
+        builder.Services.ConfigureHttpJsonOptions(json => json.SerializerOptions.PropertyNamingPolicy = null);
+        builder.Services.AddSingleton<IHostLifetime, OwnersLifetime>();
+        m_app = builder.Build();
+        m_app.UseRouting();
+        m_app.MapGet("/platform", (string? name) => Platform(name ?? ""));
+        m_app.MapGet("/account", Authenticate);
+        m_app.MapGet("/directory", ListWorlds);
+        m_app.MapGet("/version", () => new { update = 0 });
+        m_app.MapGet("/notices", () => Notices.News);
+        m_app.MapGet("/privacy", (string? openType) => openType == "yinsi" ? Notices.Privacy : Notices.Agreement);
+        m_app.MapGet("/stopreason", () => new { stop_reason = Notices.Maintenance });
+        m_app.Start();
+        Address = m_app.Urls.First();
+    }
+
+    public string Address { get; }
+
+    public void Dispose() => m_app.DisposeAsync().AsTask().Wait();
+
+    /// <summary>The configuration that leads a game here.</summary>
+    public object Platform(string name) => new
+    {
+        EncKey = m_game.Save.Accounts.EncryptKey,
+        Platform = new[]
+        {
+            new
+            {
+                Name = name,
+                DirChannelName = "practice",
+                AuthPath = Address + "/account",
+                DirPath = Address + "/directory",
+                NoticePath = Address + "/notices",
+                UserPrivacyPath = Address + "/privacy",
+                StopReasonPath = Address + "/stopreason",
+            },
+        },
+    };
+
+    private object Authenticate(string uuid, string passwd)
+    {
+        object answer = new { ret = c_wrongPassword, info = "" };
+        m_game.Do(() =>
+        {
+            if (uuid.Length == 0 || m_game.Save.Accounts.Open(uuid, passwd) is not { } account) return;
+            m_game.Save.Save();
+            var time = (int)GameServer.Now;
+            answer = new
+            {
+                ret = 0,
+                info = "",
+                uin = account.Uin,
+                authtime = time,
+                loginkey = m_game.Save.Accounts.MakeLoginKey(account.Uin, time),
+                channelname = "practice",
+                channeltype = 0,
+            };
+        });
+        return answer;
+    }
+
+    private object ListWorlds(uint? uin)
+    {
+        object answer = "";
+        m_game.Do(() =>
+        {
+            var account = m_game.Save.Accounts.Accounts.Find(account => account.Uin == uin);
+            answer = new
+            {
+                world_list = Worlds.All.Select(world => new
+                {
+                    world_id = world.Id,
+                    world_name = world.Name,
+                    conn_ip = "127.0.0.1",
+                    conn_port = m_game.Port,
+                    state = world.State,
+                    uin_open_time = 0,
+                }),
+                role_world_ids = account?.Roles.Select(role => new { world_id = $"{role.Key}", level = $"{role.Value.Base.Level}", role_name = role.Value.Base.RoleName }) ?? [],
+                last_vist_worlds = account is { LastServer: > 0 } ? new[] { $"{account.LastServer}" } : [],
+            };
+        });
+        return answer;
+    }
+
+    /// <summary>Whoever started the server ends it; the usual way would take the signals that end the program.</summary>
+    private sealed class OwnersLifetime : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancel) => Task.CompletedTask;
+
+        public Task StopAsync(CancellationToken cancel) => Task.CompletedTask;
+    }
+}

@@ -1,0 +1,53 @@
+using System.Buffers.Binary;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace PracticeServer.World;
+
+public sealed class AccountBook
+{
+    private const int c_rounds = 100_000, c_keySize = 16;
+
+    public List<Account> Accounts = [];
+
+    /// <summary>What login keys are made with. They stay good when the server starts anew, so that a game can come back.</summary>
+    public byte[] Secret = RandomNumberGenerator.GetBytes(c_keySize);
+
+    /// <summary>The text whose bytes encipher what travels.</summary>
+    public string EncryptKey = Convert.ToHexString(RandomNumberGenerator.GetBytes(c_keySize / 2));
+
+    public ulong LastRoleId = 10000;
+
+    /// <returns>The account, made when the name is new; null when the password is another one.</returns>
+    public Account? Open(string name, string password)
+    {
+        const uint first = 10001;
+        var account = Accounts.Find(other => other.Name == name);
+        if (account is null)
+        {
+            var salt = RandomNumberGenerator.GetBytes(c_keySize);
+            account = new() { Uin = first + (uint)Accounts.Count, Name = name, Salt = salt, Password = Hash(password, salt) };
+            Accounts.Add(account);
+        }
+
+        return CryptographicOperations.FixedTimeEquals(account.Password, Hash(password, account.Salt)) ? account : null;
+    }
+
+    /// <summary>Lets a game log in to the account that was authenticated at this time.</summary>
+    public string MakeLoginKey(uint uin, int time)
+    {
+        var data = new byte[sizeof(uint) + sizeof(int)];
+        BinaryPrimitives.WriteUInt32BigEndian(data, uin);
+        BinaryPrimitives.WriteInt32BigEndian(data.AsSpan(sizeof(uint)), time);
+        return Convert.ToHexStringLower(HMACSHA256.HashData(Secret, data).AsSpan(0, c_keySize));
+    }
+
+    public Account? Find(uint uin, int time, string loginKey)
+    {
+        var isRight = CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(MakeLoginKey(uin, time)), Encoding.UTF8.GetBytes(loginKey));
+        return isRight ? Accounts.Find(account => account.Uin == uin) : null;
+    }
+
+    private static byte[] Hash(string password, byte[] salt) =>
+        Rfc2898DeriveBytes.Pbkdf2(password, salt, c_rounds, HashAlgorithmName.SHA256, c_keySize);
+}
