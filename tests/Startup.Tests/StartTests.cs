@@ -20,6 +20,23 @@ public class StartTests(TestContent content) : LauncherTest(content)
     }
 
     [Fact]
+    public void A_template_comes_with_the_pictures_controls_and_styles_it_names()
+    {
+        Start();
+        RunUntil(() => IsInGame);
+
+        var card = DResources.AllocGameObject("UI/Card")!;
+
+        Assert.Equal("seal", card.Get<Image>()!.Sprite!.Name);
+        Assert.NotNull(card.Transform.Find("Bar/Fill"));
+        Assert.Same(card.Get<Image>()!.Sprite, DResources.LoadResourceAsset<Sprite>("seal"));
+        Assert.Equal("Game/Glow", DResources.FindShader("Game/Glow")?.Name);
+        Sprite? later = null;
+        DResources.LoadResourceAssetAsync<Sprite>("seal", sprite => later = sprite);
+        RunUntil(() => later is not null);
+    }
+
+    [Fact]
     public void An_update_fetches_only_what_changed_and_lasts()
     {
         Start(c_update);

@@ -40,9 +40,13 @@ public sealed class TestContent : IDisposable
         Copy(Path.Combine(AppContext.BaseDirectory, "content"), content);
         Write("Config/FixLibData/Fix64LutData.bytes", Fix64LutWriter.Write());
         Write("Scenes/SceneMain.xml", "<Object/>"u8.ToArray());
+        Write("Art/Common.png", PictureCodec.EncodePng(4, 4, new Color32[16]));
+        Write("Art/Common.atlas", "seal\t0\t0\t4\t4\t0.5\t0.5\t0\t0\t0\t0\n"u8.ToArray());
+        Write("UI/Card.xml", "<Image sprite=\"seal\"><ProgressBar name=\"Bar\"/></Image>"u8.ToArray());
+        Write("Shaders/Game/Glow.shader", "void main() {}"u8.ToArray());
         Write("Config/AbConfig/need_persist_assetbundle.txt", "Assets/Resources/UI/Styles.xml"u8.ToArray());
         Write("Config/AbEditorConfig/IgnorAsset.txt", "Config/AbEditorConfig/\nStreamingAssets/"u8.ToArray());
-        Write("Config/AbEditorConfig/BuiltIn.txt", "Scenes/SceneRelease\nConfig/ResBin/StartupTextConfig"u8.ToArray());
+        Write("Config/AbEditorConfig/BuiltIn.txt", "Scenes/SceneRelease\nScenes/Scene_obbdownload\nConfig/ResBin/StartupTextConfig"u8.ToArray());
         Write("Config/AbEditorConfig/EncipherDir.txt", "Notes/Changed"u8.ToArray());
         foreach (var (name, text) in notes) Write($"Notes/{name}.txt", System.Text.Encoding.UTF8.GetBytes(text));
         Assert.True(Steps.Pack(content, Path.Combine(m_folder, version)));

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace ContentBuilder;
 
 /// <summary>What turns the content into the game's files, in this order. A step finds its own sources.</summary>
@@ -27,12 +29,17 @@ public static class Steps
     /// <returns>Whether all is well.</returns>
     public static bool Pack(string content, string output)
     {
+        // The packing rules are content too.
+        var source = new FolderSource(content);
+        Assets.Library.Clear();
+        Assets.Library.AddSource(source, isFirst: true);
         var package = new Package(new Build(content, output));
         foreach (var step in Packing)
         {
             step(package);
         }
 
+        Assets.Library.RemoveSource(source);
         return package.Build.Finish();
     }
 }

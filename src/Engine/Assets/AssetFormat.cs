@@ -15,6 +15,7 @@ public sealed class AssetFormat(string extension, Type type, Func<AssetFile, Eng
         new(AnimatorController.Extension, typeof(AnimatorController), AnimatorController.Read),
         new(".curve", typeof(Curve), f => Curve.Parse(f.Text) ?? throw new InvalidDataException("it is no curve")) { AnyThread = true },
         new(".material", typeof(Material), Materials.Read),
+        new(".shader", typeof(Shader), Shader.Read),
         new(".bytes", typeof(DataAsset), ReadData) { AnyThread = true },
         new(".txt", typeof(DataAsset), ReadData) { AnyThread = true },
         new(".json", typeof(DataAsset), ReadData) { AnyThread = true },
@@ -42,7 +43,7 @@ public sealed class AssetFormat(string extension, Type type, Func<AssetFile, Eng
         try
         {
             var asset = read(file);
-            asset.Name = file.Name;
+            asset.Name = asset.Name.Length > 0 ? asset.Name : file.Name;
             return asset;
         }
         catch (Exception e)

@@ -43,6 +43,13 @@ public sealed class Shader : EngineObject
     /// <summary>Adds a shader, or replaces the one of that name for materials that look it up from now on.</summary>
     public static Shader Add(string name, string source) => s_found[name] = new Shader(name, source);
 
+    /// <summary>Its name is its path below the folder "Shaders".</summary>
+    internal static Shader Read(AssetFile file)
+    {
+        const string folder = "Shaders/";
+        return Add(file.Path.StartsWith(folder, StringComparison.Ordinal) ? file.Path[folder.Length..] : file.Path, file.Text);
+    }
+
     /// <summary>The text of a file in the folder of shaders. One that is the same as another holds only the other's name.</summary>
     internal static string? ReadFile(string file)
     {

@@ -28,12 +28,14 @@ public sealed partial class AssetVersionMgr : BSingleton<AssetVersionMgr>
 
     private static string InstallDir => AssetBundleUtil.m_externAssetBundleDir;
 
+    public static string ConfigNameOf(string platformName) => platformName.Length > 0 ? $"Config_{platformName}.bytes" : "Config.bytes";
+
     /// <summary>Reads the configuration of the build, once.</summary>
     public bool Init()
     {
         if (m_inited) return true;
         var platformName = ZorLibUtil.GetZorLib().GetPlatformName();
-        var name = platformName.Length > 0 ? $"Config_{platformName}.bytes" : "Config.bytes";
+        var name = ConfigNameOf(platformName);
         var error = "";
         var config = ZorLibUtil.GetZorLib().LoadStreamAssetFile($"{App.StreamingPath}/{name}");
         m_inited = config is not null && BaseConfigInfo.Init(platformName, Encoding.UTF8.GetString(config), out error);

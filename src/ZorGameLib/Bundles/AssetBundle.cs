@@ -25,26 +25,28 @@ public sealed class AssetBundle
     /// <inheritdoc cref="OpenFile"/>
     public static BundleFile? OpenBytes(string name, byte[] bytes) => Open(name, _ => BundleFile.Open(bytes));
 
+    /// <summary>A sprite may also lie on an atlas.</summary>
     /// <param name="name">Without folders and extension.</param>
     public EngineObject? LoadAsset(string name, Type type)
     {
         foreach (var path in PathsOf(name))
             if (Assets.Library.Load(path, type) is { } asset)
                 return asset;
-        return null;
+        return type == typeof(Sprite) ? Sprites.Find(name) : null;
     }
 
-    /// <inheritdoc cref="LoadAsset"/>
+    /// <summary>Reads the asset's file beside the game; for a sprite on an atlas, the atlas. Then <see cref="LoadAsset"/> takes no time.</summary>
     public AssetLoad? LoadAssetAsync(string name, Type type)
     {
         AssetLoad? load = null;
         foreach (var path in PathsOf(name))
         {
             load = Assets.Library.LoadAsync(path, type);
-            if (load.Asset is not null || !load.IsDone) break;
+            if (load.Asset is not null || !load.IsDone) return load;
         }
 
-        return load;
+        var atlas = type == typeof(Sprite) ? m_file.Files.FirstOrDefault(static f => f.EndsWith(".atlas", StringComparison.Ordinal)) : null;
+        return atlas is null ? load : Assets.Library.LoadAsync(Stem(atlas), typeof(Atlas));
     }
 
     public IEnumerable<EngineObject> LoadAllAssets(Type type) =>

@@ -106,11 +106,9 @@ public sealed partial class AssetBundleLoader
             yield break;
         }
 
-        AssetLoad? load;
         try
         {
-            load = assetBundle.LoadAssetAsync(GetResourceFileName(resPath), type);
-            if (load is not null) yield return load;
+            yield return assetBundle.LoadAssetAsync(GetResourceFileName(resPath), type);
         }
         finally
         {
@@ -121,7 +119,7 @@ public sealed partial class AssetBundleLoader
         if (Pool.TryGetAssetBundle(abPath) is null)
             BLogger.Warning("AssetBundle LoadAsync failed, AbPath[{0}] Resource Name[{1}] AssetBundle is unloaded", MapMd5Name(abPath), resPath);
         else
-            loaded(load?.Asset);
+            loaded(assetBundle.LoadAsset(GetResourceFileName(resPath), type));
     }
 
     /// <summary>Takes hold of what is loaded of a bundle and its needs, and makes nodes for the rest.</summary>

@@ -47,13 +47,15 @@ public sealed class BundleFile : IDisposable
     /// <exception cref="InvalidDataException">It is no bundle, or damaged.</exception>
     public static BundleFile Open(string path)
     {
-        if (new FileInfo(path).Length <= SmallFile) return Open(File.ReadAllBytes(path));
-
         // An update may put a new file in place of one that is open.
-        var file = File.OpenHandle(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete, FileOptions.RandomAccess);
+        var file = File.OpenHandle(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
         try
         {
-            return new BundleFile(file, []);
+            var length = RandomAccess.GetLength(file);
+            if (length > SmallFile) return new BundleFile(file, []);
+            var whole = Open(Load(file, 0, (int)length));
+            file.Dispose();
+            return whole;
         }
         catch
         {
@@ -124,11 +126,15 @@ public sealed class BundleFile : IDisposable
         var total = m_file is null ? m_bytes.Length : RandomAccess.GetLength(m_file);
         if (!isExact) length = (int)Math.Min(length, total - offset);
         if (length < 0 || offset + length > total) throw new EndOfStreamException("the bundle is cut short");
-        if (m_file is null) return m_bytes.AsSpan((int)offset, length).ToArray();
-        var read = new byte[length];
+        return m_file is null ? m_bytes.AsSpan((int)offset, length).ToArray() : Load(m_file, offset, length);
+    }
+
+    private static byte[] Load(SafeFileHandle file, long offset, int length)
+    {
+        var read = GC.AllocateUninitializedArray<byte>(length);
         for (int done = 0, count; done < length; done += count)
         {
-            count = RandomAccess.Read(m_file, read.AsSpan(done), offset + done);
+            count = RandomAccess.Read(file, read.AsSpan(done), offset + done);
             if (count == 0) throw new EndOfStreamException("the bundle is cut short");
         }
 

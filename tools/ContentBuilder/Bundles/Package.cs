@@ -19,7 +19,6 @@ internal sealed class Package
 
         // Bundles are named after paths, as the game does it.
         AssetBundleUtil.m_abHashMd5 = false;
-        Assets.Library.AddSource(new FolderSource(build.Root));
         Rules.Init(runTime: false, useWebGL: false);
         Files = [.. build.Find("", "*").Select(f => build.PathBelow("", f)).Where(f => !Rules.m_listIgnorAsset.Exists(f.StartsWith))];
     }

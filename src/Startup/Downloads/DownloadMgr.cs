@@ -1,0 +1,142 @@
+using System.Collections.Concurrent;
+using Engine;
+using ZorGame;
+
+namespace Q9Game;
+
+/// <summary>
+/// Fetches files in the background, several at a time, the most urgent first. What fails is tried again, up to a limit. Results
+/// are told from <see cref="Update"/>, on the thread that calls it.
+/// </summary>
+public sealed class DownloadMgr
+{
+    /// <summary>Seconds of real time until a failed file is tried again.</summary>
+    private const float c_retryDelay = 0.5f;
+
+    private readonly Dictionary<string, DownloadInfo> m_dicInfo = [];
+
+    /// <summary>The next one first.</summary>
+    private readonly List<DownloadInfo> m_listWaiting = [];
+
+    private readonly IDownloadUnit[] m_arrDownloadUnit;
+    private readonly int m_maxRetryCount;
+    private readonly Action<string, bool>? m_completeCallback;
+
+    /// <summary>Transfers that have ended, as the units report them from their own threads.</summary>
+    private readonly ConcurrentQueue<DownloadInfo> m_ended = new();
+
+    private float m_retryTime;
+
+    /// <param name="completeCallback">Gets the place of each file, and whether it could be fetched.</param>
+    public DownloadMgr(int onceDownloadCount, int maxRetryCount, Action<string, bool>? completeCallback)
+        : this([.. Enumerable.Range(0, onceDownloadCount).Select(static _ => new HttpDownloader())], maxRetryCount, completeCallback)
+    {
+    }
+
+    public DownloadMgr(IDownloadUnit[] units, int maxRetryCount, Action<string, bool>? completeCallback)
+    {
+        m_arrDownloadUnit = units;
+        m_maxRetryCount = maxRetryCount;
+        m_completeCallback = completeCallback;
+    }
+
+    public bool isPause { get; private set; } = true;
+
+    public void AddDownload(string urlPath, string localFilePath, int contentSize, int priority, Func<string, bool>? checker)
+    {
+        var info = new DownloadInfo(urlPath, localFilePath, contentSize, priority, checker);
+        if (m_dicInfo.TryAdd(localFilePath, info)) m_listWaiting.Add(info);
+        else BLogger.Warning("AddDownload Duplicate : {0}", localFilePath);
+    }
+
+    public void UpdatePriority(string localFilePath, int priority)
+    {
+        if (!m_dicInfo.TryGetValue(localFilePath, out var info)) return;
+        info.priority = priority;
+        SortByPriority();
+    }
+
+    public void SortByPriority() => m_listWaiting.Sort(static (a, b) => a.priority.CompareTo(b.priority));
+
+    public void StartDownload()
+    {
+        isPause = false;
+        TakeEnded();
+        ContinueDownload();
+    }
+
+    /// <summary>What has come meanwhile is still told.</summary>
+    public void StopDownload()
+    {
+        isPause = true;
+        foreach (var unit in m_arrDownloadUnit) unit.StopDownload();
+        TakeEnded();
+    }
+
+    public void ClearAll()
+    {
+        StopDownload();
+        m_dicInfo.Clear();
+        m_listWaiting.Clear();
+    }
+
+    /// <summary>Once a frame.</summary>
+    public void Update()
+    {
+        if (isPause) return;
+        TakeEnded();
+        if (Clock.RealTime >= m_retryTime) ContinueDownload();
+    }
+
+    public int GetDownloadSpeed() => m_arrDownloadUnit.Sum(static u => u.GetInfo() is { status: DownloadStatus.STATUS_RUNNING } info ? info.speed : 0);
+
+    public int GetDownloadingSize() =>
+        m_arrDownloadUnit.Sum(static u => u.GetInfo() is { status: DownloadStatus.STATUS_RUNNING or DownloadStatus.STATUS_STOPPED } info ? info.downloadedSize : 0);
+
+    private void ContinueDownload()
+    {
+        foreach (var unit in m_arrDownloadUnit)
+        {
+            if (m_listWaiting.Count == 0) return;
+            if (unit.GetInfo()?.status == DownloadStatus.STATUS_RUNNING) continue;
+            var info = m_listWaiting[0];
+            m_listWaiting.RemoveAt(0);
+            BLogger.Info("BackgroundDownload Start : \n {0} \n {1}", info.urlPath, info.localFilePath);
+            unit.StartDownload(info, m_ended.Enqueue);
+        }
+    }
+
+    private void TakeEnded()
+    {
+        while (m_ended.TryDequeue(out var info))
+        {
+            if (!ReferenceEquals(m_dicInfo.GetValueOrDefault(info.localFilePath), info)) continue;
+            switch (info.status)
+            {
+                case DownloadStatus.STATUS_SUCCESSFUL:
+                    m_completeCallback?.Invoke(info.localFilePath, true);
+                    break;
+                case DownloadStatus.STATUS_STOPPED:
+                    m_listWaiting.Insert(0, info);
+                    break;
+                default:
+                    Retry(info);
+                    break;
+            }
+        }
+    }
+
+    private void Retry(DownloadInfo info)
+    {
+        info.retryCount++;
+        BLogger.Warning("BackgroundDownload Error : {0} \n {1} \n {2} \n retryCount = {3}, delay: {4}", info.error, info.urlPath, info.localFilePath, info.retryCount, c_retryDelay);
+        if (info.retryCount > m_maxRetryCount)
+        {
+            m_completeCallback?.Invoke(info.localFilePath, false);
+            return;
+        }
+
+        m_listWaiting.Insert(0, info);
+        m_retryTime = Clock.RealTime + c_retryDelay;
+    }
+}

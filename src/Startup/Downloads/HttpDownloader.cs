@@ -1,0 +1,89 @@
+using System.Diagnostics;
+using System.Net;
+using System.Net.Http.Headers;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Fetches a file over the web. What an earlier attempt has fetched stays and is gone on with.</summary>
+public sealed class HttpDownloader : IDownloadUnit
+{
+    private const int c_blockSize = 1 << 20;
+    private const string c_partEnding = ".part";
+
+    private static readonly TimeSpan s_timeOut = TimeSpan.FromSeconds(60);
+    private static readonly HttpClient s_client = new() { Timeout = Timeout.InfiniteTimeSpan };
+
+    private DownloadInfo? m_info;
+    private CancellationTokenSource m_cancel = new();
+
+    public DownloadInfo? GetInfo() => m_info;
+
+    public void StartDownload(DownloadInfo info, Action<DownloadInfo> callback)
+    {
+        m_info = info;
+        m_cancel = new CancellationTokenSource();
+        info.status = DownloadStatus.STATUS_RUNNING;
+        var cancel = m_cancel.Token;
+        Task.Run(async () =>
+        {
+            var status = await Run(info, cancel);
+            info.status = status;
+            callback(info);
+        });
+    }
+
+    public void StopDownload() => m_cancel.Cancel();
+
+    private static async Task<DownloadStatus> Run(DownloadInfo info, CancellationToken cancel)
+    {
+        try
+        {
+            await Fetch(info, cancel);
+            if (info.checker is null || info.checker(info.localFilePath + c_partEnding))
+            {
+                File.Move(info.localFilePath + c_partEnding, info.localFilePath, overwrite: true);
+                return DownloadStatus.STATUS_SUCCESSFUL;
+            }
+
+            File.Delete(info.localFilePath + c_partEnding);
+            info.error = "the file is damaged";
+            return DownloadStatus.STATUS_FAILED;
+        }
+        catch (OperationCanceledException) when (cancel.IsCancellationRequested)
+        {
+            return DownloadStatus.STATUS_STOPPED;
+        }
+        catch (Exception e)
+        {
+            info.error = e.Message;
+            return DownloadStatus.STATUS_FAILED;
+        }
+    }
+
+    private static async Task Fetch(DownloadInfo info, CancellationToken cancel)
+    {
+        var part = new FileInfo(info.localFilePath + c_partEnding);
+        using var silence = CancellationTokenSource.CreateLinkedTokenSource(cancel);
+        silence.CancelAfter(s_timeOut);
+        using var request = new HttpRequestMessage(HttpMethod.Get, info.urlPath);
+        if (part.Exists) request.Headers.Range = new RangeHeaderValue(part.Length, null);
+        using var response = await s_client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, silence.Token);
+        if (response.StatusCode == HttpStatusCode.RequestedRangeNotSatisfiable) part.Delete();
+        response.EnsureSuccessStatusCode();
+        part.Directory!.Create();
+        await using var file = part.Open(response.StatusCode == HttpStatusCode.PartialContent ? FileMode.Append : FileMode.Create);
+        await using var content = await response.Content.ReadAsStreamAsync(silence.Token);
+        var watch = Stopwatch.StartNew();
+        var block = new byte[c_blockSize];
+        long received = 0;
+        for (int count; (count = await content.ReadAsync(block, silence.Token)) > 0;)
+        {
+            await file.WriteAsync(block.AsMemory(0, count), silence.Token);
+            silence.CancelAfter(s_timeOut);
+            received += count;
+            info.downloadedSize = (int)file.Length;
+            info.speed = (int)(received / Math.Max(0.001, watch.Elapsed.TotalSeconds));
+        }
+    }
+}

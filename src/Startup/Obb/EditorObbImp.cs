@@ -1,0 +1,45 @@
+using Engine;
+using static Q9Game.ObbDownloadState;
+
+namespace Q9Game;
+
+/// <summary>Pretends to download an expansion file, so that the screen for it can be seen without a store.</summary>
+public sealed class EditorObbImp : IObbInterface
+{
+    private const long c_total = 10000000;
+    private const float c_connectTime = 5;
+
+    private readonly ObbDownloadProgress m_progress = new();
+    private ObbDownloadState m_state;
+    private float m_simStartTime;
+
+    public int StartDownLoadObb()
+    {
+        Begin(STATE_CONNECTING);
+        return 2;
+    }
+
+    public void ContinueDownLoadObb(bool downOverCell) => Begin(STATE_DOWNLOADING);
+
+    public void PauseDownload() => m_state = STATE_PAUSED_BY_REQUEST;
+
+    public ObbDownloadState GetState()
+    {
+        var seconds = Clock.Time - m_simStartTime;
+        if (m_state == STATE_CONNECTING && seconds > c_connectTime) Begin(STATE_DOWNLOADING);
+        if (m_state != STATE_DOWNLOADING) return m_state;
+        m_progress.mOverallProgress = Math.Min(c_total, (int)((Clock.Time - m_simStartTime) * (c_total / 5)));
+        return m_state = m_progress.mOverallProgress == c_total ? STATE_COMPLETED : m_state;
+    }
+
+    public string GetStateString(ObbDownloadState state) => state.ToString();
+
+    public ObbDownloadProgress GetProgress() => m_progress;
+
+    private void Begin(ObbDownloadState state)
+    {
+        m_state = state;
+        m_simStartTime = Clock.Time;
+        (m_progress.mOverallTotal, m_progress.mOverallProgress, m_progress.mCurrentSpeed) = (c_total, 0, 100);
+    }
+}

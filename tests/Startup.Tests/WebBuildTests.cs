@@ -1,0 +1,76 @@
+using Engine;
+using Q9Game;
+using ZorGame;
+
+namespace Startup.Tests;
+
+public sealed class WebBuildTests : IClassFixture<TestContent>, IDisposable
+{
+    private readonly string m_folder = Directory.CreateTempSubdirectory().FullName;
+    private readonly UpdateServer m_server;
+    private readonly WebGLAssetFileSet m_files = new();
+
+    public WebBuildTests(TestContent content)
+    {
+        EngineLoop.Reset();
+        m_server = new UpdateServer(m_folder);
+        foreach (var file in Directory.GetFiles(TestContent.BundlesOf(content.Old)))
+        {
+            var name = Path.GetFileName(file);
+            m_files.m_allFileSet[name] = new WebGLAssetFileInfo { m_hash = 7 };
+            File.Copy(file, Path.Combine(m_folder, $"{Path.GetFileNameWithoutExtension(name)}_7{Path.GetExtension(name)}"));
+        }
+
+        File.WriteAllText(Path.Combine(m_folder, "preload_webgl_7.bytes"), """{"list":[]}""");
+        m_files.m_allFileSet["preload_webgl.bytes"] = new WebGLAssetFileInfo { m_hash = 7 };
+        GameCoreConfig.RunWebGL = GameCoreConfig.UseAssetBundle = true;
+        AssetBundleUtil.m_abHashMd5 = false;
+        AssetBundleFileMgr.Instance.RegCustomCreateVfs(() =>
+        {
+            var system = new VfsSystem();
+            system.AddVfsDriver(new VfsWebGLFsDriver(m_server.Address, m_files));
+            return system;
+        });
+    }
+
+    public void Dispose()
+    {
+        EngineLoop.Reset();
+        GameCoreConfig.RunWebGL = GameCoreConfig.UseAssetBundle = false;
+        m_server.Dispose();
+        Directory.Delete(m_folder, true);
+    }
+
+    [Fact]
+    public void What_is_preloaded_can_be_used_on_the_spot_and_the_player_decides_about_failures()
+    {
+        AssetBundleLoader.Instance.StartRoutine(AssetBundleLoader.Instance.Init(false));
+        RunUntil(() => AssetBundleLoader.Instance.m_bInited);
+        Assert.Null(XResource.LoadAsset<DataAsset>("Notes/Same"));
+
+        m_server.Change = (path, bytes) => path.Contains("notes_same") ? null : bytes;
+        var helper = new WebGLHelperImp();
+        helper.BeginPreload();
+        helper.AddPreloadAsset("window", AssetBundleLoadFromType.FromResource, "Notes/Same", -1, false);
+        helper.AddPreloadAsset("window", AssetBundleLoadFromType.FromResource, "Notes/Note", -1, false);
+        var asked = new List<WebGLPreloadFailOper>();
+        var preload = helper.EndPreload(0, asked.Add)!;
+        RunUntil(() => asked.Count > 0);
+        Assert.Equal(1 + GameCoreConfig.WebGLAssetBundleRetryCount, m_server.Asked.Count(a => a.Contains("notes_same")));
+
+        m_server.Change = static (_, bytes) => bytes;
+        asked[0].ConfirmRetry(true);
+        RunUntil(() => preload.fin);
+        Assert.Equal(("same", "old"), (XResource.LoadAsset<DataAsset>("Notes/Same")?.Text, XResource.LoadAsset<DataAsset>("Notes/Note")?.Text));
+
+        helper.ClearPreloadAsset("window");
+        AssetBundlePool.Instance.UnloadAllUnused(false);
+        Assert.Null(XResource.LoadAsset<DataAsset>("Notes/Same"));
+    }
+
+    private static void RunUntil(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(() =>
+    {
+        EngineLoop.Step(0.001f);
+        return condition();
+    }, TimeSpan.FromSeconds(20)));
+}
