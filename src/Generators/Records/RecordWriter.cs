@@ -63,14 +63,10 @@ internal static class RecordWriter
     {
         code.Open($"public PbCode {way.Name}({way.BufferType} {way.Buffer}, uint cutVer, PbStack stack)");
         code.Line("PbCode code = 0;");
-        var isFirst = true;
         foreach (var field in record.Fields)
         {
             WriteCheck(code, field);
-
-            // Reading a number fails only in a buffer without an array, which the first field finds out for all.
-            WriteStep(code, field, way, canFail: way.Packs || isFirst || field.Kind != FieldKind.Number);
-            isFirst = false;
+            WriteStep(code, field, way);
         }
 
         code.Line("return code;");
@@ -87,7 +83,7 @@ internal static class RecordWriter
         code.Line($"if ({control} > {(field.Shape == FieldShape.Counted ? field.Size : 1)}) return PbCode.PB_ERR_REF_LEN_TOO_BIG;");
     }
 
-    private static void WriteStep(CodeText code, FieldModel field, Direction way, bool canFail)
+    private static void WriteStep(CodeText code, FieldModel field, Direction way)
     {
         var name = Member(field.Name);
         var control = Member(field.Control);
@@ -101,12 +97,12 @@ internal static class RecordWriter
         };
 
         // The cast spares the compiler a search for operators, thousands of times.
-        code.Line(when + (canFail ? $"if ((int)(code = {step}) != 0) return code;" : step + ";"));
+        code.Line($"{when}if ((int)(code = {step}) != 0) return code;");
     }
 
     private sealed record Direction(string Name, string Buffer, string BufferType)
     {
-        public bool Packs => Name == "pack";
+        private bool Packs => Name == "pack";
 
         private string Operation => Packs ? "write" : "read";
 

@@ -58,101 +58,92 @@ public sealed class PbReadBuf
 
     public ErrorType readUInt8(out byte dest)
     {
-        dest = 0;
-        if (beginPtr == null) return ErrorType.PB_ERR_ARG_IS_NULL;
-        if (position < length) dest = beginPtr[position++];
+        if (length <= position) return Miss(out dest);
+        dest = beginPtr![position++];
         return ErrorType.PB_NO_ERROR;
     }
 
     public ErrorType readInt16(out short dest)
     {
-        var code = readInt16(out dest, position);
-        if (getLeftSize() >= sizeof(short)) position += sizeof(short);
-        return code;
+        if (length - position < sizeof(short)) return Miss(out dest);
+        dest = BinaryPrimitives.ReadInt16BigEndian(beginPtr.AsSpan(position));
+        if (!IsNetEndian) dest = NetOrder.Turn(dest);
+        position += sizeof(short);
+        return ErrorType.PB_NO_ERROR;
     }
 
     public ErrorType readInt32(out int dest)
     {
-        var code = readInt32(out dest, position);
-        if (getLeftSize() >= sizeof(int)) position += sizeof(int);
-        return code;
+        if (length - position < sizeof(int)) return Miss(out dest);
+        dest = BinaryPrimitives.ReadInt32BigEndian(beginPtr.AsSpan(position));
+        if (!IsNetEndian) dest = NetOrder.Turn(dest);
+        position += sizeof(int);
+        return ErrorType.PB_NO_ERROR;
     }
 
     public ErrorType readInt64(out long dest)
     {
-        dest = 0;
-        if (beginPtr == null) return ErrorType.PB_ERR_ARG_IS_NULL;
-        if (getLeftSize() < sizeof(long)) return ErrorType.PB_ERR_READ_BUFF_INSUFFIX;
-        dest = MemoryMarshal.Read<long>(beginPtr.AsSpan(position));
-        if (Swaps) dest = BinaryPrimitives.ReverseEndianness(dest);
+        if (length - position < sizeof(long)) return Miss(out dest);
+        dest = BinaryPrimitives.ReadInt64BigEndian(beginPtr.AsSpan(position));
+        if (!IsNetEndian) dest = NetOrder.Turn(dest);
         position += sizeof(long);
         return ErrorType.PB_NO_ERROR;
     }
 
     public ErrorType readUInt16(out ushort dest)
     {
-        var code = readInt16(out var bits);
-        dest = (ushort)bits;
-        return code;
+        Unsafe.SkipInit(out dest);
+        return readInt16(out Unsafe.As<ushort, short>(ref dest));
     }
 
     public ErrorType readUInt32(out uint dest)
     {
-        var code = readInt32(out var bits);
-        dest = (uint)bits;
-        return code;
+        Unsafe.SkipInit(out dest);
+        return readInt32(out Unsafe.As<uint, int>(ref dest));
     }
 
     public ErrorType readUInt64(out ulong dest)
     {
-        var code = readInt64(out var bits);
-        dest = (ulong)bits;
-        return code;
+        Unsafe.SkipInit(out dest);
+        return readInt64(out Unsafe.As<ulong, long>(ref dest));
     }
 
     public ErrorType readFloat(out float dest)
     {
-        var code = readInt32(out var bits);
-        dest = BitConverter.Int32BitsToSingle(bits);
-        return code;
+        Unsafe.SkipInit(out dest);
+        return readInt32(out Unsafe.As<float, int>(ref dest));
     }
 
     /// <summary>Looks at a value anywhere in the data; the position stays.</summary>
     public ErrorType readInt16(out short dest, int pos)
     {
-        dest = 0;
-        if (beginPtr == null) return ErrorType.PB_ERR_ARG_IS_NULL;
-        if (length - pos < sizeof(short)) return ErrorType.PB_ERR_READ_BUFF_INSUFFIX;
-        dest = MemoryMarshal.Read<short>(beginPtr.AsSpan(pos));
-        if (Swaps) dest = BinaryPrimitives.ReverseEndianness(dest);
+        if (length - pos < sizeof(short)) return Miss(out dest);
+        dest = BinaryPrimitives.ReadInt16BigEndian(beginPtr.AsSpan(pos));
+        if (!IsNetEndian) dest = NetOrder.Turn(dest);
         return ErrorType.PB_NO_ERROR;
     }
 
     /// <inheritdoc cref="readInt16(out short, int)"/>
     public ErrorType readInt32(out int dest, int pos)
     {
-        dest = 0;
-        if (beginPtr == null) return ErrorType.PB_ERR_ARG_IS_NULL;
-        if (length - pos < sizeof(int)) return ErrorType.PB_ERR_READ_BUFF_INSUFFIX;
-        dest = MemoryMarshal.Read<int>(beginPtr.AsSpan(pos));
-        if (Swaps) dest = BinaryPrimitives.ReverseEndianness(dest);
+        if (length - pos < sizeof(int)) return Miss(out dest);
+        dest = BinaryPrimitives.ReadInt32BigEndian(beginPtr.AsSpan(pos));
+        if (!IsNetEndian) dest = NetOrder.Turn(dest);
         return ErrorType.PB_NO_ERROR;
     }
 
     /// <inheritdoc cref="readInt16(out short, int)"/>
     public ErrorType readUInt16(out ushort dest, int pos)
     {
-        var code = readInt16(out var bits, pos);
-        dest = (ushort)bits;
-        return code;
+        Unsafe.SkipInit(out dest);
+        return readInt16(out Unsafe.As<ushort, short>(ref dest), pos);
     }
 
     /// <inheritdoc cref="readInt16(out short, int)"/>
     public ErrorType readUInt32(out uint dest, int pos)
     {
-        var code = readInt32(out var bits, pos);
-        dest = (uint)bits;
-        return code;
+        Unsafe.SkipInit(out dest);
+        return readInt32(out Unsafe.As<uint, int>(ref dest), pos);
     }
 
     /// <summary>Reads what <see cref="PbWriteBuf.writeString"/> wrote. A length that the data doesn't hold is too big.</summary>
@@ -185,5 +176,9 @@ public sealed class PbReadBuf
         return ErrorType.PB_NO_ERROR;
     }
 
-    private bool Swaps => IsNetEndian && BitConverter.IsLittleEndian;
+    private ErrorType Miss<T>(out T dest) where T : struct
+    {
+        dest = default;
+        return beginPtr == null ? ErrorType.PB_ERR_ARG_IS_NULL : ErrorType.PB_ERR_READ_BUFF_INSUFFIX;
+    }
 }

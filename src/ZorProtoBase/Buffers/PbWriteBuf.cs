@@ -96,7 +96,7 @@ public sealed class PbWriteBuf
     public ErrorType writeInt16(short src, int pos)
     {
         if (length - pos < sizeof(short)) return Refusal;
-        UnsafeBitConvert.WriteBytes(Net(src), beginPtr, ref pos);
+        UnsafeBitConvert.WriteBytes(NetOrder.Turn(src), beginPtr, ref pos);
         return ErrorType.PB_NO_ERROR;
     }
 
@@ -104,7 +104,7 @@ public sealed class PbWriteBuf
     public ErrorType writeInt32(int src, int pos)
     {
         if (length - pos < sizeof(int)) return Refusal;
-        UnsafeBitConvert.WriteBytes(Net(src), beginPtr, ref pos);
+        UnsafeBitConvert.WriteBytes(NetOrder.Turn(src), beginPtr, ref pos);
         return ErrorType.PB_NO_ERROR;
     }
 
@@ -156,9 +156,4 @@ public sealed class PbWriteBuf
     }
 
     private ErrorType Refusal => beginPtr == null ? ErrorType.PB_ERR_ARG_IS_NULL : ErrorType.PB_ERR_WRITE_BUFF_INSUFFIX;
-
-    private static short Net(short val) => BitConverter.IsLittleEndian ? BinaryPrimitives.ReverseEndianness(val) : val;
-
-    private static int Net(int val) => BitConverter.IsLittleEndian ? BinaryPrimitives.ReverseEndianness(val) : val;
-
 }
