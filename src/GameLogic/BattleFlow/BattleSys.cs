@@ -11,6 +11,9 @@ public sealed class BattleSys : BaseLogicSys<BattleSys>
     /// <summary>0 outside battles.</summary>
     public int m_chapterType;
 
+    /// <summary>Levels offer no skills, so that a tester isn't asked.</summary>
+    public bool m_isIgnoreLearnSkill;
+
     /// <summary>Commands that every battle begins with until the player leaves battle.</summary>
     public List<string> BattleGms { get; } = [];
 

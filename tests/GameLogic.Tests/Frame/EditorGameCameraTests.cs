@@ -11,6 +11,7 @@ public class EditorGameCameraTests : FrameTest
     public void The_camera_looks_down_on_the_actor_and_turns_and_moves_with_the_pointer()
     {
         var files = new MemorySource { ["Camera/Test.xml"] = Encoding.UTF8.GetBytes("""<Camera/>""") };
+        DResources.RegistImp(new ResourcesImp());
         Assets.Library.AddSource(files);
         var camera = new EditorGameCamera();
         camera.InitCamera("Camera/Test");

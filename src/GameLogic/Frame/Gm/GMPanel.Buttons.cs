@@ -1,0 +1,84 @@
+using ResDef;
+
+namespace Q9Game;
+
+public sealed partial class GMPanel
+{
+    private const int c_daySeconds = 86400;
+    private const int c_moveType = 2, c_horseType = 98;
+
+    /// <summary>Not shown to players, and got by using an item.</summary>
+    private const int c_hidden = 1, c_byItem = 2;
+
+    private static readonly string[] s_money =
+    [
+        "addcountrymoney", "addwarmerit", "addg", "addd", "addbinddiamond", "addpvpmoney", "addexploit", "addguildmoney",
+        "addguildcontribute", "adddouqi", "addyin", "addbinddiamond", "addmoney 8", "addmoney 5",
+    ];
+
+    private static BattleSys Battle => BattleSys.Instance;
+
+    private QuickGmButton[] LeftButtons() =>
+    [
+        new("宠物大全", "addbooty 999907"),
+        new("招式大全", AddAllMoves),
+        new("坐骑大全", AddAllHorses),
+        new("货币大全", () => Excute(s_money.Select(money => money + " 9999999"))),
+        new("清理背包", "clearbag"),
+        new(() => DLogger.IsCloseLog ? "打开日志" : "关闭日志", SwitchLog),
+        new("百万血量", "$maxhp"),
+        new("增加mp", () => ExcuteAndClose("$addmp")),
+        new("加1w经验", () => ExcuteAndClose("$addexp 10000")),
+        new(() => Battle.m_isIgnoreLearnSkill ? "开启局内学技能" : "关闭局内学技能", () => Battle.m_isIgnoreLearnSkill = !Battle.m_isIgnoreLearnSkill),
+        new("免疫伤害", "$setgod 1"),
+    ];
+
+    private QuickGmButton[] RightButtons() =>
+    [
+        new("查看当前时间", "seetime"),
+        new("还原服务器时间", "settime"),
+        new("服务器时间加24H", SetNextDay),
+        new("快一小时", "nexthour"),
+        new("测试刘海屏", "$DebugNScreen"),
+        new("测试微信屏", "$DebugWXScreen"),
+        new("解锁关卡", "unlockalllevel"),
+        new("查看属性", "$seeattr"),
+        new("百万攻击", "$smash"),
+        new("目标属性", "$ShowBossAttr"),
+        new(() => ClientGm.Instance.HideBattleGm ? "开启战斗GMUI" : "关闭战斗GMUI", () => ExcuteAndClose("$ShowHideBattleGm")),
+        new("测试关卡1", "$level 8001"),
+        new("测试关卡2", "$level 8002"),
+        new("测试关卡3", "$level 8003"),
+    ];
+
+    private static void Excute(IEnumerable<string> lines)
+    {
+        foreach (var line in lines) GmLine.Excute(line);
+    }
+
+    private void ExcuteAndClose(string line)
+    {
+        GmLine.Excute(line);
+        Close();
+    }
+
+    private static void AddAllMoves() => Excute(
+        from move in ResBinUtil.ReadResBin<WuXueBaseConfig>() ?? []
+        where move.WuXueType == c_moveType
+        select $"addwuxue {move.WuXueID}");
+
+    private static void AddAllHorses() => Excute(
+        from horse in ResBinUtil.ReadResBin<FashionConfig>() ?? []
+        where horse.FashionType == c_horseType && horse.ShowType != c_hidden && horse.ActiveData.ActiveType == c_byItem
+        select $"additem {horse.ActiveData.ConditionParam1} 1");
+
+    private static void SwitchLog()
+    {
+        DLogger.IsCloseLog = !DLogger.IsCloseLog;
+        DLogger.UpdateLogLevel();
+    }
+
+    /// <summary>The server takes its time as the tester's own clock would show it.</summary>
+    private static void SetNextDay() =>
+        GmLine.Excute($"settime {TimeUtil.UtcToLocalDateTime((uint)(TimeUtil.GetServerSeconds() + c_daySeconds)):yyyy-MM-dd HH:mm:ss}");
+}

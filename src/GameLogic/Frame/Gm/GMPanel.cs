@@ -1,0 +1,72 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Where testers write commands and see what comes of them.</summary>
+public sealed partial class GMPanel : UIWindow
+{
+    private Button m_btnClose;
+    [Child("InputText")] private InputField m_input;
+    [Child("TextDisplay")] private Label m_labelResult;
+    [Child("LeftQuickList")] private Transform m_leftButtons;
+    [Child("RightQuickList")] private Transform m_rightButtons;
+
+    /// <summary>How far back the player has gone in what was written.</summary>
+    private int m_gmCommendindex;
+
+    protected override void BindMemberProperty()
+    {
+        m_input.Ended.Add(OnEndEditor);
+        m_btnClose.Clicked.Add(Close);
+        CreateQuickButton(m_leftButtons, LeftButtons());
+        CreateQuickButton(m_rightButtons, RightButtons());
+    }
+
+    protected override void OnCreate()
+    {
+        GmCmdHandle.Shown.Add(ShowText);
+    }
+
+    protected override void OnVisible() => m_input.Activate();
+
+    protected override void OnUpdate()
+    {
+        if (!Input.KeyWentDown(Key.Up)) return;
+        var isThere = ClientGm.Instance.GetCommendByIndex(m_gmCommendindex, out var line);
+        m_gmCommendindex = isThere ? m_gmCommendindex + 1 : line.Length > 0 ? 1 : 0;
+        if (line.Length > 0) m_input.Text = line;
+    }
+
+    protected override void OnDestroy()
+    {
+        GmCmdHandle.Shown.Remove(ShowText);
+    }
+
+    private void OnEndEditor(string text)
+    {
+        if (text.Length == 0) return;
+        ClientGm.Instance.AddCommend(text);
+        m_gmCommendindex = 0;
+        m_input.Text = m_labelResult.Text = "";
+        foreach (var line in text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)) GmLine.Excute(line);
+    }
+
+    private void ShowText(string text) => m_labelResult.Text += "\r\n" + text;
+
+    private static void CreateQuickButton(Transform list, QuickGmButton[] buttons)
+    {
+        var template = list.Find("ButtonTemp")!.SceneObject;
+        foreach (var quick in buttons)
+        {
+            var go = template.Copy(list);
+            go.SetActive(true);
+            var label = go.Transform.Find("Text")!.Get<Label>()!;
+            label.Text = quick.Name;
+            go.Get<Button>()!.Clicked.Add(() =>
+            {
+                quick.Action();
+                label.Text = quick.Name;
+            });
+        }
+    }
+}

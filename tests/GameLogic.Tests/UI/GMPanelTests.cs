@@ -1,0 +1,26 @@
+using Engine;
+using Q9Game;
+
+namespace GameLogic.Tests.UI;
+
+public class GMPanelTests : WindowTest
+{
+    [Fact]
+    public void Written_lines_run_in_order_and_come_back_with_the_arrow()
+    {
+        ClientGm.Instance.RegGmCmd("say", args => GmCmdHandle.ShowText("said {0}", args[0]));
+        GameEvent.Get<ICommUI>().ShowGmPannel();
+        Frame();
+        var panel = Mgr.GetWindow<GMPanel>()!;
+        var input = panel.gameObject.GetInChildren<InputField>()!;
+        Assert.True(input.IsFocused);
+
+        input.Ended.Raise("$say 1\n\n $say 2 ");
+
+        Assert.Equal("\r\nsaid 1\r\nsaid 2", panel.FindChild("center/Panel")!.SceneObject.GetInChildren<Label>()!.Text);
+        Assert.Equal("", input.Text);
+        Hand.Strike(Key.Up);
+        Frame();
+        Assert.Equal("$say 1\n\n $say 2 ", input.Text);
+    }
+}
