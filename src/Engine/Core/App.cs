@@ -43,7 +43,16 @@ public static class App
         }
     }
 
-    public static string DeviceModel => $"{RuntimeInformation.OSDescription} ({RuntimeInformation.OSArchitecture})";
+    public static string DeviceName => Environment.MachineName;
+
+    public static string SystemName => RuntimeInformation.OSDescription;
+
+    public static string Processor => $"{RuntimeInformation.ProcessArchitecture}, {Environment.ProcessorCount} cores";
+
+    /// <summary>In megabytes.</summary>
+    public static int Memory => (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
+
+    public static string DeviceModel => $"{SystemName} ({RuntimeInformation.OSArchitecture})";
 
     public static bool HasNetwork => Network != NetworkKind.None;
 

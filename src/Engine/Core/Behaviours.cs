@@ -18,8 +18,9 @@ internal static class Behaviours
     private static readonly CallList s_update = new(nameof(Component.Update), static c => c.Update());
     private static readonly CallList s_animate = new(nameof(Component.Animate), static c => c.Animate());
     private static readonly CallList s_late = new(nameof(Component.LateUpdate), static c => c.LateUpdate());
+    private static readonly CallList s_gui = new(nameof(Component.OnGui), Gui.Run);
     private static readonly CallList s_pause = new(nameof(Component.OnPause), static c => c.OnPause(s_paused));
-    private static readonly CallList[] s_lists = [s_start, s_fixed, s_update, s_animate, s_late, s_pause];
+    private static readonly CallList[] s_lists = [s_start, s_fixed, s_update, s_animate, s_late, s_gui, s_pause];
     private static bool s_paused;
 
     public static void Add(Component component)
@@ -53,6 +54,12 @@ internal static class Behaviours
     public static void Animate() => s_animate.Run();
 
     public static void LateUpdate() => RunStarted(s_late);
+
+    public static void ShowGui()
+    {
+        s_gui.Run();
+        Gui.End();
+    }
 
     public static void Pause(bool paused)
     {

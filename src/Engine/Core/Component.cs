@@ -84,6 +84,11 @@ public abstract class Component : EngineObject
     {
     }
 
+    /// <summary>Calls for what <see cref="Gui"/> shows; after the late updates.</summary>
+    protected internal virtual void OnGui()
+    {
+    }
+
     protected internal virtual void OnDisable()
     {
     }

@@ -70,6 +70,7 @@ public static class EngineLoop
         RunSystems(Phase.Animate);
         Behaviours.LateUpdate();
         RunSystems(Phase.LateUpdate);
+        Behaviours.ShowGui();
         RunSystems(Phase.Layout);
         RunSystems(Phase.Draw);
         Routine.RunAll(WaitPoint.EndOfFrame);

@@ -21,14 +21,16 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly SDL_GLContextState* m_context;
     private readonly GlDevice m_device;
     private readonly WindowInput m_input;
+    private readonly SoundDevice? m_sound;
     private readonly Stopwatch m_clock = Stopwatch.StartNew();
     private double m_lastFrame;
     private bool m_isHidden;
 
-    private GameWindow(SDL_Window* window, SDL_GLContextState* context)
+    private GameWindow(SDL_Window* window, SDL_GLContextState* context, SoundDevice? sound)
     {
         m_window = window;
         m_context = context;
+        m_sound = sound;
         m_input = new WindowInput(window);
         FollowSize();
         s_current = this;
@@ -73,7 +75,7 @@ public sealed unsafe class GameWindow : IDisposable
 
         SDL_DisableScreenSaver();
         App.Language = ReadLanguage();
-        return new GameWindow(window, context);
+        return new GameWindow(window, context, isVisible ? SoundDevice.Open() : null);
     }
 
     /// <summary>Runs frames until the window closes.</summary>
@@ -101,6 +103,7 @@ public sealed unsafe class GameWindow : IDisposable
         s_current = null;
         SDL_RemoveEventWatch(&WatchSizing, 0);
         Rendering.Stop();
+        m_sound?.Dispose();
         m_input.Dispose();
         m_device.Dispose();
         SDL_GL_DestroyContext(m_context);

@@ -1,0 +1,19 @@
+namespace Engine;
+
+/// <summary>A sound or a piece of music. It stays packed in memory and is unpacked while it plays.</summary>
+public sealed class AudioClip : EngineObject
+{
+    private readonly Func<SampleStream> m_open;
+
+    private AudioClip(Func<SampleStream> open)
+    {
+        m_open = open;
+        using var _ = open();
+    }
+
+    internal SampleStream Open() => m_open();
+
+    internal static AudioClip ReadWave(AssetFile file) => new(() => new WaveStream(file.Bytes));
+
+    internal static AudioClip ReadOgg(AssetFile file) => new(() => new OggStream(file.Bytes));
+}

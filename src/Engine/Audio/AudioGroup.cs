@@ -1,0 +1,27 @@
+namespace Engine;
+
+/// <summary>Sounds that are made louder, softer or halted together, and with those of the group above.</summary>
+public sealed class AudioGroup(string path, AudioGroup? parent)
+{
+    private volatile float m_volume = 1;
+    private volatile bool m_isPaused;
+
+    public string Path { get; } = path;
+
+    public float Volume
+    {
+        get => m_volume;
+        set => m_volume = value;
+    }
+
+    /// <summary>Its sounds stop where they are, and go on from there.</summary>
+    public bool IsPaused
+    {
+        get => m_isPaused;
+        set => m_isPaused = value;
+    }
+
+    internal float FullVolume => parent is null ? m_volume : m_volume * parent.FullVolume;
+
+    internal bool IsHalted => m_isPaused || parent is { IsHalted: true };
+}

@@ -1,0 +1,94 @@
+using System.Buffers.Binary;
+using System.Runtime.InteropServices;
+using NVorbis;
+
+namespace Engine;
+
+/// <summary>Unpacks a clip bit by bit, for one who plays it.</summary>
+internal abstract class SampleStream : IDisposable
+{
+    /// <summary>Samples a second, of each channel.</summary>
+    public int Rate { get; protected init; }
+
+    public int Channels { get; protected init; }
+
+    /// <summary>Fills the room with samples of all channels in turn.</summary>
+    /// <returns>How many came; 0 at the end.</returns>
+    public abstract int Read(Span<float> samples);
+
+    public abstract void Rewind();
+
+    public virtual void Dispose()
+    {
+    }
+}
+
+internal sealed class OggStream : SampleStream
+{
+    private readonly VorbisReader m_reader;
+
+    public OggStream(byte[] file)
+    {
+        m_reader = new VorbisReader(new MemoryStream(file, false));
+        Rate = m_reader.SampleRate;
+        Channels = m_reader.Channels;
+    }
+
+    public override int Read(Span<float> samples) => m_reader.ReadSamples(samples);
+
+    public override void Rewind() => m_reader.SamplePosition = 0;
+
+    public override void Dispose() => m_reader.Dispose();
+}
+
+/// <summary>Plain samples of 16 bits.</summary>
+internal sealed class WaveStream : SampleStream
+{
+    private readonly ReadOnlyMemory<byte> m_samples;
+    private int m_at;
+
+    public WaveStream(byte[] file)
+    {
+        var format = Find(file, "fmt "u8).Span;
+        m_samples = Find(file, "data"u8);
+        Channels = BinaryPrimitives.ReadUInt16LittleEndian(format[2..]);
+        Rate = BinaryPrimitives.ReadInt32LittleEndian(format[4..]);
+        if (Rate <= 0 || Channels == 0 || BinaryPrimitives.ReadUInt16LittleEndian(format[14..]) != 16)
+        {
+            throw new InvalidDataException("its samples aren't of 16 bits");
+        }
+    }
+
+    public override int Read(Span<float> samples)
+    {
+        var left = MemoryMarshal.Cast<byte, short>(m_samples.Span)[m_at..];
+        var count = Math.Min(left.Length, samples.Length);
+        for (var i = 0; i < count; i++)
+        {
+            samples[i] = left[i] / 32768f;
+        }
+
+        m_at += count;
+        return count;
+    }
+
+    public override void Rewind() => m_at = 0;
+
+    private static ReadOnlyMemory<byte> Find(ReadOnlyMemory<byte> file, ReadOnlySpan<byte> name)
+    {
+        const int fileHead = 12, head = 8;
+        for (var at = fileHead; at + head <= file.Length;)
+        {
+            // A file that was cut short plays as far as it goes.
+            var length = (int)Math.Min(BinaryPrimitives.ReadUInt32LittleEndian(file.Span[(at + 4)..]), file.Length - at - head);
+            if (file.Span.Slice(at, 4).SequenceEqual(name))
+            {
+                return file.Slice(at + head, length);
+            }
+
+            at += head + length + (length & 1);
+        }
+
+        throw new InvalidDataException("it is no wave file");
+    }
+}

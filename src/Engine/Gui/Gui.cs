@@ -1,0 +1,194 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Figures and buttons over the game for those who make it. Components call for them in <see cref="Component.OnGui"/>,
+/// each frame anew, and what isn't called for any more is gone. Sizes are units of the design.
+/// </summary>
+public static class Gui
+{
+    /// <summary>Only the panel's own camera draws it.</summary>
+    private const int Layer = 31;
+
+    private static readonly Stack<(Transform Group, int Next)> s_open = new();
+    private static readonly HashSet<SceneObject> s_clicked = [];
+    private static Canvas? s_canvas;
+
+    /// <summary>Of the words that the component calls for from now on.</summary>
+    public static Color Color { get; set; }
+
+    public static void Label(string text) => Write(Take("Label", AddText), text);
+
+    public static void Box(string text) => Write(Take("Box", AddBox), text);
+
+    /// <returns>True once for each click.</returns>
+    public static bool Button(string text, float minWidth = 0, float minHeight = 0)
+    {
+        var node = Take("Button", static node =>
+        {
+            AddBox(node);
+            node.Add<Button>().Clicked.Add(() => s_clicked.Add(node));
+        });
+        var size = node.GetOrAdd<LayoutElement>();
+        (size.MinWidth, size.MinHeight) = (minWidth, minHeight);
+        Write(node, text);
+        return s_clicked.Remove(node);
+    }
+
+    /// <summary>Along the open group.</summary>
+    public static void Space(float units)
+    {
+        var node = Take("Space", static _ => { });
+        var size = node.GetOrAdd<LayoutElement>();
+        (size.Width, size.Height) = IsInRow(node) ? (units, 0f) : (0f, units);
+    }
+
+    /// <summary>Takes all the room that is left in the open group, and so pushes what follows to its end.</summary>
+    public static void FlexibleSpace() => Take("FlexibleSpace", static node =>
+    {
+        var size = node.Add<LayoutElement>();
+        (size.FlexibleWidth, size.FlexibleHeight) = IsInRow(node) ? (1, 0) : (0, 1);
+    });
+
+    /// <summary>What is called for until it is disposed of stands side by side.</summary>
+    public static Group Row() => Open(Take("Row", AddGroup<RowLayout>));
+
+    /// <summary>What is called for until it is disposed of stands one below the other.</summary>
+    public static Group Column() => Open(Take("Column", AddGroup<ColumnLayout>));
+
+    /// <summary>A panel that can be dragged.</summary>
+    /// <param name="area">Where it stands first, counted from the upper left corner down.</param>
+    public static Group Window(Rect area) => Open(Take("Window", node =>
+    {
+        AddGroup<ColumnLayout>(node);
+        node.Get<ColumnLayout>()!.Padding = new Sides(8);
+        node.Add<LayoutElement>().Ignore = true;
+        node.Add<Image>().Color = new Color(0, 0, 0, 0.7f);
+        var rect = (RectTransform)node.Transform;
+        rect.AnchorMin = rect.AnchorMax = rect.Pivot = Vector2.UnitY;
+        (rect.AnchoredPosition, rect.SizeDelta) = (new Vector2(area.XMin, -area.YMin), area.Size);
+        node.Add<EventTrigger>().Add(PointerKind.Drag, e => rect.AnchoredPosition += e.Delta / s_canvas!.ScaleFactor);
+    }));
+
+    /// <summary>Lets a component call for what it shows, on a screen of its own.</summary>
+    internal static void Run(Component component)
+    {
+        s_canvas = s_canvas.OrNull() ?? MakeCanvas();
+        if (s_open.Count == 0)
+        {
+            Open(s_canvas.SceneObject);
+        }
+
+        Color = Color.White;
+        using var screen = Open(Take("Screen", static node =>
+        {
+            AddGroup<RowLayout>(node);
+            ((RectTransform)node.Transform).Stretch();
+        }));
+        component.OnGui();
+    }
+
+    /// <summary>All components have called: screens of those that don't any more go.</summary>
+    internal static void End()
+    {
+        if (s_canvas.OrNull() is not { } canvas)
+        {
+            return;
+        }
+
+        if (s_open.Count == 0)
+        {
+            Open(canvas.SceneObject);
+        }
+
+        while (s_open.Count > 0)
+        {
+            Close();
+        }
+    }
+
+    private static Canvas MakeCanvas()
+    {
+        var root = new SceneObject("Gui") { Layer = Layer };
+        root.Keep();
+        var camera = new SceneObject("Camera", root.Transform).Add<Camera>();
+        (camera.Clear, camera.Depth, camera.LayerMask) = (ClearMode.Nothing, float.MaxValue, 1 << Layer);
+        var canvas = new SceneObject("Canvas", root.Transform, true).Add<Canvas>();
+        canvas.Camera = camera;
+        canvas.SceneObject.Add<CanvasScaler>();
+        return canvas;
+    }
+
+    private static Group Open(SceneObject group)
+    {
+        s_open.Push((group.Transform, 0));
+        return default;
+    }
+
+    private static void Close()
+    {
+        var (group, next) = s_open.Pop();
+        Cut(group, next);
+    }
+
+    /// <summary>The next node of the open group: that of the last frame when it was of this kind, else a new one in place of all that follow.</summary>
+    private static SceneObject Take(string kind, Action<SceneObject> fill)
+    {
+        var (group, next) = s_open.Pop();
+        s_open.Push((group, next + 1));
+        if (next < group.ChildCount && group.Children[next].Name == kind)
+        {
+            return group.Children[next].SceneObject;
+        }
+
+        Cut(group, next);
+        var node = new SceneObject(kind, group, true);
+        fill(node);
+        return node;
+    }
+
+    private static void Cut(Transform group, int count)
+    {
+        while (group.ChildCount > count)
+        {
+            EngineObject.DestroyNow(group.Children[count].SceneObject);
+        }
+    }
+
+    private static bool IsInRow(SceneObject node) => node.Transform.Parent!.Get<RowLayout>() is not null;
+
+    private static void AddGroup<T>(SceneObject node) where T : LineLayout
+    {
+        var layout = node.Add<T>();
+        layout.SetWidth = layout.SetHeight = true;
+        layout.Spacing = 4;
+    }
+
+    private static void AddText(SceneObject node)
+    {
+        var label = node.Add<Label>();
+        (label.FontSize, label.Align, label.CatchesPointer) = (18, TextAlign.MiddleCenter, false);
+    }
+
+    private static void AddBox(SceneObject node)
+    {
+        AddGroup<ColumnLayout>(node);
+        node.Get<ColumnLayout>()!.Padding = new Sides(8, 4, 8, 4);
+        node.Get<ColumnLayout>()!.Align = TextAlign.MiddleCenter;
+        node.Add<Image>().Color = new Color(0.2f, 0.2f, 0.2f, 0.8f);
+        AddText(new SceneObject("Text", node.Transform, true));
+    }
+
+    private static void Write(SceneObject node, string text)
+    {
+        var label = node.GetInChildren<Label>()!;
+        (label.Text, label.Color) = (text, Color);
+    }
+
+    /// <summary>Ends with its scope.</summary>
+    public readonly struct Group : IDisposable
+    {
+        public void Dispose() => Close();
+    }
+}

@@ -1,0 +1,92 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A solid that casts hit, or a zone that tells who enters it. Its tag and layer are those of its object.</summary>
+public abstract class Collider : Component
+{
+    static Collider() => EngineLoop.AddSystem(Phase.Fixed, Triggers.Run);
+
+    /// <summary>Those that are switched on, in the order they were.</summary>
+    internal static List<Collider> Live { get; } = [];
+
+    /// <summary>In the object's own space.</summary>
+    public Vector3 Center { get; set; }
+
+    /// <summary>Stops nothing; another collider that touches it raises the signals.</summary>
+    public bool IsTrigger { get; set; }
+
+    [field: Transient]
+    public Signal<Collider> Entered { get; } = new();
+
+    /// <summary>Once a fixed step, from the one after it entered.</summary>
+    [field: Transient]
+    public Signal<Collider> Stayed { get; } = new();
+
+    /// <summary>Also when the other one is switched off or ends.</summary>
+    [field: Transient]
+    public Signal<Collider> Left { get; } = new();
+
+    /// <summary>The point of the solid that is nearest to this one; the point itself when it lies inside.</summary>
+    public Vector3 Nearest(Vector3 point)
+    {
+        var (rotation, center) = (Transform.Rotation, Transform.LocalToWorld(Center));
+        var own = Vector3.Transform(point - center, Quaternion.Conjugate(rotation));
+        return center + Vector3.Transform(NearestTo(own, Vector3.Abs(Transform.WorldScale)), rotation);
+    }
+
+    /// <param name="point">From the centre, along the object's axes, in the world's units.</param>
+    private protected abstract Vector3 NearestTo(Vector3 point, Vector3 scale);
+
+    private protected override void OnLiveChanged()
+    {
+        if (IsLive)
+        {
+            Live.Add(this);
+        }
+        else
+        {
+            Live.Remove(this);
+            Triggers.Forget(this);
+        }
+    }
+
+    /// <summary>The point moved onto a ball around another point, if it lies outside.</summary>
+    private protected static Vector3 ToBall(Vector3 point, Vector3 center, float radius)
+    {
+        var way = point - center;
+        var distance = way.Length();
+        return distance <= radius ? point : center + (way * (radius / distance));
+    }
+}
+
+public sealed class BoxCollider : Collider
+{
+    public Vector3 Size { get; set; } = Vector3.One;
+
+    private protected override Vector3 NearestTo(Vector3 point, Vector3 scale) => Vector3.Clamp(point, Size * scale / -2, Size * scale / 2);
+}
+
+public sealed class SphereCollider : Collider
+{
+    public float Radius { get; set; } = 0.5f;
+
+    private protected override Vector3 NearestTo(Vector3 point, Vector3 scale) =>
+        ToBall(point, Vector3.Zero, Radius * Math.Max(scale.X, Math.Max(scale.Y, scale.Z)));
+}
+
+/// <summary>An upright rod with round ends.</summary>
+public sealed class CapsuleCollider : Collider
+{
+    public float Radius { get; set; } = 0.5f;
+
+    /// <summary>Round ends included.</summary>
+    public float Height { get; set; } = 2;
+
+    private protected override Vector3 NearestTo(Vector3 point, Vector3 scale)
+    {
+        var radius = Radius * Math.Max(scale.X, scale.Z);
+        var reach = Math.Max(0, (Height * scale.Y / 2) - radius);
+        return ToBall(point, new Vector3(0, Math.Clamp(point.Y, -reach, reach), 0), radius);
+    }
+}

@@ -1,0 +1,79 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Where a cast met a collider.</summary>
+/// <param name="Normal">Away from the surface.</param>
+/// <param name="Distance">How far the ray or the ball's centre came.</param>
+public readonly record struct CastHit(Collider Collider, Vector3 Point, Vector3 Normal, float Distance);
+
+/// <summary>Asks what lies on a way. A collider in which the way begins isn't hit.</summary>
+public static class Physics
+{
+    public const int AllLayers = -1;
+
+    /// <summary>What is nearer than this is touched.</summary>
+    private const float Touch = 0.0005f;
+    private const int MostSteps = 64;
+
+    public static bool Ray(Vector3 origin, Vector3 direction, out CastHit hit, float distance = float.MaxValue, int layers = AllLayers, bool hitsTriggers = true) =>
+        Sphere(origin, 0, direction, out hit, distance, layers, hitsTriggers);
+
+    public static bool Line(Vector3 from, Vector3 to, out CastHit hit, int layers = AllLayers, bool hitsTriggers = true) =>
+        Sphere(from, 0, to - from, out hit, Vector3.Distance(from, to), layers, hitsTriggers);
+
+    /// <summary>Moves a ball along the way and finds the first collider that it touches.</summary>
+    public static bool Sphere(
+        Vector3 origin, float radius, Vector3 direction, out CastHit hit, float distance = float.MaxValue, int layers = AllLayers, bool hitsTriggers = true)
+    {
+        hit = default;
+        if (direction.LengthSquared() == 0)
+        {
+            return false;
+        }
+
+        direction = Vector3.Normalize(direction);
+        foreach (var collider in Collider.Live)
+        {
+            var isMeant = ((layers >> collider.SceneObject.Layer) & 1) != 0 && (hitsTriggers || !collider.IsTrigger);
+            if (isMeant && Meet(collider, origin, radius, direction, distance) is { } met)
+            {
+                (hit, distance) = (met, met.Distance);
+            }
+        }
+
+        return hit.Collider is not null;
+    }
+
+    /// <summary>
+    /// All of a solid without hollows lies behind the plane that touches it at its nearest point: the ball goes on to that
+    /// plane, and again, until it is there.
+    /// </summary>
+    private static CastHit? Meet(Collider collider, Vector3 origin, float radius, Vector3 direction, float distance)
+    {
+        var (at, normal) = (0f, Vector3.Zero);
+        for (var i = 0; i < MostSteps; i++)
+        {
+            var place = origin + (direction * at);
+            var point = collider.Nearest(place);
+            var way = place - point;
+            var room = way.Length() - radius;
+
+            // Right at the surface the way is too short to tell its direction.
+            normal = way.Length() > Touch ? Vector3.Normalize(way) : normal;
+            if (room <= Touch)
+            {
+                return at > 0 ? new CastHit(collider, point, normal, at) : null;
+            }
+
+            var approach = -Vector3.Dot(normal, direction);
+            at += room / approach;
+            if (approach <= 0 || at > distance)
+            {
+                return null;
+            }
+        }
+
+        return null;
+    }
+}

@@ -1,0 +1,98 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Tells trigger colliders who touches them, once a fixed step.</summary>
+internal static class Triggers
+{
+    private static readonly List<(Collider Trigger, Collider Other)> s_touching = [], s_found = [];
+
+    public static void Run()
+    {
+        Find();
+        for (var i = s_touching.Count - 1; i >= 0; i--)
+        {
+            if (!s_found.Contains(s_touching[i]))
+            {
+                Leave(i);
+            }
+        }
+
+        foreach (var pair in s_found)
+        {
+            if (!pair.Trigger.IsLive || !pair.Other.IsLive)
+            {
+                // A handler has just switched it off.
+                continue;
+            }
+
+            if (s_touching.Contains(pair))
+            {
+                pair.Trigger.Stayed.Raise(pair.Other);
+            }
+            else
+            {
+                s_touching.Add(pair);
+                pair.Trigger.Entered.Raise(pair.Other);
+            }
+        }
+    }
+
+    /// <summary>The collider is switched off: it leaves all triggers, and nothing stays in it.</summary>
+    public static void Forget(Collider gone)
+    {
+        for (var i = s_touching.Count - 1; i >= 0; i = Math.Min(i, s_touching.Count) - 1)
+        {
+            if (ReferenceEquals(s_touching[i].Trigger, gone) || ReferenceEquals(s_touching[i].Other, gone))
+            {
+                Leave(i);
+            }
+        }
+    }
+
+    private static void Leave(int index)
+    {
+        var (trigger, other) = s_touching[index];
+        s_touching.RemoveAt(index);
+        trigger.Left.Raise(other);
+    }
+
+    private static void Find()
+    {
+        s_found.Clear();
+        foreach (var trigger in Collider.Live)
+        {
+            if (!trigger.IsTrigger)
+            {
+                continue;
+            }
+
+            foreach (var other in Collider.Live)
+            {
+                if (!ReferenceEquals(trigger, other) && Touch(trigger, other))
+                {
+                    s_found.Add((trigger, other));
+                }
+            }
+        }
+    }
+
+    /// <summary>From one solid to the other and back, each time to the nearest point: where they touch, the two points meet.</summary>
+    private static bool Touch(Collider a, Collider b)
+    {
+        const int steps = 32;
+        const float touch = 0.001f;
+        var point = a.Transform.Position;
+        for (var i = 0; i < steps; i++)
+        {
+            var other = b.Nearest(point);
+            point = a.Nearest(other);
+            if (Vector3.DistanceSquared(point, other) < touch * touch)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+}

@@ -1,0 +1,96 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Ground that figures may walk on, an area without inward corners. Areas that touch or overlap are one ground. Where a
+/// scene has none, figures may walk everywhere.
+/// </summary>
+public sealed class WalkArea : Component
+{
+    /// <summary>Areas closer than this touch.</summary>
+    private const float Gap = 0.001f;
+
+    private static readonly List<WalkArea> s_live = [];
+
+    /// <summary>Its corners in turn, along x and z of the object's own space.</summary>
+    public Vector2[] Corners { get; set; } = [];
+
+    /// <summary>Which of the 32 kinds of ground it is.</summary>
+    public int Kind { get; set; }
+
+    /// <summary>Walks straight from one point to another, whatever their heights.</summary>
+    /// <param name="wall">How far it gets, and which way the wall looks that is there.</param>
+    /// <returns>True when the way ends at a wall.</returns>
+    public static bool Ray(Vector3 from, Vector3 to, out (Vector3 Point, Vector3 Normal) wall, int kinds = -1)
+    {
+        var (start, way) = (Flat(from), Flat(to - from));
+        var (at, normal) = (0f, way == Vector2.Zero ? way : -Vector2.Normalize(way));
+        for (var left = s_live.Count; left > 0 && at < 1; left--)
+        {
+            var before = at;
+            foreach (var area in s_live)
+            {
+                // It goes on in any area that holds the place, or begins right there.
+                if (((kinds >> area.Kind) & 1) != 0 && area.Cross(start, way, out var entry, out var exit, out var edge)
+                    && entry * way.Length() <= (at * way.Length()) + Gap && exit >= at)
+                {
+                    (at, normal) = (exit, edge);
+                }
+            }
+
+            if (at == before)
+            {
+                break;
+            }
+        }
+
+        wall = (from + ((to - from) * Math.Min(at, 1)), new Vector3(normal.X, 0, normal.Y));
+        return s_live.Count > 0 && at < 1;
+    }
+
+    private protected override void OnLiveChanged()
+    {
+        if (IsLive)
+        {
+            s_live.Add(this);
+        }
+        else
+        {
+            s_live.Remove(this);
+        }
+    }
+
+    private static Vector2 Flat(Vector3 point) => new(point.X, point.Z);
+
+    /// <summary>The part of the way that lies in the area, and the normal of the edge where it leaves.</summary>
+    private bool Cross(Vector2 start, Vector2 way, out float entry, out float exit, out Vector2 edge)
+    {
+        (entry, exit, edge) = (float.MinValue, float.MaxValue, default);
+        var center = Flat(Transform.LocalToWorld(Lift(Corners.Aggregate(Vector2.Zero, static (a, b) => a + b) / Corners.Length)));
+        for (var i = 0; i < Corners.Length; i++)
+        {
+            var corner = Flat(Transform.LocalToWorld(Lift(Corners[i])));
+            var along = Flat(Transform.LocalToWorld(Lift(Corners[(i + 1) % Corners.Length]))) - corner;
+            var inward = Vector2.Normalize(new Vector2(-along.Y, along.X));
+            inward *= MathF.Sign(Vector2.Dot(center - corner, inward));
+            var (depth, change) = (Vector2.Dot(start - corner, inward), Vector2.Dot(way, inward));
+            if (change > 0)
+            {
+                entry = Math.Max(entry, -depth / change);
+            }
+            else if (change < 0 && -depth / change < exit)
+            {
+                (exit, edge) = (-depth / change, inward);
+            }
+            else if (change == 0 && depth < 0)
+            {
+                return false;
+            }
+        }
+
+        return entry <= exit;
+    }
+
+    private static Vector3 Lift(Vector2 corner) => new(corner.X, 0, corner.Y);
+}

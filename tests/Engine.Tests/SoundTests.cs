@@ -1,0 +1,127 @@
+using System.Numerics;
+using System.Text;
+using Engine;
+
+namespace EngineTests;
+
+public sealed class SoundTests : IDisposable
+{
+    private readonly MemorySource m_files = new();
+    private readonly AssetLibrary m_assets;
+    private readonly SceneObject m_ears = new("Ears");
+
+    public SoundTests()
+    {
+        m_assets = new AssetLibrary(m_files);
+        m_ears.Add<AudioListener>();
+    }
+
+    public void Dispose() => EngineLoop.Reset();
+
+    [Fact]
+    public void Loud_sounds_together_stay_whole_and_keep_their_proportion()
+    {
+        var loud = Play(Tone(0.5f), 2);
+        var soft = Play(Tone(0.5f), 0.5f);
+
+        var heard = Listen(30);
+
+        Assert.All(heard, m => Assert.InRange(Math.Abs(m.X), 0, 1.0001f));
+        Assert.InRange(Peak(heard), 0.9f, 1);
+
+        loud.Stop();
+        Assert.InRange(Peak(Listen(100)[^4800..]), 0.24f, 0.26f);
+        Assert.True(soft.IsPlaying);
+    }
+
+    [Fact]
+    public void A_sound_ends_pauses_loops_and_falls_silent_with_its_object()
+    {
+        var once = Play(Tone(0.5f, seconds: 0.1f), 1);
+        Listen(5);
+        once.Pause();
+        Listen(2);
+        Assert.Equal((false, 0f), (once.IsPlaying, Peak(Listen(20))));
+        once.Resume();
+        Assert.True(once.IsPlaying);
+        Listen(3);
+        Assert.True(Peak(Listen(1)) > 0.4f);
+        Listen(10);
+        Assert.False(once.IsPlaying);
+
+        once.Loops = true;
+        once.Play();
+        Listen(50);
+        Assert.True(Peak(Listen(1)) > 0.4f);
+
+        EngineObject.DestroyNow(once.SceneObject);
+        Listen(3);
+        Assert.Equal(0, Peak(Listen(1)));
+    }
+
+    [Fact]
+    public void Groups_are_found_by_path_and_rule_what_plays_below_them()
+    {
+        m_files["Mix.mixer"] = Encoding.UTF8.GetBytes("Scene/Skill\nUI/Effect 0.5\nScene/Effect");
+        var mixer = Assert.IsType<AudioMixer>(m_assets.Load("Mix", typeof(AudioMixer)));
+        Assert.Equal(2, mixer.Find("Effect").Count());
+        Assert.Empty(mixer.Find("kill"));
+
+        var source = Play(Tone(0.5f), 1, Assert.Single(mixer.Find("UI/Effect")));
+        Listen(2);
+        Assert.InRange(Peak(Listen(2)), 0.24f, 0.26f);
+
+        Assert.Single(mixer.Find("UI")).IsPaused = true;
+        Listen(2);
+        Assert.Equal((true, 0f), (source.IsPlaying, Peak(Listen(2))));
+    }
+
+    [Fact]
+    public void Without_a_device_sounds_last_as_long_as_with_one()
+    {
+        var source = Play(Tone(0.5f, seconds: 0.5f), 1);
+        for (var i = 0; i < 14; i++)
+        {
+            EngineLoop.Step(1 / 30f);
+        }
+
+        Assert.True(source.IsPlaying);
+        EngineLoop.Step(0.1f);
+        Assert.False(source.IsPlaying);
+    }
+
+    private static AudioSource Play(AudioClip clip, float volume, AudioGroup? output = null)
+    {
+        var source = new SceneObject("Sound").Add<AudioSource>();
+        (source.Clip, source.Volume, source.Output) = (clip, volume, output);
+        source.Play();
+        return source;
+    }
+
+    private static List<Vector2> Listen(int blocks) => [.. Enumerable.Range(0, blocks).SelectMany(static _ => SoundMix.NextBlock().ToArray())];
+
+    private static float Peak(IEnumerable<Vector2> heard) => heard.Max(static m => Math.Abs(m.X));
+
+    /// <summary>A low tone of one channel, whose rate isn't the device's.</summary>
+    private AudioClip Tone(float height, float seconds = 3)
+    {
+        const int rate = 22050;
+        var samples = Enumerable.Range(0, (int)(rate * seconds)).Select(i => (short)(MathF.Sin(i * 0.05f) * height * short.MaxValue)).ToArray();
+        var file = new MemoryStream();
+        var writer = new BinaryWriter(file);
+        writer.Write("RIFF....WAVEfmt "u8);
+        writer.Write(16);
+        writer.Write((short)1);
+        writer.Write((short)1);
+        writer.Write(rate);
+        writer.Write(rate * 2);
+        writer.Write((short)2);
+        writer.Write((short)16);
+        writer.Write("data"u8);
+        writer.Write(samples.Length * 2);
+        Array.ForEach(samples, writer.Write);
+        var name = $"Tone{seconds}";
+        m_files[name + ".wav"] = file.ToArray();
+        return (AudioClip)m_assets.Load(name, typeof(AudioClip))!;
+    }
+}
