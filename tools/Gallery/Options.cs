@@ -3,7 +3,8 @@ namespace Gallery;
 /// <summary>What the command line asks for.</summary>
 /// <param name="Names">Of pages and windows; none is all.</param>
 /// <param name="Shots">Where pictures go instead of a window staying open.</param>
-internal sealed record Options(List<string> Names, string? Shots = null, int Width = 0, int Height = 0)
+/// <param name="Language">"en" or another; empty is the language that the game is written in.</param>
+internal sealed record Options(List<string> Names, string? Shots = null, int Width = 0, int Height = 0, string Language = "")
 {
     /// <returns>Null when it can't be understood.</returns>
     public static Options? Read(string[] args)
@@ -20,6 +21,9 @@ internal sealed record Options(List<string> Names, string? Shots = null, int Wid
                     && int.TryParse(w, out var width) && int.TryParse(h, out var height):
                     options = options with { Width = width, Height = height };
                     i++;
+                    break;
+                case "--language" when i + 1 < args.Length:
+                    options = options with { Language = args[++i] };
                     break;
                 case ['-', ..]:
                     return null;

@@ -92,6 +92,7 @@ internal sealed class Showcase
         EngineLoop.Reset();
         GameEvent.Init();
         GameTime.StartFrame();
+        LocalizationManager.Instance.OnInit();
         UISys.Instance.OnInit();
         var ground = new SceneObject("Ground").Add<Camera>();
         (ground.LayerMask, ground.Background) = (0, s_ground);

@@ -8,5 +8,5 @@ public static class G
     /// <summary>Fills in the values when the text expects that many.</summary>
     public static string R(TextDefine id, params object[] args) => TextConfigMgr.Instance.GetText(id, args);
 
-    public static string R(string text, params object[] args) => args.Length == 0 ? text : string.Format(text, args);
+    public static string R(string text, params object[] args) => args.Length == 0 ? text : TextConfigMgr.Fill(text, args);
 }

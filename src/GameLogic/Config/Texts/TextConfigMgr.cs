@@ -42,7 +42,7 @@ public sealed partial class TextConfigMgr : Singleton<TextConfigMgr>
     }
 
     /// <summary>A text whose braces don't fit its values is shown as it is.</summary>
-    private static string Fill(string text, object?[] args)
+    internal static string Fill(string text, params object?[] args)
     {
         try
         {

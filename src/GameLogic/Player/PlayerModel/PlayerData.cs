@@ -1,3 +1,5 @@
+using ResDef;
+
 namespace Q9Game;
 
 /// <summary>The player who is logged in.</summary>
@@ -7,4 +9,15 @@ public sealed class PlayerData
 
     /// <summary>Server seconds when the role was made.</summary>
     public uint CreateTime;
+
+    public uint Stma, Gold, Diamond;
+
+    /// <summary>How much the player has of a currency; 0 of those that the player can't hold.</summary>
+    public uint GetMoney(CurrencyType type) => type switch
+    {
+        CurrencyType.CURRENCY_STMA => Stma,
+        CurrencyType.CURRENCY_GOLD => Gold,
+        CurrencyType.CURRENCY_DIAMOND => Diamond,
+        _ => 0,
+    };
 }

@@ -4,7 +4,10 @@ namespace Q9Game;
 public sealed class CommFlagSaveData : BaseClientData
 {
     [SaveKey] public int Login_IsFirstOpenUserPrivacy, Login_SetAgreeUserPrivacy;
-    [SaveKey] public int Equip_DecomposePinJie, Equip_DecomposeQuality;
+
+    /// <summary>The last filters of decomposing; -1 for none.</summary>
+    [SaveKey] public int Equip_DecomposePinJie = -1, Equip_DecomposeQuality = -1;
+
     [SaveKey] public int Select_Language_Type;
 
     /// <summary>Above 0 only warnings and worse are logged.</summary>

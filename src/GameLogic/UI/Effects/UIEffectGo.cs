@@ -105,7 +105,13 @@ public sealed class UIEffectGo
         if (m_destroy) return;
         m_destroy = true;
         m_pending = null;
-        if (!m_isBindOuterGo) DResources.DestroyObject(gameObject);
+        if (!m_isBindOuterGo)
+        {
+            // The engine ends it with the frame.
+            gameObject?.SetActive(false);
+            DResources.DestroyObject(gameObject);
+        }
+
         m_go = null;
     }
 

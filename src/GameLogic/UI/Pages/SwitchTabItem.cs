@@ -72,16 +72,3 @@ public class SwitchTabItem : UIEventItem<SwitchTabItem>
         if (m_goRedNote is not null && m_goRedNote.Transform.Find("eff_RedPoint") is null) CreateUIEffect(c_redDotEffect, m_goRedNote.Transform);
     }
 }
-
-/// <summary>A tab with a picture.</summary>
-public sealed class CommonFullUITabItem : SwitchTabItem
-{
-    [Child("SelectNode/SelectImg")] private Image m_selectImg;
-    [Child("NoSelectNode/NoSelectImg")] private Image m_noSelectImg;
-
-    public override void SetTabImage(string selectIcon, string notSelectIcon)
-    {
-        UICommonCfg.SetSprite(m_selectImg, selectIcon);
-        UICommonCfg.SetSprite(m_noSelectImg, notSelectIcon);
-    }
-}

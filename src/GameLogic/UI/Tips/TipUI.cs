@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>Short lines, shown one after the other.</summary>
 public sealed class TipUI : UIWindow
 {
-    private const float c_showTime = 1, c_coolTime = 0.2f;
+    private const float c_showTime = 1, c_coolTime = 0.2f, c_maxWidth = 560;
 
     /// <summary>Longer lines are broken once; those with words break by themselves where there is no more room.</summary>
     private const int c_maxLength = 21, c_breakAt = 15;
@@ -68,6 +68,8 @@ public sealed class TipUI : UIWindow
     private void ShowText(string text)
     {
         m_textTip.Text = text;
+        m_textTip.Rect.Width = MathF.Ceiling(MathF.Min(m_textTip.PreferredWidth, c_maxWidth));
+        m_textTip.Rect.Height = m_textTip.PreferredHeight;
         m_textTip.Transform.Parent!.SceneObject.SetActive(text.Length > 0);
     }
 

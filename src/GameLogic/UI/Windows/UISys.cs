@@ -29,6 +29,9 @@ public sealed partial class UISys : BaseLogicSys<UISys>
     /// <summary>Pixels at the top that the buttons of a mini-game's host cover.</summary>
     public static int MiniGameScreenOffset => c_miniGameOffset;
 
+    /// <summary>What a bar at the top must leave free, on screens where something covers them.</summary>
+    public static int TopOffset => ZorPlatform.IsMiniGameScreen() ? MiniGameScreenOffset : ZorPlatform.IsNotchScreen() ? NotchScreenOffset : 0;
+
     public override bool OnInit()
     {
         TakeScreenSize(CurrentScale);

@@ -1,0 +1,23 @@
+namespace Q9Game;
+
+/// <summary>The levels that were last chosen, of the kind that was chosen last.</summary>
+public sealed class CommonChooseSaveData : BaseClientData
+{
+    private const string c_type = nameof(ChooseType), c_levels = nameof(LastChooseIndexs);
+
+    public List<int> LastChooseIndexs = [];
+    public CommonChooseType ChooseType;
+
+    protected override void Serialize(DJsonData json)
+    {
+        json.AddDictData(c_type, (int)ChooseType);
+        json.AddDictData(c_levels + ChooseType, string.Join(',', LastChooseIndexs));
+    }
+
+    protected override void Deserialize(DJsonData json)
+    {
+        ChooseType = (CommonChooseType)json.GetIntDataByKey(c_type);
+        var levels = json.GetStringDataByKey(c_levels + ChooseType) ?? "";
+        LastChooseIndexs = [.. levels.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
+    }
+}

@@ -1,0 +1,9 @@
+namespace Q9Game;
+
+/// <summary>The rules of an activity.</summary>
+public sealed class CommonActivityRuleUI : RuleUI
+{
+    public void InitXianGuoRule() => InitContent(TextDefine.LabelId21180502);
+
+    public void InitDaLiJiangHuRule() => InitContent(TextDefine.ID_LABEL_DLJH_RULE);
+}

@@ -1,0 +1,82 @@
+using System.Numerics;
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>What the server tells everybody runs across the top of the screen, each word of it twice.</summary>
+public sealed class GameWorldTip : UIWindow
+{
+    private const float c_speed = 150, c_maskWidth = 420;
+    private const int c_loopCount = 2;
+
+    /// <summary>The kind whose second value is an amount of money.</summary>
+    private const byte c_moneyType = 15;
+
+    private readonly Queue<string> m_msgQueue = new();
+    private RectTransform m_tfTipPanel;
+    private ZorText m_textTip;
+
+    /// <summary>How often the present text has begun to run; 0 for none.</summary>
+    private int m_playCount;
+
+    private float m_duration, m_moveTime;
+
+    public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
+
+    public override ModalType GetModalType() => ModalType.NoneType;
+
+    public override bool IsCanClear() => false;
+
+    public void AddMessage(CSBroadcastNotifyRes msg)
+    {
+        m_msgQueue.Enqueue(GetText(msg));
+        if (m_playCount == 0) PlayNext();
+    }
+
+    protected override void BindMemberProperty() => m_tfTipPanel.AnchoredPosition -= new Vector2(0, UISys.TopOffset);
+
+    protected override void OnUpdate()
+    {
+        if (m_playCount == 0)
+        {
+            Close();
+            return;
+        }
+
+        var part = (GameTime.realtimeSinceStartup - m_moveTime) / m_duration;
+        if (part > 1) PlayNext();
+        else PlaceText(part);
+    }
+
+    private static string GetText(CSBroadcastNotifyRes msg)
+    {
+        var text = msg.BroadID > 0 ? TextConfigMgr.Instance.GetText((int)msg.BroadID) : msg.Msg;
+        object[] values = [.. msg.FormatMsg.Params.Take(msg.FormatMsg.ParamCnt)];
+        if (msg.Type == c_moneyType && values.Length > 1 && ulong.TryParse((string)values[1], out var amount) && amount > 0)
+            values[1] = TextConfigMgr.Instance.GetMillionFormatStr(amount);
+        return G.R(text, values);
+    }
+
+    private void PlayNext()
+    {
+        if (m_playCount is 0 or c_loopCount)
+        {
+            m_playCount = 0;
+            if (!m_msgQueue.TryDequeue(out var text)) return;
+            m_textTip.Text = text;
+        }
+
+        m_playCount++;
+        m_duration = (m_textTip.PreferredWidth + c_maskWidth) / c_speed;
+        m_moveTime = GameTime.realtimeSinceStartup;
+        PlaceText(0);
+    }
+
+    /// <param name="part">0 is right of the strip, 1 left of it.</param>
+    private void PlaceText(float part)
+    {
+        var way = m_duration * c_speed;
+        m_textTip.Transform.LocalPosition = m_textTip.Transform.LocalPosition with { X = way * (0.5f - part) };
+    }
+}

@@ -1,0 +1,41 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Effects over everything. Play them with <see cref="TopEffectUIMgr"/>.</summary>
+public sealed class TopEffectUI : EffectBannerUI
+{
+    private RectTransform m_rectTopAnchors, m_rectCenterAnchors;
+
+    public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
+
+    public void PlayUIEffect(uint effectId, string? source)
+    {
+        if (CommonEffectConfigMgr.Instance.GetCommonEffectConfig(effectId) is { } config && !IsPlaying(config, source)) Play(config, source, m_rectTopAnchors);
+    }
+
+    /// <summary>The effect flies from one point of the world to another in its time, and ends there.</summary>
+    public void PlayUIEffectFly(uint effectId, Vector3 beginPos, Vector3 endPos, Ease easeOutCubic, string? source)
+    {
+        if (CommonEffectConfigMgr.Instance.GetCommonEffectConfig(effectId) is not { } config || IsPlaying(config, source)) return;
+        if (Play(config, source, m_rectCenterAnchors) is not { } effect) return;
+        effect.localPosition = ToAnchor(beginPos);
+        Tweens.MoveLocal(effect.gameObject!.Transform, ToAnchor(endPos), config.DurTime).Eased(easeOutCubic).Then(() => DestroyUIEffect(effect));
+    }
+
+    private Vector3 ToAnchor(Vector3 point) => m_rectCenterAnchors.WorldToLocal(point) with { Z = 0 };
+}
+
+public static class TopEffectUIMgr
+{
+    /// <inheritdoc cref="EffectBannerUI.IsPlaying"/>
+    public static void PlayUIEffect(uint effectId, string? source = null) => UISys.Mgr.ShowWindowAsync<TopEffectUI>(window => window.PlayUIEffect(effectId, source));
+
+    /// <inheritdoc cref="TopEffectUI.PlayUIEffectFly"/>
+    public static void PlayUIEffectFly(uint effectId, Vector3 beginPos, Vector3 endPos, Ease easeOutCubic = Ease.OutCubic, string? source = null) =>
+        UISys.Mgr.ShowWindowAsync<TopEffectUI>(window => window.PlayUIEffectFly(effectId, beginPos, endPos, easeOutCubic, source));
+
+    /// <summary>Effects that are hidden go on when they are shown again.</summary>
+    public static void CreateUIWhileNull(bool isActive) => UISys.Mgr.ShowWindowAsync<TopEffectUI>(window => window.gameObject.SetActive(isActive));
+}

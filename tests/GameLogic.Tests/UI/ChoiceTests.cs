@@ -1,0 +1,71 @@
+using Engine;
+using Q9Game;
+using ResDef;
+
+namespace GameLogic.Tests.UI;
+
+public class ChoiceTests : WindowTest
+{
+    [Fact]
+    public void Held_down_the_number_runs_to_its_limit()
+    {
+        var bought = 0u;
+        CommonBuyNumUI.BindBuy(FuncType.FUNC_TYPE_XIANDAO, num => bought = num);
+        GameEvent.Get<ICommUI>().ShowCommonBuyNumUI(FuncType.FUNC_TYPE_XIANDAO, 20, 2_000_000_000, CurrencyType.CURRENCY_DIAMOND);
+        Frame();
+        var plus = Hand.PixelOf((RectTransform)Scene.Find("m_goAdd")!.Transform)!.Value;
+
+        Hand.Press(plus);
+        for (var i = 0; i < 9; i++) Frame(0.1f);
+        Assert.Equal("1", Text("m_textBuyNum"));
+        for (var i = 0; i < 5; i++) Frame(0.1f);
+        Assert.InRange(int.Parse(Text("m_textBuyNum")), 4, 7);
+        for (var i = 0; i < 20; i++) Frame(0.1f);
+        Hand.Release(plus);
+        Frame();
+
+        Assert.Equal("20", Text("m_textBuyNum"));
+        Assert.Equal("<color=#cb3646>40000000000</color>", Text("m_textCost"));
+        Assert.NotNull(Mgr.GetWindow<TipUI>());
+        Hand.Tap("m_btnUse");
+        Frame();
+        Assert.Equal(20u, bought);
+        Assert.Null(Mgr.GetWindow<CommonBuyNumUI>());
+
+        static string Text(string name) => Scene.Find(name)!.Get<ZorText>()!.Text;
+    }
+
+    [Fact]
+    public void A_choice_is_remembered_for_its_kind_however_the_window_closes()
+    {
+        List<int>? chosen = null;
+        var folder = App.SaveFolder;
+        App.SaveFolder = Directory.CreateTempSubdirectory().FullName;
+        Open(CommonChooseType.ChoosePet);
+        Toggle(2);
+        Toggle(5);
+        Toggle(4);
+        Toggle(4);
+        Mgr.CloseWindow<CommonChooseUI>();
+
+        Open(CommonChooseType.ChoosePet);
+        Scene.Find("m_btnOK")!.Get<Button>()!.Clicked.Raise();
+        Assert.Equal([2, 5], chosen);
+
+        chosen = null;
+        Open(CommonChooseType.ChooseQiYuan);
+        Scene.Find("m_btnOK")!.Get<Button>()!.Clicked.Raise();
+        Assert.Null(chosen);
+        Assert.NotNull(Mgr.GetWindow<CommonChooseUI>());
+        Directory.Delete(App.SaveFolder, true);
+        App.SaveFolder = folder;
+
+        void Open(CommonChooseType type)
+        {
+            Frame();
+            GameEvent.Get<ICommUI>().ShowCommonChooseUI(new() { m_ChooseType = type, OkBtnCb = levels => chosen = [.. levels] });
+        }
+
+        static void Toggle(int level) => Scene.Find("m_rectContent")!.Transform.Children[level - 1].Find("m_btnGou")!.Get<Button>()!.Clicked.Raise();
+    }
+}

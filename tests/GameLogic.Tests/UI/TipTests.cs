@@ -1,0 +1,90 @@
+using Engine;
+using net;
+using Q9Game;
+
+namespace GameLogic.Tests.UI;
+
+public class TipTests : WindowTest
+{
+    [Fact]
+    public void Tips_follow_each_other_and_one_that_waits_is_not_taken_twice()
+    {
+        foreach (var tip in (string[])["a", "a", "a", "b"]) Mgr.ShowTipMsg(tip);
+
+        // A second each, and a short pause between them.
+        Assert.Equal("a a b", string.Join(' ', Shown().Where(t => t.Length > 0)));
+        Assert.Null(Mgr.GetWindow<TipUI>());
+
+        IEnumerable<string> Shown()
+        {
+            for (var (i, last) = (0, "?"); i < 50 && Mgr.GetWindow<TipUI>() is { } window; i++)
+            {
+                var text = window.FindChildComponent<ZorText>("BgImg/Text")!.Text;
+                if (text != last) yield return last = text;
+                Frame();
+            }
+        }
+    }
+
+    [Theory]
+    [InlineData("一二三四五六七八九十一二三四五六七八九十一", false)]
+    [InlineData("一二三四五六七八九十一二三四五六七八九十一二", true)]
+    [InlineData("Twenty-two letters or more", false)]
+    public void A_long_line_without_words_is_broken(string tip, bool isBroken)
+    {
+        Mgr.ShowTipMsg(tip);
+        Assert.Equal(isBroken ? tip.Insert(15, "\n") : tip, Scene.Find("BgImg")!.GetInChildren<ZorText>()!.Text);
+    }
+
+    [Fact]
+    public void Each_broadcast_runs_through_twice_with_its_own_text()
+    {
+        var now = 0.0;
+        Clock.RealTimeSource = () => now;
+        Send(new() { Msg = "{0} beats {1}", FormatMsg = Values("Li Bai", "a bear") });
+        Send(new() { Msg = "won {1}", Type = 15, FormatMsg = Values("Du Fu", "2500000") });
+        Send(new() { Msg = "a stray { brace", FormatMsg = Values("x") });
+        var seen = new List<string>();
+        var lastX = float.MinValue;
+        for (; Mgr.GetWindow<GameWorldTip>() is { } window && now < 60; now += 0.1)
+        {
+            var text = window.FindChildComponent<ZorText>("m_tfTipPanel/tipNode/m_textTip")!;
+            if (text.Transform.LocalPosition.X > lastX) seen.Add(text.Text);
+            lastX = text.Transform.LocalPosition.X;
+            Frame();
+        }
+
+        string money = "won " + TextConfigMgr.Instance.GetMillionFormatStr(2_500_000);
+        Assert.Equal(["Li Bai beats a bear", "Li Bai beats a bear", money, money, "a stray { brace", "a stray { brace"], seen);
+        Assert.Null(Mgr.GetWindow<GameWorldTip>());
+
+        static void Send(CSBroadcastNotifyRes msg) => GameEvent.Get<ICommUI>().ShowGameWorldTip(msg);
+        static ProtoResult Values(params string[] values) => new() { ParamCnt = (byte)values.Length, Params = values };
+    }
+
+    [Fact]
+    public void Effects_play_for_their_time_once_for_each_source()
+    {
+        const uint effect = 8;
+        LowEffectUIMgr.PlayUIEffect(effect, "me");
+        LowEffectUIMgr.PlayUIEffect(effect, "me");
+        Assert.Equal(1, Playing());
+        LowEffectUIMgr.PlayUIEffect(effect, null);
+        LowEffectUIMgr.PlayUIEffect(effect, null, forever: true);
+        Assert.Equal(3, Playing());
+        LowEffectUIMgr.PlayUIEffect(effect, "other", isOnlyOne: true, forever: true);
+        Assert.Equal(3, Playing());
+
+        Frame(0.9f);
+        Assert.Equal(3, Playing());
+        Frame(0.2f);
+        Frame();
+        Assert.Equal(1, Playing());
+
+        LowEffectUIMgr.DestroyUIEffectBySource("other");
+        Frame();
+        Assert.Equal(0, Playing());
+
+        static int Playing() => Scene.Find("m_rectLowAnchors")!.Transform.Children.ToArray().Count(c => c.SceneObject.ActiveSelf);
+    }
+}
