@@ -6,4 +6,7 @@ SceneEntries.Register();
 using var window = GameWindow.Open("Wandering Swordsmen");
 if (window is null || !Scene.Load("SceneRelease")) return 1;
 window.Run();
+
+// Ends the scene, so that every system hears that the game closes.
+EngineLoop.Reset();
 return 0;

@@ -34,7 +34,7 @@ public sealed class FPSBehaviour : Component
         panel.Color = new Color(0, 0, 0, 0.7f);
         panel.Rect.AnchorMin = panel.Rect.AnchorMax = panel.Rect.Pivot = new Vector2(0, 1);
         panel.Rect.AnchoredPosition = new Vector2(10, -10);
-        panel.Rect.SizeDelta = new Vector2(300, 60);
+        panel.Rect.SizeDelta = new Vector2(440, 44);
         panel.SceneObject.Add<EventTrigger>().Add(PointerKind.Drag, e => panel.Rect.AnchoredPosition += e.Delta / canvas.ScaleFactor);
         m_label = Overlay.Add<Label>(panel.Transform, "Text");
         m_label.Rect.Stretch();
