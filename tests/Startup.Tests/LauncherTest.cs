@@ -15,7 +15,7 @@ public abstract class LauncherTest : IClassFixture<TestContent>, IDisposable
         Content = content;
         Server = new UpdateServer(content.Server);
         Log.Written += Take;
-        Install(content.Old);
+        TestContent.Copy(content.Old, m_program);
     }
 
     protected TestContent Content { get; }
@@ -40,8 +40,6 @@ public abstract class LauncherTest : IClassFixture<TestContent>, IDisposable
         Server.Dispose();
         Directory.Delete(m_program, true);
     }
-
-    protected void Install(string package) => TestContent.Copy(package, m_program);
 
     /// <summary>Takes away what the game has written.</summary>
     protected void Uninstall() => Directory.Delete(Path.Combine(m_program, "data"), true);

@@ -27,12 +27,12 @@ public class StartTests(TestContent content) : LauncherTest(content)
 
         var card = DResources.AllocGameObject("UI/Card")!;
 
-        Assert.Equal("seal", card.Get<Image>()!.Sprite!.Name);
+        Assert.Equal("card_back", card.Get<Image>()!.Sprite!.Name);
         Assert.NotNull(card.Transform.Find("Bar/Fill"));
-        Assert.Same(card.Get<Image>()!.Sprite, DResources.LoadResourceAsset<Sprite>("seal"));
+        Assert.Same(card.Get<Image>()!.Sprite, DResources.LoadResourceAsset<Sprite>("card_back"));
         Assert.Equal("Game/Glow", DResources.FindShader("Game/Glow")?.Name);
         Sprite? later = null;
-        DResources.LoadResourceAssetAsync<Sprite>("seal", sprite => later = sprite);
+        DResources.LoadResourceAssetAsync<Sprite>("card_back", sprite => later = sprite);
         RunUntil(() => later is not null);
     }
 
@@ -61,7 +61,6 @@ public class StartTests(TestContent content) : LauncherTest(content)
         var seen = new HashSet<string?>();
         for (var moment = 1; ; moment++)
         {
-            Install(Content.Old);
             Start(c_update);
             RunUntil(() => IsInGame || Shown.Count > moment);
             var isDone = IsInGame;

@@ -29,7 +29,11 @@ public sealed class TestContent : IDisposable
     public static void Copy(string from, string to)
     {
         foreach (var file in Directory.GetFiles(from, "*", SearchOption.AllDirectories))
-            SafeFile.Write(Path.Combine(to, Path.GetRelativePath(from, file)), File.ReadAllBytes(file));
+        {
+            var copy = new FileInfo(Path.Combine(to, Path.GetRelativePath(from, file)));
+            copy.Directory!.Create();
+            File.Copy(file, copy.FullName, overwrite: true);
+        }
     }
 
     public void Dispose() => Directory.Delete(m_folder, true);
@@ -37,12 +41,14 @@ public sealed class TestContent : IDisposable
     private void Pack(string version, Dictionary<string, string> notes)
     {
         var content = Path.Combine(m_folder, "content");
-        Copy(Path.Combine(AppContext.BaseDirectory, "content"), content);
+        foreach (var folder in new[] { "Config", "Scenes", "StreamingAssets", "UI" })
+            Copy(Path.Combine(AppContext.BaseDirectory, "content", folder), Path.Combine(content, folder));
         Write("Config/FixLibData/Fix64LutData.bytes", Fix64LutWriter.Write());
         Write("Scenes/SceneMain.xml", "<Object/>"u8.ToArray());
-        Write("Art/Common.png", PictureCodec.EncodePng(4, 4, new Color32[16]));
-        Write("Art/Common.atlas", "seal\t0\t0\t4\t4\t0.5\t0.5\t0\t0\t0\t0\n"u8.ToArray());
-        Write("UI/Card.xml", "<Image sprite=\"seal\"><ProgressBar name=\"Bar\"/></Image>"u8.ToArray());
+        var picture = new Texture(4, 4);
+        Write("Art/Cards.png", PictureCodec.EncodePng(picture.Width, picture.Height, picture.Pixels));
+        Write("Art/Cards.atlas", System.Text.Encoding.UTF8.GetBytes(Atlas.Write([Sprites.WholeOf("card_back", picture)])));
+        Write("UI/Card.xml", "<Image sprite=\"card_back\"><ProgressBar name=\"Bar\"/></Image>"u8.ToArray());
         Write("Shaders/Game/Glow.shader", "void main() {}"u8.ToArray());
         Write("Config/AbConfig/need_persist_assetbundle.txt", "Assets/Resources/UI/Styles.xml"u8.ToArray());
         Write("Config/AbEditorConfig/IgnorAsset.txt", "Config/AbEditorConfig/\nStreamingAssets/"u8.ToArray());
