@@ -9,7 +9,7 @@ namespace ContentBuilder;
 /// </summary>
 internal sealed class References
 {
-    private const string Controls = "UI/Controls/", Styles = "UI/Styles", Template = ".xml";
+    private const string Controls = "UI/Controls/", Styles = "UI/Styles", Fonts = "Fonts/", Template = ".xml";
 
     private readonly Package m_package;
 
@@ -45,9 +45,12 @@ internal sealed class References
     private static IEnumerable<string> WordsIn(XDocument document) => document.Descendants().SelectMany(e =>
         e.Attributes().SelectMany(a => a.Value.Split(' ', ';').Append(a.Value)).Append(Controls + e.Name.LocalName));
 
-    /// <summary>Sprites are found by their own names, whatever atlas they lie on.</summary>
-    private IEnumerable<string> NamesOf(string file) =>
-        (Path.GetExtension(file) == ".atlas" ? SpritesOn(file) : []).Append(Path.ChangeExtension(file, null));
+    /// <summary>Sprites are found by their own names, whatever atlas they lie on, and fonts by their family's.</summary>
+    private IEnumerable<string> NamesOf(string file)
+    {
+        string[] alone = file.StartsWith(Fonts, StringComparison.Ordinal) ? [Path.GetFileNameWithoutExtension(file).Replace("-Bold", "")] : [];
+        return (Path.GetExtension(file) == ".atlas" ? SpritesOn(file) : alone).Append(Path.ChangeExtension(file, null));
+    }
 
     public IEnumerable<string> SpritesOn(string atlas) =>
         System.Text.Encoding.UTF8.GetString(m_package.Read(atlas)).Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(line => line.Split('\t')[0]);
