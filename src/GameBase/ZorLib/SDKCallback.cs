@@ -3,6 +3,18 @@ namespace Q9Game;
 /// <summary>What the device and the channel's SDK tell the game. Whoever wants to hear it sets an action.</summary>
 public static class SDKCallback
 {
+    /// <summary>Takes the channel's account as JSON, or why there is none.</summary>
+    public static Action<string>? LoginSuccessAction { get; set; }
+
+    /// <inheritdoc cref="LoginSuccessAction"/>
+    public static Action<string>? LoginCancelAction { get; set; }
+
+    /// <summary>The channel has logged the account out.</summary>
+    public static Action? GameLogoutAction { get; set; }
+
+    /// <summary>The channel wants the game to end; true lets the game ask the player.</summary>
+    public static Action<bool>? ExitAction { get; set; }
+
     /// <summary>The player asked to go back, with the key or the gesture for it.</summary>
     public static Action? BackBtnClickAction { get; set; }
 

@@ -1,3 +1,5 @@
+using BattleCore;
+
 namespace Q9Game;
 
 /// <summary>Runs the simulation of the battle.</summary>
@@ -5,6 +7,12 @@ public sealed class BattleCoreSys : BaseLogicSys<BattleCoreSys>
 {
     /// <summary>What the player's hand does in the frame to come; the running battle takes it from here.</summary>
     public (bool IsMoving, ZorVector2? Direction) RuntimeInput { get; private set; }
+
+    public override bool OnInit()
+    {
+        BattleCoreMgr.RegDriver(new BattleCoreDriver());
+        return true;
+    }
 
     public void SetRuntimeInput(bool touch, ZorVector2? dir) => RuntimeInput = (touch, dir);
 

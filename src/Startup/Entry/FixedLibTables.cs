@@ -23,7 +23,15 @@ internal static class FixedLibTables
         var bundle = AssetBundleUtil.m_externAssetBundleDir + c_bundle;
         var message = $"[externAb]Exist:{File.Exists(bundle)}.path:{bundle}.";
         DCrashReport.ReportException("[FixedLib] LoadAsset fixedLib fail.", message, new StackTrace().ToString());
-        new SceneObject("Notice").Add<Notice>().Text = $"{c_path} is missing.\nPlease install the game again.";
+        TellPlayer($"{c_path} is missing.\nPlease install the game again.");
         return false;
+    }
+
+    private static void TellPlayer(string text)
+    {
+        var label = Overlay.Add<Label>(Overlay.Make(new SceneObject("Notice")).Transform, "Text");
+        label.Rect.Stretch(left: 40, right: 40);
+        label.Align = TextAlign.MiddleCenter;
+        label.Text = text;
     }
 }

@@ -19,8 +19,10 @@ public static class BaseLibMgr
         GameCoreConfig.DeveloperTools = Environment.GetCommandLineArgs().Contains(c_developer);
         SceneLayers.Define();
         DResources.RegistImp(new ResourcesImp());
+        DHttpRequest.RegistImp(HttpConnection.Instance);
         DJson.RegistImp(new JsonImp());
         DPlatform.RegistImp(new DesktopPlatform());
+        DGameClientFactory.RegistImp(GameClientFactoryImp.Instance);
         DFileUtil.RegistImp(new FileUtilImp());
         DSmallPackage.RegistImp(new SmallPackageImp());
     }

@@ -1,3 +1,4 @@
+using net;
 using ResDef;
 
 namespace Q9Game;
@@ -6,11 +7,24 @@ namespace Q9Game;
 public sealed class PlayerData
 {
     public ulong roleid;
+    public uint uin;
+    public string roleName = "";
 
     /// <summary>Server seconds when the role was made.</summary>
     public uint CreateTime;
 
     public uint Stma, Gold, Diamond;
+
+    public void UpdateRoleBaseData(CSRoleBaseData roleBaseData, bool isDirty)
+    {
+        (roleid, roleName, CreateTime) = (roleBaseData.RoleID, roleBaseData.RoleName, roleBaseData.CreateTime);
+        (Stma, Gold, Diamond) = (roleBaseData.Stma, roleBaseData.Gold, roleBaseData.Diamond);
+    }
+
+    public void UpdateRoleUin(UinInfo info)
+    {
+        if (info.Uin != 0) uin = info.Uin;
+    }
 
     /// <summary>How much the player has of a currency; 0 of those that the player can't hold.</summary>
     public uint GetMoney(CurrencyType type) => type switch

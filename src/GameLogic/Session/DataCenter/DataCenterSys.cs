@@ -1,14 +1,69 @@
+using Engine;
+using net;
+
 namespace Q9Game;
 
-/// <summary>The session with the server and the data of who is logged in.</summary>
-public sealed class DataCenterSys : BaseLogicSys<DataCenterSys>
+/// <summary>Drives the session with the server and owns the data of who is logged in.</summary>
+public sealed partial class DataCenterSys : BaseLogicSys<DataCenterSys>
 {
     /// <summary>None while nobody is logged in.</summary>
     public PlayerData? m_curPlayerData;
 
+    private readonly List<IDataCenterModule> m_listModule = [];
+
+    public WorldDirMgr DirMgr { get; } = new();
+
+    public AccountAuthMgr AuthMgr { get; } = new();
+
+    /// <summary>The account that the session belongs to.</summary>
+    public AccountData CurrAccount { get; set; } = new();
+
+    /// <summary>Server seconds when the chosen server was opened.</summary>
+    public uint SvrOpenTime { get; private set; }
+
     public override bool OnInit()
     {
+        RegCmdHandle();
+        foreach (var module in DataModules.Find<IDataCenterModule>(DataModules.Names))
+        {
+            if (Guard.Run(module, static m => m.Init())) m_listModule.Add(module);
+        }
+
         ClientGm.Instance.Init();
+        DZorLib.DealMessage(SdkMessage.Started, "");
         return true;
+    }
+
+    public override void OnUpdate()
+    {
+        GameClient.Instance.OnUpdate();
+        for (var i = 0; m_curPlayerData is not null && i < m_listModule.Count; i++) Guard.Run(m_listModule[i], static module => module.OnUpdate());
+    }
+
+    public override void OnDestroy() => GameClient.Instance.Destroy();
+
+    /// <summary>Ends everything that belongs to the player, and shows the login.</summary>
+    public void CleanClientData()
+    {
+        if (m_curPlayerData is not null)
+        {
+            UISys.Mgr.CloseAllWindow(true);
+            foreach (var module in m_listModule) Guard.Run(module, static m => m.OnRoleLogout());
+            GameApp.Instance.RoleLogout();
+            m_curPlayerData = null;
+            m_isActLoginOver = false;
+        }
+
+        GameEvent.Get<ILoginUI>().ShowMainLogin();
+    }
+
+    private void RegCmdHandle()
+    {
+        var client = GameClient.Instance;
+        client.Listen<CSRoleLoginRes>(HandleRoleLoginRes);
+        client.RegCmdHandle(Command<CSActLogoutRes>.Id, HandleActLoginOutRes);
+        client.Listen<CSNotifyRoleDataDirty>(push => ProcessRoleData(push.RoleData, isDirty: true));
+        client.Listen<CSNotifySvrTime>(static push => TimeUtil.SetServerTime(push.SvrTime, push.tz_minuteswest));
+        client.Listen<CSBroadcastNotifyRes>(HandleNotifyWorldTip);
     }
 }

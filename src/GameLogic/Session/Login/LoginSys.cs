@@ -1,4 +1,67 @@
+using net;
+
 namespace Q9Game;
 
-/// <summary>The login. It listens from its making on.</summary>
-public sealed class LoginSys : Singleton<LoginSys>;
+/// <summary>Leads from an authenticated account to the list of servers and from a server to a role. It listens from its making on.</summary>
+public sealed partial class LoginSys : Singleton<LoginSys>
+{
+    private const float c_refreshTime = 120, c_noticeDelay = 4;
+
+    private readonly CommFlagSaveData m_saveData = ClientSaveData.Instance.GetSaveData<CommFlagSaveData>();
+    private GameTimer? m_refreshSvrTimer;
+
+    public LoginSys()
+    {
+        GameEvent.AddListener(ILoginUI_Event.OnAuthSuccess, OnAuthSuccess);
+        GameEvent.AddListener(ILoginUI_Event.LoadGlobalRegionSuc, StartLoadDir);
+        GameEvent.AddListener(ILoginUI_Event.OnAuthFailed, OnAuthFailed);
+        GameEvent.AddListener(ILoginUI_Event.OnAuthLogout, StopCheckSvrTimer);
+        GameEvent.AddListener<bool, ulong>(ILoginUI_Event.OnAccountLoginOK, OnActLoginOK);
+        ListenToSdk();
+    }
+
+    private static WorldDirMgr Directory => DataCenterSys.Instance.DirMgr;
+
+    /// <summary>Loads the list of servers, and what the player should read meanwhile.</summary>
+    public void StartLoadDir()
+    {
+        if (IsFirstOpenUserPrivacy() && CheckNeedUserPrivacy()) LoadUserPrivacy("user");
+        else LoadNotify();
+        Directory.LoadDir(true);
+        StartCheckSvrTimer();
+    }
+
+    public void StartCheckSvrTimer()
+    {
+        StopCheckSvrTimer();
+        GameTimerMgr.Instance.CreateLoopTimer(ref m_refreshSvrTimer, "loginSys", c_refreshTime, static () => Directory.LoadDir(false));
+    }
+
+    public void StopCheckSvrTimer() => GameTimerMgr.Instance.DestroyTimer(ref m_refreshSvrTimer);
+
+    private void OnAuthSuccess()
+    {
+        if (!GlobalRegionSys.Instance.LoadGlobalRegion()) StartLoadDir();
+    }
+
+    private void OnAuthFailed()
+    {
+        StopCheckSvrTimer();
+        GameTimerMgr.Instance.CreateOnceTimer(nameof(OnAuthFailed), c_noticeDelay, LoadNotify);
+    }
+
+    private void OnActLoginOK(bool haveRole, ulong roleID)
+    {
+        StopCheckSvrTimer();
+        if (haveRole)
+        {
+            DEventLogReport.RoleLoginDir();
+            LoginShareData.Instance.ReqRoleLogin(roleID);
+        }
+        else
+        {
+            DEventLogReport.StartCreateRole();
+            GameEvent.Get<ILoginUI>().ShowCreateRoleUI();
+        }
+    }
+}

@@ -11,6 +11,9 @@ public sealed partial class UIManager
 
     public void ShowTipMsg(TextDefine textId, params object[] args) => ShowTipMsg((int)textId, args);
 
+    /// <summary>Tells why the server refused.</summary>
+    public void ShowTipMsg(ProtoResult result) => ShowTipMsg(TextConfigMgr.Instance.GetText(result));
+
     /// <summary>Only for who makes the game.</summary>
     public void ShowErrTips(string format, params object[] args)
     {

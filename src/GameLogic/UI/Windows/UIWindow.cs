@@ -74,6 +74,8 @@ public abstract class UIWindow : UIWindowBase
     /// <summary>Blurs what is behind it.</summary>
     public virtual bool NeedBlur() => false;
 
+    /// <summary>Stays when the player presses the key that closes windows.</summary>
+    public virtual bool IsFixedUI() => false;
 
     /// <summary>Closes when a level begins.</summary>
     public virtual bool IsCanClear() => true;

@@ -1,0 +1,123 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Authenticates the player's account, before the game connects, and logs it out.</summary>
+public sealed class AccountAuthMgr
+{
+    private const string c_logoutTimer = "Auth auto logout";
+    private const float c_logoutTime = 0.5f;
+
+    private GameTimer? m_autoTimer;
+
+    /// <summary>What the channel's SDK tells of the account, for the game server.</summary>
+    public string ChannelExtraParam = "", UinValue = "", GameId = "", ThirdPartyUID = "";
+
+    /// <summary>The last answer, also one that refuses.</summary>
+    public AuthAccountObject? CurrAuthAccount { get; private set; }
+
+    public bool IsAuthSuccess => CurrAuthAccount is { ret: 0 };
+
+    /// <summary>0 while there is no account.</summary>
+    public uint CurrUin => CurrAuthAccount?.uin ?? 0;
+
+    /// <summary>With a name and password that the player has typed.</summary>
+    public void RequestAuth(string user, string pwd) =>
+        Ask(new HttpRequestUrl(PlatformConfigMgr.Instance.AuthUrl).AddParam("uuid", user).AddParam("passwd", pwd));
+
+    /// <summary>With what the channel's SDK says about its login.</summary>
+    public void RequestAuth(DJsonData jdata)
+    {
+        var url = new HttpRequestUrl(PlatformConfigMgr.Instance.AuthUrl);
+        foreach (var key in jdata.GetDictKeyList() ?? []) url.AddParam(key, jdata.GetStringDataByKey(key) ?? "");
+        UinValue = jdata.GetStringDataByKey("uin") ?? "";
+        ChannelExtraParam = Wrap("uniq_id", jdata.GetStringDataByKey("uniqId") ?? "");
+        GameId = jdata.GetStringDataByKey("gameid") ?? "";
+        ThirdPartyUID = jdata.GetStringDataByKey("open_id") ?? "";
+        var package = DZorLib.GetSdkCfg("PkgName");
+        url.AddParam("device_id", DZorLib.GetDeviceID()).AddParam("channel_type", DZorLib.GetChannelName())
+            .AddParam("statistics_name", DZorLib.GetStatisticsName())
+            .AddParam("pkg_name", package.Length > 0 ? package : PlatformConfigMgr.Instance.DirChannelName)
+            .AddParam("device_id_type", DPlatform.IsAndroidPlatform() ? "imei" : DPlatform.IsIosPlatform() ? "idfa" : "");
+        Ask(url);
+    }
+
+    /// <summary>Leaves the role; the account may enter another server.</summary>
+    public void LogoutToSelectServer() => Logout(changeAccount: false);
+
+    /// <summary>Leaves the role and the account.</summary>
+    public void OnPlatformLogout() => Logout(changeAccount: true);
+
+    public void OnLogoutSuccess(bool changeAccount)
+    {
+        GameClient.Instance.SetWatchReconnect(false);
+        GameTimerMgr.Instance.DestroyTimer(ref m_autoTimer);
+        DataCenterSys.Instance.CleanClientData();
+        DZorLib.DealMessage(SdkMessage.LoggedOut, "");
+        if (changeAccount) DataCenterSys.Instance.CurrAccount = new();
+        CurrAuthAccount = null;
+        GameClient.Instance.Shutdown();
+        GameEvent.Get<ILoginUI>().OnAuthLogout();
+    }
+
+    private static string Wrap(string key, string value)
+    {
+        var json = new DJsonData();
+        json.AddDictData(key, value);
+        return DJson.Serialize(json) ?? "";
+    }
+
+    private static void ShowAuthResultError(AuthAccountObject? account)
+    {
+        const int firstKnown = 6, lastKnown = 9;
+        if (account is null) UISys.Mgr.ShowTipMsg("auth login failed, Ret:-2");
+        else if (account.ret is >= firstKnown and <= lastKnown) UISys.Mgr.ShowTipMsg(TextDefine.ID_ERR_ACC_FORBIDDEN + account.ret - firstKnown);
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_ERR_ACC_NOT_DEFINE, account.ret);
+    }
+
+    private void Ask(HttpRequestUrl url)
+    {
+        GameEvent.Get<ICommUI>().ShowWaitUI(WaitId.Connect);
+        DHttpRequest.Request(url.AddParam("zorgame_uuid", GuidMgr.Instance.ZorGameUUID).UrlFullPath, HandleAuthRes);
+    }
+
+    private void HandleAuthRes(int result, string text)
+    {
+        GameEvent.Get<ICommUI>().FinWaitUI(WaitId.Connect);
+        if (LoginSys.Instance.NeedLogout || !ZorUtil.CheckValidClient()) return;
+        if (result != 0)
+        {
+            Fail((CSMsgResult)result);
+            UISys.Mgr.ShowTipMsg($"{G.R(TextDefine.ID_TIPS_AUTH_ERROR)}[{(CSMsgResult)result}]");
+            return;
+        }
+
+        CurrAuthAccount = AuthAccountObject.Parse(text);
+        if (!IsAuthSuccess)
+        {
+            ShowAuthResultError(CurrAuthAccount);
+            Fail(CSMsgResult.InternalError);
+            return;
+        }
+
+        GameEvent.Get<ILoginUI>().OnAuthResult(CSMsgResult.NoError, CurrAuthAccount);
+        GameEvent.Get<ILoginUI>().OnAuthSuccess();
+        DZorLib.DealMessage(SdkMessage.Authenticated, text);
+    }
+
+    private static void Fail(CSMsgResult result)
+    {
+        GameEvent.Get<ILoginUI>().OnAuthResult(result, null);
+        GameEvent.Get<ILoginUI>().OnAuthFailed();
+        DZorLib.DealMessage(SdkMessage.AuthFailed, "");
+    }
+
+    /// <summary>The server is told, and not waited for.</summary>
+    private void Logout(bool changeAccount)
+    {
+        if (!IsAuthSuccess || GameRuntime.IsSkillEditor) return;
+        if (GameClient.Instance.IsEntered) GameClient.Instance.SendCSMsg(ProtoUtil.BuildCSMsg(Command<CSActLogoutReq>.Id), Command<CSActLogoutRes>.Id, null, false);
+        GameTimerMgr.Instance.DestroyTimer(ref m_autoTimer);
+        m_autoTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer(c_logoutTimer, c_logoutTime, () => OnLogoutSuccess(changeAccount));
+    }
+}

@@ -1,0 +1,45 @@
+namespace Q9Game;
+
+/// <summary>What the account service says about an account.</summary>
+public sealed class AuthAccountObject
+{
+    private const int c_noAnswer = -2, c_noKey = -3, c_noChannelName = -4, c_noChannelType = -5;
+
+    /// <summary>0 for success, below 0 for an answer that lacks something, else the service's own code.</summary>
+    public int ret;
+
+    public uint uin, authtime;
+
+    /// <summary>Proves to the game server who plays.</summary>
+    public string loginkey = "";
+
+    public string channelname = "";
+    public int channeltype;
+
+    /// <summary>A guest who has become a real account.</summary>
+    public bool isbind;
+
+    /// <returns>Null when the text is no answer at all.</returns>
+    public static AuthAccountObject? Parse(string text)
+    {
+        if (DJson.Deserialize(text) is not { IsTableType: true } json) return null;
+        var account = new AuthAccountObject { ret = Check(json) };
+        if (account.ret != 0) return account;
+        account.uin = (uint)json.GetInt64DataByKey("uin");
+        account.authtime = (uint)json.GetInt64DataByKey("authtime");
+        account.loginkey = json.GetStringDataByKey("loginkey") ?? "";
+        account.channelname = json.GetStringDataByKey("channelname") ?? "";
+        account.channeltype = json.GetIntDataByKey("channeltype");
+        account.isbind = json.GetInt64DataByKey("is_bind_guest") == 1;
+        return account;
+    }
+
+    private static int Check(DJsonData json)
+    {
+        if (!json.ContainsKey("ret") || !json.ContainsKey("info")) return c_noAnswer;
+        if (json.GetIntDataByKey("ret") is not 0 and var code) return code;
+        if (!json.ContainsKey("uin") || !json.ContainsKey("authtime") || !json.ContainsKey("loginkey")) return c_noKey;
+        if (!json.ContainsKey("channelname")) return c_noChannelName;
+        return json.ContainsKey("channeltype") ? 0 : c_noChannelType;
+    }
+}

@@ -1,0 +1,108 @@
+using net;
+using ProtoBase;
+using static ProtoBase.PbError;
+
+namespace Q9Game;
+
+public sealed partial class GameClient
+{
+    private const int c_sendBuffSize = 307200;
+    private const ushort c_fullHead = 12867, c_shortHead = 12868;
+
+    /// <summary>Logs the commands that travel, without what is in them.</summary>
+    public static bool ForceShowLog;
+
+    private readonly PbWriteBuf m_sendBuff = new(c_sendBuffSize);
+    private readonly PbStack m_pbStack = new();
+    private readonly CSMiniPkgHead m_csMiniPkgHead = new();
+
+    /// <summary>Sends a request and hands over its reply. When there is none, or it is refused, the player is told why.</summary>
+    /// <returns>False when it couldn't be sent.</returns>
+    public bool Ask<TReq, TRes>(Action<TReq>? fill = null, Action<TRes>? onReply = null, bool needShowWaitUI = true)
+        where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage
+    {
+        var reqPkg = ProtoUtil.BuildCSMsg(Command<TReq>.Id);
+        fill?.Invoke((TReq)reqPkg.Body.Find(Command<TReq>.Id)!);
+        return SendCSMsg(reqPkg, Command<TRes>.Id, Checked(onReply), needShowWaitUI);
+    }
+
+    /// <summary>Hands over every push of this kind, and every reply, whoever asked. What is refused is told to the player.</summary>
+    public void Listen<T>(Action<T> handler) where T : ProtoBaseMessage => RegCmdHandle(Command<T>.Id, Checked(handler));
+
+    /// <summary>Sends a request, and hands over its reply or why there is none.</summary>
+    /// <inheritdoc cref="Ask"/>
+    public bool SendCSMsg(CSPkg reqPkg, int resCmd, CSMsgDelegate? resHandler, bool needShowWaitUI)
+    {
+        if (!IsStatusCanSendMsg(reqPkg.Head.Cmd)) return false;
+        if (!DoSendData(reqPkg))
+        {
+            resHandler?.Invoke(CSMsgResult.InternalError, null);
+            m_dispatcher.NotifyCmdHandle(resCmd, CSMsgResult.InternalError, null);
+            return false;
+        }
+
+        if (resHandler is null) return true;
+        m_dispatcher.RegSeqHandle(reqPkg.Head.Echo, resCmd, resHandler);
+        if (needShowWaitUI && reqPkg.Head.Echo != 0) GameEvent.Get<ICommUI>().ShowWaitUI(reqPkg.Head.Echo);
+        return true;
+    }
+
+    public void RegCmdHandle(int cmd, CSMsgDelegate handler) => m_dispatcher.RegCmdHandle(cmd, handler);
+
+    public void RmvCmdHandle(int cmd, CSMsgDelegate handler) => m_dispatcher.RmvCmdHandle(cmd, handler);
+
+    private static CSMsgDelegate Checked<T>(Action<T>? handler) where T : ProtoBaseMessage => (result, msg) =>
+    {
+        if (ZorUtil.CheckHaveError(result, msg, typeof(T))) return;
+        var record = (T)msg!.Body.Find(Command<T>.Id)!;
+        if (record is IReply { Result: { Ret: not 0 } refusal }) UISys.Mgr.ShowTipMsg(refusal);
+        else handler?.Invoke(record);
+    };
+
+    private bool IsStatusCanSendMsg(int cmd)
+    {
+        if (IsEntered || (Status == GameClientStatus.StatusLogin && cmd == Command<CSActLoginReq>.Id)) return true;
+        UISys.Mgr.ShowTipMsg(TextDefine.ID_ERR_NETWORKD_DISCONNECT);
+        return false;
+    }
+
+    private bool DoSendData(CSPkg reqPkg)
+    {
+        m_sendBuff.clearUsedData();
+        var error = reqPkg.pack(m_sendBuff, 0, m_pbStack);
+        if (error != ErrorType.PB_NO_ERROR)
+        {
+            DLogger.EditorFatal("pkg encode failed, CmdId[{0}] Err[{1}]", reqPkg.Head.Cmd, error);
+            return false;
+        }
+
+        LogCommand("[c-s] CmdId[{0}]", reqPkg.Head.Cmd);
+        return m_connect?.SendCsMsg(m_sendBuff, false) ?? false;
+    }
+
+    private void OnRecvData(PbReadBuf data)
+    {
+        var start = data.getUsedSize();
+        m_csMiniPkgHead.unpack(data, 0, m_pbStack);
+        m_heartBeat.OnAlive();
+        data.setUsedSize(start);
+        LogCommand("[s-c] Recv CmdId[{0}]", m_csMiniPkgHead.Cmd);
+        switch (m_csMiniPkgHead.Magic)
+        {
+            case c_shortHead:
+                if (ProtoUtil.UnpackCSMiniMsg(data) is { } push) m_dispatcher.NotifyMiniMsg(push);
+                break;
+            case c_fullHead:
+                if (ProtoUtil.UnpackCSMsg(data) is { } pkg) m_dispatcher.NotifyMsg(pkg);
+                break;
+            default:
+                DLogger.Warning("unpack proto failed, invalid magic {0}", m_csMiniPkgHead.Magic);
+                break;
+        }
+    }
+
+    private static void LogCommand(string format, int cmd)
+    {
+        if (ForceShowLog && cmd != Command<CSHeatBeatReq>.Id && cmd != Command<CSHeatBeatRes>.Id) DLogger.Warning(format, cmd);
+    }
+}

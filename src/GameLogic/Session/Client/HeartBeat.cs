@@ -1,0 +1,44 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Asks the server regularly whether it is still there.</summary>
+public sealed class HeartBeat(GameClient client)
+{
+    /// <summary>Milliseconds to the server and back; -1 until it is known.</summary>
+    public int m_ping = -1;
+
+    private readonly float m_heartBeatDurTime = OrElse(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.GameClientHeatBeatDurTime), 5);
+    private readonly float m_heatBeatTimeoutMaxCount = OrElse(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.GameClientHeatBeatRetryCount), 2);
+    private float m_lastHbTime;
+    private int m_heatBeatTimeoutNum;
+
+    public void Reset() => (m_lastHbTime, m_heatBeatTimeoutNum, m_ping) = (0, 0, -1);
+
+    /// <summary>Whatever the server sends proves that it is there.</summary>
+    public void OnAlive() => m_heatBeatTimeoutNum = 0;
+
+    /// <returns>False when the server has been silent for too long.</returns>
+    public bool Update()
+    {
+        if (GameTime.unscaledTime > m_lastHbTime + m_heartBeatDurTime)
+        {
+            m_lastHbTime = GameTime.unscaledTime;
+            var reqPkg = ProtoUtil.BuildCSMsg(Command<CSHeatBeatReq>.Id);
+            reqPkg.Body.HeatBeatReq.HeatEchoTime = m_lastHbTime;
+            client.SendCSMsg(reqPkg, Command<CSHeatBeatRes>.Id, HandleHeatBeatRes, false);
+        }
+
+        return m_heatBeatTimeoutNum < m_heatBeatTimeoutMaxCount;
+    }
+
+    private static float OrElse(float param, float usual) => param > 0 ? param : usual;
+
+    private void HandleHeatBeatRes(CSMsgResult result, CSPkg? pkg)
+    {
+        if (result == CSMsgResult.MsgTimeOut) DLogger.Warning("heat beat timeout: {0}", ++m_heatBeatTimeoutNum);
+        if (result != CSMsgResult.NoError) return;
+        m_ping = (int)((GameTime.unscaledTime - pkg!.Body.HeatBeatRes.HeatEchoTime) * 1000);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Q9Game;
+
+/// <summary>What the game may wait for besides the replies to requests, which are known by their numbers.</summary>
+public static class WaitId
+{
+    /// <summary>Ends any wait.</summary>
+    public const uint Any = 0;
+
+    public const uint ServerDirectory = 1000000;
+
+    /// <summary>The connection to the game server, and the account's authentication before it.</summary>
+    public const uint Connect = 1000002;
+
+    /// <summary>The only one that may take longer than ten seconds.</summary>
+    public const uint RelayBattle = 1000007;
+}

@@ -1,0 +1,139 @@
+using BattleCore;
+using Engine;
+using net;
+
+namespace Q9Game;
+
+public sealed partial class DataCenterSys
+{
+    private const int c_switchAccount = 6;
+
+    /// <summary>The first screen after the login is open.</summary>
+    private bool m_isActLoginOver;
+
+    /// <summary>Connects to the server that the player has chosen.</summary>
+    public void StartLoginGame()
+    {
+        if (DirMgr.GetWorldInfo(DirMgr.SelectWorldId) is not { } world) return;
+        DLogger.Assert(AuthMgr.IsAuthSuccess, "account has not author");
+        if (!world.CanEnter(out var reason))
+        {
+            UISys.Mgr.ShowTipMsg(reason);
+            return;
+        }
+
+        var save = ClientSaveData.Instance.GetSaveData<LoginSaveData>();
+        save.m_lastLoginSvrId = world.world_id;
+        save.Save();
+        GameClient.Instance.SetEncryptKey(PlatformConfigMgr.Instance.EncryptKey);
+        ClientConnectWatcher.CheckClientVersion();
+        if (GameClient.Instance.IsEntered) return;
+        DirMgr.LoginWorldId = world.world_id;
+        GameClient.Instance.Connect(world.host, world.port, false);
+    }
+
+    /// <summary>Logs the account in; the server answers nothing else before.</summary>
+    public void OnServerConnected(bool isReconnect)
+    {
+        if (AuthMgr.CurrAuthAccount is { } account) GameClient.Instance.Ask<CSActLoginReq, CSActLoginRes>(req => Fill(req, account, isReconnect), HandleActLoginRes);
+    }
+
+    private void Fill(CSActLoginReq req, AuthAccountObject account, bool isReconnect)
+    {
+        var package = DZorLib.GetSdkCfg("PkgName");
+        (req.Uin, req.AuthTime, req.LoginKey, req.ChannelName) = (account.uin, (int)account.authtime, account.loginkey, account.channelname);
+        (req.SvrID, req.Reconnect) = (DirMgr.LoginWorldId, (byte)(isReconnect ? 1 : 0));
+        req.NetworkType = GameClient.GetNetworkType();
+        req.BattleVersion = BattleCoreMgr.GetBattleVersion();
+        (req.Version, req.ChannelID, req.AccountName) = (BaseConfigInfo.Version, DZorLib.GetChannelId(), AuthMgr.UinValue);
+        (req.DeviceModel, req.DeviceImei) = (App.DeviceModel, DZorLib.GetDeviceID());
+        req.PkgName = package.Length > 0 ? package : PlatformConfigMgr.Instance.DirChannelName;
+        req.MiniGameChannelName = BaseConfigInfo.PlatformName;
+        (req.LoginExtraParam.ChannelParam, req.LoginExtraParam.ThirdPartyUID) = (AuthMgr.ChannelExtraParam, AuthMgr.ThirdPartyUID);
+        req.LoginExtraParam.GameID = int.TryParse(AuthMgr.GameId, out var game) ? game : 0;
+    }
+
+    private void HandleActLoginRes(CSActLoginRes res)
+    {
+        GameClient.Instance.Status = GameClientStatus.StatusEnter;
+        GameClient.Instance.SetWatchReconnect(true);
+        GameClient.Instance.SetSimpleEncKey(res.SimpleEncKey);
+        DEventLogReport.EndEnterServer();
+        var account = AuthMgr.CurrAuthAccount!;
+        CurrAccount = new()
+        {
+            m_uin = account.uin,
+            m_authtime = account.authtime,
+            m_channelname = account.channelname,
+            m_channeltype = account.channeltype,
+            m_isbind = account.isbind,
+        };
+
+        if (res.Reconnect != 0)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_ERR_RECONNECT_SUCC);
+        }
+        else if (res.QuickLogin == 1)
+        {
+            // The server goes on by itself.
+        }
+        else if (m_curPlayerData is not null)
+        {
+            LoginShareData.Instance.ReqRoleLogin(res.UinInfo.RoleID);
+        }
+        else
+        {
+            SvrOpenTime = res.SvrOpenTime;
+            GameEvent.Get<ILoginUI>().OnAccountLoginOK(res.IsHaveRole == 1, res.UinInfo.RoleID);
+        }
+    }
+
+    /// <summary>A role has logged in, for the first time or after the connection was lost.</summary>
+    private void HandleRoleLoginRes(CSRoleLoginRes res)
+    {
+        var isFirst = m_curPlayerData is null;
+        m_curPlayerData ??= new();
+        ProcessRoleData(res.RoleData, isDirty: false);
+        m_curPlayerData.UpdateRoleUin(res.UinInfo);
+        var save = ClientSaveData.Instance.GetSaveData<LoginSaveData>();
+        save.m_lastLoginTime = (int)res.LastLogoutTime;
+        save.Save();
+        RoleScreenInfoReq();
+        foreach (var feature in DataModules.Find<ILoginData>(DataModules.AskAtLogin)) Guard.Run(feature, static f => f.OnLoginData());
+        if (!isFirst) return;
+
+        DZorLib.DealMessage(SdkMessage.RoleName, m_curPlayerData.roleName);
+        DZorLib.DealMessage(SdkMessage.RoleId, $"{m_curPlayerData.roleid}");
+        DZorLib.DealMessage(SdkMessage.PayAddress, PlatformConfigMgr.Instance.PayUrl);
+        DZorLib.DealMessage(SdkMessage.RoleTime, $"{m_curPlayerData.CreateTime}");
+        DEventLogReport.EndEnterGameScene();
+        DCrashReport.SetUserID($"{m_curPlayerData.roleid}");
+        GameEvent.Get<ICommUI>().ShowLoadingUI(OnLoadingShown);
+    }
+
+    private void OnLoadingShown()
+    {
+        GameEvent.Get<ILoginUI>().CloseCreateRoleUI();
+        GameEvent.Get<ILoginUI>().CloseMainLogin();
+        if (m_isActLoginOver) return;
+        m_isActLoginOver = true;
+        if (BattleSys.Instance.IsInBattle()) GameEvent.Get<ICommUI>().OnLoadFinish();
+        else GameEvent.Get<ICommUI>().ShowGameMainUI(static () => GameEvent.Get<ICommUI>().OnLoadFinish());
+    }
+
+    /// <summary>The server has let the player go, or puts him out.</summary>
+    private void HandleActLoginOutRes(CSMsgResult result, CSPkg? pkg)
+    {
+        if (pkg is null) return;
+        var (reason, text) = (pkg.Body.ActLogoutRes.GameReason, pkg.Body.ActLogoutRes.GameReasonStr);
+        AuthMgr.OnLogoutSuccess(true);
+        if (reason == c_switchAccount) return;
+        GameEvent.Get<IShopUI>().ShowNotEnoughConfirmUI(new()
+        {
+            m_titleId = TextDefine.ID_LABEL_COMM_TIP,
+            m_content = reason == 0 && !string.IsNullOrEmpty(text) ? text : G.R(TextDefine.ID_ERR_KICKOUT_CODE_BEG + reason),
+            BtnText = G.R(TextDefine.ID_LABEL_COMM_CONFIRM),
+            m_confirmCallback = ZorPlatform.QuitGame,
+        });
+    }
+}

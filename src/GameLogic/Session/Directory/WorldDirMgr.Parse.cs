@@ -1,0 +1,78 @@
+namespace Q9Game;
+
+public sealed partial class WorldDirMgr
+{
+    private readonly Dictionary<int, AccoundLoginInfo> m_dicLoginInfo = [];
+    private readonly List<int> m_listGrayWorld = [];
+    private readonly AssetVerInfo m_grayVerInfo = new();
+    private bool m_grayBanEnterOtherWorld;
+
+    public List<int> LastVisitWorldIdList { get; } = [];
+
+    public AccoundLoginInfo? GetAccoundSvrLoginInfo(int worldId) => m_dicLoginInfo.GetValueOrDefault(worldId);
+
+    /// <returns>The trial version that the server runs, if it runs one.</returns>
+    public AssetVerInfo? CheckNeedGrayUpdate(int worldId) => m_listGrayWorld.Contains(worldId) ? m_grayVerInfo : null;
+
+    /// <summary>This version of the game may only enter servers with the trial version.</summary>
+    public bool IsForbidEnterOtherWorld() => m_grayBanEnterOtherWorld;
+
+    /// <summary>The version to go back to.</summary>
+    public AssetVerInfo GetCurrGrayDownVerInfo() => new() { m_updateType = AssetUpdateType.UPDATE_ASSET, m_assetUrl = m_grayVerInfo.m_assetUrl };
+
+    /// <returns>False when the text is no directory.</returns>
+    private bool ParseDirJson(string text)
+    {
+        try
+        {
+            if (DJson.Deserialize(text) is not { } json || json.GetJsonDataByKey("world_list") is not { } worlds) return false;
+            worldList = [.. Entries(worlds).Select(static entry => new WorldInfo(entry))
+                .OrderByDescending(static world => world.IsRunning).ThenByDescending(static world => world.IsNew).ThenBy(static world => world.world_id)];
+            ReadRoles(json);
+            ReadGrayVersion(json);
+            return true;
+        }
+        catch (Exception e) when (e is InvalidCastException or FormatException)
+        {
+            DLogger.Warning("parse world list failed: {0}", e.Message);
+            return false;
+        }
+    }
+
+    private static IEnumerable<DJsonData> Entries(DJsonData? list) =>
+        Enumerable.Range(0, list?.ArrayCount ?? 0).Select(i => list!.GetJsonDataByIndex(i)).OfType<DJsonData>();
+
+    private void ReadRoles(DJsonData json)
+    {
+        LastVisitWorldIdList.Clear();
+        var visited = json.GetJsonDataByKey("last_vist_worlds");
+        for (var i = 0; i < (visited?.ArrayCount ?? 0); i++) LastVisitWorldIdList.Add(int.Parse(visited!.GetStringDataByIndex(i)!));
+        if (json.GetJsonDataByKey("role_world_ids") is not { } roles) return;
+        m_dicLoginInfo.Clear();
+        foreach (var entry in Entries(roles))
+        {
+            var role = new AccoundLoginInfo(Number(entry, "world_id"), Number(entry, "level"), entry.GetStringDataByKey("role_name") ?? "");
+            var isBetter = role.m_playerLevel > (GetAccoundSvrLoginInfo(role.m_worldID)?.m_playerLevel ?? -1);
+            if (role.m_playerName.Length > 0 && isBetter) m_dicLoginInfo[role.m_worldID] = role;
+        }
+    }
+
+    private static int Number(DJsonData entry, string key) => int.Parse(entry.GetStringDataByKey(key) ?? "0");
+
+    private void ReadGrayVersion(DJsonData json)
+    {
+        m_listGrayWorld.Clear();
+        var servers = json.GetJsonDataByKey("gray_world");
+        for (var i = 0; i < (servers?.ArrayCount ?? 0); i++) m_listGrayWorld.Add(servers!.GetIntDataByIndex(i));
+        var update = json.GetJsonDataByKey("gray_update");
+        m_grayBanEnterOtherWorld = update is not null && json.GetInt64DataByKey("ban_enter_other") == 1;
+        m_grayVerInfo.m_updateType = (AssetUpdateType)(update?.GetIntDataByKey("update") ?? 0);
+        if (update is null) return;
+        m_grayVerInfo.m_name = update.GetStringDataByKey("name") ?? "";
+        m_grayVerInfo.m_assetUrl = update.GetStringDataByKey("asseturl") ?? "";
+        m_grayVerInfo.m_version = update.GetStringDataByKey("version") ?? "";
+        m_grayVerInfo.m_err = update.GetStringDataByKey("err") ?? "";
+        m_grayVerInfo.m_progUrl = update.GetStringDataByKey("prog_url") ?? "";
+        m_grayVerInfo.m_progSize = update.GetIntDataByKey("prog_size");
+    }
+}

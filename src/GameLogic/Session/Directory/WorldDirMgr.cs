@@ -1,0 +1,126 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The servers that the account may log in to, and which one the player has chosen.</summary>
+public sealed partial class WorldDirMgr
+{
+    private int m_selectWorldID, m_loginWorld;
+    private bool m_needRefreshSelect = true;
+    private bool m_isLoading;
+
+    /// <summary>Running ones first, of these new ones first.</summary>
+    public List<WorldInfo> worldList { get; private set; } = [];
+
+    /// <summary>The login may go on without the player: he has no choice to make.</summary>
+    public bool CanAutoLogin { get; private set; }
+
+    /// <summary>What the player has chosen.</summary>
+    public int SelectWorldId
+    {
+        get => m_selectWorldID;
+        set
+        {
+            if (value == m_selectWorldID) return;
+            if (GetWorldInfo(value) is not null) m_selectWorldID = value;
+            DEventLogReport.EndSelectServer();
+            GameEvent.Get<ILoginUI>().OnCurrDirChanged();
+        }
+    }
+
+    /// <summary>Where the session logs in.</summary>
+    public int LoginWorldId
+    {
+        get => m_loginWorld;
+        set
+        {
+            if (value == m_loginWorld || GetWorldInfo(value) is not { } world) return;
+            m_loginWorld = value;
+            DZorLib.DealMessage(SdkMessage.WorldId, $"{value}");
+            DZorLib.DealMessage(SdkMessage.WorldName, world.name);
+        }
+    }
+
+    /// <param name="refreshSelect">Chooses a server for the player afterwards.</param>
+    public void LoadDir(bool refreshSelect)
+    {
+        m_isLoading = false;
+        m_needRefreshSelect |= refreshSelect;
+        StartLoadDir();
+    }
+
+    public void StartLoadDir()
+    {
+        DZorLib.DealMessage(SdkMessage.ListStarted, "");
+        DEventLogReport.StartGetServerList();
+        if (m_isLoading) return;
+        m_isLoading = true;
+        GameEvent.Get<ICommUI>().ShowWaitUI(WaitId.ServerDirectory);
+        DHttpRequest.Request(DirectoryUrl.Build(PlatformConfigMgr.Instance.DirUrlPath), OnDirLoad, recordLog: true);
+    }
+
+    public WorldInfo? GetWorldInfo(int worldId) => worldList.Find(world => world.world_id == worldId);
+
+    public List<WorldInfo> GetAllHaveRoleDataSvrInfo() => ForDisplay(world => GetAccoundSvrLoginInfo(world.world_id) is not null);
+
+    public List<WorldInfo> GetAllRecommendSvrInfo() => ForDisplay(static world => world.IsNew);
+
+    public List<ServerAreaData> GetServerAreaList()
+    {
+        var span = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.SelectSvrGroupSpan);
+        return [.. worldList.GroupBy(world => world.world_id == 0 || span == 0 ? 1 : ((world.world_id - 1) / span) + 1)
+            .OrderBy(static area => area.Key).Select(static area => new ServerAreaData(area.Key, [.. area]))];
+    }
+
+    public ServerAreaData? GetSvrAreaData(int areaIdx) => GetServerAreaList().Find(area => area.AreaIdx == areaIdx);
+
+    public WorldInfo? GetLastOpenWorldInfo() => worldList.Where(static world => world.IsNew).MaxBy(static world => world.world_id) ?? worldList.MaxBy(static world => world.world_id);
+
+    private List<WorldInfo> ForDisplay(Func<WorldInfo, bool> isShown) =>
+        [.. worldList.Where(isShown).OrderByDescending(static world => world.IsNew).ThenByDescending(static world => world.world_id)];
+
+    private void OnDirLoad(int result, string text)
+    {
+        m_isLoading = false;
+        GameEvent.Get<ICommUI>().FinWaitUI(WaitId.ServerDirectory);
+
+        // An empty answer says that nothing has changed.
+        var isKnown = text.Length == 0 && worldList.Count > 0;
+        if (result != 0 || !(isKnown || ParseDirJson(text)))
+        {
+            AskRetry();
+            return;
+        }
+
+        if (m_needRefreshSelect) ChooseDefault();
+        GameEvent.Get<ILoginUI>().OnLoadDirResult(CSMsgResult.NoError);
+        GameEvent.Get<ILoginUI>().OnLoadDirSuccess();
+        DZorLib.DealMessage(SdkMessage.ListLoaded, "");
+        DEventLogReport.EndGetServerList();
+    }
+
+    private void AskRetry() => GameEvent.Get<IShopUI>().ShowNotEnoughConfirmUI(new()
+    {
+        m_titleId = TextDefine.ID_TITLE_DIR_FAILED,
+        m_contenId = TextDefine.ID_LABEL_DIR_FAILED,
+        BtnText = G.R(TextDefine.ID_BTN_DIR_FAILED),
+        m_confirmCallback = StartLoadDir,
+    });
+
+    private void ChooseDefault()
+    {
+        var save = ClientSaveData.Instance.GetSaveData<LoginSaveData>();
+        var visited = LastVisitWorldIdList.Select(GetWorldInfo).FirstOrDefault(static world => world is not null);
+        var chosen = GetWorldInfo(save.m_lastLoginSvrId) ?? visited
+            ?? m_dicLoginInfo.Values.Where(static role => role.m_playerLevel >= 1).Select(role => GetWorldInfo(role.m_worldID)).LastOrDefault(static world => world is not null)
+            ?? worldList.Find(static world => world.IsNew) ?? worldList.LastOrDefault();
+        CanAutoLogin = m_dicLoginInfo.Count switch
+        {
+            0 => save.m_lastLoginSvrId == LoginSaveData.None,
+            1 => save.m_lastLoginSvrId != LoginSaveData.None && save.m_lastLoginSvrId == visited?.world_id,
+            _ => false,
+        };
+        m_needRefreshSelect = false;
+        SelectWorldId = chosen?.world_id ?? LoginSaveData.None;
+    }
+}

@@ -1,0 +1,65 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Covers the screen while the game goes from one place to another. Whoever opens it does the work, and tells how far it is.</summary>
+public sealed class LoadingUI : UIWindowTpl<LoadingUI>
+{
+    private const float c_startDelay = 0.2f, c_closeDelay = 0.1f;
+
+    private Image m_imgLoading;
+    private ZorText m_textTips;
+    private Slider m_sliderProgress;
+    private GameTimer? m_loadTimer, m_closeTimer;
+
+    public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
+
+    public override bool IsFixedUI() => true;
+
+    public override bool IsCanClear() => false;
+
+    /// <param name="loadAction">Begins once the picture is on the screen.</param>
+    public void Init(Action? loadAction)
+    {
+        DestroyTimers();
+        if (loadAction is not null) m_loadTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("start load", c_startDelay, loadAction);
+        DEventLogReport.StartLoadingUi();
+    }
+
+    public void FinishLoad()
+    {
+        GameTimerMgr.Instance.DestroyTimer(ref m_closeTimer);
+        m_closeTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("load finish", c_closeDelay, Close);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_sliderProgress.SceneObject.SetActive(false);
+        UIReleaseTextureHelper.SetReleaseLogo(m_imgLoading, "loading", false);
+    }
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent<uint, uint>(ICommUI_Event.UpdateLoadingUIProgress, SetProgress);
+        AddUIEvent<string>(ICommUI_Event.UpdateLoadingUITips, tips => m_textTips.Text = tips);
+    }
+
+    protected override void OnDestroy()
+    {
+        DestroyTimers();
+        DEventLogReport.EndLoadingUi();
+    }
+
+    private void SetProgress(uint curValue, uint maxValue)
+    {
+        (m_sliderProgress.Min, m_sliderProgress.Max) = (0, maxValue);
+        m_sliderProgress.Value = curValue;
+        m_sliderProgress.SceneObject.SetActive(true);
+    }
+
+    private void DestroyTimers()
+    {
+        GameTimerMgr.Instance.DestroyTimer(ref m_loadTimer);
+        GameTimerMgr.Instance.DestroyTimer(ref m_closeTimer);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Q9Game;
+
+/// <summary>Opens and closes the loading screen.</summary>
+public sealed class LoadingUIController : IUiController
+{
+    public void RegUIMessage()
+    {
+        GameEvent.AddListener<Action?>(ICommUI_Event.ShowLoadingUI, static action => UISys.Mgr.ShowWindowAsync<LoadingUI>(window => window.Init(action), true));
+        GameEvent.AddListener(ICommUI_Event.CloseLoadingUI, static () => UISys.Mgr.CloseWindow<LoadingUI>());
+        GameEvent.AddListener(ICommUI_Event.OnLoadFinish, static () => UISys.Mgr.GetWindowAsync<LoadingUI>(static window => window.FinishLoad()));
+    }
+}

@@ -1,0 +1,38 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Asks the server for a name, a role, and to let the role in.</summary>
+public sealed class LoginShareData : Singleton<LoginShareData>
+{
+    private static int Lang => (int)LocalizationManager.Instance.CurrentLanguageType;
+
+    /// <summary>The name comes with <see cref="ILoginUI.UpdateRandomName"/>.</summary>
+    public void ReqRandomName(byte bodyType) => GameClient.Instance.Ask<CSQueryRandNameReq, CSQueryRandNameRes>(
+        req => (req.BodyType, req.Lang) = (bodyType, Lang),
+        static res => GameEvent.Get<ILoginUI>().UpdateRandomName(res.Name));
+
+    /// <summary>Makes a role and lets it in.</summary>
+    public void RequestCreate(byte bodyType, string roleName) => GameClient.Instance.Ask<CSRoleCreateReq, CSRoleCreateRes>(
+        req => (req.BodyType, req.RoleName, req.Lang) = (bodyType, roleName, Lang),
+        HandleRoleCreateRes);
+
+    /// <summary>The data centre takes the reply, whoever asked.</summary>
+    public void ReqRoleLogin(ulong roleID)
+    {
+        DEventLogReport.StartEnterGameScene();
+        var pkg = ProtoUtil.BuildCSMsg(Command<CSRoleLoginReq>.Id);
+        (pkg.Body.RoleLoginReq.RoleID, pkg.Body.RoleLoginReq.Lang) = (roleID, Lang);
+        GameClient.Instance.SendCSMsg(pkg, Command<CSRoleLoginRes>.Id, null, true);
+    }
+
+    private void HandleRoleCreateRes(CSRoleCreateRes res)
+    {
+        DZorLib.DealMessage(SdkMessage.RoleName, res.RoleName);
+        DZorLib.DealMessage(SdkMessage.RoleMadeTime, $"{res.CreateTime}");
+        DZorLib.DealMessage(SdkMessage.RoleId, $"{res.RoleID}");
+        DZorLib.DealMessage(SdkMessage.RoleMade, "");
+        DEventLogReport.EndCreateRole();
+        ReqRoleLogin(res.RoleID);
+    }
+}

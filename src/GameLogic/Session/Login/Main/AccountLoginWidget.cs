@@ -1,0 +1,31 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Asks for the account's name and password.</summary>
+public sealed class AccountLoginWidget : UIWindowWidget
+{
+    [Child("m_inputUser")] private InputField m_user;
+    [Child("m_inputPwd")] private InputField m_pwd;
+    private Button m_btnLogin, m_btnClose;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnLogin.Clicked.Add(Login);
+        m_btnClose.Clicked.Add(Hide);
+        var saved = ClientSaveData.Instance.GetSaveData<QuickAuthSaveData>();
+        (m_user.Text, m_pwd.Text) = (saved.m_uuid, saved.m_pwd);
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(ILoginUI_Event.OnAuthSuccess, Hide);
+
+    private void Hide() => Show(false);
+
+    private void Login()
+    {
+        var saved = ClientSaveData.Instance.GetSaveData<QuickAuthSaveData>();
+        (saved.m_uuid, saved.m_pwd) = (m_user.Text, m_pwd.Text);
+        saved.Save();
+        DataCenterSys.Instance.AuthMgr.RequestAuth(m_user.Text, m_pwd.Text);
+    }
+}

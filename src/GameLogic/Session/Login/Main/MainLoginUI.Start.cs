@@ -1,0 +1,113 @@
+using Engine;
+
+namespace Q9Game;
+
+public sealed partial class MainLoginUI
+{
+    /// <summary>Takes the next step into the game, as far as it can go by itself. Whatever is missing asks the player and ends the step.</summary>
+    /// <param name="fromAuto">The player hasn't pressed anything.</param>
+    public void DoLogin(bool fromAuto)
+    {
+        GameTimerMgr.Instance.DestroyTimer(ref m_autoLoginTimer);
+        var center = DataCenterSys.Instance;
+        if (!center.AuthMgr.IsAuthSuccess)
+        {
+            Authenticate();
+            return;
+        }
+
+        if (GlobalRegionSys.Instance.IsNeedLoadGlobal() && !GlobalRegionSys.Instance.IsLoadGlobalSuc())
+        {
+            GlobalRegionSys.Instance.LoadGlobalRegion();
+            return;
+        }
+
+        if (center.DirMgr.GetWorldInfo(center.DirMgr.SelectWorldId) is not { } world || NeedsOtherVersion(world)) return;
+        if (!world.IsRunning) LoginSys.Instance.RequestServerStopReason(world.world_id);
+        else if (IsClosedToNewPlayers(world)) OfferNewestServer(world);
+        else if (center.DirMgr.CanAutoLogin || !fromAuto) center.StartLoginGame();
+    }
+
+    private static bool IsClosedToNewPlayers(WorldInfo world) => world.uin_open_time != 0
+        && DataCenterSys.Instance.DirMgr.GetAccoundSvrLoginInfo(world.world_id) is null
+        && DateTimeOffset.UtcNow.ToUnixTimeSeconds() > world.uin_open_time;
+
+    private static void OfferNewestServer(WorldInfo world)
+    {
+        var directory = DataCenterSys.Instance.DirMgr;
+        var question = new ButtonTipTitleConfirmUIParam { m_title = G.R(TextDefine.ID_LABEL_LOGIN_OLD_SVR_CONFIRM_TITLE), m_content = world.enter_svr_notice };
+        question.SetButtonInfo(0, G.R(TextDefine.ID_LABEL_LOGIN_OLD_SVR_CONFIRM_TRUE_BTN), null, () => directory.SelectWorldId = directory.GetLastOpenWorldInfo()!.world_id);
+        question.SetButtonInfo(1, G.R(TextDefine.ID_LABEL_LOGIN_OLD_SVR_CONFIRM_FALSE_BTN), null, null);
+        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
+    }
+
+    /// <returns>True when the server runs a version that the player must get first, after he was asked.</returns>
+    private static bool NeedsOtherVersion(WorldInfo world)
+    {
+        var directory = DataCenterSys.Instance.DirMgr;
+        if (directory.CheckNeedGrayUpdate(world.world_id) is { } trial)
+        {
+            if (trial.m_updateType == AssetUpdateType.UPDATE_NONE) return false;
+            ShowUpdateConfirm(trial, upVersion: true);
+            return true;
+        }
+
+        if (!directory.IsForbidEnterOtherWorld()) return false;
+        ShowUpdateConfirm(directory.GetCurrGrayDownVerInfo(), upVersion: false);
+        return true;
+    }
+
+    private static void ShowUpdateConfirm(AssetVerInfo verInfo, bool upVersion)
+    {
+        if (verInfo.m_updateType is not (AssetUpdateType.UPDATE_ASSET or AssetUpdateType.UPDATE_PROGRAME))
+        {
+            UISys.Mgr.ShowTipMsg(verInfo.m_err);
+            return;
+        }
+
+        GameEvent.Get<IShopUI>().ShowNotEnoughConfirmUI(new()
+        {
+            m_titleId = TextDefine.ID_LABEL_COMM_TIP,
+            m_contenId = upVersion ? TextDefine.ID_TIPS_GRAY_UPDATE_CONTENT : TextDefine.ID_TIPS_GRAY_UPDATE_OLD_CONTENT,
+            BtnText = G.R(TextDefine.ID_LABEL_COMM_CONFIRM),
+            m_confirmCallback = () => GoToUpdate(verInfo, upVersion),
+        });
+    }
+
+    /// <summary>The launcher fetches the version and starts the game again.</summary>
+    private static void GoToUpdate(AssetVerInfo verInfo, bool upVersion)
+    {
+        (XGameStartParamData.fromGrayUpdate, XGameStartParamData.grayVerInfo) = (true, verInfo);
+        if (DPlatform.IsSmallPkg() && upVersion) DSmallPackage.RecordSmallPkgGrayInfo(verInfo.m_version, verInfo.m_assetUrl);
+        else if (DPlatform.IsSmallPkg()) DSmallPackage.RemoveSmallPkgGrayInfo();
+        DLogger.Warning("start gray {0} version: {1}", upVersion ? "up" : "down", verInfo.m_assetUrl);
+        Scene.Load("SceneRelease");
+        UISys.Mgr.CloseAllWindow(true);
+    }
+
+    private void Authenticate()
+    {
+        if (DZorLib.IsSDKVersion())
+        {
+            DZorLib.Login();
+            DEventLogReport.StartLoginSdk();
+            return;
+        }
+
+        var saved = ClientSaveData.Instance.GetSaveData<QuickAuthSaveData>();
+        if (saved.m_uuid.Length == 0 || saved.m_pwd.Length == 0) ShowAuthUI();
+        else DataCenterSys.Instance.AuthMgr.RequestAuth(saved.m_uuid, saved.m_pwd);
+    }
+
+    private void OnClickStartBtn()
+    {
+        if (!m_agreedUserPrivcy)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_AGREE_USER_AND_PRIVACY_AGREEMENT);
+            return;
+        }
+
+        DEventLogReport.ClickEnterGame();
+        DoLogin(false);
+    }
+}

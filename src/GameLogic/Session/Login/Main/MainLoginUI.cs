@@ -1,0 +1,128 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The title screen: the account, the server, and the way in.</summary>
+public sealed partial class MainLoginUI : UIWindow
+{
+    private const float c_autoLoginDelay = 0.2f;
+
+    private Image m_imgBg, m_imgLogo, m_imgSrvState;
+    private Button m_btnStart, m_btnSelectSrv, m_btnYonghu, m_btnYinsi, m_btnSwitchAccount, m_btnNotify, m_btnGlobal, m_btnAgeTips;
+    private ZorText m_textSrvName, m_textSrvState, m_textVersion;
+    private Toggle m_toggleUserPrivacy;
+    [Child("m_rectContainer/userPrivcy")] private SceneObject m_goPrivacy;
+    [Child("m_itemSwitchActFrame")] private AccountLoginWidget m_accountLogin;
+    private GameTimer? m_autoLoginTimer;
+    private bool m_agreedUserPrivcy;
+
+    public override ModalType GetModalType() => ModalType.NoneType;
+
+    public override bool IsFixedUI() => true;
+
+    public void ShowAuthUI() => m_accountLogin.Show(true);
+
+    protected override void BindMemberProperty()
+    {
+        m_btnStart.Clicked.Add(() => OnClickStartBtn());
+        m_btnSelectSrv.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<ServerSelectorUI>());
+        m_btnSwitchAccount.Clicked.Add(SwitchAccount);
+        m_btnNotify.Clicked.Add(LoginSys.Instance.LoadNotify);
+        m_btnGlobal.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<GlobalRegionUI>());
+        m_btnAgeTips.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<AgeTipsUI>());
+        m_btnYonghu.Clicked.Add(static () => ShowPrivacy("user"));
+        m_btnYinsi.Clicked.Add(static () => ShowPrivacy("yinsi"));
+        m_toggleUserPrivacy.Changed.Add(OnToggleUserPrivacyChange);
+
+        m_accountLogin.Show(false);
+        m_btnSelectSrv.SceneObject.SetActive(false);
+        m_btnSwitchAccount.SceneObject.SetActive(DZorLib.SupportSwitchAccount());
+        m_btnGlobal.SceneObject.SetActive(GlobalRegionSys.Instance.IsNeedLoadGlobal());
+        m_btnAgeTips.SceneObject.SetActive(BaseConfigInfo.LocalAreaType is LocalAreaType.CN or LocalAreaType.US or LocalAreaType.INDO or LocalAreaType.KR);
+        m_goPrivacy.SetActive(NeedsAgreement);
+        m_agreedUserPrivcy = !NeedsAgreement || LoginSys.Instance.IsAgreeUserPrivacy();
+        m_toggleUserPrivacy.IsOn = m_agreedUserPrivcy;
+    }
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent(ILoginUI_Event.OnLoadDirSuccess, OnDirLoadSuccess);
+        AddUIEvent(ILoginUI_Event.OnCurrDirChanged, RefreshSrvInfo);
+        AddUIEvent<string>(ILoginUI_Event.ShowNotifyUI, ShowNotifyUI);
+        AddUIEvent(ILoginUI_Event.OnAuthFailed, OnAuthFailed);
+        AddUIEvent(ILoginUI_Event.OnAuthLogout, OnAuthLogout);
+        AddUIEvent<string, string>(ILoginUI_Event.ShowUserPrivacyUI, ShowUserPrivacyUI);
+        AddUIEvent<bool>(ILoginUI_Event.SetAgreeUserPrivacy, agree => m_toggleUserPrivacy.IsOn = agree);
+        AddUIEvent(ICommUI_Event.ConsentAgreement, OnClickStartBtn);
+    }
+
+    protected override void OnCreate()
+    {
+        RefreshSrvInfo();
+        m_textVersion.Text = BaseConfigInfo.Version;
+        UIReleaseTextureHelper.SetReleaseLogo(m_imgLogo, "logo", true);
+        UIReleaseTextureHelper.SetReleaseLogo(m_imgBg, "login", false);
+        if (!GameClient.Instance.IsEntered) m_autoLoginTimer = GameTimerMgr.Instance.CreateOnceTimer("auto login", c_autoLoginDelay, () => DoLogin(true));
+    }
+
+    protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_autoLoginTimer);
+
+    private static bool NeedsAgreement => DZorLib.NeedShowUserPrivcy() || LoginSys.Instance.CheckNeedUserPrivacy();
+
+    private static void ShowPrivacy(string openType)
+    {
+        if (DZorLib.NeedShowUserPrivcy()) DZorLib.ShowUserPrivcyView(openType);
+        else LoginSys.Instance.LoadUserPrivacy(openType);
+    }
+
+    private static void SwitchAccount()
+    {
+        var account = DataCenterSys.Instance.AuthMgr;
+        if (!ZorPlatform.m_isSdk && account.IsAuthSuccess) account.OnPlatformLogout();
+        else if (!ZorPlatform.m_isSdk) UISys.Mgr.GetWindow<MainLoginUI>()?.ShowAuthUI();
+        else if (account.IsAuthSuccess) DZorLib.GameToPlatformLogout();
+        else DZorLib.Login();
+    }
+
+    private void RefreshSrvInfo()
+    {
+        var directory = DataCenterSys.Instance.DirMgr;
+        if (directory.GetWorldInfo(directory.SelectWorldId) is not { } world) return;
+        (m_textSrvName.Text, m_textSrvState.Text) = (world.name, world.StateText);
+        UICommonCfg.SetSprite(m_imgSrvState, world.StateIconName);
+    }
+
+    private void OnDirLoadSuccess()
+    {
+        RefreshSrvInfo();
+        m_btnSelectSrv.SceneObject.SetActive(true);
+    }
+
+    private void OnToggleUserPrivacyChange(bool isOn)
+    {
+        m_agreedUserPrivcy = isOn;
+        if (isOn) DEventLogReport.ClickUser();
+        LoginSys.Instance.SetAgreeUserPrivacy(isOn);
+    }
+
+    private void ShowNotifyUI(string response)
+    {
+        if (!m_accountLogin.Visible) UISys.Mgr.ShowWindowAsync<LoginNotifyUI>(window => window.Init(response));
+    }
+
+    private void ShowUserPrivacyUI(string title, string content)
+    {
+        if (!m_accountLogin.Visible && !UISys.Mgr.CheckWindowValid<LoginNotifyUI>()) UISys.Mgr.ShowWindowAsync<UserPrivacyUI>(window => window.Init(title, content));
+    }
+
+    private void OnAuthFailed()
+    {
+        if (!ZorPlatform.m_isSdk) ShowAuthUI();
+    }
+
+    private void OnAuthLogout()
+    {
+        m_btnSelectSrv.SceneObject.SetActive(false);
+        OnAuthFailed();
+    }
+}

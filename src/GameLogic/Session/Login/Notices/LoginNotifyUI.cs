@@ -1,0 +1,44 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>What the game's makers have to say, a tab for each notice.</summary>
+public sealed class LoginNotifyUI : UIWindow
+{
+    private readonly List<NotifyTabItem> m_tabItems = [];
+    private Transform m_tfTabNode;
+    private SceneObject m_itemTab;
+    private ScrollView m_tfContentScrollView;
+    private ZorText m_textDesc;
+    private Button m_btnClose;
+    private DJsonData? m_dJsonData;
+
+    public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
+
+    /// <param name="response">The service's whole answer.</param>
+    public void Init(string response)
+    {
+        m_dJsonData = DJson.Deserialize(response)?.GetJsonDataByKey("list");
+        if (m_dJsonData is null) return;
+        AdjustIconNum(m_tabItems, m_dJsonData.ArrayCount, m_tfTabNode, m_itemTab);
+        for (var i = 0; i < m_tabItems.Count; i++)
+        {
+            var notice = m_dJsonData.GetJsonDataByIndex(i)!;
+            m_tabItems[i].SetValue(notice.GetStringDataByKey("title") ?? "", notice.GetStringDataByKey("status") ?? "");
+            m_tabItems[i].BindClickEvent(tab => SelectTabByIndex((int)tab.EventParam1!), i);
+        }
+
+        SelectTabByIndex(0);
+    }
+
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+
+    protected override void OnDestroy() => DEventLogReport.CloseNotice();
+
+    private void SelectTabByIndex(int index)
+    {
+        for (var i = 0; i < m_tabItems.Count; i++) m_tabItems[i].SelectTab(i == index);
+        PageText.Show(m_textDesc, m_dJsonData?.GetJsonDataByIndex(index)?.GetStringDataByKey("descTxt"), m_dJsonData?.GetJsonDataByIndex(index)?.GetStringDataByKey("url"));
+        m_tfContentScrollView.VerticalPosition = 1;
+    }
+}

@@ -1,0 +1,20 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Shows a text that a service has sent. Where it only names a page, a touch opens that page in the system's browser.</summary>
+public static class PageText
+{
+    public static void Show(ZorText label, string? text, string? address = null)
+    {
+        var page = string.IsNullOrEmpty(text) ? address : IsAddress(text) ? text : null;
+        label.Text = page ?? text ?? "";
+        label.CatchesPointer = page is not null;
+        var button = label.SceneObject.GetOrAdd<Button>();
+        button.Transition = Transition.None;
+        button.Clicked.Clear();
+        if (page is not null) button.Clicked.Add(() => App.OpenUrl(page));
+    }
+
+    private static bool IsAddress(string text) => text.StartsWith("http://", StringComparison.Ordinal) || text.StartsWith("https://", StringComparison.Ordinal);
+}

@@ -1,0 +1,38 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The terms or the privacy policy, to read and to accept.</summary>
+public sealed class UserPrivacyUI : UIWindow
+{
+    private ZorText m_textTitle, m_textContent;
+    private Button m_btnClose, m_btnAgree;
+
+    public void Init(string title, string content)
+    {
+        m_textTitle.Text = title;
+        PageText.Show(m_textContent, content);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Leave);
+        m_btnAgree.Clicked.Add(Agree);
+    }
+
+    private void Agree()
+    {
+        LoginSys.Instance.SetAgreeUserPrivacy(true);
+        GameEvent.Get<ILoginUI>().SetAgreeUserPrivacy(true);
+        Leave();
+    }
+
+    /// <summary>Who reads it for the first time hasn't seen the notices yet.</summary>
+    private void Leave()
+    {
+        if (LoginSys.Instance.IsFirstOpenUserPrivacy()) LoginSys.Instance.LoadNotify();
+        LoginSys.Instance.SetFirstOpenUserPrivacy(false);
+        DEventLogReport.CloseUseryinsiWindow();
+        Close();
+    }
+}

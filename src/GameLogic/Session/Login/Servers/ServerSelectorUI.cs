@@ -1,0 +1,89 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>All servers, and those that suit the player.</summary>
+public sealed class ServerSelectorUI : UIWindow
+{
+    private readonly List<SvrSelectTab> m_svrSelectTabItems = [];
+    private readonly List<SvrSelectItem> m_allSvrItems = [], m_recommendSvrItems = [];
+    private Button m_btnClose;
+    private Toggle m_btnRecommendSvr;
+    private SceneObject m_goAllSvrNode, m_goRecommendSvrNode, m_itemLeftBtn, m_itemSvr, m_itemReSvr;
+    private RectTransform m_rectRootLeft, m_rectSvrList, m_rectReSvrList;
+    private ScrollView m_scrollLeft, m_scrollSvr;
+
+    public override bool NeedBlur() => true;
+
+    private static WorldDirMgr Directory => DataCenterSys.Instance.DirMgr;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnRecommendSvr.Changed.Add(ShowRecommended);
+        ShowRecommended(false);
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(ILoginUI_Event.OnLoadDirSuccess, Refresh);
+
+    protected override void OnCreate() => Refresh();
+
+    private void ShowRecommended(bool isOn)
+    {
+        m_goRecommendSvrNode.SetActive(isOn);
+        m_goAllSvrNode.SetActive(!isOn);
+    }
+
+    private void Refresh()
+    {
+        var own = Directory.GetAllHaveRoleDataSvrInfo();
+        Fill(m_recommendSvrItems, own.Count > 0 ? own : Directory.GetAllRecommendSvrInfo(), m_rectReSvrList, m_itemReSvr);
+
+        var areas = Directory.GetServerAreaList();
+        var span = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.SelectSvrGroupSpan);
+        AdjustIconNum(m_svrSelectTabItems, areas.Count, m_rectRootLeft, m_itemLeftBtn);
+        for (var i = 0; i < areas.Count; i++)
+        {
+            var (tab, area) = (m_svrSelectTabItems[i], areas[i]);
+            tab.Refresh(area.AreaIdx, (span * (area.AreaIdx - 1)) + 1, area.AreaIdx * span);
+            tab.BindClickEvent(clicked => OpenArea(clicked.AreaIdx));
+        }
+
+        var selected = areas.FindIndex(static area => area.ListServer.Any(static world => world.world_id == Directory.SelectWorldId));
+        if (areas.Count == 0) return;
+        OpenArea(areas[Math.Max(selected, 0)].AreaIdx);
+        JustCenterOnChild(m_scrollLeft, m_svrSelectTabItems.Count, selected);
+    }
+
+    private void OpenArea(int areaIdx)
+    {
+        foreach (var tab in m_svrSelectTabItems) tab.SetState(tab.AreaIdx == areaIdx);
+        var servers = Directory.GetSvrAreaData(areaIdx)?.ListServer.OrderBy(static world => world.world_id).ToList() ?? [];
+        Fill(m_allSvrItems, servers, m_rectSvrList, m_itemSvr);
+        JustCenterOnChild(m_scrollSvr, servers.Count, servers.FindIndex(static world => world.world_id == Directory.SelectWorldId));
+    }
+
+    private void Fill(List<SvrSelectItem> items, List<WorldInfo> servers, Transform parent, SceneObject template)
+    {
+        AdjustIconNum(items, servers.Count, parent, template);
+        for (var i = 0; i < servers.Count; i++)
+        {
+            items[i].UpdateUI(servers[i]);
+            items[i].SetState(servers[i].world_id == Directory.SelectWorldId);
+            items[i].BindClickEvent(Choose, servers[i].world_id);
+        }
+    }
+
+    private void Choose(SvrSelectItem item)
+    {
+        Directory.SelectWorldId = (int)item.EventParam1!;
+        Close();
+    }
+
+    /// <summary>The new rows have their places in the next frame.</summary>
+    private void JustCenterOnChild(ScrollView scroll, int count, int index)
+    {
+        if (index > 0) GameTimerMgr.Instance.CreateOnceFrameTimer(name, () => scroll.OrNull()?.VerticalPosition = 1 - ((float)index / (count - 1)));
+    }
+}

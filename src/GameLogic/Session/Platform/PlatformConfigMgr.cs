@@ -1,0 +1,79 @@
+using System.Globalization;
+
+namespace Q9Game;
+
+/// <summary>The addresses of all services. Where the player has chosen a region, those that it names win.</summary>
+public sealed class PlatformConfigMgr : Singleton<PlatformConfigMgr>
+{
+    private const string c_file = "Config/PlatformInfo";
+
+    private readonly PlatformInfo? m_currPlatInfo;
+
+    public PlatformConfigMgr()
+    {
+        if (DResources.LoadTextResource(c_file) is not { } text)
+        {
+            DLogger.EditorFatal("load platform failed, read {0} asset failed!!", c_file);
+            return;
+        }
+
+        if (DJson.Deserialize(text) is not { } config) return;
+        EncryptKey = config.GetStringDataByKey("EncKey") ?? "";
+        var platforms = config.GetJsonDataByKey("Platform");
+        for (var i = 0; i < (platforms?.ArrayCount ?? 0); i++)
+        {
+            var entry = platforms!.GetJsonDataByIndex(i)!;
+            if (entry.GetStringDataByKey("Name") == BaseConfigInfo.PlatformName) m_currPlatInfo = new(entry);
+        }
+
+        if (m_currPlatInfo is null) DLogger.EditorFatal("read platform failed, find platform name[{0}] failed", BaseConfigInfo.PlatformName);
+    }
+
+    /// <summary>The key of the connection to the game server.</summary>
+    public string EncryptKey { get; } = "";
+
+    public string AuthUrl => m_currPlatInfo?.AuthPath ?? "";
+
+    public string DirChannelName => m_currPlatInfo?.DirChannelName ?? "";
+
+    public string GlobalPath => m_currPlatInfo?.GlobalPath ?? "";
+
+    public string UploadImageUrlPath => m_currPlatInfo?.UploadImageUrlPath ?? "";
+
+    public string CheckCommentPath => m_currPlatInfo?.CheckCommentPath ?? "";
+
+    public string DirUrlPath => OrElse(Region?.DirPath, m_currPlatInfo?.DirPath);
+
+    public string NoticeUrl => OrElse(Region?.NoticePath, m_currPlatInfo?.NoticePath);
+
+    public string CreateOrderUrl => OrElse(Region?.CreateOrderPath, m_currPlatInfo?.CreateOrderPath);
+
+    public string PayUrl => OrElse(Region?.PayPath, m_currPlatInfo?.PayPath);
+
+    public string StopReasonPath => OrElse(Region?.StopReasonPath, m_currPlatInfo?.StopReasonPath);
+
+    public string UserPrivacyPath => OrElse(Region?.UserPrivacyPath, m_currPlatInfo?.UserPrivacyPath);
+
+    private static GlobalRegionInfo? Region => GlobalRegionSys.Instance.CurRegion;
+
+    private string ImageBase => OrElse(m_currPlatInfo?.DownloadImageUrlPath, m_currPlatInfo?.UploadImageUrlPath);
+
+    /// <summary>The address of a picture that a player has uploaded.</summary>
+    /// <param name="md5FileName">Its first digits say in which folders it lies.</param>
+    public string ConvertImagePath(string md5FileName)
+    {
+        const int digits = 3, perFolder = 4;
+        var baseUrl = GetDownloadImagePath();
+        if (baseUrl.Length == 0 || md5FileName.Length < 2 * digits) return "";
+        var isNumbered = int.TryParse(md5FileName.AsSpan(0, digits), NumberStyles.AllowHexSpecifier, null, out var first)
+            & int.TryParse(md5FileName.AsSpan(digits, digits), NumberStyles.AllowHexSpecifier, null, out var second);
+        return isNumbered ? $"{baseUrl}/{first / perFolder}/{second / perFolder}/{md5FileName}" : "";
+    }
+
+    public string GetDownloadImagePath() => ImageBase.Length == 0 ? "" : ImageBase[..Math.Max(0, ImageBase.LastIndexOf('/'))] + "/image";
+
+    /// <summary>A picture with writing, in another language.</summary>
+    public string GetDownloadImageUrl(string languageName, string spriteName) => $"{ImageBase}{languageName}/{spriteName}";
+
+    private static string OrElse(string? first, string? second) => string.IsNullOrEmpty(first) ? second ?? "" : first;
+}

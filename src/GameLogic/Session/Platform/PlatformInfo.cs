@@ -1,0 +1,15 @@
+namespace Q9Game;
+
+/// <summary>Where a channel's services are. What a channel lacks is empty.</summary>
+public sealed class PlatformInfo(DJsonData json)
+{
+    /// <summary>What the services call the channel.</summary>
+    public readonly string DirChannelName = Text(json, "DirChannelName");
+
+    public readonly string AuthPath = Text(json, "AuthPath"), DirPath = Text(json, "DirPath"), GlobalPath = Text(json, "GlobalPath");
+    public readonly string NoticePath = Text(json, "NoticePath"), UserPrivacyPath = Text(json, "UserPrivacyPath"), StopReasonPath = Text(json, "StopReasonPath");
+    public readonly string PayPath = Text(json, "PayPath"), CreateOrderPath = Text(json, "CreateOrderPath"), CheckCommentPath = Text(json, "CheckCommentPath");
+    public readonly string UploadImageUrlPath = Text(json, "UploadImageUrlPath"), DownloadImageUrlPath = Text(json, "DownloadImageUrlPath");
+
+    private static string Text(DJsonData json, string key) => json.GetStringDataByKey(key) ?? "";
+}

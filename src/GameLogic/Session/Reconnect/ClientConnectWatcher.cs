@@ -1,0 +1,100 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>
+/// Brings a lost session back: a few times by itself, then it asks the player. Before each attempt it finds out whether this
+/// version of the game may still play.
+/// </summary>
+public sealed class ClientConnectWatcher(GameClient client)
+{
+    /// <summary>How much longer an attempt may take than a reply.</summary>
+    private const float c_patience = 1.2f;
+
+    private Status m_status;
+    private float m_statusTime;
+    private int m_reconnetCnt;
+    private bool m_enable;
+
+    private enum Status
+    {
+        Init,
+        ReconnectAuto,
+        ReconnectConfirm,
+    }
+
+    public bool Enable
+    {
+        set
+        {
+            if (m_enable == value) return;
+            m_enable = value;
+            Forget();
+        }
+    }
+
+    public void Update()
+    {
+        if (!m_enable) return;
+        if (client.IsEntered)
+        {
+            if (m_status == Status.ReconnectAuto) Forget();
+        }
+        else if (m_status == Status.ReconnectAuto)
+        {
+            if (GameTime.unscaledTime > m_statusTime + (c_patience * client.MsgTimeout)) SetStatus(Status.Init);
+        }
+        else if (m_status == Status.Init)
+        {
+            TryNext();
+        }
+    }
+
+    /// <summary>The player, or this itself, connects again.</summary>
+    public void OnReConnect()
+    {
+        if (m_status == Status.ReconnectConfirm) SetStatus(Status.ReconnectAuto);
+    }
+
+    /// <summary>Asks the player to start the game anew when there is a version that all must have.</summary>
+    public static void CheckClientVersion()
+    {
+        if (DPlatform.IsUseAssetBundle() && BaseConfigInfo.VerCheckUrl.Length > 0) DHttpRequest.Request(DPlatform.GetCheckVersionUrl(false), OnVersion);
+    }
+
+    private static void OnVersion(int result, string text)
+    {
+        if (result != 0 || DJson.Deserialize(text) is not { } answer || answer.GetIntDataByKey("update") == 0) return;
+        var question = new ButtonTipTitleConfirmUIParam
+        {
+            m_title = G.R(TextDefine.ID_LABEL_COMM_TIP),
+            m_content = G.R(TextDefine.ID_ERR_VERSION_NEED_RELOGIN_GAME),
+            m_pivotType = TextPivotType.Left,
+        };
+        question.SetClickAction(0, ZorPlatform.QuitGame);
+        question.SetClickAction(1, DZorLib.RestartApp);
+        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
+    }
+
+    private void TryNext()
+    {
+        if (m_reconnetCnt++ > ParamConfigMgr.Instance.GetIntParam(FuncIdDef.GameClientAutoReconnectCount))
+        {
+            SetStatus(Status.ReconnectConfirm);
+            UISys.Mgr.ShowWindowAsync<Tip_NetDisconn>();
+            return;
+        }
+
+        SetStatus(Status.ReconnectAuto);
+        CheckClientVersion();
+        client.Reconnect();
+    }
+
+    private void Forget()
+    {
+        SetStatus(Status.Init);
+        m_reconnetCnt = 0;
+    }
+
+    private void SetStatus(Status status) => (m_status, m_statusTime) = (status, GameTime.unscaledTime);
+}

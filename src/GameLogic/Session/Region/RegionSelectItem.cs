@@ -1,0 +1,22 @@
+using Engine;
+
+namespace Q9Game;
+
+public sealed class RegionSelectItem : UIEventItem<RegionSelectItem>
+{
+    private ZorText m_textRegionName;
+    private SceneObject m_textTips, m_goSelect;
+    private Image m_imgRegionState;
+
+    public GlobalRegionInfo? Region { get; private set; }
+
+    public void Init(GlobalRegionInfo regionInfo)
+    {
+        Region = regionInfo;
+        m_textRegionName.Text = regionInfo.RegionName;
+        m_textTips.SetActive(regionInfo.IsRecommend);
+        UICommonCfg.SetSprite(m_imgRegionState, regionInfo.State == "close" ? "dl_img_zt002" : regionInfo.IsRecommend ? "dl_img_zt001" : "dl_img_zt003");
+    }
+
+    public void SetState(bool isSelect) => m_goSelect.SetActive(isSelect);
+}

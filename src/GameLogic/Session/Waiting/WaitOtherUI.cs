@@ -1,0 +1,28 @@
+namespace Q9Game;
+
+/// <summary>The other players of a battle aren't there yet.</summary>
+public sealed class WaitOtherUI : UIWindow
+{
+    private const float c_interval = 0.5f;
+    private const int c_mostDots = 3;
+
+    private ZorText m_text;
+    private GameTimer? m_timer;
+    private int m_dotNum;
+
+    public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
+
+    protected override void OnCreate()
+    {
+        GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_timer, name, c_interval, Tick);
+        Tick();
+    }
+
+    protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_timer);
+
+    private void Tick()
+    {
+        m_dotNum = (m_dotNum + 1) % (c_mostDots + 1);
+        m_text.Text = G.R(TextDefine.ID_LABEL_WAIT_OTHER_DESC, new string('.', m_dotNum));
+    }
+}

@@ -1,0 +1,26 @@
+using System.Collections;
+using ZorGame;
+
+namespace Q9Game;
+
+/// <inheritdoc cref="IHttpRequest"/>
+public sealed class HttpConnection : BBehaviourSingleton<HttpConnection>, IHttpRequest
+{
+    private const int c_noError = 0, c_networkError = 1, c_timeOut = 4;
+    private const float c_usualTimeout = 10, c_shortestTimeout = 0.1f;
+
+    public void Request(string url, IReadOnlyDictionary<string, string>? form, Action<int, string>? callback, float timeout, bool recordLog)
+    {
+        if (recordLog) BLogger.Warning("http request: {0}", url);
+        StartRoutine(Run(url, form, callback, timeout < c_shortestTimeout ? c_usualTimeout : timeout));
+    }
+
+    private static IEnumerator Run(string url, IReadOnlyDictionary<string, string>? form, Action<int, string>? callback, float timeout)
+    {
+        var request = WWWEx.Init(timeout);
+        yield return request.Request(url, form);
+        if (request.isTimeOut) callback?.Invoke(c_timeOut, "");
+        else if (request.result!.Error.Length > 0) callback?.Invoke(c_networkError, "");
+        else callback?.Invoke(c_noError, request.result.Text);
+    }
+}

@@ -1,0 +1,77 @@
+using System.Diagnostics;
+using System.Text;
+using Engine;
+using GameLogic.Tests.UI;
+using PracticeServer;
+using PracticeServer.Connections;
+using Q9Game;
+
+namespace GameLogic.Tests.Session;
+
+/// <summary>Plays against the practice server, over real sockets, in the time that it really takes.</summary>
+public abstract class SessionTest : WindowTest
+{
+    private static readonly Practice s_practice = new(Path.Combine(Path.GetTempPath(), $"practice {Guid.NewGuid()}", "save.json"));
+    private static int s_lastAccount;
+    private readonly Stopwatch m_watch = Stopwatch.StartNew();
+
+    static SessionTest() => Assets.Library.AddSource(new MemorySource
+    {
+        ["Config/PlatformInfo.json"] = Encoding.UTF8.GetBytes(s_practice.PlatformInfo("")),
+    });
+
+    protected SessionTest()
+    {
+        DJson.RegistImp(new JsonImp());
+        DHttpRequest.RegistImp(HttpConnection.Instance);
+        DGameClientFactory.RegistImp(GameClientFactoryImp.Instance);
+        Preferences.Folder = Path.Combine(Path.GetTempPath(), $"preferences {Guid.NewGuid()}");
+        _ = LoginSys.Instance;
+        Assert.True(BattleCoreSys.Instance.OnInit());
+        Assert.True(DataCenterSys.Instance.OnInit());
+    }
+
+    protected static GameServer Server => s_practice.Game;
+
+    protected static GameClient Client => GameClient.Instance;
+
+    protected static DataCenterSys Center => DataCenterSys.Instance;
+
+    protected string Account { get; } = $"player {++s_lastAccount}";
+
+    public override void Dispose()
+    {
+        DataCenterSys.Instance.OnDestroy();
+        base.Dispose();
+    }
+
+    /// <summary>Runs the game until then.</summary>
+    protected void Until(Func<bool> condition, string what)
+    {
+        var start = m_watch.Elapsed;
+        for (var last = start; !condition(); Thread.Yield())
+        {
+            var now = m_watch.Elapsed;
+            Assert.True((now - start).TotalSeconds < 20, $"waited for {what}; errors: {string.Join('\n', Errors)}");
+            Step((float)(now - last).TotalSeconds);
+            last = now;
+        }
+    }
+
+    protected static void Step(float seconds)
+    {
+        Frame(seconds);
+        DataCenterSys.Instance.OnUpdate();
+    }
+
+    /// <summary>Logs a new account in and makes its hero.</summary>
+    protected void Enter()
+    {
+        Center.AuthMgr.RequestAuth(Account, "secret");
+        Until(() => Center.DirMgr.worldList.Count > 0, "the server list");
+        Center.StartLoginGame();
+        Until(() => Client.IsEntered, "the account's login");
+        LoginShareData.Instance.RequestCreate(1, $"Hero{s_lastAccount}");
+        Until(() => Center.m_curPlayerData is not null, "the role");
+    }
+}
