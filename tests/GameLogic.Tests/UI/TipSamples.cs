@@ -10,6 +10,8 @@ internal static class TipSamples
 
     private static void Fill(LogUI window) => window.Init("Something went wrong.");
 
+    private static void Fill(AsyncWaitingUI window) => window.RecordAsyncUI("sample", "Logging in");
+
     private static void Fill(GameWorldTip window) => window.AddMessage(new() { FormatMsg = new(), Msg = "Li Bai has defeated the master of the Iron Fist." });
 
     private static void Fill(TopEffectUI window) => window.PlayUIEffect(8, "sample");

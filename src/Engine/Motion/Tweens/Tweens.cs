@@ -140,6 +140,7 @@ public static class Tweens
         if (run.Target is { IsDestroyed: true })
         {
             Cancel(id);
+            return;
         }
 
         if (id == 0 || !run.Step() || run.Id != id)

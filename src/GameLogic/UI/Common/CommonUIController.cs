@@ -8,10 +8,18 @@ public sealed class CommonUIController : IUiController
 {
     public void RegUIMessage()
     {
+        GameEvent.AddListener<string>(ICommUI_Event.ShowAsyncWaitUI, static className => ShowAsyncWaitUI(className, ""));
+        GameEvent.AddListener<string, string>(ICommUI_Event.ShowAsyncWaitUITip, ShowAsyncWaitUI);
+        GameEvent.AddListener<string>(ICommUI_Event.RemoveAsyncWaitRecord, RemoveAsyncWaitRecord);
         GameEvent.AddListener<CSBroadcastNotifyRes>(ICommUI_Event.ShowGameWorldTip, ShowGameWorldTip);
         GameEvent.AddListener<CommonChooseParam>(ICommUI_Event.ShowCommonChooseUI, ShowCommonChooseUI);
         GameEvent.AddListener<FuncType, uint, int, CurrencyType>(ICommUI_Event.ShowCommonBuyNumUI, ShowCommonBuyNumUI);
     }
+
+    private static void ShowAsyncWaitUI(string recordName, string showTip) =>
+        UISys.Mgr.ShowWindowAsync<AsyncWaitingUI>(window => window.RecordAsyncUI(recordName, showTip));
+
+    private static void RemoveAsyncWaitRecord(string className) => UISys.Mgr.GetWindowAsync<AsyncWaitingUI>(window => window.RemoveRecordName(className));
 
     private static void ShowGameWorldTip(CSBroadcastNotifyRes msg) => UISys.Mgr.ShowWindowAsync<GameWorldTip>(window => window.AddMessage(msg));
 

@@ -1,0 +1,30 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Changes how a text looks, where it has the component for it.</summary>
+public static class DUIUitl
+{
+    /// <param name="splitTextGradient">Starts anew with each letter.</param>
+    public static void SetGradientColor(
+        RectTransform? rect, bool splitTextGradient, Color colorTop, Color colorBottom, Color colorLeft, Color colorRight, float gradientOffsetVertical = 0, float gradientOffsetHorizontal = 0)
+    {
+        if (rect == null) return;
+        var gradient = rect.SceneObject.GetOrAdd<Gradient>();
+        (gradient.Enabled, gradient.IsPerGlyph) = (true, splitTextGradient);
+        (gradient.Top, gradient.Bottom, gradient.Left, gradient.Right) = (colorTop, colorBottom, colorLeft, colorRight);
+        gradient.Offset = new(gradientOffsetHorizontal, gradientOffsetVertical);
+    }
+
+    public static void DisableGradientColor(RectTransform? rect) => rect.OrNull()?.Get<Gradient>()?.Enabled = false;
+
+    public static void SetOutLineColor(Transform? transform, Color color) => transform.OrNull()?.Get<Outline>()?.Color = color;
+
+    public static void SetOutLineComEnable(Transform? transform, bool enable) => transform.OrNull()?.Get<Outline>()?.Enabled = enable;
+
+    /// <summary>For texts in the world.</summary>
+    public static void SetTextMeshProContext(SceneObject? go, string text) => go.OrNull()?.Get<TextRenderer>()?.Text = text;
+
+    /// <inheritdoc cref="SetTextMeshProContext"/>
+    public static void SetTextMeshProColor(SceneObject? go, Color color) => go.OrNull()?.Get<TextRenderer>()?.Color = color;
+}

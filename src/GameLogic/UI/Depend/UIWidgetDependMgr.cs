@@ -1,0 +1,73 @@
+using System.Text.Json;
+using Engine;
+using ZorGame;
+
+namespace Q9Game;
+
+/// <summary>
+/// Knows the templates that a window needs, for builds that fetch them one by one. Both tables are read once, from files of
+/// the content.
+/// </summary>
+public sealed class UIWidgetDependMgr : Singleton<UIWidgetDependMgr>
+{
+    private const string ConfigPath = "Config/CacheConfig/webgl_ui_widget_depend", c_syncPath = "Config/CacheConfig/webgl_force_sync_load_ui";
+    private const string c_syncGroup = "ZOR_UI_SYNC_LOAD";
+    private const int c_maxLoadsAtOnce = 10;
+
+    private readonly Dictionary<string, UIDependData> m_dictDepend = [];
+    private readonly Dictionary<string, List<string>> m_depResultCache = [];
+    private bool m_inited;
+
+    /// <summary>Windows that always open inside the call.</summary>
+    public HashSet<string> ForceSyncLoadUIList { get; } = [];
+
+    /// <returns>False when a table is missing; it can be tried again.</returns>
+    public bool Load()
+    {
+        if (m_inited) return true;
+        if (DResources.LoadTextResource(ConfigPath) is not { } depends || DResources.LoadTextResource(c_syncPath) is not { Length: > 0 } names) return false;
+        foreach (var data in JsonSerializer.Deserialize<List<UIDependData>>(depends) ?? []) m_dictDepend[data.m_className] = data;
+        ForceSyncLoadUIList.UnionWith(names.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries));
+        return m_inited = true;
+    }
+
+    /// <summary>The classes whose templates must be there before a class can open, without itself.</summary>
+    public List<string> GetUIDepend(string clsName)
+    {
+        if (m_depResultCache.TryGetValue(clsName, out var known)) return known;
+        var depends = new List<string>();
+        Collect(clsName, depends, [clsName], [clsName]);
+        return m_depResultCache[clsName] = depends;
+    }
+
+    /// <summary>Fetches the windows that can't wait, with all that they need.</summary>
+    public WebGLHelperPreloadAsyncOper? PreloadSyncLoadUI()
+    {
+        DWebGLHelper.BeginPreload();
+        foreach (var name in ForceSyncLoadUIList.SelectMany(name => GetUIDepend(name).Prepend(name)).Distinct())
+            DWebGLHelper.AddPreloadAsset(c_syncGroup, UIManager.GetUIResourcePath(name), 0, false);
+        return DWebGLHelper.EndPreload(c_maxLoadsAtOnce, null);
+    }
+
+    private void Collect(string clsName, List<string> depends, HashSet<string> merged, HashSet<string> onlyUsed)
+    {
+        if (!m_dictDepend.TryGetValue(clsName, out var data)) return;
+        foreach (var name in data.m_dependClassNames.Where(merged.Add))
+        {
+            depends.Add(name);
+            Collect(name, depends, merged, onlyUsed);
+        }
+
+        if (data.m_parentName.Length > 0 && !merged.Contains(data.m_parentName) && onlyUsed.Add(data.m_parentName))
+            Collect(data.m_parentName, depends, merged, onlyUsed);
+        foreach (var name in data.m_onlyUseDependClassNames.Where(onlyUsed.Add)) Collect(name, depends, merged, onlyUsed);
+    }
+}
+
+/// <summary>Serves the windows from the tables. Register it, after <see cref="UIWidgetDependMgr.Load"/>, where templates are fetched.</summary>
+public sealed class UIDependImp : IUIDepend
+{
+    public List<string> GetUIDepend(string clsName) => UIWidgetDependMgr.Instance.GetUIDepend(clsName);
+
+    public bool IsForceSyncLoad(string winName) => UIWidgetDependMgr.Instance.ForceSyncLoadUIList.Contains(winName);
+}

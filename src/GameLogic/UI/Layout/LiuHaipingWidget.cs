@@ -1,0 +1,24 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Fills what the device covers at the top, and pushes the content down by as much.</summary>
+public sealed class LiuHaipingWidget : UIWindowWidget
+{
+    /// <param name="brother">The content.</param>
+    public void InitLiuHaiInfo(RectTransform? brother)
+    {
+        var height = UISys.TopOffset;
+        if (height == 0)
+        {
+            Destroy();
+            return;
+        }
+
+        // A mini-game's host draws its own buttons there.
+        gameObject.SetActive(!ZorPlatform.IsMiniGameScreen());
+        transform.AnchoredPosition = Vector2.Zero;
+        if (brother != null) brother.OffsetMax = new Vector2(0, -height);
+    }
+}

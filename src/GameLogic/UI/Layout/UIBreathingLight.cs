@@ -1,0 +1,26 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Lets a text fade out and in again.</summary>
+public sealed class UIBreathingLight : Component
+{
+    private Tween m_loopTween;
+
+    public float m_startAlpha { get; set; } = 0.5f;
+
+    public float m_endAlpha { get; set; } = 1;
+
+    /// <summary>Seconds from one to the other.</summary>
+    public float m_animTime { get; set; } = 1.5f;
+
+    public void ShowBreathingLightEffect()
+    {
+        if (m_loopTween.IsRunning || Get<ZorText>() is not { } text) return;
+        m_loopTween = Tweens.Value(this, m_startAlpha, m_endAlpha, m_animTime, alpha => text.Color = text.Color with { A = alpha }).PingPong();
+    }
+
+    public void StopBreathingLightEffect() => m_loopTween.Cancel();
+
+    protected override void Start() => ShowBreathingLightEffect();
+}

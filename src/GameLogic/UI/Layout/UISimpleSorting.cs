@@ -1,0 +1,40 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Places its children one after another by their names, and grows with them.</summary>
+public sealed class UISimpleSorting : Component
+{
+    private readonly List<(RectTransform Item, float Length)> m_items = [];
+
+    public bool m_Horizontal { get; set; }
+
+    private int Axis => m_Horizontal ? 0 : 1;
+
+    /// <summary>Sorts again if a child has another size now, or is gone.</summary>
+    public void UpdateSorting()
+    {
+        if (m_items.Exists(i => i.Item.IsDestroyed || i.Item.Size[Axis] != i.Length)) ForceSorting();
+    }
+
+    public void ForceSorting()
+    {
+        m_items.Clear();
+        var own = (RectTransform)Transform;
+        ResetTransState(own);
+        var at = 0f;
+        foreach (var item in Transform.Children.ToArray().OfType<RectTransform>().Where(c => c.SceneObject.ActiveSelf).OrderBy(c => c.SceneObject.Name, StringComparer.Ordinal))
+        {
+            ResetTransState(item);
+            item.AnchoredPosition = m_Horizontal ? new Vector2(at, 0) : new Vector2(0, -at);
+            var length = item.Size[Axis];
+            m_items.Add((item, length));
+            at += length;
+        }
+
+        own.Size = m_Horizontal ? own.Size with { X = at } : own.Size with { Y = at };
+    }
+
+    private static void ResetTransState(RectTransform rect) => rect.AnchorMin = rect.AnchorMax = rect.Pivot = Vector2.UnitY;
+}

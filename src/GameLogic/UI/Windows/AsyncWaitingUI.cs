@@ -1,0 +1,43 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Covers the screen while windows and other things are fetched, and shows after a moment that it waits.</summary>
+public sealed class AsyncWaitingUI : UIWindow
+{
+    private const float c_waitShowElemTime = 1, c_longestTime = 10, c_turnTime = 0.6f, c_turn = -720;
+
+    private readonly HashSet<string> m_recordNameList = [];
+    private SceneObject m_goTips;
+    private Transform m_goImage;
+    private ZorText m_textShowTip;
+    private float m_uiLastShowTime;
+
+    public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
+
+    /// <summary>Waits for one thing more.</summary>
+    /// <param name="showTip">Tells the player what; empty leaves it out.</param>
+    public void RecordAsyncUI(string className, string showTip)
+    {
+        if (!m_recordNameList.Add(className)) return;
+        m_textShowTip.SetActive(showTip.Length > 0);
+        m_textShowTip.Text = showTip;
+    }
+
+    /// <summary>Closes with the last thing that was waited for.</summary>
+    public void RemoveRecordName(string className)
+    {
+        if (m_recordNameList.Remove(className) && m_recordNameList.Count == 0) Close();
+    }
+
+    protected override void OnCreate() => Tweens.Rotate(m_goImage, new(0, 0, c_turn), c_turnTime).Loop().Unscaled();
+
+    protected override void OnVisible() => m_uiLastShowTime = GameTime.unscaledTime;
+
+    protected override void OnUpdate()
+    {
+        var elapsed = GameTime.unscaledTime - m_uiLastShowTime;
+        if (elapsed > c_waitShowElemTime) m_goTips.SetActive(true);
+        if (elapsed > c_longestTime) Close();
+    }
+}

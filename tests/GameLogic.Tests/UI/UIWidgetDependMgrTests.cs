@@ -1,0 +1,54 @@
+using Engine;
+using Q9Game;
+
+namespace GameLogic.Tests.UI;
+
+public class UIWidgetDependMgrTests : WindowTest
+{
+    private static readonly MemorySource s_tables = new()
+    {
+        ["Config/CacheConfig/webgl_ui_widget_depend.json"] = """
+            [
+              { "m_className": "BagUI", "m_parentName": "BaseUI", "m_dependClassNames": ["Item", "Tab"], "m_onlyUseDependClassNames": ["Helper"] },
+              { "m_className": "BaseUI", "m_dependClassNames": ["Title"] },
+              { "m_className": "Helper", "m_dependClassNames": ["Star"] },
+              { "m_className": "Item", "m_dependClassNames": ["Icon", "BagUI"] }
+            ]
+            """u8.ToArray(),
+        ["Config/CacheConfig/webgl_force_sync_load_ui.txt"] = " TipUI \r\n\r\nBagUI\n"u8.ToArray(),
+    };
+
+    [Fact]
+    public void A_window_needs_what_its_parts_and_its_base_need_each_once()
+    {
+        Assert.False(UIWidgetDependMgr.Instance.Load());
+        Assets.Library.AddSource(s_tables);
+        Assert.True(UIWidgetDependMgr.Instance.Load());
+        Assets.Library.RemoveSource(s_tables);
+        var depends = new UIDependImp();
+
+        Assert.Equal(["Item", "Icon", "Tab", "Title", "Star"], depends.GetUIDepend("BagUI"));
+        Assert.Empty(depends.GetUIDepend("Tab"));
+        Assert.Equal((true, false), (depends.IsForceSyncLoad("TipUI"), depends.IsForceSyncLoad("Item")));
+    }
+
+    [Fact]
+    public void The_waiting_window_closes_with_the_last_thing_waited_for_or_after_ten_seconds()
+    {
+        var events = GameEvent.Get<ICommUI>();
+        events.RemoveAsyncWaitRecord("nothing");
+        events.ShowAsyncWaitUI("a");
+        events.ShowAsyncWaitUI("a");
+        events.ShowAsyncWaitUITip("b", "tip");
+        events.RemoveAsyncWaitRecord("a");
+        Assert.NotNull(Mgr.GetWindow<AsyncWaitingUI>());
+        events.RemoveAsyncWaitRecord("b");
+        Assert.Null(Mgr.GetWindow<AsyncWaitingUI>());
+
+        events.ShowAsyncWaitUI("a");
+        Frame(9);
+        Assert.NotNull(Mgr.GetWindow<AsyncWaitingUI>());
+        Frame(2);
+        Assert.Null(Mgr.GetWindow<AsyncWaitingUI>());
+    }
+}
