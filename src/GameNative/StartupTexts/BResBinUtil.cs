@@ -6,9 +6,6 @@ namespace ZorGame;
 /// <summary>Reads the tables that are needed before the game's own texts are there.</summary>
 public static class BResBinUtil
 {
-    private const uint c_tableTag = 11759;
-    private const int c_headSize = 20;
-
     /// <summary>A table that comes with the program.</summary>
     /// <returns>Null when it is missing, damaged or empty.</returns>
     public static List<T>? ReadResBinFromInternelResource<T>(string filePath) where T : BProtoBaseStruct, new() =>
@@ -22,7 +19,7 @@ public static class BResBinUtil
     {
         err = "";
         var buffer = new PbReadBuf(binData, binData.Length);
-        if (ReadRowCount(buffer) is not { } count)
+        if (ResFileHead.Read(buffer) is not { } head)
         {
             err = $"ResDefUtil.ParseHead[{filePath}] failed";
             return null;
@@ -30,29 +27,8 @@ public static class BResBinUtil
 
         var rows = new List<T>();
         var stack = new PbStack();
-        for (var i = 0; i < count; i++)
-        {
-            var row = new T();
-            if (row.unpack(buffer, 0, stack) is var result and not PbError.ErrorType.PB_NO_ERROR)
-            {
-                err = $"ResDefUtil.ParseItem failed, Index[{i}] ResNum[{count}] Type[{typeof(T)}] path[{filePath}] Erro[{result}]";
-                return null;
-            }
-
-            rows.Add(row);
-        }
-
-        return rows.Count > 0 ? rows : null;
-    }
-    /// <returns>Null when the data isn't a table.</returns>
-    private static uint? ReadRowCount(PbReadBuf buffer)
-    {
-        if (buffer.getLeftSize() < c_headSize) return null;
-        buffer.readUInt32(out var tag);
-        buffer.readUInt32(out _);
-        buffer.readUInt32(out _);
-        buffer.readUInt32(out var rowCount);
-        buffer.readUInt32(out _);
-        return tag == c_tableTag ? rowCount : null;
+        if (head.ReadRows(buffer, rows, stack) is var code and not PbError.ErrorType.PB_NO_ERROR)
+            err = $"ResDefUtil.ParseItem failed, Index[{rows.Count}] ResNum[{head.resnum}] Type[{typeof(T)}] path[{filePath}] Erro[{PbError.getErrorString(code)}] Stack[{stack.TrackStack()}]";
+        return err.Length == 0 && rows.Count > 0 ? rows : null;
     }
 }

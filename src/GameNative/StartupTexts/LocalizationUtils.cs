@@ -4,7 +4,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>The language that the launcher speaks. It is found before any table can be read.</summary>
+/// <summary>Finds the language of this run, before any table can be read, and tells it to the game logic that starts later.</summary>
 public sealed class LocalizationUtils : BSingleton<LocalizationUtils>
 {
     private const string c_baseSign = "cn";
@@ -16,9 +16,13 @@ public sealed class LocalizationUtils : BSingleton<LocalizationUtils>
 
     public void Init()
     {
-        var sign = SignOf(App.Language);
-        CurrentLanguageSign = sign.Length > 0 ? sign : c_baseSign;
-        NeedTranslate = DPlatform.IsPcOrEditorPlatform() && sign.Length > 0 && sign != c_baseSign;
+        string[] wishes = [LanguageSetting.ReadSign(), SignOf(App.Language), DZorLib.GetSdkCfg("LanguageSign")];
+        var isMulti = DPlatform.IsPcOrEditorPlatform() || DZorLib.GetSdkCfg("ClientIsSupportMulti") == "1";
+        CurrentLanguageSign = wishes.FirstOrDefault(static w => w.Length > 0) ?? c_baseSign;
+        NeedTranslate = isMulti && CurrentLanguageSign != c_baseSign;
+        LocalizationHelper.ClientIsSupportMulti = isMulti;
+        LocalizationHelper.NeedTranslate = NeedTranslate;
+        LocalizationHelper.CurrentLanguageSign = CurrentLanguageSign;
     }
 
     /// <returns>Empty for a language that the game doesn't speak.</returns>

@@ -80,11 +80,12 @@ public static partial class XResource
         Cache.RemoveCache(resPath);
     }
 
-    /// <summary>Lets the bundle of a file go that was read once and isn't needed again.</summary>
+    /// <summary>Lets a file go that was read once and isn't needed again.</summary>
     public static void UnloadBinAssetBundle(string resPath)
     {
-        if (!GameCoreConfig.UseAssetBundle) return;
-        if (AssetBundleDepend.Instance.GetOwnerAbHashPathFromResourcePath(CommHelper.FormatResourcePath(resPath)) is { } abPath)
+        if (!GameCoreConfig.UseAssetBundle)
+            Assets.Library.Release(resPath);
+        else if (AssetBundleDepend.Instance.GetOwnerAbHashPathFromResourcePath(CommHelper.FormatResourcePath(resPath)) is { } abPath)
             AssetBundlePool.Instance.UnloadBinAssetBundle(abPath);
         else
             BLogger.Info("Find Assetbundle from respath failed: {0}", resPath);

@@ -1,5 +1,5 @@
-using Engine;
 using ProtoBase;
+using ZorGame;
 
 namespace Q9Game;
 
@@ -47,8 +47,8 @@ public static class ResBinUtil
     private static byte[]? Load(string folder, string name)
     {
         var path = $"Config/{folder}/{name}";
-        if (Assets.Load<DataAsset>(path) is not { } asset) return null;
-        Assets.Library.Release(path);
-        return asset.Bytes;
+        var bytes = XResource.LoadBin(path, false);
+        XResource.UnloadBinAssetBundle(path);
+        return bytes;
     }
 }
