@@ -13,6 +13,9 @@ public sealed class PlayerData
     /// <summary>Server seconds when the role was made.</summary>
     public uint CreateTime;
 
+    /// <summary>The server that the role lives on.</summary>
+    public uint WorldID;
+
     public uint Stma, Gold, Diamond;
 
     public void UpdateRoleBaseData(CSRoleBaseData roleBaseData, bool isDirty)

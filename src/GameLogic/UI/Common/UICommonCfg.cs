@@ -6,13 +6,11 @@ namespace Q9Game;
 /// <summary>How values of the game look: the colours, texts and pictures that all windows share.</summary>
 public static partial class UICommonCfg
 {
-    private const string c_iconPrefix = "[icon_";
-
     /// <summary>Attributes that an item would add.</summary>
     private const string c_addedValue = "258952";
 
     /// <summary>A sprite as a word of a rich text.</summary>
-    public static string GetRichIconName(string spriteName) => $"{c_iconPrefix}{spriteName}]";
+    public static string GetRichIconName(string spriteName) => $"{RichTextCfgHelper.m_iconPrefix}{spriteName}]";
 
     public static void SetSprite(Image? image, string? spriteName, bool setNativeSize = false) =>
         UISpriteHelper.Instance.SetSprite(image, spriteName, setNativeSize);

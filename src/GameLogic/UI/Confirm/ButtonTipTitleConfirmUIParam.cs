@@ -62,11 +62,3 @@ public sealed class ButtonTipTitleConfirmUIParam
         if (isHide) m_btnNum = 0;
     }
 }
-
-public enum TextPivotType
-{
-    None = 0,
-    Left = 1,
-    Right = 2,
-    Center = 3,
-}

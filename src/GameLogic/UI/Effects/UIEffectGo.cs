@@ -87,6 +87,18 @@ public sealed class UIEffectGo
         foreach (var animator in go.GetAllInChildren<Animator>()) animator.Advance(delta);
     }
 
+    /// <summary>Lets the window's masks cut it, by a look that can be cut.</summary>
+    public void AddUIParticleMaskBehaviour() => Apply(static go => go.GetOrAdd<UIParticleMaskBehaviour>());
+
+    /// <summary>Cuts it at the scroll view that it stands in.</summary>
+    public void CheckClipEffect() => Apply(static go => UIClipEffectMgr.Instance.CheckClipEffect(go));
+
+    /// <summary>Draws it at one sorting order, whatever it stands in.</summary>
+    public void AddEffectSortingLayer(int sortLayer) => Apply(go => go.GetOrAdd<EffectSortingLayer>().ResetLayer(sortLayer));
+
+    /// <summary>Follows the component that its own template brings.</summary>
+    public void RefreshSelfSortingLayer() => Apply(go => BindSortingLayer(go.Get<UIEffectSortingLayer>() ?? m_sortingLayer));
+
     /// <summary>Follows the window that holds the layer's component.</summary>
     public void BindSortingLayer(UIEffectSortingLayer? layer)
     {
@@ -105,6 +117,8 @@ public sealed class UIEffectGo
         if (m_destroy) return;
         m_destroy = true;
         m_pending = null;
+        UIClipEffectMgr.Instance.RmvScrollRect(gameObject);
+        EngineObject.Destroy(gameObject?.Get<EffectSortingLayer>());
         if (!m_isBindOuterGo)
         {
             // The engine ends it with the frame.

@@ -18,6 +18,7 @@ public sealed partial class UIManager
     /// <summary>Its size is that of the screen in the windows' units.</summary>
     public RectTransform? m_canvasRect;
 
+    private readonly MouseEffectInputMgr m_mouseEffect = new();
     private SceneObject? m_uiManagerGo;
     private Canvas? m_canvas;
     private CanvasScaler? m_canvasScale;
@@ -57,6 +58,7 @@ public sealed partial class UIManager
 
         for (var i = 0; i < m_listWindowStack.Length; i++) m_listWindowStack[i] = new((WindowStackIndex)i, c_baseOrder * (i + 1), m_canvasRect);
         CalcCameraRect();
+        m_mouseEffect.Init(m_canvasRect);
     }
 
     /// <summary>Follows a change of the screen's shape, one frame after it was seen.</summary>
@@ -83,6 +85,7 @@ public sealed partial class UIManager
         }
 
         m_DesignSceneChange = false;
+        if (!BattleSys.Instance.IsInBattle()) m_mouseEffect.Update();
         if (ZorPlatform.m_isPcOrEditor && Input.KeyWentDown(Key.Escape)) CloseWindow<LogUI>();
     }
 

@@ -1,0 +1,21 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Names of players, with their server where it matters.</summary>
+public static class UITextFormatHelper
+{
+    /// <param name="worldID">0 for a player whose server needn't be told.</param>
+    public static string SetPlayerNameFormat(string name, uint worldID) => worldID == 0 ? name : WithWorld(name, worldID);
+
+    /// <summary>In the channel of one's own server only strangers are told apart.</summary>
+    public static string SetChatPlayerNameFormat(string name, uint worldID, int chatType)
+    {
+        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return "";
+        var isPlain = chatType != (int)CS_CHAT_TYPE.CS_CHAT_GLOBAL
+            && (chatType == (int)CS_CHAT_TYPE.CS_CHAT_WORLD || worldID == 0 || worldID == player.WorldID);
+        return isPlain ? name : WithWorld(name, worldID);
+    }
+
+    private static string WithWorld(string name, uint worldID) => G.R(TextDefine.ID_LABEL_COMM_PLAYRT_NAME_FORMAT, name, worldID);
+}

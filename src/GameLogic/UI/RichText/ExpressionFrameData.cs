@@ -1,0 +1,29 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The pictures of a face, one after the other.</summary>
+public sealed class ExpressionFrameData
+{
+    private readonly List<string> m_icons = [];
+
+    /// <param name="frameNo">From 1. Frames may come in any order.</param>
+    public void AddOneFrameIcon(int frameNo, string iconName) => m_icons.Insert(Math.Clamp(frameNo - 1, 0, m_icons.Count), iconName);
+
+    public int Count => m_icons.Count;
+
+    public string this[int index] => m_icons[index];
+}
+
+/// <summary>A face that moves in a text.</summary>
+public sealed class ExpressionRunData(Image image, ExpressionFrameData frames)
+{
+    private int m_index;
+
+    public void NextFrame()
+    {
+        if (frames.Count == 0) return;
+        UISpriteHelper.Instance.SetSprite(image, frames[m_index]);
+        m_index = (m_index + 1) % frames.Count;
+    }
+}

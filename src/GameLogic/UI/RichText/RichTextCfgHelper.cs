@@ -1,0 +1,30 @@
+namespace Q9Game;
+
+/// <summary>What rich texts know besides letters: faces by their code, and what links mean. The chat brings both.</summary>
+public static class RichTextCfgHelper
+{
+    public const string m_iconPrefix = "[icon_";
+    public const string m_iconUpJianTouName = "[icon_Com_img_37]";
+
+    private static readonly Dictionary<string, ExpressionFrameData> m_dicExpression = [];
+    private static Func<IZorLinkParam>? s_linkParamCreator;
+
+    /// <param name="frameNo">From 1.</param>
+    public static void AddExpressData(string token, string iconName, int frameNo)
+    {
+        if (!m_dicExpression.TryGetValue(token, out var data)) m_dicExpression[token] = data = new();
+        data.AddOneFrameIcon(frameNo, iconName);
+    }
+
+    public static ExpressionFrameData? GetExpressionData(string token) => m_dicExpression.GetValueOrDefault(token);
+
+    public static void SetCreateLinkParamFunc(Func<IZorLinkParam> creator) => s_linkParamCreator = creator;
+
+    /// <returns>Null while nobody knows links.</returns>
+    public static IZorLinkParam? CreateLinkParam(string formatString, object? exData = null)
+    {
+        var param = s_linkParamCreator?.Invoke();
+        param?.InitParam(formatString, exData);
+        return param;
+    }
+}

@@ -1,0 +1,265 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>
+/// A text with pictures, moving faces and links in it: "costs [icon_icon_gold]500". It takes the size of what it says.
+/// </summary>
+public sealed class RichTextItem : Component
+{
+    /// <summary>Seconds of game time that each picture of a face is shown.</summary>
+    private const float c_faceTime = 0.15f;
+
+    private readonly List<ZorText> m_listLabel = [];
+    private readonly List<ZorLinkText> m_listLink = [];
+    private readonly List<ZorImage> m_listIcon = [];
+    private readonly List<ExpressionRunData> m_listExpRunData = [];
+    private readonly List<TextRowData> m_rows = [];
+    private readonly TextLayout m_measure = new();
+    private int m_usedLabels, m_usedLinks, m_usedIcons;
+    private RTIParam m_rtParam = new();
+    private object? m_exData;
+    private float m_frameTime = c_faceTime, m_runTime;
+
+    public string m_font { get; set; } = "";
+
+    public int m_fontSize { get; set; } = 22;
+
+    public Color m_fontColor { get; set; } = Color.White;
+
+    public int m_iconSize { get; set; } = 24;
+
+    public TextPivotType m_textPivotType { get; set; }
+
+    public int m_textSpaceY { get; set; }
+
+    public int m_oneLineWidth { get; set; }
+
+    public bool m_richText { get; set; } = true;
+
+    public bool m_shadowEffect { get; set; }
+
+    public bool m_outlineEffect { get; set; }
+
+    public bool m_raycastTarget { get; set; }
+
+    public Color m_effColor { get; set; } = Color.Black;
+
+    public Vector2 IconOffset { get; set; }
+
+    public RectTransform RectTrans => (RectTransform)Transform;
+
+    public Vector2 Size => RectTrans.Size;
+
+    public float Width => Size.X;
+
+    public float Height => Size.Y;
+
+    /// <summary>Rows of the present text.</summary>
+    public int ContentRowNum => m_rows.Count;
+
+    /// <summary>Sets a text as the template says.</summary>
+    public void UpdateLabel(string? content) => UpdateLabel(new RTIParam(content ?? ""), true);
+
+    /// <param name="useDefault">Only the text itself counts; for all else the template has the word.</param>
+    public void UpdateLabel(RTIParam param, bool useDefault = false)
+    {
+        if (useDefault) TakeDefaults(param);
+        param.CheckValidWidth();
+        m_rtParam = param;
+        (m_usedLabels, m_usedLinks, m_usedIcons) = (0, 0, 0);
+        m_listExpRunData.Clear();
+        m_rows.Clear();
+        foreach (var run in TextGrammarData.ParseText(param.Content)) Add(run);
+        DestroyUnused(m_listLabel, m_usedLabels);
+        DestroyUnused(m_listLink, m_usedLinks);
+        DestroyUnused(m_listIcon, m_usedIcons);
+        PlaceRows();
+        m_runTime = 0;
+        ShowNextFaces();
+    }
+
+    /// <summary>Given to the links of the next text.</summary>
+    public void UpdateExData(object? exData) => m_exData = exData;
+
+    /// <summary>Changes how long each picture of a face is shown.</summary>
+    public void UpdateFrameStrideTime(float seconds)
+    {
+        if (seconds > 0) m_frameTime = seconds;
+    }
+
+    protected override void LateUpdate()
+    {
+        if (m_listExpRunData.Count == 0) return;
+        if (m_runTime >= m_frameTime)
+        {
+            m_runTime -= m_frameTime;
+            ShowNextFaces();
+        }
+
+        m_runTime += Clock.DeltaTime;
+    }
+
+    private void TakeDefaults(RTIParam param)
+    {
+        (param.PivotType, param.FontSize, param.IconSize, param.TextColor) = (m_textPivotType, m_fontSize, m_iconSize, m_fontColor);
+        (param.TextSpaceY, param.OneLineWidth, param.RichText, param.EffColor) = (m_textSpaceY, m_oneLineWidth, m_richText, m_effColor);
+        (param.m_shadowEffect, param.m_outlineEffect, param.m_raycastTarget) = (m_shadowEffect, m_outlineEffect, m_raycastTarget);
+    }
+
+    private void Add(TextGrammarData run)
+    {
+        if (m_rows.Count == 0) m_rows.Add(new());
+        switch (run.type)
+        {
+            case TextFormatType.Link:
+                AddLink(RichTextCfgHelper.CreateLinkParam(run.formatString, m_exData));
+                break;
+            case TextFormatType.Face when RichTextCfgHelper.GetExpressionData(run.formatString) is { } frames:
+                var face = TakePicture();
+                m_listExpRunData.Add(new(face, frames));
+                AddPicture(face, run.type);
+                break;
+            case TextFormatType.Icon:
+                var icon = TakePicture();
+                UISpriteHelper.Instance.SetSprite(icon, run.formatString);
+                AddPicture(icon, run.type);
+                break;
+            case TextFormatType.None or TextFormatType.Color:
+                AddText(run.text, run.formatString, null);
+                break;
+        }
+    }
+
+    /// <summary>The words may bring a colour of their own.</summary>
+    private void AddLink(IZorLinkParam? link)
+    {
+        if (link is null) return;
+        foreach (var run in TextGrammarData.ParseText(link.GetText())) AddText(run.text, run.formatString, link);
+    }
+
+    /// <summary>Breaks the text where a row is full; what has no room even in an empty row stands there all the same.</summary>
+    private void AddText(string text, string color, IZorLinkParam? link)
+    {
+        m_measure.Set(text, new() { Font = m_font, Size = m_rtParam.FontSize, Wrap = false, Markup = m_rtParam.RichText }, default, Color.White);
+        var glyphs = m_measure.Glyphs;
+        var (start, width) = (0, 0f);
+        for (var i = 0; i < glyphs.Count; i++)
+        {
+            var isLineEnd = glyphs[i].Codepoint == '\n';
+            var room = m_rtParam.OneLineWidth - m_rows[^1].Width - width;
+            var isFull = m_rtParam.OneLineWidth > 0 && glyphs[i].Advance > room && m_rows[^1].Width + width > 0;
+            if (isLineEnd || isFull)
+            {
+                // An empty line has its height from an empty label.
+                if (isLineEnd || i > start) Emit(start, i);
+                m_rows.Add(new());
+                (start, width) = (isLineEnd ? i + 1 : i, 0);
+            }
+
+            if (!isLineEnd) width += glyphs[i].Advance;
+        }
+
+        if (start < glyphs.Count) Emit(start, glyphs.Count);
+
+        void Emit(int from, int to)
+        {
+            var end = to < glyphs.Count ? glyphs[to].CharIndex : text.Length;
+            var begin = from < glyphs.Count ? glyphs[from].CharIndex : end;
+            AddLabel(from == 0 ? text[..end] : text[begin..end], width, color, link);
+        }
+    }
+
+    private void AddLabel(string text, float width, string color, IZorLinkParam? link)
+    {
+        var label = link is null ? Take(m_listLabel, ref m_usedLabels, "label_info") : Take(m_listLink, ref m_usedLinks, "link_text_info");
+        label.Style = new()
+        {
+            Font = m_font, Size = m_rtParam.FontSize, Align = TextAlign.MiddleLeft, Wrap = false, Markup = color.Length > 0 || m_rtParam.RichText,
+        };
+        label.Color = m_rtParam.TextColor;
+        label.CatchesPointer = link is not null || m_rtParam.m_raycastTarget;
+        SetEffect<Shadow>(label, m_rtParam.m_shadowEffect);
+        SetEffect<Outline>(label, m_rtParam.m_outlineEffect);
+        var colored = color.Length > 0 ? $"<color={color}>{text}</color>" : text;
+        if (label is ZorLinkText linked) linked.SetLinkInfo(colored, link);
+        else label.Text = colored;
+        label.Rect.Width = width;
+        m_rows[^1].Add(TextFormatType.None, label.Rect, width, m_rtParam.FontSize + m_rtParam.TextSpaceY);
+    }
+
+    private void SetEffect<T>(ZorText label, bool isOn) where T : Shadow
+    {
+        var effect = Array.Find(label.SceneObject.Components.ToArray(), static c => c.GetType() == typeof(T)) as T;
+        if (effect is null && !isOn) return;
+        effect ??= label.SceneObject.Add<T>();
+        effect.Enabled = isOn;
+        effect.Color = m_rtParam.EffColor;
+    }
+
+    private ZorImage TakePicture()
+    {
+        var image = Take(m_listIcon, ref m_usedIcons, "sprite_icon");
+        (image.CatchesPointer, image.KeepAspect) = (false, true);
+        return image;
+    }
+
+    /// <summary>A picture that hasn't come yet counts as square.</summary>
+    private void AddPicture(ZorImage image, TextFormatType type)
+    {
+        var size = image.ShownSprite?.Size ?? Vector2.One;
+        var width = size.X / size.Y * m_rtParam.IconSize;
+        image.Rect.Size = new(width, m_rtParam.IconSize);
+        if (m_rtParam.OneLineWidth > 0 && m_rows[^1].Width > 0 && m_rows[^1].Width + width > m_rtParam.OneLineWidth) m_rows.Add(new());
+        m_rows[^1].Add(type, image.Rect, width, m_rtParam.IconSize);
+    }
+
+    /// <summary>One of the last text's, or a new one. All count from the upper left corner.</summary>
+    private T Take<T>(List<T> pool, ref int used, string name) where T : Graphic
+    {
+        if (used == pool.Count)
+        {
+            var made = new SceneObject(name, Transform, true).Add<T>();
+            made.Rect.AnchorMin = made.Rect.AnchorMax = made.Rect.Pivot = Vector2.UnitY;
+            pool.Add(made);
+        }
+
+        return pool[used++];
+    }
+
+    private static void DestroyUnused<T>(List<T> pool, int used) where T : Graphic
+    {
+        foreach (var unused in pool.Skip(used))
+        {
+            // At the end of the frame, because a click on it may have brought the new text.
+            unused.SceneObject.SetActive(false);
+            EngineObject.Destroy(unused.SceneObject);
+        }
+
+        pool.RemoveRange(used, pool.Count - used);
+    }
+
+    private void PlaceRows()
+    {
+        var width = m_rows.Count > 0 ? m_rows.Max(static r => r.Width) : 0;
+        RectTrans.Size = new(width, m_rows.Sum(static r => r.Height));
+        var shift = m_rtParam.PivotType switch
+        {
+            TextPivotType.Right => 1,
+            TextPivotType.Center => 0.5f,
+            _ => 0,
+        };
+        var y = 0f;
+        for (var i = 0; i < m_rows.Count; i++)
+        {
+            if (i > 0) y -= (m_rows[i - 1].Height + m_rows[i].Height) / 2;
+            m_rows[i].Place((width - m_rows[i].Width) * shift, y, IconOffset);
+        }
+    }
+
+    private void ShowNextFaces()
+    {
+        foreach (var face in m_listExpRunData) face.NextFrame();
+    }
+}
