@@ -26,6 +26,8 @@ public sealed partial class GMPanel
         new("货币大全", () => Excute(s_money.Select(money => money + " 9999999"))),
         new("清理背包", "clearbag"),
         new(() => DLogger.IsCloseLog ? "打开日志" : "关闭日志", SwitchLog),
+        new("道具大全", () => UISys.Mgr.ShowWindowAsync<GMGoodsUI>()),
+        new("装备大全", () => UISys.Mgr.ShowWindowAsync<GMEquipUI>()),
         new("百万血量", "$maxhp"),
         new("增加mp", () => ExcuteAndClose("$addmp")),
         new("加1w经验", () => ExcuteAndClose("$addexp 10000")),

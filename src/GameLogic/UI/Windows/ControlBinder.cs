@@ -22,7 +22,7 @@ internal sealed class ControlBinder
             foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
             {
                 var child = field.GetCustomAttribute<ChildAttribute>();
-                if (child is null && !IsControl(field.FieldType)) continue;
+                if (child is null && (!IsControl(field.FieldType) || IsOfProperty(field))) continue;
                 var isOptional = nullability.Create(field).WriteState != NullabilityState.NotNull;
                 if (child is null && isOptional) continue;
                 if (child is { Path.Length: > 0 }) m_byPath.Add(new(field, child.Path, isOptional));
@@ -38,6 +38,8 @@ internal sealed class ControlBinder
     }
 
     private static bool IsControl(Type type) => type == typeof(SceneObject) || type.IsSubclassOf(typeof(Component));
+
+    private static bool IsOfProperty(FieldInfo field) => field.Name.StartsWith('<');
 
     private void Fill(UIWindowBase owner)
     {

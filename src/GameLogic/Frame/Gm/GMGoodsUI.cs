@@ -1,0 +1,9 @@
+using ResDef;
+
+namespace Q9Game;
+
+public sealed class GMGoodsUI : GMItemUI
+{
+    protected override IEnumerable<GMItem> GetItems() =>
+        (ResBinUtil.ReadResBin<GoodsConfig>() ?? []).Select(row => new GMItem(row.ItemID, row.Name, row.Desc));
+}
