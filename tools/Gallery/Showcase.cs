@@ -10,7 +10,7 @@ internal sealed class Showcase
     private const string Navigation = "Navigation";
 
     /// <summary>Files that belong to pages.</summary>
-    private static readonly string[] s_parts = [Navigation, "Specimen"];
+    private static readonly string[] s_parts = [Navigation, "Specimen", "FigureSpecimen"];
 
     /// <summary>Long enough for what opens, falls or bursts to look its best.</summary>
     private const int FramesBeforeShot = 20;
