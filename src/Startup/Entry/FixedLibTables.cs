@@ -23,15 +23,7 @@ internal static class FixedLibTables
         var bundle = AssetBundleUtil.m_externAssetBundleDir + c_bundle;
         var message = $"[externAb]Exist:{File.Exists(bundle)}.path:{bundle}.";
         DCrashReport.ReportException("[FixedLib] LoadAsset fixedLib fail.", message, new StackTrace().ToString());
-        TellPlayer($"{c_path} is missing.\nPlease install the game again.");
+        new SceneObject("Notice").Add<Notice>().Text = $"{c_path} is missing.\nPlease install the game again.";
         return false;
-    }
-
-    private static void TellPlayer(string text)
-    {
-        var label = Overlay.Add<Label>(Overlay.Make(new SceneObject("Notice")).Transform, "Text");
-        label.Rect.Stretch(left: 40, right: 40);
-        label.Align = TextAlign.MiddleCenter;
-        label.Text = text;
     }
 }

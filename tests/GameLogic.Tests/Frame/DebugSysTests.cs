@@ -10,7 +10,6 @@ public class DebugSysTests : FrameTest
     [InlineData(1 / 16f, "16.0Q(", true)]
     public void The_panel_tells_the_frame_rate_and_turns_red_when_it_is_low(float frame, string start, bool isRed)
     {
-        SceneLayers.Define();
         DebugSys.Instance.OpenFpsPannel();
         for (var time = 0f; time < 1.2f; time += frame)
         {
@@ -18,9 +17,9 @@ public class DebugSysTests : FrameTest
             DebugSys.Instance.OnUpdate();
         }
 
-        var label = DebugSys.Instance.GetDebugGo().GetInChildren<Label>()!;
+        var label = Scene.Find("Gui")!.GetInChildren<Label>()!;
         Assert.StartsWith(start, label.Text);
-        Assert.EndsWith(",0)", label.Text);
+        Assert.Contains(",0)/", label.Text);
         Assert.Equal(isRed ? Color.Red : Color.White, label.Color);
     }
 }

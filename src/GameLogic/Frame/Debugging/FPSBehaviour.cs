@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using Engine;
 
 namespace Q9Game;
@@ -8,7 +7,7 @@ namespace Q9Game;
 public sealed class FPSBehaviour : Component
 {
     private const float c_slow = 20;
-    private const float c_leastTime = 0.01f;
+    private const float c_leastTime = 0.01f, c_shortestFrame = 0.00001f;
 
     /// <summary>Seconds of game time between two measurements, and decimals of the rate.</summary>
     public float frequency = 0.5f;
@@ -19,7 +18,8 @@ public sealed class FPSBehaviour : Component
     private int frames;
 
     private string m_customText = "";
-    private Label? m_label;
+
+    public Color color { get; private set; } = Color.White;
 
     /// <summary>The figures in short: rate, quality, memory in megabytes, bundles, pooled objects and cached resources.</summary>
     public string sFPS { get; private set; } = "";
@@ -27,27 +27,19 @@ public sealed class FPSBehaviour : Component
     /// <summary>Shown after the figures.</summary>
     public void SetCustomShowText(string text) => m_customText = text;
 
-    protected override void Start()
-    {
-        var canvas = Overlay.Make(SceneObject);
-        var panel = Overlay.Add<Image>(canvas.Transform, "Fps");
-        panel.Color = new Color(0, 0, 0, 0.7f);
-        panel.Rect.AnchorMin = panel.Rect.AnchorMax = panel.Rect.Pivot = new Vector2(0, 1);
-        panel.Rect.AnchoredPosition = new Vector2(10, -10);
-        panel.Rect.SizeDelta = new Vector2(440, 44);
-        panel.SceneObject.Add<EventTrigger>().Add(PointerKind.Drag, e => panel.Rect.AnchoredPosition += e.Delta / canvas.ScaleFactor);
-        m_label = Overlay.Add<Label>(panel.Transform, "Text");
-        m_label.Rect.Stretch();
-        m_label.FontSize = 18;
-        m_label.Align = TextAlign.MiddleCenter;
-        m_label.CatchesPointer = false;
-        StartRoutine(FPS());
-    }
+    protected override void Start() => StartRoutine(FPS());
 
     protected override void Update()
     {
         accum += Clock.UnscaledDeltaTime;
         frames++;
+    }
+
+    protected override void OnGui()
+    {
+        using var window = Gui.Window(new(10, 10, 440, 44));
+        Gui.Color = color;
+        Gui.Label($"{sFPS}/{(int)(1 / Math.Max(Clock.UnscaledDeltaTime, c_shortestFrame))}");
     }
 
     private IEnumerator FPS()
@@ -58,8 +50,7 @@ public sealed class FPSBehaviour : Component
             var rate = frames / accum;
             sFPS = $"{rate.ToString("F" + nbDecimal)}Q({(int)EngineLodMgr.Instance.m_lodLevel}-{EngineLoop.TargetFrameRate})"
                 + $"M(C{GC.GetTotalMemory(false) >> 20}){Resources()}{m_customText}";
-            m_label!.Text = sFPS;
-            m_label.Color = rate > c_slow ? Color.White : Color.Red;
+            color = rate > c_slow ? Color.White : Color.Red;
             (accum, frames) = (0, 0);
             yield return Wait.Seconds(frequency);
         }
