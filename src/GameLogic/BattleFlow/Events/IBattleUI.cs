@@ -13,4 +13,7 @@ public interface IBattleUI
 
     /// <summary>Tells the player that the others aren't ready yet.</summary>
     void ShowWaitOtherUI(bool show);
+
+    /// <summary>Shows that the player has grown stronger.</summary>
+    void OnShowFigthChange(float oldFight, float newFight);
 }

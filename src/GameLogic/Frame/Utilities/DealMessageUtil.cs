@@ -11,6 +11,9 @@ public sealed class DealMessageUtil : Singleton<DealMessageUtil>
 
     public void DealMessageFuc(string eventStr) => Send(eventStr, null);
 
+    /// <param name="levelId">The last level that the player has passed.</param>
+    public void DealMessageProgress(uint levelId) => Send("LevelIdProgress", $"{levelId}");
+
     public void DealMessageKR(string eventStr)
     {
         if (BaseConfigInfo.LocalAreaType == LocalAreaType.KR) Send("Q9KRCustomEvents", eventStr);

@@ -2,13 +2,25 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>How attributes are called and shown.</summary>
+/// <summary>What the tables say about attributes: their names, where they show and what they count for.</summary>
 public sealed class AttrDataConfigMgr : Singleton<AttrDataConfigMgr>
 {
-    private readonly ResDictionary<int, AttrDataConfig> m_attrs = new(static cfg => cfg.AttrID);
+    private readonly ResDictionary<int, AttrDataConfig> m_attrDataConfigDic = new(static cfg => cfg.AttrID);
+    private readonly DefaultAttConfig? m_defaultAttrCfg = ResBinUtil.ReadOneConfig<DefaultAttConfig>();
 
-    public AttrDataConfig? GetAttrDataConfigByAttrID(int attrId) => m_attrs.TryGetValue(attrId, out var row) ? row : null;
+    public AttrDataConfigMgr() => DLogger.EditorAssert(m_defaultAttrCfg is not null, "没有默认属性配置表");
+
+    /// <summary>What a player has before anything is added. Null without its table.</summary>
+    public DefaultAttConfig? DefaultAttrConfig => m_defaultAttrCfg;
+
+    public AttrDataConfig? GetAttrDataConfigByAttrID(int attrId) => m_attrDataConfigDic.TryGetValue(attrId, out var cfg) ? cfg : null;
+
+    public AttrDataConfig? GetAttrDataConfigByAttrID(ActorAttrDataType type) => GetAttrDataConfigByAttrID((int)type);
 
     /// <summary>Empty for an unknown attribute.</summary>
     public string GetAttributeNameByAttrId(int attrid) => GetAttrDataConfigByAttrID(attrid)?.AttrName ?? "";
+
+    public List<AttrDataConfig> GetShowAttrCfg() => m_attrDataConfigDic.RawList.FindAll(static cfg => cfg.IsShow == 1);
+
+    public List<AttrDataConfig> GetBattleShowAttrCfg() => m_attrDataConfigDic.RawList.FindAll(static cfg => cfg.IsBattleShow == 1);
 }

@@ -1,40 +1,95 @@
-using net;
 using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The player who is logged in.</summary>
-public sealed class PlayerData
+/// <summary>The player who is logged in, as the server tells it. Changes are told with <see cref="IActorLogicEvent"/>.</summary>
+public sealed partial class PlayerData
 {
-    public ulong roleid;
-    public uint uin;
-    public string roleName = "";
+    private uint m_level, m_diamond;
 
-    /// <summary>Server seconds when the role was made.</summary>
+    /// <summary>The number by which players know each other.</summary>
+    public uint roleNo;
+
+    /// <summary>The account.</summary>
+    public uint uin;
+
+    public uint TotalRmb;
+    public ulong roleid;
+
+    /// <summary>Server seconds.</summary>
     public uint CreateTime;
 
-    /// <summary>The server that the role lives on.</summary>
+    /// <inheritdoc cref="CreateTime"/>
+    public int LastLoginTime;
+
+    public string roleName = "";
     public uint WorldID;
 
-    public uint Stma, Gold, Diamond;
+    /// <summary>Before the last change, where the result of a battle begins to count up.</summary>
+    public uint LastLevel, LastExp;
 
-    public void UpdateRoleBaseData(CSRoleBaseData roleBaseData, bool isDirty)
+    /// <summary>Within the level.</summary>
+    public uint Exp;
+
+    public uint Gold, Stma, ExtraStma, GongXun, XianJunBaoJing, FeiCuiLing, ScoreLing;
+
+    /// <inheritdoc cref="CreateTime"/>
+    public uint LastAddStmaTime;
+
+    /// <summary>How often today.</summary>
+    public int DailyBuyStmaCount, DailyRoleRenameCount;
+
+    public int FreeRenameTimes;
+
+    /// <summary>1: the body type was changed, which the player may do once.</summary>
+    public byte IsModifyBodyType;
+
+    /// <summary>The player hasn't looked at his free renaming yet.</summary>
+    public bool RenameRedState;
+
+    public uint QiHun, SuiJiaoYin, QiYuanZhenQi, QiHunZhenQi, LongShi, HunLingJieJing;
+    public RoleBodyType BodyType;
+    public uint FightVal;
+    public string Sign = "";
+    public uint WingFashionID;
+    public uint FreeReliveCnt;
+    public bool IsFinGuide, IsMinGameActOn;
+    public uint DuoBaoTicket, DuoBaoPoint, XiaKeRoadValue, FeedBackTicket, TreasureScore, AstroCredit;
+
+    /// <summary>0: none is worn.</summary>
+    public uint TitleID;
+
+    /// <summary>The server has told about the player.</summary>
+    public bool m_inited;
+
+    public uint Level
     {
-        (roleid, roleName, CreateTime) = (roleBaseData.RoleID, roleBaseData.RoleName, roleBaseData.CreateTime);
-        (Stma, Gold, Diamond) = (roleBaseData.Stma, roleBaseData.Gold, roleBaseData.Diamond);
+        get => m_level;
+        set
+        {
+            if (Change(ref m_level, value)) Report(c_levelReport, value);
+        }
     }
 
-    public void UpdateRoleUin(UinInfo info)
+    public uint Diamond
     {
-        if (info.Uin != 0) uin = info.Uin;
+        get => m_diamond;
+        set
+        {
+            if (Change(ref m_diamond, value)) Report(c_diamondReport, value);
+        }
     }
 
-    /// <summary>How much the player has of a currency; 0 of those that the player can't hold.</summary>
-    public uint GetMoney(CurrencyType type) => type switch
-    {
-        CurrencyType.CURRENCY_STMA => Stma,
-        CurrencyType.CURRENCY_GOLD => Gold,
-        CurrencyType.CURRENCY_DIAMOND => Diamond,
-        _ => 0,
-    };
+    public PlayerLevelData LevelData { get; } = new();
+
+    /// <summary>The attributes as players see them: one amount for each.</summary>
+    public ActorAttrImpactMgr AttrImpactMgr { get; } = new(nameof(PlayerData));
+
+    /// <summary>The attributes that battles begin with.</summary>
+    public GameActorAttrData AttrData { get; } = new();
+
+    public PlayerHeadInfo HeadInfo { get; } = new();
+
+    /// <summary>Null until the server has told it.</summary>
+    public net.CSNotifyBagSizeData? BagSizeData { get; private set; }
 }

@@ -1,0 +1,109 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>
+/// Adds up what growth gives to attributes, and says how much fighting power that is. It is for showing: battles count on
+/// their own.
+/// </summary>
+public sealed class ActorAttrImpactMgr(string name)
+{
+    /// <summary>What adds less isn't worth a line.</summary>
+    private const float c_minValue = 0.001f;
+
+    private readonly List<ActorAttrImpactData> m_listEffect = [];
+
+    public string m_name { get; } = name;
+
+    /// <summary>By rising priority; one of each kind.</summary>
+    public IReadOnlyList<ActorAttrImpactData> listEffect => m_listEffect;
+
+    public void AddAttrImpact(ActorAttrDataType dataType, ActorAttrAddType addType, float val)
+    {
+        if (dataType == ActorAttrDataType.None) return;
+        var pool = GameMemPool<ActorAttrImpactData>.Instance;
+        var impact = pool.Alloc();
+        impact.Init();
+        impact.UpdateData(dataType, addType, val);
+        MergeAttrImpact(impact);
+        pool.Free(impact);
+    }
+
+    public void AddAttrImpact(ResAttrImpactData[] resAttrDatas, float ratio)
+    {
+        foreach (var resData in resAttrDatas) AddAttrImpact(resData, ratio);
+    }
+
+    public void AddAttrImpact(ResAttrImpactData resData, float ratio = 1)
+    {
+        if (MathF.Abs(resData.Value) >= c_minValue) AddAttrImpact((ActorAttrDataType)resData.DataType, (ActorAttrAddType)resData.AddType, resData.Value * ratio);
+    }
+
+    /// <summary>The argument stays the caller's.</summary>
+    public void MergeAttrImpact(ActorAttrImpactData impactData)
+    {
+        var index = 0;
+        for (; index < m_listEffect.Count && m_listEffect[index].m_priority <= impactData.m_priority; index++)
+        {
+            if (!m_listEffect[index].CanMerge(impactData)) continue;
+            m_listEffect[index].Merge(impactData);
+            return;
+        }
+
+        m_listEffect.Insert(index, impactData.Clone());
+    }
+
+    public void Merge(ActorAttrImpactMgr other) => other.m_listEffect.ForEach(MergeAttrImpact);
+
+    /// <summary>Applies shares to the amounts of the same attribute. Shares without an amount stay, behind the amounts.</summary>
+    public void CalculateAttr()
+    {
+        var amounts = Take(ActorAttrAddType.ABSOLUTE_VAL);
+        var (sums, products) = (Take(ActorAttrAddType.SUM_PERCENT_VAL), Take(ActorAttrAddType.MUL_PERCENT_VAL));
+        foreach (var amount in amounts)
+        {
+            Apply(sums, amount);
+            Apply(products, amount);
+        }
+
+        m_listEffect.Clear();
+        m_listEffect.AddRange([.. amounts, .. sums, .. products]);
+    }
+
+    public void ClearImpact()
+    {
+        m_listEffect.ForEach(GameMemPool<ActorAttrImpactData>.Instance.Free);
+        m_listEffect.Clear();
+    }
+
+    /// <summary>The first of the attribute, whether amount or share.</summary>
+    public ActorAttrImpactData? GetOneTypeData(ActorAttrDataType type) => m_listEffect.Find(impact => impact.m_dataType == type);
+
+    public uint GetFightScore()
+    {
+        double sum = 0, ratio = 1, product = 1;
+        foreach (var impact in m_listEffect)
+        {
+            if (AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(impact.m_dataType) is not { } cfg) continue;
+
+            // The server rounds each value to single precision, too.
+            var value = impact.m_value * cfg.FightValWeight;
+            if (cfg.FightValType == 1) sum += value;
+            else if (cfg.FightValType == 2) ratio += value;
+            else if (cfg.FightValType == 3) product *= value + 1;
+        }
+
+        var score = (product * (ratio * sum)) + 0.5;
+        return score < 0 ? (uint)(int)score : (uint)score;
+    }
+
+    private List<ActorAttrImpactData> Take(ActorAttrAddType addType) => m_listEffect.FindAll(impact => impact.m_addType == addType);
+
+    private static void Apply(List<ActorAttrImpactData> shares, ActorAttrImpactData amount)
+    {
+        var index = shares.FindIndex(share => share.m_dataType == amount.m_dataType);
+        if (index < 0) return;
+        amount.m_value *= 1 + shares[index].m_value;
+        shares.RemoveAt(index);
+    }
+}

@@ -1,0 +1,49 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>An attribute as players read it.</summary>
+public sealed record AttrDisplayInfo(string attrName, string strVal);
+
+/// <summary>Puts attributes into words and adds them up.</summary>
+public static class AttrHelper
+{
+    public static string GetAttributeNameByAttrId(int attrId) => AttrDataConfigMgr.Instance.GetAttributeNameByAttrId(attrId);
+
+    public static AttrDisplayInfo? GetAttrDisplayInfo(ResAttrImpactData? attrImpactData) =>
+        attrImpactData is null ? null : GetAttrDisplayInfo(attrImpactData.DataType, attrImpactData.AddType, attrImpactData.Value);
+
+    /// <returns>Null for an unknown attribute.</returns>
+    public static AttrDisplayInfo? GetAttrDisplayInfo(int attrType, byte addType, float value)
+    {
+        if (AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attrType) is not { } cfg) return null;
+        var isPercent = addType != (byte)ActorAttrAddType.ABSOLUTE_VAL || cfg.IsShowPercent == 1;
+        return new(cfg.AttrName, isPercent ? Percent(value) : ZorMath.FloorToInt(value).ToString());
+    }
+
+    public static ResAttrImpactData? CopyAttrImpactData(ResAttrImpactData? origin, ref ResAttrImpactData? target)
+    {
+        if (origin is null) return null;
+        target ??= new();
+        (target.AddType, target.DataType, target.Value) = (origin.AddType, origin.DataType, origin.Value);
+        return target;
+    }
+
+    /// <summary>Adds the value to what the list has of the attribute, or appends it when it is above 0.</summary>
+    public static void AddAttrToList(ResAttrImpactData impactData, List<ResAttrImpactData>? attrList)
+    {
+        if (attrList is null) return;
+        if (attrList.FindAll(other => other.DataType == impactData.DataType) is { Count: > 0 } same)
+        {
+            same.ForEach(other => other.Value += impactData.Value);
+        }
+        else if (impactData.DataType != 0 && impactData.Value > 0)
+        {
+            ResAttrImpactData? added = null;
+            attrList.Add(CopyAttrImpactData(impactData, ref added)!);
+        }
+    }
+
+    /// <summary>0.125 is "12.5%".</summary>
+    private static string Percent(float value) => $"{(float)Math.Round((double)(value * 100), 4, MidpointRounding.AwayFromZero):G7}%";
+}

@@ -1,0 +1,46 @@
+using System.Reflection;
+using BattleCore;
+using net;
+using ActorAttrDataType = ResDef.ActorAttrDataType;
+
+namespace Q9Game;
+
+/// <summary>A player's attributes as the server worked them out, one field for each.</summary>
+public sealed class GameActorAttrData : CSActorAttrData
+{
+    private static readonly Dictionary<ActorAttrDataType, FieldInfo> s_fields = Enum.GetValues<ActorAttrDataType>()
+        .Where(static type => type != ActorAttrDataType.None)
+        .ToDictionary(static type => type, static type => typeof(CSActorAttrData).GetField($"{type}", BindingFlags.Public | BindingFlags.Instance | BindingFlags.IgnoreCase)!);
+
+    public void Set(CSActorAttrData src)
+    {
+        foreach (var field in s_fields.Values) field.SetValue(this, field.GetValue(src));
+    }
+
+    /// <summary>Unknown attributes change nothing.</summary>
+    public void SetAttr(ActorAttrDataType type, float val)
+    {
+        if (s_fields.GetValueOrDefault(type) is not { } field) return;
+        if (field.FieldType == typeof(int)) field.SetValue(this, (int)val);
+        else field.SetValue(this, type == ActorAttrDataType.MaxMp ? MathF.Truncate(val) : val);
+    }
+
+    /// <summary>Whole numbers stay exact, which large ones wouldn't as a fraction.</summary>
+    public void SetAttr(ActorAttrDataType type, int val)
+    {
+        if (s_fields.GetValueOrDefault(type) is { } field && field.FieldType == typeof(int)) field.SetValue(this, val);
+        else SetAttr(type, (float)val);
+    }
+
+    public float GetAttr(ActorAttrDataType type) => s_fields.GetValueOrDefault(type) is { } field ? Convert.ToSingle(field.GetValue(this)) : 0;
+
+    /// <summary>Hands the attributes to the battle, which has no use for the gain in cultivation.</summary>
+    public void GameAttrToBattleAttr(ref ActorAttrData attrData)
+    {
+        foreach (var (type, field) in s_fields)
+        {
+            if (type == ActorAttrDataType.XiuLianXiuWeiRatio) continue;
+            attrData.SetAttr((BattleCore.ActorAttrDataType)type, field.GetValue(this) is int number ? number : FP.FromFloat((float)field.GetValue(this)!));
+        }
+    }
+}

@@ -1,0 +1,27 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>The head, frame and chat frame that a player wears.</summary>
+public sealed class PlayerHeadInfo
+{
+    /// <summary>The key of <see cref="ResDef.HeadConfig"/>.</summary>
+    public ulong HeadID;
+
+    public int HeadFrameiD;
+
+    /// <summary>The player wears a photo, which is at <see cref="IconUrl"/>.</summary>
+    public bool IsCustom;
+
+    public string IconUrl = "";
+    public int ChatFrameID;
+
+    /// <returns>False when that is what the player wears already.</returns>
+    public bool Update(CSRoleBaseData role)
+    {
+        var headId = ResBinUtil.Make64Key((uint)role.Head, role.HeadSex);
+        if (HeadID == headId && HeadFrameiD == role.HeadFrame && ChatFrameID == role.ChatFrame && IconUrl == role.HeadURL) return false;
+        (IsCustom, HeadID, HeadFrameiD, IconUrl, ChatFrameID) = (role.Head == 0, headId, role.HeadFrame, role.HeadURL, role.ChatFrame);
+        return true;
+    }
+}

@@ -1,0 +1,13 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The currencies that features keep themselves. Each says once how much the player has.</summary>
+public sealed class FeatureMoney : Singleton<FeatureMoney>
+{
+    private readonly Dictionary<CurrencyType, Func<uint>> m_amounts = [];
+
+    public void Add(CurrencyType type, Func<uint> amount) => m_amounts[type] = amount;
+
+    public uint Get(CurrencyType type) => m_amounts.GetValueOrDefault(type)?.Invoke() ?? 0;
+}

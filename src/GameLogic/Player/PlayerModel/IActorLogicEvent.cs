@@ -1,0 +1,61 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>What has changed about the player who is logged in. The new value stands when the event comes.</summary>
+[DEventInterface(DEventGroup.GroupLogic)]
+public interface IActorLogicEvent
+{
+    void OnMainPlayerNameChange();
+
+    void OnMainPlayerLevelChange();
+
+    void OnMainPlayerExpChange();
+
+    void OnMainPlayerSTMAChange();
+
+    void OnMainPlayerExtraSTMAChange();
+
+    void OnMainPlayerGoldChange(uint oldVal, uint newVal);
+
+    void OnMainPlayerDiamondChange(uint oldVal, uint newVal);
+
+    void OnMainPlayerLastAddStmaTimeChange();
+
+    void OnMainPlayerBuyStmaCntChange();
+
+    void OnMainPlayerLevelDataChange();
+
+    void OnMainPlayerFightValChange();
+
+    void OnMainPlayerEquipChange();
+
+    void OnMainPlayerSignDataChange();
+
+    void OnMainPlayerQiHunChange(uint oldVal, uint newVal);
+
+    void OnMainPlayerCurrencyChange(CurrencyType type, uint oldVal, uint newVal);
+
+    void OnMainPlayerSuiJiaoYinChange(uint oldVal, uint newVal);
+
+    void OnMainPlayerGongXunCntChange();
+
+    void OnMainPlayerQunYingBiChange(uint oldVal, uint newVal);
+
+    void OnMainPlayerQiYuanZhenQiChange(uint oldVal, uint newVal);
+
+    void OnMainPlayerQiHunZhenQiChange(uint oldVal, uint newVal);
+
+    void OnMainPlayerChangeSex();
+
+    void OnMainPlayerWuGuanChange(uint oldVal, uint newVal);
+
+    void OnMainPlayerMysticalGrottoChange();
+
+    void OnMainPlayerGreatAdventureChange();
+
+    /// <param name="count">Unread messages of the customer service.</param>
+    void OnQiYuMessageUpdate(uint count);
+
+    void OnMainPlayerRoyalBattleChange(uint oldVal, uint newVal);
+}

@@ -1,0 +1,133 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+public sealed partial class PlayerData
+{
+    private const int c_levelReport = 5, c_diamondReport = 8, c_fightReport = 10;
+    private const int c_firstDayLevel = 10;
+    private const string c_firstDayEvent = "Day1_level10";
+
+    private static readonly (string Event, uint Value)[] s_levelSteps =
+        [("level_achieved", 5), ("level_achieved15", 15), ("level_achieved20", 20), ("level_achieved30", 30), ("level_achieved60", 60)];
+
+    private static readonly (string Event, uint Value)[] s_fightSteps = [("power_1w", 10000), ("power_5w", 50000), ("power_20w", 200000), ("power_50w", 500000)];
+
+    private static IActorLogicEvent Event => GameEvent.Get<IActorLogicEvent>();
+
+    /// <summary>
+    /// Takes in what the server tells, one value after the other: who hears of an early one still sees the later ones as they
+    /// were.
+    /// </summary>
+    /// <param name="isDirty">It has changed since the login.</param>
+    public void UpdateRoleBaseData(CSRoleBaseData roleBaseData, bool isDirty)
+    {
+        var role = roleBaseData;
+        (roleid, WorldID, CreateTime, TotalRmb) = (role.RoleID, role.WorldID, role.CreateTime, role.TotalRmb);
+        if (Change(ref roleName, role.RoleName) || roleName.Length == 0) Event.OnMainPlayerNameChange();
+        roleNo = role.RoleNO;
+        UpdateLevel(role.Level, isDirty);
+        UpdateExp(role.Exp, isDirty);
+        UpdateMoney(role);
+        UpdateStamina(role);
+        UpdateFightVal(role.FightVal, isDirty);
+        if (Change(ref Sign, role.Sign)) Event.OnMainPlayerSignDataChange();
+        FreeRenameTimes = role.FreeRenameTimes;
+        UpdataPlayerHeadInfo(role);
+        (FreeReliveCnt, IsFinGuide, DailyRoleRenameCount) = (role.FreeRelive, role.IsFinGuide == 1, role.DailyRoleRenameCount);
+        if (Change(ref IsModifyBodyType, role.IsModifyBodyType) | Change(ref BodyType, (RoleBodyType)role.BodyType)) Event.OnMainPlayerChangeSex();
+        (m_inited, TitleID, LastLoginTime) = (true, role.TitleID, role.LastLoginTime);
+    }
+
+    public void UpdataPlayerHeadInfo(CSRoleBaseData role)
+    {
+        if (HeadInfo.Update(role)) GameEvent.Get<IHeadSettingUI>().HeadInfoChange();
+    }
+
+    /// <returns>False when it was the same.</returns>
+    private static bool Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return false;
+        field = value;
+        return true;
+    }
+
+    private static void Report(int message, uint value) => DZorLib.DealMessage(message, $"{value}");
+
+    private static void ReportSteps((string Event, uint Value)[] steps, uint old, uint now)
+    {
+        foreach (var step in steps)
+        {
+            if (old < step.Value && step.Value <= now) DealMessageUtil.Instance.DealMessageKR(step.Event);
+        }
+    }
+
+    private void UpdateLevel(uint level, bool isDirty)
+    {
+        LastLevel = Level;
+        if (Level == level) return;
+        if (isDirty)
+        {
+            ReportSteps(s_levelSteps, Level, level);
+            if (level == c_firstDayLevel) DealMessageUtil.Instance.DealMessageVnFunc(DZorLib.GetSdkCfg(c_firstDayEvent), c_firstDayEvent, true);
+        }
+
+        Level = level;
+        if (!isDirty) LastLevel = level;
+        Event.OnMainPlayerLevelChange();
+    }
+
+    private void UpdateExp(uint exp, bool isDirty)
+    {
+        LastExp = Exp;
+        if (!Change(ref Exp, exp)) return;
+        if (!isDirty) LastExp = exp;
+        Event.OnMainPlayerExpChange();
+    }
+
+    private void UpdateMoney(CSRoleBaseData role)
+    {
+        if (Diamond is var diamond && diamond != role.Diamond)
+        {
+            Diamond = role.Diamond;
+            Event.OnMainPlayerDiamondChange(diamond, Diamond);
+            Event.OnMainPlayerCurrencyChange(CurrencyType.CURRENCY_DIAMOND, diamond, Diamond);
+        }
+
+        var gold = Gold;
+        if (!Change(ref Gold, role.Gold)) return;
+        Event.OnMainPlayerGoldChange(gold, Gold);
+        Event.OnMainPlayerCurrencyChange(CurrencyType.CURRENCY_GOLD, gold, Gold);
+    }
+
+    private void UpdateStamina(CSRoleBaseData role)
+    {
+        var stma = Stma;
+        if (Change(ref Stma, role.Stma))
+        {
+            Event.OnMainPlayerSTMAChange();
+            Event.OnMainPlayerCurrencyChange(CurrencyType.CURRENCY_STMA, stma, Stma);
+        }
+
+        if (Change(ref ExtraStma, role.ExtraStma)) Event.OnMainPlayerExtraSTMAChange();
+        if (Change(ref GongXun, role.Merit)) Event.OnMainPlayerGongXunCntChange();
+        (XianJunBaoJing, FeiCuiLing, ScoreLing) = (role.XianJunBaoJing, role.JadeiteToken, role.ScoreToken);
+        if (Change(ref LastAddStmaTime, role.LastAddStmaTime)) Event.OnMainPlayerLastAddStmaTimeChange();
+        if (Change(ref DailyBuyStmaCount, role.DailyBuyStmaCount)) Event.OnMainPlayerBuyStmaCntChange();
+    }
+
+    private void UpdateFightVal(uint fightVal, bool isDirty)
+    {
+        if (FightVal == fightVal) return;
+        if (isDirty && (int)(fightVal - FightVal) >= 1)
+        {
+            if (FightVal != 0) ReportSteps(s_fightSteps, FightVal, fightVal);
+            GameEvent.Get<IBattleUI>().OnShowFigthChange(FightVal, fightVal);
+        }
+
+        FightVal = fightVal;
+        Event.OnMainPlayerFightValChange();
+        Report(c_fightReport, fightVal);
+    }
+}

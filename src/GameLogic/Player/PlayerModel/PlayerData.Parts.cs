@@ -1,0 +1,107 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+public sealed partial class PlayerData
+{
+    /// <summary>Takes in the parts that the server tells.</summary>
+    /// <param name="isDirty">They have changed since the login.</param>
+    public void Update(CSRoleData data, bool isDirty)
+    {
+        if (data.HaveBaseData != 0) UpdateRoleBaseData(data.BaseData, isDirty);
+        if (data.HaveLevelData != 0) UpdataLevelData(data.LevelData);
+        if (data.HaveAttrData != 0) SetAttrData(data.AttrData);
+        if (data.HaveKvAttrData != 0)
+        {
+            UpdateAttrData(data.KvAttrData);
+            UpdateShowAttrData(data.KvAttrData);
+        }
+
+        if (data.HaveBagData != 0 || data.HaveEquipData != 0) Event.OnMainPlayerEquipChange();
+    }
+
+    public void UpdateRoleUin(UinInfo info)
+    {
+        if (info.Uin != 0) uin = info.Uin;
+    }
+
+    public void UpdataLevelData(CSLevelData levelData)
+    {
+        LevelData.InitData(levelData);
+        DealMessageUtil.Instance.DealMessageProgress(LevelData.GetProgressLevelId());
+        Event.OnMainPlayerLevelDataChange();
+    }
+
+    public void UpdateBagSize(CSNotifyBagSizeData data) => BagSizeData = data;
+
+    public void SetAttrData(CSActorAttrData attrData) => AttrData.Set(attrData);
+
+    public void UpdateAttrData(CSActorAttrKvData attrData)
+    {
+        foreach (var item in attrData.AttrItem.AsSpan(0, attrData.AttrItemNum)) AttrData.SetAttr((ActorAttrDataType)item.AttrID, item.Value);
+        foreach (var item in attrData.AttrFloatItem.AsSpan(0, attrData.AttrFloatItemNum)) AttrData.SetAttr((ActorAttrDataType)item.AttrID, item.Value);
+    }
+
+    public void UpdateShowAttrData(CSActorAttrKvData attrData)
+    {
+        foreach (var item in attrData.AttrItem.AsSpan(0, attrData.AttrItemNum)) SetShownAttr(item.AttrID, item.Value);
+        foreach (var item in attrData.AttrFloatItem.AsSpan(0, attrData.AttrFloatItemNum)) SetShownAttr(item.AttrID, item.Value);
+    }
+
+    /// <summary>Gives the player of the skill editor something to fight with.</summary>
+    public void InitAttrForEditor()
+    {
+        if (!GameRuntime.IsSkillEditor || AttrDataConfigMgr.Instance.DefaultAttrConfig is not { } start) return;
+        AttrData.SetAttr(ActorAttrDataType.MaxHp, start.MaxHP);
+        AttrData.SetAttr(ActorAttrDataType.Damage, start.Damage);
+        AttrData.SetAttr(ActorAttrDataType.MoveSpeed, start.MoveSpeed);
+        AttrData.SetAttr(ActorAttrDataType.CritAtkRatio, 1);
+    }
+
+    public void UpdateWingFashionID(uint id) => WingFashionID = id;
+
+    public void UpdateQiHun(uint val)
+    {
+        var old = QiHun;
+        Event.OnMainPlayerQiHunChange(old, QiHun = val);
+    }
+
+    public void UpdateSuiJiaoYin(uint val)
+    {
+        var old = SuiJiaoYin;
+        Event.OnMainPlayerSuiJiaoYinChange(old, SuiJiaoYin = val);
+    }
+
+    public void UpdateQiYuanZhenQi(uint val)
+    {
+        var old = QiYuanZhenQi;
+        Event.OnMainPlayerQiYuanZhenQiChange(old, QiYuanZhenQi = val);
+    }
+
+    public void UpdateQiHunZhenQi(uint val)
+    {
+        var old = QiHunZhenQi;
+        Event.OnMainPlayerQiHunZhenQiChange(old, QiHunZhenQi = val);
+    }
+
+    public void UpdateHunLingJieJing(uint val) => HunLingJieJing = val;
+
+    public void UpdateDuoBaoTicket(uint val) => DuoBaoTicket = val;
+
+    public void UpdateDuoBaoPoint(uint val) => DuoBaoPoint = val;
+
+    public void UpdateXiaKeRoadValue(uint val) => XiaKeRoadValue = val;
+
+    public void UpdateFeedBackTicket(uint val) => FeedBackTicket = val;
+
+    public void UpdateJiangHuActData(uint treasureScore) => TreasureScore = treasureScore;
+
+    public void UpdateAstroCredit(uint credit) => AstroCredit = credit;
+
+    private void SetShownAttr(ushort attrId, float value)
+    {
+        AttrImpactMgr.GetOneTypeData((ActorAttrDataType)attrId)?.Init();
+        AttrImpactMgr.AddAttrImpact((ActorAttrDataType)attrId, ActorAttrAddType.ABSOLUTE_VAL, value);
+    }
+}

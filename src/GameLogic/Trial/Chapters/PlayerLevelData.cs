@@ -1,0 +1,52 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The chapters that a player has opened, and how far he has come in each.</summary>
+public sealed class PlayerLevelData
+{
+    private readonly Dictionary<int, ChapterGroupInfo> m_allChapters = [];
+
+    public int LeadStudentBootyCount { get; private set; }
+
+    public void InitData(CSLevelData levelData)
+    {
+        ResetData();
+        LeadStudentBootyCount = 0;
+        foreach (var unlocked in levelData.UnlockList.AsSpan(0, levelData.UnlockCount))
+        {
+            if (LevelCfgMgr.Instance.GetChapterCfg(unlocked.ChapterID) is not { IsLocked: not 1 }) continue;
+            if (!m_allChapters.TryGetValue(unlocked.ChapterID, out var chapter)) m_allChapters.Add(unlocked.ChapterID, chapter = new() { UnlockChapterID = unlocked.ChapterID });
+            foreach (var level in unlocked.UnlockLevelList.AsSpan(0, unlocked.UnlockLevelCnt)) chapter.AddLevel(level.LevelID, level.FinLevelCnt);
+            LeadStudentBootyCount = levelData.LeadStudentBootyCount;
+        }
+    }
+
+    public void ResetData()
+    {
+        foreach (var chapter in m_allChapters.Values) chapter.ResetData();
+    }
+
+    public ChapterGroupInfo? GetChapterGroupInfo(int chapterId) => m_allChapters.GetValueOrDefault(chapterId);
+
+    public bool GetChapterIsUnlock(int chapterId) => m_allChapters.ContainsKey(chapterId);
+
+    /// <summary>The last chapter before the first closed one.</summary>
+    /// <param name="isNeedDefault">Answers the first chapter when even that is closed, instead of 0.</param>
+    public int GetCurrentMaxChapterId(int difficult, int type, bool isNeedDefault)
+    {
+        var chapters = (LevelCfgMgr.Instance.GetDiffcultAllChapterCfgs(difficult, type) ?? []).OrderBy(static cfg => cfg.ChapterNum).Select(static cfg => cfg.ChapterID).ToList();
+        return chapters.TakeWhile(GetChapterIsUnlock).LastOrDefault(isNeedDefault ? chapters.FirstOrDefault() : 0);
+    }
+
+    /// <summary>The last finished level of the furthest normal chapter; 0 when there is none.</summary>
+    public uint GetProgressLevelId()
+    {
+        var chapterId = GetCurrentMaxChapterId((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL, true);
+        var chapter = GetChapterGroupInfo(chapterId);
+        if (chapter?.GetFinMaxLevelCount() == 0) chapter = GetChapterGroupInfo(chapterId - 1);
+        if (chapter is null || LevelCfgMgr.Instance.GetLevelCfgs(chapter.UnlockChapterID) is not [_, ..] levels) return 0;
+        return levels[Math.Clamp(chapter.GetFinMaxLevelCount() - 1, 0, levels.Count - 1)].LevelID;
+    }
+}
