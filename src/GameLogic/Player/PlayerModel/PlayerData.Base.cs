@@ -5,7 +5,6 @@ namespace Q9Game;
 
 public sealed partial class PlayerData
 {
-    private const int c_levelReport = 5, c_diamondReport = 8, c_fightReport = 10;
     private const int c_firstDayLevel = 10;
     private const string c_firstDayEvent = "Day1_level10";
 
@@ -128,6 +127,6 @@ public sealed partial class PlayerData
 
         FightVal = fightVal;
         Event.OnMainPlayerFightValChange();
-        Report(c_fightReport, fightVal);
+        Report(SdkMessage.FightVal, fightVal);
     }
 }

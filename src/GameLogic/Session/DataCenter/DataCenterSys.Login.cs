@@ -95,6 +95,7 @@ public sealed partial class DataCenterSys
         m_curPlayerData ??= new();
         ProcessRoleData(res.RoleData, isDirty: false);
         m_curPlayerData.UpdateRoleUin(res.UinInfo);
+        m_curPlayerData.IsMinGameActOn = res.IsMiniGameActOn == 1;
         var save = ClientSaveData.Instance.GetSaveData<LoginSaveData>();
         save.m_lastLoginTime = (int)res.LastLogoutTime;
         save.Save();

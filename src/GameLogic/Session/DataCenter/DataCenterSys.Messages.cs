@@ -6,11 +6,7 @@ public sealed partial class DataCenterSys
 {
     /// <summary>Takes in the parts of the player's state that have come.</summary>
     /// <param name="isDirty">They have changed since the login.</param>
-    public void ProcessRoleData(CSRoleData roleData, bool isDirty)
-    {
-        if (m_curPlayerData is not { } player) return;
-        if (roleData.HaveBaseData != 0) player.UpdateRoleBaseData(roleData.BaseData, isDirty);
-    }
+    public void ProcessRoleData(CSRoleData roleData, bool isDirty) => m_curPlayerData?.Update(roleData, isDirty);
 
     private static void RoleScreenInfoReq() => GameClient.Instance.Ask<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>(
         static req => (req.Width, req.Height) = (UISys.ScreenWidth, UISys.ScreenHeight));

@@ -65,5 +65,6 @@ public sealed partial class DataCenterSys : BaseLogicSys<DataCenterSys>
         client.Listen<CSNotifyRoleDataDirty>(push => ProcessRoleData(push.RoleData, isDirty: true));
         client.Listen<CSNotifySvrTime>(static push => TimeUtil.SetServerTime(push.SvrTime, push.tz_minuteswest));
         client.Listen<CSBroadcastNotifyRes>(HandleNotifyWorldTip);
+        PlayerPushes.Listen(client);
     }
 }

@@ -1,0 +1,36 @@
+using net;
+using ProtoBase;
+
+namespace Q9Game;
+
+/// <summary>What the server tells of the player beside his role: currencies, attributes, the size of the bag. Before a role has logged in it counts for nothing.</summary>
+public static class PlayerPushes
+{
+    public static void Listen(GameClient client)
+    {
+        On<CSNotifyKvAttrData>(client, static (player, push) => player.UpdateShowAttrData(push.KvAttrData));
+        On<CSNotifyEquipQiHun>(client, static (player, push) => player.UpdateQiHun(push.EquipQiHun));
+        On<CSNotifyPlayerSuiJiaoYin>(client, static (player, push) => player.UpdateSuiJiaoYin(push.SuiJiaoYin));
+        On<CSNotifyQiYuanZhenQi>(client, static (player, push) => player.UpdateQiYuanZhenQi(push.QiYuanZhenQi));
+        On<CSNotifyQiHunZhenQi>(client, static (player, push) => player.UpdateQiHunZhenQi(push.QiHunZhenQi));
+        On<CSNotifyDuoBaoActPlayerData>(client, static (player, push) =>
+        {
+            player.UpdateDuoBaoTicket(push.DuoBaoTicket);
+            player.UpdateDuoBaoPoint(push.DuoBaoPoint);
+        });
+        On<CSNotifyFeedbackTicketData>(client, static (player, push) => player.UpdateFeedBackTicket(push.FeedbackTicket));
+        On<CSNotifyJiangHuActData>(client, static (player, push) => player.UpdateJiangHuActData(push.TreasureScore));
+        On<CSNotifyBagSizeData>(client, static (player, push) => player.UpdateBagSize(ProtoUtil.Copy(push)!));
+        On<CSNotifyRedNodeData>(client, static (player, push) =>
+        {
+            if (!push.RedNodeList.AsSpan(0, push.RedNodeCount).ToArray().Any(static node => node.RedNodeType == (int)RedNodeType.RedNodeTypeClickFreeRename)) return;
+            player.RenameRedState = true;
+            GameEvent.Get<IHeadSettingUI>().UpdateHeadInfo();
+        });
+    }
+
+    private static void On<T>(GameClient client, Action<PlayerData, T> update) where T : ProtoBaseMessage => client.Listen<T>(push =>
+    {
+        if (DataCenterSys.Instance.m_curPlayerData is { } player) update(player, push);
+    });
+}
