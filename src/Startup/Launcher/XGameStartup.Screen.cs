@@ -89,7 +89,6 @@ public sealed partial class XGameStartup
 
     private IEnumerator TickRefreshTitle(string titlePrefix)
     {
-        ShowText(titlePrefix);
         for (var dots = 1; ; dots = (dots + 1) % 4)
         {
             yield return Wait.Seconds(0.5f);

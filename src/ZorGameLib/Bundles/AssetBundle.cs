@@ -18,9 +18,13 @@ public sealed class AssetBundle
 
     /// <summary>Opens a file, or an entry of a zip archive that is named as "jar:file://archive!/entry". May run beside the game.</summary>
     /// <returns>Null, with a line in the log, when it is missing or no bundle.</returns>
-    public static BundleFile? OpenFile(string address) => Open(address, static a => a.StartsWith(ArchiveScheme, StringComparison.Ordinal)
-        ? BundleFile.Open(ReadEntry(a[ArchiveScheme.Length..].Split("!/", 2)))
-        : BundleFile.Open(a));
+    public static BundleFile? OpenFile(string address, bool isEnciphered = false) => Open(address, a =>
+    {
+        var isEntry = a.StartsWith(ArchiveScheme, StringComparison.Ordinal);
+        if (!isEntry && !isEnciphered) return BundleFile.Open(a);
+        var bytes = isEntry ? ReadEntry(a[ArchiveScheme.Length..].Split("!/", 2)) : File.ReadAllBytes(a);
+        return BundleFile.Open(isEnciphered ? AssetBundleUtil.DecodeAb(ref bytes)! : bytes);
+    });
 
     /// <inheritdoc cref="OpenFile"/>
     public static BundleFile? OpenBytes(string name, byte[] bytes) => Open(name, _ => BundleFile.Open(bytes));
@@ -46,11 +50,11 @@ public sealed class AssetBundle
         }
 
         var atlas = type == typeof(Sprite) ? m_file.Files.FirstOrDefault(static f => f.EndsWith(".atlas", StringComparison.Ordinal)) : null;
-        return atlas is null ? load : Assets.Library.LoadAsync(Stem(atlas), typeof(Atlas));
+        return atlas is null ? load : Assets.Library.LoadAsync(BundleFile.StemOf(atlas), typeof(Atlas));
     }
 
     public IEnumerable<EngineObject> LoadAllAssets(Type type) =>
-        m_file.Files.Select(Stem).Distinct().Select(path => Assets.Library.Load(path, type)).OfType<EngineObject>();
+        m_file.Files.Select(BundleFile.StemOf).Distinct().Select(path => Assets.Library.Load(path, type)).OfType<EngineObject>();
 
     public void Unload()
     {
@@ -80,8 +84,6 @@ public sealed class AssetBundle
         return bytes.ToArray();
     }
 
-    private static string Stem(string path) => path[..^Path.GetExtension(path).Length];
-
     private IEnumerable<string> PathsOf(string name) =>
-        m_file.Files.Where(file => Path.GetFileNameWithoutExtension(file.AsSpan()).SequenceEqual(name)).Select(Stem).Distinct();
+        m_file.Files.Where(file => Path.GetFileNameWithoutExtension(file.AsSpan()).SequenceEqual(name)).Select(BundleFile.StemOf).Distinct();
 }

@@ -89,6 +89,9 @@ public sealed class BundleFile : IDisposable
         return bundle.ToArray();
     }
 
+    /// <summary>The path by which the game asks for a file.</summary>
+    public static string StemOf(string path) => path[..^Path.GetExtension(path).Length];
+
     /// <returns>Null when there is no such file, or, with a line in the log, when it is damaged.</returns>
     public byte[]? Read(string path)
     {

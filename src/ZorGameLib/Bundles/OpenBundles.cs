@@ -30,7 +30,7 @@ internal sealed class OpenBundles : IAssetSource
         foreach (var path in bundle.Files)
         {
             change(m_owners, path, bundle);
-            Assets.Library.Release(path[..^Path.GetExtension(path).Length]);
+            Assets.Library.Release(BundleFile.StemOf(path));
             hasAtlas |= path.EndsWith(".atlas", StringComparison.Ordinal);
         }
 

@@ -1,3 +1,5 @@
+using ZorGame;
+
 namespace ContentBuilder;
 
 /// <summary>Copies what the launcher needs before any bundle is open, and what is read as plain files.</summary>
@@ -8,11 +10,11 @@ internal static class BuiltInFiles
     public static void Copy(Package package)
     {
         var wanted = Package.Lines("BuiltIn");
-        var waiting = new Queue<string>(package.Files.Where(f => wanted.Contains(Path.ChangeExtension(f, null))));
+        var waiting = new Queue<string>(package.Files.Where(f => wanted.Contains(BundleFile.StemOf(f))));
         var taken = new HashSet<string>();
         while (waiting.TryDequeue(out var file))
         {
-            foreach (var beside in package.Files.Where(f => Path.ChangeExtension(f, null) == Path.ChangeExtension(file, null) && taken.Add(f)))
+            foreach (var beside in package.Files.Where(f => BundleFile.StemOf(f) == BundleFile.StemOf(file) && taken.Add(f)))
             {
                 package.Build.Write("content/" + beside, package.Read(beside));
                 foreach (var needed in package.References.Of(beside))

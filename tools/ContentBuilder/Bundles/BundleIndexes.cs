@@ -15,14 +15,17 @@ internal static class BundleIndexes
         WriteMap(package, "deps.bytes", package.Bundles.ToDictionary(b => b.Name, b => b.Files.SelectMany(package.References.Of).Select(f => owners[f]).Where(n => n != b.Name).Distinct()));
         WriteMap(package, "resources_dir.bytes", package.Bundles.Where(b => b.Folder is not null).ToDictionary(b => b.Name, b => b.Files.Select(f => Path.GetFileNameWithoutExtension(f)).Distinct()));
         package.WriteIndex("shader_path_info.bytes", JsonSerializer.Serialize(package.Files.Where(AssetBundleUtil.IsShaderFile)
-            .ToDictionary(f => Path.GetFileNameWithoutExtension(f), f => Path.ChangeExtension(f, null).Replace(Shaders, ""))));
-        package.WriteIndex("never_expire.bytes", string.Join('\n', package.Bundles
-            .Where(b => b.Files.Any(f => package.Rules.m_listDirNeverExpire.Exists(f.StartsWith))).Select(b => b.Name).DefaultIfEmpty(AssetBundleUtil.GetShaderBundlePath())));
+            .ToDictionary(f => Path.GetFileNameWithoutExtension(f), f => BundleFile.StemOf(f).Replace(Shaders, ""))));
+        var lasting = package.Bundles.Where(b => b.Files.Any(f => package.Rules.m_listDirNeverExpire.Exists(f.StartsWith))).Select(b => b.Name).ToArray();
+        if (lasting.Length > 0)
+        {
+            package.WriteIndex("never_expire.bytes", string.Join('\n', lasting));
+        }
     }
 
     /// <summary>A sprite can be asked for by its name alone, and a folder stands for all in it.</summary>
     private static IEnumerable<string> ResourcesIn(Package package, PlannedBundle bundle) =>
-        bundle.Files.Select(f => Path.ChangeExtension(f, null))
+        bundle.Files.Select(f => BundleFile.StemOf(f))
             .Concat(bundle.Files.Where(f => Path.GetExtension(f) == ".atlas").SelectMany(package.References.SpritesOn))
             .Concat(bundle.Folder is null ? [] : [bundle.Folder])
             .Select(AssetBundleUtil.GetPathHash).Distinct();

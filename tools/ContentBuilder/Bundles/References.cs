@@ -1,5 +1,6 @@
 using System.Xml;
 using System.Xml.Linq;
+using ZorGame;
 
 namespace ContentBuilder;
 
@@ -49,7 +50,7 @@ internal sealed class References
     private IEnumerable<string> NamesOf(string file)
     {
         string[] alone = file.StartsWith(Fonts, StringComparison.Ordinal) ? [Path.GetFileNameWithoutExtension(file).Replace("-Bold", "")] : [];
-        return (Path.GetExtension(file) == ".atlas" ? SpritesOn(file) : alone).Append(Path.ChangeExtension(file, null));
+        return (Path.GetExtension(file) == ".atlas" ? SpritesOn(file) : alone).Append(BundleFile.StemOf(file));
     }
 
     public IEnumerable<string> SpritesOn(string atlas) =>
