@@ -1,3 +1,4 @@
+using net;
 using ResDef;
 
 namespace Q9Game;
@@ -43,6 +44,7 @@ public sealed partial class GMPanel
         new("快一小时", "nexthour"),
         new("测试刘海屏", "$DebugNScreen"),
         new("测试微信屏", "$DebugWXScreen"),
+        new("跳过新手引导", () => GameClient.Instance.Ask<CSFinGuideReq, CSFinGuideRes>()),
         new("解锁关卡", "unlockalllevel"),
         new("查看属性", "$seeattr"),
         new("百万攻击", "$smash"),
@@ -69,10 +71,15 @@ public sealed partial class GMPanel
         where move.WuXueType == c_moveType
         select $"addwuxue {move.WuXueID}");
 
-    private static void AddAllHorses() => Excute(
-        from horse in ResBinUtil.ReadResBin<FashionConfig>() ?? []
-        where horse.FashionType == c_horseType && horse.ShowType != c_hidden && horse.ActiveData.ActiveType == c_byItem
-        select $"additem {horse.ActiveData.ConditionParam1} 1");
+    private static void AddAllHorses()
+    {
+        foreach (var horse in ResBinUtil.ReadResBin<FashionConfig>() ?? [])
+        {
+            if (horse.FashionType != c_horseType || horse.ShowType == c_hidden) continue;
+            if (horse.ActiveData.ActiveType == c_byItem) GmLine.Excute($"additem {horse.ActiveData.ConditionParam1} 1");
+            GameClient.Instance.Ask<CSActiveFashionReq, CSActiveFashionRes>(req => req.FashionID = (int)horse.FashionID);
+        }
+    }
 
     private static void SwitchLog()
     {

@@ -32,6 +32,7 @@ public sealed class GmCmdHandle
         Gm.RegGmCmd("bt", setbenchtest);
         Gm.RegGmCmd("DebugNScreen", _ => Gm.debugNotchScreen = !Gm.debugNotchScreen);
         Gm.RegGmCmd("DebugWXScreen", _ => Gm.debugWXScreen = !Gm.debugWXScreen);
+        Gm.RegGmCmd("clearPrivacy", _ => clearPrivacy());
         Gm.RegGmCmd("seeab", _ => seeab());
         Gm.RegGmCmd("SaveBattleRecord", _ => SaveBattleRecord());
         Gm.RegGmCmd("ShowHideBattleGm", _ => ShowHideBattleGm());
@@ -44,6 +45,14 @@ public sealed class GmCmdHandle
     {
         ZorUtil.CollectGC();
         DResources.UnloadUnusedAssets();
+    }
+
+    /// <summary>The next login asks for the player's consent again.</summary>
+    private static void clearPrivacy()
+    {
+        LoginSys.Instance.SetFirstOpenUserPrivacy(true);
+        LoginSys.Instance.SetAgreeUserPrivacy(false);
+        ShowText("clearPrivacy");
     }
 
     private static void seeab()
