@@ -160,6 +160,18 @@ public class UIManagerTests : WindowTest
     }
 
     [Fact]
+    public void Windows_that_rest_cost_no_memory()
+    {
+        var second = Mgr.ShowWindow<Second>()!;
+        second.AdjustIconNum<Part>([], 20, second.transform, second.CreateWidgetByType<Part>(second.transform).gameObject);
+        Frame();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++) Mgr.Update();
+
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
     public void A_list_of_widgets_grows_and_shrinks_at_its_end()
     {
         var first = Mgr.ShowWindow<First>()!;

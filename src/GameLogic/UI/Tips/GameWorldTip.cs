@@ -26,6 +26,8 @@ public sealed class GameWorldTip : UIWindow
 
     public override ModalType GetModalType() => ModalType.NoneType;
 
+    public override bool IsFixedUI() => true;
+
     public override bool IsCanClear() => false;
 
     public void AddMessage(CSBroadcastNotifyRes msg)

@@ -15,6 +15,8 @@ public sealed class AsyncWaitingUI : UIWindow
 
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
 
+    public override bool IsFixedUI() => true;
+
     /// <summary>Waits for one thing more.</summary>
     /// <param name="showTip">Tells the player what; empty leaves it out.</param>
     public void RecordAsyncUI(string className, string showTip)
