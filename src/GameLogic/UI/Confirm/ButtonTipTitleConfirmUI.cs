@@ -8,7 +8,8 @@ public sealed class ButtonTipTitleConfirmUI : UIWindow
     private const string c_towerFloor = "ElementTowerUIFloorItem";
 
     private readonly List<ConfirmUIButton> m_buttons = [];
-    private ZorText m_textTitle, m_richTextContent;
+    private ZorText m_textTitle;
+    private RichTextItem m_richTextContent;
     private Button m_btnClose;
     private SceneObject m_goSkipNode;
     [Child("Text_SkipTip")] private ZorText m_textSkip;
@@ -22,7 +23,7 @@ public sealed class ButtonTipTitleConfirmUI : UIWindow
     {
         m_param = uiParam;
         UpdateTitle(uiParam.m_title);
-        UpdateContent(uiParam.m_content, uiParam.m_pivotType);
+        UpdateContent(uiParam);
         UpdateSkip(uiParam.m_showOnceTag, uiParam.m_showOnceText);
         for (var i = 0; i < m_buttons.Count; i++) m_buttons[i].Init(uiParam, i);
     }
@@ -40,16 +41,19 @@ public sealed class ButtonTipTitleConfirmUI : UIWindow
 
     private void UpdateTitle(string? title) => m_textTitle.Text = string.IsNullOrEmpty(title) ? G.R(TextDefine.ID_LABEL_COMM_TIP) : title;
 
-    private void UpdateContent(string? content, TextPivotType pivot)
+    private void UpdateContent(ButtonTipTitleConfirmUIParam param)
     {
-        m_richTextContent.SetActive(content is not null);
-        m_richTextContent.Text = content ?? "";
-        m_richTextContent.Align = pivot switch
+        var text = m_richTextContent;
+        text.SceneObject.SetActive(param.m_content is not null);
+        text.UpdateLabel(new RTIParam(param.m_content ?? "")
         {
-            TextPivotType.Left => TextAlign.MiddleLeft,
-            TextPivotType.Right => TextAlign.MiddleRight,
-            _ => TextAlign.MiddleCenter,
-        };
+            PivotType = param.m_pivotType == TextPivotType.None ? TextPivotType.Center : param.m_pivotType,
+            OneLineWidth = param.m_oneLineWidth > 0 ? param.m_oneLineWidth : text.m_oneLineWidth,
+            IconSize = param.m_iconSize > 0 ? param.m_iconSize : text.m_iconSize,
+            FontSize = text.m_fontSize,
+            TextColor = text.m_fontColor,
+            TextSpaceY = text.m_textSpaceY,
+        });
     }
 
     private void UpdateSkip(string? tag, string? text)

@@ -139,37 +139,53 @@ public sealed class RichTextItem : Component
         foreach (var run in TextGrammarData.ParseText(link.GetText())) AddText(run.text, run.formatString, link);
     }
 
-    /// <summary>Breaks the text where a row is full; what has no room even in an empty row stands there all the same.</summary>
+    /// <summary>
+    /// Breaks the text where a row is full, between words where there are any; what has no room even in an empty row stands
+    /// there all the same.
+    /// </summary>
     private void AddText(string text, string color, IZorLinkParam? link)
     {
         m_measure.Set(text, new() { Font = m_font, Size = m_rtParam.FontSize, Wrap = false, Markup = m_rtParam.RichText }, default, Color.White);
         var glyphs = m_measure.Glyphs;
-        var (start, width) = (0, 0f);
+        var (start, width, wordStart, widthBeforeWord) = (0, 0f, 0, 0f);
         for (var i = 0; i < glyphs.Count; i++)
         {
-            var isLineEnd = glyphs[i].Codepoint == '\n';
-            var room = m_rtParam.OneLineWidth - m_rows[^1].Width - width;
-            var isFull = m_rtParam.OneLineWidth > 0 && glyphs[i].Advance > room && m_rows[^1].Width + width > 0;
-            if (isLineEnd || isFull)
+            var taken = m_rows[^1].Width;
+            if (glyphs[i].Codepoint == '\n')
             {
                 // An empty line has its height from an empty label.
-                if (isLineEnd || i > start) Emit(start, i);
+                Emit(start, i, width);
                 m_rows.Add(new());
-                (start, width) = (isLineEnd ? i + 1 : i, 0);
+                (start, width, wordStart, widthBeforeWord) = (i + 1, 0, i + 1, 0);
+                continue;
             }
 
-            if (!isLineEnd) width += glyphs[i].Advance;
+            // A space has room at the end of any row.
+            var isSpace = glyphs[i].Codepoint == ' ';
+            if (m_rtParam.OneLineWidth > 0 && !isSpace && taken + width > 0 && taken + width + glyphs[i].Advance > m_rtParam.OneLineWidth)
+            {
+                var (end, endWidth) = taken + widthBeforeWord > 0 ? (wordStart, widthBeforeWord) : (i, width);
+                if (end > start) Emit(start, end, endWidth);
+                m_rows.Add(new());
+                (start, width, wordStart, widthBeforeWord) = (end, width - endWidth, end, 0);
+            }
+
+            width += glyphs[i].Advance;
+            if (!IsInWord(glyphs[i].Codepoint)) (wordStart, widthBeforeWord) = (i + 1, width);
         }
 
-        if (start < glyphs.Count) Emit(start, glyphs.Count);
+        if (start < glyphs.Count) Emit(start, glyphs.Count, width);
 
-        void Emit(int from, int to)
+        void Emit(int from, int to, float length)
         {
             var end = to < glyphs.Count ? glyphs[to].CharIndex : text.Length;
             var begin = from < glyphs.Count ? glyphs[from].CharIndex : end;
-            AddLabel(from == 0 ? text[..end] : text[begin..end], width, color, link);
+            AddLabel(from == 0 ? text[..end] : text[begin..end], length, color, link);
         }
     }
+
+    /// <summary>Chinese has no words that must stay whole.</summary>
+    private static bool IsInWord(int codepoint) => codepoint is > ' ' and < 0x2E80;
 
     private void AddLabel(string text, float width, string color, IZorLinkParam? link)
     {
