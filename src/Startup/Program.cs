@@ -2,6 +2,7 @@ using Engine;
 using Q9Game;
 
 Assets.Library.AddSource(new FolderSource(App.DataPath));
+Elements.Add(typeof(UIManager).Assembly);
 SceneEntries.Register();
 using var window = GameWindow.Open("Wandering Swordsmen");
 if (window is null || !Scene.Load("SceneRelease")) return 1;

@@ -1,4 +1,65 @@
+using Engine;
+
 namespace Q9Game;
 
 /// <summary>Sounds and music.</summary>
-public sealed class AudioSys : BaseLogicSys<AudioSys>;
+public sealed class AudioSys : BaseLogicSys<AudioSys>
+{
+    private const int c_soundSetting = 2;
+
+    private readonly AudioMgr m_gameAudioMgr = new();
+    private Transform? m_audioSourceRoot;
+    private uint m_nextAudioGID = 1;
+
+    static AudioSys() => UIButtonSound.AddPlaySoundAction(static type => Instance.OnClickButtonSound(type));
+
+    public static AudioMgr GameMgr => Instance.m_gameAudioMgr;
+
+    /// <summary>The player wants to hear sounds; music has a switch of its own.</summary>
+    public static bool IsSoundOn => ClientSaveData.Instance.GetSaveData<SystemSaveData>().settingParams[c_soundSetting] == 1;
+
+    public AudioMixMgr MixMgr { get; } = new();
+
+    public override bool OnInit()
+    {
+        MakeKept("Audio Listener").Add<AudioListener>();
+        m_audioSourceRoot = MakeKept("AudioSourceRoot").Transform;
+        return true;
+    }
+
+    public override void OnUpdate() => m_gameAudioMgr.Update();
+
+    /// <summary>All sounds are played below it.</summary>
+    public Transform? GetAudioSourceRoot() => m_audioSourceRoot;
+
+    /// <summary>Never 0, which stands for no sound.</summary>
+    public uint AllocNextClipGID()
+    {
+        var gid = m_nextAudioGID++;
+        if (m_nextAudioGID == 0) m_nextAudioGID = 1;
+        return gid;
+    }
+
+    public void SetSoundEffectState(bool isOpen) => m_gameAudioMgr.SetSoundEffectState(isOpen);
+
+    /// <inheritdoc cref="UIButtonSound.clickSound"/>
+    public void OnClickButtonSound(int clickAudioType)
+    {
+        SysEffectSoundID sound = clickAudioType switch
+        {
+            1 => SysEffectSoundID.SysSoundClick,
+            2 => SysEffectSoundID.SysSoundBtnClick,
+            3 => SysEffectSoundID.SysSoundBackBtn,
+            4 => SysEffectSoundID.SysSoundClickFirstCharge,
+            _ => 0,
+        };
+        if (sound > 0) m_gameAudioMgr.PlayUISoundEffect(sound);
+    }
+
+    private static SceneObject MakeKept(string name)
+    {
+        var made = new SceneObject(name);
+        made.Keep();
+        return made;
+    }
+}

@@ -1,0 +1,51 @@
+namespace Q9Game;
+
+/// <summary>The piece of one kind of music. It keeps the piece while another kind is heard.</summary>
+public sealed class AudioBgmPlayData(GameAudioMixType mixType)
+{
+    private SoundItemConfig? m_audioConfig;
+    private AudioPlayData? m_playData;
+    private float m_volumeRatio = 1;
+    private bool m_mute;
+
+    public bool IsHaveBgm => m_audioConfig is not null;
+
+    public void StartBgm(SoundItemConfig config)
+    {
+        if (m_audioConfig == config) return;
+        Stop();
+        m_audioConfig = config;
+    }
+
+    public void Play()
+    {
+        if (m_playData is not null || m_audioConfig is null) return;
+        m_playData = GameMemPool<AudioPlayData>.Instance.Alloc();
+        m_playData.IsBGM = true;
+        m_playData.SetMute(m_mute);
+        m_playData.SetVolumeRatio(m_volumeRatio);
+        m_playData.Play(mixType, m_audioConfig);
+    }
+
+    public void Stop()
+    {
+        GameMemPool<AudioPlayData>.Instance.Free(m_playData);
+        m_playData = null;
+    }
+
+    public void Update() => m_playData?.Update();
+
+    public void SetMute(bool mute)
+    {
+        m_mute = mute;
+        m_playData?.SetMute(mute);
+    }
+
+    public void SetBgmVolume(float val)
+    {
+        m_volumeRatio = val;
+        m_playData?.SetVolumeRatio(val);
+    }
+
+    public void PauseBgm(bool pause) => m_playData?.SetPause(pause);
+}

@@ -1,0 +1,45 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A sound of the table with all its variants.</summary>
+public sealed class SoundItemConfig(List<SoundBaseConfig> variants)
+{
+    public readonly List<SoundBaseConfig> m_listList = variants;
+
+    public int m_audioResId => m_listList[0].SoundID;
+
+    public SoundPlayMode m_mode => (SoundPlayMode)m_listList[0].PlayerMode;
+
+    /// <summary>As many may be heard together; the first always may.</summary>
+    public int MaxPlayNumOnce => m_listList[0].MaxPlayNumOnce;
+
+    public bool IsLoop => m_mode != SoundPlayMode.SOUND_PLAY_ONCE;
+
+    /// <param name="last">The variant that was played last; below 0 before the first.</param>
+    public int SelectNext(int last) => m_mode switch
+    {
+        SoundPlayMode.SOUND_PLAY_ONCE => 0,
+        SoundPlayMode.SOUND_PLAY_LOOP_SEQ => (last + 1) % m_listList.Count,
+        _ => Random.Shared.Next(m_listList.Count),
+    };
+}
+
+public sealed class AudioConfigMgr : Singleton<AudioConfigMgr>
+{
+    private readonly ResDictionaryList<int, SoundBaseConfig> m_sounds = new(static row => row.SoundID);
+    private readonly Dictionary<int, SoundItemConfig> m_items = [];
+
+    private readonly ResDictionaryList<(int Skill, int Target), SoundSkillHitMatConfig> m_hits = new(static row => (row.SkillMatId, row.TargetMatId));
+
+    public SoundItemConfig? GetSoundItemCfg(int soundID)
+    {
+        if (m_items.TryGetValue(soundID, out var item)) return item;
+        return m_sounds.Data.TryGetValue(soundID, out var rows) ? m_items[soundID] = new(rows) : null;
+    }
+
+    /// <summary>What is heard when one material strikes another; 0 is nothing.</summary>
+    public int GetHitSoundId(int skillMatId, int targetMatId) =>
+        m_hits.Data.TryGetValue((skillMatId, targetMatId), out var rows)
+        && ZorUtil.RandomItem(rows, 1, static row => row.PlayWeight, false) is [var drawn, ..] ? drawn.SoundID : 0;
+}

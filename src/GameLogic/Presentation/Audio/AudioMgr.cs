@@ -1,0 +1,97 @@
+namespace Q9Game;
+
+/// <summary>Plays what the sound table has, by its numbers. A play id of 0 means that nothing was started.</summary>
+public sealed class AudioMgr
+{
+    /// <summary>A slider in its middle leaves sounds as loud as they were recorded.</summary>
+    private const float c_sliderToRatio = 2f / 100;
+
+    private readonly AudioBgmGroup m_bgmGroup = new();
+    private readonly AudioEffectGroup?[] m_listGroup = new AudioEffectGroup?[(int)AudioEffectGroupType.GroupMax];
+    private float m_currBgmVolume = 1, m_effectVolume = 1;
+    private bool m_effectOpen = true;
+
+    private IEnumerable<AudioEffectGroup> Groups => m_listGroup.OfType<AudioEffectGroup>();
+
+    public uint PlayUISoundEffect(SysEffectSoundID soundType)
+    {
+        if (GetSoundConfig((int)soundType) is not { } config) return 0;
+        var isButton = soundType is SysEffectSoundID.SysSoundClick or SysEffectSoundID.SysSoundBtnClick;
+        var mixType = isButton ? GameAudioMixType.UIButton : GameAudioMixType.UIEffect;
+        var group = GetGroup(AudioEffectGroupType.UIEffect);
+        return (config.IsLoop ? group.PlayLoop(mixType, config) : group.PlayOneShot(mixType, config))?.AudioGID ?? 0;
+    }
+
+    public uint Play2DSoundEffect(GameAudioMixType mixType, int soundResId) =>
+        GetSoundConfig(soundResId) is { } config ? GetGroup(AudioEffectGroupType.WorldEffect).PlayOneShot(mixType, config)?.AudioGID ?? 0 : 0;
+
+    /// <summary>The music of the screens, which goes before that of the battle.</summary>
+    public void PlayUiBgm(int soundResId)
+    {
+        if (GetSoundConfig(soundResId) is not { } config) return;
+        m_bgmGroup.PlayBgm(config, AudioBgType.AudioBgUI, false);
+        SetAllBgmVolume(m_currBgmVolume);
+    }
+
+    /// <summary>An id of nothing does nothing.</summary>
+    public void StopAudioClip(uint audioGID)
+    {
+        foreach (var group in Groups) group.StopAudio(audioGID);
+    }
+
+    public uint GetAudioGIDByConfig(int soundResId, AudioEffectGroupType groupType) =>
+        GetSoundConfig(soundResId) is { } config ? GetGroup(groupType).GetAudioGIDByConfig(config) : 0;
+
+    /// <param name="val">1 leaves the music as loud as it was recorded.</param>
+    public void SetAllBgmVolume(float val)
+    {
+        m_currBgmVolume = val;
+        m_bgmGroup.SetAllBgmVolume(val);
+    }
+
+    /// <inheritdoc cref="SetAllBgmVolume"/>
+    public void SetAllUIEffectVolume(float val)
+    {
+        m_effectVolume = val;
+        foreach (var group in Groups) group.SetAllEffectVolume(val);
+    }
+
+    /// <summary>Takes over the player's settings.</summary>
+    public void InitVolume()
+    {
+        var settings = ClientSaveData.Instance.GetSaveData<SystemSaveData>().settingParams;
+        SetAllBgmVolume(settings[3] * c_sliderToRatio);
+        SetAllUIEffectVolume(settings[4] * c_sliderToRatio);
+        m_effectOpen = settings[2] > 0;
+    }
+
+    /// <param name="isStop">Mutes it; otherwise it is heard again.</param>
+    public void StopOrStartAllBgm(bool isStop) => m_bgmGroup.SetMuteState(isStop);
+
+    /// <inheritdoc cref="StopOrStartAllBgm"/>
+    public void StopOrStartAllUIEffect(bool isStop)
+    {
+        foreach (var group in Groups) group.SetMuteState(isStop);
+    }
+
+    public void SetBgmPlay(AudioBgType type, bool play) => m_bgmGroup.PauseBgm(type, !play);
+
+    public void SetAllEffectPause(bool pause)
+    {
+        foreach (var group in Groups) group.SetEffectPause(pause);
+    }
+
+    public void SetSoundEffectState(bool open) => m_effectOpen = open;
+
+    public bool GetEffectMuteState() => !m_effectOpen;
+
+    public SoundItemConfig? GetSoundConfig(int soundResId) => AudioConfigMgr.Instance.GetSoundItemCfg(soundResId);
+
+    public void Update()
+    {
+        m_bgmGroup.Update();
+        foreach (var group in m_listGroup) group?.Update();
+    }
+
+    private AudioEffectGroup GetGroup(AudioEffectGroupType type) => m_listGroup[(int)type] ??= new(m_effectVolume, !m_effectOpen);
+}

@@ -1,0 +1,33 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Finds the mixer's groups.</summary>
+public sealed class AudioMixMgr
+{
+    private const string c_mixer = "Media/AudioMix/AudioMix";
+
+    private static readonly string[] s_paths =
+        ["", "Bgm/LevelBgm", "Bgm/UIBgm", "Scene/NpcTalk", "Scene/HeroTalk", "Scene/Skill", "Scene/SceneSound", "UI/Button", "UI/Effect"];
+
+    private readonly AudioGroup?[] m_allMixGroup = new AudioGroup?[s_paths.Length];
+    private AudioMixer? m_mix;
+
+    /// <returns>Null when the mixer lacks it: the sound is then played all the same.</returns>
+    public AudioGroup? GetGroup(GameAudioMixType type) => m_allMixGroup[(int)type] ??= FindGroup(s_paths[(int)type]);
+
+    private AudioGroup? FindGroup(string path)
+    {
+        m_mix ??= DResources.LoadResourceAsset<AudioMixer>(c_mixer);
+        if (m_mix is null)
+        {
+            DLogger.Warning("load audio mix failed");
+            return null;
+        }
+
+        var found = m_mix.Find(path).ToArray();
+        if (found.Length == 1) return found[0];
+        DLogger.Warning(found.Length == 0 ? "get audio mix failed, found no group: {0}" : "get audio mix failed, found many group: {0}", path);
+        return null;
+    }
+}
