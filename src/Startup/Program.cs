@@ -10,4 +10,5 @@ window.Run();
 
 // Ends the scene, so that every system hears that the game closes.
 EngineLoop.Reset();
+OwnServer.Stop();
 return 0;

@@ -8,6 +8,8 @@ namespace PracticeServer;
 /// <summary>All servers that a game needs, on this machine and for this machine only.</summary>
 public sealed class Practice : IDisposable
 {
+    private const int c_mostGames = 9;
+
     private readonly WebServer m_web;
 
     /// <param name="saveFile">Keeps the accounts and their heroes.</param>
@@ -16,6 +18,22 @@ public sealed class Practice : IDisposable
     {
         Game = new GameServer(new SaveFile(saveFile), gamePort);
         m_web = new WebServer(Game, webPort);
+    }
+
+    /// <summary>With a save file of the folder that no other running game uses.</summary>
+    public static Practice InFolder(string folder)
+    {
+        for (var number = 1; ; number++)
+        {
+            try
+            {
+                return new Practice(Path.Combine(folder, number == 1 ? "save.json" : $"save {number}.json"));
+            }
+            catch (IOException) when (number < c_mostGames)
+            {
+                // It belongs to a game that runs already.
+            }
+        }
     }
 
     public GameServer Game { get; }
@@ -29,5 +47,6 @@ public sealed class Practice : IDisposable
     {
         m_web.Dispose();
         Game.Dispose();
+        Game.Save.Dispose();
     }
 }

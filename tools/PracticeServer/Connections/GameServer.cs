@@ -43,7 +43,16 @@ public sealed class GameServer : IDisposable
     public void Dispose()
     {
         m_listener.Dispose();
-        Do(() => m_players.ForEach(static player => player.Connection.Close()));
+        Do(() =>
+        {
+            foreach (var player in m_players)
+            {
+                player.LogOut();
+                player.Connection.Close();
+            }
+
+            Save.Save();
+        });
     }
 
     private async Task Accept()

@@ -9,9 +9,12 @@ public sealed class PlatformConfigMgr : Singleton<PlatformConfigMgr>
 
     private readonly PlatformInfo? m_currPlatInfo;
 
+    /// <summary>Gives the configuration of the server that runs for this game alone; it takes the channel's name.</summary>
+    public static Func<string, string>? OwnServer { get; set; }
+
     public PlatformConfigMgr()
     {
-        if (DResources.LoadTextResource(c_file) is not { } text)
+        if ((OwnServer?.Invoke(BaseConfigInfo.PlatformName) ?? DResources.LoadTextResource(c_file)) is not { } text)
         {
             DLogger.EditorFatal("load platform failed, read {0} asset failed!!", c_file);
             return;

@@ -14,7 +14,8 @@ public sealed class AccountLoginWidget : UIWindowWidget
         m_btnLogin.Clicked.Add(Login);
         m_btnClose.Clicked.Add(Hide);
         var saved = ClientSaveData.Instance.GetSaveData<QuickAuthSaveData>();
-        (m_user.Text, m_pwd.Text) = (saved.m_uuid, saved.m_pwd);
+        m_user.Text = saved.m_uuid.Length > 0 ? saved.m_uuid : Environment.UserName;
+        m_pwd.Text = saved.m_pwd;
     }
 
     protected override void RegisterEvent() => AddUIEvent(ILoginUI_Event.OnAuthSuccess, Hide);
