@@ -1,0 +1,14 @@
+namespace Q9Game;
+
+/// <summary>The skill editor's stick. The wheel moves the editor's camera in and out.</summary>
+public sealed class EditorTouchMove() : TouchStick(c_reach)
+{
+    private const float c_reach = 50, c_leastTurn = 0.01f;
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        var turn = JoyStickMgr.Instance.GetAxis("Mouse ScrollWheel");
+        if (MathF.Abs(turn) >= c_leastTurn) SkillEditorCameraMgr.Instance.CurrCamera.FollowCtrl.ProcessZoom(turn);
+    }
+}

@@ -1,0 +1,91 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>
+/// A stick on the screen that moves the hero. It comes to where the finger goes down and goes back when that finger leaves;
+/// while nobody touches it, the keys for directions do the same.
+/// </summary>
+/// <param name="reach">How far the knob can be drawn out, in units of the canvas.</param>
+public abstract class TouchStick(float reach) : UIWindowWidget, IUICtrlMove
+{
+    private const float c_deadZone = 10, c_leastAxis = 0.01f;
+
+    private readonly ZorVector2 m_moveScreenDir = new(), m_keyMoveDir = new();
+    [Child("TouchMove")] private RectTransform m_touchRect;
+    [Child("TouchMove/TouchBG")] private RectTransform m_touchMoveBackground;
+    [Child("TouchMove/TouchBG/TouchButton")] private RectTransform m_touchMoveButton;
+    private int? m_moveTouchFingerId;
+    private Camera? m_moveTouchCamera;
+    private Vector2 m_moveTouchCenterPos;
+    private Vector3 m_moveTouchInitPos;
+
+    public bool TryGetMoveDir([NotNullWhen(true)] out ZorVector2? dir)
+    {
+        dir = !m_moveScreenDir.IsZero() ? m_moveScreenDir : !m_keyMoveDir.IsZero() ? m_keyMoveDir : null;
+        return dir is not null;
+    }
+
+    protected override void OnCreate()
+    {
+        m_moveTouchInitPos = m_touchMoveBackground.LocalPosition;
+        var trigger = m_touchRect.SceneObject.GetOrAdd<EventTrigger>();
+        trigger.Add(PointerKind.Down, OnPointDown);
+        trigger.Add(PointerKind.Up, OnPointUp);
+        InPutSys.Instance.MoveCtrlUI = this;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (InPutSys.Instance.MoveCtrlUI == this) InPutSys.Instance.MoveCtrlUI = null;
+    }
+
+    protected override void OnUpdate()
+    {
+        UpdateTouchMovePos();
+        var (h, v) = (JoyStickMgr.Instance.GetAxis("Horizontal"), JoyStickMgr.Instance.GetAxis("Vertical"));
+        m_keyMoveDir.Set(MathF.Abs(h) > c_leastAxis ? h : 0, MathF.Abs(v) > c_leastAxis ? v : 0);
+    }
+
+    protected void BreakMove()
+    {
+        m_moveTouchFingerId = null;
+        m_touchMoveBackground.LocalPosition = m_moveTouchInitPos;
+        m_touchMoveButton.LocalPosition = Vector3.Zero;
+        m_moveScreenDir.SetZero();
+    }
+
+    /// <summary>A second finger doesn't take the stick from the first.</summary>
+    private void OnPointDown(PointerEvent e)
+    {
+        if (m_moveTouchFingerId is not null) return;
+        (m_moveTouchFingerId, m_moveTouchCamera) = (e.PointerId, e.PressCamera);
+        m_moveTouchCenterPos = ToLocal(e.Position);
+        m_touchMoveBackground.LocalPosition = new(m_moveTouchCenterPos, m_moveTouchInitPos.Z);
+    }
+
+    private void OnPointUp(PointerEvent e)
+    {
+        if (e.PointerId == m_moveTouchFingerId) BreakMove();
+    }
+
+    private void UpdateTouchMovePos()
+    {
+        if (m_moveTouchFingerId is not { } finger) return;
+        var touch = Input.Touches.FirstOrDefault(t => t.Id == finger && t.Phase != TouchPhase.Ended, new(-1, default, default, default));
+        if (touch.Id != finger)
+        {
+            BreakMove();
+            return;
+        }
+
+        var drag = ToLocal(touch.Position) - m_moveTouchCenterPos;
+        var offset = drag.Length() > reach ? Vector2.Normalize(drag) * reach : drag;
+        m_touchMoveButton.LocalPosition = new(offset, 0);
+        m_moveScreenDir.Set(MathF.Abs(drag.X) >= c_deadZone ? offset.X : 0, MathF.Abs(drag.Y) >= c_deadZone ? offset.Y : 0);
+    }
+
+    private Vector2 ToLocal(Vector2 pixel) => PixelRay.Through(pixel, m_moveTouchCamera.OrNull()).Hits(m_touchRect, out var point) ? point : default;
+}

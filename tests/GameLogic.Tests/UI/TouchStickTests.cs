@@ -1,0 +1,51 @@
+using System.Numerics;
+using System.Text;
+using Engine;
+using Q9Game;
+
+namespace GameLogic.Tests.UI;
+
+public class TouchStickTests : WindowTest
+{
+    private const string c_template = """
+        <Node size="600,600">
+          <Image name="TouchMove"><Image name="TouchBG" at="center" size="100,100"><Image name="TouchButton" at="center" size="10,10"/></Image></Image>
+        </Node>
+        """;
+
+    private static readonly Vector2 s_finger = new(300, 600);
+
+    private readonly EditorTouchMove m_stick = new();
+
+    public TouchStickTests()
+    {
+        Screen.Resize(750, 1334);
+        var files = new MemorySource { ["UI/Stick.xml"] = Encoding.UTF8.GetBytes(c_template) };
+        Assets.Library.AddSource(files);
+        Mgr.ShowWindowAsync<GMPanel>();
+        Frame();
+        Assert.True(m_stick.CreateByPath("UI/Stick", Mgr.GetWindow<GMPanel>()!, Mgr.GetWindow<GMPanel>()!.transform));
+        Assets.Library.RemoveSource(files);
+        Frame();
+    }
+
+    [Theory]
+    [InlineData(80, 0, "(50, 0)")]
+    [InlineData(5, 20, "(0, 20)")]
+    [InlineData(5, -5, null)]
+    public void The_knob_is_drawn_out_only_so_far_and_little_moves_do_not_count(float x, float y, string? expected)
+    {
+        Hand.Press(s_finger);
+        Frame();
+        Hand.Move(s_finger + new Vector2(x, y));
+        Frame();
+        Assert.Equal(expected, Direction);
+
+        Hand.Release(s_finger);
+        Frame();
+        Frame();
+        Assert.Null(Direction);
+    }
+
+    private string? Direction => m_stick.TryGetMoveDir(out var dir) ? new ZorVector2(MathF.Round(dir.x, 2), MathF.Round(dir.y, 2)).ToString() : null;
+}
