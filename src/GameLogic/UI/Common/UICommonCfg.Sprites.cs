@@ -3,18 +3,6 @@ using ResDef;
 
 namespace Q9Game;
 
-public enum ConfirmUIBtnIconType
-{
-    Confirm = 0,
-    Cancle = 1,
-    Gray = 2,
-    Hoary = 3,
-    DarkGray = 4,
-    Orange = 5,
-    Green = 6,
-    IsGray = 7,
-}
-
 public static partial class UICommonCfg
 {
     /// <summary>What the text of a button has for its rim, by the button's sprite.</summary>

@@ -63,11 +63,3 @@ public sealed class UIWidgetDependMgr : Singleton<UIWidgetDependMgr>
         foreach (var name in data.m_onlyUseDependClassNames.Where(onlyUsed.Add)) Collect(name, depends, merged, onlyUsed);
     }
 }
-
-/// <summary>Serves the windows from the tables. Register it, after <see cref="UIWidgetDependMgr.Load"/>, where templates are fetched.</summary>
-public sealed class UIDependImp : IUIDepend
-{
-    public List<string> GetUIDepend(string clsName) => UIWidgetDependMgr.Instance.GetUIDepend(clsName);
-
-    public bool IsForceSyncLoad(string winName) => UIWidgetDependMgr.Instance.ForceSyncLoadUIList.Contains(winName);
-}

@@ -65,10 +65,3 @@ public abstract class UIBase
         if (isAdded) m_uiRegistMsgList.Add(new(eventType, handler));
     }
 }
-
-/// <summary>A listener that goes with its window.</summary>
-public sealed class WindowMsgRecord(int msgType, Delegate handler)
-{
-    public readonly int m_msgType = msgType;
-    public readonly Delegate m_handler = handler;
-}

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Q9Game;
@@ -10,9 +11,6 @@ public sealed partial class UIManager
     private readonly Dictionary<string, UIWindow> m_typeToInst = [];
 
     private readonly Dictionary<uint, UIWindow> m_allWindow = [];
-
-    /// <summary>The depth of the next window.</summary>
-    private float m_zOffset;
 
     public static string GetWindowTypeName<T>() => typeof(T).Name;
 
@@ -88,7 +86,6 @@ public sealed partial class UIManager
     public void CloseWindow(UIWindow window)
     {
         if (window.IsFreed) return;
-        m_zOffset -= window.m_zRange;
         var stack = GetUIWindowStack(window);
         var index = stack.FindIndex(window.WindowId);
         DestroyWindowObject(window);
@@ -139,7 +136,7 @@ public sealed partial class UIManager
         {
             if (Place(window, go))
             {
-                onCreated();
+                Guard.Run(onCreated);
                 ResortStackUI(stack, 0);
                 ShowTopUI(stack);
             }
@@ -161,14 +158,11 @@ public sealed partial class UIManager
     private bool Place(UIWindow window, SceneObject go)
     {
         go.Name = window.name;
-        go.Transform.LocalPosition = new(0, 0, -m_zOffset);
-        go.Transform.LocalScale = System.Numerics.Vector3.One;
-        m_zOffset += window.m_zRange;
+        go.Transform.LocalPosition = Vector3.Zero;
+        go.Transform.LocalScale = Vector3.One;
         if (window.Create(go)) return true;
         DLogger.Warning("window create failed, typeName:{0}", window.name);
-        m_zOffset -= window.m_zRange;
         DestroyWindowObject(window);
-        DResources.DestroyObject(go);
         return false;
     }
 }

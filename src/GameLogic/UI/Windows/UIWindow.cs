@@ -3,27 +3,6 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Where a window lies: a higher kind covers all lower ones.</summary>
-public enum UIWindowType
-{
-    WindowNormal = 0,
-    WindowTop = 1,
-    WindowModel = 2,
-    WindowLow = 3,
-}
-
-/// <summary>What lies behind a window. It takes every touch beside the window, and may close it.</summary>
-public enum ModalType
-{
-    NormalType = 0,
-    TransparentType = 1,
-    NormalHaveClose = 2,
-    TransparentHaveClose = 3,
-
-    /// <summary>Nothing: what is below can be touched.</summary>
-    NoneType = 4,
-}
-
 /// <summary>A screen or dialog. There is one of each class at a time.</summary>
 public abstract class UIWindow : UIWindowBase
 {
@@ -34,9 +13,6 @@ public abstract class UIWindow : UIWindowBase
     private const float c_clear = 0.01f;
 
     private static uint m_nextWindowId = 1;
-
-    /// <summary>The room the window takes before those below it.</summary>
-    protected internal float m_zRange;
 
     protected bool m_ignoreStackTopShow;
     protected Canvas? m_canvas;
@@ -157,10 +133,4 @@ public abstract class UIWindow : UIWindowBase
         go.Transform.LocalScale = Vector3.One;
         return go;
     }
-}
-
-/// <summary>A window that can tell whether it is open.</summary>
-public abstract class UIWindowTpl<T> : UIWindow where T : UIWindow
-{
-    public static bool HasInstance => UISys.Mgr.GetWindow<T>() is not null;
 }

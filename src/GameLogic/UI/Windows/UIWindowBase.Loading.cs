@@ -9,7 +9,7 @@ public abstract partial class UIWindowBase
     private const int c_maxLoadsAtOnce = 10;
 
     private List<string>? m_preloadList;
-    private Action? m_onLoadingOver;
+    private Signal? m_onLoadingOver;
     private bool m_visibleInLoading = true;
 
     /// <summary>The group of all that is loaded for this.</summary>
@@ -20,7 +20,7 @@ public abstract partial class UIWindowBase
     public void ClearPreloadResource() => DWebGLHelper.ClearPreloadAsset(GetPreloadKey());
 
     /// <summary>Calls once this stands. Only while it loads.</summary>
-    public void AddOnLoadingOverAction(Action action) => m_onLoadingOver += action;
+    public void AddOnLoadingOverAction(Action action) => (m_onLoadingOver ??= new()).Add(action);
 
     /// <summary>Names more templates that this can't open without, with <see cref="AddPreloadResource"/>.</summary>
     protected virtual void CustomAddPreloadResource()
@@ -67,9 +67,8 @@ public abstract partial class UIWindowBase
         onCreated?.Invoke(go);
         if (m_freed) return;
         Show(m_visibleInLoading);
-        var onLoadingOver = m_onLoadingOver;
+        m_onLoadingOver?.Raise();
         m_onLoadingOver = null;
-        onLoadingOver?.Invoke();
     }
 
     private void EndLoading()

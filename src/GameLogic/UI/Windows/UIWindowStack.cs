@@ -2,14 +2,6 @@ using Engine;
 
 namespace Q9Game;
 
-public enum WindowStackIndex
-{
-    StackLow = 0,
-    StackNormal = 1,
-    StackTop = 2,
-    StackMax = 3,
-}
-
 /// <summary>Windows that lie one upon the other.</summary>
 public sealed class UIWindowStack(WindowStackIndex stackIndex, int baseOrder, Transform? parentTrans)
 {

@@ -1,0 +1,9 @@
+namespace Q9Game;
+
+/// <summary>Serves the windows from the tables. Register it, after <see cref="UIWidgetDependMgr.Load"/>, where templates are fetched.</summary>
+public sealed class UIDependImp : IUIDepend
+{
+    public List<string> GetUIDepend(string clsName) => UIWidgetDependMgr.Instance.GetUIDepend(clsName);
+
+    public bool IsForceSyncLoad(string winName) => UIWidgetDependMgr.Instance.ForceSyncLoadUIList.Contains(winName);
+}

@@ -1,0 +1,20 @@
+namespace Q9Game;
+
+/// <summary>A direction of 1 leaves the effect as it is drawn; each more turns it by a quarter.</summary>
+public static class LowEffectUIMgr
+{
+    /// <param name="source">Who plays it.</param>
+    /// <param name="particleStop">Stands still while the game is paused.</param>
+    /// <param name="forever">Plays until <see cref="DestroyUIEffectBySource"/>.</param>
+    /// <param name="isOnlyOne">Takes the place of the youngest of the same effect or source.</param>
+    public static void PlayUIEffect(uint effectId, string? source, int direction = 1, bool particleStop = false, bool forever = false, bool isOnlyOne = false) =>
+        UISys.Mgr.ShowWindowAsync<LowEffectUI>(window => window.PlayUIEffect(effectId, source, direction, particleStop, forever, isOnlyOne));
+
+    /// <param name="source">The effect's path.</param>
+    /// <inheritdoc cref="PlayUIEffect(uint, string?, int, bool, bool, bool)"/>
+    public static void PlayUIEffect(string? source, int direction = 1, bool particleStop = false, bool forever = false, bool isOnlyOne = false) =>
+        UISys.Mgr.ShowWindowAsync<LowEffectUI>(window => window.PlayUIEffect(source, direction, particleStop, forever, isOnlyOne));
+
+    /// <summary>Ends the youngest effect of a source.</summary>
+    public static void DestroyUIEffectBySource(string? source) => UISys.Mgr.GetWindowAsync<LowEffectUI>(window => window.DestroyUIEffectBySource(source));
+}
