@@ -9,9 +9,6 @@ internal sealed class Showcase
 {
     private const string Navigation = "Navigation";
 
-    /// <summary>Files that belong to pages.</summary>
-    private static readonly string[] s_parts = [Navigation, "Specimen", "FigureSpecimen"];
-
     /// <summary>Long enough for what opens, falls or bursts to look its best.</summary>
     private const int FramesBeforeShot = 20;
 
@@ -29,7 +26,7 @@ internal sealed class Showcase
         Elements.Add(typeof(Showcase).Assembly);
         m_names = names.Count > 0 ? names :
         [
-            .. pages.Files.Select(static f => Path.GetFileNameWithoutExtension(f)).Where(static n => !s_parts.Contains(n)).Order(),
+            .. pages.Files.Select(static f => Path.GetFileNameWithoutExtension(f)).Where(static n => n != Navigation && !n.EndsWith("Specimen", StringComparison.Ordinal)).Order(),
             .. s_windows.Select(static w => w.Name).Order(),
         ];
         EngineLoop.AddSystem(Phase.Update, RunWindows);

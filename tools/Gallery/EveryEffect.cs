@@ -1,0 +1,51 @@
+using System.Numerics;
+using Engine;
+
+namespace Gallery;
+
+/// <summary>Plays all effects of a folder side by side, again and again.</summary>
+public sealed class EveryEffect : Component
+{
+    private const float Pause = 2;
+
+    private readonly List<SceneObject> m_effects = [];
+    private float m_next = Pause;
+
+    public string Folder { get; set; } = "";
+
+    /// <summary>Those of battles lie on the ground and are seen from above.</summary>
+    public bool IsOnGround { get; set; }
+
+    protected override void Awake()
+    {
+        foreach (var file in Assets.Library.Files.Where(f => f.StartsWith(Folder, StringComparison.Ordinal)).Order().ToArray())
+        {
+            var effect = Assets.Load<Template>(Path.ChangeExtension(file, null))!;
+            var specimen = Assets.Load<Template>("EffectSpecimen")!.Make(Transform).Transform;
+            specimen.Find("name")!.SceneObject.Get<Label>()!.Text = effect.Name;
+            var place = specimen.Find("effect")!;
+            if (IsOnGround)
+            {
+                place.LocalScale = new Vector3(100);
+                place.LocalEuler = new Vector3(-90, 0, 0);
+            }
+
+            m_effects.Add(effect.Make(place));
+        }
+    }
+
+    protected override void Update()
+    {
+        if (Clock.Time < m_next)
+        {
+            return;
+        }
+
+        m_next = Clock.Time + Pause;
+        foreach (var effect in m_effects)
+        {
+            effect.SetActive(false);
+            effect.SetActive(true);
+        }
+    }
+}
