@@ -13,6 +13,7 @@ public static class Steps
         SoundFiles.Play,
         ConfigTables.Write,
         WindowTemplates.Collect,
+        AuthoredAssets.Check,
     ];
 
     /// <summary>What packs the built files for players.</summary>

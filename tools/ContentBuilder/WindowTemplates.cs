@@ -42,7 +42,8 @@ internal static class WindowTemplates
             Elements.Add(assembly);
         }
 
-        Assets.Library.AddSource(new FolderSource(build.Output));
+        var built = new FolderSource(build.Output);
+        Assets.Library.AddSource(built, isFirst: true);
         foreach (var (path, source) in sources.Where(s => s.Key != Styles))
         {
             foreach (var problem in Template.Parse(path, File.ReadAllText(source)).Problems)
@@ -50,5 +51,8 @@ internal static class WindowTemplates
                 build.Report(sources.GetValueOrDefault(problem.File, source), problem.Line, problem.What);
             }
         }
+
+        Assets.Library.RemoveSource(built);
+        Assets.Library.Clear();
     }
 }

@@ -15,7 +15,7 @@ public abstract class GroupedTable<K, T>(Func<List<T>?> read, Func<T, K> convKey
         }
     }
 
-    protected override bool Fill(List<T> rows)
+    protected override int Fill(List<T> rows)
     {
         m_data = [];
         foreach (T row in rows)
@@ -26,6 +26,6 @@ public abstract class GroupedTable<K, T>(Func<List<T>?> read, Func<T, K> convKey
             group.Add(row);
         }
 
-        return true;
+        return -1;
     }
 }

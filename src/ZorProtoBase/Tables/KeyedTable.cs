@@ -1,5 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using ZorGame;
 
 namespace ProtoBase;
 
@@ -20,18 +19,11 @@ public abstract class KeyedTable<K, T>(Func<List<T>?> read, Func<T, K> convKey) 
 
     public bool TryGetValue(K key, [MaybeNullWhen(false)] out T itemData) => Data.TryGetValue(key, out itemData);
 
-    protected override bool Fill(List<T> rows)
+    protected override object KeyOf(T row) => convKey(row);
+
+    protected override int Fill(List<T> rows)
     {
         m_data = new Dictionary<K, T>(rows.Count);
-        for (int i = 0; i < rows.Count; i++)
-        {
-            K key = convKey(rows[i]);
-            if (m_data.TryAdd(key, rows[i]))
-                continue;
-            BLogger.EditorFatal("配置表: {0} 第{1}行 有重复键值: {2} ", typeof(T).Name, i + 1, key);
-            return false;
-        }
-
-        return true;
+        return rows.FindIndex(row => !m_data.TryAdd(convKey(row), row));
     }
 }

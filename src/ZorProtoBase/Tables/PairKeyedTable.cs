@@ -1,5 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using ZorGame;
 
 namespace ProtoBase;
 
@@ -24,21 +23,19 @@ public abstract class PairKeyedTable<K1, K2, T>(Func<List<T>?> read, Func<T, K1>
         return Data.TryGetValue(key1, out Dictionary<K2, T>? rows) && rows.TryGetValue(key2, out itemData);
     }
 
-    protected override bool Fill(List<T> rows)
+    protected override object KeyOf(T row) => (convKey1(row), convKey2(row));
+
+    protected override int Fill(List<T> rows)
     {
         m_data = [];
-        foreach (T row in rows)
-        {
-            K1 key1 = convKey1(row);
-            K2 key2 = convKey2(row);
-            if (!m_data.TryGetValue(key1, out Dictionary<K2, T>? group))
-                m_data.Add(key1, group = []);
-            if (group.TryAdd(key2, row))
-                continue;
-            BLogger.Warning("Config {0} load error, repeat config, key1:{1}, key2:{2}", typeof(T).Name, key1, key2);
-            return false;
-        }
+        return rows.FindIndex(row => !Add(row));
+    }
 
-        return true;
+    private bool Add(T row)
+    {
+        K1 key1 = convKey1(row);
+        if (!m_data.TryGetValue(key1, out Dictionary<K2, T>? group))
+            m_data.Add(key1, group = []);
+        return group.TryAdd(convKey2(row), row);
     }
 }

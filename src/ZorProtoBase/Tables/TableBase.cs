@@ -1,10 +1,13 @@
+using System.Collections;
+using ZorGame;
+
 namespace ProtoBase;
 
 /// <summary>
 /// A config table that is read once, on its first use, by whichever thread comes first: the battle's job runs beside the main
 /// thread. One that is missing is empty.
 /// </summary>
-public abstract class TableBase<T>(Func<List<T>?> read) where T : BProtoBaseStruct, new()
+public abstract class TableBase<T>(Func<List<T>?> read) : ITable where T : BProtoBaseStruct, new()
 {
     private readonly Lock m_lock = new();
     private volatile List<T>? m_rawList;
@@ -19,6 +22,10 @@ public abstract class TableBase<T>(Func<List<T>?> read) where T : BProtoBaseStru
         }
     }
 
+    Type ITable.RecordType => typeof(T);
+
+    int ITable.FindRepeated(IList rows) => Fill((List<T>)rows);
+
     /// <summary>The next use reads the table again.</summary>
     public void Clear() => m_rawList = null;
 
@@ -28,8 +35,11 @@ public abstract class TableBase<T>(Func<List<T>?> read) where T : BProtoBaseStru
             Load();
     }
 
-    /// <summary>Builds the keyed view anew; false at a repeated key, which leaves the rows before it.</summary>
-    protected abstract bool Fill(List<T> rows);
+    /// <summary>Builds the keyed view anew, up to a row whose key is taken.</summary>
+    /// <returns>The index of that row, or -1.</returns>
+    protected abstract int Fill(List<T> rows);
+
+    protected virtual object? KeyOf(T row) => null;
 
     private void Load()
     {
@@ -42,8 +52,11 @@ public abstract class TableBase<T>(Func<List<T>?> read) where T : BProtoBaseStru
             try
             {
                 List<T> rows = read() ?? [];
-                if (Fill(rows))
+                int repeated = Fill(rows);
+                if (repeated < 0)
                     kept = rows;
+                else
+                    BLogger.EditorFatal("配置表: {0} 第{1}行 有重复键值: {2} ", typeof(T).Name, repeated + 1, KeyOf(rows[repeated]));
             }
             finally
             {

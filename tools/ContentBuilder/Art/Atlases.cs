@@ -12,7 +12,7 @@ internal static class Atlases
     public static void Draw(Build build)
     {
         var drawings = build.Find("content/art", "*.svg").Concat(build.Find("content/art", "*.png")).ToLookup(f => Path.GetFileName(f) == Brushes);
-        var brushes = new XElement(XName.Get("defs", "http://www.w3.org/2000/svg"), drawings[true].Select(f => XDocument.Load(f).Root!.Elements()));
+        var brushes = new XElement(XName.Get("defs", Drawing.SvgNamespace), drawings[true].Select(f => XDocument.Load(f).Root!.Elements()));
         foreach (var folder in drawings[false].GroupBy(f => Path.GetDirectoryName(f)!))
         {
             var path = "Art/" + build.PathBelow("content/art", folder.Key);

@@ -14,9 +14,10 @@ namespace ContentBuilder;
 /// </summary>
 internal sealed record Drawing(string Name, int Width, int Height, Color32[] Pixels, Vector2 Pivot, Vector4 Border, float Density)
 {
+    public const string SvgNamespace = "http://www.w3.org/2000/svg";
+
     /// <summary>Sharp in a window 1080 pixels wide, which has 1.44 for each of the design's.</summary>
     private const float UsualDensity = 1.5f;
-
     private static readonly Vector2 s_middle = new(0.5f);
 
     /// <returns>Null when the file is broken, which is reported.</returns>
@@ -36,6 +37,11 @@ internal sealed record Drawing(string Name, int Width, int Height, Color32[] Pix
     private static Drawing Draw(string file, XElement brushes)
     {
         var root = XDocument.Load(file).Root!;
+        if (root.Name != XName.Get("svg", SvgNamespace))
+        {
+            throw new InvalidDataException($"it isn't <svg xmlns=\"{SvgNamespace}\">");
+        }
+
         var density = Numbers(root, "density", 1)?[0] ?? UsualDensity;
         root.AddFirst(new XElement(brushes));
         using var svg = new SKSvg();

@@ -1,65 +1,67 @@
-using BattleCore;
+using System.Collections;
 using ProtoBase;
 
 namespace ContentBuilder;
 
-/// <summary>Writes each table of content/tables for the client and for the battle, in every language it has texts in.</summary>
+/// <summary>Writes each table of content/tables for the client and for the battle, in every language it has texts in, and checks them.</summary>
 internal static class ConfigTables
 {
+    private static readonly Action<Build, IReadOnlyList<Table>>[] s_checks = [RepeatedKeys.Check, Links.Check];
+
     public static void Write(Build build)
     {
-        foreach (var table in TableSource.ReadAll(build))
+        var tables = TableSource.ReadAll(build).SelectMany(source => Write(build, source)).ToArray();
+        foreach (var check in s_checks)
         {
-            Write(build, table);
+            check(build, tables);
         }
     }
 
-    private static void Write(Build build, TableSource table)
+    private static List<Table> Write(Build build, TableSource source)
     {
-        var records = RecordTypes.Of(table.Name).ToArray();
-        foreach (var row in table.Rows.Concat(table.Translations.Values.SelectMany(t => t)).DistinctBy(r => r.File))
-        {
-            ReportUnknown(build, table.Name, row, records);
-        }
-
+        var records = RecordTypes.Of(source.Name).ToArray();
+        ReportUnknown(build, source, records);
+        var tables = new List<Table>();
         foreach (var record in records)
         {
-            Write(build, table.Name, RecordTypes.IsOfBattle(record) ? "ResBin_fp" : "ResBin", record, table.Rows);
-            if (RecordTypes.IsOfBattle(record))
+            var isOfBattle = RecordTypes.IsOfBattle(record);
+            tables.Add(Write(build, source.Name, isOfBattle ? "ResBin_fp" : "ResBin", record, source.Rows));
+            foreach (var (language, texts) in isOfBattle ? [] : source.Translations)
             {
-                continue;
-            }
-
-            foreach (var (language, texts) in table.Translations)
-            {
-                Write(build, table.Name, $"ResBin_{language}", record, Translation.Apply(build, table.Rows, texts, record));
+                var rows = Translation.Apply(build, source.Rows, texts, record);
+                MissingTranslations.Check(build, language, source.Rows, rows);
+                Write(build, source.Name, $"ResBin_{language}", record, rows);
             }
         }
+
+        return tables;
     }
 
-    private static void ReportUnknown(Build build, string table, TableRow row, Type[] records)
+    private static void ReportUnknown(Build build, TableSource source, Type[] records)
     {
-        if (records.Length == 0)
+        var columns = source.Rows.Concat(source.Translations.Values.SelectMany(t => t)).SelectMany(r => r.Cells.Keys.Select(column => (r.File, column)));
+        foreach (var (file, column) in columns.Distinct())
         {
-            build.Report(row.File, 1, $"no record class is called {table}");
-            return;
-        }
-
-        foreach (var column in row.Cells.Keys.Where(c => !records.Any(r => RecordFiller.HasField(r, c))))
-        {
-            build.Report(row.File, 1, $"{table} has no field {column}");
+            if (!records.Any(r => RecordFiller.HasField(r, column)))
+            {
+                build.Report(file, 1, records.Length == 0 ? $"no record class is called {source.Name}" : $"{source.Name} has no field {column}");
+            }
         }
     }
 
-    private static void Write(Build build, string table, string folder, Type record, List<TableRow> rows)
+    private static Table Write(Build build, string name, string folder, Type record, List<TableRow> rows)
     {
         var file = new TableFile();
+        var records = (IList)Activator.CreateInstance(typeof(List<>).MakeGenericType(record))!;
         foreach (var row in rows)
         {
-            file.Add(Fill(build, record, TextArguments.Add(build, row, record)));
+            var filled = Fill(build, record, TextArguments.Add(build, row, record));
+            records.Add(filled);
+            file.Add(filled);
         }
 
-        build.Write($"Config/{folder}/{table}.bytes", file.ToBytes());
+        build.Write($"Config/{folder}/{name}.bytes", file.ToBytes());
+        return new Table(name, record, rows, records);
     }
 
     private static BProtoBaseStruct Fill(Build build, Type type, TableRow row)

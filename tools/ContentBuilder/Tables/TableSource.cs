@@ -42,7 +42,7 @@ internal sealed class TableSource(string name)
         (language.Length > 0 ? Translations[language] : Rows).AddRange(rows);
     }
 
-    private static List<TableRow> ReadRows(Build build, string file)
+    public static List<TableRow> ReadRows(Build build, string file)
     {
         var rows = new List<TableRow>();
         try
@@ -54,7 +54,7 @@ internal sealed class TableSource(string name)
                 var cells = new Dictionary<string, string>();
                 for (var i = 0; i < columns.Count; i++)
                 {
-                    if (row[i].Span.Length > 0)
+                    if (row[i].Span.Length > 0 && !columns[i].StartsWith('#'))
                     {
                         cells[columns[i]] = row[i].ToString();
                     }

@@ -25,7 +25,18 @@ internal static partial class TextArguments
         return row with { Cells = new Dictionary<string, string>(row.Cells) { [Count] = count } };
     }
 
-    public static int CountIn(string text) =>
+    public static void Compare(Build build, TableRow original, TableRow translated)
+    {
+        foreach (var (column, text) in translated.Cells)
+        {
+            if (CountIn(text) is var count && count != CountIn(original.Cells.GetValueOrDefault(column, "")))
+            {
+                build.Report(translated.File, translated.Line, $"the text takes {count} values, the original {CountIn(original.Cells.GetValueOrDefault(column, ""))}");
+            }
+        }
+    }
+
+    private static int CountIn(string text) =>
         Placeholder().Matches(text).Select(m => int.Parse(m.Groups[1].ValueSpan, CultureInfo.InvariantCulture) + 1).DefaultIfEmpty().Max();
 
     [GeneratedRegex(@"\{(\d+)[^{}]*\}")]

@@ -27,6 +27,7 @@ internal static class Translation
 
             foreach (var i in meant)
             {
+                TextArguments.Compare(build, rows[i], texts);
                 var cells = new Dictionary<string, string>(result[i].Cells);
                 foreach (var (column, text) in texts.Cells)
                 {

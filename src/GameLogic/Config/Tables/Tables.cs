@@ -20,9 +20,9 @@ public sealed class ResList<T>(Comparison<T>? comparer = null) : TableBase<T>(Re
 {
     public List<T> Data => RawList;
 
-    protected override bool Fill(List<T> rows)
+    protected override int Fill(List<T> rows)
     {
         if (comparer is not null) rows.Sort(comparer);
-        return true;
+        return -1;
     }
 }

@@ -10,11 +10,13 @@ public sealed partial class TextConfigMgr
     /// <summary>From here on a float prints with an exponent.</summary>
     private const int c_mostFloatUnits = 10_000_000;
 
-    /// <summary>Numerals where the build's region reads them, up to 99.</summary>
+    private static bool IsChinese => LocalizationManager.Instance is { NeedTranslate: false } or { CurrentLanguageSign: "gat" };
+
+    /// <summary>Numerals where the player reads them, up to 99.</summary>
     public string NumberToChinese(int number)
     {
         if (number == 0) return OneNumToChinese(0);
-        if (BaseConfigInfo.LocalAreaType != LocalAreaType.CN || number is < 0 or > 99) return Digits(number);
+        if (!IsChinese || BaseConfigInfo.LocalAreaType != LocalAreaType.CN || number is < 0 or > 99) return Digits(number);
         if (number < 10) return OneNumToChinese(number);
         var tens = number < 20 ? "" : OneNumToChinese(number / 10);
         return tens + GetText(TextDefine.ID_LABEL_TEN) + (number % 10 == 0 ? "" : OneNumToChinese(number % 10));
@@ -35,13 +37,30 @@ public sealed partial class TextConfigMgr
     public string GetThousandFormatStr(ulong val, ulong compareVal, int decimals)
     {
         if (val <= compareVal) return Digits(val);
+        if (!IsChinese) return InThousands(val);
         var units = val / c_tenThousand >= c_mostFloatUnits ? Digits(val / c_tenThousand) : ((float)val / c_tenThousand).ToString("G7", CultureInfo.InvariantCulture);
         var point = units.IndexOf('.');
         if (decimals > 0 && point >= 0) units = units.PadRight(point + 1 + decimals, '0')[..(point + 1 + decimals)];
         return GetText(TextDefine.ID_LABEL_COMMON_FIGHTING, units);
     }
 
-    private string InTenThousands(ulong val, ulong most) => val <= most ? Digits(val) : GetText(TextDefine.ID_LABEL_COMM_MONEY_WAN, val / c_tenThousand);
+    private string InTenThousands(ulong val, ulong most) =>
+        val <= most ? Digits(val)
+        : IsChinese ? GetText(TextDefine.ID_LABEL_COMM_MONEY_WAN, val / c_tenThousand)
+        : InThousands(val);
+
+    /// <summary>Other languages have no word for ten thousand.</summary>
+    private static string InThousands(ulong val)
+    {
+        var (unit, sign) = val switch
+        {
+            >= 1_000_000_000 => (1_000_000_000ul, "B"),
+            >= 1_000_000 => (1_000_000ul, "M"),
+            _ => (1000ul, "K"),
+        };
+        var tenths = val / (unit / 10);
+        return tenths >= 1000 || tenths % 10 == 0 ? Digits(tenths / 10) + sign : $"{tenths / 10}.{tenths % 10}{sign}";
+    }
 
     private static string Digits(IFormattable number) => number.ToString(null, CultureInfo.InvariantCulture);
 }

@@ -7,18 +7,11 @@ namespace Q9Game;
 /// <summary>The texts that players see, by id.</summary>
 public sealed partial class TextConfigMgr : Singleton<TextConfigMgr>
 {
-    private readonly Dictionary<int, Text> m_allText = [];
+    private readonly ResDictionary<int, TextConfig> m_rows = new(row => (int)row.ID);
+    private readonly Dictionary<int, Text> m_allText;
 
-    public TextConfigMgr()
-    {
-        foreach (var row in ResBinUtil.ReadResBin<TextConfig>() ?? [])
-        {
-            if (!m_allText.TryAdd((int)row.ID, new(row.ArgNum, row.Content, WithoutColor(row.Content))))
-            {
-                DLogger.EditorFatal("配置表: {0} 有重复键值: {1} ", nameof(TextConfig), row.ID);
-            }
-        }
-    }
+    public TextConfigMgr() =>
+        m_allText = m_rows.Data.ToDictionary(row => row.Key, row => new Text(row.Value.ArgNum, row.Value.Content, WithoutColor(row.Value.Content)));
 
     /// <summary>The text without its colour marks; "id:" and the id when there is none.</summary>
     public string GetText(int id) => m_allText.TryGetValue(id, out var text) ? text.Plain : $"id:{id}";

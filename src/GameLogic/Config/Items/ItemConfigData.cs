@@ -1,0 +1,60 @@
+using ResDef;
+
+namespace Q9Game;
+
+public enum ItemType
+{
+    ITEM_GOODS = 1,
+    ITEM_EQUIP = 2,
+    ITEM_ALL = 3,
+}
+
+/// <summary>One way to look at goods and at equipment.</summary>
+public sealed class ItemConfigData
+{
+    private static readonly Dictionary<uint, ItemConfigData> m_itemConfigDataMap = [];
+
+    public ItemConfigData(GoodsConfig goods) => (ItemType, GoodsConfig) = (ItemType.ITEM_GOODS, goods);
+
+    public ItemConfigData(EquipConfig equip) => (ItemType, EquipCfg) = (ItemType.ITEM_EQUIP, equip);
+
+    public ItemType ItemType { get; }
+
+    public GoodsConfig? GoodsConfig { get; }
+
+    public EquipConfig? EquipCfg { get; }
+
+    public uint ItemID => GoodsConfig?.ItemID ?? EquipCfg?.ItemID ?? 0;
+
+    /// <summary>Equipment has the quality it was forged with, which its item knows.</summary>
+    public byte Quality => GoodsConfig?.Quality ?? 0;
+
+    /// <inheritdoc cref="Quality"/>
+    public byte Pinjie => GoodsConfig?.Pinjie ?? 0;
+
+    public string ItemName => GoodsConfig?.Name ?? EquipCfg?.Name ?? "";
+
+    public string IconName => GoodsConfig is { } goods ? IconOf(goods.IconName_Man, goods.IconName_Women) : IconOf(EquipCfg?.Icon, EquipCfg?.IconFemale);
+
+    public string Desc => GoodsConfig?.FuncDesc ?? EquipCfg?.Description ?? "";
+
+    public int SubType => GoodsConfig?.ItemType ?? EquipCfg?.Type ?? 0;
+
+    public bool CanCompose => GoodsConfig?.CanCompose == 1;
+
+    /// <summary>From 1.</summary>
+    public int WearMinLv => Math.Max(1, (int?)GoodsConfig?.UseLevel ?? EquipCfg?.WearMinLv ?? 1);
+
+    /// <returns>Null for an id that is neither goods nor equipment; the same object for the same id.</returns>
+    public static ItemConfigData? GetItemConifgData(uint itemID)
+    {
+        if (m_itemConfigDataMap.TryGetValue(itemID, out var data)) return data;
+        if (ItemConfigMgr.Instance.GetGoodsConfig((int)itemID) is { } goods) data = new(goods);
+        else if (ItemConfigMgr.Instance.GetEquipCfg(itemID) is { } equip) data = new(equip);
+        else return null;
+        return m_itemConfigDataMap[itemID] = data;
+    }
+
+    private static string IconOf(string? male, string? female) =>
+        (DataCenterSys.Instance.m_curPlayerData?.BodyType == RoleBodyType.ROLE_BODY_FEMALE && !string.IsNullOrEmpty(female) ? female : male) ?? "";
+}

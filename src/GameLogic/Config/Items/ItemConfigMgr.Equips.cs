@@ -1,0 +1,83 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Equipment and how it grows.</summary>
+public sealed partial class ItemConfigMgr
+{
+    /// <summary>Stars between two suits.</summary>
+    private const uint c_starLvStep = 4;
+
+    private readonly ResDictionary<uint, EquipConfig> m_dictEquipCfg = new(cfg => cfg.ItemID);
+    private readonly ResDictionary<ulong, RoleWeaponAnimPathConfig> m_dictWeaponCfg = new(cfg => ResBinUtil.Make64Key(cfg.ModelID, cfg.WeaponType));
+    private readonly ResDictionary<ulong, EquipPrefixParamConfig> m_dictEquipPrefixParamCfg = new(cfg => ResBinUtil.Make64Key((uint)cfg.Quality, (uint)cfg.Prefix));
+    private readonly ResDictionary<ulong, EquipUpLevelConfig> m_dictEquipUpLevelCfg = new(cfg => ResBinUtil.Make64Key(cfg.Type, cfg.Level));
+    private readonly ResDictionary<string, EquipReforgeConfig> m_dictEquipReforgeCfg = new(cfg => ResBinUtil.MakeStringKey(cfg.EquipPinJie, cfg.Quality, cfg.Prefix));
+    private readonly ResDictionary<uint, EquipBootyConfig> m_dictEquipBootyCfg = new(cfg => cfg.BootyID);
+    private readonly ResDictionary<uint, EquipSuitConfig> m_dictEquipSuitCfg = new(cfg => (uint)cfg.SuitID);
+    private readonly ResDictionary<ulong, EquipQualitySuitConfig> m_dictEquipQualitySuitCfg = new(cfg => ResBinUtil.Make64Key((uint)cfg.PinJie, (uint)cfg.Quality));
+    private readonly ResDictionary<ulong, EquipMaxUpLevelConfig> m_dicEquipMaxUpLvCfg = new(cfg => ResBinUtil.Make64Key((uint)cfg.PinJie, (uint)cfg.Quality));
+    private readonly ResDictionary<ulong, EquipUpStarLvConfig> m_dictEquipUpStarLvCfg = new(cfg => ResBinUtil.Make64Key(cfg.EquipType, cfg.StarLv));
+    private readonly ResDictionary<uint, EquipStarLvSuitConfig> m_dictEquipStarLvSuitCfg = new(cfg => cfg.SuitStarLv);
+    private readonly ResDictionary<int, ZhaoShiAttrConfig> m_dictZhaoShiAttrCfg = new(cfg => cfg.ZhaoShiID);
+    private readonly ResDictionary<uint, WeaponSkillConfig> m_weaponSkillConfigCfgDic = new(cfg => cfg.ModelID);
+    private readonly List<int> m_equipStarLvList = [];
+
+    public EquipConfig? GetEquipCfg(uint equipID) => m_dictEquipCfg.Data.GetValueOrDefault(equipID);
+
+    public ResDictionary<uint, EquipConfig> GetDicEquiCfg() => m_dictEquipCfg;
+
+    public WeaponSkillConfig? GetWeaponSkillConfig(uint weaponModelId) => m_weaponSkillConfigCfgDic.Data.GetValueOrDefault(weaponModelId);
+
+    /// <summary>How a figure moves with a kind of weapon.</summary>
+    public RoleWeaponAnimPathConfig? GetWeaponConfig(uint roleModelId, WeaponType weaponType) =>
+        m_dictWeaponCfg.Data.GetValueOrDefault(ResBinUtil.Make64Key(roleModelId, (uint)weaponType));
+
+    public EquipPrefixParamConfig? GetEquipPrefixParamCfg(uint quality, uint prefix) =>
+        m_dictEquipPrefixParamCfg.Data.GetValueOrDefault(ResBinUtil.Make64Key(quality, prefix));
+
+    public EquipUpLevelConfig? GetEquipUpLevelCfg(uint type, uint level) => m_dictEquipUpLevelCfg.Data.GetValueOrDefault(ResBinUtil.Make64Key(type, level));
+
+    /// <param name="type">The tier of the equipment.</param>
+    public EquipMaxUpLevelConfig? GetEquipMaxUpLevelConfig(uint type, uint quality = 1) =>
+        m_dicEquipMaxUpLvCfg.Data.GetValueOrDefault(ResBinUtil.Make64Key(type, quality));
+
+    public EquipReforgeConfig? GetEquipReforgeCfg(uint equipPinJie, uint quality, uint prefix) =>
+        m_dictEquipReforgeCfg.Data.GetValueOrDefault(ResBinUtil.MakeStringKey(equipPinJie, quality, prefix));
+
+    public EquipBootyConfig? GetEquipBootyCfg(uint bootyId) => m_dictEquipBootyCfg.Data.GetValueOrDefault(bootyId);
+
+    public EquipSuitConfig? GetEquipSuitCfg(uint suitId) => m_dictEquipSuitCfg.Data.GetValueOrDefault(suitId);
+
+    public EquipQualitySuitConfig? GetEquipQualitySuitCfg(uint pinJie, uint quality) =>
+        m_dictEquipQualitySuitCfg.Data.GetValueOrDefault(ResBinUtil.Make64Key(pinJie, quality));
+
+    public EquipUpStarLvConfig? GetEquipUpStarLvConfig(EquipPosDefine pos, uint starLv) =>
+        m_dictEquipUpStarLvCfg.Data.GetValueOrDefault(ResBinUtil.Make64Key((uint)pos, starLv));
+
+    public ResDictionary<ulong, EquipUpStarLvConfig> GetDictEquipStarLvConfig() => m_dictEquipUpStarLvCfg;
+
+    public ZhaoShiAttrConfig? GetZhaoShiAttrConfig(int zhaoshiId) => m_dictZhaoShiAttrCfg.Data.GetValueOrDefault(zhaoshiId);
+
+    /// <summary>The suit that this star level leads to.</summary>
+    public EquipStarLvSuitConfig? GetEquipStarLvSuitConfig(uint starLv) =>
+        m_dictEquipStarLvSuitCfg.Data.GetValueOrDefault((starLv + c_starLvStep - 1) / c_starLvStep * c_starLvStep);
+
+    /// <summary>The suit that this star level has reached.</summary>
+    public EquipStarLvSuitConfig? GetEquipMinStarLvSuitConfig(uint starLv) => m_dictEquipStarLvSuitCfg.Data.GetValueOrDefault(starLv / c_starLvStep * c_starLvStep);
+
+    /// <param name="type">0 for the lowest star level with a suit, 1 for the highest.</param>
+    public int GetEquipStarLvSuitCfgTypeLv(int type) => type switch
+    {
+        0 => GetEquipStarLvList() is [var lowest, ..] ? lowest : int.MaxValue,
+        1 => GetEquipStarLvList() is [.., var highest] ? highest : int.MinValue,
+        _ => int.MinValue,
+    };
+
+    /// <summary>The star levels with a suit, rising. The list is shared.</summary>
+    public List<int> GetEquipStarLvList()
+    {
+        if (m_equipStarLvList.Count == 0) m_equipStarLvList.AddRange(m_dictEquipStarLvSuitCfg.RawList.Select(cfg => (int)cfg.SuitStarLv).Order());
+        return m_equipStarLvList;
+    }
+}

@@ -1,0 +1,68 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Fashions, and the bonds between them.</summary>
+public sealed partial class ItemConfigMgr
+{
+    private readonly ResDictionary<uint, FashionConfig> m_dictFashionCfg = new(cfg => cfg.FashionID);
+    private readonly ResDictionary<ulong, FashionUpQualityConfig> m_dictFashionUpQualityCfg = new(cfg => ResBinUtil.Make64Key(cfg.FashionID, cfg.FashionStar));
+    private readonly ResDictionary2<uint, byte, FashionYuanfenConfig> m_dictFashionYuanFenCfg = new(cfg => cfg.YuanfenID, cfg => cfg.YuanfenLevel);
+    private readonly ResDictionary<uint, FashionRangeConfig> m_fashionRangeCfgDic = new(cfg => cfg.FashionID);
+    private readonly ResDictionary<uint, FashionShowConfig> m_fashionShowConfigCfgDic = new(cfg => cfg.FashionID);
+
+    public FashionConfig? GetFashionConfig(uint fashionID) => m_dictFashionCfg.Data.GetValueOrDefault(fashionID);
+
+    public ResDictionary<uint, FashionConfig> GetDicFashionCfg() => m_dictFashionCfg;
+
+    public FashionUpQualityConfig? GetFashionUpQualityConfig(uint fashionId, uint fashionStar) =>
+        m_dictFashionUpQualityCfg.Data.GetValueOrDefault(ResBinUtil.Make64Key(fashionId, fashionStar));
+
+    public FashionYuanfenConfig? GetFashionYuanfenConfig(uint id, byte lv) => m_dictFashionYuanFenCfg.TryGetValue(id, lv, out var cfg) ? cfg : null;
+
+    public FashionRangeConfig? GetFashionRangeCfg(uint fashionID) => m_fashionRangeCfgDic.Data.GetValueOrDefault(fashionID);
+
+    public FashionShowConfig? GetFashionShowConfig(uint fashionId) => m_fashionShowConfigCfgDic.Data.GetValueOrDefault(fashionId);
+
+    /// <summary>The item that brings a fashion; 0 when none does.</summary>
+    public uint GetFashionItemID(uint fashionID) => m_dictGoodsConfig.RawList.Find(cfg => cfg.ActiveFashionID == fashionID)?.ItemID ?? 0;
+
+    /// <summary>Whether other fashions are shown with it.</summary>
+    public bool HasConnectionFashion(uint fashionId) => GetFashionShowConfig(fashionId)?.ConnectionFashionList.Any(id => id != 0) ?? false;
+
+    /// <summary>Whether a fashion is a frame around a piece of equipment.</summary>
+    public static bool CheckFashionIsRange(FashionType type) => type is >= FashionType.WeaponFrameFashionType and <= FashionType.ShoeFrameFashionType;
+
+    public static EquipPosDefine GetEquipRangeFashionType(FashionType type) =>
+        CheckFashionIsRange(type) ? (EquipPosDefine)(type - FashionType.WeaponFrameFashionType + 1) : EquipPosDefine.EquipNone;
+
+    /// <summary>Hidden bonds show once the player wears one of their fashions.</summary>
+    public static bool CheckFashionYuanFenDisplay(FashionYuanfenConfig cfg) =>
+        cfg.IsHide == 0 || (DataCenterSys.Instance.m_curPlayerData?.m_fashionData is { } fashions && cfg.UpNeedDemand.Any(d => fashions.CheckFashionActive(d.FashionID)));
+
+    /// <summary>The bonds that a fashion takes part in, as far as they show.</summary>
+    public List<uint> GetContainFashionYuanFenList(uint fashionID) =>
+        [.. m_dictFashionYuanFenCfg.RawList.Where(cfg => cfg.UpNeedDemand.Any(d => d.FashionID == fashionID) && CheckFashionYuanFenDisplay(cfg)).Select(cfg => cfg.YuanfenID).Distinct()];
+
+    /// <summary>The bonds that the player has a fashion for, or could have one. Null when nobody is logged in.</summary>
+    public List<uint>? GetYuanFenIDList() =>
+        DataCenterSys.Instance.m_curPlayerData is { m_fashionData: not null } player
+            ? [.. m_dictFashionYuanFenCfg.Data.Keys.Where(id => NextYuanfen(player.m_fashionData, id)?.UpNeedDemand.Any(d => IsInReach(player, d.FashionID)) ?? false)]
+            : null;
+
+    /// <summary>The bond as it is at the next level, or at the player's when that is the last.</summary>
+    private FashionYuanfenConfig? NextYuanfen(PlayerFashionData fashions, uint id)
+    {
+        var level = fashions.GetFashionYuanFenLv((int)id);
+        return (level < byte.MaxValue ? GetFashionYuanfenConfig(id, (byte)(level + 1)) : null) ?? GetFashionYuanfenConfig(id, level);
+    }
+
+    private static bool IsInReach(PlayerData player, uint fashionID)
+    {
+        if (fashionID == 0 || player.m_fashionData?.GetFashionInfoByFashionId(fashionID) is not { m_fashionCfgData: { } fashion } info) return false;
+        return fashion.ShowType == 0
+            || fashion.ActiveData is not { } active
+            || player.m_equipData?.GetItemNum((uint)active.ConditionParam1) > 0
+            || info.m_isActive || info.m_isWearing || info.CanActive();
+    }
+}

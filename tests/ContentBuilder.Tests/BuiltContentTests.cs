@@ -1,0 +1,83 @@
+using BattleCore;
+using Engine;
+using ProtoBase;
+
+namespace ContentBuilder.Tests;
+
+public sealed class BuiltContentTests
+{
+    [Fact]
+    public void A_table_feeds_client_and_battle_and_speaks_each_language()
+    {
+        using var repository = new Repository();
+        repository.Write("content/tables/GoodsConfig.csv", "ItemID,Name,UseLevel,Quality,Func,GetWayList\n7,止血散,3,COLOR_LAN,2:10:20,5;6\n");
+        repository.Write("content/tables/Shop/GoodsConfig.csv", "ItemID,Func.FuncValue,GetWayList.2\n8,4,9\n");
+        repository.Write("content/tables/GoodsConfig.en.csv", "ItemID,Name\n7,Healing powder\n");
+        repository.Write("content/tables/FuncParamConfig.csv", "FuncID,FuncVal,#\nActorPickRange,0.25,a quarter\n");
+        Assert.Empty(repository.Build());
+
+        var client = Read<ResDef.GoodsConfig>(repository, "ResBin/GoodsConfig");
+        Assert.Equal([7u, 8u], client.Select(g => g.ItemID));
+        Assert.Equal(("止血散", 3u, 3, 2), (client[0].Name, client[0].UseLevel, client[0].Quality, client[0].Func.FuncValue));
+        Assert.Equal([10, 20, 0], client[0].Func.ArrFuncParam);
+        Assert.Equal([5u, 6, 0, 0], client[0].GetWayList);
+        Assert.Equal((4, 9u), (client[1].Func.FuncValue, client[1].GetWayList[1]));
+        Assert.Equal("Healing powder", Read<ResDef.GoodsConfig>(repository, "ResBin_en/GoodsConfig")[0].Name);
+        Assert.Equal(3u, Read<GoodsConfig>(repository, "ResBin_fp/GoodsConfig")[0].UseLevel);
+        Assert.Equal(0.25f, Read<ResDef.FuncParamConfig>(repository, "ResBin/FuncParamConfig")[0].FuncVal);
+        Assert.Equal(FP.One / 4, Read<FuncParamConfig>(repository, "ResBin_fp/FuncParamConfig")[0].FuncVal);
+    }
+
+    [Fact]
+    public void Drawings_of_a_folder_become_sprites_that_keep_their_edges()
+    {
+        using var repository = new Repository();
+        const string square = """<svg xmlns="http://www.w3.org/2000/svg" width="20" height="10" data-border="1,2,3,4" data-scale="2"><rect width="20" height="10" fill="#b33a2b"/></svg>""";
+        repository.Write("content/art/Common/panel.svg", square);
+        repository.Write("content/art/Common/line.svg", square.Replace("\"20\"", "\"8\""));
+        Assert.Empty(repository.Build());
+
+        var atlas = (Atlas)new AssetLibrary(new FolderSource(repository.Output)).Load("Art/Common", typeof(Atlas))!;
+        var panel = atlas.Get("panel")!;
+        Assert.Equal((new(40, 20), new(2, 4, 6, 8)), (panel.Size, panel.Border));
+        Assert.All(atlas.Sprites, sprite => Assert.All(PixelsOf(sprite), p => Assert.Equal(new Color32(0xb3, 0x3a, 0x2b), p)));
+    }
+
+    [Fact]
+    public void Only_what_changed_is_made_anew_and_what_is_gone_is_removed()
+    {
+        using var repository = new Repository();
+        repository.Write("content/sounds/a.sound", "wood A4");
+        repository.Write("content/sounds/b.sound", "wood A4");
+        repository.Write("content/sounds/c.sound", "wood A4");
+        Assert.Empty(repository.Build());
+        var (a, b, c) = (Sound("a"), Sound("b"), Sound("c"));
+        var before = File.GetLastWriteTimeUtc(a);
+        var old = File.ReadAllBytes(b);
+
+        repository.Write("content/sounds/b.sound", "wood A5");
+        repository.Delete("content/sounds/c.sound");
+        Assert.Empty(repository.Build());
+
+        Assert.Equal(before, File.GetLastWriteTimeUtc(a));
+        Assert.NotEqual(old, File.ReadAllBytes(b));
+        Assert.False(File.Exists(c));
+
+        string Sound(string name) => Path.Combine(repository.Output, "Sounds", name + ".wav");
+    }
+
+    private static IEnumerable<Color32> PixelsOf(Sprite sprite) =>
+        from row in Enumerable.Range(sprite.Texture.Height - (int)sprite.Area.YMax, (int)sprite.Area.Height)
+        from column in Enumerable.Range((int)sprite.Area.XMin, (int)sprite.Area.Width)
+        select sprite.Texture.Pixels[row * sprite.Texture.Width + column];
+
+    private static List<T> Read<T>(Repository repository, string table) where T : BProtoBaseStruct, new()
+    {
+        var bytes = File.ReadAllBytes(Path.Combine(repository.Output, "Config", table + ".bytes"));
+        var buffer = new PbReadBuf(bytes, bytes.Length);
+        var rows = new List<T>();
+        Assert.Equal(PbError.ErrorType.PB_NO_ERROR, ResFileHead.Read(buffer)!.ReadRows(buffer, rows, new PbStack()));
+        Assert.Equal(0, buffer.getLeftSize());
+        return rows;
+    }
+}

@@ -1,0 +1,34 @@
+namespace ContentBuilder.Tests;
+
+public sealed class RefusedContentTests
+{
+    [Theory]
+    [InlineData("content/tables/GoodsConfig.csv", "ItemID\n7\n8\n7\n", "(4): error CONTENT: an earlier row of GoodsConfig has the same key")]
+    [InlineData("content/tables/EquipUpLevelConfig.csv", "Type,Level\n1,1\n1,2\n2,1\n1,2\n", "(5): error CONTENT: an earlier row of EquipUpLevelConfig has the same key")]
+    [InlineData("content/tables/FuncParamConfig.csv", "FuncID,FuncVal\nGoldItemId,1\n19,2\n", "(3): error CONTENT: an earlier row of FuncParamConfig has the same key")]
+    [InlineData("content/tables/GoodsConfig.csv", "ItemID,GetWayList\n7,1;9\n", "(2): error CONTENT: GetWayList 9 names no row of GetGoodsWayConfig.WayId")]
+    [InlineData("content/tables/AITaskConfig.csv", "ID,SubAIList\n1,2\n2,3\n3,1\n", "(2): error CONTENT: SubAIList leads back to the row itself: 1 → 2 → 3 → 1")]
+    [InlineData("content/tables/TextConfig.csv", "ID,ArgNum,Content\n1,2,{0} of one\n", "(2): error CONTENT: the text takes 1 values, not 2")]
+    [InlineData("content/tables/TextConfig.en.csv", "ID,Content\n1,{0} and {1}\n", "(2): error CONTENT: the text takes 2 values, the original 1")]
+    [InlineData("content/tables/TextConfig.en.csv", "ID,Content\n5,Five\n", "(2): error CONTENT: there is no row ID 5 to translate")]
+    [InlineData("content/tables/TextConfig.en.csv", "ID,Content\n1,{0}\n", "content/tables/TextConfig.csv(3): error CONTENT: \"二\" has no text in the language \"en\"")]
+    [InlineData("content/tables/GoodsConfig.csv", "ItemID,Nmae\n7,x\n", "(1): error CONTENT: GoodsConfig has no field Nmae")]
+    [InlineData("content/tables/GodsConfig.csv", "ItemID\n7\n", "(1): error CONTENT: no record class is called GodsConfig")]
+    [InlineData("content/tables/GoodsConfig.csv", "ItemID,Quality\n7,COLOR_LILA\n", "(2): error CONTENT: Quality \"COLOR_LILA\": \"COLOR_LILA\" is neither a number nor a name in the code")]
+    [InlineData("content/tables/GoodsConfig.csv", "ItemID,Func.ArrFuncParam\n7,1;2;3;4\n", "(2): error CONTENT: Func.ArrFuncParam \"1;2;3;4\": ArrFuncParam has room for 3, not 4")]
+    [InlineData("content/art/Common/ok.svg", "<svg", "(1): error CONTENT: ")]
+    [InlineData("content/sounds/click.sound", "string\n  A4 H9\n", "(2): error CONTENT: \"H9\" is no tone")]
+    [InlineData("content/UI/X.xml", "<Node>\n  <Buton/>\n</Node>", "(2): error CONTENT: ")]
+    [InlineData("content/Figures/x.skeleton", "<Skeleton>\n  <Bone name=\"a\" pos=\"x\"/>\n</Skeleton>", "(2): error CONTENT: there is no Vector2 \"x\"")]
+    public void What_would_hurt_at_run_time_is_refused_with_file_and_line(string path, string text, string problem)
+    {
+        using var repository = new Repository();
+        repository.Write("content/links.csv", "From,To\nGoodsConfig.GetWayList,GetGoodsWayConfig.WayId\nAITaskConfig.SubAIList,AITaskConfig.ID\n");
+        repository.Write("content/tables/GetGoodsWayConfig.csv", "WayId\n1\n");
+        repository.Write("content/tables/TextConfig.csv", "ID,Content\n1,{0}\n2,二\n");
+        repository.Write("content/tables/TextConfig.en.csv", "ID,Content\n1,{0}\n2,two\n");
+        repository.Write(path, text);
+
+        Assert.Contains(repository.Build(), p => p.StartsWith(problem[0] == '(' ? path + problem : problem, StringComparison.Ordinal));
+    }
+}

@@ -1,0 +1,38 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using Engine;
+
+namespace ContentBuilder;
+
+/// <summary>Reads figures, animators, curves and materials as the game will, and reports what it would only write to its log.</summary>
+internal static partial class AuthoredAssets
+{
+    private static readonly Type[] s_types = [typeof(Skeleton), typeof(AnimatorController), typeof(Curve), typeof(Material)];
+
+    public static void Check(Build build)
+    {
+        Log.Written += Report;
+        var library = new AssetLibrary(new FolderSource(build.Output));
+        foreach (var type in s_types)
+        {
+            library.LoadAll(type).Count();
+        }
+
+        Log.Written -= Report;
+
+        void Report(LogLevel level, string line)
+        {
+            if (Place().Match(line) is { Success: true } place)
+            {
+                build.Report(Path.Combine(build.Root, "content", place.Groups[1].Value), int.Parse(place.Groups[2].Value, CultureInfo.InvariantCulture), place.Groups[3].Value);
+            }
+            else
+            {
+                build.Report(Path.Combine(build.Root, "content"), 1, line);
+            }
+        }
+    }
+
+    [GeneratedRegex(@"^(.+?)\((\d+)\): (.+)$")]
+    private static partial Regex Place();
+}

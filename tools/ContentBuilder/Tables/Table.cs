@@ -1,0 +1,26 @@
+using System.Collections;
+using System.Reflection;
+
+namespace ContentBuilder;
+
+/// <summary>A table as the client or the battle will read it, with the places that its rows come from.</summary>
+internal sealed record Table(string Name, Type Record, List<TableRow> Rows, IList Records)
+{
+    /// <summary>The whole numbers that a row has under a path such as "UpNeedDemand.FashionID", also those in arrays.</summary>
+    public static IEnumerable<long> NumbersIn(object record, string path) =>
+        path.Split('.').Aggregate<string, IEnumerable<object>>([record], (owners, name) => owners.SelectMany(o => Values(o, name))).Select(Convert.ToInt64);
+
+    public static bool HasPath(Type record, string path) => path.Split('.').Aggregate<string, Type?>(record, FieldType) is not null;
+
+    private static IEnumerable<object> Values(object owner, string name) => owner.GetType().GetField(name)!.GetValue(owner) switch
+    {
+        Array entries => entries.Cast<object>(),
+        var value => [value!],
+    };
+
+    private static Type? FieldType(Type? owner, string name)
+    {
+        var type = owner?.GetField(name, BindingFlags.Public | BindingFlags.Instance)?.FieldType;
+        return type?.GetElementType() ?? type;
+    }
+}
