@@ -11,11 +11,11 @@ internal static partial class AuthoredAssets
 
     public static void Check(Build build)
     {
+        using var built = new BuiltAssets(build);
         Log.Written += Report;
-        var library = new AssetLibrary(new FolderSource(build.Output));
         foreach (var type in s_types)
         {
-            library.LoadAll(type).Count();
+            Assets.Library.LoadAll(type).Count();
         }
 
         Log.Written -= Report;

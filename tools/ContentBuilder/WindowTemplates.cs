@@ -42,8 +42,7 @@ internal static class WindowTemplates
             Elements.Add(assembly);
         }
 
-        var built = new FolderSource(build.Output);
-        Assets.Library.AddSource(built, isFirst: true);
+        using var built = new BuiltAssets(build);
         foreach (var (path, source) in sources.Where(s => s.Key != Styles))
         {
             foreach (var problem in Template.Parse(path, File.ReadAllText(source)).Problems)
@@ -51,8 +50,5 @@ internal static class WindowTemplates
                 build.Report(sources.GetValueOrDefault(problem.File, source), problem.Line, problem.What);
             }
         }
-
-        Assets.Library.RemoveSource(built);
-        Assets.Library.Clear();
     }
 }
