@@ -1,0 +1,27 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Shows someone who isn't known yet as a shape in the dark.</summary>
+public sealed class UIImageCucoloris(Image? image)
+{
+    private const string c_material = "Mat/UIMatCucoloris", c_keyword = "Cucoloris_ON";
+
+    private static Material? s_material;
+
+    public void ApplyChange(bool cucoloris)
+    {
+        if (image.OrNull() is { MainTexture: not null } shown) shown.Material = cucoloris ? GetMat() : null;
+    }
+
+    private static Material? GetMat()
+    {
+        if (s_material is null && DResources.LoadResourceAsset<Material>(c_material) is { } source)
+        {
+            s_material = new(source);
+            s_material.SetKeyword(c_keyword, true);
+        }
+
+        return s_material;
+    }
+}

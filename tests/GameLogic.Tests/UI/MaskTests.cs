@@ -1,0 +1,79 @@
+using System.Numerics;
+using Engine;
+using Q9Game;
+
+namespace GameLogic.Tests.UI;
+
+public class MaskTests : WindowTest
+{
+    private readonly RectTransform m_frame, m_inside;
+    private readonly UIEraseMask m_mask;
+
+    public MaskTests()
+    {
+        m_frame = Node("frame", Mgr.CanvasTrans!, 300);
+        m_inside = Node("inside", m_frame, 100);
+        var cover = Node("cover", m_frame, 200).SceneObject;
+        cover.Add<RawImage>();
+        m_mask = new(cover, m_frame, Mgr.Camera, 200, 200, new Texture(64, 64), 20, Vector2.Zero, 60, Call("over"));
+        m_mask.SetCleanRect([m_inside]);
+    }
+
+    [Fact]
+    public void Rubbing_frees_a_disc_and_ends_when_enough_is_free()
+    {
+        var middle = Hand.PixelOf(m_frame)!.Value;
+        m_mask.CheckPoint(middle);
+        Assert.Equal(12, m_mask.CheckRectClean(m_inside));
+        m_mask.CheckPoint(PixelAt(-100, 0));
+        Assert.Equal((12, 2), (m_mask.CheckRectClean(m_inside), m_mask.CheckEraseState()));
+
+        for (var y = -40; y <= 40; y += 20)
+        {
+            Hand.Press(PixelAt(-50, y));
+            for (var x = -40; x <= 50; x += 10)
+            {
+                Hand.Move(PixelAt(x, y));
+                Frame();
+            }
+
+            Hand.Release(PixelAt(50, y));
+            Frame();
+        }
+
+        Assert.True(m_mask.CheckRectClean(m_inside) > 90);
+        m_mask.CheckEraseProgress();
+        m_mask.CheckEraseProgress();
+        Assert.Equal(["over"], Calls);
+        Assert.Equal(3, m_mask.CheckEraseState());
+
+        m_mask.RefreshShow();
+        Assert.Equal((0, 1), (m_mask.CheckRectClean(m_inside), m_mask.CheckEraseState()));
+    }
+
+    [Fact]
+    public void A_sprite_of_the_map_is_told_its_place_and_that_of_its_mask()
+    {
+        var texture = new Texture(100, 100);
+        var renderer = new SceneObject("sprite").Add<SpriteRenderer>();
+        renderer.Sprite = new("own", texture, new Rect(0, 0, 50, 100), Vector2.Zero);
+        renderer.SharedMaterial = new(Shader.Find("Orvel/Map Sprite")!);
+        var mask = renderer.SceneObject.Add<MapSpriteMask>();
+        Assert.Equal((new Vector4(0, 0, 0.5f, 1), new Vector4(0, 0, 1, 1)), Areas());
+
+        mask.MaskSprite = new("mask", texture, new Rect(50, 0, 50, 50), Vector2.Zero);
+        Frame();
+        Assert.Equal((new Vector4(0, 0, 0.5f, 1), new Vector4(0.5f, 0, 0.5f, 0.5f)), Areas());
+
+        (Vector4, Vector4) Areas() => (renderer.Material.Values.GetVector("_SpriteUVAndWH"), renderer.Material.Values.GetVector("_MaskUVAndWH"));
+    }
+
+    private static RectTransform Node(string name, Transform parent, float size)
+    {
+        var rect = (RectTransform)new SceneObject(name, parent, true).Transform;
+        rect.SizeDelta = new(size);
+        return rect;
+    }
+
+    private Vector2 PixelAt(float x, float y) => Mgr.Camera!.WorldToScreen(m_frame.LocalToWorld(new(x, y, 0))).AsVector2();
+}
