@@ -50,6 +50,7 @@ public sealed partial class DataCenterSys : BaseLogicSys<DataCenterSys>
             UISys.Mgr.CloseAllWindow(true);
             foreach (var module in m_listModule) Guard.Run(module, static m => m.OnRoleLogout());
             GameApp.Instance.RoleLogout();
+            ImageLoaderMgr.Instance.ClearData();
             m_curPlayerData = null;
             m_isActLoginOver = false;
         }

@@ -78,5 +78,10 @@ public sealed class PlatformConfigMgr : Singleton<PlatformConfigMgr>
     /// <summary>A picture with writing, in another language.</summary>
     public string GetDownloadImageUrl(string languageName, string spriteName) => $"{ImageBase}{languageName}/{spriteName}";
 
+    /// <summary>The list of such pictures.</summary>
+    /// <param name="version">0 for a list without one.</param>
+    public string GetDownloadImageConfigUrl(string languageName, int version) =>
+        $"{ImageBase}{languageName}/LocalizationSpriteCfg{(version == 0 ? "" : $"_{version}")}.bytes";
+
     private static string OrElse(string? first, string? second) => string.IsNullOrEmpty(first) ? second ?? "" : first;
 }

@@ -76,10 +76,18 @@ public sealed class UISpriteHelper : Singleton<UISpriteHelper>
     {
         var sprite = atlas.Get(request.Sprite);
         if (control is SpriteRenderer renderer) renderer.Sprite = sprite;
-        if (control is not Image image) return;
+        if (control is not Image image || ShowTranslated(image, request.Sprite)) return;
         image.Sprite = sprite;
         image.Enabled = true;
         if (request.IsNativeSize) image.SetNativeSize();
+    }
+
+    /// <summary>Pictures with writing may come from the image server in the player's language.</summary>
+    private static bool ShowTranslated(Image image, string sprite)
+    {
+        if (!LocalizationManager.Instance.ImageNeedTranslate || !ServerImageConfigMgr.Instance.IsMultiImage(sprite)) return false;
+        image.SceneObject.GetOrAdd<ServerImageItem>().UpdateImageShow(sprite, false, ServerImageConfigMgr.Instance.IsNeedUpdate(sprite));
+        return true;
     }
 
     private readonly record struct Request(string Path, string Sprite, bool IsNativeSize);

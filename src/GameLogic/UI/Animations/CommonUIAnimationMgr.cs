@@ -1,0 +1,81 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Where an item travels to its place.</summary>
+public enum UIANIMATIONTYPE
+{
+    ANIMAT_TOLEFT = 0,
+    ANIMAT_TORIGHT = 1,
+    ANIMAT_TODOWN = 2,
+    ANIMAT_TOUP = 3,
+    ANIMAT_NONE = 4,
+}
+
+/// <summary>Lets the items of a list glide to their places, all at once or a few at a time.</summary>
+public sealed class CommonUIAnimationMgr(UIWindowBase uiWindow, Action? callAction = null)
+{
+    private readonly List<CommonUIAnimationItem> m_animationList = [];
+    private float m_Distance;
+    private bool m_isSortAnimation;
+    private int m_singeLimitNum = 1, m_LimitNum;
+
+    /// <summary>Groups that have set out.</summary>
+    private int m_curIndexTime;
+
+    /// <param name="distance">How far from its place an item starts.</param>
+    /// <param name="isSequence">The next group sets out when the last item of the one before has nearly come.</param>
+    /// <param name="singeLimitNum">Items of a group.</param>
+    /// <param name="limitNum">Further items stand in their places from the beginning.</param>
+    public void SetAnimationData(float distance, bool isSequence, int singeLimitNum, int limitNum) =>
+        (m_Distance, m_isSortAnimation, m_singeLimitNum, m_LimitNum) = (distance, isSequence, singeLimitNum, limitNum);
+
+    /// <summary>Takes an item away from its place, where it must stand already.</summary>
+    /// <param name="islastOne">Tells that it has come only when it stands still.</param>
+    public void SetAnimatioinItem(SceneObject? template, UIANIMATIONTYPE type, bool islastOne = false)
+    {
+        if (template.OrNull()?.Transform is not RectTransform rect || m_animationList.Count >= m_LimitNum) return;
+        var item = uiWindow.CreateWidget<CommonUIAnimationItem>(rect.SceneObject);
+        m_animationList.Add(item);
+        item.SetValue(SetPosByType(rect, type), rect.LocalPosition, islastOne, CallBack, m_animationList.Count);
+    }
+
+    public void StartAnimation()
+    {
+        m_curIndexTime = 1;
+        if (m_isSortAnimation) StartSortAnimation(0);
+        else foreach (var item in m_animationList) item.StartAnimation();
+    }
+
+    public void ClearItems() => m_animationList.Clear();
+
+    private Vector3 SetPosByType(RectTransform rect, UIANIMATIONTYPE type) => rect.LocalPosition + (m_Distance * type switch
+    {
+        UIANIMATIONTYPE.ANIMAT_TOLEFT => Vector3.UnitX,
+        UIANIMATIONTYPE.ANIMAT_TORIGHT => -Vector3.UnitX,
+        UIANIMATIONTYPE.ANIMAT_TODOWN => Vector3.UnitY,
+        UIANIMATIONTYPE.ANIMAT_TOUP => -Vector3.UnitY,
+        _ => Vector3.Zero,
+    });
+
+    private void StartSortAnimation(int index)
+    {
+        for (var i = index; i < Math.Min(index + m_singeLimitNum, m_animationList.Count); i++) m_animationList[i].StartAnimation();
+    }
+
+    /// <param name="index">Of the item that has come, from 1.</param>
+    private void CallBack(int index)
+    {
+        if (index == m_animationList.Count || m_curIndexTime >= m_LimitNum)
+        {
+            ClearItems();
+            callAction?.Invoke();
+        }
+        else if (m_isSortAnimation && index == m_curIndexTime * m_singeLimitNum)
+        {
+            m_curIndexTime++;
+            StartSortAnimation(index);
+        }
+    }
+}

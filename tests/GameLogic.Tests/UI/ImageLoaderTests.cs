@@ -1,0 +1,98 @@
+using System.Net;
+using Engine;
+using Q9Game;
+
+namespace GameLogic.Tests.UI;
+
+/// <summary>Fetches pictures from a web server on this machine.</summary>
+public class ImageLoaderTests : WindowTest
+{
+    private readonly HttpListener m_server = new();
+    private readonly string m_address = $"http://localhost:{Random.Shared.Next(20000, 60000)}/", m_folder = App.SaveFolder;
+    private readonly List<string> m_shown = [];
+    private int m_served;
+
+    public ImageLoaderTests()
+    {
+        App.SaveFolder = Directory.CreateTempSubdirectory().FullName;
+        DFileUtil.RegistImp(new FileUtilImp());
+        m_server.Prefixes.Add(m_address);
+        m_server.Start();
+        _ = Serve();
+    }
+
+    public override void Dispose()
+    {
+        m_server.Close();
+        Directory.Delete(App.SaveFolder, true);
+        App.SaveFolder = m_folder;
+        base.Dispose();
+    }
+
+    [Fact]
+    public void A_picture_is_fetched_once_and_kept_over_the_next_start()
+    {
+        Ask("a");
+        Ask("a");
+        Ask("missing");
+        Wait(2);
+        Assert.Equal((1, "a a"), (m_served, string.Join(' ', m_shown)));
+
+        ImageLoaderMgr.Instance.ClearData();
+        Ask("a");
+        Wait(3);
+        Assert.Equal(1, m_served);
+
+        // What was cut off on its way to the disk is fetched anew.
+        ImageLoaderMgr.Instance.ClearData();
+        File.WriteAllText(Assert.Single(Directory.GetFiles(ImageLoaderMgr.LocalImagePath)), "broken");
+        Ask("a");
+        Wait(4);
+        Assert.Equal(2, m_served);
+    }
+
+    [Fact]
+    public void Only_the_last_request_of_an_image_counts_and_files_of_the_machine_are_no_pictures()
+    {
+        var shell = Ask("a");
+        shell.Dispose();
+        Ask("b").condition = _ => false;
+        ImageLoaderMgr.Instance.AddImagePath(new Uri(Path.Combine(App.SaveFolder, "own.png")).AbsoluteUri, (_, name) => m_shown.Add(name), true);
+        Ask("c");
+        Wait(1);
+        Assert.Equal(["c"], m_shown);
+    }
+
+    [Theory]
+    [InlineData("", 371857150)]
+    [InlineData("a", 372029373)]
+    public void Files_keep_their_names_on_every_machine(string url, int hash) => Assert.Equal(hash, ImageLoaderMgr.HashOf(url));
+
+    [Fact]
+    public void Names_and_kinds_are_read_from_paths()
+    {
+        Assert.Equal(("c.PNG", ""), (ImageLoaderMgr.GetFileNameByPath(@"a/b\c.PNG"), ImageLoaderMgr.GetFileNameByPath("c.png")));
+        Assert.Equal(("image/png", "image/jpg"), (ImageLoaderMgr.GetImageMineByPath("c.PNG"), ImageLoaderMgr.GetImageMineByPath("c")));
+    }
+
+    private ImageLoaderCallbackShell Ask(string name) => ImageLoaderMgr.Instance.AddImagePath($"{m_address}{name}.png", (_, shown) => m_shown.Add(shown), true);
+
+    private void Wait(int count) => Assert.True(SpinWait.SpinUntil(() =>
+    {
+        Frame(0);
+        return m_shown.Count >= count;
+    }, 10000));
+
+    private async Task Serve()
+    {
+        var picture = PictureCodec.EncodePng(2, 2, new Color32[4]);
+        while (m_server.IsListening)
+        {
+            var context = await m_server.GetContextAsync();
+            var isMissing = context.Request.Url!.AbsolutePath.Contains("missing");
+            m_served += isMissing ? 0 : 1;
+            context.Response.StatusCode = isMissing ? 404 : 200;
+            context.Response.Close(isMissing ? [] : picture, false);
+        }
+    }
+}
