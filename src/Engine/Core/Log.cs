@@ -13,13 +13,20 @@ public static class Log
     /// <summary>Called from any thread, with a finished line.</summary>
     public static event Action<LogLevel, string>? Written;
 
+    /// <summary>An exception was caught, with what it belongs to. Called from any thread, before its line is written.</summary>
+    public static event Action<Exception, object?>? Thrown;
+
     public static void Info(string line) => Write(LogLevel.Info, line);
 
     public static void Warning(string line) => Write(LogLevel.Warning, line);
 
     public static void Error(string line) => Write(LogLevel.Error, line);
 
-    public static void Error(Exception e, object? owner = null) => Write(LogLevel.Error, owner is null ? e.ToString() : $"{owner}: {e}");
+    public static void Error(Exception e, object? owner = null)
+    {
+        Thrown?.Invoke(e, owner);
+        Write(LogLevel.Error, owner is null ? e.ToString() : $"{owner}: {e}");
+    }
 
     private static void Write(LogLevel level, string line)
     {

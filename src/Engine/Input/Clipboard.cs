@@ -13,4 +13,7 @@ public static class Clipboard
         s_text = text;
         return true;
     };
+
+    /// <summary>Takes a PNG picture with a text beside it, which may be empty, and tells whether they were taken.</summary>
+    public static Func<byte[], string, bool> WritePicture { get; set; } = static (_, text) => Write(text);
 }

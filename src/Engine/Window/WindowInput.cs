@@ -36,6 +36,7 @@ internal sealed unsafe class WindowInput : IDisposable
         ];
         Clipboard.Read = static () => SDL_GetClipboardText() ?? "";
         Clipboard.Write = static text => SDL_SetClipboardText(text);
+        Clipboard.WritePicture = WindowClipboard.WritePicture;
     }
 
     public void Take(in SDL_Event e)

@@ -46,9 +46,17 @@ public static class BaseConfigInfo
     /// <summary>The text that bundles are enciphered with.</summary>
     public static string BundleKey = "";
 
+    /// <summary>A desktop build counts as one with the channel's SDK, and plays its part.</summary>
+    public static bool IsSdk;
+
+    private static Dictionary<string, string> s_services = [];
+
     public static string Version => AbVersion.Length == 0 ? AppVer : $"{AppVer}.{AbVersion}";
 
     public static bool enableObbSplitMode => obbVer > 0;
+
+    /// <summary>The address or key of an outside service; empty where the build has none.</summary>
+    public static string GetService(string name) => s_services.GetValueOrDefault(name, "");
 
     /// <param name="platformName">The channel as the native layer tells it; empty leaves it to the file.</param>
     /// <returns>False when the file can't be used: it is no JSON, a value has the wrong type, or there is no such region.</returns>
@@ -91,6 +99,8 @@ public static class BaseConfigInfo
         IsH5 = Number(config, "isH5") == 1;
         ClientAnalyticsAppID = Text(config, "analytics_appid");
         H5AnalyticsAppID = Text(config, "h5_analytics_appid");
+        IsSdk = Number(config, "sdk") == 1;
+        s_services = config.TryGetProperty("services", out var services) ? services.Deserialize<Dictionary<string, string>>()! : [];
     }
 
     private static string Text(JsonElement config, string key) => config.TryGetProperty(key, out var value) ? value.GetString() ?? "" : "";

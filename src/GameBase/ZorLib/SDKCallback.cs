@@ -1,32 +1,73 @@
 namespace Q9Game;
 
-/// <summary>What the device and the channel's SDK tell the game. Whoever wants to hear it sets an action.</summary>
+/// <summary>What the device and the channel's SDK tell the game. Whoever wants to hear it adds an action.</summary>
 public static class SDKCallback
 {
     /// <summary>Takes the channel's account as JSON, or why there is none.</summary>
-    public static Action<string>? LoginSuccessAction { get; set; }
+    public static Action<string>? LoginSuccessAction;
 
     /// <inheritdoc cref="LoginSuccessAction"/>
-    public static Action<string>? LoginCancelAction { get; set; }
+    public static Action<string>? LoginCancelAction;
 
     /// <summary>The channel has logged the account out.</summary>
-    public static Action? GameLogoutAction { get; set; }
+    public static Action? GameLogoutAction;
 
     /// <summary>The channel wants the game to end; true lets the game ask the player.</summary>
-    public static Action<bool>? ExitAction { get; set; }
+    public static Action<bool>? ExitAction;
 
     /// <summary>The player asked to go back, with the key or the gesture for it.</summary>
-    public static Action? BackBtnClickAction { get; set; }
+    public static Action? BackBtnClickAction;
 
     /// <summary>The player has agreed to fetch a new version of the program, and it has come.</summary>
-    public static Action? UpgradeAction { get; set; }
+    public static Action? UpgradeAction;
 
     /// <inheritdoc cref="UpgradeAction"/>
-    public static Action? UpgradeSucAction { get; set; }
+    public static Action? UpgradeSucAction;
+
+    /// <summary>The game's account now belongs to one of the channel's.</summary>
+    public static Action? BindAccountSuccessAction;
+
+    public static Action<string>? FBShareAndThumbUpAction;
+
+    /// <summary>Shows or hides the entry to an activity of the channel.</summary>
+    public static Action<bool>? IsShowActEntranceAction;
+
+    /// <summary>How the binding of a phone ended: JSON with "ret" and maybe "info".</summary>
+    public static Action<string>? IphoneSuccessAction;
+
+    /// <summary>Customer service has answered: JSON with "counts".</summary>
+    public static Action<string>? QiYuNewMessage;
+
+    public static Action<string>? ShowWebPayUIAction;
+    public static Action<string>? SaveAppToDesktopSuccessAction;
+
+    public static void OnLoginSuccess(string msg) => LoginSuccessAction?.Invoke(msg);
+
+    public static void OnLoginCancel(string msg)
+    {
+        LoginCancelAction?.Invoke(msg);
+        DEventLogReport.SdkLoginFail();
+    }
+
+    public static void PlatformToGameLogout() => GameLogoutAction?.Invoke();
+
+    public static void OnExit(bool showGameExit) => ExitAction?.Invoke(showGameExit);
 
     public static void OnBackBtnClick() => BackBtnClickAction?.Invoke();
 
     public static void OnUpgrade() => UpgradeAction?.Invoke();
 
     public static void OnUpgradeSuc() => UpgradeSucAction?.Invoke();
+
+    public static void OnBindAccountSuccess() => BindAccountSuccessAction?.Invoke();
+
+    public static void OnFBShareAndThumbUp(string msg) => FBShareAndThumbUpAction?.Invoke(msg);
+
+    public static void OnIsShowActEntranceAction(bool showEntrance) => IsShowActEntranceAction?.Invoke(showEntrance);
+
+    public static void GetUnReadMessage(string msg) => QiYuNewMessage?.Invoke(msg);
+
+    public static void ShowWebPayUI(string msg) => ShowWebPayUIAction?.Invoke(msg);
+
+    public static void SaveAppToDesktopSuccess(string msg) => SaveAppToDesktopSuccessAction?.Invoke(msg);
 }

@@ -1,38 +1,157 @@
+using System.Globalization;
 using Engine;
+using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>One step of a player's way into the game.</summary>
-/// <param name="Duration">Seconds; null for a step without length.</param>
-public sealed record EventLog(string Name, float? Duration, string? Error, IReadOnlyDictionary<string, string>? ExtraParam);
-
-/// <summary>Takes the steps of the start to whoever counts them. Builds without a service for that report nothing.</summary>
-public sealed class EventLogReport
+/// <summary>
+/// Posts each step to the analytics service, one by one. A build without that service or without the channel's SDK sends
+/// nothing.
+/// </summary>
+public sealed class EventLogReport : IEventLogReport
 {
     public static readonly EventLogReport Instance = new();
 
-    /// <summary>The service; null when this build has none.</summary>
-    public Action<EventLog>? Send { get; set; }
+    private const float c_timeout = 10, c_pause = 120;
+    private const string c_guid = "event_guid", c_firstStart = "event_first_start_up", c_properties = "properties";
 
-    /// <param name="isFirstReport">Only the first time that it happens on this device.</param>
+    private string m_authUin = "", m_playerName = "", m_serverId = "", m_curMapId = "";
+
+    /// <summary>0 before the first.</summary>
+    private float m_lastReportTime;
+
+    public Func<string>? GetTopUiName { get; set; }
+
+    private static string Version => $"{BaseConfigInfo.AppVer}.{BaseConfigInfo.AbVersion}";
+
+    private static long Now => DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+
+    public void UpdatePlayerInfo(string authUin, string playerName, string serverId) => (m_authUin, m_playerName, m_serverId) = (authUin, playerName, serverId);
+
+    public void UpdateMapId(string curMapId) => m_curMapId = curMapId;
+
     public void ReportEvent(string eventName, string? error = null, IReadOnlyDictionary<string, string>? extraParam = null, bool isFirstReport = true) =>
-        Report(new EventLog(eventName, null, error, extraParam), isFirstReport);
+        Report(eventName, null, error, extraParam, isFirstReport);
 
-    /// <inheritdoc cref="ReportEvent(string,string,IReadOnlyDictionary{string,string},bool)"/>
+    /// <param name="duration">Seconds.</param>
+    /// <inheritdoc cref="IEventLogReport.ReportEvent"/>
     public void ReportEvent(string eventName, float duration, string? error = null, IReadOnlyDictionary<string, string>? extraParam = null, bool isFirstReport = true) =>
-        Report(new EventLog(eventName, duration, error, extraParam), isFirstReport);
+        Report(eventName, duration, error, extraParam, isFirstReport);
 
-    private void Report(EventLog log, bool isFirstReport)
+    /// <param name="checkTimes">Left out when another such report was sent a moment ago.</param>
+    public void ReportWebGLEvent(string eventLogType, string exception, string message, string stackTrace, bool checkTimes)
     {
-        if (Send is null || (isFirstReport && !CheckFirstReport(log.Name))) return;
-        Send(log);
+        if (DZorLib.IsSDKVersion()) MiniGameLib.RealtimeError($"[{eventLogType}][exception]:{exception}.[message]:{message}.[stackTrace]:{stackTrace}");
+        var appId = BaseConfigInfo.H5AnalyticsAppID;
+        if (!IsValid(appId) || (checkTimes && !CheckTimes())) return;
+        var body = CreateReportDict(eventLogType);
+        var properties = body.GetJsonDataByKey(c_properties)!;
+        properties.AddDictData("exception", exception);
+        properties.AddDictData("message", message);
+        properties.AddDictData("stackTrace", stackTrace);
+        properties.AddDictData("WXVersion", MiniGameLib.GetWXVersion());
+        properties.AddDictData("CurMapId", m_curMapId);
+        if (GetTopUiName is not null) properties.AddDictData("CurTopUiName", GetTopUiName());
+        Post(appId, body);
     }
 
+    private static bool IsValid(string appId) =>
+        DZorLib.IsSDKVersion() && !BaseConfigInfo.IsZiAn && appId.Length > 0 && BaseConfigInfo.GetService("AnalyticsUrl").Length > 0;
+
+    private static string GetAppId()
+    {
+        if (BaseConfigInfo.ClientAnalyticsAppID is { Length: > 0 } own) return own;
+        return BaseConfigInfo.GetService(PlatformNameDefine.IsPlatformArea4(BaseConfigInfo.PlatformName) ? "AnalyticsArea4AppId" : "AnalyticsAppId");
+    }
+
+    private static string GetNetworkType() => App.Network switch
+    {
+        NetworkKind.Carrier => "4G",
+        NetworkKind.Local => "wifi",
+        _ => "unknown",
+    };
+
+    private static string GetGuid() => KeptText.GetOrMake(c_guid, static () => $"{Guid.NewGuid()}");
+
+    private static string GetFirstStartUp() => KeptText.GetOrMake(c_firstStart, static () => $"{Now}");
+
+    /// <summary>Marked before it is sent: it also counts when the service can't be reached.</summary>
     private static bool CheckFirstReport(string eventName)
     {
-        var key = eventName + "firstReport";
-        if (Preferences.Get(key).Length > 0) return false;
-        Preferences.Set(key, eventName);
+        var isFirst = false;
+        KeptText.GetOrMake(eventName + "firstReport", () =>
+        {
+            isFirst = true;
+            return eventName;
+        });
+        return isFirst;
+    }
+
+    private static void Post(string appId, DJsonData body)
+    {
+        var (url, data) = (BaseConfigInfo.GetService("AnalyticsUrl"), DJson.Serialize(body) ?? "");
+        BLogger.Warning("report data: {0}", data);
+        DHttpRequest.Request(url, new Dictionary<string, string> { ["appid"] = appId, ["data"] = data }, (result, _) =>
+        {
+            if (result != 0) BLogger.Warning("Event log report  failed, url:{0}, err: {1}", url, (CSMsgResult)result);
+        }, c_timeout);
+    }
+
+    private void Report(string eventName, float? duration, string? error, IReadOnlyDictionary<string, string>? extraParam, bool isFirstReport)
+    {
+        var appId = GetAppId();
+        if (!IsValid(appId) || (isFirstReport && !CheckFirstReport(eventName))) return;
+        var body = CreateReportDict(eventName);
+        if (duration is { } seconds) body.AddDictData("#duration", seconds);
+        var properties = body.GetJsonDataByKey(c_properties)!;
+        foreach (var (key, value) in extraParam ?? new Dictionary<string, string>()) properties.AddDictData(key, value);
+        if (!string.IsNullOrEmpty(error)) properties.AddDictData("error", error);
+        Post(appId, body);
+    }
+
+    private bool CheckTimes()
+    {
+        if (m_lastReportTime != 0 && Clock.UnscaledTime - m_lastReportTime < c_pause) return false;
+        m_lastReportTime = Clock.UnscaledTime;
         return true;
+    }
+
+    private DJsonData CreateReportDict(string eventName)
+    {
+        var (guid, properties, body) = (GetGuid(), CreateProperties(), new DJsonData());
+        body.AddDictData("#distinct_id", guid);
+        body.AddDictData("#type", "track");
+        body.AddDictData("#device_id", guid);
+        body.AddDictData("#app_version", Version);
+        body.AddDictData("#network_type", GetNetworkType());
+        body.AddDictData("#time", DateTime.Now.ToString("yyyy-MM-dd HH:mm:ss.fff", CultureInfo.InvariantCulture));
+        body.AddDictData(c_properties, properties);
+        body.AddDictData("#event_name", eventName);
+        return body;
+    }
+
+    private DJsonData CreateProperties()
+    {
+        var isWeb = DPlatform.IsWebGLPlatform();
+        var (guid, firstStart, properties) = (GetGuid(), GetFirstStartUp(), new DJsonData());
+        properties.AddDictData("zor_appid", BaseConfigInfo.GetService("AnalyticsGameId"));
+        properties.AddDictData("zor_url", BaseConfigInfo.GetService("AnalyticsGameHost"));
+        properties.AddDictData("eventtime", Now);
+        properties.AddDictData("active_time", firstStart);
+        properties.AddDictData("regionid", BaseConfigInfo.PlatformName);
+        properties.AddDictData("Channel", DZorLib.GetChannelName());
+        properties.AddDictData("OS", isWeb ? MiniGameLib.GetDeviceOS() : App.SystemName);
+        properties.AddDictData("DeviceName", isWeb ? MiniGameLib.GetDeviceName() : App.DeviceName);
+        properties.AddDictData("DeviceModel", isWeb ? MiniGameLib.GetDeviceModel() : App.DeviceModel);
+        properties.AddDictData("AbVersion", Version);
+        properties.AddDictData("Guid", guid);
+        properties.AddDictData("ChannelName", DZorLib.GetChannelName());
+        properties.AddDictData("FirstStartUpTime", firstStart);
+        properties.AddDictData("device_id", guid);
+        properties.AddDictData("uuid", guid);
+        properties.AddDictData("AuthUin", m_authUin);
+        properties.AddDictData("playerName", m_playerName);
+        properties.AddDictData("ServerId", m_serverId);
+        return properties;
     }
 }

@@ -6,7 +6,6 @@ namespace Q9Game;
 /// <inheritdoc cref="IHttpRequest"/>
 public sealed class HttpConnection : BBehaviourSingleton<HttpConnection>, IHttpRequest
 {
-    private const int c_noError = 0, c_networkError = 1, c_timeOut = 4;
     private const float c_usualTimeout = 10, c_shortestTimeout = 0.1f;
 
     public void Request(string url, IReadOnlyDictionary<string, string>? form, Action<int, string>? callback, float timeout, bool recordLog)
@@ -19,8 +18,8 @@ public sealed class HttpConnection : BBehaviourSingleton<HttpConnection>, IHttpR
     {
         var request = WWWEx.Init(timeout);
         yield return request.Request(url, form);
-        if (request.isTimeOut) callback?.Invoke(c_timeOut, "");
-        else if (request.result!.Error.Length > 0) callback?.Invoke(c_networkError, "");
-        else callback?.Invoke(c_noError, request.result.Text);
+        if (request.isTimeOut) callback?.Invoke((int)CSMsgResult.PingTimeOut, "");
+        else if (request.result!.Error.Length > 0) callback?.Invoke((int)CSMsgResult.NetworkError, "");
+        else callback?.Invoke((int)CSMsgResult.NoError, request.result.Text);
     }
 }

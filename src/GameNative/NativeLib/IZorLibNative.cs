@@ -1,3 +1,5 @@
+using ZorGame;
+
 namespace Q9Game;
 
 /// <summary>What the start and the update need of the machine.</summary>
@@ -17,7 +19,11 @@ public interface IZorLibNative
     /// <param name="entry">Only this file, by its name without folders.</param>
     /// <param name="FileBuffer">The archive itself, in place of its file.</param>
     /// <returns>1 on success.</returns>
-    int Decompress7zip(string filePath, string exctractionPath, bool largeFiles, bool fullPaths, string? entry, byte[]? FileBuffer);
+    int Decompress7zip(string filePath, string exctractionPath, bool largeFiles, bool fullPaths, string? entry, byte[]? FileBuffer)
+    {
+        using Stream archive = FileBuffer is null ? File.OpenRead(filePath) : new MemoryStream(FileBuffer);
+        return SevenZip.Extract(archive, exctractionPath, fullPaths, entry) ? 1 : 0;
+    }
 
     byte[]? LoadStreamAssetFile(string filePath);
 

@@ -13,6 +13,7 @@ public sealed class GameMain : Component
     {
         EngineLoop.TargetFrameRate = 45;
         UnsafeBitConvert.BitMode = ProtoUnsafeBitMode.UnSafeModeAlign;
+        ZorSdkListener.Init();
         ZorNativeMgr.Init();
         BaseLibMgr.InitLib();
         if (!FixedLibTables.Load()) return;

@@ -11,6 +11,7 @@ namespace Q9Game;
 public sealed partial class XGameStartup : Component, StartupUI
 {
     private const int c_launching = 1048;
+    private const string c_camera = "backgroundCamera";
 
     /// <summary>The scene that the game begins with.</summary>
     private const string m_startScene = "SceneMain";
@@ -35,6 +36,9 @@ public sealed partial class XGameStartup : Component, StartupUI
     public void ShowConfirmIos(string detail, Action? confirmAction = null, Action? helpAction = null) =>
         m_confirmUIIos.ShowConfirm(detail, confirmAction, helpAction);
 
+    /// <summary>Takes away what the launcher has left standing; the game's own windows are there.</summary>
+    public static void DestroyStartupGo() => Destroy(Scene.Find(c_camera));
+
     protected override void Awake()
     {
         m_title = this.Part<Label>("Title");
@@ -48,6 +52,7 @@ public sealed partial class XGameStartup : Component, StartupUI
 
     private void InitStart()
     {
+        ZorSdkListener.Init();
         ZorNativeMgr.Init();
         BaseLibMgr.InitLib();
         ShowOnCamera();
@@ -75,9 +80,8 @@ public sealed partial class XGameStartup : Component, StartupUI
     /// <summary>The camera stays when the scene goes, so that the screen is never without a picture.</summary>
     private void ShowOnCamera()
     {
-        const string name = "backgroundCamera";
         var ui = Layers.IndexOf("UI");
-        var host = Scene.Find(name) ?? new SceneObject(name);
+        var host = Scene.Find(c_camera) ?? new SceneObject(c_camera);
         host.Keep();
         var camera = host.GetOrAdd<Camera>();
         camera.LayerMask = 1 << ui;

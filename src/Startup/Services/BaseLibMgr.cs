@@ -21,9 +21,11 @@ public static class BaseLibMgr
         DResources.RegistImp(new ResourcesImp());
         DHttpRequest.RegistImp(HttpConnection.Instance);
         DJson.RegistImp(new JsonImp());
-        DPlatform.RegistImp(new DesktopPlatform());
+        DPlatform.RegistImp(ZorNativeMgr.Platform);
         DGameClientFactory.RegistImp(GameClientFactoryImp.Instance);
         DFileUtil.RegistImp(new FileUtilImp());
+        DCrashReport.RegistImp(new CrashReportImp());
         DSmallPackage.RegistImp(new SmallPackageImp());
+        DEventLogReport.RegistImp(EventLogReport.Instance);
     }
 }

@@ -4,8 +4,8 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>What a desktop machine offers. There is no channel's SDK.</summary>
-public sealed class DesktopLib : IZorLib, IZorLibNative
+/// <summary>What a desktop machine offers.</summary>
+public sealed class DesktopLib : DesktopChannel, IZorLib, IZorLibNative
 {
     private string? m_dataDir;
 
@@ -19,12 +19,6 @@ public sealed class DesktopLib : IZorLib, IZorLibNative
     public string GetDataDir() => m_dataDir ??= Path.GetFullPath(Path.Combine(App.DataPath, "..", "data")) is var beside && CanWrite(beside)
         ? beside
         : Path.Combine(App.SaveFolder, "data");
-
-    public int Decompress7zip(string filePath, string exctractionPath, bool largeFiles, bool fullPaths, string? entry, byte[]? FileBuffer)
-    {
-        using Stream archive = FileBuffer is null ? File.OpenRead(filePath) : new MemoryStream(FileBuffer);
-        return SevenZip.Extract(archive, exctractionPath, fullPaths, entry) ? 1 : 0;
-    }
 
     public byte[]? LoadStreamAssetFile(string filePath) => AssetBundleUtil.ReadFile(filePath);
 

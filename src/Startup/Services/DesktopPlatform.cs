@@ -8,4 +8,6 @@ public sealed class DesktopPlatform : IPlatform
     public void Quit() => App.Quit();
 
     public bool IsPcPlatform() => true;
+
+    public void OnGameAppLoaded() => XGameStartup.DestroyStartupGo();
 }

@@ -5,13 +5,39 @@ public static class ZorNativeMgr
 {
     private static bool m_inited;
 
+    /// <summary>The way to an Android phone. Its program sets it before the start; a desktop has none.</summary>
+    public static IAndroidInterop? Android { private get; set; }
+
+    public static IPlatform Platform { get; private set; } = new DesktopPlatform();
+
     /// <summary>Only the first call does anything.</summary>
     public static void Init()
     {
         if (m_inited) return;
         m_inited = true;
+        if (Android is null) FillForDesktop();
+        else FillForAndroid(Android);
+    }
+
+    private static void FillForDesktop()
+    {
         var lib = new DesktopLib();
         ZorLibUtil.SetZorLib(lib);
         DZorLib.RegistImp(lib);
+        DZorShareLib.RegistImp(lib);
+        DWebView.RegistImp(new BrowserWebView());
+    }
+
+    private static void FillForAndroid(IAndroidInterop android)
+    {
+        var lib = new ZorLibNative(android);
+        lib.SetListener(ZorSdkListener.ObjectName);
+        Platform = new PlatformImp(android, lib);
+        ZorLibUtil.SetZorLib(lib);
+        DZorLib.RegistImp(lib);
+        DWebView.RegistImp(lib);
+        DNativeGallery.RegistImp(new NativeGalleryImp(android, lib));
+        DZorAdLib.RegistImp(lib);
+        DZorShareLib.RegistImp(lib);
     }
 }

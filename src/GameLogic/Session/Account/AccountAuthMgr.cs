@@ -14,7 +14,15 @@ public sealed class AccountAuthMgr
     public string ChannelExtraParam = "", UinValue = "", GameId = "", ThirdPartyUID = "";
 
     /// <summary>The last answer, also one that refuses.</summary>
-    public AuthAccountObject? CurrAuthAccount { get; private set; }
+    public AuthAccountObject? CurrAuthAccount
+    {
+        get;
+        private set
+        {
+            field = value;
+            DEventLogReport.Uin = CurrUin;
+        }
+    }
 
     public bool IsAuthSuccess => CurrAuthAccount is { ret: 0 };
 

@@ -11,6 +11,8 @@ public sealed class HeartBeat(GameClient client)
 
     private readonly float m_heartBeatDurTime = OrElse(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.GameClientHeatBeatDurTime), 5);
     private readonly float m_heatBeatTimeoutMaxCount = OrElse(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.GameClientHeatBeatRetryCount), 2);
+    private string m_clientIP = "";
+    private int m_answered;
     private float m_lastHbTime;
     private int m_heatBeatTimeoutNum;
 
@@ -40,5 +42,15 @@ public sealed class HeartBeat(GameClient client)
         if (result == CSMsgResult.MsgTimeOut) DLogger.Warning("heat beat timeout: {0}", ++m_heatBeatTimeoutNum);
         if (result != CSMsgResult.NoError) return;
         m_ping = (int)((GameTime.unscaledTime - pkg!.Body.HeatBeatRes.HeatEchoTime) * 1000);
+        if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW) ReportLine(pkg.Body.HeatBeatRes.ClientIp);
+    }
+
+    /// <summary>How good the line is, once a run, when it has settled.</summary>
+    private void ReportLine(string clientIp)
+    {
+        const int settled = 4;
+        if (m_clientIP.Length == 0) m_clientIP = clientIp;
+        if (++m_answered != settled) return;
+        DEventLogReport.HeartBeat(new Dictionary<string, string> { ["client_ip"] = m_clientIP, ["ping_time"] = $"{m_ping}", ["uin"] = $"{DEventLogReport.Uin}" });
     }
 }

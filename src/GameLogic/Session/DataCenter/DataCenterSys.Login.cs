@@ -11,6 +11,9 @@ public sealed partial class DataCenterSys
     /// <summary>The first screen after the login is open.</summary>
     private bool m_isActLoginOver;
 
+    /// <summary>Address of a web game that new players play first; empty for none.</summary>
+    private string m_webGame = "";
+
     /// <summary>Connects to the server that the player has chosen.</summary>
     public void StartLoginGame()
     {
@@ -95,6 +98,7 @@ public sealed partial class DataCenterSys
         m_curPlayerData ??= new();
         ProcessRoleData(res.RoleData, isDirty: false);
         m_curPlayerData.UpdateRoleUin(res.UinInfo);
+        m_webGame = res.RoleData.HaveH5GameData != 0 ? res.RoleData.H5GameData.Url : "";
         m_curPlayerData.IsMinGameActOn = res.IsMiniGameActOn == 1;
         var save = ClientSaveData.Instance.GetSaveData<LoginSaveData>();
         save.m_lastLoginTime = (int)res.LastLogoutTime;
@@ -107,6 +111,7 @@ public sealed partial class DataCenterSys
         DZorLib.DealMessage(SdkMessage.RoleId, $"{m_curPlayerData.roleid}");
         DZorLib.DealMessage(SdkMessage.PayAddress, PlatformConfigMgr.Instance.PayUrl);
         DZorLib.DealMessage(SdkMessage.RoleTime, $"{m_curPlayerData.CreateTime}");
+        DEventLogReport.UpdatePlayerInfo($"{CurrAccount.m_uin}", m_curPlayerData.roleName, $"{DirMgr.LoginWorldId}");
         DEventLogReport.EndEnterGameScene();
         DCrashReport.SetUserID($"{m_curPlayerData.roleid}");
         GameEvent.Get<ICommUI>().ShowLoadingUI(OnLoadingShown);
@@ -118,6 +123,21 @@ public sealed partial class DataCenterSys
         GameEvent.Get<ILoginUI>().CloseMainLogin();
         if (m_isActLoginOver) return;
         m_isActLoginOver = true;
+        if (m_webGame.Length == 0 || ClientSaveData.Instance.GetSaveData<ActorSaveData>().HavePassGuide != 0)
+        {
+            OnLoginComplete();
+            return;
+        }
+
+        DWebView.OpenH5GameWebView(m_webGame, _ =>
+        {
+            DWebView.CloseWebView();
+            OnLoginComplete();
+        });
+    }
+
+    private static void OnLoginComplete()
+    {
         if (BattleSys.Instance.IsInBattle()) GameEvent.Get<ICommUI>().OnLoadFinish();
         else GameEvent.Get<ICommUI>().ShowGameMainUI(static () => GameEvent.Get<ICommUI>().OnLoadFinish());
     }

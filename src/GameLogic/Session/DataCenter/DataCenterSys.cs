@@ -52,6 +52,7 @@ public sealed partial class DataCenterSys : BaseLogicSys<DataCenterSys>
             GameApp.Instance.RoleLogout();
             ImageLoaderMgr.Instance.ClearData();
             m_curPlayerData = null;
+            DEventLogReport.UpdatePlayerInfo("", "", "");
             m_isActLoginOver = false;
         }
 

@@ -11,6 +11,7 @@ public sealed class AccountLoginWidget : UIWindowWidget
 
     protected override void BindMemberProperty()
     {
+        DPlatform.OnGameAppLoaded();
         m_btnLogin.Clicked.Add(Login);
         m_btnClose.Clicked.Add(Hide);
         var saved = ClientSaveData.Instance.GetSaveData<QuickAuthSaveData>();

@@ -1,0 +1,81 @@
+using System.Buffers.Binary;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using System.Text;
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// <summary>
+/// Offers a picture together with a text to other programs, which take what they can use. They ask for it when something is
+/// pasted, so it is kept until the next copy.
+/// </summary>
+internal static unsafe class WindowClipboard
+{
+    /// <summary>Kept by its kind, in memory of its own that other programs' requests may read.</summary>
+    private static readonly Dictionary<string, (nint Data, nuint Size)> s_offers = [];
+
+    public static bool WritePicture(byte[] png, string text)
+    {
+        if (!PictureCodec.TryDecode(png, out var width, out var height, out var pixels)) return false;
+        SDL_ClearClipboardData();
+        Offer("image/png", png);
+        Offer("image/bmp", EncodeBmp(width, height, pixels));
+        if (text.Length > 0) Offer("text/plain;charset=utf-8", Encoding.UTF8.GetBytes(text));
+        var names = s_offers.Keys.Select(Marshal.StringToCoTaskMemUTF8).ToArray();
+        fixed (nint* kinds = names)
+        {
+            var isTaken = SDL_SetClipboardData(&Give, &Forget, 0, (byte**)kinds, (nuint)names.Length);
+            foreach (var name in names) Marshal.FreeCoTaskMem(name);
+            return isTaken;
+        }
+    }
+
+    private static void Offer(string kind, ReadOnlySpan<byte> data)
+    {
+        var copy = NativeMemory.Alloc((nuint)data.Length);
+        data.CopyTo(new Span<byte>(copy, data.Length));
+        s_offers[kind] = ((nint)copy, (nuint)data.Length);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static nint Give(nint userdata, byte* kind, nuint* size)
+    {
+        var offer = kind is null ? default : s_offers.GetValueOrDefault(Marshal.PtrToStringUTF8((nint)kind)!);
+        *size = offer.Size;
+        return offer.Data;
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Forget(nint userdata)
+    {
+        foreach (var (data, _) in s_offers.Values) NativeMemory.Free((void*)data);
+        s_offers.Clear();
+    }
+
+    /// <summary>Some systems only pass on pictures of this plain kind.</summary>
+    private static byte[] EncodeBmp(int width, int height, Color32[] pixels)
+    {
+        const int headSize = 54, infoSize = 40, bits = 32;
+        var file = new byte[headSize + (pixels.Length * 4)];
+        "BM"u8.CopyTo(file);
+        Write(2, file.Length);
+        Write(10, headSize);
+        Write(14, infoSize);
+        Write(18, width);
+        Write(22, height);
+        Write(26, 1 | (bits << 16));
+        Write(34, pixels.Length * 4);
+        for (var i = 0; i < pixels.Length; i++)
+        {
+            // Rows go from the bottom up, and blue comes first.
+            var at = headSize + ((((height - 1 - (i / width)) * width) + (i % width)) * 4);
+            (file[at], file[at + 1], file[at + 2], file[at + 3]) = (pixels[i].B, pixels[i].G, pixels[i].R, pixels[i].A);
+        }
+
+        return file;
+
+        void Write(int at, int value) => BinaryPrimitives.WriteInt32LittleEndian(file.AsSpan(at), value);
+    }
+}

@@ -1,0 +1,256 @@
+namespace Q9Game;
+
+/// <summary>
+/// What the app offers inside which the game runs as a mini-game. A host writes only what it has; the rest answers as if there
+/// were no host.
+/// </summary>
+public interface IMiniGameLib
+{
+    bool IsMiniGame() => false;
+
+    /// <summary>The start's configuration, in place of its file.</summary>
+    string GetConfigText() => "";
+
+    void Vibrate()
+    {
+    }
+
+    string GetWXVersion() => "";
+
+    string GetDeviceModel() => "";
+
+    string GetDeviceName() => "";
+
+    string GetDeviceOS() => "";
+
+    /// <summary>"ios", "android", "windows" or "mac".</summary>
+    string GetPlatform() => "";
+
+    string GetOpenID() => "";
+
+    string GetSDKVersion() => "";
+
+    /// <param name="audioGID">The caller's number for this sound.</param>
+    void CreateAudio(string src, uint audioGID, bool loop, float volume, Action canplayCB, Action playCB, Action pauseCB, Action endedCB, Action errorCB)
+    {
+    }
+
+    bool GetIsPlayingByGID(uint gid) => false;
+
+    void PlayAudioByGID(uint gid)
+    {
+    }
+
+    bool HasAudio(uint gid) => false;
+
+    void StopAllAudio()
+    {
+    }
+
+    void StopAudioByGID(uint gid)
+    {
+    }
+
+    void SetAudioVolumeByGID(uint gid, float volume)
+    {
+    }
+
+    void DestroyAudioByGID(uint gid)
+    {
+    }
+
+    void CreateVideo(string name, string src, float x1, float y1, float x2, float y2, bool loop, bool autoplay, bool controls, bool showProgress,
+        bool showProgressInControlMode, bool showCenterPlayBtn, bool enableProgressGesture)
+    {
+    }
+
+    void DestroyVideo(string name)
+    {
+    }
+
+    void SetStorageSync(string key, string data)
+    {
+    }
+
+    void SetIntStorageSync(string key, int data)
+    {
+    }
+
+    void SetFloatStorageSync(string key, float data)
+    {
+    }
+
+    void RemoveStorageSync(string key)
+    {
+    }
+
+    string GetStorageSync(string key) => "";
+
+    int GetIntStorageSync(string key) => 0;
+
+    float GetFloatStorageSync(string key) => 0;
+
+    void ClearStorageSync()
+    {
+    }
+
+    /// <summary>Where the host's own buttons lie.</summary>
+    void GetWXMenuButtonBoundingClientRect(out int width, out int height, out int left, out int right, out int top, out int bottom) =>
+        width = height = left = right = top = bottom = 0;
+
+    void RealtimeLog(string msg)
+    {
+    }
+
+    void RealtimeWarn(string msg)
+    {
+    }
+
+    void RealtimeError(string msg)
+    {
+    }
+
+    void ShareToWXList(string title, string imageUrl, string imageUrlId, string query, bool toCurrentGroup)
+    {
+    }
+
+    int GetAxisHorizontal() => 0;
+
+    int GetAxisVertical() => 0;
+
+    /// <param name="cb">Takes 0 while the player hasn't decided, 1 for yes, 2 for no; here and in the two below.</param>
+    void Authorize(string scope, Action<int> cb)
+    {
+    }
+
+    void GetPrivacySetting(Action<int> cb)
+    {
+    }
+
+    void GetAuthorizeSetting(string scope, Action<int> cb)
+    {
+    }
+
+    void RequirePrivacyAuthorize(Action<bool> cb)
+    {
+    }
+
+    void OpenSetting(Action<bool> cb, bool withSubscriptions)
+    {
+    }
+
+    void GetUserInfo(Action<string, string> cb)
+    {
+    }
+
+    void CreateUserInfoButton(Action<bool> onTapCallBack, int left, int top, int width, int height, string lang, bool withCredentials)
+    {
+    }
+
+    void ShowUserInfoButton()
+    {
+    }
+
+    void HideUserInfoButton()
+    {
+    }
+
+    void OpenPage(string openLink)
+    {
+    }
+
+    /// <param name="cb">Takes the enciphered data, its start vector and its signature.</param>
+    void GetGameClubData(IReadOnlyDictionary<int, string> typeKeyDic, Action<string, string, string> cb)
+    {
+    }
+
+    void ShareImageToGameCenter(string url, string loadingTip, string errTip, string shareTitle, string shareContent)
+    {
+    }
+
+    void ShareCanvasToGameCenter(int x, int y, int width, int height, int destWidth, int destHeight, string shareErrTip, string deriveErrTip, string shareTitle, string shareContent)
+    {
+    }
+
+    /// <param name="ratioX">Where, in parts of the screen.</param>
+    void CreateGameClubButton(float ratioX, float ratioY)
+    {
+    }
+
+    void HideGameClubButton()
+    {
+    }
+
+    /// <param name="cb">Takes an error and the answer to each template.</param>
+    void RequestSubscribeMessage(string[] tmplIds, Action<string, IReadOnlyDictionary<string, string>> cb)
+    {
+    }
+
+    void GetSubscribeSetting(Action<bool> cb)
+    {
+    }
+
+    /// <summary>The host only asks the player within a touch.</summary>
+    void OnTouchSubscribe(Action<long> cb)
+    {
+    }
+
+    void OffTouchSubscribe(Action<long> cb)
+    {
+    }
+
+    void SetKeepScreenOn(bool isOn)
+    {
+    }
+
+    void SetClipboardData(string data, string tip)
+    {
+    }
+
+    bool IsQQGame() => false;
+
+    void QQOpenGuildProfile(string id)
+    {
+    }
+
+    void ExitAppGame()
+    {
+    }
+
+    void NavigateToMiniProgram(string appId, string path, IReadOnlyDictionary<string, string> extraData, string envVersion)
+    {
+    }
+
+    void getAccountInfoSync(Action<string> cb)
+    {
+    }
+
+    bool IsDyGame() => false;
+
+    void OpenCustomerService()
+    {
+    }
+
+    void DYStartRecord(Action<int, string, string> cb)
+    {
+    }
+
+    void DYStopRecord(Action<int, string, string> cb)
+    {
+    }
+
+    void DYShareRecordVideo(Action<string, IReadOnlyDictionary<string, object>> cb)
+    {
+    }
+
+    int GetRecordDuration() => 0;
+
+    void DYKeyboardComplete(Action<string> cb)
+    {
+    }
+
+    /// <param name="cb">True when the text holds what may not be said.</param>
+    void SensitiveWordCheck(string str, Action<bool> cb)
+    {
+    }
+}

@@ -1,0 +1,87 @@
+using System.Globalization;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>
+/// Keeps each failure in a file on the player's machine, the newest ones only, and sends it to the crash service where the
+/// build has one. The same failure counts once a run.
+/// </summary>
+public sealed class CrashReportImp : ICrashReport
+{
+    private const int c_keptReports = 20;
+
+    private readonly HashSet<string> m_reported = [];
+    private readonly Dictionary<string, string> m_sceneData = [];
+    private string m_appId = "", m_channel = "", m_version = "", m_userId = "";
+
+    private static string Folder => Path.Combine(App.SaveFolder, "crashes");
+
+    public void Init(string appID, bool enableDebug, string channelName, string assetVersion)
+    {
+        (m_appId, m_channel, m_version) = (appID, channelName, assetVersion);
+        Log.Thrown += (e, owner) => ReportException(e.GetType().Name, $"{owner}: {e.Message}", $"{e}");
+        AppDomain.CurrentDomain.UnhandledException += (_, crash) => Keep("crash", "", $"{crash.ExceptionObject}");
+    }
+
+    public void SetUserID(string userId) => m_userId = userId;
+
+    public void AddSceneData(string key, string value)
+    {
+        lock (m_sceneData) m_sceneData[key] = value;
+    }
+
+    public void ReportException(string exception, string message, string stackTrace)
+    {
+        lock (m_reported)
+        {
+            if (!m_reported.Add(exception + stackTrace)) return;
+        }
+
+        if (Keep(exception, message, stackTrace) is not { } report || BaseConfigInfo.GetService("CrashReportUrl") is not { Length: > 0 } url) return;
+        EngineLoop.Post(() => DHttpRequest.Request(url, new Dictionary<string, string> { ["appid"] = m_appId, ["data"] = report }, null));
+    }
+
+    /// <summary>A report that can't be kept must not become a failure of its own.</summary>
+    private string? Keep(string exception, string message, string stackTrace)
+    {
+        try
+        {
+            var report = Describe(exception, message, stackTrace);
+            Directory.CreateDirectory(Folder);
+            File.WriteAllText(Path.Combine(Folder, $"{DateTime.UtcNow:yyyyMMdd-HHmmss-fffffff}.json"), report);
+            foreach (var old in Directory.GetFiles(Folder).Order().SkipLast(c_keptReports)) File.Delete(old);
+            return report;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
+    }
+
+    private string Describe(string exception, string message, string stackTrace)
+    {
+        var report = new DJsonData();
+        report.AddDictData("time", DateTime.UtcNow.ToString("s", CultureInfo.InvariantCulture));
+        report.AddDictData("channel", m_channel);
+        report.AddDictData("version", m_version);
+        report.AddDictData("user", m_userId);
+        report.AddDictData("exception", exception);
+        report.AddDictData("message", message);
+        report.AddDictData("stackTrace", stackTrace);
+        lock (m_sceneData)
+        {
+            foreach (var (key, value) in m_sceneData) report.AddDictData(key, value);
+        }
+
+        foreach (var (key, value) in DeviceDetails()) report.AddDictData(key, value);
+        return new JsonImp().Serialize(report)!;
+    }
+
+    private static IEnumerable<(string Key, string Value)> DeviceDetails() =>
+    [
+        ("ScreenSolution", $"{Screen.Width}x{Screen.Height}"), ("deviceModel", App.DeviceModel), ("deviceName", App.DeviceName),
+        ("deviceUId", App.DeviceId), ("systemMemorySize", $"{App.Memory}"), ("gDName", GraphicsInfo.Name), ("gDVdr", GraphicsInfo.Vendor),
+        ("gDVer", GraphicsInfo.Version),
+    ];
+}

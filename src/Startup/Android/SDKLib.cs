@@ -1,0 +1,70 @@
+namespace Q9Game;
+
+/// <summary>The channel's SDK on a phone: account, payment, exit, and what the game tells it.</summary>
+public class SDKLib(IAndroidInterop interop)
+{
+    private IAndroidObject? m_javaObject, m_platformObjJO;
+
+    protected IAndroidInterop Interop => interop;
+
+    protected IAndroidObject? Platform => m_javaObject ??= interop.FindClass(AndroidJavaClassDefine.PLATFORM_INTERFACE);
+
+    /// <summary>The part of the SDK that differs by channel.</summary>
+    protected IAndroidObject? PlatformObj => m_platformObjJO ??= Platform?.CallStatic<IAndroidObject>("GetPlatformObj");
+
+    /// <summary>Sends the SDK's messages to the scene object of this name from now on.</summary>
+    public void SetListener(string sdkObjName) => Platform?.CallStatic("SetListener", sdkObjName);
+
+    public void RequestPermission(string permission) => Platform?.CallStatic("RequestPermission", permission);
+
+    public bool Login() => Platform is { } sdk && sdk.CallStatic<int>("doSdkLogin") != 0;
+
+    public void GameToPlatformLogout() => Platform?.CallStatic("GameToPlatformLogout");
+
+    public void DealMessage(int type, string mess) => Platform?.CallStatic("DealMessage", type, mess);
+
+    public bool ExitGame() => Platform is { } sdk && sdk.CallStatic<int>("ExitGame") == 0;
+
+    /// <summary>The SDK knows its products by their names, not by the platform's id.</summary>
+    public void Pay(string itemID, string platformID, string itemName, string callbackUrl, int num, float money, string ext) =>
+        Platform?.CallStatic("doSdkPay", itemID, itemName, callbackUrl, num, money, ext);
+
+    public string GetSdkCountryInfo() => Platform?.CallStatic<string>("GetSdkCountryInfo") ?? "";
+
+    public void ReqSpringGameFBAct(int actType, bool isGetAwardBtn) => Platform?.CallStatic("ReqSpringGameFBAct", actType, isGetAwardBtn);
+
+    public string GetSdkCfg(string cfgName) => Platform?.CallStatic<string>("GetZorSdkCfg", cfgName) ?? "";
+
+    public bool SupportSwitchAccount() => Platform?.CallStatic<bool>("supportSwitchAccount") ?? true;
+
+    public void WechatShare(string imgPath, int shareType) => Attempt(() => PlatformObj?.CallStatic("WechatShare", imgPath, shareType));
+
+    public void CallPlatformFunc(string func, string[] args) => Attempt(() => PlatformObj?.Call(func, [.. args]));
+
+    public T? CallPlatformFunc<T>(string func, string[] args) => Attempt(() => PlatformObj is { } platform ? platform.Call<T>(func, [.. args]) : default, default);
+
+    protected string GetSdkChannelName() => Platform?.CallStatic<string>("getChannelName") ?? "";
+
+    /// <summary>For what a phone may lack: its failure means only that it isn't there.</summary>
+    protected static void Attempt(Action call) => Attempt(() =>
+    {
+        call();
+        return true;
+    }, false);
+
+    /// <inheritdoc cref="Attempt(Action)"/>
+    /// <param name="fallback">The answer after a failure.</param>
+    /// <param name="warning">Begins the line in the log; empty for none.</param>
+    protected static T Attempt<T>(Func<T> call, T fallback, string warning = "")
+    {
+        try
+        {
+            return call();
+        }
+        catch (Exception e)
+        {
+            if (warning.Length > 0) ZorGame.BLogger.Warning("{0}{1}", warning, e.Message);
+            return fallback;
+        }
+    }
+}

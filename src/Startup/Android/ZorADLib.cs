@@ -1,0 +1,28 @@
+namespace Q9Game;
+
+/// <summary>The phone's videos for a reward.</summary>
+public sealed class ZorADLib : PhoneHelper<ZorADLib, ADCallbackInterface>
+{
+    private const int c_closed = -6, c_clicked = -5;
+
+    protected override string ParseFailure => "Parse Ad Call back failed";
+
+    protected override void Tell(ADCallbackInterface callback, int errCode, string text, string msg)
+    {
+        switch (errCode)
+        {
+            case c_closed:
+                callback.OnCloseAd();
+                break;
+            case c_clicked:
+                callback.OnClickAd();
+                break;
+            case 0:
+                callback.OnSuccess(msg);
+                break;
+            default:
+                callback.OnError(errCode, text);
+                break;
+        }
+    }
+}

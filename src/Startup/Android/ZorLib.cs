@@ -1,0 +1,159 @@
+using System.Globalization;
+using System.Text;
+using Engine;
+using ZorGame;
+
+namespace Q9Game;
+
+/// <summary>
+/// What an Android phone tells of itself and does for the game. Objects of the phone are looked up when they are first needed
+/// and kept; one that wasn't there is looked for again.
+/// </summary>
+public class ZorLib(IAndroidInterop interop) : SDKLib(interop)
+{
+    public const string YSDK_CHANNEL_NAME = "13403701", OPPO_CHANNEL_NAME = "oppo";
+
+    private const string c_empty = "empty", c_warning = "Warning: ", c_call = "call zorlib {0} failed: ";
+
+    private IAndroidObject? m_activity, m_javaObject, m_zorLibCfgObject, m_zorSDKUtilObjJO, m_zorVibrateObject;
+    private bool? m_isNotchinScreen, m_haveNativeGallery, m_haveVoiceSdk;
+
+    /// <summary>The activity that shows the game.</summary>
+    protected IAndroidObject? Activity => m_activity ??= Interop.FindClass(AndroidJavaClassDefine.PLAYER)?.GetStatic<IAndroidObject>("currentActivity");
+
+    private IAndroidObject? Lib => m_javaObject ??= Activity?.Call<IAndroidObject>("GetZorLib");
+
+    /// <summary>Asked for every time: the phone may replace it.</summary>
+    private IAndroidObject? DeviceMgr => Lib?.Call<IAndroidObject>("GetDeviceMgr");
+
+    private IAndroidObject? Config => m_zorLibCfgObject ??= Interop.FindClass(AndroidJavaClassDefine.ZOR_LIB_CONFIG);
+
+    private IAndroidObject? SdkUtils => m_zorSDKUtilObjJO ??= Attempt(() => Interop.FindClass(AndroidJavaClassDefine.SDK_UTILS), null);
+
+    private IAndroidObject? Vibrator => m_zorVibrateObject ??= Attempt(() => Interop.FindClass(AndroidJavaClassDefine.VIBRATOR_MGR), null);
+
+    public long GetStorageFreeSpaceSize() => DeviceMgr?.Call<long>("GetStorageFreeSpaceSize") ?? 0;
+
+    public string GetDataDir() => Lib?.Call<string>("GetDataDir") ?? "";
+
+    public int GetBattaryLevel() => Lib?.Call<int>("GetBatteryLevel") ?? 0;
+
+    public bool IsSDKVersion() => Lib?.Call<bool>("IsSDKVersion") ?? false;
+
+    public int GetChannelId() => Attempt(() => Lib?.Call<int>("GetChannelId") ?? 0, 0, Call("GetChannelId"));
+
+    public int GetPackageID() => Lib?.Call<int>("GetPackageID") ?? 0;
+
+    public string GetArchName() => Attempt(() => Lib?.Call<string>("GetArchName"), null) ?? "";
+
+    public string getIPAddress() => Attempt(() => Lib?.Call<string>("getIPAddress"), null, Call("getIPAddress")) ?? "";
+
+    public bool ManualDownload(string url) => Lib?.Call<bool>("ManualDownload", url) ?? false;
+
+    public string? GetDownloadStateData(string url) => Lib?.Call<string>("GetDownloadStateData", url);
+
+    public bool SaveStringToClipboard(string str) => Attempt(() =>
+    {
+        Lib?.Call("SaveStringToClipboard", str);
+        return Lib is not null;
+    }, false);
+
+    /// <summary>Lets the phone's gallery find a picture that the game has written.</summary>
+    public void AddMedia(string path, string mime) => Lib?.Call("addMedia", path, mime);
+
+    public void RestartApp()
+    {
+        const int delay = 1000;
+        Lib?.Call("RestartApp", delay);
+        DoQuit();
+    }
+
+    public void DoQuit()
+    {
+        Attempt(() => Interop.FindClass(AndroidJavaClassDefine.ZOR_LIB)?.SetStatic("isFinish", true));
+        App.Quit();
+    }
+
+    public string GetDeviceID() => DeviceMgr?.Call<string>("GetDeviceID") ?? App.DeviceId;
+
+    public string GetMemoryInfo() => Attempt(() => DeviceMgr?.Call<string>("GetMemoryInfo"), null, Call("GetMemoryInfo")) ?? "";
+
+    public bool IsNotchinScreen() =>
+        m_isNotchinScreen ??= Attempt(() => DeviceMgr?.Call<bool>("HasNotchInScreen") ?? false, false, Call("HasNotchInScreen"));
+
+    public bool HasCheckApplicationMethod() =>
+        Attempt(() => Interop.HasMethod(AndroidJavaClassDefine.DEVICE_MGR, "checkApplication", "(Ljava/lang/String;)Z", isStatic: false), false, c_warning);
+
+    public bool CheckApplication(string packageName) => Attempt(() => DeviceMgr?.Call<bool>("checkApplication", packageName) ?? false, false, c_warning);
+
+    public string GetSystemVersion() => Attempt(() => DeviceMgr?.Call<string>("GetSystemVersion"), null, Call("GetSystemVersion")) ?? GraphicsInfo.Version;
+
+    public string GetSystemModel() => Attempt(() => DeviceMgr?.Call<string>("GetSystemModel"), null, Call("GetSystemModel")) ?? App.DeviceModel;
+
+    public string GetPackageName() => Attempt(() => Activity?.Call<string>("getPackageName"), null) ?? "";
+
+    public string GetPlatformName() => Config?.CallStatic<string>("GetPlatformName") ?? "";
+
+    /// <summary>As the package says; as the SDK says where the package is silent.</summary>
+    public string GetChannelName() => Config?.CallStatic<string>("GetChannelName") is { Length: > 0 } name ? name : GetSdkChannelName();
+
+    public bool HaveHotNativeLib() => Config?.CallStatic<bool>("HaveHotNativeLib") ?? false;
+
+    public string GetStatisticsName() => Attempt(() => PlatformObj?.CallStatic<string>("GetStaticsName"), null) ?? GetSdkCfg("ZorStaticsName");
+
+    public void RequestStoreReivew() => Attempt(() => PlatformObj?.CallStatic("RequestStoreReview"));
+
+    public void RequestStoreComment(string appPkg, string marketPkg) => Attempt(() => PlatformObj?.CallStatic("LaunchAppDetail", appPkg, marketPkg));
+
+    public string getZorUUID() => Attempt(() => SdkUtils?.CallStatic<string>("getZorUUID"), null, Call("getZorUUID")) ?? c_empty;
+
+    /// <param name="time">Seconds.</param>
+    public void NativeVibrate(float time)
+    {
+        const int usualStrength = -1;
+        Vibrator?.CallStatic("StartVibrate", time, usualStrength);
+    }
+
+    public string GetLocaleLanguage() => Attempt(() => Platform?.CallStatic<string>("GetLocalLanguage"), null) ?? CultureInfo.CurrentCulture.Name;
+
+    public bool IsYsdkChannel() => IsSDKVersion() && GetStatisticsName() == YSDK_CHANNEL_NAME;
+
+    public void OpenYsdkGift()
+    {
+        if (IsYsdkChannel()) Interop.FindClass(AndroidJavaClassDefine.YSDK_HELPER)?.CallStatic("performFeature", "gift");
+    }
+
+    public bool IsOppoChannelWithForum() => IsSDKVersion() && Attempt(
+        () => GetSdkChannelName() == OPPO_CHANNEL_NAME && Interop.HasMethod(AndroidJavaClassDefine.THIRD_PLATFORM, "DoGetForumUrl", "", isStatic: true), false);
+
+    public void OpenOppoForum()
+    {
+        if (IsOppoChannelWithForum()) Attempt(() => Interop.FindClass(AndroidJavaClassDefine.THIRD_PLATFORM)?.CallStatic("DoGetForumUrl"));
+    }
+
+    public bool HaveNativeGallery() => m_haveNativeGallery ??= CanCreate(AndroidJavaClassDefine.GALLERY);
+
+    /// <summary>The package carries what voice messages need.</summary>
+    public bool HaveVoiceSdk() => m_haveVoiceSdk ??= CanCreate(AndroidJavaClassDefine.VOICE);
+
+    /// <summary>What a wide phone with rounded corners leaves free, scaled from one that is known.</summary>
+    public void GetIphoneXSafeArea(out float x, out float y, out float w, out float h)
+    {
+        const float knownWidth = 2436, knownInset = 132;
+        x = knownInset / (knownWidth / Screen.Width);
+        y = 0;
+        w = Screen.Width - (2 * knownInset / (knownWidth / Screen.Width));
+        h = Screen.Height;
+    }
+
+    /// <summary>Files of the package are no files of the phone's file system.</summary>
+    public byte[]? LoadStreamAssetFile(string filePath) => Lib is { } lib
+        ? lib.Call<byte[]>("LoadStreamAssetFile", filePath.Replace(App.StreamingPath + "/", ""))
+        : AssetBundleUtil.ReadFile(filePath);
+
+    public string LoadStreamAssetTextFile(string filePath) => LoadStreamAssetFile(filePath) is { } bytes ? Encoding.UTF8.GetString(bytes) : "";
+
+    private static string Call(string method) => string.Format(CultureInfo.InvariantCulture, c_call, method);
+
+    private bool CanCreate(string className) => Attempt(() => Interop.Create(className) is not null, false);
+}

@@ -1,0 +1,114 @@
+using System.Globalization;
+using System.Security.Cryptography;
+using System.Text.Json;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>
+/// Plays the channel's part on a desktop machine: one account for the machine, pictures to share go to the clipboard, links
+/// open in the browser, payments move no money, and what a phone would be sent is shown.
+/// </summary>
+public class DesktopChannel : IZorShareLib
+{
+    private const string c_account = "channel account";
+
+    private ShareCallbackInterface? m_shareCallback;
+    private (string Mobile, string Code) m_sentCode;
+
+    public bool IsSDKVersion() => BaseConfigInfo.IsSdk;
+
+    public string GetSdkCfg(string cfgName) => BaseConfigInfo.GetService(cfgName);
+
+    public string GetChannelName() => BaseConfigInfo.PlatformName;
+
+    /// <summary>The account is made on the first login and kept where the system keeps secrets.</summary>
+    public bool Login()
+    {
+        if (SecretStore.Get(c_account).Split(':') is not [var name, var password])
+        {
+            (name, password) = ("desktop" + RandomNumberGenerator.GetHexString(8, lowercase: true), RandomNumberGenerator.GetHexString(32));
+            SecretStore.Set(c_account, $"{name}:{password}");
+        }
+
+        Tell(nameof(ZorSdkListener.LoginSuccess), new { uuid = name, passwd = password });
+        return true;
+    }
+
+    public void GameToPlatformLogout() => Tell(nameof(ZorSdkListener.PlatformToGameLogout), new { });
+
+    /// <summary>Leaves the question to the game.</summary>
+    public bool ExitGame()
+    {
+        Tell(nameof(ZorSdkListener.OnPlatformExit), new { showGameExit = 1 });
+        return true;
+    }
+
+    public void DealMessage(int type, string mess)
+    {
+        if (type == SdkMessage.SwitchAccount) GameToPlatformLogout();
+        if (type != SdkMessage.CustomData || DJson.Deserialize(mess) is not { IsTableType: true } json) return;
+        if (json.GetStringDataByKey("CustomDataValue") is not { } value || !value.StartsWith("http", StringComparison.Ordinal)) return;
+        if (json.GetStringDataByKey("CustomDataType") == "FBShare") Copy(value);
+        else App.OpenUrl(value);
+    }
+
+    /// <summary>Reports the order as paid, to the service that a real payment would be reported to.</summary>
+    public void Pay(string itemID, string platformID, string itemName, string callbackUrl, int num, float money, string ext)
+    {
+        var orderId = DJson.Deserialize(ext)?.GetStringDataByKey("OrderID") ?? ext;
+        DHttpRequest.Request(new HttpRequestUrl(callbackUrl).AddParam("order_id", $"{Guid.NewGuid()}").AddParam("app_order_id", orderId)
+            .AddParam("amount", money.ToString(CultureInfo.InvariantCulture)).UrlFullPath, null);
+    }
+
+    public void SendCode(string mobile)
+    {
+        const int length = 6;
+        m_sentCode = (mobile, RandomNumberGenerator.GetString("0123456789", length));
+        UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHANNEL_CODE, m_sentCode.Code);
+    }
+
+    public void BindPhone(string mobile, string verifyCode, string worldId, string roleId, string notifyUrl, string uin)
+    {
+        if (m_sentCode != (mobile, verifyCode))
+        {
+            TellBound(1, G.R(TextDefine.ID_TIPS_CHANNEL_CODE_WRONG));
+            return;
+        }
+
+        var url = new HttpRequestUrl(notifyUrl).AddParam("mobile", mobile).AddParam("world_id", worldId).AddParam("role_id", roleId).AddParam("uin", uin);
+        DHttpRequest.Request(url.UrlFullPath, (result, _) =>
+        {
+            if (result == (int)CSMsgResult.NoError) TellBound(0, "");
+            else TellBound(1, G.R(TextDefine.ID_TIPS_CHANNEL_NO_ANSWER));
+        });
+    }
+
+    public bool SaveStringToClipboard(string str) => Clipboard.Write(str);
+
+    /// <param name="shareType">Whom it is for: a chat or everybody. A clipboard is for both.</param>
+    public void WechatShare(string imgPath, int shareType) => Copy("", imgPath);
+
+    public void Init(ShareCallbackInterface callback) => m_shareCallback = callback;
+
+    public bool HaveShareLib() => true;
+
+    /// <param name="param">JSON with a "text" and the path of an "image", either of which may be missing.</param>
+    public void ShowShare(string param)
+    {
+        var json = DJson.Deserialize(param);
+        if (Copy(json?.GetStringDataByKey("text") ?? "", json?.GetStringDataByKey("image") ?? "")) m_shareCallback?.OnSuccess();
+        else m_shareCallback?.OnError(1, "");
+    }
+
+    private static bool Copy(string text, string picture = "")
+    {
+        var isCopied = picture.Length == 0 ? Clipboard.Write(text) : File.Exists(picture) && Clipboard.WritePicture(File.ReadAllBytes(picture), text);
+        UISys.Mgr.ShowTipMsg(isCopied ? TextDefine.ID_TIPS_CHANNEL_COPIED : TextDefine.ID_LABEL_SHARE_ACTIVE_FAIL);
+        return isCopied;
+    }
+
+    private static void TellBound(int ret, string info) => Tell(nameof(ZorSdkListener.BindIphoneSuccess), new { ret, info });
+
+    private static void Tell(string message, object json) => Messages.Send(ZorSdkListener.ObjectName, message, JsonSerializer.Serialize(json));
+}

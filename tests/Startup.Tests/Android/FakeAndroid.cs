@@ -1,0 +1,48 @@
+using System.Globalization;
+using Q9Game;
+
+namespace Startup.Tests.Android;
+
+/// <summary>A phone that writes down what it is asked, and answers what the test says.</summary>
+internal sealed class FakeAndroid : IAndroidInterop
+{
+    /// <summary>"Class.method(arguments)"; objects are called by how they were got.</summary>
+    public List<string> Calls { get; } = [];
+
+    /// <summary>By method. An exception is thrown; a method that isn't here answers with an object of its own.</summary>
+    public Dictionary<string, object?> Answers { get; } = [];
+
+    public HashSet<string> Missing { get; } = [];
+
+    public IAndroidObject? FindClass(string name) => Missing.Contains(name) ? null : new FakeObject(this, name.Split('.')[^1]);
+
+    public IAndroidObject? Create(string className) => Missing.Contains(className) ? null : new FakeObject(this, "new " + className.Split('.')[^1]);
+
+    public bool HasMethod(string className, string method, string signature, bool isStatic) => !Missing.Contains(className) && !Missing.Contains(method);
+
+    public void Vibrate() => Calls.Add("vibrate");
+
+    private sealed class FakeObject(FakeAndroid phone, string name) : IAndroidObject
+    {
+        public T? Call<T>(string method, params object[] args)
+        {
+            phone.Calls.Add(string.Create(CultureInfo.InvariantCulture, $"{name}.{method}({string.Join(", ", args.Select(Write))})"));
+            if (!phone.Answers.TryGetValue(method, out var answer)) answer = typeof(T) == typeof(IAndroidObject) ? new FakeObject(phone, method.Replace("Get", "")) : default(T);
+            return answer is Exception e ? throw e : (T?)answer;
+        }
+
+        public void Call(string method, params object[] args) => Call<object>(method, args);
+
+        public T? CallStatic<T>(string method, params object[] args) => Call<T>(method, args);
+
+        public void CallStatic(string method, params object[] args) => Call<object>(method, args);
+
+        public T? GetStatic<T>(string field) => Call<T>(field);
+
+        public void SetStatic(string field, object value) => Call<object>(field, value);
+
+        public override string ToString() => name;
+
+        private static string Write(object arg) => string.Create(CultureInfo.InvariantCulture, $"{arg}");
+    }
+}

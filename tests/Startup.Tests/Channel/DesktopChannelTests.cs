@@ -1,0 +1,50 @@
+using System.Text.Json;
+using Engine;
+using PracticeServer;
+using Q9Game;
+
+namespace Startup.Tests.Channel;
+
+public sealed class DesktopChannelTests : IDisposable
+{
+    private readonly DesktopChannel m_channel = new();
+
+    public DesktopChannelTests()
+    {
+        DJson.RegistImp(new JsonImp());
+        ZorSdkListener.Init();
+    }
+
+    public void Dispose()
+    {
+        EngineLoop.Reset();
+        SDKCallback.LoginSuccessAction = null;
+        SDKCallback.ExitAction = null;
+    }
+
+    [Fact]
+    public async Task The_machine_s_account_is_let_in()
+    {
+        using var practice = new Practice(Path.Combine(Path.GetTempPath(), $"{Guid.NewGuid()}", "save.json"));
+        Dictionary<string, string>? account = null;
+        SDKCallback.LoginSuccessAction = json => account = JsonSerializer.Deserialize<Dictionary<string, string>>(json);
+        Assert.True(m_channel.Login());
+        EngineLoop.Step(0.1f);
+        using var http = new HttpClient();
+        var answer = await http.GetStringAsync($"{practice.Address}/account?uuid={account!["uuid"]}&passwd={account["passwd"]}");
+        Assert.Equal(0, JsonDocument.Parse(answer).RootElement.GetProperty("ret").GetInt32());
+    }
+
+    [Theory]
+    [InlineData("""{"showGameExit":1}""", true)]
+    [InlineData("""{"showGameExit":0}""", false)]
+    [InlineData("1", null)]
+    public void The_channel_s_wish_to_end_is_heard(string message, bool? asksPlayer)
+    {
+        bool? heard = null;
+        SDKCallback.ExitAction = showGameExit => heard = showGameExit;
+        Messages.Send(ZorSdkListener.ObjectName, "OnPlatformExit", message);
+        EngineLoop.Step(0.1f);
+        Assert.Equal(asksPlayer, heard);
+    }
+}
