@@ -45,7 +45,7 @@ internal static class Atlases
 
             var fromBelow = sheet.Height - place.Y - drawing.Height;
             var area = new Rect(place.X, fromBelow, drawing.Width, drawing.Height);
-            sprites.Add(new Sprite(drawing.Name, texture, area, drawing.Pivot, drawing.Border, drawing.Density));
+            sprites.AddRange(drawing.Names.Select(n => new Sprite(n, texture, area, drawing.Pivot, drawing.Border, drawing.Density)));
         }
 
         return

@@ -10,9 +10,10 @@ namespace ContentBuilder;
 
 /// <summary>
 /// A picture of content/art, drawn. The svg element may say data-border="12" or "left,bottom,right,top" for the edges that
-/// keep their size when it is stretched, data-pivot="0.5,0" for the point it hangs on, and data-density="1" to paint it coarser.
+/// keep their size when it is stretched, data-pivot="0.5,0" for the point it hangs on, data-density="1" to paint it coarser,
+/// and data-also="lock_big lock_small" for more names under which the game asks for it.
 /// </summary>
-internal sealed record Drawing(string Name, int Width, int Height, Color32[] Pixels, Vector2 Pivot, Vector4 Border, float Density)
+internal sealed record Drawing(string[] Names, int Width, int Height, Color32[] Pixels, Vector2 Pivot, Vector4 Border, float Density)
 {
     public const string SvgNamespace = "http://www.w3.org/2000/svg";
 
@@ -57,7 +58,7 @@ internal sealed record Drawing(string Name, int Width, int Height, Color32[] Pix
             { } b => new Vector4(b[0]),
             null => default,
         };
-        return new Drawing(Path.GetFileNameWithoutExtension(file), width, height, pixels, pivot, border, density);
+        return new Drawing([NameOf(file), .. root.Attribute("data-also")?.Value.Split(' ') ?? []], width, height, pixels, pivot, border, density);
     }
 
     /// <summary>Painted twice as fine and then halved: the rough edges of brushes would have steps otherwise.</summary>
@@ -84,8 +85,10 @@ internal sealed record Drawing(string Name, int Width, int Height, Color32[] Pix
 
     private static Drawing Decode(string file) =>
         PictureCodec.TryDecode(File.ReadAllBytes(file), out var width, out var height, out var pixels)
-            ? new Drawing(Path.GetFileNameWithoutExtension(file), width, height, pixels, s_middle, default, 1)
+            ? new Drawing([NameOf(file)], width, height, pixels, s_middle, default, 1)
             : throw new InvalidDataException("it is no picture");
+
+    private static string NameOf(string file) => Path.GetFileNameWithoutExtension(file);
 
     private static float[]? Numbers(XElement root, string name, params int[] counts)
     {
