@@ -7,4 +7,10 @@ public interface IShopUI
     void ShowNotEnoughConfirmUI(NotEnoughConfirmParam param);
 
     void CloseNotEnoughConfirmUI();
+
+    /// <summary>Sells stamina.</summary>
+    void ShowBuySTMAUI();
+
+    /// <summary>Sells diamonds.</summary>
+    void ShowQuickBuyUI();
 }

@@ -49,12 +49,12 @@ public class TimeUtilTests : FrameTest
     }
 
     [Theory]
-    [InlineData(1003, "id:20140001")]
-    [InlineData(900, "id:20140002")]
-    public void A_time_to_come_counts_as_just_now(uint time, string text)
+    [InlineData(1003, TextDefine.ID_LABEL_TIME_SPAN_SECOND)]
+    [InlineData(900, TextDefine.ID_LABEL_TIME_SPAN_MINUTE)]
+    public void A_time_to_come_counts_as_just_now(uint time, TextDefine text)
     {
         Clock.RealTimeSource = () => 0;
         TimeUtil.SetServerTime(1000, 0);
-        Assert.Equal(text, TimeUtil.GetSpanTimeFormat(time));
+        Assert.Equal(G.R(text, 1), TimeUtil.GetSpanTimeFormat(time));
     }
 }

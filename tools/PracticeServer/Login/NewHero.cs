@@ -6,6 +6,9 @@ namespace PracticeServer.Login;
 /// <summary>What a hero begins with.</summary>
 public static class NewHero
 {
+    /// <summary>What a hero looks like who hasn't chosen: the head of his body, and the frames around it and what he says.</summary>
+    public const int Head = 1001, HeadFrame = 2001, ChatFrame = 3001;
+
     public static Role Make(ulong id, int serverId, CSRoleCreateReq wish, uint now) => new()
     {
         Base =
@@ -26,6 +29,10 @@ public static class NewHero
             CreateTime = now,
             LastAddStmaTime = now,
             Sign = "",
+            Head = Head,
+            HeadSex = (byte)wish.BodyType,
+            HeadFrame = HeadFrame,
+            ChatFrame = ChatFrame,
             HeadURL = "",
         },
     };

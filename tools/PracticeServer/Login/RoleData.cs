@@ -1,4 +1,5 @@
 using net;
+using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.World;
 
@@ -11,6 +12,7 @@ public static class RoleData
     {
         (data.HaveBaseData, data.BaseData) = (1, role.Base);
         (data.HaveBagData, data.BagData.IsAll) = (1, 1);
+        role.Of<Bag>().Tell(data.BagData);
         (data.HaveEquipData, data.EquipData.IsOpen) = (1, 1);
         (data.HaveLevelData, data.HaveAttrData) = (1, 1);
         NewHero.Fill(data.AttrData, role.Base.Level);

@@ -19,12 +19,6 @@ public sealed class RoleRules : Feature
     {
         On<CSQueryRandNameReq, CSQueryRandNameRes>((player, req, res) => res.Name = RandomName(player, req.Lang));
         On<CSRoleCreateReq, CSRoleCreateRes>(Create);
-        On<CSRoleRenameReq, CSRoleRenameRes>((player, req, _) =>
-        {
-            CheckName(player, req.RoleName);
-            player.Role.Base.RoleName = req.RoleName;
-            player.PushBase();
-        });
         On<CSRoleLoginReq, CSRoleLoginRes>(Enter);
     }
 
@@ -58,7 +52,7 @@ public sealed class RoleRules : Feature
         }
     }
 
-    private static void CheckName(Player player, string name)
+    public static void CheckName(Player player, string name)
     {
         var isFit = name.Length > 0 && Encoding.UTF8.GetByteCount(name) <= c_longestName && name.All(char.IsLetterOrDigit);
         if (!isFit) throw new Refusal(RefusalReason.NameUnfit);

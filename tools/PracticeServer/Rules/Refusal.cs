@@ -14,4 +14,8 @@ public enum RefusalReason
     NameUnfit = 900003,
     HasRole = 900004,
     ServerFault = 900005,
+    NotEnough = 900006,
+    NotOwned = 900007,
+    TooMany = 900008,
+    NoSuchCode = 900009,
 }

@@ -1,10 +1,88 @@
+using net;
+using ResDef;
+
 namespace Q9Game;
 
-/// <summary>What a player has in the bag.</summary>
+/// <summary>What a player wears and has in the bag.</summary>
 public sealed class PlayerEquipData
 {
-    /// <summary>Pieces by item.</summary>
-    public readonly Dictionary<uint, uint> m_itemNums = [];
+    private const int c_slots = (int)EquipPosDefine.EquipShoe + 1;
 
-    public uint GetItemNum(uint itemId) => m_itemNums.GetValueOrDefault(itemId);
+    /// <summary>By position. They are filled anew and never replaced, so whoever shows one sees what is worn next.</summary>
+    private readonly GoodsInfo[] m_equipList = [.. Enumerable.Range(0, c_slots).Select(static _ => new GoodsInfo())];
+
+    /// <summary>By the items' own ids.</summary>
+    private readonly Dictionary<uint, GoodsInfo> m_dictGidItemMaps = [];
+
+    private readonly Dictionary<uint, List<GoodsInfo>> m_dictCfgIDItemMaps = [];
+
+    public uint m_equipFight { get; private set; }
+
+    public uint m_dailyQiHunNum { get; private set; }
+
+    public IReadOnlyCollection<GoodsInfo> BagItems => m_dictGidItemMaps.Values;
+
+    /// <summary>Takes all that is worn anew.</summary>
+    /// <param name="equipData">Must be the caller's own, as its parts are kept.</param>
+    public void UpdateEquipData(CSEquipData equipData)
+    {
+        Array.ForEach(m_equipList, static slot => slot.ClearData());
+        foreach (var item in equipData.EquipList.Take(equipData.EquipCnt))
+        {
+            if (ItemConfigDataMgr.Instance.GetItemConfig(item.ItemID)?.EquipCfg is { } cfg) m_equipList[cfg.Type].UpdateData(item);
+        }
+
+        (m_equipFight, m_dailyQiHunNum) = (equipData.FightVal, equipData.DailyQiHunNum);
+    }
+
+    /// <summary>Takes what has changed in the bag; of an item that is gone there are none.</summary>
+    /// <inheritdoc cref="UpdateEquipData"/>
+    public void UpdateBagItemData(CSBagData bagData)
+    {
+        foreach (var item in bagData.ItemData.Take(bagData.ItemCnt)) Update(item);
+    }
+
+    /// <summary>An empty place is an item that <see cref="GoodsInfo.IsNull"/>.</summary>
+    public GoodsInfo GetEquippedEquipDataByPos(EquipPosDefine posType) => m_equipList[(int)posType];
+
+    /// <summary>How much of an item the player has: goods in the bag, equipment there and worn.</summary>
+    public uint GetItemNum(uint itemId) => ItemConfigDataMgr.Instance.GetItemConfig(itemId)?.ItemType == ItemType.ITEM_GOODS
+        ? (uint)GetItemCountByItemId(itemId)
+        : (uint)m_equipList.Concat(m_dictGidItemMaps.Values).Count(item => GoodsInfo.IsEquip(item) && item.ItemID == itemId);
+
+    /// <summary>Of goods only.</summary>
+    public int GetItemCountByItemId(uint itemId) => (int)(m_dictCfgIDItemMaps.GetValueOrDefault(itemId)?.Sum(static item => item.m_num) ?? 0);
+
+    private void Update(CSItemData data)
+    {
+        if (!m_dictGidItemMaps.TryGetValue(data.ItemGID, out var item))
+        {
+            if (data.StackCnt != 0) Add(data);
+        }
+        else if (data.StackCnt != 0)
+        {
+            item.UpdateData(data);
+        }
+        else
+        {
+            m_dictGidItemMaps.Remove(data.ItemGID);
+            m_dictCfgIDItemMaps.GetValueOrDefault(item.ItemID)?.Remove(item);
+        }
+    }
+
+    private void Add(CSItemData data)
+    {
+        var item = new GoodsInfo();
+        item.UpdateData(data);
+        if (GoodsInfo.IsNull(item))
+        {
+            DLogger.EditorFatal("找不到ID为{0}的道具配置", data.ItemID);
+            return;
+        }
+
+        m_dictGidItemMaps.Add(data.ItemGID, item);
+        if (item.m_itemType != ItemType.ITEM_GOODS) return;
+        if (!m_dictCfgIDItemMaps.TryGetValue(item.ItemID, out var stacks)) m_dictCfgIDItemMaps.Add(item.ItemID, stacks = []);
+        stacks.Add(item);
+    }
 }

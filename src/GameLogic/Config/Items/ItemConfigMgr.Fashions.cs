@@ -38,7 +38,7 @@ public sealed partial class ItemConfigMgr
 
     /// <summary>Hidden bonds show once the player wears one of their fashions.</summary>
     public static bool CheckFashionYuanFenDisplay(FashionYuanfenConfig cfg) =>
-        cfg.IsHide == 0 || (DataCenterSys.Instance.m_curPlayerData?.m_fashionData is { } fashions && cfg.UpNeedDemand.Any(d => fashions.CheckFashionActive(d.FashionID)));
+        cfg.IsHide == 0 || (DataCenterSys.Instance.m_curPlayerData?.FashionData is { } fashions && cfg.UpNeedDemand.Any(d => fashions.CheckFashionActive(d.FashionID)));
 
     /// <summary>The bonds that a fashion takes part in, as far as they show.</summary>
     public List<uint> GetContainFashionYuanFenList(uint fashionID) =>
@@ -46,8 +46,8 @@ public sealed partial class ItemConfigMgr
 
     /// <summary>The bonds that the player has a fashion for, or could have one. Null when nobody is logged in.</summary>
     public List<uint>? GetYuanFenIDList() =>
-        DataCenterSys.Instance.m_curPlayerData is { m_fashionData: not null } player
-            ? [.. m_dictFashionYuanFenCfg.Data.Keys.Where(id => NextYuanfen(player.m_fashionData, id)?.UpNeedDemand.Any(d => IsInReach(player, d.FashionID)) ?? false)]
+        DataCenterSys.Instance.m_curPlayerData is { } player
+            ? [.. m_dictFashionYuanFenCfg.Data.Keys.Where(id => NextYuanfen(player.FashionData, id)?.UpNeedDemand.Any(d => IsInReach(player, d.FashionID)) ?? false)]
             : null;
 
     /// <summary>The bond as it is at the next level, or at the player's when that is the last.</summary>
@@ -59,10 +59,10 @@ public sealed partial class ItemConfigMgr
 
     private static bool IsInReach(PlayerData player, uint fashionID)
     {
-        if (fashionID == 0 || player.m_fashionData?.GetFashionInfoByFashionId(fashionID) is not { m_fashionCfgData: { } fashion } info) return false;
+        if (fashionID == 0 || player.FashionData.GetFashionInfoByFashionId(fashionID) is not { m_fashionCfgData: { } fashion } info) return false;
         return fashion.ShowType == 0
             || fashion.ActiveData is not { } active
-            || player.m_equipData?.GetItemNum((uint)active.ConditionParam1) > 0
+            || player.GetItemNum((uint)active.ConditionParam1) > 0
             || info.m_isActive || info.m_isWearing || info.CanActive();
     }
 }

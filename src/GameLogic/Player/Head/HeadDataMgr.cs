@@ -1,4 +1,138 @@
+using net;
+using ResDef;
+
 namespace Q9Game;
 
-/// <summary>Portraits, frames and titles.</summary>
-public sealed class HeadDataMgr : BaseLogicSys<HeadDataMgr>;
+/// <summary>The heads, photos, frames, chat frames and titles of the player: what there is, what he owns and what he wears.</summary>
+public sealed partial class HeadDataMgr : BaseLogicSys<HeadDataMgr>, ILoginData
+{
+    private readonly Dictionary<ulong, PlayerHeadItemParam> m_DicPlayerHeadIcons = [], m_DicPlayerCustomHeadIcons = [];
+    private readonly List<PlayerHeadItemParam> m_headIconList = [];
+    private readonly HeadItemList m_headFrames = new(), m_chatFrames = new(), m_titles = new();
+
+    /// <summary>What the server has told last.</summary>
+    private CSGetHeadInfoRes? m_headInfoRes;
+
+    private uint m_wearTitleID;
+
+    /// <summary>How many photos the player has sent.</summary>
+    public int m_customSetImgCount { get; private set; }
+
+    public List<PlayerHeadItemParam> ListHeadFrame => m_headFrames.List;
+
+    public List<PlayerHeadItemParam> ListChatFrame => m_chatFrames.List;
+
+    public List<PlayerHeadItemParam> ListTitleFrame => m_titles.List;
+
+    /// <summary>0: none is worn.</summary>
+    public uint GetWearTitleID => m_wearTitleID;
+
+    public override bool OnInit()
+    {
+        GameEvent.AddListener(IActorLogicEvent_Event.OnMainPlayerChangeSex, UpdateHeadCfg);
+        return true;
+    }
+
+    public override void OnRoleLogout()
+    {
+        m_DicPlayerHeadIcons.Clear();
+        m_DicPlayerCustomHeadIcons.Clear();
+        m_headIconList.Clear();
+        m_headFrames.Clear();
+        m_chatFrames.Clear();
+        m_titles.Clear();
+        (m_customSetImgCount, m_wearTitleID, m_headInfoRes) = (0, 0, null);
+    }
+
+    public void OnLoginData()
+    {
+        UpdateHeadCfg();
+        PutRows();
+        PutTitleRows();
+    }
+
+    /// <summary>Takes the heads that suit the player's body.</summary>
+    public void UpdateHeadCfg()
+    {
+        var bodyType = (int)(DataCenterSys.Instance.m_curPlayerData?.BodyType ?? RoleBodyType.ROLE_BODY_NONE);
+        m_DicPlayerHeadIcons.Clear();
+        foreach (var (key, cfg) in HeadConfigMgr.Instance.DicHeadCfg.Data)
+        {
+            if (cfg.Sex == 0 || cfg.Sex == bodyType) m_DicPlayerHeadIcons.Add(key, new(HeadUIType.Head_IconPage, key) { m_headConfig = cfg });
+        }
+    }
+
+    public void UpdataPlayerHeadInfo(CSGetHeadInfoRes res)
+    {
+        if (m_DicPlayerHeadIcons.Count == 0) UpdateHeadCfg();
+
+        // The received record is used again for the next answer.
+        m_headInfoRes = res = ProtoUtil.Copy(res)!;
+        foreach (var entry in res.HeadList.Take((int)res.HeadCnt))
+        {
+            if (m_DicPlayerHeadIcons.TryGetValue(ResBinUtil.Make64Key(entry.HeadID, entry.Sex), out var head)) head.m_headEntry = entry;
+        }
+
+        TakePhotos(res);
+        foreach (var entry in res.HeadFrameList.Take((int)res.HeadFrameCnt))
+        {
+            if (HeadConfigMgr.Instance.GetHeadFrameCfg((int)entry.HeadFrameID) is { } cfg) m_headFrames.Put(Frame(cfg, entry));
+        }
+
+        foreach (var entry in res.ChatFrameList.Take((int)res.ChatFrameCnt))
+        {
+            if (HeadConfigMgr.Instance.GetChatFrameCfg((int)entry.ChatFrameID) is { } cfg) m_chatFrames.Put(ChatFrame(cfg, entry));
+        }
+
+        PutRows();
+        GameEvent.Get<IHeadSettingUI>().UpdateHeadInfo();
+    }
+
+    public void UpdataPlayerTitleInfo(CSTitleDataNotify res)
+    {
+        if (res.WearTitleID != m_wearTitleID) GameEvent.Get<IHeadSettingUI>().TitleIdChange(m_wearTitleID = res.WearTitleID);
+        if (res.IsAll == 1)
+        {
+            m_titles.Clear();
+            PutTitleRows();
+        }
+
+        foreach (var entry in ProtoUtil.Copy(res)!.TitleList.Take((int)res.TitleListLen))
+        {
+            if (HeadConfigMgr.Instance.GetTitleFrameCfg(entry.TitleID) is { } cfg) m_titles.Put(Title(cfg, entry));
+        }
+
+        GameEvent.Get<IHeadSettingUI>().UpdateHeadInfo();
+    }
+
+    private static PlayerHeadItemParam Frame(HeadFrameConfig cfg, CSHeadFrameEntry? entry = null) =>
+        new(HeadUIType.head_BorderPage, (ulong)cfg.HeadFrameID) { m_headFrameConfig = cfg, m_headFrameEntry = entry };
+
+    private static PlayerHeadItemParam ChatFrame(ChatFrameConfig cfg, CSChatFrameEntry? entry = null) =>
+        new(HeadUIType.Chat_IconPage, (ulong)cfg.ChatFrameID) { m_chatFrameConfig = cfg, m_chatFrameEntry = entry };
+
+    private static PlayerHeadItemParam Title(TitleConfig cfg, CSTitleEntry? entry = null) =>
+        new(HeadUIType.Title_IconPage, cfg.TitleID) { m_titleConfig = cfg, m_titleEntry = entry };
+
+    private void PutRows()
+    {
+        HeadConfigMgr.Instance.DicHeadFrameCfg.RawList.ForEach(cfg => m_headFrames.Put(Frame(cfg)));
+        HeadConfigMgr.Instance.DicChatFrameCfg.RawList.ForEach(cfg => m_chatFrames.Put(ChatFrame(cfg)));
+    }
+
+    private void PutTitleRows() => HeadConfigMgr.Instance.DicTitleFrameCfg.RawList.ForEach(cfg => m_titles.Put(Title(cfg)));
+
+    private void TakePhotos(CSGetHeadInfoRes res)
+    {
+        m_headIconList.Clear();
+        m_headIconList.AddRange(m_DicPlayerHeadIcons.Values);
+        m_DicPlayerCustomHeadIcons.Clear();
+        m_customSetImgCount = (int)res.PhotoCnt;
+        foreach (var entry in res.PhotoList.Take(m_customSetImgCount))
+        {
+            var photo = new PlayerHeadItemParam(HeadUIType.Head_IconPage, entry.GID, isCustom: true) { m_photoEntry = entry };
+            m_DicPlayerCustomHeadIcons[entry.GID] = photo;
+            m_headIconList.Add(photo);
+        }
+    }
+}

@@ -10,6 +10,8 @@ public interface IHeadSettingUI
 
     void ShowPlayerChooseLocalPhotoUI();
 
+    void SelectHeadItem(PlayerHeadItemParam param);
+
     void SelectTitleItem(uint titleId);
 
     void HeadInfoChange();

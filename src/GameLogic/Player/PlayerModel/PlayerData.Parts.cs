@@ -10,12 +10,20 @@ public sealed partial class PlayerData
     public void Update(CSRoleData data, bool isDirty)
     {
         if (data.HaveBaseData != 0) UpdateRoleBaseData(data.BaseData, isDirty);
+        if (data.HaveBagData != 0) EquipData.UpdateBagItemData(ProtoUtil.Copy(data.BagData)!);
+        if (data.HaveEquipData != 0) UpdataEquipData(data.EquipData);
         if (data.HaveLevelData != 0) UpdataLevelData(data.LevelData);
         if (data.HaveAttrData != 0) SetAttrData(data.AttrData);
         if (data.HaveKvAttrData != 0)
         {
             UpdateAttrData(data.KvAttrData);
             UpdateShowAttrData(data.KvAttrData);
+        }
+
+        if (data.HaveFashionData != 0)
+        {
+            FashionData.UpdateFashionData(data.FashionData);
+            GameEvent.Get<IFashionUI>().UpdateFashionData();
         }
 
         if (data.HaveBagData != 0 || data.HaveEquipData != 0) Event.OnMainPlayerEquipChange();
@@ -31,6 +39,12 @@ public sealed partial class PlayerData
         LevelData.InitData(levelData);
         DealMessageUtil.Instance.DealMessageProgress(LevelData.GetProgressLevelId());
         Event.OnMainPlayerLevelDataChange();
+    }
+
+    public void UpdataEquipData(CSEquipData equipData)
+    {
+        EquipData.UpdateEquipData(ProtoUtil.Copy(equipData)!);
+        FashionData.UpdateCurWearWeaponFashionType(EquipData.GetEquippedEquipDataByPos(EquipPosDefine.EquipWeapon).ItemID);
     }
 
     public void UpdateBagSize(CSNotifyBagSizeData data) => BagSizeData = data;

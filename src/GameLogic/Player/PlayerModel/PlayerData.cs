@@ -82,6 +82,10 @@ public sealed partial class PlayerData
 
     public PlayerLevelData LevelData { get; } = new();
 
+    public PlayerEquipData EquipData { get; } = new();
+
+    public PlayerFashionData FashionData { get; } = new();
+
     /// <summary>The attributes as players see them: one amount for each.</summary>
     public ActorAttrImpactMgr AttrImpactMgr { get; } = new(nameof(PlayerData));
 

@@ -51,6 +51,7 @@ public sealed partial class DataCenterSys : BaseLogicSys<DataCenterSys>
             foreach (var module in m_listModule) Guard.Run(module, static m => m.OnRoleLogout());
             GameApp.Instance.RoleLogout();
             ImageLoaderMgr.Instance.ClearData();
+            ActivityDataMgr.Instance.OnRoleLogout();
             m_curPlayerData = null;
             DEventLogReport.UpdatePlayerInfo("", "", "");
             m_isActLoginOver = false;
@@ -67,6 +68,7 @@ public sealed partial class DataCenterSys : BaseLogicSys<DataCenterSys>
         client.Listen<CSNotifyRoleDataDirty>(push => ProcessRoleData(push.RoleData, isDirty: true));
         client.Listen<CSNotifySvrTime>(static push => TimeUtil.SetServerTime(push.SvrTime, push.tz_minuteswest));
         client.Listen<CSBroadcastNotifyRes>(HandleNotifyWorldTip);
+        client.Listen<CSNotifyActivityOpenConfig>(ActivityDataMgr.Instance.OnActivityOpenConfig);
         PlayerPushes.Listen(client);
     }
 }

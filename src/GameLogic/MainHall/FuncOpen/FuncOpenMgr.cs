@@ -1,0 +1,40 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Knows which functions the server has opened for the player. None closes again before he leaves.</summary>
+public sealed class FuncOpenMgr : DataCenterModule<FuncOpenMgr>, ILoginData
+{
+    private readonly List<uint> m_openFuncList = [];
+
+    /// <summary>What was open at the login has been told.</summary>
+    private bool m_initOpenList;
+
+    public override void Init() => GameClient.Instance.Listen<CSGuideFuncOpenedRes>(CheckOpenList);
+
+    public override void OnRoleLogout()
+    {
+        m_initOpenList = false;
+        m_openFuncList.Clear();
+    }
+
+    public void OnLoginData() => GameClient.Instance.Ask<CSGuideFuncOpenedReq, CSGuideFuncOpenedRes>(needShowWaitUI: false);
+
+    /// <param name="showTips">Tells the player how a closed function opens.</param>
+    public bool CheckFuncOpen(FuncType funcType, bool showTips = false)
+    {
+        if (m_openFuncList.Contains((uint)funcType)) return true;
+        if (showTips && FuncOpenCfgMgr.Instance.GetFuncOpenCfg((uint)funcType) is { } cfg) UISys.Mgr.ShowTipMsg(cfg.NotOpenTipsDesc);
+        return false;
+    }
+
+    private void CheckOpenList(CSGuideFuncOpenedRes res)
+    {
+        List<uint> opened = [.. res.FuncOpenedList.Take(res.FuncOpenedCnt).Where(type => !m_openFuncList.Contains(type))];
+        m_openFuncList.AddRange(opened);
+        if (m_initOpenList) opened.ForEach(static type => GameEvent.Get<IFuncOpenLogic>().OnFuncOpen((FuncType)type));
+        m_initOpenList = true;
+        GameEvent.Get<IFuncOpenLogic>().OnFuncOpenDataChange(new(opened));
+    }
+}

@@ -1,0 +1,81 @@
+using ResDef;
+
+namespace Q9Game;
+
+public sealed partial class HeadDataMgr
+{
+    /// <summary>The heads, and behind them the photos.</summary>
+    public List<PlayerHeadItemParam> GetPlayerIconList() => m_headIconList;
+
+    public PlayerHeadItemParam? GetHeadFrameParamById(int id) => m_headFrames.Find((ulong)id);
+
+    public PlayerHeadItemParam? GetChatFrameParamById(int id) => m_chatFrames.Find((ulong)id);
+
+    public PlayerHeadItemParam? GetTitleParamById(uint id) => m_titles.Find(id);
+
+    /// <summary>What the player wears of a kind. Who wears no title gets the first of the list, which is sorted for it.</summary>
+    public PlayerHeadItemParam? GetCurUseHeadParamByType(HeadUIType type)
+    {
+        if (m_headInfoRes is not { } worn) return null;
+        return type switch
+        {
+            HeadUIType.Head_IconPage when worn.HeadID != 0 => m_DicPlayerHeadIcons.GetValueOrDefault(ResBinUtil.Make64Key(worn.HeadID, worn.Sex)),
+            HeadUIType.Head_IconPage => m_DicPlayerCustomHeadIcons.GetValueOrDefault(worn.CurrPhotoGID),
+            HeadUIType.head_BorderPage => m_headFrames.Find(worn.HeadFrameID),
+            HeadUIType.Chat_IconPage => m_chatFrames.Find(worn.ChatFrameID),
+            HeadUIType.Title_IconPage => m_titles.Find(m_wearTitleID) ?? FirstTitle(),
+            _ => null,
+        };
+    }
+
+    public bool IsCurUseHeadIcon(PlayerHeadItemParam? param) => param is not null && m_headInfoRes is { } worn && param.m_id == param.m_headImgSelectPageType switch
+    {
+        HeadUIType.Head_IconPage => param.m_isCustom ? worn.CurrPhotoGID : ResBinUtil.Make64Key(worn.HeadID, worn.Sex),
+        HeadUIType.head_BorderPage => worn.HeadFrameID,
+        HeadUIType.Chat_IconPage => worn.ChatFrameID,
+        _ => m_wearTitleID,
+    };
+
+    public bool HaveCanActiveIcon() => m_headIconList.Exists(static head => head.IsCanActive);
+
+    public bool HaveCanActiveFrame() => HaveCanActive(m_headFrames, FuncType.FUNC_TYPE_HEAD_CHAT_BOX);
+
+    public bool HaveCanActiveChatIcon() => HaveCanActive(m_chatFrames, FuncType.FUNC_TYPE_HEAD_CHAT_BOX);
+
+    public bool HaveCanActiveTitleIcon() => HaveCanActive(m_titles, FuncType.FUNC_TYPE_TITLE);
+
+    /// <summary>The red dot of a tab.</summary>
+    public bool HaveCanActive(HeadUIType type) => type switch
+    {
+        HeadUIType.Head_IconPage => HaveCanActiveIcon(),
+        HeadUIType.head_BorderPage => HaveCanActiveFrame(),
+        HeadUIType.Chat_IconPage => HaveCanActiveChatIcon(),
+        _ => HaveCanActiveTitleIcon(),
+    };
+
+    /// <summary>The red dot of the player's own head.</summary>
+    public bool HaveCanActiveAny() => Enum.GetValues<HeadUIType>().Any(HaveCanActive);
+
+    /// <summary>The fashion that a head comes with; 0 for other heads.</summary>
+    public static int TryGetIconFashionID(HeadConfig? cfg) => cfg?.ActiveType == (int)HeadActiveType.Fashion ? cfg.ActiveCondition.ArrConditionParam[0] : 0;
+
+    /// <inheritdoc cref="TryGetIconFashionID(HeadConfig?)"/>
+    public static int TryGetIconFashionID(PlayerHeadItemParam param) => TryGetIconFashionID(param.m_headConfig);
+
+    public static bool FashionIsActive(int fashionId) => DataCenterSys.Instance.m_curPlayerData?.FashionData.CheckFashionActive((uint)fashionId) ?? false;
+
+    public static bool CheckIconFashionIsActvie(PlayerHeadItemParam param) => TryGetIconFashionID(param) is > 0 and var id && FashionIsActive(id);
+
+    private static bool HaveCanActive(HeadItemList items, FuncType func) =>
+        FuncOpenMgr.Instance.CheckFuncOpen(func) && items.List.Exists(static item => item.IsCanActive);
+
+    private PlayerHeadItemParam? FirstTitle()
+    {
+        m_titles.List.Sort(CompareTitles);
+        return m_titles.List.FirstOrDefault();
+    }
+
+    /// <summary>The worn one, then the owned ones, then by number.</summary>
+    private int CompareTitles(PlayerHeadItemParam a, PlayerHeadItemParam b) =>
+        (IsCurUseHeadIcon(b), b.IsActive, a.m_id).CompareTo((IsCurUseHeadIcon(a), a.IsActive, b.m_id));
+}

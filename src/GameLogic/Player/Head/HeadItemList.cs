@@ -1,0 +1,31 @@
+namespace Q9Game;
+
+/// <summary>All frames, chat frames or titles that may be listed. Pages sort the list as they show it.</summary>
+public sealed class HeadItemList
+{
+    private readonly Dictionary<ulong, PlayerHeadItemParam> m_items = [];
+
+    public List<PlayerHeadItemParam> List { get; } = [];
+
+    public PlayerHeadItemParam? Find(ulong id) => m_items.GetValueOrDefault(id);
+
+    /// <summary>Adds it where it may be listed, and is not yet; else only what the server says of it counts.</summary>
+    public void Put(PlayerHeadItemParam item)
+    {
+        if (Find(item.m_id) is { } known)
+        {
+            known.TakeEntry(item);
+        }
+        else if (item.CanShow)
+        {
+            m_items.Add(item.m_id, item);
+            List.Add(item);
+        }
+    }
+
+    public void Clear()
+    {
+        m_items.Clear();
+        List.Clear();
+    }
+}

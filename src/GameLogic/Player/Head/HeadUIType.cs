@@ -1,0 +1,19 @@
+namespace Q9Game;
+
+/// <summary>The kinds of what a player adorns himself with, in the order of their tabs.</summary>
+public enum HeadUIType
+{
+    Head_IconPage = 0,
+    head_BorderPage = 1,
+    Chat_IconPage = 2,
+    Title_IconPage = 3,
+}
+
+/// <summary>How a head or frame is come by. Titles know only <see cref="Currency"/>, which means an item there.</summary>
+public enum HeadActiveType
+{
+    Default = 0,
+    Currency = 1,
+    Item = 2,
+    Fashion = 3,
+}

@@ -1,0 +1,86 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>
+/// A head, photo, frame, chat frame or title: its row in the tables, and what the server says of it once the player has or could
+/// have it.
+/// </summary>
+/// <param name="id">The key in its table; the server's id of a photo.</param>
+/// <param name="isCustom">A photo, which has no row.</param>
+public sealed class PlayerHeadItemParam(HeadUIType type, ulong id, bool isCustom = false)
+{
+    /// <summary>A title's way to be unlocked; every other way leaves it to the server.</summary>
+    public const int TitleByItem = 1;
+
+    private const uint c_owned = 1, c_canUnlock = 2;
+
+    public readonly ulong m_id = id;
+    public readonly HeadUIType m_headImgSelectPageType = type;
+    public readonly bool m_isCustom = isCustom;
+    public HeadConfig? m_headConfig;
+    public HeadFrameConfig? m_headFrameConfig;
+    public ChatFrameConfig? m_chatFrameConfig;
+    public TitleConfig? m_titleConfig;
+    public CSSysHeadEntry? m_headEntry;
+    public CSHeadFrameEntry? m_headFrameEntry;
+    public CSChatFrameEntry? m_chatFrameEntry;
+    public CSPhotoEntry? m_photoEntry;
+    public CSTitleEntry? m_titleEntry;
+
+    /// <summary>The player owns it. Photos are never owned, but verified.</summary>
+    public bool IsActive => c_owned == (m_headEntry?.IsActive ?? m_headFrameEntry?.IsActive ?? m_chatFrameEntry?.IsActive ?? m_titleEntry?.IsUnlock);
+
+    /// <summary>The player could unlock it now.</summary>
+    public bool IsCanActive
+    {
+        get
+        {
+            if (m_titleConfig is { } title) return CanUnlock(title);
+            if (IsActive || Condition is not { } condition || DataCenterSys.Instance.m_curPlayerData is not { } player) return false;
+            return ActiveType switch
+            {
+                HeadActiveType.Item => player.GetItemNum((uint)condition[0]) >= condition[1],
+                HeadActiveType.Fashion => HeadDataMgr.FashionIsActive(condition[0]),
+                _ => false,
+            };
+        }
+    }
+
+    /// <summary>Some are listed only once the player has them in reach.</summary>
+    public bool CanShow => IsActive || IsCanActive || !(m_titleConfig?.DisplayType == 1 || m_chatFrameConfig?.ShowType == 1 || m_headFrameConfig?.ShowType == 1);
+
+    /// <summary>The player had it for a time that is over.</summary>
+    public bool OutTime => IsActive && EndTime is > 0 and var end && end <= TimeUtil.GetServerSeconds();
+
+    /// <summary>Server seconds; 0 for what is the player's for ever.</summary>
+    public long EndTime
+    {
+        get
+        {
+            if (m_titleEntry is not null) return m_titleEntry.ExpireTimestamp;
+            var validTime = m_headConfig?.ValidTime ?? m_headFrameConfig?.ValidTime ?? m_chatFrameConfig?.ValidTime ?? 0;
+            var start = m_headEntry?.ActiveTime ?? m_headFrameEntry?.ActiveTime ?? m_chatFrameEntry?.ActiveTime ?? 0;
+            return validTime < 1 ? 0 : start + (long)validTime;
+        }
+    }
+
+    public HeadActiveType ActiveType => (HeadActiveType)(m_headConfig?.ActiveType ?? m_headFrameConfig?.ActiveType ?? m_chatFrameConfig?.ActiveType ?? 0);
+
+    /// <summary>What <see cref="ActiveType"/> asks for. Null for photos and titles.</summary>
+    public int[]? Condition =>
+        m_headConfig?.ActiveCondition.ArrConditionParam ?? m_headFrameConfig?.ActiveCondition.ArrConditionParam ?? m_chatFrameConfig?.ActiveCondition.ArrConditionParam;
+
+    /// <summary>Takes over what the server says of the same thing.</summary>
+    public void TakeEntry(PlayerHeadItemParam other)
+    {
+        m_headFrameEntry = other.m_headFrameEntry ?? m_headFrameEntry;
+        m_chatFrameEntry = other.m_chatFrameEntry ?? m_chatFrameEntry;
+        m_titleEntry = other.m_titleEntry ?? m_titleEntry;
+    }
+
+    private bool CanUnlock(TitleConfig title) => title.ActiveType == TitleByItem && DataCenterSys.Instance.m_curPlayerData is { } player
+        ? !IsActive && player.GetItemNum(title.ActiveParam[0]) >= title.ActiveParam[1]
+        : m_titleEntry?.IsUnlock == c_canUnlock;
+}

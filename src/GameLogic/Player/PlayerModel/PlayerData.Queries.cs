@@ -1,0 +1,40 @@
+using ResDef;
+
+namespace Q9Game;
+
+public sealed partial class PlayerData
+{
+    /// <inheritdoc cref="PlayerEquipData.GetItemNum"/>
+    public uint GetItemNum(uint itemId) => EquipData.GetItemNum(itemId);
+
+    /// <inheritdoc cref="PlayerEquipData.GetItemCountByItemId"/>
+    public int GetItemCountByItemId(uint itemId) => EquipData.GetItemCountByItemId(itemId);
+
+    /// <summary>The levels of a chapter that the player has passed without a gap.</summary>
+    public int GetMaxPassStage(int chapterId) => LevelData.GetChapterGroupInfo(chapterId)?.GetFinMaxLevelCount() ?? 0;
+
+    public bool LevelIsPass(uint levelId)
+    {
+        if (LevelCfgMgr.Instance.GetLevelCfg(levelId) is { } level) return LevelData.GetChapterGroupInfo(level.ChapterID)?.GetLevelInfo((int)levelId) is not null;
+        DLogger.Warning("not find levelId : {0}", levelId);
+        return false;
+    }
+
+    public bool CheckChapterUnlock(int chapterId, int difficult) =>
+        LevelCfgMgr.Instance.GetChapterCfg(chapterId) is { } chapter && GetCurUnlockChapterID(difficult, chapter.ChapterType, true) >= chapterId;
+
+    /// <inheritdoc cref="PlayerLevelData.GetCurrentMaxChapterId"/>
+    public int GetCurUnlockChapterID(int difficult, int type, bool isNeedDefault) => LevelData.GetCurrentMaxChapterId(difficult, type, isNeedDefault);
+
+    public bool GetChapterIsUnlock(int chapterID) => LevelData.GetChapterIsUnlock(chapterID);
+
+    public int GetLeadStudentBootyCount() => LevelData.LeadStudentBootyCount;
+
+    /// <summary>What the weapon at hand strikes with, or the fashion over it. 0 without one.</summary>
+    public uint GetWeaponSkillID()
+    {
+        var id = EquipData.GetEquippedEquipDataByPos(EquipPosDefine.EquipWeapon).ItemID;
+        if (FashionData.m_curWearWeaponFashionType is var type and not FashionType.FashionTypeNone && FashionData.GetWearingWeaponFashion(type) is not 0 and var fashion) id = fashion;
+        return ItemConfigMgr.Instance.GetEquipCfg(id) is { } equip ? ItemConfigMgr.Instance.GetWeaponSkillConfig(equip.EquipModelID)?.AttackSkillID ?? 0 : 0;
+    }
+}

@@ -1,0 +1,113 @@
+using GameLogic.Tests.Frame;
+using net;
+using Q9Game;
+using ResDef;
+
+namespace GameLogic.Tests.Player;
+
+/// <summary>On the game's own tables: heads 1001 to 1005, frames 2001 to 2003, titles 1 to 3.</summary>
+public class HeadDataMgrTests : PlayerTest
+{
+    private const uint c_paidFrame = 2002;
+
+    private readonly HeadDataMgr m_heads = HeadDataMgr.Instance;
+
+    public HeadDataMgrTests()
+    {
+        EventRecorder.Record<IHeadSettingUI>(Calls);
+        m_heads.OnInit();
+        Player.BodyType = RoleBodyType.ROLE_BODY_MALE;
+    }
+
+    [Fact]
+    public void What_the_server_tells_is_worn_and_owned_before_and_after_the_login_data()
+    {
+        m_heads.UpdataPlayerHeadInfo(Info());
+        Check();
+        m_heads.OnLoginData();
+        m_heads.UpdataPlayerHeadInfo(Info());
+        Check();
+        Assert.Equal(["UpdateHeadInfo", "UpdateHeadInfo"], Calls);
+
+        void Check()
+        {
+            Assert.Equal([1001u, 1002, 1003, 1004, 1005, 0], m_heads.GetPlayerIconList().Select(static head => (uint)(head.m_id >> 32)));
+            Assert.Equal("/a.png", m_heads.GetCurUseHeadParamByType(HeadUIType.Head_IconPage)?.m_photoEntry?.URL);
+            Assert.Equal(new uint[] { 2001, c_paidFrame, 2003 }, m_heads.ListHeadFrame.Select(static frame => (uint)frame.m_id).Order());
+            Assert.Equal([c_paidFrame], m_heads.ListHeadFrame.Where(static frame => frame.IsActive).Select(static frame => (uint)frame.m_id));
+            Assert.True(m_heads.IsCurUseHeadIcon(m_heads.GetHeadFrameParamById((int)c_paidFrame)));
+        }
+    }
+
+    [Fact]
+    public void Another_body_has_other_heads()
+    {
+        m_heads.OnLoginData();
+        Player.UpdateRoleBaseData(new() { BodyType = (int)RoleBodyType.ROLE_BODY_FEMALE }, isDirty: true);
+        m_heads.UpdataPlayerHeadInfo(Info());
+        Assert.Equal("head_02", m_heads.GetPlayerIconList()[0].m_headConfig!.Icon);
+    }
+
+    [Fact]
+    public void A_title_is_the_players_until_a_whole_list_lacks_it()
+    {
+        m_heads.OnLoginData();
+        var push = new CSTitleDataNotify { WearTitleID = 2, TitleListLen = 1 };
+        (push.TitleList[0].TitleID, push.TitleList[0].IsUnlock) = (2, 1);
+        m_heads.UpdataPlayerTitleInfo(push);
+        Assert.Equal([false, true, false], m_heads.ListTitleFrame.Select(static title => title.IsActive));
+        Assert.Equal(2u, m_heads.GetWearTitleID);
+
+        m_heads.UpdataPlayerTitleInfo(new() { IsAll = 1 });
+        Assert.DoesNotContain(m_heads.ListTitleFrame, static title => title.IsActive);
+        Assert.Equal(["TitleIdChange 2", "UpdateHeadInfo", "TitleIdChange 0", "UpdateHeadInfo"], Calls);
+    }
+
+    [Fact]
+    public void An_item_in_the_bag_lights_the_red_dot_of_what_it_unlocks()
+    {
+        m_heads.OnLoginData();
+        m_heads.UpdataPlayerHeadInfo(Info());
+        Assert.False(m_heads.HaveCanActiveIcon());
+        Give(1103);
+        Assert.True(m_heads.HaveCanActiveIcon());
+
+        // Its function is closed.
+        Give(1101);
+        Assert.True(m_heads.GetHeadFrameParamById(2003)!.IsCanActive);
+        Assert.False(m_heads.HaveCanActiveFrame());
+    }
+
+    [Theory]
+    [InlineData(0, 0, false)]
+    [InlineData(100, 899, false)]
+    [InlineData(100, 900, true)]
+    public void What_lasts_for_a_time_runs_out(int validTime, int secondsAgo, bool isOut)
+    {
+        TimeUtil.SetServerTime(1000, 0);
+        var head = new PlayerHeadItemParam(HeadUIType.Head_IconPage, 1) { m_headConfig = new() { ValidTime = validTime }, m_headEntry = new() { IsActive = 1, ActiveTime = (uint)(1800 - secondsAgo) } };
+        Assert.Equal(isOut, head.OutTime);
+    }
+
+    public override void Dispose()
+    {
+        m_heads.OnRoleLogout();
+        base.Dispose();
+    }
+
+    private static CSGetHeadInfoRes Info()
+    {
+        var info = new CSGetHeadInfoRes { PhotoCnt = 1, CurrPhotoGID = 5, HeadFrameCnt = 1, HeadFrameID = c_paidFrame };
+        (info.PhotoList[0].GID, info.PhotoList[0].URL) = (5, "/a.png");
+        (info.HeadFrameList[0].HeadFrameID, info.HeadFrameList[0].IsActive) = (c_paidFrame, 1);
+        return info;
+    }
+
+    private void Give(uint itemId)
+    {
+        var bag = new CSBagData { ItemCnt = 1 };
+        (bag.ItemData[0].ItemGID, bag.ItemData[0].ItemID, bag.ItemData[0].StackCnt, bag.ItemData[0].ItemType) = (itemId, itemId, 1, 1);
+        bag.ItemData[0].Detail.GoodsDetail = new();
+        Player.Update(new() { HaveBagData = 1, BagData = bag }, isDirty: true);
+    }
+}

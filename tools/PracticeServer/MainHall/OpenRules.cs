@@ -1,0 +1,24 @@
+using net;
+using PracticeServer.Login;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.MainHall;
+
+/// <summary>Opens functions to heroes who have come far enough, and the activities that are always on.</summary>
+public sealed class OpenRules : Feature
+{
+    private static readonly ActivityType[] s_activities =
+        [ActivityType.ACTIVITY_TYPE_CHANNEL_GIFT, ActivityType.ACTIVITY_TYPE_USER_PROTOCOL_BTN, ActivityType.ACTIVITY_TYPE_USER_PRIVACY_BTN];
+
+    public OpenRules() => On<CSGuideFuncOpenedReq, CSGuideFuncOpenedRes>((player, _, res) =>
+    {
+        foreach (var func in Tables<FuncOpenConfig>.Rows.Where(func => func.OpenLevel <= player.Role.Base.Level)) res.FuncOpenedList[res.FuncOpenedCnt++] = func.FuncID;
+    });
+
+    public override void OnRoleLogin(Player player) => player.Push<CSNotifyActivityOpenConfig>(push =>
+    {
+        foreach (var type in s_activities) push.ActivityList[push.ActivityCount++].ActivityType = (int)type;
+    });
+}

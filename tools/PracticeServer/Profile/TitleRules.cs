@@ -1,0 +1,62 @@
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Items;
+using PracticeServer.Login;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Profile;
+
+/// <summary>Unlocks titles and puts them on and off.</summary>
+public sealed class TitleRules : Feature
+{
+    private const int c_byItem = 1;
+    private const uint c_owned = 1, c_canUnlock = 2;
+
+    public TitleRules()
+    {
+        On<CSTitleUnlockReq, CSTitleUnlockRes>((player, req, _) =>
+        {
+            var titles = player.Role.Of<Looks>().Titles;
+            var cfg = Tables<TitleConfig>.Rows.Find(cfg => cfg.TitleID == req.TitleID);
+            if (cfg is null || titles.ContainsKey(cfg.TitleID)) throw new Refusal(RefusalReason.NotOwned);
+            if (cfg.ActiveType == c_byItem) player.Pay(cfg.ActiveParam[0], cfg.ActiveParam[1]);
+            titles.Add(cfg.TitleID, GameServer.Now);
+            Push(player);
+        });
+        On<CSTitleWearReq, CSTitleWearRes>((player, req, res) =>
+        {
+            if (!IsOwned(player.Role.Of<Looks>(), req.TitleID)) throw new Refusal(RefusalReason.NotOwned);
+            Wear(player, res.WearTitleID = req.TitleID);
+        });
+        On<CSTitleUnwearReq, CSTitleUnwearRes>(static (player, _, _) => Wear(player, 0));
+    }
+
+    public override void OnRoleLogin(Player player) => Push(player);
+
+    private static void Wear(Player player, uint titleId)
+    {
+        player.Role.Base.TitleID = titleId;
+        player.PushBase();
+        Push(player);
+    }
+
+    private static void Push(Player player) => player.Push<CSTitleDataNotify>(push =>
+    {
+        var looks = player.Role.Of<Looks>();
+        (push.IsAll, push.WearTitleID) = (1, player.Role.Base.TitleID);
+        foreach (var cfg in Tables<TitleConfig>.Rows)
+        {
+            var entry = push.TitleList[push.TitleListLen++];
+            (entry.TitleID, entry.ExpireTimestamp) = (cfg.TitleID, EndTime(looks, cfg));
+            entry.IsUnlock = IsOwned(looks, cfg.TitleID) ? c_owned : cfg.ActiveType == c_byItem ? 0 : c_canUnlock;
+        }
+    });
+
+    private static bool IsOwned(Looks looks, uint titleId) =>
+        looks.Titles.ContainsKey(titleId) && Tables<TitleConfig>.Rows.Find(cfg => cfg.TitleID == titleId) is { } cfg && EndTime(looks, cfg) is var end && (end == 0 || end > GameServer.Now);
+
+    private static uint EndTime(Looks looks, TitleConfig cfg) =>
+        cfg.Duration > 0 && looks.Titles.TryGetValue(cfg.TitleID, out var start) ? start + cfg.Duration : 0;
+}
