@@ -47,6 +47,7 @@ public sealed class Connection
         }
         finally
         {
+            m_socket.Close();
             m_outbox.Close();
             await sending;
         }

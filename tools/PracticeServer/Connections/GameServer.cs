@@ -59,7 +59,11 @@ public sealed class GameServer : IDisposable
     {
         try
         {
-            while (true) _ = Serve(await m_listener.AcceptSocketAsync());
+            while (true)
+            {
+                var socket = await m_listener.AcceptSocketAsync();
+                _ = Task.Run(() => Serve(socket));
+            }
         }
         catch (Exception e) when (e is SocketException or ObjectDisposedException)
         {
@@ -69,12 +73,22 @@ public sealed class GameServer : IDisposable
 
     private async Task Serve(Socket socket)
     {
-        var player = new Player(new Connection(socket, Save.Accounts.EncryptKey, Trouble), this);
-        Do(() => m_players.Add(player));
-        await player.Connection.Run(request => Do(() => Answer(player, request)));
+        Player? player = null;
+        try
+        {
+            player = new Player(new Connection(socket, Save.Accounts.EncryptKey, Trouble), this);
+            Do(() => m_players.Add(player));
+            await player.Connection.Run(request => Do(() => Answer(player, request)));
+        }
+        catch (Exception e)
+        {
+            // A game that breaks off is no fault of the server.
+            if (e is not (SocketException or ObjectDisposedException)) Console.Error.WriteLine(e);
+        }
+
         Do(() =>
         {
-            m_players.Remove(player);
+            if (player is null || !m_players.Remove(player)) return;
             player.LogOut();
             Save.Save();
         });

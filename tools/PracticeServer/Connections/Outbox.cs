@@ -21,7 +21,8 @@ public sealed class Outbox(Socket socket, Trouble trouble)
             if (isReply && trouble.Drop > 0)
             {
                 trouble.Drop--;
-                break;
+                socket.Close();
+                return;
             }
 
             if (isReply && trouble.Delay > 0) await Task.Delay(TimeSpan.FromSeconds(trouble.Delay));
@@ -29,7 +30,8 @@ public sealed class Outbox(Socket socket, Trouble trouble)
             if (isReply && trouble.Repeat) await Send(frame);
         }
 
-        socket.Close();
+        // What is sent still arrives; the game then closes its end.
+        socket.Shutdown(SocketShutdown.Send);
     }
 
     private async Task Send(byte[] frame)

@@ -3,18 +3,20 @@ namespace PracticeServer.Connections;
 /// <summary>What goes wrong on purpose, to see how the game takes it.</summary>
 public sealed class Trouble
 {
-    /// <summary>Drops the connection instead of answering this many requests.</summary>
-    public int Drop;
+    /// <summary>Ends the connection instead of answering, so many times.</summary>
+    public int Drop { get; set; }
 
     /// <summary>Seconds that every reply is late.</summary>
-    public double Delay;
+    public double Delay { get; set; }
 
     /// <summary>Sends so many bytes at a time; 0 sends all at once.</summary>
-    public int Split;
+    public int Split { get; set; }
 
     /// <summary>Sends every reply twice.</summary>
-    public bool Repeat;
+    public bool Repeat { get; set; }
 
     /// <summary>Takes requests and answers none.</summary>
-    public bool Silence;
+    public bool Silence { get; set; }
+
+    public void Clear() => (Drop, Delay, Split, Repeat, Silence) = (0, 0, 0, false, false);
 }

@@ -1,0 +1,104 @@
+using Engine;
+using net;
+using Q9Game;
+
+namespace GameLogic.Tests.Session;
+
+public class LostConnectionTests : SessionTest
+{
+    public override void Dispose()
+    {
+        Server.Trouble.Clear();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void The_session_comes_back_by_itself()
+    {
+        Enter();
+        var player = Center.m_curPlayerData;
+        Server.Trouble.Drop = 1;
+        Client.Ask<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
+
+        Until(() => !Client.IsEntered, "the loss");
+        Until(() => Client.IsEntered, "the return");
+
+        Assert.Same(player, Center.m_curPlayerData);
+        Assert.Null(Mgr.GetWindow<Tip_NetDisconn>());
+    }
+
+    [Theory]
+    [InlineData("split")]
+    [InlineData("repeat")]
+    [InlineData("delay")]
+    [InlineData("drop")]
+    public void Every_request_has_one_outcome(string trouble)
+    {
+        const int requests = 20;
+        Enter();
+        switch (trouble)
+        {
+            case "split": Server.Trouble.Split = 1; break;
+            case "repeat": Server.Trouble.Repeat = true; break;
+            case "delay": Server.Trouble.Delay = 0.1; break;
+            case "drop": Server.Trouble.Drop = 1; break;
+        }
+
+        var outcomes = new List<CSMsgResult>[requests];
+        for (var i = 0; i < requests; i++)
+        {
+            var mine = outcomes[i] = [];
+            var pkg = ProtoUtil.BuildCSMsg(Command<CSQueryRandNameReq>.Id);
+            Client.SendCSMsg(pkg, Command<CSQueryRandNameRes>.Id, (result, _) => mine.Add(result), false);
+        }
+
+        // The late ones give up after five seconds, which needn't be waited for.
+        if (trouble == "delay") Until(() => outcomes[0].Count > 0, "the first reply");
+        if (trouble is "delay" or "drop") for (var i = 0; i < 30; i++) Step(0.3f);
+        Until(() => outcomes.All(static mine => mine.Count > 0), "all outcomes");
+        Server.Trouble.Clear();
+        Until(() => Client.IsEntered, "the session");
+        var answered = false;
+        Client.Ask<CSQueryRandNameReq, CSQueryRandNameRes>(null, _ => answered = true);
+        Until(() => answered, "a reply after the trouble");
+
+        Assert.All(outcomes, static mine => Assert.Single(mine));
+        Assert.Equal(trouble is "split" or "repeat", outcomes.All(static mine => mine[0] == CSMsgResult.NoError));
+    }
+
+    [Fact]
+    public void A_server_that_stays_silent_leaves_the_choice_to_the_player()
+    {
+        Enter();
+        Server.Trouble.Silence = true;
+        for (var i = 0; i < 200 && Mgr.GetWindow<Tip_NetDisconn>() is null; i++)
+        {
+            Step(0.5f);
+            Thread.Sleep(1);
+        }
+
+        GameEvent.Get<ICommUI>().CloseLoadingUI();
+        Frame();
+        Server.Trouble.Clear();
+        Scene.Find("m_btnReconnect")!.Get<Button>()!.Clicked.Raise();
+        Until(() => Client.IsEntered, "the return");
+        Assert.Null(Mgr.GetWindow<Tip_NetDisconn>());
+    }
+
+    [Fact]
+    public void Another_login_puts_the_player_out()
+    {
+        Enter();
+        using var other = new OtherGame(Server, Center.AuthMgr.CurrAuthAccount!);
+        Until(
+            () =>
+            {
+                other.Update();
+                return Center.m_curPlayerData is null;
+            },
+            "the kick");
+        Assert.NotNull(Mgr.GetWindow<NotEnoughConfirmUI>());
+        Assert.NotNull(Mgr.GetWindow<MainLoginUI>());
+        Assert.False(Client.IsEntered);
+    }
+}
