@@ -25,9 +25,9 @@ public static class Scene
 
         foreach (var root in s_roots)
         {
-            if (root.ActiveSelf && root.Transform.FindDeep(name) is { SceneObject.ActiveInHierarchy: true } found)
+            if (root.ActiveSelf && root.Transform.FindActive(name) is { } found)
             {
-                return found.SceneObject;
+                return found;
             }
         }
 

@@ -290,6 +290,30 @@ public class Transform : Component
         return null;
     }
 
+    /// <summary>As <see cref="FindDeep"/>, but passes over what is switched off.</summary>
+    public SceneObject? FindActive(string name)
+    {
+        foreach (var child in m_children)
+        {
+            if (!child.SceneObject.ActiveSelf)
+            {
+                continue;
+            }
+
+            if (child.SceneObject.Name == name)
+            {
+                return child.SceneObject;
+            }
+
+            if (child.FindActive(name) is { } found)
+            {
+                return found;
+            }
+        }
+
+        return null;
+    }
+
     private void PlaceInWorld()
     {
         if (m_localRotation.IsIdentity)

@@ -22,8 +22,15 @@ public static class Hand
         return true;
     }
 
-    /// <summary>Taps the first active object of that name.</summary>
-    public static bool Tap(string name) => Tap(Scene.Find(name));
+    /// <inheritdoc cref="Find"/>
+    public static bool Tap(string path) => Tap(Find(path));
+
+    /// <param name="path">The first active object of that name; or of a name somewhere below another, as in "ChatUI/m_btnClose".</param>
+    public static SceneObject? Find(string path)
+    {
+        var names = path.Split('/');
+        return names.Skip(1).Aggregate(Scene.Find(names[0]), static (found, name) => found?.Transform.FindActive(name));
+    }
 
     public static void Press(Vector2 pixel) => InputEvents.Add(new InputEvent(InputKind.PointerDown, 0, pixel));
 
@@ -33,10 +40,13 @@ public static class Hand
 
     public static void Write(string text) => InputEvents.Add(new InputEvent(InputKind.Text, Text: text));
 
-    public static void Strike(Key key)
+    /// <param name="held">Is down meanwhile, as Control for a command.</param>
+    public static void Strike(Key key, Key held = Key.None)
     {
+        if (held != Key.None) InputEvents.Add(new InputEvent(InputKind.KeyDown, Key: held));
         InputEvents.Add(new InputEvent(InputKind.KeyDown, Key: key));
         InputEvents.Add(new InputEvent(InputKind.KeyUp, Key: key));
+        if (held != Key.None) InputEvents.Add(new InputEvent(InputKind.KeyUp, Key: held));
     }
 
     /// <summary>The pixel in the middle of a rectangle.</summary>
