@@ -9,6 +9,9 @@ internal sealed class Showcase
 {
     private const string Navigation = "Navigation";
 
+    /// <summary>How files end that belong to pages.</summary>
+    private static readonly string[] s_parts = [Navigation, "Specimen"];
+
     /// <summary>Long enough for what opens, falls or bursts to look its best.</summary>
     private const int FramesBeforeShot = 20;
 
@@ -26,7 +29,7 @@ internal sealed class Showcase
         Elements.Add(typeof(Showcase).Assembly);
         m_names = names.Count > 0 ? names :
         [
-            .. pages.Files.Select(static f => Path.GetFileNameWithoutExtension(f)).Where(static n => n != Navigation && !n.EndsWith("Specimen", StringComparison.Ordinal)).Order(),
+            .. pages.Files.Select(static f => Path.GetFileNameWithoutExtension(f)).Where(static n => !s_parts.Any(n.EndsWith)).Order(),
             .. s_windows.Select(static w => w.Name).Order(),
         ];
         EngineLoop.AddSystem(Phase.Update, RunWindows);

@@ -91,7 +91,7 @@ internal static class TemplateValue
 
     private static Type? ItemType(Type type) =>
         type.IsArray ? type.GetElementType()
-        : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GetGenericArguments()[0]
+        : type.IsGenericType && (type.GetGenericTypeDefinition() == typeof(List<>) || type.GetGenericTypeDefinition() == typeof(IReadOnlyList<>)) ? type.GetGenericArguments()[0]
         : null;
 
     private static object? ReadList(string text, Type type, Type itemType)
@@ -104,6 +104,6 @@ internal static class TemplateValue
 
         var array = Array.CreateInstance(itemType, items.Length);
         items.CopyTo(array, 0);
-        return type.IsArray ? array : Activator.CreateInstance(type, array);
+        return type.IsInstanceOfType(array) ? array : Activator.CreateInstance(type, array);
     }
 }

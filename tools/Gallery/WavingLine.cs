@@ -1,0 +1,32 @@
+using System.Numerics;
+using Engine;
+
+namespace Gallery;
+
+/// <summary>Lets a line wave, and a mesh below it.</summary>
+public sealed class WavingLine : Component
+{
+    private const int Points = 24;
+    private const float Length = 5;
+
+    protected override void Update()
+    {
+        var line = SceneObject.Get<LineRenderer>()!;
+        var mesh = SceneObject.GetInChildren<MeshRenderer>()!.Mesh;
+        line.PointCount = Points;
+        mesh.Clear();
+        for (var i = 0; i < Points; i++)
+        {
+            var x = ((float)i / (Points - 1) - 0.5f) * Length;
+            var y = MathF.Sin((x * 2) + (Clock.Time * 3)) * 0.25f;
+            line[i] = new Vector3(x, y, 0);
+            mesh.Add(new Vector3(x, y, 0), new Color32(79, 125, 92, 200), Vector2.Zero);
+            mesh.Add(new Vector3(x, -0.8f, 0), new Color32(79, 125, 92, 0), Vector2.Zero);
+            if (i > 0)
+            {
+                mesh.AddTriangle((i * 2) - 2, i * 2, (i * 2) - 1);
+                mesh.AddTriangle(i * 2, (i * 2) + 1, (i * 2) - 1);
+            }
+        }
+    }
+}
