@@ -1,4 +1,5 @@
 using Q9Game;
+using ResDef;
 
 namespace GameLogic.Tests.UI;
 
@@ -8,7 +9,15 @@ internal static class ConfirmSamples
 
     private static void Fill(ButtonTipTitleConfirmUI window) => window.Init(new() { m_content = c_question + " It costs [icon_icon_gold]<color=#b33a2b>500</color>.", m_title = "Leave the sect", m_showOnceTag = "sample" });
 
-    private static void Fill(NotEnoughConfirmUI window) => window.Init(new() { m_title = "More stamina", m_content = "Buy 60 stamina?", m_cost = 50 });
+    private static void Fill(NotEnoughConfirmUI window) => window.Init(new()
+    {
+        m_title = "More gold",
+        m_content = "You don't have enough gold.",
+        m_cost = 50,
+        m_currencyType = CurrencyType.CURRENCY_DIAMOND,
+        CreateExtraAction = static (owner, place) =>
+            owner.CreateWidgetByType<ConfirmUIGoldItem>(place).UpdateUI(new() { Name = "A chest of gold", Icon = "icon_gold", ItemCount = 20000 }),
+    });
 
     private static void Fill(MessageBoxUI window) => window.Init("Leave the sect", c_question, "Leave", "Stay", null, null);
 }

@@ -4,8 +4,6 @@ namespace Q9Game;
 
 public static partial class UICommonCfg
 {
-    private static readonly ResDictionary<uint, CurrencyTypeConfig> s_currencies = new(static c => c.CurrencyType);
-
     public static string? GetLevelDifficultName(LevelDifficultType type) => type switch
     {
         LevelDifficultType.DifficultNormal => G.R(TextDefine.ID_LABEL_COMM_DIFFICULT_NORMAL),
@@ -36,11 +34,14 @@ public static partial class UICommonCfg
 
     public static string GetCurrencyIconName(CurrencyType currencyType, bool isRichText = false)
     {
-        var icon = s_currencies.TryGetValue((uint)currencyType, out var row) ? row.Icon : "";
-        return isRichText ? GetRichIconName(icon) : icon;
+        var icon = GetCurrencyItem(currencyType)?.IconName ?? "";
+        return isRichText && icon.Length > 0 ? GetRichIconName(icon) : icon;
     }
 
-    public static string GetCurrencyName(CurrencyType currencyType) => s_currencies.TryGetValue((uint)currencyType, out var row) ? row.CurrencyName : "";
+    public static string GetCurrencyName(CurrencyType currencyType) => GetCurrencyItem(currencyType)?.ItemName ?? "";
+
+    /// <summary>Some goods look different for women.</summary>
+    public static string ItemCfgIconNameBySex(GoodsConfig? goodsConfig) => goodsConfig is null ? "" : new ItemConfigData(goodsConfig).IconName;
 
     /// <summary>The amount in the colour of its currency, where it has one.</summary>
     public static string GetCurrencyColor(CurrencyType currencyType, string amountText, bool isRealMoney = false) => currencyType switch
@@ -50,4 +51,6 @@ public static partial class UICommonCfg
         CurrencyType.CURRENCY_DIAMOND => G.R(TextDefine.ID_COLOR_COMM_DIAMOND, amountText),
         _ => amountText,
     };
+
+    private static ItemConfigData? GetCurrencyItem(CurrencyType type) => ItemConfigData.GetItemConifgData(ItemConfigMgr.Instance.GetItemIdByCurrencyType(type));
 }
