@@ -7,6 +7,12 @@ public sealed class LoginUIController : IUiController
     {
         GameEvent.AddListener(ILoginUI_Event.ShowMainLogin, static () => UISys.Mgr.ShowWindowAsync<MainLoginUI>());
         GameEvent.AddListener(ILoginUI_Event.CloseMainLogin, static () => UISys.Mgr.CloseWindow<MainLoginUI>());
+        GameEvent.AddListener(ILoginUI_Event.ShowCreateRoleUI, static () =>
+        {
+            UISys.Mgr.CloseWindow<MainLoginUI>();
+            UISys.Mgr.ShowWindowAsync<InputRoleNameUI>();
+        });
+        GameEvent.AddListener(ILoginUI_Event.CloseCreateRoleUI, static () => UISys.Mgr.CloseWindow<InputRoleNameUI>());
         GameEvent.AddListener(ICommUI_Event.ShowConsentAgreementUI, static () => UISys.Mgr.ShowWindowAsync<ConsentAgreementUI>(static window => window.Init()));
     }
 }

@@ -1,0 +1,78 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Where a new player chooses who he is, and what others call him.</summary>
+public sealed class InputRoleNameUI : UIWindow
+{
+    private Toggle m_toggleMale, m_toggleFemale;
+    private InputField m_inputName;
+    private Button m_btnRandom, m_btnCommit;
+    private SceneObject m_goMale, m_goFemale;
+    private UIEffectSortingLayer m_goMain;
+    private RoleBodyType m_bodyType;
+
+    public override bool IsFullScreen => true;
+
+    public override bool IsFixedUI() => true;
+
+    /// <summary>Letters of the Latin alphabet count single, all others double; so does the question mark.</summary>
+    public static int GetStringLength(string name) => name.EnumerateRunes().Sum(static rune => rune.IsAscii && rune.Value != '?' ? 1 : 2);
+
+    /// <summary>The rules that a name can be held to before the server has seen it.</summary>
+    public static bool CheckRoleName(string name, bool showTips)
+    {
+        DEventLogReport.StartCheckRoleNameLegal();
+        var isTooLong = GetStringLength(name) > ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RoleNameMaxLen);
+        if (name.Length > 0 && !isTooLong)
+        {
+            DEventLogReport.EndCheckRoleNameLegal();
+            return true;
+        }
+
+        if (showTips) UISys.Mgr.ShowTipMsg(isTooLong ? TextDefine.ID_TIPS_EXCEED_MAX_ROLE_NAME_LEN : TextDefine.ID_TIPS_PLS_ENTER_NAME);
+        return false;
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_toggleMale.Changed.Add(isOn => OnChosen(isOn, RoleBodyType.ROLE_BODY_MALE));
+        m_toggleFemale.Changed.Add(isOn => OnChosen(isOn, RoleBodyType.ROLE_BODY_FEMALE));
+        m_btnRandom.Clicked.Add(AskForName);
+        m_btnCommit.Clicked.Add(Commit);
+        SensitiveWords.Hide(m_inputName);
+    }
+
+    protected override void RegisterEvent() => AddUIEvent<string>(ILoginUI_Event.UpdateRandomName, OnName);
+
+    protected override void OnCreate() => m_toggleMale.IsOn = true;
+
+    protected override void OnSortingOrderChg() => m_goMain.ResetLayer();
+
+    private void OnChosen(bool isOn, RoleBodyType bodyType)
+    {
+        if (!isOn) return;
+        m_bodyType = bodyType;
+        m_goMale.SetActive(bodyType == RoleBodyType.ROLE_BODY_MALE);
+        m_goFemale.SetActive(bodyType == RoleBodyType.ROLE_BODY_FEMALE);
+        AskForName();
+    }
+
+    private void AskForName()
+    {
+        DEventLogReport.StartRandomRoleName();
+        LoginShareData.Instance.ReqRandomName((byte)m_bodyType);
+    }
+
+    private void OnName(string name)
+    {
+        m_inputName.Text = name;
+        DEventLogReport.EndRandomRoleName();
+    }
+
+    private void Commit()
+    {
+        if (CheckRoleName(m_inputName.Text, showTips: true)) LoginShareData.Instance.RequestCreate((byte)m_bodyType, m_inputName.Text);
+    }
+}
