@@ -14,6 +14,13 @@ public sealed class DealMessageUtil : Singleton<DealMessageUtil>
     /// <param name="levelId">The last level that the player has passed.</param>
     public void DealMessageProgress(uint levelId) => Send("LevelIdProgress", $"{levelId}");
 
+    /// <summary>How much the player has paid, where the channel wants to know it.</summary>
+    public void DealMessageCharge(int chargeQuota)
+    {
+        if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW) Send("OtherCustomEvents", $"{chargeQuota}");
+        DealMessageKR($"recharge_{chargeQuota}");
+    }
+
     public void DealMessageKR(string eventStr)
     {
         if (BaseConfigInfo.LocalAreaType == LocalAreaType.KR) Send("Q9KRCustomEvents", eventStr);

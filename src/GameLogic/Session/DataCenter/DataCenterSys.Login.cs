@@ -105,6 +105,7 @@ public sealed partial class DataCenterSys
         save.Save();
         RoleScreenInfoReq();
         foreach (var feature in DataModules.Find<ILoginData>(DataModules.AskAtLogin)) Guard.Run(feature, static f => f.OnLoginData());
+        ExportMobileParameterReq();
         if (!isFirst) return;
 
         DZorLib.DealMessage(SdkMessage.RoleName, m_curPlayerData.roleName);
