@@ -18,6 +18,7 @@ public sealed class Practice : IDisposable
     {
         Game = new GameServer(new SaveFile(saveFile), gamePort);
         m_web = new WebServer(Game, webPort);
+        Game.WebAddress = m_web.Address;
     }
 
     /// <summary>With a save file of the folder that no other running game uses.</summary>

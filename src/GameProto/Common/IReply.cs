@@ -5,3 +5,9 @@ public interface IReply : ProtoBaseMessage
 {
     ProtoResult Result { get; }
 }
+
+/// <summary>An answer that also grants something. The generator gives it to all that have a <see cref="CSBootyAwardList"/>.</summary>
+public interface IRewardReply : IReply
+{
+    CSBootyAwardList Rewards { get; }
+}

@@ -11,13 +11,17 @@ internal static class RecordWriter
         """;
 
     private const string c_message = "global::ProtoBase.ProtoBaseMessage", c_result = "global::net.ProtoResult", c_reply = "global::net.IReply";
+    private const string c_rewards = "global::net.CSBootyAwardList", c_rewardReply = "global::net.IRewardReply";
 
     public static string Write(RecordModel record)
     {
         var code = new CodeText(record.Namespace, c_usings);
         var isReply = record.Interface == c_message && record.Fields.Any(field => field is { Name: "Result", Type: c_result });
-        code.Open($"partial class {record.Name}{(record.Interface == null ? "" : " : " + record.Interface)}{(isReply ? ", " + c_reply : "")}");
+        var rewards = isReply ? record.Fields.FirstOrDefault(static field => field is { Type: c_rewards, Shape: FieldShape.Single }) : null;
+        var reply = rewards != null ? ", " + c_rewardReply : isReply ? ", " + c_reply : "";
+        code.Open($"partial class {record.Name}{(record.Interface == null ? "" : " : " + record.Interface)}{reply}");
         if (isReply) code.Line($"{c_result} {c_reply}.Result => Result;");
+        if (rewards != null) code.Line($"{c_rewards} {c_rewardReply}.Rewards => {rewards.Name};");
         if (record.Interface == null) UnionWriter.Write(code, record);
         else WriteRecord(code, record);
         if (record.HasCopy) CopyWriter.Write(code, record);

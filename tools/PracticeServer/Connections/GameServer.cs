@@ -31,13 +31,22 @@ public sealed class GameServer : IDisposable
 
     public Trouble Trouble { get; } = new();
 
+    /// <summary>Where the pages are that features lead to.</summary>
+    public string WebAddress { get; set; } = "";
+
     /// <summary>The others who are connected.</summary>
     public IEnumerable<Player> Others(Player player) => m_players.Where(other => other != player);
 
-    /// <summary>Runs the actions on its own, like a request.</summary>
+    public Player? FindRole(ulong roleId) => m_players.Find(player => player.RoleId == roleId);
+
+    /// <summary>Runs the actions on its own, like a request, and then tells the games what has changed.</summary>
     public void Do(Action action)
     {
-        lock (m_players) action();
+        lock (m_players)
+        {
+            action();
+            m_players.ForEach(static player => player.SendPushes());
+        }
     }
 
     public void Dispose()
@@ -101,6 +110,5 @@ public sealed class GameServer : IDisposable
         // What the player is told must be true even when the machine stops right after.
         Save.Save();
         if (reply is not null) player.Connection.Reply(reply);
-        m_players.ForEach(static other => other.SendPushes());
     }
 }

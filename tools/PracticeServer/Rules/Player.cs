@@ -23,6 +23,9 @@ public sealed class Player(Connection connection, GameServer server)
 
     public Account Account => m_account ?? throw new Refusal(RefusalReason.NotLoggedIn);
 
+    /// <summary>0 while there is none.</summary>
+    public ulong RoleId => m_role?.Base.RoleID ?? 0;
+
     public Role Role => m_role ?? throw new Refusal(RefusalReason.NotLoggedIn);
 
     public void LogIn(Account account, int serverId) => (m_account, ServerId, account.LastServer) = (account, serverId, serverId);

@@ -5,6 +5,11 @@ public static class Notices
 {
     public const string Maintenance = "峨眉正在修缮山门。 Emei is repairing its gate.";
 
+    public const string Friends = """
+        <!doctype html><title>剑客 Wandering Swordsmen</title><body style="font: 1.3em serif; max-width: 32em; margin: 4em auto; color: #2b2622; background: #f4ecd8">
+        <h1>江湖志</h1><p>这一页由游戏自己的服务器提供，只在这台电脑上。</p><p>This page comes from the game's own server, on this machine only.</p>
+        """;
+
     public static readonly object News = new
     {
         list = new[]

@@ -6,6 +6,7 @@ using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 using PracticeServer.Connections;
 using PracticeServer.Login;
+using PracticeServer.Platform;
 
 namespace PracticeServer.Web;
 
@@ -38,6 +39,8 @@ public sealed class WebServer : IDisposable
         m_app.MapGet("/notices", () => Notices.News);
         m_app.MapGet("/privacy", (string? openType) => openType == "yinsi" ? Notices.Privacy : Notices.Agreement);
         m_app.MapGet("/stopreason", () => new { stop_reason = Notices.Maintenance });
+        m_app.MapGet("/friends", () => Results.Text(Notices.Friends, "text/html; charset=utf-8"));
+        m_app.MapGet("/phone/{key}", BindPhone);
         m_app.Start();
         Address = m_app.Urls.First();
     }
@@ -85,6 +88,13 @@ public sealed class WebServer : IDisposable
             };
         });
         return answer;
+    }
+
+    private IResult BindPhone(string key, ulong role_id)
+    {
+        var isBound = false;
+        m_game.Do(() => isBound = PhoneRules.Bind(m_game, role_id, key));
+        return isBound ? Results.Ok() : Results.NotFound();
     }
 
     private object ListWorlds(uint? uin)

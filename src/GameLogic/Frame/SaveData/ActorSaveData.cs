@@ -28,8 +28,8 @@ public sealed class ActorSaveData : BaseClientData, IRoleSaveData
     /// <summary>The activity whose pop-up was shown last.</summary>
     [SaveKey] public int ZMLBHasTanChuang;
 
-    /// <summary>Lasts only as long as the game runs.</summary>
-    public int LastSubscribeTime;
+    /// <summary>When the player was last asked whether the mini-game's host may send him messages.</summary>
+    [SaveKey] public int LastSubscribeTime;
 
     /// <summary>How often a tip has popped up, by "PopPlayTips" and the challenge's id.</summary>
     public readonly Dictionary<string, int> PopPlayTipsNumDic = [];

@@ -9,7 +9,8 @@ public sealed class DealMessageUtil : Singleton<DealMessageUtil>
 
     public void DealMessage(string eventStr) => Send("SpecialCustomEvents", eventStr);
 
-    public void DealMessageFuc(string eventStr) => Send(eventStr, null);
+    /// <param name="value">Left out for events that need none.</param>
+    public void DealMessageFuc(string eventStr, string? value = null) => Send(eventStr, value);
 
     /// <param name="levelId">The last level that the player has passed.</param>
     public void DealMessageProgress(uint levelId) => Send("LevelIdProgress", $"{levelId}");

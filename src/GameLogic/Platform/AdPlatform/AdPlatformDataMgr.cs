@@ -1,4 +1,69 @@
+using net;
+
 namespace Q9Game;
 
-/// <summary>Rewards for watching videos.</summary>
-public sealed class AdPlatformDataMgr : BaseLogicSys<AdPlatformDataMgr>;
+/// <summary>The stage of videos: what each earns, how many are left today, and the boxes that open on the way.</summary>
+public sealed class AdPlatformDataMgr : BaseLogicSys<AdPlatformDataMgr>
+{
+    private readonly Dictionary<byte, CSAdVideoWatchAwardCfgEntry> m_adPlatformConfigDict = [];
+    private CSNotifyAdVideoData? m_adVideoData;
+
+    public List<CSAdVideoProgressAwardCfgEntry> m_adPlaAwardProConfigList { get; private set; } = [];
+
+    public IEnumerable<CSAdVideoWatchAwardCfgEntry> Videos => m_adPlatformConfigDict.Values;
+
+    /// <summary>Videos watched, for the boxes.</summary>
+    public uint Progress => m_adVideoData?.Progress ?? 0;
+
+    public override void OnRoleLogout()
+    {
+        m_adPlatformConfigDict.Clear();
+        m_adPlaAwardProConfigList = [];
+        m_adVideoData = null;
+    }
+
+    public void UpdateAdPlatConfig(CSNotifyAdVideoWatchAwardCfg cfg)
+    {
+        m_adPlatformConfigDict.Clear();
+        foreach (var entry in cfg.CfgList.Take((int)cfg.CfgNum)) m_adPlatformConfigDict.TryAdd(entry.AdSubType, entry);
+        GameEvent.Get<IWelfareUI>().UpdateAdVideoAwardUIData();
+    }
+
+    public void UpdateAdPlaAwardProConfig(CSNotifyAdVideoProgressAwardCfg cfg)
+    {
+        m_adPlaAwardProConfigList = [.. cfg.CfgList.Take((int)cfg.CfgNum)];
+        GameEvent.Get<IWelfareUI>().UpdateAdVideoPgAwardUIData();
+    }
+
+    public void UpdateAdPlaData(CSNotifyAdVideoData data)
+    {
+        m_adVideoData = data;
+        GameEvent.Get<IAdPlatformUI>().OnAdPlatDataUpdate();
+        GameEvent.Get<IWelfareUI>().UpdateAdVideoPgAwardUIData();
+    }
+
+    public int GetRemainAdCount(byte subAdType) => m_adVideoData is not null && m_adPlatformConfigDict.TryGetValue(subAdType, out var cfg)
+        ? cfg.DailyWatchNum - (GetWatchData(subAdType)?.DailyWatchCnt ?? 0)
+        : 0;
+
+    /// <summary>The player has to rest before the next video of this kind.</summary>
+    /// <param name="isShowTip">Tells him for how long.</param>
+    public bool IsCd(byte subAdType, bool isShowTip)
+    {
+        if (m_adVideoData is null || !m_adPlatformConfigDict.TryGetValue(subAdType, out var cfg)) return true;
+        if (GetWatchData(subAdType) is not { LastWatchTime: not 0 } last) return false;
+        var remain = last.LastWatchTime + (long)cfg.WatchCD - TimeUtil.GetServerSeconds();
+        if (remain > 0 && isShowTip) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180575, remain);
+        return remain > 0;
+    }
+
+    /// <summary>None is left today.</summary>
+    public bool IsUsedUp(byte subAdType) =>
+        GetWatchData(subAdType) is { } watched && m_adPlatformConfigDict.TryGetValue(subAdType, out var cfg) && watched.DailyWatchCnt >= cfg.DailyWatchNum;
+
+    public bool IsBoxTaken(uint progress) =>
+        m_adVideoData is { } data && data.ProgressAwardDataList.Take((int)data.ProgressAwardDataNum).Any(box => box.Progress == progress && box.AwardTime != 0);
+
+    private CSAdVideoWatchDataEntry? GetWatchData(byte subAdType) =>
+        m_adVideoData?.WatchDataList.Take((int)m_adVideoData.WatchDataNum).FirstOrDefault(entry => entry.AdSubType == subAdType);
+}

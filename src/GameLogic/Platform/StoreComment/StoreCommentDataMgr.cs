@@ -1,4 +1,41 @@
+using net;
+using ResDef;
+
 namespace Q9Game;
 
-/// <summary>Asks for a review in the store.</summary>
-public sealed class StoreCommentDataMgr : BaseLogicSys<StoreCommentDataMgr>;
+/// <summary>Whether the player is asked to review the game in its store, and what he gets for it.</summary>
+public sealed class StoreCommentDataMgr : BaseLogicSys<StoreCommentDataMgr>
+{
+    private CSStoreCommentGuideConfigNotify? m_config;
+    private CSStoreCommentGuideDataNotify? m_data;
+
+    public override void OnRoleLogout() => (m_config, m_data) = (null, null);
+
+    public void UpdateStoreCommentConfig(CSStoreCommentGuideConfigNotify cfg)
+    {
+        m_config = cfg;
+        GameEvent.Get<IStoreCommentUI>().UpdateStoreCommentConfig();
+    }
+
+    public void UpdateStoreCommentData(CSStoreCommentGuideDataNotify data)
+    {
+        m_data = data;
+        GameEvent.Get<IStoreCommentUI>().UpdateStoreCommentData();
+    }
+
+    public CSStoreCommentGuideConfigNotify? GetConfig() => m_config;
+
+    public bool IsOpen() => m_data is { IsOpen: 1 };
+
+    public bool IsCommented() => m_data is { IsCommented: 1 };
+
+    public bool IsAndroidShow() => m_config is { AndroidDisplay: 1 };
+
+    /// <summary>One of the stores doesn't allow rewards.</summary>
+    public bool HaveAwardToGet() => !DPlatform.IsIosPlatform() && m_data is { IsOpen: 1, IsCommented: 1, IsGetAward: not 1 };
+
+    /// <summary>The player is asked until he has done it, and where that earns something until he has claimed it.</summary>
+    public bool CheckFuncOpen() => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_STORE_COMMENT_GUIDE)
+        && ActivityDataMgr.Instance.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_STORE_COMMENT_GUIDE)
+        && IsOpen() && (!IsCommented() || HaveAwardToGet()) && (DPlatform.IsIosPlatform() || IsAndroidShow());
+}

@@ -26,6 +26,27 @@ public sealed partial class GameClient
         return SendCSMsg(reqPkg, Command<TRes>.Id, Checked(onReply), needShowWaitUI);
     }
 
+    /// <summary>Tells the server something that it doesn't answer.</summary>
+    public bool Tell<TReq>(Action<TReq>? fill = null) where TReq : ProtoBaseMessage
+    {
+        var reqPkg = ProtoUtil.BuildCSMsg(Command<TReq>.Id);
+        fill?.Invoke((TReq)reqPkg.Body.Find(Command<TReq>.Id)!);
+        return SendCSMsg(reqPkg, 0, null, false);
+    }
+
+    /// <summary>Asks for a reward, and shows the player what he gets.</summary>
+    /// <inheritdoc cref="Ask"/>
+    public bool Claim<TReq, TRes>(Action<TReq>? fill = null) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage, IRewardReply =>
+        Ask<TReq, TRes>(fill, static reply => ShowRewards(reply.Rewards));
+
+    /// <summary>Opens the window for what the player has just got.</summary>
+    public static void ShowRewards(CSBootyAwardList rewards, bool withExp = false) =>
+        GameEvent.Get<ICommUI>().ShowGetRewardUI(ProtoUtil.Copy(rewards)!, withExp, false, AdType.AD_TYPE_SIGN);
+
+    /// <summary>Hands over a copy of every push of this kind, for who keeps it.</summary>
+    /// <inheritdoc cref="Listen"/>
+    public void Keep<T>(Action<T> handler) where T : class, ProtoBaseMessage, new() => Listen<T>(push => handler(ProtoUtil.Copy(push)!));
+
     /// <summary>Hands over every push of this kind, and every reply, whoever asked. What is refused is told to the player.</summary>
     public void Listen<T>(Action<T> handler) where T : ProtoBaseMessage => RegCmdHandle(Command<T>.Id, Checked(handler));
 

@@ -11,6 +11,9 @@ public static class WaitId
     /// <summary>The connection to the game server, and the account's authentication before it.</summary>
     public const uint Connect = 1000002;
 
+    /// <summary>A video that is watched for a reward.</summary>
+    public const uint Ad = 1000009;
+
     /// <summary>The only one that may take longer than ten seconds.</summary>
     public const uint RelayBattle = 1000007;
 }

@@ -20,6 +20,7 @@ public static class DataModules
         ChaoZhiLiBaoNetMgr JiangHuNetMgr MiniGameActivityNetMgr MenKeDataMgr StarMapNetMgr RoyalBattleNetMgr ZaiXianQiQianNetMgr
         BountyNetMgr JiangHuBossDataMgr JiangHuBossNetMgr JiangHuAnswerDataMgr JiangHuAnswerNetMgr JiangHuTaskDataMgr JiangHuTaskNetMgr
         JiangHuFireworkDataMgr JiangHuFireworkNetMgr ElementTowerNetMgr DouYinNetMgr BZMJDataMgr BZMJNetMgr BrannMgr GameClubNetMgr
+        AdDataMgr ShareDataMgr MobileBindAwardDataMgr WeChatGroupBuyNetMgr
         """;
 
     /// <summary>Those that ask the server for their data when a role has logged in.</summary>

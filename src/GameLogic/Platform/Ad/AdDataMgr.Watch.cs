@@ -1,0 +1,194 @@
+using System.Diagnostics;
+using System.Globalization;
+using net;
+
+namespace Q9Game;
+
+public sealed partial class AdDataMgr : ADCallbackInterface
+{
+    private const string c_watchSprite = "yy_btn_002", c_ticketSprite = "common_btn_median_yellow";
+
+    /// <summary>Server seconds when the last video of each type was started.</summary>
+    private readonly Dictionary<AdType, int> m_dictAdLastTime = [];
+
+    /// <summary>The reward is paid for with a ticket.</summary>
+    private bool m_useTicket;
+
+    /// <summary>The first parameter of the last reward, for who offered the video.</summary>
+    private int m_par;
+
+    /// <param name="extraParam">From <see cref="MakeExtraParam"/>.</param>
+    /// <param name="isShowTime">Tells how long the player still has to wait.</param>
+    public void ShowAd(AdType adType, string extraParam, bool isShowTime)
+    {
+        if (GetADRemainCnt(adType) < 1)
+        {
+            UISys.Mgr.ShowTipMsg(DZorAdLib.HaveAdLib() ? TextDefine.ID_LABEL_AD_TOMO_COMEW : TextDefine.LabelId21180674);
+            return;
+        }
+
+        var cfg = GetAdConfigDataEntry(adType)!;
+        var (now, last) = (TimeUtil.GetServerSeconds(), m_dictAdLastTime.GetValueOrDefault(adType));
+        if (now - last <= cfg.WatchInterval)
+        {
+            if (isShowTime) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_AD_PLAY_INTERVAL, cfg.WatchInterval + last - now);
+            else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_AD_REQ_OFEN);
+            return;
+        }
+
+        var tickets = DataCenterSys.Instance.m_curPlayerData?.GetItemNum((uint)cfg.FreeAdItemId) ?? 0;
+        if (tickets == 0) Watch(adType, extraParam, now);
+        else OfferTicket(tickets, () => Watch(adType, extraParam, now), () => SpendTicket(extraParam));
+    }
+
+    /// <summary>What comes back with the result of a video: its type, and what the reward depends on.</summary>
+    public static string MakeExtraParam(AdType adType, params int[] parameters)
+    {
+        var json = new DJsonData();
+        json.AddDictData("Extra", ((int)adType).ToString(CultureInfo.InvariantCulture));
+        for (var i = 0; i < parameters.Length; i++) json.AddDictData($"Param{i + 1}", parameters[i]);
+        return DJson.Serialize(json)!;
+    }
+
+    public void OnSuccess(string msg)
+    {
+        GameEvent.Get<ICommUI>().FinWaitUI(WaitId.Ad);
+        if (DJson.Deserialize(msg) is not { } answer)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_CHARGE_PARSE_CREATE_ORDER_JSON_ERROR);
+            return;
+        }
+
+        try
+        {
+            if (answer.ContainsKey("ret")) ClaimReward(answer.GetStringDataByKey("msg") ?? "");
+        }
+        catch (Exception e) when (e is InvalidCastException or FormatException or OverflowException)
+        {
+            DLogger.Warning("parse json failed no ret key:{0} {1}", msg, e.Message);
+        }
+    }
+
+    public void OnError(int errCode, string error)
+    {
+        GameEvent.Get<ICommUI>().FinWaitUI(WaitId.Ad);
+        UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_PLAY_VIDEO_AD_FAILED, error);
+        if (errCode <= 0) DCrashReport.ReportException("play ad failed", $"code:{errCode},msg:{error}", new StackTrace().ToString());
+    }
+
+    /// <summary>The service doesn't say which video it was.</summary>
+    public void OnClickAd() => ReportBeginWatchAdLog(0, WatchAdActionType.WATCH_AD_TYPE_CLICK);
+
+    /// <inheritdoc cref="OnClickAd"/>
+    public void OnCloseAd() => ReportBeginWatchAdLog(0, WatchAdActionType.WATCH_AD_TYPE_CLOSE);
+
+    public static void ReportBeginWatchAdLog(AdType adType, WatchAdActionType adActionType) =>
+        GameClient.Instance.Tell<CSWatchAdLogReq>(req => (req.AdType, req.ActionType) = ((int)adType, (int)adActionType));
+
+    /// <summary>Asks for the reward of a video that was watched, or of a ticket.</summary>
+    public void ReqFinWatchAD(AdType adType, int[] parList)
+    {
+        if (parList.Length > 0) m_par = parList[0];
+        GameClient.Instance.Ask<CSWatchAdRewardReq, CSWatchAdRewardRes>(
+            req =>
+            {
+                (req.AdType, req.ParamCnt, req.IsUseTicket) = ((int)adType, parList.Length, (byte)(m_useTicket ? 1 : 0));
+                parList.CopyTo(req.Param, 0);
+            },
+            res =>
+            {
+                UISys.Mgr.ShowTipMsg(res.AdType == (int)AdType.AD_TYPE_DEATH ? TextDefine.ID_LABEL_AD_RELIVE_SUCC : TextDefine.ID_LABEL_AD_WATCH_SUCC);
+                ShowReward(res, withExp: true);
+            });
+    }
+
+    private static void OfferTicket(uint tickets, Action watch, Action spend)
+    {
+        var question = new ButtonTipTitleConfirmUIParam
+        {
+            m_title = G.R(TextDefine.ID_LABEL_COMM_TIP),
+            m_content = G.R(TextDefine.ID_LABEL_CURRENT_MOVIE_TICKET, tickets),
+        };
+        question.SetButtonInfo(0, G.R(TextDefine.ID_LABEL_LOOK_AD), null, watch);
+        question.SetButtonInfo(1, G.R(TextDefine.ID_LABEL_SKIP_AD), null, spend);
+        (question.m_arrBtnIcon[0], question.m_arrBtnIcon[1]) = (c_watchSprite, c_ticketSprite);
+        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
+    }
+
+    private void SpendTicket(string extraParam)
+    {
+        m_useTicket = true;
+        OnSuccess(Answer(extraParam));
+    }
+
+    private void Watch(AdType adType, string extraParam, int now)
+    {
+        ReportBeginWatchAdLog(adType, WatchAdActionType.WATCH_AD_TYPE_BEGIN);
+        GameEvent.Get<ICommUI>().ShowWaitUI(WaitId.Ad);
+        m_useTicket = false;
+        if (DPlatform.IsPcOrEditorPlatform())
+        {
+            OnSuccess(Answer(extraParam));
+        }
+        else
+        {
+            DZorAdLib.ShowVideoAd(extraParam);
+            DealMessageUtil.Instance.DealMessageFuc("ADClick");
+        }
+
+        m_dictAdLastTime[adType] = now;
+    }
+
+    /// <summary>As the service answers after a video.</summary>
+    private static string Answer(string extraParam)
+    {
+        var json = new DJsonData();
+        json.AddDictData("ret", "0");
+        json.AddDictData("msg", extraParam);
+        return DJson.Serialize(json)!;
+    }
+
+    private void ClaimReward(string extraParam)
+    {
+        var extra = DJson.Deserialize(extraParam);
+        if (extra?.GetStringDataByKey("Extra") is not { Length: > 0 } type)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_PLAY_VIDEO_AD_FAILED, extraParam);
+            return;
+        }
+
+        // Elsewhere the service itself tells the server of the video. Nobody tells it of a ticket.
+        var isTold = BaseConfigInfo.LocalAreaType > LocalAreaType.US && !DPlatform.IsPcOrEditorPlatform();
+        if (isTold && !m_useTicket) return;
+        var adType = (AdType)int.Parse(type, CultureInfo.InvariantCulture);
+        ReqFinWatchAD(adType, adType switch
+        {
+            AdType.AD_TYPE_DEATH or AdType.AD_TYPE_SAODANG => [extra.GetIntDataByKey("Param1"), extra.GetIntDataByKey("Param2")],
+            AdType.AD_TYPE_ACTIVITY or AdType.AD_TYPE_BOX or AdType.AD_TYPE_VIDEO => [extra.GetIntDataByKey("Param1")],
+            _ => [],
+        });
+        DealMessageUtil.Instance.DealMessageFuc("ADView");
+    }
+
+    /// <summary>The server has granted a reward by itself. A reply belongs to who asked for it.</summary>
+    private void OnADAwardShow(CSMsgResult result, CSPkg? pkg)
+    {
+        if (pkg is null || pkg.Head.Echo != 0) return;
+        var res = pkg.Body.WatchAdRewardRes;
+        if (res.Result.Ret != 0)
+        {
+            UISys.Mgr.ShowTipMsg(res.Result);
+            return;
+        }
+
+        if (res.AdType == (int)AdType.AD_TYPE_DEATH) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_AD_RELIVE_SUCC);
+        else if ((AdType)res.AdType is AdType.AD_TYPE_STMA or AdType.AD_TYPE_GOLD or AdType.AD_TYPE_SAODANG or AdType.AD_TYPE_BOX) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_AD_WATCH_SUCC);
+        ShowReward(res, withExp: false);
+    }
+
+    private void ShowReward(CSWatchAdRewardRes res, bool withExp)
+    {
+        if (res.BootyList.AwardItemCnt > 0) GameClient.ShowRewards(res.BootyList, withExp);
+        GameEvent.Get<IADLogic>().AdWatchNotify((AdType)res.AdType, m_par);
+    }
+}

@@ -1,0 +1,73 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The tasks of the social activity, and how far the player has come.</summary>
+public sealed class FBActDataMgr : DataCenterModule<FBActDataMgr>
+{
+    private const int c_share = 1, c_page = 2, c_groups = 3;
+
+    private List<CSFbActTaskEntry> m_tasks = [];
+
+    /// <summary>In the order in which they are shown.</summary>
+    public List<CSFbActConfigEntry> FbCfgEntryList { get; private set; } = [];
+
+    public bool IsFBActOpen { get; private set; }
+
+    /// <summary>The sprite of who invites the player; empty for nobody.</summary>
+    public string PortraitSrc { get; private set; } = "";
+
+    public uint PortraitX { get; private set; }
+
+    public uint PortraitY { get; private set; }
+
+    public override void OnRoleLogout()
+    {
+        IsFBActOpen = false;
+        FbCfgEntryList = [];
+        m_tasks = [];
+    }
+
+    public void UpdateActCfg(CSFbActCfg cfg)
+    {
+        IsFBActOpen = cfg.CSFbActCfgCnt != 0;
+        FbCfgEntryList = [.. cfg.CSFbActCfgList.Take((int)cfg.CSFbActCfgCnt).OrderBy(static entry => entry.SortID)];
+        (PortraitSrc, PortraitX, PortraitY) = (cfg.PortraitResource, cfg.PosX, cfg.PosY);
+        GameEvent.Get<IFBActUI>().RefreshFBActUI();
+    }
+
+    public void UpdateActData(CSFbActData data)
+    {
+        m_tasks = [.. data.TaskList.Take((int)data.TaskListCnt)];
+        GameEvent.Get<IFBActUI>().RefreshFBActUI();
+    }
+
+    public CSFbActTaskEntry? GetTaskDataEntry(uint taskID) => m_tasks.Find(task => task.TaskID == taskID);
+
+    public bool HasTaskRecved(uint taskID) => GetTaskDataEntry(taskID) is { IsGetAward: 1 };
+
+    public bool CheckCanTaskGetAward(uint taskID, uint needCnt) => GetTaskDataEntry(taskID) is { IsGetAward: not 1 } task && task.TaskCnt >= needCnt;
+
+    public bool CheckAllTaskReved() => FbCfgEntryList.TrueForAll(cfg => HasTaskRecved(cfg.TaskID));
+
+    public bool CheckHasCanGetTask() => FbCfgEntryList.Exists(cfg => CheckCanTaskGetAward(cfg.TaskID, cfg.TaskMaxCnt));
+
+    /// <summary>For a reward that waits, and once a day while there is something to do.</summary>
+    public bool CheckFBActRedPoint() => ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_FB_SHARE)
+        && (CheckHasCanGetTask() || (!CheckAllTaskReved() && !ActivitySeen.IsToday(ActivityType.ACTIVITY_TYPE_FB_SHARE)));
+
+    /// <summary>Takes the player to where the task is done.</summary>
+    public void GoToFBPage(CSFbActConfigEntry entry)
+    {
+        FBActNetMgr.Instance.ReqFBActStatus(entry.TaskType);
+        var kind = entry.TaskType switch
+        {
+            c_share => "FBShare",
+            c_page => "FBJump",
+            c_groups => "FBJoinGroups",
+            _ => "",
+        };
+        if (kind.Length > 0 && DZorLib.IsSDKVersion()) DealMessageUtil.Instance.DealMessageFuc(kind, entry.JmupUrl);
+    }
+}

@@ -1,0 +1,17 @@
+using net;
+
+namespace Q9Game;
+
+public sealed class FBActNetMgr : DataCenterModule<FBActNetMgr>
+{
+    public override void Init()
+    {
+        GameClient.Instance.Keep<CSFbActCfg>(FBActDataMgr.Instance.UpdateActCfg);
+        GameClient.Instance.Keep<CSFbActData>(FBActDataMgr.Instance.UpdateActData);
+    }
+
+    /// <summary>The player has set out for a task of this type.</summary>
+    public void ReqFBActStatus(uint optype) => GameClient.Instance.Ask<CSFbActOpReq, CSFbActOpRes>(req => req.TaskType = (byte)optype);
+
+    public void ReqFBActGetAward(uint taskID) => GameClient.Instance.Claim<CSFbActGetAwardReq, CSFbActGetAwardRes>(req => req.TaskID = taskID);
+}

@@ -1,0 +1,15 @@
+namespace Q9Game;
+
+/// <summary>The reward for binding a phone to the account.</summary>
+[DEventInterface(DEventGroup.GroupUI)]
+public interface IMobileBindAwardUI
+{
+    void OnShowMobileBindAwardUI();
+
+    void OnShowMobileBindUI();
+
+    void UpdateMobileBindData();
+
+    /// <param name="recoverTime">Seconds until another code may be sent.</param>
+    void UpdateCountDown(int recoverTime);
+}

@@ -1,0 +1,17 @@
+using net;
+
+namespace Q9Game;
+
+public sealed class MobileBindAwardNetMgr : DataCenterModule<MobileBindAwardNetMgr>
+{
+    public override void Init()
+    {
+        GameClient.Instance.Keep<CSMobileBindCfg>(MobileBindAwardDataMgr.Instance.UpdateMobileBindCfg);
+        GameClient.Instance.Listen<CSMobileBindData>(MobileBindAwardDataMgr.Instance.UpdateMobileBindData);
+    }
+
+    public void CSMobileBindAwardReq() => GameClient.Instance.Claim<CSMobileBindAwardReq, CSMobileBindAwardRes>();
+
+    /// <summary>The player has seen the offer.</summary>
+    public void CSMobileBindClickReq() => GameClient.Instance.Ask<CSMobileBindClickReq, CSMobileBindClickRes>();
+}

@@ -1,0 +1,36 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>The activity that rewards reviews of the game.</summary>
+public sealed class PingLunActNetMgr : DataCenterModule<PingLunActNetMgr>
+{
+    public bool m_isPingLunActOpen;
+
+    /// <summary>The player's level from which it is offered.</summary>
+    public uint m_openLv;
+
+    public CSBootyAwardItem[] m_pinglunActAwardList = [];
+
+    /// <summary>Server seconds; 0 while the reward waits.</summary>
+    public int m_getAwardTime;
+
+    public override void Init()
+    {
+        GameClient.Instance.Keep<CSNotifyPingLunActCfg>(HandlePinglunActCfg);
+        GameClient.Instance.Listen<CSNotifyPingLunActData>(HandlePinglunActData);
+    }
+
+    private void HandlePinglunActCfg(CSNotifyPingLunActCfg cfg)
+    {
+        (m_isPingLunActOpen, m_openLv) = (cfg.IsOpen == 1, cfg.OpenLv);
+        m_pinglunActAwardList = cfg.BootyLists.AwardItem[..cfg.BootyLists.AwardItemCnt];
+        GameEvent.Get<IPingLunActUI>().RefreshPingLunActUI();
+    }
+
+    private void HandlePinglunActData(CSNotifyPingLunActData data)
+    {
+        m_getAwardTime = data.AwardTime;
+        GameEvent.Get<IPingLunActUI>().RefreshPingLunActUI();
+    }
+}

@@ -1,0 +1,69 @@
+using System.Diagnostics;
+using net;
+
+namespace Q9Game;
+
+/// <summary>
+/// What the player earns for sharing the game. The rewards come in tiers: each holds until the player has shared so many
+/// times.
+/// </summary>
+public sealed class ShareDataMgr : DataCenterModule<ShareDataMgr>, ShareCallbackInterface
+{
+    private const int c_soFar = -1;
+
+    private CSShareTextConfigData? m_shareTextConfigData;
+    private CSSharedData? m_curShareActData;
+
+    public override void Init() => DZorShareLib.Init(this);
+
+    public override void OnRoleLogout() => (m_shareTextConfigData, m_curShareActData) = (null, null);
+
+    public void UpdateShareTextConfig(CSShareTextConfigData config)
+    {
+        m_shareTextConfigData = config;
+        GameEvent.Get<IShareUI>().UpdateShareData();
+    }
+
+    public void UpdateShareData(CSSharedData entry)
+    {
+        m_curShareActData = entry;
+        if (!CheckHaveShareCount(SharePlatformType.SHARE_PLATFORM_TYPE_FACEBOOK)) GameEvent.Get<IShareUI>().HideShareBtn();
+        GameEvent.Get<IShareUI>().UpdateShareData();
+    }
+
+    /// <summary>Another share to this platform earns something.</summary>
+    public bool CheckHaveShareCount(SharePlatformType type) => GetShareTextConfigEntry(type) is not null;
+
+    /// <summary>The tier that the next share falls in.</summary>
+    public CSShareTextConfigEntry? GetShareTextConfigEntry(SharePlatformType type) => Find(type, c_soFar).Tier;
+
+    /// <summary>What the next share earns.</summary>
+    /// <param name="sharedTimes">How often the player has shared; -1 for as often as he really has.</param>
+    public CSPlatformEntry? GetPlatformEntry(SharePlatformType type, int sharedTimes = c_soFar) => Find(type, sharedTimes).Platform;
+
+    public void OnSuccess()
+    {
+        if (m_curShareActData is null) return;
+        ShareNetMgr.Instance.ShareSucceedRewardReq(
+            m_curShareActData.ActivityID,
+            DPlatform.IsInstantGame() ? SharePlatformType.SHARE_PLATFORM_TYPE_DOUYIN : SharePlatformType.SHARE_PLATFORM_TYPE_FACEBOOK);
+    }
+
+    public void OnError(int errCode, string error)
+    {
+        UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SHARE_ACTIVE_FAIL);
+        if (errCode <= 0) DCrashReport.ReportException("share failed", $"code:{errCode},msg:{error}", new StackTrace().ToString());
+    }
+
+    private (CSShareTextConfigEntry? Tier, CSPlatformEntry? Platform) Find(SharePlatformType type, int sharedTimes)
+    {
+        if (m_shareTextConfigData is null || m_curShareActData is null) return default;
+        if (sharedTimes == c_soFar) sharedTimes = m_curShareActData.SharedTimes;
+        foreach (var tier in m_shareTextConfigData.CfgList.Take(m_shareTextConfigData.CfgCount).Where(tier => tier.ShareTimes > sharedTimes))
+        {
+            if (Array.Find(tier.PlatformList, platform => platform.PlatformID == (int)type) is { } found) return (tier, found);
+        }
+
+        return default;
+    }
+}

@@ -1,0 +1,15 @@
+using net;
+
+namespace Q9Game;
+
+public sealed class ShareNetMgr : DataCenterModule<ShareNetMgr>
+{
+    public override void Init()
+    {
+        GameClient.Instance.Keep<CSShareTextConfigData>(ShareDataMgr.Instance.UpdateShareTextConfig);
+        GameClient.Instance.Keep<CSSharedData>(ShareDataMgr.Instance.UpdateShareData);
+    }
+
+    public void ShareSucceedRewardReq(uint activityID, SharePlatformType platform) =>
+        GameClient.Instance.Claim<CSShareAwardReq, CSShareAwardRes>(req => (req.ActivityID, req.PlatformID) = ((int)activityID, (int)platform));
+}

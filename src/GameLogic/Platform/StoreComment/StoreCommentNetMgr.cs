@@ -1,0 +1,28 @@
+using System.Collections;
+using net;
+
+namespace Q9Game;
+
+public sealed class StoreCommentNetMgr : DataCenterModule<StoreCommentNetMgr>
+{
+    private const float c_reviewTime = 4;
+
+    public override void Init()
+    {
+        GameClient.Instance.Keep<CSStoreCommentGuideConfigNotify>(StoreCommentDataMgr.Instance.UpdateStoreCommentConfig);
+        GameClient.Instance.Keep<CSStoreCommentGuideDataNotify>(StoreCommentDataMgr.Instance.UpdateStoreCommentData);
+    }
+
+    /// <summary>No store tells whether a review was written; whoever went there gets the time for it.</summary>
+    public void ReportReviewSoon() => CoroutineMgr.Instance.StartGlobalCoroutine("ReqStoreCommented", Wait());
+
+    public void ReqStoreCommented() => GameClient.Instance.Ask<CSStoreCommentGuideCommentedReq, CSStoreCommentGuideCommentedRes>();
+
+    public void ReqStoreCommentGetAward() => GameClient.Instance.Ask<CSStoreCommentGuideGetAwardReq, CSStoreCommentGuideGetAwardRes>();
+
+    private IEnumerator Wait()
+    {
+        yield return Engine.Wait.Seconds(c_reviewTime);
+        ReqStoreCommented();
+    }
+}

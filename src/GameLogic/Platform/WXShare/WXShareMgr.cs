@@ -1,0 +1,26 @@
+namespace Q9Game;
+
+/// <summary>Shares the game with chats of the mini-game's host. The link tells who shared it.</summary>
+public sealed class WXShareMgr : Singleton<WXShareMgr>
+{
+    private const string c_usualTitle = "分享";
+
+    /// <summary>With one of the texts and pictures that the server offers for it.</summary>
+    public void ShareByType(WXShellType type)
+    {
+        if (WechatInviteDataMgr.Instance.GetRandomInviteShowCfg(type) is { } show) Share(type, show.Desc, show.Url, show.UrlID, false);
+        else Share(WXShellType.TYPE_ACTIVITYSHELL, "", "", "", false);
+    }
+
+    /// <summary>What is empty has its usual value.</summary>
+    public void Share(WXShellType type, string title, string imageUrl, string imageUrlId, bool toCurrentGroup)
+    {
+        var center = DataCenterSys.Instance;
+        var roleId = center.m_curPlayerData?.roleid ?? 0;
+        var query = $"type={(int)type}&timer={TimeUtil.GetServerSeconds()}&inviter_svrid={center.DirMgr.SelectWorldId}&inviter_roleid={roleId}";
+        MiniGameLib.ShareToWXList(
+            OrElse(title, c_usualTitle), OrElse(imageUrl, BaseConfigInfo.GetService("ShareImageUrl")), OrElse(imageUrlId, BaseConfigInfo.GetService("ShareImageId")), query, toCurrentGroup);
+    }
+
+    private static string OrElse(string text, string usual) => text.Length > 0 ? text : usual;
+}

@@ -1,0 +1,46 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>
+/// Asks the player now and then whether the host may send him messages. The host only asks within a touch, so a screen that
+/// wants it hands it <see cref="OnWXTouch"/> for the next one.
+/// </summary>
+public sealed class WXSubscribeDataMgr : Singleton<WXSubscribeDataMgr>
+{
+    private const string c_path = "/subscribeMessage/subscribeMessage.php";
+    private static readonly string[] s_answers = ["accept", "reject", "ban", "filter"];
+
+    private CSNotifyWechatSubscribeCfg m_cfg = new();
+
+    private static string[] Templates => BaseConfigInfo.GetService("SubscribeTemplates").Split(',', StringSplitOptions.RemoveEmptyEntries);
+
+    public void UpdateWXSubscribeCfg(CSNotifyWechatSubscribeCfg cfg) => m_cfg = cfg;
+
+    /// <summary>The server's flag is named the other way round.</summary>
+    public bool GetIsSubscribeClose() => m_cfg.IsCloseAuth == 0;
+
+    /// <summary>Long enough after the last time.</summary>
+    public bool CheckCanSubscribe() => DataCenterSys.Instance.m_curPlayerData is not null
+        && TimeUtil.GetServerSeconds() - (long)m_cfg.AllowAuthTimeRange >= ClientSaveData.Instance.GetSaveData<ActorSaveData>().LastSubscribeTime;
+
+    public void OnWXTouch(long timeStamp)
+    {
+        if (timeStamp != 0 && CheckCanSubscribe() && !GetIsSubscribeClose()) MiniGameLib.RequestSubscribeMessage(Templates, OnWXSubscripe);
+    }
+
+    private void OnWXSubscripe(string errCode, IReadOnlyDictionary<string, string> answers)
+    {
+        MiniGameLib.OffTouchSubscribe(OnWXTouch);
+        var save = ClientSaveData.Instance.GetSaveData<ActorSaveData>();
+        save.LastSubscribeTime = TimeUtil.GetServerSeconds();
+        save.Save();
+        var url = new HttpRequestUrl(BaseConfigInfo.GetService("SubscribeUrl") + c_path).AddParam("isNotSubscripe", "1")
+            .AddParam("channalName", BaseConfigInfo.PlatformName).AddParam("uin", $"{DataCenterSys.Instance.AuthMgr.CurrUin}").AddParam("openID", MiniGameLib.GetOpenID());
+        foreach (var answer in s_answers) url.AddParam(answer, string.Join(',', answers.Where(template => template.Value == answer).Select(static template => template.Key)));
+        DHttpRequest.Request(url.UrlFullPath, static (result, text) =>
+        {
+            if (result != (int)CSMsgResult.NoError) DLogger.Warning("ErrCode:{0}ErrMsg:{1}", (CSMsgResult)result, text);
+        });
+    }
+}

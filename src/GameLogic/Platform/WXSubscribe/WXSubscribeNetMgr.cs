@@ -1,0 +1,8 @@
+using net;
+
+namespace Q9Game;
+
+public sealed class WXSubscribeNetMgr : DataCenterModule<WXSubscribeNetMgr>
+{
+    public override void Init() => GameClient.Instance.Keep<CSNotifyWechatSubscribeCfg>(WXSubscribeDataMgr.Instance.UpdateWXSubscribeCfg);
+}

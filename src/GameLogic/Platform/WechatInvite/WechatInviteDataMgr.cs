@@ -1,0 +1,57 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Friends who came because the player shared the game, and the texts and pictures that he shares.</summary>
+public sealed class WechatInviteDataMgr : Singleton<WechatInviteDataMgr>
+{
+    private ILookup<uint, CSWechatInviteShowCfgEntry> m_typeInviteShowCfgDic = Group([]);
+
+    public uint TodayShareCount { get; private set; }
+
+    /// <summary>The furthest chapter of each friend.</summary>
+    public List<int> m_invitePlayerMaxChapterList { get; private set; } = [];
+
+    /// <summary>The numbers of shares whose reward was claimed.</summary>
+    public List<uint> m_dailyTaskRewardRecordList { get; private set; } = [];
+
+    /// <summary>The numbers of friends whose reward was claimed.</summary>
+    public List<uint> m_inviteRewardRecordList { get; private set; } = [];
+
+    public List<CSFinChapterRewardEntry> m_finChapterRewardRecodeList { get; private set; } = [];
+
+    public void NotifyWechatInviteCfg(CSNotifyWechatInviteCfg cfg) => m_typeInviteShowCfgDic = Group(cfg.ShowCfgList.Take((int)cfg.ShowCfgCnt));
+
+    /// <summary>Lists that are empty stay as they were, unless all is told anew.</summary>
+    public void NotifyWechatInviteData(CSNotifyWechatInviteData data)
+    {
+        if (data.IsAll == 1) ClearPlayerData();
+        TodayShareCount = data.TodayShareCount;
+        if (data.InvitePlayerCount > 0) m_invitePlayerMaxChapterList = [.. data.InvitePlayerList.Take((int)data.InvitePlayerCount).Select(static friend => friend.MaxChapter)];
+        if (data.DailyTaskRewardCnt > 0) m_dailyTaskRewardRecordList = [.. data.DailyTaskRewardList.Take((int)data.DailyTaskRewardCnt)];
+        if (data.InviteRewardCnt > 0) m_inviteRewardRecordList = [.. data.InviteRewardList.Take((int)data.InviteRewardCnt)];
+        if (data.FinChapterRewardCnt > 0) m_finChapterRewardRecodeList = [.. data.FinChapterRewardList.Take((int)data.FinChapterRewardCnt)];
+    }
+
+    public CSWechatInviteShowCfgEntry? GetRandomInviteShowCfg(WXShellType type)
+    {
+        var known = m_typeInviteShowCfgDic[(uint)type].ToArray();
+        return known.Length == 0 ? null : known[DEngineUtil.RandomRangeInt(0, known.Length)];
+    }
+
+    public void ClearData()
+    {
+        m_typeInviteShowCfgDic = Group([]);
+        ClearPlayerData();
+    }
+
+    private static ILookup<uint, CSWechatInviteShowCfgEntry> Group(IEnumerable<CSWechatInviteShowCfgEntry> entries) => entries.ToLookup(static entry => entry.Type);
+
+    private void ClearPlayerData()
+    {
+        TodayShareCount = 0;
+        m_invitePlayerMaxChapterList = [];
+        m_dailyTaskRewardRecordList = m_inviteRewardRecordList = [];
+        m_finChapterRewardRecodeList = [];
+    }
+}

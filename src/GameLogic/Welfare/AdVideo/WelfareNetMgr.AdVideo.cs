@@ -1,0 +1,16 @@
+using net;
+
+namespace Q9Game;
+
+public sealed partial class WelfareNetMgr
+{
+    /// <summary>Tells which video comes next: the service reports it without that.</summary>
+    public void AdVideoStartInfoReq(int adType, byte adSubType) => GameClient.Instance.Ask<CSAdSaveParamReq, CSAdSaveParamRes>(req =>
+    {
+        (req.AdType, req.ParamCnt) = (adType, 1);
+        req.Param[0] = adSubType;
+    });
+
+    public void AdVideoProgressAwardReq(uint progress) =>
+        GameClient.Instance.Claim<CSAdVideoProgressAwardReq, CSAdVideoProgressAwardRes>(req => req.Progress = progress);
+}

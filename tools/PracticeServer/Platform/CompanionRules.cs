@@ -1,0 +1,15 @@
+using net;
+using PracticeServer.Rules;
+
+namespace PracticeServer.Platform;
+
+/// <summary>Leads to the page of the game's friends.</summary>
+public sealed class CompanionRules : Feature
+{
+    public override void OnRoleLogin(Player player) => player.Push<CSNotifyBrannCfg>(push =>
+    {
+        var (entry, page) = (push.CfgList[push.CfgCnt++], player.Server.WebAddress + "/friends");
+        (entry.EntranceName, entry.EntranceIcon) = ("江湖志 News", "icon_scroll");
+        (entry.BrannUrl, entry.OldSDKBrannUrl, entry.PullBrannUrl) = (page, page, page);
+    });
+}

@@ -1,0 +1,47 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Login;
+using PracticeServer.Rules;
+
+namespace PracticeServer.Platform;
+
+/// <summary>Thanks players who have reviewed the game.</summary>
+public sealed class ReviewRules : Feature
+{
+    private const string c_text = "喜欢这片江湖吗？写下你的评价，领取谢礼。\nDo you like this world? Tell others about it, and take our thanks.";
+    private static readonly Prize[] s_thanks = [Prize.Diamond(100), Prize.Gold(5000), Prize.Goods(1121, 3)];
+
+    public ReviewRules()
+    {
+        On<CSStoreCommentGuideCommentedReq, CSStoreCommentGuideCommentedRes>(static (player, _, _) =>
+        {
+            player.Role.Of<CSStoreCommentGuideDataNotify>().IsCommented = 1;
+            Tell(player);
+        });
+        On<CSStoreCommentGuideGetAwardReq, CSStoreCommentGuideGetAwardRes>(static (player, _, res) =>
+        {
+            var review = player.Role.Of<CSStoreCommentGuideDataNotify>();
+            if (review.IsCommented == 0) throw new Refusal(RefusalReason.NotEnough);
+            if (review.IsGetAward != 0) throw new Refusal(RefusalReason.TooMany);
+            review.IsGetAward = 1;
+            player.Reward(res.BootyAwardList, s_thanks);
+            Tell(player);
+        });
+    }
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Push<CSStoreCommentGuideConfigNotify>(static push =>
+        {
+            (push.IOSTextDesc, push.AndroidRewardTextDesc, push.AndroidDisplay) = (c_text, c_text, 1);
+            push.BootyAwardList.Show(s_thanks);
+        });
+        Tell(player);
+    }
+
+    private static void Tell(Player player)
+    {
+        var review = player.Role.Of<CSStoreCommentGuideDataNotify>();
+        player.Push<CSStoreCommentGuideDataNotify>(push => (push.IsOpen, push.IsCommented, push.IsGetAward) = (1, review.IsCommented, review.IsGetAward));
+    }
+}

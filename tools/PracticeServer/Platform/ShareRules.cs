@@ -1,0 +1,50 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Login;
+using PracticeServer.Rules;
+
+namespace PracticeServer.Platform;
+
+/// <summary>Pays for the first shares of the game.</summary>
+public sealed class ShareRules : Feature
+{
+    private const int c_activity = 1;
+    private static readonly (int Times, Prize Prize)[] s_tiers = [(1, Prize.Diamond(50)), (3, Prize.Gold(5000))];
+
+    public ShareRules() => On<CSShareAwardReq, CSShareAwardRes>(static (player, req, res) =>
+    {
+        var kept = player.Role.Of<Shares>();
+        var tier = Array.Find(s_tiers, tier => kept.Times < tier.Times);
+        if (tier.Times == 0) throw new Refusal(RefusalReason.TooMany);
+        kept.Times++;
+        res.PlatformID = req.PlatformID;
+        player.Reward(res.BootyList, tier.Prize);
+        Tell(player);
+    });
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Push<CSShareTextConfigData>(static push =>
+        {
+            foreach (var (times, prize) in s_tiers)
+            {
+                var tier = push.CfgList[push.CfgCount++];
+                (tier.ActivityID, tier.ShareTimes) = (c_activity, times);
+                foreach (var (slot, type) in tier.PlatformList.Zip(Enum.GetValues<SharePlatformType>()))
+                {
+                    slot.PlatformID = (int)type;
+                    slot.BootyList.Show(prize);
+                }
+            }
+        });
+        Tell(player);
+    }
+
+    private static void Tell(Player player) =>
+        player.Push<CSSharedData>(push => (push.ActivityID, push.SharedTimes) = (c_activity, player.Role.Of<Shares>().Times));
+
+    private sealed class Shares
+    {
+        public int Times;
+    }
+}

@@ -1,0 +1,143 @@
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Items;
+using PracticeServer.Login;
+using PracticeServer.Rules;
+using PracticeServer.World;
+
+namespace PracticeServer.Platform;
+
+/// <summary>Pays for videos: those that shops offer, and the stage with its boxes. A ticket replaces any video.</summary>
+public sealed class VideoRules : Feature
+{
+    private const uint c_ticket = 1121;
+    private const int c_pause = 10, c_stagePause = 20;
+
+    private static readonly Dictionary<AdType, (int Daily, Prize Prize)> s_videos = new()
+    {
+        [AdType.AD_TYPE_DEATH] = (3, default),
+        [AdType.AD_TYPE_GOLD] = (5, Prize.Gold(5000)),
+        [AdType.AD_TYPE_VIDEO] = (30, default),
+    };
+
+    /// <summary>By their sub-types, from 1.</summary>
+    private static readonly (int Daily, Prize[] Prizes)[] s_stage =
+        [(5, [Prize.Gold(3000)]), (3, [Prize.Diamond(20), Prize.Gold(1000)]), (1, [Prize.Goods(c_ticket), Prize.Diamond(50)])];
+
+    private static readonly (uint Progress, string Icon, Prize[] Prizes)[] s_boxes =
+        [(2, "icon_chest", [Prize.Gold(10000)]), (5, "icon_chest", [Prize.Diamond(60)]), (9, "icon_chest", [Prize.Diamond(120), Prize.Goods(c_ticket, 2)])];
+
+    public VideoRules()
+    {
+        On<CSWatchAdRewardReq, CSWatchAdRewardRes>(Pay);
+        On<CSAdVideoProgressAwardReq, CSAdVideoProgressAwardRes>(OpenBox);
+    }
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Push<CSNotifyAdConfig>(static push =>
+        {
+            foreach (var (type, video) in s_videos)
+            {
+                var entry = push.AdTypeConfigList[push.AdTypeCount++];
+                (entry.AdType, entry.DailyMaxWatchNum, entry.WatchInterval, entry.FreeAdItemId) = ((int)type, video.Daily, type == AdType.AD_TYPE_VIDEO ? 0 : c_pause, (int)c_ticket);
+            }
+        });
+        player.Push<CSNotifyAdVideoWatchAwardCfg>(static push =>
+        {
+            foreach (var (daily, prizes) in s_stage)
+            {
+                var entry = push.CfgList[push.CfgNum++];
+                (entry.AdType, entry.AdSubType, entry.WatchCD, entry.DailyWatchNum) = ((int)AdType.AD_TYPE_VIDEO, (byte)push.CfgNum, c_stagePause, daily);
+                entry.BootyAwardList.Show(prizes);
+            }
+        });
+        player.Push<CSNotifyAdVideoProgressAwardCfg>(static push =>
+        {
+            foreach (var box in s_boxes)
+            {
+                var entry = push.CfgList[push.CfgNum++];
+                (entry.Progress, entry.IconPath) = (box.Progress, box.Icon);
+                entry.BootyAwardList.Show(box.Prizes);
+            }
+        });
+        Tell(player);
+    }
+
+    private static void Pay(Player player, CSWatchAdRewardReq req, CSWatchAdRewardRes res)
+    {
+        res.AdType = req.AdType;
+        var kept = player.Role.Of<Watched>();
+        if (!s_videos.TryGetValue((AdType)req.AdType, out var video) || kept.Videos[req.AdType] >= video.Daily) throw new Refusal(RefusalReason.TooMany);
+        var isStage = req.AdType == (int)AdType.AD_TYPE_VIDEO;
+        var part = isStage ? req.Param[0] : 0;
+        if (isStage && (part < 1 || part > s_stage.Length || kept.Stage[part] >= s_stage[part - 1].Daily)) throw new Refusal(RefusalReason.TooMany);
+        if (req.IsUseTicket != 0) player.Pay(c_ticket, 1);
+        kept.Videos[req.AdType]++;
+        kept.LastTime[part] = GameServer.Now;
+        if (isStage)
+        {
+            kept.Stage[part]++;
+            kept.Progress[0]++;
+            player.Reward(res.BootyList, s_stage[part - 1].Prizes);
+        }
+        else if (video.Prize.Count > 0)
+        {
+            player.Reward(res.BootyList, video.Prize);
+        }
+
+        Tell(player);
+    }
+
+    private static void OpenBox(Player player, CSAdVideoProgressAwardReq req, CSAdVideoProgressAwardRes res)
+    {
+        var kept = player.Role.Of<Watched>();
+        var box = Array.Find(s_boxes, box => box.Progress == req.Progress);
+        if (box.Prizes is null || kept.Progress[0] < box.Progress) throw new Refusal(RefusalReason.NotEnough);
+        if (kept.Progress[(int)box.Progress] != 0) throw new Refusal(RefusalReason.TooMany);
+        kept.Progress[(int)box.Progress] = 1;
+        player.Reward(res.BootyList, box.Prizes);
+        Tell(player);
+    }
+
+    private static void Tell(Player player)
+    {
+        var kept = player.Role.Of<Watched>();
+        player.Push<CSNotifyAdData>(push =>
+        {
+            foreach (var type in s_videos.Keys)
+            {
+                var entry = push.AdTypeDataList[push.AdTypeCount++];
+                (entry.AdType, entry.DailyWatchNum) = ((int)type, kept.Videos[(int)type]);
+            }
+        });
+        player.Push<CSNotifyAdVideoData>(push =>
+        {
+            push.Progress = (uint)kept.Progress[0];
+            for (var part = 1; part <= s_stage.Length; part++)
+            {
+                var entry = push.WatchDataList[push.WatchDataNum++];
+                (entry.AdType, entry.AdSubType, entry.DailyWatchCnt) = ((int)AdType.AD_TYPE_VIDEO, (byte)part, kept.Stage[part]);
+                entry.LastWatchTime = kept.LastTime.GetValueOrDefault(part);
+            }
+
+            foreach (var (progress, _, _) in s_boxes)
+            {
+                var entry = push.ProgressAwardDataList[push.ProgressAwardDataNum++];
+                (entry.Progress, entry.AwardTime) = (progress, (uint)kept.Progress[(int)progress]);
+            }
+        });
+    }
+
+    private sealed class Watched
+    {
+        /// <summary>By type, and by the stage's sub-type.</summary>
+        public DailyCounts Videos = new(), Stage = new();
+
+        /// <summary>Under 0 how far the player has come, under the others which boxes are taken.</summary>
+        public DailyCounts Progress = new();
+
+        /// <summary>By the stage's sub-type.</summary>
+        public Dictionary<int, uint> LastTime = [];
+    }
+}
