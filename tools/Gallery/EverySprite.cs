@@ -15,7 +15,7 @@ public sealed class EverySprite : Component
     protected override void Awake()
     {
         var cell = Assets.Load<Template>("Specimen")!;
-        foreach (var sprite in Assets.Load<Atlas>(Atlas)!.Sprites.OrderBy(static s => s.Name))
+        foreach (var sprite in Assets.Load<Atlas>(Atlas)!.Sprites.DistinctBy(static s => s.Area).OrderBy(static s => s.Name))
         {
             var specimen = cell.Make(Transform).Transform;
             specimen.Find("name")!.SceneObject.Get<Label>()!.Text = sprite.Name.Replace('_', ' ');
