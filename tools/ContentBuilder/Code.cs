@@ -10,6 +10,7 @@ internal static class Code
         typeof(ResDef.TextConfig).Assembly,
         typeof(BattleCore.FuncParamConfig).Assembly,
         typeof(Q9Game.DPlatform).Assembly,
+        typeof(Q9Game.StartupUITextIDBinder).Assembly,
         typeof(Q9Game.TextDefine).Assembly,
     ];
 }

@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <summary>Finds the language of this run, before any table can be read, and tells it to the game logic that starts later.</summary>
 public sealed class LocalizationUtils : BSingleton<LocalizationUtils>
 {
-    private const string c_baseSign = "cn";
+    private const string c_baseSign = "cn", c_traditionalSign = "gat", c_commonSign = "en";
 
     /// <summary>Texts of another language than the base one are wanted.</summary>
     public bool NeedTranslate { get; private set; }
@@ -16,14 +16,23 @@ public sealed class LocalizationUtils : BSingleton<LocalizationUtils>
 
     public void Init()
     {
-        string[] wishes = [LanguageSetting.ReadSign(), SignOf(App.Language), DZorLib.GetSdkCfg("LanguageSign")];
         var isMulti = DPlatform.IsPcOrEditorPlatform() || DZorLib.GetSdkCfg("ClientIsSupportMulti") == "1";
-        CurrentLanguageSign = wishes.FirstOrDefault(static w => w.Length > 0) ?? c_baseSign;
+        CurrentLanguageSign = Wishes().FirstOrDefault(HasTexts) ?? c_baseSign;
         NeedTranslate = isMulti && CurrentLanguageSign != c_baseSign;
         LocalizationHelper.ClientIsSupportMulti = isMulti;
         LocalizationHelper.NeedTranslate = NeedTranslate;
         LocalizationHelper.CurrentLanguageSign = CurrentLanguageSign;
     }
+
+    /// <summary>What the player chose, what the device speaks, what the build is meant for, and what most people can read.</summary>
+    private static IEnumerable<string> Wishes()
+    {
+        var deviceSign = SignOf(App.Language);
+        return [LanguageSetting.ReadSign(), deviceSign, deviceSign == c_traditionalSign ? c_baseSign : "", DZorLib.GetSdkCfg("LanguageSign"), c_commonSign];
+    }
+
+    private static bool HasTexts(string sign) =>
+        sign == c_baseSign || (sign.Length > 0 && Assets.Load<DataAsset>($"Config/ResBin_{sign}/StartupTextConfig") is not null);
 
     /// <returns>Empty for a language that the game doesn't speak.</returns>
     private static string SignOf(string language)
@@ -31,8 +40,8 @@ public sealed class LocalizationUtils : BSingleton<LocalizationUtils>
         var parts = language.Split('-', '_');
         return parts[0].ToLower(CultureInfo.InvariantCulture) switch
         {
-            "zh" => parts.Any(static p => p is "Hant" or "TW" or "HK" or "MO") ? "gat" : c_baseSign,
-            "en" => "en",
+            "zh" => parts.Any(static p => p is "Hant" or "TW" or "HK" or "MO") ? c_traditionalSign : c_baseSign,
+            "en" => c_commonSign,
             "th" => "th",
             _ => "",
         };

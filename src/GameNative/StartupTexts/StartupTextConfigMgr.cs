@@ -10,8 +10,7 @@ public sealed class StartupTextConfigMgr : BSingleton<StartupTextConfigMgr>
 
     public StartupTextConfigMgr()
     {
-        var language = LocalizationUtils.Instance;
-        var rows = (language.NeedTranslate ? Read($"Config/ResBin_{language.CurrentLanguageSign}/StartupTextConfig") : null) ?? Read("Config/ResBin/StartupTextConfig");
+        var rows = BResBinUtil.ReadInLanguage("StartupTextConfig", BResBinUtil.ReadResBinFromInternelResource<TarvTextConfig>);
         if (rows is null) BLogger.Warning("read startup text config failed");
         foreach (var row in rows ?? []) m_TextConfigs[row.ID] = row;
     }
@@ -27,6 +26,4 @@ public sealed class StartupTextConfigMgr : BSingleton<StartupTextConfigMgr>
     }
 
     public TarvTextConfig? GetTextConfigs(int strID) => m_TextConfigs.GetValueOrDefault((uint)strID);
-
-    private static List<TarvTextConfig>? Read(string path) => BResBinUtil.ReadResBinFromInternelResource<TarvTextConfig>(path);
 }

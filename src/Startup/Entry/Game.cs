@@ -9,7 +9,6 @@ public static class Game
     /// <returns>Null, with a line in the log, when it can't be shown.</returns>
     public static GameWindow? Open(int width = 0, int height = 0)
     {
-        Assets.Library.AddSource(new FolderSource(App.DataPath));
         Elements.Add(typeof(UIManager).Assembly);
         SceneEntries.Register();
         var window = GameWindow.Open("Wandering Swordsmen", width, height);

@@ -5,8 +5,6 @@ namespace Q9Game;
 /// <summary>A question of the launcher. Either answer closes it.</summary>
 public sealed class ReleaseConfirmBehaviour : Component
 {
-    private const int c_confirm = 1044, c_cancel = 1045, c_title = 1046;
-
     private const string c_confirmBtn = "GoButton/ButtonConfirm", c_cancelBtn = "GoButton/ButtonCancel";
 
     private Action? m_confirmAction, m_cancelAction;
@@ -28,9 +26,6 @@ public sealed class ReleaseConfirmBehaviour : Component
     {
         this.Part<Button>(c_confirmBtn).Clicked.Add(ConfirmOnClick);
         this.Part<Button>(c_cancelBtn).Clicked.Add(CancelOnClick);
-        this.ShowStartupText("TitleText", c_title);
-        this.ShowStartupText(c_confirmBtn + "/Title", c_confirm);
-        this.ShowStartupText(c_cancelBtn + "/Title", c_cancel);
     }
 
     private void Close(Action? action)

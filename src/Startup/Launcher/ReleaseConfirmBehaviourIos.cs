@@ -5,8 +5,6 @@ namespace Q9Game;
 /// <summary>A question of the launcher with help. It stays open, because the answer leads out of the game and the player may come back.</summary>
 public sealed class ReleaseConfirmBehaviourIos : Component
 {
-    private const int c_confirm = 1044, c_title = 1046, c_help = 1047;
-
     private const string c_confirmBtn = "GoButton/ButtonConfirm", c_helpBtn = "GoButton/ButtonHelp";
 
     private Action? m_confirmAction, m_helpAction;
@@ -27,8 +25,5 @@ public sealed class ReleaseConfirmBehaviourIos : Component
     {
         this.Part<Button>(c_confirmBtn).Clicked.Add(ConfirmOnClick);
         this.Part<Button>(c_helpBtn).Clicked.Add(HelpOnClick);
-        this.ShowStartupText("TitleText", c_title);
-        this.ShowStartupText(c_confirmBtn + "/Title", c_confirm);
-        this.ShowStartupText(c_helpBtn + "/Title", c_help);
     }
 }

@@ -12,7 +12,11 @@ public static class SceneEntries
         ["SceneMain"] = typeof(GameMain),
     };
 
-    public static void Register() => Scene.Loaded += Begin;
+    public static void Register()
+    {
+        Elements.Add(typeof(StartupUITextIDBinder).Assembly);
+        Scene.Loaded += Begin;
+    }
 
     private static void Begin(string scene)
     {

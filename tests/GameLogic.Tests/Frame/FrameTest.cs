@@ -3,10 +3,14 @@ using Q9Game;
 
 namespace GameLogic.Tests.Frame;
 
-/// <summary>Runs the behaviour singletons with a clock of the test's own.</summary>
+/// <summary>Runs the behaviour singletons with a clock of the test's own, on the game's content.</summary>
 public abstract class FrameTest : IDisposable
 {
-    protected FrameTest() => EngineLoop.Reset();
+    protected FrameTest()
+    {
+        EngineLoop.Reset();
+        DResources.RegistImp(new ResourcesImp());
+    }
 
     protected List<string> Calls { get; } = [];
 

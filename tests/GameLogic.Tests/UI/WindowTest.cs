@@ -10,7 +10,6 @@ public abstract class WindowTest : FrameTest
     protected WindowTest()
     {
         SceneLayers.Define();
-        DResources.RegistImp(new ResourcesImp());
         (ZorPlatform.m_isPcOrEditor, ZorPlatform.m_isPc) = (true, true);
         Log.Written += Hear;
         GameEvent.Init();

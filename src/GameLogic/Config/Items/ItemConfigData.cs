@@ -1,3 +1,4 @@
+using Engine;
 using ResDef;
 
 namespace Q9Game;
@@ -12,7 +13,7 @@ public enum ItemType
 /// <summary>One way to look at goods and at equipment.</summary>
 public sealed class ItemConfigData
 {
-    private static readonly Dictionary<uint, ItemConfigData> m_itemConfigDataMap = [];
+    private static readonly PerRun<Dictionary<uint, ItemConfigData>> m_itemConfigDataMap = new(static () => []);
 
     public ItemConfigData(GoodsConfig goods) => (ItemType, GoodsConfig) = (ItemType.ITEM_GOODS, goods);
 
@@ -48,11 +49,11 @@ public sealed class ItemConfigData
     /// <returns>Null for an id that is neither goods nor equipment; the same object for the same id.</returns>
     public static ItemConfigData? GetItemConifgData(uint itemID)
     {
-        if (m_itemConfigDataMap.TryGetValue(itemID, out var data)) return data;
+        if (m_itemConfigDataMap.Value.TryGetValue(itemID, out var data)) return data;
         if (ItemConfigMgr.Instance.GetGoodsConfig((int)itemID) is { } goods) data = new(goods);
         else if (ItemConfigMgr.Instance.GetEquipCfg(itemID) is { } equip) data = new(equip);
         else return null;
-        return m_itemConfigDataMap[itemID] = data;
+        return m_itemConfigDataMap.Value[itemID] = data;
     }
 
     private static string IconOf(string? male, string? female) =>

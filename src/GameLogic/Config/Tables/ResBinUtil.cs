@@ -1,3 +1,4 @@
+using Engine;
 using ProtoBase;
 using ZorGame;
 
@@ -38,17 +39,19 @@ public static class ResBinUtil
 
     public static string MakeStringKey(uint key1, uint key2, uint key3) => $"{key1}_{key2}_{key3}";
 
+    /// <summary>On desktops a plain file beside the program stands in for the one that came with it or was fetched since.</summary>
     private static byte[]? Load(string name)
     {
         var language = LocalizationManager.Instance;
-        return (language.NeedTranslate ? Load($"ResBin_{language.CurrentLanguageSign}", name) : null) ?? Load("ResBin", name);
+        string[] folders = language.NeedTranslate ? [$"ResBin_{language.CurrentLanguageSign}", "ResBin"] : ["ResBin"];
+        return (ZorPlatform.m_isPc ? folders.Select(f => DResources.LoadStreamAsset($"{f}/{name}.bytes")).FirstOrDefault(b => b is not null) : null)
+            ?? folders.Select(f => LoadResource($"Config/{f}/{name}")).FirstOrDefault(b => b is not null);
     }
 
-    private static byte[]? Load(string folder, string name)
+    private static byte[]? LoadResource(string path)
     {
-        var path = $"Config/{folder}/{name}";
-        var bytes = XResource.LoadBin(path, false);
-        XResource.UnloadBinAssetBundle(path);
+        var bytes = DResources.LoadResourceAsset<DataAsset>(path)?.Bytes;
+        if (bytes is not null) DResources.UnloadBinResource(path);
         return bytes;
     }
 }

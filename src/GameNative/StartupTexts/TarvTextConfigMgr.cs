@@ -1,0 +1,43 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using ProtoBase;
+using ResDef;
+using ZorGame;
+
+namespace Q9Game;
+
+/// <summary>The texts and colours of the launcher's own interface, once resources can be loaded.</summary>
+public sealed partial class TarvTextConfigMgr : BSingleton<TarvTextConfigMgr>
+{
+    private readonly Dictionary<int, string> m_TextConfigs = [];
+    private readonly Dictionary<uint, string> m_colorCfgs = [];
+
+    public TarvTextConfigMgr() => LoadConfig();
+
+    /// <summary>Reads both tables anew.</summary>
+    public void LoadConfig()
+    {
+        m_TextConfigs.Clear();
+        foreach (var row in Read<TarvTextConfig>("read tarv text config failed")) m_TextConfigs[(int)row.ID] = row.Content;
+        foreach (var row in Read<TarvColorConfig>("read charp color cfg failed")) m_colorCfgs[row.ID] = row.Color;
+    }
+
+    /// <summary>The text with its colour marks as the engine knows them; null for an unknown one.</summary>
+    public string? GetText(int strID) => m_TextConfigs.GetValueOrDefault(strID) is { } text && text.Contains("<cid=") ? ColorMark().Replace(text, Paint) : m_TextConfigs.GetValueOrDefault(strID);
+
+    private string Paint(Match mark)
+    {
+        var isKnown = int.TryParse(mark.Groups[1].ValueSpan, NumberStyles.None, CultureInfo.InvariantCulture, out var id) && m_colorCfgs.ContainsKey((uint)id);
+        return isKnown ? $"<color=#{m_colorCfgs[(uint)id]}>{mark.Groups[2]}</color>" : mark.Groups[2].Value;
+    }
+
+    private static List<T> Read<T>(string failure) where T : BProtoBaseStruct, new()
+    {
+        var rows = BResBinUtil.ReadInLanguage<T>(typeof(T).Name, BResBinUtil.ReadResBin<T>);
+        if (rows is null) BLogger.Warning(failure);
+        return rows ?? [];
+    }
+
+    [GeneratedRegex("<cid=([0-9]*)>(.*?)</cid>")]
+    private static partial Regex ColorMark();
+}

@@ -1,0 +1,89 @@
+using Engine;
+using Q9Game;
+using ResDef;
+using ZorGame;
+using static Q9Game.LocalizationManager;
+
+namespace GameLogic.Tests.Config;
+
+public sealed class LocalizationTests : TableTest
+{
+    private readonly string m_saveFolder = App.SaveFolder;
+    private readonly string m_language = App.Language;
+
+    public LocalizationTests()
+    {
+        App.SaveFolder = Directory.CreateTempSubdirectory("saves").FullName;
+        DPlatform.RegistImp(new Desktop());
+        Store.Add(new LanguageConfig { LanguageID = 0, SignName = "cn" }, new LanguageConfig { LanguageID = 2, SignName = "en", IsSupport = 1 });
+    }
+
+    public override void Dispose()
+    {
+        Directory.Delete(App.SaveFolder, recursive: true);
+        (App.SaveFolder, App.Language) = (m_saveFolder, m_language);
+        base.Dispose();
+    }
+
+    [Theory]
+    [InlineData("zh-CN", null, "cn")]
+    [InlineData("zh-Hant-TW", null, "cn")] // no traditional texts yet
+    [InlineData("en-GB", null, "en")]
+    [InlineData("th", null, "en")] // nor Thai ones
+    [InlineData("fr", null, "en")]
+    [InlineData("", null, "en")]
+    [InlineData("en", """{"LanguageType":0,"LanguageSign":"cn"}""", "cn")]
+    [InlineData("zh", """{"LanguageType":2,"LanguageSign":"en"}""", "en")]
+    [InlineData("zh", """{"LanguageType":2,"LanguageSign":""}""", "cn")]
+    [InlineData("zh", """{"LanguageType":2,"LanguageSign":"../ResBin_en"}""", "cn")]
+    [InlineData("zh", """{"LanguageSign":7}""", "cn")]
+    [InlineData("zh", """[]""", "cn")]
+    [InlineData("zh", "{", "cn")]
+    public void The_players_choice_comes_first_then_the_devices_language_then_English(string device, string? stored, string sign)
+    {
+        App.Language = device;
+        if (stored is not null) SafeFile.Write(Path.Combine(App.SaveFolder, "LanguageSetting", "LanguageInfo.bytes"), System.Text.Encoding.UTF8.GetBytes(stored));
+        LocalizationUtils.Instance.Init();
+
+        Assert.Equal((sign, sign != "cn"), (LocalizationUtils.Instance.CurrentLanguageSign, LocalizationUtils.Instance.NeedTranslate));
+        Assert.True(LocalizationManager.Instance.OnInit());
+        Assert.Equal((sign, sign != "cn", sign == "cn" ? 0 : 2), (LocalizationManager.Instance.CurrentLanguageSign, LocalizationManager.Instance.NeedTranslate, (int)LocalizationManager.Instance.CurrentLanguageType));
+    }
+
+    [Fact]
+    public void A_change_of_language_holds_from_the_next_start()
+    {
+        App.Language = "zh";
+        LocalizationUtils.Instance.Init();
+        LocalizationManager.Instance.OnInit();
+
+        LocalizationManager.Instance.ChangeLanguageType(ResLanguageType.RES_LANGUAGE_TYPE_EN);
+        Assert.Equal("cn", LocalizationManager.Instance.CurrentLanguageSign);
+
+        EngineLoop.Reset();
+        LocalizationUtils.Instance.Init();
+        LocalizationManager.Instance.OnInit();
+        Assert.Equal("en", LocalizationManager.Instance.CurrentLanguageSign);
+    }
+
+    [Theory]
+    [InlineData(LocalAreaType.CN, ResLanguageType.RES_LANGUAGE_TYPE_CH, false, "Y")]
+    [InlineData(LocalAreaType.TW, ResLanguageType.RES_LANGUAGE_TYPE_TW, true, "$")]
+    [InlineData(LocalAreaType.INDO, ResLanguageType.RES_LANGUAGE_TYPE_EN, false, "$")]
+    public void Without_a_choice_the_builds_region_decides(LocalAreaType region, ResLanguageType type, bool needTranslate, string price)
+    {
+        LocalizationHelper.ClientIsSupportMulti = LocalizationHelper.NeedTranslate = false;
+        BaseConfigInfo.LocalAreaType = region;
+        LocalizationManager.Instance.OnInit();
+        Assert.Equal((type, needTranslate), (LocalizationManager.Instance.CurrentLanguageType, LocalizationManager.Instance.NeedTranslate));
+
+        var text = "Y";
+        GetMoneyShowText(ref text, "$", "NT");
+        Assert.Equal(price, text);
+    }
+
+    private sealed class Desktop : IPlatform
+    {
+        public bool IsPcPlatform() => true;
+    }
+}

@@ -1,0 +1,99 @@
+using net;
+using Q9Game;
+using ResDef;
+
+namespace GameLogic.Tests.Config;
+
+public class TextConfigMgrTests : TableTest
+{
+    private static readonly string[] s_numerals = ["零", "一", "二", "三", "四", "五", "六", "七", "八", "九", "十"];
+
+    public TextConfigMgrTests() => Store.Add(
+    [
+        .. s_numerals.Select((text, i) => Text((int)TextDefine.ID_LABEL_ZERO + i, text)),
+        Text((int)TextDefine.ID_LABEL_COMM_MONEY_WAN, "{0}万", 1),
+        Text((int)TextDefine.ID_LABEL_COMMON_FIGHTING, "{0}w", 1),
+        Text(1, "{0} beats {1}", 2),
+        Text(2, "a<cid=3>red</cid>b {{}}"),
+        Text(3, "<cid=1><cid=2>x</cid></cid>"),
+        Text(4, "{0", 1),
+    ]);
+
+    private static TextConfigMgr Texts => TextConfigMgr.Instance;
+
+    [Fact]
+    public void Values_are_filled_in_when_their_number_is_right()
+    {
+        Assert.Equal("Li beats Bai", Texts.GetText(1, "Li", "Bai"));
+        Assert.Equal("{0} beats {1}", Texts.GetText(1, "Li"));
+        Assert.Equal("{0} beats {1}", Texts.GetText(1));
+        Assert.Equal("aredb {{}}", Texts.GetText(2));
+        Assert.Equal("aredb {}", Texts.GetText(2, []));
+        Assert.Equal("<cid=2>x</cid>", Texts.GetText(3));
+        Assert.Equal("{0", Texts.GetText(4, "x"));
+        Assert.Equal("id:-5", Texts.GetText(-5, "x"));
+    }
+
+    [Fact]
+    public void The_servers_answer_is_explained_with_its_colours()
+    {
+        Assert.Equal("", Texts.GetText(new ProtoResult()));
+        Assert.Equal("Error msg not in textConf, id:9", Texts.GetText(new ProtoResult { Ret = 9 }));
+        Assert.Equal("a<cid=3>red</cid>b {{}}", Texts.GetText(new ProtoResult { Ret = 2 }));
+        var result = new ProtoResult { Ret = 1, ParamCnt = 2 };
+        (result.Params[0], result.Params[1]) = ("Li", "Bai");
+        Assert.Equal("Li beats Bai", Texts.GetText(result));
+        result.ParamCnt = 1;
+        Assert.Equal("{0} beats {1}", Texts.GetText(result));
+    }
+
+    [Theory]
+    [InlineData(0, "零")]
+    [InlineData(7, "七")]
+    [InlineData(10, "十")]
+    [InlineData(11, "十一")]
+    [InlineData(20, "二十")]
+    [InlineData(35, "三十五")]
+    [InlineData(99, "九十九")]
+    [InlineData(100, "100")]
+    public void Numbers_are_written_in_the_readers_numerals(int number, string text)
+    {
+        Assert.Equal(text, Texts.NumberToChinese(number));
+        BaseConfigInfo.LocalAreaType = LocalAreaType.TW;
+        Assert.Equal(number == 0 ? "零" : number.ToString(), Texts.NumberToChinese(number));
+    }
+
+    [Theory]
+    [InlineData(100000, "100000", "100K")]
+    [InlineData(100001, "10万", "100K")]
+    [InlineData(1234567, "123万", "1.2M")]
+    [InlineData(2000000000, "200000万", "2B")]
+    public void Large_amounts_are_shortened(ulong amount, string chinese, string english)
+    {
+        Assert.Equal(chinese, Texts.GetThousandFormatStr(amount));
+        Speak("en");
+        Assert.Equal(amount > 100000 ? english : chinese, Texts.GetThousandFormatStr(amount));
+    }
+
+    [Theory]
+    [InlineData(123456, 9999, 0, "12.3456w")]
+    [InlineData(1234567, 1000000, 1, "123.4w")]
+    [InlineData(12050, 9999, 2, "1.20w")]
+    [InlineData(12000, 9999, 3, "1.200w")]
+    [InlineData(20000, 9999, 2, "2w")]
+    [InlineData(9999, 9999, 2, "9999")]
+    [InlineData(123456780000, 9999, 1, "12345678w")]
+    public void Decimals_are_cut(ulong amount, ulong most, int decimals, string text) => Assert.Equal(text, Texts.GetThousandFormatStr(amount, most, decimals));
+
+    [Fact]
+    public void Looking_up_a_text_allocates_nothing()
+    {
+        Texts.GetText(2);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++) Texts.GetText(TextDefine.ID_LABEL_ZERO + i % 10);
+        Texts.GetText(2);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+
+    private static TextConfig Text(int id, string content, short argNum = 0) => new() { ID = (uint)id, ArgNum = argNum, Content = content };
+}
