@@ -25,6 +25,7 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly Stopwatch m_clock = Stopwatch.StartNew();
     private double m_lastFrame;
     private bool m_isHidden;
+    private int m_left;
 
     private GameWindow(SDL_Window* window, SDL_GLContextState* context, SoundDevice? sound)
     {
@@ -42,6 +43,17 @@ public sealed unsafe class GameWindow : IDisposable
 
     /// <summary>Asked before the window closes at the player's wish; false keeps it open.</summary>
     public Func<bool>? Closing { get; set; }
+
+    /// <summary>Width by height of the widest screen. In a window that is wider still, the screen is its middle.</summary>
+    public float WidestShape
+    {
+        get;
+        set
+        {
+            field = value;
+            FollowSize();
+        }
+    } = float.MaxValue;
 
     public bool IsOpen { get; private set; } = true;
 
@@ -171,7 +183,7 @@ public sealed unsafe class GameWindow : IDisposable
         {
             int width, height;
             SDL_GetWindowSizeInPixels(m_window, &width, &height);
-            m_device.Present(width, height);
+            m_device.Present(width, height, m_left);
             SDL_GL_SwapWindow(m_window);
         }
     }
@@ -237,6 +249,8 @@ public sealed unsafe class GameWindow : IDisposable
     {
         int width, height;
         SDL_GetWindowSizeInPixels(m_window, &width, &height);
-        Screen.Resize(width, height);
+        var shown = (int)Math.Min(width, Math.Max(1, height * WidestShape));
+        m_input.Left = m_left = (width - shown) / 2;
+        Screen.Resize(width - (2 * m_left), height);
     }
 }

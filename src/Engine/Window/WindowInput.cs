@@ -39,6 +39,9 @@ internal sealed unsafe class WindowInput : IDisposable
         Clipboard.WritePicture = WindowClipboard.WritePicture;
     }
 
+    /// <summary>Pixels from the window's edge to the screen.</summary>
+    public int Left { get; set; }
+
     public void Take(in SDL_Event e)
     {
         switch ((SDL_EventType)e.type)
@@ -130,7 +133,7 @@ internal sealed unsafe class WindowInput : IDisposable
             }
         }
 
-        Add(kind, pointer, new Vector2(finger.x, 1 - finger.y) * Screen.Size);
+        Add(kind, pointer, new Vector2((finger.x * (Screen.Width + (2 * Left))) - Left, (1 - finger.y) * Screen.Height));
         if (kind is InputKind.PointerUp or InputKind.PointerCancel)
         {
             m_fingers[pointer] = default;
@@ -141,7 +144,7 @@ internal sealed unsafe class WindowInput : IDisposable
     private Vector2 FromWindow(float x, float y)
     {
         var density = SDL_GetWindowPixelDensity(m_window);
-        return new Vector2(x * density, Screen.Height - (y * density));
+        return new Vector2((x * density) - Left, Screen.Height - (y * density));
     }
 
     private void FollowTextInput()
@@ -151,7 +154,7 @@ internal sealed unsafe class WindowInput : IDisposable
             var (density, caret) = (SDL_GetWindowPixelDensity(m_window), TextInput.Caret);
             var area = new SDL_Rect
             {
-                x = (int)(caret.XMin / density),
+                x = (int)((caret.XMin + Left) / density),
                 y = (int)((Screen.Height - caret.YMax) / density),
                 w = (int)(caret.Width / density),
                 h = (int)(caret.Height / density),

@@ -5,6 +5,9 @@ namespace Q9Game;
 /// <summary>The whole game in its window.</summary>
 public static class Game
 {
+    /// <summary>All screens are drawn for phones that are held upright.</summary>
+    private const float c_shape = 9f / 16;
+
     /// <param name="width">In points; 0 takes what fits the display.</param>
     /// <returns>Null, with a line in the log, when it can't be shown.</returns>
     public static GameWindow? Open(int width = 0, int height = 0)
@@ -12,7 +15,9 @@ public static class Game
         Elements.Add(typeof(UIManager).Assembly);
         SceneEntries.Register();
         var window = GameWindow.Open("Wandering Swordsmen", width, height);
-        if (window is null || Scene.Load("SceneRelease")) return window;
+        if (window is null) return null;
+        window.WidestShape = c_shape;
+        if (Scene.Load("SceneRelease")) return window;
         window.Dispose();
         return null;
     }

@@ -12,6 +12,8 @@ internal sealed class GlDevice : GraphicsDevice
     /// <summary>From this alpha on, a mask's shape counts as covered.</summary>
     private const float MaskAlpha = 0.5f;
 
+    private static readonly Color s_beside = new(0.11f, 0.1f, 0.09f);
+
     private readonly GL m_gl;
     private readonly GlTrash m_trash;
     private readonly uint m_vertices, m_indices;
@@ -78,12 +80,18 @@ internal sealed class GlDevice : GraphicsDevice
     }
 
     /// <summary>Copies the screen to the window, whose buffers the caller then swaps.</summary>
-    public void Present(int width, int height)
+    /// <param name="left">Where the screen begins; beside a narrower one it is dark.</param>
+    public void Present(int width, int height, int left)
     {
         m_gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, DataOf(m_screen).Framebuffer);
         m_gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, 0);
+        if (left > 0)
+        {
+            Clear(s_beside);
+        }
+
         m_gl.BlitFramebuffer(
-            0, 0, m_screen.Width, m_screen.Height, 0, 0, width, height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
+            0, 0, m_screen.Width, m_screen.Height, left, 0, width - left, height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
     }
 
     public override Color32[] Read(RenderTexture? source, int x, int y, int width, int height)
