@@ -14,12 +14,14 @@ public static class NetUtil
     }
 
     /// <summary>A host's first address, of the newer kind when it has one; null when the name leads nowhere.</summary>
-    public static IPEndPoint? GetEndPoint(string server, int port)
+    public static async Task<IPEndPoint?> GetEndPointAsync(string server, int port)
     {
+        if (port is < IPEndPoint.MinPort or > IPEndPoint.MaxPort)
+            return null;
         IPAddress[] addresses;
         try
         {
-            addresses = Dns.GetHostAddresses(server);
+            addresses = await Dns.GetHostAddressesAsync(server).ConfigureAwait(false);
         }
         catch (Exception e) when (e is SocketException or ArgumentException)
         {

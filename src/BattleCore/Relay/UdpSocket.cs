@@ -16,33 +16,19 @@ public sealed class UdpSocket : IBattleSocket
     private SocketAddress? m_serverAddress;
     private SocketAddress? m_senderAddress; // reused, so that receiving allocates nothing
 
+    // While the server's name is being looked up.
+    private Task<IPEndPoint?>? m_lookUp;
+    private int m_localPort;
+    private BattleSocketOnConnect? m_onConnected;
+
+    /// <summary>An address opens the socket at once; a name is looked up beside the game, and opens it in an update.</summary>
     public bool Create(string serverIp, int localPort, int remotePort, BattleSocketOnConnect onConnected)
     {
         Close();
-        m_server = NetUtil.GetEndPoint(serverIp, remotePort);
-        if (m_server == null)
-        {
-            BLogger.Warning("GetEndPoint failed: {0}:{1}", serverIp, remotePort);
-            return false;
-        }
-
-        try
-        {
-            AddressFamily family = m_server.AddressFamily;
-            m_socket = new Socket(family, SocketType.Dgram, ProtocolType.Udp);
-            m_socket.Bind(new IPEndPoint(family == AddressFamily.InterNetworkV6 ? IPAddress.IPv6Any : IPAddress.Any, localPort));
-            m_socket.Blocking = false;
-            m_serverAddress = m_server.Serialize();
-            m_senderAddress = new SocketAddress(family);
-        }
-        catch (SocketException e)
-        {
-            BLogger.Warning("create socket failed: {0}, {1}", e.SocketErrorCode, e.Message);
-            Close();
-            return false;
-        }
-
-        return onConnected();
+        m_localPort = localPort;
+        m_onConnected = onConnected;
+        m_lookUp = LookUp(serverIp, remotePort);
+        return !m_lookUp.IsCompleted || Open(m_lookUp.Result);
     }
 
     public void SetHandleRead(OnHandleRead? handleRead) => m_handleRead = handleRead;
@@ -51,10 +37,13 @@ public sealed class UdpSocket : IBattleSocket
     {
         m_socket?.Close();
         m_socket = null;
+        m_lookUp = null;
     }
 
     public void Update()
     {
+        if (m_lookUp is { IsCompleted: true })
+            Open(m_lookUp.Result);
         try
         {
             // A handler may close the socket.
@@ -98,6 +87,39 @@ public sealed class UdpSocket : IBattleSocket
         }
 
         return false;
+    }
+
+    private static async Task<IPEndPoint?> LookUp(string serverIp, int port)
+    {
+        IPEndPoint? server = await NetUtil.GetEndPointAsync(serverIp, port).ConfigureAwait(false);
+        if (server == null)
+            BLogger.Warning("GetEndPoint failed: {0}:{1}", serverIp, port);
+        return server;
+    }
+
+    private bool Open(IPEndPoint? server)
+    {
+        m_lookUp = null;
+        m_server = server;
+        if (server == null)
+            return false;
+        try
+        {
+            AddressFamily family = server.AddressFamily;
+            m_socket = new Socket(family, SocketType.Dgram, ProtocolType.Udp);
+            m_socket.Bind(new IPEndPoint(family == AddressFamily.InterNetworkV6 ? IPAddress.IPv6Any : IPAddress.Any, m_localPort));
+            m_socket.Blocking = false;
+            m_serverAddress = server.Serialize();
+            m_senderAddress = new SocketAddress(family);
+        }
+        catch (SocketException e)
+        {
+            BLogger.Warning("create socket failed: {0}, {1}", e.SocketErrorCode, e.Message);
+            Close();
+            return false;
+        }
+
+        return m_onConnected!();
     }
 
     /// <summary>Compares port and address; the other bytes differ between systems.</summary>

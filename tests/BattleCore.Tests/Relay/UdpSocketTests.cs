@@ -10,11 +10,12 @@ public class UdpSocketTests
     [Theory]
     [InlineData("127.0.0.1")]
     [InlineData("::1")]
-    public void Only_the_servers_datagrams_arrive_and_empty_ones_hold_up_nothing(string host)
+    [InlineData("localhost")]
+    public async Task Only_the_servers_datagrams_arrive_and_empty_ones_hold_up_nothing(string host)
     {
-        IPAddress address = IPAddress.Parse(host);
-        if (address.AddressFamily == AddressFamily.InterNetworkV6 && !Socket.OSSupportsIPv6)
+        if (host == "::1" && !Socket.OSSupportsIPv6)
             return;
+        IPAddress address = (await NetUtil.GetEndPointAsync(host, 1))!.Address;
         using var server = new UdpClient(new IPEndPoint(address, 0));
         using var stranger = new UdpClient(new IPEndPoint(address, 0));
         var got = new List<int>();
@@ -22,6 +23,7 @@ public class UdpSocketTests
         socket.SetHandleRead((data, length, _) => got.Add(data[length - 1]));
         Assert.True(socket.Create(host, 0, ((IPEndPoint)server.Client.LocalEndPoint!).Port, () => socket.SendTo([1, 2, 3], 1, 2)));
 
+        Assert.True(SpinWait.SpinUntil(() => Update(socket) && server.Available > 0, 10000));
         IPEndPoint? client = null;
         Assert.Equal([2, 3], server.Receive(ref client));
         stranger.Send([9], client);
@@ -34,8 +36,10 @@ public class UdpSocketTests
         Assert.False(socket.SendTo([1], 0, 1));
     }
 
-    [Fact]
-    public void A_name_that_leads_nowhere_fails() => Assert.False(new UdpSocket().Create(new string('x', 300), 0, 1, () => true));
+    [Theory]
+    [InlineData("127.0.0.1", 70000)]
+    [InlineData("", -1)]
+    public void An_address_that_leads_nowhere_fails(string host, int port) => Assert.False(new UdpSocket().Create(host, 0, port, () => true));
 
     [Fact]
     public void The_practice_relay_sends_frames_once_everybody_is_ready()

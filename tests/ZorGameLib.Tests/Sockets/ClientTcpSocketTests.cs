@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Net;
 using System.Net.Sockets;
 using Engine;
@@ -86,7 +87,9 @@ public sealed class ClientTcpSocketTests : IDisposable
 
         for (; m_events.Count == 0; now++) silent.Update();
         Assert.Equal(18, now - 1);
-        Assert.Equal([1, 2, 3], silent.Attempts);
+        // They are made beside the game, whose clock runs ahead here.
+        Assert.True(SpinWait.SpinUntil(() => silent.Attempts.Count == 3, 10_000));
+        Assert.Equal([1, 2, 3], silent.Attempts.Order());
         Assert.Equal([ClientSocketEventType.EventConnectFail], m_events);
     }
 
@@ -104,7 +107,7 @@ public sealed class ClientTcpSocketTests : IDisposable
 
     private sealed class SilentSocket() : ClientSocket(16)
     {
-        public List<int> Attempts { get; } = [];
+        public ConcurrentBag<int> Attempts { get; } = [];
 
         protected override Task<Stream> Open(string server, int port, int attempt, CancellationToken cancel)
         {
