@@ -11,9 +11,13 @@ public sealed class DebugSys : BaseLogicSys<DebugSys>
 
     public override bool OnInit()
     {
-        if (BaseConfigInfo.showFps && GameCoreConfig.DeveloperTools) OpenFpsPannel();
+        if (!GameCoreConfig.DeveloperTools) return true;
+        if (BaseConfigInfo.showFps) OpenFpsPannel();
+        Log.Thrown += ShowFailure;
         return true;
     }
+
+    public override void OnDestroy() => Log.Thrown -= ShowFailure;
 
     public override void OnUpdate() => m_behaviour.OrNull()?.SetCustomShowText($"T({GameTimerMgr.Instance.GetAllLoopTimerCount()},0)");
 
@@ -29,4 +33,10 @@ public sealed class DebugSys : BaseLogicSys<DebugSys>
     }
 
     public void SetDebugGoActive(bool active) => GetDebugGo().SetActive(active);
+
+    /// <summary>The first failure tells the most: it stays until its window is closed.</summary>
+    private static void ShowFailure(Exception e, object? owner) => EngineLoop.Post(() =>
+    {
+        if (UISys.Mgr.GetWindow<LogUI>() is null) UISys.Mgr.ShowLogUI($"客户端报错，请截图发群 \n#内容#：---{e.Message} \n#位置#：---{e.StackTrace}");
+    });
 }
