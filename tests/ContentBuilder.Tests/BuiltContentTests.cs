@@ -32,14 +32,16 @@ public sealed class BuiltContentTests
     public void Drawings_of_a_folder_become_sprites_that_keep_their_edges()
     {
         using var repository = new Repository();
-        const string square = """<svg xmlns="http://www.w3.org/2000/svg" width="20" height="10" data-border="1,2,3,4" data-density="2"><rect width="20" height="10" fill="#b33a2b"/></svg>""";
+        const string square = """<svg xmlns="http://www.w3.org/2000/svg" width="20" height="10" data-border="1,2,3,4" data-density="2"><rect width="20" height="10" fill="url(#red)"/></svg>""";
+        repository.Write("content/art/brushes.svg", """<svg xmlns="http://www.w3.org/2000/svg"><linearGradient id="red"><stop stop-color="#b33a2b"/></linearGradient></svg>""");
         repository.Write("content/art/Common/panel.svg", square);
-        repository.Write("content/art/Common/line.svg", square.Replace("\"20\"", "\"8\""));
+        repository.Write("content/art/Common/line.svg", square.Replace("\"20\"", "\"8\"").Replace("<svg", "<svg data-also=\"ruler bar\""));
         Assert.Empty(repository.Build());
 
         var atlas = (Atlas)new AssetLibrary(new FolderSource(repository.Output)).Load("Art/Common", typeof(Atlas))!;
         var panel = atlas.Get("panel")!;
         Assert.Equal((new(20, 10), new(1, 2, 3, 4)), (panel.Size, panel.Border));
+        Assert.Equal(["bar", "line", "panel", "ruler"], atlas.Sprites.Select(s => s.Name).Order());
         Assert.All(atlas.Sprites, sprite => Assert.All(PixelsOf(sprite), p => Assert.Equal(new Color32(0xb3, 0x3a, 0x2b), p)));
     }
 

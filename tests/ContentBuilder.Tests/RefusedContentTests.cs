@@ -17,6 +17,7 @@ public sealed class RefusedContentTests
     [InlineData("content/tables/GoodsConfig.csv", "ItemID,Quality\n7,COLOR_LILA\n", "(2): error CONTENT: Quality \"COLOR_LILA\": \"COLOR_LILA\" is neither a number nor a name in the code")]
     [InlineData("content/tables/GoodsConfig.csv", "ItemID,Func.ArrFuncParam\n7,1;2;3;4\n", "(2): error CONTENT: Func.ArrFuncParam \"1;2;3;4\": ArrFuncParam has room for 3, not 4")]
     [InlineData("content/art/Common/ok.svg", "<svg", "(1): error CONTENT: ")]
+    [InlineData("content/art/Common/ok.svg", "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"4\" height=\"4\" data-also=\"ok\"/>", "(1): error CONTENT: Art/Common has a sprite ok, and Art/Common too")]
     [InlineData("content/sounds/click.sound", "string\n  A4 H9\n", "(2): error CONTENT: \"H9\" is no tone")]
     [InlineData("content/UI/X.xml", "<Node>\n  <Buton/>\n</Node>", "(2): error CONTENT: ")]
     [InlineData("content/Figures/x.skeleton", "<Skeleton>\n  <Bone name=\"a\" pos=\"x\"/>\n</Skeleton>", "(2): error CONTENT: there is no Vector2 \"x\"")]

@@ -13,11 +13,26 @@ internal static class Atlases
     {
         var drawings = build.Find("content/art", "*.svg").Concat(build.Find("content/art", "*.png")).ToLookup(f => Path.GetFileName(f) == Brushes);
         var brushes = new XElement(XName.Get("defs", Drawing.SvgNamespace), drawings[true].Select(f => XDocument.Load(f).Root!.Elements()));
+        var atlasOf = new Dictionary<string, string>();
         foreach (var folder in drawings[false].GroupBy(f => Path.GetDirectoryName(f)!))
         {
             var path = "Art/" + build.PathBelow("content/art", folder.Key);
             var files = folder.ToArray();
             build.Make(path, [.. drawings[true], .. files], () => Draw(build, path, files, brushes));
+            CheckNames(build, path, files[0], atlasOf);
+        }
+    }
+
+    /// <summary>The game finds a sprite by its name alone.</summary>
+    private static void CheckNames(Build build, string path, string file, Dictionary<string, string> atlasOf)
+    {
+        var atlas = Path.Combine(build.Output, path + ".atlas");
+        foreach (var name in File.Exists(atlas) ? File.ReadLines(atlas).Select(l => l.Split('\t')[0]) : [])
+        {
+            if (!atlasOf.TryAdd(name, path))
+            {
+                build.Report(file, 0, $"{path} has a sprite {name}, and {atlasOf[name]} too");
+            }
         }
     }
 
