@@ -3,8 +3,8 @@ using System.Net.Sockets;
 
 namespace ZorGame;
 
-/// <summary>A connection over TCP.</summary>
-public sealed class ClientTcpSocket() : ClientSocket(102400)
+/// <summary>A connection over TCP. Its rings hold the largest request there is: the record of a long battle.</summary>
+public sealed class ClientTcpSocket() : ClientSocket(512000)
 {
     /// <summary>
     /// Tries all of the server's addresses, the newer kind first; after an attempt that got lost on such a network, the older

@@ -31,7 +31,7 @@ public sealed class ClientTcpSocketTests : IDisposable
     public void CarriesBytesUntilTheServerLeaves()
     {
         using var server = Connect("localhost");
-        Assert.False(m_socket.Send(new byte[102400], 0, 102400));
+        Assert.False(m_socket.Send(new byte[512000], 0, 512000));
         Assert.True(m_socket.Send([1, 2, 3, 4], 1, 3));
         m_socket.LateUpdate();
         var asked = new byte[3];

@@ -76,19 +76,23 @@ public sealed partial class DataCenterSys
         {
             UISys.Mgr.ShowTipMsg(TextDefine.ID_ERR_RECONNECT_SUCC);
         }
-        else if (res.QuickLogin == 1)
+        else if (res.QuickLogin != 1)
         {
-            // The server goes on by itself.
+            EnterRole(res);
         }
-        else if (m_curPlayerData is not null)
+    }
+
+    /// <summary>Who comes back goes on with his role; others choose or make one.</summary>
+    private void EnterRole(CSActLoginRes res)
+    {
+        if (m_curPlayerData is not null)
         {
             LoginShareData.Instance.ReqRoleLogin(res.UinInfo.RoleID);
+            return;
         }
-        else
-        {
-            SvrOpenTime = res.SvrOpenTime;
-            GameEvent.Get<ILoginUI>().OnAccountLoginOK(res.IsHaveRole == 1, res.UinInfo.RoleID);
-        }
+
+        SvrOpenTime = res.SvrOpenTime;
+        GameEvent.Get<ILoginUI>().OnAccountLoginOK(res.IsHaveRole == 1, res.UinInfo.RoleID);
     }
 
     /// <summary>A role has logged in, for the first time or after the connection was lost.</summary>

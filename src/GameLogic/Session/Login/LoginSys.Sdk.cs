@@ -71,8 +71,14 @@ public sealed partial class LoginSys
     private void OnSDKLoginSuccess(string msg)
     {
         NeedLogout = false;
-        if (DJson.Deserialize(msg) is { } login) DataCenterSys.Instance.AuthMgr.RequestAuth(login);
-        else DLogger.Warning("the channel's login can't be read"); // What is in it would let others log in.
+        if (DJson.Deserialize(msg) is { } login)
+        {
+            DataCenterSys.Instance.AuthMgr.RequestAuth(login);
+            return;
+        }
+
+        // Without the message itself, which would let others log in.
+        DCrashReport.ReportException("AuthFailed", "the channel's login can't be read", Environment.StackTrace);
     }
 
     private void OnSDKLoginCancel(string msg)

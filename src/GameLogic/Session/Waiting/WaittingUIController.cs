@@ -8,9 +8,16 @@ public sealed class WaittingUIController : IUiController
         GameEvent.AddListener<uint>(ICommUI_Event.ShowWaitUI, ShowWaitUI);
         GameEvent.AddListener<uint, string>(ICommUI_Event.ShowWaitUITip, static (echoSeq, _) => ShowWaitUI(echoSeq));
         GameEvent.AddListener<uint>(ICommUI_Event.FinWaitUI, FinWaitUI);
+        GameEvent.AddListener<bool>(IBattleUI_Event.ShowWaitOtherUI, ShowWaitOtherUI);
     }
 
     private static void ShowWaitUI(uint echoSeq) => UISys.Mgr.ShowWindowAsync<WaitingUI>(window => window.ShowWaitUI(echoSeq));
+
+    private static void ShowWaitOtherUI(bool show)
+    {
+        if (show) UISys.Mgr.ShowWindowAsync<WaitOtherUI>();
+        else UISys.Mgr.CloseWindow<WaitOtherUI>();
+    }
 
     private static void FinWaitUI(uint echoSeq) => UISys.Mgr.GetWindowAsync<WaitingUI>(window =>
     {
