@@ -43,8 +43,13 @@ internal sealed class Road(Traveller me)
     private void EnterServer()
     {
         me.Tap("ServerSelectorUI/m_itemSvr");
-        me.TapFor("m_btnStart", "CreateRoleUI");
+        me.TapFor("m_btnStart", "InputRoleNameUI");
     }
 
-    private void MakeHero() => me.WaitFor("GameMainUI");
+    private void MakeHero()
+    {
+        me.Tap("m_toggleFemale");
+        me.Write("m_inputName", "Linghu");
+        me.TapFor("m_btnCommit", "GameMainUI");
+    }
 }

@@ -1,7 +1,0 @@
-namespace Q9Game;
-
-[DEventInterface(DEventGroup.GroupUI)]
-public interface ILanguageUI
-{
-    void ShowLanguageUI();
-}
