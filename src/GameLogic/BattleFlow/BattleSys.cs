@@ -14,6 +14,12 @@ public sealed class BattleSys : BaseLogicSys<BattleSys>
     /// <summary>Levels offer no skills, so that a tester isn't asked.</summary>
     public bool m_isIgnoreLearnSkill;
 
+    /// <summary>The player doesn't want to see his ultimate skills up close.</summary>
+    public bool m_isOnShowJueJi;
+
+    /// <summary>What the hero's own skills paint hides less.</summary>
+    public bool m_isEffectTransparent;
+
     /// <summary>Commands that every battle begins with until the player leaves battle.</summary>
     public List<string> BattleGms { get; } = [];
 

@@ -3,12 +3,12 @@ namespace Q9Game;
 /// <summary>The player's settings on this device.</summary>
 public sealed class SystemSaveData : BaseClientData
 {
+    /// <summary>Positions in <see cref="settingParams"/>. Above 0 is on; volumes are percent.</summary>
+    public const int Music = 1, Sound = 2, MusicVolume = 3, SoundVolume = 4, NoInviteVibrate = 5, NoHurtVibrate = 6, EffectTransparent = 9;
+
     private const int c_count = 10;
 
-    /// <summary>
-    /// By position: 1 music, 2 sounds, 3 and 4 their volumes in percent, 5 vibration at team invitations, 6 vibration at hits,
-    /// 9 transparent battle effects; the others aren't used.
-    /// </summary>
+    /// <summary>Positions without a name aren't used.</summary>
     [SaveKey] public int[] settingParams = [1, 1, 1, 50, 50, 1, 0, 1, 1, 0];
 
     protected override void Deserialize(DJsonData json)

@@ -12,6 +12,9 @@ public sealed class DealMessageUtil : Singleton<DealMessageUtil>
     /// <param name="value">Left out for events that need none.</param>
     public void DealMessageFuc(string eventStr, string? value = null) => Send(eventStr, value);
 
+    /// <summary>The SDK deletes the player's account.</summary>
+    public void DealMessageDeleteAccount() => Send("DeleteAccount", "True");
+
     /// <param name="levelId">The last level that the player has passed.</param>
     public void DealMessageProgress(uint levelId) => Send("LevelIdProgress", $"{levelId}");
 

@@ -1,15 +1,75 @@
+using net;
 using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What is known of another player whose details were asked for.</summary>
+/// <summary>Another player as he was when his details were asked for.</summary>
 public sealed class OtherPlayerData
 {
+    /// <summary>Attributes that other players may know.</summary>
+    private static readonly HashSet<int> s_knownAttrs = [1, 2, 4, 5, 6, 7, 8, 9, 11, 12, 13, 14, 15, 16, 17, 18, 21, 25, 26, 27, 28, 29, 30];
+
+    private readonly GameActorAttrData m_attrData = new();
+
     public uint roleNO, worldID, MenPaiID;
     public ulong roleid;
+
+    /// <summary>Server seconds.</summary>
     public uint CreateTime;
+
     public string roleName = "";
     public uint Level, FightVal;
     public RoleBodyType BodyType;
     public string Sign = "";
+
+    /// <summary>0: none is worn.</summary>
+    public uint TitleId, WingFashionID;
+
+    public bool IsRide;
+
+    /// <summary>He has the pass of the hero season.</summary>
+    public bool HaveXiaKeLing;
+
+    public int PvpDivisionID;
+
+    /// <summary>All that the server told, for features that show more of him.</summary>
+    public CSPublicRoleData Record { get; private set; } = new();
+
+    public PlayerLevelData LevelData { get; } = new();
+
+    public PlayerEquipData EquipData { get; } = new();
+
+    public PlayerFashionData FashionData { get; } = new();
+
+    public PlayerHeadInfo HeadInfo { get; } = new();
+
+    public IEnumerable<CSFaBaoShowData> FaBaoShowData => Record.FaBaoData.FaBaoData.Take(Record.FaBaoData.FaBaoCount).Where(static faBao => faBao.FaBaoID != 0);
+
+    public void ProcessRoleData(CSPublicRoleData roleData)
+    {
+        // The received record is used again for the next answer.
+        Record = ProtoUtil.Copy(roleData)!;
+        UpdateRoleBaseData(Record.BaseData);
+        (MenPaiID, WingFashionID, PvpDivisionID) = (Record.MenPaieData.MenPaiID, Record.WingData.WingID, Record.PvpData.DivisionID);
+        IsRide = Record.HorseData.IsRiding == 1;
+        EquipData.UpdateEquipData(Record.EquipData);
+        LevelData.InitData(Record.LevelData);
+        FashionData.UpdateFashionData(Record.FashionData);
+        m_attrData.Set(Record.AttrData);
+    }
+
+    public void UpdateRoleBaseData(CSRoleBaseData role)
+    {
+        (roleNO, worldID, roleid, roleName, CreateTime) = (role.RoleNO, role.WorldID, role.RoleID, role.RoleName, role.CreateTime);
+        (Level, FightVal, Sign, TitleId, BodyType) = (role.Level, role.FightVal, role.Sign, role.TitleID, (RoleBodyType)role.BodyType);
+        HaveXiaKeLing = role.IsBuyXaiKeLing == 1;
+        HeadInfo.Update(role);
+    }
+
+    public int GetMaxPassStage(int chapterId) => LevelData.GetChapterGroupInfo(chapterId)?.GetFinMaxLevelCount() ?? 0;
+
+    /// <inheritdoc cref="PlayerLevelData.GetCurrentMaxChapterId"/>
+    public int GetCurUnlockChapterID(int difficult, int type, bool isNeedDefault) => LevelData.GetCurrentMaxChapterId(difficult, type, isNeedDefault);
+
+    public double GetAttrVal(int attrID) => s_knownAttrs.Contains(attrID) ? m_attrData.GetAttr((ActorAttrDataType)attrID) : 0;
 }

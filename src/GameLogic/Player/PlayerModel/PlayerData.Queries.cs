@@ -10,6 +10,15 @@ public sealed partial class PlayerData
     /// <inheritdoc cref="PlayerEquipData.GetItemCountByItemId"/>
     public int GetItemCountByItemId(uint itemId) => EquipData.GetItemCountByItemId(itemId);
 
+    /// <summary>Not more than so many names a day.</summary>
+    public bool CheckCanChangeName(bool showTips)
+    {
+        var limit = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RenameCardDailyUseNum);
+        if (DailyRoleRenameCount < limit) return true;
+        if (showTips) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHANGE_NAME_NUM_LIMIT, limit);
+        return false;
+    }
+
     /// <summary>The levels of a chapter that the player has passed without a gap.</summary>
     public int GetMaxPassStage(int chapterId) => LevelData.GetChapterGroupInfo(chapterId)?.GetFinMaxLevelCount() ?? 0;
 

@@ -12,9 +12,10 @@ public sealed class SettingNetMgr : Singleton<SettingNetMgr>
     public void RegCmdHandle() => Client.Listen<CSNotifyCheckResult>(static _ => { });
 
     public void ExchangeGiftReq(string code) => Client.Ask<CSGetChannelGiftReq, CSGetChannelGiftRes>(
-        req => req.Seq = code, static res => GameEvent.Get<ICommUI>().ShowGetRewardUI(res.BootyAwardList, false, false, AdType.AD_TYPE_SIGN));
+        req => req.Seq = code, static res => GameEvent.Get<ICommUI>().ShowGetRewardUI(res.BootyAwardList, false, false, AdType.AD_TYPE_SIGN),
+        failure: TextDefine.ID_EXCHANGE_GIFT_ERROR);
 
-    public void SetPersonalSignReq(string sign) => Client.Ask<CSSetPersonalSignReq, CSSetPersonalSignRes>(req => req.Sign = sign);
+    public void SetPersonalSignReq(string sign) => Client.Ask<CSSetPersonalSignReq, CSSetPersonalSignRes>(req => req.Sign = sign, failure: TextDefine.ID_EXCHANGE_GIFT_ERROR);
 
     public void ClearRedNodeReq(RedNodeType nodeType, int param) =>
         Client.Ask<CSClearRedNodeReq, CSClearRedNodeRes>(req => (req.RedNodeType, req.RedNodeParam) = ((int)nodeType, param));

@@ -17,13 +17,14 @@ public sealed partial class GameClient
     private readonly CSMiniPkgHead m_csMiniPkgHead = new();
 
     /// <summary>Sends a request and hands over its reply. When there is none, or it is refused, the player is told why.</summary>
+    /// <param name="failure">Says it in other words when there is no reply; takes the reason.</param>
     /// <returns>False when it couldn't be sent.</returns>
-    public bool Ask<TReq, TRes>(Action<TReq>? fill = null, Action<TRes>? onReply = null, bool needShowWaitUI = true)
+    public bool Ask<TReq, TRes>(Action<TReq>? fill = null, Action<TRes>? onReply = null, bool needShowWaitUI = true, TextDefine failure = default)
         where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage
     {
         var reqPkg = ProtoUtil.BuildCSMsg(Command<TReq>.Id);
         fill?.Invoke((TReq)reqPkg.Body.Find(Command<TReq>.Id)!);
-        return SendCSMsg(reqPkg, Command<TRes>.Id, Checked(onReply), needShowWaitUI);
+        return SendCSMsg(reqPkg, Command<TRes>.Id, Checked(onReply, failure), needShowWaitUI);
     }
 
     /// <summary>Tells the server something that it doesn't answer.</summary>
@@ -72,8 +73,14 @@ public sealed partial class GameClient
 
     public void RmvCmdHandle(int cmd, CSMsgDelegate handler) => m_dispatcher.RmvCmdHandle(cmd, handler);
 
-    private static CSMsgDelegate Checked<T>(Action<T>? handler) where T : ProtoBaseMessage => (result, msg) =>
+    private static CSMsgDelegate Checked<T>(Action<T>? handler, TextDefine failure = default) where T : ProtoBaseMessage => (result, msg) =>
     {
+        if (failure != default && result != CSMsgResult.NoError)
+        {
+            UISys.Mgr.ShowTipMsg(failure, result);
+            return;
+        }
+
         if (ZorUtil.CheckHaveError(result, msg, typeof(T))) return;
         var record = (T)msg!.Body.Find(Command<T>.Id)!;
         if (record is IReply { Result: { Ret: not 0 } refusal }) UISys.Mgr.ShowTipMsg(refusal);

@@ -13,6 +13,10 @@ public sealed class CommonUIController : IUiController
         GameEvent.AddListener<string>(ICommUI_Event.RemoveAsyncWaitRecord, RemoveAsyncWaitRecord);
         GameEvent.AddListener<CSBroadcastNotifyRes>(ICommUI_Event.ShowGameWorldTip, ShowGameWorldTip);
         GameEvent.AddListener<CommonChooseParam>(ICommUI_Event.ShowCommonChooseUI, ShowCommonChooseUI);
+        GameEvent.AddListener(ICommUI_Event.ShowChangeNameUI, ShowChangeNameUI);
+        GameEvent.AddListener(ICommUI_Event.CloseChangeNameUI, static () => UISys.Mgr.CloseWindow<ChangeNameUI>());
+        GameEvent.AddListener(ICommUI_Event.ShowChangeSexUI, static () => UISys.Mgr.ShowWindowAsync<ChangeSexUI>());
+        GameEvent.AddListener(ICommUI_Event.CloseChangeSexUI, static () => UISys.Mgr.CloseWindow<ChangeSexUI>());
         GameEvent.AddListener<FuncType, uint, int, CurrencyType>(ICommUI_Event.ShowCommonBuyNumUI, ShowCommonBuyNumUI);
     }
 
@@ -20,6 +24,11 @@ public sealed class CommonUIController : IUiController
         UISys.Mgr.ShowWindowAsync<AsyncWaitingUI>(window => window.RecordAsyncUI(recordName, showTip));
 
     private static void RemoveAsyncWaitRecord(string className) => UISys.Mgr.GetWindowAsync<AsyncWaitingUI>(window => window.RemoveRecordName(className));
+
+    private static void ShowChangeNameUI()
+    {
+        if (DataCenterSys.Instance.m_curPlayerData?.CheckCanChangeName(true) ?? false) UISys.Mgr.ShowWindowAsync<ChangeNameUI>();
+    }
 
     private static void ShowGameWorldTip(CSBroadcastNotifyRes msg) => UISys.Mgr.ShowWindowAsync<GameWorldTip>(window => window.AddMessage(msg));
 

@@ -22,6 +22,9 @@ public sealed class UISpriteHelper : Singleton<UISpriteHelper>
     /// <inheritdoc cref="SetSprite(Image?, string?, bool)"/>
     public void SetSprite(SpriteRenderer? renderer, string? spriteName) => Set(renderer, spriteName, false);
 
+    /// <summary>The control shows something else by now: what it waits for comes too late.</summary>
+    public void Cancel(Component control) => m_imageTarget.Remove(control);
+
     /// <summary>Takes the colours from all images of an object, or gives them back.</summary>
     public void SetGray(SceneObject go, bool isGray)
     {

@@ -1,0 +1,33 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Takes the line that a player writes about himself.</summary>
+public sealed class JiangHuSignUI : ProfileDialog
+{
+    private const int c_longest = 25;
+
+    private InputField m_inputField;
+    private Button m_btnOK;
+
+    protected override void BindMemberProperty()
+    {
+        base.BindMemberProperty();
+        SensitiveWords.Hide(m_inputField);
+        m_btnOK.Clicked.Add(Send);
+    }
+
+    private void Send()
+    {
+        var sign = m_inputField.Text;
+        if (sign.Length is > 0 and <= c_longest)
+        {
+            SettingNetMgr.Instance.SetPersonalSignReq(sign);
+            Close();
+        }
+        else
+        {
+            UISys.Mgr.ShowTipMsg(sign.Length == 0 ? TextDefine.ID_LABEL_SETTING_SIGN_EMPTY : TextDefine.ID_LABEL_SETTING_HEAD_NOT_OPEN);
+        }
+    }
+}

@@ -1,0 +1,168 @@
+using System.Numerics;
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A player's head in its frame, wherever players are shown. Lists use it again for others, so it keeps nothing of who was shown before.</summary>
+public sealed class PlayerHeadItem : UIEffectWidget
+{
+    private const uint c_defaultHead = 1001;
+    private const int c_defaultFrame = 2001;
+    private static readonly Vector2 s_headSize = new(90, 90), s_chatSize = new(130, 80), s_bubbleSize = new(208, 136);
+
+    private Image m_imgIcon, m_imgbiankuang;
+    private SceneObject m_goLv, m_goRedPoint;
+    private ZorText m_textLv, m_textName;
+    private Button m_btnClickIcon;
+    private RectTransform m_tfEffect;
+    private PlayerData? m_baseData;
+    private Action? m_clickAction;
+    private bool m_isCanClick = true;
+    private ImageLoaderCallbackShell? m_photo;
+    private UIEffectGo? m_goEffectFrame;
+
+    private static HeadConfigMgr Configs => HeadConfigMgr.Instance;
+
+    /// <summary>The player of this device. A click opens his profile.</summary>
+    public void SetSelfValue(bool showLevel = true)
+    {
+        if (DataCenterSys.Instance.m_curPlayerData is { } player) SetValue(player, showLevel);
+    }
+
+    /// <inheritdoc cref="SetSelfValue"/>
+    public void SetValue(PlayerData data, bool showLevel)
+    {
+        SetValue(data.HeadInfo, data.BodyType, showLevel ? data.Level : 0);
+        m_baseData = data;
+    }
+
+    public void SetValue(OtherPlayerData data, bool showLevel) => SetValue(data.HeadInfo, data.BodyType, showLevel ? data.Level : 0);
+
+    public void SetValue(CSRoleBaseShowData data, bool showLevel) =>
+        SetValue(PlayerHeadInfo.Of(data.Head, data.HeadSex, data.HeadFrame, data.HeadURL), (RoleBodyType)data.BodyType, showLevel ? data.Level : 0);
+
+    /// <param name="bodyType">Whose head stands in for one that isn't there.</param>
+    /// <param name="level">0 shows none.</param>
+    public void SetValue(PlayerHeadInfo data, RoleBodyType bodyType = RoleBodyType.ROLE_BODY_NONE, uint level = 0)
+    {
+        Clear();
+        ShowIcon((Configs.GetHeadCfg(data.HeadID) ?? Configs.GetHeadCfg(ResBinUtil.Make64Key(c_defaultHead, (uint)bodyType)))?.Icon);
+        if (data.IsCustom && data.IconUrl.Length > 0) LoadPhoto(data.IconUrl);
+        SetFrame(data.HeadFrameiD);
+        SetLV(level);
+    }
+
+    /// <summary>A head or photo of the lists, without a frame of its own.</summary>
+    public void SetHeadImg(PlayerHeadItemParam entry)
+    {
+        Clear();
+        ShowIcon(entry.m_headConfig?.Icon);
+        if (entry.m_photoEntry is { } photo) LoadPhoto(photo.URL);
+        Resize(s_headSize, new(33, 46));
+    }
+
+    /// <summary>A frame that isn't in the tables is shown as the plain one.</summary>
+    public void SetFrame(int frameId)
+    {
+        ShowFrameEffect(frameId);
+        if ((Configs.GetHeadFrameCfg(frameId) ?? Configs.GetHeadFrameCfg(c_defaultFrame)) is not { } frame) return;
+        UICommonCfg.SetSprite(m_imgbiankuang, frame.Icon, setNativeSize: true);
+        PlaceFrame(Vector2.Zero, new(frame.FrameScale == 0 ? 1 : frame.FrameScale));
+        Resize(s_headSize, new(33.7f, 60));
+    }
+
+    /// <summary>A bubble of what the player says, with its name in it.</summary>
+    public void SetChatFrame(PlayerHeadItemParam entry)
+    {
+        if (entry.m_chatFrameConfig is not { } frame) return;
+        ShowFrameEffect(0);
+        UICommonCfg.SetSprite(m_imgbiankuang, frame.Icon);
+        m_imgbiankuang.Rect.SizeDelta = s_bubbleSize;
+        if (frame.FrameScale == 0) PlaceFrame(new(-12, 0), new(0.784875f, 0.606375f, 1));
+        else PlaceFrame(Vector2.Zero, new(frame.FrameScale));
+        Resize(s_chatSize, new(33, 46));
+        SetName($"<color=#{frame.TextColor}>{frame.Name}</color>");
+        m_textName.SceneObject.SetActive(true);
+    }
+
+    /// <summary>0 hides it.</summary>
+    public void SetLV(uint lv)
+    {
+        m_goLv.SetActive(lv != 0);
+        m_textLv.Text = $"Lv.{lv}";
+    }
+
+    public void SetLvActive(bool isShow) => m_goLv.SetActive(isShow);
+
+    public void SetIconActive(bool isShow) => m_imgIcon.SceneObject.SetActive(isShow);
+
+    public void SetIconAlpha(float alpha) => m_imgIcon.Color = Color.White with { A = alpha };
+
+    public void SetName(string name) => m_textName.Text = name;
+
+    public void SetRedPoint(bool isShow) => m_goRedPoint.SetActive(isShow);
+
+    public void SetIconBtnCanClick(bool canClick) => m_isCanClick = canClick;
+
+    public void BinkAction(Action action) => m_clickAction = action;
+
+    protected override void BindMemberProperty() => m_btnClickIcon.Clicked.Add(OnClick);
+
+    protected override void OnDestroy() => m_photo?.Dispose();
+
+    private void Clear()
+    {
+        m_goLv.SetActive(false);
+        m_baseData = null;
+        m_photo?.Dispose();
+        m_photo = null;
+    }
+
+    /// <summary>Until the picture has come, and when it can't be had, the head of the player's body stands in.</summary>
+    private void LoadPhoto(string url) => m_photo = ImageLoaderMgr.Instance.AddImagePath(url, (sprite, _) =>
+    {
+        UISpriteHelper.Instance.Cancel(m_imgIcon);
+        UISpriteHelper.Instance.SetCircle(m_imgIcon, true);
+        (m_imgIcon.Sprite, m_imgIcon.Enabled) = (sprite, true);
+    });
+
+    /// <summary>Shows nothing while it loads: what is there belongs to somebody else.</summary>
+    private void ShowIcon(string? icon)
+    {
+        UISpriteHelper.Instance.Cancel(m_imgIcon);
+        UISpriteHelper.Instance.SetCircle(m_imgIcon, false);
+        m_imgIcon.Enabled = false;
+        UICommonCfg.SetSprite(m_imgIcon, icon);
+    }
+
+    private void ShowFrameEffect(int frameId)
+    {
+        RecoveryUIEffectGo(m_goEffectFrame);
+        m_goEffectFrame = null;
+        if (Configs.GetHeadFrameCfg(frameId) is not { EffectID: not 0 } frame) return;
+        m_goEffectFrame = CreateUIEffectGo(m_tfEffect, (int)frame.EffectID, 1);
+        m_goEffectFrame?.AddUIParticleMaskBehaviour();
+    }
+
+    private void PlaceFrame(Vector2 position, Vector3 scale)
+    {
+        m_imgbiankuang.Rect.AnchoredPosition = position;
+        m_imgbiankuang.Rect.LocalScale = scale;
+    }
+
+    private void Resize(Vector2 size, Vector2 redPoint)
+    {
+        m_textName.SceneObject.SetActive(false);
+        ((RectTransform)transform).SizeDelta = size;
+        ((RectTransform)m_goRedPoint.Transform).AnchoredPosition = redPoint;
+    }
+
+    private void OnClick()
+    {
+        if (!m_isCanClick) return;
+        if (m_clickAction is not null) m_clickAction();
+        else if (m_baseData is not null) UISys.Mgr.ShowWindowAsync<PersonSettingUI>();
+    }
+}

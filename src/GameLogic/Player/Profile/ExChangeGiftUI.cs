@@ -1,0 +1,27 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Takes the code of a gift.</summary>
+public sealed class ExChangeGiftUI : ProfileDialog
+{
+    private const int c_longest = 29;
+
+    private InputField m_inputField;
+    private Button m_btnOK;
+
+    protected override void BindMemberProperty()
+    {
+        base.BindMemberProperty();
+        (m_inputField.CharacterLimit, m_inputField.ContentType) = (c_longest, ContentType.LettersAndDigits);
+        m_btnOK.Clicked.Add(Exchange);
+    }
+
+    private void Exchange()
+    {
+        var code = m_inputField.Text;
+        if (code.Length == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SETTING_EXCODE_EMPTY);
+        else if (code.Length > c_longest) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SETTING_EXCHANGE_GIFT_TOO_LONG);
+        else SettingNetMgr.Instance.ExchangeGiftReq(code);
+    }
+}

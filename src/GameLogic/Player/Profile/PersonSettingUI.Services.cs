@@ -1,0 +1,113 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+public sealed partial class PersonSettingUI
+{
+    private const int c_tapsForFps = 5;
+
+    /// <summary>Its players have another customer service.</summary>
+    private const string c_channelWithoutContact = "Q9_app_and_dy";
+
+    private Button m_btnCopyID, m_btnExchange, m_btnLanguage, m_btnContactUs, m_btnFeedback, m_btnLogout, m_btnDelete, m_btnUser, m_btnYinsi, m_btnShowFps;
+    private SceneObject m_goQiYuRedPoint;
+    private RectTransform m_goGame;
+    private int m_showFrameCount;
+
+    private static ActivityDataMgr Activities => ActivityDataMgr.Instance;
+
+    /// <summary>The host of the mini-game draws a button of its own over the window.</summary>
+    private static bool HasGameClub => MiniGameLib.IsMiniGame() && !MiniGameLib.IsQQGame() && !MiniGameLib.IsDyGame();
+
+    private void BindServices()
+    {
+        Offer(m_btnCopyID, !DPlatform.IsIosPlatform(), CopyRoleId);
+        Offer(m_btnExchange, Activities.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_CHANNEL_GIFT), static () => UISys.Mgr.ShowWindowAsync<ExChangeGiftUI>());
+        Offer(m_btnLanguage, LocalizationManager.Instance.IsSupportMultiLanguage(), GameEvent.Get<ILanguageUI>().ShowLanguageUI);
+        Offer(m_btnContactUs, CanContact(), Contact);
+        Offer(m_btnFeedback, FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FEEDBACK_BUTTON) && Activities.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_FEEDBACK_BUTTON), SendFeedback);
+        Offer(m_btnDelete, DPlatform.IsIosPlatform() && Activities.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_VN_DEL_ACCOUNT), AskToDelete);
+        Offer(m_btnUser, !MiniGameLib.IsQQGame() || Activities.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_USER_PROTOCOL_BTN), static () => ShowPrivacy("user"));
+        Offer(m_btnYinsi, !MiniGameLib.IsQQGame() || Activities.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_USER_PRIVACY_BTN), static () => ShowPrivacy("yinsi"));
+        Offer(m_btnLogout, true, LogOut);
+        Offer(m_btnShowFps, true, CountTap);
+        m_goGame.SceneObject.SetActive(HasGameClub);
+    }
+
+    private void RegisterServiceEvents()
+    {
+        AddUIEvent<bool>(IHeadSettingUI_Event.ShowGameClubButton, ShowGameClubButton);
+        AddUIEvent<string, string>(ILoginUI_Event.ShowUserPrivacyUI, ShowUserPrivacyUI);
+        AddUIEvent(ICommUI_Event.OnActivityOpenChg, () => m_btnContactUs.SceneObject.SetActive(CanContact()));
+        AddUIEvent<uint>(IActorLogicEvent_Event.OnQiYuMessageUpdate, _ => m_goQiYuRedPoint.SetActive(true));
+    }
+
+    private static void Offer(Button button, bool isShown, Action onClick)
+    {
+        button.SceneObject.SetActive(isShown);
+        button.Clicked.Add(onClick);
+    }
+
+    private static void CopyRoleId()
+    {
+        var isCopied = Player is { } player && DZorLib.SaveStringToClipboard($"{player.roleid}");
+        UISys.Mgr.ShowTipMsg(isCopied ? TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_SUCCESS_TIP : TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_FAIL_TIP);
+    }
+
+    private static bool CanContact() => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WECOM_SERVICE)
+        && Activities.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_WECOM_SERVICE) && PlatformConfigMgr.Instance.DirChannelName != c_channelWithoutContact;
+
+    private void Contact()
+    {
+        m_goQiYuRedPoint.SetActive(false);
+        DealMessageUtil.Instance.DealMessageFuc("ShowKeFuView");
+    }
+
+    private static void SendFeedback()
+    {
+        if (BaseConfigInfo.LocalAreaType == LocalAreaType.US) DZorLib.DealMessage(SdkMessage.SwitchAccountUs, "");
+    }
+
+    private static void AskToDelete()
+    {
+        var question = new ButtonTipTitleConfirmUIParam { m_title = G.R(TextDefine.ID_LABEL_COMM_TIP), m_content = G.R(TextDefine.ID_LABEL_SETTING_DELETE), m_pivotType = TextPivotType.Center };
+        question.m_arrBtnAction[1] = DealMessageUtil.Instance.DealMessageDeleteAccount;
+        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
+    }
+
+    private static void LogOut()
+    {
+        var account = DataCenterSys.Instance.AuthMgr;
+        if (ZorPlatform.IsMiniGameScreen()) account.LogoutToSelectServer();
+        else if (!ZorPlatform.m_isSdk) account.OnPlatformLogout();
+        else if (BaseConfigInfo.LocalAreaType == LocalAreaType.US) DZorLib.DealMessage(SdkMessage.SwitchAccount, "");
+        else DZorLib.GameToPlatformLogout();
+    }
+
+    private static void ShowPrivacy(string openType)
+    {
+        if (DZorLib.NeedShowUserPrivcy()) DZorLib.ShowUserPrivcyView(openType);
+        else if (LoginSys.Instance.CheckNeedUserPrivacy()) LoginSys.Instance.LoadUserPrivacy(openType);
+    }
+
+    private static void ShowUserPrivacyUI(string title, string content)
+    {
+        if (Activities.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_USER_PROTOCOL_BTN) || Activities.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_USER_PRIVACY_BTN))
+            UISys.Mgr.ShowWindowAsync<UserPrivacyUI>(window => window.Init(title, content));
+    }
+
+    /// <summary>Whoever knows where to tap sees how fast the game runs.</summary>
+    private void CountTap()
+    {
+        if (m_showFrameCount < c_tapsForFps) m_showFrameCount++;
+        else DebugSys.Instance.OpenFpsPannel();
+    }
+
+    private void ShowGameClubButton(bool isShow)
+    {
+        if (!HasGameClub) return;
+        if (isShow) MiniGameLib.CreateGameClubButton(0.5f + (m_goGame.AnchoredPosition.X / transform.Width), 0.5f - (m_goGame.AnchoredPosition.Y / transform.Height));
+        else MiniGameLib.HideGameClubButton();
+    }
+}

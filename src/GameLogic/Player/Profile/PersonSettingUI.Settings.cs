@@ -1,0 +1,75 @@
+using Engine;
+
+namespace Q9Game;
+
+public sealed partial class PersonSettingUI
+{
+    /// <summary>A slider in its middle leaves sounds as loud as they were recorded.</summary>
+    private const float c_sliderToVolume = 2;
+
+    private Slider m_sliderMusic, m_sliderSound;
+
+    private Toggle m_toggleMusic, m_toggleSound, m_toggleTeamInvite, m_toggleTeamInviteVibrate, m_toggleHurtVibrate, m_toggleJueJiVibrate, m_toggleEffectTransparent;
+
+    private static SystemSaveData Settings => ClientSaveData.Instance.GetSaveData<SystemSaveData>();
+
+    /// <summary>Shows how all is set without setting it, and from then on does at once what the player wants.</summary>
+    private void BindSettings()
+    {
+        BindVolume(m_sliderMusic, SystemSaveData.MusicVolume, AudioSys.GameMgr.SetAllBgmVolume);
+        BindVolume(m_sliderSound, SystemSaveData.SoundVolume, AudioSys.GameMgr.SetAllUIEffectVolume);
+        BindSwitch(m_toggleMusic, SystemSaveData.Music, static isOn => AudioSys.GameMgr.StopOrStartAllBgm(!isOn));
+        BindSwitch(m_toggleSound, SystemSaveData.Sound, static isOn =>
+        {
+            AudioSys.GameMgr.StopOrStartAllUIEffect(!isOn);
+            AudioSys.GameMgr.SetSoundEffectState(isOn);
+        });
+        BindSwitch(m_toggleTeamInviteVibrate, SystemSaveData.NoInviteVibrate, static isOn => TeamSys.Instance.CloseInviteVibrate = isOn);
+        BindSwitch(m_toggleHurtVibrate, SystemSaveData.NoHurtVibrate, static isOn => TeamSys.Instance.CloseHurtVibrate = isOn);
+        BindSwitch(m_toggleEffectTransparent, SystemSaveData.EffectTransparent, static isOn => BattleSys.Instance.m_isEffectTransparent = isOn);
+
+        m_toggleJueJiVibrate.SetSilently(ClientSaveData.Instance.GetSaveData<SystemSaveJueJiData>().JueJiVibrateOff > 0);
+        m_toggleJueJiVibrate.Changed.Add(static isOn =>
+        {
+            var save = ClientSaveData.Instance.GetSaveData<SystemSaveJueJiData>();
+            save.JueJiVibrateOff = isOn ? 1 : 0;
+            save.Save();
+            BattleSys.Instance.m_isOnShowJueJi = isOn;
+        });
+
+        m_toggleTeamInvite.SetSilently(TeamSys.Instance.NotAcceptInvite);
+        m_toggleTeamInvite.Changed.Add(static isOn =>
+        {
+            if (isOn != TeamSys.Instance.NotAcceptInvite) FriendNetMsgMgr.Instance.SetNotAcceptInviteReq(isOn);
+        });
+    }
+
+    private static void BindVolume(Slider slider, int slot, Action<float> apply)
+    {
+        slider.SetSilently(Settings.settingParams[slot] / 100f);
+        slider.Changed.Add(value => apply(value * c_sliderToVolume));
+    }
+
+    private static void BindSwitch(Toggle toggle, int slot, Action<bool> apply)
+    {
+        toggle.SetSilently(Settings.settingParams[slot] > 0);
+        toggle.Changed.Add(isOn =>
+        {
+            Settings.settingParams[slot] = isOn ? 1 : 0;
+            Settings.Save();
+            apply(isOn);
+        });
+    }
+
+    private void SaveVolumes()
+    {
+        var (music, sound) = (Percent(m_sliderMusic), Percent(m_sliderSound));
+        var settings = Settings.settingParams;
+        if (settings[SystemSaveData.MusicVolume] == music && settings[SystemSaveData.SoundVolume] == sound) return;
+        (settings[SystemSaveData.MusicVolume], settings[SystemSaveData.SoundVolume]) = (music, sound);
+        Settings.Save();
+    }
+
+    /// <summary>Rounds down, but not what only lost its last digits on the way to the slider and back.</summary>
+    private static int Percent(Slider slider) => (int)((slider.Value * 100) + 0.001f);
+}

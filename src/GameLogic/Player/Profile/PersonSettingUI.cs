@@ -1,0 +1,118 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The player's own card, and the settings of the game.</summary>
+public sealed partial class PersonSettingUI : UIWindow
+{
+    private Transform m_tfHeadIcon;
+    private Button m_btnClose, m_btnChangName, m_btnChangSex, m_btnPersonSign;
+    private SceneObject m_goRedPoint, m_goRank;
+    private Image m_imgSexIcon;
+    private ZorText m_textName, m_textID, m_textMenPai, m_textLevelProgressName, m_textPower, m_textSign, m_textChengHao;
+    [Child] private PlayerTitleItem m_itemTitle;
+    private PlayerHeadItem m_playerHeadItem = null!;
+
+    private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public override bool NeedBlur() => true;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnChangName.Clicked.Add(Rename);
+        m_btnChangSex.Clicked.Add(ChangeSex);
+        m_btnPersonSign.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<JiangHuSignUI>());
+        m_playerHeadItem = CreateWidgetByType<PlayerHeadItem>(m_tfHeadIcon);
+        m_playerHeadItem.BinkAction(GameEvent.Get<IHeadSettingUI>().ShowHeadSettingUI);
+        BindSettings();
+        BindServices();
+    }
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerSignDataChange, ShowPersonInfo);
+        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerNameChange, ShowPersonInfo);
+        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerChangeSex, ShowPersonInfo);
+        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, ShowHead);
+        AddUIEvent(IHeadSettingUI_Event.UpdateHeadInfo, ShowHead);
+        AddUIEvent<uint>(IHeadSettingUI_Event.TitleIdChange, ShowTitle);
+        RegisterServiceEvents();
+    }
+
+    protected override void OnCreate()
+    {
+        ShowPersonInfo();
+        ShowGameClubButton(true);
+    }
+
+    protected override void OnDestroy()
+    {
+        SaveVolumes();
+        ShowGameClubButton(false);
+    }
+
+    private void ShowPersonInfo()
+    {
+        ShowHead();
+        m_textName.Text = Player?.roleName ?? "";
+        UICommonCfg.SetSprite(m_imgSexIcon, UICommonCfg.GetSexIcon(Player?.BodyType ?? RoleBodyType.ROLE_BODY_MALE));
+        m_textID.Text = $"{Player?.roleid}";
+        m_textPower.Text = $"{Player?.FightVal ?? 0}";
+        m_textSign.Text = Player?.Sign is { Length: > 0 } sign ? sign : G.R(TextDefine.ID_LABEL_SETTING_NO_SIGN);
+        m_textMenPai.Text = G.R(TextDefine.ID_LABEL_SETTING_CURRENT_TRIBE, G.R(TextDefine.ID_LABEL_COMM_NONE));
+        m_goRank.SetActive(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WLMZ));
+        m_btnChangSex.SceneObject.SetActive(CanChangeSex());
+        ShowProgress();
+        ShowTitle(HeadDataMgr.Instance.GetWearTitleID);
+    }
+
+    private void ShowHead()
+    {
+        m_playerHeadItem.SetSelfValue();
+        m_playerHeadItem.SetRedPoint(HeadDataMgr.Instance.HaveCanActiveAny());
+        m_goRedPoint.SetActive(Player?.RenameRedState ?? false);
+    }
+
+    /// <summary>The furthest chapter, or the one before as long as nothing is done in it.</summary>
+    private void ShowProgress()
+    {
+        var chapterId = Player?.GetCurUnlockChapterID((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL, false) ?? 0;
+        var chapter = LevelCfgMgr.Instance.GetChapterCfg(chapterId);
+        m_textLevelProgressName.SetActive(chapter is not null);
+        if (chapter is null) return;
+        if (Player!.GetMaxPassStage(chapterId) == 0) chapter = LevelCfgMgr.Instance.GetPreviousChapterCfg(chapterId) ?? chapter;
+        m_textLevelProgressName.Text = G.R(TextDefine.ID_LABEL_SETTING_CURRENT_LEVEL, chapter.Name, $"{Player.GetMaxPassStage(chapter.ChapterID)}/{chapter.StageCount}");
+    }
+
+    private void ShowTitle(uint titleId)
+    {
+        var title = HeadConfigMgr.Instance.GetTitleFrameCfg(titleId);
+        m_textChengHao.SetActive(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_TITLE));
+        m_textChengHao.Text = G.R(title is null ? TextDefine.LabelId21180225 : TextDefine.LabelId21180226);
+        m_itemTitle.gameObject.SetActive(title is not null);
+        if (title is not null) m_itemTitle.SetTitleFrame(title);
+    }
+
+    private void Rename()
+    {
+        if (Player is not { } player || !player.CheckCanChangeName(true)) return;
+        UISys.Mgr.ShowWindowAsync<ChangeNameUI>();
+        SettingNetMgr.Instance.ClearRedNodeReq(net.RedNodeType.RedNodeTypeClickFreeRename, 0);
+        if (!player.RenameRedState) return;
+        player.RenameRedState = false;
+        GameEvent.Get<IHeadSettingUI>().UpdateHeadInfo();
+    }
+
+    private static bool CanChangeSex() =>
+        Player is { IsModifyBodyType: 0 } player && TimeUtil.GetServerSeconds() < player.CreateTime + (long)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ModifyBodyTypeTime);
+
+    private static void ChangeSex()
+    {
+        if (Player?.IsModifyBodyType == 0) GameEvent.Get<ICommUI>().ShowChangeSexUI();
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHANGE_SEX_HAVE_CHANGED);
+    }
+}

@@ -1,0 +1,56 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Gives the hero another name, free of charge or for a card.</summary>
+public sealed class ChangeNameUI : ProfileDialog
+{
+    private const string c_lacking = "e13913";
+
+    private InputField m_inputField;
+    private Button m_btnOK;
+    private SceneObject m_goCost, m_goFree;
+    private ZorText m_textCost;
+
+    private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
+
+    private static bool IsFree => Player?.FreeRenameTimes > 0;
+
+    private static uint CardCount => Player?.GetItemNum((uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RenameCardItemID)) ?? 0;
+
+    protected override void BindMemberProperty()
+    {
+        base.BindMemberProperty();
+        SensitiveWords.Hide(m_inputField);
+        m_btnOK.Clicked.Add(Rename);
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, ShowCost);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ShowCost();
+    }
+
+    private void ShowCost()
+    {
+        m_goFree.SetActive(IsFree);
+        m_goCost.SetActive(!IsFree);
+        m_textCost.Text = CardCount > 0 ? $"{CardCount}/1" : $"<color=#{c_lacking}>0</color>/1";
+    }
+
+    private void Rename()
+    {
+        if (!IsFree && CardCount == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM);
+        else if (InputRoleNameUI.CheckRoleName(m_inputField.Text, showTips: true)) RoleRenameReq(m_inputField.Text);
+    }
+
+    private static void RoleRenameReq(string name) => GameClient.Instance.Ask<CSRoleRenameReq, CSRoleRenameRes>(req => req.RoleName = name, static _ =>
+    {
+        GameEvent.Get<ICommUI>().CloseChangeNameUI();
+        UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHANGE_NAME_SUCC);
+    });
+}

@@ -1,0 +1,54 @@
+using Engine;
+using Q9Game;
+
+namespace GameLogic.Tests.Player;
+
+public class PersonSettingUITests : PlayerTest
+{
+    private readonly string m_folder = Directory.CreateTempSubdirectory().FullName;
+
+    public PersonSettingUITests() => Preferences.Folder = m_folder;
+
+    private static int[] Settings => ClientSaveData.Instance.GetSaveData<SystemSaveData>().settingParams;
+
+    [Fact]
+    public void Opening_changes_nothing_and_every_switch_is_kept_at_once()
+    {
+        int[] before = [1, 0, 1, 29, 99, 0, 1, 1, 1, 1];
+        before.CopyTo(Settings, 0);
+        Open().Close();
+        Frame();
+        Assert.Equal(before, Settings);
+        Assert.Equal("", Preferences.Get(ClientSaveData.Instance.GetDataKey<SystemSaveData>()));
+        Assert.Empty(Calls);
+
+        var window = Open();
+        foreach (var toggle in window.gameObject.GetAllInChildren<Toggle>().Where(static t => t.SceneObject.Name != "m_toggleTeamInvite")) toggle.IsOn = !toggle.IsOn;
+        Assert.Equal([1, 1, 0, 29, 99, 1, 0, 1, 1, 0], Restarted());
+
+        window.gameObject.GetAllInChildren<Slider>()[1].Value = 0.999f;
+        window.Close();
+        Frame();
+        Assert.Equal([29, 99], Restarted()[3..5]);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Directory.Delete(m_folder, true);
+    }
+
+    private static PersonSettingUI Open()
+    {
+        Mgr.ShowWindowAsync<PersonSettingUI>();
+        return Mgr.GetWindow<PersonSettingUI>()!;
+    }
+
+    /// <summary>What the next start of the game reads.</summary>
+    private static int[] Restarted()
+    {
+        var read = new SystemSaveData();
+        read.Init(ClientSaveData.Instance.GetDataKey<SystemSaveData>());
+        return read.settingParams;
+    }
+}

@@ -1,0 +1,67 @@
+using Engine;
+using Q9Game;
+using ResDef;
+
+namespace GameLogic.Tests.Player;
+
+public class PlayerHeadItemTests : PlayerTest
+{
+    private const string c_photo = "/abcdef01.png";
+
+    private readonly string m_folder = App.SaveFolder;
+    private PlayerHeadItem m_item = null!;
+
+    public PlayerHeadItemTests()
+    {
+        App.SaveFolder = Directory.CreateTempSubdirectory().FullName;
+        DFileUtil.RegistImp(new FileUtilImp());
+        PlatformConfigMgr.OwnServer = static _ => """{"Platform":[{"Name":"","UploadImageUrlPath":"http://localhost:1/upload"}]}""";
+
+        // The photo is here already.
+        var picture = PictureCodec.EncodePng(2, 2, new Color32[4]);
+        SafeFile.Write(Path.Combine(ImageLoaderMgr.LocalImagePath, $"{ImageLoaderMgr.HashOf(PlatformConfigMgr.Instance.ConvertImagePath(c_photo[1..]))}"), picture);
+        Mgr.ShowWindowAsync<MessageBoxUI>(window => m_item = window.CreateWidgetByType<PlayerHeadItem>(window.transform));
+    }
+
+    private string? Shown => m_item.FindChildComponent<Image>("IconMask/m_imgIcon") is { Enabled: true } icon ? icon.Sprite?.Name : null;
+
+    [Fact]
+    public void Used_again_it_shows_only_who_it_is_for()
+    {
+        m_item.SetValue(PlayerHeadInfo.Of(1003, 0, 0, ""));
+        Until(() => Shown is not null);
+        Assert.Equal("head_05", Shown);
+
+        // A photo that can't be had: the head of the body stands in for it.
+        m_item.SetValue(PlayerHeadInfo.Of(0, 0, 0, "/fedcba01.png"), RoleBodyType.ROLE_BODY_MALE);
+        Assert.Equal("head_01", Shown);
+
+        // One that comes when somebody else is shown.
+        m_item.SetValue(PlayerHeadInfo.Of(0, 0, 0, c_photo), RoleBodyType.ROLE_BODY_MALE);
+        m_item.SetValue(PlayerHeadInfo.Of(1001, 2, 0, ""));
+        var isServed = false;
+        ImageLoaderMgr.Instance.AddImagePath(c_photo, (_, _) => isServed = true);
+        Until(() => isServed);
+        Assert.Equal("head_02", Shown);
+
+        m_item.SetValue(PlayerHeadInfo.Of(0, 0, 0, c_photo), RoleBodyType.ROLE_BODY_MALE);
+        Assert.Equal("", Shown);
+
+        m_item.SetValue(PlayerHeadInfo.Of(77, 0, 0, ""));
+        Assert.Null(Shown);
+    }
+
+    public override void Dispose()
+    {
+        PlatformConfigMgr.OwnServer = null;
+        Directory.Delete(App.SaveFolder, true);
+        App.SaveFolder = m_folder;
+        base.Dispose();
+    }
+
+    private static void Until(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(() =>
+    {
+        Frame(0);
+        return condition();
+    }, 10000));
+}
