@@ -16,16 +16,16 @@ public sealed class BuiltContentTests
         repository.Write("content/tables/FuncParamConfig.csv", "FuncID,FuncVal,#\nActorPickRange,0.25,a quarter\n");
         Assert.Empty(repository.Build());
 
-        var client = Read<ResDef.GoodsConfig>(repository, "ResBin/GoodsConfig");
+        var client = Read<ResDef.GoodsConfig>(repository.Output, "ResBin/GoodsConfig");
         Assert.Equal([7u, 8u], client.Select(g => g.ItemID));
         Assert.Equal(("止血散", 3u, 3, 2), (client[0].Name, client[0].UseLevel, client[0].Quality, client[0].Func.FuncValue));
         Assert.Equal([10, 20, 0], client[0].Func.ArrFuncParam);
         Assert.Equal([5u, 6, 0, 0], client[0].GetWayList);
         Assert.Equal((4, 9u), (client[1].Func.FuncValue, client[1].GetWayList[1]));
-        Assert.Equal("Healing powder", Read<ResDef.GoodsConfig>(repository, "ResBin_en/GoodsConfig")[0].Name);
-        Assert.Equal(3u, Read<GoodsConfig>(repository, "ResBin_fp/GoodsConfig")[0].UseLevel);
-        Assert.Equal(0.25f, Read<ResDef.FuncParamConfig>(repository, "ResBin/FuncParamConfig")[0].FuncVal);
-        Assert.Equal(FP.One / 4, Read<FuncParamConfig>(repository, "ResBin_fp/FuncParamConfig")[0].FuncVal);
+        Assert.Equal("Healing powder", Read<ResDef.GoodsConfig>(repository.Output, "ResBin_en/GoodsConfig")[0].Name);
+        Assert.Equal(3u, Read<GoodsConfig>(repository.Output, "ResBin_fp/GoodsConfig")[0].UseLevel);
+        Assert.Equal(0.25f, Read<ResDef.FuncParamConfig>(repository.Output, "ResBin/FuncParamConfig")[0].FuncVal);
+        Assert.Equal(FP.One / 4, Read<FuncParamConfig>(repository.Output, "ResBin_fp/FuncParamConfig")[0].FuncVal);
     }
 
     [Fact]
@@ -73,9 +73,9 @@ public sealed class BuiltContentTests
         from column in Enumerable.Range((int)sprite.Area.XMin, (int)sprite.Area.Width)
         select sprite.Texture.Pixels[row * sprite.Texture.Width + column];
 
-    private static List<T> Read<T>(Repository repository, string table) where T : BProtoBaseStruct, new()
+    internal static List<T> Read<T>(string content, string table) where T : BProtoBaseStruct, new()
     {
-        var bytes = File.ReadAllBytes(Path.Combine(repository.Output, "Config", table + ".bytes"));
+        var bytes = File.ReadAllBytes(Path.Combine(content, "Config", table + ".bytes"));
         var buffer = new PbReadBuf(bytes, bytes.Length);
         var rows = new List<T>();
         Assert.Equal(PbError.ErrorType.PB_NO_ERROR, ResFileHead.Read(buffer)!.ReadRows(buffer, rows, new PbStack()));
