@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Reflection;
 using BattleCore;
 using ProtoBase;
@@ -15,11 +16,19 @@ internal static class RepeatedKeys
         {
             foreach (var table in tables.Where(t => t.Record == keyed.RecordType))
             {
-                if (keyed.FindRepeated(table.Records) is var repeated and >= 0)
-                {
-                    build.Report(table.Rows[repeated].File, table.Rows[repeated].Line, $"an earlier row of {table.Name} has the same key");
-                }
+                Check(build, keyed, table);
             }
+        }
+    }
+
+    private static void Check(Build build, ITable keyed, Table table)
+    {
+        var (rows, records) = (table.Rows.ToList(), (IList)Activator.CreateInstance(table.Records.GetType(), table.Records)!);
+        while (keyed.FindRepeated(records) is var repeated and >= 0)
+        {
+            build.Report(rows[repeated].File, rows[repeated].Line, $"an earlier row of {table.Name} has the same key");
+            rows.RemoveAt(repeated);
+            records.RemoveAt(repeated);
         }
     }
 
