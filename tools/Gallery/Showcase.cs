@@ -9,15 +9,16 @@ internal sealed class Showcase
 {
     private const string Navigation = "Navigation";
 
+    /// <summary>The page that lies behind windows, as in the game.</summary>
+    private const string Ground = "Home";
+
     /// <summary>How files end that belong to pages.</summary>
     private static readonly string[] s_parts = [Navigation, "Specimen"];
 
     /// <summary>Long enough for what opens, falls or bursts to look its best.</summary>
-    private const int FramesBeforeShot = 20;
+    private static readonly int FramesBeforeShot = int.Parse(Environment.GetEnvironmentVariable("FR") ?? "20");
 
     private static readonly Type[] s_windows = [.. typeof(UIWindow).Assembly.GetTypes().Where(static t => t.IsSubclassOf(typeof(UIWindow)) && !t.IsAbstract)];
-
-    private static readonly Color s_ground = new(0.45f, 0.55f, 0.5f);
 
     private readonly List<string> m_names;
     private int m_index;
@@ -94,8 +95,7 @@ internal sealed class Showcase
         GameTime.StartFrame();
         LocalizationManager.Instance.OnInit();
         UISys.Instance.OnInit();
-        var ground = new SceneObject("Ground").Add<Camera>();
-        (ground.LayerMask, ground.Background) = (0, s_ground);
+        Assets.Load<Template>(Ground)!.Make(UISys.Mgr.CanvasTrans);
         if (Array.Find(s_windows, w => w.Name == name) is { } window)
         {
             WindowSamples.Open(window);
