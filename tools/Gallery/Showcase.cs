@@ -16,7 +16,7 @@ internal sealed class Showcase
     private static readonly string[] s_parts = [Navigation, "Specimen"];
 
     /// <summary>Long enough for what opens, falls or bursts to look its best.</summary>
-    private static readonly int FramesBeforeShot = int.Parse(Environment.GetEnvironmentVariable("FR") ?? "20");
+    private const int FramesBeforeShot = 20;
 
     private static readonly Type[] s_windows = [.. typeof(UIWindow).Assembly.GetTypes().Where(static t => t.IsSubclassOf(typeof(UIWindow)) && !t.IsAbstract)];
 
