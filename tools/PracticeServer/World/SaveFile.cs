@@ -17,8 +17,7 @@ public sealed class SaveFile : IDisposable
     {
         m_path = path;
         m_lock = Lock(path);
-        if (File.Exists(path)) m_saved = File.ReadAllBytes(path);
-        Accounts = m_saved.Length > 0 ? JsonSerializer.Deserialize<AccountBook>(m_saved, Options)! : new();
+        Accounts = Read() ?? new();
     }
 
     public AccountBook Accounts { get; }
@@ -33,6 +32,23 @@ public sealed class SaveFile : IDisposable
     }
 
     public void Dispose() => m_lock.Dispose();
+
+    /// <summary>A damaged file is put aside, for whoever can mend it.</summary>
+    private AccountBook? Read()
+    {
+        if (!File.Exists(m_path)) return null;
+        m_saved = File.ReadAllBytes(m_path);
+        try
+        {
+            return JsonSerializer.Deserialize<AccountBook>(m_saved, Options);
+        }
+        catch (JsonException e)
+        {
+            Console.Error.WriteLine($"{m_path} is damaged and starts anew: {e.Message}");
+            File.Move(m_path, $"{m_path}.{DateTime.Now:yyyyMMddHHmmss}.damaged");
+            return null;
+        }
+    }
 
     private static FileStream Lock(string path)
     {

@@ -10,6 +10,12 @@ public sealed class QuickAuthSaveData : BaseClientData
     [SaveKey("uuid")] public string m_uuid = "";
     public string m_pwd = "";
 
+    /// <summary>1 for an account that needs no password: it logs in by itself.</summary>
+    [SaveKey("without_pwd")] public int m_withoutPwd;
+
+    /// <summary>Nothing is left to type.</summary>
+    public bool IsComplete => m_uuid.Length > 0 && (m_pwd.Length > 0 || m_withoutPwd == 1);
+
     protected override void Serialize(DJsonData json)
     {
         base.Serialize(json);

@@ -26,7 +26,7 @@ public sealed class AccountLoginWidget : UIWindowWidget
     private void Login()
     {
         var saved = ClientSaveData.Instance.GetSaveData<QuickAuthSaveData>();
-        (saved.m_uuid, saved.m_pwd) = (m_user.Text, m_pwd.Text);
+        (saved.m_uuid, saved.m_pwd, saved.m_withoutPwd) = (m_user.Text, m_pwd.Text, m_pwd.Text.Length == 0 ? 1 : 0);
         saved.Save();
         DataCenterSys.Instance.AuthMgr.RequestAuth(m_user.Text, m_pwd.Text);
     }

@@ -95,8 +95,8 @@ public sealed partial class MainLoginUI
         }
 
         var saved = ClientSaveData.Instance.GetSaveData<QuickAuthSaveData>();
-        if (saved.m_uuid.Length == 0 || saved.m_pwd.Length == 0) ShowAuthUI();
-        else DataCenterSys.Instance.AuthMgr.RequestAuth(saved.m_uuid, saved.m_pwd);
+        if (saved.IsComplete) DataCenterSys.Instance.AuthMgr.RequestAuth(saved.m_uuid, saved.m_pwd);
+        else ShowAuthUI();
     }
 
     private void OnClickStartBtn()
