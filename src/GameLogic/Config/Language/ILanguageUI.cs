@@ -4,4 +4,6 @@ namespace Q9Game;
 public interface ILanguageUI
 {
     void ShowLanguageUI();
+
+    void CloseLanguageUI();
 }

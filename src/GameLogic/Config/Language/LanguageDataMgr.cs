@@ -15,6 +15,14 @@ public sealed class LanguageDataMgr : BaseLogicSys<LanguageDataMgr>
 
     public List<uint> GetSupportLanguageList() => m_supportLanguageList;
 
+    /// <summary>Keeps the choice for the next start, which comes at once where the game can start itself anew.</summary>
+    public void UpdateLanguage(int languageId)
+    {
+        LocalizationManager.Instance.ChangeLanguageType((LocalizationManager.ResLanguageType)languageId);
+        if (DPlatform.IsAndroidPlatform()) DZorLib.RestartApp();
+        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180449);
+    }
+
     /// <summary>The login screen offers what the tables do.</summary>
     public override void OnRoleLogout() => m_supportLanguageList.Clear();
 }

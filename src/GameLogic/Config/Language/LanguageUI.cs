@@ -1,0 +1,53 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Lets the player choose the game's language.</summary>
+public sealed class LanguageUI : UIWindow
+{
+    private readonly List<SwitchTabItem> m_languageItems = [];
+    private RectTransform m_rectLayout;
+    private Button m_btnClose;
+    private SceneObject m_itemLanguage;
+
+    /// <summary>The server has offered nothing, so the choice is the player's alone.</summary>
+    private bool m_isLogin;
+
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+
+    protected override void OnCreate()
+    {
+        var languages = LocalizationManager.Instance.GetSupportLanguageList();
+        m_isLogin = languages.Count == 0;
+        if (m_isLogin) languages = LanguageConfigMgr.Instance.GetSupportLanguageList();
+
+        AdjustIconNum(m_languageItems, languages.Count, m_rectLayout, m_itemLanguage);
+        for (var i = 0; i < languages.Count; i++)
+        {
+            m_languageItems[i].SetState(languages[i] == (uint)LocalizationManager.Instance.CurrentLanguageType);
+            m_languageItems[i].UpdateTabName(LocalizationManager.Instance.GetLanguageDisplayName(languages[i]), true);
+            m_languageItems[i].BindClickEvent(OnClickLanguage, languages[i]);
+        }
+    }
+
+    private void OnClickLanguage(SwitchTabItem item)
+    {
+        if (item.IsSelect) return;
+        var question = new ButtonTipTitleConfirmUIParam
+        {
+            m_title = G.R(TextDefine.LabelId21180470),
+            m_content = G.R(TextDefine.LabelId21180471),
+            m_pivotType = TextPivotType.Center,
+        };
+        question.m_arrBtnName[1] = G.R(TextDefine.LabelId21180472);
+        (question.m_arrBtnIcon[0], question.m_arrBtnIcon[1]) = ("sy_button_red", "sy_button_blue");
+        question.m_arrBtnAction[1] = () => Change((uint)item.EventParam1!);
+        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
+    }
+
+    private void Change(uint language)
+    {
+        if (m_isLogin) LanguageDataMgr.Instance.UpdateLanguage((int)language);
+        else LanguageNetMgr.Instance.ReqChangeLanguage(language);
+    }
+}

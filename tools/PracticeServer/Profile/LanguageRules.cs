@@ -1,0 +1,17 @@
+using net;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Profile;
+
+/// <summary>Offers the languages that the game has texts in.</summary>
+public sealed class LanguageRules : Feature
+{
+    public LanguageRules() => On<CSSetLangReq, CSSetLangRes>(static (_, req, res) => res.Lang = req.Lang);
+
+    public override void OnRoleLogin(Player player) => player.Push<CSLanguageConfigNotify>(static push =>
+    {
+        foreach (var language in Tables<LanguageConfig>.Rows.Where(language => language.IsSupport == 1)) push.LanguageCfgList[push.LanguageCfgLen++].LanguageID = language.LanguageID;
+    });
+}
