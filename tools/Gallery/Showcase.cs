@@ -18,7 +18,7 @@ internal sealed class Showcase
     /// <summary>Long enough for what opens, falls or bursts to look its best.</summary>
     private const int FramesBeforeShot = 20;
 
-    private static readonly Type[] s_windows = [.. typeof(UIWindow).Assembly.GetTypes().Where(static t => t.IsSubclassOf(typeof(UIWindow)) && !t.IsAbstract)];
+    private static readonly Type[] s_windows = [.. typeof(UIWindow).Assembly.GetTypes().Concat(typeof(Showcase).Assembly.GetTypes()).Where(static t => t.IsSubclassOf(typeof(UIWindow)) && !t.IsAbstract)];
 
     private readonly List<string> m_names;
     private int m_index;
@@ -30,7 +30,7 @@ internal sealed class Showcase
         Elements.Add(typeof(Showcase).Assembly);
         m_names = names.Count > 0 ? names :
         [
-            .. pages.Files.Select(static f => Path.GetFileNameWithoutExtension(f)).Where(static n => !s_parts.Any(n.EndsWith)).Order(),
+            .. pages.Files.Where(static f => !f.Contains('/')).Select(static f => Path.GetFileNameWithoutExtension(f)).Where(static n => !s_parts.Any(n.EndsWith)).Order(),
             .. s_windows.Select(static w => w.Name).Order(),
         ];
         EngineLoop.AddSystem(Phase.Update, RunWindows);

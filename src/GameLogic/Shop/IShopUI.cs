@@ -13,4 +13,11 @@ public interface IShopUI
 
     /// <summary>Sells diamonds.</summary>
     void ShowQuickBuyUI();
+
+    /// <summary>Offers an item that the player is short of.</summary>
+    /// <param name="count">The most that can be bought; 0 for what the offer says.</param>
+    /// <param name="buyCount">The number that is needed.</param>
+    void ShowShopNewBuyGoddsUIById(int itemId, int count, int buyCount);
+
+    void ShowQuickBuyUIGold();
 }

@@ -51,7 +51,19 @@ public sealed class PlayerEquipData
         : (uint)m_equipList.Concat(m_dictGidItemMaps.Values).Count(item => GoodsInfo.IsEquip(item) && item.ItemID == itemId);
 
     /// <summary>Of goods only.</summary>
-    public int GetItemCountByItemId(uint itemId) => (int)(m_dictCfgIDItemMaps.GetValueOrDefault(itemId)?.Sum(static item => item.m_num) ?? 0);
+    public int GetItemCountByItemId(uint itemId) => (int)(m_dictCfgIDItemMaps.GetValueOrDefault(itemId)?.Sum(static item => item.ItemNum) ?? 0);
+
+    /// <param name="checkEquip">Looks among what is worn too.</param>
+    public GoodsInfo? GetItemDataByGID(uint gid, bool checkEquip = false) =>
+        m_dictGidItemMaps.GetValueOrDefault(gid) ?? (checkEquip ? Array.Find(m_equipList, slot => !GoodsInfo.IsNull(slot) && slot.ItemGID == gid) : null);
+
+    /// <summary>The star level of the whole suit that is worn; 0 when a piece is missing or hasn't woken up.</summary>
+    public uint GetEquipSuitStarLv()
+    {
+        if (Array.Exists(m_equipList[1..], GoodsInfo.IsNull)) return 0;
+        var lowest = m_equipList[1..].MinBy(static slot => slot.EquipStarLv)!;
+        return lowest.EquipStarLv >= lowest.EquipLastWakeUpStarLv ? lowest.EquipWakeUpStarLv : 0;
+    }
 
     private void Update(CSItemData data)
     {
@@ -81,7 +93,7 @@ public sealed class PlayerEquipData
         }
 
         m_dictGidItemMaps.Add(data.ItemGID, item);
-        if (item.m_itemType != ItemType.ITEM_GOODS) return;
+        if (item.ItemType != ItemType.ITEM_GOODS) return;
         if (!m_dictCfgIDItemMaps.TryGetValue(item.ItemID, out var stacks)) m_dictCfgIDItemMaps.Add(item.ItemID, stacks = []);
         stacks.Add(item);
     }

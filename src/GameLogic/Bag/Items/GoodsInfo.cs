@@ -3,63 +3,145 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>An item as a player has it: a stack of goods, a piece of equipment, or the empty place of one.</summary>
-public sealed class GoodsInfo
+/// <summary>An item: goods or a piece of equipment that a player has, an empty place for equipment, or a reward that is shown.</summary>
+public sealed partial class GoodsInfo
 {
-    public uint m_itemGID, m_num, m_level;
+    /// <summary>Known to the server; 0 for what is only shown.</summary>
+    public uint ItemGID { get; private set; }
 
-    /// <summary><see cref="ItemType.ITEM_ALL"/> marks an empty place.</summary>
-    public ItemType m_itemType = ItemType.ITEM_ALL;
+    public uint ItemNum { get; private set; }
 
-    /// <summary>None in an empty place.</summary>
-    public ItemConfigData? m_configData;
+    public uint Level { get; private set; }
 
-    public int m_equipQuality, m_equipPrefix, m_reforgeReturnQiHun;
-    public uint m_initQuality, m_initPrefix, m_equipStarLv, m_equipWishVal;
-    public bool m_equipLockState;
+    /// <summary>How the equipment was when it was made.</summary>
+    public uint InitPrefix { get; private set; }
 
-    /// <summary>The player hasn't seen it yet.</summary>
-    public bool m_isNewGoods;
+    /// <inheritdoc cref="InitPrefix"/>
+    public uint InitQuality { get; private set; }
 
-    public CSEquipHoleStone[] m_equipHoleStone = [];
-    public CSExtraAttrData? m_extraAttrData;
+    public int StoneCnt { get; private set; }
 
-    /// <summary>Rolled anew, while the player hasn't chosen between these and <see cref="m_extraAttrData"/>.</summary>
-    public CSExtraAttrData? m_extraXiLianAttrData;
+    public CSEquipHoleStone[] EquipHoleStone { get; private set; } = [];
 
-    public uint ItemID => m_configData?.ItemID ?? 0;
+    /// <summary>Of a reward too.</summary>
+    public int EquipQuality { get; private set; }
 
-    public string ItemName => m_configData?.ItemName ?? "";
+    public int EquipPrefix { get; set; }
 
-    public EquipPosDefine EquipPos => (EquipPosDefine)(m_configData?.EquipCfg?.Type ?? 0);
+    public bool EquipLockState { get; private set; }
 
-    public static bool IsNull(GoodsInfo? info) => info?.m_configData is not { } config || config == ItemConfigDataMgr.Instance.DefaultEmptyCfgData;
+    public uint EquipStarLv { get; private set; }
 
-    public static bool IsEquip(GoodsInfo? info) => !IsNull(info) && info!.m_itemType == ItemType.ITEM_EQUIP;
+    /// <summary>Towards the next star.</summary>
+    public uint EquipWishVal { get; private set; }
 
+    /// <summary>The player hasn't looked at it yet.</summary>
+    public bool IsNewGoods { get; private set; }
+
+    public CSExtraAttrData? ExtraAttrData { get; private set; }
+
+    /// <summary>New extra attributes that the player hasn't accepted yet.</summary>
+    public CSExtraAttrData? ExtraXiLianAttrData { get; private set; }
+
+    public ItemConfigData? ConfigData { get; private set; }
+
+    /// <summary><see cref="ItemType.ITEM_ALL"/> for an empty place.</summary>
+    public ItemType ItemType { get; private set; }
+
+    public uint ItemID => ConfigData?.ItemID ?? 0;
+
+    public string ItemName => ConfigData?.ItemName ?? "";
+
+    public EquipPosDefine EquipPos => (EquipPosDefine)(ConfigData?.EquipCfg?.Type ?? 0);
+
+    public static bool IsNull(GoodsInfo? info) => info?.ConfigData is not { } config || config == ItemConfigDataMgr.Instance.DefaultEmptyCfgData;
+
+    public static bool IsEquip(GoodsInfo? info) => !IsNull(info) && info!.ItemType == ItemType.ITEM_EQUIP;
+
+    /// <summary>By the player who is logged in.</summary>
+    public static bool IsWearing(GoodsInfo? info) =>
+        IsEquip(info) && DataCenterSys.Instance.m_curPlayerData?.EquipData.GetEquippedEquipDataByPos(info!.EquipPos) is { } worn
+        && IsEquip(worn) && worn.ItemGID == info.ItemGID;
+
+    public static bool IsStone(GoodsInfo? info) => info is not null && ItemConfigMgr.Instance.GetStoneCfg(info.ItemID) is not null;
+
+    /// <summary>The kind of fashion that frames equipment of a position.</summary>
+    public static FashionType GetEquipRangeFashionType(EquipPosDefine pos) =>
+        pos is > EquipPosDefine.EquipWeapon and <= EquipPosDefine.EquipShoe ? FashionType.WeaponFrameFashionType + (int)pos - 1 : FashionType.WeaponFrameFashionType;
+
+    /// <summary>Brings a fashion that frames equipment.</summary>
+    public static bool IsFashionRangeItem(GoodsInfo? info) =>
+        info?.ConfigData?.GoodsConfig is { } goods && ItemConfigMgr.Instance.GetFashionRangeCfg(goods.ActiveFashionID) is not null;
+
+    /// <summary>Makes this an empty place. It keeps the level of what it held: the next piece takes that over.</summary>
     public void ClearData()
     {
-        (m_itemGID, m_itemType, m_configData, m_isNewGoods, m_equipHoleStone) = (0, ItemType.ITEM_ALL, null, false, []);
-        (m_equipQuality, m_equipPrefix, m_reforgeReturnQiHun, m_equipStarLv, m_equipWishVal) = (0, 0, 0, 0, 0);
+        (ItemGID, ItemType, ConfigData) = (0, ItemType.ITEM_ALL, ItemConfigDataMgr.Instance.DefaultEmptyCfgData);
+        (StoneCnt, EquipQuality, EquipPrefix, EquipStarLv, EquipWishVal, m_reforgeReturnQiHun, IsNewGoods) = (0, 0, 0, 0, 0, 0, false);
     }
 
-    /// <summary>To show an item that nobody has.</summary>
-    public void UpdateData(uint itemId, uint level, uint count)
-    {
-        (m_configData, m_level, m_num) = (ItemConfigDataMgr.Instance.GetItemConfig(itemId), level, count);
-        m_itemType = m_configData?.ItemType ?? ItemType.ITEM_ALL;
-    }
-
-    /// <param name="itemData">Must be the caller's own, as its parts are kept.</param>
+    /// <summary>Takes over what the server tells.</summary>
     public void UpdateData(CSItemData itemData)
     {
-        UpdateData(itemData.ItemID, 0, itemData.StackCnt);
-        m_itemGID = itemData.ItemGID;
-        if (itemData.Detail.EquipDetail is not { } equip) return;
-        (m_level, m_equipQuality, m_equipPrefix) = (equip.Level, equip.Quality, equip.Prefix);
-        (m_initQuality, m_initPrefix, m_reforgeReturnQiHun) = (equip.InitQuality, equip.InitPrefix, equip.ReforgeUseQiHun);
-        (m_equipLockState, m_isNewGoods, m_equipStarLv, m_equipWishVal) = (equip.IsLock != 0, equip.IsNew != 0, equip.StarLv, equip.WishVal);
-        (m_extraAttrData, m_extraXiLianAttrData) = (equip.ExtraAttrData, equip.HaveXiLianTmpData != 0 ? equip.XiLianTmpExtraAttrData : null);
-        m_equipHoleStone = equip.EquipHoleStone[..equip.StoneCnt];
+        TakeConfig(itemData.ItemID);
+        (ItemGID, ItemNum, ItemType) = (itemData.ItemGID, itemData.StackCnt, (ItemType)itemData.ItemType);
+        if (ItemType != ItemType.ITEM_EQUIP || itemData.Detail.EquipDetail is not { } equip) return;
+        (Level, InitPrefix, InitQuality, EquipQuality, EquipPrefix) = (equip.Level, equip.InitPrefix, equip.InitQuality, equip.Quality, equip.Prefix);
+        (EquipLockState, IsNewGoods, EquipStarLv, EquipWishVal) = (equip.IsLock != 0, equip.IsNew != 0, equip.StarLv, equip.WishVal);
+        (StoneCnt, m_reforgeReturnQiHun) = (equip.StoneCnt, equip.ReforgeUseQiHun);
+
+        // Received records are used again for the next message.
+        EquipHoleStone = [.. equip.EquipHoleStone.Take(StoneCnt).Select(static stone => new CSEquipHoleStone { HoleID = stone.HoleID, StoneID = stone.StoneID })];
+        ExtraAttrData = ProtoUtil.Copy(equip.ExtraAttrData);
+        if (equip.HaveXiLianTmpData != 0) ExtraXiLianAttrData = ProtoUtil.Copy(equip.XiLianTmpExtraAttrData);
+        UpdateUpStarAttr();
+    }
+
+    /// <summary>Shows an item that nobody has.</summary>
+    public void UpdateData(uint itemId, uint level, uint count)
+    {
+        TakeConfig(itemId);
+        if (ConfigData is null) DCrashReport.ReportException("invalid item exception", $"id {itemId} 配置不存在", Environment.StackTrace);
+        (Level, ItemNum, ItemType) = (level, count, ConfigData?.ItemType ?? ItemType.ITEM_GOODS);
+    }
+
+    public void UpdateData(CSBootyAwardItem item) =>
+        UpdateData((BootyItemType)item.AwardItemType, (uint)item.AwardItemID, (uint)item.AwardItemCnt, item.AwardItemRunParam);
+
+    public void UpdateData(BootyConfig booty)
+    {
+        UpdateData((BootyItemType)booty.ItemType, (uint)booty.ItemID, (uint)booty.ItemCnt, null);
+        SetBootyQuality((int)booty.BootyQuality);
+    }
+
+    /// <summary>Shows a reward. What is no item, such as money, has one that stands for it.</summary>
+    /// <param name="runParam">The quality and the prefix that were drawn.</param>
+    public void UpdateData(BootyItemType bootyType, uint itemId, uint count, int[]? runParam)
+    {
+        if (runParam is [var quality, var prefix, ..]) (EquipQuality, EquipPrefix) = (quality, prefix);
+        ItemType = bootyType == BootyItemType.BOOTY_ITEM_TYPE_EQUIP ? ItemType.ITEM_EQUIP : ItemType.ITEM_GOODS;
+        if (bootyType == BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP && ItemConfigMgr.Instance.GetEquipBootyCfg(itemId) is { } equip)
+            (itemId, ItemType, EquipQuality) = (equip.EquipID, ItemType.ITEM_EQUIP, equip.EquipQuality);
+        if (itemId == 0) itemId = ItemConfigMgr.Instance.GetItemIdByBootyItemType(bootyType);
+        (ConfigData, ItemNum) = (ItemConfigDataMgr.Instance.GetItemConfig(itemId), count);
+    }
+
+    public void SetBootyQuality(int quality) => EquipQuality = quality;
+
+    /// <summary>Gives the equipment of a reward its extra attributes, unless it has some.</summary>
+    public void SetExtraAttrData(ResZhaoShiAttrImpactData[]? attrs)
+    {
+        if (attrs is not { Length: > 0 } || ExtraAttrData is { ExtraAttrCount: > 0 }) return;
+        ExtraAttrData = new()
+        {
+            ExtraAttrCount = (byte)attrs.Length,
+            ExtraAttrList = [.. attrs.Select(static a => new CSExtraAttrEntry { AddType = a.AddType, AttrID = (byte)a.DataType, ZhaoShiID = a.ZhaoShiID, AttrValue = a.Value })],
+        };
+    }
+
+    private void TakeConfig(uint itemId)
+    {
+        ConfigData = ItemConfigDataMgr.Instance.GetItemConfig(itemId);
+        DLogger.EditorAssert(ConfigData is not null, "找不到道具配置{0}", itemId);
     }
 }

@@ -56,6 +56,7 @@ public sealed class ItemConfigData
         return m_itemConfigDataMap.Value[itemID] = data;
     }
 
-    private static string IconOf(string? male, string? female) =>
+    /// <summary>What looks different for women has a second icon.</summary>
+    public static string IconOf(string? male, string? female) =>
         (DataCenterSys.Instance.m_curPlayerData?.BodyType == RoleBodyType.ROLE_BODY_FEMALE && !string.IsNullOrEmpty(female) ? female : male) ?? "";
 }

@@ -13,7 +13,7 @@ public sealed class FashionInfo(uint fashionId)
     /// <summary>Server seconds; 0 for one that stays.</summary>
     public uint m_fashionEndTime;
 
-    public FashionType FashionType => (FashionType)(m_fashionCfgData?.FashionConfig?.FashionType ?? 0);
+    public FashionType FashionType => m_fashionCfgData?.FashionType ?? FashionType.FashionTypeNone;
 
     /// <summary>Whether the player has what it takes to own it.</summary>
     public bool CanActive() =>

@@ -12,6 +12,9 @@ public sealed class CommonUIController : IUiController
         GameEvent.AddListener<string, string>(ICommUI_Event.ShowAsyncWaitUITip, ShowAsyncWaitUI);
         GameEvent.AddListener<string>(ICommUI_Event.RemoveAsyncWaitRecord, RemoveAsyncWaitRecord);
         GameEvent.AddListener<CSBroadcastNotifyRes>(ICommUI_Event.ShowGameWorldTip, ShowGameWorldTip);
+        GameEvent.AddListener<CSBootyAwardList, bool, bool, AdType>(ICommUI_Event.ShowGetRewardUI, ShowGetRewardUI<GetRewardUI>);
+        GameEvent.AddListener<CSBootyAwardList, bool, bool, AdType>(ICommUI_Event.ShowGetRewardUIYongPanJinJi, ShowGetRewardUI<GetRewardUIYongPanJinJi>);
+        GameEvent.AddListener<CSBootyAwardItem>(ICommUI_Event.ShowGetBigPrizeUI, ShowGetBigPrizeUI);
         GameEvent.AddListener<CommonChooseParam>(ICommUI_Event.ShowCommonChooseUI, ShowCommonChooseUI);
         GameEvent.AddListener(ICommUI_Event.ShowChangeNameUI, ShowChangeNameUI);
         GameEvent.AddListener(ICommUI_Event.CloseChangeNameUI, static () => UISys.Mgr.CloseWindow<ChangeNameUI>());
@@ -19,6 +22,9 @@ public sealed class CommonUIController : IUiController
         GameEvent.AddListener(ICommUI_Event.CloseChangeSexUI, static () => UISys.Mgr.CloseWindow<ChangeSexUI>());
         GameEvent.AddListener<FuncType, uint, int, CurrencyType>(ICommUI_Event.ShowCommonBuyNumUI, ShowCommonBuyNumUI);
     }
+
+    /// <summary>Experience isn't shown unless it is asked for.</summary>
+    public static bool HasShownReward(CSBootyAwardList awardList, bool bShowExp) => BootyHelper.GetBootyBaseShowDataList(awardList, bShowExp).Count > 0;
 
     private static void ShowAsyncWaitUI(string recordName, string showTip) =>
         UISys.Mgr.ShowWindowAsync<AsyncWaitingUI>(window => window.RecordAsyncUI(recordName, showTip));
@@ -31,6 +37,13 @@ public sealed class CommonUIController : IUiController
     }
 
     private static void ShowGameWorldTip(CSBroadcastNotifyRes msg) => UISys.Mgr.ShowWindowAsync<GameWorldTip>(window => window.AddMessage(msg));
+
+    private static void ShowGetRewardUI<T>(CSBootyAwardList awardList, bool bShowExp, bool haveAdFun, AdType adType) where T : GetRewardUI, new()
+    {
+        if (HasShownReward(awardList, bShowExp)) UISys.Mgr.ShowWindowAsync<T>(window => window.Init(awardList, bShowExp));
+    }
+
+    private static void ShowGetBigPrizeUI(CSBootyAwardItem item) => UISys.Mgr.ShowWindowAsync<GetBigPrizeUI>(window => window.SetData(item));
 
     private static void ShowCommonChooseUI(CommonChooseParam param) => UISys.Mgr.ShowWindowAsync<CommonChooseUI>(window => window.Init(param));
 

@@ -53,6 +53,9 @@ public static partial class UICommonCfg
 
     public static string GetItemQualityImgName(int quality) => "common_board_quality_" + Pick(quality, 2, "white", "green", "blue", "purple", "orange", "red", "cai");
 
+    /// <summary>The frames of the JiangHu's treasures.</summary>
+    public static string GetJiangHuMiBaoFrame(int quality) => "jhmb_frame_" + Pick(quality, 2, "white", "green", "blue", "purple", "yellow", "red", "color");
+
     public static string GetItemBlackMask() => "common_board_quality_mask";
 
     public static string HasGetIcon() => "common_img_gou";

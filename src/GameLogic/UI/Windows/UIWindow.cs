@@ -35,6 +35,7 @@ public abstract class UIWindow : UIWindowBase
             if (m_canvas is not { } own || own.SortingOrder == value) return;
             var moved = value - own.SortingOrder;
             foreach (var canvas in gameObject.GetAllInChildren<Canvas>(true)) canvas.SortingOrder += moved;
+            foreach (var layer in gameObject.GetAllInChildren<UIEffectSortingLayer>(true)) layer.ResetLayer();
             TellSortingOrderChg();
         }
     }

@@ -1,0 +1,92 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>How far a piece of equipment has grown.</summary>
+public sealed partial class GoodsInfo
+{
+    private int m_reforgeReturnQiHun;
+
+    /// <summary>The star levels at which the piece wakes up as it is now: those before, and those with the present ones.</summary>
+    public uint EquipWakeUpMinStarLv { get; private set; }
+
+    /// <inheritdoc cref="EquipWakeUpMinStarLv"/>
+    public uint EquipWakeUpMaxStarLv { get; private set; }
+
+    /// <summary>What the player gets back of what reforging has cost.</summary>
+    public int ReforgeReturnQiHun => (int)(m_reforgeReturnQiHun * ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.EquipReforgeQiHunBackRate));
+
+    public EquipUpStarLvConfig? GetEquipUpStarLvConfig => Configs.GetEquipUpStarLvConfig(EquipPos, EquipStarLv);
+
+    public EquipUpStarLvConfig? GetNextEquipUpStarLvConfig => Configs.GetEquipUpStarLvConfig(EquipPos, EquipStarLv + 1);
+
+    public uint EquipWakeUpLv => (uint)(GetEquipUpStarLvConfig?.WakeUpLv ?? 0);
+
+    public bool IsMaxEquipStar => GetNextEquipUpStarLvConfig is null;
+
+    public bool IsMaxEquipLv => Configs.GetEquipUpLevelCfg((uint)EquipPos, Level + 1) is null;
+
+    /// <summary>Of any equipment for an item that has no position.</summary>
+    public int EquipMaxStarNum => Configs.GetDictEquipStarLvConfig().RawList
+        .Where(row => EquipPos == EquipPosDefine.EquipNone || row.EquipType == (int)EquipPos).Select(static row => (int)row.StarLv).DefaultIfEmpty().Max();
+
+    public EquipPrefixParamConfig? GetEquipPrefixParamConfig => Configs.GetEquipPrefixParamCfg((uint)EquipQuality, (uint)EquipPrefix);
+
+    public EquipUpLevelConfig? GetEquipUpLevelConfig => Configs.GetEquipUpLevelCfg((uint)EquipPos, Level);
+
+    public EquipReforgeConfig? GetEquipReforgeConfig => Configs.GetEquipReforgeCfg(PinJie, (uint)EquipQuality, (uint)EquipPrefix);
+
+    public EquipReforgeConfig? GetInitEquipReforgeConfig =>
+        InitQuality != 0 && InitPrefix != 0 ? Configs.GetEquipReforgeCfg(PinJie, InitQuality, InitPrefix) : GetEquipReforgeConfig;
+
+    public EquipSuitConfig? GetEquipSuitConfig => Configs.GetEquipSuitCfg((uint)(ConfigData?.EquipCfg?.SuitID ?? 0));
+
+    /// <summary>The last star level with a suit that was passed; 0 before the first.</summary>
+    public uint EquipLastWakeUpStarLv
+    {
+        get
+        {
+            var level = EquipStarLv;
+            while (level > 0 && !HasSuit(--level))
+            {
+            }
+
+            return level;
+        }
+    }
+
+    public uint EquipWakeUpStarLv => HasSuit(EquipStarLv) ? EquipStarLv : EquipLastWakeUpStarLv;
+
+    /// <summary>The next star level with a suit, or the highest there is.</summary>
+    public uint EquipNextWakeUpStarLv
+    {
+        get
+        {
+            var (level, highest) = (EquipStarLv, EquipMaxStarNum);
+            while (level < highest && !HasSuit(++level))
+            {
+            }
+
+            return level;
+        }
+    }
+
+    public EquipStarLvSuitConfig? GetEquipStarLvSuitConfig => Configs.GetEquipStarLvSuitConfig(EquipWakeUpStarLv);
+
+    public EquipStarLvSuitConfig? GetEquipMinStarLvSuitConfig => Configs.GetEquipMinStarLvSuitConfig(EquipWakeUpStarLv);
+
+    public EquipStarLvSuitConfig? GetEquipNextStarLvSuitConfig => Configs.GetEquipStarLvSuitConfig(EquipNextWakeUpStarLv);
+
+    private static ItemConfigMgr Configs => ItemConfigMgr.Instance;
+
+    private uint PinJie => (uint)(ConfigData?.EquipCfg?.PinJie ?? 0);
+
+    public void UpdateUpStarAttr()
+    {
+        var (wakeUpLv, rows) = (EquipWakeUpLv, Configs.GetDictEquipStarLvConfig().RawList.Where(row => row.EquipType == (int)EquipPos).ToArray());
+        EquipWakeUpMinStarLv = (uint)rows.Count(row => row.WakeUpLv < wakeUpLv);
+        EquipWakeUpMaxStarLv = (uint)rows.Count(row => row.WakeUpLv <= wakeUpLv);
+    }
+
+    private static bool HasSuit(uint starLv) => Configs.GetEquipStarLvSuitConfig(starLv) is not null;
+}

@@ -1,0 +1,20 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>What the player's levels ask for and bring.</summary>
+public sealed class PlayerExpConfigMgr : Singleton<PlayerExpConfigMgr>
+{
+    /// <summary>Where the table doesn't know the level.</summary>
+    private const uint c_defaultStma = 20;
+
+    private readonly ResDictionary<uint, PlayerExpConfig> m_levels = new(static cfg => cfg.Level);
+
+    public PlayerExpConfig? GetPlayerExpConfig(uint level) => m_levels.TryGetValue(level, out var row) ? row : null;
+
+    /// <summary>The most stamina that comes back by itself.</summary>
+    public uint GetMaxStma(uint level) => (GetPlayerExpConfig(level) ?? GetPlayerExpConfig(level - 1))?.MaxStma ?? c_defaultStma;
+
+    public bool IsHeroStmaMax() =>
+        DataCenterSys.Instance.m_curPlayerData is { } player && (GetPlayerExpConfig(player.Level) is not { } level || player.Stma >= level.MaxStma);
+}

@@ -1,0 +1,91 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>What becomes of the effects that show a gain.</summary>
+public enum CurrencyEffectType
+{
+    Show = 0,
+    Hide = 1,
+
+    /// <summary>They are played when a window has closed.</summary>
+    delay = 2,
+}
+
+/// <summary>Rings and rains when the player gains much gold or many diamonds, while a currency bar is seen.</summary>
+public sealed class CurrencyDiplayBlockMgr : Singleton<CurrencyDiplayBlockMgr>
+{
+    private static readonly Gain s_gold = new(FuncIdDef.GoldUiEffectFirst, 100, SysEffectSoundID.SysSoundJinBi1);
+    private static readonly Gain s_diamond = new(FuncIdDef.DiamondUiEffectFirst, 103, SysEffectSoundID.SysSoundYuYeZi1);
+
+    /// <summary>The largest gain of each kind that waits.</summary>
+    private readonly Dictionary<Gain, int> m_delayed = [];
+
+    private CurrencyEffectType m_currencyEffectType;
+    private bool m_showGetEff = true;
+
+    /// <summary>Bars that are there.</summary>
+    public int m_blockCount;
+
+    public CurrencyDiplayBlockMgr()
+    {
+        GameEvent.AddListener<CSBootyAwardList, bool, bool, AdType>(ICommUI_Event.ShowGetRewardUI, DelayForRewards);
+        GameEvent.AddListener<uint, uint>(IActorLogicEvent_Event.OnMainPlayerGoldChange, (old, now) => Show(s_gold, old, now));
+        GameEvent.AddListener<uint, uint>(IActorLogicEvent_Event.OnMainPlayerDiamondChange, (old, now) => Show(s_diamond, old, now));
+    }
+
+    public CurrencyEffectType CurrencyEffectType
+    {
+        set
+        {
+            if (value == CurrencyEffectType.Show) m_delayed.Clear();
+            m_currencyEffectType = value;
+        }
+    }
+
+    public void SetShowGetEffect(bool isShow) => m_showGetEff = isShow;
+
+    public void ShowDiamondEffect(uint oldVal, uint newVal) => Play(s_diamond, oldVal, newVal);
+
+    /// <summary>Plays what has waited.</summary>
+    public void PlayAllCurrencyEffect()
+    {
+        if (m_currencyEffectType != CurrencyEffectType.delay) return;
+        foreach (var (gain, tier) in m_delayed) gain.Play(tier);
+        m_delayed.Clear();
+    }
+
+    /// <summary>The window that shows rewards plays the effects when it closes. For experience alone there is none.</summary>
+    private void DelayForRewards(CSBootyAwardList awardList, bool bShowExp, bool haveAdFun, AdType adType)
+    {
+        if (CommonUIController.HasShownReward(awardList, bShowExp)) m_currencyEffectType = CurrencyEffectType.delay;
+    }
+
+    private void Show(Gain gain, uint oldVal, uint newVal)
+    {
+        if (m_showGetEff && m_blockCount > 0) Play(gain, oldVal, newVal);
+    }
+
+    private void Play(Gain gain, uint oldVal, uint newVal)
+    {
+        if (newVal <= oldVal || gain.TierOf(newVal - oldVal) is not (> 0 and var tier)) return;
+        if (m_currencyEffectType == CurrencyEffectType.Show) gain.Play(tier);
+        if (m_currencyEffectType == CurrencyEffectType.delay) m_delayed[gain] = Math.Max(tier, m_delayed.GetValueOrDefault(gain));
+    }
+
+    /// <summary>Three tiers, whose limits, effects and sounds follow each other.</summary>
+    private sealed record Gain(FuncIdDef FirstLimit, uint FirstEffect, SysEffectSoundID FirstSound)
+    {
+        private const int c_tiers = 3;
+
+        /// <returns>From 1; 0 for a gain that is too small.</returns>
+        public int TierOf(uint gained) => Enumerable.Range(0, c_tiers).Count(i => gained >= ParamConfigMgr.Instance.GetIntParam(FirstLimit + i));
+
+        public void Play(int tier)
+        {
+            TopEffectUIMgr.PlayUIEffect(FirstEffect + (uint)tier - 1);
+            AudioSys.GameMgr.PlayUISoundEffect(FirstSound + tier - 1);
+        }
+    }
+}

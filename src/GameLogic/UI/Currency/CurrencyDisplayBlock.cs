@@ -1,0 +1,145 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The bar that shows what the player has. A window chooses what it shows; a touch offers more of it, or tells what it is.</summary>
+public sealed class CurrencyDisplayBlock : UIWindowWidget
+{
+    /// <summary>Seconds that a large gain waits for the effect that shows it.</summary>
+    private const float c_effectTime = 1.5f;
+
+    private readonly Dictionary<TopDisplayItemType, CurrencyDisplayBlockItem> m_dicItems = [];
+    private readonly Dictionary<TopDisplayItemType, GameTimer> m_timers = [];
+    [Child("top/layout")] private RowLayout m_rectTrfLayout;
+    private SceneObject m_item, m_itemStma;
+    private bool m_isClickBlocked, m_isCounted;
+
+    private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
+
+    /// <param name="mask">A bit for each <see cref="TopDisplayItemType"/>.</param>
+    public void SetShowType(int mask)
+    {
+        foreach (var (type, item) in m_dicItems) item.Show((mask & (1 << (int)type)) != 0);
+        Layout.RebuildNow(m_rectTrfLayout.Rect);
+    }
+
+    public void SetNotShowTopDisplayItemType(List<TopDisplayItemType> typeList) =>
+        SetShowType(m_dicItems.Keys.Except(typeList).Sum(static type => 1 << (int)type));
+
+    public void SetAlignment(TextAlign alignment) => m_rectTrfLayout.Align = alignment;
+
+    public void SetGroupPadding(Sides padding) => m_rectTrfLayout.Padding = padding;
+
+    public Transform? GetItemTsfByType(TopDisplayItemType type) => m_dicItems.GetValueOrDefault(type)?.transform;
+
+    /// <summary>Touches do nothing any more.</summary>
+    public void NoClickCB() => m_isClickBlocked = true;
+
+    public void ClickCB(TopDisplayItemType type)
+    {
+        if (m_isClickBlocked) return;
+        switch (type)
+        {
+            case TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA:
+                GameEvent.Get<IShopUI>().ShowBuySTMAUI();
+                break;
+            case TopDisplayItemType.TOP_DIS_ITEM_TYPE_GOLD:
+                GameEvent.Get<IShopUI>().ShowQuickBuyUIGold();
+                break;
+            case TopDisplayItemType.TOP_DIS_ITEM_TYPE_DIAMOND:
+                GameEvent.Get<IShopUI>().ShowQuickBuyUI();
+                break;
+            case not (TopDisplayItemType.TOP_DIS_ITEM_TYPE_EXP or TopDisplayItemType.TOP_DIS_ITEM_TYPE_QUNYINGBI):
+                ShowTips(Find(type).Currency);
+                break;
+        }
+    }
+
+    protected override void BindMemberProperty()
+    {
+        foreach (var entry in TopDisplayItem.All)
+        {
+            var item = entry.Type == TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA
+                ? CreateWidgetByPrefab<CurrencyDisplayBlockItemSTMA>(m_itemStma, m_rectTrfLayout.Transform)
+                : CreateWidgetByPrefab<CurrencyDisplayBlockItem>(m_item, m_rectTrfLayout.Transform);
+            item.InitUI(entry.Type);
+            item.m_clickCB = ClickCB;
+            item.SetIcon(entry.Icon.Length > 0 ? entry.Icon : UICommonCfg.GetCurrencyIconName(entry.Currency));
+            m_dicItems[entry.Type] = item;
+        }
+    }
+
+    protected override void RegisterEvent()
+    {
+        On(IActorLogicEvent_Event.OnMainPlayerLevelChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_EXP);
+        On(IActorLogicEvent_Event.OnMainPlayerExpChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_EXP);
+        On(IActorLogicEvent_Event.OnMainPlayerSTMAChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA);
+        On(IActorLogicEvent_Event.OnMainPlayerLastAddStmaTimeChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA);
+        On(IActorLogicEvent_Event.OnMainPlayerMysticalGrottoChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_MYSTICALGROTTO);
+        On(IActorLogicEvent_Event.OnMainPlayerGreatAdventureChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_GREATADVENTURE);
+        OnAmount(IActorLogicEvent_Event.OnMainPlayerGoldChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_GOLD, FuncIdDef.GoldUiEffectFirst);
+        OnAmount(IActorLogicEvent_Event.OnMainPlayerDiamondChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_DIAMOND, FuncIdDef.DiamondUiEffectFirst);
+        OnAmount(IActorLogicEvent_Event.OnMainPlayerQiHunChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_QIHUN);
+        OnAmount(IActorLogicEvent_Event.OnMainPlayerSuiJiaoYinChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_LINGSHI);
+        OnAmount(IActorLogicEvent_Event.OnMainPlayerQunYingBiChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_QUNYINGBI);
+        OnAmount(IActorLogicEvent_Event.OnMainPlayerQiYuanZhenQiChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_QIYUAN_ZHENQI);
+        OnAmount(IActorLogicEvent_Event.OnMainPlayerQiHunZhenQiChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_QIHUN_ZHENQI);
+        OnAmount(IActorLogicEvent_Event.OnMainPlayerWuGuanChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_WuGuan);
+        OnAmount(IActorLogicEvent_Event.OnMainPlayerRoyalBattleChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_ROYAL_BATTLE);
+    }
+
+    protected override void OnCreate()
+    {
+        SetShowType(TopDisplayItem.All.Where(static entry => entry.IsBasic).Sum(static entry => 1 << (int)entry.Type));
+        if (Player is null) return;
+        foreach (var type in m_dicItems.Keys) Refresh(type);
+        m_isCounted = true;
+        CurrencyDiplayBlockMgr.Instance.m_blockCount++;
+    }
+
+    protected override void OnDestroy()
+    {
+        foreach (var timer in m_timers.Values) GameTimerMgr.Instance.DoDestroy(timer);
+        if (m_isCounted) CurrencyDiplayBlockMgr.Instance.m_blockCount--;
+    }
+
+    private static TopDisplayItem Find(TopDisplayItemType type) => Array.Find(TopDisplayItem.All, entry => entry.Type == type)!;
+
+    private static void ShowTips(CurrencyType currency)
+    {
+        if (ItemConfigMgr.Instance.GetItemIdByCurrencyType(currency) is > 0 and var item) EquipItem.SimpleClickFunc(item, count: Player?.GetMoney(currency) ?? 0);
+    }
+
+    private void On(int eventId, TopDisplayItemType type) => AddUIEvent(eventId, () => Refresh(type));
+
+    /// <param name="effectFrom">A gain from this on is shown with an effect, which the number waits for.</param>
+    private void OnAmount(int eventId, TopDisplayItemType type, FuncIdDef effectFrom = default) => AddUIEvent<uint, uint>(eventId, (old, now) =>
+    {
+        if (m_timers.Remove(type, out var earlier)) GameTimerMgr.Instance.DoDestroy(earlier);
+        if (effectFrom == default || now <= old || now - old < ParamConfigMgr.Instance.GetIntParam(effectFrom)) Refresh(type);
+        else m_timers[type] = GameTimerMgr.Instance.CreateOnceTimer(nameof(CurrencyDisplayBlock), c_effectTime, () => Refresh(type));
+    });
+
+    private void Refresh(TopDisplayItemType type)
+    {
+        if (Player is not { } player) return;
+        var item = m_dicItems[type];
+        switch (type)
+        {
+            case TopDisplayItemType.TOP_DIS_ITEM_TYPE_EXP:
+                item.SetIconText($"{player.Level}");
+                if (PlayerExpConfigMgr.Instance.GetPlayerExpConfig(player.Level) is { } level) item.SetProgress(player.Exp, level.Exp);
+                break;
+            case TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA:
+                var most = PlayerExpConfigMgr.Instance.GetMaxStma(player.Level);
+                item.SetProgress(player.Stma, most);
+                item.SetVal($"{player.Stma}/{most}");
+                ((CurrencyDisplayBlockItemSTMA)item).SetRecoverTime(player.LastAddStmaTime + (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.StmaRecoveryInterval));
+                break;
+            default:
+                item.SetVal(TextConfigMgr.Instance.GetThousandFormatStr(Find(type).Amount(player)));
+                break;
+        }
+    }
+}

@@ -1,0 +1,29 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A way to come by an item. A touch leads there, or to a quick purchase.</summary>
+public sealed class GeGoodsWayItem : UIEventItem<GeGoodsWayItem>
+{
+    private const int c_jump = 1, c_buy = 2;
+
+    private Image m_imgIcon;
+    private ZorText m_textWay;
+
+    public void Init(GetGoodsWayConfig cfg, uint itemId)
+    {
+        UICommonCfg.SetSprite(m_imgIcon, cfg.Icon);
+        m_textWay.Text = cfg.WayName;
+        BindClickEvent(_ => Go(cfg, itemId));
+    }
+
+    private static void Go(GetGoodsWayConfig cfg, uint itemId)
+    {
+        if (!FuncOpenMgr.Instance.CheckFuncOpen((FuncType)cfg.FuncID, true)) return;
+        if (cfg.EventType == c_jump) UIJumpMsg.Instance.JumpUI(cfg.ParameterList);
+        if (cfg.EventType != c_buy) return;
+        GameEvent.Get<IShopUI>().ShowShopNewBuyGoddsUIById((int)itemId, 0, 1);
+        UISys.Mgr.CloseWindow<EquipPropertyTipsUI>();
+    }
+}

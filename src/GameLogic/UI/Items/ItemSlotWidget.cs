@@ -1,0 +1,183 @@
+using System.Numerics;
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>How much a slot tells, by where it stands.</summary>
+public enum EquipItemShowType
+{
+    Equipped = 0,
+    BagEquip = 1,
+    BagItem = 2,
+    Forge = 3,
+    Tips = 4,
+    Max = 5,
+}
+
+/// <summary>
+/// A slot for any item, with what is told of equipment besides: its tier, its suit, its lock and stars, and the frame that
+/// a fashion gives it.
+/// </summary>
+public abstract class ItemSlotWidget : UILoopItemWidget
+{
+    /// <summary>Frames lie over the slot, and under what the window has above it.</summary>
+    private const int c_rangeOrder = 3;
+
+    private SceneObject m_goPinJie, m_goSuit, m_goLock;
+    private ZorText m_textPinJie, m_textSuit, m_textStar;
+    private Image m_imgStar, m_imgFahionRange;
+    private UIEffectGo? m_goEffectFashionRange;
+    private string m_curEffectPath = "";
+
+    /// <summary>What is shown.</summary>
+    public GoodsInfo? m_curInfo { get; private set; }
+
+    /// <summary>An empty place hides the slot.</summary>
+    /// <param name="playerData">Another player, when it is his.</param>
+    public void RefreshData(GoodsInfo? data, bool showPinJie = true, OtherPlayerData? playerData = null)
+    {
+        m_curInfo = data;
+        RefreshData(GoodsInfo.IsNull(data) ? null : data!.ConfigData, data?.ItemNum ?? 0, data?.Level ?? 0, showPinJie, playerData);
+    }
+
+    /// <summary>Shows the present item anew, with other numbers.</summary>
+    /// <inheritdoc cref="RefreshData(GoodsInfo?, bool, OtherPlayerData?)"/>
+    public void RefreshData(ItemConfigData? cfgData, uint count, uint level, bool showPinJie = true, OtherPlayerData? otherplayer = null)
+    {
+        gameObject.SetActive(cfgData is not null && m_curInfo is not null);
+        if (cfgData is null || m_curInfo is not { } info) return;
+        ShowPicture(cfgData.IconName, GoodsInfo.IsEquip(info) ? info.EquipQuality : cfgData.Quality);
+        SetTextNumString(NumText(count, level, "Lv"));
+        var isEquip = cfgData.EquipCfg is not null;
+        var isWorn = isEquip && IsWearing(info, otherplayer);
+        ShowMarks(isEquip && showPinJie ? (uint)cfgData.EquipCfg!.PinJie : 0, isEquip, isWorn);
+        if (isWorn) UpdatePlayerEquipRange(otherplayer);
+        else SetEquipFashionRange(FashionOf(info));
+    }
+
+    /// <param name="runParam">The quality and the prefix that were drawn.</param>
+    public void RefreshData(BootyBaseShowData cfgData, uint count, uint level = 0, int[]? runParam = null)
+    {
+        gameObject.SetActive(true);
+        m_curInfo = new();
+        m_curInfo.UpdateData(cfgData.EqBtyCfg is null ? cfgData.type : BootyItemType.BOOTY_ITEM_TYPE_EQUIP, (uint)cfgData.ItemId, (uint)cfgData.Num, runParam);
+        m_curInfo.SetBootyQuality((int)cfgData.Quality);
+        ShowPicture(cfgData.Icon, (int)cfgData.Quality);
+        SetTextNumString(NumText(count, level, "LV"));
+        var equip = ItemConfigMgr.Instance.GetEquipCfg((uint)cfgData.ItemId);
+        ShowMarks((uint)(equip?.PinJie ?? 0), equip is not null, GoodsInfo.IsWearing(m_curInfo));
+        SetEquipFashionRange(FashionOf(m_curInfo));
+    }
+
+    public void RefreshData(CSBootyAwardItem? srvData)
+    {
+        gameObject.SetActive(srvData is not null);
+        if (srvData is not null && BootyHelper.GetBaseShowData(srvData) is var data) RefreshData(data, (uint)data.Num);
+    }
+
+    public void RefreshDataByItemId(uint itemId, uint count, BootyItemType bootyType = BootyItemType.BOOTY_ITEM_TYPE_GOODS) =>
+        RefreshData(BootyHelper.GetBaseShowData(itemId, (int)count, bootyType), count);
+
+    public void RefreshDataByFashionInfo(FashionInfo? data)
+    {
+        gameObject.SetActive(data is not null);
+        if (data?.m_fashionCfgData is not { } fashion) return;
+        ShowPicture(fashion.FashionIcon, fashion.FashionQuality);
+        SetTextNumString("");
+        ShowMarks(0, false, false);
+        SetEquipFashionRange(data.m_fashionId);
+    }
+
+    public void ShowType(EquipItemShowType showType)
+    {
+        if (m_curInfo is not { } info) return;
+        var isWornOrBag = showType is EquipItemShowType.Equipped or EquipItemShowType.BagEquip;
+        SetPinJieShow(isWornOrBag || showType == EquipItemShowType.Forge);
+        SetSuit(isWornOrBag);
+        m_goLock.SetActive(showType == EquipItemShowType.BagEquip && info.EquipLockState);
+        if (showType is not (EquipItemShowType.BagEquip or EquipItemShowType.BagItem)) SetStarState(showType == EquipItemShowType.Forge && info.EquipStarLv != 0);
+        SetTextNumState(showType switch
+        {
+            EquipItemShowType.Equipped or EquipItemShowType.Forge => info.Level != 0,
+            EquipItemShowType.BagItem => true,
+            EquipItemShowType.Tips => DataCenterSys.Instance.m_curPlayerData?.EquipData.GetItemDataByGID(info.ItemGID) is null,
+            _ => false,
+        });
+    }
+
+    /// <summary>Frames the slot as a fashion does; 0 takes the frame away.</summary>
+    public void SetEquipFashionRange(uint fashionID)
+    {
+        var config = fashionID == 0 ? null : ItemConfigMgr.Instance.GetFashionRangeCfg(fashionID);
+        m_imgFahionRange.SceneObject.SetActive(config is not null);
+        UISpriteHelper.Instance.SetSprite(m_imgFahionRange, config?.Icon);
+        var path = config?.EffectPath ?? "";
+        if (m_curEffectPath == path) return;
+        DestroyUIEffect(m_goEffectFashionRange);
+        (m_curEffectPath, m_goEffectFashionRange) = (path, null);
+        if (path.Length == 0) return;
+        var layer = m_imgFahionRange.SceneObject.GetOrAdd<UIEffectSortingLayer>();
+        layer.m_sortOrder = c_rangeOrder;
+        m_goEffectFashionRange = CreateUIEffect(path, layer.Transform, layer);
+        m_goEffectFashionRange.AddUIParticleMaskBehaviour();
+        m_goEffectFashionRange.CheckClipEffect();
+    }
+
+    /// <summary>Frames the slot with what the player wears for its position.</summary>
+    /// <param name="otherData">Another player, when it is his.</param>
+    public void UpdatePlayerEquipRange(OtherPlayerData? otherData = null)
+    {
+        var fashions = otherData is null ? DataCenterSys.Instance.m_curPlayerData?.FashionData : otherData.FashionData;
+        SetEquipFashionRange(m_curInfo is null || fashions is null ? 0 : fashions.GetWearingWeaponFashion(GoodsInfo.GetEquipRangeFashionType(m_curInfo.EquipPos)));
+    }
+
+    public static bool IsWearing(GoodsInfo itemInfo, OtherPlayerData? otherplayer) => otherplayer is null
+        ? GoodsInfo.IsWearing(itemInfo)
+        : GoodsInfo.IsEquip(itemInfo) && otherplayer.EquipData.GetEquippedEquipDataByPos(itemInfo.EquipPos) is { } worn
+            && GoodsInfo.IsEquip(worn) && worn.ItemGID == itemInfo.ItemGID;
+
+    public void SetPinJieShow(bool show) => m_goPinJie.SetActive(show);
+
+    public void SetStarState(bool show) => m_imgStar.SceneObject.SetActive(show);
+
+    /// <summary>Only items of a suit have the mark.</summary>
+    public void SetSuit(bool show)
+    {
+        var suit = m_curInfo?.GetEquipSuitConfig;
+        m_goSuit.SetActive(show && suit is not null);
+        m_textSuit.Text = suit?.SuitAbbreviation ?? "";
+    }
+
+    public void SetItemScale(float scale) => transform.LocalScale = new Vector3(scale);
+
+    public uint GetItemID() => m_curInfo?.ItemID ?? 0;
+
+    public abstract void SetTextNumString(string text);
+
+    public abstract void SetTextNumState(bool show);
+
+    protected abstract void ShowPicture(string icon, int quality);
+
+    protected virtual string GetPinJieName(uint pinJie) => pinJie + G.R(TextDefine.LabelId21180102);
+
+    private static string NumText(uint count, uint level, string levelPrefix) =>
+        count > 1 ? TextConfigMgr.Instance.GetThousandFormatStr(count) : level > 0 ? levelPrefix + level : "";
+
+    private static uint FashionOf(GoodsInfo info) => GoodsInfo.IsFashionRangeItem(info) ? info.ConfigData!.GoodsConfig!.ActiveFashionID : 0;
+
+    /// <summary>Stars belong to the place that a piece is worn in, so only worn pieces show them.</summary>
+    private void ShowMarks(uint pinJie, bool isEquip, bool isWorn)
+    {
+        SetPinJieShow(pinJie > 0);
+        m_textPinJie.Text = GetPinJieName(pinJie);
+        SetSuit(isEquip && pinJie > 0);
+        var hasStar = isWorn && m_curInfo!.EquipStarLv != 0;
+        m_goLock.SetActive(isEquip && m_curInfo!.EquipLockState && !hasStar);
+        SetStarState(hasStar);
+        if (!hasStar) return;
+        m_textStar.Text = $"{m_curInfo!.EquipStarLv - m_curInfo.EquipWakeUpMinStarLv}";
+        UICommonCfg.SetSprite(m_imgStar, UICommonCfg.GetEquipStarImageName(m_curInfo));
+    }
+}

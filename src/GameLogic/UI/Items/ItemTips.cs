@@ -1,0 +1,83 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The windows that tell about items.</summary>
+public enum ItemTipsKind
+{
+    /// <summary>Any item.</summary>
+    Common,
+    Pet,
+    MenKe,
+    FaBaoNew,
+    Fashion,
+    ShenJi,
+    HuaShen,
+}
+
+/// <summary>How the tips of an item are shown.</summary>
+/// <param name="YOffset">0 for the usual place.</param>
+/// <param name="IsOtherPlayer">The player can do nothing with it.</param>
+/// <param name="HasRemain">Beside tips that are open already, to compare.</param>
+public readonly record struct ItemTipsLook(
+    int YOffset = 0, bool HasCloseButton = true, bool IsOtherPlayer = false, bool IsLockShown = false, bool IsShowNum = true, bool HasRemain = false);
+
+/// <summary>Tells about an item that the player has touched. Features with items of their own bring a window for them.</summary>
+public static class ItemTips
+{
+    private static readonly Dictionary<ItemTipsKind, Action<GoodsInfo>> s_openers = [];
+
+    /// <summary>Until a feature has set its own, its items are shown like all others.</summary>
+    public static void SetOpener(ItemTipsKind kind, Action<GoodsInfo> open) => s_openers[kind] = open;
+
+    public static void Open(GoodsInfo? info, ItemTipsLook look)
+    {
+        if (info is null) return;
+        if (s_openers.TryGetValue(KindOf(info), out var open)) open(info);
+        else if (look.HasRemain && UISys.Mgr.GetWindow<EquipPropertyTipsUI>() is { IsCreated: true } opened) opened.SetOtherInfo(info);
+        else UISys.Mgr.ShowWindowAsync<EquipPropertyTipsUI>(window => window.Init(info, look));
+    }
+
+    public static ItemTipsKind KindOf(GoodsInfo info)
+    {
+        if (info.ConfigData?.GoodsConfig is not { } goods || goods.Func.FuncValue == 0) return ItemTipsKind.Common;
+        return (GoodsFuncType)goods.Func.FuncValue switch
+        {
+            GoodsFuncType.GOODS_FUNCTYPE_PET or GoodsFuncType.GOODS_FUNCTYPE_PET_SUIPIAN => ItemTipsKind.Pet,
+            GoodsFuncType.GOODS_FUNCTYPE_MENKE => ItemTipsKind.MenKe,
+            GoodsFuncType.GOODS_FUNCTYPE_FABAONEW when goods.ItemID == goods.Func.ArrFuncParam[0] => ItemTipsKind.FaBaoNew,
+            _ when goods.ActiveFashionID != 0 && info.ItemType == ItemType.ITEM_GOODS => ItemTipsKind.Fashion,
+            GoodsFuncType.GOODS_FUNCTYPE_SHENJI => ItemTipsKind.ShenJi,
+            GoodsFuncType.GOODS_FUNCTYPE_BIANSHEN => ItemTipsKind.HuaShen,
+            _ => ItemTipsKind.Common,
+        };
+    }
+
+    public static GoodsInfo Make(uint itemId, uint count)
+    {
+        var info = new GoodsInfo();
+        info.UpdateData(itemId, 0, count);
+        return info;
+    }
+
+    /// <summary>Either of the two; null without both.</summary>
+    public static GoodsInfo? Make(BootyConfig? cfg, CSBootyAwardItem? award)
+    {
+        var info = new GoodsInfo();
+        if (cfg is not null) info.UpdateData(cfg);
+        else if (award is not null) info.UpdateData(award);
+        else return null;
+        return info;
+    }
+
+    public static GoodsInfo Make(BootyBaseShowData data)
+    {
+        var info = Make((uint)data.ItemId, (uint)data.Num);
+        info.SetBootyQuality((int)data.Quality);
+        if (data.EqBtyCfg is not { } equip) return info;
+        info.EquipPrefix = equip.EquipPrefix;
+        info.SetExtraAttrData(equip.EquipExtraAttr);
+        return info;
+    }
+}

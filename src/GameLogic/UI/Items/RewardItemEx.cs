@@ -1,0 +1,40 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>A reward that can be touched.</summary>
+public sealed class RewardItemEx : RewardItemNew
+{
+    [Child("goSelect")] private SceneObject? m_goSelect;
+    [Child("animeNode/m_goPinJie")] private SceneObject? m_goPinJie;
+    [Child("animeNode/m_goPinJie/m_textPinJie")] private ZorText? m_textPinJie;
+    private Action<RewardItemEx>? m_clickAction;
+
+    public void SetCallBack(Action<RewardItemEx>? action) => m_clickAction = action;
+
+    /// <summary>Lets a touch tell about an item.</summary>
+    public void SetDefalutCB(uint itemId, int yOffset = 0, bool activeCloseBtn = true, uint count = 1, bool isShowNum = true) =>
+        m_clickAction = _ => EquipItem.SimpleClickFunc(itemId, yOffset, activeCloseBtn, count, isShowNum);
+
+    /// <inheritdoc cref="SetDefalutCB(uint, int, bool, uint, bool)"/>
+    public void SetDefalutCB(CSBootyAwardItem cache) => m_clickAction = _ => EquipItem.ClickItemFunc(null, cache);
+
+    public void ShowHideSelect(bool isShow) => m_goSelect?.SetActive(isShow);
+
+    /// <summary>Only items of a tier have the mark.</summary>
+    public void ShowPinJie(bool showPinJie)
+    {
+        if (ShowData is null || ItemConfigDataMgr.Instance.GetItemConfig((uint)ShowData.ItemId) is not { Pinjie: > 0 and var pinJie }) return;
+        m_goPinJie?.SetActive(showPinJie);
+        m_textPinJie?.Text = pinJie + G.R(TextDefine.LabelId21180102);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        base.BindMemberProperty();
+        var button = FindChildComponent<Button>("animeNode") ?? gameObject.GetOrAdd<Button>();
+        button.Transition = Transition.None;
+        button.Clicked.Add(() => m_clickAction?.Invoke(this));
+    }
+}

@@ -1,0 +1,84 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Makes rewards of all shapes ready to be shown.</summary>
+public static class BootyHelper
+{
+    public static BootyBaseShowData GetBaseShowData(CSBootyAwardItem srvData)
+    {
+        var (type, drawn) = ((BootyItemType)srvData.AwardItemType, srvData.AwardItemRunParam[0]);
+        var data = Make(type, srvData.AwardItemCnt);
+        data.Quality = (ColorQuality)drawn;
+        ShowItem(data, type == BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP ? srvData.AwardItemParam[0] : OrStandIn(srvData.AwardItemID, type), drawn);
+        data.Pinjie = ItemConfigDataMgr.Instance.GetItemConfig((uint)data.ItemId)?.Pinjie ?? 0;
+        var quality = type == BootyItemType.BOOTY_ITEM_TYPE_EQUIP ? OrElse(srvData.AwardItemParam[0], drawn) : drawn;
+        ShowEquip(data, (uint)srvData.AwardItemID, quality);
+        return data;
+    }
+
+    public static BootyBaseShowData GetBaseShowData(BootyConfig cfg) =>
+        GetBaseShowData((BootyItemType)cfg.ItemType, cfg.ItemID, cfg.ItemCnt, OrElse(cfg.ItemParam[0], (int)cfg.BootyQuality));
+
+    public static BootyBaseShowData GetBaseShowData(CSBootyConfigEntry srvData) =>
+        GetBaseShowData((BootyItemType)srvData.ItemType, srvData.ItemID, srvData.ItemCnt, OrElse(srvData.ItemParam[0], (int)srvData.BootyQuality));
+
+    /// <param name="itemId">An item, or a hero card.</param>
+    public static BootyBaseShowData GetBaseShowData(uint itemId, int num, BootyItemType bType)
+    {
+        var data = Make(bType, num);
+        ShowItem(data, (int)itemId, 0);
+        if (bType == BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP) ShowEquip(data, itemId, 0);
+        else if (ItemConfigDataMgr.Instance.GetItemConfig(itemId) is null && CardConfigMgr.Instance.GetCardCfgById(itemId) is { } card)
+            Show(data, card.CardIcon, card.CardName, card.PeomDesc, card.Quality);
+        return data;
+    }
+
+    /// <param name="isShowExp">Experience is left out otherwise.</param>
+    public static List<BootyBaseShowData> GetBootyBaseShowDataList(CSBootyAwardList awardList, bool isShowExp) =>
+        GetBootyBaseShowDataList(awardList.AwardItem.Take(awardList.AwardItemCnt), isShowExp);
+
+    /// <inheritdoc cref="GetBootyBaseShowDataList(CSBootyAwardList, bool)"/>
+    public static List<BootyBaseShowData> GetBootyBaseShowDataList(IEnumerable<CSBootyAwardItem> awardList, bool isShowExp) =>
+        [.. awardList.Where(item => isShowExp || item.AwardItemType != (int)BootyItemType.BOOTY_ITEM_TYPE_EXP).Select(GetBaseShowData)];
+
+    private static BootyBaseShowData GetBaseShowData(BootyItemType type, int itemId, int num, int equipQuality)
+    {
+        var data = Make(type, num);
+        ShowItem(data, OrStandIn(itemId, type), 0);
+        ShowEquip(data, (uint)itemId, equipQuality);
+        return data;
+    }
+
+    private static BootyBaseShowData Make(BootyItemType type, int num) => new() { type = type, Num = num };
+
+    private static int OrElse(int value, int otherwise) => value != 0 ? value : otherwise;
+
+    /// <summary>Money and the like have an item that stands for them.</summary>
+    private static int OrStandIn(int itemId, BootyItemType type) => OrElse(itemId, (int)ItemConfigMgr.Instance.GetItemIdByBootyItemType(type));
+
+    /// <param name="quality">0 for that of the table.</param>
+    private static void ShowItem(BootyBaseShowData data, int itemId, int quality)
+    {
+        data.ItemId = itemId;
+        if (ItemConfigDataMgr.Instance.GetItemConfig((uint)itemId) is { } item) Show(data, item.IconName, item.ItemName, item.Desc, OrElse(quality, item.Quality));
+    }
+
+    /// <summary>Equipment is known by its own id, or by that of a draw.</summary>
+    private static void ShowEquip(BootyBaseShowData data, uint id, int quality)
+    {
+        if (data.type == BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP && ItemConfigMgr.Instance.GetEquipBootyCfg(id) is { } booty)
+            (data.EqBtyCfg, id, quality) = (booty, booty.EquipID, OrElse(quality, booty.EquipQuality));
+        else if (data.type != BootyItemType.BOOTY_ITEM_TYPE_EQUIP) return;
+        if (ItemConfigMgr.Instance.GetEquipCfg(id) is null || ItemConfigDataMgr.Instance.GetItemConfig(id) is not { } equip) return;
+        data.ItemId = (int)id;
+        Show(data, equip.IconName, equip.ItemName, data.Des.Length > 0 ? data.Des : equip.Desc, OrElse(quality, equip.Quality));
+    }
+
+    private static void Show(BootyBaseShowData data, string icon, string name, string description, int quality)
+    {
+        (data.Icon, data.ItemName, data.Des, data.Quality) = (icon, name, description, (ColorQuality)quality);
+        data.QualityIconName = UICommonCfg.GetItemQualityImgName(quality);
+    }
+}

@@ -1,0 +1,124 @@
+using System.Collections;
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Shows what the player has just received, one after the other.</summary>
+public class GetRewardUI : UIWindow
+{
+    private const uint c_bgEffect = 90;
+    private const int c_itemEffect = 91;
+
+    /// <summary>More are shown in two rows, which scroll.</summary>
+    private const int c_oneRow = 5;
+    private const float c_rowHeight = 160;
+
+    /// <summary>Seconds of real time before the first, and between two.</summary>
+    private const float c_firstPause = 0.2f, c_pause = 0.1f;
+
+    private readonly List<RewardItemEquip> m_rewardItem = [];
+    private SceneObject m_itemReward, m_goCost;
+    private ScrollView m_scrollRect;
+    private RectTransform m_rectRoot, m_tfButtonNode, m_tfBgEffectNode;
+    private Button m_btnAgain, m_btnGet;
+    private Image m_imgCostType;
+    private ZorText m_textCostNum, m_textCostTip;
+    private GameCoroutine? m_coro;
+    private Action? m_ActionCall;
+
+    /// <summary>Called once, when the window closes.</summary>
+    public Action? m_CloseActionCall;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public override bool IsSpecialAlphaUI() => true;
+
+    public override bool NeedBlur() => true;
+
+    public void Init(CSBootyAwardList awardList, bool bShowExp = false) => Init(awardList.AwardItem.Take(awardList.AwardItemCnt), bShowExp);
+
+    /// <summary>Takes the place of what was shown before.</summary>
+    public void Init(IEnumerable<CSBootyAwardItem> awardList, bool bShowExp = false)
+    {
+        if (m_coro is not null) StopCoroutine(m_coro);
+        m_coro = StartCoroutine(nameof(Reveal), Reveal(Sort(BootyHelper.GetBootyBaseShowDataList(awardList, bShowExp))));
+    }
+
+    /// <summary>Offers the same once more.</summary>
+    /// <param name="tip">None is shown without it.</param>
+    public void SetCostBtn(CurrencyType type, string num, Action? action, string? tip = null, bool isShowCurrencyTypeImg = true) =>
+        SetCostBtn(UICommonCfg.GetCurrencyIconName(type), num, action, tip, isShowCurrencyTypeImg);
+
+    /// <inheritdoc cref="SetCostBtn(CurrencyType, string, Action?, string?, bool)"/>
+    public void SetCostBtn(uint itemID, string num, Action? action, string? tip = null, bool isShowCurrencyTypeImg = true) =>
+        SetCostBtn(ItemConfigDataMgr.Instance.GetItemConfig(itemID)?.IconName, num, action, tip, isShowCurrencyTypeImg);
+
+    public void SetCloseActionCall(Action? action) => m_CloseActionCall = action;
+
+    protected virtual bool NeedAudio() => true;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnGet.Clicked.Add(Close);
+        m_btnAgain.Clicked.Add(() => m_ActionCall?.Invoke());
+        CreateUIEffect(c_bgEffect, m_tfBgEffectNode, m_tfBgEffectNode.SceneObject.GetOrAdd<UIEffectSortingLayer>());
+    }
+
+    protected override void OnCreate()
+    {
+        if (NeedAudio()) AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundGetRewardUI);
+    }
+
+    protected override void OnDestroy()
+    {
+        Tweens.CancelAll(m_scrollRect.SceneObject);
+        m_CloseActionCall?.Invoke();
+        GameEvent.Get<ICommUI>().DispatchDestroyUI(typeof(GetRewardUI).FullName!);
+        CurrencyDiplayBlockMgr.Instance.PlayAllCurrencyEffect();
+        CurrencyDiplayBlockMgr.Instance.CurrencyEffectType = CurrencyEffectType.Show;
+    }
+
+    /// <summary>The rarest first; what the tables don't know comes last.</summary>
+    private static BootyBaseShowData[] Sort(List<BootyBaseShowData> rewards) =>
+        [.. rewards.OrderByDescending(static data => ItemConfigDataMgr.Instance.GetItemConfig((uint)data.ItemId) is { } item ? item.Quality : -1)];
+
+    private void SetCostBtn(string? icon, string num, Action? action, string? tip, bool isShowCurrencyTypeImg)
+    {
+        m_ActionCall = action;
+        m_tfButtonNode.SceneObject.SetActive(true);
+        m_btnAgain.SceneObject.SetActive(true);
+        m_goCost.SetActive(num.Length > 0);
+        m_imgCostType.SceneObject.SetActive(isShowCurrencyTypeImg);
+        UICommonCfg.SetSprite(m_imgCostType, icon);
+        m_textCostNum.Text = num;
+        m_textCostTip.SetActive(tip is not null);
+        m_textCostTip.Text = tip ?? "";
+    }
+
+    private IEnumerator Reveal(BootyBaseShowData[] rewards)
+    {
+        var scrolls = rewards.Length > c_oneRow;
+        m_scrollRect.Vertical = scrolls;
+        m_scrollRect.Rect.Height = scrolls ? 2 * c_rowHeight : c_rowHeight;
+        AdjustIconNum(m_rewardItem, rewards.Length, m_rectRoot, m_itemReward);
+        foreach (var item in m_rewardItem) item.Show(false);
+        yield return Wait.RealSeconds(c_firstPause);
+        for (var i = 0; i < rewards.Length; i++)
+        {
+            Show(m_rewardItem[i], rewards[i]);
+            yield return Wait.RealSeconds(c_pause);
+            if (scrolls) Tweens.Value(m_scrollRect, m_scrollRect.VerticalPosition, 0, c_pause, value => m_scrollRect.VerticalPosition = value);
+        }
+    }
+
+    private static void Show(RewardItemEquip item, BootyBaseShowData reward)
+    {
+        item.Show(true);
+        item.RefreshData(reward, (uint)reward.Num);
+        item.GetRewardItemObject().CreateEffect(c_itemEffect);
+        item.GetRewardItemObject().SetEffectScale(1.2f);
+        if (ItemConfigDataMgr.Instance.GetItemConfig((uint)reward.ItemId) is not null) item.SetCallBack(_ => EquipItem.SimpleClickBootyFunc(reward));
+    }
+}

@@ -1,0 +1,68 @@
+using Engine;
+using GameLogic.Tests.Player;
+using GameLogic.Tests.UI;
+using Q9Game;
+using ResDef;
+
+namespace GameLogic.Tests.Bag;
+
+public class RewardTests : PlayerTest
+{
+    private const int c_sword = 10001, c_voucher = 1003;
+
+    [Theory]
+    [InlineData(BootyItemType.BOOTY_ITEM_TYPE_GOLD, 0, 0, "102 icon_gold COLOR_LAN")]
+    [InlineData(BootyItemType.BOOTY_ITEM_TYPE_GOODS, c_voucher, 0, "1003 icon_talisman COLOR_CHEN")]
+    [InlineData(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, c_sword, (int)ColorQuality.COLOR_ZI, "10001 icon_sword COLOR_ZI")]
+    [InlineData(BootyItemType.BOOTY_ITEM_TYPE_GOODS, 999999, 0, "999999  COLOR_NONE")]
+    public void Rewards_of_every_kind_are_shown(BootyItemType type, int itemId, int drawnQuality, string expected)
+    {
+        var data = BootyHelper.GetBaseShowData(ItemSamples.Award(type, 5, itemId, drawnQuality));
+        Assert.Equal((expected, 5), ($"{data.ItemId} {data.Icon} {data.Quality}", data.Num));
+    }
+
+    [Fact]
+    public void The_rarest_is_shown_first_and_what_is_asked_for_anew_takes_its_place()
+    {
+        var now = 0.0;
+        Clock.RealTimeSource = () => now++;
+        var window = Mgr.ShowWindow<GetRewardUI>()!;
+        window.Init([.. Enumerable.Repeat(ItemSamples.Award(BootyItemType.BOOTY_ITEM_TYPE_GOODS, 9, 1010), 6)]);
+        Frame();
+        Assert.True(Scroll().Vertical);
+        window.Init([ItemSamples.Award(BootyItemType.BOOTY_ITEM_TYPE_GOLD, 7), ItemSamples.Award(BootyItemType.BOOTY_ITEM_TYPE_EXP, 8), ItemSamples.Award(BootyItemType.BOOTY_ITEM_TYPE_GOODS, 2, c_voucher)]);
+        for (var i = 0; i < 10; i++) Frame();
+        Assert.False(Scroll().Vertical);
+        Assert.Equal(["2", "7"], window.gameObject.GetAllInChildren<ZorText>().Where(static text => text.SceneObject.Name == "m_textNum").Select(static text => text.Text));
+
+        ScrollView Scroll() => window.gameObject.GetAllInChildren<ScrollView>().Single();
+    }
+
+    [Fact]
+    public void A_slot_tells_what_a_piece_of_equipment_is_worth()
+    {
+        var slot = Mgr.ShowWindow<LogUI>()!.CreateWidgetByType<EquipItem>(Mgr.CanvasTrans!);
+        Player.EquipData.UpdateEquipData(new() { EquipCnt = 1, EquipList = [ItemSamples.Equip(1, c_sword, starLv: 3, isLocked: true)] });
+
+        slot.RefreshData(Player.EquipData.GetEquippedEquipDataByPos(EquipPosDefine.EquipWeapon));
+        Assert.Equal("Lv5 m_goPinJie m_imgStar", Marks());
+
+        var other = new GoodsInfo();
+        other.UpdateData(ItemSamples.Equip(2, c_sword, starLv: 3, isLocked: true));
+        slot.RefreshData(other);
+        Assert.Equal("Lv5 m_goPinJie m_goLock", Marks());
+
+        slot.RefreshData(ItemTips.Make(1010, 12));
+        Assert.Equal("12", Marks());
+
+        other.ClearData();
+        slot.RefreshData(other);
+        Assert.False(slot.gameObject.ActiveSelf);
+
+        string Marks() => string.Join(' ',
+        [
+            slot.FindChildComponent<ZorText>("m_textNum")!.Text,
+            .. new[] { "m_goPinJie", "m_goSuit", "m_goLock", "m_imgStar" }.Where(name => slot.FindChild("ItemMarks/" + name)!.SceneObject.ActiveSelf),
+        ]);
+    }
+}

@@ -1,0 +1,92 @@
+using GameLogic.Tests.Player;
+using net;
+using Q9Game;
+using ResDef;
+
+namespace GameLogic.Tests.UI;
+
+public class CurrencyBarTests : PlayerTest
+{
+    private readonly CurrencyDisplayBlock m_bar;
+
+    public CurrencyBarTests()
+    {
+        (Player.Level, Player.Stma, Player.Gold) = (1, 7, 500);
+        m_bar = Mgr.ShowWindow<LogUI>()!.CreateWidgetByType<CurrencyDisplayBlock>(Mgr.CanvasTrans!);
+    }
+
+    [Fact]
+    public void A_window_chooses_what_it_shows()
+    {
+        Assert.Equal([1, 2, 3, 4], Shown());
+        m_bar.SetShowType(56);
+        Assert.Equal([3, 4, 5], Shown());
+        m_bar.SetNotShowTopDisplayItemType([TopDisplayItemType.TOP_DIS_ITEM_TYPE_GOLD]);
+        Assert.Equal(Enumerable.Range(1, 15).Where(static type => type != 3), Shown());
+
+        IEnumerable<int> Shown() => Enumerable.Range(1, 15).Where(type => m_bar.GetItemTsfByType((TopDisplayItemType)type)!.SceneObject.ActiveSelf);
+    }
+
+    [Fact]
+    public void A_great_gain_is_counted_when_its_coins_have_fallen()
+    {
+        Assert.Equal("500", Text("m_textVal"));
+        Gain(999);
+        Assert.Equal("1499", Text("m_textVal"));
+        Gain(1000);
+        Frame(1);
+        Gain(1000);
+        Frame(1);
+        Assert.Equal("1499", Text("m_textVal"));
+        Frame(1);
+        Assert.Equal("3499", Text("m_textVal"));
+    }
+
+    [Fact]
+    public void Stamina_tells_when_it_grows_until_it_is_full()
+    {
+        Player.LastAddStmaTime = (uint)TimeUtil.GetServerSeconds() - 60;
+        GameEvent.Get<IActorLogicEvent>().OnMainPlayerLastAddStmaTimeChange();
+        Assert.Equal(("7/61", "00:05:00"), (Text("m_textVal", TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA), Text("m_textTime", TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA)));
+        Player.Stma = 61;
+        GameEvent.Get<IActorLogicEvent>().OnMainPlayerSTMAChange();
+        Assert.Equal("", Text("m_textTime", TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA));
+    }
+
+    [Fact]
+    public void Coins_fall_once_the_rewards_were_seen()
+    {
+        Reward(BootyItemType.BOOTY_ITEM_TYPE_EXP);
+        Gain(1000);
+        Assert.Equal(["eff_GoldRain 80"], Falling());
+        Mgr.CloseWindow<TopEffectUI>();
+
+        Reward(BootyItemType.BOOTY_ITEM_TYPE_GOLD);
+        Gain(100000);
+        Gain(1000);
+        Assert.Empty(Falling());
+        Mgr.CloseWindow<GetRewardUI>();
+        Assert.Equal(["eff_GoldRain 125"], Falling());
+    }
+
+    private static void Reward(BootyItemType type)
+    {
+        GameEvent.Get<ICommUI>().ShowGetRewardUI(new() { AwardItemCnt = 1, AwardItem = [ItemSamples.Award(type, 1)] }, false, false, default);
+        Frame();
+    }
+
+    private static string[] Falling()
+    {
+        Frame();
+        return [.. Mgr.GetWindow<TopEffectUI>()?.transform.Find("m_rectTopAnchors")?.Children.ToArray().Select(static effect => $"{effect.SceneObject.Name} {effect.LocalScale.X}") ?? []];
+    }
+
+    private void Gain(uint gold)
+    {
+        Player.Gold += gold;
+        GameEvent.Get<IActorLogicEvent>().OnMainPlayerGoldChange(Player.Gold - gold, Player.Gold);
+    }
+
+    private string Text(string name, TopDisplayItemType type = TopDisplayItemType.TOP_DIS_ITEM_TYPE_GOLD) =>
+        m_bar.GetItemTsfByType(type)!.Find(name)!.SceneObject.Get<ZorText>()!.Text;
+}

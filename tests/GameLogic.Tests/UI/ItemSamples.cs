@@ -1,0 +1,38 @@
+using net;
+using Q9Game;
+using ResDef;
+
+namespace GameLogic.Tests.UI;
+
+internal static class ItemSamples
+{
+    public static CSBootyAwardItem Award(BootyItemType type, int count, int itemId = 0, int quality = 0)
+    {
+        var item = new CSBootyAwardItem { AwardItemType = (int)type, AwardItemID = itemId, AwardItemCnt = count };
+        item.AwardItemRunParam[0] = quality;
+        return item;
+    }
+
+    public static CSItemData Equip(uint gid, uint itemId, ColorQuality quality = ColorQuality.COLOR_ZI, uint starLv = 0, bool isLocked = false) => new()
+    {
+        ItemGID = gid, ItemID = itemId, StackCnt = 1, ItemType = (byte)ItemType.ITEM_EQUIP,
+        Detail = new() { EquipDetail = new() { Level = 5, Quality = (int)quality, StarLv = starLv, IsLock = (byte)(isLocked ? 1 : 0) } },
+    };
+
+    private static void Fill(EquipPropertyTipsUI window) => window.Init(ItemTips.Make(10001, 1), new(YOffset: -200));
+
+    private static void Fill(GetRewardUI window)
+    {
+        window.Init(
+        [
+            Award(BootyItemType.BOOTY_ITEM_TYPE_GOLD, 120000),
+            Award(BootyItemType.BOOTY_ITEM_TYPE_DIAMOND, 60),
+            Award(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, 1, 10001, (int)ColorQuality.COLOR_ZI),
+            Award(BootyItemType.BOOTY_ITEM_TYPE_GOODS, 3, 1003),
+            Award(BootyItemType.BOOTY_ITEM_TYPE_GOODS, 1, 1010),
+        ]);
+        window.SetCostBtn(CurrencyType.CURRENCY_DIAMOND, "60", null);
+    }
+
+    private static void Fill(GetBigPrizeUI window) => window.SetData(Award(BootyItemType.BOOTY_ITEM_TYPE_GOODS, 1, 1003));
+}

@@ -1,0 +1,61 @@
+using Engine;
+using GameLogic.Tests.UI;
+using net;
+using Q9Game;
+using ResDef;
+
+namespace Gallery;
+
+/// <summary>Slots, rewards, the currency bar and other widgets that many windows share, as a player with some luck sees them.</summary>
+public sealed class SharedWidgetsUI : UIWindow
+{
+    private readonly List<EquipItem> m_slots = [];
+    private readonly List<RewardItemNew> m_rewards = [];
+    private readonly List<GeGoodsWayItem> m_ways = [];
+    private readonly List<CurrencyItem> m_costs = [];
+    private RectTransform m_tfSlots, m_tfRewards, m_tfWays, m_tfCosts;
+    private RichTextItem m_words;
+    [Child] private CurrencyDisplayBlock m_bar, m_purse;
+        protected override void ScriptGenerator()
+    {
+        DataCenterSys.Instance.m_curPlayerData = new() { Level = 12, Exp = 2400, Stma = 48, LastAddStmaTime = (uint)TimeUtil.GetServerSeconds(), Gold = 1234567, Diamond = 880, QiHun = 5200 };
+        DataCenterSys.Instance.m_curPlayerData.EquipData.UpdateEquipData(new() { EquipCnt = 1, EquipList = [ItemSamples.Equip(1, 10001, ColorQuality.COLOR_CHEN, starLv: 3)] });
+        base.ScriptGenerator();
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_bar.SetAlignment(TextAlign.MiddleCenter);
+        m_purse.SetShowType((1 << (int)TopDisplayItemType.TOP_DIS_ITEM_TYPE_GOLD) | (1 << (int)TopDisplayItemType.TOP_DIS_ITEM_TYPE_QIHUN));
+        ShowSlots([Make(ItemSamples.Equip(1, 10001, ColorQuality.COLOR_CHEN, starLv: 3)), Make(ItemSamples.Equip(2, 10001, ColorQuality.COLOR_ZI, isLocked: true)), .. new uint[] { 1010, 1003, 1006, 1001 }.Select(static id => ItemTips.Make(id, id))]);
+        ShowRewards();
+        m_words.UpdateLabel("Costs [icon_icon_gold]500 and <color=#b33a2b>some courage</color>. Ask the smith, he knows his iron.");
+        AdjustIconNum(m_ways, 2, m_tfWays);
+        for (var i = 0; i < m_ways.Count; i++) m_ways[i].Init(ItemConfigMgr.Instance.GetGetGoodsWayConfig((uint)i + 1)!, 1006);
+        AdjustIconNum(m_costs, 2, m_tfCosts);
+        m_costs[0].Init((uint)CurrencyType.CURRENCY_GOLD, 500);
+        m_costs[1].Init((uint)CurrencyType.CURRENCY_DIAMOND, 5000);
+    }
+
+    private static GoodsInfo Make(CSItemData data)
+    {
+        var info = new GoodsInfo();
+        info.UpdateData(data);
+        return info;
+    }
+
+    private void ShowSlots(GoodsInfo[] infos)
+    {
+        AdjustIconNum(m_slots, infos.Length, m_tfSlots);
+        for (var i = 0; i < infos.Length; i++) m_slots[i].RefreshData(infos[i]);
+    }
+
+    private void ShowRewards()
+    {
+        AdjustIconNum(m_rewards, 4, m_tfRewards);
+        for (var i = 0; i < m_rewards.Count; i++) m_rewards[i].InitItem(1001 + (uint)i, 20 * i);
+        m_rewards[1].SetIconGray(true);
+        m_rewards[2].SetShowHadGetState(true);
+        m_rewards[3].CreateEffect(91);
+    }
+}
