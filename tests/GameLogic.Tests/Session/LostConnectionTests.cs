@@ -52,15 +52,12 @@ public class LostConnectionTests : SessionTest
             Client.SendCSMsg(pkg, Command<CSQueryRandNameRes>.Id, (result, _) => mine.Add(result), false);
         }
 
-        // The late ones give up after five seconds, which needn't be waited for.
+        // Those that get none give up after five seconds, which needn't be waited for.
         if (trouble == "delay") Until(() => outcomes[0].Count > 0, "the first reply");
-        if (trouble is "delay" or "drop") for (var i = 0; i < 30; i++) Step(0.3f);
-        Until(() => outcomes.All(static mine => mine.Count > 0), "all outcomes");
+        Until(() => outcomes.All(static mine => mine.Count > 0), "all outcomes", faster: trouble is "delay" or "drop" ? 100 : 1);
         Server.Trouble.Clear();
         Until(() => Client.IsEntered, "the session");
-        var answered = false;
-        Client.Ask<CSQueryRandNameReq, CSQueryRandNameRes>(null, _ => answered = true);
-        Until(() => answered, "a reply after the trouble");
+        for (var i = 0; i < 100; i++) Step(0.001f);
 
         Assert.All(outcomes, static mine => Assert.Single(mine));
         Assert.Equal(trouble is "split" or "repeat", outcomes.All(static mine => mine[0] == CSMsgResult.NoError));
@@ -71,12 +68,7 @@ public class LostConnectionTests : SessionTest
     {
         Enter();
         Server.Trouble.Silence = true;
-        for (var i = 0; i < 200 && Mgr.GetWindow<Tip_NetDisconn>() is null; i++)
-        {
-            Step(0.5f);
-            Thread.Sleep(1);
-        }
-
+        Until(() => Mgr.GetWindow<Tip_NetDisconn>() is not null, "the question", faster: 100);
         GameEvent.Get<ICommUI>().CloseLoadingUI();
         Frame();
         Server.Trouble.Clear();

@@ -46,14 +46,15 @@ public abstract class SessionTest : WindowTest
     }
 
     /// <summary>Runs the game until then.</summary>
-    protected void Until(Func<bool> condition, string what)
+    /// <param name="faster">How much its time outruns the real one.</param>
+    protected void Until(Func<bool> condition, string what, float faster = 1)
     {
         var start = m_watch.Elapsed;
         for (var last = start; !condition(); Thread.Yield())
         {
             var now = m_watch.Elapsed;
             Assert.True((now - start).TotalSeconds < 20, $"waited for {what}; errors: {string.Join('\n', Errors)}");
-            Step((float)(now - last).TotalSeconds);
+            Step((float)(now - last).TotalSeconds * faster);
             last = now;
         }
     }
