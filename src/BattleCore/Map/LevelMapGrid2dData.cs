@@ -9,6 +9,7 @@ namespace BattleCore;
 internal sealed class LevelMapGrid2dData
 {
     private readonly Dictionary<ulong, Cell> m_cells = [];
+    private readonly Stack<Cell> m_freeCells = []; // everybody has left them
     private readonly Dictionary<ulong, LevelMapGrid2dObj> m_phyObjDic = [];
     private readonly Dictionary<uint, List<ActorEntity>> m_actorNeighborList = [];
     private readonly HashSet<uint> m_alreadyInsertFlag = [];
@@ -46,7 +47,7 @@ internal sealed class LevelMapGrid2dData
             {
                 ulong key = LevelMapGrid2dMgr.Make64Key(x, y);
                 if (!m_cells.TryGetValue(key, out Cell? cell))
-                    m_cells.Add(key, cell = new Cell());
+                    m_cells.Add(key, cell = m_freeCells.TryPop(out Cell? free) ? free : new Cell());
                 cell.Add(obj);
             }
         }
@@ -57,7 +58,15 @@ internal sealed class LevelMapGrid2dData
         for (int x = obj.Range.MinX; x <= obj.Range.MaxX; x++)
         {
             for (int y = obj.Range.MinY; y <= obj.Range.MaxY; y++)
-                Find(x, y)?.Remove(obj);
+            {
+                if (Find(x, y) is not { } cell)
+                    continue;
+                cell.Remove(obj);
+                if (cell.Objs.Count > 0)
+                    continue;
+                m_cells.Remove(LevelMapGrid2dMgr.Make64Key(x, y));
+                m_freeCells.Push(cell);
+            }
         }
     }
 
@@ -127,7 +136,6 @@ internal sealed class LevelMapGrid2dData
         neighbors.Clear();
     }
 
-    /// <summary>Cells stay when they are empty: actors come back, and then nothing is allocated.</summary>
     private sealed class Cell
     {
         /// <summary>Those of one layer stand together, the layers in the order in which they came.</summary>

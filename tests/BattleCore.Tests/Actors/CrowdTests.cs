@@ -28,7 +28,7 @@ public class CrowdTests
         {
             for (int i = 0; i < frames; i++)
             {
-                battle.Input.SetInputMoveCmd(player, true, (ushort)(battle.Step.CurrFrameId % 360 * 100));
+                battle.Input.SetInputMoveCmd(player, true, 3000);
                 TestDriver.Instance.Time += TestBattle.FrameTime;
                 battle.Step.UpdateStep();
             }

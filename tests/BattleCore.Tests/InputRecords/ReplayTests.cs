@@ -6,12 +6,16 @@ public class ReplayTests
 {
     private const uint LastFrame = 2000;
 
+    /// <summary>All states in one number, in every build and on every processor. Only new rules of the battle may change it.</summary>
+    private const ulong AllStates = 4669903087307432609;
+
     [Fact]
     public void A_battle_replays_frame_for_frame_with_and_without_a_worker()
     {
         var played = new List<ulong>();
         Battle battle = Play(true, played);
         var level = (ArenaLevel)battle.Context.logic!;
+        Assert.Equal(AllStates, played.Aggregate((all, frame) => (all ^ frame) * 1099511628211));
         Assert.True(level.Deaths > 20 && level.Relives > 2, $"{level.Deaths} deaths, {level.Relives} relives");
 
         var buf = new PbWriteBuf(204800);

@@ -14,12 +14,11 @@ public class AllocationTests
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
         Assert.InRange(battle.Step.CurrFrameId, 890u, 900u);
 
-        // In circles, so that the map needs no new cells.
         void Run(int frames)
         {
             for (int i = 0; i < frames; i++)
             {
-                battle.Input.SetInputMoveCmd(hero, true, (ushort)(i * 600 % 36000));
+                battle.Input.SetInputMoveCmd(hero, true, 3000);
                 TestDriver.Instance.Time += TestBattle.FrameTime;
                 battle.Step.UpdateStep();
             }
