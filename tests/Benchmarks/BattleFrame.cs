@@ -36,6 +36,7 @@ public class BattleFrame
     {
         // Round in a circle, a degree a frame.
         m_battle.Input.SetInputMoveCmd(m_player, true, (ushort)(++m_frame % 360 * 100));
-        m_battle.RunTo(m_frame);
+        TestDriver.Instance.Time += TestBattle.FrameTime;
+        m_battle.Step.UpdateStep();
     }
 }

@@ -126,20 +126,27 @@ public sealed class PbWriteBuf
             return code == 0 ? writeUInt8(0) : code;
         }
 
-        var size = Encoding.UTF8.GetByteCount(src);
-        if (src[^1] != '\0') size++;
-        if (size > maxStrSize) return ErrorType.PB_ERR_STR_LEN_TOO_BIG;
+        var room = Math.Min(length - position - sizeof(int), maxStrSize);
+        if (room <= 0) return RefuseText(src, maxStrSize);
+        var body = beginPtr.AsSpan(position + sizeof(int), room);
+        if (!Encoding.UTF8.TryGetBytes(src, body, out var size)) return RefuseText(src, maxStrSize);
+        if (src[^1] != '\0')
+        {
+            if (size == room) return RefuseText(src, maxStrSize);
+            body[size++] = 0;
+        }
 
-        var lengthAt = position;
-        if (length - position < sizeof(int)) return ErrorType.PB_ERR_WRITE_BUFF_INSUFFIX;
-        position += sizeof(int);
-        if (size > length - position) return ErrorType.PB_ERR_WRITE_BUFF_INSUFFIX;
-
-        var body = beginPtr.AsSpan(position, size);
-        body[^1] = 0;
-        Encoding.UTF8.GetBytes(src, body);
+        writeInt32(size);
         position += size;
-        return writeInt32(size, lengthAt);
+        return ErrorType.PB_NO_ERROR;
+    }
+
+    /// <summary>Tells why a text doesn't fit. One that is only too long for the room left takes up its length all the same.</summary>
+    private ErrorType RefuseText(string src, int maxStrSize)
+    {
+        if (Encoding.UTF8.GetByteCount(src) + (src[^1] == '\0' ? 0 : 1) > maxStrSize) return ErrorType.PB_ERR_STR_LEN_TOO_BIG;
+        reserve(sizeof(int));
+        return Refusal;
     }
 
     /// <summary>Writes the numbers one after another; those that still fit stay written when the room ends.</summary>
