@@ -73,6 +73,6 @@ public abstract class SessionTest : WindowTest
         Center.StartLoginGame();
         Until(() => Client.IsEntered, "the account's login");
         LoginShareData.Instance.RequestCreate(1, $"Hero{s_lastAccount}");
-        Until(() => Center.m_curPlayerData is not null, "the role");
+        Until(() => Center.m_curPlayerData is not null && Mgr.GetWindow<WaitingUI>() is null, "the role");
     }
 }
