@@ -16,6 +16,7 @@ public sealed class SharedWidgetsUI : UIWindow
     private RectTransform m_tfSlots, m_tfRewards, m_tfWays, m_tfCosts;
     private RichTextItem m_words;
     [Child] private CurrencyDisplayBlock m_bar, m_purse;
+    [Child] private UIActorSpineWidget m_figure;
         protected override void ScriptGenerator()
     {
         DataCenterSys.Instance.m_curPlayerData = new() { Level = 12, Exp = 2400, Stma = 48, LastAddStmaTime = (uint)TimeUtil.GetServerSeconds(), Gold = 1234567, Diamond = 880, QiHun = 5200 };
@@ -35,6 +36,7 @@ public sealed class SharedWidgetsUI : UIWindow
         AdjustIconNum(m_costs, 2, m_tfCosts);
         m_costs[0].Init((uint)CurrencyType.CURRENCY_GOLD, 500);
         m_costs[1].Init((uint)CurrencyType.CURRENCY_DIAMOND, 5000);
+        m_figure.UpdateDisPlayInfoAsync(2);
     }
 
     private static GoodsInfo Make(CSItemData data)

@@ -84,7 +84,7 @@ public sealed partial class GoodsInfo
     public void UpdateData(CSItemData itemData)
     {
         TakeConfig(itemData.ItemID);
-        (ItemGID, ItemNum, ItemType) = (itemData.ItemGID, itemData.StackCnt, (ItemType)itemData.ItemType);
+        (ItemGID, ItemNum, ItemType) = (itemData.ItemGID, itemData.StackCnt, ConfigData?.ItemType ?? (ItemType)itemData.ItemType);
         if (ItemType != ItemType.ITEM_EQUIP || itemData.Detail.EquipDetail is not { } equip) return;
         (Level, InitPrefix, InitQuality, EquipQuality, EquipPrefix) = (equip.Level, equip.InitPrefix, equip.InitQuality, equip.Quality, equip.Prefix);
         (EquipLockState, IsNewGoods, EquipStarLv, EquipWishVal) = (equip.IsLock != 0, equip.IsNew != 0, equip.StarLv, equip.WishVal);
