@@ -14,6 +14,8 @@ public sealed class BattleCoreSys : BaseLogicSys<BattleCoreSys>
         return true;
     }
 
+    public override void OnLateUpdate() => BattleSys.Instance.OnAfterCoreUpdate();
+
     public void SetRuntimeInput(bool touch, ZorVector2? dir) => RuntimeInput = (touch, dir);
 
     /// <summary>Takes effect in the battle that runs; without one it does nothing.</summary>

@@ -1,7 +1,9 @@
+using BattleCore;
+
 namespace Q9Game;
 
 /// <summary>Enters and leaves battles.</summary>
-public sealed class BattleSys : BaseLogicSys<BattleSys>
+public sealed class BattleSys : BaseLogicSys<BattleSys>, IRelayBattleHost
 {
     private const int c_godTreeChapter = 8;
 
@@ -24,6 +26,39 @@ public sealed class BattleSys : BaseLogicSys<BattleSys>
     public List<string> BattleGms { get; } = [];
 
     public CameraMgr CameraMgr { get; } = new();
+
+    public RelayBattleMgr RelayMgr { get; }
+
+    /// <summary>The number of the latest start: what an older one still asks for comes too late.</summary>
+    public uint BattleSeq { get; private set; }
+
+    public bool IsExitingHome => m_levelMgr is { m_status: LevelStatus.StatusWaitExitHome };
+
+    public BattleSys() => RelayMgr = new RelayBattleMgr(this);
+
+    public override void OnLateUpdate() => RelayMgr.OnLateUpdate();
+
+    /// <summary>Once per frame, when the simulation has taken its steps.</summary>
+    public void OnAfterCoreUpdate() => RelayMgr.Update();
+
+    public void CancelLevelByRelay(uint battleSeq)
+    {
+        if (battleSeq != BattleSeq)
+        {
+            DLogger.EditorFatal("Invalid battle seq: {0}, {1}", battleSeq, BattleSeq);
+            return;
+        }
+
+        BattleSeq++;
+        StopBattle(BattleEndReason.Reason_Player_GiveUp);
+    }
+
+    public void StopBattle(BattleEndReason reason)
+    {
+        DLogger.Log(DLogLevel.INFO, "battle stops: {0}", reason);
+        m_levelMgr = null;
+        RelayMgr.Reset();
+    }
 
     public bool IsInBattle() => m_levelMgr is not null || GameRuntime.IsSkillEditor;
 

@@ -81,6 +81,18 @@ public sealed class RelayBattleMgrTests : IRelayBattleHost, IBattleCoreDriver, I
         Assert.Equal(RelayBattleStatus.StatusInit, m_mgr.Status);
     }
 
+    [Fact]
+    public void Only_the_latest_start_can_be_cancelled()
+    {
+        BattleSys battle = new() { m_levelMgr = new LevelMgr() };
+        uint seq = battle.BattleSeq;
+        battle.CancelLevelByRelay(seq + 1);
+        Assert.True(battle.IsInBattle());
+        battle.CancelLevelByRelay(seq);
+        Assert.False(battle.IsInBattle());
+        Assert.NotEqual(seq, battle.BattleSeq);
+    }
+
     void IRelayBattleHost.CancelLevelByRelay(uint battleSeq) => m_host.Add($"cancel {battleSeq}");
 
     void IRelayBattleHost.StopBattle(BattleEndReason reason) => m_host.Add($"stop {reason}");

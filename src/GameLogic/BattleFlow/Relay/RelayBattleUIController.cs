@@ -3,10 +3,15 @@ using BattleCore;
 namespace Q9Game;
 
 /// <summary>Shows the player how the connection of a relay battle stands: one screen at a time.</summary>
-public sealed class RelayBattleUIController
+public sealed class RelayBattleUIController : IUiController
 {
     private readonly IRelayBattleUIStatusCtrl?[] m_registerCtrl = new IRelayBattleUIStatusCtrl?[(int)RelayBattleUICtrlStatus.RelayUiStatusCount];
     private IRelayBattleUIStatusCtrl? m_currCtrl;
+
+    public RelayBattleUIController()
+        : this(BattleSys.Instance)
+    {
+    }
 
     public RelayBattleUIController(IRelayBattleHost host)
     {
