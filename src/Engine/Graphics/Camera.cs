@@ -105,6 +105,15 @@ public sealed class Camera : Component
     /// <summary>Pixels from the lower left corner; z is the distance in front of the camera.</summary>
     public Vector3 WorldToScreen(Vector3 point) => WorldToViewport(point) * PixelScale;
 
+    /// <summary>Where an upright part of a canvas shows, in pixels from the lower left corner.</summary>
+    public Rect ScreenRectOf(RectTransform part)
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        part.GetWorldCorners(corners);
+        var (min, max) = (WorldToScreen(corners[0]), WorldToScreen(corners[2]));
+        return new Rect(min.X, min.Y, max.X - min.X, max.Y - min.Y);
+    }
+
     public Vector3 ScreenToWorld(Vector3 point) => ViewportToWorld(point / PixelScale);
 
     public (Vector3 Origin, Vector3 Direction) ScreenToRay(Vector2 pixel)

@@ -48,6 +48,8 @@ public sealed class WebRequest : IWait, IDisposable
 
     public static WebRequest Get(string address) => new(address, HttpMethod.Get, null);
 
+    public static WebRequest Post(string address, string text) => new(address, HttpMethod.Post, new StringContent(text));
+
     /// <summary>Sends the fields of a form.</summary>
     public static WebRequest Post(string address, IEnumerable<KeyValuePair<string, string>> fields) =>
         new(address, HttpMethod.Post, new FormUrlEncodedContent(fields));

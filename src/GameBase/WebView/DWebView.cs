@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Q9Game;
 
 /// <inheritdoc cref="IWebView"/>
@@ -5,6 +7,14 @@ public sealed class DWebView : BaseClsTemplate<IWebView>
 {
     /// <inheritdoc cref="IWebView.OpenWebView(int,int,int,int,string)"/>
     public static void OpenWebView(int x, int y, int width, int height, string url) => m_imp?.OpenWebView(x, y, width, height, url);
+
+    /// <summary>Opens a page over a node of a window.</summary>
+    /// <param name="camera">The one that draws the window.</param>
+    public static void OpenWebView(RectTransform place, Camera camera, string url)
+    {
+        var rect = camera.ScreenRectOf(place);
+        OpenWebView((int)rect.XMin, (int)(Screen.Height - rect.YMax), (int)(Screen.Width - rect.XMax), (int)rect.YMin, url);
+    }
 
     /// <inheritdoc cref="IWebView.OpenWebView(string)"/>
     public static void OpenWebView(string url) => m_imp?.OpenWebView(url);

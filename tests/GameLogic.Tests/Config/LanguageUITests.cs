@@ -38,7 +38,7 @@ public sealed class LanguageUITests : SessionTest
         Frame();
         Assert.Equal(ResLanguageType.RES_LANGUAGE_TYPE_CH, LocalizationManager.Instance.CurrentLanguageType);
 
-        Assert.True(Hand.Tap("btn2"));
+        Until(static () => Hand.Tap("btn2"), "the question, which waits for replies");
         Until(() => ZorGame.LanguageSetting.ReadSign() == "en", "the choice to be kept");
         Assert.Equal(ResLanguageType.RES_LANGUAGE_TYPE_EN, LocalizationManager.Instance.CurrentLanguageType);
         Assert.Empty(Errors);

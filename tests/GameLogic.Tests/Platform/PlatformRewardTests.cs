@@ -79,9 +79,9 @@ public sealed class PlatformRewardTests : SessionTest
         Until(() => tasks.HasTaskRecved(visit.TaskID), "its reward");
 
         var review = StoreCommentDataMgr.Instance;
-        Until(review.CheckFuncOpen, "the review");
+        Server.Do(() => Server.FindRole(Player.roleid)!.Role.Base.Level = 5);
         StoreCommentNetMgr.Instance.ReqStoreCommented();
-        Until(review.HaveAwardToGet, "the thanks");
+        Until(() => review.HaveAwardToGet() && review.CheckFuncOpen(), "the thanks");
         StoreCommentNetMgr.Instance.ReqStoreCommentGetAward();
         Until(() => !review.CheckFuncOpen(), "the end of the offer");
 

@@ -5,9 +5,10 @@ using PracticeServer.Rules;
 
 namespace PracticeServer.Platform;
 
-/// <summary>Thanks players who have reviewed the game.</summary>
+/// <summary>Asks who has played for a while to review the game, and thanks for it.</summary>
 public sealed class ReviewRules : Feature
 {
+    private const int c_openLevel = 5;
     private const string c_text = "喜欢这片江湖吗？写下你的评价，领取谢礼。\nDo you like this world? Tell others about it, and take our thanks.";
     private static readonly Prize[] s_thanks = [Prize.Diamond(100), Prize.Gold(5000), Prize.Goods(1121, 3)];
 
@@ -42,6 +43,10 @@ public sealed class ReviewRules : Feature
     private static void Tell(Player player)
     {
         var review = player.Role.Of<CSStoreCommentGuideDataNotify>();
-        player.Push<CSStoreCommentGuideDataNotify>(push => (push.IsOpen, push.IsCommented, push.IsGetAward) = (1, review.IsCommented, review.IsGetAward));
+        player.Push<CSStoreCommentGuideDataNotify>(push =>
+        {
+            push.IsOpen = (byte)(player.Role.Base.Level >= c_openLevel ? 1 : 0);
+            (push.IsCommented, push.IsGetAward) = (review.IsCommented, review.IsGetAward);
+        });
     }
 }

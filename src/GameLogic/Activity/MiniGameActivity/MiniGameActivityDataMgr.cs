@@ -1,4 +1,46 @@
+using net;
+
 namespace Q9Game;
 
-/// <summary>The event of small games.</summary>
-public sealed class MiniGameActivityDataMgr : BaseLogicSys<MiniGameActivityDataMgr>;
+/// <summary>The services of the channel that the game runs in, and which of their rewards wait.</summary>
+public sealed class MiniGameActivityDataMgr : BaseLogicSys<MiniGameActivityDataMgr>
+{
+    private CSNotifyChannelServiceCfg m_cfg = new();
+    private List<CSChannelServiceAwardEntry> m_awards = [];
+
+    public override void OnRoleLogout() => (m_cfg, m_awards) = (new(), []);
+
+    public void UpdateChannelServiceCfg(CSNotifyChannelServiceCfg cfg) => m_cfg = cfg;
+
+    public void UpdateChannelServiceData(CSNotifyChannelServiceData data)
+    {
+        var channel = GetCurChannelId();
+        m_awards = [.. data.AwardList.Take((int)data.AwardCnt).Where(award => award.ID == channel)];
+        var events = GameEvent.Get<IMiniGameActivityUI>();
+        foreach (var type in m_awards.Select(award => GetBootyCfgEntryByServiceNo(award.ServiceNO)?.FunctionType).Distinct())
+        {
+            if (type == (uint)ChannelFunctionType.CHANNELFUNCTION_TYPE_SHARE) events.RefreshShareActivityRed();
+            else if (type == (uint)ChannelFunctionType.CHANNELFUNCTION_TYPE_COLLECT) events.RefreshCollectActivityRed();
+            else if (type == (uint)ChannelFunctionType.CHANNELFUNCTION_TYPE_SUBSCRIBE) events.RefreshSubscribeActivityRed();
+        }
+    }
+
+    /// <summary>0 for a channel that the server doesn't know.</summary>
+    public uint GetCurChannelId() => m_cfg.CfgList.Take((int)m_cfg.CfgCnt).LastOrDefault(static channel => channel.ChannelName == BaseConfigInfo.PlatformName)?.ID ?? 0;
+
+    public List<CSChannelServiceBootyCfgEntry> GetChannelServiceCfgList()
+    {
+        var channel = GetCurChannelId();
+        return [.. m_cfg.BootyCfgList.Take((int)m_cfg.BootyCfgCnt).Where(service => service.ID == channel)];
+    }
+
+    public CSChannelServiceBootyCfgEntry? GetBootyCfgEntryByServiceNo(uint serviceNo) => GetChannelServiceCfgList().Find(service => service.ServiceNO == serviceNo);
+
+    public CSChannelServiceBootyCfgEntry? GetBootyCfgEntryByType(ChannelFunctionType functionType) =>
+        GetChannelServiceCfgList().Find(service => service.FunctionType == (uint)functionType);
+
+    public ChannelServiceAwardState GetChannelServiceAwardState(ChannelFunctionType functionType) =>
+        GetBootyCfgEntryByType(functionType) is { } service && m_awards.Find(award => award.ServiceNO == service.ServiceNO) is { } award
+            ? (ChannelServiceAwardState)award.State
+            : ChannelServiceAwardState.NoReached;
+}

@@ -1,4 +1,55 @@
+using net;
+
 namespace Q9Game;
 
-/// <summary>The game's club in the messenger.</summary>
-public sealed class GameClubDataMgr : BaseLogicSys<GameClubDataMgr>;
+/// <summary>Tasks in the game's circle, the page that a mini-game's host gives its players.</summary>
+public sealed partial class GameClubDataMgr : BaseLogicSys<GameClubDataMgr>
+{
+    private readonly Dictionary<uint, CSWXGameCircleTaskCfg> m_wxGameClubTaskCfgDic = [];
+    private readonly Dictionary<uint, CSWXGameCircleTaskData> m_wxGameClubTaskDataDic = [];
+
+    /// <summary>What the host is asked for, by the tasks' types.</summary>
+    private readonly Dictionary<int, string> m_typeKeyDic = [];
+
+    private CSWXGameCircleLinkCfg[] m_wxGameClubLinkCfgLst = [];
+
+    public override void OnRoleLogout()
+    {
+        m_wxGameClubTaskCfgDic.Clear();
+        m_wxGameClubTaskDataDic.Clear();
+        m_typeKeyDic.Clear();
+    }
+
+    /// <summary>Tasks that aren't told again stay.</summary>
+    public void NotifyWXGameClubCfg(CSNotifyWXGameCircleCfg cfg)
+    {
+        foreach (var task in cfg.TaskList.Take((int)cfg.TaskCnt)) m_wxGameClubTaskCfgDic[task.TaskID] = task;
+        m_wxGameClubLinkCfgLst = cfg.JumpList[..(int)cfg.JumpCnt];
+        m_typeKeyDic.Clear();
+        foreach (var type in cfg.TaskTypeList.Take((int)cfg.TaskTypeCnt)) m_typeKeyDic[type.TaskType] = type.ParamType >= 1 ? $"{type.ParamType}" : "";
+    }
+
+    public void NotifyWXGameClubData(CSNotifyWXGameCircleData data)
+    {
+        foreach (var task in data.TaskList.Take((int)data.TaskCnt)) m_wxGameClubTaskDataDic[task.TaskID] = task;
+        GameEvent.Get<IGameClubUI>().UpdateGameClubData();
+    }
+
+    public CSWXGameCircleTaskData? GetGameClubTaskDataById(uint taskId) => m_wxGameClubTaskDataDic.GetValueOrDefault(taskId);
+
+    public string GetGameClubJumpLink(int jumpID) =>
+        Array.Find(m_wxGameClubLinkCfgLst, link => link.JumpID == jumpID && link.ChannelName == BaseConfigInfo.PlatformName)?.JumpLink ?? "";
+
+    public bool IsComplete(CSWXGameCircleTaskCfg cfg) => GetGameClubTaskDataById(cfg.TaskID) is { IsRecvAward: 0 } task && task.Progress >= cfg.Progress;
+
+    /// <summary>What can be claimed comes first, what is over last. A task for once goes with its reward.</summary>
+    public List<CSWXGameCircleTaskCfg> GetGameClubTaskCfgSortLst() =>
+    [
+        .. m_wxGameClubTaskCfgDic.Values.Where(cfg => cfg.IsLife == 0 || !IsClaimed(cfg)).OrderBy(cfg => GetGameClubTaskDataById(cfg.TaskID) is not null)
+            .ThenBy(IsClaimed).ThenByDescending(IsComplete).ThenBy(static cfg => cfg.TaskID),
+    ];
+
+    public bool CheckHaveRedPoint() => m_wxGameClubTaskCfgDic.Values.Any(IsComplete);
+
+    private bool IsClaimed(CSWXGameCircleTaskCfg cfg) => GetGameClubTaskDataById(cfg.TaskID) is { IsRecvAward: not 0 };
+}

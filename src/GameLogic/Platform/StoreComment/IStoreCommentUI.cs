@@ -8,4 +8,6 @@ public interface IStoreCommentUI
     void UpdateStoreCommentData();
 
     void ShowStoreCommentUI();
+
+    void OnStoreCommentUIClose();
 }

@@ -29,6 +29,9 @@ public sealed partial class UISys
     /// <summary>Their names in the order in which they are called.</summary>
     public static string[] ControllerNames => c_controllers.Split([' ', '\r', '\n'], StringSplitOptions.RemoveEmptyEntries);
 
+    /// <summary>Opens the window whenever the event is raised, as long as the game runs.</summary>
+    public static void OpenOn<T>(int eventType) where T : UIWindow, new() => GameEvent.AddListener(eventType, static () => Mgr.ShowWindowAsync<T>());
+
     public void AddController<T>() where T : IUiController, new() => AddController(new T());
 
     private void AddController(IUiController controller)

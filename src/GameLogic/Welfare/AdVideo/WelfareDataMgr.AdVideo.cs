@@ -8,7 +8,9 @@ public sealed partial class WelfareDataMgr
 
     public uint AdvideoProgressVal => Stage.Progress;
 
-    public List<CSAdVideoWatchAwardCfgEntry> GetAdVideoWatchAwardCfgList() => [.. Stage.Videos];
+    /// <summary>The rarer the first reward, the later.</summary>
+    public List<CSAdVideoWatchAwardCfgEntry> GetAdVideoWatchAwardCfgList() =>
+        [.. Stage.Videos.OrderBy(static entry => BootyHelper.GetBootyBaseShowDataList(entry.BootyAwardList, true).FirstOrDefault()?.Quality)];
 
     public List<CSAdVideoProgressAwardCfgEntry> GetAdVideoPgAwardCfgList() => Stage.m_adPlaAwardProConfigList;
 

@@ -1,0 +1,19 @@
+using net;
+
+namespace Q9Game;
+
+public sealed class MiniGameActivityNetMgr : DataCenterModule<MiniGameActivityNetMgr>
+{
+    public override void Init()
+    {
+        GameClient.Instance.Keep<CSNotifyChannelServiceCfg>(MiniGameActivityDataMgr.Instance.UpdateChannelServiceCfg);
+        GameClient.Instance.Keep<CSNotifyChannelServiceData>(MiniGameActivityDataMgr.Instance.UpdateChannelServiceData);
+    }
+
+    public void ChannelServiceAwardReq(uint id, uint serviceNo) =>
+        GameClient.Instance.Claim<CSChannelServiceAwardReq, CSChannelServiceAwardRes>(req => (req.ID, req.ServiceNO) = (id, serviceNo));
+
+    /// <summary>The player has done it.</summary>
+    public void ChannelServiceFinReq(uint id, uint serviceNo) =>
+        GameClient.Instance.Ask<CSChannelServiceFinReq, CSChannelServiceFinRes>(req => (req.ID, req.ServiceNO) = (id, serviceNo));
+}

@@ -1,0 +1,27 @@
+namespace Q9Game;
+
+/// <summary>
+/// A step of <see cref="UnlockUIController"/>: a kind of window that opens by itself. Its events only remember what is due
+/// and ask for another round.
+/// </summary>
+public abstract class UnlockProgress
+{
+    protected bool IsRunning => UnlockUIController.Instance.IsRunning(this);
+
+    /// <summary>Binds the events, once.</summary>
+    public virtual void Init()
+    {
+    }
+
+    public virtual void OnRoleLogout()
+    {
+    }
+
+    /// <summary>Opens the window when it is due, and ends the step when that closes; else ends it at once.</summary>
+    public abstract void StartProgress();
+
+    protected static void RequestReCheck() => UnlockUIController.Instance.MakeDrity();
+
+    /// <summary>Does nothing while the step doesn't run: its windows are opened by others too.</summary>
+    protected void EndProgress() => UnlockUIController.Instance.OnProgressEnd(this);
+}

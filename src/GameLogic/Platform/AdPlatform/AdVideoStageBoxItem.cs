@@ -1,0 +1,44 @@
+using System.Numerics;
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>A box that opens when enough videos were watched.</summary>
+public sealed class AdVideoStageBoxItem : UIWindowWidget
+{
+    private const uint c_glow = 40;
+
+    private Image m_imgBox;
+    private Button m_btnBox;
+    private ZorText m_textProgress;
+    private SceneObject m_goRedNode, m_goTaken;
+    private RectTransform m_tfEffectRoot;
+    private Action<AdVideoStageBoxItem>? m_action;
+
+    public CSAdVideoProgressAwardCfgEntry? Entry { get; private set; }
+
+    /// <param name="action">Called for a box that can't be taken.</param>
+    public void Init(CSAdVideoProgressAwardCfgEntry entry, Action<AdVideoStageBoxItem> action)
+    {
+        (Entry, m_action) = (entry, action);
+        var (canTake, isTaken) = (WelfareDataMgr.Instance.CanTakeBox(entry.Progress), WelfareDataMgr.Instance.AdVideoPgBoxIsGet(entry.Progress));
+        m_goRedNode.SetActive(canTake);
+        m_tfEffectRoot.SceneObject.SetActive(canTake);
+        m_goTaken.SetActive(isTaken);
+        m_imgBox.Color = isTaken ? Color.Grey : Color.White;
+        m_textProgress.Text = $"{entry.Progress}";
+        if (entry.BootyAwardList.AwardItemCnt > 0) UISpriteHelper.Instance.SetSprite(m_imgBox, entry.IconPath);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        CreateUIEffect(c_glow, m_tfEffectRoot, m_tfEffectRoot.SceneObject.GetOrAdd<UIEffectSortingLayer>());
+        m_btnBox.Clicked.Add(() =>
+        {
+            if (Entry is null) return;
+            if (WelfareDataMgr.Instance.CanTakeBox(Entry.Progress)) WelfareNetMgr.Instance.AdVideoProgressAwardReq(Entry.Progress);
+            else m_action?.Invoke(this);
+        });
+    }
+}

@@ -1,0 +1,36 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>A video, how often it can still be watched today, and what it earns.</summary>
+public sealed class AdVideoStageItem : UIWindowWidget
+{
+    [Child] private RewardRow m_rewards;
+    private Button m_btnWatch;
+    private ZorText m_textLimit;
+    private SceneObject m_goDone, m_goPlay;
+    private CSAdVideoWatchAwardCfgEntry? m_entry;
+
+    public void Init(CSAdVideoWatchAwardCfgEntry entry)
+    {
+        m_entry = entry;
+        var isUsedUp = WelfareDataMgr.Instance.IsCurAdVideoWatchMax(entry.AdSubType);
+        m_rewards.ShowRewards(entry.BootyAwardList, isUsedUp);
+        m_textLimit.Text = G.R(TextDefine.LabelId21180518, AdPlatformDataMgr.Instance.GetRemainAdCount(entry.AdSubType), entry.DailyWatchNum);
+        m_btnWatch.Interactable = !isUsedUp;
+        UISpriteHelper.Instance.SetGray(m_btnWatch.SceneObject, isUsedUp);
+        m_goDone.SetActive(isUsedUp);
+        m_goPlay.SetActive(!isUsedUp);
+    }
+
+    protected override void BindMemberProperty() => m_btnWatch.Clicked.Add(OnClickWatchBtn);
+
+    private void OnClickWatchBtn()
+    {
+        if (m_entry is not { AdSubType: var video } entry) return;
+        WelfareNetMgr.Instance.AdVideoStartInfoReq(entry.AdType, video);
+        if (AdPlatformDataMgr.Instance.GetRemainAdCount(video) < 1) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_AD_TOMO_COMEW);
+        else if (!AdPlatformDataMgr.Instance.IsCd(video, true)) AdDataMgr.Instance.ShowAd(AdType.AD_TYPE_VIDEO, AdDataMgr.MakeExtraParam(AdType.AD_TYPE_VIDEO, video), true);
+    }
+}

@@ -1,0 +1,57 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The stage of videos: what each earns, and the boxes that open on the way.</summary>
+public sealed class AdVideoStageUI : UIWindow
+{
+    private const float c_previewHeight = 30;
+
+    private readonly List<AdVideoStageItem> m_items = [];
+    private readonly List<AdVideoStageBoxItem> m_boxes = [];
+    [Child("m_scroll/Viewport/m_tfContent")] private RectTransform m_tfContent;
+    [Child("m_scroll/Viewport/m_tfContent/m_itemVideo")] private SceneObject m_itemVideo;
+    private RectTransform m_tfBoxes;
+    [Child("m_tfBoxes/m_itemBox")] private SceneObject m_itemBox;
+    private Slider m_sliderProgress;
+    [Child("m_sliderProgress/text")] private ZorText m_textProgress;
+    private Button m_btnClose;
+    [Child] private ShotArrowBoxDisplayPage m_preview;
+
+    private static WelfareDataMgr Data => WelfareDataMgr.Instance;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public override bool NeedBlur() => true;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_preview.Show(false);
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(IWelfareUI_Event.UpdateAdVideoPgAwardUIData, Refresh);
+
+    protected override void OnCreate() => Refresh();
+
+    private void Refresh()
+    {
+        var videos = Data.GetAdVideoWatchAwardCfgList().OrderBy(Data.GetWatchAwardDataSortVal).ToArray();
+        AdjustIconNum(m_items, videos.Length, m_tfContent, m_itemVideo);
+        for (var i = 0; i < videos.Length; i++) m_items[i].Init(videos[i]);
+
+        var boxes = Data.GetAdVideoPgAwardCfgList();
+        AdjustIconNum(m_boxes, boxes.Count, m_tfBoxes, m_itemBox);
+        for (var i = 0; i < boxes.Count; i++) m_boxes[i].Init(boxes[i], OnClickBoxItem);
+
+        m_textProgress.Text = $"{Data.AdvideoProgressVal}";
+        if (Data.GetAdVideoMaxPgValue() is not 0 and var max) m_sliderProgress.Value = Data.AdvideoProgressVal / (float)max;
+    }
+
+    private void OnClickBoxItem(AdVideoStageBoxItem box)
+    {
+        m_preview.transform.LocalPosition = new Vector3(box.transform.LocalPosition.X, c_previewHeight, 0);
+        m_preview.ShowBootyList(box.Entry!.BootyAwardList);
+    }
+}

@@ -1,0 +1,88 @@
+using System.Collections;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The host enciphers what it tells of the player, so it goes unread to the game's own service.</summary>
+public sealed partial class GameClubDataMgr
+{
+    private const string c_scope = "scope.gameClubData";
+    private const int c_undecided = 0, c_granted = 1, c_refused = 2;
+
+    private static readonly Version s_dataVersion = new(2, 25, 4), s_privacyVersion = new(2, 32, 3);
+
+    /// <summary>Never taken back while the game runs.</summary>
+    private bool m_authorizeState;
+
+    private static bool IsHosted => MiniGameLib.IsMiniGame() && DPlatform.IsWebGLPlatform();
+
+    /// <summary>The host is new enough to tell anything.</summary>
+    public static bool CheckWXSDKVersion() => IsHosted && IsHostFrom(s_dataVersion);
+
+    /// <param name="doAuthorize">Asks the player when he hasn't allowed it yet.</param>
+    public void DownloadWXGameClubData(bool doAuthorize)
+    {
+        if (m_authorizeState) OnAuthorized(c_granted);
+        else if (doAuthorize) WXAuthorize(OnAuthorized);
+    }
+
+    /// <summary>Leads the player to the host's settings, for him to allow it there.</summary>
+    /// <param name="callback">Takes 0 when he didn't, 2 when he refused the host's own terms.</param>
+    public void OpenSetting(Action<int> callback)
+    {
+        if (m_authorizeState || !IsHosted) return;
+        if (!IsHostFrom(s_privacyVersion))
+        {
+            Open();
+            return;
+        }
+
+        MiniGameLib.GetPrivacySetting(state =>
+        {
+            const int needsConsent = 1;
+            if (state == 0) Open();
+            else if (state == needsConsent) MiniGameLib.RequirePrivacyAuthorize(isAccepted => Accept(isAccepted));
+        });
+
+        void Accept(bool isAccepted)
+        {
+            if (isAccepted) Open();
+            else callback(c_refused);
+        }
+
+        void Open() => WXAuthorize(state =>
+        {
+            if (state != c_granted) MiniGameLib.OpenSetting(isOpened => callback(isOpened ? 1 : 0), withSubscriptions: false);
+        });
+    }
+
+    private static bool IsHostFrom(Version version) => Version.TryParse(MiniGameLib.GetSDKVersion(), out var host) && host >= version;
+
+    private static void WXAuthorize(Action<int> callback)
+    {
+        if (!IsHosted) return;
+        MiniGameLib.GetAuthorizeSetting(c_scope, state =>
+        {
+            if (state == c_undecided) MiniGameLib.Authorize(c_scope, callback);
+            else callback(state);
+        });
+    }
+
+    private void OnAuthorized(int state)
+    {
+        m_authorizeState |= state == c_granted;
+        GameEvent.Get<IGameClubUI>().UpdateGameClubAuthorizeStaus(m_authorizeState);
+        if (!m_authorizeState || !CheckWXSDKVersion()) return;
+        MiniGameLib.GetGameClubData(m_typeKeyDic, static (data, iv, signature) => CoroutineMgr.Instance.StartGlobalCoroutine("UploadWXGameClubData", Upload(data, iv, signature)));
+    }
+
+    private static IEnumerator Upload(string encryptedData, string iv, string signature)
+    {
+        if (encryptedData.Length == 0 || DataCenterSys.Instance.m_curPlayerData is not { } player) yield break;
+        var url = new HttpRequestUrl(BaseConfigInfo.GetService("GameClubUrl")).AddParam("roleID", $"{player.roleid}").AddParam("worldID", $"{player.WorldID}")
+            .AddParam("signature", signature).AddParam("iv", iv).AddParam("appID", BaseConfigInfo.GetService("MiniGameAppId")).AddParam("uin", $"{DataCenterSys.Instance.CurrAccount.m_uin}");
+        using var request = WebRequest.Post(url.UrlFullPath, encryptedData);
+        yield return request;
+        if (request.Error.Length > 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_GAME_CLUB_REPORTED_DATA_FAIL);
+    }
+}

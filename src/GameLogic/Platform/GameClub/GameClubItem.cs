@@ -1,0 +1,51 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>A task in the game's circle.</summary>
+public sealed class GameClubItem : UIWindowWidget
+{
+    private ZorText m_textName, m_textJump;
+    private SceneObject m_goGot;
+    private Button m_btnGet, m_btnJump;
+    [Child] private RewardRow m_rewards;
+    private CSWXGameCircleTaskCfg? m_cfg;
+    private bool m_isGranted;
+
+    private static GameClubDataMgr Data => GameClubDataMgr.Instance;
+
+    /// <param name="isGranted">The game may see what the player does in its circle.</param>
+    public void Init(CSWXGameCircleTaskCfg cfg, bool isGranted)
+    {
+        (m_cfg, m_isGranted) = (cfg, isGranted);
+        var (task, isComplete) = (Data.GetGameClubTaskDataById(cfg.TaskID), Data.IsComplete(cfg));
+        var isClaimed = task is { IsRecvAward: not 0 };
+        m_textName.Text = G.R(TextDefine.ID_LABEL_GAME_CLUB_PROGRESS, cfg.TaskDesc, task?.Progress ?? 0, cfg.Progress);
+        m_textJump.Text = G.R(isGranted ? TextDefine.ID_LABEL_GAME_CLUB_JUMP : TextDefine.ID_LABEL_GAME_CLUB_AUTHORIZE);
+        m_rewards.ShowRewards(cfg.BootyAwardList);
+        m_goGot.SetActive(isClaimed);
+        m_btnGet.SceneObject.SetActive(isComplete);
+        m_btnJump.SceneObject.SetActive(!isClaimed && !isComplete);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnGet.Clicked.Add(() => GameClubNetMgr.Instance.WXGameClubTaskAwardReq(m_cfg!.TaskID));
+        m_btnJump.Clicked.Add(Jump);
+    }
+
+    private void Jump()
+    {
+        if (!GameClubDataMgr.CheckWXSDKVersion()) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_GAME_CLUB_UNDERVERSION);
+        else if (m_isGranted) MiniGameLib.OpenPage(Data.GetGameClubJumpLink(m_cfg!.JumpID));
+        else Data.OpenSetting(TellRefused);
+    }
+
+    private static void TellRefused(int state)
+    {
+        const int notOpened = 0, refused = 2;
+        if (state == refused) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_GAME_CLUB_PRIVACY_FAIL);
+        if (state == notOpened) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_GAME_CLUB_OPEN_SETTING_FAIL);
+    }
+}

@@ -1,0 +1,46 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The tasks in the game's circle.</summary>
+public sealed class GameClubMainUI : UIWindow
+{
+    private readonly List<GameClubItem> m_items = [];
+    [Child("m_goScrollView/Viewport/m_goContent")] private RectTransform m_goContent;
+    [Child("m_goScrollView/Viewport/m_goContent/m_itemGameClub")] private SceneObject m_itemGameClub;
+    private Button m_btnClose;
+    private bool m_isGranted;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+
+    protected override void RegisterEvent()
+    {
+        MiniGameLib.AddListenerWXOnShow(OnBack);
+        AddUIEvent(IGameClubUI_Event.UpdateGameClubData, Refresh);
+        AddUIEvent<bool>(IGameClubUI_Event.UpdateGameClubAuthorizeStaus, isGranted =>
+        {
+            m_isGranted = isGranted;
+            Refresh();
+        });
+    }
+
+    protected override void OnCreate()
+    {
+        Refresh();
+        GameClubDataMgr.Instance.DownloadWXGameClubData(doAuthorize: true);
+    }
+
+    protected override void OnDestroy() => MiniGameLib.RemoveListenerWXOnShow(OnBack);
+
+    /// <summary>The player may come from a task.</summary>
+    private static void OnBack() => GameClubDataMgr.Instance.DownloadWXGameClubData(doAuthorize: false);
+
+    private void Refresh()
+    {
+        var tasks = GameClubDataMgr.Instance.GetGameClubTaskCfgSortLst();
+        AdjustIconNum(m_items, tasks.Count, m_goContent, m_itemGameClub);
+        for (var i = 0; i < tasks.Count; i++) m_items[i].Init(tasks[i], m_isGranted);
+    }
+}

@@ -1,0 +1,15 @@
+using net;
+
+namespace Q9Game;
+
+public sealed class GameClubNetMgr : DataCenterModule<GameClubNetMgr>
+{
+    public override void Init()
+    {
+        GameClient.Instance.Keep<CSNotifyWXGameCircleCfg>(GameClubDataMgr.Instance.NotifyWXGameClubCfg);
+        GameClient.Instance.Keep<CSNotifyWXGameCircleData>(GameClubDataMgr.Instance.NotifyWXGameClubData);
+    }
+
+    public void WXGameClubTaskAwardReq(uint taskId) =>
+        GameClient.Instance.Claim<CSRecvWXGameCircleTaskAwardReq, CSRecvWXGameCircleTaskAwardRes>(req => req.TaskID = taskId);
+}

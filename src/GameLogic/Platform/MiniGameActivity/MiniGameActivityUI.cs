@@ -1,0 +1,58 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>The services of the channel, a tab for each that still has something to give.</summary>
+public sealed class MiniGameActivityUI : UIWindow
+{
+    private const int c_tabsInView = 3;
+
+    private readonly List<ChannelFunctionType> m_MiniGameActTypes = [];
+    private ZorText m_textTitle;
+    private ScrollView m_scrollTabs;
+    [Child("m_scrollTabs/Viewport/m_tfTabs")] private RectTransform m_tfTabs;
+    private RectTransform m_tfPage;
+    private Button m_btnClose;
+    private SwitchPageMgr? m_switchPageMgr;
+
+    private static MiniGameActivityDataMgr Data => MiniGameActivityDataMgr.Instance;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    /// <summary>Shows what the channel offers now.</summary>
+    public void Init()
+    {
+        foreach (var service in Data.GetChannelServiceCfgList()) AddTab(service);
+        if (m_MiniGameActTypes.Count > 0) m_switchPageMgr!.CreatTabByType<MiniGameActivityTabItem>((int)m_MiniGameActTypes[0], setSizeDelta: false);
+        m_scrollTabs.Horizontal = m_MiniGameActTypes.Count > c_tabsInView;
+        m_MiniGameActTypes.ForEach(RefreshRed);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_switchPageMgr = new(m_tfTabs, m_tfPage, this);
+        m_switchPageMgr.AddSwitchAction((_, type) => m_textTitle.Text = Data.GetBootyCfgEntryByType((ChannelFunctionType)type)?.MainTitle ?? "");
+    }
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent(IMiniGameActivityUI_Event.RefreshCollectActivityRed, () => RefreshRed(ChannelFunctionType.CHANNELFUNCTION_TYPE_COLLECT));
+        AddUIEvent(IMiniGameActivityUI_Event.RefreshShareActivityRed, () => RefreshRed(ChannelFunctionType.CHANNELFUNCTION_TYPE_SHARE));
+        AddUIEvent(IMiniGameActivityUI_Event.RefreshSubscribeActivityRed, () => RefreshRed(ChannelFunctionType.CHANNELFUNCTION_TYPE_SUBSCRIBE));
+    }
+
+    /// <summary>What is over comes back only if it does so every day.</summary>
+    private void AddTab(CSChannelServiceBootyCfgEntry service)
+    {
+        var type = (ChannelFunctionType)service.FunctionType;
+        var isOver = service.IsDailyReset == 0 && Data.GetChannelServiceAwardState(type) == ChannelServiceAwardState.Received;
+        if (isOver || m_MiniGameActTypes.Contains(type)) return;
+        m_MiniGameActTypes.Add(type);
+        m_switchPageMgr!.BindChildPage<MiniGameActivityInfoUI>((int)type, service.TitleName);
+    }
+
+    private void RefreshRed(ChannelFunctionType type) =>
+        m_switchPageMgr!.SetTabRedNode((int)type, Data.GetChannelServiceAwardState(type) == ChannelServiceAwardState.NoReceived);
+}

@@ -1,0 +1,39 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>What the player gets for binding a phone, and the way there.</summary>
+public sealed class MobileBindAwardUI : UIWindow
+{
+    private ZorText m_textDesc;
+    [Child] private RewardRow m_rewards;
+    private Button m_btnBind, m_btnGet, m_btnClose;
+
+    private static MobileBindAwardDataMgr Data => MobileBindAwardDataMgr.Instance;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnBind.Clicked.Add(static () => GameEvent.Get<IMobileBindAwardUI>().OnShowMobileBindUI());
+        m_btnGet.Clicked.Add(MobileBindAwardNetMgr.Instance.CSMobileBindAwardReq);
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(IMobileBindAwardUI_Event.UpdateMobileBindData, Refresh);
+
+    protected override void OnCreate()
+    {
+        Refresh();
+        if (Data.IsShowRedDot) MobileBindAwardNetMgr.Instance.CSMobileBindClickReq();
+    }
+
+    private void Refresh()
+    {
+        m_textDesc.Text = Data.MobileBindCfg?.Desc ?? "";
+        m_rewards.ShowRewards(Data.MobileBindCfg?.Award, Data.IsReceivedReward);
+        m_btnBind.SceneObject.SetActive(Data.BindTime == 0);
+        m_btnGet.SceneObject.SetActive(Data.BindTime != 0);
+        UISpriteHelper.Instance.SetGray(m_btnGet.SceneObject, Data.IsReceivedReward);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Q9Game;
+
+/// <summary>Asks for a review by itself, once a role.</summary>
+public sealed class StoreCommentUIProgress : UnlockProgress
+{
+    private static ActorSaveData Save => ClientSaveData.Instance.GetSaveData<ActorSaveData>();
+
+    public override void Init()
+    {
+        GameEvent.AddListener(IStoreCommentUI_Event.UpdateStoreCommentData, RequestReCheck);
+        GameEvent.AddListener(IStoreCommentUI_Event.OnStoreCommentUIClose, EndProgress);
+    }
+
+    public override void StartProgress()
+    {
+        if (!StoreCommentDataMgr.Instance.CheckFuncOpen() || Save.StoreCommentHasTanChuang == 1 || UISys.Mgr.GetWindow<StoreCommentUI>() is not null)
+        {
+            EndProgress();
+            return;
+        }
+
+        Save.StoreCommentHasTanChuang = 1;
+        Save.Save();
+        GameEvent.Get<IStoreCommentUI>().ShowStoreCommentUI();
+    }
+}

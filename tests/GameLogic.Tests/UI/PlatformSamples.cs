@@ -1,0 +1,95 @@
+using net;
+using Q9Game;
+using ResDef;
+
+namespace GameLogic.Tests.UI;
+
+internal static class PlatformSamples
+{
+    private static void Fill(FBActUI window)
+    {
+        FBActDataMgr.Instance.UpdateActData(new() { TaskListCnt = 2, TaskList = [new() { TaskID = 1, TaskCnt = 1 }, new() { TaskID = 2, TaskCnt = 1 }] });
+        FBActDataMgr.Instance.UpdateActCfg(new()
+        {
+            CSFbActCfgCnt = 3,
+            CSFbActCfgList = [Task(1, "Share the game", 2), Task(2, "Visit its page", 1), Task(3, "Join one of the groups of players", 1)],
+            PortraitResource = "head_03",
+        });
+    }
+
+    private static void Fill(StoreCommentUI window)
+    {
+        StoreCommentDataMgr.Instance.UpdateStoreCommentConfig(new() { AndroidRewardTextDesc = "Do you like this world?\nTell others about it, and take our thanks.", BootyAwardList = Rewards(3) });
+        StoreCommentDataMgr.Instance.UpdateStoreCommentData(new() { IsOpen = 1, IsCommented = 1 });
+    }
+
+    private static void Fill(MobileBindAwardUI window)
+    {
+        MobileBindAwardDataMgr.Instance.UpdateMobileBindCfg(new() { Desc = "A phone keeps your account safe, and earns you a gift. The number doesn't leave this machine.", Award = Rewards(2) });
+        MobileBindAwardDataMgr.Instance.UpdateMobileBindData(new() { RedDot = 1 });
+    }
+
+    private static void Fill(AdVideoStageUI window)
+    {
+        AdPlatformDataMgr.Instance.UpdateAdPlatConfig(new() { CfgNum = 3, CfgList = [Video(1, 1), Video(2, 2), Video(3, 3)] });
+        AdPlatformDataMgr.Instance.UpdateAdPlaAwardProConfig(new() { CfgNum = 3, CfgList = [Box(2), Box(5), Box(9)] });
+        AdPlatformDataMgr.Instance.UpdateAdPlaData(new()
+        {
+            Progress = 6,
+            WatchDataNum = 1,
+            WatchDataList = [new() { AdSubType = 1, DailyWatchCnt = 3 }],
+            ProgressAwardDataNum = 1,
+            ProgressAwardDataList = [new() { Progress = 2, AwardTime = 1 }],
+        });
+    }
+
+    private static void Fill(GameClubMainUI window)
+    {
+        GameClubDataMgr.Instance.NotifyWXGameClubCfg(new() { TaskCnt = 3, TaskList = [ClubTask(1, "Write a post"), ClubTask(2, "Like the posts of others"), ClubTask(3, "Visit the circle")] });
+        GameClubDataMgr.Instance.NotifyWXGameClubData(new() { TaskCnt = 2, TaskList = [new() { TaskID = 2, Progress = 3 }, new() { TaskID = 3, Progress = 3, IsRecvAward = 1 }] });
+    }
+
+    private static void Fill(MiniGameActivityUI window)
+    {
+        MiniGameActivityDataMgr.Instance.UpdateChannelServiceCfg(new()
+        {
+            CfgCnt = 1,
+            CfgList = [new() { ID = 1, ChannelName = BaseConfigInfo.PlatformName }],
+            BootyCfgCnt = 3,
+            BootyCfgList = [Service(ChannelFunctionType.CHANNELFUNCTION_TYPE_SHARE, "Share"), Service(ChannelFunctionType.CHANNELFUNCTION_TYPE_COLLECT, "Keep at hand"), Service(ChannelFunctionType.CHANNELFUNCTION_TYPE_SUBSCRIBE, "Subscribe")],
+        });
+        MiniGameActivityDataMgr.Instance.UpdateChannelServiceData(new() { AwardCnt = 1, AwardList = [new() { ID = 1, ServiceNO = 2 }] });
+        window.Init();
+    }
+
+    private static void Fill(BrannAppUI window) => window.Init("");
+
+    private static CSFbActConfigEntry Task(uint id, string text, uint times) =>
+        new() { TaskID = id, SortID = id, TaskType = id, TaskDesc = text, TaskMaxCnt = times, TaskBooty = Rewards((int)id) };
+
+    private static CSWXGameCircleTaskCfg ClubTask(uint id, string text) => new() { TaskID = id, TaskDesc = text, Progress = 3, BootyAwardList = Rewards((int)id) };
+
+    private static CSChannelServiceBootyCfgEntry Service(ChannelFunctionType type, string title) => new()
+    {
+        ID = 1,
+        ServiceNO = (uint)type,
+        FunctionType = (uint)type,
+        MainTitle = title,
+        TitleName = title,
+        IconDesc = title,
+        TitleDesc = "Do it once and take the reward.",
+        BootyAwardList = Rewards(3),
+    };
+
+    private static CSAdVideoWatchAwardCfgEntry Video(byte id, int rewards) => new() { AdSubType = id, DailyWatchNum = 3, BootyAwardList = Rewards(rewards) };
+
+    private static CSAdVideoProgressAwardCfgEntry Box(uint progress) => new() { Progress = progress, IconPath = "icon_chest", BootyAwardList = Rewards(2) };
+
+    private static CSBootyAwardList Rewards(int count) => new()
+    {
+        AwardItemCnt = count,
+        AwardItem = [Reward(BootyItemType.BOOTY_ITEM_TYPE_DIAMOND, 0, 100), Reward(BootyItemType.BOOTY_ITEM_TYPE_GOLD, 0, 5000), Reward(BootyItemType.BOOTY_ITEM_TYPE_GOODS, 1121, 2)],
+    };
+
+    private static CSBootyAwardItem Reward(BootyItemType type, int item, int count) => new() { AwardItemType = (int)type, AwardItemID = item, AwardItemCnt = count };
+}
