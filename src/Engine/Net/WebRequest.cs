@@ -54,6 +54,15 @@ public sealed class WebRequest : IWait, IDisposable
     public static WebRequest Post(string address, IEnumerable<KeyValuePair<string, string>> fields) =>
         new(address, HttpMethod.Post, new FormUrlEncodedContent(fields));
 
+    /// <summary>Sends a file as the only field of a form.</summary>
+    /// <param name="kind">Such as "image/png".</param>
+    public static WebRequest Upload(string address, string field, string fileName, string kind, byte[] file)
+    {
+        var content = new ByteArrayContent(file);
+        content.Headers.ContentType = new(kind);
+        return new(address, HttpMethod.Post, new MultipartFormDataContent { { content, field, fileName } });
+    }
+
     /// <summary>Gives up what still runs.</summary>
     public void Dispose() => m_cancel.Cancel();
 

@@ -19,12 +19,14 @@ public sealed class WebServer : IDisposable
     private const int c_wrongPassword = 6;
 
     private readonly GameServer m_game;
+    private readonly Photos m_photos;
     private readonly WebApplication m_app;
 
     /// <param name="port">0 takes a free one.</param>
     public WebServer(GameServer game, int port)
     {
         m_game = game;
+        m_photos = new(Path.Combine(game.Save.Folder, "photos"));
         var builder = WebApplication.CreateEmptyBuilder(new());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, port));
         builder.Services.AddRoutingCore();
@@ -39,6 +41,8 @@ public sealed class WebServer : IDisposable
         m_app.MapGet("/notices", () => Notices.News);
         m_app.MapGet("/privacy", (string? openType) => openType == "yinsi" ? Notices.Privacy : Notices.Agreement);
         m_app.MapGet("/stopreason", () => new { stop_reason = Notices.Maintenance });
+        m_app.MapPost("/upload", m_photos.Keep);
+        m_app.MapGet("/image/{first}/{second}/{name}", m_photos.Show);
         m_app.MapGet("/friends", () => Results.Text(Notices.Friends, "text/html; charset=utf-8"));
         m_app.MapGet("/phone/{key}", BindPhone);
         m_app.Start();
@@ -64,6 +68,7 @@ public sealed class WebServer : IDisposable
                 NoticePath = Address + "/notices",
                 UserPrivacyPath = Address + "/privacy",
                 StopReasonPath = Address + "/stopreason",
+                UploadImageUrlPath = Address + "/upload",
             },
         },
     };

@@ -22,6 +22,8 @@ public sealed class SaveFile : IDisposable
 
     public AccountBook Accounts { get; }
 
+    public string Folder => Path.GetDirectoryName(Path.GetFullPath(m_path))!;
+
     /// <summary>Writes what changed; it is on disk when the call returns.</summary>
     public void Save()
     {

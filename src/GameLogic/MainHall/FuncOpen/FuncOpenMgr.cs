@@ -29,7 +29,7 @@ public sealed class FuncOpenMgr : DataCenterModule<FuncOpenMgr>, ILoginData
         return false;
     }
 
-    private void CheckOpenList(CSGuideFuncOpenedRes res)
+    public void CheckOpenList(CSGuideFuncOpenedRes res)
     {
         List<uint> opened = [.. res.FuncOpenedList.Take(res.FuncOpenedCnt).Where(type => !m_openFuncList.Contains(type))];
         m_openFuncList.AddRange(opened);

@@ -36,6 +36,19 @@ public sealed partial class HeadDataMgr
         _ => m_wearTitleID,
     };
 
+    /// <summary>What is worn comes first, then what the player owns, and photos that may be shown.</summary>
+    public void Sort(List<PlayerHeadItemParam> list) => list.Sort((a, b) =>
+        (IsCurUseHeadIcon(b), b.IsActive, b.IsVerified, a.m_id).CompareTo((IsCurUseHeadIcon(a), a.IsActive, a.IsVerified, b.m_id)));
+
+    /// <summary>All that a tab lists. Others' chat frames can't be worn, so they aren't among them.</summary>
+    public List<PlayerHeadItemParam> GetList(HeadUIType type) => type switch
+    {
+        HeadUIType.Head_IconPage => m_headIconList,
+        HeadUIType.head_BorderPage => ListHeadFrame,
+        HeadUIType.Chat_IconPage => [.. ListChatFrame.Where(static frame => frame.m_chatFrameConfig is not { ActiveType: (int)HeadActiveType.Default, SelfDefaultFrame: 0 })],
+        _ => ListTitleFrame,
+    };
+
     public bool HaveCanActiveIcon() => m_headIconList.Exists(static head => head.IsCanActive);
 
     public bool HaveCanActiveFrame() => HaveCanActive(m_headFrames, FuncType.FUNC_TYPE_HEAD_CHAT_BOX);
@@ -71,11 +84,7 @@ public sealed partial class HeadDataMgr
 
     private PlayerHeadItemParam? FirstTitle()
     {
-        m_titles.List.Sort(CompareTitles);
+        Sort(m_titles.List);
         return m_titles.List.FirstOrDefault();
     }
-
-    /// <summary>The worn one, then the owned ones, then by number.</summary>
-    private int CompareTitles(PlayerHeadItemParam a, PlayerHeadItemParam b) =>
-        (IsCurUseHeadIcon(b), b.IsActive, a.m_id).CompareTo((IsCurUseHeadIcon(a), a.IsActive, b.m_id));
 }

@@ -54,6 +54,16 @@ public sealed class PlayerHeadItem : UIEffectWidget
         SetLV(level);
     }
 
+    /// <summary>What a list offers: a head in the player's own frame, a frame with nobody in it, or a bubble.</summary>
+    public void Preview(PlayerHeadItemParam entry)
+    {
+        Clear();
+        SetIconActive(entry.m_headImgSelectPageType == HeadUIType.Head_IconPage);
+        if (entry.m_chatFrameConfig is not null) SetChatFrame(entry);
+        else SetFrame(entry.m_headFrameConfig?.HeadFrameID ?? DataCenterSys.Instance.m_curPlayerData?.HeadInfo.HeadFrameiD ?? 0);
+        if (entry.m_headImgSelectPageType == HeadUIType.Head_IconPage) SetHeadImg(entry);
+    }
+
     /// <summary>A head or photo of the lists, without a frame of its own.</summary>
     public void SetHeadImg(PlayerHeadItemParam entry)
     {

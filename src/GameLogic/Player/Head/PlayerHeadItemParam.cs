@@ -29,6 +29,32 @@ public sealed class PlayerHeadItemParam(HeadUIType type, ulong id, bool isCustom
     public CSPhotoEntry? m_photoEntry;
     public CSTitleEntry? m_titleEntry;
 
+    public string Name => m_headConfig?.Name ?? m_headFrameConfig?.Name ?? m_chatFrameConfig?.Name ?? m_titleConfig?.TitleName ?? G.R(TextDefine.ID_LABEL_HEAD_CUSTOM_DIY);
+
+    public string Desc => m_headConfig?.Desc ?? m_headFrameConfig?.Desc ?? m_chatFrameConfig?.Desc ?? m_titleConfig?.Desc ?? "";
+
+    /// <summary>How it is come by.</summary>
+    public string ActiveDesc => m_headConfig?.ActiveDesc ?? m_headFrameConfig?.ActiveDesc ?? m_chatFrameConfig?.ActiveDesc ?? m_titleConfig?.ActiveDesc ?? "";
+
+    /// <summary>What wearing it adds to the player's attributes.</summary>
+    public List<ResAttrImpactData> Bonuses =>
+        [.. (m_headFrameConfig?.ImpactData ?? m_chatFrameConfig?.ImpactData ?? m_titleConfig?.AttrList ?? []).Where(static bonus => bonus.DataType != 0)];
+
+    /// <summary>Somebody has looked at the photo and lets it be shown.</summary>
+    public bool IsVerified => m_photoEntry?.IsVerified == 1;
+
+    /// <summary>The item that unlocks it, and how many it takes; 0 where none does.</summary>
+    public (uint Id, uint Count) UnlockItem => m_titleConfig is { ActiveType: TitleByItem } title ? (title.ActiveParam[0], title.ActiveParam[1])
+        : ActiveType == HeadActiveType.Item && Condition is { } condition ? ((uint)condition[0], (uint)condition[1]) : default;
+
+    /// <summary>What it costs; nothing where it isn't sold.</summary>
+    public (CurrencyType Type, uint Amount) Price => (ActiveType, Condition) switch
+    {
+        (HeadActiveType.Currency, [var type, var amount, ..]) => ((CurrencyType)type, (uint)amount),
+        (HeadActiveType.Fashion, [_, var type, var amount]) => ((CurrencyType)type, (uint)amount),
+        _ => default,
+    };
+
     /// <summary>The player owns it. Photos are never owned, but verified.</summary>
     public bool IsActive => c_owned == (m_headEntry?.IsActive ?? m_headFrameEntry?.IsActive ?? m_chatFrameEntry?.IsActive ?? m_titleEntry?.IsUnlock);
 
@@ -60,11 +86,13 @@ public sealed class PlayerHeadItemParam(HeadUIType type, ulong id, bool isCustom
         get
         {
             if (m_titleEntry is not null) return m_titleEntry.ExpireTimestamp;
-            var validTime = m_headConfig?.ValidTime ?? m_headFrameConfig?.ValidTime ?? m_chatFrameConfig?.ValidTime ?? 0;
             var start = m_headEntry?.ActiveTime ?? m_headFrameEntry?.ActiveTime ?? m_chatFrameEntry?.ActiveTime ?? 0;
-            return validTime < 1 ? 0 : start + (long)validTime;
+            return ValidTime == 0 ? 0 : start + ValidTime;
         }
     }
+
+    /// <summary>Seconds that it lasts once it is unlocked; 0 for ever.</summary>
+    public long ValidTime => Math.Max(0, m_titleConfig?.Duration ?? m_headConfig?.ValidTime ?? m_headFrameConfig?.ValidTime ?? m_chatFrameConfig?.ValidTime ?? 0L);
 
     public HeadActiveType ActiveType => (HeadActiveType)(m_headConfig?.ActiveType ?? m_headFrameConfig?.ActiveType ?? m_chatFrameConfig?.ActiveType ?? 0);
 

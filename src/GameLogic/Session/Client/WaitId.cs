@@ -11,6 +11,9 @@ public static class WaitId
     /// <summary>The connection to the game server, and the account's authentication before it.</summary>
     public const uint Connect = 1000002;
 
+    /// <summary>A photo on its way to the image server.</summary>
+    public const uint Photo = 1000008;
+
     /// <summary>A video that is watched for a reward.</summary>
     public const uint Ad = 1000009;
 

@@ -1,0 +1,81 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Tells about an item that unlocks a head, a frame or a title, and shows what that looks like on the player.</summary>
+public sealed class HeadItemTipsUI : UIWindow
+{
+    private const float c_shade = 0.3f;
+
+    private readonly List<HeadItemAttrBonusItem> m_attrs = [];
+
+    private Button m_btnClose;
+    private Image m_imgIcon, m_imgQuality;
+    private ZorText m_textName, m_textType, m_textQuality, m_textLevel, m_textNum, m_textDesc, m_textGetDesc;
+    private Transform m_tfPlayerHead, m_tfAttrs;
+    private SceneObject m_itemAttr;
+    [Child] private PlayerTitleItem m_itemTitle;
+    private PlayerHeadItem m_playerHeadItem = null!;
+
+    public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public void Init(GoodsInfo info, uint num)
+    {
+        if (info.ConfigData is not { GoodsConfig: { } goods } item)
+        {
+            Close();
+            return;
+        }
+
+        UICommonCfg.SetSprite(m_imgIcon, item.IconName);
+        UICommonCfg.SetSprite(m_imgQuality, UICommonCfg.GetItemQualityImgName(goods.Quality));
+        (m_textName.Text, m_textName.Color) = (goods.Name, UICommonCfg.GetQualityColor(goods.Quality));
+        m_textType.Text = G.R(TextDefine.ID_LABEL_EQUIP_PRO_TYPE, UICommonCfg.GetGoodTypeName((GoodsTypeDefine)goods.ItemType));
+        m_textQuality.Text = G.R(TextDefine.ID_LABEL_EQUIP_PRO_QUALITY, UICommonCfg.GetEquipQualityName(goods.Quality));
+        m_textLevel.Text = G.R(TextDefine.ID_LABEL_EQUIP_LEVEL, item.WearMinLv);
+        (m_textNum.Text, m_textDesc.Text) = ($"{num}", item.Desc);
+        ShowUnlocked(Find((int)item.ItemID));
+    }
+
+    /// <summary>Darkens what is behind the window.</summary>
+    public void NeedBG(bool need) => m_btnClose.Get<Image>()!.Color = Color.Black with { A = need ? c_shade : 0 };
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_playerHeadItem = CreateWidgetByType<PlayerHeadItem>(m_tfPlayerHead);
+        m_playerHeadItem.SetIconBtnCanClick(false);
+        NeedBG(false);
+    }
+
+    /// <summary>What the item unlocks.</summary>
+    private static PlayerHeadItemParam? Find(int itemId)
+    {
+        var (configs, heads) = (HeadConfigMgr.Instance, HeadDataMgr.Instance);
+        if (configs.GetTitleConfigByActiveId(itemId) is { } title) return heads.GetTitleParamById(title.TitleID);
+        if (configs.GetHeadFrameConfigByActiveID(itemId) is { } frame) return heads.GetHeadFrameParamById(frame.HeadFrameID);
+        if (configs.GetChatFrameConfigByActiveID(itemId) is { } chatFrame) return heads.GetChatFrameParamById(chatFrame.ChatFrameID);
+        return heads.GetPlayerIconList().Find(head => head.UnlockItem.Id == itemId);
+    }
+
+    private void ShowUnlocked(PlayerHeadItemParam? unlocked)
+    {
+        m_itemTitle.gameObject.SetActive(unlocked?.m_titleConfig is not null);
+        m_playerHeadItem.gameObject.SetActive(unlocked is { m_titleConfig: null });
+        m_textGetDesc.Text = unlocked?.ActiveDesc ?? "";
+        if (unlocked?.m_titleConfig is { } title) m_itemTitle.SetTitleFrame(title);
+        else if (unlocked is not null) m_playerHeadItem.Preview(unlocked);
+        if (unlocked?.m_headFrameConfig is not null && HeadDataMgr.Instance.GetCurUseHeadParamByType(HeadUIType.Head_IconPage) is { } head)
+        {
+            m_playerHeadItem.SetIconActive(true);
+            m_playerHeadItem.SetHeadImg(head);
+        }
+
+        var bonuses = unlocked?.Bonuses ?? [];
+        AdjustIconNum(m_attrs, bonuses.Count, m_tfAttrs, m_itemAttr);
+        for (var i = 0; i < bonuses.Count; i++) m_attrs[i].RefreshAdded(bonuses[i]);
+    }
+}

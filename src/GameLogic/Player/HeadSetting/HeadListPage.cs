@@ -1,0 +1,37 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Lists what there is of one kind, what is worn first. It stands behind the tabs that show their things the same way.</summary>
+public abstract class HeadListPage : ChildPageBase
+{
+    private readonly List<HeadSettingItem> m_items = [];
+
+    private Transform m_tfContent;
+    private HeadUIType m_curPageType;
+
+    public override void OnPageShowed(int oldShowType, int newShowType)
+    {
+        m_curPageType = (HeadUIType)newShowType;
+        UpdateList();
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(IHeadSettingUI_Event.UpdateHeadInfo, UpdateList);
+
+    /// <summary>Chooses what is worn.</summary>
+    private void UpdateList()
+    {
+        // A page that isn't shown would choose for a tab that the player has left.
+        if (!gameObject.ActiveSelf) return;
+        var list = HeadDataMgr.Instance.GetList(m_curPageType);
+        HeadDataMgr.Instance.Sort(list);
+        var shown = list.FindAll(IsListed);
+        AdjustIconNum(m_items, shown.Count, m_tfContent);
+        for (var i = 0; i < shown.Count; i++) m_items[i].SetValue(shown[i]);
+        if (HeadDataMgr.Instance.GetCurUseHeadParamByType(m_curPageType) is { } worn) GameEvent.Get<IHeadSettingUI>().SelectHeadItem(worn);
+    }
+
+    /// <summary>Some heads are kept from players who don't have their fashion.</summary>
+    private static bool IsListed(PlayerHeadItemParam param) =>
+        param.m_headConfig is not { ActiveType: (int)HeadActiveType.Fashion, ShowType: 1 } || HeadDataMgr.CheckIconFashionIsActvie(param);
+}

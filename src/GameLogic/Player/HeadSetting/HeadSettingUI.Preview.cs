@@ -1,0 +1,48 @@
+using Engine;
+
+namespace Q9Game;
+
+public sealed partial class HeadSettingUI
+{
+    private const string c_lacking = "b33a2b";
+
+    private SceneObject m_goCost;
+    private Image m_imgCostTYpe;
+    private ZorText m_textHeadName, m_textHeadDesc, m_textTimeLimit, m_textOtherDesc, m_textCostValue;
+    [Child] private PlayerTitleItem m_goTitleNode;
+
+    private void ShowPreview(PlayerHeadItemParam selected)
+    {
+        m_playerHeadItem.gameObject.SetActive(selected.m_titleConfig is null);
+        m_goTitleNode.gameObject.SetActive(selected.m_titleConfig is not null);
+        if (selected.m_titleConfig is { } title) m_goTitleNode.SetTitleFrame(title);
+        else if (selected.m_chatFrameConfig is not null) m_playerHeadItem.Preview(selected);
+        else ShowHeadInFrame();
+
+        m_textHeadName.Text = selected.Name;
+        m_textHeadDesc.Text = selected.Desc;
+        m_textTimeLimit.Text = selected.m_isCustom ? "" : HeadTexts.Validity(selected);
+        ShowHowToGet(selected);
+    }
+
+    /// <summary>The chosen head in the chosen frame, also where one of them isn't the player's yet.</summary>
+    private void ShowHeadInFrame()
+    {
+        m_playerHeadItem.SetIconActive(true);
+        if (m_selected[(int)HeadUIType.head_BorderPage]?.m_headFrameConfig is { } frame) m_playerHeadItem.SetFrame(frame.HeadFrameID);
+        if (m_selected[(int)HeadUIType.Head_IconPage] is { } head) m_playerHeadItem.SetHeadImg(head);
+    }
+
+    private void ShowHowToGet(PlayerHeadItemParam selected)
+    {
+        var (type, amount) = selected.Price;
+        var isMissing = selected is { IsActive: false, m_isCustom: false };
+        m_textOtherDesc.Text = isMissing ? selected.ActiveDesc : "";
+        m_goCost.SetActive(isMissing && type != default);
+        UICommonCfg.SetSprite(m_imgCostTYpe, UICommonCfg.GetCurrencyIconName(type));
+
+        // Who can't pay sees it before he tries.
+        var canPay = DataCenterSys.Instance.m_curPlayerData?.GetMoney(type) >= amount;
+        m_textCostValue.Text = canPay ? $"{amount}" : $"<color=#{c_lacking}>{amount}</color>";
+    }
+}

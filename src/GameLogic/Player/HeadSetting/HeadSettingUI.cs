@@ -1,0 +1,96 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Where the player chooses how others see him: a head, its frame, a chat frame and a title.</summary>
+public sealed partial class HeadSettingUI : UIWindow
+{
+    /// <summary>What is chosen of each kind. A tab keeps its choice while another one is open.</summary>
+    private readonly PlayerHeadItemParam?[] m_selected = new PlayerHeadItemParam?[Enum.GetValues<HeadUIType>().Length];
+
+    private Transform m_tfTabNode, m_tfPanelNode, m_itemHeadNode;
+    private Button m_btnClose;
+    private SwitchPageMgr m_switchPageMgr = null!;
+    private PlayerHeadItem m_playerHeadItem = null!;
+    private HeadUIType m_curPageType;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    private static HeadDataMgr Heads => HeadDataMgr.Instance;
+
+    private PlayerHeadItemParam? Selected => m_selected[(int)m_curPageType];
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        BindButtons();
+        m_playerHeadItem = CreateWidgetByType<PlayerHeadItem>(m_itemHeadNode);
+        m_playerHeadItem.SetIconBtnCanClick(false);
+        HeadNetMgr.Instance.SendHeadInfoReq();
+    }
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent<PlayerHeadItemParam>(IHeadSettingUI_Event.SelectHeadItem, Select);
+        AddUIEvent(IHeadSettingUI_Event.UpdateHeadInfo, ShowWorn);
+        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, RefreshRed);
+    }
+
+    protected override void OnCreate()
+    {
+        m_switchPageMgr = new(m_tfTabNode, m_tfPanelNode, this);
+        m_switchPageMgr.BindChildPage<HeadSettingPage>((int)HeadUIType.Head_IconPage, TextDefine.ID_LABEL_HEAD_ICON);
+        m_switchPageMgr.BindChildPage<HeadSettingPage>((int)HeadUIType.head_BorderPage, TextDefine.ID_LABEL_HEAD_FRAME);
+        m_switchPageMgr.BindChildPage<HeadSettingPage>((int)HeadUIType.Chat_IconPage, TextDefine.ID_LABEL_HEAD_CHAT_FRAME);
+        m_switchPageMgr.BindChildPage<TitleSettingPage>((int)HeadUIType.Title_IconPage, TextDefine.ID_LABEL_HEAD_TITLE_FRAME);
+        m_switchPageMgr.CreatTabByType<HeadTabItem>((int)HeadUIType.Head_IconPage, setSizeDelta: false);
+        m_switchPageMgr.AddSwitchAction(OnSwitchAction);
+        ShowWorn();
+        GameEvent.Get<IHeadSettingUI>().ShowGameClubButton(false);
+    }
+
+    protected override void OnDestroy() => GameEvent.Get<IHeadSettingUI>().ShowGameClubButton(true);
+
+    private static bool IsOpen(HeadUIType page) => page == HeadUIType.Head_IconPage
+        || FuncOpenMgr.Instance.CheckFuncOpen(page == HeadUIType.Title_IconPage ? FuncType.FUNC_TYPE_TITLE : FuncType.FUNC_TYPE_HEAD_CHAT_BOX, showTips: true);
+
+    private void OnSwitchAction(int oldPage, int newPage)
+    {
+        if (newPage == (int)m_curPageType) return;
+        if (!IsOpen((HeadUIType)newPage))
+        {
+            m_switchPageMgr.SwichPage(oldPage);
+            return;
+        }
+
+        m_curPageType = (HeadUIType)newPage;
+        ShowSelected();
+    }
+
+    private void Select(PlayerHeadItemParam param)
+    {
+        m_selected[(int)param.m_headImgSelectPageType] = param;
+        ShowSelected();
+    }
+
+    /// <summary>Whatever was chosen, the server has the last word.</summary>
+    private void ShowWorn()
+    {
+        foreach (var type in Enum.GetValues<HeadUIType>()) m_selected[(int)type] = Heads.GetCurUseHeadParamByType(type);
+        ShowSelected();
+        RefreshRed();
+    }
+
+    private void ShowSelected()
+    {
+        if (Selected is not { } selected) return;
+        ShowPreview(selected);
+        ShowButtons(selected);
+    }
+
+    private void RefreshRed()
+    {
+        foreach (var type in Enum.GetValues<HeadUIType>()) m_switchPageMgr.SetTabRedNode((int)type, Heads.HaveCanActive(type));
+    }
+}

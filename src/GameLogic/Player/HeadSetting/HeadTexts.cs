@@ -1,0 +1,19 @@
+namespace Q9Game;
+
+/// <summary>How long heads, frames and titles last, in words.</summary>
+public static class HeadTexts
+{
+    private const int c_hour = 3600;
+    private const double c_day = 86400;
+
+    /// <summary>Empty for what the player doesn't own, or owns for ever.</summary>
+    public static string DaysLeft(PlayerHeadItemParam param) =>
+        param is { IsActive: true, EndTime: > 0 } ? G.R(TextDefine.LabelId21180285, Math.Ceiling((param.EndTime - TimeUtil.GetServerSeconds()) / c_day)) : "";
+
+    public static string Validity(PlayerHeadItemParam param)
+    {
+        if (param.ValidTime == 0) return G.R(TextDefine.ID_LABEL_HEAD_USE_FOREVER);
+        if (DaysLeft(param) is { Length: > 0 } left) return left;
+        return param.m_titleConfig is null ? G.R(TextDefine.ID_LABEL_HEAD_USE_DAY, param.ValidTime / c_hour) : G.R(TextDefine.LabelId21180284, Math.Ceiling(param.ValidTime / c_day));
+    }
+}

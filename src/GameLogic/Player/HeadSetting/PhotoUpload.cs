@@ -1,0 +1,67 @@
+using System.Collections;
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Puts a picture on the image server, and makes it one of the player's photos.</summary>
+public static class PhotoUpload
+{
+    private const string c_field = "upload_img", c_pictures = "image/*";
+    private const int c_largest = 128;
+
+    /// <summary>Lets the player pick a picture of his device.</summary>
+    public static void Start()
+    {
+        if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_CUSTOM_HEAD, showTips: true)) return;
+        if (ZorPlatform.m_isPcOrEditor) GameEvent.Get<IHeadSettingUI>().ShowPlayerChooseLocalPhotoUI();
+        else if (!DZorLib.HaveNativeGallery()) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_HEAD_CHECK_NATIVEGALLERY);
+        else if (DNativeGallery.CheckPermission() == 1) DNativeGallery.GetImageFromGallery(static path => Send(path), "", c_pictures, c_largest);
+        else DNativeGallery.RequestPermission();
+    }
+
+    /// <param name="onDone">Runs once the server has the picture.</param>
+    public static void Send(string path, Action? onDone = null)
+    {
+        if (path.Length > 0) CoroutineMgr.Instance.StartGlobalCoroutine(nameof(PhotoUpload), Run(path, onDone));
+    }
+
+    private static IEnumerator Run(string path, Action? onDone)
+    {
+        if (DFileUtil.ReadFile(path) is not { Length: > 0 } picture)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_HEAD_LOAD_IMAGE_FAILED_TIP);
+            yield break;
+        }
+
+        GameEvent.Get<ICommUI>().ShowWaitUI(WaitId.Photo);
+        using var request = WebRequest.Upload(PlatformConfigMgr.Instance.UploadImageUrlPath, c_field, Path.GetFileName(path), ImageLoaderMgr.GetImageMineByPath(path), picture);
+        while (!request.IsDone) yield return null;
+        GameEvent.Get<ICommUI>().FinWaitUI(WaitId.Photo);
+        if (Read(request) is not { } url) yield break;
+        HeadNetMgr.Instance.SendUploadPhotoReq(url, false);
+        onDone?.Invoke();
+    }
+
+    /// <returns>Where the picture lies now; null when the player was told why it doesn't.</returns>
+    private static string? Read(WebRequest request)
+    {
+        if (request.Error.Length > 0)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_lABEL_HEAD_UPLOAD_FAILED_TIP, CSMsgResult.NetworkError);
+            return null;
+        }
+
+        if (DJson.Deserialize(request.Text) is not { } answer)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_HEAD_JSON_ERROR_TIP);
+            return null;
+        }
+
+        // An answer without a place is none, whatever it calls itself.
+        var ret = answer.GetIntDataByKey("ret");
+        if (ret < 1 && answer.GetJsonDataByKey("data")?.GetStringDataByKey("file") is { Length: > 0 } file) return file;
+        UISys.Mgr.ShowTipMsg(TextDefine.ID_lABEL_HEAD_UPLOAD_FAILED_TIP, ret);
+        return null;
+    }
+}

@@ -1,0 +1,71 @@
+using Engine;
+using net;
+using Q9Game;
+using ResDef;
+
+namespace GameLogic.Tests.Player;
+
+public class HeadSettingButtonsTests : PlayerTest
+{
+    private const uint c_photo = 7, c_newPhoto = 8;
+
+    private static HeadDataMgr Heads => HeadDataMgr.Instance;
+
+    [Theory]
+    [InlineData(HeadUIType.Head_IconPage, 1001UL << 32 | 1, "m_btnUpload")]
+    [InlineData(HeadUIType.Head_IconPage, 1002UL << 32, "m_btnUpload m_btnUnLock")]
+    [InlineData(HeadUIType.Head_IconPage, c_photo, "m_btnUpload m_btnDelete m_btnChange")]
+    [InlineData(HeadUIType.Head_IconPage, c_newPhoto, "m_btnUpload m_btnDelete")]
+    [InlineData(HeadUIType.head_BorderPage, 2001, "m_btnChange")]
+    [InlineData(HeadUIType.head_BorderPage, 2002, "m_btnUnlock")]
+    [InlineData(HeadUIType.head_BorderPage, 2003, "m_btnDelete")]
+    [InlineData(HeadUIType.Chat_IconPage, 3001, "")]
+    [InlineData(HeadUIType.Title_IconPage, 2, "m_btnUnlockTitle m_btnUnlockItem")]
+    public void Each_thing_offers_what_can_be_done_with_it(HeadUIType page, ulong id, string expected)
+    {
+        Open(FuncType.FUNC_TYPE_HEAD_CHAT_BOX, FuncType.FUNC_TYPE_TITLE);
+        Turn(page);
+        GameEvent.Get<IHeadSettingUI>().SelectHeadItem(Heads.GetList(page).Find(thing => thing.m_id == id)!);
+        Assert.Equal(expected, Offered());
+    }
+
+    [Fact]
+    public void A_closed_tab_turns_back()
+    {
+        Open();
+        Turn(HeadUIType.Title_IconPage);
+        Assert.Equal("m_btnUpload", Offered());
+        Assert.NotNull(Hand.Find("HeadSettingPage"));
+        Assert.Null(Hand.Find("TitleSettingPage"));
+    }
+
+    private static void Turn(HeadUIType page)
+    {
+        Hand.Tap(Hand.Find("m_tfTabNode")!.Transform.Children[(int)page].SceneObject);
+        Frame();
+    }
+
+    private static string Offered() => string.Join(' ', Mgr.GetWindow<HeadSettingUI>()!.gameObject.GetAllInChildren<Button>()
+        .Where(static button => button.SceneObject.ActiveInHierarchy && button.SceneObject.Name.StartsWith("m_btn", StringComparison.Ordinal))
+        .Select(static button => button.SceneObject.Name).Except(["m_btnClose", "m_btnClickHead", "m_btnClickIcon"]));
+
+    private void Open(params FuncType[] functions)
+    {
+        Player.BodyType = RoleBodyType.ROLE_BODY_MALE;
+        DataCenterSys.Instance.OnInit();
+        var open = new CSGuideFuncOpenedRes { FuncOpenedCnt = (ushort)functions.Length };
+        for (var i = 0; i < functions.Length; i++) open.FuncOpenedList[i] = (uint)functions[i];
+        FuncOpenMgr.Instance.CheckOpenList(open);
+
+        Heads.OnLoginData();
+        var info = new CSGetHeadInfoRes { HeadID = 1001, Sex = 1, HeadFrameID = 2003, ChatFrameID = 3001, HeadCnt = 1, PhotoCnt = 2, HeadFrameCnt = 2, ChatFrameCnt = 1 };
+        (info.HeadList[0].HeadID, info.HeadList[0].Sex, info.HeadList[0].IsActive) = (1001, 1, 1);
+        (info.PhotoList[0].GID, info.PhotoList[0].IsVerified, info.PhotoList[1].GID) = (c_photo, 1, c_newPhoto);
+        (info.HeadFrameList[0].HeadFrameID, info.HeadFrameList[0].IsActive) = (2001, 1);
+        (info.HeadFrameList[1].HeadFrameID, info.HeadFrameList[1].IsActive) = (2003, 1);
+        (info.ChatFrameList[0].ChatFrameID, info.ChatFrameList[0].IsActive) = (3001, 1);
+        Heads.UpdataPlayerHeadInfo(info);
+        GameEvent.Get<IHeadSettingUI>().ShowHeadSettingUI();
+        Frame();
+    }
+}

@@ -1,0 +1,100 @@
+using Engine;
+using Q9Game;
+using ResDef;
+
+namespace GameLogic.Tests.Session;
+
+public class HeadSettingUITests : SessionTest
+{
+    private const string c_bonuses = "m_itemAttributeBonusTipsWidget", c_buttons = "m_goButtomButton";
+
+    private static HeadDataMgr Heads => HeadDataMgr.Instance;
+
+    private PlayerData Player => Center.m_curPlayerData!;
+
+    [Fact]
+    public void Frames_are_bought_worn_and_taken_off()
+    {
+        Open(HeadUIType.head_BorderPage);
+        Choose(HeadUIType.head_BorderPage, 2002);
+        Tap($"{c_bonuses}/m_btnUnlock");
+
+        // The player agrees after something else has been chosen for him.
+        Choose(HeadUIType.head_BorderPage, 2003);
+        Tap("btn2");
+        Until(static () => Heads.GetHeadFrameParamById(2002)!.IsActive, "the frame that was bought");
+        Assert.False(Heads.GetHeadFrameParamById(2003)!.IsActive);
+
+        Choose(HeadUIType.head_BorderPage, 2003);
+        Tap($"{c_bonuses}/m_btnUnlock");
+        Until(static () => Heads.GetHeadFrameParamById(2003)!.IsActive, "the frame that was paid with an item");
+        Choose(HeadUIType.head_BorderPage, 2003);
+        Tap($"{c_bonuses}/m_btnUse");
+        Until(() => Player.HeadInfo.HeadFrameiD == 2003, "the frame on the head");
+        Tap($"{c_bonuses}/m_btnDelete");
+        Until(() => Player.HeadInfo.HeadFrameiD == 2001, "the plain frame");
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Titles_are_unlocked_worn_and_taken_off()
+    {
+        Open(HeadUIType.Title_IconPage);
+        Choose(HeadUIType.Title_IconPage, 1);
+        Tap("m_btnUnlockTitle");
+        Until(static () => Heads.GetList(HeadUIType.Title_IconPage).Find(static title => title.m_id == 1)!.IsActive, "the title");
+        Choose(HeadUIType.Title_IconPage, 1);
+        Tap("m_btnWearTitle");
+        Until(() => Player.TitleID == 1, "the worn title");
+        Choose(HeadUIType.Title_IconPage, 1);
+        Tap("m_btnUnWearTitle");
+        Until(() => Player.TitleID == 0, "no title");
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_photo_is_sent_worn_and_deleted()
+    {
+        Open(HeadUIType.Head_IconPage);
+        Tap($"{c_buttons}/m_btnUpload");
+        Until(static () => Mgr.GetWindow<PlayerChooseLocalPhotoUI>() is not null, "the photos");
+        Tap("PlayerChooseLocalPhotoUI/m_btnSelect");
+        Tap("PlayerChooseLocalPhotoUI/m_btnConfirm");
+        Until(static () => Photo is not null && Mgr.GetWindow<PlayerChooseLocalPhotoUI>() is null, "the photo on the server");
+
+        HeadNetMgr.Instance.SendHeadInfoReq();
+        Until(static () => Photo!.IsVerified, "the approval");
+        GameEvent.Get<IHeadSettingUI>().SelectHeadItem(Photo!);
+        Tap($"{c_buttons}/m_btnChange");
+        Until(() => Player.HeadInfo.IsCustom, "the photo on the head");
+        GameEvent.Get<IHeadSettingUI>().SelectHeadItem(Photo!);
+        Tap($"{c_buttons}/m_btnDelete");
+        Until(() => Photo is null && !Player.HeadInfo.IsCustom, "the head without it");
+        Assert.Empty(Errors);
+    }
+
+    private static PlayerHeadItemParam? Photo => Heads.GetList(HeadUIType.Head_IconPage).Find(static head => head.m_isCustom);
+
+    private static void Choose(HeadUIType page, ulong id) => GameEvent.Get<IHeadSettingUI>().SelectHeadItem(Heads.GetList(page).Find(thing => thing.m_id == id)!);
+
+    /// <summary>That tab of the window, for somebody who has what things cost.</summary>
+    private void Open(HeadUIType tab)
+    {
+        Enter();
+        SettingNetMgr.Instance.ExchangeGiftReq("JIANGHU");
+        SettingNetMgr.Instance.ExchangeGiftReq("YUNSHAN");
+        Until(() => Player.GetItemNum(1101) == 1 && FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_TITLE), "the gifts");
+        GameEvent.Get<ICommUI>().CloseLoadingUI();
+        GameEvent.Get<IHeadSettingUI>().ShowHeadSettingUI();
+        Until(static () => Mgr.GetWindow<HeadSettingUI>() is not null, "the window");
+        Tap(() => Hand.Find("m_tfTabNode")!.Transform.Children[(int)tab].SceneObject, "the tab");
+    }
+
+    private void Tap(string path) => Tap(() => Hand.Find(path), path);
+
+    private void Tap(Func<SceneObject?> find, string what)
+    {
+        Until(() => Hand.Tap(find()), $"a press on {what}");
+        Step(0);
+    }
+}

@@ -1,0 +1,33 @@
+using System.Security.Cryptography;
+using Microsoft.AspNetCore.Http;
+
+namespace PracticeServer.Web;
+
+/// <summary>Keeps the photos that players upload, and shows them to everybody.</summary>
+public sealed class Photos(string folder)
+{
+    private const int c_largest = 8 << 20, c_refused = 1;
+    private static readonly byte[] s_png = [0x89, (byte)'P', (byte)'N', (byte)'G'], s_jpg = [0xFF, 0xD8, 0xFF];
+
+    /// <summary>A photo is named after what is in it, so nobody chooses where it lies.</summary>
+    public async Task<IResult> Keep(HttpRequest request)
+    {
+        var form = await request.ReadFormAsync();
+        if (form.Files.GetFile("upload_img") is not { Length: > 0 and <= c_largest } file) return Results.Json(new { ret = c_refused });
+        using var copy = new MemoryStream();
+        await file.CopyToAsync(copy);
+        var photo = copy.ToArray();
+        var kind = photo.AsSpan().StartsWith(s_png) ? "png" : photo.AsSpan().StartsWith(s_jpg) ? "jpg" : "";
+        if (kind.Length == 0) return Results.Json(new { ret = c_refused });
+        var name = $"{Convert.ToHexStringLower(MD5.HashData(photo))}.{kind}";
+        Directory.CreateDirectory(folder);
+        await File.WriteAllBytesAsync(Path.Combine(folder, name), photo);
+        return Results.Json(new { ret = 0, data = new { file = $"/{name}" } });
+    }
+
+    public IResult Show(string name)
+    {
+        var path = Path.Combine(folder, Path.GetFileName(name));
+        return File.Exists(path) ? Results.File(path, name.EndsWith("png", StringComparison.Ordinal) ? "image/png" : "image/jpeg") : Results.NotFound();
+    }
+}
