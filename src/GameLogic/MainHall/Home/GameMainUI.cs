@@ -1,13 +1,30 @@
+using Engine;
+
 namespace Q9Game;
 
 /// <summary>The home screen. It lies under all other windows while no battle runs.</summary>
 public sealed class GameMainUI : UIWindow
 {
+    private SceneObject m_itemCommon;
     [Child] private HomeHero m_goHero;
+    [Child] private PlayerTitleItem m_itemTitle;
 
     public override ModalType GetModalType() => ModalType.NoneType;
 
     public override bool IsFixedUI() => true;
 
+    protected override void BindMemberProperty() => CreateWidget<MainCommonUI>(m_itemCommon);
+
+    protected override void RegisterEvent() => AddUIEvent<uint>(IHeadSettingUI_Event.TitleIdChange, ShowTitle);
+
+    protected override void OnCreate() => ShowTitle(HeadDataMgr.Instance.GetWearTitleID);
+
     protected override void OnVisible() => m_goHero.Greet();
+
+    private void ShowTitle(uint titleId)
+    {
+        var title = HeadConfigMgr.Instance.GetTitleFrameCfg(titleId);
+        m_itemTitle.Show(title is not null);
+        if (title is not null) m_itemTitle.SetTitleFrame(title);
+    }
 }

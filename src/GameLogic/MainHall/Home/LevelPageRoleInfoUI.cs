@@ -1,0 +1,37 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The player's card on the home screen: head, name and fighting power. A touch opens the profile.</summary>
+public sealed class LevelPageRoleInfoUI : UIWindowWidget
+{
+    private const ulong c_mostDigits = 1_000_000;
+
+    private Transform m_tfHeadIcon;
+    private ZorText m_textName, m_textFighting;
+    private PlayerHeadItem m_playerHeadItem = null!;
+
+    private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
+
+    protected override void BindMemberProperty() => m_playerHeadItem = CreateWidgetByType<PlayerHeadItem>(m_tfHeadIcon);
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerNameChange, Refresh);
+        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerFightValChange, Refresh);
+        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, Refresh);
+        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerChangeSex, Refresh);
+        AddUIEvent(IHeadSettingUI_Event.UpdateHeadInfo, Refresh);
+    }
+
+    protected override void OnCreate() => Refresh();
+
+    private void Refresh()
+    {
+        if (Player is null) return;
+        m_textName.Text = Player.roleName;
+        m_textFighting.Text = TextConfigMgr.Instance.GetThousandFormatStr(Player.FightVal, c_mostDigits, 1);
+        m_playerHeadItem.SetSelfValue(showLevel: false);
+        m_playerHeadItem.SetRedPoint(HeadDataMgr.Instance.HaveCanActiveAny() || Player.RenameRedState);
+    }
+}
