@@ -1,17 +1,24 @@
 namespace Smoke;
 
 /// <summary>What the command line asks for.</summary>
-/// <param name="Shots">Where pictures of the steps go.</param>
-internal sealed record Options(string Goal, string? Shots = null, int Width = 0, int Height = 0)
+/// <param name="Shots">Where pictures of the way go.</param>
+/// <param name="HasOutages">The server fails at every stop.</param>
+internal sealed record Options(string Goal, string? Shots = null, int Width = 0, int Height = 0, bool HasOutages = false)
 {
     /// <returns>Null when it can't be understood.</returns>
     public static Options? Read(string[] args)
     {
         var options = new Options(Road.Goals[^1]);
-        for (var i = 0; i < args.Length; i += 2)
+        for (var i = 0; i < args.Length; i++)
         {
-            var value = args.ElementAtOrDefault(i + 1);
-            switch (args[i])
+            if (args[i] == "--outages")
+            {
+                options = options with { HasOutages = true };
+                continue;
+            }
+
+            var value = args.ElementAtOrDefault(++i);
+            switch (args[i - 1])
             {
                 case "--to" when Road.Goals.Contains(value):
                     options = options with { Goal = value! };

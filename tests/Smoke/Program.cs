@@ -4,21 +4,29 @@ using Smoke;
 
 if (Options.Read(args) is not { } options)
 {
-    Console.Error.WriteLine($"usage: Smoke [--to {string.Join('|', Road.Goals)}] [--shots FOLDER] [--size 1080x1920]");
+    Console.Error.WriteLine($"usage: Smoke [--to {string.Join('|', Road.Goals)}] [--shots FOLDER] [--size 1080x1920] [--outages]");
     return 2;
 }
 
 // A player who has never been here.
 App.SaveFolder = Directory.CreateTempSubdirectory("swordsmen").FullName;
+using var window = Game.Open(options.Width, options.Height);
+if (window is null) return 1;
+var traveller = new Traveller(window, options.Shots);
 try
 {
-    using var window = Game.Open(options.Width, options.Height);
-    if (window is null) return 1;
-    var hasArrived = new Road(new Traveller(window, options.Shots)).Walk(options.Goal);
-    Game.Close();
-    return hasArrived ? 0 : 1;
+    using var outages = options.HasOutages ? new Outages() : null;
+    new Road(traveller).Walk(options.Goal, outages);
+    return 0;
+}
+catch (StuckException e)
+{
+    Console.Error.WriteLine($"stuck: {e.Message}");
+    traveller.Shoot("stuck");
+    return 1;
 }
 finally
 {
+    Game.Close();
     Directory.Delete(App.SaveFolder, true);
 }

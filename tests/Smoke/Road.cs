@@ -1,55 +1,84 @@
+using Engine;
+using Q9Game;
+
 namespace Smoke;
 
-/// <summary>From a cold start to a hero in the game.</summary>
-internal sealed class Road(Traveller me)
+/// <summary>From a cold start to a hero in the game. The player does what the screen before him asks for, in whatever order they come.</summary>
+internal sealed class Road
 {
     public static readonly string[] Goals = ["launcher", "login", "role"];
 
-    /// <returns>False when a step got stuck.</returns>
-    public bool Walk(string goal)
+    private readonly Traveller m_me;
+
+    /// <summary>Those that open over others come first.</summary>
+    private readonly Stop[] m_stops;
+
+    private bool m_hasChosen;
+
+    public Road(Traveller me)
     {
-        (string Name, Action Play)[] steps =
+        m_me = me;
+        m_stops =
         [
-            ("launcher", () => me.WaitFor("Process")),
-            ("login", () => me.WaitFor("MainLoginUI")),
-            ("account", LogIn),
-            ("terms", () => me.TapFor("UserPrivacyUI/m_btnAgree", "LoginNotifyUI")),
-            ("servers", ListServers),
-            ("hero", EnterServer),
-            ("role", MakeHero),
+            new("failure", "NotEnoughConfirmUI", () => me.Tap("NotEnoughConfirmUI/m_btnComfirm")),
+            new("loss", "Tip_NetDisconn", () => me.Tap("m_btnReconnect")),
+            new("home", static () => Hand.Find("GameMainUI") is not null && GameClient.Instance.IsEntered, static () => { }, "role"),
+            new("hero", "InputRoleNameUI", MakeHero),
+            new("notices", "LoginNotifyUI", () => me.Tap("LoginNotifyUI/m_btnClose")),
+            new("terms", "UserPrivacyUI", () => me.Tap("UserPrivacyUI/m_btnAgree")),
+            new("servers", "ServerSelectorUI", ChooseServer),
+            new("account", "m_itemSwitchActFrame", LogIn, "login"),
+            new("entry", () => m_hasChosen && Hand.Find("MainLoginUI") is not null, () => me.Tap("m_btnStart")),
+            new("title", "MainLoginUI", () => me.Tap("m_btnSelectSrv"), "login"),
+            new("launcher", "Process", static () => { }, "launcher"),
         ];
-        foreach (var (name, play) in steps)
+    }
+
+    /// <param name="outages">The server goes when the player first tries something on a screen, and comes back later.</param>
+    public void Walk(string goal, Outages? outages)
+    {
+        // After a failure a player tries again what had no effect, though not for ever.
+        var (again, most) = outages is null ? (double.MaxValue, 20) : (12, 40);
+        Stop? stop = null;
+        for (var count = 0; count < most; count++)
         {
-            if (!me.Try(name, play)) return false;
-            if (name == goal) return true;
+            stop = m_me.GoOn(m_stops, stop, again);
+            if (outages?.Strike(stop) == true)
+            {
+                m_me.Try(stop);
+                outages.End();
+                stop = null;
+            }
+            else if (stop.Goal == goal)
+            {
+                return;
+            }
+            else
+            {
+                stop.Play();
+            }
         }
 
-        return false;
+        throw new StuckException("the way leads in circles");
     }
 
     private void LogIn()
     {
-        me.Write("m_inputUser", "linghu");
-        me.Write("m_inputPwd", "huashan");
-        me.TapFor("m_btnLogin", "UserPrivacyUI");
+        m_me.Write("m_inputUser", "linghu");
+        m_me.Write("m_inputPwd", "huashan");
+        m_me.Tap("m_btnLogin");
     }
 
-    private void ListServers()
+    private void ChooseServer()
     {
-        me.Tap("LoginNotifyUI/m_btnClose");
-        me.TapFor("m_btnSelectSrv", "ServerSelectorUI");
-    }
-
-    private void EnterServer()
-    {
-        me.Tap("ServerSelectorUI/m_itemSvr");
-        me.TapFor("m_btnStart", "InputRoleNameUI");
+        m_me.Tap("ServerSelectorUI/m_itemSvr");
+        m_hasChosen = true;
     }
 
     private void MakeHero()
     {
-        me.Tap("m_toggleFemale");
-        me.Write("m_inputName", "Linghu");
-        me.TapFor("m_btnCommit", "GameMainUI");
+        m_me.Tap("m_toggleFemale");
+        m_me.Write("m_inputName", "Linghu");
+        m_me.Tap("m_btnCommit");
     }
 }

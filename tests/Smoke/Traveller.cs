@@ -7,31 +7,52 @@ namespace Smoke;
 /// <summary>Plays as a hand would: sees what is on the screen, taps it by its name, writes.</summary>
 internal sealed partial class Traveller(GameWindow window, string? shots)
 {
-    /// <summary>Seconds after which a step is stuck, on a slow machine too.</summary>
+    /// <summary>Seconds after which nothing more is hoped for, on a slow machine too.</summary>
     private const double c_patience = 60;
 
-    /// <summary>The first step begins with the program.</summary>
+    /// <summary>Seconds in which what follows at once has opened.</summary>
+    private const double c_rest = 0.8;
+
+    /// <summary>The first way begins with the program.</summary>
     private DateTime m_begin = Process.GetCurrentProcess().StartTime;
 
     private int m_shots;
 
     private double Elapsed => (DateTime.Now - m_begin).TotalSeconds;
 
-    /// <summary>Runs the game until the object is there to be seen.</summary>
-    public void WaitFor(string name) => Until(() => Hand.Find(name) is not null, $"{name} doesn't show");
+    /// <summary>Waits for the next stop, until nothing opens over it any more. Tells how long it took, and takes a picture.</summary>
+    /// <param name="again">Seconds after which the last stop counts as the next.</param>
+    public Stop GoOn(Stop[] stops, Stop? last, double again)
+    {
+        Stop? Here() => Array.Find(stops, static stop => stop.IsHere());
+        Until(() => Here() is { } here && (here != last || Elapsed > again), $"nothing follows {last?.Name}");
+        var (stop, time) = (Here()!, Elapsed);
+        for (var since = time; Elapsed < since + c_rest; window.RunFrame())
+        {
+            if (Here() is { } other && other != stop) (stop, since) = (other, Elapsed);
+        }
+
+        Console.WriteLine($"{stop.Name,-10} {time,6:0.00} s");
+        Shoot(stop.Name);
+        if (FindMissingText() is { } missing) throw new StuckException($"a text is missing: {missing}");
+        m_begin = DateTime.Now;
+        return stop;
+    }
+
+    /// <summary>Does what belongs to the stop though it can't lead on, and takes a picture of what the game says.</summary>
+    public void Try(Stop stop)
+    {
+        stop.Play();
+        Rest();
+        Shoot(stop.Name + " in vain");
+        Rest();
+    }
 
     /// <summary>Waits until the object can be reached, and taps it.</summary>
     public void Tap(string name)
     {
         Until(() => Hand.Tap(name), $"{name} can't be tapped");
         window.RunFrame();
-    }
-
-    /// <param name="next">What shows when the tap has done its work.</param>
-    public void TapFor(string name, string next)
-    {
-        Tap(name);
-        WaitFor(next);
     }
 
     /// <summary>Writes into an input in place of what it holds.</summary>
@@ -44,27 +65,11 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
         Until(() => Hand.Find(name)?.Get<InputField>()?.Text == text, $"{name} doesn't take \"{text}\"");
     }
 
-    /// <summary>Goes a step of the way, tells how long it took and takes a picture of where it led.</summary>
-    /// <returns>False when it got stuck, or led to a screen that isn't finished.</returns>
-    public bool Try(string step, Action play)
+    public void Shoot(string name)
     {
-        var trouble = "";
-        try
-        {
-            play();
-        }
-        catch (StuckException e)
-        {
-            trouble = e.Message;
-        }
-
-        var time = Elapsed;
-        Settle();
-        if (trouble.Length == 0 && FindMissingText() is { } missing) trouble = $"a text is missing: {missing}";
-        Console.WriteLine($"{step,-10} {time,6:0.00} s  {trouble}");
-        Shoot(trouble.Length == 0 ? step : step + " stuck");
-        m_begin = DateTime.Now;
-        return trouble.Length == 0;
+        if (shots is null) return;
+        Directory.CreateDirectory(shots);
+        ScreenCapture.Save(Path.Combine(shots, $"{++m_shots:00} {name}.png"));
     }
 
     /// <summary>What the game shows for a text that it doesn't have.</summary>
@@ -74,6 +79,11 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
     private static string? FindMissingText() =>
         Scene.Roots.SelectMany(static root => root.GetAllInChildren<Label>()).FirstOrDefault(static label => MissingText().IsMatch(label.Text))?.Text;
 
+    private void Rest()
+    {
+        for (var end = Elapsed + c_rest; Elapsed < end;) window.RunFrame();
+    }
+
     private void Until(Func<bool> isSo, string trouble)
     {
         for (var latest = Elapsed + c_patience; !isSo(); window.RunFrame())
@@ -82,20 +92,4 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
             if (Elapsed > latest) throw new StuckException(trouble);
         }
     }
-
-    /// <summary>Lets what opens come to rest.</summary>
-    private void Settle()
-    {
-        const double time = 0.8;
-        for (var end = Elapsed + time; Elapsed < end && window.IsOpen;) window.RunFrame();
-    }
-
-    private void Shoot(string name)
-    {
-        if (shots is null) return;
-        Directory.CreateDirectory(shots);
-        ScreenCapture.Save(Path.Combine(shots, $"{++m_shots:00} {name}.png"));
-    }
-
-    private sealed class StuckException(string message) : Exception(message);
 }

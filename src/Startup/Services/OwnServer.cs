@@ -8,6 +8,9 @@ public static class OwnServer
 {
     private static Task<Practice>? s_starting;
 
+    /// <summary>Null when the game has another one.</summary>
+    public static Practice? Running => s_starting?.GetAwaiter().GetResult();
+
     /// <summary>Begins beside the launcher, and is waited for when the login needs it.</summary>
     public static void Start()
     {
@@ -16,5 +19,5 @@ public static class OwnServer
         PlatformConfigMgr.OwnServer = platform => starting.GetAwaiter().GetResult().PlatformInfo(platform);
     }
 
-    public static void Stop() => s_starting?.GetAwaiter().GetResult().Dispose();
+    public static void Stop() => Running?.Dispose();
 }

@@ -1,0 +1,13 @@
+using Engine;
+
+namespace Smoke;
+
+/// <summary>A screen on the way, and what the player does there.</summary>
+/// <param name="Goal">Who only wants to get that far has arrived.</param>
+internal sealed record Stop(string Name, Func<bool> IsHere, Action Play, string Goal = "")
+{
+    /// <param name="screen">An object by its name.</param>
+    public Stop(string name, string screen, Action play, string goal = "") : this(name, () => Hand.Find(screen) is not null, play, goal)
+    {
+    }
+}
