@@ -23,7 +23,7 @@ public static class NewHero
             FightVal = 100,
             Diamond = 500,
             Gold = 10000,
-            Stma = 100,
+            Stma = 61,
             FreeRelive = 1,
             FreeRenameTimes = 1,
             CreateTime = now,

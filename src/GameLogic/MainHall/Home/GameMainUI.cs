@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>The home screen. It lies under all other windows while no battle runs.</summary>
 public sealed class GameMainUI : UIWindow
 {
+    private Transform m_tfCurrency;
     private SceneObject m_itemCommon;
     [Child] private HomeHero m_goHero;
     [Child] private PlayerTitleItem m_itemTitle;
@@ -13,7 +14,12 @@ public sealed class GameMainUI : UIWindow
 
     public override bool IsFixedUI() => true;
 
-    protected override void BindMemberProperty() => CreateWidget<MainCommonUI>(m_itemCommon);
+    protected override void BindMemberProperty()
+    {
+        // There is no shop yet that could sell more of it.
+        CreateWidgetByType<CurrencyDisplayBlock>(m_tfCurrency).NoClickCB();
+        CreateWidget<MainCommonUI>(m_itemCommon);
+    }
 
     protected override void RegisterEvent() => AddUIEvent<uint>(IHeadSettingUI_Event.TitleIdChange, ShowTitle);
 

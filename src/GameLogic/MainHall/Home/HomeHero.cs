@@ -28,8 +28,6 @@ public sealed class HomeHero : UIWindowWidget
 
     protected override void OnCreate() => Refresh();
 
-    protected override void OnSortingOrderChg() => gameObject.Get<UIEffectSortingLayer>()?.ResetLayer();
-
     protected override void OnUpdate()
     {
         if (GameTime.time >= m_nextHabit) Play(s_habits[Random.Shared.Next(s_habits.Length)]);

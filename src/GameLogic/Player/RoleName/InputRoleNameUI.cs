@@ -10,7 +10,6 @@ public sealed class InputRoleNameUI : UIWindow
     private InputField m_inputName;
     private Button m_btnRandom, m_btnCommit;
     private SceneObject m_goMale, m_goFemale;
-    private UIEffectSortingLayer m_goMain;
     private RoleBodyType m_bodyType;
 
     public override bool IsFullScreen => true;
@@ -47,8 +46,6 @@ public sealed class InputRoleNameUI : UIWindow
     protected override void RegisterEvent() => AddUIEvent<string>(ILoginUI_Event.UpdateRandomName, OnName);
 
     protected override void OnCreate() => m_toggleMale.IsOn = true;
-
-    protected override void OnSortingOrderChg() => m_goMain.ResetLayer();
 
     private void OnChosen(bool isOn, RoleBodyType bodyType)
     {

@@ -33,8 +33,12 @@ public sealed class CurrencyDisplayBlock : UIWindowWidget
 
     public Transform? GetItemTsfByType(TopDisplayItemType type) => m_dicItems.GetValueOrDefault(type)?.transform;
 
-    /// <summary>Touches do nothing any more.</summary>
-    public void NoClickCB() => m_isClickBlocked = true;
+    /// <summary>Touches do nothing any more, and nothing is offered.</summary>
+    public void NoClickCB()
+    {
+        m_isClickBlocked = true;
+        foreach (var item in m_dicItems.Values) item.SetCanBuy(false);
+    }
 
     public void ClickCB(TopDisplayItemType type)
     {
