@@ -1,0 +1,49 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Net.WebSockets;
+using ZorGame;
+using ClientWebSocket = ZorGame.ClientWebSocket;
+
+namespace ZorGameLib.Tests.Sockets;
+
+public class ClientWebSocketTests
+{
+    [Fact]
+    public async Task Carries_a_stream_over_messages_until_the_server_leaves()
+    {
+        var port = FreePort();
+        using var server = new HttpListener { Prefixes = { $"http://127.0.0.1:{port}/" } };
+        server.Start();
+        var socket = new ClientWebSocket();
+        var events = new List<ClientSocketEventType>();
+        socket.RegEventHandle(events.Add);
+        Assert.True(socket.Connect("ws://127.0.0.1", port, 5, 3));
+        var peer = (await (await server.GetContextAsync()).AcceptWebSocketAsync(null)).WebSocket;
+        Until(() => socket.IsConnected);
+
+        Assert.True(socket.Send([1, 2, 3], 0, 3));
+        socket.LateUpdate();
+        var asked = new byte[8];
+        Assert.Equal(3, (await peer.ReceiveAsync(asked, default)).Count);
+
+        await peer.SendAsync(new byte[] { 4, 5 }, WebSocketMessageType.Binary, true, default);
+        await peer.SendAsync(new byte[] { 6 }, WebSocketMessageType.Binary, true, default);
+        var answer = new byte[8];
+        var count = 0;
+        Until(() => (count += socket.Recv(answer, count, 8 - count)) == 3);
+        Assert.Equal([4, 5, 6], answer[..3]);
+
+        await peer.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, default);
+        Until(() => !socket.IsConnected);
+        Assert.Equal([ClientSocketEventType.EventConnected, ClientSocketEventType.EventDisconnected], events);
+
+        void Until(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(() => { socket.Update(); return condition(); }, 10_000));
+    }
+
+    private static int FreePort()
+    {
+        using var probe = new TcpListener(IPAddress.Loopback, 0);
+        probe.Start();
+        return ((IPEndPoint)probe.LocalEndpoint).Port;
+    }
+}
