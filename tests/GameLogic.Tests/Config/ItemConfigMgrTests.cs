@@ -64,7 +64,7 @@ public class ItemConfigMgrTests : TableTest
     public void A_bond_shows_once_one_of_its_fashions_is_in_reach(string why, bool isListed)
     {
         Store.Add(new FashionConfig { FashionID = Fashion, ShowType = (byte)(why == "always listed" ? 0 : 1), ActiveData = new() { ConditionParam1 = (int)Token } });
-        Store.Add(new GoodsConfig { ItemID = Token });
+        Store.Add(new GoodsConfig { ItemID = Token, ItemType = (byte)ItemType.ITEM_GOODS });
         Store.Add(Bond(1, 1), Bond(1, 2), Bond(2, 3));
         Assert.Null(Items.GetYuanFenIDList());
 
