@@ -28,6 +28,11 @@ public static class Notices
 
                 Account: any name will do. It is made when you first log in with it.
                 """),
+            Notice("礼包 Gifts", "", """
+                在设置里的“礼包码”中输入 JIANGHU 或 YUNSHAN，每个角色各领一次。
+
+                Enter JIANGHU or YUNSHAN as a gift code in the settings. Each hero can take either once.
+                """),
         },
     };
 
