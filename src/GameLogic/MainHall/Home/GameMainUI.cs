@@ -9,7 +9,6 @@ public sealed class GameMainUI : UIWindow
     private SceneObject m_itemCommon;
     [Child] private HomeHero m_goHero;
     [Child] private PlayerTitleItem m_itemTitle;
-    private Button m_btnVideos, m_btnTasks, m_btnPhone;
 
     public override ModalType GetModalType() => ModalType.NoneType;
 
@@ -20,9 +19,6 @@ public sealed class GameMainUI : UIWindow
         // There is no shop yet that could sell more of it.
         CreateWidgetByType<CurrencyDisplayBlock>(m_tfCurrency).NoClickCB();
         CreateWidget<MainCommonUI>(m_itemCommon);
-        m_btnVideos.Clicked.Add(static () => GameEvent.Get<IWelfareUI>().ShowADVideoMainUI());
-        m_btnTasks.Clicked.Add(static () => GameEvent.Get<IFBActUI>().ShowFBActUI());
-        m_btnPhone.Clicked.Add(static () => GameEvent.Get<IMobileBindAwardUI>().OnShowMobileBindAwardUI());
     }
 
     protected override void RegisterEvent() => AddUIEvent<uint>(IHeadSettingUI_Event.TitleIdChange, ShowTitle);

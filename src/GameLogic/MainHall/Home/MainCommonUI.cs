@@ -6,7 +6,7 @@ namespace Q9Game;
 public sealed class MainCommonUI : UIWindowWidget
 {
     private SceneObject m_itemRoleNode;
-    private Button m_btnHead, m_btnSetting, m_btnLanguage;
+    private Button m_btnHead, m_btnSetting, m_btnLanguage, m_btnVideos, m_btnTasks, m_btnPhone;
 
     protected override void BindMemberProperty()
     {
@@ -14,5 +14,8 @@ public sealed class MainCommonUI : UIWindowWidget
         m_btnHead.Clicked.Add(GameEvent.Get<IHeadSettingUI>().ShowHeadSettingUI);
         m_btnSetting.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<PersonSettingUI>());
         m_btnLanguage.Clicked.Add(GameEvent.Get<ILanguageUI>().ShowLanguageUI);
+        m_btnVideos.Clicked.Add(GameEvent.Get<IWelfareUI>().ShowADVideoMainUI);
+        m_btnTasks.Clicked.Add(GameEvent.Get<IFBActUI>().ShowFBActUI);
+        m_btnPhone.Clicked.Add(GameEvent.Get<IMobileBindAwardUI>().OnShowMobileBindAwardUI);
     }
 }
