@@ -9,7 +9,11 @@ public class AudioMgrTests : WindowTest
 {
     private const int c_loginMusic = 1, c_hallMusic = 2;
 
-    public AudioMgrTests() => AudioSys.Instance.OnInit();
+    public AudioMgrTests()
+    {
+        ClientSaveData.Instance.GetSaveData<SystemSaveData>().settingParams = [1, 1, 1, 50, 50, 1, 0, 1, 1, 0];
+        AudioSys.Instance.OnInit();
+    }
 
     private static AudioMgr Sounds => AudioSys.GameMgr;
 
