@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>A row of <see cref="GMItemUI"/>.</summary>
 public sealed class GMItemUIItem : UILoopItemWidget
 {
+    [Child("m_itemReward")] private RewardItemNew m_rewardItem;
     private Label m_textName, m_textDesc, m_textId;
     private InputField m_inputField;
     private Button m_btnGet;
@@ -13,6 +14,7 @@ public sealed class GMItemUIItem : UILoopItemWidget
     public void UpdateUI(GMItem cfg)
     {
         m_cfg = cfg;
+        m_rewardItem.InitItem(cfg.ItemID, 1);
         m_textName.Text = cfg.Name;
         m_textDesc.Text = cfg.Desc;
         m_textId.Text = "ID:" + cfg.ItemID;
