@@ -18,4 +18,5 @@ public enum RefusalReason
     NotOwned = 900007,
     TooMany = 900008,
     NoSuchCode = 900009,
+    NoSuchRole = 900010,
 }

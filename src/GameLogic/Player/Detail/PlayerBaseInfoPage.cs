@@ -1,0 +1,53 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Who another player is and how far he has come.</summary>
+public sealed class PlayerBaseInfoPage : UIWindowWidget
+{
+    private Transform m_tfIcon;
+    private Image m_dimgSex;
+    private ZorText m_textName, m_textSign, m_textID, m_textmenpai, m_textjindu, m_textbiwu, m_textchenghao;
+    [Child] private PlayerTitleItem m_itemTitle;
+    private PlayerHeadItem m_headItem = null!;
+
+    public void Init(OtherPlayerData playerData)
+    {
+        m_textName.Text = playerData.roleName;
+        m_textSign.Text = playerData.Sign.Length > 0 ? playerData.Sign : G.R(TextDefine.ID_LABLE_PLAYERDETAIL_SIGN_EMPTY);
+        m_headItem.SetValue(playerData, true);
+        UICommonCfg.SetSprite(m_dimgSex, UICommonCfg.GetSexIcon(playerData.BodyType));
+        m_textID.Text = G.R(TextDefine.LabelId21180014, playerData.roleNO);
+        // The names of sects and ranks come with their features; until then only having none can be told.
+        m_textmenpai.SetActive(playerData.MenPaiID == 0);
+        m_textmenpai.Text = G.R(TextDefine.LabelId21180015, G.R(TextDefine.ID_LABEL_COMM_NONE));
+        m_textbiwu.SetActive(playerData.PvpDivisionID == 0 && FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WLMZ));
+        m_textbiwu.Text = G.R(TextDefine.ID_LABEL_SETTING_NO_RANK);
+        ShowProgress(playerData);
+        ShowTitle(playerData.TitleId);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_headItem = CreateWidgetByType<PlayerHeadItem>(m_tfIcon);
+        m_headItem.SetIconBtnCanClick(false);
+    }
+
+    /// <summary>The furthest chapter, or the one before as long as nothing is done in it.</summary>
+    private void ShowProgress(OtherPlayerData player)
+    {
+        var chapterId = player.GetCurUnlockChapterID((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL, true);
+        if (LevelCfgMgr.Instance.GetChapterCfg(chapterId) is not { } chapter) return;
+        if (player.GetMaxPassStage(chapterId) == 0) chapter = LevelCfgMgr.Instance.GetPreviousChapterCfg(chapterId) ?? chapter;
+        m_textjindu.Text = G.R(TextDefine.LabelId21180016, chapter.Name, $"{player.GetMaxPassStage(chapter.ChapterID)}/{chapter.StageCount}");
+    }
+
+    private void ShowTitle(uint titleId)
+    {
+        var title = HeadConfigMgr.Instance.GetTitleFrameCfg(titleId);
+        m_textchenghao.Text = G.R(title is null ? TextDefine.LabelId21180225 : TextDefine.LabelId21180226);
+        m_itemTitle.gameObject.SetActive(title is not null);
+        if (title is not null) m_itemTitle.SetTitleFrame(title);
+    }
+}

@@ -1,0 +1,24 @@
+using net;
+using PracticeServer.Login;
+using PracticeServer.Rules;
+
+namespace PracticeServer.Profile;
+
+/// <summary>Tells a player about another hero: what anybody may know, and nothing of his purse.</summary>
+public sealed class DetailRules : Feature
+{
+    public DetailRules() => On<CSRoleDetailReq, CSRoleDetailRes>(static (player, req, res) =>
+    {
+        var role = player.Server.Save.Accounts.Accounts.SelectMany(static account => account.Roles.Values).FirstOrDefault(role => role.Base.RoleID == req.RoleID)
+            ?? throw new Refusal(RefusalReason.NoSuchRole);
+        Tell(role.Base, res.RoleData.BaseData);
+        NewHero.Fill(res.RoleData.AttrData, role.Base.Level);
+    });
+
+    private static void Tell(CSRoleBaseData role, CSRoleBaseData shown)
+    {
+        (shown.RoleID, shown.RoleNO, shown.WorldID, shown.RoleName, shown.CreateTime) = (role.RoleID, role.RoleNO, role.WorldID, role.RoleName, role.CreateTime);
+        (shown.Level, shown.FightVal, shown.Sign, shown.TitleID, shown.BodyType) = (role.Level, role.FightVal, role.Sign, role.TitleID, role.BodyType);
+        (shown.Head, shown.HeadSex, shown.HeadFrame, shown.ChatFrame, shown.HeadURL) = (role.Head, role.HeadSex, role.HeadFrame, role.ChatFrame, role.HeadURL);
+    }
+}
