@@ -2,8 +2,9 @@ namespace Smoke;
 
 /// <summary>What the command line asks for.</summary>
 /// <param name="Shots">Where pictures of the way go.</param>
+/// <param name="Data">Holds what the player has, and keeps it; without it he has never been here.</param>
 /// <param name="HasOutages">The server fails at every stop.</param>
-internal sealed record Options(string Goal, string? Shots = null, int Width = 0, int Height = 0, bool HasOutages = false)
+internal sealed record Options(string Goal, string? Shots = null, string? Data = null, int Width = 0, int Height = 0, bool HasOutages = false)
 {
     /// <returns>Null when it can't be understood.</returns>
     public static Options? Read(string[] args)
@@ -25,6 +26,9 @@ internal sealed record Options(string Goal, string? Shots = null, int Width = 0,
                     break;
                 case "--shots" when value is not null:
                     options = options with { Shots = value };
+                    break;
+                case "--data" when value is not null:
+                    options = options with { Data = value };
                     break;
                 case "--size" when value?.Split('x') is [var w, var h] && int.TryParse(w, out var width) && int.TryParse(h, out var height):
                     options = options with { Width = width, Height = height };

@@ -4,12 +4,11 @@ using Smoke;
 
 if (Options.Read(args) is not { } options)
 {
-    Console.Error.WriteLine($"usage: Smoke [--to {string.Join('|', Road.Goals)}] [--shots FOLDER] [--size 1080x1920] [--outages]");
+    Console.Error.WriteLine($"usage: Smoke [--to {string.Join('|', Road.Goals)}] [--shots FOLDER] [--data FOLDER] [--size 1080x1920] [--outages]");
     return 2;
 }
 
-// A player who has never been here.
-App.SaveFolder = Directory.CreateTempSubdirectory("swordsmen").FullName;
+App.SaveFolder = options.Data ?? Directory.CreateTempSubdirectory("swordsmen").FullName;
 using var window = Game.Open(options.Width, options.Height);
 if (window is null) return 1;
 var traveller = new Traveller(window, options.Shots);
@@ -28,5 +27,5 @@ catch (StuckException e)
 finally
 {
     Game.Close();
-    Directory.Delete(App.SaveFolder, true);
+    if (options.Data is null) Directory.Delete(App.SaveFolder, true);
 }

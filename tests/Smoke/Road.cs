@@ -65,7 +65,6 @@ internal sealed class Road
     private void LogIn()
     {
         m_me.Write("m_inputUser", "linghu");
-        m_me.Write("m_inputPwd", "huashan");
         m_me.Tap("m_btnLogin");
     }
 

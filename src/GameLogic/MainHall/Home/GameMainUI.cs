@@ -5,6 +5,8 @@ namespace Q9Game;
 /// <summary>The home screen. It lies under all other windows while no battle runs.</summary>
 public sealed class GameMainUI : UIWindow
 {
+    private const int c_music = 2;
+
     private Transform m_tfCurrency;
     private SceneObject m_itemCommon;
     [Child] private HomeHero m_goHero;
@@ -25,7 +27,11 @@ public sealed class GameMainUI : UIWindow
 
     protected override void OnCreate() => ShowTitle(HeadDataMgr.Instance.GetWearTitleID);
 
-    protected override void OnVisible() => m_goHero.Greet();
+    protected override void OnVisible()
+    {
+        AudioSys.GameMgr.PlayBgmAsSet(c_music);
+        m_goHero.Greet();
+    }
 
     private void ShowTitle(uint titleId)
     {

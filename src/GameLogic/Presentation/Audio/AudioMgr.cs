@@ -33,6 +33,14 @@ public sealed class AudioMgr
         SetAllBgmVolume(m_currBgmVolume);
     }
 
+    /// <summary>The music of a screen that opens, as the player's settings want it.</summary>
+    public void PlayBgmAsSet(int soundResId)
+    {
+        PlayUiBgm(soundResId);
+        StopOrStartAllBgm(ClientSaveData.Instance.GetSaveData<SystemSaveData>().settingParams[SystemSaveData.Music] != 1);
+        InitVolume();
+    }
+
     /// <summary>An id of nothing does nothing.</summary>
     public void StopAudioClip(uint audioGID)
     {

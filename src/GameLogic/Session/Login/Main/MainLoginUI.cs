@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>The title screen: the account, the server, and the way in.</summary>
 public sealed partial class MainLoginUI : UIWindow
 {
+    private const int c_music = 1;
     private const float c_autoLoginDelay = 0.2f;
 
     private Image m_imgBg, m_imgLogo, m_imgSrvState;
@@ -64,6 +65,8 @@ public sealed partial class MainLoginUI : UIWindow
         UIReleaseTextureHelper.SetReleaseLogo(m_imgBg, "login", false);
         if (!GameClient.Instance.IsEntered) m_autoLoginTimer = GameTimerMgr.Instance.CreateOnceTimer("auto login", c_autoLoginDelay, () => DoLogin(true));
     }
+
+    protected override void OnVisible() => AudioSys.GameMgr.PlayBgmAsSet(c_music);
 
     protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_autoLoginTimer);
 
