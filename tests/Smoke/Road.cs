@@ -23,12 +23,12 @@ internal sealed class Road
             new("failure", "NotEnoughConfirmUI", () => me.Tap("NotEnoughConfirmUI/m_btnComfirm")),
             new("loss", "Tip_NetDisconn", () => me.Tap("m_btnReconnect")),
             new("home", static () => Hand.Find("GameMainUI") is not null && GameClient.Instance.IsEntered, static () => { }, "role"),
-            new("hero", "InputRoleNameUI", MakeHero),
-            new("notices", "LoginNotifyUI", () => me.Tap("LoginNotifyUI/m_btnClose")),
-            new("terms", "UserPrivacyUI", () => me.Tap("UserPrivacyUI/m_btnAgree")),
-            new("servers", "ServerSelectorUI", ChooseServer),
+            new("hero", "InputRoleNameUI", MakeHero, "login"),
+            new("notices", "LoginNotifyUI", () => me.Tap("LoginNotifyUI/m_btnClose"), "login"),
+            new("terms", "UserPrivacyUI", () => me.Tap("UserPrivacyUI/m_btnAgree"), "login"),
+            new("servers", "ServerSelectorUI", ChooseServer, "login"),
             new("account", "m_itemSwitchActFrame", LogIn, "login"),
-            new("entry", () => m_hasChosen && Hand.Find("MainLoginUI") is not null, () => me.Tap("m_btnStart")),
+            new("entry", () => m_hasChosen && Hand.Find("MainLoginUI") is not null, () => me.Tap("m_btnStart"), "login"),
             new("title", "MainLoginUI", () => me.Tap("m_btnSelectSrv"), "login"),
             new("launcher", "Process", static () => { }, "launcher"),
         ];
@@ -49,7 +49,7 @@ internal sealed class Road
                 outages.End();
                 stop = null;
             }
-            else if (stop.Goal == goal)
+            else if (Array.IndexOf(Goals, stop.Goal) >= Array.IndexOf(Goals, goal))
             {
                 return;
             }

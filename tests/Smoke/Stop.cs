@@ -3,7 +3,7 @@ using Engine;
 namespace Smoke;
 
 /// <summary>A screen on the way, and what the player does there.</summary>
-/// <param name="Goal">Who only wants to get that far has arrived.</param>
+/// <param name="Goal">Whoever is here has come so far.</param>
 internal sealed record Stop(string Name, Func<bool> IsHere, Action Play, string Goal = "")
 {
     /// <param name="screen">An object by its name.</param>

@@ -15,6 +15,8 @@ public sealed class HomeHero : UIWindowWidget
     private Button m_btnTouch;
     private float m_nextHabit;
 
+    private static bool IsFemale => DataCenterSys.Instance.m_curPlayerData?.BodyType == RoleBodyType.ROLE_BODY_FEMALE;
+
     public void Greet() => Play(c_greet);
 
     protected override void BindMemberProperty()
@@ -32,8 +34,6 @@ public sealed class HomeHero : UIWindowWidget
     {
         if (GameTime.time >= m_nextHabit) Play(s_habits[Random.Shared.Next(s_habits.Length)]);
     }
-
-    private static bool IsFemale => DataCenterSys.Instance.m_curPlayerData?.BodyType == RoleBodyType.ROLE_BODY_FEMALE;
 
     private void Refresh()
     {
