@@ -1,0 +1,27 @@
+using DEditorUIRuntime;
+
+namespace BattleCore;
+
+/// <summary>A movement of the caster's figure. The main one, which doesn't prepare, also keeps him busy.</summary>
+public sealed partial class SkillElemAnimation : SkillElemData
+{
+    public SkillDispType m_dispType;
+    public bool m_needAimToTargetDir = true;
+    public bool m_prepareAnim;
+    public bool m_isKeepLastAnimation;
+    public int m_animatorId;
+    [SharedByClones] public SkillAnimationTime m_animatorTime = new();
+}
+
+public enum SkillDispType
+{
+    SKILL_ACTIVE,
+    SKILL_ATTACH,
+    SKILL_SUB,
+}
+
+public sealed partial class SkillAnimationTime : DDataPropertyBase
+{
+    public FP m_durTime; // seconds
+    public string m_animationClipPath = "";
+}

@@ -1,0 +1,32 @@
+namespace BattleCore;
+
+public sealed partial class SkillElemBuff : SkillElemData
+{
+    public SkillBufferObjetType m_objectType;
+    public SKillBuffIdSourceType m_buffIdSourceType;
+    public int m_buffId;
+    public int m_buffIndex;
+    public bool m_canRepeatAddStack;
+
+    /// <summary>The buff to add; 0 for none.</summary>
+    public int GetBuffId(SkillBaseConfg? config)
+    {
+        if (m_buffIdSourceType == SKillBuffIdSourceType.SpecBuffId)
+            return m_buffId;
+        return config != null && (uint)m_buffIndex < (uint)config.BuffID.Length ? config.BuffID[m_buffIndex] : 0;
+    }
+}
+
+public enum SkillBufferObjetType
+{
+    SKILL_BUFF_OBJECT_CASTER,
+    SKILL_BUFF_OBJECT_TARGET,
+    SKILL_BUFF_OBJECT_CASTER_OWNER,
+    SKILL_BUFF_OBJECT_CASTER_AND_OWNER,
+}
+
+public enum SKillBuffIdSourceType
+{
+    SpecBuffId,
+    FromSkillConfig,
+}

@@ -1,0 +1,22 @@
+using DEditorUIRuntime;
+
+namespace BattleCore;
+
+public sealed partial class SkillElemSound : SkillElemData
+{
+    public SkillElemSoundConfig m_audioConfig = new();
+    public bool m_isStopWhenSkillEnd;
+}
+
+public sealed partial class SkillElemSoundConfig : DDataPropertyBase
+{
+    public int m_soundResId;
+    public SkillSoundPosType m_posType;
+}
+
+public enum SkillSoundPosType
+{
+    SoundCaster,
+    SoundTarget,
+    SoundHitPos,
+}

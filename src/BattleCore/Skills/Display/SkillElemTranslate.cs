@@ -1,0 +1,45 @@
+using DEditorUIRuntime;
+
+namespace BattleCore;
+
+/// <summary>A dash or a jump.</summary>
+public sealed partial class SkillElemTranslate : SkillElemData
+{
+    public SkillTranslateParam m_transParam = new();
+}
+
+public sealed partial class SkillTranslateParam : DDataPropertyBase
+{
+    public SkillMoveActorType m_actorType = SkillMoveActorType.SKILL_MOVE_CASTER;
+    public SkillMoveDestType m_destType;
+    public FP m_gravity = 100;
+
+    /// <summary>How far a jump may miss its destination.</summary>
+    public FP m_range;
+    public FP m_selfMinrRange;
+    public FP m_selfMaxrRange;
+    public FP m_initSpeed;
+    public FP m_accelSpeed;
+    public FP m_maxDis;
+
+    /// <summary>A dash that can't go on ends the whole skill.</summary>
+    public bool m_triggerSkillFinish = true;
+    public bool m_colliderStopWithActor = true;
+    public int m_translateId;
+    public bool m_colliderWallReflect;
+}
+
+public enum SkillMoveActorType
+{
+    SKILL_MOVE_CASTER = 1,
+    SKILL_MOVE_TARGET,
+}
+
+public enum SkillMoveDestType
+{
+    SKILL_MOVE_DEST_FORWARD,
+    SKILL_JUMP_TO_POS,
+    SKILL_MOVE_AWAY,
+    SKILL_MOVE_SELF_RANDE,
+    SKILL_MOVE_TO_CASTER,
+}
