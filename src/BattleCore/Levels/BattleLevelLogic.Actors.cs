@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>What actors ask of their level.</summary>
+/// <summary>What actors, their skills and their bullets ask of the level.</summary>
 public abstract partial class BattleLevelLogic
 {
     /// <summary>The waves of monsters; missing in modes without them.</summary>
@@ -50,4 +50,33 @@ public abstract partial class BattleLevelLogic
     public virtual void OnBossPhaseChange(int bossPhase)
     {
     }
+
+    /// <summary>Whether the player who fired the bullet still sees it.</summary>
+    public virtual bool IsBulletInView(in TSVector2 bulletPos, in TSVector2 casterPos, uint castActorId) => false;
+
+    /// <summary>Whether the way from one point to the other leaves what the caster's player sees, and the border's normal there.</summary>
+    public virtual bool GetIntersectionPoint(in TSVector2 pointOne, in TSVector2 pointTwo, in TSVector2 castPos, uint castActorId, out TSVector reflectNormal)
+    {
+        reflectNormal = TSVector.zero;
+        return false;
+    }
+
+    /// <summary>The range within which bullets bounce.</summary>
+    public virtual TSVector2 GetRangeConfig() => TSVector2.zero;
+
+    /// <summary>Hears of every cast.</summary>
+    public virtual void TriggerSkillEvent(ActorEntity actor, uint skill)
+    {
+    }
+
+    /// <summary>A fraction that the level adds to the hit's damage.</summary>
+    public virtual FP AddActorElementalDamageAddition(ActorEntity? own, DamageInfo? damageInfo) => FP.Zero;
+
+    /// <summary>The level's own way to lower a hit's damage, for hits that ask for it.</summary>
+    public virtual void CalculateDamageReduction(ref FP damage, FP ratio, FP damageReduceVal, FP targetDamageReduce, FP hurtThrough)
+    {
+    }
+
+    /// <summary>Seconds that a hit at least holds a player up.</summary>
+    public virtual FP GetMinImpactDurTime() => ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.PlayerMinImpactDurTime);
 }

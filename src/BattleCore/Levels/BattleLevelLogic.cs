@@ -91,34 +91,6 @@ public abstract partial class BattleLevelLogic : Entity
         SendVisualEvent(EntityVisualEvent.LEVEL_PLAYER_ENTITY_RELIVE, entity);
     }
 
-    public virtual void SelectClientRandomSkill(ActorEntity actor, uint gid, int skillId)
-    {
-    }
-
-    public virtual void SelectClientBoxRandomSkill(ActorEntity actor, uint boxGid, int skillCount)
-    {
-    }
-
-    public virtual void ClientReRandomSkill(ActorEntity actor, uint gid)
-    {
-    }
-
-    public virtual void OnCmdSkill(ActorEntity actor, uint skillID)
-    {
-    }
-
-    public virtual void RandomStartSkillList()
-    {
-    }
-
-    public virtual void RecordReRandomSkillCount(int value)
-    {
-    }
-
-    public virtual void StartPlaySpecialLevel(bool isReset)
-    {
-    }
-
     public virtual void HandelActorOperateOrder(ActorEntity ownEntity, uint operateID, uint operateType, int param)
     {
     }

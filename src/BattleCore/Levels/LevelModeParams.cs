@@ -1,6 +1,15 @@
 namespace BattleCore;
 
-// How strong a mode's monsters are, as the server says when the battle starts. Ratios are fractions that are added.
+// What the server says of a mode's battle before it starts. Ratios are fractions that are added to the monsters' attributes.
+
+/// <summary>The endless challenge.</summary>
+public sealed class WuJingParam
+{
+    public int BeginWave; // 0: the first
+    public int ReRandomSkillCount;
+    public byte IsJumpWave; // 1: the run jumps ahead of the recorded wave
+    public int RecordWave;
+}
 
 public sealed class WorldBossParam
 {
@@ -8,34 +17,52 @@ public sealed class WorldBossParam
     public int MaxHpMaxRecordCnt, MaxHP;
     public int Damage;
     public long DamageReduce;
+    public int WorldBossBuyReRandSkillCnt, WorldBossStartSkillCnt;
+    public readonly List<LevelBoxSkillData> WorldBossSkillList = [];
+    public uint BattleTime; // seconds that earlier attempts took
 }
 
-public sealed class WuGuanZhengBaParam
+public class WuGuanZhengBaParam
 {
+    public ulong RivalRoleID;
+    public readonly List<BattleUnitEntry> BattleUnitList = [];
     public FP AtkAddRatio, HPAddRatio, ReduceDamageRatio;
 }
 
-public sealed class RoyalBattleParam
+public sealed class RoyalBattleParam : WuGuanZhengBaParam
 {
-    public FP AtkAddRatio, HPAddRatio, ReduceDamageRatio;
     public int RivalMaxHP, RivalDamage, RivalDamageReduce; // in the level of the town's lord
+    public MiniRoleBaseShowData RivalShowData = new();
+    public uint AtkDamageBuffID, AtkDamageReduceBuffID;
 }
 
 public sealed class MysticalGrottoCsParam
 {
     public uint Tier; // 0: none
     public uint FightRatioID; // 0: none
+    public uint WeaponLevel;
+    public readonly List<uint> BuffList = [];
+    public readonly List<LevelBoxSkillData> SkillList = [];
 }
 
 public sealed class GodTreeParam
 {
     public FP AtkRatio, HPRatio, ReduceDamageRatio;
+    public uint ShenJiLibraryID, PlanID;
 }
 
 /// <summary>For escorts and for the demon.</summary>
 public sealed class EscortBattleParam
 {
+    public readonly List<LevelBoxSkillData> SkillList = [];
     public FP AtkAddRatio, HPAddRatio, ReduceDamageRatio;
+    public readonly List<EscortBuffParam> escortBuffParams = [];
+}
+
+public sealed class EscortBuffParam
+{
+    public ulong RoleID;
+    public uint CompensateBuffID;
 }
 
 public sealed class JianghuBossParam
@@ -44,9 +71,21 @@ public sealed class JianghuBossParam
     public readonly List<LevelBoxSkillData> SkillList = [];
 }
 
+public sealed class ElementTowerParam
+{
+    public readonly List<LevelBoxSkillData> SkillList = [];
+    public uint LevelID, FloorID;
+}
+
 public sealed class JianghuTaskParam
 {
     public FP AtkAddRatio, HPAddRatio, ReduceDamageRatio;
+}
+
+/// <summary>For the workshop of skills.</summary>
+public sealed class SkillEditorRunParam
+{
+    public uint casterResID; // the monster that casts; 0: the player
 }
 
 public sealed class LevelBoxSkillData

@@ -11,6 +11,7 @@ public sealed class StartLevelParam
     public bool m_needRecordInputSet;
     public bool m_isAutoFinish;
     public readonly List<PlayerCreateParam> m_playerCreateParam = [];
+    public WuJingParam? m_WuJingParam;
     public WorldBossParam? m_worldBossParam;
     public WuGuanZhengBaParam? m_wuGuanZhengBaParam;
     public RoyalBattleParam? m_royalBattleParam;
@@ -18,7 +19,9 @@ public sealed class StartLevelParam
     public GodTreeParam? m_godTreeParam;
     public EscortBattleParam? m_ecortBattleParam;
     public JianghuBossParam? m_jianghuBossParam;
+    public ElementTowerParam? m_elementTowerParam;
     public JianghuTaskParam? m_jianghuTaskParam;
+    public SkillEditorRunParam? SkillEditorParam;
 
     public int GetPlayerCnt() => m_playerCreateParam.Count;
 

@@ -1,0 +1,92 @@
+namespace BattleCore;
+
+/// <summary>How players learn skills during the battle.</summary>
+public abstract partial class BattleLevelLogic
+{
+    /// <summary>How often the skills to start with were drawn again.</summary>
+    protected int m_reRandomSkillCount;
+
+    public bool SyncPlayerSkillImpl(ulong roleID, uint skillID)
+    {
+        if (Context.actorMgr.FindPlayerEntityByRoleId(roleID) is not { } player)
+            return false;
+        bool learned = player.LearnSkill(skillID);
+        player.SkillCaster?.SubSkillMgr?.ApplyAllSubSkill();
+        return learned;
+    }
+
+    public void SyncPlayerSkillImpllevel(ulong roleID, uint skillID, int level) =>
+        SyncPlayerSkillsImpl(roleID, [new SkillData(skillID, level)]);
+
+    public void SyncPlayerSkillsImpl(ulong roleId, List<SkillData> skillList)
+    {
+        if (Context.actorMgr.FindPlayerEntityByRoleId(roleId) is not { } player)
+            return;
+        player.LearnSkills(skillList);
+        player.SkillCaster?.SubSkillMgr?.ApplyAllSubSkill();
+    }
+
+    /// <summary>0 for a skill or a player that isn't there.</summary>
+    public int GetPlayerSkillLevel(ulong roleID, uint skillID) =>
+        Context.actorMgr.FindPlayerEntityByRoleId(roleID)?.RandomSkillCmpt?.GetSkillLv(skillID) ?? 0;
+
+    /// <summary>How many skills of a class a player may learn.</summary>
+    public virtual int GetMaxLearnSkillCount(uint type) => 0;
+
+    /// <summary>The library skills that the player could still be offered.</summary>
+    public virtual List<int>? GetPlayerSkillLibraryList(ulong roleId) => null;
+
+    public virtual void SyncPlayerSkillByInitSkillCntAttr(PlayerEntity playerEntity)
+    {
+    }
+
+    public virtual void ClientLearnSkill(ulong roleId, int skillId)
+    {
+    }
+
+    /// <summary>Offers the player a choice of skills.</summary>
+    public virtual void TriggerRandomSkillEvent(ulong roleID)
+    {
+    }
+
+    /// <summary>Gives the player the skills of a box.</summary>
+    public virtual void TriggerBoxRandomSkillEvent(ulong roleID, uint learnNum)
+    {
+    }
+
+    public virtual void TriggerRandomSkillShopEvent()
+    {
+    }
+
+    public virtual void SendSkillShopEvent(LevelSkillShopEventParam eventParam)
+    {
+    }
+
+    public virtual void SelectClientRandomSkill(ActorEntity actor, uint gid, int skillId)
+    {
+    }
+
+    public virtual void SelectClientBoxRandomSkill(ActorEntity actor, uint boxGid, int skillCount)
+    {
+    }
+
+    public virtual void ClientReRandomSkill(ActorEntity actor, uint gid)
+    {
+    }
+
+    /// <summary>Hears of every skill that a player commands, after the cast.</summary>
+    public virtual void OnCmdSkill(ActorEntity actor, uint skillID)
+    {
+    }
+
+    /// <summary>Draws the skills to start with once more.</summary>
+    public virtual void RandomStartSkillList()
+    {
+    }
+
+    public virtual int GetCurReRandomSkillCount() => 0;
+
+    public virtual void RecordReRandomSkillCount(int value)
+    {
+    }
+}

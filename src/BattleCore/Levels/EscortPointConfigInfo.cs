@@ -1,0 +1,13 @@
+namespace BattleCore;
+
+/// <summary>A point on an escort's way, as the map describes it.</summary>
+public sealed class EscortPointConfigInfo
+{
+    public uint m_obstacleId;
+    public TSVector2 m_position;
+    public uint m_Index, m_diaplayIndex;
+    public FP m_waitTime; // seconds
+    public FP m_arriveRange;
+    public bool m_isBorthPoint, m_isFinishedPoint;
+    public TSVector2 m_arrivePointOffset;
+}

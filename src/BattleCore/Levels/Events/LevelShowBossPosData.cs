@@ -1,0 +1,4 @@
+namespace BattleCore;
+
+/// <summary>Where a boss is about to appear.</summary>
+public sealed record LevelShowBossPosData(TSVector Pos, uint ModelId);

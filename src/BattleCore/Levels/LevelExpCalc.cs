@@ -1,0 +1,30 @@
+namespace BattleCore;
+
+/// <summary>Turns collected experience into levels of the battle. What the levels bring is up to who listens.</summary>
+public sealed class LevelExpCalc(BattleLevelLogic owner, Action<ActorEntity, ExpParam> expChange)
+{
+    public void AddExp(ActorEntity? actor, int exp)
+    {
+        if (actor == null || owner.m_curLevelBaseCfg is not { } level)
+            return;
+
+        ActorData data = actor.ActorData;
+        int newLv = data.ExpLevel;
+        int newExp = data.Exp + (exp * (1 + data.AttrData.AddExpRatio)).AsInt();
+        while (true)
+        {
+            if (LevelCfgMgr.Instance.GetLvUpConfig(level.UpLevelID, newLv) is not { } step)
+            {
+                newExp = 0;
+                break;
+            }
+
+            if (newExp < step.Exp)
+                break;
+            newLv++;
+            newExp -= step.Exp;
+        }
+
+        expChange(actor, new ExpParam(actor.CreateData.m_playerParam?.roleId ?? 0, data.ExpLevel, newLv, data.Exp, newExp));
+    }
+}
