@@ -1,0 +1,108 @@
+using DEditorUIRuntime;
+
+namespace BattleCore;
+
+/// <summary>The directions of one volley.</summary>
+public sealed class SkillBulletGroup : DDataPropertyBase
+{
+    public SkillBulletFireGroupType m_groupType;
+
+    // One entry a direction in each; the last three may be shorter or missing.
+    public SkillFixedBulletDir[]? m_fixedDir;
+    public FP[]? m_fixDirDamageRatio;
+    public FP[]? m_fixDirFiveEleDamageRatio;
+    public int[]? m_fixDirParallelBulletNum;
+
+    // A fan of directions, so many degrees apart, each with a row of bullets and a random deviation.
+    public int m_autoDegreeCount = 1;
+    public FP m_autoDegreeDelta;
+    public int m_autoParallelBulletCount = 1;
+    public FP m_degreeRandomDeltaMin;
+    public FP m_degreeRandomDeltaMax;
+
+    /// <summary>One direction at a time instead of all at once.</summary>
+    public bool m_needSeqFire;
+
+    // A row of bullets without directions of its own, and their distance.
+    public int m_NoneNum;
+    public FP m_internalDis;
+
+    /// <summary>How far ahead the bullets start.</summary>
+    public FP m_fireOffset;
+
+    public override void Clone(DDataPropertyBase src)
+    {
+        var other = (SkillBulletGroup)src;
+        m_groupType = other.m_groupType;
+        m_autoDegreeCount = other.m_autoDegreeCount;
+        m_autoDegreeDelta = other.m_autoDegreeDelta;
+        m_autoParallelBulletCount = other.m_autoParallelBulletCount;
+        m_degreeRandomDeltaMin = other.m_degreeRandomDeltaMin;
+        m_degreeRandomDeltaMax = other.m_degreeRandomDeltaMax;
+        m_needSeqFire = other.m_needSeqFire;
+        m_NoneNum = other.m_NoneNum;
+        m_internalDis = other.m_internalDis;
+        m_fireOffset = other.m_fireOffset;
+
+        int count = other.m_fixedDir?.Length ?? 0;
+        if (count == 0)
+        {
+            m_fixedDir = null;
+            m_fixDirDamageRatio = null;
+            m_fixDirFiveEleDamageRatio = null;
+            return;
+        }
+
+        m_fixedDir = [.. other.m_fixedDir!];
+        m_fixDirDamageRatio = Fill(other.m_fixDirDamageRatio, count, FP.One);
+        m_fixDirFiveEleDamageRatio = Fill(other.m_fixDirFiveEleDamageRatio, count, FP.One);
+        m_fixDirParallelBulletNum = Fill(other.m_fixDirParallelBulletNum, count, 0);
+    }
+
+    /// <summary>A copy of exactly so many entries.</summary>
+    internal static T[] Fill<T>(T[]? entries, int count, T missing)
+    {
+        var copy = new T[count];
+        for (int i = 0; i < count; i++)
+            copy[i] = Entry(entries, i, missing);
+        return copy;
+    }
+
+    internal static T Entry<T>(T[]? entries, int index, T missing) => entries != null && index < entries.Length ? entries[index] : missing;
+}
+
+public enum SkillBulletFireGroupType
+{
+    DirAuto,
+    DirFixed,
+    DirNone,
+}
+
+/// <summary>One or two directions, seen from the way the bullets are fired.</summary>
+public enum SkillFixedBulletDir
+{
+    DirForward,
+    DirBackward,
+    DirLeftRight,
+    DirForwardLeftRight,
+    DirBackLeftRight,
+    DirForward5,
+    DirForward10,
+    DirForward15,
+    DirForward20,
+    DirForward25,
+    DirForward30,
+    DirForward35,
+    DirForward40,
+    DirForward45,
+    DirForwardMinus5,
+    DirForwardMinus10,
+    DirForwardMinus15,
+    DirForwardMinus20,
+    DirForwardMinus25,
+    DirForwardMinus30,
+    DirForwardMinus35,
+    DirForwardMinus40,
+    DirForwardMinus45,
+    DirMax,
+}

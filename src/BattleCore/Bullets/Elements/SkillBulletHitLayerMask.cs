@@ -1,0 +1,12 @@
+using DEditorUIRuntime;
+
+namespace BattleCore;
+
+/// <summary>What stops a bullet.</summary>
+public sealed class SkillBulletHitLayerMask : DDataPropertyBase
+{
+    public bool m_maskWall = true;
+    public bool m_maskGround = true;
+    public bool m_maskItem = true;
+    public bool m_maskActor = true;
+}

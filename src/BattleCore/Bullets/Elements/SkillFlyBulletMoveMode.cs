@@ -1,0 +1,71 @@
+using DEditorUIRuntime;
+
+namespace BattleCore;
+
+/// <summary>The path of a flying bullet. Angles are degrees, times seconds.</summary>
+public sealed class SkillFlyBulletMoveMode : DDataPropertyBase
+{
+    public FlyBulletMoveType m_flyBulletMoveType;
+
+    // The two control points of a curve: sideways and forward.
+    public MoveBezierGetPosType m_bezierGetPosType;
+    public FP m_firstX;
+    public FP m_firstY;
+    public FP m_secondX;
+    public FP m_secondY;
+
+    // The same as ranges: from x to y.
+    public TSVector2 m_firstXRange;
+    public TSVector2 m_firstYRange;
+    public TSVector2 m_secondXRange;
+    public TSVector2 m_secondYRange;
+
+    public InitPosType m_initPosType;
+    public FP m_Angle;
+
+    /// <summary>The duration of a curve.</summary>
+    public FP m_runTime;
+    public FlyBulletAxisLockType m_axisLockType;
+
+    public FP m_minDegree;
+    public FP m_maxDegree;
+    public FP m_selectMinTime = 1;
+    public FP m_selectMaxTime = 1;
+
+    /// <summary>Degrees a second.</summary>
+    public FP m_degreeChangeSpeed = 180;
+}
+
+public enum FlyBulletMoveType
+{
+    MoveDirect,
+
+    /// <summary>Turns aside now and then.</summary>
+    MoveRandomChangeDir,
+
+    /// <summary>Flies a curve.</summary>
+    MoveBezier,
+
+    /// <summary>Comes from the edge of the level's view, at a fixed angle.</summary>
+    MoveDiagonal,
+}
+
+public enum MoveBezierGetPosType
+{
+    FixedValue,
+    RangeOfRandom,
+}
+
+public enum InitPosType
+{
+    InitBottomLeft,
+    InitBottomMiddle,
+    InitBottomRight,
+}
+
+public enum FlyBulletAxisLockType
+{
+    /// <summary>The curve is in world axes.</summary>
+    AxisLockDir,
+    FollowPlayerMoveDir,
+}

@@ -1,0 +1,122 @@
+using DEditorUIRuntime;
+
+namespace BattleCore;
+
+/// <summary>Tells the caster's triggered skills of hits that nothing dealt. Times are seconds.</summary>
+public sealed class SkillElemRuleEvent : SkillElemData
+{
+    public SkillRuleEventType m_eventType;
+    public SkillRuleEventTriggerShoot m_triggerShootEvent = new();
+    public SkillRuleEventTriggerHitScene m_triggerHitScene = new();
+    public SkillRuleEventHitRandomTriggerHit m_hitRandomTriggerHit = new();
+    public SkillRuleEventSelectRandomEnemy m_selectRandomEnemy = new();
+    public SkillRuleEventSelfTrigger m_selfTriggerEvent = new();
+}
+
+public sealed class SkillRuleEventTriggerShoot : DDataPropertyBase
+{
+    public byte m_shootId;
+}
+
+/// <summary>Points on the ground.</summary>
+public sealed class SkillRuleEventTriggerHitScene : DDataPropertyBase
+{
+    public byte m_shootId;
+    public SkillElemRulePositionType m_type;
+
+    /// <summary>Seen from the caster.</summary>
+    public TSVector m_posOffset;
+
+    /// <summary>How far the points scatter; 0 or less: one point, right there.</summary>
+    public FP m_range = 1;
+    public FP m_triggerCount = 1;
+}
+
+/// <summary>Repeats some of the hits under another number.</summary>
+public sealed class SkillRuleEventHitRandomTriggerHit : DDataPropertyBase
+{
+    public FP m_random = FP.EN1;
+    public byte m_shootId;
+}
+
+/// <summary>Bursts of picks among the enemies nearby.</summary>
+public sealed class SkillRuleEventSelectRandomEnemy : DDataPropertyBase
+{
+    public SkillElemRuleLoopType m_loopType;
+
+    /// <summary>0 or less: without end.</summary>
+    public int m_outerLayerCallCnt = 1;
+    public FP m_outerLayerDurTime = 1;
+
+    /// <summary>The least that a shorter cooldown leaves of it; -1: no limit.</summary>
+    public FP m_outerLayerMinDurTime;
+    public int m_innerLayerCallCnt = 1;
+    public FP m_innerLayerDurTime = 1;
+    public byte m_shootId;
+
+    /// <summary>Enemies to look for, of which each is kept by chance.</summary>
+    public int m_shootCnt = 1;
+    public FP m_randomRate = 1;
+    public SkillElemRuleSelectRangeType m_selectRangeType = SkillElemRuleSelectRangeType.ActorRange;
+
+    /// <summary>-1: anywhere.</summary>
+    public FP m_distance = -1;
+}
+
+/// <summary>Wakes the skill's own triggered elements.</summary>
+public sealed class SkillRuleEventSelfTrigger : DDataPropertyBase
+{
+    public SkillSelfTriggerLoopType m_loopType;
+
+    /// <summary>Below 0: without end.</summary>
+    public int m_tickCount = -1;
+    public bool m_runWhenTrigger;
+    public FP m_delayStartTime;
+
+    /// <summary>The least that a shorter cooldown leaves of the interval; -1: no limit.</summary>
+    public FP m_miniIntervalTime = -1;
+    public FP m_intervalTime = 1;
+    public FP m_coolTime;
+    public FP m_randomRate = 1;
+    public int m_triggerSelfId;
+}
+
+public enum SkillRuleEventType
+{
+    RuleEventNone,
+    RuleLockTargetHitEvent,
+    RuleHitGroundEvnet,
+    RuleHitRandomTriggerHit,
+    RuleSelectRandomEnemy,
+    RuleSelfTrigger,
+    RuleHitCasterRandomTriggerHit,
+}
+
+public enum SkillElemRulePositionType
+{
+    FromCaster,
+    FromTarget,
+    FromLockTargetPos,
+    FromHitPoint,
+}
+
+public enum SkillElemRuleLoopType
+{
+    SingleLayer,
+
+    /// <summary>Bursts of several picks.</summary>
+    DoubleLayer,
+}
+
+public enum SkillElemRuleSelectRangeType
+{
+    /// <summary>On the caster's screen.</summary>
+    SrceenRange,
+    ActorRange,
+}
+
+public enum SkillSelfTriggerLoopType
+{
+    Once,
+    Loop,
+}
