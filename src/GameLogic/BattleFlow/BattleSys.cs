@@ -1,17 +1,69 @@
 using BattleCore;
+using Engine;
+using ResDef;
+using LevelBaseConfig = ResDef.LevelBaseConfig;
+using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Enters and leaves battles.</summary>
-public sealed class BattleSys : BaseLogicSys<BattleSys>, IRelayBattleHost
+/// <summary>The battle that the player is in: how it is entered, what it is, and how it is left.</summary>
+public sealed partial class BattleSys : BaseLogicSys<BattleSys>, IRelayBattleHost
 {
-    private const int c_godTreeChapter = 8;
+    private static readonly string[] s_rootNames = ["ActorRoot", "ObstacleRoot", "CollectRoot", "DamageTipRoot"];
 
-    /// <summary>None outside battles.</summary>
-    public LevelMgr? m_levelMgr;
+    private bool m_isInBattle, m_isSingleMode, m_isVisitMode;
+
+    public BattleSys()
+    {
+        m_levelMgr = new LevelMgr();
+        RelayMgr = new RelayBattleMgr(this);
+    }
+
+    public LevelMgr m_levelMgr { get; }
+
+    public RelayBattleMgr RelayMgr { get; }
+
+    public LevelLogicVisual LogicVisual { get; } = new();
+
+    public CameraMgr CameraMgr { get; } = new();
+
+    /// <summary>All scene objects of battles hang below this one.</summary>
+    public SceneObject GoBattleRoot { get; private set; } = null!;
+
+    public SceneObject GoActorRoot { get; private set; } = null!;
+
+    public Transform TransBattleRoot => GoBattleRoot.Transform;
+
+    public Transform TransActorRoot => GoActorRoot.Transform;
+
+    public Transform TransSceneRoot { get; private set; } = null!;
+
+    public Transform TransCollectItemRoot { get; private set; } = null!;
+
+    public Transform TransDamageTipRoot { get; private set; } = null!;
+
+    /// <summary>The level and its chapter stay known after the battle, until the next one.</summary>
+    public LevelBaseConfig? m_curLevelCfg { get; private set; }
+
+    /// <inheritdoc cref="m_curLevelCfg"/>
+    public ChapterConfig? m_curChapterCfg { get; private set; }
 
     /// <summary>0 outside battles.</summary>
-    public int m_chapterType;
+    public uint m_currLevelID { get; private set; }
+
+    public LevelLogicType m_curLevelType { get; private set; }
+
+    /// <summary>Skills are chosen by themselves until the battle is left.</summary>
+    public bool IsAutoSelec { get; set; }
+
+    /// <summary>Skills are offered on the quick panel.</summary>
+    public bool IsQuickSelecPanel { get; private set; }
+
+    /// <summary>The player had teammates when the level started.</summary>
+    public bool HasTeammate { get; private set; }
+
+    /// <summary>The battle runs without the server.</summary>
+    public bool IsClientOnly { get; private set; }
 
     /// <summary>Levels offer no skills, so that a tester isn't asked.</summary>
     public bool m_isIgnoreLearnSkill;
@@ -25,44 +77,38 @@ public sealed class BattleSys : BaseLogicSys<BattleSys>, IRelayBattleHost
     /// <summary>Commands that every battle begins with until the player leaves battle.</summary>
     public List<string> BattleGms { get; } = [];
 
-    public CameraMgr CameraMgr { get; } = new();
+    public bool IsExitingHome => m_levelMgr.Status == LevelStatus.StatusWaitExitHome;
 
-    public RelayBattleMgr RelayMgr { get; }
-
-    /// <summary>The number of the latest start: what an older one still asks for comes too late.</summary>
-    public uint BattleSeq { get; private set; }
-
-    public bool IsExitingHome => m_levelMgr is { m_status: LevelStatus.StatusWaitExitHome };
-
-    public BattleSys() => RelayMgr = new RelayBattleMgr(this);
+    public override bool OnInit()
+    {
+        GoBattleRoot = new SceneObject("BattleRoot");
+        GoBattleRoot.Keep();
+        var children = Array.ConvertAll(s_rootNames, name => new SceneObject(name, TransBattleRoot));
+        GoActorRoot = children[0];
+        (TransSceneRoot, TransCollectItemRoot, TransDamageTipRoot) = (children[1].Transform, children[2].Transform, children[3].Transform);
+        return true;
+    }
 
     public override void OnLateUpdate() => RelayMgr.OnLateUpdate();
 
     /// <summary>Once per frame, when the simulation has taken its steps.</summary>
     public void OnAfterCoreUpdate() => RelayMgr.Update();
 
-    public void CancelLevelByRelay(uint battleSeq)
-    {
-        if (battleSeq != BattleSeq)
-        {
-            DLogger.EditorFatal("Invalid battle seq: {0}, {1}", battleSeq, BattleSeq);
-            return;
-        }
+    public bool IsInBattle() => m_isInBattle || GameRuntime.IsSkillEditor;
 
-        BattleSeq++;
-        StopBattle(BattleEndReason.Reason_Player_GiveUp);
-    }
+    public bool IsSingle() => m_isInBattle && m_isSingleMode;
 
-    public void StopBattle(BattleEndReason reason)
-    {
-        DLogger.Log(DLogLevel.INFO, "battle stops: {0}", reason);
-        m_levelMgr = null;
-        RelayMgr.Reset();
-    }
+    public bool IsMulti() => m_isInBattle && !m_isSingleMode;
 
-    public bool IsInBattle() => m_levelMgr is not null || GameRuntime.IsSkillEditor;
+    public void InitBattleBaseState(bool isSingle, bool isVisit) => (m_isInBattle, m_isSingleMode, m_isVisitMode) = (true, isSingle, isVisit);
 
-    public bool IsGodTree() => m_chapterType == c_godTreeChapter;
+    public void ClearBattleBaseState() => m_isInBattle = m_isSingleMode = m_isVisitMode = false;
+
+    /// <summary>What the player's figure is in the simulation; none outside battles.</summary>
+    public ActorEntity? GetMainPlayerEntity() => BattleCoreSys.Instance.GetCurrCtrlEntity();
+
+    /// <summary>Which of a map's pictures this build of the game carries.</summary>
+    public static int GetPackageMapResIndex() => int.TryParse(DZorLib.GetSdkCfg("PkgMapResIdx"), out var idx) ? idx : 0;
 
     public void AddBattleGM(string gm)
     {

@@ -84,7 +84,8 @@ public sealed class RelayBattleMgrTests : IRelayBattleHost, IBattleCoreDriver, I
     [Fact]
     public void Only_the_latest_start_can_be_cancelled()
     {
-        BattleSys battle = new() { m_levelMgr = new LevelMgr() };
+        BattleSys battle = new();
+        battle.InitBattleBaseState(false, false);
         uint seq = battle.BattleSeq;
         battle.CancelLevelByRelay(seq + 1);
         Assert.True(battle.IsInBattle());

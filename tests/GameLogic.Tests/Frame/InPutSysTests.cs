@@ -14,7 +14,7 @@ public class InPutSysTests : FrameTest, IUICtrlMove
     {
         GameLogicMain.Init();
         m_camera = new SceneObject("camera").Add<Camera>();
-        BattleSys.Instance.m_levelMgr = new() { m_status = LevelStatus.StatusLoaded };
+        BattleSys.Instance.m_levelMgr.Status = LevelStatus.StatusLoaded;
         BattleSys.Instance.CameraMgr.m_cam = m_camera;
         m_input.MoveCtrlUI = this;
     }
@@ -30,9 +30,8 @@ public class InPutSysTests : FrameTest, IUICtrlMove
 
         m_input.OnUpdate();
 
-        var (isMoving, direction) = BattleCoreSys.Instance.RuntimeInput;
-        Assert.True(isMoving);
-        Assert.Equal(expected, new ZorVector2(MathF.Round(direction!.x, 5) + 0f, MathF.Round(direction.y, 5) + 0f).ToString());
+        var direction = m_input.MoveDir!;
+        Assert.Equal(expected, new ZorVector2(MathF.Round(direction.x, 5) + 0f, MathF.Round(direction.y, 5) + 0f).ToString());
     }
 
     [Fact]
@@ -47,7 +46,7 @@ public class InPutSysTests : FrameTest, IUICtrlMove
         {
             change();
             m_input.OnUpdate();
-            return BattleCoreSys.Instance.RuntimeInput.IsMoving;
+            return m_input.MoveDir is not null;
         }
     }
 

@@ -6,18 +6,20 @@ namespace Q9Game;
 /// <summary>Turns what the player does into the battle's input.</summary>
 public sealed class InPutSys : BaseLogicSys<InPutSys>
 {
-    /// <summary>The battle keeps this object and reads it when it steps.</summary>
     private readonly ZorVector2 m_moveDir = new();
 
     /// <summary>The move control on the screen. It sets itself here and takes itself away.</summary>
     public IUICtrlMove? MoveCtrlUI { get; set; }
+
+    /// <summary>Where the player sends his hero, on the ground; none while he lets him stand.</summary>
+    public ZorVector2? MoveDir { get; private set; }
 
     private static Camera? ViewCamera =>
         (GameRuntime.IsSkillEditor ? SkillEditorCameraMgr.Instance.CurrCamera.OwnCamera : BattleSys.Instance.CameraMgr.m_cam).OrNull();
 
     public override void OnUpdate()
     {
-        if (GameRuntime.IsSkillEditor || BattleSys.Instance.m_levelMgr is { IsLoadedStatus: true }) UpdateManualMove();
+        if (GameRuntime.IsSkillEditor || BattleSys.Instance.m_levelMgr.IsLoadedStatus) UpdateManualMove();
         DeveloperKeys.Update();
         if (GameRuntime.IsSkillEditor || !BattleSys.Instance.IsInBattle()) return;
         if (Input.Touches is [{ Phase: TouchPhase.Began } first, ..]) OnTouchDragBegin(first.Position);
@@ -28,7 +30,7 @@ public sealed class InPutSys : BaseLogicSys<InPutSys>
 
     public void HeroStopManualMove()
     {
-        BattleCoreSys.Instance.SetRuntimeInput(false, null);
+        SendMove(null);
         GameEvent.Get<IBattleLogic>().StopMove();
     }
 
@@ -37,13 +39,13 @@ public sealed class InPutSys : BaseLogicSys<InPutSys>
     {
         if (!GetCurrentCameraRotation(out var sin, out var cos))
         {
-            BattleCoreSys.Instance.SetRuntimeInput(false, null);
+            SendMove(null);
             return;
         }
 
         m_moveDir.Set((cos * dragX) + (sin * dragY), (cos * dragY) - (sin * dragX));
         m_moveDir.Normalize();
-        BattleCoreSys.Instance.SetRuntimeInput(true, m_moveDir);
+        SendMove(m_moveDir);
         GameEvent.Get<IBattleLogic>().StartMove();
     }
 
@@ -52,6 +54,12 @@ public sealed class InPutSys : BaseLogicSys<InPutSys>
     {
         (sin, cos) = ViewCamera is { } camera ? MathF.SinCos(Angles.ToRadians(camera.Transform.Euler.Y)) : (0, 0);
         return ViewCamera is not null;
+    }
+
+    private void SendMove(ZorVector2? dir)
+    {
+        MoveDir = dir;
+        BattleCoreSys.Instance.SetRuntimeInput(dir is not null, dir);
     }
 
     private void UpdateManualMove()

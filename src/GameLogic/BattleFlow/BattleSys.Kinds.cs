@@ -1,0 +1,48 @@
+using BattleCore;
+using static ResDef.ChapterType;
+
+namespace Q9Game;
+
+/// <summary>What kind of level it is.</summary>
+public sealed partial class BattleSys
+{
+    public bool IsNormal() =>
+        IsChapter(CHAPTER_TYPE_NORMAL) || IsChapter(CHAPTER_TYPE_TEAM_BOSS) || IsMysticalGrotto() || IsChapter(CHAPTER_TYPE_MINI_GAME_1);
+
+    public bool IsEndless() => IsChapter(CHAPTER_TYPE_TONGREN);
+
+    public bool IsWorldBoss() => IsChapter(CHAPTER_TYPE_WORLD_BOSS);
+
+    public bool IsWuGuanZhengBa() => IsChapter(CHAPTER_TYPE_WUGUAN);
+
+    public bool IsMysticalGrotto() => IsChapter(CHAPTER_TYPE_MYSTICAL_GROTTO);
+
+    public bool IsXianDaoXunDan() => IsChapter(CHAPTER_TYPE_XIANDAO);
+
+    public bool IsGodTree() => IsChapter(CHAPTER_TYPE_GODTREE);
+
+    public bool IsRoyalBattle() => IsChapter(CHAPTER_TYPE_ROYAL_BATTLE) || IsRoyalBattleChengZhu();
+
+    /// <summary>The fight against the town's lord.</summary>
+    public bool IsRoyalBattleChengZhu() => IsChapter(CHAPTER_TYPE_ROYAL_BATTLE_CHATELAIN);
+
+    public bool IsJiangHuEscort() => IsChapter(CHAPTER_TYPE_JIANGHU_BIAO);
+
+    public bool IsJianghuZhenYao() => IsChapter(CHAPTER_TYPE_JIANGHU_ZHENYAO);
+
+    public bool IsJianghuDemon() => IsJianghuZhenYao();
+
+    public bool IsElementTower() => IsChapter(CHAPTER_TYPE_ELEMENT_TOWER);
+
+    public bool IsMiniGameBattleLevel() => m_curLevelType == LevelLogicType.MiniGameOneType;
+
+    public bool IsJianghuNormalBoss() => IsLogic(LevelLogicType.JiangHuBossNormalLevelType);
+
+    public bool IsJianghuBoss() => IsLogic(LevelLogicType.JiangHuBossLevelType);
+
+    public bool IsJianghuTask() => IsLogic(LevelLogicType.JiangHuTask);
+
+    private bool IsChapter(ResDef.ChapterType type) => m_curChapterCfg is { } chapter && chapter.ChapterType == (int)type;
+
+    private bool IsLogic(LevelLogicType type) => LevelCfgMgr.Instance.GetLevelCfg(m_currLevelID) is { } level && level.LogicType == (byte)type;
+}

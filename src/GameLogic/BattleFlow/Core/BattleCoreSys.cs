@@ -1,0 +1,109 @@
+using BattleCore;
+
+namespace Q9Game;
+
+/// <summary>Owns the one battle that can run, steps it every frame and answers for it.</summary>
+public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
+{
+    /// <summary>A recorded battle with fewer frames a second was fought in slow mode.</summary>
+    private const int c_slowFpsBelow = 16;
+
+    private BattleRuntimeInput? m_runtimeInput;
+    private BattleStep? m_battleStep;
+    private Battle? m_currBattle;
+    private StartLevelParam? m_currStartParam;
+    private RelayBattleStartParam? m_relay;
+    private VisitStartParam? m_visit;
+
+    /// <summary>Seconds that the player paused the battle, for the server.</summary>
+    public uint PauseTime { get; set; }
+
+    public bool IsVisitMode => m_visit is not null;
+
+    public bool IsInRelayBattle => m_relay is not null;
+
+    public override bool OnInit()
+    {
+        BattleCoreMgr.RegDriver(new BattleCoreDriver());
+        BattleCoreUtil.RefreshFps(false, 1);
+        ZorEntityVisualFactory.Init();
+        return true;
+    }
+
+    /// <summary>Ends any battle and starts this one. A relay goes before a record to watch.</summary>
+    public bool InitBattle(StartLevelParam startParam, BattleParam battleParam, RelayBattleStartParam? relayParam, VisitStartParam? visitParam)
+    {
+        DestroyBattle();
+        PauseTime = 0;
+        BattleSys.Instance.LogicVisual.m_isVisitMode = visitParam is not null;
+        startParam.m_needRecordInputSet = true;
+        var slowMode = relayParam?.m_slowMode ?? visitParam is { Fps: < c_slowFpsBelow };
+        BattleCoreUtil.RefreshFps(slowMode, battleParam.skipFrameMode);
+
+        var context = BattleCoreMgr.CreateContext(BattleCoreUtil.FixedFps, battleParam.randSeed, battleParam.skipFrameMode);
+        ZorEntityVisualFactory.ApplyEntityVisualFactoru(context.visualFactory);
+        context.IsSupportJob = !DPlatform.IsWebGLPlatform();
+        if (BattleCoreMgr.CreateBattle(context) is not { } battle) return false;
+        (m_currBattle, BattleCoreUtil.CurrBattle, m_currStartParam) = (battle, battle, startParam);
+
+        var input = BindInput(relayParam, visitParam);
+        if (!battle.StartLevel(startParam, input, m_battleStep!)) return false;
+        relayParam?.m_client.SendReadyBattleData(0);
+        return true;
+    }
+
+    public void DestroyBattle()
+    {
+        m_visit = null;
+        if (m_currBattle is not { } battle) return;
+        BattleCoreMgr.DestroyBattle(battle);
+        (m_currBattle, BattleCoreUtil.CurrBattle, m_currStartParam) = (null, null, null);
+        (m_relay, m_runtimeInput, m_battleStep) = (null, null, null);
+    }
+
+    public override void OnUpdate()
+    {
+        if (m_currBattle is null) return;
+        m_battleStep!.UpdateStep();
+    }
+
+    public override void OnLateUpdate()
+    {
+        m_runtimeInput?.LateUpdate();
+        BattleSys.Instance.OnAfterCoreUpdate();
+    }
+
+    public bool IsCurrBattleFinish() => m_currBattle is not { Context.IsBattleFinish: false };
+
+    /// <summary>What the player steers; none without a battle.</summary>
+    public ActorEntity? GetCurrCtrlEntity() => null;
+
+    /// <summary>Seconds that the battle has lasted.</summary>
+    public float GetBattleTime() => m_currBattle?.TimeFloat() ?? 0;
+
+    private BattleInput BindInput(RelayBattleStartParam? relayParam, VisitStartParam? visitParam)
+    {
+        if (relayParam is not null)
+        {
+            BattleRelayStep step = new();
+            BattleRelayInput relayInput = new();
+            step.BindSource(relayParam.m_client, relayParam.m_relaySource);
+            relayInput.BindSource(relayParam.m_client, relayParam.m_relaySource);
+            (m_relay, m_battleStep, m_runtimeInput) = (relayParam, step, relayInput);
+            return relayInput;
+        }
+
+        if (visitParam is not null)
+        {
+            BattleVisitStep step = new();
+            BattleSimulateInput visitInput = new();
+            step.BindSource(visitParam.visitCmdSet);
+            visitInput.BindRelayData(visitParam.visitCmdSet);
+            (m_visit, m_battleStep) = (visitParam, step);
+            return visitInput;
+        }
+
+        (m_battleStep, m_runtimeInput) = (new(), new());
+        return m_runtimeInput;
+    }
+}

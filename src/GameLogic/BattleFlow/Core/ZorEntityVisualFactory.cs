@@ -1,0 +1,43 @@
+using BattleCore;
+
+namespace Q9Game;
+
+/// <summary>Which view the entities of a battle get, by their type. A type that isn't listed stays unseen.</summary>
+public static class ZorEntityVisualFactory
+{
+    private static readonly List<FactoryRegInfo> m_listRegInfo = [];
+
+    /// <summary>Once, before the first battle.</summary>
+    public static void Init()
+    {
+        m_listRegInfo.Clear();
+        RegFactory<BattleLevelLogic, LevelLogicVisual>(EntityTypeDefine.BattleLevelLogic, CreateBattleLevelLogicVisual, static visual => visual.Destroy());
+    }
+
+    public static void ApplyEntityVisualFactoru(EntityVisualFactory factory)
+    {
+        foreach (var info in m_listRegInfo) factory.RegVisualFactory(info.m_typeId, info.m_allocAction, info.m_freeAction);
+    }
+
+    /// <summary>Entities and views of other classes are passed over.</summary>
+    public static void RegFactory<TEntity, TVisual>(EntityTypeDefine typeId, Func<TEntity, TVisual?> create, Action<TVisual> free)
+        where TEntity : Entity
+        where TVisual : class, IEntityVisual =>
+        m_listRegInfo.Add(new(
+            typeId,
+            (_, entity) => entity is TEntity own ? create(own) : null,
+            (_, visual) =>
+            {
+                if (visual is TVisual own) free(own);
+            }));
+
+    private static LevelLogicVisual? CreateBattleLevelLogicVisual(BattleLevelLogic logic)
+    {
+        if (GameRuntime.IsSkillEditor) return null;
+        var visual = BattleSys.Instance.LogicVisual;
+        visual.SetOwner(logic);
+        return visual;
+    }
+
+    private readonly record struct FactoryRegInfo(EntityTypeDefine m_typeId, AllocVisual m_allocAction, FreeVisual m_freeAction);
+}

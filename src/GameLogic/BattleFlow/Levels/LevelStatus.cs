@@ -1,0 +1,13 @@
+namespace Q9Game;
+
+/// <summary>How far the player is with the level.</summary>
+public enum LevelStatus
+{
+    StatusInit = 0,
+    StatusLoading = 1,
+    StatusLoadingErr = 2,
+    StatusLoaded = 3,
+    StatusWaitFinLevel = 4, // the server has been asked for the result
+    StatusFinLevel = 5,
+    StatusWaitExitHome = 6, // the result is on the screen
+}
