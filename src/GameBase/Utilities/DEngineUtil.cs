@@ -1,18 +1,33 @@
+using System.Numerics;
+using System.Text;
+using System.Text.RegularExpressions;
 using Engine;
+using ZorGame;
 
 namespace Q9Game;
 
 /// <summary>Small operations that the whole client shares.</summary>
-public static class DEngineUtil
+public static partial class DEngineUtil
 {
     /// <summary>From min up to but without max; min when both are the same.</summary>
     public static int RandomRangeInt(int min, int max) => max > min ? Random.Shared.Next(min, max) : min;
 
     public static float RandomRangeFloat(float min, float max) => min + (Random.Shared.NextSingle() * (max - min));
 
+    /// <summary>Each point of the disc is as likely as any other.</summary>
+    public static Vector2 RandomInsideCircle(float radius) => RandomOnCircle(radius * MathF.Sqrt(Random.Shared.NextSingle()));
+
+    public static Vector2 RandomOnCircle(float radius)
+    {
+        var (y, x) = MathF.SinCos(RandomRangeFloat(0, MathF.Tau));
+        return new Vector2(x, y) * radius;
+    }
+
     public static int GetFrameRate() => EngineLoop.TargetFrameRate;
 
     public static void SetFrameRate(int rate) => EngineLoop.TargetFrameRate = rate;
+
+    public static void SetBLogLevel(uint level) => BLogger.SetLevel(level);
 
     /// <summary>The same number for the same text in every run: what is stored under it must be found again.</summary>
     public static int GetHashCodeByString(string str)
@@ -25,5 +40,30 @@ public static class DEngineUtil
         }
 
         return (int)(even + (odd * 1566083941));
+    }
+
+    /// <summary>The whole first match and then its groups; all empty without a match.</summary>
+    public static string[] GetRegexMatchGroups(string pattern, string input)
+    {
+        var regex = new Regex(pattern);
+        var match = regex.Match(input);
+        return [.. regex.GetGroupNumbers().Select(group => match.Groups[group].Value)];
+    }
+
+    public static int GetUtf8Len(string text) => Encoding.UTF8.GetByteCount(text);
+
+    public static string GetGuidString() => Guid.NewGuid().ToString();
+
+    public static bool GetTouchByFingerId(int fingerId, out Touch touch)
+    {
+        foreach (var held in Input.Touches)
+        {
+            if (held.Id != fingerId) continue;
+            touch = held;
+            return true;
+        }
+
+        touch = default;
+        return false;
     }
 }

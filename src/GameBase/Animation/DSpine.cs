@@ -1,0 +1,59 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>What windows and models do with figures of bones. Where an object has no figure, nothing happens.</summary>
+public static class DSpine
+{
+    public static void SetSkin(SceneObject? go, string skinName) => FigureOf(go)?.Skin = skinName;
+
+    /// <summary>In the object's own space; zero for an unknown bone.</summary>
+    public static Vector3 GetBonePos(SceneObject? go, string boneName) => new(FigureOf(go)?.FindBone(boneName) ?? Vector2.Zero, 0);
+
+    /// <param name="loop">Counts only with <paramref name="forceReplay"/>; otherwise the clip plays as it was authored.</param>
+    /// <param name="forceReplay">Starts anew even when it plays already; an empty name then lays the figure back.</param>
+    public static void PlayAnimation(SceneObject? go, string animName, bool loop, bool forceReplay)
+    {
+        if (FigureOf(go) is not { } figure) return;
+        if (!forceReplay)
+        {
+            figure.Clip = animName;
+            return;
+        }
+
+        figure.StopAll();
+        if (animName.Length > 0) figure.Play(animName, loop);
+    }
+
+    /// <summary>A negative width mirrors the figure.</summary>
+    public static void SetSkeletonScale(SceneObject? go, float scaleX, float scaleY) => FigureOf(go)?.Scale = new(scaleX, scaleY);
+
+    /// <summary>All pictures of a figure lie in one atlas: it is drawn with another material as a whole.</summary>
+    public static void SetMaterialOverride(SceneObject? go, Material replaceMat) => FigureOf(go)?.SharedMaterial = replaceMat;
+
+    public static void ClearMaterialOverride(SceneObject? go) => FigureOf(go)?.SharedMaterial = null;
+
+    public static void SetAnimationTimeScale(SceneObject? go, float timeScale) => FigureOf(go)?.TimeScale = timeScale;
+
+    /// <summary>Lets an effect go where the bone goes.</summary>
+    public static void AddFollowEffect(SceneObject? go, string boneName, SceneObject effectGo)
+    {
+        if (FigureOf(go) is not { } figure) return;
+        var follower = effectGo.GetOrAdd<BoneFollower>();
+        (follower.Figure, follower.Bone) = (figure, boneName);
+    }
+
+    public static void RemoveFollowEffect(SceneObject effectGo) => EngineObject.Destroy(effectGo.Get<BoneFollower>());
+
+    /// <summary>Lets an object that is tied to a bone follow it, or lead it to where the object is.</summary>
+    public static void ResetSkeletonUtilityBoneFollow(SceneObject? go, bool isFollow)
+    {
+        if (go.OrNull()?.Get<BoneFollower>() is { } follower) (follower.Leads, follower.SharesRotation, follower.SharesScale) = (!isFollow, isFollow, isFollow);
+    }
+
+    /// <summary>Places the bone that an object is tied to, within the bone's parent.</summary>
+    public static void SetSkeletonUtilityBonePos(SceneObject? go, Vector2 pos) => go.OrNull()?.Get<BoneFollower>()?.PlaceInParent(pos);
+
+    private static SkeletonRenderer? FigureOf(SceneObject? go) => go.OrNull()?.Get<SkeletonRenderer>();
+}

@@ -1,0 +1,30 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Lets a hero whom the stick leads along a wall slide, and stops him right before it.</summary>
+public static class InputMoveCtrlAgent
+{
+    private const float c_lookAhead = 0.2f;
+    private const float c_leastSlide = 0.03f;
+
+    /// <summary>The ground that everybody walks on.</summary>
+    private const int c_walkable = 1;
+
+    /// <param name="colliderSpeedScale">What is left of the speed.</param>
+    /// <returns>False when he runs straight into the wall.</returns>
+    public static bool CheckColliderWall(Vector3 heroPos, Vector3 prefDir, out float colliderSpeedScale)
+    {
+        colliderSpeedScale = 1;
+        prefDir.Y = 0;
+        if (prefDir == Vector3.Zero) return true;
+        var direction = Vector3.Normalize(prefDir);
+        if (!WalkArea.Ray(heroPos, heroPos + (direction * c_lookAhead), out var wall, c_walkable)) return true;
+        var along = Vector3.Normalize(new Vector3(wall.Normal.Z, 0, -wall.Normal.X));
+        var slide = MathF.Abs(Vector3.Dot(direction, along));
+        if (slide <= c_leastSlide) return false;
+        colliderSpeedScale = slide;
+        return true;
+    }
+}

@@ -1,0 +1,105 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Small operations on places and directions.</summary>
+public static class DTransform
+{
+    /// <summary>How high a decal floats above the ground that it is laid on.</summary>
+    private const float c_overGround = 0.12f;
+
+    public static void ResetLocalPosScaleRot(Transform trans)
+    {
+        ResetLocalPosScale(trans);
+        ResetLocalRotation(trans);
+    }
+
+    public static void ResetLocalPosScale(Transform trans)
+    {
+        trans.LocalPosition = Vector3.Zero;
+        trans.LocalScale = Vector3.One;
+    }
+
+    public static void ResetLocalRotation(Transform trans) => trans.LocalRotation = Quaternion.Identity;
+
+    public static void SetLocalScale(Transform trans, float x, float y, float z) => trans.LocalScale = new(x, y, z);
+
+    public static void SetLocalScale(SceneObject go, float x, float y, float z) => SetLocalScale(go.Transform, x, y, z);
+
+    public static void SetLocalPosition(Transform trans, float x, float y, float z) => trans.LocalPosition = new(x, y, z);
+
+    public static void SetPosition(Transform trans, float x, float y, float z) => trans.Position = new(x, y, z);
+
+    public static void SetPosition(Transform trans, Transform src) => trans.Position = src.Position;
+
+    public static void SetForward(Transform trans, float x, float y, float z) => trans.Forward = new(x, y, z);
+
+    public static void SetRotation(Transform trans, Transform srcTrans) => trans.Rotation = srcTrans.Rotation;
+
+    public static void SetLocalRotation(Transform trans, Transform srcTrans) => trans.LocalRotation = srcTrans.LocalRotation;
+
+    public static void SetGoEnable(Transform? trans, bool active) => trans.OrNull()?.SceneObject.SetActive(active);
+
+    /// <summary>Degrees.</summary>
+    public static void GetTransformEular(Transform trans, out float x, out float y, out float z) => (x, y, z) = (trans.Euler.X, trans.Euler.Y, trans.Euler.Z);
+
+    /// <summary>Of the turn about the upright axis.</summary>
+    public static void GetTransformEularRotation(Transform trans, out float sin, out float cos) => (sin, cos) = MathF.SinCos(Angles.ToRadians(trans.Euler.Y));
+
+    /// <summary>From the second place to the first, along the ground.</summary>
+    public static Vector3 GetXZForward(Vector3 pos1, Vector3 pos2) => new(pos1.X - pos2.X, 0, pos1.Z - pos2.Z);
+
+    public static Vector3 SetXZ(Vector3 dest, Vector3 src) => src with { Y = dest.Y };
+
+    /// <summary>Goes on beyond both ends.</summary>
+    public static Vector3 Lerp(Vector3 startPos, Vector3 endPos, float lerp) => startPos + ((endPos - startPos) * lerp);
+
+    /// <summary>Whether two directions lie further apart than so many radians.</summary>
+    public static bool CompareVectorDegree(Vector3 v1, Vector3 v2, float degree) =>
+        Vector3.Dot(Vector3.Normalize(v1), Vector3.Normalize(v2)) < MathF.Cos(degree);
+
+    /// <summary>Seats a rider: moves his figure so that his bind point comes to the mount's.</summary>
+    public static void BindTransform(Transform? tranActorBind, Transform? transHorseBind)
+    {
+        if (tranActorBind.OrNull() is not { Parent: { } figure } bind || transHorseBind == null) return;
+        figure.Position = transHorseBind.Position - bind.LocalPosition;
+        figure.Rotation = transHorseBind.Rotation;
+        figure.Rotate(Vector3.UnitX, 90);
+    }
+
+    /// <summary>Moves the rider's bind point itself.</summary>
+    public static void BindTransformEx(Transform? tranActorBind, Transform? transHorseBind)
+    {
+        if (tranActorBind.OrNull() is { Parent: not null } bind && transHorseBind != null) bind.Position = transHorseBind.Position;
+    }
+
+    /// <summary>Lays a flat mesh onto uneven ground.</summary>
+    /// <param name="groundLayer">The layers that are ground, as a mask.</param>
+    public static void UpdateVertexOnGround(MeshBuilder mesh, Transform rootTrans, int groundLayer)
+    {
+        var root = rootTrans.Position;
+        foreach (ref var vertex in mesh.Vertices)
+        {
+            var height = DPhysics.CastPositionOntoGround(root + vertex.Position, out var ground, groundLayer) ? ground.Y : root.Y;
+            vertex.Position.Y = height - root.Y + c_overGround;
+        }
+    }
+
+    public static void UpdateVertexScale(MeshBuilder mesh, float scale)
+    {
+        foreach (ref var vertex in mesh.Vertices) vertex.Position = new(vertex.Position.X / scale, vertex.Position.Y, vertex.Position.Z / scale);
+    }
+
+    /// <summary>How large something must be at the depth of a part of a window to look as large on every screen.</summary>
+    /// <param name="minScale">It gets no larger than this.</param>
+    public static float CalUIScale(Camera camera, Transform cameraTrans, Transform rectTrans, float minScale)
+    {
+        const float designHeight = 540, halfLength = 50, unit = 100;
+        var reach = camera.PixelHeight / designHeight * halfLength;
+        var screen = camera.WorldToScreen(rectTrans.Position) with { Z = Vector3.Dot(rectTrans.Position - cameraTrans.Position, cameraTrans.Forward) };
+        var left = camera.ScreenToWorld(screen with { X = screen.X - reach });
+        var right = camera.ScreenToWorld(screen with { X = screen.X + reach });
+        return Math.Min(minScale, Vector3.Distance(left, right) / unit);
+    }
+}
