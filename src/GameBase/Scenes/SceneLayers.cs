@@ -5,6 +5,9 @@ namespace Q9Game;
 /// <summary>The layers that the game's scenes, cameras and casts know by name.</summary>
 public static class SceneLayers
 {
+    // What battles sort by, from back to front. Windows and all else are on the default layer, before them.
+    public const string Scene = "Scene", BehindActors = "Reserve_2", Actors = "Actor", BeforeActors = "Reserve_3";
+
     private static readonly string[] s_names =
     [
         "Default", "UI", "Effect", "Actor_None", "Actor_Atk", "Actor_Def", "UI_Actor", "UI_Shenqi", "Collider_Walk", "Collider_Boundary",
@@ -15,5 +18,6 @@ public static class SceneLayers
     public static void Define()
     {
         for (var i = 0; i < s_names.Length; i++) Layers.Define(i, s_names[i]);
+        SortingLayers.Define(Scene, BehindActors, Actors, BeforeActors, SortingLayers.Default);
     }
 }

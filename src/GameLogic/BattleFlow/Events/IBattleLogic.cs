@@ -8,4 +8,11 @@ public interface IBattleLogic
     void StartMove();
 
     void StopMove();
+
+    void ShowBossHpBar(bool isShowBossHp, bool isShowBossAnim);
+
+    /// <summary>A boss has its first HP to show.</summary>
+    void BossHpChange(GameActor m_gameActor);
+
+    void HideBossHpNode();
 }

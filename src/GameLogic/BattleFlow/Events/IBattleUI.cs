@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Q9Game;
 
 [DEventInterface(DEventGroup.GroupUI)]
@@ -16,4 +18,19 @@ public interface IBattleUI
 
     /// <summary>Shows that the player has grown stronger.</summary>
     void OnShowFigthChange(float oldFight, float newFight);
+
+    void MainPlayerMPChg();
+
+    void MainPlayerZhaoShiChg();
+
+    void RefreshCollectGoldNum(ulong goldNumber);
+
+    void RefreshCollectKuangShiNum(long kuangShiNumber);
+
+    void OnBossActorDie();
+
+    /// <summary>The boss has made his entrance.</summary>
+    void OnBossActorAppear();
+
+    void ShowModelTranslataEffect(uint effectID, Vector3 pos);
 }

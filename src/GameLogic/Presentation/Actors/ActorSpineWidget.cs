@@ -5,14 +5,14 @@ using ZorGame;
 namespace Q9Game;
 
 /// <summary>Holds one figure of bones at a time.</summary>
-public class ActorSpineWidget
+public class ActorSpineWidget : ActorBaseModelWidget
 {
     private readonly BAsyncOper m_loading = new();
 
     /// <summary>Figures are put below it.</summary>
     public Transform? m_root;
 
-    public SceneObject? m_modelGo { get; private set; }
+    public SceneObject? SpineModel => m_modelGo;
 
     /// <summary>Takes the place of the figure before, even of one that hasn't come yet.</summary>
     public void AsyncCreateModel(SkeloModelConfig config, Action<SceneObject>? onCreate)
@@ -30,7 +30,7 @@ public class ActorSpineWidget
             m_loading);
     }
 
-    public virtual void OnDestroy() => Release();
+    public override void OnDestroy() => Release();
 
     private void Release()
     {

@@ -1,0 +1,21 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Keeps one object at the place of another, as a rider on his saddle.</summary>
+public sealed class ActorBindTransformAgent
+{
+    private Transform? m_tranActorBind, m_transHorseBind;
+
+    public bool IsValid => m_tranActorBind != null && m_transHorseBind != null;
+
+    /// <param name="tranActorBind">Is moved.</param>
+    public void SetBindTransform(Transform tranActorBind, Transform transHorseBind) => (m_tranActorBind, m_transHorseBind) = (tranActorBind, transHorseBind);
+
+    public void Unbind() => m_tranActorBind = m_transHorseBind = null;
+
+    public void LateUpdate()
+    {
+        if (IsValid && m_tranActorBind!.Parent is not null) m_tranActorBind.Position = m_transHorseBind!.Position;
+    }
+}

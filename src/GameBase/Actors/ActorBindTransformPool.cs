@@ -1,0 +1,29 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>All that is tied to something else.</summary>
+public static class ActorBindTransformPool
+{
+    private static readonly PerRun<List<ActorBindTransformAgent>> s_listTransform = new(static () => []);
+
+    public static int BindCount => s_listTransform.Value.Count;
+
+    public static ActorBindTransformAgent CreateBindTransform()
+    {
+        var agent = new ActorBindTransformAgent();
+        s_listTransform.Value.Add(agent);
+        return agent;
+    }
+
+    public static void DestroyBindTranform(ActorBindTransformAgent? agent)
+    {
+        if (agent is not null) s_listTransform.Value.Remove(agent);
+    }
+
+    /// <summary>When all that moves has moved.</summary>
+    public static void LateLoop()
+    {
+        foreach (var agent in s_listTransform.Value) agent.LateUpdate();
+    }
+}

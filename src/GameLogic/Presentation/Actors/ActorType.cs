@@ -1,0 +1,23 @@
+namespace Q9Game;
+
+/// <summary>The kinds of actors as the screen knows them.</summary>
+public enum ActorType
+{
+    eActorNone,
+
+    /// <summary>A hero that stands in a window.</summary>
+    eUIActor,
+    eGamePlayer,
+    eMonster,
+    ePet,
+    eShadowPlayer,
+    eSummonPet,
+
+    /// <summary>A monster that stands in a window.</summary>
+    eUIMonster,
+    eNpc,
+    eShenJi,
+    eMenKe,
+    eEscortCar,
+    eMaxType,
+}

@@ -1,0 +1,78 @@
+using System.Numerics;
+using BattleCore;
+
+namespace Q9Game;
+
+/// <summary>What the figure hears from the battle.</summary>
+public sealed partial class ActorDisplayCmpt
+{
+    private void BindEntity(ActorEntity entity)
+    {
+        var smoothTime = BattleCoreUtil.SmoothDeltaTime * (entity.ActorType == ActorEntityType.eGamePlayer ? 1 : BattleCoreUtil.SkipFrameRatio);
+        m_binder.Create(entity.transform, smoothTime);
+        m_binder.SetPosChgCallBack(m_actor.OnPosChg);
+        m_binder.SetRotChgCallBack(OnRotChg);
+        m_binder.AddTrans(m_actor.LogicTrans);
+
+        // The feet stand at the front of the circle that the actor takes up.
+        var feet = new Vector3(0, 0, -entity.ConfigData.RuntimeWalkRadius.AsFloat());
+        m_actor.DisplayRoot!.LocalPosition = feet;
+        m_actor.ShadowRoot!.LocalPosition = feet;
+
+        AddEntityEventListener(EntityVisualEvent.BASE_TRANSFROM_CHANGE, _ => m_binder.Sync());
+        AddEntityEventListener(EntityVisualEvent.BASE_TRANSFROM_INIT_POS, _ => m_binder.SyncInit());
+        AddEntityEventListener(EntityVisualEvent.ACTOR_SELF_ACTIVE, _ => OnSelfActive(entity.ActiveSelf));
+        AddEntityEventListener(EntityVisualEvent.ACTOR_MODEL_CHANGE, OnModelChange);
+        if (m_actor.GetActorType() != ActorType.eGamePlayer) return;
+        AddEntityEventListener(EntityVisualEvent.PLAYER_ENTITY_MP_CHG, OnMPChg);
+        AddEntityEventListener(EntityVisualEvent.PLAYER_ENTITY_ZHAOSHI_CHG, OnZhaoShiChg);
+        AddEntityEventListener(EntityVisualEvent.ACTOR_COLLECT_GOLD, OnCollectGold);
+        AddEntityEventListener(EntityVisualEvent.ACTOR_COLLECT_KUANGSHI, OnCollectKuangShi);
+    }
+
+    private void OnRotChg(Quaternion rotation)
+    {
+        foreach (var model in m_allModel) model.OnTransRotChg(rotation);
+    }
+
+    private void OnSelfActive(bool active)
+    {
+        foreach (var model in m_allModel) model.Enable(active);
+    }
+
+    private void OnModelChange(EntityVisualEvent eventId)
+    {
+        if (ParamOf(eventId) is not uint modelId || ModelConfigMgr.Instance.GetModelConfig(modelId) is null) return;
+        DisplayInfo.SetMonsterDisplay(modelId);
+        if (MonsterCfgMgr.Instance.GetMonsterTransformConfig(m_actor.GetActorConfigId(), modelId) is { } phase) GameEvent.Get<IBattleUI>().ShowModelTranslataEffect(phase.EffectID, m_actor.Position);
+    }
+
+    private void OnMPChg(EntityVisualEvent eventId)
+    {
+        if (m_actor.IsCtrlActor) GameEvent.Get<IBattleUI>().MainPlayerMPChg();
+    }
+
+    private void OnZhaoShiChg(EntityVisualEvent eventId)
+    {
+        if (m_actor.IsCtrlActor) GameEvent.Get<IBattleUI>().MainPlayerZhaoShiChg();
+    }
+
+    private void OnCollectGold(EntityVisualEvent eventId)
+    {
+        if (m_actor.IsCtrlActor) GameEvent.Get<IBattleUI>().RefreshCollectGoldNum(Convert.ToUInt64(ParamOf(eventId)));
+    }
+
+    private void OnCollectKuangShi(EntityVisualEvent eventId)
+    {
+        if (m_actor.IsCtrlActor) GameEvent.Get<IBattleUI>().RefreshCollectKuangShiNum(Convert.ToInt64(ParamOf(eventId)));
+    }
+
+    private void PlayStepSound()
+    {
+        var config = DisplayInfo.IsMount() ? DisplayInfo.HorseModelConfig : DisplayInfo.BodyModelConfig;
+        if (config is not { StepVisualEffect.Length: > 0, StepSoundID: not 0 } || m_actor.LogicTrans is null) return;
+        AudioSys.GameMgr.Play2DSoundEffect(GameAudioMixType.SceneSound, config.StepSoundID);
+    }
+
+    private object? ParamOf(EntityVisualEvent eventId) => m_actor.BindEntity?.EventParam.GetCurrentParam(eventId);
+}

@@ -1,0 +1,160 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Which figure an actor shows. Whatever changes here is loaded anew.</summary>
+public sealed class ActorDisplayInfo(ActorDisplayCmpt ownCmpt)
+{
+    private uint m_bodyResId, m_weaponResId, m_horseResId, m_horseFashionId, m_wingResID, m_effectID;
+    private List<uint> m_faBaoList = [];
+
+    public ActorDisplaySource Source { get; private set; } = new();
+
+    /// <summary>The figure stands in a window, not on the ground.</summary>
+    public bool IsShowInUI { get; set; }
+
+    public ModelConfig? BodyModelConfig { get; private set; }
+
+    public WeaponClothModelConfig? WeaponModelCfg { get; private set; }
+
+    public ModelConfig? HorseModelConfig { get; private set; }
+
+    /// <summary>How the rider sits.</summary>
+    public uint MountIndex { get; private set; }
+
+    public ModelConfig? WingModelCfg { get; private set; }
+
+    public ActorEffectConfig? EffectCfg { get; private set; }
+
+    public uint BodyResId
+    {
+        get => m_bodyResId;
+        set
+        {
+            if (m_bodyResId == value) return;
+            m_bodyResId = value;
+            BodyModelConfig = ModelConfigMgr.Instance.GetModelConfig(value);
+            MarkModelDirty(ModelType.MainModelType);
+        }
+    }
+
+    /// <summary>Takes the weapon's id as equipment.</summary>
+    public uint WeaponResId
+    {
+        set
+        {
+            var modelId = ItemConfigMgr.Instance.GetEquipCfg(value)?.EquipModelID ?? 0;
+            if (m_weaponResId == modelId) return;
+            m_weaponResId = modelId;
+            WeaponModelCfg = ModelConfigMgr.Instance.GetWeaponModelConfig(modelId);
+            MarkModelDirty(ModelType.WeaponModelType);
+        }
+    }
+
+    /// <summary>Takes the fashion of the mount and gives its model.</summary>
+    public uint HorseResId
+    {
+        get => m_horseResId;
+        set
+        {
+            m_horseFashionId = value;
+            var fashion = HorseCfgMgr.Instance.GetHorseFashionExCfg(m_horseFashionId);
+            var modelId = fashion?.ModelID ?? 0;
+            if (m_horseResId == modelId) return;
+            m_horseResId = modelId;
+            HorseModelConfig = ModelConfigMgr.Instance.GetModelConfig(modelId);
+            MountIndex = HorseModelConfig is null ? 0 : fashion!.MountIndex;
+            MarkModelDirty(ModelType.HorseModelType);
+        }
+    }
+
+    /// <summary>Takes the fashion of the wings.</summary>
+    public uint WingResID
+    {
+        set
+        {
+            if (m_wingResID == value) return;
+            m_wingResID = value;
+            WingModelCfg = ModelConfigMgr.Instance.GetModelConfig(WingCfgMgr.Instance.GetWingModelCfgByFashionID(value));
+            MarkModelDirty(ModelType.WingModelType);
+        }
+    }
+
+    public uint EffectID
+    {
+        set
+        {
+            if (m_effectID == value) return;
+            m_effectID = value;
+            EffectCfg = ModelConfigMgr.Instance.GetActorEffectCfg(value);
+            MarkModelDirty(ModelType.EffectModelType);
+        }
+    }
+
+    /// <summary>Only another list is a change, not what is added to the one that is shown.</summary>
+    public List<uint> FaBaoResID
+    {
+        get => m_faBaoList;
+        set
+        {
+            if (ReferenceEquals(m_faBaoList, value)) return;
+            m_faBaoList = value;
+            MarkModelDirty(ModelType.FaBaoModelType);
+        }
+    }
+
+    /// <param name="faBaoList">None keeps the ones shown.</param>
+    public void SetPlayerDisplay(
+        RoleBodyType bodyType, uint clothId, uint weaponID, uint horseID, uint equipSuitStarLv, uint wingID, IEnumerable<uint>? faBaoList, uint replaceModel)
+    {
+        Source.m_bodyType = bodyType;
+        Source.m_clothId = clothId;
+        Source.m_weaponID = weaponID;
+        Source.m_horseID = horseID;
+        Source.m_equipSuitStarLv = equipSuitStarLv;
+        Source.m_wingID = wingID;
+        Source.m_replaceModelID = replaceModel;
+        if (faBaoList is not null)
+        {
+            Source.m_faBaoNewList.Clear();
+            Source.m_faBaoNewList.AddRange(faBaoList);
+        }
+
+        RefreshPlayerDisplay();
+    }
+
+    public void RefreshPlayerDisplay()
+    {
+        BodyResId = Source.m_replaceModelID != 0 ? Source.m_replaceModelID : ActorHelper.GetActorModelID(Source.m_clothId, Source.m_bodyType);
+        WeaponResId = Source.m_weaponID;
+        HorseResId = Source.m_horseID;
+        WingResID = Source.m_wingID;
+        if (ItemConfigMgr.Instance.GetEquipStarLvSuitConfig(Source.m_equipSuitStarLv) is { } suit) EffectID = suit.EffectID;
+        FaBaoResID = Source.m_faBaoNewList;
+    }
+
+    /// <summary>A body and nothing else; the effect of a suit stays.</summary>
+    public void SetMonsterDisplay(uint modelID)
+    {
+        Source = new();
+        m_faBaoList.Clear();
+        BodyResId = modelID;
+        WeaponResId = 0;
+        HorseResId = 0;
+        WingResID = 0;
+    }
+
+    public void SetBianShenDisplay(uint modelID) => SetMonsterDisplay(modelID);
+
+    public void MarkModelDirty(ModelType modelType) => ownCmpt.SetModelDirty(modelType);
+
+    public bool IsMount() => m_horseResId != 0;
+
+    public bool IsBattleMount() => BattleSys.Instance.IsInBattle() && IsMount();
+
+    public float GetModelCfgHigh() => BodyModelConfig?.CapsuleHeight ?? 0;
+
+    public List<uint> GetFaBaoIdList() => m_faBaoList;
+
+    public RoleBodyType GetBodyType() => Source.m_bodyType;
+}

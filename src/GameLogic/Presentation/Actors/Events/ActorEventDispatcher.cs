@@ -1,0 +1,33 @@
+namespace Q9Game;
+
+/// <summary>Tells an actor's components what happens to it. Each listener has an owner, with whom it leaves.</summary>
+public sealed class ActorEventDispatcher
+{
+    private readonly Dictionary<int, EventListEntry> m_dictAllEventListener = [];
+
+    public void AddEventListener(int eventId, Action callback, object? owner) => EntryOf(eventId).Add(eventId, callback, owner);
+
+    public void AddEventListener<T>(int eventId, Action<T> callback, object? owner) => EntryOf(eventId).Add(eventId, callback, owner);
+
+    public void SendEvent(int eventId) =>
+        m_dictAllEventListener.GetValueOrDefault(eventId)?.Send<Action, int>(eventId, 0, static (callback, _) => callback());
+
+    public void SendEvent<T>(int eventId, T data) =>
+        m_dictAllEventListener.GetValueOrDefault(eventId)?.Send<Action<T>, T>(eventId, data, static (callback, arg) => callback(arg));
+
+    public void RemoveAllListenerByOwner(object owner)
+    {
+        foreach (var entry in m_dictAllEventListener.Values) entry.RemoveByOwner(owner);
+    }
+
+    public void DestroyAllEventListener()
+    {
+        foreach (var entry in m_dictAllEventListener.Values) entry.Clear();
+    }
+
+    private EventListEntry EntryOf(int eventId)
+    {
+        if (!m_dictAllEventListener.TryGetValue(eventId, out var entry)) m_dictAllEventListener.Add(eventId, entry = new());
+        return entry;
+    }
+}

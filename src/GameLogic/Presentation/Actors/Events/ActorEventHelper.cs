@@ -1,0 +1,20 @@
+namespace Q9Game;
+
+/// <summary>Raises the events among an actor's components, each with what its listeners expect.</summary>
+public static class ActorEventHelper
+{
+    public static void SendAnimImpactEnd(GameActor actor) => actor.Event.SendEvent((int)ActorEventType.AnimImpactEnd);
+
+    public static void SendAnimRun(GameActor actor) => actor.Event.SendEvent((int)ActorEventType.AnimRun);
+
+    public static void SendModelDestroy(GameActor actor, ModelType modelType) => actor.Event.SendEvent((int)ActorEventType.ModelDestroy, modelType);
+
+    public static void SendModelCreated(GameActor actor, ModelType modelType) => actor.Event.SendEvent((int)ActorEventType.ModelCreated, modelType);
+
+    public static void SendModelShow(GameActor actor, ModelType modelType) => actor.Event.SendEvent((int)ActorEventType.ModelShow, modelType);
+
+    public static void SendEnterBuffInvisible(GameActor actor, bool enter) => actor.Event.SendEvent((int)ActorEventType.BuffImpactInvsible, enter);
+
+    public static void SendBuffRimEffect(GameActor actor, BuffVisualHighLightData? data) =>
+        actor.Event.SendEvent((int)ActorEventType.BuffImpactRimEffect, data);
+}

@@ -1,0 +1,55 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Says who covers whom in the battle: the nearer to the viewer the later it is drawn.</summary>
+public static class ActorSortingHelper
+{
+    /// <summary>Places in the order for a unit of depth.</summary>
+    public const float DefaultInterval = 10;
+
+    /// <summary>Who moves no farther than this keeps his place.</summary>
+    public const float DefaultIntervalZ = 0.5f;
+
+    public static int GetBeginOrder(Vector3 position) =>
+        (int)MathF.Floor(((BattleSys.Instance.TransBattleRoot.OrNull()?.Position.Z ?? 0) - position.Z) * DefaultInterval);
+
+    public static int GetBeginOrder(GameActor actor) => GetBeginOrder(actor.Position);
+
+    public static int GetBeginOrder(SceneObject go) => GetBeginOrder(go.Transform.Position);
+
+    public static void InitActorModelSorting(GameActor actor)
+    {
+        InitSetOrderLayer(actor);
+        RefreshActorModelSorting(actor);
+    }
+
+    /// <summary>What flies is over all that walks.</summary>
+    public static void InitSetOrderLayer(GameActor? actor)
+    {
+        if (actor != null) actor.Display.SortingLayer = actor is GameMonster monster && monster.IsFlyMonster() ? SceneLayers.BeforeActors : SceneLayers.Actors;
+    }
+
+    public static void RefreshActorModelSorting(GameActor actor) => SetOrder(actor, GetBeginOrder(actor));
+
+    public static void SetOrder(GameActor? actor, int order)
+    {
+        if (actor != null) actor.Display.SortingOrder = order;
+    }
+
+    public static void InitActorModelSorting(SceneObject? go, string sortingLayer)
+    {
+        if (go != null) SetOrder(go, GetBeginOrder(go), sortingLayer);
+    }
+
+    public static void RefreshActorModelSorting(SceneObject? go, string sortingLayer) => InitActorModelSorting(go, sortingLayer);
+
+    public static void SetOrder(SceneObject? go, int order, string sortingLayer)
+    {
+        if (go == null) return;
+        var group = go.GetOrAdd<SortingGroup>();
+        group.SortingLayer = sortingLayer;
+        group.SortingOrder = order;
+    }
+}

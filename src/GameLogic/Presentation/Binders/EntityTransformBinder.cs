@@ -1,0 +1,156 @@
+using System.Numerics;
+using BattleCore;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>
+/// Makes scene objects follow a thing of the battle, which moves in steps: each step begins a glide to where it is now.
+/// Things stand on the ground, so its height doesn't count.
+/// </summary>
+public class EntityTransformBinder
+{
+    private const float c_noSmoothing = 0.0001f;
+
+    /// <summary>No facing on the ground looks like this, so the first real one counts as a change.</summary>
+    private static readonly Quaternion s_noRotation = Angles.Look(Vector3.UnitY);
+
+    private readonly List<Transform> m_listTrans = [];
+    private EntityTransform? m_entityTrans;
+    private Vector3? m_entityCachePos;
+    private float m_smoothDurTime, m_smoothPosSpeed, m_mirrorValue_X;
+    private Vector3 m_pos;
+    private Quaternion m_rot = s_noRotation;
+    private Action<Vector3>? m_chgPosCallBack;
+    private Action<Quaternion>? m_chgRotCallBack;
+
+    public EntityTransformBinder() => PoolNode = new(this);
+
+    /// <summary>Stands in the pool's list while the view glides.</summary>
+    internal LinkedListNode<EntityTransformBinder> PoolNode { get; }
+
+    protected bool m_ignoreScale { get; private set; }
+
+    protected bool m_ignoreRot { get; private set; }
+
+    /// <param name="smoothDurTime">Seconds that a glide takes; 0 jumps.</param>
+    public void Create(EntityTransform entityTrans, float smoothDurTime, bool ignoreScale = false, bool ignoreRot = false)
+    {
+        m_entityTrans = entityTrans;
+        m_smoothDurTime = smoothDurTime;
+        m_ignoreScale = ignoreScale;
+        m_ignoreRot = ignoreRot;
+        m_mirrorValue_X = 1;
+        m_entityCachePos = null;
+        m_rot = s_noRotation;
+    }
+
+    /// <summary>Called when the view is somewhere else than before.</summary>
+    public void SetPosChgCallBack(Action<Vector3>? callBack) => m_chgPosCallBack = callBack;
+
+    public void SetRotChgCallBack(Action<Quaternion>? callBack) => m_chgRotCallBack = callBack;
+
+    /// <summary>-1 mirrors what glides.</summary>
+    public void SetMirrorValue_X(float value) => m_mirrorValue_X = value;
+
+    public void AddTrans(Transform? trans)
+    {
+        if (trans == null) return;
+        m_listTrans.Add(trans);
+        if (m_entityTrans is not null) SetTransformPos(true, EntityPos, EntityScale);
+    }
+
+    public void RmvTrans(Transform? trans) => m_listTrans.Remove(trans!);
+
+    /// <summary>Jumps to where the thing is.</summary>
+    public void SyncInit()
+    {
+        if (m_listTrans.Count == 0 || m_entityTrans is null) return;
+        m_entityCachePos = null;
+        SetTransformPos(true, EntityPos, EntityScale);
+        EntityTransformBinderPool.RmvBinder(this);
+    }
+
+    /// <param name="needCachePos">Goes where the thing is now, even if that moves on before the glide ends.</param>
+    public void Sync(bool needCachePos = false)
+    {
+        if (m_listTrans.Count == 0 || m_entityTrans is null) return;
+        m_entityCachePos = null;
+        if (needCachePos) m_entityCachePos = EntityPos;
+        if (m_smoothDurTime <= c_noSmoothing || IsSyncMode)
+        {
+            SetTransformPos(false, EntityPos, EntityScale);
+            return;
+        }
+
+        m_smoothPosSpeed = Vector3.Distance(m_pos, EntityPos) / m_smoothDurTime;
+        EntityTransformBinderPool.AddBinder(this);
+    }
+
+    /// <summary>One frame of the glide.</summary>
+    /// <returns>False when it has come to its end.</returns>
+    public bool UpdateTransformPos()
+    {
+        if (m_listTrans.Count == 0 || m_entityTrans is null) return false;
+        var step = m_smoothPosSpeed * GameTime.deltaTime;
+        var delta = EntityPos - m_pos;
+        var goesOn = delta.LengthSquared() > step * step && !IsSyncMode;
+        var pos = goesOn ? m_pos + Vector3.Normalize(delta) * step : EntityPos;
+        SetTransformPos(false, pos, EntityScale * new Vector3(m_mirrorValue_X, 1, 1));
+        return goesOn;
+    }
+
+    public void Destroy()
+    {
+        EntityTransformBinderPool.RmvBinder(this);
+        m_listTrans.Clear();
+        m_entityTrans = null;
+        m_entityCachePos = null;
+        m_chgPosCallBack = null;
+        m_chgRotCallBack = null;
+        m_pos = Vector3.Zero;
+    }
+
+    protected virtual void DoSetTransformPos(Transform trans, Vector3 pos, Quaternion rot, Vector3 scale, bool isInit)
+    {
+        trans.Position = pos;
+        if (!m_ignoreRot) trans.LocalRotation = rot;
+        if (!m_ignoreScale) trans.LocalScale = scale;
+    }
+
+    private static bool IsSyncMode => EntityTransformBinderPool.DebugEntityTransform == DebugEntityTransformMode.Sync;
+
+    private Vector3 EntityPos => m_entityCachePos ?? BattleCoreUtil.TsToVec(m_entityTrans!.position) with { Y = 0 };
+
+    private Vector3 EntityScale => BattleCoreUtil.TsToVec(m_entityTrans!.Scale);
+
+    private void SetTransformPos(bool isInit, Vector3 pos, Vector3 scale)
+    {
+        var rot = Angles.Look(BattleCoreUtil.TsToVec(m_entityTrans!.forward));
+        foreach (var trans in m_listTrans)
+        {
+            if (trans != null) DoSetTransformPos(trans, pos, rot, scale, isInit);
+        }
+
+        if (m_pos != pos)
+        {
+            m_pos = pos;
+            m_chgPosCallBack?.Invoke(pos);
+        }
+
+        if (m_ignoreRot || (m_rot == rot && !isInit)) return;
+        m_rot = rot;
+        m_chgRotCallBack?.Invoke(rot);
+    }
+}
+
+/// <summary>Turns an actor's objects only when it is placed: later its figure is mirrored instead.</summary>
+public sealed class ActorEntityTransformBinder : EntityTransformBinder
+{
+    protected override void DoSetTransformPos(Transform trans, Vector3 pos, Quaternion rot, Vector3 scale, bool isInit)
+    {
+        trans.Position = pos;
+        if (isInit && !m_ignoreRot) trans.LocalRotation = rot;
+        if (!m_ignoreScale) trans.LocalScale = scale;
+    }
+}

@@ -1,0 +1,31 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Moves on all views that glide.</summary>
+public static class EntityTransformBinderPool
+{
+    private static readonly PerRun<LinkedList<EntityTransformBinder>> s_listBinder = new(static () => []);
+
+    public static DebugEntityTransformMode DebugEntityTransform { get; private set; }
+
+    public static void AddBinder(EntityTransformBinder binder)
+    {
+        if (binder.PoolNode.List is null) s_listBinder.Value.AddLast(binder.PoolNode);
+    }
+
+    public static void RmvBinder(EntityTransformBinder binder) => binder.PoolNode.List?.Remove(binder.PoolNode);
+
+    public static void SetDebugTransform(DebugEntityTransformMode mode) => DebugEntityTransform = mode;
+
+    /// <summary>Once per frame, when the battle has taken its steps.</summary>
+    public static void Update()
+    {
+        for (var node = s_listBinder.Value.First; node is not null;)
+        {
+            var next = node.Next;
+            if (!node.Value.UpdateTransformPos()) RmvBinder(node.Value);
+            node = next;
+        }
+    }
+}
