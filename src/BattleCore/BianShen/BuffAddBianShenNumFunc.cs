@@ -1,7 +1,7 @@
 namespace BattleCore;
 
 /// <summary>Lets a player without a use of its transformation left earn new ones with special moves.</summary>
-public sealed class BuffAddBianShenNumFunc(ActorEntity owner, BuffFuncData config) : BuffBaseFunc(owner, config)
+public sealed class BuffAddBianShenNumFunc : BuffBaseFunc
 {
     private int m_activeBianShenType;
 
@@ -13,7 +13,7 @@ public sealed class BuffAddBianShenNumFunc(ActorEntity owner, BuffFuncData confi
 
     private uint MaxAddBianShenCnt => m_config.FuncParam[3];
 
-    public override void OnCreate()
+    protected override void OnCreate()
     {
         m_owner.Event.AddEventListener<uint, UseActiveSkillEventParam>(ActorEntityEventType.UseActiveSkill, CalUseZhaoShiNum);
         foreach (BianShenEntry? entry in m_owner.ActorData.BianShenEntrys)

@@ -1,16 +1,20 @@
 namespace BattleCore;
 
-/// <summary>What a player's equipment means in a battle.</summary>
+/// <summary>What items and a player's equipment mean in a battle.</summary>
 public sealed class ItemConfigMgr : FSingleton<ItemConfigMgr>
 {
-    private readonly ResDictionary<uint, EquipConfig> m_equips = new(cfg => cfg.ItemID);
-    private readonly ResDictionary<uint, WeaponSkillConfig> m_weapons = new(cfg => cfg.ModelID);
-    private readonly ResDictionary2<uint, uint, FashionUpQualityConfig> m_fashions = new(cfg => cfg.FashionID, cfg => cfg.FashionStar);
+    private readonly ResDictionary<int, GoodsConfig> m_dictGoodsConfig = new(cfg => (int)cfg.ItemID);
+    private readonly ResDictionary<uint, EquipConfig> m_dictEquipCfg = new(cfg => cfg.ItemID);
+    private readonly ResDictionary<uint, WeaponSkillConfig> m_dictWeaponCfg = new(cfg => cfg.ModelID);
+    private readonly ResDictionary2<uint, uint, FashionUpQualityConfig> m_dictFashionUpQualityCfg = new(cfg => cfg.FashionID, cfg => cfg.FashionStar);
 
-    public EquipConfig? GetEquipCfg(uint itemId) => m_equips.Data.GetValueOrDefault(itemId);
+    public GoodsConfig? GetGoodsConfig(int itemID) => m_dictGoodsConfig.Data.GetValueOrDefault(itemID);
 
-    public WeaponSkillConfig? GetWeaponConfig(uint equipModelId) => m_weapons.Data.GetValueOrDefault(equipModelId);
+    public EquipConfig? GetEquipCfg(uint equipID) => m_dictEquipCfg.Data.GetValueOrDefault(equipID);
 
-    public FashionUpQualityConfig? GetFashionUpQualityConfig(uint fashionId, uint star) =>
-        m_fashions.TryGetValue(fashionId, star, out FashionUpQualityConfig? cfg) ? cfg : null;
+    /// <param name="modelId">The EquipModelID of the weapon.</param>
+    public WeaponSkillConfig? GetWeaponConfig(uint modelId) => m_dictWeaponCfg.Data.GetValueOrDefault(modelId);
+
+    public FashionUpQualityConfig? GetFashionUpQualityConfig(uint fashionId, uint fashionStar) =>
+        m_dictFashionUpQualityCfg.TryGetValue(fashionId, fashionStar, out FashionUpQualityConfig? cfg) ? cfg : null;
 }

@@ -2,12 +2,22 @@ namespace BattleCore;
 
 public sealed class JianghuBossCfgMgr : FSingleton<JianghuBossCfgMgr>
 {
-    private readonly ResDictionary<uint, JiangHuBossDifficultConfig> m_difficulties = new(cfg => cfg.Id);
-    private readonly ResDictionary<uint, JiangHuBossPhaseConfig> m_phases = new(cfg => cfg.Phase);
+    private const uint NormalAddBuffParam = 14;
+    private const uint BossAddBuffParam = 15;
 
-    /// <summary>The row whose range of fight values holds this one.</summary>
-    public JiangHuBossDifficultConfig? GetDifficultConfig(int fightValue) =>
-        m_difficulties.RawList.Find(cfg => fightValue >= cfg.PlayerFightValMin && fightValue < cfg.PlayerFightValMax);
+    private readonly ResDictionary<uint, JiangHuBossPhaseConfig> m_dictJiangHuBossPhaseConfig = new(cfg => cfg.Phase);
+    private readonly ResDictionary<uint, JiangHuBossDifficultConfig> m_dictJiangHuBossDifficultConfig = new(cfg => cfg.Id);
+    private readonly ParamTable<JiangHuBossParamConfig> m_dictJiangHuBossParamConfig = new(cfg => cfg.ID, cfg => cfg.Param);
 
-    public List<JiangHuBossPhaseConfig> GetJiangHuBossPhaseConfigs() => m_phases.RawList;
+    public List<JiangHuBossPhaseConfig> GetJiangHuBossPhaseConfigs() => m_dictJiangHuBossPhaseConfig.RawList;
+
+    /// <summary>The first row whose range of fight values holds this one.</summary>
+    public JiangHuBossDifficultConfig? GetDifficultConfig(int playerAttackValue) =>
+        m_dictJiangHuBossDifficultConfig.RawList.Find(cfg => playerAttackValue >= cfg.PlayerFightValMin && playerAttackValue < cfg.PlayerFightValMax);
+
+    /// <summary>The buff that the players get in a normal level.</summary>
+    public int GetJiangHuNormalAddBuffID() => m_dictJiangHuBossParamConfig.GetIntParam(NormalAddBuffParam);
+
+    /// <summary>The buff that the players get in the boss's own level.</summary>
+    public int GetJiangHuBossAddBuffID() => m_dictJiangHuBossParamConfig.GetIntParam(BossAddBuffParam);
 }

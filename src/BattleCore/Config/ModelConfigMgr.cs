@@ -3,10 +3,11 @@ namespace BattleCore;
 /// <summary>Sizes and speeds of the figures, and what weapons shoot.</summary>
 public sealed class ModelConfigMgr : FSingleton<ModelConfigMgr>
 {
-    private readonly ResDictionary<uint, ModelConfig> m_models = new(cfg => cfg.ModelID);
-    private readonly ResDictionary<uint, WeaponClothModelConfig> m_weaponModels = new(cfg => cfg.ModelID);
+    private readonly ResDictionary<uint, ModelConfig> m_dictModelConfig = new(cfg => cfg.ModelID);
+    private readonly ResDictionary<uint, WeaponClothModelConfig> m_dictWeaponModelConfig = new(cfg => cfg.ModelID);
 
-    public ModelConfig? GetModelConfig(uint modelID) => m_models.Data.GetValueOrDefault(modelID);
+    /// <summary>Id 0 is no model, whatever the table says.</summary>
+    public ModelConfig? GetModelConfig(uint modelID) => modelID == 0 ? null : m_dictModelConfig.Data.GetValueOrDefault(modelID);
 
-    public WeaponClothModelConfig? GetWeaponModelConfig(uint equipModelId) => m_weaponModels.Data.GetValueOrDefault(equipModelId);
+    public WeaponClothModelConfig? GetWeaponModelConfig(uint modelID) => m_dictWeaponModelConfig.Data.GetValueOrDefault(modelID);
 }

@@ -1,18 +1,12 @@
 namespace BattleCore;
 
-/// <summary>The battle's tuning parameters; one that is missing is 0.</summary>
+/// <summary>The battle's tuning parameters.</summary>
 public sealed class ParamConfigMgr : FSingleton<ParamConfigMgr>
 {
-    private readonly Dictionary<int, FP> m_dictVal = [];
+    private readonly ParamTable<FuncParamConfig> m_dictVal = new(cfg => (uint)cfg.FuncID, cfg => cfg.FuncVal);
 
-    public ParamConfigMgr()
-    {
-        foreach (FuncParamConfig row in ResBinUtil.ReadResBin<FuncParamConfig>() ?? [])
-            m_dictVal[row.FuncID] = row.FuncVal;
-    }
-
-    public FP GetFloatParam(FuncIdDef id) => m_dictVal.GetValueOrDefault((int)id);
+    public FP GetFloatParam(FuncIdDef paramID) => m_dictVal.GetFloatParam((uint)paramID);
 
     /// <summary>Rounded down.</summary>
-    public int GetIntParam(FuncIdDef id) => GetFloatParam(id).AsInt();
+    public int GetIntParam(FuncIdDef paramID) => m_dictVal.GetIntParam((uint)paramID);
 }

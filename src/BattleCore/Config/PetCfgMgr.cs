@@ -3,22 +3,26 @@ namespace BattleCore;
 /// <summary>The pets that can fight, their skins and their skills.</summary>
 public sealed class PetCfgMgr : FSingleton<PetCfgMgr>
 {
-    private readonly ResDictionary<uint, PetBaseConfig> m_pets = new(cfg => cfg.PetID);
-    private readonly ResDictionary2<uint, uint, PetHuanHuaConfig> m_skins = new(cfg => cfg.PetID, cfg => cfg.HuanHuaID);
-    private readonly ResDictionaryList<uint, PetSkillUnlockConfig> m_skills = new(cfg => cfg.PetID);
-    private readonly ResDictionary2<uint, uint, PetUpQualityConfig> m_qualities = new(cfg => cfg.PetID, cfg => cfg.QualityLevel);
+    private readonly ResDictionary<uint, PetBaseConfig> m_dictPetCfgs = new(cfg => cfg.PetID);
+    private readonly ResDictionaryList<uint, PetSkillUnlockConfig> m_dictPetUnlockSkillCfgs = new(cfg => cfg.PetID);
+    private readonly ResDictionaryList<uint, PetUpQualityConfig> m_dictPetQualityCfgs = new(cfg => cfg.PetID);
+    private readonly ResDictionary2<uint, uint, PetHuanHuaConfig> m_dicPetHuanHuaCfgs = new(cfg => cfg.PetID, cfg => cfg.HuanHuaID);
 
-    public PetBaseConfig? GetPetCfg(int petId) => m_pets.Data.GetValueOrDefault((uint)petId);
+    public PetBaseConfig? GetPetCfg(int petID) => m_dictPetCfgs.Data.GetValueOrDefault((uint)petID);
 
     public PetHuanHuaConfig? GetPetHuanHuaCfg(int petId, int huanHuaId) =>
-        m_skins.TryGetValue((uint)petId, (uint)huanHuaId, out PetHuanHuaConfig? cfg) ? cfg : null;
+        m_dicPetHuanHuaCfgs.TryGetValue((uint)petId, (uint)huanHuaId, out PetHuanHuaConfig? cfg) ? cfg : null;
+
+    /// <summary>The quality that a pet has at a quality level, at least the first.</summary>
+    public uint GetPetQuality(int petID, int qualityLV) =>
+        m_dictPetQualityCfgs.Data.GetValueOrDefault((uint)petID)?.Find(cfg => cfg.QualityLevel == qualityLV)?.Quality ?? 1;
 
     /// <summary>The skill of the last row whose quality the pet has reached; 0 when it hasn't reached the first.</summary>
-    public uint GetSkillID(int petId, int qualityLevel)
+    public uint GetSkillID(int petID, int qualityLv)
     {
-        uint quality = m_qualities.TryGetValue((uint)petId, (uint)qualityLevel, out PetUpQualityConfig? row) ? row.Quality : 1;
+        uint quality = GetPetQuality(petID, qualityLv);
         uint skillId = 0;
-        foreach (PetSkillUnlockConfig unlock in m_skills.Data.GetValueOrDefault((uint)petId) ?? [])
+        foreach (PetSkillUnlockConfig unlock in m_dictPetUnlockSkillCfgs.Data.GetValueOrDefault((uint)petID) ?? [])
         {
             if (unlock.NeedQuality > quality)
                 break;

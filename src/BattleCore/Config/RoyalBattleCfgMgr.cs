@@ -1,18 +1,21 @@
 namespace BattleCore;
 
-/// <summary>Tuning parameters of the royal battle; one that is missing is 0.</summary>
 public sealed class RoyalBattleCfgMgr : FSingleton<RoyalBattleCfgMgr>
 {
-    private readonly ResDictionary<uint, RoyalBattleParamConfig> m_params = new(cfg => cfg.FuncID);
+    private readonly ResDictionary<uint, WuGuanUnitConfig> m_dictWuGuanUnitCfg = new(cfg => cfg.UnitID);
+    private readonly ResDictionary<int, RoyalDefenceSlotWaveWeightConfig> m_dictRoyalBattleDsWwCfg = new(cfg => cfg.UnitType);
+    private readonly ResDictionary<int, RoyalRandomSkillConfig> m_dictRandomSkillCfg = new(cfg => cfg.SkillID);
+    private readonly ParamTable<RoyalBattleParamConfig> m_dictVal = new(cfg => cfg.FuncID, cfg => cfg.FuncParam);
 
-    public uint GetIntParam(RoyalBattleFuncId id) => m_params.Data.GetValueOrDefault((uint)id)?.FuncParam ?? 0;
-}
+    /// <summary>The unit's wave pool; 0 for an unknown unit.</summary>
+    public uint GetUnitWaveID(uint unitId) => m_dictWuGuanUnitCfg.Data.GetValueOrDefault(unitId)?.RoyalWaveID ?? 0;
 
-public enum RoyalBattleFuncId
-{
-    /// <summary>The skill that the monsters of the special wave know.</summary>
-    SpecialWaveSkillID = 29,
+    public uint GetDefenceSlotWaveWeight(int unitType, int wave) =>
+        m_dictRoyalBattleDsWwCfg.Data.GetValueOrDefault(unitType)?.WaveWeightList.ElementAtOrDefault(wave) ?? 0;
 
-    /// <summary>The level in which the town's lord himself is the rival.</summary>
-    ChatelainLevelID = 36,
+    public List<RoyalRandomSkillConfig> GetRoyalRandomSkillConfigs() => m_dictRandomSkillCfg.RawList;
+
+    public FP GetFloatParam(RoyalBattleFuncID paramID) => m_dictVal.GetFloatParam((uint)paramID);
+
+    public int GetIntParam(RoyalBattleFuncID paramID) => m_dictVal.GetIntParam((uint)paramID);
 }

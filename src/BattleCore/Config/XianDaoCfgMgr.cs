@@ -2,12 +2,23 @@ namespace BattleCore;
 
 public sealed class XianDaoCfgMgr : FSingleton<XianDaoCfgMgr>
 {
-    private readonly ResDictionaryList<uint, XianDaoFightRatioConfig> m_fightRatios = new(cfg => cfg.LevelId);
+    private readonly ResDictionary2<uint, uint, XianDaoShopConfig> m_dictXianDaoShopCfgs = new(cfg => cfg.LevelID, cfg => cfg.StageID);
+    private readonly ResDictionaryList<uint, XianDaoSkillGoodsConfig> m_xianDaoSkillGoodsConfigsDicList = new(cfg => cfg.SkillID);
+    private readonly ResDictionary<uint, XianDaoParamConfig> m_xianDaoParamConfigsDic = new(cfg => cfg.FuncID);
+    private readonly ResDictionaryList<uint, XianDaoFightRatioConfig> m_xianDaoFightRatioConfigsDicList = new(cfg => cfg.LevelId);
 
-    /// <summary>The row for a fight value; the level's last one for a value beyond all.</summary>
+    public XianDaoShopConfig? GetXianDaoShopConfig(uint levelID, uint stageID) =>
+        m_dictXianDaoShopCfgs.TryGetValue(levelID, stageID, out XianDaoShopConfig? cfg) ? cfg : null;
+
+    public XianDaoSkillGoodsConfig? GetXianDaoSkillGoodsConfigs(uint id, uint level) =>
+        m_xianDaoSkillGoodsConfigsDicList.Data.GetValueOrDefault(id)?.Find(cfg => cfg.SkillLv == level);
+
+    public XianDaoParamConfig? GetXianDaoParamConfig(XianDaoFuncID id) => m_xianDaoParamConfigsDic.Data.GetValueOrDefault((uint)id);
+
+    /// <summary>The row for a fight value; the level's last one for a value outside all.</summary>
     public XianDaoFightRatioConfig? GetXianDaoFightRatioCfg(uint id, int fightValue)
     {
-        List<XianDaoFightRatioConfig>? rows = m_fightRatios.Data.GetValueOrDefault(id);
+        List<XianDaoFightRatioConfig>? rows = m_xianDaoFightRatioConfigsDicList.Data.GetValueOrDefault(id);
         return rows?.Find(cfg => cfg.FightMin <= fightValue && fightValue <= cfg.FightMax) ?? rows?[^1];
     }
 }

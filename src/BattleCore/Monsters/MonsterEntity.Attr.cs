@@ -100,7 +100,7 @@ public sealed partial class MonsterEntity
     {
         if (logic.m_curLevelBaseCfg is not { } level)
             return;
-        if (level.LevelID != RoyalBattleCfgMgr.Instance.GetIntParam(RoyalBattleFuncId.ChatelainLevelID))
+        if (level.LevelID != RoyalBattleCfgMgr.Instance.GetIntParam(RoyalBattleFuncID.ChatelainLevelID))
         {
             AddPercents(royal.AtkAddRatio, royal.HPAddRatio, royal.ReduceDamageRatio);
             return;

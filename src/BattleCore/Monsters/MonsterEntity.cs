@@ -71,9 +71,9 @@ public sealed partial class MonsterEntity(BattleContext context) : ActorEntity(c
     public void RoyalBattleLearnSkill()
     {
         RoyalBattleCfgMgr royal = RoyalBattleCfgMgr.Instance;
-        uint skillId = royal.GetIntParam(RoyalBattleFuncId.SpecialWaveSkillID);
+        uint skillId = (uint)royal.GetIntParam(RoyalBattleFuncID.SpecialWaveSkillID);
         if (Context.logic is not { m_levelLogicType: LevelLogicType.RoyalBattleLevelType } logic
-            || logic.LevelID != royal.GetIntParam(RoyalBattleFuncId.ChatelainLevelID)
+            || logic.LevelID != royal.GetIntParam(RoyalBattleFuncID.ChatelainLevelID)
             || SkillConfigMgr.Instance.GetRandomSkillLibraryCfgBySkillId(skillId) == null)
             return;
         Forward = TSVector.right;

@@ -127,7 +127,7 @@ public sealed class PlayerEntityTests : IDisposable
             param.m_allBianShenList.Add(owned);
         });
         BianShenEntry entry = player.ActorData.GetBianShenEntry(5)!;
-        new BuffAddBianShenNumFunc(player, new BuffFuncData { FuncParam = [3, 1, 5, 2] }).OnCreate();
+        new BuffAddBianShenNumFunc().Create(null!, player, new BuffFuncData { FuncParam = [3, 1, 5, 2] });
         string left = "";
         for (int i = 0; i < 9; i++)
         {

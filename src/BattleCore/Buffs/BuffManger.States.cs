@@ -1,0 +1,113 @@
+namespace BattleCore;
+
+/// <summary>The states that the buffs put the actor in, and what these forbid and allow.</summary>
+public sealed partial class BuffManger
+{
+    private readonly bool[] m_buffState = new bool[(int)BuffStateID.BUFF_STATE_MAX];
+    private readonly FP[] m_buffStateParam = new FP[(int)BuffStateID.BUFF_STATE_MAX];
+
+    /// <summary>The flags that have been told.</summary>
+    private readonly bool[] m_oldBuffState = new bool[(int)BuffStateID.BUFF_STATE_MAX];
+    private readonly BuffStateMgr m_stateMgr = new();
+    private bool m_muteMove;
+    private bool m_muteSkill;
+    private bool m_muteDamage;
+    private bool m_translate;
+
+    public bool m_walkOnBox { get; private set; }
+
+    public bool m_walkOnWater { get; private set; }
+
+    public bool m_colliderVisible { get; private set; } = true;
+
+    /// <summary>For the view, which asks for the parameters of states.</summary>
+    public BuffStateMgr StateMgr => m_stateMgr;
+
+    public bool IsBuffStateSet(BuffStateID state) => m_buffState.ElementAtOrDefault((int)state);
+
+    public bool CanMove() => !m_muteMove && !OwnActor.ConfigData.m_noMove;
+
+    public bool CanBePushMoved() => CanMove() && !OwnActor.ConfigData.m_noPushMoved;
+
+    public bool CanSkill() => !m_muteSkill;
+
+    public bool CanBeDamaged() => !m_muteDamage;
+
+    public bool CanWalkOnWater() => m_walkOnWater;
+
+    public bool CanWalkOnBox() => m_walkOnBox;
+
+    /// <summary>Not while a skill carries the actor along.</summary>
+    public bool CanBeBackOff() => !m_translate;
+
+    public bool IsColliderVisible() => m_colliderVisible;
+
+    public void SetTranslateState(bool translate) => m_translate = translate;
+
+    public void NotifyBuffStateChange(BuffStateID state, bool set) => ActorEntityEventHelper.SendBuffStateChanged(OwnActor, state, set);
+
+    /// <summary>
+    /// Sets the states anew. Whoever hears of a change may add and remove buffs, which comes back here: every change is told
+    /// once all the same, and the last flags count.
+    /// </summary>
+    public void UpdateBuffState()
+    {
+        Array.Clear(m_buffState);
+        foreach (BufferItem item in m_listBuff)
+        {
+            BuffTriggleState state = item.m_baseConfig.State;
+            if (state.StateID is 0 or >= (int)BuffStateID.BUFF_STATE_MAX)
+                continue;
+            m_buffState[state.StateID] = true;
+            m_buffStateParam[state.StateID] = state.StateParam;
+        }
+
+        for (BuffStateID id = BuffStateID.BUFF_STATE_NONE + 1; id < BuffStateID.BUFF_STATE_MAX; id++)
+        {
+            bool set = m_buffState[(int)id];
+            if (m_oldBuffState[(int)id] == set)
+                continue;
+            m_oldBuffState[(int)id] = set;
+            if (set)
+                m_stateMgr.SetState(id, m_buffStateParam[(int)id]);
+            else
+                m_stateMgr.ClrState(id);
+            NotifyBuffStateChange(id, set);
+        }
+
+        ApplyForbidRules();
+    }
+
+    private void ApplyForbidRules()
+    {
+        bool muteMove = false, walkOnWater = false, walkOnBox = false;
+        bool colliderVisible = !OwnActor.ConfigData.m_defaultNoCollider;
+        m_muteSkill = false;
+        m_muteDamage = false;
+        for (BuffStateID id = BuffStateID.BUFF_STATE_NONE + 1; id < BuffStateID.BUFF_STATE_MAX; id++)
+        {
+            if (!m_buffState[(int)id] || BuffConfigMgr.Instance.GetBuffForbidRule(id) is not { } rule)
+                continue;
+            muteMove |= rule.MoveForbid != 0;
+            m_muteSkill |= rule.SkillForbid != 0;
+            m_muteDamage |= rule.DamageForbid != 0;
+            walkOnWater |= rule.WalkOnWater != 0;
+            walkOnBox |= rule.WalkOnBox != 0;
+            if (rule.NoCollider != 0)
+                colliderVisible = false;
+            else if (rule.ForceCollider != 0)
+                colliderVisible = true;
+        }
+
+        bool moveChanged = m_muteMove != muteMove;
+        bool maskChanged = m_walkOnWater != walkOnWater || m_walkOnBox != walkOnBox;
+        bool colliderChanged = m_colliderVisible != colliderVisible;
+        (m_muteMove, m_walkOnWater, m_walkOnBox, m_colliderVisible) = (muteMove, walkOnWater, walkOnBox, colliderVisible);
+        if (moveChanged)
+            ActorEntityEventHelper.SendCanMoveChanged(OwnActor);
+        if (maskChanged)
+            OwnActor.RefreshMoveColliderMask();
+        if (colliderChanged)
+            OwnActor.RefreshColliderVisible();
+    }
+}

@@ -1,0 +1,8 @@
+namespace BattleCore;
+
+public sealed class BuffStateInvisible(ActorEntity actor) : BuffState(actor, BuffStateID.BUFF_STATE_INVISIBLE)
+{
+    protected override void OnEnter(FP param) => ActorEntityEventHelper.SendEnterBuffInvisible(m_actor, true);
+
+    protected override void OnLeave() => ActorEntityEventHelper.SendEnterBuffInvisible(m_actor, false);
+}

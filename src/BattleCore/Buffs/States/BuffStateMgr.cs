@@ -1,0 +1,39 @@
+namespace BattleCore;
+
+/// <summary>The buff states that do more than forbid or allow.</summary>
+public sealed class BuffStateMgr
+{
+    private readonly BuffState?[] m_allState = new BuffState?[(int)BuffStateID.BUFF_STATE_MAX];
+
+    public void Init(ActorEntity actor)
+    {
+        Add(new BuffStateStun(actor));
+        Add(new BuffStateInvisible(actor));
+        Add(new BuffStateBigger(actor));
+        Add(new BuffStateConfusion(actor));
+    }
+
+    public void SetState(BuffStateID stateId, FP param) => m_allState[(int)stateId]?.Enter(param);
+
+    public void ClrState(BuffStateID stateId) => m_allState[(int)stateId]?.Leave();
+
+    public void Destroy()
+    {
+        foreach (BuffState? state in m_allState)
+        {
+            state?.Leave();
+            state?.OnDestroy();
+        }
+    }
+
+    /// <summary>For the view: whether the state is on, and with what.</summary>
+    public bool GetStateParamFromVisual(int stateId, out float param)
+    {
+        BuffState? state = m_allState.ElementAtOrDefault(stateId);
+        bool running = state is { m_running: true };
+        param = running ? state!.m_param.AsFloat() : 0;
+        return running;
+    }
+
+    private void Add(BuffState state) => m_allState[(int)state.m_buffStateId] = state;
+}

@@ -1,0 +1,20 @@
+namespace BattleCore;
+
+/// <summary>Bounty battles on the world map.</summary>
+public sealed class JiangHuCfgMgr : FSingleton<JiangHuCfgMgr>
+{
+    private const uint EscortAddBuffParam = 10;
+
+    private readonly ResDictionary<uint, BountyEscortCarConfig> m_dictEscortCarConfig = new(cfg => cfg.LevelID);
+    private readonly ResDictionary<uint, JiangHuRewardCoefficientConfig> m_dictJiangHuRewardDifficultConfig = new(cfg => cfg.FightAreaID);
+    private readonly ParamTable<JiangHuRewardParamConfig> m_jiangHuRewardParamConfigsDic = new(cfg => cfg.FuncID, cfg => cfg.FuncParam);
+
+    public BountyEscortCarConfig? GetEscortCarConfigByLevelID(uint levelId) => m_dictEscortCarConfig.Data.GetValueOrDefault(levelId);
+
+    /// <summary>The first row whose range of fight values holds the players' average.</summary>
+    public JiangHuRewardCoefficientConfig? GetDifficultConfig(ulong playerAttackValue) =>
+        m_dictJiangHuRewardDifficultConfig.RawList.Find(cfg => playerAttackValue >= cfg.FightLowerLimit && playerAttackValue < cfg.FightUpperLimit);
+
+    /// <summary>The buff that every player gets at the start of an escort.</summary>
+    public int GetJiangHuEscortAddBuffID() => m_jiangHuRewardParamConfigsDic.GetIntParam(EscortAddBuffParam);
+}

@@ -1,0 +1,20 @@
+using ProtoBase;
+
+namespace BattleCore;
+
+/// <summary>Tuning parameters by id. One that is missing is 0; a later row replaces an earlier one.</summary>
+public sealed class ParamTable<T> where T : BProtoBaseStruct, new()
+{
+    private readonly Dictionary<uint, FP> m_dictVal = [];
+
+    public ParamTable(Func<T, uint> convKey, Func<T, FP> convValue)
+    {
+        foreach (T row in ResBinUtil.ReadResBin<T>() ?? [])
+            m_dictVal[convKey(row)] = convValue(row);
+    }
+
+    public FP GetFloatParam(uint paramID) => m_dictVal.GetValueOrDefault(paramID);
+
+    /// <summary>Rounded down.</summary>
+    public int GetIntParam(uint paramID) => GetFloatParam(paramID).AsInt();
+}
