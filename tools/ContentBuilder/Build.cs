@@ -50,14 +50,15 @@ public sealed class Build(string root, string output)
     /// <param name="make">Gives no file after it has reported a problem.</param>
     public void Make(string name, IReadOnlyList<string> sources, Func<IEnumerable<(string Path, byte[] Bytes)>> make)
     {
-        var print = MadeFiles.PrintOf(sources);
+        var print = MadeFiles.PrintOf(Root, sources);
         if (m_made.Find(name, print) is { } made)
         {
             Keep(made);
             return;
         }
 
-        var files = make().ToArray();
+        var shared = m_made.FindShared(print);
+        var files = shared ?? make().ToArray();
         foreach (var (path, bytes) in files)
         {
             Write(path, bytes);
@@ -66,6 +67,10 @@ public sealed class Build(string root, string output)
         if (files.Length > 0)
         {
             m_made.Add(name, print, files.Select(f => f.Path));
+            if (shared is null)
+            {
+                m_made.Share(print, files);
+            }
         }
     }
 

@@ -7,6 +7,8 @@ namespace ContentBuilder;
 /// <summary>Remembers from one run to the next what the files that take long were made of.</summary>
 internal sealed class MadeFiles
 {
+    // Work trees of one machine can share what takes long.
+    private readonly string? m_shared = Environment.GetEnvironmentVariable("CONTENT_CACHE");
     private readonly string m_output, m_list;
     private readonly Dictionary<string, string[]> m_known = [];
     private readonly ConcurrentDictionary<string, string[]> m_now = [];
@@ -22,14 +24,14 @@ internal sealed class MadeFiles
         }
     }
 
-    /// <summary>Changes with any source, with its name and with this program.</summary>
-    public static string PrintOf(IReadOnlyList<string> sources)
+    /// <summary>Changes with any source, with its name below the root and with this program.</summary>
+    public static string PrintOf(string root, IReadOnlyList<string> sources)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         hash.AppendData(typeof(MadeFiles).Module.ModuleVersionId.ToByteArray());
         foreach (var source in sources)
         {
-            hash.AppendData(Encoding.UTF8.GetBytes(source));
+            hash.AppendData(Encoding.UTF8.GetBytes(Path.GetRelativePath(root, source)));
             hash.AppendData(SHA256.HashData(File.ReadAllBytes(source)));
         }
 
@@ -49,6 +51,39 @@ internal sealed class MadeFiles
     }
 
     public void Add(string name, string print, IEnumerable<string> files) => m_now[name] = [print, .. files];
+
+    /// <returns>What another work tree has made of the same sources, or null.</returns>
+    public (string Path, byte[] Bytes)[]? FindShared(string print)
+    {
+        var folder = m_shared is null ? null : Path.Combine(m_shared, print);
+        return Directory.Exists(folder)
+            ? [.. Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal).Select(f => (Path.GetRelativePath(folder, f).Replace('\\', '/'), File.ReadAllBytes(f)))]
+            : null;
+    }
+
+    public void Share(string print, IEnumerable<(string Path, byte[] Bytes)> files)
+    {
+        if (m_shared is null)
+        {
+            return;
+        }
+
+        var half = Path.Combine(m_shared, $"{print}.{Environment.ProcessId}");
+        foreach (var (path, bytes) in files)
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(half, path))!);
+            File.WriteAllBytes(Path.Combine(half, path), bytes);
+        }
+
+        try
+        {
+            Directory.Move(half, Path.Combine(m_shared, print));
+        }
+        catch (IOException)
+        {
+            Directory.Delete(half, recursive: true); // Another one was faster.
+        }
+    }
 
     public void Save()
     {
