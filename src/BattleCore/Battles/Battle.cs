@@ -141,6 +141,7 @@ public sealed class Battle(BattleContext context)
         m_logic?.Destroy();
         foreach (BattleSystem system in m_listSystem)
             system.Destroy();
+        SkillRepeatMgr.Clear(m_context);
         m_listSystem.Clear();
         m_context.world.Destroy();
         m_battleFinshReason = BattleEndReason.Reason_None;

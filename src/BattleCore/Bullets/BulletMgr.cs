@@ -18,6 +18,16 @@ public sealed class BulletMgr : BattleSystem
         }
     }
 
+    /// <summary>Lets the actor's skill shoot again.</summary>
+    public void RemoveForceDestroySkillBullet(uint actorId, uint skillId)
+    {
+    }
+
+    /// <summary>Takes the flying bullets that may hit this side out of the battle. None can fly yet.</summary>
+    public void ClearFlyBulletBySide(ActorEntitySide side)
+    {
+    }
+
     public override void OnDestroy()
     {
         foreach (Bullet bullet in m_listBullet)

@@ -12,6 +12,7 @@ public sealed class BattleContext
     private static IBattleCoreDriver? s_driver;
     private volatile bool m_isJobStatus;
     private uint m_nextSkillGID = 1;
+    private uint m_nextHandleGID = 1;
 
     /// <summary>Seconds of one frame.</summary>
     public FP deltaTime;
@@ -64,6 +65,9 @@ public sealed class BattleContext
 
     public BattleLevelLogicFactory levelLogicFactory { get; } = new();
 
+    /// <summary>Triggered skills whose actor is gone, but whose bullets still fly.</summary>
+    public List<SkillRepeatMgr> waitFreeRepeatMgrs { get; } = [];
+
     /// <summary>The battle's own pools of objects that come and go.</summary>
     public FMemPoolMgr pools { get; } = new();
 
@@ -87,4 +91,7 @@ public sealed class BattleContext
     }
 
     public uint AllocNextSkillGID() => m_nextSkillGID++;
+
+    /// <summary>For an element of a skill, by which its view knows it.</summary>
+    public uint AllocNextHandleGID() => m_nextHandleGID++;
 }

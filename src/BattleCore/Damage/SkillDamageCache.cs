@@ -8,6 +8,8 @@ public sealed class SkillDamageCache(int skillId)
     /// <summary>The buff's id when the damage came from a buff.</summary>
     public int SkillId { get; } = skillId;
 
+    public int Level { get; set; }
+
     public int RealTotalDamageCnt => m_damage.Count;
 
     public int RealTotalDamage

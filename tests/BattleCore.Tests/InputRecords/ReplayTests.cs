@@ -7,7 +7,7 @@ public class ReplayTests
     private const uint LastFrame = 2000;
 
     /// <summary>All states in one number, in every build and on every processor. Only new rules of the battle may change it.</summary>
-    private const ulong AllStates = 4669903087307432609;
+    private const ulong AllStates = 323671632489000632;
 
     [Fact]
     public void A_battle_replays_frame_for_frame_with_and_without_a_worker()

@@ -22,7 +22,7 @@ public sealed class TestDriver : IBattleCoreDriver
 
     public byte[]? LoadBinAsset(string fileName) => TestTables.Load(fileName);
 
-    public SkillDispData? LoadSkillDispData(string path) => null;
+    public SkillDispData? LoadSkillDispData(string path) => TestSkills.Load(path);
 
     public LevelData? LoadLevelData(string resPath) => null;
 

@@ -23,9 +23,9 @@ internal static class TestTables
         [nameof(EquipConfig)] = Pack(new EquipConfig { ItemID = 1, EquipModelID = 1, WeaponType = 3 }),
         [nameof(WeaponSkillConfig)] = Pack(new WeaponSkillConfig { ModelID = 1, AttackSkillID = 1 }),
         [nameof(SkillBaseConfg)] = Pack(
-            new SkillBaseConfg { SkillID = Strike, SkillCD = 1 },
-            new SkillBaseConfg { SkillID = Bite, SkillCD = 2, DisableMove = 1 },
-            new SkillBaseConfg { SkillID = Shout, SkillType = 1, CostMP = 5 }),
+            new SkillBaseConfg { SkillID = Strike, SkillCD = 1, SkillDispID = TestSkills.Swing },
+            new SkillBaseConfg { SkillID = Bite, SkillCD = 2, DisableMove = 1, SkillDispID = TestSkills.Swing },
+            new SkillBaseConfg { SkillID = Shout, SkillType = 1, CostMP = 5, SkillDispID = TestSkills.Swing }),
         [nameof(MonsterCfg)] = Pack(
             Monster(Wolf, MonsterType.MonsterNormalType, cfg => (cfg.AITaskID, cfg.NeedFlock, cfg.CanPushPlayer, cfg.AddMP, cfg.HatredId) = (100, 1, 1, 4, 1)),
             Monster(Boss, MonsterType.MonsterBossType, cfg => (cfg.IsBoss, cfg.HpCount, cfg.ModelID) = (1, 3, 2)),

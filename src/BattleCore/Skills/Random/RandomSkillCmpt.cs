@@ -1,37 +1,117 @@
 namespace BattleCore;
 
-/// <summary>The library skills that an actor has learned in this battle. None can be learned yet.</summary>
-public sealed class RandomSkillCmpt : ActorEntityCmpt
+/// <summary>The library skills that an actor has learned in this battle.</summary>
+public sealed partial class RandomSkillCmpt : ActorEntityCmpt
 {
+    /// <summary>What the player's handbook lets him be offered.</summary>
+    private readonly HashSet<uint> m_skillIdsUnlock = [];
+
+    /// <summary>In the order in which they were learned.</summary>
+    private readonly List<RandomSkillData> m_learnSkillsList = [];
+
+    /// <summary>The skills that a dead player takes up again with his next life.</summary>
+    private readonly List<RandomSkillData> m_deathLearnSkillsList = [];
+
+    /// <summary>Skills that others have taken the place of. They are never offered again.</summary>
+    private readonly List<uint> m_removeSkillsList = [];
+
     public List<SkillDamageCache> m_randomSkillDamgeCaches { get; } = [];
 
-    public List<SkillData> GetLevelCacheSkill() => [];
+    private bool IsPlayer => OwnActor.ActorType == ActorEntityType.eGamePlayer;
+
+    public override void Awake()
+    {
+        foreach (int groupId in OwnActor.CreateData.m_playerParam?.SkillGroupList ?? [])
+        {
+            foreach (uint skillId in SkillConfigMgr.Instance.GetSkillLibGroupConfig((uint)groupId)?.SkillBankID ?? [])
+            {
+                if (skillId != 0)
+                    m_skillIdsUnlock.Add(skillId);
+            }
+        }
+    }
+
+    public RandomSkillData? GetSkillData(uint libSkillId) => Find(m_learnSkillsList, libSkillId);
 
     /// <summary>The learned level; 0 for a skill that isn't learned.</summary>
-    public int GetSkillLv(uint libSkillId) => 0;
+    public int GetSkillLv(uint libSkillId) => GetSkillData(libSkillId)?.m_level ?? 0;
 
-    /// <summary>Learns the next level; false when it can't be learned.</summary>
-    public bool ProcessLibrarySkill(uint libSkillId, bool forceCalcByClient) => false;
+    public bool IsLearnSkillByID(uint libSkillId) => GetSkillData(libSkillId) != null;
 
-    /// <summary>Learns it at a level.</summary>
-    public void ProcessLibrarySkill(uint libSkillId, int level, bool forceCalcByClient)
+    public bool IsLearnSkillByLevel(uint libSkillId, int level) => GetSkillData(libSkillId) is { } data && data.m_level >= level;
+
+    /// <summary>Another skill has taken its place.</summary>
+    public bool IsSkillLearned(uint skillId) => m_removeSkillsList.Contains(skillId);
+
+    public bool IsDependPlayerSkillHandBook(uint skillLib) => m_skillIdsUnlock.Contains(skillLib);
+
+    public bool IsMaxLearnSkillByType(RandomSkillClasifyType type) =>
+        m_learnSkillsList.Count(data => data.m_clasifyType == type) >= (Context.logic?.GetMaxLearnSkillCount((uint)type) ?? 0);
+
+    public bool IsMaxLevelLearnSkillByType(RandomSkillClasifyType type) => m_learnSkillsList.TrueForAll(data => data.m_clasifyType != type || data.m_isMaxLv);
+
+    /// <summary>Also knows what a dead player had learned.</summary>
+    public int GetPlayerSkillLevel(uint libSkillId)
     {
+        if (!IsPlayer)
+            return 0;
+        return (OwnActor.IsDied ? Find(m_deathLearnSkillsList, libSkillId) : null)?.m_level ?? GetSkillLv(libSkillId);
     }
 
-    public void RemoveLibrarySkill(uint libSkillId)
+    /// <inheritdoc cref="GetPlayerSkillLevel"/>
+    public List<SkillData> GetLevelCacheSkill()
     {
-    }
-
-    /// <summary>Stops the learned skills until the next life.</summary>
-    public void StopAllSkill()
-    {
-    }
-
-    /// <summary>Takes up again what <see cref="StopAllSkill"/> stopped.</summary>
-    public void ResetAllSkill()
-    {
+        if (!IsPlayer)
+            return [];
+        List<RandomSkillData> lost = OwnActor.IsDied ? m_deathLearnSkillsList : [];
+        return [.. lost.Concat(m_learnSkillsList).Select(data => new SkillData(data.m_randomSkillId, data.m_level))];
     }
 
     /// <summary>Credits damage to the learned skill that it came from; false when it came from none.</summary>
-    public bool AddSkillDamgeByDamageSource(SkillImpactSource? source, int damage) => false;
+    public bool AddSkillDamgeByDamageSource(SkillImpactSource? source, int damage)
+    {
+        if (source == null || GetSkillDataByDamageSource(source.m_skillId, source.m_buffId) is not { } data)
+            return false;
+        SkillDamageCache? cache = FindDamage(data.m_randomSkillId);
+        if (cache == null)
+            m_randomSkillDamgeCaches.Add(cache = new SkillDamageCache((int)data.m_randomSkillId));
+        cache.RealTotalDamage += damage;
+        cache.Level = data.m_level;
+        return true;
+    }
+
+    public RandomSkillData? GetSkillDataByDamageSource(uint skillID, int buffID)
+    {
+        foreach (RandomSkillData data in m_learnSkillsList)
+        {
+            if ((skillID != 0 && data.m_skillID == skillID) || (buffID > 0 && data.m_buffID == buffID))
+                return data;
+        }
+
+        return null;
+    }
+
+    public int GetSkillDamageByRandom(uint libSkillId) => FindDamage(libSkillId)?.RealTotalDamage ?? 0;
+
+    private static RandomSkillData? Find(List<RandomSkillData> list, uint libSkillId)
+    {
+        foreach (RandomSkillData data in list)
+        {
+            if (data.m_randomSkillId == libSkillId)
+                return data;
+        }
+
+        return null;
+    }
+
+    private SkillDamageCache? FindDamage(uint libSkillId)
+    {
+        foreach (SkillDamageCache cache in m_randomSkillDamgeCaches)
+        {
+            if (cache.SkillId == libSkillId)
+                return cache;
+        }
+
+        return null;
+    }
 }

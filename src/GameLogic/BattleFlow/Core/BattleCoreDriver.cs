@@ -8,7 +8,13 @@ public sealed class BattleCoreDriver : IBattleCoreDriver
 {
     public byte[]? LoadBinAsset(string fileName) => DResources.LoadResourceAsset<DataAsset>($"Config/ResBin_fp/{fileName}")?.Bytes;
 
-    public SkillDispData? LoadSkillDispData(string path) => null;
+    public SkillDispData? LoadSkillDispData(string path)
+    {
+        if (DResources.LoadResourceAsset<DataAsset>(path) is { } asset)
+            return SkillDispReader.Read(asset.Bytes);
+        DLogger.Warning("load skill disp failed: {0}", path);
+        return null;
+    }
 
     public LevelData? LoadLevelData(string resPath) => null;
 

@@ -1,0 +1,31 @@
+namespace BattleCore;
+
+/// <summary>What skills cost and how long they rest.</summary>
+public sealed partial class SkillCaster
+{
+    public bool IsSkillInCD(uint skillId) => LeftCD(skillId) > FP.Zero;
+
+    /// <summary>Seconds of the whole rest.</summary>
+    public FP GetSkillCD(uint skillId) => m_skillCDMap.GetValueOrDefault(skillId).CdTime;
+
+    /// <summary>The share that is left: 1 when it has just begun.</summary>
+    public FP GetSkillCDPercent(uint skillId) => IsSkillInCD(skillId) ? LeftCD(skillId) / GetSkillCD(skillId) : FP.Zero;
+
+    private FP LeftCD(uint skillId)
+    {
+        SkillCDInfo info = m_skillCDMap.GetValueOrDefault(skillId);
+        return info.CdTime - (Context.time - info.StartTime);
+    }
+
+    private void CostMpAndAddCD(SkillBaseConfg config)
+    {
+        OwnActor.ActorData.MP -= config.CostMP;
+        FP cdTime = config.SkillCD;
+        if (config.CostMP != 0)
+            cdTime *= FP.One - OwnActor.ActorData.AttrData.ZhaoShiCD;
+        if (cdTime > FP.Zero)
+            m_skillCDMap[config.SkillID] = new SkillCDInfo(Context.time, cdTime);
+    }
+
+    private readonly record struct SkillCDInfo(FP StartTime, FP CdTime);
+}

@@ -1,0 +1,67 @@
+namespace BattleCore;
+
+/// <summary>Whom a skill is meant for.</summary>
+public sealed partial class SkillCaster
+{
+    private readonly FMultiList<ActorEntity> m_listResult = new();
+    private readonly List<ActorEntity> m_candidates = [];
+
+    private ActorEntity? SelectTarget(SkillBaseConfg config)
+    {
+        if (OwnActor.GetCmpt<ActorHatredCmpt>() is { CurHatredType: not HatredType.None })
+            return ActorEntityHelper.IsAlive(OwnActor.Target) ? OwnActor.Target : null;
+        if (config.SelectTargetType is < 1 or > 3)
+            return null;
+
+        CollectEnemies();
+        return config.SelectTargetType switch
+        {
+            1 => GetNearestTarget(),
+            2 => GetMinHpTarget(),
+            _ => GetRandomTarget(),
+        };
+    }
+
+    private void CollectEnemies()
+    {
+        m_candidates.Clear();
+        Context.actorMgr.GetAllActorsBySide(ActorEntityHelper.GetEnemySide(OwnActor), m_listResult);
+        while (m_listResult.MoveNext())
+        {
+            if (ActorEntityHelper.CanBeSelectAsTarget(m_listResult.Current))
+                m_candidates.Add(m_listResult.Current);
+        }
+    }
+
+    /// <summary>The first of those that are equally near.</summary>
+    private ActorEntity? GetNearestTarget()
+    {
+        ActorEntity? nearest = null;
+        FP minDistance = FP.MaxValue;
+        foreach (ActorEntity actor in m_candidates)
+        {
+            FP distance = TSVector.DistanceSquare(actor.Position, OwnActor.Position);
+            if (distance < minDistance)
+                (nearest, minDistance) = (actor, distance);
+        }
+
+        return nearest;
+    }
+
+    /// <summary>The first of those that have equally little.</summary>
+    private ActorEntity? GetMinHpTarget()
+    {
+        ActorEntity? weakest = null;
+        int minHp = int.MaxValue;
+        foreach (ActorEntity actor in m_candidates)
+        {
+            if (actor.ActorData.HP < minHp)
+                (weakest, minHp) = (actor, actor.ActorData.HP);
+        }
+
+        return weakest;
+    }
+
+    private ActorEntity? GetRandomTarget() =>
+        m_candidates.Count > 0 ? m_candidates[Context.random.Next(0, m_candidates.Count)] : null;
+}

@@ -1,0 +1,265 @@
+using ZorGame;
+
+namespace BattleCore;
+
+/// <summary>
+/// Plays an actor's skills. One active skill at a time holds his skill state, and one more may wait; attached skills run
+/// beside them for good.
+/// </summary>
+public sealed partial class SkillCaster : ActorEntityCmpt
+{
+    private static readonly FP s_minMainSkillSpeed = FP.EN2;
+
+    /// <summary>Every running cast in the order of their starts.</summary>
+    private readonly List<SkillPlayData> m_listRunPlay = [];
+    private readonly Dictionary<uint, SkillCDInfo> m_skillCDMap = [];
+    private SkillPlayCmdData m_waitNextSkillPlayData;
+    private SkillPlayData? m_currPlayData;
+    private uint m_mainSkillId;
+    private FP m_mainSkillBaseDurTime;
+
+    public SkillRepeatMgr RepeatTriggerMgr { get; private set; } = null!;
+
+    public SkillBuffFuncMgr SkillBuffFuncMgr { get; private set; } = null!;
+
+    /// <summary>Only players and pets have one.</summary>
+    public SubSkillMgr? SubSkillMgr { get; private set; }
+
+    /// <summary>The skill that keeps the actor busy; 0 for none.</summary>
+    public uint CurrSkillId => m_currPlayData?.m_skillId ?? 0;
+
+    /// <inheritdoc cref="CurrSkillId"/>
+    public SkillBaseConfg? CurrSkillConfig => m_currPlayData?.m_baseConfig;
+
+    /// <summary>The normal attack.</summary>
+    public uint MainSkillId
+    {
+        get => m_mainSkillId;
+        set
+        {
+            if (m_mainSkillId == value)
+                return;
+            m_mainSkillId = value;
+            m_mainSkillBaseDurTime = SkillConfigMgr.Instance.GetSkillBaseDurTime(value);
+            RepeatTriggerMgr.m_mainSkillId = value;
+        }
+    }
+
+    public override void Awake()
+    {
+        RepeatTriggerMgr = new SkillRepeatMgr(OwnActor);
+        SkillBuffFuncMgr = new SkillBuffFuncMgr(OwnActor);
+        AddEventListener<ActorStateID, ActorStateID>(ActorEntityEventType.ActorStateChanged, OnActorStateChange);
+        AddEventListener<ActorEntity?, DamageInfo, SkillImpactData, SkillImpactSource?>(ActorEntityEventType.SkillImpacted, OnSkillImpact);
+    }
+
+    public override void OnVisualReady() =>
+        OwnActor.SendVisualEvent(EntityVisualEvent.ACTOR_SKILL_CREATE_REPEAT_MGR, new EntityVisualSkillCreateRepeatMgrParam(RepeatTriggerMgr.VisualInter));
+
+    /// <summary>Times come from the battle's clock, however long the step is.</summary>
+    public override void FixedUpdate(FP deltaTime)
+    {
+        CheckRunningSkill();
+        CheckWaitRunSkill();
+    }
+
+    public override void OnDestroy()
+    {
+        StopAllSkill();
+        RepeatTriggerMgr.DestoryFromActor();
+        m_skillCDMap.Clear();
+        SkillBuffFuncMgr.Destroy();
+    }
+
+    public void CreateSubSkillMgr() => SubSkillMgr ??= new SubSkillMgr(this);
+
+    /// <summary>What the actor's skill looks like, sub-skills included.</summary>
+    public SkillDispData? GetSkillDispData(int dispId) =>
+        SubSkillMgr?.TryGetMainDispData(dispId) ?? SkillDispConfigMgr.Instance.GetSkillDispData(dispId);
+
+    /// <summary>The triggered elements are made anew with the next cast.</summary>
+    public void ReloadSkillDisp(uint skillId) => RepeatTriggerMgr.DestroyRepeatSkill(skillId);
+
+    /// <summary>An active skill runs and another waits.</summary>
+    public bool IsBusySkill() => HaveCurrPlay && m_waitNextSkillPlayData.SkillId != 0;
+
+    /// <summary>Refuses silently. While another active skill runs, only a forced one waits for its end.</summary>
+    public void PlaySkill(uint skillId, bool forceCaster = false, bool checkCd = true, bool isZhaoShi = false)
+    {
+        if (SkillConfigMgr.Instance.GetSkillBaseConfig(skillId) is not { } config)
+            return;
+        if (checkCd && !Context.IsSkillEditor && (OwnActor.ActorData.MP < config.CostMP || IsSkillInCD(skillId)))
+            return;
+
+        if ((SkillType)config.SkillType != SkillType.ACTIVE_SKILL)
+            PlayAttachSkill(config);
+        else if (HaveCurrPlay)
+            WaitForCurrSkill(skillId, forceCaster, isZhaoShi);
+        else if (m_waitNextSkillPlayData.SkillId == 0 && EnterSkillState())
+            PlayActiveSkill(config, isZhaoShi);
+    }
+
+    /// <summary>Costs nothing and needs no rest.</summary>
+    public void PlaySkillToDestPosition(uint skillId, in TSVector destPosition)
+    {
+        if (SkillConfigMgr.Instance.GetSkillBaseConfig(skillId) is not { SkillType: (byte)SkillType.ACTIVE_SKILL } config)
+            return;
+        if (HaveCurrPlay || !EnterSkillState() || AllocPlayData(config) is not { } play)
+            return;
+        play.SetDestPosition(destPosition);
+        DoPlaySkill(play, config, false);
+    }
+
+    public bool CheckAttachSkillExist(uint skillId) => FindAttachPlayData(skillId) != null;
+
+    public SkillPlayData? FindAttachPlayData(uint skillId)
+    {
+        foreach (SkillPlayData play in m_listRunPlay)
+        {
+            if (play.m_skillId == skillId && play.Status != SkillPlayStatus.PlayingToFree)
+                return play;
+        }
+
+        return null;
+    }
+
+    private void PlayAttachSkill(SkillBaseConfg config)
+    {
+        CostMpAndAddCD(config);
+        if (FindAttachPlayData(config.SkillID) != null)
+            RepeatTriggerMgr.AddRepeatSkillStack(config.SkillID);
+        else if (AllocPlayData(config) is { } play)
+            DoPlaySkill(play, config, false);
+    }
+
+    private void WaitForCurrSkill(uint skillId, bool forceCaster, bool isZhaoShi)
+    {
+        bool isAimed = m_currPlayData is { Status: SkillPlayStatus.PlayingAim } play && play.m_skillId == skillId;
+        if (forceCaster && !isAimed)
+            m_waitNextSkillPlayData = new SkillPlayCmdData(skillId, isZhaoShi);
+    }
+
+    private bool EnterSkillState()
+    {
+        ActorEntityEventHelper.SendStateEvent(OwnActor, ActorStateEvent.Actor_Skill_Cast);
+        return OwnActor.CurrState == ActorStateID.Skill;
+    }
+
+    private void PlayActiveSkill(SkillBaseConfg config, bool isZhaoShi)
+    {
+        if (AllocPlayData(config) is not { } play)
+            return;
+        if (config.SkillID == m_mainSkillId && m_mainSkillBaseDurTime >= s_minMainSkillSpeed)
+            play.m_skillSpeedScale = m_mainSkillBaseDurTime;
+        CostMpAndAddCD(config);
+        DoPlaySkill(play, config, isZhaoShi);
+    }
+
+    /// <summary>Null when there is nothing to show for the skill.</summary>
+    private SkillPlayData? AllocPlayData(SkillBaseConfg config)
+    {
+        if (GetSkillDispData((int)config.SkillDispID) is not { } dispData || !CheckDispType(config, dispData, out bool needAim))
+        {
+            BLogger.Warning("play skill error: {0}", config.SkillID);
+            return null;
+        }
+
+        SkillPlayData play = Context.pools.Alloc<SkillPlayData>();
+        play.m_skillGID = Context.AllocNextSkillGID();
+        play.CasterActor = OwnActor;
+        play.m_skillId = config.SkillID;
+        play.m_skillDispId = (int)config.SkillDispID;
+        play.m_dispData = dispData;
+        play.m_baseConfig = config;
+        play.m_needFireAimToTarget = needAim;
+        play.m_skillType = (SkillType)config.SkillType;
+        play.CreateVisualObject();
+        return play;
+    }
+
+    private static bool CheckDispType(SkillBaseConfg config, SkillDispData dispData, out bool needAim)
+    {
+        needAim = true;
+        if ((SkillType)config.SkillType != SkillType.ACTIVE_SKILL || dispData.m_allElemAnimation is not [SkillElemAnimation first, ..])
+            return true;
+        needAim = first.m_needAimToTargetDir;
+        if (first.m_dispType == SkillDispType.SKILL_ACTIVE)
+            return true;
+        BLogger.EditorFatal("RandomSkillLibraryId[{0}] is active skill, but skillDisp Type invalid: {1}", config.SkillID, first.m_dispType);
+        return false;
+    }
+
+    private void DoPlaySkill(SkillPlayData play, SkillBaseConfg config, bool isZhaoShi)
+    {
+        if (SelectTarget(config) is { } target)
+        {
+            play.SetLockTarget(target);
+            play.SetDestPosition(target.Position);
+        }
+
+        SkillElementHandleFactory.Build(play);
+        RepeatTriggerMgr.CreateRepeatSkill(config.SkillID, play.m_skillDispId, play.m_dispData, config);
+        play.m_startTime = Context.time;
+        bool isActive = play.m_skillType == SkillType.ACTIVE_SKILL;
+        if (isActive)
+            BeginActiveSkill(play, isZhaoShi);
+        else
+            play.Status = SkillPlayStatus.PlayingBack;
+
+        m_listRunPlay.Add(play);
+        if (isActive)
+            TriggleEvent(play, SkillTriggleEvent.TimeEvent);
+        else
+            StartAllElements(play);
+
+        Context.logic?.TriggerSkillEvent(OwnActor, config.SkillID);
+        HandelSkillAdditionalEvent(config);
+    }
+
+    private void BeginActiveSkill(SkillPlayData play, bool isZhaoShi)
+    {
+        SetCurrPlayData(play);
+        TSVector destPos = default;
+        bool aims = play.IsNeedShootRot() && play.TryGetDestPosition(out destPos);
+        play.Status = aims ? SkillPlayStatus.PlayingAim : SkillPlayStatus.PlayingFront;
+        if (!aims)
+            RepeatTriggerMgr.TriggerPlaySkillEvent(play);
+        ActorEntityEventHelper.SendUseActiveSkill(OwnActor, play.m_skillId, new UseActiveSkillEventParam(isZhaoShi, aims, destPos));
+    }
+
+    private void SetCurrPlayData(SkillPlayData? play)
+    {
+        m_currPlayData = play;
+        OwnActor.VisualRuntime.SkillAnimScale = play?.m_skillSpeedScale.AsFloat() ?? 1;
+    }
+
+    /// <summary>Buffs let a skill bring others along.</summary>
+    private void HandelSkillAdditionalEvent(SkillBaseConfg config)
+    {
+        var skillType = (SkillType)config.SkillType;
+        uint skillId = SkillBuffFuncMgr.CheckCurSkillFromSkillReplace(skillType, config.SkillID)
+            ? SkillBuffFuncMgr.GetOldSkillIdBySkillType(skillType, config.SkillID)
+            : config.SkillID;
+        if (SkillBuffFuncMgr.GetSkillAddList(skillId) is not { } addList)
+            return;
+
+        // One that is played may change the list.
+        for (int i = 0; i < addList.Count; i++)
+            PlaySkill(addList[i]);
+    }
+
+    private void OnActorStateChange(ActorStateID old, ActorStateID state)
+    {
+        if (state != ActorStateID.Die)
+            return;
+        RepeatTriggerMgr.TriggleKilledByOtherEvent();
+        if (OwnActor.ActorType == ActorEntityType.eMonster)
+            Context.actorSnapshotMgr.CheckNeedActorSnapshotByDestroy(OwnActor);
+    }
+
+    private void OnSkillImpact(ActorEntity? caster, DamageInfo damage, SkillImpactData impactData, SkillImpactSource? source) =>
+        RepeatTriggerMgr.TriggerOnHittedEvent(damage);
+
+    /// <summary>The active skill that waits for its turn.</summary>
+    private readonly record struct SkillPlayCmdData(uint SkillId, bool IsZhaoshi);
+}

@@ -1,0 +1,22 @@
+namespace BattleCore;
+
+/// <summary>What the view of a cast wants to hear of its elements; it fills this in when the cast begins.</summary>
+public sealed class SkillPlayVisualInterface
+{
+    public Action<uint, SkillElemEffect>? OnCreateEffectHandle;
+    public Action<uint, SkillElemLineEffect>? OnCreateLineEffectHandle;
+    public Action<uint, SkillElemSound>? OnCreateSoundHandle;
+    public Action<uint>? OnHandleStart;
+    public Action<uint>? OnHandleStop;
+    public Action<uint>? OnHandleDestroy;
+
+    public void Clear()
+    {
+        OnCreateEffectHandle = null;
+        OnCreateLineEffectHandle = null;
+        OnCreateSoundHandle = null;
+        OnHandleStart = null;
+        OnHandleStop = null;
+        OnHandleDestroy = null;
+    }
+}

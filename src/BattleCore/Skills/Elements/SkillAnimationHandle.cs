@@ -1,0 +1,56 @@
+namespace BattleCore;
+
+/// <summary>Plays an animation on the caster's figure.</summary>
+public sealed class SkillAnimationHandle(SkillElemAnimation elemData) : SkillTemplateHandle<SkillElemAnimation>(elemData)
+{
+    /// <summary>The one that stands for every preparation.</summary>
+    private const int PrepareIndex = 100;
+
+    private readonly SkillTriggleParam m_startTriggleParam = new();
+    private readonly SkillTriggleParam m_stopTriggleParma = new();
+    private int m_animIndex;
+
+    public override SkillTriggleParam GetStartTriggleParam() => m_startTriggleParam;
+
+    public override SkillTriggleParam GetStopTriggleParam() => m_stopTriggleParma;
+
+    public override void OnInit()
+    {
+        m_startTriggleParam.m_eventType = SkillTriggleEvent.TimeEvent;
+        if (ElemData.m_dispType != SkillDispType.SKILL_ACTIVE)
+        {
+            m_stopTriggleParma.Clone(ElemData.m_triggleStop);
+            return;
+        }
+
+        SkillTriggleParam start = ElemData.m_triggleStart;
+        m_startTriggleParam.m_eventTime = start.m_eventType == SkillTriggleEvent.TimeEvent ? start.m_eventTime : FP.Zero;
+        m_stopTriggleParma.m_eventType = SkillTriggleEvent.TimeEvent;
+        m_stopTriggleParma.m_eventTime = m_startTriggleParam.m_eventTime + ElemData.m_animatorTime.m_durTime;
+
+        // While this one waits, the figure doesn't go on with what came before.
+        if (!ElemData.m_isKeepLastAnimation && start.m_eventTime > FP.Zero)
+            CasterActor.VisualRuntime.SkillAnimIndex = 0;
+    }
+
+    public override void OnStart(SkillPlayData playData, SkillTriggleEvent eventType) => m_animIndex = Show(CasterActor, ElemData) ?? m_animIndex;
+
+    public override void OnStop()
+    {
+        if (IsShown(ElemData) && CasterActor.VisualRuntime.SkillAnimIndex == m_animIndex)
+            CasterActor.VisualRuntime.SkillAnimIndex = 0;
+    }
+
+    /// <summary>Shows the element's animation and returns its index; null when there is nothing to show.</summary>
+    internal static int? Show(ActorEntity actor, SkillElemAnimation elemData)
+    {
+        if (!IsShown(elemData))
+            return null;
+        int index = elemData.m_prepareAnim ? PrepareIndex : elemData.m_animatorId;
+        actor.VisualRuntime.SkillAnimIndex = index;
+        return index;
+    }
+
+    private static bool IsShown(SkillElemAnimation elemData) =>
+        elemData.m_dispType == SkillDispType.SKILL_ACTIVE && elemData.m_animatorTime.m_durTime > FP.Zero;
+}

@@ -1,0 +1,25 @@
+namespace BattleCore;
+
+/// <summary>Adds a buff to the caster or to whom he fights for. The targets of a skill get theirs with its hits.</summary>
+public sealed class SkillBuffHandle(SkillElemBuff elemData) : SkillTemplateHandle<SkillElemBuff>(elemData)
+{
+    public override void OnStart(SkillPlayData playData, SkillTriggleEvent eventType)
+    {
+        int buffId = ElemData.GetBuffId(playData.m_baseConfig);
+        if (buffId != 0)
+            AddToCaster(CasterActor, ElemData.m_objectType, buffId, m_skillId, 0);
+    }
+
+    /// <summary>Does nothing for buffs that are meant for targets.</summary>
+    internal static void AddToCaster(ActorEntity caster, SkillBufferObjetType objectType, int buffId, uint skillId, int stackCount)
+    {
+        SkillDamageHelper damage = caster.Context.damageHelper;
+        if (objectType is SkillBufferObjetType.SKILL_BUFF_OBJECT_CASTER or SkillBufferObjetType.SKILL_BUFF_OBJECT_CASTER_AND_OWNER)
+            damage.AddBuff(caster, caster, buffId, skillId, stackCount);
+
+        ActorEntity? owner = caster.GetOwnerEntity();
+        if (objectType == SkillBufferObjetType.SKILL_BUFF_OBJECT_CASTER_OWNER
+            || (objectType == SkillBufferObjetType.SKILL_BUFF_OBJECT_CASTER_AND_OWNER && owner != caster))
+            damage.AddBuff(owner, caster, buffId, skillId, stackCount);
+    }
+}

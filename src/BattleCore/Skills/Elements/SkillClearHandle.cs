@@ -1,0 +1,16 @@
+namespace BattleCore;
+
+public sealed class SkillClearHandle(SkillElemClear elemData) : SkillTemplateHandle<SkillElemClear>(elemData)
+{
+    public override void OnStart(SkillPlayData playData, SkillTriggleEvent eventType) => SkillClearComm.Trigger(CasterActor, ElemData);
+}
+
+/// <summary>Takes things out of the battle.</summary>
+internal static class SkillClearComm
+{
+    public static void Trigger(ActorEntity caster, SkillElemClear elemData)
+    {
+        if (elemData.m_clearType == SkillElemClearType.ClearBullet)
+            caster.Context.bulletMgr.ClearFlyBulletBySide(caster.ActorEntitySide);
+    }
+}

@@ -1,0 +1,93 @@
+namespace BattleCore;
+
+/// <summary>One element of one cast. The caster starts and stops it on the cast's time line.</summary>
+public abstract class SkillElementHandle
+{
+    /// <summary>Unique in the battle; views know the element by it.</summary>
+    public uint m_handleGID { get; private set; }
+
+    public SkillElementStatus Status { get; private set; }
+
+    // These exist from Init on.
+    public ActorEntity CasterActor { get; private set; } = null!;
+
+    public uint m_skillId { get; private set; }
+
+    public SkillAttrDamageData[] m_damageAttr { get; private set; } = [];
+
+    public SkillPlayData m_playData { get; private set; } = null!;
+
+    public virtual BattleContext Context => CasterActor.Context;
+
+    public virtual SkillTriggleParam? GetStartTriggleParam() => null;
+
+    public virtual SkillTriggleParam? GetStopTriggleParam() => null;
+
+    /// <summary>What is wrong with the element's data and in which field, or null when nothing is.</summary>
+    public virtual string? CheckElementConfig(out string? errField)
+    {
+        errField = null;
+        return null;
+    }
+
+    public virtual void OnInit()
+    {
+    }
+
+    public virtual void OnDestroy()
+    {
+    }
+
+    public virtual void OnStart(SkillPlayData playData, SkillTriggleEvent eventType)
+    {
+    }
+
+    /// <summary>Only after <see cref="OnStart"/>.</summary>
+    public virtual void OnStop()
+    {
+    }
+
+    public void Init(SkillPlayData playData, SkillAttrDamageData[] damageAttr)
+    {
+        CasterActor = playData.CasterActor!;
+        m_handleGID = Context.AllocNextHandleGID();
+        m_damageAttr = damageAttr;
+        m_playData = playData;
+        Status = SkillElementStatus.ELEM_STATUS_INIT;
+        m_skillId = playData.m_skillId;
+        OnInit();
+    }
+
+    public void Start(SkillPlayData playData, SkillTriggleEvent eventType)
+    {
+        if (Status != SkillElementStatus.ELEM_STATUS_INIT)
+            return;
+        Status = SkillElementStatus.ELEM_STATUS_RUN;
+        OnStart(playData, eventType);
+    }
+
+    public void Stop()
+    {
+        bool running = Status == SkillElementStatus.ELEM_STATUS_RUN;
+        Status = SkillElementStatus.ELEM_STATUS_STOP;
+        if (running)
+            OnStop();
+    }
+
+    public void Destroy()
+    {
+        if (Status == SkillElementStatus.ELEM_STATUS_RUN)
+            Stop();
+        OnDestroy();
+    }
+
+    /// <summary>The caster's triggered skills, which want to hear what the element does.</summary>
+    public SkillRepeatMgr? GetRepeatTrigger() => CasterActor.SkillCaster?.RepeatTriggerMgr;
+}
+
+public enum SkillElementStatus
+{
+    ELEM_STATUS_INIT,
+    ELEM_STATUS_RUN,
+    ELEM_STATUS_STOP,
+}

@@ -1,0 +1,53 @@
+namespace BattleCore;
+
+/// <summary>Turns the caster, to his target or round himself, for as long as it runs.</summary>
+public sealed class SkillRotateHandle(SkillElemRotate elemData) : SkillTemplateHandle<SkillElemRotate>(elemData)
+{
+    private static readonly FP s_minCurveTime = FP.EN2;
+    private static readonly FP s_minSqrDistance = FP.EN2;
+
+    private readonly BattleAnimationCurve m_cureve = new();
+    private FP m_startTime;
+    private FTimer? m_timer;
+    private TSVector m_startForward;
+
+    public override void OnStart(SkillPlayData playData, SkillTriggleEvent eventType)
+    {
+        if (ElemData.m_mode == SkillElemRotateMode.ModeCurve)
+            StartCurveRotate(ElemData.m_curveData);
+        else if (playData.m_targetActor != null)
+            Context.timerMgr.CreateLoopFrameTimer(ref m_timer, nameof(StepAimRotate), StepAimRotate);
+    }
+
+    public override void OnStop() => Context.timerMgr.DestroyTimer(ref m_timer);
+
+    public override void OnDestroy() => Context.timerMgr.DestroyTimer(ref m_timer);
+
+    private void StartCurveRotate(SkillRotateCurveData curve)
+    {
+        if (curve.m_curve.Length == 0 || curve.m_curveDurTime <= s_minCurveTime)
+            return;
+        m_startTime = Context.time;
+        m_startForward = CasterActor.Forward;
+        Context.timerMgr.CreateLoopFrameTimer(ref m_timer, nameof(StepCurveRotate), StepCurveRotate);
+    }
+
+    private void StepAimRotate()
+    {
+        if (!ActorEntityHelper.IsAlive(m_playData.m_targetActor))
+            return;
+        TSVector way = m_playData.m_targetActor.Position - CasterActor.Position;
+        if (way.sqrMagnitude <= s_minSqrDistance)
+            return;
+
+        // The rate goes through radians, as the skills are made for it.
+        FP maxTurn = ElemData.m_rotateAimSpeed * FP.Deg2Rad;
+        CasterActor.Forward = maxTurn < FP.Zero ? way : TSVector.RotateTowards(CasterActor.Forward, way, maxTurn * Context.deltaTime);
+    }
+
+    private void StepCurveRotate()
+    {
+        FP progress = (Context.time - m_startTime) / ElemData.m_curveData.m_curveDurTime;
+        CasterActor.Forward = TSQuaternionUtil.RotateYAxis(m_startForward, m_cureve.Evaluate(progress) * 360);
+    }
+}

@@ -1,0 +1,62 @@
+namespace BattleCore;
+
+/// <summary>Calls monsters to the caster's side; they stay when the skill ends.</summary>
+public sealed class SkillSummonNpcHandle(SkillElemSummonNpc elemData) : SkillShootBaseHandle<SkillElemSummonNpc>(elemData)
+{
+    private static readonly FP s_minDistance = FP.EN4;
+    private static readonly FP s_wallDistance = 3 * FP.EN1;
+
+    public override void OnStart(SkillPlayData playData, SkillTriggleEvent eventType) =>
+        SummonNpc(Context, ElemData, CasterActor.Position, CasterActor.ActorEntitySide);
+
+    internal static void SummonNpc(BattleContext context, SkillElemSummonNpc elemData, in TSVector position, ActorEntitySide side)
+    {
+        ActorEntity? target = side == ActorEntitySide.SideDef ? FindFirstEnemyPlayer(context, side) : null;
+        for (int i = 0; i < elemData.m_summonNpcCount; i++)
+        {
+            TSVector2 offset = context.random.RandomInsideCircle(elemData.m_range);
+            var place = new TSVector(position.x + offset.x, position.y, position.z + offset.y);
+            SummonOne(context, elemData.m_npcResID, position, place, side, target);
+        }
+    }
+
+    private static void SummonOne(BattleContext context, uint npcResID, in TSVector position, in TSVector place, ActorEntitySide side, ActorEntity? target)
+    {
+        if (MonsterCfgMgr.Instance.GetMonsterCfg(npcResID) is not { } config || ModelConfigMgr.Instance.GetModelConfig(config.ModelID) is not { } model)
+            return;
+        ActorEntityCreateData createData = ActorEntityCreateData.CreateMonsterCreateData(npcResID, side);
+        createData.SetBornPos(KeepOutOfWalls(context, position, place, model.WalkRadius), TSVector.forward);
+        if (context.actorMgr.CreateActorEntity(createData, false) is not { } actor)
+            return;
+        actor.transform.SetScale(config.ModelScale);
+        actor.Target = target;
+    }
+
+    private static TSVector KeepOutOfWalls(BattleContext context, in TSVector position, in TSVector place, FP radius)
+    {
+        TSVector way = place - position;
+        FP distance = way.magnitude;
+        if (distance < s_minDistance)
+            return position;
+        TSVector direction = way / distance;
+        return CastActorPosition(context, position, radius, direction, out FP hitDistance, distance, ActorEntityLayer.GetAllSceneColliderLayerMask())
+            ? position + direction * TSMath.Max(FP.Zero, hitDistance - s_wallDistance)
+            : place;
+    }
+
+    private static bool CastActorPosition(BattleContext context, in TSVector position, FP radius, in TSVector inDirNormal, out FP dist, FP maxDist, int layerMask) =>
+        context.world.CircleCastQuick(position, radius, inDirNormal, out dist, maxDist, layerMask);
+
+    private static ActorEntity? FindFirstEnemyPlayer(BattleContext context, ActorEntitySide side)
+    {
+        var enemies = new FMultiList<ActorEntity>();
+        context.actorMgr.GetAllActorsBySide(ActorEntityHelper.GetEnemySide(side), enemies);
+        while (enemies.MoveNext())
+        {
+            if (enemies.Current.ActorType == ActorEntityType.eGamePlayer)
+                return enemies.Current;
+        }
+
+        return null;
+    }
+}

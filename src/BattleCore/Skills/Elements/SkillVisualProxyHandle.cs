@@ -1,0 +1,46 @@
+namespace BattleCore;
+
+/// <summary>An element that only the view knows how to run.</summary>
+public abstract class SkillVisualProxyHandle<T>(T elemData) : SkillTemplateHandle<T>(elemData) where T : SkillElemData
+{
+    protected SkillPlayVisualInterface Visual => m_playData.VisualInterface;
+
+    public override void OnStart(SkillPlayData playData, SkillTriggleEvent eventType) => Tell(Visual.OnHandleStart, nameof(Visual.OnHandleStart));
+
+    public override void OnStop() => Tell(Visual.OnHandleStop, nameof(Visual.OnHandleStop));
+
+    public override void OnDestroy() => Tell(Visual.OnHandleDestroy, nameof(Visual.OnHandleDestroy));
+
+    protected void TellCreated(Action<uint, T>? callback, string name)
+    {
+        if (callback != null)
+            Tell(gid => callback(gid, ElemData), name);
+    }
+
+    private void Tell(Action<uint>? callback, string name)
+    {
+        try
+        {
+            callback?.Invoke(m_handleGID);
+        }
+        catch (Exception error)
+        {
+            VisualGuard.Report($"[Exception]SkillPlayVisualInterface.{name}. skillId:{m_skillId}.", error);
+        }
+    }
+}
+
+public sealed class SkillEffectHandle(SkillElemEffect elemData) : SkillVisualProxyHandle<SkillElemEffect>(elemData)
+{
+    public override void OnInit() => TellCreated(Visual.OnCreateEffectHandle, nameof(Visual.OnCreateEffectHandle));
+}
+
+public sealed class SkillLineEffectHandle(SkillElemLineEffect elemData) : SkillVisualProxyHandle<SkillElemLineEffect>(elemData)
+{
+    public override void OnInit() => TellCreated(Visual.OnCreateLineEffectHandle, nameof(Visual.OnCreateLineEffectHandle));
+}
+
+public sealed class SkillSoundHandle(SkillElemSound elemData) : SkillVisualProxyHandle<SkillElemSound>(elemData)
+{
+    public override void OnInit() => TellCreated(Visual.OnCreateSoundHandle, nameof(Visual.OnCreateSoundHandle));
+}

@@ -1,0 +1,28 @@
+namespace BattleCore;
+
+/// <summary>What a player has been offered and not answered yet.</summary>
+internal sealed class PlayerRandomSkillData(ulong roleId)
+{
+    private static readonly FP s_notWaiting = -1;
+
+    private FP m_beginWaitingLearnTime = s_notWaiting;
+
+    public ulong RoleId { get; } = roleId;
+
+    public List<LevelEventParam> PlayerSkillCache { get; } = [];
+
+    public List<LevelBoxEventParam> PlayerBoxSkillCache { get; } = [];
+
+    public List<LevelSkillShopEventParam> PlayerSkillShopCache { get; } = [];
+
+    /// <summary>Offers that will be made once the present one is answered.</summary>
+    public Queue<RandomSkillParam> PlayerEventWaitingList { get; } = new();
+
+    public bool IsWaiting => m_beginWaitingLearnTime >= FP.Zero;
+
+    public void StartWaiting(FP now) => m_beginWaitingLearnTime = now;
+
+    public void StopWaiting() => m_beginWaitingLearnTime = s_notWaiting;
+
+    public bool HasWaited(FP now, FP seconds) => IsWaiting && now - m_beginWaitingLearnTime > seconds;
+}

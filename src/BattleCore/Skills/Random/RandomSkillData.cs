@@ -1,0 +1,28 @@
+namespace BattleCore;
+
+/// <summary>A library skill that an actor has learned.</summary>
+public sealed class RandomSkillData(uint randomSkillId)
+{
+    public uint m_randomSkillId { get; } = randomSkillId;
+
+    /// <summary>Stays 0 for supplies, which can be learned again and again.</summary>
+    public int m_level { get; private set; }
+
+    public RandomSkillClasifyType m_clasifyType { get; private set; }
+
+    public bool m_isMaxLv { get; private set; }
+
+    /// <summary>The skill that it plays; 0 for none.</summary>
+    public int m_skillID { get; set; }
+
+    /// <summary>The buff that it consists of; 0 for none.</summary>
+    public int m_buffID { get; set; }
+
+    public void Update(RandomSkillLibraryConfig config)
+    {
+        m_clasifyType = (RandomSkillClasifyType)config.ClasifyType;
+        bool isSupply = m_clasifyType == RandomSkillClasifyType.RandomSkillFuncSupplyType;
+        m_isMaxLv = !isSupply && config.IsMaxLevel == 1;
+        m_level = isSupply ? 0 : config.Level;
+    }
+}

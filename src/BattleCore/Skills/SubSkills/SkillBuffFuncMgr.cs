@@ -1,0 +1,106 @@
+namespace BattleCore;
+
+/// <summary>What buffs make of an actor's skills: some stand for others, and some bring others along.</summary>
+public sealed class SkillBuffFuncMgr(ActorEntity ownActor)
+{
+    private readonly Dictionary<uint, uint> m_dictActiveSkillOldIndex = [];
+    private readonly Dictionary<uint, uint> m_dictActiveSkillNewIndex = [];
+
+    /// <summary>By library id and level.</summary>
+    private readonly Dictionary<ulong, uint> m_dictAttachSkillOldIndex = [];
+    private readonly Dictionary<uint, (uint LibraryId, int Level)> m_dictAttachSkillNewIndex = [];
+    private readonly Dictionary<uint, List<uint>> m_dictSkillAddList = [];
+
+    public void AddActiveSkillInfo(uint replaceSkillId, uint newSkillId)
+    {
+        m_dictActiveSkillOldIndex[replaceSkillId] = newSkillId;
+        m_dictActiveSkillNewIndex[newSkillId] = replaceSkillId;
+    }
+
+    public void RvmActiveSkillInfo(uint skillId)
+    {
+        if (m_dictActiveSkillOldIndex.Remove(skillId, out uint newSkillId))
+            m_dictActiveSkillNewIndex.Remove(newSkillId);
+    }
+
+    /// <summary>What is replaced is named by its library id.</summary>
+    public void AddAttachSkillInfo(uint replaceSkillId, int replaceSkillLv, uint newSkillId)
+    {
+        m_dictAttachSkillOldIndex[AttachKey(replaceSkillId, replaceSkillLv)] = newSkillId;
+        m_dictAttachSkillNewIndex[newSkillId] = (replaceSkillId, replaceSkillLv);
+    }
+
+    public void RvmAttachSkillInfo(uint skillLibraryId, int skillLv)
+    {
+        if (m_dictAttachSkillOldIndex.Remove(AttachKey(skillLibraryId, skillLv), out uint newSkillId))
+            m_dictAttachSkillNewIndex.Remove(newSkillId);
+    }
+
+    /// <summary>0 when nothing stands for the skill.</summary>
+    public uint GetNewSkillIdFromAttachSkill(uint skillLibraryId, int skillLv) =>
+        m_dictAttachSkillOldIndex.GetValueOrDefault(AttachKey(skillLibraryId, skillLv));
+
+    /// <summary>Another skill stands for this one. An attached skill is named by its library id.</summary>
+    public bool CheckCurSkillIsSkillReplace(SkillType skillType, uint skillId, int skillLv) => skillType switch
+    {
+        SkillType.ATTACH_SKILL => m_dictAttachSkillOldIndex.ContainsKey(AttachKey(skillId, skillLv)),
+        SkillType.ACTIVE_SKILL => m_dictActiveSkillOldIndex.ContainsKey(skillId),
+        _ => false,
+    };
+
+    /// <summary>This skill stands for another one.</summary>
+    public bool CheckCurSkillFromSkillReplace(SkillType skillType, uint skillId) => skillType switch
+    {
+        SkillType.ATTACH_SKILL => m_dictAttachSkillNewIndex.ContainsKey(skillId),
+        SkillType.ACTIVE_SKILL => m_dictActiveSkillNewIndex.ContainsKey(skillId),
+        _ => false,
+    };
+
+    /// <summary>The skill that this one stands for; 0 for none.</summary>
+    public uint GetOldSkillIdBySkillType(SkillType skillType, uint newSkillId)
+    {
+        if (skillType == SkillType.ACTIVE_SKILL)
+            return m_dictActiveSkillNewIndex.GetValueOrDefault(newSkillId);
+        if (skillType != SkillType.ATTACH_SKILL || !m_dictAttachSkillNewIndex.TryGetValue(newSkillId, out (uint LibraryId, int Level) old))
+            return 0;
+        return (uint)(SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(old.LibraryId, old.Level)?.SkillID ?? 0);
+    }
+
+    /// <summary>The skills that are cast with every cast of this one, in the order in which they came.</summary>
+    public List<uint>? GetSkillAddList(uint fatherSkillId) => m_dictSkillAddList.GetValueOrDefault(fatherSkillId);
+
+    public void AddSkillAdditional(uint fatherSkillId, uint subSkillId)
+    {
+        if (fatherSkillId == 0 || subSkillId == 0)
+            return;
+        if (!m_dictSkillAddList.TryGetValue(fatherSkillId, out List<uint>? list))
+            m_dictSkillAddList.Add(fatherSkillId, list = []);
+        if (!list.Contains(subSkillId))
+            list.Add(subSkillId);
+    }
+
+    public void RvmSkillAdditional(uint fatherSkillId, uint subSkillId) => GetSkillAddList(fatherSkillId)?.Remove(subSkillId);
+
+    /// <summary>Ends what the skill brought along, now that the actor has lost it.</summary>
+    public void RemoveSkillAdditionalByFatherSkill(uint fatherSkillId)
+    {
+        if (GetSkillAddList(fatherSkillId) is not { } list || ownActor.SkillCaster is not { } caster)
+            return;
+        foreach (uint skillId in list)
+        {
+            if (SkillConfigMgr.Instance.GetSkillBaseConfig(skillId) is { SkillType: (byte)SkillType.ATTACH_SKILL })
+                caster.RemoveAttachSkill(skillId);
+        }
+    }
+
+    public void Destroy()
+    {
+        m_dictActiveSkillOldIndex.Clear();
+        m_dictActiveSkillNewIndex.Clear();
+        m_dictAttachSkillOldIndex.Clear();
+        m_dictAttachSkillNewIndex.Clear();
+        m_dictSkillAddList.Clear();
+    }
+
+    private static ulong AttachKey(uint libraryId, int level) => ResBinUtil.Make64Key(libraryId, (uint)level);
+}

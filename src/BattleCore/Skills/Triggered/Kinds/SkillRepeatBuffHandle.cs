@@ -1,0 +1,33 @@
+namespace BattleCore;
+
+public sealed class SkillRepeatBuffHandle(SkillElemBuff elemData) : SkillTemplateRepeatHandle<SkillElemBuff>(elemData)
+{
+    private int m_buffId;
+
+    private int StackCount => ElemData.m_canRepeatAddStack ? 0 : m_ownPlayData?.m_stackCount ?? 0;
+
+    public override void OnInit() => m_buffId = ElemData.GetBuffId(SkillConfigMgr.Instance.GetSkillBaseConfig(m_skillId));
+
+    public override void OnShootTarget(ActorEntity caster, SkillTriggleShootData shootData)
+    {
+        if (ElemData.m_objectType != SkillBufferObjetType.SKILL_BUFF_OBJECT_TARGET)
+        {
+            SkillBuffHandle.AddToCaster(caster, ElemData.m_objectType, m_buffId, m_skillId, StackCount);
+            return;
+        }
+
+        foreach (SkillShootTargetData target in shootData.m_listTarget)
+        {
+            if (!ActorEntityHelper.IsDied(target.m_target))
+                Context.damageHelper.AddBuff(target.m_target, caster, m_buffId, m_skillId, StackCount);
+        }
+    }
+
+    public override void OnHitScene(ActorEntity caster, HitWallTriggerData hitData) => AddToSelf(caster);
+
+    public override void OnSelfTrigger(ActorEntity caster) => AddToSelf(caster);
+
+    public override void OnTranslateFinish(ActorEntity caster, int transId) => AddToSelf(caster);
+
+    private void AddToSelf(ActorEntity caster) => Context.damageHelper.AddBuff(caster, caster, m_buffId, m_skillId, StackCount);
+}

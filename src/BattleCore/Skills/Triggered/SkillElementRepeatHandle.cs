@@ -1,0 +1,111 @@
+namespace BattleCore;
+
+/// <summary>An element that waits for events of the battle and acts each time, for as long as the actor has the skill.</summary>
+public abstract class SkillElementRepeatHandle
+{
+    /// <summary>Missing once the handle is destroyed.</summary>
+    public SkillRepeatPlayData? m_ownPlayData { get; private set; }
+
+    // These exist from Init on.
+    public SkillRepeatMgr m_repeatMgr { get; private set; } = null!;
+
+    public virtual BattleContext Context => m_repeatMgr.Context;
+
+    public ActorEntity OwnActor => m_repeatMgr.m_ownActor;
+
+    public uint m_skillId { get; private set; }
+
+    public SkillAttrDamageData[] m_damageAttr { get; private set; } = [];
+
+    /// <summary>Unique in the battle; views know the element by it.</summary>
+    public uint m_handleGID { get; private set; }
+
+    public virtual SkillElemTriggerType GetTriggerType() => SkillElemTriggerType.TriggerTypeRepeat;
+
+    public virtual SkillRepeatTriggleParam? GetRepeatTriggleParam() => null;
+
+    /// <inheritdoc cref="SkillElementHandle.CheckElementConfig"/>
+    public virtual string? CheckElementConfig(out string? errField)
+    {
+        errField = null;
+        return null;
+    }
+
+    public virtual void OnInit()
+    {
+    }
+
+    public virtual void OnDestroy()
+    {
+    }
+
+    public virtual void OnShootTarget(ActorEntity caster, SkillTriggleShootData shootData)
+    {
+    }
+
+    public virtual void OnKillTarget(ActorEntity caster, ActorEntity target)
+    {
+    }
+
+    public virtual void OnKilled(ActorEntity owner)
+    {
+    }
+
+    public virtual void OnTranslateStart(ActorEntity caster, int transId)
+    {
+    }
+
+    public virtual void OnTranslateFinish(ActorEntity caster, int transId)
+    {
+    }
+
+    public virtual void OnHitScene(ActorEntity caster, HitWallTriggerData hitData)
+    {
+    }
+
+    public virtual void OnSelfTrigger(ActorEntity caster)
+    {
+    }
+
+    public virtual void OnPlaySkill(ActorEntity caster, SkillPlayData playData)
+    {
+    }
+
+    public virtual void OnHitted(ActorEntity owner)
+    {
+    }
+
+    public void Init(SkillRepeatPlayData playData, SkillBaseConfg skillBaseConfig)
+    {
+        m_ownPlayData = playData;
+        m_repeatMgr = playData.m_repeatMgr;
+        m_handleGID = Context.AllocNextHandleGID();
+        m_skillId = playData.m_skillId;
+        m_damageAttr = skillBaseConfig.AttrDamageData;
+        OnInit();
+    }
+
+    public void Destroy()
+    {
+        m_ownPlayData = null;
+        OnDestroy();
+    }
+
+    public bool IsInGCD() => m_ownPlayData?.IsInGCD() ?? false;
+}
+
+public abstract class SkillTemplateRepeatHandle<T>(T elemData) : SkillElementRepeatHandle where T : SkillElemData
+{
+    public T ElemData { get; } = elemData;
+
+    public override SkillElemTriggerType GetTriggerType() => ElemData.m_triggerType;
+
+    public override SkillRepeatTriggleParam GetRepeatTriggleParam() => ElemData.m_triggleRepeat;
+
+    /// <summary>An element that answers its own shots would never end.</summary>
+    protected string? CheckOwnShootId(int ownShootId, params ReadOnlySpan<SkillRepeatTriggleEvent> events)
+    {
+        SkillRepeatTriggleParam param = GetRepeatTriggleParam();
+        return events.Contains(param.m_eventType) && param.m_shootId == ownShootId ? "无效的shootid, 触发的shootid和产生的shootid不能一样" : null;
+    }
+}

@@ -1,0 +1,40 @@
+namespace BattleCore;
+
+/// <summary>The rests that an actor's triggered skills share, group by group.</summary>
+public sealed class SkillGCDMgr(BattleContext context)
+{
+    private readonly List<GCDData> m_gcdDatas = [];
+
+    public GCDData? GetGCDData(uint groupID)
+    {
+        foreach (GCDData data in m_gcdDatas)
+        {
+            if (data.GroupID == groupID)
+                return data;
+        }
+
+        return null;
+    }
+
+    public bool IsInGCD(uint groupID) => GetGCDData(groupID)?.IsInGCD(context.time) ?? false;
+
+    /// <summary>The group has acted now. One without a row never rests.</summary>
+    public void RecordGCD(uint groupID)
+    {
+        if (GetGCDData(groupID) is { } data)
+            data.LastCastTime = context.time;
+        else if (SkillConfigMgr.Instance.GetSkillGCDCfg(groupID) is { } config)
+            m_gcdDatas.Add(new GCDData(groupID, config.CD, context.time));
+    }
+}
+
+public sealed class GCDData(uint groupID, FP cdTime, FP lastCastTime)
+{
+    public uint GroupID { get; } = groupID;
+
+    public FP CDTime { get; } = cdTime;
+
+    public FP LastCastTime { get; set; } = lastCastTime;
+
+    public bool IsInGCD(FP nowTime) => nowTime < LastCastTime + CDTime;
+}

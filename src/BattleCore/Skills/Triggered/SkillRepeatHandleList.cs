@@ -1,0 +1,64 @@
+namespace BattleCore;
+
+/// <summary>
+/// The elements that wait for one event. What an element does may take others out or put new ones in: a walk meets those
+/// that were there when it began and still are.
+/// </summary>
+public sealed class SkillRepeatHandleList
+{
+    private readonly List<SkillElementRepeatHandle?> m_handles = [];
+    private int m_walks;
+    private bool m_haveGaps;
+
+    public void Add(SkillElementRepeatHandle handle) => m_handles.Add(handle);
+
+    public void Remove(SkillElementRepeatHandle handle)
+    {
+        int index = m_handles.IndexOf(handle);
+        if (index < 0)
+            return;
+        if (m_walks == 0)
+        {
+            m_handles.RemoveAt(index);
+            return;
+        }
+
+        m_handles[index] = null;
+        m_haveGaps = true;
+    }
+
+    public Walk GetEnumerator()
+    {
+        m_walks++;
+        return new Walk(this);
+    }
+
+    public struct Walk(SkillRepeatHandleList list) : IDisposable
+    {
+        private readonly int m_count = list.m_handles.Count;
+        private int m_next;
+
+        public SkillElementRepeatHandle Current { get; private set; } = null!;
+
+        public bool MoveNext()
+        {
+            while (m_next < m_count)
+            {
+                if (list.m_handles[m_next++] is not { } handle)
+                    continue;
+                Current = handle;
+                return true;
+            }
+
+            return false;
+        }
+
+        public readonly void Dispose()
+        {
+            if (--list.m_walks > 0 || !list.m_haveGaps)
+                return;
+            list.m_haveGaps = false;
+            list.m_handles.RemoveAll(handle => handle == null);
+        }
+    }
+}

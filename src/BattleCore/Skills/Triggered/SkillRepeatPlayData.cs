@@ -1,0 +1,170 @@
+using ZorGame;
+
+namespace BattleCore;
+
+/// <summary>The triggered elements of one skill that an actor has.</summary>
+public sealed class SkillRepeatPlayData(SkillRepeatMgr repeatMgr, uint skillId, int skillDispId)
+{
+    private static readonly FP s_minShareInterval = FP.EN4;
+
+    private readonly List<SkillElementRepeatHandle> m_listHandle = [];
+
+    /// <summary>The elements that answer events of this skill.</summary>
+    private readonly Dictionary<SkillRepeatTriggleEvent, SkillRepeatHandleList> m_listByEvent = new()
+    {
+        [SkillRepeatTriggleEvent.ShootEvent] = new(),
+        [SkillRepeatTriggleEvent.TranslateStartEvent] = new(),
+        [SkillRepeatTriggleEvent.TranslateFinishEvent] = new(),
+        [SkillRepeatTriggleEvent.HitSceneEvent] = new(),
+        [SkillRepeatTriggleEvent.KillTarget] = new(),
+        [SkillRepeatTriggleEvent.TriggerSelf] = new(),
+        [SkillRepeatTriggleEvent.TriggerStartBattle] = new(),
+    };
+
+    private uint m_gcdId;
+    private SkillShootPointNumLimit? m_shareShootlimit;
+
+    public SkillRepeatMgr m_repeatMgr { get; } = repeatMgr;
+
+    public uint m_skillId { get; } = skillId;
+
+    public int m_skillDispId { get; } = skillDispId;
+
+    /// <summary>How often the skill was played while it was there.</summary>
+    public int m_stackCount { get; set; } = 1;
+
+    public BattleContext Context => m_repeatMgr.Context;
+
+    public void Init(SkillBaseConfg skillBaseConfig)
+    {
+        m_gcdId = skillBaseConfig.GCDID;
+        foreach (SkillElementRepeatHandle handle in m_listHandle)
+            handle.Init(this, skillBaseConfig);
+    }
+
+    public void Destroy()
+    {
+        m_stackCount = 0;
+        foreach (SkillElementRepeatHandle handle in m_listHandle)
+        {
+            ListOf(handle)?.Remove(handle);
+            handle.Destroy();
+        }
+
+        m_listHandle.Clear();
+        m_shareShootlimit?.Destroy();
+        m_shareShootlimit = null;
+    }
+
+    /// <summary>Leaves out an element whose data is wrong.</summary>
+    public void AddElementHandle(SkillElementRepeatHandle handle)
+    {
+        if (handle.CheckElementConfig(out _) is { Length: > 0 } error)
+        {
+            BLogger.EditorWarning("skill elemnet config[{0}] error: {1}, RandomSkillLibraryId[{2}]", handle.GetType().Name, error, m_skillId);
+            return;
+        }
+
+        m_listHandle.Add(handle);
+        ListOf(handle)?.Add(handle);
+    }
+
+    public bool IsInGCD() => m_repeatMgr.GCDMgr.IsInGCD(m_gcdId);
+
+    public void RecordGCD() => m_repeatMgr.GCDMgr.RecordGCD(m_gcdId);
+
+    /// <summary>
+    /// How often one actor may be hit by all that share the limit. The first to ask sets the interval; without one there is
+    /// no limit.
+    /// </summary>
+    public SkillShootPointNumLimit? TryGetOrCreateShareLimit(FP durTime)
+    {
+        if (durTime < s_minShareInterval)
+            return null;
+        if (m_shareShootlimit == null)
+        {
+            m_shareShootlimit = new SkillShootPointNumLimit();
+            m_shareShootlimit.Init(durTime);
+        }
+
+        return m_shareShootlimit;
+    }
+
+    public void OnShootTarget(ActorEntity caster, SkillTriggleShootData shootData)
+    {
+        foreach (SkillElementRepeatHandle handle in m_listByEvent[SkillRepeatTriggleEvent.ShootEvent])
+        {
+            if (Param(handle).m_shootId == shootData.m_shootId)
+                handle.OnShootTarget(caster, shootData);
+        }
+    }
+
+    public void OnKillTarget(ActorEntity caster, int shootId, ActorEntity target)
+    {
+        foreach (SkillElementRepeatHandle handle in m_listByEvent[SkillRepeatTriggleEvent.KillTarget])
+        {
+            int wanted = Param(handle).m_shootId;
+            if (wanted < 0 || wanted == shootId)
+                handle.OnKillTarget(caster, target);
+        }
+    }
+
+    public void OnTranslateStart(ActorEntity caster, int transId)
+    {
+        foreach (SkillElementRepeatHandle handle in m_listByEvent[SkillRepeatTriggleEvent.TranslateStartEvent])
+        {
+            if (Param(handle).m_translateId == transId)
+                handle.OnTranslateStart(caster, transId);
+        }
+    }
+
+    public void OnTranslateFinish(ActorEntity caster, int transId)
+    {
+        foreach (SkillElementRepeatHandle handle in m_listByEvent[SkillRepeatTriggleEvent.TranslateFinishEvent])
+        {
+            if (Param(handle).m_translateId == transId)
+                handle.OnTranslateFinish(caster, transId);
+        }
+    }
+
+    public void OnHitScene(ActorEntity caster, HitWallTriggerData hitData)
+    {
+        foreach (SkillElementRepeatHandle handle in m_listByEvent[SkillRepeatTriggleEvent.HitSceneEvent])
+        {
+            SkillRepeatTriggleParam param = Param(handle);
+            if (param.m_shootId == hitData.shootId && IsLayerWanted(param, hitData.wallLayer))
+                handle.OnHitScene(caster, hitData);
+        }
+    }
+
+    public void OnSelfTrigger(ActorEntity caster, int eventId)
+    {
+        foreach (SkillElementRepeatHandle handle in m_listByEvent[SkillRepeatTriggleEvent.TriggerSelf])
+        {
+            if (Param(handle).m_triggerSelfId == eventId)
+                handle.OnSelfTrigger(caster);
+        }
+    }
+
+    private static SkillRepeatTriggleParam Param(SkillElementRepeatHandle handle) => handle.GetRepeatTriggleParam()!;
+
+    private static bool IsLayerWanted(SkillRepeatTriggleParam param, int layer)
+    {
+        if (layer == BattleLayer.WalkerLayer)
+            return true;
+        if (layer == BattleLayer.BounderLayer)
+            return param.m_maskWall;
+        return param.m_maskItem
+            && (layer == BattleLayer.ColliderSceneBoxLayer || layer == BattleLayer.ColliderAtkBox || layer == BattleLayer.ColliderDefBox);
+    }
+
+    /// <summary>Where the element waits; null for an event that never comes.</summary>
+    private SkillRepeatHandleList? ListOf(SkillElementRepeatHandle handle)
+    {
+        if (handle.GetRepeatTriggleParam() is not { } param)
+            return null;
+        return handle.GetTriggerType() == SkillElemTriggerType.TriggerGlobalRepeat
+            ? m_repeatMgr.GetGlobalList(param.m_eventType)
+            : m_listByEvent.GetValueOrDefault(param.m_eventType);
+    }
+}
