@@ -1,37 +1,159 @@
+using ZorGame;
+
 namespace BattleCore;
 
-/// <summary>Owns the bullets of a battle.</summary>
+/// <summary>Makes, steps and ends the bullets of a battle. The order of the list is part of the simulation.</summary>
 public sealed class BulletMgr : BattleSystem
 {
+    private static readonly FP s_maxSlow = FP.One - FP.EN2;
+
+    private readonly List<Bullet> m_listDelayDestroy = [];
+    private readonly ForceDestroySkillBulletDataMgr m_destroySkillBulletDataMgr = new();
+
     public List<Bullet> m_listBullet { get; } = [];
 
-    /// <summary>Takes the bullets that an actor shot with a skill out of the battle.</summary>
-    public void ForceDestroySkillBullet(uint actorId, uint skillId)
+    public CreateBulletBaseParam CreateBaseParam(ActorEntity? caster, uint skillId, SkillAttrDamageData[] damageAttr) =>
+        new(caster, skillId, damageAttr);
+
+    public FlyBullet? CreateFlyBullet(in CreateBulletBaseParam baseParam, in CreatFlyBulletParam flyParam) =>
+        Take<FlyBullet>(baseParam) is { } bullet && Add(bullet, bullet.Create(baseParam, flyParam)) ? bullet : null;
+
+    public RayBullet? CreateRayBullet(in CreateBulletBaseParam baseParam, in CreatFlyBulletParam rayParam) =>
+        Take<RayBullet>(baseParam) is { } bullet && Add(bullet, bullet.Create(baseParam, rayParam)) ? bullet : null;
+
+    public void CreateLightChainBullet(in CreateBulletBaseParam baseParam, in CreatLightChainBulletParam chainParam)
     {
-        for (int i = m_listBullet.Count - 1; i >= 0; i--)
+        if (Take<LightChainBullet>(baseParam) is { } bullet)
+            Add(bullet, bullet.Create(baseParam, chainParam));
+    }
+
+    /// <summary>An area that is bound to an actor: its caster or the target, as its settings say.</summary>
+    public ShootPointBullet? CreateShootPointBullet(
+        in CreateBulletBaseParam baseParam, SkillElemShootPoint elemData, ActorEntity? target, SkillShootPointNumLimit? sharedLimit, FP damageRatio, FP fiveDamageRatio) =>
+        Take<ShootPointBullet>(baseParam) is { } bullet
+        && Add(bullet, bullet.Create(baseParam, elemData, target, sharedLimit, damageRatio, fiveDamageRatio)) ? bullet : null;
+
+    /// <summary>An area at a place; one that starts from its caster finds its place there.</summary>
+    public ShootPointBullet? CreateShootPointBullet(
+        in CreateBulletBaseParam baseParam, SkillElemShootPoint elemData, in TSVector initPos, in TSVector initForward, SkillShootPointNumLimit? sharedLimit) =>
+        Take<ShootPointBullet>(baseParam) is { } bullet
+        && Add(bullet, bullet.Create(baseParam, elemData, initPos, initForward, sharedLimit)) ? bullet : null;
+
+    /// <summary>Ends an area, unless it has ended and the object is another one's by now.</summary>
+    public void DestroyBindShootPointBullet(ShootPointBullet bullet, uint bindSeq)
+    {
+        if (bullet.m_sessSeq == bindSeq)
+            bullet.m_waitFree = true;
+    }
+
+    /// <summary>Ends the flying bullets that can hit a side.</summary>
+    public void ClearFlyBulletBySide(ActorEntitySide side)
+    {
+        foreach (Bullet bullet in m_listBullet)
         {
-            Bullet bullet = m_listBullet[i];
-            if (bullet.m_casterId != actorId || bullet.m_skillId != skillId)
-                continue;
-            m_listBullet.RemoveAt(i);
-            bullet.DestoryVisual();
+            if (bullet is FlyBullet fly && bullet.m_battleSide.IsMatch(side))
+                fly.MarkWaitDestroy();
         }
     }
 
-    /// <summary>Lets the actor's skill shoot again.</summary>
-    public void RemoveForceDestroySkillBullet(uint actorId, uint skillId)
-    {
-    }
+    /// <summary>
+    /// Takes what an actor shot with a skill out of the battle, before its next step. Without any bullet it waits for the next one.
+    /// </summary>
+    public void ForceDestroySkillBullet(uint actorId, uint skillId) => m_destroySkillBulletDataMgr.AddData(actorId, skillId);
 
-    /// <summary>Takes the flying bullets that may hit this side out of the battle. None can fly yet.</summary>
-    public void ClearFlyBulletBySide(ActorEntitySide side)
+    public void RemoveForceDestroySkillBullet(uint actorId, uint skillId) => m_destroySkillBulletDataMgr.RemoveData(actorId, skillId);
+
+    public override void FixedUpdate()
     {
+        FP now = Context.time;
+        FP deltaTime = Context.deltaTime;
+        FP slowTime = SlowTime(deltaTime);
+
+        // Bullets that are made meanwhile are stepped in the same frame.
+        for (int i = 0; i < m_listBullet.Count;)
+        {
+            Bullet bullet = m_listBullet[i];
+            FP stepTime = bullet.m_battleSide.IsMatch(ActorEntitySide.SideAtk) ? slowTime : deltaTime;
+            if (!m_destroySkillBulletDataMgr.CheckDataExist(bullet.m_casterActorId, bullet.m_skillId) && bullet.Update(now, stepTime))
+            {
+                i++;
+                continue;
+            }
+
+            m_listBullet.RemoveBySwap(i);
+            m_destroySkillBulletDataMgr.SetDataStateToClear(bullet.m_casterActorId, bullet.m_skillId);
+            DoDestroyBullet(bullet);
+        }
+
+        m_destroySkillBulletDataMgr.ClearNeedClearData();
+        foreach (Bullet bullet in m_listBullet)
+            bullet.FlushVisualEvent();
     }
 
     public override void OnDestroy()
     {
+        ClearBullet();
+        m_destroySkillBulletDataMgr.Destroy();
+    }
+
+    public void ClearBullet()
+    {
         foreach (Bullet bullet in m_listBullet)
-            bullet.DestoryVisual();
+            bullet.SelfDestroy();
         m_listBullet.Clear();
+        foreach (Bullet bullet in m_listDelayDestroy)
+        {
+            bullet.AbortDelayDestroy();
+            bullet.SelfDestroy();
+        }
+
+        m_listDelayDestroy.Clear();
+    }
+
+    internal void OnDelayDestroy(Bullet bullet)
+    {
+        m_listDelayDestroy.Remove(bullet);
+        bullet.SelfDestroy();
+    }
+
+    /// <summary>The step of bullets that fly at the players, who can slow them down.</summary>
+    private FP SlowTime(FP deltaTime)
+    {
+        FP slow = Context.globalAttr.m_attrData.m_bulletDecSpeed;
+        return slow <= FP.Zero ? deltaTime : deltaTime * (FP.One - (slow > FP.One ? s_maxSlow : slow));
+    }
+
+    private T? Take<T>(in CreateBulletBaseParam baseParam) where T : Bullet, new()
+    {
+        if (baseParam.caster?.SkillCaster is not { RepeatTriggerMgr.m_destroy: false })
+        {
+            BLogger.EditorWarning("SkillId[{0}] repeat mgr is destroy", baseParam.skillId);
+            return null;
+        }
+
+        T bullet = Context.pools.Alloc<T>();
+        bullet.InitEntity(Context);
+        return bullet;
+    }
+
+    private bool Add(Bullet bullet, bool created)
+    {
+        if (created)
+            m_listBullet.Add(bullet);
+        else
+            bullet.SelfDestroy();
+        return created;
+    }
+
+    private void DoDestroyBullet(Bullet bullet)
+    {
+        if (bullet.m_needDelayDestroyTime <= FP.Zero)
+        {
+            bullet.SelfDestroy();
+            return;
+        }
+
+        m_listDelayDestroy.Add(bullet);
+        bullet.StartDelayDestroy(bullet.m_needDelayDestroyTime);
     }
 }

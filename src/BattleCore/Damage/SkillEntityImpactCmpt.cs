@@ -1,98 +1,182 @@
+using ZorGame;
+
 namespace BattleCore;
 
-/// <summary>Takes the hits on its actor: MP, HP bar by bar, death and who gets the credit.</summary>
-public sealed class SkillEntityImpactCmpt : ActorEntityCmpt
+/// <summary>Takes the hits on its actor: MP, HP bar by bar, elements, death and who gets the credit, and how the actor is moved.</summary>
+public sealed partial class SkillEntityImpactCmpt : ActorEntityCmpt
 {
-    /// <summary>Everybody who has hurt the actor in this life.</summary>
+    private readonly SkillEntityImpactVisualInter m_visualInter = new();
+
+    /// <summary>Everybody who has hurt the actor in this life, in the order of their first hits.</summary>
     private readonly List<ActorEntity> assistList = [];
 
-    /// <summary>The deadly hit has come; an appearing actor dies of it later.</summary>
-    private bool m_isKilled;
-    private ActorEntity? m_killer;
+    /// <summary>Seconds between two hits that hurt; 0 for none.</summary>
+    private FP m_minImpactDurTime;
+    private FP m_lastImpactTime;
+
+    /// <summary>A deadly hit has come. An appearing actor can't die, so the credit for it waits until the actor has appeared.</summary>
+    private (ActorEntity? Caster, uint SkillId, int ShootId)? m_kill;
 
     public override void Awake()
     {
+        m_displayBackOff = DisplayBackOff;
         AddEventListener<ActorEntity?, DamageInfo, SkillImpactData, SkillImpactSource?>(ActorEntityEventType.SkillImpacted, OnSkillImpact);
         AddEventListener<ActorStateID, ActorStateID>(ActorEntityEventType.ActorStateChanged, OnStateChanged);
-        AddEventListener<int, int>(ActorEntityEventType.UpdateWorldBossHP, OnUpdateWorldBossHP);
+        if (OwnActor is MonsterEntity monster && monster.IsWorldBoss())
+            AddEventListener<int, int>(ActorEntityEventType.UpdateWorldBossHP, OnUpdateWorldBossHP);
     }
+
+    public override void OnVisualReady() =>
+        OwnActor.SendVisualEvent(EntityVisualEvent.ACTOR_BIND_SKILLIMPACT, new EntityBindSkillImpactParam(m_visualInter));
+
+    public override void OnDestroy() => DestoryBackOffTimer();
+
+    public void InitPlayer() =>
+        m_minImpactDurTime = Context.logic?.GetMinImpactDurTime() ?? ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.PlayerMinImpactDurTime);
+
+    public void InitMonster(MonsterCfg cfgData) => m_enableBackoff = cfgData.NoBackOff == 0;
 
     private void OnSkillImpact(ActorEntity? caster, DamageInfo damage, SkillImpactData impactData, SkillImpactSource? source)
     {
-        if (OwnActor.IsDied || m_isKilled || Context.IsBattleFinish)
+        if (OwnActor.IsDied || m_kill != null || Context.IsBattleFinish)
             return;
+        damage.isDead = false;
         if (damage.addMP > FP.Zero)
+            ProcessAddMp(damage);
+        else
+            ProcessDamage(caster, damage, impactData, source);
+
+        TellView(caster, damage, impactData, source);
+        ProcessImpactEffect(caster, damage, impactData, source);
+        if (!damage.isDead)
+            return;
+        m_kill = (caster, source?.m_skillId ?? 0, impactData.m_shootId);
+        if (OwnActor.IsDied)
+            CreditKill();
+    }
+
+    /// <summary>The damage tells afterwards how much MP the actor really got.</summary>
+    private void ProcessAddMp(DamageInfo damage)
+    {
+        ActorData data = OwnActor.ActorData;
+        FP mp = TSMath.Min(data.MP + damage.addMP * (FP.One + data.AttrData.ExtraMpRatio), data.AttrData.MaxMP);
+        damage.addMP = mp - data.MP;
+        data.MP = mp;
+    }
+
+    private void ProcessDamage(ActorEntity? caster, DamageInfo damage, SkillImpactData impactData, SkillImpactSource? source)
+    {
+        ActorData data = OwnActor.ActorData;
+        int oldHp = data.HP;
+        if (damage.damage > 0)
         {
-            OwnActor.ActorData.MP += damage.addMP;
+            if (m_minImpactDurTime > FP.Zero)
+            {
+                if (m_lastImpactTime + m_minImpactDurTime > Context.time)
+                {
+                    damage.Reset();
+                    return;
+                }
+
+                m_lastImpactTime = Context.time;
+            }
+
+            // Shields and other buffs take their share here.
+            ActorEntityEventHelper.SendProcessDamage(OwnActor, caster, damage, impactData, source);
+        }
+
+        ProcessElementDamage(damage, caster);
+        if (OwnActor.IsDied || m_kill != null)
+        {
+            // What this hit has set off was deadly already.
+            damage.damage = 0;
             return;
         }
 
-        if (damage.damage > 0)
+        LoseHp(oldHp, damage, caster);
+        if (damage.damage > 0 && ActorEntityHelper.IsAlive(caster))
         {
-            ActorEntityEventHelper.SendProcessDamage(OwnActor, caster, damage, impactData, source);
-            if (ActorEntityHelper.IsAlive(caster) && caster != OwnActor && !assistList.Contains(caster))
+            caster.SumSkillDamage(source, damage.damage);
+            if (!assistList.Contains(caster))
                 assistList.Add(caster);
         }
 
-        if (damage.damage != 0)
-            LoseHp(caster, damage, source);
+        if (!damage.m_runtimeOption.m_useInvincibleDeathNum)
+            return;
+        damage.m_runtimeOption.m_useInvincibleDeathNum = false;
+        data.InvincibleDeathNum--;
+        BLogger.Info("no death block: {0}, left InvincibleDeathNum:{1}", damage.m_runtimeOption.m_noDeathBlock, data.InvincibleDeathNum);
     }
 
-    private void LoseHp(ActorEntity? caster, DamageInfo damage, SkillImpactSource? source)
+    /// <summary>A broken element may have changed the HP since <paramref name="oldHp"/>: what was lost counts from the present ones.</summary>
+    private void LoseHp(int oldHp, DamageInfo damage, ActorEntity? caster)
     {
         ActorData data = OwnActor.ActorData;
-        int lost = damage.damage;
-        int hp = data.HP - lost;
-        if (hp < 1 && data.HpCount > 1)
+        int maxHp = data.AttrData.MaxHP;
+        int presentHp = data.HP;
+        int hp = oldHp;
+        int bars = data.HpCount;
+        damage.isDead = !LifeBars.Take(ref hp, ref bars, maxHp, damage.damage);
+        if (damage.isDead)
         {
-            data.HpCount--;
-            hp = data.AttrData.MaxHP;
+            // All that was left, in 64 bits: the bars of a boss may hold more than one number can.
+            damage.damage = (int)Math.Min(presentHp + (long)maxHp * Math.Max(0, data.HpCount - 1), int.MaxValue);
+            Die(caster);
+            return;
         }
 
-        data.HP = Math.Max(hp, 0);
-        if (hp < 1)
-        {
-            damage.isDead = true;
-            data.HpCount = 0;
-            m_isKilled = true;
-            m_killer = caster;
-            OwnActor.KillCasterId = caster?.ActorID ?? 0;
-            ActorEntityEventHelper.SendStateEvent(OwnActor, ActorStateEvent.Actor_Die);
-        }
+        if (bars == data.HpCount)
+            damage.damage = presentHp - hp;
+        data.HpCount = bars;
+        data.HP = hp;
+    }
 
-        if (ActorEntityHelper.IsAlive(caster) && lost > 0)
-            caster.SumSkillDamage(source, lost);
+    private void Die(ActorEntity? caster)
+    {
+        OwnActor.ActorData.HP = 0;
+        OwnActor.ActorData.HpCount = 0;
+        OwnActor.KillCasterId = ActorEntityHelper.IsAlive(caster) ? caster.ActorID : 0;
+        ActorEntityEventHelper.SendStateEvent(OwnActor, ActorStateEvent.Actor_Die);
     }
 
     private void OnStateChanged(ActorStateID old, ActorStateID state)
     {
-        if (state != ActorStateID.Die || !m_isKilled)
-            return;
-        m_isKilled = false;
-        if (ActorEntityHelper.IsAlive(m_killer))
+        if (state == ActorStateID.Die && m_kill != null)
+            CreditKill();
+    }
+
+    private void CreditKill()
+    {
+        (ActorEntity? caster, uint skillId, int shootId) = m_kill!.Value;
+        m_kill = null;
+        if (ActorEntityHelper.IsAlive(caster))
         {
-            if (OwnActor.ActorType == ActorEntityType.eMonster && KillingPlayer(m_killer) is { } player)
+            if (OwnActor is MonsterEntity && KillingPlayer(caster) is { } player)
                 player.killMonsterNumber++;
-            m_killer.Event.SendEvent(ActorEntityEventType.KillEntity, OwnActor);
+            caster.Event.SendEvent(ActorEntityEventType.KillEntity, OwnActor);
         }
 
-        Context.actorMgr.OnActorKill(m_killer, OwnActor, assistList);
+        Context.actorMgr.OnActorKill(caster, OwnActor, assistList);
         assistList.Clear();
+        if (skillId != 0 && !ActorEntityHelper.IsDied(caster))
+            caster.SkillCaster?.RepeatTriggerMgr.TriggerKillTargetEvent(skillId, shootId, OwnActor);
     }
 
     private static PlayerEntity? KillingPlayer(ActorEntity caster) =>
         (ActorEntityHelper.CheckActorCreatedByPlayerActor(caster) ? caster.GetOwnerEntity() : caster) as PlayerEntity;
 
-    /// <summary>The server knows what other players did to the boss; its HP only ever falls.</summary>
-    private void OnUpdateWorldBossHP(int currHp, int curHpCount)
+    private void TellView(ActorEntity? caster, DamageInfo damage, SkillImpactData impactData, SkillImpactSource? source)
     {
-        if (OwnActor is not MonsterEntity boss)
+        if (m_visualInter.OnSkillImpact is not { } callback)
             return;
-        int maxHp = boss.ActorData.AttrData.MaxHP;
-        int lost = (boss.m_BossLastUpdateHPCnt - curHpCount) * maxHp + boss.m_BossLastUpdateHP - currHp;
-        boss.m_BossLastUpdateHP = currHp;
-        boss.m_BossLastUpdateHPCnt = curHpCount;
-        if (lost > 0)
-            LoseHp(null, new DamageInfo { damage = lost }, null);
+        uint casterId = ActorEntityHelper.IsAlive(caster) ? caster.ActorID : 0;
+        try
+        {
+            callback(casterId, damage, impactData, source);
+        }
+        catch (Exception error)
+        {
+            VisualGuard.Report($"[Exception]SkillEntityImpactVisualInter.OnSkillImpact. actorId:{casterId}.", error);
+        }
     }
 }

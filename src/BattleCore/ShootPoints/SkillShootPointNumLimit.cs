@@ -1,25 +1,37 @@
 namespace BattleCore;
 
-/// <summary>How soon the same actor may be hit again by all that share the limit.</summary>
+/// <summary>Keeps areas and bullets from hitting the same actor too often.</summary>
 public sealed class SkillShootPointNumLimit
 {
     private readonly List<(ActorEntity Actor, FP NextCanHitTime)> m_listRecord = [];
     private FP m_hitDurTime;
 
-    /// <param name="hitDuration">Seconds between two hits.</param>
     public void Init(FP hitDuration) => m_hitDurTime = hitDuration;
 
-    /// <summary>Whether the actor may be hit now; if so, that is his hit.</summary>
+    /// <summary>Whether the actor can be hit again. If so, that hit counts.</summary>
     public bool CheckHitRecord(FP nowTime, ActorEntity actor)
     {
-        m_listRecord.RemoveAll(record => record.Actor.IsDestroyed);
-        int index = m_listRecord.FindIndex(record => record.Actor == actor);
-        if (index >= 0 && m_listRecord[index].NextCanHitTime > nowTime)
-            return false;
-        if (index >= 0)
-            m_listRecord[index] = (actor, nowTime + m_hitDurTime);
-        else
-            m_listRecord.Add((actor, nowTime + m_hitDurTime));
+        for (int i = 0; i < m_listRecord.Count;)
+        {
+            (ActorEntity hit, FP nextCanHitTime) = m_listRecord[i];
+            if (hit.IsDestroyed)
+            {
+                m_listRecord.RemoveBySwap(i);
+                continue;
+            }
+
+            if (ReferenceEquals(hit, actor))
+            {
+                if (nextCanHitTime > nowTime)
+                    return false;
+                m_listRecord[i] = (actor, nowTime + m_hitDurTime);
+                return true;
+            }
+
+            i++;
+        }
+
+        m_listRecord.Add((actor, nowTime + m_hitDurTime));
         return true;
     }
 

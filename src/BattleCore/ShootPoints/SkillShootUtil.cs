@@ -1,14 +1,39 @@
 namespace BattleCore;
 
-/// <summary>Tests of whether and where a shot can go.</summary>
+/// <summary>Finds who is in an area, and tells which hits triggered skills care for.</summary>
 public sealed class SkillShootUtil(BattleContext context)
 {
     public BattleContext Context { get; } = context;
 
-    public bool CanTriggerTarget(SkillRepeatTriggleParam triggleParam, SkillShootTargetData targetData) =>
+    /// <param name="gainVal">The share by which the shape is larger than configured.</param>
+    public void CheckShootPointTarget(TSVector center, in TSVector forward, SkillShootTestParam param, ActorEntitySideFilter side, List<ActorEntity> listResult, FP gainVal)
+    {
+        FP ahead = param.m_centerParam.m_distance;
+        if (FP.Abs(ahead) > FP.EN2)
+            center += TSVecterNormalizeUtil.TSVectorNormalized(forward) * ahead;
+
+        ActorPhysics physics = Context.actorMgr.Physics;
+        FP scale = FP.One + gainVal;
+        switch (param.m_type)
+        {
+            case SkillShootTestType.SHOOTTEST_RADIUS:
+                physics.SphereOverlapActor(center, param.m_range.m_radiusOut * scale, listResult, side, false);
+                break;
+            case SkillShootTestType.SHOOTTEST_RANGE:
+                physics.RangeOverlapActor(center, param.m_range.m_radiusOut * scale, forward, param.m_range.m_angle, listResult, side, false);
+                break;
+            case SkillShootTestType.SHOOTTEST_RECT or SkillShootTestType.SHOOTTEST_DYNAMIC_RAY:
+                physics.BoxOverlapActor(center, param.m_rect.m_width * scale, param.m_rect.m_length * scale, forward, listResult, side, false);
+                break;
+        }
+    }
+
+    public bool CanTriggerTarget(SkillRepeatTriggleParam triggleParam, in SkillShootTargetData targetData) =>
         (!targetData.m_isMiss || triggleParam.m_isMissTriggle) && (!targetData.m_isDead || triggleParam.m_isDeadTriggle);
 
-    /// <summary>Some triggers want the victim to have been in a certain state.</summary>
-    public bool CanTriggerKillTarget(SkillRepeatTriggleParam triggleParam, ActorEntity target) =>
-        triggleParam.m_buffStateIdTrigger == 0 || target.IsDestroyed || target.CheckSetBuffStateId((BuffStateID)triggleParam.m_buffStateIdTrigger);
+    /// <summary>Some only care for victims in a certain state.</summary>
+    public bool CanTriggerKillTarget(SkillRepeatTriggleParam triggleParam, ActorEntity? target) =>
+        triggleParam.m_buffStateIdTrigger == 0
+        || !ActorEntityHelper.IsAlive(target)
+        || target.CheckSetBuffStateId((BuffStateID)triggleParam.m_buffStateIdTrigger);
 }

@@ -45,6 +45,7 @@ public static class SkillDispMerge
     public static void MergeDispData(SkillDispData dispData, SubSkillAttrConfig subAttr, SkillDispData subSkillDisp)
     {
         MergeSkillDisp(dispData, subSkillDisp);
+        SkillBulletMerge.Merge(dispData, subAttr, subSkillDisp.m_allSubElemBullet);
     }
 
     public static void MergeSkillDisp(SkillDispData dispData, SkillDispData src)
@@ -78,7 +79,7 @@ public static class SkillDispMerge
     private static T[]? MergeArray<T>(T[]? src, T[]? dest) where T : SkillElemData, new() =>
         src is { Length: > 0 } ? [.. dest ?? [], .. src.Where(elem => elem.m_elemIndex < 0).Select(CloneElement)] : dest;
 
-    private static T CloneElement<T>(T src) where T : SkillElemData, new()
+    internal static T CloneElement<T>(T src) where T : SkillElemData, new()
     {
         var copy = new T();
         copy.Clone(src);

@@ -1,0 +1,250 @@
+using BattleCore.Physics2D;
+
+namespace BattleCore;
+
+/// <summary>What a flying bullet meets, and what becomes of both.</summary>
+public sealed partial class FlyBullet
+{
+    /// <summary>How far before a wall a bullet turns back.</summary>
+    private static readonly FP s_wallOffset = FP.EN2;
+
+    private readonly HitInfo m_hitInfo = new();
+    private readonly DamageInfo m_damageInfo = new();
+    private readonly SkillTriggleShootData m_shootData = new();
+
+    /// <summary>Whom the bullet has jumped away from.</summary>
+    private readonly List<ActorEntity> m_reflectedList = [];
+    private int m_hitSceneCount;
+    private int m_hitActorCount;
+    private int m_reflectActorCount;
+
+    /// <summary>Passed once without a hit.</summary>
+    private ActorEntity? m_firstIgnorActor;
+    private ActorEntity? m_lastHitActor;
+    private FP m_lastHitActorTime;
+
+    /// <summary>So near after a jump that the next test hits him without looking.</summary>
+    private ActorEntity? m_nextReflectHitActor;
+
+    /// <summary>Nobody has been looked for yet: a wall between caster and victim counts.</summary>
+    private bool m_needCheckSceneBeforeActor;
+    private SkillShootPointNumLimit? m_shareLimit;
+    private FP m_damageRatio;
+    private FP m_fiveEleDamageRatio;
+
+    private void StartHits(in CreatFlyBulletParam param)
+    {
+        SkillImpactData impact = m_elemData.m_impactData;
+        m_damageRatio = impact.m_damageRatio * param.damageRatio;
+        m_fiveEleDamageRatio = impact.m_fiveEleDamageRatio * param.fiveEleDamageRatio;
+        m_hitSceneCount = 0;
+        m_hitActorCount = 0;
+        m_reflectActorCount = 0;
+        m_firstIgnorActor = m_lastHitActor = param.firstIgnorActor;
+        m_lastHitActorTime = Context.time;
+        m_nextReflectHitActor = null;
+        m_needCheckSceneBeforeActor = true;
+        m_shareLimit = param.m_shardLimit;
+        m_lockTarget = m_bulletData.m_lockTarget ? param.target : null;
+        if (param.firstIgnorActor is not { } ignored)
+            return;
+        m_reflectedList.Add(ignored);
+        m_reflectActorCount = 1;
+    }
+
+    /// <summary>Looks along the way of the last step. False ends the flight.</summary>
+    private bool CheckBulletHit(FP nowTime, in TSVector prevPos, out bool hasReflect, ref TSVector currPos, ref TSVector currFlyDir)
+    {
+        hasReflect = false;
+        TSVector way = currPos - prevPos;
+        if (way.sqrMagnitude < FP.EN8)
+            return false;
+        FP dist = way.magnitude;
+        if (dist <= FP.Zero)
+            return true;
+        TSVector dir = way / dist;
+
+        if (m_elemData.m_bulletTestParam.m_type != SkillBulletTestType.None && m_elemData.m_layerMask.m_maskActor)
+        {
+            if (!CheckActors(nowTime, prevPos, dir, dist, ref currPos, ref currFlyDir, out bool changed))
+                return false;
+            if (changed)
+            {
+                way = currPos - prevPos;
+                dist = way.magnitude;
+                if (dist <= FP.Zero)
+                    return true;
+                dir = way / dist;
+                hasReflect = true;
+            }
+        }
+
+        if (m_isFlyBacking || !Raycast(prevPos, dir, dist, out PhyHitInfo sceneHit))
+            return true;
+        hasReflect = ProcessHitScene(prevPos, dir, sceneHit, ref currFlyDir, ref currPos);
+        return hasReflect;
+    }
+
+    private bool CheckActors(FP nowTime, in TSVector prevPos, in TSVector dir, FP dist, ref TSVector currPos, ref TSVector currFlyDir, out bool changed)
+    {
+        changed = false;
+        if (m_nextReflectHitActor is { } next)
+        {
+            m_nextReflectHitActor = null;
+            return ProcessHitActor(nowTime, next, ref currFlyDir, ref currPos, out changed);
+        }
+
+        SkillBulletTestParam test = m_elemData.m_bulletTestParam;
+        ActorEntity? actor = test.m_type == SkillBulletTestType.SphereRay
+            ? SphereCastActor(prevPos, test.m_radius, dir, dist)
+            : RaycastActor(prevPos, dir, dist);
+        bool isFirstTest = m_needCheckSceneBeforeActor;
+        m_needCheckSceneBeforeActor = false;
+        return ActorEntityHelper.IsDied(actor)
+            || (isFirstTest && IsBehindWall(actor, prevPos, dir, dist))
+            || ProcessHitActor(nowTime, actor, ref currFlyDir, ref currPos, out changed);
+    }
+
+    private bool IsBehindWall(ActorEntity actor, in TSVector prevPos, in TSVector dir, FP dist) =>
+        Raycast(prevPos, dir, dist, out PhyHitInfo wall) && wall.distance * wall.distance < MoveUtil.Flat(actor.Position - prevPos).sqrMagnitude;
+
+    /// <summary>False when the hit ends the flight.</summary>
+    /// <param name="changed">The bullet flies elsewhere now.</param>
+    private bool ProcessHitActor(FP nowTime, ActorEntity actor, ref TSVector flyDir, ref TSVector currPos, out bool changed)
+    {
+        changed = false;
+        if (actor == m_firstIgnorActor)
+        {
+            m_firstIgnorActor = null;
+            return true;
+        }
+
+        if (actor == m_lastHitActor && m_lastHitActorTime + m_elemData.m_impactData.m_impcatMinInteravl > nowTime)
+            return true;
+        m_lastHitActor = actor;
+        m_lastHitActorTime = nowTime;
+        m_carriedArea?.m_limit.CheckHitRecord(nowTime, actor);
+        OnHitTarget(flyDir, actor);
+        m_hitActorCount++;
+        if (m_isFlyBacking)
+            return true;
+
+        bool survives = m_bulletData.m_hitActorType switch
+        {
+            SkillBulletHitActorType.HitThrough => FliesThrough(),
+            SkillBulletHitActorType.HitReflect => changed = JumpToNext(actor, ref flyDir, ref currPos),
+            SkillBulletHitActorType.HitRebound => changed = Rebound(actor, ref flyDir),
+            _ => false,
+        };
+        if (!survives)
+            return false;
+        m_damageRatio *= m_bulletData.m_hitActorDamageRatio;
+        m_fiveEleDamageRatio *= m_bulletData.m_hitActorDamageRatio;
+        return true;
+    }
+
+    private bool FliesThrough()
+    {
+        if (m_bulletData.m_hitThroughCount == -1)
+            return true;
+        FP count = ProcessSkillAttr(ActorAttrDataType.BulletThrough, m_bulletData.m_hitThroughCount) + CasterAttr.BulletThrough;
+        return count.AsInt() >= m_hitActorCount;
+    }
+
+    private bool JumpToNext(ActorEntity actor, ref TSVector flyDir, ref TSVector currPos)
+    {
+        if (m_reflectActorCount >= m_bulletData.m_reflectEnemyCount)
+            return false;
+        m_reflectActorCount++;
+        if (FindNextNearEnemyActor(actor) is not { } next)
+            return false;
+
+        currPos = new TSVector(actor.Position.x, currPos.y, actor.Position.z);
+        TSVector toNext = MoveUtil.Flat(next.Position - currPos);
+        SkillBulletTestParam test = m_elemData.m_bulletTestParam;
+        FP reach = next.ConfigData.RuntimeCapusRadius + (test.m_type == SkillBulletTestType.SphereRay ? test.m_radius : FP.Zero);
+        if (toNext.sqrMagnitude > reach * reach)
+            flyDir = TSVecterNormalizeUtil.TSVectorNormalized(toNext);
+        else
+            m_nextReflectHitActor = next;
+        if (m_bulletData.m_lockTarget)
+            m_lockTarget = next;
+        if (!m_reflectedList.Contains(actor))
+            m_reflectedList.Add(actor);
+        return true;
+    }
+
+    private ActorEntity? FindNextNearEnemyActor(ActorEntity centerActor)
+    {
+        var search = new NextTargetSearch(centerActor.Position, m_reflectedList, m_bulletData.m_reflectEnemyDistance, FP.Zero);
+        foreach (ActorEntity actor in Context.actorMgr.GetAllActorsBySide(centerActor.ActorEntitySide))
+        {
+            if (actor != centerActor && !actor.IsDied)
+                search.Offer(actor);
+        }
+
+        return search.Result;
+    }
+
+    /// <summary>Off the round body of whoever was hit.</summary>
+    private bool Rebound(ActorEntity actor, ref TSVector flyDir)
+    {
+        if (m_hitActorCount > m_bulletData.m_randomReboundCount)
+            return false;
+        TSVector center = actor.Position;
+        FP radius = actor.ConfigData.RuntimeCapusRadius;
+        FP degree = TSMath.Atan((m_lastCheckPos.z - center.z) / (m_lastCheckPos.x - center.x)) * TSMath.Rad2Deg;
+        FP angle = degree * TSMath.Pi / 180;
+        var contact = new TSVector(center.x + radius * TSMath.Cos(angle), FP.Zero, center.z + radius * TSMath.Sin(angle));
+        TSVector normal = TSVecterNormalizeUtil.TSVectorNormalized(center - contact);
+        flyDir = TSVecterNormalizeUtil.TSVectorNormalized(TSVector.Reflect(flyDir, normal));
+        m_isFlyDirChanged = true;
+        return true;
+    }
+
+    /// <summary>False when the bullet has bounced often enough: then triggered skills hear of the hit.</summary>
+    private bool ProcessHitScene(in TSVector startPos, in TSVector checkDir, in PhyHitInfo sceneHit, ref TSVector currFlyDir, ref TSVector currPos)
+    {
+        if (++m_hitSceneCount > m_bulletData.m_sceneReflectCount)
+        {
+            m_repeatMgr.TriggerHitSceneEvent(m_skillId, m_shootId, currFlyDir, sceneHit);
+            return false;
+        }
+
+        currFlyDir = TSVecterNormalizeUtil.TSVectorNormalized(TSVector.Reflect(checkDir, sceneHit.normal));
+        if (!m_hasGravity)
+            currFlyDir.y = FP.Zero;
+        currPos = startPos + checkDir * TSMath.Max(sceneHit.distance - s_wallOffset, FP.Zero);
+        m_damageRatio *= m_bulletData.m_hitSceneDamageRatio;
+        m_fiveEleDamageRatio *= m_bulletData.m_hitSceneDamageRatio;
+        return true;
+    }
+
+    /// <summary>Triggered skills hear of the hit before the target feels it.</summary>
+    private void OnHitTarget(in TSVector flyDir, ActorEntity actor)
+    {
+        if (actor.IsDied || m_shareLimit?.CheckHitRecord(Context.time, actor) == false)
+            return;
+        SkillImpactData impact = m_elemData.m_impactData;
+        DamageInfo info = m_damageInfo;
+        if (impact.m_ImpactType == SkillImpactType.IMPACT_NONE)
+        {
+            info.Reset();
+            info.sourceType = DamageSourceType.SourceNone;
+        }
+        else
+        {
+            info.sourceType = DamageSourceType.SourceBullet;
+            m_hitInfo.Set(actor, m_caster, null, impact.m_damageType, m_skillId);
+            Context.damageHelper.CalWeaponDamage(m_hitInfo, info, m_damageRatio, m_damageAttr[impact.m_damageIndex], m_fiveEleDamageRatio);
+        }
+
+        info.m_damageRatio = m_damageRatio;
+        m_shootData.Set(actor, m_shootId, flyDir, info);
+        m_shootData.m_isFromFlyObjHit = true;
+        m_shootData.m_bulletHitPos = transform.position;
+        m_repeatMgr.TriggerShootEvent(m_skillId, m_shootData);
+        info.impactDir = impact.m_backDir == HitBackDir.HIT_BACK_IMPACT_POINT ? flyDir : actor.Position - m_caster!.Position;
+        ActorEntityEventHelper.SendSkillImpacted(actor, m_caster, info, impact, m_source);
+    }
+}

@@ -1,0 +1,178 @@
+using ZorGame;
+
+namespace BattleCore;
+
+/// <summary>One step of the flight.</summary>
+public sealed partial class FlyBullet
+{
+    private bool m_hasGravity;
+    private FP m_graivty;
+
+    // The edge of the screen.
+    private int m_viewCount;
+    private TSVector2 m_viewLastPos2D;
+
+    private bool Move(FP nowTime, FP deltaTime)
+    {
+        TSVector pos = transform.position;
+        TSVector dir = TSVecterNormalizeUtil.TSVectorNormalized(m_currFlyVel);
+        if (m_bulletData.m_flyBulletMoveMode.m_flyBulletMoveType == FlyBulletMoveType.MoveBezier)
+        {
+            if (!MoveOnBezier(nowTime, ref pos, ref dir))
+                return false;
+        }
+        else if (m_isFlyBacking)
+        {
+            if (!MoveBack(nowTime, deltaTime, ref pos, ref dir))
+                return false;
+        }
+        else if (!MoveAhead(nowTime, deltaTime, ref pos, ref dir, out bool goesOn))
+        {
+            return goesOn;
+        }
+
+        FireArea(nowTime);
+        return m_bulletData.m_bulletScopeType == BulletScopeType.TouchNone || StaysInView(pos, dir, deltaTime);
+    }
+
+    /// <summary>Home to the caster, who catches the bullet.</summary>
+    private bool MoveBack(FP nowTime, FP deltaTime, ref TSVector pos, ref TSVector dir)
+    {
+        if (ActorEntityHelper.IsDied(m_caster))
+            return false;
+        FP step = m_bulletData.m_initMoveSpeed * deltaTime;
+        TSVector toCaster = MoveUtil.Flat(m_caster.Position - pos);
+        FP distance = toCaster.magnitude;
+        if (distance <= m_caster.ConfigData.RuntimeCapusRadius + step)
+            return false;
+        dir = toCaster / distance;
+        pos += dir * step;
+        CheckBulletHit(nowTime, m_lastCheckPos, out _, ref pos, ref dir);
+        Arrive(pos, dir);
+        return true;
+    }
+
+    /// <summary>False when the rest of the step is off; the bullet may stay all the same.</summary>
+    private bool MoveAhead(FP nowTime, FP deltaTime, ref TSVector pos, ref TSVector dir, out bool goesOn)
+    {
+        goesOn = false;
+        FP speed = m_currFlyVel.magnitude;
+        TSVector velocity = m_currFlyVel;
+        if (m_isRotateToRandomTarget)
+        {
+            dir = RotateToRandomDir(dir, deltaTime);
+            velocity = dir * speed;
+            m_isFlyDirChanged = true;
+        }
+
+        if (IsHoming(nowTime))
+        {
+            if (!TurnToTarget(pos, ref dir, deltaTime))
+                return false;
+            velocity = dir * speed;
+            m_isFlyDirChanged = true;
+        }
+
+        pos += velocity * deltaTime;
+        if (!CheckBulletHit(nowTime, m_lastCheckPos, out bool hasReflect, ref pos, ref dir))
+        {
+            goesOn = EndFlight();
+            return false;
+        }
+
+        if (hasReflect)
+            velocity = Bounce(dir);
+        Arrive(pos, dir);
+        Accelerate(velocity, dir, deltaTime);
+
+        m_flyDistance += speed * deltaTime;
+        if (m_shootRange <= FP.EN4 || m_flyDistance < m_shootRange)
+            return true;
+        if (!m_bulletData.m_flyBack && m_bulletData.m_outRangeAction == SkillBulletOutRangeAction.ActionHitScene)
+            m_repeatMgr.TriggerHitSceneEvent(m_skillId, m_shootId, dir, transform.position, TSVector.zero - dir, BattleLayer.WalkerLayer);
+        goesOn = EndFlight();
+        return false;
+    }
+
+    private bool IsHoming(FP nowTime) =>
+        !ActorEntityHelper.IsDied(m_lockTarget)
+        && (m_bulletData.m_lockTargetDuringTime == FP.Zero || nowTime - m_startFlyTime < m_bulletData.m_lockTargetDuringTime);
+
+    /// <summary>False when the bullet is right at its target, or has no direction on the ground.</summary>
+    private bool TurnToTarget(in TSVector pos, ref TSVector dir, FP deltaTime)
+    {
+        TSVector flatDir = MoveUtil.Flat(dir);
+        TSVector toTarget = MoveUtil.Flat(m_lockTarget!.Position - pos);
+        if (flatDir.sqrMagnitude < FP.EN8 || toTarget.sqrMagnitude < FP.EN8)
+            return false;
+        dir = TSVector.RotateTowards(flatDir, toTarget, m_bulletData.m_lockTargetDegreeSpeed * deltaTime);
+        return true;
+    }
+
+    /// <summary>The velocity after a bounce, which takes some of the way up or down.</summary>
+    private TSVector Bounce(in TSVector dir)
+    {
+        m_randBaseVelDir = dir;
+        m_isRotateToRandomTarget = false;
+        m_isFlyDirChanged = true;
+        TSVector velocity = dir * m_currFlyVel.magnitude;
+        FP friction = m_bulletData.m_gravityHitFriction;
+        if (friction > FP.EN4)
+            velocity.y = velocity.y > FP.Zero ? TSMath.Max(velocity.y - friction, FP.Zero) : TSMath.Min(velocity.y + friction, FP.Zero);
+        return velocity;
+    }
+
+    private void Arrive(in TSVector pos, in TSVector dir)
+    {
+        m_viewLastPos2D = MoveUtil.ToPlane(m_lastCheckPos);
+        m_lastCheckPos = pos;
+        SetPosition(pos);
+        ChangeFlyForward(dir);
+    }
+
+    private void Accelerate(in TSVector velocity, in TSVector dir, FP deltaTime)
+    {
+        TSVector acceleration = dir * m_bulletData.m_acceSpeed;
+        if (m_hasGravity)
+        {
+            acceleration.y = -m_graivty;
+            m_isFlyDirChanged = true;
+        }
+
+        m_currFlyVel = velocity + acceleration * deltaTime;
+    }
+
+    /// <summary>Some bullets end at the edge of the screen, others bounce off it.</summary>
+    private bool StaysInView(TSVector pos, TSVector dir, FP deltaTime)
+    {
+        TSVector2 caster = m_caster!.transform.position2d;
+        TSVector2 place = MoveUtil.ToPlane(pos);
+        if (Context.logic?.IsBulletInView(place, caster, m_casterActorId) == true)
+            return true;
+        if (m_bulletData.m_bulletScopeType == BulletScopeType.TouchDestroy || ++m_viewCount > m_bulletData.m_reboundCount)
+            return false;
+
+        dir = ReflectAtEdge(dir, place, caster);
+        m_currFlyVel = dir * m_currFlyVel.magnitude;
+        pos += m_currFlyVel * deltaTime;
+        m_isFlyDirChanged = true;
+        Arrive(pos, dir);
+        return true;
+    }
+
+    private TSVector ReflectAtEdge(in TSVector dir, in TSVector2 place, in TSVector2 caster)
+    {
+        TSVector casterForward = m_caster!.Forward;
+        bool isDiagonal = casterForward.x != FP.Zero && FP.Abs(FP.Abs(casterForward.z) - FP.Abs(casterForward.x)) <= FP.EN4;
+        TSVector normal = TSVector.zero;
+        if (!isDiagonal)
+            Context.logic?.GetIntersectionPoint(m_viewLastPos2D, place, caster, m_casterActorId, out normal);
+        if (normal == TSVector.zero)
+            return TSVector.zero - dir;
+
+        TSVector reflected = TSVector.Reflect(dir, TSVecterNormalizeUtil.TSVectorNormalized(normal));
+        if (reflected == TSVector.zero)
+            BLogger.Warning("reflect is zero. skillId:{0}", m_skillId);
+        return TSVecterNormalizeUtil.TSVectorNormalized(reflected);
+    }
+}

@@ -1,0 +1,54 @@
+namespace BattleCore;
+
+/// <summary>The skills whose bullets must go. There are hardly ever any, so a list is all it takes.</summary>
+internal sealed class ForceDestroySkillBulletDataMgr
+{
+    private readonly List<ForceDestroySkillBulletData> m_dataList = [];
+
+    public void AddData(uint actorId, uint skillId)
+    {
+        if (!CheckDataExist(actorId, skillId))
+            m_dataList.Add(new ForceDestroySkillBulletData(actorId, skillId));
+    }
+
+    public bool CheckDataExist(uint actorId, uint skillId) => m_dataList.Count > 0 && IndexOf(actorId, skillId) >= 0;
+
+    /// <summary>A bullet of the skill has gone; the rest of this frame takes the others.</summary>
+    public void SetDataStateToClear(uint actorId, uint skillId)
+    {
+        int index = IndexOf(actorId, skillId);
+        if (index >= 0)
+            m_dataList[index] = m_dataList[index] with { CanClear = true };
+    }
+
+    public void ClearNeedClearData()
+    {
+        for (int i = m_dataList.Count - 1; i >= 0; i--)
+        {
+            if (m_dataList[i].CanClear)
+                m_dataList.RemoveAt(i);
+        }
+    }
+
+    public void RemoveData(uint actorId, uint skillId)
+    {
+        int index = IndexOf(actorId, skillId);
+        if (index >= 0)
+            m_dataList.RemoveAt(index);
+    }
+
+    public void Destroy() => m_dataList.Clear();
+
+    private int IndexOf(uint actorId, uint skillId)
+    {
+        for (int i = 0; i < m_dataList.Count; i++)
+        {
+            if (m_dataList[i].ActorId == actorId && m_dataList[i].SkillId == skillId)
+                return i;
+        }
+
+        return -1;
+    }
+
+    private readonly record struct ForceDestroySkillBulletData(uint ActorId, uint SkillId, bool CanClear = false);
+}

@@ -1,0 +1,248 @@
+namespace BattleCore;
+
+/// <summary>Lightning that strikes one enemy after the other; each link grows to the next.</summary>
+public sealed class LightChainBullet : Bullet
+{
+    private readonly List<ActorEntity> m_reflectedList = [];
+    private readonly FMultiList<ActorEntity> m_listResult = new();
+    private readonly HitInfo m_hitInfo = new();
+    private readonly DamageInfo m_damageInfo = new() { sourceType = DamageSourceType.SourceLightChain };
+    private readonly SkillTriggleShootData m_shootData = new();
+    private SkillLightChainData m_bulletData = null!;
+    private ActorEntity? m_firstSelectActor;
+
+    /// <summary>Whom the start of the chain follows.</summary>
+    private ActorEntity? m_bindActor;
+    private TSVector m_startPos;
+    private ActorEntity? m_lastHitActor;
+    private FP m_lastHitActorTime;
+    private FP m_damageRatio;
+    private ChainBulletStatus m_status;
+
+    /// <summary>Battle time at which the present status ends.</summary>
+    private FP m_statusEndTime;
+
+    // The last link; those before it are done.
+    private uint m_nodeId;
+    private FP m_nodeCreateTime;
+    private TSVector m_nodeStartPos;
+    private ActorEntity? m_nodeTarget;
+
+    private enum ChainBulletStatus
+    {
+        WaitFly,
+        Flying,
+        FlyReached,
+        FlyDestroy,
+    }
+
+    public override string name => "LightChainBullet";
+
+    public LightChainVisualInterface VisualInter { get; } = new();
+
+    public SkillElemLightChain m_elemData { get; private set; } = null!;
+
+    public override EntityTypeDefine GetTypeId() => EntityTypeDefine.EntityLightChainBullet;
+
+    public override void SelfDestroy() => Context.pools.Free(this);
+
+    public bool Create(in CreateBulletBaseParam baseParam, in CreatLightChainBulletParam param)
+    {
+        m_elemData = param.elemData;
+        m_bulletData = m_elemData.m_chainData;
+        if (!BaseCreate(baseParam, m_elemData.m_impactData.m_shootId, null))
+            return false;
+        m_lockTarget = param.target;
+        m_firstSelectActor = param.firstSelectActor;
+        m_lastHitActor = null;
+        m_damageRatio = m_elemData.m_impactData.m_damageRatio;
+        m_nodeId = 0;
+        if (!BindPosition(param.initPos))
+            return false;
+        m_status = ChainBulletStatus.WaitFly;
+        m_statusEndTime = Context.time + m_bulletData.m_delayMove;
+        CreateVisual();
+        Tell("CreateStartEffect. skillId", static (bullet, _) => bullet.VisualInter.CreateStartEffect?.Invoke(), default);
+        return true;
+    }
+
+    public override bool Update(FP nowTime, FP deltaTime)
+    {
+        if (!ActorEntityHelper.IsAlive(m_caster))
+            return false;
+        switch (m_status)
+        {
+            case ChainBulletStatus.WaitFly when nowTime >= m_statusEndTime:
+                StartChain();
+                break;
+            case ChainBulletStatus.Flying:
+                UpdateFlying(nowTime);
+                break;
+            case ChainBulletStatus.FlyReached when nowTime > m_statusEndTime:
+                m_status = ChainBulletStatus.FlyDestroy;
+                break;
+            case ChainBulletStatus.FlyDestroy:
+                return false;
+        }
+
+        return true;
+    }
+
+    protected override void OnDestroy()
+    {
+        m_reflectedList.Clear();
+        VisualInter.Clear();
+        m_firstSelectActor = m_bindActor = m_lastHitActor = m_nodeTarget = null;
+    }
+
+    /// <summary>False when the actor that the chain starts from is missing.</summary>
+    private bool BindPosition(in TSVector initPos)
+    {
+        SkillLightChainPosition position = m_bulletData.m_position;
+        m_startPos = initPos;
+        m_bindActor = null;
+        if (position.m_type is not (SkillElemPositionType.FromCaster or SkillElemPositionType.FromTarget))
+            return true;
+        ActorEntity? actor = position.m_type == SkillElemPositionType.FromCaster ? m_caster : m_lockTarget;
+        if (!ActorEntityHelper.IsAlive(actor))
+            return false;
+        if (position.m_type == SkillElemPositionType.FromTarget)
+            m_reflectedList.Add(actor);
+        if (position.m_moveType == SkillLightChainPosMoveType.FollowActor)
+            m_bindActor = actor;
+        SetStartPos(actor);
+        return true;
+    }
+
+    private void SetStartPos(ActorEntity actor)
+    {
+        SkillLightChainPosition position = m_bulletData.m_position;
+        m_startPos = position.m_type == SkillElemPositionType.FromTarget
+            ? BodyOf(actor)
+            : actor.DmPoint!.GetDummyPosition(position.m_shootPoint, position.m_posOffset, position.m_isWorldAxis);
+    }
+
+    private static TSVector BodyOf(ActorEntity actor) => actor.DmPoint!.GetDummyPosition(DummyPoint.DM_ACTOR_S_ROOT);
+
+    private void StartChain()
+    {
+        ActorEntity? target = m_firstSelectActor;
+        m_firstSelectActor = null;
+        if (target is null)
+        {
+            SkillLightChainPosition position = m_bulletData.m_position;
+            target = position.m_targetType is SkillLightChainFireTarget.RandomTarget or SkillLightChainFireTarget.NearestTarget
+                ? FindNextNearEnemyActor(m_startPos, null, position.m_chainFirstSelectDist, FP.Zero)
+                : m_lockTarget;
+        }
+
+        if (ActorEntityHelper.IsDied(target))
+            m_status = ChainBulletStatus.FlyDestroy;
+        else
+            StartNewNode(m_startPos, target);
+    }
+
+    private void StartNewNode(in TSVector startPos, ActorEntity target)
+    {
+        if (!m_reflectedList.Contains(target))
+            m_reflectedList.Add(target);
+        m_status = ChainBulletStatus.Flying;
+        m_nodeId++;
+        m_nodeCreateTime = Context.time;
+        m_nodeStartPos = startPos;
+        m_nodeTarget = target;
+        Tell("CreateLightNode. buffId", static (bullet, pos) => bullet.VisualInter.CreateLightNode?.Invoke(bullet.m_nodeId, pos), startPos);
+    }
+
+    private void UpdateFlying(FP nowTime)
+    {
+        if (m_bindActor is not null)
+            SetStartPos(m_bindActor);
+        if (!ActorEntityHelper.IsAlive(m_nodeTarget))
+        {
+            m_status = ChainBulletStatus.FlyDestroy;
+            return;
+        }
+
+        FP growTime = m_bulletData.m_moveNodeTime;
+        FP percent = growTime > FP.EN4 ? TSMath.Min((nowTime - m_nodeCreateTime) / growTime, FP.One) : FP.One;
+        TSVector aim = BodyOf(m_nodeTarget);
+        var tip = TSVector.Lerp(m_nodeStartPos, aim, percent);
+        Tell("UpdateNodePos. buffId", static (bullet, pos) => bullet.VisualInter.UpdateNodePos?.Invoke(bullet.m_nodeId, pos), tip);
+        if (percent < FP.One)
+            return;
+
+        ActorEntity struck = m_nodeTarget;
+        ProcessHitActor(nowTime, struck, aim - m_nodeStartPos);
+        if (FindNextTarget(struck) is { } next)
+        {
+            StartNewNode(tip, next);
+            return;
+        }
+
+        m_status = ChainBulletStatus.FlyReached;
+        m_statusEndTime = nowTime + m_bulletData.m_lifeTime;
+    }
+
+    private ActorEntity? FindNextTarget(ActorEntity struck)
+    {
+        if ((int)m_nodeId >= m_bulletData.m_reflectCount)
+            return null;
+        SkillLightChainPosition position = m_bulletData.m_position;
+        return FindNextNearEnemyActor(struck.Position, struck, position.m_chainReflectDistance, position.m_chainReflectMinDistance)
+            ?? FindNextNearEnemyActor(struck.Position, struck, position.m_chainReflectDistance, FP.Zero);
+    }
+
+    private ActorEntity? FindNextNearEnemyActor(in TSVector centerPos, ActorEntity? ignoreActor, FP maxDist, FP minDist)
+    {
+        var search = new NextTargetSearch(centerPos, m_reflectedList, maxDist, minDist);
+        Context.actorMgr.GetAllActorsBySide(m_battleSide, m_listResult);
+        while (m_listResult.MoveNext())
+        {
+            ActorEntity actor = m_listResult.Current;
+            if (actor != ignoreActor && ActorEntityHelper.CanBeSelectAsTarget(actor))
+                search.Offer(actor);
+        }
+
+        return search.Result;
+    }
+
+    private void ProcessHitActor(FP nowTime, ActorEntity actor, in TSVector dir)
+    {
+        SkillImpactData impact = m_elemData.m_impactData;
+        if (actor == m_lastHitActor && m_lastHitActorTime + impact.m_impcatMinInteravl > nowTime)
+            return;
+        m_lastHitActor = actor;
+        m_lastHitActorTime = nowTime;
+        if (actor.IsDied)
+            return;
+
+        DamageInfo? info = null;
+        if (impact.m_ImpactType != SkillImpactType.IMPACT_NONE)
+        {
+            info = m_damageInfo;
+            m_hitInfo.Set(actor, m_caster, null, impact.m_damageType, m_skillId);
+            Context.damageHelper.CalWeaponDamage(m_hitInfo, info, m_damageRatio, m_damageAttr[impact.m_damageIndex], FP.One);
+        }
+
+        m_shootData.Set(actor, m_shootId, dir, info);
+        m_repeatMgr.TriggerShootEvent(m_skillId, m_shootData);
+        if (info == null)
+            return;
+        info.impactDir = dir;
+        ActorEntityEventHelper.SendSkillImpacted(actor, m_caster, info, impact, m_source);
+    }
+
+    /// <summary>An error of the view is reported, and the chain goes on.</summary>
+    private void Tell(string what, Action<LightChainBullet, TSVector> callback, in TSVector position)
+    {
+        try
+        {
+            callback(this, position);
+        }
+        catch (Exception error)
+        {
+            VisualGuard.Report($"[Exception]LightChainVisualInterface.{what}:{m_skillId}.", error);
+        }
+    }
+}

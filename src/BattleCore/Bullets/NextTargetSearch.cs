@@ -1,0 +1,35 @@
+namespace BattleCore;
+
+/// <summary>Finds the nearest target for a jump. Those it came from before are taken only when there is nobody else.</summary>
+/// <param name="maxDist">0 or less: anywhere.</param>
+internal struct NextTargetSearch(TSVector center, List<ActorEntity> earlierTargets, FP maxDist, FP minDist)
+{
+    private readonly FP m_maxSqr = maxDist > FP.Zero ? maxDist * maxDist : FP.MaxValue;
+    private readonly FP m_minSqr = minDist > FP.Zero ? minDist * minDist : FP.Zero;
+    private ActorEntity? m_nearest;
+    private FP m_nearestSqr;
+    private ActorEntity? m_earlier;
+    private FP m_earlierSqr;
+
+    public readonly ActorEntity? Result => m_nearest ?? m_earlier;
+
+    public void Offer(ActorEntity actor)
+    {
+        FP sqr = TSVector.DistanceSquare(actor.Position, center);
+        if (sqr > m_maxSqr || sqr < m_minSqr)
+            return;
+        if (earlierTargets.Contains(actor))
+            Keep(ref m_earlier, ref m_earlierSqr, actor, sqr);
+        else
+            Keep(ref m_nearest, ref m_nearestSqr, actor, sqr);
+    }
+
+    /// <summary>The first of equals stays.</summary>
+    private static void Keep(ref ActorEntity? best, ref FP bestSqr, ActorEntity actor, FP sqr)
+    {
+        if (best is not null && sqr >= bestSqr)
+            return;
+        best = actor;
+        bestSqr = sqr;
+    }
+}

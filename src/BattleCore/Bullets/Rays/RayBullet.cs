@@ -1,0 +1,120 @@
+using BattleCore.Physics2D;
+using ZorGame;
+
+namespace BattleCore;
+
+/// <summary>
+/// A beam: its tip flies until it meets a wall, and an area as long as the beam strikes whoever stands in it. The view draws it
+/// from the source position to the position.
+/// </summary>
+public sealed class RayBullet : ShotBullet
+{
+    /// <summary>How far a beam that swings with its caster looks for a wall.</summary>
+    private static readonly FP s_swingDistance = 100;
+
+    /// <summary>The element's own shape, with the beam's length.</summary>
+    private readonly SkillShootTestParam m_shootTestParam = new();
+
+    /// <summary>Where the beam was fired: walls are looked for from here.</summary>
+    private TSVector m_firePos;
+
+    /// <summary>Units a second.</summary>
+    private TSVector m_currFlyVel;
+    private bool m_reachDest;
+    private bool m_isFlying;
+    private FP m_startFlyTime;
+
+    public override string name => "RayBullet";
+
+    /// <summary>Counts the uses of the object: who holds on to his beam knows it by this.</summary>
+    public uint m_sessSeq { get; private set; }
+
+    public override EntityTypeDefine GetTypeId() => EntityTypeDefine.EntityRayBullet;
+
+    public override void SelfDestroy() => Context.pools.Free(this);
+
+    public bool Create(in CreateBulletBaseParam baseParam, in CreatFlyBulletParam param)
+    {
+        if (!BaseCreate(baseParam, param.elemData))
+            return false;
+        m_sessSeq++;
+        m_reachDest = false;
+        m_firePos = param.initPos;
+        m_shootTestParam.Clone(m_elemData.m_bulletTestParam.m_shootTestParam);
+        if (m_shootTestParam.m_type == SkillShootTestType.SHOOTTEST_DYNAMIC_RAY)
+            m_shootTestParam.m_rect.m_width = m_shootTestParam.m_dynamicRay.m_width;
+        StartArea(m_shootTestParam, FP.One, FP.One);
+        SetBeam(m_firePos, m_firePos);
+
+        m_currFlyVel = EnhanceVelocity(TSVecterNormalizeUtil.TSVectorNormalized(param.initForward) * m_bulletData.m_initMoveSpeed);
+        m_isFlying = m_bulletData.m_delayMove <= FP.EN2;
+        m_startFlyTime = Context.time + m_bulletData.m_delayMove;
+        CreateVisual();
+        return true;
+    }
+
+    public override bool Update(FP nowTime, FP deltaTime)
+    {
+        if (m_waitFree)
+            return false;
+        if (!m_isFlying)
+        {
+            if (nowTime < m_startFlyTime)
+                return true;
+            m_isFlying = true;
+        }
+        else if (m_startFlyTime + BattleCoreConfig.MaxBulletLife < nowTime)
+        {
+            BLogger.EditorWarning("bullet is fly too long, SKillID[{0}]", m_skillId);
+            return false;
+        }
+
+        TSVector tip = transform.position;
+        TSVector source = transform.SourcePosition;
+        if (ActorEntityHelper.IsAlive(m_caster))
+            FollowCaster(m_caster, ref source, ref tip);
+        if (!m_reachDest)
+            Grow(ref tip, deltaTime);
+        SetBeam(source, tip);
+        FireArea(nowTime);
+        return true;
+    }
+
+    private void FollowCaster(ActorEntity caster, ref TSVector source, ref TSVector tip)
+    {
+        switch (m_bulletData.m_rayBulletSourcePosMoveType)
+        {
+            case RayBulletSourcePosMoveType.MoveTypeFollowActor:
+                source = caster.Position;
+                break;
+            case RayBulletSourcePosMoveType.MoveTypeFollowActorRotate when m_reachDest && Raycast(m_firePos, caster.Forward, s_swingDistance, out PhyHitInfo hit):
+                tip = BeforeWall(caster.Forward, hit);
+                break;
+        }
+    }
+
+    private void Grow(ref TSVector tip, FP deltaTime)
+    {
+        tip += m_currFlyVel * deltaTime;
+        TSVector dir = TSVecterNormalizeUtil.TSVectorNormalized(m_currFlyVel);
+        if (!Raycast(m_firePos, dir, (tip - m_firePos).magnitude, out PhyHitInfo hit))
+            return;
+        tip = BeforeWall(dir, hit);
+        m_reachDest = true;
+        m_repeatMgr.TriggerHitSceneEvent(m_skillId, m_shootId, m_currFlyVel, hit);
+    }
+
+    private TSVector BeforeWall(in TSVector dir, in PhyHitInfo hit) => m_firePos + dir * TSMath.Max(hit.distance - FP.EN2, FP.Zero);
+
+    private void SetBeam(in TSVector source, in TSVector tip)
+    {
+        transform.SourcePosition = source;
+        transform.position = tip;
+        if (m_carriedArea == null)
+            return;
+        TSVector beam = tip - source;
+        m_shootTestParam.m_rect.m_length = beam.magnitude;
+        m_carriedArea.SetPosition((tip + source) / 2);
+        m_carriedArea.SetForward(beam);
+    }
+}

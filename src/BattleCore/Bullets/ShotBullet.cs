@@ -1,0 +1,57 @@
+namespace BattleCore;
+
+/// <summary>A bullet out of a skill's bullet element. It can carry an area along that strikes on its own.</summary>
+public abstract class ShotBullet : Bullet
+{
+    private readonly ShootPointDamageFunc m_shootPointFunc = new();
+
+    // These exist from Create on.
+    public SkillElemBullet m_elemData { get; private set; } = null!;
+
+    public SkillBulletData m_bulletData { get; private set; } = null!;
+
+    /// <summary>The carried area; missing once it is used up.</summary>
+    protected ShootPointDamageFunc? m_carriedArea { get; private set; }
+
+    protected ActorAttrData CasterAttr => m_caster!.ActorData.AttrData;
+
+    protected bool BaseCreate(in CreateBulletBaseParam baseParam, SkillElemBullet elemData)
+    {
+        m_elemData = elemData;
+        m_bulletData = elemData.m_bulletData;
+        if (!BaseCreate(baseParam, elemData.m_impactData.m_shootId, elemData.m_layerMask))
+            return false;
+        FP scale = ProcessSkillAttr(ActorAttrDataType.SkillAttckRangeEnhance, m_bulletData.m_bulletEffect.m_scale);
+        transform.SetScale(scale * (FP.One + GetAttrUpdateVal(CasterAttr.SkillAttckRangeEnhance)));
+        return true;
+    }
+
+    protected void StartArea(SkillShootTestParam testParam, FP damageRatio, FP fiveDamageRatio)
+    {
+        if (!m_elemData.m_bulletTestParam.m_hasShootPoint)
+            return;
+        m_carriedArea = m_shootPointFunc;
+        m_carriedArea.Init(
+            m_skillId, m_damageAttr, m_repeatMgr, m_elemData.m_impactData, testParam, m_elemData.m_bulletTestParam.m_shootFireCount, null, damageRatio, fiveDamageRatio);
+    }
+
+    protected void FireArea(FP nowTime)
+    {
+        if (m_carriedArea?.TryFire(nowTime, m_shootId, m_battleSide) == false)
+            EndArea();
+    }
+
+    protected TSVector EnhanceVelocity(in TSVector velocity) => new TSVector(
+        ProcessSkillAttr(ActorAttrDataType.BallisticVelocityEnhance, velocity.x),
+        ProcessSkillAttr(ActorAttrDataType.BallisticVelocityEnhance, velocity.y),
+        ProcessSkillAttr(ActorAttrDataType.BallisticVelocityEnhance, velocity.z))
+        * (FP.One + GetAttrUpdateVal(CasterAttr.BallisticVelocityEnhance));
+
+    protected override void OnDestroy() => EndArea();
+
+    private void EndArea()
+    {
+        m_carriedArea?.Destroy();
+        m_carriedArea = null;
+    }
+}

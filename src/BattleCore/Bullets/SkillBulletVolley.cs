@@ -1,0 +1,123 @@
+namespace BattleCore;
+
+/// <summary>The bullets that leave at once: their directions, and the row in which those of one direction fly side by side.</summary>
+internal ref struct SkillBulletVolley
+{
+    private static readonly FP[][] s_dirDegree =
+    [
+        [0], [180], [-90, 90], [-45, 45], [225, 135],
+        [5], [10], [15], [20], [25], [30], [35], [40], [45],
+        [-5], [-10], [-15], [-20], [-25], [-30], [-35], [-40], [-45],
+    ];
+
+    private readonly CreateBulletBaseParam m_base;
+    private readonly List<BoundRay>? m_rays;
+    private readonly TSVector m_firePos;
+    private readonly TSVector m_fireForward;
+
+    /// <summary>By how much the fire direction is turned from world forward.</summary>
+    private readonly FP m_yaw;
+    private CreatFlyBulletParam m_fly;
+
+    public SkillBulletVolley(in CreateBulletBaseParam baseParam, in CreatFlyBulletParam flyParam, List<BoundRay>? rays)
+    {
+        m_base = baseParam;
+        m_fly = flyParam;
+        m_rays = rays;
+        m_firePos = flyParam.initPos;
+        m_fireForward = flyParam.initForward;
+        m_yaw = 90 - TSQuaternionUtil.DirToYAxisDegree(flyParam.initForward);
+    }
+
+    private readonly SkillBulletData Data => m_fly.elemData.m_bulletData;
+
+    private readonly SkillBulletGroup Group => Data.m_fireGroup;
+
+    /// <summary>Returns how many directions are left for groups that fire one at a time.</summary>
+    public int Fire(int index) => Group.m_groupType switch
+    {
+        SkillBulletFireGroupType.DirNone => FireRow(),
+        SkillBulletFireGroupType.DirFixed => FireFixed(index),
+        _ => FireAuto(index),
+    };
+
+    /// <summary>A row across the way that the caster looks.</summary>
+    private int FireRow()
+    {
+        TSVector forward = m_base.caster!.Forward;
+        var right = new TSVector(forward.z, FP.Zero, -forward.x);
+        FP x = FirstOffset(Group.m_NoneNum, Group.m_internalDis);
+        for (int i = 0; i < Group.m_NoneNum; i++, x += Group.m_internalDis)
+        {
+            m_fly.initForward = forward;
+            m_fly.initPos = m_firePos + right * x + forward * Group.m_fireOffset;
+            Create();
+        }
+
+        return 0;
+    }
+
+    private int FireFixed(int index)
+    {
+        SkillBulletGroup group = Group;
+        int count = group.m_fixedDir?.Length ?? 0;
+        int end = EndOf(index, count);
+        (FP damageRatio, FP fiveDamageRatio) = (m_fly.damageRatio, m_fly.fiveEleDamageRatio);
+        for (int i = index; i < end; i++)
+        {
+            m_fly.damageRatio = SkillBulletGroup.Entry(group.m_fixDirDamageRatio, i, FP.One) * damageRatio;
+            m_fly.fiveEleDamageRatio = SkillBulletGroup.Entry(group.m_fixDirFiveEleDamageRatio, i, FP.One) * fiveDamageRatio;
+            foreach (FP degree in s_dirDegree[(int)group.m_fixedDir![i]])
+                FireParallel(degree, SkillBulletGroup.Entry(group.m_fixDirParallelBulletNum, i, 1));
+        }
+
+        return count - end;
+    }
+
+    private int FireAuto(int index)
+    {
+        SkillBulletGroup group = Group;
+        int count = group.m_autoDegreeCount;
+        int end = EndOf(index, count);
+        FP first = -group.m_autoDegreeDelta * (count - 1) / 2;
+        bool isRandom = FP.Abs(group.m_degreeRandomDeltaMax - group.m_degreeRandomDeltaMin) > FP.EN1;
+        for (int i = index; i < end; i++)
+        {
+            FP deviation = isRandom ? m_base.caster!.Context.random.Next(group.m_degreeRandomDeltaMin, group.m_degreeRandomDeltaMax) : FP.Zero;
+            FireParallel(first + group.m_autoDegreeDelta * i + deviation, group.m_autoParallelBulletCount);
+        }
+
+        return count - end;
+    }
+
+    /// <summary>One direction. A single bullet starts wherever the row before it ended.</summary>
+    private void FireParallel(FP degree, int count)
+    {
+        m_fly.initForward = TSQuaternionUtil.RotateYAxis(m_fireForward, degree);
+        if (count <= 1 && Group.m_fireOffset <= FP.EN2)
+        {
+            Create();
+            return;
+        }
+
+        FP x = FirstOffset(count, Data.m_parallelBulletDist);
+        for (int i = 0; i < count; i++, x += Data.m_parallelBulletDist)
+        {
+            m_fly.initPos = m_firePos + TSQuaternionUtil.RotateYAxis(new TSVector(x, FP.Zero, Group.m_fireOffset), degree + m_yaw);
+            Create();
+        }
+    }
+
+    private readonly int EndOf(int index, int count) => Group.m_needSeqFire ? Math.Min(count, index + 1) : count;
+
+    private static FP FirstOffset(int count, FP distance) => -(FP)(count - 1) / 2 * distance;
+
+    private readonly void Create()
+    {
+        BulletMgr bullets = m_base.caster!.Context.bulletMgr;
+        if (Data.m_bulletType == SkillBulletType.FlyBullet)
+            bullets.CreateFlyBullet(m_base, m_fly);
+        else if (Data.m_bulletType == SkillBulletType.RayBullet && bullets.CreateRayBullet(m_base, m_fly) is { } ray)
+            m_rays?.Add(new BoundRay(ray));
+    }
+}

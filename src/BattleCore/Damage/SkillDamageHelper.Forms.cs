@@ -1,0 +1,140 @@
+namespace BattleCore;
+
+/// <summary>The forms of damage that a skill can choose.</summary>
+public sealed partial class SkillDamageHelper
+{
+    /// <summary>However well the target resists, half of the damage goes to its toughness.</summary>
+    private static readonly FP s_minToughnessRatio = FP.EN1 * 5;
+
+    [Flags]
+    private enum DamageForm
+    {
+        Plain = 0,
+        Defend = 1,
+        Element = 2,
+
+        /// <summary>The level's own reduction counts.</summary>
+        Level = 4,
+    }
+
+    private static bool CanBeDamaged(ActorEntity target) => target.BuffMgr?.CanBeDamaged() ?? true;
+
+    /// <summary>True with this chance. It costs a draw even when it can't be.</summary>
+    private bool TestRate(FP val) => Context.random.Next(FP.Zero, FP.One) < val;
+
+    private void CopySource(ActorEntity? source, HitInfo hitInfo) =>
+        m_source.Set(source is null ? hitInfo.sourceActorSnapshot!.attrData : source.ActorData.AttrData);
+
+    /// <summary>Damage out of the attacker's strength.</summary>
+    private void DoCalcWeaponDamage(ActorEntity? source, HitInfo hitInfo, DamageInfo info, FP damageRatio, FP damageAdditive, DamageForm form)
+    {
+        ActorEntity target = hitInfo.targetActor!;
+        if (!CanBeDamaged(target))
+            return;
+        CopySource(source, hitInfo);
+        ActorAttrData defender = target.ActorData.AttrData;
+        if (TestRate(defender.DodgeRatio - m_source.HitRatio))
+        {
+            info.isMiss = true;
+            return;
+        }
+
+        if (!target.IsBoss() && TestRate(m_source.HeadShotRatio))
+        {
+            info.isHeadShot = true;
+            info.damage = target.ActorData.HP;
+            return;
+        }
+
+        FP damage = Attack(source, target, info) * damageRatio + damageAdditive + WeaponDamage(source);
+        FP minDamage = damage * ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.DamageMiniCheckRate);
+        (FP typeRatio, FP typeReduce) = TypeReduction(hitInfo.hitType, defender);
+        FP reduceRatio = FP.Zero;
+        if (form.HasFlag(DamageForm.Defend))
+        {
+            reduceRatio = TSMath.Max(typeRatio + defender.DamageReduceRatio - m_source.HurtThroughRatio, FP.Zero);
+            FP reduce = TSMath.Max(typeReduce + defender.DamageReduce - m_source.HurtThrough, FP.Zero);
+            damage = FP.Floor(damage * (FP.One - reduceRatio)) - reduce;
+        }
+
+        if (Context.logic is { } logic)
+        {
+            if (form.HasFlag(DamageForm.Level))
+                logic.CalculateDamageReduction(ref damage, reduceRatio, typeReduce, defender.DamageReduce, m_source.HurtThrough);
+            damage *= FP.One + logic.AddActorElementalDamageAddition(source, info);
+        }
+
+        if (TestRate(defender.BlockDamageRatio))
+        {
+            info.isBlockDamage = true;
+            damage = FP.Floor(damage * (FP.One - defender.BlockReduceRatio));
+        }
+
+        if (form.HasFlag(DamageForm.Element))
+            AddElementDamage(ref damage, CalElemetDamage(m_source, defender, info) * damageRatio * (FP.One - reduceRatio), defender, info);
+        info.damage = TSMath.Max(damage, minDamage).AsInt();
+    }
+
+    /// <summary>Damage out of the target's own HP. Nothing can evade, block or raise it.</summary>
+    private void DoCalcWeaponDamageWithPercent(HitInfo hitInfo, DamageInfo info, FP damageRatio, FP damageAdditive)
+    {
+        ActorEntity target = hitInfo.targetActor!;
+        if (CanBeDamaged(target))
+            info.damage = (FP.Floor(target.ActorData.AttrData.MaxHP * damageRatio) + damageAdditive).AsInt();
+    }
+
+    /// <summary>The attack of this one hit, raised when it is critical.</summary>
+    private FP Attack(ActorEntity? source, ActorEntity target, DamageInfo info)
+    {
+        FP attack = m_source.Damage;
+        FP critRatio = m_source.CritAtkRatio;
+        if (source?.BuffMgr is { } buffs)
+        {
+            attack += buffs.ProcessAtkVal(target);
+            critRatio += buffs.ProcessCritRatio(target);
+        }
+
+        if (!TestRate(critRatio))
+            return attack;
+        info.isCrit = true;
+        return FP.Floor(attack * (FP.One + m_source.CritAtkMulti));
+    }
+
+    private FP WeaponDamage(ActorEntity? source) => (WeaponType)((source as PlayerEntity)?.m_weaponType ?? 0) switch
+    {
+        WeaponType.WeaponJian => m_source.JianDamage,
+        WeaponType.WeaponNu => m_source.NuDamage,
+        WeaponType.WeaponShan => m_source.ShanDamage,
+        WeaponType.WeaponFeiDao => m_source.FeiBiaoDamage,
+        _ => FP.Zero,
+    };
+
+    private static (FP Ratio, FP Reduce) TypeReduction(SkillHitDamageType hitType, ActorAttrData defender) => hitType switch
+    {
+        SkillHitDamageType.Bullet => (defender.BulletDamageReduceRatio, defender.BulletDamageReduce),
+        SkillHitDamageType.BodyCollider => (defender.CollisionDamageReduceRatio, defender.CollisionDamageReduce),
+        _ => (FP.Zero, FP.Zero),
+    };
+
+    private void AddElementDamage(ref FP damage, FP elementDamage, ActorAttrData defender, DamageInfo info)
+    {
+        damage += elementDamage;
+        if (elementDamage > FP.Zero)
+            info.m_toughnessDamage = (damage * TSMath.Max(FP.One + m_source.AllElementBreakRate - defender.AllElementBreakResistRate, s_minToughnessRatio)).AsInt();
+    }
+
+    /// <summary>What the attacker's elements add; each that he has takes part by chance.</summary>
+    private FP CalElemetDamage(ActorAttrData source, ActorAttrData target, DamageInfo info) =>
+        ElementDamage(ElementType.ELE_METAL, source.MetalAtk, target.MetalDef, source.MetalAtkRate, source.MetalAtkTriggerRate, source, target, info)
+        + ElementDamage(ElementType.ELE_WOOD, source.WoodAtk, target.WoodDef, source.WoodAtkRate, source.WoodAtkTriggerRate, source, target, info)
+        + ElementDamage(ElementType.ELE_WATER, source.WaterAtk, target.WaterDef, source.WaterAtkRate, source.WaterAtkTriggerRate, source, target, info)
+        + ElementDamage(ElementType.ELE_FIRE, source.FireAtk, target.FireDef, source.FireAtkRate, source.FireAtkTriggerRate, source, target, info);
+
+    private FP ElementDamage(ElementType type, FP atk, FP def, FP rate, FP triggerRate, ActorAttrData source, ActorAttrData target, DamageInfo info)
+    {
+        if (atk <= FP.Zero || !TestRate(triggerRate))
+            return FP.Zero;
+        info.m_triggerElements.Add(type);
+        return TSMath.Max((atk + source.AllElementAtk - def - target.AllElementDef) * (FP.One + rate + source.AllElementRate), FP.Zero);
+    }
+}

@@ -1,0 +1,122 @@
+namespace BattleCore;
+
+/// <summary>Hits push the actor back, or pull it to the middle of what hit it.</summary>
+public sealed partial class SkillEntityImpactCmpt
+{
+    private bool m_enableBackoff = true;
+
+    /// <summary>The rest after the knock-back in force, and when that began.</summary>
+    private FP m_backOffInternalTime;
+    private FP m_backOffStartTime;
+
+    /// <summary>When the actor was last moved, by whatever.</summary>
+    private FP m_lastBackoffTime;
+    private FTimer? m_backoffTimer;
+    private Action m_displayBackOff = null!;
+    private TSVector m_backDir;
+    private FP m_backOffEndTime;
+
+    // The actor gets faster until the time here, then slower; both rates are 0 for an even speed.
+    private FP m_backOffSpeed;
+    private FP m_accelerate;
+    private FP m_deAccelerate;
+    private FP m_accelEndTime;
+
+    private void ProcessImpactEffect(ActorEntity? caster, DamageInfo damage, SkillImpactData impactData, SkillImpactSource? source)
+    {
+        if (damage.isDead)
+            OnHitBackOffEffect(damage, impactData, caster, source);
+        else if (damage.damage < 1)
+        {
+            if (impactData.m_ImpactType == SkillImpactType.HIT_MOVE_NO_IMPACT && m_enableBackoff)
+                OnImpactHitMove(damage, impactData);
+        }
+        else if (impactData.m_ImpactType == SkillImpactType.HIT_MOVE)
+            OnImpactHitMove(damage, impactData);
+        else if (impactData.m_ImpactType == SkillImpactType.HIT_BACKOFF)
+            OnHitBackOffEffect(damage, impactData, caster, source);
+    }
+
+    private void OnHitBackOffEffect(DamageInfo damage, SkillImpactData impactData, ActorEntity? caster, SkillImpactSource? source)
+    {
+        if (!m_enableBackoff)
+            return;
+        FP distance = impactData.m_backOffDist;
+        FP duration = impactData.m_backOffTime;
+        FP casterRepel = FP.Zero;
+        if (ActorEntityHelper.IsAlive(caster))
+        {
+            casterRepel = caster.ActorData.AttrData.RepelRatio;
+            if (source != null)
+            {
+                distance = caster.ProcessSkillAttr(source.m_skillId, ActorAttrDataType.RepelRatio, distance);
+                duration = caster.ProcessSkillAttr(source.m_skillId, ActorAttrDataType.RepelRatio, duration);
+            }
+        }
+
+        if (Context.time - m_backOffStartTime < m_backOffInternalTime)
+            return;
+        distance = distance * (FP.One + casterRepel) * (FP.One - OwnActor.ActorData.AttrData.RepelRatio);
+        m_backOffStartTime = Context.time;
+        m_backOffInternalTime = impactData.m_backInternalTime;
+        StartDisplayBackOffEffect(damage.impactDir, distance, duration, impactData.m_backOffInterval, impactData.m_backAccTime, false);
+    }
+
+    private void OnImpactHitMove(DamageInfo damage, SkillImpactData impactData)
+    {
+        SkillImpactMoveData move = impactData.m_moveData;
+        if (move.m_moveType == SkillImpactMoveType.MOVE_BACK_TO_CENTER)
+            StartDisplayBackOffEffect(damage.impactDir, move.m_moveDist, move.m_moveTime, impactData.m_backOffInterval, move.m_moveAccTime, true);
+        else if (move.m_moveType == SkillImpactMoveType.MOVE_TO_CENTER)
+            StartDisplayBackOffEffect(TSVector.zero - damage.impactDir, damage.damageToCenterDist, move.m_moveTime, impactData.m_backOffInterval, move.m_moveAccTime, true);
+    }
+
+    /// <param name="minInterval">Seconds that must have gone since the actor was last moved.</param>
+    /// <param name="forceMove">Also moves an actor whose buffs hold it.</param>
+    private void StartDisplayBackOffEffect(in TSVector backDir, FP dist, FP durTime, FP minInterval, FP accelTime, bool forceMove)
+    {
+        FP now = Context.time;
+        if (m_lastBackoffTime + minInterval > now || !FTimer.IsNull(m_backoffTimer) || (!forceMove && OwnActor.BuffMgr?.CanBeBackOff() == false))
+            return;
+        m_lastBackoffTime = now;
+        m_backDir = TSVecterNormalizeUtil.TSVectorNormalized(backDir);
+        m_backOffEndTime = now + durTime;
+        if (accelTime > FP.Zero)
+        {
+            SetAcceleration(dist, durTime, TSMath.Min(accelTime, durTime));
+        }
+        else
+        {
+            m_backOffSpeed = durTime > FP.EN4 ? dist / durTime : FP.Zero;
+            m_accelerate = m_deAccelerate = m_accelEndTime = FP.Zero;
+        }
+
+        Context.timerMgr.CreateLoopFrameTimer(ref m_backoffTimer, "BackOff", m_displayBackOff);
+    }
+
+    /// <summary>Both phases last whole frames, and together they cover the distance.</summary>
+    private void SetAcceleration(FP dist, FP durTime, FP accelTime)
+    {
+        FP frame = Context.deltaTime;
+        FP accelFrames = TSMath.Round(accelTime / frame);
+        FP accel = accelFrames * frame;
+        FP brake = (TSMath.Round(durTime / frame) - accelFrames) * frame;
+        FP area = accel * accel + accel * brake;
+        m_accelEndTime = Context.time + accel;
+        m_accelerate = area > FP.Zero ? 2 * dist / area : FP.Zero;
+        m_deAccelerate = brake == FP.Zero ? FP.Zero : -(m_accelerate * accel / brake);
+        m_backOffSpeed = FP.Zero;
+    }
+
+    private void DisplayBackOff()
+    {
+        FP frame = Context.deltaTime;
+        if (m_accelerate > FP.Zero)
+            m_backOffSpeed += (Context.time < m_accelEndTime ? m_accelerate : m_deAccelerate) * frame;
+        bool moved = m_backOffSpeed > FP.Zero && OwnActor.MoveCmpt?.OnBackOff(m_backDir, m_backOffSpeed * frame) == true;
+        if (!moved || Context.time >= m_backOffEndTime)
+            DestoryBackOffTimer();
+    }
+
+    private void DestoryBackOffTimer() => Context.timerMgr.DestroyTimer(ref m_backoffTimer);
+}

@@ -1,0 +1,61 @@
+namespace BattleCore;
+
+/// <summary>Elements wear the actor's toughness down until it breaks, which has consequences.</summary>
+public sealed partial class SkillEntityImpactCmpt
+{
+    private void ProcessElementDamage(DamageInfo damage, ActorEntity? caster)
+    {
+        if (damage.m_toughnessDamage < 1)
+            return;
+        foreach (ElementType type in damage.m_triggerElements)
+        {
+            if (OwnActor.ActorData.GetElementToughness(type) is { } toughness && !IsRecovering(toughness))
+                ProcessSigleElementDamage(damage.m_toughnessDamage, toughness, caster);
+        }
+    }
+
+    private bool IsRecovering(ElementToughness toughness) =>
+        toughness.LastBreakTime > FP.Zero
+        && Context.time - toughness.LastBreakTime < OwnActor.ActorData.GetElementRecoverTime(toughness.EleType);
+
+    private void ProcessSigleElementDamage(int damage, ElementToughness toughness, ActorEntity? caster)
+    {
+        int left = toughness.Toughness;
+        int count = toughness.ToughnessCount;
+        if (LifeBars.Take(ref left, ref count, toughness.MaxToughness, damage))
+        {
+            toughness.Toughness = left;
+            toughness.ToughnessCount = count;
+            return;
+        }
+
+        toughness.LastBreakTime = Context.time;
+        toughness.ReCal();
+        if (BreakEffect(toughness.EleType) is { } effect)
+            TriggerElementBreak(effect, caster);
+    }
+
+    private static ElementBreakEntry? BreakEffect(ElementType type)
+    {
+        ElementBreakConfig? config = AttrDataConfigMgr.Instance.m_elementBreak;
+        return type switch
+        {
+            ElementType.ELE_METAL => config?.Metal,
+            ElementType.ELE_WOOD => config?.Wood,
+            ElementType.ELE_WATER => config?.Water,
+            ElementType.ELE_FIRE => config?.Fire,
+            _ => null,
+        };
+    }
+
+    private void TriggerElementBreak(ElementBreakEntry effect, ActorEntity? caster)
+    {
+        ActorEntity? actor = effect.tag == 1 ? caster : OwnActor;
+        if (!ActorEntityHelper.IsAlive(actor))
+            return;
+        if (effect.skill > 0)
+            actor.SkillCaster?.PlaySkill((uint)effect.skill);
+        if (effect.buff >= 1)
+            actor.BuffMgr?.AddBuff(effect.buff, actor);
+    }
+}

@@ -1,0 +1,12 @@
+namespace BattleCore;
+
+internal static class ListExtensions
+{
+    /// <summary>Removes an entry at no cost: the last one takes its place.</summary>
+    public static void RemoveBySwap<T>(this List<T> list, int index)
+    {
+        int last = list.Count - 1;
+        list[index] = list[last];
+        list.RemoveAt(last);
+    }
+}

@@ -1,0 +1,10 @@
+namespace BattleCore;
+
+public enum WeaponType
+{
+    WeaponNone,
+    WeaponJian,
+    WeaponNu,
+    WeaponShan,
+    WeaponFeiDao,
+}

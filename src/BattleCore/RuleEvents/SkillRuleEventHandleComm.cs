@@ -1,0 +1,150 @@
+using BattleCore.Physics2D;
+
+namespace BattleCore;
+
+/// <summary>Raises what a rule says, for the caster's triggered skills to hear.</summary>
+public sealed class SkillRuleEventHandleComm
+{
+    private readonly List<ActorEntity> m_candidates = [];
+    private uint m_skillId;
+    private FP m_lastTriggerTime;
+
+    // Exists from Init on.
+    public BattleContext Context { get; private set; } = null!;
+
+    public void Init(BattleContext context, uint skillId)
+    {
+        Context = context;
+        m_skillId = skillId;
+        m_lastTriggerTime = FP.Zero;
+    }
+
+    /// <summary>False when nothing came of it.</summary>
+    /// <param name="playData">The cast; none for an event outside of one.</param>
+    public bool Trigger(ActorEntity? caster, SkillPlayData? playData, SkillElemRuleEvent elemData)
+    {
+        if (!ActorEntityHelper.IsAlive(caster) || caster.SkillCaster?.RepeatTriggerMgr is not { } repeatMgr)
+            return false;
+        switch (elemData.m_eventType)
+        {
+            case SkillRuleEventType.RuleLockTargetHitEvent:
+                TriggerHitLockTarget(repeatMgr, playData, elemData.m_triggerShootEvent);
+                return true;
+            case SkillRuleEventType.RuleHitGroundEvnet:
+                TriggerHitGroundEvent(repeatMgr, playData, elemData.m_triggerHitScene);
+                return true;
+            case SkillRuleEventType.RuleSelectRandomEnemy:
+                return TriggerSelectEnemy(repeatMgr, elemData.m_selectRandomEnemy);
+            case SkillRuleEventType.RuleSelfTrigger:
+                TriggerSelfEvent(repeatMgr, elemData.m_selfTriggerEvent);
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    private void TriggerHitLockTarget(SkillRepeatMgr repeatMgr, SkillPlayData? playData, SkillRuleEventTriggerShoot param)
+    {
+        ActorEntity? target = playData?.m_targetActor;
+        if (!ActorEntityHelper.IsDied(target))
+            repeatMgr.TriggerShootEvent(m_skillId, new SkillTriggleShootData(target, param.m_shootId, target.Position - repeatMgr.m_ownActor.Position, null));
+    }
+
+    private void TriggerHitGroundEvent(SkillRepeatMgr repeatMgr, SkillPlayData? playData, SkillRuleEventTriggerHitScene param)
+    {
+        if (!TryGetPoint(repeatMgr.m_ownActor, playData, param, out TSVector point))
+            return;
+        point.y = MoveUtil.GroundHeight;
+        if (param.m_range <= FP.Zero)
+        {
+            repeatMgr.TriggerHitSceneEvent(m_skillId, param.m_shootId, point);
+            return;
+        }
+
+        // Each point is drawn right before its event: what the event sets off draws too.
+        for (int i = 0; i < param.m_triggerCount; i++)
+            repeatMgr.TriggerHitSceneEvent(m_skillId, param.m_shootId, Scatter(point, param.m_range));
+    }
+
+    private static bool TryGetPoint(ActorEntity caster, SkillPlayData? playData, SkillRuleEventTriggerHitScene param, out TSVector point)
+    {
+        point = default;
+        if (param.m_type == SkillElemRulePositionType.FromLockTargetPos)
+            return playData?.TryGetFireTargetPos(out point) == true;
+        if (param.m_type != SkillElemRulePositionType.FromCaster)
+            return false;
+        point = caster.transform.TransformPoint(param.m_posOffset);
+        return true;
+    }
+
+    /// <summary>A point nearby, on this side of every wall.</summary>
+    private TSVector Scatter(in TSVector point, FP range)
+    {
+        TSVector2 offset = Context.random.RandomInsideCircle(range);
+        var way = new TSVector(offset.x, FP.Zero, offset.y);
+        FP distance = way.magnitude;
+        if (distance < FP.EN3)
+            return point + way;
+        TSVector dir = way / distance;
+        return Context.world.Raycast(point, dir, distance, ActorEntityLayer.GetAllSceneColliderLayerMask(), out PhyHitInfo hit)
+            ? point + dir * hit.distance
+            : point + way;
+    }
+
+    private bool TriggerSelectEnemy(SkillRepeatMgr repeatMgr, SkillRuleEventSelectRandomEnemy param)
+    {
+        ActorEntity caster = repeatMgr.m_ownActor;
+        if (caster.IsDied)
+            return false;
+        FindCandidates(caster, param);
+        if (m_candidates.Count == 0)
+            return true;
+        if (param.m_randomRate < FP.One)
+            ThinOut(param.m_randomRate);
+        if (m_candidates.Count == 0)
+            return false;
+
+        // What hears of it may come back here, so every report is a new one.
+        var shootData = new SkillTriggleShootData();
+        shootData.Set(m_candidates, param.m_shootId, caster.Position, null);
+        repeatMgr.TriggerShootEvent(m_skillId, shootData);
+        return true;
+    }
+
+    private void FindCandidates(ActorEntity caster, SkillRuleEventSelectRandomEnemy param)
+    {
+        m_candidates.Clear();
+        ActorEntitySideFilter enemies = ActorEntityHelper.GetEnemySide(caster);
+        if (param.m_selectRangeType == SkillElemRuleSelectRangeType.SrceenRange)
+        {
+            Context.actorMgr.FindNearActorByScreen(caster, enemies, param.m_shootCnt, m_candidates);
+            return;
+        }
+
+        FP distance = param.m_distance;
+        if (distance != ActorEntityMgr.AnyDistance)
+            distance *= FP.One + caster.ActorData.AttrData.SelectTargetRangeIncrease;
+        Context.actorMgr.FindNearActor(caster.Position, enemies, distance, param.m_shootCnt, null, true, m_candidates);
+    }
+
+    private void ThinOut(FP rate)
+    {
+        for (int i = 0; i < m_candidates.Count;)
+        {
+            if (Context.random.Next(FP.Zero, FP.One) > rate)
+                m_candidates.RemoveAt(i);
+            else
+                i++;
+        }
+    }
+
+    private void TriggerSelfEvent(SkillRepeatMgr repeatMgr, SkillRuleEventSelfTrigger param)
+    {
+        if (param.m_randomRate < FP.One && Context.random.Next01() > param.m_randomRate)
+            return;
+        if (param.m_coolTime > FP.EN3 && m_lastTriggerTime + param.m_coolTime > Context.time)
+            return;
+        m_lastTriggerTime = Context.time;
+        repeatMgr.TriggerSelfEvent(m_skillId, param.m_triggerSelfId);
+    }
+}

@@ -1,0 +1,239 @@
+using ZorGame;
+
+namespace BattleCore;
+
+/// <summary>Where the area is, where it goes and how it grows.</summary>
+public sealed partial class ShootPointBullet
+{
+    private readonly Func<FP, bool> m_worldStatic;
+    private readonly Func<FP, bool> m_followActor;
+    private readonly Func<FP, bool> m_followRotateActor;
+    private readonly Func<FP, bool> m_followRotateActorEx;
+    private readonly ShootPointRadius m_radius = new();
+
+    /// <summary>Moves the area by one step; false ends it. Missing for an area that rests.</summary>
+    private Func<FP, bool>? m_updateMove;
+    private FP m_rotateDegree;
+
+    /// <summary>From the caster to the target, once it is known.</summary>
+    private TSVector? m_rotParam;
+    private FP m_scaleCurNum;
+    private FP m_scaleRunTime;
+
+    public ShootPointBullet()
+    {
+        m_worldStatic = UpdateWorldStatic;
+        m_followActor = UpdateFollowActor;
+        m_followRotateActor = UpdateFollowRotateActor;
+        m_followRotateActorEx = UpdateFollowRotateActorEx;
+    }
+
+    private SkillShootPointPosition Placing => m_elemData.m_position;
+
+    private void ResetMove()
+    {
+        m_updateMove = null;
+        m_bindActor = null;
+        m_rotateDegree = FP.Zero;
+        m_rotParam = null;
+        m_scaleCurNum = FP.Zero;
+        m_scaleRunTime = FP.Zero;
+        transform.SetScale(FP.One);
+    }
+
+    private void BindPosition(in TSVector initPos, in TSVector forward)
+    {
+        SetCenter(initPos);
+        SetForward(forward);
+        if (Placing.m_ScaleParam.m_ScaleRotateType != SkillScaleType.NO_SCALE)
+            m_updateMove = m_worldStatic;
+    }
+
+    /// <summary>False when there is nobody to bind the area to.</summary>
+    private bool BindPosition(ActorEntity? target)
+    {
+        SkillShootPointPosition placing = Placing;
+        ActorEntity? bindActor = null;
+        if (placing.m_type == SkillElemPositionType.FromCaster)
+        {
+            bindActor = m_caster;
+            SetForward(m_caster!.Forward);
+        }
+        else if (placing.m_type == SkillElemPositionType.FromTarget)
+        {
+            bindActor = target;
+            SetForward(TSVector.forward);
+        }
+        else
+        {
+            BLogger.EditorFatal("invalid pos type: {0}", (int)placing.m_type);
+        }
+
+        if (!ActorEntityHelper.IsAlive(bindActor))
+            return false;
+        m_bindActor = bindActor;
+        SetCenter(GetDummyPosition(placing.m_rotateType == SkillShootPointRotateType.FollowTarget ? m_caster! : bindActor));
+        StartMove(placing);
+        return true;
+    }
+
+    private void StartMove(SkillShootPointPosition placing)
+    {
+        switch (placing.m_moveType)
+        {
+            case SkillShootPointPosMoveType.FollowActorRotate:
+                m_rotateDegree = placing.m_rotateParma.m_initRotate;
+                m_updateMove = m_followRotateActor;
+                if (placing.m_rotateParma.m_exParam.m_distType != SkillShootPointDistType.MoveOnce)
+                    break;
+                m_radius.Start(placing.m_rotateParma);
+                m_updateMove = m_followRotateActorEx;
+                break;
+            case SkillShootPointPosMoveType.FollowActor:
+                m_updateMove = m_followActor;
+                break;
+            case SkillShootPointPosMoveType.WorldStatic:
+                if (placing.m_trunDegree != FP.Zero)
+                    SetForward(TSQuaternionUtil.RotateYAxis(m_caster!.Forward, placing.m_trunDegree));
+                if (placing.m_ScaleParam.m_ScaleRotateType != SkillScaleType.NO_SCALE)
+                    m_updateMove = m_worldStatic;
+                break;
+        }
+    }
+
+    private TSVector GetDummyPosition(ActorEntity actor) =>
+        actor.DmPoint!.GetDummyPosition(Placing.m_shootPoint, Placing.m_posOffset, Placing.m_isGlobalPos);
+
+    private void SetCenter(in TSVector center)
+    {
+        m_func!.SetPosition(center);
+        transform.position = center;
+    }
+
+    private void SetForward(TSVector forward)
+    {
+        if (Placing.m_rotateParma.m_ignoreSlefRotate)
+            forward = TSVector.forward;
+        m_func!.SetForward(forward);
+        transform.SetForwardNormal(TSVecterNormalizeUtil.TSVectorNormalized(forward));
+    }
+
+    private bool UpdateWorldStatic(FP deltaTime)
+    {
+        SetScale(deltaTime);
+        SetEffectScale();
+        return true;
+    }
+
+    private bool UpdateFollowActor(FP deltaTime)
+    {
+        if (!ActorEntityHelper.IsAlive(m_bindActor))
+            return false;
+        SetCenter(GetDummyPosition(m_bindActor));
+        SetForward(m_bindActor.Forward);
+        return UpdateWorldStatic(deltaTime);
+    }
+
+    private bool UpdateFollowRotateActor(FP deltaTime) => UpdateRotate(deltaTime, Placing.m_rotateParma.m_distance);
+
+    private bool UpdateFollowRotateActorEx(FP deltaTime)
+    {
+        FP distance = m_radius.Next(Context.time, deltaTime);
+        if (!UpdateRotate(deltaTime, distance))
+            return false;
+        m_radius.Moved(distance, deltaTime);
+        return true;
+    }
+
+    private bool UpdateRotate(FP deltaTime, FP distance)
+    {
+        SkillShootPointPosition placing = Placing;
+        bool aroundCaster = placing.m_rotateType == SkillShootPointRotateType.FollowTarget;
+        if (!aroundCaster && !ActorEntityHelper.IsAlive(m_bindActor))
+            return false;
+        SkillShootPointRotateParam rotate = placing.m_rotateParma;
+        m_rotateDegree -= rotate.m_moveRotateSpeed * deltaTime;
+        TSVector toArea = CalculateForward(placing, m_rotateDegree);
+        SetCenter(GetDummyPosition(aroundCaster ? m_caster! : m_bindActor!) + toArea * distance);
+        if (!rotate.m_ignoreSlefRotate)
+            SetForward(rotate.m_rotateExtParam == FP.Zero ? toArea : CalculateForward(placing, m_rotateDegree + rotate.m_rotateExtParam));
+        return UpdateWorldStatic(deltaTime);
+    }
+
+    /// <summary>From the middle of the circle to the area; around a target it is as long as the way to him.</summary>
+    private TSVector CalculateForward(SkillShootPointPosition placing, FP degree)
+    {
+        TSVector forward = placing.m_rotateType switch
+        {
+            SkillShootPointRotateType.FollowCaster => m_caster!.Forward,
+            SkillShootPointRotateType.FollowTarget => ToTarget(placing),
+            _ => TSVector.forward,
+        };
+        return TSQuaternionUtil.RotateYAxis(forward, degree);
+    }
+
+    private TSVector ToTarget(SkillShootPointPosition placing)
+    {
+        if ((placing.m_isFollowTraget || m_rotParam == null) && ActorEntityHelper.IsAlive(m_bindActor))
+            m_rotParam = m_bindActor.Position - m_caster!.Position;
+        return m_rotParam ?? TSVector.zero;
+    }
+
+    private void SetScale(FP deltaTime)
+    {
+        SkillShootPointScaleParam param = Placing.m_ScaleParam;
+        if (param.m_ScaleRotateType == SkillScaleType.NO_SCALE)
+            return;
+        m_scaleRunTime += deltaTime;
+        if (m_scaleRunTime < param.m_delayTimeScale)
+            return;
+
+        FP duration = param.m_durationTimeScale;
+        FP step = param.m_movescaleSpeed * deltaTime;
+        if (duration == FP.Zero || m_scaleRunTime < duration)
+        {
+            ChangeScale(param.m_ScaleRotateType == SkillScaleType.SCALE_IN_WARD ? -step : step);
+            return;
+        }
+
+        if (param.m_ScaleRotateType == SkillScaleType.SCALE_OUT_INT_WARD)
+        {
+            if (m_scaleRunTime < duration + param.m_reentryDelayTime)
+                return;
+            if (m_scaleRunTime < duration * 2 + param.m_reentryDelayTime)
+            {
+                ChangeScale(-step);
+                return;
+            }
+        }
+
+        if (!param.m_LoopScale)
+            return;
+        m_scaleRunTime = FP.Zero;
+        m_scaleCurNum = FP.Zero;
+    }
+
+    private void ChangeScale(FP change)
+    {
+        m_scaleCurNum += change;
+        m_func!.SetScale(m_scaleCurNum);
+    }
+
+    private void SetEffectScale()
+    {
+        SkillShootPointScaleParam param = Placing.m_ScaleParam;
+        FP factor = FP.One;
+        if (ActorEntityHelper.IsAlive(m_caster))
+            factor += GetAttrUpdateVal(m_caster.ActorData.AttrData.SkillAttckRangeEnhance);
+        if (param.m_effectfollowScale && param.m_ScaleRotateType != SkillScaleType.NO_SCALE)
+            factor += m_scaleCurNum;
+
+        SkillEffectInfo effect = m_elemData.m_effectInfo;
+        if (effect.m_scaleType == ScaleType.SCALE_WHOLE)
+            transform.SetScale(Enhanced(effect.m_scale) * factor);
+        else
+            transform.SetScale(Enhanced(effect.m_scaleX) * factor, Enhanced(effect.m_scaleY) * factor, Enhanced(effect.m_scaleZ) * factor);
+    }
+
+    private FP Enhanced(FP scale) => ProcessSkillAttr(ActorAttrDataType.SkillAttckRangeEnhance, scale);
+}

@@ -1,0 +1,116 @@
+namespace BattleCore;
+
+/// <summary>An area that strikes whoever is in it, again and again. Bullets can carry one along.</summary>
+public sealed partial class ShootPointDamageFunc : IShootPointFunc
+{
+    private readonly List<ActorEntity> m_listHit = [];
+    private readonly SkillTriggleShootData m_shootData = new();
+    private readonly SkillImpactSource m_source = new();
+    private readonly HitInfo m_hitInfo = new();
+
+    /// <summary>The hits of a strike: none does anything before all are worked out. The records are used again.</summary>
+    private readonly List<ShootPointTargetData> m_listDamage = [];
+    private int m_damageCount;
+
+    // These exist from Init on.
+    private SkillShootTestParam m_testParam = null!;
+    private SkillImpactData m_impactData = null!;
+    private SkillRepeatMgr m_repeatMgr = null!;
+    private SkillAttrDamageData[] m_damageAttr = [];
+    private SkillShootPointNumLimit? m_shareLimit;
+    private SkillDispTargetType m_targetType;
+    private uint m_skillId;
+    private bool m_curSkillNotEffectByAttr;
+    private FP m_damageRatio;
+    private FP m_fiveDamageRatio;
+
+    private FP m_nextFireTime;
+    private FP m_fireIntervalTime;
+    private int m_maxFireCount;
+    private int m_currFireCount;
+    private uint m_curHitCount;
+    private TSVector m_center;
+    private TSVector m_forward;
+
+    /// <summary>The share by which the area has grown.</summary>
+    private FP m_scaleNum;
+    private ActorEntitySide m_casterSide;
+
+    /// <summary>Whose state to keep after his death; 0 for nobody's.</summary>
+    private uint m_casterSnapshotId;
+
+    public SkillShootPointNumLimit m_limit { get; } = new();
+
+    private BattleContext Context => m_repeatMgr.Context;
+
+    private ActorEntity Caster => m_repeatMgr.m_ownActor;
+
+    public void Init(
+        uint skillId, SkillAttrDamageData[] damageAttr, SkillRepeatMgr repeatMgr, SkillImpactData impactData, SkillShootTestParam testParam,
+        SkillShootPointFireCount countParam, SkillShootPointNumLimit? shareLimit, FP damageRatio, FP fiveDamageRatio)
+    {
+        m_repeatMgr = repeatMgr;
+        m_testParam = testParam;
+        m_impactData = impactData;
+        m_skillId = skillId;
+        m_source.m_skillId = skillId;
+        m_curSkillNotEffectByAttr = SkillConfigMgr.Instance.GetSkillBaseConfig(skillId) is { NotAffectByAttr: 1 };
+        m_damageAttr = damageAttr;
+        m_shareLimit = shareLimit;
+        m_damageRatio = damageRatio;
+        m_fiveDamageRatio = fiveDamageRatio;
+        m_limit.Init(countParam.m_minTargetImpactDurTime);
+        m_fireIntervalTime = countParam.m_fireInterval;
+        m_maxFireCount = countParam.m_fireCount;
+        m_nextFireTime = Context.time + countParam.m_delayStart;
+        m_currFireCount = 0;
+        m_curHitCount = 0;
+        m_center = TSVector.zero;
+        m_forward = TSVector.forward;
+        m_scaleNum = FP.Zero;
+        m_targetType = SkillDispTargetType.SkillTargetEnemy;
+        m_casterSide = Caster.ActorEntitySide;
+        if (!impactData.m_damageWhenCasterDeath)
+            return;
+        m_casterSnapshotId = Caster.ActorID;
+        Context.actorSnapshotMgr.NeedActorSnapshot(m_casterSnapshotId);
+    }
+
+    public void SetPosition(in TSVector pos) => m_center = pos;
+
+    public void SetForward(in TSVector forward) => m_forward = forward;
+
+    public void SetScale(FP scaleNum) => m_scaleNum = scaleNum;
+
+    public void SetTargetType(SkillDispTargetType type) => m_targetType = type;
+
+    public bool TryFire(FP nowTime, int shootId, ActorEntitySideFilter side) => nowTime < m_nextFireTime || Fire(nowTime, shootId, side);
+
+    public void CheckFirstFireOnFree(FP nowTime, int shootId, ActorEntitySideFilter side)
+    {
+        if (m_currFireCount < 1)
+            Fire(nowTime, shootId, side);
+    }
+
+    public void Destroy()
+    {
+        m_limit.Destroy();
+        m_shareLimit = null;
+        m_casterSide = ActorEntitySide.SideNone;
+        if (m_casterSnapshotId == 0)
+            return;
+        Context.actorSnapshotMgr.DestroyActorSnapshot(m_casterSnapshotId);
+        m_casterSnapshotId = 0;
+    }
+
+    private bool Fire(FP nowTime, int shootId, ActorEntitySideFilter side)
+    {
+        FP interval = Caster.ProcessSkillAttr(m_skillId, ActorAttrDataType.DamageFrequencyReduce, m_fireIntervalTime);
+        m_nextFireTime = nowTime + interval * (FP.One - Caster.ActorData.AttrData.DamageFrequencyReduce);
+        m_currFireCount++;
+        TriggerFire(nowTime, shootId, m_targetType == SkillDispTargetType.SkillTargetEnemy ? side : new ActorEntitySideFilter(m_casterSide, false));
+
+        bool isUsedUp = m_maxFireCount > 0 && m_currFireCount >= m_maxFireCount;
+        return !isUsedUp && !(m_impactData.m_hitType == HitType.HIT_NUM_KILL && m_impactData.m_HitNum != 0 && m_curHitCount >= m_impactData.m_HitNum);
+    }
+}

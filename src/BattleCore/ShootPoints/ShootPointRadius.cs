@@ -1,0 +1,97 @@
+namespace BattleCore;
+
+/// <summary>The distance of a circling area, which moves to another one, once or to and fro.</summary>
+internal sealed class ShootPointRadius
+{
+    private SkillShootPointRotateParam m_param = null!;
+    private FP m_distance;
+    private FP m_speed;
+
+    /// <summary>1 outwards, -1 inwards.</summary>
+    private int m_dire;
+    private uint m_reversals;
+    private bool m_isMoving;
+
+    /// <summary>The rest at this end has begun; it isn't taken twice.</summary>
+    private bool m_hasRested;
+    private FP m_restStartTime;
+    private bool m_isDone;
+
+    private SkillShootPointRotateExParam ExParam => m_param.m_exParam;
+
+    private int FirstDire => m_param.m_distance > ExParam.m_targetDis ? -1 : 1;
+
+    public void Start(SkillShootPointRotateParam param)
+    {
+        m_param = param;
+        m_distance = param.m_distance;
+        m_speed = ExParam.m_initSpeed;
+        m_dire = FirstDire;
+        m_reversals = 0;
+        m_isMoving = true;
+        m_hasRested = false;
+        m_restStartTime = FP.Zero;
+        m_isDone = false;
+    }
+
+    /// <summary>The distance for this step. It counts once <see cref="Moved"/> confirms it.</summary>
+    public FP Next(FP nowTime, FP deltaTime)
+    {
+        if (ExParam.m_isBacktrackLoop && !m_isDone && (m_reversals > 0 || !ExParam.m_backtrackParam.m_isFirstScaleNoKeep))
+            Rest(nowTime);
+        if (!m_isMoving)
+            return m_distance;
+        FP target = ExParam.m_targetDis;
+        return TSMath.Clamp(m_distance + m_speed * m_dire * deltaTime, TSMath.Min(m_param.m_distance, target), TSMath.Max(m_param.m_distance, target));
+    }
+
+    public void Moved(FP distance, FP deltaTime)
+    {
+        if (!m_isMoving)
+            return;
+        m_distance = distance;
+        m_speed += ExParam.m_acceleration * m_dire * deltaTime;
+        if (IsAtGoal())
+            TurnBack();
+    }
+
+    private void Rest(FP nowTime)
+    {
+        SkillShootPointBacktrackParam param = ExParam.m_backtrackParam;
+        FP restTime = m_dire > 0 ? param.m_minValKeepTime : param.m_maxValKeepTime;
+        if (!m_hasRested && m_isMoving && restTime > FP.Zero)
+        {
+            m_hasRested = true;
+            m_isMoving = false;
+            m_restStartTime = nowTime;
+        }
+
+        if (m_restStartTime + restTime <= nowTime)
+            m_isMoving = true;
+    }
+
+    private bool IsAtGoal()
+    {
+        bool isLeaving = m_dire == FirstDire;
+        FP start = isLeaving ? m_param.m_distance : ExParam.m_targetDis;
+        FP goal = isLeaving ? ExParam.m_targetDis : m_param.m_distance;
+        return (start < goal && m_distance >= goal) || (start > goal && m_distance <= goal);
+    }
+
+    private void TurnBack()
+    {
+        if (!ExParam.m_isBacktrackLoop)
+        {
+            m_isMoving = false;
+            return;
+        }
+
+        m_hasRested = false;
+        m_dire = -m_dire;
+        uint limit = ExParam.m_backtrackParam.m_backtrackCnt;
+        m_isDone = limit != 0 && m_reversals >= 2 * limit;
+        m_reversals++;
+        if (m_isDone)
+            m_isMoving = false;
+    }
+}

@@ -1,0 +1,28 @@
+namespace BattleCore;
+
+/// <summary>Puts an area or a shield into the battle. It ends with the element, or lives a life of its own.</summary>
+public sealed class SkillShootPointHandle(SkillElemShootPoint elemData) : SkillShootBaseHandle<SkillElemShootPoint>(elemData)
+{
+    private ShootPointBullet? m_bindBullet;
+    private uint m_bindBulletSeq;
+
+    public override void OnStart(SkillPlayData playData, SkillTriggleEvent eventType)
+    {
+        BulletMgr bullets = Context.bulletMgr;
+        ShootPointBullet? bullet = bullets.CreateShootPointBullet(
+            bullets.CreateBaseParam(CasterActor, m_skillId, m_damageAttr), ElemData, playData.m_targetActor, null, FP.One, FP.One);
+        if (bullet == null || ElemData.m_shootPointLife.m_lifeType != SkillShootPointLifeType.LifeBindWithSkill)
+            return;
+        m_bindBullet = bullet;
+        m_bindBulletSeq = bullet.m_sessSeq;
+    }
+
+    public override void OnStop() => OnDestroy();
+
+    public override void OnDestroy()
+    {
+        if (m_bindBullet != null)
+            Context.bulletMgr.DestroyBindShootPointBullet(m_bindBullet, m_bindBulletSeq);
+        m_bindBullet = null;
+    }
+}

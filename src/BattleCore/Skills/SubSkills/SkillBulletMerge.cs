@@ -1,0 +1,178 @@
+using ZorGame;
+
+namespace BattleCore;
+
+/// <summary>Lets a sub-skill change the bullets in a copy of its main skill's display data.</summary>
+public static class SkillBulletMerge
+{
+    /// <summary>The shots of added bullets are numbered from here on, apart from those that skills number themselves.</summary>
+    private const int FirstAddedShootId = 101;
+
+    public static void Merge(SkillDispData dest, SubSkillAttrConfig subSkillAttr, SkillSubElemBullet[]? listSubBullet)
+    {
+        if (listSubBullet is not { Length: > 0 } || dest.m_allElemBullet is not { Length: > 0 } bullets)
+            return;
+        foreach (SkillElemBullet bullet in bullets)
+        {
+            if (!bullet.m_isMasterElement)
+                continue;
+            foreach (SkillSubElemBullet change in listSubBullet)
+                ChangeBullet(bullet, subSkillAttr, change);
+        }
+
+        foreach (SkillSubElemBullet change in listSubBullet)
+        {
+            if (change.m_changeType == SkillBulletModifyType.AddReflectTargetCount)
+                AddBulletForReflectActor(dest, subSkillAttr.AddCount, change.m_addBulletReflectTarget.m_reflectDistance);
+        }
+    }
+
+    private static void ChangeBullet(SkillElemBullet bullet, SubSkillAttrConfig subAttr, SkillSubElemBullet change)
+    {
+        SkillBulletData data = bullet.m_bulletData;
+        switch (change.m_changeType)
+        {
+            case SkillBulletModifyType.AddBulletDir:
+                AddBulletDir(data.m_fireGroup, change.m_addBulletDir.m_bulletDir, subAttr);
+                return;
+            case SkillBulletModifyType.AddBulletEffect:
+                AddBulletEffect(data, change.m_addBulletEffect, subAttr.SkillID);
+                return;
+            case SkillBulletModifyType.AddBulletHitScene:
+                data.m_sceneReflectCount += subAttr.AddCount;
+                break;
+            case SkillBulletModifyType.HitThrough:
+                data.m_hitActorType = SkillBulletHitActorType.HitThrough;
+                break;
+            case SkillBulletModifyType.AddSeqBulletCount:
+                AddSeqBulletCount(bullet, subAttr.AddCount);
+                break;
+            default:
+                return;
+        }
+
+        bullet.m_impactData.m_damageRatio *= subAttr.DamageRatio;
+        bullet.m_impactData.m_fiveEleDamageRatio *= subAttr.FiveEleDamageRatio;
+    }
+
+    /// <summary>Widens the row of a direction that the volley has, and adds one that it hasn't.</summary>
+    private static void AddBulletDir(SkillBulletGroup group, SkillFixedBulletDir fixedDir, SubSkillAttrConfig subAttr)
+    {
+        if (group.m_groupType == SkillBulletFireGroupType.DirAuto)
+        {
+            group.m_groupType = SkillBulletFireGroupType.DirFixed;
+            group.m_fixedDir = [SkillFixedBulletDir.DirForward];
+            group.m_fixDirDamageRatio = group.m_fixDirFiveEleDamageRatio = null;
+            group.m_fixDirParallelBulletNum = [1];
+        }
+
+        SkillFixedBulletDir[] dirs = group.m_fixedDir ?? [];
+        int index = Array.IndexOf(dirs, fixedDir);
+        if (index < 0)
+        {
+            index = dirs.Length;
+            dirs = [.. dirs, fixedDir];
+        }
+
+        group.m_fixedDir = dirs;
+        group.m_fixDirDamageRatio = SkillBulletGroup.Fill(group.m_fixDirDamageRatio, dirs.Length, FP.One);
+        group.m_fixDirFiveEleDamageRatio = SkillBulletGroup.Fill(group.m_fixDirFiveEleDamageRatio, dirs.Length, FP.One);
+        group.m_fixDirParallelBulletNum = SkillBulletGroup.Fill(group.m_fixDirParallelBulletNum, dirs.Length, 0);
+        group.m_fixDirDamageRatio[index] *= subAttr.DamageRatio;
+        group.m_fixDirFiveEleDamageRatio[index] *= subAttr.FiveEleDamageRatio;
+        group.m_fixDirParallelBulletNum[index] += subAttr.AddCount;
+    }
+
+    private static void AddBulletEffect(SkillBulletData data, SkillModifyAddBulletEffect added, uint skillId)
+    {
+        SkillBulletEffect[] slots = [data.m_bulletEffect, data.m_bulletEffect2, data.m_bulletEffect3, data.m_bulletEffect4];
+        if (Array.Find(slots, slot => slot.m_prefabPath.Length == 0) is not { } free)
+        {
+            BLogger.Warning("skillId[{0}] bullet effect is all used, cant add new effect", skillId);
+            return;
+        }
+
+        free.m_prefabPath = added.m_prefabPath;
+        free.m_scale = added.m_scale;
+    }
+
+    /// <summary>The element must last until the last volley has left.</summary>
+    private static void AddSeqBulletCount(SkillElemBullet bullet, int addCount)
+    {
+        SkillBulletData data = bullet.m_bulletData;
+        data.m_seqTimeBulletNum += addCount;
+        if (bullet.m_triggerType != SkillElemTriggerType.TriggerTypeRange)
+            return;
+        SkillTriggleParam start = bullet.m_triggleStart;
+        FP startTime = start.m_eventType == SkillTriggleEvent.TimeEvent ? start.m_eventTime : FP.Zero;
+        bullet.m_triggleStop.m_eventType = SkillTriggleEvent.TimeEvent;
+        bullet.m_triggleStop.m_eventTime = startTime + data.m_seqTimeBulletNum * data.m_seqTimeBulletInterval + 5 * FP.EN2;
+    }
+
+    /// <summary>Adds a bullet that leaves everybody whom the skill's own bullet hits, towards the nearest other enemy.</summary>
+    private static void AddBulletForReflectActor(SkillDispData dest, int addReflectCount, FP reflectDistance)
+    {
+        SkillElemBullet[] bullets = dest.m_allElemBullet!;
+        if (Array.Find(bullets, elem => elem.m_isMasterElement && elem.m_triggerType != SkillElemTriggerType.TriggerTypeRepeat) is not { } source)
+            return;
+        int shootId = source.m_impactData.m_shootId;
+        int newShootId = Math.Max(bullets.Max(elem => elem.m_impactData.m_shootId) + 1, FirstAddedShootId);
+
+        SkillElemBullet added = SkillDispMerge.CloneElement(source);
+        added.m_isMasterElement = false;
+        added.m_triggerType = SkillElemTriggerType.TriggerTypeRepeat;
+        added.m_triggleRepeat.m_eventType = SkillRepeatTriggleEvent.ShootEvent;
+        added.m_triggleRepeat.m_shootId = shootId;
+        added.m_impactData.m_shootId = newShootId;
+        SkillBulletData data = added.m_bulletData;
+        data.m_flyBack = false;
+        data.m_hitActorType = SkillBulletHitActorType.HitReflect;
+        data.m_reflectEnemyCount = addReflectCount;
+        data.m_reflectEnemyDistance = reflectDistance;
+        data.m_position.m_type = SkillElemPositionType.FromTarget;
+        data.m_position.m_shootPoint = DummyPoint.DM_ACTOR_S_ROOT;
+        data.m_position.m_fireDir = SkillBulletFireDir.FireAsNearEnemy;
+        data.m_position.m_distanceEnemy = reflectDistance;
+        dest.m_allElemBullet = [.. bullets, added];
+        CloneHitReleateElement(dest, shootId, newShootId);
+    }
+
+    /// <summary>What follows a hit of the skill's own bullet follows a hit of the added one too.</summary>
+    private static void CloneHitReleateElement(SkillDispData dest, int shootId, int newShootId)
+    {
+        CloneArrayElemnet(ref dest.m_allRuleEvent, shootId, newShootId);
+        CloneArrayElemnet(ref dest.m_allElemEffect, shootId, newShootId);
+        CloneArrayElemnet(ref dest.m_allElemShootPoint, shootId, newShootId);
+        CloneArrayElemnet(ref dest.m_allElemBullet, shootId, newShootId);
+        CloneArrayElemnet(ref dest.m_allElemTranslate, shootId, newShootId);
+        CloneArrayElemnet(ref dest.m_allElemBuff, shootId, newShootId);
+        CloneArrayElemnet(ref dest.m_allElemClear, shootId, newShootId);
+        CloneArrayElemnet(ref dest.m_allElemShakeCamera, shootId, newShootId);
+        CloneArrayElemnet(ref dest.m_allElemSound, shootId, newShootId);
+        CloneArrayElemnet(ref dest.m_allElemLineEffect, shootId, newShootId);
+        CloneArrayElemnet(ref dest.m_allElemLightChain, shootId, newShootId);
+    }
+
+    private static void CloneArrayElemnet<T>(ref T[]? array, int shootId, int newShootId) where T : SkillElemData, new()
+    {
+        if (array is not { Length: > 0 })
+            return;
+        var all = new List<T>(array);
+        foreach (T elem in array)
+        {
+            if (!elem.m_isMasterElement || !AnswersHit(elem, shootId))
+                continue;
+            T copy = SkillDispMerge.CloneElement(elem);
+            copy.m_isMasterElement = false;
+            copy.m_triggleRepeat.m_shootId = newShootId;
+            all.Add(copy);
+        }
+
+        array = [.. all];
+    }
+
+    private static bool AnswersHit(SkillElemData elem, int shootId) =>
+        elem.m_triggerType == SkillElemTriggerType.TriggerTypeRepeat
+        && elem.m_triggleRepeat.m_eventType is SkillRepeatTriggleEvent.ShootEvent or SkillRepeatTriggleEvent.KillTarget
+        && elem.m_triggleRepeat.m_shootId == shootId;
+}
