@@ -257,6 +257,14 @@ public abstract partial class ActorEntity : Entity
 
     public bool CheckSetBuffStateId(BuffStateID id) => BuffMgr?.IsBuffStateSet(id) ?? false;
 
+    /// <summary>What the actor's buffs make of a number of one of its skills; nothing for an actor that is gone.</summary>
+    public FP ProcessSkillAttr(uint skillId, ActorAttrDataType type, FP value)
+    {
+        if (!IsDestroyed)
+            BuffMgr?.ProcessSkillAttr(skillId, (int)type, ref value);
+        return value;
+    }
+
     public ActorBootyCmpt? GetBootyMgr() => GetCmpt<ActorBootyCmpt>();
 
     public List<SkillData>? GetSkillData() => RandomSkillCmpt?.GetLevelCacheSkill();

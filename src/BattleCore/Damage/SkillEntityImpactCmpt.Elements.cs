@@ -37,7 +37,7 @@ public sealed partial class SkillEntityImpactCmpt
 
     private static ElementBreakEntry? BreakEffect(ElementType type)
     {
-        ElementBreakConfig? config = AttrDataConfigMgr.Instance.m_elementBreak;
+        ElementBreakConfig? config = AttrDataConfigMgr.Instance.ElementBreak;
         return type switch
         {
             ElementType.ELE_METAL => config?.Metal,

@@ -108,7 +108,7 @@ public sealed partial class MonsterEntity(BattleContext context) : ActorEntity(c
                 AddCmpt<ActorHatredCmpt>();
         }
 
-        AddCmpt<SkillEntityImpactCmpt>();
+        AddCmpt<SkillEntityImpactCmpt>()!.InitMonster(Cfg);
         InitMoveAgent(MoveCmpt);
         AddCmpt<ActorWaveCmpt>();
         if (IsSpercialFenceMonster() && ActorEntitySide == ActorEntitySide.SideAtk)

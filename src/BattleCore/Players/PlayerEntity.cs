@@ -101,7 +101,7 @@ public sealed partial class PlayerEntity(BattleContext context) : ActorEntity(co
         AddSkillCaster();
         SkillCaster!.CreateSubSkillMgr();
         AddFaBaoBuffs();
-        AddCmpt<SkillEntityImpactCmpt>();
+        AddCmpt<SkillEntityImpactCmpt>()!.InitPlayer();
         MoveCmpt.Agent.m_needFlockWithEnemy = true;
         MoveCmpt.Agent.m_pushOtherEnemyScale = ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.PlayerPushMonsterSpeedScale);
         MoveCmpt.CanPushOtherEnemy = true;
