@@ -8,6 +8,12 @@ public static class SceneLayers
     // What battles sort by, from back to front. Windows and all else are on the default layer, before them.
     public const string Scene = "Scene", BehindActors = "Reserve_2", Actors = "Actor", BeforeActors = "Reserve_3";
 
+    /// <summary>Loot lies on it.</summary>
+    public const string Ground = "Shadow";
+
+    /// <summary>For experience on the ground: things of one look that are alone on a layer are drawn together.</summary>
+    public static readonly string[] Experience = ["Exp_1", "Exp_2", "Exp_3", "Exp_other"];
+
     private static readonly string[] s_names =
     [
         "Default", "UI", "Effect", "Actor_None", "Actor_Atk", "Actor_Def", "UI_Actor", "UI_Shenqi", "Collider_Walk", "Collider_Boundary",
@@ -18,6 +24,6 @@ public static class SceneLayers
     public static void Define()
     {
         for (var i = 0; i < s_names.Length; i++) Layers.Define(i, s_names[i]);
-        SortingLayers.Define(Scene, BehindActors, Actors, BeforeActors, SortingLayers.Default);
+        SortingLayers.Define([Scene, BehindActors, Ground, .. Experience, Actors, BeforeActors, SortingLayers.Default]);
     }
 }

@@ -12,13 +12,6 @@ public partial class CommonEffectConfig
     public byte SortlayerType; // SkillEffectSortlayer
 }
 
-public enum SkillEffectSortlayer
-{
-    SORTLAYER_ACTOR_TOP = 0,
-    SORTLAYER_ACTOR_BACK = 1,
-    SORTLAYER_ACTOR = 2,
-}
-
 [Record]
 public partial class ActorEffectConfig
 {

@@ -15,7 +15,7 @@ public class InPutSysTests : FrameTest, IUICtrlMove
         GameLogicMain.Init();
         m_camera = new SceneObject("camera").Add<Camera>();
         BattleSys.Instance.m_levelMgr.Status = LevelStatus.StatusLoaded;
-        BattleSys.Instance.CameraMgr.m_cam = m_camera;
+        BattleSys.Instance.CameraMgr.Init(m_camera.SceneObject);
         m_input.MoveCtrlUI = this;
     }
 

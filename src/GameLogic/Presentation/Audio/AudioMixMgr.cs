@@ -25,9 +25,6 @@ public sealed class AudioMixMgr
             return null;
         }
 
-        var found = m_mix.Find(path).ToArray();
-        if (found.Length == 1) return found[0];
-        DLogger.Warning(found.Length == 0 ? "get audio mix failed, found no group: {0}" : "get audio mix failed, found many group: {0}", path);
-        return null;
+        return DEngineUtil.AudioMixerFindMatchingGroups(m_mix, path);
     }
 }

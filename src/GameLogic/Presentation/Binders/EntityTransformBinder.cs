@@ -8,7 +8,7 @@ namespace Q9Game;
 /// Makes scene objects follow a thing of the battle, which moves in steps: each step begins a glide to where it is now.
 /// Things stand on the ground, so its height doesn't count.
 /// </summary>
-public class EntityTransformBinder
+public class EntityTransformBinder : IEntityTransformBinder
 {
     private const float c_noSmoothing = 0.0001f;
 
@@ -26,8 +26,7 @@ public class EntityTransformBinder
 
     public EntityTransformBinder() => PoolNode = new(this);
 
-    /// <summary>Stands in the pool's list while the view glides.</summary>
-    internal LinkedListNode<EntityTransformBinder> PoolNode { get; }
+    public LinkedListNode<IEntityTransformBinder> PoolNode { get; }
 
     protected bool m_ignoreScale { get; private set; }
 
@@ -87,8 +86,6 @@ public class EntityTransformBinder
         EntityTransformBinderPool.AddBinder(this);
     }
 
-    /// <summary>One frame of the glide.</summary>
-    /// <returns>False when it has come to its end.</returns>
     public bool UpdateTransformPos()
     {
         if (m_listTrans.Count == 0 || m_entityTrans is null) return false;

@@ -5,16 +5,16 @@ namespace Q9Game;
 /// <summary>Moves on all views that glide.</summary>
 public static class EntityTransformBinderPool
 {
-    private static readonly PerRun<LinkedList<EntityTransformBinder>> s_listBinder = new(static () => []);
+    private static readonly PerRun<LinkedList<IEntityTransformBinder>> s_listBinder = new(static () => []);
 
     public static DebugEntityTransformMode DebugEntityTransform { get; private set; }
 
-    public static void AddBinder(EntityTransformBinder binder)
+    public static void AddBinder(IEntityTransformBinder binder)
     {
         if (binder.PoolNode.List is null) s_listBinder.Value.AddLast(binder.PoolNode);
     }
 
-    public static void RmvBinder(EntityTransformBinder binder) => binder.PoolNode.List?.Remove(binder.PoolNode);
+    public static void RmvBinder(IEntityTransformBinder binder) => binder.PoolNode.List?.Remove(binder.PoolNode);
 
     public static void SetDebugTransform(DebugEntityTransformMode mode) => DebugEntityTransform = mode;
 

@@ -1,11 +1,6 @@
-using System.Numerics;
+using Engine;
 
 namespace Q9Game;
 
-/// <summary>The tint that a buff gives an actor.</summary>
-public sealed class BuffVisualHighLightData
-{
-    /// <summary>Of 255 each.</summary>
-    public Vector3 m_color;
-    public float m_bias;
-}
+/// <summary>The colour that a buff gives a figure.</summary>
+public sealed record BuffVisualHighLightData(Color Tint);

@@ -1,10 +1,78 @@
+using System.Numerics;
 using Engine;
 
 namespace Q9Game;
 
-/// <summary>The camera of the battle.</summary>
+/// <summary>
+/// The camera of the battle. The simulation says where it stands and how much it shows; it hangs below the scene's
+/// "CameraRoot", which is switched off outside battles.
+/// </summary>
 public sealed class CameraMgr
 {
-    /// <summary>None outside battles.</summary>
-    public Camera? m_cam;
+    /// <summary>Half the height of the picture, in units, where the interface isn't scaled.</summary>
+    private const float c_designSize = 6.67f;
+
+    private static readonly int[] s_shakes = [.. Enumerable.Range(1, 6).Select(static number => Animator.Hash($"shake{number}"))];
+
+    private SceneObject? m_go;
+    private Animator? m_ani;
+    private GameActor? m_controllActor;
+
+    /// <summary>None before the first battle.</summary>
+    public Camera? m_cam { get; private set; }
+
+    public Transform? Root => m_go.OrNull()?.Transform;
+
+    /// <summary>How far from the middle of the map a camera may go that follows by itself.</summary>
+    public float WidthLimit { get; private set; }
+
+    public CameraSmooth Smooth { get; } = new();
+
+    public void Init(SceneObject? go)
+    {
+        m_go = go;
+        m_cam = go.OrNull()?.GetInChildren<Camera>(true);
+        m_ani = go.OrNull()?.GetInChildren<Animator>(true);
+        CenterCamera();
+        if (UISys.DesignSceneScale is > 0 and var scale) SetOrthographicSizeFromBattle(scale * c_designSize);
+        go.OrNull()?.SetActive(false);
+    }
+
+    public void OnEnterBattle()
+    {
+        if (m_cam != null) m_go.OrNull()?.SetActive(true);
+    }
+
+    public void OnLeaveBattle()
+    {
+        m_go.OrNull()?.SetActive(false);
+        CenterCamera();
+    }
+
+    public void SetControllActor(GameActor actor) => m_controllActor = actor;
+
+    public void OnPlayerDestroy(GameActor player)
+    {
+        if (ReferenceEquals(m_controllActor, player)) m_controllActor = null;
+    }
+
+    public void SetOrthographicSizeFromBattle(float val) => m_cam.OrNull()?.OrthographicSize = val;
+
+    public void SetWidthLimit(float widthLimit) => WidthLimit = Math.Max(0, widthLimit);
+
+    public void Shake(CameraShakeType type)
+    {
+        var number = type is >= CameraShakeType.eOpenDoor and <= CameraShakeType.eCritHit4 ? (int)type : 1;
+        m_ani.OrNull()?.SetTrigger(s_shakes[number - 1]);
+    }
+
+    /// <summary>Everything is, while there is no camera.</summary>
+    public bool PosIsInCamera(Vector3 pos)
+    {
+        if (m_cam == null) return true;
+        var place = m_cam.WorldToViewport(pos);
+        return place is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
+    }
+
+    private void CenterCamera() => m_cam.OrNull()?.Transform.LocalPosition = Vector3.Zero;
 }

@@ -1,4 +1,93 @@
+using Engine;
+
 namespace Q9Game;
 
-/// <summary>Effects of battles and of the world.</summary>
-public sealed class EffectSys : BaseLogicSys<EffectSys>;
+/// <summary>Shows the effects of battles and of the world. An effect is known by its id; 0 is none.</summary>
+public sealed partial class EffectSys : BaseLogicSys<EffectSys>
+{
+    private readonly Dictionary<ulong, EffectObject> m_allEffect = [];
+    private readonly List<EffectObject> m_listAllEffect = [];
+    private readonly Stack<Transform> m_listEffectTransPool = [];
+    private ulong m_nextEffectId = 1;
+    private Transform? m_effectRoot;
+
+    public EffectNumLimitCtrl EffectNumLimitCtrl { get; } = new();
+
+    public override bool OnInit()
+    {
+        var root = new SceneObject("EffectRoot");
+        root.Keep();
+        m_effectRoot = root.Transform;
+        return true;
+    }
+
+    /// <summary>An effect that has ended leaves its place to the last one, so the order changes.</summary>
+    public override void OnLateUpdate()
+    {
+        for (var i = 0; i < m_listAllEffect.Count; i++)
+        {
+            var effect = m_listAllEffect[i];
+            effect.LateUpdate();
+            if (!effect.m_destroy) continue;
+            m_listAllEffect[i--] = m_listAllEffect[^1];
+            m_listAllEffect.RemoveAt(m_listAllEffect.Count - 1);
+            FreeEffectObejct(effect);
+        }
+    }
+
+    /// <param name="force">At once, without the time that the effect takes to go.</param>
+    public void DestroyEffect(ulong effectId, bool force = false)
+    {
+        if (GetEffectObject(effectId) is not { } effect) return;
+        if (!force)
+        {
+            effect.DelayDestroy();
+            return;
+        }
+
+        m_listAllEffect.Remove(effect);
+        FreeEffectObejct(effect);
+    }
+
+    public void DelayDestroyEffect(ulong effectId) => DestroyEffect(effectId);
+
+    public EffectObject? GetEffectObject(ulong effectId) => m_allEffect.GetValueOrDefault(effectId);
+
+    /// <summary>Ends all that would end by themselves, as the level is left.</summary>
+    public void ClearDurEffect()
+    {
+        foreach (var effect in m_listAllEffect) effect.MarkDurEffectToDestroy();
+    }
+
+    internal ulong AllocEffectId() => m_nextEffectId++;
+
+    internal Transform AllocEffectGo()
+    {
+        if (m_listEffectTransPool.TryPop(out var trans))
+        {
+            if (!trans.IsDestroyed)
+            {
+                trans.SceneObject.SetActive(true);
+                return trans;
+            }
+
+            DCrashReport.ReportException(
+                "AllocEffectGo Exception", "effect game object has destory " + m_listEffectTransPool.Count, Environment.StackTrace);
+        }
+
+        return new SceneObject("EffectObject", m_effectRoot.OrNull()).Transform;
+    }
+
+    internal void FreeEffectGo(Transform trans)
+    {
+        trans.SceneObject.SetActive(false);
+        m_listEffectTransPool.Push(trans);
+    }
+
+    private void FreeEffectObejct(EffectObject effect)
+    {
+        EffectNumLimitCtrl.DecCnt(effect.NumLimitType);
+        m_allEffect.Remove(effect.m_effectId);
+        GameMemPool<EffectObject>.Instance.Free(effect);
+    }
+}

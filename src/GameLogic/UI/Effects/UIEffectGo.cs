@@ -82,9 +82,7 @@ public sealed class UIEffectGo
     /// <summary>Moves it on while the game's time stands still.</summary>
     public void UnscaleUpdate(float delta)
     {
-        if (gameObject is not { } go) return;
-        foreach (var particles in go.GetAllInChildren<ParticleSystem>()) particles.Simulate(delta, withChildren: false);
-        foreach (var animator in go.GetAllInChildren<Animator>()) animator.Advance(delta);
+        if (gameObject is { } go) DEngineUtil.UnscaleUpdate(go, delta);
     }
 
     /// <summary>Lets the window's masks cut it, by a look that can be cut.</summary>

@@ -1,4 +1,5 @@
 using System.Numerics;
+using BattleCore;
 using Engine;
 
 namespace Q9Game;
@@ -51,5 +52,24 @@ public static class ActorSortingHelper
         var group = go.GetOrAdd<SortingGroup>();
         group.SortingLayer = sortingLayer;
         group.SortingOrder = order;
+    }
+
+    /// <summary>Puts an effect before or behind the actors; its parts keep their order among each other.</summary>
+    public static void RefreshEffectOrder(SceneObject? effectObj, SkillEffectSortlayer sortlayer)
+    {
+        if (effectObj == null) return;
+        var layer = sortlayer == SkillEffectSortlayer.SORTLAYER_ACTOR_BACK ? SceneLayers.BehindActors : SceneLayers.BeforeActors;
+        foreach (var (renderer, order) in effectObj.GetOrAdd<EffectOrderRecordBehaviour>().OriginalSoringInfos)
+        {
+            if (renderer.IsDestroyed)
+            {
+                DCrashReport.ReportException("invalid renderer Record", $"effect name:{effectObj.Name}", Environment.StackTrace);
+                DLogger.Warning("invalid renderer Record. effect name:{0}", effectObj.Name);
+                continue;
+            }
+
+            if (renderer is TrailRenderer trail) trail.AutoDestroy = false;
+            (renderer.SortingLayer, renderer.SortingOrder) = (layer, order);
+        }
     }
 }

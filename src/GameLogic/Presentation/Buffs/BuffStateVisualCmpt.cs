@@ -1,0 +1,29 @@
+using BattleCore;
+
+namespace Q9Game;
+
+/// <summary>Tells the other components when the actor becomes invisible and when he is seen again.</summary>
+public sealed class BuffStateVisualCmpt : ActorCmpt
+{
+    private bool m_isInvisible;
+
+    protected override void Awake() => AddEntityEventListener(EntityVisualEvent.ACTOR_BUFF_STATE_CHANGE, OnBuffStateChanged);
+
+    protected override void OnDestroy() => SetInvisible(false);
+
+    private void OnBuffStateChanged(EntityVisualEvent eventId)
+    {
+        if (m_actor.BindEntity is not { } entity) return;
+        if (entity.EventParam.GetCurrentParam(eventId) is not EntityBuffStateChangeParam { buffStateId: var state })
+            DLogger.EditorFatal("invalid event param: {0}", eventId);
+        else if (state == (int)BuffStateID.BUFF_STATE_INVISIBLE)
+            SetInvisible(entity.BuffMgr?.StateMgr.GetStateParamFromVisual(state, out _) ?? false);
+    }
+
+    private void SetInvisible(bool isInvisible)
+    {
+        if (m_isInvisible == isInvisible) return;
+        m_isInvisible = isInvisible;
+        ActorEventHelper.SendEnterBuffInvisible(m_actor, isInvisible);
+    }
+}

@@ -1,0 +1,30 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Shows its object some time after it was switched on.</summary>
+public sealed class Delay : Component
+{
+    private bool m_enableMySelf;
+
+    /// <summary>Seconds of game time.</summary>
+    public float delayTime { get; set; } = 1;
+
+    /// <summary>Called by name, because the object is switched off by then.</summary>
+    public void DelayFunc()
+    {
+        m_enableMySelf = true;
+        SceneObject.SetActive(true);
+    }
+
+    protected override void OnEnable()
+    {
+        if (!m_enableMySelf)
+        {
+            SceneObject.SetActive(false);
+            CallLater(nameof(DelayFunc), delayTime);
+        }
+
+        m_enableMySelf = false;
+    }
+}

@@ -1,0 +1,14 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Remembers in which order an effect's parts were authored, so that the effect can be put among the actors as a whole.</summary>
+public sealed class EffectOrderRecordBehaviour : Component
+{
+    public IReadOnlyList<EffectSoringInfo> OriginalSoringInfos { get; private set; } = [];
+
+    protected override void Awake() =>
+        OriginalSoringInfos = [.. SceneObject.GetAllInChildren<Renderer>(true).Where(static r => r.Enabled).Select(static r => new EffectSoringInfo(r, r.SortingOrder))];
+}
+
+public readonly record struct EffectSoringInfo(Renderer Renderer, int OriginalOrder);

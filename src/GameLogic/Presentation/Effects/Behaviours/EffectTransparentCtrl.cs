@@ -1,0 +1,32 @@
+using BattleCore;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Fades what players' skills paint, if this player wants to see more of the battle.</summary>
+public static class EffectTransparentCtrl
+{
+    private const string c_alphaOpen = "_AlphaOpen";
+
+    public static bool IsTransparent(ActorEntity? caster) =>
+        caster != null && BattleSys.Instance.m_isEffectTransparent && caster.GetTypeId() == EntityTypeDefine.EntityHero;
+
+    /// <summary>Also what of the effect has yet to be loaded.</summary>
+    public static void RefreshTransparent(ulong effectId, GameActor? gameActor)
+    {
+        if (gameActor != null) EffectSys.Instance.GetEffectObject(effectId)?.SetTransparent(IsTransparent(gameActor.BindEntity));
+    }
+
+    public static void RefreshTransparent(SceneObject? go, ActorEntity? caster) => OnSetTransparent(go, IsTransparent(caster));
+
+    /// <summary>Objects are used again: what was faded once must be told when it isn't any more.</summary>
+    internal static void OnSetTransparent(SceneObject? go, bool bTransparent)
+    {
+        if (go == null) return;
+        foreach (var renderer in go.GetAllInChildren<Renderer>(true))
+        {
+            if (bTransparent) (renderer.Block ??= new()).Set(c_alphaOpen, 1);
+            else if (renderer.Block is { } block && block.Has(c_alphaOpen)) block.Set(c_alphaOpen, 0);
+        }
+    }
+}

@@ -1,0 +1,59 @@
+using System.Numerics;
+using Engine;
+using BattleCore;
+
+namespace Q9Game;
+
+public sealed partial class EffectObject
+{
+    private const float c_defaultLength = 100;
+
+    private ILineRenderController? m_lineRender;
+    private float m_lineMaxDistance;
+
+    /// <summary>What the line bounces off; 0 is nothing.</summary>
+    private int m_lineColliderLayer;
+    private int m_lineColliderCount;
+
+    /// <param name="colliderCount">The stretches that the line has when it may bounce.</param>
+    internal void CreateLineEffect(
+        string effectPath, EffectPos effectPos, Quaternion localRot, Vector3 scale, bool syncRot, int colliderLayer, int colliderCount,
+        float maxDistance, SkillEffectSortlayer sortlayer)
+    {
+        m_effectType = EffectObjectType.LineRender;
+        (m_lineColliderLayer, m_lineColliderCount) = (colliderLayer, colliderCount);
+        m_lineMaxDistance = maxDistance > 0 ? maxDistance : c_defaultLength;
+        Follow(effectPos, localRot, syncRot);
+        Load(effectPath, scale, sortlayer);
+    }
+
+    private void UpdateLineTarget()
+    {
+        if (m_lineRender is null) return;
+        var (point, direction) = (m_trans.LocalPosition, m_trans.Forward);
+        m_lineRender.BeginSetPoint();
+        m_lineRender.AddPoint(point);
+        if (m_lineColliderLayer == 0 || m_lineColliderCount <= 0)
+        {
+            m_lineRender.AddPoint(point + (direction * m_lineMaxDistance));
+            m_lineRender.EndSetPoint();
+            return;
+        }
+
+        // After a miss the rest of the points lie on the line's end.
+        for (var i = 0; i < m_lineColliderCount; i++)
+        {
+            if (BattleCoreUtil.Raycast(point, direction, m_lineMaxDistance, m_lineColliderLayer, out var hit, out var normal))
+            {
+                (point, direction) = (hit, Vector3.Reflect(direction, normal));
+                m_lineRender.AddPoint(hit);
+            }
+            else
+            {
+                m_lineRender.AddPoint(point + (direction * m_lineMaxDistance));
+            }
+        }
+
+        m_lineRender.EndSetPoint();
+    }
+}

@@ -1,0 +1,184 @@
+using System.Numerics;
+using Engine;
+using BattleCore;
+using ZorGame;
+
+namespace Q9Game;
+
+/// <summary>
+/// An effect at work: an empty object that holds the place, and below it what was loaded. Used again under another id once
+/// it has ended, so nobody may keep it.
+/// </summary>
+public sealed partial class EffectObject : IMemPoolObject
+{
+    private const float c_leastDelay = 0.001f;
+
+    private readonly BAsyncOper m_oper = new();
+    private EffectObjectType m_effectType;
+    private SkillEffectSortlayer m_sortlayer;
+    private EffectPos? m_followPos;
+    private bool m_syncRotation;
+    private float m_createTime, m_waitVisibleTime;
+
+    /// <summary>The destruction was asked for, and its time runs.</summary>
+    private bool m_delayDestroy;
+
+    /// <summary>There is a place to show it at, and its time has come.</summary>
+    private bool m_effectActive, m_visible;
+    private bool m_isTransparent;
+
+    /// <summary>The place, which carries all that was loaded.</summary>
+    public Transform m_trans { get; private set; } = null!;
+
+    public ulong m_effectId { get; private set; }
+
+    /// <summary>None until it has been loaded.</summary>
+    public SceneObject? m_effectGo { get; private set; }
+
+    /// <summary>How it is turned within the point that it follows.</summary>
+    public Quaternion m_followLocalRot { get; set; }
+
+    internal EffectNumLimitType NumLimitType { get; set; }
+
+    /// <summary>Ends with this frame's late update.</summary>
+    internal bool m_destroy { get; private set; }
+
+    /// <summary>Seconds of game time from its creation; without a positive one it lives until it is destroyed.</summary>
+    internal float m_durTime { get; set; }
+
+    /// <summary>Seconds between the wish to destroy it and its end.</summary>
+    internal float m_delayDestroyTime { get; set; }
+
+    public void InitFromPool()
+    {
+        m_trans = EffectSys.Instance.AllocEffectGo();
+        m_effectId = EffectSys.Instance.AllocEffectId();
+        m_createTime = GameTime.time;
+        (m_followPos, m_syncRotation) = (null, false);
+        (m_destroy, m_delayDestroy, m_isTransparent) = (false, false, false);
+        (m_effectActive, m_visible) = (true, true);
+        m_lineMaxDistance = 0;
+    }
+
+    public void Destroy()
+    {
+        m_oper.Cancel();
+        ZorUtil.SafeDestroy(m_effectGo, true);
+        (m_effectGo, m_lineRender) = (null, null);
+        EffectSys.Instance.FreeEffectGo(m_trans);
+    }
+
+    public void SetTransparent(bool isTransparent)
+    {
+        m_isTransparent = isTransparent;
+        EffectTransparentCtrl.OnSetTransparent(m_effectGo, isTransparent);
+    }
+
+    /// <summary>Takes its place among what is drawn again.</summary>
+    public void ResetRander() => ActorSortingHelper.RefreshEffectOrder(m_effectGo, m_sortlayer);
+
+    /// <summary>Ends what would end by itself.</summary>
+    internal void MarkDurEffectToDestroy() => m_destroy |= m_durTime > 0 && !m_delayDestroy;
+
+    internal void DelayDestroy() => m_delayDestroy = true;
+
+    /// <param name="isWorldRotation">The rotation is the world's, whatever the place hangs on.</param>
+    internal void CreateWorldEffect(
+        string effectPath, Vector3 pos, Quaternion rotation, Vector3 scale, SkillEffectSortlayer sortlayer, float delayShowTime, bool isWorldRotation)
+    {
+        m_effectType = EffectObjectType.WorldPosType;
+        m_trans.LocalPosition = pos;
+        if (isWorldRotation) m_trans.Rotation = rotation;
+        else m_trans.LocalRotation = rotation;
+        m_visible = delayShowTime <= c_leastDelay;
+        m_waitVisibleTime = m_createTime + delayShowTime;
+        Load(effectPath, scale, sortlayer);
+    }
+
+    internal void CreateFollowEffect(
+        string effectPath, EffectPos effectPos, Quaternion localRot, Vector3 scale, bool syncRot, SkillEffectSortlayer sortlayer)
+    {
+        m_effectType = EffectObjectType.FollowType;
+        Follow(effectPos, localRot, syncRot);
+        Load(effectPath, scale, sortlayer);
+    }
+
+    internal void LateUpdate()
+    {
+        if (m_destroy) return;
+        if (IsOver())
+        {
+            m_destroy = true;
+            return;
+        }
+
+        if (!m_visible && m_waitVisibleTime <= GameTime.time)
+        {
+            m_visible = true;
+            RefreshVisible();
+        }
+
+        UpdatePlace();
+        if (m_effectType == EffectObjectType.LineRender) UpdateLineTarget();
+    }
+
+    private bool IsOver()
+    {
+        if (m_delayDestroy)
+        {
+            m_delayDestroyTime -= GameTime.deltaTime;
+            return m_delayDestroyTime < 0;
+        }
+
+        if (m_durTime <= 0 || GameTime.time <= m_createTime + m_durTime) return false;
+        m_delayDestroy = m_delayDestroyTime > 0;
+        return !m_delayDestroy;
+    }
+
+    private void Follow(EffectPos effectPos, Quaternion localRot, bool syncRot)
+    {
+        (m_followPos, m_syncRotation, m_followLocalRot) = (effectPos, syncRot, localRot);
+        m_trans.LocalRotation = localRot;
+    }
+
+    private void Load(string effectPath, Vector3 scale, SkillEffectSortlayer sortlayer)
+    {
+        m_sortlayer = sortlayer;
+        m_trans.Name = effectPath;
+        m_trans.LocalScale = scale;
+        m_oper.Begin();
+        DResources.AllocGameObjectAsync(effectPath, SetEffectGo, m_trans, Vector3.Zero, Quaternion.Identity, m_oper);
+    }
+
+    private void SetEffectGo(SceneObject? go)
+    {
+        if (go is null) return;
+        m_effectGo = go;
+        DEngineUtil.SetLayer(go, GameLayer.EffectLayer, GameLayer.ColliderSceneBoxLayer);
+        go.Transform.LocalScale = Vector3.One;
+        m_effectActive = go.ActiveSelf;
+        m_lineRender = m_effectType == EffectObjectType.LineRender ? go.GetInChildren<ILineRenderController>(true) : null;
+        ResetRander();
+        SetTransparent(m_isTransparent);
+        RefreshVisible();
+        UpdatePlace();
+    }
+
+    private void UpdatePlace()
+    {
+        if (m_followPos is null || m_effectGo == null) return;
+        SetEffectActive(m_followPos.GetWorldPosRot(out var pos, out var rot));
+        if (!m_effectActive) return;
+        m_trans.LocalPosition = pos;
+        if (m_syncRotation) m_trans.LocalRotation = rot * m_followLocalRot;
+    }
+
+    private void SetEffectActive(bool active)
+    {
+        if (m_effectActive == active) return;
+        m_effectActive = active;
+        RefreshVisible();
+    }
+
+    private void RefreshVisible() => m_effectGo.OrNull()?.SetActive(m_effectActive && m_visible);
+}

@@ -1,0 +1,86 @@
+using System.Numerics;
+using Engine;
+using BattleCore;
+
+namespace Q9Game;
+
+/// <summary>Makes effects. Each call returns the effect's id, or 0 without a path or when there are enough of its kind.</summary>
+public sealed partial class EffectSys
+{
+    public ulong CreateFollowingEffect(
+        string? effectPath, EffectPos effectPos, Vector3 forward, float scale, float duration, float delayDestroy, bool syncRot,
+        SkillEffectSortlayer sortlayer, EffectNumLimitParam numLimitParam) =>
+        CreateFollowingEffect(effectPath, effectPos, Angles.Look(forward), scale, duration, delayDestroy, syncRot, sortlayer, numLimitParam);
+
+    public ulong CreateFollowingEffect(
+        string? effectPath, EffectPos effectPos, Quaternion localRot, float scale, float duration, float delayDestroy, bool syncRot,
+        SkillEffectSortlayer sortlayer, EffectNumLimitParam numLimitParam) =>
+        CreateFollowingEffect(effectPath, effectPos, localRot, scale, scale, scale, duration, delayDestroy, syncRot, sortlayer, numLimitParam);
+
+    /// <param name="effectPos">Belongs to the caller, who leaves it to the effect as long as that lives.</param>
+    /// <param name="duration">Seconds; 0 until it is destroyed.</param>
+    /// <param name="delayDestroy">Seconds that the effect takes to go when it is destroyed or its time is over.</param>
+    /// <param name="syncRot">Turns with the point.</param>
+    public ulong CreateFollowingEffect(
+        string? effectPath, EffectPos effectPos, Quaternion localRot, float scaleX, float scaleY, float scaleZ, float duration, float delayDestroy,
+        bool syncRot, SkillEffectSortlayer sortlayer, EffectNumLimitParam numLimitParam)
+    {
+        if (CreateEffectObject(effectPath, duration, delayDestroy, numLimitParam) is not { } effect) return 0;
+        effect.CreateFollowEffect(effectPath!, effectPos, localRot, new(scaleX, scaleY, scaleZ), syncRot, sortlayer);
+        return effect.m_effectId;
+    }
+
+    public ulong CreateWorldPosEffect(
+        string? effectPath, Vector3 pos, Vector3 forward, float scale, float duration, SkillEffectSortlayer sortlayer, float delayDestroy,
+        EffectNumLimitParam numLimitParam, float delayShowTime = 0) =>
+        CreateWorldPosEffect(effectPath, pos, Angles.Look(forward), scale, duration, sortlayer, delayDestroy, numLimitParam, delayShowTime);
+
+    public ulong CreateWorldPosEffect(
+        string? effectPath, Vector3 pos, Quaternion rot, float scale, float duration, SkillEffectSortlayer sortlayer, float delayDestroy,
+        EffectNumLimitParam numLimitParam, float delayShowTime = 0, bool WordlRot = false) =>
+        CreateWorldPosEffect(effectPath, pos, rot, new Vector3(scale), duration, delayDestroy, sortlayer, numLimitParam, delayShowTime, WordlRot);
+
+    public ulong CreateWorldPosEffect(
+        string? effectPath, Vector3 pos, Quaternion rot, float scaleX, float scaleY, float scaleZ, float duration, float delayDestroy,
+        SkillEffectSortlayer sortlayer, EffectNumLimitParam numLimitParam, float delayShowTime = 0) =>
+        CreateWorldPosEffect(effectPath, pos, rot, new(scaleX, scaleY, scaleZ), duration, delayDestroy, sortlayer, numLimitParam, delayShowTime, false);
+
+    public ulong CreateLineRenderEffect(
+        string? effectPath, EffectPos effectPos, Quaternion localRot, float scale, float duration, float delayDestroy, bool syncRot,
+        int colliderLayerMask, int colliderCount, float lineMaxDist, SkillEffectSortlayer sortlayer, EffectNumLimitParam numLimitParam) =>
+        CreateLineRenderEffect(
+            effectPath, effectPos, localRot, scale, scale, scale, duration, delayDestroy, syncRot, colliderLayerMask, colliderCount, lineMaxDist,
+            sortlayer, numLimitParam);
+
+    /// <param name="colliderCount">So many stretches the line has when it bounces off the layers.</param>
+    /// <param name="lineMaxDist">Of each stretch; 0 is 100 units.</param>
+    public ulong CreateLineRenderEffect(
+        string? effectPath, EffectPos effectPos, Quaternion localRot, float scaleX, float scaleY, float scaleZ, float duration, float delayDestroy,
+        bool syncRot, int colliderLayerMask, int colliderCount, float lineMaxDist, SkillEffectSortlayer sortlayer, EffectNumLimitParam numLimitParam)
+    {
+        if (CreateEffectObject(effectPath, duration, delayDestroy, numLimitParam) is not { } effect) return 0;
+        effect.CreateLineEffect(
+            effectPath!, effectPos, localRot, new(scaleX, scaleY, scaleZ), syncRot, colliderLayerMask, colliderCount, lineMaxDist, sortlayer);
+        return effect.m_effectId;
+    }
+
+    private ulong CreateWorldPosEffect(
+        string? effectPath, Vector3 pos, Quaternion rot, Vector3 scale, float duration, float delayDestroy, SkillEffectSortlayer sortlayer,
+        EffectNumLimitParam numLimitParam, float delayShowTime, bool isWorldRotation)
+    {
+        if (CreateEffectObject(effectPath, duration, delayDestroy, numLimitParam) is not { } effect) return 0;
+        effect.CreateWorldEffect(effectPath!, pos, rot, scale, sortlayer, delayShowTime, isWorldRotation);
+        return effect.m_effectId;
+    }
+
+    private EffectObject? CreateEffectObject(string? effectPath, float duration, float delayDestroy, EffectNumLimitParam numLimitParam)
+    {
+        if (string.IsNullOrEmpty(effectPath) || (!numLimitParam.ForceCreate && !EffectNumLimitCtrl.CheckCnt(numLimitParam.LimitType))) return null;
+        var effect = GameMemPool<EffectObject>.Instance.Alloc();
+        (effect.NumLimitType, effect.m_durTime, effect.m_delayDestroyTime) = (numLimitParam.LimitType, duration, delayDestroy);
+        m_allEffect.Add(effect.m_effectId, effect);
+        m_listAllEffect.Add(effect);
+        EffectNumLimitCtrl.AddCnt(numLimitParam.LimitType);
+        return effect;
+    }
+}

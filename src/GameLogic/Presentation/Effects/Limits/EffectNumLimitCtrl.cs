@@ -1,0 +1,33 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Counts the living effects of each kind and says whether there is room for another.</summary>
+public sealed class EffectNumLimitCtrl
+{
+    private const int c_unlimited = -1;
+
+    private readonly int[] m_effectNumLimitCnt =
+    [
+        c_unlimited, ParamConfigMgr.Instance.GetIntParam(FuncIdDef.HitEffectMaxNum), ParamConfigMgr.Instance.GetIntParam(FuncIdDef.SkillEffectMaxNum),
+        10, 4, 10, 2, 20,
+    ];
+
+    private readonly int[] m_effectNumRecord = new int[(int)EffectNumLimitType.MaxEnumCnt];
+
+    public bool CheckCnt(EffectNumLimitType numLimitType)
+    {
+        var cap = GetEffectLimitCnt(numLimitType);
+        return cap == c_unlimited || m_effectNumRecord[(int)numLimitType] < cap;
+    }
+
+    public void AddCnt(EffectNumLimitType numLimitType) => m_effectNumRecord[(int)numLimitType]++;
+
+    public void DecCnt(EffectNumLimitType numLimitType)
+    {
+        if (--m_effectNumRecord[(int)numLimitType] < 0) DLogger.EditorFatal("effectNum error.");
+    }
+
+    /// <summary>-1 for as many as wished.</summary>
+    public int GetEffectLimitCnt(EffectNumLimitType numLimitType) => m_effectNumLimitCnt[(int)numLimitType];
+}

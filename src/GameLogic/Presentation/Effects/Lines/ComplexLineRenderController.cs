@@ -1,0 +1,95 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+public enum CurveType
+{
+    Ctan = 0,
+    Sin = 1,
+    Cos = 2,
+    Tan = 3,
+}
+
+public enum LineType
+{
+    TwoD = 0,
+    ThreeD = 1,
+}
+
+/// <summary>Draws an arc or a wave from one point to another, or lightning that is new each time.</summary>
+public sealed class ComplexLineRenderController : Component, ILineRenderController
+{
+    private const float c_leastLength = 0.001f;
+
+    /// <summary>How far lightning leaves its way.</summary>
+    private const float c_scatter = 10;
+
+    private Vector3 m_startPoint, m_endPoint;
+    private int m_pointCount;
+
+    /// <summary>Points between the ends, and the ends.</summary>
+    public int lineRenderInsideCount { get; set; } = 10;
+
+    public int LineRenderCOunt { get; set; } = 2;
+
+    /// <summary>Height of the wave in units.</summary>
+    public float scaleCircla { get; set; } = 1;
+
+    /// <summary>How many waves.</summary>
+    public float circlaNum { get; set; } = 1;
+
+    public CurveType typeCurve { get; set; }
+
+    public LineType typeLine { get; set; }
+
+    public Vector3 StartPointOffset { get; set; }
+
+    public Vector3 EndPointOffset { get; set; }
+
+    public void BeginSetPoint() => m_pointCount = 0;
+
+    /// <summary>The first is the start and the second the end; there is no third.</summary>
+    public void AddPoint(Vector3 pos)
+    {
+        if (m_pointCount == 0) m_startPoint = pos + StartPointOffset;
+        else if (m_pointCount == 1) m_endPoint = pos + EndPointOffset;
+        m_pointCount++;
+    }
+
+    public void EndSetPoint() => RenderLine();
+
+    protected override void Start() => RenderLine();
+
+    private void RenderLine()
+    {
+        var line = SceneObject.GetOrAdd<LineRenderer>();
+        var count = line.PointCount = lineRenderInsideCount + LineRenderCOunt;
+        var length = Math.Max(c_leastLength, Vector3.Distance(m_startPoint, m_endPoint));
+        var direction = (m_endPoint - m_startPoint) / length;
+        for (var i = 0; i < count; i++)
+        {
+            var along = length / (count - 1) * i;
+            line[i] = typeLine == LineType.ThreeD ? Scatter(direction, along) : Wave(direction, along, length);
+        }
+    }
+
+    private Vector3 Wave(Vector3 direction, float along, float length)
+    {
+        var rise = m_endPoint.Y - m_startPoint.Y;
+        var height = (HeightAt(circlaNum * ((along * 2 / length) - 1)) * scaleCircla) + (rise * along / length);
+        return m_startPoint + (direction * (along - (rise * height / length))) + new Vector3(0, height, 0);
+    }
+
+    /// <param name="part">-1 at the start and 1 at the end of a single wave.</param>
+    private float HeightAt(float part) => typeCurve switch
+    {
+        CurveType.Ctan => MathF.Cos(part * MathF.PI / 2),
+        CurveType.Cos => MathF.Cos((part + 0.5f) * MathF.PI),
+        CurveType.Tan => MathF.Tan(part * MathF.PI),
+        _ => MathF.Sin(part * MathF.PI),
+    };
+
+    private Vector3 Scatter(Vector3 direction, float along) => m_startPoint
+        + new Vector3(DEngineUtil.RandomRangeFloat(-c_scatter, c_scatter), DEngineUtil.RandomRangeFloat(-c_scatter, c_scatter), direction.Z * along);
+}

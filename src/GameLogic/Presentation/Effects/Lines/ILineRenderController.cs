@@ -1,0 +1,22 @@
+using System.Numerics;
+
+namespace Q9Game;
+
+/// <summary>Draws an effect that is a line.</summary>
+public interface ILineRenderController
+{
+    void SetPosition(Vector3 head, Vector3 tail)
+    {
+        BeginSetPoint();
+        AddPoint(head);
+        AddPoint(tail);
+        EndSetPoint();
+    }
+
+    /// <summary>Forgets the points there are.</summary>
+    void BeginSetPoint();
+
+    void AddPoint(Vector3 pos);
+
+    void EndSetPoint();
+}

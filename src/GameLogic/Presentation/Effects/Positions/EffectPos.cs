@@ -1,0 +1,60 @@
+using System.Numerics;
+using BattleCore;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Where an effect is, frame by frame: at a point of an actor, or at a fixed place. Without either it is nowhere.</summary>
+public class EffectPos
+{
+    private EffectVisualDummyParam? m_dmParam;
+    private GameActor? m_target;
+    private bool m_isActorPos;
+
+    /// <summary>A fixed place in the world.</summary>
+    public void Init(Vector3 worldPos)
+    {
+        Clear();
+        m_dmParam = new(DummyPoint.DM_NONE, worldPos);
+    }
+
+    /// <param name="isSelfAxis">The offset is meant for an actor that looks forward, and turns with this one once, now.</param>
+    public void Init(GameActor? actor, EffectVisualDummyParam dummyParam, bool isSelfAxis = false)
+    {
+        if (isSelfAxis && actor != null) dummyParam = dummyParam with { m_posOffset = EffectUtil.TurnByFacing(actor, dummyParam.m_posOffset) };
+        (m_isActorPos, m_target, m_dmParam) = (true, actor, dummyParam);
+    }
+
+    public void Init(GameActor? actor, string dummyName, float offsetX, float offsetY, float offsetZ)
+    {
+        Clear();
+        var point = AvatarDefine.GetDummyPointByName(dummyName);
+        if (point == DummyPoint.DM_NONE) DLogger.EditorFatal("Invalid dummy name: {0}", dummyName);
+        else Init(actor, new EffectVisualDummyParam(point, new(offsetX, offsetY, offsetZ)));
+    }
+
+    public void Clear() => (m_isActorPos, m_target, m_dmParam) = (false, null, null);
+
+    /// <returns>False while the place can't be told, as for an actor that is gone.</returns>
+    public bool GetWorldPos(out Vector3 worldPos) => GetWorldPosRot(out worldPos, out _);
+
+    public virtual bool GetWorldPosRot(out Vector3 worldPos, out Quaternion rotation)
+    {
+        (worldPos, rotation) = (Vector3.Zero, Quaternion.Identity);
+        if (m_dmParam is not { } param) return false;
+        if (!m_isActorPos)
+        {
+            worldPos = param.m_posOffset;
+            return true;
+        }
+
+        return m_target is { IsModelVisible: true } && Place(EffectUtil.GetDummyPointTransform(m_target, param.m_pos), param, out worldPos, out rotation);
+    }
+
+    protected static bool Place(Transform? point, EffectVisualDummyParam param, out Vector3 worldPos, out Quaternion rotation)
+    {
+        worldPos = EffectUtil.GetEffectPos(point, param);
+        rotation = point.OrNull()?.Rotation ?? Quaternion.Identity;
+        return point != null;
+    }
+}

@@ -1,0 +1,23 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Shows one of three sets of parts, as <see cref="LodMgr"/> says.</summary>
+public sealed class LodBehaviourEx : Component
+{
+    public Transform[] m_lowGameObjects { get; set; } = [];
+
+    public Transform[] m_mediemObjects { get; set; } = [];
+
+    public Transform[] m_highObjects { get; set; } = [];
+
+    public void OnLodLevelChg()
+    {
+        var level = LodMgr.Level;
+        LodMgr.Show(m_lowGameObjects, level <= LodLevel.LowLevel);
+        LodMgr.Show(m_mediemObjects, level == LodLevel.MediumLevel);
+        LodMgr.Show(m_highObjects, level >= LodLevel.HighLevel);
+    }
+
+    protected override void OnEnable() => OnLodLevelChg();
+}

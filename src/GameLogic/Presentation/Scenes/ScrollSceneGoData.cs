@@ -1,0 +1,39 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A copy of a scrolling scene: its layers, the nearest first.</summary>
+public sealed class ScrollSceneGoData
+{
+    private const int c_maxLayers = 3;
+
+    private readonly SceneObject m_go;
+    private readonly float[] m_shares;
+
+    /// <param name="baseProp">The first layer goes along with 1 part in so many of the camera's way, and the later ones with more.</param>
+    /// <param name="addVal">By so many parts less each.</param>
+    public ScrollSceneGoData(SceneObject go, float baseProp, float addVal)
+    {
+        m_go = go;
+        for (var i = 1; i <= c_maxLayers; i++)
+        {
+            if (go.Transform.Find($"layer_{i}") is { } layer) Layers.Add(layer);
+        }
+
+        // The last one keeps its place on the screen.
+        m_shares = [.. Layers.Select((_, i) => i == Layers.Count - 1 ? 1 : 1 / (baseProp + 1 - (addVal * i)))];
+        SceneGoWidth = Layers.FirstOrDefault()?.SceneObject.GetInChildren<SpriteRenderer>() is { Sprite: { } sprite } ? sprite.Size.X / Sprite.PixelsPerUnit : 0;
+    }
+
+    public List<Transform> Layers { get; } = [];
+
+    /// <summary>In units.</summary>
+    public float SceneGoWidth { get; }
+
+    public void PutBeside(int place) => m_go.Transform.LocalPosition = new(place * SceneGoWidth, 0, 0);
+
+    public void OnUpdateXPos(float cameraWay)
+    {
+        for (var i = 0; i < Layers.Count; i++) Layers[i].Position += new System.Numerics.Vector3(cameraWay * m_shares[i], 0, 0);
+    }
+}
