@@ -17,6 +17,8 @@ public sealed class BattleContext
     /// <summary>Seconds of one frame.</summary>
     public FP deltaTime;
     public int fps;
+
+    public int randomSeed { get; private set; }
     public byte skipFrameMode;
 
     /// <summary>Actors other than players are stepped once in this many frames, with a time step as much longer.</summary>
@@ -80,6 +82,7 @@ public sealed class BattleContext
 
     public void Init(int frameRate, int randSeed, byte skipMode)
     {
+        randomSeed = randSeed;
         random = new TSRandom(randSeed);
         world = new PhyWorld(BattleLayer.WalkerLayer);
         deltaTime = FP.One / frameRate;

@@ -1,14 +1,78 @@
 using BattleCore;
+using net;
+using FuncIdDef = ResDef.FuncIdDef;
 
 namespace Q9Game;
 
-/// <summary>How battles end.</summary>
+/// <summary>How battles end, and the way home.</summary>
 public sealed partial class BattleSys
 {
+    private GameTimer? m_battleEndTimer;
+
+    /// <summary>The player or the game ends the battle before its end. The server is asked for the result.</summary>
     public void StopBattle(BattleEndReason reason)
     {
-        DLogger.Log(DLogLevel.INFO, "battle stops: {0}", reason);
-        ClearBattleBaseState();
+        if (IsClientOnly || m_isVisitMode)
+        {
+            BattleCoreSys.Instance.SaveRecordIfWanted();
+            LeaveBattle(true);
+            GameEvent.Get<IBattleUI>().CloseReliveUI();
+            return;
+        }
+
+        if (LevelNetMsgMgr.Instance.FinLevelReq() is { } request) m_levelMgr.SetWaitFinLevelReq(request);
+        else OnFinLevelFailed(null);
         RelayMgr.Reset();
     }
+
+    /// <summary>Ends the battle when what lies around has been picked up. The first reason counts.</summary>
+    public void StopBattleDelayTime(BattleEndReason reason) => m_battleEndTimer ??=
+        GameTimerMgr.Instance.CreateOnceTimer(nameof(StopBattleDelayTime), ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.BattleEndTime), () => StopBattle(reason));
+
+    /// <param name="result">What the server says; none when it couldn't even be asked.</param>
+    public void OnFinLevelFailed(ProtoResult? result)
+    {
+        if (!IsInBattle() || IsExitingHome) return;
+        if (result is not null) UISys.Mgr.ShowTipMsg(result);
+        BackToHome();
+    }
+
+    public void BackToHome()
+    {
+        if (IsInBattle()) LeaveBattle(true);
+    }
+
+    /// <param name="jumpMain">To the home screen; a player who logs out goes elsewhere.</param>
+    public void LeaveBattle(bool jumpMain)
+    {
+        DLogger.Warning("[Battle]LeaveBattle. levelId:{0}", m_curLevelCfg?.LevelID ?? 0);
+        TwiceSpeed = false;
+        BattleCoreSys.Instance.DestroyBattle();
+        m_levelMgr.LeaveLevel();
+        RelayMgr.Reset();
+        BattleGms.Clear();
+        GameEvent.Get<IBattleUI>().CloseBattleResultUI();
+        GameEvent.Get<IBattleUI>().CloseAllBattleUI(true);
+        ClearBattleBaseState();
+        ZorUtil.CollectGC();
+        if (jumpMain) LeaveBattleShowGameMainUI();
+
+        m_currLevelID = CurWorBossLevelTime = 0;
+        m_listRunData.Clear();
+        IsAutoSelec = IsQuickSelecPanel = HasTeammate = false;
+        DEngineUtil.SetFrameRate(ParamConfigMgr.Instance.GetIntParam(FuncIdDef.OutBattleFrameRate));
+        GameEvent.Get<IBattleLogic>().OnLeaveBattle();
+        StopLoading();
+        GameTimerMgr.Instance.DestroyTimer(ref m_battleEndTimer);
+    }
+
+    private static void LeaveBattleShowGameMainUI() => GameEvent.Get<ICommUI>().ShowLoadingUI(static () =>
+    {
+        ShowProgress(30, TextDefine.ID_TIPS_LOADING_GO_MAIN);
+        GameEvent.Get<ICommUI>().ShowGameMainUI(static () =>
+        {
+            GameEvent.Get<ICommUI>().UpdateLoadingUIProgress(100, 100);
+            GameEvent.Get<ICommUI>().OnLoadFinish();
+        });
+    });
 }

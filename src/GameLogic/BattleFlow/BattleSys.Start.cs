@@ -1,12 +1,58 @@
 using BattleCore;
+using net;
 
 namespace Q9Game;
 
 /// <summary>The ways into a battle.</summary>
 public sealed partial class BattleSys
 {
+    /// <summary>The battle's number at the server.</summary>
+    public ulong GID { get; private set; }
+
+    /// <summary>When the level began, in server seconds.</summary>
+    public uint CurWorBossLevelTime { get; private set; }
+
     /// <summary>The number of the latest start over a relay: what an older one still asks for comes too late.</summary>
     public uint BattleSeq { get; private set; } = 1;
+
+    /// <summary>The server takes the player into a level.</summary>
+    public void StartLevel(CSNotifyEnterLevel resData)
+    {
+        if (IsSingle())
+        {
+            if (GID == resData.BattleGID) return;
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BATTLE_GID_ERROR);
+        }
+
+        (GID, CurWorBossLevelTime) = (resData.BattleGID, resData.StartTime);
+        BeginBattle((uint)resData.LevelID, resData.PlayerCnt == 1, isVisit: false);
+        foreach (var player in resData.PlayerData.AsSpan(0, resData.PlayerCnt)) AddRunData(new((uint)resData.LevelID, player));
+
+        var startParam = CreateStartParam((uint)resData.LevelID, (uint)resData.LevelDiffcult);
+        BattleHelper.ModesFromCs(startParam, resData);
+        BattleParam battleParam = new(resData.RandSeed, m_curLevelType, resData.SkipFrameMode);
+        if (resData.IsHaveRelayRoomInfo != 0) StartRelay(resData.RelayRoomInfo, startParam, battleParam);
+        else EnterLevel(startParam, battleParam);
+    }
+
+    /// <summary>Fights a level that the server needn't know of.</summary>
+    public void StartBattleClient(uint levelID)
+    {
+        if (RelayMgr.IsInRelayBattle) RelayMgr.Reset();
+        if (DataCenterSys.Instance.m_curPlayerData is not { } player || LevelCfgMgr.Instance.GetLevelCfg(levelID) is null) return;
+        BeginBattle(levelID, isSingle: true, isVisit: false);
+        IsClientOnly = true;
+        AddRunData(new(player));
+        EnterLevel(CreateStartParam(levelID, 1), new(DateTime.Now.Millisecond, m_curLevelType, 1));
+    }
+
+    /// <summary>Two players or two teams against each other.</summary>
+    public void StartPvp(CSPvpNotifyEnterBattle resData)
+    {
+        BeginBattle(0, isSingle: false, isVisit: false);
+        m_curLevelType = LevelLogicType.PVPLevelType;
+        StartRelay(resData.RelayRoomInfo, CreateStartParam(0, 0), new(resData.RandSeed, m_curLevelType, 2));
+    }
 
     public void CancelLevelByRelay(uint battleSeq)
     {
@@ -19,4 +65,45 @@ public sealed partial class BattleSys
         BattleSeq++;
         StopBattle(BattleEndReason.Reason_Player_GiveUp);
     }
+
+    private void StartRelay(CSRoomInfo room, StartLevelParam startParam, BattleParam battleParam)
+    {
+        var seq = ++BattleSeq;
+        RelayMgr.StartRelayLevel(
+            seq, room.RelaySvrHost, room.RelaySvrPort, room.RoomID, room.RoomSeq, DataCenterSys.Instance.m_curPlayerData!.roleid, relay =>
+            {
+                if (seq == BattleSeq) EnterLevel(startParam, battleParam, relay);
+                else DLogger.EditorFatal("battle seq not match: {0}, {1}", seq, BattleSeq);
+            });
+    }
+
+    /// <summary>From here on the player is in battle.</summary>
+    private void BeginBattle(uint levelID, bool isSingle, bool isVisit)
+    {
+        ChangeChapter(levelID);
+        InitBattleBaseState(isSingle, isVisit);
+        IsClientOnly = false;
+        HasTeammate = false;
+        m_listRunData.Clear();
+        m_isOnShowJueJi = ClientSaveData.Instance.GetSaveData<SystemSaveJueJiData>().JueJiVibrateOff > 0;
+        m_isEffectTransparent = ClientSaveData.Instance.GetSaveData<SystemSaveData>().settingParams[SystemSaveData.EffectTransparent] > 0;
+    }
+
+    private bool ChangeChapter(uint levelID)
+    {
+        m_curLevelCfg = LevelCfgMgr.Instance.GetLevelCfg(levelID);
+        m_curChapterCfg = m_curLevelCfg is { } level ? LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID) : null;
+        if (m_curLevelCfg is null) DLogger.EditorFatal("关卡配置:{0}读取失败", levelID);
+        else if (m_curChapterCfg is null) DLogger.EditorFatal("章节配置:{0}读取失败", m_curLevelCfg.ChapterID);
+        (m_currLevelID, m_curLevelType) = (levelID, (LevelLogicType)(m_curLevelCfg?.LogicType ?? 0));
+        IsQuickSelecPanel = m_curLevelCfg?.IsQuickSelecPanel == 1;
+        return m_curChapterCfg is not null;
+    }
+
+    private StartLevelParam CreateStartParam(uint levelID, uint difficulty) => new()
+    {
+        m_levelID = levelID,
+        m_levelDiffcult = difficulty,
+        LevelType = m_curLevelType,
+    };
 }

@@ -89,6 +89,8 @@ public sealed partial class BattleSys : BaseLogicSys<BattleSys>, IRelayBattleHos
         return true;
     }
 
+    public override void OnUpdate() => m_levelMgr.OnUpdate();
+
     public override void OnLateUpdate() => RelayMgr.OnLateUpdate();
 
     /// <summary>Once per frame, when the simulation has taken its steps.</summary>

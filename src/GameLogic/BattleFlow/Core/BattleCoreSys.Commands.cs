@@ -10,7 +10,55 @@ public sealed partial class BattleCoreSys
         if (GetCurrCtrlEntity() is { } entity) m_runtimeInput?.SetInputMoveCmd(entity, touch, touch && dir is not null ? GetDegree100(dir) : (ushort)0);
     }
 
-    /// <summary>Takes effect in the battle that runs; without one it does nothing.</summary>
+    public void UseSkill(uint skillID)
+    {
+        if (GetCurrCtrlEntity() is not { IsDied: false } entity || m_runtimeInput is null) return;
+        if (IsCurrBattleFinish())
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BATTLE_FIN_DISABLE_ZHAOSHI);
+            return;
+        }
+
+        m_runtimeInput.SendSkillCmd(entity, skillID);
+        if (!BattleSys.Instance.m_isOnShowJueJi) GameEvent.Get<IBattleLogic>().AddQueueJueJiSkillId(skillID);
+    }
+
+    public void UseBianShen(uint bianShenType)
+    {
+        if (GetCurrCtrlEntity() is not { IsDied: false } entity || m_runtimeInput is null) return;
+        if (entity.IsBianShenState()) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_BIANSHEN_CAN_NOT_BIANSHEN);
+        else if (IsCurrBattleFinish()) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_BIANSHEN_END_BATTLE);
+        else m_runtimeInput.SendBianShenCmd(entity, bianShenType);
+    }
+
+    public void RelivePlayer(CmdReliveType reliveType) => m_runtimeInput?.SendReliveCmd(GetCurrCtrlEntity(), (byte)reliveType);
+
+    public void UpdateWorldBossHP(uint bossID, int currHP, int hpCount) => m_runtimeInput?.SendUpdateBossHPCmd(bossID, currHP, hpCount);
+
+    public void SelectRandomSkill(uint gid, int skillId)
+    {
+        if (Order((input, entity) => input.SendSelectRandomSkillCmd(entity, gid, skillId))) GameEvent.Get<IBattleLogic>().OnSendRandomSkillCmd(gid, skillId);
+    }
+
+    public void SelectBoxSkill(uint gid)
+    {
+        if (Order((input, entity) => input.SendSelectBoxSkillCmd(entity, gid, 0))) GameEvent.Get<IBattleLogic>().OnSendBoxSkillCmd(gid);
+    }
+
+    public void ReRandomSkill(uint gid)
+    {
+        if (Order((input, entity) => input.SendReRandomSkill(entity, gid))) GameEvent.Get<IBattleLogic>().OnSendReRandomSkillCmd(gid);
+    }
+
+    public void ReSelectRandomSkill(int rollCnt) => Order((input, entity) => input.ReSelectRandomSkillCmd(entity, rollCnt));
+
+    public void ReSetWaveStartPlay(byte resetWave) => Order((input, entity) => input.ReSetWaveStartPlayCmd(entity, resetWave));
+
+    public void TeammateFinLevel(ulong roleID) => Order((input, entity) => input.TeammateFinLevelCmd(entity, roleID));
+
+    public void ActorOperateOrder(uint operateID, byte operateType, int param) =>
+        Order((input, entity) => input.SendActorOperateOrderCmd(entity, operateID, operateType, param));
+
     public void SendBattleGm(string gm) => m_runtimeInput?.SendGmCmd(gm, GetCurrCtrlEntity());
 
     /// <returns>Hundredths of a degree, counter-clockwise from the right.</returns>
@@ -18,5 +66,13 @@ public sealed partial class BattleCoreSys
     {
         var degree = Math.Atan2(dir.y, dir.x) * 180 / Math.PI;
         return (ushort)((degree < 0 ? degree + 360 : degree) * 100);
+    }
+
+    /// <summary>Only while the battle is fought.</summary>
+    private bool Order(Action<BattleRuntimeInput, ActorEntity> send)
+    {
+        if (m_runtimeInput is null || IsCurrBattleFinish() || GetCurrCtrlEntity() is not { } entity) return false;
+        send(m_runtimeInput, entity);
+        return true;
     }
 }

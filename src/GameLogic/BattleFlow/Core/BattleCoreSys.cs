@@ -75,8 +75,9 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
 
     public bool IsCurrBattleFinish() => m_currBattle is not { Context.IsBattleFinish: false };
 
-    /// <summary>What the player steers; none without a battle.</summary>
-    public ActorEntity? GetCurrCtrlEntity() => null;
+    /// <summary>The hero of this game's player; none without a battle.</summary>
+    public ActorEntity? GetCurrCtrlEntity() =>
+        DataCenterSys.Instance.m_curPlayerData is { } player ? m_currBattle?.Context.actorMgr.FindPlayerEntityByRoleId(player.roleid) : null;
 
     /// <summary>Seconds that the battle has lasted.</summary>
     public float GetBattleTime() => m_currBattle?.TimeFloat() ?? 0;

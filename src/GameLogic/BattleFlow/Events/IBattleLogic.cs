@@ -1,9 +1,18 @@
 namespace Q9Game;
 
-/// <summary>What happens in a battle, for those who control it.</summary>
+/// <summary>What happens in a battle, for those who show or control it.</summary>
 [DEventInterface(DEventGroup.GroupLogic)]
 public interface IBattleLogic
 {
+    void OnStartLevel(int progress);
+
+    void OnStartWorldBossLevel();
+
+    /// <summary>Nobody is left to fight; the result follows.</summary>
+    void OnLevelClear();
+
+    void OnLeaveBattle();
+
     /// <summary>The player moves the hero by hand; told every frame as long as it lasts.</summary>
     void StartMove();
 
@@ -15,4 +24,22 @@ public interface IBattleLogic
     void BossHpChange(GameActor m_gameActor);
 
     void HideBossHpNode();
+
+    /// <summary>All monsters are dead.</summary>
+    void OnKillAny();
+
+    void PlayerLearnSkill(int skill);
+
+    void PlayerRmvSkill(int skill);
+
+    void OnSendRandomSkillCmd(uint gid, int skillId);
+
+    void OnSendBoxSkillCmd(uint gid);
+
+    void OnSendReRandomSkillCmd(uint gid);
+
+    /// <summary>Shows an ultimate skill up close.</summary>
+    void AddQueueJueJiSkillId(uint skillId);
+
+    void OnBattleTimeScaleChg();
 }

@@ -1,23 +1,44 @@
 using System.Numerics;
+using net;
 
 namespace Q9Game;
 
+/// <summary>Opens, closes and refreshes the windows of battles.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IBattleUI
 {
+    void ShowBattleMainUI();
+
+    void ShowWorldBossBattleMainUI();
+
+    void ShowPauseUI();
+
+    void ShowBattleResultUI(CSFinLevelRes resData);
+
+    void CloseBattleResultUI();
+
+    /// <summary>The player has learned a random skill.</summary>
+    void ChooseRandomSkillId(int skillId);
+
+    void OnInsideExpChange(AddExpParam param);
+
+    void ShowReliveUI(bool isPvp);
+
+    void CloseReliveUI();
+
     void ShowMysteriousLadyBossUI(uint gid, int skillCnt, int[] skillList);
-
-    void HideBattleMainUI(bool isBattleHide);
-
-    void ShowBattleGmUI(bool show);
-
-    void ShowBossHatredGMUI();
-
-    /// <summary>Tells the player that the others aren't ready yet.</summary>
-    void ShowWaitOtherUI(bool show);
 
     /// <summary>Shows that the player has grown stronger.</summary>
     void OnShowFigthChange(float oldFight, float newFight);
+
+    /// <param name="leaveBattle">The player goes home; else the next level or the result follows.</param>
+    void CloseAllBattleUI(bool leaveBattle);
+
+    /// <summary>Counts down to the beginning.</summary>
+    void OnEnterStageLeftTime(uint resDataLeftTime, bool isEnd);
+
+    /// <summary>Tells the player that the others aren't ready yet.</summary>
+    void ShowWaitOtherUI(bool show);
 
     void MainPlayerMPChg();
 
@@ -33,4 +54,14 @@ public interface IBattleUI
     void OnBossActorAppear();
 
     void ShowModelTranslataEffect(uint effectID, Vector3 pos);
+
+    void OnActorTeamGainStateChg(ulong roleID, bool chg);
+
+    void RefreshWaveCount(int count);
+
+    void ShowBattleGmUI(bool show);
+
+    void ShowBossHatredGMUI();
+
+    void HideBattleMainUI(bool isBattleHide);
 }

@@ -1,22 +1,91 @@
 using BattleCore;
+using net;
 
 namespace Q9Game;
 
-/// <summary>Turns what happens in the level into what the player sees and hears of it. One serves all battles.</summary>
+/// <summary>Turns what happens in the level into what the player sees of it, and answers for the level. One serves all battles.</summary>
 public sealed class LevelLogicVisual : IEntityVisual
 {
     private BattleLevelLogic? m_owner;
 
-    /// <summary>A recorded battle is being watched.</summary>
+    /// <summary>A recorded battle is being watched: its player isn't asked anything.</summary>
     public bool m_isVisitMode { get; set; }
 
-    public void SetOwner(Entity entity) => m_owner = (BattleLevelLogic)entity;
+    private static IBattleUI UI => GameEvent.Get<IBattleUI>();
+
+    public void SetOwner(BattleLevelLogic entity) => m_owner = entity;
 
     public void Destroy() => m_owner = null;
 
+    public float GetRefreshMonsterTime() => m_owner?.GetRefreshMonsterTime().AsFloat() ?? 0;
+
+    public float GetMaxRefreshMonsterTime() => m_owner?.GetMaxRefreshMonsterTime().AsFloat() ?? 0;
+
+    public float GetCurBattleLimitTime() => m_owner?.GetCurBattleLimitTime().AsFloat() ?? 0;
+
+    public float GetCurBattleRunTime() => m_owner?.GetCurBattleRunTime().AsFloat() ?? 0;
+
+    public int GetPlayerSkillLevel(ulong roleID, uint skillID) => m_owner?.GetPlayerSkillLevel(roleID, skillID) ?? 0;
+
+    public List<int>? GetPlayerSkillLibraryList(ulong roleId) => m_owner?.GetPlayerSkillLibraryList(roleId);
+
+    public void SyncPlayerAttr(ulong roleID, ActorAttrData attrData) => m_owner?.SyncPlayerEntityAttr(roleID, attrData);
+
+    public void SyncPlayerSkill(ulong roleID, uint skillID) => m_owner?.SyncPlayerSkill(roleID, skillID);
+
+    /// <summary>A record without figures changes nothing.</summary>
+    public void SyncPlayerData(ulong roleID, CSLevelActorRunData data)
+    {
+        if ((data.AutoReliveNum | data.Hp | data.NoDeathCount | data.Shield | data.InvincibleDeathNum | data.TotalInvincibleDeathNum) == 0) return;
+        m_owner?.SyncPlayerEntityData(
+            roleID, data.Hp, data.AutoReliveNum, data.NoDeathCount, data.Shield, data.InvincibleDeathNum, data.TotalInvincibleDeathNum);
+    }
+
     public void OnEntityEvent(EntityVisualEvent eventId)
     {
-        if (eventId == EntityVisualEvent.LEVEL_END && m_owner!.EventParam.m_currEventParam is BattleEndReasonParam end)
-            BattleSys.Instance.m_levelMgr.OnLevelEnd(end.m_endReason);
+        var battle = BattleSys.Instance;
+        switch (eventId, m_owner?.EventParam.m_currEventParam)
+        {
+            case (EntityVisualEvent.ACTOR_TEAM_GAIN_EFFECT, BattleTeamGainParam gain):
+                UI.OnActorTeamGainStateChg(gain.roleid, gain.needChange);
+                break;
+            case (EntityVisualEvent.LEVEL_SHOW_RELIVE, PlayerEntity player) when IsOwn(player.m_roleId):
+                battle.m_levelMgr.ShowReliveUI();
+                break;
+            case (EntityVisualEvent.LEVEL_END, BattleEndReasonParam end):
+                battle.m_levelMgr.OnLevelEnd(end.m_endReason);
+                if (end.m_endReason == BattleEndReason.Reason_KillAllMonster) GameEvent.Get<IBattleLogic>().OnKillAny();
+                break;
+            case (EntityVisualEvent.LEVEL_MAIN_ENTITY_DECREASE_AUTORELIVE, PlayerEntity player) when IsOwn(player.m_roleId):
+                LevelNetMsgMgr.Instance.ReportLevelRunDataReq(player.ActorData);
+                break;
+            case (EntityVisualEvent.LEVEL_PLAYER_ENTITY_RELIVE, PlayerEntity player):
+                if (player == battle.GetMainPlayerEntity()) UI.CloseReliveUI();
+                break;
+            case (EntityVisualEvent.LEVEL_PLAYER_LV_EXP_CHANGE, ExpParam exp):
+                battle.GetRunData(exp.roleId)?.OnLevelResult(exp.newLv, (uint)exp.newExp);
+                break;
+            case (EntityVisualEvent.LEVEL_SHOW_BEGIN_COUNT_DOWN, int seconds and not 0):
+                UI.OnEnterStageLeftTime((uint)seconds, false);
+                break;
+            case (EntityVisualEvent.LEVEL_PLAYER_LEARN_SKILL, LearnSkillParam learned):
+                learned.SkillList.ForEach(skill => battle.GetRunData(learned.RoleId)?.AddSkill((uint)skill, false));
+                break;
+            case (EntityVisualEvent.LEVEL_PLAYER_LEARN_SKILLS, LearnSkillsParam learned) when battle.IsEndless():
+                learned.SkillList.ForEach(skill => battle.GetRunData(learned.RoleId)?.AddSkill(skill.SkillID, false));
+                break;
+            case (EntityVisualEvent.LEVEL_PLAYER_REMOVE_LEARN_SKILL, LearnSkillParam forgotten):
+                forgotten.SkillList.ForEach(skill => battle.GetRunData(forgotten.RoleId)?.RemoveSkill((uint)skill));
+                break;
+            case (EntityVisualEvent.LEVEL_MONSTER_GOTO_END_POS, _):
+                battle.StopBattle(BattleEndReason.Reason_Player_Dead);
+                break;
+            case (EntityVisualEvent.LEVEL_WAVE_COUNT_REFRESH, int count) when !battle.IsNormal() || battle.IsMysticalGrotto():
+                UI.RefreshWaveCount(count);
+                break;
+        }
     }
+
+    /// <summary>It is up to the player of this game.</summary>
+    private bool IsOwn(ulong roleId) => !m_isVisitMode && roleId == DataCenterSys.Instance.m_curPlayerData?.roleid;
 }

@@ -1,4 +1,6 @@
 using BattleCore;
+using net;
+using FuncIdDef = ResDef.FuncIdDef;
 using MapConfig = ResDef.MapConfig;
 
 namespace Q9Game;
@@ -8,6 +10,10 @@ public sealed class LevelMgr
 {
     private LevelStatus m_status;
     private float m_statusTime;
+    private GameTimer? m_checkReliveTimer;
+
+    /// <summary>Asks for the result again and again, until the server has answered.</summary>
+    private CSPkg? m_waitReqPkg;
 
     /// <summary>Setting another status starts its time anew.</summary>
     public LevelStatus Status
@@ -27,13 +33,111 @@ public sealed class LevelMgr
     /// <summary>The map that the level begins on.</summary>
     public MapConfig? m_mapCfg { get; private set; }
 
-    public StartLevelParam? CurrStartParam { get; private set; }
-
     public uint GetCurMapId() => m_mapCfg?.MapID ?? 0;
 
-    public void RefreshStatusTime() => m_statusTime = GameTime.unscaledTime;
+    /// <summary>Looks up what the level needs, and brings the players in.</summary>
+    /// <returns>False when the tables lack something.</returns>
+    public bool PrepareStartLevel(StartLevelParam startParam)
+    {
+        if (!FindMap(startParam.m_levelID))
+        {
+            Status = LevelStatus.StatusLoadingErr;
+            return false;
+        }
 
+        foreach (var player in BattleSys.Instance.RunData) startParam.AddPlayerCreateParam(player.m_createParam);
+        return true;
+    }
+
+    /// <returns>False when the simulation has no rules for such a level.</returns>
+    public bool StartLevel(StartLevelParam startParam, BattleParam battleParam, RelayBattleStartParam? relayParam, VisitStartParam? visitParam)
+    {
+        DLogger.Warning(
+            "[BattleProcessLog]StartLevel. levelId:{0}. IsRelay:{1} PlayerCount:{2}", startParam.m_levelID, relayParam is not null, startParam.GetPlayerCnt());
+        if (!BattleCoreSys.Instance.InitBattle(startParam, battleParam, relayParam, visitParam))
+        {
+            Status = LevelStatus.StatusLoadingErr;
+            return false;
+        }
+
+        BattleSys.Instance.BattleGms.ForEach(BattleCoreSys.Instance.SendBattleGm);
+        if (battleParam.levelType == LevelLogicType.WorldBossLevelType) GameEvent.Get<IBattleLogic>().OnStartWorldBossLevel();
+        else GameEvent.Get<IBattleLogic>().OnStartLevel((int)startParam.m_levelID);
+        Status = LevelStatus.StatusLoaded;
+        return true;
+    }
+
+    /// <summary>The battle is over: the server is asked what it brought.</summary>
     public void OnLevelEnd(BattleEndReason reason)
     {
+        GameEvent.Get<IBattleLogic>().OnLevelClear();
+        var battle = BattleSys.Instance;
+        if (battle.GetMainPlayerEntity() is null) return;
+        if (battle.IsClientOnly) battle.StopBattle(reason);
+        else if (m_status < LevelStatus.StatusFinLevel) SetWaitFinLevelReq(LevelNetMsgMgr.Instance.FinLevelReq());
+    }
+
+    /// <param name="pkg">What has been sent; none when it couldn't be made.</param>
+    public void SetWaitFinLevelReq(CSPkg? pkg)
+    {
+        Status = LevelStatus.StatusWaitFinLevel;
+        m_waitReqPkg = pkg;
+        RefreshStatusTime();
+    }
+
+    public void OnUpdate()
+    {
+        if (m_status != LevelStatus.StatusWaitFinLevel || m_waitReqPkg is not { } request || !GameClient.Instance.IsEntered || !IsStatusTimeout()) return;
+        GameClient.Instance.SendCSMsg(request, 0, null, false);
+        RefreshStatusTime();
+    }
+
+    /// <summary>The player has died. A moment later he is asked what he wants.</summary>
+    public void ShowReliveUI()
+    {
+        if (IsBattleFinished()) return;
+        GameTimerMgr.Instance.DestroyTimer(ref m_checkReliveTimer);
+        m_checkReliveTimer = GameTimerMgr.Instance.CreateOnceTimer(
+            "Check player relive", ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.ReliveUIDelayShow), CheckRelive);
+    }
+
+    public void LeaveLevel()
+    {
+        GameTimerMgr.Instance.DestroyTimer(ref m_checkReliveTimer);
+        Status = LevelStatus.StatusInit;
+        m_waitReqPkg = null;
+    }
+
+    private static bool Missing(string format, uint id)
+    {
+        DLogger.EditorFatal(format, id);
+        return false;
+    }
+
+    private bool FindMap(uint levelID)
+    {
+        if (LevelCfgMgr.Instance.GetLevelCfg(levelID) is not { } level) return Missing("找不到关卡配置表:{0}", levelID);
+        if (LevelCfgMgr.Instance.GetMapGroupList(level.MapGroupID) is not [var map, ..]) return Missing("找不到地图集合配置表:{0}", level.MapGroupID);
+        m_mapCfg = LevelCfgMgr.Instance.GetMapCfg(map.MapId);
+        return m_mapCfg is not null || Missing("找不到关卡地图配置表:{0}", map.MapId);
+    }
+
+    private void CheckRelive()
+    {
+        if (IsBattleFinished()) return;
+        if (BattleSys.Instance.CanRelive()) GameEvent.Get<IBattleUI>().ShowReliveUI(false);
+        else BattleSys.Instance.StopBattle(BattleEndReason.Reason_Player_Dead);
+    }
+
+    private bool IsBattleFinished() => m_status == LevelStatus.StatusFinLevel || BattleCoreSys.Instance.IsCurrBattleFinish();
+
+    private void RefreshStatusTime() => m_statusTime = GameTime.unscaledTime;
+
+    private bool IsStatusTimeout()
+    {
+        var timeout = ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.BattleRetryNetPkgTimeout);
+        if (GameTime.unscaledTime <= m_statusTime + timeout) return false;
+        DLogger.Warning("battle status {0} timeout {1}", m_status, timeout);
+        return true;
     }
 }

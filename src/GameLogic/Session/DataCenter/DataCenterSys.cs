@@ -24,6 +24,7 @@ public sealed partial class DataCenterSys : BaseLogicSys<DataCenterSys>
     public override bool OnInit()
     {
         RegCmdHandle();
+        _ = LevelNetMsgMgr.Instance;
         foreach (var module in DataModules.Find<IDataCenterModule>(DataModules.Names))
         {
             if (Guard.Run(module, static m => m.Init())) m_listModule.Add(module);
@@ -47,6 +48,7 @@ public sealed partial class DataCenterSys : BaseLogicSys<DataCenterSys>
     {
         if (m_curPlayerData is not null)
         {
+            if (BattleSys.Instance.IsInBattle()) BattleSys.Instance.LeaveBattle(false);
             UISys.Mgr.CloseAllWindow(true);
             foreach (var module in m_listModule) Guard.Run(module, static m => m.OnRoleLogout());
             GameApp.Instance.RoleLogout();

@@ -1,0 +1,99 @@
+using System.Collections;
+using BattleCore;
+using FuncIdDef = ResDef.FuncIdDef;
+
+namespace Q9Game;
+
+/// <summary>From the decision to fight to the first frame of the battle.</summary>
+public sealed partial class BattleSys
+{
+    private GameCoroutine? m_loadCorout;
+
+    /// <summary>Shows the loading screen and builds the level behind it.</summary>
+    public void EnterLevel(StartLevelParam startParam, BattleParam battleParam, RelayBattleStartParam? relayParam = null, VisitStartParam? visitParam = null)
+    {
+        DEngineUtil.SetFrameRate(GetFrameRate(relayParam is not null, visitParam is not null));
+        GameEvent.Get<IBattleUI>().CloseAllBattleUI(false);
+        GameEvent.Get<ICommUI>().ShowLoadingUI(() =>
+        {
+            // The player may have left meanwhile.
+            if (!IsInBattle()) return;
+            GameEvent.Get<ICommUI>().UpdateLoadingUIProgress(10, 100);
+            m_levelMgr.LeaveLevel();
+            StopLoading();
+            m_loadCorout = CoroutineMgr.Instance.StartGlobalCoroutine(nameof(CortStartLevel), CortStartLevel(startParam, battleParam, relayParam, visitParam));
+        });
+    }
+
+    /// <summary>The level's own rate, or that of all levels.</summary>
+    public int GetBattleFrameRate() => m_curLevelCfg is { FrameRate: > 0 } level ? level.FrameRate : ParamConfigMgr.Instance.GetIntParam(FuncIdDef.BattleFrameRate);
+
+    private static void ShowProgress(uint percent, TextDefine tip)
+    {
+        GameEvent.Get<ICommUI>().UpdateLoadingUIProgress(percent, 100);
+        GameEvent.Get<ICommUI>().UpdateLoadingUITips(G.R(tip));
+    }
+
+    private IEnumerator CortStartLevel(StartLevelParam startParam, BattleParam battleParam, RelayBattleStartParam? relayParam, VisitStartParam? visitParam)
+    {
+        m_levelMgr.Status = LevelStatus.StatusLoading;
+        yield return null;
+        yield return null;
+        var isReady = m_levelMgr.PrepareStartLevel(startParam);
+        if (isReady)
+        {
+            ShowProgress(25, TextDefine.ID_TIPS_LOADING_LEVEL_DATA);
+            yield return null;
+            ShowProgress(40, TextDefine.ID_TIPS_LOADING_MONSTER_DATE);
+            yield return null;
+            ShowProgress(80, TextDefine.ID_TIPS_LOADING_BATTLE_UI);
+            UISys.Mgr.CloseAllWindow(false);
+            if (visitParam is null) ShowBattleWindow(battleParam.levelType);
+            ShowProgress(90, TextDefine.ID_TIPS_LOADING_PLAY_LOGIC);
+            BattleCoreMgr.ClearLevelCache();
+            isReady = m_levelMgr.StartLevel(startParam, battleParam, relayParam, visitParam);
+        }
+
+        m_loadCorout = null;
+        if (isReady) FinishLoading();
+        else OnStartFailed();
+    }
+
+    private static void ShowBattleWindow(LevelLogicType levelType)
+    {
+        if (levelType == LevelLogicType.WorldBossLevelType) GameEvent.Get<IBattleUI>().ShowWorldBossBattleMainUI();
+        else GameEvent.Get<IBattleUI>().ShowBattleMainUI();
+    }
+
+    private static void FinishLoading()
+    {
+        GameEvent.Get<ICommUI>().UpdateLoadingUIProgress(100, 100);
+        GameEvent.Get<ICommUI>().OnLoadFinish();
+        ZorUtil.CollectGC();
+    }
+
+    /// <summary>There is no such level, or nobody has made rules for it. The player learns that at home, and the server that nobody fights.</summary>
+    private void OnStartFailed()
+    {
+        if (!IsClientOnly && !m_isVisitMode) LevelNetMsgMgr.Instance.GiveUpContinueLevel((int)m_currLevelID);
+        LeaveBattle(true);
+        UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_LEVEL_CANT_START);
+    }
+
+    private void StopLoading()
+    {
+        if (m_loadCorout is not null) CoroutineMgr.Instance.StopCoroutine(m_loadCorout);
+        m_loadCorout = null;
+    }
+
+    /// <summary>Browsers may be too slow for the battle's own rate.</summary>
+    private int GetFrameRate(bool hasRelay, bool isVisit)
+    {
+        if (isVisit || !DPlatform.IsWebGLPlatform()) return GetBattleFrameRate();
+        var isPvp = m_curLevelType == LevelLogicType.PVPLevelType;
+        var slow = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.H5BattleLowFrameRuleType);
+        var rule = (DPlatform.IsIosPlatform() ? 0 : 2) + (hasRelay ? 1 : 0);
+        var isSlow = IsClientOnly || isPvp ? DPlatform.IsIosPlatform() : (slow & (1 << rule)) != 0;
+        return isSlow ? ParamConfigMgr.Instance.GetIntParam(FuncIdDef.H5OrMiniFrameRate) : GetBattleFrameRate();
+    }
+}

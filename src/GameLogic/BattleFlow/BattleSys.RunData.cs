@@ -1,0 +1,67 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>The players of the battle.</summary>
+public sealed partial class BattleSys
+{
+    private readonly List<BattleRunData> m_listRunData = [];
+
+    /// <summary>In the order in which they enter.</summary>
+    public IReadOnlyList<BattleRunData> RunData => m_listRunData;
+
+    /// <param name="roleID">0 for the player of this game.</param>
+    public BattleRunData? GetRunData(ulong roleID)
+    {
+        if (roleID == 0) roleID = DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0;
+        return m_listRunData.FindLast(data => data.m_roleID == roleID);
+    }
+
+    public bool CanRelive() => GetLeftReliveCnt() > 0;
+
+    public int GetLeftReliveCnt() => m_curLevelCfg is { } level && GetRunData(0) is { } own ? level.MaxReliveCount - own.ReliveCnt : 0;
+
+    public int GetReliveCnt() => GetRunData(0)?.ReliveCnt ?? 0;
+
+    public int GetUseRerandSkillCount() => GetRunData(0)?.m_useRandSkillNum ?? 0;
+
+    public int GetMaxRerandSkillCount() => m_curLevelCfg?.MaxRerandSkillCount ?? 0;
+
+    /// <summary>The price has been paid.</summary>
+    public void TryRelive(CmdReliveType reliveType)
+    {
+        if (GetRunData(0) is { } own) own.ReliveCnt++;
+        BattleCoreSys.Instance.RelivePlayer(reliveType);
+        AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundPlayerRevive);
+        GameEvent.Get<IBattleUI>().CloseReliveUI();
+    }
+
+    public void SetAttrKvData(CSNotifyLevelAttrKvData push)
+    {
+        foreach (var entry in push.PlayerData.AsSpan(0, push.PlayerCnt))
+        {
+            if (GetRunData(entry.RoleID) is not { } player)
+            {
+                DLogger.EditorFatal("找不到{0}的关卡数据", entry.RoleID);
+                continue;
+            }
+
+            player.SetAttrKvData(entry);
+            if (entry.AttrItemNum != 0) LogicVisual.SyncPlayerAttr(entry.RoleID, player.m_createParam.m_baseAttrData);
+            LogicVisual.SyncPlayerData(entry.RoleID, entry.ActorRunData);
+        }
+    }
+
+    /// <summary>The server teaches a player.</summary>
+    public void LearnSkill(CSNotifyLearnSkill push)
+    {
+        if (GetRunData(push.RoleID) is not { } player) return;
+        foreach (var skill in push.SkillList.AsSpan(0, push.SkillCount))
+        {
+            player.AddSkill((uint)skill, false);
+            LogicVisual.SyncPlayerSkill(push.RoleID, (uint)skill);
+        }
+    }
+
+    private void AddRunData(BattleRunData data) => m_listRunData.Add(data);
+}

@@ -1,0 +1,23 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>How damage is written over who takes it.</summary>
+public sealed class DamageNumCfgMgr : Singleton<DamageNumCfgMgr>
+{
+    private readonly ResDictionary<uint, BattleDamageNumConfig> m_BattleDamageNumConfig = new(static cfg => cfg.TypeID);
+    private readonly ResDictionary<uint, BattleDamageAbbreviationConfig> m_BattleDamageAbbreviationConfig = new(static cfg => cfg.DamageMin);
+
+    public List<BattleDamageNumConfig> GetDamageNumConfig() => m_BattleDamageNumConfig.RawList;
+
+    public BattleDamageNumConfig? GetDmgCfgByTypeID(uint typeID) => m_BattleDamageNumConfig.Data.GetValueOrDefault(typeID);
+
+    /// <summary>Large damage is shortened.</summary>
+    public string GetDamageTipsResult(int damage)
+    {
+        var rows = m_BattleDamageAbbreviationConfig.RawList;
+        if ((rows.Find(cfg => cfg.DamageMax >= damage) ?? rows.LastOrDefault()) is not { } row) return $"{damage}";
+        var value = Math.Round((double)((float)damage / Math.Max(1, row.DamageBase)), row.RemainOnePerson == 1 ? 1 : 0, MidpointRounding.ToEven);
+        return G.R(TextDefine.LabelId21180526, value, row.DamageAbbreviation ?? "");
+    }
+}

@@ -1,0 +1,105 @@
+using BattleCore;
+using net;
+using ProtoBase;
+using FuncIdDef = ResDef.FuncIdDef;
+
+namespace Q9Game;
+
+/// <summary>Tells the battle so that it can be fought again: for the server's check, and for who wants to watch it.</summary>
+public sealed partial class BattleCoreSys
+{
+    private const int c_recordSize = 1_048_576;
+
+    /// <summary>Shares of the commands that a record holds; beyond it the makers want to know.</summary>
+    private const float c_nearlyFull = 0.95f;
+
+    private readonly PbStack m_stack = new();
+
+    /// <summary>Seconds left of the level's time.</summary>
+    public int GetRemainTime() => m_currBattle?.Context.logic?.GetCurRemainTime() ?? 0;
+
+    /// <summary>The random skills that the player has learned in this battle.</summary>
+    public List<SkillData>? GetPlayerSkillParams()
+    {
+        if (m_currBattle is null || GetCurrCtrlEntity() is not { } own) return null;
+        var snap = m_currBattle.GetCurrSnap();
+        return snap.m_playerData.Take(snap.m_playerCount).FirstOrDefault(data => data.m_actorID == own.ActorID)?.m_levelSkillParam;
+    }
+
+    /// <param name="data">A new record.</param>
+    /// <returns>False without a battle, and for one that has grown too long to be told; the player learns of that.</returns>
+    public bool FillClientData(CSLevelFinStageClientData data, out bool isFin, out bool isWin)
+    {
+        (isFin, isWin) = (false, false);
+        if (m_currBattle is not { } battle || m_currStartParam is not { } startParam) return false;
+        BattleHelper.StartParamToCs(startParam, battle.Context, data.StartParam);
+        if (!WriteInput(battle, data.InputData))
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BATTLE_TOO_LONG);
+            return false;
+        }
+
+        BattleHelper.SnapToCs(battle.GetCurrSnap(), data.PlayerRunCheckData);
+        (isFin, isWin) = (battle.Context.IsBattleFinish, battle.IsBattleWin);
+        data.BattleVersion = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.BattleVersion);
+        (data.LastTime, data.PauseTime, data.RemainTime) = ((uint)GetBattleTime(), PauseTime, (uint)GetRemainTime());
+        data.SkillCount = BattleHelper.SkillsToCs(GetPlayerSkillParams() ?? [], data.SkillData);
+        return true;
+    }
+
+    /// <summary>Writes the battle to a file, on a developer's machine that asks for it.</summary>
+    public void SaveRecordIfWanted()
+    {
+        if (ClientGm.Instance.SaveBattleRecord) SaveCurBattleRecord();
+    }
+
+    /// <returns>The file; null where none is written.</returns>
+    public string? SaveCurBattleRecord()
+    {
+        if (!DPlatform.IsPcOrEditorPlatform() || GameRuntime.IsSkillEditor || IsVisitMode) return null;
+        var data = new CSLevelFinStageClientData();
+        return FillClientData(data, out _, out _) ? SaveRecordFile(data) : null;
+    }
+
+    public string? SaveRecordFile(CSLevelFinStageClientData data)
+    {
+        var start = data.StartParam;
+        var record = new CSLevelVerifyBattleReq
+        {
+            RoleID = start.PlayerData[0].BaseData.RoleID,
+            LevelID = (int)start.LevelID,
+            StartParam = start,
+            InputData = data.InputData,
+            PlayerRunCheckData = data.PlayerRunCheckData,
+            BattleVersion = data.BattleVersion,
+        };
+        var buff = new PbWriteBuf(c_recordSize);
+        if (record.pack(buff, 0, m_stack) is var error and not PbError.ErrorType.PB_NO_ERROR)
+        {
+            DLogger.EditorFatal("pack record file faile: {0}", error);
+            return null;
+        }
+
+        var folder = Path.Combine(Engine.App.SaveFolder, "EditorData", "BattleLog");
+        Directory.CreateDirectory(folder);
+        var file = Path.Combine(folder, $"{record.LevelID}_{record.RoleID}_{DateTime.Now:yy-MM-dd_HH_mm_ss}.bin");
+        File.WriteAllBytes(file, buff.getBeginPtr().AsSpan(0, buff.getUsedSize()).ToArray());
+        return file;
+    }
+
+    private static bool WriteInput(Battle battle, CSBattlePackData record)
+    {
+        var counts = battle.InputSet.GetFrameDataCnt();
+        for (var i = 0; i < counts.Count; i++)
+        {
+            if (counts[i] < InputCmdDataSet.MaxFrameCmdCnt * c_nearlyFull) continue;
+            DCrashReport.ReportException("BattleInputDataCnt warning: ", $"idx:{i}, current OtherFrameCnt: {counts[i]}, maxCnt: {InputCmdDataSet.MaxFrameCmdCnt}", "");
+        }
+
+        var buff = new PbWriteBuf(record.Data.Length);
+        if (!battle.InputSet.ToSerilizeData(buff, out _)) return false;
+        record.DataSize = buff.getUsedSize();
+        buff.getBeginPtr().AsSpan(0, record.DataSize).CopyTo(record.Data);
+        return true;
+    }
+}

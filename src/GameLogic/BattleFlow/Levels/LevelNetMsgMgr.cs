@@ -1,0 +1,106 @@
+using BattleCore;
+using net;
+using ProtoBase;
+
+namespace Q9Game;
+
+/// <summary>Asks the server for levels, and hears from it about them.</summary>
+public sealed class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
+{
+    public LevelNetMsgMgr()
+    {
+        var client = GameClient.Instance;
+        client.Listen<CSNotifyLevelAttrKvData>(static push =>
+        {
+            if (BattleSys.Instance.IsInBattle()) BattleSys.Instance.SetAttrKvData(push);
+        });
+        client.Listen<CSNotifyUnFinishLevelData>(HandleNotifyUnfinishLevelData);
+        client.Listen<CSNotifyLearnSkill>(static push =>
+        {
+            if (BattleSys.Instance.IsInBattle()) BattleSys.Instance.LearnSkill(push);
+        });
+        client.Listen<CSStartLevelRes>(static _ => { });
+        client.Listen<CSNotifyEnterLevel>(static push => BattleSys.Instance.StartLevel(push));
+        client.RegCmdHandle(Command<CSFinLevelRes>.Id, FinLevelRes);
+        client.Listen<CSNotifyLevelRoomStatus>(static push => BattleSys.Instance.CheckServerStatusMatch(push));
+        client.Listen<CSNotifyTeammateFinLevel>(static push =>
+        {
+            if (BattleSys.Instance.IsMulti()) BattleCoreSys.Instance.TeammateFinLevel(push.QuitRoleID);
+        });
+    }
+
+    /// <summary>The level begins when the server takes the player into it.</summary>
+    public void StartLevelReq(int levelID, int levelDiffclut) =>
+        GameClient.Instance.Tell<CSStartLevelReq>(req => (req.LevelID, req.LevelDiffclut) = (levelID, levelDiffclut));
+
+    public void RequestContinueLevel() => GameClient.Instance.Tell<CSContinueLevelReq>();
+
+    public void GiveUpContinueLevel(int level) => GameClient.Instance.Tell<CSRefuseReconnectLevelReq>(req => req.LevelID = level);
+
+    public void QueryUnFinishBattle() => GameClient.Instance.Tell<CSQueryUnFinishLevelData>();
+
+    public void ReqForceReEnterLevel() => GameClient.Instance.Tell<CSForceEnterLevelReq>();
+
+    /// <param name="OnReliveRes">The server has taken the price.</param>
+    public void ReliveReq(int Stage, uint MapID, Action OnReliveRes) =>
+        GameClient.Instance.Ask<CSLevelReliveReq, CSLevelReliveRes>(req => (req.Stage, req.MapID) = (Stage, (int)MapID), _ => OnReliveRes());
+
+    public void ReportLevelRunDataReq(ActorData actorData)
+    {
+        if (GameRuntime.IsSkillEditor) return;
+        GameClient.Instance.Tell<CSReportLevelRunDataReq>(req =>
+        {
+            var data = req.ActorRunData;
+            (data.Hp, data.Mp, data.AutoReliveNum) = (actorData.HP, actorData.MP.RawValue, actorData.AutoReliveCnt);
+            (data.Shield, data.NoDeathCount) = (actorData.Shield, actorData.NoDeathCount);
+        });
+    }
+
+    /// <summary>Hands in the battle with all that proves its result.</summary>
+    /// <returns>What was sent, to send it again; null when the battle can't be told.</returns>
+    public CSPkg? FinLevelReq()
+    {
+        var pkg = ProtoUtil.BuildCSMsg(Command<CSFinLevelReq>.Id);
+        var req = pkg.Body.FinLevelReq;
+        if (!BattleCoreSys.Instance.FillClientData(req.ClientData, out var isFin, out var isWin)) return null;
+        (req.BattleGID, req.IsFin, req.IsWin) = (BattleSys.Instance.GID, (byte)(isFin ? 1 : 0), (byte)(isWin ? 1 : 0));
+        BattleCoreSys.Instance.PauseTime = 0;
+        GameClient.Instance.SendCSMsg(pkg, 0, null, false);
+        return pkg;
+    }
+
+    private static void FinLevelRes(CSMsgResult result, CSPkg? pkg)
+    {
+        if (ZorUtil.CheckHaveError(result, pkg, typeof(CSFinLevelRes))) return;
+        var res = pkg!.Body.FinLevelRes;
+        if (res.Result.Ret != 0)
+        {
+            BattleSys.Instance.OnFinLevelFailed(res.Result);
+            return;
+        }
+
+        BattleSys.Instance.m_levelMgr.Status = LevelStatus.StatusWaitExitHome;
+        GameEvent.Get<IBattleUI>().ShowBattleResultUI(ProtoUtil.Copy(res)!);
+        GameEvent.Get<IBattleUI>().CloseAllBattleUI(false);
+    }
+
+    /// <summary>A battle of the player's is still open at the server.</summary>
+    private void HandleNotifyUnfinishLevelData(CSNotifyUnFinishLevelData push)
+    {
+        if (BattleSys.Instance.IsSingle())
+        {
+            RequestContinueLevel();
+            return;
+        }
+
+        if (push.IsMultilPlayerLevel != 0 || BattleSys.Instance.IsMulti())
+        {
+            if (BattleSys.Instance.IsMulti()) BattleSys.Instance.LeaveBattle(true);
+            GameEvent.Get<ICommUI>().CacheUnFinishLevelData(ProtoUtil.Copy(push)!);
+            return;
+        }
+
+        DLogger.Warning("[Battle]auto give up Unfinish Level:{0}", push.LevelID);
+        GiveUpContinueLevel(push.LevelID);
+    }
+}

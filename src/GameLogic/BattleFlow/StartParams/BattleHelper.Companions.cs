@@ -1,0 +1,68 @@
+using BattleCore;
+using net;
+
+namespace Q9Game;
+
+/// <summary>Who and what fights beside a player.</summary>
+public static partial class BattleHelper
+{
+    private static void ReadCompanions(PlayerCreateParam param, CSLevelActorBaseData data)
+    {
+        Read(data.PetData, data.PetCnt, param.m_petList, static data =>
+        {
+            var pet = new PetCreateParam { m_petID = data.PetID, m_level = data.Level, m_quality = data.Quality, m_huanHuaId = data.HuanHuaID };
+            BattleAttrUtil.CSAttrToBattleAttr(data.AttrData, pet.m_attrData);
+            return pet;
+        });
+        Read(data.FaBaoList, data.FaBaoCnt, param.m_fabaoList, static data => new FaBaoEntry
+        {
+            FaBaoID = data.FaBaoID, Star = data.Star, Quality = data.Quality, ResonanceID = data.ResonanceID, ResonanceStar = data.ResonanceStar,
+        });
+        Read(data.BianShenList, data.BianShenCount, param.m_allBianShenList, static data =>
+        {
+            var bianShen = new BianShenEntry { m_bianShenType = data.BianShenType, m_bianShenStarLv = data.StarLevel };
+            foreach (var skill in data.BianShenSkillList.AsSpan(0, data.BianShenSkillCount))
+            {
+                if (skill != 0) bianShen.AddSkillId(skill);
+            }
+
+            return bianShen;
+        });
+        Read(data.ShenJiData.ShenJiList, data.ShenJiData.ShenJiCnt, param.m_allShenJiList, static data => new ShenJiEntry
+        {
+            ShenJiID = data.ShenJiID, StrongLv = data.Level, StageLv = data.StarLevel, RefitID = data.RefitID, RefitStarLv = data.RefitStarLevel,
+        });
+        var menKeData = data.BattleMenKeData;
+        Read(menKeData.MenKeList, menKeData.MenKeCnt, param.m_allMenKeList, data => new MenKeEntry
+        {
+            m_qualitySuitID = menKeData.QualitySuitLevel,
+            m_slotID = data.StationID,
+            m_menKeID = data.MenKeID,
+            m_level = data.Level,
+            m_slotEquipSuitLevel = data.EquipSuitLevel,
+        });
+    }
+
+    private static void WriteCompanions(PlayerCreateParam param, CSLevelActorBaseData data)
+    {
+        data.PetCnt = Write(param.m_petList, data.PetData, static (pet, to) =>
+        {
+            (to.PetID, to.Quality, to.Level, to.HuanHuaID) = (pet.m_petID, pet.m_quality, pet.m_level, pet.m_huanHuaId);
+            BattleAttrUtil.BattleAttrToCSAttr(pet.m_attrData, to.AttrData);
+        });
+        data.FaBaoCnt = (uint)Write(param.m_fabaoList, data.FaBaoList, static (faBao, to) =>
+            (to.FaBaoID, to.Star, to.Quality, to.ResonanceID, to.ResonanceStar) =
+                (faBao.FaBaoID, faBao.Star, faBao.Quality, faBao.ResonanceID, faBao.ResonanceStar));
+        data.BianShenCount = Write(param.m_allBianShenList.FindAll(static bianShen => bianShen.m_bianShenType != 0), data.BianShenList, static (bianShen, to) =>
+        {
+            (to.BianShenType, to.StarLevel) = (bianShen.m_bianShenType, bianShen.m_bianShenStarLv);
+            to.BianShenSkillCount = Write(bianShen.m_allSkillIdList, to.BianShenSkillList);
+        });
+        data.ShenJiData.ShenJiCnt = (uint)Write(param.m_allShenJiList, data.ShenJiData.ShenJiList, static (shenJi, to) =>
+            (to.ShenJiID, to.Level, to.StarLevel, to.RefitID, to.RefitStarLevel) =
+                (shenJi.ShenJiID, shenJi.StrongLv, shenJi.StageLv, shenJi.RefitID, (byte)shenJi.RefitStarLv));
+        data.BattleMenKeData.QualitySuitLevel = param.m_allMenKeList.LastOrDefault()?.m_qualitySuitID ?? 0;
+        data.BattleMenKeData.MenKeCnt = Write(param.m_allMenKeList, data.BattleMenKeData.MenKeList, static (menKe, to) =>
+            (to.StationID, to.MenKeID, to.Level, to.EquipSuitLevel) = (menKe.m_slotID, menKe.m_menKeID, menKe.m_level, menKe.m_slotEquipSuitLevel));
+    }
+}

@@ -1,0 +1,57 @@
+using BattleCore;
+using net;
+
+namespace Q9Game;
+
+/// <summary>The battle as the server checks it: how it began and what came of it.</summary>
+public static partial class BattleHelper
+{
+    /// <param name="context">Tells how the battle really runs.</param>
+    /// <param name="record">A new one.</param>
+    public static void StartParamToCs(StartLevelParam startParam, BattleContext context, CSBattleLevelStartParam record)
+    {
+        (record.LevelID, record.LevelDiffcult, record.BattleType) = (startParam.m_levelID, startParam.m_levelDiffcult, (int)startParam.LevelType);
+        (record.Fps, record.SkipFrameMode, record.RandomSeed) = (context.fps, context.skipFrameMode, context.randomSeed);
+        record.IsAutoFin = (byte)(startParam.m_isAutoFinish ? 1 : 0);
+        record.PlayerCount = Write(startParam.m_playerCreateParam, record.PlayerData, PlayerCreateParamToCs);
+        ModesToCs(startParam, record);
+    }
+
+    public static void SnapToCs(BattleRuntimeCheckSnap snap, CSBattlePlayerRunCheckData record)
+    {
+        (record.IsWin, record.MonsterCount) = (snap.m_isWin, snap.m_monsterCount);
+        record.PlayerCount = Write(new ArraySegment<BattlePlayRuntimeData>(snap.m_playerData, 0, snap.m_playerCount), record.PlayerRunData, ResultToCs);
+    }
+
+    public static int SkillsToCs(List<SkillData> skills, CSLevelSkillEntry[] records) =>
+        Write(skills, records, static (skill, to) => (to.SkillID, to.SkillLvl) = (skill.SkillID, (uint)skill.SkillLv));
+
+    private static void ResultToCs(BattlePlayRuntimeData data, CSBattlePlayerRunData record)
+    {
+        (record.RoleID, record.HP, record.MP, record.KillMonsterNum) = (data.m_roleID, data.m_HP, data.m_MP.RawValue, data.m_killMonsterNum);
+        (record.AutoReliveNum, record.TotalReliveNum) = (data.m_autoReliveNum, data.m_totalReliveNum);
+        (record.MaxDamageCount, record.Damage) = (data.m_maxDamageCount, data.m_damage);
+        (record.InvincibleDeathNum, record.TotalInvincibleDeathNum) = (data.InvincibleDeathNum, data.TotalInvincibleDeathNum);
+        BootyToCs(data, record.BootyAwardList);
+
+        var (endless, tree) = (data.m_wujinExtraData, data.m_godTreeExtraData);
+        (record.WuJingData.Wave, record.WuJingData.WJReRandSkillNum) = (endless.Wave, endless.ReRandomSkillCount);
+        record.WuJingData.CurBattleWaveCnt = endless.CurLevelPlayerWaveCount;
+        (record.GodTreeData.BuildingTaCnt, record.GodTreeData.NextWaveButtonCnt) = (tree.BuildingTaCnt, tree.NextWaveButtonCnt);
+        record.GodTreeData.UseTaKind = tree.UseTaKind;
+        record.XianDaoData.StageID = data.m_XianDaoXunDanExtraData.StageID;
+        record.JHBossBattleData.BossPhase = data.m_jianghuBossExtraData.BossPhase;
+        WorldBossSkillsToCs(data.m_worldBossExtraData.m_skillDatas, record.WorldBossSkillData);
+    }
+
+    private static void BootyToCs(BattlePlayRuntimeData data, CSBootyAwardList list)
+    {
+        for (var i = 0; i < data.GetBootyCnt() && list.AwardItemCnt < list.AwardItem.Length; i++)
+        {
+            if (!data.GetBootyInfo(i, out var itemId, out var itemCnt, out var itemType, out var itemParam)) continue;
+            var award = list.AwardItem[list.AwardItemCnt++];
+            (award.AwardItemID, award.AwardItemCnt, award.AwardItemType) = (itemId, itemCnt, itemType);
+            if (itemParam is not null) award.AwardItemParam = itemParam;
+        }
+    }
+}

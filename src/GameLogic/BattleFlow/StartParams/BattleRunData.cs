@@ -1,0 +1,109 @@
+using BattleCore;
+using net;
+using ResDef;
+using ActorAttrDataType = BattleCore.ActorAttrDataType;
+using FuncIdDef = ResDef.FuncIdDef;
+
+namespace Q9Game;
+
+/// <summary>A player of the battle: what he came with, and what he has learned and earned in it.</summary>
+public sealed class BattleRunData
+{
+    public readonly ulong m_roleID;
+    public readonly PlayerCreateParam m_createParam;
+    public readonly bool m_isMainPlayer;
+
+    /// <summary>Random skills learned in this level, by their places in the library.</summary>
+    public readonly List<uint> m_skillList = [];
+
+    /// <summary>What the level may still teach.</summary>
+    public readonly List<int> m_randomSkillList = [], m_levelUpSkillList = [];
+
+    public int ReliveCnt;
+
+    /// <summary>How often the player has asked for other skills.</summary>
+    public int m_useRandSkillNum;
+
+    /// <summary>As the server tells him.</summary>
+    public BattleRunData(uint levelID, CSActorBattleData data) : this(data.PlayerData)
+    {
+        if (LevelCfgMgr.Instance.GetLevelCfg(levelID) is { } level) InitLevelRandomSkill(level.RandomSkiilPoolID);
+        m_isMainPlayer = m_roleID == DataCenterSys.Instance.m_curPlayerData?.roleid;
+        (m_heroLv, m_exp, ReliveCnt, Gold) = (data.ActorLevel, (uint)data.ActorExp, data.ReliveCnt, (uint)data.Gold);
+        foreach (var skill in m_createParam.SelectSkillList) AddSkill(skill, true);
+    }
+
+    /// <summary>As he was recorded.</summary>
+    public BattleRunData(CSBattleLevelPlayData data) : this(BattleHelper.GetPlayerCreateParamFromCSPlayerData(data))
+    {
+    }
+
+    /// <summary>The player of this game, for a battle that the server doesn't know of.</summary>
+    public BattleRunData(PlayerData player) : this(new PlayerCreateParam
+    {
+        roleId = player.roleid,
+        roleName = player.roleName,
+        playerLv = (int)player.Level,
+        bodyType = (int)player.BodyType,
+        ModelID = (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.FemaleDefaultBodyID),
+        weaponID = player.EquipData.GetEquippedEquipDataByPos(EquipPosDefine.EquipWeapon).ItemID,
+        clothID = player.EquipData.GetEquippedEquipDataByPos(EquipPosDefine.EquipCloth).ItemID,
+        ScreenData = { m_screenWidth = UISys.ScreenWidth, m_screenHeight = UISys.ScreenHeight },
+    })
+    {
+        (m_isMainPlayer, m_heroLv) = (true, 1);
+        var attributes = m_createParam.m_baseAttrData;
+        player.AttrData.GameAttrToBattleAttr(ref attributes);
+        m_createParam.HP = attributes.MaxHP;
+    }
+
+    private BattleRunData(PlayerCreateParam createParam) => (m_createParam, m_roleID) = (createParam, createParam.roleId);
+
+    public uint Gold { get; private set; }
+
+    /// <summary>Counts in this level only.</summary>
+    public int m_heroLv { get; private set; }
+
+    /// <inheritdoc cref="m_heroLv"/>
+    public uint m_exp { get; private set; }
+
+    /// <param name="isInit">He came with it.</param>
+    public void AddSkill(uint skill, bool isInit)
+    {
+        if (m_isMainPlayer && !isInit) GameEvent.Get<IBattleUI>().ChooseRandomSkillId((int)skill);
+        if (!m_skillList.Contains(skill)) m_skillList.Add(skill);
+        m_randomSkillList.Remove((int)skill);
+        m_levelUpSkillList.Remove((int)skill);
+        GameEvent.Get<IBattleLogic>().PlayerLearnSkill((int)skill);
+    }
+
+    public void RemoveSkill(uint skill)
+    {
+        m_skillList.Remove(skill);
+        GameEvent.Get<IBattleLogic>().PlayerRmvSkill((int)skill);
+    }
+
+    public void SetAttrKvData(CSNotifyLevelAttrKvDataEntry entry)
+    {
+        foreach (var item in entry.AttrItem.AsSpan(0, entry.AttrItemNum))
+        {
+            var type = (ActorAttrDataType)item.AttrID;
+            if (type is ActorAttrDataType.MaxHp or ActorAttrDataType.MaxMp) m_createParam.m_baseAttrData.SetAttr(type, (int)item.Value);
+        }
+    }
+
+    public void OnLevelResult(int level, uint exp)
+    {
+        if (m_isMainPlayer) GameEvent.Get<IBattleUI>().OnInsideExpChange(new(m_heroLv, level - m_heroLv, m_exp, exp));
+        (m_heroLv, m_exp) = (level, exp);
+    }
+
+    private void InitLevelRandomSkill(uint poolID)
+    {
+        foreach (var skill in SkillConfigMgr.Instance.GetRandomSkillConfigById(poolID) ?? [])
+        {
+            m_randomSkillList.Add((int)skill.RandomSkillLibraryId);
+            if (skill.LevelUpRandomWeight != 0) m_levelUpSkillList.Add((int)skill.RandomSkillLibraryId);
+        }
+    }
+}
