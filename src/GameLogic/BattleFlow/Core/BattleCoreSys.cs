@@ -65,6 +65,7 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
     {
         if (m_currBattle is null) return;
         m_battleStep!.UpdateStep();
+        EntityTransformBinderPool.Update();
     }
 
     public override void OnLateUpdate()

@@ -5,12 +5,23 @@ namespace Q9Game;
 /// <summary>Which view the entities of a battle get, by their type. A type that isn't listed stays unseen.</summary>
 public static class ZorEntityVisualFactory
 {
+    private static readonly EntityTypeDefine[] s_actors =
+    [
+        EntityTypeDefine.EntityHero, EntityTypeDefine.EntityMonster, EntityTypeDefine.EntityPet, EntityTypeDefine.EntityNpc, EntityTypeDefine.EntityEscortCard,
+    ];
+
     private static readonly List<FactoryRegInfo> m_listRegInfo = [];
 
     /// <summary>Once, before the first battle.</summary>
     public static void Init()
     {
         m_listRegInfo.Clear();
+        foreach (var typeId in s_actors)
+        {
+            RegFactory<ActorEntity, GameActor>(
+                typeId, static actor => ActorManager.Instance.CreateActor(actor.GetTypeId(), actor), static actor => ActorManager.Instance.DestroyActor(actor));
+        }
+
         RegFactory<BattleLevelLogic, LevelLogicVisual>(EntityTypeDefine.BattleLevelLogic, CreateBattleLevelLogicVisual, static visual => visual.Destroy());
     }
 
