@@ -9,5 +9,19 @@ public sealed class BattleCameraMgr : BattleSystem
 
     public void SetCameraEntity(uint actorId, BattleCameraEntity camera) => m_cameras[actorId] = camera;
 
+    /// <summary>False, and the zero point, for an actor without a camera.</summary>
+    public bool GetCurScreenViewMinPos(uint actorId, out TSVector2 minPos)
+    {
+        minPos = GetBattleCameraEntity(actorId)?.Min ?? TSVector2.zero;
+        return m_cameras.ContainsKey(actorId);
+    }
+
+    /// <inheritdoc cref="GetCurScreenViewMinPos"/>
+    public bool GetCurScreenViewMaxPos(uint actorId, out TSVector2 maxPos)
+    {
+        maxPos = GetBattleCameraEntity(actorId)?.Max ?? TSVector2.zero;
+        return m_cameras.ContainsKey(actorId);
+    }
+
     public override void OnDestroy() => m_cameras.Clear();
 }

@@ -15,9 +15,10 @@ public sealed class MonsterData
     public int m_Wave;
 }
 
+/// <summary>A level item on a tile, placed from the tile's centre. What its parameters mean depends on the item's type.</summary>
 public sealed class ObstacleData
 {
-    public uint m_Id;
+    public uint m_Id; // ItemID of MapItemCfg
     public TSVector2 m_Position;
-    public FP[] m_Params = [];
+    public FP[] m_Params = new FP[5];
 }

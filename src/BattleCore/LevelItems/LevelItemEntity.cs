@@ -1,0 +1,68 @@
+namespace BattleCore;
+
+/// <summary>Something that stands on the map. Kinds that act on actors derive from it.</summary>
+public class LevelItemEntity(BattleContext context) : Entity(context)
+{
+    // Both are there from Init on.
+    public MapItemCfg m_itemCfg { get; private set; } = null!;
+
+    public ObstacleData m_data { get; private set; } = null!;
+
+    public uint Uid { get; internal set; }
+
+    public uint ItemID => m_itemCfg.ItemID;
+
+    /// <summary>The place on its tile.</summary>
+    public TSVector2 GridPos => m_data.m_Position;
+
+    public override string name => "";
+
+    protected virtual TSVector centerOffset => TSVector.zero;
+
+    public override EntityTypeDefine GetTypeId() => EntityTypeDefine.EntityMapItem;
+
+    public TSVector GetCenterPos() => transform.position + centerOffset;
+
+    public void Init(MapItemCfg cfg, ObstacleData data)
+    {
+        m_itemCfg = cfg;
+        m_data = data;
+        OnBeforeVisual();
+        CreateVisual();
+        OnInit();
+    }
+
+    public void Destroy()
+    {
+        DestoryVisual();
+        OnDestroy();
+    }
+
+    public virtual void StartbOccupy()
+    {
+    }
+
+    public virtual void StopbOccupy()
+    {
+    }
+
+    public virtual void RestartbOccupy()
+    {
+    }
+
+    public virtual void FinishedOccupy()
+    {
+    }
+
+    protected virtual void OnBeforeVisual()
+    {
+    }
+
+    protected virtual void OnInit()
+    {
+    }
+
+    protected virtual void OnDestroy()
+    {
+    }
+}

@@ -1,0 +1,57 @@
+namespace BattleCore;
+
+/// <summary>A rectangle of a map's walkable ground. One that belongs to several areas connects them.</summary>
+public sealed class AreaGridData(uint gridId)
+{
+    private FP m_halfWidth;
+    private FP m_halfHeight;
+
+    public uint GridID { get; } = gridId;
+
+    public TSVector CenterPos { get; private set; }
+
+    public List<byte> AreaGroup { get; } = [];
+
+    public bool IsCommon => AreaGroup.Count > 1;
+
+    /// <summary>Takes the row's place and size, and adds its areas to those of earlier rows.</summary>
+    public void Update(MapPathAreaConfig cfg)
+    {
+        CenterPos = new TSVector(cfg.CenterX, FP.Zero, cfg.CenterY);
+        m_halfWidth = cfg.GirdWidth / 2;
+        m_halfHeight = cfg.GirdHeight / 2;
+        foreach (byte area in cfg.AreaGroup)
+        {
+            if (area != 0 && !AreaGroup.Contains(area))
+                AreaGroup.Add(area);
+        }
+    }
+
+    public bool CheckInGrid(in TSVector pos) => InWidth(pos) && InHeight(pos);
+
+    public bool CheckGridInCommonArea(AreaGridData other)
+    {
+        foreach (byte area in AreaGroup)
+        {
+            if (other.AreaGroup.Contains(area))
+                return true;
+        }
+
+        return false;
+    }
+
+    /// <summary>The next point on the way in: straight on for whoever stands in front of a side, else the centre.</summary>
+    public TSVector GetWayPoint(in TSVector cur)
+    {
+        bool inWidth = InWidth(cur);
+        bool inHeight = InHeight(cur);
+        return new TSVector(
+            inWidth && !inHeight ? cur.x : CenterPos.x,
+            cur.y,
+            inHeight && !inWidth ? cur.z : CenterPos.z);
+    }
+
+    private bool InWidth(in TSVector pos) => FP.Abs(pos.x - CenterPos.x) <= m_halfWidth;
+
+    private bool InHeight(in TSVector pos) => FP.Abs(pos.z - CenterPos.z) <= m_halfHeight;
+}

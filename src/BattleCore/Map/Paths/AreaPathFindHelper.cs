@@ -1,0 +1,126 @@
+using ZorGame;
+
+namespace BattleCore;
+
+/// <summary>
+/// Leads monsters across a map whose ground is split into areas: from one connecting rectangle to the next one towards the
+/// target.
+/// </summary>
+public sealed class AreaPathFindHelper
+{
+    private readonly List<AreaGridData> m_areaGridDataList = [];
+
+    /// <summary>By area: the rectangles that lead out of it.</summary>
+    private readonly Dictionary<byte, List<AreaGridData>> m_connectors = [];
+
+    public void Init(uint levelId)
+    {
+        foreach (MapPathAreaConfig cfg in LevelCfgMgr.Instance.GetMapPathAreaCfg(levelId) ?? [])
+        {
+            AreaGridData? grid = m_areaGridDataList.Find(data => data.GridID == cfg.GridID);
+            if (grid == null)
+                m_areaGridDataList.Add(grid = new AreaGridData(cfg.GridID));
+            grid.Update(cfg);
+            if (grid.IsCommon)
+                AddConnector(grid);
+        }
+    }
+
+    /// <summary>
+    /// The next point on the way. For a target in another area it leaves <paramref name="result"/> alone unless
+    /// <paramref name="moveToTargetOk"/>.
+    /// </summary>
+    public bool FindNextGrid(in TSVector own, in TSVector target, bool moveToTargetOk, ref TSVector result)
+    {
+        AreaGridData? from = CheckPosInGrid(own);
+        if (from == null && Nearest(m_areaGridDataList, own, null) is { } nearest)
+        {
+            result = nearest.GetWayPoint(own);
+            return true;
+        }
+
+        AreaGridData? to = CheckPosInGrid(target);
+        if (from == null || to == null)
+        {
+            BLogger.Warning("targetGrid is null: pos:({0},{1})", target.x, target.z);
+            return false;
+        }
+
+        if (from.CheckGridInCommonArea(to))
+        {
+            result = target;
+            return true;
+        }
+
+        if (!moveToTargetOk)
+            return true;
+        if (NextConnector(from, to) is not { } connector)
+            return false;
+        result = connector.GetWayPoint(own);
+        return true;
+    }
+
+    /// <summary>The rectangle that holds the point; of several the one whose centre is nearest.</summary>
+    public AreaGridData? CheckPosInGrid(in TSVector pos)
+    {
+        AreaGridData? best = null;
+        FP bestDistance = FP.MaxValue;
+        foreach (AreaGridData grid in m_areaGridDataList)
+        {
+            if (grid.CheckInGrid(pos))
+                TakeNearer(grid, pos, ref best, ref bestDistance);
+        }
+
+        return best;
+    }
+
+    public void Destroy()
+    {
+        m_areaGridDataList.Clear();
+        m_connectors.Clear();
+    }
+
+    private static AreaGridData? Nearest(List<AreaGridData> grids, in TSVector pos, AreaGridData? except)
+    {
+        AreaGridData? best = null;
+        FP bestDistance = FP.MaxValue;
+        foreach (AreaGridData grid in grids)
+        {
+            if (grid != except)
+                TakeNearer(grid, pos, ref best, ref bestDistance);
+        }
+
+        return best;
+    }
+
+    private static void TakeNearer(AreaGridData grid, in TSVector pos, ref AreaGridData? best, ref FP bestDistance)
+    {
+        FP distance = TSVector.DistanceSquare(pos, grid.CenterPos);
+        if (distance < bestDistance)
+            (best, bestDistance) = (grid, distance);
+    }
+
+    private void AddConnector(AreaGridData grid)
+    {
+        foreach (byte area in grid.AreaGroup)
+        {
+            if (!m_connectors.TryGetValue(area, out List<AreaGridData>? connectors))
+                m_connectors.Add(area, connectors = []);
+            if (!connectors.Contains(grid))
+                connectors.Add(grid);
+        }
+    }
+
+    private AreaGridData? NextConnector(AreaGridData from, AreaGridData to)
+    {
+        AreaGridData? best = null;
+        FP bestDistance = FP.MaxValue;
+        foreach (byte area in from.AreaGroup)
+        {
+            if (m_connectors.TryGetValue(area, out List<AreaGridData>? connectors) && Nearest(connectors, to.CenterPos, from) is { } connector)
+                TakeNearer(connector, to.CenterPos, ref best, ref bestDistance);
+        }
+
+        return best;
+    }
+}

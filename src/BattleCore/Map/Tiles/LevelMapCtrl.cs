@@ -1,0 +1,213 @@
+namespace BattleCore;
+
+/// <summary>
+/// Lays the ground out in tiles as the players come near them, and tells the host which of them each player sees. Which map
+/// a tile shows is drawn when it is first needed.
+/// </summary>
+public sealed class LevelMapCtrl : Entity
+{
+    // Half extents of the boxes around a player: tiles that the inner one touches appear, those outside the outer one go.
+    private static readonly TSVector2 CREATE_MAP_DIS = new(8, 12);
+    private static readonly TSVector2 DELECT_MAP_DIS = new(16, 20);
+
+    private readonly List<ActorEntity> m_bindActor = [];
+    private readonly Dictionary<ulong, OneMapData> m_mapDatas = [];
+    private readonly List<OneMapData> m_allMapDatas = [];
+    private readonly Dictionary<uint, List<OneMapData>> m_inViewMapDatas = [];
+    private readonly Dictionary<uint, TSVector2> m_lastPos = [];
+    private readonly LevelMapWalls m_walls;
+    private LevelBaseConfig? m_levelBaseCfg;
+    private TSVector2 m_oneMapSize;
+    private List<MapGroupConfig>? m_curMapLib;
+    private IMapItemBuilderHandle? m_mapItemBuilder;
+
+    public LevelMapCtrl(BattleContext context)
+        : base(context)
+    {
+        m_walls = new LevelMapWalls(context);
+        CreateVisual();
+    }
+
+    public override string name => "LevelMapCtrl";
+
+    /// <summary>What may be seen; missing until the level is known.</summary>
+    public BoundaryBoxData? ViewBoxData { get; private set; }
+
+    public override EntityTypeDefine GetTypeId() => EntityTypeDefine.EntityLevelMapCtrl;
+
+    /// <summary>False for a level without maps.</summary>
+    public bool Init(uint levelId)
+    {
+        m_levelBaseCfg = LevelCfgMgr.Instance.GetLevelBaseCfg(levelId);
+        if (m_levelBaseCfg == null)
+            return false;
+        m_walls.Border.InitBoundaryBox(m_levelBaseCfg.MapBorderParam, TSVector.zero);
+        ViewBoxData = new BoundaryBoxData();
+        ViewBoxData.InitBoundaryBox(m_levelBaseCfg.ViewBorderParam, TSVector.zero);
+        m_oneMapSize = new TSVector2(m_levelBaseCfg.BaseMapWidth, m_levelBaseCfg.BaseMapHeight);
+        m_curMapLib = LevelCfgMgr.Instance.GetMapGroupCfgs(m_levelBaseCfg.MapGroupID);
+        return m_curMapLib is { Count: > 0 };
+    }
+
+    public void SetMapItemBuilder(IMapItemBuilderHandle builder) => m_mapItemBuilder = builder;
+
+    public void BindPlayer(ActorEntity? player)
+    {
+        if (player is not null)
+            m_bindActor.Add(player);
+    }
+
+    public void Update()
+    {
+        FlushVisualEvent();
+        UpdateMapInfo();
+    }
+
+    /// <summary>The tiles that an actor sees, in the order in which they came into view.</summary>
+    public List<OneMapData> GetViewMapDatas(uint actorId)
+    {
+        if (!m_inViewMapDatas.TryGetValue(actorId, out List<OneMapData>? tiles))
+            m_inViewMapDatas.Add(actorId, tiles = []);
+        return tiles;
+    }
+
+    public OneMapData? GetMapDataByKey(ulong key) => m_mapDatas.GetValueOrDefault(key);
+
+    public OneMapData? GetMapDataByMapIdxPos(int x, int y) => GetMapDataByKey(OneMapData.Make64Key(x, y));
+
+    /// <summary>Every tile so far, the first laid first.</summary>
+    public List<OneMapData> GetAllMapDatas() => m_allMapDatas;
+
+    /// <summary>Which tile lies there. A point between two tiles belongs to the one farther out.</summary>
+    public (int X, int Y) GetMapIdxPos(in TSVector2 position)
+    {
+        if (m_oneMapSize.x == FP.Zero || m_oneMapSize.y == FP.Zero)
+            return (0, 0);
+        return (Index(position.x, m_oneMapSize.x), Index(position.y, m_oneMapSize.y));
+    }
+
+    /// <summary>A corner of what the actor sees.</summary>
+    public TSVector2 GetMapLimitPos(in TSVector2 actorPos, uint actorId, bool max)
+    {
+        if (m_levelBaseCfg != null
+            && Context.battle.CameraMgr.GetCurScreenViewMinPos(actorId, out TSVector2 minPos)
+            && Context.battle.CameraMgr.GetCurScreenViewMaxPos(actorId, out TSVector2 maxPos))
+            return max ? maxPos : minPos;
+        return max ? actorPos + CREATE_MAP_DIS : actorPos - CREATE_MAP_DIS;
+    }
+
+    /// <summary>How far from a player bullets bounce.</summary>
+    public TSVector2 GetRangeConfig() => m_levelBaseCfg is { ReflectWidth: not 0, ReflectHeight: not 0 } cfg
+        ? new TSVector2(cfg.ReflectWidth, cfg.ReflectHeight)
+        : CREATE_MAP_DIS;
+
+    public void Destroy()
+    {
+        DestoryVisual();
+        m_bindActor.Clear();
+        m_mapDatas.Clear();
+        m_allMapDatas.Clear();
+        m_inViewMapDatas.Clear();
+        m_lastPos.Clear();
+    }
+
+    private static int Index(FP value, FP size)
+    {
+        int index = ((FP.Abs(value) + size * FP.Half) / size).AsInt();
+        return value < FP.Zero ? -index : index;
+    }
+
+    private void UpdateMapInfo()
+    {
+        bool changed = false;
+        foreach (ActorEntity player in m_bindActor)
+        {
+            List<OneMapData> tiles = GetViewMapDatas(player.ActorID);
+            TSVector2 position = player.transform.position2d;
+            if (tiles.Count > 0 && m_lastPos.TryGetValue(player.ActorID, out TSVector2 last) && last == position)
+                continue;
+            m_lastPos[player.ActorID] = position;
+            changed |= RemoveFarTiles(tiles, position);
+            changed |= AddNearTiles(tiles, position);
+        }
+
+        if (changed)
+            SendVisualEvent(EntityVisualEvent.LEVEL_MAP_CTRL_VIEW_CHANGE);
+    }
+
+    private bool RemoveFarTiles(List<OneMapData> tiles, in TSVector2 position)
+    {
+        (int minX, int minY) = GetMapIdxPos(position - DELECT_MAP_DIS);
+        (int maxX, int maxY) = GetMapIdxPos(position + DELECT_MAP_DIS);
+        int count = tiles.Count;
+        for (int i = 0; i < tiles.Count;)
+        {
+            OneMapData tile = tiles[i];
+            if (minX <= tile.GridIdxPosX && tile.GridIdxPosX <= maxX && minY <= tile.GridIdxPosY && tile.GridIdxPosY <= maxY)
+            {
+                i++;
+                continue;
+            }
+
+            tiles.RemoveAt(i);
+            if (--tile.IndexNum == 0)
+                TakeDown(tile);
+        }
+
+        return tiles.Count < count;
+    }
+
+    private bool AddNearTiles(List<OneMapData> tiles, in TSVector2 position)
+    {
+        (int minX, int minY) = GetMapIdxPos(position - CREATE_MAP_DIS);
+        (int maxX, int maxY) = GetMapIdxPos(position + CREATE_MAP_DIS);
+        int count = tiles.Count;
+        for (int x = minX; x <= maxX; x++)
+        {
+            for (int y = minY; y <= maxY; y++)
+            {
+                if ((GetMapDataByMapIdxPos(x, y) ?? CreateMapData(x, y)) is not { } tile || tiles.Contains(tile))
+                    continue;
+                tiles.Add(tile);
+                if (tile.IndexNum++ == 0)
+                    PutUp(tile);
+            }
+        }
+
+        return tiles.Count > count;
+    }
+
+    private OneMapData? CreateMapData(int x, int y)
+    {
+        if (m_curMapLib == null)
+            return null;
+        List<MapGroupConfig> drawn = LevelBootyHelper.RandomItem(Context, m_curMapLib, 1, map => map.RandomWidth, _ => true);
+        if (drawn.Count == 0 || LevelCfgMgr.Instance.GetMapCfg(drawn[0].MapId) is not { } map)
+            return null;
+
+        var center = new TSVector2(x * m_oneMapSize.x, y * m_oneMapSize.y);
+        var tile = new OneMapData(x, y, center, (int)map.MapID, BattleLevelConfigMgr.Instance.LoadLevelData(map.LevelCfgPath));
+        m_mapDatas.Add(tile.Key, tile);
+        m_allMapDatas.Add(tile);
+        return tile;
+    }
+
+    private void PutUp(OneMapData tile)
+    {
+        if (m_mapItemBuilder != null && tile.LevelData != null)
+        {
+            foreach (ObstacleData obstacle in tile.LevelData.m_Obstacles)
+                tile.ObstacleIds.Add(m_mapItemBuilder.AddObstacles(obstacle, tile.Pos));
+        }
+
+        m_walls.Add(tile, m_oneMapSize);
+    }
+
+    private void TakeDown(OneMapData tile)
+    {
+        foreach (uint id in tile.ObstacleIds)
+            m_mapItemBuilder?.RmvObstacles(id);
+        tile.ObstacleIds.Clear();
+        m_walls.Remove(tile);
+    }
+}
