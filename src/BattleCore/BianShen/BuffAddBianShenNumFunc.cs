@@ -15,7 +15,7 @@ public sealed class BuffAddBianShenNumFunc : BuffBaseFunc
 
     protected override void OnCreate()
     {
-        m_owner.Event.AddEventListener<uint, UseActiveSkillEventParam>(ActorEntityEventType.UseActiveSkill, CalUseZhaoShiNum);
+        AddEventListener<uint, UseActiveSkillEventParam>(ActorEntityEventType.UseActiveSkill, CalUseZhaoShiNum);
         foreach (BianShenEntry? entry in m_owner.ActorData.BianShenEntrys)
         {
             if (entry is not { m_allSkillIdList.Count: > 0 } || entry.m_bianShenType != TriggerBianShenType || entry.m_addBianShenCount >= MaxAddBianShenCnt)
@@ -24,9 +24,6 @@ public sealed class BuffAddBianShenNumFunc : BuffBaseFunc
             m_activeBianShenType = entry.m_bianShenType;
         }
     }
-
-    public override void OnDestroy() =>
-        m_owner.Event.RemoveEventListener<uint, UseActiveSkillEventParam>(ActorEntityEventType.UseActiveSkill, CalUseZhaoShiNum);
 
     private void CalUseZhaoShiNum(uint skillId, UseActiveSkillEventParam param)
     {

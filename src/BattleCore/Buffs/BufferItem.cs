@@ -4,6 +4,7 @@ namespace BattleCore;
 public sealed class BufferItem(BuffManger buffMgr, int buffId, BuffConfigClient config, bool fromRandomSkill, int stackNum, FP promteVal)
 {
     private BuffBaseFunc? m_buffFunc;
+    private BuffDot? m_dot;
     private FTimer? m_durTimer;
     private FP m_statusResistanceVal;
     private bool m_destroyed;
@@ -46,6 +47,8 @@ public sealed class BufferItem(BuffManger buffMgr, int buffId, BuffConfigClient 
     {
         m_statusResistanceVal = m_buffMgr.OwnActor.ActorData.AttrData.StatusResistance;
         SetDurtime(m_attrConfig.DurTime);
+        m_dot = new BuffDot(this, m_buffMgr.OwnActor, caster);
+        m_dot.Start();
         if (BuffFuncFactory.CreateFunc((BuffFuncType)m_attrConfig.FuncData.FuncId) is not { } func)
             return;
         func.Create(this, m_buffMgr.OwnActor, m_attrConfig.FuncData);
@@ -66,9 +69,13 @@ public sealed class BufferItem(BuffManger buffMgr, int buffId, BuffConfigClient 
             case >= ReplaceType.Stack:
                 BuffStackNum = stackNum > 0 ? stackNum : BuffStackNum + 1;
                 m_attrConfig = config.FindAttr(BuffStackNum);
+                m_dot?.RefreshAttr();
                 m_buffFunc?.UpdateAttrOnStackChanged(m_attrConfig.FuncData);
                 break;
         }
+
+        if (m_attrConfig.DotTickConfig.TickWhenAdd != 0)
+            m_dot?.Dot();
     }
 
     /// <summary>Seconds from now; the owner's resistance shortens some states. Nothing for a buff that lasts for good.</summary>
@@ -98,7 +105,8 @@ public sealed class BufferItem(BuffManger buffMgr, int buffId, BuffConfigClient 
     {
         m_destroyed = true;
         DestroyTimer();
-        m_buffFunc?.OnDestroy();
+        m_dot?.Destroy();
+        m_buffFunc?.Destroy();
         m_buffFunc = null;
     }
 

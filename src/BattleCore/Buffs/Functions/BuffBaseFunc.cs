@@ -1,8 +1,10 @@
 namespace BattleCore;
 
-/// <summary>Something that a buff does while it is on its owner, beyond attributes and ticks.</summary>
+/// <summary>Something that a buff does while it is on its owner, beyond attributes and beats.</summary>
 public abstract class BuffBaseFunc
 {
+    private Action? m_removeListeners;
+
     protected BattleContext Context => m_owner.Context;
 
     protected BufferItem m_buffItem { get; private set; } = null!;
@@ -11,6 +13,8 @@ public abstract class BuffBaseFunc
     protected BuffFuncData m_config { get; private set; } = null!;
 
     protected ActorEntity m_owner { get; private set; } = null!;
+
+    protected BuffManger BuffMgr => m_buffItem.m_buffMgr;
 
     public void Create(BufferItem item, ActorEntity owner, BuffFuncData funcConfig)
     {
@@ -26,8 +30,10 @@ public abstract class BuffBaseFunc
         OnStackChanged();
     }
 
-    public virtual void OnDestroy()
+    public void Destroy()
     {
+        m_removeListeners?.Invoke();
+        OnDestroy();
     }
 
     /// <summary>Changes an attribute of one of the owner's skills.</summary>
@@ -46,7 +52,44 @@ public abstract class BuffBaseFunc
     {
     }
 
+    protected virtual void OnDestroy()
+    {
+    }
+
     protected virtual void OnStackChanged()
     {
     }
+
+    // Listeners on the owner go with the buff.
+
+    protected void AddEventListener(ActorEntityEventType type, Action callback)
+    {
+        m_owner.Event.AddEventListener(type, callback);
+        m_removeListeners += () => m_owner.Event.RemoveEventListener(type, callback);
+    }
+
+    protected void AddEventListener<T>(ActorEntityEventType type, Action<T> callback)
+    {
+        m_owner.Event.AddEventListener(type, callback);
+        m_removeListeners += () => m_owner.Event.RemoveEventListener(type, callback);
+    }
+
+    protected void AddEventListener<T, U>(ActorEntityEventType type, Action<T, U> callback)
+    {
+        m_owner.Event.AddEventListener(type, callback);
+        m_removeListeners += () => m_owner.Event.RemoveEventListener(type, callback);
+    }
+
+    /// <param name="type">SkillImpacted, or ProcessDamage before damage counts.</param>
+    protected void AddHitListener(ActorEntityEventType type, Action<ActorEntity?, DamageInfo, SkillImpactData, SkillImpactSource?> callback)
+    {
+        m_owner.Event.AddEventListener(type, callback);
+        m_removeListeners += () => m_owner.Event.RemoveEventListener(type, callback);
+    }
+
+    /// <summary>The buffs that functions give have no caster.</summary>
+    protected void AddBuff(uint buffId) => BuffMgr.AddBuff((int)buffId, null);
+
+    /// <summary>A share that a parameter tells in ten-thousandths.</summary>
+    protected FP Share(int param) => (FP)m_config.FuncParam[param] / 10000;
 }

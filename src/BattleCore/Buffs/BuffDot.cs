@@ -1,0 +1,161 @@
+namespace BattleCore;
+
+/// <summary>What a buff does to its owner beat by beat. Each beat arrives like a hit.</summary>
+public sealed class BuffDot(BufferItem buff, ActorEntity target, ActorEntity? caster)
+{
+    private readonly DamageInfo m_damageInfo = new() { sourceType = DamageSourceType.SourceBuffer };
+    private readonly SkillImpactData m_impactData = new();
+    private readonly SkillImpactSource m_source = new() { m_buffId = buff.BuffID };
+    private FTimer? m_dotTimer;
+    private Formula m_formula;
+    private int m_dotVal;
+
+    /// <summary>The meanings of the damage row's AttrType. Those of counters and shields set them once and never beat.</summary>
+    private enum DotType
+    {
+        Damage = 1,
+        PlainDamage = 2,
+        DamageByMaxHp = 3,
+        HealByCaster = 4,
+        HealByMaxHp = 5,
+        AutoRelive = 6,
+        PlainHealByMaxHp = 7,
+        Mp = 8,
+        NoDeath = 9,
+        ShieldByMaxHp = 10,
+        DamageByCaster = 14,
+        ShieldByDamage = 15,
+        NaturalRecovery = 16,
+    }
+
+    private enum Formula
+    {
+        /// <summary>As it is.</summary>
+        None,
+
+        /// <summary>Weakened or strengthened by the owner's attributes.</summary>
+        Buff,
+
+        /// <summary>A heal up to full HP.</summary>
+        PlainHeal,
+    }
+
+    private BattleContext Context => target.Context;
+
+    public void Start()
+    {
+        if (!RefreshAttr())
+            return;
+        BuffDotTickConfig tick = buff.m_attrConfig.DotTickConfig;
+        if (tick.TickWhenAdd != 0)
+            Dot();
+        Context.timerMgr.CreateLoopTimer(ref m_dotTimer, "BuffDot", tick.TickTime, Dot);
+    }
+
+    /// <summary>Takes the values of the buff's level, as the actors are now.</summary>
+    /// <returns>Whether the buff beats.</returns>
+    public bool RefreshAttr()
+    {
+        SkillAttrDamageData config = buff.m_attrConfig.DotDamageData;
+        ActorAttrData attr = target.ActorData.AttrData;
+        bool haveCaster = caster != null;
+        FP flat = config.Param2 + buff.m_promteVal;
+        FP maxHpShare = attr.MaxHP * config.Param1;
+        FP targetShare = haveCaster ? attr.Damage * config.Param1 : FP.Zero;
+        FP casterShare = haveCaster ? caster!.ActorData.AttrData.Damage * config.Param1 : FP.Zero;
+        switch ((DotType)config.AttrType)
+        {
+            case DotType.Damage:
+                return SetBeat(SkillImpactType.HIT_NO_IMPACT, Formula.Buff, targetShare + flat);
+            case DotType.PlainDamage:
+                return SetBeat(SkillImpactType.HIT_NO_IMPACT, Formula.None, targetShare + flat);
+            case DotType.DamageByMaxHp:
+                return SetBeat(SkillImpactType.HIT_NO_IMPACT, Formula.None, maxHpShare + flat);
+            case DotType.DamageByCaster:
+                return SetBeat(SkillImpactType.HIT_NO_IMPACT, Formula.None, casterShare + flat);
+            case DotType.HealByCaster:
+                return SetBeat(SkillImpactType.ADD_HP, Formula.Buff, casterShare + flat);
+            case DotType.HealByMaxHp:
+                return SetBeat(SkillImpactType.ADD_HP, Formula.Buff, maxHpShare + flat);
+            case DotType.PlainHealByMaxHp:
+                return SetBeat(SkillImpactType.ADD_HP, Formula.PlainHeal, maxHpShare + flat);
+            case DotType.NaturalRecovery:
+                return SetBeat(SkillImpactType.ADD_HP, Formula.PlainHeal, attr.MaxHP * attr.BattleRecoveryHpRatio + config.Param1);
+            case DotType.Mp:
+                return SetBeat(SkillImpactType.ADD_MP, Formula.None, attr.MaxMP * config.Param1 + config.Param2);
+            default:
+                SetBeat(SkillImpactType.IMPACT_NONE, Formula.None, FP.Zero);
+                if (!buff.m_fromRandomSkill)
+                    SetOnce((DotType)config.AttrType, config);
+                return false;
+        }
+    }
+
+    /// <summary>One beat. The dead caster's rest; those of one who is gone go on.</summary>
+    public void Dot()
+    {
+        if (buff.m_fromRandomSkill || (caster != null && caster.IsDied))
+            return;
+        if ((target.IsDied || Hit()) && buff.m_attrConfig.DotTickConfig.RemoveAfterDot == 1)
+            buff.MarkToFree();
+    }
+
+    public void Destroy() => Context.timerMgr.DestroyTimer(ref m_dotTimer);
+
+    private bool SetBeat(SkillImpactType type, Formula formula, FP value)
+    {
+        m_impactData.m_ImpactType = type;
+        m_formula = formula;
+        m_dotVal = value.AsInt();
+        return true;
+    }
+
+    private void SetOnce(DotType type, SkillAttrDamageData config)
+    {
+        ActorData data = target.ActorData;
+        switch (type)
+        {
+            case DotType.AutoRelive:
+                data.AutoReliveCnt = config.Param1.AsInt();
+                break;
+            case DotType.NoDeath:
+                data.NoDeathCount = config.Param1.AsInt();
+                break;
+            case DotType.ShieldByMaxHp:
+                data.Shield = (data.AttrData.MaxHP * config.Param1 + config.Param2).AsInt();
+                break;
+            case DotType.ShieldByDamage:
+                data.Shield = (data.AttrData.Damage * config.Param1 + config.Param2).AsInt();
+                break;
+        }
+    }
+
+    /// <returns>False when there was nothing to do.</returns>
+    private bool Hit()
+    {
+        // The last beat's record tells what became of it, not what this one does.
+        m_damageInfo.Reset();
+        m_damageInfo.magicType = buff.m_attrConfig.DotDamageData.MagicType;
+        if (m_impactData.m_ImpactType == SkillImpactType.ADD_MP)
+            m_damageInfo.addMP = m_dotVal;
+        else
+            m_damageInfo.damage = CalcDamage();
+
+        if (m_damageInfo.damage > 0 && target.BuffMgr?.CanBeDamaged() == false)
+            return false;
+        if (m_damageInfo.damage == 0 && m_damageInfo.addMP == FP.Zero)
+            return false;
+        ActorEntityEventHelper.SendSkillImpacted(target, caster, m_damageInfo, m_impactData, m_source);
+        return true;
+    }
+
+    private int CalcDamage()
+    {
+        int damage = m_dotVal;
+        if (m_formula == Formula.Buff)
+            Context.damageHelper.CalcBuffDamage(target, m_impactData.m_ImpactType, ref damage);
+        else if (m_formula == Formula.PlainHeal)
+            Context.damageHelper.CalcBuffDamageNoAttrImpact(target, m_impactData.m_ImpactType, ref damage);
+        return damage;
+    }
+}

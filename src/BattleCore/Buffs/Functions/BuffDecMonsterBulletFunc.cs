@@ -1,0 +1,21 @@
+using ZorGame;
+
+namespace BattleCore;
+
+/// <summary>Slows the monsters' bullets for as long as the buff's level lasts, even when the buff ends before.</summary>
+public sealed class BuffDecMonsterBulletFunc : BuffBaseFunc
+{
+    protected override void OnCreate()
+    {
+        FP durTime = m_buffItem.m_attrConfig.DurTime;
+        if (durTime <= FP.Zero)
+        {
+            BLogger.EditorFatal("invalid dec monster buff config");
+            return;
+        }
+
+        FP speed = Share(0);
+        Context.globalAttr.AddAttrData(BattleContextAttrType.ContextAttrBulletSpeed, speed, durTime);
+        BLogger.Info("BuffID[{0}] add global dec bullet speed: {1}, durTime:{2}", m_buffItem.BuffID, speed, durTime);
+    }
+}

@@ -1,0 +1,38 @@
+namespace BattleCore;
+
+/// <summary>Brings invincible deaths, and buffs whenever one of them is used up.</summary>
+public sealed class BuffFuncAddNoDieNumAndEffectID : BuffNoDeathFunc
+{
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        AddEventListener<int, int>(ActorEntityEventType.ActorInvincibleDeathChanged, OnCountChanged);
+        OnStackChanged();
+    }
+
+    protected override void OnStackChanged()
+    {
+        int maxAddNum = (int)m_config.FuncParam[0];
+        ActorData data = m_owner.ActorData;
+        if (data.TotalInvincibleDeathNum >= maxAddNum)
+            return;
+        data.TotalInvincibleDeathNum = maxAddNum;
+        data.InvincibleDeathNum = maxAddNum;
+    }
+
+    protected override bool CanHold() => m_owner.ActorData.InvincibleDeathNum > 0;
+
+    /// <summary>The hit takes the count itself when it is applied.</summary>
+    protected override void OnHeld(DamageRuntimeOption option) => option.m_useInvincibleDeathNum = true;
+
+    private void OnCountChanged(int old, int count)
+    {
+        if (count >= old)
+            return;
+        foreach (SkillEffectFuncConfg effect in SkillConfigMgr.Instance.GetSkillEffectFuncCfgs(m_config.FuncParam[1]) ?? [])
+        {
+            if (effect.BuffID != 0)
+                AddBuff(effect.BuffID);
+        }
+    }
+}

@@ -1,0 +1,51 @@
+namespace BattleCore;
+
+/// <summary>Grows with the way that its owner runs, and shrinks while he rests.</summary>
+public sealed class BuffFuncCountMoveDistance : BuffBaseFunc
+{
+    private static readonly FP s_interval = 5 * FP.EN1;
+
+    private FP m_countDist;
+    private FP m_downTime;
+    private FTimer? m_updateTimer;
+    private TSVector2 m_recordLastPos;
+
+    private int StackNum => (int)m_config.FuncParam[2];
+
+    public override void OnPosChanged()
+    {
+        TSVector2 position = m_owner.transform.position2D;
+        m_countDist += (position - m_recordLastPos).LengthSquared();
+        m_recordLastPos = position;
+        FP addCntDist = m_config.FuncParam[0];
+        if (addCntDist <= FP.Zero || m_countDist < addCntDist)
+            return;
+        m_countDist = FP.Zero;
+        BuffMgr.AddBuff(m_buffItem.BuffID, m_owner, false, StackNum + m_buffItem.BuffStackNum);
+    }
+
+    protected override void OnCreate() =>
+        Context.timerMgr.CreateLoopTimer(ref m_updateTimer, "CountMoveDistance update timer", s_interval, OnTimer);
+
+    protected override void OnDestroy() => Context.timerMgr.DestroyTimer(ref m_updateTimer);
+
+    private void OnTimer()
+    {
+        if (m_owner.IsDied)
+            return;
+        if (m_owner.CurrState is not (ActorStateID.Idle or ActorStateID.Stun))
+        {
+            m_downTime = FP.Zero;
+            return;
+        }
+
+        m_downTime += s_interval;
+        if (m_downTime < m_config.FuncParam[1])
+            return;
+        m_downTime = FP.Zero;
+        m_countDist = FP.Zero;
+
+        // Two stacks always stay.
+        BuffMgr.LoseBuff(m_buffItem.BuffID, Math.Min(StackNum, m_buffItem.BuffStackNum - 2), false);
+    }
+}

@@ -1,0 +1,33 @@
+namespace BattleCore;
+
+/// <summary>Strikes back at whoever misses the owner with a bullet.</summary>
+public sealed class BuffMissAntiJuryFunc : BuffBaseFunc
+{
+    private readonly DamageInfo m_damageInfo = new() { sourceType = DamageSourceType.SourceBullet };
+    private readonly SkillImpactData m_impactData = new() { m_ImpactType = SkillImpactType.HIT_NO_IMPACT };
+    private readonly SkillImpactSource m_source = new();
+    private FP m_atkRatio;
+    private FP m_atkAdd;
+    private FP m_coolTime;
+    private FP m_lastTriggerTime;
+
+    protected override void OnCreate()
+    {
+        (m_atkRatio, m_atkAdd, m_coolTime) = (Share(0), m_config.FuncParam[1], m_config.FuncParam[2]);
+        m_source.m_buffId = m_buffItem.BuffID;
+        AddHitListener(ActorEntityEventType.ProcessDamage, OnProcessDamage);
+    }
+
+    private void OnProcessDamage(ActorEntity? caster, DamageInfo damage, SkillImpactData impactData, SkillImpactSource? source)
+    {
+        if (!damage.isMiss || damage.sourceType != DamageSourceType.SourceBullet || m_owner.IsDied || ActorEntityHelper.IsDied(caster)
+            || m_lastTriggerTime + m_coolTime > Context.time)
+            return;
+        m_lastTriggerTime = Context.time;
+        int back = (m_owner.ActorData.AttrData.Damage * m_atkRatio + m_atkAdd).AsInt();
+        Context.damageHelper.CalcBuffDamage(caster, SkillImpactType.HIT_NO_IMPACT, ref back);
+        m_damageInfo.Reset();
+        m_damageInfo.damage = back;
+        ActorEntityEventHelper.SendSkillImpacted(caster, m_owner, m_damageInfo, m_impactData, m_source);
+    }
+}

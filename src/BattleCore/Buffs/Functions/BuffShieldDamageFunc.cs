@@ -1,0 +1,20 @@
+namespace BattleCore;
+
+/// <summary>Lets the owner's shield take damage. A player loses the buff with it.</summary>
+public sealed class BuffShieldDamageFunc : BuffBaseFunc
+{
+    protected override void OnCreate() => AddHitListener(ActorEntityEventType.ProcessDamage, OnProcessDamage);
+
+    private void OnProcessDamage(ActorEntity? caster, DamageInfo damage, SkillImpactData impactData, SkillImpactSource? source)
+    {
+        ActorData data = m_owner.ActorData;
+        int taken = Math.Min(data.Shield, damage.damage);
+        if (taken < 1 || m_owner.IsDied)
+            return;
+        data.Shield -= taken;
+        damage.damage -= taken;
+        damage.m_runtimeOption.m_hitShield += taken;
+        if (data.Shield < 1 && m_owner.ActorType == ActorEntityType.eGamePlayer)
+            m_buffItem.MarkToFree();
+    }
+}

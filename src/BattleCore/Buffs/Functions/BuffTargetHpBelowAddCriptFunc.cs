@@ -1,0 +1,17 @@
+namespace BattleCore;
+
+/// <summary>Always strikes weak targets critically.</summary>
+public sealed class BuffTargetHpBelowAddCriptFunc : BuffBaseFunc
+{
+    private FP m_hpPercent;
+
+    protected override void OnCreate()
+    {
+        m_hpPercent = Share(0);
+        BuffMgr.AddCritAdjustFunc(ProcessCrit);
+    }
+
+    protected override void OnDestroy() => BuffMgr.RemoveCritAdjustFunc(ProcessCrit);
+
+    private FP ProcessCrit(ActorEntity target) => target.ActorData.HpPercent <= m_hpPercent ? FP.One : FP.Zero;
+}

@@ -1,0 +1,40 @@
+namespace BattleCore;
+
+/// <summary>A wind that pushes its owner, whether he walks or not.</summary>
+public sealed class BuffWindEffectFunc : BuffBaseFunc
+{
+    private TSVector m_wind;
+
+    public override bool CheckSpeedChangeByScene(ref TSVector dir, ref FP speed)
+    {
+        if (m_config.FuncParam[0] == 0 || m_config.FuncParam[1] == 0)
+            return false;
+        TSVector velocity = dir * speed + m_wind;
+        dir = velocity.normalized;
+        speed = velocity.magnitude;
+        return true;
+    }
+
+    protected override void OnCreate()
+    {
+        TSVector direction = m_config.FuncParam[0] switch
+        {
+            1 => TSVector.forward,
+            2 => TSVector.left,
+            3 => TSVector.back,
+            4 => TSVector.right,
+            _ => TSVector.zero,
+        };
+        m_wind = direction * (m_config.FuncParam[1] * FP.EN2);
+        SetWindEffect(true);
+    }
+
+    /// <summary>Another wind goes on.</summary>
+    protected override void OnDestroy() => SetWindEffect(BuffMgr.Buffs.Any(item => item.m_func is BuffWindEffectFunc));
+
+    private void SetWindEffect(bool windEffect)
+    {
+        if (m_owner.MoveCmpt is { } move)
+            move.m_windEffect = windEffect;
+    }
+}
