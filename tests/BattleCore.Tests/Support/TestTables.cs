@@ -49,6 +49,9 @@ internal static class TestTables
         [nameof(LevelBaseConfig)] = Pack(
             new LevelBaseConfig { LevelID = 1 },
             new LevelBaseConfig { LevelID = 2, HpAddRate = F(0.5f), AttackAddRate = 1, DamageReduceAddRate = 5, TeamDisX = 2, TeamDisY = 2, AddBuff = 1 }),
+        [nameof(BuffConfig)] = Pack(TestBuffs.Buffs),
+        [nameof(BuffAttrConfig)] = Pack(TestBuffs.Levels),
+        [nameof(BuffStateForbidRule)] = Pack(TestBuffs.Rules),
         [nameof(PetBaseConfig)] = Pack(new PetBaseConfig { PetID = 7, ModelID = 1, MoveSpeed = 3 }),
         [nameof(BianShenBaseConfig)] = Pack(new BianShenBaseConfig { BianShenType = 5, BianShenTime = F(2.5f) }),
     };

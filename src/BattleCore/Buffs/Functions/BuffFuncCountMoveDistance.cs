@@ -14,7 +14,7 @@ public sealed class BuffFuncCountMoveDistance : BuffBaseFunc
 
     public override void OnPosChanged()
     {
-        TSVector2 position = m_owner.transform.position2D;
+        TSVector2 position = m_owner.transform.position2d;
         m_countDist += (position - m_recordLastPos).LengthSquared();
         m_recordLastPos = position;
         FP addCntDist = m_config.FuncParam[0];

@@ -10,7 +10,7 @@ public sealed class BuffWindEffectFunc : BuffBaseFunc
         if (m_config.FuncParam[0] == 0 || m_config.FuncParam[1] == 0)
             return false;
         TSVector velocity = dir * speed + m_wind;
-        dir = velocity.normalized;
+        dir = TSVecterNormalizeUtil.TSVectorNormalized(velocity);
         speed = velocity.magnitude;
         return true;
     }
