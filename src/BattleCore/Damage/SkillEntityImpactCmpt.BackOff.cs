@@ -111,8 +111,10 @@ public sealed partial class SkillEntityImpactCmpt
     private void DisplayBackOff()
     {
         FP frame = Context.deltaTime;
+
+        // The first step is that of the frame after the hit, so the last one that speeds up is right at the end.
         if (m_accelerate > FP.Zero)
-            m_backOffSpeed += (Context.time < m_accelEndTime ? m_accelerate : m_deAccelerate) * frame;
+            m_backOffSpeed += (Context.time <= m_accelEndTime ? m_accelerate : m_deAccelerate) * frame;
         bool moved = m_backOffSpeed > FP.Zero && OwnActor.MoveCmpt?.OnBackOff(m_backDir, m_backOffSpeed * frame) == true;
         if (!moved || Context.time >= m_backOffEndTime)
             DestoryBackOffTimer();

@@ -1,0 +1,99 @@
+namespace BattleCore.Tests;
+
+public class ShootPointTests
+{
+    /// <summary>An area around the caster that lasts two seconds.</summary>
+    private static SkillElemShootPoint Area(Action<SkillElemShootPoint>? more = null)
+    {
+        var elem = new SkillElemShootPoint();
+        elem.m_shootPointLife.m_lifeType = SkillShootPointLifeType.LifeSepearte;
+        elem.m_shootPointLife.m_lifeTime = 2;
+        more?.Invoke(elem);
+        return elem;
+    }
+
+    public static TheoryData<string, Action<SkillElemShootPoint>, int[]> Areas => new()
+    {
+        { "once, when it ends", elem => elem.m_shootFireCount.m_delayStart = 5, [10, 10, 0] },
+        { "three times", elem => (elem.m_shootFireCount.m_fireCount, elem.m_shootFireCount.m_fireInterval) = (3, FP.Half), [30, 30, 0] },
+        { "no actor too often", elem => (elem.m_shootFireCount.m_fireCount, elem.m_shootFireCount.m_fireInterval, elem.m_shootFireCount.m_minTargetImpactDurTime) = (0, FP.EN1, FP.One), [20, 20, 0] },
+        { "so many times", elem => (elem.m_impactData.m_hitType, elem.m_impactData.m_HitNum, elem.m_shootFireCount.m_fireCount, elem.m_shootFireCount.m_fireInterval) = (HitType.HIT_NUM_KILL, 3, 0, FP.Half), [20, 20, 0] },
+        { "in a sector", elem => elem.m_shootTestParam.m_type = SkillShootTestType.SHOOTTEST_RANGE, [10, 0, 0] },
+        { "where it grows to", elem => (elem.m_shootFireCount.m_delayStart, elem.m_position.m_ScaleParam.m_ScaleRotateType, elem.m_position.m_ScaleParam.m_movescaleSpeed) = (1, SkillScaleType.SCALE_OUT_WARD, 1), [10, 10, 10] },
+    };
+
+    [Theory]
+    [MemberData(nameof(Areas))]
+    public void An_area_strikes(string what, Action<SkillElemShootPoint> setUp, int[] damages)
+    {
+        using var shots = new Shots();
+        MonsterEntity[] targets = [shots.AddTarget(0, 2), shots.AddTarget(0, -2), shots.AddTarget(0, 5)];
+        shots.Bullets.CreateShootPointBullet(shots.Base, Area(setUp), null, null, FP.One / 4, 1);
+        shots.RunOut();
+        Assert.True(damages.SequenceEqual(targets.Select(target => 100 - target.ActorData.HP)), what + ": " + string.Join(' ', targets.Select(target => 100 - target.ActorData.HP)));
+    }
+
+    [Fact]
+    public void An_area_circles_its_caster_swings_out_twice_and_stays()
+    {
+        using var shots = new Shots();
+        ShootPointBullet area = shots.Bullets.CreateShootPointBullet(shots.Base, Area(elem =>
+        {
+            elem.m_shootPointLife.m_lifeTime = 9;
+            elem.m_shootFireCount.m_fireCount = 0;
+            SkillShootPointRotateParam rotate = elem.m_position.m_rotateParma;
+            (elem.m_position.m_moveType, rotate.m_distance, rotate.m_exParam.m_distType) = (SkillShootPointPosMoveType.FollowActorRotate, 1, SkillShootPointDistType.MoveOnce);
+            (rotate.m_exParam.m_targetDis, rotate.m_exParam.m_initSpeed, rotate.m_exParam.m_isBacktrackLoop) = (3, 2, true);
+            (rotate.m_exParam.m_backtrackParam.m_backtrackCnt, rotate.m_exParam.m_backtrackParam.m_maxValKeepTime) = (1, 1);
+        }), null, null, 1, 1)!;
+
+        float[] distances = [.. Enumerable.Range(0, 6).Select(_ =>
+        {
+            shots.Run(1);
+            return MathF.Round((area.transform.position - shots.Player.Position).magnitude.AsFloat(), 1);
+        })];
+        Assert.Equal([3f, 3f, 1f, 3f, 3f, 3f], distances);
+    }
+
+    [Fact]
+    public void A_shield_stops_the_other_sides_bullets()
+    {
+        using var shots = new Shots();
+        MonsterEntity archer = shots.AddTarget(0, 9);
+        shots.Bullets.CreateShootPointBullet(shots.Base, Area(elem => elem.m_disableImpact = true), null, null, 1, 1);
+        CreateBulletBaseParam enemy = shots.Bullets.CreateBaseParam(archer, TestTables.Bite, shots.Base.attrData);
+        var elem = new SkillElemBullet();
+        for (int i = 0; i < 2; i++)
+        {
+            var fly = CreatFlyBulletParam.CreateParam(elem, null);
+            (fly.initPos, fly.initForward) = (archer.Position, TSVector.back);
+            shots.Bullets.CreateFlyBullet(enemy, fly);
+            shots.RunOut();
+            Assert.Equal(i * 10, 200 - shots.Player.ActorData.HP);
+        }
+    }
+
+    [Fact]
+    public void A_beam_grows_to_the_first_wall_and_strikes_along_its_way()
+    {
+        using var shots = new Shots();
+        MonsterEntity[] targets = [shots.AddTarget(0, 2), shots.AddTarget(0, 6), shots.AddTarget(0, 9), shots.AddTarget(2, 4)];
+        shots.AddWall(8);
+        var elem = new SkillElemBullet();
+        elem.m_bulletData.m_bulletType = SkillBulletType.RayBullet;
+        elem.m_bulletTestParam.m_hasShootPoint = true;
+        elem.m_bulletTestParam.m_shootTestParam.m_type = SkillShootTestType.SHOOTTEST_DYNAMIC_RAY;
+        elem.m_bulletTestParam.m_shootFireCount.m_delayStart = 1;
+        var fly = CreatFlyBulletParam.CreateParam(elem, null);
+        (fly.initPos, fly.initForward) = (shots.Player.Position, TSVector.forward);
+        RayBullet ray = shots.Bullets.CreateRayBullet(shots.Base, fly)!;
+        var bound = new BoundRay(ray);
+        shots.Run(2);
+        Assert.Equal(7.94f, ray.transform.position.z.AsFloat(), 0.01f);
+        Assert.Equal([40, 40, 0, 0], targets.Select(target => 100 - target.ActorData.HP));
+
+        bound.End();
+        shots.Run(0.1f);
+        Assert.Empty(shots.Bullets.m_listBullet);
+    }
+}

@@ -1,0 +1,38 @@
+namespace BattleCore.Tests;
+
+public class SkillEntityImpactCmptTests
+{
+    [Theory]
+    [InlineData(40, 3, 60, 40)]
+    [InlineData(100, 2, 100, 100)] // a bar ends exactly
+    [InlineData(250, 1, 50, 250)]
+    [InlineData(999, 0, 0, 300)] // only what was left counts
+    public void A_hit_goes_through_the_bars(int damage, int bars, int hp, int told)
+    {
+        using var shots = new Shots();
+        MonsterEntity boss = shots.AddTarget(0, 3, TestTables.Boss);
+        var info = new DamageInfo { damage = damage };
+        ActorEntityEventHelper.SendSkillImpacted(boss, shots.Player, info, new SkillImpactData(), null);
+        Assert.Equal((bars, hp, told, bars == 0), (boss.ActorData.HpCount, boss.ActorData.HP, info.damage, info.isDead));
+        Assert.Equal(bars == 0 ? 1ul : 0, shots.Player.killMonsterNumber);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.1f)]
+    public void A_knock_back_covers_its_distance_whether_or_not_it_speeds_up(float accelTime)
+    {
+        using var shots = new Shots();
+        MonsterEntity monster = shots.AddTarget(0, 3);
+        shots.Run(1);
+        var impact = new SkillImpactData
+        {
+            m_ImpactType = SkillImpactType.HIT_BACKOFF, m_backOffDist = 2, m_backAccTime = FP.FromFloat(accelTime), m_backOffTime = FP.FromFloat(0.4f),
+        };
+        for (int i = 0; i < 2; i++)
+            ActorEntityEventHelper.SendSkillImpacted(monster, shots.Player, new DamageInfo { damage = 1, impactDir = TSVector.right }, impact, null);
+        shots.Run(1);
+        Assert.Equal(2, monster.Position.x.AsFloat(), 0.2f);
+        Assert.Equal(3, monster.Position.z.AsFloat(), 0.01f);
+    }
+}
