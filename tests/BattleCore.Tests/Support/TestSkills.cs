@@ -8,9 +8,26 @@ internal static class TestSkills
     /// <summary>Half a second of animation and nothing else.</summary>
     public const uint Swing = 1;
 
+    /// <summary>Two volleys of three darts, which pierce one enemy and bounce off two walls.</summary>
+    public const uint ThrowDarts = 2;
+
     private static readonly Dictionary<string, string> s_skills = new()
     {
         [$"SkillDisp/{Swing}"] = """{ "m_allElemAnimation": [{ "m_animatorId": 1, "m_animatorTime": { "m_durTime": 0.5 } }] }""",
+        [$"SkillDisp/{ThrowDarts}"] = """
+            {
+                "m_allElemAnimation": [{ "m_animatorId": 1, "m_animatorTime": { "m_durTime": 0.4 } }],
+                "m_allElemBullet": [{
+                    "m_triggleStart": { "m_eventType": "TimeEvent", "m_eventTime": 0.1 },
+                    "m_triggleStop": { "m_eventType": "TimeEvent", "m_eventTime": 0.4 },
+                    "m_bulletData": {
+                        "m_fireGroup": { "m_autoDegreeCount": 3, "m_autoDegreeDelta": 15, "m_degreeRandomDeltaMin": -5, "m_degreeRandomDeltaMax": 5 },
+                        "m_seqTimeBulletNum": 1, "m_sceneReflectCount": 2, "m_hitActorType": "HitThrough", "m_hitThroughCount": 1
+                    },
+                    "m_impactData": { "m_ImpactType": "HIT_BACKOFF", "m_backOffDist": 0.3 }
+                }]
+            }
+            """,
     };
 
     public static SkillDispData? Load(string path) =>

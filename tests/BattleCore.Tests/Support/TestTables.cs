@@ -12,6 +12,7 @@ internal static class TestTables
     public const uint Strike = 10;
     public const uint Bite = 11;
     public const uint Shout = 12;
+    public const uint Darts = 13;
     public const int RecordCap = 1000;
 
     private static readonly Dictionary<string, byte[]> s_tables = new()
@@ -25,7 +26,8 @@ internal static class TestTables
         [nameof(SkillBaseConfg)] = Pack(
             new SkillBaseConfg { SkillID = Strike, SkillCD = 1, SkillDispID = TestSkills.Swing },
             new SkillBaseConfg { SkillID = Bite, SkillCD = 2, DisableMove = 1, SkillDispID = TestSkills.Swing },
-            new SkillBaseConfg { SkillID = Shout, SkillType = 1, CostMP = 5, SkillDispID = TestSkills.Swing }),
+            new SkillBaseConfg { SkillID = Shout, SkillType = 1, CostMP = 5, SkillDispID = TestSkills.Swing },
+            new SkillBaseConfg { SkillID = Darts, SkillDispID = TestSkills.ThrowDarts, SelectTargetType = 1, AttrDamageData = [new() { AttrType = 1, Param1 = 1 }, new()] }),
         [nameof(MonsterCfg)] = Pack(
             Monster(Wolf, MonsterType.MonsterNormalType, cfg => (cfg.AITaskID, cfg.NeedFlock, cfg.CanPushPlayer, cfg.AddMP, cfg.HatredId) = (100, 1, 1, 4, 1)),
             Monster(Boss, MonsterType.MonsterBossType, cfg => (cfg.IsBoss, cfg.HpCount, cfg.ModelID) = (1, 3, 2)),

@@ -1,0 +1,54 @@
+using BattleCore.Physics2D;
+
+namespace BattleCore.Tests;
+
+public class DartBattleTests
+{
+    private const int Wolves = 12;
+
+    /// <summary>Wolves come from all sides of a walled yard; the player throws darts until none is left.</summary>
+    [Fact]
+    public void Darts_that_pierce_and_bounce_kill_a_pack_of_wolves_and_every_time_the_same_way()
+    {
+        using var battle = new Yard();
+        using var beside = new Yard();
+        for (int i = 0; i < 30 && battle.WolvesLeft > 0; i++)
+        {
+            battle.RunSecond();
+            beside.RunSecond();
+            Assert.Equal(battle.Hash, beside.Hash);
+        }
+
+        Assert.Equal((0, (ulong)Wolves), (battle.WolvesLeft, battle.Player.killMonsterNumber));
+        Assert.False(battle.Player.IsDied);
+        Assert.Empty(TestDriver.Instance.Errors);
+    }
+
+    private sealed class Yard : IDisposable
+    {
+        private readonly TestBattle m_battle = new();
+
+        public Yard()
+        {
+            Player = m_battle.AddPlayer(more: param => (param.HP, param.m_baseAttrData.MaxHP, param.m_baseAttrData.Damage, param.m_baseAttrData.CritAtkRatio) = (2000, 2000, 30, FP.Half));
+            for (int i = 0; i < Wolves; i++)
+                m_battle.AddMonster(TestTables.Wolf, TSQuaternionUtil.RotateYAxis(TSVector.forward * 5, i * 360 / Wolves));
+            foreach (TSVector2 side in new[] { TSVector2.up, TSVector2.down, TSVector2.left, TSVector2.right })
+                m_battle.Context.world.AddBoxCollider("wall", side * 8, side, new TSVector2(1, 16), BattleLayer.BounderLayer, BodyType.Static, 0);
+        }
+
+        public PlayerEntity Player { get; }
+
+        public int WolvesLeft => m_battle.Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef).Count;
+
+        public ulong Hash => ArenaLevel.Hash(m_battle.Battle);
+
+        public void RunSecond()
+        {
+            Player.SkillCaster!.PlaySkill(TestTables.Darts);
+            m_battle.RunTo(m_battle.Step.CurrFrameId + TestBattle.Fps);
+        }
+
+        public void Dispose() => m_battle.Dispose();
+    }
+}
