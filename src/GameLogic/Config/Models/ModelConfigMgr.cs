@@ -1,4 +1,6 @@
+using Engine;
 using ResDef;
+using ZorGame;
 
 namespace Q9Game;
 
@@ -35,4 +37,10 @@ public sealed class ModelConfigMgr : Singleton<ModelConfigMgr>
 
     public ModelHorseConfig? GetHorseModelConfig(uint actorID, uint horseId) =>
         m_dictModelHorseConfig.RawList.Find(cfg => cfg.ActorModelID == actorID && cfg.HorseModelID == horseId);
+
+    /// <summary>Gives a figure another animator.</summary>
+    /// <returns>The animator, if it is asked for at once and there is one.</returns>
+    public static AnimatorController? SetGoAnimator(
+        GameActor actor, SceneObject go, string path, BAsyncOper? oper, bool aysnLoadAnim, Action<AnimatorController>? loadSuccess = null) =>
+        DEngineUtil.SetAnimatorController(go, path, oper, aysnLoadAnim, loadSuccess);
 }

@@ -2,16 +2,57 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Short questions about actors and the player at this screen.</summary>
-public static class ActorHelper
+/// <summary>Short questions about actors and the player at this screen. While nobody is logged in the answer is no, none or nothing.</summary>
+public static partial class ActorHelper
 {
+    private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
+
     public static float GroundHeight { get; internal set; } = 0.01f;
 
     public static bool IsCtrlActor(GameActor actor) => actor.IsCtrlActor;
 
     public static bool IsCtrlActor(uint actorId) => ActorManager.Instance.CtrlActor is { } actor && actor.ActorID == actorId;
 
-    public static bool IsSelfRoleId(ulong roleId) => DataCenterSys.Instance.m_curPlayerData?.roleid == roleId;
+    public static bool IsSelfRoleId(ulong roleId) => Player?.roleid == roleId;
+
+    public static string GetSelfName() => Player?.roleName ?? "";
+
+    public static uint GetItemNum(uint itemId) => Player?.GetItemNum(itemId) ?? 0;
+
+    public static int GetMaxPassStage(int chapterId) => Player?.GetMaxPassStage(chapterId) ?? 0;
+
+    public static bool LevelIsPass(uint levelId) => Player?.LevelIsPass(levelId) ?? false;
+
+    public static bool GetChapterIsUnlock(int chapterId) => Player?.GetChapterIsUnlock(chapterId) ?? false;
+
+    public static bool CheckChapterUnlock(int chapterId, int difficult) => Player?.CheckChapterUnlock(chapterId, difficult) ?? false;
+
+    public static int GetLeadStudentBootyCount() => Player?.GetLeadStudentBootyCount() ?? 0;
+
+    public static int GetCurUnlockChapterID(int difficult, int type) => Player?.GetCurUnlockChapterID(difficult, type, false) ?? 1;
+
+    /// <summary>May tell the player what is missing and lead him to buy it.</summary>
+    public static bool CheckCurrencyEnough(CurrencyType currencyType, uint need, bool showTip = true, Action? OnBuySuccessRes = null) =>
+        Player?.CheckCurrencyEnough(currencyType, need, showTip, OnBuySuccessRes) ?? false;
+
+    public static void ShowConfirmUICostDiamond(CurrencyType currencyType, uint num, Action? confirmAction, Action? closeAction = null) =>
+        Player?.ShowConfirmUICostDiamond(currencyType, num, confirmAction, closeAction);
+
+    public static bool CheckItemEnough(uint itemId, uint need, bool showTip = true)
+    {
+        if (GetItemNum(itemId) >= need) return true;
+        if (showTip) UISys.Mgr.ShowTipMsg(G.R(TextDefine.ID_LABEL_CURRENCY_NOT_ENOUGH, ItemConfigMgr.Instance.GetGoodsConfig((int)itemId)?.Name ?? ""));
+        return false;
+    }
+
+    /// <summary>Names change only so often a day.</summary>
+    public static bool CheckCanChangeName(bool showTips)
+    {
+        var limit = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RenameCardDailyUseNum);
+        if (Player?.DailyRoleRenameCount < limit) return true;
+        if (showTips) UISys.Mgr.ShowTipMsg(G.R(TextDefine.ID_TIPS_CHANGE_NAME_NUM_LIMIT, limit));
+        return false;
+    }
 
     /// <summary>The body that a cloth shows, or the plain one.</summary>
     public static uint GetActorModelID(uint clothID, RoleBodyType type)

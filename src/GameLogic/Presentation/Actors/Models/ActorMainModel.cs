@@ -1,12 +1,134 @@
 using System.Numerics;
+using BattleCore;
 using Engine;
+using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>The body of an actor.</summary>
-public sealed class ActorMainModel : ActorModelInterface
+/// <summary>The body of an actor, with the animator that fits it and what it holds.</summary>
+public sealed class ActorMainModel : ActorFashionModel
 {
+    private readonly BAsyncOper m_animLoadOper = new();
+    private ActorBaseModelWidget? m_actorModelWidget;
+    private string m_currAnimPath = "";
+
+    /// <summary>The last facing it was given; 0 for none.</summary>
+    private int m_setRot;
+
+    public override void OnModelCreate(ModelType modelType, SceneObject go)
+    {
+        if (modelType != ModelType.MainModelType || m_displayInfo.BodyModelConfig is not { } config) return;
+        var widget = m_actorModelWidget ??= ActorBaseModelWidget.Create(config);
+        widget.Init(config, go, m_trans, m_displayInfo);
+        widget.InitShader();
+        widget.SetGray(false);
+        CheckAnimator();
+        InitActorOutLine();
+        widget.SetActorColor(Color.White);
+        widget.DisableHighLight();
+        if (m_setRot != 0) widget.OnTransRotChg(m_setRot);
+    }
+
+    public override void OnModelDestroy(ModelType modelType)
+    {
+        m_actorModelWidget?.DisableHighLight();
+        m_actorModelWidget?.DisableOutLine();
+        base.OnModelDestroy(modelType);
+        if (modelType == ModelType.WeaponModelType) CheckAnimator();
+        if (modelType != ModelType.MainModelType) return;
+        m_setRot = 0;
+        m_animLoadOper.Cancel();
+        m_currAnimPath = "";
+    }
+
+    /// <summary>Figures aren't turned but mirrored. A rider turns with his mount.</summary>
+    public override void OnTransRotChg(Quaternion rotation)
+    {
+        if (m_ownActor.IsWorldBoss() || m_displayInfo.IsMount()) return;
+        m_setRot = BattleCoreUtil.GetOrientation(rotation);
+        if (ModelGo is not null) m_actorModelWidget?.OnTransRotChg(m_setRot);
+    }
+
+    public override void DisableHighLight() => m_actorModelWidget?.DisableHighLight();
+
+    public override void UpdateHighLight(float highLightPhase) => m_actorModelWidget?.UpdateHighLight(highLightPhase);
+
+    public override void EnableHighLight(Color highLightColor, float highLightPhase) =>
+        m_actorModelWidget?.EnableHighLight(highLightColor, highLightPhase);
+
+    public override void SetActorColor(Color color) => m_actorModelWidget?.SetActorColor(color);
+
+    public override void SetGray(bool isGray) => m_actorModelWidget?.SetGray(isGray);
+
+    public override void ResetTransScale() => m_actorModelWidget?.OnTransRotChg(1);
+
     protected override string GetModelResPath() => m_displayInfo.BodyModelConfig?.ModelFile ?? "";
 
     protected override Quaternion GetModelLocalRotation() => UprightRotation;
+
+    protected override void OnShow(bool show)
+    {
+        CheckHorseIndex();
+        if (!show) return;
+        CheckAnimator();
+        var scale = m_displayInfo.BodyModelConfig?.ModelScale ?? 0;
+        if (BattleSys.Instance.IsInBattle() && scale != 0) m_trans!.LocalScale = new(scale);
+        ResetEffects(m_displayInfo.BodyModelConfig?.SelfEffectID ?? 0);
+        if (!IsRider) return;
+        ActorDummyBones.Free(m_ownActor.Display, DummyPoint.DM_ACTOR_ROOT);
+        ActorDummyBones.Free(m_ownActor.Display, DummyPoint.DM_ACTOR_BIND);
+    }
+
+    /// <summary>Of those who may sit on a mount.</summary>
+    private bool IsRider => m_ownActor.GetActorType() is ActorType.eGamePlayer or ActorType.eUIActor;
+
+    private void InitActorOutLine()
+    {
+        if (m_ownActor.GetActorType() != ActorType.eMonster) return;
+        if (MonsterCfgMgr.Instance.GetMonsterCfg(m_ownActor.GetActorConfigId()) is { OutLineWidth: not 0 } config)
+            m_actorModelWidget!.EnableOutLine(config.OutLineWidth, config.OutLineColor);
+        else m_actorModelWidget!.DisableOutLine();
+    }
+
+    private void CheckAnimator()
+    {
+        if (ModelGo is not { } go || m_actorModelWidget is not { } widget) return;
+        var path = widget.GetAnimatorPath();
+        if (path.Length == 0 || path == m_currAnimPath) return;
+        m_currAnimPath = path;
+        if (widget is ActorFrameAnimationWidget)
+        {
+            if (m_ownActor.Animator is not { } animator) return;
+            IsLoading = true;
+            animator.ReBindAnimationClip(path, () => IsLoading = false);
+            return;
+        }
+
+        // Only pages fetch what they show; there the body waits for it.
+        IsLoading = DPlatform.IsWebGLMode() && m_displayInfo.IsShowInUI;
+        if (IsLoading) m_animLoadOper.Begin();
+        ModelConfigMgr.SetGoAnimator(m_ownActor, go, path, IsLoading ? m_animLoadOper : null, IsLoading, _ => OnAnimatorLoaded());
+        if (!IsLoading) CheckHorseAnimator();
+    }
+
+    private void OnAnimatorLoaded()
+    {
+        IsLoading = false;
+        CheckHorseAnimator();
+    }
+
+    private void CheckHorseAnimator()
+    {
+        if (!IsRider || m_ownActor.Animator is not { } animator) return;
+        var isMount = m_displayInfo.IsMount();
+        animator.SetLayerWeight(ActorAnimLayer.MountLayer, isMount ? 1 : 0);
+        animator.SetLayerWeight(ActorAnimLayer.HorseLayer, isMount ? 1 : 0);
+        animator.SetBool(AnimatorParamDefine.Mount, isMount);
+        if (isMount) CheckHorseIndex();
+    }
+
+    private void CheckHorseIndex()
+    {
+        if (m_ownActor is GamePlayer || IsRider) m_ownActor.Animator?.SetInteger(AnimatorParamDefine.MountIndex, (int)m_displayInfo.MountIndex);
+    }
 }

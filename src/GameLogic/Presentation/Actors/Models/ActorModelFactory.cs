@@ -10,6 +10,16 @@ public static class ActorModelFactory
         ActorModelInterface? model = modelType switch
         {
             ModelType.MainModelType => new ActorMainModel(),
+            ModelType.WeaponModelType => new ActorWeaponModel(),
+            ModelType.HorseModelType => new ActorHorseModel(),
+            ModelType.EffectModelType => new ActorEffectModel(),
+            ModelType.WingModelType => new ActorWingModel(),
+            ModelType.ShadowPlayerEffectType => new ActorShadowPlayerModel(),
+            ModelType.OrientationModelType => new ActorOrientationModel(),
+            ModelType.ActorShadowModelType => new ActorShadowModel(),
+            ModelType.ActorEliteSignType => new ActorEliteSignModel(),
+            ModelType.FaBaoModelType => new ActorFaBaoModel(),
+            ModelType.ActorApertureModelType => new ActorApertureModel(),
             _ => null,
         };
         model?.Init(ownActor, info, onCreate, onDestroy, onBeforeDestroy, modelType, showInUi);

@@ -1,0 +1,53 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A plate that stays above something in the world, as large on the screen wherever that is.</summary>
+public sealed class ActorNameAgent
+{
+    private const float c_maxScale = 0.16f;
+
+    private RectTransform? m_rootTrans;
+    private Transform? m_followTrans;
+    private bool m_visible = true, m_inited;
+
+    /// <summary>So far above what it follows.</summary>
+    public float m_hpPosY;
+
+    internal bool IsDestroyed { get; private set; }
+
+    public bool Visible
+    {
+        get => m_visible;
+        set
+        {
+            if (m_visible == value) return;
+            m_visible = value;
+            m_rootTrans.OrNull()?.SceneObject.SetActive(value);
+        }
+    }
+
+    public void Init(RectTransform rootTrans, Transform followTrans)
+    {
+        (m_rootTrans, m_followTrans) = (rootTrans, followTrans);
+        if (m_inited) return;
+        m_inited = true;
+        ActorNameAgentPool.AddAgent(this);
+    }
+
+    public void Destroy()
+    {
+        m_rootTrans = null;
+        IsDestroyed = true;
+    }
+
+    public void LateUpdate(Camera camera)
+    {
+        if (m_rootTrans == null || m_followTrans == null) return;
+        m_rootTrans.Position = m_followTrans.Position + new Vector3(0, m_hpPosY, 0);
+        m_rootTrans.Rotation = camera.Transform.Rotation;
+        var scale = DTransform.CalUIScale(camera, camera.Transform, m_rootTrans, c_maxScale);
+        m_rootTrans.LocalScale = new(scale, scale, 1);
+    }
+}

@@ -1,0 +1,26 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Turns all name plates to the camera.</summary>
+public static class ActorNameAgentPool
+{
+    private static readonly PerRun<List<ActorNameAgent>> s_listAgent = new(static () => []);
+    private static Camera? m_currCamera;
+
+    public static int AgentCount => s_listAgent.Value.Count;
+
+    public static void SetCurrCamera(Camera? camera) => m_currCamera = camera;
+
+    public static void AddAgent(ActorNameAgent agent) => s_listAgent.Value.Add(agent);
+
+    public static void LateUpdate()
+    {
+        if (m_currCamera.OrNull() is not { } camera) return;
+        s_listAgent.Value.RemoveAll(static agent => agent.IsDestroyed);
+        foreach (var agent in s_listAgent.Value)
+        {
+            if (agent.Visible) agent.LateUpdate(camera);
+        }
+    }
+}

@@ -1,0 +1,40 @@
+using System.Numerics;
+using BattleCore;
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Effects that hang on the parts of a figure.</summary>
+public static partial class ActorHelper
+{
+    private const int c_faBaoSortLayer = 25;
+
+    public static UIEffectGo? CreateFaBaoEffect(SceneObject? goFaBao, uint faBaoId)
+    {
+        if (goFaBao == null || ModelConfigMgr.Instance.GetFabaoEffectCfg(faBaoId) is not { } config) return null;
+        var layer = BattleSys.Instance.IsInBattle() ? GameLayer.ActorDefLayer : GameLayer.UIActorLayer;
+        return CreateEffect(goFaBao, config.Path, config.Scale, config.Dummy, layer, c_faBaoSortLayer);
+    }
+
+    /// <summary>All effects of a kind, for battles or for windows.</summary>
+    /// <returns>None when there is no such kind.</returns>
+    public static List<UIEffectGo>? CreateFashionKindEffectByEffID(SceneObject goParent, uint effectID, int layer) =>
+        ModelConfigMgr.Instance.GetFashionKindEffectCfg(effectID, BattleSys.Instance.IsInBattle())?
+            .FindAll(static config => config.Path.Length > 0)
+            .ConvertAll(config => CreateEffect(goParent, config.Path, config.Scale, config.Dummy, layer, config.EffectSortLayer));
+
+    /// <summary>Hangs an effect on a point of the figure, or on the figure itself when that has no such point.</summary>
+    public static UIEffectGo CreateEffect(SceneObject goParent, string effPath, float effScale, string dummyPoint, int layer, int sortingLayer)
+    {
+        var dummies = new GoDummyPoint();
+        dummies.Refresh(goParent.Transform);
+        var effect = UIEffectHelper.CreateUIEffectGo(effPath, dummies.GetDummyPoint(AvatarDefine.GetDummyPointByName(dummyPoint)) ?? goParent.Transform);
+        effect.localScale = new Vector3(effScale);
+        effect.localPosition = Vector3.Zero;
+        effect.localRotation = Quaternion.Identity;
+        effect.SetLayer(layer);
+        effect.AddEffectSortingLayer(sortingLayer);
+        return effect;
+    }
+}

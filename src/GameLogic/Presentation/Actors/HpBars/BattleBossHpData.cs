@@ -1,0 +1,88 @@
+namespace Q9Game;
+
+/// <summary>A change of a boss's HP as his large bar will show it. Hits that come while it waits are added to it.</summary>
+public sealed class BattleBossHpData : IMemPoolObject
+{
+    private int m_mergerMax, m_mergerCount;
+    private long m_singlebarHp;
+
+    public GameActor? m_gameActor { get; private set; }
+
+    public uint m_ownerId { get; private set; }
+
+    /// <summary>Over all bars, after the change.</summary>
+    public long m_curHp { get; private set; }
+
+    public long m_totalDamage { get; private set; }
+
+    /// <summary>Once the bar holds it, nothing can be added.</summary>
+    public BossHpDataState m_curState { get; set; }
+
+    /// <summary>Seconds that the bar waits before it shows it.</summary>
+    public float m_duringTime { get; private set; }
+
+    /// <summary>Bars that still hold HP.</summary>
+    public long m_floor { get; private set; }
+
+    /// <summary>What is left of the bar on top, from 0 to 1.</summary>
+    public float m_curProgress { get; private set; }
+
+    /// <summary>HP in the full bars below the one on top.</summary>
+    public long m_head { get; private set; }
+
+    public void OnCreate(GameActor owner) => (m_gameActor, m_ownerId, m_curState) = (owner, owner.ActorID, BossHpDataState.Queued);
+
+    public bool CanMerge(GameActor owner, long damage) =>
+        m_curState == BossHpDataState.Queued && m_mergerCount < m_mergerMax && m_ownerId == owner.ActorID && damage < 0 == m_totalDamage < 0;
+
+    public void Merge(long damage, long hp)
+    {
+        m_totalDamage += damage;
+        m_mergerCount++;
+        m_curHp = hp;
+        m_singlebarHp = m_gameActor is GameMonster { BindEntity: { } entity }
+            ? entity.ActorData.AttrData.MaxHP
+            : ParamConfigMgr.Instance.GetIntParam(ResDef.FuncIdDef.BossHpDisSigleBarMax);
+        Calculate();
+    }
+
+    /// <summary>The change empties the bar that is shown, and another one lies below.</summary>
+    public bool IsNeedMoveBar(float fill) => m_singlebarHp * fill < m_totalDamage && m_head > 0;
+
+    public bool IsEnd() => m_curHp <= 0 && m_head == 0;
+
+    public void InitFromPool()
+    {
+        m_duringTime = ParamConfigMgr.Instance.GetFloatParam(ResDef.FuncIdDef.BossHpSigleBarDuringTime);
+        m_mergerMax = ParamConfigMgr.Instance.GetIntParam(ResDef.FuncIdDef.BossHpSigleBarMaxMerger);
+    }
+
+    public void Destroy()
+    {
+        m_gameActor = null;
+        m_curState = BossHpDataState.Free;
+        (m_ownerId, m_mergerCount) = (0, 0);
+        (m_curHp, m_totalDamage, m_floor, m_head) = (0, 0, 0, 0);
+        m_curProgress = 0;
+    }
+
+    private void Calculate()
+    {
+        if (m_singlebarHp <= 0 || m_curHp <= 0)
+        {
+            (m_floor, m_head, m_curProgress) = (0, 0, 0);
+            return;
+        }
+
+        m_floor = (m_curHp + m_singlebarHp - 1) / m_singlebarHp;
+        m_head = m_singlebarHp * (m_floor - 1);
+        m_curProgress = (float)(m_curHp - m_head) / m_singlebarHp;
+    }
+}
+
+public enum BossHpDataState
+{
+    Free,
+    Queued,
+    Held,
+}

@@ -1,0 +1,44 @@
+using BattleCore;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>What the large bars of bosses have yet to show, the oldest first.</summary>
+public static class BattleBossHpHelp
+{
+    private static readonly PerRun<Dictionary<uint, List<BattleBossHpData>>> s_bossHpDatas = new(static () => []);
+
+    /// <param name="hp">What is left over all bars.</param>
+    public static void Add(GameActor actor, DamageInfo info, long hp)
+    {
+        if (actor is not GameMonster || !actor.IsBoss()) return;
+        var isFirst = !s_bossHpDatas.Value.TryGetValue(actor.ActorID, out var datas);
+        if (isFirst) s_bossHpDatas.Value.Add(actor.ActorID, datas = []);
+        if (datas is [.., var last] && last.CanMerge(actor, info.damage))
+        {
+            last.Merge(info.damage, hp);
+            return;
+        }
+
+        var data = GameMemPool<BattleBossHpData>.Instance.Alloc();
+        data.OnCreate(actor);
+        data.Merge(info.damage, hp);
+        datas!.Add(data);
+        if (isFirst) GameEvent.Get<IBattleLogic>().BossHpChange(actor);
+    }
+
+    public static List<BattleBossHpData>? GetBattleBossHpDatas(uint actorId) => s_bossHpDatas.Value.GetValueOrDefault(actorId);
+
+    public static void Remove(uint actorId)
+    {
+        if (s_bossHpDatas.Value.Remove(actorId, out var datas)) datas.ForEach(GameMemPool<BattleBossHpData>.Instance.Free);
+        GameEvent.Get<IBattleLogic>().HideBossHpNode();
+    }
+
+    /// <summary>The level is left.</summary>
+    public static void Clear()
+    {
+        foreach (var datas in s_bossHpDatas.Value.Values) datas.ForEach(GameMemPool<BattleBossHpData>.Instance.Free);
+        s_bossHpDatas.Value.Clear();
+    }
+}

@@ -1,0 +1,159 @@
+using System.Globalization;
+using System.Numerics;
+using BattleCore;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The small bar over an actor's head, which follows him over the screen.</summary>
+public sealed class HpBar : ActorCmpt
+{
+    /// <summary>The coloured part leaves so much of the ground free.</summary>
+    private const float c_hpPosOffset = 5;
+
+    private const float c_timeBgOffsetY = -4;
+
+    private readonly MultifyHpBarData m_multifyHpBarData = new();
+    private ActorEntity m_entity = null!;
+    private SceneObject m_goHpBar = null!;
+    private Image m_imgHp = null!, m_imgChg = null!;
+    private Image? m_imgHpBack, m_imgTime;
+    private Label? m_textHpCount;
+    private Vector2 m_imgHpMaxSize, m_imgTimeMaxSize;
+    private float m_posOffset = 0.13f, m_summonTime, m_summonCanShowTime, m_summonFightTime;
+    private bool m_isSummomObj, m_multityHpCount, m_isInvsible, m_timeEnd;
+
+    /// <summary>Neither death nor magic hides it.</summary>
+    public bool m_alwaysVisible;
+
+    /// <summary>All bars lie below it, under the windows.</summary>
+    public static RectTransform HpBarRoot
+    {
+        get
+        {
+            if (UISys.Mgr.HpRootTransform is { IsDestroyed: false } known) return known;
+            var root = (RectTransform)DResources.AllocGameObject("UI/HpBarRoot", UISys.Mgr.CanvasTrans)!.Transform;
+            root.SetFirst();
+            return UISys.Mgr.HpRootTransform = root;
+        }
+    }
+
+    /// <summary>Begins to count down a summoned thing's time.</summary>
+    /// <param name="canShowTime">Seconds that are left.</param>
+    /// <param name="fightTime">Seconds of a full bar.</param>
+    public void UpdateSummon(float canShowTime, float fightTime) => (m_summonCanShowTime, m_summonFightTime, m_summonTime) = (canShowTime, fightTime, GameTime.time);
+
+    protected override void Awake()
+    {
+        m_entity = m_actor.BindEntity!;
+        m_isSummomObj = m_entity.ActorType == ActorEntityType.eShenJi;
+        m_multityHpCount = m_entity.ActorData.AttrData.HpCount > 1;
+        m_goHpBar = DResources.AllocGameObject(TemplatePath, HpBarRoot)!;
+        m_goHpBar.SetActive(false);
+        FindParts();
+        if (m_isSummomObj) SetLength(ShenJiCfgMgr.Instance.GetShenJiFuncParam(ResDef.ShenJiFuncID.SHENJI_FUNC_HP_LENGTH));
+        if (m_entity is MonsterEntity monster && monster.IsSpercialFenceMonster()) m_posOffset = FenceOffset(m_entity.ConfigData);
+        m_imgHpMaxSize = m_imgChg.Rect.SizeDelta;
+        m_imgTimeMaxSize = m_imgTime?.Rect.SizeDelta ?? default;
+        if (m_multityHpCount) m_multifyHpBarData.Start(m_imgHp, m_imgHpBack, m_textHpCount, m_entity.ActorData.HpCount);
+        if (m_entity.ActorType == ActorEntityType.EscortCar) m_imgHp.Color = MultifyHpBarData.InitColor;
+
+        AddEntityEventListener(EntityVisualEvent.ACTOR_STATE_CHANGE, _ => OnStateChange());
+        AddEventListener<bool>(ActorEventType.BuffImpactInvsible, OnInvisible);
+        RequestLoopLateUpdate();
+    }
+
+    protected override void Start()
+    {
+        m_goHpBar.Transform.LocalScale = new Vector3(m_entity.transform.Scale.x.AsFloat());
+        m_goHpBar.SetActive(true);
+        UpdateHp();
+    }
+
+    protected override void LateUpdate() => UpdateHp();
+
+    protected override void OnDestroy() => DResources.DestroyObject(m_goHpBar);
+
+    private string TemplatePath => m_entity.ActorType switch
+    {
+        ActorEntityType.eGamePlayer => ActorHelper.IsSelfRoleId(m_entity.CreateData.m_playerParam!.roleId) ? "UI/PlayerHpBar" : "UI/TeamPlayerHpBar",
+        ActorEntityType.eShenJi => "UI/SummonHpBar",
+        ActorEntityType.EscortCar => "UI/EscortCarHpBar",
+        _ => "UI/EnemyHpBar",
+    };
+
+    private static float FenceOffset(ActorConfigData size) =>
+        -((size.RuntimeCapusHeight.AsFloat() * 0.5f) + (size.RuntimeCapusRadius >= size.RuntimeCapusHeight ? -0.5f : 0.5f));
+
+    private void FindParts()
+    {
+        m_imgHp = Find<Image>("m_imgHp")!;
+        m_imgChg = Find<Image>("m_imgChg")!;
+        m_imgHpBack = Find<Image>("m_imgHpBack");
+        m_imgTime = Find<Image>("imgTimeBg/m_imgTime");
+        m_textHpCount = Find<Label>("m_textHpCount");
+        m_imgChg.SceneObject.SetActive(!BattleSys.Instance.IsJiangHuEscort());
+        m_imgHpBack?.SceneObject.SetActive(m_multityHpCount);
+        m_textHpCount?.SceneObject.SetActive(m_multityHpCount);
+        if (Find<Label>("m_textName") is { } name) name.Text = m_actor.GetActorName();
+    }
+
+    private T? Find<T>(string path) where T : Component => m_goHpBar.Transform.Find(path)?.Get<T>();
+
+    private void SetLength(float length)
+    {
+        var inner = length - c_hpPosOffset;
+        SetWidth(m_goHpBar.Transform.Find("imgHpBg"), length, null);
+        SetWidth(m_imgHp.Transform, inner, inner * -0.5f);
+        SetWidth(m_imgChg.Transform, inner, inner * -0.5f);
+        if (m_imgTime is null) return;
+        SetWidth(m_imgTime.Transform, inner, inner * -0.5f);
+        var timeBg = (RectTransform)m_imgTime.Transform.Parent!;
+        SetWidth(timeBg, length, null);
+        timeBg.AnchoredPosition -= new Vector2(0, c_timeBgOffsetY);
+    }
+
+    private static void SetWidth(Transform? part, float width, float? x)
+    {
+        if (part is not RectTransform rect) return;
+        rect.SizeDelta = rect.SizeDelta with { X = width };
+        if (x is { } left) rect.AnchoredPosition = rect.AnchoredPosition with { X = left };
+    }
+
+    private void UpdateHp()
+    {
+        var pos = m_actor.Position;
+        m_goHpBar.Transform.Position = UISys.ConvertToUISpace(pos with { Z = pos.Z - ((m_actor.Display.GetHpBarHeight() * 0.5f) + m_posOffset) });
+        var data = m_entity.ActorData;
+        if (m_multityHpCount) m_multifyHpBarData.SetCurHpCount(data.HpCount);
+        if (m_isSummomObj && BattleCoreSys.Instance.IsCurrBattleFinish()) return;
+        var maxHp = data.AttrData.MaxHP;
+        var size = m_imgHpMaxSize with { X = m_imgHpMaxSize.X * (maxHp > 0 ? Math.Clamp((float)data.HP / maxHp, 0, 1) : 0) };
+        m_imgHp.Rect.SizeDelta = size;
+        if (m_actor.GetActorType() is ActorType.eGamePlayer or ActorType.eShenJi or ActorType.eMonster) m_imgChg.Rect.SizeDelta = size;
+        if (m_isSummomObj && m_imgTime is not null) m_imgTime.Rect.SizeDelta = m_imgTimeMaxSize with { X = m_imgTimeMaxSize.X * TimeLeft() };
+    }
+
+    private float TimeLeft()
+    {
+        var left = m_summonFightTime == 0 ? 0 : Math.Max(0, (m_summonCanShowTime - (GameTime.time - m_summonTime)) / m_summonFightTime);
+        m_timeEnd = left == 0;
+        return left;
+    }
+
+    private void OnStateChange()
+    {
+        if (m_entity.IsDied) RefreshVisible();
+    }
+
+    private void OnInvisible(bool isInvisible)
+    {
+        m_isInvsible = isInvisible;
+        RefreshVisible();
+    }
+
+    private void RefreshVisible()
+    {
+        if (!m_alwaysVisible) m_goHpBar.SetActive(!m_entity.IsDied && !m_timeEnd && !m_isInvsible);
+    }
+}

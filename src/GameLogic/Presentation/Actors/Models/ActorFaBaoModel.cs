@@ -1,0 +1,100 @@
+using System.Numerics;
+using BattleCore;
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The magic treasures that float beside a player: one at a time, each for a while.</summary>
+public sealed class ActorFaBaoModel : ActorModelInterface
+{
+    private const string c_flow = "fb_flow";
+    private const int c_minQuality = 6;
+
+    /// <summary>FABAONEW_FUNC_FAO_BAO_SHOW_TIME: seconds for each.</summary>
+    private const int c_showTime = 13;
+
+    private readonly List<FaBaoNewBaseConfig> m_faBaoBaseCfgList = [];
+    private GameTimer? m_timer;
+    private UIEffectGo? m_effectGo;
+    private int m_index = -1;
+
+    public override void SetModelVisibleByType(bool visible, ModelType modelType)
+    {
+        if (modelType == m_modelType) ModelGo?.SetActive(visible);
+    }
+
+    public override void SetEffectActive(bool isActive) => m_effectGo?.SetActive(isActive);
+
+    public override void OnModelDestroy(ModelType modelType)
+    {
+        if (modelType is ModelType.FaBaoModelType or ModelType.MainModelType) Park();
+    }
+
+    protected override string GetModelResPath() => "Model/FaBao/FaBaoModel";
+
+    protected override Quaternion GetModelLocalRotation() => UprightRotation;
+
+    protected override void OnShow(bool show)
+    {
+        if (!show || BodyGo is null || m_trans is not { } trans) return;
+        if (m_ownActor.Display.ActorDummy.GetDummyPoint(DummyPoint.DM_ACTOR_S_ROOT_FABAO) is not { } root) return;
+        StopShow();
+        m_faBaoBaseCfgList.Clear();
+        foreach (var id in m_displayInfo.GetFaBaoIdList())
+        {
+            if (FaBaoNewConfigMgr.Instance.GetFaBaoBaseConfig(id) is { Icon.Length: > 0, Quality: >= c_minQuality } config) m_faBaoBaseCfgList.Add(config);
+        }
+
+        if (m_faBaoBaseCfgList.Count == 0)
+        {
+            Park();
+            return;
+        }
+
+        trans.SetParent(root, false);
+        trans.LocalScale = Vector3.One;
+        trans.LocalPosition = new(BattleSys.Instance.IsInBattle() ? -0.3f : 0, 0, 0);
+        ChangeFaBaoModel();
+        var interval = FaBaoNewConfigMgr.Instance.GetFaBaoFuncParam(c_showTime);
+        if (m_faBaoBaseCfgList.Count > 1 && interval > 0)
+            GameTimerMgr.Instance.CreateLoopTimer(ref m_timer, "DoShowActorFaBaoModel", interval, ChangeFaBaoModel);
+    }
+
+    protected override void OnDestroy() => StopShow();
+
+    private void ChangeFaBaoModel()
+    {
+        if (m_trans is not { } trans) return;
+        m_index = (m_index + 1) % m_faBaoBaseCfgList.Count;
+        var config = m_faBaoBaseCfgList[m_index];
+        PlaceRoot(config);
+        UISpriteHelper.Instance.SetSprite(trans.Find("root/animation/item")?.Get<SpriteRenderer>(), config.Icon);
+        trans.Find("root/animation")?.Get<Animator>()?.Play(c_flow);
+        m_effectGo?.Destroy();
+        m_effectGo = trans.Find("root/animation/effect") is { } node ? ActorHelper.CreateFaBaoEffect(node.SceneObject, config.FaBaoID) : null;
+    }
+
+    private void PlaceRoot(FaBaoNewBaseConfig config)
+    {
+        if (m_trans!.Find("root") is not { } root || m_displayInfo.BodyModelConfig is not { } body) return;
+        var isUI = m_displayInfo.IsShowInUI;
+        root.LocalScale = new(isUI ? body.UIScale * config.ShowUIScale : body.ModelScale * config.ShowBattleScale);
+        root.LocalPosition = isUI ? new(1.3f, 3, 0) : new(1.1f, 2 * body.CapsuleHeight, 0);
+    }
+
+    private void Park()
+    {
+        if (m_trans is not { } trans) return;
+        trans.SetParent(DisplayRoot, false);
+        trans.SceneObject.SetActive(false);
+        StopShow();
+    }
+
+    private void StopShow()
+    {
+        GameTimerMgr.Instance.DestroyTimer(ref m_timer);
+        m_effectGo?.Destroy();
+        m_effectGo = null;
+    }
+}

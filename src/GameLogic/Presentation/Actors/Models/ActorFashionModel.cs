@@ -1,0 +1,34 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A part that carries effects of its own. They are made anew whenever the figure is shown.</summary>
+public abstract class ActorFashionModel : ActorModelInterface
+{
+    private List<UIEffectGo> m_goEffList = [];
+
+    public override List<UIEffectGo>? GetUIEffectGo() => m_goEffList;
+
+    public override void SetEffectActive(bool isActive)
+    {
+        foreach (var effect in m_goEffList) effect.SetActive(isActive);
+    }
+
+    /// <summary>Any part that goes takes the effects of all with it, until the next show.</summary>
+    public override void OnModelDestroy(ModelType modelType) => DestroyEffect();
+
+    /// <param name="effectId">0 for none.</param>
+    protected void ResetEffects(uint effectId)
+    {
+        DestroyEffect();
+        if (effectId == 0 || ModelGo is not { } go) return;
+        var layer = m_displayInfo.IsShowInUI ? GameLayer.UILayer : ActorLayer.GetActorLayerBySide(m_ownActor.ActorSide);
+        m_goEffList = ActorHelper.CreateFashionKindEffectByEffID(go, effectId, layer) ?? [];
+    }
+
+    private void DestroyEffect()
+    {
+        foreach (var effect in m_goEffList) effect.Destroy();
+        m_goEffList.Clear();
+    }
+}

@@ -1,0 +1,142 @@
+using System.Numerics;
+using BattleCore;
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The mount. It takes the body along, tied to its saddle, and both are mirrored together.</summary>
+public sealed class ActorHorseModel : ActorFashionModel
+{
+    private ActorBindTransformAgent? m_bindAgent;
+    private ActorBaseModelWidget? m_actorModelWidget;
+    private Transform? m_mountPlayer;
+    private int m_setRot;
+
+    public override void OnModelCreate(ModelType modelType, SceneObject go)
+    {
+        if (modelType != ModelType.HorseModelType || m_displayInfo.BodyModelConfig is not { } config || m_actorModelWidget is not null) return;
+        m_actorModelWidget = ActorBaseModelWidget.Create(config);
+        m_actorModelWidget.Init(config, go, m_trans, m_displayInfo);
+        m_actorModelWidget.InitShader();
+        m_actorModelWidget.SetGray(false);
+    }
+
+    public override void OnModelDestroy(ModelType modelType)
+    {
+        if (modelType == ModelType.HorseModelType) Dismount();
+        if (modelType == ModelType.MainModelType) LoseRider();
+        m_actorModelWidget?.DisableHighLight();
+        m_actorModelWidget?.DisableOutLine();
+        DestroyBind();
+        base.OnModelDestroy(modelType);
+    }
+
+    public override void OnTransRotChg(Quaternion rotation)
+    {
+        m_setRot = BattleCoreUtil.GetOrientation(rotation);
+        SetHorseRot(m_setRot);
+    }
+
+    public override void SetGray(bool isGray) => m_actorModelWidget?.SetGray(isGray);
+
+    /// <summary>Where a window shows it.</summary>
+    public void ResetUiPos()
+    {
+        if (PlaceConfig is not { } place || m_mountPlayer == null || m_trans is null) return;
+        m_mountPlayer.LocalPosition = Vector3.Zero;
+        m_trans.LocalPosition = new(place.UIModelPosX, place.UIModelPosY, 0);
+        if (BodyGo is not { } body) return;
+        body.Transform.LocalPosition = Vector3.Zero;
+        body.Transform.LocalScale = Vector3.One;
+    }
+
+    public void ResetUiScale() => m_trans?.LocalScale = new(m_displayInfo.HorseModelConfig?.UIScale ?? 1);
+
+    protected override string GetModelResPath() => m_displayInfo.HorseModelConfig?.ModelFile ?? "";
+
+    protected override Quaternion GetModelLocalRotation() => UprightRotation;
+
+    protected override void OnShow(bool show)
+    {
+        if (!show || BodyGo is not { } body) return;
+        if (MountRoot is { } root) Mount(root, body.Transform);
+        m_ownActor.Animator?.ReBindHorseAnim();
+        ResetEffects(m_displayInfo.HorseModelConfig?.SelfEffectID ?? 0);
+    }
+
+    private Transform? MountRoot => m_ownActor.Display.ActorDummy.GetDummyPoint(DummyPoint.DM_ACTOR_S_ROOT_HORSE);
+
+    /// <summary>How a body of that kind sits on this mount.</summary>
+    private ModelHorseConfig? PlaceConfig => m_displayInfo.GetBodyType() == RoleBodyType.ROLE_BODY_NONE
+        ? null
+        : ModelConfigMgr.Instance.GetHorseModelConfig((uint)m_displayInfo.GetBodyType(), m_displayInfo.HorseResId);
+
+    private void Mount(Transform root, Transform body)
+    {
+        m_mountPlayer ??= new SceneObject("Player", root).Transform;
+        m_trans!.SetParent(root, false);
+        m_trans.LocalPosition = Vector3.Zero;
+        PutUnder(body, m_mountPlayer);
+        m_ownActor.Display.GetModel(ModelType.MainModelType)!.ResetTransScale();
+        DestroyBind();
+        m_bindAgent = ActorBindTransformPool.CreateBindTransform();
+        var scale = m_displayInfo.HorseModelConfig?.ModelScale ?? 0;
+        if (BattleSys.Instance.IsInBattle() && scale != 0) m_trans.LocalScale = new(scale);
+        if (PlaceConfig is { } place) Sit(place);
+        if (m_setRot != 0) SetHorseRot(m_setRot);
+    }
+
+    private void Sit(ModelHorseConfig place)
+    {
+        m_trans!.LocalPosition = new(place.ModelPosX, 0, place.ModelPosY);
+        var dummies = m_ownActor.Display.ActorDummy;
+        var riderId = AvatarDefine.GetDummyPointByName(place.BindHorseNode);
+        if (dummies.GetDummyPoint(riderId) is not { } rider || dummies.GetDummyPoint(DummyPoint.DM_HORSE_ACTOR) is not { } saddle) return;
+        m_bindAgent!.SetBindTransform(rider, saddle);
+        if (riderId is DummyPoint.DM_ACTOR_BIND or DummyPoint.DM_ACTOR_ROOT) ActorDummyBones.Lead(m_ownActor.Display, riderId);
+    }
+
+    private void Dismount()
+    {
+        if (BodyGo is { } body) PutUnder(body.Transform, DisplayRoot);
+        FreeBones();
+        m_setRot = 0;
+    }
+
+    private void LoseRider()
+    {
+        if (m_trans is { } mount && m_mountPlayer != null)
+        {
+            mount.SetParent(m_mountPlayer, false);
+            mount.LocalPosition = Vector3.Zero;
+        }
+
+        FreeBones();
+    }
+
+    /// <summary>Keeps its size, but not the side that it looked to.</summary>
+    private static void PutUnder(Transform body, Transform parent)
+    {
+        body.SetParent(parent, false);
+        body.LocalPosition = Vector3.Zero;
+        body.LocalScale = new(MathF.Abs(body.LocalScale.X));
+    }
+
+    private void FreeBones()
+    {
+        ActorDummyBones.Free(m_ownActor.Display, DummyPoint.DM_ACTOR_ROOT);
+        ActorDummyBones.Free(m_ownActor.Display, DummyPoint.DM_ACTOR_BIND);
+    }
+
+    private void SetHorseRot(int facing)
+    {
+        if (MountRoot is { } root) root.LocalScale = root.LocalScale with { X = MathF.Abs(root.LocalScale.X) * facing };
+    }
+
+    private void DestroyBind()
+    {
+        ActorBindTransformPool.DestroyBindTranform(m_bindAgent);
+        m_bindAgent = null;
+    }
+}

@@ -1,0 +1,46 @@
+namespace Q9Game;
+
+/// <summary>What a state looks like.</summary>
+public abstract class ActorStateVisualBase
+{
+    public abstract void OnEnter(GameActor actor);
+
+    public abstract void OnLeave(GameActor actor);
+}
+
+public sealed class ActorMoveStateVisual : ActorStateVisualBase
+{
+    public override void OnEnter(GameActor actor) => actor.Animator?.SetBool(AnimatorParamDefine.Moving, true);
+
+    public override void OnLeave(GameActor actor) => actor.Animator?.SetBool(AnimatorParamDefine.Moving, false);
+}
+
+/// <summary>A rider falls off his mount, and sits on it again when he is revived.</summary>
+public sealed class ActorDieStateVisual : ActorStateVisualBase
+{
+    public override void OnEnter(GameActor actor) => Show(actor, true);
+
+    public override void OnLeave(GameActor actor) => Show(actor, false);
+
+    private static void Show(GameActor actor, bool isDead)
+    {
+        if (actor.Animator is not { } animator) return;
+        animator.SetBool(AnimatorParamDefine.Death, isDead);
+        if (actor is not GamePlayer || !actor.Display.DisplayInfo.IsBattleMount()) return;
+        animator.SetLayerWeight(ActorAnimLayer.MountLayer, isDead ? 0 : 1);
+        animator.SetLayerWeight(ActorAnimLayer.HorseLayer, isDead ? 0 : 1);
+        animator.SetBool(AnimatorParamDefine.Mount, !isDead);
+    }
+}
+
+/// <summary>Each kind of actor makes its own entrance.</summary>
+public sealed class ActorAppearStateVisual : ActorStateVisualBase
+{
+    public override void OnEnter(GameActor actor) => actor.EnterAppearState();
+
+    public override void OnLeave(GameActor actor)
+    {
+        actor.Animator?.SetBool(AnimatorParamDefine.Appear, false);
+        actor.LeaveAppearState();
+    }
+}

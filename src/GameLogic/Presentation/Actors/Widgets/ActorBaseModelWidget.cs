@@ -1,0 +1,89 @@
+using System.Numerics;
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>How a figure looks: its facing, tint, outline and the flash of a hit.</summary>
+public abstract class ActorBaseModelWidget
+{
+    private const string c_color = "_Color", c_gray = "_GrayPhase";
+    private const string c_outlineOpen = "_OutLineOpen", c_outlineWidth = "_OutlineWidth", c_outlineColor = "_OutlineColor";
+    private const string c_flashOpen = "_HightLightOpen", c_flashColor = "_HighlightColor", c_flash = "_HighlightVal";
+
+    /// <summary>A flash below it is left to end by itself.</summary>
+    private const float c_minFlash = 0.1f;
+
+    private Renderer? m_renderer;
+
+    protected ModelConfig? m_modelCfg { get; private set; }
+
+    protected SceneObject? m_modelGo { get; set; }
+
+    protected Transform? m_modelTrans { get; private set; }
+
+    protected ActorDisplayInfo? m_displayInfo { get; private set; }
+
+    /// <summary>The figure's own values, over those of what it is drawn with.</summary>
+    private ShaderValues? Block => m_renderer == null ? null : m_renderer.Block ??= new();
+
+    /// <summary>Some figures are drawn frame by frame, the others have bones.</summary>
+    public static ActorBaseModelWidget Create(ModelConfig config) => config.ShowType == 1 ? new ActorSpineWidget() : new ActorFrameAnimationWidget();
+
+    public void Init(ModelConfig? cfg, SceneObject? go, Transform? trans, ActorDisplayInfo? displayInfo) =>
+        (m_modelCfg, m_modelGo, m_modelTrans, m_displayInfo) = (cfg, go, trans, displayInfo);
+
+    public virtual void OnDestroy()
+    {
+        DisableHighLight();
+        DisableOutLine();
+        ReleaseModel();
+    }
+
+    /// <summary>Looks for what draws the figure.</summary>
+    public virtual void InitShader() => m_renderer = m_modelGo.OrNull()?.GetInChildren<Renderer>(true);
+
+    public virtual void ReleaseModel() => m_renderer = null;
+
+    /// <param name="orientation">1 as the figure was drawn, -1 mirrored.</param>
+    public abstract void OnTransRotChg(int orientation);
+
+    /// <param name="color">Six or eight hexadecimal digits.</param>
+    public void EnableOutLine(uint width, string color)
+    {
+        if (Block is not { } block) return;
+        block.Set(c_outlineOpen, 1);
+        block.Set(c_outlineWidth, width);
+        block.Set(c_outlineColor, UICommonCfg.ParseColor(color));
+    }
+
+    public void DisableOutLine() => Block?.Set(c_outlineOpen, 0);
+
+    /// <param name="color">Of 255 each.</param>
+    public void EnableHighLight(Color color, float highLightPhase)
+    {
+        if (Block is not { } block) return;
+        block.Set(c_flashOpen, 1);
+        block.Set(c_flashColor, (Vector4)color / byte.MaxValue);
+        block.Set(c_flash, highLightPhase);
+    }
+
+    public void DisableHighLight()
+    {
+        Block?.Set(c_flash, 0);
+        Block?.Set(c_flashOpen, 0);
+    }
+
+    /// <summary>Lets the flash fade by a part.</summary>
+    public void UpdateHighLight(float highLightPhase)
+    {
+        if (Block is { } block && block.GetFloat(c_flash) is >= c_minFlash and var flash) block.Set(c_flash, flash * (1 - Math.Clamp(highLightPhase, 0, 1)));
+    }
+
+    public void SetActorColor(Color color) => Block?.Set(c_color, color);
+
+    public void SetGray(bool isGray) => Block?.Set(c_gray, isGray ? 1 : 0);
+
+    /// <summary>The animator that fits the figure and what it holds; empty keeps the one it has.</summary>
+    public virtual string GetAnimatorPath() => "";
+}
