@@ -7,6 +7,8 @@ public sealed class EscortCarEntity(BattleContext context) : ActorEntity(context
 
     public override EntityTypeDefine GetTypeId() => EntityTypeDefine.EntityEscortCard;
 
+    public uint ModelID { get; private set; }
+
     /// <summary>Where the car has to go and whether it is there.</summary>
     public EscortCarRuntimeInfo? GetEscortCarRuntimeInfo() => null;
 

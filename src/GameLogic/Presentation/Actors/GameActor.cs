@@ -163,6 +163,17 @@ public abstract partial class GameActor : IEntityVisual
 
     protected virtual SceneObject CreateDisplayObj() => new("Display");
 
+    /// <summary>In the skill editor one actor of any kind is controlled.</summary>
+    protected bool IsEditorActor => GameRuntime.IsSkillEditor && BindEntity is { IsStartActor: true };
+
+    /// <summary>What every actor of a battle shows of its states.</summary>
+    protected void AddStateCmpts()
+    {
+        AddCmpt<ActorSMVisual>();
+        AddCmpt<BuffVisualCmpt>();
+        AddCmpt<BuffStateVisualCmpt>();
+    }
+
     /// <summary>Chooses the figure and what drives it.</summary>
     protected virtual bool OnCreate(ActorEntity entity) => false;
 

@@ -45,6 +45,16 @@ public sealed partial class EffectSys
         SkillEffectSortlayer sortlayer, EffectNumLimitParam numLimitParam, float delayShowTime = 0) =>
         CreateWorldPosEffect(effectPath, pos, rot, new(scaleX, scaleY, scaleZ), duration, delayDestroy, sortlayer, numLimitParam, delayShowTime, false);
 
+    /// <summary>One of the table, as large and long as that says.</summary>
+    /// <param name="sortlayer">Without it the table's.</param>
+    public ulong CreateCommonEffect(
+        uint effectId, Vector3 pos, Vector3 forward, SkillEffectSortlayer? sortlayer = null, EffectNumLimitParam numLimitParam = default) =>
+        CommonEffectConfigMgr.Instance.GetCommonEffectConfig(effectId) is not { } config
+            ? 0
+            : CreateWorldPosEffect(
+                config.EffectPath, pos, forward, config.Scale, config.DurTime, sortlayer ?? (SkillEffectSortlayer)config.SortlayerType,
+                config.DelayDestroyTime, numLimitParam);
+
     public ulong CreateLineRenderEffect(
         string? effectPath, EffectPos effectPos, Quaternion localRot, float scale, float duration, float delayDestroy, bool syncRot,
         int colliderLayerMask, int colliderCount, float lineMaxDist, SkillEffectSortlayer sortlayer, EffectNumLimitParam numLimitParam) =>

@@ -6,26 +6,51 @@ namespace Q9Game;
 /// <summary>A hero.</summary>
 public sealed class GamePlayer : GameActor
 {
+    private ulong m_roleId;
+
     public override ActorType GetActorType() => ActorType.eGamePlayer;
+
+    /// <summary>Shows what he wears, also when he turns back from what he was.</summary>
+    public void RefreshDisplay()
+    {
+        var player = (PlayerEntity)BindEntity!;
+        var param = player.CreateData.m_playerParam!;
+        Display.DisplayInfo.SetPlayerDisplay(
+            (RoleBodyType)param.bodyType, param.clothID, param.weaponID, param.horse.HorseID, param.equipSuitStar, param.wingData.WingID,
+            param.m_fabaoList.Select(static entry => entry.FaBaoID), player.GetReplaceModelId());
+    }
 
     protected override bool OnCreate(ActorEntity entity)
     {
-        if (entity is not PlayerEntity player)
+        if (entity is not PlayerEntity)
         {
             DLogger.EditorFatal("invalid player entity");
             return false;
         }
 
-        var param = player.CreateData.m_playerParam!;
-        Display.DisplayInfo.SetPlayerDisplay(
-            (RoleBodyType)param.bodyType, param.clothID, param.weaponID, param.horse.HorseID, param.equipSuitStar, param.wingData.WingID,
-            param.m_fabaoList.Select(static entry => entry.FaBaoID), player.GetReplaceModelId());
+        m_roleId = entity.CreateData.m_playerParam!.roleId;
+        RefreshDisplay();
+        Animator = AddCmpt<ActorAnimator>();
         return true;
     }
 
     protected override void OnEnterMap()
     {
-        IsCtrlActor = GameRuntime.IsSkillEditor ? BindEntity!.IsStartActor : ActorHelper.IsSelfRoleId(BindEntity!.CreateData.m_playerParam!.roleId);
-        Display.AddModel(ModelType.MainModelType);
+        AddStateCmpts();
+        IsCtrlActor = GameRuntime.IsSkillEditor ? BindEntity!.IsStartActor : ActorHelper.IsSelfRoleId(m_roleId);
+        AddCmpt<HpBar>()!.m_alwaysVisible = true;
+        foreach (var part in s_parts) Display.AddModel(part);
+        if (!GameRuntime.IsSkillEditor && IsCtrlActor) BattleSys.Instance.CameraMgr.SetControllActor(this);
     }
+
+    protected override void OnLeaveMap()
+    {
+        if (!GameRuntime.IsSkillEditor) BattleSys.Instance.CameraMgr.OnPlayerDestroy(this);
+    }
+
+    private static readonly ModelType[] s_parts =
+    [
+        ModelType.MainModelType, ModelType.WeaponModelType, ModelType.HorseModelType, ModelType.EffectModelType, ModelType.WingModelType,
+        ModelType.OrientationModelType, ModelType.ActorShadowModelType, ModelType.FaBaoModelType,
+    ];
 }

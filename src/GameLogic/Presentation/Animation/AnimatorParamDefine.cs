@@ -1,0 +1,35 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The parameters that the actors' animators know.</summary>
+public static class AnimatorParamDefine
+{
+    public static readonly int Moving = Animator.Hash("Moving");
+    public static readonly int SkillIndex = Animator.Hash("SkillIndex");
+
+    /// <summary>1 while a hit shakes the actor.</summary>
+    public static readonly int ImpactId = Animator.Hash("ImpactId");
+    public static readonly int Death = Animator.Hash("Death");
+    public static readonly int MoveSpeedScale = Animator.Hash("MoveSpeed");
+    public static readonly int SkillSpeedScale = Animator.Hash("SkillSpeed");
+
+    /// <summary>Poses for a window.</summary>
+    public static readonly int Show = Animator.Hash("Show");
+    public static readonly int Dazuo = Animator.Hash("Dazuo");
+    public static readonly int Appear = Animator.Hash("Appear");
+    public static readonly int ShouJiIndex = Animator.Hash("ShouJiIndex");
+    public static readonly int IsShouJi = Animator.Hash("IsShouJi");
+    public static readonly int UIIdleIdx = Animator.Hash("UIIdleIdx");
+    public static readonly int Mount = Animator.Hash("Mount");
+    public static readonly int MountIndex = Animator.Hash("MountIndex");
+}
+
+/// <summary>The last two count for riders only.</summary>
+public enum ActorAnimLayer
+{
+    BassLayer = 0,
+    SkillLayer = 1,
+    HorseLayer = 2,
+    MountLayer = 3,
+}
