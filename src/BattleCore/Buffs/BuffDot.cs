@@ -10,24 +10,6 @@ public sealed class BuffDot(BufferItem buff, ActorEntity target, ActorEntity? ca
     private Formula m_formula;
     private int m_dotVal;
 
-    /// <summary>The meanings of the damage row's AttrType. Those of counters and shields set them once and never beat.</summary>
-    private enum DotType
-    {
-        Damage = 1,
-        PlainDamage = 2,
-        DamageByMaxHp = 3,
-        HealByCaster = 4,
-        HealByMaxHp = 5,
-        AutoRelive = 6,
-        PlainHealByMaxHp = 7,
-        Mp = 8,
-        NoDeath = 9,
-        ShieldByMaxHp = 10,
-        DamageByCaster = 14,
-        ShieldByDamage = 15,
-        NaturalRecovery = 16,
-    }
-
     private enum Formula
     {
         /// <summary>As it is.</summary>
@@ -63,30 +45,30 @@ public sealed class BuffDot(BufferItem buff, ActorEntity target, ActorEntity? ca
         FP maxHpShare = attr.MaxHP * config.Param1;
         FP targetShare = haveCaster ? attr.Damage * config.Param1 : FP.Zero;
         FP casterShare = haveCaster ? caster!.ActorData.AttrData.Damage * config.Param1 : FP.Zero;
-        switch ((DotType)config.AttrType)
+        switch ((BuffDotType)config.AttrType)
         {
-            case DotType.Damage:
+            case BuffDotType.Damage:
                 return SetBeat(SkillImpactType.HIT_NO_IMPACT, Formula.Buff, targetShare + flat);
-            case DotType.PlainDamage:
+            case BuffDotType.PlainDamage:
                 return SetBeat(SkillImpactType.HIT_NO_IMPACT, Formula.None, targetShare + flat);
-            case DotType.DamageByMaxHp:
+            case BuffDotType.DamageByMaxHp:
                 return SetBeat(SkillImpactType.HIT_NO_IMPACT, Formula.None, maxHpShare + flat);
-            case DotType.DamageByCaster:
+            case BuffDotType.DamageByCaster:
                 return SetBeat(SkillImpactType.HIT_NO_IMPACT, Formula.None, casterShare + flat);
-            case DotType.HealByCaster:
+            case BuffDotType.HealByCaster:
                 return SetBeat(SkillImpactType.ADD_HP, Formula.Buff, casterShare + flat);
-            case DotType.HealByMaxHp:
+            case BuffDotType.HealByMaxHp:
                 return SetBeat(SkillImpactType.ADD_HP, Formula.Buff, maxHpShare + flat);
-            case DotType.PlainHealByMaxHp:
+            case BuffDotType.PlainHealByMaxHp:
                 return SetBeat(SkillImpactType.ADD_HP, Formula.PlainHeal, maxHpShare + flat);
-            case DotType.NaturalRecovery:
+            case BuffDotType.NaturalRecovery:
                 return SetBeat(SkillImpactType.ADD_HP, Formula.PlainHeal, attr.MaxHP * attr.BattleRecoveryHpRatio + config.Param1);
-            case DotType.Mp:
+            case BuffDotType.Mp:
                 return SetBeat(SkillImpactType.ADD_MP, Formula.None, attr.MaxMP * config.Param1 + config.Param2);
             default:
                 SetBeat(SkillImpactType.IMPACT_NONE, Formula.None, FP.Zero);
                 if (!buff.m_fromRandomSkill)
-                    SetOnce((DotType)config.AttrType, config);
+                    SetOnce((BuffDotType)config.AttrType, config);
                 return false;
         }
     }
@@ -110,21 +92,21 @@ public sealed class BuffDot(BufferItem buff, ActorEntity target, ActorEntity? ca
         return true;
     }
 
-    private void SetOnce(DotType type, SkillAttrDamageData config)
+    private void SetOnce(BuffDotType type, SkillAttrDamageData config)
     {
         ActorData data = target.ActorData;
         switch (type)
         {
-            case DotType.AutoRelive:
+            case BuffDotType.AutoRelive:
                 data.AutoReliveCnt = config.Param1.AsInt();
                 break;
-            case DotType.NoDeath:
+            case BuffDotType.NoDeath:
                 data.NoDeathCount = config.Param1.AsInt();
                 break;
-            case DotType.ShieldByMaxHp:
+            case BuffDotType.ShieldByMaxHp:
                 data.Shield = (data.AttrData.MaxHP * config.Param1 + config.Param2).AsInt();
                 break;
-            case DotType.ShieldByDamage:
+            case BuffDotType.ShieldByDamage:
                 data.Shield = (data.AttrData.Damage * config.Param1 + config.Param2).AsInt();
                 break;
         }

@@ -46,12 +46,12 @@ internal static class TestBuffs
         Level(Strength, more: level => SetAttr(level, s_tenth, 5)), Level(Strength, 2, more: level => SetAttr(level, 2 * s_tenth, 7)),
         Level(Strength, 3, more: level => SetAttr(level, 3 * s_tenth, 9)), Level(Strength, 5, more: level => SetAttr(level, 9, 9)),
         Level(Restarts), Level(Refuses), Level(Extends), Level(Stun), Level(LongStun, time: 3), Level(Sleep, time: 9),
-        Level(Poison, time: 30, more: level => SetDot(level, 2, 0, 30, 1)), Func(Shield, BuffFuncType.FuncShieldDamage),
-        Level(ShieldValue, more: level => SetDot(level, 10, FP.Half, 0, 1)), Func(NoDeath, BuffFuncType.FuncKeepNoDeath),
-        Level(NoDeathCount, more: level => SetDot(level, 9, 1, 0, 1)), Func(Bloodlust, BuffFuncType.BuffFuncKillEnemyAddBuff, 2, Strength),
+        Level(Poison, time: 30, more: level => SetDot(level, BuffDotType.PlainDamage, 0, 30, 1)), Func(Shield, BuffFuncType.FuncShieldDamage),
+        Level(ShieldValue, more: level => SetDot(level, BuffDotType.ShieldByMaxHp, FP.Half, 0, 1)), Func(NoDeath, BuffFuncType.FuncKeepNoDeath),
+        Level(NoDeathCount, more: level => SetDot(level, BuffDotType.NoDeath, 1, 0, 1)), Func(Bloodlust, BuffFuncType.BuffFuncKillEnemyAddBuff, 2, Strength),
         Func(Calm, BuffFuncType.FuncIdleAddBuf, 1, Strength), Func(Wind, BuffFuncType.FuncWindEffectBuff, 2, 300), Level(Growth), Level(Immortal),
         Func(Revenge, BuffFuncType.FuncHittdAddBuff, Strength),
-        Level(Venom, time: 30, more: level => SetDot(level, 2, 0, 5, 1)), Level(Venom, 2, 30, level => SetDot(level, 2, 0, 20, 1)),
+        Level(Venom, time: 30, more: level => SetDot(level, BuffDotType.PlainDamage, 0, 5, 1)), Level(Venom, 2, 30, level => SetDot(level, BuffDotType.PlainDamage, 0, 20, 1)),
         Func(Finisher, BuffFuncType.FuncTargetHpBelowAddAtkPercent, 5000, 10000, 5000, 7),
     ];
 
@@ -82,9 +82,9 @@ internal static class TestBuffs
     private static void SetAttr(ResAttrImpactData attr, ActorAttrDataType type, ActorAttrAddType addType, FP value) =>
         (attr.DataType, attr.AddType, attr.Value) = ((short)type, (byte)addType, value);
 
-    private static void SetDot(BuffAttrConfig level, int type, FP share, FP flat, int interval)
+    private static void SetDot(BuffAttrConfig level, BuffDotType type, FP share, FP flat, int interval)
     {
-        (level.DotDamageData.AttrType, level.DotDamageData.Param1, level.DotDamageData.Param2) = (type, share, flat);
+        (level.DotDamageData.AttrType, level.DotDamageData.Param1, level.DotDamageData.Param2) = ((int)type, share, flat);
         level.DotTickConfig.TickTime = interval;
     }
 }

@@ -51,6 +51,10 @@ internal static class TestTables
         [nameof(LevelBaseConfig)] = Pack(
             new LevelBaseConfig { LevelID = 1 },
             new LevelBaseConfig { LevelID = 2, HpAddRate = F(0.5f), AttackAddRate = 1, DamageReduceAddRate = 5, TeamDisX = 2, TeamDisY = 2, AddBuff = 1 }),
+        [nameof(BootyConfig)] = Pack(
+            Booty(1, 101, 20000), Booty(1, 102, 0), Booty(1, 103, 20000, 10),
+            Booty(2, 104, 20000), Booty(2, 200, 20000)),
+        [nameof(GoodsConfig)] = Pack(new GoodsConfig { ItemID = 200, Func = new ItemFuncData { FuncValue = 2, ArrFuncParam = [2, 0, 0] } }),
         [nameof(BuffConfig)] = Pack(TestBuffs.Buffs),
         [nameof(BuffAttrConfig)] = Pack(TestBuffs.Levels),
         [nameof(BuffStateForbidRule)] = Pack(TestBuffs.Rules),
@@ -87,6 +91,9 @@ internal static class TestTables
         more(cfg);
         return cfg;
     }
+
+    private static BootyConfig Booty(uint id, int itemId, int chance, int minLevel = 0) =>
+        new() { BootyID = id, BootyType = 1, ItemID = itemId, ItemCnt = 1, RandParam = chance, MinLevel = minLevel };
 
     private static AITaskConfig Task(uint id, AITaskType type, uint[]? children = null, params FP[] param)
     {

@@ -1,0 +1,204 @@
+namespace BattleCore;
+
+/// <summary>
+/// Finds out from the tables what a battle will need, so that the host can load it before the level starts. What a table
+/// lacks adds nothing.
+/// </summary>
+public static class BattleCacheHelper
+{
+    public static void CollectSceneItem(BattleCacheMetaData meta, uint levelId)
+    {
+        if (LevelCfgMgr.Instance.GetLevelBaseCfg(levelId) is not { } level || LevelCfgMgr.Instance.GetMapGroupCfgs(level.MapGroupID) is not { } maps)
+            return;
+        foreach (MapGroupConfig entry in maps)
+        {
+            if (LevelCfgMgr.Instance.GetMapCfg(entry.MapId) is not { } map)
+                continue;
+            foreach (ObstacleData obstacle in BattleLevelConfigMgr.Instance.LoadLevelData(map.LevelCfgPath)?.m_Obstacles ?? [])
+                CollectObstacle(meta, obstacle.m_Id);
+        }
+
+        foreach (CollectItemConfig item in CollectItemCfgMgr.Instance.GetAllCollectItemCfgs())
+            meta.AddPrefabPath(item.ResPath);
+    }
+
+    public static void CollectMonsterMeta(BattleCacheMetaData meta, uint levelId)
+    {
+        foreach (uint monsterId in GetLevelMonsterList(levelId) ?? [])
+            CollectMonster(meta, monsterId);
+    }
+
+    /// <summary>Every kind of monster in the level's waves; null for a level without waves.</summary>
+    public static List<uint>? GetLevelMonsterList(uint levelId)
+    {
+        LevelCfgMgr levels = LevelCfgMgr.Instance;
+        return levels.GetLevelWaves(levelId)?
+            .Select(wave => levels.GetWavePoolConfig(wave.WavePoolID))
+            .SelectMany(pool => (pool == null ? null : levels.GetWaveMonsterList(pool.MonsterPoolID)) ?? [])
+            .Select(monster => monster.MonsterID)
+            .Distinct()
+            .ToList();
+    }
+
+    public static void CollectMonster(BattleCacheMetaData meta, uint npcId)
+    {
+        if (!meta.BeginMonster(npcId) || MonsterCfgMgr.Instance.GetMonsterCfg(npcId) is not { } cfg)
+            return;
+        meta.AddModelId(cfg.ModelID);
+        foreach (uint skillId in cfg.Skills)
+            CollectSkillMeta(meta, skillId);
+    }
+
+    public static void CollectSkillMeta(BattleCacheMetaData meta, uint skillId)
+    {
+        if (!meta.BeginSkill(skillId))
+            return;
+        foreach (int buffId in SkillConfigMgr.Instance.GetSkillBaseConfig(skillId)?.BuffID ?? [])
+            meta.AddBuff(buffId);
+        int dispId = SkillConfigMgr.Instance.GetSkillDispIdBySkillId(skillId);
+        if (dispId != 0 && SkillDispConfigMgr.Instance.GetSkillDispData(dispId) is { } dispData)
+            CollectSkillDispCache(meta, dispData);
+    }
+
+    /// <summary>What a player brings along, except for what only the host's own tables know.</summary>
+    public static void CollectPlayerMeta(BattleCacheMetaData meta, PlayerCreateParam param)
+    {
+        foreach (uint libraryId in param.SelectSkillList)
+            CollectSkillByLibraryId(meta, libraryId);
+        foreach (LevelBoxSkillData skill in param.WorldBossSelectSkillList)
+            CollectSkillByLibraryId(meta, (uint)skill.SkillID);
+        foreach (FaBaoEntry treasure in param.m_fabaoList)
+        {
+            CollectPlayerFabaoMeta(meta, treasure.FaBaoID, treasure.Star);
+            CollectPlayerFabaoMeta(meta, treasure.FaBaoID, treasure.ResonanceStar);
+        }
+
+        foreach (BianShenEntry entry in param.m_allBianShenList)
+            CollectPlayerBianShenMeta(meta, entry);
+        foreach (ShenJiEntry entry in param.m_allShenJiList)
+            CollectPlayerShenJiMeta(meta, entry);
+        foreach (LevelBoxSkillData skill in param.GodTreeData.SkillList)
+            CollectSkillMeta(meta, (uint)skill.SkillID);
+        foreach (ShenJiEntry entry in param.GodTreeData.ShenJiList)
+            CollectPlayerShenJiMeta(meta, entry);
+        CollectPlayerWeaponMeta(meta, param.weaponID);
+    }
+
+    public static void CollectSkillByLibraryId(BattleCacheMetaData meta, uint libId)
+    {
+        foreach (RandomSkillLibraryConfig level in SkillConfigMgr.Instance.GetRandomSkillLibrarysById(libId) ?? [])
+        {
+            if ((RandomSkillType)level.FuncType is RandomSkillType.AttachSkillIDType or RandomSkillType.SubSkillIDType)
+                CollectSkillMeta(meta, (uint)level.SkillID);
+            else if ((RandomSkillType)level.FuncType == RandomSkillType.BuffIDType)
+                meta.AddBuff(level.BuffID);
+        }
+    }
+
+    public static void CollectPlayerFabaoMeta(BattleCacheMetaData meta, uint faBaoId, uint star)
+    {
+        SkillConfigMgr skills = SkillConfigMgr.Instance;
+        foreach (SkillEffectFuncConfg effect in skills.GetSkillEffectFuncCfgs(skills.GetSkillEffectId(faBaoId, star)) ?? [])
+        {
+            CollectSkillMeta(meta, effect.SkillID);
+            meta.AddBuff((int)effect.BuffID);
+        }
+    }
+
+    public static void CollectPlayerBianShenMeta(BattleCacheMetaData meta, BianShenEntry entry)
+    {
+        if (BianShenCfgMgr.Instance.GetBianShenBaseConfig((uint)entry.m_bianShenType) is { ModelID: not 0 } cfg)
+            meta.AddModelId(cfg.ModelID);
+        foreach (uint skillId in entry.m_allSkillIdList)
+        {
+            if (BianShenCfgMgr.Instance.GetBianShenSkillIDConfig(skillId) is not { } skill)
+                continue;
+            CollectSkillMeta(meta, skill.SkillID);
+            meta.AddBuff((int)skill.BuffID);
+            CollectSkillMeta(meta, skill.ActiveSkillID);
+        }
+    }
+
+    /// <summary>A refit machine has another figure, and another skill from its first star on.</summary>
+    public static void CollectPlayerShenJiMeta(BattleCacheMetaData meta, ShenJiEntry entry)
+    {
+        ShenJiCfgMgr machines = ShenJiCfgMgr.Instance;
+        ShenJiBaseConfig? cfg = machines.GetBaseCfg(entry.ShenJiID);
+        uint modelId = machines.GetRefitCfg(entry.RefitID)?.ModelID ?? cfg?.ModelID ?? 0;
+        if (modelId != 0)
+            meta.AddModelId(modelId);
+        CollectSkillMeta(meta, machines.GetRefitUpStarCfg(entry.RefitID, entry.RefitStarLv)?.SkillID ?? cfg?.SkillID ?? 0);
+    }
+
+    public static void CollectPlayerWeaponMeta(BattleCacheMetaData meta, uint weaponId)
+    {
+        if (ItemConfigMgr.Instance.GetEquipCfg(weaponId) is not { } equip)
+            return;
+        if (ItemConfigMgr.Instance.GetWeaponConfig(equip.EquipModelID) is { } weapon)
+        {
+            CollectSkillMeta(meta, weapon.ActiveSkillID);
+            CollectSkillMeta(meta, weapon.AttackSkillID);
+        }
+
+        meta.AddPrefabPath(ModelConfigMgr.Instance.GetWeaponModelConfig(equip.EquipModelID)?.WeaponBullet);
+    }
+
+    public static void CollectDropItem(BattleCacheMetaData meta, uint dropPoolID)
+    {
+        foreach (CollectItemPoolConfig entry in CollectItemCfgMgr.Instance.GetCollectPoolsCfgs(dropPoolID))
+            meta.AddPrefabPath(CollectItemCfgMgr.Instance.GetItemCfg(entry.ItemID)?.ResPath);
+    }
+
+    /// <summary>Some things on the map are monsters.</summary>
+    private static void CollectObstacle(BattleCacheMetaData meta, uint itemId)
+    {
+        if (MonsterCfgMgr.Instance.GetSceneItemCfg(itemId) is not { } item)
+            return;
+        if ((MapItemType)item.Type is MapItemType.DestructibleItem or MapItemType.SpecialFence)
+            CollectMonster(meta, (uint)item.param[0].AsInt());
+        else
+            meta.AddObstacle(itemId);
+    }
+
+    private static void CollectSkillDispCache(BattleCacheMetaData meta, SkillDispData dispData)
+    {
+        foreach (SkillElemEffect elem in dispData.m_allElemEffect ?? [])
+        {
+            meta.AddPrefabPath(
+                elem.m_effectInfo.m_prefabPath,
+                elem.m_effectInfo2.m_prefabPath,
+                elem.m_effectInfo3.m_prefabPath,
+                elem.m_effectInfo4.m_prefabPath,
+                elem.m_effectInfo5.m_prefabPath);
+        }
+
+        foreach (SkillElemBullet elem in dispData.m_allElemBullet ?? [])
+        {
+            SkillBulletData bullet = elem.m_bulletData;
+            meta.AddPrefabPath(
+                bullet.m_bulletEffect.m_prefabPath,
+                bullet.m_bulletEffect2.m_prefabPath,
+                bullet.m_bulletEffect3.m_prefabPath,
+                bullet.m_bulletEffect4.m_prefabPath);
+        }
+
+        foreach (SkillElemLightChain elem in dispData.m_allElemLightChain ?? [])
+            meta.AddPrefabPath(elem.m_chainData.m_startEffect.m_prefabPath, elem.m_chainData.m_lightingEffect.m_prefabPath);
+        foreach (SkillElemLineEffect elem in dispData.m_allElemLineEffect ?? [])
+            meta.AddPrefabPath(elem.m_effectInfo.m_prefabPath);
+        foreach (SkillElemShootPoint elem in dispData.m_allElemShootPoint ?? [])
+            meta.AddPrefabPath(elem.m_effectInfo.m_prefabPath);
+        foreach (SkillElemSound elem in dispData.m_allElemSound ?? [])
+            meta.AddSound(elem.m_audioConfig.m_soundResId);
+        foreach (SkillElemBuff elem in dispData.m_allElemBuff ?? [])
+        {
+            if (elem.m_buffIdSourceType == SKillBuffIdSourceType.SpecBuffId)
+                meta.AddBuff(elem.m_buffId);
+        }
+
+        foreach (SkillElemSummonNpc elem in dispData.m_allElemSummonNpc ?? [])
+            CollectMonster(meta, elem.m_npcResID);
+        foreach (SkillElemSummonDropItem elem in dispData.m_allElemSummonDropItem ?? [])
+            CollectDropItem(meta, elem.m_dropPoolID);
+    }
+}

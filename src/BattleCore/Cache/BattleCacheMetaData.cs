@@ -1,0 +1,57 @@
+namespace BattleCore;
+
+/// <summary>What a battle will need, each once and in the order in which it was found. One object is one collection.</summary>
+public sealed class BattleCacheMetaData
+{
+    /// <summary>Skills may call monsters whose skills call the same again.</summary>
+    private readonly HashSet<uint> m_mergeSkill = [];
+    private readonly HashSet<uint> m_mergeMonsterId = [];
+
+    public List<string> m_prefabList { get; } = [];
+
+    public List<int> m_soundList { get; } = [];
+
+    public List<int> m_buffList { get; } = [];
+
+    public List<uint> m_modelIdList { get; } = [];
+
+    /// <summary>Ids of things on the map.</summary>
+    public List<uint> m_obstacleList { get; } = [];
+
+    public void AddPrefabPath(params ReadOnlySpan<string?> paths)
+    {
+        foreach (string? path in paths)
+        {
+            if (!string.IsNullOrEmpty(path))
+                AddOnce(m_prefabList, path);
+        }
+    }
+
+    public void AddSound(int soundId)
+    {
+        if (soundId > 0)
+            AddOnce(m_soundList, soundId);
+    }
+
+    public void AddBuff(int buffId)
+    {
+        if (buffId > 0)
+            AddOnce(m_buffList, buffId);
+    }
+
+    public void AddModelId(uint modelId) => AddOnce(m_modelIdList, modelId);
+
+    public void AddObstacle(uint obstacleId) => AddOnce(m_obstacleList, obstacleId);
+
+    /// <summary>False for a skill that has been looked into before, and for none.</summary>
+    internal bool BeginSkill(uint skillId) => skillId != 0 && m_mergeSkill.Add(skillId);
+
+    /// <inheritdoc cref="BeginSkill"/>
+    internal bool BeginMonster(uint monsterId) => monsterId != 0 && m_mergeMonsterId.Add(monsterId);
+
+    private static void AddOnce<T>(List<T> list, T item)
+    {
+        if (!list.Contains(item))
+            list.Add(item);
+    }
+}

@@ -1,0 +1,37 @@
+namespace BattleCore.Tests.Config;
+
+public sealed class LevelBootyHelperTests : IDisposable
+{
+    private readonly TestBattle m_battle = new();
+
+    public void Dispose() => m_battle.Dispose();
+
+    [Fact]
+    public void Weights_decide_and_what_is_drawn_for_good_comes_once()
+    {
+        List<string> rows = ["often", "never", "seldom"];
+        List<string> Draw(uint count, bool putBack) =>
+            LevelBootyHelper.RandomItem(m_battle.Context, rows, count, row => row switch { "often" => 90u, "seldom" => 10u, _ => 0u }, _ => putBack);
+
+        List<string> many = Draw(1000, true);
+        Assert.InRange(many.Count(row => row == "often"), 850, 950);
+        Assert.DoesNotContain("never", many);
+        for (int i = 0; i < 20; i++)
+            Assert.Equal(["often", "seldom"], Draw(3, false).Order());
+    }
+
+    /// <summary>Booty 1 has a sure row, an impossible one and one for higher levels; booty 2 a pack that holds itself.</summary>
+    [Fact]
+    public void Booties_keep_to_chances_and_levels_and_packs_come_opened()
+    {
+        int[] Items(int level, int bootyId) =>
+            [.. LevelBootyHelper.CheckBootyItem(m_battle.Context, level, LevelBootyHelper.RandomBooty(m_battle.Context, level, bootyId))!.Select(row => row.ItemID)];
+
+        Assert.Equal([101], Items(1, 1));
+        Assert.Equal([101, 103], Items(10, 1));
+        Assert.Empty(Items(1, 99));
+        int[] opened = Items(1, 2);
+        Assert.All(opened, item => Assert.Equal(104, item));
+        Assert.InRange(opened.Length, 2, 20);
+    }
+}
