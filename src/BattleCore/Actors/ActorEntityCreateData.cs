@@ -13,12 +13,12 @@ public sealed class ActorEntityCreateData
 
     public ActorEntityType m_actorType { get; }
 
-    public PlayerCreateParam? m_playerParam { get; private init; }
+    public PlayerCreateParam? m_playerParam { get; private set; }
 
     public uint m_monsterID { get; private init; }
 
     /// <summary>The view shows the monster as a player.</summary>
-    public bool isPlayerBoss { get; set; }
+    public bool isPlayerBoss { get; private set; }
 
     public MonsterCreateParam? m_monsterParam { get; private init; }
 
@@ -58,6 +58,24 @@ public sealed class ActorEntityCreateData
         m_hasBornPos = true;
         m_bornPos = bornPos;
         m_bornForward = forward;
+    }
+
+    /// <summary>Lets a monster look like another player's hero.</summary>
+    public void SetPlayerBoss(MiniRoleBaseShowData rival)
+    {
+        isPlayerBoss = true;
+        m_playerParam = new PlayerCreateParam
+        {
+            roleId = rival.RoleID,
+            ModelID = (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.MaleDefaultBodyID),
+            bodyType = rival.BodyType,
+            clothID = rival.ClothID,
+            weaponID = rival.WeaponID,
+            playerFightValue = rival.FightVal,
+            WorldID = rival.WorldID,
+        };
+        m_playerParam.horse.HorseID = rival.HorseID;
+        m_playerParam.wingData.WingID = rival.WingID;
     }
 
     public override string ToString() =>

@@ -25,6 +25,10 @@ public sealed class BoundaryBoxData
 
     public bool IsLimitDown => m_downY != FP.Zero;
 
+    public bool IsOpenX => !IsLimitLeft && !IsLimitRight;
+
+    public bool IsOpenY => !IsLimitUp && !IsLimitDown;
+
     /// <param name="param">Left, right, upper, lower.</param>
     public void InitBoundaryBox(FP[]? param, in TSVector basePos)
     {

@@ -7,7 +7,7 @@ public sealed class MonsterCreateParam
     public uint m_monsterID;
     public uint m_wavePoolID, m_wavePoolGID;
     public uint m_dropItemGroupID, m_dropItemCount; // 0: drops nothing
-    public FP m_dropItemRatio; // percent
+    public FP m_dropItemRatio; // a fraction
     public FP m_lifeTIme; // seconds; 0: for good
     public FP m_outDisByPlayer; // farther behind the players than this it is moved
     public uint m_moveBornPosID; // to there; 0: nowhere

@@ -1,13 +1,146 @@
 namespace BattleCore;
 
-/// <summary>Finds places where monsters can appear. Levels have no such places yet, so it finds none.</summary>
-public sealed class LevelBronHelp(BattleLevelLogic logic)
+/// <summary>
+/// Finds places for monsters and items to appear: lays out the pattern of a spawn pool once and hands its places out in
+/// turn, each player getting the whole pattern.
+/// </summary>
+public sealed class LevelBronHelp
 {
-    public BattleLevelLogic Logic { get; } = logic;
+    private readonly BattleLevelLogic m_ownLogic;
+    private readonly BoundaryBoxData m_border = new();
+    private readonly List<TSVector> m_listBronPos = [];
+    private readonly Dictionary<ulong, int> m_indexByPlayer = [];
+    private readonly BornPattern m_pattern;
+    private readonly BornSafety m_safety;
+    private BornPoolConfig m_bornCfg = new();
+    private FP m_monsterNum;
+    private BornRecordMode m_recordMode;
+    private TSVector m_curCenterPos;
 
-    public bool GetBronVector(ActorEntity actor, uint bronPosId, out TSVector pos)
+    public LevelBronHelp(BattleLevelLogic logic)
     {
-        pos = TSVector.zero;
-        return false;
+        m_ownLogic = logic;
+        m_pattern = new BornPattern(logic.Context.random, m_border, m_listBronPos);
+        m_safety = new BornSafety(logic.Context);
+    }
+
+    private bool IsFollowPlayer => m_bornCfg.IsFollowGetPlayerPos == 1;
+
+    private bool IsFollowCar => m_bornCfg.IsFollowGetPlayerEscortCarPos == 1;
+
+    private bool IsRandom => m_bornCfg.DistributeByte is 1 or 3;
+
+    /// <param name="rowId">PoolID of BornPoolConfig; without such a row things appear where the player is.</param>
+    /// <param name="count">How many things will ask for a place.</param>
+    /// <param name="poolId">The wave's pool; waves alone have a record mode.</param>
+    public void Init(uint rowId, FP count, BornRecordMode recordMode = BornRecordMode.None, uint poolId = 0)
+    {
+        m_monsterNum = count;
+        m_bornCfg = LevelCfgMgr.Instance.GetBronPoolConfig(rowId)
+            ?? new BornPoolConfig { AreaType = (byte)BornAreaTyte.BORN_POS_POINT, DistributeByte = 1 };
+        m_recordMode = poolId == 0 ? BornRecordMode.None : recordMode;
+        m_indexByPlayer.Clear();
+        m_listBronPos.Clear();
+        m_border.InitBoundaryBox(m_ownLogic.m_curLevelBaseCfg?.MapBorderParam, TSVector.zero);
+        m_safety.SetBorder(m_border);
+    }
+
+    /// <summary>The player's next place. False when nothing may appear there.</summary>
+    /// <param name="pos">Keeps the caller's place when the pattern has none.</param>
+    /// <param name="checkIsBox">Keep out of the player's view.</param>
+    public bool GetBronVector(ActorEntity player, ref TSVector pos, ref TSVector centerPos, bool checkIsBox) =>
+        GetBronVector(player, player.Position, player.CreateData.m_playerParam?.roleId ?? 0, ref pos, ref centerPos, checkIsBox);
+
+    /// <summary>The same around another point. All who ask this way share one walk through the pattern.</summary>
+    public bool GetBronVector(ActorEntity player, in TSVector actorCenter, ref TSVector pos, ref TSVector centerPos, bool checkIsBox) =>
+        GetBronVector(player, actorCenter, 0, ref pos, ref centerPos, checkIsBox);
+
+    public void Destroy()
+    {
+        if (m_bornCfg.isBlock == 1)
+            m_ownLogic.m_monsterMgr?.ClearLevelWavesBorder(m_bornCfg);
+        m_indexByPlayer.Clear();
+        m_listBronPos.Clear();
+    }
+
+    private static TSVector GetPlayerEscortCarPos(ActorEntity player) =>
+        player is PlayerEntity { EscortCarEntity: { } car } ? car.Position : player.Position;
+
+    private bool GetBronVector(ActorEntity player, in TSVector actorCenter, ulong key, ref TSVector pos, ref TSVector centerPos, bool checkIsBox)
+    {
+        if (m_listBronPos.Count == 0)
+            CalculateAllPos(actorCenter);
+        if (m_listBronPos.Count > 0)
+        {
+            int index = m_indexByPlayer.GetValueOrDefault(key) % m_listBronPos.Count;
+            pos = m_listBronPos[index];
+            m_indexByPlayer[key] = index + 1;
+        }
+
+        if (IsFollowPlayer)
+            pos += new TSVector(actorCenter.x, FP.Zero, actorCenter.z);
+        if (IsFollowCar)
+        {
+            TSVector car = GetPlayerEscortCarPos(player);
+            pos += new TSVector(car.x, FP.Zero, car.z);
+        }
+
+        if (IsFollowPlayer || IsFollowCar)
+            m_curCenterPos = pos;
+        centerPos = m_curCenterPos;
+        return m_bornCfg.isIgnoreView == 1 || DetermineTheSafetyZone(player, checkIsBox, ref pos);
+    }
+
+    /// <summary>Patterns that follow are laid out around the origin and moved whenever somebody asks.</summary>
+    private void CalculateAllPos(TSVector center)
+    {
+        RecordPos(ref center);
+        bool isFixed = m_bornCfg.AreaType == (byte)BornAreaTyte.BORN_POS_FIXED_POINT;
+        if (isFixed || IsFollowPlayer || IsFollowCar)
+            center = TSVector.zero;
+        m_curCenterPos = new TSVector(center.x + m_bornCfg.CenterPos.X, FP.Zero, center.z + m_bornCfg.CenterPos.Y);
+        m_pattern.LayOut(m_bornCfg, m_curCenterPos, m_monsterNum);
+        if (m_bornCfg.isBlock == 1)
+            m_ownLogic.m_monsterMgr?.SetLevelWavesBorder(m_curCenterPos, m_bornCfg);
+    }
+
+    private void RecordPos(ref TSVector center)
+    {
+        if (m_ownLogic.m_monsterMgr is not { } monsterMgr)
+            return;
+        switch (m_recordMode)
+        {
+            case BornRecordMode.Record:
+                monsterMgr.m_recPos = center;
+                break;
+            case BornRecordMode.Reuse:
+                center = monsterMgr.m_recPos;
+                break;
+            case BornRecordMode.Project:
+                center = OntoMiddleLine(center);
+                break;
+        }
+    }
+
+    /// <summary>On a map open along one axis: the point beside the player in the middle of the other axis.</summary>
+    private TSVector OntoMiddleLine(in TSVector center)
+    {
+        if (m_border.IsOpenX == m_border.IsOpenY)
+            return center;
+        return m_border.IsOpenX ? new TSVector(center.x, FP.Zero, FP.Zero) : new TSVector(FP.Zero, FP.Zero, center.z);
+    }
+
+    private bool DetermineTheSafetyZone(ActorEntity player, bool checkIsBox, ref TSVector pos)
+    {
+        TSVector moved = pos;
+        BornType type = m_safety.Check(player, checkIsBox, ref moved);
+        if (type != BornType.DELETE_WAS_RORN && checkIsBox && m_bornCfg.DistributeByte == 1)
+            type = m_safety.CheckIsInOtherPlayerArea(player, moved, type);
+        if (m_bornCfg.AreaType == (byte)BornAreaTyte.BORN_POS_FIXED_POINT || type == BornType.SECURITY_WAS_BORN)
+            return true;
+        if (type == BornType.DELETE_WAS_RORN || !IsRandom)
+            return false;
+        pos = moved;
+        return true;
     }
 }

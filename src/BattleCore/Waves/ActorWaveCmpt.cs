@@ -24,7 +24,11 @@ public sealed class ActorWaveCmpt : ActorEntityCmpt
         m_checkDis = param.m_outDisByPlayer;
         m_movePos = param.m_moveBornPosID;
         if (m_movePos != 0 && m_checkDis > FP.Zero && Context.logic != null)
+        {
             m_bronHelp = new LevelBronHelp(Context.logic);
+            m_bronHelp.Init(m_movePos, 1);
+        }
+
         FP bornDistance = Context.actorMgr.GetActorById(param.m_ownerActorID) is { } owner
             ? TSVector.Distance(owner.Position, OwnActor.CreateData.m_bornPos)
             : FP.Zero;
@@ -45,7 +49,11 @@ public sealed class ActorWaveCmpt : ActorEntityCmpt
             CheckFallenBehind(m_bronHelp);
     }
 
-    public override void OnDestroy() => Context.timerMgr.DestroyTimer(ref m_delayTimer);
+    public override void OnDestroy()
+    {
+        Context.timerMgr.DestroyTimer(ref m_delayTimer);
+        m_bronHelp?.Destroy();
+    }
 
     /// <summary>Tried again until it works: an appearing monster can't die.</summary>
     private void EndLife()
@@ -57,9 +65,11 @@ public sealed class ActorWaveCmpt : ActorEntityCmpt
 
     private void CheckFallenBehind(LevelBronHelp bronHelp)
     {
+        TSVector position = TSVector.zero;
+        TSVector center = TSVector.zero;
         if (Context.actorMgr.GetClosePlayer(OwnActor) is not { } player
             || TSVector.DistanceSquare(player.Position, OwnActor.Position) < m_checkDelayMoveDistSqr
-            || !bronHelp.GetBronVector(player, m_movePos, out TSVector position))
+            || !bronHelp.GetBronVector(player, ref position, ref center, checkIsBox: true))
             return;
 
         // Hidden for a moment, so that nobody sees it jump.

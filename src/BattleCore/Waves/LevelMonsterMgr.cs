@@ -1,32 +1,64 @@
 using System.Diagnostics.CodeAnalysis;
+using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>Plays a level's waves of monsters one after the other, and knows the monsters that live.</summary>
-public sealed class LevelMonsterMgr(BattleLevelLogic logic)
+/// <summary>
+/// Plays a level's waves one after the other on a clock of their own, and knows the monsters that live. The clock stands
+/// still while the present wave has to be played out.
+/// </summary>
+public sealed class LevelMonsterMgr
 {
-    private readonly BattleLevelLogic m_ownLogic = logic;
+    private readonly BattleLevelLogic m_ownLogic;
+    private readonly WaveFuncCtr m_waveFuncCtr;
     private readonly List<ActorEntity> m_monsters = [];
+    private readonly List<LevelWave> m_levelWaves = [];
     private readonly List<LevelWaveConfig> m_levelWaveConfigs = [];
+    private LevelWave? m_curWave;
+    private bool m_startSpawn;
+    private FP m_runTime;
+    private uint m_stageID;
+    private int m_curStartIndex;
+    private int m_waveTirgerCount;
     private uint m_levelID;
+    private int m_runWaveCnt;
+    private uint m_gid;
+    private TSVector m_recordedCenterPos;
+    private BornPoolConfig? m_recordedBornConfig;
 
-    public void Init(uint levelID) => InitByDiyLevelWave(levelID, LevelCfgMgr.Instance.GetLevelWaves(levelID));
+    public LevelMonsterMgr(BattleLevelLogic logic)
+    {
+        m_ownLogic = logic;
+        m_waveFuncCtr = new WaveFuncCtr(logic, this);
+    }
+
+    /// <summary>Where a wave appeared that later ones follow.</summary>
+    public TSVector m_recPos { get; set; }
+
+    public void Init(uint levelID) =>
+        LoadWaves(levelID, LevelCfgMgr.Instance.GetLevelWaves(levelID), "get level {0} monster wave fail");
 
     /// <summary>For modes that choose their own waves.</summary>
-    public void InitByDiyLevelWave(uint levelID, List<LevelWaveConfig>? rows)
-    {
-        m_levelID = levelID;
-        m_levelWaveConfigs.Clear();
-        m_levelWaveConfigs.AddRange(rows ?? []);
-    }
+    public void InitByDiyLevelWave(uint levelID, List<LevelWaveConfig>? rows) =>
+        LoadWaves(levelID, rows, "get level {0} monster diy wave fail");
 
     /// <param name="startWave">Counted from 1.</param>
     public void StartSpawn(int startWave)
     {
+        if (m_levelWaveConfigs.Count == 0)
+            return;
+        m_runTime = FP.Zero;
+        m_curStartIndex = startWave - 1;
+        m_startSpawn = true;
     }
 
     public void OnUpdate()
     {
+        if (!m_startSpawn)
+            return;
+        if (m_curStartIndex < m_levelWaveConfigs.Count && m_curWave?.IsWait() != true)
+            UpdateNextRow(m_levelWaveConfigs[m_curStartIndex]);
+        UpdateWaves();
     }
 
     public void OnActorCreate(ActorEntity actor)
@@ -47,65 +79,224 @@ public sealed class LevelMonsterMgr(BattleLevelLogic logic)
         }
     }
 
+    public LevelWave? GetWave(uint waveId) => m_levelWaves.Find(wave => wave.GetWaveId() == waveId);
+
+    public ActorEntity? GetMonsterByCfgID(uint monsterId) => m_monsters.Find(monster => monster.ActorCfgID == monsterId);
+
     public List<ActorEntity> GetMonsterList() => m_monsters;
 
+    public uint GetStageId() => m_stageID;
+
     /// <summary>Seconds on the wave clock.</summary>
-    public FP GetRunTime() => FP.Zero;
+    public FP GetRunTime() => m_runTime;
 
     /// <summary>When the last wave comes.</summary>
     public FP GetMaxRunTime() => GetLastWaveConfig(1)?.TriggerTime ?? FP.Zero;
 
-    /// <summary>Waves started.</summary>
-    public int GetEndlessWaveCount() => 0;
+    /// <summary>Waves that have begun to spawn.</summary>
+    public int GetEndlessWaveCount() => m_waveTirgerCount;
 
-    /// <summary>Waves played to their end.</summary>
-    public int GetCurLevelPlayWaveCount() => 0;
+    /// <summary>Waves that have ended or were cleared.</summary>
+    public int GetCurLevelPlayWaveCount() => m_runWaveCnt;
 
-    /// <summary>The so-many-th row from the end.</summary>
-    public LevelWaveConfig? GetLastWaveConfig(int n) =>
-        n > 0 && n <= m_levelWaveConfigs.Count ? m_levelWaveConfigs[^n] : null;
+    /// <param name="n">Counted from the end; 1 is the last.</param>
+    public LevelWaveConfig? GetLastWaveConfig(int n) => m_levelWaveConfigs.ElementAtOrDefault(m_levelWaveConfigs.Count - n);
 
-    public LevelWaveConfig? GetCurWaveCfg() => null;
+    public LevelWaveConfig? GetCurWaveCfg() => m_levelWaveConfigs.ElementAtOrDefault(m_runWaveCnt + 1);
 
-    /// <summary>Jumps to a wave, counted from 0.</summary>
+    /// <summary>Jumps to a wave, counted from 0. Those that run go on.</summary>
     public void ToWaveMonsterByIndex(int index)
     {
+        if (index < 0 || index >= m_levelWaveConfigs.Count)
+            return;
+        m_curStartIndex = index;
+        m_curWave = null;
+        m_runTime = m_levelWaveConfigs[index].TriggerTime;
     }
 
     public void TriggerSkillEvent(ActorEntity actor, uint skill)
     {
+        foreach (LevelWave wave in m_levelWaves)
+            wave.WaveFunc?.TriggerSkillEvent(actor, skill);
     }
 
     public void TriggerOccupyStartEvent(ActorEntity actor, uint pointIndex)
     {
+        foreach (LevelWave wave in m_levelWaves)
+            wave.WaveFunc?.TriggerOccupyStartEvent(actor, pointIndex);
     }
 
     public void TriggerOccupyEndEvent(ActorEntity actor, uint pointIndex)
     {
+        foreach (LevelWave wave in m_levelWaves)
+            wave.WaveFunc?.TriggerOccupyEndEvent(actor, pointIndex);
     }
 
     public void TriggerOccupyAllEndEvent()
     {
+        foreach (LevelWave wave in m_levelWaves)
+            wave.WaveFunc?.TriggerOccupyAllEndEvent();
     }
 
+    /// <summary>Ends the running waves. Their monsters stay.</summary>
     public void FreeFrontWaves()
     {
+        while (m_levelWaves.Count > 0)
+            FreeWave(0);
+        m_recordedCenterPos = TSVector.zero;
+        m_recordedBornConfig = null;
     }
 
-    public void FreeFrontMonsters()
+    /// <summary>Removes the monsters; breakable things stay.</summary>
+    public void FreeFrontMonsters() => KillMonsters(monster => monster.CreateData.m_monsterParam is not { m_destructibleId: not 0 });
+
+    public void FreeMonstersByMonsterType(uint type) =>
+        KillMonsters(monster => monster is MonsterEntity { Cfg: { } cfg } && cfg.Type == (byte)type);
+
+    public void DestroyAll()
     {
+        m_startSpawn = false;
+        FreeFrontWaves();
+        m_monsters.Clear();
+        m_levelWaveConfigs.Clear();
     }
 
-    public void FreeMonstersByMonsterType(uint type)
+    /// <summary>Fences monsters in around the place where they appear.</summary>
+    public void SetLevelWavesBorder(in TSVector centerPos, BornPoolConfig bornConfig)
     {
+        m_recordedCenterPos = centerPos;
+        m_recordedBornConfig = bornConfig;
     }
-
-    public void DestroyAll() => m_monsters.Clear();
 
     public bool GetLevelWavesBorder(out TSVector centerPos, [NotNullWhen(true)] out BornPoolConfig? bornConfig)
     {
-        centerPos = TSVector.zero;
-        bornConfig = null;
-        return false;
+        centerPos = m_recordedCenterPos;
+        bornConfig = m_recordedBornConfig;
+        return bornConfig != null;
+    }
+
+    public void ClearLevelWavesBorder(BornPoolConfig bornConfig)
+    {
+        if (m_recordedBornConfig?.PoolID != bornConfig.PoolID)
+            return;
+        m_recordedCenterPos = TSVector.zero;
+        m_recordedBornConfig = null;
+    }
+
+    /// <summary>Kills a monster that the players haven't beaten: it drops nothing.</summary>
+    internal static void KillWithoutDrop(ActorEntity monster)
+    {
+        if (monster.CreateData.m_monsterParam is { } param)
+            param.m_dropItemGroupID = param.m_dropItemCount = 0;
+        monster.ActorData.HP = 0;
+        ActorEntityEventHelper.SendStateEvent(monster, ActorStateEvent.Actor_Die);
+    }
+
+    internal uint AllocWaveGid() => m_gid++;
+
+    /// <summary>Announces a wave that begins to spawn.</summary>
+    internal void TriggerWaveEvent(LevelWaveConfig row) => m_ownLogic.SendVisualEvent(
+        EntityVisualEvent.LEVEL_SHOW_MONSTER_WAVE,
+        new LevelMonsterWaveParam
+        {
+            curLevel = m_levelID,
+            curWave = ++m_waveTirgerCount,
+            waveCount = m_levelWaveConfigs.Count,
+            refreshTime = m_runTime,
+            waveType = row.WaveType,
+            waveID = row.WaveID,
+        });
+
+    private void LoadWaves(uint levelID, List<LevelWaveConfig>? rows, string error)
+    {
+        m_levelID = levelID;
+        m_levelWaveConfigs.Clear();
+        if (rows == null)
+        {
+            BLogger.Info(error, levelID);
+            return;
+        }
+
+        m_levelWaveConfigs.AddRange(rows);
+        m_curStartIndex = 0;
+        m_waveTirgerCount = 0;
+        m_runWaveCnt = 0;
+    }
+
+    private void UpdateNextRow(LevelWaveConfig row)
+    {
+        if (!CheckWaveThisTypeKill(row.TriggerType))
+            return;
+        m_runTime += m_ownLogic.Context.deltaTime;
+        if (m_runTime < row.TriggerTime)
+            return;
+
+        if (row.IsDeleteAllMonster == 1)
+        {
+            FreeFrontWaves();
+            FreeFrontMonsters();
+        }
+
+        LevelWave wave = m_ownLogic.Context.pools.Alloc<LevelWave>();
+        wave.Init(m_ownLogic, this, row, m_waveFuncCtr.CreateWaveFunc(row));
+        m_levelWaves.Add(wave);
+        m_curWave = wave;
+        m_stageID = row.StageID;
+        m_curStartIndex++;
+    }
+
+    /// <summary>Whether no running wave must be killed out before a row of this type.</summary>
+    private bool CheckWaveThisTypeKill(byte triggerType)
+    {
+        if ((WaveEventFuncType)triggerType != WaveEventFuncType.WAVE_TYPE_KILL_ALL_MONSTER_THISID)
+            return true;
+        foreach (LevelWave wave in m_levelWaves)
+        {
+            if (!wave.IsEnd && wave.IsMustKill)
+                return false;
+        }
+
+        return true;
+    }
+
+    private void UpdateWaves()
+    {
+        for (int i = 0; i < m_levelWaves.Count;)
+        {
+            if (m_levelWaves[i].IsEnd)
+                FreeWave(i);
+            else
+                m_levelWaves[i++].OnUpdate(m_runTime);
+        }
+    }
+
+    private void FreeWave(int index)
+    {
+        LevelWave wave = m_levelWaves[index];
+        m_levelWaves.RemoveAt(index);
+        if (wave == m_curWave)
+            m_curWave = null;
+        m_ownLogic.Context.pools.Free(wave);
+
+        m_runWaveCnt++;
+        m_ownLogic.SendVisualEvent(EntityVisualEvent.LEVEL_WAVE_COUNT_REFRESH, m_runWaveCnt);
+        if (m_ownLogic.IsMaxPlayWave(m_runWaveCnt))
+            m_ownLogic.Context.battle.BattleFinsh(BattleEndReason.Reason_KillAllMonster);
+    }
+
+    private void KillMonsters(Predicate<ActorEntity> isWanted)
+    {
+        for (int i = 0; i < m_monsters.Count;)
+        {
+            ActorEntity monster = m_monsters[i];
+            if (ActorEntityHelper.IsDied(monster) || !isWanted(monster))
+            {
+                i++;
+                continue;
+            }
+
+            m_monsters.RemoveAt(i);
+            KillWithoutDrop(monster);
+        }
     }
 }

@@ -15,6 +15,16 @@ public enum WaveEventFuncType
     WAVE_TYPE_OCCUPY_ALLEND = 9,
 }
 
+/// <summary>When a wave is over.</summary>
+public enum WaveEndType : byte
+{
+    TimeOver = 1, // EndParam 5: when all are killed; 6: when both holds
+    KillAll = 2,
+    KillOne = 3, // the monster that EndParam names
+    LevelEvent = 4, // after its time, when the level has done what it does then
+    KillAllInPassing = 5, // as KillAll, but the next wave doesn't wait
+}
+
 [Record]
 public partial class LevelWaveConfig
 {
@@ -22,7 +32,7 @@ public partial class LevelWaveConfig
     public uint WaveType; // 4: players and pets go back to where they started
     public uint WavePoolID;
     public byte TriggerType; // WaveEventFuncType
-    public byte EndType; // 1 to 5
+    public byte EndType; // WaveEndType
     public byte EndWin; // 1: its end wins the battle
     public byte IsDeleteAllMonster; // 1: clears the field first
     public FP TriggerTime; // seconds

@@ -1,0 +1,146 @@
+namespace BattleCore;
+
+/// <summary>Lays out the places of a spawn pool around a centre. The order of the places and of the draws counts.</summary>
+internal sealed class BornPattern(TSRandom random, BoundaryBoxData border, List<TSVector> points)
+{
+    private const int FullCircle = 360;
+    private const int HalfCircle = 180;
+
+    /// <param name="count">How many places are wanted; the pattern may have more or fewer.</param>
+    public void LayOut(BornPoolConfig cfg, in TSVector center, FP count)
+    {
+        bool isRandom = cfg.DistributeByte is 1 or 3;
+        switch ((BornAreaTyte)cfg.AreaType)
+        {
+            case BornAreaTyte.BORN_POS_POINT or BornAreaTyte.BORN_POS_FIXED_POINT:
+                points.Add(center);
+                break;
+            case BornAreaTyte.BORN_POS_BOX when isRandom:
+                ScatterInBox(cfg, center, count);
+                break;
+            case BornAreaTyte.BORN_POS_BOX:
+                FillBox(cfg, center);
+                break;
+            case BornAreaTyte.BORN_POS_CIRCLE when isRandom:
+                Scatter(center, -cfg.OutsideSize.X, cfg.OutsideSize.X, HalfCircle, count);
+                break;
+            case BornAreaTyte.BORN_POS_CIRCLE:
+                FillCircle(center, cfg.OutsideSize.X, count);
+                break;
+            case BornAreaTyte.BORN_POS_RING when isRandom:
+                Scatter(center, cfg.InsideSize.X, cfg.OutsideSize.X, FullCircle, count);
+                break;
+            case BornAreaTyte.BORN_POS_RING:
+                FillRing(center, cfg.InsideSize.X, cfg.OutsideSize.X, count);
+                break;
+        }
+    }
+
+    private static FP Radians(FP degrees) => degrees * TSMath.Pi * 2 / FullCircle;
+
+    private void Add(in TSVector center, FP x, FP z) => points.Add(new TSVector(center.x + x, FP.Zero, center.z + z));
+
+    private void AddPolar(in TSVector center, FP radius, FP angle) => Add(center, radius * TSMath.Cos(angle), radius * TSMath.Sin(angle));
+
+    private void Scatter(in TSVector center, FP minRadius, FP maxRadius, int maxDegrees, FP count)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            FP radius = random.Next(minRadius, maxRadius);
+            AddPolar(center, radius, Radians(random.Next(0, maxDegrees)));
+        }
+    }
+
+    private void FillCircle(in TSVector center, FP radius, FP count)
+    {
+        FP degrees = FP.Zero;
+        for (int i = 0; i < count; i++)
+        {
+            degrees += FullCircle / count;
+            AddPolar(center, radius, Radians(degrees));
+        }
+    }
+
+    /// <summary>A circle for every whole radius.</summary>
+    private void FillRing(in TSVector center, FP inside, FP outside, FP count)
+    {
+        if (inside >= outside)
+            return;
+        FP perRing = count / (outside - inside);
+        for (int radius = inside.AsInt(); radius < outside.AsInt(); radius++)
+        {
+            int degrees = 0;
+            for (int i = 0; i < perRing; i++)
+            {
+                degrees += (FullCircle / perRing).AsInt();
+                AddPolar(center, radius, Radians(degrees));
+            }
+        }
+    }
+
+    /// <summary>Four places a round: right, left, above and below the inner box; on a map open along one axis only those along it.</summary>
+    private void ScatterInBox(BornPoolConfig cfg, in TSVector center, FP count)
+    {
+        (FP insideX, FP insideY) = (cfg.InsideSize.X, cfg.InsideSize.Y);
+        (FP outsideX, FP outsideY) = (cfg.OutsideSize.X, cfg.OutsideSize.Y);
+        FP rounds = count < 4 ? FP.One : count / 4;
+        for (int i = 0; i < rounds; i++)
+        {
+            if (!IsTall)
+            {
+                FP z = random.Next(-outsideY, outsideY);
+                Add(center, random.Next(insideX, outsideX), z);
+                z = random.Next(-outsideY, outsideY);
+                Add(center, random.Next(-outsideX, -insideX), z);
+            }
+
+            if (!IsWide)
+            {
+                FP x = random.Next(-insideX, insideX);
+                Add(center, x, random.Next(insideY, outsideY));
+                x = random.Next(-insideX, insideX);
+                Add(center, x, random.Next(-outsideY, -insideY));
+            }
+        }
+    }
+
+    /// <summary>A grid in the same band. Here the sizes' X reaches along z and their Y along x.</summary>
+    private void FillBox(BornPoolConfig cfg, in TSVector center)
+    {
+        (FP insideX, FP insideY) = (cfg.InsideSize.X, cfg.InsideSize.Y);
+        (FP outsideX, FP outsideY) = (cfg.OutsideSize.X, cfg.OutsideSize.Y);
+        FP gap = cfg.Gap > FP.Zero ? cfg.Gap : FP.One;
+        if (!IsWide)
+        {
+            for (FP x = outsideY; x >= -outsideY; x -= gap)
+            {
+                if (!border.CheckXSafe(center.x + x))
+                    continue;
+                for (FP z = -outsideX; z < -insideX; z += gap)
+                {
+                    Add(center, x, z);
+                    Add(center, x, -z);
+                }
+            }
+        }
+
+        if (IsTall)
+            return;
+        for (FP x = outsideY.AsInt(); x > insideY; x -= gap)
+        {
+            for (FP z = -insideX; z <= insideX; z += gap)
+            {
+                if (!border.CheckYSafe(center.z + z))
+                    continue;
+                Add(center, x, z);
+                Add(center, -x, z);
+            }
+        }
+    }
+
+    /// <summary>Open upwards and downwards only.</summary>
+    private bool IsTall => border.IsOpenY && !border.IsOpenX;
+
+    /// <summary>Open to the left and the right only.</summary>
+    private bool IsWide => border.IsOpenX && !border.IsOpenY;
+}

@@ -1,0 +1,116 @@
+namespace BattleCore;
+
+/// <summary>
+/// Decides whether something may appear at a place, and looks for another one if not: it should come from outside the
+/// player's view and from within the map.
+/// </summary>
+internal sealed class BornSafety(BattleContext context)
+{
+    /// <summary>Nothing appears nearer to the player than this on both axes when its place was drawn anywhere on the map.</summary>
+    private static readonly FP s_minDistance = 3;
+
+    private readonly SafeAxis m_x = new(context.random);
+    private readonly SafeAxis m_z = new(context.random);
+    private bool m_isOutsideView;
+
+    public void SetBorder(BoundaryBoxData border)
+    {
+        m_x.SetBorder(border.m_leftX, border.m_rightX);
+        m_z.SetBorder(border.m_downY, border.m_upY);
+    }
+
+    /// <param name="pos">Becomes the place that was found.</param>
+    public BornType Check(ActorEntity player, bool isOutsideView, ref TSVector pos)
+    {
+        m_isOutsideView = isOutsideView;
+        RefreshAreas(player);
+        bool isSafeX = m_x.IsSafe(pos.x);
+        bool isSafeZ = m_z.IsSafe(pos.z);
+        if (isSafeX && isSafeZ)
+            return BornType.SECURITY_WAS_BORN;
+        if (m_x.IsOpen && m_z.IsOpen)
+        {
+            if (isSafeX || isSafeZ)
+                return BornType.SECURITY_WAS_BORN;
+            return MoveOneAxis(ref pos, out _) ? BornType.RELOCATING_WAS_BORN : BornType.DELETE_WAS_RORN;
+        }
+
+        if (m_x.IsClosed && m_z.IsClosed)
+            return m_x.IsInMap(pos.x) && m_z.IsInMap(pos.z) ? LeaveView(player, ref pos) : EnterMap(player, ref pos);
+        return MoveUnsafeAxes(isSafeX, isSafeZ, ref pos);
+    }
+
+    /// <summary>Refuses a place that another player sees.</summary>
+    public BornType CheckIsInOtherPlayerArea(ActorEntity player, in TSVector pos, BornType type)
+    {
+        if (!context.actorMgr.IsMultiPlayer())
+            return type;
+        foreach (ActorEntity other in context.actorMgr.GetPlayerEntityList())
+        {
+            if (!ActorEntityHelper.IsDied(other) && other.ActorID != player.ActorID && IsInView(other, pos, true))
+                return BornType.DELETE_WAS_RORN;
+        }
+
+        return type;
+    }
+
+    private void RefreshAreas(ActorEntity player)
+    {
+        if (!m_isOutsideView)
+        {
+            m_x.AllowMap();
+            m_z.AllowMap();
+            return;
+        }
+
+        context.battle.CameraMgr.GetCurScreenViewMinPos(player.ActorID, out TSVector2 viewMin);
+        context.battle.CameraMgr.GetCurScreenViewMaxPos(player.ActorID, out TSVector2 viewMax);
+        m_x.AllowOutside(viewMin.x, viewMax.x, m_z.IsOpen);
+        m_z.AllowOutside(viewMin.y, viewMax.y, m_x.IsOpen);
+    }
+
+    private bool IsInView(ActorEntity player, in TSVector pos, bool containBoundary) =>
+        context.battle.CameraMgr.GetBattleCameraEntity(player.ActorID)?.CheckPosInBox(pos, containBoundary) ?? false;
+
+    private BornType LeaveView(ActorEntity player, ref TSVector pos) =>
+        IsInView(player, pos, false) && MoveOneAxis(ref pos, out _) ? BornType.RELOCATING_WAS_BORN : BornType.SECURITY_WAS_BORN;
+
+    private BornType EnterMap(ActorEntity player, ref TSVector pos)
+    {
+        TSVector found = pos;
+        if (!MoveOneAxis(ref found, out bool isMovedX))
+            return BornType.DELETE_WAS_RORN;
+        if (isMovedX)
+            m_z.ReRandomValue(ref found.z);
+        else
+            m_x.ReRandomValue(ref found.x);
+
+        if (CheckIsInOtherPlayerArea(player, found, BornType.RELOCATING_WAS_BORN) == BornType.DELETE_WAS_RORN)
+        {
+            m_x.ReRandomValue(ref found.x);
+            m_z.ReRandomValue(ref found.z);
+            if (FP.Abs(player.Position.x - found.x) < s_minDistance && FP.Abs(player.Position.z - found.z) < s_minDistance)
+                return BornType.DELETE_WAS_RORN;
+        }
+
+        pos = found;
+        return BornType.RELOCATING_WAS_BORN;
+    }
+
+    private BornType MoveUnsafeAxes(bool isSafeX, bool isSafeZ, ref TSVector pos)
+    {
+        bool isMoved = !isSafeX && m_x.ReRandomSafeValue(ref pos.x);
+        isMoved |= !isSafeZ && m_z.ReRandomSafeValue(ref pos.z);
+        return isMoved ? BornType.RELOCATING_WAS_BORN : BornType.DELETE_WAS_RORN;
+    }
+
+    /// <summary>Chance decides which axis is tried first.</summary>
+    private bool MoveOneAxis(ref TSVector pos, out bool isMovedX)
+    {
+        isMovedX = context.random.Next(FP.Zero, FP.One * 2) < FP.One;
+        if (isMovedX ? m_x.ReRandomSafeValue(ref pos.x) : m_z.ReRandomSafeValue(ref pos.z))
+            return true;
+        isMovedX = !isMovedX;
+        return isMovedX ? m_x.ReRandomSafeValue(ref pos.x) : m_z.ReRandomSafeValue(ref pos.z);
+    }
+}

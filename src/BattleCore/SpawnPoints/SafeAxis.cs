@@ -1,0 +1,93 @@
+namespace BattleCore;
+
+/// <summary>Where along one axis something may appear for a player: within the map, and mostly where he doesn't look.</summary>
+internal sealed class SafeAxis(TSRandom random)
+{
+    /// <summary>How far beyond the view an open axis is good for; nearer than the second, places are drawn.</summary>
+    private static readonly FP MaxSafeDis = 100;
+    private static readonly FP ReRandomDis = FP.EN1 * 75;
+
+    private readonly List<(FP Min, FP Max)> m_safeAreas = [];
+    private readonly List<(FP Min, FP Max)> m_randomAreas = [];
+    private bool m_isSafeAnywhere;
+    private FP m_low;
+    private FP m_high;
+
+    public bool IsOpen => m_low == FP.Zero && m_high == FP.Zero;
+
+    public bool IsClosed => m_low != FP.Zero && m_high != FP.Zero;
+
+    public void SetBorder(FP low, FP high) => (m_low, m_high) = (low, high);
+
+    public bool IsInMap(FP value) => m_low < value && value < m_high;
+
+    /// <summary>Takes every place that the map allows.</summary>
+    public void AllowMap()
+    {
+        Clear(!IsClosed);
+        if (IsClosed)
+            m_safeAreas.Add((m_low, m_high));
+    }
+
+    /// <summary>Takes the places outside the view. On a map whose other axis is open, that one has to keep out of it.</summary>
+    public void AllowOutside(FP viewMin, FP viewMax, bool isOtherOpen)
+    {
+        Clear(false);
+        if (IsOpen)
+        {
+            m_safeAreas.Add((viewMin - MaxSafeDis, viewMin));
+            m_safeAreas.Add((viewMax, viewMax + MaxSafeDis));
+            m_randomAreas.Add((viewMin - ReRandomDis, viewMin));
+            m_randomAreas.Add((viewMax, viewMax + ReRandomDis));
+            return;
+        }
+
+        if (isOtherOpen)
+        {
+            m_safeAreas.Add((m_low, m_high));
+            return;
+        }
+
+        if (m_low < viewMin)
+            m_safeAreas.Add((m_low, viewMin));
+        if (m_high > viewMax)
+            m_safeAreas.Add((viewMax, m_high));
+    }
+
+    public bool IsSafe(FP value)
+    {
+        if (m_isSafeAnywhere)
+            return true;
+        foreach ((FP min, FP max) in m_safeAreas)
+        {
+            if (min <= value && value <= max)
+                return true;
+        }
+
+        return false;
+    }
+
+    public bool ReRandomSafeValue(ref FP value)
+    {
+        List<(FP Min, FP Max)> areas = m_randomAreas.Count > 0 ? m_randomAreas : m_safeAreas;
+        if (areas.Count == 0)
+            return false;
+        (FP min, FP max) = areas[random.Next(0, areas.Count)];
+        value = random.Next(min, max);
+        return true;
+    }
+
+    /// <summary>Draws from the whole map; an axis without both borders keeps its value.</summary>
+    public void ReRandomValue(ref FP value)
+    {
+        if (IsClosed && m_high > m_low)
+            value = random.Next(m_low, m_high);
+    }
+
+    private void Clear(bool isSafeAnywhere)
+    {
+        m_safeAreas.Clear();
+        m_randomAreas.Clear();
+        m_isSafeAnywhere = isSafeAnywhere;
+    }
+}

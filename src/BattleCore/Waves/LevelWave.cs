@@ -1,0 +1,97 @@
+namespace BattleCore;
+
+/// <summary>One running wave: waits for its trigger, spawns, and ends by the rule of its row.</summary>
+public sealed class LevelWave : FMemPoolObject
+{
+    /// <summary>Players and pets go back to where they started.</summary>
+    private const uint ResetPositionsType = 4;
+
+    // All but the spawner are there while the wave is in use.
+    private BattleLevelLogic m_ownLogic = null!;
+    private LevelMonsterMgr m_monsterMgr = null!;
+    private LevelWaveConfig m_curWaveConfig = null!;
+    private WaveRefresh? m_wave;
+    private bool m_isTrigger;
+
+    public WaveFuncBase? WaveFunc { get; private set; }
+
+    public bool IsEnd { get; private set; }
+
+    /// <summary>Whether waves that wait for others to be killed wait for this one.</summary>
+    public bool IsMustKill => m_curWaveConfig.EndParam == (int)WaveEventFuncType.WAVE_TYPE_KILL_ALL_MONSTER_THISID;
+
+    public void InitFromPool()
+    {
+        m_isTrigger = false;
+        IsEnd = false;
+    }
+
+    public void Init(BattleLevelLogic logic, LevelMonsterMgr monsterMgr, LevelWaveConfig cfg, WaveFuncBase func)
+    {
+        m_ownLogic = logic;
+        m_monsterMgr = monsterMgr;
+        m_curWaveConfig = cfg;
+        WaveFunc = func;
+    }
+
+    public uint GetWaveId() => m_curWaveConfig.WaveID;
+
+    /// <summary>Whether the next row has to wait until this wave has ended.</summary>
+    public bool IsWait() => (WaveEndType)m_curWaveConfig.EndType switch
+    {
+        WaveEndType.KillAll or WaveEndType.KillOne or WaveEndType.LevelEvent => true,
+        WaveEndType.TimeOver => m_curWaveConfig.EndParam == (int)WaveEventFuncType.WAVE_TYPE_KILLALL_AND_TIMEOVER_THISID,
+        _ => false,
+    };
+
+    public void OnUpdate(FP time)
+    {
+        if (!m_isTrigger && WaveFunc!.Trigger(time))
+        {
+            m_isTrigger = true;
+            BeginSpawn();
+        }
+
+        if (m_wave is not { } wave)
+            return;
+        if (!wave.Finish())
+        {
+            wave.OnUpdate();
+            return;
+        }
+
+        wave.TimeOverCheckDestoryMonster();
+        IsEnd = true;
+        if (m_curWaveConfig.EndWin == 1)
+            m_ownLogic.Context.battle.BattleFinsh(BattleEndReason.Reason_KillAllMonster);
+    }
+
+    /// <summary>The share of the wave's monsters that died.</summary>
+    public FP GetCurWaveDieMonstePercent() => m_wave?.GetCurWaveDieMonstePercent() ?? FP.Zero;
+
+    public void Destroy()
+    {
+        WaveFunc?.Destroy();
+        WaveFunc = null;
+        if (m_wave != null)
+            m_ownLogic.Context.pools.Free(m_wave);
+        m_wave = null;
+    }
+
+    private void BeginSpawn()
+    {
+        ActorEntityMgr actorMgr = m_ownLogic.Context.actorMgr;
+        if (m_curWaveConfig.WaveType == ResetPositionsType)
+        {
+            if (m_ownLogic.IsMultiPlayer())
+                actorMgr.ResetPlayerPos(actorMgr.ResetPetPos);
+            else
+                actorMgr.ResetPetPos();
+        }
+
+        m_wave = m_ownLogic.Context.pools.Alloc<WaveRefresh>();
+        m_wave.Init(m_ownLogic, m_monsterMgr.AllocWaveGid(), m_curWaveConfig);
+        m_monsterMgr.TriggerWaveEvent(m_curWaveConfig);
+        m_ownLogic.Context.battle.CameraMgr.ChangeLevelView(m_curWaveConfig.ViewChgID);
+    }
+}
