@@ -23,5 +23,10 @@ public sealed class BattleCameraMgr : BattleSystem
         return m_cameras.ContainsKey(actorId);
     }
 
+    /// <summary>Zooms every player's view. The cameras have one size only, so far.</summary>
+    public void ChangeLevelView(uint viewChgId)
+    {
+    }
+
     public override void OnDestroy() => m_cameras.Clear();
 }

@@ -2,6 +2,41 @@ namespace BattleCore;
 
 public static class LevelCollectItemHelp
 {
-    /// <summary>Draws from a pool of items. The rows that are sure to drop count too.</summary>
-    public static List<CollectItemPoolConfig> GetRandomItemParam(BattleLevelLogic logic, uint poolID, uint count, Func<CollectItemPoolConfig, uint> getWeight) => [];
+    /// <summary>For a pool's row that always drops.</summary>
+    private const uint SureOutput = 2;
+
+    public static CollectItemEntity CreateCollectItemEntityByType(BattleContext context, uint gid, CollectItemFuncType funcType) => funcType switch
+    {
+        CollectItemFuncType.AddExp => new CollectItemExpEntity(context, gid),
+        CollectItemFuncType.AddBuff => new CollectItemBuffEntity(context, gid),
+        CollectItemFuncType.AddSkill => new CollectItemSkillEntity(context, gid),
+        CollectItemFuncType.AddZhaoShi => new CollectItemZhaoShiEntity(context, gid),
+        CollectItemFuncType.AddBootys => new CollectItemBootyEntity(context, gid),
+        CollectItemFuncType.AddRandomSkill => new CollectItemBoxEntity(context, gid),
+        CollectItemFuncType.AddCiTie => new CollectItemHuLuEntity(context, gid),
+        CollectItemFuncType.AddKuangShi => new CollectItemKuangShiEntity(context, gid),
+        CollectItemFuncType.AddMenKe => new CollectItemMenKeEntity(context, gid),
+        CollectItemFuncType.AddLearnSkill => new CollectItemLearnSkillEntity(context, gid),
+        _ => new CollectItemEntity(context, gid),
+    };
+
+    /// <summary>Takes what a pool always drops and draws the rest, up to <paramref name="count"/>.</summary>
+    public static List<CollectItemPoolConfig> GetRandomItemParam(BattleLevelLogic logic, uint poolID, uint count, Func<CollectItemPoolConfig, uint> getWeight)
+    {
+        List<CollectItemPoolConfig>? result = [];
+        var candidates = new List<CollectItemPoolConfig>();
+        foreach (CollectItemPoolConfig row in CollectItemCfgMgr.Instance.GetCollectPoolsCfgs(poolID))
+        {
+            if (CollectItemCfgMgr.Instance.GetItemCfg(row.ItemID) is not { } item || logic.Context.time < item.DropWaitingTime)
+                continue;
+            if (row.OutputType == SureOutput)
+                result.AddRange(Enumerable.Repeat(row, (int)row.Param1));
+            else
+                candidates.Add(row);
+        }
+
+        uint draws = (uint)Math.Max(count - result.Count, 0);
+        LevelBootyHelper.RandomItem(logic.Context, candidates, draws, getWeight, row => row.Param2 == 1, ref result);
+        return result;
+    }
 }

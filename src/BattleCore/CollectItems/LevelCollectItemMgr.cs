@@ -1,48 +1,244 @@
 namespace BattleCore;
 
-/// <summary>The things that a level's monsters and its clock drop for the players.</summary>
-public sealed class LevelCollectItemMgr(BattleLevelLogic logic)
+/// <summary>
+/// Everything that lies in a level to be picked up: what monsters drop, and what the level brings in time. The order of its
+/// lists and of its draws is part of the simulation.
+/// </summary>
+public sealed class LevelCollectItemMgr
 {
-    private readonly BattleLevelLogic m_logic = logic;
+    private readonly List<CollectItemEntity> m_itemList = new(500);
+    private readonly List<CollectItemEntity> m_needUpdateItemList = new(100);
+    private readonly List<CollectItemWaveConfig> m_waves = []; // those that haven't come yet
+    private readonly LevelBronHelp m_bronHelp;
+    private readonly CollectItemMerger m_merger;
+    private uint m_gid;
+    private FP? m_beginTime;
+
+    public LevelCollectItemMgr(BattleLevelLogic logic)
+    {
+        Logic = logic;
+        m_bronHelp = new LevelBronHelp(logic);
+        m_merger = new CollectItemMerger(this);
+    }
+
+    public BattleLevelLogic Logic { get; }
+
+    /// <summary>In the order in which they were made.</summary>
+    public IReadOnlyList<CollectItemEntity> Items => m_itemList;
+
+    private List<ActorEntity> Players => Logic.Context.actorMgr.GetPlayerEntityList();
 
     public void Init(uint levelID)
     {
+        m_waves.Clear();
+        m_waves.AddRange(CollectItemCfgMgr.Instance.GetAllCollectItemWaveCfgs(levelID));
     }
 
-    public void BeginTimer()
-    {
-    }
+    /// <summary>Starts the clock of the level's own drops.</summary>
+    public void BeginTimer() => m_beginTime = Logic.Context.time;
 
-    public void StopTimer()
-    {
-    }
+    public void StopTimer() => m_beginTime = null;
 
     public void OnUpdate()
     {
+        FP now = Logic.Context.time;
+        for (int i = 0; i < m_waves.Count;)
+        {
+            if (m_beginTime is not { } begin || now < begin + m_waves[i].triggerTime)
+            {
+                i++;
+                continue;
+            }
+
+            CollectItemWaveConfig wave = m_waves[i];
+            m_waves.RemoveAt(i);
+            TriggerWave(wave);
+        }
+
+        UpdateItems(now);
     }
 
+    /// <summary>Drops what the monster has, for the player who killed it.</summary>
     public void OnActorDie(ActorEntity monster)
     {
+        if (monster.CreateData.m_monsterParam is not { m_dropItemGroupID: not 0, m_dropItemCount: not 0 } param
+            || Logic.Context.random.Next01() >= param.m_dropItemRatio)
+            return;
+
+        List<CollectItemPoolConfig> rows = LevelCollectItemHelp.GetRandomItemParam(Logic, param.m_dropItemGroupID, param.m_dropItemCount, row => row.Param1);
+        uint? bornId = null;
+        for (int i = 0; i < rows.Count; i++)
+        {
+            uint rowBornId = (uint)rows[i].BronID.AsInt();
+            if (rowBornId != bornId)
+            {
+                bornId = rowBornId;
+                m_bronHelp.Init(rowBornId, param.m_dropItemCount - i);
+            }
+
+            if (TryGetPlace(monster, out TSVector pos))
+                DropForKiller(monster, rows[i].ItemID, pos, rowBornId);
+        }
     }
 
-    public void CreateCollectItem(uint itemId, in TSVector pos, ActorEntity target, uint bornId)
+    public void CreateCollectItem(uint itemId, in TSVector pos, ActorEntity? target, uint bornId)
     {
+        if (CollectItemCfgMgr.Instance.GetItemCfg(itemId) is { } cfg)
+            CreateItems(cfg, pos, target, target, bornId);
     }
 
-    /// <summary>Pulls in what lies there of these types.</summary>
+    /// <summary>Lets an actor pull in what lies there of these types; only the first <paramref name="num"/> items count, if any.</summary>
     public void CollectItem(ActorEntity actor, int num, uint[] types)
     {
+        int count = num > 0 ? Math.Min(num, m_itemList.Count) : m_itemList.Count;
+        for (int i = 0; i < count; i++)
+        {
+            CollectItemEntity item = m_itemList[i];
+            if (item.ItemState == CollectItemState.Idle && types.Contains(item.ItemCfg.FuncType))
+                item.SetAutoCollect(actor);
+        }
     }
 
+    /// <summary>Makes one item out of all of a type that become the same.</summary>
     public void MergeAllItemByType(uint type, uint bornId, ActorEntity fromTag)
     {
+        foreach (MergeItemData data in m_merger.MergeAll(type, () => GetBornVec(bornId, fromTag)))
+        {
+            if (CollectItemCfgMgr.Instance.GetItemCfg(data.id) is { } cfg)
+                AddItem(cfg, data.pos, data.toAtkActor, TSVector.zero, mergeData: data);
+        }
     }
 
+    /// <summary>At the end of the level: what is left of the loot flies to its owners.</summary>
     public void LevelEndAllItemFlyVisuall()
     {
+        foreach (CollectItemEntity item in m_itemList)
+            item.SendLevelEndEvent();
     }
 
     public void DestroyAll()
     {
+        foreach (CollectItemEntity item in m_itemList)
+            item.Destroy();
+        m_itemList.Clear();
+        m_needUpdateItemList.Clear();
+    }
+
+    internal void RequestUpdate(CollectItemEntity item)
+    {
+        if (!m_needUpdateItemList.Contains(item))
+            m_needUpdateItemList.Add(item);
+    }
+
+    internal void RemoveItem(CollectItemEntity item)
+    {
+        m_needUpdateItemList.Remove(item);
+        if (m_itemList.Remove(item))
+            item.Destroy();
+    }
+
+    internal void AddItem(CollectItemConfig cfg, in TSVector pos, ActorEntity? owner, in TSVector fromPos, BootyConfig? booty = null, MergeItemData? mergeData = null)
+    {
+        CollectItemEntity item = LevelCollectItemHelp.CreateCollectItemEntityByType(Logic.Context, ++m_gid, (CollectItemFuncType)cfg.FuncType);
+        item.Init(this, cfg, owner, fromPos, pos, booty, mergeData);
+        m_itemList.Add(item);
+        m_needUpdateItemList.Add(item);
+    }
+
+    /// <summary>Walks backwards, so that items that come meanwhile wait for the next frame.</summary>
+    private void UpdateItems(FP now)
+    {
+        for (int i = m_needUpdateItemList.Count - 1; i >= 0; i--)
+        {
+            // What an item does can take others away.
+            if (i >= m_needUpdateItemList.Count)
+                continue;
+            CollectItemEntity item = m_needUpdateItemList[i];
+            if (item.IsFinish(now))
+                RemoveItem(item);
+            else if (!item.Update())
+                m_needUpdateItemList.Remove(item);
+        }
+    }
+
+    /// <summary>Every living player gets his own.</summary>
+    private void TriggerWave(CollectItemWaveConfig wave)
+    {
+        m_bronHelp.Init(wave.BornID, (int)wave.Count);
+        foreach (CollectItemPoolConfig row in LevelCollectItemHelp.GetRandomItemParam(Logic, wave.BootyPoolID, wave.Count, row => row.Param1))
+        {
+            foreach (ActorEntity player in Players)
+            {
+                TSVector pos = TSVector.zero;
+                TSVector center = TSVector.zero;
+                if (!ActorEntityHelper.IsDied(player) && m_bronHelp.GetBronVector(player, ref pos, ref center, checkIsBox: false))
+                    CreateCollectItem(row.ItemID, pos, player, wave.BornID);
+            }
+        }
+    }
+
+    private void DropForKiller(ActorEntity monster, uint itemId, in TSVector pos, uint bornId)
+    {
+        ActorEntity? killer = Logic.Context.actorMgr.GetActorById(monster.KillCasterId);
+        ActorEntity? owner = ActorEntityHelper.CheckActorCreatedByPlayerActor(killer) ? killer.GetOwnerEntity() : killer;
+        if (ActorEntityHelper.IsPlayerActor(owner)
+            && CollectItemCfgMgr.Instance.GetItemCfg(itemId) is { } cfg
+            && owner.CreateData.m_playerParam!.playerLv >= cfg.DropLevelLimit)
+            CreateItems(cfg, pos, owner, monster, bornId);
+    }
+
+    private void CreateItems(CollectItemConfig cfg, in TSVector pos, ActorEntity? owner, ActorEntity? source, uint bornId)
+    {
+        TSVector fromPos = source?.Position ?? pos;
+        if (m_merger.TryMerge(cfg, pos, fromPos))
+            return;
+        if ((CollectItemFuncType)cfg.FuncType == CollectItemFuncType.AddBootys)
+        {
+            if (source != null)
+                DropLoot(cfg, source, bornId);
+            return;
+        }
+
+        if (cfg.FuncParam2 != 1)
+        {
+            AddItem(cfg, pos, owner, fromPos);
+            return;
+        }
+
+        foreach (ActorEntity player in Players)
+            AddItem(cfg, pos, player, fromPos);
+    }
+
+    /// <summary>Every player rolls for himself.</summary>
+    private void DropLoot(CollectItemConfig cfg, ActorEntity source, uint bornId)
+    {
+        foreach (ActorEntity player in Players)
+        {
+            int level = player.CreateData.m_playerParam!.playerLv;
+            List<BootyConfig>? booties = LevelBootyHelper.CheckBootyItem(
+                Logic.Context, level, LevelBootyHelper.RandomBooty(Logic.Context, level, cfg.FuncParam1));
+            if (booties is not { Count: > 0 })
+                continue;
+            m_bronHelp.Init(bornId, booties.Count);
+            foreach (BootyConfig booty in booties)
+            {
+                if (TryGetPlace(source, out TSVector pos))
+                    AddItem(cfg, pos, player, source.Position, booty);
+            }
+        }
+    }
+
+    private TSVector GetBornVec(uint bornId, ActorEntity fromTag)
+    {
+        m_bronHelp.Init(bornId, 1);
+        return TryGetPlace(fromTag, out TSVector pos) ? pos : TSVector.zero;
+    }
+
+    /// <summary>The next place around an actor.</summary>
+    private bool TryGetPlace(ActorEntity actor, out TSVector pos)
+    {
+        pos = TSVector.zero;
+        TSVector center = TSVector.zero;
+        return m_bronHelp.GetBronVector(actor, actor.Position, ref pos, ref center, checkIsBox: false);
     }
 }

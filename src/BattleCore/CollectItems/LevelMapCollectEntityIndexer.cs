@@ -1,16 +1,78 @@
+using ZorGame;
+
 namespace BattleCore;
 
-/// <summary>Finds the things that players can pick up. Levels drop nothing yet.</summary>
+/// <summary>
+/// Knows by map cell what lies on the ground to be picked up. A thing that moves must be taken out and put in again.
+/// </summary>
 public sealed class LevelMapCollectEntityIndexer
 {
-    private readonly List<CollectItemEntity> m_listItem = [];
+    private readonly Dictionary<ulong, List<CollectItemEntity>> m_gridIndex = [];
+    private readonly FDataPool<List<CollectItemEntity>> m_freeNodes = new();
 
-    public int m_totalEntityCount => m_listItem.Count;
+    public int m_totalEntityCount { get; private set; }
 
-    public void AddItem(CollectItemEntity item) => m_listItem.Add(item);
+    public int m_totalNodeCount => m_gridIndex.Count;
 
-    public void RmvItem(CollectItemEntity item) => m_listItem.Remove(item);
+    public void AddToIndexer(CollectItemEntity item)
+    {
+        if (item.OwnIndexKey != null)
+        {
+            BLogger.EditorFatal("Collect entity repeat add to index: {0}", item.name);
+            return;
+        }
 
-    public void GetAABBBoxCollectItem(in TSVector2 center, FP width, FP height, FMultiList<CollectItemEntity> items) =>
-        items.AddList(m_listItem);
+        ulong key = Key(item.transform.position2d);
+        if (!m_gridIndex.TryGetValue(key, out List<CollectItemEntity>? node))
+            m_gridIndex.Add(key, node = m_freeNodes.Alloc());
+        node.Add(item);
+        item.OwnIndexKey = key;
+        m_totalEntityCount++;
+    }
+
+    public void RmvFromIndexer(CollectItemEntity item)
+    {
+        if (item.OwnIndexKey is not { } key)
+            return;
+        List<CollectItemEntity> node = m_gridIndex[key];
+        node.Remove(item);
+        item.OwnIndexKey = null;
+        m_totalEntityCount--;
+        if (node.Count > 0)
+            return;
+        m_gridIndex.Remove(key);
+        m_freeNodes.Free(node);
+    }
+
+    /// <summary>What lies in the cell of the point; null for nothing.</summary>
+    public List<CollectItemEntity>? GetGridExpCollectList(in TSVector2 pos) => m_gridIndex.GetValueOrDefault(Key(pos));
+
+    /// <summary>Adds the cells' own lists, which change as things are picked up.</summary>
+    public void GetAABBBoxCollectItem(in TSVector2 center, FP width, FP height, FMultiList<CollectItemEntity> items)
+    {
+        if (m_gridIndex.Count == 0)
+            return;
+        TSVector2 half = new TSVector2(width, height) * FP.Half;
+        GridRange range = GridRange.Of(center - half, center + half);
+        for (int x = range.MinX; x <= range.MaxX; x++)
+        {
+            for (int y = range.MinY; y <= range.MaxY; y++)
+            {
+                if (m_gridIndex.TryGetValue(LevelMapGrid2dMgr.Make64Key(x, y), out List<CollectItemEntity>? node))
+                    items.AddList(node);
+            }
+        }
+    }
+
+    public void Destroy()
+    {
+        m_gridIndex.Clear();
+        m_totalEntityCount = 0;
+    }
+
+    private static ulong Key(in TSVector2 pos)
+    {
+        LevelMapGrid2dMgr.GetGridPos(pos, out int gx, out int gy);
+        return LevelMapGrid2dMgr.Make64Key(gx, gy);
+    }
 }

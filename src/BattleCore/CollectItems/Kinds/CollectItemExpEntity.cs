@@ -1,0 +1,16 @@
+namespace BattleCore;
+
+/// <summary>Experience for every living player, whoever picks it up.</summary>
+public sealed class CollectItemExpEntity(BattleContext context, uint gid) : CollectItemEntity(context, gid)
+{
+    protected override void OnCollectSucc(ActorEntity actor)
+    {
+        foreach (ActorEntity player in Context.actorMgr.GetPlayerEntityList())
+        {
+            if (!ActorEntityHelper.IsDied(player))
+                Logic.GetExpCalc()?.AddExp(player, ItemCfg.FuncParam1);
+        }
+
+        Logic.OnOnCollectSucc(actor, this);
+    }
+}
