@@ -6,7 +6,7 @@ namespace Smoke;
 /// <summary>From a cold start to a hero in the game. The player does what the screen before him asks for, in whatever order they come.</summary>
 internal sealed class Road
 {
-    public static readonly string[] Goals = ["launcher", "login", "role"];
+    public static readonly string[] Goals = ["launcher", "login", "role", "battle"];
 
     private readonly Traveller m_me;
 
@@ -22,7 +22,9 @@ internal sealed class Road
         [
             new("failure", "NotEnoughConfirmUI", () => me.Tap("NotEnoughConfirmUI/m_btnComfirm")),
             new("loss", "Tip_NetDisconn", () => me.Tap("m_btnReconnect")),
-            new("home", static () => Hand.Find("GameMainUI") is not null && GameClient.Instance.IsEntered, static () => { }, "role"),
+            new("reward", "BattleResultUI", () => me.Tap("BattleResultUI/m_btnClose"), "battle"),
+            new("battle", static () => BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusLoaded, Fight, "role"),
+            new("home", static () => Hand.Find("GameMainUI") is not null && GameClient.Instance.IsEntered, () => me.Tap("m_itemLevel/m_btnStart"), "role"),
             new("hero", "InputRoleNameUI", MakeHero, "login"),
             new("notices", "LoginNotifyUI", () => me.Tap("LoginNotifyUI/m_btnClose"), "login"),
             new("terms", "UserPrivacyUI", () => me.Tap("UserPrivacyUI/m_btnAgree"), "login"),
@@ -60,6 +62,11 @@ internal sealed class Road
         }
 
         throw new StuckException("the way leads in circles");
+    }
+
+    /// <summary>The hero fights by himself; the player runs in circles and looks.</summary>
+    private void Fight()
+    {
     }
 
     private void LogIn()

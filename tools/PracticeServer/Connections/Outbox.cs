@@ -31,7 +31,7 @@ public sealed class Outbox(Socket socket, Trouble trouble)
         }
 
         // What is sent still arrives; the game then closes its end.
-        socket.Shutdown(SocketShutdown.Send);
+        if (socket.Connected) socket.Shutdown(SocketShutdown.Send);
     }
 
     private async Task Send(byte[] frame)

@@ -1,5 +1,6 @@
 using net;
 using PracticeServer.Items;
+using PracticeServer.Levels;
 using PracticeServer.Rules;
 using PracticeServer.World;
 
@@ -15,6 +16,7 @@ public static class RoleData
         role.Of<Bag>().Tell(data.BagData);
         (data.HaveEquipData, data.EquipData.IsOpen) = (1, 1);
         (data.HaveLevelData, data.HaveAttrData) = (1, 1);
+        role.Of<Progress>().Tell(data.LevelData);
         NewHero.Fill(data.AttrData, role.Base.Level);
     }
 

@@ -19,4 +19,7 @@ public enum RefusalReason
     TooMany = 900008,
     NoSuchCode = 900009,
     NoSuchRole = 900010,
+    LevelClosed = 900011,
+    BattleOver = 900012,
+    BattleUnsound = 900013,
 }

@@ -49,4 +49,11 @@ public sealed class PlayerLevelData
         if (chapter is null || LevelCfgMgr.Instance.GetLevelCfgs(chapter.UnlockChapterID) is not [_, ..] levels) return 0;
         return levels[Math.Clamp(chapter.GetFinMaxLevelCount() - 1, 0, levels.Count - 1)].LevelID;
     }
+
+    /// <summary>What the player fights next in the story; when he has won everything, the last level.</summary>
+    public LevelBaseConfig? GetNextLevelCfg()
+    {
+        var chapter = GetChapterGroupInfo(GetCurrentMaxChapterId((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL, false));
+        return chapter is null ? null : LevelCfgMgr.Instance.GetLevelCfgs(chapter.UnlockChapterID)?[Math.Min(chapter.GetFinMaxLevelCount(), chapter.GetUnlockMaxLevelCount() - 1)];
+    }
 }

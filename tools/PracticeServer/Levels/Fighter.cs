@@ -1,0 +1,38 @@
+using BattleCore;
+using net;
+using PracticeServer.Login;
+using PracticeServer.World;
+using FuncIdDef = ResDef.FuncIdDef;
+using FuncParamConfig = ResDef.FuncParamConfig;
+
+namespace PracticeServer.Levels;
+
+/// <summary>The hero as he goes into a battle.</summary>
+public static class Fighter
+{
+    public static void Tell(this Role role, CSActorBattleData fighter)
+    {
+        var (hero, data) = (role.Base, fighter.PlayerData.BaseData);
+        (data.RoleID, data.RoleName, data.BodyType, data.WorldID) = (hero.RoleID, hero.RoleName, (byte)hero.BodyType, hero.WorldID);
+        (data.PlayerLevel, data.PlayerFightValue) = ((int)hero.Level, (int)hero.FightVal);
+        (data.Head, data.HeadSex, data.HeadURL, data.HeadFrame) = (hero.Head, hero.HeadSex, hero.HeadURL, hero.HeadFrame);
+        data.WeaponID = (uint)Tables<FuncParamConfig>.Rows.Find(static row => row.FuncID == (int)FuncIdDef.InitEquipID)!.FuncVal;
+        var progress = role.Of<Progress>();
+        (data.ScreenData.Width, data.ScreenData.Height) = (progress.ScreenWidth, progress.ScreenHeight);
+        Fill(fighter.PlayerData.AttrData, (int)hero.Level);
+        fighter.PlayerData.ActorRunData.Hp = fighter.PlayerData.AttrData.MaxHP;
+    }
+
+    /// <summary>What the hero can do, in the exact numbers of battles.</summary>
+    public static void Fill(CSActorBattleAttrData battle, int level)
+    {
+        var attributes = new CSActorAttrData();
+        NewHero.Fill(attributes, level);
+        foreach (var field in typeof(CSActorBattleAttrData).GetFields())
+        {
+            var value = Convert.ToSingle(typeof(CSActorAttrData).GetField(field.Name)?.GetValue(attributes) ?? 0f);
+            if (field.FieldType == typeof(int)) field.SetValue(battle, (int)value);
+            else field.SetValue(battle, FP.FromFloat(value).RawValue);
+        }
+    }
+}

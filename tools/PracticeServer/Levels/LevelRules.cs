@@ -1,0 +1,96 @@
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Items;
+using PracticeServer.Login;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Levels;
+
+/// <summary>Takes heroes into levels and rewards them for what they win there.</summary>
+public sealed class LevelRules : Feature
+{
+    /// <summary>Gold that a level pays for each point of its experience.</summary>
+    private const uint c_goldForExp = 10;
+
+    /// <summary>The last answers, by battle: a game that missed one asks again.</summary>
+    private readonly Dictionary<ulong, Action<CSFinLevelRes>> m_answered = [];
+
+    public LevelRules()
+    {
+        On<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>(static (player, req, _) =>
+            (player.Role.Of<Progress>().ScreenWidth, player.Role.Of<Progress>().ScreenHeight) = (req.Width, req.Height));
+        On<CSStartLevelReq, CSStartLevelRes>(Start);
+        On<CSContinueLevelReq, CSNotifyEnterLevel>(static (player, _, push) => Enter(player, push));
+        On<CSRefuseReconnectLevelReq, CSRefuseReconnectLevelRes>(static (player, req, res) => (player.Role.Of<Progress>().Battle, res.LevelID) = (null, req.LevelID));
+        On<CSFinLevelReq, CSFinLevelRes>(Finish);
+    }
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Rest();
+        if (player.Role.Of<Progress>().Battle is { } battle) player.Push<CSNotifyUnFinishLevelData>(push => push.LevelID = (int)battle.Level);
+    }
+
+    private static void Start(Player player, CSStartLevelReq req, CSStartLevelRes res)
+    {
+        var progress = player.Role.Of<Progress>();
+        if (Tables<LevelBaseConfig>.Rows.Find(level => level.LevelID == req.LevelID) is not { } level || !progress.IsOpen(level)) throw new Refusal(RefusalReason.LevelClosed);
+        player.Rest();
+        player.Pay(CurrencyType.CURRENCY_STMA, (uint)level.OpenConsumeTiLi);
+        progress.Battle = new() { Gid = (ulong)Random.Shared.NextInt64(1, long.MaxValue), Level = level.LevelID, Seed = Random.Shared.Next() };
+        res.LevelID = req.LevelID;
+        player.Push<CSNotifyEnterLevel>(push => Enter(player, push));
+    }
+
+    private static void Enter(Player player, CSNotifyEnterLevel push)
+    {
+        var battle = player.Role.Of<Progress>().Battle ?? throw new Refusal(RefusalReason.BattleOver);
+        (push.LevelID, push.LevelDiffcult, push.BattleGID, push.RandSeed) = ((int)battle.Level, 1, battle.Gid, battle.Seed);
+        (push.SkipFrameMode, push.BattleStatus, push.StartTime) = (1, (int)BattleStatus.BATTLE_STATUS_START_LEVEL, GameServer.Now);
+        push.PlayerCnt = 1;
+        player.Role.Tell(push.PlayerData[0]);
+    }
+
+    private void Finish(Player player, CSFinLevelReq req, CSFinLevelRes res)
+    {
+        if (!m_answered.TryGetValue(req.BattleGID, out var answer))
+        {
+            var progress = player.Role.Of<Progress>();
+            if (progress.Battle is not { } battle || battle.Gid != req.BattleGID) throw new Refusal(RefusalReason.BattleOver);
+            if (!BattleCheck.IsSound(battle, player.Role, req)) throw new Refusal(RefusalReason.BattleUnsound);
+            progress.Battle = null;
+            Prize[] prizes = req.IsWin != 0 ? Reward(player, Tables<LevelBaseConfig>.Rows.Find(level => level.LevelID == battle.Level)!) : [];
+            var (isWin, seconds, killed) = (req.IsWin, req.ClientData.LastTime, (int)req.ClientData.PlayerRunCheckData.PlayerRunData[0].KillMonsterNum);
+            m_answered[req.BattleGID] = answer = res =>
+            {
+                (res.LevelID, res.IsWin, res.BattleDurationTime, res.PlayerCount) = (battle.Level, isWin, seconds, 1);
+                Tell(player.Role.Base, killed, res.PlayerStatDataList[0]);
+                res.BootyList.Show(prizes);
+            };
+        }
+
+        answer(res);
+    }
+
+    private static void Tell(CSRoleBaseData hero, int killed, CSFinLevelStatDataEntry own)
+    {
+        (own.RoleID, own.RoleName, own.BodyType, own.WorldID) = (hero.RoleID, hero.RoleName, (byte)hero.BodyType, hero.WorldID);
+        (own.Head, own.HeadSex, own.HeadURL, own.HeadFrame, own.KillMonsterNum) = (hero.Head, hero.HeadSex, hero.HeadURL, hero.HeadFrame, killed);
+    }
+
+    private static Prize[] Reward(Player player, LevelBaseConfig level)
+    {
+        var (progress, exp) = (player.Role.Of<Progress>(), (uint)level.AddExp);
+        progress.Won[level.LevelID] = progress.Won.GetValueOrDefault(level.LevelID) + 1;
+        player.Learn(exp);
+        player.Give(CurrencyType.CURRENCY_GOLD, exp * c_goldForExp);
+        player.Push<CSNotifyRoleDataDirty>(push =>
+        {
+            push.RoleData.HaveLevelData = 1;
+            progress.Tell(push.RoleData.LevelData);
+        });
+        return [new(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, exp), Prize.Gold(exp * c_goldForExp)];
+    }
+}
