@@ -2,7 +2,7 @@ using System.Text;
 
 namespace BattleCore.Tests;
 
-/// <summary>The display data of all tests, written as designers write it.</summary>
+/// <summary>The display data of all tests: the game's own, and some that only tests need.</summary>
 internal static class TestSkills
 {
     /// <summary>Half a second of animation and nothing else.</summary>
@@ -30,6 +30,17 @@ internal static class TestSkills
             """,
     };
 
-    public static SkillDispData? Load(string path) =>
-        s_skills.TryGetValue(path, out string? json) ? SkillDispReader.Read(Encoding.UTF8.GetBytes(json)) : null;
+    /// <summary>The ids of the game's skills; the tables of the tests have a skill of that id for each.</summary>
+    public static IEnumerable<uint> GameIds { get; } =
+        [.. Directory.GetFiles(Folder, "*.json").Select(file => uint.Parse(Path.GetFileNameWithoutExtension(file))).Order()];
+
+    private static string Folder => Path.Combine(AppContext.BaseDirectory, "SkillDisp");
+
+    public static SkillDispData? Load(string path)
+    {
+        if (s_skills.TryGetValue(path, out string? json))
+            return SkillDispReader.Read(Encoding.UTF8.GetBytes(json));
+        string file = Path.Combine(AppContext.BaseDirectory, path + ".json");
+        return File.Exists(file) ? SkillDispReader.Read(File.ReadAllBytes(file)) : null;
+    }
 }

@@ -12,8 +12,19 @@ internal static class TestTables
     public const uint Strike = 10;
     public const uint Bite = 11;
     public const uint Shout = 12;
-    public const uint Darts = 13;
+    public const uint Darts = 18;
+    public const uint AtNearest = 13;
+    public const uint AtWeakest = 14;
+    public const uint AtNobody = 15;
     public const int RecordCap = 1000;
+
+    // Library skills: the storm takes the sword's place, the herb is a supply.
+    public const uint Sword = 21;
+    public const uint Ring = 22;
+    public const uint Storm = 23;
+    public const uint Herb = 24;
+    public const uint SkillPool = 5;
+    public const uint SupplyPool = 6;
 
     private static readonly Dictionary<string, byte[]> s_tables = new()
     {
@@ -24,10 +35,27 @@ internal static class TestTables
         [nameof(EquipConfig)] = Pack(new EquipConfig { ItemID = 1, EquipModelID = 1, WeaponType = 3 }),
         [nameof(WeaponSkillConfig)] = Pack(new WeaponSkillConfig { ModelID = 1, AttackSkillID = 1 }),
         [nameof(SkillBaseConfg)] = Pack(
+        [
             new SkillBaseConfg { SkillID = Strike, SkillCD = 1, SkillDispID = TestSkills.Swing },
             new SkillBaseConfg { SkillID = Bite, SkillCD = 2, DisableMove = 1, SkillDispID = TestSkills.Swing },
             new SkillBaseConfg { SkillID = Shout, SkillType = 1, CostMP = 5, SkillDispID = TestSkills.Swing },
-            new SkillBaseConfg { SkillID = Darts, SkillDispID = TestSkills.ThrowDarts, SelectTargetType = 1, AttrDamageData = [new() { AttrType = 1, Param1 = 1 }, new()] }),
+            new SkillBaseConfg { SkillID = Darts, SkillDispID = TestSkills.ThrowDarts, SelectTargetType = 1, AttrDamageData = [new() { AttrType = 1, Param1 = 1 }, new()] },
+            new SkillBaseConfg { SkillID = AtNearest, SkillDispID = TestSkills.Swing, SelectTargetType = 1 },
+            new SkillBaseConfg { SkillID = AtWeakest, SkillDispID = TestSkills.Swing, SelectTargetType = 2 },
+            new SkillBaseConfg { SkillID = AtNobody, SkillDispID = TestSkills.Swing },
+            .. TestSkills.GameIds.Select(GameSkill),
+        ]),
+        [nameof(RandomSkillLibraryConfig)] = Pack(
+            Library(Sword, 1, 101),
+            Library(Sword, 2, 102, cfg => cfg.IsMaxLevel = 1),
+            Library(Ring, 1, 221, cfg => cfg.IsMaxLevel = 1),
+            Library(Storm, 1, 201, cfg => (cfg.IsMaxLevel, cfg.IsSuperWeapon, cfg.DependSkills[0]) = (1, 1, new RandomSkillDependEntry { ID = Sword, Lv = 2, IsRemove = 1 })),
+            Library(Herb, 1, 0, cfg => (cfg.FuncType, cfg.ClasifyType) = ((byte)RandomSkillType.BuffIDType, (byte)RandomSkillClasifyType.RandomSkillFuncSupplyType))),
+        [nameof(RandomSkillConfig)] = Pack(
+        [
+            .. new[] { Sword, Ring, Storm }.Select(id => new RandomSkillConfig { RandomSkiilPoolID = SkillPool, ID = id, RandomSkillLibraryId = (int)id, LevelUpRandomWeight = 10 }),
+            new RandomSkillConfig { RandomSkiilPoolID = SupplyPool, ID = 1, RandomSkillLibraryId = (int)Herb, LevelUpRandomWeight = 10 },
+        ]),
         [nameof(MonsterCfg)] = Pack(
             Monster(Wolf, MonsterType.MonsterNormalType, cfg => (cfg.AITaskID, cfg.NeedFlock, cfg.CanPushPlayer, cfg.AddMP, cfg.HatredId) = (100, 1, 1, 4, 1)),
             Monster(Boss, MonsterType.MonsterBossType, cfg => (cfg.IsBoss, cfg.HpCount, cfg.ModelID) = (1, 3, 2)),
@@ -83,6 +111,24 @@ internal static class TestTables
     ];
 
     private static FuncParamConfig Param(FuncIdDef id, FP value) => new() { FuncID = (int)id, FuncVal = value };
+
+    /// <summary>Monsters cast theirs, heroes have theirs on all the time.</summary>
+    private static SkillBaseConfg GameSkill(uint id)
+    {
+        var cfg = new SkillBaseConfg { SkillID = id, SkillDispID = id, SkillType = (byte)(id > 300 ? SkillType.ACTIVE_SKILL : SkillType.ATTACH_SKILL), SelectTargetType = 1 };
+        (cfg.AttrDamageData[0].AttrType, cfg.AttrDamageData[0].Param1) = (1, 1);
+        return cfg;
+    }
+
+    private static RandomSkillLibraryConfig Library(uint id, int level, int skillId, Action<RandomSkillLibraryConfig>? more = null)
+    {
+        var cfg = new RandomSkillLibraryConfig
+        {
+            ID = id, Level = level, SkillID = skillId, FuncType = (byte)RandomSkillType.AttachSkillIDType, ClasifyType = (byte)RandomSkillClasifyType.RandomSkillFuncATKType,
+        };
+        more?.Invoke(cfg);
+        return cfg;
+    }
 
     private static MonsterCfg Monster(uint id, MonsterType type, Action<MonsterCfg> more)
     {

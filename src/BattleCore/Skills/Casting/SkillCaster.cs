@@ -104,7 +104,7 @@ public sealed partial class SkillCaster : ActorEntityCmpt
     {
         if (SkillConfigMgr.Instance.GetSkillBaseConfig(skillId) is not { SkillType: (byte)SkillType.ACTIVE_SKILL } config)
             return;
-        if (HaveCurrPlay || !EnterSkillState() || AllocPlayData(config) is not { } play)
+        if (HaveCurrPlay || !EnterSkillState() || AllocActivePlay(config) is not { } play)
             return;
         play.SetDestPosition(destPosition);
         DoPlaySkill(play, config, false);
@@ -141,18 +141,29 @@ public sealed partial class SkillCaster : ActorEntityCmpt
 
     private bool EnterSkillState()
     {
+        if (OwnActor.BuffMgr?.CanSkill() == false)
+            return false;
         ActorEntityEventHelper.SendStateEvent(OwnActor, ActorStateEvent.Actor_Skill_Cast);
         return OwnActor.CurrState == ActorStateID.Skill;
     }
 
     private void PlayActiveSkill(SkillBaseConfg config, bool isZhaoShi)
     {
-        if (AllocPlayData(config) is not { } play)
+        if (AllocActivePlay(config) is not { } play)
             return;
         if (config.SkillID == m_mainSkillId && m_mainSkillBaseDurTime >= s_minMainSkillSpeed)
             play.m_skillSpeedScale = m_mainSkillBaseDurTime;
         CostMpAndAddCD(config);
         DoPlaySkill(play, config, isZhaoShi);
+    }
+
+    /// <summary>Lets the actor go again when there is no cast to hold him.</summary>
+    private SkillPlayData? AllocActivePlay(SkillBaseConfg config)
+    {
+        SkillPlayData? play = AllocPlayData(config);
+        if (play == null)
+            FinishCurrSkill();
+        return play;
     }
 
     /// <summary>Null when there is nothing to show for the skill.</summary>

@@ -5,14 +5,12 @@ namespace BattleCore;
 /// <summary>One cast of a skill: its time line, its elements and whom it is meant for.</summary>
 public sealed class SkillPlayData : FMemPoolObject
 {
-    private SkillPlayStatus m_status;
     private ActorEntity? m_casterActor;
 
     /// <summary>Unique in the battle.</summary>
     public uint m_skillGID;
     public uint m_skillId;
     public int m_skillDispId;
-    public uint m_skillLevel;
 
     /// <summary>By how much the time line runs faster than the battle.</summary>
     public FP m_skillSpeedScale;
@@ -27,11 +25,9 @@ public sealed class SkillPlayData : FMemPoolObject
 
     /// <summary>Battle time at which the time line began.</summary>
     public FP m_startTime;
-    public FP m_startBackTime;
 
     /// <summary>The main animation; its end frees the caster.</summary>
     public SkillAnimationHandle? m_animHandle;
-    public int m_killNum;
 
     private bool m_hasVisualPlayData;
     private bool m_haveLockTargetPos;
@@ -57,38 +53,24 @@ public sealed class SkillPlayData : FMemPoolObject
         }
     }
 
-    public SkillPlayStatus Status
-    {
-        get => m_status;
-        set
-        {
-            if (m_status == value)
-                return;
-            m_status = value;
-            if (value == SkillPlayStatus.PlayingBack)
-                m_startBackTime = Context.time;
-        }
-    }
+    public SkillPlayStatus Status { get; set; }
 
     /// <summary>Keeps the caster busy.</summary>
-    public bool IsFrontStatus => m_status is SkillPlayStatus.PlayingAim or SkillPlayStatus.PlayingFront;
+    public bool IsFrontStatus => Status is SkillPlayStatus.PlayingAim or SkillPlayStatus.PlayingFront;
 
     /// <summary>The time line runs.</summary>
-    public bool IsRunningStatus => m_status is SkillPlayStatus.PlayingFront or SkillPlayStatus.PlayingBack;
+    public bool IsRunningStatus => Status is SkillPlayStatus.PlayingFront or SkillPlayStatus.PlayingBack;
 
     public void InitFromPool()
     {
         m_hasVisualPlayData = false;
         m_skillGID = 0;
         m_skillId = 0;
-        m_skillLevel = 1;
         m_dispData = null;
         m_baseConfig = null;
-        m_status = SkillPlayStatus.PlayInit;
+        Status = SkillPlayStatus.PlayInit;
         m_startTime = FP.Zero;
-        m_startBackTime = FP.Zero;
         m_skillSpeedScale = FP.One;
-        m_killNum = 0;
         m_haveLockTargetPos = false;
         m_hasDestPos = false;
         m_requestStop = false;

@@ -3,7 +3,7 @@ using DEditorUIRuntime;
 namespace BattleCore;
 
 /// <summary>A movement of the caster's figure. The main one, which doesn't prepare, also keeps him busy.</summary>
-public sealed partial class SkillElemAnimation : SkillElemData
+public sealed class SkillElemAnimation : SkillElemData
 {
     public SkillDispType m_dispType;
     public bool m_needAimToTargetDir = true;
@@ -20,7 +20,7 @@ public enum SkillDispType
     SKILL_SUB,
 }
 
-public sealed partial class SkillAnimationTime : DDataPropertyBase
+public sealed class SkillAnimationTime : DDataPropertyBase
 {
     public FP m_durTime; // seconds
     public string m_animationClipPath = "";

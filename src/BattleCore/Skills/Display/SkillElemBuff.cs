@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-public sealed partial class SkillElemBuff : SkillElemData
+public sealed class SkillElemBuff : SkillElemData
 {
     public SkillBufferObjetType m_objectType;
     public SKillBuffIdSourceType m_buffIdSourceType;

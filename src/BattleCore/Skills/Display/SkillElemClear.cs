@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-public sealed partial class SkillElemClear : SkillElemData
+public sealed class SkillElemClear : SkillElemData
 {
     public SkillElemClearType m_clearType;
 }

@@ -6,7 +6,7 @@ namespace BattleCore;
 public abstract class SkillBaseElemData : DDataPropertyBase;
 
 /// <summary>Something that a skill does, and when.</summary>
-public abstract partial class SkillElemData : SkillBaseElemData
+public abstract class SkillElemData : SkillBaseElemData
 {
     /// <summary>In a sub-skill: below 0 for an element that the main skill gets too.</summary>
     public int m_elemIndex = -1;
@@ -32,7 +32,7 @@ public enum SkillElemTriggerType
 }
 
 /// <summary>A moment on the time line of a cast.</summary>
-public sealed partial class SkillTriggleParam : DDataPropertyBase
+public sealed class SkillTriggleParam : DDataPropertyBase
 {
     public SkillTriggleEvent m_eventType;
 

@@ -3,7 +3,7 @@ using DEditorUIRuntime;
 namespace BattleCore;
 
 /// <summary>Something to look at, in up to five parts.</summary>
-public sealed partial class SkillElemEffect : SkillElemData
+public sealed class SkillElemEffect : SkillElemData
 {
     public SkillEffectPosition m_position = new();
     public SkillEffectInfo m_effectInfo = new();
@@ -13,7 +13,7 @@ public sealed partial class SkillElemEffect : SkillElemData
     public SkillEffectInfo m_effectInfo5 = new();
 }
 
-public sealed partial class SkillEffectPosition : DDataPropertyBase
+public sealed class SkillEffectPosition : DDataPropertyBase
 {
     public SkillEffectPosMode m_posMode = SkillEffectPosMode.SKILL_EFFECT_CASTER_POS;
     [SharedByClones] public SkillDummyParam m_dummyParam = new();
@@ -23,7 +23,7 @@ public sealed partial class SkillEffectPosition : DDataPropertyBase
 }
 
 /// <summary>Times are in seconds.</summary>
-public sealed partial class SkillEffectInfo : DDataPropertyBase
+public sealed class SkillEffectInfo : DDataPropertyBase
 {
     public string m_prefabPath = "";
     public ScaleType m_scaleType;
@@ -40,7 +40,7 @@ public sealed partial class SkillEffectInfo : DDataPropertyBase
 }
 
 /// <summary>A point of an actor's figure.</summary>
-public sealed partial class SkillDummyParam : DDataPropertyBase
+public sealed class SkillDummyParam : DDataPropertyBase
 {
     public DummyPoint m_pos = DummyPoint.DM_ACTOR_S_ROOT;
     public TSVector m_posOffset;

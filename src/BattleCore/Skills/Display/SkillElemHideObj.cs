@@ -3,12 +3,12 @@ using DEditorUIRuntime;
 namespace BattleCore;
 
 /// <summary>Hides a part of the caster's look for a while.</summary>
-public sealed partial class SkillElemHideObj : SkillElemData
+public sealed class SkillElemHideObj : SkillElemData
 {
     public SkillHideInfo m_hideInfo = new();
 }
 
-public sealed partial class SkillHideInfo : DDataPropertyBase
+public sealed class SkillHideInfo : DDataPropertyBase
 {
     public HideObjType m_hideType = HideObjType.HIDE_OBJ_FABAO;
     public FP m_durationTime; // seconds

@@ -3,7 +3,7 @@ using DEditorUIRuntime;
 namespace BattleCore;
 
 /// <summary>A line from the caster to where a ray ends.</summary>
-public sealed partial class SkillElemLineEffect : SkillElemData
+public sealed class SkillElemLineEffect : SkillElemData
 {
     public SkillEffectInfo m_effectInfo = new();
     public bool m_isFollowForward;

@@ -3,7 +3,7 @@ using DEditorUIRuntime;
 namespace BattleCore;
 
 /// <summary>Turns the caster while it runs.</summary>
-public sealed partial class SkillElemRotate : SkillElemData
+public sealed class SkillElemRotate : SkillElemData
 {
     public SkillElemRotateMode m_mode;
     public SkillRotateCurveData m_curveData = new();
@@ -12,7 +12,7 @@ public sealed partial class SkillElemRotate : SkillElemData
     public FP m_rotateAimSpeed = -1;
 }
 
-public sealed partial class SkillRotateCurveData : DDataPropertyBase
+public sealed class SkillRotateCurveData : DDataPropertyBase
 {
     public int m_cycleCount;
     public string m_curve = "";

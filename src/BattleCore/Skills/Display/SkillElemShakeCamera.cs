@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-public sealed partial class SkillElemShakeCamera : SkillElemData
+public sealed class SkillElemShakeCamera : SkillElemData
 {
     public SkillCameraShakeType m_shakeType;
     public SkillCameraShakeActor m_shakeActor;

@@ -2,13 +2,13 @@ using DEditorUIRuntime;
 
 namespace BattleCore;
 
-public sealed partial class SkillElemSound : SkillElemData
+public sealed class SkillElemSound : SkillElemData
 {
     public SkillElemSoundConfig m_audioConfig = new();
     public bool m_isStopWhenSkillEnd;
 }
 
-public sealed partial class SkillElemSoundConfig : DDataPropertyBase
+public sealed class SkillElemSoundConfig : DDataPropertyBase
 {
     public int m_soundResId;
     public SkillSoundPosType m_posType;

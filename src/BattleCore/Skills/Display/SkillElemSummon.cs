@@ -1,7 +1,7 @@
 namespace BattleCore;
 
 /// <summary>Calls monsters to the caster's side.</summary>
-public sealed partial class SkillElemSummonNpc : SkillElemData
+public sealed class SkillElemSummonNpc : SkillElemData
 {
     public uint m_npcResID;
     public int m_summonNpcCount;
@@ -12,7 +12,7 @@ public sealed partial class SkillElemSummonNpc : SkillElemData
 }
 
 /// <summary>Scatters things to pick up.</summary>
-public sealed partial class SkillElemSummonDropItem : SkillElemData
+public sealed class SkillElemSummonDropItem : SkillElemData
 {
     public uint m_dropPoolID;
     public int m_dropItemCount;

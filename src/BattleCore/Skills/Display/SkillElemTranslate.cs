@@ -3,12 +3,12 @@ using DEditorUIRuntime;
 namespace BattleCore;
 
 /// <summary>A dash or a jump.</summary>
-public sealed partial class SkillElemTranslate : SkillElemData
+public sealed class SkillElemTranslate : SkillElemData
 {
     public SkillTranslateParam m_transParam = new();
 }
 
-public sealed partial class SkillTranslateParam : DDataPropertyBase
+public sealed class SkillTranslateParam : DDataPropertyBase
 {
     public SkillMoveActorType m_actorType = SkillMoveActorType.SKILL_MOVE_CASTER;
     public SkillMoveDestType m_destType;

@@ -18,6 +18,8 @@ public sealed class SkillTranslateHandle(SkillElemTranslate elemData) : SkillTem
     private TSVector m_targetPos;
     private bool m_jumpNeedCheckCollider;
 
+    private bool IsJump => m_param.m_destType is SkillMoveDestType.SKILL_JUMP_TO_POS or SkillMoveDestType.SKILL_MOVE_SELF_RANDE;
+
     public override string? CheckElementConfig(out string? errField)
     {
         errField = null;
@@ -85,6 +87,7 @@ public sealed class SkillTranslateHandle(SkillElemTranslate elemData) : SkillTem
         GetRepeatTrigger()?.TriggerTranslateStartEvent(m_skillId, m_param.m_translateId);
         m_jumpNeedCheckCollider = NeedCheckColliderWhenJump() && !CheckPosCanWalk(m_targetPos);
         Context.timerMgr.CreateLoopFrameTimer(ref m_transTimer, "TranslateJump", UpdateJumpTranslate);
+        CasterActor.BuffMgr?.SetTranslateState(true);
     }
 
     private TSVector Scatter(in TSVector destPos)
@@ -159,6 +162,8 @@ public sealed class SkillTranslateHandle(SkillElemTranslate elemData) : SkillTem
             return;
         Context.timerMgr.DestroyTimer(ref m_transTimer);
         m_moveCmpt?.MoveToGround();
+        if (IsJump)
+            CasterActor.BuffMgr?.SetTranslateState(false);
         GetRepeatTrigger()?.TriggerTranslateFinEvent(m_skillId, m_param.m_translateId);
     }
 

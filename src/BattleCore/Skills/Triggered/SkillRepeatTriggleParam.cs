@@ -3,7 +3,7 @@ using DEditorUIRuntime;
 namespace BattleCore;
 
 /// <summary>The event of the battle that a triggered element waits for.</summary>
-public sealed partial class SkillRepeatTriggleParam : DDataPropertyBase
+public sealed class SkillRepeatTriggleParam : DDataPropertyBase
 {
     public SkillRepeatTriggleEvent m_eventType;
 

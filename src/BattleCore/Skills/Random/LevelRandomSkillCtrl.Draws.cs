@@ -1,0 +1,170 @@
+namespace BattleCore;
+
+/// <summary>Which skills a player can be offered, and how they are drawn.</summary>
+public sealed partial class LevelRandomSkillCtrl
+{
+    private readonly List<RandomSkillConfig> m_baseLibrary = [];
+    private readonly List<RandomSkillConfig> m_baseSupplyLibrary = [];
+
+    /// <summary>What the running draw can still take.</summary>
+    private readonly List<RandomSkillConfig> m_tempCfgs = [];
+
+    /// <summary>The entries of the level's pool that the player can be offered now.</summary>
+    public List<RandomSkillConfig> GetPlayerSkillLibraryList(ulong roleId) => GetPlayerSkillLibraryList(roleId, false, []);
+
+    /// <inheritdoc cref="GetPlayerSkillLibraryList(ulong)"/>
+    /// <param name="isRemoveSuper">Super weapons are in <paramref name="superSkill"/> only.</param>
+    public List<RandomSkillConfig> GetPlayerSkillLibraryList(ulong roleId, bool isRemoveSuper, List<RandomSkillConfig> superSkill)
+    {
+        if (FindSkills(roleId) is not { } skills)
+            return [.. m_baseLibrary];
+
+        var pool = new List<RandomSkillConfig>();
+        foreach (RandomSkillConfig entry in m_baseLibrary)
+        {
+            if (!IsOpen(skills, entry))
+                continue;
+            RandomSkillLibraryConfig? next = GetNextLevel(skills, entry);
+            if (next != null && (!HasRoom(skills, next) || !IsDependLearned(skills, next)))
+                continue;
+            bool isSuper = next is { IsSuperWeapon: 1 };
+            if (isSuper)
+                superSkill.Add(entry);
+            if (!isSuper || !isRemoveSuper)
+                pool.Add(entry);
+        }
+
+        return pool;
+    }
+
+    /// <summary>The learned skills that can rise by a level; super weapons are apart.</summary>
+    public List<RandomSkillConfig> GetPlayerLearnSkillList(ulong roleId, List<RandomSkillConfig> superSkill)
+    {
+        var pool = new List<RandomSkillConfig>();
+        if (FindSkills(roleId) is not { } skills)
+            return pool;
+        foreach (RandomSkillConfig entry in m_baseLibrary)
+        {
+            if (!IsOpen(skills, entry) || !skills.IsLearnSkillByID((uint)entry.RandomSkillLibraryId))
+                continue;
+            if (GetNextLevel(skills, entry) is { } next && IsDependLearned(skills, next))
+                (next.IsSuperWeapon == 1 ? superSkill : pool).Add(entry);
+        }
+
+        return pool;
+    }
+
+    private static int GetWeight(RandomSkillConfig entry) => entry.LevelUpRandomWeight;
+
+    private static bool CanRepeatSelect(RandomSkillConfig entry) => entry.CanRepeatSelect == 1;
+
+    private static RandomSkillLibraryConfig? GetLibrary(int libSkillId, int level) =>
+        SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)libSkillId, level);
+
+    private static RandomSkillLibraryConfig? GetNextLevel(RandomSkillCmpt skills, RandomSkillConfig entry) =>
+        GetLibrary(entry.RandomSkillLibraryId, skills.GetSkillLv((uint)entry.RandomSkillLibraryId) + 1);
+
+    /// <summary>The player knows of the skill, and it can still grow.</summary>
+    private static bool IsOpen(RandomSkillCmpt skills, RandomSkillConfig entry)
+    {
+        uint id = (uint)entry.RandomSkillLibraryId;
+        return (entry.IsDependHandbook != 1 || skills.IsDependPlayerSkillHandBook(id))
+            && skills.GetSkillData(id) is not { m_isMaxLv: true }
+            && !skills.IsSkillLearned(id);
+    }
+
+    /// <summary>Supplies come when there is nothing better left.</summary>
+    private static bool HasRoom(RandomSkillCmpt skills, RandomSkillLibraryConfig config)
+    {
+        var type = (RandomSkillClasifyType)config.ClasifyType;
+        if (skills.IsMaxLearnSkillByType(type) && !skills.IsLearnSkillByID(config.ID))
+            return false;
+        return type != RandomSkillClasifyType.RandomSkillFuncSupplyType
+            || (skills.IsMaxLearnSkillByType(RandomSkillClasifyType.RandomSkillFuncATKType)
+                && skills.IsMaxLearnSkillByType(RandomSkillClasifyType.RandomSkillFuncDefType)
+                && skills.IsMaxLevelLearnSkillByType(RandomSkillClasifyType.RandomSkillFuncATKType));
+    }
+
+    private static bool IsDependLearned(RandomSkillCmpt skills, RandomSkillLibraryConfig config) =>
+        Array.TrueForAll(config.DependSkills, depend => depend.ID == 0 || skills.IsLearnSkillByLevel(depend.ID, depend.Lv));
+
+    private RandomSkillCmpt? FindSkills(ulong roleId) => Context.actorMgr.FindPlayerEntityByRoleId(roleId)?.RandomSkillCmpt;
+
+    /// <param name="isBox">Learned skills go first, and one may come several times.</param>
+    private void UpdateRandomSkillParam(ulong roleId, int count, bool isBox, List<int> offer)
+    {
+        if (FindSkills(roleId) is not { } skills)
+            return;
+        var offered = new Dictionary<int, int>();
+        var superSkill = new List<RandomSkillConfig>();
+        if (isBox)
+        {
+            List<RandomSkillConfig> learned = GetPlayerLearnSkillList(roleId, superSkill);
+            int learnCount = Math.Min(learned.Count + superSkill.Count, count);
+            Draw(skills, offered, learned, superSkill, learnCount, isBox, offer);
+            count -= learnCount;
+            superSkill.Clear();
+        }
+
+        if (count >= 1)
+            Draw(skills, offered, GetPlayerSkillLibraryList(roleId, true, superSkill), superSkill, count, isBox, offer);
+    }
+
+    private void Draw(
+        RandomSkillCmpt skills, Dictionary<int, int> offered, List<RandomSkillConfig> pool, List<RandomSkillConfig> superSkill, int count, bool canRepeat, List<int> offer)
+    {
+        int superCount = Math.Min(superSkill.Count, count);
+        List<RandomSkillConfig> supers = LevelBootyHelper.RandomItem(Context, superSkill, (uint)superCount, static entry => (uint)GetWeight(entry), static _ => false);
+        offer.AddRange(supers.Select(entry => entry.RandomSkillLibraryId));
+        if (supers.Count > 0)
+            count -= superCount;
+
+        m_tempCfgs.Clear();
+        m_tempCfgs.AddRange(pool);
+        bool isRefilled = false;
+        while (count > 0)
+        {
+            // A refill of which nothing can be taken would come again and again.
+            if (m_tempCfgs.Count == 0)
+            {
+                if (isRefilled)
+                    return;
+                isRefilled = true;
+                m_tempCfgs.AddRange(m_baseSupplyLibrary);
+            }
+
+            if (DrawOne(m_tempCfgs, GetWeight) is not { } entry)
+            {
+                count--;
+            }
+            else if (TryOffer(skills, offered, entry.RandomSkillLibraryId, canRepeat))
+            {
+                offer.Add(entry.RandomSkillLibraryId);
+                count--;
+                isRefilled = false;
+            }
+        }
+    }
+
+    private RandomSkillConfig? DrawOne(List<RandomSkillConfig> pool, Func<RandomSkillConfig, int> getWeight) =>
+        LevelBootyHelper.RandomItem(Context, pool, 1, entry => (uint)getWeight(entry), CanRepeatSelect).FirstOrDefault();
+
+    /// <summary>Whether the skill may be offered, perhaps once more. What is through leaves the draw.</summary>
+    private bool TryOffer(RandomSkillCmpt skills, Dictionary<int, int> offered, int id, bool canRepeat)
+    {
+        if (GetLibrary(id, 1) is { ClasifyType: (byte)RandomSkillClasifyType.RandomSkillFuncSupplyType })
+        {
+            offered[id] = 0;
+            return true;
+        }
+
+        bool isAgain = offered.TryGetValue(id, out int times);
+        bool isTaken = !isAgain
+            || (canRepeat && GetLibrary(id, skills.GetSkillLv((uint)id) + times + 1) is { } next && IsDependLearned(skills, next));
+        if (isTaken)
+            offered[id] = times + 1;
+        if (!isTaken || !canRepeat)
+            m_tempCfgs.RemoveAll(entry => entry.RandomSkillLibraryId == id);
+        return isTaken;
+    }
+}

@@ -1,0 +1,117 @@
+namespace BattleCore;
+
+/// <summary>Draws a whole set of skills to start a level with, as if they had been learned one by one.</summary>
+public sealed partial class LevelRandomSkillCtrl
+{
+    /// <param name="randomNum">How many picks the set is made of.</param>
+    /// <param name="needSupplySkill">Supplies fill the set when the pool has run dry.</param>
+    public BattleRollSkillEventParam SpecialLevelRandomSkillParam(ulong roleID, int randomNum, Func<RandomSkillConfig, int> getWeight, bool needSupplySkill)
+    {
+        var result = new BattleRollSkillEventParam { RollSkillEventGID = m_idCnt++ };
+        if (Context.actorMgr.FindPlayerEntityByRoleId(roleID) is not { } player)
+            return result;
+
+        List<LevelBoxSkillData> build = result.SkillList;
+        build.Add(new LevelBoxSkillData { SkillID = (int)player.WeaponSkillId, SkillLv = 1 });
+        List<RandomSkillConfig> working = GetPlayerSkillLibraryList(roleID);
+        var deferred = new List<RandomSkillConfig>();
+        int accepted = Pick(build, working, deferred, randomNum, getWeight, needSupplySkill);
+        PickDeferred(build, deferred, randomNum - accepted, getWeight);
+        return result;
+    }
+
+    /// <summary>Takes out of the pool what the set has no more room for.</summary>
+    public void HandleEndlessSkillPool(List<LevelBoxSkillData> cacheSkills, List<RandomSkillConfig> poolList)
+    {
+        if (cacheSkills.Count > 0)
+            poolList.RemoveAll(entry => !CanGrow(cacheSkills, entry.RandomSkillLibraryId));
+    }
+
+    /// <summary>How many skills of a class the set holds.</summary>
+    public int GetSkillTypeCount(List<LevelBoxSkillData> cachePool, byte type) =>
+        cachePool.Count(skill => GetLibrary(skill.SkillID, skill.SkillLv)?.ClasifyType == type);
+
+    private static int LevelOf(List<LevelBoxSkillData> build, int id) => build.Find(skill => skill.SkillID == id)?.SkillLv ?? 0;
+
+    private static bool IsDependInBuild(List<LevelBoxSkillData> build, RandomSkillLibraryConfig config) =>
+        Array.TrueForAll(config.DependSkills, depend => depend.ID == 0
+            || build.Exists(skill => skill.SkillID == depend.ID && skill.SkillLv >= depend.Lv));
+
+    private static void Put(List<LevelBoxSkillData> build, RandomSkillLibraryConfig config, int level)
+    {
+        foreach (RandomSkillDependEntry depend in config.DependSkills)
+        {
+            if (depend.ID != 0 && depend.IsRemove == 1)
+                build.RemoveAll(skill => skill.SkillID == depend.ID);
+        }
+
+        if (build.Find(skill => skill.SkillID == config.ID) is { } present)
+            present.SkillLv = level;
+        else
+            build.Add(new LevelBoxSkillData { SkillID = (int)config.ID, SkillLv = level });
+    }
+
+    private bool CanGrow(List<LevelBoxSkillData> build, int id)
+    {
+        if (build.Find(skill => skill.SkillID == id) is { } present)
+            return GetLibrary(id, present.SkillLv) is not { IsMaxLevel: 1 };
+        return GetLibrary(id, 1) is not { } config || GetSkillTypeCount(build, config.ClasifyType) < owner.GetMaxLearnSkillCount(config.ClasifyType);
+    }
+
+    /// <summary>Returns how many picks went into the set. Skills that still lack others go to the deferred ones.</summary>
+    private int Pick(
+        List<LevelBoxSkillData> build, List<RandomSkillConfig> working, List<RandomSkillConfig> deferred, int count, Func<RandomSkillConfig, int> getWeight, bool needSupplySkill)
+    {
+        int accepted = 0;
+        bool isRefilled = false;
+        while (count > 0)
+        {
+            if (working.Count == 0 && needSupplySkill && !isRefilled)
+            {
+                isRefilled = true;
+                working.AddRange(m_baseSupplyLibrary);
+            }
+
+            if (DrawOne(working, getWeight) is not { } entry)
+            {
+                count--;
+                continue;
+            }
+
+            int level = LevelOf(build, entry.RandomSkillLibraryId) + 1;
+            RandomSkillLibraryConfig? config = GetLibrary(entry.RandomSkillLibraryId, level);
+            if (config == null || !IsDependInBuild(build, config))
+            {
+                working.Remove(entry);
+                if (config != null)
+                    deferred.Add(entry);
+                continue;
+            }
+
+            Put(build, config, level);
+            accepted++;
+            count--;
+            isRefilled = false;
+            HandleEndlessSkillPool(build, working);
+        }
+
+        return accepted;
+    }
+
+    /// <summary>A skill that the set doesn't hold yet has no level to rise from, so only others rise here.</summary>
+    private void PickDeferred(List<LevelBoxSkillData> build, List<RandomSkillConfig> deferred, int count, Func<RandomSkillConfig, int> getWeight)
+    {
+        for (; count > 0 && DrawOne(deferred, getWeight) is { } entry; count--)
+        {
+            int level = LevelOf(build, entry.RandomSkillLibraryId) is > 0 and var present ? present + 1 : 0;
+            if (GetLibrary(entry.RandomSkillLibraryId, level) is not { } config)
+            {
+                deferred.Remove(entry);
+                continue;
+            }
+
+            Put(build, config, level);
+            HandleEndlessSkillPool(build, deferred);
+        }
+    }
+}

@@ -1,0 +1,205 @@
+using System.Diagnostics.CodeAnalysis;
+using ZorGame;
+
+namespace BattleCore;
+
+/// <summary>
+/// Offers skills to the players of a level and checks their answers. A player has one open offer at a time, which is
+/// repeated until he answers; others wait behind it.
+/// </summary>
+public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
+{
+    private const int ChoiceCount = 3;
+    private static readonly FP s_resendTime = FP.One;
+
+    /// <summary>In the order in which the players were first seen.</summary>
+    private readonly List<PlayerRandomSkillData> m_playerRandomSkillData = [];
+    private uint m_idCnt = 1;
+
+    private BattleContext Context => owner.Context;
+
+    /// <param name="supplyPool">Fills offers when the pool has run dry.</param>
+    public void Init(uint poolID, uint supplyPool)
+    {
+        m_idCnt = 1;
+        ReInit(poolID);
+        m_baseSupplyLibrary.AddRange(SkillConfigMgr.Instance.GetRandomSkillCfgList(supplyPool) ?? []);
+    }
+
+    /// <summary>Goes on with another pool, if there is one of that id.</summary>
+    public void ReInit(uint poolID)
+    {
+        if (SkillConfigMgr.Instance.GetRandomSkillCfgList(poolID) is not { } pool)
+            return;
+        m_baseLibrary.Clear();
+        m_baseLibrary.AddRange(pool);
+    }
+
+    public void OnUpdate()
+    {
+        if (Context.IsBattleFinish)
+            return;
+        foreach (PlayerRandomSkillData player in m_playerRandomSkillData)
+            CheckPlayerResend(player);
+    }
+
+    public void RequestRandomSkill(ulong roleId, RandomSkillParam request)
+    {
+        PlayerRandomSkillData player = GetPlayerRandomSkillData(roleId);
+        if (!player.IsWaiting)
+        {
+            DoTriggerEvent(player, request);
+            return;
+        }
+
+        player.PlayerEventWaitingList.Enqueue(request);
+        CheckPlayerResend(player);
+    }
+
+    /// <summary>Makes the next offer once an answer has been dealt with.</summary>
+    public void CheckWaitingList(ulong roleId)
+    {
+        PlayerRandomSkillData player = GetPlayerRandomSkillData(roleId);
+        if (player.IsWaiting)
+            CheckPlayerResend(player);
+        else if (player.PlayerEventWaitingList.TryDequeue(out RandomSkillParam? request))
+            DoTriggerEvent(player, request);
+    }
+
+    /// <summary>Whether the player was offered the skill.</summary>
+    /// <param name="remove">The offer is answered with it.</param>
+    public bool CheckSkillEvent(ulong roleId, uint gid, int skillId, bool remove)
+    {
+        PlayerRandomSkillData player = GetPlayerRandomSkillData(roleId);
+        foreach (LevelEventParam offer in player.PlayerSkillCache)
+        {
+            if (offer.GID != gid)
+                continue;
+            if (offer.SkillList.Contains(skillId))
+            {
+                if (remove)
+                    Answer(player, player.PlayerSkillCache, offer);
+                return true;
+            }
+
+            string offered = string.Concat(offer.SkillList.Select(id => $"{id}."));
+            BLogger.Warning("[battle]CheckLvUpSkillEvent error! gid:{0}. playerSelectSkillId:{1}. cacheId:[{2}]", gid, skillId, offered);
+        }
+
+        return false;
+    }
+
+    /// <inheritdoc cref="CheckSkillEvent"/>
+    public bool CheckBoxSkillEvent(ulong roleId, uint gid, bool remove, out List<int> skillIdList)
+    {
+        PlayerRandomSkillData player = GetPlayerRandomSkillData(roleId);
+        LevelBoxEventParam? offer = player.PlayerBoxSkillCache.Find(box => box.GID == gid);
+        skillIdList = offer?.WillLearnSkillList ?? [];
+        if (offer != null && remove)
+            Answer(player, player.PlayerBoxSkillCache, offer);
+        return offer != null;
+    }
+
+    /// <summary>Marks the skill as bought. The shop stays open.</summary>
+    public bool CheckSkillShopEvent(ulong roleId, uint gid, int skillId, [NotNullWhen(true)] out List<LevelSkillShopParam>? skillList)
+    {
+        skillList = GetPlayerRandomSkillData(roleId).PlayerSkillShopCache.Find(shop => shop.GID == gid)?.SkillList;
+        foreach (LevelSkillShopParam skill in skillList ?? [])
+            skill.IsBuy |= skill.SkillId == skillId;
+        return skillList != null;
+    }
+
+    /// <summary>Takes an offer back so that another can be made in its place.</summary>
+    public bool CheckReRandomSkillEvent(ulong roleId, uint gid, RandomSkillEventType type)
+    {
+        PlayerRandomSkillData player = GetPlayerRandomSkillData(roleId);
+        if (type == RandomSkillEventType.RandomSkillShop)
+        {
+            if (!player.PlayerSkillShopCache.Exists(shop => shop.GID == gid))
+                return false;
+            CheckReMoveRandomSkillShopData(roleId, true);
+            return true;
+        }
+
+        if (player.PlayerSkillCache.Find(choice => choice.GID == gid) is not { } offer)
+            return false;
+        Answer(player, player.PlayerSkillCache, offer);
+        return true;
+    }
+
+    /// <summary>Closes the player's shops.</summary>
+    public void CheckReMoveRandomSkillShopData(ulong roleId, bool forceRemove)
+    {
+        PlayerRandomSkillData player = GetPlayerRandomSkillData(roleId);
+        if (!forceRemove || player.PlayerSkillShopCache.Count == 0)
+            return;
+        player.PlayerSkillShopCache.Clear();
+        player.StopWaiting();
+    }
+
+    /// <summary>A known player has neither a shop open nor offers to come.</summary>
+    public bool CheckReMoveRandomSkillEventCompeleted(ulong roleId) =>
+        m_playerRandomSkillData.Find(player => player.RoleId == roleId) is { PlayerSkillShopCache.Count: 0, PlayerEventWaitingList.Count: 0 };
+
+    private static void Answer<T>(PlayerRandomSkillData player, List<T> cache, T offer)
+    {
+        cache.Remove(offer);
+        player.StopWaiting();
+    }
+
+    private PlayerRandomSkillData GetPlayerRandomSkillData(ulong roleId)
+    {
+        foreach (PlayerRandomSkillData player in m_playerRandomSkillData)
+        {
+            if (player.RoleId == roleId)
+                return player;
+        }
+
+        var created = new PlayerRandomSkillData(roleId);
+        m_playerRandomSkillData.Add(created);
+        return created;
+    }
+
+    private void DoTriggerEvent(PlayerRandomSkillData player, RandomSkillParam request)
+    {
+        player.StartWaiting(Context.time);
+        switch (request.Type)
+        {
+            case RandomSkillEventType.RandomSkillNormal:
+                var choice = new LevelEventParam { RoleId = player.RoleId, GID = m_idCnt++, canLearnNum = 1 };
+                UpdateRandomSkillParam(player.RoleId, ChoiceCount, false, choice.SkillList);
+                choice.skillCount = choice.SkillList.Count;
+                player.PlayerSkillCache.Add(choice);
+                SendOffer(EntityVisualEvent.LEVEL_START_LEVEL_EVENT, choice);
+                break;
+            case RandomSkillEventType.RandomSkillBox:
+                var box = new LevelBoxEventParam { RoleId = player.RoleId, GID = m_idCnt++ };
+                UpdateRandomSkillParam(player.RoleId, request.LearnNum, true, box.WillLearnSkillList);
+                player.PlayerBoxSkillCache.Add(box);
+                SendOffer(EntityVisualEvent.LEVEL_PLAYER_LEARN_BOX_SKILL, box);
+                break;
+            case RandomSkillEventType.RandomSkillShop:
+                var goods = new List<int>();
+                var shop = new LevelSkillShopEventParam { RoleId = player.RoleId, GID = m_idCnt++ };
+                UpdateRandomSkillParam(player.RoleId, ChoiceCount, false, goods);
+                shop.SkillList.AddRange(goods.Select(id => new LevelSkillShopParam { SkillId = id }));
+                shop.skillCount = goods.Count;
+                player.PlayerSkillShopCache.Add(shop);
+                SendOffer(EntityVisualEvent.LEVEL_XIANDAOXUNDAN_BUY_SKILL_SHOP, shop);
+                break;
+        }
+    }
+
+    private void CheckPlayerResend(PlayerRandomSkillData player)
+    {
+        if (!player.HasWaited(Context.time, s_resendTime))
+            return;
+        player.StartWaiting(Context.time);
+        if (player.PlayerSkillCache is [LevelEventParam choice, ..])
+            SendOffer(EntityVisualEvent.LEVEL_START_LEVEL_EVENT, choice);
+        else if (player.PlayerBoxSkillCache is [LevelBoxEventParam box, ..])
+            SendOffer(EntityVisualEvent.LEVEL_PLAYER_LEARN_BOX_SKILL, box);
+    }
+
+    private void SendOffer(EntityVisualEvent eventId, object offer) => owner.SendVisualEvent(eventId, offer, false);
+}

@@ -1,0 +1,35 @@
+namespace BattleCore;
+
+public sealed class SkillRepeatLightChainHandle(SkillElemLightChain elemData) : SkillTemplateRepeatHandle<SkillElemLightChain>(elemData)
+{
+    public override string? CheckElementConfig(out string? errField)
+    {
+        errField = null;
+        return CheckOwnShootId(ElemData.m_impactData.m_shootId, SkillRepeatTriggleEvent.ShootEvent, SkillRepeatTriggleEvent.KillTarget);
+    }
+
+    public override void OnShootTarget(ActorEntity caster, SkillTriggleShootData shootData)
+    {
+        foreach (SkillShootTargetData target in shootData.m_listTarget)
+        {
+            if (Context.shootUtil.CanTriggerTarget(GetRepeatTriggleParam(), target))
+                SkillLightChainHandle.CreateBullet(Context, m_skillId, ElemData, m_damageAttr, caster, target.m_target, TSVector.zero, target.m_target);
+        }
+    }
+
+    public override void OnHitScene(ActorEntity caster, HitWallTriggerData hitData) =>
+        SkillLightChainHandle.CreateBullet(Context, m_skillId, ElemData, m_damageAttr, caster, null, hitData.hitPos, null);
+
+    public override void OnSelfTrigger(ActorEntity caster)
+    {
+        SkillLightChainPosition position = ElemData.m_chainData.m_position;
+        if (position.m_type != SkillElemPositionType.FromCaster)
+            return;
+        if (position.m_targetType == SkillLightChainFireTarget.NearestTarget)
+            SkillLightChainHandle.CreateNearestBullet(Context, m_skillId, ElemData, m_damageAttr, caster, null, TSVector.zero, null);
+        else
+            SkillLightChainHandle.CreateBullet(Context, m_skillId, ElemData, m_damageAttr, caster, null, TSVector.zero, null);
+    }
+
+    public override void OnTranslateFinish(ActorEntity caster, int transId) => OnSelfTrigger(caster);
+}

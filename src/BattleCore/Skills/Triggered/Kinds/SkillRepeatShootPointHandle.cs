@@ -1,0 +1,63 @@
+using ZorGame;
+
+namespace BattleCore;
+
+public sealed class SkillRepeatShootPointHandle(SkillElemShootPoint elemData) : SkillTemplateRepeatHandle<SkillElemShootPoint>(elemData)
+{
+    /// <summary>Keeps an area off the ground that it lies on.</summary>
+    private static readonly FP s_groundOffset = FP.EN2;
+
+    private SkillElemPositionType PositionType => ElemData.m_position.m_type;
+
+    public override string? CheckElementConfig(out string? errField)
+    {
+        errField = null;
+        return CheckOwnShootId(ElemData.m_impactData.m_shootId, SkillRepeatTriggleEvent.ShootEvent, SkillRepeatTriggleEvent.KillTarget);
+    }
+
+    public override void OnShootTarget(ActorEntity caster, SkillTriggleShootData shootData)
+    {
+        if (PositionType == SkillElemPositionType.FromHitPoint)
+        {
+            if (shootData.IsHaveTargetData && shootData.m_isFromFlyObjHit && shootData.m_bulletHitPos != TSVector.zero)
+                CreateAt(caster, shootData.m_bulletHitPos);
+            return;
+        }
+
+        foreach (SkillShootTargetData target in shootData.m_listTarget)
+        {
+            if (Context.shootUtil.CanTriggerTarget(GetRepeatTriggleParam(), target))
+                Create(caster, target.m_target, target.m_damageRatio, target.m_fiveEleDamageRatio);
+        }
+    }
+
+    public override void OnHitScene(ActorEntity caster, HitWallTriggerData hitData)
+    {
+        if (PositionType == SkillElemPositionType.FromHitPoint)
+            CreateAt(caster, hitData.hitPos + TSVector.up * s_groundOffset);
+        else
+            BLogger.EditorWarning("invalid position type: {0}", PositionType);
+    }
+
+    public override void OnSelfTrigger(ActorEntity caster)
+    {
+        if (PositionType == SkillElemPositionType.FromCaster)
+            Create(caster, null, FP.One, FP.One);
+    }
+
+    public override void OnTranslateFinish(ActorEntity caster, int transId) => OnSelfTrigger(caster);
+
+    private void Create(ActorEntity caster, ActorEntity? target, FP damageRatio, FP fiveDamageRatio)
+    {
+        BulletMgr bullets = Context.bulletMgr;
+        bullets.CreateShootPointBullet(bullets.CreateBaseParam(caster, m_skillId, m_damageAttr), ElemData, target, ShareLimit(), damageRatio, fiveDamageRatio);
+    }
+
+    private void CreateAt(ActorEntity caster, in TSVector position)
+    {
+        BulletMgr bullets = Context.bulletMgr;
+        bullets.CreateShootPointBullet(bullets.CreateBaseParam(caster, m_skillId, m_damageAttr), ElemData, position, TSVector.forward, ShareLimit());
+    }
+
+    private SkillShootPointNumLimit? ShareLimit() => m_ownPlayData?.TryGetOrCreateShareLimit(ElemData.m_shareFireInterval);
+}

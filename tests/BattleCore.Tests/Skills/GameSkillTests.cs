@@ -1,0 +1,24 @@
+namespace BattleCore.Tests;
+
+/// <summary>The game's own skills, each used in a battle.</summary>
+public class GameSkillTests
+{
+    public static TheoryData<uint> SkillIds => [.. TestSkills.GameIds];
+
+    [Theory]
+    [MemberData(nameof(SkillIds))]
+    public void Every_skill_hurts_whoever_is_near(uint skillId)
+    {
+        using var battle = new TestBattle();
+        PlayerEntity hero = battle.AddPlayer(more: param => (param.m_baseAttrData.MaxHP, param.HP, param.m_baseAttrData.Damage) = (1000, 1000, 30));
+        MonsterEntity monster = battle.AddMonster(TestTables.Fence, new TSVector(0, 0, FP.One + FP.Half));
+        battle.RunTo(30);
+        ActorEntity caster = skillId > 300 ? monster : hero;
+        ActorEntity target = skillId > 300 ? hero : monster;
+        int before = target.ActorData.HP;
+        caster.SkillCaster!.PlaySkill(skillId);
+        battle.RunTo(150);
+        Assert.Empty(TestDriver.Instance.Errors);
+        Assert.InRange(target.ActorData.HP, -1, before - 1);
+    }
+}

@@ -1,0 +1,133 @@
+namespace BattleCore.Tests;
+
+public sealed class RandomSkillTests : IDisposable
+{
+    private const ulong Role = 1;
+
+    private readonly TestBattle m_battle;
+    private readonly PlayerEntity m_hero;
+    private readonly LevelRandomSkillCtrl m_ctrl;
+    private readonly OfferView m_view = new();
+
+    public RandomSkillTests()
+    {
+        m_battle = new TestBattle(level: context =>
+        {
+            context.visualFactory.RegVisualFactory(EntityTypeDefine.BattleLevelLogic, (_, level) => m_view.Of(level), (_, _) => { });
+            return new SkillLevel(context);
+        });
+        m_hero = m_battle.AddPlayer(Role);
+        m_ctrl = new LevelRandomSkillCtrl(m_battle.Context.logic!);
+        m_ctrl.Init(TestTables.SkillPool, TestTables.SupplyPool);
+        m_battle.RunTo(1);
+    }
+
+    /// <summary>What the player has been shown.</summary>
+    private List<object> Offers
+    {
+        get
+        {
+            m_battle.Context.logic!.FlushVisualEvent();
+            return m_view.Offers;
+        }
+    }
+
+    private RandomSkillCmpt Skills => m_hero.RandomSkillCmpt!;
+
+    public void Dispose() => m_battle.Dispose();
+
+    [Fact]
+    public void A_player_answers_one_offer_after_the_other()
+    {
+        Request();
+        Request();
+        LevelEventParam first = Assert.IsType<LevelEventParam>(Assert.Single(Offers));
+        Assert.Equal([TestTables.Sword, TestTables.Ring], first.SkillList.Take(2).Select(id => (uint)id).Order());
+        Assert.Equal((int)TestTables.Herb, first.SkillList[2]);
+
+        // Unanswered, it comes again after a second.
+        m_battle.RunTo(33);
+        m_ctrl.OnUpdate();
+        Assert.Equal([first, first], Offers);
+
+        Assert.False(m_ctrl.CheckSkillEvent(Role, first.GID, 999, true));
+        Assert.False(m_ctrl.CheckSkillEvent(Role, first.GID + 1, first.SkillList[0], true));
+        Assert.True(m_ctrl.CheckSkillEvent(Role, first.GID, first.SkillList[0], true));
+        m_ctrl.CheckWaitingList(Role);
+        Assert.Equal(first.GID + 1, Assert.IsType<LevelEventParam>(Offers[^1]).GID);
+        Assert.False(m_ctrl.CheckSkillEvent(Role, first.GID, first.SkillList[0], true));
+    }
+
+    [Fact]
+    public void A_box_raises_learned_skills_first_and_a_super_weapon_comes_before_everything()
+    {
+        Assert.True(Skills.ProcessLibrarySkill(TestTables.Sword, false));
+        m_ctrl.RequestRandomSkill(Role, new RandomSkillParam(RandomSkillEventType.RandomSkillBox, 2));
+        var box = Assert.IsType<LevelBoxEventParam>(Offers[^1]);
+        Assert.Equal([(int)TestTables.Sword, (int)TestTables.Ring], box.WillLearnSkillList);
+        Assert.True(m_ctrl.CheckBoxSkillEvent(Role, box.GID, true, out List<int> granted));
+        granted.ForEach(id => Skills.ProcessLibrarySkill((uint)id, false));
+
+        Request();
+        Assert.Equal((int)TestTables.Storm, Assert.IsType<LevelEventParam>(Offers[^1]).SkillList[0]);
+
+        // The storm takes the place of the sword for good.
+        Assert.True(Skills.ProcessLibrarySkill(TestTables.Storm, false));
+        Assert.Equal([(TestTables.Ring, 1), (TestTables.Storm, 1)], Skills.GetLevelCacheSkill().Select(skill => (skill.SkillID, skill.SkillLv)));
+        Assert.DoesNotContain(m_ctrl.GetPlayerSkillLibraryList(Role), entry => entry.RandomSkillLibraryId == TestTables.Sword);
+    }
+
+    [Fact]
+    public void A_skill_plays_at_its_level_until_death_and_again_after_it()
+    {
+        Skills.ProcessLibrarySkill(TestTables.Sword, false);
+        Skills.ProcessLibrarySkill(TestTables.Sword, false);
+        Assert.False(Skills.ProcessLibrarySkill(TestTables.Sword, false));
+        Assert.Equal((false, true), (IsPlayed(101), IsPlayed(102)));
+
+        TestBattle.Hit(m_hero, 1000);
+        m_battle.RunTo(3);
+        Assert.Equal((false, 0, 2), (IsPlayed(102), Skills.GetSkillLv(TestTables.Sword), Skills.GetPlayerSkillLevel(TestTables.Sword)));
+
+        m_battle.Context.logic!.RelivePlayer(m_hero, FP.One, 0);
+        Assert.Equal((true, 2), (IsPlayed(102), Skills.GetSkillLv(TestTables.Sword)));
+        Assert.True(Skills.AddSkillDamgeByDamageSource(new SkillImpactSource { m_skillId = 102 }, 7));
+        Assert.Equal(7, Skills.GetSkillDamageByRandom(TestTables.Sword));
+
+        bool IsPlayed(uint skillId) => m_hero.SkillCaster!.CheckAttachSkillExist(skillId);
+    }
+
+    [Fact]
+    public void A_set_to_start_with_holds_what_could_have_been_learned()
+    {
+        List<LevelBoxSkillData> set = m_ctrl.SpecialLevelRandomSkillParam(Role, 3, entry => entry.LevelUpRandomWeight, false).SkillList;
+        Assert.Equal(3, set.Skip(1).Sum(skill => skill.SkillLv));
+        Assert.All(set.Skip(1), skill => Assert.InRange(skill.SkillLv, 1, skill.SkillID == TestTables.Sword ? 2 : 1));
+    }
+
+    private void Request() => m_ctrl.RequestRandomSkill(Role, new RandomSkillParam(RandomSkillEventType.RandomSkillNormal));
+
+    private sealed class OfferView : IEntityVisual
+    {
+        private Entity m_level = null!;
+
+        public List<object> Offers { get; } = [];
+
+        public OfferView Of(Entity level)
+        {
+            m_level = level;
+            return this;
+        }
+
+        public void OnEntityEvent(EntityVisualEvent eventId)
+        {
+            if (m_level.EventParam.m_currEventParam is LevelEventParam or LevelBoxEventParam)
+                Offers.Add(m_level.EventParam.m_currEventParam);
+        }
+    }
+
+    private sealed class SkillLevel(BattleContext context) : BattleLevelLogic(context)
+    {
+        public override int GetMaxLearnSkillCount(uint type) => type == (uint)RandomSkillClasifyType.RandomSkillFuncATKType ? 3 : 0;
+    }
+}

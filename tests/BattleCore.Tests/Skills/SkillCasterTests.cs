@@ -1,0 +1,93 @@
+namespace BattleCore.Tests;
+
+public sealed class SkillCasterTests : IDisposable
+{
+    private readonly TestBattle m_battle = new();
+    private readonly PlayerEntity m_hero;
+    private readonly List<uint> m_used = [];
+
+    public SkillCasterTests()
+    {
+        m_hero = m_battle.AddPlayer(more: param => param.MP = 10);
+        m_hero.Event.AddEventListener<uint, UseActiveSkillEventParam>(ActorEntityEventType.UseActiveSkill, (skill, _) => m_used.Add(skill));
+        m_battle.RunTo(1);
+    }
+
+    private SkillCaster Caster => m_hero.SkillCaster!;
+
+    public void Dispose() => m_battle.Dispose();
+
+    [Fact]
+    public void One_active_skill_runs_at_a_time_and_one_forced_skill_waits_for_its_end()
+    {
+        Caster.PlaySkill(TestTables.Strike);
+        Caster.PlaySkill(TestTables.Bite);
+        Caster.PlaySkill(TestTables.Bite, forceCaster: true);
+        Assert.Equal((TestTables.Strike, true, ActorStateID.Skill), (Caster.CurrSkillId, Caster.IsBusySkill(), m_hero.CurrState));
+        Assert.Equal((FP.One, true), (Caster.GetSkillCDPercent(TestTables.Strike), Caster.IsSkillInCD(TestTables.Strike)));
+
+        // Half a second of animation.
+        m_battle.RunTo(15);
+        Assert.Equal(TestTables.Strike, Caster.CurrSkillId);
+        m_battle.RunTo(18);
+        Assert.Equal((TestTables.Bite, false), (Caster.CurrSkillId, Caster.IsBusySkill()));
+        m_battle.RunTo(40);
+        Assert.Equal((0u, ActorStateID.Idle), (Caster.CurrSkillId, m_hero.CurrState));
+        Assert.Equal([TestTables.Strike, TestTables.Bite], m_used);
+    }
+
+    [Fact]
+    public void An_attached_skill_goes_on_beside_others_and_gets_stronger_when_it_is_played_again()
+    {
+        Caster.PlaySkill(TestTables.Shout);
+        Caster.PlaySkill(TestTables.Shout);
+        Caster.PlaySkill(TestTables.Shout);
+        Caster.PlaySkill(TestTables.Strike);
+        m_battle.RunTo(60);
+        Assert.Equal(2, Caster.RepeatTriggerMgr.FindRepeatPlayData(TestTables.Shout)!.m_stackCount);
+        Assert.Equal(FP.Zero, m_hero.ActorData.MP);
+        Assert.True(Caster.CheckAttachSkillExist(TestTables.Shout));
+        Assert.Equal([TestTables.Strike], m_used);
+
+        Caster.RemoveAttachSkill(TestTables.Shout);
+        Assert.False(Caster.CheckAttachSkillExist(TestTables.Shout));
+        Assert.Null(Caster.RepeatTriggerMgr.FindRepeatPlayData(TestTables.Shout));
+    }
+
+    [Theory]
+    [InlineData(TestTables.AtNearest, 0)]
+    [InlineData(TestTables.AtWeakest, 1)]
+    [InlineData(TestTables.AtNobody, -1)]
+    public void A_skill_finds_its_target_and_the_caster_turns_to_it_first(uint skillId, int target)
+    {
+        MonsterEntity[] monsters = [.. new[] { -2, -4 }.Select(z => m_battle.AddMonster(TestTables.Fence, new TSVector(0, 0, z)))];
+        m_battle.RunTo(20);
+        TestBattle.Hit(monsters[1], 5);
+        Caster.PlaySkill(skillId);
+        Assert.Equal(target < 0 ? null : monsters[target], Caster.FindAttachPlayData(skillId)!.m_targetActor);
+        m_battle.RunTo(45);
+        Assert.Equal(target < 0, m_hero.Forward.z > FP.Zero);
+    }
+
+    [Fact]
+    public void An_element_may_end_every_skill_of_its_caster()
+    {
+        Caster.PlaySkill(TestTables.Shout);
+        Caster.PlaySkill(TestTables.Strike);
+        SkillPlayData play = Caster.FindAttachPlayData(TestTables.Strike)!;
+        play.m_handleList.Insert(0, new EndsAll());
+        play.m_handleList[0].Init(play, []);
+        m_battle.RunTo(2);
+        Assert.Equal(SkillPlayStatus.PlayingToFree, play.Status);
+        m_battle.RunTo(4);
+        Assert.Equal((0u, ActorStateID.Idle, false), (Caster.CurrSkillId, m_hero.CurrState, Caster.CheckAttachSkillExist(TestTables.Shout)));
+        Assert.Empty(play.m_handleList);
+    }
+
+    private sealed class EndsAll : SkillElementHandle
+    {
+        public override SkillTriggleParam GetStartTriggleParam() => new() { m_eventType = SkillTriggleEvent.TimeEvent };
+
+        public override void OnStart(SkillPlayData playData, SkillTriggleEvent eventType) => playData.m_skillCaster!.StopAllSkill();
+    }
+}
