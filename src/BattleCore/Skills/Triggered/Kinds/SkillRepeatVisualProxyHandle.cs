@@ -3,7 +3,16 @@ namespace BattleCore;
 /// <summary>A triggered element that only the view knows how to run.</summary>
 public abstract class SkillRepeatVisualProxyHandle<T>(T elemData) : SkillTemplateRepeatHandle<T>(elemData) where T : SkillElemData
 {
+    private bool m_isShown;
+
     protected SkillRepeatVisualInterface Visual => m_repeatMgr.VisualInter;
+
+    /// <summary>The view knows only what it was told to create.</summary>
+    public override void OnDestroy()
+    {
+        if (m_isShown)
+            Tell(Visual.OnDestroyHandle, nameof(Visual.OnDestroyHandle));
+    }
 
     public override void OnShootTarget(ActorEntity caster, SkillTriggleShootData shootData)
     {
@@ -22,7 +31,13 @@ public abstract class SkillRepeatVisualProxyHandle<T>(T elemData) : SkillTemplat
 
     public override void OnSelfTrigger(ActorEntity caster) => Tell(Visual.OnSelfTrigger, nameof(Visual.OnSelfTrigger));
 
-    protected void Tell<TArg>(Action<uint, uint, TArg>? callback, TArg arg, string name)
+    protected void TellCreated(Action<uint, uint, T>? callback, string name)
+    {
+        m_isShown = callback != null;
+        Tell(callback, ElemData, name);
+    }
+
+    private void Tell<TArg>(Action<uint, uint, TArg>? callback, TArg arg, string name)
     {
         if (callback != null)
             Tell((gid, skillId) => callback(gid, skillId, arg), name);
@@ -43,15 +58,15 @@ public abstract class SkillRepeatVisualProxyHandle<T>(T elemData) : SkillTemplat
 
 public sealed class SkillRepeatEffectHandle(SkillElemEffect elemData) : SkillRepeatVisualProxyHandle<SkillElemEffect>(elemData)
 {
-    public override void OnInit() => Tell(Visual.OnCreateEffectHandle, ElemData, nameof(Visual.OnCreateEffectHandle));
+    public override void OnInit() => TellCreated(Visual.OnCreateEffectHandle, nameof(Visual.OnCreateEffectHandle));
 }
 
 public sealed class SkillRepeatSoundHandle(SkillElemSound elemData) : SkillRepeatVisualProxyHandle<SkillElemSound>(elemData)
 {
-    public override void OnInit() => Tell(Visual.OnCreateSoundHandle, ElemData, nameof(Visual.OnCreateSoundHandle));
+    public override void OnInit() => TellCreated(Visual.OnCreateSoundHandle, nameof(Visual.OnCreateSoundHandle));
 }
 
 public sealed class SkillRepeatHideObjHandle(SkillElemHideObj elemData) : SkillRepeatVisualProxyHandle<SkillElemHideObj>(elemData)
 {
-    public override void OnInit() => Tell(Visual.OnCreateHideObjHandle, ElemData, nameof(Visual.OnCreateHideObjHandle));
+    public override void OnInit() => TellCreated(Visual.OnCreateHideObjHandle, nameof(Visual.OnCreateHideObjHandle));
 }
