@@ -17,6 +17,7 @@ internal static class SkillElementHandleFactory
         Add(play, disp.m_allElemBuff, static elem => new SkillBuffHandle(elem));
         Add(play, disp.m_allElemRotate, static elem => new SkillRotateHandle(elem));
         Add(play, disp.m_allElemSummonNpc, static elem => new SkillSummonNpcHandle(elem));
+        Add(play, disp.m_allElemSummonDropItem, static elem => new SkillSummonDropItemHandle(elem));
         Add(play, disp.m_allElemLightChain, static elem => new SkillLightChainHandle(elem));
         Add(play, disp.m_allElemEffect, static elem => new SkillEffectHandle(elem));
         Add(play, disp.m_allElemLineEffect, static elem => new SkillLineEffectHandle(elem));

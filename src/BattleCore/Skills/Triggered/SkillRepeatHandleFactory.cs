@@ -14,6 +14,7 @@ internal static class SkillRepeatHandleFactory
         Add(playData, disp.m_allElemSound, static elem => new SkillRepeatSoundHandle(elem));
         Add(playData, disp.m_allElemEffect, static elem => new SkillRepeatEffectHandle(elem));
         Add(playData, disp.m_allElemSummonNpc, static elem => new SkillRepeatSummonNpcHandle(elem));
+        Add(playData, disp.m_allElemSummonDropItem, static elem => new SkillRepeatSummonDropItemHandle(elem));
         Add(playData, disp.m_allElemLightChain, static elem => new SkillRepeatLightChainHandle(elem));
         Add(playData, disp.m_allElemClear, static elem => new SkillRepeatClearHandle(elem));
         Add(playData, disp.m_AllElemHideObj, static elem => new SkillRepeatHideObjHandle(elem));
