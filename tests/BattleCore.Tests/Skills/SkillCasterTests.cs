@@ -84,6 +84,45 @@ public sealed class SkillCasterTests : IDisposable
         Assert.Empty(play.m_handleList);
     }
 
+    [Fact]
+    public void A_leap_is_an_arc_that_ends_where_the_target_stood()
+    {
+        m_battle.AddMonster(TestTables.Fence, new TSVector(0, 0, 6));
+        m_battle.RunTo(20);
+        Caster.PlaySkill(TestTables.Leap);
+
+        // 0.3 seconds after the jump began, the hero is at its top: gravity x 0.6 x 0.6 / 8.
+        m_battle.RunTo(35);
+        Assert.Equal(4.5f, m_hero.Position.y.AsFloat(), 0.1f);
+        Assert.Equal(3, m_hero.Position.z.AsFloat(), 0.1f);
+        m_battle.RunTo(46);
+        Assert.Equal(new TSVector(0, 0, 6), m_hero.Position);
+    }
+
+    [Fact]
+    public void Sub_skills_change_the_main_skill_of_their_actor_alone()
+    {
+        const uint Sword = 101;
+        SkillDispData shared = Caster.GetSkillDispData((int)Sword)!;
+        SubSkillMgr subSkills = Caster.SubSkillMgr!;
+        subSkills.SetMainSkillId(Sword, "bullet", "hit");
+        for (int i = 0; i < 3; i++)
+            subSkills.AddSubSkillId(TestTables.SubSkill);
+        subSkills.ApplyAllSubSkill();
+
+        SkillDispData own = Caster.GetSkillDispData((int)Sword)!;
+        Assert.Equal(["hit", "more"], own.m_allElemEffect!.Select(effect => effect.m_effectInfo.m_prefabPath));
+        Assert.Equal([true, false], own.m_allElemEffect!.Select(effect => effect.m_isMasterElement));
+        SkillElemBullet bullet = Assert.Single(own.m_allElemBullet!);
+        Assert.Equal(("bullet", 2, 2), (bullet.m_bulletData.m_bulletEffect.m_prefabPath, bullet.m_bulletData.m_sceneReflectCount, bullet.m_impactData.m_damageRatio.AsInt()));
+        Assert.Equal(0, shared.m_allElemBullet![0].m_bulletData.m_sceneReflectCount);
+
+        for (int i = 0; i < 3; i++)
+            subSkills.LoseSubSkill(TestTables.SubSkill);
+        subSkills.SetMainSkillId(Sword, "", "hit");
+        Assert.Same(shared, Caster.GetSkillDispData((int)Sword));
+    }
+
     private sealed class EndsAll : SkillElementHandle
     {
         public override SkillTriggleParam GetStartTriggleParam() => new() { m_eventType = SkillTriggleEvent.TimeEvent };

@@ -11,6 +11,12 @@ internal static class TestSkills
     /// <summary>Two volleys of three darts, which pierce one enemy and bounce off two walls.</summary>
     public const uint ThrowDarts = 2;
 
+    /// <summary>A jump to the target that lasts from 0.2 to 0.8 seconds.</summary>
+    public const uint Leap = 3;
+
+    /// <summary>What a sub-skill adds: an effect of its own, and bounces for the main skill's bullets.</summary>
+    public const uint More = 4;
+
     private static readonly Dictionary<string, string> s_skills = new()
     {
         [$"SkillDisp/{Swing}"] = """{ "m_allElemAnimation": [{ "m_animatorId": 1, "m_animatorTime": { "m_durTime": 0.5 } }] }""",
@@ -26,6 +32,21 @@ internal static class TestSkills
                     },
                     "m_impactData": { "m_ImpactType": "HIT_BACKOFF", "m_backOffDist": 0.3 }
                 }]
+            }
+            """,
+        [$"SkillDisp/{Leap}"] = """
+            {
+              "m_allElemAnimation": [{ "m_needAimToTargetDir": false, "m_animatorTime": { "m_durTime": 1 } }],
+              "m_allElemTranslate": [{
+                "m_triggleStart": { "m_eventType": "TimeEvent", "m_eventTime": 0.2 }, "m_triggleStop": { "m_eventType": "TimeEvent", "m_eventTime": 0.8 },
+                "m_transParam": { "m_destType": "SKILL_JUMP_TO_POS" }
+              }]
+            }
+            """,
+        [$"SkillDisp/{More}"] = """
+            {
+              "m_allElemEffect": [{ "m_effectInfo": { "m_prefabPath": "more" } }, { "m_elemIndex": 2 }],
+              "m_allSubElemBullet": [{ "m_changeType": "AddBulletHitScene" }]
             }
             """,
     };

@@ -16,6 +16,8 @@ internal static class TestTables
     public const uint AtNearest = 13;
     public const uint AtWeakest = 14;
     public const uint AtNobody = 15;
+    public const uint Leap = 16;
+    public const uint SubSkill = 17;
     public const int RecordCap = 1000;
 
     // Library skills: the storm takes the sword's place, the herb is a supply.
@@ -43,8 +45,13 @@ internal static class TestTables
             new SkillBaseConfg { SkillID = AtNearest, SkillDispID = TestSkills.Swing, SelectTargetType = 1 },
             new SkillBaseConfg { SkillID = AtWeakest, SkillDispID = TestSkills.Swing, SelectTargetType = 2 },
             new SkillBaseConfg { SkillID = AtNobody, SkillDispID = TestSkills.Swing },
+            new SkillBaseConfg { SkillID = Leap, SkillDispID = TestSkills.Leap, SelectTargetType = 1 },
             .. TestSkills.GameIds.Select(GameSkill),
         ]),
+        [nameof(SubSkillConfg)] = Pack(new SubSkillConfg { SkillID = SubSkill, SkillDispID = (int)TestSkills.More }),
+        [nameof(SubSkillAttrConfig)] = Pack(
+            new SubSkillAttrConfig { SkillID = SubSkill, StackNum = 1, AddCount = 1, DamageRatio = 1, FiveEleDamageRatio = 1 },
+            new SubSkillAttrConfig { SkillID = SubSkill, StackNum = 3, AddCount = 2, DamageRatio = 2, FiveEleDamageRatio = 1 }),
         [nameof(RandomSkillLibraryConfig)] = Pack(
             Library(Sword, 1, 101),
             Library(Sword, 2, 102, cfg => cfg.IsMaxLevel = 1),
