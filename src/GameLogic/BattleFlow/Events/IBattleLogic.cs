@@ -1,3 +1,5 @@
+using BattleCore;
+
 namespace Q9Game;
 
 /// <summary>What happens in a battle, for those who show or control it.</summary>
@@ -42,4 +44,7 @@ public interface IBattleLogic
     void AddQueueJueJiSkillId(uint skillId);
 
     void OnBattleTimeScaleChg();
+
+    /// <param name="source">The skill or buff that did it.</param>
+    void OnActorDamage(uint casterActorID, int damage, SkillImpactSource? source);
 }

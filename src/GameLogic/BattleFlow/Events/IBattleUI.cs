@@ -55,6 +55,9 @@ public interface IBattleUI
 
     void ShowModelTranslataEffect(uint effectID, Vector3 pos);
 
+    /// <summary>The player's companions have taken their places.</summary>
+    void OnPlayerSummon();
+
     void OnActorTeamGainStateChg(ulong roleID, bool chg);
 
     void RefreshWaveCount(int count);

@@ -30,6 +30,9 @@ public sealed class LevelMgr
     /// <summary>The level stands, whether it is still fought for or not.</summary>
     public bool IsLoadedStatus => m_status is >= LevelStatus.StatusLoaded and <= LevelStatus.StatusFinLevel;
 
+    /// <summary>What drifts over the field.</summary>
+    public ScrollSceneSys ScrollScene { get; } = new();
+
     /// <summary>The map that the level begins on.</summary>
     public MapConfig? m_mapCfg { get; private set; }
 
@@ -54,12 +57,14 @@ public sealed class LevelMgr
     {
         DLogger.Warning(
             "[BattleProcessLog]StartLevel. levelId:{0}. IsRelay:{1} PlayerCount:{2}", startParam.m_levelID, relayParam is not null, startParam.GetPlayerCnt());
+        BattleSys.Instance.CameraMgr.OnEnterBattle();
         if (!BattleCoreSys.Instance.InitBattle(startParam, battleParam, relayParam, visitParam))
         {
             Status = LevelStatus.StatusLoadingErr;
             return false;
         }
 
+        if (m_mapCfg is { } map) ScrollScene.Create(map);
         BattleSys.Instance.BattleGms.ForEach(BattleCoreSys.Instance.SendBattleGm);
         if (battleParam.levelType == LevelLogicType.WorldBossLevelType) GameEvent.Get<IBattleLogic>().OnStartWorldBossLevel();
         else GameEvent.Get<IBattleLogic>().OnStartLevel((int)startParam.m_levelID);
@@ -106,6 +111,11 @@ public sealed class LevelMgr
         GameTimerMgr.Instance.DestroyTimer(ref m_checkReliveTimer);
         Status = LevelStatus.StatusInit;
         m_waitReqPkg = null;
+        ScrollScene.OnDestroy();
+        EffectSys.Instance.ClearDurEffect();
+        DamageTipsMgr.Instance.OnLeaveLevel();
+        CollectItemConfigMgr.Instance.ClearExpItemSortingLayerCache();
+        BattleSys.Instance.CameraMgr.OnLeaveBattle();
     }
 
     private static bool Missing(string format, uint id)

@@ -1,3 +1,4 @@
+using BattleCore;
 using ResDef;
 
 namespace Q9Game;
@@ -58,4 +59,6 @@ public interface IActorLogicEvent
     void OnQiYuMessageUpdate(uint count);
 
     void OnMainPlayerRoyalBattleChange(uint oldVal, uint newVal);
+
+    void OnActorDamage(GameActor actor, DamageInfo damage);
 }

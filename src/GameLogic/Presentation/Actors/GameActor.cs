@@ -166,12 +166,13 @@ public abstract partial class GameActor : IEntityVisual
     /// <summary>In the skill editor one actor of any kind is controlled.</summary>
     protected bool IsEditorActor => GameRuntime.IsSkillEditor && BindEntity is { IsStartActor: true };
 
-    /// <summary>What every actor of a battle shows of its states.</summary>
-    protected void AddStateCmpts()
+    /// <summary>What every actor of a battle shows of its states, and what it shows when it plays skills.</summary>
+    protected void AddStateCmpts(bool playsSkills = true)
     {
         AddCmpt<ActorSMVisual>();
         AddCmpt<BuffVisualCmpt>();
         AddCmpt<BuffStateVisualCmpt>();
+        if (playsSkills) AddCmpt<SkillCasterVisualCmpt>();
     }
 
     /// <summary>Chooses the figure and what drives it.</summary>

@@ -9,6 +9,8 @@ namespace Q9Game;
 /// </summary>
 public sealed class CameraMgr
 {
+    private const string c_root = "CameraRoot";
+
     /// <summary>Half the height of the picture, in units, where the interface isn't scaled.</summary>
     private const float c_designSize = 6.67f;
 
@@ -16,17 +18,11 @@ public sealed class CameraMgr
 
     private SceneObject? m_go;
     private Animator? m_ani;
-    private GameActor? m_controllActor;
 
     /// <summary>None before the first battle.</summary>
     public Camera? m_cam { get; private set; }
 
     public Transform? Root => m_go.OrNull()?.Transform;
-
-    /// <summary>How far from the middle of the map a camera may go that follows by itself.</summary>
-    public float WidthLimit { get; private set; }
-
-    public CameraSmooth Smooth { get; } = new();
 
     public void Init(SceneObject? go)
     {
@@ -40,6 +36,7 @@ public sealed class CameraMgr
 
     public void OnEnterBattle()
     {
+        if (m_go == null && Scene.Find(c_root) is { } root) Init(root);
         if (m_cam != null) m_go.OrNull()?.SetActive(true);
     }
 
@@ -49,16 +46,7 @@ public sealed class CameraMgr
         CenterCamera();
     }
 
-    public void SetControllActor(GameActor actor) => m_controllActor = actor;
-
-    public void OnPlayerDestroy(GameActor player)
-    {
-        if (ReferenceEquals(m_controllActor, player)) m_controllActor = null;
-    }
-
     public void SetOrthographicSizeFromBattle(float val) => m_cam.OrNull()?.OrthographicSize = val;
-
-    public void SetWidthLimit(float widthLimit) => WidthLimit = Math.Max(0, widthLimit);
 
     public void Shake(CameraShakeType type)
     {

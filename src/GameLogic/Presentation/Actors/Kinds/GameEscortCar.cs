@@ -19,7 +19,8 @@ public sealed class GameEscortCar : GameActor
     protected override void OnEnterMap()
     {
         AddCmpt<HpBar>();
-        AddStateCmpts();
+        AddStateCmpts(playsSkills: false);
+        AddCmpt<SkillImpactCmptVisual>()!.InitPlayer();
         Display.AddModel(ModelType.MainModelType);
         Display.AddModel(ModelType.ActorShadowModelType);
     }

@@ -79,10 +79,11 @@ public sealed class GameMonster : GameActor
     {
         var cfg = m_cfg!;
         IsCtrlActor = IsEditorActor;
-        AddStateCmpts();
+        AddStateCmpts(cfg.IsPlaySkill == 1);
         Display.AddModel(ModelType.MainModelType);
         Display.AddModel(ModelType.ActorShadowModelType);
         if (cfg.ShowEliteIcon != 0) Display.AddModel(ModelType.ActorEliteSignType);
+        AddCmpt<SkillImpactCmptVisual>()!.InitMonster(cfg);
         if (cfg.IsShowHp != 0 || (IsBoss() && !GameRuntime.IsSkillEditor && cfg.IsShowBossHp != 0)) AddCmpt<HpBar>();
         if (cfg.AnimatorCullingType == 1) Animator?.SetAnimCullingMode(AnimatorCulling.Always);
         if (cfg.IsBoss != 1) return;

@@ -38,7 +38,7 @@ public sealed class GameNpc : GameActor
     protected override void OnEnterMap()
     {
         IsCtrlActor = IsEditorActor;
-        AddStateCmpts();
+        AddStateCmpts(m_npc?.HaveSkill() == true);
         Display.AddModel(ModelType.MainModelType);
         Display.AddModel(ModelType.ActorShadowModelType);
         if (m_actorType == ActorType.eMenKe)
@@ -49,6 +49,7 @@ public sealed class GameNpc : GameActor
 
         if (m_npc is { UseCreateEffect: true }) PlayEffect(isCreate: true);
         if (m_actorType != ActorType.eShenJi || BattleSys.Instance.IsGodTree()) return;
+        AddCmpt<SkillImpactCmptVisual>()!.InitPlayer();
         var lifeTime = m_npc!.LifeTime.AsFloat();
         AddCmpt<HpBar>()!.UpdateSummon(lifeTime, lifeTime);
     }

@@ -40,12 +40,7 @@ public sealed class GamePlayer : GameActor
         IsCtrlActor = GameRuntime.IsSkillEditor ? BindEntity!.IsStartActor : ActorHelper.IsSelfRoleId(m_roleId);
         AddCmpt<HpBar>()!.m_alwaysVisible = true;
         foreach (var part in s_parts) Display.AddModel(part);
-        if (!GameRuntime.IsSkillEditor && IsCtrlActor) BattleSys.Instance.CameraMgr.SetControllActor(this);
-    }
-
-    protected override void OnLeaveMap()
-    {
-        if (!GameRuntime.IsSkillEditor) BattleSys.Instance.CameraMgr.OnPlayerDestroy(this);
+        AddCmpt<SkillImpactCmptVisual>()!.InitPlayer();
     }
 
     private static readonly ModelType[] s_parts =

@@ -1,0 +1,130 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>
+/// Leads a perspective camera around somebody: drags turn it, the wheel moves it in and out, and it comes closer where
+/// something would hide him. Its owner calls <see cref="LateUpdate"/> once a frame.
+/// </summary>
+public sealed class CameraFollowAgent
+{
+    private const float c_least = 0.05f, c_leastToRise = 0.1f;
+
+    private readonly List<string> m_ignorTag = [];
+    private CameraView? m_cameraView;
+    private Transform? m_followActor;
+    private float m_desiredDistance, m_distance, m_distanceVel;
+    private float m_mouseX, m_mouseXSmooth, m_mouseXVel, m_mouseY, m_mouseYSmooth, m_mouseYVel;
+    private bool m_smooth = true;
+
+    public float m_distanceMin { get; set; }
+
+    public float m_distanceMax { get; set; }
+
+    /// <summary>Seconds in which it turns.</summary>
+    public float m_mouseSmoothingFactor { get; set; }
+
+    /// <summary>Seconds in which it moves in and out.</summary>
+    public float m_camDistanceSpeed { get; set; }
+
+    /// <summary>Ground so far below the camera keeps it from sinking.</summary>
+    public float m_camBottomDistance { get; set; }
+
+    /// <summary>Degrees.</summary>
+    public float m_mouseYMin { get; set; }
+
+    public float m_mouseYMax { get; set; }
+
+    /// <summary>It looks so far above the feet.</summary>
+    public float m_height { get; set; }
+
+    /// <summary>The layers that hide somebody, as a mask.</summary>
+    public int m_cameraColliderLayer { get; set; }
+
+    public Vector3 CameraLookAtPositon => m_followActor == null ? Vector3.Zero : m_followActor.Position + new Vector3(0, m_height, 0);
+
+    public void SetFollowActor(Transform? trans) => m_followActor = trans;
+
+    public void SetCamera(Transform cameraTrans, Camera camera) => m_cameraView = new(cameraTrans, camera);
+
+    /// <summary>What has this tag hides nobody.</summary>
+    public void AddColliderIgnorTag(string tag)
+    {
+        if (!m_ignorTag.Contains(tag)) m_ignorTag.Add(tag);
+    }
+
+    public void HandleInput(float xMove, float yMove, float deltaScroll, bool smooth = true)
+    {
+        if (m_cameraView?.CameraTrans.OrNull() is not { } camera) return;
+        m_smooth = smooth;
+        m_mouseX += xMove;
+
+        // On the ground it may rise, but not sink.
+        var isHeld = IsOnGround(camera) && camera.Position.Y <= CameraLookAtPositon.Y;
+        if (!isHeld || yMove < 0) m_mouseY -= yMove;
+        m_mouseY = Math.Clamp(m_mouseY % 360, m_mouseYMin, m_mouseYMax);
+        m_mouseXSmooth = smooth ? Turn(m_mouseXSmooth, m_mouseX, ref m_mouseXVel) : m_mouseX;
+        m_mouseYSmooth = smooth ? Turn(m_mouseYSmooth, m_mouseY, ref m_mouseYVel) : m_mouseY;
+        var full = m_mouseXSmooth - (m_mouseXSmooth % 360);
+        (m_mouseXSmooth, m_mouseX) = (m_mouseXSmooth - full, m_mouseX - full);
+        m_mouseYSmooth = Math.Clamp(m_mouseYSmooth, isHeld ? m_mouseY : m_mouseYMin, m_mouseYMax);
+        m_desiredDistance = Math.Clamp(m_desiredDistance - deltaScroll, m_distanceMin, m_distanceMax);
+    }
+
+    /// <summary>The drag has ended: it stops where it is.</summary>
+    public void OnPressUp() => (m_mouseX, m_mouseY) = (m_mouseXSmooth, m_mouseYSmooth);
+
+    /// <summary>Jumps to its place with the next frame.</summary>
+    public void ResetFollow() => (m_smooth, m_distance) = (false, m_desiredDistance);
+
+    /// <returns>How far it is from whom it follows.</returns>
+    public float LateUpdate()
+    {
+        if (m_cameraView is not { } view || view.CameraTrans == null) return m_distance;
+        var target = CameraLookAtPositon;
+        m_distance = GetDistance(view, target);
+        m_smooth = true;
+        view.CameraTrans.Position = GetCameraPosition(target, m_distance);
+        if (m_distance > c_least) view.CameraTrans.LookAt(target);
+        return m_distance;
+    }
+
+    /// <summary>Comes closer at once, and eases back.</summary>
+    private float GetDistance(CameraView view, Vector3 target)
+    {
+        var blocked = CheckCameraClipPlane(view, target, GetCameraPosition(target, m_desiredDistance));
+        var distance = (blocked is { } free ? Math.Clamp(free, m_distanceMin, m_distanceMax) : m_desiredDistance) - view.Camera.Near;
+        if (blocked is null && m_smooth)
+        {
+            var current = Vector3.Distance(view.CameraTrans.Position, target);
+            distance = Smooth.Damp(current, distance, ref m_distanceVel, m_camDistanceSpeed, Clock.DeltaTime);
+        }
+
+        return Math.Clamp(distance, m_distanceMin, m_distanceMax);
+    }
+
+    private Vector3 GetCameraPosition(Vector3 target, float distance) =>
+        target + Vector3.Transform(new(0, 0, -distance), Angles.FromEuler(new(m_mouseYSmooth, m_mouseXSmooth, 0)));
+
+    /// <returns>How far the view is free, through the pane's middle and its corners; none when nothing is in the way.</returns>
+    private float? CheckCameraClipPlane(CameraView view, Vector3 from, Vector3 to)
+    {
+        float? free = IsHit(from, to, out var hit) ? hit.Distance - view.Camera.Near : null;
+        var near = view.CameraTrans.Forward * view.Camera.Near;
+        foreach (var corner in view.GetCorners())
+        {
+            if (IsHit(from + corner, to + corner + near, out hit) && !(hit.Distance >= free)) free = Vector3.Distance(from, hit.Point - corner);
+        }
+
+        return free;
+    }
+
+    private bool IsHit(Vector3 from, Vector3 to, out CastHit hit) =>
+        DPhysics.Linecast(from, to, out hit, m_cameraColliderLayer) && !m_ignorTag.Contains(hit.Collider.SceneObject.Tag);
+
+    private bool IsOnGround(Transform camera) => m_distance > c_leastToRise
+        && DPhysics.LinecastCheck(camera.Position, camera.Position - new Vector3(0, m_camBottomDistance, 0), m_cameraColliderLayer);
+
+    private float Turn(float current, float target, ref float velocity) => Smooth.Damp(current, target, ref velocity, m_mouseSmoothingFactor, Clock.DeltaTime);
+}

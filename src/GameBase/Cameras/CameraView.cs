@@ -1,0 +1,22 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A perspective camera and the pane that it looks through.</summary>
+public sealed class CameraView(Transform cameraTrans, Camera camera)
+{
+    /// <summary>From its middle to its right edge and to its upper one.</summary>
+    private readonly Vector2 m_half = new Vector2(camera.Aspect, 1) * (camera.HeightAt(camera.Near) / 2);
+
+    public Transform CameraTrans { get; } = cameraTrans;
+
+    public Camera Camera { get; } = camera;
+
+    /// <summary>The way from the pane's middle to its corners: upper left, upper right, lower left, lower right.</summary>
+    public Vector3[] GetCorners()
+    {
+        var (right, up) = (CameraTrans.Right * m_half.X, CameraTrans.Up * m_half.Y);
+        return [up - right, up + right, -right - up, right - up];
+    }
+}

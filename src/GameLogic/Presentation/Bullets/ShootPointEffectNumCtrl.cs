@@ -1,0 +1,17 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Counts the areas that are shown.</summary>
+public sealed class ShootPointEffectNumCtrl : Singleton<ShootPointEffectNumCtrl>
+{
+    private const int c_unlimited = -1;
+
+    private int m_cnt;
+
+    public bool CheckCnt() => ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ShootPointEffectMaxNum) is var cap && (cap == c_unlimited || m_cnt < cap);
+
+    public void AddCnt() => m_cnt++;
+
+    public void FreeCnt() => m_cnt--;
+}

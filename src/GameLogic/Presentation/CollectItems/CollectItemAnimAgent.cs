@@ -1,0 +1,57 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Moves something to pick up. Times are seconds of game time.</summary>
+internal sealed class CollectItemAnimAgent(Transform item)
+{
+    /// <summary>So many units it shrinks back from who takes it.</summary>
+    private const float c_backAway = 0.5f;
+
+    private GameTimer? m_updateTimer;
+    private Vector3 m_start, m_end;
+    private Transform? m_target;
+    private float m_runTime, m_curveTime, m_flyTime;
+    private Action? m_animCallBack;
+
+    public void Appear(Vector3 start, Vector3 end, float time) => Begin(start, end, time, null, 0, null);
+
+    public void PickUp(Transform target, float backTime, float flyTime, Action? callBack)
+    {
+        var away = item.Position - target.Position;
+        var back = away == Vector3.Zero ? away : Vector3.Normalize(away) * c_backAway;
+        Begin(item.Position, item.Position + back, backTime, target, flyTime, callBack);
+    }
+
+    public void Stop() => GameTimerMgr.Instance.DestroyTimer(ref m_updateTimer);
+
+    private void Begin(Vector3 start, Vector3 end, float curveTime, Transform? target, float flyTime, Action? callBack)
+    {
+        (m_start, m_end, m_target, m_runTime) = (start, end, target, 0);
+        (m_curveTime, m_flyTime, m_animCallBack) = (curveTime, flyTime, callBack);
+        if (m_updateTimer is null) GameTimerMgr.Instance.CreateLoopFrameTimer(ref m_updateTimer, nameof(CollectItemAnimAgent), Update);
+    }
+
+    private void Update()
+    {
+        if (item.IsDestroyed)
+        {
+            Stop();
+            return;
+        }
+
+        m_runTime += GameTime.deltaTime;
+        var isFlying = m_runTime >= m_curveTime && m_target != null;
+
+        // The one who takes it may run on.
+        item.Position = isFlying
+            ? Vector3.Lerp(m_end, m_target!.Position, Part(m_runTime - m_curveTime, m_flyTime))
+            : Vector3.Lerp(m_start, m_end, Part(m_runTime, m_curveTime));
+        if (m_runTime < m_curveTime + m_flyTime) return;
+        Stop();
+        m_animCallBack?.Invoke();
+    }
+
+    private static float Part(float time, float whole) => whole > 0 ? Math.Clamp(time / whole, 0, 1) : 1;
+}

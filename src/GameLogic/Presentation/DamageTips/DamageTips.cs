@@ -1,0 +1,61 @@
+using System.Numerics;
+using BattleCore;
+using Engine;
+using DamageInfo = BattleCore.DamageInfo;
+using FuncIdDef = ResDef.FuncIdDef;
+
+namespace Q9Game;
+
+/// <summary>A number that bursts over an actor, drifts away and shrinks.</summary>
+public sealed class DamageTips : IMemPoolObject
+{
+    private const string c_template = "Model/DamageTip/DamageTip";
+
+    /// <summary>Seconds of game time.</summary>
+    private const float c_lifeTime = 0.7f, c_burstTime = 0.2f, c_shrinkFrom = 0.45f;
+    private const float c_burstScale = 1.5f, c_lastScale = 0.3f, c_driftSpeed = 6;
+
+    private SceneObject? m_go;
+    private TextRenderer? m_text;
+    private Vector3 m_moveTo;
+    private float m_startTime, m_extraSpeedScale, m_extraFontScale;
+
+    public void InitFromPool()
+    {
+        m_go = DResources.AllocGameObject(c_template, BattleSys.Instance.TransDamageTipRoot);
+        m_text = m_go?.Transform.Find("m_text")?.Get<TextRenderer>();
+        if (m_text is null) DLogger.Warning("[DamageTips]obj error. name:{0}", c_template);
+    }
+
+    public void Destroy()
+    {
+        DResources.DestroyObject(m_go);
+        (m_go, m_text) = (null, null);
+    }
+
+    public void InitDamage(GameActor actor, DamageInfo damage)
+    {
+        m_startTime = GameTime.time;
+        m_extraSpeedScale = damage.isCrit ? ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.CritSpeedScale) : 1;
+        m_extraFontScale = damage.isCrit ? ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.CritFontScale) : 1;
+        var start = (EffectUtil.GetDummyPointTransform(actor, DummyPoint.DM_ACTOR_S_HEAD)?.Position ?? actor.Position) with { Y = 0 };
+        m_moveTo = start + new Vector3(DEngineUtil.RandomRangeFloat(-0.5f, 0.5f), 0, DEngineUtil.RandomRangeFloat(0.5f, 1.2f));
+        m_go?.Transform.LocalPosition = start;
+        if (m_text is null) return;
+        var look = DamageTipsLook.Of(damage);
+        (m_text.Text, m_text.Color) = (look.Text, look.Color);
+        m_text.Transform.LocalScale = new Vector3(look.Size);
+    }
+
+    /// <returns>False when its time is over.</returns>
+    public bool Update()
+    {
+        var age = GameTime.time - m_startTime;
+        if (age > c_lifeTime) return false;
+        if (m_go.OrNull()?.Transform is not { } trans) return true;
+        trans.LocalPosition = Vector3.Lerp(trans.LocalPosition, m_moveTo, Math.Clamp(GameTime.deltaTime * c_driftSpeed * m_extraSpeedScale, 0, 1));
+        if (age < c_burstTime) trans.LocalScale = new Vector3(m_extraFontScale * c_burstScale);
+        else if (age > c_shrinkFrom) trans.LocalScale = Vector3.Lerp(trans.LocalScale, new Vector3(m_extraFontScale * c_lastScale), Math.Clamp(GameTime.deltaTime, 0, 1));
+        return true;
+    }
+}

@@ -1,0 +1,73 @@
+using System.Numerics;
+using BattleCore;
+using Engine;
+using ResDef;
+using SkillEffectSortlayer = BattleCore.SkillEffectSortlayer;
+
+namespace Q9Game;
+
+public sealed partial class SkillImpactCmptVisual
+{
+    private const uint c_healEffect = 1201;
+    private const float c_hitEffectTime = 2;
+
+    private ModelEffectConfig? m_soulOutEffect;
+    private ulong m_RecoverEffectGoId;
+
+    /// <summary>Shows a heal; the one before goes.</summary>
+    public void ProcessRecoverEffect(uint effectId)
+    {
+        if (CommonEffectConfigMgr.Instance.GetCommonEffectConfig(effectId) is not { } cfg) return;
+        EffectSys.Instance.DestroyEffect(m_RecoverEffectGoId);
+        var place = new EffectPos();
+        place.Init(m_actor, new EffectVisualDummyParam(DummyPoint.DM_ACTOR_S_BREAST, Vector3.Zero));
+        m_RecoverEffectGoId = EffectSys.Instance.CreateFollowingEffect(
+            cfg.EffectPath, place, m_actor.Forward, cfg.Scale, cfg.DurTime, cfg.DelayDestroyTime, true, SkillEffectSortlayer.SORTLAYER_ACTOR_TOP, default);
+    }
+
+    private static uint HealEffectOf(SkillImpactSource? source) =>
+        source is { m_buffId: >= 1 } && BuffConfigMgr.Instance.GetBuffConfig(source.m_buffId)?.buffConfig.AddHpEffID is >= 1 and var effect
+            ? (uint)effect
+            : c_healEffect;
+
+    private static Quaternion LookAtCaster(Vector3 from, uint casterId, Quaternion otherwise) =>
+        ActorManager.Instance.GetActorByID(casterId) is { } caster ? Angles.Look(caster.Position - from) : otherwise;
+
+    private static void PlaySound(int soundId) => AudioSys.GameMgr.Play2DSoundEffect(GameAudioMixType.Skill, soundId);
+
+    private void DisplayHitEffect(uint casterId)
+    {
+        if (ModelCfg is not { HitEffect.Length: > 0 } cfg
+            || EffectUtil.GetDummyPointTransform(m_actor, DummyPoint.DM_ACTOR_S_BREAST) is not { } breast) return;
+        EffectSys.Instance.CreateWorldPosEffect(
+            cfg.HitEffect, breast.Position + new Vector3(cfg.HintEffectOffsetX, cfg.HintEffectOffsetY, 0),
+            LookAtCaster(breast.Position, casterId, Angles.Look(breast.Forward)), 1, c_hitEffectTime, SkillEffectSortlayer.SORTLAYER_ACTOR_TOP, 0,
+            new(EffectNumLimitType.HitEffect), 0, true);
+    }
+
+    private void StartDisplayDeadEffect(uint casterId)
+    {
+        if (m_soulOutEffect is not { } effect) return;
+        var place = EffectUtil.GetDummyPointPosition(m_actor, effect.Dummy);
+        EffectSys.Instance.CreateWorldPosEffect(
+            effect.Path, place, LookAtCaster(place, casterId, Quaternion.Identity), effect.Scale, effect.DurTime, SkillEffectSortlayer.SORTLAYER_ACTOR_TOP, 0,
+            new(EffectNumLimitType.DeadEffect), 0, true);
+    }
+
+    /// <summary>What a weapon sounds like on this body.</summary>
+    private void StartPlayImpactAudio(SkillImpactAudioData audio)
+    {
+        var targetMat = ModelCfg?.HitSoundMatId ?? 0;
+        var skillMat = audio.m_audioMatType switch
+        {
+            SkillImpactAudioMatType.AudioMatNone => 0,
+            SkillImpactAudioMatType.AudioMatNormal => 1,
+            SkillImpactAudioMatType.AudioMatShan => 2,
+            SkillImpactAudioMatType.AudioMatFeiDao => 3,
+            SkillImpactAudioMatType.AudioMatJian => 4,
+            SkillImpactAudioMatType.AudioMatNu => 5,
+            _ => audio.m_customAudioMatId,
+        };
+        if (targetMat >= 1 && skillMat >= 1) PlaySound(AudioConfigMgr.Instance.GetHitSoundId(skillMat, targetMat));
+    }
+}

@@ -1,0 +1,39 @@
+using System.Numerics;
+using BattleCore;
+using Engine;
+using MapConfig = ResDef.MapConfig;
+
+namespace Q9Game;
+
+/// <summary>A piece of a battle's ground, with what decorates it.</summary>
+public sealed class MapBlock
+{
+    private readonly SceneObject m_selfRoot;
+
+    private MapBlock(MapConfig? cfg, LevelData? levelData, Transform root, Vector3 localPos)
+    {
+        m_selfRoot = new SceneObject($"{cfg?.MapID}", root);
+        m_selfRoot.Transform.LocalPosition = localPos;
+        if (cfg is null) return;
+        var path = PickForPackage(cfg.BackgroundPaths);
+        if (DResources.AllocGameObject(path, m_selfRoot.Transform) is null) DLogger.Fatal("invalid prefab path: {0}", path);
+        foreach (var obstacle in levelData?.m_Obstacles ?? []) AddDecoration(obstacle);
+    }
+
+    public static MapBlock CreateMapItem(MapConfig? cfg, LevelData? levelData, Transform root, Vector3 localPos) => new(cfg, levelData, root, localPos);
+
+    /// <summary>Each build of the game carries one look of its maps; one that a map lacks is the first.</summary>
+    public static string PickForPackage(string[] paths) => paths[BattleSys.GetPackageMapResIndex() is var index && index < paths.Length ? index : 0];
+
+    public void Destroy() => DResources.DestroyObject(m_selfRoot);
+
+    /// <summary>All other things on the ground have views of their own.</summary>
+    private void AddDecoration(ObstacleData obstacle)
+    {
+        if (MonsterCfgMgr.Instance.GetMapItemCfg(obstacle.m_Id) is not { Type: (byte)MapItemType.DisplayItem } cfg
+            || DResources.AllocGameObject(cfg.ResPath[0], m_selfRoot.Transform) is not { } go) return;
+        var place = BattleCoreUtil.TsToVec2(obstacle.m_Position);
+        go.Transform.LocalPosition = new(place.X, 0, place.Y);
+        if (go.GetInChildren<SpriteRenderer>(true) is { } sprite) (sprite.SortingLayer, sprite.SortingOrder) = (SceneLayers.Scene, 5);
+    }
+}

@@ -1,0 +1,85 @@
+using System.Numerics;
+using Engine;
+using ResDef;
+using ZorGame;
+
+namespace Q9Game;
+
+/// <summary>
+/// A scene without an end to either side: three copies lie next to each other, their layers move at their own speeds, and
+/// what is left behind is laid ahead.
+/// </summary>
+public sealed class ScrollSceneSys
+{
+    private const int c_copies = 3;
+
+    /// <summary>A copy is laid so many units before its place comes into sight.</summary>
+    private const float c_ahead = 0.5f;
+
+    private readonly BAsyncOper m_oper = new();
+    private readonly List<ScrollSceneGoData> m_scrollSceneGoList = [];
+    private SceneObject? m_root;
+    private float m_lastX;
+
+    /// <summary>A map that names no such scene does without.</summary>
+    public void Create(MapConfig map)
+    {
+        var path = MapBlock.PickForPackage(map.MapLoopScenePath);
+        if (string.IsNullOrEmpty(path)) return;
+        m_root = new SceneObject("ScrollSceneRoot", BattleSys.Instance.TransBattleRoot);
+        m_root.Transform.LocalRotation = Angles.FromEuler(new(90, 0, 0));
+        m_oper.Begin();
+        DResources.AllocGameObjectAsync(path, go => OnCreateScrollSceneGo(go, map.MapLoopBaseProp, map.MapLoopLayerAddVal), m_root.Transform, m_oper);
+    }
+
+    /// <summary>Once a frame.</summary>
+    public void FixedUpdate()
+    {
+        if (m_scrollSceneGoList.Count == 0 || BattleSys.Instance.CameraMgr is not { Root: { } camera, m_cam: { } view }) return;
+        var way = camera.Position.X - m_lastX;
+        if (way == 0) return;
+        m_lastX = camera.Position.X;
+        foreach (var copy in m_scrollSceneGoList) copy.OnUpdateXPos(way);
+        for (var layer = 0; layer < m_scrollSceneGoList[0].Layers.Count - 1; layer++) DisplaceLayer(layer, way > 0, view.OrthographicSize * view.Aspect);
+    }
+
+    public void OnDestroy()
+    {
+        m_oper.Cancel();
+        m_scrollSceneGoList.Clear();
+        ZorUtil.SafeDestroy(m_root);
+        m_root = null;
+    }
+
+    private void OnCreateScrollSceneGo(SceneObject? go, float baseProp, float addVal)
+    {
+        if (go is null) return;
+
+        // The layers begin around the world's middle, wherever the camera is by now.
+        m_lastX = 0;
+        for (var i = 0; i < c_copies; i++)
+        {
+            var copy = new ScrollSceneGoData(i == 0 ? go : go.Copy(m_root!.Transform), baseProp, addVal);
+            m_scrollSceneGoList.Add(copy);
+        }
+
+        for (var i = 0; i < c_copies; i++) m_scrollSceneGoList[i].PutBeside(i - 1);
+    }
+
+    /// <summary>Lays the copies of a layer that are behind ahead of the others, until they cover what the camera sees.</summary>
+    private void DisplaceLayer(int layer, bool toRight, float halfScreen)
+    {
+        var width = m_scrollSceneGoList[0].SceneGoWidth;
+        if (width <= 0) return;
+        var edge = toRight ? m_lastX + halfScreen + c_ahead : m_lastX - halfScreen - c_ahead;
+        var places = m_scrollSceneGoList.ConvertAll(copy => copy.Layers[layer]);
+        while (true)
+        {
+            var (left, right) = (places.MinBy(static place => place.Position.X)!, places.MaxBy(static place => place.Position.X)!);
+            var (last, first) = toRight ? (left, right) : (right, left);
+            var reach = first.Position.X + (toRight ? width / 2 : -width / 2);
+            if (toRight ? reach > edge : reach < edge) return;
+            last.Position = last.Position with { X = first.Position.X + (toRight ? width : -width) };
+        }
+    }
+}

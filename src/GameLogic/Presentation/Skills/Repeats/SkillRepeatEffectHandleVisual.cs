@@ -1,0 +1,33 @@
+using BattleCore;
+
+namespace Q9Game;
+
+public sealed class SkillRepeatEffectHandleVisual(uint handleId, SkillElemEffect elem) : SkillRepeatHandleVisual(handleId)
+{
+    /// <summary>Nobody ends these effects, so those without a time get one.</summary>
+    private const float c_mustLifeTime = 5;
+
+    private readonly SkillEffectHandleComm m_comm = new(elem, c_mustLifeTime);
+
+    public override void OnShootTarget(GameActor caster, GameActor target) => Refresh(caster, m_comm.m_posData.m_posMode switch
+    {
+        SkillEffectPosMode.SKILL_EFFECT_FOLLOW_TARGET => m_comm.CreateTargetFollowEffect(caster, target),
+        SkillEffectPosMode.SKILL_EFFECT_TARGET_POS => m_comm.CreateTargetWorldEffect(caster, target),
+        _ => 0,
+    });
+
+    public override void OnTranslateStart(GameActor caster) => OnSelfTrigger(caster);
+
+    public override void OnTranslateFinish(GameActor caster) => OnSelfTrigger(caster);
+
+    public override void OnHitScene(GameActor caster, HitWallTriggerData data)
+    {
+        if (m_comm.m_posData.m_posMode != SkillEffectPosMode.SKILL_EFFECT_HIT_POS) return;
+        var (place, normal) = (BattleCoreUtil.TsToVec(data.hitPos), BattleCoreUtil.TsToVec(data.hitNormal));
+        Refresh(caster, m_comm.CreateWorldEffect(place, normal, caster != null && caster.IsBoss()));
+    }
+
+    public override void OnSelfTrigger(GameActor caster) => m_comm.TryCreateByCaster(caster, out _);
+
+    private static void Refresh(GameActor caster, ulong effectId) => EffectTransparentCtrl.RefreshTransparent(effectId, caster);
+}

@@ -1,0 +1,22 @@
+using BattleCore;
+
+namespace Q9Game;
+
+public sealed class SkillRepeatSoundHandleVisual(uint handleId, SkillElemSound elem) : SkillRepeatHandleVisual(handleId)
+{
+    public override void OnHitScene(GameActor caster, HitWallTriggerData data) => Play();
+
+    public override void OnShootTarget(GameActor caster, GameActor target) =>
+        PlayFor(elem.m_audioConfig.m_posType == SkillSoundPosType.SoundTarget ? target : caster);
+
+    public override void OnSelfTrigger(GameActor caster) => PlayFor(caster);
+
+    public override void OnTranslateFinish(GameActor caster) => PlayFor(caster);
+
+    private void PlayFor(GameActor? actor)
+    {
+        if (actor != null) Play();
+    }
+
+    private void Play() => AudioSys.GameMgr.Play2DSoundEffect(GameAudioMixType.Skill, elem.m_audioConfig.m_soundResId);
+}

@@ -1,0 +1,41 @@
+using BattleCore;
+
+namespace Q9Game;
+
+/// <summary>A cast and what it shows.</summary>
+public sealed class SkillPlayDataVisual
+{
+    private readonly List<SkillHandleVisual> m_listHandle = [];
+
+    public SkillPlayDataVisual(GameActor caster, uint skillId, SkillPlayVisualInterface visualInter)
+    {
+        (m_casterActor, m_skillId) = (caster, skillId);
+        visualInter.OnCreateEffectHandle = (id, elem) => m_listHandle.Add(new SkillEffectHandleVisual(id, this, elem));
+        visualInter.OnCreateLineEffectHandle = (id, elem) => m_listHandle.Add(new SkillLineEffectHandleVisual(id, this, elem));
+        visualInter.OnCreateSoundHandle = (id, elem) => m_listHandle.Add(new SkillSoundHandleVisual(id, this, elem));
+        visualInter.OnHandleStart = id => FindHandle(id)?.Start();
+        visualInter.OnHandleStop = id => FindHandle(id)?.Stop();
+        visualInter.OnHandleDestroy = DestroyHandle;
+    }
+
+    public GameActor m_casterActor { get; }
+
+    public uint m_skillId { get; }
+
+    /// <summary>The battle has ended all its elements before it ends the cast.</summary>
+    public void Destroy()
+    {
+        DLogger.EditorAssert(m_listHandle.Count == 0, "Invalid visual handle count: {0}, SkillID:{1}", m_listHandle.Count, m_skillId);
+        foreach (var handle in m_listHandle) handle.Stop();
+        m_listHandle.Clear();
+    }
+
+    private SkillHandleVisual? FindHandle(uint id) => m_listHandle.Find(handle => handle.m_skillHandleGID == id);
+
+    private void DestroyHandle(uint id)
+    {
+        if (FindHandle(id) is not { } handle) return;
+        handle.Stop();
+        m_listHandle.Remove(handle);
+    }
+}
