@@ -170,7 +170,7 @@ public sealed class Battle(BattleContext context)
 
         if (!logic.Init(this) || !logic.Start(startParam.m_levelID, startParam))
         {
-            logic.DestoryVisual();
+            logic.Destroy();
             return false;
         }
 

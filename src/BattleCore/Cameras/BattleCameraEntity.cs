@@ -1,13 +1,165 @@
 namespace BattleCore;
 
-/// <summary>What one player sees of the ground. Without a box it sees nothing.</summary>
-public sealed class BattleCameraEntity
+/// <summary>
+/// A player's camera: it follows him with a little lag, stays within the level's border and widens its view when the level
+/// says so. What it sees counts in the battle.
+/// </summary>
+public sealed class BattleCameraEntity : Entity
 {
-    public TSVector2 Min { get; set; }
+    private static readonly FP s_smoothTime = 2 * FP.EN1;
+    private static readonly FP s_maxDeltaDistance = 5 * FP.EN1;
 
-    public TSVector2 Max { get; set; }
+    private readonly BoundaryBoxData m_border;
+    private FP m_currVel;
+    private FP m_currVelX;
 
-    public bool CheckPosInBox(in TSVector pos, bool containBoundary) => containBoundary
-        ? pos.x >= Min.x && pos.x <= Max.x && pos.z >= Min.y && pos.z <= Max.y
-        : pos.x > Min.x && pos.x < Max.x && pos.z > Min.y && pos.z < Max.y;
+    // The running change of the view.
+    private ViewChgStateType m_curViewChgStateType = ViewChgStateType.End;
+    private ViewChgParam m_curViewChgParam;
+    private FP m_tempViewChgVal = FP.One;
+    private FP m_lastViewChgVal = FP.One;
+    private FP m_viewStartChgTime;
+    private FP m_tempTime;
+
+    public BattleCameraEntity(BattleContext context, ActorEntity actor, BoundaryBoxData border)
+        : base(context)
+    {
+        m_border = border;
+        m_cameraBox = new CameraBox(actor);
+        m_actorId = actor.ActorID;
+        m_roldId = (actor as PlayerEntity)?.m_roleId ?? 0;
+        CreateVisual();
+        UpdateCameraFollowPos();
+    }
+
+    public override string name => "";
+
+    public CameraBox m_cameraBox { get; }
+
+    public uint m_actorId { get; }
+
+    /// <summary>0 when it follows no player.</summary>
+    public ulong m_roldId { get; }
+
+    /// <summary>The view compared with what it was before the running change.</summary>
+    public FP RateOfChangeVal { get; private set; } = FP.One;
+
+    public override EntityTypeDefine GetTypeId() => EntityTypeDefine.EntityBattleCamera;
+
+    public void Destroy() => DestoryVisual();
+
+    public bool CheckPosInBox(in TSVector pos, bool containBoundary)
+    {
+        TSVector min = m_cameraBox.GetMinPos();
+        TSVector max = m_cameraBox.GetMaxPos();
+        return containBoundary
+            ? pos.x >= min.x && pos.x <= max.x && pos.z >= min.z && pos.z <= max.z
+            : pos.x > min.x && pos.x < max.x && pos.z > min.z && pos.z < max.z;
+    }
+
+    /// <summary>What the host's camera would show after such a change of the view.</summary>
+    public FP GetCameraOrthographicVisullSize(FP enlargedVal) =>
+        m_cameraBox.m_initOrthographicSize * m_cameraBox.CalViewVal(enlargedVal, m_border);
+
+    /// <summary>A change without a value doesn't begin, but a running one goes on with its times.</summary>
+    public void StartChangeView(ViewChangeConfig record)
+    {
+        m_curViewChgParam = new ViewChgParam(record);
+        if (!m_curViewChgParam.CheckNeedChgView())
+            return;
+        m_tempTime = FP.Zero;
+        m_lastViewChgVal = m_tempViewChgVal;
+        m_viewStartChgTime = Context.time;
+        m_curViewChgStateType = ViewChgStateType.Start;
+    }
+
+    public void UpdateViewChange()
+    {
+        if (m_curViewChgStateType == ViewChgStateType.End)
+            return;
+        ViewChgStateType state = GetViewChgState();
+        if (state != m_curViewChgStateType)
+            m_tempTime = FP.Zero;
+        m_curViewChgStateType = state;
+
+        FP value;
+        switch (state)
+        {
+            case ViewChgStateType.Start:
+                value = GetNewViewChgValue(m_curViewChgParam.ChgTime, m_lastViewChgVal, m_curViewChgParam.ViewChgValue);
+                break;
+            case ViewChgStateType.Keep:
+                value = m_curViewChgParam.ViewChgValue;
+                break;
+            case ViewChgStateType.Revert:
+                value = GetNewViewChgValue(m_curViewChgParam.RevertTime, m_curViewChgParam.ViewChgValue, FP.One);
+                break;
+            default:
+                // The box keeps the size that it has: a change without a way back lasts.
+                m_curViewChgParam = default;
+                m_tempViewChgVal = FP.One;
+                return;
+        }
+
+        if (value == m_tempViewChgVal)
+            return;
+        m_tempViewChgVal = value;
+        if (m_cameraBox.ChangeViewInfo(value, m_border))
+            SendVisualEvent(EntityVisualEvent.ACTOR_CAMERA_VIEW_CHG, m_cameraBox.m_orthographicSize, syncSend: true);
+    }
+
+    public void UpdateCameraPos()
+    {
+        TSVector follow = m_cameraBox.m_target.Position;
+        TSVector center = m_cameraBox.m_centerPos;
+        FP width = m_cameraBox.m_width;
+        FP height = m_cameraBox.m_height;
+
+        FP x = Follow(center.x, follow.x, ref m_currVelX);
+        bool fits = width < m_border.m_width;
+        FP low = !m_border.IsLimitLeft ? -FP.MaxValue : fits ? m_border.m_leftX + width / 2 : FP.Zero;
+        FP high = !m_border.IsLimitRight ? FP.MaxValue : fits ? m_border.m_rightX - width / 2 : FP.Zero;
+        x = TSMath.Clamp(x, low, high);
+
+        FP z = Follow(center.z, follow.z, ref m_currVel);
+        fits = height < m_border.m_height;
+        low = !m_border.IsLimitDown ? -FP.MaxValue : fits ? m_border.m_downY + height / 2 : FP.Zero;
+        high = !m_border.IsLimitUp ? FP.MaxValue : fits ? m_border.m_upY - height / 2 : FP.Zero;
+        z = TSMath.Clamp(z, low, high);
+
+        if (m_cameraBox.MoveTo(new TSVector(x, 0, z)))
+            UpdateCameraFollowPos();
+    }
+
+    private FP Follow(FP center, FP target, ref FP velocity)
+    {
+        FP behind = TSMath.SmoothDamp(center - target, FP.Zero, ref velocity, s_smoothTime, FP.MaxValue, Context.deltaTime);
+        return target + TSMath.Clamp(behind, -s_maxDeltaDistance, s_maxDeltaDistance);
+    }
+
+    private void UpdateCameraFollowPos()
+    {
+        transform.position = m_cameraBox.m_centerPos;
+        transform.SetForwardNormal(TSVector.down);
+        SendVisualEvent(EntityVisualEvent.BASE_TRANSFROM_CHANGE, syncSend: true);
+    }
+
+    private ViewChgStateType GetViewChgState()
+    {
+        FP end = m_viewStartChgTime + m_curViewChgParam.ChgTime;
+        if (Context.time < end)
+            return ViewChgStateType.Start;
+        end += m_curViewChgParam.KeepTime;
+        if (Context.time < end)
+            return ViewChgStateType.Keep;
+        return Context.time < end + m_curViewChgParam.RevertTime ? ViewChgStateType.Revert : ViewChgStateType.End;
+    }
+
+    private FP GetNewViewChgValue(FP needTime, FP from, FP to)
+    {
+        m_tempTime += Context.deltaTime;
+        FP value = m_tempTime < needTime ? TSMath.Lerp(from, to, m_tempTime / needTime) : to;
+        RateOfChangeVal = value / m_lastViewChgVal;
+        return value;
+    }
 }

@@ -3,30 +3,84 @@ namespace BattleCore;
 /// <summary>Knows what each player sees, which is part of the simulation.</summary>
 public sealed class BattleCameraMgr : BattleSystem
 {
-    private readonly Dictionary<uint, BattleCameraEntity> m_cameras = [];
+    public static readonly FP DesignWidth = 750 * FP.EN2;
+    public static readonly FP DesignHeight = 1334 * FP.EN2;
+    public static readonly FP DesignOrthographicSize = DesignHeight / 2;
 
-    public BattleCameraEntity? GetBattleCameraEntity(uint actorId) => m_cameras.GetValueOrDefault(actorId);
+    private readonly List<BattleCameraEntity> m_cameraEntityList = [];
+    private BoundaryBoxData? m_viewBoxData;
 
-    public void SetCameraEntity(uint actorId, BattleCameraEntity camera) => m_cameras[actorId] = camera;
+    /// <summary>Takes the border of what players see in the level. Until then the cameras rest.</summary>
+    public void Start(BoundaryBoxData? viewBoxData) => m_viewBoxData = viewBoxData;
 
-    /// <summary>False, and the zero point, for an actor without a camera.</summary>
+    public BattleCameraEntity? GetBattleCameraEntity(uint actorId)
+    {
+        foreach (BattleCameraEntity camera in m_cameraEntityList)
+        {
+            if (camera.m_actorId == actorId)
+                return camera;
+        }
+
+        return null;
+    }
+
+    public void AddCameraBox(ActorEntity? actor)
+    {
+        if (actor != null && GetBattleCameraEntity(actor.ActorID) == null)
+            m_cameraEntityList.Add(new BattleCameraEntity(Context, actor, m_viewBoxData ?? new BoundaryBoxData()));
+    }
+
+    public void RemCameraBox(uint actorId)
+    {
+        if (GetBattleCameraEntity(actorId) is not { } camera)
+            return;
+        m_cameraEntityList.Remove(camera);
+        camera.Destroy();
+    }
+
+    public override void FixedUpdate()
+    {
+        if (m_viewBoxData == null)
+            return;
+        foreach (BattleCameraEntity camera in m_cameraEntityList)
+            camera.UpdateViewChange();
+        foreach (BattleCameraEntity camera in m_cameraEntityList)
+            camera.UpdateCameraPos();
+    }
+
+    public override void OnDestroy()
+    {
+        foreach (BattleCameraEntity camera in m_cameraEntityList)
+            camera.Destroy();
+        m_cameraEntityList.Clear();
+    }
+
+    /// <summary>The lower left corner on the ground; false without a camera.</summary>
     public bool GetCurScreenViewMinPos(uint actorId, out TSVector2 minPos)
     {
-        minPos = GetBattleCameraEntity(actorId)?.Min ?? TSVector2.zero;
-        return m_cameras.ContainsKey(actorId);
+        TSVector? min = GetBattleCameraEntity(actorId)?.m_cameraBox.GetMinPos();
+        minPos = min is { } pos ? new TSVector2(pos.x, pos.z) : TSVector2.zero;
+        return min != null;
     }
 
-    /// <inheritdoc cref="GetCurScreenViewMinPos"/>
+    /// <summary>The upper right corner on the ground; false without a camera.</summary>
     public bool GetCurScreenViewMaxPos(uint actorId, out TSVector2 maxPos)
     {
-        maxPos = GetBattleCameraEntity(actorId)?.Max ?? TSVector2.zero;
-        return m_cameras.ContainsKey(actorId);
+        TSVector? max = GetBattleCameraEntity(actorId)?.m_cameraBox.GetMaxPos();
+        maxPos = max is { } pos ? new TSVector2(pos.x, pos.z) : TSVector2.zero;
+        return max != null;
     }
 
-    /// <summary>Zooms every player's view. The cameras have one size only, so far.</summary>
+    /// <summary>Changes every player's view.</summary>
     public void ChangeLevelView(uint viewChgId)
     {
+        foreach (ActorEntity player in Context.actorMgr.GetPlayerEntityList())
+            ChangeActorView(viewChgId, player.ActorID);
     }
 
-    public override void OnDestroy() => m_cameras.Clear();
+    public void ChangeActorView(uint viewChgId, uint actorId)
+    {
+        if (LevelCfgMgr.Instance.GetViewChangeCfg(viewChgId) is { } record)
+            GetBattleCameraEntity(actorId)?.StartChangeView(record);
+    }
 }

@@ -6,6 +6,9 @@ public abstract partial class BattleLevelLogic
     /// <summary>The waves of monsters; missing in modes without them.</summary>
     public LevelMonsterMgr? m_monsterMgr { get; protected set; }
 
+    /// <summary>Only in modes whose map is divided into areas.</summary>
+    protected AreaPathFindHelper? m_areaPathFindHelper { get; set; }
+
     /// <summary>Whether an actor may choose to stand there.</summary>
     public virtual bool CheckPosIsValid(FP x, FP z) => true;
 
@@ -42,7 +45,8 @@ public abstract partial class BattleLevelLogic
     public virtual int GetFightValue() => 0;
 
     /// <summary>Where to walk next towards a target; false when the level has no areas to find a way through.</summary>
-    public virtual bool FindNextGridFromAreaPath(in TSVector own, in TSVector target, bool moveToTargetOk, ref TSVector result) => false;
+    public bool FindNextGridFromAreaPath(in TSVector own, in TSVector target, bool moveToTargetOk, ref TSVector result) =>
+        m_areaPathFindHelper?.FindNextGrid(own, target, moveToTargetOk, ref result) ?? false;
 
     public virtual bool HasMoveToTargetPos(in TSVector own, in TSVector target) => true;
 

@@ -31,7 +31,7 @@ public abstract partial class BattleLevelLogic
     }
 
     /// <summary>Drops an item that flies to its place.</summary>
-    public virtual void CreateCollectItem(uint itemId, in TSVector endpos, ActorEntity? target, uint bornID)
+    public virtual void CreateCollectItem(uint itemId, in TSVector endpos, ActorEntity target, uint bornID)
     {
     }
 

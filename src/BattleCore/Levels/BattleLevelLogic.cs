@@ -91,10 +91,6 @@ public abstract partial class BattleLevelLogic : Entity
         SendVisualEvent(EntityVisualEvent.LEVEL_PLAYER_ENTITY_RELIVE, entity);
     }
 
-    public virtual void HandelActorOperateOrder(ActorEntity ownEntity, uint operateID, uint operateType, int param)
-    {
-    }
-
     protected virtual bool OnInit() => true;
 
     protected virtual bool OnStart() => true;

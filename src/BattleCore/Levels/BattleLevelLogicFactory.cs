@@ -3,8 +3,22 @@ namespace BattleCore;
 /// <summary>Chooses the rules of a level by its type. A type without an entry can't be started.</summary>
 public sealed class BattleLevelLogicFactory
 {
-    private readonly Dictionary<LevelLogicType, Func<BattleContext, BattleLevelLogic>> m_dictCreate = [];
+    private readonly Dictionary<LevelLogicType, Func<BattleContext, BattleLevelLogic>> m_dictCreate = new()
+    {
+        [LevelLogicType.NormalLevelType] = context => new NormalLevelLogic(context),
+        [LevelLogicType.WuJinLevelType] = context => new WuJinLevelLogic(context),
+        [LevelLogicType.WorldBossLevelType] = context => new BattleWorldBossLevelLogic(context),
+        [LevelLogicType.WuGuanZhengBaLevelType] = context => new BattleWuGuanLevelLogic(context),
+        [LevelLogicType.XianDaoXunDanLevelType] = context => new BattleXianDaoLevelLogic(context),
+        [LevelLogicType.RoyalBattleLevelType] = context => new BattleRoyalLevelLogic(context),
+        [LevelLogicType.JiangHuBossNormalLevelType] = context => new BattleJianghuBossNormalLevelLogic(context),
+        [LevelLogicType.JiangHuBossLevelType] = context => new BattleJianghuBossLevelLogic(context),
+        [LevelLogicType.MiniGameOneType] = context => new BattleMiniGameOneLevelLogic(context),
+        [LevelLogicType.ElementTowerLevelType] = context => new BattleElementTowerLevelLogic(context),
+        [LevelLogicType.JiangHuTask] = context => new BattleJiangHuTaskLevelLogic(context),
+    };
 
+    /// <summary>Gives a type other rules in this battle.</summary>
     public void Reg(LevelLogicType type, Func<BattleContext, BattleLevelLogic> create) => m_dictCreate[type] = create;
 
     public void CopyFrom(BattleLevelLogicFactory other)

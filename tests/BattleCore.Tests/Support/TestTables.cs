@@ -3,7 +3,7 @@ using ProtoBase;
 namespace BattleCore.Tests;
 
 /// <summary>The config tables of all tests: the battle core reads each once a process.</summary>
-internal static class TestTables
+internal static partial class TestTables
 {
     public const uint Wolf = 1;
     public const uint Boss = 2;
@@ -84,6 +84,7 @@ internal static class TestTables
             new HatredDistanceConfig { ID = 1, DistanceMaxVal = 2, DistanceParam = 2 },
             new HatredDistanceConfig { ID = 2, DistanceMinVal = 2, DistanceMaxVal = 5, DistanceParam = 1 }),
         [nameof(LevelBaseConfig)] = Pack(
+            new LevelBaseConfig { LevelID = ShortLevel, TimeLimit = 5, UpLevelID = 1, LearnAtkRandomSkillCount = 4, ViewBorderParam = [-10, 10, 20, -20] },
             new LevelBaseConfig { LevelID = 1 },
             new LevelBaseConfig { LevelID = 2, HpAddRate = F(0.5f), AttackAddRate = 1, DamageReduceAddRate = 5, TeamDisX = 2, TeamDisY = 2, AddBuff = 1 }),
         [nameof(BootyConfig)] = Pack(
@@ -97,7 +98,7 @@ internal static class TestTables
         [nameof(BianShenBaseConfig)] = Pack(new BianShenBaseConfig { BianShenType = 5, BianShenTime = F(2.5f) }),
     };
 
-    public static byte[]? Load(string name) => s_tables.GetValueOrDefault(name);
+    public static byte[]? Load(string name) => s_tables.GetValueOrDefault(name) ?? s_levelTables.GetValueOrDefault(name);
 
     private static FP F(float value) => FP.FromFloat(value);
 
@@ -115,6 +116,9 @@ internal static class TestTables
         Param(FuncIdDef.ActorPickRange, 1),
         Param(FuncIdDef.EarlyWarningTime, 2),
         Param(FuncIdDef.ActorHatredUpdateTime, 1),
+        Param(FuncIdDef.SkillReliveRecoveryHpPercent, FP.Half),
+        Param(FuncIdDef.EndlessCountTime, 1),
+        Param(FuncIdDef.BattleEndTime, 1),
     ];
 
     private static FuncParamConfig Param(FuncIdDef id, FP value) => new() { FuncID = (int)id, FuncVal = value };

@@ -1,0 +1,81 @@
+namespace BattleCore;
+
+/// <summary>The part of the ground that a player sees. Its width is always the design's, its height follows his screen.</summary>
+public sealed class CameraBox
+{
+    private readonly FP m_initWidth;
+    private readonly FP m_initHeight;
+
+    public CameraBox(ActorEntity target)
+    {
+        m_target = target;
+        FP ratio = FP.One;
+        m_initWidth = BattleCameraMgr.DesignWidth;
+        m_initHeight = BattleCameraMgr.DesignHeight;
+        if (target.CreateData.m_playerParam?.ScreenData is { m_screenWidth: > 0, m_screenHeight: > 0 } screen)
+        {
+            FP screenW = screen.m_screenWidth * FP.EN2;
+            FP screenH = screen.m_screenHeight * FP.EN2;
+            ratio = BattleCameraMgr.DesignWidth / BattleCameraMgr.DesignHeight / (screenW / screenH);
+            FP unit = screenH / 2 / BattleCameraMgr.DesignOrthographicSize;
+            m_initWidth = screenW / unit * ratio;
+            m_initHeight = screenH / unit * ratio;
+        }
+
+        (m_width, m_height) = (m_initWidth, m_initHeight);
+        m_initOrthographicSize = m_orthographicSize = BattleCameraMgr.DesignOrthographicSize * ratio;
+        m_centerPos = target.Position;
+    }
+
+    public ActorEntity m_target { get; }
+
+    public TSVector m_centerPos { get; private set; }
+
+    public FP m_width { get; private set; }
+
+    public FP m_height { get; private set; }
+
+    /// <summary>Half the height that the host's camera shows; the first one is for a view that isn't changed.</summary>
+    public FP m_initOrthographicSize { get; }
+
+    /// <inheritdoc cref="m_initOrthographicSize"/>
+    public FP m_orthographicSize { get; private set; }
+
+    public TSVector GetMinPos() => new(m_centerPos.x - m_width * FP.Half, 0, m_centerPos.z - m_height * FP.Half);
+
+    public TSVector GetMaxPos() => new(m_centerPos.x + m_width * FP.Half, 0, m_centerPos.z + m_height * FP.Half);
+
+    /// <summary>False when the box is there already.</summary>
+    public bool MoveTo(in TSVector pos)
+    {
+        if (m_centerPos == pos)
+            return false;
+        m_centerPos = pos;
+        return true;
+    }
+
+    /// <summary>Widens or narrows the view; false when that changes nothing for the host.</summary>
+    public bool ChangeViewInfo(FP value, BoundaryBoxData border)
+    {
+        if (value <= FP.Zero)
+            return false;
+        value = CalViewVal(value, border);
+        m_width = m_initWidth * value;
+        m_height = m_initHeight * value;
+        FP size = m_initOrthographicSize * value;
+        if (size == m_orthographicSize)
+            return false;
+        m_orthographicSize = size;
+        return true;
+    }
+
+    /// <summary>Keeps a view that grows within the level's border. The height has the last word.</summary>
+    public FP CalViewVal(FP value, BoundaryBoxData border)
+    {
+        if (value == FP.One || !border.EnableLimit())
+            return value;
+        if (border.m_height > FP.Zero && m_initHeight * value > border.m_height)
+            return border.m_height / m_initHeight;
+        return border.m_width > FP.Zero && m_initWidth * value > border.m_width ? border.m_width / m_initWidth : value;
+    }
+}

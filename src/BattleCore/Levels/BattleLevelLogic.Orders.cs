@@ -1,0 +1,102 @@
+using ZorGame;
+
+namespace BattleCore;
+
+/// <summary>What players order: divine machines and retainers that fight beside them, and another view.</summary>
+public abstract partial class BattleLevelLogic
+{
+    /// <param name="param">Only for modes with orders of their own.</param>
+    public virtual void HandelActorOperateOrder(ActorEntity ownEntity, uint operateID, uint operateType, int param)
+    {
+        switch ((ActorOperateType)(byte)operateType)
+        {
+            case ActorOperateType.CreateShenJi:
+                HandelCreateShenJiOperate(ownEntity, operateID);
+                break;
+            case ActorOperateType.ChangeView:
+                HandelChaneViewOperate(ownEntity, operateID);
+                break;
+            case ActorOperateType.CreateMenKe:
+                HandelCreateMenKeOperate(ownEntity, operateID);
+                break;
+        }
+    }
+
+    /// <summary>Only players have a view.</summary>
+    public virtual void HandelChaneViewOperate(ActorEntity ownEntity, uint viewChgId) =>
+        Context.battle.CameraMgr.ChangeActorView(viewChgId, ownEntity.ActorID);
+
+    public void HandelCreateShenJiOperate(ActorEntity owner, uint shenJiId)
+    {
+        ShenJiCfgMgr cfgMgr = ShenJiCfgMgr.Instance;
+        if (owner.IsDied || owner.CreateData.m_playerParam?.GetShenJiEntity(shenJiId) is not { } entry || cfgMgr.GetBaseCfg(entry.ShenJiID) is not { } baseCfg)
+            return;
+
+        ShenJiRefitUpStarConfig? refitStar = cfgMgr.GetRefitUpStarCfg(entry.RefitID, entry.RefitStarLv);
+        var param = new NpcCreateParam
+        {
+            ID = refitStar?.RefitID ?? baseCfg.ShenJiID,
+            AITaskID = refitStar?.AITaskID ?? baseCfg.AITaskID,
+            ModelID = cfgMgr.GetRefitCfg(entry.RefitID)?.ModelID ?? baseCfg.ModelID,
+            m_shenJiParam = entry,
+        };
+        param.AddSkillId(refitStar?.SkillID ?? baseCfg.SkillID);
+        if (cfgMgr.GetUpStarCfg(entry.ShenJiID, entry.StageLv) is { } star)
+        {
+            ActorAttrData own = owner.ActorData.AttrData;
+            param.BaseAttrData.Damage = own.Damage * star.InheritAtkVal * (1 + own.ShenJiDamageRatio);
+            param.BaseAttrData.SetAttr(ActorAttrDataType.MaxHp, own.MaxHP * star.InheritHpVal);
+            param.BaseAttrData.DamageReduce = own.DamageReduce * star.InheritDamageReduceVal * (1 + own.ShenJiDamageReduceRatio);
+            param.HaveLifeCycle = true;
+            param.LifeCycleTime = star.KeepTime;
+        }
+
+        var offset = new TSVector(
+            cfgMgr.GetFloatParam(ShenJiFuncID.SHENJI_FUNC_CREATE_POS_X_OFFSET), 0, cfgMgr.GetFloatParam(ShenJiFuncID.SHENJI_FUNC_CREATE_POS_Y_OFFSET));
+        if (!CreateHelper(owner, ActorEntityCreateData.CreateShenJiCreateData(param, ActorEntitySide.SideAtk), offset))
+            BLogger.EditorFatal("create shenJi fail. 神机ID: {0},改装ID: {1}", entry.ShenJiID, entry.RefitID);
+    }
+
+    public void HandelCreateMenKeOperate(ActorEntity owner, uint menKeId)
+    {
+        MenKeConfigMgr cfgMgr = MenKeConfigMgr.Instance;
+        if (owner.IsDied || owner.CreateData.m_playerParam?.GetMenKeEntity((int)menKeId) is not { } entry
+            || cfgMgr.GetMenKeUpgradeConfig(entry.m_menKeID, entry.m_level) is not { } cfg)
+            return;
+
+        var param = new NpcCreateParam
+        {
+            ID = (uint)cfg.MenKeID,
+            AITaskID = (uint)cfg.AI,
+            ModelID = (uint)(cfgMgr.GetMenKeBaseConfig(cfg.MenKeID)?.ModelID ?? 0),
+            Speed = (uint)cfg.Speed.AsInt(),
+            m_menKeParam = entry,
+            HaveLifeCycle = true,
+            LifeCycleTime = cfg.DurationTime,
+        };
+        foreach (int skillId in cfg.SKillIDList)
+            param.AddSkillId((uint)skillId);
+
+        FP quality = cfgMgr.GetStationQualitySuitConfig(entry.m_qualitySuitID)?.AtkRatio ?? FP.Zero;
+        FP equip = cfgMgr.GetStationEquipSuitConfig(entry.m_slotID, entry.m_slotEquipSuitLevel)?.Ratio ?? FP.Zero;
+        param.BaseAttrData.Damage = owner.ActorData.AttrData.Damage * (cfg.InheritAtkVal + equip + quality);
+
+        // The retainer's own figures count more than what it inherits.
+        foreach (ResAttrImpactData attr in cfg.Attr)
+            param.BaseAttrData.SetAttr((ActorAttrDataType)attr.DataType, attr.Value);
+
+        var offset = new TSVector(
+            cfgMgr.GetMenKeParamConfig(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_FUNC_CREATE_POS_X_OFFSET), 0, cfgMgr.GetMenKeParamConfig(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_FUNC_CREATE_POS_Y_OFFSET));
+        if (!CreateHelper(owner, ActorEntityCreateData.CreateMenKeCreateData(param, ActorEntitySide.SideAtk), offset))
+            BLogger.EditorFatal("create menke fail. 门客ID: {0},门客Level: {1}", entry.m_menKeID, entry.m_level);
+    }
+
+    private bool CreateHelper(ActorEntity owner, ActorEntityCreateData createData, in TSVector offset)
+    {
+        createData.SetBornPos(owner.Position + offset, TSVector.forward);
+        if (Context.actorMgr.CreateActorEntity(createData, false) is not NpcEntity npc)
+            return false;
+        npc.SetOwnerEntity(owner);
+        return true;
+    }
+}

@@ -1,0 +1,181 @@
+using ZorGame;
+
+namespace BattleCore;
+
+/// <summary>
+/// A level that is fought on a map against waves of monsters until its time is over. It owns the map, the waves and what
+/// lies on the ground.
+/// </summary>
+public abstract class MapLevelLogic : BattleLevelLogic
+{
+    private readonly LevelPlayerBornPosMgr m_playerBornPosMgr = new();
+
+    protected MapLevelLogic(BattleContext context)
+        : base(context)
+    {
+        m_monsterMgr = MonsterMgr = new LevelMonsterMgr(this);
+        m_mapCtrl = new LevelMapCtrl(context);
+        m_collectItemMgr = new LevelCollectItemMgr(this);
+    }
+
+    protected LevelMonsterMgr MonsterMgr { get; }
+
+    protected LevelMapCtrl m_mapCtrl { get; }
+
+    protected LevelCollectItemMgr m_collectItemMgr { get; }
+
+    /// <summary>The level's row, from the start on.</summary>
+    protected LevelBaseConfig m_levelBaseConfig { get; private set; } = null!;
+
+    /// <summary>Battle time at which the players have lost.</summary>
+    protected virtual FP BattleEndTime => m_battleEndTime;
+
+    /// <summary>The same without the seconds that the mode grants on top.</summary>
+    protected FP m_battleEndTime { get; private set; }
+
+    protected FP LeftTime => BattleEndTime - Context.time;
+
+    /// <summary>The player who counts in modes for one.</summary>
+    protected PlayerCreateParam m_curPlayer => m_startParam.GetPlayerParam(0);
+
+    public override TSVector2 GetRangeConfig() => m_mapCtrl.GetRangeConfig();
+
+    public override bool IsBulletInView(in TSVector2 bulletPos, in TSVector2 casterPos, uint castActorId) =>
+        GetViewBorder(casterPos, castActorId).Contains(bulletPos);
+
+    public override bool GetIntersectionPoint(in TSVector2 pointOne, in TSVector2 pointTwo, in TSVector2 castPos, uint castActorId, out TSVector reflectNormal) =>
+        GetViewBorder(castPos, castActorId).Reflect(pointOne, pointTwo, out reflectNormal);
+
+    public override void TriggerSkillEvent(ActorEntity actor, uint skill) => MonsterMgr.TriggerSkillEvent(actor, skill);
+
+    public override void CreateCollectItem(uint itemId, in TSVector endpos, ActorEntity target, uint bornID) =>
+        m_collectItemMgr.CreateCollectItem(itemId, endpos, target, bornID);
+
+    public override void CollectItem(ActorEntity actor, int num, uint[] types) => m_collectItemMgr.CollectItem(actor, num, types);
+
+    protected override bool OnInit()
+    {
+        Context.actorMgr.OnActorCreate += MonsterMgr.OnActorCreate;
+        Context.actorMgr.OnActorDieAction += OnActorDie;
+        return true;
+    }
+
+    /// <summary>A level without a row has no time to play, and one without players nobody to play it: it doesn't start.</summary>
+    protected override bool OnStart()
+    {
+        if (m_curLevelBaseCfg is not { } cfg || m_startParam.GetPlayerCnt() == 0)
+        {
+            BLogger.Warning("level {0} has no row or no players", LevelID);
+            return false;
+        }
+
+        m_levelBaseConfig = cfg;
+        m_battleEndTime = Context.time + cfg.TimeLimit;
+        m_mapCtrl.Init(LevelID);
+        m_collectItemMgr.Init(LevelID);
+        m_collectItemMgr.BeginTimer();
+        return InitWaves();
+    }
+
+    /// <summary>Chooses the waves to play; false when the level can't be played without.</summary>
+    protected virtual bool InitWaves()
+    {
+        MonsterMgr.Init(LevelID);
+        return true;
+    }
+
+    protected override void OnGameStart()
+    {
+        Context.battle.CameraMgr.Start(m_mapCtrl.ViewBoxData);
+        int playerCnt = m_startParam.GetPlayerCnt();
+        m_playerBornPosMgr.InitLevel(m_levelBaseConfig.PlayerBornPosId, playerCnt);
+        for (int i = 0; i < playerCnt; i++)
+        {
+            var createData = ActorEntityCreateData.CreatePlayerCreateData(m_startParam.GetPlayerParam(i), ActorEntitySide.SideAtk);
+            createData.SetBornPos(GetPlayerBornPos(i), TSVector.forward);
+            if (Context.actorMgr.CreateActorEntity(createData, true) is PlayerEntity player)
+                OnPlayerEnter(player);
+        }
+    }
+
+    protected virtual TSVector GetPlayerBornPos(int index) => m_playerBornPosMgr.GetPlayerBornPos(index);
+
+    protected virtual void OnPlayerEnter(PlayerEntity player)
+    {
+        player.RefreshPetSkill();
+        ActorEntityEventHelper.SendStateEvent(player, ActorStateEvent.Actor_EnterAppear);
+        m_mapCtrl.BindPlayer(player);
+        Context.battle.CameraMgr.AddCameraBox(player);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Context.IsBattleFinish)
+            return;
+        if (Context.time >= BattleEndTime)
+            Context.battle.BattleFinsh(BattleEndReason.Reason_TimeOver);
+        else if (Context.actorMgr.GetPlayerEntityList().Exists(static player => !ActorEntityHelper.IsDied(player)))
+            UpdateLevel();
+        else
+            OnAllPlayersDead();
+    }
+
+    protected virtual void UpdateLevel() => UpdateMap();
+
+    protected void UpdateMap()
+    {
+        m_mapCtrl.Update();
+        MonsterMgr.OnUpdate();
+        m_collectItemMgr.OnUpdate();
+    }
+
+    /// <summary>Every frame while nobody lives. Unless a mode ends here, the level rests until somebody is revived.</summary>
+    protected virtual void OnAllPlayersDead()
+    {
+    }
+
+    protected virtual void OnActorDie(ActorEntity actor)
+    {
+        if (actor.ActorType == ActorEntityType.eGamePlayer)
+        {
+            BLogger.Info("player is died, Frame[{0}], roleId[{1}]", Context.battle.m_currFrameId, (actor as PlayerEntity)?.m_roleId);
+            OnPlayerDie(actor);
+            return;
+        }
+
+        m_collectItemMgr.OnActorDie(actor);
+        MonsterMgr.OnActorDie(actor);
+    }
+
+    /// <summary>For modes in which a boss stands behind fences: they fall with it.</summary>
+    protected void FreeFences(ActorEntity actor)
+    {
+        if (actor is MonsterEntity monster && monster.IsBoss())
+            MonsterMgr.FreeMonstersByMonsterType((uint)MonsterType.MonsterFenceType);
+    }
+
+    protected virtual void OnPlayerDie(ActorEntity actor)
+    {
+    }
+
+    /// <summary>Leaves time to see the last monster fall and what it dropped.</summary>
+    protected override void OnAfterBattleEnd()
+    {
+        ParamConfigMgr param = ParamConfigMgr.Instance;
+        Context.timerMgr.CreateOnceTimer(
+            "LevelEndAllItemFlyVisuall", param.GetFloatParam(FuncIdDef.ColletPickEndDelayTime), m_collectItemMgr.LevelEndAllItemFlyVisuall);
+        Context.timerMgr.CreateOnceTimer("OnAfterBattleEndTimer", param.GetFloatParam(FuncIdDef.BattleEndTime), SendEndEvent);
+    }
+
+    protected override void OnDestroy()
+    {
+        m_mapCtrl.Destroy();
+        MonsterMgr.DestroyAll();
+        m_collectItemMgr.StopTimer();
+        m_collectItemMgr.DestroyAll();
+        GetBattleLogicData().Reset();
+    }
+
+    private ViewBorder GetViewBorder(in TSVector2 casterPos, uint castActorId) =>
+        new(m_mapCtrl.GetMapLimitPos(casterPos, castActorId, false), m_mapCtrl.GetMapLimitPos(casterPos, castActorId, true));
+}

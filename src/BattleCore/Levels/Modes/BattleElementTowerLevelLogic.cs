@@ -1,0 +1,111 @@
+using ZorGame;
+
+namespace BattleCore;
+
+/// <summary>
+/// A floor of the tower of elements. It chooses from the level's waves, changes how strong the monsters are, and brings the
+/// player's skills. Whoever dies has lost.
+/// </summary>
+public sealed class BattleElementTowerLevelLogic : NormalLevelLogic
+{
+    private readonly List<LevelWaveConfig> m_curWaveConfigs = [];
+    private ElementTowerLevelConfig? m_curElementTowerLevelConfig;
+
+    public BattleElementTowerLevelLogic(BattleContext context)
+        : base(context) => m_levelLogicType = LevelLogicType.ElementTowerLevelType;
+
+    protected override bool HasMapItems => false;
+
+    private ElementTowerParam Param => m_startParam.m_elementTowerParam!;
+
+    public override FP GetCurBattleLimitTime() => LeftTime;
+
+    public override bool IsMaxPlayWave(int waveCnt) => waveCnt >= m_curWaveConfigs.Count;
+
+    public override bool GetLevelAttr(out FP atkAddRadio, out FP hpAddRadio, out FP atkDamageReduceRadio)
+    {
+        if (m_curElementTowerLevelConfig is not { } floor)
+            return base.GetLevelAttr(out atkAddRadio, out hpAddRadio, out atkDamageReduceRadio);
+        (atkAddRadio, hpAddRadio, atkDamageReduceRadio) = (floor.AtkAddRadio, floor.HPAddRadio, floor.AtkDamageReduceRadio);
+        return true;
+    }
+
+    public override bool GetLevelEffectBuff(int effectType, List<uint> buffIdList)
+    {
+        if (m_curElementTowerLevelConfig is not { } floor
+            || ElementTowerCfgMgr.Instance.GetElementTowerEffectCfgByEffectID(floor.LevelEffID) is not { } effects)
+            return false;
+        buffIdList.AddRange(effects.Where(effect => effect.EffectType == effectType).Select(effect => effect.EffectTypeParam));
+        return true;
+    }
+
+    public override void SyncPlayerSkillByInitSkillCntAttr(PlayerEntity playerEntity)
+    {
+    }
+
+    public override void TriggerOccupyStartEvent(ActorEntity actor, uint pointIndex) => MonsterMgr.TriggerOccupyStartEvent(actor, pointIndex);
+
+    public override void TriggerOccupyEndEvent(ActorEntity actor, uint pointIndex) => MonsterMgr.TriggerOccupyEndEvent(actor, pointIndex);
+
+    public override void TriggerOccupyAllEndEvent() => MonsterMgr.TriggerOccupyAllEndEvent();
+
+    protected override bool OnStart()
+    {
+        if (m_startParam.m_elementTowerParam == null)
+        {
+            BLogger.Warning("level {0} doesn't know its floor", LevelID);
+            return false;
+        }
+
+        m_curElementTowerLevelConfig = ElementTowerCfgMgr.Instance.GetElementTowerLevelCfgByFloorID(Param.FloorID);
+        if (m_curElementTowerLevelConfig == null)
+            BLogger.Warning("get ElementTowerLevelConfig is null: m_floorId:{0}", Param.FloorID);
+        return base.OnStart();
+    }
+
+    /// <summary>A floor without waves can only be lost.</summary>
+    protected override bool InitWaves()
+    {
+        if (LevelCfgMgr.Instance.GetLevelWaves(LevelID) is not { } levelWaves)
+        {
+            BLogger.Warning("get level {0} wave fail", LevelID);
+            return true;
+        }
+
+        if (ElementTowerCfgMgr.Instance.GetElementTowerCfgByFloorID(Param.FloorID) is not { } floorWaves)
+        {
+            BLogger.Warning("get elementTowerCfg is null: m_floorId:{0}", Param.FloorID);
+            return true;
+        }
+
+        foreach (ElementTowerWaveConfig row in floorWaves.OrderBy(row => row.WaveOrderID))
+        {
+            if (levelWaves.Find(wave => wave.WavePoolID == row.LevelWaveID) is { } wave)
+                m_curWaveConfigs.Add(wave);
+        }
+
+        MonsterMgr.InitByDiyLevelWave(LevelID, m_curWaveConfigs);
+        SendVisualEvent(EntityVisualEvent.LEVEL_ELEMENTTOWER_WAVE, m_curWaveConfigs.ConvertAll(wave => wave.WavePoolID));
+        return true;
+    }
+
+    protected override void OnGameStart()
+    {
+        base.OnGameStart();
+        SyncPlayerSkillsImpl(m_curPlayer.roleId, Param.SkillList.ConvertAll(skill => new SkillData((uint)skill.SkillID, skill.SkillLv)));
+    }
+
+    protected override void UpdateLevel() => UpdateMap();
+
+    protected override void OnAllPlayersDead() => Context.battle.BattleFinsh(BattleEndReason.Reason_Player_Dead);
+
+    protected override void OnActorDie(ActorEntity actor)
+    {
+        base.OnActorDie(actor);
+        FreeFences(actor);
+    }
+
+    protected override void OnPlayerDie(ActorEntity actor)
+    {
+    }
+}

@@ -1,0 +1,22 @@
+namespace BattleCore;
+
+/// <summary>The mini-game of the turning sword: everybody wears its figure and fights with its skill.</summary>
+public sealed class BattleMiniGameOneLevelLogic : NormalLevelLogic
+{
+    public BattleMiniGameOneLevelLogic(BattleContext context)
+        : base(context) => m_levelLogicType = LevelLogicType.MiniGameOneType;
+
+    private TurnSwordConfig? m_turnSwordConfig => MiniGameCfgMgr.Instance.GetTurnSwordConfig(LevelID);
+
+    public override uint GetPlayerModelID() => m_turnSwordConfig?.PlayerModelID ?? 0;
+
+    public override bool IsReplacePlayerMainSkill(out uint skillId)
+    {
+        skillId = m_turnSwordConfig?.SkillID ?? 0;
+        return true;
+    }
+
+    public override void SyncPlayerSkillByInitSkillCntAttr(PlayerEntity playerEntity)
+    {
+    }
+}

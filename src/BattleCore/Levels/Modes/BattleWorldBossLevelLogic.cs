@@ -1,0 +1,78 @@
+namespace BattleCore;
+
+/// <summary>
+/// A boss that all players of the server fight, each in his own battle. The time that a player has spent on it counts over
+/// all his attempts.
+/// </summary>
+public sealed class BattleWorldBossLevelLogic : StartBuildLevelLogic
+{
+    public BattleWorldBossLevelLogic(BattleContext context)
+        : base(context) => m_levelLogicType = LevelLogicType.WorldBossLevelType;
+
+    protected override FP BattleEndTime => base.BattleEndTime - (m_startParam.m_worldBossParam?.BattleTime ?? 0);
+
+    public override FP GetCurBattleLimitTime() => BattleEndTime - Context.time;
+
+    public override int GetCurRemainTime() => (Context.time - m_countRealTime).AsInt();
+
+    public override void FillPlayRuntimeData(PlayerEntity player, BattlePlayRuntimeData data)
+    {
+        data.HaveWorldBossLevelData = true;
+        data.m_worldBossExtraData.m_skillDatas.Clear();
+        data.m_worldBossExtraData.m_skillDatas.AddRange(m_curPlayer.WorldBossSelectSkillList);
+    }
+
+    /// <summary>Begins the fight; a later call begins it again from the first wave.</summary>
+    public override void StartPlaySpecialLevel(bool isReset)
+    {
+        EndCount();
+        ApplyStartBuild();
+        MonsterMgr.StartSpawn(1);
+    }
+
+    protected override bool OnStart()
+    {
+        if (m_startParam.m_worldBossParam is { } param)
+        {
+            m_reRandomSkillCount = param.WorldBossBuyReRandSkillCnt;
+            m_startLevel = param.WorldBossStartSkillCnt;
+        }
+
+        return base.OnStart();
+    }
+
+    protected override void OnGameStart()
+    {
+        base.OnGameStart();
+        TakeBossSkills();
+        if (m_curPlayer.WorldBossSelectSkillList.Count == 0)
+            ShowStartSkills();
+        BeginCount();
+        StartPlaySpecialLevel(false);
+    }
+
+    protected override void OnPlayerEnter(PlayerEntity player)
+    {
+        int buffId = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.WorldBossAddPlayerBuff);
+        if (buffId != 0)
+            player.BuffMgr?.AddBuff(buffId, null);
+        base.OnPlayerEnter(player);
+    }
+
+    /// <summary>One of the server's skills stands for the skill of the player's weapon; without it that one comes on top.</summary>
+    private void TakeBossSkills()
+    {
+        List<LevelBoxSkillData> skills = m_cacheSkillParam.SkillList;
+        foreach (LevelBoxSkillData skill in m_startParam.m_worldBossParam?.WorldBossSkillList ?? [])
+            skills.Add(new LevelBoxSkillData { SkillID = skill.SkillID, SkillLv = skill.SkillLv });
+
+        uint weaponSkill = Context.actorMgr.FindPlayerEntityByRoleId(m_curPlayer.roleId)?.WeaponSkillId ?? 0;
+        if (weaponSkill == 0)
+            return;
+        int placeholder = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.WorldBossPlayerWeaponSkillID);
+        if (skills.Find(skill => skill.SkillID == placeholder) is { } found)
+            found.SkillID = (int)weaponSkill;
+        else
+            skills.Add(new LevelBoxSkillData { SkillID = (int)weaponSkill, SkillLv = 1 });
+    }
+}

@@ -1,0 +1,133 @@
+using ZorGame;
+
+namespace BattleCore;
+
+/// <summary>
+/// A level in stages. Players gather ore while a stage lasts; when its time is over, a shop sells skills for it until the
+/// players go on. There is no experience.
+/// </summary>
+public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
+{
+    private const int MeleeMagicType = 5;
+    private const int RemoteMagicType = 6;
+
+    private readonly XianDaoCfgMgr m_cfgMgr = XianDaoCfgMgr.Instance;
+    private readonly FP m_valConst = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.DamageReduceConst);
+    private XianDaoShopConfig? m_shopConfig;
+    private bool m_isRetrieve;
+
+    public BattleXianDaoLevelLogic(BattleContext context)
+        : base(context) => m_levelLogicType = LevelLogicType.XianDaoXunDanLevelType;
+
+    public int GetCurStage() => (int)MonsterMgr.GetStageId();
+
+    /// <summary>The strongest player's.</summary>
+    public override int GetFightValue() => m_startParam.m_playerCreateParam.Max(player => player.playerFightValue);
+
+    public override void FillPlayRuntimeData(PlayerEntity player, BattlePlayRuntimeData data)
+    {
+        data.HaveXianDaoLevelData = true;
+        data.m_XianDaoXunDanExtraData.StageID = GetCurStage();
+    }
+
+    public override void TriggerRandomSkillEvent(ulong roleID) =>
+        m_randomSkillCtrl.RequestRandomSkill(roleID, new RandomSkillParam(RandomSkillEventType.RandomSkillShop));
+
+    /// <summary>Opens the stage's shop for everybody.</summary>
+    public override void TriggerRandomSkillShopEvent()
+    {
+        m_shopConfig = m_cfgMgr.GetXianDaoShopConfig(LevelID, (uint)GetCurStage());
+        if (m_shopConfig != null)
+            m_randomSkillCtrl.ReInit(m_shopConfig.RandomSkiilPoolID);
+        foreach (PlayerEntity player in GetPlayers())
+            TriggerRandomSkillEvent(player.m_roleId);
+    }
+
+    public override bool OnDoTimeOverEvent()
+    {
+        TriggerRandomSkillShopEvent();
+        if (m_isRetrieve || m_cfgMgr.GetXianDaoParamConfig(XianDaoFuncID.BattleCurrencyID) is not { } ore
+            || m_cfgMgr.GetXianDaoParamConfig(XianDaoFuncID.KuangShiDuiBornLibID) is not { } born)
+            return true;
+        m_isRetrieve = true;
+        foreach (PlayerEntity player in GetPlayers())
+            TriggerForceMergeCollectItem(ore.FuncParam, born.FuncParam, player);
+        return true;
+    }
+
+    /// <summary>The stage ends when nobody has anything left to buy.</summary>
+    public override bool CheckIsCompeletedTimeOverEvent() =>
+        m_startParam.m_playerCreateParam.TrueForAll(player => m_randomSkillCtrl.CheckReMoveRandomSkillEventCompeleted(player.roleId));
+
+    public override void StartPlaySpecialLevel(bool isReset)
+    {
+        foreach (PlayerEntity player in GetPlayers())
+            m_randomSkillCtrl.CheckReMoveRandomSkillShopData(player.m_roleId, true);
+        m_isRetrieve = false;
+    }
+
+    public override void TriggerForceMergeCollectItem(uint collectItemId, uint bornId, ActorEntity fromTag) =>
+        m_collectItemMgr.MergeAllItemByType((uint)CollectItemFuncType.AddKuangShi, bornId, fromTag);
+
+    /// <summary>Buys a skill. One that costs too much isn't marked as sold.</summary>
+    public override void SelectClientRandomSkill(ActorEntity actor, uint gid, int skillId)
+    {
+        if (actor is not PlayerEntity player || player.GetBootyMgr() is not { } purse)
+            return;
+        int price = GetPrice(player, (uint)skillId);
+        if (purse.ShowKuangShi < price || !m_randomSkillCtrl.CheckSkillShopEvent(player.m_roleId, gid, skillId, out List<LevelSkillShopParam>? goods))
+            return;
+        if (!SyncPlayerSkillImpl(player.m_roleId, (uint)skillId))
+            return;
+        purse.CalKuangShiNum(-price, true);
+        SendSkillShopEvent(new LevelSkillShopEventParam { RoleId = player.m_roleId, GID = gid, SkillList = goods, skillCount = goods.Count });
+    }
+
+    /// <summary>Other goods cost their price even if the player can't afford it.</summary>
+    public override void ClientReRandomSkill(ActorEntity actor, uint gid)
+    {
+        if (actor is not PlayerEntity player)
+            return;
+        if (!m_randomSkillCtrl.CheckReRandomSkillEvent(player.m_roleId, gid, RandomSkillEventType.RandomSkillShop))
+        {
+            BLogger.Warning("ClientReRandomSkill error! name:{0}, get gid:{1}", actor.name, gid);
+            return;
+        }
+
+        player.GetBootyMgr()?.CalKuangShiNum(-(long)(m_shopConfig?.RefreshPrice ?? 0), true);
+        TriggerRandomSkillEvent(player.m_roleId);
+    }
+
+    public override void SendSkillShopEvent(LevelSkillShopEventParam eventParam) =>
+        SendVisualEvent(EntityVisualEvent.LEVEL_XIANDAOXUNDAN_BUY_SKILL_SHOP, eventParam, canMerged: false);
+
+    public override FP AddActorElementalDamageAddition(ActorEntity? own, DamageInfo? damageInfo) => damageInfo?.magicType switch
+    {
+        RemoteMagicType when own != null => own.ActorData.AttrData.RemoteAttackDamageRatio,
+        MeleeMagicType when own != null => own.ActorData.AttrData.MeleeAttackDamageRatio,
+        _ => FP.Zero,
+    };
+
+    public override void CalculateDamageReduction(ref FP damage, FP ratio, FP damageReduceVal, FP targetDamageReduce, FP hurtThrough)
+    {
+        FP reduce = damageReduceVal + targetDamageReduce;
+        FP rest = (damage * (1 - ratio)).AsInt();
+        FP share = m_valConst == FP.Zero && reduce == FP.Zero ? FP.Zero : 1 - reduce / (m_valConst + reduce);
+        damage = rest * (share - hurtThrough);
+    }
+
+    protected override LevelExpCalc? CreateExpCalc() => null;
+
+    private IEnumerable<PlayerEntity> GetPlayers() => Context.actorMgr.GetPlayerEntityList().OfType<PlayerEntity>();
+
+    /// <summary>In whole ore, for the player's next level of the skill; 0 for a skill without a price.</summary>
+    private int GetPrice(PlayerEntity player, uint skillId)
+    {
+        uint level = (uint)(player.RandomSkillCmpt?.GetSkillLv(skillId) ?? 0) + 1;
+        if (m_shopConfig == null || m_cfgMgr.GetXianDaoSkillGoodsConfigs(skillId, level) is not { } goods)
+            return 0;
+        FP share = 1 - player.ActorData.AttrData.SpiritStoneDisCount;
+        FP price = goods.BaseBuyPrice * m_shopConfig.BuyPriceWeight * share;
+        return (FP.Abs(share) > FP.One ? FP.Round(price) : FP.Ceiling(price)).AsInt();
+    }
+}

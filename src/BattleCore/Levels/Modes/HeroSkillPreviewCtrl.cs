@@ -1,0 +1,50 @@
+namespace BattleCore;
+
+/// <summary>Lets an actor on show use the skills that the host asks for, as soon as he is free.</summary>
+public sealed class HeroSkillPreviewCtrl : ActorEntityCmpt
+{
+    /// <summary>How far he jumps when there is nobody to jump at.</summary>
+    private static readonly FP s_attackRange = 25 * FP.EN1;
+
+    /// <summary>Seconds for which a skill that waits can't be replaced.</summary>
+    private static readonly FP s_minWaitTime = 25 * FP.EN2;
+
+    private CommandSkill m_CmdSkill = new();
+
+    public void DoSkill(uint uiSkillId, float fAttackRange, ActorEntity? objTarget = null)
+    {
+        if (m_CmdSkill.m_uiCmdSkillId != 0 && Context.time < m_CmdSkill.m_fTriggerTime + s_minWaitTime)
+            return;
+        m_CmdSkill = new CommandSkill
+        {
+            m_uiCmdSkillId = uiSkillId,
+            m_fTriggerTime = Context.time,
+            m_fCloseDistance = FP.FromFloat(fAttackRange),
+            m_SkillTarget = objTarget ?? GetAttackableTarget(),
+        };
+    }
+
+    public override void FixedUpdate(FP deltaTime)
+    {
+        uint skillId = m_CmdSkill.m_uiCmdSkillId;
+        if (skillId == 0 || OwnActor.SkillCaster is not { } caster || caster.CurrSkillConfig != null)
+            return;
+        bool haveTarget = m_CmdSkill.m_SkillTarget != null;
+        m_CmdSkill = new CommandSkill();
+        if (!haveTarget && IsSkillJumpType(skillId))
+            caster.PlaySkillToDestPosition(skillId, OwnActor.Position + OwnActor.Forward * s_attackRange);
+        else
+            caster.PlaySkill(skillId);
+    }
+
+    private static bool IsSkillJumpType(uint skillId) =>
+        SkillDispConfigMgr.Instance.GetSkillDispData(SkillConfigMgr.Instance.GetSkillDispIdBySkillId(skillId))?.m_allElemTranslate
+            is [{ m_transParam.m_destType: SkillMoveDestType.SKILL_JUMP_TO_POS or SkillMoveDestType.SKILL_MOVE_SELF_RANDE }, ..];
+
+    private ActorEntity? GetAttackableTarget()
+    {
+        var enemies = new List<ActorEntity>();
+        Context.actorMgr.GetAllActorsBySide(ActorEntityHelper.GetEnemySide(OwnActor.ActorEntitySide), enemies);
+        return enemies.MinBy(enemy => TSVector.DistanceSquare(enemy.Position, OwnActor.Position));
+    }
+}

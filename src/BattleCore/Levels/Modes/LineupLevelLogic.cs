@@ -1,0 +1,178 @@
+using ZorGame;
+
+namespace BattleCore;
+
+/// <summary>
+/// A fight against the units that a rival has set up as his defence. Each unit is a wave; chance orders them. Before the
+/// fight the player is offered skills and may exchange each of them.
+/// </summary>
+public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(context)
+{
+    private const uint OfferedSkillNum = 3;
+    private const uint ZeroWeight = 100;
+
+    private readonly List<LineupSkill> m_allRandomSkills = [];
+    private readonly List<LineupSkill> m_curRandomSkills = [];
+    private List<LevelWaveConfig> m_curLevelAllWaveConfigs = [];
+    private FTimer? m_randomSkillTimer;
+    private FP m_showWaitUIStartTime;
+    private FP m_showWaitUIStopTime;
+
+    /// <summary>The waves to play, in their order.</summary>
+    protected List<LevelWaveConfig> m_curRandomWaveConfigs { get; } = [];
+
+    /// <summary>What the server says of the rival.</summary>
+    protected abstract WuGuanZhengBaParam? RivalParam { get; }
+
+    protected abstract uint RailWavePoolId { get; }
+
+    /// <summary>Seconds until the fight begins by itself.</summary>
+    protected abstract FP WaitTime { get; }
+
+    /// <summary>Tells the host which units come, in their order; 0 stands for a barrier.</summary>
+    protected abstract EntityVisualEvent WaveEvent { get; }
+
+    protected override FP BattleEndTime => m_battleEndTime + m_showWaitUIStopTime;
+
+    public override FP GetCurBattleLimitTime() => LeftTime;
+
+    public override bool IsMaxPlayWave(int waveCnt) => waveCnt >= m_curRandomWaveConfigs.Count;
+
+    /// <summary>Exchanges an offered skill for one that isn't offered.</summary>
+    /// <param name="skillIndex">Its place among the offered ones.</param>
+    public override void ClientReRandomSkill(ActorEntity actor, uint skillIndex)
+    {
+        if (skillIndex >= m_curRandomSkills.Count || DrawSkills(1) is not [var drawn])
+            return;
+        m_allRandomSkills.Remove(drawn);
+        m_allRandomSkills.Add(m_curRandomSkills[(int)skillIndex]);
+        m_curRandomSkills[(int)skillIndex] = drawn;
+        ShowSkills();
+    }
+
+    public override void StartPlaySpecialLevel(bool isReset)
+    {
+        Context.timerMgr.DestroyTimer(ref m_randomSkillTimer);
+        m_showWaitUIStopTime = Context.time - m_showWaitUIStartTime;
+        BeginFight();
+    }
+
+    protected abstract uint GetUnitWavePool(int unitId);
+
+    protected abstract uint GetSlotWeight(int slotType, int wave);
+
+    protected abstract IEnumerable<LineupSkill> GetSkillPool();
+
+    /// <summary>Whether a barrier comes before a wave that such a monster leads.</summary>
+    protected virtual bool NeedsRail(MonsterCfg monster) => monster.IsBoss == 1;
+
+    protected override bool InitWaves()
+    {
+        if (LevelCfgMgr.Instance.GetLevelWaves(LevelID) is not { } waves)
+        {
+            BLogger.Info("get level {0} wave fail", LevelID);
+            return false;
+        }
+
+        m_curLevelAllWaveConfigs = waves;
+        var unitIds = new List<int>();
+        ChooseWaves(unitIds);
+        AddRailWaves(unitIds);
+        SendVisualEvent(WaveEvent, unitIds);
+        MonsterMgr.InitByDiyLevelWave(LevelID, m_curRandomWaveConfigs);
+        return true;
+    }
+
+    /// <summary>Draws a unit for every place. What a kind of slot weighs depends on the place.</summary>
+    protected virtual void ChooseWaves(List<int> unitIds)
+    {
+        List<BattleUnitEntry> units = [.. RivalParam?.BattleUnitList ?? []];
+        int count = units.Count;
+        for (int wave = 0; wave < count; wave++)
+        {
+            int place = wave;
+            uint Weight(BattleUnitEntry unit) => GetSlotWeight(unit.SlotType, place);
+            List<BattleUnitEntry> weightless = units.FindAll(unit => Weight(unit) == 0);
+            BattleUnitEntry? drawn = Draw(units, Weight) ?? Draw(weightless, _ => ZeroWeight);
+            if (drawn != null && AddUnitWave(drawn.ID, unitIds))
+                units.Remove(drawn);
+        }
+    }
+
+    /// <summary>False when the level has no wave for the unit.</summary>
+    protected bool AddUnitWave(int unitId, List<int> unitIds)
+    {
+        if (FindWave(GetUnitWavePool(unitId)) is not { } wave)
+            return false;
+        m_curRandomWaveConfigs.Add(wave);
+        unitIds.Add(unitId);
+        return true;
+    }
+
+    protected override void OnGameStart()
+    {
+        base.OnGameStart();
+        m_showWaitUIStartTime = Context.time;
+        PrepareFight();
+        Context.timerMgr.CreateLoopTimer(ref m_randomSkillTimer, "waitRandomSkill", WaitTime, () => StartPlaySpecialLevel(false));
+    }
+
+    protected virtual void PrepareFight()
+    {
+        m_allRandomSkills.AddRange(GetSkillPool());
+        m_curRandomSkills.AddRange(DrawSkills(OfferedSkillNum));
+        m_allRandomSkills.RemoveAll(m_curRandomSkills.Contains);
+        ShowSkills();
+    }
+
+    protected virtual void BeginFight()
+    {
+        SyncPlayerSkillsImpl(m_curPlayer.roleId, m_curRandomSkills.ConvertAll(skill => new SkillData((uint)skill.SkillID, (int)skill.SkillLv)));
+        MonsterMgr.StartSpawn(1);
+    }
+
+    protected override void OnAllPlayersDead() => Context.battle.BattleFinsh(BattleEndReason.Reason_Player_Dead);
+
+    protected override void OnActorDie(ActorEntity actor)
+    {
+        base.OnActorDie(actor);
+        FreeFences(actor);
+    }
+
+    private LevelWaveConfig? FindWave(uint wavePoolId) => m_curLevelAllWaveConfigs.Find(wave => wave.WavePoolID == wavePoolId);
+
+    private void AddRailWaves(List<int> unitIds)
+    {
+        if (FindWave(RailWavePoolId) is not { } rail)
+            return;
+        for (int i = 0; i < m_curRandomWaveConfigs.Count; i++)
+        {
+            if (GetLeader(m_curRandomWaveConfigs[i]) is not { } leader || !NeedsRail(leader))
+                continue;
+            m_curRandomWaveConfigs.Insert(i, rail);
+            unitIds.Insert(i, 0);
+            i++;
+        }
+    }
+
+    private static MonsterCfg? GetLeader(LevelWaveConfig wave) =>
+        LevelCfgMgr.Instance.GetWavePoolConfig(wave.WavePoolID) is { } pool
+        && LevelCfgMgr.Instance.GetWaveMonsterList(pool.MonsterPoolID) is [var first, ..]
+            ? MonsterCfgMgr.Instance.GetMonsterCfg(first.MonsterID) : null;
+
+    private BattleUnitEntry? Draw(List<BattleUnitEntry> units, Func<BattleUnitEntry, uint> weight) =>
+        LevelBootyHelper.RandomItem(Context, units, 1, weight, _ => true).FirstOrDefault();
+
+    private List<LineupSkill> DrawSkills(uint count) =>
+        LevelBootyHelper.RandomItem(Context, m_allRandomSkills, count, skill => skill.SkillWeight, _ => false);
+
+    private void ShowSkills()
+    {
+        var param = new BattleRollSkillEventParam();
+        foreach (LineupSkill skill in m_curRandomSkills)
+            param.SkillList.Add(new LevelBoxSkillData { SkillID = skill.SkillID, SkillLv = (int)skill.SkillLv });
+        SendVisualEvent(EntityVisualEvent.LEVEL_START_ROLL_SKILL, param);
+    }
+
+    protected readonly record struct LineupSkill(int SkillID, uint SkillLv, uint SkillWeight);
+}

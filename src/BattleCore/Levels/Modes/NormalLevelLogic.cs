@@ -1,0 +1,36 @@
+namespace BattleCore;
+
+/// <summary>An ordinary level: its waves decide when it is won.</summary>
+public class NormalLevelLogic : GrowthLevelLogic
+{
+    public NormalLevelLogic(BattleContext context)
+        : base(context) => m_levelLogicType = LevelLogicType.NormalLevelType;
+
+    public override bool IsMultiPlayer() => Context.actorMgr.IsMultiPlayer();
+
+    protected override void OnGameStart()
+    {
+        base.OnGameStart();
+        MonsterMgr.StartSpawn(1);
+    }
+
+    protected override void OnPlayerEnter(PlayerEntity player)
+    {
+        base.OnPlayerEnter(player);
+        SyncPlayerSkillByInitSkillCntAttr(player);
+    }
+
+    protected override void OnActorDie(ActorEntity actor)
+    {
+        if (actor.ActorType != ActorEntityType.eGamePlayer)
+            m_itemMgr.OnActorDie(actor);
+        base.OnActorDie(actor);
+    }
+
+    protected override void UpdateLevel()
+    {
+        m_itemMgr.Update();
+        UpdateMap();
+        m_randomSkillCtrl.OnUpdate();
+    }
+}

@@ -1,0 +1,86 @@
+namespace BattleCore;
+
+/// <summary>The endless challenge: one player against wave after wave, from the wave on where he wants to start.</summary>
+public sealed class WuJinLevelLogic : StartBuildLevelLogic
+{
+    private FTimer? m_randomSkillTimer;
+    private bool m_reset;
+
+    public WuJinLevelLogic(BattleContext context)
+        : base(context) => m_levelLogicType = LevelLogicType.WuJinLevelType;
+
+    /// <summary>Counted from the first wave of all, wherever the run began.</summary>
+    public override int GetCurWave() => MonsterMgr.GetEndlessWaveCount() + (m_reset ? 0 : m_curWave - 1);
+
+    public override int GetCurLevelPlayWaveCount() => MonsterMgr.GetCurLevelPlayWaveCount();
+
+    /// <summary>A run that jumps ahead may go as far beyond the record as a battle may be long.</summary>
+    public override bool IsMaxPlayWave(int waveCnt)
+    {
+        int max = LevelCfgMgr.Instance.GetWuJinParam(TongRenZhenParam.TONGREN_PARAM_SINGLE_BATTLE_MAX_WAVE);
+        if (m_startParam.m_WuJingParam is { IsJumpWave: 1 } param)
+            max = Math.Max(param.RecordWave + max - param.BeginWave + 1, 1);
+        return waveCnt >= max;
+    }
+
+    public override void FillPlayRuntimeData(PlayerEntity player, BattlePlayRuntimeData data)
+    {
+        data.HaveWuJinLevelData = true;
+        data.m_wujinExtraData.Wave = GetCurWave();
+        data.m_wujinExtraData.ReRandomSkillCount = GetCurReRandomSkillCount();
+        data.m_wujinExtraData.CurLevelPlayerWaveCount = GetCurLevelPlayWaveCount();
+    }
+
+    public override void StartPlaySpecialLevel(bool isReset)
+    {
+        Context.timerMgr.DestroyTimer(ref m_randomSkillTimer);
+        EndCount();
+        if (isReset)
+        {
+            MonsterMgr.StartSpawn(1);
+        }
+        else
+        {
+            ApplyStartBuild();
+            MonsterMgr.StartSpawn(m_curWave);
+            if (m_curWave != 1)
+                MonsterMgr.ToWaveMonsterByIndex(m_curWave - 1);
+        }
+
+        m_reset = isReset;
+        if (Context.actorMgr.FindPlayerEntityByRoleId(m_curPlayer.roleId) is { } player)
+            SyncPlayerSkillByInitSkillCntAttr(player);
+    }
+
+    protected override bool OnStart()
+    {
+        m_curWave = Math.Max(m_startParam.m_WuJingParam?.BeginWave ?? 0, 1);
+        m_reRandomSkillCount = m_startParam.m_WuJingParam?.ReRandomSkillCount ?? 0;
+        return base.OnStart();
+    }
+
+    /// <summary>Lets the player choose his skills, but not for ever.</summary>
+    protected override void OnGameStart()
+    {
+        base.OnGameStart();
+        m_startLevel = LevelCfgMgr.Instance.GetWuJinStartLv(m_curWave);
+        if (m_startLevel == 0)
+        {
+            StartPlaySpecialLevel(false);
+            return;
+        }
+
+        RandomStartSkillList();
+        BeginCount();
+        int wait = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.EndlessCountTime);
+        Context.timerMgr.CreateLoopTimer(ref m_randomSkillTimer, "waitRandomSkill", wait, () => StartPlaySpecialLevel(false));
+    }
+
+    protected override TSVector GetPlayerBornPos(int index) => TSVector.zero;
+
+    protected override void UpdateLevel()
+    {
+        UpdateMap();
+        m_randomSkillCtrl.OnUpdate();
+    }
+}

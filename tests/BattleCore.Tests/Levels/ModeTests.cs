@@ -1,0 +1,82 @@
+namespace BattleCore.Tests.Levels;
+
+public class ModeTests
+{
+    /// <summary>Slots weigh only at their own place; the boss's weighs nowhere and comes last, behind a barrier.</summary>
+    [Fact]
+    public void A_rivals_units_come_in_the_order_of_their_slots()
+    {
+        StartLevelParam param = LevelRun.Param(LevelLogicType.WuGuanZhengBaLevelType);
+        param.m_wuGuanZhengBaParam = new WuGuanZhengBaParam();
+        foreach (int id in new[] { 3, 2, 1 })
+            param.m_wuGuanZhengBaParam.BattleUnitList.Add(new BattleUnitEntry { ID = id, SlotID = id, SlotType = id });
+        using var run = new LevelRun(param);
+        run.RunTo(0.1f);
+        Assert.Equal([1, 2, 0, 3], run.Last<List<int>>(EntityVisualEvent.LEVEL_WUGUANZHENGBA_SET_RANDOM_WAVE));
+        Assert.Equal((false, true), (run.Logic.IsMaxPlayWave(3), run.Logic.IsMaxPlayWave(4)));
+
+        int[] offered = Offered();
+        Assert.Equal(3, offered.Distinct().Count());
+        run.Logic.ClientReRandomSkill(run.Player, 1);
+        run.RunTo(0.2f);
+        Assert.Equal([offered[0], 10 - offered.Sum(), offered[2]], Offered());
+
+        // The second for the choice comes on top of the level's five.
+        run.RunTo(5.9f);
+        Assert.False(run.Battle.Context.IsBattleFinish);
+        run.RunTo(6.2f);
+        Assert.Equal(BattleEndReason.Reason_TimeOver, run.Battle.Battle.BattleEndReason);
+
+        int[] Offered() => [.. run.Last<BattleRollSkillEventParam>(EntityVisualEvent.LEVEL_START_ROLL_SKILL).SkillList.Select(skill => skill.SkillID)];
+    }
+
+    [Theory]
+    [InlineData(0, 0, 0, 5)]
+    [InlineData(12, 1, 10, 4)]
+    [InlineData(20, 1, 10, 1)]
+    public void An_endless_run_ends_after_so_many_waves(int beginWave, byte jump, int recordWave, int lastWave)
+    {
+        StartLevelParam param = LevelRun.Param(LevelLogicType.WuJinLevelType);
+        param.m_WuJingParam = new WuJingParam { BeginWave = beginWave, IsJumpWave = jump, RecordWave = recordWave };
+        using var run = new LevelRun(param);
+        Assert.Equal((false, true), (run.Logic.IsMaxPlayWave(lastWave - 1), run.Logic.IsMaxPlayWave(lastWave)));
+    }
+
+    [Fact]
+    public void A_later_start_of_the_endless_run_brings_its_level_when_the_choice_is_over()
+    {
+        StartLevelParam param = LevelRun.Param(LevelLogicType.WuJinLevelType);
+        param.m_WuJingParam = new WuJingParam { BeginWave = 3 };
+        using var run = new LevelRun(param);
+        run.RunTo(0.9f);
+        Assert.Equal(1, run.Player.ActorData.ExpLevel);
+        run.RunTo(1.1f);
+        Assert.Equal(2, run.Player.ActorData.ExpLevel);
+    }
+
+    [Fact]
+    public void A_floor_of_the_tower_plays_its_own_waves_and_ends_with_the_player()
+    {
+        StartLevelParam param = LevelRun.Param(LevelLogicType.ElementTowerLevelType);
+        param.m_elementTowerParam = new ElementTowerParam { FloorID = 1 };
+        using var run = new LevelRun(param);
+        run.RunTo(2);
+        Assert.Equal([TestTables.BossPool, 201u], run.Last<List<uint>>(EntityVisualEvent.LEVEL_ELEMENTTOWER_WAVE));
+        TestBattle.Hit(run.Player, 500);
+        run.RunTo(2.2f);
+        Assert.Equal(BattleEndReason.Reason_Player_Dead, run.Battle.Battle.BattleEndReason);
+    }
+
+    /// <summary>Most of the limit went into earlier attempts.</summary>
+    [Fact]
+    public void Attempts_at_the_world_boss_share_their_time()
+    {
+        StartLevelParam param = LevelRun.Param(LevelLogicType.WorldBossLevelType);
+        param.m_worldBossParam = new WorldBossParam { BattleTime = 4, WorldBossStartSkillCnt = 1 };
+        using var run = new LevelRun(param);
+        run.RunTo(0.9f);
+        Assert.False(run.Battle.Context.IsBattleFinish);
+        run.RunTo(1.2f);
+        Assert.Equal(BattleEndReason.Reason_TimeOver, run.Battle.Battle.BattleEndReason);
+    }
+}

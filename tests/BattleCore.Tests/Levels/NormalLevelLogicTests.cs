@@ -1,0 +1,67 @@
+namespace BattleCore.Tests.Levels;
+
+public class NormalLevelLogicTests
+{
+    [Fact]
+    public void A_level_is_lost_when_its_time_is_over()
+    {
+        using var run = new LevelRun(LevelRun.Param());
+        run.RunTo(4.9f);
+        Assert.False(run.Battle.Context.IsBattleFinish);
+        run.RunTo(5.1f);
+        Assert.Equal((BattleEndReason.Reason_TimeOver, false), (run.Battle.Battle.BattleEndReason, run.Battle.Battle.IsBattleWin));
+        Assert.DoesNotContain(run.Events, e => e.Id == EntityVisualEvent.LEVEL_END);
+        run.RunTo(6.3f);
+        Assert.Equal(BattleEndReason.Reason_TimeOver, run.Last<BattleEndReasonParam>(EntityVisualEvent.LEVEL_END).m_endReason);
+    }
+
+    [Fact]
+    public void The_dead_return_by_themselves_while_they_have_revivals()
+    {
+        using var run = new LevelRun(LevelRun.Param(more: player => player.AutoReliveNum = 1));
+        run.RunTo(2);
+        TestBattle.Hit(run.Player, 500);
+        run.RunTo(3.9f);
+        Assert.True(run.Player.IsDied);
+        run.RunTo(4.2f);
+        Assert.Equal((false, 100, 0), (run.Player.IsDied, run.Player.ActorData.HP, run.Player.ActorData.AutoReliveCnt));
+        Assert.DoesNotContain(run.Events, e => e.Id == EntityVisualEvent.LEVEL_SHOW_RELIVE);
+
+        TestBattle.Hit(run.Player, 500);
+        run.RunTo(4.4f);
+        Assert.Same(run.Player, run.Last<ActorEntity>(EntityVisualEvent.LEVEL_SHOW_RELIVE));
+    }
+
+    [Fact]
+    public void Without_a_row_or_a_player_nothing_starts()
+    {
+        StartLevelParam unknown = LevelRun.Param();
+        unknown.m_levelID = 9999;
+        using (var run = new LevelRun(unknown))
+            Assert.False(run.Started);
+
+        StartLevelParam empty = LevelRun.Param();
+        empty.m_playerCreateParam.Clear();
+        using (var run = new LevelRun(empty))
+            Assert.False(run.Started);
+    }
+
+    [Fact]
+    public void Players_call_machines_and_retainers()
+    {
+        using var run = new LevelRun(LevelRun.Param(more: player =>
+        {
+            player.m_allShenJiList.Add(new ShenJiEntry { ShenJiID = 5, StageLv = 1 });
+            player.m_allMenKeList.Add(new MenKeEntry { m_menKeID = 6, m_level = 1 });
+        }));
+        run.RunTo(0.2f);
+        Call(ActorOperateType.CreateShenJi, 5);
+        Call(ActorOperateType.CreateMenKe, 6);
+        Call(ActorOperateType.CreateMenKe, 7);
+        Assert.Equal(
+            [(5u, 5, 9), (6u, 10, 4)],
+            run.Battle.Context.actorMgr.GetAllActors().OfType<NpcEntity>().Select(npc => (npc.ID, npc.ActorData.AttrData.Damage.AsInt(), npc.LifeTime.AsInt())));
+
+        void Call(ActorOperateType type, uint id) => run.Logic.HandelActorOperateOrder(run.Player, id, (uint)type, 0);
+    }
+}

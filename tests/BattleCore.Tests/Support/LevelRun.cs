@@ -1,0 +1,45 @@
+namespace BattleCore.Tests;
+
+/// <summary>A level with its real rules, and what it told its view.</summary>
+public sealed class LevelRun : IEntityVisual, IDisposable
+{
+    public readonly TestBattle Battle = new(level: context => new NormalLevelLogic(context), start: false);
+    public readonly List<(EntityVisualEvent Id, object? Param)> Events = [];
+    private Entity m_entity = null!;
+
+    public LevelRun(StartLevelParam param)
+    {
+        Battle.Context.visualFactory.RegVisualFactory(EntityTypeDefine.BattleLevelLogic, (_, entity) => Watch(entity), (_, _) => { });
+        Started = Battle.Battle.StartLevel(param, Battle.Input, Battle.Step);
+    }
+
+    public bool Started { get; }
+
+    public BattleLevelLogic Logic => Battle.Context.logic!;
+
+    public PlayerEntity Player => (PlayerEntity)Battle.Context.actorMgr.GetPlayerEntityList()[0];
+
+    public static StartLevelParam Param(LevelLogicType type = LevelLogicType.NormalLevelType, Action<PlayerCreateParam>? more = null)
+    {
+        var param = new StartLevelParam { LevelType = type, m_levelID = TestTables.ShortLevel };
+        var player = new PlayerCreateParam { roleId = 1, weaponID = 1, HP = 200 };
+        (player.m_baseAttrData.MaxHP, player.m_baseAttrData.HpCount, player.m_baseAttrData.Damage, player.m_baseAttrData.MoveSpeed) = (200, 1, 10, 3);
+        more?.Invoke(player);
+        param.AddPlayerCreateParam(player);
+        return param;
+    }
+
+    public void RunTo(float seconds) => Battle.RunTo((uint)(seconds * TestBattle.Fps));
+
+    public T Last<T>(EntityVisualEvent id) => (T)Events.FindLast(e => e.Id == id).Param!;
+
+    public void OnEntityEvent(EntityVisualEvent eventId) => Events.Add((eventId, m_entity.EventParam.GetCurrentParam(eventId)));
+
+    public void Dispose() => Battle.Dispose();
+
+    private LevelRun Watch(Entity entity)
+    {
+        m_entity = entity;
+        return this;
+    }
+}

@@ -1,0 +1,51 @@
+namespace BattleCore.Tests;
+
+/// <summary>What levels and their modes read.</summary>
+internal static partial class TestTables
+{
+    /// <summary>Takes five seconds. Its waves have the pools 201 to 203, the last with a boss, and a barrier.</summary>
+    public const uint ShortLevel = 20;
+    public const uint BossPool = 203;
+    public const uint RailPool = 204;
+
+    private static readonly Dictionary<string, byte[]> s_levelTables = new()
+    {
+        [nameof(BattleLvUpConfig)] = Pack(
+            new BattleLvUpConfig { UpLevelID = 1, Lv = 1, Exp = 10 },
+            new BattleLvUpConfig { UpLevelID = 1, Lv = 2, Exp = 20 },
+            new BattleLvUpConfig { UpLevelID = 1, Lv = 3, Exp = 100 }),
+        [nameof(ViewChangeConfig)] = Pack(new ViewChangeConfig { ViewChgID = 1, ViewChgValue = 2, ChgTime = 1, KeepTime = 1, RevertTime = 1 }),
+        [nameof(LevelWaveConfig)] = Pack(Wave(1, 201), Wave(2, 202), Wave(3, BossPool), Wave(4, RailPool)),
+        [nameof(WavePoolConfig)] = Pack(Pool(201), Pool(202), Pool(BossPool), Pool(RailPool)),
+        [nameof(WaveMonsterConfig)] = Pack(
+            new WaveMonsterConfig { PoolID = 201, MonsterID = Wolf },
+            new WaveMonsterConfig { PoolID = 202, MonsterID = Wolf },
+            new WaveMonsterConfig { PoolID = BossPool, MonsterID = Boss },
+            new WaveMonsterConfig { PoolID = RailPool, MonsterID = Fence }),
+        [nameof(TongRenBaseConfig)] = Pack(new TongRenBaseConfig { WaveID = 3, Level = 2 }),
+        [nameof(TongRenZhenParamConfig)] = Pack(
+            new TongRenZhenParamConfig { ParamID = (uint)TongRenZhenParam.TONGREN_PARAM_SINGLE_BATTLE_MAX_WAVE, ParamValue = 5 }),
+        [nameof(WuGuanUnitConfig)] = Pack(
+            new WuGuanUnitConfig { UnitID = 1, WaveID = 201 }, new WuGuanUnitConfig { UnitID = 2, WaveID = 202 }, new WuGuanUnitConfig { UnitID = 3, WaveID = BossPool }),
+        [nameof(WuGuanDefenceSlotWaveWeightConfig)] = Pack(
+            new WuGuanDefenceSlotWaveWeightConfig { UnitType = 1, WaveWeightList = [100, 0, 0, 0, 0, 0] },
+            new WuGuanDefenceSlotWaveWeightConfig { UnitType = 2, WaveWeightList = [0, 100, 0, 0, 0, 0] },
+            new WuGuanDefenceSlotWaveWeightConfig { UnitType = 3 }),
+        [nameof(WuGuanRandomSkillConfig)] = Pack([.. Enumerable.Range(1, 4).Select(id => new WuGuanRandomSkillConfig { SkillID = id, SkillLv = 1, SkillWeight = 10 })]),
+        [nameof(WuGuanParamConfig)] = Pack(
+            new WuGuanParamConfig { FuncID = (uint)WuGuanFuncID.BeginBattleRandomSkillTime, FuncParam = 1 },
+            new WuGuanParamConfig { FuncID = (uint)WuGuanFuncID.WuGuanLevelRailWaveID, FuncParam = RailPool }),
+        [nameof(ElementTowerWaveConfig)] = Pack(
+            new ElementTowerWaveConfig { FloorID = 1, WaveOrderID = 3, LevelWaveID = 201 },
+            new ElementTowerWaveConfig { FloorID = 1, WaveOrderID = 1, LevelWaveID = BossPool },
+            new ElementTowerWaveConfig { FloorID = 1, WaveOrderID = 2, LevelWaveID = 999 }),
+        [nameof(ShenJiBaseConfig)] = Pack(new ShenJiBaseConfig { ShenJiID = 5, ModelID = 1, SkillID = Bite }),
+        [nameof(ShenJiUpStarConfig)] = Pack(new ShenJiUpStarConfig { ShenJiID = 5, Star = 1, KeepTime = 9, InheritAtkVal = FP.Half }),
+        [nameof(MenKeBaseConfig)] = Pack(new MenKeBaseConfig { MenKeID = 6, ModelID = 2 }),
+        [nameof(MenKeUpgradeConfig)] = Pack(new MenKeUpgradeConfig { MenKeID = 6, Level = 1, DurationTime = 4, InheritAtkVal = 1, SKillIDList = [(int)Bite, 0] }),
+    };
+
+    private static LevelWaveConfig Wave(uint id, uint pool) => new() { LevelID = ShortLevel, WaveID = id, WavePoolID = pool, TriggerType = 1, EndType = 5 };
+
+    private static WavePoolConfig Pool(uint id) => new() { WavePoolID = id, MonsterPoolID = id, MonsterNum = 1, Time = 1 };
+}
