@@ -50,7 +50,7 @@ public sealed partial class SkillDamageHelper
         FP minDamage = damage * ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.DamageMiniCheckRate);
         (FP typeRatio, FP typeReduce) = TypeReduction(hitInfo.hitType, defender);
         FP reduceRatio = FP.Zero;
-        if (form.HasFlag(DamageForm.Defend))
+        if ((form & DamageForm.Defend) != 0)
         {
             reduceRatio = TSMath.Max(typeRatio + defender.DamageReduceRatio - m_source.HurtThroughRatio, FP.Zero);
             FP reduce = TSMath.Max(typeReduce + defender.DamageReduce - m_source.HurtThrough, FP.Zero);
@@ -59,7 +59,7 @@ public sealed partial class SkillDamageHelper
 
         if (Context.logic is { } logic)
         {
-            if (form.HasFlag(DamageForm.Level))
+            if ((form & DamageForm.Level) != 0)
                 logic.CalculateDamageReduction(ref damage, reduceRatio, typeReduce, defender.DamageReduce, m_source.HurtThrough);
             damage *= FP.One + logic.AddActorElementalDamageAddition(source, info);
         }
@@ -70,7 +70,7 @@ public sealed partial class SkillDamageHelper
             damage = FP.Floor(damage * (FP.One - defender.BlockReduceRatio));
         }
 
-        if (form.HasFlag(DamageForm.Element))
+        if ((form & DamageForm.Element) != 0)
             AddElementDamage(ref damage, CalElemetDamage(m_source, defender, info) * damageRatio * (FP.One - reduceRatio), defender, info);
         info.damage = TSMath.Max(damage, minDamage).AsInt();
     }

@@ -75,9 +75,14 @@ public sealed partial class PlayerEntity
     public SkillDamageCache GetSkillDataByDamageSource(uint skillId, int buffId)
     {
         int key = buffId >= 1 ? buffId : (int)skillId;
-        SkillDamageCache? cache = m_otherSkillDamages.Find(c => c.SkillId == key);
-        if (cache == null)
-            m_otherSkillDamages.Add(cache = new SkillDamageCache(key));
+        foreach (SkillDamageCache known in m_otherSkillDamages)
+        {
+            if (known.SkillId == key)
+                return known;
+        }
+
+        var cache = new SkillDamageCache(key);
+        m_otherSkillDamages.Add(cache);
         return cache;
     }
 

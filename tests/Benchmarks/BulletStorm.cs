@@ -1,0 +1,54 @@
+using BattleCore;
+using BattleCore.Tests;
+using BenchmarkDotNet.Attributes;
+
+/// <summary>
+/// A frame in which 300 darts fly, hit some of 100 monsters that never fall, end and begin anew. It may take a tenth of a
+/// frame's 33 ms, and allocates nothing.
+/// </summary>
+[ShortRunJob]
+[MemoryDiagnoser]
+public class BulletStorm
+{
+    private const int Darts = 300;
+
+    private readonly SkillElemBullet m_dart = new();
+    private TestBattle m_battle = null!;
+    private CreateBulletBaseParam m_base;
+    private int m_fired;
+
+    [GlobalSetup]
+    public void Create()
+    {
+        m_battle = new TestBattle(record: false);
+        m_battle.Context.IsSupportJob = false;
+        PlayerEntity player = m_battle.AddPlayer(more: param => param.m_baseAttrData.Damage = 1);
+        for (int i = 0; i < 100; i++)
+            m_battle.AddMonster(TestTables.Charger, new TSVector(i % 10 - 5, 0, i / 10 - 5)).ActorData.HP = int.MaxValue;
+        SkillBulletData data = m_dart.m_bulletData;
+        (data.m_hitActorType, data.m_hitThroughCount, data.m_shootFlyTime) = (SkillBulletHitActorType.HitThrough, -1, 1);
+        m_base = m_battle.Context.bulletMgr.CreateBaseParam(player, TestTables.Strike, [new SkillAttrDamageData { AttrType = 1, Param1 = 1 }]);
+
+        // Ten a frame, so that every frame has as many hits.
+        for (int i = 0; i < 300; i++)
+            Step();
+    }
+
+    [GlobalCleanup]
+    public void Destroy() => m_battle.Dispose();
+
+    [Benchmark]
+    public void Step()
+    {
+        BulletMgr bullets = m_battle.Context.bulletMgr;
+        for (int i = 0; i < Darts / TestBattle.Fps; i++)
+        {
+            var fly = CreatFlyBulletParam.CreateParam(m_dart, null);
+            (fly.initPos, fly.initForward) = (TSVector.zero, TSQuaternionUtil.RotateYAxis(TSVector.forward, m_fired++ % 360));
+            bullets.CreateFlyBullet(m_base, fly);
+        }
+
+        TestDriver.Instance.Time += TestBattle.FrameTime;
+        m_battle.Step.UpdateStep();
+    }
+}
