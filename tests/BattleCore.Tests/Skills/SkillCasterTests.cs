@@ -99,6 +99,14 @@ public sealed class SkillCasterTests : IDisposable
         Assert.Equal(new TSVector(0, 0, 6), m_hero.Position);
     }
 
+    [Theory]
+    [InlineData(-1, 0)]
+    [InlineData(0.25, 0.5)]
+    [InlineData(0.75, 0.75)]
+    [InlineData(2, 0.5)]
+    public void A_curve_runs_straight_from_key_to_key(double time, double value) =>
+        Assert.Equal((FP)(decimal)value, new BattleAnimationCurve("0:0 0.5:1 1:0.5").Evaluate((FP)(decimal)time));
+
     [Fact]
     public void Sub_skills_change_the_main_skill_of_their_actor_alone()
     {

@@ -15,6 +15,8 @@ public sealed class SkillElemRotate : SkillElemData
 public sealed class SkillRotateCurveData : DDataPropertyBase
 {
     public int m_cycleCount;
+
+    /// <summary>Full turns over the share of <see cref="m_curveDurTime"/> that has passed: "0:0 1:2" turns twice.</summary>
     public string m_curve = "";
     public FP m_curveDurTime = FP.One; // seconds
 }

@@ -6,7 +6,7 @@ public sealed class SkillRotateHandle(SkillElemRotate elemData) : SkillTemplateH
     private static readonly FP s_minCurveTime = FP.EN2;
     private static readonly FP s_minSqrDistance = FP.EN2;
 
-    private readonly BattleAnimationCurve m_cureve = new();
+    private readonly BattleAnimationCurve m_cureve = new(elemData.m_curveData.m_curve);
     private FP m_startTime;
     private FTimer? m_timer;
     private TSVector m_startForward;

@@ -1,0 +1,30 @@
+using System.Globalization;
+
+namespace BattleCore;
+
+/// <summary>A value over time, written as times with values, "0:0 0.5:1 1:0", with straight lines between them.</summary>
+public sealed class BattleAnimationCurve
+{
+    private readonly (FP Time, FP Value)[] m_keys;
+
+    public BattleAnimationCurve(string text) => m_keys = [.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(ReadKey)];
+
+    /// <summary>Before the first key and after the last one the value stays; without keys it is 0.</summary>
+    public FP Evaluate(FP time)
+    {
+        int next = Array.FindIndex(m_keys, key => key.Time > time);
+        if (next <= 0)
+            return m_keys.Length == 0 ? FP.Zero : m_keys[next < 0 ? ^1 : 0].Value;
+        (FP startTime, FP startValue) = m_keys[next - 1];
+        (FP endTime, FP endValue) = m_keys[next];
+        return startValue + (endValue - startValue) * ((time - startTime) / (endTime - startTime));
+    }
+
+    private static (FP Time, FP Value) ReadKey(string key)
+    {
+        string[] parts = key.Split(':');
+        return (Read(parts[0]), Read(parts[^1]));
+    }
+
+    private static FP Read(string number) => (FP)decimal.Parse(number, CultureInfo.InvariantCulture);
+}
