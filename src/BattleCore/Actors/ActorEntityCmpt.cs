@@ -8,11 +8,12 @@ public abstract class ActorEntityCmpt
 {
     private ActorEntity m_actor = null!;
     private bool m_callStart;
-    private bool m_calledOnDestroy;
 
     public ActorEntity OwnActor => m_actor;
 
     public BattleContext Context => m_actor.Context;
+
+    public bool IsDestroyed { get; private set; }
 
     /// <summary>Once, before the actor knows the component.</summary>
     public virtual void Awake()
@@ -68,9 +69,9 @@ public abstract class ActorEntityCmpt
 
     internal void Destroy()
     {
-        if (m_calledOnDestroy)
+        if (IsDestroyed)
             return;
-        m_calledOnDestroy = true;
+        IsDestroyed = true;
         OnDestroy();
     }
 

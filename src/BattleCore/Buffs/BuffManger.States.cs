@@ -23,7 +23,7 @@ public sealed partial class BuffManger
     /// <summary>For the view, which asks for the parameters of states.</summary>
     public BuffStateMgr StateMgr => m_stateMgr;
 
-    public bool IsBuffStateSet(BuffStateID state) => m_buffState.ElementAtOrDefault((int)state);
+    public bool IsBuffStateSet(BuffStateID state) => (uint)state < (uint)m_buffState.Length && m_buffState[(int)state];
 
     public bool CanMove() => !m_muteMove && !OwnActor.ConfigData.m_noMove;
 

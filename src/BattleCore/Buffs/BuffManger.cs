@@ -16,7 +16,6 @@ public sealed partial class BuffManger : ActorEntityCmpt
     private readonly List<AdjustDamageFunc> m_damageAdjustList = [];
     private readonly List<AdjustCriptFunc> m_critRatioAdjustList = [];
     private ActorAttrImpactMgr? m_impactMgr;
-    private bool m_destroyed;
 
     public IReadOnlyList<BufferItem> Buffs => m_listBuff;
 
@@ -51,7 +50,6 @@ public sealed partial class BuffManger : ActorEntityCmpt
 
     public override void OnDestroy()
     {
-        m_destroyed = true;
         if (m_impactMgr != null)
             OwnActor.ActorData.UnRegRuntimeAttrImpact(m_impactMgr);
         ClearAllBuff(fromDestroy: true);
@@ -63,7 +61,7 @@ public sealed partial class BuffManger : ActorEntityCmpt
     /// <returns>False when the buff is unknown or refused.</returns>
     public bool AddBuff(int buffId, ActorEntity? caster, bool fromRandomSkill = false, int stackNum = 0, FP promoteVal = default)
     {
-        if (m_destroyed || OwnActor.ActorType is ActorEntityType.eShenJi or ActorEntityType.eMenKe)
+        if (IsDestroyed || OwnActor.ActorType is ActorEntityType.eShenJi or ActorEntityType.eMenKe)
             return false;
         if (GetBuffItem(buffId) is { } present)
             return AddAgain(present, stackNum);
@@ -107,7 +105,16 @@ public sealed partial class BuffManger : ActorEntityCmpt
     /// <summary>Ends the buff within a frame, for callers that are at work in it.</summary>
     public void MarkBuffToRemove(int buffId) => GetBuffItem(buffId)?.MarkToFree();
 
-    public BufferItem? GetBuffItem(int buffId) => m_listBuff.Find(item => item.BuffID == buffId);
+    public BufferItem? GetBuffItem(int buffId)
+    {
+        foreach (BufferItem item in m_listBuff)
+        {
+            if (item.BuffID == buffId)
+                return item;
+        }
+
+        return null;
+    }
 
     public int GetBuffStackNum(int buffId) => GetBuffItem(buffId)?.BuffStackNum ?? 0;
 

@@ -94,6 +94,18 @@ public sealed class BuffTests : IDisposable
         Assert.Equal([TestBuffs.Sleep], removed);
     }
 
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, 1)]
+    public void Death_takes_some_buffs_in_fights_among_players(bool isPvp, int left)
+    {
+        m_battle.Context.IsPvpBattle = isPvp;
+        Buffs.AddBuff(TestBuffs.Restarts, null);
+        Buffs.AddBuff(TestBuffs.Extends, null);
+        TestBattle.Hit(m_player, 200);
+        Assert.Equal((left, 1), (Buffs.GetBuffStackNum(TestBuffs.Restarts), Buffs.GetBuffStackNum(TestBuffs.Extends)));
+    }
+
     [Fact]
     public void Poison_kills_for_the_one_who_gave_it()
     {

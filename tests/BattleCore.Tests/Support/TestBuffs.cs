@@ -45,7 +45,7 @@ internal static class TestBuffs
     [
         Level(Strength, more: level => SetAttr(level, s_tenth, 5)), Level(Strength, 2, more: level => SetAttr(level, 2 * s_tenth, 7)),
         Level(Strength, 3, more: level => SetAttr(level, 3 * s_tenth, 9)), Level(Strength, 5, more: level => SetAttr(level, 9, 9)),
-        Level(Restarts), Level(Refuses), Level(Extends), Level(Stun), Level(LongStun, time: 3), Level(Sleep, time: 9),
+        Level(Restarts, more: level => level.RemoveWhenDie = 1), Level(Refuses), Level(Extends), Level(Stun), Level(LongStun, time: 3), Level(Sleep, time: 9),
         Level(Poison, time: 30, more: level => SetDot(level, BuffDotType.PlainDamage, 0, 30, 1)), Func(Shield, BuffFuncType.FuncShieldDamage),
         Level(ShieldValue, more: level => SetDot(level, BuffDotType.ShieldByMaxHp, FP.Half, 0, 1)), Func(NoDeath, BuffFuncType.FuncKeepNoDeath),
         Level(NoDeathCount, more: level => SetDot(level, BuffDotType.NoDeath, 1, 0, 1)), Func(Bloodlust, BuffFuncType.BuffFuncKillEnemyAddBuff, 2, Strength),

@@ -17,8 +17,19 @@ internal static class TestSkills
     /// <summary>What a sub-skill adds: an effect of its own, and bounces for the main skill's bullets.</summary>
     public const uint More = 4;
 
+    /// <summary>Calls more of those who know it.</summary>
+    public const uint CallPack = 90;
+
     private static readonly Dictionary<string, string> s_skills = new()
     {
+        [$"SkillDisp/{CallPack}"] = $$"""
+            {
+                "m_allElemSummonNpc": [{ "m_npcResID": {{TestTables.PackLeader}} }],
+                "m_allElemSound": [{ "m_audioConfig": { "m_soundResId": 7 } }],
+                "m_allElemBuff": [{ "m_buffId": {{TestBuffs.Strength}} }],
+                "m_allElemEffect": [{ "m_effectInfo": { "m_prefabPath": "Effect/Howl" }, "m_effectInfo2": { "m_prefabPath": "Effect/Howl" } }]
+            }
+            """,
         [$"SkillDisp/{Swing}"] = """{ "m_allElemAnimation": [{ "m_animatorId": 1, "m_animatorTime": { "m_durTime": 0.5 } }] }""",
         [$"SkillDisp/{ThrowDarts}"] = """
             {

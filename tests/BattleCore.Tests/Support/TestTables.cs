@@ -9,6 +9,7 @@ internal static partial class TestTables
     public const uint Boss = 2;
     public const uint Fence = 3;
     public const uint Charger = 4;
+    public const uint PackLeader = 9;
     public const uint Strike = 10;
     public const uint Bite = 11;
     public const uint Shout = 12;
@@ -40,6 +41,7 @@ internal static partial class TestTables
         [
             new SkillBaseConfg { SkillID = Strike, SkillCD = 1, SkillDispID = TestSkills.Swing },
             new SkillBaseConfg { SkillID = Bite, SkillCD = 2, DisableMove = 1, SkillDispID = TestSkills.Swing },
+            new SkillBaseConfg { SkillID = TestSkills.CallPack, SkillDispID = TestSkills.CallPack },
             new SkillBaseConfg { SkillID = Shout, SkillType = 1, CostMP = 5, SkillDispID = TestSkills.Swing },
             new SkillBaseConfg { SkillID = Darts, SkillDispID = TestSkills.ThrowDarts, SelectTargetType = 1, AttrDamageData = [new() { AttrType = 1, Param1 = 1 }, new()] },
             new SkillBaseConfg { SkillID = AtNearest, SkillDispID = TestSkills.Swing, SelectTargetType = 1 },
@@ -66,6 +68,7 @@ internal static partial class TestTables
         [nameof(MonsterCfg)] = Pack(
             Monster(Wolf, MonsterType.MonsterNormalType, cfg => (cfg.AITaskID, cfg.NeedFlock, cfg.CanPushPlayer, cfg.AddMP, cfg.HatredId) = (100, 1, 1, 4, 1)),
             Monster(Boss, MonsterType.MonsterBossType, cfg => (cfg.IsBoss, cfg.HpCount, cfg.ModelID) = (1, 3, 2)),
+            Monster(PackLeader, MonsterType.MonsterNormalType, cfg => (cfg.ModelID, cfg.Skills[0]) = (2, TestSkills.CallPack)),
             Monster(Fence, MonsterType.MonsterFenceType, cfg => cfg.NoPushMoved = 1),
             Monster(Charger, MonsterType.MonsterNormalType, cfg => (cfg.CanColliderDamage, cfg.ColliderDamage.AttrType, cfg.ColliderDamage.Param1) = (1, 1, 1))),
         [nameof(MonsterTransformConfig)] = Pack(

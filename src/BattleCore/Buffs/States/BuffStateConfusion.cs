@@ -9,7 +9,8 @@ public sealed class BuffStateConfusion(ActorEntity actor) : BuffState(actor, Buf
 
     private void ChangeAI(uint aiTaskId)
     {
-        if (m_actor.GetCmpt<AICmpt>() is not { } ai)
+        // An actor on its way out thinks no more.
+        if (m_actor.GetCmpt<AICmpt>() is not { IsDestroyed: false } ai)
             return;
         ai.PauseAI();
         ai.ChangeAI(aiTaskId);
