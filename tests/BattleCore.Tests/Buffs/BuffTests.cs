@@ -193,6 +193,24 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
+    public void A_skill_that_stands_for_another_has_its_changes_and_gives_its_place_back()
+    {
+        SkillCaster skills = m_player.SkillCaster!;
+        bool[] Running() => [skills.CheckAttachSkillExist(TestBuffs.SwordSkill), skills.CheckAttachSkillExist(TestBuffs.RingSkill)];
+        Assert.True(m_player.RandomSkillCmpt!.ProcessLibrarySkill(TestTables.Sword, false));
+        Buffs.AddBuff(TestBuffs.SwordCare, null);
+        Buffs.AddBuff(TestBuffs.Exchange, null);
+        m_battle.RunTo(5);
+        Assert.Equal([false, true], Running());
+        FP ratio = 2;
+        Buffs.ProcessSkillAttr(TestBuffs.RingSkill, (int)ActorAttrDataType.SkillDamageRatio, ref ratio);
+        Assert.Equal(3, ratio);
+        Buffs.RmvBuff(TestBuffs.Exchange);
+        m_battle.RunTo(9);
+        Assert.Equal([true, false], Running());
+    }
+
+    [Fact]
     public void Strength_against_the_weak_costs_a_draw_only_against_them()
     {
         MonsterEntity monster = m_battle.AddMonster(TestTables.Fence);

@@ -23,8 +23,20 @@ internal static class TestBuffs
     public const int Revenge = 118; // Strength whenever hit
     public const int Venom = 119; // stacks
     public const int Finisher = 120;
+    public const int Exchange = 121; // the ring for the sword
+    public const int SwordCare = 122; // half as much damage again for the sword
+
+    public const uint SwordSkill = 101;
+    public const uint RingSkill = 221;
 
     private static readonly FP s_tenth = FP.EN1;
+
+    public static readonly BuffFuncSkillAttrConfig SkillAttr = new()
+    {
+        ID = 1,
+        SkillID = SwordSkill,
+        AttrData = [new() { DataType = (short)ActorAttrDataType.SkillDamageRatio, AddType = (byte)ActorAttrAddType.SUM_PERCENT_VAL, Value = FP.Half }, new(), new()],
+    };
 
     public static readonly BuffStateForbidRule[] Rules =
     [
@@ -39,6 +51,7 @@ internal static class TestBuffs
         Buff(LongStun, 0, BuffStateID.BUFF_STATE_STUN), Buff(Sleep, 0, BuffStateID.BUFF_STATE_SLEEP), Buff(Poison, 0), Endless(Shield), Endless(ShieldValue),
         Endless(NoDeath), Endless(NoDeathCount), Endless(Bloodlust), Endless(Calm), Endless(Wind), Buff(Growth, 0, BuffStateID.BUFF_STATE_BIGGER, 2),
         Buff(Immortal, 0, BuffStateID.BUFF_STATE_UNDEAD), Endless(Revenge), Buff(Venom, 3), Endless(Finisher),
+        Endless(Exchange), Endless(SwordCare),
     ];
 
     public static readonly BuffAttrConfig[] Levels =
@@ -53,6 +66,8 @@ internal static class TestBuffs
         Func(Revenge, BuffFuncType.FuncHittdAddBuff, Strength),
         Level(Venom, time: 30, more: level => SetDot(level, BuffDotType.PlainDamage, 0, 5, 1)), Level(Venom, 2, 30, level => SetDot(level, BuffDotType.PlainDamage, 0, 20, 1)),
         Func(Finisher, BuffFuncType.FuncTargetHpBelowAddAtkPercent, 5000, 10000, 5000, 7),
+        Func(Exchange, BuffFuncType.BuffFuncSkillReplace, (uint)SkillType.ATTACH_SKILL, TestTables.Sword, 1, RingSkill),
+        Func(SwordCare, BuffFuncType.BuffFuncSkillAttrAdd, 1),
     ];
 
     private static BuffConfig Buff(int id, byte replaceType, BuffStateID state = 0, FP param = default) =>

@@ -96,6 +96,7 @@ internal static partial class TestTables
         [nameof(GoodsConfig)] = Pack(new GoodsConfig { ItemID = 200, Func = new ItemFuncData { FuncValue = 2, ArrFuncParam = [2, 0, 0] } }),
         [nameof(BuffConfig)] = Pack(TestBuffs.Buffs),
         [nameof(BuffAttrConfig)] = Pack(TestBuffs.Levels),
+        [nameof(BuffFuncSkillAttrConfig)] = Pack(TestBuffs.SkillAttr),
         [nameof(BuffStateForbidRule)] = Pack(TestBuffs.Rules),
         [nameof(PetBaseConfig)] = Pack(new PetBaseConfig { PetID = 7, ModelID = 1, MoveSpeed = 3 }),
         [nameof(BianShenBaseConfig)] = Pack(new BianShenBaseConfig { BianShenType = 5, BianShenTime = F(2.5f) }),
