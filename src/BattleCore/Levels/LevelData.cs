@@ -4,8 +4,8 @@ namespace BattleCore;
 public sealed class LevelData
 {
     public uint m_LevelId;
-    public readonly List<MonsterData> m_Monsters = [];
-    public readonly List<ObstacleData> m_Obstacles = [];
+    public List<MonsterData> m_Monsters = [];
+    public List<ObstacleData> m_Obstacles = [];
 }
 
 public sealed class MonsterData

@@ -71,8 +71,8 @@ internal static class TestSkills
     public static SkillDispData? Load(string path)
     {
         if (s_skills.TryGetValue(path, out string? json))
-            return SkillDispReader.Read(Encoding.UTF8.GetBytes(json));
+            return AuthoredData.Read<SkillDispData>(Encoding.UTF8.GetBytes(json));
         string file = Path.Combine(AppContext.BaseDirectory, path + ".json");
-        return File.Exists(file) ? SkillDispReader.Read(File.ReadAllBytes(file)) : null;
+        return File.Exists(file) ? AuthoredData.Read<SkillDispData>(File.ReadAllBytes(file)) : null;
     }
 }

@@ -1,22 +1,28 @@
 using BattleCore;
 using Engine;
+using ZorGame;
 
 namespace Q9Game;
 
 /// <summary>What the simulation of battles gets from the game.</summary>
 public sealed class BattleCoreDriver : IBattleCoreDriver
 {
-    public byte[]? LoadBinAsset(string fileName) => DResources.LoadResourceAsset<DataAsset>($"Config/ResBin_fp/{fileName}")?.Bytes;
-
-    public SkillDispData? LoadSkillDispData(string path)
+    public byte[]? LoadBinAsset(string fileName)
     {
-        if (DResources.LoadResourceAsset<DataAsset>(path) is { } asset)
-            return SkillDispReader.Read(asset.Bytes);
-        DLogger.Warning("load skill disp failed: {0}", path);
+        if (DResources.LoadResourceAsset<DataAsset>($"Config/ResBin_fp/{fileName}") is { } asset) return asset.Bytes;
+        BLogger.Warning("加载配置失败: {0}", fileName);
         return null;
     }
 
-    public LevelData? LoadLevelData(string resPath) => null;
+    public SkillDispData? LoadSkillDispData(string path)
+    {
+        if (Load<SkillDispData>(path) is { } data) return data;
+        BLogger.Warning("load skill disp failed: {0}", path);
+        return null;
+    }
+
+    /// <summary>None for a map on which nothing stands.</summary>
+    public LevelData? LoadLevelData(string resPath) => Load<LevelData>(resPath);
 
     public float GetVexaTime() => GameTime.time;
 
@@ -28,5 +34,13 @@ public sealed class BattleCoreDriver : IBattleCoreDriver
 
     public void ReportException(string exception, string message) => DCrashReport.ReportException(exception, message, "");
 
-    public void OnFatalError(string error) => DCrashReport.ReportException(nameof(OnFatalError), error, "");
+    /// <summary>The battle is kept, so that its makers can watch what went wrong.</summary>
+    public void OnFatalError(string error)
+    {
+        DCrashReport.ReportException(nameof(OnFatalError), error, "");
+        BattleCoreSys.Instance.SaveCurBattleRecord();
+    }
+
+    private static T? Load<T>(string path) where T : class =>
+        DResources.LoadResourceAsset<DataAsset>(path) is { } asset ? AuthoredData.Read<T>(asset.Bytes) : null;
 }

@@ -1,4 +1,5 @@
 using BattleCore;
+using net;
 
 namespace Q9Game;
 
@@ -14,11 +15,15 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
     private StartLevelParam? m_currStartParam;
     private RelayBattleStartParam? m_relay;
     private VisitStartParam? m_visit;
+    private bool m_hasCheckVisitResult;
 
     /// <summary>Seconds that the player paused the battle, for the server.</summary>
     public uint PauseTime { get; set; }
 
     public bool IsVisitMode => m_visit is not null;
+
+    /// <summary>What the last recorded battle was that played to its end.</summary>
+    public CSBattleCheckResult VisitResult { get; private set; }
 
     public bool IsInRelayBattle => m_relay is not null;
 
@@ -65,6 +70,7 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
     {
         if (m_currBattle is null) return;
         m_battleStep!.UpdateStep();
+        CheckVisitResult();
         EntityTransformBinderPool.Update();
     }
 
@@ -82,6 +88,16 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
 
     /// <summary>Seconds that the battle has lasted.</summary>
     public float GetBattleTime() => m_currBattle?.TimeFloat() ?? 0;
+
+    /// <summary>At the end of a recorded battle, once: it must come to what it came to then.</summary>
+    private void CheckVisitResult()
+    {
+        if (m_visit is not { } visit || m_hasCheckVisitResult) return;
+        if (!IsCurrBattleFinish() && m_battleStep!.CurrFrameId < visit.visitCmdSet.TotalRunFrameCount) return;
+        m_hasCheckVisitResult = true;
+        VisitResult = BattleHelper.CheckResult(m_currBattle!, visit.visitCmdSet, visit.runCheckData, visit.IsBattleFin);
+        DLogger.Warning("check result ret: {0}", VisitResult);
+    }
 
     private BattleInput BindInput(RelayBattleStartParam? relayParam, VisitStartParam? visitParam)
     {
@@ -101,7 +117,7 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
             BattleSimulateInput visitInput = new();
             step.BindSource(visitParam.visitCmdSet);
             visitInput.BindRelayData(visitParam.visitCmdSet);
-            (m_visit, m_battleStep) = (visitParam, step);
+            (m_visit, m_battleStep, m_hasCheckVisitResult) = (visitParam, step, false);
             return visitInput;
         }
 

@@ -4,10 +4,10 @@ using System.Text.Json.Serialization;
 namespace BattleCore;
 
 /// <summary>
-/// Reads display data from the text that designers write: JSON with the names of fields and values. What isn't said keeps
-/// its default. Numbers are read exactly, so that every machine gets the same ones.
+/// Reads what designers write for battles: JSON with the names of fields and values. What isn't said keeps its default.
+/// Numbers are read exactly, so that every machine gets the same ones.
 /// </summary>
-public static class SkillDispReader
+public static class AuthoredData
 {
     private static readonly JsonSerializerOptions s_options = new()
     {
@@ -19,8 +19,7 @@ public static class SkillDispReader
     };
 
     /// <summary>Throws a <see cref="JsonException"/> that names the place of an error.</summary>
-    public static SkillDispData Read(ReadOnlySpan<byte> json) =>
-        JsonSerializer.Deserialize<SkillDispData>(json, s_options) ?? throw new JsonException("there is no display data");
+    public static T Read<T>(ReadOnlySpan<byte> json) => JsonSerializer.Deserialize<T>(json, s_options) ?? throw new JsonException("there is no data");
 
     private sealed class FPConverter : JsonConverter<FP>
     {

@@ -1,0 +1,54 @@
+using System.Text;
+using BattleCore;
+using net;
+using ProtoBase;
+
+namespace Q9Game;
+
+/// <summary>Recorded battles, to be watched.</summary>
+public sealed partial class BattleSys
+{
+    /// <summary>Plays a battle's file; one whose name ends with ".tbin" holds the record as text.</summary>
+    public CSBattleCheckResult StartVisitLevel(string filePath)
+    {
+        if (!File.Exists(filePath)) return CSBattleCheckResult.CS_BATTLE_CHECK_INPUT_INVALID;
+        var bytes = File.ReadAllBytes(filePath);
+        if (filePath.EndsWith(".tbin", StringComparison.Ordinal)) bytes = FromText(bytes);
+        var record = new CSLevelVerifyBattleReq();
+        return record.unpack(new PbReadBuf(bytes, bytes.Length), 0, new PbStack()) == PbError.ErrorType.PB_NO_ERROR
+            ? PrepareVisitLevel(record)
+            : CSBattleCheckResult.CS_BATTLE_CHECK_INPUT_INVALID;
+    }
+
+    /// <returns>Why it can't be watched.</returns>
+    public CSBattleCheckResult PrepareVisitLevel(CSLevelVerifyBattleReq req)
+    {
+        if (BattleCoreMgr.GetBattleVersion() != req.BattleVersion) return CSBattleCheckResult.CS_BATTLE_CHECK_BATTLE_VERSION_FAIL;
+        var commands = new InputCmdDataSet();
+        if (!commands.FromSerilizeData(new PbReadBuf(req.InputData.Data, req.InputData.DataSize))) return CSBattleCheckResult.CS_BATTLE_CHECK_INPUT_INVALID;
+        CreateVisitBattle(req.StartParam, new(commands, req.PlayerRunCheckData, req.StartParam.Fps, req.IsBattleFin == 1));
+        return CSBattleCheckResult.CS_BATTLE_CHECK_OK;
+    }
+
+    private static byte[] FromText(byte[] bytes)
+    {
+        try
+        {
+            return Convert.FromBase64String(Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF'));
+        }
+        catch (FormatException)
+        {
+            return bytes;
+        }
+    }
+
+    private void CreateVisitBattle(CSBattleLevelStartParam record, VisitStartParam visitParam)
+    {
+        BeginBattle(record.LevelID, record.PlayerCount == 1, isVisit: true);
+        foreach (var player in record.PlayerData.AsSpan(0, record.PlayerCount)) AddRunData(new(player));
+        var startParam = CreateStartParam(record.LevelID, record.LevelDiffcult);
+        (startParam.LevelType, startParam.m_isAutoFinish) = ((LevelLogicType)record.BattleType, record.IsAutoFin != 0);
+        BattleHelper.ModesFromCs(startParam, record);
+        EnterLevel(startParam, new(record.RandomSeed, startParam.LevelType, record.SkipFrameMode), visitParam: visitParam);
+    }
+}
