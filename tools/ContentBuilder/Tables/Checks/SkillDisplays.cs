@@ -17,7 +17,7 @@ internal static class SkillDisplays
             known.Add(long.Parse(Path.GetFileNameWithoutExtension(file), CultureInfo.InvariantCulture));
             try
             {
-                SkillDispReader.Read(File.ReadAllBytes(file));
+                AuthoredData.Read<SkillDispData>(File.ReadAllBytes(file));
             }
             catch (JsonException e)
             {
