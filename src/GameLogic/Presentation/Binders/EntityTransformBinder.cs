@@ -141,13 +141,12 @@ public class EntityTransformBinder : IEntityTransformBinder
     }
 }
 
-/// <summary>Turns an actor's objects only when it is placed: later its figure is mirrored instead.</summary>
+/// <summary>Never turns an actor's objects, or he would lie on his side: his figure is mirrored instead.</summary>
 public sealed class ActorEntityTransformBinder : EntityTransformBinder
 {
     protected override void DoSetTransformPos(Transform trans, Vector3 pos, Quaternion rot, Vector3 scale, bool isInit)
     {
         trans.Position = pos;
-        if (isInit && !m_ignoreRot) trans.LocalRotation = rot;
         if (!m_ignoreScale) trans.LocalScale = scale;
     }
 }

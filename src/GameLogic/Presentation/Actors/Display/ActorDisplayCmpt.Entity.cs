@@ -6,6 +6,9 @@ namespace Q9Game;
 /// <summary>What the figure hears from the battle.</summary>
 public sealed partial class ActorDisplayCmpt
 {
+    /// <summary>Where the actor looks; parts that come later look there, too.</summary>
+    private Quaternion? m_rotation;
+
     private void BindEntity(ActorEntity entity)
     {
         var smoothTime = BattleCoreUtil.SmoothDeltaTime * (entity.ActorType == ActorEntityType.eGamePlayer ? 1 : BattleCoreUtil.SkipFrameRatio);
@@ -32,6 +35,7 @@ public sealed partial class ActorDisplayCmpt
 
     private void OnRotChg(Quaternion rotation)
     {
+        m_rotation = rotation;
         foreach (var model in m_allModel) model.OnTransRotChg(rotation);
     }
 

@@ -43,6 +43,7 @@ public sealed partial class ActorDisplayCmpt : ActorCmpt
         if (model is null) return;
         m_actorModels[(int)modelType] = model;
         m_allModel.Add(model);
+        if (m_rotation is { } rotation) model.OnTransRotChg(rotation);
         model.IsDirty = true;
         MarkModelChanged();
     }

@@ -12,6 +12,7 @@ public sealed class HpBar : ActorCmpt
     private const float c_hpPosOffset = 5;
 
     private const float c_timeBgOffsetY = -4;
+    private const float c_belowFeet = 0.2f, c_onFence = 0.5f;
 
     private readonly MultifyHpBarData m_multifyHpBarData = new();
     private ActorEntity m_entity = null!;
@@ -20,7 +21,7 @@ public sealed class HpBar : ActorCmpt
     private Image? m_imgHpBack, m_imgTime;
     private Label? m_textHpCount;
     private Vector2 m_imgHpMaxSize, m_imgTimeMaxSize;
-    private float m_posOffset = 0.13f, m_summonTime, m_summonCanShowTime, m_summonFightTime;
+    private float m_depth, m_summonTime, m_summonCanShowTime, m_summonFightTime;
     private bool m_isSummomObj, m_multityHpCount, m_isInvsible, m_timeEnd;
 
     /// <summary>Neither death nor magic hides it.</summary>
@@ -52,7 +53,7 @@ public sealed class HpBar : ActorCmpt
         m_goHpBar.SetActive(false);
         FindParts();
         if (m_isSummomObj) SetLength(ShenJiCfgMgr.Instance.GetShenJiFuncParam(ResDef.ShenJiFuncID.SHENJI_FUNC_HP_LENGTH));
-        if (m_entity is MonsterEntity monster && monster.IsSpercialFenceMonster()) m_posOffset = FenceOffset(m_entity.ConfigData);
+        m_depth = DepthOf(m_entity);
         m_imgHpMaxSize = m_imgChg.Rect.SizeDelta;
         m_imgTimeMaxSize = m_imgTime?.Rect.SizeDelta ?? default;
         if (m_multityHpCount) m_multifyHpBarData.Start(m_imgHp, m_imgHpBack, m_textHpCount, m_entity.ActorData.HpCount);
@@ -82,8 +83,13 @@ public sealed class HpBar : ActorCmpt
         _ => "UI/EnemyHpBar",
     };
 
-    private static float FenceOffset(ActorConfigData size) =>
-        -((size.RuntimeCapusHeight.AsFloat() * 0.5f) + (size.RuntimeCapusRadius >= size.RuntimeCapusHeight ? -0.5f : 0.5f));
+    /// <summary>How far before the actor's place the bar lies: just below his feet, or on a fence.</summary>
+    private static float DepthOf(ActorEntity entity)
+    {
+        var size = entity.ConfigData;
+        if (entity is not MonsterEntity monster || !monster.IsSpercialFenceMonster()) return size.RuntimeWalkRadius.AsFloat() + c_belowFeet;
+        return size.RuntimeCapusRadius >= size.RuntimeCapusHeight ? c_onFence : -c_onFence;
+    }
 
     private void FindParts()
     {
@@ -123,7 +129,7 @@ public sealed class HpBar : ActorCmpt
     private void UpdateHp()
     {
         var pos = m_actor.Position;
-        m_goHpBar.Transform.Position = UISys.ConvertToUISpace(pos with { Z = pos.Z - ((m_actor.Display.GetHpBarHeight() * 0.5f) + m_posOffset) });
+        m_goHpBar.Transform.Position = UISys.ConvertToUISpace(pos with { Z = pos.Z - m_depth });
         var data = m_entity.ActorData;
         if (m_multityHpCount) m_multifyHpBarData.SetCurHpCount(data.HpCount);
         if (m_isSummomObj && BattleCoreSys.Instance.IsCurrBattleFinish()) return;

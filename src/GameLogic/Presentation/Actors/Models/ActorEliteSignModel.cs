@@ -15,7 +15,7 @@ public sealed class ActorEliteSignModel : ActorModelInterface
         var (icon, height) = m_ownActor.GetActorType() == ActorType.eMenKe ? MenKeSign() : MonsterSign();
         go.SetActive(icon.Length > 0);
         if (icon.Length == 0) return;
-        UISpriteHelper.Instance.SetSprite(go.GetInChildren<SpriteRenderer>(), icon);
+        UISpriteHelper.Instance.SetSprite(go.GetInChildren<SpriteRenderer>(true), icon);
         if (m_ownActor.Display.ActorDummy.GetDummyPoint(DummyPoint.DM_ACTOR_S_HEAD) is not { } head) return;
         go.Transform.SetParent(head, false);
         go.Transform.LocalPosition = go.Transform.LocalPosition with { Z = height };

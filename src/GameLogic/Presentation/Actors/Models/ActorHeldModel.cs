@@ -30,7 +30,7 @@ public abstract class ActorHeldModel<TRenderer> : ActorFashionModel where TRende
     {
         var trans = m_trans!;
         if (m_ownActor.Display.ActorDummy.GetDummyPoint(point) is { } parent) trans.SetParent(parent, false);
-        m_renderer = trans.SceneObject.GetInChildren<TRenderer>();
+        m_renderer = trans.SceneObject.GetInChildren<TRenderer>(true);
         SetGray(false);
         return ReferenceEquals(trans.Parent, DisplayRoot) ? null : trans;
     }

@@ -1,0 +1,111 @@
+using System.Numerics;
+using BattleCore;
+using Engine;
+using GameLogic.Tests.Frame;
+using Q9Game;
+
+namespace GameLogic.Tests.Presentation;
+
+/// <summary>Actors of a real battle and their views, without a window.</summary>
+public sealed class GameActorTests : FrameTest
+{
+    private readonly Battle m_battle;
+    private readonly BattleStep m_step = new();
+
+    public GameActorTests()
+    {
+        Elements.Add(typeof(EffectSys).Assembly);
+        SceneLayers.Define();
+        UISys.Instance.OnInit();
+        BattleSys.Instance.OnInit();
+        BattleCoreSys.Instance.OnInit();
+        var context = BattleCoreMgr.CreateContext(30, 1, 0);
+        context.IsSupportJob = false;
+        context.levelLogicFactory.Reg(LevelLogicType.NormalLevelType, static context => new EmptyLevel(context));
+        ZorEntityVisualFactory.ApplyEntityVisualFactoru(context.visualFactory);
+        m_battle = BattleCoreMgr.CreateBattle(context)!;
+        Assert.True(m_battle.StartLevel(new() { LevelType = LevelLogicType.NormalLevelType, m_levelID = 101 }, new BattleRuntimeInput(), m_step));
+    }
+
+    public override void Dispose()
+    {
+        BattleCoreMgr.DestroyBattle(m_battle);
+        base.Dispose();
+    }
+
+    [Fact]
+    public void A_hero_shows_what_he_wears_once_all_of_it_has_come()
+    {
+        var hero = AddHero(7);
+        var view = ActorManager.Instance.GetActorByRoleID(7)!;
+        Assert.Same(view, ActorManager.Instance.GetActorByEntity(hero));
+        WaitForFigure(view);
+
+        var body = view.Display.GetModelGo(ModelType.MainModelType)!;
+        var weapon = view.Display.GetModelGo(ModelType.WeaponModelType)!;
+        Assert.True(body.ActiveInHierarchy && weapon.ActiveInHierarchy);
+        Assert.True(weapon.Transform.IsChildOf(body.Transform));
+        Assert.NotNull(view.Display.GetModelGo(ModelType.ActorShadowModelType));
+    }
+
+    [Fact]
+    public void A_view_glides_after_its_actor_and_looks_where_he_looks()
+    {
+        var hero = AddHero(7);
+        var view = ActorManager.Instance.GetActorByEntity(hero)!;
+        WaitForFigure(view);
+        hero.Position = new TSVector(1, 0, 0);
+        hero.Forward = TSVector.right;
+        hero.FlushVisualEvent();
+        Frames(1, 0.02f);
+        Assert.InRange(view.Position.X, 0.1f, 0.9f);
+        Frames(5);
+        Assert.Equal(new Vector3(1, 0, 0), view.Position);
+        Assert.Equal(-1, view.Display.GetModelGo(ModelType.MainModelType)!.Get<SkeletonRenderer>()!.Scale.X);
+    }
+
+    [Fact]
+    public void Nothing_remains_of_an_actor_that_is_gone()
+    {
+        var hero = AddHero(7);
+        var view = ActorManager.Instance.GetActorByEntity(hero)!;
+        Frames(2);
+        m_battle.Context.actorMgr.DestroyActor(hero);
+        Assert.True(view == null!);
+        Assert.Null(ActorManager.Instance.GetActorByRoleID(7));
+        Frames(2);
+        Assert.Equal(0, BattleSys.Instance.TransActorRoot.ChildCount);
+    }
+
+    private static void Frames(int count, float seconds = 0.1f)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            Frame(seconds);
+            EntityTransformBinderPool.Update();
+        }
+    }
+
+    /// <summary>Files come when they come.</summary>
+    private static void WaitForFigure(GameActor view)
+    {
+        Assert.True(SpinWait.SpinUntil(
+            () =>
+            {
+                Frames(1, 0.01f);
+                return view.Display.GetModelGo(ModelType.ActorShadowModelType) is { ActiveInHierarchy: true };
+            },
+            30000));
+    }
+
+    private ActorEntity AddHero(ulong roleId)
+    {
+        var param = new PlayerCreateParam { roleId = roleId, bodyType = 1, weaponID = 10001, HP = 100 };
+        (param.m_baseAttrData.MaxHP, param.m_baseAttrData.HpCount, param.m_baseAttrData.MoveSpeed) = (100, 1, 3);
+        var data = ActorEntityCreateData.CreatePlayerCreateData(param, ActorEntitySide.SideAtk);
+        data.SetBornPos(TSVector.zero, TSVector.forward);
+        return m_battle.Context.actorMgr.CreateActorEntity(data, false)!;
+    }
+
+    private sealed class EmptyLevel(BattleContext context) : BattleLevelLogic(context);
+}
