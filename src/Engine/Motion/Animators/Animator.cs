@@ -33,7 +33,15 @@ public sealed class Animator : Component
             if (!ReferenceEquals(m_controller, value))
             {
                 m_controller = value;
-                Bind();
+                if (IsLive)
+                {
+                    Bind();
+                }
+                else
+                {
+                    // What is below may still have to come.
+                    m_layers = [];
+                }
             }
         }
     }

@@ -37,6 +37,13 @@ public sealed class PlayerFashionData
     /// <summary>0 when none is worn.</summary>
     public uint GetWearingWeaponFashion(FashionType type) => m_dictFashionInfoMaps.Values.FirstOrDefault(info => info.m_isWearing && info.FashionType == type)?.m_fashionId ?? 0;
 
+    /// <summary>What shows of a weapon: itself, or the fashion that is worn over its kind.</summary>
+    public uint GetShownWeapon(uint equipId) =>
+        m_curWearWeaponFashionType is var type and not FashionType.FashionTypeNone && GetWearingWeaponFashion(type) is not 0 and var fashion ? fashion : equipId;
+
+    /// <inheritdoc cref="GetShownWeapon"/>
+    public uint GetShownCloth(uint equipId) => GetWearingWeaponFashion(FashionType.ClothFashionType) is not 0 and var fashion ? fashion : equipId;
+
     public FashionInfo? GetFashionInfoByFashionId(uint fashionId) => m_dictFashionInfoMaps.GetValueOrDefault(fashionId);
 
     public byte GetFashionYuanFenLv(int yuanfenId) => m_yuanfenLvDic.GetValueOrDefault(yuanfenId);

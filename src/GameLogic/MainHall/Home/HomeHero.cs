@@ -1,5 +1,4 @@
 using Engine;
-using ResDef;
 
 namespace Q9Game;
 
@@ -7,26 +6,37 @@ namespace Q9Game;
 public sealed class HomeHero : UIWindowWidget
 {
     private const string c_idle = "idle", c_greet = "greet";
+    private const float c_scale = 270;
     private const float c_shortestRest = 5, c_longestRest = 11;
 
     private static readonly string[] s_habits = ["look", "shoulder", "attack"];
 
-    private SkeletonRenderer m_figureMale, m_figureFemale;
+    [Child] private SceneObject m_goFigure;
     private Button m_btnTouch;
+    private UIActorWidget m_figure = null!;
     private float m_nextHabit;
 
-    private static bool IsFemale => DataCenterSys.Instance.m_curPlayerData?.BodyType == RoleBodyType.ROLE_BODY_FEMALE;
+    /// <summary>None until it has come.</summary>
+    private SkeletonRenderer? Figure => m_figure.UIActor.Display.GetModelGo(ModelType.MainModelType)?.Get<SkeletonRenderer>();
 
     public void Greet() => Play(c_greet);
 
     protected override void BindMemberProperty()
     {
         m_btnTouch.Clicked.Add(Greet);
-        m_figureMale.ClipEnded += _ => Play(c_idle);
-        m_figureFemale.ClipEnded += _ => Play(c_idle);
+        m_figure = CreateWidget<UIActorWidget>(m_goFigure)!;
+        m_figure.ChangeScale(c_scale);
+        m_figure.SetModelCreateCallBack(type =>
+        {
+            if (type == ModelType.MainModelType && Figure is { } figure) figure.ClipEnded += _ => figure.Play(c_idle);
+        });
     }
 
-    protected override void RegisterEvent() => AddUIEvent(IActorLogicEvent_Event.OnMainPlayerChangeSex, Refresh);
+    protected override void RegisterEvent()
+    {
+        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerChangeSex, Refresh);
+        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, Refresh);
+    }
 
     protected override void OnCreate() => Refresh();
 
@@ -35,15 +45,12 @@ public sealed class HomeHero : UIWindowWidget
         if (GameTime.time >= m_nextHabit) Play(s_habits[Random.Shared.Next(s_habits.Length)]);
     }
 
-    private void Refresh()
-    {
-        m_figureMale.SceneObject.SetActive(!IsFemale);
-        m_figureFemale.SceneObject.SetActive(IsFemale);
-    }
+    private void Refresh() => m_figure.UpdateMainPlayerModel();
 
+    /// <summary>Over what the figure does by itself.</summary>
     private void Play(string clip)
     {
-        (IsFemale ? m_figureFemale : m_figureMale).Play(clip, fade: 0.25f);
+        Figure?.Play(clip, fade: 0.25f);
         m_nextHabit = GameTime.time + c_shortestRest + (Random.Shared.NextSingle() * (c_longestRest - c_shortestRest));
     }
 }

@@ -42,8 +42,7 @@ public sealed partial class PlayerData
     /// <summary>What the weapon at hand strikes with, or the fashion over it. 0 without one.</summary>
     public uint GetWeaponSkillID()
     {
-        var id = EquipData.GetEquippedEquipDataByPos(EquipPosDefine.EquipWeapon).ItemID;
-        if (FashionData.m_curWearWeaponFashionType is var type and not FashionType.FashionTypeNone && FashionData.GetWearingWeaponFashion(type) is not 0 and var fashion) id = fashion;
+        var id = FashionData.GetShownWeapon(EquipData.GetEquippedEquipDataByPos(EquipPosDefine.EquipWeapon).ItemID);
         return ItemConfigMgr.Instance.GetEquipCfg(id) is { } equip ? ItemConfigMgr.Instance.GetWeaponSkillConfig(equip.EquipModelID)?.AttackSkillID ?? 0 : 0;
     }
 }

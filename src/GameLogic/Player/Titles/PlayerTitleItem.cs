@@ -9,11 +9,13 @@ public sealed class PlayerTitleItem : UIWindowWidget
     private Image m_imgTitle;
     private ZorText m_textTitle;
 
-    public void SetTitleFrame(TitleConfig title)
+    public void SetTitleFrame(TitleConfig title) => ShowTitle(m_imgTitle, m_textTitle, title);
+
+    public static void ShowTitle(Image image, Label text, TitleConfig title)
     {
-        UICommonCfg.SetSprite(m_imgTitle, title.TitleIcon);
-        m_textTitle.Text = title.TitleName;
-        DUIUitl.SetGradientColor(m_textTitle.Rect, false, UICommonCfg.ParseColor(title.FontUpColor), UICommonCfg.ParseColor(title.FontDownColor), Color.White, Color.White);
-        DUIUitl.SetOutLineColor(m_textTitle.Rect, UICommonCfg.ParseColor(title.FontOutlineColor));
+        UICommonCfg.SetSprite(image, title.TitleIcon);
+        text.Text = title.TitleName;
+        DUIUitl.SetGradientColor(text.Rect, false, UICommonCfg.ParseColor(title.FontUpColor), UICommonCfg.ParseColor(title.FontDownColor), Color.White, Color.White);
+        DUIUitl.SetOutLineColor(text.Rect, UICommonCfg.ParseColor(title.FontOutlineColor));
     }
 }

@@ -4,16 +4,13 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A figure of bones in a window: a magic treasure, a retainer. It stands on the node "UIModelRoot".</summary>
-public sealed class UIActorSpineWidget : UIEffectWidget
+/// <summary>A figure of bones in a window: a magic treasure, a retainer.</summary>
+public sealed class UIActorSpineWidget : UIModelWidget
 {
     /// <summary>Window units to a unit of the figures.</summary>
     private const float c_scale = 100;
 
     private readonly List<UIEffectGo> m_goEffList = [];
-    [Child("UIModelRoot")] private Transform m_modelRootTrans;
-    private SortingGroup? m_sortingGroup;
-    private int m_sortOrder = 1;
 
     public ActorSpineWidget ActorSpineWidget { get; } = new();
 
@@ -23,32 +20,16 @@ public sealed class UIActorSpineWidget : UIEffectWidget
         if (ModelConfigMgr.Instance.GetSkeloModelCfg(modelId) is { } config) ActorSpineWidget.AsyncCreateModel(config, model => OnModelCreated(model, config, onCreate));
     }
 
-    /// <summary>Lies so far above the window.</summary>
-    public void SetSortingOrder(int sortingOrder)
-    {
-        m_sortOrder = sortingOrder;
-        RefreshSpineSorting();
-    }
-
     protected override void OnCreate()
     {
-        m_modelRootTrans.LocalScale *= c_scale;
-        m_modelRootTrans.LocalRotation = Quaternion.Identity;
-        ActorSpineWidget.m_root = m_modelRootTrans;
-        m_sortingGroup = gameObject.GetOrAdd<SortingGroup>();
-        RefreshSpineSorting();
+        PlaceRoot(c_scale);
+        ActorSpineWidget.m_root = GoModelRootTrans;
     }
 
     protected override void OnDestroy()
     {
         DestroyEffects();
         ActorSpineWidget.OnDestroy();
-    }
-
-    protected override void OnSortingOrderChg()
-    {
-        base.OnSortingOrderChg();
-        RefreshSpineSorting();
     }
 
     private void OnModelCreated(SceneObject model, SkeloModelConfig config, Action? onCreate)
@@ -68,6 +49,4 @@ public sealed class UIActorSpineWidget : UIEffectWidget
         foreach (var effect in m_goEffList) DestroyUIEffect(effect);
         m_goEffList.Clear();
     }
-
-    private void RefreshSpineSorting() => m_sortingGroup.OrNull()?.SortingOrder = (OwnerWindow?.SortingOrder ?? 0) + m_sortOrder;
 }

@@ -33,6 +33,8 @@ public sealed partial class UIManager
         LoopListView.MakeTemplate = static name => DResources.AllocGameObject(GetUIResourcePath(name));
     }
 
+    public UIActorCameraMgr ActorCameraMgr { get; } = new();
+
     public Transform? CanvasTrans => m_canvasRect;
 
     public Camera? Camera => m_uiCamera;

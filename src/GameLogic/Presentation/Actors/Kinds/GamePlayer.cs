@@ -39,6 +39,7 @@ public sealed class GamePlayer : GameActor
         AddStateCmpts();
         IsCtrlActor = GameRuntime.IsSkillEditor ? BindEntity!.IsStartActor : ActorHelper.IsSelfRoleId(m_roleId);
         AddCmpt<HpBar>()!.m_alwaysVisible = true;
+        AddCmpt<TitleDisplay>();
         foreach (var part in s_parts) Display.AddModel(part);
         AddCmpt<SkillImpactCmptVisual>()!.InitPlayer();
     }

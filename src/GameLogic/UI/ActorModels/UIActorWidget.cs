@@ -1,0 +1,101 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Shows a player in a window with all that he wears. Monsters and pets can stand there, too.</summary>
+public sealed class UIActorWidget : UIModelWidget
+{
+    private const float c_scale = 150;
+
+    private Action<ModelType>? modelCreateCallBack, modelModelShowCallBack;
+
+    public UIActorModel UIActor { get; private set; } = null!;
+
+    public Transform GoModelTrans => UIActor.LogicTrans!;
+
+    /// <summary>The player who is logged in. What is 0 is what he wears.</summary>
+    public void UpdateMainPlayerModel(
+        uint weaponID = 0, uint clothID = 0, uint horseID = 0, uint equipSuitStarLv = 0, uint wingID = 0, IEnumerable<uint>? faBaoList = null,
+        bool showModelSceneEffect = false)
+    {
+        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
+        Show(player.BodyType, player.EquipData, player.FashionData, weaponID, clothID, horseID, equipSuitStarLv, wingID == 0 ? player.WingFashionID : wingID, faBaoList, showModelSceneEffect);
+    }
+
+    /// <inheritdoc cref="UpdateMainPlayerModel(uint, uint, uint, uint, uint, IEnumerable{uint}?, bool)"/>
+    /// <param name="forbidden">Magic treasures would be in the way.</param>
+    public void UpdateMainPlayerModel(
+        bool forbidden, uint weaponID = 0, uint clothID = 0, uint horseID = 0, uint equipSuitStarLv = 0, uint wingID = 0, IEnumerable<uint>? faBaoList = null,
+        bool showModelSceneEffect = false) =>
+        UpdateMainPlayerModel(weaponID, clothID, horseID, equipSuitStarLv, wingID, forbidden ? [] : faBaoList, showModelSceneEffect);
+
+    /// <summary>Somebody else. What is 0 is what he wears.</summary>
+    public void UpdateMainPlayerModel(
+        OtherPlayerData? playerData, uint weaponID = 0, uint clothID = 0, uint horseID = 0, uint equipSuitStarLv = 0, uint wingID = 0,
+        IEnumerable<uint>? faBaoList = null, bool showModelSceneEffect = false)
+    {
+        if (playerData is null) return;
+        Show(
+            playerData.BodyType, playerData.EquipData, playerData.FashionData, weaponID, clothID, horseID, equipSuitStarLv,
+            wingID == 0 ? playerData.WingFashionID : wingID, faBaoList, showModelSceneEffect);
+    }
+
+    public void UpdatePlayerModel(
+        RoleBodyType bodyType, uint clothId, uint weaponId, uint horseID, uint equipSuitStarLv, uint wingID, IEnumerable<uint>? faBaoList,
+        bool showModelSceneEffect = false) =>
+        UIActor.UpdateDisplayInfo(bodyType, clothId, weaponId, horseID, equipSuitStarLv, wingID, faBaoList, showModelSceneEffect);
+
+    public void UpdateMonsterModel(uint modelID, bool showIdle1, bool showModelSceneEffect = false) =>
+        UIActor.UpdateDisplayInfo(modelID, showIdle1, showModelSceneEffect);
+
+    public void ChangeRotaY(float rotaY) => GoModelRootTrans.LocalEuler = new(0, rotaY, 0);
+
+    public void SetActive(bool bActive) => GoModelTrans.SceneObject.SetActive(bActive);
+
+    public void SetInterfaceShow(ModelType type, bool isShow) => UIActor.SetModelShow(type, isShow);
+
+    public void SetGray(bool isGray) => UIActor.Display.SetGray(isGray);
+
+    public void SetEffectActive(bool isActive) => UIActor.Display.SetEffectActive(isActive);
+
+    /// <summary>Called when a part has come.</summary>
+    public void SetModelCreateCallBack(Action<ModelType>? callBack) => modelCreateCallBack = callBack;
+
+    /// <summary>Called when a part is shown.</summary>
+    public void SetModelModelShowCallBack(Action<ModelType>? callBack) => modelModelShowCallBack = callBack;
+
+    protected override void OnCreate()
+    {
+        PlaceRoot(c_scale);
+        UIActor = new(GoModelRootTrans);
+        UIActor.Event.AddEventListener<ModelType>((int)ActorEventType.ModelCreated, type => OnModel(type, modelCreateCallBack), this);
+        UIActor.Event.AddEventListener<ModelType>((int)ActorEventType.ModelShow, type => OnModel(type, modelModelShowCallBack), this);
+        UISys.Mgr.ActorCameraMgr.RegUIActorModel(this);
+    }
+
+    protected override void OnUpdate() => UIClipEffectMgr.Instance.CheckClipEffect(GoModelTrans.SceneObject);
+
+    protected override void OnDestroy()
+    {
+        UIClipEffectMgr.Instance.RmvScrollRect(GoModelTrans.SceneObject);
+        UIActor.Destroy();
+        UISys.Mgr.ActorCameraMgr.UnRegUIActorModel(this);
+    }
+
+    private void OnModel(ModelType type, Action<ModelType>? callBack)
+    {
+        ResetSortingLayer();
+        callBack?.Invoke(type);
+    }
+
+    private void Show(
+        RoleBodyType bodyType, PlayerEquipData equips, PlayerFashionData fashions, uint weaponID, uint clothID, uint horseID, uint equipSuitStarLv, uint wingID,
+        IEnumerable<uint>? faBaoList, bool showModelSceneEffect)
+    {
+        if (weaponID == 0) weaponID = fashions.GetShownWeapon(equips.GetEquippedEquipDataByPos(EquipPosDefine.EquipWeapon).ItemID);
+        if (clothID == 0) clothID = fashions.GetShownCloth(equips.GetEquippedEquipDataByPos(EquipPosDefine.EquipCloth).ItemID);
+        if (equipSuitStarLv == 0) equipSuitStarLv = equips.GetEquipSuitStarLv();
+        UpdatePlayerModel(bodyType, clothID, weaponID, horseID, equipSuitStarLv, wingID, faBaoList, showModelSceneEffect);
+    }
+}

@@ -1,0 +1,47 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Holds a figure in a window, on the node "UIModelRoot", and sorts it among what the window shows.</summary>
+public abstract class UIModelWidget : UIEffectWidget
+{
+    [Child("UIModelRoot")] private Transform m_modelRootTrans;
+    private SortingGroup? m_sortingGroup;
+
+    public Transform GoModelRootTrans => m_modelRootTrans;
+
+    protected int m_sortOrder { get; private set; } = 1;
+
+    /// <summary>Lies so far above the window.</summary>
+    public void SetSortingOrder(int sortingOrder)
+    {
+        m_sortOrder = sortingOrder;
+        RefreshSpineSorting();
+    }
+
+    /// <summary>Window units to a unit of the figure.</summary>
+    public void ChangeScale(float scale) => m_modelRootTrans.LocalScale = new Vector3(scale);
+
+    public void ChangeLocalPos(float x, float y, float z) => m_modelRootTrans.LocalPosition = new(x, y, z);
+
+    /// <param name="scale">Of the figure, over the layout's.</param>
+    protected void PlaceRoot(float scale)
+    {
+        m_modelRootTrans.LocalPosition = m_modelRootTrans.LocalPosition with { Z = 0 };
+        m_modelRootTrans.LocalScale *= scale;
+        m_modelRootTrans.LocalRotation = Quaternion.Identity;
+        m_sortingGroup = gameObject.GetOrAdd<SortingGroup>();
+        RefreshSpineSorting();
+    }
+
+    protected override void OnSortingOrderChg()
+    {
+        base.OnSortingOrderChg();
+        RefreshSpineSorting();
+    }
+
+    protected void RefreshSpineSorting() => m_sortingGroup.OrNull()?.SortingOrder = SortingOrder;
+
+    private protected virtual int SortingOrder => (OwnerWindow?.SortingOrder ?? 0) + m_sortOrder;
+}

@@ -1,0 +1,62 @@
+using Engine;
+using Q9Game;
+using ResDef;
+
+namespace GameLogic.Tests.UI;
+
+public class UIModelWidgetTests : WindowTest
+{
+    private readonly LogUI m_window;
+
+    public UIModelWidgetTests() => m_window = Mgr.ShowWindow<LogUI>()!;
+
+    [Fact]
+    public void The_last_figure_that_was_asked_for_stands_over_its_window()
+    {
+        var widget = Create<UIActorSpineWidget>();
+        var created = 0;
+        widget.UpdateDisPlayInfoAsync(1, () => created++);
+        widget.UpdateDisPlayInfoAsync(2, () => created++);
+        widget.UpdateDisPlayInfoAsync(999, () => created++);
+        Until(() => created > 0);
+        Assert.Equal("lady", Assert.Single(widget.gameObject.GetAllInChildren<SkeletonRenderer>()).Skeleton!.Name);
+        Assert.Equal(1, created);
+
+        m_window.SortingOrder += 50;
+        Assert.Equal(m_window.SortingOrder + 1, widget.gameObject.Get<SortingGroup>()!.SortingOrder);
+    }
+
+    [Fact]
+    public void A_player_stands_upright_with_his_weapon_in_his_hand()
+    {
+        var widget = Create<UIActorWidget>();
+        widget.UpdatePlayerModel(RoleBodyType.ROLE_BODY_FEMALE, 0, 10003, 0, 0, 0, null);
+        var display = widget.UIActor.Display;
+        Until(() => display.GetModelGo(ModelType.WeaponModelType) is { ActiveInHierarchy: true });
+
+        var body = display.GetModelGo(ModelType.MainModelType)!;
+        Assert.Equal("heroine", body.Get<SkeletonRenderer>()!.Skeleton!.Name);
+        Assert.True(body.Transform.LocalRotation.IsIdentity);
+        Assert.True(display.GetModelGo(ModelType.WeaponModelType)!.Transform.IsChildOf(body.Transform));
+        Assert.Same(widget, Mgr.ActorCameraMgr.m_currWidget);
+
+        widget.UpdateMonsterModel(101, false);
+        Until(() => display.GetModelGo(ModelType.MainModelType) is { ActiveInHierarchy: true } wolf && wolf.Get<SkeletonRenderer>()!.Skeleton!.Name == "wolf");
+        Assert.Null(display.GetModelGo(ModelType.WeaponModelType));
+    }
+
+    private T Create<T>() where T : UIModelWidget, new()
+    {
+        var node = new SceneObject("figure", m_window.transform, true);
+        _ = new SceneObject("UIModelRoot", node.Transform, true);
+        return m_window.CreateWidget<T>(node)!;
+    }
+
+    private static void Until(Func<bool> isDone) => Assert.True(SpinWait.SpinUntil(
+        () =>
+        {
+            Frame();
+            return isDone();
+        },
+        30000));
+}
