@@ -6,7 +6,17 @@ namespace Q9Game;
 /// <summary>A hero.</summary>
 public sealed class GamePlayer : GameActor
 {
+    /// <summary>Arrows mind longer ways only.</summary>
+    private const float c_arrowStep = 0.5f;
+
+    private static readonly ModelType[] s_parts =
+    [
+        ModelType.MainModelType, ModelType.WeaponModelType, ModelType.HorseModelType, ModelType.EffectModelType, ModelType.WingModelType,
+        ModelType.OrientationModelType, ModelType.ActorShadowModelType, ModelType.FaBaoModelType,
+    ];
+
     private ulong m_roleId;
+    private float m_lastX, m_lastZ;
 
     public override ActorType GetActorType() => ActorType.eGamePlayer;
 
@@ -42,11 +52,15 @@ public sealed class GamePlayer : GameActor
         AddCmpt<TitleDisplay>();
         foreach (var part in s_parts) Display.AddModel(part);
         AddCmpt<SkillImpactCmptVisual>()!.InitPlayer();
+        if (!IsCtrlActor) PlayerArrowCtrl.Instance.CreatePlayerArrow(this);
     }
 
-    private static readonly ModelType[] s_parts =
-    [
-        ModelType.MainModelType, ModelType.WeaponModelType, ModelType.HorseModelType, ModelType.EffectModelType, ModelType.WingModelType,
-        ModelType.OrientationModelType, ModelType.ActorShadowModelType, ModelType.FaBaoModelType,
-    ];
+    protected override void OnLeaveMap() => PlayerArrowCtrl.Instance.RemoveArrow(this);
+
+    protected override void DoActorPosChange()
+    {
+        if (MathF.Abs(Position.X - m_lastX) < c_arrowStep && MathF.Abs(Position.Z - m_lastZ) < c_arrowStep) return;
+        (m_lastX, m_lastZ) = (Position.X, Position.Z);
+        PlayerArrowCtrl.Instance.RefreshShow();
+    }
 }

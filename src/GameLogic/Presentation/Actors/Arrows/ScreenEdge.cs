@@ -1,0 +1,33 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Where on the edge of the screen an arrow points to something of the battle that lies outside.</summary>
+public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 Viewport)
+{
+    public static bool IsOutside(Vector3 battlePos) => ViewportOf(battlePos) is not { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
+
+    /// <param name="anchor">On the screen: the arrow points from there.</param>
+    public static ScreenEdge Find(Vector3 target, Vector3 anchor)
+    {
+        var (from, to) = (ViewportOf(anchor), ViewportOf(target));
+        var way = to - from;
+
+        // The first edge on the way, of those that the way leads to.
+        var share = MathF.Min(ShareTo(from.X, way.X), ShareTo(from.Y, way.Y));
+        var place = Vector2.Clamp(from + (way * share), Vector2.Zero, Vector2.One);
+        var pixel = new Vector3(place.X * Screen.Width, place.Y * (Screen.Height - UISys.TopOffset), UISys.Mgr.PlaneDistance);
+        var turned = new Vector2(way.X * Screen.Width, way.Y * Screen.Height);
+        return new(UISys.Mgr.Camera!.ScreenToWorld(pixel), float.RadiansToDegrees(MathF.Atan2(-turned.X, turned.Y)), place);
+    }
+
+    private static Vector2 ViewportOf(Vector3 battlePos) => UISys.Mgr.Camera.OrNull()?.WorldToViewport(UISys.ConvertToUISpace(battlePos)).AsVector2() ?? new(0.5f);
+
+    private static float ShareTo(float from, float way) => way switch
+    {
+        > 0 => (1 - from) / way,
+        < 0 => -from / way,
+        _ => float.PositiveInfinity,
+    };
+}
