@@ -1,21 +1,24 @@
 namespace BattleCore;
 
-/// <summary>What the beats of a buff do: the meaning of its damage row's AttrType.</summary>
+/// <summary>
+/// What the beats of a buff do: the meaning of its damage row's AttrType. Param1 is a share of what is named here, Param2 is
+/// added to it.
+/// </summary>
 public enum BuffDotType
 {
-    Damage = 1,
-    PlainDamage = 2,
+    Damage = 1, // the owner's own attack, if the buff has a caster; less what the owner's attributes hold off
+    PlainDamage = 2, // the same, whatever the attributes
     DamageByMaxHp = 3,
-    HealByCaster = 4,
+    HealByCaster = 4, // the caster's attack
     HealByMaxHp = 5,
+    PlainHealByMaxHp = 7, // the same, whatever the attributes
+    Mp = 8, // the highest MP
+    DamageByCaster = 14, // the caster's attack
+    NaturalRecovery = 16, // the owner's recovery ratio counts; Param1 is added
 
-    // Counters and shields are set once, when the buff comes or its level changes.
-    AutoRelive = 6,
-    PlainHealByMaxHp = 7,
-    Mp = 8,
-    NoDeath = 9,
+    // Counters and shields don't beat: they are set when the buff comes or its level changes.
+    AutoRelive = 6, // Param1 lives
+    NoDeath = 9, // Param1 deadly hits
     ShieldByMaxHp = 10,
-    DamageByCaster = 14,
-    ShieldByDamage = 15,
-    NaturalRecovery = 16,
+    ShieldByDamage = 15, // the owner's attack
 }

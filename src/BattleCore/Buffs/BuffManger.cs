@@ -57,7 +57,7 @@ public sealed partial class BuffManger : ActorEntityCmpt
     }
 
     /// <param name="stackNum">The stack count of a stacking buff; 0 for one more.</param>
-    /// <param name="promoteVal">Strengthens the buff's flat changes and its ticks.</param>
+    /// <param name="promoteVal">Strengthens the buff's flat changes and its beats.</param>
     /// <returns>False when the buff is unknown or refused.</returns>
     public bool AddBuff(int buffId, ActorEntity? caster, bool fromRandomSkill = false, int stackNum = 0, FP promoteVal = default)
     {
@@ -257,7 +257,6 @@ public sealed partial class BuffManger : ActorEntityCmpt
             return;
         foreach (BufferItem item in m_listBuff.FindAll(item => item.m_baseConfig.State.StateID == (int)BuffStateID.BUFF_STATE_SLEEP))
             FreeAndTell(item);
-
         RefreshBuffAttr();
         UpdateBuffState();
     }

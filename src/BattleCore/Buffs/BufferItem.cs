@@ -3,7 +3,6 @@ namespace BattleCore;
 /// <summary>One buff on one actor. Added again, it changes by its replace type instead of standing there twice.</summary>
 public sealed class BufferItem(BuffManger buffMgr, int buffId, BuffConfigClient config, bool fromRandomSkill, int stackNum, FP promteVal)
 {
-    private BuffBaseFunc? m_buffFunc;
     private BuffDot? m_dot;
     private FTimer? m_durTimer;
     private FP m_statusResistanceVal;
@@ -29,12 +28,12 @@ public sealed class BufferItem(BuffManger buffMgr, int buffId, BuffConfigClient 
 
     public bool m_fromRandomSkill { get; } = fromRandomSkill;
 
-    /// <summary>Strengthens the buff's flat changes and its ticks.</summary>
+    /// <summary>Strengthens the buff's flat changes and its beats.</summary>
     public FP m_promteVal { get; } = promteVal;
 
     public BuffManger m_buffMgr { get; } = buffMgr;
 
-    public BuffBaseFunc? m_func => m_buffFunc;
+    public BuffBaseFunc? m_func { get; private set; }
 
     public BattleContext Context => m_buffMgr.Context;
 
@@ -52,7 +51,7 @@ public sealed class BufferItem(BuffManger buffMgr, int buffId, BuffConfigClient 
         if (BuffFuncFactory.CreateFunc((BuffFuncType)m_attrConfig.FuncData.FuncId) is not { } func)
             return;
         func.Create(this, m_buffMgr.OwnActor, m_attrConfig.FuncData);
-        m_buffFunc = func;
+        m_func = func;
     }
 
     /// <param name="stackNum">The new stack count of a stacking buff; 0 for one more.</param>
@@ -70,7 +69,7 @@ public sealed class BufferItem(BuffManger buffMgr, int buffId, BuffConfigClient 
                 BuffStackNum = stackNum > 0 ? stackNum : BuffStackNum + 1;
                 m_attrConfig = config.FindAttr(BuffStackNum);
                 m_dot?.RefreshAttr();
-                m_buffFunc?.UpdateAttrOnStackChanged(m_attrConfig.FuncData);
+                m_func?.UpdateAttrOnStackChanged(m_attrConfig.FuncData);
                 break;
         }
 
@@ -106,8 +105,8 @@ public sealed class BufferItem(BuffManger buffMgr, int buffId, BuffConfigClient 
         m_destroyed = true;
         DestroyTimer();
         m_dot?.Destroy();
-        m_buffFunc?.Destroy();
-        m_buffFunc = null;
+        m_func?.Destroy();
+        m_func = null;
     }
 
     private void DestroyBuffFromTimer() => m_buffMgr.RmvBuff(BuffID);
