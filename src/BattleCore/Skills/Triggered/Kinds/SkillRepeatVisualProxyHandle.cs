@@ -37,10 +37,17 @@ public abstract class SkillRepeatVisualProxyHandle<T>(T elemData) : SkillTemplat
         Tell(callback, ElemData, name);
     }
 
+    // Two alike, because a closure would cost memory at every hit.
     private void Tell<TArg>(Action<uint, uint, TArg>? callback, TArg arg, string name)
     {
-        if (callback != null)
-            Tell((gid, skillId) => callback(gid, skillId, arg), name);
+        try
+        {
+            callback?.Invoke(m_handleGID, m_skillId, arg);
+        }
+        catch (Exception error)
+        {
+            Report(name, error);
+        }
     }
 
     private void Tell(Action<uint, uint>? callback, string name)
@@ -51,9 +58,12 @@ public abstract class SkillRepeatVisualProxyHandle<T>(T elemData) : SkillTemplat
         }
         catch (Exception error)
         {
-            VisualGuard.Report($"[Exception]SkillRepeatVisualInterface.{name}. skillId:{m_skillId}.", error);
+            Report(name, error);
         }
     }
+
+    private void Report(string name, Exception error) =>
+        VisualGuard.Report($"[Exception]SkillRepeatVisualInterface.{name}. skillId:{m_skillId}.", error);
 }
 
 public sealed class SkillRepeatEffectHandle(SkillElemEffect elemData) : SkillRepeatVisualProxyHandle<SkillElemEffect>(elemData)
