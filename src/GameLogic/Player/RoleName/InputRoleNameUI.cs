@@ -6,10 +6,13 @@ namespace Q9Game;
 /// <summary>Where a new player chooses who he is, and what others call him.</summary>
 public sealed class InputRoleNameUI : UIWindow
 {
+    private const float c_modelScale = 270;
+
     private Toggle m_toggleMale, m_toggleFemale;
     private InputField m_inputName;
     private Button m_btnRandom, m_btnCommit;
-    private SceneObject m_goMale, m_goFemale;
+    private SceneObject m_goMain;
+    private UIActorWidget? m_modelWidget;
     private RoleBodyType m_bodyType;
 
     public override bool IsFullScreen => true;
@@ -41,6 +44,8 @@ public sealed class InputRoleNameUI : UIWindow
         m_btnRandom.Clicked.Add(AskForName);
         m_btnCommit.Clicked.Add(Commit);
         SensitiveWords.Hide(m_inputName);
+        m_modelWidget = CreateWidget<UIActorWidget>(m_goMain);
+        m_modelWidget?.ChangeScale(c_modelScale);
     }
 
     protected override void RegisterEvent() => AddUIEvent<string>(ILoginUI_Event.UpdateRandomName, OnName);
@@ -51,8 +56,7 @@ public sealed class InputRoleNameUI : UIWindow
     {
         if (!isOn) return;
         m_bodyType = bodyType;
-        m_goMale.SetActive(bodyType == RoleBodyType.ROLE_BODY_MALE);
-        m_goFemale.SetActive(bodyType == RoleBodyType.ROLE_BODY_FEMALE);
+        m_modelWidget?.UpdatePlayerModel(bodyType, 0, (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.DefaultWeaponID), 0, 0, 0, null);
         AskForName();
     }
 
