@@ -1,41 +1,65 @@
+using BattleCore.Physics2D;
+using ZorGame;
+
 namespace BattleCore;
 
-/// <summary>Builds and keeps what stands on a level's map.</summary>
+/// <summary>
+/// Builds what stands on a level's map when its tile comes into view, and takes it away with the tile. Ids are handed out
+/// in the order of the calls.
+/// </summary>
 public sealed class LevelItemMgr(BattleLevelLogic logic) : IMapItemBuilderHandle
 {
-    private readonly BattleLevelLogic m_logic = logic;
+    private const string ObstacleStr = "obstacles";
+
     private readonly List<LevelItemEntity> m_itemList = [];
+    private readonly Dictionary<uint, (ulong Collider, PhyGameObject? Body)> m_colliders = [];
+    private readonly List<DestructibleItem> m_destructibles = [];
+    private readonly Dictionary<ulong, ActorEntity> m_fences = []; // by the place on the map
     private uint m_uid;
+
+    private BattleContext Context => logic.Context;
 
     public uint AddObstacles(ObstacleData data, in TSVector2 basePos)
     {
         if (MonsterCfgMgr.Instance.GetSceneItemCfg(data.m_Id) is not { } cfg)
             return 0;
-        var item = new LevelItemEntity(m_logic.Context) { Uid = ++m_uid };
         TSVector2 pos = basePos + data.m_Position;
-        item.transform.SetInitPos(new TSVector(pos.x, FP.Zero, pos.y), TSVector.forward);
-        item.Init(cfg, data);
-        m_itemList.Add(item);
-        return m_uid;
+        return (MapItemType)cfg.Type switch
+        {
+            MapItemType.DisplayItem => 0,
+            MapItemType.DestructibleItem => ShowDestructible(cfg, pos),
+            MapItemType.AirWall => AddAirWall(cfg, data, pos),
+            MapItemType.SpecialFence => AddFence(cfg, pos),
+            _ => AddItem(cfg, data, pos),
+        };
     }
 
     public void RmvObstacles(uint uid)
     {
+        RemoveCollider(uid);
         if (m_itemList.Find(item => item.Uid == uid) is { } item)
             DestroyItem(item);
+        else
+            m_destructibles.Find(destructible => destructible.Uid == uid)?.Hide();
     }
 
+    /// <summary>Does nothing for an item that is gone already.</summary>
     public void DestroyItem(LevelItemEntity entity)
     {
-        if (m_itemList.Remove(entity))
-            entity.Destroy();
+        if (!m_itemList.Remove(entity))
+            return;
+        RemoveCollider(entity.Uid);
+        entity.Destroy();
     }
 
     public void DestroyAll()
     {
-        foreach (LevelItemEntity item in m_itemList)
-            item.Destroy();
-        m_itemList.Clear();
+        while (m_itemList.Count > 0)
+            DestroyItem(m_itemList[^1]);
+        foreach (DestructibleItem destructible in m_destructibles)
+            destructible.Hide();
+        m_destructibles.Clear();
+        m_fences.Clear();
     }
 
     public LevelItemEntity? GetItemEntityByCfgId(uint cfgId) => m_itemList.Find(item => item.ItemID == cfgId);
@@ -43,18 +67,100 @@ public sealed class LevelItemMgr(BattleLevelLogic logic) : IMapItemBuilderHandle
     public void GetItemEntityByCfgId(uint cfgId, List<LevelItemEntity> list)
     {
         list.Clear();
-        foreach (LevelItemEntity item in m_itemList)
-        {
-            if (item.ItemID == cfgId)
-                list.Add(item);
-        }
+        list.AddRange(m_itemList.FindAll(item => item.ItemID == cfgId));
     }
 
     public void OnActorDie(ActorEntity actor)
     {
+        if (actor.CreateData.m_monsterParam is { m_destructibleId: not 0 } param)
+            m_destructibles.Find(destructible => destructible.Uid == param.m_destructibleId)?.OnMonsterDie();
     }
 
-    public void Update()
+    /// <summary>Null, with a report, when the monster can't be created.</summary>
+    internal static MonsterEntity? CreateMonster(BattleContext context, MonsterCreateParam param, ActorEntitySide side, in TSVector pos, uint itemId)
     {
+        var data = ActorEntityCreateData.CreateMonsterCreateData(param, side);
+        data.SetBornPos(pos, TSVector.forward);
+        if (context.actorMgr.CreateActorEntity(data, false) is MonsterEntity monster)
+            return monster;
+        BLogger.EditorFatal("create monster of map item fail. 场景物件ID: {0},怪物ID: {1}", itemId, param.m_monsterID);
+        return null;
+    }
+
+    private static TSVector OnGround(in TSVector2 pos) => new(pos.x, FP.Zero, pos.y);
+
+    private static ulong PlaceKey(in TSVector2 pos) => LevelMapGrid2dMgr.Make64Key(pos.x.AsInt(), pos.y.AsInt());
+
+    /// <summary>What one walks or stands on doesn't stand in the way.</summary>
+    private static bool IsWalkable(MapItemType type) => type is MapItemType.MapItemTrap or MapItemType.Wheel or MapItemType.TrapRealTime
+        or MapItemType.Grass or MapItemType.Ice or MapItemType.TeleporterPos
+        or MapItemType.MapItemBed or MapItemType.EscortPoint or MapItemType.DemonPoint;
+
+    private LevelItemEntity CreateItem(MapItemType type) => type switch
+    {
+        MapItemType.MapItemTrap => new JianciTrapEntity(Context),
+        MapItemType.Wheel => new WheelTrapEntity(Context),
+        MapItemType.TrapRealTime => new TrapEntity(Context),
+        MapItemType.Grass => new GrassEntity(Context),
+        MapItemType.Ice => new IceEntity(Context),
+        MapItemType.TeleporterPos => new TeleporterPos(Context),
+        _ => new LevelItemEntity(Context),
+    };
+
+    private uint AddItem(MapItemCfg cfg, ObstacleData data, in TSVector2 pos)
+    {
+        var type = (MapItemType)cfg.Type;
+        LevelItemEntity item = CreateItem(type);
+        item.Uid = ++m_uid;
+        item.transform.SetInitPos(OnGround(pos), TSVector.forward);
+        m_itemList.Add(item);
+        item.Init(cfg, data);
+        if (IsWalkable(type))
+            return item.Uid;
+
+        var size = new TSVector2(cfg.Width, cfg.Height);
+        int layer = BattleLayer.ColliderSceneBoxLayer;
+        m_colliders.Add(item.Uid, (
+            Context.levelMapGrid2dMgr.AddBoxCollider(pos, size, layer, 0, null),
+            Context.world.AddBoxCollider(ObstacleStr, pos, TSVector2.right, size, layer, BodyType.Dynamic, 0)));
+        return item.Uid;
+    }
+
+    /// <summary>A wall that stops walkers only. Its size stands with its place.</summary>
+    private uint AddAirWall(MapItemCfg cfg, ObstacleData data, in TSVector2 pos)
+    {
+        int layer = cfg.param[0].AsInt() == 1 ? BattleLayer.ColliderSpecialBlock : BattleLayer.ColliderSceneBoxLayer;
+        var size = new TSVector2(data.m_Params[0], data.m_Params[1]);
+        m_colliders.Add(++m_uid, (Context.levelMapGrid2dMgr.AddBoxCollider(pos, size, layer, 0, null), null));
+        return m_uid;
+    }
+
+    /// <summary>A fence on the players' side. It stays when its tile goes, and a fallen one is put up again with the tile.</summary>
+    private uint AddFence(MapItemCfg cfg, in TSVector2 pos)
+    {
+        ulong key = PlaceKey(pos);
+        var param = new MonsterCreateParam { m_monsterID = (uint)cfg.param[0].AsInt() };
+        if (ActorEntityHelper.IsDied(m_fences.GetValueOrDefault(key))
+            && CreateMonster(Context, param, ActorEntitySide.SideAtk, OnGround(pos), cfg.ItemID) is { } fence)
+            m_fences[key] = fence;
+        return 0;
+    }
+
+    private uint ShowDestructible(MapItemCfg cfg, in TSVector2 pos)
+    {
+        ulong key = PlaceKey(pos);
+        DestructibleItem? destructible = m_destructibles.Find(destructible => destructible.PlaceKey == key);
+        if (destructible == null)
+            m_destructibles.Add(destructible = new DestructibleItem(logic, ++m_uid, key, cfg, OnGround(pos)));
+        destructible.Show();
+        return destructible.Uid;
+    }
+
+    private void RemoveCollider(uint uid)
+    {
+        if (!m_colliders.Remove(uid, out (ulong Collider, PhyGameObject? Body) colliders))
+            return;
+        Context.levelMapGrid2dMgr.RmvCollider(colliders.Collider);
+        Context.world.RemoveGameObject(colliders.Body);
     }
 }

@@ -1,0 +1,63 @@
+namespace BattleCore;
+
+/// <summary>
+/// A thing that can be broken. A monster stands for it, which is there while its map tile is in view; once players have
+/// broken it, it may have grown back when the tile comes into view again.
+/// </summary>
+internal sealed class DestructibleItem(BattleLevelLogic logic, uint uid, ulong placeKey, MapItemCfg cfg, TSVector position)
+{
+    private MonsterEntity? m_monster;
+    private FP m_reBornTime; // battle time; 0 until it is broken for the first time
+    private bool m_isSystemKill;
+
+    public uint Uid { get; } = uid;
+
+    public ulong PlaceKey { get; } = placeKey;
+
+    private FP ReBornDelay => cfg.param[1];
+
+    private FP ReBornPercent => cfg.param[2];
+
+    public void Show()
+    {
+        m_isSystemKill = false;
+        if (!ActorEntityHelper.IsDied(m_monster) || logic.Context.time < m_reBornTime)
+            return;
+        if (m_reBornTime != FP.Zero && logic.Context.random.Next01() * 100 >= ReBornPercent)
+            m_reBornTime = logic.Context.time + ReBornDelay;
+        else
+            m_monster = CreateMonster();
+    }
+
+    /// <summary>Takes the monster away as if it had never been hurt.</summary>
+    public void Hide()
+    {
+        if (ActorEntityHelper.IsDied(m_monster))
+            return;
+        m_isSystemKill = true; // until it is shown again: one that just appears dies later
+        LevelMonsterMgr.KillWithoutDrop(m_monster);
+    }
+
+    public void OnMonsterDie()
+    {
+        m_monster = null;
+        if (!m_isSystemKill)
+            m_reBornTime = logic.Context.time + ReBornDelay;
+    }
+
+    private MonsterEntity? CreateMonster()
+    {
+        var param = new MonsterCreateParam
+        {
+            m_monsterID = (uint)cfg.param[0].AsInt(),
+            m_dropItemGroupID = (uint)cfg.param[3].AsInt(),
+            m_dropItemCount = (uint)cfg.param[4].AsInt(),
+            m_dropItemRatio = cfg.param[5],
+            m_destructibleId = Uid,
+        };
+        MonsterEntity? monster = LevelItemMgr.CreateMonster(logic.Context, param, ActorEntitySide.SideDef, position, cfg.ItemID);
+        if (monster != null)
+            monster.Target = logic.Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideAtk).Find(ActorEntityHelper.CanBeSelectAsTarget);
+        return monster;
+    }
+}

@@ -1,0 +1,53 @@
+namespace BattleCore;
+
+/// <summary>High grass: it does something to monsters, and players who stand in it are seen less.</summary>
+public sealed class GrassEntity(BattleContext context) : AreaItemEntity(context)
+{
+    private const int Visible = 1;
+    private const int Hidden = 0;
+
+    private readonly Dictionary<uint, FP> m_dotActorDic = [];
+    private bool m_havePlayerEnter;
+
+    protected override void OnInit() => StartTimer(everyFrame: false);
+
+    protected override void OnUpdate()
+    {
+        bool hasActed = AddMonsterBuffs();
+        if (m_havePlayerEnter)
+            ShowPlayers(Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideAtk), Visible);
+        m_havePlayerEnter = ShowPlayers(FindActors(s_players), Hidden);
+        if ((hasActed || m_havePlayerEnter) && m_itemCfg.AutoDestroy == 1)
+            DestroyItem();
+    }
+
+    private static bool ShowPlayers(List<ActorEntity> actors, int intensity)
+    {
+        bool hasPlayer = false;
+        foreach (ActorEntity actor in actors)
+        {
+            if (!ActorEntityHelper.IsPlayerActor(actor))
+                continue;
+            hasPlayer = true;
+            actor.SendVisualEvent(EntityVisualEvent.ACTOR_GRASS_INTENSITY, intensity);
+        }
+
+        return hasPlayer;
+    }
+
+    private bool AddMonsterBuffs()
+    {
+        bool hasActed = false;
+        foreach (ActorEntity actor in FindActors(s_monsters))
+        {
+            if (m_dotActorDic.TryGetValue(actor.ActorID, out FP lastTime) && Context.time - lastTime < m_itemCfg.DotTime)
+                continue;
+            m_dotActorDic[actor.ActorID] = Context.time;
+            hasActed = true;
+            if (actor.ActorType == ActorEntityType.eMonster && m_itemCfg.ForMonsterBuffId != 0)
+                actor.BuffMgr?.AddBuff((int)m_itemCfg.ForMonsterBuffId, null);
+        }
+
+        return hasActed;
+    }
+}

@@ -1,0 +1,20 @@
+namespace BattleCore;
+
+/// <summary>Ice on which everybody but monsters slips.</summary>
+public sealed class IceEntity(BattleContext context) : AreaItemEntity(context)
+{
+    protected override void OnInit() => StartTimer(everyFrame: false);
+
+    protected override void OnUpdate()
+    {
+        List<ActorEntity> actors = FindActors(s_monstersEnemies);
+        foreach (ActorEntity actor in actors)
+        {
+            if (m_itemCfg.BuffId != 0)
+                actor.BuffMgr?.AddBuff((int)m_itemCfg.BuffId, null);
+        }
+
+        if (actors.Count > 0 && m_itemCfg.AutoDestroy == 1)
+            DestroyItem();
+    }
+}

@@ -1,0 +1,24 @@
+namespace BattleCore;
+
+/// <summary>Spikes that come out of the ground and go back every two seconds.</summary>
+public sealed class JianciTrapEntity(BattleContext context) : TrapEntity(context)
+{
+    private static readonly FP m_chgInterval = 2;
+
+    private bool m_isVisible;
+    private FP m_nextChgTime;
+
+    protected override bool NeedCheckCollision => m_isVisible;
+
+    protected override void OnUpdate()
+    {
+        if (Context.time >= m_nextChgTime)
+        {
+            m_nextChgTime = Context.time + m_chgInterval;
+            m_isVisible = !m_isVisible;
+            SendVisualEvent(EntityVisualEvent.LEVEL_JIANCI_TRAP_VISIBLE_CHG, m_isVisible);
+        }
+
+        base.OnUpdate();
+    }
+}
