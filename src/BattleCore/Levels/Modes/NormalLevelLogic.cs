@@ -29,7 +29,6 @@ public class NormalLevelLogic : GrowthLevelLogic
 
     protected override void UpdateLevel()
     {
-        m_itemMgr.Update();
         UpdateMap();
         m_randomSkillCtrl.OnUpdate();
     }

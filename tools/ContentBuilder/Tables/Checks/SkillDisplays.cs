@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.Json;
 using BattleCore;
 
 namespace ContentBuilder;
@@ -15,14 +14,7 @@ internal static class SkillDisplays
         foreach (var file in build.Find(Folder, "*.json"))
         {
             known.Add(long.Parse(Path.GetFileNameWithoutExtension(file), CultureInfo.InvariantCulture));
-            try
-            {
-                AuthoredData.Read<SkillDispData>(File.ReadAllBytes(file));
-            }
-            catch (JsonException e)
-            {
-                build.Report(file, (int)(e.LineNumber ?? 0) + 1, e.Message);
-            }
+            Authored.Read<SkillDispData>(build, file);
         }
 
         foreach (var table in tables.Where(t => Table.HasPath(t.Record, nameof(SkillBaseConfg.SkillDispID))))

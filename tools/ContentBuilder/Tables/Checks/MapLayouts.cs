@@ -1,0 +1,32 @@
+using BattleCore;
+
+namespace ContentBuilder;
+
+/// <summary>A map names the file that says what stands on it, and that file names level items.</summary>
+internal static class MapLayouts
+{
+    public static void Check(Build build, IReadOnlyList<Table> tables)
+    {
+        var items = RecordsOf<MapItemCfg>(tables).Select(item => item.Record.ItemID).ToHashSet();
+        foreach (var (row, map) in RecordsOf<MapConfig>(tables).Where(map => map.Record.LevelCfgPath != ""))
+        {
+            var file = Path.Combine(build.Root, "content", map.LevelCfgPath + ".json");
+            if (!File.Exists(file))
+            {
+                build.Report(row.File, row.Line, $"there is no content/{map.LevelCfgPath}.json");
+                continue;
+            }
+
+            foreach (var obstacle in Authored.Read<LevelData>(build, file)?.m_Obstacles ?? [])
+            {
+                if (!items.Contains(obstacle.m_Id))
+                {
+                    build.Report(file, 1, $"m_Id {obstacle.m_Id} names no row of {nameof(MapItemCfg)}");
+                }
+            }
+        }
+    }
+
+    private static IEnumerable<(TableRow Row, T Record)> RecordsOf<T>(IReadOnlyList<Table> tables) =>
+        tables.Where(t => t.Record == typeof(T)).SelectMany(t => t.Rows.Zip(t.Records.Cast<T>()));
+}
