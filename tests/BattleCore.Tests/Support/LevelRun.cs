@@ -19,9 +19,9 @@ public sealed class LevelRun : IEntityVisual, IDisposable
 
     public PlayerEntity Player => (PlayerEntity)Battle.Context.actorMgr.GetPlayerEntityList()[0];
 
-    public static StartLevelParam Param(LevelLogicType type = LevelLogicType.NormalLevelType, Action<PlayerCreateParam>? more = null)
+    public static StartLevelParam Param(LevelLogicType type = LevelLogicType.NormalLevelType, Action<PlayerCreateParam>? more = null, uint level = TestTables.ShortLevel)
     {
-        var param = new StartLevelParam { LevelType = type, m_levelID = TestTables.ShortLevel };
+        var param = new StartLevelParam { LevelType = type, m_levelID = level };
         var player = new PlayerCreateParam { roleId = 1, weaponID = 1, HP = 200 };
         (player.m_baseAttrData.MaxHP, player.m_baseAttrData.HpCount, player.m_baseAttrData.Damage, player.m_baseAttrData.MoveSpeed) = (200, 1, 10, 3);
         more?.Invoke(player);

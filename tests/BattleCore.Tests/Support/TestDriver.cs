@@ -24,7 +24,7 @@ public sealed class TestDriver : IBattleCoreDriver
 
     public SkillDispData? LoadSkillDispData(string path) => TestSkills.Load(path);
 
-    public LevelData? LoadLevelData(string resPath) => null;
+    public LevelData? LoadLevelData(string resPath) => TestMaps.Load(resPath);
 
     public float GetVexaTime() => Time;
 

@@ -87,9 +87,12 @@ internal static partial class TestTables
             new HatredDistanceConfig { ID = 1, DistanceMaxVal = 2, DistanceParam = 2 },
             new HatredDistanceConfig { ID = 2, DistanceMinVal = 2, DistanceMaxVal = 5, DistanceParam = 1 }),
         [nameof(LevelBaseConfig)] = Pack(
+        [
             new LevelBaseConfig { LevelID = ShortLevel, TimeLimit = 5, UpLevelID = 1, LearnAtkRandomSkillCount = 4, ViewBorderParam = [-10, 10, 20, -20] },
             new LevelBaseConfig { LevelID = 1 },
-            new LevelBaseConfig { LevelID = 2, HpAddRate = F(0.5f), AttackAddRate = 1, DamageReduceAddRate = 5, TeamDisX = 2, TeamDisY = 2, AddBuff = 1 }),
+            new LevelBaseConfig { LevelID = 2, HpAddRate = F(0.5f), AttackAddRate = 1, DamageReduceAddRate = 5, TeamDisX = 2, TeamDisY = 2, AddBuff = 1 },
+            .. TestMaps.Levels,
+        ]),
         [nameof(BootyConfig)] = Pack(
             Booty(1, 101, 20000), Booty(1, 102, 0), Booty(1, 103, 20000, 10),
             Booty(2, 104, 20000), Booty(2, 200, 20000)),
@@ -123,6 +126,8 @@ internal static partial class TestTables
         Param(FuncIdDef.SkillReliveRecoveryHpPercent, FP.Half),
         Param(FuncIdDef.EndlessCountTime, 1),
         Param(FuncIdDef.BattleEndTime, 1),
+        Param(FuncIdDef.MergeMaxNum, 4),
+        Param(FuncIdDef.MergeGridNum, 2),
     ];
 
     private static FuncParamConfig Param(FuncIdDef id, FP value) => new() { FuncID = (int)id, FuncVal = value };

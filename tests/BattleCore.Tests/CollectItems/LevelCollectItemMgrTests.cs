@@ -1,0 +1,39 @@
+namespace BattleCore.Tests.CollectItems;
+
+public class LevelCollectItemMgrTests
+{
+    [Fact]
+    public void Monsters_drop_experience_that_the_player_picks_up()
+    {
+        using var run = new LevelRun(LevelRun.Param(level: TestMaps.Field));
+        LevelMapCollectEntityIndexer ground = run.Battle.Context.levelMapGrid2dMgr.CollectDataIndexer;
+        run.RunTo(1);
+        ActorEntity wolf = run.Logic.m_monsterMgr!.GetMonsterByCfgID(TestTables.Wolf)!;
+        TSVector place = wolf.Position;
+        TestBattle.Hit(wolf, 500, run.Player);
+        run.Player.Position = place + new TSVector(3, 0, 0);
+        run.RunTo(1.3f);
+        Assert.Equal(1, ground.m_totalEntityCount);
+        Assert.Equal(0, run.Player.ActorData.Exp);
+
+        run.Player.Position = place;
+        run.RunTo(1.6f);
+        Assert.Equal((0, 5), (ground.m_totalEntityCount, run.Player.ActorData.Exp));
+    }
+
+    /// <summary>At most four things in the level and two in a cell: then the old ones and the new one become one.</summary>
+    [Fact]
+    public void Where_too_much_lies_it_becomes_one()
+    {
+        using var run = new LevelRun(LevelRun.Param(level: TestMaps.Plain));
+        LevelMapCollectEntityIndexer ground = run.Battle.Context.levelMapGrid2dMgr.CollectDataIndexer;
+        var place = new TSVector(20, 0, 20);
+        for (int i = 0; i < 4; i++)
+            run.Logic.CreateCollectItem(TestMaps.Experience, i < 2 ? place : -1 * place, run.Player, 0);
+        run.RunTo(0.2f);
+        run.Logic.CreateCollectItem(TestMaps.Experience, place, run.Player, 0);
+        run.RunTo(0.4f);
+        Assert.Equal([2, 1], ground.GetGridExpCollectList(new TSVector2(20, 20))!.Select(item => (int)item.ItemId));
+        Assert.Equal(4, ground.m_totalEntityCount);
+    }
+}

@@ -1,0 +1,58 @@
+namespace BattleCore.Tests.LevelItems;
+
+public class LevelItemMgrTests
+{
+    [Fact]
+    public void Traps_act_on_those_who_stand_on_them()
+    {
+        using var run = new LevelRun(LevelRun.Param(level: TestMaps.Plain));
+        run.RunTo(0.2f);
+        Assert.Empty(run.Player.BuffMgr!.Buffs);
+        run.Player.Position = new TSVector(-3, 0, 0);
+        run.RunTo(0.3f);
+        Assert.Equal(TestBuffs.Strength, Assert.Single(run.Player.BuffMgr.Buffs).BuffID);
+    }
+
+    /// <summary>And doesn't take him back before he has stepped off.</summary>
+    [Fact]
+    public void A_teleporter_takes_who_waits_on_it()
+    {
+        using var run = new LevelRun(LevelRun.Param(level: TestMaps.Plain));
+        var gate = new TSVector(0, 0, 3);
+        run.Player.Position = gate;
+        run.RunTo(0.9f);
+        Assert.Equal(gate, run.Player.Position);
+        run.RunTo(1.2f);
+        Assert.Equal(-1 * gate, run.Player.Position);
+        run.RunTo(3);
+        Assert.Equal(-1 * gate, run.Player.Position);
+        run.Player.Position = TSVector.zero;
+        run.RunTo(3.1f);
+        run.Player.Position = -1 * gate;
+        run.RunTo(4.3f);
+        Assert.Equal(gate, run.Player.Position);
+    }
+
+    /// <summary>It grows back out of sight, in two seconds.</summary>
+    [Theory]
+    [InlineData(false, 1f, true)]
+    [InlineData(true, 1f, false)]
+    [InlineData(true, 3f, true)]
+    public void Broken_things_are_there_again_when_their_tile_comes_back(bool isBroken, float away, bool isThere)
+    {
+        using var run = new LevelRun(LevelRun.Param(level: TestMaps.Plain));
+        run.RunTo(0.5f);
+        ActorEntity jar = Find()!;
+        if (isBroken)
+            TestBattle.Hit(jar, 500, run.Player);
+        run.Player.Position = new TSVector(500, 0, 500);
+        run.RunTo(0.6f);
+        Assert.True(jar.IsDied);
+        run.RunTo(0.5f + away);
+        run.Player.Position = TSVector.zero;
+        run.RunTo(0.8f + away);
+        Assert.Equal(isThere, Find() != null);
+
+        ActorEntity? Find() => run.Battle.Context.actorMgr.GetAllActors().Find(actor => actor.ActorType == ActorEntityType.eMonster && !actor.IsDied && actor.Position == new TSVector(3, 0, 3));
+    }
+}

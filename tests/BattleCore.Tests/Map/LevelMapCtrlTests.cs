@@ -1,0 +1,42 @@
+namespace BattleCore.Tests.Map;
+
+public class LevelMapCtrlTests
+{
+    [Fact]
+    public void Tiles_follow_the_player_and_stay_what_they_were()
+    {
+        using var battle = new TestBattle();
+        var map = new LevelMapCtrl(battle.Context);
+        Assert.True(map.Init(TestMaps.Plain));
+        PlayerEntity player = battle.AddPlayer();
+        map.BindPlayer(player);
+        map.Update();
+        List<OneMapData> seen = map.GetViewMapDatas(player.ActorID);
+        Assert.Equal([.. Tiles(-1, 1)], seen.Select(tile => (tile.GridIdxPosX, tile.GridIdxPosY)));
+        OneMapData home = map.GetMapDataByMapIdxPos(0, 0)!;
+
+        player.Position = new TSVector(100, 0, 0);
+        map.Update();
+        Assert.Equal([.. Tiles(9, 11)], seen.Select(tile => (tile.GridIdxPosX, tile.GridIdxPosY)));
+        Assert.Equal(0u, home.IndexNum);
+        player.Position = TSVector.zero;
+        map.Update();
+        Assert.Contains(home, seen);
+
+        static IEnumerable<(int, int)> Tiles(int minX, int maxX) =>
+            Enumerable.Range(minX, maxX - minX + 1).SelectMany(_ => Enumerable.Range(-1, 3), (x, y) => (x, y));
+    }
+
+    [Theory]
+    [InlineData(0, 0, 1, 0, 2.5f)] // a stone
+    [InlineData(0, 5, 1, 0, 9.5f)] // the borders' walls stand half a unit behind them
+    [InlineData(5, 0, 0, -1, 14.5f)]
+    public void Nobody_walks_through_stones_or_off_the_map(int x, int z, int dirX, int dirZ, float wall)
+    {
+        using var run = new LevelRun(LevelRun.Param(level: TestMaps.Field));
+        run.RunTo(0.1f);
+        int mask = run.Player.MoveColliderMask;
+        Assert.True(run.Battle.Context.levelMapGrid2dMgr.CircleCast(new TSVector2(x, z), FP.EN1, new TSVector2(dirX, dirZ), 30, mask, out GridHitInfo hit));
+        Assert.Equal(wall, MathF.Round(MathF.Abs((dirX != 0 ? hit.point.x : hit.point.y).AsFloat()), 2));
+    }
+}

@@ -1,0 +1,52 @@
+namespace BattleCore.Tests.SpawnPoints;
+
+public class LevelBronHelpTests
+{
+    [Fact]
+    public void A_circle_is_laid_out_evenly_and_every_player_walks_all_of_it()
+    {
+        using var run = new LevelRun(LevelRun.Param(level: TestMaps.Plain));
+        var places = new LevelBronHelp(run.Logic);
+        places.Init(TestMaps.Circle, 4);
+        var expected = new (float X, float Z)[] { (0, 5), (-5, 0), (0, -5), (5, 0), (0, 5) };
+        foreach ((float x, float z) in expected)
+        {
+            (bool found, TSVector pos) = Next(run, places);
+            Assert.True(found);
+            Assert.Equal((x, z), (MathF.Round(pos.x.AsFloat(), 2), MathF.Round(pos.z.AsFloat(), 2)));
+        }
+    }
+
+    [Theory]
+    [InlineData(TestMaps.Field)]
+    [InlineData(TestMaps.Plain)]
+    public void Monsters_appear_out_of_sight_and_on_the_map(uint level)
+    {
+        using var run = new LevelRun(LevelRun.Param(level: level));
+        run.RunTo(0.1f);
+        run.Player.Position = new TSVector(6, 0, 8);
+        run.RunTo(2);
+        BattleCameraEntity camera = run.Battle.Context.battle.CameraMgr.GetBattleCameraEntity(run.Player.ActorID)!;
+        var places = new LevelBronHelp(run.Logic);
+        places.Init(TestMaps.OutOfSight, 200);
+        int count = 0;
+        for (int i = 0; i < 200; i++)
+        {
+            (bool found, TSVector pos) = Next(run, places);
+            if (!found)
+                continue;
+            count++;
+            Assert.False(camera.CheckPosInBox(pos, false), pos.ToString());
+            Assert.True(level == TestMaps.Plain || (FP.Abs(pos.x) <= 9 && FP.Abs(pos.z) <= 14), pos.ToString());
+        }
+
+        Assert.InRange(count, 150, 200);
+    }
+
+    private static (bool Found, TSVector Pos) Next(LevelRun run, LevelBronHelp places)
+    {
+        TSVector pos = TSVector.zero;
+        TSVector center = TSVector.zero;
+        return (places.GetBronVector(run.Player, ref pos, ref center, checkIsBox: true), pos);
+    }
+}

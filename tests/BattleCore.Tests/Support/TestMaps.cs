@@ -1,0 +1,101 @@
+namespace BattleCore.Tests;
+
+/// <summary>Levels on maps: what stands on them, who comes in waves, what they drop.</summary>
+internal static class TestMaps
+{
+    /// <summary>One bordered tile with things on it. Two waves come at once, a boss when they are killed.</summary>
+    public const uint Field = 30;
+
+    /// <summary>Small tiles without an end.</summary>
+    public const uint Plain = 31;
+
+    /// <summary>The same, full of wolves.</summary>
+    public const uint Crowd = 32;
+
+    public const uint Circle = 1;
+    public const uint OutOfSight = 2;
+    public const uint Experience = 1;
+    public const uint Trap = 2;
+    public const uint GateA = 3;
+    public const uint GateB = 4;
+    public const uint Jar = 5;
+    private const uint Wall = 1;
+    private const int Exp = 5;
+
+    public static readonly LevelBaseConfig[] Levels =
+    [
+        new() { LevelID = Field, TimeLimit = 60, UpLevelID = 1, MapGroupID = 1, BaseMapWidth = 20, BaseMapHeight = 30, MapBorderParam = [-9, 9, 14, -14] },
+        new() { LevelID = Plain, TimeLimit = 60, MapGroupID = 1, BaseMapWidth = 10, BaseMapHeight = 10 },
+        new() { LevelID = Crowd, TimeLimit = 600, MapGroupID = 1, BaseMapWidth = 10, BaseMapHeight = 10 },
+    ];
+
+    public static readonly MapGroupConfig[] Groups = [new() { MapGroupId = 1, RandomWidth = 1, MapId = 1 }];
+
+    public static readonly MapConfig[] Maps = [new() { MapID = 1, LevelCfgPath = "field" }];
+
+    public static readonly MapItemCfg[] Items =
+    [
+        new() { ItemID = Wall, Type = (byte)MapItemType.MapItemObstacle, Width = 1, Height = 1 },
+        new() { ItemID = Trap, Type = (byte)MapItemType.TrapRealTime, Width = 1, Height = 1, BuffId = TestBuffs.Strength },
+        new() { ItemID = GateA, Type = (byte)MapItemType.TeleporterPos, Width = 1, Height = 1, param = [GateB, 1, 0, 0, 0, 0] },
+        new() { ItemID = GateB, Type = (byte)MapItemType.TeleporterPos, Width = 1, Height = 1, param = [GateA, 1, 0, 0, 0, 0] },
+        new() { ItemID = Jar, Type = (byte)MapItemType.DestructibleItem, param = [TestTables.Fence, 2, 100, 0, 0, 0] },
+    ];
+
+    public static readonly LevelWaveConfig[] Waves =
+    [
+        Wave(Field, 1, 301, 5, FP.EN1), Wave(Field, 2, 302, 5, FP.EN1),
+        new() { LevelID = Field, WaveID = 3, WavePoolID = 303, TriggerType = 5, EndType = 2, EndWin = 1 },
+        Wave(Crowd, 1, 304, 2, FP.Zero),
+    ];
+
+    public static readonly WavePoolConfig[] Pools = [Pool(301, 3), Pool(302, 1), Pool(303, 1), Pool(304, 100), Pool(305, 100)];
+
+    public static readonly WaveMonsterConfig[] Monsters =
+    [
+        new() { PoolID = 301, MonsterID = TestTables.Wolf, DropItemPoolID = 1, DropItemCount = 1, DropItemRatio = 2 },
+        new() { PoolID = 302, MonsterID = TestTables.Charger },
+        new() { PoolID = 303, MonsterID = TestTables.Boss },
+        new() { PoolID = 304, MonsterID = TestTables.Wolf },
+    ];
+
+    public static readonly BornPoolConfig[] BornPools =
+    [
+        new() { PoolID = Circle, AreaType = (byte)BornAreaTyte.BORN_POS_CIRCLE, OutsideSize = new() { X = 5 }, isIgnoreView = 1 },
+        new()
+        {
+            PoolID = OutOfSight, AreaType = (byte)BornAreaTyte.BORN_POS_BOX, DistributeByte = 1, IsFollowGetPlayerPos = 1,
+            InsideSize = new() { X = 2, Y = 2 }, OutsideSize = new() { X = 12, Y = 12 },
+        },
+    ];
+
+    /// <summary>Two areas side by side, a gap of one between them, and a bridge over it.</summary>
+    public static readonly MapPathAreaConfig[] Areas =
+    [
+        new() { LevelID = Field, GridID = 1, GirdWidth = 8, GirdHeight = 20, CenterX = 0, AreaGroup = [1, 0, 0, 0] },
+        new() { LevelID = Field, GridID = 2, GirdWidth = 8, GirdHeight = 20, CenterX = 20, AreaGroup = [2, 0, 0, 0] },
+        new() { LevelID = Field, GridID = 3, GirdWidth = 4, GirdHeight = 6, CenterX = 10, AreaGroup = [1, 2, 0, 0] },
+    ];
+
+    public static readonly CollectItemConfig[] Drops =
+    [
+        new() { ItemID = Experience, FuncType = (uint)CollectItemFuncType.AddExp, FuncParam1 = Exp, CanMerge = 1, MergeNum = 3, MergeItemID = 2 },
+        new() { ItemID = 2, FuncType = (uint)CollectItemFuncType.AddExp, FuncParam1 = 3 * Exp },
+    ];
+
+    public static readonly CollectItemPoolConfig[] DropPools = [new() { PoolID = 1, ItemID = Experience, OutputType = 2, Param1 = 1 }];
+
+    private static readonly LevelData s_field = new()
+    {
+        m_Obstacles = [At(Wall, 3, 0), At(Trap, -3, 0), At(GateA, 0, 3), At(GateB, 0, -3), At(Jar, 3, 3)],
+    };
+
+    public static LevelData? Load(string path) => path == "field" ? s_field : null;
+
+    private static ObstacleData At(uint id, int x, int y) => new() { m_Id = id, m_Position = new TSVector2(x, y) };
+
+    private static LevelWaveConfig Wave(uint level, uint id, uint pool, byte endType, FP time) =>
+        new() { LevelID = level, WaveID = id, WavePoolID = pool, TriggerType = 1, EndType = endType, EndParam = 5, TriggerTime = time };
+
+    private static WavePoolConfig Pool(uint id, int count) => new() { WavePoolID = id, MonsterPoolID = id, MonsterNum = count, SingleNum = count, Time = 60 };
+}
