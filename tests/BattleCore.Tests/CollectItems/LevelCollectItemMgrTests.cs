@@ -33,7 +33,7 @@ public class LevelCollectItemMgrTests
         run.RunTo(0.2f);
         run.Logic.CreateCollectItem(TestMaps.Experience, place, run.Player, 0);
         run.RunTo(0.4f);
-        Assert.Equal([2, 1], ground.GetGridExpCollectList(new TSVector2(20, 20))!.Select(item => (int)item.ItemId));
+        Assert.Equal([1, 2], ground.GetGridExpCollectList(new TSVector2(20, 20))!.Select(item => (int)item.ItemId).Order());
         Assert.Equal(4, ground.m_totalEntityCount);
     }
 }

@@ -17,7 +17,8 @@ public class LevelItemMgrTests
     [Fact]
     public void A_teleporter_takes_who_waits_on_it()
     {
-        using var run = new LevelRun(LevelRun.Param(level: TestMaps.Plain));
+        using var run = new LevelRun(LevelRun.Param(level: TestMaps.Field));
+        run.Logic.m_monsterMgr!.DestroyAll();
         var gate = new TSVector(0, 0, 3);
         run.Player.Position = gate;
         run.RunTo(0.9f);

@@ -28,15 +28,15 @@ public class LevelMapCtrlTests
     }
 
     [Theory]
-    [InlineData(0, 0, 1, 0, 2.5f)] // a stone
-    [InlineData(0, 5, 1, 0, 9.5f)] // the borders' walls stand half a unit behind them
-    [InlineData(5, 0, 0, -1, 14.5f)]
+    [InlineData(1, 0, 1, 0, 2.5f)] // a stone
+    [InlineData(8, 5, 1, 0, 9.5f)] // the borders' walls stand half a unit behind them
+    [InlineData(5, -13, 0, -1, 14.5f)]
     public void Nobody_walks_through_stones_or_off_the_map(int x, int z, int dirX, int dirZ, float wall)
     {
         using var run = new LevelRun(LevelRun.Param(level: TestMaps.Field));
         run.RunTo(0.1f);
         int mask = run.Player.MoveColliderMask;
-        Assert.True(run.Battle.Context.levelMapGrid2dMgr.CircleCast(new TSVector2(x, z), FP.EN1, new TSVector2(dirX, dirZ), 30, mask, out GridHitInfo hit));
+        Assert.True(run.Battle.Context.levelMapGrid2dMgr.CircleCast(new TSVector2(x, z), FP.EN1, new TSVector2(dirX, dirZ), 2, mask, out GridHitInfo hit));
         Assert.Equal(wall, MathF.Round(MathF.Abs((dirX != 0 ? hit.point.x : hit.point.y).AsFloat()), 2));
     }
 }

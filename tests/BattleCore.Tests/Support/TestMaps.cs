@@ -19,6 +19,7 @@ internal static class TestMaps
     public const uint GateA = 3;
     public const uint GateB = 4;
     public const uint Jar = 5;
+    public const uint JarMonster = TestTables.Fence;
     private const uint Wall = 1;
     private const int Exp = 5;
 
@@ -39,7 +40,7 @@ internal static class TestMaps
         new() { ItemID = Trap, Type = (byte)MapItemType.TrapRealTime, Width = 1, Height = 1, BuffId = TestBuffs.Strength },
         new() { ItemID = GateA, Type = (byte)MapItemType.TeleporterPos, Width = 1, Height = 1, param = [GateB, 1, 0, 0, 0, 0] },
         new() { ItemID = GateB, Type = (byte)MapItemType.TeleporterPos, Width = 1, Height = 1, param = [GateA, 1, 0, 0, 0, 0] },
-        new() { ItemID = Jar, Type = (byte)MapItemType.DestructibleItem, param = [TestTables.Fence, 2, 100, 0, 0, 0] },
+        new() { ItemID = Jar, Type = (byte)MapItemType.DestructibleItem, param = [JarMonster, 2, 100, 0, 0, 0] },
     ];
 
     public static readonly LevelWaveConfig[] Waves =
@@ -49,7 +50,7 @@ internal static class TestMaps
         Wave(Crowd, 1, 304, 2, FP.Zero),
     ];
 
-    public static readonly WavePoolConfig[] Pools = [Pool(301, 3), Pool(302, 1), Pool(303, 1), Pool(304, 100), Pool(305, 100)];
+    public static readonly WavePoolConfig[] Pools = [Pool(301, 3), Pool(302, 1), Pool(303, 1), Pool(304, 200)];
 
     public static readonly WaveMonsterConfig[] Monsters =
     [

@@ -27,7 +27,7 @@ public class LevelMonsterMgrTests
         run.RunTo(3.2f);
         Assert.Equal(BattleEndReason.Reason_KillAllMonster, run.Battle.Battle.BattleEndReason);
 
-        uint[] Monsters() => [.. waves.GetMonsterList().Select(monster => monster.ActorCfgID)];
+        uint[] Monsters() => [.. waves.GetMonsterList().Select(monster => monster.ActorCfgID).Where(id => id != TestMaps.JarMonster)];
 
         int[] Announced() => [.. run.Events.Where(e => e.Id == EntityVisualEvent.LEVEL_SHOW_MONSTER_WAVE).Select(e => ((LevelMonsterWaveParam)e.Param!).curWave)];
 
@@ -46,10 +46,11 @@ public class LevelMonsterMgrTests
         LevelMonsterMgr waves = run.Logic.m_monsterMgr!;
         waves.ToWaveMonsterByIndex(1);
         run.RunTo(1);
-        Assert.Equal(TestTables.Charger, Assert.Single(waves.GetMonsterList()).ActorCfgID);
+        Assert.Equal([TestMaps.JarMonster, TestTables.Charger], waves.GetMonsterList().Select(monster => monster.ActorCfgID));
         waves.FreeFrontWaves();
         waves.FreeFrontMonsters();
-        Assert.Equal((0, 1), (waves.GetMonsterList().Count, waves.GetCurLevelPlayWaveCount()));
+        Assert.Equal(TestMaps.JarMonster, Assert.Single(waves.GetMonsterList()).ActorCfgID);
+        Assert.Equal(1, waves.GetCurLevelPlayWaveCount());
         Assert.Equal(0, run.Battle.Context.levelMapGrid2dMgr.CollectDataIndexer.m_totalEntityCount);
     }
 }
