@@ -127,7 +127,9 @@ public sealed partial class SkillEntityImpactCmpt : ActorEntityCmpt
 
         if (bars == data.HpCount)
             damage.damage = presentHp - hp;
-        data.HpCount = bars;
+
+        // Who is relived starts with the last bar: death has taken them all.
+        data.HpCount = Math.Max(bars, 1);
         data.HP = hp;
     }
 

@@ -17,6 +17,16 @@ public class SkillEntityImpactCmptTests
         Assert.Equal(bars == 0 ? 1ul : 0, shots.Player.killMonsterNumber);
     }
 
+    [Fact]
+    public void A_relived_hero_shows_the_HP_that_he_got()
+    {
+        using var shots = new Shots();
+        TestBattle.Hit(shots.Player, 999);
+        Assert.Equal((true, FP.Zero), (shots.Player.IsDied, shots.Player.ActorData.HpPercent));
+        shots.Battle.Context.logic!.RelivePlayer(shots.Player, FP.Half, 0);
+        Assert.Equal((false, FP.Half), (shots.Player.IsDied, shots.Player.ActorData.HpPercent));
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(0.1f)]
