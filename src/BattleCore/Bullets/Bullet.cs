@@ -32,8 +32,6 @@ public abstract class Bullet : Entity, FMemPoolObject
     /// <summary>Also known when the caster is gone.</summary>
     public uint m_casterActorId { get; private set; }
 
-    public ActorEntitySide m_casterSide { get; private set; }
-
     /// <summary>Whom the bullet can hit.</summary>
     public ActorEntitySideFilter m_battleSide { get; private set; }
 
@@ -61,7 +59,7 @@ public abstract class Bullet : Entity, FMemPoolObject
     /// <summary>Goes back to where it was taken from.</summary>
     public abstract void SelfDestroy();
 
-    public virtual void InitFromPool()
+    public void InitFromPool()
     {
     }
 
@@ -93,7 +91,6 @@ public abstract class Bullet : Entity, FMemPoolObject
             return false;
         m_caster = param.caster;
         m_casterActorId = param.caster.ActorID;
-        m_casterSide = param.caster.ActorEntitySide;
         m_repeatMgr = skillCaster.RepeatTriggerMgr;
         m_repeatMgr.AddBulletCnt();
         m_skillId = param.skillId;

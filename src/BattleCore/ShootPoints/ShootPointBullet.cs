@@ -74,7 +74,7 @@ public sealed partial class ShootPointBullet : Bullet
         m_endTime = Context.time + LifeTime(elemData.m_shootPointLife.m_lifeTime);
         if (elemData.m_disableImpact)
         {
-            int layer = ActorEntityLayer.GetShiledLayer(m_casterSide, out int colliderTag);
+            int layer = ActorEntityLayer.GetShiledLayer(m_caster!.ActorEntitySide, out int colliderTag);
             m_shiledFunc.Init(Context, elemData.m_shootTestParam, layer, colliderTag);
             m_func = m_shiledFunc;
         }

@@ -17,7 +17,6 @@ public struct CreatFlyBulletParam
 
     /// <summary>Whose hit set the bullet off: it passes him once.</summary>
     public ActorEntity? firstIgnorActor;
-    public bool fromCastBullet;
 
     /// <summary>How often each actor may be hit by all the bullets that share it.</summary>
     public SkillShootPointNumLimit? m_shardLimit;
@@ -31,7 +30,6 @@ public struct CreatFlyBulletParam
         damageRatio = FP.One,
         fiveEleDamageRatio = FP.One,
         rangeRatio = FP.One,
-        fromCastBullet = true,
         m_shardLimit = limit,
     };
 }

@@ -14,6 +14,7 @@ public sealed class RayBullet : ShotBullet
 
     /// <summary>The element's own shape, with the beam's length.</summary>
     private readonly SkillShootTestParam m_shootTestParam = new();
+    private SkillShootTestParam? m_shapeSource;
 
     /// <summary>Where the beam was fired: walls are looked for from here.</summary>
     private TSVector m_firePos;
@@ -40,9 +41,7 @@ public sealed class RayBullet : ShotBullet
         m_sessSeq++;
         m_reachDest = false;
         m_firePos = param.initPos;
-        m_shootTestParam.Clone(m_elemData.m_bulletTestParam.m_shootTestParam);
-        if (m_shootTestParam.m_type == SkillShootTestType.SHOOTTEST_DYNAMIC_RAY)
-            m_shootTestParam.m_rect.m_width = m_shootTestParam.m_dynamicRay.m_width;
+        CopyShape(m_elemData.m_bulletTestParam.m_shootTestParam);
         StartArea(m_shootTestParam, FP.One, FP.One);
         SetBeam(m_firePos, m_firePos);
 
@@ -78,6 +77,17 @@ public sealed class RayBullet : ShotBullet
         SetBeam(source, tip);
         FireArea(nowTime);
         return true;
+    }
+
+    /// <summary>Settings never change, so a beam that is used again for the same ones has its copy.</summary>
+    private void CopyShape(SkillShootTestParam source)
+    {
+        if (m_shapeSource == source)
+            return;
+        m_shapeSource = source;
+        m_shootTestParam.Clone(source);
+        if (source.m_type == SkillShootTestType.SHOOTTEST_DYNAMIC_RAY)
+            m_shootTestParam.m_rect.m_width = source.m_dynamicRay.m_width;
     }
 
     private void FollowCaster(ActorEntity caster, ref TSVector source, ref TSVector tip)

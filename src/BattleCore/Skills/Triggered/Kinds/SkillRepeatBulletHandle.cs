@@ -51,7 +51,6 @@ public sealed class SkillRepeatBulletHandle(SkillElemBullet elemData) : SkillTem
         }
 
         CreatFlyBulletParam fly = CreateFlyParam();
-        fly.fromCastBullet = fromCaster;
         fly.initPos = fromCaster ? FirePosition(caster) : hitData.hitPos + hitData.hitNormal * m_position.m_posOffsetNormal;
         if (!AimFromScene(caster, hitData, ref fly))
             return;
@@ -96,7 +95,6 @@ public sealed class SkillRepeatBulletHandle(SkillElemBullet elemData) : SkillTem
         fly.damageRatio = m_bulletData.m_hitActorDamageRatio;
         fly.fiveEleDamageRatio = m_bulletData.m_hitActorDamageRatio;
         fly.firstIgnorActor = struck.m_target;
-        fly.fromCastBullet = false;
         CreateBulletInst(caster, fly);
     }
 
