@@ -2,6 +2,6 @@ namespace BattleCore;
 
 public static class BattleCoreConfig
 {
-    /// <summary>Seconds after which a ray bullet's owner ends it.</summary>
+    /// <summary>Seconds after which every bullet and beam ends.</summary>
     public static readonly FP MaxBulletLife = 10;
 }

@@ -26,4 +26,30 @@ public class FlyBulletTests
         shots.RunOut();
         Assert.True(damages.SequenceEqual(targets.Select(target => 100 - target.ActorData.HP)), what + ": " + string.Join(' ', targets.Select(target => 100 - target.ActorData.HP)));
     }
+
+    [Fact]
+    public void A_bullet_rebounds_at_the_edge_of_the_screen()
+    {
+        using var shots = new Shots(context => new NarrowLevel(context));
+        MonsterEntity target = shots.AddTarget(0, -3);
+        var elem = new SkillElemBullet();
+        (elem.m_bulletData.m_bulletScopeType, elem.m_bulletData.m_reboundCount, elem.m_bulletData.m_hitActorType, elem.m_bulletData.m_hitThroughCount)
+            = (BulletScopeType.TouchReflect, 2, SkillBulletHitActorType.HitThrough, -1);
+        shots.Fire(elem);
+        shots.RunOut();
+        Assert.Equal(20, target.ActorData.HP); // on its way to the lower edge and back; then it leaves at the upper one
+    }
+
+    /// <summary>Shows five units up and down.</summary>
+    private sealed class NarrowLevel(BattleContext context) : BattleLevelLogic(context)
+    {
+        public override bool IsBulletInView(in TSVector2 bulletPos, in TSVector2 casterPos, uint castActorId) => FP.Abs(bulletPos.y) <= 5;
+
+        public override bool GetIntersectionPoint(
+            in TSVector2 pointOne, in TSVector2 pointTwo, in TSVector2 castPos, uint castActorId, out TSVector reflectNormal)
+        {
+            reflectNormal = pointTwo.y > FP.Zero ? TSVector.back : TSVector.forward;
+            return true;
+        }
+    }
 }

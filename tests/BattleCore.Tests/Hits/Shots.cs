@@ -8,12 +8,13 @@ internal sealed class Shots : IDisposable
     public const int Damage = 40;
     private static readonly SkillAttrDamageData[] s_plainDamage = [new() { AttrType = 2 }];
 
-    public readonly TestBattle Battle = new();
+    public readonly TestBattle Battle;
     public readonly PlayerEntity Player;
 
-    public Shots(TSVector playerPos = default)
+    public Shots(Func<BattleContext, BattleLevelLogic>? level = null)
     {
-        Player = Battle.AddPlayer(position: playerPos, more: param => param.m_baseAttrData.Damage = Damage);
+        Battle = new TestBattle(level: level);
+        Player = Battle.AddPlayer(more: param => param.m_baseAttrData.Damage = Damage);
         Battle.RunTo(1);
     }
 
