@@ -16,6 +16,7 @@ public sealed class BattleLevelLogicFactory
         [LevelLogicType.MiniGameOneType] = context => new BattleMiniGameOneLevelLogic(context),
         [LevelLogicType.ElementTowerLevelType] = context => new BattleElementTowerLevelLogic(context),
         [LevelLogicType.JiangHuTask] = context => new BattleJiangHuTaskLevelLogic(context),
+        [LevelLogicType.SkillEditorType] = context => new BattleSkillEditorLogic(context),
     };
 
     /// <summary>Gives a type other rules in this battle.</summary>

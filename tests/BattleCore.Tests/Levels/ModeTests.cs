@@ -73,10 +73,65 @@ public class ModeTests
     {
         StartLevelParam param = LevelRun.Param(LevelLogicType.WorldBossLevelType);
         param.m_worldBossParam = new WorldBossParam { BattleTime = 4, WorldBossStartSkillCnt = 1 };
+        param.m_worldBossParam.WorldBossSkillList.Add(new LevelBoxSkillData { SkillID = (int)TestTables.Sword, SkillLv = 2 });
         using var run = new LevelRun(param);
         run.RunTo(0.9f);
+        Assert.Equal([new SkillData(TestTables.Sword, 2), new SkillData(run.Player.WeaponSkillId, 1)], run.Last<LearnSkillsParam>(EntityVisualEvent.LEVEL_PLAYER_LEARN_SKILLS).SkillList);
         Assert.False(run.Battle.Context.IsBattleFinish);
         run.RunTo(1.2f);
         Assert.Equal(BattleEndReason.Reason_TimeOver, run.Battle.Battle.BattleEndReason);
+    }
+
+    [Fact]
+    public void The_lord_of_the_town_lets_everybody_wait_for_the_one_skill()
+    {
+        StartLevelParam param = LevelRun.Param(LevelLogicType.RoyalBattleLevelType, player => player.SelectSkillList.Add(TestTables.Ring));
+        param.m_royalBattleParam = new RoyalBattleParam { RivalMaxHP = 100 };
+        using var run = new LevelRun(param);
+        run.RunTo(0.9f);
+        Assert.Equal([1], run.Last<List<int>>(EntityVisualEvent.LEVEL_ROYAL_BATTLE_SET_RANDOM_WAVE));
+        Assert.NotEmpty(run.Logic.m_monsterMgr!.GetMonsterList());
+        Assert.Equal(0, run.Logic.GetPlayerSkillLevel(1, TestTables.Sword));
+        run.RunTo(1.1f);
+        Assert.Equal(1, run.Logic.GetPlayerSkillLevel(1, TestTables.Sword));
+    }
+
+    /// <summary>Ten ore, a quarter dearer here, rounded up.</summary>
+    [Fact]
+    public void A_shop_sells_skills_to_who_can_pay()
+    {
+        using var run = new LevelRun(LevelRun.Param(LevelLogicType.XianDaoXunDanLevelType));
+        run.Logic.OnDoTimeOverEvent();
+        run.RunTo(0.1f);
+        var offer = run.Last<LevelSkillShopEventParam>(EntityVisualEvent.LEVEL_XIANDAOXUNDAN_BUY_SKILL_SHOP);
+        int skill = offer.SkillList[0].SkillId;
+        ActorBootyCmpt purse = run.Player.GetBootyMgr()!;
+
+        purse.CalKuangShiNum(12, false);
+        run.Logic.SelectClientRandomSkill(run.Player, offer.GID, skill);
+        Assert.Equal((12, false, 0), (purse.ShowKuangShi, offer.SkillList[0].IsBuy, run.Logic.GetPlayerSkillLevel(1, (uint)skill)));
+        purse.CalKuangShiNum(1, false);
+        run.Logic.SelectClientRandomSkill(run.Player, offer.GID, skill);
+        Assert.Equal((0, true, 1), (purse.ShowKuangShi, offer.SkillList[0].IsBuy, run.Logic.GetPlayerSkillLevel(1, (uint)skill)));
+
+        Assert.False(run.Logic.CheckIsCompeletedTimeOverEvent());
+        run.Logic.StartPlaySpecialLevel(true);
+        Assert.True(run.Logic.CheckIsCompeletedTimeOverEvent());
+    }
+
+    [Fact]
+    public void The_workshop_shows_one_skill_after_the_other()
+    {
+        StartLevelParam param = LevelRun.Param(LevelLogicType.SkillEditorType);
+        param.SkillEditorParam = new SkillEditorRunParam();
+        using var run = new LevelRun(param);
+        var ctrl = run.Player.GetCmpt<HeroSkillPreviewCtrl>()!;
+        ctrl.DoSkill(TestTables.Leap, 1);
+        ctrl.DoSkill(TestTables.Strike, 1);
+        run.RunTo(1);
+        Assert.Equal(new TSVector(0, 0, FP.EN1 * 25), run.Player.Position, (a, b) => TSVector.Distance(a, b) < FP.Half);
+        ctrl.DoSkill(TestTables.Strike, 1);
+        run.RunTo(1.1f);
+        Assert.Equal(TestTables.Strike, run.Player.SkillCaster!.CurrSkillId);
     }
 }

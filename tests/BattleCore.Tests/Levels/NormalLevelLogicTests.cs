@@ -15,6 +15,16 @@ public class NormalLevelLogicTests
         Assert.Equal(BattleEndReason.Reason_TimeOver, run.Last<BattleEndReasonParam>(EntityVisualEvent.LEVEL_END).m_endReason);
     }
 
+    [Theory]
+    [InlineData(true, BattleEndReason.Reason_KillAllMonster)]
+    [InlineData(false, BattleEndReason.Reason_TimeOver)]
+    public void A_whole_level_is_won_by_who_can_fight_the_same_every_time(bool armed, BattleEndReason end)
+    {
+        (BattleEndReason Reason, uint Frame, ulong Hash) first = Play(armed, true);
+        Assert.Equal(end, first.Reason);
+        Assert.Equal(first, Play(armed, false));
+    }
+
     [Fact]
     public void The_dead_return_by_themselves_while_they_have_revivals()
     {
@@ -63,5 +73,25 @@ public class NormalLevelLogicTests
             run.Battle.Context.actorMgr.GetAllActors().OfType<NpcEntity>().Select(npc => (npc.ID, npc.ActorData.AttrData.Damage.AsInt(), npc.LifeTime.AsInt())));
 
         void Call(ActorOperateType type, uint id) => run.Logic.HandelActorOperateOrder(run.Player, id, (uint)type, 0);
+    }
+
+    private static (BattleEndReason Reason, uint Frame, ulong Hash) Play(bool armed, bool supportJob)
+    {
+        StartLevelParam param = LevelRun.Param(more: player =>
+        {
+            if (armed)
+                player.SelectSkillList.Add(TestTables.Sword);
+        });
+        param.m_levelID = TestTables.WholeLevel;
+        using var run = new LevelRun(param, supportJob);
+        ulong hash = 0;
+        uint frame = 0;
+        while (!run.Battle.Context.IsBattleFinish)
+        {
+            run.Battle.RunTo(++frame);
+            hash = hash * 31 + ArenaLevel.Hash(run.Battle.Battle);
+        }
+
+        return (run.Battle.Battle.BattleEndReason, frame, hash);
     }
 }

@@ -7,8 +7,9 @@ public sealed class LevelRun : IEntityVisual, IDisposable
     public readonly List<(EntityVisualEvent Id, object? Param)> Events = [];
     private Entity m_entity = null!;
 
-    public LevelRun(StartLevelParam param)
+    public LevelRun(StartLevelParam param, bool supportJob = true)
     {
+        Battle.Context.IsSupportJob = supportJob;
         Battle.Context.visualFactory.RegVisualFactory(EntityTypeDefine.BattleLevelLogic, (_, entity) => Watch(entity), (_, _) => { });
         Started = Battle.Battle.StartLevel(param, Battle.Input, Battle.Step);
     }

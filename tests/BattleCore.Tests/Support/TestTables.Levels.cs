@@ -5,8 +5,12 @@ internal static partial class TestTables
 {
     /// <summary>Takes five seconds. Its waves have the pools 201 to 203, the last with a boss, and a barrier.</summary>
     public const uint ShortLevel = 20;
+
+    /// <summary>Three wolves, and when they are dead their leader.</summary>
+    public const uint WholeLevel = 21;
     public const uint BossPool = 203;
     public const uint RailPool = 204;
+    public const uint NearPlayer = 21;
 
     private static readonly Dictionary<string, byte[]> s_levelTables = new()
     {
@@ -15,8 +19,20 @@ internal static partial class TestTables
             new BattleLvUpConfig { UpLevelID = 1, Lv = 2, Exp = 20 },
             new BattleLvUpConfig { UpLevelID = 1, Lv = 3, Exp = 100 }),
         [nameof(ViewChangeConfig)] = Pack(new ViewChangeConfig { ViewChgID = 1, ViewChgValue = 2, ChgTime = 1, KeepTime = 1, RevertTime = 1 }),
-        [nameof(LevelWaveConfig)] = Pack([Wave(1, 201), Wave(2, 202), Wave(3, BossPool), Wave(4, RailPool), .. TestMaps.Waves]),
-        [nameof(WavePoolConfig)] = Pack([Pool(201), Pool(202), Pool(BossPool), Pool(RailPool), .. TestMaps.Pools]),
+        [nameof(LevelWaveConfig)] = Pack(
+        [
+            Wave(1, 201), Wave(2, 202), Wave(3, BossPool), Wave(4, RailPool),
+            new LevelWaveConfig { LevelID = WholeLevel, WaveID = 1, WavePoolID = 211, TriggerType = 1, EndType = 2 },
+            new LevelWaveConfig { LevelID = WholeLevel, WaveID = 2, WavePoolID = 212, TriggerType = 1, EndType = 2, EndWin = 1 },
+            .. TestMaps.Waves,
+        ]),
+        [nameof(WavePoolConfig)] = Pack(
+        [
+            Pool(201), Pool(202), Pool(BossPool), Pool(RailPool),
+            new WavePoolConfig { WavePoolID = 211, MonsterPoolID = 201, MonsterNum = 3, SingleNum = 3, Interval = 1 },
+            new WavePoolConfig { WavePoolID = 212, MonsterPoolID = BossPool, MonsterNum = 1, SingleNum = 1, Interval = 1, BornPosID = NearPlayer },
+            .. TestMaps.Pools,
+        ]),
         [nameof(WaveMonsterConfig)] = Pack(
         [
             new WaveMonsterConfig { PoolID = 201, MonsterID = Wolf },
@@ -29,14 +45,22 @@ internal static partial class TestTables
         [nameof(MapConfig)] = Pack(TestMaps.Maps),
         [nameof(MapItemCfg)] = Pack(TestMaps.Items),
         [nameof(MapPathAreaConfig)] = Pack(TestMaps.Areas),
-        [nameof(BornPoolConfig)] = Pack(TestMaps.BornPools),
+        [nameof(BornPoolConfig)] = Pack(
+        [
+            new BornPoolConfig
+            {
+                PoolID = NearPlayer, IsFollowGetPlayerPos = 1, AreaType = (byte)BornAreaTyte.BORN_POS_BOX, DistributeByte = 1,
+                InsideSize = new LevelPos { X = 2, Y = 2 }, OutsideSize = new LevelPos { X = 4, Y = 4 },
+            },
+            .. TestMaps.BornPools,
+        ]),
         [nameof(CollectItemConfig)] = Pack(TestMaps.Drops),
         [nameof(CollectItemPoolConfig)] = Pack(TestMaps.DropPools),
         [nameof(TongRenBaseConfig)] = Pack(new TongRenBaseConfig { WaveID = 3, Level = 2 }),
         [nameof(TongRenZhenParamConfig)] = Pack(
             new TongRenZhenParamConfig { ParamID = (uint)TongRenZhenParam.TONGREN_PARAM_SINGLE_BATTLE_MAX_WAVE, ParamValue = 5 }),
         [nameof(WuGuanUnitConfig)] = Pack(
-            new WuGuanUnitConfig { UnitID = 1, WaveID = 201 }, new WuGuanUnitConfig { UnitID = 2, WaveID = 202 }, new WuGuanUnitConfig { UnitID = 3, WaveID = BossPool }),
+            new WuGuanUnitConfig { UnitID = 1, WaveID = 201, RoyalWaveID = 201 }, new WuGuanUnitConfig { UnitID = 2, WaveID = 202 }, new WuGuanUnitConfig { UnitID = 3, WaveID = BossPool }),
         [nameof(WuGuanDefenceSlotWaveWeightConfig)] = Pack(
             new WuGuanDefenceSlotWaveWeightConfig { UnitType = 1, WaveWeightList = [100, 0, 0, 0, 0, 0] },
             new WuGuanDefenceSlotWaveWeightConfig { UnitType = 2, WaveWeightList = [0, 100, 0, 0, 0, 0] },
@@ -45,6 +69,11 @@ internal static partial class TestTables
         [nameof(WuGuanParamConfig)] = Pack(
             new WuGuanParamConfig { FuncID = (uint)WuGuanFuncID.BeginBattleRandomSkillTime, FuncParam = 1 },
             new WuGuanParamConfig { FuncID = (uint)WuGuanFuncID.WuGuanLevelRailWaveID, FuncParam = RailPool }),
+        [nameof(RoyalBattleParamConfig)] = Pack(
+            Royal(RoyalBattleFuncID.ChatelainLevelID, ShortLevel), Royal(RoyalBattleFuncID.SpecialWaveID, 1),
+            Royal(RoyalBattleFuncID.BeginRoyalSkillDelayTime, 1), Royal(RoyalBattleFuncID.SpecialWaveSkillID, 101)),
+        [nameof(XianDaoShopConfig)] = Pack(new XianDaoShopConfig { LevelID = ShortLevel, RandomSkiilPoolID = SkillPool, BuyPriceWeight = F(1.25f), RefreshPrice = 4 }),
+        [nameof(XianDaoSkillGoodsConfig)] = Pack([.. new[] { Sword, Ring, Storm }.Select(id => new XianDaoSkillGoodsConfig { SkillID = id, SkillLv = 1, BaseBuyPrice = 10 })]),
         [nameof(ElementTowerWaveConfig)] = Pack(
             new ElementTowerWaveConfig { FloorID = 1, WaveOrderID = 3, LevelWaveID = 201 },
             new ElementTowerWaveConfig { FloorID = 1, WaveOrderID = 1, LevelWaveID = BossPool },
@@ -57,5 +86,7 @@ internal static partial class TestTables
 
     private static LevelWaveConfig Wave(uint id, uint pool) => new() { LevelID = ShortLevel, WaveID = id, WavePoolID = pool, TriggerType = 1, EndType = 5 };
 
-    private static WavePoolConfig Pool(uint id) => new() { WavePoolID = id, MonsterPoolID = id, MonsterNum = 1, Time = 1 };
+    private static RoyalBattleParamConfig Royal(RoyalBattleFuncID id, uint value) => new() { FuncID = (uint)id, FuncParam = value };
+
+    private static WavePoolConfig Pool(uint id) => new() { WavePoolID = id, MonsterPoolID = id, MonsterNum = 1, SingleNum = 1, Time = 1 };
 }

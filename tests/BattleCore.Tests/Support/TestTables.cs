@@ -88,7 +88,8 @@ internal static partial class TestTables
             new HatredDistanceConfig { ID = 2, DistanceMinVal = 2, DistanceMaxVal = 5, DistanceParam = 1 }),
         [nameof(LevelBaseConfig)] = Pack(
         [
-            new LevelBaseConfig { LevelID = ShortLevel, TimeLimit = 5, UpLevelID = 1, LearnAtkRandomSkillCount = 4, ViewBorderParam = [-10, 10, 20, -20] },
+            new LevelBaseConfig { LevelID = WholeLevel, TimeLimit = 60 },
+            new LevelBaseConfig { LevelID = ShortLevel, TimeLimit = 5, RandomSkiilPoolID = SkillPool, UpLevelID = 1, LearnAtkRandomSkillCount = 4, ViewBorderParam = [-10, 10, 20, -20] },
             new LevelBaseConfig { LevelID = 1 },
             new LevelBaseConfig { LevelID = 2, HpAddRate = F(0.5f), AttackAddRate = 1, DamageReduceAddRate = 5, TeamDisX = 2, TeamDisY = 2, AddBuff = 1 },
             .. TestMaps.Levels,
