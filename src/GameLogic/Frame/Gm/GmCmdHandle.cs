@@ -38,6 +38,7 @@ public sealed class GmCmdHandle
         Gm.RegGmCmd("ShowHideBattleGm", _ => ShowHideBattleGm());
         Gm.RegGmCmd("setF", _ => setF());
         foreach (var name in s_battleCommands) Gm.RegGmCmd(name, new BattleCoreGmWrap(name, name == "setskillspeed" ? [0] : []).Dispatch);
+        Gm.RegGmCmd("testbattle", static _ => TestBattleGm.testbattle());
         Gm.RegGmCmd("seehatred", _ => GameEvent.Get<IBattleUI>().ShowBossHatredGMUI());
     }
 
