@@ -24,4 +24,17 @@ public class AllocationTests
             }
         }
     }
+
+    /// <summary>Two hundred wolves who push each other around a hero.</summary>
+    [Fact]
+    public void A_frame_of_a_crowded_level_allocates_nothing()
+    {
+        using var run = new LevelRun(LevelRun.Param(level: TestMaps.Crowd));
+        run.Battle.Context.IsSupportJob = false;
+        run.RunTo(30);
+        Assert.InRange(run.Battle.Context.actorMgr.GetAllActors().Count, 200, 210);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        run.RunTo(35);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
 }

@@ -60,7 +60,11 @@ public sealed class TestBattle : IDisposable
     public static void Hit(ActorEntity target, int damage, ActorEntity? caster = null) =>
         ActorEntityEventHelper.SendSkillImpacted(target, caster, new DamageInfo { damage = damage }, new SkillImpactData(), null);
 
-    public void WaitForJob() => Check(SpinWait.SpinUntil(() => !Step.IsNeedWaitPrevFrameJob(), 10000), "the job doesn't end");
+    public void WaitForJob()
+    {
+        if (Step.IsNeedWaitPrevFrameJob())
+            Check(SpinWait.SpinUntil(() => !Step.IsNeedWaitPrevFrameJob(), 10000), "the job doesn't end");
+    }
 
     public void Dispose() => BattleCoreMgr.DestroyBattle(Battle);
 

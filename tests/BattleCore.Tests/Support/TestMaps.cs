@@ -57,7 +57,7 @@ internal static class TestMaps
         new() { PoolID = 301, MonsterID = TestTables.Wolf, DropItemPoolID = 1, DropItemCount = 1, DropItemRatio = 2 },
         new() { PoolID = 302, MonsterID = TestTables.Charger },
         new() { PoolID = 303, MonsterID = TestTables.Boss },
-        new() { PoolID = 304, MonsterID = TestTables.Wolf },
+        new() { PoolID = 304, MonsterID = TestTables.Harmless },
     ];
 
     public static readonly BornPoolConfig[] BornPools =

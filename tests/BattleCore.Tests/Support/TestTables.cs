@@ -10,6 +10,7 @@ internal static partial class TestTables
     public const uint Fence = 3;
     public const uint Charger = 4;
     public const uint PackLeader = 9;
+    public const uint Harmless = 8; // runs after people
     public const uint Strike = 10;
     public const uint Bite = 11;
     public const uint Shout = 12;
@@ -69,6 +70,7 @@ internal static partial class TestTables
             Monster(Wolf, MonsterType.MonsterNormalType, cfg => (cfg.AITaskID, cfg.NeedFlock, cfg.CanPushPlayer, cfg.AddMP, cfg.HatredId) = (100, 1, 1, 4, 1)),
             Monster(Boss, MonsterType.MonsterBossType, cfg => (cfg.IsBoss, cfg.HpCount, cfg.ModelID) = (1, 3, 2)),
             Monster(PackLeader, MonsterType.MonsterNormalType, cfg => (cfg.ModelID, cfg.Skills[0]) = (2, TestSkills.CallPack)),
+            Monster(Harmless, MonsterType.MonsterNormalType, cfg => (cfg.AITaskID, cfg.NeedFlock, cfg.Skills[0]) = (105, 1, 0)),
             Monster(Fence, MonsterType.MonsterFenceType, cfg => cfg.NoPushMoved = 1),
             Monster(Charger, MonsterType.MonsterNormalType, cfg => (cfg.CanColliderDamage, cfg.ColliderDamage.AttrType, cfg.ColliderDamage.Param1) = (1, 1, 1))),
         [nameof(MonsterTransformConfig)] = Pack(
@@ -81,6 +83,7 @@ internal static partial class TestTables
             Task(102, AITaskType.MoveFollowType, [], F(0.6f), 2),
             Task(103, AITaskType.PlaySkillByDistance, [], 1, 0, 2),
             Task(104, AITaskType.WaitType, [], F(0.1f), F(0.5f), 1),
+            Task(105, AITaskType.SequeneceType, [101, 102], 1),
             Task(110, AITaskType.RandomSelectType, [104, 101], 1, 3)),
         [nameof(HatredConfig)] = Pack(new HatredConfig { HatredId = 1 }),
         [nameof(HatredDistanceConfig)] = Pack(
