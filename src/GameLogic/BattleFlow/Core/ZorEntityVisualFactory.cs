@@ -24,6 +24,7 @@ public static class ZorEntityVisualFactory
 
         RegFactory<BattleLevelLogic, LevelLogicVisual>(EntityTypeDefine.BattleLevelLogic, CreateBattleLevelLogicVisual, static visual => visual.Destroy());
         RegFactory<LevelMapCtrl, LevelMapVisual>(EntityTypeDefine.EntityLevelMapCtrl, static map => new(map), static visual => visual.Destroy());
+        RegFactory<LevelItemEntity, LevelItemVisual>(EntityTypeDefine.EntityMapItem, static item => new(item), static visual => visual.Destroy());
         RegFactory<CollectItemEntity, CollectItemVisuall>(
             EntityTypeDefine.EntityMapCollectItem, CollectItemMgr.Instance.Create, CollectItemMgr.Instance.Remove);
         RegFactory<FlyBullet, FlyBulletVisual>(EntityTypeDefine.EntityFlyBullet, static bullet => new(bullet), static visual => visual.Destroy());

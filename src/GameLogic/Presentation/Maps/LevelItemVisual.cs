@@ -1,0 +1,77 @@
+using System.Numerics;
+using BattleCore;
+using Engine;
+using MapItemCfg = ResDef.MapItemCfg;
+
+namespace Q9Game;
+
+/// <summary>
+/// Shows a thing that stands on the map. What its template calls "item" stands among the actors and hides or is hidden by
+/// them; all else lies on the ground.
+/// </summary>
+public sealed class LevelItemVisual : IEntityVisual
+{
+    private const int c_waterOrder = 100, c_shadowOrder = 101;
+    private const string c_visible = "Visible";
+
+    private readonly LevelItemEntity m_entity;
+    private readonly SceneObject? m_go;
+    private readonly SceneObject? m_itemGo;
+    private readonly EntityTransformBinder m_binder = new();
+
+    public LevelItemVisual(LevelItemEntity entity)
+    {
+        m_entity = entity;
+        if (MonsterCfgMgr.Instance.GetMapItemCfg(entity.ItemID) is not { } cfg || cfg.ResPath[0].Length == 0) return;
+        m_go = DResources.AllocGameObject(cfg.ResPath[0], BattleSys.Instance.TransSceneRoot);
+        if (m_go == null) return;
+
+        m_itemGo = m_go.Transform.Find("item")?.SceneObject;
+        Adjust(m_itemGo, cfg);
+        m_binder.Create(entity.transform, BattleCoreUtil.SmoothDeltaTime, ignoreScale: true, ignoreRot: true);
+        m_binder.AddTrans(m_go.Transform);
+        if (cfg.ForbidAdjustOrder == 0) SetOrder(cfg);
+    }
+
+    public void OnEntityEvent(EntityVisualEvent eventId)
+    {
+        switch (eventId)
+        {
+            case EntityVisualEvent.BASE_TRANSFROM_CHANGE:
+                m_binder.Sync();
+                break;
+            case EntityVisualEvent.LEVEL_JIANCI_TRAP_VISIBLE_CHG when m_entity.EventParam.GetCurrentParam(eventId) is bool isVisible:
+                m_go?.GetInChildren<Animator>()?.SetBool(c_visible, isVisible);
+                break;
+        }
+    }
+
+    public void Destroy()
+    {
+        m_binder.Destroy();
+        DResources.DestroyObject(m_go);
+    }
+
+    private static void Adjust(SceneObject? item, MapItemCfg cfg)
+    {
+        if (item == null) return;
+        if (cfg.DisplayScale > 0) item.Transform.LocalScale = new(cfg.DisplayScale);
+        item.Transform.LocalPosition += new Vector3(cfg.DisplayOffsetX, 0, cfg.DisplayOffsetY);
+    }
+
+    private void SetOrder(MapItemCfg cfg)
+    {
+        var order = (MapItemType)cfg.Type == MapItemType.MapItemWater ? c_waterOrder : cfg.SortOrderIndex;
+        if (order != 0)
+        {
+            ActorSortingHelper.SetOrder(m_go, order, SceneLayers.Scene);
+            return;
+        }
+
+        ActorSortingHelper.SetOrder(m_go!.Transform.Find("shadow")?.SceneObject, c_shadowOrder, SceneLayers.Scene);
+        ActorSortingHelper.InitActorModelSorting(m_itemGo, SceneLayers.Actors);
+
+        // What rolls over the map changes its place among the actors.
+        m_binder.SetPosChgCallBack(_ => ActorSortingHelper.RefreshActorModelSorting(m_itemGo, SceneLayers.Actors));
+    }
+}
