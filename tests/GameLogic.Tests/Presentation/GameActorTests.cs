@@ -16,6 +16,7 @@ public sealed class GameActorTests : FrameTest
     {
         Elements.Add(typeof(EffectSys).Assembly);
         SceneLayers.Define();
+        GameEvent.Init();
         UISys.Instance.OnInit();
         BattleSys.Instance.OnInit();
         BattleCoreSys.Instance.OnInit();

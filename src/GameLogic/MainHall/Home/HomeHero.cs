@@ -1,4 +1,5 @@
 using Engine;
+using ResDef;
 
 namespace Q9Game;
 
@@ -45,7 +46,14 @@ public sealed class HomeHero : UIWindowWidget
         if (GameTime.time >= m_nextHabit) Play(s_habits[Random.Shared.Next(s_habits.Length)]);
     }
 
-    private void Refresh() => m_figure.UpdateMainPlayerModel();
+    private void Refresh()
+    {
+        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
+        var isArmed = player.EquipData.GetEquippedEquipDataByPos(EquipPosDefine.EquipWeapon).ItemID != 0;
+
+        // Who has no weapon yet is lent one in battle, too.
+        m_figure.UpdateMainPlayerModel(isArmed ? 0 : (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.InitEquipID));
+    }
 
     /// <summary>Over what the figure does by itself.</summary>
     private void Play(string clip)
