@@ -47,6 +47,7 @@ public sealed class GamePlayer : GameActor
     protected override void OnEnterMap()
     {
         AddStateCmpts();
+        AddCmpt<BianShenVisualCmpt>();
         IsCtrlActor = GameRuntime.IsSkillEditor ? BindEntity!.IsStartActor : ActorHelper.IsSelfRoleId(m_roleId);
         AddCmpt<HpBar>()!.m_alwaysVisible = true;
         AddCmpt<TitleDisplay>();

@@ -1,0 +1,47 @@
+using BattleCore;
+
+namespace Q9Game;
+
+/// <summary>Shows a player as what he turned into, until he turns back.</summary>
+public sealed class BianShenVisualCmpt : ActorCmpt
+{
+    private const uint c_showEffect = 1203;
+
+    private static IBianShenUI Events => GameEvent.Get<IBianShenUI>();
+
+    /// <summary>The dead don't change any more.</summary>
+    private bool CanChange => BattleSys.Instance.IsInBattle() && m_actor.BindEntity is { IsDied: false };
+
+    protected override void Awake()
+    {
+        AddEntityEventListener(EntityVisualEvent.ACTOR_BIANSHEN_START, eventId => Start((uint)m_actor.BindEntity!.EventParam.GetCurrentParam(eventId)!));
+        AddEntityEventListener(EntityVisualEvent.ACTOR_BIANSHEN_END, eventId => End((uint)m_actor.BindEntity!.EventParam.GetCurrentParam(eventId)!));
+        AddEntityEventListener(EntityVisualEvent.ACTOR_BIANSHEN_LEFT_COUNT_CHANGE, _ => OnLeftCountChange());
+    }
+
+    private void Start(uint bianShenType)
+    {
+        if (bianShenType == 0)
+        {
+            End(0);
+            return;
+        }
+
+        if (!CanChange) return;
+        m_actor.Display.BianShenVisualChg(BianShenConfigMgr.Instance.GetBianShenBaseConfig(bianShenType));
+        EffectSys.Instance.CreateCommonEffect(c_showEffect, m_actor.Position, m_actor.Forward);
+        Events.BianShenStart(bianShenType, m_actor.ActorID);
+    }
+
+    private void End(uint bianShenType)
+    {
+        if (!CanChange) return;
+        ((GamePlayer)m_actor).RefreshDisplay();
+        Events.BianShenEnd(bianShenType);
+    }
+
+    private void OnLeftCountChange()
+    {
+        if (m_actor.BindEntity == BattleSys.Instance.GetMainPlayerEntity()) Events.BianShenLeftCountChange();
+    }
+}
