@@ -117,7 +117,7 @@ public abstract partial class GameActor : IEntityVisual
         m_name = entity.name;
         Init(BattleSys.Instance.TransActorRoot);
         if (!OnCreate(entity)) return false;
-        LogicObj!.Name = ZorPlatform.m_isEditor ? $"[{ActorID}][{GetActorType()}][{GetActorConfigId()}][{m_name}]" : "GameActor";
+        if (ZorPlatform.m_isEditor) LogicObj!.Name = $"[{ActorID}][{GetActorType()}][{GetActorConfigId()}][{m_name}]";
         return EnterMap();
     }
 
@@ -151,17 +151,11 @@ public abstract partial class GameActor : IEntityVisual
     protected void Init(Transform? parent)
     {
         m_visible = false;
-        LogicObj = CreateLogicObject();
-        LogicObj.Transform.SetParent(parent, false);
-        DisplayRoot = CreateDisplayObj().Transform;
-        DisplayRoot.SetParent(LogicObj.Transform, false);
+        LogicObj = new SceneObject("GameActor", parent);
+        DisplayRoot = new SceneObject("Display", LogicObj.Transform).Transform;
         ShadowRoot = new SceneObject("Shadow", LogicObj.Transform).Transform;
         Display = AddCmpt<ActorDisplayCmpt>()!;
     }
-
-    protected virtual SceneObject CreateLogicObject() => new("GameActor");
-
-    protected virtual SceneObject CreateDisplayObj() => new("Display");
 
     /// <summary>In the skill editor one actor of any kind is controlled.</summary>
     protected bool IsEditorActor => GameRuntime.IsSkillEditor && BindEntity is { IsStartActor: true };
