@@ -45,6 +45,9 @@ public sealed class PlayerEquipData
     /// <summary>An empty place is an item that <see cref="GoodsInfo.IsNull"/>.</summary>
     public GoodsInfo GetEquippedEquipDataByPos(EquipPosDefine posType) => m_equipList[(int)posType];
 
+    /// <summary>0 for an empty place.</summary>
+    public uint GetEquippedItemId(EquipPosDefine posType) => GetEquippedEquipDataByPos(posType) is var worn && GoodsInfo.IsEquip(worn) ? worn.ItemID : 0;
+
     /// <summary>How much of an item the player has: goods in the bag, equipment there and worn.</summary>
     public uint GetItemNum(uint itemId) => ItemConfigDataMgr.Instance.GetItemConfig(itemId)?.ItemType == ItemType.ITEM_GOODS
         ? (uint)GetItemCountByItemId(itemId)

@@ -49,7 +49,7 @@ public sealed class HomeHero : UIWindowWidget
     private void Refresh()
     {
         if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
-        var isArmed = player.EquipData.GetEquippedEquipDataByPos(EquipPosDefine.EquipWeapon).ItemID != 0;
+        var isArmed = player.EquipData.GetEquippedItemId(EquipPosDefine.EquipWeapon) != 0;
 
         // Who has no weapon yet is lent one in battle, too.
         m_figure.UpdateMainPlayerModel(isArmed ? 0 : (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.InitEquipID));

@@ -42,7 +42,7 @@ public sealed partial class PlayerData
     /// <summary>What the weapon at hand strikes with, or the fashion over it. 0 without one.</summary>
     public uint GetWeaponSkillID()
     {
-        var id = FashionData.GetShownWeapon(EquipData.GetEquippedEquipDataByPos(EquipPosDefine.EquipWeapon).ItemID);
+        var id = FashionData.GetShownWeapon(EquipData.GetEquippedItemId(EquipPosDefine.EquipWeapon));
         return ItemConfigMgr.Instance.GetEquipCfg(id) is { } equip ? ItemConfigMgr.Instance.GetWeaponSkillConfig(equip.EquipModelID)?.AttackSkillID ?? 0 : 0;
     }
 }

@@ -42,7 +42,7 @@ public abstract partial class GameActor : IEntityVisual
 
     public Transform? ShadowRoot { get; private set; }
 
-    public ActorDisplayCmpt Display { get; private set; } = null!;
+    public ActorDisplayCmpt Display { get; internal set; } = null!;
 
     public virtual ActorAnimator? Animator { get; protected set; }
 
@@ -154,7 +154,7 @@ public abstract partial class GameActor : IEntityVisual
         LogicObj = new SceneObject("GameActor", parent);
         DisplayRoot = new SceneObject("Display", LogicObj.Transform).Transform;
         ShadowRoot = new SceneObject("Shadow", LogicObj.Transform).Transform;
-        Display = AddCmpt<ActorDisplayCmpt>()!;
+        AddCmpt<ActorDisplayCmpt>();
     }
 
     /// <summary>In the skill editor one actor of any kind is controlled.</summary>

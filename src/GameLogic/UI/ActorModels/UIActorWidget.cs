@@ -93,8 +93,8 @@ public sealed class UIActorWidget : UIModelWidget
         RoleBodyType bodyType, PlayerEquipData equips, PlayerFashionData fashions, uint weaponID, uint clothID, uint horseID, uint equipSuitStarLv, uint wingID,
         IEnumerable<uint>? faBaoList, bool showModelSceneEffect)
     {
-        if (weaponID == 0) weaponID = fashions.GetShownWeapon(equips.GetEquippedEquipDataByPos(EquipPosDefine.EquipWeapon).ItemID);
-        if (clothID == 0) clothID = fashions.GetShownCloth(equips.GetEquippedEquipDataByPos(EquipPosDefine.EquipCloth).ItemID);
+        if (weaponID == 0) weaponID = fashions.GetShownWeapon(equips.GetEquippedItemId(EquipPosDefine.EquipWeapon));
+        if (clothID == 0) clothID = fashions.GetShownCloth(equips.GetEquippedItemId(EquipPosDefine.EquipCloth));
         if (equipSuitStarLv == 0) equipSuitStarLv = equips.GetEquipSuitStarLv();
         UpdatePlayerModel(bodyType, clothID, weaponID, horseID, equipSuitStarLv, wingID, faBaoList, showModelSceneEffect);
     }

@@ -135,6 +135,8 @@ public sealed partial class ActorDisplayCmpt : ActorCmpt
 
     protected override void Awake()
     {
+        // Placing the actor sorts it already.
+        m_actor.Display = this;
         if (m_actor.BindEntity is { } entity) BindEntity(entity);
         AddEventListener(ActorEventType.AnimRun, PlayStepSound);
         CreateStaticDummyPoints();
