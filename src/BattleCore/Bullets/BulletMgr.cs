@@ -5,6 +5,7 @@ namespace BattleCore;
 /// <summary>Makes, steps and ends the bullets of a battle. The order of the list is part of the simulation.</summary>
 public sealed class BulletMgr : BattleSystem
 {
+    /// <summary>Bullets that stand still would end.</summary>
     private static readonly FP s_maxSlow = FP.One - FP.EN2;
 
     private readonly List<Bullet> m_listDelayDestroy = [];
@@ -120,7 +121,7 @@ public sealed class BulletMgr : BattleSystem
     private FP SlowTime(FP deltaTime)
     {
         FP slow = Context.globalAttr.m_attrData.m_bulletDecSpeed;
-        return slow <= FP.Zero ? deltaTime : deltaTime * (FP.One - (slow > FP.One ? s_maxSlow : slow));
+        return slow <= FP.Zero ? deltaTime : deltaTime * (FP.One - (slow >= FP.One ? s_maxSlow : slow));
     }
 
     private T? Take<T>(in CreateBulletBaseParam baseParam) where T : Bullet, new()

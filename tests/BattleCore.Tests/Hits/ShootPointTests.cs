@@ -33,6 +33,19 @@ public class ShootPointTests
         Assert.True(damages.SequenceEqual(targets.Select(target => 100 - target.ActorData.HP)), what + ": " + string.Join(' ', targets.Select(target => 100 - target.ActorData.HP)));
     }
 
+    [Theory]
+    [InlineData(SkillImpactType.HIT_MOVE, 0)]
+    [InlineData(SkillImpactType.HIT_MOVE_NO_IMPACT, 2)] // it hurts, so it doesn't pull
+    public void A_whirl_pulls_whoever_is_near_to_its_middle(SkillImpactType type, int distance)
+    {
+        using var shots = new Shots();
+        MonsterEntity target = shots.AddTarget(2, 0);
+        shots.Run(1);
+        shots.Bullets.CreateShootPointBullet(shots.Base, Area(elem => elem.m_impactData.m_ImpactType = type), new TSVector(0, 0, 0), TSVector.forward, null);
+        shots.Run(1);
+        Assert.Equal(distance, target.Position.x.AsFloat(), 0.4f);
+    }
+
     [Fact]
     public void An_area_circles_its_caster_swings_out_twice_and_stays()
     {
