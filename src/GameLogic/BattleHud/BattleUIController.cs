@@ -1,25 +1,36 @@
+using BattleCore;
 using net;
 
 namespace Q9Game;
 
-/// <summary>Opens and closes the windows of battles.</summary>
+/// <summary>Opens, fills and closes the windows of battles.</summary>
 public sealed class BattleUIController : IUiController
 {
+    private static UIManager Mgr => UISys.Mgr;
+
     public void RegUIMessage()
     {
-        GameEvent.AddListener<CSFinLevelRes>(IBattleUI_Event.ShowBattleResultUI, static res => UISys.Mgr.ShowWindowAsync<BattleResultUI>(window => window.InitUI(res)));
-        GameEvent.AddListener(IBattleUI_Event.CloseBattleResultUI, static () => UISys.Mgr.CloseWindow<BattleResultUI>());
-        GameEvent.AddListener<bool>(IBattleUI_Event.ShowReliveUI, static _ => ShowReliveUI());
-        GameEvent.AddListener(IBattleUI_Event.CloseReliveUI, GameEvent.Get<IConfirmUI>().CloseTipTitleConfirmUI);
+        GameEvent.AddListener<bool>(IBattleUI_Event.CloseAllBattleUI, CloseAllBattleUI);
+        GameEvent.AddListener(IBattleUI_Event.CloseReliveUI, Mgr.CloseWindow<ReliveUI>);
+        GameEvent.AddListener<bool>(IBattleUI_Event.ShowReliveUI, static _ => Mgr.ShowWindowAsync<ReliveUI>(static window => window.Init()));
+        GameEvent.AddListener(IBattleUI_Event.ShowBattleMainUI, static () => Mgr.ShowWindowAsync<BattleMainUI>());
+        GameEvent.AddListener(IBattleUI_Event.ShowWorldBossBattleMainUI, static () => Mgr.ShowWindowAsync<BattleMainUI>());
+        GameEvent.AddListener(IBattleUI_Event.ShowPauseUI, static () => Mgr.ShowWindowAsync<PauseUI>());
+        GameEvent.AddListener<string>(IBattleUI_Event.ShowQuitBattleMakeSureUI, static content => Mgr.ShowWindowAsync<QuitBattleMakeSureUI>(window => window.InitContent(content)));
+        GameEvent.AddListener<CSFinLevelRes>(IBattleUI_Event.ShowBattleResultUI, ShowBattleResultUI);
+        GameEvent.AddListener(IBattleUI_Event.CloseBattleResultUI, Mgr.CloseWindow<BattleResultUI>);
+        GameEvent.AddListener<int>(IBattleLogic_Event.OnStartLevel, static progress => Mgr.GetWindowAsync<BattleMainUI>(window => window.OnStartLevel(progress)));
+        GameEvent.AddListener(IBattleLogic_Event.OnStartWorldBossLevel, static () => Mgr.GetWindowAsync<BattleMainUI>(static window => window.OnStartLevel(0)));
     }
 
-    /// <summary>Asks the dead hero whether he gets up again.</summary>
-    private static void ShowReliveUI()
+    private static void ShowBattleResultUI(CSFinLevelRes resData) => Mgr.ShowWindowAsync<BattleResultUI>(window => window.InitUI(resData));
+
+    /// <param name="leaveBattle">Otherwise the next level or the result follows, over what is always there.</param>
+    private static void CloseAllBattleUI(bool leaveBattle)
     {
-        var battle = BattleSys.Instance;
-        var param = new ButtonTipTitleConfirmUIParam { m_content = G.R(TextDefine.ID_BATTLE_RELIVE_LEFT_CNT, battle.GetLeftReliveCnt()) };
-        param.SetClickAction(0, () => battle.StopBattleDelayTime(BattleCore.BattleEndReason.Reason_Player_Dead));
-        param.SetClickAction(1, () => LevelNetMsgMgr.Instance.ReliveReq(0, battle.m_levelMgr.GetCurMapId(), () => battle.TryRelive(CmdReliveType.PVE_NORMAL_TYPE)));
-        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(param);
+        Mgr.CloseWindow<PauseUI>();
+        Mgr.CloseWindow<QuitBattleMakeSureUI>();
+        Mgr.CloseWindow<ReliveUI>();
+        if (leaveBattle) Mgr.CloseWindow<BattleMainUI>();
     }
 }

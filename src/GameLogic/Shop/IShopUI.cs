@@ -20,4 +20,9 @@ public interface IShopUI
     void ShowShopNewBuyGoddsUIById(int itemId, int count, int buyCount);
 
     void ShowQuickBuyUIGold();
+
+    /// <summary>The player begins to buy; who hurries him waits.</summary>
+    void OnQuickBuyUIShow();
+
+    void OnQuickBuyUIClose();
 }

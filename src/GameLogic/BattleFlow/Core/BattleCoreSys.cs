@@ -27,6 +27,9 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
 
     public bool IsInRelayBattle => m_relay is not null;
 
+    /// <summary>The battle of several players is catching up with the others.</summary>
+    public bool IsTraceReadyStatus => m_relay is { m_client.IsTraceReady: true };
+
     public override bool OnInit()
     {
         BattleCoreMgr.RegDriver(new BattleCoreDriver());

@@ -20,6 +20,18 @@ public interface IBattleLogic
 
     void StopMove();
 
+    /// <summary>A finger has taken the stick.</summary>
+    void StartTouchMove();
+
+    /// <summary>A window takes the whole screen: the stick is let go.</summary>
+    void BreakTouchMove();
+
+    /// <param name="value">Whether keys steer the hero.</param>
+    void SetCanKeyControl(bool value);
+
+    /// <summary>A wave begins.</summary>
+    void ShowMonsterWaveInfo(LevelMonsterWaveParam param);
+
     void ShowBossHpBar(bool isShowBossHp, bool isShowBossAnim);
 
     /// <summary>A boss has its first HP to show.</summary>

@@ -1,4 +1,5 @@
 using System.Numerics;
+using BattleCore;
 using net;
 
 namespace Q9Game;
@@ -13,12 +14,40 @@ public interface IBattleUI
 
     void ShowPauseUI();
 
+    /// <summary>Asks whether the player really leaves.</summary>
+    void ShowQuitBattleMakeSureUI(string content);
+
+    /// <summary>Who did how much damage.</summary>
+    void ShowInjuryStatisticsUI();
+
     void ShowBattleResultUI(CSFinLevelRes resData);
 
     void CloseBattleResultUI();
 
     /// <summary>The player has learned a random skill.</summary>
     void ChooseRandomSkillId(int skillId);
+
+    /// <summary>The hero has risen and may choose a skill.</summary>
+    void ShowRandomSkillUI(LevelEventParam data);
+
+    /// <summary>Hides that choice; it is still to be made.</summary>
+    void HideShowRandomSkillUI();
+
+    /// <param name="rerandCnt">How often other skills have been asked for.</param>
+    void RefreshLevelReRandomSkill(int rerandCnt);
+
+    /// <summary>That choice is over.</summary>
+    void OnLvUpRandomSkillUIClose();
+
+    /// <summary>A box has been opened and draws skills.</summary>
+    void ShowBattleTurnTable(LevelBoxEventParam data);
+
+    void ShowBattleTurnTableRuleUI();
+
+    /// <summary>What the box has taught.</summary>
+    void ShowChooseMiJiResultUI(List<SkillItemCfg> cfgs);
+
+    void OnMiJiResultUIClose();
 
     void OnInsideExpChange(AddExpParam param);
 
@@ -43,6 +72,9 @@ public interface IBattleUI
     void MainPlayerMPChg();
 
     void MainPlayerZhaoShiChg();
+
+    /// <summary>The gold of the player's run has changed.</summary>
+    void RefreshBattleUIGold();
 
     void RefreshCollectGoldNum(ulong goldNumber);
 

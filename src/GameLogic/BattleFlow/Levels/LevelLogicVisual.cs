@@ -25,6 +25,8 @@ public sealed class LevelLogicVisual : IEntityVisual
 
     public float GetCurBattleRunTime() => m_owner?.GetCurBattleRunTime().AsFloat() ?? 0;
 
+    public float GetEscortBattleEndTime() => m_owner?.GetEscortBattleEndTime().AsFloat() ?? 0;
+
     public int GetPlayerSkillLevel(ulong roleID, uint skillID) => m_owner?.GetPlayerSkillLevel(roleID, skillID) ?? 0;
 
     public List<int>? GetPlayerSkillLibraryList(ulong roleId) => m_owner?.GetPlayerSkillLibraryList(roleId);
@@ -48,6 +50,18 @@ public sealed class LevelLogicVisual : IEntityVisual
         {
             case (EntityVisualEvent.ACTOR_TEAM_GAIN_EFFECT, BattleTeamGainParam gain):
                 UI.OnActorTeamGainStateChg(gain.roleid, gain.needChange);
+                break;
+            case (EntityVisualEvent.LEVEL_SHOW_MONSTER_WAVE, LevelMonsterWaveParam wave):
+                GameEvent.Get<IBattleLogic>().ShowMonsterWaveInfo(wave);
+                break;
+            case (EntityVisualEvent.LEVEL_START_LEVEL_EVENT, LevelEventParam offer) when IsAsked(offer.RoleId):
+                battle.m_levelMgr.LearnSkillCtrl.OnLearnRandomSkillEvent(offer);
+                break;
+            case (EntityVisualEvent.LEVEL_PLAYER_LEARN_BOX_SKILL, LevelBoxEventParam offer) when IsAsked(offer.RoleId):
+                battle.m_levelMgr.LearnSkillCtrl.OnLearnBoxSkillEvent(offer);
+                break;
+            case (EntityVisualEvent.LEVEL_XIANDAOXUNDAN_BUY_SKILL_SHOP, LevelSkillShopEventParam offer) when IsAsked(offer.RoleId):
+                battle.m_levelMgr.LearnSkillCtrl.OnRandomSkillShopEvent(offer);
                 break;
             case (EntityVisualEvent.LEVEL_SHOW_RELIVE, PlayerEntity player) when IsOwn(player.m_roleId):
                 battle.m_levelMgr.ShowReliveUI();
@@ -85,6 +99,8 @@ public sealed class LevelLogicVisual : IEntityVisual
                 break;
         }
     }
+
+    private bool IsAsked(ulong roleId) => IsOwn(roleId) && BattleSys.Instance.IsInBattle();
 
     /// <summary>It is up to the player of this game.</summary>
     private bool IsOwn(ulong roleId) => !m_isVisitMode && roleId == DataCenterSys.Instance.m_curPlayerData?.roleid;

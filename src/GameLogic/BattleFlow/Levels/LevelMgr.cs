@@ -30,6 +30,9 @@ public sealed class LevelMgr
     /// <summary>The level stands, whether it is still fought for or not.</summary>
     public bool IsLoadedStatus => m_status is >= LevelStatus.StatusLoaded and <= LevelStatus.StatusFinLevel;
 
+    /// <summary>Asks the player which skills he learns.</summary>
+    public BattleLearnSkillCtrl LearnSkillCtrl { get; } = new();
+
     /// <summary>What drifts over the field.</summary>
     public ScrollSceneSys ScrollScene { get; } = new();
 
@@ -66,6 +69,7 @@ public sealed class LevelMgr
 
         if (m_mapCfg is { } map) ScrollScene.Create(map);
         BattleSys.Instance.BattleGms.ForEach(BattleCoreSys.Instance.SendBattleGm);
+        LearnSkillCtrl.OnStartLevel();
         if (battleParam.levelType == LevelLogicType.WorldBossLevelType) GameEvent.Get<IBattleLogic>().OnStartWorldBossLevel();
         else GameEvent.Get<IBattleLogic>().OnStartLevel((int)startParam.m_levelID);
         Status = LevelStatus.StatusLoaded;
@@ -111,6 +115,7 @@ public sealed class LevelMgr
         GameTimerMgr.Instance.DestroyTimer(ref m_checkReliveTimer);
         Status = LevelStatus.StatusInit;
         m_waitReqPkg = null;
+        LearnSkillCtrl.OnLeaveLevel();
         ScrollScene.OnDestroy();
         EffectSys.Instance.ClearDurEffect();
         DamageTipsMgr.Instance.OnLeaveLevel();

@@ -13,6 +13,7 @@ public abstract class TouchStick(float reach) : UIWindowWidget, IUICtrlMove
 {
     private const float c_deadZone = 10, c_leastAxis = 0.01f;
 
+    protected bool m_canKeyControl = true;
     private readonly ZorVector2 m_moveScreenDir = new(), m_keyMoveDir = new();
     [Child("TouchMove")] private RectTransform m_touchRect;
     [Child("TouchMove/TouchBG")] private RectTransform m_touchMoveBackground;
@@ -21,6 +22,12 @@ public abstract class TouchStick(float reach) : UIWindowWidget, IUICtrlMove
     private Camera? m_moveTouchCamera;
     private Vector2 m_moveTouchCenterPos;
     private Vector3 m_moveTouchInitPos;
+
+    /// <summary>A finger holds it.</summary>
+    protected bool IsPressed => m_moveTouchFingerId is not null;
+
+    /// <summary>Where the finger draws the hero; zero as long as it stays in the middle.</summary>
+    protected Vector2 MoveScreenDir => new(m_moveScreenDir.x, m_moveScreenDir.y);
 
     public bool TryGetMoveDir([NotNullWhen(true)] out ZorVector2? dir)
     {
@@ -45,7 +52,7 @@ public abstract class TouchStick(float reach) : UIWindowWidget, IUICtrlMove
     protected override void OnUpdate()
     {
         UpdateTouchMovePos();
-        var (h, v) = (JoyStickMgr.Instance.GetAxis("Horizontal"), JoyStickMgr.Instance.GetAxis("Vertical"));
+        var (h, v) = !m_canKeyControl ? default : (JoyStickMgr.Instance.GetAxis("Horizontal"), JoyStickMgr.Instance.GetAxis("Vertical"));
         m_keyMoveDir.Set(MathF.Abs(h) > c_leastAxis ? h : 0, MathF.Abs(v) > c_leastAxis ? v : 0);
     }
 
@@ -57,6 +64,10 @@ public abstract class TouchStick(float reach) : UIWindowWidget, IUICtrlMove
         m_moveScreenDir.SetZero();
     }
 
+    protected virtual void OnPress()
+    {
+    }
+
     /// <summary>A second finger doesn't take the stick from the first.</summary>
     private void OnPointDown(PointerEvent e)
     {
@@ -64,6 +75,7 @@ public abstract class TouchStick(float reach) : UIWindowWidget, IUICtrlMove
         (m_moveTouchFingerId, m_moveTouchCamera) = (e.PointerId, e.PressCamera);
         m_moveTouchCenterPos = ToLocal(e.Position);
         m_touchMoveBackground.LocalPosition = new(m_moveTouchCenterPos, m_moveTouchInitPos.Z);
+        OnPress();
     }
 
     private void OnPointUp(PointerEvent e)

@@ -1,0 +1,119 @@
+using System.Numerics;
+using BattleCore;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>
+/// A boss's HP: many bars that lie on each other and drain one after the other. It shows one change at a time, as long as
+/// that says, so that a storm of hits can be followed.
+/// </summary>
+public sealed class BossHpBarWidget : UIWindowWidget
+{
+    private const int c_colors = 9;
+
+    private readonly BossHpRivals m_rivals = new();
+    private readonly Dictionary<ElementType, BossBuffItem> m_buffItemDict = [];
+    private Image m_imgCurHp, m_imgNextHp;
+    private RectTransform m_rectNode;
+    private ZorText m_textCount;
+    [Child] private BossBuffItem m_itemJin, m_itemHuo, m_itemShui, m_itemMu;
+    private List<BattleBossHpData>? m_bossHpDatas;
+    private Vector2 m_rectNodeSizeDelta;
+    private int m_lastHpBg = -1;
+    private float m_holdTime;
+    private uint m_ownerActorId;
+
+    public GameActor? OwnerActor { get; private set; }
+
+    public void RecvActor(GameActor actor)
+    {
+        Rest();
+        (OwnerActor, m_ownerActorId, m_holdTime) = (actor, actor.ActorID, 0);
+        m_bossHpDatas = BattleBossHpHelp.GetBattleBossHpDatas(m_ownerActorId);
+        foreach (var (element, item) in m_buffItemDict)
+        {
+            if (actor.BindEntity?.ActorData is { } data && data.GetElementToughness(element) is { MaxToughnessCount: not 0, ToughnessCount: not 0 } gauge)
+                item.Init(data, gauge);
+        }
+
+        m_textCount.SceneObject.SetActive(!BattleSys.Instance.IsJianghuBoss());
+    }
+
+    /// <inheritdoc cref="BossHpRivals.Hit"/>
+    public void CheckMoreMonsterHp(GameActor actor, DamageInfo damage, float amount) => m_rivals.Hit(actor, amount);
+
+    protected override void BindMemberProperty()
+    {
+        m_rectNodeSizeDelta = m_rectNode.SizeDelta;
+        m_buffItemDict.Add(ElementType.ELE_METAL, m_itemJin);
+        m_buffItemDict.Add(ElementType.ELE_FIRE, m_itemHuo);
+        m_buffItemDict.Add(ElementType.ELE_WATER, m_itemShui);
+        m_buffItemDict.Add(ElementType.ELE_WOOD, m_itemMu);
+        Rest();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (m_ownerActorId == 0) return;
+        m_rivals.Update(GameTime.deltaTime);
+        m_bossHpDatas ??= BattleBossHpHelp.GetBattleBossHpDatas(m_ownerActorId);
+        if (m_bossHpDatas is [var first, ..])
+        {
+            m_holdTime += GameTime.deltaTime;
+            first.m_curState = BossHpDataState.Held;
+            if (m_holdTime >= first.m_duringTime) ShowChange(first);
+        }
+        else if (OwnerActor is null or { IsDestroyed: true }) Show(false);
+    }
+
+    protected override void OnHidden() => DestroyActorData();
+
+    protected override void OnDestroy() => DestroyActorData();
+
+    private void Rest()
+    {
+        m_lastHpBg = -1;
+        m_imgCurHp.Color = GetNextColor();
+        m_imgNextHp.Color = GetNextColor();
+        m_imgCurHp.FillAmount = m_imgNextHp.FillAmount = 1;
+        m_rectNode.SizeDelta = m_rectNodeSizeDelta;
+        foreach (var item in m_buffItemDict.Values) item.Show(false);
+    }
+
+    /// <summary>Never the one before.</summary>
+    private Color GetNextColor()
+    {
+        m_lastHpBg = m_lastHpBg < 0 ? Random.Shared.Next(c_colors) : (m_lastHpBg + 1 + Random.Shared.Next(c_colors - 1)) % c_colors;
+        return UICommonCfg.GetBosssHpImgSpriteColor(m_lastHpBg);
+    }
+
+    private void ShowChange(BattleBossHpData change)
+    {
+        if (change.IsNeedMoveBar(m_imgCurHp.FillAmount)) TurnToNextBar();
+        m_textCount.Text = $"X{change.m_floor}";
+        m_imgCurHp.FillAmount = change.m_curProgress;
+        if (change.m_floor == 1) m_imgNextHp.FillAmount = 0;
+        m_rectNode.SizeDelta = m_rectNodeSizeDelta with { X = m_rectNodeSizeDelta.X * change.m_curProgress };
+        foreach (var item in m_buffItemDict.Values) item.UpdateData();
+        var isEnd = change.IsEnd();
+        m_holdTime = 0;
+        m_bossHpDatas!.Remove(change);
+        GameMemPool<BattleBossHpData>.Instance.Free(change);
+        if (isEnd) Show(false);
+    }
+
+    private void TurnToNextBar()
+    {
+        (m_imgCurHp, m_imgNextHp) = (m_imgNextHp, m_imgCurHp);
+        m_imgNextHp.Rect.SetFirst();
+        m_imgNextHp.FillAmount = 1;
+        m_imgNextHp.Color = GetNextColor();
+    }
+
+    private void DestroyActorData()
+    {
+        if (m_ownerActorId != 0) BattleBossHpHelp.Remove(m_ownerActorId);
+        (OwnerActor, m_ownerActorId, m_bossHpDatas) = (null, 0, null);
+    }
+}

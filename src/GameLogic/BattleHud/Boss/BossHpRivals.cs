@@ -1,0 +1,58 @@
+namespace Q9Game;
+
+/// <summary>
+/// Knows which bosses are being hit. Of several it puts the weakest forward; when the last one is dead, the hero's level comes back.
+/// </summary>
+public sealed class BossHpRivals
+{
+    /// <summary>Seconds that a hit counts.</summary>
+    private const float c_fresh = 1;
+
+    private readonly List<BattleMonsterHpInfo> m_monsterHpInfosList = [];
+    private uint m_curShowBossBarID;
+    private float m_startCheckTime;
+
+    /// <summary>A boss was hit.</summary>
+    /// <param name="amount">What he has left, from 0 to 1.</param>
+    public void Hit(GameActor actor, float amount)
+    {
+        var info = m_monsterHpInfosList.Find(info => info.ActorId == actor.ActorID);
+        if (info is null) m_monsterHpInfosList.Add(info = new(actor.ActorID));
+        if (actor.BindEntity is { IsDied: false })
+        {
+            m_curShowBossBarID = actor.ActorID;
+            (info.HpAmount, info.IsFresh) = (amount, true);
+            return;
+        }
+
+        m_curShowBossBarID = 0;
+        m_monsterHpInfosList.Remove(info);
+        if (m_monsterHpInfosList.Count == 0) GameEvent.Get<IBattleLogic>().ShowBossHpBar(false, true);
+    }
+
+    public void Update(float seconds)
+    {
+        m_startCheckTime += seconds;
+        if (m_startCheckTime > c_fresh)
+        {
+            m_startCheckTime = 0;
+            m_monsterHpInfosList.ForEach(static info => info.IsFresh = false);
+        }
+        else if (m_monsterHpInfosList.Count(static info => info.IsFresh) > 1)
+        {
+            var weakest = m_monsterHpInfosList.MinBy(static info => info.HpAmount)!;
+            if (weakest.ActorId == m_curShowBossBarID) return;
+            m_curShowBossBarID = weakest.ActorId;
+            GameEvent.Get<IBattleLogic>().ShowBossHpBar(true, true);
+        }
+    }
+
+    private sealed class BattleMonsterHpInfo(uint actorId)
+    {
+        public readonly uint ActorId = actorId;
+        public float HpAmount = 1;
+
+        /// <summary>Hit within the last second.</summary>
+        public bool IsFresh;
+    }
+}

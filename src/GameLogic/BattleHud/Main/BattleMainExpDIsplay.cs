@@ -1,0 +1,58 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The hero's level in this battle. The bar runs through every level that he gains.</summary>
+public sealed class BattleMainExpDIsplay : UIWindowWidget
+{
+    /// <summary>Bars a second.</summary>
+    private const float c_speed = 5;
+
+    private Slider m_sliderSli;
+    private ZorText m_textLevel;
+    private int m_curlevel;
+    private uint m_curLevelExp;
+
+    /// <summary>Bars that are still to be filled.</summary>
+    private float m_tagetVal;
+
+    public void InitExp(int level, uint exp)
+    {
+        (m_curlevel, m_curLevelExp, m_tagetVal) = (level, exp, 0);
+        m_sliderSli.Value = GetPart(level, exp);
+        TextDisplay(level);
+    }
+
+    public void TextDisplay(int level) => m_textLevel.Text = IsMax(level) ? "lv.Max" : $"lv.{level}";
+
+    public void RefreshExp(AddExpParam param)
+    {
+        var level = param.OldLv + param.Count;
+        var way = param.Count + (IsMax(level) ? 0 : GetPart(level, param.TargetVal)) - GetPart(param.OldLv, param.BeginVal);
+        if (IsMax(param.OldLv) || way <= 0)
+        {
+            InitExp(level, param.TargetVal);
+            return;
+        }
+
+        // One that still runs goes on from where it is.
+        m_tagetVal += way;
+        (m_curlevel, m_curLevelExp) = (level, param.TargetVal);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (m_tagetVal <= 0) return;
+        var step = c_speed * Clock.UnscaledDeltaTime;
+        m_tagetVal -= step;
+        if (m_tagetVal <= 0) InitExp(m_curlevel, m_curLevelExp);
+        else m_sliderSli.Value = (m_sliderSli.Value + step) % 1;
+    }
+
+    private static uint Pool => BattleSys.Instance.m_curLevelCfg?.UpLevelID ?? 0;
+
+    private static bool IsMax(int level) => LevelCfgMgr.Instance.IsMaxInsideLv(Pool, level);
+
+    private static float GetPart(int level, uint exp) =>
+        LevelCfgMgr.Instance.GetBattleLvUpConfig(Pool, level) is { Exp: > 0 } row ? Math.Clamp((float)exp / row.Exp, 0, 1) : 1;
+}

@@ -1,0 +1,39 @@
+using BattleCore;
+using Engine;
+using FuncIdDef = ResDef.FuncIdDef;
+
+namespace Q9Game;
+
+/// <summary>The boss's HP, and how much damage the player has done to him.</summary>
+public sealed partial class BattleMainUI
+{
+    private ZorText m_textDamageCnt, m_textJianghuDamageCnt;
+
+    /// <summary>Somebody was hit; only bosses count.</summary>
+    public void ShowBossHpBar(GameActor actor, DamageInfo damage)
+    {
+        if (!actor.IsBoss() && !actor.IsWorldBoss()) return;
+        if (m_bossHpBar.OwnerActor != actor) m_bossHpBar.RecvActor(actor);
+        m_bossHpBar.Show(true);
+        m_bossHpBar.CheckMoreMonsterHp(actor, damage, GetHpPart(actor));
+        if (actor.IsWorldBoss()) ShowWorldBossAllAtk();
+    }
+
+    public void ShowWorldBossAllAtk()
+    {
+        if (m_ctrEntity is { } player) m_textDamageCnt.Text = $"{GetTotalDamage(player)}";
+    }
+
+    public void BossHpChange(GameActor actor)
+    {
+        ShowWorldBossAllAtk();
+        if (Battle.IsJianghuBoss()) m_textJianghuDamageCnt.Text = m_textDamageCnt.Text;
+    }
+
+    private static float GetHpPart(GameActor actor) =>
+        actor.BindEntity?.ActorData is { AttrData.MaxHP: > 0 } data ? Math.Clamp((float)data.HP / data.AttrData.MaxHP, 0, 1) : 0;
+
+    /// <summary>The simulation counts in 32 bits, and how often they were full.</summary>
+    private static ulong GetTotalDamage(PlayerEntity player) =>
+        ((ulong)player.RealTotalDamageCnt * (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RecordMaxDamage)) + (ulong)player.RealTotalDamage;
+}

@@ -1,0 +1,35 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>What each kind of battle shows.</summary>
+public sealed partial class BattleMainUI
+{
+    private const int c_battleBgm = 3, c_bossBgm = 4, c_godTreeBgm = 5, c_royalBgm = 6, c_xianDaoBgm = 8;
+
+    private SceneObject m_goTime, m_goProcess, m_goWorldBossAtk, m_goJiangHuBossPhaseNode, m_goXianDaoWaveRefresh;
+    [Child] private PingNodeUI m_itemPingNode;
+
+    private void InitUI()
+    {
+        var isDuel = Battle.IsWuGuanZhengBa() || Battle.IsElementTower() || Battle.IsRoyalBattle();
+        var isEscort = Battle.IsJiangHuEscort() || Battle.IsJianghuZhenYao();
+        var isGodTree = Battle.IsGodTree();
+        m_rectGold.SetActive(!isDuel && !isEscort && !isGodTree);
+        m_rectKillNum.SetActive(!isDuel && !isEscort && !isGodTree && !Battle.IsXianDaoXunDan());
+        m_goTime.SetActive(!isDuel && !isGodTree);
+        m_btnPause.SceneObject.SetActive(!isGodTree);
+        m_goProcess.SetActive(Battle.IsNormal() || Battle.IsJianghuTask());
+        m_goEndlessProcess.SetActive(Battle.IsEndless());
+        m_goWorldBossAtk.SetActive(Battle.IsWorldBoss());
+        m_goJiangHuBossPhaseNode.SetActive(Battle.IsJianghuBoss());
+        m_goXianDaoWaveRefresh.SetActive(Battle.IsXianDaoXunDan());
+        m_goWaveRefresh.SetActive(false);
+        m_goTeamGain.SetActive(false);
+        m_itemPingNode.Show(false);
+        m_bossHpBar.Show(false);
+
+        // The lord of the city watches others fight for him.
+        m_touchView.Show(!Battle.IsRoyalBattleChengZhu());
+    }
+}

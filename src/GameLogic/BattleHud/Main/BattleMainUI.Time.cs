@@ -1,0 +1,47 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>How long the battle lasts, and how far it has come.</summary>
+public sealed partial class BattleMainUI
+{
+    private const string c_colon = " : ";
+
+    private ZorText m_textTime, m_textProcess;
+    private GameTimer? m_leftTimeTimer;
+
+    /// <summary>Once a second in the battle's own time.</summary>
+    public void RefreshLeftTime()
+    {
+        var level = Battle.LogicVisual;
+        if (Battle.IsWorldBoss() || Battle.IsJianghuBoss()) ShowTime(level.GetCurBattleLimitTime());
+        else if (Battle.IsJiangHuEscort() || Battle.IsJianghuZhenYao()) ShowTime(level.GetEscortBattleEndTime() - (int)level.GetCurBattleLimitTime());
+        else if (Battle.IsJianghuNormalBoss()) ShowTime(level.GetCurBattleRunTime());
+        else if (Battle.IsNormal() || Battle.IsJianghuTask()) ShowProcess(level.GetRefreshMonsterTime(), level.GetMaxRefreshMonsterTime());
+    }
+
+    /// <summary>The endless mode counts waves instead.</summary>
+    private void StartTime()
+    {
+        GameTimerMgr.Instance.DestroyTimer(ref m_leftTimeTimer);
+        if (Battle.IsEndless())
+        {
+            ShowWave(0);
+            RefreshWaveCount(0);
+            return;
+        }
+
+        RefreshLeftTime();
+        GameTimerMgr.Instance.CreateLoopTimer(ref m_leftTimeTimer, nameof(m_leftTimeTimer), 1, RefreshLeftTime);
+    }
+
+    /// <param name="time">Seconds in which monsters have come.</param>
+    /// <param name="max">Seconds in which they come; 0 when nobody knows.</param>
+    private void ShowProcess(float time, float max)
+    {
+        ShowTime(max > 0 ? Math.Min(time, max) : time);
+        if (max > 0) m_textProcess.Text = time > max ? "100%" : $"{time / max * 100:0.0}%";
+    }
+
+    private void ShowTime(float seconds) => m_textTime.Text = TimeUtil.GetFormatTimeAuto(Math.Max(0, (int)seconds), c_colon);
+}

@@ -1,0 +1,60 @@
+using BattleCore;
+using Engine;
+using FuncIdDef = ResDef.FuncIdDef;
+
+namespace Q9Game;
+
+/// <summary>Announces waves and bosses.</summary>
+public sealed partial class BattleMainUI
+{
+    private const int c_manyEnemies = 1, c_boss = 3;
+
+    /// <summary>Number of the endless mode's parameter that tells how many waves there are.</summary>
+    private const int c_endlessWaves = 6;
+
+    private SceneObject m_goEndlessProcess, m_goWaveRefresh, m_goTeamGain;
+    private ZorText m_textEndLessProcess, m_textWaveTips, m_textGain;
+    [Child("m_rectContainer")] private Animator m_animatorComing;
+    private GameTimer? m_waveRefreshTimer;
+
+    public void ShowMonsterWaveInfo(LevelMonsterWaveParam param)
+    {
+        if (param.waveType == c_boss) ShowBossComingAnim();
+        if (param.waveType == c_manyEnemies) ShowManyEnemyComingAnim();
+        if (Battle.IsEndless()) ShowNewWave(param.curWave);
+    }
+
+    public void ShowManyEnemyComingAnim() => m_animatorComing.SetTrigger("enemyComing");
+
+    public void ShowBossComingAnim()
+    {
+        AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundBattleYuJing);
+        AudioSys.GameMgr.PlayBgmAsSet(c_bossBgm);
+        m_animatorComing.SetTrigger("bossComing");
+    }
+
+    public void RefreshWaveCount(int wave)
+    {
+        if (Battle.IsEndless()) m_textEndLessProcess.Text = $"{wave}/{LevelCfgMgr.Instance.GetTongRenZhenParam(c_endlessWaves)}";
+    }
+
+    private void ShowWave(int wave) => m_textTime.Text = m_textWaveTips.Text = G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_PROGRESS, wave);
+
+    private void ShowNewWave(int wave)
+    {
+        ShowWave(wave);
+        m_goWaveRefresh.SetActive(true);
+        GameTimerMgr.Instance.DestroyTimer(ref m_waveRefreshTimer);
+        m_waveRefreshTimer = GameTimerMgr.Instance.CreateOnceTimer(
+            "RefreshWaveTips", ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.EndlessNewWaveTipTime), () => m_goWaveRefresh.SetActive(false));
+    }
+
+    /// <summary>Teammates who stand together make each other stronger.</summary>
+    private void OnActorTeamGainStateChg(ulong roleId, bool gain)
+    {
+        if (roleId != DataCenterSys.Instance.m_curPlayerData?.roleid) return;
+        m_goTeamGain.SetActive(gain);
+        if (gain && BuffConfigMgr.Instance.GetBuffConfig((int)(m_baseConfig?.AddBuff ?? 0)) is { } buff)
+            m_textGain.Text = G.R(TextDefine.LabelId21180064, buff.buffConfig.BuffDesc);
+    }
+}

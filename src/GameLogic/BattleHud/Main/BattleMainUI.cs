@@ -1,0 +1,159 @@
+using BattleCore;
+using Engine;
+using ChapterType = ResDef.ChapterType;
+using LevelBaseConfig = ResDef.LevelBaseConfig;
+
+namespace Q9Game;
+
+/// <summary>What lies over a battle: the stick, the time, the hero's level, what he has beaten and found, and the way out.</summary>
+public sealed partial class BattleMainUI : UIWindowTpl<BattleMainUI>
+{
+    private RectTransform m_rectContainer, m_goNotchTop;
+    [Child("m_itemtTouch")] private TouchMove m_touchView;
+    [Child("m_goHeroLvNode")] private BattleMainExpDIsplay m_battleMainExpDIsplay;
+    [Child("m_tfBossHp")] private BossHpBarWidget m_bossHpBar;
+    private ZorText m_textGold, m_textKillNum;
+    private SceneObject m_rectGold, m_rectKillNum;
+    private Button m_btnPause, m_btnTwice, m_btnBack;
+    private Image m_imgTwiceState;
+
+    /// <summary>The hero, looked up until he is there.</summary>
+    private PlayerEntity? m_ctrEntity;
+
+    private ulong m_curPlayerKillMonster;
+    private LevelBaseConfig? m_baseConfig;
+    private int m_level;
+    private ulong m_lvUpEffectGoId, m_effBossGoID;
+
+    private static BattleSys Battle => BattleSys.Instance;
+
+    private static bool IsMainPlayerDead => Battle.GetMainPlayerEntity() is { IsDied: true };
+
+    /// <summary>The hero rises in this kind of battle.</summary>
+    private static bool HasHeroLv =>
+        (ChapterType)(Battle.m_curChapterCfg?.ChapterType ?? 0) is ChapterType.CHAPTER_TYPE_NORMAL or ChapterType.CHAPTER_TYPE_TEAM_BOSS or ChapterType.CHAPTER_TYPE_TONGREN;
+
+    public override ModalType GetModalType() => ModalType.NoneType;
+
+    public override bool IsFixedUI() => true;
+
+    public void OnStartLevel(int progress)
+    {
+        m_baseConfig = Battle.m_curLevelCfg;
+        if (Battle.GetRunData(0) is { } own)
+        {
+            m_level = own.m_heroLv;
+            m_battleMainExpDIsplay.InitExp(m_level, own.m_exp);
+            RefreshGold(own.Gold);
+        }
+
+        ShowBossOrHeroLvNode(false, false);
+        PlayBgm();
+        StartTime();
+    }
+
+    /// <summary>A boss's HP take the place of the hero's level.</summary>
+    public void ShowBossOrHeroLvNode(bool isShowBossHpBar, bool isNeedShowBossAnim) => m_battleMainExpDIsplay.Show(!isShowBossHpBar && HasHeroLv);
+
+    public void SetCurCtrPlayer()
+    {
+        if (BattleCoreSys.Instance.GetCurrCtrlEntity() is not PlayerEntity player) return;
+        m_ctrEntity = player;
+        RefreshKillNum(player.killMonsterNumber);
+    }
+
+    public void OnBattleTimeScaleChg()
+    {
+        UICommonCfg.SetSprite(m_btnTwice.SceneObject.Get<Image>(), Battle.TwiceSpeed ? "zd_btn_x2_02" : "zd_btn_x2_01");
+        m_imgTwiceState.SceneObject.SetActive(Battle.TwiceSpeed);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        MakeRoomForNotch();
+        m_btnPause.Clicked.Add(OnClickPauseBtn);
+        m_btnTwice.Clicked.Add(OnClickTwiceBtn);
+        m_btnBack.Clicked.Add(OnClickBackBtn);
+        InitUI();
+    }
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent<bool, bool>(IBattleLogic_Event.ShowBossHpBar, ShowBossOrHeroLvNode);
+        AddUIEvent<LevelMonsterWaveParam>(IBattleLogic_Event.ShowMonsterWaveInfo, ShowMonsterWaveInfo);
+        AddUIEvent<GameActor, DamageInfo>(IActorLogicEvent_Event.OnActorDamage, ShowBossHpBar);
+        AddUIEvent<GameActor>(IBattleLogic_Event.BossHpChange, BossHpChange);
+        AddUIEvent<AddExpParam>(IBattleUI_Event.OnInsideExpChange, OnInsideExpChange);
+        AddUIEvent(IBattleUI_Event.RefreshBattleUIGold, () => RefreshGold(Battle.GetRunData(0)?.Gold ?? 0));
+        AddUIEvent<ulong>(IBattleUI_Event.RefreshCollectGoldNum, RefreshGold);
+        AddUIEvent<ulong, bool>(IBattleUI_Event.OnActorTeamGainStateChg, OnActorTeamGainStateChg);
+        AddUIEvent<int>(IBattleUI_Event.RefreshWaveCount, RefreshWaveCount);
+        AddUIEvent(IBattleUI_Event.OnBossActorDie, PlayBgm);
+        AddUIEvent(IBattleLogic_Event.OnBattleTimeScaleChg, OnBattleTimeScaleChg);
+        AddUIEvent<uint, System.Numerics.Vector3>(IBattleUI_Event.ShowModelTranslataEffect, ShowModelTranslataEffect);
+        AddUIEvent<bool>(IBattleUI_Event.HideBattleMainUI, gameObject.SetActive);
+    }
+
+    protected override void OnCreate()
+    {
+        ShowBossOrHeroLvNode(false, false);
+        m_btnTwice.SceneObject.SetActive(Battle.CurLevelIsSupportMuliltSpeed());
+        OnBattleTimeScaleChg();
+        RefreshKillNum(0);
+        SetCurCtrPlayer();
+    }
+
+    protected override void OnVisible() => PlayBgm();
+
+    protected override void OnUpdate()
+    {
+        if (m_ctrEntity is null) SetCurCtrPlayer();
+        if (m_ctrEntity is { } player && player.killMonsterNumber != m_curPlayerKillMonster) RefreshKillNum(player.killMonsterNumber);
+    }
+
+    protected override void OnDestroy()
+    {
+        GameTimerMgr.Instance.DestroyTimer(ref m_leftTimeTimer);
+        GameTimerMgr.Instance.DestroyTimer(ref m_waveRefreshTimer);
+        EffectSys.Instance.DestroyEffect(m_lvUpEffectGoId);
+        EffectSys.Instance.DestroyEffect(m_effBossGoID);
+    }
+
+    private static void PlayBgm() => AudioSys.GameMgr.PlayBgmAsSet(
+        Battle.IsGodTree() ? c_godTreeBgm : Battle.IsRoyalBattle() ? c_royalBgm : Battle.IsXianDaoXunDan() ? c_xianDaoBgm : c_battleBgm);
+
+    private static void OnClickPauseBtn()
+    {
+        if (!IsMainPlayerDead) GameEvent.Get<IBattleUI>().ShowPauseUI();
+    }
+
+    private static void OnClickTwiceBtn() => Battle.TwiceSpeed = !Battle.TwiceSpeed;
+
+    private static void OnClickBackBtn()
+    {
+        if (IsMainPlayerDead) return;
+        var param = new ButtonTipTitleConfirmUIParam
+        {
+            m_title = G.R(TextDefine.ID_LABEL_COMM_TIP),
+            m_content = G.R(TextDefine.ID_LABEL_WORLD_BOSS_LEAVE_BATTLE),
+        };
+        param.SetClickAction(1, static () => Battle.StopBattle(BattleEndReason.Reason_Player_Quit));
+        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(param);
+    }
+
+    private void MakeRoomForNotch()
+    {
+        var offset = UISys.TopOffset;
+        m_goNotchTop.SceneObject.SetActive(offset > 0);
+        m_goNotchTop.SizeDelta = m_goNotchTop.SizeDelta with { Y = offset };
+        m_rectContainer.OffsetMax = new(0, -offset);
+    }
+
+    private void RefreshGold(ulong gold) => m_textGold.Text = $"{gold}";
+
+    private void RefreshKillNum(ulong count)
+    {
+        m_curPlayerKillMonster = count;
+        m_textKillNum.Text = $"{count}";
+    }
+}

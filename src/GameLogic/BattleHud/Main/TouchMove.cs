@@ -1,0 +1,30 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The stick of battles. It can be taken anywhere on the field; an arrow shows where the hero goes.</summary>
+public sealed class TouchMove() : TouchStick(c_reach)
+{
+    private const float c_reach = 70;
+
+    private RectTransform m_arrow;
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent(IBattleLogic_Event.BreakTouchMove, BreakMove);
+        AddUIEvent<bool>(IBattleLogic_Event.SetCanKeyControl, value => m_canKeyControl = value);
+    }
+
+    protected override void OnPress() => GameEvent.Get<IBattleLogic>().StartTouchMove();
+
+    protected override void OnVisible() => m_arrow.SceneObject.SetActive(false);
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        var dir = MoveScreenDir;
+        m_arrow.SceneObject.SetActive(IsPressed && dir != Vector2.Zero);
+        m_arrow.LocalEuler = new(0, 0, Angles.ToDegrees(MathF.Atan2(-dir.X, dir.Y)));
+    }
+}

@@ -1,0 +1,26 @@
+using BattleCore;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Asks whether the player really leaves the battle.</summary>
+public sealed class QuitBattleMakeSureUI : UIWindow
+{
+    private ZorText m_textContent;
+    private Button m_btnClose, m_btnCancel, m_btnSure;
+
+    public void InitContent(string content) => m_textContent.Text = content;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnSure.Clicked.Add(OnClickSureBtn);
+        m_btnCancel.Clicked.Add(Close);
+        m_btnClose.Clicked.Add(Close);
+    }
+
+    private void OnClickSureBtn()
+    {
+        Close();
+        BattleSys.Instance.StopBattle(BattleEndReason.Reason_Player_Quit);
+    }
+}

@@ -1,0 +1,119 @@
+using BattleCore;
+using Engine;
+using net;
+using ResDef;
+using FuncIdDef = ResDef.FuncIdDef;
+
+namespace Q9Game;
+
+/// <summary>The hero has fallen. Stands he up again, for a free chance, for jade or for a video?</summary>
+public sealed class ReliveUI : UIWindow
+{
+    private ZorText m_textLeftTime, m_textLeftCnt, m_textCost, m_textLeftFreeCnt, m_textMaterialCost, m_textADDesc;
+    private Image m_imgCost, m_imgMaterialCost;
+    private Button m_btnCost, m_btnFree, m_btnAdRelive, m_btnCloseTop, m_btnClose;
+    private GameTimer? m_timer;
+    private int m_totalCntDown;
+    private uint m_costNum;
+    private bool m_pauseCntDown, m_isWatchingAd;
+
+    private static BattleSys Battle => BattleSys.Instance;
+
+    public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
+
+    public override ModalType GetModalType() => ModalType.NormalType;
+
+    public override bool IsFixedUI() => true;
+
+    public void Init()
+    {
+        m_totalCntDown = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ReliveMaxWaitTime);
+        m_textLeftTime.Text = $"{m_totalCntDown}";
+        m_textLeftCnt.Text = G.R(TextDefine.ID_BATTLE_RELIVE_LEFT_CNT, Battle.GetLeftReliveCnt());
+        ShowPrice(DataCenterSys.Instance.m_curPlayerData?.FreeReliveCnt ?? 0);
+        GameTimerMgr.Instance.DestroyTimer(ref m_timer);
+        GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_timer, "update relive ui", 1, CountDown);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnCost.Clicked.Add(ReliveOnClick);
+        m_btnFree.Clicked.Add(ReliveOnClick);
+        m_btnAdRelive.Clicked.Add(ReliveByAd);
+        m_btnCloseTop.Clicked.Add(GiveUp);
+        m_btnClose.Clicked.Add(GiveUp);
+    }
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent(IShopUI_Event.OnQuickBuyUIShow, () => m_pauseCntDown = true);
+        AddUIEvent(IShopUI_Event.OnQuickBuyUIClose, () => m_pauseCntDown = false);
+        AddUIEvent<AdType, int>(IADLogic_Event.AdWatchNotify, OnAdWatched);
+    }
+
+    protected override void OnCreate()
+    {
+        Battle.IsPause = true;
+        AudioSys.GameMgr.SetAllEffectPause(true);
+        var ads = AdDataMgr.Instance;
+        var hasAd = !Battle.IsMulti() && ads.GetADRemainCnt(AdType.AD_TYPE_DEATH) > 0;
+        m_btnAdRelive.SceneObject.SetActive(hasAd);
+        m_textADDesc.SceneObject.SetActive(hasAd);
+        m_btnClose.SceneObject.SetActive(!hasAd);
+        if (hasAd) m_textADDesc.Text = G.R(TextDefine.ID_LABEL_AD_RELIVE, ads.GetADRemainCnt(AdType.AD_TYPE_DEATH));
+    }
+
+    protected override void OnDestroy()
+    {
+        Battle.IsPause = false;
+        AudioSys.GameMgr.SetAllEffectPause(false);
+        GameTimerMgr.Instance.DestroyTimer(ref m_timer);
+    }
+
+    private static void Relive() => Battle.TryRelive(CmdReliveType.PVE_NORMAL_TYPE);
+
+    private void ShowPrice(uint freeReliveCnt)
+    {
+        var isFree = freeReliveCnt > 0;
+        m_btnFree.SceneObject.SetActive(isFree);
+        m_btnCost.SceneObject.SetActive(!isFree);
+        m_costNum = isFree ? 0 : (uint)(LevelCfgMgr.Instance.GetReliveCostCfg(Battle.GetReliveCnt() + 1)?.Diamond ?? 0);
+        m_textLeftFreeCnt.Text = G.R(TextDefine.ID_BATTLE_FREE_RELIVE_CNT, freeReliveCnt);
+        m_textMaterialCost.Text = "1";
+        m_textCost.Text = $"{m_costNum}";
+        UICommonCfg.SetSprite(m_imgMaterialCost, UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_FREERELIVE));
+        UICommonCfg.SetSprite(m_imgCost, UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_DIAMOND));
+    }
+
+    /// <summary>Nobody is hurried while he buys jade or watches a video.</summary>
+    private void CountDown()
+    {
+        if (m_isWatchingAd || m_pauseCntDown) return;
+        m_textLeftTime.Text = $"{--m_totalCntDown}";
+        if (m_totalCntDown <= 0) GiveUp();
+    }
+
+    private void GiveUp()
+    {
+        Battle.StopBattleDelayTime(BattleEndReason.Reason_Player_Dead);
+        Close();
+    }
+
+    private void ReliveOnClick()
+    {
+        if (!ActorHelper.CheckCurrencyEnough(CurrencyType.CURRENCY_DIAMOND, m_costNum)) return;
+        LevelNetMsgMgr.Instance.ReliveReq(0, Battle.m_levelMgr.GetCurMapId(), Relive);
+    }
+
+    private void ReliveByAd()
+    {
+        m_isWatchingAd = true;
+        AdDataMgr.Instance.ShowAd(AdType.AD_TYPE_DEATH, AdDataMgr.MakeExtraParam(AdType.AD_TYPE_DEATH, 0, (int)Battle.m_levelMgr.GetCurMapId()), false);
+    }
+
+    private void OnAdWatched(AdType adType, int param)
+    {
+        m_isWatchingAd = false;
+        if (adType == AdType.AD_TYPE_DEATH) Relive();
+    }
+}

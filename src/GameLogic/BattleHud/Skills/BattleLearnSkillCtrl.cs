@@ -1,0 +1,201 @@
+using BattleCore;
+using FuncIdDef = ResDef.FuncIdDef;
+
+namespace Q9Game;
+
+/// <summary>
+/// Lets the player choose skills, one window after the other. The simulation offers again what it had no answer to yet;
+/// what has been answered is answered the same way once more.
+/// </summary>
+public sealed class BattleLearnSkillCtrl
+{
+    private readonly Queue<LevelEventParam> m_waitingLvSkillParam = new();
+    private readonly Queue<LevelBoxEventParam> m_waitingBoxSkillParam = new();
+
+    /// <summary>What has been answered, by the offers' ids: skills chosen, others asked for, boxes taken.</summary>
+    private readonly Dictionary<uint, int> m_lvSkillCmdCaches = [];
+
+    /// <inheritdoc cref="m_lvSkillCmdCaches"/>
+    private readonly HashSet<uint> m_reLvSkillCmdCaches = [], m_boxSkillCmdCaches = [];
+
+    private LevelEventParam? m_curLvSkillParam;
+    private LevelSkillShopEventParam? m_curSkillShopParam;
+    private uint m_curBoxSkillGid;
+    private bool m_isShowingLvSkillUI, m_isShowingBoxSkillUI, m_inLevel;
+
+    /// <summary>The window for a new level opens when it ends.</summary>
+    private GameTimer? m_delayShowLvSkillTimer;
+
+    private float m_delayShowTime = 1;
+
+    private static BattleCoreSys Core => BattleCoreSys.Instance;
+
+    private static bool IsIgnored => Core.IsTraceReadyStatus || Core.IsVisitMode || BattleSys.Instance.m_isIgnoreLearnSkill;
+
+    public void Init()
+    {
+        GameEvent.AddListener(IBattleUI_Event.OnLvUpRandomSkillUIClose, OnLvUpRandomSkillUIClose);
+        GameEvent.AddListener(IBattleUI_Event.OnMiJiResultUIClose, OnMiJiResultUIClose);
+        GameEvent.AddListener<uint, int>(IBattleLogic_Event.OnSendRandomSkillCmd, OnSendRandomSkillCmd);
+        GameEvent.AddListener<uint>(IBattleLogic_Event.OnSendBoxSkillCmd, OnSendBoxSkillCmd);
+        GameEvent.AddListener<uint>(IBattleLogic_Event.OnSendReRandomSkillCmd, OnSendReRandomSkillCmd);
+    }
+
+    public void OnStartLevel()
+    {
+        m_delayShowTime = ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.ShowLvUpSelectSkillDelay);
+        m_inLevel = true;
+    }
+
+    public void OnLeaveLevel()
+    {
+        m_waitingLvSkillParam.Clear();
+        m_waitingBoxSkillParam.Clear();
+        m_lvSkillCmdCaches.Clear();
+        m_reLvSkillCmdCaches.Clear();
+        m_boxSkillCmdCaches.Clear();
+        (m_curLvSkillParam, m_curSkillShopParam, m_curBoxSkillGid) = (null, null, 0);
+        m_isShowingLvSkillUI = m_isShowingBoxSkillUI = m_inLevel = false;
+        GameTimerMgr.Instance.DestroyTimer(ref m_delayShowLvSkillTimer);
+    }
+
+    public bool CheckValid() => m_inLevel;
+
+    public bool IsShowing() => m_isShowingBoxSkillUI || m_isShowingLvSkillUI;
+
+    /// <summary>The hero has risen.</summary>
+    public void OnLearnRandomSkillEvent(LevelEventParam param)
+    {
+        if (!m_inLevel || IsIgnored) return;
+        if (m_lvSkillCmdCaches.TryGetValue(param.GID, out var skillId))
+        {
+            DLogger.Warning("[battle]send lv skill cmd again. gid:{0}. skillId:{1}", param.GID, skillId);
+            Core.SelectRandomSkill(param.GID, skillId);
+        }
+        else if (m_reLvSkillCmdCaches.Contains(param.GID))
+        {
+            DLogger.Warning("[battle]send re random lv skill cmd again. gid:{0}.", param.GID);
+            Core.ReRandomSkill(param.GID);
+        }
+        else if (!IsShowing()) ShowLvSkill(param);
+        else if (m_curLvSkillParam?.GID != param.GID && !m_waitingLvSkillParam.Contains(param)) m_waitingLvSkillParam.Enqueue(param);
+    }
+
+    /// <summary>The player has opened a box.</summary>
+    public void OnLearnBoxSkillEvent(LevelBoxEventParam param)
+    {
+        if (!m_inLevel || IsIgnored) return;
+        if (m_boxSkillCmdCaches.Contains(param.GID))
+        {
+            DLogger.Warning("[battle]send box skill cmd again. gid:{0}.", param.GID);
+            Core.SelectBoxSkill(param.GID);
+        }
+        else if (!IsShowing()) ShowBoxSkill(param);
+        else if (m_curBoxSkillGid != param.GID && !m_waitingBoxSkillParam.Contains(param)) m_waitingBoxSkillParam.Enqueue(param);
+    }
+
+    /// <summary>The shop opens over whatever is shown.</summary>
+    public void OnRandomSkillShopEvent(LevelSkillShopEventParam param)
+    {
+        if (!m_inLevel || IsIgnored) return;
+        if (m_curSkillShopParam is { } lost) DLogger.Warning("[battle]lose skillParam. curSkillParam != null. oldGid:{0}. newGid:{1}", lost.GID, param.GID);
+        m_curSkillShopParam = param;
+        m_isShowingLvSkillUI = true;
+        GameEvent.Get<IXDXDUI>().ShowXDXDSkillShopUI(param);
+    }
+
+    private static void Report(string title, string text)
+    {
+        DLogger.Warning("{0}", text);
+        DCrashReport.ReportException(title, "", Environment.StackTrace);
+    }
+
+    private void ShowLvSkill(LevelEventParam param)
+    {
+        if (m_curLvSkillParam is { } lost) DLogger.Warning("[battle]lose skillParam. curSkillParam != null. oldGid:{0}. newGid:{1}", lost.GID, param.GID);
+        m_curLvSkillParam = param;
+        m_isShowingLvSkillUI = true;
+        GameTimerMgr.Instance.DestroyTimer(ref m_delayShowLvSkillTimer);
+        m_delayShowLvSkillTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("check learn skill timer", m_delayShowTime, OpenLvSkillWindow);
+    }
+
+    private void OpenLvSkillWindow()
+    {
+        GameTimerMgr.Instance.DestroyTimer(ref m_delayShowLvSkillTimer);
+        if (m_curLvSkillParam is { canLearnNum: 1 } param) GameEvent.Get<IBattleUI>().ShowRandomSkillUI(param);
+        else
+        {
+            var trouble = m_curLvSkillParam is null ? "[learnSkill]LvSkillParam is null." : "[learnSkill]canLearnNum != 1.";
+            Report(trouble, trouble);
+        }
+    }
+
+    /// <summary>Battles of several players don't wait for the turntable.</summary>
+    private void ShowBoxSkill(LevelBoxEventParam param)
+    {
+        m_isShowingBoxSkillUI = true;
+        m_curBoxSkillGid = param.GID;
+        if (BattleSys.Instance.IsMulti())
+        {
+            Core.SelectBoxSkill(param.GID);
+            GameEvent.Get<IBattleUI>().ShowChooseMiJiResultUI(BattleUIHelper.GetResultRandomSkillDatas(param.RoleId, param.WillLearnSkillList));
+        }
+        else GameEvent.Get<IBattleUI>().ShowBattleTurnTable(param);
+    }
+
+    private void OnLvUpRandomSkillUIClose()
+    {
+        if (!m_inLevel || !m_isShowingLvSkillUI || m_delayShowLvSkillTimer is not null) return;
+        m_isShowingLvSkillUI = false;
+        ShowNext();
+    }
+
+    private void OnMiJiResultUIClose()
+    {
+        if (!m_inLevel || !m_isShowingBoxSkillUI) return;
+        m_isShowingBoxSkillUI = false;
+        ShowNext();
+    }
+
+    private void ShowNext()
+    {
+        if (IsShowing()) return;
+        if (m_waitingLvSkillParam.Count > 0 && m_waitingBoxSkillParam.Count > 0)
+            Report("[learnSkill] waiting cnt error", $"m_waitingLvSkillParam.Count:{m_waitingLvSkillParam.Count}. m_waitingBoxSkillParam.Count:{m_waitingBoxSkillParam.Count}");
+        while (m_waitingLvSkillParam.TryDequeue(out var level))
+        {
+            if (m_lvSkillCmdCaches.ContainsKey(level.GID) || m_reLvSkillCmdCaches.Contains(level.GID)) continue;
+            ShowLvSkill(level);
+            return;
+        }
+
+        while (m_waitingBoxSkillParam.TryDequeue(out var box))
+        {
+            if (m_boxSkillCmdCaches.Contains(box.GID)) continue;
+            ShowBoxSkill(box);
+            return;
+        }
+    }
+
+    private void OnSendRandomSkillCmd(uint gid, int skillId)
+    {
+        if (!m_inLevel) return;
+        if (m_curLvSkillParam?.GID == gid) m_curLvSkillParam = null;
+        m_lvSkillCmdCaches.TryAdd(gid, skillId);
+    }
+
+    private void OnSendBoxSkillCmd(uint gid)
+    {
+        if (!m_inLevel) return;
+        m_curBoxSkillGid = 0;
+        m_boxSkillCmdCaches.Add(gid);
+    }
+
+    private void OnSendReRandomSkillCmd(uint gid)
+    {
+        if (!m_inLevel) return;
+        if (m_curLvSkillParam?.GID == gid) m_curLvSkillParam = null;
+        if (m_curSkillShopParam?.GID == gid) m_curSkillShopParam = null;
+        m_reLvSkillCmdCaches.Add(gid);
+    }
+}

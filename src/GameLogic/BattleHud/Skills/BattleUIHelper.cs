@@ -1,0 +1,151 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>What the windows of battles share about random skills.</summary>
+public static class BattleUIHelper
+{
+    private const int c_boxOfThree = 3, c_leastChoice = 3;
+
+    private static BattleSys Battle => BattleSys.Instance;
+
+    /// <summary>Shows an entry of the library as far as there is room for it.</summary>
+    /// <param name="showRichText">Tells by the name's look whether it is a super weapon.</param>
+    public static void SetSkillItemInfo(RandomSkillLibraryConfig? config, Image icon, ZorText? name = null, ZorText? desc = null, bool showRichText = false)
+    {
+        if (config is null || RandomSkillFace.Of(config) is not { } face) return;
+        UICommonCfg.SetSprite(icon, face.Icon);
+        if (name is not null && face.Name is { } text) name.Text = showRichText ? GetRichName(config, text) : text;
+        if (desc is not null && face.Desc is { } about) desc.Text = about;
+    }
+
+    /// <inheritdoc cref="SetSkillItemInfo(RandomSkillLibraryConfig?, Image, ZorText?, ZorText?, bool)"/>
+    /// <param name="activateIcon">Shows the icon's object once there is something on it.</param>
+    public static void SetSkillItemInfo(RandomSkillLibraryConfig? config, Image icon, bool activateIcon)
+    {
+        if (config is null || RandomSkillFace.Of(config) is not { } face) return;
+        UICommonCfg.SetSprite(icon, face.Icon);
+        if (activateIcon) icon.SceneObject.SetActive(true);
+    }
+
+    /// <summary>The entry that the player of this game has reached.</summary>
+    public static RandomSkillLibraryConfig? GetOwnSkill(uint skill) => SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(
+        skill, Battle.LogicVisual.GetPlayerSkillLevel(DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0, skill));
+
+    /// <summary>What a box teaches. A skill that comes twice rises twice; supplies don't rise.</summary>
+    public static List<SkillItemCfg> GetResultRandomSkillDatas(ulong roleId, List<int>? willLearnSkillList)
+    {
+        List<SkillItemCfg> cards = [];
+        foreach (var skill in willLearnSkillList ?? [])
+        {
+            var level = GetNextLevel(roleId, skill);
+            if (SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skill, level) is not { } config) continue;
+            if (config.ClasifyType != (int)RandomSkillClasifyType.RandomSkillFuncSupplyType) level += cards.Count(card => card.m_skillID == skill);
+            cards.Add(new(skill, level, 0));
+        }
+
+        return cards;
+    }
+
+    /// <summary>Lays out the turntable: first what the player wins, then what else he could have.</summary>
+    /// <param name="targetIndex">Where the first skill that he wins lies.</param>
+    /// <param name="threeInterval">Slots between skills when he wins three of them.</param>
+    public static List<SkillItemCfg> GetOthersSlotData(out int targetIndex, ulong RoleId, List<int>? willLearnSkillList, int maxSkillItemNum, int threeInterval)
+    {
+        var index = targetIndex = Random.Shared.Next(maxSkillItemNum);
+        List<SkillItemCfg> cards = [];
+        if (willLearnSkillList is null) return cards;
+        foreach (var skill in willLearnSkillList)
+        {
+            if (cards.Count > 0) index = GetNextSlot(index, willLearnSkillList.Count == c_boxOfThree ? threeInterval : -1, maxSkillItemNum);
+            cards.Add(new(skill, GetNextLevel(RoleId, skill), index));
+        }
+
+        var library = Battle.LogicVisual.GetPlayerSkillLibraryList(RoleId) ?? [];
+        AddFromLibrary(cards, RoleId, library, maxSkillItemNum);
+        if (library.Count < maxSkillItemNum) AddSupplies(cards, maxSkillItemNum);
+        return cards;
+    }
+
+    /// <summary>Chooses for the player: an attack, if possible one that fits what he has.</summary>
+    /// <returns>The slot.</returns>
+    public static int AutoSelectRandomSkillIndex<T>(List<T>? items) where T : ILvUpSkillItem
+    {
+        if (items is null || items.Count < c_leastChoice || items.Exists(static item => item.m_libraryConfig is null)) return 0;
+        var owned = Battle.GetRunData(0)?.m_skillList ?? [];
+        var attacks = items.FindAll(static item => IsAttack(item.m_libraryConfig!));
+        return attacks.Count switch
+        {
+            0 => FindCompanion(items, owned) ?? Random.Shared.Next(items.Count),
+            1 => attacks[0].m_index,
+            _ when owned.Count == 0 => attacks[0].m_index,
+            _ => attacks.FindAll(item => owned.Contains((uint)item.m_libraryConfig!.SkillID)) is [var known]
+                ? known.m_index
+                : attacks[Random.Shared.Next(attacks.Count)].m_index,
+        };
+    }
+
+    /// <summary>What lies behind an ultimate skill that is shown up close.</summary>
+    public static string GetJueJiShowBg(int quality) => $"zd_jueji_{GetJueJiColor(quality)}01";
+
+    public static string GetJueJiShowFrame(int quality) => $"zd_jueji_{GetJueJiColor(quality)}02";
+
+    private static string GetJueJiColor(int quality) => quality switch
+    {
+        5 => "cheng",
+        6 => "hong",
+        7 => "cai",
+        _ => "zi",
+    };
+
+    private static string GetRichName(RandomSkillLibraryConfig config, string name) =>
+        G.R(config.IsSuperWeapon == 1 ? TextDefine.LabelId21180010 : TextDefine.LabelId21180011, name);
+
+    private static bool IsAttack(RandomSkillLibraryConfig config) => config.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncATKType;
+
+    /// <summary>The level that the skill would have after being learned once more.</summary>
+    private static int GetNextLevel(ulong roleId, int skill) => Math.Max(0, Battle.LogicVisual.GetPlayerSkillLevel(roleId, (uint)skill)) + 1;
+
+    /// <summary>The first slot is passed over on the way round, so that three skills never lie side by side.</summary>
+    private static int GetNextSlot(int index, int step, int count)
+    {
+        index += step;
+        return index < 0 ? count - 1 : index > count - 1 ? index - (count - 1) : index;
+    }
+
+    private static void AddFromLibrary(List<SkillItemCfg> cards, ulong roleId, List<int> library, int count)
+    {
+        for (var slot = 0; slot < Math.Min(count, library.Count); slot++)
+        {
+            if (cards.Exists(card => card.m_index == slot)) continue;
+            var (skill, level) = (library[slot], GetNextLevel(roleId, library[slot]));
+            if (SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skill, level) is not { } config) continue;
+            if (config.IsMaxLevel != 1 || !cards.Exists(card => card.m_skillID == skill)) cards.Add(new(skill, level, slot));
+        }
+    }
+
+    private static void AddSupplies(List<SkillItemCfg> cards, int count)
+    {
+        if (Battle.m_curLevelCfg is not { } level || SkillConfigMgr.Instance.GetRandomSkillConfigById(level.RandomSupplySkiilPoolID) is not { Count: > 0 } pool) return;
+        for (var slot = 0; slot < count; slot++)
+        {
+            if (!cards.Exists(card => card.m_index == slot)) cards.Add(new((int)pool[Random.Shared.Next(pool.Count)].RandomSkillLibraryId, 1, slot));
+        }
+    }
+
+    /// <summary>The first offer that makes an attack stronger which the player has.</summary>
+    private static int? FindCompanion<T>(List<T> items, List<uint> owned) where T : ILvUpSkillItem
+    {
+        foreach (var item in items)
+        {
+            foreach (var skill in owned)
+            {
+                if (SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(skill, 1) is not { } config) return 0;
+                if (IsAttack(config) && config.SkillIDVisual == item.m_libraryConfig!.ID) return item.m_index;
+            }
+        }
+
+        return null;
+    }
+}
