@@ -7,7 +7,8 @@ public sealed partial class BattleMainUI
 {
     private const string c_colon = " : ";
 
-    private ZorText m_textTime, m_textProcess;
+    [Child("m_rectContainer/m_goTime/m_textTime")] private ZorText m_textTime;
+    private ZorText m_textProcess;
     private GameTimer? m_leftTimeTimer;
 
     /// <summary>Once a second in the battle's own time.</summary>
