@@ -13,7 +13,7 @@ public abstract class SkillElementRepeatHandle
 
     public ActorEntity OwnActor => m_repeatMgr.m_ownActor;
 
-    public uint m_skillId { get; private set; }
+    public uint m_skillId { get; internal set; }
 
     public SkillAttrDamageData[] m_damageAttr { get; private set; } = [];
 
@@ -80,7 +80,6 @@ public abstract class SkillElementRepeatHandle
         m_ownPlayData = playData;
         m_repeatMgr = playData.m_repeatMgr;
         m_handleGID = Context.AllocNextHandleGID();
-        m_skillId = playData.m_skillId;
         m_damageAttr = skillBaseConfig.AttrDamageData;
         OnInit();
     }

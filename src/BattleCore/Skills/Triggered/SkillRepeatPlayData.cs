@@ -59,6 +59,7 @@ public sealed class SkillRepeatPlayData(SkillRepeatMgr repeatMgr, uint skillId, 
     /// <summary>Leaves out an element whose data is wrong.</summary>
     public void AddElementHandle(SkillElementRepeatHandle handle)
     {
+        handle.m_skillId = m_skillId;
         if (handle.CheckElementConfig(out _) is { Length: > 0 } error)
         {
             BLogger.EditorWarning("skill elemnet config[{0}] error: {1}, RandomSkillLibraryId[{2}]", handle.GetType().Name, error, m_skillId);
