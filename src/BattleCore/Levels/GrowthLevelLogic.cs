@@ -10,8 +10,9 @@ public abstract class GrowthLevelLogic : MapLevelLogic
 {
     private static readonly FP s_autoReliveTime = 2;
 
+    /// <summary>By player: two who die together both return.</summary>
+    private readonly Dictionary<uint, FTimer> m_autoReliveTimers = [];
     private LevelExpCalc? m_levelExpCalc;
-    private FTimer? m_autoReliveTimer;
 
     protected GrowthLevelLogic(BattleContext context)
         : base(context)
@@ -148,8 +149,9 @@ public abstract class GrowthLevelLogic : MapLevelLogic
         }
         else
         {
-            Context.timerMgr.DestroyTimer(ref m_autoReliveTimer);
-            m_autoReliveTimer = Context.timerMgr.CreateOnceTimer("auto relive timer", s_autoReliveTime, () => AutoRelive(actor));
+            FTimer? pending = m_autoReliveTimers.GetValueOrDefault(actor.ActorID);
+            Context.timerMgr.DestroyTimer(ref pending);
+            m_autoReliveTimers[actor.ActorID] = Context.timerMgr.CreateOnceTimer("auto relive timer", s_autoReliveTime, () => AutoRelive(actor));
         }
 
         MonsterMgr.RediscoverTargetActor(actor);

@@ -43,6 +43,21 @@ public class NormalLevelLogicTests
     }
 
     [Fact]
+    public void Who_dies_soon_after_another_doesnt_keep_him_dead()
+    {
+        StartLevelParam param = LevelRun.Param(more: player => player.AutoReliveNum = 1);
+        param.AddPlayerCreateParam(LevelRun.Param(more: player => (player.roleId, player.AutoReliveNum) = (2, 1)).GetPlayerParam(0));
+        using var run = new LevelRun(param);
+        List<ActorEntity> players = run.Battle.Context.actorMgr.GetPlayerEntityList();
+        run.RunTo(2);
+        TestBattle.Hit(players[0], 500);
+        run.RunTo(2.5f);
+        TestBattle.Hit(players[1], 500);
+        run.RunTo(4.7f);
+        Assert.All(players, player => Assert.False(player.IsDied));
+    }
+
+    [Fact]
     public void Without_a_row_or_a_player_nothing_starts()
     {
         StartLevelParam unknown = LevelRun.Param();
