@@ -1,9 +1,9 @@
 namespace ContentBuilder;
 
 /// <summary>One run: where the content is, what was made of it, and what is wrong with it. Steps may work on several threads.</summary>
-public sealed class Build(string root, string output)
+public sealed class Build(string root, string output, bool isShared = true)
 {
-    private readonly MadeFiles m_made = new(output);
+    private readonly MadeFiles m_made = new(output, isShared);
     private readonly HashSet<string> m_written = [];
     private readonly SortedSet<(string File, int Line, string What)> m_problems = [];
 

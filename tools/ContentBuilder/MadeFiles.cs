@@ -8,13 +8,14 @@ namespace ContentBuilder;
 internal sealed class MadeFiles
 {
     // Work trees of one machine can share what takes long.
-    private readonly string? m_shared = Environment.GetEnvironmentVariable("CONTENT_CACHE");
+    private readonly string? m_shared;
     private readonly string m_output, m_list;
     private readonly Dictionary<string, string[]> m_known = [];
     private readonly ConcurrentDictionary<string, string[]> m_now = [];
 
-    public MadeFiles(string output)
+    public MadeFiles(string output, bool isShared)
     {
+        m_shared = isShared ? Environment.GetEnvironmentVariable("CONTENT_CACHE") : null;
         m_output = output;
         m_list = output.TrimEnd('/', '\\') + ".made";
         foreach (var line in File.Exists(m_list) ? File.ReadAllLines(m_list) : [])

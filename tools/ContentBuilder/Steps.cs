@@ -34,7 +34,7 @@ public static class Steps
         var source = new FolderSource(content);
         Assets.Library.Clear();
         Assets.Library.AddSource(source, isFirst: true);
-        var package = new Package(new Build(content, output));
+        var package = new Package(new Build(content, output, isShared: false));
         foreach (var step in Packing)
         {
             step(package);
