@@ -26,8 +26,13 @@ public sealed partial class BattleSys
     }
 
     /// <summary>Ends the battle when what lies around has been picked up. The first reason counts.</summary>
-    public void StopBattleDelayTime(BattleEndReason reason) => m_battleEndTimer ??=
-        GameTimerMgr.Instance.CreateOnceTimer(nameof(StopBattleDelayTime), ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.BattleEndTime), () => StopBattle(reason));
+    public void StopBattleDelayTime(BattleEndReason reason)
+    {
+        if (m_battleEndTimer is not null) return;
+        CollectItemMgr.Instance.StartCollectItemEndAnim();
+        m_battleEndTimer =
+            GameTimerMgr.Instance.CreateOnceTimer(nameof(StopBattleDelayTime), ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.BattleEndTime), () => StopBattle(reason));
+    }
 
     /// <param name="result">What the server says; none when it couldn't even be asked.</param>
     public void OnFinLevelFailed(ProtoResult? result)

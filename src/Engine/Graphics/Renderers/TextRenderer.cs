@@ -24,6 +24,18 @@ public sealed class TextRenderer : Renderer
         set => Set(ref m_style, value);
     }
 
+    public string Font
+    {
+        get => m_style.Font;
+        set => Style = m_style with { Font = value };
+    }
+
+    public bool Bold
+    {
+        get => m_style.Bold;
+        set => Style = m_style with { Bold = value };
+    }
+
     public int FontSize
     {
         get => m_style.Size;

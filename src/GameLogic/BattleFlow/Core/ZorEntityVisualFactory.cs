@@ -24,6 +24,8 @@ public static class ZorEntityVisualFactory
 
         RegFactory<BattleLevelLogic, LevelLogicVisual>(EntityTypeDefine.BattleLevelLogic, CreateBattleLevelLogicVisual, static visual => visual.Destroy());
         RegFactory<LevelMapCtrl, LevelMapVisual>(EntityTypeDefine.EntityLevelMapCtrl, static map => new(map), static visual => visual.Destroy());
+        RegFactory<BattleCameraEntity, ActorBattleCameraVisuall>(
+            EntityTypeDefine.EntityBattleCamera, ActorBattleCameraVisuall.Create, static visual => visual.Destroy());
         RegFactory<LevelItemEntity, LevelItemVisual>(EntityTypeDefine.EntityMapItem, static item => new(item), static visual => visual.Destroy());
         RegFactory<CollectItemEntity, CollectItemVisuall>(
             EntityTypeDefine.EntityMapCollectItem, CollectItemMgr.Instance.Create, CollectItemMgr.Instance.Remove);

@@ -14,10 +14,16 @@ public sealed class SkillEditorCameraMgr : BaseLogicSys<SkillEditorCameraMgr>
         CurrCamera.InitCamera(c_cameraPath);
         CurrCamera.Enabled = true;
         CurrCamera.FollowCtrl.ResetFollow();
+        ActorManager.Instance.OnActorCreate += OnActorCreate;
         return true;
     }
 
     public override void OnLateUpdate() => CurrCamera.LateUpdate();
 
     public void ProcessCameraDrag(Vector2 dragAngle) => CurrCamera.FollowCtrl.ProcessDrag(dragAngle);
+
+    private void OnActorCreate(GameActor actor)
+    {
+        if (actor.IsCtrlActor) CurrCamera.SetFollowActor(actor.LogicTrans);
+    }
 }

@@ -24,6 +24,9 @@ public sealed class CameraMgr
 
     public Transform? Root => m_go.OrNull()?.Transform;
 
+    /// <summary>The view of the hero's camera, which leads this one.</summary>
+    public ActorBattleCameraVisuall? GetControllTarget { get; private set; }
+
     public void Init(SceneObject? go)
     {
         m_go = go;
@@ -44,9 +47,27 @@ public sealed class CameraMgr
     {
         m_go.OrNull()?.SetActive(false);
         CenterCamera();
+        GetControllTarget?.RmvTransform();
+        GetControllTarget = null;
+    }
+
+    public void SetControllTarget(ActorBattleCameraVisuall newTarget)
+    {
+        GetControllTarget?.RmvTransform();
+        GetControllTarget = newTarget;
+        newTarget.AddTransform();
+        if (newTarget.OrthographicSize != 0) SetOrthographicSizeFromBattle(newTarget.OrthographicSize);
     }
 
     public void SetOrthographicSizeFromBattle(float val) => m_cam.OrNull()?.OrthographicSize = val;
+
+    /// <summary>Shows more while the player builds, and all of it around the middle of the map.</summary>
+    public void SetCameraVisualByGodTree(float val, bool isBuild)
+    {
+        if (GetControllTarget is not { } target || m_cam == null || Root is not { } root) return;
+        SetOrthographicSizeFromBattle(target.GetCameraOrthographicVisullSize(val));
+        m_cam.Transform.LocalPosition = isBuild ? new(-root.LocalPosition.X, -root.LocalPosition.Z, 0) : Vector3.Zero;
+    }
 
     public void Shake(CameraShakeType type)
     {

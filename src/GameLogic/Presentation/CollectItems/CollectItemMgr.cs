@@ -11,7 +11,12 @@ public sealed class CollectItemMgr : BaseLogicSys<CollectItemMgr>
     public CollectItemVisuall? Create(CollectItemEntity entity)
     {
         if (CollectItemConfigMgr.Instance.GetItemCfg(entity.ItemId) is not { } cfg || IsForOthers(entity, cfg)) return null;
-        var visual = new CollectItemVisuall(entity, cfg);
+        var visual = (CollectItemFuncType)cfg.FuncType switch
+        {
+            CollectItemFuncType.AddBootys => new CollectItemBootysVisuall(entity, cfg),
+            CollectItemFuncType.AddRandomSkill => new CollectItemBoxVisuall(entity, cfg),
+            _ => new CollectItemVisuall(entity, cfg),
+        };
         m_itemEntities.Add(visual);
         return visual;
     }
@@ -20,6 +25,12 @@ public sealed class CollectItemMgr : BaseLogicSys<CollectItemMgr>
     {
         visual.Destroy();
         m_itemEntities.Remove(visual);
+    }
+
+    /// <summary>The level is over: all loot flies to its owners.</summary>
+    public void StartCollectItemEndAnim()
+    {
+        foreach (var item in m_itemEntities) (item as CollectItemBootysVisuall)?.LevelEndBootysFly();
     }
 
     /// <summary>In a team everybody sees only his own loot.</summary>

@@ -10,9 +10,6 @@ public sealed class DynamicBoneMgr : Component
     private readonly List<SpringBone> m_listBone = [];
     private float m_Time;
 
-    /// <summary>Begins to care for the chains that come from now on.</summary>
-    public static void Start(SceneObject host) => host.GetOrAdd<DynamicBoneMgr>();
-
     protected override void Awake() => SpringBone.LiveChanged += OnLiveChanged;
 
     protected override void OnDestroy() => SpringBone.LiveChanged -= OnLiveChanged;

@@ -60,6 +60,7 @@ public sealed partial class UIManager
 
         for (var i = 0; i < m_listWindowStack.Length; i++) m_listWindowStack[i] = new((WindowStackIndex)i, c_baseOrder * (i + 1), m_canvasRect);
         CalcCameraRect();
+        if (GameRuntime.IsSkillEditor) ShowWindowAsync<SkillEditorTouchCtrlUI>();
         m_mouseEffect.Init(m_canvasRect);
     }
 

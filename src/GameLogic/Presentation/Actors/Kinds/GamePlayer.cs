@@ -63,5 +63,6 @@ public sealed class GamePlayer : GameActor
         if (MathF.Abs(Position.X - m_lastX) < c_arrowStep && MathF.Abs(Position.Z - m_lastZ) < c_arrowStep) return;
         (m_lastX, m_lastZ) = (Position.X, Position.Z);
         PlayerArrowCtrl.Instance.RefreshShow();
+        if (IsCtrlActor) ItemArrowCtrl.Instance.RefreshShow();
     }
 }

@@ -1,0 +1,66 @@
+using BattleCore;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Shows what the battle lets a player see. The one of this screen's hero leads the camera; the others do nothing.</summary>
+public sealed class ActorBattleCameraVisuall : IEntityVisual
+{
+    private readonly EntityTransformBinder m_binder = new();
+    private readonly BattleCameraEntity m_entity;
+    private readonly bool m_isCtr;
+
+    private ActorBattleCameraVisuall(BattleCameraEntity entity)
+    {
+        m_entity = entity;
+        m_binder.Create(entity.transform, BattleCoreUtil.SmoothDeltaTime, true, true);
+        m_isCtr = ActorManager.Instance.CtrlActor is { } hero && hero.ActorID == entity.m_actorId;
+    }
+
+    /// <summary>What follows; none while this view doesn't lead the camera.</summary>
+    public Transform? CameraTrans { get; private set; }
+
+    public float OrthographicSize => m_entity.m_cameraBox.m_orthographicSize.AsFloat();
+
+    public float GetScreenWidth() => m_entity.m_cameraBox.m_width.AsFloat();
+
+    /// <summary>Half the height of the picture for so many times the usual view.</summary>
+    public float GetCameraOrthographicVisullSize(float enlargedVal) => m_entity.GetCameraOrthographicVisullSize(FP.FromFloat(enlargedVal)).AsFloat();
+
+    public static ActorBattleCameraVisuall Create(BattleCameraEntity entity)
+    {
+        var visual = new ActorBattleCameraVisuall(entity);
+        if (visual.m_isCtr) BattleSys.Instance.CameraMgr.SetControllTarget(visual);
+        return visual;
+    }
+
+    public void Destroy() => m_binder.Destroy();
+
+    public void OnEntityEvent(EntityVisualEvent eventId)
+    {
+        switch (eventId)
+        {
+            case EntityVisualEvent.BASE_TRANSFROM_CHANGE:
+                m_binder.Sync();
+                break;
+            case EntityVisualEvent.BASE_TRANSFROM_INIT_POS:
+                m_binder.SyncInit();
+                break;
+            case EntityVisualEvent.ACTOR_CAMERA_VIEW_CHG when m_isCtr && m_entity.EventParam.GetCurrentParam(eventId) is FP size:
+                BattleSys.Instance.CameraMgr.SetOrthographicSizeFromBattle(size.AsFloat());
+                break;
+        }
+    }
+
+    internal void AddTransform()
+    {
+        CameraTrans = BattleSys.Instance.CameraMgr.Root;
+        if (CameraTrans is not null) m_binder.AddTrans(CameraTrans);
+    }
+
+    internal void RmvTransform()
+    {
+        if (CameraTrans is not null) m_binder.RmvTrans(CameraTrans);
+        CameraTrans = null;
+    }
+}

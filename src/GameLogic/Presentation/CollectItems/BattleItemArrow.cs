@@ -1,0 +1,39 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Points to something on the ground that is off the screen.</summary>
+public sealed class BattleItemArrow : IMemPoolObject
+{
+    private static readonly PerRun<Transform> s_root = new(static () =>
+    {
+        var root = DResources.AllocGameObject("UI/ItemArrowRoot", UISys.Mgr.CanvasTrans)!.Transform;
+        root.SetFirst();
+        return root;
+    });
+
+    private SceneObject? m_go;
+    private Transform? m_tfArrow;
+
+    /// <param name="anchor">The player who looks for it.</param>
+    public void ShowArrow(Vector3 item, GameActor anchor)
+    {
+        var edge = ScreenEdge.Find(item, anchor.Position);
+        m_go!.Transform.Position = edge.Position;
+        m_tfArrow!.LocalEuler = new(0, 0, edge.Angle);
+        m_go.SetActive(true);
+    }
+
+    public void Hide() => m_go.OrNull()?.SetActive(false);
+
+    public void InitFromPool()
+    {
+        if (m_go != null) return;
+        m_go = DResources.AllocGameObject("UI/ItemArrow", s_root.Value)!;
+        m_tfArrow = m_go.Transform.Find("m_tfArrow")!;
+        Hide();
+    }
+
+    public void Destroy() => Hide();
+}

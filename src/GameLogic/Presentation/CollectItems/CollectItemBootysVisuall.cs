@@ -1,0 +1,55 @@
+using System.Numerics;
+using BattleCore;
+using Engine;
+using ResDef;
+using CollectItemConfig = ResDef.CollectItemConfig;
+
+namespace Q9Game;
+
+/// <summary>Loot, with its name in the colour of its quality.</summary>
+public sealed class CollectItemBootysVisuall : CollectItemVisuall
+{
+    private const float c_iconScale = 0.3f;
+
+    public CollectItemBootysVisuall(CollectItemEntity entity, CollectItemConfig cfg)
+        : base(entity, cfg)
+    {
+        m_srIcon?.Transform.LocalScale = new Vector3(c_iconScale);
+        if (entity.m_bootyCfg is not { } booty) return;
+        var show = BootyHelper.GetBaseShowData(new ResDef.BootyConfig
+        {
+            BootyID = booty.BootyID,
+            ItemType = booty.ItemType,
+            ItemID = booty.ItemID,
+            ItemCnt = booty.ItemCnt,
+            ItemParam = booty.ItemParam,
+            BootyQuality = booty.BootyQuality,
+        });
+        if (cfg.Icon.Length == 0) UISpriteHelper.Instance.SetSprite(m_srIcon, show.Icon);
+        if (show.ItemName.Length > 0) ShowName(show);
+    }
+
+    public override void OnEntityEvent(EntityVisualEvent eventId)
+    {
+        if (eventId == EntityVisualEvent.LEVEL_COLLECT_ITEM_END_FLY) LevelEndBootysFly();
+        else base.OnEntityEvent(eventId);
+    }
+
+    public void LevelEndBootysFly() => FlyTo(m_entity.ToAtkActor, OnArrived);
+
+    protected override string GetSortingLayer() => SceneLayers.Ground;
+
+    private void ShowName(BootyBaseShowData show)
+    {
+        if (m_displayItem?.Transform.Find("m_goName") is not { } label || label.Find("m_textName")?.Get<TextRenderer>() is not { } name) return;
+        label.SceneObject.SetActive(true);
+        (name.Text, name.Color) = (show.ItemName, UICommonCfg.GetHasOutlineQualityColor((int)show.Quality));
+    }
+
+    private void OnArrived()
+    {
+        if (m_entity.m_bootyCfg?.ItemType == (int)BootyItemType.BOOTY_ITEM_TYPE_GOLD && m_entity.ToAtkActor?.GetBootyMgr() is { } owned)
+            GameEvent.Get<IBattleUI>().RefreshCollectGoldNum(owned.ShowGold);
+        Model.SetActive(false);
+    }
+}

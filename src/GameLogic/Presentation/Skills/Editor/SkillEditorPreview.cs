@@ -1,0 +1,40 @@
+using BattleCore;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The skill editor's buttons, which let the actor on show use a skill.</summary>
+public sealed class SkillEditorPreview
+{
+    private const float c_buttonWidth = 150, c_buttonHeight = 50;
+
+    /// <summary>From the screen's lower right corner.</summary>
+    private const float c_marginRight = 50, c_marginBelow = 100;
+
+    public ActorEntity? m_casterActor { get; set; }
+
+    public int m_skillDispId { get; set; }
+
+    /// <summary>Shown by a second button.</summary>
+    public int m_nextSkillId { get; set; }
+
+    /// <summary>How near the actor goes to whom he hits.</summary>
+    public float m_skillAtkRange { get; set; } = 3;
+
+    public void OnGUI()
+    {
+        Gui.FlexibleSpace();
+        using (Gui.Column())
+        {
+            Gui.FlexibleSpace();
+            if (m_skillDispId > 0 && Gui.Button($"{m_skillDispId}", c_buttonWidth, c_buttonHeight))
+                PlaySkill(SkillConfigMgr.Instance.GetSkillIdByDispIdForEditor(m_skillDispId));
+            if (m_nextSkillId > 0 && Gui.Button($"{m_nextSkillId}", c_buttonWidth, c_buttonHeight)) PlaySkill((uint)m_nextSkillId);
+            Gui.Space(c_marginBelow);
+        }
+
+        Gui.Space(c_marginRight);
+    }
+
+    private void PlaySkill(uint skillId) => m_casterActor?.GetCmpt<HeroSkillPreviewCtrl>()?.DoSkill(skillId, m_skillAtkRange);
+}

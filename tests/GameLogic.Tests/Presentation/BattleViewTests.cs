@@ -1,0 +1,34 @@
+using BattleCore;
+using Engine;
+using GameLogic.Tests.Session;
+using Q9Game;
+using ZorGame;
+
+namespace GameLogic.Tests.Presentation;
+
+public sealed class BattleViewTests : SessionTest
+{
+    [Fact]
+    public void A_battle_is_seen_and_leaves_nothing_behind()
+    {
+        Fix64LutData.LoadLut(XResource.LoadAsset<DataAsset>("Config/FixLibData/Fix64LutData")!.Bytes);
+        var battle = BattleSys.Instance;
+        battle.OnInit();
+        Enter();
+        LevelNetMsgMgr.Instance.StartLevelReq((int)Center.m_curPlayerData!.LevelData.GetNextLevelCfg()!.LevelID, 1);
+        Until(() => Fight() && battle.TransCollectItemRoot.ChildCount > 0, "what a killed monster drops", 20);
+        Assert.True(battle.TransActorRoot.ChildCount > 1);
+        Assert.True(battle.TransSceneRoot.ChildCount > 0);
+
+        battle.BackToHome();
+        Step(0.1f);
+        Assert.Equal([0, 0, 0, 0], new[] { battle.TransActorRoot, battle.TransSceneRoot, battle.TransCollectItemRoot, battle.TransDamageTipRoot }.Select(root => root.ChildCount));
+    }
+
+    private static bool Fight()
+    {
+        BattleSys.Instance.OnUpdate();
+        BattleCoreSys.Instance.OnUpdate();
+        return true;
+    }
+}
