@@ -12,7 +12,11 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
     // There from Init on.
     private LevelCollectItemMgr m_collectItemMgr = null!;
     private bool m_isAutoPick;
+
+    // Battle times.
+    private FP m_createTime;
     private FP m_curAutoPickTime;
+    private FP m_beginCollectTime;
 
     public override string name => GetType().Name;
 
@@ -32,8 +36,6 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
     /// <summary>What the items were worth that became this one.</summary>
     public MergeItemData? m_mergeItemData { get; private set; }
 
-    public bool IsDestroy { get; private set; }
-
     /// <summary>Who is picking it up.</summary>
     public ActorEntity? CurTouchActor { get; private set; }
 
@@ -44,12 +46,6 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
     public TSVector FromActorPos { get; private set; }
 
     public TSVector m_dropPos { get; private set; }
-
-    /// <summary>Battle time.</summary>
-    public FP CreateTime { get; private set; }
-
-    /// <inheritdoc cref="CreateTime"/>
-    public FP BeginCollectTime { get; private set; }
 
     public FP PickRadius => ItemCfg.PickRadius;
 
@@ -71,7 +67,7 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
         m_collectItemMgr = mgr;
         ItemCfg = cfg;
         m_isAutoPick = cfg.AutoCollect == 1;
-        CreateTime = Context.time;
+        m_createTime = Context.time;
         ToAtkActor = owner;
         FromActorPos = fromPos;
         m_dropPos = dropPos;
@@ -90,7 +86,7 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
         switch (ItemState)
         {
             case CollectItemState.Appear:
-                if (now - CreateTime >= ItemCfg.AppearTime)
+                if (now - m_createTime >= ItemCfg.AppearTime)
                     Land(now);
                 return true;
             case CollectItemState.Idle:
@@ -100,11 +96,11 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
                     return ItemCfg.ExistTime != 0;
                 return true;
             case CollectItemState.StartCollect:
-                BeginCollectTime = now;
+                m_beginCollectTime = now;
                 ChangeState(CollectItemState.BeCollecting);
                 return true;
             case CollectItemState.BeCollecting:
-                if (now >= BeginCollectTime + ItemCfg.CollectTime + ItemCfg.FlySpeed)
+                if (now >= m_beginCollectTime + ItemCfg.CollectTime + ItemCfg.FlySpeed)
                     Arrive();
                 return true;
             case CollectItemState.Collected:
@@ -116,7 +112,7 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
     }
 
     public bool IsFinish(FP now) => ItemState == CollectItemState.Free
-        || (ItemState == CollectItemState.Idle && ItemCfg.ExistTime != 0 && now >= CreateTime + ItemCfg.ExistTime);
+        || (ItemState == CollectItemState.Idle && ItemCfg.ExistTime != 0 && now >= m_createTime + ItemCfg.ExistTime);
 
     public void TryCollect(ActorEntity actor)
     {
@@ -147,9 +143,6 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
         m_collectItemMgr.RequestUpdate(this);
     }
 
-    /// <summary>Lets it wait anew before it goes to its owner by itself.</summary>
-    public void CheckAutoCollectCooling() => m_curAutoPickTime = Context.time;
-
     /// <summary>The level is over.</summary>
     public virtual void SendLevelEndEvent()
     {
@@ -159,7 +152,6 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
     {
         Indexer.RmvFromIndexer(this);
         DestoryVisual();
-        IsDestroy = true;
     }
 
     protected virtual void OnInit()

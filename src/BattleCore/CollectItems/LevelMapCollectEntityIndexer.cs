@@ -12,8 +12,6 @@ public sealed class LevelMapCollectEntityIndexer
 
     public int m_totalEntityCount { get; private set; }
 
-    public int m_totalNodeCount => m_gridIndex.Count;
-
     public void AddToIndexer(CollectItemEntity item)
     {
         if (item.OwnIndexKey != null)
@@ -62,12 +60,6 @@ public sealed class LevelMapCollectEntityIndexer
                     items.AddList(node);
             }
         }
-    }
-
-    public void Destroy()
-    {
-        m_gridIndex.Clear();
-        m_totalEntityCount = 0;
     }
 
     private static ulong Key(in TSVector2 pos)

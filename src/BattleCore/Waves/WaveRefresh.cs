@@ -133,6 +133,7 @@ public sealed class WaveRefresh : FMemPoolObject
 
     public void Destroy()
     {
+        m_startRuning = false;
         Context.actorMgr.OnActorDieAction -= OnActorDie;
         m_bornHelp.Destroy();
         m_bornHelpTeam.Destroy();

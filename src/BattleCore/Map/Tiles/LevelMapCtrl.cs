@@ -71,9 +71,7 @@ public sealed class LevelMapCtrl : Entity
         return tiles;
     }
 
-    public OneMapData? GetMapDataByKey(ulong key) => m_mapDatas.GetValueOrDefault(key);
-
-    public OneMapData? GetMapDataByMapIdxPos(int x, int y) => GetMapDataByKey(OneMapData.Make64Key(x, y));
+    public OneMapData? GetMapDataByMapIdxPos(int x, int y) => m_mapDatas.GetValueOrDefault(OneMapData.Make64Key(x, y));
 
     /// <summary>Every tile so far, the first laid first.</summary>
     public List<OneMapData> GetAllMapDatas() => m_allMapDatas;
