@@ -36,7 +36,7 @@ public abstract class Bullet : Entity, FMemPoolObject
     public ActorEntitySideFilter m_battleSide { get; private set; }
 
     /// <summary>Seconds that the ended bullet still shows.</summary>
-    public FP m_needDelayDestroyTime { get; set; }
+    public FP m_needDelayDestroyTime { get; protected set; }
 
     /// <summary>Whoever holds the bullet wants it to end.</summary>
     public bool m_waitFree { get; set; }
