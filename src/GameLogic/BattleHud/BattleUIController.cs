@@ -17,6 +17,8 @@ public sealed class BattleUIController : IUiController
         GameEvent.AddListener(IBattleUI_Event.ShowWorldBossBattleMainUI, static () => Mgr.ShowWindowAsync<BattleMainUI>());
         GameEvent.AddListener(IBattleUI_Event.ShowPauseUI, static () => Mgr.ShowWindowAsync<PauseUI>());
         GameEvent.AddListener<string>(IBattleUI_Event.ShowQuitBattleMakeSureUI, static content => Mgr.ShowWindowAsync<QuitBattleMakeSureUI>(window => window.InitContent(content)));
+        GameEvent.AddListener<float, float>(IBattleUI_Event.OnShowFigthChange, static (old, now) => Mgr.ShowWindowAsync<FightChangeUI>(window => window.ShowFight(old, now)));
+        GameEvent.AddListener<uint, bool>(IBattleUI_Event.OnEnterStageLeftTime, static (time, isEnd) => Mgr.ShowWindowAsync<NextStageCountDownUI>(window => window.Init(time, isEnd)));
         GameEvent.AddListener<CSFinLevelRes>(IBattleUI_Event.ShowBattleResultUI, ShowBattleResultUI);
         GameEvent.AddListener(IBattleUI_Event.CloseBattleResultUI, Mgr.CloseWindow<BattleResultUI>);
         GameEvent.AddListener<int>(IBattleLogic_Event.OnStartLevel, static progress => Mgr.GetWindowAsync<BattleMainUI>(window => window.OnStartLevel(progress)));
@@ -28,6 +30,7 @@ public sealed class BattleUIController : IUiController
     /// <param name="leaveBattle">Otherwise the next level or the result follows, over what is always there.</param>
     private static void CloseAllBattleUI(bool leaveBattle)
     {
+        Mgr.CloseWindow<NextStageCountDownUI>();
         Mgr.CloseWindow<PauseUI>();
         Mgr.CloseWindow<QuitBattleMakeSureUI>();
         Mgr.CloseWindow<ReliveUI>();

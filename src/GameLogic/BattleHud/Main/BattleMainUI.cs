@@ -42,7 +42,7 @@ public sealed partial class BattleMainUI : UIWindowTpl<BattleMainUI>
         m_baseConfig = Battle.m_curLevelCfg;
         if (Battle.GetRunData(0) is { } own)
         {
-            m_level = own.m_heroLv;
+            m_level = Math.Max(1, own.m_heroLv);
             m_battleMainExpDIsplay.InitExp(m_level, own.m_exp);
             RefreshGold(own.Gold);
         }

@@ -1,0 +1,41 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The player has grown stronger: the number climbs, beats once and goes.</summary>
+public sealed class FightChangeUI : UIWindow
+{
+    private const float c_lifeTime = 2, c_climbTime = 1, c_beatTime = 0.1f, c_beat = 1.2f;
+
+    private RectTransform m_goNode;
+    private ZorText m_textCur, m_textAdd;
+    private SceneObject m_goAdd;
+    private GameTimer? m_gameTimer;
+    private Tween m_tweenVal;
+
+    public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
+
+    public override ModalType GetModalType() => ModalType.NoneType;
+
+    /// <summary>A second rise begins to count anew, but doesn't keep the window open longer.</summary>
+    public void ShowFight(float oldFight, float newFight)
+    {
+        AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundFightUp);
+        m_goAdd.SetActive(true);
+        m_textAdd.Text = $"+{(long)(newFight - oldFight)}";
+        m_gameTimer ??= GameTimerMgr.Instance.CreateUnscaleOnceTimer(name, c_lifeTime, Close);
+        m_tweenVal.Cancel();
+        ShowValue(oldFight);
+        m_tweenVal = Tweens.Value(gameObject, oldFight, newFight, c_climbTime, ShowValue).Unscaled().Then(Beat);
+    }
+
+    protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
+
+    private void ShowValue(float value) => m_textCur.Text = $"{(long)value}";
+
+    private void Beat()
+    {
+        m_goAdd.SetActive(false);
+        Tweens.Scale(m_goNode, new(c_beat), c_beatTime).PingPong(1).Unscaled();
+    }
+}
