@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>The player's own figure. It has its habits, and answers a touch.</summary>
 public sealed class HomeHero : UIWindowWidget
 {
-    private const string c_idle = "idle", c_greet = "greet";
+    private const string c_greet = "greet";
     private const float c_scale = 270;
     private const float c_shortestRest = 5, c_longestRest = 11;
 
@@ -17,9 +17,6 @@ public sealed class HomeHero : UIWindowWidget
     private UIActorWidget m_figure = null!;
     private float m_nextHabit;
 
-    /// <summary>None until it has come.</summary>
-    private SkeletonRenderer? Figure => m_figure.UIActor.Display.GetModelGo(ModelType.MainModelType)?.Get<SkeletonRenderer>();
-
     public void Greet() => Play(c_greet);
 
     protected override void BindMemberProperty()
@@ -27,10 +24,6 @@ public sealed class HomeHero : UIWindowWidget
         m_btnTouch.Clicked.Add(Greet);
         m_figure = CreateWidget<UIActorWidget>(m_goFigure)!;
         m_figure.ChangeScale(c_scale);
-        m_figure.SetModelCreateCallBack(type =>
-        {
-            if (type == ModelType.MainModelType && Figure is { } figure) figure.ClipEnded += _ => figure.Play(c_idle);
-        });
     }
 
     protected override void RegisterEvent()
@@ -55,10 +48,9 @@ public sealed class HomeHero : UIWindowWidget
         m_figure.UpdateMainPlayerModel(isArmed ? 0 : (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.InitEquipID));
     }
 
-    /// <summary>Over what the figure does by itself.</summary>
-    private void Play(string clip)
+    private void Play(string state)
     {
-        Figure?.Play(clip, fade: 0.25f);
+        m_figure.UIActor.Animator?.MainAnimator?.Play(state);
         m_nextHabit = GameTime.time + c_shortestRest + (Random.Shared.NextSingle() * (c_longestRest - c_shortestRest));
     }
 }

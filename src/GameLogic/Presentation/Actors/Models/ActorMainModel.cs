@@ -26,7 +26,9 @@ public sealed class ActorMainModel : ActorFashionModel
         InitActorOutLine();
         widget.SetActorColor(Color.White);
         widget.DisableHighLight();
-        if (m_setRot != 0) widget.OnTransRotChg(m_setRot);
+
+        // It may have been used before, and then looks wherever it looked last.
+        widget.OnTransRotChg(m_setRot == 0 ? 1 : m_setRot);
     }
 
     public override void OnModelDestroy(ModelType modelType)
