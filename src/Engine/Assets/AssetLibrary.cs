@@ -57,7 +57,7 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
             return new AssetLoad(loaded);
         }
 
-        if (!m_loading.TryGetValue((format, path), out var load))
+        if (!m_loading.TryGetValue((format, path), out var load) || load.IsLost)
         {
             load = m_loading[(format, path)] = new AssetLoad(Start(format, path), asset =>
             {

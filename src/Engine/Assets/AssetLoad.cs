@@ -5,6 +5,7 @@ public sealed class AssetLoad : IWait
 {
     private readonly Task<Func<EngineObject?>>? m_work;
     private readonly Func<EngineObject?, EngineObject?>? m_keep;
+    private readonly int m_run = EngineLoop.RunNumber;
     private Action<EngineObject?>? m_then;
 
     internal AssetLoad(EngineObject? asset)
@@ -19,6 +20,9 @@ public sealed class AssetLoad : IWait
         m_keep = keep;
         work.ContinueWith(_ => EngineLoop.Post(Finish), TaskScheduler.Default);
     }
+
+    /// <summary>A load that was on its way when the engine began anew doesn't come any more.</summary>
+    internal bool IsLost => !IsDone && m_run != EngineLoop.RunNumber;
 
     /// <summary>Null until it has come, and for good when there is no such file.</summary>
     public EngineObject? Asset { get; private set; }
