@@ -48,5 +48,9 @@ public sealed class LevelMapGrid2dMgrTests : IDisposable
         Assert.True(Grid.CircleCast(TSVector2.zero, FP.Half, TSVector2.right, 5, 1 << 3, out GridHitInfo hit));
         Assert.Equal("(4.0, 0.0) (-1.0, 0.0) 12.25", $"{hit.point} {hit.normal} {hit.distanceSqr}");
         Assert.False(Grid.CircleCast(TSVector2.zero, FP.Half, TSVector2.right, 3, 1 << 3, out _));
+
+        // By cells: the first that the box touches is the fourth, from 3.15 on.
+        Assert.True(Grid.CircleCast(TSVector2.zero, FP.Half, TSVector2.right, 5, 1 << 3, out hit, simple: true));
+        Assert.Equal("(3.2, 0.0) (-1.0, 0.0)", $"{hit.point} {hit.normal}");
     }
 }

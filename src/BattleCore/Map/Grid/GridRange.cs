@@ -10,6 +10,8 @@ public readonly record struct GridRange(int MinX, int MinY, int MaxX, int MaxY)
         return new GridRange(minX, minY, maxX, maxY);
     }
 
+    public bool Contains(int x, int y) => MinX <= x && x <= MaxX && MinY <= y && y <= MaxY;
+
     public GridRange Widen(int cells) => new(MinX - cells, MinY - cells, MaxX + cells, MaxY + cells);
 
     public GridRange Union(GridRange other) =>

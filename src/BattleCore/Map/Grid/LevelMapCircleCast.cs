@@ -35,14 +35,46 @@ internal sealed class LevelMapCircleCast(LevelMapGrid2dData data)
         return found;
     }
 
-    private void Collect(in TSVector2 pos, FP radius, in TSVector2 dir, FP dist, int layerMask)
+    /// <summary>Takes whole cells for boxes: the nearest one ahead in which something stands.</summary>
+    public bool CastSimple(in TSVector2 pos, FP radius, in TSVector2 dir, FP dist, int layerMask, out GridHitInfo hit)
+    {
+        hit = default;
+        GridRange range = Sweep(pos, radius, dir, dist, out GridRange start, out CircleCastHelper filter);
+        TSVector2? nearest = null;
+        for (int x = range.MinX; x <= range.MaxX; x++)
+        {
+            for (int y = range.MinY; y <= range.MaxY; y++)
+            {
+                var cell = new TSVector2(x * LevelMapGrid2dMgr.gridSize.x, y * LevelMapGrid2dMgr.gridSize.y);
+                if (!start.Contains(x, y) && !filter.IsFilter(x, y) && data.IsBlock(x, y, layerMask)
+                    && (nearest is not { } other || TSVector2.DistanceSquared(cell, pos) < TSVector2.DistanceSquared(other, pos)))
+                    nearest = cell;
+            }
+        }
+
+        if (nearest is not { } center)
+            return false;
+        TSVector2 half = LevelMapGrid2dMgr.gridSize * FP.Half;
+        if (OnFaceX(pos, radius, dir, center, half) is { } onX)
+            hit = onX;
+        if (OnFaceY(pos, radius, dir, center, half) is { } onY && (dir.x == FP.Zero || onY.distanceSqr < hit.distanceSqr))
+            hit = onY;
+        return true;
+    }
+
+    private static GridRange Sweep(in TSVector2 pos, FP radius, in TSVector2 dir, FP dist, out GridRange start, out CircleCastHelper filter)
     {
         TSVector2 extent = TSVector2.one * radius;
         TSVector2 step = dir * dist;
-        GridRange start = GridRange.Of(pos - extent, pos + extent);
+        start = GridRange.Of(pos - extent, pos + extent);
         GridRange end = GridRange.Of(pos - extent + step, pos + extent + step);
-        var filter = new CircleCastHelper(dir, start, end);
-        GridRange range = start.Union(end);
+        filter = new CircleCastHelper(dir, start, end);
+        return start.Union(end);
+    }
+
+    private void Collect(in TSVector2 pos, FP radius, in TSVector2 dir, FP dist, int layerMask)
+    {
+        GridRange range = Sweep(pos, radius, dir, dist, out _, out CircleCastHelper filter);
         m_listObjResult.Clear(layerMask);
         for (int x = range.MinX; x <= range.MaxX; x++)
         {
@@ -59,32 +91,41 @@ internal sealed class LevelMapCircleCast(LevelMapGrid2dData data)
     {
         TSVector2 low = box.Center - box.HalfSize;
         TSVector2 high = box.Center + box.HalfSize;
-        FP signX = dir.x > FP.Zero ? 1 : -1;
-        FP signY = dir.y > FP.Zero ? 1 : -1;
         GridHitInfo? contact = null;
-        if (dir.x != FP.Zero)
-        {
-            FP gap = FP.Abs(box.Center.x - pos.x) - radius - box.HalfSize.x;
-            FP side = gap * FP.Abs(dir.y / dir.x);
-            var point = new TSVector2(pos.x + signX * (radius + gap), pos.y + signY * side);
-            if (low.x <= point.x && point.x <= high.x)
-                contact = new GridHitInfo(point, dir.x > FP.Zero ? TSVector2.left : TSVector2.right, gap * gap + side * side);
-        }
-
-        if (dir.y != FP.Zero)
-        {
-            FP gap = FP.Abs(box.Center.y - pos.y) - radius - box.HalfSize.y;
-            FP side = gap * FP.Abs(dir.x / dir.y);
-            FP distanceSqr = gap * gap + side * side;
-            var point = new TSVector2(pos.x + signX * side, pos.y + signY * (radius + gap));
-            if ((contact is not { } other || distanceSqr < other.distanceSqr) && low.y <= point.y && point.y <= high.y)
-                contact = new GridHitInfo(point, dir.y > FP.Zero ? TSVector2.down : TSVector2.up, distanceSqr);
-        }
-
+        if (OnFaceX(pos, radius, dir, box.Center, box.HalfSize) is { } onX && low.x <= onX.point.x && onX.point.x <= high.x)
+            contact = onX;
+        if (OnFaceY(pos, radius, dir, box.Center, box.HalfSize) is { } onY && !(contact?.distanceSqr <= onY.distanceSqr)
+            && low.y <= onY.point.y && onY.point.y <= high.y)
+            contact = onY;
         if (contact is { } face)
             return face;
+
         var corner = new TSVector2(pos.x > box.Center.x ? high.x : low.x, pos.y > box.Center.y ? high.y : low.y);
         TSVector2 away = pos - corner;
         return new GridHitInfo(corner, away.normalized, away.LengthSquared());
     }
+
+    /// <summary>Where the circle meets the line of a box's left or right face; nowhere when it moves along it.</summary>
+    private static GridHitInfo? OnFaceX(in TSVector2 pos, FP radius, in TSVector2 dir, in TSVector2 center, in TSVector2 half)
+    {
+        if (dir.x == FP.Zero)
+            return null;
+        FP gap = FP.Abs(center.x - pos.x) - radius - half.x;
+        FP side = gap * FP.Abs(dir.y / dir.x);
+        var point = new TSVector2(pos.x + Sign(dir.x) * (radius + gap), pos.y + Sign(dir.y) * side);
+        return new GridHitInfo(point, dir.x > FP.Zero ? TSVector2.left : TSVector2.right, gap * gap + side * side);
+    }
+
+    /// <inheritdoc cref="OnFaceX"/>
+    private static GridHitInfo? OnFaceY(in TSVector2 pos, FP radius, in TSVector2 dir, in TSVector2 center, in TSVector2 half)
+    {
+        if (dir.y == FP.Zero)
+            return null;
+        FP gap = FP.Abs(center.y - pos.y) - radius - half.y;
+        FP side = gap * FP.Abs(dir.x / dir.y);
+        var point = new TSVector2(pos.x + Sign(dir.x) * side, pos.y + Sign(dir.y) * (radius + gap));
+        return new GridHitInfo(point, dir.y > FP.Zero ? TSVector2.down : TSVector2.up, gap * gap + side * side);
+    }
+
+    private static FP Sign(FP value) => value > FP.Zero ? 1 : -1;
 }

@@ -104,6 +104,20 @@ internal sealed class LevelMapGrid2dData
             result.AddResult(neighbor);
     }
 
+    /// <param name="mask">Layers; 0 for all.</param>
+    public bool IsBlock(int gx, int gy, int mask)
+    {
+        if (Find(gx, gy) is not { } cell)
+            return false;
+        foreach (LevelMapGrid2dObj obj in cell.Objs)
+        {
+            if (mask == 0 || obj.IsMatchLayer(mask))
+                return true;
+        }
+
+        return false;
+    }
+
     public void GetGridObjs(int gx, int gy, GridListCollectObjResult result)
     {
         if (Find(gx, gy) is not { } cell)

@@ -125,8 +125,10 @@ public sealed class LevelMapGrid2dMgr : BattleSystem
     }
 
     /// <summary>Moves a circle along a unit direction and finds the first box of the layers that it touches.</summary>
-    public bool CircleCast(in TSVector2 pos, FP radius, in TSVector2 dir, FP dist, int layerMask, out GridHitInfo hit) =>
-        m_circleCast.Cast(pos, radius, dir, dist, layerMask, out hit);
+    /// <param name="simple">Takes the cells in which boxes stand for the boxes.</param>
+    public bool CircleCast(in TSVector2 pos, FP radius, in TSVector2 dir, FP dist, int layerMask, out GridHitInfo hit, bool simple = false) => simple
+        ? m_circleCast.CastSimple(pos, radius, dir, dist, layerMask, out hit)
+        : m_circleCast.Cast(pos, radius, dir, dist, layerMask, out hit);
 
     private static (int Min, int Max) GetNearbyGridStep(FP d) => (d > FP.Zero ? 0 : -1, d < FP.Zero ? 0 : 1);
 
