@@ -64,9 +64,11 @@ internal sealed class Road
         throw new StuckException("the way leads in circles");
     }
 
-    /// <summary>The hero fights by himself; the player runs in circles and looks.</summary>
+    /// <summary>The hero strikes by himself; who plays looks on, and lets him get up when he falls.</summary>
     private void Fight()
     {
+        BattleSys.Instance.TwiceSpeed = true;
+        m_me.Watch(static () => BattleSys.Instance.m_levelMgr.Status != LevelStatus.StatusLoaded, "ButtonTipTitleConfirmUI/btn2");
     }
 
     private void LogIn()

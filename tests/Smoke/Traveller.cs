@@ -65,6 +65,21 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
         Until(() => Hand.Find(name)?.Get<InputField>()?.Text == text, $"{name} doesn't take \"{text}\"");
     }
 
+    /// <summary>Looks on until it is over, and takes a picture every few seconds.</summary>
+    /// <param name="answer">Is tapped whenever the game asks meanwhile.</param>
+    public void Watch(Func<bool> isOver, string answer)
+    {
+        const double longest = 400, pause = 10;
+        for (double start = Elapsed, next = start + 3; !isOver(); window.RunFrame())
+        {
+            if (Elapsed > start + longest) throw new StuckException("it never ends");
+            if (Elapsed < next) continue;
+            next += pause;
+            Shoot($"after {Elapsed - start:0} s");
+            Hand.Tap(answer);
+        }
+    }
+
     public void Shoot(string name)
     {
         if (shots is null) return;

@@ -45,7 +45,10 @@ public sealed partial class BattleSys
             ShowProgress(25, TextDefine.ID_TIPS_LOADING_LEVEL_DATA);
             yield return null;
             ShowProgress(40, TextDefine.ID_TIPS_LOADING_MONSTER_DATE);
+            var cache = new BattleCorePreCache(startParam);
+            if (DPlatform.IsWebGLMode()) yield return cache.PreloadWebGLAssetBundle();
             yield return null;
+            cache.SyncPreloadAsset();
             ShowProgress(80, TextDefine.ID_TIPS_LOADING_BATTLE_UI);
             UISys.Mgr.CloseAllWindow(false);
             if (visitParam is null) ShowBattleWindow(battleParam.levelType);

@@ -59,6 +59,7 @@ public sealed partial class BattleSys
         GameEvent.Get<IBattleUI>().CloseBattleResultUI();
         GameEvent.Get<IBattleUI>().CloseAllBattleUI(true);
         ClearBattleBaseState();
+        BattleCorePreCache.Clear();
         ZorUtil.CollectGC();
         if (jumpMain) LeaveBattleShowGameMainUI();
 

@@ -1,0 +1,105 @@
+using System.Collections;
+using BattleCore;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Finds out what a battle will show and sound like, and loads it while the player still looks at the loading screen.</summary>
+public sealed class BattleCorePreCache
+{
+    private const string c_webGroup = "ZOR_Preload4Level";
+
+    /// <summary>Assets that a browser fetches at a time.</summary>
+    private const int c_webAtOnce = 10;
+
+    private readonly List<string> m_preloadList = [];
+    private readonly BattleCacheMetaData m_meta = new();
+
+    public BattleCorePreCache(StartLevelParam startParam)
+    {
+        BattleCacheHelper.CollectMonsterMeta(m_meta, startParam.m_levelID);
+        foreach (var player in startParam.m_playerCreateParam)
+        {
+            foreach (var move in player.m_zhaoShiList) BattleCacheHelper.CollectSkillMeta(m_meta, move.m_skillID);
+            BattleCacheHelper.CollectPlayerMeta(m_meta, player);
+            CollectHero(player.clothID, player.bodyType, player.weaponID, player.horse.HorseID, player.wingData.WingID);
+            CollectCompanions(player);
+        }
+
+        if (startParam.m_royalBattleParam is { RivalShowData: { RoleID: not 0 } rival })
+            CollectHero(rival.ClothID, rival.BodyType, rival.WeaponID, rival.HorseID, rival.WingID);
+
+        Add(m_meta.m_prefabList);
+        if (!MiniGameLib.IsMiniGame()) Add(m_meta.m_soundList.SelectMany(static id => AudioConfigMgr.Instance.GetSoundItemCfg(id)?.m_listList ?? []).Select(static clip => clip.SoundName));
+        m_meta.m_buffList.ForEach(CollectBuff);
+        m_meta.m_modelIdList.ForEach(CollectModel);
+        Add(["Model/FaBao/FaBaoModel"]);
+    }
+
+    /// <summary>Asset paths, each once.</summary>
+    public IReadOnlyList<string> PreloadList => m_preloadList;
+
+    public void SyncPreloadAsset() => m_preloadList.ForEach(DResources.PreloadResourceAsset);
+
+    /// <summary>A browser has to fetch everything first.</summary>
+    public IEnumerator PreloadWebGLAssetBundle()
+    {
+        DWebGLHelper.BeginPreload();
+        foreach (var path in m_preloadList) DWebGLHelper.AddPreloadAsset(c_webGroup, path, -1, false);
+        if (DWebGLHelper.EndPreload(c_webAtOnce, null) is not { } operation) yield break;
+        while (!operation.fin) yield return null;
+    }
+
+    /// <summary>Lets go of what the browser holds for the battle.</summary>
+    public static void Clear()
+    {
+        if (DPlatform.IsWebGLMode()) DWebGLHelper.ClearPreloadAsset(c_webGroup);
+    }
+
+    private void Add(IEnumerable<string?> paths)
+    {
+        foreach (var path in paths)
+        {
+            if (!string.IsNullOrEmpty(path) && !m_preloadList.Contains(path)) m_preloadList.Add(path);
+        }
+    }
+
+    private void AddModel(uint modelId)
+    {
+        if (modelId != 0) m_meta.AddModelId(modelId);
+    }
+
+    private void CollectHero(uint clothId, int bodyType, uint weaponId, uint horseId, uint wingId)
+    {
+        var (model, weapon) = (ActorHelper.GetActorModelID(clothId, (RoleBodyType)bodyType), ItemConfigMgr.Instance.GetEquipCfg(weaponId));
+        AddModel(model);
+        Add([ItemConfigMgr.Instance.GetWeaponConfig(model, (ResDef.WeaponType)(weapon?.WeaponType ?? 0))?.AnimPath]);
+        AddModel(weapon?.EquipModelID ?? 0);
+        AddModel(HorseCfgMgr.Instance.GetHorseFashionExCfg(horseId)?.ModelID ?? 0);
+        AddModel(WingCfgMgr.Instance.GetWingModelCfgByFashionID(wingId));
+    }
+
+    private void CollectCompanions(PlayerCreateParam player)
+    {
+        foreach (var pet in player.m_petList)
+        {
+            var pets = ChongWuConfigMgr.Instance;
+            AddModel(pets.GetPetHuanHuaConfig((uint)pet.m_petID, (uint)pet.m_huanHuaId)?.ModelID ?? pets.GetPetBaseConfig((uint)pet.m_petID)?.ModelID ?? 0);
+        }
+
+        foreach (var menKe in player.m_allMenKeList) AddModel((uint)(MenKeConfigMgr.Instance.GetMenKeBaseConfig(menKe.m_menKeID)?.ModelID ?? 0));
+    }
+
+    private void CollectBuff(int buffId)
+    {
+        if (BuffConfigMgr.Instance.GetBuffVisualConfig(buffId, 1) is { } visual) Add(visual.Effect.Append(visual.EndEffect).Select(static effect => effect.Effect));
+    }
+
+    private void CollectModel(uint modelId)
+    {
+        if (ModelConfigMgr.Instance.GetModelConfig(modelId) is not { } model) return;
+        Add([model.ModelFile, model.HitEffect, model.StepVisualEffect, model.HitScaleCurve]);
+        if (!string.IsNullOrEmpty(model.FrameConfigFile)) Add([$"Config/MonsterSpriteConfig/{model.FrameConfigFile}"]);
+        if (model.SelfEffectID != 0) Add((ModelConfigMgr.Instance.GetFashionKindEffectCfg(model.SelfEffectID, true) ?? []).Select(static effect => effect.Path));
+    }
+}
