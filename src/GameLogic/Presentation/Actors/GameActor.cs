@@ -138,7 +138,9 @@ public abstract partial class GameActor : IEntityVisual
     internal void OnPosChg(Vector3 pos)
     {
         m_pos = pos;
-        if (MathF.Abs(pos.Z - m_lastZ) > ActorSortingHelper.DefaultIntervalZ)
+
+        // The display takes its first place before it is known here; it is sorted when the actor enters.
+        if (Display is not null && MathF.Abs(pos.Z - m_lastZ) > ActorSortingHelper.DefaultIntervalZ)
         {
             ResetOrder();
             m_lastZ = pos.Z;
