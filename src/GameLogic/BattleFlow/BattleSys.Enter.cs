@@ -78,7 +78,7 @@ public sealed partial class BattleSys
     /// <summary>There is no such level, or nobody has made rules for it. The player learns that at home, and the server that nobody fights.</summary>
     private void OnStartFailed()
     {
-        if (!IsClientOnly && !m_isVisitMode) LevelNetMsgMgr.Instance.GiveUpContinueLevel((int)m_currLevelID);
+        if (!IsWithoutServer) LevelNetMsgMgr.Instance.GiveUpContinueLevel((int)m_currLevelID);
         LeaveBattle(true);
         UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_LEVEL_CANT_START);
     }

@@ -12,7 +12,7 @@ public sealed partial class BattleSys
     /// <summary>The player or the game ends the battle before its end. The server is asked for the result.</summary>
     public void StopBattle(BattleEndReason reason)
     {
-        if (IsClientOnly || m_isVisitMode)
+        if (IsWithoutServer)
         {
             BattleCoreSys.Instance.SaveRecordIfWanted();
             LeaveBattle(true);

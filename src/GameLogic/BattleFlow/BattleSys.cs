@@ -65,6 +65,9 @@ public sealed partial class BattleSys : BaseLogicSys<BattleSys>, IRelayBattleHos
     /// <summary>The battle runs without the server.</summary>
     public bool IsClientOnly { get; private set; }
 
+    /// <summary>Nobody is asked for the result: it runs without the server, or has been fought before.</summary>
+    public bool IsWithoutServer => IsClientOnly || m_isVisitMode;
+
     /// <summary>Levels offer no skills, so that a tester isn't asked.</summary>
     public bool m_isIgnoreLearnSkill;
 

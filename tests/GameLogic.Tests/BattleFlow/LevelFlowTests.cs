@@ -1,20 +1,56 @@
 using BattleCore;
+using Engine;
 using GameLogic.Tests.Session;
+using net;
 using Q9Game;
+using LevelStatus = Q9Game.LevelStatus;
 
 namespace GameLogic.Tests.BattleFlow;
 
 /// <summary>From home into a level and back, against the practice server.</summary>
 public sealed class LevelFlowTests : SessionTest
 {
+    private static BattleSys Battle => BattleSys.Instance;
+
+    private static BattleCoreSys Core => BattleCoreSys.Instance;
+
     [Fact]
-    public void A_level_begins_with_the_hero_in_it()
+    public void A_won_level_is_rewarded_leads_on_and_can_be_watched_again()
     {
-        BattleSys.Instance.OnInit();
+        Fix64LutData.LoadLut(Assets.Load<DataAsset>("Config/FixLibData/Fix64LutData")!.Bytes);
+        Battle.OnInit();
         Enter();
-        var level = Center.m_curPlayerData!.LevelData.GetNextLevelCfg()!;
-        LevelNetMsgMgr.Instance.StartLevelReq((int)level.LevelID, 1);
-        Until(() => BattleSys.Instance.m_levelMgr.Status == Q9Game.LevelStatus.StatusLoaded, "the battle");
-        Assert.Equal(Center.m_curPlayerData.roleid, ((PlayerEntity)BattleSys.Instance.GetMainPlayerEntity()!).m_roleId);
+        var (hero, first) = (Center.m_curPlayerData!, Center.m_curPlayerData!.LevelData.GetNextLevelCfg()!.LevelID);
+        var gold = hero.Gold;
+        LevelNetMsgMgr.Instance.StartLevelReq((int)first, 1);
+        Until(() => Battle.m_levelMgr.Status == LevelStatus.StatusLoaded, "the battle");
+        Fight(static () => Battle.m_levelMgr.Status != LevelStatus.StatusLoaded);
+
+        var data = new CSLevelFinStageClientData();
+        Assert.True(Core.FillClientData(data, out _, out var isWin));
+        Assert.True(isWin);
+        var file = Core.SaveRecordFile(data)!;
+        Until(static () => Battle.IsExitingHome, "the result");
+        Until(() => hero.Gold > gold && hero.LevelData.GetNextLevelCfg()!.LevelID != first, "the reward");
+        Battle.LeaveBattle(true);
+        Assert.False(Battle.IsInBattle());
+
+        Assert.Equal(CSBattleCheckResult.CS_BATTLE_CHECK_OK, Battle.StartVisitLevel(file));
+        Until(static () => Core.IsVisitMode, "the record");
+        Fight(static () => Core.VisitResult is not null);
+        Assert.Equal(CSBattleCheckResult.CS_BATTLE_CHECK_OK, Core.VisitResult);
+    }
+
+    /// <summary>As fast as the simulation goes.</summary>
+    private static void Fight(Func<bool> isOver)
+    {
+        const float longest = 300;
+        for (; !isOver(); Thread.Yield())
+        {
+            Assert.True(Core.GetBattleTime() < longest, "it never ends");
+            Step(BattleCoreUtil.FixedDeltaTime);
+            Core.OnUpdate();
+            Core.OnLateUpdate();
+        }
     }
 }

@@ -15,15 +15,14 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
     private StartLevelParam? m_currStartParam;
     private RelayBattleStartParam? m_relay;
     private VisitStartParam? m_visit;
-    private bool m_hasCheckVisitResult;
 
     /// <summary>Seconds that the player paused the battle, for the server.</summary>
     public uint PauseTime { get; set; }
 
     public bool IsVisitMode => m_visit is not null;
 
-    /// <summary>What the last recorded battle was that played to its end.</summary>
-    public CSBattleCheckResult VisitResult { get; private set; }
+    /// <summary>Whether the recorded battle that was watched last came to its recorded end; null before that.</summary>
+    public CSBattleCheckResult? VisitResult { get; private set; }
 
     public bool IsInRelayBattle => m_relay is not null;
 
@@ -95,9 +94,8 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
     /// <summary>At the end of a recorded battle, once: it must come to what it came to then.</summary>
     private void CheckVisitResult()
     {
-        if (m_visit is not { } visit || m_hasCheckVisitResult) return;
+        if (m_visit is not { } visit || VisitResult is not null) return;
         if (!IsCurrBattleFinish() && m_battleStep!.CurrFrameId < visit.visitCmdSet.TotalRunFrameCount) return;
-        m_hasCheckVisitResult = true;
         VisitResult = BattleHelper.CheckResult(m_currBattle!, visit.visitCmdSet, visit.runCheckData, visit.IsBattleFin);
         DLogger.Warning("check result ret: {0}", VisitResult);
     }
@@ -120,7 +118,7 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
             BattleSimulateInput visitInput = new();
             step.BindSource(visitParam.visitCmdSet);
             visitInput.BindRelayData(visitParam.visitCmdSet);
-            (m_visit, m_battleStep, m_hasCheckVisitResult) = (visitParam, step, false);
+            (m_visit, m_battleStep, VisitResult) = (visitParam, step, null);
             return visitInput;
         }
 

@@ -94,6 +94,26 @@ public interface IBattleUI
 
     void RefreshWaveCount(int count);
 
+    void UpdateLevelEmjioData();
+
+    void RefreshWorldBossData();
+
+    void RefreshBuyBossFightCnt();
+
+    void RefreshWorldBossLearnSkill(int rerandCnt);
+
+    void ShowWorldBossRoleSkill(CSWorldBossRandSkillData data);
+
+    void RefreshBuyEndlessCount();
+
+    /// <param name="rerandCnt">How often the player has asked for other skills.</param>
+    void RefreshLevelReRandomSkill(int rerandCnt);
+
+    /// <inheritdoc cref="RefreshLevelReRandomSkill"/>
+    void RefreshHellLevelLearnSkill(uint gid, int skillCnt, int[] skillList, int rerandCnt);
+
+    void CloseHellLevelLearnSkillUI();
+
     void ShowBattleGmUI(bool show);
 
     void ShowBossHatredGMUI();

@@ -1,4 +1,26 @@
+using net;
+using ResDef;
+
 namespace Q9Game;
 
-/// <summary>Emotes sent during a level.</summary>
-public sealed class LevelEmjioDataMgr : BaseLogicSys<LevelEmjioDataMgr>;
+/// <summary>The emotes that the player may send during a level.</summary>
+public sealed class LevelEmjioDataMgr : BaseLogicSys<LevelEmjioDataMgr>
+{
+    private readonly HashSet<uint> m_unlockEmjioList = [];
+
+    /// <summary>Emotes are only ever added.</summary>
+    public void UpdataEmjioList(CSNotifyGifData data)
+    {
+        foreach (var emote in data.GifList.AsSpan(0, (int)data.GifCnt))
+        {
+            if (emote.IsActive == 1) m_unlockEmjioList.Add(emote.GifID);
+        }
+
+        GameEvent.Get<IBattleUI>().UpdateLevelEmjioData();
+    }
+
+    /// <summary>Some needn't be unlocked.</summary>
+    public bool IsUnLockEmojio(MultiplayerExpressionConfig cfg) => cfg.ActiveType == 0 || m_unlockEmjioList.Contains((uint)cfg.GifID);
+
+    public override void OnRoleLogout() => m_unlockEmjioList.Clear();
+}

@@ -82,12 +82,14 @@ public sealed class LevelMgr
         GameEvent.Get<IBattleLogic>().OnLevelClear();
         var battle = BattleSys.Instance;
         if (battle.GetMainPlayerEntity() is null) return;
-        if (battle.IsClientOnly) battle.StopBattle(reason);
-        else if (m_status < LevelStatus.StatusFinLevel) SetWaitFinLevelReq(LevelNetMsgMgr.Instance.FinLevelReq());
+        if (battle.IsWithoutServer) LeaveLater(() => battle.StopBattle(reason));
+        else if (m_status >= LevelStatus.StatusFinLevel) return;
+        else if (LevelNetMsgMgr.Instance.FinLevelReq() is { } request) SetWaitFinLevelReq(request);
+        else LeaveLater(() => battle.OnFinLevelFailed(null));
     }
 
-    /// <param name="pkg">What has been sent; none when it couldn't be made.</param>
-    public void SetWaitFinLevelReq(CSPkg? pkg)
+    /// <param name="pkg">What has been sent.</param>
+    public void SetWaitFinLevelReq(CSPkg pkg)
     {
         Status = LevelStatus.StatusWaitFinLevel;
         m_waitReqPkg = pkg;
@@ -122,6 +124,9 @@ public sealed class LevelMgr
         CollectItemConfigMgr.Instance.ClearExpItemSortingLayerCache();
         BattleSys.Instance.CameraMgr.OnLeaveBattle();
     }
+
+    /// <summary>The end is told from inside the simulation's step, which needs its battle until it is through.</summary>
+    private static void LeaveLater(Action leave) => GameTimerMgr.Instance.CreateOnceFrameTimer("leave battle", leave);
 
     private static bool Missing(string format, uint id)
     {

@@ -5,7 +5,7 @@ using ProtoBase;
 namespace Q9Game;
 
 /// <summary>Asks the server for levels, and hears from it about them.</summary>
-public sealed class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
+public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
 {
     public LevelNetMsgMgr()
     {
@@ -27,6 +27,7 @@ public sealed class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
         {
             if (BattleSys.Instance.IsMulti()) BattleCoreSys.Instance.TeammateFinLevel(push.QuitRoleID);
         });
+        ListenToModes(client);
     }
 
     /// <summary>The level begins when the server takes the player into it.</summary>

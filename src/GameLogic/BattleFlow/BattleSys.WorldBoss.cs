@@ -1,0 +1,54 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>The bosses that all players of a server fight together, one after another.</summary>
+public sealed partial class BattleSys
+{
+    /// <summary>As the server told last; the state outlasts battles.</summary>
+    private CSNotifyWorldBossData? m_curWorldBossData;
+
+    /// <summary>What the player has done to them, and how often he may fight.</summary>
+    public CSNotifyPlayerWorldBossData PlayerWorldBossData { get; private set; } = new();
+
+    public int CurWorldBossStatus => m_curWorldBossData?.Status ?? 0;
+
+    public int CurWorldBossStage => Math.Min(m_curWorldBossData?.CurrStage ?? 0, m_curWorldBossData?.BossCount ?? 0);
+
+    /// <summary>The boss that can be fought now.</summary>
+    public CSWorldBossDataEntry? CurWorldBossData => CurWorldBossStage > 0 ? m_curWorldBossData!.BossList[CurWorldBossStage - 1] : null;
+
+    public uint CurWorldBossID => CurWorldBossData?.MonsterID ?? 0;
+
+    private ReadOnlySpan<CSWorldBossDataEntry> WorldBosses => m_curWorldBossData is { } data ? data.BossList.AsSpan(0, data.BossCount) : [];
+
+    public bool IsKillAllBoss() => CurWorldBossStage == WorldBosses.Length && CurWorldBossData is { BossHp: 0 };
+
+    /// <summary>The level after this one; 0 after the last.</summary>
+    public uint GetNextLevelByCur()
+    {
+        var next = WorldBosses.Length;
+        while (next > 0 && WorldBosses[next - 1].LevelID != m_currLevelID) next--;
+        return next < WorldBosses.Length ? WorldBosses[next].LevelID : 0;
+    }
+
+    /// <param name="push">A copy to keep.</param>
+    public void HandWorldBossData(CSNotifyWorldBossData push)
+    {
+        m_curWorldBossData = push;
+        if (CurWorldBossData is { } current) LevelCfgMgr.Instance.CurWorldBossLevelID = current.LevelID;
+        foreach (var boss in WorldBosses)
+        {
+            if (boss.LevelID == m_currLevelID) BattleCoreSys.Instance.UpdateWorldBossHP(boss.MonsterID, boss.BossHp, boss.BossHpMaxRecordCnt);
+        }
+
+        GameEvent.Get<IBattleUI>().RefreshWorldBossData();
+    }
+
+    /// <inheritdoc cref="HandWorldBossData"/>
+    public void HandPlayerWorldBossData(CSNotifyPlayerWorldBossData push)
+    {
+        PlayerWorldBossData = push;
+        GameEvent.Get<IBattleUI>().RefreshBuyBossFightCnt();
+    }
+}

@@ -1,0 +1,58 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>What the game modes ask of the server about their levels.</summary>
+public sealed partial class LevelNetMsgMgr
+{
+    private static IBattleUI UI => GameEvent.Get<IBattleUI>();
+
+    /// <summary>Shows an emote to everybody in the level.</summary>
+    public void SendLevelEmjioReq(int ID) => GameClient.Instance.Ask<CSLevelSendGifReq, CSLevelSendGifRes>(req => req.GifID = ID);
+
+    public void SendLevelEmjioUnlockReq(uint ID) => GameClient.Instance.Ask<CSUnlockGifReq, CSUnlockGifRes>(req => req.GifID = ID);
+
+    public void SendBuyBossBattleCountReq() => GameClient.Instance.Ask<CSBuyBossBattleCountReq, CSBuyBossBattleCountRes>();
+
+    public void ReqBossReRandSkillReq() =>
+        GameClient.Instance.Ask<CSBossReRandSkillReq, CSBossReRandSkillRes>(null, static res => UI.RefreshWorldBossLearnSkill(res.WorldBossBuyReRandSkillCnt));
+
+    public void ReqQueryWorldBossRankSkill() =>
+        GameClient.Instance.Ask<CSQueryWorldBossRandSkillReq, CSQueryWorldBossRandSkillRes>(null, static res => UI.ShowWorldBossRoleSkill(ProtoUtil.Copy(res.SkillData)!));
+
+    public void BuyChallengeWJNumReq() =>
+        GameClient.Instance.Ask<CSBuyChallengeWJNumReq, CSBuyChallengeWJNumRes>(null, static _ => UI.RefreshBuyEndlessCount());
+
+    /// <summary>Takes what the endless mode would bring without fighting.</summary>
+    public void SendCSWuJingSaoDangReq() =>
+        GameClient.Instance.Ask<CSWuJingSaoDangReq, CSWuJingSaoDangRes>(null, static res => GameClient.ShowRewards(res.BootyAwardList));
+
+    public void WuJingGetWaveBootyReq(byte Reserve) => GameClient.Instance.Ask<CSWuJingGetWaveBootyReq, CSWuJingGetWaveBootyRes>(
+        req => req.Reserve = Reserve, static res => GameClient.ShowRewards(res.BootyAwardList));
+
+    /// <summary>Asks for other skills to learn; the price grows with every time.</summary>
+    public void LevelReRandomSkillReq(int levelid) => GameClient.Instance.Ask<CSReRandLearnedSkillReq, CSReRandLearnedSkillRes>(req => req.LevelID = levelid, static res =>
+    {
+        if (BattleSys.Instance.GetRunData(0) is { } own) own.m_useRandSkillNum = res.ReRandNum;
+        UI.RefreshLevelReRandomSkill(res.ReRandNum);
+    });
+
+    public void HellLevelReRandSkillReq(uint gid) => GameClient.Instance.Ask<CSHellLevelReRandSkillReq, CSHellLevelReRandSkillRes>(
+        req => req.EventGID = gid, static res => UI.RefreshHellLevelLearnSkill(res.EventData.EventGID, res.EventData.SkillCount, [.. res.EventData.SkillList], res.ReRandNum));
+
+    public void HellLevelConfirmSkillReq(uint gid) =>
+        GameClient.Instance.Ask<CSHellLevelConfirmSkillReq, CSHellLevelConfirmSkillRes>(req => req.EventGID = gid, static _ => UI.CloseHellLevelLearnSkillUI());
+
+    public void DrawHangTourBootyReq() =>
+        GameClient.Instance.Ask<CSDrawHangTourBootyReq, CSDrawHangTourBootyRes>(null, static res => GameClient.ShowRewards(res.BootyList, withExp: true));
+
+    public void DrawQuickTourBootyReq() =>
+        GameClient.Instance.Ask<CSDrawQuickTourBootyReq, CSDrawQuickTourBootyRes>(null, static res => GameClient.ShowRewards(res.BootyList, withExp: true));
+
+    private static void ListenToModes(GameClient client)
+    {
+        client.Listen<CSNotifyGifData>(LevelEmjioDataMgr.Instance.UpdataEmjioList);
+        client.Keep<CSNotifyWorldBossData>(BattleSys.Instance.HandWorldBossData);
+        client.Keep<CSNotifyPlayerWorldBossData>(BattleSys.Instance.HandPlayerWorldBossData);
+    }
+}
