@@ -68,7 +68,7 @@ internal sealed class Road
     private void Fight()
     {
         BattleSys.Instance.TwiceSpeed = true;
-        m_me.Watch(static () => BattleSys.Instance.m_levelMgr.Status != LevelStatus.StatusLoaded, "ButtonTipTitleConfirmUI/btn2");
+        m_me.Watch(static () => BattleSys.Instance.m_levelMgr.Status != LevelStatus.StatusLoaded, "ReliveUI/m_btnCost");
     }
 
     private void LogIn()

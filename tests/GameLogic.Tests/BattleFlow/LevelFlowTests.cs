@@ -20,6 +20,7 @@ public sealed class LevelFlowTests : SessionTest
         Fix64LutData.LoadLut(Assets.Load<DataAsset>("Config/FixLibData/Fix64LutData")!.Bytes);
         Battle.OnInit();
         Enter();
+        Server.Save.Accounts.Accounts.Find(account => account.Name == Account)!.Roles.Values.First().Base.Level = 20; // wins without being steered
         var (hero, first) = (Center.m_curPlayerData!, Center.m_curPlayerData!.LevelData.GetNextLevelCfg()!.LevelID);
         var gold = hero.Gold;
         LevelNetMsgMgr.Instance.StartLevelReq((int)first, 1);

@@ -24,6 +24,7 @@ public sealed class LevelRules : Feature
         On<CSStartLevelReq, CSStartLevelRes>(Start);
         On<CSContinueLevelReq, CSNotifyEnterLevel>(static (player, _, push) => Enter(player, push));
         On<CSRefuseReconnectLevelReq, CSRefuseReconnectLevelRes>(static (player, req, res) => (player.Role.Of<Progress>().Battle, res.LevelID) = (null, req.LevelID));
+        On<CSLevelReliveReq, CSLevelReliveRes>(static (player, _, _) => Relive(player));
         On<CSFinLevelReq, CSFinLevelRes>(Finish);
     }
 
@@ -44,6 +45,14 @@ public sealed class LevelRules : Feature
         player.Push<CSNotifyEnterLevel>(push => Enter(player, push));
     }
 
+    private static void Relive(Player player)
+    {
+        var battle = player.Role.Of<Progress>().Battle ?? throw new Refusal(RefusalReason.BattleOver);
+        if (battle.Relives >= Tables<LevelBaseConfig>.Rows.Find(level => level.LevelID == battle.Level)!.MaxReliveCount) throw new Refusal(RefusalReason.TooMany);
+        player.Pay(CurrencyType.CURRENCY_DIAMOND, (uint)(Tables<ReliveCostConfig>.Rows.Find(cost => cost.ReliveCnt == battle.Relives + 1)?.Diamond ?? 0));
+        battle.Relives++;
+    }
+
     private static void Enter(Player player, CSNotifyEnterLevel push)
     {
         var battle = player.Role.Of<Progress>().Battle ?? throw new Refusal(RefusalReason.BattleOver);
@@ -51,6 +60,7 @@ public sealed class LevelRules : Feature
         (push.SkipFrameMode, push.BattleStatus, push.StartTime) = (1, (int)BattleStatus.BATTLE_STATUS_START_LEVEL, GameServer.Now);
         push.PlayerCnt = 1;
         player.Role.Tell(push.PlayerData[0]);
+        push.PlayerData[0].ReliveCnt = battle.Relives;
     }
 
     private void Finish(Player player, CSFinLevelReq req, CSFinLevelRes res)

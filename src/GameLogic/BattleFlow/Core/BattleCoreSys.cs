@@ -41,7 +41,7 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
     public bool InitBattle(StartLevelParam startParam, BattleParam battleParam, RelayBattleStartParam? relayParam, VisitStartParam? visitParam)
     {
         DestroyBattle();
-        PauseTime = 0;
+        (PauseTime, m_lastPingTime, m_pingCnt, m_sumPing) = (0, 0, 0, 0);
         BattleSys.Instance.LogicVisual.m_isVisitMode = visitParam is not null;
         startParam.m_needRecordInputSet = true;
         var slowMode = relayParam?.m_slowMode ?? visitParam is { Fps: < c_slowFpsBelow };
@@ -70,6 +70,7 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
 
     public override void OnUpdate()
     {
+        WatchRelay();
         if (m_currBattle is null) return;
         m_battleStep!.UpdateStep();
         CheckVisitResult();

@@ -107,9 +107,6 @@ public interface IBattleUI
     void RefreshBuyEndlessCount();
 
     /// <param name="rerandCnt">How often the player has asked for other skills.</param>
-    void RefreshLevelReRandomSkill(int rerandCnt);
-
-    /// <inheritdoc cref="RefreshLevelReRandomSkill"/>
     void RefreshHellLevelLearnSkill(uint gid, int skillCnt, int[] skillList, int rerandCnt);
 
     void CloseHellLevelLearnSkillUI();

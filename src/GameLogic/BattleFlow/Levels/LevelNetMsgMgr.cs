@@ -22,6 +22,7 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
         client.Listen<CSStartLevelRes>(static _ => { });
         client.Listen<CSNotifyEnterLevel>(static push => BattleSys.Instance.StartLevel(push));
         client.RegCmdHandle(Command<CSFinLevelRes>.Id, FinLevelRes);
+        client.Listen<CSPvpNotifyEnterBattle>(static push => BattleSys.Instance.StartPvp(push));
         client.Listen<CSNotifyLevelRoomStatus>(static push => BattleSys.Instance.CheckServerStatusMatch(push));
         client.Listen<CSNotifyTeammateFinLevel>(static push =>
         {
@@ -66,6 +67,7 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
         if (!BattleCoreSys.Instance.FillClientData(req.ClientData, out var isFin, out var isWin)) return null;
         (req.BattleGID, req.IsFin, req.IsWin) = (BattleSys.Instance.GID, (byte)(isFin ? 1 : 0), (byte)(isWin ? 1 : 0));
         BattleCoreSys.Instance.PauseTime = 0;
+        if (DPlatform.IsPcOrEditorPlatform() && (ClientGm.Instance.SaveBattleRecord || BattleSys.Instance.IsMulti())) BattleCoreSys.Instance.SaveRecordFile(req.ClientData);
         GameClient.Instance.SendCSMsg(pkg, 0, null, false);
         return pkg;
     }
@@ -83,7 +85,15 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
         BattleSys.Instance.m_levelMgr.Status = LevelStatus.StatusWaitExitHome;
         GameEvent.Get<IBattleUI>().ShowBattleResultUI(ProtoUtil.Copy(res)!);
         GameEvent.Get<IBattleUI>().CloseAllBattleUI(false);
+        if (BattleSys.Instance.IsMulti() && BaseConfigInfo.LocalAreaType == LocalAreaType.TW) ReportPing();
+        if (res.IsWin == 1) LevelAchievements.Report(res.LevelID);
     }
+
+    private static void ReportPing() => DEventLogReport.BattlePing(new Dictionary<string, string>
+    {
+        ["battle_ping"] = $"{BattleCoreSys.Instance.AveragePing}",
+        ["uin"] = $"{DataCenterSys.Instance.CurrAccount.m_uin}",
+    });
 
     /// <summary>A battle of the player's is still open at the server.</summary>
     private void HandleNotifyUnfinishLevelData(CSNotifyUnFinishLevelData push)
