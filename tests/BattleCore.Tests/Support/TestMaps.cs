@@ -98,5 +98,5 @@ internal static class TestMaps
     private static LevelWaveConfig Wave(uint level, uint id, uint pool, byte endType, FP time) =>
         new() { LevelID = level, WaveID = id, WavePoolID = pool, TriggerType = 1, EndType = endType, EndParam = 5, TriggerTime = time };
 
-    private static WavePoolConfig Pool(uint id, int count) => new() { WavePoolID = id, MonsterPoolID = id, MonsterNum = count, SingleNum = count, Time = 60 };
+    private static WavePoolConfig Pool(uint id, int count) => new() { WavePoolID = id, MonsterPoolID = id, MonsterNum = count, SingleNum = count, Time = 60, BornPosID = Circle, TeamBornPosID = Circle };
 }

@@ -53,4 +53,18 @@ public class LevelMonsterMgrTests
         Assert.Equal(1, waves.GetCurLevelPlayWaveCount());
         Assert.Equal(0, run.Battle.Context.levelMapGrid2dMgr.CollectDataIndexer.m_totalEntityCount);
     }
+
+    /// <summary>Three for each player who stands alone; two who stand together share theirs.</summary>
+    [Theory]
+    [InlineData(0, 3)]
+    [InlineData(50, 6)]
+    public void Monsters_come_for_every_player_or_pair(int apart, int wolves)
+    {
+        StartLevelParam param = LevelRun.Param(level: TestMaps.Field);
+        param.AddPlayerCreateParam(LevelRun.Param(more: player => player.roleId = 2).GetPlayerParam(0));
+        using var run = new LevelRun(param);
+        run.Battle.Context.actorMgr.GetPlayerEntityList()[1].Position = new TSVector(apart, 0, 0);
+        run.RunTo(0.2f);
+        Assert.Equal(wolves, run.Logic.m_monsterMgr!.GetMonsterList().Count(monster => monster.ActorCfgID == TestTables.Wolf));
+    }
 }
