@@ -29,7 +29,7 @@ public sealed class BattleRunData
     {
         if (LevelCfgMgr.Instance.GetLevelCfg(levelID) is { } level) InitLevelRandomSkill(level.RandomSkiilPoolID);
         m_isMainPlayer = m_roleID == DataCenterSys.Instance.m_curPlayerData?.roleid;
-        (m_heroLv, m_exp, ReliveCnt, Gold) = (data.ActorLevel, (uint)data.ActorExp, data.ReliveCnt, (uint)data.Gold);
+        (m_heroLv, m_exp, ReliveCnt, Gold) = (Math.Max(1, data.ActorLevel), (uint)data.ActorExp, data.ReliveCnt, (uint)data.Gold);
         foreach (var skill in m_createParam.SelectSkillList) AddSkill(skill, true);
     }
 

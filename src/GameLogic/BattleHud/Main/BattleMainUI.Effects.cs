@@ -1,5 +1,6 @@
 using System.Numerics;
 using BattleCore;
+using Engine;
 
 namespace Q9Game;
 
@@ -8,16 +9,25 @@ public sealed partial class BattleMainUI
 {
     private const uint c_levelUpEffect = 3;
 
+    private RectTransform m_tfUniqueSkillNode;
+    private UniqueSkillShowWidget? m_uniqueSkillShow;
+
     private static void Replace(ref ulong effectId, ulong next)
     {
         EffectSys.Instance.DestroyEffect(effectId);
         effectId = next;
     }
 
+    /// <summary>Only for who has an ultimate skill.</summary>
+    private void CreateUniqueSkillShow()
+    {
+        if (Battle.GetMainPlayerEntity() is { CreateData.m_playerParam: { } param } && param.m_zhaoShiList.Any(static move => move.m_skillID != 0))
+            m_uniqueSkillShow ??= CreateWidgetByType<UniqueSkillShowWidget>(m_tfUniqueSkillNode, false);
+    }
+
     private void OnInsideExpChange(AddExpParam param)
     {
         m_battleMainExpDIsplay.RefreshExp(param);
-        m_level = param.OldLv + param.Count;
         if (param.Count > 0) PlayLevelUp();
     }
 

@@ -22,7 +22,6 @@ public sealed partial class BattleMainUI : UIWindowTpl<BattleMainUI>
 
     private ulong m_curPlayerKillMonster;
     private LevelBaseConfig? m_baseConfig;
-    private int m_level;
     private ulong m_lvUpEffectGoId, m_effBossGoID;
 
     private static BattleSys Battle => BattleSys.Instance;
@@ -42,12 +41,12 @@ public sealed partial class BattleMainUI : UIWindowTpl<BattleMainUI>
         m_baseConfig = Battle.m_curLevelCfg;
         if (Battle.GetRunData(0) is { } own)
         {
-            m_level = Math.Max(1, own.m_heroLv);
-            m_battleMainExpDIsplay.InitExp(m_level, own.m_exp);
+            m_battleMainExpDIsplay.InitExp(own.m_heroLv, own.m_exp);
             RefreshGold(own.Gold);
         }
 
         ShowBossOrHeroLvNode(false, false);
+        CreateUniqueSkillShow();
         PlayBgm();
         StartTime();
     }
