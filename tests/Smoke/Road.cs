@@ -64,11 +64,11 @@ internal sealed class Road
         throw new StuckException("the way leads in circles");
     }
 
-    /// <summary>The hero strikes by himself; who plays looks on, and lets him get up when he falls.</summary>
+    /// <summary>The hero strikes by himself; who plays looks on, chooses his skills and lets him get up when he falls.</summary>
     private void Fight()
     {
         BattleSys.Instance.TwiceSpeed = true;
-        m_me.Watch(static () => BattleSys.Instance.m_levelMgr.Status != LevelStatus.StatusLoaded, "ReliveUI/m_btnCost");
+        m_me.Watch(static () => BattleSys.Instance.m_levelMgr.Status != LevelStatus.StatusLoaded, "ReliveUI/m_btnFree", "ReliveUI/m_btnCost", "NewLevelUpRandomSkillUI/m_btnConfirm");
     }
 
     private void LogIn()

@@ -66,17 +66,21 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
     }
 
     /// <summary>Looks on until it is over, and takes a picture every few seconds.</summary>
-    /// <param name="answer">Is tapped whenever the game asks meanwhile.</param>
-    public void Watch(Func<bool> isOver, string answer)
+    /// <param name="answers">Are tapped when the game asks meanwhile.</param>
+    public void Watch(Func<bool> isOver, params string[] answers)
     {
         const double longest = 400, pause = 10;
         for (double start = Elapsed, next = start + 3; !isOver(); window.RunFrame())
         {
             if (Elapsed > start + longest) throw new StuckException("it never ends");
+            foreach (var answer in answers)
+            {
+                if (Hand.Find(answer) is not null) Hand.Tap(answer);
+            }
+
             if (Elapsed < next) continue;
             next += pause;
             Shoot($"after {Elapsed - start:0} s");
-            Hand.Tap(answer);
         }
     }
 

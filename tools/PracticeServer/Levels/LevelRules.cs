@@ -49,7 +49,16 @@ public sealed class LevelRules : Feature
     {
         var battle = player.Role.Of<Progress>().Battle ?? throw new Refusal(RefusalReason.BattleOver);
         if (battle.Relives >= Tables<LevelBaseConfig>.Rows.Find(level => level.LevelID == battle.Level)!.MaxReliveCount) throw new Refusal(RefusalReason.TooMany);
-        player.Pay(CurrencyType.CURRENCY_DIAMOND, (uint)(Tables<ReliveCostConfig>.Rows.Find(cost => cost.ReliveCnt == battle.Relives + 1)?.Diamond ?? 0));
+        if (player.Role.Base.FreeRelive > 0)
+        {
+            player.Role.Base.FreeRelive--;
+            player.PushBase();
+        }
+        else
+        {
+            player.Pay(CurrencyType.CURRENCY_DIAMOND, (uint)(Tables<ReliveCostConfig>.Rows.Find(cost => cost.ReliveCnt == battle.Relives + 1)?.Diamond ?? 0));
+        }
+
         battle.Relives++;
     }
 

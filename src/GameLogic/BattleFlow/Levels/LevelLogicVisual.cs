@@ -1,3 +1,4 @@
+using System.Numerics;
 using BattleCore;
 using net;
 
@@ -6,6 +7,10 @@ namespace Q9Game;
 /// <summary>Turns what happens in the level into what the player sees of it, and answers for the level. One serves all battles.</summary>
 public sealed class LevelLogicVisual : IEntityVisual
 {
+    /// <summary>Common effects on who gets up again.</summary>
+    private static readonly uint[] s_reviveEffects = [1, 36];
+
+    private readonly ulong[] m_reviveEffectIds = new ulong[s_reviveEffects.Length];
     private BattleLevelLogic? m_owner;
 
     /// <summary>A recorded battle is being watched: its player isn't asked anything.</summary>
@@ -15,7 +20,11 @@ public sealed class LevelLogicVisual : IEntityVisual
 
     public void SetOwner(BattleLevelLogic entity) => m_owner = entity;
 
-    public void Destroy() => m_owner = null;
+    public void Destroy()
+    {
+        m_owner = null;
+        Array.ForEach(m_reviveEffectIds, static id => EffectSys.Instance.DestroyEffect(id));
+    }
 
     public float GetRefreshMonsterTime() => m_owner?.GetRefreshMonsterTime().AsFloat() ?? 0;
 
@@ -74,6 +83,7 @@ public sealed class LevelLogicVisual : IEntityVisual
                 LevelNetMsgMgr.Instance.ReportLevelRunDataReq(player.ActorData);
                 break;
             case (EntityVisualEvent.LEVEL_PLAYER_ENTITY_RELIVE, PlayerEntity player):
+                if (player.visual is GameActor actor) ShowRevival(actor);
                 if (player == battle.GetMainPlayerEntity()) UI.CloseReliveUI();
                 break;
             case (EntityVisualEvent.LEVEL_PLAYER_LV_EXP_CHANGE, ExpParam exp):
@@ -97,6 +107,19 @@ public sealed class LevelLogicVisual : IEntityVisual
             case (EntityVisualEvent.LEVEL_WAVE_COUNT_REFRESH, int count) when !battle.IsNormal() || battle.IsMysticalGrotto():
                 UI.RefreshWaveCount(count);
                 break;
+        }
+    }
+
+    private void ShowRevival(GameActor actor)
+    {
+        for (var i = 0; i < s_reviveEffects.Length; i++)
+        {
+            if (CommonEffectConfigMgr.Instance.GetCommonEffectConfig(s_reviveEffects[i]) is not { } cfg) continue;
+            EffectSys.Instance.DestroyEffect(m_reviveEffectIds[i]);
+            var place = new EffectPos();
+            place.Init(actor, new EffectVisualDummyParam(DummyPoint.DM_ACTOR_S_ROOT, Vector3.Zero));
+            m_reviveEffectIds[i] = EffectSys.Instance.CreateFollowingEffect(
+                cfg.EffectPath, place, actor.Forward, cfg.Scale, cfg.DurTime, cfg.DelayDestroyTime, true, SkillEffectSortlayer.SORTLAYER_ACTOR_TOP, default);
         }
     }
 
