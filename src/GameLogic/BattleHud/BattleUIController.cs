@@ -4,12 +4,13 @@ using net;
 namespace Q9Game;
 
 /// <summary>Opens, fills and closes the windows of battles.</summary>
-public sealed class BattleUIController : IUiController
+public sealed partial class BattleUIController : IUiController
 {
     private static UIManager Mgr => UISys.Mgr;
 
     public void RegUIMessage()
     {
+        RegSkillMessage();
         GameEvent.AddListener<bool>(IBattleUI_Event.CloseAllBattleUI, CloseAllBattleUI);
         GameEvent.AddListener(IBattleUI_Event.CloseReliveUI, Mgr.CloseWindow<ReliveUI>);
         GameEvent.AddListener<bool>(IBattleUI_Event.ShowReliveUI, static _ => Mgr.ShowWindowAsync<ReliveUI>(static window => window.Init()));
@@ -34,6 +35,7 @@ public sealed class BattleUIController : IUiController
         Mgr.CloseWindow<PauseUI>();
         Mgr.CloseWindow<QuitBattleMakeSureUI>();
         Mgr.CloseWindow<ReliveUI>();
+        CloseSkillUI();
         if (leaveBattle) Mgr.CloseWindow<BattleMainUI>();
     }
 }

@@ -73,7 +73,7 @@ public static class Belongings
         throw new Refusal(RefusalReason.NotEnough);
     }
 
-    private static Bag.Stack Find(this Player player, uint itemId)
+    public static Bag.Stack Find(this Player player, uint itemId)
     {
         var bag = player.Role.Of<Bag>();
         var stack = bag.Stacks.Find(other => other.ItemId == itemId);

@@ -18,7 +18,7 @@ public static class BattleCheck
         return req.IsWin == result.IsWin && (req.IsWin == 0 || req.IsFin == 1) && IsOwnStrength(start.PlayerData[0], role) && HasCommands(req.ClientData);
     }
 
-    private static int Version => (int)Tables<FuncParamConfig>.Rows.Find(static row => row.FuncID == (int)FuncIdDef.BattleVersion)!.FuncVal;
+    private static int Version => (int)Params.Of(FuncIdDef.BattleVersion);
 
     private static bool IsOwnStrength(CSBattleLevelPlayData player, Role role)
     {

@@ -16,7 +16,7 @@ public static class Fighter
         (data.RoleID, data.RoleName, data.BodyType, data.WorldID) = (hero.RoleID, hero.RoleName, (byte)hero.BodyType, hero.WorldID);
         (data.PlayerLevel, data.PlayerFightValue) = ((int)hero.Level, (int)hero.FightVal);
         (data.Head, data.HeadSex, data.HeadURL, data.HeadFrame) = (hero.Head, hero.HeadSex, hero.HeadURL, hero.HeadFrame);
-        data.WeaponID = (uint)Tables<FuncParamConfig>.Rows.Find(static row => row.FuncID == (int)FuncIdDef.InitEquipID)!.FuncVal;
+        data.WeaponID = Params.Of(FuncIdDef.InitEquipID);
         var progress = role.Of<Progress>();
         (data.ScreenData.Width, data.ScreenData.Height) = (progress.ScreenWidth, progress.ScreenHeight);
         Fill(fighter.PlayerData.AttrData, (int)hero.Level);

@@ -37,7 +37,7 @@ public static class Growth
     public static void Rest(this Player player)
     {
         var hero = player.Role.Base;
-        var interval = (uint)Tables<FuncParamConfig>.Rows.Find(static row => row.FuncID == (int)FuncIdDef.StmaRecoveryInterval)!.FuncVal;
+        var interval = Params.Of(FuncIdDef.StmaRecoveryInterval);
         var (points, most) = ((GameServer.Now - hero.LastAddStmaTime) / interval, LevelOf(hero)?.MaxStma ?? 0);
         if (points == 0) return;
         hero.LastAddStmaTime += points * interval;

@@ -25,6 +25,7 @@ public sealed class LevelRules : Feature
         On<CSContinueLevelReq, CSNotifyEnterLevel>(static (player, _, push) => Enter(player, push));
         On<CSRefuseReconnectLevelReq, CSRefuseReconnectLevelRes>(static (player, req, res) => (player.Role.Of<Progress>().Battle, res.LevelID) = (null, req.LevelID));
         On<CSLevelReliveReq, CSLevelReliveRes>(static (player, _, _) => Relive(player));
+        On<CSReRandLearnedSkillReq, CSReRandLearnedSkillRes>(static (player, _, res) => res.ReRandNum = OfferOtherSkills(player));
         On<CSFinLevelReq, CSFinLevelRes>(Finish);
     }
 
@@ -60,6 +61,22 @@ public sealed class LevelRules : Feature
         }
 
         battle.Relives++;
+    }
+
+    /// <summary>For a token; without one, for diamonds.</summary>
+    private static int OfferOtherSkills(Player player)
+    {
+        var battle = player.Role.Of<Progress>().Battle ?? throw new Refusal(RefusalReason.BattleOver);
+        if (battle.SkillOffers >= Tables<LevelBaseConfig>.Rows.Find(level => level.LevelID == battle.Level)!.MaxRerandSkillCount) throw new Refusal(RefusalReason.TooMany);
+        var token = Params.Of(FuncIdDef.RerandomSkillCostItemID);
+        if (player.Find(token).Count > 0) player.Pay(token, 1);
+        else
+        {
+            var price = Tables<LadderPriceConfig>.Rows.Find(step => step.PriceID == Params.Of(FuncIdDef.RerandomSkillLadderPriceID) && step.Num == 1)!;
+            player.Pay((CurrencyType)price.CurrencyType, (uint)price.CurrencyNum);
+        }
+
+        return ++battle.SkillOffers;
     }
 
     private static void Enter(Player player, CSNotifyEnterLevel push)

@@ -19,7 +19,7 @@ public sealed class Progress
         public ulong Gid;
         public uint Level;
         public int Seed;
-        public int Relives;
+        public int Relives, SkillOffers;
     }
 
     /// <summary>The first level of all, and every one that follows a level that was won.</summary>

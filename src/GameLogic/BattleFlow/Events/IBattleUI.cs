@@ -49,6 +49,11 @@ public interface IBattleUI
 
     void OnMiJiResultUIClose();
 
+    /// <summary>Tells in short what a random skill does.</summary>
+    void ShowSkillTipUI(int skillId);
+
+    void CloseSkillTipUI();
+
     void OnInsideExpChange(AddExpParam param);
 
     void ShowReliveUI(bool isPvp);

@@ -1,0 +1,58 @@
+using BattleCore;
+
+namespace Q9Game;
+
+/// <summary>The windows in which a hero learns.</summary>
+public sealed partial class BattleUIController
+{
+    /// <summary>Players who fight together choose while the battle goes on.</summary>
+    private static bool IsQuick => BattleSys.Instance.IsQuickSelecPanel && BattleSys.Instance.HasTeammate;
+
+    private static void RegSkillMessage()
+    {
+        GameEvent.AddListener<LevelEventParam>(IBattleUI_Event.ShowRandomSkillUI, ShowRandomSkillUI);
+        GameEvent.AddListener<int>(IBattleUI_Event.RefreshLevelReRandomSkill, RefreshLevelReRandomSkill);
+        GameEvent.AddListener(IBattleUI_Event.HideShowRandomSkillUI, HideShowRandomSkillUI);
+        GameEvent.AddListener<List<SkillItemCfg>>(IBattleUI_Event.ShowChooseMiJiResultUI, static cfgs => ShowAgain<RandomChestSkillUI>(window => window.Init(cfgs)));
+        GameEvent.AddListener<int>(IBattleUI_Event.ShowSkillTipUI, static skillId => Mgr.ShowWindowAsync<SkillTipUI>(window => window.Init(skillId)));
+        GameEvent.AddListener(IBattleUI_Event.CloseSkillTipUI, Mgr.CloseWindow<SkillTipUI>);
+    }
+
+    private static void CloseSkillUI()
+    {
+        Mgr.CloseWindow<NewLevelUpRandomSkillUI>();
+        Mgr.CloseWindow<QuickNewLevelUpRandomSkillUI>();
+        Mgr.CloseWindow<RandomChestSkillUI>();
+    }
+
+    private static void ShowRandomSkillUI(LevelEventParam data)
+    {
+        if (IsQuick) ShowAgain<QuickNewLevelUpRandomSkillUI>(window => window.Init(data));
+        else ShowAgain<NewLevelUpRandomSkillUI>(window => window.Init(data));
+    }
+
+    private static void RefreshLevelReRandomSkill(int rerandCnt)
+    {
+        if (IsQuick) Mgr.GetWindowAsync<QuickNewLevelUpRandomSkillUI>(window => window.RefreshReRandomSkillInfo(rerandCnt));
+        else Mgr.GetWindowAsync<NewLevelUpRandomSkillUI>(window => window.RefreshReRandomSkillInfo(rerandCnt));
+    }
+
+    private static void HideShowRandomSkillUI()
+    {
+        if (IsQuick) Mgr.GetWindow<QuickNewLevelUpRandomSkillUI>()?.Show(false);
+        else Mgr.GetWindow<NewLevelUpRandomSkillUI>()?.Show(false);
+    }
+
+    /// <summary>An open window keeps its place among the others.</summary>
+    private static void ShowAgain<T>(Action<T> fill) where T : UIWindow, new()
+    {
+        if (Mgr.CheckWindowValid<T>()) Fill(Mgr.GetWindow<T>()!);
+        else Mgr.ShowWindowAsync<T>(Fill);
+
+        void Fill(T window)
+        {
+            fill(window);
+            window.Show(true);
+        }
+    }
+}

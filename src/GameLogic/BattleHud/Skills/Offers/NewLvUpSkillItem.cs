@@ -1,0 +1,48 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The large card, which also tells what the skill does.</summary>
+public sealed class NewLvUpSkillItem : SkillOfferCard<NewLvUpSkillItem>
+{
+    private const int c_leastKoreanSize = 15;
+
+    private ZorText m_textDes, m_textCompose;
+    private Image m_imgComposeIcon;
+    private SceneObject m_goCompose;
+    private Button m_btnConfirm;
+
+    protected override string AttackBg => "zd_board_jn_skill_02";
+
+    protected override string DefendBg => "zd_board_jn_skill_01";
+
+    protected override string SuperBg => "zd_board_jn_skill_03";
+
+    protected override void BindMemberProperty()
+    {
+        base.BindMemberProperty();
+        m_btnConfirm.Clicked.Add(OnClickConfirmBtn);
+        if (BaseConfigInfo.LocalAreaType == LocalAreaType.KR) (m_textDes.BestFit, m_textDes.MinSize) = (true, c_leastKoreanSize);
+    }
+
+    protected override void ShowOffer(RandomSkillLibraryConfig config, RandomSkillFace? face)
+    {
+        base.ShowOffer(config, face);
+        if (face?.Desc is { } desc) m_textDes.Text = desc;
+    }
+
+    protected override void ShowPartner(RandomSkillFace? partner)
+    {
+        m_goCompose.SetActive(partner is not null);
+        if (partner is null) return;
+        UICommonCfg.SetSprite(m_imgComposeIcon, partner.Icon);
+        m_textCompose.Text = partner.Name ?? "";
+    }
+
+    private void OnClickConfirmBtn()
+    {
+        BattleCoreSys.Instance.SelectRandomSkill(m_gid, m_skillId);
+        GameEvent.Get<IBattleUI>().HideShowRandomSkillUI();
+    }
+}

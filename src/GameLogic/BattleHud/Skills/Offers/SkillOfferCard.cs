@@ -1,0 +1,69 @@
+using System.Numerics;
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A skill that the player may choose, as it will be when he does.</summary>
+public abstract class SkillOfferCard<T> : UIEventItem<T>, ILvUpSkillItem where T : SkillOfferCard<T>
+{
+    [Child("m_imgNormal")] private Image m_imgNormal;
+    [Child("m_textName")] private ZorText m_textName;
+    [Child("m_tfStarRoot")] private SkillStars m_stars;
+    private SceneObject m_goNew, m_goRedStar, m_itemTemp;
+    private Transform m_goSkillNode;
+    private SkillItem m_skillItem;
+
+    public int m_index { get; private set; }
+
+    /// <inheritdoc/>
+    public RandomSkillLibraryConfig? m_libraryConfig { get; private set; }
+
+    protected uint m_gid { get; private set; }
+
+    protected int m_skillId { get; private set; }
+
+    protected abstract string AttackBg { get; }
+
+    protected abstract string DefendBg { get; }
+
+    protected abstract string SuperBg { get; }
+
+    public void RefreshData(int skillId, uint gid, int index)
+    {
+        (m_skillId, m_gid, m_index) = (skillId, gid, index);
+        transform.LocalScale = Vector3.One;
+        var level = BattleSys.Instance.LogicVisual.GetPlayerSkillLevel(DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0, (uint)skillId) + 1;
+        m_libraryConfig = SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skillId, level);
+        m_skillItem.RefreshData(skillId, level, false, true, false);
+        if (m_libraryConfig is { } config) ShowOffer(config, RandomSkillFace.Of(config));
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_itemTemp.SetActive(false);
+        m_skillItem = CreateWidgetByPrefab<SkillItem>(m_itemTemp, m_goSkillNode);
+        m_skillItem.transform.LocalPosition = Vector3.Zero;
+    }
+
+    /// <param name="face">None when the tables lack what is offered.</param>
+    protected virtual void ShowOffer(RandomSkillLibraryConfig config, RandomSkillFace? face)
+    {
+        var isSuper = config.IsSuperWeapon == 1;
+        UICommonCfg.SetSprite(m_imgNormal, isSuper ? SuperBg : config.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncATKType ? AttackBg : DefendBg);
+        if (face?.Name is { } skill) m_textName.Text = G.R(GetNameText(config), skill);
+        m_goRedStar.SetActive(isSuper);
+        m_goNew.SetActive(m_stars.Init(config) && config.Level == 1);
+        ShowPartner(SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(config.SkillIDVisual, 1) is { } partner ? RandomSkillFace.Of(partner) : null);
+    }
+
+    /// <summary>The skill that this one makes stronger.</summary>
+    protected abstract void ShowPartner(RandomSkillFace? partner);
+
+    private static TextDefine GetNameText(RandomSkillLibraryConfig config) => config switch
+    {
+        { FuncType: not (int)RandomSkillType.AttachSkillIDType } => TextDefine.LabelId21180012,
+        { IsSuperWeapon: 1 } => TextDefine.LabelId21180010,
+        _ => TextDefine.LabelId21180011,
+    };
+}

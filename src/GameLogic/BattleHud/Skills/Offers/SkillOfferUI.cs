@@ -1,0 +1,165 @@
+using System.Numerics;
+using BattleCore;
+using Engine;
+using net;
+using ResDef;
+using FuncIdDef = ResDef.FuncIdDef;
+
+namespace Q9Game;
+
+/// <summary>
+/// Offers skills to a hero who has risen: he takes one, pays for others, or lets the game choose when time runs out. One
+/// window serves all offers of a battle.
+/// </summary>
+public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, new()
+{
+    private const int c_showNum = 3;
+    private const float c_chosenScale = 0.8f, c_chosenTime = 0.1f;
+
+    private readonly List<T> m_listItem = [];
+    private SceneObject m_itemSkill, m_reRandomInfo, m_goAutoIcon;
+    private RectTransform m_rectContent;
+    private ZorText m_textICosttemCnt, m_textPriceItemCnt, m_textAutoTimer;
+    private Button m_reRandomBtn, m_btnAutoSelec;
+    private GameTimer? m_autoSelecTimer, m_closeTimer;
+    private uint m_gid, m_soundId, m_maxRandomNum, m_costIhasNum, m_cost;
+    private CurrencyType m_costType;
+    private int m_timeCnt;
+    private bool m_isOffering;
+
+    protected static BattleSys Battle => BattleSys.Instance;
+
+    public virtual void Init(LevelEventParam eventData)
+    {
+        if (!m_isOffering) AudioSys.GameMgr.SetAllEffectPause(true);
+        m_isOffering = true;
+        StopTimers();
+        m_soundId = AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundBattleXuanJiNeng);
+        m_maxRandomNum = PrivilegeDataMgr.Instance.GetPrivilegeUIntVal(PrivilegeType.PRIVILEGE_SKILL_RERAND, out _) + (uint)Battle.GetMaxRerandSkillCount();
+        m_gid = eventData.GID;
+        ShowCards(eventData.SkillList);
+        ShowReRandomInfo(Battle.GetUseRerandSkillCount());
+        UpdateAutoState(Battle.IsAutoSelec);
+    }
+
+    /// <summary>The server has taken the price for other skills.</summary>
+    /// <param name="userandNum">How often that has happened in this level.</param>
+    public void RefreshReRandomSkillInfo(int userandNum)
+    {
+        if (userandNum < 1)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180672);
+            return;
+        }
+
+        BattleCoreSys.Instance.ReRandomSkill(m_gid);
+        Show(false);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        base.BindMemberProperty();
+        m_itemSkill.SetActive(false);
+        m_reRandomBtn.Clicked.Add(OnClickReRandomSkillBtn);
+        m_btnAutoSelec.Clicked.Add(() => UpdateAutoState(Battle.IsAutoSelec = !Battle.IsAutoSelec));
+    }
+
+    protected override void OnLoadingDestroy() => GameEvent.Get<IBattleUI>().OnLvUpRandomSkillUIClose();
+
+    protected override void ReleaseResrouces()
+    {
+        if (!m_isOffering) return;
+        m_isOffering = false;
+        StopTimers();
+        AudioSys.GameMgr.SetAllEffectPause(false);
+        GameEvent.Get<IBattleUI>().OnLvUpRandomSkillUIClose();
+    }
+
+    /// <param name="left">How often the player can still ask for other skills.</param>
+    protected virtual void ShowReRandomLeft(long left)
+    {
+    }
+
+    private void ShowCards(List<int> skills)
+    {
+        AdjustIconNum(m_listItem, Math.Min(c_showNum, skills.Count), m_rectContent, m_itemSkill);
+        for (var i = 0; i < m_listItem.Count; i++)
+        {
+            m_listItem[i].RefreshData(skills[i], m_gid, i);
+            m_listItem[i].BindClickEvent(OnClickSkill, skills[i]);
+        }
+    }
+
+    /// <summary>An item pays first; without one it is the price list's first step, however often.</summary>
+    private void ShowReRandomInfo(int used)
+    {
+        m_reRandomInfo.SetActive(used != m_maxRandomNum);
+        ShowReRandomLeft(m_maxRandomNum - (long)used);
+        m_costIhasNum = (uint)(DataCenterSys.Instance.m_curPlayerData?.GetItemNum((uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RerandomSkillCostItemID)) ?? 0);
+        m_textICosttemCnt.SetActive(m_costIhasNum > 0);
+        m_textPriceItemCnt.SetActive(m_costIhasNum == 0);
+        m_textICosttemCnt.Text = $"1/{m_costIhasNum}";
+        var price = LadderPriceCfgMgr.Instance.GetLadderPriceCfg(ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RerandomSkillLadderPriceID), 1);
+        (m_costType, m_cost) = ((CurrencyType)(price?.CurrencyType ?? 0), (uint)(price?.CurrencyNum ?? 0));
+        m_textPriceItemCnt.Text = $"{m_cost}";
+    }
+
+    private void OnClickReRandomSkillBtn()
+    {
+        if (m_costIhasNum != 0) AskForOthers();
+        else if (ActorHelper.CheckCurrencyEnough(m_costType, m_cost)) ActorHelper.ShowConfirmUICostDiamond(m_costType, m_cost, AskForOthers);
+    }
+
+    private static void AskForOthers() => LevelNetMsgMgr.Instance.LevelReRandomSkillReq((int)(Battle.m_curLevelCfg?.LevelID ?? 0));
+
+    /// <summary>The card shows the touch before the window goes.</summary>
+    private void OnClickSkill(T item)
+    {
+        if (m_closeTimer is not null) return;
+        StopCountDown();
+        BattleCoreSys.Instance.SelectRandomSkill(m_gid, (int)item.EventParam1!);
+        m_closeTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("CloseSelecSkillUI", 0, () => Show(false));
+    }
+
+    private void UpdateAutoState(bool isAuto)
+    {
+        var isOffered = Battle.m_curLevelCfg?.IsAutoSelec == 1;
+        m_btnAutoSelec.SceneObject.SetActive(isOffered);
+        m_textAutoTimer.SetActive(isOffered && isAuto);
+        m_goAutoIcon.SetActive(isAuto);
+        StopCountDown();
+        if (!isAuto) return;
+        m_timeCnt = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.BattleChestSkillCloseTime);
+        ShowTime();
+        GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_autoSelecTimer, "RandomAutoSelec", 1, RefreshTime);
+    }
+
+    private void ShowTime() => m_textAutoTimer.Text = G.R(TextDefine.ID_LABEL_Battle_AutoSelec, m_timeCnt);
+
+    private void RefreshTime()
+    {
+        m_timeCnt--;
+        ShowTime();
+        if (m_timeCnt > 0) return;
+        StopCountDown();
+        AutoSelec();
+    }
+
+    private void AutoSelec()
+    {
+        if (m_listItem.Count == 0 || m_closeTimer is not null) return;
+        var item = m_listItem[BattleUIHelper.AutoSelectRandomSkillIndex(m_listItem)];
+        Tweens.Scale(item.transform, new Vector3(c_chosenScale), c_chosenTime).Unscaled().Then(() => OnClickSkill(item));
+    }
+
+    private void StopCountDown() => GameTimerMgr.Instance.DestroyTimer(ref m_autoSelecTimer);
+
+    private void StopTimers()
+    {
+        StopCountDown();
+        GameTimerMgr.Instance.DestroyTimer(ref m_closeTimer);
+        foreach (var item in m_listItem) Tweens.CancelAll(item.gameObject);
+        AudioSys.GameMgr.StopAudioClip(m_soundId);
+        m_soundId = 0;
+    }
+}

@@ -1,0 +1,17 @@
+using BattleCore;
+using Q9Game;
+
+namespace GameLogic.Tests.UI;
+
+internal static class BattleSkillSamples
+{
+    private static LevelEventParam Offer => new() { GID = 1, canLearnNum = 1, SkillList = { 11, 21, 12 } };
+
+    private static void Fill(NewLevelUpRandomSkillUI window) => window.Init(Offer);
+
+    private static void Fill(QuickNewLevelUpRandomSkillUI window) => window.Init(Offer);
+
+    private static void Fill(RandomChestSkillUI window) => window.Init([new(11, 1, 0), new(12, 2, 1), new(21, 3, 2)]);
+
+    private static void Fill(SkillTipUI window) => window.Init(11);
+}
