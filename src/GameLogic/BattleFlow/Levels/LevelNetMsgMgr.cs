@@ -28,6 +28,7 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
         {
             if (BattleSys.Instance.IsMulti()) BattleCoreSys.Instance.TeammateFinLevel(push.QuitRoleID);
         });
+        client.Listen<CSLevelNotifyGif>(static push => (ActorManager.Instance.GetActorByRoleID(push.RoleID) as GamePlayer)?.HandEmjio(push.GifID));
         ListenToModes(client);
     }
 

@@ -79,6 +79,7 @@ public sealed partial class BattleMainUI : UIWindowTpl<BattleMainUI>
     protected override void RegisterEvent()
     {
         AddUIEvent<bool, bool>(IBattleLogic_Event.ShowBossHpBar, ShowBossOrHeroLvNode);
+        AddUIEvent(IBattleLogic_Event.OnKillAny, () => ShowBossOrHeroLvNode(false, false));
         AddUIEvent<LevelMonsterWaveParam>(IBattleLogic_Event.ShowMonsterWaveInfo, ShowMonsterWaveInfo);
         AddUIEvent<GameActor, DamageInfo>(IActorLogicEvent_Event.OnActorDamage, ShowBossHpBar);
         AddUIEvent<GameActor>(IBattleLogic_Event.BossHpChange, BossHpChange);

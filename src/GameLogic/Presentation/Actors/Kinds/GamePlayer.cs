@@ -16,9 +16,12 @@ public sealed class GamePlayer : GameActor
     ];
 
     private ulong m_roleId;
+    private EmjioDisplay? m_emjioDisplay;
     private float m_lastX, m_lastZ;
 
     public override ActorType GetActorType() => ActorType.eGamePlayer;
+
+    public void HandEmjio(int emjioID) => m_emjioDisplay?.HandEmjio(emjioID);
 
     /// <summary>Shows what he wears, also when he turns back from what he was.</summary>
     public void RefreshDisplay()
@@ -51,6 +54,7 @@ public sealed class GamePlayer : GameActor
         IsCtrlActor = GameRuntime.IsSkillEditor ? BindEntity!.IsStartActor : ActorHelper.IsSelfRoleId(m_roleId);
         AddCmpt<HpBar>()!.m_alwaysVisible = true;
         AddCmpt<TitleDisplay>();
+        m_emjioDisplay = AddCmpt<EmjioDisplay>();
         foreach (var part in s_parts) Display.AddModel(part);
         AddCmpt<SkillImpactCmptVisual>()!.InitPlayer();
         if (!IsCtrlActor) PlayerArrowCtrl.Instance.CreatePlayerArrow(this);
