@@ -13,7 +13,7 @@ internal sealed class Road
     /// <summary>Those that open over others come first.</summary>
     private readonly Stop[] m_stops;
 
-    private bool m_hasChosen;
+    private bool m_hasChosen, m_hasFought;
 
     public Road(Traveller me)
     {
@@ -22,8 +22,9 @@ internal sealed class Road
         [
             new("failure", "NotEnoughConfirmUI", () => me.Tap("NotEnoughConfirmUI/m_btnComfirm")),
             new("loss", "Tip_NetDisconn", () => me.Tap("m_btnReconnect")),
-            new("reward", "BattleResultUI", () => me.Tap("BattleResultUI/m_btnClose"), "battle"),
+            new("reward", "BattleResultUI", CloseResult, "role"),
             new("battle", static () => BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusLoaded, Fight, "role"),
+            new("home again", () => m_hasFought && Hand.Find("GameMainUI") is not null && Hand.Find("LoadingUI") is null, static () => { }, "battle"),
             new("home", static () => Hand.Find("GameMainUI") is not null && GameClient.Instance.IsEntered, () => me.Tap("m_itemLevel/m_btnStart"), "role"),
             new("hero", "InputRoleNameUI", MakeHero, "login"),
             new("notices", "LoginNotifyUI", () => me.Tap("LoginNotifyUI/m_btnClose"), "login"),
@@ -69,6 +70,12 @@ internal sealed class Road
     {
         BattleSys.Instance.TwiceSpeed = true;
         m_me.Watch(static () => BattleSys.Instance.m_levelMgr.Status != LevelStatus.StatusLoaded, "ReliveUI/m_btnFree", "ReliveUI/m_btnCost", "NewLevelUpRandomSkillUI/m_btnConfirm");
+    }
+
+    private void CloseResult()
+    {
+        m_me.Tap("BattleResultUI/m_btnClose");
+        m_hasFought = true;
     }
 
     private void LogIn()
