@@ -15,6 +15,8 @@ public sealed partial class BattleCoreSys
 
     private readonly PbStack m_stack = new();
 
+    public static string RecordFolder => Path.Combine(Engine.App.SaveFolder, "EditorData", "BattleLog");
+
     /// <summary>Seconds left of the level's time.</summary>
     public int GetRemainTime() => m_currBattle?.Context.logic?.GetCurRemainTime() ?? 0;
 
@@ -81,9 +83,8 @@ public sealed partial class BattleCoreSys
             return null;
         }
 
-        var folder = Path.Combine(Engine.App.SaveFolder, "EditorData", "BattleLog");
-        Directory.CreateDirectory(folder);
-        var file = Path.Combine(folder, $"{record.LevelID}_{record.RoleID}_{DateTime.Now:yy-MM-dd_HH_mm_ss}.bin");
+        Directory.CreateDirectory(RecordFolder);
+        var file = Path.Combine(RecordFolder, $"{record.LevelID}_{record.RoleID}_{DateTime.Now:yy-MM-dd_HH_mm_ss}.bin");
         File.WriteAllBytes(file, buff.getBeginPtr().AsSpan(0, buff.getUsedSize()).ToArray());
         return file;
     }

@@ -44,7 +44,7 @@ public sealed partial class GMPanel
         new("快一小时", "nexthour"),
         new("测试刘海屏", "$DebugNScreen"),
         new("测试微信屏", "$DebugWXScreen"),
-        new("跳过新手引导", () => GameClient.Instance.Ask<CSFinGuideReq, CSFinGuideRes>()),
+        new("跳过新手引导", PassGuide),
         new("解锁关卡", "unlockalllevel"),
         new("查看属性", "$seeattr"),
         new("百万攻击", "$smash"),
@@ -54,6 +54,12 @@ public sealed partial class GMPanel
         new("测试关卡2", "$level 8002"),
         new("测试关卡3", "$level 8003"),
     ];
+
+    private static void PassGuide()
+    {
+        if (Battle.IsInBattle()) Battle.LeaveBattle(true);
+        GameClient.Instance.Ask<CSFinGuideReq, CSFinGuideRes>();
+    }
 
     private static void Excute(IEnumerable<string> lines)
     {

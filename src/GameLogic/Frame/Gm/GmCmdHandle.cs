@@ -34,11 +34,12 @@ public sealed class GmCmdHandle
         Gm.RegGmCmd("DebugWXScreen", _ => Gm.debugWXScreen = !Gm.debugWXScreen);
         Gm.RegGmCmd("clearPrivacy", _ => clearPrivacy());
         Gm.RegGmCmd("seeab", _ => seeab());
+        Gm.RegGmCmd("seepreload", seepreload);
         Gm.RegGmCmd("SaveBattleRecord", _ => SaveBattleRecord());
         Gm.RegGmCmd("ShowHideBattleGm", _ => ShowHideBattleGm());
         Gm.RegGmCmd("setF", _ => setF());
         foreach (var name in s_battleCommands) Gm.RegGmCmd(name, new BattleCoreGmWrap(name, name == "setskillspeed" ? [0] : []).Dispatch);
-        Gm.RegGmCmd("testbattle", static _ => TestBattleGm.testbattle());
+        BattleGmCommands.Register(Gm);
         Gm.RegGmCmd("seehatred", _ => GameEvent.Get<IBattleUI>().ShowBossHatredGMUI());
     }
 
@@ -60,6 +61,11 @@ public sealed class GmCmdHandle
     {
         DResources.UnloadUnusedAb(false);
         DResources.SeeAllAssetBundle();
+    }
+
+    private static void seepreload(List<string> args)
+    {
+        if (args is [var path, ..]) ShowText("{0} preload:{1}", path, DWebGLHelper.IsCurrInPreload(path));
     }
 
     private static IEnumerator testcort()

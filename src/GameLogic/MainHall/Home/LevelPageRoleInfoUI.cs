@@ -24,7 +24,15 @@ public sealed class LevelPageRoleInfoUI : UIWindowWidget
         AddUIEvent(IHeadSettingUI_Event.UpdateHeadInfo, Refresh);
     }
 
-    protected override void OnCreate() => Refresh();
+    protected override void OnCreate()
+    {
+        Refresh();
+        HostHeadButton.Place(m_tfHeadIcon);
+    }
+
+    protected override void OnVisible() => MiniGameLib.ShowUserInfoButton();
+
+    protected override void OnHidden() => MiniGameLib.HideUserInfoButton();
 
     private void Refresh()
     {

@@ -7,11 +7,13 @@ namespace Q9Game;
 /// <summary>Another player's card, and what he wears.</summary>
 public sealed class PlayerDetailUI : UIWindow
 {
-    private Button m_btnClose, m_btnAddFriend, m_btnAddblack;
+    private Button m_btnClose, m_btnAddFriend, m_btnAddblack, m_btnTeamKick;
     [Child] private PlayerBaseInfoPage m_itemBaseInfoPage;
     [Child] private PlayerEquipInfoPage m_itemEquipInfoPage;
     private ulong m_roleID;
     private uint m_worldID;
+
+    private static TeamSys Team => TeamSys.Instance;
 
     public override ModalType GetModalType() => ModalType.TransparentHaveClose;
 
@@ -20,6 +22,7 @@ public sealed class PlayerDetailUI : UIWindow
         (m_roleID, m_worldID) = (playerData.roleid, playerData.worldID);
         m_itemBaseInfoPage.Init(playerData);
         m_itemEquipInfoPage.Init(playerData);
+        RefreshButtons();
     }
 
     protected override void BindMemberProperty()
@@ -27,11 +30,22 @@ public sealed class PlayerDetailUI : UIWindow
         m_btnClose.Clicked.Add(Close);
         m_btnAddFriend.Clicked.Add(AddFriend);
         m_btnAddblack.Clicked.Add(AddToBlacklist);
+        m_btnTeamKick.Clicked.Add(KickFromTeam);
     }
+
+    protected override void RegisterEvent() => AddUIEvent(ITeamLogic_Event.OnTeamInfoChange, RefreshButtons);
 
     protected override void OnCreate() => GameEvent.Get<IChatUI>().OnShowPlayerDetail();
 
     protected override void OnDestroy() => GameEvent.Get<IChatUI>().OnClosePlayerDetail();
+
+    /// <summary>Whoever battles with the player can't be blocked, and his captain can't be sent away.</summary>
+    private void RefreshButtons()
+    {
+        var isTeammate = Team.IsTeammate(m_roleID);
+        m_btnAddblack.SceneObject.SetActive(!isTeammate);
+        m_btnTeamKick.SceneObject.SetActive(isTeammate && !Team.IsTeammateCaptain(m_roleID));
+    }
 
     private bool CanBefriend() => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FIREND, true) && m_roleID != 0;
 
@@ -43,5 +57,12 @@ public sealed class PlayerDetailUI : UIWindow
     private void AddToBlacklist()
     {
         if (CanBefriend()) GameClient.Instance.Ask<CSAddBlackListReq, CSAddBlackListRes>(req => (req.RoleID, req.WorldID) = (m_roleID, m_worldID));
+    }
+
+    private void KickFromTeam()
+    {
+        if (!Team.IsTeammate(m_roleID)) return;
+        if (!Team.m_isSelfCaptain) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TEAM_ONLY_TEAMER_CAN_KICK);
+        else GameClient.Instance.Ask<CSKickBattleTeamPlayerReq, CSKickBattleTeamPlayerRes>(req => req.RoleID = m_roleID, _ => Close());
     }
 }

@@ -7,9 +7,12 @@ public sealed class HeadNetMgr : DataCenterModule<HeadNetMgr>
 {
     private static GameClient Client => GameClient.Instance;
 
+    /// <summary>The player wants his picture at the mini-game's host here.</summary>
+    private static bool NeedsHostImage => MiniGameLib.IsMiniGame() && WXHeadImageMgr.Instance.NeedUploadHead;
+
     public override void Init()
     {
-        Client.Listen<CSGetHeadInfoRes>(HeadDataMgr.Instance.UpdataPlayerHeadInfo);
+        Client.Listen<CSGetHeadInfoRes>(HandHeadInfoRes);
         Client.Listen<CSTitleDataNotify>(HeadDataMgr.Instance.UpdataPlayerTitleInfo);
     }
 
@@ -38,10 +41,26 @@ public sealed class HeadNetMgr : DataCenterModule<HeadNetMgr>
     /// <param name="url">Where the picture lies since it was uploaded.</param>
     /// <param name="wxHead">It is the player's picture in the messenger that hosts the game.</param>
     public void SendUploadPhotoReq(string url, bool wxHead) => Client.Ask<CSUploadPhotoReq, CSUploadPhotoRes>(
-        req => (req.URL, req.IsWeChat) = (url, (byte)(wxHead ? 1 : 0)), static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_HEAD_UPLOAD_PHOTO_SUCC_TIP));
+        req => (req.URL, req.IsWeChat) = (url, (byte)(wxHead ? 1 : 0)), static _ => TellUnlessHosted(TextDefine.ID_LABEL_HEAD_UPLOAD_PHOTO_SUCC_TIP));
 
-    public void SendDeletePhotoReq(ulong gid) =>
-        Client.Ask<CSDeletePhotoReq, CSDeletePhotoRes>(req => req.GID = gid, static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_HEAD_DELETE_SUC));
+    public void SendDeletePhotoReq(ulong gid) => Client.Ask<CSDeletePhotoReq, CSDeletePhotoRes>(req => req.GID = gid, static _ =>
+    {
+        TellUnlessHosted(TextDefine.ID_LABEL_HEAD_DELETE_SUC);
+        if (NeedsHostImage) WXHeadImageMgr.Instance.RequestHeadImage();
+    });
+
+    /// <summary>The photo that the player wears has to go before his picture at the host comes.</summary>
+    private void HandHeadInfoRes(CSGetHeadInfoRes res)
+    {
+        if (!NeedsHostImage) HeadDataMgr.Instance.UpdataPlayerHeadInfo(res);
+        else if (res.CurrPhotoGID != 0) SendDeletePhotoReq(res.CurrPhotoGID);
+        else WXHeadImageMgr.Instance.RequestHeadImage();
+    }
+
+    private static void TellUnlessHosted(TextDefine text)
+    {
+        if (!MiniGameLib.IsMiniGame()) UISys.Mgr.ShowTipMsg(text);
+    }
 
     private static void TellChanged() => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_HEAD_CHANGE_SUC);
 }

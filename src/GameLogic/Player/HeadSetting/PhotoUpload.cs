@@ -7,7 +7,10 @@ namespace Q9Game;
 /// <summary>Puts a picture on the image server, and makes it one of the player's photos.</summary>
 public static class PhotoUpload
 {
-    private const string c_field = "upload_img", c_pictures = "image/*";
+    /// <summary>The form's field that takes the picture.</summary>
+    public const string Field = "upload_img";
+
+    private const string c_pictures = "image/*";
     private const int c_largest = 128;
 
     /// <summary>Lets the player pick a picture of his device.</summary>
@@ -26,6 +29,10 @@ public static class PhotoUpload
         if (path.Length > 0) CoroutineMgr.Instance.StartGlobalCoroutine(nameof(PhotoUpload), Run(path, onDone));
     }
 
+    /// <returns>Where the picture lies, as the image server tells; null when it doesn't. An answer without a place is none, whatever it calls itself.</returns>
+    public static string? FindPlace(DJsonData? answer) =>
+        answer?.GetIntDataByKey("ret") < 1 && answer.GetJsonDataByKey("data")?.GetStringDataByKey("file") is { Length: > 0 } file ? file : null;
+
     private static IEnumerator Run(string path, Action? onDone)
     {
         if (DFileUtil.ReadFile(path) is not { Length: > 0 } picture)
@@ -35,7 +42,7 @@ public static class PhotoUpload
         }
 
         GameEvent.Get<ICommUI>().ShowWaitUI(WaitId.Photo);
-        using var request = WebRequest.Upload(PlatformConfigMgr.Instance.UploadImageUrlPath, c_field, Path.GetFileName(path), ImageLoaderMgr.GetImageMineByPath(path), picture);
+        using var request = WebRequest.Upload(PlatformConfigMgr.Instance.UploadImageUrlPath, Field, Path.GetFileName(path), ImageLoaderMgr.GetImageMineByPath(path), picture);
         while (!request.IsDone) yield return null;
         GameEvent.Get<ICommUI>().FinWaitUI(WaitId.Photo);
         if (Read(request) is not { } url) yield break;
@@ -58,10 +65,8 @@ public static class PhotoUpload
             return null;
         }
 
-        // An answer without a place is none, whatever it calls itself.
-        var ret = answer.GetIntDataByKey("ret");
-        if (ret < 1 && answer.GetJsonDataByKey("data")?.GetStringDataByKey("file") is { Length: > 0 } file) return file;
-        UISys.Mgr.ShowTipMsg(TextDefine.ID_lABEL_HEAD_UPLOAD_FAILED_TIP, ret);
+        if (FindPlace(answer) is { } file) return file;
+        UISys.Mgr.ShowTipMsg(TextDefine.ID_lABEL_HEAD_UPLOAD_FAILED_TIP, answer.GetIntDataByKey("ret"));
         return null;
     }
 }

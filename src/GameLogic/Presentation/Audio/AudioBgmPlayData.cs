@@ -4,7 +4,7 @@ namespace Q9Game;
 public sealed class AudioBgmPlayData(GameAudioMixType mixType)
 {
     private SoundItemConfig? m_audioConfig;
-    private AudioPlayData? m_playData;
+    private BaseAudioPlayData? m_playData;
     private float m_volumeRatio = 1;
     private bool m_mute;
 
@@ -20,7 +20,7 @@ public sealed class AudioBgmPlayData(GameAudioMixType mixType)
     public void Play()
     {
         if (m_playData is not null || m_audioConfig is null) return;
-        m_playData = GameMemPool<AudioPlayData>.Instance.Alloc();
+        m_playData = BaseAudioPlayData.Alloc();
         m_playData.IsBGM = true;
         m_playData.SetMute(m_mute);
         m_playData.SetVolumeRatio(m_volumeRatio);
@@ -29,7 +29,7 @@ public sealed class AudioBgmPlayData(GameAudioMixType mixType)
 
     public void Stop()
     {
-        GameMemPool<AudioPlayData>.Instance.Free(m_playData);
+        BaseAudioPlayData.Free(m_playData);
         m_playData = null;
     }
 

@@ -3,14 +3,14 @@ namespace Q9Game;
 /// <summary>Sounds that are muted, paused and made louder together.</summary>
 public sealed class AudioEffectGroup
 {
-    private readonly List<AudioPlayData> m_listPlayData = [];
+    private readonly List<BaseAudioPlayData> m_listPlayData = [];
     private float m_volumeRatio = 1;
     private bool m_mute;
 
     public AudioEffectGroup(float volumeRatio, bool mute) => (m_volumeRatio, m_mute) = (volumeRatio, mute);
 
     /// <returns>Null for a sound that never ends, and when it is heard often enough already.</returns>
-    public AudioPlayData? PlayOneShot(GameAudioMixType mixType, SoundItemConfig audioConfig)
+    public BaseAudioPlayData? PlayOneShot(GameAudioMixType mixType, SoundItemConfig audioConfig)
     {
         if (audioConfig.IsLoop)
         {
@@ -22,14 +22,14 @@ public sealed class AudioEffectGroup
         return count > 0 && count >= audioConfig.MaxPlayNumOnce ? null : Play(mixType, audioConfig);
     }
 
-    public AudioPlayData PlayLoop(GameAudioMixType mixType, SoundItemConfig audioConfig) => Play(mixType, audioConfig);
+    public BaseAudioPlayData PlayLoop(GameAudioMixType mixType, SoundItemConfig audioConfig) => Play(mixType, audioConfig);
 
     /// <returns>False when it isn't one of this group.</returns>
     public bool StopAudio(uint audioGID)
     {
         if (m_listPlayData.Find(data => data.AudioGID == audioGID) is not { } playing) return false;
         m_listPlayData.Remove(playing);
-        GameMemPool<AudioPlayData>.Instance.Free(playing);
+        BaseAudioPlayData.Free(playing);
         return true;
     }
 
@@ -63,9 +63,9 @@ public sealed class AudioEffectGroup
     /// <returns>0 when the sound isn't played.</returns>
     public uint GetAudioGIDByConfig(SoundItemConfig config) => m_listPlayData.Find(data => data.AudioItem == config)?.AudioGID ?? 0;
 
-    private AudioPlayData Play(GameAudioMixType mixType, SoundItemConfig audioConfig)
+    private BaseAudioPlayData Play(GameAudioMixType mixType, SoundItemConfig audioConfig)
     {
-        var data = GameMemPool<AudioPlayData>.Instance.Alloc();
+        var data = BaseAudioPlayData.Alloc();
         data.SetMute(m_mute);
         data.SetVolumeRatio(m_volumeRatio);
         data.Play(mixType, audioConfig);

@@ -43,6 +43,9 @@ public sealed class PlatformConfigMgr : Singleton<PlatformConfigMgr>
 
     public string UploadImageUrlPath => m_currPlatInfo?.UploadImageUrlPath ?? "";
 
+    /// <summary>The one for mini-games.</summary>
+    public string WXUploadImageUrlPath => MiniGameLib.IsMiniGame() ? m_currPlatInfo?.WXUploadImageUrlPath ?? "" : "";
+
     public string CheckCommentPath => m_currPlatInfo?.CheckCommentPath ?? "";
 
     public string DirUrlPath => OrElse(Region?.DirPath, m_currPlatInfo?.DirPath);

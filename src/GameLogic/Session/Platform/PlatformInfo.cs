@@ -10,6 +10,7 @@ public sealed class PlatformInfo(DJsonData json)
     public readonly string NoticePath = Text(json, "NoticePath"), UserPrivacyPath = Text(json, "UserPrivacyPath"), StopReasonPath = Text(json, "StopReasonPath");
     public readonly string PayPath = Text(json, "PayPath"), CreateOrderPath = Text(json, "CreateOrderPath"), CheckCommentPath = Text(json, "CheckCommentPath");
     public readonly string UploadImageUrlPath = Text(json, "UploadImageUrlPath"), DownloadImageUrlPath = Text(json, "DownloadImageUrlPath");
+    public readonly string WXUploadImageUrlPath = Text(json, "WXUploadImageUrlPath");
 
     private static string Text(DJsonData json, string key) => json.GetStringDataByKey(key) ?? "";
 }

@@ -37,6 +37,7 @@ public sealed partial class UISys : BaseLogicSys<UISys>
         TakeScreenSize(CurrentScale);
         m_mgr = new UIManager();
         m_mgr.Create();
+        DWebGLLogReport.SetGetTopUiNameFunc(static () => Mgr.GetCurTopWindow()?.GetType().Name ?? "");
         RegistAllController();
         return true;
     }

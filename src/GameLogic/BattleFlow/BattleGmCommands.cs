@@ -1,0 +1,76 @@
+using BattleCore;
+
+namespace Q9Game;
+
+/// <summary>Testers' commands that start battles or ask about the running one.</summary>
+public static class BattleGmCommands
+{
+    private const byte c_menKeOrder = 6;
+
+    private static BattleSys Battle => BattleSys.Instance;
+
+    public static void Register(ClientGm gm)
+    {
+        gm.RegGmCmd("level", gomap);
+        gm.RegGmCmd("mapid", static _ => mapid());
+        gm.RegGmCmd("testbattle", static _ => TestBattleGm.testbattle());
+        gm.RegGmCmd("visitbattle", visitbattle);
+        gm.RegGmCmd("ShowBossAttr", static _ => GmCmdHandle.ShowText(Battle.GetCurBossAttrData()));
+        gm.RegGmCmd("debugE", debugE);
+        gm.RegGmCmd("operatemenke", OperateMenKe);
+    }
+
+    /// <summary>A level that isn't in the tables leaves the tester where he is.</summary>
+    private static void gomap(List<string> args)
+    {
+        if (args is not [var text, ..] || !uint.TryParse(text, out var levelId)) return;
+        if (DataCenterSys.Instance.m_curPlayerData is null || LevelCfgMgr.Instance.GetLevelCfg(levelId) is null) return;
+        Battle.LeaveBattle(false);
+        Battle.StartBattleClient(levelId);
+        UISys.Mgr.CloseWindow<GMPanel>();
+    }
+
+    private static void mapid()
+    {
+        if (Battle.IsInBattle()) GmCmdHandle.ShowText("MapID:{0}", Battle.m_levelMgr.GetCurMapId());
+    }
+
+    private static void visitbattle(List<string> args)
+    {
+        if (args is not [var name, ..])
+        {
+            GmCmdHandle.ShowText("usage:visitbattle log_file");
+            return;
+        }
+
+        var result = Battle.StartVisitLevel(Path.Combine(BattleCoreSys.RecordFolder, name));
+        if (result != net.CSBattleCheckResult.CS_BATTLE_CHECK_OK) GmCmdHandle.ShowText("{0}", result);
+    }
+
+    private static void debugE(List<string> args)
+    {
+        var mode = EntityTransformBinderPool.DebugEntityTransform == DebugEntityTransformMode.None ? DebugEntityTransformMode.Smooth : DebugEntityTransformMode.None;
+        if (args is [var text, ..])
+        {
+            if (!int.TryParse(text, out var number)) return;
+            mode = number is 0 or 1 ? (DebugEntityTransformMode)number : DebugEntityTransformMode.Sync;
+        }
+
+        EntityTransformBinderPool.SetDebugTransform(mode);
+        GmCmdHandle.ShowText("当前Entity Trasform 调试: {0}", mode switch
+        {
+            DebugEntityTransformMode.Smooth => "平滑开启",
+            DebugEntityTransformMode.Sync => "同步开启",
+            _ => "关闭",
+        });
+    }
+
+    /// <summary>Lets the hero call on the retainer of a station.</summary>
+    private static void OperateMenKe(List<string> args)
+    {
+        if (args is not [var text, ..] || !uint.TryParse(text, out var stationId) || !Battle.IsInBattle()) return;
+        if (!FuncOpenMgr.Instance.CheckFuncOpen(ResDef.FuncType.FUNC_TYPE_MEN_KE)) return;
+        if (MenKeDataMgr.Instance.GetStationDataByStationId(stationId) is { MenKeInfo.MenKeID: not 0 and var menKeId })
+            BattleCoreSys.Instance.ActorOperateOrder((uint)menKeId, c_menKeOrder, 0);
+    }
+}

@@ -1,0 +1,31 @@
+using System.Text;
+using BattleCore;
+
+namespace Q9Game;
+
+/// <summary>What testers are told of whom the hero fights.</summary>
+public sealed partial class BattleSys
+{
+    /// <summary>The attributes of the hero's target that it has, a line each.</summary>
+    public string GetCurBossAttrData()
+    {
+        var lines = new StringBuilder();
+        if (GetMainPlayerEntity()?.Target is not { } target) return "";
+        foreach (var cfg in AttrDataConfigMgr.Instance.GetShowAttrCfg())
+        {
+            var value = GetCurBossAttrDataByAttrID(target, (int)cfg.AttrID);
+            if (value is not ("" or "0")) lines.Append($"{cfg.AttrName}     {value}\n");
+        }
+
+        return lines.ToString();
+    }
+
+    private static string GetCurBossAttrDataByAttrID(ActorEntity entity, int type)
+    {
+        var values = entity.ActorData.AttrData.Values;
+        return (uint)type < (uint)values.Length ? IsInt((ActorAttrDataType)type) ? $"{values[type].AsInt()}" : $"{values[type]}" : "";
+    }
+
+    private static bool IsInt(ActorAttrDataType type) =>
+        type is ActorAttrDataType.MaxHp or ActorAttrDataType.InitSkillCount or ActorAttrDataType.HpCount;
+}

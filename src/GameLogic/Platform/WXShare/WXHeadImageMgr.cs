@@ -1,0 +1,40 @@
+using System.Collections;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Makes the picture that the player has at the mini-game's host his photo here. Whatever fails leaves him the head that he wears.</summary>
+public sealed class WXHeadImageMgr : Singleton<WXHeadImageMgr>
+{
+    /// <summary>The picture is wanted as soon as the photo that the player wears is gone.</summary>
+    public bool NeedUploadHead { get; set; }
+
+    /// <summary>Asks the host for the picture.</summary>
+    public void RequestHeadImage()
+    {
+        NeedUploadHead = false;
+        MiniGameLib.GetUserInfo((_, url) => DisposeWXHeadImage(url));
+    }
+
+    /// <param name="url">Empty when the player has none.</param>
+    public void DisposeWXHeadImage(string url)
+    {
+        // Pictures come from the web; nothing else may be read and uploaded.
+        if (url.StartsWith("http", StringComparison.Ordinal)) CoroutineMgr.Instance.StartGlobalCoroutine(url, DownImageFormWX(url));
+    }
+
+    private static IEnumerator DownImageFormWX(string url)
+    {
+        using var download = WebRequest.Get(url);
+        while (!download.IsDone) yield return null;
+        var picture = new Texture(1, 1);
+        if (download.Bytes.Length == 0 || !picture.Decode(download.Bytes)) yield break;
+
+        var png = PictureCodec.EncodePng(picture.Width, picture.Height, picture.Pixels);
+        using var upload = WebRequest.Upload(PlatformConfigMgr.Instance.WXUploadImageUrlPath, PhotoUpload.Field, "head.png", "image/png", png);
+        while (!upload.IsDone) yield return null;
+        if (upload.Error.Length > 0) yield break;
+        if (upload.Text.Length == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_HEAD_JSON_ERROR_TIP);
+        else if (PhotoUpload.FindPlace(DJson.Deserialize(upload.Text)) is { } file) HeadNetMgr.Instance.SendUploadPhotoReq(file, true);
+    }
+}

@@ -1,0 +1,130 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>One playing of a sound, through all its variants.</summary>
+public abstract class BaseAudioPlayData : IMemPoolObject
+{
+    /// <summary>Seconds after which a clip comes too late to be heard.</summary>
+    private const float c_longestLoad = 2;
+
+    /// <summary>Seconds; a shorter pause between two variants is none.</summary>
+    private const float c_leastPause = 0.001f;
+
+    private int m_currSoundIndex;
+    private AudioPlayStatus m_status;
+    private float m_statusTime, m_volumeRatio;
+    private bool m_mute;
+
+    public uint AudioGID { get; private set; }
+
+    public SoundItemConfig? AudioItem { get; private set; }
+
+    /// <summary>It is music, not a sound.</summary>
+    public bool IsBGM { get; set; }
+
+    public AudioPlayStatus Status
+    {
+        get => m_status;
+        protected set => (m_status, m_statusTime) = (value, GameTime.time);
+    }
+
+    protected GameAudioMixType MixType { get; private set; }
+
+    /// <summary>The variant that is heard or waited for.</summary>
+    protected SoundBaseConfig? CurrSound { get; private set; }
+
+    protected bool IsMuted => m_mute;
+
+    protected float Volume => m_volumeRatio * (CurrSound?.Volume ?? 0);
+
+    /// <summary>Slow ones are waited for.</summary>
+    protected virtual bool IsPatient => false;
+
+    /// <summary>A mini-game's host plays the sounds itself.</summary>
+    public static BaseAudioPlayData Alloc() =>
+        MiniGameLib.IsMiniGame() ? GameMemPool<MiniGameAudioPlayData>.Instance.Alloc() : GameMemPool<AudioPlayData>.Instance.Alloc();
+
+    public static void Free(BaseAudioPlayData? data)
+    {
+        if (data is MiniGameAudioPlayData hosted) GameMemPool<MiniGameAudioPlayData>.Instance.Free(hosted);
+        else GameMemPool<AudioPlayData>.Instance.Free((AudioPlayData?)data);
+    }
+
+    public void InitFromPool()
+    {
+        AudioGID = AudioSys.Instance.AllocNextClipGID();
+        (AudioItem, CurrSound, m_currSoundIndex, m_volumeRatio, m_mute, IsBGM) = (null, null, -1, 1, false, false);
+        Status = AudioPlayStatus.Init;
+    }
+
+    public abstract void Destroy();
+
+    public void Play(GameAudioMixType mixType, SoundItemConfig audioConfig)
+    {
+        if (Status == AudioPlayStatus.Finish || AudioItem == audioConfig) return;
+        (MixType, AudioItem) = (mixType, audioConfig);
+        PlaySound();
+    }
+
+    public void SetMute(bool mute)
+    {
+        m_mute = mute;
+        RefreshVolume();
+    }
+
+    public void SetVolumeRatio(float ratio)
+    {
+        m_volumeRatio = ratio;
+        RefreshVolume();
+    }
+
+    public void SetPause(bool pause)
+    {
+        if (Status != (pause ? AudioPlayStatus.Playing : AudioPlayStatus.Pause)) return;
+        Status = pause ? AudioPlayStatus.Pause : AudioPlayStatus.Playing;
+        HoldSound(pause);
+    }
+
+    public void Update()
+    {
+        var elapsed = GameTime.time - m_statusTime;
+        switch (Status)
+        {
+            case AudioPlayStatus.WaitNextLoop when elapsed > CurrSound!.EndPauseTime:
+                PlaySound();
+                break;
+            case AudioPlayStatus.Loading when elapsed > c_longestLoad && !IsPatient:
+                Status = AudioPlayStatus.Finish;
+                break;
+            case AudioPlayStatus.Playing:
+                CheckPlaying();
+                break;
+        }
+    }
+
+    /// <summary>Begins to load <see cref="CurrSound"/>, and plays it as soon as it is there.</summary>
+    protected abstract void StartSound(SoundBaseConfig sound);
+
+    protected abstract void HoldSound(bool pause);
+
+    protected abstract void RefreshVolume();
+
+    protected abstract void CheckPlaying();
+
+    /// <summary>The variant was heard to its end.</summary>
+    protected void EndSound()
+    {
+        if (AudioItem!.m_mode is SoundPlayMode.SOUND_PLAY_ONCE or SoundPlayMode.SOUND_PLAY_RANDOM_ONCE_LOOP) Status = AudioPlayStatus.Finish;
+        else if (CurrSound!.EndPauseTime > c_leastPause) Status = AudioPlayStatus.WaitNextLoop;
+        else PlaySound();
+    }
+
+    private void PlaySound()
+    {
+        m_currSoundIndex = AudioItem!.SelectNext(m_currSoundIndex);
+        CurrSound = AudioItem.m_listList[m_currSoundIndex];
+        Status = AudioPlayStatus.Loading;
+        StartSound(CurrSound);
+    }
+}

@@ -1,0 +1,67 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Lets the host of a mini-game play a sound. The player's switch for sounds silences music there, too.</summary>
+public sealed class MiniGameAudioPlayData : BaseAudioPlayData
+{
+    /// <summary>What the host has loaded for this playing; empty for nothing yet.</summary>
+    private string m_source = "";
+
+    protected override bool IsPatient => IsBGM;
+
+    public override void Destroy()
+    {
+        m_source = "";
+        MiniGameLib.DestroyAudioByGID(AudioGID);
+    }
+
+    protected override void StartSound(SoundBaseConfig sound)
+    {
+        if (!AudioSys.IsSoundOn)
+        {
+            Status = AudioPlayStatus.Finish;
+            return;
+        }
+
+        var source = MiniGameAudioTempHelper.Instance.GetAudioName(sound.SoundName);
+        if (m_source != source) Create(source);
+        RefreshVolume();
+        MiniGameLib.PlayAudioByGID(AudioGID);
+    }
+
+    protected override void HoldSound(bool pause)
+    {
+        if (pause) MiniGameLib.StopAudioByGID(AudioGID);
+        else MiniGameLib.PlayAudioByGID(AudioGID);
+    }
+
+    protected override void RefreshVolume()
+    {
+        if (m_source.Length > 0) MiniGameLib.SetAudioVolumeByGID(AudioGID, IsMuted ? 0 : Volume);
+    }
+
+    protected override void CheckPlaying()
+    {
+        if (!MiniGameLib.HasAudio(AudioGID)) Status = AudioPlayStatus.Finish;
+    }
+
+    private void Create(string source)
+    {
+        if (m_source.Length > 0) MiniGameLib.DestroyAudioByGID(AudioGID);
+        m_source = source;
+        MiniGameLib.CreateAudio(
+            source, AudioGID, IsBGM, Volume, IfCurrent(() => Status = AudioPlayStatus.Playing), static () => { }, static () => { }, IfCurrent(EndSound),
+            IfCurrent(() => Status = AudioPlayStatus.Finish));
+    }
+
+    /// <summary>The host may tell late, when this object plays something else or is held.</summary>
+    private Action IfCurrent(Action notice)
+    {
+        var (gid, source) = (AudioGID, m_source);
+        return () =>
+        {
+            if ((gid, source) == (AudioGID, m_source) && Status is AudioPlayStatus.Loading or AudioPlayStatus.Playing) notice();
+        };
+    }
+}
