@@ -31,7 +31,7 @@ public sealed class SharedWidgetsUI : UIWindow
         ShowSlots([Make(ItemSamples.Equip(1, 10001, ColorQuality.COLOR_CHEN, starLv: 3)), Make(ItemSamples.Equip(2, 10001, ColorQuality.COLOR_ZI, isLocked: true)), .. new uint[] { 1010, 1003, 1006, 1001 }.Select(static id => ItemTips.Make(id, id))]);
         ShowRewards();
         m_words.UpdateLabel("Costs [icon_icon_gold]500 and <color=#b33a2b>some courage</color>. Ask the smith, he knows his iron.");
-        AdjustIconNum(m_ways, 2, m_tfWays);
+        AdjustIconNum(m_ways, 1, m_tfWays);
         for (var i = 0; i < m_ways.Count; i++) m_ways[i].Init(ItemConfigMgr.Instance.GetGetGoodsWayConfig((uint)i + 1)!, 1006);
         AdjustIconNum(m_costs, 2, m_tfCosts);
         m_costs[0].Init((uint)CurrencyType.CURRENCY_GOLD, 500);

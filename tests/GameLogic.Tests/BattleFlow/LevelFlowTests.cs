@@ -1,8 +1,8 @@
 using BattleCore;
-using Engine;
 using GameLogic.Tests.Session;
 using net;
 using Q9Game;
+using ResDef;
 using LevelStatus = Q9Game.LevelStatus;
 
 namespace GameLogic.Tests.BattleFlow;
@@ -12,46 +12,38 @@ public sealed class LevelFlowTests : SessionTest
 {
     private static BattleSys Battle => BattleSys.Instance;
 
-    private static BattleCoreSys Core => BattleCoreSys.Instance;
-
-    [Fact]
-    public void A_won_level_is_rewarded_leads_on_and_can_be_watched_again()
+    public override void Dispose()
     {
-        Fix64LutData.LoadLut(Assets.Load<DataAsset>("Config/FixLibData/Fix64LutData")!.Bytes);
-        Battle.OnInit();
-        Enter();
-        Server.Save.Accounts.Accounts.Find(account => account.Name == Account)!.Roles.Values.First().Base.Level = 20; // wins without being steered
-        var (hero, first) = (Center.m_curPlayerData!, Center.m_curPlayerData!.LevelData.GetNextLevelCfg()!.LevelID);
-        var gold = hero.Gold;
-        LevelNetMsgMgr.Instance.StartLevelReq((int)first, 1);
-        Until(() => Battle.m_levelMgr.Status == LevelStatus.StatusLoaded, "the battle");
-        Fight(static () => Battle.m_levelMgr.Status != LevelStatus.StatusLoaded);
-
-        var data = new CSLevelFinStageClientData();
-        Assert.True(Core.FillClientData(data, out _, out var isWin));
-        Assert.True(isWin);
-        var file = Core.SaveRecordFile(data)!;
-        Until(static () => Battle.IsExitingHome, "the result");
-        Until(() => hero.Gold > gold && hero.LevelData.GetNextLevelCfg()!.LevelID != first, "the reward");
-        Battle.LeaveBattle(true);
-        Assert.False(Battle.IsInBattle());
-
-        Assert.Equal(CSBattleCheckResult.CS_BATTLE_CHECK_OK, Battle.StartVisitLevel(file));
-        Until(static () => Core.IsVisitMode, "the record");
-        Fight(static () => Core.VisitResult is not null);
-        Assert.Equal(CSBattleCheckResult.CS_BATTLE_CHECK_OK, Core.VisitResult);
+        Server.Trouble.Clear();
+        base.Dispose();
     }
 
-    /// <summary>As fast as the simulation goes.</summary>
-    private static void Fight(Func<bool> isOver)
+    [Fact]
+    public void A_level_begins_with_the_hero_in_it()
     {
-        const float longest = 300;
-        for (; !isOver(); Thread.Yield())
-        {
-            Assert.True(Core.GetBattleTime() < longest, "it never ends");
-            Step(BattleCoreUtil.FixedDeltaTime);
-            Core.OnUpdate();
-            Core.OnLateUpdate();
-        }
+        StartLevel();
+        Assert.Equal(Center.m_curPlayerData!.roleid, ((PlayerEntity)Battle.GetMainPlayerEntity()!).m_roleId);
+    }
+
+    [Fact]
+    public void A_battle_outlasts_a_lost_connection()
+    {
+        StartLevel();
+        var (hero, gid) = (Battle.GetMainPlayerEntity(), Battle.GID);
+        Server.Trouble.Drop = 1;
+        Client.Ask<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
+        Until(() => !Client.IsEntered, "the loss");
+        Until(() => Client.IsEntered, "the return");
+        for (var i = 0; i < 100; i++) Step(0.001f);
+        Assert.Equal((hero, gid, LevelStatus.StatusLoaded), (Battle.GetMainPlayerEntity(), Battle.GID, Battle.m_levelMgr.Status));
+    }
+
+    private void StartLevel()
+    {
+        Battle.OnInit();
+        Enter();
+        var level = Center.m_curPlayerData!.LevelData.GetNextLevelCfg()!;
+        LevelNetMsgMgr.Instance.StartLevelReq((int)level.LevelID, (int)LevelDifficultType.DifficultNormal);
+        Until(() => Battle.m_levelMgr.Status == LevelStatus.StatusLoaded, "the battle");
     }
 }

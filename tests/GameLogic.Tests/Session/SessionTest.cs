@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Text;
+using BattleCore;
 using Engine;
 using GameLogic.Tests.UI;
 using PracticeServer;
@@ -26,6 +27,7 @@ public abstract class SessionTest : WindowTest
         DHttpRequest.RegistImp(HttpConnection.Instance);
         DGameClientFactory.RegistImp(GameClientFactoryImp.Instance);
         Preferences.Folder = Path.Combine(Path.GetTempPath(), $"preferences {Guid.NewGuid()}");
+        Fix64LutData.LoadLut(DResources.LoadResourceAsset<DataAsset>("Config/FixLibData/Fix64LutData")!.Bytes);
         _ = LoginSys.Instance;
         Assert.True(BattleCoreSys.Instance.OnInit());
         Assert.True(DataCenterSys.Instance.OnInit());

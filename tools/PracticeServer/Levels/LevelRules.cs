@@ -14,6 +14,9 @@ public sealed class LevelRules : Feature
     /// <summary>Gold that a level pays for each point of its experience.</summary>
     private const uint c_goldForExp = 10;
 
+    /// <summary>What lies in the levels of a chapter, in turn.</summary>
+    private static readonly Prize[] s_finds = [Prize.Goods(1006), Prize.Goods(1020), Prize.Goods(1021)];
+
     /// <summary>The last answers, by battle: a game that missed one asks again.</summary>
     private readonly Dictionary<ulong, Action<CSFinLevelRes>> m_answered = [];
 
@@ -122,11 +125,13 @@ public sealed class LevelRules : Feature
         progress.Won[level.LevelID] = progress.Won.GetValueOrDefault(level.LevelID) + 1;
         player.Learn(exp);
         player.Give(CurrencyType.CURRENCY_GOLD, exp * c_goldForExp);
+        var find = s_finds[level.Sort % s_finds.Length];
+        player.Give(find.Item, find.Count);
         player.Push<CSNotifyRoleDataDirty>(push =>
         {
             push.RoleData.HaveLevelData = 1;
             progress.Tell(push.RoleData.LevelData);
         });
-        return [new(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, exp), Prize.Gold(exp * c_goldForExp)];
+        return [new(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, exp), Prize.Gold(exp * c_goldForExp), find];
     }
 }

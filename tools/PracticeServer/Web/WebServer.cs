@@ -69,6 +69,7 @@ public sealed class WebServer : IDisposable
                 UserPrivacyPath = Address + "/privacy",
                 StopReasonPath = Address + "/stopreason",
                 UploadImageUrlPath = Address + "/upload",
+                WXUploadImageUrlPath = Address + "/upload",
             },
         },
     };

@@ -11,5 +11,16 @@ public sealed class GameMainUIController : IUiController
             onLoaded?.Invoke();
         }));
         GameEvent.AddListener(ICommUI_Event.CloseGameMainUI, static () => UISys.Mgr.CloseWindow<GameMainUI>());
+        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.BattleMainDiff, static (_, _) => UncoverHome());
+    }
+
+    /// <summary>The way into the next level is on the home screen itself.</summary>
+    private static void UncoverHome()
+    {
+        if (!UISys.Mgr.CheckWindowValid<GameMainUI>()) return;
+        foreach (var window in UISys.Mgr.GetAllWindowList())
+        {
+            if (!window.IsFixedUI()) UISys.Mgr.CloseWindow(window);
+        }
     }
 }

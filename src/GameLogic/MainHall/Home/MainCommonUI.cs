@@ -6,7 +6,7 @@ namespace Q9Game;
 public sealed class MainCommonUI : UIWindowWidget
 {
     private SceneObject m_itemRoleNode;
-    private Button m_btnHead, m_btnSetting, m_btnLanguage, m_btnVideos, m_btnTasks, m_btnPhone;
+    private Button m_btnHead, m_btnSetting, m_btnLanguage, m_btnVideos, m_btnTasks, m_btnPhone, m_btnReview, m_btnCard;
 
     protected override void BindMemberProperty()
     {
@@ -17,5 +17,25 @@ public sealed class MainCommonUI : UIWindowWidget
         m_btnVideos.Clicked.Add(GameEvent.Get<IWelfareUI>().ShowADVideoMainUI);
         m_btnTasks.Clicked.Add(GameEvent.Get<IFBActUI>().ShowFBActUI);
         m_btnPhone.Clicked.Add(GameEvent.Get<IMobileBindAwardUI>().OnShowMobileBindAwardUI);
+        m_btnReview.Clicked.Add(static () => GameEvent.Get<IStoreCommentUI>().ShowStoreCommentUI());
+        m_btnReview.Clicked.Add(RefreshReview);
+
+        // Only channels bring the messenger that cards are sent with.
+        m_btnCard.SceneObject.SetActive(DZorLib.IsSDKVersion());
+        m_btnCard.Clicked.Add(GameEvent.Get<IWeChatShareActUI>().ShowWeChatShareActUI);
+    }
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent(IStoreCommentUI_Event.UpdateStoreCommentData, RefreshReview);
+        AddUIEvent(IStoreCommentUI_Event.UpdateStoreCommentConfig, RefreshReview);
+    }
+
+    protected override void OnCreate() => RefreshReview();
+
+    private void RefreshReview()
+    {
+        m_btnReview.SceneObject.SetActive(StoreCommentDataMgr.Instance.CheckFuncOpen());
+        m_btnReview.Transform.Find("m_goRedPoint")!.SceneObject.SetActive(StoreCommentDataMgr.Instance.CheckRedPoint());
     }
 }

@@ -34,6 +34,13 @@ public sealed class StoreCommentDataMgr : BaseLogicSys<StoreCommentDataMgr>
     /// <summary>One of the stores doesn't allow rewards.</summary>
     public bool HaveAwardToGet() => !DPlatform.IsIosPlatform() && m_data is { IsOpen: 1, IsCommented: 1, IsGetAward: not 1 };
 
+    /// <summary>There is something to claim, or the player hasn't looked today.</summary>
+    public bool CheckRedPoint()
+    {
+        var lastLook = ClientSaveData.Instance.GetSaveData<ActorSaveData>().LastStoreCommentClickTime;
+        return HaveAwardToGet() || TimeUtil.GetSpanDay((int)lastLook, (int)TimeUtil.GetServerSeconds(), 0) > 0;
+    }
+
     /// <summary>The player is asked until he has done it, and where that earns something until he has claimed it.</summary>
     public bool CheckFuncOpen() => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_STORE_COMMENT_GUIDE)
         && ActivityDataMgr.Instance.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_STORE_COMMENT_GUIDE)

@@ -37,7 +37,7 @@ public sealed partial class UISys : BaseLogicSys<UISys>
         TakeScreenSize(CurrentScale);
         m_mgr = new UIManager();
         m_mgr.Create();
-        DWebGLLogReport.SetGetTopUiNameFunc(static () => Mgr.GetCurTopWindow()?.GetType().Name ?? "");
+        DWebGLLogReport.SetGetTopUiNameFunc(static () => Mgr.GetLogReportWindowName());
         RegistAllController();
         return true;
     }

@@ -1,0 +1,131 @@
+using Engine;
+using GameLogic.Tests.Session;
+using net;
+using Q9Game;
+using ResDef;
+
+namespace GameLogic.Tests.Platform;
+
+/// <summary>What the game does inside an app that hosts it as a mini-game.</summary>
+public sealed class MiniGameHostTests : SessionTest, IMiniGameLib, IPlatform
+{
+    private readonly Dictionary<uint, (string Source, float Volume, Action Ended)> m_audios = [];
+    private string m_avatar = "";
+
+    public MiniGameHostTests()
+    {
+        MiniGameLib.RegistImp(this);
+        DPlatform.RegistImp(this);
+    }
+
+    public override void Dispose()
+    {
+        MiniGameLib.RegistImp(null!);
+        DPlatform.RegistImp(null!);
+        base.Dispose();
+    }
+
+    [Fact]
+    public void The_host_plays_the_sounds()
+    {
+        var settings = ClientSaveData.Instance.GetSaveData<SystemSaveData>();
+        settings.settingParams = [1, 1, 1, 50, 50, 1, 0, 1, 1, 0];
+        var sound = new SoundItemConfig([
+            new() { SoundID = 1, PlayerMode = (int)SoundPlayMode.SOUND_PLAY_LOOP_SEQ, SoundName = "rain", Volume = 0.5f },
+            new() { SoundID = 1, PlayerMode = (int)SoundPlayMode.SOUND_PLAY_LOOP_SEQ, SoundName = "wind", Volume = 1 },
+        ]);
+        var playing = BaseAudioPlayData.Alloc();
+        playing.Play(GameAudioMixType.UIEffect, sound);
+        playing.SetVolumeRatio(0.5f);
+        Assert.Equal(("rain", 0.25f), (m_audios[playing.AudioGID].Source, m_audios[playing.AudioGID].Volume));
+
+        playing.SetMute(true);
+        m_audios[playing.AudioGID].Ended();
+        Assert.Equal(("wind", 0f), (m_audios[playing.AudioGID].Source, m_audios[playing.AudioGID].Volume));
+        playing.SetMute(false);
+        Assert.Equal(0.5f, m_audios[playing.AudioGID].Volume);
+        BaseAudioPlayData.Free(playing);
+        Assert.Empty(m_audios);
+
+        settings.settingParams[2] = 0;
+        playing = BaseAudioPlayData.Alloc();
+        playing.Play(GameAudioMixType.UIEffect, sound);
+        Assert.Equal((AudioPlayStatus.Finish, 0), (playing.Status, m_audios.Count));
+    }
+
+    [Fact]
+    public void The_picture_of_the_player_there_becomes_his_photo_here()
+    {
+        Enter();
+        var png = PictureCodec.EncodePng(2, 2, [new(1, 2, 3, 255), new(4, 5, 6, 255), default, default]);
+        using var upload = WebRequest.Upload(PlatformConfigMgr.Instance.UploadImageUrlPath, PhotoUpload.Field, "a.png", "image/png", png);
+        Until(() => upload.IsDone, "the picture");
+        m_avatar = PlatformConfigMgr.Instance.ConvertImagePath(PhotoUpload.FindPlace(DJson.Deserialize(upload.Text))!.TrimStart('/'));
+
+        WXHeadImageMgr.Instance.RequestHeadImage();
+        Until(static () => HeadDataMgr.Instance.GetPlayerIconList().Exists(static head => head.m_isCustom), "the photo");
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Services_of_the_host_are_offered_until_they_are_rewarded()
+    {
+        Enter();
+        var data = MiniGameActivityDataMgr.Instance;
+        data.UpdateChannelServiceCfg(new()
+        {
+            CfgCnt = 1,
+            CfgList = [new() { ID = 1, ChannelName = BaseConfigInfo.PlatformName }],
+            BootyCfgCnt = 3,
+            BootyCfgList = [Service(ChannelFunctionType.CHANNELFUNCTION_TYPE_SHARE), Service(ChannelFunctionType.CHANNELFUNCTION_TYPE_COLLECT), Service(ChannelFunctionType.CHANNELFUNCTION_TYPE_SUBSCRIBE)],
+        });
+        data.UpdateChannelServiceData(new() { AwardCnt = 2, AwardList = [new() { ID = 1, ServiceNO = 1, State = 1 }, new() { ID = 1, ServiceNO = 2 }] });
+
+        GameEvent.Get<IMiniGameActivityUI>().ShowMiniGameActivityUI();
+        Until(static () => Mgr.GetWindow<MiniGameActivityUI>() is not null, "the services");
+        Frame();
+        var tabs = Scene.Find("m_tfTabs")!.Transform.Children.Where(static tab => tab.SceneObject.ActiveSelf);
+        Assert.Equal([true, false], tabs.Select(static tab => tab.Find("m_goRedNote")!.SceneObject.ActiveSelf));
+    }
+
+    [Fact]
+    public void The_host_tells_of_the_games_circle_only_when_the_player_allows_it()
+    {
+        GameEvent.AddListener<bool>(IGameClubUI_Event.UpdateGameClubAuthorizeStaus, isGranted => Calls.Add($"granted {isGranted}"));
+        GameClubDataMgr.Instance.DownloadWXGameClubData(doAuthorize: false);
+        Assert.Empty(Calls);
+        GameClubDataMgr.Instance.DownloadWXGameClubData(doAuthorize: true);
+        GameClubDataMgr.Instance.DownloadWXGameClubData(doAuthorize: false);
+        Assert.Equal(["asked", "granted True", "told", "granted True", "told"], Calls);
+    }
+
+    bool IMiniGameLib.IsMiniGame() => true;
+
+    string IMiniGameLib.GetSDKVersion() => "3.1.0";
+
+    void IMiniGameLib.CreateAudio(string src, uint audioGID, bool loop, float volume, Action canplayCB, Action playCB, Action pauseCB, Action endedCB, Action errorCB)
+    {
+        m_audios.Add(audioGID, (src, volume, endedCB));
+        canplayCB();
+    }
+
+    void IMiniGameLib.SetAudioVolumeByGID(uint gid, float volume) => m_audios[gid] = m_audios[gid] with { Volume = volume };
+
+    void IMiniGameLib.DestroyAudioByGID(uint gid) => m_audios.Remove(gid);
+
+    void IMiniGameLib.GetUserInfo(Action<string, string> cb) => cb("", m_avatar);
+
+    void IMiniGameLib.GetAuthorizeSetting(string scope, Action<int> cb) => cb(0);
+
+    void IMiniGameLib.Authorize(string scope, Action<int> cb)
+    {
+        Calls.Add("asked");
+        cb(1);
+    }
+
+    void IMiniGameLib.GetGameClubData(IReadOnlyDictionary<int, string> typeKeyDic, Action<string, string, string> cb) => Calls.Add("told");
+
+    bool IPlatform.IsWebGLPlatform() => true;
+
+    private static CSChannelServiceBootyCfgEntry Service(ChannelFunctionType type) => new() { ID = 1, ServiceNO = (uint)type, FunctionType = (uint)type, TitleName = "" };
+}
