@@ -17,6 +17,10 @@ public interface IBattleUI
     /// <summary>Asks whether the player really leaves.</summary>
     void ShowQuitBattleMakeSureUI(string content);
 
+    void ShowXiangYangRuleUI();
+
+    void ShowWorldBossRuleUI();
+
     /// <summary>Who did how much damage.</summary>
     void ShowInjuryStatisticsUI();
 

@@ -1,5 +1,6 @@
 using BattleCore;
 using Engine;
+using net;
 using ChapterType = ResDef.ChapterType;
 using LevelBaseConfig = ResDef.LevelBaseConfig;
 
@@ -127,7 +128,12 @@ public sealed partial class BattleMainUI : UIWindowTpl<BattleMainUI>
         if (!IsMainPlayerDead) GameEvent.Get<IBattleUI>().ShowPauseUI();
     }
 
-    private static void OnClickTwiceBtn() => Battle.TwiceSpeed = !Battle.TwiceSpeed;
+    private static void OnClickTwiceBtn()
+    {
+        PrivilegeDataMgr.Instance.GetPrivilegeDiscount(PrivilegeType.PRIVILEGE_NORMAL_LEVEL_ACCELERATE, out var isEntitled);
+        if (isEntitled) Battle.TwiceSpeed = !Battle.TwiceSpeed;
+        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180357);
+    }
 
     private static void OnClickBackBtn()
     {
