@@ -294,6 +294,22 @@ public abstract partial class ActorEntity : Entity
         return true;
     }
 
+    /// <summary>Takes HP and damage from the actor's row, changed as the level wants it.</summary>
+    protected void InitLevelHpAndDamage(int hp, FP damage)
+    {
+        ActorAttrData attr = ActorData.m_baseData;
+        LevelBaseConfig? level = Context.IsSkillEditor ? null : Context.logic?.m_curLevelBaseCfg;
+        attr.MaxHP = level == null ? hp : TSMath.Max(1, hp * (1 + level.HpAddRate)).AsInt();
+        attr.Damage = level == null ? damage : damage * (1 + level.AttackAddRate);
+    }
+
+    /// <summary>A ratio of 0 changes nothing.</summary>
+    protected void ScaleBaseHp(FP ratio)
+    {
+        if (ratio > FP.Zero)
+            ActorData.m_baseData.MaxHP = TSMath.Max(1, ActorData.m_baseData.MaxHP * ratio).AsInt();
+    }
+
     /// <summary>Stands in the map grid as the body of an actor of its side, if the grid knows the side.</summary>
     protected void EnableActorGridRecord() => EnableGridRecord(ConfigData.RuntimeWalkRadius, ActorEntityLayer.GetActorLayer(ActorEntitySide));
 

@@ -11,6 +11,10 @@ public static class ActorEntityHelper
     /// <summary>Present and not destroyed; a dead actor can still be relived.</summary>
     public static bool IsAlive([NotNullWhen(true)] ActorEntity? actor) => actor is { IsDestroyed: false };
 
+    /// <summary>Alive, and less than the range away.</summary>
+    public static bool IsLivingNear([NotNullWhen(true)] ActorEntity? actor, in TSVector2 center, FP range) =>
+        !IsDied(actor) && TSVector2.DistanceSquared(actor.transform.position2d, center) < range * range;
+
     public static bool IsPlayerActor([NotNullWhen(true)] ActorEntity? actor) =>
         IsAlive(actor) && actor.ActorType == ActorEntityType.eGamePlayer;
 

@@ -104,6 +104,9 @@ public sealed class LevelItemMgr(BattleLevelLogic logic) : IMapItemBuilderHandle
         MapItemType.Grass => new GrassEntity(Context),
         MapItemType.Ice => new IceEntity(Context),
         MapItemType.TeleporterPos => new TeleporterPos(Context),
+        MapItemType.MapItemBed => new MapItemBedEntity(Context),
+        MapItemType.EscortPoint => new EscortPointEntity(Context),
+        MapItemType.DemonPoint => new DemonPointEntity(Context),
         _ => new LevelItemEntity(Context),
     };
 

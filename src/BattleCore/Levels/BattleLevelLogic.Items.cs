@@ -44,11 +44,12 @@ public abstract partial class BattleLevelLogic
     {
     }
 
-    public virtual void TriggerOccupyStartEvent(ActorEntity actor, uint pointIndex)
+    /// <param name="actor">Missing when players themselves hold the point.</param>
+    public virtual void TriggerOccupyStartEvent(ActorEntity? actor, uint pointIndex)
     {
     }
 
-    public virtual void TriggerOccupyEndEvent(ActorEntity actor, uint pointIndex)
+    public virtual void TriggerOccupyEndEvent(ActorEntity? actor, uint pointIndex)
     {
     }
 

@@ -29,22 +29,12 @@ public abstract partial class BattleLevelLogic
     public void HandelCreateShenJiOperate(ActorEntity owner, uint shenJiId)
     {
         ShenJiCfgMgr cfgMgr = ShenJiCfgMgr.Instance;
-        if (owner.IsDied || owner.CreateData.m_playerParam?.GetShenJiEntity(shenJiId) is not { } entry || cfgMgr.GetBaseCfg(entry.ShenJiID) is not { } baseCfg)
+        if (owner.IsDied || owner.CreateData.m_playerParam?.GetShenJiEntity(shenJiId) is not { } entry || CreatePlayerShenJiParam(owner, entry) is not { } param)
             return;
 
-        ShenJiRefitUpStarConfig? refitStar = cfgMgr.GetRefitUpStarCfg(entry.RefitID, entry.RefitStarLv);
-        var param = new NpcCreateParam
-        {
-            ID = refitStar?.RefitID ?? baseCfg.ShenJiID,
-            AITaskID = refitStar?.AITaskID ?? baseCfg.AITaskID,
-            ModelID = cfgMgr.GetRefitCfg(entry.RefitID)?.ModelID ?? baseCfg.ModelID,
-            m_shenJiParam = entry,
-        };
-        param.AddSkillId(refitStar?.SkillID ?? baseCfg.SkillID);
         if (cfgMgr.GetUpStarCfg(entry.ShenJiID, entry.StageLv) is { } star)
         {
             ActorAttrData own = owner.ActorData.AttrData;
-            param.BaseAttrData.Damage = own.Damage * star.InheritAtkVal * (1 + own.ShenJiDamageRatio);
             param.BaseAttrData.SetAttr(ActorAttrDataType.MaxHp, own.MaxHP * star.InheritHpVal);
             param.BaseAttrData.DamageReduce = own.DamageReduce * star.InheritDamageReduceVal * (1 + own.ShenJiDamageReduceRatio);
             param.HaveLifeCycle = true;
@@ -53,7 +43,7 @@ public abstract partial class BattleLevelLogic
 
         var offset = new TSVector(
             cfgMgr.GetFloatParam(ShenJiFuncID.SHENJI_FUNC_CREATE_POS_X_OFFSET), 0, cfgMgr.GetFloatParam(ShenJiFuncID.SHENJI_FUNC_CREATE_POS_Y_OFFSET));
-        if (!CreateHelper(owner, ActorEntityCreateData.CreateShenJiCreateData(param, ActorEntitySide.SideAtk), offset))
+        if (CreateHelper(owner, ActorEntityCreateData.CreateShenJiCreateData(param, ActorEntitySide.SideAtk), owner.Position + offset) is null)
             BLogger.EditorFatal("create shenJi fail. 神机ID: {0},改装ID: {1}", entry.ShenJiID, entry.RefitID);
     }
 
@@ -87,16 +77,43 @@ public abstract partial class BattleLevelLogic
 
         var offset = new TSVector(
             cfgMgr.GetMenKeParamConfig(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_FUNC_CREATE_POS_X_OFFSET), 0, cfgMgr.GetMenKeParamConfig(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_FUNC_CREATE_POS_Y_OFFSET));
-        if (!CreateHelper(owner, ActorEntityCreateData.CreateMenKeCreateData(param, ActorEntitySide.SideAtk), offset))
+        if (CreateHelper(owner, ActorEntityCreateData.CreateMenKeCreateData(param, ActorEntitySide.SideAtk), owner.Position + offset) is null)
             BLogger.EditorFatal("create menke fail. 门客ID: {0},门客Level: {1}", entry.m_menKeID, entry.m_level);
     }
 
-    private bool CreateHelper(ActorEntity owner, ActorEntityCreateData createData, in TSVector offset)
+    /// <summary>A machine as its owner has built it, with its share of his damage; null without its row.</summary>
+    protected static NpcCreateParam? CreatePlayerShenJiParam(ActorEntity owner, ShenJiEntry entry)
     {
-        createData.SetBornPos(owner.Position + offset, TSVector.forward);
+        ShenJiCfgMgr cfgMgr = ShenJiCfgMgr.Instance;
+        if (cfgMgr.GetBaseCfg(entry.ShenJiID) is not { } baseCfg)
+            return null;
+
+        ShenJiRefitUpStarConfig? refitStar = cfgMgr.GetRefitUpStarCfg(entry.RefitID, entry.RefitStarLv);
+        var param = new NpcCreateParam
+        {
+            ID = refitStar?.RefitID ?? baseCfg.ShenJiID,
+            AITaskID = refitStar?.AITaskID ?? baseCfg.AITaskID,
+            ModelID = cfgMgr.GetRefitCfg(entry.RefitID)?.ModelID ?? baseCfg.ModelID,
+            m_shenJiParam = entry,
+        };
+        param.AddSkillId(refitStar?.SkillID ?? baseCfg.SkillID);
+        if (cfgMgr.GetUpStarCfg(entry.ShenJiID, entry.StageLv) is { } star)
+            param.BaseAttrData.Damage = ShenJiDamage(owner, star.InheritAtkVal);
+        return param;
+    }
+
+    protected static FP ShenJiDamage(ActorEntity owner, FP inherit)
+    {
+        ActorAttrData own = owner.ActorData.AttrData;
+        return own.Damage * inherit * (1 + own.ShenJiDamageRatio);
+    }
+
+    protected NpcEntity? CreateHelper(ActorEntity owner, ActorEntityCreateData createData, in TSVector pos)
+    {
+        createData.SetBornPos(pos, TSVector.forward);
         if (Context.actorMgr.CreateActorEntity(createData, false) is not NpcEntity npc)
-            return false;
+            return null;
         npc.SetOwnerEntity(owner);
-        return true;
+        return npc;
     }
 }

@@ -26,6 +26,10 @@ public abstract partial class BattleLevelLogic
         player.SkillCaster?.SubSkillMgr?.ApplyAllSubSkill();
     }
 
+    /// <summary>Teaches a player the skills that the mode brings.</summary>
+    protected void LearnSkills(ulong roleId, List<LevelBoxSkillData> skills) =>
+        SyncPlayerSkillsImpl(roleId, skills.ConvertAll(skill => new SkillData((uint)skill.SkillID, skill.SkillLv)));
+
     /// <summary>0 for a skill or a player that isn't there.</summary>
     public int GetPlayerSkillLevel(ulong roleID, uint skillID) =>
         Context.actorMgr.FindPlayerEntityByRoleId(roleID)?.RandomSkillCmpt?.GetSkillLv(skillID) ?? 0;

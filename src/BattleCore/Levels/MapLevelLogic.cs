@@ -48,6 +48,12 @@ public abstract class MapLevelLogic : BattleLevelLogic
 
     public override void TriggerSkillEvent(ActorEntity actor, uint skill) => MonsterMgr.TriggerSkillEvent(actor, skill);
 
+    public override void TriggerOccupyStartEvent(ActorEntity? actor, uint pointIndex) => MonsterMgr.TriggerOccupyStartEvent(actor, pointIndex);
+
+    public override void TriggerOccupyEndEvent(ActorEntity? actor, uint pointIndex) => MonsterMgr.TriggerOccupyEndEvent(actor, pointIndex);
+
+    public override void TriggerOccupyAllEndEvent() => MonsterMgr.TriggerOccupyAllEndEvent();
+
     public override void CreateCollectItem(uint itemId, in TSVector endpos, ActorEntity target, uint bornID) =>
         m_collectItemMgr.CreateCollectItem(itemId, endpos, target, bornID);
 
@@ -106,6 +112,15 @@ public abstract class MapLevelLogic : BattleLevelLogic
         ActorEntityEventHelper.SendStateEvent(player, ActorStateEvent.Actor_EnterAppear);
         m_mapCtrl.BindPlayer(player);
         Context.battle.CameraMgr.AddCameraBox(player);
+    }
+
+    /// <param name="buffId">0 for none.</param>
+    protected void AddBuffToPlayers(int buffId)
+    {
+        if (buffId == 0)
+            return;
+        foreach (ActorEntity player in Context.actorMgr.GetPlayerEntityList())
+            player.BuffMgr?.AddBuff(buffId, null);
     }
 
     protected override void OnUpdate()

@@ -23,10 +23,8 @@ public sealed partial class MonsterEntity
 
     private void InitBaseAttr()
     {
+        InitLevelHpAndDamage(Cfg.Hp, Cfg.Atk);
         ActorAttrData attr = ActorData.m_baseData;
-        LevelBaseConfig? level = Context.IsSkillEditor ? null : Context.logic?.m_curLevelBaseCfg;
-        attr.MaxHP = level == null ? Cfg.Hp : TSMath.Max(1, Cfg.Hp * (1 + level.HpAddRate)).AsInt();
-        attr.Damage = level == null ? Cfg.Atk : Cfg.Atk * (1 + level.AttackAddRate);
         attr.HpCount = Cfg.HpCount;
         attr.MoveSpeed = Cfg.MoveSpeed;
         if (CreateData.m_monsterParam is not { } param || param.m_hpAddRate == FP.Zero || param.m_atkAddRate == FP.Zero)
@@ -146,12 +144,6 @@ public sealed partial class MonsterEntity
             Steps(cfg.FightValExchangeReduce) * cfg.ReduceAddRate * boss.DamageReduceRate);
 
         FP Steps(uint exchange) => exchange == 0 ? 0 : fightValue / exchange;
-    }
-
-    private void ScaleBaseHp(FP ratio)
-    {
-        if (ratio > FP.Zero)
-            ActorData.m_baseData.MaxHP = TSMath.Max(1, ActorData.m_baseData.MaxHP * ratio).AsInt();
     }
 
     private void AddPercents(FP damage, FP maxHp, FP damageReduce)

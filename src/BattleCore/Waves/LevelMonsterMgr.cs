@@ -120,13 +120,13 @@ public sealed class LevelMonsterMgr
             wave.WaveFunc?.TriggerSkillEvent(actor, skill);
     }
 
-    public void TriggerOccupyStartEvent(ActorEntity actor, uint pointIndex)
+    public void TriggerOccupyStartEvent(ActorEntity? actor, uint pointIndex)
     {
         foreach (LevelWave wave in m_levelWaves)
             wave.WaveFunc?.TriggerOccupyStartEvent(actor, pointIndex);
     }
 
-    public void TriggerOccupyEndEvent(ActorEntity actor, uint pointIndex)
+    public void TriggerOccupyEndEvent(ActorEntity? actor, uint pointIndex)
     {
         foreach (LevelWave wave in m_levelWaves)
             wave.WaveFunc?.TriggerOccupyEndEvent(actor, pointIndex);

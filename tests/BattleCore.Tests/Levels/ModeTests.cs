@@ -55,6 +55,19 @@ public class ModeTests
     }
 
     [Fact]
+    public void What_was_dug_up_in_the_grotto_comes_with_the_player()
+    {
+        StartLevelParam param = LevelRun.Param(LevelLogicType.MysticalGrottoLevelType);
+        param.m_mysticalGrottoCsParam = new MysticalGrottoCsParam { WeaponLevel = 1 };
+        param.m_mysticalGrottoCsParam.BuffList.Add((uint)TestBuffs.Strength);
+        param.m_mysticalGrottoCsParam.SkillList.Add(new LevelBoxSkillData { SkillID = (int)TestTables.Sword, SkillLv = 2 });
+        using var run = new LevelRun(param);
+        run.RunTo(0.1f);
+        Assert.Equal(2, run.Logic.GetPlayerSkillLevel(1, TestTables.Sword));
+        Assert.NotNull(run.Player.BuffMgr!.GetBuffItem((int)TestBuffs.Strength));
+    }
+
+    [Fact]
     public void A_floor_of_the_tower_plays_its_own_waves_and_ends_with_the_player()
     {
         StartLevelParam param = LevelRun.Param(LevelLogicType.ElementTowerLevelType);

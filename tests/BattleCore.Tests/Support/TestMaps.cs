@@ -12,6 +12,9 @@ internal static class TestMaps
     /// <summary>The same, full of wolves.</summary>
     public const uint Crowd = 32;
 
+    /// <summary>A way of three points, two points to hold, two places to build on. Its waves wait for what happens at them.</summary>
+    public const uint Ways = 33;
+
     public const uint Circle = 1;
     public const uint OutOfSight = 2;
     public const uint Experience = 1;
@@ -21,6 +24,9 @@ internal static class TestMaps
     public const uint Jar = 5;
     public const uint JarMonster = TestTables.Fence;
     private const uint Wall = 1;
+    private const uint WayPoint = 6;
+    private const uint Stronghold = 7;
+    private const uint Bed = 8;
     private const int Exp = 5;
 
     public static readonly LevelBaseConfig[] Levels =
@@ -28,11 +34,12 @@ internal static class TestMaps
         new() { LevelID = Field, TimeLimit = 60, UpLevelID = 1, MapGroupID = 1, BaseMapWidth = 20, BaseMapHeight = 30, MapBorderParam = [-9, 9, 14, -14] },
         new() { LevelID = Plain, TimeLimit = 60, MapGroupID = 1, BaseMapWidth = 10, BaseMapHeight = 10 },
         new() { LevelID = Crowd, TimeLimit = 600, MapGroupID = 1, BaseMapWidth = 10, BaseMapHeight = 10 },
+        new() { LevelID = Ways, TimeLimit = 60, MapGroupID = 2, BaseMapWidth = 60, BaseMapHeight = 60 },
     ];
 
-    public static readonly MapGroupConfig[] Groups = [new() { MapGroupId = 1, RandomWidth = 1, MapId = 1 }];
+    public static readonly MapGroupConfig[] Groups = [new() { MapGroupId = 1, RandomWidth = 1, MapId = 1 }, new() { MapGroupId = 2, RandomWidth = 1, MapId = 2 }];
 
-    public static readonly MapConfig[] Maps = [new() { MapID = 1, LevelCfgPath = "field" }];
+    public static readonly MapConfig[] Maps = [new() { MapID = 1, LevelCfgPath = "field" }, new() { MapID = 2, LevelCfgPath = "ways" }];
 
     public static readonly MapItemCfg[] Items =
     [
@@ -41,6 +48,9 @@ internal static class TestMaps
         new() { ItemID = GateA, Type = (byte)MapItemType.TeleporterPos, Width = 1, Height = 1, param = [GateB, 1, 0, 0, 0, 0] },
         new() { ItemID = GateB, Type = (byte)MapItemType.TeleporterPos, Width = 1, Height = 1, param = [GateA, 1, 0, 0, 0, 0] },
         new() { ItemID = Jar, Type = (byte)MapItemType.DestructibleItem, param = [JarMonster, 2, 100, 0, 0, 0] },
+        new() { ItemID = WayPoint, Type = (byte)MapItemType.EscortPoint },
+        new() { ItemID = Stronghold, Type = (byte)MapItemType.DemonPoint },
+        new() { ItemID = Bed, Type = (byte)MapItemType.MapItemBed },
     ];
 
     public static readonly LevelWaveConfig[] Waves =
@@ -48,6 +58,8 @@ internal static class TestMaps
         Wave(Field, 1, 301, 5, FP.EN1), Wave(Field, 2, 302, 5, FP.EN1),
         new() { LevelID = Field, WaveID = 3, WavePoolID = 303, TriggerType = 5, EndType = 2, EndWin = 1 },
         Wave(Crowd, 1, 304, 2, FP.Zero),
+        new() { LevelID = Ways, WaveID = 1, WavePoolID = 302, TriggerType = 8, TriggerParams = [1, 0], EndType = 5 },
+        new() { LevelID = Ways, WaveID = 2, WavePoolID = 302, TriggerType = 9, TriggerParams = [0, 0], EndType = 5, IsReposeWave = 1 },
     ];
 
     public static readonly WavePoolConfig[] Pools = [Pool(301, 3), Pool(302, 1), Pool(303, 1), Pool(304, 200)];
@@ -91,9 +103,28 @@ internal static class TestMaps
         m_Obstacles = [At(Wall, 3, 0), At(Trap, -3, 0), At(GateA, 0, 3), At(GateB, 0, -3), At(Jar, 3, 3)],
     };
 
-    public static LevelData? Load(string path) => path == "field" ? s_field : null;
+    private static readonly LevelData s_ways = new()
+    {
+        m_Obstacles =
+        [
+            At(WayPoint, 4, 0, 2, FP.EN1 * 15, FP.Half), At(WayPoint, 0, 0), At(WayPoint, 2, 0, 1, 1, FP.Half),
+            At(Stronghold, 0, -6, 1, 1, 1), At(Stronghold, 0, 6, 2, FP.Half, 1), At(Bed, 8, 0, 1), At(Bed, -8, 0, 2),
+        ],
+    };
 
-    private static ObstacleData At(uint id, int x, int y) => new() { m_Id = id, m_Position = new TSVector2(x, y) };
+    public static LevelData? Load(string path) => path switch
+    {
+        "field" => s_field,
+        "ways" => s_ways,
+        _ => null,
+    };
+
+    private static ObstacleData At(uint id, int x, int y, params FP[] param)
+    {
+        var obstacle = new ObstacleData { m_Id = id, m_Position = new TSVector2(x, y) };
+        param.CopyTo(obstacle.m_Params, 0);
+        return obstacle;
+    }
 
     private static LevelWaveConfig Wave(uint level, uint id, uint pool, byte endType, FP time) =>
         new() { LevelID = level, WaveID = id, WavePoolID = pool, TriggerType = 1, EndType = endType, EndParam = 5, TriggerTime = time };

@@ -78,6 +78,22 @@ internal static partial class TestTables
             new ElementTowerWaveConfig { FloorID = 1, WaveOrderID = 3, LevelWaveID = 201 },
             new ElementTowerWaveConfig { FloorID = 1, WaveOrderID = 1, LevelWaveID = BossPool },
             new ElementTowerWaveConfig { FloorID = 1, WaveOrderID = 2, LevelWaveID = 999 }),
+        [nameof(BountyEscortCarConfig)] = Pack(new BountyEscortCarConfig
+        {
+            LevelID = TestMaps.Ways, ModelID = 1, Hp = 100, HpCount = 1, MoveSpeed = 2, AITaskID = 120, DriveRange = 5, RangePlayerBuffs = [TestBuffs.Bloodlust, 0, 0, 0, 0],
+        }),
+        [nameof(JiangHuRewardCoefficientConfig)] = Pack(
+            new JiangHuRewardCoefficientConfig { FightAreaID = 1, FightUpperLimit = 1000, EscortCarHpRatios = [9, 9, 9, 9, 9] },
+            new JiangHuRewardCoefficientConfig { FightAreaID = 2, FightLowerLimit = 1000, FightUpperLimit = 2000, EscortCarHpRatios = [2, 9, 9, 9, 9] }),
+        [nameof(GodTreeParamConfig)] = Pack(
+            new GodTreeParamConfig { FuncID = (uint)GodTreeFuncID.NEXT_PROVIDE_LINGQI_VAL, FuncParam = 7 },
+            new GodTreeParamConfig { FuncID = (uint)GodTreeFuncID.DESTROY_TA_PROVIDE_LINGQI_VAL, FuncParam = FP.Half }),
+        [nameof(GodTreeShenJiLibraryConfig)] = Pack(new GodTreeShenJiLibraryConfig { LibraryID = 1, ShenJiID = 5, BuildCost = 40 }),
+        [nameof(GodTreeBuildDevelopConfig)] = Pack(
+            new GodTreeBuildDevelopConfig { BuildID = 5, BuildLevel = 1, SkillID = Bite, BuildCost = 20, InheritAtk = 1 },
+            new GodTreeBuildDevelopConfig { BuildID = 5, BuildLevel = 2, SkillID = Bite, BuildCost = 20, InheritAtk = 2 }),
+        [nameof(GodTreePositionPlanConfig)] = Pack(new GodTreePositionPlanConfig { PlanID = 1, PositionID = 2, PlanType = 1, PlayerType = 2 }),
+        [nameof(ShenJiRefitConfig)] = Pack(new ShenJiRefitConfig { RefitID = 5, ModelID = 1 }),
         [nameof(ShenJiBaseConfig)] = Pack(new ShenJiBaseConfig { ShenJiID = 5, ModelID = 1, SkillID = Bite }),
         [nameof(ShenJiUpStarConfig)] = Pack(new ShenJiUpStarConfig { ShenJiID = 5, Star = 1, KeepTime = 9, InheritAtkVal = FP.Half }),
         [nameof(MenKeBaseConfig)] = Pack(new MenKeBaseConfig { MenKeID = 6, ModelID = 2 }),

@@ -84,6 +84,7 @@ internal static partial class TestTables
             Task(103, AITaskType.PlaySkillByDistance, [], 1, 0, 2),
             Task(104, AITaskType.WaitType, [], F(0.1f), F(0.5f), 1),
             Task(105, AITaskType.SequeneceType, [101, 102], 1),
+            Task(120, AITaskType.MoveRangeDriveToEscortPoint),
             Task(110, AITaskType.RandomSelectType, [104, 101], 1, 3)),
         [nameof(HatredConfig)] = Pack(new HatredConfig { HatredId = 1 }),
         [nameof(HatredDistanceConfig)] = Pack(

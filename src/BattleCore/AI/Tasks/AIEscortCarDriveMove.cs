@@ -7,14 +7,14 @@ public sealed class AIEscortCarDriveMove : AIMoveBaseTask
 
     protected override void OnUpdate()
     {
-        if (Context.logic?.m_levelLogicType != LevelLogicType.JianghuEscortLevelType
-            || m_owner is not EscortCarEntity car || car.GetEscortCarRuntimeInfo() is not { } info)
+        if (Context.logic is not BattleEscortLevelLogic || m_owner is not EscortCarEntity car)
         {
             End();
             return;
         }
 
-        if (info.m_state == EscortCarRuntimeInfo.Occupying)
+        // A car that is just being made doesn't know its way yet.
+        if (car.GetEscortCarRuntimeInfo() is not { m_state: not EscortPointState.OCCUPY_RUNNING } info)
             return;
         if (car.CheckEscortCarMove())
             MoveTo(new TSVector(info.m_targetPosition.x, FP.Zero, info.m_targetPosition.y), FP.Floor(Param(0)));

@@ -43,12 +43,6 @@ public sealed class BattleElementTowerLevelLogic : NormalLevelLogic
     {
     }
 
-    public override void TriggerOccupyStartEvent(ActorEntity actor, uint pointIndex) => MonsterMgr.TriggerOccupyStartEvent(actor, pointIndex);
-
-    public override void TriggerOccupyEndEvent(ActorEntity actor, uint pointIndex) => MonsterMgr.TriggerOccupyEndEvent(actor, pointIndex);
-
-    public override void TriggerOccupyAllEndEvent() => MonsterMgr.TriggerOccupyAllEndEvent();
-
     protected override bool OnStart()
     {
         if (m_startParam.m_elementTowerParam == null)
@@ -92,7 +86,7 @@ public sealed class BattleElementTowerLevelLogic : NormalLevelLogic
     protected override void OnGameStart()
     {
         base.OnGameStart();
-        SyncPlayerSkillsImpl(m_curPlayer.roleId, Param.SkillList.ConvertAll(skill => new SkillData((uint)skill.SkillID, skill.SkillLv)));
+        LearnSkills(m_curPlayer.roleId, Param.SkillList);
     }
 
     protected override void UpdateLevel() => UpdateMap();

@@ -15,9 +15,6 @@ public class BattleJianghuBossNormalLevelLogic : NormalLevelLogic
     protected override void OnGameStart()
     {
         base.OnGameStart();
-        if (AddBuffID == 0)
-            return;
-        foreach (ActorEntity player in Context.actorMgr.GetPlayerEntityList())
-            player.BuffMgr?.AddBuff(AddBuffID, null);
+        AddBuffToPlayers(AddBuffID);
     }
 }

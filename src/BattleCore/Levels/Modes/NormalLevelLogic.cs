@@ -11,7 +11,13 @@ public class NormalLevelLogic : GrowthLevelLogic
     protected override void OnGameStart()
     {
         base.OnGameStart();
+        OnPlayersReady();
         MonsterMgr.StartSpawn(1);
+    }
+
+    /// <summary>Once all players have entered, before the first wave: what the mode gives them.</summary>
+    protected virtual void OnPlayersReady()
+    {
     }
 
     protected override void OnPlayerEnter(PlayerEntity player)

@@ -21,11 +21,11 @@ public class WaveFuncBase
     {
     }
 
-    public virtual void TriggerOccupyStartEvent(ActorEntity actor, uint pointIndex)
+    public virtual void TriggerOccupyStartEvent(ActorEntity? actor, uint pointIndex)
     {
     }
 
-    public virtual void TriggerOccupyEndEvent(ActorEntity actor, uint pointIndex)
+    public virtual void TriggerOccupyEndEvent(ActorEntity? actor, uint pointIndex)
     {
     }
 

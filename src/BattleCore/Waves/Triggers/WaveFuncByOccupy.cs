@@ -39,7 +39,7 @@ public abstract class WaveFuncByOccupy(string timerName) : WaveFuncBase
 
 public sealed class WaveFuncByOccupyStart() : WaveFuncByOccupy(nameof(TriggerOccupyStartEvent))
 {
-    public override void TriggerOccupyStartEvent(ActorEntity actor, uint pointIndex)
+    public override void TriggerOccupyStartEvent(ActorEntity? actor, uint pointIndex)
     {
         if (IsOwnPoint(pointIndex))
             StartWait();
@@ -48,7 +48,7 @@ public sealed class WaveFuncByOccupyStart() : WaveFuncByOccupy(nameof(TriggerOcc
 
 public sealed class WaveFuncByOccupyEnd() : WaveFuncByOccupy(nameof(TriggerOccupyEndEvent))
 {
-    public override void TriggerOccupyEndEvent(ActorEntity actor, uint pointIndex)
+    public override void TriggerOccupyEndEvent(ActorEntity? actor, uint pointIndex)
     {
         if (IsOwnPoint(pointIndex))
             StartWait();

@@ -1,0 +1,104 @@
+namespace BattleCore;
+
+/// <summary>
+/// Leads the escorted car from point to point. At each it stops for the point's time, whatever the players do. The more of
+/// them are near, the better the buff that the car carries for them.
+/// </summary>
+public sealed class EscortCmpt : ActorEntityCmpt
+{
+    private readonly List<ActorEntity> m_escortPlayerList = [];
+    private EscortPointConfigInfo? m_targetEscortPointInfo;
+
+    public EscortCarRuntimeInfo RuntimeInfo { get; } = new();
+
+    private BountyEscortCarConfig Cfg => ((EscortCarEntity)OwnActor).Cfg;
+
+    private BattleEscortLevelLogic? Level => Context.logic as BattleEscortLevelLogic;
+
+    /// <summary>The car stands at the first point of its way.</summary>
+    public override void Awake() => OnSetNextTargetPoint(1);
+
+    public override void FixedUpdate(FP deltaTime)
+    {
+        if (OwnActor.IsDied)
+            return;
+        UpdateEscortCarState();
+        ChangeBuffStack(CheckEscortCarArroundPlayerNum());
+    }
+
+    public override void OnDestroy()
+    {
+        m_targetEscortPointInfo = null;
+        m_escortPlayerList.Clear();
+    }
+
+    public void AddEscortPlayer(ActorEntity player) => m_escortPlayerList.Add(player);
+
+    public int CheckEscortCarArroundPlayerNum() =>
+        m_escortPlayerList.Count(player => ActorEntityHelper.IsLivingNear(player, OwnActor.transform.position2d, Cfg.DriveRange));
+
+    private void UpdateEscortCarState()
+    {
+        if (m_targetEscortPointInfo is not { } point)
+            return;
+        if (RuntimeInfo.m_state == EscortPointState.OCCUPY_NONE)
+        {
+            if (ActorEntityHelper.IsLivingNear(OwnActor, RuntimeInfo.m_targetPosition, point.m_arriveRange))
+                StartStop(point);
+        }
+        else if (RuntimeInfo.m_state == EscortPointState.OCCUPY_RUNNING && Context.time - RuntimeInfo.m_startOppupyTime >= point.m_waitTime)
+        {
+            EndStop(point);
+        }
+    }
+
+    private void StartStop(EscortPointConfigInfo point)
+    {
+        RuntimeInfo.m_state = EscortPointState.OCCUPY_RUNNING;
+        RuntimeInfo.m_startOppupyTime = Context.time;
+        ShowAtPoint(point, Context.time);
+        Level?.TriggerOccupyStartEvent(OwnActor, point.m_Index);
+        OwnActor.SendVisualEvent(EntityVisualEvent.LEVEL_ESCORT_OCCUPY_START);
+    }
+
+    private void EndStop(EscortPointConfigInfo point)
+    {
+        RuntimeInfo.m_state = EscortPointState.OCCUPY_SUCCESS;
+        Level?.TriggerOccupyEndEvent(OwnActor, point.m_Index);
+        OwnActor.SendVisualEvent(EntityVisualEvent.LEVEL_ESCORT_OCCUPY_END, point.m_Index);
+        ShowAtPoint(point, FP.Zero);
+        if (!point.m_isFinishedPoint)
+            OnSetNextTargetPoint(point.m_Index + 1);
+    }
+
+    private void ShowAtPoint(EscortPointConfigInfo point, FP startTime) =>
+        Level?.GetEscortPointEntityByIndex(point.m_Index)?.OnSetEscortPointRunTimeInfo(RuntimeInfo.m_state, startTime, point.m_waitTime);
+
+    /// <summary>Where the way has a gap the car stays.</summary>
+    private void OnSetNextTargetPoint(uint index)
+    {
+        if (Level?.GetEscortPointConfigByIndex(index) is not { } point)
+            return;
+        m_targetEscortPointInfo = point;
+        RuntimeInfo.m_state = EscortPointState.OCCUPY_NONE;
+        RuntimeInfo.m_startOppupyTime = FP.Zero;
+        RuntimeInfo.m_curTargetIndex = point.m_Index;
+        RuntimeInfo.m_targetPosition = point.m_position + point.m_arrivePointOffset;
+    }
+
+    /// <summary>Only the buff for so many players stays.</summary>
+    private void ChangeBuffStack(int playerCnt)
+    {
+        if (OwnActor.BuffMgr is not { } buffMgr)
+            return;
+        for (int i = 0; i < Cfg.RangePlayerBuffs.Length; i++)
+        {
+            int buffId = (int)Cfg.RangePlayerBuffs[i];
+            bool has = buffMgr.GetBuffItem(buffId) != null;
+            if (i != playerCnt - 1 && has)
+                buffMgr.RmvBuff(buffId);
+            else if (i == playerCnt - 1 && !has && buffId != 0)
+                buffMgr.AddBuff(buffId, OwnActor);
+        }
+    }
+}

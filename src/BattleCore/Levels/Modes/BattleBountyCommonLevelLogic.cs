@@ -1,0 +1,45 @@
+namespace BattleCore;
+
+/// <summary>
+/// A bounty of the world map. How strong its monsters are follows from how strong the players are on average, and it goes on
+/// while all of them are dead.
+/// </summary>
+public abstract class BattleBountyCommonLevelLogic(BattleContext context) : NormalLevelLogic(context)
+{
+    private JiangHuRewardCoefficientConfig? m_curCoefficient;
+
+    public override FP GetMonsterHpRatio() => ForPlayerCnt(m_curCoefficient?.MonsterHpRatios);
+
+    /// <summary>By what the escorted car's HP is multiplied for so many players; 0 for nothing.</summary>
+    public FP GetEscortCarHpRatio() => ForPlayerCnt(m_curCoefficient?.EscortCarHpRatios);
+
+    public override FP GetEscortBattleEndTime() => m_battleEndTime;
+
+    public override FP GetCurBattleLimitTime() => LeftTime;
+
+    public override void SyncPlayerSkillByInitSkillCntAttr(PlayerEntity playerEntity)
+    {
+    }
+
+    protected override bool OnStart()
+    {
+        int playerCnt = m_startParam.GetPlayerCnt();
+        if (playerCnt > 0)
+            m_curCoefficient = JiangHuCfgMgr.Instance.GetDifficultConfig((ulong)(m_startParam.m_playerCreateParam.Sum(player => (long)player.playerFightValue) / playerCnt));
+        return base.OnStart();
+    }
+
+    protected override void OnPlayersReady()
+    {
+        if (m_startParam.m_ecortBattleParam is not { } param)
+            return;
+        foreach (PlayerCreateParam player in m_startParam.m_playerCreateParam)
+            LearnSkills(player.roleId, param.SkillList);
+        foreach (EscortBuffParam buff in param.escortBuffParams)
+            Context.actorMgr.FindPlayerEntityByRoleId(buff.RoleID)?.Addbuff((int)buff.CompensateBuffID);
+    }
+
+    protected override void OnAllPlayersDead() => UpdateLevel();
+
+    private FP ForPlayerCnt(FP[]? ratios) => ratios?.ElementAtOrDefault(m_startParam.GetPlayerCnt() - 1) ?? FP.Zero;
+}

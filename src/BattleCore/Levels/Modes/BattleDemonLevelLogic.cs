@@ -1,0 +1,32 @@
+namespace BattleCore;
+
+/// <summary>The players have to take the demon's points. The waves that answer decide when it is won.</summary>
+public sealed class BattleDemonLevelLogic : BattleBountyCommonLevelLogic
+{
+    private readonly List<DemonPointEntity> m_demonPointEntityList = [];
+
+    public BattleDemonLevelLogic(BattleContext context)
+        : base(context) => m_levelLogicType = LevelLogicType.JiangHuDemonType;
+
+    /// <summary>A point comes again whenever its ground comes back into sight.</summary>
+    public void AddDemonPointEntity(DemonPointEntity point)
+    {
+        int index = m_demonPointEntityList.FindIndex(known => known.transform.position2d == point.transform.position2d);
+        if (index < 0)
+        {
+            m_demonPointEntityList.Add(point);
+            return;
+        }
+
+        point.TakeOver(m_demonPointEntityList[index]);
+        m_demonPointEntityList[index] = point;
+    }
+
+    public bool IsAllFinishedOccupy() => m_demonPointEntityList.TrueForAll(point => point.m_occupyRuntimeInfo.m_state == OccupyState.OCCUPYSUCCESS);
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        m_demonPointEntityList.Clear();
+    }
+}

@@ -1,0 +1,23 @@
+namespace BattleCore;
+
+/// <summary>A fight in the grotto. What the player dug up there, buffs, skills and a better weapon, comes with him.</summary>
+public sealed class BattleMysticalGrottoLevelLogic : NormalLevelLogic
+{
+    public BattleMysticalGrottoLevelLogic(BattleContext context)
+        : base(context) => m_levelLogicType = LevelLogicType.MysticalGrottoLevelType;
+
+    public override void SyncPlayerSkillByInitSkillCntAttr(PlayerEntity playerEntity)
+    {
+    }
+
+    protected override void OnPlayersReady()
+    {
+        if (m_startParam.m_mysticalGrottoCsParam is not { } param || Context.actorMgr.FindPlayerEntityByRoleId(m_curPlayer.roleId) is not { } player)
+            return;
+        foreach (uint buffId in param.BuffList)
+            player.BuffMgr?.AddBuff((int)buffId, null);
+        LearnSkills(player.m_roleId, param.SkillList);
+        player.LearnWeaponSkillAtLevel((int)param.WeaponLevel);
+        player.SkillCaster?.SubSkillMgr?.ApplyAllSubSkill();
+    }
+}

@@ -1,0 +1,58 @@
+namespace BattleCore.Tests.Levels;
+
+public class GodTreeTests
+{
+    private const uint Machine = 5;
+    private const int Public = 1;
+    private const int OfTheSecond = 2;
+
+    [Fact]
+    public void Players_build_strengthen_and_clear_machines_for_ore()
+    {
+        StartLevelParam param = LevelRun.Param(LevelLogicType.GodTreeLevelType, BringMachine, TestMaps.Ways);
+        param.m_godTreeParam = new GodTreeParam { ShenJiLibraryID = 1, PlanID = 1 };
+        param.AddPlayerCreateParam(LevelRun.Param(more: player => (player.roleId, player.GodTreeData.TeamIndex) = (2, 1)).GetPlayerParam(0));
+        using var run = new LevelRun(param);
+        run.RunTo(0.2f);
+        var level = (BattleGodTreeLevelLogic)run.Logic;
+        MapItemBedEntity bed = level.GetMapItemBedEntity(Public)!;
+        ActorEntity first = run.Player;
+        ActorEntity second = run.Battle.Context.actorMgr.GetPlayerEntityList()[1];
+
+        Order(first, ActorOperateType.CreateShenJiFromSys, Machine, Public);
+        Assert.False(bed.HaveChild);
+        level.StartPlaySpecialLevel(false);
+        Assert.Equal((7, 7), (Ore(first), Ore(second)));
+        first.GetBootyMgr()!.CalKuangShiNum(93, false);
+
+        Order(first, ActorOperateType.CreateShenJiFromSys, Machine, OfTheSecond);
+        Assert.Equal(100, Ore(first));
+        Order(first, ActorOperateType.CreateShenJiFromSys, Machine, Public);
+        Assert.Equal((60, 10), (Ore(first), Damage()));
+        Order(first, ActorOperateType.UpgradeActor, Public);
+        Assert.Equal((40, 20), (Ore(first), Damage()));
+
+        // It can't get any stronger, and nothing is paid for trying.
+        Order(first, ActorOperateType.UpgradeActor, Public);
+        Order(second, ActorOperateType.DestroyActor, Public);
+        Assert.Equal((40, true), (Ore(first), bed.HaveChild));
+        Order(first, ActorOperateType.DestroyActor, Public);
+        Assert.Equal((70, false), (Ore(first), bed.HaveChild));
+        Order(first, ActorOperateType.CreateShenJi, Machine, Public);
+        Assert.Equal((70, true), (Ore(first), bed.HaveChild));
+
+        var result = new BattlePlayRuntimeData();
+        result.Refresh(run.Player, level);
+        Assert.Equal((2, 2, 1), (result.m_godTreeExtraData.BuildingTaCnt, result.m_godTreeExtraData.UseTaKind, result.m_godTreeExtraData.NextWaveButtonCnt));
+
+        void Order(ActorEntity player, ActorOperateType type, uint id, int place = 0) => level.HandelActorOperateOrder(player, id, (uint)type, place);
+        int Ore(ActorEntity player) => (int)player.GetBootyMgr()!.ShowKuangShi;
+        int Damage() => bed.GodTreeShenJiData!.Entity.ActorData.AttrData.Damage.AsInt();
+    }
+
+    private static void BringMachine(PlayerCreateParam player)
+    {
+        player.m_allShenJiList.Add(new ShenJiEntry { ShenJiID = Machine, StageLv = 1 });
+        player.GodTreeData.ShenJiList.Add(new ShenJiEntry { ShenJiID = Machine });
+    }
+}
