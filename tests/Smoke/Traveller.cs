@@ -70,7 +70,8 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
     public void Watch(Func<bool> isOver, params string[] answers)
     {
         const double longest = 400, pause = 10;
-        for (double start = Elapsed, next = start + 3; !isOver(); window.RunFrame())
+        var (start, last, frames) = (Elapsed, Elapsed, 0);
+        for (var next = start + 3; !isOver(); window.RunFrame(), frames++)
         {
             if (Elapsed > start + longest) throw new StuckException("it never ends");
             foreach (var answer in answers)
@@ -79,8 +80,10 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
             }
 
             if (Elapsed < next) continue;
+            Console.WriteLine($"{frames / (Elapsed - last),10:0} frames a second");
             next += pause;
             Shoot($"after {Elapsed - start:0} s");
+            (last, frames) = (Elapsed, 0);
         }
     }
 

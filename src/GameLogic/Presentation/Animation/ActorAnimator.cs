@@ -41,6 +41,9 @@ public class ActorAnimator : ActorCmpt
 
     public virtual void SetFloat(int id, float val) => m_agent.SetFloat(id, val);
 
+    /// <summary>Strikes once. A part that comes later has missed it.</summary>
+    public void Strike() => MainAnimator?.SetTrigger(AnimatorParamDefine.Strike);
+
     protected override void Awake()
     {
         AddEventListener<ModelType>(ActorEventType.ModelCreated, OnModelCreated);

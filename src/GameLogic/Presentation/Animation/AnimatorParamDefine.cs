@@ -8,6 +8,9 @@ public static class AnimatorParamDefine
     public static readonly int Moving = Animator.Hash("Moving");
     public static readonly int SkillIndex = Animator.Hash("SkillIndex");
 
+    /// <summary>A trigger: the arms strike, whatever the legs do.</summary>
+    public static readonly int Strike = Animator.Hash("Strike");
+
     /// <summary>1 while a hit shakes the actor.</summary>
     public static readonly int ImpactId = Animator.Hash("ImpactId");
     public static readonly int Death = Animator.Hash("Death");

@@ -6,8 +6,13 @@ public sealed class SkillRepeatSoundHandleVisual(uint handleId, SkillElemSound e
 {
     public override void OnHitScene(GameActor caster, HitWallTriggerData data) => Play();
 
-    public override void OnShootTarget(GameActor caster, GameActor target) =>
-        PlayFor(elem.m_audioConfig.m_posType == SkillSoundPosType.SoundTarget ? target : caster);
+    /// <summary>Triggered skills don't animate who has them. But whoever is heard to strike is seen to strike, too.</summary>
+    public override void OnShootTarget(GameActor caster, GameActor target)
+    {
+        var isAtTarget = elem.m_audioConfig.m_posType == SkillSoundPosType.SoundTarget;
+        PlayFor(isAtTarget ? target : caster);
+        if (!isAtTarget && caster != null) caster.Strike(target);
+    }
 
     public override void OnSelfTrigger(GameActor caster) => PlayFor(caster);
 
