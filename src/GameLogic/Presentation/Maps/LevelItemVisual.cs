@@ -18,6 +18,7 @@ public sealed class LevelItemVisual : IEntityVisual
     private readonly SceneObject? m_go;
     private readonly SceneObject? m_itemGo;
     private readonly EntityTransformBinder m_binder = new();
+    private readonly LevelItemInfoShowVisual? m_showVisual;
 
     public LevelItemVisual(LevelItemEntity entity)
     {
@@ -31,6 +32,7 @@ public sealed class LevelItemVisual : IEntityVisual
         m_binder.Create(entity.transform, BattleCoreUtil.SmoothDeltaTime, ignoreScale: true, ignoreRot: true);
         m_binder.AddTrans(m_go.Transform);
         if (cfg.ForbidAdjustOrder == 0) SetOrder(cfg);
+        m_showVisual = CreateShowVisual(entity, m_go.Transform);
     }
 
     public void OnEntityEvent(EntityVisualEvent eventId)
@@ -48,9 +50,17 @@ public sealed class LevelItemVisual : IEntityVisual
 
     public void Destroy()
     {
+        m_showVisual?.Destroy();
         m_binder.Destroy();
         DResources.DestroyObject(m_go);
     }
+
+    private static LevelItemInfoShowVisual? CreateShowVisual(LevelItemEntity entity, Transform root) => entity switch
+    {
+        EscortPointEntity point when BattleSys.Instance.IsJiangHuEscort() => new LevelEscortPointShowVisual(point, root),
+        DemonPointEntity point when BattleSys.Instance.IsJianghuDemon() => new LevelDemonPointShowVisual(point, root),
+        _ => null,
+    };
 
     private static void Adjust(SceneObject? item, MapItemCfg cfg)
     {

@@ -21,6 +21,7 @@ public sealed class GameEscortCar : GameActor
         AddCmpt<HpBar>();
         AddStateCmpts(playsSkills: false);
         AddCmpt<SkillImpactCmptVisual>()!.InitPlayer();
+        AddCmpt<EscortCarEffectCmpt>();
         Display.AddModel(ModelType.MainModelType);
         Display.AddModel(ModelType.ActorShadowModelType);
     }

@@ -1,0 +1,29 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>What a point on the map tells of itself besides its picture, ten times a second.</summary>
+public abstract class LevelItemInfoShowVisual
+{
+    private const float c_interval = 0.1f;
+
+    private GameTimer? m_UpdateTimer;
+
+    protected LevelItemInfoShowVisual(Transform fatherRoot)
+    {
+        m_fatherRoot = fatherRoot;
+        GameTimerMgr.Instance.CreateLoopTimer(ref m_UpdateTimer, GetType().Name, c_interval, Update);
+    }
+
+    protected Transform m_fatherRoot { get; }
+
+    protected OccupyCircleProgress m_occupyCircleProgress { get; } = new();
+
+    public virtual void Destroy()
+    {
+        GameTimerMgr.Instance.DestroyTimer(ref m_UpdateTimer);
+        m_occupyCircleProgress.OnDestroy();
+    }
+
+    protected abstract void Update();
+}
