@@ -25,7 +25,7 @@ internal sealed class Road
             new("reward", "BattleResultUI", CloseResult, "role"),
             new("battle", static () => BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusLoaded, Fight, "role"),
             new("home again", () => m_hasFought && Hand.Find("GameMainUI") is not null && Hand.Find("LoadingUI") is null, static () => { }, "battle"),
-            new("home", static () => Hand.Find("GameMainUI") is not null && GameClient.Instance.IsEntered, () => me.Tap("m_itemLevel/m_btnStart"), "role"),
+            new("home", static () => Hand.Find("GameMainUI") is not null && GameClient.Instance.IsEntered, () => me.Tap("TopLayer/m_btnEnter"), "role"),
             new("hero", "InputRoleNameUI", MakeHero, "login"),
             new("notices", "LoginNotifyUI", () => me.Tap("LoginNotifyUI/m_btnClose"), "login"),
             new("terms", "UserPrivacyUI", () => me.Tap("UserPrivacyUI/m_btnAgree"), "login"),

@@ -1,6 +1,7 @@
 using net;
 using PracticeServer.Connections;
 using PracticeServer.Login;
+using PracticeServer.MainHall;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
@@ -26,6 +27,7 @@ public static class Growth
 
         player.PushBase();
         if (hero.Level == old) return;
+        player.Push<CSGuideFuncOpenedRes>(push => OpenRules.Tell(player, push));
         player.Push<CSNotifyRoleDataDirty>(push =>
         {
             push.RoleData.HaveAttrData = 1;

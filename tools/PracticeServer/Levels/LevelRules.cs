@@ -11,12 +11,6 @@ namespace PracticeServer.Levels;
 /// <summary>Takes heroes into levels and rewards them for what they win there.</summary>
 public sealed class LevelRules : Feature
 {
-    /// <summary>Gold that a level pays for each point of its experience.</summary>
-    private const uint c_goldForExp = 10;
-
-    /// <summary>What lies in the levels of a chapter, in turn.</summary>
-    private static readonly Prize[] s_finds = [Prize.Goods(1006), Prize.Goods(1020), Prize.Goods(1021)];
-
     /// <summary>The last answers, by battle: a game that missed one asks again.</summary>
     private readonly Dictionary<ulong, Action<CSFinLevelRes>> m_answered = [];
 
@@ -119,19 +113,19 @@ public sealed class LevelRules : Feature
         (own.Head, own.HeadSex, own.HeadURL, own.HeadFrame, own.KillMonsterNum) = (hero.Head, hero.HeadSex, hero.HeadURL, hero.HeadFrame, killed);
     }
 
+    /// <summary>Experience, and what lies in the level.</summary>
     private static Prize[] Reward(Player player, LevelBaseConfig level)
     {
         var (progress, exp) = (player.Role.Of<Progress>(), (uint)level.AddExp);
         progress.Won[level.LevelID] = progress.Won.GetValueOrDefault(level.LevelID) + 1;
         player.Learn(exp);
-        player.Give(CurrencyType.CURRENCY_GOLD, exp * c_goldForExp);
-        var find = s_finds[level.Sort % s_finds.Length];
-        player.Give(find.Item, find.Count);
+        Prize[] prizes = [.. Tables<BootyConfig>.Rows.Where(row => row.BootyID == level.BaseBooty).Select(static row => new Prize((BootyItemType)row.ItemType, (uint)row.ItemID, (uint)row.ItemCnt))];
+        player.Reward(new(), prizes);
         player.Push<CSNotifyRoleDataDirty>(push =>
         {
             push.RoleData.HaveLevelData = 1;
             progress.Tell(push.RoleData.LevelData);
         });
-        return [new(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, exp), Prize.Gold(exp * c_goldForExp), find];
+        return [new(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, exp), .. prizes];
     }
 }

@@ -16,10 +16,13 @@ public sealed class OpenRules : Feature
         ActivityType.ACTIVITY_TYPE_STORE_COMMENT_GUIDE, ActivityType.ACTIVITY_TYPE_BRANN, ActivityType.ACTIVITY_TYPE_MULTILANGUAGE,
     ];
 
-    public OpenRules() => On<CSGuideFuncOpenedReq, CSGuideFuncOpenedRes>((player, _, res) =>
+    public OpenRules() => On<CSGuideFuncOpenedReq, CSGuideFuncOpenedRes>(static (player, _, res) => Tell(player, res));
+
+    /// <summary>All that is open by now.</summary>
+    public static void Tell(Player player, CSGuideFuncOpenedRes res)
     {
         foreach (var func in Tables<FuncOpenConfig>.Rows.Where(func => func.OpenLevel <= player.Role.Base.Level)) res.FuncOpenedList[res.FuncOpenedCnt++] = func.FuncID;
-    });
+    }
 
     public override void OnRoleLogin(Player player) => player.Push<CSNotifyActivityOpenConfig>(push =>
     {

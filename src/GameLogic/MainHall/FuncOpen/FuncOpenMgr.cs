@@ -1,3 +1,4 @@
+using Engine;
 using net;
 using ResDef;
 
@@ -8,6 +9,9 @@ public sealed class FuncOpenMgr : DataCenterModule<FuncOpenMgr>, ILoginData
 {
     private readonly List<uint> m_openFuncList = [];
 
+    /// <summary>Where functions are found on the screen; what announces one flies there.</summary>
+    private readonly Dictionary<FuncType, Transform> m_curTransforms = [];
+
     /// <summary>What was open at the login has been told.</summary>
     private bool m_initOpenList;
 
@@ -17,9 +21,16 @@ public sealed class FuncOpenMgr : DataCenterModule<FuncOpenMgr>, ILoginData
     {
         m_initOpenList = false;
         m_openFuncList.Clear();
+        m_curTransforms.Clear();
     }
 
     public void OnLoginData() => GameClient.Instance.Ask<CSGuideFuncOpenedReq, CSGuideFuncOpenedRes>(needShowWaitUI: false);
+
+    public void AddTransform(FuncType funcType, Transform transform) => m_curTransforms[funcType] = transform;
+
+    public void RemoveTransform(FuncType funcType) => m_curTransforms.Remove(funcType);
+
+    public Transform? GetTransform(FuncType funcType) => m_curTransforms.GetValueOrDefault(funcType);
 
     /// <param name="showTips">Tells the player how a closed function opens.</param>
     public bool CheckFuncOpen(FuncType funcType, bool showTips = false)

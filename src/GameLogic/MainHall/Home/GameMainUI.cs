@@ -7,8 +7,8 @@ public sealed class GameMainUI : UIWindow
 {
     private const int c_music = 2;
 
-    private Transform m_tfCurrency;
-    private SceneObject m_itemCommon, m_itemLevel;
+    private Transform m_tfCurrency, m_rectInfo;
+    private SceneObject m_itemCommon;
     [Child] private HomeHero m_goHero;
     [Child] private PlayerTitleItem m_itemTitle;
 
@@ -21,7 +21,7 @@ public sealed class GameMainUI : UIWindow
         // There is no shop yet that could sell more of it.
         CreateWidgetByType<CurrencyDisplayBlock>(m_tfCurrency).NoClickCB();
         CreateWidget<MainCommonUI>(m_itemCommon);
-        CreateWidget<MainLevelPage>(m_itemLevel);
+        CreateWidgetByType<MainLevelPage>(m_rectInfo).m_type = GameMainButton.BtnChallenge;
     }
 
     protected override void RegisterEvent() => AddUIEvent<uint>(IHeadSettingUI_Event.TitleIdChange, ShowTitle);

@@ -1,4 +1,5 @@
 using Engine;
+using ResDef;
 
 namespace Q9Game;
 
@@ -16,6 +17,7 @@ public sealed class MainCommonUI : UIWindowWidget
         m_btnLanguage.Clicked.Add(GameEvent.Get<ILanguageUI>().ShowLanguageUI);
         m_btnVideos.Clicked.Add(GameEvent.Get<IWelfareUI>().ShowADVideoMainUI);
         m_btnTasks.Clicked.Add(GameEvent.Get<IFBActUI>().ShowFBActUI);
+        FuncOpenMgr.Instance.AddTransform(FuncType.FUNC_TYPE_FB_OPER_ACT, m_btnTasks.Transform);
         m_btnPhone.Clicked.Add(GameEvent.Get<IMobileBindAwardUI>().OnShowMobileBindAwardUI);
         m_btnReview.Clicked.Add(static () => GameEvent.Get<IStoreCommentUI>().ShowStoreCommentUI());
         m_btnReview.Clicked.Add(RefreshReview);
@@ -38,4 +40,12 @@ public sealed class MainCommonUI : UIWindowWidget
         m_btnReview.SceneObject.SetActive(StoreCommentDataMgr.Instance.CheckFuncOpen());
         m_btnReview.Transform.Find("m_goRedPoint")!.SceneObject.SetActive(StoreCommentDataMgr.Instance.CheckRedPoint());
     }
+
+    protected override void RegisterEvent() => AddUIEvent<FuncOpenTypeList>(IFuncOpenLogic_Event.OnFuncOpenDataChange, _ => ShowOpenFuncs());
+
+    protected override void OnCreate() => ShowOpenFuncs();
+
+    protected override void OnDestroy() => FuncOpenMgr.Instance.RemoveTransform(FuncType.FUNC_TYPE_FB_OPER_ACT);
+
+    private void ShowOpenFuncs() => m_btnTasks.SceneObject.SetActive(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FB_OPER_ACT));
 }

@@ -1,0 +1,18 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+[DEventInterface(DEventGroup.GroupUI)]
+public interface ILevelUI
+{
+    /// <param name="chapterId">The chosen level, by which the chapter is known.</param>
+    void OnSelectChapter(uint chapterId, LevelDifficultType difficultType, ChapterType curChapterType);
+
+    void OnSelectGodTreeChapter(uint chapterId, LevelDifficultType difficultType, ChapterType curChapterType, int parameter);
+
+    void OnUnlockNewChapterUIClose();
+
+    /// <summary>The player looks at another level of the same chapter.</summary>
+    void OnChangeSelectStage(uint selectChapterStage);
+}

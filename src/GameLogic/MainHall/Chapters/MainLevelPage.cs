@@ -1,0 +1,91 @@
+using System.Numerics;
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way on through the story: the chapter, its levels, what the chosen one costs and gives, and the way into it.</summary>
+public sealed class MainLevelPage : HomeChildPage
+{
+    /// <summary>From one level's mark to the next.</summary>
+    private const float c_stageStep = 104;
+    private const float c_lineWidth = 6;
+
+    private readonly List<SectionItem> m_stageList = [];
+    private Button m_btnSelectChapter, m_btnInfo, m_btnEnter;
+    private Image m_imgSelectChapter;
+    private ZorText m_textChapterOrder, m_textChapterName, m_textState, m_textCostStma;
+    private RectTransform m_rectWay, m_rectProgress;
+    private Transform m_tfSectionContent;
+    private SceneObject m_itemSection;
+    [Child] private RewardRow m_rewards;
+    private ChapterConfig? m_curChapterCfg;
+    private uint m_selectLevelID;
+    private uint m_selectCostStma;
+    private LevelDifficultType m_selectDifficultType = LevelDifficultType.DifficultNormal;
+
+    private static PlayerLevelData? Progress => DataCenterSys.Instance.m_curPlayerData?.LevelData;
+
+    /// <summary>Shows a level's chapter, with what the player fights next in it.</summary>
+    public void RefreshBySelect(uint levelId)
+    {
+        m_selectLevelID = levelId;
+        if (LevelCfgMgr.Instance.GetLevelCfg(levelId) is not { ChapterID: var chapterId }) return;
+        if (LevelCfgMgr.Instance.GetChapterCfg(chapterId) is not { } chapter || LevelCfgMgr.Instance.GetLevelCfgs(chapterId) is not { Count: > 0 } levels) return;
+        if (Progress?.GetChapterGroupInfo(chapterId) is not { } info) return;
+        (m_curChapterCfg, m_selectDifficultType) = (chapter, (LevelDifficultType)chapter.Difficult);
+        m_textChapterOrder.Text = $"{chapter.ChapterNum}.";
+        m_textChapterName.Text = chapter.Name;
+        UICommonCfg.SetSprite(m_imgSelectChapter, MapBlock.PickForPackage(chapter.IconName));
+        ShowStages(levels, info.GetFinMaxLevelCount());
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnSelectChapter.Clicked.Add(ShowChapters);
+        m_btnInfo.Clicked.Add(ShowChapters);
+        m_btnEnter.Clicked.Add(StartLevel);
+    }
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerLevelDataChange, () => RefreshBySelect(SelectChapterDataMgr.Instance.CurSelectLevelId));
+        AddUIEvent<uint>(ILevelUI_Event.OnChangeSelectStage, ChangeSelectStage);
+        AddUIEvent<uint, LevelDifficultType, ChapterType>(ILevelUI_Event.OnSelectChapter, (levelId, _, _) => RefreshBySelect(levelId));
+    }
+
+    protected override void OnCreate() => RefreshBySelect(SelectChapterDataMgr.Instance.CurSelectLevelId);
+
+    private void ShowStages(List<LevelBaseConfig> levels, int finished)
+    {
+        var next = Math.Min(finished, levels.Count - 1);
+        AdjustIconNum(m_stageList, levels.Count, m_tfSectionContent, m_itemSection);
+        m_rectWay.SizeDelta = new Vector2((levels.Count - 1) * c_stageStep, c_lineWidth);
+        m_rectProgress.SizeDelta = new Vector2(next * c_stageStep, c_lineWidth);
+        for (var i = 0; i < levels.Count; i++) m_stageList[i].SetData(i, levels[i], levels[next].LevelID, finished);
+        ChangeSelectStage(levels[next].LevelID);
+    }
+
+    private void ChangeSelectStage(uint selectChapterStage)
+    {
+        m_selectLevelID = selectChapterStage;
+        if (LevelCfgMgr.Instance.GetLevelCfg(selectChapterStage) is not { } level) return;
+        m_selectCostStma = (uint)level.OpenConsumeTiLi;
+        m_textCostStma.Text = $"x{m_selectCostStma}";
+        m_rewards.ShowRewards(LevelRewards.Of(level));
+        var isWon = Progress?.GetChapterGroupInfo(level.ChapterID)?.GetLevelInfo((int)level.LevelID)?.FinLevelCnt > 0;
+        m_textState.Text = G.R(isWon ? TextDefine.ID_LABEL_LEVEL_WON : TextDefine.ID_LABEL_LEVEL_OPEN, m_curChapterCfg?.ChapterNum ?? 0, level.Sort);
+    }
+
+    private void ShowChapters() => UISys.Mgr.ShowWindowAsync<SelectChapterUI>(window => window.InitUI(m_selectLevelID, (int)m_selectDifficultType));
+
+    private void StartLevel()
+    {
+        AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClickBattleStart);
+        var save = ClientSaveData.Instance.GetSaveData<ActorSaveData>();
+        (save.LastSelectLevelID, save.LastSelectDifficult) = ((int)m_selectLevelID, (int)m_selectDifficultType);
+        save.Save();
+        if (m_selectCostStma == 0 || ActorHelper.CheckCurrencyEnough(CurrencyType.CURRENCY_STMA, m_selectCostStma))
+            LevelNetMsgMgr.Instance.StartLevelReq((int)m_selectLevelID, (int)LevelDifficultType.DifficultNormal);
+    }
+}

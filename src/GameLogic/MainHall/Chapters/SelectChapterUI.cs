@@ -1,0 +1,97 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The story's chapters, side by side. Those that the player has reached can be gone to.</summary>
+public sealed class SelectChapterUI : UIWindow
+{
+    /// <summary>So far the player drags to turn to the next card.</summary>
+    private const float c_turnThreshold = 30;
+    private const float c_sideScale = 0.5f;
+
+    private readonly List<SelectChapterUIItem> m_listChapterItem = [];
+    private readonly UICenterOnChild m_centerOnChild = new();
+    private readonly UIScrollScale m_scrollScale = new();
+    private List<ChapterConfig> m_listChapterConfig = [];
+    private ScrollView m_scrollChapter;
+    private Transform m_tfContent;
+    private RectTransform m_itemChapter;
+    private Button m_btnClose, m_btnSelect, m_btnLeft, m_btnRight;
+    private SceneObject m_goLock, m_goReward;
+    private ZorText m_textLock;
+    [Child] private RewardRow m_rewards;
+    private int m_curSelectIdx;
+
+    /// <summary>An arrow has turned the card, not a drag.</summary>
+    private bool m_onClick;
+
+    /// <summary>Null for the card behind the last chapter.</summary>
+    private ChapterConfig? Current => m_curSelectIdx < m_listChapterConfig.Count ? m_listChapterConfig[m_curSelectIdx] : null;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public void InitUI(uint levelId, int difficulty)
+    {
+        m_listChapterConfig = [.. (LevelCfgMgr.Instance.GetDiffcultAllChapterCfgs(difficulty, (int)ChapterType.CHAPTER_TYPE_NORMAL) ?? [])
+            .Where(static cfg => cfg.ChapterID != 0 && cfg.IsLocked != 1).OrderBy(static cfg => cfg.ChapterNum)];
+        if (m_listChapterConfig.Count == 0 || LevelCfgMgr.Instance.GetLevelCfg(levelId) is not { } level) return;
+        AdjustIconNum(m_listChapterItem, m_listChapterConfig.Count + 1, m_tfContent, m_itemChapter.SceneObject);
+        for (var i = 0; i < m_listChapterConfig.Count; i++) m_listChapterItem[i].UpdateUI(m_listChapterConfig[i]);
+        m_listChapterItem[^1].UpdateForComingSoon();
+        Turn(Math.Max(0, m_listChapterConfig.FindIndex(cfg => cfg.ChapterID == level.ChapterID)));
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnSelect.Clicked.Add(OnClickSelectBtn);
+        m_btnLeft.Clicked.Add(() => Turn(m_curSelectIdx - 1));
+        m_btnRight.Clicked.Add(() => Turn(m_curSelectIdx + 1));
+        m_centerOnChild.Init(m_scrollChapter, c_turnThreshold);
+        m_centerOnChild.SetCallback(CenterOnChild);
+        m_scrollScale.Init(m_scrollChapter, 1, c_sideScale, m_itemChapter.SizeDelta.X);
+        m_scrollScale.SetCallback((card, scale) => m_listChapterItem.Find(item => item.transform == card)?.SetCardScale(scale));
+    }
+
+    protected override void OnUpdate()
+    {
+        m_centerOnChild.Update();
+        m_scrollScale.Update();
+    }
+
+    private void Turn(int index)
+    {
+        m_onClick = true;
+        m_centerOnChild.CenterOnChild(index, isImmediately: true);
+    }
+
+    private void CenterOnChild(int index)
+    {
+        m_curSelectIdx = index;
+        var isOpen = Current is { } chapter && !SelectChapterUIItem.IsLocked(chapter);
+        m_btnSelect.SceneObject.SetActive(isOpen);
+        m_goReward.SetActive(isOpen);
+        m_goLock.SetActive(Current is not null && !isOpen);
+        m_textLock.Text = Current?.UnlockDesc ?? "";
+        if (isOpen) m_rewards.ShowRewards(LevelRewards.Of(Current!));
+        m_btnLeft.SceneObject.SetActive(index > 0);
+        m_btnRight.SceneObject.SetActive(index < m_listChapterConfig.Count);
+        if (!m_onClick) AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundSlideChapter);
+        m_onClick = false;
+    }
+
+    /// <summary>Leads to the furthest level that is open in the chapter.</summary>
+    private void OnClickSelectBtn()
+    {
+        if (Current is not { ChapterID: var chapterId } || LevelCfgMgr.Instance.GetLevelCfgs(chapterId) is not { Count: > 0 } levels) return;
+        if (DataCenterSys.Instance.m_curPlayerData?.LevelData.GetChapterGroupInfo(chapterId) is not { } info)
+        {
+            DLogger.Warning("Not find chapterId : {0}", chapterId);
+            return;
+        }
+
+        TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(levels[Math.Clamp(info.GetUnlockMaxLevelCount() - 1, 0, levels.Count - 1)].LevelID, 1);
+        Close();
+    }
+}

@@ -1,0 +1,46 @@
+using System.Numerics;
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A chapter's card: its picture, its story, and whether the player has come so far.</summary>
+public sealed class SelectChapterUIItem : UIWindowWidget
+{
+    private Transform m_tfCard;
+    private Image m_imgIcon;
+    private SceneObject m_imgLock, m_comingSoonNode, m_goChapter;
+    private ZorText m_textSumStage, m_textChapterDesc, m_textChapterOrder, m_textChapterName, m_textTiaozhan;
+
+    public static bool IsLocked(ChapterConfig cfg) => cfg.ChapterType == (int)ChapterType.CHAPTER_TYPE_TEAM_BOSS
+        ? DataCenterSys.Instance.m_curPlayerData?.LevelData.GetChapterIsUnlock(cfg.ChapterID) != true
+        : ActorHelper.GetCurUnlockChapterID(cfg.Difficult, cfg.ChapterType) < cfg.ChapterID;
+
+    public void UpdateUI(ChapterConfig cfg)
+    {
+        ShowAs(isChapter: true);
+        var isLocked = IsLocked(cfg);
+        UICommonCfg.SetSprite(m_imgIcon, MapBlock.PickForPackage(cfg.IconName));
+        UISpriteHelper.Instance.SetGray(m_imgIcon, isLocked);
+        m_imgLock.SetActive(isLocked);
+        m_textSumStage.Text = G.R(TextDefine.ID_LABEL_SUM_STAGE_NUM, cfg.StageCount);
+        m_textChapterDesc.Text = cfg.Desc;
+        m_textChapterOrder.Text = cfg.ChapterNum >= 1 ? $"{cfg.ChapterNum}." : "";
+        m_textChapterName.Text = cfg.Name;
+    }
+
+    /// <summary>Stands behind the last chapter.</summary>
+    public void UpdateForComingSoon()
+    {
+        ShowAs(isChapter: false);
+        m_textTiaozhan.Text = G.R(TextDefine.ID_TITLE_COMING_SOON);
+    }
+
+    public void SetCardScale(float scale) => m_tfCard.LocalScale = new Vector3(scale);
+
+    private void ShowAs(bool isChapter)
+    {
+        m_goChapter.SetActive(isChapter);
+        m_comingSoonNode.SetActive(!isChapter);
+    }
+}

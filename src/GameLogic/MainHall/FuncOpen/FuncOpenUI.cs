@@ -1,0 +1,103 @@
+using System.Numerics;
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Announces a function that has just opened. Its picture then flies to where the function is found.</summary>
+public sealed class FuncOpenUI : UIWindow
+{
+    private const uint c_rays = 80;
+
+    /// <summary>Seconds of real time until the picture shows.</summary>
+    private const float c_reveal = 0.5f;
+
+    private Button m_btnBkg;
+    private RectTransform m_tfEffect;
+    private SceneObject m_goImage, m_goItem, m_goText;
+    private ZorText m_textDesc, m_textName;
+    private Image m_imgIcon;
+    private GameTimer? m_showGameTimer, m_onceGameTimer;
+    private Transform? m_flyTrf, m_target;
+    private Vector3 m_beginPos;
+    private float m_beginTime, m_endTime, m_targetScale;
+    private FuncOpenConfig? m_cfgCache;
+
+    public override bool IsSpecialAlphaUI() => true;
+
+    public override bool NeedBlur() => true;
+
+    public void InitUI(FuncType type)
+    {
+        m_cfgCache = FuncOpenCfgMgr.Instance.GetFuncOpenCfg((uint)type);
+        (m_textDesc.Text, m_textName.Text) = (m_cfgCache?.OpenTipsDesc ?? "", m_cfgCache?.FuncName ?? "");
+        UICommonCfg.SetSprite(m_imgIcon, m_cfgCache?.FuncOpenIcon ?? "");
+        StopTimers();
+        m_showGameTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("FuncOpenUIOnceIcon", c_reveal, () => Reveal(true));
+        m_onceGameTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("FuncOpenUIOnce", ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.FuncOpenTipsTime), Fly);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnBkg.Clicked.Add(Fly);
+        CreateUIEffect(c_rays, m_tfEffect, m_tfEffect.SceneObject.GetOrAdd<UIEffectSortingLayer>());
+    }
+
+    protected override void OnCreate()
+    {
+        AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundFuncOpen);
+        Reveal(false);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (m_flyTrf is null) return;
+        var t = Math.Clamp((GameTime.unscaledTime - m_beginTime) / (m_endTime - m_beginTime), 0, 1);
+        if (t >= 1 || m_target is not { } target)
+        {
+            Close();
+            return;
+        }
+
+        m_flyTrf.Position = Vector3.Lerp(m_beginPos, target.Position, t);
+        m_flyTrf.LocalScale = new Vector3(1 - (t * (1 - m_targetScale)));
+    }
+
+    protected override void OnDestroy()
+    {
+        StopTimers();
+        GameEvent.Get<IFuncOpenUI>().OnFuncOpenUIClose();
+    }
+
+    private void Reveal(bool isShown)
+    {
+        m_goImage.SetActive(isShown);
+        m_goText.SetActive(isShown);
+    }
+
+    private void Fly()
+    {
+        if (m_flyTrf is not null) return;
+        StopTimers();
+        m_target = FuncOpenMgr.Instance.GetTransform((FuncType)(m_cfgCache?.ParentFuncID ?? 0));
+        if (m_target is null)
+        {
+            Close();
+            return;
+        }
+
+        m_beginPos = m_goItem.Transform.Position;
+        m_flyTrf = m_goItem.Transform;
+        m_flyTrf.SetParent(transform, true);
+        m_btnBkg.SceneObject.SetActive(false);
+        m_beginTime = GameTime.unscaledTime;
+        m_endTime = m_beginTime + ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.FuncOpenFlyTime);
+        m_targetScale = ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.FuncOpenFlyScale);
+    }
+
+    private void StopTimers()
+    {
+        GameTimerMgr.Instance.DestroyTimer(ref m_showGameTimer);
+        GameTimerMgr.Instance.DestroyTimer(ref m_onceGameTimer);
+    }
+}

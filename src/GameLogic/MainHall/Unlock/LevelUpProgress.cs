@@ -1,0 +1,37 @@
+namespace Q9Game;
+
+/// <summary>Celebrates the levels that the hero has risen since he was last at home.</summary>
+public sealed class LevelUpProgress : UnlockProgress
+{
+    /// <summary>The level at the login is known.</summary>
+    private bool m_canShowUpUI;
+
+    private uint m_previousLevel;
+
+    private static uint? Level => DataCenterSys.Instance.m_curPlayerData?.Level;
+
+    public override void Init()
+    {
+        GameEvent.AddListener(IActorLogicEvent_Event.OnMainPlayerLevelChange, () =>
+        {
+            if (m_canShowUpUI && m_previousLevel < Level) RequestReCheck();
+        });
+        GameEvent.AddListener(ILevelUpUI_Event.CloseLevelUpUI, EndProgress);
+    }
+
+    public override void OnRoleLogout() => m_canShowUpUI = false;
+
+    public override void StartProgress()
+    {
+        if (Level is not { } level || (m_canShowUpUI && m_previousLevel >= level))
+        {
+            EndProgress();
+            return;
+        }
+
+        var (from, isNews) = (m_previousLevel, m_canShowUpUI);
+        (m_previousLevel, m_canShowUpUI) = (level, true);
+        if (isNews) GameEvent.Get<ILevelUpUI>().ShowLevelUpUI(from, level);
+        else EndProgress();
+    }
+}

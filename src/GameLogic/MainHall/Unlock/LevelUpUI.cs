@@ -1,0 +1,54 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The hero has risen: from which level to which, and what it gave him.</summary>
+public sealed class LevelUpUI : UIWindow
+{
+    private const uint c_rays = 90;
+
+    private RectTransform m_tfEffectNode1;
+    private ZorText m_textOldLevel, m_textNewLevel;
+    private SceneObject m_goReward;
+    private Button m_btnClose;
+    [Child] private RewardRow m_rewards;
+
+    public override bool IsSpecialAlphaUI() => true;
+
+    public override bool NeedBlur() => true;
+
+    public void InitUI(uint oldLv, uint newLv)
+    {
+        (m_textOldLevel.Text, m_textNewLevel.Text) = (G.R(TextDefine.LabelId21180038, oldLv), G.R(TextDefine.LabelId21180038, newLv));
+        var rewards = GetRewards(oldLv, newLv);
+        m_goReward.SetActive(rewards.AwardItemCnt > 0);
+        m_rewards.ShowRewards(rewards);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(GameEvent.Get<ILevelUpUI>().CloseLevelUpUI);
+        CreateUIEffect(c_rays, m_tfEffectNode1, m_tfEffectNode1.SceneObject.GetOrAdd<UIEffectSortingLayer>());
+    }
+
+    protected override void OnCreate() => AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundLevelUp2);
+
+    /// <summary>What the levels before the new one gave, each item once.</summary>
+    private static CSBootyAwardList GetRewards(uint oldLv, uint newLv)
+    {
+        List<CSBootyAwardItem> rewards = [];
+        for (var level = oldLv; level < newLv; level++)
+        {
+            foreach (var row in BootyConfigMgr.Instance.GetBootyConfigByBootyID((int)(PlayerExpConfigMgr.Instance.GetPlayerExpConfig(level)?.BootyAward ?? 0)) ?? [])
+            {
+                var itemId = row.ItemID != 0 ? row.ItemID : (int)ItemConfigMgr.Instance.GetItemIdByBootyItemType((BootyItemType)row.ItemType);
+                if (rewards.Find(reward => reward.AwardItemID == itemId) is { } same) same.AwardItemCnt += row.ItemCnt;
+                else rewards.Add(new() { AwardItemType = (int)BootyItemType.BOOTY_ITEM_TYPE_GOODS, AwardItemID = itemId, AwardItemCnt = row.ItemCnt });
+            }
+        }
+
+        return new() { AwardItemCnt = rewards.Count, AwardItem = [.. rewards] };
+    }
+}

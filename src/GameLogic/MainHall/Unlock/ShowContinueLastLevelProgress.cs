@@ -1,0 +1,42 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Offers to go on with a level that the player has left without an end.</summary>
+public sealed class ShowContinueLastLevelProgress : UnlockProgress
+{
+    private LevelBaseConfig? m_unFinishLevelCfg;
+
+    public override void Init() => GameEvent.AddListener<CSNotifyUnFinishLevelData>(ICommUI_Event.CacheUnFinishLevelData, data =>
+    {
+        m_unFinishLevelCfg ??= LevelCfgMgr.Instance.GetLevelCfg((uint)data.LevelID);
+        RequestReCheck();
+    });
+
+    public override void OnRoleLogout() => m_unFinishLevelCfg = null;
+
+    public override void StartProgress()
+    {
+        if (m_unFinishLevelCfg is not { LevelID: var levelId })
+        {
+            EndProgress();
+            return;
+        }
+
+        MessageBox.Show(
+            G.R(TextDefine.ID_LABEL_CHALLENGE_TITLE),
+            G.R(TextDefine.ID_LABEL_CHALLENGE_CONTENT),
+            G.R(TextDefine.ID_LABEL_GO_CHALLENGE),
+            G.R(TextDefine.ID_LABEL_GIVEUP_CHALLENGE),
+            () => Answer(LevelNetMsgMgr.Instance.RequestContinueLevel),
+            () => Answer(() => LevelNetMsgMgr.Instance.GiveUpContinueLevel((int)levelId)));
+    }
+
+    private void Answer(Action request)
+    {
+        request();
+        m_unFinishLevelCfg = null;
+        EndProgress();
+    }
+}

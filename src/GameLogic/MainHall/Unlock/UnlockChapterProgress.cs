@@ -1,0 +1,69 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Shows a chapter that the player has just reached; of several the easiest.</summary>
+public sealed class UnlockChapterProgress : UnlockProgress
+{
+    private const int c_unknown = -1;
+
+    private readonly Dictionary<LevelDifficultType, int> m_lastMaxUnlockChapterId = [];
+    private bool m_shouldShowUnlockUI;
+    private LevelDifficultType m_shouldShowDifficult;
+
+    public UnlockChapterProgress() => OnRoleLogout();
+
+    public override void Init()
+    {
+        GameEvent.AddListener(IActorLogicEvent_Event.OnMainPlayerLevelDataChange, OnLevelDataChange);
+        GameEvent.AddListener(ILevelUI_Event.OnUnlockNewChapterUIClose, EndProgress);
+    }
+
+    /// <summary>What is open at the next login isn't news.</summary>
+    public override void OnRoleLogout()
+    {
+        (m_shouldShowUnlockUI, m_shouldShowDifficult) = (false, LevelDifficultType.DifficultNormal);
+        for (var difficult = LevelDifficultType.DifficultNormal; difficult <= LevelDifficultType.DifficultHell; difficult++) m_lastMaxUnlockChapterId[difficult] = c_unknown;
+    }
+
+    public override void StartProgress()
+    {
+        if (!m_shouldShowUnlockUI)
+        {
+            EndProgress();
+            return;
+        }
+
+        m_shouldShowUnlockUI = false;
+        var (chapterId, difficult) = (m_lastMaxUnlockChapterId[m_shouldShowDifficult], (int)m_shouldShowDifficult);
+        UISys.Mgr.ShowWindowAsync<UnlockNewChapterUI>(window => window.InitUI(chapterId, difficult));
+    }
+
+    private static int GetCurrent(LevelDifficultType difficult) => ActorHelper.GetCurUnlockChapterID((int)difficult, (int)ChapterType.CHAPTER_TYPE_NORMAL);
+
+    private void OnLevelDataChange()
+    {
+        // While the story itself stands still, nothing is news.
+        if (m_lastMaxUnlockChapterId[LevelDifficultType.DifficultNormal] == GetCurrent(LevelDifficultType.DifficultNormal))
+        {
+            m_shouldShowUnlockUI = false;
+            return;
+        }
+
+        foreach (var difficult in m_lastMaxUnlockChapterId.Keys.Order().ToArray()) Look(difficult);
+        if (m_shouldShowUnlockUI) RequestReCheck();
+    }
+
+    private void Look(LevelDifficultType difficult)
+    {
+        var (last, current) = (m_lastMaxUnlockChapterId[difficult], GetCurrent(difficult));
+        if (last == current) return;
+        if (last != c_unknown && !(m_shouldShowUnlockUI && difficult >= m_shouldShowDifficult))
+        {
+            if (LevelCfgMgr.Instance.GetChapterCfg(current) is not { } chapter) return;
+            if (chapter.IsLocked != 1) (m_shouldShowUnlockUI, m_shouldShowDifficult) = (true, difficult);
+        }
+
+        m_lastMaxUnlockChapterId[difficult] = current;
+    }
+}

@@ -1,0 +1,33 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Announces functions that have opened while playing, one after another.</summary>
+public sealed class UnlockFuncProgress : UnlockProgress
+{
+    private readonly Queue<FuncType> m_waitToShowQueue = new();
+
+    public override void Init()
+    {
+        GameEvent.AddListener<FuncType>(IFuncOpenLogic_Event.OnFuncOpen, OnFuncOpen);
+        GameEvent.AddListener(IFuncOpenUI_Event.OnFuncOpenUIClose, () =>
+        {
+            if (IsRunning) StartProgress();
+        });
+    }
+
+    public override void OnRoleLogout() => m_waitToShowQueue.Clear();
+
+    public override void StartProgress()
+    {
+        if (m_waitToShowQueue.TryDequeue(out var type)) GameEvent.Get<IFuncOpenUI>().ShowFuncOpenUI(type);
+        else EndProgress();
+    }
+
+    private void OnFuncOpen(FuncType type)
+    {
+        if (FuncOpenCfgMgr.Instance.GetFuncOpenCfg((uint)type) is not { UseOpenHint: 1 } || WelfareDataMgr.IsShieldCharge) return;
+        m_waitToShowQueue.Enqueue(type);
+        RequestReCheck();
+    }
+}

@@ -1,0 +1,42 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Tells that the story goes on in another chapter.</summary>
+public sealed class UnlockNewChapterUI : UIWindow
+{
+    private const uint c_rays = 90;
+
+    private RectTransform m_tfEffectRoot;
+    private Image m_imgChapterIcon;
+    private ZorText m_textChapterName, m_textDesc;
+    private Button m_btnClose;
+
+    public override bool IsSpecialAlphaUI() => true;
+
+    public override bool NeedBlur() => true;
+
+    public void InitUI(int chapterId, int difficultType)
+    {
+        if (LevelCfgMgr.Instance.GetChapterCfg(chapterId) is not { } chapter) return;
+        if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW && (chapterId, difficultType) == (102, (int)LevelDifficultType.DifficultNormal))
+            DZorLib.DealMessage(1000, """{"CustomDataType":"complete_chapter01"}""");
+        UICommonCfg.SetSprite(m_imgChapterIcon, MapBlock.PickForPackage(chapter.IconName));
+        (m_textChapterName.Text, m_textDesc.Text) = (chapter.Name, chapter.Desc);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        CreateUIEffect(c_rays, m_tfEffectRoot, m_tfEffectRoot.SceneObject.GetOrAdd<UIEffectSortingLayer>());
+    }
+
+    protected override void OnCreate() => AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundFuncOpen);
+
+    protected override void OnDestroy()
+    {
+        GameEvent.Get<ILevelUI>().OnUnlockNewChapterUIClose();
+        TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(SelectChapterDataMgr.Instance.CurSelectLevelId, 1);
+    }
+}

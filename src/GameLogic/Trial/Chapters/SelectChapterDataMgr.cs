@@ -1,0 +1,115 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The level that the player has chosen in each mode with chapters. In the story it follows his progress.</summary>
+public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr>
+{
+    private const uint c_firstLevel = 1011;
+
+    private bool m_bInit;
+
+    public uint CurSelectLevelId { get; set; } = c_firstLevel;
+
+    public int CurSelectDiffcult { get; set; } = (int)LevelDifficultType.DifficultNormal;
+
+    public uint CurSelectHellLevelId { get; set; }
+
+    public uint CurSelectGodTreeLevelId { get; set; }
+
+    public int CurSelectGodTreeLevelDiffcult { get; set; }
+
+    public int CurChapterType { get; set; } = (int)ChapterType.CHAPTER_TYPE_NORMAL;
+
+    private static ActorSaveData Save => ClientSaveData.Instance.GetSaveData<ActorSaveData>();
+
+    public override void Init() => GameEvent.AddListener(IActorLogicEvent_Event.OnMainPlayerLevelDataChange, OnMainPlayerLevelDataChange);
+
+    public override void OnRoleLogout()
+    {
+        (m_bInit, CurChapterType) = (false, (int)ChapterType.CHAPTER_TYPE_NORMAL);
+        (CurSelectLevelId, CurSelectDiffcult) = (c_firstLevel, (int)LevelDifficultType.DifficultNormal);
+    }
+
+    public void SetChapterType(int chapterType) => CurChapterType = chapterType;
+
+    public void SetGodTreeLevelIdAndDiffcult(uint levelId, uint difficult) => (CurSelectGodTreeLevelId, CurSelectGodTreeLevelDiffcult) = (levelId, (int)difficult);
+
+    public uint GetSelectLevel() => (ChapterType)CurChapterType switch
+    {
+        ChapterType.CHAPTER_TYPE_TEAM_BOSS => CurSelectHellLevelId,
+        ChapterType.CHAPTER_TYPE_GODTREE => CurSelectGodTreeLevelId,
+        _ => CurSelectLevelId,
+    };
+
+    /// <param name="parameter">The difficulty of a god tree's level.</param>
+    public void ChangeSelectLevel(uint levelId, int parameter)
+    {
+        if (LevelCfgMgr.Instance.GetLevelCfg(levelId) is not { } level) return;
+        if (LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID) is { } chapter)
+        {
+            CurChapterType = chapter.ChapterType;
+            if (CurChapterType == (int)ChapterType.CHAPTER_TYPE_GODTREE)
+            {
+                (CurSelectGodTreeLevelId, CurSelectGodTreeLevelDiffcult) = (levelId, parameter);
+                GameEvent.Get<ILevelUI>().OnSelectGodTreeChapter(levelId, (LevelDifficultType)CurSelectDiffcult, (ChapterType)CurChapterType, parameter);
+                return;
+            }
+
+            if (CurChapterType == (int)ChapterType.CHAPTER_TYPE_TEAM_BOSS) CurSelectHellLevelId = (uint)(Save.LastSelectHellLevelID = (int)levelId);
+            else CurSelectLevelId = (uint)(Save.LastSelectLevelID = (int)levelId);
+            Save.Save();
+        }
+
+        GameEvent.Get<ILevelUI>().OnSelectChapter(levelId, (LevelDifficultType)CurSelectDiffcult, (ChapterType)CurChapterType);
+    }
+
+    /// <summary>Chooses what the player fights next in a chapter.</summary>
+    public void ChangeSelectDiffcultLevel(int chapterId)
+    {
+        if (GetNextLevelId(chapterId) is { } levelId) ChangeSelectLevel(levelId, 1);
+    }
+
+    private static uint? GetNextLevelId(int chapterId)
+    {
+        var player = DataCenterSys.Instance.m_curPlayerData;
+        if (player?.LevelData.GetChapterGroupInfo(chapterId) is { } info && LevelCfgMgr.Instance.GetLevelCfgs(chapterId) is { Count: > 0 } levels)
+            return levels[Math.Min(info.GetFinMaxLevelCount(), levels.Count - 1)].LevelID;
+        DLogger.Warning("Not find chapterId : {0}", chapterId);
+        return null;
+    }
+
+    private static uint? GetNextStoryLevelId() =>
+        GetNextLevelId(ActorHelper.GetCurUnlockChapterID((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL));
+
+    private void OnMainPlayerLevelDataChange()
+    {
+        if (m_bInit) RefreshData();
+        else InitData();
+        m_bInit = true;
+    }
+
+    /// <summary>After the login the player finds what he had chosen last.</summary>
+    private void InitData()
+    {
+        var (levelId, difficult) = ((uint)Save.LastSelectLevelID, Save.LastSelectDifficult);
+        if (LevelCfgMgr.Instance.GetLevelCfg(levelId) is not { } level
+            || difficult == (int)LevelDifficultType.DifficultHell
+            || LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID)?.ChapterType == (int)ChapterType.CHAPTER_TYPE_TEAM_BOSS)
+        {
+            if (GetNextStoryLevelId() is not { } next) return;
+            (levelId, difficult) = (next, (int)LevelDifficultType.DifficultNormal);
+        }
+
+        (CurSelectLevelId, CurSelectDiffcult) = (levelId, difficult);
+        (CurSelectHellLevelId, CurChapterType) = ((uint)Save.LastSelectHellLevelID, (int)ChapterType.CHAPTER_TYPE_NORMAL);
+        TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(levelId, 1);
+    }
+
+    private void RefreshData()
+    {
+        if (GetNextStoryLevelId() is not { } next) return;
+        (CurSelectLevelId, Save.LastSelectLevelID) = (next, (int)next);
+        Save.Save();
+    }
+}
