@@ -1,0 +1,88 @@
+using Engine;
+using GameLogic.Tests.UI;
+using net;
+using Q9Game;
+using ResDef;
+
+namespace GameLogic.Tests.MainHall;
+
+/// <summary>What the home screen tells a player who comes back from a level.</summary>
+public sealed class HomeNewsTests : WindowTest
+{
+    private readonly PlayerData m_player = new() { Level = 1 };
+
+    public HomeNewsTests() => DataCenterSys.Instance.m_curPlayerData = m_player;
+
+    [Fact]
+    public void Marks_levels_as_won_next_and_closed()
+    {
+        Win(101);
+        var page = Open<GameMainUI>().transform.Find("TopLayout/m_rectInfo/MainLevelPage/TopLayer")!;
+        GameEvent.Get<ILevelUI>().OnSelectChapter(101, LevelDifficultType.DifficultNormal, ChapterType.CHAPTER_TYPE_NORMAL);
+
+        var marks = page.Find("m_goSectionScrollView/m_tfSectionContent")!.Children.Where(static mark => mark.SceneObject.ActiveSelf).ToList();
+        string[] looks = ["m_goOpen", "m_goClose", "m_goLock", "m_goSelect"];
+        Assert.Equal(["m_goOpen", "m_goClose m_goSelect", "m_goClose m_goLock"], marks.Select(mark => string.Join(' ', looks.Where(look => mark.FindActive(look) is not null))));
+        Assert.Equal(G.R(TextDefine.ID_LABEL_LEVEL_OPEN, 1, 2), page.Find("m_textState")!.SceneObject.Get<ZorText>()!.Text);
+    }
+
+    [Fact]
+    public void Shows_a_chapter_and_functions_once_they_have_opened_while_playing()
+    {
+        UnlockUIController.Instance.OnRoleLogout();
+        Assert.True(UnlockUIController.Instance.OnInit());
+        FuncOpenMgr.Instance.OnRoleLogout();
+        FuncOpenMgr.Instance.CheckOpenList(Functions());
+        Win(101, 102);
+        Open<GameMainUI>();
+        Frames();
+        Assert.Null(Mgr.GetWindow<UnlockNewChapterUI>());
+
+        Win(101, 102, 103);
+        FuncOpenMgr.Instance.CheckOpenList(Functions(FuncType.FUNC_TYPE_FB_OPER_ACT));
+        Frames();
+        Assert.NotNull(Mgr.GetWindow<UnlockNewChapterUI>());
+        Assert.Null(Mgr.GetWindow<FuncOpenUI>());
+
+        Mgr.CloseWindow<UnlockNewChapterUI>();
+        Frames();
+        Assert.NotNull(Mgr.GetWindow<FuncOpenUI>());
+    }
+
+    private static CSGuideFuncOpenedRes Functions(params uint[] types) => new() { FuncOpenedCnt = types.Length, FuncOpenedList = types };
+
+    private static CSGuideFuncOpenedRes Functions(FuncType type) => Functions((uint)type);
+
+    private static T Open<T>() where T : UIWindow, new()
+    {
+        Mgr.ShowWindowAsync<T>();
+        Frames();
+        return Mgr.GetWindow<T>()!;
+    }
+
+    private static void Frames()
+    {
+        for (var i = 0; i < 5; i++)
+        {
+            UnlockUIController.Instance.OnUpdate();
+            Frame();
+        }
+    }
+
+    /// <summary>As the server tells it: what is won, and the level after it.</summary>
+    private void Win(params uint[] won)
+    {
+        var open = new[] { 1, 2 }.SelectMany(static id => LevelCfgMgr.Instance.GetLevelCfgs(id)!).Take(won.Length + 1).GroupBy(static level => level.ChapterID).ToList();
+        m_player.LevelData.InitData(new()
+        {
+            UnlockCount = open.Count,
+            UnlockList = [.. open.Select(chapter => new CSUnLockChapterInfo
+            {
+                ChapterID = chapter.Key,
+                UnlockLevelCnt = chapter.Count(),
+                UnlockLevelList = [.. chapter.Select(level => new CSUnlockLevelEntry { LevelID = (int)level.LevelID, FinLevelCnt = won.Contains(level.LevelID) ? 1 : 0 })],
+            })],
+        });
+        GameEvent.Get<IActorLogicEvent>().OnMainPlayerLevelDataChange();
+    }
+}
