@@ -89,11 +89,12 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
         m_bInit = true;
     }
 
-    /// <summary>After the login the player finds what he had chosen last.</summary>
+    /// <summary>After the login the player finds what he had chosen last, as far as it is open to him.</summary>
     private void InitData()
     {
         var (levelId, difficult) = ((uint)Save.LastSelectLevelID, Save.LastSelectDifficult);
         if (LevelCfgMgr.Instance.GetLevelCfg(levelId) is not { } level
+            || DataCenterSys.Instance.m_curPlayerData?.LevelData.GetChapterIsUnlock(level.ChapterID) != true
             || difficult == (int)LevelDifficultType.DifficultHell
             || LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID)?.ChapterType == (int)ChapterType.CHAPTER_TYPE_TEAM_BOSS)
         {
