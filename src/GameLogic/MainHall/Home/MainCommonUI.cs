@@ -31,21 +31,22 @@ public sealed class MainCommonUI : UIWindowWidget
     {
         AddUIEvent(IStoreCommentUI_Event.UpdateStoreCommentData, RefreshReview);
         AddUIEvent(IStoreCommentUI_Event.UpdateStoreCommentConfig, RefreshReview);
+        AddUIEvent<FuncOpenTypeList>(IFuncOpenLogic_Event.OnFuncOpenDataChange, _ => ShowOpenFuncs());
     }
 
-    protected override void OnCreate() => RefreshReview();
+    protected override void OnCreate()
+    {
+        RefreshReview();
+        ShowOpenFuncs();
+    }
+
+    protected override void OnDestroy() => FuncOpenMgr.Instance.RemoveTransform(FuncType.FUNC_TYPE_FB_OPER_ACT);
 
     private void RefreshReview()
     {
         m_btnReview.SceneObject.SetActive(StoreCommentDataMgr.Instance.CheckFuncOpen());
         m_btnReview.Transform.Find("m_goRedPoint")!.SceneObject.SetActive(StoreCommentDataMgr.Instance.CheckRedPoint());
     }
-
-    protected override void RegisterEvent() => AddUIEvent<FuncOpenTypeList>(IFuncOpenLogic_Event.OnFuncOpenDataChange, _ => ShowOpenFuncs());
-
-    protected override void OnCreate() => ShowOpenFuncs();
-
-    protected override void OnDestroy() => FuncOpenMgr.Instance.RemoveTransform(FuncType.FUNC_TYPE_FB_OPER_ACT);
 
     private void ShowOpenFuncs() => m_btnTasks.SceneObject.SetActive(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FB_OPER_ACT));
 }
