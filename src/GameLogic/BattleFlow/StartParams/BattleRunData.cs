@@ -46,9 +46,9 @@ public sealed class BattleRunData
         playerLv = (int)player.Level,
         bodyType = (int)player.BodyType,
         ModelID = (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.FemaleDefaultBodyID),
-        weaponID = player.EquipData.GetEquippedEquipDataByPos(EquipPosDefine.EquipWeapon).ItemID is not 0 and var weapon
-            ? weapon : (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.DefaultWeaponID), // nobody fights with bare hands
-        clothID = player.EquipData.GetEquippedEquipDataByPos(EquipPosDefine.EquipCloth).ItemID,
+        weaponID = player.EquipData.GetEquippedItemId(EquipPosDefine.EquipWeapon) is not 0 and var weapon
+            ? weapon : (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.InitEquipID), // nobody fights with bare hands
+        clothID = player.EquipData.GetEquippedItemId(EquipPosDefine.EquipCloth),
         ScreenData = { m_screenWidth = UISys.ScreenWidth, m_screenHeight = UISys.ScreenHeight },
     })
     {
