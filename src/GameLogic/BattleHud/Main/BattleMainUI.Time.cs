@@ -41,7 +41,7 @@ public sealed partial class BattleMainUI
     private void ShowProcess(float time, float max)
     {
         ShowTime(max > 0 ? Math.Min(time, max) : time);
-        if (max > 0) m_textProcess.Text = time > max ? "100%" : $"{time / max * 100:0.0}%";
+        if (max > 0) m_textProcess.Text = time >= max ? "100%" : $"{time / max * 100:0.0}%";
     }
 
     private void ShowTime(float seconds) => m_textTime.Text = TimeUtil.GetFormatTimeAuto(Math.Max(0, (int)seconds), c_colon);
