@@ -37,7 +37,7 @@ public class BountyTests
     {
         using var run = new LevelRun(Bounty(LevelLogicType.JiangHuDemonType));
         run.RunTo(0.2f);
-        DemonPointEntity point = run.Battle.Context.logic!.GetItemEntityByCfgId(7) as DemonPointEntity ?? throw new InvalidOperationException();
+        var point = (DemonPointEntity)run.Logic.GetItemEntityByCfgId(TestMaps.Stronghold)!;
         Stand(0, -6, 0.8f);
         FP held = point.GetOccupyRuntimeInfo().m_occupyTime;
         Assert.True(held > FP.Zero && held < FP.One);

@@ -22,10 +22,10 @@ internal static class TestMaps
     public const uint GateA = 3;
     public const uint GateB = 4;
     public const uint Jar = 5;
+    public const uint Stronghold = 7;
     public const uint JarMonster = TestTables.Fence;
     private const uint Wall = 1;
     private const uint WayPoint = 6;
-    private const uint Stronghold = 7;
     private const uint Bed = 8;
     private const int Exp = 5;
 

@@ -1,0 +1,28 @@
+using BattleCore;
+using Engine;
+using GameLogic.Tests.Frame;
+using Q9Game;
+
+namespace GameLogic.Tests.Presentation;
+
+public sealed class LevelEscortPointShowVisualTests : FrameTest
+{
+    [Fact]
+    public void A_stop_on_the_way_shows_its_number_and_how_much_of_it_is_over()
+    {
+        BattleCoreMgr.RegDriver(new BattleCoreDriver());
+        var context = BattleCoreMgr.CreateContext(30, 1, 0);
+        context.time = 4;
+        var point = new EscortPointEntity(context) { m_configInfo = new EscortPointConfigInfo { m_diaplayIndex = 2 } };
+        point.OnSetEscortPointRunTimeInfo(EscortPointState.OCCUPY_RUNNING, 0, 7);
+
+        var root = new SceneObject("point").Transform;
+        var name = new SceneObject("pointName", root).Add<TextRenderer>();
+        var progress = new SceneObject("progressText", new SceneObject("back", root).Transform).Add<TextRenderer>();
+        var view = new LevelEscortPointShowVisual(point, root);
+        Frame();
+        Frame();
+        Assert.Equal(("2", "58%"), (name.Text, progress.Text));
+        view.Destroy();
+    }
+}
