@@ -16,6 +16,7 @@ public sealed class BattleViewTests : SessionTest
         battle.OnInit();
         Enter();
         LevelNetMsgMgr.Instance.StartLevelReq((int)Center.m_curPlayerData!.LevelData.GetNextLevelCfg()!.LevelID, 1);
+        Until(() => Fight() && IsHeroStriking(), "the hero's first strike", 20);
         Until(() => Fight() && battle.TransCollectItemRoot.ChildCount > 0, "what a killed monster drops", 20);
         Assert.True(battle.TransActorRoot.ChildCount > 1);
         Assert.True(battle.TransSceneRoot.ChildCount > 0);
@@ -24,6 +25,9 @@ public sealed class BattleViewTests : SessionTest
         Step(0.1f);
         Assert.Equal([0, 0, 0, 0], new[] { battle.TransActorRoot, battle.TransSceneRoot, battle.TransCollectItemRoot, battle.TransDamageTipRoot }.Select(root => root.ChildCount));
     }
+
+    private static bool IsHeroStriking() =>
+        ActorManager.Instance.CtrlActor?.Animator?.MainAnimator?.StateOf((int)ActorAnimLayer.SkillLayer) == "strike";
 
     private static bool Fight()
     {
