@@ -14,6 +14,8 @@ public sealed partial class BattleUIController
         GameEvent.AddListener<int>(IBattleUI_Event.RefreshLevelReRandomSkill, RefreshLevelReRandomSkill);
         GameEvent.AddListener(IBattleUI_Event.HideShowRandomSkillUI, HideShowRandomSkillUI);
         GameEvent.AddListener<List<SkillItemCfg>>(IBattleUI_Event.ShowChooseMiJiResultUI, static cfgs => ShowAgain<RandomChestSkillUI>(window => window.Init(cfgs)));
+        GameEvent.AddListener<LevelBoxEventParam>(IBattleUI_Event.ShowBattleTurnTable, static data => ShowAgain<BattleTurnTableUI>(window => window.Init(data)));
+        GameEvent.AddListener(IBattleUI_Event.ShowBattleTurnTableRuleUI, static () => Mgr.ShowWindowAsync<BattleTurnTableRuleUI>());
         GameEvent.AddListener<int>(IBattleUI_Event.ShowSkillTipUI, static skillId => Mgr.ShowWindowAsync<SkillTipUI>(window => window.Init(skillId)));
         GameEvent.AddListener(IBattleUI_Event.CloseSkillTipUI, Mgr.CloseWindow<SkillTipUI>);
     }
@@ -22,6 +24,7 @@ public sealed partial class BattleUIController
     {
         Mgr.CloseWindow<NewLevelUpRandomSkillUI>();
         Mgr.CloseWindow<QuickNewLevelUpRandomSkillUI>();
+        Mgr.CloseWindow<BattleTurnTableUI>();
         Mgr.CloseWindow<RandomChestSkillUI>();
     }
 

@@ -1,5 +1,6 @@
 using BattleCore;
 using net;
+using ResDef;
 
 namespace Q9Game;
 
@@ -23,12 +24,24 @@ public sealed partial class BattleUIController : IUiController
         GameEvent.AddListener(IBattleUI_Event.ShowXiangYangRuleUI, static () => Mgr.ShowWindowAsync<CommonRuleUI>(static window => window.InitXiangYangRule()));
         GameEvent.AddListener(IBattleUI_Event.ShowWorldBossRuleUI, static () => Mgr.ShowWindowAsync<CommonRuleUI>(static window => window.InitWorldBossRule()));
         GameEvent.AddListener<CSFinLevelRes>(IBattleUI_Event.ShowBattleResultUI, ShowBattleResultUI);
-        GameEvent.AddListener(IBattleUI_Event.CloseBattleResultUI, Mgr.CloseWindow<BattleResultUI>);
+        GameEvent.AddListener(IBattleUI_Event.CloseBattleResultUI, CloseBattleResultUI);
+        GameEvent.AddListener(IBattleUI_Event.ShowInjuryStatisticsUI, static () => Mgr.ShowWindowAsync<InjuryStatisticsUI>());
         GameEvent.AddListener<int>(IBattleLogic_Event.OnStartLevel, static progress => Mgr.GetWindowAsync<BattleMainUI>(window => window.OnStartLevel(progress)));
         GameEvent.AddListener(IBattleLogic_Event.OnStartWorldBossLevel, static () => Mgr.GetWindowAsync<BattleMainUI>(static window => window.OnStartLevel(0)));
     }
 
-    private static void ShowBattleResultUI(CSFinLevelRes resData) => Mgr.ShowWindowAsync<BattleResultUI>(window => window.InitUI(resData));
+    private static void ShowBattleResultUI(CSFinLevelRes resData)
+    {
+        if (LevelCfgMgr.Instance.GetLevelCfg(resData.LevelID) is not { } level || LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID) is not { } chapter) return;
+        if (chapter.ChapterType == (int)ChapterType.CHAPTER_TYPE_TONGREN) Mgr.ShowWindowAsync<BattleResultEndlessUI>(window => window.InitUI(resData));
+        else Mgr.ShowWindowAsync<BattleResultUI>(window => window.InitUI(resData));
+    }
+
+    private static void CloseBattleResultUI()
+    {
+        Mgr.CloseWindow<BattleResultUI>();
+        Mgr.CloseWindow<BattleResultEndlessUI>();
+    }
 
     /// <param name="leaveBattle">Otherwise the next level or the result follows, over what is always there.</param>
     private static void CloseAllBattleUI(bool leaveBattle)

@@ -13,5 +13,7 @@ internal static class BattleSkillSamples
 
     private static void Fill(RandomChestSkillUI window) => window.Init([new(11, 1, 0), new(12, 2, 1), new(21, 3, 2)]);
 
+    private static void Fill(BattleTurnTableUI window) => window.Init(new() { GID = 1, WillLearnSkillList = { 11, 21, 12 } });
+
     private static void Fill(SkillTipUI window) => window.Init(11);
 }

@@ -118,9 +118,11 @@ public sealed class LevelRules : Feature
     {
         var (progress, exp) = (player.Role.Of<Progress>(), (uint)level.AddExp);
         progress.Won[level.LevelID] = progress.Won.GetValueOrDefault(level.LevelID) + 1;
-        player.Learn(exp);
         Prize[] prizes = [.. Tables<BootyConfig>.Rows.Where(row => row.BootyID == level.BaseBooty).Select(static row => new Prize((BootyItemType)row.ItemType, (uint)row.ItemID, (uint)row.ItemCnt))];
         player.Reward(new(), prizes);
+
+        // The game shows how the experience grew with the last push that it gets of the hero.
+        player.Learn(exp);
         player.Push<CSNotifyRoleDataDirty>(push =>
         {
             push.RoleData.HaveLevelData = 1;

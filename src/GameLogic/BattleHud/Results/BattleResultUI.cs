@@ -1,15 +1,39 @@
+using System.Numerics;
 using Engine;
 using net;
+using ResDef;
 
 namespace Q9Game;
 
 /// <summary>What came of the battle. Closing it leads home.</summary>
 public sealed class BattleResultUI : UIWindow
 {
-    private ZorText m_textTitle, m_textStage, m_textTime, m_textKillNum;
-    private SceneObject m_goReward;
-    private Button m_btnClose;
-    [Child] private RewardRow m_rewards;
+    private const string c_won = "zd_board_jiesuan_tittle_gxtg", c_lost = "zd_board_jiesuan_tittle_tzjs";
+
+    /// <summary>Seconds of real time until the rewards, the ways out and the music come.</summary>
+    private const float c_rewardTime = 0.8f, c_closeTime = 2, c_musicTime = 3;
+
+    /// <summary>The title falls onto the paper like a seal.</summary>
+    private const float c_sealScale = 2, c_sealTime = 0.35f;
+
+    /// <summary>Fewer rewards stand lower.</summary>
+    private const int c_fullRows = 6, c_lowPadding = 60;
+
+    private static readonly uint[] s_winEffects = [60, 61];
+
+    private readonly List<RewardItemEquip> m_rewardItemList = [];
+    private Image m_imgResult;
+    private ZorText m_textResult, m_textStage, m_textTime, m_textKillNum, m_textChallengeWave;
+    private SceneObject m_goTextKill, m_itemReward;
+    private RectTransform m_rectItemRoot, m_tfTongGuan1EffectNode;
+    private Button m_btnClose, m_btnInjuryStatistics;
+    [Child("ExpNode")] private ResultExpBar m_exp;
+    [Child("m_rectKillInfo")] private ResultKillList m_kills;
+    private GameTimer? m_rewardTimer, m_closeTimer, m_bgmTimer;
+    private uint m_soundId;
+    private bool m_bgmFinish;
+
+    private static BattleSys Battle => BattleSys.Instance;
 
     public override bool IsSpecialAlphaUI() => true;
 
@@ -17,21 +41,97 @@ public sealed class BattleResultUI : UIWindow
 
     public void InitUI(CSFinLevelRes resData)
     {
-        var isWin = resData.IsWin == 1;
-        m_textTitle.Text = G.R(isWin ? TextDefine.ID_TITLE_BATTLE_WON : TextDefine.ID_TITLE_BATTLE_LOST);
-        AudioSys.GameMgr.PlayUISoundEffect(isWin ? SysEffectSoundID.SysSoundBattleResultWin : SysEffectSoundID.SysSoundBattleResultFail);
+        var timers = GameTimerMgr.Instance;
+        timers.DestroyTimer(ref m_closeTimer);
+        m_closeTimer = timers.CreateUnscaleOnceTimer("BattleResultUICloseBtn", c_closeTime, () => ShowWayOut(true));
+        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
+        if (resData.PlayerStatDataList.Take(resData.PlayerCount).FirstOrDefault(static data => ActorHelper.IsSelfRoleId(data.RoleID)) is not { } own) return;
+        ShowOutcome(resData.IsWin == 1);
+        m_textKillNum.Text = $"{own.KillMonsterNum}";
+        m_textTime.Text = TimeUtil.GetFormatTimeAuto(BattleCoreSys.Instance.GetBattleTime(), " : ");
         if (LevelCfgMgr.Instance.GetLevelCfg(resData.LevelID) is { } level && LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID) is { } chapter)
-            m_textStage.Text = G.R(TextDefine.ID_LABEL_LEVEL_OF_CHAPTER, chapter.ChapterNum, level.Sort, chapter.Name);
-        m_textTime.Text = TimeSpan.FromSeconds(resData.BattleDurationTime).ToString(@"mm\:ss");
-        var own = resData.PlayerStatDataList.AsSpan(0, resData.PlayerCount).ToArray().FirstOrDefault(data => data.RoleID == DataCenterSys.Instance.m_curPlayerData?.roleid);
-        m_textKillNum.Text = $"{own?.KillMonsterNum ?? 0}";
-        m_goReward.SetActive(resData.BootyList.AwardItemCnt > 0);
-        m_rewards.ShowRewards(resData.BootyList);
+            m_textStage.Text = GetStage(level, chapter);
+        m_exp.Run(player.LastLevel, player.LastExp, resData.BootyList);
+        ShowRewards(resData.BootyList);
+        m_kills.Init(resData);
+        m_bgmTimer = timers.CreateUnscaleOnceTimer("BgmTimer", c_musicTime, ResumeMusic);
     }
 
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(static () => BattleSys.Instance.LeaveBattle(true));
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(() =>
+        {
+            Close();
+            Battle.LeaveBattle(true);
+        });
+        m_btnInjuryStatistics.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowInjuryStatisticsUI());
+    }
 
-    protected override void OnCreate() => BattleSys.Instance.IsPause = true;
+    protected override void OnCreate()
+    {
+        Battle.IsPause = true;
+        AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, false);
+        ShowWayOut(false);
+        m_goTextKill.SetActive(!Battle.IsXianDaoXunDan());
+        m_textChallengeWave.SetActive(false);
+    }
 
-    protected override void OnDestroy() => BattleSys.Instance.IsPause = false;
+    protected override void OnUpdate() => DEngineUtil.UnscaleUpdate(gameObject, Clock.UnscaledDeltaTime);
+
+    protected override void OnDestroy()
+    {
+        Battle.IsPause = false;
+        GameTimerMgr.Instance.DestroyTimer(ref m_rewardTimer);
+        GameTimerMgr.Instance.DestroyTimer(ref m_closeTimer);
+        GameTimerMgr.Instance.DestroyTimer(ref m_bgmTimer);
+        AudioSys.GameMgr.StopAudioClip(m_soundId);
+        ResumeMusic();
+    }
+
+    private static string GetStage(LevelBaseConfig level, ChapterConfig chapter) => (ChapterType)chapter.ChapterType switch
+    {
+        ChapterType.CHAPTER_TYPE_TEAM_BOSS or ChapterType.CHAPTER_TYPE_JIANGHU_BIAO or ChapterType.CHAPTER_TYPE_JIANGHU_ZHENYAO => chapter.Name,
+        _ => G.R(TextDefine.LabelId21180066, UICommonCfg.GetLevelDifficultName((LevelDifficultType)chapter.Difficult) ?? "", chapter.ChapterNum, level.Sort),
+    };
+
+    private void ShowWayOut(bool show)
+    {
+        m_btnClose.SceneObject.SetActive(show);
+        m_btnInjuryStatistics.SceneObject.SetActive(show);
+    }
+
+    private void ShowOutcome(bool isWin)
+    {
+        UICommonCfg.SetSprite(m_imgResult, isWin ? c_won : c_lost);
+        m_textResult.Text = G.R(isWin ? TextDefine.ID_TITLE_BATTLE_WON : TextDefine.ID_TITLE_BATTLE_LOST);
+        m_soundId = AudioSys.GameMgr.PlayUISoundEffect(isWin ? SysEffectSoundID.SysSoundBattleResultWin : SysEffectSoundID.SysSoundBattleResultFail);
+        var seal = m_imgResult.SceneObject.Transform;
+        seal.LocalScale = new(c_sealScale);
+        Tweens.Scale(seal, Vector3.One, c_sealTime).Eased(Ease.OutBack).Unscaled();
+        if (!isWin) return;
+        foreach (var effect in s_winEffects) CreateUIEffect(effect, m_tfTongGuan1EffectNode, m_tfTongGuan1EffectNode.SceneObject.GetOrAdd<UIEffectSortingLayer>());
+    }
+
+    private void ShowRewards(CSBootyAwardList rewards)
+    {
+        var shown = BootyHelper.GetBootyBaseShowDataList(rewards, true);
+        if (m_rectItemRoot.SceneObject.Get<GridLayout>() is { } grid) grid.Padding = grid.Padding with { Top = shown.Count < c_fullRows ? c_lowPadding : 0 };
+        AdjustIconNum(m_rewardItemList, shown.Count, m_rectItemRoot, m_itemReward);
+        for (var i = 0; i < shown.Count; i++)
+        {
+            var reward = shown[i];
+            m_rewardItemList[i].RefreshData(reward, (uint)reward.Num);
+            m_rewardItemList[i].SetCallBack(_ => EquipItem.SimpleClickBootyFunc(reward));
+            m_rewardItemList[i].Show(reward.Num > 0);
+        }
+
+        m_rectItemRoot.SceneObject.SetActive(false);
+        m_rewardTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("BattleResultTongGuanReward", c_rewardTime, () => m_rectItemRoot.SceneObject.SetActive(true));
+    }
+
+    private void ResumeMusic()
+    {
+        if (!m_bgmFinish) AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, true);
+        m_bgmFinish = true;
+    }
 }

@@ -1,0 +1,107 @@
+using BattleCore;
+using Engine;
+using SkillBaseConfg = ResDef.SkillBaseConfg;
+
+namespace Q9Game;
+
+/// <summary>Lets the player strike with one of his two ultimate skills as soon as it is ready and he has the strength for it.</summary>
+public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
+{
+    /// <summary>Burn behind and on the icon of a skill that is ready.</summary>
+    private const uint c_backFire = 65, c_frontFire = 66;
+
+    private SceneObject m_goCost, m_goEmpty, m_goCD;
+    private Image m_imgMask, m_imgIcon, m_imgCD;
+    private ZorText m_textMp, m_textCD, m_textEmpty;
+    private RectTransform m_tfFire1EffectNode, m_tfFire2EffectNode;
+    private UIEffectGo? m_fire1EffectGO, m_fire2EffectGO;
+    private SkillBaseConfg? m_cfg;
+    private int m_skillID = -1;
+    private float m_cdLeftTime, m_totalCD;
+
+    private static ActorEntity? Hero => BattleSys.Instance.GetMainPlayerEntity();
+
+    /// <param name="skillID">0 for an empty slot.</param>
+    public void RefreshState(uint skillID, float curMP)
+    {
+        if (m_skillID != skillID) ShowSkill(skillID);
+        m_textEmpty.Text = G.R(TextDefine.ID_TIPS_NOT_EQUIP_ZHOUSHU);
+        if (m_cfg is not { } cfg) return;
+        UISpriteHelper.Instance.SetGray(m_imgIcon, curMP < cfg.CostMP);
+        ShowFire(curMP >= cfg.CostMP && m_cdLeftTime <= 0);
+        var share = Hero?.SkillCaster?.GetSkillCDPercent(skillID).AsFloat() ?? 0;
+        m_totalCD = Hero?.SkillCaster?.GetSkillCD(skillID).AsFloat() ?? 0;
+        m_goCD.SetActive(share != 0);
+        if (share != 0) ShowCD(share * m_totalCD);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        UISpriteHelper.Instance.SetCircle(m_imgMask, true);
+        m_goCD.SetActive(false);
+        BindClickEvent(static item => item.OnClickSkillItem());
+    }
+
+    protected override void OnUpdate()
+    {
+        if (m_cdLeftTime <= 0) return;
+        if (m_cdLeftTime > Clock.DeltaTime)
+        {
+            ShowCD(m_cdLeftTime - Clock.DeltaTime);
+            return;
+        }
+
+        m_cdLeftTime = 0;
+        m_goCD.SetActive(false);
+        ShowFire(true);
+    }
+
+    private void ShowSkill(uint skillID)
+    {
+        m_skillID = (int)skillID;
+        m_cfg = skillID == 0 ? null : SkillConfigMgr.Instance.GetSkillBaseConfig(skillID);
+        m_imgIcon.SceneObject.SetActive(m_cfg is not null);
+        m_goCost.SetActive(m_cfg is not null);
+        m_goEmpty.SetActive(m_cfg is null);
+        if (m_cfg is not { } cfg)
+        {
+            m_goCD.SetActive(false);
+            return;
+        }
+
+        UICommonCfg.SetSprite(m_imgIcon, cfg.SkillIcon);
+        m_textMp.Text = $"{cfg.CostMP}";
+    }
+
+    private void ShowCD(float seconds)
+    {
+        m_cdLeftTime = seconds;
+        m_textCD.Text = $"{(int)seconds}S";
+        m_imgCD.FillAmount = m_totalCD > 0 ? seconds / m_totalCD : 0;
+    }
+
+    private void ShowFire(bool show)
+    {
+        if (show)
+        {
+            m_fire1EffectGO ??= CreateUIEffect(c_backFire, m_tfFire2EffectNode, m_tfFire2EffectNode.SceneObject.GetOrAdd<UIEffectSortingLayer>());
+            m_fire2EffectGO ??= CreateUIEffect(c_frontFire, m_tfFire1EffectNode, m_tfFire1EffectNode.SceneObject.GetOrAdd<UIEffectSortingLayer>());
+        }
+
+        m_fire1EffectGO?.SetActive(show);
+        m_fire2EffectGO?.SetActive(show);
+    }
+
+    private void OnClickSkillItem()
+    {
+        if (m_cfg is not { } cfg || Hero is not { } hero || hero.ActorData.MP < cfg.CostMP || hero.SkillCaster?.IsSkillInCD((uint)m_skillID) == true) return;
+        if (hero.BuffMgr?.CanSkill() == false)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SILENT_CANT_SKILL);
+            return;
+        }
+
+        BattleCoreSys.Instance.UseSkill((uint)m_skillID);
+        ShowFire(false);
+    }
+}

@@ -1,0 +1,55 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>How many waves the player has withstood. Closing it, or a touch beside the rewards, leads home.</summary>
+public sealed class BattleResultEndlessUI : UIWindow
+{
+    /// <summary>The most waves of one battle.</summary>
+    private const int c_maxWaveParam = 6;
+
+    private ZorText m_textWave, m_textCurLevelCount;
+    private SceneObject m_tfNewRecorde;
+    private Button m_btnClose;
+    [Child("m_scrollItem")] private Button m_btnRewards;
+    [Child("ExpNode")] private ResultExpBar m_exp;
+    [Child("m_rectItemRoot")] private RewardRow m_rewards;
+    [Child("m_rectKillInfo")] private ResultKillList m_kills;
+
+    public override bool IsSpecialAlphaUI() => true;
+
+    public void InitUI(CSFinLevelRes resData)
+    {
+        if (!resData.PlayerStatDataList.Take(resData.PlayerCount).Any(static data => ActorHelper.IsSelfRoleId(data.RoleID)))
+        {
+            DLogger.EditorFatal("battle result data null");
+            return;
+        }
+
+        var (waves, most) = (resData.WuJingResult, LevelCfgMgr.Instance.GetTongRenZhenParam(c_maxWaveParam));
+        m_textWave.Text = $"{waves.Wave}";
+        m_tfNewRecorde.SetActive(waves.IsWaveRecord == 1);
+        m_textCurLevelCount.SetActive(waves.CurBattleWaveCnt >= most);
+        m_textCurLevelCount.Text = G.R(TextDefine.LabelId21180065, waves.CurBattleWaveCnt, most);
+        if (DataCenterSys.Instance.m_curPlayerData is { } player) m_exp.Run(player.LastLevel, player.LastExp, resData.BootyList);
+        m_rewards.ShowRewards(resData.BootyList);
+        m_kills.Init(resData);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Leave);
+        m_btnRewards.Clicked.Add(Leave);
+    }
+
+    protected override void OnCreate() => BattleSys.Instance.IsPause = true;
+
+    protected override void OnDestroy() => BattleSys.Instance.IsPause = false;
+
+    private void Leave()
+    {
+        Close();
+        BattleSys.Instance.LeaveBattle(true);
+    }
+}

@@ -1,0 +1,80 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Lets the player see his hero's experience grow, and his level with it.</summary>
+public sealed class ResultExpBar : UIWindowWidget
+{
+    /// <summary>Where the bar of a hero ends who can't rise further.</summary>
+    private const float c_highest = 0.999f;
+
+    private const float c_delay = 0.1f;
+
+    private Image m_imgBar;
+    private ZorText m_textHeroLevel, m_textExp;
+    private GameTimer? m_onceGameTimer;
+    private float m_barMaxWidth;
+    private uint m_pBarAnimeID;
+
+    /// <param name="level">Before the battle.</param>
+    /// <param name="exp">Before the battle, of that level.</param>
+    public void Run(uint level, uint exp, CSBootyAwardList rewards)
+    {
+        m_textHeroLevel.Text = $"{level}";
+        if (PlayerExpConfigMgr.Instance.GetPlayerExpConfig(level) is not { } first)
+        {
+            m_imgBar.Rect.SizeDelta = m_imgBar.Rect.SizeDelta with { X = m_barMaxWidth };
+            return;
+        }
+
+        var gained = rewards.AwardItem.Take(rewards.AwardItemCnt).LastOrDefault(static item => item.AwardItemType == (int)BootyItemType.BOOTY_ITEM_TYPE_EXP)?.AwardItemCnt ?? 0;
+        var (risen, rest, needed) = Rise(first, (long)exp + gained);
+        m_textExp.Text = needed == 0 ? "" : $"{rest}/{needed}";
+        var shown = level;
+        var run = new ProgressBarAnimeParam
+        {
+            PBarImage = m_imgBar,
+            MaxWidth = m_barMaxWidth,
+            BeginValue = (float)exp / first.Exp,
+            TargetValue = needed == 0 ? c_highest : (float)rest / needed,
+            Count = needed == 0 ? risen - 1 : risen,
+            isUnscale = true,
+            CBWhenNext = _ => m_textHeroLevel.Text = $"{++shown}",
+        };
+        GameTimerMgr.Instance.DestroyTimer(ref m_onceGameTimer);
+        m_onceGameTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("BattleResultUIExp", c_delay, () =>
+        {
+            Stop();
+            m_pBarAnimeID = ProgressBarAnime.Instance.StartProgressBarAnime(run);
+        });
+    }
+
+    protected override void BindMemberProperty() => m_barMaxWidth = m_imgBar.Rect.SizeDelta.X;
+
+    protected override void OnDestroy()
+    {
+        GameTimerMgr.Instance.DestroyTimer(ref m_onceGameTimer);
+        Stop();
+    }
+
+    /// <returns>How many levels the hero has risen, and what he has and needs in the new one. The highest needs 0.</returns>
+    private static (int Risen, long Left, uint Needed) Rise(PlayerExpConfig level, long exp)
+    {
+        for (var risen = 0;;)
+        {
+            if (exp < level.Exp) return (risen, exp, level.Exp);
+            exp -= level.Exp;
+            risen++;
+            if (PlayerExpConfigMgr.Instance.GetPlayerExpConfig(level.Level + 1) is not { } next) return (risen, 0, 0);
+            level = next;
+        }
+    }
+
+    private void Stop()
+    {
+        ProgressBarAnime.Instance.StopProgressBarAnime(m_pBarAnimeID);
+        m_pBarAnimeID = 0;
+    }
+}

@@ -1,0 +1,205 @@
+using System.Numerics;
+using BattleCore;
+using Engine;
+using FuncIdDef = ResDef.FuncIdDef;
+
+namespace Q9Game;
+
+/// <summary>
+/// Draws one, three or five skills out of a box. The battle has chosen them long ago; lights run around the ring until they
+/// stop on them. More than one come with more turns.
+/// </summary>
+public sealed class BattleTurnTableUI : PausingUI
+{
+    private const int c_slots = 16, c_three = 3, c_five = 5, c_threeInterval = 5;
+
+    /// <summary>Laps of the trail, and of the three lights.</summary>
+    private const int c_laps = 5, c_threeLaps = 4;
+
+    /// <summary>Where the sweep of the five begins, and where its two ends meet.</summary>
+    private const int c_sweepStart = 10, c_sweepEnd = 2;
+
+    /// <summary>Seconds of real time.</summary>
+    private const float c_trailTick = 0.03f, c_trailMove = 0.01f, c_threeTick = 0.05f, c_sweepTick = 0.1f, c_showTime = 2, c_shortShowTime = 1;
+
+    private readonly List<BattleTurnTableItem> m_turnTableItemsList = [];
+    private readonly List<uint> m_sounds = [];
+    private readonly List<UIEffectGo> m_fireworks = [];
+    private ZorText m_textTalkContext, m_textJumpTips;
+    private RectTransform m_tfItemNode, m_tfYanHua3EffectNode, m_tfYanHua5EffectNode;
+    private SceneObject m_itemReward, m_goSelectEffect;
+    private Button m_btnRule;
+    [Child("m_imgClickRect")] private ButtonExtension m_btnJumpClick;
+    private LevelBoxEventParam? m_data;
+    private List<SkillItemCfg> m_result = [];
+    private GameTimer? m_gameTimer, m_closeUIPanelTimer;
+    private int m_canLearnNum, m_targetIndex, m_starIndex, m_recordTurnTimes;
+    private bool m_hasJump;
+
+    private static AudioMgr Audio => AudioSys.GameMgr;
+
+    public override bool IsSpecialAlphaUI() => true;
+
+    public void Init(LevelBoxEventParam data)
+    {
+        StopTimers();
+        var skills = data.WillLearnSkillList;
+        (m_data, m_canLearnNum, m_hasJump) = (data, skills.Count, false);
+        m_textTalkContext.Text = G.R(TextDefine.ID_TIPS_Battle_SkillBox, m_canLearnNum);
+        m_result = BattleUIHelper.GetResultRandomSkillDatas(data.RoleId, skills);
+        var canJump = DataCenterSys.Instance.m_curPlayerData?.Level >= ParamConfigMgr.Instance.GetIntParam(FuncIdDef.CanJumpBattleTableLevel);
+        m_textJumpTips.SetActive(canJump);
+        m_btnJumpClick.Show(canJump);
+        LightNone();
+        foreach (var card in BattleUIHelper.GetOthersSlotData(out m_targetIndex, data.RoleId, skills, c_slots, c_threeInterval))
+        {
+            if (SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)card.m_skillID, card.m_skillLv) is { } config) m_turnTableItemsList[card.m_index].Init(config);
+        }
+
+        StartTurnTableTimer(1);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        base.BindMemberProperty();
+        m_itemReward.SetActive(false);
+        m_textJumpTips.Text = G.R(TextDefine.ID_Battle_TurnTableTips);
+        m_btnRule.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowBattleTurnTableRuleUI());
+        foreach (var anchor in m_tfItemNode.Children.ToArray()) m_turnTableItemsList.Add(CreateWidgetByPrefab<BattleTurnTableItem>(m_itemReward, anchor));
+        m_btnJumpClick.AddOnDoubleClick(Jump);
+    }
+
+    protected override void OnHidden()
+    {
+        base.OnHidden();
+        if (m_data is not { } box) return;
+        m_data = null;
+        BattleCoreSys.Instance.SelectBoxSkill(box.GID);
+        GameEvent.Get<IBattleUI>().ShowChooseMiJiResultUI(m_result);
+    }
+
+    protected override void ReleaseResrouces()
+    {
+        StopTimers();
+        StopFireworks();
+    }
+
+    private static int Wrap(int slot) => (slot + c_slots) % c_slots;
+
+    /// <summary>Three skills lie apart, all others side by side.</summary>
+    private IEnumerable<int> GetWonSlots()
+    {
+        for (int i = 0, slot = m_targetIndex; i < m_canLearnNum; i++)
+        {
+            yield return slot;
+            slot = m_canLearnNum != c_three ? Wrap(slot - 1) : slot + c_threeInterval > c_slots - 1 ? slot + c_threeInterval - (c_slots - 1) : slot + c_threeInterval;
+        }
+    }
+
+    /// <param name="pieces">Lights of the trail.</param>
+    private void StartTurnTableTimer(int pieces)
+    {
+        m_recordTurnTimes = 0;
+        var trail = m_goSelectEffect.Transform.Children.ToArray();
+        for (var i = 0; i < trail.Length; i++) trail[i].SceneObject.SetActive(i < pieces);
+        m_goSelectEffect.SetActive(true);
+        Repeat("BattleTurnTableUI", c_trailTick, () => MoveTrail(trail, pieces));
+    }
+
+    private void MoveTrail(Transform[] trail, int pieces)
+    {
+        for (var i = trail.Length - 1; i > 0; i--) Tweens.MoveWorld(trail[i], trail[i - 1].Position, c_trailMove).Unscaled();
+        Audio.PlayUISoundEffect(SysEffectSoundID.SysSoundBattleZhuanPanZg);
+        var next = m_turnTableItemsList[m_starIndex].transform.Parent!.LocalPosition;
+        Tweens.MoveLocal(trail[0], next with { Z = 0 }, c_trailMove).Unscaled();
+        if (++m_starIndex == c_slots) (m_starIndex, m_recordTurnTimes) = (0, m_recordTurnTimes + 1);
+        if (m_recordTurnTimes < c_laps || m_starIndex != m_targetIndex) return;
+        StopTimers();
+        if (m_canLearnNum > 1 && pieces != c_five) StartTurnTableAnim3();
+        else ShowWon(c_showTime);
+    }
+
+    /// <summary>Three lights run around, each at its distance.</summary>
+    private void StartTurnTableAnim3()
+    {
+        ShowFireworks(67, m_tfYanHua3EffectNode, SysEffectSoundID.SysSoundBattleZhuanPanSyh);
+        var step = 0;
+        Repeat("StartBattleTurnTableAnim3", c_threeTick, () =>
+        {
+            Audio.PlayUISoundEffect(SysEffectSoundID.SysSoundBattleZhuanPanSzg);
+            for (var i = 0; i < c_slots; i++) m_turnTableItemsList[i].ShowOnSelect(Wrap(i - step) is 0 or c_threeInterval or 2 * c_threeInterval);
+            if (++step <= c_threeLaps * c_slots) return;
+            StopTimers();
+            if (m_canLearnNum <= c_three) ShowWon(c_shortShowTime);
+            else StartTurnTableAnim5();
+        });
+    }
+
+    /// <summary>Light spreads both ways until the ring is closed, and goes out the same way; then five lights run.</summary>
+    private void StartTurnTableAnim5()
+    {
+        const int half = c_slots / 2;
+        LightNone();
+        ShowFireworks(68, m_tfYanHua5EffectNode, SysEffectSoundID.SysSoundBattleZhuanPanWyh);
+        Audio.PlayUISoundEffect(SysEffectSoundID.SysSoundBattleZhuanPanHd);
+        var step = 0;
+        Repeat("StartBattleTurnTableAnim5", c_sweepTick, () =>
+        {
+            var isEnding = step > half;
+            var (from, way) = isEnding ? (c_sweepEnd, step - half - 1) : (c_sweepStart, step);
+            m_turnTableItemsList[Wrap(from + way)].ShowOnSelect(!isEnding);
+            m_turnTableItemsList[Wrap(from - way)].ShowOnSelect(!isEnding);
+            if (++step < 2 * (half + 1)) return;
+            StopTimers();
+            LightNone();
+            StartTurnTableTimer(c_five);
+        });
+    }
+
+    private void ShowWon(float seconds)
+    {
+        LightNone();
+        foreach (var slot in GetWonSlots()) m_turnTableItemsList[slot].ShowOnSelectEffect(true);
+        Audio.PlayUISoundEffect(SysEffectSoundID.SysSoundBattleZhuanPanXd);
+        m_closeUIPanelTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("Close BattleTurnTableUI", seconds, () => Show(false));
+    }
+
+    /// <summary>Once a box.</summary>
+    private void Jump()
+    {
+        if (m_hasJump) return;
+        m_hasJump = true;
+        StopTimers();
+        StopFireworks();
+        ShowWon(c_shortShowTime);
+    }
+
+    private void LightNone()
+    {
+        foreach (var item in m_turnTableItemsList) item.ShowOnSelect(false);
+    }
+
+    private void ShowFireworks(uint effectId, RectTransform node, SysEffectSoundID sound)
+    {
+        if (CreateUIEffect(effectId, node, node.SceneObject.GetOrAdd<UIEffectSortingLayer>()) is not { } effect) return;
+        m_fireworks.Add(effect);
+        m_sounds.Add(Audio.PlayUISoundEffect(sound));
+    }
+
+    private void StopFireworks()
+    {
+        foreach (var sound in m_sounds) Audio.StopAudioClip(sound);
+        foreach (var effect in m_fireworks) effect.Destroy();
+        m_sounds.Clear();
+        m_fireworks.Clear();
+    }
+
+    private void Repeat(string timer, float seconds, Action tick) => GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_gameTimer, timer, seconds, tick);
+
+    private void StopTimers()
+    {
+        GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
+        GameTimerMgr.Instance.DestroyTimer(ref m_closeUIPanelTimer);
+        m_goSelectEffect.SetActive(false);
+    }
+}

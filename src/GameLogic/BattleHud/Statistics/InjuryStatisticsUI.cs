@@ -1,0 +1,54 @@
+using BattleCore;
+using Engine;
+using RandomSkillClasifyType = ResDef.RandomSkillClasifyType;
+
+namespace Q9Game;
+
+/// <summary>What hurt the enemies: the skills that the hero has learned in this battle, and his ultimate ones. Counted when it opens.</summary>
+public sealed class InjuryStatisticsUI : UIWindow
+{
+    private readonly List<InjuryStatisticsUISkillItem> m_zhuDongList = [];
+    private readonly List<InjuryStatisticsUIOtherItem> m_jueJiList = [];
+    private Button m_btnClose;
+    private RectTransform m_rectZhuDong, m_rectJueJi;
+    private SceneObject m_itemSkillItem, m_itemOtherItem;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected override void BindMemberProperty()
+    {
+        m_itemSkillItem.SetActive(false);
+        m_itemOtherItem.SetActive(false);
+        m_btnClose.Clicked.Add(Close);
+    }
+
+    protected override void OnCreate()
+    {
+        if (ActorManager.Instance.CtrlActor is not { } hero) return;
+        ShowLearned(hero.GetSkillDamageCaches());
+        ShowUltimate(hero.BindEntity as PlayerEntity);
+    }
+
+    private static ulong GetDamage(List<SkillDamageCache>? caches, uint skill) => caches?.Find(cache => cache.SkillId == skill) is { } cache
+        ? ((ulong)cache.RealTotalDamageCnt * (ulong)ParamConfigMgr.Instance.GetIntParam(ResDef.FuncIdDef.RecordMaxDamage)) + (ulong)cache.RealTotalDamage
+        : 0;
+
+    /// <summary>Only attacks are shown, though whatever else hurt has its share.</summary>
+    private void ShowLearned(List<SkillDamageCache>? caches)
+    {
+        var skills = caches is null ? [] : BattleSys.Instance.GetRunData(0)?.m_skillList ?? [];
+        var total = skills.Aggregate(0ul, (sum, skill) => sum + GetDamage(caches, skill));
+        var shown = skills.FindAll(static skill => BattleUIHelper.GetOwnSkill(skill)?.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncATKType);
+        m_rectZhuDong.SceneObject.SetActive(shown.Count > 0);
+        AdjustIconNum(m_zhuDongList, shown.Count, m_rectZhuDong, m_itemSkillItem);
+        for (var i = 0; i < shown.Count; i++) m_zhuDongList[i].Init(BattleUIHelper.GetOwnSkill(shown[i]), GetDamage(caches, shown[i]), total);
+    }
+
+    private void ShowUltimate(PlayerEntity? hero)
+    {
+        var skills = hero?.CreateData.m_playerParam?.m_zhaoShiList.Select(static move => (uint)move.m_skillID).Where(static skill => skill != 0).ToList() ?? [];
+        m_rectJueJi.SceneObject.SetActive(skills.Count > 0 && !BattleSys.Instance.IsXianDaoXunDan());
+        AdjustIconNum(m_jueJiList, skills.Count, m_rectJueJi, m_itemOtherItem);
+        for (var i = 0; i < skills.Count; i++) m_jueJiList[i].InitJueJi(skills[i], GetDamage(hero!.GetOtherSkillsDamages(), skills[i]));
+    }
+}

@@ -1,0 +1,27 @@
+using net;
+using Q9Game;
+using ResDef;
+
+namespace GameLogic.Tests.UI;
+
+internal static class BattleResultSamples
+{
+    private static CSFinLevelRes Result
+    {
+        get
+        {
+            var result = new CSFinLevelRes { LevelID = 101, IsWin = 1, PlayerCount = 1 };
+            (result.PlayerStatDataList[0].RoleID, result.PlayerStatDataList[0].KillMonsterNum) = (DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0, 87);
+            result.WuJingResult.Wave = 12;
+            result.WuJingResult.IsWaveRecord = 1;
+            result.BootyList.AwardItemCnt = 2;
+            (result.BootyList.AwardItem[0].AwardItemType, result.BootyList.AwardItem[0].AwardItemCnt) = ((int)BootyItemType.BOOTY_ITEM_TYPE_EXP, 260);
+            (result.BootyList.AwardItem[1].AwardItemType, result.BootyList.AwardItem[1].AwardItemCnt) = ((int)BootyItemType.BOOTY_ITEM_TYPE_GOLD, 2600);
+            return result;
+        }
+    }
+
+    private static void Fill(BattleResultUI window) => window.InitUI(Result);
+
+    private static void Fill(BattleResultEndlessUI window) => window.InitUI(Result);
+}
