@@ -15,6 +15,7 @@ public sealed class LevelFlowTests : SessionTest
     public override void Dispose()
     {
         Server.Trouble.Clear();
+        Battle.m_isIgnoreLearnSkill = false;
         base.Dispose();
     }
 
@@ -26,8 +27,9 @@ public sealed class LevelFlowTests : SessionTest
     }
 
     [Fact]
-    public void A_battle_outlasts_a_lost_connection()
+    public void A_lost_connection_takes_neither_the_battle_nor_its_reward()
     {
+        Battle.m_isIgnoreLearnSkill = true;
         StartLevel();
         var (hero, gid) = (Battle.GetMainPlayerEntity(), Battle.GID);
         Server.Trouble.Drop = 1;
@@ -36,6 +38,21 @@ public sealed class LevelFlowTests : SessionTest
         Until(() => Client.IsEntered, "the return");
         for (var i = 0; i < 100; i++) Step(0.001f);
         Assert.Equal((hero, gid, LevelStatus.StatusLoaded), (Battle.GetMainPlayerEntity(), Battle.GID, Battle.m_levelMgr.Status));
+
+        var gold = Center.m_curPlayerData!.Gold;
+        Server.Trouble.Drop = 1;
+        Fight();
+        Until(() => !Client.IsEntered, "the loss of the result");
+        Until(IsOver, "the result", faster: 5);
+        Until(() => Center.m_curPlayerData.Gold > gold, "the reward");
+        Assert.Equal(gold + (Battle.m_curLevelCfg!.AddExp * 10), Center.m_curPlayerData.Gold);
+    }
+
+    /// <summary>Asks for the result again until it comes.</summary>
+    private static bool IsOver()
+    {
+        Battle.OnUpdate();
+        return Battle.m_levelMgr.Status == LevelStatus.StatusWaitExitHome;
     }
 
     private void StartLevel()
@@ -45,5 +62,21 @@ public sealed class LevelFlowTests : SessionTest
         var level = Center.m_curPlayerData!.LevelData.GetNextLevelCfg()!;
         LevelNetMsgMgr.Instance.StartLevelReq((int)level.LevelID, (int)LevelDifficultType.DifficultNormal);
         Until(() => Battle.m_levelMgr.Status == LevelStatus.StatusLoaded, "the battle");
+    }
+
+    /// <summary>A fight that the hero can't lose, while the connection rests.</summary>
+    private static void Fight()
+    {
+        const int longest = 9000;
+        var hero = Battle.GetMainPlayerEntity()!.ActorData;
+        for (var frame = 0; frame < longest && Battle.m_levelMgr.Status == LevelStatus.StatusLoaded; frame++)
+        {
+            hero.HP = hero.AttrData.MaxHP;
+            hero.AttrData.Damage = 10_000;
+            Frame(1 / 30f);
+            BattleCoreSys.Instance.OnUpdate();
+        }
+
+        Assert.True(BattleCoreUtil.CurrBattle!.IsBattleWin);
     }
 }
