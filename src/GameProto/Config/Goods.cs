@@ -14,6 +14,7 @@ public enum ColorQuality
 
 public enum GoodsTypeDefine
 {
+    GOODS_TYPE_RES = 1,
     GOODS_TYPE_CONSUMABLE = 2,
     GOODS_TYPE_FOR_SHOW = 3,
 }

@@ -85,7 +85,7 @@ public sealed class FirstChapterTests : WindowTest, IBattleCoreDriver, IEntityVi
     {
         var data = new CSBattleLevelPlayData();
         (data.BaseData.RoleID, data.BaseData.WeaponID) = (1, c_firstWeapon);
-        Fighter.Fill(data.AttrData, 1);
+        Fighter.Fill(data.AttrData, new() { Base = { Level = 1 } });
         data.ActorRunData.Hp = data.AttrData.MaxHP;
         return BattleHelper.GetPlayerCreateParamFromCSPlayerData(data);
     }

@@ -33,7 +33,7 @@ internal static class ProfileSamples
         window.Init(player);
     }
 
-    private static void LogIn()
+    internal static void LogIn()
     {
         var player = DataCenterSys.Instance.m_curPlayerData = new() { RenameRedState = true };
         player.UpdateRoleBaseData(

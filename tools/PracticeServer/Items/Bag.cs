@@ -6,11 +6,21 @@ using ResDef;
 
 namespace PracticeServer.Items;
 
-/// <summary>The goods of a hero: one stack of each.</summary>
+/// <summary>What a hero has: a stack of each of his goods, and his equipment.</summary>
 public sealed class Bag
 {
+    public const int MostRoom = 1024;
+
     public List<Stack> Stacks = [];
+    public List<Piece> Pieces = [];
     public uint LastGid;
+
+    /// <summary>How often the hero has paid for more room.</summary>
+    public int BoughtRoom;
+
+    public int Size => Math.Min(MostRoom, (int)(Params.Of(FuncIdDef.BaseBagSize) + (BoughtRoom * Params.Of(FuncIdDef.BuyBagSizeCnt))));
+
+    public bool IsFull => Stacks.Count(static stack => stack.Count > 0) + Pieces.Count(static piece => !piece.IsWorn) >= Size;
 
     public sealed class Stack
     {
@@ -50,19 +60,32 @@ public static class Belongings
         player.PushBase();
     }
 
-    /// <summary>Gives something and writes it into the list that the game shows.</summary>
-    public static void Reward(this Player player, CSBootyAwardList list, BootyItemType type, uint itemId, uint count)
+    public static void Give(this Player player, Prize prize)
     {
-        if (type == BootyItemType.BOOTY_ITEM_TYPE_GOODS) player.Give(itemId, count);
-        else player.Give(type == BootyItemType.BOOTY_ITEM_TYPE_GOLD ? CurrencyType.CURRENCY_GOLD : CurrencyType.CURRENCY_DIAMOND, count);
-        var award = list.AwardItem[list.AwardItemCnt++];
-        (award.AwardItemType, award.AwardItemID, award.AwardItemCnt) = ((int)type, (int)itemId, (int)count);
+        if (prize.Type == BootyItemType.BOOTY_ITEM_TYPE_GOODS) player.Give(prize.Item, prize.Count);
+        else if (prize.Type == BootyItemType.BOOTY_ITEM_TYPE_EQUIP) player.Push(player.Role.Of<Bag>().Add(prize.Item, prize.Quality));
+        else player.Give(prize.Type == BootyItemType.BOOTY_ITEM_TYPE_GOLD ? CurrencyType.CURRENCY_GOLD : CurrencyType.CURRENCY_DIAMOND, prize.Count);
+    }
+
+    public static Piece Add(this Bag bag, uint itemId, int quality)
+    {
+        var piece = new Piece { Gid = ++bag.LastGid, ItemId = itemId, Quality = quality };
+        bag.Pieces.Add(piece);
+        return piece;
     }
 
     public static void Tell(this Bag bag, CSBagData data)
     {
-        foreach (var stack in bag.Stacks) Add(data, stack);
+        foreach (var stack in bag.Stacks.Where(static stack => stack.Count > 0)) Add(data, stack);
+        foreach (var piece in bag.Pieces.Where(static piece => !piece.IsWorn)) piece.Tell(data.ItemData[data.ItemCnt++], 1);
     }
+
+    /// <summary>Tells of a piece in the bag.</summary>
+    public static void Push(this Player player, Piece piece) => player.Push<CSNotifyRoleDataDirty>(push =>
+    {
+        push.RoleData.HaveBagData = 1;
+        piece.Tell(push.RoleData.BagData.ItemData[push.RoleData.BagData.ItemCnt++], 1);
+    });
 
     private static ref uint Money(this Player player, CurrencyType currency)
     {

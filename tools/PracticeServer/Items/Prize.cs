@@ -1,18 +1,29 @@
 using net;
 using PracticeServer.Rules;
+using PracticeServer.World;
 using ResDef;
 
 namespace PracticeServer.Items;
 
 /// <summary>Something that can be earned.</summary>
 /// <param name="Item">0 for money.</param>
-public readonly record struct Prize(BootyItemType Type, uint Item, uint Count)
+/// <param name="Quality">Of equipment.</param>
+public readonly record struct Prize(BootyItemType Type, uint Item, uint Count, int Quality = 0)
 {
     public static Prize Gold(uint count) => new(BootyItemType.BOOTY_ITEM_TYPE_GOLD, 0, count);
 
     public static Prize Diamond(uint count) => new(BootyItemType.BOOTY_ITEM_TYPE_DIAMOND, 0, count);
 
     public static Prize Goods(uint item, uint count = 1) => new(BootyItemType.BOOTY_ITEM_TYPE_GOODS, item, count);
+
+    /// <summary>Any piece of equipment; each better quality is half as likely.</summary>
+    public static Prize Find()
+    {
+        var pieces = Tables<EquipConfig>.Rows;
+        var quality = ColorQuality.COLOR_BAI;
+        while (quality < ColorQuality.COLOR_CHEN && Random.Shared.Next(2) == 0) quality++;
+        return new(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, pieces[Random.Shared.Next(pieces.Count)].ItemID, 1, (int)quality);
+    }
 }
 
 public static class Prizes
@@ -24,12 +35,14 @@ public static class Prizes
         {
             var award = list.AwardItem[list.AwardItemCnt++];
             (award.AwardItemType, award.AwardItemID, award.AwardItemCnt) = ((int)prize.Type, (int)prize.Item, (int)prize.Count);
+            (award.AwardItemRunParam[0], award.AwardItemRunParam[1]) = (prize.Quality, prize.Quality > 0 ? 1 : 0);
         }
     }
 
     /// <summary>Gives it, and writes it into the list that the game shows.</summary>
     public static void Reward(this Player player, CSBootyAwardList list, params Prize[] prizes)
     {
-        foreach (var prize in prizes) player.Reward(list, prize.Type, prize.Item, prize.Count);
+        foreach (var prize in prizes) player.Give(prize);
+        list.Show(prizes);
     }
 }

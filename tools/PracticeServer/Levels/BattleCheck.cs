@@ -2,8 +2,6 @@ using BattleCore;
 using net;
 using PracticeServer.World;
 using ProtoBase;
-using FuncIdDef = ResDef.FuncIdDef;
-using FuncParamConfig = ResDef.FuncParamConfig;
 
 namespace PracticeServer.Levels;
 
@@ -18,12 +16,12 @@ public static class BattleCheck
         return req.IsWin == result.IsWin && (req.IsWin == 0 || req.IsFin == 1) && IsOwnStrength(start.PlayerData[0], role) && HasCommands(req.ClientData);
     }
 
-    private static int Version => (int)Params.Of(FuncIdDef.BattleVersion);
+    private static int Version => (int)Params.Of(ResDef.FuncIdDef.BattleVersion);
 
     private static bool IsOwnStrength(CSBattleLevelPlayData player, Role role)
     {
         var own = new CSActorBattleAttrData();
-        Fighter.Fill(own, (int)role.Base.Level);
+        Fighter.Fill(own, role);
         return Array.TrueForAll(typeof(CSActorBattleAttrData).GetFields(), field => field.GetValue(own)!.Equals(field.GetValue(player.AttrData)));
     }
 

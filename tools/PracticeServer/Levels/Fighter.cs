@@ -1,9 +1,9 @@
 using BattleCore;
 using net;
-using PracticeServer.Login;
+using PracticeServer.Items;
 using PracticeServer.World;
+using EquipPosDefine = ResDef.EquipPosDefine;
 using FuncIdDef = ResDef.FuncIdDef;
-using FuncParamConfig = ResDef.FuncParamConfig;
 
 namespace PracticeServer.Levels;
 
@@ -16,18 +16,19 @@ public static class Fighter
         (data.RoleID, data.RoleName, data.BodyType, data.WorldID) = (hero.RoleID, hero.RoleName, (byte)hero.BodyType, hero.WorldID);
         (data.PlayerLevel, data.PlayerFightValue) = ((int)hero.Level, (int)hero.FightVal);
         (data.Head, data.HeadSex, data.HeadURL, data.HeadFrame) = (hero.Head, hero.HeadSex, hero.HeadURL, hero.HeadFrame);
-        data.WeaponID = Params.Of(FuncIdDef.InitEquipID);
+        data.WeaponID = role.Wears(EquipPosDefine.EquipWeapon)?.ItemId ?? Params.Of(FuncIdDef.InitEquipID);
+        data.ClothID = role.Wears(EquipPosDefine.EquipCloth)?.ItemId ?? 0;
         var progress = role.Of<Progress>();
         (data.ScreenData.Width, data.ScreenData.Height) = (progress.ScreenWidth, progress.ScreenHeight);
-        Fill(fighter.PlayerData.AttrData, (int)hero.Level);
+        Fill(fighter.PlayerData.AttrData, role);
         fighter.PlayerData.ActorRunData.Hp = fighter.PlayerData.AttrData.MaxHP;
     }
 
     /// <summary>What the hero can do, in the exact numbers of battles.</summary>
-    public static void Fill(CSActorBattleAttrData battle, int level)
+    public static void Fill(CSActorBattleAttrData battle, Role role)
     {
         var attributes = new CSActorAttrData();
-        NewHero.Fill(attributes, level);
+        role.Tell(attributes);
         foreach (var field in typeof(CSActorBattleAttrData).GetFields())
         {
             var value = Convert.ToSingle(typeof(CSActorAttrData).GetField(field.Name)?.GetValue(attributes) ?? 0f);

@@ -1,5 +1,6 @@
 using net;
 using PracticeServer.Connections;
+using PracticeServer.Items;
 using PracticeServer.Login;
 using PracticeServer.MainHall;
 using PracticeServer.Rules;
@@ -31,7 +32,7 @@ public static class Growth
         player.Push<CSNotifyRoleDataDirty>(push =>
         {
             push.RoleData.HaveAttrData = 1;
-            NewHero.Fill(push.RoleData.AttrData, (int)hero.Level);
+            player.Role.Tell(push.RoleData.AttrData);
         });
     }
 

@@ -119,6 +119,7 @@ public sealed class LevelRules : Feature
         var (progress, exp) = (player.Role.Of<Progress>(), (uint)level.AddExp);
         progress.Won[level.LevelID] = progress.Won.GetValueOrDefault(level.LevelID) + 1;
         Prize[] prizes = [.. Tables<BootyConfig>.Rows.Where(row => row.BootyID == level.BaseBooty).Select(static row => new Prize((BootyItemType)row.ItemType, (uint)row.ItemID, (uint)row.ItemCnt))];
+        if (!player.Role.Of<Bag>().IsFull) prizes = [.. prizes, Prize.Find()];
         player.Reward(new(), prizes);
 
         // The game shows how the experience grew with the last push that it gets of the hero.

@@ -1,5 +1,7 @@
 using net;
+using PracticeServer.Items;
 using PracticeServer.World;
+using ResDef;
 
 namespace PracticeServer.Login;
 
@@ -9,7 +11,14 @@ public static class NewHero
     /// <summary>What a hero looks like who hasn't chosen: the head of his body, and the frames around it and what he says.</summary>
     public const int Head = 1001, HeadFrame = 2001, ChatFrame = 3001;
 
-    public static Role Make(ulong id, int serverId, CSRoleCreateReq wish, uint now) => new()
+    public static Role Make(ulong id, int serverId, CSRoleCreateReq wish, uint now)
+    {
+        var role = MakeBare(id, serverId, wish, now);
+        Pack(role.Of<Bag>());
+        return role;
+    }
+
+    private static Role MakeBare(ulong id, int serverId, CSRoleCreateReq wish, uint now) => new()
     {
         Base =
         {
@@ -48,5 +57,14 @@ public static class NewHero
         attributes.MoveSpeed = 5;
         attributes.PickUpRange = 2;
         attributes.HpCount = 1;
+    }
+
+    /// <summary>Something to put on, and something against wounds.</summary>
+    private static void Pack(Bag bag)
+    {
+        foreach (var item in (uint[])[10001, 10012, 10015]) bag.Add(item, (int)ColorQuality.COLOR_BAI);
+        bag.Add(10002, (int)ColorQuality.COLOR_LV);
+        bag.Stacks.Add(new() { Gid = ++bag.LastGid, ItemId = 1021, Count = 3 });
+        bag.Stacks.Add(new() { Gid = ++bag.LastGid, ItemId = 1010, Count = 2 });
     }
 }

@@ -14,10 +14,10 @@ public static class RoleData
         (data.HaveBaseData, data.BaseData) = (1, role.Base);
         (data.HaveBagData, data.BagData.IsAll) = (1, 1);
         role.Of<Bag>().Tell(data.BagData);
-        (data.HaveEquipData, data.EquipData.IsOpen) = (1, 1);
-        (data.HaveLevelData, data.HaveAttrData) = (1, 1);
+        (data.HaveEquipData, data.HaveLevelData, data.HaveAttrData) = (1, 1, 1);
+        role.Tell(data.EquipData);
         role.Of<Progress>().Tell(data.LevelData);
-        NewHero.Fill(data.AttrData, role.Base.Level);
+        role.Tell(data.AttrData);
     }
 
     /// <summary>After a change of level, currencies, name and the like.</summary>

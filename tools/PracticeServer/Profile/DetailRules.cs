@@ -1,5 +1,5 @@
 using net;
-using PracticeServer.Login;
+using PracticeServer.Items;
 using PracticeServer.Rules;
 
 namespace PracticeServer.Profile;
@@ -12,7 +12,8 @@ public sealed class DetailRules : Feature
         var role = player.Server.Save.Accounts.Accounts.SelectMany(static account => account.Roles.Values).FirstOrDefault(role => role.Base.RoleID == req.RoleID)
             ?? throw new Refusal(RefusalReason.NoSuchRole);
         Tell(role.Base, res.RoleData.BaseData);
-        NewHero.Fill(res.RoleData.AttrData, role.Base.Level);
+        role.Tell(res.RoleData.AttrData);
+        role.Tell(res.RoleData.EquipData);
     });
 
     private static void Tell(CSRoleBaseData role, CSRoleBaseData shown)

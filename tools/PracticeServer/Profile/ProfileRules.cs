@@ -20,9 +20,9 @@ public sealed class ProfileRules : Feature
             var (role, profile) = (player.Role.Base, player.Role.Of<Profile>());
             RoleRules.CheckName(player, req.RoleName);
             if (GameServer.Now / c_day != profile.LastRename / c_day) role.DailyRoleRenameCount = 0;
-            if (role.DailyRoleRenameCount >= Param(FuncIdDef.RenameCardDailyUseNum)) throw new Refusal(RefusalReason.TooMany);
+            if (role.DailyRoleRenameCount >= Params.Of(FuncIdDef.RenameCardDailyUseNum)) throw new Refusal(RefusalReason.TooMany);
             if (role.FreeRenameTimes > 0) role.FreeRenameTimes--;
-            else player.Pay(Param(FuncIdDef.RenameCardItemID), 1);
+            else player.Pay(Params.Of(FuncIdDef.RenameCardItemID), 1);
             (role.RoleName, profile.LastRename) = (req.RoleName, GameServer.Now);
             role.DailyRoleRenameCount++;
             player.PushBase();
@@ -30,8 +30,8 @@ public sealed class ProfileRules : Feature
         On<CSRoleModifyBodyTypeReq, CSRoleModifyBodyTypeRes>(static (player, req, _) =>
         {
             var role = player.Role.Base;
-            if (req.IsUseFreeTime == 0) player.Pay(Param(FuncIdDef.ModifyBodyTypeItemID), 1);
-            else if (role.IsModifyBodyType != 0 || GameServer.Now > role.CreateTime + Param(FuncIdDef.ModifyBodyTypeTime)) throw new Refusal(RefusalReason.TooMany);
+            if (req.IsUseFreeTime == 0) player.Pay(Params.Of(FuncIdDef.ModifyBodyTypeItemID), 1);
+            else if (role.IsModifyBodyType != 0 || GameServer.Now > role.CreateTime + Params.Of(FuncIdDef.ModifyBodyTypeTime)) throw new Refusal(RefusalReason.TooMany);
             (role.BodyType, role.IsModifyBodyType) = (req.BodyType, 1);
             if (role.Head == 0) player.PushBase();
             else HeadRules.WearDefaultHead(player);
@@ -51,8 +51,6 @@ public sealed class ProfileRules : Feature
         if (player.Role.Base.FreeRenameTimes == 0 || player.Role.Of<Profile>().SeenNodes.Contains(freeRename)) return;
         player.Push<CSNotifyRedNodeData>(static push => push.RedNodeList[push.RedNodeCount++].RedNodeType = freeRename);
     }
-
-    private static uint Param(FuncIdDef id) => (uint)(Tables<FuncParamConfig>.Rows.Find(param => param.FuncID == (int)id)?.FuncVal ?? 0);
 
     private sealed class Profile
     {

@@ -2,8 +2,9 @@ using ResDef;
 
 namespace PracticeServer.World;
 
-/// <summary>The game's tuning numbers.</summary>
+/// <summary>Numbers that designers tune.</summary>
 public static class Params
 {
-    public static uint Of(FuncIdDef id) => (uint)Tables<FuncParamConfig>.Rows.Find(row => row.FuncID == (int)id)!.FuncVal;
+    /// <summary>0 for one that isn't set.</summary>
+    public static uint Of(FuncIdDef id) => (uint)(Tables<FuncParamConfig>.Rows.Find(row => row.FuncID == (int)id)?.FuncVal ?? 0);
 }

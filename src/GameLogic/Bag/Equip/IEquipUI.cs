@@ -3,6 +3,35 @@ namespace Q9Game;
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IEquipUI
 {
+    /// <param name="equipGID">0 when it failed.</param>
+    void OnEquipLevelUpResult(uint equipGID, bool isSuccess);
+
+    void UnLockGameMainUIBtn(GameMainButton btnType);
+
+    void OnItemComboundSuccess(uint oldItemID, uint newItemID);
+
+    void RefreshCompoundSelect(int index, uint itemGID, uint itemID);
+
+    void RefreshQualitySelect(byte quality, uint itemGID, uint itemID);
+
+    void CloseEquipProTipUI();
+
+    void OnEquipReforgeSuccess();
+
+    void OnEquipInlaySuccess();
+
+    void OnEquipRemoveSuccess();
+
+    void OnEquipDecomposeSuccess();
+
+    void ShowXiLianUI(uint itemGid);
+
+    void CloseXiLianUI();
+
+    void UpStarResult(bool success);
+
+    void SetDecomposeEffectFlag(bool flag);
+
     /// <summary>Open tips of items show themselves anew.</summary>
     void RefreshEquipTips();
 }

@@ -4,7 +4,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>What a player wears and has in the bag.</summary>
-public sealed class PlayerEquipData
+public sealed partial class PlayerEquipData
 {
     private const int c_slots = (int)EquipPosDefine.EquipShoe + 1;
 
@@ -20,11 +20,14 @@ public sealed class PlayerEquipData
 
     public uint m_dailyQiHunNum { get; private set; }
 
+    public bool m_isUnLockGameMainUIEquip { get; private set; }
+
     public IReadOnlyCollection<GoodsInfo> BagItems => m_dictGidItemMaps.Values;
 
     /// <summary>Takes all that is worn anew.</summary>
     /// <param name="equipData">Must be the caller's own, as its parts are kept.</param>
-    public void UpdateEquipData(CSEquipData equipData)
+    /// <param name="needNotify">Tells that the player can dress now.</param>
+    public void UpdateEquipData(CSEquipData equipData, bool needNotify = false)
     {
         Array.ForEach(m_equipList, static slot => slot.ClearData());
         foreach (var item in equipData.EquipList.Take(equipData.EquipCnt))
@@ -33,6 +36,9 @@ public sealed class PlayerEquipData
         }
 
         (m_equipFight, m_dailyQiHunNum) = (equipData.FightVal, equipData.DailyQiHunNum);
+        if (!needNotify) return;
+        m_isUnLockGameMainUIEquip = equipData.IsOpen != 0;
+        if (m_isUnLockGameMainUIEquip) GameEvent.Get<IEquipUI>().UnLockGameMainUIBtn(GameMainButton.BtnRole);
     }
 
     /// <summary>Takes what has changed in the bag; of an item that is gone there are none.</summary>
@@ -51,7 +57,7 @@ public sealed class PlayerEquipData
     /// <summary>How much of an item the player has: goods in the bag, equipment there and worn.</summary>
     public uint GetItemNum(uint itemId) => ItemConfigDataMgr.Instance.GetItemConfig(itemId)?.ItemType == ItemType.ITEM_GOODS
         ? (uint)GetItemCountByItemId(itemId)
-        : (uint)m_equipList.Concat(m_dictGidItemMaps.Values).Count(item => GoodsInfo.IsEquip(item) && item.ItemID == itemId);
+        : (uint)GetEquipNum(itemId);
 
     /// <summary>Of goods only.</summary>
     public int GetItemCountByItemId(uint itemId) => (int)(m_dictCfgIDItemMaps.GetValueOrDefault(itemId)?.Sum(static item => item.ItemNum) ?? 0);
@@ -60,19 +66,12 @@ public sealed class PlayerEquipData
     public GoodsInfo? GetItemDataByGID(uint gid, bool checkEquip = false) =>
         m_dictGidItemMaps.GetValueOrDefault(gid) ?? (checkEquip ? Array.Find(m_equipList, slot => !GoodsInfo.IsNull(slot) && slot.ItemGID == gid) : null);
 
-    /// <summary>The star level of the whole suit that is worn; 0 when a piece is missing or hasn't woken up.</summary>
-    public uint GetEquipSuitStarLv()
-    {
-        if (Array.Exists(m_equipList[1..], GoodsInfo.IsNull)) return 0;
-        var lowest = m_equipList[1..].MinBy(static slot => slot.EquipStarLv)!;
-        return lowest.EquipStarLv >= lowest.EquipLastWakeUpStarLv ? lowest.EquipWakeUpStarLv : 0;
-    }
-
     private void Update(CSItemData data)
     {
         if (!m_dictGidItemMaps.TryGetValue(data.ItemGID, out var item))
         {
-            if (data.StackCnt != 0) Add(data);
+            if (data.StackCnt == 0 || Add(data) is not { } added) return;
+            item = added;
         }
         else if (data.StackCnt != 0)
         {
@@ -81,23 +80,26 @@ public sealed class PlayerEquipData
         else
         {
             m_dictGidItemMaps.Remove(data.ItemGID);
-            m_dictCfgIDItemMaps.GetValueOrDefault(item.ItemID)?.Remove(item);
+            if (m_dictCfgIDItemMaps.TryGetValue(item.ItemID, out var stacks) && stacks.Remove(item) && stacks.Count == 0) m_dictCfgIDItemMaps.Remove(item.ItemID);
         }
+
+        if (GoodsInfo.IsEquip(item)) CheckGoodsItemIsNew(item);
     }
 
-    private void Add(CSItemData data)
+    private GoodsInfo? Add(CSItemData data)
     {
         var item = new GoodsInfo();
         item.UpdateData(data);
         if (GoodsInfo.IsNull(item))
         {
             DLogger.EditorFatal("找不到ID为{0}的道具配置", data.ItemID);
-            return;
+            return null;
         }
 
         m_dictGidItemMaps.Add(data.ItemGID, item);
-        if (item.ItemType != ItemType.ITEM_GOODS) return;
+        if (item.ItemType != ItemType.ITEM_GOODS) return item;
         if (!m_dictCfgIDItemMaps.TryGetValue(item.ItemID, out var stacks)) m_dictCfgIDItemMaps.Add(item.ItemID, stacks = []);
         stacks.Add(item);
+        return item;
     }
 }

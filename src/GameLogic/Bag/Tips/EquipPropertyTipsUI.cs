@@ -5,8 +5,11 @@ namespace Q9Game;
 /// <summary>Tells about an item, and perhaps about another one beside it.</summary>
 public sealed class EquipPropertyTipsUI : UIWindow
 {
-    /// <summary>Where the tips stand unless they are told another height, and how far apart two of them are.</summary>
-    private const float c_centerY = -400, c_distance = -365;
+    /// <summary>Where the tips stand unless they are told another height.</summary>
+    private const float c_centerY = -400;
+
+    /// <summary>Two of them share the window.</summary>
+    private const float c_width = 480, c_halfWidth = 366;
 
     private Button m_btnClose;
     private SceneObject m_itemProperty;
@@ -20,18 +23,21 @@ public sealed class EquipPropertyTipsUI : UIWindow
     public void Init(GoodsInfo info, ItemTipsLook look)
     {
         m_curTipsWidget.Init(info, look);
-        m_curTipsWidget.transform.AnchoredPosition = new(0, look.YOffset != 0 ? look.YOffset : c_centerY);
+        Place(m_curTipsWidget, 0, look.YOffset != 0 ? look.YOffset : c_centerY, c_width);
         m_otherTipsWidget?.Show(false);
         m_btnClose.SceneObject.SetActive(look.HasCloseButton);
     }
 
     /// <summary>Shows an item to the left, to compare.</summary>
-    public void SetOtherInfo(GoodsInfo info)
+    public void SetOtherInfo(GoodsInfo info, bool needShowBtn = false)
     {
         m_otherTipsWidget ??= CreateWidgetByPrefab<EquipPropertyTipsWidget>(m_itemProperty, m_itemProperty.Transform.Parent);
         m_otherTipsWidget.Show(true);
-        m_otherTipsWidget.Init(info, new(IsOtherPlayer: true));
-        m_otherTipsWidget.transform.AnchoredPosition = new(c_distance, m_curTipsWidget.transform.AnchoredPosition.Y);
+        m_otherTipsWidget.Init(info, new(IsOtherPlayer: true, HasButtons: needShowBtn));
+        m_curTipsWidget.SetOtherGoodInfo(info);
+        var y = m_curTipsWidget.transform.AnchoredPosition.Y;
+        Place(m_otherTipsWidget, -c_halfWidth / 2, y, c_halfWidth);
+        Place(m_curTipsWidget, c_halfWidth / 2, y, c_halfWidth);
     }
 
     protected override void BindMemberProperty()
@@ -40,5 +46,15 @@ public sealed class EquipPropertyTipsUI : UIWindow
         m_curTipsWidget = CreateWidgetByPrefab<EquipPropertyTipsWidget>(m_itemProperty, m_itemProperty.Transform.Parent);
     }
 
-    protected override void RegisterEvent() => AddUIEvent(IEquipUI_Event.RefreshEquipTips, () => m_curTipsWidget.Refresh());
+    protected override void RegisterEvent()
+    {
+        AddUIEvent(IEquipUI_Event.RefreshEquipTips, () => m_curTipsWidget.Refresh());
+        AddUIEvent(IEquipUI_Event.CloseEquipProTipUI, Close);
+    }
+
+    private static void Place(EquipPropertyTipsWidget tips, float x, float y, float width)
+    {
+        tips.transform.SizeDelta = tips.transform.SizeDelta with { X = width };
+        tips.transform.AnchoredPosition = new(x, y);
+    }
 }

@@ -1,3 +1,4 @@
+using Engine;
 using ResDef;
 
 namespace Q9Game;
@@ -5,51 +6,136 @@ namespace Q9Game;
 /// <summary>All that there is to say about an item: its name, what it is for, what equipment adds, and where to get more.</summary>
 public sealed class EquipPropertyTipsWidget : UIWindowWidget
 {
-    private readonly List<EquipDesItem> m_attrs = [];
-    private readonly List<GeGoodsWayItem> m_ways = [];
+    private readonly List<EquipProTipItem> m_baseProList = [];
+    private readonly List<GeGoodsWayItem> m_goodsWayItemList = [];
     [Child] private EquipItem m_itemIcon;
-    private ZorText m_textName, m_textKind, m_textQuality, m_textDesc;
-    [Child("m_tfAttrs")] private Engine.Transform m_tfAttrs;
-    [Child("m_tfWays")] private Engine.Transform m_tfWays;
-    private GoodsInfo m_info;
+    private ZorText m_textName, m_textKind, m_textQuality, m_textCondition, m_textSuitPower, m_textDesc, m_textWear;
+    private SceneObject m_goPower, m_goBtn;
+    private Button m_btnLock, m_btnWear;
+    private Image m_imgLock;
+    private Transform m_tfAttrs, m_tfWays;
+    private GoodsInfo m_goodsInfo;
+    private GoodsInfo? m_otherGoodsInfo;
     private ItemTipsLook m_look;
+
+    private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
 
     public void Init(GoodsInfo info, ItemTipsLook look)
     {
-        (m_info, m_look) = (info, look);
+        (m_goodsInfo, m_otherGoodsInfo, m_look) = (info, null, look);
+        Refresh();
+    }
+
+    /// <summary>Marks what is better than another item.</summary>
+    public void SetOtherGoodInfo(GoodsInfo info)
+    {
+        m_otherGoodsInfo = info;
         Refresh();
     }
 
     public void Refresh()
     {
-        var (config, isEquip) = (m_info.ConfigData, GoodsInfo.IsEquip(m_info));
-        var quality = isEquip ? m_info.EquipQuality : config?.Quality ?? 0;
-        m_itemIcon.RefreshData(m_info);
+        var isEquip = GoodsInfo.IsEquip(m_goodsInfo);
+        m_itemIcon.RefreshData(m_goodsInfo);
         m_itemIcon.SetTextNumState(m_look.IsShowNum);
-        m_textName.Text = m_info.ItemName;
-        m_textName.Color = UICommonCfg.GetQualityColor(quality);
-        m_textKind.Text = isEquip
-            ? G.R(TextDefine.ID_LABEL_EQUIP_PRO_POS, UICommonCfg.GetEquipPosName(m_info.EquipPos))
-            : G.R(TextDefine.ID_LABEL_EQUIP_PRO_TYPE, UICommonCfg.GetGoodTypeName((GoodsTypeDefine)(config?.SubType ?? 0)));
-        m_textQuality.Text = G.R(TextDefine.ID_LABEL_EQUIP_PRO_QUALITY, UICommonCfg.GetEquipQualityName(quality));
-        m_textDesc.Text = config?.Desc ?? "";
-        ShowAttrs([.. (config?.EquipCfg?.ImpactData ?? []).Where(static attr => attr.DataType != 0)]);
-        ShowWays(m_look.IsOtherPlayer ? [] : ItemConfigMgr.Instance.GetGoodsWayIdList((int)m_info.ItemID));
+        if (isEquip) ShowEquip();
+        else ShowGoods();
+        ShowCondition();
+        m_goPower.SetActive(isEquip);
+        m_btnLock.SceneObject.SetActive(isEquip && m_look.IsLockShown);
+        m_goBtn.SetActive(isEquip && m_look.HasButtons);
+        ShowWays(m_look.IsOtherPlayer ? [] : ItemConfigMgr.Instance.GetGoodsWayIdList((int)m_goodsInfo.ItemID));
     }
 
-    private void ShowAttrs(ResAttrLvImpactData[] attrs)
+    protected override void BindMemberProperty()
     {
-        AdjustIconNum(m_attrs, attrs.Length, m_tfAttrs);
-        for (var i = 0; i < attrs.Length; i++)
-            m_attrs[i].Init(new ResAttrImpactData { DataType = attrs[i].DataType, AddType = attrs[i].AddType, Value = attrs[i].Value + (attrs[i].LvAddValue * m_info.Level) });
-        m_tfAttrs.SceneObject.SetActive(attrs.Length > 0);
+        m_btnLock.Clicked.Add(OnClickLockBtn);
+        m_btnWear.Clicked.Add(OnClickWearBtn);
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, RefreshLockState);
+
+    private void ShowEquip()
+    {
+        var (quality, equip) = (m_goodsInfo.EquipQuality, m_goodsInfo.ConfigData!.EquipCfg!);
+        var prefix = m_goodsInfo.GetEquipPrefixParamConfig?.PrefixName;
+        ShowName(string.IsNullOrEmpty(prefix) ? m_goodsInfo.ItemName : $"{prefix}·{m_goodsInfo.ItemName}", quality);
+        m_textKind.Text = G.R(TextDefine.ID_LABEL_EQUIP_PRO_POS, UICommonCfg.GetEquipPosName(m_goodsInfo.EquipPos));
+        m_textQuality.Text = $"{UICommonCfg.GetEquipQualityName(quality)} · {UICommonCfg.GetEquipPinJieName(equip.PinJie)}";
+        m_textSuitPower.Text = $"{(int)(Player?.EquipData.GetFightByGoodsInfo(m_goodsInfo, 0, true) ?? 0)}";
+        m_textDesc.Text = equip.Description;
+        m_textWear.Text = G.R(GoodsInfo.IsWearing(m_goodsInfo) ? TextDefine.ID_LABEL_UNLOAD : TextDefine.ID_LABEL_EQUIP);
+        ShowAttrs(EquipAttrLines.Of(m_goodsInfo, m_otherGoodsInfo));
+        RefreshLockState();
+    }
+
+    private void ShowGoods()
+    {
+        var config = m_goodsInfo.ConfigData;
+        ShowName(m_goodsInfo.ItemName, config?.Quality ?? 0);
+        m_textKind.Text = G.R(TextDefine.ID_LABEL_EQUIP_PRO_TYPE, UICommonCfg.GetGoodTypeName((GoodsTypeDefine)(config?.GoodsConfig?.ItemType ?? 1)));
+        m_textQuality.Text = G.R(TextDefine.ID_LABEL_EQUIP_PRO_QUALITY, UICommonCfg.GetEquipQualityName(config?.Quality ?? 0));
+        m_textDesc.Text = config?.Desc ?? "";
+        ShowAttrs(ItemConfigMgr.Instance.GetStoneCfg(m_goodsInfo.ItemID) is { } stone ? EquipAttrLines.Of(stone) : []);
+    }
+
+    private void ShowName(string name, int quality) => (m_textName.Text, m_textName.Color) = (name, UICommonCfg.GetQualityColor(quality));
+
+    /// <summary>Who is too young sees it in red.</summary>
+    private void ShowCondition()
+    {
+        var level = m_goodsInfo.ConfigData?.WearMinLv ?? 1;
+        var text = G.R(TextDefine.ID_LABEL_EQUIP_LEVEL, level);
+        m_textCondition.Text = (Player?.Level ?? 1) < level ? $"<color=#b33a2b>{text}</color>" : text;
+    }
+
+    private void RefreshLockState() => UICommonCfg.SetSprite(m_imgLock, m_goodsInfo.EquipLockState ? "icon_lock" : "icon_unlock");
+
+    private void ShowAttrs(List<(EquipProTipItemParam Line, Color? Extra)> lines)
+    {
+        // Lines of an earlier item may have another colour.
+        AdjustIconNum(m_baseProList, 0, m_tfAttrs);
+        AdjustIconNum(m_baseProList, lines.Count, m_tfAttrs);
+        for (var i = 0; i < lines.Count; i++)
+        {
+            m_baseProList[i].Init(lines[i].Line);
+            if (lines[i].Extra is not { } color) continue;
+            m_baseProList[i].SetColor(color);
+            m_baseProList[i].SetExtraAttr();
+        }
+
+        m_tfAttrs.SceneObject.SetActive(lines.Count > 0);
     }
 
     private void ShowWays(List<uint> ways)
     {
         var rows = ways.Select(ItemConfigMgr.Instance.GetGetGoodsWayConfig).OfType<GetGoodsWayConfig>().ToArray();
-        AdjustIconNum(m_ways, rows.Length, m_tfWays);
-        for (var i = 0; i < rows.Length; i++) m_ways[i].Init(rows[i], m_info.ItemID);
+        AdjustIconNum(m_goodsWayItemList, rows.Length, m_tfWays);
+        for (var i = 0; i < rows.Length; i++) m_goodsWayItemList[i].Init(rows[i], m_goodsInfo.ItemID);
         m_tfWays.SceneObject.SetActive(rows.Length > 0);
+    }
+
+    private void OnClickLockBtn()
+    {
+        if (m_goodsInfo.EquipLockState) EquipNetMgr.Instance.EquipUnLockReq(m_goodsInfo.ItemGID);
+        else EquipNetMgr.Instance.EquipLockReq(m_goodsInfo.ItemGID);
+    }
+
+    private void OnClickWearBtn()
+    {
+        var level = m_goodsInfo.ConfigData?.WearMinLv ?? 1;
+        if (GoodsInfo.IsWearing(m_goodsInfo))
+        {
+            if (m_goodsInfo.EquipPos == EquipPosDefine.EquipWeapon) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_CAN_NOT_UNWEAR_WEAPON);
+            else EquipNetMgr.Instance.UnWearEquipReq(m_goodsInfo.ItemGID);
+        }
+        else if ((Player?.Level ?? 1) < level)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_MIN_PLAYER_LV, level);
+        }
+        else
+        {
+            EquipNetMgr.Instance.WearEquipReq(m_goodsInfo.ItemGID);
+        }
     }
 }

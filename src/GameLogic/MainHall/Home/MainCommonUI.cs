@@ -6,12 +6,13 @@ namespace Q9Game;
 /// <summary>What lies over the home screen's pages: the player's card, and the ways to what is always at hand.</summary>
 public sealed class MainCommonUI : UIWindowWidget
 {
-    private SceneObject m_itemRoleNode;
+    private SceneObject m_itemRoleNode, m_btnRole;
     private Button m_btnHead, m_btnSetting, m_btnLanguage, m_btnVideos, m_btnTasks, m_btnPhone, m_btnReview, m_btnCard;
 
     protected override void BindMemberProperty()
     {
         CreateWidget<LevelPageRoleInfoUI>(m_itemRoleNode);
+        CreateWidget<BagButton>(m_btnRole);
         m_btnHead.Clicked.Add(GameEvent.Get<IHeadSettingUI>().ShowHeadSettingUI);
         m_btnSetting.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<PersonSettingUI>());
         m_btnLanguage.Clicked.Add(GameEvent.Get<ILanguageUI>().ShowLanguageUI);

@@ -43,11 +43,15 @@ public sealed partial class PlayerData
 
     public void UpdataEquipData(CSEquipData equipData)
     {
-        EquipData.UpdateEquipData(ProtoUtil.Copy(equipData)!);
+        EquipData.UpdateEquipData(ProtoUtil.Copy(equipData)!, needNotify: true);
         FashionData.UpdateCurWearWeaponFashionType(EquipData.GetEquippedEquipDataByPos(EquipPosDefine.EquipWeapon).ItemID);
     }
 
-    public void UpdateBagSize(CSNotifyBagSizeData data) => BagSizeData = data;
+    public void UpdateBagSize(CSNotifyBagSizeData data)
+    {
+        BagSizeData = data;
+        GameEvent.Get<ICommUI>().UpdateBagSize();
+    }
 
     public void SetAttrData(CSActorAttrData attrData) => AttrData.Set(attrData);
 

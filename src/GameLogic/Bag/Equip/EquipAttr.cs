@@ -1,0 +1,25 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>An attribute that a piece of equipment adds, by where it comes from.</summary>
+public readonly struct EquipAttr
+{
+    /// <param name="level">The one that counts, which may be another than the piece's own.</param>
+    public EquipAttr(GoodsInfo info, ResAttrLvImpactData attr, uint level)
+    {
+        Base = attr.Value * (1 + (info.GetEquipPrefixParamConfig?.LevelParam ?? 0));
+        OfLevel = ItemConfigMgr.Instance.GetEquipUpLevelCfg((uint)info.EquipPos, level)?.ImpactData.LastOrDefault(bonus => bonus.DataType == attr.DataType)?.Value ?? 0;
+        if (info.GetEquipUpStarLvConfig is { } star)
+            OfStars = star.ImpactData.Where(bonus => bonus.DataType == attr.DataType).Sum(static bonus => bonus.Value) + (Base * star.AttrAddRate);
+    }
+
+    /// <summary>As it was forged.</summary>
+    public float Base { get; }
+
+    public float OfLevel { get; }
+
+    public float OfStars { get; }
+
+    public float Sum => Base + OfLevel + OfStars;
+}

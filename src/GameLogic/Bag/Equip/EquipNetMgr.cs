@@ -1,0 +1,88 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Asks the server for all that can be done with items. What it changes in the bag comes with the role's data.</summary>
+public sealed class EquipNetMgr : Singleton<EquipNetMgr>
+{
+    private static GameClient Client => GameClient.Instance;
+
+    private static IEquipUI Event => GameEvent.Get<IEquipUI>();
+
+    private static PlayerEquipData? Equips => DataCenterSys.Instance.m_curPlayerData?.EquipData;
+
+    public void ItemComboundReq(uint itemId, int cnt) => Client.Ask<CSItemComposeReq, CSItemComposeRes>(req => (req.ItemID, req.ItemCnt) = (itemId, cnt), _ =>
+    {
+        if (ItemConfigMgr.Instance.GetItemComposCfg(itemId) is { } compose) Event.OnItemComboundSuccess(itemId, compose.DstItemID);
+    });
+
+    public void ReqReadEquipItem(int itemGid) => Client.Ask<CSEquipItemReadReq, CSEquipItemReadRes>(req => req.ItemGID = itemGid);
+
+    public void ReqReadAllEquipItem() => Client.Ask<CSEquipItemAllReadReq, CSEquipItemAllReadRes>();
+
+    public void ClickBoxItemReq(uint itemId) =>
+        Client.Ask<CSClickBoxItemReq, CSClickBoxItemRes>(req => req.ItemID = itemId, ItemConfigDataMgr.Instance.UpdateItemRandomRateData);
+
+    public void WearEquipReq(uint gItemId)
+    {
+        Client.Ask<CSWearEquipReq, CSWearEquipRes>(req => req.ItemGID = gItemId, static res =>
+        {
+            Event.CloseEquipProTipUI();
+            if (res.StoneRmvToBag != 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_AUTO_PUT_STONE_IN_BAG);
+        });
+        if (Equips?.GetItemDataByGID(gItemId, true)?.EquipPos > ResDef.EquipPosDefine.EquipWeapon) AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundEquipClick);
+    }
+
+    public void UnWearEquipReq(uint gItemId) =>
+        Client.Ask<CSUnWearEquipReq, CSUnWearEquipRes>(req => req.ItemGID = gItemId, static _ => Event.CloseEquipProTipUI());
+
+    /// <param name="isTen">Up to ten levels at once.</param>
+    public void RequestLevelUp(uint upGItemId, bool isTen)
+    {
+        var package = ProtoUtil.BuildCSMsg(Command<CSUpEquipLevelReq>.Id);
+        var req = (CSUpEquipLevelReq)package.Body.Find(package.Head.Cmd)!;
+        (req.ItemGID, req.IsTen) = (upGItemId, (byte)(isTen ? 1 : 0));
+        Client.SendCSMsg(package, Command<CSUpEquipLevelRes>.Id, OnLevelUp, true);
+    }
+
+    public void EquipReforgeReq(uint gItemId) => Client.Ask<CSEquipReforgeReq, CSEquipReforgeRes>(req => req.ItemGID = gItemId, static _ => Event.OnEquipReforgeSuccess());
+
+    /// <param name="holeId">From 1.</param>
+    public void EquipInlayReq(uint itemGid, uint stoneGid, uint holeId) => Client.Ask<CSEquipInlayReq, CSEquipInlayRes>(
+        req => (req.ItemGID, req.StoneGID, req.HoleID) = (itemGid, stoneGid, holeId), static _ => Event.OnEquipInlaySuccess());
+
+    /// <inheritdoc cref="EquipInlayReq"/>
+    public void EquipRemoveStoneReq(uint gItemId, uint holeId) => Client.Ask<CSEquipRemoveStoneReq, CSEquipRemoveStoneRes>(
+        req => (req.ItemGID, req.EquipHoleID) = (gItemId, (byte)holeId), static _ => Event.OnEquipRemoveSuccess());
+
+    /// <param name="itemGidList">No more than 64.</param>
+    public void EquipDecomposeReq(int equipCnt, uint[] itemGidList) => Client.Ask<CSEquipDecomposeReq, CSEquipDecomposeRes>(
+        req => (req.EquipCnt, req.EquipList) = (equipCnt, itemGidList), static _ => Event.OnEquipDecomposeSuccess());
+
+    public void ItemDecomposeReq(int itemCnt, uint itemGid) => Client.Ask<CSItemDecomposeReq, CSItemDecomposeRes>(
+        req => (req.ItemGID, req.StackCnt) = ((int)itemGid, itemCnt), static _ => Event.OnEquipDecomposeSuccess());
+
+    public void EquipLockReq(uint itemGid) => Client.Ask<CSEquipLockReq, CSEquipLockRes>(req => req.ItemGID = itemGid);
+
+    public void EquipUnLockReq(uint itemGid) => Client.Ask<CSEquipUnLockReq, CSEquipUnLockRes>(req => req.ItemGID = itemGid);
+
+    public void EquipXiLianReq(uint itemGid) => Client.Ask<CSEquipXilianReq, CSEquipXilianRes>(req => req.ItemGID = itemGid, static res => Event.ShowXiLianUI(res.ItemGID));
+
+    /// <param name="agree">Keeps the new attributes; else the old ones stay.</param>
+    public void EquipDealXiLianReq(uint itemGid, bool agree) => Client.Ask<CSDealXilianResultReq, CSDealXilianResultRes>(
+        req => (req.ItemGID, req.Agree) = (itemGid, (byte)(agree ? 1 : 0)), static _ => Event.CloseXiLianUI());
+
+    /// <param name="useItemId">The material.</param>
+    public void EquipUpStarLvReq(uint itemGid, bool isAuto, uint useItemId) => Client.Ask<CSEquipUpStarLvReq, CSEquipUpStarLvRes>(
+        req => (req.ItemGID, req.UseItemID, req.IsAuto) = (itemGid, useItemId, (byte)(isAuto ? 1 : 0)),
+        static res => Event.UpStarResult(res.OldStarLv < (Equips?.GetItemDataByGID(res.ItemGID, true)?.EquipStarLv ?? 1)));
+
+    /// <summary>The forge waits for an answer, also for a bad one.</summary>
+    private static void OnLevelUp(CSMsgResult result, CSPkg? package)
+    {
+        var res = ZorUtil.CheckHaveError(result, package, typeof(CSUpEquipLevelRes)) ? null : (CSUpEquipLevelRes)package!.Body.Find(Command<CSUpEquipLevelRes>.Id)!;
+        if (res is { Result.Ret: not 0 }) UISys.Mgr.ShowTipMsg(res.Result);
+        var isSuccess = res is { Result.Ret: 0 };
+        Event.OnEquipLevelUpResult(isSuccess ? res!.ItemGID : 0, isSuccess);
+    }
+}

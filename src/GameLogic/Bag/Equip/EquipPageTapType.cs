@@ -1,0 +1,11 @@
+namespace Q9Game;
+
+/// <summary>What the bag shows.</summary>
+public enum EquipPageTapType
+{
+    All = 0,
+    Equip = 1,
+    Material = 2,
+    Consumable = 3,
+    Max = 4,
+}

@@ -1,0 +1,82 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>What the player is hinted at: pieces to wear, to strengthen and to make.</summary>
+public sealed partial class PlayerEquipData
+{
+    /// <summary>Equipment that the player hasn't looked at.</summary>
+    private readonly HashSet<uint> m_newEquips = [];
+
+    private static uint PlayerLevel => DataCenterSys.Instance.m_curPlayerData?.Level ?? 1;
+
+    public bool HasNewEquip => m_newEquips.Count > 0;
+
+    public bool CheckCanEquip() => Places.Select(static (_, i) => (EquipPosDefine)(i + 1)).Any(CheckCanEquipByPos);
+
+    /// <summary>Whether an empty place could be filled.</summary>
+    public bool CheckCanEquipByPos(EquipPosDefine pos) =>
+        !GoodsInfo.IsWearing(GetEquippedEquipDataByPos(pos)) && GetEquipItemDataByPos(pos) is { } piece && CanWear(piece);
+
+    /// <summary>Whether a piece is better than the one that is worn, and the best there is. The new one takes over the level of the place.</summary>
+    public bool CheckCanChangeEquippingEquip(GoodsInfo? info)
+    {
+        if (!GoodsInfo.IsEquip(info) || !CanWear(info!)) return false;
+        var worn = GetEquippedEquipDataByPos(info!.EquipPos);
+        var worth = WorthHere(info);
+        return !GetAllEquipDatas().Exists(other => other.EquipPos == info.EquipPos && worth < WorthHere(other) && CanWear(other))
+            && worth > GetFightByGoodsInfo(worn, 0, false);
+
+        float WorthHere(GoodsInfo piece) => GetFightByGoodsInfo(piece, Math.Max(piece.Level, worn.Level), false);
+    }
+
+    public bool CheckCanLevelUpByData(GoodsInfo? data)
+    {
+        if (!GoodsInfo.IsEquip(data)) return false;
+        var highest = ItemConfigMgr.Instance.GetEquipMaxUpLevelConfig((uint)data!.ConfigData!.EquipCfg!.PinJie, (uint)data.EquipQuality);
+        return !(data.Level >= highest?.MaxLevel)
+            && data.GetEquipUpLevelConfig is { } price
+            && ActorHelper.CheckCurrencyEnough((CurrencyType)price.MoneyType, (uint)price.MoneyNum, false);
+    }
+
+    /// <summary>Whether a hole is open and empty for which the player has a stone.</summary>
+    public bool CheckCanInlayByData(GoodsInfo? data)
+    {
+        if (!GoodsInfo.IsEquip(data) || data!.ConfigData?.EquipCfg?.OpenHoleList is not { } holes) return false;
+        return holes.Select(static (hole, i) => (Hole: hole, Id: i + 1)).Any(place =>
+            place.Hole.StoneType != 0
+            && data.Level >= place.Hole.OpenLevel
+            && !Array.Exists(data.EquipHoleStone, stone => stone.HoleID == place.Id)
+            && GetStoneConfigsByStoneType(place.Hole.StoneType).Count > 0);
+    }
+
+    public bool CheckCanInlay() => GetEquippedData().Exists(CheckCanInlayByData);
+
+    public bool CheckCanStronger() => Places.Any(CheckCanLevelUpByData) || CheckCanInlay();
+
+    /// <summary>Whether there are enough stones of a kind for a better one.</summary>
+    public bool CheckCanCompoundByData(GoodsInfo? data) =>
+        GoodsInfo.IsStone(data) && data!.ConfigData is { CanCompose: true } && ItemConfigMgr.Instance.GetItemComposCfg(data.ItemID) is not null
+        && GetItemCountByItemId(data.ItemID) >= ParamConfigMgr.Instance.GetIntParam(FuncIdDef.StoneCompoundNeedNum);
+
+    public bool CheckCanCombound() => BagGoods.Any(CheckCanCompoundByData);
+
+    /// <summary>The player has looked at a piece.</summary>
+    public void RemoveNewEquipItemGid(uint gid)
+    {
+        if (m_newEquips.Contains(gid)) EquipNetMgr.Instance.ReqReadEquipItem((int)gid);
+    }
+
+    public void RemoveAllNewEquipItemGid()
+    {
+        if (HasNewEquip) EquipNetMgr.Instance.ReqReadAllEquipItem();
+    }
+
+    private static bool CanWear(GoodsInfo piece) => PlayerLevel >= (piece.ConfigData?.WearMinLv ?? 1);
+
+    private void CheckGoodsItemIsNew(GoodsInfo info)
+    {
+        if (info.IsNewGoods) m_newEquips.Add(info.ItemGID);
+        else m_newEquips.Remove(info.ItemGID);
+    }
+}

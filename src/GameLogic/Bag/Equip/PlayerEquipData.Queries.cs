@@ -1,0 +1,88 @@
+using ResDef;
+
+namespace Q9Game;
+
+public sealed partial class PlayerEquipData
+{
+    private const int c_mostItems = 1024;
+
+    private IEnumerable<GoodsInfo> BagEquips => BagItems.Where(static item => item.ItemType == ItemType.ITEM_EQUIP);
+
+    private IEnumerable<GoodsInfo> BagGoods => BagItems.Where(static item => item.ItemType == ItemType.ITEM_GOODS);
+
+    /// <summary>The places from the weapon to the shoes.</summary>
+    private IEnumerable<GoodsInfo> Places => m_equipList.Skip(1);
+
+    public List<GoodsInfo>? GetBagItemByItemID(uint itemId) => m_dictCfgIDItemMaps.GetValueOrDefault(itemId);
+
+    public List<GoodsInfo> GetAllBagItemDatas() => [.. BagItems];
+
+    public List<GoodsInfo> GetItemListByType(ItemType type) => [.. BagItems.Where(item => item.ItemType == type)];
+
+    public List<GoodsInfo> GetItemListByTapType(EquipPageTapType tapType) => tapType switch
+    {
+        EquipPageTapType.Equip => [.. BagEquips],
+        EquipPageTapType.All or EquipPageTapType.Material or EquipPageTapType.Consumable => GetGoodDatasByTapType(tapType),
+        _ => GetAllBagItemDatas(),
+    };
+
+    public List<GoodsInfo> GetGoodDatasByTapType(EquipPageTapType tapType) => tapType switch
+    {
+        EquipPageTapType.All => [.. BagEquips, .. BagGoods.Where(static item => item.ConfigData?.GoodsConfig is not null)],
+        EquipPageTapType.Material => OfKind(GoodsTypeDefine.GOODS_TYPE_RES),
+        EquipPageTapType.Consumable => OfKind(GoodsTypeDefine.GOODS_TYPE_CONSUMABLE),
+        _ => [],
+    };
+
+    /// <summary>What is worn lies in no bag.</summary>
+    public int GetAllBagItemCnt() => m_dictGidItemMaps.Count;
+
+    public bool CheckBagIsFull() => GetAllBagItemCnt() >= c_mostItems;
+
+    /// <summary>In the bag and worn.</summary>
+    public int GetEquipNum(uint equipId) => BagItems.Concat(Places).Count(item => GoodsInfo.IsEquip(item) && item.ItemID == equipId);
+
+    public List<GoodsInfo> GetAllStoneInfos() => [.. BagGoods.Where(GoodsInfo.IsStone)];
+
+    /// <summary>The stones of a kind that the player has.</summary>
+    public List<StoneConfig> GetStoneConfigsByStoneType(int stoneType) =>
+        [.. BagGoods.Select(static item => ItemConfigMgr.Instance.GetStoneCfg(item.ItemID)).OfType<StoneConfig>().Where(stone => stone.Type == stoneType).DistinctBy(static stone => stone.ItemID)];
+
+    public List<GoodsInfo> GetEquippedData() => [.. m_equipList.Where(static slot => slot.EquipPos != EquipPosDefine.EquipNone)];
+
+    /// <summary>In the bag first, then worn.</summary>
+    public List<GoodsInfo> GetAllEquipDatas() => [.. BagEquips, .. Places.Where(static slot => slot.ItemGID != 0)];
+
+    public int GetEquippedCount() => Places.Count(static slot => slot.ItemGID != 0);
+
+    /// <summary>The first piece in the bag for a position.</summary>
+    public GoodsInfo? GetEquipItemDataByPos(EquipPosDefine pos) => BagEquips.FirstOrDefault(item => item.EquipPos == pos);
+
+    public bool CheckHasSameEquipEquippedByPos(EquipPosDefine pos) => Places.Any(slot => !GoodsInfo.IsNull(slot) && slot.EquipPos == pos);
+
+    /// <summary>Without a weapon it is 0; other empty places don't count.</summary>
+    public int GetEquippedMinPinJie() => Places.Skip(1).Select(static slot => slot.ConfigData?.EquipCfg?.PinJie)
+        .Aggregate(m_equipList[(int)EquipPosDefine.EquipWeapon].ConfigData?.EquipCfg?.PinJie ?? 0, static (least, next) => Math.Min(least, next ?? least));
+
+    public int GetEquippedMinQuality() => Places.Min(static slot => slot.EquipQuality);
+
+    public GoodsInfo GetMinStarLvInfo() => Places.MinBy(static slot => slot.EquipStarLv)!;
+
+    /// <summary>How many pieces of the same suit are worn.</summary>
+    public int GetEquippedSuitNum(GoodsInfo? info) => info?.ConfigData?.EquipCfg?.SuitID is not (null or 0) and var suit
+        ? m_equipList.Count(slot => slot.ConfigData?.EquipCfg?.SuitID == suit)
+        : 0;
+
+    public bool CheckEquipWakeUp() => GetEquippedCount() == (int)EquipPosDefine.EquipShoe && GetMinStarLvInfo() is var lowest && lowest.EquipStarLv >= lowest.EquipLastWakeUpStarLv;
+
+    /// <summary>The star level of the whole suit that is worn; 0 when a piece is missing or hasn't woken up.</summary>
+    public uint GetEquipSuitStarLv() => CheckEquipWakeUp() ? GetMinStarLvInfo().EquipWakeUpStarLv : 0;
+
+    /// <summary>The stars of a piece until it wakes up next.</summary>
+    public int EquipMaxUpStarNum(GoodsInfo? info) => info is null ? 0 : EquipMaxUpStarNum(info.GetEquipUpStarLvConfig?.WakeUpLv ?? 1, info.EquipPos);
+
+    public int EquipMaxUpStarNum(int wakeUpLv, EquipPosDefine equipPos) =>
+        ItemConfigMgr.Instance.GetDictEquipStarLvConfig().RawList.Count(row => row.WakeUpLv == wakeUpLv && row.EquipType == (int)equipPos);
+
+    private List<GoodsInfo> OfKind(GoodsTypeDefine kind) => [.. BagGoods.Where(item => item.ConfigData?.GoodsConfig?.ItemType == (int)kind)];
+}

@@ -1,0 +1,64 @@
+using ResDef;
+
+namespace Q9Game;
+
+public sealed partial class PlayerEquipData
+{
+    private static readonly Comparison<GoodsInfo>
+        s_byId = static (a, b) => a.ItemID.CompareTo(b.ItemID),
+        s_byQuality = static (a, b) => ByWorth(a, b) is not 0 and var order ? order : s_byId!(a, b),
+        s_byAll = static (a, b) => First(GoodsInfo.IsEquip(a), GoodsInfo.IsEquip(b)) is not 0 and var order ? order : GoodsInfo.IsEquip(a) ? s_byQuality!(a, b) : s_byId!(a, b),
+        s_ultimate = ByAllThereIs;
+
+    public static void SortByID(List<GoodsInfo> list) => list.Sort(s_byId);
+
+    /// <summary>The best first.</summary>
+    public static void SortByQuality(List<GoodsInfo> list) => list.Sort(s_byQuality);
+
+    /// <summary>Equipment first, the best of it before the rest.</summary>
+    public static void SortByAll(List<GoodsInfo> list) => list.Sort(s_byAll);
+
+    /// <summary>As the bag shows it: what is worn first, then by tier and position.</summary>
+    public static void UltimateSort(List<GoodsInfo> list) => list.Sort(s_ultimate);
+
+    /// <summary>What can be made into something better first.</summary>
+    public void SortByCanCombound(List<GoodsInfo> list)
+    {
+        var can = list.Where(CheckCanCompoundByData).ToHashSet();
+        list.Sort((a, b) => FirstOf(
+            First(can.Contains(a), can.Contains(b)),
+            (a.ConfigData?.SubType ?? 0).CompareTo(b.ConfigData?.SubType ?? 0),
+            (b.ConfigData?.Quality ?? 0).CompareTo(a.ConfigData?.Quality ?? 0),
+            s_byId(a, b)));
+    }
+
+    private static int ByWorth(GoodsInfo a, GoodsInfo b) => FirstOf(
+        a.ConfigData?.EquipCfg is { } one && b.ConfigData?.EquipCfg is { } other ? other.PinJie.CompareTo(one.PinJie) : 0,
+        (b.ConfigData?.Quality ?? 0).CompareTo(a.ConfigData?.Quality ?? 0),
+        b.Level.CompareTo(a.Level));
+
+    private static int ByAllThereIs(GoodsInfo a, GoodsInfo b)
+    {
+        if (a.ConfigData?.EquipCfg is not { } one || b.ConfigData?.EquipCfg is not { } other) return s_byId(a, b);
+        return FirstOf(
+            First(GoodsInfo.IsWearing(a), GoodsInfo.IsWearing(b)),
+            other.PinJie.CompareTo(one.PinJie),
+            one.Type.CompareTo(other.Type),
+            one.Type == (int)EquipPosDefine.EquipWeapon ? one.WeaponType.CompareTo(other.WeaponType) : 0,
+            b.EquipQuality.CompareTo(a.EquipQuality),
+            b.EquipPrefix.CompareTo(a.EquipPrefix),
+            First(a.GetEquipSuitConfig is not null, b.GetEquipSuitConfig is not null));
+    }
+
+    private static int First(bool a, bool b) => b.CompareTo(a);
+
+    private static int FirstOf(params ReadOnlySpan<int> orders)
+    {
+        foreach (var order in orders)
+        {
+            if (order != 0) return order;
+        }
+
+        return 0;
+    }
+}

@@ -1,0 +1,28 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>An item in the bag, with what the player should know: that it is new, could be worn, or is better than what he wears.</summary>
+public sealed class BagEquipItem : UIEventItem<BagEquipItem>
+{
+    [Child] private EquipItem m_itemEquip;
+    private SceneObject m_goNew, m_goCanEquip;
+    [Child] private BobbingMark m_goChange;
+
+    public void Init(GoodsInfo info)
+    {
+        m_itemEquip.RefreshData(info);
+        RefreshItem();
+    }
+
+    public void RefreshItem()
+    {
+        if (m_itemEquip.m_curInfo is not { } info) return;
+        var (isEquip, player) = (GoodsInfo.IsEquip(info), DataCenterSys.Instance.m_curPlayerData);
+        m_itemEquip.ShowType(isEquip ? EquipItemShowType.BagEquip : EquipItemShowType.BagItem);
+        var canEquip = isEquip && player is not null && player.EquipData.CheckCanEquipByPos(info.EquipPos) && player.Level >= info.ConfigData!.WearMinLv;
+        m_goCanEquip.SetActive(canEquip);
+        m_goNew.SetActive(isEquip && info.IsNewGoods);
+        m_goChange.ShowBobbing(isEquip && !info.IsNewGoods && !canEquip && player?.EquipData.CheckCanChangeEquippingEquip(info) == true);
+    }
+}

@@ -1,0 +1,161 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The hero with what he wears around him, and his bag.</summary>
+public sealed class EquipPage : HomeChildPage
+{
+    private const int c_rowItems = 5, c_mostRoom = 1024;
+
+    private readonly List<EquipPageEquipItem> m_equippedEquipItems = [];
+    private readonly List<EquipPageTapItem> m_tapItems = [];
+
+    [Child] private HomeHero ModelNode;
+    [Child] private PlayerTitleItem m_itemTitle;
+    [Child] private UILoopListViewWidget<BagEquipItemGroup> m_scrollEquip;
+    private Transform m_gridEquip, m_hlayTap;
+    private SceneObject m_itemTap;
+    private ZorText m_textPower, m_textBagNum, m_textEmpty;
+    private Button m_btnExpandBag;
+    private TitleFade? m_titleFade;
+    private List<GoodsInfo> m_allGoodsInfos = [];
+    private EquipPageTapType m_curTapType;
+
+    private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
+
+    public override void OnCenterOn(bool isSelf)
+    {
+        if (isSelf) ModelNode.Greet();
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_type = GameMainButton.BtnRole;
+        m_btnExpandBag.Clicked.Add(ExpandBag);
+        AdjustIconNum(m_equippedEquipItems, (int)EquipPosDefine.EquipShoe, m_gridEquip);
+        AdjustIconNum(m_tapItems, (int)EquipPageTapType.Max, m_hlayTap, m_itemTap);
+        for (var i = 0; i < m_tapItems.Count; i++)
+        {
+            m_tapItems[i].Init((EquipPageTapType)i);
+            m_tapItems[i].BindClickEvent(item => ChooseTap(item.TapType));
+        }
+    }
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, ShowAllInfo);
+        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerLevelChange, ShowAllInfo);
+        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerFightValChange, ShowPower);
+        AddUIEvent(IFashionUI_Event.UpdateFashionData, ShowAllInfo);
+        AddUIEvent<uint>(IHeadSettingUI_Event.TitleIdChange, ShowTitleInfo);
+        AddUIEvent(ICommUI_Event.UpdateBagSize, ShowBagSize);
+    }
+
+    protected override void OnCreate()
+    {
+        ShowAllInfo();
+        ShowTitleInfo(HeadDataMgr.Instance.GetWearTitleID);
+    }
+
+    protected override void OnUpdate() => m_titleFade?.Update();
+
+    protected override void OnDestroy() => m_titleFade?.Stop();
+
+    private void ShowAllInfo()
+    {
+        if (Player is not { } player) return;
+        for (var i = 0; i < m_equippedEquipItems.Count; i++)
+        {
+            var pos = (EquipPosDefine)(i + 1);
+            m_equippedEquipItems[i].Init(player.EquipData.GetEquippedEquipDataByPos(pos), pos);
+        }
+
+        ShowPower();
+        ShowBagSize();
+        ChooseTap(m_curTapType);
+    }
+
+    private void ShowPower() => m_textPower.Text = $"{Player?.FightVal}";
+
+    private void ShowBagSize()
+    {
+        if (Player is { BagSizeData: { } room } player) m_textBagNum.Text = G.R(TextDefine.ID_LABEL_BAG_NUM, player.EquipData.GetAllBagItemCnt(), room.Size);
+    }
+
+    private void ShowTitleInfo(uint titleId)
+    {
+        m_titleFade?.Stop();
+        var title = FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_TITLE) ? HeadConfigMgr.Instance.GetTitleFrameCfg(titleId) : null;
+        m_itemTitle.Show(title is not null);
+        m_titleFade = title is null ? null : new(m_itemTitle.gameObject);
+        if (title is not null) m_itemTitle.SetTitleFrame(title);
+    }
+
+    private void ChooseTap(EquipPageTapType type)
+    {
+        if (Player is not { } player) return;
+        var isSame = m_curTapType == type;
+        m_curTapType = type;
+        m_tapItems.ForEach(item => item.OnClick(type));
+        m_allGoodsInfos = player.EquipData.GetItemListByTapType(type);
+        if (type is EquipPageTapType.All or EquipPageTapType.Equip) PlayerEquipData.UltimateSort(m_allGoodsInfos);
+        else PlayerEquipData.SortByID(m_allGoodsInfos);
+        m_textEmpty.SetActive(m_allGoodsInfos.Count == 0);
+        m_scrollEquip.SetItems((m_allGoodsInfos.Count + c_rowItems - 1) / c_rowItems, ShowRow, !isSame);
+    }
+
+    private void ShowRow(BagEquipItemGroup row, int index)
+    {
+        for (var i = 0; i < row.Count; i++)
+        {
+            var item = m_allGoodsInfos.ElementAtOrDefault((index * c_rowItems) + i);
+            row.GetItem(i)!.Show(item is not null);
+            if (item is null) continue;
+            row.GetItem(i)!.Init(item);
+            row.GetItem(i)!.BindClickEvent(_ => OpenTips(item));
+        }
+    }
+
+    /// <summary>A piece of equipment is shown beside the one that it would replace.</summary>
+    private static void OpenTips(GoodsInfo item)
+    {
+        if (Player?.EquipData is not { } equips || equips.GetItemDataByGID(item.ItemGID) is null) return;
+        if (!GoodsInfo.IsEquip(item))
+        {
+            ItemTips.Open(item, new(HasButtons: true));
+            return;
+        }
+
+        UISys.Mgr.ShowWindowAsync<EquipPropertyTipsUI>(window =>
+        {
+            window.Init(item, new(IsLockShown: true, HasButtons: true));
+            if (equips.CheckHasSameEquipEquippedByPos(item.EquipPos)) window.SetOtherInfo(equips.GetEquippedEquipDataByPos(item.EquipPos), needShowBtn: true);
+        });
+        equips.RemoveNewEquipItemGid(item.ItemGID);
+    }
+
+    private static void ExpandBag()
+    {
+        if (Player?.BagSizeData is not { } room) return;
+        if (room.Size >= c_mostRoom)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_BAG_SIZE_ARRIVED_MOST);
+            return;
+        }
+
+        var (priceId, added) = (ParamConfigMgr.Instance.GetIntParam(FuncIdDef.BuyBagSizePriceID), ParamConfigMgr.Instance.GetIntParam(FuncIdDef.BuyBagSizeCnt));
+        if (LadderPriceCfgMgr.Instance.GetLadderPriceCfg(priceId, room.BuyCnt + 1) is not { } price) return;
+        var question = new ButtonTipTitleConfirmUIParam
+        {
+            m_title = G.R(TextDefine.ID_LABEL_COMM_TIP),
+            m_content = G.R(TextDefine.ID_LABEL_BUY_BAG_SIZE_TIPS, price.CurrencyNum, UICommonCfg.GetCurrencyName((CurrencyType)price.CurrencyType), added, c_mostRoom),
+        };
+        question.m_arrBtnAction[1] = () =>
+        {
+            if (ActorHelper.CheckCurrencyEnough((CurrencyType)price.CurrencyType, (uint)price.CurrencyNum)) GameClient.Instance.Ask<CSBuyBagSizeReq, CSBuyBagSizeRes>();
+        };
+        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
+    }
+}

@@ -1,0 +1,61 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Lists what a piece of equipment adds, line by line, and marks what is better than another piece.</summary>
+public static class EquipAttrLines
+{
+    private static readonly Color s_level = UICommonCfg.ParseColor("3d6b4b"), s_stars = UICommonCfg.ParseColor("8f5c16");
+
+    /// <param name="other">The piece to compare with. Levels don't count then: a new piece takes over the old one's.</param>
+    /// <returns>The lines, and the colour of those that come on top of the one above.</returns>
+    public static List<(EquipProTipItemParam Line, Color? Extra)> Of(GoodsInfo info, GoodsInfo? other)
+    {
+        List<(EquipProTipItemParam, Color?)> lines = [];
+        var attrs = info.ConfigData?.EquipCfg?.ImpactData ?? [];
+        for (var i = 0; i < attrs.Length; i++)
+        {
+            if (attrs[i] is not { DataType: not 0, Value: > 0 } attr) continue;
+            var config = AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.DataType);
+            var (value, isPercent) = (new EquipAttr(info, attr, LevelOf(info)), config?.IsShowPercent == 1);
+            var gain = other?.ConfigData?.EquipCfg?.ImpactData.ElementAtOrDefault(i) is { } compared ? value.Base - new EquipAttr(other, compared, 0).Base : 0;
+            lines.Add((Line(config?.AttrName, value.Base, isPercent, gain), null));
+            if (value.OfLevel > 0 && other is null) lines.Add((Line(G.R(TextDefine.ID_LABEL_EQUIP_LEVELUP), value.OfLevel, isPercent), s_level));
+            if (value.OfStars > 0) lines.Add((Line(G.R(TextDefine.ID_LABEL_EQUIP_UPSTAR), value.OfStars, isPercent), s_stars));
+        }
+
+        lines.AddRange(ExtraOf(info).Where(static attr => attr is { AttrID: not 0, AttrValue: > 0 }).Select(attr => (Extra(info, attr, other), (Color?)null)));
+        return lines;
+    }
+
+    /// <summary>What a stone adds where it is set.</summary>
+    public static List<(EquipProTipItemParam Line, Color? Extra)> Of(StoneConfig stone) =>
+    [
+        .. stone.ImpactData.Where(static attr => attr is { DataType: not 0, Value: > 0 }).Select(static attr =>
+        {
+            var config = AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.DataType);
+            return (Line(config?.AttrName, attr.Value, config?.IsShowPercent == 1), (Color?)null);
+        }),
+    ];
+
+    private static IEnumerable<CSExtraAttrEntry> ExtraOf(GoodsInfo? info) => info?.ExtraAttrData is { } data ? data.ExtraAttrList.Take(data.ExtraAttrCount) : [];
+
+    private static EquipProTipItemParam Extra(GoodsInfo info, CSExtraAttrEntry attr, GoodsInfo? other)
+    {
+        var (move, config) = (attr.ZhaoShiID == 0 ? null : ItemConfigMgr.Instance.GetZhaoShiAttrConfig(attr.ZhaoShiID), AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.AttrID));
+        var value = ValueOf(info, attr);
+        var compared = ExtraOf(other).LastOrDefault(entry => entry.AttrID == attr.AttrID || (entry.ZhaoShiID != 0 && entry.ZhaoShiID == attr.ZhaoShiID));
+        var gain = compared is null ? 0 : value - ValueOf(other!, compared);
+        return attr.ZhaoShiID != 0 ? Line(move?.ZhaoShiName, value, move?.IsShowPercent == 1, gain) : Line(config?.AttrName, value, config?.IsShowPercent == 1, gain);
+    }
+
+    private static float ValueOf(GoodsInfo info, CSExtraAttrEntry attr) => attr.AttrValue * (1 + (info.GetEquipPrefixParamConfig?.LevelParam ?? 0));
+
+    private static uint LevelOf(GoodsInfo info) =>
+        Math.Min(info.Level, ItemConfigMgr.Instance.GetEquipMaxUpLevelConfig((uint)info.ConfigData!.EquipCfg!.PinJie, (uint)info.EquipQuality)?.MaxLevel ?? info.Level);
+
+    private static EquipProTipItemParam Line(string? name, float value, bool isPercent, float gain = 0) =>
+        new(name ?? "", value, isPercent) { m_changeVal = gain, m_change = gain > 0, m_isShowChangeVal = false };
+}
