@@ -1,0 +1,67 @@
+using System.Diagnostics;
+using BattleCore;
+using Engine;
+using GameLogic.Tests.Session;
+using net;
+using Q9Game;
+using LevelStatus = Q9Game.LevelStatus;
+
+namespace GameLogic.Tests.BattleFlow;
+
+/// <summary>A level that is fought to its end, rewarded by the practice server and watched again.</summary>
+public sealed class WonLevelTests : SessionTest
+{
+    private static BattleSys Battle => BattleSys.Instance;
+
+    private static BattleCoreSys Core => BattleCoreSys.Instance;
+
+    public override void Dispose()
+    {
+        Battle.m_isIgnoreLearnSkill = false;
+        base.Dispose();
+    }
+
+    [Fact]
+    public void A_won_level_is_rewarded_leads_on_and_can_be_watched_again()
+    {
+        Fix64LutData.LoadLut(Assets.Load<DataAsset>("Config/FixLibData/Fix64LutData")!.Bytes);
+        Battle.OnInit();
+        Battle.m_isIgnoreLearnSkill = true; // The choice of skills would pause the battle.
+        Enter();
+        Server.Save.Accounts.Accounts.Find(account => account.Name == Account)!.Roles.Values.First().Base.Level = 20; // wins without being steered
+        var (hero, first) = (Center.m_curPlayerData!, Center.m_curPlayerData!.LevelData.GetNextLevelCfg()!.LevelID);
+        var gold = hero.Gold;
+        LevelNetMsgMgr.Instance.StartLevelReq((int)first, 1);
+        Until(() => Battle.m_levelMgr.Status == LevelStatus.StatusLoaded, "the battle");
+        Fight(static () => Battle.m_levelMgr.Status != LevelStatus.StatusLoaded);
+
+        var data = new CSLevelFinStageClientData();
+        Assert.True(Core.FillClientData(data, out _, out var isWin));
+        Assert.True(isWin);
+        var file = Core.SaveRecordFile(data)!;
+        Until(static () => Battle.IsExitingHome, "the result");
+        Until(() => hero.Gold > gold && hero.LevelData.GetNextLevelCfg()!.LevelID != first, "the reward");
+        Battle.LeaveBattle(true);
+        Assert.False(Battle.IsInBattle());
+
+        Assert.Equal(CSBattleCheckResult.CS_BATTLE_CHECK_OK, Battle.StartVisitLevel(file));
+        Until(static () => Core.IsVisitMode, "the record");
+        Fight(static () => Core.VisitResult is not null);
+        Assert.Equal(CSBattleCheckResult.CS_BATTLE_CHECK_OK, Core.VisitResult);
+    }
+
+    /// <summary>As fast as the simulation goes.</summary>
+    private static void Fight(Func<bool> isOver)
+    {
+        const float longest = 300;
+        var watch = Stopwatch.StartNew();
+        for (; !isOver(); Thread.Yield())
+        {
+            Assert.True(watch.Elapsed < TimeSpan.FromMinutes(2), "it stands still");
+            Assert.True(Core.GetBattleTime() < longest, "it never ends");
+            Step(BattleCoreUtil.FixedDeltaTime);
+            Core.OnUpdate();
+            Core.OnLateUpdate();
+        }
+    }
+}
