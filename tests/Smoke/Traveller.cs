@@ -66,17 +66,25 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
     }
 
     /// <summary>Looks on until it is over, and takes a picture every few seconds.</summary>
-    /// <param name="answers">Are tapped when the game asks meanwhile.</param>
+    /// <param name="answers">Are tapped when the game asks meanwhile; the first time there is a picture of the question.</param>
     public void Watch(Func<bool> isOver, params string[] answers)
     {
         const double longest = 400, pause = 10;
+        var asked = new HashSet<string>();
         var (start, last, frames) = (Elapsed, Elapsed, 0);
         for (var next = start + 3; !isOver(); window.RunFrame(), frames++)
         {
             if (Elapsed > start + longest) throw new StuckException("it never ends");
             foreach (var answer in answers)
             {
-                if (Hand.Find(answer) is not null) Hand.Tap(answer);
+                if (Hand.Find(answer) is null) continue;
+                if (asked.Add(answer))
+                {
+                    Rest();
+                    Shoot(answer.Split('/')[0]);
+                }
+
+                Hand.Tap(answer);
             }
 
             if (Elapsed < next) continue;
