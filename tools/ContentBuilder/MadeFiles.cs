@@ -70,6 +70,7 @@ internal sealed class MadeFiles
         }
 
         var half = Path.Combine(m_shared, $"{print}.{Environment.ProcessId}");
+        Directory.CreateDirectory(half); // There may be no files.
         foreach (var (path, bytes) in files)
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(half, path))!);

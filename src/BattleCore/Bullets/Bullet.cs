@@ -38,6 +38,9 @@ public abstract class Bullet : Entity, FMemPoolObject
     /// <summary>Seconds that the ended bullet still shows.</summary>
     public FP m_needDelayDestroyTime { get; protected set; }
 
+    /// <summary>Counts the uses of the object: who holds on to his bullet knows it by this.</summary>
+    public uint m_sessSeq { get; private set; }
+
     /// <summary>Whoever holds the bullet wants it to end.</summary>
     public bool m_waitFree { get; set; }
 
@@ -89,6 +92,7 @@ public abstract class Bullet : Entity, FMemPoolObject
     {
         if (!ActorEntityHelper.IsAlive(param.caster) || param.caster.SkillCaster is not { } skillCaster)
             return false;
+        m_sessSeq++;
         m_caster = param.caster;
         m_casterActorId = param.caster.ActorID;
         m_repeatMgr = skillCaster.RepeatTriggerMgr;

@@ -54,6 +54,9 @@ public class LevelItemEntity(BattleContext context) : Entity(context)
     {
     }
 
+    protected bool IsPlayerNear(FP range) =>
+        Context.actorMgr.GetPlayerEntityList().Exists(player => ActorEntityHelper.IsLivingNear(player, transform.position2d, range));
+
     protected virtual void OnBeforeVisual()
     {
     }

@@ -17,9 +17,6 @@ public sealed partial class ShootPointBullet : Bullet
     /// <summary>Whom the area follows.</summary>
     public ActorEntity? m_bindActor { get; private set; }
 
-    /// <summary>Counts the uses of the object: who holds on to his area knows it by this.</summary>
-    public uint m_sessSeq { get; private set; }
-
     public override EntityTypeDefine GetTypeId() => EntityTypeDefine.EntityShootPointBullet;
 
     /// <summary>Binds the area to its caster or to the target, as its settings say.</summary>
@@ -67,7 +64,6 @@ public sealed partial class ShootPointBullet : Bullet
             return false;
 
         m_elemData = elemData;
-        m_sessSeq++;
         ResetMove();
         FP showTime = elemData.m_effectInfo.m_delayDestroyTime;
         m_needDelayDestroyTime = showTime > FP.EN2 ? showTime : FP.Zero;

@@ -10,7 +10,6 @@ public sealed class ActorWaveCmpt : ActorEntityCmpt
     private FP m_bronTime;
     private FP m_lifeTime;
     private FP m_checkDis;
-    private uint m_movePos;
     private LevelBronHelp? m_bronHelp;
     private FP m_checkDelayMoveDistSqr = 1;
     private FTimer? m_delayTimer;
@@ -22,11 +21,10 @@ public sealed class ActorWaveCmpt : ActorEntityCmpt
             return;
         m_lifeTime = param.m_lifeTIme;
         m_checkDis = param.m_outDisByPlayer;
-        m_movePos = param.m_moveBornPosID;
-        if (m_movePos != 0 && m_checkDis > FP.Zero && Context.logic != null)
+        if (param.m_moveBornPosID != 0 && m_checkDis > FP.Zero && Context.logic != null)
         {
             m_bronHelp = new LevelBronHelp(Context.logic);
-            m_bronHelp.Init(m_movePos, 1);
+            m_bronHelp.Init(param.m_moveBornPosID, 1);
         }
 
         FP bornDistance = Context.actorMgr.GetActorById(param.m_ownerActorID) is { } owner

@@ -14,8 +14,5 @@ public sealed class ActorBindTransformAgent
 
     public void Unbind() => m_tranActorBind = m_transHorseBind = null;
 
-    public void LateUpdate()
-    {
-        if (IsValid && m_tranActorBind!.Parent is not null) m_tranActorBind.Position = m_transHorseBind!.Position;
-    }
+    public void LateUpdate() => DTransform.BindTransformEx(m_tranActorBind, m_transHorseBind);
 }

@@ -54,6 +54,15 @@ public static class Belongings
         player.PushBase();
     }
 
+    /// <param name="price">The setting that names the price.</param>
+    /// <param name="purchase">Counted from 1. All after the last step cost what that one does.</param>
+    public static void Pay(this Player player, FuncIdDef price, int purchase)
+    {
+        var steps = Tables<LadderPriceConfig>.Rows.Where(row => row.PriceID == (int)Params.Of(price) && row.Num <= purchase);
+        var step = steps.MaxBy(static row => row.Num) ?? throw new Refusal(RefusalReason.TooMany);
+        player.Pay((CurrencyType)step.CurrencyType, (uint)step.CurrencyNum);
+    }
+
     public static void Give(this Player player, CurrencyType currency, uint amount)
     {
         player.Money(currency) += amount;

@@ -1,6 +1,5 @@
 using net;
 using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
 namespace PracticeServer.Items;
@@ -35,9 +34,8 @@ public sealed class EquipRules : Feature
         On<CSBuyBagSizeReq, CSBuyBagSizeRes>(static (player, _, _) =>
         {
             var bag = player.Role.Of<Bag>();
-            var price = Tables<LadderPriceConfig>.Rows.Where(row => row.PriceID == (int)Params.Of(FuncIdDef.BuyBagSizePriceID) && row.Num <= bag.BoughtRoom + 1).MaxBy(static row => row.Num);
-            if (price is null || bag.Size >= Bag.MostRoom) throw new Refusal(RefusalReason.TooMany);
-            player.Pay((CurrencyType)price.CurrencyType, (uint)price.CurrencyNum);
+            if (bag.Size >= Bag.MostRoom) throw new Refusal(RefusalReason.TooMany);
+            player.Pay(FuncIdDef.BuyBagSizePriceID, bag.BoughtRoom + 1);
             bag.BoughtRoom++;
             PushSize(player);
         });

@@ -67,11 +67,7 @@ public sealed class LevelRules : Feature
         if (battle.SkillOffers >= Tables<LevelBaseConfig>.Rows.Find(level => level.LevelID == battle.Level)!.MaxRerandSkillCount) throw new Refusal(RefusalReason.TooMany);
         var token = Params.Of(FuncIdDef.RerandomSkillCostItemID);
         if (player.Find(token).Count > 0) player.Pay(token, 1);
-        else
-        {
-            var price = Tables<LadderPriceConfig>.Rows.Find(step => step.PriceID == Params.Of(FuncIdDef.RerandomSkillLadderPriceID) && step.Num == 1)!;
-            player.Pay((CurrencyType)price.CurrencyType, (uint)price.CurrencyNum);
-        }
+        else player.Pay(FuncIdDef.RerandomSkillLadderPriceID, 1);
 
         return ++battle.SkillOffers;
     }

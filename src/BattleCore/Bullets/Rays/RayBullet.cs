@@ -27,9 +27,6 @@ public sealed class RayBullet : ShotBullet
 
     public override string name => "RayBullet";
 
-    /// <summary>Counts the uses of the object: who holds on to his beam knows it by this.</summary>
-    public uint m_sessSeq { get; private set; }
-
     public override EntityTypeDefine GetTypeId() => EntityTypeDefine.EntityRayBullet;
 
     public override void SelfDestroy() => Context.pools.Free(this);
@@ -38,7 +35,6 @@ public sealed class RayBullet : ShotBullet
     {
         if (!BaseCreate(baseParam, param.elemData))
             return false;
-        m_sessSeq++;
         m_reachDest = false;
         m_firePos = param.initPos;
         CopyShape(m_elemData.m_bulletTestParam.m_shootTestParam);

@@ -20,8 +20,7 @@ public sealed class EscortPointEntity(BattleContext context) : LevelItemEntity(c
     }
 
     /// <summary>Whoever stands there, also players who don't escort.</summary>
-    public bool IsHasPlayerArround() =>
-        Context.actorMgr.GetPlayerEntityList().Exists(player => ActorEntityHelper.IsLivingNear(player, transform.position2d, GetArriveRange()));
+    public bool IsHasPlayerArround() => IsPlayerNear(GetArriveRange());
 }
 
 public sealed class EscortPointRuntimeInfo

@@ -32,7 +32,7 @@ public class OccupyPointEntity(BattleContext context) : AreaItemEntity(context)
     protected override void OnUpdate()
     {
         OccupyRuntimeInfo info = m_occupyRuntimeInfo;
-        bool isHeld = info.m_state != OccupyState.OCCUPYSUCCESS && IsHasPlayerArround();
+        bool isHeld = info.m_state != OccupyState.OCCUPYSUCCESS && IsPlayerNear(GetArriveRange());
         switch (info.m_state)
         {
             case OccupyState.NONE when isHeld:
@@ -53,9 +53,6 @@ public class OccupyPointEntity(BattleContext context) : AreaItemEntity(context)
                 break;
         }
     }
-
-    private bool IsHasPlayerArround() =>
-        Context.actorMgr.GetPlayerEntityList().Exists(player => ActorEntityHelper.IsLivingNear(player, transform.position2d, GetArriveRange()));
 
     private void Advance(OccupyRuntimeInfo info)
     {

@@ -74,12 +74,6 @@ public sealed class AreaPathFindHelper
         return best;
     }
 
-    public void Destroy()
-    {
-        m_areaGridDataList.Clear();
-        m_connectors.Clear();
-    }
-
     private static AreaGridData? Nearest(List<AreaGridData> grids, in TSVector pos, AreaGridData? except)
     {
         AreaGridData? best = null;

@@ -3,7 +3,6 @@ namespace BattleCore;
 /// <summary>Whom a skill is meant for.</summary>
 public sealed partial class SkillCaster
 {
-    private readonly FMultiList<ActorEntity> m_listResult = new();
     private readonly List<ActorEntity> m_candidates = [];
 
     private ActorEntity? SelectTarget(SkillBaseConfg config)
@@ -24,13 +23,8 @@ public sealed partial class SkillCaster
 
     private void CollectEnemies()
     {
-        m_candidates.Clear();
-        Context.actorMgr.GetAllActorsBySide(ActorEntityHelper.GetEnemySide(OwnActor), m_listResult);
-        while (m_listResult.MoveNext())
-        {
-            if (ActorEntityHelper.CanBeSelectAsTarget(m_listResult.Current))
-                m_candidates.Add(m_listResult.Current);
-        }
+        Context.actorMgr.GetAllActorsBySide(ActorEntityHelper.GetEnemySide(OwnActor), m_candidates);
+        m_candidates.RemoveAll(static actor => !ActorEntityHelper.CanBeSelectAsTarget(actor));
     }
 
     /// <summary>The first of those that are equally near.</summary>

@@ -49,14 +49,8 @@ public sealed class SkillSummonNpcHandle(SkillElemSummonNpc elemData) : SkillSho
 
     private static ActorEntity? FindFirstEnemyPlayer(BattleContext context, ActorEntitySide side)
     {
-        var enemies = new FMultiList<ActorEntity>();
+        var enemies = new List<ActorEntity>();
         context.actorMgr.GetAllActorsBySide(ActorEntityHelper.GetEnemySide(side), enemies);
-        while (enemies.MoveNext())
-        {
-            if (enemies.Current.ActorType == ActorEntityType.eGamePlayer)
-                return enemies.Current;
-        }
-
-        return null;
+        return enemies.Find(static actor => actor.ActorType == ActorEntityType.eGamePlayer);
     }
 }

@@ -88,9 +88,8 @@ public sealed class EquipPage : HomeChildPage
     {
         m_titleFade?.Stop();
         var title = FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_TITLE) ? HeadConfigMgr.Instance.GetTitleFrameCfg(titleId) : null;
-        m_itemTitle.Show(title is not null);
+        m_itemTitle.SetTitleFrame(title);
         m_titleFade = title is null ? null : new(m_itemTitle.gameObject);
-        if (title is not null) m_itemTitle.SetTitleFrame(title);
     }
 
     private void ChooseTap(EquipPageTapType type)

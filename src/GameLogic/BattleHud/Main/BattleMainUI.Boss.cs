@@ -1,6 +1,5 @@
 using BattleCore;
 using Engine;
-using FuncIdDef = ResDef.FuncIdDef;
 
 namespace Q9Game;
 
@@ -21,7 +20,7 @@ public sealed partial class BattleMainUI
 
     public void ShowWorldBossAllAtk()
     {
-        if (m_ctrEntity is { } player) m_textDamageCnt.Text = $"{GetTotalDamage(player)}";
+        if (m_ctrEntity is { } player) m_textDamageCnt.Text = $"{BattleUIHelper.GetDamage(player.RealTotalDamageCnt, player.RealTotalDamage)}";
     }
 
     public void BossHpChange(GameActor actor)
@@ -32,8 +31,4 @@ public sealed partial class BattleMainUI
 
     private static float GetHpPart(GameActor actor) =>
         actor.BindEntity?.ActorData is { AttrData.MaxHP: > 0 } data ? Math.Clamp((float)data.HP / data.AttrData.MaxHP, 0, 1) : 0;
-
-    /// <summary>The simulation counts in 32 bits, and how often they were full.</summary>
-    private static ulong GetTotalDamage(PlayerEntity player) =>
-        ((ulong)player.RealTotalDamageCnt * (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RecordMaxDamage)) + (ulong)player.RealTotalDamage;
 }

@@ -1,4 +1,5 @@
 using Engine;
+using FuncIdDef = ResDef.FuncIdDef;
 
 namespace Q9Game;
 
@@ -7,8 +8,12 @@ public sealed partial class BattleMainUI
 {
     private const int c_battleBgm = 3, c_bossBgm = 4, c_godTreeBgm = 5, c_royalBgm = 6, c_xianDaoBgm = 8;
 
+    /// <summary>Seconds between two looks at the line.</summary>
+    private const float c_pingGap = 5;
+
     private SceneObject m_goTime, m_goProcess, m_goWorldBossAtk, m_goJiangHuBossPhaseNode, m_goXianDaoWaveRefresh;
     [Child] private PingNodeUI m_itemPingNode;
+    private float m_pingLastTime;
 
     private void InitUI()
     {
@@ -31,5 +36,16 @@ public sealed partial class BattleMainUI
 
         // The lord of the city watches others fight for him.
         m_touchView.Show(!Battle.IsRoyalBattleChengZhu());
+    }
+
+    /// <summary>Who fights together with others is told when the line is slow.</summary>
+    private void RefreshPing()
+    {
+        if (!Battle.IsMulti() || GameTime.time - m_pingLastTime <= c_pingGap) return;
+        m_pingLastTime = GameTime.time;
+        var ping = BattleCoreSys.Instance.BattlePing;
+        var isSlow = ping > ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ShowPingMinVal);
+        m_itemPingNode.Show(isSlow);
+        if (isSlow) m_itemPingNode.SetValue(ping, App.Network == NetworkKind.Local);
     }
 }

@@ -108,6 +108,7 @@ public sealed partial class BattleMainUI : UIWindowTpl<BattleMainUI>
 
     protected override void OnUpdate()
     {
+        RefreshPing();
         if (m_ctrEntity is null) SetCurCtrPlayer();
         if (m_ctrEntity is { } player && player.killMonsterNumber != m_curPlayerKillMonster) RefreshKillNum(player.killMonsterNumber);
     }

@@ -38,7 +38,8 @@ public sealed class PauseUI : UIWindow
     {
         BattleSys.Instance.IsPause = true;
         AudioSys.GameMgr.SetAllEffectPause(true);
-        ShowSkills(BattleSys.Instance.GetRunData(0)?.m_skillList ?? []);
+        ShowSkills(m_skillAttackItemList, m_rectAttackItemRoot, RandomSkillClasifyType.RandomSkillFuncATKType);
+        ShowSkills(m_skillDefendItemList, m_rectDefendItemRoot, RandomSkillClasifyType.RandomSkillFuncDefType);
         Tweens.Scale(m_btnContinue.SceneObject.Transform, new(c_pulse), c_pulseTime).PingPong().Unscaled();
         if (!BattleSys.Instance.IsMulti()) GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_pauseTimer, name, 1, () => m_pauseTime++);
     }
@@ -66,15 +67,9 @@ public sealed class PauseUI : UIWindow
         if (BattleSys.Instance.GetMainPlayerEntity() is not { IsDied: true }) GameEvent.Get<IBattleUI>().ShowInjuryStatisticsUI();
     }
 
-    private void ShowSkills(List<uint> skills)
+    private void ShowSkills(List<PauseUISkillItem> items, RectTransform root, RandomSkillClasifyType type)
     {
-        ShowSkills(m_skillAttackItemList, m_rectAttackItemRoot, skills, RandomSkillClasifyType.RandomSkillFuncATKType);
-        ShowSkills(m_skillDefendItemList, m_rectDefendItemRoot, skills, RandomSkillClasifyType.RandomSkillFuncDefType);
-    }
-
-    private void ShowSkills(List<PauseUISkillItem> items, RectTransform root, List<uint> skills, RandomSkillClasifyType type)
-    {
-        var shown = skills.FindAll(skill => SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(skill, 1)?.ClasifyType == (int)type);
+        var shown = BattleUIHelper.GetLearnedSkills(type);
         AdjustIconNum(items, Math.Max(shown.Count, c_leastSlots), root, m_itemSkillTemp);
         for (var i = 0; i < items.Count; i++)
         {

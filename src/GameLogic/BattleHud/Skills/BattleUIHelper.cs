@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the windows of battles share about random skills.</summary>
+/// <summary>What the windows of battles share about skills and their damage.</summary>
 public static class BattleUIHelper
 {
     private const int c_boxOfThree = 3, c_leastChoice = 3;
@@ -32,6 +32,14 @@ public static class BattleUIHelper
     /// <summary>The entry that the player of this game has reached.</summary>
     public static RandomSkillLibraryConfig? GetOwnSkill(uint skill) => SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(
         skill, Battle.LogicVisual.GetPlayerSkillLevel(DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0, skill));
+
+    /// <summary>What the player of this game has learned of that kind, the oldest first.</summary>
+    public static List<uint> GetLearnedSkills(RandomSkillClasifyType type) =>
+        Battle.GetRunData(0)?.m_skillList.FindAll(skill => SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(skill, 1)?.ClasifyType == (int)type) ?? [];
+
+    /// <summary>The simulation counts damage in whole pieces and a rest, so that it fits its numbers.</summary>
+    public static ulong GetDamage(int fullCnt, int rest) =>
+        ((ulong)fullCnt * (ulong)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RecordMaxDamage)) + (ulong)rest;
 
     /// <summary>What a box teaches. A skill that comes twice rises twice; supplies don't rise.</summary>
     public static List<SkillItemCfg> GetResultRandomSkillDatas(ulong roleId, List<int>? willLearnSkillList)

@@ -30,7 +30,7 @@ public sealed class InjuryStatisticsUI : UIWindow
     }
 
     private static ulong GetDamage(List<SkillDamageCache>? caches, uint skill) => caches?.Find(cache => cache.SkillId == skill) is { } cache
-        ? ((ulong)cache.RealTotalDamageCnt * (ulong)ParamConfigMgr.Instance.GetIntParam(ResDef.FuncIdDef.RecordMaxDamage)) + (ulong)cache.RealTotalDamage
+        ? BattleUIHelper.GetDamage(cache.RealTotalDamageCnt, cache.RealTotalDamage)
         : 0;
 
     /// <summary>Only attacks are shown, though whatever else hurt has its share.</summary>

@@ -5,7 +5,7 @@ public sealed class LanguageUIController : IUiController
 {
     public void RegUIMessage()
     {
-        GameEvent.AddListener(ILanguageUI_Event.ShowLanguageUI, static () => UISys.Mgr.ShowWindowAsync<LanguageUI>());
+        UISys.OpenOn<LanguageUI>(ILanguageUI_Event.ShowLanguageUI);
         GameEvent.AddListener(ILanguageUI_Event.CloseLanguageUI, static () => UISys.Mgr.CloseWindow<LanguageUI>());
     }
 }

@@ -34,10 +34,5 @@ public sealed class GameMainUI : UIWindow
         m_goHero.Greet();
     }
 
-    private void ShowTitle(uint titleId)
-    {
-        var title = HeadConfigMgr.Instance.GetTitleFrameCfg(titleId);
-        m_itemTitle.Show(title is not null);
-        if (title is not null) m_itemTitle.SetTitleFrame(title);
-    }
+    private void ShowTitle(uint titleId) => m_itemTitle.SetTitleFrame(HeadConfigMgr.Instance.GetTitleFrameCfg(titleId));
 }

@@ -47,7 +47,6 @@ public sealed class PlayerBaseInfoPage : UIWindowWidget
     {
         var title = HeadConfigMgr.Instance.GetTitleFrameCfg(titleId);
         m_textchenghao.Text = G.R(title is null ? TextDefine.LabelId21180225 : TextDefine.LabelId21180226);
-        m_itemTitle.gameObject.SetActive(title is not null);
-        if (title is not null) m_itemTitle.SetTitleFrame(title);
+        m_itemTitle.SetTitleFrame(title);
     }
 }

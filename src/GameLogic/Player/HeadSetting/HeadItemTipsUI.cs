@@ -63,11 +63,10 @@ public sealed class HeadItemTipsUI : UIWindow
 
     private void ShowUnlocked(PlayerHeadItemParam? unlocked)
     {
-        m_itemTitle.gameObject.SetActive(unlocked?.m_titleConfig is not null);
+        m_itemTitle.SetTitleFrame(unlocked?.m_titleConfig);
         m_playerHeadItem.gameObject.SetActive(unlocked is { m_titleConfig: null });
         m_textGetDesc.Text = unlocked?.ActiveDesc ?? "";
-        if (unlocked?.m_titleConfig is { } title) m_itemTitle.SetTitleFrame(title);
-        else if (unlocked is not null) m_playerHeadItem.Preview(unlocked);
+        if (unlocked is { m_titleConfig: null }) m_playerHeadItem.Preview(unlocked);
         if (unlocked?.m_headFrameConfig is not null && HeadDataMgr.Instance.GetCurUseHeadParamByType(HeadUIType.Head_IconPage) is { } head)
         {
             m_playerHeadItem.SetIconActive(true);

@@ -18,9 +18,8 @@ public sealed class HeadSettingItem : UIWindowWidget
         m_param = param;
         SelectHeadItem(null);
         m_playerHeadItem.gameObject.SetActive(param.m_titleConfig is null);
-        m_itemPlayerTitleItem.gameObject.SetActive(param.m_titleConfig is not null);
-        if (param.m_titleConfig is { } title) m_itemPlayerTitleItem.SetTitleFrame(title);
-        else m_playerHeadItem.Preview(param);
+        m_itemPlayerTitleItem.SetTitleFrame(param.m_titleConfig);
+        if (param.m_titleConfig is null) m_playerHeadItem.Preview(param);
         ShowState(param, HeadDataMgr.Instance.IsCurUseHeadIcon(param));
         RefreshRed();
     }

@@ -14,10 +14,9 @@ public sealed partial class HeadSettingUI
     private void ShowPreview(PlayerHeadItemParam selected)
     {
         m_playerHeadItem.gameObject.SetActive(selected.m_titleConfig is null);
-        m_goTitleNode.gameObject.SetActive(selected.m_titleConfig is not null);
-        if (selected.m_titleConfig is { } title) m_goTitleNode.SetTitleFrame(title);
-        else if (selected.m_chatFrameConfig is not null) m_playerHeadItem.Preview(selected);
-        else ShowHeadInFrame();
+        m_goTitleNode.SetTitleFrame(selected.m_titleConfig);
+        if (selected.m_chatFrameConfig is not null) m_playerHeadItem.Preview(selected);
+        else if (selected.m_titleConfig is null) ShowHeadInFrame();
 
         m_textHeadName.Text = selected.Name;
         m_textHeadDesc.Text = selected.Desc;

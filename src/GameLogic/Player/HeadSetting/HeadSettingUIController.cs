@@ -5,7 +5,7 @@ public sealed class HeadSettingUIController : IUiController
 {
     public void RegUIMessage()
     {
-        GameEvent.AddListener(IHeadSettingUI_Event.ShowHeadSettingUI, static () => UISys.Mgr.ShowWindowAsync<HeadSettingUI>());
-        GameEvent.AddListener(IHeadSettingUI_Event.ShowPlayerChooseLocalPhotoUI, static () => UISys.Mgr.ShowWindowAsync<PlayerChooseLocalPhotoUI>());
+        UISys.OpenOn<HeadSettingUI>(IHeadSettingUI_Event.ShowHeadSettingUI);
+        UISys.OpenOn<PlayerChooseLocalPhotoUI>(IHeadSettingUI_Event.ShowPlayerChooseLocalPhotoUI);
     }
 }

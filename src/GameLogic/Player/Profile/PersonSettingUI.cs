@@ -93,8 +93,7 @@ public sealed partial class PersonSettingUI : UIWindow
         var title = HeadConfigMgr.Instance.GetTitleFrameCfg(titleId);
         m_textChengHao.SetActive(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_TITLE));
         m_textChengHao.Text = G.R(title is null ? TextDefine.LabelId21180225 : TextDefine.LabelId21180226);
-        m_itemTitle.gameObject.SetActive(title is not null);
-        if (title is not null) m_itemTitle.SetTitleFrame(title);
+        m_itemTitle.SetTitleFrame(title);
     }
 
     private void Rename()

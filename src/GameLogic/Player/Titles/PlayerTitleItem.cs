@@ -9,7 +9,12 @@ public sealed class PlayerTitleItem : UIWindowWidget
     private Image m_imgTitle;
     private ZorText m_textTitle;
 
-    public void SetTitleFrame(TitleConfig title) => ShowTitle(m_imgTitle, m_textTitle, title);
+    /// <param name="title">Without one the plate is hidden.</param>
+    public void SetTitleFrame(TitleConfig? title)
+    {
+        gameObject.SetActive(title is not null);
+        if (title is not null) ShowTitle(m_imgTitle, m_textTitle, title);
+    }
 
     public static void ShowTitle(Image image, Label text, TitleConfig title)
     {

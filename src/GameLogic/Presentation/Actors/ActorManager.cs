@@ -26,6 +26,7 @@ public sealed class ActorManager : BaseLogicSys<ActorManager>
 
     public override void OnLateUpdate()
     {
+        ActorNameAgentPool.LateUpdate();
         ActorBindTransformPool.LateLoop();
     }
 

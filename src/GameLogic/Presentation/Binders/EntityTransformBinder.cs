@@ -90,9 +90,10 @@ public class EntityTransformBinder : IEntityTransformBinder
     {
         if (m_listTrans.Count == 0 || m_entityTrans is null) return false;
         var step = m_smoothPosSpeed * GameTime.deltaTime;
-        var delta = EntityPos - m_pos;
+        var target = EntityPos;
+        var delta = target - m_pos;
         var goesOn = delta.LengthSquared() > step * step && !IsSyncMode;
-        var pos = goesOn ? m_pos + Vector3.Normalize(delta) * step : EntityPos;
+        var pos = goesOn ? m_pos + Vector3.Normalize(delta) * step : target;
         SetTransformPos(false, pos, EntityScale * new Vector3(m_mirrorValue_X, 1, 1));
         return goesOn;
     }

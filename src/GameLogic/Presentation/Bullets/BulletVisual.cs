@@ -17,8 +17,6 @@ public abstract class BulletVisual<T>(T entity) : IEntityVisual where T : Bullet
 
     protected BAsyncOper m_oper { get; } = new();
 
-    protected int GoCount => m_listGo.Count;
-
     public abstract void OnEntityEvent(EntityVisualEvent eventId);
 
     public virtual void Destroy()

@@ -105,13 +105,9 @@ public class CollectItemVisuall : IEntityVisual
     {
         DestroyBornEffects();
         AudioSys.GameMgr.Play2DSoundEffect(GameAudioMixType.SceneSound, m_itemConfig.PickUpSound);
-        if (CommonEffectConfigMgr.Instance.GetCommonEffectConfig((uint)m_itemConfig.CollectEffectID) is { } effect)
-        {
-            m_collectEffectGoID = EffectSys.Instance.CreateWorldPosEffect(
-                effect.EffectPath, m_model.Transform.Position, m_model.Transform.Forward, effect.Scale, effect.DurTime,
-                (SkillEffectSortlayer)effect.SortlayerType, effect.DelayDestroyTime, new(EffectNumLimitType.CollectSuccEffect));
-        }
-
+        m_collectEffectGoID = EffectSys.Instance.CreateCommonEffect(
+            (uint)m_itemConfig.CollectEffectID, m_model.Transform.Position, m_model.Transform.Forward,
+            numLimitParam: new(EffectNumLimitType.CollectSuccEffect));
         m_model.SetActive(false);
         if (FuncType == CollectItemFuncType.AddMenKe) GameEvent.Get<IMenKe>().TriggerEventRule(true);
     }

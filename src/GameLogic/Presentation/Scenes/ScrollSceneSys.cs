@@ -60,10 +60,9 @@ public sealed class ScrollSceneSys
         for (var i = 0; i < c_copies; i++)
         {
             var copy = new ScrollSceneGoData(i == 0 ? go : go.Copy(m_root!.Transform), baseProp, addVal);
+            copy.PutBeside(i - 1);
             m_scrollSceneGoList.Add(copy);
         }
-
-        for (var i = 0; i < c_copies; i++) m_scrollSceneGoList[i].PutBeside(i - 1);
     }
 
     /// <summary>Lays the copies of a layer that are behind ahead of the others, until they cover what the camera sees.</summary>
@@ -72,14 +71,28 @@ public sealed class ScrollSceneSys
         var width = m_scrollSceneGoList[0].SceneGoWidth;
         if (width <= 0) return;
         var edge = toRight ? m_lastX + halfScreen + c_ahead : m_lastX - halfScreen - c_ahead;
-        var places = m_scrollSceneGoList.ConvertAll(copy => copy.Layers[layer]);
         while (true)
         {
-            var (left, right) = (places.MinBy(static place => place.Position.X)!, places.MaxBy(static place => place.Position.X)!);
+            var (left, right) = FindEnds(layer);
             var (last, first) = toRight ? (left, right) : (right, left);
             var reach = first.Position.X + (toRight ? width / 2 : -width / 2);
             if (toRight ? reach > edge : reach < edge) return;
             last.Position = last.Position with { X = first.Position.X + (toRight ? width : -width) };
         }
+    }
+
+    /// <summary>Runs in every frame in which the camera moves, so it makes no lists.</summary>
+    private (Transform Left, Transform Right) FindEnds(int layer)
+    {
+        var left = m_scrollSceneGoList[0].Layers[layer];
+        var right = left;
+        foreach (var copy in m_scrollSceneGoList)
+        {
+            var place = copy.Layers[layer];
+            if (place.Position.X < left.Position.X) left = place;
+            if (place.Position.X > right.Position.X) right = place;
+        }
+
+        return (left, right);
     }
 }

@@ -5,7 +5,7 @@ public sealed class LoginUIController : IUiController
 {
     public void RegUIMessage()
     {
-        GameEvent.AddListener(ILoginUI_Event.ShowMainLogin, static () => UISys.Mgr.ShowWindowAsync<MainLoginUI>());
+        UISys.OpenOn<MainLoginUI>(ILoginUI_Event.ShowMainLogin);
         GameEvent.AddListener(ILoginUI_Event.CloseMainLogin, static () => UISys.Mgr.CloseWindow<MainLoginUI>());
         GameEvent.AddListener(ILoginUI_Event.ShowCreateRoleUI, static () =>
         {

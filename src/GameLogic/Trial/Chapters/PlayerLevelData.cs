@@ -51,9 +51,12 @@ public sealed class PlayerLevelData
     }
 
     /// <summary>What the player fights next in the story; when he has won everything, the last level.</summary>
-    public LevelBaseConfig? GetNextLevelCfg()
-    {
-        var chapter = GetChapterGroupInfo(GetCurrentMaxChapterId((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL, false));
-        return chapter is null ? null : LevelCfgMgr.Instance.GetLevelCfgs(chapter.UnlockChapterID)?[Math.Min(chapter.GetFinMaxLevelCount(), chapter.GetUnlockMaxLevelCount() - 1)];
-    }
+    public LevelBaseConfig? GetNextLevelCfg() =>
+        GetNextLevelCfg(GetCurrentMaxChapterId((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL, false));
+
+    /// <summary>The same for one chapter; null while it is closed.</summary>
+    public LevelBaseConfig? GetNextLevelCfg(int chapterId) =>
+        GetChapterGroupInfo(chapterId) is { } chapter && LevelCfgMgr.Instance.GetLevelCfgs(chapterId) is { Count: > 0 } levels
+            ? levels[Math.Min(chapter.GetFinMaxLevelCount(), levels.Count - 1)]
+            : null;
 }

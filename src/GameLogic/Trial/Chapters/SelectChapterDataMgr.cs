@@ -72,9 +72,7 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
 
     private static uint? GetNextLevelId(int chapterId)
     {
-        var player = DataCenterSys.Instance.m_curPlayerData;
-        if (player?.LevelData.GetChapterGroupInfo(chapterId) is { } info && LevelCfgMgr.Instance.GetLevelCfgs(chapterId) is { Count: > 0 } levels)
-            return levels[Math.Min(info.GetFinMaxLevelCount(), levels.Count - 1)].LevelID;
+        if (DataCenterSys.Instance.m_curPlayerData?.LevelData.GetNextLevelCfg(chapterId) is { } next) return next.LevelID;
         DLogger.Warning("Not find chapterId : {0}", chapterId);
         return null;
     }

@@ -24,13 +24,14 @@ public sealed class UIClipEffectMgr : Singleton<UIClipEffectMgr>
     public void CheckClipEffect(SceneObject? effectGo, bool forceRefresh = false)
     {
         if (effectGo == null || m_dicEffectDatas.ContainsKey(effectGo.InstanceId)) return;
-        var masks = new List<RectTransform>();
+        // Windows ask every frame, and mostly there is no mask.
+        List<RectTransform>? masks = null;
         for (var at = effectGo.Transform.Parent; at is not null; at = at.Parent)
         {
-            if (at is RectTransform rect && (at.Get<RectMask>() is not null || at.Get<ShapeMask>() is not null)) masks.Add(rect);
+            if (at is RectTransform rect && (at.Get<RectMask>() is not null || at.Get<ShapeMask>() is not null)) (masks ??= []).Add(rect);
         }
 
-        if (masks.Count == 0) return;
+        if (masks is null) return;
         var data = new UIClipEffectBufferData(effectGo, masks, forceRefresh);
         m_dicEffectDatas.Add(effectGo.InstanceId, data);
         m_frameEffectDatas.Add(data);

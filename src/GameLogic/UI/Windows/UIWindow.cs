@@ -36,7 +36,6 @@ public abstract class UIWindow : UIWindowBase
             var moved = value - own.SortingOrder;
             foreach (var canvas in gameObject.GetAllInChildren<Canvas>(true)) canvas.SortingOrder += moved;
             foreach (var layer in gameObject.GetAllInChildren<UIEffectSortingLayer>(true)) layer.ResetLayer();
-            foreach (var layer in gameObject.GetAllInChildren<UIEffectSortingLayer>(true)) layer.ResetLayer();
             TellSortingOrderChg();
         }
     }

@@ -21,9 +21,8 @@ public sealed class NewLevelUpRandomSkillUI : SkillOfferUI<NewLvUpSkillItem>
     {
         GameEvent.Get<IBattleLogic>().BreakTouchMove();
         base.Init(eventData);
-        var owned = Battle.GetRunData(0)?.m_skillList ?? [];
-        ShowOwned(m_skillAttackItemList, m_tfattackSkillListRoot, owned, RandomSkillClasifyType.RandomSkillFuncATKType);
-        ShowOwned(m_skillDefendItemList, m_tfdefendSkillListRoot, owned, RandomSkillClasifyType.RandomSkillFuncDefType);
+        ShowOwned(m_skillAttackItemList, m_tfattackSkillListRoot, RandomSkillClasifyType.RandomSkillFuncATKType);
+        ShowOwned(m_skillDefendItemList, m_tfdefendSkillListRoot, RandomSkillClasifyType.RandomSkillFuncDefType);
         m_scroll.LocalScale = new(c_entryScale);
         Tweens.Scale(m_scroll, Vector3.One, c_entryTime).Eased(Ease.OutBack).Unscaled();
     }
@@ -36,9 +35,9 @@ public sealed class NewLevelUpRandomSkillUI : SkillOfferUI<NewLvUpSkillItem>
 
     protected override void ShowReRandomLeft(long left) => m_reRandomtipsNum.Text = $"{left}";
 
-    private void ShowOwned(List<YiXiDeUISkillItem> items, RectTransform root, List<uint> owned, RandomSkillClasifyType type)
+    private void ShowOwned(List<YiXiDeUISkillItem> items, RectTransform root, RandomSkillClasifyType type)
     {
-        var shown = owned.FindAll(skill => SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(skill, 1)?.ClasifyType == (int)type);
+        var shown = BattleUIHelper.GetLearnedSkills(type);
         AdjustIconNum(items, c_slots, root, m_itemSkillIconTemp);
         for (var i = 0; i < items.Count; i++)
         {

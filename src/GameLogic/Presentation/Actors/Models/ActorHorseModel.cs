@@ -15,11 +15,11 @@ public sealed class ActorHorseModel : ActorFashionModel
 
     public override void OnModelCreate(ModelType modelType, SceneObject go)
     {
-        if (modelType != ModelType.HorseModelType || m_displayInfo.BodyModelConfig is not { } config || m_actorModelWidget is not null) return;
-        m_actorModelWidget = ActorBaseModelWidget.Create(config);
-        m_actorModelWidget.Init(config, go, m_trans, m_displayInfo);
-        m_actorModelWidget.InitShader();
-        m_actorModelWidget.SetGray(false);
+        if (modelType != ModelType.HorseModelType || m_displayInfo.BodyModelConfig is not { } config) return;
+        var widget = m_actorModelWidget ??= ActorBaseModelWidget.Create(config);
+        widget.Init(config, go, m_trans, m_displayInfo);
+        widget.InitShader();
+        widget.SetGray(false);
     }
 
     public override void OnModelDestroy(ModelType modelType)

@@ -131,6 +131,6 @@ public sealed class ActorMainModel : ActorFashionModel
 
     private void CheckHorseIndex()
     {
-        if (m_ownActor is GamePlayer || IsRider) m_ownActor.Animator?.SetInteger(AnimatorParamDefine.MountIndex, (int)m_displayInfo.MountIndex);
+        if (IsRider) m_ownActor.Animator?.SetInteger(AnimatorParamDefine.MountIndex, (int)m_displayInfo.MountIndex);
     }
 }
