@@ -4,7 +4,8 @@ namespace Smoke;
 /// <param name="Shots">Where pictures of the way go.</param>
 /// <param name="Data">Holds what the player has, and keeps it; without it he has never been here.</param>
 /// <param name="HasOutages">The server fails at every stop.</param>
-internal sealed record Options(string Goal, string? Shots = null, string? Data = null, int Width = 0, int Height = 0, bool HasOutages = false)
+/// <param name="Tour">The file that says what the hero does once he is at home.</param>
+internal sealed record Options(string Goal, string? Shots = null, string? Data = null, int Width = 0, int Height = 0, bool HasOutages = false, string? Tour = null)
 {
     /// <returns>Null when it can't be understood.</returns>
     public static Options? Read(string[] args)
@@ -26,6 +27,9 @@ internal sealed record Options(string Goal, string? Shots = null, string? Data =
                     break;
                 case "--shots" when value is not null:
                     options = options with { Shots = value };
+                    break;
+                case "--tour" when File.Exists(value):
+                    options = options with { Goal = "role", Tour = value };
                     break;
                 case "--data" when value is not null:
                     options = options with { Data = value };

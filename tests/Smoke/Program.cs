@@ -4,7 +4,7 @@ using Smoke;
 
 if (Options.Read(args) is not { } options)
 {
-    Console.Error.WriteLine($"usage: Smoke [--to {string.Join('|', Road.Goals)}] [--shots FOLDER] [--data FOLDER] [--size 1080x1920] [--outages]");
+    Console.Error.WriteLine($"usage: Smoke [--to {string.Join('|', Road.Goals)}] [--shots FOLDER] [--data FOLDER] [--size 1080x1920] [--outages] [--tour FILE]");
     return 2;
 }
 
@@ -15,7 +15,10 @@ var traveller = new Traveller(window, options.Shots);
 try
 {
     using var outages = options.HasOutages ? new Outages() : null;
+    window.IsBlind = traveller.IsInHaste = options.Tour is not null;
     new Road(traveller).Walk(options.Goal, outages);
+    traveller.IsInHaste = false;
+    if (options.Tour is { } tour) new Tour(traveller).Walk(tour);
     return 0;
 }
 catch (StuckException e)

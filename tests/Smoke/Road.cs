@@ -66,7 +66,7 @@ internal sealed class Road
     }
 
     /// <summary>The hero strikes by himself; who plays looks on, chooses his skills and lets him get up when he falls.</summary>
-    private void Fight()
+    public void Fight()
     {
         BattleSys.Instance.TwiceSpeed = true;
         m_me.Watch(static () => BattleSys.Instance.m_levelMgr.Status != LevelStatus.StatusLoaded, "ReliveUI/m_btnFree", "ReliveUI/m_btnCost", "NewLevelUpRandomSkillUI/m_btnConfirm");

@@ -18,6 +18,11 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
 
     private int m_shots;
 
+    /// <summary>Neither lingers at stops nor takes pictures of them.</summary>
+    public bool IsInHaste { get; set; }
+
+    public double Patience { get; set; } = c_patience;
+
     private double Elapsed => (DateTime.Now - m_begin).TotalSeconds;
 
     /// <summary>Waits for the next stop, until nothing opens over it any more. Tells how long it took, and takes a picture.</summary>
@@ -27,14 +32,17 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
         Stop? Here() => Array.Find(stops, static stop => stop.IsHere());
         Until(() => Here() is { } here && (here != last || Elapsed > again), $"nothing follows {last?.Name}");
         var (stop, time) = (Here()!, Elapsed);
-        for (var since = time; Elapsed < since + c_rest; window.RunFrame())
+        for (var since = time; Elapsed < since + (IsInHaste ? c_rest / 4 : c_rest); window.RunFrame())
         {
             if (Here() is { } other && other != stop) (stop, since) = (other, Elapsed);
         }
 
-        Console.WriteLine($"{stop.Name,-10} {time,6:0.00} s");
-        Shoot(stop.Name);
-        if (FindMissingText() is { } missing) throw new StuckException($"a text is missing: {missing}");
+        if (!IsInHaste)
+        {
+            Console.WriteLine($"{stop.Name,-10} {time,6:0.00} s");
+            Look(stop.Name);
+        }
+
         m_begin = DateTime.Now;
         return stop;
     }
@@ -51,8 +59,15 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
     /// <summary>Waits until the object can be reached, and taps it.</summary>
     public void Tap(string name)
     {
-        Until(() => Hand.Tap(name), $"{name} can't be tapped");
+        Until(() => Sight.Find(name).Any(Sight.Reach), $"{name} can't be tapped");
         window.RunFrame();
+    }
+
+    /// <summary>Takes a picture, and reads what is on the screen.</summary>
+    public void Look(string name)
+    {
+        Shoot(name);
+        if (FindMissingText() is { } missing) throw new StuckException($"a text is missing: {missing}");
     }
 
     /// <summary>Writes into an input in place of what it holds.</summary>
@@ -99,6 +114,14 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
     {
         if (shots is null) return;
         Directory.CreateDirectory(shots);
+        if (window.IsBlind)
+        {
+            window.IsBlind = false;
+            window.RunFrame();
+            window.RunFrame();
+            window.IsBlind = true;
+        }
+
         ScreenCapture.Save(Path.Combine(shots, $"{++m_shots:00} {name}.png"));
     }
 
@@ -109,14 +132,14 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
     private static string? FindMissingText() =>
         Scene.Roots.SelectMany(static root => root.GetAllInChildren<Label>()).FirstOrDefault(static label => MissingText().IsMatch(label.Text))?.Text;
 
-    private void Rest()
+    public void Rest(double seconds = c_rest)
     {
-        for (var end = Elapsed + c_rest; Elapsed < end;) window.RunFrame();
+        for (var end = Elapsed + seconds; Elapsed < end;) window.RunFrame();
     }
 
-    private void Until(Func<bool> isSo, string trouble)
+    public void Until(Func<bool> isSo, string trouble)
     {
-        for (var latest = Elapsed + c_patience; !isSo(); window.RunFrame())
+        for (var latest = Elapsed + Patience; !isSo(); window.RunFrame())
         {
             if (!window.IsOpen || App.IsQuitting) throw new StuckException("the game has ended");
             if (Elapsed > latest) throw new StuckException(trouble);

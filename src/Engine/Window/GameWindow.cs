@@ -55,6 +55,13 @@ public sealed unsafe class GameWindow : IDisposable
         }
     } = float.MaxValue;
 
+    /// <summary>Frames run without being drawn: for a run that only looks now and then.</summary>
+    public bool IsBlind
+    {
+        get => Rendering.IsPaused;
+        set => Rendering.IsPaused = value;
+    }
+
     public bool IsOpen { get; private set; } = true;
 
     /// <returns>Null, with a line in the log, when there is no display or no OpenGL.</returns>
@@ -179,7 +186,7 @@ public sealed unsafe class GameWindow : IDisposable
         var seconds = (float)Math.Min(now - m_lastFrame, LongestFrame);
         m_lastFrame = now;
         EngineLoop.Step(seconds);
-        if (!m_isHidden)
+        if (!m_isHidden && !IsBlind)
         {
             int width, height;
             SDL_GetWindowSizeInPixels(m_window, &width, &height);

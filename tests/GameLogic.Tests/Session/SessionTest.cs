@@ -3,6 +3,7 @@ using System.Text;
 using BattleCore;
 using Engine;
 using GameLogic.Tests.UI;
+using net;
 using PracticeServer;
 using PracticeServer.Connections;
 using Q9Game;
@@ -44,6 +45,9 @@ public abstract class SessionTest : WindowTest
     public override void Dispose()
     {
         DataCenterSys.Instance.OnDestroy();
+
+        // All heroes are saved with every request.
+        Server.Do(() => Server.Save.Accounts.Accounts.RemoveAll(account => account.Name == Account));
         base.Dispose();
     }
 
@@ -65,6 +69,21 @@ public abstract class SessionTest : WindowTest
     {
         Frame(seconds);
         DataCenterSys.Instance.OnUpdate();
+    }
+
+    /// <summary>Changes the hero on the server, and runs the game until it has heard of it.</summary>
+    protected void OnServer(Action<PracticeServer.Rules.Player> change)
+    {
+        Server.Do(() => change(Server.FindRole(Center.m_curPlayerData!.roleid)!));
+        Settle();
+    }
+
+    /// <summary>Runs the game until all that it has asked so far is answered, with the pushes that follow.</summary>
+    protected void Settle()
+    {
+        var isAnswered = false;
+        Client.Ask<CSGuideFuncOpenedReq, CSGuideFuncOpenedRes>(null, _ => isAnswered = true, needShowWaitUI: false);
+        Until(() => isAnswered, "the server");
     }
 
     /// <summary>Logs a new account in and makes its hero.</summary>

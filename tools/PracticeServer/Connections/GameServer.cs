@@ -27,8 +27,6 @@ public sealed class GameServer : IDisposable
 
     public SaveFile Save { get; }
 
-    public RuleBook Rules { get; } = new();
-
     public Trouble Trouble { get; } = new();
 
     /// <summary>Where the pages are that features lead to.</summary>
@@ -105,7 +103,7 @@ public sealed class GameServer : IDisposable
 
     private void Answer(Player player, CSPkg request)
     {
-        var reply = Rules.Answer(player, request);
+        var reply = RuleBook.Answer(player, request);
 
         // What the player is told must be true even when the machine stops right after.
         Save.Save();

@@ -1,5 +1,5 @@
 using net;
-using PracticeServer.Login;
+using PracticeServer.Levels;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
@@ -46,34 +46,13 @@ public static class Belongings
         player.Push(stack);
     }
 
-    public static void Pay(this Player player, CurrencyType currency, uint amount)
-    {
-        ref var have = ref player.Money(currency);
-        if (have < amount) throw new Refusal(RefusalReason.NotEnough);
-        have -= amount;
-        player.PushBase();
-    }
-
-    /// <param name="price">The setting that names the price.</param>
-    /// <param name="purchase">Counted from 1. All after the last step cost what that one does.</param>
-    public static void Pay(this Player player, FuncIdDef price, int purchase)
-    {
-        var steps = Tables<LadderPriceConfig>.Rows.Where(row => row.PriceID == (int)Params.Of(price) && row.Num <= purchase);
-        var step = steps.MaxBy(static row => row.Num) ?? throw new Refusal(RefusalReason.TooMany);
-        player.Pay((CurrencyType)step.CurrencyType, (uint)step.CurrencyNum);
-    }
-
-    public static void Give(this Player player, CurrencyType currency, uint amount)
-    {
-        player.Money(currency) += amount;
-        player.PushBase();
-    }
-
     public static void Give(this Player player, Prize prize)
     {
-        if (prize.Type == BootyItemType.BOOTY_ITEM_TYPE_GOODS) player.Give(prize.Item, prize.Count);
-        else if (prize.Type == BootyItemType.BOOTY_ITEM_TYPE_EQUIP) player.Push(player.Role.Of<Bag>().Add(prize.Item, prize.Quality));
-        else player.Give(prize.Type == BootyItemType.BOOTY_ITEM_TYPE_GOLD ? CurrencyType.CURRENCY_GOLD : CurrencyType.CURRENCY_DIAMOND, prize.Count);
+        if (RuleBook.Features.Any(feature => feature.Give(player, prize))) return;
+        if (prize.Type == BootyItemType.BOOTY_ITEM_TYPE_EXP) player.Learn(prize.Count);
+        else if (prize.Currency is { } currency) player.Give(currency, prize.Count);
+        else if (prize.Type != BootyItemType.BOOTY_ITEM_TYPE_EQUIP) player.Give(prize.Item, prize.Count);
+        else for (var i = 0; i < prize.Count; i++) player.Push(player.Role.Of<Bag>().Add(prize.Item, Math.Max(prize.Quality, (int)ColorQuality.COLOR_BAI)));
     }
 
     public static Piece Add(this Bag bag, uint itemId, int quality)
@@ -95,15 +74,6 @@ public static class Belongings
         push.RoleData.HaveBagData = 1;
         piece.Tell(push.RoleData.BagData.ItemData[push.RoleData.BagData.ItemCnt++], 1);
     });
-
-    private static ref uint Money(this Player player, CurrencyType currency)
-    {
-        var role = player.Role.Base;
-        if (currency == CurrencyType.CURRENCY_GOLD) return ref role.Gold;
-        if (currency == CurrencyType.CURRENCY_DIAMOND) return ref role.Diamond;
-        if (currency == CurrencyType.CURRENCY_STMA) return ref role.Stma;
-        throw new Refusal(RefusalReason.NotEnough);
-    }
 
     public static Bag.Stack Find(this Player player, uint itemId)
     {

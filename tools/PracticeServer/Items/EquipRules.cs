@@ -1,6 +1,7 @@
 using net;
 using PracticeServer.Rules;
 using ResDef;
+using PracticeServer.World;
 
 namespace PracticeServer.Items;
 
@@ -40,6 +41,8 @@ public sealed class EquipRules : Feature
             PushSize(player);
         });
     }
+
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.WornAttributes();
 
     public override void OnRoleLogin(Player player) => PushSize(player);
 

@@ -1,6 +1,4 @@
-using System.Reflection;
 using net;
-using PracticeServer.Login;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
@@ -16,20 +14,11 @@ public static class Equipment
 
     public static Piece? Wears(this Role role, EquipPosDefine position) => role.Worn().FirstOrDefault(piece => piece.Config().Type == (int)position);
 
-    /// <summary>All that the hero can do, with what he wears.</summary>
-    public static void Tell(this Role role, CSActorAttrData attributes)
-    {
-        NewHero.Fill(attributes, role.Base.Level);
-        foreach (var (type, value) in role.Worn().SelectMany(Attributes))
-        {
-            var field = typeof(CSActorAttrData).GetField($"{type}", BindingFlags.Public | BindingFlags.Instance | BindingFlags.IgnoreCase)!;
-            field.SetValue(attributes, Convert.ChangeType(Convert.ToSingle(field.GetValue(attributes)) + value, field.FieldType));
-        }
-    }
+    public static IEnumerable<ResAttrImpactData> WornAttributes(this Role role) => role.Worn().SelectMany(Attributes);
 
     public static void Tell(this Role role, CSEquipData data)
     {
-        (data.IsOpen, data.FightVal) = (1, role.FightOfEquipment());
+        (data.IsOpen, data.FightVal) = (1, Strength.FightValue(role.WornAttributes()));
         foreach (var piece in role.Worn()) piece.Tell(data.EquipList[data.EquipCnt++], 1);
     }
 
@@ -47,9 +36,8 @@ public static class Equipment
     public static void Dress(this Player player, params Piece[] changed)
     {
         var role = player.Role;
-        var before = role.FightOfEquipment();
         foreach (var piece in changed) piece.IsWorn = !piece.IsWorn;
-        role.Base.FightVal = role.Base.FightVal + role.FightOfEquipment() - before;
+        role.Weigh();
         player.Push<CSNotifyRoleDataDirty>(push =>
         {
             var data = push.RoleData;
@@ -60,16 +48,15 @@ public static class Equipment
         });
     }
 
-    private static uint FightOfEquipment(this Role role) => (uint)role.Worn().SelectMany(Attributes)
-        .Sum(static attr => attr.Value * (Tables<AttrDataConfig>.Rows.Find(row => row.AttrID == (int)attr.Type)?.FightValWeight ?? 1));
-
-    private static IEnumerable<(ActorAttrDataType Type, float Value)> Attributes(Piece piece)
+    private static IEnumerable<ResAttrImpactData> Attributes(Piece piece)
     {
         var config = piece.Config();
         var quality = Tables<EquipPrefixParamConfig>.Rows.Find(row => row.Quality == piece.Quality && row.Prefix == 1)?.LevelParam ?? 0;
         var level = Tables<EquipUpLevelConfig>.Rows.Find(row => row.Type == config.Type && row.Level == piece.Level);
-        return config.ImpactData.Where(static attr => attr.DataType != 0).Select(attr => (
-            (ActorAttrDataType)attr.DataType,
-            (attr.Value * (1 + quality)) + (level?.ImpactData.LastOrDefault(bonus => bonus.DataType == attr.DataType)?.Value ?? 0)));
+        return config.ImpactData.Where(static attr => attr.DataType != 0).Select(attr => new ResAttrImpactData
+        {
+            DataType = attr.DataType,
+            Value = (attr.Value * (1 + quality)) + (level?.ImpactData.LastOrDefault(bonus => bonus.DataType == attr.DataType)?.Value ?? 0),
+        });
     }
 }

@@ -10,6 +10,20 @@ namespace PracticeServer.Items;
 /// <param name="Quality">Of equipment.</param>
 public readonly record struct Prize(BootyItemType Type, uint Item, uint Count, int Quality = 0)
 {
+    /// <summary>Null for what isn't money.</summary>
+    public CurrencyType? Currency
+    {
+        get
+        {
+            var type = (uint)Type;
+            return type == 0 ? null : (CurrencyType?)Tables<CurrencyTypeConfig>.Rows.Find(row => row.BootyType == type)?.CurrencyType;
+        }
+    }
+
+    /// <summary>All that stands in the table of rewards under this id.</summary>
+    public static Prize[] Booty(uint bootyId) =>
+        [.. Tables<BootyConfig>.Rows.Where(row => row.BootyID == bootyId).Select(static row => new Prize((BootyItemType)row.ItemType, (uint)row.ItemID, (uint)row.ItemCnt, (int)row.BootyQuality))];
+
     public static Prize Gold(uint count) => new(BootyItemType.BOOTY_ITEM_TYPE_GOLD, 0, count);
 
     public static Prize Diamond(uint count) => new(BootyItemType.BOOTY_ITEM_TYPE_DIAMOND, 0, count);

@@ -1,6 +1,7 @@
 using BattleCore;
 using net;
 using PracticeServer.Items;
+using PracticeServer.Rules;
 using PracticeServer.World;
 using EquipPosDefine = ResDef.EquipPosDefine;
 using FuncIdDef = ResDef.FuncIdDef;
@@ -22,6 +23,7 @@ public static class Fighter
         (data.ScreenData.Width, data.ScreenData.Height) = (progress.ScreenWidth, progress.ScreenHeight);
         Fill(fighter.PlayerData.AttrData, role);
         fighter.PlayerData.ActorRunData.Hp = fighter.PlayerData.AttrData.MaxHP;
+        foreach (var feature in RuleBook.Features) feature.Arm(role, fighter);
     }
 
     /// <summary>What the hero can do, in the exact numbers of battles.</summary>

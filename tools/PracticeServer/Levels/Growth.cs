@@ -12,9 +12,6 @@ namespace PracticeServer.Levels;
 /// <summary>A hero grows with what he lives through, and gets his breath back.</summary>
 public static class Growth
 {
-    /// <summary>What a level adds to the fight value.</summary>
-    private const uint c_fightValue = 20;
-
     public static void Learn(this Player player, uint exp)
     {
         var hero = player.Role.Base;
@@ -23,17 +20,24 @@ public static class Growth
         for (; LevelOf(hero) is { } level && hero.Exp >= level.Exp && Tables<PlayerExpConfig>.Rows.Exists(row => row.Level == hero.Level + 1); hero.Level++)
         {
             hero.Exp -= level.Exp;
-            hero.FightVal += c_fightValue;
         }
 
-        player.PushBase();
-        if (hero.Level == old) return;
-        player.Push<CSGuideFuncOpenedRes>(push => OpenRules.Tell(player, push));
-        player.Push<CSNotifyRoleDataDirty>(push =>
+        if (hero.Level == old)
         {
-            push.RoleData.HaveAttrData = 1;
-            player.Role.Tell(push.RoleData.AttrData);
-        });
+            player.PushBase();
+            return;
+        }
+
+        player.PushStrength();
+        player.Push<CSGuideFuncOpenedRes>(push => OpenRules.Tell(player, push));
+        player.Did(Deed.LevelUp, hero.Level - old);
+    }
+
+    /// <summary>Gives the experience that is missing for a level.</summary>
+    public static void GrowTo(this Player player, int level)
+    {
+        var hero = player.Role.Base;
+        if (level > hero.Level) player.Learn((uint)Tables<PlayerExpConfig>.Rows.Where(row => row.Level >= hero.Level && row.Level < level).Sum(static row => row.Exp) - hero.Exp);
     }
 
     /// <summary>Gives back the stamina of the time since it was counted last.</summary>

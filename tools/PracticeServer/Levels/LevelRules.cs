@@ -32,21 +32,30 @@ public sealed class LevelRules : Feature
         if (player.Role.Of<Progress>().Battle is { } battle) player.Push<CSNotifyUnFinishLevelData>(push => push.LevelID = (int)battle.Level);
     }
 
-    private static void Start(Player player, CSStartLevelReq req, CSStartLevelRes res)
+    /// <summary>Takes the hero into a level, if he may enter it and can pay.</summary>
+    public static void Begin(Player player, uint levelId)
     {
         var progress = player.Role.Of<Progress>();
-        if (Tables<LevelBaseConfig>.Rows.Find(level => level.LevelID == req.LevelID) is not { } level || !progress.IsOpen(level)) throw new Refusal(RefusalReason.LevelClosed);
+        var level = Tables<LevelBaseConfig>.Rows.Find(level => level.LevelID == levelId) ?? throw new Refusal(RefusalReason.LevelClosed);
         player.Rest();
-        player.Pay(CurrencyType.CURRENCY_STMA, (uint)level.OpenConsumeTiLi);
+        if (Mode.Of(level) is { } mode) mode.Admit(player, level);
+        else if (progress.IsOpen(level)) player.Pay(CurrencyType.CURRENCY_STMA, (uint)level.OpenConsumeTiLi);
+        else throw new Refusal(RefusalReason.LevelClosed);
+
         progress.Battle = new() { Gid = (ulong)Random.Shared.NextInt64(1, long.MaxValue), Level = level.LevelID, Seed = Random.Shared.Next() };
-        res.LevelID = req.LevelID;
         player.Push<CSNotifyEnterLevel>(push => Enter(player, push));
+    }
+
+    private static void Start(Player player, CSStartLevelReq req, CSStartLevelRes res)
+    {
+        Begin(player, (uint)req.LevelID);
+        res.LevelID = req.LevelID;
     }
 
     private static void Relive(Player player)
     {
         var battle = player.Role.Of<Progress>().Battle ?? throw new Refusal(RefusalReason.BattleOver);
-        if (battle.Relives >= Tables<LevelBaseConfig>.Rows.Find(level => level.LevelID == battle.Level)!.MaxReliveCount) throw new Refusal(RefusalReason.TooMany);
+        if (battle.Relives >= battle.Config.MaxReliveCount) throw new Refusal(RefusalReason.TooMany);
         if (player.Role.Base.FreeRelive > 0)
         {
             player.Role.Base.FreeRelive--;
@@ -64,7 +73,7 @@ public sealed class LevelRules : Feature
     private static int OfferOtherSkills(Player player)
     {
         var battle = player.Role.Of<Progress>().Battle ?? throw new Refusal(RefusalReason.BattleOver);
-        if (battle.SkillOffers >= Tables<LevelBaseConfig>.Rows.Find(level => level.LevelID == battle.Level)!.MaxRerandSkillCount) throw new Refusal(RefusalReason.TooMany);
+        if (battle.SkillOffers >= battle.Config.MaxRerandSkillCount) throw new Refusal(RefusalReason.TooMany);
         var token = Params.Of(FuncIdDef.RerandomSkillCostItemID);
         if (player.Find(token).Count > 0) player.Pay(token, 1);
         else player.Pay(FuncIdDef.RerandomSkillLadderPriceID, 1);
@@ -80,6 +89,7 @@ public sealed class LevelRules : Feature
         push.PlayerCnt = 1;
         player.Role.Tell(push.PlayerData[0]);
         push.PlayerData[0].ReliveCnt = battle.Relives;
+        Mode.Of(battle.Config)?.Enter(player, push);
     }
 
     private void Finish(Player player, CSFinLevelReq req, CSFinLevelRes res)
@@ -90,13 +100,17 @@ public sealed class LevelRules : Feature
             if (progress.Battle is not { } battle || battle.Gid != req.BattleGID) throw new Refusal(RefusalReason.BattleOver);
             if (!BattleCheck.IsSound(battle, player.Role, req)) throw new Refusal(RefusalReason.BattleUnsound);
             progress.Battle = null;
-            Prize[] prizes = req.IsWin != 0 ? Reward(player, Tables<LevelBaseConfig>.Rows.Find(level => level.LevelID == battle.Level)!) : [];
+            var mode = Mode.Of(battle.Config);
+            var prizes = mode is null && req.IsWin != 0 ? Reward(player, battle.Config) : [];
+            var ofMode = mode?.Finish(player, battle.Config, req);
             var (isWin, seconds, killed) = (req.IsWin, req.ClientData.LastTime, (int)req.ClientData.PlayerRunCheckData.PlayerRunData[0].KillMonsterNum);
+            player.Did(Deed.KillMonster, killed);
             m_answered[req.BattleGID] = answer = res =>
             {
                 (res.LevelID, res.IsWin, res.BattleDurationTime, res.PlayerCount) = (battle.Level, isWin, seconds, 1);
                 Tell(player.Role.Base, killed, res.PlayerStatDataList[0]);
                 res.BootyList.Show(prizes);
+                ofMode?.Invoke(res);
             };
         }
 
@@ -114,9 +128,10 @@ public sealed class LevelRules : Feature
     {
         var (progress, exp) = (player.Role.Of<Progress>(), (uint)level.AddExp);
         progress.Won[level.LevelID] = progress.Won.GetValueOrDefault(level.LevelID) + 1;
-        Prize[] prizes = [.. Tables<BootyConfig>.Rows.Where(row => row.BootyID == level.BaseBooty).Select(static row => new Prize((BootyItemType)row.ItemType, (uint)row.ItemID, (uint)row.ItemCnt))];
+        var prizes = Prize.Booty((uint)level.BaseBooty);
         if (!player.Role.Of<Bag>().IsFull) prizes = [.. prizes, Prize.Find()];
         player.Reward(new(), prizes);
+        player.Did(Deed.WinLevel);
 
         // The game shows how the experience grew with the last push that it gets of the hero.
         player.Learn(exp);

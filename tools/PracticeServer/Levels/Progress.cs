@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using net;
 using PracticeServer.World;
 using ResDef;
@@ -20,20 +21,21 @@ public sealed class Progress
         public uint Level;
         public int Seed;
         public int Relives, SkillOffers;
+
+        [JsonIgnore]
+        public LevelBaseConfig Config => Tables<LevelBaseConfig>.Rows.Find(level => level.LevelID == Level)!;
     }
 
-    /// <summary>The first level of all, and every one that follows a level that was won.</summary>
-    public bool IsOpen(LevelBaseConfig level)
-    {
-        var levels = Tables<LevelBaseConfig>.Rows.OrderBy(static other => (other.ChapterID, other.Sort)).ToList();
-        var before = levels.FindIndex(other => other.LevelID == level.LevelID) - 1;
-        return before < 0 || Won.ContainsKey(levels[before].LevelID);
-    }
+    /// <summary>The levels that belong to no mode, in their order.</summary>
+    public static List<LevelBaseConfig> Story => field ??= [.. Tables<LevelBaseConfig>.Rows.Where(static level => Mode.Of(level) is null).OrderBy(static level => (level.ChapterID, level.Sort))];
+
+    /// <summary>The story's first level, and every one that follows a level that was won.</summary>
+    public bool IsOpen(LevelBaseConfig level) => Story.IndexOf(level) is var at && (at == 0 || (at > 0 && Won.ContainsKey(Story[at - 1].LevelID)));
 
     public void Tell(CSLevelData data)
     {
         data.UnlockCount = 0;
-        foreach (var chapter in Tables<LevelBaseConfig>.Rows.Where(IsOpen).GroupBy(static level => level.ChapterID))
+        foreach (var chapter in Story.Where(IsOpen).GroupBy(static level => level.ChapterID))
         {
             var unlocked = data.UnlockList[data.UnlockCount++];
             (unlocked.ChapterID, unlocked.UnlockLevelCnt) = (chapter.Key, 0);

@@ -18,6 +18,7 @@ public static class RoleData
         role.Tell(data.EquipData);
         role.Of<Progress>().Tell(data.LevelData);
         role.Tell(data.AttrData);
+        foreach (var feature in RuleBook.Features) feature.Tell(role, data);
     }
 
     /// <summary>After a change of level, currencies, name and the like.</summary>

@@ -36,9 +36,11 @@ public sealed class RoleRules : Feature
         if (!player.Account.Roles.TryGetValue(player.ServerId, out var role) || role.Base.RoleID != req.RoleID) throw new Refusal(RefusalReason.NotLoggedIn);
         player.Enter(role);
         (res.UinInfo.Uin, res.UinInfo.RoleID, res.LastLogoutTime) = (player.Account.Uin, req.RoleID, role.LastLogout);
+        role.Weigh();
         role.Tell(res.RoleData);
         role.Base.LastLoginTime = (int)GameServer.Now;
-        player.Server.Rules.OnRoleLogin(player);
+        foreach (var feature in RuleBook.Features) feature.OnRoleLogin(player);
+        if (role.OfToday<Deeds>()[Deed.Visit] == 0) player.Did(Deed.Visit);
     }
 
     private static string RandomName(Player player, int language)

@@ -6,10 +6,10 @@ using ResDef;
 
 namespace PracticeServer.MainHall;
 
-/// <summary>Opens functions to heroes who have come far enough, and the activities that are always on.</summary>
+/// <summary>Opens functions to heroes who have come far enough, and tells which activities are on.</summary>
 public sealed class OpenRules : Feature
 {
-    private static readonly ActivityType[] s_activities =
+    public override ActivityType[] Activities =>
     [
         ActivityType.ACTIVITY_TYPE_CHANNEL_GIFT, ActivityType.ACTIVITY_TYPE_USER_PROTOCOL_BTN, ActivityType.ACTIVITY_TYPE_USER_PRIVACY_BTN,
         ActivityType.ACTIVITY_TYPE_WATCH_AD, ActivityType.ACTIVITY_TYPE_AD_VIDEO, ActivityType.ACTIVITY_TYPE_MOBILE_BIND, ActivityType.ACTIVITY_TYPE_FB_SHARE,
@@ -26,6 +26,12 @@ public sealed class OpenRules : Feature
 
     public override void OnRoleLogin(Player player) => player.Push<CSNotifyActivityOpenConfig>(push =>
     {
-        foreach (var type in s_activities) push.ActivityList[push.ActivityCount++].ActivityType = (int)type;
+        var season = Season.Of(player.Role);
+        foreach (var type in RuleBook.Features.SelectMany(static feature => feature.Activities).Distinct()) push.ActivityList[push.ActivityCount++].ActivityType = (int)type;
+        foreach (var type in RuleBook.Features.SelectMany(static feature => feature.Festivals).Distinct())
+        {
+            var entry = push.ActivityList[push.ActivityCount++];
+            (entry.ActivityID, entry.ActivityType, entry.OpenTime, entry.EndTime) = (season.Number, (int)type, season.Begin, season.End);
+        }
     });
 }

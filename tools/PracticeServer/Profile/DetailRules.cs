@@ -1,6 +1,7 @@
 using net;
 using PracticeServer.Items;
 using PracticeServer.Rules;
+using PracticeServer.World;
 
 namespace PracticeServer.Profile;
 

@@ -1,22 +1,61 @@
 using net;
+using PracticeServer.Items;
+using PracticeServer.World;
 using ProtoBase;
+using ResDef;
 
 namespace PracticeServer.Rules;
 
 /// <summary>
 /// The rules of one feature, in a file of their own. A request without a rule is answered with the empty reply record that
-/// belongs to it: all went well, nothing changed.
+/// belongs to it: all went well, nothing changed. A feature keeps nothing itself: what it knows stands in the hero's records.
 /// </summary>
 public abstract class Feature
 {
-    internal Dictionary<int, (int Reply, Action<Player, ProtoBaseMessage, ProtoBaseMessage> Rule)> Rules { get; } = [];
+    internal Dictionary<int, (int Reply, Action<Player, ProtoBaseMessage, ProtoBaseMessage?> Rule)> Rules { get; } = [];
+
+    /// <summary>Its activities that never end.</summary>
+    public virtual ActivityType[] Activities => [];
+
+    /// <summary>Its activities that begin and end with the hero's <see cref="Season"/>.</summary>
+    public virtual ActivityType[] Festivals => [];
 
     /// <summary>Sends what the game must know once a role is logged in.</summary>
     public virtual void OnRoleLogin(Player player)
     {
     }
 
-    /// <param name="rule">Fills the reply. Throws a <see cref="Refusal"/> before it changes anything, if at all.</param>
+    /// <summary>Fills its part of the data that a hero logs in with.</summary>
+    public virtual void Tell(Role role, CSRoleData data)
+    {
+    }
+
+    /// <summary>What it adds to the hero's attributes. After a change it calls <see cref="Strength.PushStrength"/>.</summary>
+    public virtual IEnumerable<ResAttrImpactData> Attributes(Role role) => [];
+
+    /// <summary>Adds what the hero takes into a battle of it.</summary>
+    public virtual void Arm(Role role, CSActorBattleData fighter)
+    {
+    }
+
+    /// <returns>True when the prize is of its kind and the hero has it now; else it goes into bag or purse.</returns>
+    public virtual bool Give(Player player, Prize prize) => false;
+
+    /// <summary>Tells the game of a currency that it shows in a push of its own.</summary>
+    public virtual void OnMoney(Player player, CurrencyType currency)
+    {
+    }
+
+    /// <summary>The hero has done something that tasks count; it is counted already.</summary>
+    public virtual void OnDeed(Player player, Deed deed, int amount)
+    {
+    }
+
+    /// <param name="rule">Fills the reply. A <see cref="Refusal"/> takes back what it has done to the hero and what it has pushed.</param>
     protected void On<TReq, TRes>(Action<Player, TReq, TRes> rule) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
-        Rules.Add(Command<TReq>.Id, (Command<TRes>.Id, (player, req, res) => rule(player, (TReq)req, (TRes)res)));
+        Rules.Add(Command<TReq>.Id, (Command<TRes>.Id, (player, req, res) => rule(player, (TReq)req, (TRes)res!)));
+
+    /// <summary>For a request without a reply.</summary>
+    protected void On<TReq>(Action<Player, TReq> rule) where TReq : ProtoBaseMessage =>
+        Rules.Add(Command<TReq>.Id, (0, (player, req, _) => rule(player, (TReq)req)));
 }

@@ -44,9 +44,21 @@ public sealed class Player(Connection connection, GameServer server)
     /// <summary>Ends the connection after the last push.</summary>
     public void Leave() => m_pushes.Add(connection.Close);
 
+    /// <returns>What takes back all that happens to the hero from now on, and what he would be told of it.</returns>
+    public Action Remember()
+    {
+        if (m_role?.Remember() is not { } restore) return static () => { };
+        return () =>
+        {
+            restore();
+            m_pushes.Clear();
+        };
+    }
+
     public void SendPushes()
     {
-        m_pushes.ForEach(static push => push());
+        var pushes = m_pushes.ToArray();
         m_pushes.Clear();
+        foreach (var push in pushes) push();
     }
 }

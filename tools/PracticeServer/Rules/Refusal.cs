@@ -1,10 +1,17 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace PracticeServer.Rules;
 
-/// <summary>Ends a rule before it has changed anything, and tells the player why.</summary>
+/// <summary>Ends a rule, takes back what it has done to the hero, and tells the player why.</summary>
 /// <param name="reason">The text's id in the game's text table.</param>
 public sealed class Refusal(RefusalReason reason) : Exception(reason.ToString())
 {
     public RefusalReason Reason { get; } = reason;
+
+    public static void Unless([DoesNotReturnIf(false)] bool isFine, RefusalReason reason)
+    {
+        if (!isFine) throw new Refusal(reason);
+    }
 }
 
 public enum RefusalReason
@@ -22,4 +29,7 @@ public enum RefusalReason
     LevelClosed = 900011,
     BattleOver = 900012,
     BattleUnsound = 900013,
+    NotYet = 900014,
+    DoneAlready = 900015,
+    NoSuchThing = 900016,
 }

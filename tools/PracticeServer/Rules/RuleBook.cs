@@ -1,36 +1,42 @@
 using System.Reflection;
 using net;
+using PracticeServer.Connections;
+using PracticeServer.MainHall;
 using ProtoBase;
 
 namespace PracticeServer.Rules;
 
 /// <summary>Finds the answer to every request.</summary>
-public sealed class RuleBook
+public static class RuleBook
 {
-    private readonly Feature[] m_features =
-        [.. typeof(Feature).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Feature))).Select(type => (Feature)Activator.CreateInstance(type)!)];
+    /// <summary>Those first that others build on.</summary>
+    public static Feature[] Features { get; } =
+    [
+        .. typeof(Feature).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Feature)) && !type.IsAbstract)
+            .OrderBy(static type => (type != typeof(OpenRules), type.Name)).Select(static type => (Feature)Activator.CreateInstance(type)!),
+    ];
+
+    private static readonly Dictionary<int, (int Reply, Action<Player, ProtoBaseMessage, ProtoBaseMessage?> Rule)> s_rules =
+        Features.SelectMany(static feature => feature.Rules).ToDictionary();
 
     /// <returns>Null for a request that nobody waits on.</returns>
-    public CSPkg? Answer(Player player, CSPkg request)
+    public static CSPkg? Answer(Player player, CSPkg request)
     {
         var message = request.Body.Find(request.Head.Cmd);
-        var (command, rule) = m_features.Select(feature => feature.Rules.GetValueOrDefault(request.Head.Cmd)).FirstOrDefault(found => found.Rule is not null);
+        var (command, rule) = s_rules.GetValueOrDefault(request.Head.Cmd);
         if (rule is null) command = PlainReply(message);
-        if (command == 0) return null;
+        var reply = command == 0 ? null : ReplyTo(request, command);
+        if (rule is null) return reply;
 
-        var reply = new CSPkg();
-        reply.Head.create();
-        reply.Head.Cmd = (ushort)command;
-        reply.Head.Echo = request.Head.Echo;
-        reply.Head.SvrTime = (uint)DateTimeOffset.UtcNow.ToUnixTimeSeconds();
-        reply.Body.create(command);
-        var answer = reply.Body.Find(command)!;
+        var answer = reply?.Body.Find(command);
+        var takeBack = player.Remember();
         try
         {
-            rule?.Invoke(player, message!, answer);
+            rule(player, message!, answer);
         }
         catch (Exception e)
         {
+            takeBack();
             if (e is not Refusal) Console.Error.WriteLine(e);
             if (answer is IReply { Result: var result }) result.Ret = (int)((e as Refusal)?.Reason ?? RefusalReason.ServerFault);
         }
@@ -38,9 +44,15 @@ public sealed class RuleBook
         return reply;
     }
 
-    public void OnRoleLogin(Player player)
+    private static CSPkg ReplyTo(CSPkg request, int command)
     {
-        foreach (var feature in m_features) feature.OnRoleLogin(player);
+        var reply = new CSPkg();
+        reply.Head.create();
+        reply.Head.Cmd = (ushort)command;
+        reply.Head.Echo = request.Head.Echo;
+        reply.Head.SvrTime = GameServer.Now;
+        reply.Body.create(command);
+        return reply;
     }
 
     /// <summary>A request and its reply have the same name but for the end.</summary>

@@ -26,7 +26,7 @@ public sealed class AccountBook
         if (account is null)
         {
             var salt = RandomNumberGenerator.GetBytes(c_keySize);
-            account = new() { Uin = first + (uint)Accounts.Count, Name = name, Salt = salt, Password = Hash(password, salt) };
+            account = new() { Uin = Accounts.Count == 0 ? first : Accounts[^1].Uin + 1, Name = name, Salt = salt, Password = Hash(password, salt) };
             Accounts.Add(account);
         }
 

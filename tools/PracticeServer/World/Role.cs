@@ -13,12 +13,43 @@ public sealed class Role
     public Dictionary<string, object> Features = [];
 
     /// <summary>The record in which a feature keeps what is its own.</summary>
-    public T Of<T>() where T : class, new()
+    public T Of<T>() where T : class, new() => Of<T>(typeof(T).Name);
+
+    /// <summary>A record that is new every day.</summary>
+    public T OfToday<T>() where T : class, new() => Of<T>("today", Season.Today.DayNumber);
+
+    /// <summary>A record that is new in every <see cref="Season"/>.</summary>
+    public T OfSeason<T>() where T : class, new() => Of<T>("season", Season.Of(this).Number);
+
+    /// <returns>What makes him again as he is now.</returns>
+    public Action Remember()
     {
-        var name = typeof(T).Name;
+        var saved = JsonSerializer.SerializeToUtf8Bytes(this, SaveFile.Options);
+        return () =>
+        {
+            var old = JsonSerializer.Deserialize<Role>(saved, SaveFile.Options)!;
+            (Base, LastLogout, Features) = (old.Base, old.LastLogout, old.Features);
+        };
+    }
+
+    private T Of<T>(string period, int number) where T : class, new()
+    {
+        var dated = Of<Dated<T>>($"{typeof(T).Name} {period}");
+        if (dated.Number != number) (dated.Number, dated.Record) = (number, new());
+        return dated.Record;
+    }
+
+    private T Of<T>(string name) where T : class, new()
+    {
         if (Features.GetValueOrDefault(name) is T known) return known;
         var kept = Features.GetValueOrDefault(name) is JsonElement json ? json.Deserialize<T>(SaveFile.Options) : null;
         Features[name] = kept ??= new();
         return kept;
+    }
+
+    private sealed class Dated<T> where T : new()
+    {
+        public int Number;
+        public T Record = new();
     }
 }

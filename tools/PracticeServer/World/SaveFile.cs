@@ -6,7 +6,7 @@ namespace PracticeServer.World;
 /// <summary>Keeps all that the players have in one file, which is never half written and has one owner.</summary>
 public sealed class SaveFile : IDisposable
 {
-    public static readonly JsonSerializerOptions Options = new() { IncludeFields = true, WriteIndented = true };
+    public static readonly JsonSerializerOptions Options = new() { IncludeFields = true };
 
     private readonly string m_path;
     private readonly FileStream m_lock;

@@ -1,3 +1,4 @@
+using PracticeServer.Rules;
 using ProtoBase;
 
 namespace PracticeServer.World;
@@ -7,6 +8,9 @@ public static class Tables<T> where T : BProtoBaseStruct, new()
 {
     /// <summary>All rows. Empty when the game has no such table.</summary>
     public static List<T> Rows { get; } = Read();
+
+    /// <summary>The first row that fits. Without one the request is refused.</summary>
+    public static T Get(Predicate<T> fits) => Rows.Find(fits) ?? throw new Refusal(RefusalReason.NoSuchThing);
 
     private static List<T> Read()
     {

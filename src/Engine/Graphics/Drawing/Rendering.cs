@@ -9,6 +9,8 @@ internal static class Rendering
 
     public static GraphicsDevice? Device { get; private set; }
 
+    public static bool IsPaused { get; set; }
+
     public static void Start(GraphicsDevice device)
     {
         Device = device;
@@ -23,6 +25,8 @@ internal static class Rendering
 
     private static void DrawCameras()
     {
+        if (IsPaused) return;
+
         // Pictures that others show come first, then the screen from back to front.
         Camera.Live.Sort(s_byDepth);
         Device!.BeginFrame();

@@ -1,0 +1,40 @@
+using System.Numerics;
+using Engine;
+
+namespace Smoke;
+
+/// <summary>Finds on the screen what a player is told to look for.</summary>
+internal static class Sight
+{
+    /// <param name="path">
+    /// Steps with "/" between them, each somewhere below the one before: a name, "name#2" for the second of that name, or
+    /// "'Claim'" for a text that holds these words.
+    /// </param>
+    public static IEnumerable<SceneObject> Find(string path) => path.Split('/').Aggregate(Scene.Roots.ToArray().AsEnumerable(), Step);
+
+    /// <summary>Taps it; what lies outside its list is scrolled into view for the next try.</summary>
+    public static bool Reach(SceneObject target)
+    {
+        if (Hand.Tap(target)) return true;
+        if (target.Transform is not RectTransform rect || target.GetInParents<ScrollView>() is not { Content: { } content } scroll) return false;
+        var view = scroll.Viewport ?? scroll.Rect;
+        var at = view.WorldToLocal(rect.LocalToWorld(new Vector3(rect.Rect.Center, 0)));
+        var place = new Vector2(at.X, at.Y);
+        if (view.Rect.Contains(place)) return false;
+        scroll.Stop();
+        content.AnchoredPosition += (view.Rect.Center - place) * new Vector2(scroll.Horizontal ? 1 : 0, scroll.Vertical ? 1 : 0);
+        return false;
+    }
+
+    private static IEnumerable<SceneObject> Step(IEnumerable<SceneObject> tops, string step)
+    {
+        var all = tops.SelectMany(Active).Distinct();
+        if (step is ['\'', .. var words, '\'']) return all.Where(node => node.Get<Label>()?.Text.Contains(words, StringComparison.Ordinal) == true);
+        var parts = step.Split('#');
+        var named = all.Where(node => node.Name == parts[0]);
+        return parts.Length > 1 ? named.Skip(int.Parse(parts[1]) - 1).Take(1) : named;
+    }
+
+    private static IEnumerable<SceneObject> Active(SceneObject node) =>
+        node.ActiveInHierarchy ? node.Transform.Children.ToArray().SelectMany(static child => Active(child.SceneObject)).Prepend(node) : [];
+}

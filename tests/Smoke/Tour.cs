@@ -1,0 +1,125 @@
+using Engine;
+using net;
+using PracticeServer.Items;
+using PracticeServer.Levels;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using Q9Game;
+using ResDef;
+
+namespace Smoke;
+
+/// <summary>Walks a new hero through a feature, as a file says line by line. Every error in the log ends it.</summary>
+internal sealed class Tour(Traveller me)
+{
+    /// <summary>Seconds in which a window has opened.</summary>
+    private const double c_glance = 0.6;
+
+    private string? m_error;
+
+    public void Walk(string file)
+    {
+        me.Patience = 20;
+        Log.Written += Hear;
+        foreach (var (index, line) in File.ReadAllLines(file).Index().Where(static line => line.Item is [not '#', ..]))
+        {
+            try
+            {
+                var words = line.Split(' ', 2, StringSplitOptions.TrimEntries);
+                Do(words[0], words.ElementAtOrDefault(1) ?? "");
+                if (m_error is not null) throw new StuckException(m_error);
+            }
+            catch (StuckException e)
+            {
+                var windows = string.Join(' ', UISys.Mgr.GetAllWindowList().Select(static window => window.GetType().Name));
+                throw new StuckException($"{file}({index + 1}): {m_error ?? e.Message}; open: {windows}");
+            }
+        }
+    }
+
+    private void Do(string verb, string rest)
+    {
+        var words = rest.Split(' ');
+        switch (verb)
+        {
+            case "tap": me.Tap(rest); Settle(); break;
+            case "see": me.Until(() => Sight.Find(rest).Any(), $"{rest} doesn't show"); break;
+            case "gone": me.Until(() => !Sight.Find(rest).Any(), $"{rest} stays"); break;
+            case "write": me.Write(words[0], string.Join(' ', words[1..])); break;
+            case "wait": me.Rest(double.Parse(rest)); break;
+            case "shot": me.Rest(c_glance); me.Look(rest); break;
+            case "close": Close(rest); break;
+            case "home": GoHome(); break;
+            case "fight": Fight(); break;
+            case "level": Serve(player => player.GrowTo(int.Parse(rest))); GoHome(); break;
+            case "won": Serve(player => Win(player, uint.Parse(rest))); GoHome(); break;
+            case "give": Serve(player => player.Give(PrizeOf(words))); break;
+            case "did": Serve(player => player.Did(Enum.Parse<Deed>(words[0]), int.Parse(words[1]))); break;
+            default: throw new StuckException($"nobody knows how to {verb}");
+        }
+    }
+
+    /// <summary>"1006 20" are goods, "GOLD 500" is money, "EQUIP 1 10001" anything else.</summary>
+    private static Prize PrizeOf(string[] words) => uint.TryParse(words[0], out var item)
+        ? Prize.Goods(item, uint.Parse(words[1]))
+        : new(Enum.Parse<BootyItemType>("BOOTY_ITEM_TYPE_" + words[0]), uint.Parse(words.ElementAtOrDefault(2) ?? "0"), uint.Parse(words[1]));
+
+    /// <summary>The story up to this level.</summary>
+    private static void Win(Player player, uint last)
+    {
+        var progress = player.Role.Of<Progress>();
+        foreach (var level in Progress.Story.Take(Progress.Story.FindIndex(level => level.LevelID == last) + 1)) progress.Won.TryAdd(level.LevelID, 1);
+        player.Push<CSNotifyRoleDataDirty>(push =>
+        {
+            push.RoleData.HaveLevelData = 1;
+            progress.Tell(push.RoleData.LevelData);
+        });
+    }
+
+    private void Close(string name)
+    {
+        me.Until(() => UISys.Mgr.GetUIWindowByType(name) is { IsCreated: true }, $"{name} doesn't open");
+        UISys.Mgr.GetUIWindowByType(name)!.Close();
+        Settle();
+    }
+
+    /// <summary>Closes windows until no more open over the home screen.</summary>
+    private void GoHome()
+    {
+        for (var quiet = 0; quiet < 4; quiet++, me.Rest(0.1))
+        {
+            foreach (var window in UISys.Mgr.GetAllWindowList().Where(static window => window.IsCreated && !window.IsFixedUI()).ToArray())
+            {
+                window.Close();
+                quiet = 0;
+            }
+        }
+    }
+
+    private void Fight()
+    {
+        me.Until(static () => BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusLoaded, "no battle begins");
+        new Road(me).Fight();
+    }
+
+    private void Serve(Action<Player> change)
+    {
+        var server = OwnServer.Running!.Game;
+        server.Do(() => change(server.FindRole(DataCenterSys.Instance.m_curPlayerData!.roleid)!));
+        Settle();
+    }
+
+    /// <summary>Until the server has answered all that it was asked.</summary>
+    private void Settle()
+    {
+        me.Rest(0.1);
+        var isAnswered = false;
+        GameClient.Instance.Ask<CSGuideFuncOpenedReq, CSGuideFuncOpenedRes>(null, _ => isAnswered = true, needShowWaitUI: false);
+        me.Until(() => isAnswered, "the server is silent");
+    }
+
+    private void Hear(LogLevel level, string line)
+    {
+        if (level == LogLevel.Error && !line.StartsWith("WARNING", StringComparison.Ordinal) && !line.StartsWith("INFO", StringComparison.Ordinal)) m_error ??= line;
+    }
+}

@@ -1,0 +1,26 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using ResDef;
+
+namespace PracticeServer.Levels;
+
+/// <summary>A feature with battles of its own, beside the story's. A request of its own starts one with <see cref="LevelRules.Begin"/>.</summary>
+public abstract class Mode : Feature
+{
+    public static Mode? Of(LevelBaseConfig level) => RuleBook.Features.OfType<Mode>().FirstOrDefault(mode => mode.Plays(level));
+
+    public abstract bool Plays(LevelBaseConfig level);
+
+    /// <summary>Checks that the hero may enter, and takes the price.</summary>
+    public abstract void Admit(Player player, LevelBaseConfig level);
+
+    /// <summary>Adds what its battles start with. Is asked again when a hero returns to one.</summary>
+    public virtual void Enter(Player player, CSNotifyEnterLevel push)
+    {
+    }
+
+    /// <summary>Takes note of a battle that is over, won or not, and gives what it has earned.</summary>
+    /// <returns>What adds the rewards and its own results to the reply; a game that missed the reply gets the same again.</returns>
+    public abstract Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req);
+}

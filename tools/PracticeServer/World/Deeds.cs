@@ -1,0 +1,25 @@
+using PracticeServer.Rules;
+
+namespace PracticeServer.World;
+
+/// <summary>How much of each deed a hero has done: ever, today or in this season, as the record is asked for.</summary>
+public sealed class Deeds
+{
+    public Dictionary<Deed, int> Counts = [];
+
+    public int this[Deed deed] => Counts.GetValueOrDefault(deed);
+}
+
+public static class Doing
+{
+    public static void Did(this Player player, Deed deed, int amount = 1)
+    {
+        var role = player.Role;
+        foreach (var deeds in (Deeds[])[role.Of<Deeds>(), role.OfToday<Deeds>(), role.OfSeason<Deeds>()])
+        {
+            deeds.Counts[deed] = (int)Math.Min(int.MaxValue, (long)deeds[deed] + amount);
+        }
+
+        foreach (var feature in RuleBook.Features) feature.OnDeed(player, deed, amount);
+    }
+}

@@ -1,0 +1,25 @@
+using PracticeServer.Connections;
+
+namespace PracticeServer.World;
+
+/// <summary>Seven days, counted from the day on which the hero was made. Festivals begin anew with each.</summary>
+/// <param name="Number">From 1.</param>
+/// <param name="Day">Today, from 1 to 7.</param>
+/// <param name="End">Its last second.</param>
+public readonly record struct Season(int Number, int Day, uint Begin, uint End)
+{
+    public const int Days = 7;
+
+    public static DateOnly Today => DayOf(GameServer.Now);
+
+    public static Season Of(Role role)
+    {
+        var age = Math.Max(0, Today.DayNumber - DayOf(role.Base.CreateTime).DayNumber);
+        var first = Today.AddDays(-(age % Days));
+        return new((age / Days) + 1, (age % Days) + 1, StartOf(first), StartOf(first.AddDays(Days)) - 1);
+    }
+
+    public static DateOnly DayOf(uint time) => DateOnly.FromDateTime(DateTimeOffset.FromUnixTimeSeconds(time).LocalDateTime);
+
+    public static uint StartOf(DateOnly day) => (uint)new DateTimeOffset(day.ToDateTime(TimeOnly.MinValue, DateTimeKind.Local)).ToUnixTimeSeconds();
+}

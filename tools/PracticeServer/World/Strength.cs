@@ -1,0 +1,50 @@
+using System.Reflection;
+using net;
+using PracticeServer.Login;
+using PracticeServer.Rules;
+using ResDef;
+
+namespace PracticeServer.World;
+
+/// <summary>What a hero can do, with all that the features add.</summary>
+public static class Strength
+{
+    /// <summary>The fight value of a new hero, and what each level adds.</summary>
+    private const uint c_first = 100, c_perLevel = 20;
+
+    public static void Tell(this Role role, CSActorAttrData attributes)
+    {
+        NewHero.Fill(attributes, role.Base.Level);
+        foreach (var impacts in role.Attributes().GroupBy(static impact => (ActorAttrDataType)impact.DataType))
+        {
+            if (typeof(CSActorAttrData).GetField($"{impacts.Key}", BindingFlags.Public | BindingFlags.Instance | BindingFlags.IgnoreCase) is not { } field) continue;
+            var value = Convert.ToSingle(field.GetValue(attributes)) + impacts.Where(IsAbsolute).Sum(static impact => impact.Value);
+            value *= 1 + impacts.Where(static impact => !IsAbsolute(impact)).Sum(static impact => impact.Value);
+            field.SetValue(attributes, Convert.ChangeType(value, field.FieldType));
+        }
+    }
+
+    /// <summary>After a change of what a feature adds to the hero.</summary>
+    public static void PushStrength(this Player player)
+    {
+        var role = player.Role;
+        role.Weigh();
+        player.Push<CSNotifyRoleDataDirty>(push =>
+        {
+            (push.RoleData.HaveBaseData, push.RoleData.BaseData, push.RoleData.HaveAttrData) = (1, role.Base, 1);
+            role.Tell(push.RoleData.AttrData);
+        });
+    }
+
+    /// <summary>Finds the hero's fight value anew.</summary>
+    public static void Weigh(this Role role) => role.Base.FightVal = c_first + (c_perLevel * (role.Base.Level - 1u)) + FightValue(role.Attributes());
+
+    /// <summary>A share counts as if it were one of a thousand points.</summary>
+    public static uint FightValue(IEnumerable<ResAttrImpactData> impacts) => (uint)Math.Max(0, impacts.Sum(static impact =>
+        impact.Value * (IsAbsolute(impact) ? Tables<AttrDataConfig>.Rows.Find(row => row.AttrID == impact.DataType)?.FightValWeight ?? 1 : 1000)));
+
+    private static bool IsAbsolute(ResAttrImpactData impact) => impact.AddType <= (int)ActorAttrAddType.ABSOLUTE_VAL;
+
+    private static IEnumerable<ResAttrImpactData> Attributes(this Role role) =>
+        RuleBook.Features.SelectMany(feature => feature.Attributes(role)).Where(static impact => impact.DataType != 0);
+}
