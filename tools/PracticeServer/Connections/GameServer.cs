@@ -27,6 +27,9 @@ public sealed class GameServer : IDisposable
 
     public SaveFile Save { get; }
 
+    /// <summary>Those who stand in for other players, the weakest first.</summary>
+    public Role[] Townsfolk => field ??= World.Townsfolk.Make();
+
     public Trouble Trouble { get; } = new();
 
     /// <summary>Where the pages are that features lead to.</summary>

@@ -18,7 +18,7 @@ public static class NewHero
         return role;
     }
 
-    private static Role MakeBare(ulong id, int serverId, CSRoleCreateReq wish, uint now) => new()
+    public static Role MakeBare(ulong id, int serverId, CSRoleCreateReq wish, uint now) => new()
     {
         Base =
         {

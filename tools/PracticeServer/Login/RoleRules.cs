@@ -35,6 +35,7 @@ public sealed class RoleRules : Feature
     {
         if (!player.Account.Roles.TryGetValue(player.ServerId, out var role) || role.Base.RoleID != req.RoleID) throw new Refusal(RefusalReason.NotLoggedIn);
         player.Enter(role);
+        player.Language = req.Lang;
         (res.UinInfo.Uin, res.UinInfo.RoleID, res.LastLogoutTime) = (player.Account.Uin, req.RoleID, role.LastLogout);
         role.Weigh();
         role.Tell(res.RoleData);
@@ -61,6 +62,5 @@ public sealed class RoleRules : Feature
         if (IsTaken(player, name)) throw new Refusal(RefusalReason.NameTaken);
     }
 
-    private static bool IsTaken(Player player, string name) =>
-        player.Server.Save.Accounts.Accounts.SelectMany(account => account.Roles.Values).Any(role => role.Base.RoleName == name);
+    private static bool IsTaken(Player player, string name) => player.Server.Everybody().Any(role => role.Base.RoleName == name);
 }

@@ -10,8 +10,7 @@ public sealed class DetailRules : Feature
 {
     public DetailRules() => On<CSRoleDetailReq, CSRoleDetailRes>(static (player, req, res) =>
     {
-        var role = player.Server.Save.Accounts.Accounts.SelectMany(static account => account.Roles.Values).FirstOrDefault(role => role.Base.RoleID == req.RoleID)
-            ?? throw new Refusal(RefusalReason.NoSuchRole);
+        var role = player.Server.Hero(req.RoleID);
         Tell(role.Base, res.RoleData.BaseData);
         role.Tell(res.RoleData.AttrData);
         role.Tell(res.RoleData.EquipData);

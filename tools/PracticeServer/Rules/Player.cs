@@ -28,6 +28,12 @@ public sealed class Player(Connection connection, GameServer server)
 
     public Role Role => m_role ?? throw new Refusal(RefusalReason.NotLoggedIn);
 
+    /// <summary>The game's language; 0 is Chinese.</summary>
+    public int Language { get; set; }
+
+    /// <summary>The player's half of a text that is written as "中文|English".</summary>
+    public string Words(string both) => both.Split('|', 2) is [var chinese, var english] ? (Language == 0 ? chinese : english) : both;
+
     public void LogIn(Account account, int serverId) => (m_account, ServerId, account.LastServer) = (account, serverId, serverId);
 
     public void Enter(Role role) => m_role = role;

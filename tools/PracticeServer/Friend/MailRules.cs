@@ -1,0 +1,73 @@
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+
+namespace PracticeServer.Friend;
+
+/// <summary>Shows a hero his letters, and hands out what is in them.</summary>
+public sealed class MailRules : Feature
+{
+    private const string c_sender = "驿站|Post station";
+
+    public MailRules()
+    {
+        On<CSMailQueryListReq, CSMailQueryListRes>(List);
+        On<CSMailQueryDetailReq, CSMailQueryDetailRes>(static (player, req, res) => Read(player, Find(player, req.MailID), res.MailData));
+        On<CSMailGetAttachReq, CSMailGetAttachRes>(static (player, req, res) => Fetch(player, req.MailID, res.MailData));
+        On<CSMailGetAllAttachReq, CSMailGetAllAttachRes>(static (player, req, res) =>
+        {
+            foreach (var id in req.AllMailID.Take(req.MailCount))
+            {
+                var entry = res.MailGetAllAttach[res.MailCount++];
+                if (player.Role.Of<Mailbox>().Letters.Exists(letter => letter.Id == id && !letter.IsFetched)) Fetch(player, id, entry.MailData);
+                else entry.Result.Ret = (int)RefusalReason.DoneAlready;
+            }
+        });
+    }
+
+    public override void OnRoleLogin(Player player)
+    {
+        var box = player.Role.Of<Mailbox>();
+        box.Letters.RemoveAll(static letter => letter.ExpireTime != 0 && letter.ExpireTime <= GameServer.Now);
+        if (box.LastId > 0) return;
+        player.Mail("初入江湖|Welcome, wanderer",
+            @"少侠：\n\n江湖路远，这点盘缠请收下。镇上的人都好说话，不妨交几个朋友。|Young hero,\n\nthe road is long: take this for your first days on it. The townsfolk are kind, so make some friends among them.",
+            Prize.Gold(2000), Prize.Diamond(50));
+    }
+
+    /// <summary>Letters of the game's newest second come again: another may have followed in it. Where there are too many, those with something in them go first.</summary>
+    private static void List(Player player, CSMailQueryListReq req, CSMailQueryListRes res)
+    {
+        var letters = player.Role.Of<Mailbox>().Letters.Where(letter => letter.SendTime >= req.LatestTime)
+            .OrderByDescending(static letter => (letter.Enclosures.Count > 0 && !letter.IsFetched, letter.Id));
+        foreach (var letter in letters.Take(res.MailListData.Length))
+        {
+            var entry = res.MailListData[res.MailCount++];
+            (entry.MailID, entry.SenderName, entry.Title) = (letter.Id, player.Words(c_sender), player.Words(letter.Title));
+            (entry.SendTime, entry.ExpireTime, entry.ReadTime) = (letter.SendTime, letter.ExpireTime, letter.ReadTime);
+            (entry.HaveAttach, entry.AttachFetched) = ((byte)(letter.Enclosures.Count > 0 ? 1 : 0), (byte)(letter.IsFetched ? 1 : 0));
+        }
+    }
+
+    private static Mailbox.Letter Find(Player player, ulong id) =>
+        player.Role.Of<Mailbox>().Letters.Find(letter => letter.Id == id) ?? throw new Refusal(RefusalReason.NoSuchThing);
+
+    private static void Fetch(Player player, ulong id, CSMailData shown)
+    {
+        var letter = Find(player, id);
+        Refusal.Unless(!letter.IsFetched, RefusalReason.DoneAlready);
+        letter.IsFetched = true;
+        if (letter.ExpireTime == 0) letter.ExpireTime = GameServer.Now + Post.KeptSeconds;
+        foreach (var prize in letter.Prizes()) player.Give(prize);
+        Read(player, letter, shown);
+    }
+
+    private static void Read(Player player, Mailbox.Letter letter, CSMailData shown)
+    {
+        if (letter.ReadTime == 0) letter.ReadTime = GameServer.Now;
+        (shown.MailID, shown.SenderName, shown.Title, shown.Content) = (letter.Id, player.Words(c_sender), player.Words(letter.Title), player.Words(letter.Text));
+        (shown.SendTime, shown.ExpireTime, shown.ReadTime, shown.AttachFetched) = (letter.SendTime, letter.ExpireTime, letter.ReadTime, (byte)(letter.IsFetched ? 1 : 0));
+        shown.AttachData.Show(letter.Prizes());
+    }
+}

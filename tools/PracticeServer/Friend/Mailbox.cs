@@ -1,0 +1,43 @@
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+
+namespace PracticeServer.Friend;
+
+/// <summary>A hero's letters, the oldest first.</summary>
+public sealed class Mailbox
+{
+    public List<Letter> Letters = [];
+    public ulong LastId;
+
+    public sealed class Letter
+    {
+        public ulong Id;
+        public string Title = "", Text = "";
+        public uint SendTime, ExpireTime, ReadTime;
+        public List<Enclosure> Enclosures = [];
+        public bool IsFetched;
+
+        public Prize[] Prizes() => [.. Enclosures.Select(static thing => new Prize(thing.Type, thing.Item, thing.Count, thing.Quality))];
+    }
+
+    public sealed record Enclosure(ResDef.BootyItemType Type, uint Item, uint Count, int Quality);
+}
+
+public static class Post
+{
+    public const uint KeptSeconds = 30 * 24 * 3600;
+
+    /// <summary>Title and text may come in both languages, see <see cref="Player.Words"/>. A letter with something in it waits for ever.</summary>
+    public static void Mail(this Player player, string title, string text, params Prize[] prizes)
+    {
+        var box = player.Role.Of<Mailbox>();
+        box.Letters.Add(new()
+        {
+            Id = ++box.LastId, Title = title, Text = text, SendTime = GameServer.Now, ExpireTime = prizes.Length > 0 ? 0 : GameServer.Now + KeptSeconds,
+            Enclosures = [.. prizes.Select(static prize => new Mailbox.Enclosure(prize.Type, prize.Item, prize.Count, prize.Quality))],
+        });
+        player.Push<CSMailQueryNewNumRes>(static push => push.NewMailNum = 1);
+    }
+}

@@ -1,0 +1,46 @@
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using ResDef;
+
+namespace PracticeServer.World;
+
+/// <summary>Finds heroes, those of players and the townsfolk alike, and shows them to others.</summary>
+public static class People
+{
+    public static IEnumerable<Role> Everybody(this GameServer server) =>
+        server.Save.Accounts.Accounts.SelectMany(static account => account.Roles.Values).Concat(server.Townsfolk);
+
+    public static Role? FindHero(this GameServer server, ulong roleId) => server.Everybody().FirstOrDefault(role => role.Base.RoleID == roleId);
+
+    /// <summary>Refuses the request when there is none.</summary>
+    public static Role Hero(this GameServer server, ulong roleId) => server.FindHero(roleId) ?? throw new Refusal(RefusalReason.NoSuchRole);
+
+    public static bool IsTownsfolk(this Role role) => Townsfolk.IsTownsfolk(role.Base.RoleID);
+
+    /// <summary>Townsfolk never leave.</summary>
+    public static bool IsOnline(this GameServer server, Role role) => role.IsTownsfolk() || server.FindRole(role.Base.RoleID) is not null;
+
+    public static void Tell(this Role role, CSRoleBaseShowData shown)
+    {
+        var hero = role.Base;
+        (shown.RoleID, shown.RoleNO, shown.WorldID, shown.BirthWorldID, shown.RoleName) = (hero.RoleID, hero.RoleNO, hero.WorldID, hero.BirthWorldID, hero.RoleName);
+        (shown.Level, shown.FightVal, shown.TitleID, shown.BodyType, shown.Sex) = (hero.Level, hero.FightVal, hero.TitleID, (byte)hero.BodyType, (byte)hero.BodyType);
+        (shown.Head, shown.HeadSex, shown.HeadFrame, shown.ChatFrame, shown.HeadURL) = ((ushort)hero.Head, hero.HeadSex, hero.HeadFrame, hero.ChatFrame, hero.HeadURL);
+        (shown.Stma, shown.LastLogoutTime, shown.IsBuyXaiKeLing, shown.IsHideInfo) = ((int)hero.Stma, role.LastLogout, hero.IsBuyXaiKeLing, hero.IsHideInfo);
+        (shown.WeaponID, shown.ClothID) = Outfit(role);
+    }
+
+    public static void Tell(this Role role, CSMiniRoleBaseShowData shown)
+    {
+        var hero = role.Base;
+        (shown.RoleID, shown.WorldID, shown.RoleName) = (hero.RoleID, hero.WorldID, hero.RoleName);
+        (shown.FightVal, shown.TitleID, shown.BodyType, shown.Sex) = (hero.FightVal, hero.TitleID, hero.BodyType, (byte)hero.BodyType);
+        (shown.Head, shown.HeadSex, shown.HeadFrame, shown.ChatFrame, shown.HeadURL) = ((ushort)hero.Head, hero.HeadSex, hero.HeadFrame, hero.ChatFrame, hero.HeadURL);
+        (shown.WeaponID, shown.ClothID) = Outfit(role);
+    }
+
+    private static (int Weapon, int Cloth) Outfit(Role role) =>
+        ((int)(role.Wears(EquipPosDefine.EquipWeapon)?.ItemId ?? Params.Of(FuncIdDef.InitEquipID)), (int)(role.Wears(EquipPosDefine.EquipCloth)?.ItemId ?? 0));
+}

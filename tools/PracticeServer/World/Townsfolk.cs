@@ -1,0 +1,46 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Login;
+using ResDef;
+
+namespace PracticeServer.World;
+
+/// <summary>Heroes who stand in for other players. They are the same at every start, and are not saved.</summary>
+public static class Townsfolk
+{
+    /// <summary>Real heroes' ids begin above theirs.</summary>
+    public const ulong FirstId = 9001;
+
+    private const int c_male = 1, c_female = 2;
+    private static readonly uint[] s_weapons = [10001, 10002, 10003, 10004], s_gear = [10012, 10015, 10011, 10014, 10013];
+
+    private static readonly (string Name, int Body, int Head, ushort Level)[] s_people =
+    [
+        ("ReedBoy", c_male, 1001, 2), ("PlumRain", c_female, 1005, 3), ("OldGinseng", c_male, 1002, 4), ("LittleWren", c_female, 1001, 5),
+        ("StrawHat", c_male, 1003, 6), ("SnowOrchid", c_female, 1004, 8), ("TeaPedlar", c_male, 1001, 10), ("RedSleeve", c_female, 1005, 12),
+        ("Ferryman", c_male, 1003, 14), ("MoonLute", c_female, 1001, 16), ("PineHermit", c_male, 1002, 18), ("FrostPetal", c_female, 1004, 20),
+        ("InkScholar", c_male, 1001, 23), ("LotusStep", c_female, 1005, 26), ("NightRain", c_male, 1003, 30), ("AutumnReed", c_female, 1001, 34),
+        ("WineSage", c_male, 1002, 38), ("WhiteHeron", c_female, 1004, 44), ("NorthWind", c_male, 1003, 52), ("CloudQueen", c_female, 1004, 60),
+    ];
+
+    public static bool IsTownsfolk(ulong roleId) => roleId >= FirstId && roleId < FirstId + (ulong)s_people.Length;
+
+    /// <returns>The weakest first.</returns>
+    public static Role[] Make() => [.. Enumerable.Range(0, s_people.Length).Select(Make)];
+
+    private static Role Make(int index)
+    {
+        var (name, body, head, level) = s_people[index];
+        var role = NewHero.MakeBare(FirstId + (ulong)index, Worlds.All[0].Id, new CSRoleCreateReq { RoleName = name, BodyType = (byte)body }, Worlds.OpenTime);
+        (role.Base.Level, role.Base.Head, role.Base.HeadSex) = (level, head, (byte)(head == NewHero.Head ? body : 0));
+        role.Base.HeadFrame = NewHero.HeadFrame + (level < 14 ? 0 : index % 3);
+        foreach (var item in s_gear.Take(1 + (index / 2)).Prepend(s_weapons[index % s_weapons.Length]))
+        {
+            var piece = role.Of<Bag>().Add(item, (int)ColorQuality.COLOR_BAI + (index / 4));
+            (piece.IsWorn, piece.IsNew) = (true, false);
+        }
+
+        role.Weigh();
+        return role;
+    }
+}
