@@ -41,6 +41,10 @@ public abstract class Feature
     /// <returns>True when the prize is of its kind and the hero has it now; else it goes into bag or purse.</returns>
     public virtual bool Give(Player player, Prize prize) => false;
 
+    /// <summary>The hero uses goods from his bag; they are taken already.</summary>
+    /// <returns>What he gets for them, if anything; null when they aren't of its kind.</returns>
+    public virtual Prize[]? Use(Player player, GoodsConfig goods, uint count) => null;
+
     /// <summary>Tells the game of a currency that it shows in a push of its own.</summary>
     public virtual void OnMoney(Player player, CurrencyType currency)
     {

@@ -13,27 +13,34 @@ public sealed class EquipPage : HomeChildPage
     private readonly List<EquipPageTapItem> m_tapItems = [];
 
     [Child] private HomeHero ModelNode;
+    [Child] private EquipFuncBar m_itemBar;
     [Child] private PlayerTitleItem m_itemTitle;
     [Child] private UILoopListViewWidget<BagEquipItemGroup> m_scrollEquip;
     private Transform m_gridEquip, m_hlayTap;
     private SceneObject m_itemTap;
     private ZorText m_textPower, m_textBagNum, m_textEmpty;
-    private Button m_btnExpandBag;
+    private Button m_btnExpandBag, m_btnPower;
     private TitleFade? m_titleFade;
     private List<GoodsInfo> m_allGoodsInfos = [];
     private EquipPageTapType m_curTapType;
+
+    /// <summary>One reply may bring many changes: the page is drawn once for all of them.</summary>
+    private bool m_isStale;
 
     private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
 
     public override void OnCenterOn(bool isSelf)
     {
-        if (isSelf) ModelNode.Greet();
+        if (!isSelf) return;
+        m_itemBar.ShowFuncBtns();
+        ModelNode.Greet();
     }
 
     protected override void BindMemberProperty()
     {
         m_type = GameMainButton.BtnRole;
         m_btnExpandBag.Clicked.Add(ExpandBag);
+        m_btnPower.Clicked.Add(static () => GameEvent.Get<ICommUI>().ShowPropertyDetailUI(EquipPropertyDetailUIType.player, 0));
         AdjustIconNum(m_equippedEquipItems, (int)EquipPosDefine.EquipShoe, m_gridEquip);
         AdjustIconNum(m_tapItems, (int)EquipPageTapType.Max, m_hlayTap, m_itemTap);
         for (var i = 0; i < m_tapItems.Count; i++)
@@ -45,10 +52,14 @@ public sealed class EquipPage : HomeChildPage
 
     protected override void RegisterEvent()
     {
-        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, ShowAllInfo);
-        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerLevelChange, ShowAllInfo);
+        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, MarkStale);
+        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerLevelChange, MarkStale);
+        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerCurrencyChange, MarkStale);
+        AddUIEvent<FuncOpenTypeList>(IFuncOpenLogic_Event.OnFuncOpenDataChange, _ => MarkStale());
+        AddUIEvent<FuncType>(IFuncOpenLogic_Event.UpdateEnterRedNote, _ => MarkStale());
+        AddUIEvent<bool>(ICommUI_Event.ShowEquipPageModel, ModelNode.Show);
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerFightValChange, ShowPower);
-        AddUIEvent(IFashionUI_Event.UpdateFashionData, ShowAllInfo);
+        AddUIEvent(IFashionUI_Event.UpdateFashionData, MarkStale);
         AddUIEvent<uint>(IHeadSettingUI_Event.TitleIdChange, ShowTitleInfo);
         AddUIEvent(ICommUI_Event.UpdateBagSize, ShowBagSize);
     }
@@ -59,12 +70,20 @@ public sealed class EquipPage : HomeChildPage
         ShowTitleInfo(HeadDataMgr.Instance.GetWearTitleID);
     }
 
-    protected override void OnUpdate() => m_titleFade?.Update();
+    protected override void OnUpdate()
+    {
+        if (m_isStale) ShowAllInfo();
+        m_titleFade?.Update();
+    }
 
     protected override void OnDestroy() => m_titleFade?.Stop();
 
+    private void MarkStale() => m_isStale = true;
+
     private void ShowAllInfo()
     {
+        m_isStale = false;
+        m_itemBar.ShowFuncBtns();
         if (Player is not { } player) return;
         for (var i = 0; i < m_equippedEquipItems.Count; i++)
         {
@@ -72,6 +91,7 @@ public sealed class EquipPage : HomeChildPage
             m_equippedEquipItems[i].Init(player.EquipData.GetEquippedEquipDataByPos(pos), pos);
         }
 
+        ModelNode.Refresh();
         ShowPower();
         ShowBagSize();
         ChooseTap(m_curTapType);

@@ -39,7 +39,7 @@ public sealed class HomeHero : UIWindowWidget
         if (GameTime.time >= m_nextHabit) Play(s_habits[Random.Shared.Next(s_habits.Length)]);
     }
 
-    private void Refresh()
+    public void Refresh()
     {
         if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
         var isArmed = player.EquipData.GetEquippedItemId(EquipPosDefine.EquipWeapon) != 0;

@@ -28,22 +28,25 @@ public readonly record struct ItemTipsLook(
 /// <summary>Tells about an item that the player has touched. Features with items of their own bring a window for them.</summary>
 public static class ItemTips
 {
-    private static readonly Dictionary<ItemTipsKind, Action<GoodsInfo>> s_openers = [];
+    private static readonly Dictionary<ItemTipsKind, Action<GoodsInfo, ItemTipsLook>> s_openers = [];
 
     /// <summary>Until a feature has set its own, its items are shown like all others.</summary>
-    public static void SetOpener(ItemTipsKind kind, Action<GoodsInfo> open) => s_openers[kind] = open;
+    public static void SetOpener(ItemTipsKind kind, Action<GoodsInfo> open) => SetOpener(kind, (info, _) => open(info));
+
+    /// <summary>For tips that look otherwise in the bag, where they have buttons.</summary>
+    public static void SetOpener(ItemTipsKind kind, Action<GoodsInfo, ItemTipsLook> open) => s_openers[kind] = open;
 
     public static void Open(GoodsInfo? info, ItemTipsLook look)
     {
         if (info is null) return;
-        if (s_openers.TryGetValue(KindOf(info), out var open)) open(info);
+        if (s_openers.TryGetValue(KindOf(info), out var open)) open(info, look);
         else if (look.HasRemain && UISys.Mgr.GetWindow<EquipPropertyTipsUI>() is { IsCreated: true } opened) opened.SetOtherInfo(info);
         else UISys.Mgr.ShowWindowAsync<EquipPropertyTipsUI>(window => window.Init(info, look));
     }
 
     public static ItemTipsKind KindOf(GoodsInfo info)
     {
-        if (info.ConfigData?.GoodsConfig is not { } goods || goods.Func.FuncValue == 0) return ItemTipsKind.Common;
+        if (info.ConfigData?.GoodsConfig is not { } goods) return ItemTipsKind.Common;
         return (GoodsFuncType)goods.Func.FuncValue switch
         {
             GoodsFuncType.GOODS_FUNCTYPE_PET or GoodsFuncType.GOODS_FUNCTYPE_PET_SUIPIAN => ItemTipsKind.Pet,

@@ -1,0 +1,58 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The buttons of the growth systems that are open, seven at a time. An arrow has a dot while one behind it has.</summary>
+public sealed class EquipFuncBar : UIWindowWidget
+{
+    private const int c_pageButtons = 7;
+    private const float c_turnSeconds = 0.25f, c_buttonWidth = 92;
+
+    private readonly List<EquipFuncBtnItem> m_funcBtns = [];
+    private ScrollView m_scrollViewBtns;
+    private RectTransform m_rectBtns;
+    private Button m_btnLeft, m_btnRight;
+    private SceneObject m_imgLeftRed, m_imgRightRed;
+    private Tween m_turn;
+    private int m_first;
+
+    private int LastFirst => Math.Max(0, m_funcBtns.Count - c_pageButtons);
+
+    private int FirstInView => Math.Clamp((int)MathF.Round(-m_rectBtns.AnchoredPosition.X / c_buttonWidth), 0, LastFirst);
+
+    public void ShowFuncBtns()
+    {
+        var buttons = EquipFuncButtons.Opened.ToArray();
+        AdjustIconNum(m_funcBtns, buttons.Length, m_rectBtns);
+        for (var i = 0; i < buttons.Length; i++) m_funcBtns[i].Init(buttons[i]);
+        ShowArrows();
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnLeft.Clicked.Add(() => Turn(-c_pageButtons));
+        m_btnRight.Clicked.Add(() => Turn(c_pageButtons));
+    }
+
+    protected override void OnUpdate()
+    {
+        if (FirstInView != m_first) ShowArrows();
+    }
+
+    private void Turn(int buttons)
+    {
+        m_turn.Cancel();
+        m_scrollViewBtns.StopMovement();
+        m_turn = Tweens.MoveAnchored(m_rectBtns, new(-Math.Clamp(m_first + buttons, 0, LastFirst) * c_buttonWidth, 0), c_turnSeconds);
+    }
+
+    private void ShowArrows()
+    {
+        m_first = FirstInView;
+        m_btnLeft.SceneObject.SetActive(LastFirst > 0);
+        m_btnRight.SceneObject.SetActive(LastFirst > 0);
+        (m_btnLeft.Interactable, m_btnRight.Interactable) = (m_first > 0, m_first < LastFirst);
+        m_imgLeftRed.SetActive(m_funcBtns.Take(m_first).Any(static button => button.IsRed));
+        m_imgRightRed.SetActive(m_funcBtns.Skip(m_first + c_pageButtons).Any(static button => button.IsRed));
+    }
+}

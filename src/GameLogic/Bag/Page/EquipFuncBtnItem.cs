@@ -1,0 +1,24 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A button of the equipment page's bar. Its node is called like its function.</summary>
+public sealed class EquipFuncBtnItem : UIEventItem<EquipFuncBtnItem>
+{
+    private Image m_imgFunc;
+    private ZorText m_textFunc;
+    private SceneObject m_goFashionRed;
+
+    public bool IsRed { get; private set; }
+
+    public void Init(EquipFuncButton button)
+    {
+        var config = FuncOpenCfgMgr.Instance.GetFuncOpenCfg((uint)button.Func);
+        gameObject.Name = $"{button.Func}";
+        m_textFunc.Text = config?.FuncName ?? "";
+        UICommonCfg.SetSprite(m_imgFunc, config?.FuncIcon is { Length: > 0 } icon ? icon : config?.FuncOpenIcon is { Length: > 0 } other ? other : "zb_btn_yigui");
+        IsRed = button.IsRed;
+        m_goFashionRed.SetActive(IsRed);
+        BindClickEvent(_ => button.Open());
+    }
+}
