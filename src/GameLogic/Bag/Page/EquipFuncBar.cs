@@ -9,7 +9,6 @@ public sealed class EquipFuncBar : UIWindowWidget
     private const float c_turnSeconds = 0.25f, c_buttonWidth = 92;
 
     private readonly List<EquipFuncBtnItem> m_funcBtns = [];
-    private ScrollView m_scrollViewBtns;
     private RectTransform m_rectBtns;
     private Button m_btnLeft, m_btnRight;
     private SceneObject m_imgLeftRed, m_imgRightRed;
@@ -42,7 +41,6 @@ public sealed class EquipFuncBar : UIWindowWidget
     private void Turn(int buttons)
     {
         m_turn.Cancel();
-        m_scrollViewBtns.StopMovement();
         m_turn = Tweens.MoveAnchored(m_rectBtns, new(-Math.Clamp(m_first + buttons, 0, LastFirst) * c_buttonWidth, 0), c_turnSeconds);
     }
 
