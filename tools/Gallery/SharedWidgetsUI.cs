@@ -17,7 +17,11 @@ public sealed class SharedWidgetsUI : UIWindow
     private RichTextItem m_words;
     [Child] private CurrencyDisplayBlock m_bar, m_purse;
     [Child] private UIActorSpineWidget m_figure;
-        protected override void ScriptGenerator()
+    [Child] private FashionStarNode m_stars;
+    [Child] private AttrChangeList m_attrs;
+    [Child] private CostRow m_costRow, m_costLine;
+
+    protected override void ScriptGenerator()
     {
         DataCenterSys.Instance.m_curPlayerData = new() { Level = 12, Exp = 2400, Stma = 48, LastAddStmaTime = (uint)TimeUtil.GetServerSeconds(), Gold = 1234567, Diamond = 880, QiHun = 5200 };
         DataCenterSys.Instance.m_curPlayerData.EquipData.UpdateEquipData(new() { EquipCnt = 1, EquipList = [ItemSamples.Equip(1, 10001, ColorQuality.COLOR_CHEN, starLv: 3)] });
@@ -37,6 +41,10 @@ public sealed class SharedWidgetsUI : UIWindow
         m_costs[0].Init((uint)CurrencyType.CURRENCY_GOLD, 500);
         m_costs[1].Init((uint)CurrencyType.CURRENCY_DIAMOND, 5000);
         m_figure.UpdateDisPlayInfoAsync(2);
+        UICommonCfg.SetFashionStar(7, m_stars);
+        m_attrs.ShowAttrs([new() { DataType = 1, AddType = 1, Value = 120 }], [new() { DataType = 1, AddType = 1, Value = 150 }, new() { DataType = 2, AddType = 2, Value = 0.05f }]);
+        m_costRow.ShowCosts(Cost.Item(1006, 3), Cost.Money(CurrencyType.CURRENCY_GOLD, 500));
+        m_costLine.ShowCosts(Cost.Item(1006, 3), Cost.Money(CurrencyType.CURRENCY_DIAMOND, 500));
     }
 
     private static GoodsInfo Make(CSItemData data)

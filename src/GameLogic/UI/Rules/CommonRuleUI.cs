@@ -3,6 +3,8 @@ namespace Q9Game;
 /// <summary>The rules of a mode, one call for each.</summary>
 public sealed class CommonRuleUI : RuleUI
 {
+    public static void Open(TextDefine rules) => UISys.Mgr.ShowWindowAsync<CommonRuleUI>(window => window.InitContent(rules));
+
     /// <summary>The only ranking with rules of its own.</summary>
     private const int c_rankWithRule = 1021;
 

@@ -1,0 +1,53 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>
+/// What a step takes, against what the player has; follows his bag and purse, and a touch tells about each.
+/// Lives on a <c>CostRow</c> of the template, or on the smaller <c>CostLine</c>.
+/// </summary>
+public sealed class CostRow : UIWindowWidget
+{
+    private readonly List<CostItem> m_items = [];
+    private SceneObject m_itemCost;
+
+    /// <summary>What costs nothing is left out.</summary>
+    public void ShowCosts(params IEnumerable<Cost> costs)
+    {
+        var shown = costs.Where(static cost => cost.Need > 0).ToList();
+        AdjustIconNum(m_items, shown.Count, transform, m_itemCost);
+        for (var i = 0; i < shown.Count; i++) m_items[i].Init(shown[i]);
+    }
+
+    protected override void RegisterEvent() => this.OnBelongingsChange(() => m_items.ForEach(static item => item.RefreshCount()));
+}
+
+/// <summary>One of the things in a <see cref="CostRow"/>.</summary>
+public sealed class CostItem : UIEventItem<CostItem>
+{
+    [Child] private Image? m_imgCostFrame;
+    private Image m_imgCostIcon;
+    private ZorText m_textCostCount;
+    private Cost m_cost;
+
+    public void Init(Cost cost)
+    {
+        m_cost = cost;
+        var item = ItemConfigDataMgr.Instance.GetItemConfig(cost.ShownItemId);
+        UICommonCfg.SetSprite(m_imgCostIcon, item?.IconName);
+        UICommonCfg.SetSprite(m_imgCostFrame, UICommonCfg.GetItemQualityImgName(item?.Quality ?? 0));
+        RefreshCount();
+    }
+
+    /// <summary>Of gold only the price: the top of the screen tells the rest.</summary>
+    public void RefreshCount()
+    {
+        var (have, need) = (TextConfigMgr.Instance.GetThousandFormatStr(m_cost.Have), TextConfigMgr.Instance.GetThousandFormatStr(m_cost.Need));
+        m_textCostCount.Text = m_cost is { ItemId: 0, Currency: CurrencyType.CURRENCY_GOLD }
+            ? G.R(m_cost.IsMet ? TextDefine.LabelId21180238 : TextDefine.LabelId21180239, need)
+            : G.R(m_cost.IsMet ? TextDefine.ID_LABEL_WUXUE_ITEM_ENOUGH_RGB : TextDefine.ID_LABEL_WUXUE_ITEM_NOT_ENOUGH_RGB, have, need);
+    }
+
+    protected override void BindMemberProperty() => BindClickEvent(_ => EquipItem.SimpleClickFunc(m_cost.ShownItemId, count: m_cost.Have));
+}
