@@ -21,6 +21,9 @@ internal static class Atlases
             build.Make(path, [.. drawings[true], .. files], () => Draw(build, path, files, brushes));
             CheckNames(build, path, files[0], atlasOf);
         }
+
+        var lines = atlasOf.Select(static sprite => $"{sprite.Key}\t{sprite.Value}\n");
+        build.Write(Q9Game.UISpriteHelper.AtlasList + ".txt", System.Text.Encoding.UTF8.GetBytes(string.Concat(lines)));
     }
 
     /// <summary>The game finds a sprite by its name alone.</summary>

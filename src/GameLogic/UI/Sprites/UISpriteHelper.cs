@@ -9,11 +9,17 @@ namespace Q9Game;
 /// </summary>
 public sealed class UISpriteHelper : Singleton<UISpriteHelper>
 {
+    /// <summary>Names the atlas of every sprite, a line each. The engine only knows those whose bundles are open.</summary>
+    public const string AtlasList = "Config/SpriteConfig/SpriteAtlases";
+
     private readonly Dictionary<string, Atlas> m_atlases = [];
     private readonly HashSet<string> m_loading = [];
 
     /// <summary>What a control waits for.</summary>
     private readonly Dictionary<Component, Request> m_imageTarget = [];
+
+    private Dictionary<string, string> ListedAtlases => field ??= (DResources.LoadResourceAsset<DataAsset>(AtlasList)?.Text ?? "")
+        .Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(static line => line.Split('\t')).ToDictionary(static line => line[0], static line => line[1]);
 
     /// <summary>An unknown name leaves the image as it is.</summary>
     /// <param name="setNativeSize">Makes the image as large as the sprite.</param>
@@ -50,7 +56,7 @@ public sealed class UISpriteHelper : Singleton<UISpriteHelper>
 
     private void Set(Component? control, string? spriteName, bool setNativeSize)
     {
-        if (control == null || string.IsNullOrEmpty(spriteName) || Sprites.AtlasOf(spriteName) is not { } path) return;
+        if (control == null || string.IsNullOrEmpty(spriteName) || (Sprites.AtlasOf(spriteName) ?? ListedAtlases.GetValueOrDefault(spriteName)) is not { } path) return;
         var request = new Request(path, spriteName, setNativeSize);
         if (m_atlases.TryGetValue(path, out var atlas))
         {
