@@ -17,7 +17,7 @@ public sealed class HomeNewsTests : WindowTest
     public void Marks_levels_as_won_next_and_closed()
     {
         Win(101);
-        var page = Open<GameMainUI>().transform.Find("TopLayout/m_rectInfo/MainLevelPage/TopLayer")!;
+        var page = Open<GameMainUI>().GetChildPage(GameMainButton.BtnChallenge)!.FindChild("TopLayer/sheet")!;
         GameEvent.Get<ILevelUI>().OnSelectChapter(101, LevelDifficultType.DifficultNormal, ChapterType.CHAPTER_TYPE_NORMAL);
 
         var marks = page.Find("m_goSectionScrollView/m_tfSectionContent")!.Children.Where(static mark => mark.SceneObject.ActiveSelf).ToList();

@@ -32,27 +32,6 @@ internal static class ItemSamples
         window.SetOtherInfo(worn, needShowBtn: true);
     }
 
-    private static void Fill(RoleUI window)
-    {
-        ProfileSamples.LogIn();
-        var player = DataCenterSys.Instance.m_curPlayerData!;
-        player.UpdateBagSize(new() { Size = 100 });
-        CSItemData[] bag =
-        [
-            Equip(11, 10002), Equip(12, 10003, ColorQuality.COLOR_CHEN), Equip(13, 10014, ColorQuality.COLOR_LV), Equip(14, 10011, ColorQuality.COLOR_LAN, isLocked: true), Equip(15, 10015, ColorQuality.COLOR_BAI),
-            Goods(21, 1021, 12), Goods(22, 1010, 3), Goods(23, 1003, 1), Goods(24, 1006, 250), Goods(25, 1005, 2), Goods(26, 1001, 1), Goods(27, 1008, 5),
-        ];
-        bag[0].Detail.EquipDetail!.IsNew = 1;
-        player.Update(
-            new()
-            {
-                HaveBagData = 1, BagData = new() { ItemCnt = bag.Length, ItemData = bag },
-                HaveEquipData = 1, EquipData = new() { EquipCnt = 3, EquipList = [Equip(1, 10001, ColorQuality.COLOR_LAN), Equip(2, 10012, ColorQuality.COLOR_LV), Equip(3, 10015, ColorQuality.COLOR_ZI)] },
-            },
-            isDirty: true);
-        GameEvent.Get<IHeadSettingUI>().TitleIdChange(2);
-    }
-
     private static void Fill(GetRewardUI window)
     {
         window.Init(

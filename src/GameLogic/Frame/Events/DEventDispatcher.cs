@@ -2,19 +2,22 @@ using Engine;
 
 namespace Q9Game;
 
+/// <summary>Hears that an event was raised, whatever came with it.</summary>
+public delegate void EventWatcher();
+
 /// <summary>Calls the handlers of an event. A handler that fails is logged, and the others are still called.</summary>
 public sealed class DEventDispatcher
 {
-    private readonly Dictionary<int, DEventDelegateData> m_eventTable = [];
+    private readonly Dictionary<int, DEventDelegateData> m_eventTable = [], m_watcherTable = [];
 
     /// <returns>False when the same method of the same object listens already.</returns>
     public bool AddListener(int eventType, Delegate handler)
     {
-        if (!m_eventTable.TryGetValue(eventType, out var data)) m_eventTable.Add(eventType, data = new(eventType));
+        if (!TableOf(handler).TryGetValue(eventType, out var data)) TableOf(handler).Add(eventType, data = new(eventType));
         return data.AddHandler(handler);
     }
 
-    public void RemoveListener(int eventType, Delegate handler) => m_eventTable.GetValueOrDefault(eventType)?.RmvHandler(handler);
+    public void RemoveListener(int eventType, Delegate handler) => TableOf(handler).GetValueOrDefault(eventType)?.RmvHandler(handler);
 
     public void Send(int eventType) =>
         Send<Action, int>(eventType, 0, static (handler, _) => handler());
@@ -33,9 +36,17 @@ public sealed class DEventDispatcher
         Send<Action<T1, T2, T3, T4>, (T1, T2, T3, T4)>(
             eventType, (arg1, arg2, arg3, arg4), static (handler, args) => handler(args.Item1, args.Item2, args.Item3, args.Item4));
 
+    private Dictionary<int, DEventDelegateData> TableOf(Delegate handler) => handler is EventWatcher ? m_watcherTable : m_eventTable;
+
     private void Send<THandler, TArgs>(int eventType, TArgs args, Action<THandler, TArgs> call) where THandler : Delegate
     {
-        if (!m_eventTable.TryGetValue(eventType, out var data) || data.m_handler is not [var first, ..] handlers) return;
+        Call(m_eventTable, eventType, args, call);
+        Call<EventWatcher, int>(m_watcherTable, eventType, 0, static (watcher, _) => watcher());
+    }
+
+    private static void Call<THandler, TArgs>(Dictionary<int, DEventDelegateData> table, int eventType, TArgs args, Action<THandler, TArgs> call) where THandler : Delegate
+    {
+        if (!table.TryGetValue(eventType, out var data) || data.m_handler is not [var first, ..] handlers) return;
         if (first.GetType() != typeof(THandler))
         {
             DLogger.EditorFatal("[DEventDispatcher]Callback fatal. param not match. EventTypeName:{0}", StringId.HashToString(eventType));

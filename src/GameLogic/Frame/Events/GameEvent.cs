@@ -34,6 +34,9 @@ public static class GameEvent
     public static bool AddListener<T1, T2, T3, T4>(int eventType, Action<T1, T2, T3, T4> handler) =>
         m_mgr.m_dispatcher.AddListener(eventType, handler);
 
+    /// <summary>Listens to an event with any parameters, and is called after its handlers.</summary>
+    public static bool Watch(int eventType, EventWatcher watcher) => m_mgr.m_dispatcher.AddListener(eventType, watcher);
+
     public static void RemoveListener(int eventType, Action handler) => m_mgr.m_dispatcher.RemoveListener(eventType, handler);
 
     public static void RemoveListener(int eventType, Delegate handler) => m_mgr.m_dispatcher.RemoveListener(eventType, handler);

@@ -11,6 +11,13 @@ public interface ILevelUI
 
     void OnSelectGodTreeChapter(uint chapterId, LevelDifficultType difficultType, ChapterType curChapterType, int parameter);
 
+    /// <summary>An entry button has come or gone.</summary>
+    void OnRefreshMainLevelPageBtn();
+
+    void OnShowTourUI();
+
+    void OnShowPlayUI();
+
     void OnUnlockNewChapterUIClose();
 
     /// <summary>The player looks at another level of the same chapter.</summary>

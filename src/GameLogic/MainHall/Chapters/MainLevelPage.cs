@@ -5,7 +5,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>The way on through the story: the chapter, its levels, what the chosen one costs and gives, and the way into it.</summary>
-public sealed class MainLevelPage : HomeChildPage
+public sealed partial class MainLevelPage : HomeChildPage
 {
     /// <summary>From one level's mark to the next.</summary>
     private const float c_stageStep = 104;
@@ -19,6 +19,8 @@ public sealed class MainLevelPage : HomeChildPage
     private Transform m_tfSectionContent;
     private SceneObject m_itemSection;
     [Child] private RewardRow m_rewards;
+    [Child] private HomeHero m_goHero;
+    [Child] private PlayerTitleItem m_itemTitle;
     private ChapterConfig? m_curChapterCfg;
     private uint m_selectLevelID;
     private uint m_selectCostStma;
@@ -40,21 +42,34 @@ public sealed class MainLevelPage : HomeChildPage
         ShowStages(levels, info.GetFinMaxLevelCount());
     }
 
+    public override void OnCenterOn(bool isSelf)
+    {
+        if (isSelf) m_goHero.Greet();
+    }
+
     protected override void BindMemberProperty()
     {
         m_btnSelectChapter.Clicked.Add(ShowChapters);
         m_btnInfo.Clicked.Add(ShowChapters);
         m_btnEnter.Clicked.Add(StartLevel);
+        CreateEntries();
     }
 
     protected override void RegisterEvent()
     {
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerLevelDataChange, () => RefreshBySelect(SelectChapterDataMgr.Instance.CurSelectLevelId));
+        AddUIEvent<uint>(IHeadSettingUI_Event.TitleIdChange, ShowTitle);
         AddUIEvent<uint>(ILevelUI_Event.OnChangeSelectStage, ChangeSelectStage);
         AddUIEvent<uint, LevelDifficultType, ChapterType>(ILevelUI_Event.OnSelectChapter, (levelId, _, _) => RefreshBySelect(levelId));
     }
 
-    protected override void OnCreate() => RefreshBySelect(SelectChapterDataMgr.Instance.CurSelectLevelId);
+    protected override void OnCreate()
+    {
+        RefreshBySelect(SelectChapterDataMgr.Instance.CurSelectLevelId);
+        ShowTitle(HeadDataMgr.Instance.GetWearTitleID);
+    }
+
+    private void ShowTitle(uint titleId) => m_itemTitle.SetTitleFrame(HeadConfigMgr.Instance.GetTitleFrameCfg(titleId));
 
     private void ShowStages(List<LevelBaseConfig> levels, int finished)
     {

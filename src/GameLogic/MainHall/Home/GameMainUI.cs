@@ -2,37 +2,85 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The home screen. It lies under all other windows while no battle runs.</summary>
-public sealed class GameMainUI : UIWindow
+/// <summary>The home screen: pages side by side over a bar of tabs. It lies under all other windows while no battle runs.</summary>
+public sealed partial class GameMainUI : UIWindow
 {
     private const int c_music = 2;
 
-    private Transform m_tfCurrency, m_rectInfo;
-    private SceneObject m_itemCommon;
-    [Child] private HomeHero m_goHero;
-    [Child] private PlayerTitleItem m_itemTitle;
+    private readonly List<HomeTabItem> m_tabs = [];
+
+    /// <summary>Many events come in one frame; their dots are looked at once.</summary>
+    private readonly HashSet<HomeTabItem> m_staleDots = [];
+
+    private Transform m_tfCurrency, m_tfTabs, m_itemCommon, m_btnhomeChatMsg;
+    private RectTransform m_rectInfo;
+    private MainCommonUI m_mainCommonUI = null!;
 
     public override ModalType GetModalType() => ModalType.NoneType;
 
     public override bool IsFixedUI() => true;
 
-    protected override void BindMemberProperty()
+    /// <summary>As if the tab was tapped.</summary>
+    /// <returns>False when it is closed, which the player has been told.</returns>
+    public bool JumpPage(GameMainButton pageBtn, int tabIndex = 0)
     {
-        // There is no shop yet that could sell more of it.
-        CreateWidgetByType<CurrencyDisplayBlock>(m_tfCurrency).NoClickCB();
-        CreateWidget<MainCommonUI>(m_itemCommon);
-        CreateWidgetByType<MainLevelPage>(m_rectInfo).m_type = GameMainButton.BtnChallenge;
+        if (HomeTab.All.ElementAtOrDefault((int)pageBtn) is not { } tab) return false;
+        if (pageBtn != GetCurPageIndex() && !FuncOpenMgr.Instance.CheckFuncOpen(tab.Func, showTips: true)) return false;
+        return TurnTo(tab, tabIndex);
     }
 
-    protected override void RegisterEvent() => AddUIEvent<uint>(IHeadSettingUI_Event.TitleIdChange, ShowTitle);
+    protected override void BindMemberProperty()
+    {
+        foreach (var tab in HomeTab.All)
+        {
+            var item = CreateWidget<HomeTabItem>(m_tfTabs.Children[(int)tab.Type].SceneObject);
+            item.Init(tab);
+            item.BindClickEvent(_ => JumpPage(tab.Type));
+            m_tabs.Add(item);
+        }
 
-    protected override void OnCreate() => ShowTitle(HeadDataMgr.Instance.GetWearTitleID);
+        m_rectInfo.AnchoredPosition = new(0, -UISys.TopOffset);
+        CreateWidgetByType<CurrencyDisplayBlock>(m_tfCurrency);
+        m_mainCommonUI = CreateWidgetByType<MainCommonUI>(m_itemCommon);
+        CreateWidgetByName<UIWindowWidget>("HomeChatInfoBlock", m_btnhomeChatMsg);
+        BindPager();
+    }
+
+    protected override void RegisterEvent()
+    {
+        WatchUIEvents(CheckHomeOpen, IFuncOpenLogic_Event.OnFuncOpenDataChange);
+        foreach (var item in m_tabs) WatchUIEvents(() => m_staleDots.Add(item), HomeHints.Instance.EventsOf(item.Tab.Type));
+    }
+
+    protected override void OnCreate() => CheckHomeOpen();
 
     protected override void OnVisible()
     {
         AudioSys.GameMgr.PlayBgmAsSet(c_music);
-        m_goHero.Greet();
+        m_staleDots.UnionWith(m_tabs);
+        HomeHints.Instance.RunPrompts();
     }
 
-    private void ShowTitle(uint titleId) => m_itemTitle.SetTitleFrame(HeadConfigMgr.Instance.GetTitleFrameCfg(titleId));
+    protected override void OnUpdate()
+    {
+        m_centerOnChild.Update();
+        if (m_staleDots.Count == 0) return;
+        HomeTabItem[] stale = [.. m_staleDots];
+        m_staleDots.Clear();
+        foreach (var item in stale) item.RefreshRed();
+    }
+
+    private void CheckHomeOpen()
+    {
+        m_tabs.ForEach(static item => item.RefreshLock());
+        LayOutPages();
+    }
+
+    private void ShowChosen(GameMainButton chosen)
+    {
+        m_tabs.ForEach(item => item.SetChosen(item.Tab.Type == chosen));
+        m_staleDots.UnionWith(m_tabs);
+        m_btnhomeChatMsg.SceneObject.SetActive(chosen == GameMainButton.BtnChallenge);
+        m_mainCommonUI.Show(chosen is GameMainButton.BtnChallenge or GameMainButton.BtnJiangHu);
+    }
 }

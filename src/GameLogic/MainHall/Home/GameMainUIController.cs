@@ -11,16 +11,30 @@ public sealed class GameMainUIController : IUiController
             onLoaded?.Invoke();
         }));
         GameEvent.AddListener(ICommUI_Event.CloseGameMainUI, static () => UISys.Mgr.CloseWindow<GameMainUI>());
-        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.BattleMainDiff, static (_, _) => UncoverHome());
+        AddJumps(GameMainButton.BtnChallenge, UiWindowIdEnum.MainLevelPage, UiWindowIdEnum.BattleMainSimple, UiWindowIdEnum.BattleMainDiff);
+        AddJumps(GameMainButton.BtnJiangHu, UiWindowIdEnum.JiangHuPage);
+        AddJumps(GameMainButton.BtnShop, UiWindowIdEnum.ShowPage);
+        AddJumps(GameMainButton.BtnWuXue, UiWindowIdEnum.WuXuePage);
+        AddJumps(GameMainButton.BtnMenPai, UiWindowIdEnum.MenPaiPage);
+        AddJumps(GameMainButton.BtnPlay, UiWindowIdEnum.PlayActPage);
+        HomeHints.Instance.AddRedDot(GameMainButton.BtnRole, IsRoleRed, IFuncOpenLogic_Event.UpdateEnterRedNote);
     }
 
-    /// <summary>The way into the next level is on the home screen itself.</summary>
-    private static void UncoverHome()
+    /// <summary>Turns the home screen to a page, and closes the windows that cover it.</summary>
+    public static void GoToPage(GameMainButton tab, int tabIndex = 0) => UISys.Mgr.GetWindowAsync<GameMainUI>(home =>
     {
-        if (!UISys.Mgr.CheckWindowValid<GameMainUI>()) return;
+        if (!home.JumpPage(tab, tabIndex)) return;
         foreach (var window in UISys.Mgr.GetAllWindowList())
         {
             if (!window.IsFixedUI()) UISys.Mgr.CloseWindow(window);
         }
+    });
+
+    private static void AddJumps(GameMainButton tab, params UiWindowIdEnum[] ids)
+    {
+        foreach (var id in ids) UIJumpMsg.Instance.AddJump(id, (tabIndex, _) => GoToPage(tab, (int)tabIndex));
     }
+
+    private static bool IsRoleRed() =>
+        EquipFuncButtons.HasRed || (DataCenterSys.Instance.m_curPlayerData?.EquipData is { } equips && (equips.HasNewEquip || equips.CheckCanEquip() || equips.CheckCanStronger()));
 }

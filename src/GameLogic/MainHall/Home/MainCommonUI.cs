@@ -1,53 +1,43 @@
 using Engine;
-using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What lies over the home screen's pages: the player's card, and the ways to what is always at hand.</summary>
+/// <summary>What lies over the chapters and the map: the player's card, and a bar of what is always at hand.</summary>
 public sealed class MainCommonUI : UIWindowWidget
 {
-    private SceneObject m_itemRoleNode, m_btnRole;
-    private Button m_btnHead, m_btnSetting, m_btnLanguage, m_btnVideos, m_btnTasks, m_btnPhone, m_btnReview, m_btnCard;
+    private const string c_buttons = "MainLvPageAchieveBtn MainLvPageRankBtn MainLvPageMailBtn MainLvPageFriendBtn MainLvPageSkillMapBtn";
+    private const float c_foldTime = 0.15f;
+
+    /// <summary>Outlives the home screen, which is made anew after each battle.</summary>
+    private static bool s_isFolded;
+
+    private SceneObject m_itemRoleNode;
+    private RectTransform m_rectIconScrollView, m_tfContent, m_itemIcon;
+    private Button m_btnIconScrollView;
+    private List<MainLevelPageBtnBase> m_buttons = [];
 
     protected override void BindMemberProperty()
     {
         CreateWidget<LevelPageRoleInfoUI>(m_itemRoleNode);
-        CreateWidget<BagButton>(m_btnRole);
-        m_btnHead.Clicked.Add(GameEvent.Get<IHeadSettingUI>().ShowHeadSettingUI);
-        m_btnSetting.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<PersonSettingUI>());
-        m_btnLanguage.Clicked.Add(GameEvent.Get<ILanguageUI>().ShowLanguageUI);
-        m_btnVideos.Clicked.Add(GameEvent.Get<IWelfareUI>().ShowADVideoMainUI);
-        m_btnTasks.Clicked.Add(GameEvent.Get<IFBActUI>().ShowFBActUI);
-        FuncOpenMgr.Instance.AddTransform(FuncType.FUNC_TYPE_FB_OPER_ACT, m_btnTasks.Transform);
-        m_btnPhone.Clicked.Add(GameEvent.Get<IMobileBindAwardUI>().OnShowMobileBindAwardUI);
-        m_btnReview.Clicked.Add(static () => GameEvent.Get<IStoreCommentUI>().ShowStoreCommentUI());
-        m_btnReview.Clicked.Add(RefreshReview);
-
-        // Only channels bring the messenger that cards are sent with.
-        m_btnCard.SceneObject.SetActive(DZorLib.IsSDKVersion());
-        m_btnCard.Clicked.Add(GameEvent.Get<IWeChatShareActUI>().ShowWeChatShareActUI);
+        m_buttons = MainLevelPageBtnBase.CreateAll(this, c_buttons, m_tfContent, m_itemIcon.SceneObject);
+        m_btnIconScrollView.Clicked.Add(() =>
+        {
+            s_isFolded = !s_isFolded;
+            CheckIconScrollView();
+        });
     }
 
-    protected override void RegisterEvent()
+    protected override void RegisterEvent() => AddUIEvent(ILevelUI_Event.OnRefreshMainLevelPageBtn, CheckIconScrollView);
+
+    protected override void OnCreate() => CheckIconScrollView();
+
+    private void CheckIconScrollView()
     {
-        AddUIEvent(IStoreCommentUI_Event.UpdateStoreCommentData, RefreshReview);
-        AddUIEvent(IStoreCommentUI_Event.UpdateStoreCommentConfig, RefreshReview);
-        AddUIEvent<FuncOpenTypeList>(IFuncOpenLogic_Event.OnFuncOpenDataChange, _ => ShowOpenFuncs());
+        var count = m_buttons.Count(static button => button.Visible);
+        m_btnIconScrollView.SceneObject.SetActive(count > 1);
+        m_btnIconScrollView.Transform.LocalScale = new(s_isFolded ? -1 : 1, 1, 1);
+        var (bar, width) = (m_rectIconScrollView, (s_isFolded ? Math.Min(count, 1) : count) * m_itemIcon.SizeDelta.X);
+        Tweens.CancelAll(bar.SceneObject);
+        Tweens.Value(bar.SceneObject, bar.SizeDelta.X, width, c_foldTime, value => bar.SizeDelta = bar.SizeDelta with { X = value });
     }
-
-    protected override void OnCreate()
-    {
-        RefreshReview();
-        ShowOpenFuncs();
-    }
-
-    protected override void OnDestroy() => FuncOpenMgr.Instance.RemoveTransform(FuncType.FUNC_TYPE_FB_OPER_ACT);
-
-    private void RefreshReview()
-    {
-        m_btnReview.SceneObject.SetActive(StoreCommentDataMgr.Instance.CheckFuncOpen());
-        m_btnReview.Transform.Find("m_goRedPoint")!.SceneObject.SetActive(StoreCommentDataMgr.Instance.CheckRedPoint());
-    }
-
-    private void ShowOpenFuncs() => m_btnTasks.SceneObject.SetActive(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FB_OPER_ACT));
 }

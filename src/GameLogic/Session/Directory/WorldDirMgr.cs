@@ -61,6 +61,8 @@ public sealed partial class WorldDirMgr
 
     public WorldInfo? GetWorldInfo(int worldId) => worldList.Find(world => world.world_id == worldId);
 
+    public WorldInfo? LoginWorld => GetWorldInfo(LoginWorldId);
+
     public List<WorldInfo> GetAllHaveRoleDataSvrInfo() => ForDisplay(world => GetAccoundSvrLoginInfo(world.world_id) is not null);
 
     public List<WorldInfo> GetAllRecommendSvrInfo() => ForDisplay(static world => world.IsNew);

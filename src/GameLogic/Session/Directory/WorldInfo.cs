@@ -20,6 +20,11 @@ public sealed class WorldInfo(DJsonData json)
     /// <summary>Serves those who examine the game for a store.</summary>
     public readonly bool IsPingShen = json.GetInt64DataByKey("ispingshen") == 1;
 
+    public bool IsWebGLPingShen => IsPingShen && DPlatform.IsWebGLPlatform();
+
+    /// <summary>A store that reviews the mini-game must not see anything for sale.</summary>
+    public bool IsNotCanShowShop => IsWebGLPingShen && MiniGameLib.IsIosPlatform;
+
     public bool IsOpen => m_state.Contains("open");
 
     public bool IsRunning => m_state.Contains("run");

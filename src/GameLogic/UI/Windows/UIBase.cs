@@ -54,6 +54,12 @@ public abstract class UIBase
     public void AddUIEvent<T1, T2, T3, T4>(int eventType, Action<T1, T2, T3, T4> handler) =>
         Record(eventType, handler, GameEvent.AddListener(eventType, handler));
 
+    /// <summary>Listens to events with any parameters until this closes.</summary>
+    public void WatchUIEvents(EventWatcher watcher, params IEnumerable<int> eventTypes)
+    {
+        foreach (var eventType in eventTypes.Distinct()) Record(eventType, watcher, GameEvent.Watch(eventType, watcher));
+    }
+
     public void ClearAllRegistEvent()
     {
         foreach (var record in m_uiRegistMsgList) GameEvent.RemoveListener(record.m_msgType, record.m_handler);

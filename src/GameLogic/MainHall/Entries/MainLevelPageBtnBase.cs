@@ -1,0 +1,114 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>
+/// The way from the home screen into a function. A feature says when it is shown, when it has a dot and what it opens; the home
+/// screen knows the names of the classes and their order. The node is called like the function.
+/// </summary>
+/// <param name="activity">Must be on, too.</param>
+public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? activity = null) : UIEventItem<MainLevelPageBtnBase>
+{
+    private const string c_plainIcon = "icon_gift";
+
+    private Image m_imgBg, m_imgIcon;
+    private ZorText m_textName, m_textTime;
+    private SceneObject m_tfRedPoint, m_tfEffect;
+    private GameTimer? m_gameTimer;
+
+    public FuncType FType => funcType;
+
+    protected FuncOpenConfig? Cfg => FuncOpenCfgMgr.Instance.GetFuncOpenCfg((uint)FType);
+
+    protected bool IsFuncOpen => FuncOpenMgr.Instance.CheckFuncOpen(FType);
+
+    protected bool IsActivityOpen => activity is not { } type || (Lingers ? ActivityDataMgr.Instance.IsActivtyOpenAndDelay(type) : ActivityDataMgr.Instance.IsActivtyOpen(type));
+
+    /// <summary>Is asked while a player is logged in.</summary>
+    protected virtual bool IsShown => IsFuncOpen && IsActivityOpen;
+
+    /// <summary>Is asked while it is shown.</summary>
+    protected virtual bool IsRed => false;
+
+    /// <summary>After which it looks at itself again, besides changes of level, open functions and activities.</summary>
+    protected virtual int[] Events => [];
+
+    /// <summary>Stays for the delay after its activity's end.</summary>
+    protected virtual bool Lingers => false;
+
+    /// <summary>A glow draws the eye to it.</summary>
+    protected virtual bool Flashes => false;
+
+    /// <summary>Looks at itself every second while it is shown.</summary>
+    protected virtual bool Ticks => false;
+
+    /// <summary>A count-down on the icon, for a button that <see cref="Ticks"/>.</summary>
+    protected virtual int SecondsLeft => 0;
+
+    protected virtual string? Icon => Cfg?.FuncIcon;
+
+    protected virtual string? Caption => Cfg?.FuncName;
+
+    /// <summary>The buttons of these class names that the game has, in their order.</summary>
+    public static List<MainLevelPageBtnBase> CreateAll(UIWindowBase owner, string classNames, Transform parent, SceneObject template)
+    {
+        var names = classNames.Split([' ', '\r', '\n'], StringSplitOptions.RemoveEmptyEntries);
+        List<MainLevelPageBtnBase> buttons = [.. names.Select(name => owner.CreateWidgetByName<MainLevelPageBtnBase>(name, parent, template)).OfType<MainLevelPageBtnBase>()];
+        buttons.ForEach(static button => button.Refresh());
+        return buttons;
+    }
+
+    /// <summary>Shows or hides itself, with its dot.</summary>
+    public void CheckFuncOpen()
+    {
+        var wasShown = Visible;
+        Refresh();
+        if (Visible != wasShown) GameEvent.Get<ILevelUI>().OnRefreshMainLevelPageBtn();
+    }
+
+    protected abstract void Open();
+
+    protected sealed override void BindMemberProperty()
+    {
+        gameObject.Name = FType.ToString();
+        FuncOpenMgr.Instance.AddTransform(FType, transform);
+        m_tfEffect.SetActive(Flashes);
+        if (Cfg is { } cfg) ShowLook(cfg);
+        BindClickEvent(_ =>
+        {
+            Open();
+            if (IsCreated) CheckFuncOpen();
+        });
+    }
+
+    protected sealed override void RegisterEvent() => WatchUIEvents(
+        CheckFuncOpen, [IFuncOpenLogic_Event.OnFuncOpenDataChange, IActorLogicEvent_Event.OnMainPlayerLevelChange, ICommUI_Event.OnActivityOpenChg, .. Events]);
+
+    protected override void OnDestroy()
+    {
+        GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
+        FuncOpenMgr.Instance.RemoveTransform(FType);
+    }
+
+    private void ShowLook(FuncOpenConfig cfg)
+    {
+        if (!string.IsNullOrEmpty(cfg.FuncBottom)) UICommonCfg.SetSprite(m_imgBg, cfg.FuncBottom);
+        m_imgBg.Transform.LocalScale = new(cfg.FuncBottomScale == 0 ? 1 : cfg.FuncBottomScale);
+        m_imgIcon.Transform.LocalScale = new(cfg.FuncIconScale == 0 ? 1 : cfg.FuncIconScale);
+    }
+
+    private void Refresh()
+    {
+        Show(DataCenterSys.Instance.m_curPlayerData is not null && IsShown);
+        if (!Visible || !Ticks) GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
+        else if (m_gameTimer is null) GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_gameTimer, name, 1, CheckFuncOpen);
+        if (!Visible) return;
+        UICommonCfg.SetSprite(m_imgIcon, Icon is { Length: > 0 } icon ? icon : c_plainIcon);
+        m_textName.Text = Caption ?? "";
+        m_tfRedPoint.SetActive(IsRed);
+        var left = SecondsLeft;
+        m_textTime.SetActive(left > 0);
+        if (left > 0) m_textTime.Text = $"{left / 3600:00}:{left / 60 % 60:00}:{left % 60:00}";
+    }
+}

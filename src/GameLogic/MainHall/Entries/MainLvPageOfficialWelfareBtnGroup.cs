@@ -1,0 +1,46 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The offers of platforms and channels. Folded, only the first of them is seen.</summary>
+public sealed class MainLvPageOfficialWelfareBtnGroup : UIWindowWidget
+{
+    private const string c_buttons = """
+        MainLvPageSVIPBtn MainLvPageDyCustomerServiceBtn MainLvPageOfficialWelfareBtn MainLvPageGameClubBtn MainLvPageMiniGameActivityBtn
+        MainADVideoBtn MainLvPageFBActBtn MainLvPageNaverBtn MainLvPageQuestionBtn MainLvPageStoreCommentBtn MainLvMobileBindAwardBtn
+        MainLvPageChannelMiniGameBtn MainLvPageBrannBtn
+        """;
+
+    private const float c_foldHeight = 34;
+
+    private Transform m_tfContent, m_imgBtnIcon;
+    private RectTransform m_itemComBtn;
+    private Button m_btnFold;
+    private List<MainLevelPageBtnBase> m_buttons = [];
+
+    private static OfficialWelfareBtnGroupSaveData Save => ClientSaveData.Instance.GetSaveData<OfficialWelfareBtnGroupSaveData>();
+
+    protected override void BindMemberProperty()
+    {
+        m_buttons = MainLevelPageBtnBase.CreateAll(this, c_buttons, m_tfContent, m_itemComBtn.SceneObject);
+        m_btnFold.Clicked.Add(() =>
+        {
+            Save.m_isFold = Save.m_isFold == 1 ? 0 : 1;
+            Save.Save();
+            RefreshSize();
+        });
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(ILevelUI_Event.OnRefreshMainLevelPageBtn, RefreshSize);
+
+    protected override void OnFirstVisible() => RefreshSize();
+
+    private void RefreshSize()
+    {
+        var (count, isFolded) = (m_buttons.Count(static button => button.Visible), Save.m_isFold == 1);
+        Show(count > 0);
+        m_btnFold.SceneObject.SetActive(count > 1);
+        m_imgBtnIcon.LocalScale = new(1, isFolded ? 1 : -1, 1);
+        transform.SizeDelta = transform.SizeDelta with { Y = ((isFolded ? 1 : count) * m_itemComBtn.SizeDelta.Y) + c_foldHeight };
+    }
+}

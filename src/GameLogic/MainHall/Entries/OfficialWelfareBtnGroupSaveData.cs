@@ -1,0 +1,7 @@
+namespace Q9Game;
+
+/// <summary>Whether the group of platform offers is folded on this device.</summary>
+public sealed class OfficialWelfareBtnGroupSaveData : BaseClientData
+{
+    public int m_isFold = 1;
+}

@@ -1,0 +1,139 @@
+using System.Numerics;
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+public sealed partial class GameMainUI
+{
+    /// <summary>So far the player drags to turn a page.</summary>
+    private const float c_turnThreshold = 100;
+
+    /// <summary>A page that is this close to its place has arrived for the eye.</summary>
+    private const float c_arrived = 3;
+
+    private readonly UICenterOnChild m_centerOnChild = new();
+
+    /// <summary>The tabs that have a place in the strip, from left to right.</summary>
+    private readonly List<HomeTab> m_strip = [];
+
+    /// <summary>A page is made when it first comes into view.</summary>
+    private readonly Dictionary<GameMainButton, HomeChildPage> m_dictHomeChilds = [];
+
+    private ScrollView m_scrollPageView;
+    private RectTransform m_rectContent, m_imgCheck;
+    private SceneObject m_goMask, m_itemSlot;
+    private HomeTab? m_current;
+    private bool m_isSwiping;
+
+    private float PageWidth => m_scrollPageView.Rect.Rect.Width;
+
+    public GameMainButton GetCurPageIndex() => m_current?.Type ?? GameMainButton.BtnChallenge;
+
+    /// <summary>Null until the player has been there.</summary>
+    public HomeChildPage? GetChildPage(GameMainButton btnType) => m_dictHomeChilds.GetValueOrDefault(btnType);
+
+    private void BindPager()
+    {
+        m_centerOnChild.Init(m_scrollPageView, c_turnThreshold);
+        m_centerOnChild.SetOnStartDragCallback(OnStartDrag);
+        m_centerOnChild.SetOnDragCallBack(OnMove);
+        m_centerOnChild.SetCallback(OnTurned);
+        m_centerOnChild.SetOnEndMovingCallback(_ => OnArrived());
+    }
+
+    /// <summary>Gives the tabs that have opened their places, and stays on the page.</summary>
+    private void LayOutPages()
+    {
+        List<HomeTab> opened = [.. HomeTab.All.Where(tab => tab.HasPage && !m_strip.Contains(tab))];
+        if (opened.Count == 0) return;
+        foreach (var tab in opened)
+        {
+            var index = m_strip.Count(other => other.Type < tab.Type);
+            m_strip.Insert(index, tab);
+            var slot = (RectTransform)m_itemSlot.Copy(m_rectContent).Transform;
+            slot.SceneObject.SetActive(true);
+            slot.SiblingIndex = index;
+        }
+
+        for (var i = 0; i < m_strip.Count; i++)
+        {
+            var slot = (RectTransform)m_rectContent.Children[i];
+            (slot.SizeDelta, slot.AnchoredPosition) = (new(PageWidth, 0), new(i * PageWidth, 0));
+            if (GetChildPage(m_strip[i].Type) is { } page) page.m_idx = i;
+        }
+
+        var current = Math.Max(0, m_strip.FindIndex(tab => tab.Type == GetCurPageIndex()));
+        Layout.RebuildNow((RectTransform)m_tfTabs);
+        m_centerOnChild.CenterOnChild(current, isImmediately: true);
+        OnMove(current);
+    }
+
+    private bool TurnTo(HomeTab tab, int tabIndex)
+    {
+        if (m_strip.IndexOf(tab) is not (>= 0 and var index)) return false;
+        m_isSwiping = false;
+        if (tab == m_current)
+        {
+            if (tabIndex != 0) GetChildPage(tab.Type)?.OnChangeViewTab(tabIndex);
+            return true;
+        }
+
+        m_goMask.SetActive(true);
+        m_centerOnChild.CenterOnChild(index, tabIndex: tabIndex);
+        return true;
+    }
+
+    private void OnStartDrag()
+    {
+        if (m_current is null || !m_scrollPageView.Horizontal) return;
+        m_isSwiping = true;
+        ShowPage(m_strip.IndexOf(m_current) - 1);
+        ShowPage(m_strip.IndexOf(m_current) + 1);
+    }
+
+    private void OnTurned(int index, int tabIndex)
+    {
+        if (m_strip[index] == m_current) return;
+        var left = m_current is null ? null : GetChildPage(m_current.Type);
+        m_current = m_strip[index];
+        ShowChosen(m_current.Type);
+
+        // The map takes drags itself.
+        m_scrollPageView.Horizontal = m_current.Type != GameMainButton.BtnJiangHu;
+        left?.OnCenterOn(false);
+        var page = ShowPage(index);
+        page?.OnCenterOn(true);
+        page?.OnChangeViewTab(tabIndex);
+        if (m_isSwiping) AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundSlideChapter);
+    }
+
+    /// <summary>The highlight goes along from tab to tab.</summary>
+    private void OnMove(int target)
+    {
+        var place = Math.Clamp(-m_rectContent.AnchoredPosition.X / PageWidth, 0, m_strip.Count - 1);
+        var (from, to) = (m_tabs[(int)m_strip[(int)place].Type].transform, m_tabs[(int)m_strip[(int)MathF.Ceiling(place)].Type].transform);
+        m_imgCheck.LocalPosition = m_imgCheck.LocalPosition with { X = float.Lerp(from.LocalPosition.X, to.LocalPosition.X, place % 1) };
+        if (MathF.Abs(place - target) * PageWidth < c_arrived) m_goMask.SetActive(false);
+    }
+
+    private void OnArrived()
+    {
+        m_isSwiping = false;
+        m_goMask.SetActive(false);
+        foreach (var (type, page) in m_dictHomeChilds) page.Show(type == GetCurPageIndex());
+    }
+
+    private HomeChildPage? ShowPage(int index)
+    {
+        if (m_strip.ElementAtOrDefault(index) is not { } tab) return null;
+        if (GetChildPage(tab.Type) is null && CreateWidgetByName<HomeChildPage>(tab.PageClass, m_rectContent.Children[index]) is { } made)
+        {
+            (made.m_type, made.m_idx, made.transform.AnchoredPosition) = (tab.Type, index, Vector2.Zero);
+            m_dictHomeChilds[tab.Type] = made;
+        }
+
+        GetChildPage(tab.Type)?.Show(true);
+        return GetChildPage(tab.Type);
+    }
+}
