@@ -1,10 +1,112 @@
 using net;
+using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Buys from the shops.</summary>
-public sealed class ShopNetMsgMgr : Singleton<ShopNetMsgMgr>
+/// <summary>Buys from the shops. Who calls it has checked price and stock.</summary>
+public sealed partial class ShopNetMsgMgr : Singleton<ShopNetMsgMgr>
 {
-    public void BuyGoldReq(int needDiamond, Action? OnBuyGoldSuccessRes) =>
-        GameClient.Instance.Ask<CSQuickBuyGoldReq, CSQuickBuyGoldRes>(req => req.Diamond = needDiamond, _ => OnBuyGoldSuccessRes?.Invoke());
+    private static GameClient Client => GameClient.Instance;
+
+    public void Init()
+    {
+        Client.Listen<CSQueryExchangeShopRes>(static shop => GameEvent.Get<IShopLogicEvent>().OnExchangeShopChange(shop));
+        Client.Listen<CSNotifyCreateRoleBuyCnt>(static _ => DealMessageUtil.Instance.DealMessage("purchase_twice"));
+        Client.Listen<CSNotifyLevelGiftFirstBuy>(static _ => DealMessageUtil.Instance.DealMessage("purchase_level_first"));
+        Client.Listen<CSNotifyChargeSucc>(ChargeMgr.OnNotifyChargeSucc);
+    }
+
+    public void QueryGoodsInfoReq() => Client.Tell<CSQueryGoodsInfoReq>();
+
+    public void GetShopItemReq(ShopTypeEnum shopType) => Client.Tell<CSGetShopItemReq>(req => req.ShopType = (byte)shopType);
+
+    public void ReflashShopItemReq(ShopTypeEnum shopType) => Client.Ask<CSShopRefreshItemReq, CSShopRefreshItemRes>(req => req.ShopType = (byte)shopType);
+
+    public void BuyShopItemReq(int shopId, uint shopIndex) => Client.Ask<CSBuyShopItemReq, CSBuyShopItemRes>(req => (req.ShopID, req.Idx) = (shopId, shopIndex), res =>
+    {
+        GameEvent.Get<IShopLogicEvent>().OnBuyShopItemSucc(shopId);
+        GameClient.ShowRewards(res.BootyList);
+        PurchaseEvents.Report("achieve_buy_black");
+    });
+
+    public void QuickBuyReq(uint itemId, uint count) => Client.Ask<CSQuickBuyReq, CSQuickBuyRes>(req => (req.ItemID, req.Cnt) = (itemId, count), static res =>
+    {
+        GameClient.ShowRewards(res.BootyList);
+        PurchaseEvents.Report("achieve_buy_market");
+    });
+
+    /// <param name="alreadyBuyNum">Draws in a row that were paid with money.</param>
+    public void BuyBoxReq(int boxId, BuyBoxType boxType, int alreadyBuyNum, bool isUseDiamon, bool isFree) => Client.Ask<CSBuyBoxReq, CSBuyBoxRes>(
+        req => (req.BoxID, req.Type_, req.AlreadyBuyNum) = (boxId, (byte)boxType, alreadyBuyNum),
+        res =>
+        {
+            ShowDraw(ProtoUtil.Copy(res.BootyList)!, boxId, boxType, isUseDiamon ? alreadyBuyNum + 1 : 0);
+            PurchaseEvents.ReportDraw(boxType, isFree);
+        });
+
+    public void BuyGoldReq(int goldId) => Client.Ask<CSBuyGoldReq, CSBuyGoldRes>(req => req.GoldID = goldId, static res => GameClient.ShowRewards(res.BootyList));
+
+    /// <summary>Turns diamonds into the gold that is lacking.</summary>
+    public void BuyGoldReq(int needDiamond, Action? OnBuyGoldSuccessRes) => Client.Ask<CSQuickBuyGoldReq, CSQuickBuyGoldRes>(req => req.Diamond = needDiamond, _ =>
+    {
+        GameEvent.Get<IShopUI>().BuyGoldSuccessRes();
+        OnBuyGoldSuccessRes?.Invoke();
+    });
+
+    public void BuyStmaReq() => Client.Ask<CSBuyStmaReq, CSBuyStmaRes>(onReply: static _ =>
+    {
+        var rewards = new CSBootyAwardList { AwardItemCnt = 1 };
+        rewards.AwardItem[0].AwardItemType = (int)BootyItemType.BOOTY_ITEM_TYPE_STMA;
+        rewards.AwardItem[0].AwardItemCnt = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.BuyStmaNum);
+        GameClient.ShowRewards(rewards);
+    });
+
+    /// <summary>In a boss's shop.</summary>
+    public void BuyItemReq(int eventId, int buyIndex) => Client.Ask<CSBossBuyItemReq, CSBossBuyItemRes>(req => (req.BossEventID, req.BuyIdx) = (eventId, buyIndex), static res =>
+    {
+        ShopDataMgr.Instance.AddHasBuyIndex(res.BuyIdx);
+        GameEvent.Get<IShopUI>().BuyItemSuccessRes();
+    });
+
+    /// <summary>The goods come as <see cref="IShopLogicEvent.OnExchangeShopChange"/>, now and after each change.</summary>
+    public void QueryExchangeShopReq(ExchangeShopType type) => Client.Tell<CSQueryExchangeShopReq>(req => req.Type_ = (byte)type);
+
+    public void ExchangeShopBuyReq(uint itemNo, ExchangeShopType type, int num) => Client.Ask<CSExchangeShopBuyReq, CSExchangeShopBuyRes>(
+        req => (req.ExchangeShopItemNO, req.Type_, req.ExchangeShopItemNum) = (itemNo, (byte)type, num),
+        static res =>
+        {
+            GameClient.ShowRewards(res.BootyAwardList);
+            GameEvent.Get<IShopLogicEvent>().OnExchangeShopBuySucc();
+        });
+
+    public void ExchangeShopRefreshReq(ExchangeShopType type) => Client.Ask<CSExchangeShopRefreshReq, CSExchangeShopRefreshRes>(req => req.Type_ = (byte)type);
+
+    /// <param name="parameters">What the item lets the player choose.</param>
+    public void ItemUseReq(uint itemGid, uint itemNum, uint itemId, params int[] parameters) => Client.Ask<CSItemUseReq, CSItemUseRes>(
+        req =>
+        {
+            (req.ItemGID, req.ItemNum, req.ItemID, req.ParamCnt) = (itemGid, itemNum, itemId, (uint)parameters.Length);
+            for (var i = 0; i < Math.Min(parameters.Length, req.Param.Length); i++) req.Param[i] = parameters[i];
+        },
+        static res =>
+        {
+            GameEvent.Get<IShopUI>().UseItemSuccessRes();
+            GameClient.ShowRewards(res.BootyAwardList);
+        });
+
+    public void GetBootyCfgReq(uint bootyId) =>
+        Client.Ask<CSGetBootyCfgReq, CSGetBootyCfgRes>(req => req.BootyID = bootyId, static res => GameEvent.Get<ICommUI>().GetBootyCfgInfo(res));
+
+    private static void ShowDraw(CSBootyAwardList rewards, int boxId, BuyBoxType boxType, int paidDraws)
+    {
+        switch (boxType)
+        {
+            case <= BuyBoxType.BOX_TYPE_TEN_BOOTY:
+                GameEvent.Get<IShopUI>().ShowOpenBoxUI(rewards, ShopConfigMgr.Instance.GetBuyBoxConfig(boxId), paidDraws);
+                break;
+            default:
+                GameClient.ShowRewards(rewards);
+                break;
+        }
+    }
 }

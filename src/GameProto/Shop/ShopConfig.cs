@@ -122,3 +122,14 @@ public partial class ExchangeShopRefreshConfig
     public uint RefreshNum; // refreshes made before
     public uint CostCount;
 }
+
+/// <summary>What an exchange shop sells. Only the server reads it.</summary>
+[Record]
+public partial class ExchangeGoodsConfig
+{
+    public uint ItemNO;
+    public byte ShopType; // ExchangeShopType
+    public uint ItemID, ItemCnt;
+    public byte CurrencyType;
+    public uint CurrencyCount, DailyLimit;
+}

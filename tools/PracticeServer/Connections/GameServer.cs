@@ -38,6 +38,9 @@ public sealed class GameServer : IDisposable
     /// <summary>The others who are connected.</summary>
     public IEnumerable<Player> Others(Player player) => m_players.Where(other => other != player);
 
+    /// <summary>Those who are connected and have entered with a hero.</summary>
+    public IEnumerable<Player> Playing => m_players.Where(static player => player.RoleId != 0);
+
     public Player? FindRole(ulong roleId) => m_players.Find(player => player.RoleId == roleId);
 
     /// <summary>Runs the actions on its own, like a request, and then tells the games what has changed.</summary>

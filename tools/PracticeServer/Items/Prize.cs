@@ -30,6 +30,13 @@ public readonly record struct Prize(BootyItemType Type, uint Item, uint Count, i
 
     public static Prize Goods(uint item, uint count = 1) => new(BootyItemType.BOOTY_ITEM_TYPE_GOODS, item, count);
 
+    /// <summary>Whatever has that number: goods, equipment, or the currency that it stands for.</summary>
+    public static Prize OfItem(uint item, uint count = 1)
+    {
+        if (Tables<CurrencyTypeConfig>.Rows.Find(row => row.ItemId == item && row.BootyType != 0) is { } money) return new((BootyItemType)money.BootyType, 0, count);
+        return Tables<EquipConfig>.Rows.Exists(row => row.ItemID == item) ? new(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, item, count, (int)ColorQuality.COLOR_LAN) : Goods(item, count);
+    }
+
     /// <summary>Any piece of equipment; each better quality is half as likely.</summary>
     public static Prize Find()
     {

@@ -1,5 +1,6 @@
 using net;
 using PracticeServer.Items;
+using PracticeServer.Shop;
 using PracticeServer.World;
 using ProtoBase;
 using ResDef;
@@ -44,6 +45,16 @@ public abstract class Feature
     /// <summary>The hero uses goods from his bag; they are taken already.</summary>
     /// <returns>What he gets for them, if anything; null when they aren't of its kind.</returns>
     public virtual Prize[]? Use(Player player, GoodsConfig goods, uint count) => null;
+
+    /// <summary>What it sells for money. After a change it calls <see cref="ChargeRules.PushWares"/>.</summary>
+    public virtual IEnumerable<Ware> Wares(Role role) => [];
+
+    /// <summary>What it entitles the hero to. After a change it calls <see cref="PrivilegeRules.Push"/>.</summary>
+    public virtual IEnumerable<(PrivilegeType Type, float Value)> Privileges(Role role) => [];
+
+    /// <summary>Draws from a box of its own, which is paid already.</summary>
+    /// <returns>Null leaves it to the box's pool.</returns>
+    public virtual Prize[]? Draw(Player player, BuyBoxConfig box) => null;
 
     /// <summary>Tells the game of a currency that it shows in a push of its own.</summary>
     public virtual void OnMoney(Player player, CurrencyType currency)

@@ -7,6 +7,7 @@ using Microsoft.Extensions.Hosting;
 using PracticeServer.Connections;
 using PracticeServer.Login;
 using PracticeServer.Platform;
+using PracticeServer.Shop;
 
 namespace PracticeServer.Web;
 
@@ -45,6 +46,8 @@ public sealed class WebServer : IDisposable
         m_app.MapGet("/image/{first}/{second}/{name}", m_photos.Show);
         m_app.MapGet("/friends", () => Results.Text(Notices.Friends, "text/html; charset=utf-8"));
         m_app.MapGet("/phone/{key}", BindPhone);
+        m_app.MapGet("/order", CreateOrder);
+        m_app.MapGet("/pay", Pay);
         m_app.Start();
         Address = m_app.Urls.First();
     }
@@ -68,6 +71,8 @@ public sealed class WebServer : IDisposable
                 NoticePath = Address + "/notices",
                 UserPrivacyPath = Address + "/privacy",
                 StopReasonPath = Address + "/stopreason",
+                CreateOrderPath = Address + "/order",
+                PayPath = Address + "/pay",
                 UploadImageUrlPath = Address + "/upload",
                 WXUploadImageUrlPath = Address + "/upload",
             },
@@ -101,6 +106,20 @@ public sealed class WebServer : IDisposable
         var isBound = false;
         m_game.Do(() => isBound = PhoneRules.Bind(m_game, role_id, key));
         return isBound ? Results.Ok() : Results.NotFound();
+    }
+
+    private object CreateOrder(uint uin, ulong roleid, uint goodid)
+    {
+        string? order = null;
+        m_game.Do(() => order = ChargeRules.Order(m_game, uin, roleid, goodid));
+        return new { ret = order is null ? 1 : 0, OrderID = order ?? "", goodid };
+    }
+
+    private IResult Pay(string app_order_id, float amount)
+    {
+        var isPaid = false;
+        m_game.Do(() => isPaid = ChargeRules.Settle(m_game, app_order_id, amount));
+        return isPaid ? Results.Ok() : Results.NotFound();
     }
 
     private object ListWorlds(uint? uin)

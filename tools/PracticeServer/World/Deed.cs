@@ -11,4 +11,13 @@ public enum Deed
     SpendGold,
     SpendDiamond,
     SpendStamina,
+
+    /// <summary>The price of what was bought for money.</summary>
+    Recharge,
+    BuyInShop,
+    BuyGold,
+    BuyStamina,
+
+    /// <summary>Once for each prize from the shop's own boxes.</summary>
+    OpenBox,
 }

@@ -1,0 +1,36 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>A pack that is sold for money.</summary>
+public sealed class GiftBagData(CSGoodsInfoEntry entry)
+{
+    public uint GoodsID => entry.GoodsID;
+
+    public int SortVal => entry.SortID;
+
+    public string Name => entry.Name;
+
+    public string Desc => entry.Desc;
+
+    public int Price => entry.Price;
+
+    /// <summary>How much more than its price it is worth, in percent.</summary>
+    public int GreatValue => entry.DiscountRate;
+
+    public int DiscountRate => entry.DiscountRate;
+
+    public CSBootyAwardList BootyList => entry.BootyList;
+
+    /// <summary>0 is no limit.</summary>
+    public int DailyLimitNum => entry.DailyLimitNum;
+
+    /// <inheritdoc cref="DailyLimitNum"/>
+    public int HisLimitNum => entry.HisLimitNum;
+
+    public int UnlockChapter => entry.ChapterLimit;
+
+    public string BGIconName => entry.BG;
+
+    public string PriceText => entry.PriceText();
+}

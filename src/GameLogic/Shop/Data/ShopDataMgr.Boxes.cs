@@ -1,0 +1,38 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+public sealed partial class ShopDataMgr
+{
+    private CSBuyBoxEntry[] m_srvBuyBoxData = [];
+
+    /// <summary>The boxes whose opening the player doesn't want to watch.</summary>
+    public HashSet<BuyBoxType> SkipAnim { get; } = [];
+
+    public void UpdateBuyBoxData(CSBuyBoxData boxData)
+    {
+        m_srvBuyBoxData = ProtoUtil.Copy(boxData)!.BuyBoxDataList[..boxData.BuyBoxDataCount];
+        Event.OnBuyBoxSrvDataChange();
+    }
+
+    public CSBuyBoxEntry? GetBoxSrvData(BuyBoxType boxType) => Array.Find(m_srvBuyBoxData, box => box.BoxType == (byte)boxType);
+
+    public bool IsBoxSystemOpen() => m_srvBuyBoxData.Length > 0 && ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_BOX_SYSTEM);
+
+    public bool IsBoxFree(BuyBoxType boxType) => GetBoxSrvData(boxType) is { IsFree: 1 };
+
+    /// <summary>The box of that type for the player's level.</summary>
+    public BuyBoxConfig? GetBuyBoxConfig(BuyBoxType boxType) =>
+        DataCenterSys.Instance.m_curPlayerData is { } player ? ShopConfigMgr.Instance.GetBuyBoxConfigByLv(boxType, (int)player.Level) : null;
+
+    public int GetBoxId(BuyBoxType boxType) => GetBuyBoxConfig(boxType)?.BoxID ?? 0;
+
+    public bool HaveBoxKey(int boxId) =>
+        ShopConfigMgr.Instance.GetBuyBoxConfig(boxId) is { CostItemID: not 0 } box && ActorHelper.GetItemNum((uint)box.CostItemID) >= box.CostItemCount;
+
+    public bool CheckBoxRedPoint(BuyBoxType boxType) => IsBoxFree(boxType) || (boxType == BuyBoxType.BOX_TYPE_GOLD && HaveBoxKey(GetBoxId(boxType)));
+
+    public bool CheckShopPageRedPoint() =>
+        CheckBoxRedPoint(BuyBoxType.BOX_TYPE_GOLD) || CheckBoxRedPoint(BuyBoxType.BOX_TYPE_HYS) || CheckBoxRedPoint(BuyBoxType.BOX_TYPE_TEN_BOOTY);
+}

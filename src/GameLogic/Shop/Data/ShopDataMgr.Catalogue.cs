@@ -1,0 +1,95 @@
+using System.Globalization;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+public sealed partial class ShopDataMgr
+{
+    private readonly Dictionary<uint, GiftBagData> m_listTargetGiftGoodsDatas = [];
+    private CSChargeDataEntry[] m_srvChargeData = [];
+    private int m_lastClickTime;
+    private bool m_isPreLoadProduct;
+
+    /// <summary>All that is sold for money.</summary>
+    public IReadOnlyList<CSGoodsInfoEntry> Catalogue { get; private set; } = [];
+
+    public void UpdateDataFromSrv() => ShopNetMsgMgr.Instance.QueryGoodsInfoReq();
+
+    public CSGoodsInfoEntry? GetGoodInfo(uint goodsId) => Catalogue.FirstOrDefault(goods => goods.GoodsID == goodsId);
+
+    /// <summary>Those of a kind of <see cref="ChargeGoods"/>, in the shop's order.</summary>
+    public IEnumerable<CSGoodsInfoEntry> GetGoodsOfType(byte type) => Catalogue.Where(goods => goods.GoodType == type).OrderBy(static goods => goods.SortID);
+
+    public CSGoodsInfoEntry? GetXiaKeLingGoodsInfo() => GetGoodsOfType(ChargeGoods.HeroPass).FirstOrDefault();
+
+    public CSGoodsInfoEntry? GetSevenDayBattleGoodsInfo() => GetGoodsOfType(ChargeGoods.SevenDayPass).FirstOrDefault();
+
+    public CSGoodsInfoEntry? GetElementTowerZlGoodsInfo(uint goodsId) => GetGoodInfo(goodsId) is { GoodType: ChargeGoods.ElementTowerPass } pass ? pass : null;
+
+    public GiftBagData? GetChaoZhiGiftBagDatas(uint goodsId) => GetGoodInfo(goodsId) is { GoodType: ChargeGoods.ValueGift } gift ? new(gift) : null;
+
+    public GiftBagData? GetTargetGiftBagDatas(uint goodsId) => m_listTargetGiftGoodsDatas.GetValueOrDefault(goodsId);
+
+    /// <summary>The gift bags that the player can buy now.</summary>
+    public List<GiftBagData> GetCurGiftBagDatas()
+    {
+        var chapter = ActorHelper.GetCurUnlockChapterID((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL);
+        return [.. GetGoodsOfType(ChargeGoods.GiftBag).Where(bag => !IsSoldOut(bag) && chapter >= bag.ChapterLimit).Select(static bag => new GiftBagData(bag))];
+    }
+
+    public List<DiamondGoodsData> GetCurDiamondGoodsDatas() => [.. GetGoodsOfType(ChargeGoods.Diamonds).Select(static goods => new DiamondGoodsData(goods))];
+
+    /// <summary>The dearest that was never bought, else the dearest; -1 without any.</summary>
+    public int GetRecommendIndex(List<DiamondGoodsData> list) =>
+        list.Count == 0 ? -1 : list.Index().MaxBy(goods => (IsFirstBuy(goods.Item.GoodsID), goods.Item.Price, goods.Index)).Index;
+
+    public CSChargeDataEntry? GetChargeDataEntry(uint goodsId) => Array.Find(m_srvChargeData, entry => entry.GoodID == goodsId);
+
+    public bool IsDailyLimit(uint goodsId, int limit) => limit != 0 && GetChargeDataEntry(goodsId)?.TodayBuyNum >= limit;
+
+    public bool IsHisLimit(uint goodsId, int limit) => limit != 0 && GetChargeDataEntry(goodsId)?.BuyNum >= limit;
+
+    public bool IsSoldOut(CSGoodsInfoEntry goods) => IsDailyLimit(goods.GoodsID, goods.DailyLimitNum) || IsHisLimit(goods.GoodsID, goods.HisLimitNum);
+
+    public bool IsFirstBuy(uint goodsId) => GetChargeDataEntry(goodsId) is not { BuyNum: not 0 };
+
+    /// <summary>Keeps a hasty second touch from paying twice.</summary>
+    public bool CheckCanClick()
+    {
+        var now = TimeUtil.GetServerSeconds();
+        var isReady = now - m_lastClickTime > ParamConfigMgr.Instance.GetIntParam(FuncIdDef.IOSClickChargeBtnCD);
+        if (isReady) m_lastClickTime = now;
+        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180217);
+        return isReady;
+    }
+
+    public void UpdateData(CSQueryGoodsInfoRes res)
+    {
+        Catalogue = res.GoodsList[..(int)res.GoodsCount];
+        foreach (var gift in GetGoodsOfType(ChargeGoods.TargetGift)) m_listTargetGiftGoodsDatas[gift.GoodsID] = new(gift);
+        if (!m_isPreLoadProduct) PreLoadProducts();
+        Event.OnShopDataChange();
+    }
+
+    public void UpdateChargeData(CSChargeDataRes record)
+    {
+        m_srvChargeData = record.ChargeData[..record.DataNum];
+        Event.OnChargeDataChange();
+        var last = TimeUtil.UTCToSvrLocalDateTime(m_srvChargeData.Select(static entry => entry.LastBuyTime).DefaultIfEmpty().Max());
+        DealMessageUtil.Instance.DealMessageFuc("CumulativeRecharge", $"{record.Rmb}");
+        DealMessageUtil.Instance.DealMessageFuc("LastBuyTime", last.ToString("yyyy-M-d HH:mm:ss", CultureInfo.InvariantCulture));
+    }
+
+    /// <summary>The channel's store fetches its products ahead of the first purchase.</summary>
+    private void PreLoadProducts()
+    {
+        const string key = "IOSPreLoad";
+        var package = DZorLib.GetPackageID();
+        var message = new DJsonData();
+        message.AddDictData("CustomDataType", key);
+        message.AddDictData(key, string.Join('-', Catalogue.Select(goods => goods.PlatformID.ElementAtOrDefault(package)).OfType<string>()));
+        DZorLib.DealMessage(SdkMessage.CustomData, DJson.Serialize(message) ?? "");
+        m_isPreLoadProduct = true;
+    }
+}

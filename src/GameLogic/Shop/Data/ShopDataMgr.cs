@@ -1,0 +1,111 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>What the server has told of the shops. This part keeps the item shops and the quick offers.</summary>
+public sealed partial class ShopDataMgr : DataCenterModule<ShopDataMgr>, ILoginData
+{
+    private readonly Dictionary<byte, CSGetShopItemRes> m_srvShopItemDatas = [];
+    private readonly Dictionary<byte, CSShopRefreshItemNumNotify> m_refreshNumDataDic = [];
+    private readonly HashSet<int> m_hasBuyGoodIndexList = [];
+
+    /// <summary>By item.</summary>
+    public Dictionary<uint, QuickBuyItemData> QuickBuyItemDatas { get; } = [];
+
+    /// <summary>Those that are on offer, in the server's order.</summary>
+    public List<QuickBuyItemData> QuickBuyOffers { get; private set; } = [];
+
+    private static IShopLogicEvent Event => GameEvent.Get<IShopLogicEvent>();
+
+    public override void Init()
+    {
+        ShopNetMsgMgr.Instance.Init();
+        var client = GameClient.Instance;
+        client.Keep<CSQueryGoodsInfoRes>(UpdateData);
+        client.Keep<CSChargeDataRes>(UpdateChargeData);
+        client.Keep<CSGetShopItemRes>(UpdateShopItemData);
+        client.Keep<CSShopRefreshItemNumNotify>(ShopRefreshItemNumNotify);
+        client.Listen<CSQuickBuyConfigNotify>(UpdateQuickBuyCfg);
+        client.Listen<CSQuickBuyData>(UpdateQuickBuyData);
+        GameEvent.AddListener(IActorLogicEvent_Event.OnMainPlayerLevelChange, GetShopItemReq);
+        GameEvent.AddListener<FuncOpenTypeList>(IFuncOpenLogic_Event.OnFuncOpenDataChange, _ => GetShopItemReq());
+    }
+
+    public void OnLoginData()
+    {
+        GetShopItemReq();
+        UpdateDataFromSrv();
+    }
+
+    /// <summary>The next hero must not see what this one has bought.</summary>
+    public override void OnRoleLogout()
+    {
+        m_refreshNumDataDic.Clear();
+        m_srvShopItemDatas.Clear();
+        (m_srvChargeData, m_srvBuyBoxData) = ([], []);
+    }
+
+    public CSGetShopItemRes? GetShopItemDataByShoptype(ShopTypeEnum shopType) => m_srvShopItemDatas.GetValueOrDefault((byte)shopType);
+
+    public CSShopRefreshItemNumNotify? GetRefreshItemNum(ShopTypeEnum shopType) => m_refreshNumDataDic.GetValueOrDefault((byte)shopType);
+
+    public CSOneShopItemData[] GetMysticalItems() => ItemsOf(GetShopItemDataByShoptype(ShopTypeEnum.SHOP_TYPE_MYSTICAL));
+
+    /// <summary>Also true for what no item shop sells.</summary>
+    public bool ShopItemSoldOut(uint itemId) =>
+        m_srvShopItemDatas.Values.SelectMany(ItemsOf).FirstOrDefault(item => item.ItemID == itemId) is not { } goods
+        || (goods.ItemCount != 0 && goods.BuyItemCount >= goods.ItemCount);
+
+    public bool CheckMysticalFreeItemRedPoint() => Array.Find(GetMysticalItems(), static item => item.CurrencyNum == 0) is { IsBuy: not 1 };
+
+    public QuickBuyItemData? GetQuickBuyItemData(uint itemId) => QuickBuyItemDatas.GetValueOrDefault(itemId);
+
+    public void AddHasBuyIndex(int index) => m_hasBuyGoodIndexList.Add(index);
+
+    /// <summary>Whether that place of a boss's shop is bought.</summary>
+    public bool CheckHasBuyByIndex(int index) => m_hasBuyGoodIndexList.Contains(index);
+
+    public bool CheckCanBuyByCount(int count) => m_hasBuyGoodIndexList.Count != count;
+
+    public void ClearHasBuyGoodIndexList() => m_hasBuyGoodIndexList.Clear();
+
+    private static CSOneShopItemData[] ItemsOf(CSGetShopItemRes? shop) => shop?.ShopItemList[..shop.ShopItemCount] ?? [];
+
+    private static void GetShopItemReq()
+    {
+        if (!GameClient.Instance.IsEntered || !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MAIN_SHOP)) return;
+        foreach (var shop in ShopConfigMgr.Instance.GetShopAllType().Where(static shop => FuncOpenMgr.Instance.CheckFuncOpen((FuncType)shop.FuncID)))
+        {
+            ShopNetMsgMgr.Instance.GetShopItemReq((ShopTypeEnum)shop.ShopType);
+        }
+    }
+
+    private void UpdateShopItemData(CSGetShopItemRes shop)
+    {
+        m_srvShopItemDatas[shop.ShopType] = shop;
+        Event.OnShopMysticalItemChange(shop);
+    }
+
+    private void ShopRefreshItemNumNotify(CSShopRefreshItemNumNotify notice)
+    {
+        m_refreshNumDataDic[notice.ShopType] = notice;
+        Event.OnRefreshDataChange();
+    }
+
+    private void UpdateQuickBuyCfg(CSQuickBuyConfigNotify push)
+    {
+        var entries = push.ConfigList[..(int)push.CfgNum];
+        foreach (var entry in entries) OfferOf(entry.ItemID).UpdateItemData(entry);
+        QuickBuyOffers = [.. entries.Select(entry => OfferOf(entry.ItemID))];
+    }
+
+    private void UpdateQuickBuyData(CSQuickBuyData push)
+    {
+        foreach (var offer in QuickBuyItemDatas.Values) offer.m_buyedCnt = 0;
+        foreach (var bought in push.BuyedItemList.Take((int)push.Num)) OfferOf(bought.ItemID).m_buyedCnt = bought.BuyedCnt;
+        Event.OnShopDirectedBuyItemChange();
+    }
+
+    private QuickBuyItemData OfferOf(uint itemId) => GetQuickBuyItemData(itemId) ?? (QuickBuyItemDatas[itemId] = new() { m_itemID = itemId });
+}

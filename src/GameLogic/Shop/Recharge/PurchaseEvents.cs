@@ -1,0 +1,91 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Tells the channel's statistics what was bought.</summary>
+public static class PurchaseEvents
+{
+    private const int c_chargeSuccess = 18, c_heroPassBought = 26;
+
+    private static DealMessageUtil Sdk => DealMessageUtil.Instance;
+
+    public static void Report(string name)
+    {
+        Sdk.DealMessage(name);
+        Sdk.DealMessageKR(name);
+    }
+
+    public static void ReportDraw(BuyBoxType boxType, bool isFree)
+    {
+        if (boxType == BuyBoxType.BOX_TYPE_TEN_BOOTY) Report("purchase_draw10");
+        if (boxType == BuyBoxType.BOX_TYPE_HYS) Report("purchase_draw1");
+        if (boxType != BuyBoxType.BOX_TYPE_GOLD) return;
+        Report("purchase_draw1jh");
+        if (isFree) Sdk.DealMessageKR("purchase_day");
+    }
+
+    public static void ReportCharge(CSGoodsInfoEntry goods, CSNotifyChargeSucc charge)
+    {
+        if (charge.IsCoupon == 0)
+        {
+            TellChannel(goods, charge);
+            TellAnalytics(goods, charge);
+            OnEscalationData(goods);
+        }
+
+        if (charge.IsCoupon == 1) Sdk.DealMessageVnFunc("tf4ycs", "voucher_consumption", false);
+        if (ShopDataMgr.Instance.IsFirstBuy(goods.GoodsID)) ReportFirstDay(goods);
+    }
+
+    /// <summary>The channel calls the order's number its id, and its id its number.</summary>
+    private static void TellChannel(CSGoodsInfoEntry goods, CSNotifyChargeSucc charge)
+    {
+        var message = new DJsonData();
+        (string, string)[] texts =
+        [
+            ("GoodID", $"{goods.GoodsID}"), ("Price", $"{goods.Price}"), ("OrderID", $"{charge.OrderNo}"), ("OrderNo", charge.OrderID), ("Name", goods.Name),
+            ("Money", $"{charge.Money}"), ("GoodName", charge.GoodName), ("Currency", charge.CurrencyType),
+        ];
+        foreach (var (key, text) in texts) message.AddDictData(key, text);
+        message.AddDictData("PayType", charge.PayType);
+        DZorLib.DealMessage(c_chargeSuccess, DJson.Serialize(message) ?? "");
+    }
+
+    private static void TellAnalytics(CSGoodsInfoEntry goods, CSNotifyChargeSucc charge)
+    {
+        var player = DataCenterSys.Instance.m_curPlayerData;
+        DEventLogReport.ChargeSucOrderInfo(new Dictionary<string, string>
+        {
+            ["WorldId"] = $"{DataCenterSys.Instance.DirMgr.LoginWorldId}", ["RoleID"] = $"{player?.roleid}", ["RoleLevel"] = $"{player?.Level}",
+            ["RoleName"] = $"{player?.roleName}", ["GoodID"] = $"{goods.GoodsID}", ["Price"] = $"{goods.Price}", ["OrderID"] = charge.OrderID,
+            ["OrderNo"] = $"{charge.OrderNo}", ["Money"] = $"{charge.Money}", ["GoodName"] = charge.GoodName, ["Currency"] = charge.CurrencyType,
+            ["PayType"] = $"{charge.PayType}",
+        });
+    }
+
+    private static void OnEscalationData(CSGoodsInfoEntry goods)
+    {
+        switch (goods.GoodType)
+        {
+            case ChargeGoods.HeroPass:
+                DZorLib.DealMessage(c_heroPassBought, "");
+                Report("purchase_xkl");
+                break;
+            case ChargeGoods.GiftBag:
+                Sdk.DealMessageKR("purchase_jhzh");
+                break;
+            case ChargeGoods.TargetGift:
+                Sdk.DealMessageKR("purchase_growth");
+                break;
+        }
+    }
+
+    private static void ReportFirstDay(CSGoodsInfoEntry goods)
+    {
+        var place = ShopDataMgr.Instance.GetCurDiamondGoodsDatas().FindIndex(diamonds => diamonds.GoodsID == goods.GoodsID);
+        if (place == 0) Sdk.DealMessageVnFunc("pd4vru", "Day1_Purchase_25Kdiamonds", true);
+        if (place == 1) Sdk.DealMessageVnFunc("up2ebq", "Day1_Purchase_129Kdiamonds", true);
+        if (place == 3) Sdk.DealMessageVnFunc("ka9wdz", "Day1_Purchase_779Kdiamonds", true);
+    }
+}

@@ -1,0 +1,88 @@
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Shop;
+
+/// <summary>The black market: a free gift and a few bargains, others every day or for a price.</summary>
+public sealed class BlackMarketRules : Feature
+{
+    private const byte c_type = (byte)ShopTypeEnum.SHOP_TYPE_MYSTICAL;
+    private const int c_bargains = 5;
+    private static readonly uint[] s_refreshPrices = [20, 20, 40, 60, 100];
+
+    public BlackMarketRules()
+    {
+        On<CSGetShopItemReq, CSGetShopItemRes>(static (player, req, res) =>
+        {
+            res.ShopType = req.ShopType;
+            if (req.ShopType != c_type) return;
+            List(player.Role, res);
+            PushPrice(player);
+        });
+        On<CSShopRefreshItemReq, CSShopRefreshItemRes>(static (player, req, _) =>
+        {
+            var stall = StallOf(player.Role);
+            Refusal.Unless(req.ShopType == c_type && stall.Refreshes < s_refreshPrices.Length, RefusalReason.TooMany);
+            player.Pay(CurrencyType.CURRENCY_DIAMOND, s_refreshPrices[stall.Refreshes++]);
+            stall.Goods = [.. stall.Goods.Where(static goods => goods.CurrencyNum == 0), .. Bargains(player.Role)];
+            player.Push<CSGetShopItemRes>(push => List(player.Role, push));
+            PushPrice(player);
+        });
+        On<CSBuyShopItemReq, CSBuyShopItemRes>(Buy);
+    }
+
+    private static IEnumerable<ShopConfig> Rows => Tables<ShopConfig>.Rows.Where(static row => row.ShopType == c_type);
+
+    private static void Buy(Player player, CSBuyShopItemReq req, CSBuyShopItemRes res)
+    {
+        var goods = StallOf(player.Role).Goods.ElementAtOrDefault((int)req.Idx);
+        Refusal.Unless(goods is not null && goods.ShopID == req.ShopID, RefusalReason.NoSuchThing);
+        Refusal.Unless(goods.IsBuy == 0, RefusalReason.DoneAlready);
+        (goods.IsBuy, goods.BuyItemCount) = (1, goods.ItemCount);
+        player.Pay((CurrencyType)goods.CurrencyType, (uint)(goods.Discount == 0 ? goods.CurrencyNum : goods.CurrencyNum * goods.Discount / 10));
+        player.Reward(res.BootyList, Prize.OfItem(goods.ItemID, (uint)goods.ItemCount));
+        player.Did(Deed.BuyInShop);
+        player.Push<CSGetShopItemRes>(push => List(player.Role, push));
+    }
+
+    private static BlackMarketStall StallOf(Role role)
+    {
+        var stall = role.OfToday<BlackMarketStall>();
+        if (stall.Goods.Count == 0) stall.Goods = [.. Rows.Where(static row => row.CurrencyNum == 0).Take(1).Select(Lay), .. Bargains(role)];
+        return stall;
+    }
+
+    /// <summary>The heavier a row, the likelier it is among the first.</summary>
+    private static IEnumerable<CSOneShopItemData> Bargains(Role role) => Rows.Where(row => row.CurrencyNum > 0 && row.RequiredLevel <= role.Base.Level)
+        .OrderBy(static row => -Math.Log(1 - Random.Shared.NextDouble()) / Math.Max(1, row.Weight)).Take(c_bargains).Select(Lay);
+
+    private static CSOneShopItemData Lay(ShopConfig row) => new()
+    {
+        ShopID = (uint)row.ShopID, ItemID = (uint)row.ItemID, ItemCount = (int)Math.Max(1, row.ItemNum), CurrencyType = row.CurrencyType, CurrencyNum = row.CurrencyNum,
+        Discount = row.Discount, IsRare = row.IsRare, IsSpecial = row.IsSpecial,
+        RefreshTime = GameServer.Now, DurationTime = row.IsRare == 1 ? Season.StartOf(Season.Today.AddDays(1)) - GameServer.Now : 0,
+    };
+
+    private static void List(Role role, CSGetShopItemRes res)
+    {
+        res.ShopType = c_type;
+        foreach (var goods in StallOf(role).Goods) res.ShopItemList[res.ShopItemCount++] = goods;
+    }
+
+    private static void PushPrice(Player player) => player.Push<CSShopRefreshItemNumNotify>(push =>
+    {
+        var made = StallOf(player.Role).Refreshes;
+        (push.ShopType, push.Count) = (c_type, (uint)made);
+        if (made < s_refreshPrices.Length) (push.NextMoneyType, push.NextMoney) = ((uint)CurrencyType.CURRENCY_DIAMOND, s_refreshPrices[made]);
+    });
+
+    private sealed class BlackMarketStall
+    {
+        public List<CSOneShopItemData> Goods = [];
+        public int Refreshes;
+    }
+}

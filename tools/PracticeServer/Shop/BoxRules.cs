@@ -1,0 +1,88 @@
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Shop;
+
+/// <summary>Boxes of every kind are opened for free now and then, else with keys, else for a price.</summary>
+public sealed class BoxRules : Feature
+{
+    public BoxRules() => On<CSBuyBoxReq, CSBuyBoxRes>(static (player, req, res) =>
+    {
+        var level = player.Role.Base.Level;
+        var box = Tables<BuyBoxConfig>.Get(row => row.BoxID == req.BoxID && row.levelMin <= level && level <= row.levelMax);
+        Pay(player, box, req.AlreadyBuyNum);
+        var prizes = RuleBook.Features.Select(feature => feature.Draw(player, box)).FirstOrDefault(static drawn => drawn is not null) ?? FromPool(box);
+        (res.BoxID, res.Type_) = (box.BoxID, box.BoxType);
+        player.Reward(res.BootyList, prizes);
+        if (box.BoxType <= (byte)BuyBoxType.BOX_TYPE_TEN_BOOTY) player.Did(Deed.OpenBox, prizes.Length);
+        player.Push<CSNotifyRoleDataDirty>(push => TellBoxes(player.Role, push.RoleData));
+    });
+
+    public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_BOX_SYSTEM];
+
+    public override void Tell(Role role, CSRoleData data) => TellBoxes(role, data);
+
+    /// <summary>As many rows of the box's pool as it holds prizes, each as likely as its weight says.</summary>
+    public static Prize[] FromPool(BuyBoxConfig box)
+    {
+        var pool = Tables<BootyConfig>.Rows.FindAll(row => row.BootyID == box.BootyID);
+        Refusal.Unless(pool.Count > 0, RefusalReason.NoSuchThing);
+        return [.. Enumerable.Range(0, Math.Max(1, box.BuyCount)).Select(_ => Pick(pool))];
+    }
+
+    private static Prize Pick(List<BootyConfig> pool)
+    {
+        var luck = Random.Shared.Next(pool.Sum(static row => Math.Max(1, row.RandParam)));
+        var row = pool.First(row => (luck -= Math.Max(1, row.RandParam)) < 0);
+        var prize = new Prize((BootyItemType)row.ItemType, (uint)row.ItemID, (uint)row.ItemCnt, (int)row.BootyQuality);
+        return prize is { Type: BootyItemType.BOOTY_ITEM_TYPE_EQUIP, Item: 0 } ? prize with { Item = Prize.Find().Item } : prize;
+    }
+
+    /// <param name="claimedRun">Paid draws in a row, as the game counts them. It can't count more than there were.</param>
+    private static void Pay(Player player, BuyBoxConfig box, int claimedRun)
+    {
+        var opened = player.Role.Of<BoxesOpened>();
+        var run = Math.Clamp(claimedRun, 0, opened.PaidRuns.GetValueOrDefault(box.BoxType));
+        opened.PaidRuns.Remove(box.BoxType);
+        if (IsFree(opened, box))
+        {
+            opened.LastFree[box.BoxType] = GameServer.Now;
+        }
+        else if (box.CostItemID != 0 && player.Find((uint)box.CostItemID).Count >= box.CostItemCount)
+        {
+            player.Pay((uint)box.CostItemID, (uint)box.CostItemCount);
+        }
+        else
+        {
+            var step = Tables<LadderPriceConfig>.Rows.Where(row => row.PriceID == box.LadderPriceID && row.Num <= run + 1).MaxBy(static row => row.Num);
+            Refusal.Unless(step is not null, RefusalReason.NotEnough);
+            player.Pay((CurrencyType)step.CurrencyType, (uint)step.CurrencyNum);
+            opened.PaidRuns[box.BoxType] = run + 1;
+        }
+    }
+
+    private static bool IsFree(BoxesOpened opened, BuyBoxConfig box) =>
+        box.FreeRefreshInterval > 0 && GameServer.Now >= opened.LastFree.GetValueOrDefault(box.BoxType) + box.FreeRefreshInterval;
+
+    private static void TellBoxes(Role role, CSRoleData data)
+    {
+        var opened = role.Of<BoxesOpened>();
+        data.HaveBuyBoxData = 1;
+        foreach (var box in Tables<BuyBoxConfig>.Rows.DistinctBy(static row => row.BoxType))
+        {
+            var entry = data.BuyBoxData.BuyBoxDataList[data.BuyBoxData.BuyBoxDataCount++];
+            (entry.BoxType, entry.IsFree, entry.LastFreeTime) = (box.BoxType, (byte)(IsFree(opened, box) ? 1 : 0), opened.LastFree.GetValueOrDefault(box.BoxType));
+        }
+    }
+
+    /// <summary>By the type of box.</summary>
+    private sealed class BoxesOpened
+    {
+        public Dictionary<byte, uint> LastFree = [];
+        public Dictionary<byte, int> PaidRuns = [];
+    }
+}

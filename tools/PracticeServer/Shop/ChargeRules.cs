@@ -1,0 +1,135 @@
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Items;
+using PracticeServer.Login;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Shop;
+
+/// <summary>Sells the features' wares. No money moves: an order is paid when the game says so.</summary>
+public sealed class ChargeRules : Feature
+{
+    public ChargeRules()
+    {
+        On<CSQueryGoodsInfoReq, CSQueryGoodsInfoRes>(static (player, _, res) => List(player, res));
+        On<CSChargeCheckReq, CSChargeCheckRes>(static (player, req, res) =>
+            res.GoodId = player.Role.Of<Orders>().Allowed = Allow(player, req.GoodId).Id);
+        On<CSUseCouponBuyGoodsReq, CSUseCouponBuyGoodsRes>(static (player, req, res) =>
+        {
+            var (ware, coupon) = (Allow(player, req.GoodsID), Params.Of(FuncIdDef.CouponItemID));
+            player.Pay(coupon, (uint)ware.Price);
+            (res.CostCoupon, res.LeftCoupon) = (ware.Price, (int)player.Find(coupon).Count);
+            Deliver(player, ware, "");
+        });
+    }
+
+    public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_COUPON];
+
+    public override void OnRoleLogin(Player player) => PushRecords(player);
+
+    public static void PushWares(Player player) => player.Push<CSQueryGoodsInfoRes>(push => List(player, push));
+
+    /// <summary>Anybody can ask for an order, so there is one only for what the hero's own connection was allowed to buy.</summary>
+    /// <returns>Its id; null when there is none.</returns>
+    public static string? Order(GameServer server, uint uin, ulong roleId, uint wareId)
+    {
+        if (server.Playing.FirstOrDefault(player => player.RoleId == roleId && player.Account.Uin == uin)?.Role.Of<Orders>() is not { } orders) return null;
+        if (wareId == 0 || orders.Allowed != wareId) return null;
+        var id = Guid.NewGuid().ToString("N");
+        (orders.Open[id], orders.Allowed) = (wareId, 0);
+        return id;
+    }
+
+    /// <returns>False for an order that is unknown, paid already, paid too little, or no longer allowed.</returns>
+    public static bool Settle(GameServer server, string orderId, float amount)
+    {
+        if (server.Playing.FirstOrDefault(player => player.Role.Of<Orders>().Open.ContainsKey(orderId)) is not { } player) return false;
+        player.Role.Of<Orders>().Open.Remove(orderId, out var wareId);
+        var takeBack = player.Remember();
+        try
+        {
+            var ware = Allow(player, wareId);
+            Refusal.Unless(amount >= ware.Price, RefusalReason.NotEnough);
+            Deliver(player, ware, orderId);
+            server.Save.Save();
+            return true;
+        }
+        catch (Refusal refusal)
+        {
+            takeBack();
+            player.Push<CSNotifyChargeSucc>(push => push.Result.Ret = (int)refusal.Reason);
+            return false;
+        }
+    }
+
+    private static IEnumerable<Ware> AllWares(Role role) => RuleBook.Features.SelectMany(feature => feature.Wares(role));
+
+    private static Ware Allow(Player player, uint id)
+    {
+        var role = player.Role;
+        var ware = AllWares(role).FirstOrDefault(ware => ware.Id == id) ?? throw new Refusal(RefusalReason.NoSuchThing);
+        Refusal.Unless(ware.Limit == 0 || role.Of<WaresBought>()[id] < ware.Limit, RefusalReason.TooMany);
+        Refusal.Unless(ware.DailyLimit == 0 || role.OfToday<WaresBought>()[id] < ware.DailyLimit, RefusalReason.TooMany);
+        ware.Check?.Invoke(player);
+        return ware;
+    }
+
+    /// <param name="orderId">Empty for coupons.</param>
+    private static void Deliver(Player player, Ware ware, string orderId)
+    {
+        var role = player.Role;
+        foreach (var bought in (WaresBought[])[role.Of<WaresBought>(), role.OfToday<WaresBought>(), role.OfSeason<WaresBought>()]) bought.Counts[ware.Id] = bought[ware.Id] + 1;
+        role.Of<Orders>().Last[ware.Id] = new() { GoodID = (int)ware.Id, GoodType = ware.Type, LastBuyTime = (int)GameServer.Now };
+        role.Base.TotalRmb += (uint)ware.Price;
+        player.PushBase();
+        foreach (var prize in ware.Prizes) player.Give(prize);
+        player.Push<CSNotifyChargeSucc>(push =>
+        {
+            (push.GoodID, push.OrderID, push.Money, push.IsCoupon) = (ware.Id, orderId, ware.Price, (byte)(orderId.Length == 0 ? 1 : 0));
+            (push.GoodName, push.CurrencyType) = (player.Words(ware.Name), "CNY");
+        });
+        PushRecords(player);
+        ware.Paid?.Invoke(player);
+        player.Did(Deed.Recharge, ware.Price);
+        PushWares(player);
+    }
+
+    private static void List(Player player, CSQueryGoodsInfoRes res)
+    {
+        foreach (var ware in AllWares(player.Role))
+        {
+            var entry = res.GoodsList[res.GoodsCount++];
+            (entry.GoodsID, entry.SortID, entry.GoodType, entry.Price, entry.Coupon) = (ware.Id, (int)ware.Id, ware.Type, ware.Price, ware.Price);
+            (entry.Name, entry.Desc, entry.Icon, entry.DiscountRate) = (player.Words(ware.Name), player.Words(ware.Desc), ware.Icon, ware.Worth);
+            (entry.DailyLimitNum, entry.HisLimitNum) = (ware.DailyLimit, ware.Limit);
+            entry.ShowPrice1 = entry.ShowPrice2 = $"¥{ware.Price}";
+            entry.BootyList.Show(ware.Prizes);
+            ware.Describe?.Invoke(entry);
+        }
+    }
+
+    private static void PushRecords(Player player) => player.Push<CSChargeDataRes>(push =>
+    {
+        var role = player.Role;
+        push.Rmb = (int)role.Base.TotalRmb;
+        foreach (var (id, last) in role.Of<Orders>().Last)
+        {
+            var entry = push.ChargeData[push.DataNum++];
+            (entry.GoodID, entry.GoodType, entry.LastBuyTime) = (last.GoodID, last.GoodType, last.LastBuyTime);
+            (entry.BuyNum, entry.TodayBuyNum) = (role.Of<WaresBought>()[id], role.OfToday<WaresBought>()[id]);
+        }
+    });
+
+    private sealed class Orders
+    {
+        /// <summary>The ware for which the next order may be made.</summary>
+        public uint Allowed;
+
+        /// <summary>The wares of the orders that wait to be paid.</summary>
+        public Dictionary<string, uint> Open = [];
+
+        public Dictionary<uint, CSChargeDataEntry> Last = [];
+    }
+}

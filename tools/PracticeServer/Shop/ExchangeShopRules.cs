@@ -1,0 +1,67 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Shop;
+
+/// <summary>The exchange shops of all features. Their stock is new every day, or for a price.</summary>
+public sealed class ExchangeShopRules : Feature
+{
+    public ExchangeShopRules()
+    {
+        On<CSQueryExchangeShopReq, CSQueryExchangeShopRes>(static (player, req, res) => List(player.Role, req.Type_, res));
+        On<CSExchangeShopBuyReq, CSExchangeShopBuyRes>(static (player, req, res) =>
+        {
+            var goods = Tables<ExchangeGoodsConfig>.Get(row => row.ShopType == req.Type_ && row.ItemNO == req.ExchangeShopItemNO);
+            var (bought, count) = (StockOf(player.Role, req.Type_).Bought, (uint)req.ExchangeShopItemNum);
+            Refusal.Unless(req.ExchangeShopItemNum > 0 && bought.GetValueOrDefault(goods.ItemNO) + count <= goods.DailyLimit, RefusalReason.TooMany);
+            bought[goods.ItemNO] = bought.GetValueOrDefault(goods.ItemNO) + count;
+            player.Pay((CurrencyType)goods.CurrencyType, goods.CurrencyCount * count);
+            player.Reward(res.BootyAwardList, Prize.OfItem(goods.ItemID, goods.ItemCnt * count));
+            Push(player, goods.ShopType);
+        });
+        On<CSExchangeShopRefreshReq, CSExchangeShopRefreshRes>(static (player, req, res) =>
+        {
+            var stock = StockOf(player.Role, res.Type_ = req.Type_);
+            var price = Tables<ExchangeShopRefreshConfig>.Rows.Where(row => row.ShopType == req.Type_ && row.RefreshNum <= stock.Refreshes).MaxBy(static row => row.RefreshNum);
+            Refusal.Unless(price is not null, RefusalReason.NoSuchThing);
+            player.Pay((CurrencyType)price.CurrencyType, price.CostCount);
+            (stock.Refreshes, stock.Bought) = (stock.Refreshes + 1, []);
+            Push(player, price.ShopType);
+        });
+    }
+
+    private static Stock StockOf(Role role, byte type)
+    {
+        var shops = role.OfToday<ExchangeStocks>().Shops;
+        return shops.GetValueOrDefault(type) ?? (shops[type] = new());
+    }
+
+    private static void Push(Player player, byte type) => player.Push<CSQueryExchangeShopRes>(push => List(player.Role, type, push));
+
+    private static void List(Role role, byte type, CSQueryExchangeShopRes res)
+    {
+        var (stock, all) = (StockOf(role, type), res.ExchangeShopData.AllItemData);
+        (res.Type_, res.ExchangeShopData.RefreshCount) = (type, stock.Refreshes);
+        foreach (var goods in Tables<ExchangeGoodsConfig>.Rows.Where(row => row.ShopType == type))
+        {
+            var entry = all.ExchangeShopItemData[all.ExchangeShopItemCnt++];
+            (entry.ExchangeShopItemNO, entry.ItemID, entry.ItemCnt) = (goods.ItemNO, goods.ItemID, goods.ItemCnt);
+            (entry.CurrencyType, entry.CurrencyCount) = (goods.CurrencyType, goods.CurrencyCount);
+            (entry.BuyCnt, entry.BuyLimitCnt) = (stock.Bought.GetValueOrDefault(goods.ItemNO), goods.DailyLimit);
+        }
+    }
+
+    private sealed class ExchangeStocks
+    {
+        public Dictionary<byte, Stock> Shops = [];
+    }
+
+    private sealed class Stock
+    {
+        public Dictionary<uint, uint> Bought = [];
+        public uint Refreshes;
+    }
+}

@@ -1,0 +1,21 @@
+using net;
+using PracticeServer.Rules;
+
+namespace PracticeServer.Shop;
+
+/// <summary>Tells the game what all features together entitle the hero to.</summary>
+public sealed class PrivilegeRules : Feature
+{
+    private const int c_one = 10000;
+
+    public override void OnRoleLogin(Player player) => Push(player);
+
+    public static void Push(Player player) => player.Push<CSNotifyPrivilegeData>(push =>
+    {
+        foreach (var kind in RuleBook.Features.SelectMany(feature => feature.Privileges(player.Role)).GroupBy(static privilege => privilege.Type))
+        {
+            var entry = push.PrivilegeList[push.PrivilegeCnt++];
+            (entry.PrivilegeType, entry.Val) = ((byte)kind.Key, (uint)MathF.Round(kind.Sum(static privilege => privilege.Value) * c_one));
+        }
+    });
+}

@@ -1,0 +1,41 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+
+namespace PracticeServer.Shop;
+
+/// <summary>Something that a feature sells for money. The shop takes the order and gives the prizes.</summary>
+/// <param name="Type">Its kind in the game's catalogue.</param>
+/// <param name="Name">In both languages, see <see cref="Player.Words"/>.</param>
+public sealed record Ware(uint Id, byte Type, string Name, int Price, params Prize[] Prizes)
+{
+    public string Desc { get; init; } = "";
+
+    public string Icon { get; init; } = "";
+
+    /// <summary>How often it can be bought; 0 is no limit.</summary>
+    public int DailyLimit { get; init; }
+
+    /// <inheritdoc cref="DailyLimit"/>
+    public int Limit { get; init; }
+
+    /// <summary>How much more than its price it is worth, in percent.</summary>
+    public int Worth { get; init; }
+
+    /// <summary>Refuses a hero who may not buy it now.</summary>
+    public Action<Player>? Check { get; init; }
+
+    /// <summary>It is paid, and the hero has its prizes.</summary>
+    public Action<Player>? Paid { get; init; }
+
+    /// <summary>Fills in what else the catalogue says of it.</summary>
+    public Action<CSGoodsInfoEntry>? Describe { get; init; }
+}
+
+/// <summary>How often a hero has bought each ware: ever, today or in this season, as the record is asked for.</summary>
+public sealed class WaresBought
+{
+    public Dictionary<uint, int> Counts = [];
+
+    public int this[uint ware] => Counts.GetValueOrDefault(ware);
+}
