@@ -105,10 +105,13 @@ public sealed class LevelRules : Feature
             var ofMode = mode?.Finish(player, battle.Config, req);
             var (isWin, seconds, killed) = (req.IsWin, req.ClientData.LastTime, (int)req.ClientData.PlayerRunCheckData.PlayerRunData[0].KillMonsterNum);
             player.Did(Deed.KillMonster, killed);
+
+            // Who asks again comes by another connection.
+            var hero = player.Role.Base;
             m_answered[req.BattleGID] = answer = res =>
             {
                 (res.LevelID, res.IsWin, res.BattleDurationTime, res.PlayerCount) = (battle.Level, isWin, seconds, 1);
-                Tell(player.Role.Base, killed, res.PlayerStatDataList[0]);
+                Tell(hero, killed, res.PlayerStatDataList[0]);
                 res.BootyList.Show(prizes);
                 ofMode?.Invoke(res);
             };
