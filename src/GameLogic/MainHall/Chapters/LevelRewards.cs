@@ -9,7 +9,9 @@ public static class LevelRewards
     public static CSBootyAwardList Of(LevelBaseConfig level) =>
         ToList([new() { AwardItemType = (int)BootyItemType.BOOTY_ITEM_TYPE_EXP, AwardItemCnt = level.AddExp }, .. Of(level.BaseBooty)]);
 
-    public static CSBootyAwardList Of(ChapterConfig chapter) => ToList([.. Of(chapter.BootyID)]);
+    public static CSBootyAwardList Of(ChapterConfig chapter) => OfBooty((uint)chapter.BootyID);
+
+    public static CSBootyAwardList OfBooty(uint bootyId) => ToList([.. Of((int)bootyId)]);
 
     private static IEnumerable<CSBootyAwardItem> Of(int bootyId) => (BootyConfigMgr.Instance.GetBootyConfigByBootyID(bootyId) ?? [])
         .Select(static row => new CSBootyAwardItem { AwardItemType = row.ItemType, AwardItemID = row.ItemID, AwardItemCnt = row.ItemCnt });

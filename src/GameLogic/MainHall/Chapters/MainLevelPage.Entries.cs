@@ -17,7 +17,7 @@ public sealed partial class MainLevelPage
     private const string c_rightButtons = "MainLvXiaKeXingBtn MainLvPageSignBtn MainLvPageSuperMonthCardBtn MainLvPageFuLiZhongXinBtn MainLvPageXianJunBaoKuBtn";
 
     [Child] private EntryColumn m_tfTopLeftAchorsH2, m_tfTopRightAchorsH2;
-    private Transform m_itemXiakeRoad;
+    private Transform m_itemXiakeRoad, m_tfFootButtons;
     private SceneObject m_itemComBtn;
 
     private void CreateEntries()
@@ -25,6 +25,7 @@ public sealed partial class MainLevelPage
         MainLevelPageBtnBase.CreateAll(this, c_leftButtons, m_tfTopLeftAchorsH2.Content, m_itemComBtn);
         MainLevelPageBtnBase.CreateAll(this, c_rightButtons, m_tfTopRightAchorsH2.Content, m_itemComBtn);
         CreateWidgetByType<MainLvPageOfficialWelfareBtnGroup>(m_tfTopRightAchorsH2.Content);
+        MainLevelPageBtnBase.CreateAll(this, "MainLvPageTravelBtn MainLvPagePlayBtn", m_tfFootButtons, m_itemComBtn);
         MainLevelPageBtnBase.CreateAll(this, "MainLvXiaKeRoadBtn", m_itemXiakeRoad, m_itemComBtn);
     }
 }

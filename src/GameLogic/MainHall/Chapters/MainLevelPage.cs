@@ -40,6 +40,7 @@ public sealed partial class MainLevelPage : HomeChildPage
         m_textChapterName.Text = chapter.Name;
         UICommonCfg.SetSprite(m_imgSelectChapter, MapBlock.PickForPackage(chapter.IconName));
         ShowStages(levels, info.GetFinMaxLevelCount());
+        GameEvent.Get<IMainActivityUI>().RefreshPopPlayTips();
     }
 
     public override void OnCenterOn(bool isSelf)

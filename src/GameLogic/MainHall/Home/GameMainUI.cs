@@ -12,9 +12,10 @@ public sealed partial class GameMainUI : UIWindow
     /// <summary>Many events come in one frame; their dots are looked at once.</summary>
     private readonly HashSet<HomeTabItem> m_staleDots = [];
 
-    private Transform m_tfCurrency, m_tfTabs, m_itemCommon, m_btnhomeChatMsg;
+    private Transform m_tfCurrency, m_tfTabs, m_itemCommon, m_btnhomeChatMsg, m_goPlayTip;
     private RectTransform m_rectInfo;
     private MainCommonUI m_mainCommonUI = null!;
+    private MainPlayActPopTips m_tips = null!;
 
     public override ModalType GetModalType() => ModalType.NoneType;
 
@@ -43,12 +44,15 @@ public sealed partial class GameMainUI : UIWindow
         CreateWidgetByType<CurrencyDisplayBlock>(m_tfCurrency);
         m_mainCommonUI = CreateWidgetByType<MainCommonUI>(m_itemCommon);
         CreateWidgetByName<UIWindowWidget>("HomeChatInfoBlock", m_btnhomeChatMsg);
+        m_tips = CreateWidgetByType<MainPlayActPopTips>(m_goPlayTip, visible: false);
         BindPager();
     }
 
     protected override void RegisterEvent()
     {
         WatchUIEvents(CheckHomeOpen, IFuncOpenLogic_Event.OnFuncOpenDataChange);
+        AddUIEvent(IMainActivityUI_Event.RefreshPopPlayTips, () => m_tips.ShowPopPlayTips(MainActivityDataMgr.Instance.GetShowPlayTips()));
+        AddUIEvent(IMainActivityUI_Event.ClosGameMainPopPlayTips, m_tips.Close);
         foreach (var item in m_tabs) WatchUIEvents(() => m_staleDots.Add(item), HomeHints.Instance.EventsOf(item.Tab.Type));
     }
 

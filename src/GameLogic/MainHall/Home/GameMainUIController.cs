@@ -11,12 +11,14 @@ public sealed class GameMainUIController : IUiController
             onLoaded?.Invoke();
         }));
         GameEvent.AddListener(ICommUI_Event.CloseGameMainUI, static () => UISys.Mgr.CloseWindow<GameMainUI>());
+        UISys.OpenOn<MainActivityPage>(ILevelUI_Event.OnShowPlayUI);
         AddJumps(GameMainButton.BtnChallenge, UiWindowIdEnum.MainLevelPage, UiWindowIdEnum.BattleMainSimple, UiWindowIdEnum.BattleMainDiff);
         AddJumps(GameMainButton.BtnJiangHu, UiWindowIdEnum.JiangHuPage);
         AddJumps(GameMainButton.BtnShop, UiWindowIdEnum.ShowPage);
         AddJumps(GameMainButton.BtnWuXue, UiWindowIdEnum.WuXuePage);
         AddJumps(GameMainButton.BtnMenPai, UiWindowIdEnum.MenPaiPage);
         AddJumps(GameMainButton.BtnPlay, UiWindowIdEnum.PlayActPage);
+        HomeHints.Instance.AddRedDot(GameMainButton.BtnPlay, static () => MainActivityDataMgr.Instance.IsAllActRed(), IMainActivityUI_Event.RefreshMainActivityRed);
         HomeHints.Instance.AddRedDot(GameMainButton.BtnRole, IsRoleRed, IFuncOpenLogic_Event.UpdateEnterRedNote);
     }
 

@@ -1,0 +1,77 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Knows the modes beside the story: how they open, which have something waiting, and which may call for the player.</summary>
+public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
+{
+    private readonly Dictionary<FuncType, PlayMode> m_modes = [];
+
+    /// <summary>Modes whose call has been counted since the login.</summary>
+    private readonly HashSet<uint> m_counted = [];
+
+    /// <summary>Modes whose entries still have to show their call.</summary>
+    private readonly HashSet<uint> m_owedTips = [];
+
+    private static ActorSaveData Save => ClientSaveData.Instance.GetSaveData<ActorSaveData>();
+
+    public override void OnRoleLogout()
+    {
+        m_counted.Clear();
+        m_owedTips.Clear();
+    }
+
+    /// <summary>A mode's controller calls this once.</summary>
+    /// <param name="redEvents">After which its dot may have changed.</param>
+    public void AddMode(FuncType func, PlayMode mode, params int[] redEvents)
+    {
+        m_modes[func] = mode;
+        foreach (var id in redEvents) GameEvent.Watch(id, () => GameEvent.Get<IMainActivityUI>().RefreshMainActivityRed());
+    }
+
+    public void RefreshMainActivityRed() => GameEvent.Get<IMainActivityUI>().RefreshMainActivityRed();
+
+    /// <summary>Tells the player when it is closed.</summary>
+    public void OpenMode(FuncType func)
+    {
+        if (FuncOpenMgr.Instance.CheckFuncOpen(func, showTips: true)) Find(func)?.Open();
+    }
+
+    public ModeTime TimeOf(FuncType func) => Find(func)?.Time?.Invoke() ?? new(true, 0);
+
+    public bool IsActRed(FuncType challengeAct) => Find(challengeAct)?.IsRed?.Invoke() == true;
+
+    public bool IsAllActRed() => MainActivityConfigMgr.Instance.GetChallengActivityCfgsList().Exists(IsRed);
+
+    public bool IsAllActRed(ChallengeTableType type) => MainActivityConfigMgr.Instance.GetChallengActivityCfgsList(type).Exists(IsRed);
+
+    /// <summary>True once for each call.</summary>
+    public bool GetItemShowTip(FuncType funType) => m_owedTips.Remove((uint)funType);
+
+    /// <summary>The modes that are on and call for the player now.</summary>
+    public Queue<ChallengeActivityCfg> GetShowPlayTips()
+    {
+        var due = MainActivityConfigMgr.Instance.GetChallengActivityCfgsList()
+            .FindAll(cfg => cfg.ShpwTips == 1 && TimeOf((FuncType)cfg.ChallengeID) is { IsOn: true, Seconds: > 0 } && CountTip(cfg));
+        m_owedTips.UnionWith(due.Select(static cfg => cfg.ChallengeID));
+        return new(due);
+    }
+
+    /// <summary>A mode calls once for each login but the day's first, until the day's logins reach its limit.</summary>
+    public bool CountTip(ChallengeActivityCfg cfg)
+    {
+        if (!m_counted.Add(cfg.ChallengeID)) return false;
+        var now = TimeUtil.GetServerSeconds();
+        if (TimeUtil.GetSpanDay(Save.LastPopUpPlayTipsTime, now, 0) > 0) Save.PopPlayTipsNumDic.Clear();
+        var key = $"PopPlayTips{cfg.ChallengeID}";
+        var count = Save.PopPlayTipsNumDic.GetValueOrDefault(key);
+        (Save.PopPlayTipsNumDic[key], Save.LastPopUpPlayTipsTime) = (count + 1, now);
+        Save.Save();
+        return count > 0 && count < cfg.PopUpNum;
+    }
+
+    private bool IsRed(ChallengeActivityCfg cfg) => IsActRed((FuncType)cfg.ChallengeID);
+
+    private PlayMode? Find(FuncType func) =>
+        DataCenterSys.Instance.m_curPlayerData is not null && FuncOpenMgr.Instance.CheckFuncOpen(func) ? m_modes.GetValueOrDefault(func) : null;
+}

@@ -1,0 +1,32 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>All modes beside the story, one below the other.</summary>
+public sealed class MainActivityPage : UIWindow
+{
+    /// <summary>The row with this order is no mode, but promises more of them.</summary>
+    private const int c_moreToCome = 99;
+
+    private readonly List<MainChallengeItemBase> m_cards = [];
+    private Transform m_rectContent, m_goMoreActivity;
+    private Button m_btnClose;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+
+    protected override void RegisterEvent() =>
+        WatchUIEvents(InitPage, ICommUI_Event.UpdateMainActivityItem, ICommUI_Event.OnActivityOpenChg, IFuncOpenLogic_Event.OnFuncOpenDataChange);
+
+    protected override void OnCreate() => InitPage();
+
+    private void InitPage()
+    {
+        var modes = MainActivityConfigMgr.Instance.GetChallengActivityCfgsList();
+        m_goMoreActivity.SceneObject.SetActive(modes.RemoveAll(static cfg => cfg.SortingID == c_moreToCome) > 0);
+        AdjustIconNum(m_cards, modes.Count, m_rectContent);
+        for (var i = 0; i < modes.Count; i++) m_cards[i].Init(modes[i]);
+        m_goMoreActivity.SiblingIndex = m_rectContent.ChildCount - 1;
+    }
+}

@@ -1,0 +1,17 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A mode as a card of the list, with what can be won in it.</summary>
+public sealed class MainChallengeItemBase : PlayModeItem
+{
+    private ZorText m_textAward;
+    [Child] private RewardRow m_rewards;
+
+    public override void Init(ChallengeActivityCfg cfg)
+    {
+        base.Init(cfg);
+        m_textAward.Text = cfg.PreviewRewardId == 0 ? cfg.ActivityOpenDesc : cfg.PreviewRewardTitle;
+        m_rewards.ShowRewards(LevelRewards.OfBooty(cfg.PreviewRewardId));
+    }
+}

@@ -1,0 +1,37 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A bubble in which modes call for the player, one after another.</summary>
+public sealed class MainPlayActPopTips : UIWindowWidget
+{
+    private readonly Queue<ChallengeActivityCfg> m_waiting = [];
+    private ZorText m_texttips;
+    private GameTimer? m_popPlayTips;
+
+    public void ShowPopPlayTips(IEnumerable<ChallengeActivityCfg> modes)
+    {
+        foreach (var mode in modes) m_waiting.Enqueue(mode);
+        if (m_popPlayTips is null) Next();
+    }
+
+    public void Close()
+    {
+        m_waiting.Clear();
+        GameTimerMgr.Instance.DestroyTimer(ref m_popPlayTips);
+        Show(false);
+    }
+
+    protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_popPlayTips);
+
+    private void Next()
+    {
+        m_popPlayTips = null;
+        var isCalling = !Visible && m_waiting.Count > 0;
+        Show(isCalling);
+        if (isCalling) m_texttips.Text = m_waiting.Dequeue().TextID;
+        else if (m_waiting.Count == 0) return;
+        var wait = ParamConfigMgr.Instance.GetIntParam(isCalling ? FuncIdDef.PopUpTime : FuncIdDef.PopUpTipsInterval);
+        m_popPlayTips = GameTimerMgr.Instance.CreateOnceTimer("PopPlayTips", wait, Next);
+    }
+}

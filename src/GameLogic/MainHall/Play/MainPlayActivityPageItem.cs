@@ -1,0 +1,33 @@
+using System.Numerics;
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A mode as a place in the hub's landscape.</summary>
+public sealed class MainPlayActivityPageItem : PlayModeItem
+{
+    private Button m_btnTips;
+    private RectTransform m_tfTitle, m_tfHint;
+    private Transform m_tfBubble;
+    private MainPlayActPopTips? m_tips;
+
+    /// <summary>Is told the rewards to show, and the height of the place.</summary>
+    public Action<uint, float>? ShowRewards { get; set; }
+
+    public override void Init(ChallengeActivityCfg cfg)
+    {
+        base.Init(cfg);
+        m_btnTips.SceneObject.SetActive(cfg.PreviewRewardId != 0);
+        m_imgBanner.Transform.LocalScale = new(cfg.IconScale == 0 ? 1 : cfg.IconScale);
+        (m_tfTitle.AnchoredPosition, m_tfHint.AnchoredPosition) = (new(cfg.titleOffsetX, cfg.titleOffsetY), new Vector2(cfg.textOffsetX, cfg.textOffsetY));
+        if (gameObject.ActiveInHierarchy && MainActivityDataMgr.Instance.GetItemShowTip(Func))
+            (m_tips ??= CreateWidgetByType<MainPlayActPopTips>(m_tfBubble, visible: false)).ShowPopPlayTips([cfg]);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        base.BindMemberProperty();
+        m_btnTips.Clicked.Add(() => ShowRewards?.Invoke(Cfg.PreviewRewardId, transform.AnchoredPosition.Y));
+    }
+}

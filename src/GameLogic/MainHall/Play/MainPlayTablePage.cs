@@ -1,0 +1,51 @@
+using System.Numerics;
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The landscape of one of the hub's tabs, with its modes.</summary>
+public sealed class MainPlayTablePage : ChildPageBase
+{
+    /// <summary>Modes that the table gives no place stand left and right of the way.</summary>
+    private const float c_side = 180, c_step = 172;
+
+    private const float c_tipRise = 60;
+
+    private readonly List<MainPlayActivityPageItem> m_activityPageItems = [];
+    private Image m_imgBg;
+    private Transform m_tfConnect;
+    private RectTransform m_itemBoxInfo;
+    private Button m_btnHide;
+    [Child] private RewardRow m_rewards;
+    private ChallengeTableType m_type;
+
+    public override void OnPageShowed(int oldShowType, int newShowType)
+    {
+        m_type = (ChallengeTableType)newShowType;
+        UICommonCfg.SetSprite(m_imgBg, m_type == ChallengeTableType.ChuRuJiangHu ? "wf_bg_01" : "wf_bg_04");
+        RefreshCurrentChildPage();
+    }
+
+    public override void RefreshCurrentChildPage()
+    {
+        var modes = MainActivityConfigMgr.Instance.GetChallengActivityCfgsList(m_type);
+        AdjustIconNum(m_activityPageItems, modes.Count, m_tfConnect);
+        for (var i = 0; i < modes.Count; i++)
+        {
+            var (item, place) = (m_activityPageItems[i], new Vector2(modes[i].posx, modes[i].posy));
+            item.transform.AnchoredPosition = place != Vector2.Zero ? place : new(i % 2 == 0 ? -c_side : c_side, (((modes.Count - 1) / 2f) - i) * c_step);
+            item.ShowRewards = ShowAwardTip;
+            item.Init(modes[i]);
+        }
+    }
+
+    protected override void BindMemberProperty() => m_btnHide.Clicked.Add(() => m_itemBoxInfo.SceneObject.SetActive(false));
+
+    private void ShowAwardTip(uint bootyId, float height)
+    {
+        m_itemBoxInfo.SceneObject.SetActive(true);
+        m_itemBoxInfo.AnchoredPosition = new(0, height + c_tipRise);
+        m_rewards.ShowRewards(LevelRewards.OfBooty(bootyId));
+    }
+}

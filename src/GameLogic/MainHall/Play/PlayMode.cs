@@ -1,0 +1,39 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>What a mode tells the play hub and the list of challenges. Nothing is asked while its function is closed.</summary>
+/// <param name="Time">For modes that are only on at times.</param>
+public sealed record PlayMode(Action Open, Func<bool>? IsRed = null, Func<ModeTime>? Time = null);
+
+/// <summary>Whether a mode is on, and the seconds until that changes; 0 where nobody knows.</summary>
+/// <param name="IsReset">It doesn't end then, but begins anew.</param>
+public readonly record struct ModeTime(bool IsOn, long Seconds, bool IsReset = false)
+{
+    private const int c_day = 86400, c_week = 7 * c_day;
+
+    /// <param name="nextOpenTime">Server seconds.</param>
+    public static ModeTime Of(ActivityType activity, long nextOpenTime = 0)
+    {
+        var isOn = ActivityDataMgr.Instance.IsActivtyOpen(activity);
+        var change = isOn ? ActivityDataMgr.Instance.GetActivityEntry(activity)?.EndTime ?? 0 : nextOpenTime;
+        return new(isOn, Math.Max(0, change - TimeUtil.GetServerSeconds()));
+    }
+
+    public static ModeTime UntilWeeklyReset() => UntilWeeklyReset(
+        TimeUtil.GetSvrDateTime(true),
+        (int)ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.WeekResetWDay),
+        (int)ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.WeekResetTimeOffset));
+
+    /// <param name="weekDay">From Sunday, which is 0.</param>
+    /// <param name="offset">Seconds after its midnight.</param>
+    public static ModeTime UntilWeeklyReset(DateTime now, int weekDay, int offset)
+    {
+        var left = ((weekDay - (int)now.DayOfWeek) * c_day) + offset - (int)now.TimeOfDay.TotalSeconds;
+        return new(true, left > 0 ? left : left + c_week, IsReset: true);
+    }
+
+    public string Describe() => Seconds < 1 ? "" : G.R(
+        IsReset ? TextDefine.LabelId21180222 : IsOn ? TextDefine.LabelId21180223 : TextDefine.LabelId21180407,
+        TimeUtil.GetFormatTime(Seconds, FormatTimeType.DayHourMinType, " : "));
+}

@@ -1,0 +1,52 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A mode with its picture, name, time and dot. The node is called like the mode's function.</summary>
+public abstract class PlayModeItem : UIEventItem<PlayModeItem>
+{
+    protected Image m_imgBanner;
+    private ZorText m_textTitle, m_textHint;
+    private SceneObject m_goLockIcon, m_goRedPoint;
+    private GameTimer? m_activeTimer;
+
+    protected ChallengeActivityCfg Cfg { get; private set; } = new();
+
+    protected FuncType Func => (FuncType)Cfg.ChallengeID;
+
+    private FuncOpenConfig? FuncCfg => FuncOpenCfgMgr.Instance.GetFuncOpenCfg(Cfg.ChallengeID);
+
+    public virtual void Init(ChallengeActivityCfg cfg)
+    {
+        Cfg = cfg;
+        gameObject.Name = Func.ToString();
+        m_textTitle.Text = FuncCfg?.FuncName ?? "";
+        UICommonCfg.SetSprite(m_imgBanner, cfg.Bg);
+        RefreshState();
+        RefreshRed();
+    }
+
+    protected override void BindMemberProperty() => BindClickEvent(_ => MainActivityDataMgr.Instance.OpenMode(Func));
+
+    protected override void RegisterEvent() => AddUIEvent(IMainActivityUI_Event.RefreshMainActivityRed, RefreshRed);
+
+    protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_activeTimer);
+
+    private void RefreshRed() => m_goRedPoint.SetActive(MainActivityDataMgr.Instance.IsActRed(Func));
+
+    private void RefreshState()
+    {
+        var (isOpen, time) = (FuncOpenMgr.Instance.CheckFuncOpen(Func), MainActivityDataMgr.Instance.TimeOf(Func));
+        m_goLockIcon.SetActive(!isOpen);
+        UISpriteHelper.Instance.SetGray(m_imgBanner, !isOpen || !time.IsOn);
+        m_textHint.Text = !isOpen ? FuncCfg?.NotOpenTipsDesc ?? "" : time.IsOn ? time.Describe() : $"{time.Describe()}\n{Cfg.ActivityOpenDesc}".Trim();
+        if (time.Seconds < 1) GameTimerMgr.Instance.DestroyTimer(ref m_activeTimer);
+        else if (m_activeTimer is null) GameTimerMgr.Instance.CreateLoopTimer(ref m_activeTimer, $"ActiveChallenge{Cfg.ChallengeID}", 1, Tick);
+    }
+
+    private void Tick()
+    {
+        if (gameObject.ActiveInHierarchy) RefreshState();
+    }
+}
