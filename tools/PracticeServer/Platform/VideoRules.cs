@@ -16,6 +16,7 @@ public sealed class VideoRules : Feature
     private static readonly Dictionary<AdType, (int Daily, Prize Prize)> s_videos = new()
     {
         [AdType.AD_TYPE_DEATH] = (3, default),
+        [AdType.AD_TYPE_STMA] = (2, new(ResDef.BootyItemType.BOOTY_ITEM_TYPE_STMA, 0, 30)),
         [AdType.AD_TYPE_GOLD] = (5, Prize.Gold(5000)),
         [AdType.AD_TYPE_VIDEO] = (30, default),
     };
@@ -41,6 +42,7 @@ public sealed class VideoRules : Feature
             {
                 var entry = push.AdTypeConfigList[push.AdTypeCount++];
                 (entry.AdType, entry.DailyMaxWatchNum, entry.WatchInterval, entry.FreeAdItemId) = ((int)type, video.Daily, type == AdType.AD_TYPE_VIDEO ? 0 : c_pause, (int)c_ticket);
+                entry.BootyParam[type == AdType.AD_TYPE_STMA ? 1 : 0] = (int)video.Prize.Count;
             }
         });
         player.Push<CSNotifyAdVideoWatchAwardCfg>(static push =>

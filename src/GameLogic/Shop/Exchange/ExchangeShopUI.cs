@@ -1,0 +1,24 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>An exchange shop in a window of its own.</summary>
+public sealed class ExchangeShopUI : UIWindow
+{
+    [Child] private ExchangeShelf m_shelf;
+    private ZorText m_textTitle;
+    private Button m_btnClose;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public static void Open(ExchangeShopType type) => UISys.Mgr.ShowWindowAsync<ExchangeShopUI>(window => window.Init(type));
+
+    public void Init(ExchangeShopType type)
+    {
+        m_textTitle.Text = ShopConfigMgr.Instance.GetExchangeShopConfig(type)?.ShopName ?? G.R(TextDefine.ID_LABEL_COMM_EXCHANGE);
+        m_shelf.ShowShop(type);
+    }
+
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+}

@@ -1,0 +1,48 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Shows what is about to be bought, and waits for the last word.</summary>
+public abstract class BuyDialog : UIWindow
+{
+    [Child] private RewardItemEx m_reward;
+    [Child] private CostRow m_cost;
+    private ZorText m_textName, m_textOwned, m_textDesc;
+    private Button m_btnClose, m_btnBuy;
+
+    protected abstract Cost Total { get; }
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public override bool NeedBlur() => true;
+
+    /// <summary>Goods, equipment, or the item that stands for a currency.</summary>
+    public static BootyBaseShowData Describe(uint itemId, int count) => BootyHelper.GetBaseShowData(itemId, count, BootyItemType.BOOTY_ITEM_TYPE_GOODS);
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnBuy.Clicked.Add(() =>
+        {
+            if (!Total.Check()) return;
+            Close();
+            Buy();
+        });
+    }
+
+    protected abstract void Buy();
+
+    protected void ShowGoods(uint itemId, int count)
+    {
+        var goods = Describe(itemId, count);
+        m_reward.InitItem(goods);
+        m_reward.SetDefalutCB(itemId, count: (uint)count);
+        (m_textName.Text, m_textDesc.Text) = (goods.ItemName, goods.Des);
+        var currency = Array.Find(Enum.GetValues<CurrencyType>(), type => ItemConfigMgr.Instance.GetItemIdByCurrencyType(type) == itemId);
+        var owned = currency == default ? Cost.Item(itemId, 0) : Cost.Money(currency, 0);
+        m_textOwned.Text = G.R(TextDefine.ID_LABEL_SHOP_OWNED, TextConfigMgr.Instance.GetThousandFormatStr(owned.Have));
+    }
+
+    protected void ShowTotal() => m_cost.ShowCosts(Total);
+}

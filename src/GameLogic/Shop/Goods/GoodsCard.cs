@@ -1,0 +1,78 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Something on sale, in a <see cref="GoodsGrid{T}"/>. The whole card buys it.</summary>
+public class GoodsCard : UIEventItem<GoodsCard>
+{
+    [Child] private RewardItemEx m_reward;
+    [Child] private PriceTag m_price;
+    private ZorText m_textName, m_textNote, m_textTag;
+    private Image m_imgPicture, m_imgBuy;
+    private SceneObject m_goTag, m_goSoldOut, m_goRed;
+    private Action? m_buy;
+    private bool m_isSoldOut;
+
+    public PriceTag Price => m_price;
+
+    /// <summary>The line above the price.</summary>
+    public string Note
+    {
+        set => m_textNote.Text = value;
+    }
+
+    public void ShowItem(BootyBaseShowData item, Action buy)
+    {
+        ShowWare(item.ItemName, isItem: true, buy);
+        m_reward.InitItem(item);
+    }
+
+    public void ShowPicture(string title, string picture, Action buy)
+    {
+        ShowWare(title, isItem: false, buy);
+        UICommonCfg.SetSprite(m_imgPicture, picture);
+    }
+
+    /// <param name="tag">A few letters in the corner.</param>
+    public void Mark(bool isSoldOut, string tag = "", bool isRed = false)
+    {
+        m_goSoldOut.SetActive(m_isSoldOut = isSoldOut);
+        UISpriteHelper.Instance.SetGray(m_imgBuy, isSoldOut);
+        m_goTag.SetActive(tag.Length > 0 && !isSoldOut);
+        m_textTag.Text = tag;
+        m_goRed.SetActive(isRed && !isSoldOut);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        BindClickEvent(_ => Buy());
+        m_reward.SetCallBack(_ => Buy());
+    }
+
+    private void ShowWare(string title, bool isItem, Action buy)
+    {
+        (m_textName.Text, m_buy, Note) = (title, buy, "");
+        m_reward.Show(isItem);
+        m_imgPicture.SceneObject.SetActive(!isItem);
+        Mark(isSoldOut: false);
+    }
+
+    private void Buy()
+    {
+        if (m_isSoldOut) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SHOP_GOODS_SOLDOUT);
+        else m_buy?.Invoke();
+    }
+}
+
+/// <summary>Cards of goods, three in a row. Lives on a <c>GoodsGrid</c> of the template, or on <c>m_goods</c> of a <c>GoodsScroll</c>.</summary>
+public class GoodsGrid<T> : UIWindowWidget where T : GoodsCard, new()
+{
+    private readonly List<T> m_cards = [];
+    private SceneObject m_itemGoods;
+
+    public void SetItems(int count, Action<T, int> fill)
+    {
+        AdjustIconNum(m_cards, count, transform, m_itemGoods);
+        for (var i = 0; i < count; i++) fill(m_cards[i], i);
+    }
+}

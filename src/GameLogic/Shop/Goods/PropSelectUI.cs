@@ -1,0 +1,75 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <param name="BootyID">Never 0.</param>
+/// <param name="BootyList">Its first reward is shown.</param>
+public sealed record PropSelectData(uint BootyID, CSBootyAwardList BootyList);
+
+/// <summary>Lets the player choose one of several rewards.</summary>
+public sealed class PropSelectUI : UIWindow
+{
+    private readonly List<PropSelectItem> m_selectItems = [];
+    private Transform m_tfOffers;
+    private SceneObject m_itemGoods;
+    private Button m_btnClose, m_btnSure;
+    private IReadOnlyList<PropSelectData> m_awardLst = [];
+    private Action<uint>? m_onSure;
+    private uint m_curSelectBootyID;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    /// <param name="chosen">0 for none.</param>
+    public static void Open(uint chosen, IReadOnlyList<PropSelectData> offers, Action<uint> onSure) =>
+        UISys.Mgr.ShowWindowAsync<PropSelectUI>(window => window.InitUI(chosen, offers, onSure));
+
+    public void InitUI(uint chosen, IReadOnlyList<PropSelectData> offers, Action<uint>? onSure)
+    {
+        (m_awardLst, m_onSure) = (offers, onSure);
+        AdjustIconNum(m_selectItems, offers.Count, m_tfOffers, m_itemGoods);
+        RefreshUI(chosen);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnSure.Clicked.Add(OnClickSureBtn);
+    }
+
+    private void RefreshUI(uint bootyId)
+    {
+        m_curSelectBootyID = bootyId;
+        foreach (var (i, offer) in m_awardLst.Index()) m_selectItems[i].RefreshItem(offer, offer.BootyID == bootyId, () => RefreshUI(offer.BootyID));
+    }
+
+    private void OnClickSureBtn()
+    {
+        if (m_curSelectBootyID == 0)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_TRIBAL_CARNIVAL_CHOOSE_GOOD);
+            return;
+        }
+
+        m_onSure?.Invoke(m_curSelectBootyID);
+        Close();
+    }
+}
+
+/// <summary>One of the rewards: its picture tells about it, the rest of the row chooses it.</summary>
+public sealed class PropSelectItem : UIEventItem<PropSelectItem>
+{
+    [Child] private RewardItemEx m_reward;
+    private ZorText m_textName;
+    private SceneObject m_goYes;
+
+    public void RefreshItem(PropSelectData offer, bool isChosen, Action choose)
+    {
+        m_goYes.SetActive(isChosen);
+        BindClickEvent(_ => choose());
+        if (offer.BootyList.AwardItemCnt == 0) return;
+        m_reward.InitItem(offer.BootyList.AwardItem[0]);
+        m_reward.SetDefalutCB(offer.BootyList.AwardItem[0]);
+        m_textName.Text = m_reward.ShowData?.ItemName ?? "";
+    }
+}

@@ -1,0 +1,24 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Buys a lot of the black market.</summary>
+public sealed class ShopBuyGoodsUI : BuyDialog
+{
+    private CSOneShopItemData m_goods = new();
+    private uint m_shopIndex;
+
+    protected override Cost Total => PriceOf(m_goods);
+
+    public static Cost PriceOf(CSOneShopItemData goods) =>
+        Cost.Money(goods.CurrencyType, goods.Discount == 0 ? goods.CurrencyNum : goods.CurrencyNum * goods.Discount / 10);
+
+    public void InitUI(CSOneShopItemData goods, uint shopIndex)
+    {
+        (m_goods, m_shopIndex) = (goods, shopIndex);
+        ShowGoods(goods.ItemID, goods.ItemCount);
+        ShowTotal();
+    }
+
+    protected override void Buy() => ShopNetMsgMgr.Instance.BuyShopItemReq((int)m_goods.ShopID, m_shopIndex);
+}

@@ -1,0 +1,37 @@
+namespace Q9Game;
+
+/// <summary>Asks how many the player wants of a quick offer, or of what a feature exchanges.</summary>
+public sealed class ShopBuyNewGoodsUI : BuyDialog
+{
+    private const int c_withoutLimit = 999;
+    [Child] private CountPicker m_count;
+    private ZorText m_textTitle, m_textBuy;
+    private Cost m_unit;
+    private Action<int>? m_buyAction;
+
+    protected override Cost Total => m_unit with { Need = m_unit.Need * (uint)m_count.Count };
+
+    /// <param name="perUnit">Items for each that is counted.</param>
+    /// <param name="unit">What each costs; nothing shows no price.</param>
+    public static void Open(uint itemId, int perUnit, int most, Cost unit, Action<int> buy) =>
+        UISys.Mgr.ShowWindowAsync<ShopBuyNewGoodsUI>(window => window.Init(TextDefine.ID_LABEL_COMM_EXCHANGE, (itemId, perUnit), (1, most), unit, buy));
+
+    /// <param name="count">The most; 0 for all that is left.</param>
+    public void InitUI(QuickBuyItemData offer, int count, int buyCount) => Init(
+        TextDefine.ID_LABEL_COMM_BUY, (offer.m_itemID, 1), (buyCount, offer.GetCanBuyCnt(count > 0 ? count : c_withoutLimit)),
+        Cost.Money(offer.m_currencyType, offer.m_currencyNum), chosen => ShopNetMsgMgr.Instance.QuickBuyReq(offer.m_itemID, (uint)chosen));
+
+    protected override void Buy()
+    {
+        if (m_count.Count > 0) m_buyAction?.Invoke(m_count.Count);
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QUICKBUY_ERROR_TIP_GOODS_LIMIT_BUY);
+    }
+
+    private void Init(TextDefine title, (uint Id, int PerUnit) item, (int First, int Most) count, Cost unit, Action<int> buy)
+    {
+        (m_unit, m_buyAction) = (unit, buy);
+        m_textTitle.Text = m_textBuy.Text = G.R(title);
+        ShowGoods(item.Id, item.PerUnit);
+        m_count.Init(count.First, count.Most, ShowTotal, () => unit.Need == 0 ? count.Most : (int)(unit.Have / unit.Need));
+    }
+}

@@ -1,0 +1,33 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Sells stamina, dearer with each purchase of the day, or gives it for a video.</summary>
+public sealed class BuySTMAUI : QuickBuyWindow
+{
+    protected override int[] Events => [IADLogic_Event.OnADDataChange, IActorLogicEvent_Event.OnMainPlayerBuyStmaCntChange];
+
+    private static bool HasVideo => AdDataMgr.Instance.CanShowAd(AdType.AD_TYPE_STMA);
+
+    protected override void ShowOffers(GoodsGrid<GoodsCard> grid) => grid.SetItems(HasVideo ? 2 : 1, (card, i) =>
+    {
+        if (i == 0) ShowPurchase(card);
+        else card.ShowVideo(AdType.AD_TYPE_STMA, CurrencyType.CURRENCY_STMA, 1, "shop_tea");
+    });
+
+    private void ShowPurchase(GoodsCard card)
+    {
+        var (settings, bought) = (ParamConfigMgr.Instance, DataCenterSys.Instance.m_curPlayerData?.DailyBuyStmaCount ?? 0);
+        var step = LadderPriceCfgMgr.Instance.GetLadderPriceCfg(settings.GetIntParam(FuncIdDef.BuyStmaPrice), bought + 1);
+        var (price, left) = (Cost.Money(step?.CurrencyType ?? 0, step?.CurrencyNum ?? 0), Math.Max(0, settings.GetIntParam(FuncIdDef.DailyBuyStmaMaxCount) - bought));
+        card.ShowPicture(TopUpCards.Amount(settings.GetIntParam(FuncIdDef.BuyStmaNum), CurrencyType.CURRENCY_STMA), "shop_buns", () =>
+        {
+            if (!price.Check()) return;
+            ShopNetMsgMgr.Instance.BuyStmaReq();
+            if (!HasVideo) Close();
+        });
+        card.Note = G.R(TextDefine.ID_LABEL_SHOP_LEFT_CNT, left);
+        card.Price.ShowPrice(price);
+        card.Mark(left == 0 || step is null);
+    }
+}

@@ -1,0 +1,20 @@
+namespace Q9Game;
+
+/// <summary>Sells diamonds.</summary>
+public sealed class QuickBuyUI : QuickBuyWindow
+{
+    protected override int[] Events => [IShopLogicEvent_Event.OnShopDataChange, IShopLogicEvent_Event.OnChargeDataChange];
+
+    public override bool NeedBlur() => true;
+
+    protected override void ShowOffers(GoodsGrid<GoodsCard> grid) => grid.ShowDiamonds();
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        GameEvent.Get<IShopUI>().OnQuickBuyUIShow();
+        if (GameClient.Instance.IsEntered) ShopDataMgr.Instance.UpdateDataFromSrv();
+    }
+
+    protected override void OnDestroy() => GameEvent.Get<IShopUI>().OnQuickBuyUIClose();
+}

@@ -1,0 +1,75 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>How diamonds and gold are offered, wherever they are.</summary>
+public static class TopUpCards
+{
+    public const string VideoIcon = "shop_video";
+
+    public static void ShowDiamonds(this GoodsGrid<GoodsCard> grid)
+    {
+        var shop = ShopDataMgr.Instance;
+        var list = shop.GetCurDiamondGoodsDatas();
+        var best = shop.GetRecommendIndex(list);
+        grid.SetItems(list.Count, (card, i) =>
+        {
+            var goods = list[i];
+            card.ShowPicture($"{goods.DiamondNum} {G.R(TextDefine.ID_LABEL_SHOP_DIAMOND_TITLE)}", goods.IconName, () =>
+            {
+                if (shop.CheckCanClick()) ShopNetMsgMgr.Instance.ChargeCheckReq(goods.GoodsID);
+            });
+            var hasExtra = shop.IsFirstBuy(goods.GoodsID) && goods.FirstTimeExtraDiamond > 0;
+            card.Note = hasExtra ? G.R(TextDefine.ID_LABEL_SHOP_FIRST_EXTRA, goods.FirstTimeExtraDiamond) : goods.Name;
+            card.Price.ShowPrice(goods.PriceText);
+            card.Mark(false, i == best ? G.R(TextDefine.ID_LABEL_SHOP_RECOMMEND) : "");
+        });
+    }
+
+    /// <summary>After the offers comes a video, where there is one.</summary>
+    public static void ShowGold(this GoodsGrid<GoodsCard> grid)
+    {
+        var chapter = ActorHelper.GetCurUnlockChapterID((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL);
+        var offers = ShopConfigMgr.Instance.GetShopConfigsByTypeAndLv(ShopItemType.SHOP_ITEM_TYPE_GOLD, chapter);
+        grid.SetItems(offers.Count + (AdDataMgr.Instance.CanShowAd(AdType.AD_TYPE_GOLD) ? 1 : 0), (card, i) =>
+        {
+            if (i < offers.Count) card.ShowGold(offers[i]);
+            else card.ShowVideo(AdType.AD_TYPE_GOLD, CurrencyType.CURRENCY_GOLD, 0, "shop_gold_1");
+        });
+    }
+
+    /// <param name="amountAt">Which of the video's parameters says how much it brings.</param>
+    public static void ShowVideo(this GoodsCard card, AdType type, CurrencyType currency, int amountAt, string picture)
+    {
+        var ads = AdDataMgr.Instance;
+        var left = Math.Max(0, ads.GetADRemainCnt(type));
+        card.ShowPicture(Amount(ads.GetAdConfigDataEntry(type)?.BootyParam[amountAt] ?? 0, currency), picture, () => ads.ShowAd(type, AdDataMgr.MakeExtraParam(type), false));
+        card.Note = G.R(TextDefine.ID_LABEL_SHOP_LEFT_CNT, left);
+        card.Price.ShowPrice(G.R(TextDefine.ID_LABEL_COMM_FREE), VideoIcon);
+        card.Mark(left == 0);
+    }
+
+    public static string Amount(int count, CurrencyType currency) => $"{count} {UICommonCfg.GetCurrencyName(currency)}";
+
+    private static void ShowGold(this GoodsCard card, ShopGoldConfig offer)
+    {
+        card.ShowPicture(Amount(offer.ItemCount, CurrencyType.CURRENCY_GOLD), offer.Icon, () => AskToBuy(offer));
+        card.Note = offer.Name;
+        card.Price.ShowPrice(Cost.Money(offer.CurrencyType, offer.CurrencyNum));
+    }
+
+    private static void AskToBuy(ShopGoldConfig offer) => GameEvent.Get<IShopUI>().ShowNotEnoughConfirmUI(new()
+    {
+        m_titleId = TextDefine.ID_TITLE_SHOP_BUY_CONFIRM,
+        m_cost = offer.CurrencyNum,
+        m_currencyType = (CurrencyType)offer.CurrencyType,
+        CloseWhenClickConfirm = false,
+        CreateExtraAction = (window, place) => window.CreateWidgetByType<ConfirmUIGoldItem>(place).UpdateUI(offer),
+        m_confirmCallback = () =>
+        {
+            if (!Cost.Money(offer.CurrencyType, offer.CurrencyNum).Check()) return;
+            ShopNetMsgMgr.Instance.BuyGoldReq(offer.GoldID);
+            GameEvent.Get<IShopUI>().CloseNotEnoughConfirmUI();
+        },
+    });
+}

@@ -1,0 +1,29 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Opens the shop's windows.</summary>
+public sealed class ShopUIController : IUiController
+{
+    public void RegUIMessage()
+    {
+        UISys.OpenOn<BuySTMAUI>(IShopUI_Event.ShowBuySTMAUI);
+        UISys.OpenOn<QuickBuyUIGold>(IShopUI_Event.ShowQuickBuyUIGold);
+        GameEvent.AddListener(IShopUI_Event.ShowQuickBuyUI, ShowQuickBuyUI);
+        GameEvent.AddListener<int, int, int>(IShopUI_Event.ShowShopNewBuyGoddsUIById, ShowQuickOffer);
+        GameEvent.AddListener<CSOneShopItemData, uint>(
+            IShopUI_Event.ShowShopBuyGoodsUI, static (goods, index) => UISys.Mgr.ShowWindowAsync<ShopBuyGoodsUI>(window => window.InitUI(goods, index)));
+    }
+
+    private static void ShowQuickBuyUI()
+    {
+        if (DataCenterSys.Instance.DirMgr.LoginWorld is not { IsNotCanShowShop: true }) UISys.Mgr.ShowWindowAsync<QuickBuyUI>();
+    }
+
+    private static void ShowQuickOffer(int itemId, int count, int buyCount)
+    {
+        if (ShopDataMgr.Instance.GetQuickBuyItemData((uint)itemId) is { } offer) UISys.Mgr.ShowWindowAsync<ShopBuyNewGoodsUI>(window => window.InitUI(offer, count, buyCount));
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QUICKBUY_ERROR_TIP_NO_GOODS);
+    }
+}

@@ -1,0 +1,74 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Lets the player say how many. Held down, plus and minus go on by themselves. Lives on a <c>CountPicker</c> of the template.</summary>
+public sealed class CountPicker : UIWindowWidget
+{
+    private const float c_holdTime = 1;
+    private ZorText m_textBuyNum;
+    private Button m_btnMax;
+    private SceneObject m_goAdd, m_goSubtract;
+    private int m_most;
+    private Func<int>? m_affordable;
+    private Action? m_onChange;
+
+    /// <summary>The step of the button that is held.</summary>
+    private Action? m_heldStep;
+
+    private float m_pressTime;
+
+    public int Count { get; private set; } = 1;
+
+    /// <summary>What the player is told at either end.</summary>
+    public (TextDefine Most, TextDefine Least) Tips { get; set; } = (TextDefine.ID_LABEL_EQUIP_MAX_USE_NUM, TextDefine.ID_LABEL_EQUIP_MIN_USE_NUM);
+
+    /// <param name="affordable">Where the button for the most stops, when that is before the end.</param>
+    public void Init(int count, int most, Action onChange, Func<int>? affordable = null)
+    {
+        (m_most, m_onChange, m_affordable) = (most, onChange, affordable);
+        Choose(count);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnMax.Clicked.Add(() => Choose(m_affordable?.Invoke() ?? m_most));
+        BindStep(m_goAdd, () => Step(1, Count < m_most, Tips.Most));
+        BindStep(m_goSubtract, () => Step(-1, Count > 1, Tips.Least));
+    }
+
+    protected override void OnUpdate()
+    {
+        if (m_heldStep is null) return;
+        m_pressTime += GameTime.deltaTime;
+        if (m_pressTime > c_holdTime) m_heldStep();
+    }
+
+    private void BindStep(SceneObject button, Action step)
+    {
+        var trigger = button.GetOrAdd<EventTrigger>();
+        trigger.Add(PointerKind.Down, _ => (m_heldStep, m_pressTime) = (step, 0));
+        trigger.Add(PointerKind.Up, _ => m_heldStep = null);
+        trigger.Add(PointerKind.Click, _ => step());
+    }
+
+    private void Step(int step, bool isPossible, TextDefine tip)
+    {
+        if (isPossible)
+        {
+            Choose(Count + step);
+            return;
+        }
+
+        m_heldStep = null;
+        UISys.Mgr.ShowTipMsg(tip);
+    }
+
+    /// <summary>0 only when there is nothing to be had.</summary>
+    private void Choose(int count)
+    {
+        Count = Math.Min(Math.Max(1, count), Math.Max(0, m_most));
+        m_textBuyNum.Text = $"{Count}";
+        m_onChange?.Invoke();
+    }
+}
