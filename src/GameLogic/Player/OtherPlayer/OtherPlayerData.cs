@@ -41,6 +41,8 @@ public sealed class OtherPlayerData
 
     public PlayerFashionData FashionData { get; } = new();
 
+    public PlayerWuXueData WuXueData { get; } = new();
+
     public PlayerHeadInfo HeadInfo { get; } = new();
 
     public IEnumerable<CSFaBaoShowData> FaBaoShowData => Record.FaBaoData.FaBaoData.Take(Record.FaBaoData.FaBaoCount).Where(static faBao => faBao.FaBaoID != 0);

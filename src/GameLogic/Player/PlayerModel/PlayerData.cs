@@ -86,6 +86,8 @@ public sealed partial class PlayerData
 
     public PlayerFashionData FashionData { get; } = new();
 
+    public PlayerWuXueData WuXueData { get; } = new();
+
     /// <summary>The attributes as players see them: one amount for each.</summary>
     public ActorAttrImpactMgr AttrImpactMgr { get; } = new(nameof(PlayerData));
 

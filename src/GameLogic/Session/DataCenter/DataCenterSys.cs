@@ -72,6 +72,7 @@ public sealed partial class DataCenterSys : BaseLogicSys<DataCenterSys>
         client.Listen<CSBroadcastNotifyRes>(HandleNotifyWorldTip);
         client.Listen<CSNotifyChargeQuota>(static push => DealMessageUtil.Instance.DealMessageCharge(push.ChargeQuota));
         client.Listen<CSNotifyActivityOpenConfig>(ActivityDataMgr.Instance.OnActivityOpenConfig);
+        client.Listen<CSNotifyWuXueData>(WuXueNetMgr.OnWuXueData);
         PlayerPushes.Listen(client);
     }
 }

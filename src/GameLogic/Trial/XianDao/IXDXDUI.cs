@@ -6,6 +6,20 @@ namespace Q9Game;
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IXDXDUI
 {
+    void ShowXDXDMainUI();
+
+    void ShowXDXDRuleUI();
+
+    void ShowSkillPicUI();
+
+    void ShowPlayerBattleProperty();
+
+    void ShowPlayerDetailSkillInfoUI(bool needCloseBtn);
+
     /// <summary>Sells skills between two stages.</summary>
     void ShowXDXDSkillShopUI(LevelSkillShopEventParam param);
+
+    void XianDaoDataUpdate();
+
+    void SelectItemHighLight(uint skillId);
 }

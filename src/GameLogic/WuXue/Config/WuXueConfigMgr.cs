@@ -6,7 +6,18 @@ namespace Q9Game;
 public sealed class WuXueConfigMgr : Singleton<WuXueConfigMgr>
 {
     private readonly ResDictionary<int, WuXueBaseConfig> m_wuXueBase = new(static cfg => cfg.WuXueID);
+    private readonly ResDictionary2<int, int, WuXueLevelUpConfig> m_levels = new(static cfg => cfg.ID, static cfg => cfg.Level);
     private readonly ResDictionaryList<int, WuXueLevelUpConfig> m_skillLevels = new(static cfg => cfg.SkillID);
+
+    public WuXueBaseConfig? GetWuXueConfigByWuXueID(uint wuXueId) => m_wuXueBase.Data.GetValueOrDefault((int)wuXueId);
+
+    public WuXueLevelUpConfig? GetWuXueLevelUpConfigByIdAndLv(uint wuXueLvUpId, uint lv) => m_levels.TryGetValue((int)wuXueLvUpId, (int)lv, out var row) ? row : null;
+
+    public ResDictionary<int, WuXueBaseConfig> GetWuXueBaseCfg() => m_wuXueBase;
+
+    /// <summary>The description, with the amount of the level's first attribute in it.</summary>
+    public string GetWuXueDesc(uint wuXueId, uint lv) =>
+        GetWuXueConfigByWuXueID(wuXueId) is { } art && GetWuXueLevelUpConfigByIdAndLv(wuXueId, lv) is { } level ? G.R(art.Desc, ImpactText.Value(level.ImpactData[0])) : "";
 
     /// <summary>The art that teaches the skill.</summary>
     public WuXueBaseConfig? GetWuXueBaseConfigBySkillId(int skillId) =>

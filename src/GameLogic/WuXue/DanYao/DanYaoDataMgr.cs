@@ -1,4 +1,78 @@
+using net;
+using ResDef;
+
 namespace Q9Game;
 
-/// <summary>Pills.</summary>
-public sealed class DanYaoDataMgr : BaseLogicSys<DanYaoDataMgr>;
+public enum DanYaoCookingState
+{
+    NotCookingNoTime = 1,
+    NotCookingHasTime = 2,
+    CookingNotFinish = 3,
+    CookingHasFinished = 4,
+}
+
+/// <summary>The pills that are being cooked, and those that the hero has taken.</summary>
+public sealed class DanYaoDataMgr : BaseLogicSys<DanYaoDataMgr>
+{
+    private readonly Dictionary<uint, CSDanYaoComposeEntry> m_cooking = [];
+    private readonly Dictionary<uint, uint> m_taken = [];
+
+    private static DanYaoConfigMgr Config => DanYaoConfigMgr.Instance;
+
+    public override void OnRoleLogout()
+    {
+        m_cooking.Clear();
+        m_taken.Clear();
+    }
+
+    public void UpdateComposeData(CSNotifyDanYaoComposeData data)
+    {
+        if (data.Total != 0) m_cooking.Clear();
+        foreach (var entry in data.DanYaoComposeList.Take((int)data.DanYaoComposeCnt)) m_cooking[entry.DanYaoItemID] = ProtoUtil.Copy(entry)!;
+        if (data.Total != 0) return;
+        foreach (var id in data.DelDanYaoComposeList.Take((int)data.DelDanYaoComposeCnt)) m_cooking.Remove(id);
+    }
+
+    public void UpdateUseData(CSNotifyDanYaoUseData data)
+    {
+        if (data.Total != 0) m_taken.Clear();
+        foreach (var entry in data.DanYaoUseList.Take((int)data.DanYaoUseCnt)) m_taken[entry.DanYaoItemID] = entry.UseCnt;
+    }
+
+    public CSDanYaoComposeEntry? GetComposeEntry(uint id) => m_cooking.GetValueOrDefault(id);
+
+    public uint GetDanYaoUseCnt(uint id) => m_taken.GetValueOrDefault(id);
+
+    /// <summary>How many a hero of the player's level can have taken.</summary>
+    public uint GetLimit(uint id) => Config.GetDanYaoItemLimitCnt(id, (int)PlayerWuXueData.RoleLevel);
+
+    public DanYaoCookingState GetCookingState(uint id)
+    {
+        if (Config.GetDanYaoCfg(id) is not { ComposeTime: var time }) return DanYaoCookingState.NotCookingNoTime;
+        if (GetComposeEntry(id) is not { } entry) return time == 0 ? DanYaoCookingState.NotCookingNoTime : DanYaoCookingState.NotCookingHasTime;
+        return time == 0 || TimeUtil.GetServerSeconds() >= entry.StartComposeTime + ((long)time * entry.ItemCnt)
+            ? DanYaoCookingState.CookingHasFinished
+            : DanYaoCookingState.CookingNotFinish;
+    }
+
+    public bool CheckCanEatingById(uint id) =>
+        FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_DANYAO) && Config.GetDanYaoCfg(id) is not null && GetDanYaoUseCnt(id) < GetLimit(id) && ActorHelper.GetItemNum(id) > 0;
+
+    public bool CheckCanEating() => Config.GetDanYaoCfgList().Exists(cfg => CheckCanEatingById(cfg.DanYaoItemID));
+
+    /// <summary>What all that he has taken adds, by attribute.</summary>
+    public Dictionary<int, ResAttrImpactData> GetAttrDict()
+    {
+        Dictionary<int, ResAttrImpactData> sums = [];
+        foreach (var (id, count) in m_taken)
+        {
+            var rates = Config.GetSameDanYaoAttrAddCfg(id, count)?.AddRate;
+            foreach (var (slot, impact) in (Config.GetDanYaoCfg(id)?.AttrList ?? []).Index())
+            {
+                if (impact.DataType != 0) impact.AddTo(sums, (1 + (rates?[slot] ?? 0)) * (impact.Value * count));
+            }
+        }
+
+        return sums;
+    }
+}

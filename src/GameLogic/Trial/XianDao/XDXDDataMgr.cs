@@ -1,0 +1,117 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The immortal path: its two levels of this period, the tries that are left, and how the run under way stands.</summary>
+public sealed class XDXDDataMgr : DataCenterModule<XDXDDataMgr>
+{
+    private readonly List<uint> m_boughtSkills = [];
+    private CSNotifyXianDaoData m_state = new();
+    private bool m_wasAdventureOpen;
+
+    /// <summary>Of the last try.</summary>
+    public XianDaoLevelType XianDaoLevelType { get; set; } = XianDaoLevelType.XIANDAO_TYPE_ADVANCE;
+
+    /// <summary>The ore that the hero carries.</summary>
+    public long MineKuangShiNum { get; set; }
+
+    /// <summary>The ore with which he came to the shop.</summary>
+    public long GainGold { get; set; }
+
+    /// <summary>The first wave of the stage under way.</summary>
+    public int Wave
+    {
+        get;
+        set
+        {
+            field = value;
+            if (CurWave is { } wave && wave.StageID >= CurXianDaoStageId) CurShop = XianDaoConfigMgr.Instance.GetXianDaoShopConfig(wave.LevelID, wave.StageID);
+        }
+    }
+
+    public XianDaoShopConfig? CurShop { get; private set; }
+
+    public uint CurXianDaoStageId => CurShop?.StageID ?? 0;
+
+    public XianDaoLevelRotateConfig? Rotation => XianDaoConfigMgr.Instance.GetXianDaoLevelRotateConfig((uint)m_state.RotateID);
+
+    public int ActivityNextOpenTime => m_state.ActOpenTime;
+
+    public int TodayCanChallengeCnt => m_state.TodayCanChallengeCnt;
+
+    public int TodayPurchasedCnt => m_state.TodayPurchasedCnt;
+
+    public bool IsActivityOpen => ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_XIANDAO);
+
+    /// <summary>Once a level of its chapter has been won.</summary>
+    public bool IsAdventureOpen => LevelCfgMgr.Instance.GetLevelCfg((uint)GetLevelId(XianDaoLevelType.XIANDAO_TYPE_ADVANCE)) is { } level
+        && DataCenterSys.Instance.m_curPlayerData?.LevelData.GetChapterGroupInfo(level.ChapterID)?.GetFinMaxLevelCount() > 0;
+
+    private static XianDaoSaveData Saved => ClientSaveData.Instance.GetSaveData<XianDaoSaveData>();
+
+    private LevelWaveConfig? CurWave => BattleSys.Instance.m_curLevelCfg is { } level ? LevelCfgMgr.Instance.GetLevelWaves(level.LevelID, (uint)Wave) : null;
+
+    public override void OnRoleLogout()
+    {
+        (m_state, XianDaoLevelType) = (new(), XianDaoLevelType.XIANDAO_TYPE_NORMAL);
+        ResetCfg();
+    }
+
+    public void UpdateNotifyXianDanData(CSNotifyXianDaoData data)
+    {
+        m_state = data;
+        m_wasAdventureOpen = IsAdventureOpen;
+        GameEvent.Get<IXDXDUI>().XianDaoDataUpdate();
+    }
+
+    /// <summary>0 without a rotation.</summary>
+    public int GetLevelId(XianDaoLevelType type) => Rotation?.LevelData.LastOrDefault(entry => entry.LevelType == (byte)type)?.LevelID ?? 0;
+
+    public bool CheckIsFirstUnLockAdventure() => !m_wasAdventureOpen && IsAdventureOpen;
+
+    /// <summary>The furthest stage that the hero has passed.</summary>
+    public int GetWaveRecord(int levelId) => m_state.RecordData.Take(m_state.RecordCount).FirstOrDefault(entry => entry.LevelID == levelId)?.StageID ?? 0;
+
+    /// <summary>Seconds that the stage lasts.</summary>
+    public int CalculateLeftTime() => (int)(CurShop?.StageLeftTime ?? 0);
+
+    /// <summary>The run is over.</summary>
+    public void ResetCfg()
+    {
+        Wave = 0;
+        (GainGold, MineKuangShiNum, CurShop) = (0, 0, null);
+        m_boughtSkills.Clear();
+    }
+
+    public void AddNeedReportLearnSkillId(uint skillId)
+    {
+        if (!m_boughtSkills.Contains(skillId)) m_boughtSkills.Add(skillId);
+    }
+
+    /// <summary>Tells the server what the stage has brought.</summary>
+    public void ReportLog()
+    {
+        var learned = m_boughtSkills.ConvertAll(static id => new CSXianDaoLearnSkillEntry { SkillID = (int)id, SkillLevel = BattleUIHelper.GetOwnSkill(id)?.Level ?? 0 });
+        XDXDNetMgr.Instance.XianDaoWaveDataReport((int)GainGold, (int)(CurWave?.StageID ?? 1), learned);
+        m_boughtSkills.Clear();
+    }
+
+    /// <summary>The player hasn't looked in during this period.</summary>
+    public bool IsHaveRedPoint()
+    {
+        if (IsActivityOpen) return Saved.LastClickTime < m_state.StartTime || (Saved.LastClickTime <= m_state.EndTime && Saved.IsOnClick == 0);
+        if (Saved.IsOnClick == 0) return false;
+        Saved.IsOnClick = 0;
+        Saved.Save();
+        return false;
+    }
+
+    public void SaveOnClickBtnTime()
+    {
+        if (!IsHaveRedPoint()) return;
+        (Saved.IsOnClick, Saved.LastClickTime) = (1, TimeUtil.GetServerSeconds());
+        Saved.Save();
+        GameEvent.Get<IFuncOpenLogic>().UpdateEnterRedNote(FuncType.FUNC_TYPE_XIANDAO);
+    }
+}

@@ -1,0 +1,158 @@
+using net;
+using ResDef;
+using static ResDef.WuXueConfigType;
+
+namespace Q9Game;
+
+/// <summary>A player's martial arts: those he has learned, and all that he still could.</summary>
+public sealed class PlayerWuXueData
+{
+    private const int c_showAlways = 1, c_showWhenLearned = 2, c_showAfterLevel = 3;
+
+    /// <summary>The kinds that the player has looked at since they got something new; none stands for the home's tab.</summary>
+    private readonly HashSet<WuXueConfigType> m_seen = [];
+
+    public Dictionary<uint, WuXueInfo> DictWuXueInfoMaps { get; } = [];
+
+    /// <summary>Of the player of this game; empty while nobody is logged in.</summary>
+    public static PlayerWuXueData Own => DataCenterSys.Instance.m_curPlayerData?.WuXueData ?? new();
+
+    public static uint RoleLevel => DataCenterSys.Instance.m_curPlayerData?.Level ?? 1;
+
+    public static bool IsOpen(WuXueConfigType type, bool showTip = false) => type switch
+    {
+        ZhaoShi => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_BATTLE_SKILL, showTip),
+        DianCang => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_DIANCANG, showTip),
+        _ => true,
+    };
+
+    public static string GetWuXueTapName(WuXueConfigType wType) => G.R(wType switch
+    {
+        ZhaoShi => TextDefine.ID_LABEL_WUXUE_ZHAOSHI,
+        JueXue => TextDefine.ID_LABEL_WUXUE_JUEXUE,
+        DianCang => TextDefine.ID_LABEL_WUXUE_DIANCANG,
+        _ => TextDefine.ID_LABEL_WUXUE_GONGFA,
+    });
+
+    /// <summary>Arts are added and raised, never taken away.</summary>
+    public void UpdateWuXueData(CSNotifyWuXueData data)
+    {
+        foreach (var entry in data.WuXueList.Take((int)data.WuXueCnt))
+        {
+            if (!DictWuXueInfoMaps.TryGetValue(entry.WuXueID, out var info))
+            {
+                DictWuXueInfoMaps.Add(entry.WuXueID, info = WuXueInfo.Create(entry.WuXueID));
+                m_seen.ExceptWith([info.WuXueBaseConfigData.WuXueType, WuXueNone]);
+            }
+
+            info.Learn(entry.WuXueLevel);
+        }
+
+        if (data.HaveInstallData != 0) Install(data.WuXuePosData);
+        foreach (var cfg in WuXueConfigMgr.Instance.GetWuXueBaseCfg().RawList)
+        {
+            if (cfg.ActiveType != (byte)WuXueActiveType.WuXueActiveNone && !DictWuXueInfoMaps.ContainsKey((uint)cfg.WuXueID))
+                DictWuXueInfoMaps.Add((uint)cfg.WuXueID, WuXueInfo.Create((uint)cfg.WuXueID));
+        }
+    }
+
+    public WuXueInfo? GetWuXueInfoByWuXueID(uint wuxueId) => DictWuXueInfoMaps.GetValueOrDefault(wuxueId);
+
+    public bool CheckIsActive(uint wuxueId) => GetWuXueInfoByWuXueID(wuxueId) is { IsActive: true };
+
+    /// <param name="includeNotActive">Also collections, and arts of which the player has a page.</param>
+    public List<WuXueInfo> GetWuXueInfosByWuXueType(WuXueConfigType wuxueType, bool includeNotActive) =>
+        [.. OfType(wuxueType).Where(info => info.IsActive || (includeNotActive && IsWithinReach(info.WuXueBaseConfigData)))];
+
+    /// <summary>What the page lists.</summary>
+    public List<WuXueInfo> GetWuXueShowInfos(WuXueConfigType wuxueType) => [.. OfType(wuxueType).Where(static info => info.WuXueBaseConfigData.WuXueBaseConfig switch
+    {
+        { ShowType: c_showAlways } => true,
+        { ShowType: c_showWhenLearned } => info.IsActive,
+        { ShowType: c_showAfterLevel } cfg => ActorHelper.LevelIsPass((uint)cfg.ShowTypeParam),
+        _ => false,
+    })];
+
+    public WuXueInfo? GetCurEquipZhaoShiWuXueInfo(WuXueInstallPos pos) =>
+        pos == WuXueInstallPos.WUXUE_INSTALL_POS_NONE ? null : DictWuXueInfoMaps.Values.FirstOrDefault(info => info.WuXueInstallPos == pos);
+
+    public ActorAttrImpactMgr GetAllGongFaAttrs()
+    {
+        var sum = new ActorAttrImpactMgr(nameof(PlayerWuXueData));
+        foreach (var impact in GetWuXueInfosByWuXueType(GongFa, false).SelectMany(static info => info.WuXueLevelUpConfigData.ImpactData ?? [])) sum.AddAttrImpact(impact);
+        return sum;
+    }
+
+    /// <summary>What the player can do something about comes first.</summary>
+    public void SortWuXueList(List<WuXueInfo> list, WuXueConfigType nType)
+    {
+        list.Sort((a, b) => Rank(a).CompareTo(Rank(b)));
+
+        (bool, bool, bool, bool, bool, uint) Rank(WuXueInfo info) => (
+            nType == DianCang || !CheckCanLevelUp(info, false), !CanLearn(info), nType is DianCang or ZhaoShi || !CheckCanLevelUp(info, true),
+            info.IsMaxLevel, !info.IsActive, info.WuXueID);
+    }
+
+    public void SortZhaoShiUseList(List<WuXueInfo> list)
+    {
+        list.Sort(static (a, b) => Rank(a).CompareTo(Rank(b)));
+
+        static (bool, bool, uint) Rank(WuXueInfo info) =>
+            (info.WuXueInstallPos == WuXueInstallPos.WUXUE_INSTALL_POS_NONE, info.WuXueBaseConfigData.WuXueType != DianCang, info.WuXueID);
+    }
+
+    public bool GetCheckLevelUpRed(WuXueConfigType wType) => !m_seen.Contains(wType);
+
+    public void SetCheckLevelUpRed(WuXueConfigType wType, bool state)
+    {
+        if (state) m_seen.Remove(wType);
+        else m_seen.Add(wType);
+    }
+
+    public bool CheckCanActive(WuXueInfo? info) =>
+        info is { IsActive: false, WuXueBaseConfigData: { ActiveType: not WuXueActiveType.MenPaiActive, WuXueBaseConfig.ShowType: not c_showWhenLearned } cfg }
+        && ActorHelper.GetItemNum(cfg.ActiveCostItemID) >= Math.Max(1, cfg.ActiveCostItemNum);
+
+    public bool CheckDianCangCanActive(WuXueInfo? info) =>
+        info is { IsActive: false, WuXueBaseConfigData: { WuXueType: DianCang } cfg } && cfg.CollectSkillList.TrueForAll(id => CheckIsActive((uint)id));
+
+    /// <param name="showNotEnough">Never mind the price.</param>
+    public bool CheckCanLevelUp(WuXueInfo? info, bool showNotEnough)
+    {
+        if (info is not { IsActive: true, IsMaxLevel: false, WuXueLevelUpConfigData: var step } || RoleLevel < step.NeedRoleLevel) return false;
+        return showNotEnough || (step.LevelUpType == WuXueLevelUpType.ItemLevelUp
+            ? ActorHelper.GetItemNum(step.CostItemID) >= step.CostItemNum
+            : ActorHelper.CheckCurrencyEnough(CurrencyType.CURRENCY_GOLD, step.NeedGoldNum, false));
+    }
+
+    /// <summary>A slot is empty, and one of so many learned moves is left for it.</summary>
+    public bool CheckCanEquipSkill(WuXueConfigType type, int count) =>
+        type == ZhaoShi && IsOpen(type)
+        && Own.DictWuXueInfoMaps.Values.Count(static info => info.WuXueInstallPos != WuXueInstallPos.WUXUE_INSTALL_POS_NONE) < Math.Min(count, 2);
+
+    /// <summary>The red dot of a kind's tab.</summary>
+    public bool CheckCanOperateByWuXueType(WuXueConfigType wType)
+    {
+        if (!IsOpen(wType)) return false;
+        var learned = GetWuXueInfosByWuXueType(wType, false);
+        return OfType(wType).Any(CanLearn) || CheckCanEquipSkill(wType, learned.Count)
+            || (wType != DianCang && GetCheckLevelUpRed(wType) && learned.Exists(info => CheckCanLevelUp(info, false)));
+    }
+
+    /// <summary>The red dot of the home's tab.</summary>
+    public bool CheckAllCanOperate() => CheckCanOperateByWuXueType(ZhaoShi) || DictWuXueInfoMaps.Values.Any(info =>
+        IsOpen(info.WuXueBaseConfigData.WuXueType) && (CanLearn(info) || (GetCheckLevelUpRed(WuXueNone) && CheckCanLevelUp(info, false))));
+
+    private static bool IsWithinReach(WuXueBaseConfigData cfg) =>
+        cfg.ActiveType == WuXueActiveType.DianCangActive || (cfg.ActiveType == WuXueActiveType.SuiPianActive && ActorHelper.GetItemNum(cfg.ActiveCostItemID) > 0);
+
+    private bool CanLearn(WuXueInfo info) => info.WuXueBaseConfigData.WuXueType == DianCang ? CheckDianCangCanActive(info) : CheckCanActive(info);
+
+    private IEnumerable<WuXueInfo> OfType(WuXueConfigType type) => DictWuXueInfoMaps.Values.Where(info => info.WuXueBaseConfigData.WuXueType == type);
+
+    private void Install(CSWuXuePosData slots)
+    {
+        foreach (var info in DictWuXueInfoMaps.Values) info.UpdatePos(WuXueInstallPos.WUXUE_INSTALL_POS_NONE);
+        foreach (var slot in slots.WuXuePosList.Take((int)slots.WuXueInstallCnt)) GetWuXueInfoByWuXueID(slot.WuXueID)?.UpdatePos((WuXueInstallPos)slot.Pos);
+    }
+}

@@ -1,0 +1,37 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Asks the server to teach, raise and install arts. What has changed comes in a push.</summary>
+public sealed class WuXueNetMgr : Singleton<WuXueNetMgr>
+{
+    private static IWuXueUI Events => GameEvent.Get<IWuXueUI>();
+
+    public static void OnWuXueData(CSNotifyWuXueData push)
+    {
+        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
+        player.WuXueData.UpdateWuXueData(push);
+        Events.UpdateWuXueData();
+    }
+
+    public void StudyWuXueReq(uint wuxueId) => GameClient.Instance.Ask<CSStudyWuXueReq, CSStudyWuXueRes>(req => req.WuXueID = wuxueId, static _ =>
+    {
+        UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WUXUE_LEARN_SUCCESS_TIP);
+        AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundWuXueActive);
+        Events.WuXueActiveResult(true);
+    });
+
+    public void UpWuXueLvReq(uint wuxueId) =>
+        GameClient.Instance.Ask<CSUpWuXueLvReq, CSUpWuXueLvRes>(req => req.WuXueID = wuxueId, static _ => Events.WuXueLvUpResult(true));
+
+    /// <param name="exchangeId">The art that is there now, or 0.</param>
+    public void InstallWuXueReq(uint wuxueId, WuXueInstallPos pos, uint exchangeId) =>
+        GameClient.Instance.Ask<CSInstallWuXueReq, CSInstallWuXueRes>(req => (req.WuXueID, req.Pos) = (wuxueId, (byte)pos), _ =>
+        {
+            // The push may have come first, and moved the old art to the other slot.
+            if (PlayerWuXueData.Own.GetWuXueInfoByWuXueID(exchangeId) is { } old && old.WuXueInstallPos == pos) old.UpdatePos(WuXueInstallPos.WUXUE_INSTALL_POS_NONE);
+            Events.InstallZhaoShiSuccess();
+        });
+
+    public void UnInstallWuXueReq(WuXueInstallPos pos) => GameClient.Instance.Ask<CSUninstallWuXueReq, CSUninstallWuXueRes>(req => req.Pos = (byte)pos, static _ => { });
+}

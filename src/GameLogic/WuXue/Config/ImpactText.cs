@@ -1,0 +1,32 @@
+using System.Globalization;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Tells in words what arts, cards and pills add to the hero.</summary>
+public static class ImpactText
+{
+    public static string Name(ResAttrImpactData impact) => AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(impact.DataType)?.AttrName ?? "";
+
+    /// <summary>A whole amount, or a percentage.</summary>
+    public static string Value(ResAttrImpactData impact) =>
+        impact.AddType != (byte)ActorAttrAddType.ABSOLUTE_VAL || AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(impact.DataType)?.IsShowPercent == 1
+            ? (impact.Value * 100).ToString("0.####", CultureInfo.InvariantCulture) + "%"
+            : MathF.Floor(impact.Value).ToString(CultureInfo.InvariantCulture);
+
+    public static string Signed(ResAttrImpactData impact) => (impact.Value < 0 ? "" : "+") + Value(impact);
+
+    /// <summary>Those that do something, each with its name and its amount in green.</summary>
+    public static string Lines(IEnumerable<ResAttrImpactData>? impacts, string separator = "\n") => string.Join(separator, (impacts ?? [])
+        .Where(static impact => impact.DataType != 0 && impact.Value != 0)
+        .Select(static impact => G.R(TextDefine.ID_LABEL_WUXUE_PROPERTY_RGB_GREEN, Name(impact), " " + Signed(impact))));
+
+    public static ResAttrImpactData WithValue(this ResAttrImpactData impact, float value) => new() { DataType = impact.DataType, AddType = impact.AddType, Value = value };
+
+    /// <summary>Sums by attribute; the first amount of each says how it is added.</summary>
+    public static void AddTo(this ResAttrImpactData impact, Dictionary<int, ResAttrImpactData> sums, float value)
+    {
+        if (sums.TryGetValue(impact.DataType, out var sum)) sum.Value += value;
+        else sums.Add(impact.DataType, impact.WithValue(value));
+    }
+}

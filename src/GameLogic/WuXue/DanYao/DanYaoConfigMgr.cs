@@ -1,0 +1,29 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The pills, how many of each a hero can take, and what many of one kind add.</summary>
+public sealed class DanYaoConfigMgr : Singleton<DanYaoConfigMgr>
+{
+    private readonly ResDictionary<uint, DanYaoConfig> m_pills = new(static cfg => cfg.DanYaoItemID);
+    private readonly ResDictionaryList<uint, DanYaoMaxUseCntConfig> m_caps = new(static cfg => cfg.DanYaoItemID);
+    private readonly ResDictionaryList<uint, SameDanYaoAttrAddConfig> m_bonuses = new(static cfg => cfg.DanYaoItemID);
+
+    public DanYaoConfig? GetDanYaoCfg(uint danYaoItemId) => m_pills.Data.GetValueOrDefault(danYaoItemId);
+
+    public List<DanYaoConfig> GetDanYaoCfgList() => m_pills.RawList;
+
+    public List<DanYaoConfig> GetDanYaoCfgListByType(int nType) => m_pills.RawList.FindAll(cfg => cfg.Type == nType);
+
+    public List<DanYaoMaxUseCntConfig>? GetDanYaoMaxItemCntCfgs(uint danyaoItemId) => m_caps.Data.GetValueOrDefault(danyaoItemId)?.ToList();
+
+    /// <summary>0 for a level that no row covers.</summary>
+    public uint GetDanYaoItemLimitCnt(uint danyaoItemId, int level) =>
+        m_caps.Data.GetValueOrDefault(danyaoItemId)?.Find(cfg => cfg.MinLv <= level && level <= cfg.MaxLv)?.MaxUseCnt ?? 0;
+
+    public List<SameDanYaoAttrAddConfig>? GetSameDanYaoAttrAddCfgs(uint danyaoItemId) => m_bonuses.Data.GetValueOrDefault(danyaoItemId)?.ToList();
+
+    /// <summary>The highest bonus that so many have reached.</summary>
+    public SameDanYaoAttrAddConfig? GetSameDanYaoAttrAddCfg(uint danyaoItemId, uint useCnt) =>
+        useCnt == 0 ? null : m_bonuses.Data.GetValueOrDefault(danyaoItemId)?.TakeWhile(cfg => cfg.UseCnt <= useCnt).LastOrDefault();
+}

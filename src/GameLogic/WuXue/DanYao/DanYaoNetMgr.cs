@@ -1,0 +1,36 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Asks the server to cook pills, and to let the hero take them.</summary>
+public sealed class DanYaoNetMgr : DataCenterModule<DanYaoNetMgr>
+{
+    public override void Init()
+    {
+        GameClient.Instance.Listen<CSNotifyDanYaoComposeData>(static push =>
+        {
+            DanYaoDataMgr.Instance.UpdateComposeData(push);
+            GameEvent.Get<IDanYaoUI>().OnDanYaoDataChange();
+        });
+        GameClient.Instance.Listen<CSNotifyDanYaoUseData>(static push =>
+        {
+            DanYaoDataMgr.Instance.UpdateUseData(push);
+            GameEvent.Get<IDanYaoUI>().OnDanYaoDataChange();
+        });
+    }
+
+    /// <summary>A pill that takes no time is fetched at once.</summary>
+    public void DanYaoStartComposeReq(uint danyaoItemID, uint composeCnt) =>
+        GameClient.Instance.Ask<CSDanYaoStartComposeReq, CSDanYaoStartComposeRes>(req => (req.DanYaoItemID, req.ItemCnt) = (danyaoItemID, composeCnt), _ =>
+        {
+            if (DanYaoConfigMgr.Instance.GetDanYaoCfg(danyaoItemID) is { ComposeTime: 0 }) DanYaoFinishComposeReq(danyaoItemID);
+        });
+
+    public void DanYaoFinishComposeReq(uint danyaoItemID) => GameClient.Instance.Ask<CSDanYaoFinishComposeReq, CSDanYaoFinishComposeRes>(
+        req => req.DanYaoItemID = danyaoItemID, static res => GameEvent.Get<IDanYaoUI>().OnDanYaoCompoundSuccess(ProtoUtil.Copy(res.BootyList)!));
+
+    public void DanYaoUseItemReq(uint danyaoItemID, int itemCnt) =>
+        GameClient.Instance.Ask<CSDanYaoUseItemReq, CSDanYaoUseItemRes>(req => (req.DanYaoItemID, req.ItemCnt) = ((int)danyaoItemID, itemCnt), static _ => { });
+
+    public void DanYaoUseAllReq() => GameClient.Instance.Ask<CSDanYaoUseAllReq, CSDanYaoUseAllRes>(static _ => { }, static _ => { });
+}

@@ -1,0 +1,32 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A draw of one card or several, and what it costs: nothing when one is due, else tokens, and money for the rest.</summary>
+/// <param name="State">None before the server has told.</param>
+public sealed record CardDraw(TakeCardConfig Config, CSTakeCardBaseData? State, uint Count)
+{
+    public bool IsFree => Count == 1 && State is { GetTime: not 0, RemainFreeCount: not 0 } && TimeUtil.GetServerSeconds() >= State.GetTime;
+
+    public uint Tokens => IsFree ? 0 : Math.Min(Count, ActorHelper.GetItemNum(Config.CostItemID));
+
+    public uint Price => IsFree ? 0 : (Count - Tokens) * Config.MoneyValOnce;
+
+    public bool IsPaidByTokens => HasDrawsLeft && Tokens == Count;
+
+    private bool HasDrawsLeft => State?.TodayTakeCardCnt < Config.MaxNumDaily;
+
+    public static CardDraw? Of(int takeCardType, bool isMulti) => CardConfigMgr.Instance.GetTakeCardCfgById(takeCardType) is { } config
+        ? new(config, QunYingDataMgr.Instance.GetTakeCardData(takeCardType), isMulti ? (uint)config.MultyTakeCnt : 1)
+        : null;
+
+    /// <summary>Asks for it, or tells the player why not.</summary>
+    public void Take()
+    {
+        if (State is null) return;
+        var limit = Config.TakeCardType == (byte)TakeCardType.TAKE_CARD_TYPE_LOW ? TextDefine.ID_LABEL_QYL_NORMAL_WINE_LIMIT : TextDefine.ID_LABEL_QYL_HIGH_WINE_LIMIT;
+        if (!IsFree && !HasDrawsLeft) UISys.Mgr.ShowTipMsg(limit, Config.MaxNumDaily);
+        else if (Price == 0 || ActorHelper.CheckCurrencyEnough((CurrencyType)Config.MoneyType, Price)) QunYingNetMgr.Instance.SendCardTakeReq(Config.TakeCardType, Count);
+    }
+}

@@ -1,0 +1,40 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Asks the server to draw cards, to make bonds and to tear cards up.</summary>
+public sealed class QunYingNetMgr : DataCenterModule<QunYingNetMgr>
+{
+    private static QunYingDataMgr Data => QunYingDataMgr.Instance;
+
+    private static GameClient Client => GameClient.Instance;
+
+    public override void Init()
+    {
+        Client.Listen<CSNotifyCardBagCardData>(Data.UpdataCard);
+        Client.Listen<CSNotifyCardActivatedData>(Data.UpdataActivedYuanfen);
+        Client.Listen<CSNotifyCardChip>(static push => Data.UpdatateCardChipNum(push.CardChipNum));
+        Client.Listen<CSTakeCardDataRes>(static res =>
+        {
+            Data.UpdateTakeCardData(res.TakeCardDataList.Take(res.TakeCardCount));
+            GameEvent.Get<IQunYingLuUI>().UpdateTakeCardData(res);
+        });
+    }
+
+    public void SendCardDataReq() => Client.Tell<CSTakeCardDataReq>(static _ => { });
+
+    public void SendCardTakeReq(int takeCardType, uint count) =>
+        Client.Ask<CSTakeCardTakeReq, CSTakeCardTakeRes>(req => (req.TakeCardType, req.TakeCnt) = ((byte)takeCardType, count), static res =>
+        {
+            Data.UpdateTakeCardData(res.TakeCardBaseData);
+            GameEvent.Get<IQunYingLuUI>().ShowQunYingWineAwardUI(ProtoUtil.Copy(res)!);
+            GameEvent.Get<IQunYingLuUI>().UpdateTakeCardDataByType(res.TakeCardBaseData);
+        });
+
+    public void SendCardActivateReq(uint yuanfenId) =>
+        Client.Ask<CSCardActivateReq, CSCardActivateRes>(req => req.YuanfenId = yuanfenId, static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QYL_ACTIVED_SUC));
+
+    public void SendCardResolveReq(uint cardId, short count) => Client.Ask<CSCardResolveReq, CSCardResolveRes>(
+        req => (req.ResolveCardData.CardNum, req.ResolveCardData.CardData[0].CardId, req.ResolveCardData.CardData[0].CardNum) = (1, cardId, count),
+        static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QYL_RESOLVE_SUC));
+}

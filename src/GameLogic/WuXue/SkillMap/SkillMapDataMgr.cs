@@ -1,0 +1,68 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+public enum GrouDataState
+{
+    None,
+    Activation,
+    DotActivate,
+}
+
+public enum CustomChildSkillState
+{
+    None,
+    Using,
+    Replaceble,
+
+    /// <summary>Has still to be paid for.</summary>
+    Activate,
+}
+
+/// <summary>The sets of skill groups that the player has unlocked, and which group of each he uses.</summary>
+public sealed class SkillMapDataMgr : DataCenterModule<SkillMapDataMgr>
+{
+    public const int AllSets = -1;
+
+    private readonly Dictionary<uint, CSSkillGroupSetData> m_groupSetList = [];
+
+    private static SkillMapConfigMgr Config => SkillMapConfigMgr.Instance;
+
+    public static bool CostsItem(GroupSkillBankConfig group) => group.ActiveType is 2 or 4;
+
+    public static bool CanPay(GroupSkillBankConfig group) => CostsItem(group) && ActorHelper.GetItemNum(group.ActiveParam[0]) >= group.ActiveParam[1];
+
+    public override void OnRoleLogout() => m_groupSetList.Clear();
+
+    public void UpdateCSSkillHandbookData(CSSkillHandbookData data)
+    {
+        foreach (var set in data.GroupSetList.Take((int)data.GroupSetCnt))
+        {
+            var isNew = !m_groupSetList.ContainsKey(set.GroupSetID);
+            m_groupSetList[set.GroupSetID] = ProtoUtil.Copy(set)!;
+            if (isNew && data.IsAll == 0) GameEvent.Get<ISkillMapUI>().OnSkillUnlockDataChange(set.CurGroupID);
+        }
+    }
+
+    /// <summary>The group in use; of a locked set its first.</summary>
+    public GroupSkillBankConfig? GetShownGroup(uint groupSetId) =>
+        m_groupSetList.TryGetValue(groupSetId, out var set) ? Config.GetGroupSkillBank(set.CurGroupID) : Config.GroupAllSetIDGetGroupSkillBank(groupSetId).FirstOrDefault();
+
+    public GrouDataState GetGroupSetDataState(uint groupSetId) => m_groupSetList.ContainsKey(groupSetId) ? GrouDataState.Activation : GrouDataState.DotActivate;
+
+    public CustomChildSkillState GetGroupDataState(uint groupSetId, uint groupId)
+    {
+        if (!m_groupSetList.TryGetValue(groupSetId, out var set)) return CustomChildSkillState.None;
+        if (set.CurGroupID == groupId) return CustomChildSkillState.Using;
+        return set.GroupList.Take((int)set.GroupCnt).Contains(groupId) ? CustomChildSkillState.Replaceble : CustomChildSkillState.Activate;
+    }
+
+    /// <summary>The player can pay for a group that he lacks.</summary>
+    public bool GetCustomGroupIsRed(int groupSetId) => Config.GetCustomGroupInfo()
+        .Where(set => groupSetId == AllSets || set.GroupSetID == groupSetId)
+        .SelectMany(static set => Config.GroupAllSetIDGetGroupSkillBank(set.GroupSetID))
+        .Any(group => GetGroupDataState(group.GroupSetID, group.GroupID) == CustomChildSkillState.Activate && CanPay(group));
+
+    public bool HasRedPoint() => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_PET_GROUPCUSTOM) && GetCustomGroupIsRed(AllSets);
+}

@@ -1,0 +1,17 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Asks the server to unlock and to change groups of skills.</summary>
+public sealed class SkillMapNetMgr : DataCenterModule<SkillMapNetMgr>
+{
+    public override void Init() => GameClient.Instance.Listen<CSSkillHandbookData>(static push =>
+    {
+        SkillMapDataMgr.Instance.UpdateCSSkillHandbookData(push);
+        GameEvent.Get<ISkillMapUI>().RefreshCutomShow();
+    });
+
+    public void SwapSkillGroupReq(uint groupID) => GameClient.Instance.Ask<CSSwapSkillGroupReq, CSSwapSkillGroupRes>(req => req.GroupID = groupID, static _ => { });
+
+    public void SkillGroupActiveReq(uint groupID) => GameClient.Instance.Ask<CSSkillGroupActiveReq, CSSkillGroupActiveRes>(req => req.GroupID = groupID, static _ => { });
+}
