@@ -76,10 +76,11 @@ public sealed class PlayerWuXueData
     public WuXueInfo? GetCurEquipZhaoShiWuXueInfo(WuXueInstallPos pos) =>
         pos == WuXueInstallPos.WUXUE_INSTALL_POS_NONE ? null : DictWuXueInfoMaps.Values.FirstOrDefault(info => info.WuXueInstallPos == pos);
 
-    public ActorAttrImpactMgr GetAllGongFaAttrs()
+    /// <summary>What the learned arts of a kind add together.</summary>
+    public ActorAttrImpactMgr GetAllAttrs(WuXueConfigType type)
     {
         var sum = new ActorAttrImpactMgr(nameof(PlayerWuXueData));
-        foreach (var impact in GetWuXueInfosByWuXueType(GongFa, false).SelectMany(static info => info.WuXueLevelUpConfigData.ImpactData ?? [])) sum.AddAttrImpact(impact);
+        foreach (var impact in GetWuXueInfosByWuXueType(type, false).SelectMany(static info => info.WuXueLevelUpConfigData.ImpactData ?? [])) sum.AddAttrImpact(impact);
         return sum;
     }
 

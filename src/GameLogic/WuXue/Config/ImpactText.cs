@@ -19,7 +19,19 @@ public static class ImpactText
     /// <summary>Those that do something, each with its name and its amount in green.</summary>
     public static string Lines(IEnumerable<ResAttrImpactData>? impacts, string separator = "\n") => string.Join(separator, (impacts ?? [])
         .Where(static impact => impact.DataType != 0 && impact.Value != 0)
-        .Select(static impact => G.R(TextDefine.ID_LABEL_WUXUE_PROPERTY_RGB_GREEN, Name(impact), " " + Signed(impact))));
+        .Select(Line));
+
+    public static string Line(ResAttrImpactData impact) => G.R(TextDefine.ID_LABEL_WUXUE_PROPERTY_RGB_GREEN, Name(impact), " " + Signed(impact));
+
+    /// <summary>As <see cref="Lines"/>, but says so when there is nothing.</summary>
+    public static string Sums(IEnumerable<ResAttrImpactData> impacts, string separator) =>
+        Lines(impacts, separator) is { Length: > 0 } text ? text : G.R(TextDefine.ID_LABEL_COMM_NONE);
+
+    /// <summary>How many the player has of how many, in red when they are too few.</summary>
+    public static string Owned(long owned, long need) =>
+        G.R(owned >= need ? TextDefine.ID_LABEL_WUXUE_ITEM_ENOUGH_RGB : TextDefine.ID_LABEL_WUXUE_ITEM_NOT_ENOUGH_RGB, owned, need);
+
+    public static ResAttrImpactData ToRecord(ActorAttrImpactData impact) => new() { DataType = (short)impact.m_dataType, AddType = (byte)impact.m_addType, Value = impact.m_value };
 
     public static ResAttrImpactData WithValue(this ResAttrImpactData impact, float value) => new() { DataType = impact.DataType, AddType = impact.AddType, Value = value };
 

@@ -1,0 +1,45 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A classic: a move that is learned by learning all the arts that it collects.</summary>
+public sealed class DianCangItem : UILoopItemWidget
+{
+    private readonly List<WuXueEquipItem> m_collected = [];
+    [Child] private WuXueEquipItem m_icon;
+    private ZorText m_textName, m_textMp, m_textDesc, m_textAttrs;
+    private Transform m_tfCollected;
+    private Button m_btnActive;
+    private SceneObject m_goActived;
+    private WuXueInfo m_info;
+
+    public void RefreshData(WuXueInfo info)
+    {
+        m_info = info;
+        ShowIcon(m_icon, info);
+        (m_textName.Text, m_textMp.Text, m_textDesc.Text) = (WuXueItem.NameOf(info), WuXueItem.ForceOf(info), info.WuXueBaseConfigData.Desc);
+        m_textAttrs.Text = ImpactText.Lines(info.WuXueLevelUpConfigData.ImpactData, "   ");
+        m_goActived.SetActive(info.IsActive);
+        m_btnActive.SceneObject.SetActive(!info.IsActive);
+        UISpriteHelper.Instance.SetGray(m_btnActive.SceneObject, !PlayerWuXueData.Own.CheckDianCangCanActive(info));
+        var ids = info.WuXueBaseConfigData.CollectSkillList;
+        AdjustIconNum(m_collected, ids.Count, m_tfCollected);
+        for (var i = 0; i < ids.Count; i++)
+        {
+            m_collected[i].SetIsAllowLock(true);
+            ShowIcon(m_collected[i], PlayerWuXueData.Own.GetWuXueInfoByWuXueID((uint)ids[i]) ?? WuXueInfo.Create((uint)ids[i]));
+        }
+    }
+
+    protected override void BindMemberProperty() => m_btnActive.Clicked.Add(() =>
+    {
+        if (PlayerWuXueData.Own.CheckDianCangCanActive(m_info)) WuXueNetMgr.Instance.StudyWuXueReq(m_info.WuXueID);
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WUXUE_DIANCANGTIP);
+    });
+
+    private static void ShowIcon(WuXueEquipItem icon, WuXueInfo info)
+    {
+        icon.Init(info);
+        icon.BindClickEvent(_ => GameEvent.Get<IWuXueUI>().ShowWuXueDetailUI(info.WuXueID, null));
+    }
+}

@@ -1,0 +1,42 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>What an art does now and at its next level, or where it is learned.</summary>
+public sealed class WuXueDetailUI : UIWindow
+{
+    [Child] private WuXueEquipItem m_icon;
+    private ZorText m_textTitle, m_textTap, m_textCurTab, m_textCurEffect, m_textNextTab, m_textNextEffect;
+    private Button m_btnClose;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    /// <param name="info">None: the player's own art of that id.</param>
+    public void Init(uint wuxueId, WuXueInfo? info = null)
+    {
+        info ??= PlayerWuXueData.Own.GetWuXueInfoByWuXueID(wuxueId) ?? WuXueInfo.Create(wuxueId);
+        var (cfg, step) = (info.WuXueBaseConfigData, info.WuXueLevelUpConfigData);
+        m_icon.Init(info);
+        m_textTitle.Text = cfg.WuXueName;
+        m_textTap.Text = $"<b>{PlayerWuXueData.GetWuXueTapName(cfg.WuXueType)}</b>\n{WuXueConfigMgr.Instance.GetWuXueDesc(info.WuXueID, info.WuXueLevel)}";
+        (m_textCurTab.Text, m_textCurEffect.Text) = (G.R(TextDefine.ID_WUXUE_NOW), Effect(step.LevelUpConfig));
+        (m_textNextTab.Text, m_textNextEffect.Text) = (G.R(info.IsMaxLevel ? TextDefine.ID_LABEL_COMM_LV_MAX : TextDefine.ID_WUXUE_NEXT), Effect(step.Next));
+        m_textNextTab.SetActive(true);
+        m_textNextEffect.SetActive(!info.IsMaxLevel);
+
+        string Effect(WuXueLevelUpConfig? level) =>
+            cfg.IsMove ? SkillConfigMgr.Instance.GetSkillBaseConfig((uint)(level?.SkillID ?? 0))?.SkillDesc ?? "" : ImpactText.Lines(level?.ImpactData);
+    }
+
+    public void ShowFrom(uint wuxueId)
+    {
+        Init(wuxueId);
+        m_textNextTab.SetActive(false);
+        m_textNextEffect.SetActive(false);
+        m_textCurTab.Text = G.R(TextDefine.ID_LABEL_WUXUE_SKILL_EFFECT);
+        m_textTap.Text = WuXueConfigMgr.Instance.GetWuXueConfigByWuXueID(wuxueId)?.FromDesc ?? "";
+    }
+
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+}

@@ -1,0 +1,35 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The picture of an art: a move on a disc, the others on the cover of a book.</summary>
+public sealed class WuXueEquipItem : UIEventItem<WuXueEquipItem>
+{
+    private Image m_imgQuality, m_imgIcon;
+    private SceneObject m_goLock;
+    private ZorText m_textEquip;
+    private bool m_isAllowLock;
+
+    /// <summary>Lets an art that isn't learned look locked.</summary>
+    public void SetIsAllowLock(bool isAllow) => m_isAllowLock = isAllow;
+
+    /// <param name="curEquip">It is in the slot that is being changed.</param>
+    /// <param name="hasEquip">It is in the other.</param>
+    /// <param name="commonIcon">In place of its own.</param>
+    public void Init(WuXueInfo info, bool curEquip = false, bool hasEquip = false, string? commonIcon = null)
+    {
+        var (cfg, isLocked) = (info.WuXueBaseConfigData, m_isAllowLock && !info.IsActive);
+        UICommonCfg.SetSprite(m_imgQuality, cfg.WuXueType != WuXueConfigType.GongFa ? "wx_disc" : cfg.AttrType switch
+        {
+            WuXueAttrType.WuXueAttrType_Lan => "wx_book_green",
+            WuXueAttrType.WuXueAttrType_Zi => "wx_book_blue",
+            _ => "wx_book_red",
+        });
+        UICommonCfg.SetSprite(m_imgIcon, string.IsNullOrEmpty(commonIcon) ? cfg.WuXueIcon : commonIcon);
+        UISpriteHelper.Instance.SetGray(m_imgQuality, isLocked);
+        UISpriteHelper.Instance.SetGray(m_imgIcon, isLocked);
+        m_goLock.SetActive(isLocked);
+        m_textEquip.Text = curEquip == hasEquip ? "" : G.R(curEquip ? TextDefine.ID_WUXUE_IN_USE : TextDefine.ID_WUXUE_OTHER_SLOT);
+    }
+}

@@ -1,0 +1,112 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>An art in a list: what it does, and what learning or raising it takes.</summary>
+public sealed class WuXueItem : UILoopItemWidget
+{
+    [Child] private WuXueEquipItem m_icon;
+    private SceneObject m_goChoose, m_goCost;
+    private ZorText m_textProName, m_textEffect, m_textMp, m_textCost, m_textState;
+    private Button m_btnActive, m_btnLevelUp, m_btnCost;
+    private Image m_imgCost;
+    private WuXueInfo m_info;
+
+    private WuXueLevelUpConfigData Step => m_info.WuXueLevelUpConfigData;
+
+    private bool CostsGold => m_info.IsActive && Step.LevelUpType != WuXueLevelUpType.ItemLevelUp;
+
+    private (uint Item, int Count) Cost =>
+        m_info.IsActive ? (Step.CostItemID, Step.CostItemNum) : (m_info.WuXueBaseConfigData.ActiveCostItemID, m_info.WuXueBaseConfigData.ActiveCostItemNum);
+
+    private bool NeedsLevel => m_info.IsActive && PlayerWuXueData.RoleLevel < Step.NeedRoleLevel;
+
+    public static string NameOf(WuXueInfo info) => info.WuXueBaseConfigData.WuXueName + (info.IsActive ? G.R(TextDefine.ID_LABEL_WUXUE_LEVEL, info.WuXueLevel) : "");
+
+    public static string ForceOf(WuXueInfo info) => info.Skill is { } skill ? G.R(TextDefine.ID_WUXUE_COST_MP, skill.CostMP) : "";
+
+    public void RefreshData(WuXueInfo info)
+    {
+        ShowArt(info, false, false);
+        var (cfg, canRise) = (info.WuXueBaseConfigData, info is { IsActive: true, IsMaxLevel: false });
+        var isTaughtByPages = !info.IsActive && cfg.ActiveType == WuXueActiveType.SuiPianActive;
+        ShowButtons(isTaughtByPages, canRise);
+        UISpriteHelper.Instance.SetGray(m_btnActive.SceneObject, !PlayerWuXueData.Own.CheckCanActive(info));
+        UISpriteHelper.Instance.SetGray(m_btnLevelUp.SceneObject, NeedsLevel);
+        if (canRise && NeedsLevel) m_textState.Text = G.R(TextDefine.ID_LABEL_WUXUE_NEED_ROLE_LV, Step.NeedRoleLevel);
+        else if (canRise || isTaughtByPages) ShowCost();
+        else m_textState.Text = info.IsActive ? G.R(TextDefine.ID_LABEL_COMM_LV_MAX) : cfg.WuXueBaseConfig?.FromDesc ?? "";
+    }
+
+    /// <summary>As a choice for a slot.</summary>
+    public void RefreshDataFromZhaoshi(WuXueInfo info, bool curEquip, bool hasEquip, bool isChosen)
+    {
+        ShowArt(info, curEquip, hasEquip);
+        ShowButtons(false, false);
+        m_goChoose.SetActive(isChosen);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_icon.SetIsAllowLock(true);
+        m_icon.BindClickEvent(_ => ShowWuXueDetailUI());
+        m_btnActive.Clicked.Add(OnClickActiveBtn);
+        m_btnLevelUp.Clicked.Add(OnClickLevelUpBtn);
+        m_btnCost.Clicked.Add(() =>
+        {
+            if (!CostsGold && Cost.Item != 0) EquipItem.SimpleClickFunc(Cost.Item, isShowNum: false);
+        });
+    }
+
+    private void ShowArt(WuXueInfo info, bool curEquip, bool hasEquip)
+    {
+        m_info = info;
+        m_icon.Init(info, curEquip, hasEquip);
+        (m_textProName.Text, m_textMp.Text, m_textState.Text) = (NameOf(info), ForceOf(info), "");
+        m_textEffect.Text = info.WuXueBaseConfigData.IsMove
+            ? $"{info.Skill?.SkillDesc}\n{ImpactText.Lines(Step.ImpactData, "   ")}".Trim()
+            : ImpactText.Lines(Step.ImpactData);
+        m_goCost.SetActive(false);
+    }
+
+    private void ShowButtons(bool active, bool levelUp)
+    {
+        m_btnActive.SceneObject.SetActive(active);
+        m_btnLevelUp.SceneObject.SetActive(levelUp);
+    }
+
+    private void ShowCost()
+    {
+        m_goCost.SetActive(true);
+        if (CostsGold)
+        {
+            UICommonCfg.SetSprite(m_imgCost, UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_GOLD));
+            var canPay = ActorHelper.CheckCurrencyEnough(CurrencyType.CURRENCY_GOLD, Step.NeedGoldNum, false);
+            m_textCost.Text = canPay ? $"{Step.NeedGoldNum}" : $"<color=#FF0000>{Step.NeedGoldNum}</color>";
+            return;
+        }
+
+        UICommonCfg.SetSprite(m_imgCost, ItemConfigDataMgr.Instance.GetItemConfig(Cost.Item)?.IconName);
+        m_textCost.Text = ImpactText.Owned(ActorHelper.GetItemNum(Cost.Item), Cost.Count);
+    }
+
+    private void ShowWuXueDetailUI()
+    {
+        if (m_info.IsActive) GameEvent.Get<IWuXueUI>().ShowWuXueDetailUI(m_info.WuXueID, null);
+        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180063);
+    }
+
+    private void OnClickActiveBtn()
+    {
+        if (ActorHelper.GetItemNum(Cost.Item) < Cost.Count) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WUXUE_ROLE_ITEM_NOT_ENOUGH_ACTIVE);
+        else WuXueNetMgr.Instance.StudyWuXueReq(m_info.WuXueID);
+    }
+
+    private void OnClickLevelUpBtn()
+    {
+        if (NeedsLevel) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WUXUE_ROLE_LEVEL_NOT_ENOUGH);
+        else if (CostsGold ? ActorHelper.CheckCurrencyEnough(CurrencyType.CURRENCY_GOLD, Step.NeedGoldNum) : ActorHelper.CheckItemEnough(Cost.Item, (uint)Cost.Count))
+            WuXueNetMgr.Instance.UpWuXueLvReq(m_info.WuXueID);
+    }
+}

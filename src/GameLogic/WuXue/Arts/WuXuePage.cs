@@ -1,0 +1,98 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The home's page of the martial arts, one kind at a time.</summary>
+public sealed class WuXuePage : HomeChildPage
+{
+    private static readonly WuXueConfigType[] s_tabs = [WuXueConfigType.GongFa, WuXueConfigType.JueXue, WuXueConfigType.ZhaoShi, WuXueConfigType.DianCang];
+
+    private readonly List<CommonFullUITabItem> m_tabs = [];
+    [Child] private UILoopListViewWidget<WuXueItem> m_listArts;
+    [Child] private UILoopListViewWidget<DianCangItem> m_listClassics;
+    [Child] private WuXueSelectEquipItem m_leftSlot, m_rightSlot;
+    private Transform m_tfTabs;
+    private SceneObject m_goSlots;
+    private ZorText m_textPanel, m_textSum, m_textNoArts;
+    private Button m_btnTips;
+    private WuXueConfigType m_type = WuXueConfigType.GongFa;
+
+    /// <summary>In the order they had when the tab was chosen: a row doesn't leave from under the finger that raises it.</summary>
+    private List<WuXueInfo> m_shown = [];
+
+    private static PlayerWuXueData Arts => PlayerWuXueData.Own;
+
+    public override void OnChangeViewTab(int index)
+    {
+        if (s_tabs.Contains((WuXueConfigType)index)) Choose((WuXueConfigType)index);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnTips.Clicked.Add(static () => GameEvent.Get<IWuXueUI>().ShowRuleUI(G.R(TextDefine.ID_LABEL_HELP_WUXUE_COMMON_CONTENT)));
+        AdjustIconNum(m_tabs, s_tabs.Length, m_tfTabs);
+        foreach (var (tab, type) in m_tabs.Zip(s_tabs))
+        {
+            tab.UpdateTabName(PlayerWuXueData.GetWuXueTapName(type), false);
+            tab.BindClickEvent(_ => Choose(type));
+        }
+    }
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent(IWuXueUI_Event.UpdateWuXueData, Refresh);
+        AddUIEvent(IWuXueUI_Event.InstallZhaoShiSuccess, Refresh);
+        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, Refresh);
+        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerLevelChange, Refresh);
+        AddUIEvent<uint, uint>(IActorLogicEvent_Event.OnMainPlayerGoldChange, (_, _) => Refresh());
+    }
+
+    protected override void OnCreate() => Choose(m_type);
+
+    private void Choose(WuXueConfigType type)
+    {
+        if (!PlayerWuXueData.IsOpen(type, true)) return;
+        (m_type, m_shown) = (type, []);
+        Arts.SetCheckLevelUpRed(type, false);
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        foreach (var (tab, type) in m_tabs.Zip(s_tabs))
+        {
+            tab.SetState(type == m_type);
+            tab.SetRedNote(Arts.CheckCanOperateByWuXueType(type));
+        }
+
+        ShowList();
+        ShowPanel();
+    }
+
+    private void ShowList()
+    {
+        var arts = Arts.GetWuXueShowInfos(m_type);
+        var isNew = arts.Count != m_shown.Count || arts.Except(m_shown).Any();
+        if (isNew) Arts.SortWuXueList(m_shown = arts, m_type);
+        var areClassics = m_type == WuXueConfigType.DianCang;
+        m_listArts.Show(!areClassics);
+        m_listClassics.Show(areClassics);
+        m_listArts.SetItems(areClassics ? 0 : arts.Count, (item, index) => item.RefreshData(m_shown[index]), isNew);
+        m_listClassics.SetItems(areClassics ? arts.Count : 0, (item, index) => item.RefreshData(m_shown[index]), isNew);
+        m_textNoArts.Text = arts.Count > 0 ? "" : G.R(m_type == WuXueConfigType.ZhaoShi ? TextDefine.ID_WUXUE_NO_MOVES : TextDefine.ID_WUXUE_NO_ARTS);
+    }
+
+    /// <summary>Below the list: the slots for moves, the sum of the other arts.</summary>
+    private void ShowPanel()
+    {
+        var areMoves = m_type is WuXueConfigType.ZhaoShi or WuXueConfigType.DianCang;
+        m_goSlots.SetActive(areMoves);
+        m_textSum.SetActive(!areMoves);
+        m_textPanel.Text = G.R(areMoves ? TextDefine.ID_WUXUE_SLOTS : TextDefine.ID_WUXUE_SUM);
+        m_leftSlot.Init(WuXueInstallPos.WUXUE_INSTALL_POS_LEFT);
+        m_rightSlot.Init(WuXueInstallPos.WUXUE_INSTALL_POS_RIGHT);
+        m_textSum.Text = ImpactText.Sums(Arts.GetAllAttrs(m_type).listEffect.Select(ImpactText.ToRecord), "     ");
+    }
+}

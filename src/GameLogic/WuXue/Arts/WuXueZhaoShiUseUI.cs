@@ -1,0 +1,55 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Lets the player choose the move for a slot, or empty it.</summary>
+public sealed class WuXueZhaoShiUseUI : UIWindow
+{
+    [Child] private UILoopListViewWidget<WuXueItem> m_list;
+    private Button m_btnClose, m_btnEquip;
+    private ZorText m_textBtn, m_textNoMoves;
+    private List<WuXueInfo> m_moves = [];
+    private WuXueInfo? m_chosen;
+    private WuXueInstallPos m_pos;
+
+    private WuXueInfo? Installed => PlayerWuXueData.Own.GetCurEquipZhaoShiWuXueInfo(m_pos);
+
+    public void Init(WuXueInstallPos pos)
+    {
+        var arts = PlayerWuXueData.Own;
+        m_pos = pos;
+        m_moves = [.. arts.GetWuXueInfosByWuXueType(WuXueConfigType.ZhaoShi, false), .. arts.GetWuXueInfosByWuXueType(WuXueConfigType.DianCang, false)];
+        arts.SortZhaoShiUseList(m_moves);
+        m_textNoMoves.SetActive(m_moves.Count == 0);
+        Choose(m_moves.FirstOrDefault());
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnEquip.Clicked.Add(OnClickEquipBtn);
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(IWuXueUI_Event.UpdateWuXueData, () => Init(m_pos));
+
+    private void Choose(WuXueInfo? chosen)
+    {
+        m_chosen = chosen;
+        m_textBtn.Text = G.R(Installed is null ? TextDefine.ID_LABEL_EQUIP : Installed == chosen ? TextDefine.ID_LABEL_UNLOAD : TextDefine.ID_LABEL_WUXUE_EXCHANGE);
+        m_list.SetItems(m_moves.Count, (item, index) =>
+        {
+            var move = m_moves[index];
+            item.RefreshDataFromZhaoshi(move, move == Installed, move != Installed && move.WuXueInstallPos != WuXueInstallPos.WUXUE_INSTALL_POS_NONE, move == chosen);
+            item.BindClickEvent(_ => Choose(move));
+        });
+    }
+
+    private void OnClickEquipBtn()
+    {
+        if (m_chosen is not null && m_chosen == Installed) WuXueNetMgr.Instance.UnInstallWuXueReq(m_pos);
+        else if (m_chosen is not null) WuXueNetMgr.Instance.InstallWuXueReq(m_chosen.WuXueID, m_pos, Installed?.WuXueID ?? 0);
+        Close();
+    }
+}

@@ -1,0 +1,36 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A pill: how many the hero has taken, and what they have given him.</summary>
+public sealed class HuntDanYaoItem : UILoopItemWidget
+{
+    [Child] private RewardItemNew m_itemReward;
+    private ZorText m_textName, m_textAttrs;
+    [Child("m_sliderProgressBar/text")] private ZorText m_textProgress;
+    private Slider m_sliderProgressBar;
+    private SceneObject m_goRed;
+
+    private static DanYaoDataMgr Data => DanYaoDataMgr.Instance;
+
+    public void Init(DanYaoConfig config)
+    {
+        var id = config.DanYaoItemID;
+        var (taken, most) = (Data.GetDanYaoUseCnt(id), Data.GetLimit(id));
+        m_itemReward.InitItem(id, (int)ActorHelper.GetItemNum(id));
+        (m_textName.Text, m_textProgress.Text) = (config.Name, $"{taken}/{most}");
+        m_sliderProgressBar.Value = most == 0 ? 0 : (float)taken / most;
+        var gains = config.AttrList.Where(static impact => impact.DataType != 0).Select(impact => ImpactText.Line(impact.WithValue(impact.Value * taken)));
+        var bonus = DanYaoConfigMgr.Instance.GetSameDanYaoAttrAddCfg(id, taken)?.AddRate[0] ?? 0;
+        m_textAttrs.Text = $"{string.Join("   ", gains)}\n{G.R(config.EffectName, MathF.Round(bonus * 100, 2))}";
+        m_goRed.SetActive(Data.CheckCanEatingById(id));
+        BindClickEvent(_ => Take(id));
+    }
+
+    private static void Take(uint id)
+    {
+        if (!Data.CheckCanEatingById(id)) EquipItem.SimpleClickFunc(id);
+        else DanYaoNetMgr.Instance.DanYaoUseItemReq(id, (int)Math.Min(ActorHelper.GetItemNum(id), Data.GetLimit(id) - Data.GetDanYaoUseCnt(id)));
+    }
+}

@@ -1,0 +1,28 @@
+namespace Q9Game;
+
+/// <summary>Presents the sets of skills that have been unlocked while playing, one after another.</summary>
+public sealed class SkillGroupUnlockProgress : UnlockProgress
+{
+    private readonly Queue<uint> m_waitToShowQueue = new();
+
+    public override void Init()
+    {
+        GameEvent.AddListener<uint>(ISkillMapUI_Event.OnSkillUnlockDataChange, groupId =>
+        {
+            m_waitToShowQueue.Enqueue(groupId);
+            RequestReCheck();
+        });
+        GameEvent.AddListener(ISkillMapUI_Event.OnUnlockSkillUIClose, () =>
+        {
+            if (IsRunning) StartProgress();
+        });
+    }
+
+    public override void OnRoleLogout() => m_waitToShowQueue.Clear();
+
+    public override void StartProgress()
+    {
+        if (m_waitToShowQueue.TryDequeue(out var groupId)) GameEvent.Get<ISkillMapUI>().ShowUnlockSkillUI(groupId);
+        else EndProgress();
+    }
+}

@@ -1,0 +1,28 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Tells what a skill of the library does.</summary>
+public sealed class SkillMapDetailsUI : UIWindow
+{
+    private Image m_imgSkilllItemBg, m_imgSkillIcon;
+    private ZorText m_textTitle, m_textSkillType, m_textSkillDes;
+    private Button m_btnClose;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public override bool NeedBlur() => true;
+
+    /// <param name="type">What the id names: 1 a skill, 2 a buff, 3 an effect.</param>
+    public void Init(uint skillId, uint type)
+    {
+        if (SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(skillId, type) is not { } entry) return;
+        var isAttack = entry.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncATKType;
+        m_textSkillType.Text = G.R(isAttack ? TextDefine.ID_SkillMap_Initiative : TextDefine.ID_SkillMap_Passivity);
+        UICommonCfg.SetSprite(m_imgSkilllItemBg, isAttack ? ItemSkill.SuperBg : ItemSkill.NormalBg);
+        BattleUIHelper.SetSkillItemInfo(entry, m_imgSkillIcon, m_textTitle, m_textSkillDes);
+    }
+
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+}

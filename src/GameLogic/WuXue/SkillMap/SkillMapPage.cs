@@ -1,0 +1,29 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The group of each set, weapons first.</summary>
+public sealed class SkillMapPage : ChildPageBase
+{
+    private readonly List<SkillItemGroup> m_weapons = [], m_bases = [];
+    private Transform m_tfRootWeapon, m_tfRootBase;
+
+    protected override void RegisterEvent() => AddUIEvent(ISkillMapUI_Event.RefreshCutomShow, Refresh);
+
+    protected override void OnCreate() => Refresh();
+
+    private void Refresh()
+    {
+        ShowSets(m_weapons, m_tfRootWeapon, GROUPTYPEDEF.GT_WEAPON);
+        ShowSets(m_bases, m_tfRootBase, GROUPTYPEDEF.GT_BASE);
+    }
+
+    private void ShowSets(List<SkillItemGroup> rows, Transform root, GROUPTYPEDEF type)
+    {
+        List<GroupSkillBankConfig> groups =
+            [.. SkillMapConfigMgr.Instance.GetWeaponGroupInfo(type).Select(static set => SkillMapDataMgr.Instance.GetShownGroup(set.GroupSetID)).OfType<GroupSkillBankConfig>()];
+        AdjustIconNum(rows, groups.Count, root);
+        foreach (var (row, group) in rows.Zip(groups)) row.ShowSet(group);
+    }
+}

@@ -1,0 +1,33 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The skills that battles offer, in the groups in which they go together.</summary>
+public sealed class SkillMapUI : UIWindow
+{
+    private const int c_map = 0, c_custom = 1;
+
+    private Transform m_tfTabNode, m_tfPages;
+    private Button m_btnClose, m_btnTips;
+    private SwitchPageMgr m_pages;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnTips.Clicked.Add(static () => GameEvent.Get<ISkillMapUI>().ShowSkillMapTipUI());
+        m_pages = new(m_tfTabNode, m_tfPages, this);
+        m_pages.BindChildPage<SkillMapPage>(c_map, TextDefine.ID_SkillMap_SkillMap);
+        m_pages.BindChildPage<SkillCustomPage>(c_custom, TextDefine.ID_SkillMap_CustomGroup);
+        m_pages.CreatTabByType<CommonFullUITabItem>(c_map, setSizeDelta: false);
+        m_pages.AddSwitchAction((_, page) =>
+        {
+            if (page == c_custom && !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_PET_GROUPCUSTOM, true)) m_pages.SwichPage(c_map);
+        });
+        RefreshRed();
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(ISkillMapUI_Event.RefreshCutomShow, RefreshRed);
+
+    private void RefreshRed() => m_pages.SetTabRedNode(c_custom, SkillMapDataMgr.Instance.HasRedPoint());
+}
