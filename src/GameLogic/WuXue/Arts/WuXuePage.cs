@@ -17,7 +17,7 @@ public sealed class WuXuePage : HomeChildPage
     private SceneObject m_goSlots;
     private ZorText m_textPanel, m_textSum, m_textNoArts;
     private Button m_btnTips;
-    private WuXueConfigType m_type = WuXueConfigType.GongFa;
+    private WuXueConfigType m_kind = WuXueConfigType.GongFa;
 
     /// <summary>In the order they had when the tab was chosen: a row doesn't leave from under the finger that raises it.</summary>
     private List<WuXueInfo> m_shown = [];
@@ -49,12 +49,12 @@ public sealed class WuXuePage : HomeChildPage
         AddUIEvent<uint, uint>(IActorLogicEvent_Event.OnMainPlayerGoldChange, (_, _) => Refresh());
     }
 
-    protected override void OnCreate() => Choose(m_type);
+    protected override void OnCreate() => Choose(m_kind);
 
     private void Choose(WuXueConfigType type)
     {
         if (!PlayerWuXueData.IsOpen(type, true)) return;
-        (m_type, m_shown) = (type, []);
+        (m_kind, m_shown) = (type, []);
         Arts.SetCheckLevelUpRed(type, false);
         Refresh();
     }
@@ -63,7 +63,7 @@ public sealed class WuXuePage : HomeChildPage
     {
         foreach (var (tab, type) in m_tabs.Zip(s_tabs))
         {
-            tab.SetState(type == m_type);
+            tab.SetState(type == m_kind);
             tab.SetRedNote(Arts.CheckCanOperateByWuXueType(type));
         }
 
@@ -73,26 +73,26 @@ public sealed class WuXuePage : HomeChildPage
 
     private void ShowList()
     {
-        var arts = Arts.GetWuXueShowInfos(m_type);
+        var arts = Arts.GetWuXueShowInfos(m_kind);
         var isNew = arts.Count != m_shown.Count || arts.Except(m_shown).Any();
-        if (isNew) Arts.SortWuXueList(m_shown = arts, m_type);
-        var areClassics = m_type == WuXueConfigType.DianCang;
+        if (isNew) Arts.SortWuXueList(m_shown = arts, m_kind);
+        var areClassics = m_kind == WuXueConfigType.DianCang;
         m_listArts.Show(!areClassics);
         m_listClassics.Show(areClassics);
         m_listArts.SetItems(areClassics ? 0 : arts.Count, (item, index) => item.RefreshData(m_shown[index]), isNew);
         m_listClassics.SetItems(areClassics ? arts.Count : 0, (item, index) => item.RefreshData(m_shown[index]), isNew);
-        m_textNoArts.Text = arts.Count > 0 ? "" : G.R(m_type == WuXueConfigType.ZhaoShi ? TextDefine.ID_WUXUE_NO_MOVES : TextDefine.ID_WUXUE_NO_ARTS);
+        m_textNoArts.Text = arts.Count > 0 ? "" : G.R(m_kind == WuXueConfigType.ZhaoShi ? TextDefine.ID_WUXUE_NO_MOVES : TextDefine.ID_WUXUE_NO_ARTS);
     }
 
     /// <summary>Below the list: the slots for moves, the sum of the other arts.</summary>
     private void ShowPanel()
     {
-        var areMoves = m_type is WuXueConfigType.ZhaoShi or WuXueConfigType.DianCang;
+        var areMoves = m_kind is WuXueConfigType.ZhaoShi or WuXueConfigType.DianCang;
         m_goSlots.SetActive(areMoves);
         m_textSum.SetActive(!areMoves);
         m_textPanel.Text = G.R(areMoves ? TextDefine.ID_WUXUE_SLOTS : TextDefine.ID_WUXUE_SUM);
         m_leftSlot.Init(WuXueInstallPos.WUXUE_INSTALL_POS_LEFT);
         m_rightSlot.Init(WuXueInstallPos.WUXUE_INSTALL_POS_RIGHT);
-        m_textSum.Text = ImpactText.Sums(Arts.GetAllAttrs(m_type).listEffect.Select(ImpactText.ToRecord), "     ");
+        m_textSum.Text = ImpactText.Sums(Arts.GetAllAttrs(m_kind).listEffect.Select(ImpactText.ToRecord), "     ");
     }
 }

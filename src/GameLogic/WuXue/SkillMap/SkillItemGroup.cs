@@ -26,7 +26,7 @@ public sealed class SkillItemGroup : UIWindowWidget
         UICommonCfg.SetSprite(m_imgRow, isUnfolded ? "panel_row_on" : "panel_row");
         m_fold = fold;
         m_btnDropGroup.SceneObject.SetActive(isOpen && fold is not null);
-        m_rectDrop.LocalEulerAngles = new(0, 0, isUnfolded ? 90 : -90);
+        m_rectDrop.LocalEuler = new(0, 0, isUnfolded ? 90 : -90);
         m_goRed.SetActive(fold is not null && Data.GetCustomGroupIsRed((int)group.GroupSetID));
         if (fold is null) ((RectTransform)m_goSkills.Transform).AnchoredPosition = default;
     }

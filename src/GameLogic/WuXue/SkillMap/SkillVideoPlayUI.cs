@@ -47,7 +47,7 @@ public sealed class SkillVideoPlayUI : UIWindow
     private void Play(string path)
     {
         if (!Assets.Exists(c_folder + path) || DResources.Load<DataAsset>(c_folder + path) is not { Bytes.Length: > 0 } film) return;
-        var file = Path.Combine(App.DataFolder, Path.GetFileName(path) + ".mp4");
+        var file = Path.Combine(App.SaveFolder, Path.GetFileName(path) + ".mp4");
         File.WriteAllBytes(file, film.Bytes);
         m_textNoVideo.SetActive(false);
         m_goVideo.SceneObject.SetActive(true);

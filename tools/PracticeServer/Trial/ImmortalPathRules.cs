@@ -1,0 +1,79 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Levels;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Trial;
+
+/// <summary>The furthest stage passed, by level.</summary>
+public sealed class ImmortalPathRecords
+{
+    public Dictionary<uint, int> Stages = [];
+}
+
+public sealed class ImmortalPathTries
+{
+    public int Used, Bought;
+}
+
+/// <summary>The immortal path: a few tries a day, and rewards for the stages passed.</summary>
+public sealed class ImmortalPathRules : Mode
+{
+    public ImmortalPathRules() => On<CSXianDaoBuyChallengeCntReq, CSXianDaoBuyChallengeCntRes>(static (player, req, res) =>
+    {
+        var tries = player.Role.OfToday<ImmortalPathTries>();
+        Refusal.Unless(req.BuyCnt > 0 && req.BuyCnt <= Param(XianDaoFuncID.TodayCanBuyBattleCnt) - tries.Bought, RefusalReason.TooMany);
+        player.Pay((CurrencyType)Param(XianDaoFuncID.BuyXianDaoCurrencyType), (uint)(req.BuyCnt * Param(XianDaoFuncID.BuyXianDaoCurrencyCnt)));
+        tries.Bought += req.BuyCnt;
+        res.TodayCanChallengeCnt = TriesLeft(player.Role);
+        Push(player);
+    });
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_XIANDAO];
+
+    public override bool Plays(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.XianDaoXunDanLevelType;
+
+    public override void OnRoleLogin(Player player) => Push(player);
+
+    public override void Admit(Player player, LevelBaseConfig level)
+    {
+        var won = player.Role.Of<Progress>().Won;
+        Refusal.Unless(Tables<LevelBaseConfig>.Rows.TrueForAll(other => !Plays(other) || other.Sort >= level.Sort || won.ContainsKey(other.LevelID)), RefusalReason.LevelClosed);
+        Refusal.Unless(TriesLeft(player.Role) > 0, RefusalReason.TooMany);
+        player.Role.OfToday<ImmortalPathTries>().Used++;
+        Push(player);
+    }
+
+    public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
+    {
+        var stages = (int)Tables<LevelWaveConfig>.Rows.Where(wave => wave.LevelID == level.LevelID).Max(static wave => wave.StageID);
+        var reached = req.IsWin != 0 ? stages : Math.Clamp(req.ClientData.XianDaoData.StageID, 1, stages);
+        var passed = req.IsWin != 0 ? stages : reached - 1;
+        var records = player.Role.OfSeason<ImmortalPathRecords>().Stages;
+        records[level.LevelID] = Math.Max(passed, records.GetValueOrDefault(level.LevelID));
+        Prize[] prizes = [.. Prize.Booty((uint)level.BaseBooty).Select(prize => prize with { Count = (uint)(prize.Count * passed / stages) }).Where(static prize => prize.Count > 0)];
+        player.Reward(new(), prizes);
+        Push(player);
+        if (req.IsWin != 0) player.Win(level);
+        return res =>
+        {
+            res.XianDaoResult.StageID = reached;
+            res.BootyList.Show(prizes);
+        };
+    }
+
+    private static int Param(XianDaoFuncID id) => (int)Tables<XianDaoParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;
+
+    private static int TriesLeft(Role role) => Param(XianDaoFuncID.TodayXianDaoBattleCnt) + role.OfToday<ImmortalPathTries>().Bought - role.OfToday<ImmortalPathTries>().Used;
+
+    private static void Push(Player player) => player.Push<CSNotifyXianDaoData>(push =>
+    {
+        var (role, season, rotations) = (player.Role, Season.Of(player.Role), Tables<XianDaoLevelRotateConfig>.Rows);
+        (push.StartTime, push.EndTime, push.ActOpenTime) = (season.Begin, season.End, (int)season.End + 1);
+        push.RotateID = (int)rotations[(season.Number - 1) % rotations.Count].RotateID;
+        (push.TodayCanChallengeCnt, push.TodayPurchasedCnt) = (TriesLeft(role), role.OfToday<ImmortalPathTries>().Bought);
+        foreach (var (level, stage) in role.OfSeason<ImmortalPathRecords>().Stages) push.RecordData[push.RecordCount++] = new() { LevelID = (int)level, StageID = stage };
+    });
+}

@@ -1,0 +1,109 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.WuXue;
+
+public sealed class MartialArts
+{
+    public Dictionary<uint, uint> Levels = [];
+
+    /// <summary>The art in each slot.</summary>
+    public Dictionary<byte, uint> Slots = [];
+}
+
+/// <summary>Teaches martial arts, raises them, and sends two moves into battle.</summary>
+public sealed class ArtRules : Feature
+{
+    /// <summary>Every hero knows it once he can take moves into battle.</summary>
+    private const uint FirstMove = 24021, FirstMoveLevel = 3;
+
+    public ArtRules()
+    {
+        On<CSStudyWuXueReq, CSStudyWuXueRes>(static (player, req, _) => Study(player, req.WuXueID));
+        On<CSUpWuXueLvReq, CSUpWuXueLvRes>(static (player, req, _) => Raise(player, req.WuXueID));
+        On<CSInstallWuXueReq, CSInstallWuXueRes>(static (player, req, _) =>
+        {
+            var arts = player.Role.Of<MartialArts>();
+            Refusal.Unless(req.Pos is 1 or 2 && arts.Levels.TryGetValue(req.WuXueID, out var level) && Step(req.WuXueID, level).SkillID != 0, RefusalReason.NotOwned);
+            arts.Slots = arts.Slots.Where(slot => slot.Value != req.WuXueID).ToDictionary();
+            arts.Slots[req.Pos] = req.WuXueID;
+            Push(player);
+        });
+        On<CSUninstallWuXueReq, CSUninstallWuXueRes>(static (player, req, _) =>
+        {
+            player.Role.Of<MartialArts>().Slots.Remove(req.Pos);
+            Push(player);
+        });
+    }
+
+    /// <summary>Without asking for a price.</summary>
+    public static void Teach(Player player, uint artId)
+    {
+        Refusal.Unless(player.Role.Of<MartialArts>().Levels.TryAdd(artId, 1), RefusalReason.DoneAlready);
+        Push(player);
+        player.PushStrength();
+    }
+
+    public override void OnRoleLogin(Player player)
+    {
+        GiveFirstMove(player.Role);
+        Push(player);
+    }
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed == Deed.LevelUp && GiveFirstMove(player.Role)) Push(player);
+    }
+
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role) =>
+        role.Of<MartialArts>().Levels.SelectMany(static art => Step(art.Key, art.Value).ImpactData).Where(static impact => impact.DataType != 0);
+
+    public override void Arm(Role role, CSActorBattleData fighter)
+    {
+        var (arts, data) = (role.Of<MartialArts>(), fighter.PlayerData.BaseData);
+        foreach (var (index, (pos, id)) in arts.Slots.Index())
+        {
+            var move = new ZhaoShiSkillEntry { ZhaoShiID = (int)id, Level = (int)arts.Levels[id], Pos = pos, SkillID = Step(id, arts.Levels[id]).SkillID };
+            data.ZhaoShiSkillList[index] = data.ZhaoShiTotalList[index] = move;
+        }
+
+        data.ZhaoShiSkillCount = data.ZhaoShiTotalCount = arts.Slots.Count;
+    }
+
+    private static bool GiveFirstMove(Role role) => role.Base.Level >= FirstMoveLevel && role.Of<MartialArts>().Levels.TryAdd(FirstMove, 1);
+
+    private static WuXueLevelUpConfig Step(uint id, uint level) => Tables<WuXueLevelUpConfig>.Get(row => row.ID == id && row.Level == level);
+
+    private static void Study(Player player, uint id)
+    {
+        var art = Tables<WuXueBaseConfig>.Get(row => row.WuXueID == id);
+        var known = player.Role.Of<MartialArts>().Levels;
+        if (art.ActiveType == (byte)WuXueActiveType.SuiPianActive) player.Pay((uint)art.ActiveCostItemID, (uint)art.ActiveCostItemNum);
+        else Refusal.Unless(art.ActiveType == (byte)WuXueActiveType.DianCangActive && art.CollectWuXue.All(part => part <= 0 || known.ContainsKey((uint)part)), RefusalReason.NotYet);
+        Teach(player, id);
+    }
+
+    private static void Raise(Player player, uint id)
+    {
+        var known = player.Role.Of<MartialArts>().Levels;
+        Refusal.Unless(known.TryGetValue(id, out var level), RefusalReason.NotOwned);
+        Refusal.Unless(player.Role.Base.Level >= Step(id, level + 1).NeedRoleLevel, RefusalReason.NotYet);
+        var step = Step(id, level);
+        if (step.LevelUpType == (byte)WuXueLevelUpType.ItemLevelUp) player.Pay((uint)step.CostItemID, (uint)step.CostItemNum);
+        else player.Pay(CurrencyType.CURRENCY_GOLD, (uint)step.CostGoldNum);
+        known[id]++;
+        Push(player);
+        player.PushStrength();
+    }
+
+    private static void Push(Player player) => player.Push<CSNotifyWuXueData>(push =>
+    {
+        var arts = player.Role.Of<MartialArts>();
+        (push.IsTotal, push.HaveInstallData) = (1, 1);
+        foreach (var (id, level) in arts.Levels) push.WuXueList[push.WuXueCnt++] = new() { WuXueID = id, WuXueLevel = level };
+        foreach (var (pos, id) in arts.Slots) push.WuXuePosData.WuXuePosList[push.WuXuePosData.WuXueInstallCnt++] = new() { Pos = pos, WuXueID = id };
+    });
+}

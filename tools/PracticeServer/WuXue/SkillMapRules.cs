@@ -1,0 +1,73 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Levels;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.WuXue;
+
+public sealed class SkillGroups
+{
+    public HashSet<uint> Bought = [];
+
+    /// <summary>By set, where it isn't the first.</summary>
+    public Dictionary<uint, uint> Chosen = [];
+}
+
+/// <summary>Unlocks sets of skills with the story, and lets heroes choose the group that each offers in battle.</summary>
+public sealed class SkillMapRules : Feature
+{
+    public SkillMapRules()
+    {
+        On<CSSkillGroupActiveReq, CSSkillGroupActiveRes>(static (player, req, _) =>
+        {
+            var group = Find(player.Role, req.GroupID);
+            Refusal.Unless(!Has(player.Role, group) && player.Role.Of<SkillGroups>().Bought.Add(group.GroupID), RefusalReason.DoneAlready);
+            player.Pay(group.ActiveParam[0], group.ActiveParam[1]);
+            Push(player, false);
+        });
+        On<CSSwapSkillGroupReq, CSSwapSkillGroupRes>(static (player, req, _) =>
+        {
+            var group = Find(player.Role, req.GroupID);
+            Refusal.Unless(Has(player.Role, group), RefusalReason.NotOwned);
+            player.Role.Of<SkillGroups>().Chosen[group.GroupSetID] = group.GroupID;
+            Push(player, false);
+        });
+    }
+
+    public override void OnRoleLogin(Player player) => Push(player, true);
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed == Deed.WinLevel) Push(player, false);
+    }
+
+    public override void Arm(Role role, CSActorBattleData fighter)
+    {
+        var data = fighter.PlayerData.BaseData;
+        data.SkillGroupCnt = 0;
+        foreach (var set in OpenSets(role)) data.SkillGroupList[data.SkillGroupCnt++] = (int)Current(role, set);
+    }
+
+    private static IEnumerable<uint> OpenSets(Role role) => Tables<GroupUnlockConfig>.Rows
+        .Where(set => set.UnlockPassLevelID == 0 || role.Of<Progress>().Won.ContainsKey(set.UnlockPassLevelID)).Select(static set => set.GroupSetID);
+
+    private static GroupSkillBankConfig Find(Role role, uint id) => Tables<GroupSkillBankConfig>.Get(row => row.GroupID == id && OpenSets(role).Contains(row.GroupSetID));
+
+    private static bool Has(Role role, GroupSkillBankConfig group) => group.ActiveParam[0] == 0 || role.Of<SkillGroups>().Bought.Contains(group.GroupID);
+
+    private static uint Current(Role role, uint set) =>
+        role.Of<SkillGroups>().Chosen.GetValueOrDefault(set, Tables<GroupSkillBankConfig>.Get(row => row.GroupSetID == set).GroupID);
+
+    private static void Push(Player player, bool isAll) => player.Push<CSSkillHandbookData>(push =>
+    {
+        push.IsAll = (byte)(isAll ? 1 : 0);
+        foreach (var id in OpenSets(player.Role))
+        {
+            var set = push.GroupSetList[push.GroupSetCnt++];
+            (set.GroupSetID, set.CurGroupID) = (id, Current(player.Role, id));
+            foreach (var group in Tables<GroupSkillBankConfig>.Rows.Where(row => row.GroupSetID == id && Has(player.Role, row))) set.GroupList[set.GroupCnt++] = group.GroupID;
+        }
+    });
+}
