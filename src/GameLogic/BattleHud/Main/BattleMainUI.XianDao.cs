@@ -1,0 +1,38 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>On the immortal path: the stage, the time until its shop, and the ore.</summary>
+public sealed partial class BattleMainUI
+{
+    /// <summary>The last seconds are red.</summary>
+    private const int c_xianDaoHurry = 5;
+
+    private ZorText m_textXianDaoWaveTips;
+    [Child("m_rectGold/m_imgCurrencyIcon")] private Image m_imgOre;
+    private int m_xianDaoLeftTime;
+
+    private void StartXianDao()
+    {
+        UICommonCfg.SetSprite(m_imgOre, XianDaoConfigMgr.Instance.OreIcon);
+        m_textGold.Text = $"{XDXDDataMgr.Instance.MineKuangShiNum}";
+        m_textXianDaoWaveTips.Text = G.R(TextDefine.ID_LABEL_XDXD_STAGE, XDXDDataMgr.Instance.CurXianDaoStageId);
+    }
+
+    private void OnXianDaoWave(int wave)
+    {
+        var data = XDXDDataMgr.Instance;
+        var old = data.CurShop;
+        data.Wave = wave;
+        if (data.CurShop == old) return;
+        m_xianDaoLeftTime = data.CalculateLeftTime();
+        StartXianDao();
+    }
+
+    private void RefreshCountTime()
+    {
+        if (m_xianDaoLeftTime > 0) m_xianDaoLeftTime--;
+        var time = TimeUtil.GetFormatTimeAuto(m_xianDaoLeftTime, c_colon);
+        m_textTime.Text = m_xianDaoLeftTime == 0 ? "" : m_xianDaoLeftTime <= c_xianDaoHurry ? $"<color=#FF0000>{time}</color>" : time;
+    }
+}

@@ -1,0 +1,22 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>One of the immortal path's two ways, and how far the hero has come on it.</summary>
+public sealed class ModeItem : UIEventItem<ModeItem>
+{
+    private SceneObject m_goSelect, m_goMask, m_goRed;
+    private ZorText m_textWave;
+
+    public void SetInfo(XianDaoLevelType mode, XianDaoLevelType chosen)
+    {
+        var (data, isAdvanced) = (XDXDDataMgr.Instance, mode == XianDaoLevelType.XIANDAO_TYPE_ADVANCE);
+        var level = data.GetLevelId(mode);
+        var (best, last) = (data.GetWaveRecord(level), LevelCfgMgr.Instance.GetMaxLevelStageByLevelId((uint)level));
+        m_textWave.Text = level == 0 ? "" : best >= last ? G.R(TextDefine.LabelId21180485) : $"{best}/{last}";
+        m_goSelect.SetActive(mode == chosen);
+        m_goMask.SetActive(!data.IsActivityOpen || (isAdvanced && !data.IsAdventureOpen));
+        m_goRed.SetActive(isAdvanced && data.CheckIsFirstUnLockAdventure());
+    }
+}

@@ -1,0 +1,98 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A skill on offer in the shop of the immortal path, at the level that buying it would reach.</summary>
+public sealed class SkillInfoItem : UIWindowWidget
+{
+    [Child] private SkillStars m_tfStarRoot;
+    private Image m_imgNormal, m_imgSkillIcon, m_imgIcon;
+    private ZorText m_textName, m_textLvCnt, m_textDes, m_textPrice, m_textSkillTypeName;
+    private SceneObject m_goRedStar, m_goHasBuy;
+    private Button m_btnBuy;
+    private RandomSkillLibraryConfig? m_libraryConfig;
+    private uint m_gid;
+    private int m_price;
+
+    /// <summary>As the battle will take it.</summary>
+    /// <param name="discount">Of the hero; below 0 it makes things dearer.</param>
+    public static int PriceOf(uint basePrice, float weight, float discount)
+    {
+        var share = 1 - discount;
+        var price = share * (weight * basePrice);
+        return (int)(MathF.Abs(share) > 1 ? MathF.Round(price) : MathF.Ceiling(price));
+    }
+
+    public static string PriceText(long price) => $"<color={(XDXDDataMgr.Instance.MineKuangShiNum < price ? "#FF0000" : "#F5ECE0")}>{price}</color>";
+
+    /// <summary>Tells the player when he has too little.</summary>
+    public static bool CheckOre(long price)
+    {
+        if (XDXDDataMgr.Instance.MineKuangShiNum >= price) return true;
+        UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180370);
+        return false;
+    }
+
+    /// <param name="config">Without one the skill is free.</param>
+    public void InitCfg(int skillId, uint gid, bool isBuy, XianDaoShopConfig? config)
+    {
+        m_gid = gid;
+        m_btnBuy.SceneObject.SetActive(!isBuy);
+        m_goHasBuy.SetActive(isBuy);
+        var held = BattleUIHelper.GetOwnSkill((uint)skillId);
+        m_textLvCnt.Text = held?.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncDefType ? G.R(TextDefine.LabelId21180479, held.Level) : "";
+        m_libraryConfig = isBuy ? held : SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skillId, (held?.Level ?? 0) + 1);
+        if (m_libraryConfig is not { } skill) return;
+        var goods = XianDaoConfigMgr.Instance.GetXianDaoSkillGoodsConfigs(skill.ID, skill.Level);
+        ShowSkill(skill, goods);
+        var discount = BattleSys.Instance.GetMainPlayerEntity()?.ActorData.AttrData.SpiritStoneDisCount.AsFloat() ?? 0;
+        m_price = PriceOf(goods?.BaseBuyPrice ?? 0, config?.BuyPriceWeight ?? 0, discount);
+        RefreshTextColor();
+    }
+
+    /// <summary>There is a slot for it, or it has one already.</summary>
+    public bool CheckIsValid()
+    {
+        if (m_libraryConfig is not { } skill) return false;
+        var type = (RandomSkillClasifyType)skill.ClasifyType;
+        if (BattleSys.Instance.m_curLevelCfg is null || type is not (RandomSkillClasifyType.RandomSkillFuncATKType or RandomSkillClasifyType.RandomSkillFuncDefType)) return true;
+        return BattleUIHelper.GetLearnedSkills(type).Distinct().Count(id => id != skill.ID) < XDXDHeldSkills.SlotsFor(type);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnBuy.Clicked.Add(OnClickBuyBtn);
+        UICommonCfg.SetSprite(m_imgIcon, XianDaoConfigMgr.Instance.OreIcon);
+    }
+
+    protected override void RegisterEvent() => WatchUIEvents(RefreshTextColor, IBattleUI_Event.RefreshCollectKuangShiNum);
+
+    private void RefreshTextColor() => m_textPrice.Text = PriceText(m_price);
+
+    private void ShowSkill(RandomSkillLibraryConfig skill, XianDaoSkillGoodsConfig? goods)
+    {
+        BattleUIHelper.SetSkillItemInfo(skill, m_imgSkillIcon, m_textName, m_textDes);
+        UICommonCfg.SetSprite(m_imgNormal, UICommonCfg.GetXianDaoQualityIcon((int)(goods?.Quality ?? 0)));
+        m_textSkillTypeName.Text = goods?.SkillVisualType switch
+        {
+            1 => G.R(TextDefine.LabelId21180480),
+            2 => G.R(TextDefine.LabelId21180481),
+            3 => G.R(TextDefine.LabelId21180482),
+            _ => "",
+        };
+        m_goRedStar.SetActive(skill.IsSuperWeapon == 1 && skill.FuncType != (int)RandomSkillType.RewardIDType);
+        if (skill.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncDefType) m_tfStarRoot.Show(false);
+        else m_tfStarRoot.Init(skill);
+    }
+
+    private void OnClickBuyBtn()
+    {
+        if (!CheckIsValid()) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180478);
+        else if (CheckOre(m_price))
+        {
+            XDXDDataMgr.Instance.AddNeedReportLearnSkillId(m_libraryConfig!.ID);
+            BattleCoreSys.Instance.SelectRandomSkill(m_gid, (int)m_libraryConfig.ID);
+        }
+    }
+}

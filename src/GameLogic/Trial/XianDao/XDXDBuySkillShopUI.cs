@@ -1,0 +1,76 @@
+using Engine;
+using LevelSkillShopEventParam = BattleCore.LevelSkillShopEventParam;
+
+namespace Q9Game;
+
+/// <summary>Sells three skills for ore between two stages. The battle takes the price and answers with the offer as it is then.</summary>
+public sealed class XDXDBuySkillShopUI : UIWindow
+{
+    private readonly List<SkillInfoItem> m_offers = [];
+    [Child] private XDXDHeldSkills m_held;
+    private ZorText m_textTitle, m_textCurrencyCnt, m_textCurrency;
+    private Image m_imgCurrency, m_imgCurrencyIcon;
+    private Transform m_rectContent;
+    private Button m_btnSkillDetail, m_btnRefresh, m_btnContinueFight;
+    private uint m_gid;
+
+    /// <summary>Other skills have been asked for and haven't come yet.</summary>
+    private bool m_isRolling;
+
+    private static XDXDDataMgr Data => XDXDDataMgr.Instance;
+
+    public override bool IsFixedUI() => true;
+
+    public override bool NeedBlur() => true;
+
+    public void InitCfg(LevelSkillShopEventParam offer)
+    {
+        (m_gid, m_isRolling) = (offer.GID, false);
+        m_textTitle.Text = Data.CurXianDaoStageId == 0 ? G.R(TextDefine.ID_XIANDAO_FIRST_SHOP) : G.R(TextDefine.LabelId21180358, Data.CurXianDaoStageId);
+        m_btnRefresh.SceneObject.SetActive(Data.CurShop is not null);
+        m_held.Refresh();
+        AdjustIconNum(m_offers, offer.SkillList.Count, m_rectContent);
+        foreach (var (item, goods) in m_offers.Zip(offer.SkillList)) item.InitCfg(goods.SkillId, m_gid, goods.IsBuy, Data.CurShop);
+        RefreshCurrencyData();
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnSkillDetail.Clicked.Add(static () => GameEvent.Get<IXDXDUI>().ShowPlayerDetailSkillInfoUI(true));
+        m_btnRefresh.Clicked.Add(Roll);
+        m_btnContinueFight.Clicked.Add(() =>
+        {
+            Data.ReportLog();
+            BattleCoreSys.Instance.ReSetWaveStartPlay(0);
+            Close();
+        });
+        UICommonCfg.SetSprite(m_imgCurrency, XianDaoConfigMgr.Instance.OreIcon);
+        UICommonCfg.SetSprite(m_imgCurrencyIcon, XianDaoConfigMgr.Instance.OreIcon);
+    }
+
+    protected override void RegisterEvent() => WatchUIEvents(RefreshCurrencyData, IBattleUI_Event.RefreshCollectKuangShiNum);
+
+    protected override void OnCreate()
+    {
+        GameEvent.Get<IBattleLogic>().SetCanKeyControl(false);
+        GameEvent.Get<IBattleLogic>().BreakTouchMove();
+        Data.GainGold = Data.MineKuangShiNum;
+    }
+
+    protected override void OnDestroy()
+    {
+        GameEvent.Get<IBattleLogic>().SetCanKeyControl(true);
+        OnLoadingDestroy();
+    }
+
+    protected override void OnLoadingDestroy() => GameEvent.Get<IBattleUI>().OnLvUpRandomSkillUIClose();
+
+    private void RefreshCurrencyData() => (m_textCurrencyCnt.Text, m_textCurrency.Text) = ($"{Data.MineKuangShiNum}", SkillInfoItem.PriceText(Data.CurShop?.RefreshPrice ?? 0));
+
+    private void Roll()
+    {
+        if (m_isRolling || !SkillInfoItem.CheckOre(Data.CurShop?.RefreshPrice ?? 0)) return;
+        m_isRolling = true;
+        BattleCoreSys.Instance.ReRandomSkill(m_gid);
+    }
+}

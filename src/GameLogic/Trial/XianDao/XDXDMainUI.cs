@@ -1,0 +1,96 @@
+using Engine;
+using ResDef;
+using static ResDef.XianDaoLevelType;
+
+namespace Q9Game;
+
+/// <summary>The foot of the immortal path: its two ways, what they bring, and the tries that are left.</summary>
+public sealed class XDXDMainUI : UIWindow
+{
+    [Child] private ModeItem m_itemEasyMode, m_itemHardMode;
+    [Child] private RewardRow m_rewards;
+    private ZorText m_textAcitivityTime, m_textDes, m_textChallenge, m_textChallengeCnt;
+    private Button m_btnChallenge, m_btnAddFightCnt, m_btnRule, m_btnRankReward, m_btnSkillPic, m_btnRank, m_btnBack;
+    private XianDaoLevelType m_mode;
+    private GameTimer? m_timer;
+
+    public override bool IsFullScreen => true;
+
+    private static XDXDDataMgr Data => XDXDDataMgr.Instance;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnBack.Clicked.Add(Close);
+        m_btnRule.Clicked.Add(static () => GameEvent.Get<IXDXDUI>().ShowXDXDRuleUI());
+        m_btnSkillPic.Clicked.Add(static () => GameEvent.Get<IXDXDUI>().ShowSkillPicUI());
+        m_btnRankReward.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<XDXDAwardUI>());
+        m_btnChallenge.Clicked.Add(OnClickChallengeBtn);
+        m_btnAddFightCnt.Clicked.Add(OnClickAddFightCntBtn);
+        m_itemEasyMode.BindClickEvent(_ => Choose(XIANDAO_TYPE_NORMAL));
+        m_itemHardMode.BindClickEvent(_ => Choose(XIANDAO_TYPE_ADVANCE));
+    }
+
+    protected override void RegisterEvent() => WatchUIEvents(Refresh, IXDXDUI_Event.XianDaoDataUpdate, ICommUI_Event.OnActivityOpenChg);
+
+    protected override void OnCreate()
+    {
+        Data.SaveOnClickBtnTime();
+        m_mode = Data.IsAdventureOpen ? Data.XianDaoLevelType : XIANDAO_TYPE_NORMAL;
+        GameTimerMgr.Instance.CreateLoopTimer(ref m_timer, "ActivityDownTimer", 1, ShowTime);
+        Refresh();
+    }
+
+    protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_timer);
+
+    private static uint? Param(XianDaoFuncID id) => XianDaoConfigMgr.Instance.GetParamConfig(id)?.FuncParam;
+
+    private static bool CheckOpen()
+    {
+        if (!Data.IsActivityOpen) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180299);
+        return Data.IsActivityOpen;
+    }
+
+    private static void OnClickAddFightCntBtn()
+    {
+        if ((Param(XianDaoFuncID.BuyXianDaoCurrencyCnt), Param(XianDaoFuncID.BuyXianDaoCurrencyType), Param(XianDaoFuncID.TodayCanBuyBattleCnt))
+            is not ({ } price, { } currency, { } most)) return;
+        if (Data.TodayPurchasedCnt >= most) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WORLD_BOSS_BUY_LIMIT);
+        else GameEvent.Get<ICommUI>().ShowCommonBuyNumUI(FuncType.FUNC_TYPE_XIANDAO, most - (uint)Data.TodayPurchasedCnt, (int)price, (CurrencyType)currency);
+    }
+
+    private void Refresh()
+    {
+        UISpriteHelper.Instance.SetGray(m_btnChallenge.SceneObject, !Data.IsActivityOpen);
+        m_textChallenge.Text = G.R(Data.IsActivityOpen ? TextDefine.LabelId21180483 : TextDefine.LabelId21180484);
+        m_textChallengeCnt.Text = G.R(TextDefine.ID_XIANDAO_TRIES, Data.TodayCanChallengeCnt, Param(XianDaoFuncID.TodayXianDaoBattleCnt) ?? 0);
+        m_itemEasyMode.SetInfo(XIANDAO_TYPE_NORMAL, m_mode);
+        m_itemHardMode.SetInfo(XIANDAO_TYPE_ADVANCE, m_mode);
+        var (rotation, isAdvanced) = (Data.Rotation ?? XianDaoConfigMgr.Instance.GetXianDaoLevelRotateConfig(1), m_mode == XIANDAO_TYPE_ADVANCE);
+        m_textDes.Text = isAdvanced ? rotation?.AdventureDes ?? "" : G.R(TextDefine.ID_XIANDAO_NORMAL_DESC);
+        m_rewards.ShowBooty((isAdvanced ? rotation?.AdventureRewardID : rotation?.NormalRewardID) ?? 0);
+        ShowTime();
+    }
+
+    private void ShowTime()
+    {
+        var left = (ActivityDataMgr.Instance.GetActivityEntry(ActivityType.ACTIVITY_TYPE_XIANDAO)?.EndTime ?? 0) - (long)TimeUtil.GetServerSeconds();
+        m_textAcitivityTime.Text = left > 0
+            ? G.R(TextDefine.LabelId21180336, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : "))
+            : G.R(TextDefine.ID_LABEL_WORLD_BOSS_UNLOCK);
+    }
+
+    private void Choose(XianDaoLevelType mode)
+    {
+        if (!CheckOpen()) return;
+        if (mode == XIANDAO_TYPE_ADVANCE && !Data.IsAdventureOpen) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180371);
+        else m_mode = mode;
+        Refresh();
+    }
+
+    private void OnClickChallengeBtn()
+    {
+        if (!CheckOpen()) return;
+        Data.XianDaoLevelType = m_mode;
+        LevelNetMsgMgr.Instance.StartLevelReq(Data.GetLevelId(m_mode), 1);
+    }
+}

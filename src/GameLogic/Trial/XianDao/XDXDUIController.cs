@@ -1,0 +1,32 @@
+using ResDef;
+using LevelSkillShopEventParam = BattleCore.LevelSkillShopEventParam;
+
+namespace Q9Game;
+
+/// <summary>Opens the windows of the immortal path.</summary>
+public sealed class XDXDUIController : IUiController
+{
+    private static UIManager Mgr => UISys.Mgr;
+
+    public void RegUIMessage()
+    {
+        UISys.OpenOn<XDXDMainUI>(IXDXDUI_Event.ShowXDXDMainUI);
+        UISys.OpenOn<XianDaoSkillPicUI>(IXDXDUI_Event.ShowSkillPicUI);
+        UISys.OpenOn<XianDaoPropertyDetailUI>(IXDXDUI_Event.ShowPlayerBattleProperty);
+        GameEvent.AddListener(IXDXDUI_Event.ShowXDXDRuleUI, static () => Mgr.ShowWindowAsync<CommonRuleUI>(static window => window.InitXianDaoRule()));
+        GameEvent.AddListener<bool>(IXDXDUI_Event.ShowPlayerDetailSkillInfoUI, static canLeave => Mgr.ShowWindowAsync<XianDaoSkillDetailUI>(window => window.Init(canLeave)));
+        GameEvent.AddListener<LevelSkillShopEventParam>(IXDXDUI_Event.ShowXDXDSkillShopUI, ShowXDXDSkillShopUI);
+        CommonBuyNumUI.BindBuy(FuncType.FUNC_TYPE_XIANDAO, static count => XDXDNetMgr.Instance.XianDaoBuyChallengeCntReq((int)count));
+        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.XDXDMainUI, static (_, _) =>
+        {
+            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_XIANDAO, true)) GameEvent.Get<IXDXDUI>().ShowXDXDMainUI();
+        });
+    }
+
+    /// <summary>An open shop keeps its place among the windows.</summary>
+    private static void ShowXDXDSkillShopUI(LevelSkillShopEventParam offer)
+    {
+        if (Mgr.CheckWindowValid<XDXDBuySkillShopUI>()) Mgr.GetWindow<XDXDBuySkillShopUI>()!.InitCfg(offer);
+        else Mgr.ShowWindowAsync<XDXDBuySkillShopUI>(window => window.InitCfg(offer));
+    }
+}

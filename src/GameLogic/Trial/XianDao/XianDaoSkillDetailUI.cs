@@ -1,0 +1,49 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>What the hero has bought on this run. The battle stands still meanwhile: it is the immortal path's pause.</summary>
+public sealed class XianDaoSkillDetailUI : UIWindow
+{
+    [Child] private XDXDHeldSkills m_held;
+    private ZorText m_textAttrs;
+    private SceneObject m_goButtons;
+    private Button m_btnClose, m_btnQuit, m_btnContinue, m_btnInjuryStatistics;
+
+    /// <summary>The result window holds the battle, too.</summary>
+    private bool m_wasPaused;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public override bool IsSpecialAlphaUI() => true;
+
+    /// <param name="needCloseBtn">Offers the ways back into the battle and out of it.</param>
+    public void Init(bool needCloseBtn) => m_goButtons.SetActive(needCloseBtn);
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnContinue.Clicked.Add(Close);
+        m_btnQuit.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowQuitBattleMakeSureUI(G.R(TextDefine.LabelId21180069)));
+        m_btnInjuryStatistics.Clicked.Add(static () =>
+        {
+            if (BattleSys.Instance.GetMainPlayerEntity() is not { IsDied: true }) GameEvent.Get<IBattleUI>().ShowInjuryStatisticsUI();
+        });
+    }
+
+    protected override void OnCreate()
+    {
+        (m_wasPaused, BattleSys.Instance.IsPause) = (BattleSys.Instance.IsPause, true);
+        AudioSys.GameMgr.SetAllEffectPause(true);
+        m_held.Refresh();
+        m_textAttrs.Text = XianDaoPropertyDetailUI.DescribeBonuses();
+    }
+
+    protected override void OnUpdate() => DEngineUtil.UnscaleUpdate(gameObject, Clock.UnscaledDeltaTime);
+
+    protected override void OnDestroy()
+    {
+        if (!m_wasPaused) BattleSys.Instance.IsPause = false;
+        AudioSys.GameMgr.SetAllEffectPause(false);
+    }
+}

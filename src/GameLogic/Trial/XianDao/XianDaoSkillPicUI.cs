@@ -1,0 +1,45 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Every skill that the immortal path sells, attacks and defences apart.</summary>
+public sealed class XianDaoSkillPicUI : UIWindow
+{
+    private readonly List<SkillDetailItem> m_items = [];
+    [Child] private SkillDetailItem m_chosen;
+    private Toggle m_toggleAttack, m_toggleDefend;
+    private Transform m_tfItems;
+    private ZorText m_textSkillName, m_textDes;
+    private Button m_btnClose;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_toggleAttack.Changed.Add(_ => Refresh());
+        m_toggleDefend.Changed.Add(_ => Refresh());
+    }
+
+    protected override void RegisterEvent() => AddUIEvent<uint>(IXDXDUI_Event.SelectItemHighLight, Choose);
+
+    protected override void OnCreate() => Refresh();
+
+    private static RandomSkillLibraryConfig? SkillOf(uint id) => SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(id, 1);
+
+    private void Refresh()
+    {
+        var type = m_toggleDefend.IsOn ? RandomSkillClasifyType.RandomSkillFuncDefType : RandomSkillClasifyType.RandomSkillFuncATKType;
+        var rows = XianDaoConfigMgr.Instance.GetAllSkillPicConfigs.FindAll(row => SkillOf(row.SkillID)?.ClasifyType == (int)type);
+        AdjustIconNum(m_items, rows.Count, m_tfItems);
+        foreach (var (item, row) in m_items.Zip(rows)) item.Init(row);
+        if (rows is [var first, ..]) Choose(first.SkillID);
+    }
+
+    private void Choose(uint skillId)
+    {
+        m_items.ForEach(item => item.OnSelectState(item.GetSkillId() == skillId));
+        if (m_items.Find(item => item.GetSkillId() == skillId)?.GetPicConfig() is not { } row || RandomSkillFace.Of(SkillOf(skillId)!) is not { } face) return;
+        m_chosen.Init(row);
+        (m_textSkillName.Text, m_textDes.Text) = (face.Name ?? "", face.Desc ?? "");
+    }
+}

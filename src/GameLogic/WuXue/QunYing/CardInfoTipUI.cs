@@ -1,0 +1,49 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Tells of a hero card: who it is, his skills, and his bonds.</summary>
+public sealed class CardInfoTipUI : UIWindow
+{
+    [Child] private CardItem m_card;
+    private ZorText m_textTitle, m_textCarddesc, m_textSkills, m_textYuanfenNum, m_textBonds;
+    private Button m_btnClose, m_btnResolve;
+    private SceneObject m_goResolve;
+    private uint m_cardId;
+    private bool m_showResolve;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public void Init(uint cardId, bool showResolve)
+    {
+        (m_cardId, m_showResolve) = (cardId, showResolve);
+        if (QunYingDataMgr.Instance.GetCardEntryById(cardId) is not { } card)
+        {
+            Close();
+            return;
+        }
+
+        m_card.SetValue(card);
+        (m_textTitle.Text, m_textCarddesc.Text, m_textYuanfenNum.Text) = (card.Config.CardName, card.Config.Biography, card.BondText);
+        m_textSkills.Text = string.Join("\n", card.CardSkillList.Select(SkillConfigMgr.Instance.GetSkillBaseConfig).OfType<SkillBaseConfg>()
+            .Select(static skill => $"<b>{skill.SkillName}</b>\n{skill.SkillDesc}"));
+        m_textSkills.SetActive(card.CardSkillList.Count > 0);
+        m_textBonds.Text = string.Join("\n", card.CardYuanFenList.Select(BondName));
+        m_goResolve.SetActive(showResolve && card.isHave);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnResolve.Clicked.Add(() => GameEvent.Get<IQunYingLuUI>().ShowCardResolveUI(m_cardId));
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(IQunYingLuUI_Event.UpdateQunYingBagUI, () => Init(m_cardId, m_showResolve));
+
+    private static string? BondName(uint id)
+    {
+        var name = CardConfigMgr.Instance.GetYuanFenCfgById(id)?.Name;
+        return QunYingDataMgr.Instance.GetQunyingId(id) ? $"<color=#258952>{name}</color>" : name;
+    }
+}

@@ -1,0 +1,29 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A hero card. A touch tells about it.</summary>
+public sealed class CardItem : UIEventItem<CardItem>
+{
+    private Image m_imgDikuang, m_imgBiankuang, m_imgIcon;
+    private ZorText m_textName, m_textNum;
+
+    /// <summary>With how many the player has; grey when none.</summary>
+    public void SetValue(CardEntry card) => Show(card, card.isHave ? $"X {card.HadNum}" : "", !card.isHave);
+
+    /// <param name="num">0 shows no count.</param>
+    public void SetIcon(CardEntry card, uint num = 0) => Show(card, num > 0 ? $"X{num}" : "", false);
+
+    public void SetHadNum(CardEntry card, uint needNum) => Show(card, $"<color={(card.HadNum >= needNum ? "#50da87" : "#ffffff")}>{card.HadNum}</color>/{needNum}", !card.isHave);
+
+    private void Show(CardEntry card, string count, bool isGray)
+    {
+        UICommonCfg.SetSprite(m_imgDikuang, UICommonCfg.GetCardQualityImgBgName(card.Config.Quality));
+        UICommonCfg.SetSprite(m_imgBiankuang, UICommonCfg.GetCardQualityBKName(card.Config.Quality));
+        UICommonCfg.SetSprite(m_imgIcon, card.Config.CardIcon);
+        UISpriteHelper.Instance.SetGray(m_imgDikuang, isGray);
+        UISpriteHelper.Instance.SetGray(m_imgIcon, isGray);
+        (m_textName.Text, m_textNum.Text) = (card.Config.CardName, count);
+        BindClickEvent(_ => GameEvent.Get<IQunYingLuUI>().ShowCardInfoTipUI(card.CardId, true));
+    }
+}

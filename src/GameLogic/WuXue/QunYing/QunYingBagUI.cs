@@ -1,0 +1,47 @@
+using Engine;
+using ResDef;
+using static ResDef.ColorQuality;
+
+namespace Q9Game;
+
+/// <summary>Every card there is, or those of one quality; those that the player has come first.</summary>
+public sealed class QunYingBagUI : ChildPageBase
+{
+    private const ColorQuality c_all = 0;
+
+    private static readonly ColorQuality[] s_qualities = [c_all, COLOR_HONG, COLOR_CHEN, COLOR_ZI, COLOR_LAN, COLOR_LV];
+
+    private readonly List<CommonFullUITabItem> m_tabs = [];
+    private readonly List<CardItem> m_cards = [];
+    private Transform m_tfBagTabNode, m_tfContent;
+    private SceneObject m_itemTab;
+    private Toggle m_toggleHadCard;
+    private ColorQuality m_quality;
+
+    protected override void BindMemberProperty()
+    {
+        m_toggleHadCard.Changed.Add(_ => Refresh());
+        AdjustIconNum(m_tabs, s_qualities.Length, m_tfBagTabNode, m_itemTab);
+        foreach (var (tab, quality) in m_tabs.Zip(s_qualities))
+        {
+            tab.UpdateTabName(quality == c_all ? G.R(TextDefine.ID_LABEL_XIALV_TAB_ALL) : UICommonCfg.GetColorName((int)quality), false);
+            tab.BindClickEvent(_ =>
+            {
+                m_quality = quality;
+                Refresh();
+            });
+        }
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(IQunYingLuUI_Event.UpdateQunYingBagUI, Refresh);
+
+    protected override void OnCreate() => Refresh();
+
+    private void Refresh()
+    {
+        foreach (var (tab, quality) in m_tabs.Zip(s_qualities)) tab.SetState(quality == m_quality);
+        var shown = QunYingDataMgr.Instance.CardList.FindAll(card => (m_quality == c_all || card.Config.Quality == (int)m_quality) && (card.isHave || !m_toggleHadCard.IsOn));
+        AdjustIconNum(m_cards, shown.Count, m_tfContent);
+        foreach (var (item, card) in m_cards.Zip(shown.Order())) item.SetValue(card);
+    }
+}

@@ -1,0 +1,56 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Sells cards for the pieces of torn ones.</summary>
+public sealed class QunYingChangeUI : ChildPageBase
+{
+    private const ExchangeShopType c_shop = ExchangeShopType.EXCHANGE_SHOP_CARD;
+    private const int c_day = 86400;
+
+    private readonly List<QunYingChangeItem> m_offers = [];
+    private Transform m_tfContent;
+    private SceneObject m_itemChangeItem;
+    private ZorText m_textNextRefreshTime;
+    private Button m_btnRefresh;
+    [Child] private CostRow m_cost;
+    private ExchangeShopRefreshConfig? m_price;
+    private GameTimer? m_timer;
+    private long m_restockTime;
+
+    protected override void BindMemberProperty() => m_btnRefresh.Clicked.Add(() =>
+    {
+        if (m_price is not null && Cost.Money(m_price.CurrencyType, m_price.CostCount).Check()) ShopNetMsgMgr.Instance.ExchangeShopRefreshReq(c_shop);
+    });
+
+    protected override void RegisterEvent() => AddUIEvent<CSQueryExchangeShopRes>(IShopLogicEvent_Event.OnExchangeShopChange, Refresh);
+
+    protected override void OnCreate() => ShopNetMsgMgr.Instance.QueryExchangeShopReq(c_shop);
+
+    protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_timer);
+
+    private void Refresh(CSQueryExchangeShopRes res)
+    {
+        if (res.Type_ != (byte)c_shop) return;
+        var stock = ProtoUtil.Copy(res.ExchangeShopData)!;
+        AdjustIconNum(m_offers, (int)stock.AllItemData.ExchangeShopItemCnt, m_tfContent, m_itemChangeItem);
+        foreach (var (item, offer) in m_offers.Zip(stock.AllItemData.ExchangeShopItemData)) item.SetValue(offer);
+        m_price = ShopConfigMgr.Instance.GetExchangeShopRefrshCfg(c_shop, stock.RefreshCount);
+        m_cost.ShowCosts(m_price is null ? [] : [Cost.Money(m_price.CurrencyType, m_price.CostCount)]);
+        m_restockTime = TimeUtil.GetServerSeconds() + c_day - ((TimeUtil.GetServerTodaySeconds(false) + c_day - res.RefreshTime) % c_day);
+        GameTimerMgr.Instance.DestroyTimer(ref m_timer);
+        GameTimerMgr.Instance.CreateLoopTimer(ref m_timer, nameof(QunYingChangeUI), 1, UpdateTime);
+        UpdateTime();
+    }
+
+    private void UpdateTime()
+    {
+        var left = Math.Max(0, m_restockTime - TimeUtil.GetServerSeconds());
+        m_textNextRefreshTime.Text = G.R(TextDefine.LabelId21180127, TimeUtil.GetFormatTimeAuto(left, " : "));
+        if (left > 0) return;
+        GameTimerMgr.Instance.DestroyTimer(ref m_timer);
+        ShopNetMsgMgr.Instance.QueryExchangeShopReq(c_shop);
+    }
+}

@@ -1,0 +1,33 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A chapter of the book of heroes, and how many of its bonds are made.</summary>
+public sealed class QunYingChapterItem : UILoopItemWidget
+{
+    private Image m_imgLevel;
+    private Slider m_sliderProgress;
+    private ZorText m_textItemName, m_textBonus;
+    [Child("m_sliderProgress/text")] private ZorText m_textProgress;
+    private SceneObject m_goPass, m_goLock, m_goRed;
+
+    public void SetValue(QunyingChapterData chapter)
+    {
+        var (made, all) = (chapter.GetActivedCount(), chapter.YuanfenDataList.Count);
+        (m_textItemName.Text, m_textProgress.Text, m_textBonus.Text) = (chapter.Config.CombineName, $"{made}/{all}", ImpactText.Lines(chapter.Config.ChapterAttrList, "   "));
+        UICommonCfg.SetSprite(m_imgLevel, chapter.Config.ChapterIcon);
+        UISpriteHelper.Instance.SetGray(m_imgLevel, !chapter.UnLock);
+        m_sliderProgress.Value = all == 0 ? 0 : (float)made / all;
+        m_goLock.SetActive(!chapter.UnLock);
+        m_goPass.SetActive(all > 0 && made == all);
+        m_goRed.SetActive(chapter.GetIsCanAtive());
+        BindClickEvent(_ => Open(chapter));
+    }
+
+    private static void Open(QunyingChapterData chapter)
+    {
+        if (chapter.UnLock) GameEvent.Get<IQunYingLuUI>().ShowQunYingLevelInfoUI(chapter.Config.CombineID);
+        else if (chapter.OpensByStory) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QYL_LOCK_CHAPTER, chapter.Config.CombineName);
+        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180128, chapter.Config.UnlockTypeParam);
+    }
+}

@@ -1,0 +1,35 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A bond: its cards, its bonus, and the button that makes it.</summary>
+public sealed class QunYingLevelInfoItem : UILoopItemWidget
+{
+    private readonly List<CardItem> m_cards = [];
+    private ZorText m_textTitle, m_textAward;
+    private Transform m_tfCardPanel;
+    private Button m_btnActive;
+    private SceneObject m_goActived;
+    private QunyingChapterEntry m_bond;
+
+    public void SetValue(QunyingChapterEntry bond)
+    {
+        m_bond = bond;
+        m_textTitle.Text = bond.Config.Name;
+        m_textAward.Text = $"{ImpactText.Lines(bond.Config.YuanfenAttrList, "   ")}   {G.R(TextDefine.ID_LABEL_QYL_YUANFENSCORE)} <color=#258952>+{bond.Config.Score}</color>";
+        m_goActived.SetActive(bond.isActive);
+        m_btnActive.SceneObject.SetActive(!bond.isActive);
+        UISpriteHelper.Instance.SetGray(m_btnActive.SceneObject, !bond.isAllHaveNeedCard());
+        AdjustIconNum(m_cards, bond.NeedCards.Count, m_tfCardPanel);
+        foreach (var (item, need) in m_cards.Zip(bond.NeedCards))
+        {
+            if (QunYingDataMgr.Instance.GetCardEntryById(need.CardID) is { } card) item.SetHadNum(card, need.NeedCnt);
+        }
+    }
+
+    protected override void BindMemberProperty() => m_btnActive.Clicked.Add(() =>
+    {
+        if (m_bond.isAllHaveNeedCard()) QunYingNetMgr.Instance.SendCardActivateReq(m_bond.Config.YuanfenID);
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QYL_CARD_ENOUGH);
+    });
+}

@@ -1,0 +1,30 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The bonds of a chapter; those that can be made come first.</summary>
+public sealed class QunYingLevelInfoUI : UIWindow
+{
+    [Child] private UILoopListViewWidget<QunYingLevelInfoItem> m_list;
+    private ZorText m_textTitle, m_textBonus;
+    private Button m_btnClose;
+    private uint m_chapterId;
+
+    public void Init(uint chapterId)
+    {
+        if (QunYingDataMgr.Instance.GetQunyingChapterDataById(chapterId) is not { YuanfenDataList.Count: > 0 } chapter)
+        {
+            Close();
+            return;
+        }
+
+        var bonds = chapter.YuanfenDataList.Order().ToList();
+        m_list.SetItems(bonds.Count, (item, index) => item.SetValue(bonds[index]), chapterId != m_chapterId);
+        (m_chapterId, m_textTitle.Text) = (chapterId, chapter.Config.CombineName);
+        m_textBonus.Text = $"<b>{G.R(TextDefine.ID_CARD_BONUS)}</b>   {ImpactText.Lines(chapter.Config.ChapterAttrList, "   ")}";
+    }
+
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+
+    protected override void RegisterEvent() => WatchUIEvents(() => Init(m_chapterId), IQunYingLuUI_Event.UpdateQunYingChapeterData, IQunYingLuUI_Event.UpdateQunYingBagUI);
+}

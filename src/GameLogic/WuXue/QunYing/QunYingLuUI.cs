@@ -1,0 +1,56 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The book of heroes: bonds, the tavern where cards are drawn, the cards themselves, and their exchange.</summary>
+public sealed class QunYingLuUI : UIWindow
+{
+    /// <summary>Gold, jade and torn cards.</summary>
+    private const int c_currencies = 152;
+
+    private static readonly TextDefine[] s_titles = [TextDefine.ID_LABEL_QYL_QYLTITLE, TextDefine.ID_LABEL_QYL_JS, TextDefine.ID_LABEL_QYL_BAG, TextDefine.ID_LABEL_QYL_CHANGE];
+
+    private Transform m_tfTabNode, m_tfCenterContainer, m_tfTopInfo;
+    private ZorText m_textTitle;
+    private Button m_btnClose;
+    private SwitchPageMgr m_pages;
+
+    public void Init(QunYingLuType page) => m_pages.SwichPage((int)page);
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        CreateWidgetByType<CurrencyDisplayBlock>(m_tfTopInfo).SetShowType(c_currencies);
+        m_pages = new(m_tfTabNode, m_tfCenterContainer, this);
+        m_pages.BindChildPage<QunYingChapterUI>((int)QunYingLuType.eQunYingPage, TextDefine.ID_LABEL_QYL_QY);
+        m_pages.BindChildPage<QunYingWineUI>((int)QunYingLuType.eQunYingWine, TextDefine.ID_LABEL_QYL_JS);
+        m_pages.BindChildPage<QunYingBagUI>((int)QunYingLuType.eQunYingBag, TextDefine.ID_LABEL_QYL_BAG);
+        m_pages.BindChildPage<QunYingChangeUI>((int)QunYingLuType.eQunYingChange, TextDefine.ID_LABEL_QYL_CHANGE);
+        m_pages.AddSwitchAction(OnSwitch);
+        m_pages.CreatTabByType<CommonFullUITabItem>((int)QunYingLuType.eQunYingPage, setSizeDelta: false);
+    }
+
+    protected override void RegisterEvent() => WatchUIEvents(
+        CheckRedNode, IQunYingLuUI_Event.UpdateQunYingChapeterData, IQunYingLuUI_Event.UpdateQunYingBagUI, IQunYingLuUI_Event.UpdateTakeCardData,
+        IQunYingLuUI_Event.UpdateTakeCardDataByType, IActorLogicEvent_Event.OnMainPlayerEquipChange);
+
+    private void OnSwitch(int old, int page)
+    {
+        if (page == (int)QunYingLuType.eQunYingWine && old != page && !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JIUSI, true))
+        {
+            m_pages.SwichPage(old);
+            return;
+        }
+
+        m_textTitle.Text = G.R(s_titles[page]);
+        CheckRedNode();
+    }
+
+    private void CheckRedNode()
+    {
+        var data = QunYingDataMgr.Instance;
+        m_pages.SetTabRedNode((int)QunYingLuType.eQunYingPage, data.IsCanActiveYFUnlockChapter());
+        m_pages.SetTabRedNode((int)QunYingLuType.eQunYingWine, data.IsCanFreeTakeCard() || data.IsCanUseItemTakeCard());
+    }
+}

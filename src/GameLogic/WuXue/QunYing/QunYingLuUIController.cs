@@ -1,0 +1,37 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Opens the book of heroes and its windows.</summary>
+public sealed class QunYingLuUIController : IUiController
+{
+    private bool m_isJumpAwardUI;
+
+    private static UIManager Mgr => UISys.Mgr;
+
+    public void RegUIMessage()
+    {
+        GameEvent.AddListener<QunYingLuType>(IQunYingLuUI_Event.ShowQunYingLuUI, Open);
+        GameEvent.AddListener<uint>(IQunYingLuUI_Event.ShowQunYingLevelInfoUI, static id =>
+        {
+            if (QunYingDataMgr.Instance.GetQunyingChapterDataById(id) is not null) Mgr.ShowWindowAsync<QunYingLevelInfoUI>(window => window.Init(id));
+        });
+        GameEvent.AddListener<CSTakeCardTakeRes>(IQunYingLuUI_Event.ShowQunYingWineAwardUI, res =>
+        {
+            if (!m_isJumpAwardUI) Mgr.ShowWindowAsync<QunYingAwardUI>(window => window.Init(res));
+        });
+        GameEvent.AddListener<uint, bool>(IQunYingLuUI_Event.ShowCardInfoTipUI, static (id, resolves) => Mgr.ShowWindowAsync<CardInfoTipUI>(window => window.Init(id, resolves)));
+        GameEvent.AddListener<uint>(IQunYingLuUI_Event.ShowCardResolveUI, static id => Mgr.ShowWindowAsync<CardResolveUI>(window => window.Init(id)));
+        GameEvent.AddListener<bool>(IQunYingLuUI_Event.JumpTackCardAnim, skip => m_isJumpAwardUI = skip);
+        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.QunYinLuUI, static (page, _) =>
+        {
+            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_QXL, true)) Open((QunYingLuType)page);
+        });
+        EquipFuncButtons.Add(
+            EquipBtnType.QunYing, FuncType.FUNC_TYPE_QXL, static () => Open(QunYingLuType.eQunYingWine), static () => QunYingDataMgr.Instance.HasRedPoint(),
+            IQunYingLuUI_Event.UpdateQunYingChapeterData, IQunYingLuUI_Event.UpdateQunYingBagUI);
+    }
+
+    private static void Open(QunYingLuType page) => Mgr.ShowWindowAsync<QunYingLuUI>(window => window.Init(page));
+}
