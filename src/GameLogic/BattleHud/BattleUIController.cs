@@ -17,7 +17,7 @@ public sealed partial class BattleUIController : IUiController
         GameEvent.AddListener<bool>(IBattleUI_Event.ShowReliveUI, static _ => Mgr.ShowWindowAsync<ReliveUI>(static window => window.Init()));
         GameEvent.AddListener(IBattleUI_Event.ShowBattleMainUI, static () => Mgr.ShowWindowAsync<BattleMainUI>());
         GameEvent.AddListener(IBattleUI_Event.ShowWorldBossBattleMainUI, static () => Mgr.ShowWindowAsync<BattleMainUI>());
-        GameEvent.AddListener(IBattleUI_Event.ShowPauseUI, static () => Mgr.ShowWindowAsync<PauseUI>());
+        GameEvent.AddListener(IBattleUI_Event.ShowPauseUI, ShowPauseUI);
         GameEvent.AddListener<string>(IBattleUI_Event.ShowQuitBattleMakeSureUI, static content => Mgr.ShowWindowAsync<QuitBattleMakeSureUI>(window => window.InitContent(content)));
         GameEvent.AddListener<float, float>(IBattleUI_Event.OnShowFigthChange, static (old, now) => Mgr.ShowWindowAsync<FightChangeUI>(window => window.ShowFight(old, now)));
         GameEvent.AddListener<uint, bool>(IBattleUI_Event.OnEnterStageLeftTime, static (time, isEnd) => Mgr.ShowWindowAsync<NextStageCountDownUI>(window => window.Init(time, isEnd)));
@@ -28,6 +28,12 @@ public sealed partial class BattleUIController : IUiController
         GameEvent.AddListener(IBattleUI_Event.ShowInjuryStatisticsUI, static () => Mgr.ShowWindowAsync<InjuryStatisticsUI>());
         GameEvent.AddListener<int>(IBattleLogic_Event.OnStartLevel, static progress => Mgr.GetWindowAsync<BattleMainUI>(window => window.OnStartLevel(progress)));
         GameEvent.AddListener(IBattleLogic_Event.OnStartWorldBossLevel, static () => Mgr.GetWindowAsync<BattleMainUI>(static window => window.OnStartLevel(0)));
+    }
+
+    private static void ShowPauseUI()
+    {
+        if (BattleSys.Instance.IsXianDaoXunDan()) GameEvent.Get<IXDXDUI>().ShowPlayerDetailSkillInfoUI(true);
+        else Mgr.ShowWindowAsync<PauseUI>();
     }
 
     private static void ShowBattleResultUI(CSFinLevelRes resData)
@@ -50,6 +56,8 @@ public sealed partial class BattleUIController : IUiController
         Mgr.CloseWindow<PauseUI>();
         Mgr.CloseWindow<QuitBattleMakeSureUI>();
         Mgr.CloseWindow<ReliveUI>();
+        Mgr.CloseWindow<XDXDBuySkillShopUI>();
+        Mgr.CloseWindow<XianDaoSkillDetailUI>();
         CloseSkillUI();
         if (leaveBattle) Mgr.CloseWindow<BattleMainUI>();
     }

@@ -49,19 +49,31 @@ public sealed class ImmortalPathRules : Mode
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
     {
         var stages = (int)Tables<LevelWaveConfig>.Rows.Where(wave => wave.LevelID == level.LevelID).Max(static wave => wave.StageID);
-        var reached = req.IsWin != 0 ? stages : Math.Clamp(req.ClientData.XianDaoData.StageID, 1, stages);
+        var reached = req.IsWin != 0 ? stages : Math.Clamp(req.ClientData.PlayerRunCheckData.PlayerRunData[0].XianDaoData.StageID, 1, stages);
         var passed = req.IsWin != 0 ? stages : reached - 1;
         var records = player.Role.OfSeason<ImmortalPathRecords>().Stages;
         records[level.LevelID] = Math.Max(passed, records.GetValueOrDefault(level.LevelID));
         Prize[] prizes = [.. Prize.Booty((uint)level.BaseBooty).Select(prize => prize with { Count = (uint)(prize.Count * passed / stages) }).Where(static prize => prize.Count > 0)];
         player.Reward(new(), prizes);
         Push(player);
-        if (req.IsWin != 0) player.Win(level);
+        if (req.IsWin != 0) MarkWon(player, level);
         return res =>
         {
             res.XianDaoResult.StageID = reached;
             res.BootyList.Show(prizes);
         };
+    }
+
+    /// <summary>The game learns from the hero's levels that the next way is open.</summary>
+    private static void MarkWon(Player player, LevelBaseConfig level)
+    {
+        var progress = player.Role.Of<Progress>();
+        progress.Won[level.LevelID] = progress.Won.GetValueOrDefault(level.LevelID) + 1;
+        player.Push<CSNotifyRoleDataDirty>(push =>
+        {
+            push.RoleData.HaveLevelData = 1;
+            progress.Tell(push.RoleData.LevelData);
+        });
     }
 
     private static int Param(XianDaoFuncID id) => (int)Tables<XianDaoParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;

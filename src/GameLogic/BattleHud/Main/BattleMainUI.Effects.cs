@@ -21,6 +21,7 @@ public sealed partial class BattleMainUI
     /// <summary>Only for who has an ultimate skill.</summary>
     private void CreateUniqueSkillShow()
     {
+        if (Battle.IsXianDaoXunDan()) return;
         if (Battle.GetMainPlayerEntity() is not { CreateData.m_playerParam: { } param } || param.m_zhaoShiList.All(static move => move.m_skillID == 0)) return;
         m_uniqueSkillShow ??= CreateWidgetByType<UniqueSkillShowWidget>(m_tfUniqueSkillNode, false);
         CreateMoves();

@@ -17,6 +17,7 @@ public sealed partial class BattleMainUI
         var level = Battle.LogicVisual;
         if (Battle.IsWorldBoss() || Battle.IsJianghuBoss()) ShowTime(level.GetCurBattleLimitTime());
         else if (Battle.IsJiangHuEscort() || Battle.IsJianghuZhenYao()) ShowTime(level.GetEscortBattleEndTime() - (int)level.GetCurBattleLimitTime());
+        else if (Battle.IsXianDaoXunDan()) RefreshCountTime();
         else if (Battle.IsJianghuNormalBoss()) ShowTime(level.GetCurBattleRunTime());
         else if (Battle.IsNormal() || Battle.IsJianghuTask()) ShowProcess(level.GetRefreshMonsterTime(), level.GetMaxRefreshMonsterTime());
     }

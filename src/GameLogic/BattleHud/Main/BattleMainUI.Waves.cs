@@ -22,6 +22,7 @@ public sealed partial class BattleMainUI
         if (param.waveType == c_boss) ShowBossComingAnim();
         if (param.waveType == c_manyEnemies) ShowManyEnemyComingAnim();
         if (Battle.IsEndless()) ShowNewWave(param.curWave);
+        if (Battle.IsXianDaoXunDan()) OnXianDaoWave(param.curWave);
     }
 
     public void ShowManyEnemyComingAnim() => m_animatorComing.SetTrigger("enemyComing");

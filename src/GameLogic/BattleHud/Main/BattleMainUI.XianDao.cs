@@ -16,7 +16,7 @@ public sealed partial class BattleMainUI
     {
         UICommonCfg.SetSprite(m_imgOre, XianDaoConfigMgr.Instance.OreIcon);
         m_textGold.Text = $"{XDXDDataMgr.Instance.MineKuangShiNum}";
-        m_textXianDaoWaveTips.Text = G.R(TextDefine.ID_LABEL_XDXD_STAGE, XDXDDataMgr.Instance.CurXianDaoStageId);
+        m_textXianDaoWaveTips.Text = G.R(TextDefine.ID_LABEL_XDXD_STAGE_TIPS, XDXDDataMgr.Instance.CurXianDaoStageId);
     }
 
     private void OnXianDaoWave(int wave)

@@ -48,6 +48,7 @@ public sealed partial class BattleMainUI : UIWindowTpl<BattleMainUI>
 
         ShowBossOrHeroLvNode(false, false);
         CreateUniqueSkillShow();
+        if (Battle.IsXianDaoXunDan()) StartXianDao();
         PlayBgm();
         StartTime();
     }
@@ -87,6 +88,7 @@ public sealed partial class BattleMainUI : UIWindowTpl<BattleMainUI>
         AddUIEvent<AddExpParam>(IBattleUI_Event.OnInsideExpChange, OnInsideExpChange);
         AddUIEvent(IBattleUI_Event.RefreshBattleUIGold, () => RefreshGold(Battle.GetRunData(0)?.Gold ?? 0));
         AddUIEvent<ulong>(IBattleUI_Event.RefreshCollectGoldNum, RefreshGold);
+        AddUIEvent<long>(IBattleUI_Event.RefreshCollectKuangShiNum, ore => m_textGold.Text = $"{ore}");
         AddUIEvent<ulong, bool>(IBattleUI_Event.OnActorTeamGainStateChg, OnActorTeamGainStateChg);
         AddUIEvent<int>(IBattleUI_Event.RefreshWaveCount, RefreshWaveCount);
         AddUIEvent(IBattleUI_Event.OnBossActorDie, PlayBgm);
@@ -115,6 +117,7 @@ public sealed partial class BattleMainUI : UIWindowTpl<BattleMainUI>
 
     protected override void OnDestroy()
     {
+        XDXDDataMgr.Instance.ResetCfg();
         GameTimerMgr.Instance.DestroyTimer(ref m_leftTimeTimer);
         GameTimerMgr.Instance.DestroyTimer(ref m_waveRefreshTimer);
         EffectSys.Instance.DestroyEffect(m_lvUpEffectGoId);
@@ -156,7 +159,7 @@ public sealed partial class BattleMainUI : UIWindowTpl<BattleMainUI>
         m_rectContainer.OffsetMax = new(0, -offset);
     }
 
-    private void RefreshGold(ulong gold) => m_textGold.Text = $"{gold}";
+    private void RefreshGold(ulong gold) => m_textGold.Text = Battle.IsXianDaoXunDan() ? $"{XDXDDataMgr.Instance.MineKuangShiNum}" : $"{gold}";
 
     private void RefreshKillNum(ulong count)
     {

@@ -26,7 +26,7 @@ public sealed class BattleResultUI : UIWindow
     private ZorText m_textResult, m_textStage, m_textTime, m_textKillNum, m_textChallengeWave;
     private SceneObject m_goTextKill, m_itemReward;
     private RectTransform m_rectItemRoot, m_tfTongGuan1EffectNode;
-    private Button m_btnClose, m_btnInjuryStatistics;
+    private Button m_btnClose, m_btnInjuryStatistics, m_btnXDSkillDetail;
     [Child("ExpNode")] private ResultExpBar m_exp;
     [Child("m_rectKillInfo")] private ResultKillList m_kills;
     private GameTimer? m_rewardTimer, m_closeTimer, m_bgmTimer;
@@ -51,6 +51,7 @@ public sealed class BattleResultUI : UIWindow
         m_textTime.Text = TimeUtil.GetFormatTimeAuto(BattleCoreSys.Instance.GetBattleTime(), " : ");
         if (LevelCfgMgr.Instance.GetLevelCfg(resData.LevelID) is { } level && LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID) is { } chapter)
             m_textStage.Text = GetStage(level, chapter);
+        if (Battle.IsXianDaoXunDan()) ShowStagesPassed(resData);
         m_exp.Run(player.LastLevel, player.LastExp, resData.BootyList);
         ShowRewards(resData.BootyList);
         m_kills.Init(resData);
@@ -65,6 +66,7 @@ public sealed class BattleResultUI : UIWindow
             Battle.LeaveBattle(true);
         });
         m_btnInjuryStatistics.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowInjuryStatisticsUI());
+        m_btnXDSkillDetail.Clicked.Add(static () => GameEvent.Get<IXDXDUI>().ShowPlayerDetailSkillInfoUI(false));
     }
 
     protected override void OnCreate()
@@ -73,6 +75,7 @@ public sealed class BattleResultUI : UIWindow
         AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, false);
         ShowWayOut(false);
         m_goTextKill.SetActive(!Battle.IsXianDaoXunDan());
+        m_textKillNum.SetActive(!Battle.IsXianDaoXunDan());
         m_textChallengeWave.SetActive(false);
     }
 
@@ -91,6 +94,8 @@ public sealed class BattleResultUI : UIWindow
     private static string GetStage(LevelBaseConfig level, ChapterConfig chapter) => (ChapterType)chapter.ChapterType switch
     {
         ChapterType.CHAPTER_TYPE_TEAM_BOSS or ChapterType.CHAPTER_TYPE_JIANGHU_BIAO or ChapterType.CHAPTER_TYPE_JIANGHU_ZHENYAO => chapter.Name,
+        ChapterType.CHAPTER_TYPE_XIANDAO =>
+            G.R(level.LevelID == XDXDDataMgr.Instance.GetLevelId(XianDaoLevelType.XIANDAO_TYPE_ADVANCE) ? TextDefine.ID_LABEL_RANK_HARD_AND_LEVEL : TextDefine.ID_LABEL_RANK_EASY_AND_LEVEL, chapter.Name),
         _ => G.R(TextDefine.LabelId21180066, UICommonCfg.GetLevelDifficultName((LevelDifficultType)chapter.Difficult) ?? "", chapter.ChapterNum, level.Sort),
     };
 
@@ -98,6 +103,14 @@ public sealed class BattleResultUI : UIWindow
     {
         m_btnClose.SceneObject.SetActive(show);
         m_btnInjuryStatistics.SceneObject.SetActive(show);
+        m_btnXDSkillDetail.SceneObject.SetActive(show && Battle.IsXianDaoXunDan());
+    }
+
+    private void ShowStagesPassed(CSFinLevelRes resData)
+    {
+        var passed = Math.Max(0, resData.XianDaoResult.StageID - (resData.IsWin == 1 ? 0 : 1));
+        m_textChallengeWave.Text = G.R(TextDefine.LabelId21180579, passed, LevelCfgMgr.Instance.GetMaxLevelStageByLevelId(resData.LevelID));
+        m_textChallengeWave.SetActive(true);
     }
 
     private void ShowOutcome(bool isWin)

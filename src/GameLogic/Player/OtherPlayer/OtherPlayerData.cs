@@ -57,6 +57,7 @@ public sealed class OtherPlayerData
         EquipData.UpdateEquipData(Record.EquipData);
         LevelData.InitData(Record.LevelData);
         FashionData.UpdateFashionData(Record.FashionData);
+        WuXueData.UpdateWuXueData(Record.WuXueData);
         m_attrData.Set(Record.AttrData);
     }
 

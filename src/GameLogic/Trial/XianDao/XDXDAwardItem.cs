@@ -16,6 +16,6 @@ public sealed class XDXDAwardItem : UILoopItemWidget
         m_imgTop.SceneObject.SetActive(medal.Length > 0);
         UICommonCfg.SetSprite(m_imgTop, medal);
         m_textNormal.Text = medal.Length > 0 ? "" : row.RankMin == row.RankMax ? $"{row.RankMin}" : $"{row.RankMin}-{row.RankMax}";
-        m_rewards.ShowBooty(row.BootyID);
+        m_rewards.ShowRewards(LevelRewards.OfBooty(row.BootyID));
     }
 }

@@ -19,7 +19,7 @@ public sealed class XDXDDataMgr : DataCenterModule<XDXDDataMgr>
     /// <summary>The ore with which he came to the shop.</summary>
     public long GainGold { get; set; }
 
-    /// <summary>The first wave of the stage under way.</summary>
+    /// <summary>The wave under way, which says whose shop comes next.</summary>
     public int Wave
     {
         get;
@@ -51,6 +51,8 @@ public sealed class XDXDDataMgr : DataCenterModule<XDXDDataMgr>
     private static XianDaoSaveData Saved => ClientSaveData.Instance.GetSaveData<XianDaoSaveData>();
 
     private LevelWaveConfig? CurWave => BattleSys.Instance.m_curLevelCfg is { } level ? LevelCfgMgr.Instance.GetLevelWaves(level.LevelID, (uint)Wave) : null;
+
+    public override void Init() => GameEvent.AddListener<long>(IBattleUI_Event.RefreshCollectKuangShiNum, ore => MineKuangShiNum = ore);
 
     public override void OnRoleLogout()
     {

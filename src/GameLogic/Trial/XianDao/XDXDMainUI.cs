@@ -10,7 +10,7 @@ public sealed class XDXDMainUI : UIWindow
     [Child] private ModeItem m_itemEasyMode, m_itemHardMode;
     [Child] private RewardRow m_rewards;
     private ZorText m_textAcitivityTime, m_textDes, m_textChallenge, m_textChallengeCnt;
-    private Button m_btnChallenge, m_btnAddFightCnt, m_btnRule, m_btnRankReward, m_btnSkillPic, m_btnRank, m_btnBack;
+    private Button m_btnChallenge, m_btnAddFightCnt, m_btnRule, m_btnRankReward, m_btnSkillPic, m_btnBack;
     private XianDaoLevelType m_mode;
     private GameTimer? m_timer;
 
@@ -67,7 +67,7 @@ public sealed class XDXDMainUI : UIWindow
         m_itemHardMode.SetInfo(XIANDAO_TYPE_ADVANCE, m_mode);
         var (rotation, isAdvanced) = (Data.Rotation ?? XianDaoConfigMgr.Instance.GetXianDaoLevelRotateConfig(1), m_mode == XIANDAO_TYPE_ADVANCE);
         m_textDes.Text = isAdvanced ? rotation?.AdventureDes ?? "" : G.R(TextDefine.ID_XIANDAO_NORMAL_DESC);
-        m_rewards.ShowBooty((isAdvanced ? rotation?.AdventureRewardID : rotation?.NormalRewardID) ?? 0);
+        m_rewards.ShowRewards(LevelRewards.OfBooty((isAdvanced ? rotation?.AdventureRewardID : rotation?.NormalRewardID) ?? 0));
         ShowTime();
     }
 

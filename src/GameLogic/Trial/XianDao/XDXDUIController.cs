@@ -16,6 +16,11 @@ public sealed class XDXDUIController : IUiController
         GameEvent.AddListener(IXDXDUI_Event.ShowXDXDRuleUI, static () => Mgr.ShowWindowAsync<CommonRuleUI>(static window => window.InitXianDaoRule()));
         GameEvent.AddListener<bool>(IXDXDUI_Event.ShowPlayerDetailSkillInfoUI, static canLeave => Mgr.ShowWindowAsync<XianDaoSkillDetailUI>(window => window.Init(canLeave)));
         GameEvent.AddListener<LevelSkillShopEventParam>(IXDXDUI_Event.ShowXDXDSkillShopUI, ShowXDXDSkillShopUI);
+        MainActivityDataMgr.Instance.AddMode(
+            FuncType.FUNC_TYPE_XIANDAO,
+            new(static () => GameEvent.Get<IXDXDUI>().ShowXDXDMainUI(), static () => XDXDDataMgr.Instance.IsHaveRedPoint(),
+                static () => ModeTime.Of(ActivityType.ACTIVITY_TYPE_XIANDAO, XDXDDataMgr.Instance.ActivityNextOpenTime)),
+            IXDXDUI_Event.XianDaoDataUpdate, IFuncOpenLogic_Event.UpdateEnterRedNote);
         CommonBuyNumUI.BindBuy(FuncType.FUNC_TYPE_XIANDAO, static count => XDXDNetMgr.Instance.XianDaoBuyChallengeCntReq((int)count));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.XDXDMainUI, static (_, _) =>
         {

@@ -18,6 +18,9 @@ public interface IWuXueUI
 
     void ShowWuXueZhaoShiUseUI(WuXueInstallPos pos);
 
+    /// <summary>The player has looked at what he could raise.</summary>
+    void OnWuXueSeen();
+
     void InstallZhaoShiSuccess();
 
     void WuXueLvUpResult(bool success);

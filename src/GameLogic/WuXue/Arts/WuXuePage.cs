@@ -56,6 +56,8 @@ public sealed class WuXuePage : HomeChildPage
         if (!PlayerWuXueData.IsOpen(type, true)) return;
         (m_kind, m_shown) = (type, []);
         Arts.SetCheckLevelUpRed(type, false);
+        Arts.SetCheckLevelUpRed(WuXueConfigType.WuXueNone, false);
+        GameEvent.Get<IWuXueUI>().OnWuXueSeen();
         Refresh();
     }
 

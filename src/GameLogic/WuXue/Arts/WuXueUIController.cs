@@ -1,4 +1,5 @@
 using net;
+using ResDef;
 
 namespace Q9Game;
 
@@ -14,5 +15,9 @@ public sealed class WuXueUIController : IUiController
         GameEvent.AddListener<uint>(IWuXueUI_Event.ShowWuXueFromDetailUI, static id => Mgr.ShowWindowAsync<WuXueDetailUI>(window => window.ShowFrom(id)));
         GameEvent.AddListener<WuXueInstallPos>(IWuXueUI_Event.ShowWuXueZhaoShiUseUI, static pos => Mgr.ShowWindowAsync<WuXueZhaoShiUseUI>(window => window.Init(pos)));
         GameEvent.AddListener<string>(IWuXueUI_Event.ShowRuleUI, static content => Mgr.ShowWindowAsync<CommonRuleUI>(window => window.InitContent(content)));
+        HomeHints.Instance.AddRedDot(
+            GameMainButton.BtnWuXue, static () => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WUXUE) && PlayerWuXueData.Own.CheckAllCanOperate(),
+            IWuXueUI_Event.UpdateWuXueData, IWuXueUI_Event.OnWuXueSeen, IActorLogicEvent_Event.OnMainPlayerEquipChange, IActorLogicEvent_Event.OnMainPlayerLevelChange,
+            IActorLogicEvent_Event.OnMainPlayerGoldChange);
     }
 }

@@ -49,6 +49,6 @@ public sealed class QunYingAwardUI : UIWindow
         item.FindChildComponent<Image>("glow")!.Color = UICommonCfg.GetHasOutlineQualityColor(card.Config.Quality);
         item.transform.AnchoredPosition = isSingle ? default : s_five[index % s_five.Length];
         item.transform.LocalScale = new(0, c_ringScale, 1);
-        Tweens.Scale(item.transform, new(isSingle ? c_singleScale : c_ringScale), c_dealTime).Delayed(index * c_dealGap).Eased(Ease.OutBack);
+        Tweens.Scale(item.transform, new(isSingle ? c_singleScale : c_ringScale), c_dealTime).Eased(Ease.OutBack).After(index * c_dealGap);
     }
 }

@@ -46,7 +46,7 @@ public sealed class SkillVideoPlayUI : UIWindow
     /// <summary>The player reads files, not bundles.</summary>
     private void Play(string path)
     {
-        if (!Assets.Exists(c_folder + path) || DResources.Load<DataAsset>(c_folder + path) is not { Bytes.Length: > 0 } film) return;
+        if (DResources.LoadResourceAsset<DataAsset>(c_folder + path) is not { Bytes.Length: > 0 } film) return;
         var file = Path.Combine(App.SaveFolder, Path.GetFileName(path) + ".mp4");
         File.WriteAllBytes(file, film.Bytes);
         m_textNoVideo.SetActive(false);
