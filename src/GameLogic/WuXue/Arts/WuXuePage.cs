@@ -16,6 +16,7 @@ public sealed class WuXuePage : HomeChildPage
     private Transform m_tfTabs;
     private SceneObject m_goSlots;
     private ZorText m_textPanel, m_textSum, m_textNoArts;
+    private SceneObject m_itemTab;
     private Button m_btnTips;
     private WuXueConfigType m_kind = WuXueConfigType.GongFa;
 
@@ -32,7 +33,7 @@ public sealed class WuXuePage : HomeChildPage
     protected override void BindMemberProperty()
     {
         m_btnTips.Clicked.Add(static () => GameEvent.Get<IWuXueUI>().ShowRuleUI(G.R(TextDefine.ID_LABEL_HELP_WUXUE_COMMON_CONTENT)));
-        AdjustIconNum(m_tabs, s_tabs.Length, m_tfTabs);
+        AdjustIconNum(m_tabs, s_tabs.Length, m_tfTabs, m_itemTab);
         foreach (var (tab, type) in m_tabs.Zip(s_tabs))
         {
             tab.UpdateTabName(PlayerWuXueData.GetWuXueTapName(type), false);

@@ -13,6 +13,7 @@ public sealed class QunYingLuUI : UIWindow
 
     private Transform m_tfTabNode, m_tfCenterContainer, m_tfTopInfo;
     private ZorText m_textTitle;
+    private SceneObject m_itemTab;
     private Button m_btnClose;
     private SwitchPageMgr m_pages;
 
@@ -28,7 +29,7 @@ public sealed class QunYingLuUI : UIWindow
         m_pages.BindChildPage<QunYingBagUI>((int)QunYingLuType.eQunYingBag, TextDefine.ID_LABEL_QYL_BAG);
         m_pages.BindChildPage<QunYingChangeUI>((int)QunYingLuType.eQunYingChange, TextDefine.ID_LABEL_QYL_CHANGE);
         m_pages.AddSwitchAction(OnSwitch);
-        m_pages.CreatTabByType<CommonFullUITabItem>((int)QunYingLuType.eQunYingPage, setSizeDelta: false);
+        m_pages.CreatTabByPrefab<CommonFullUITabItem>((int)QunYingLuType.eQunYingPage, m_itemTab, setSizeDelta: false);
     }
 
     protected override void RegisterEvent() => WatchUIEvents(

@@ -9,6 +9,7 @@ public sealed class SkillMapUI : UIWindow
     private const int c_map = 0, c_custom = 1;
 
     private Transform m_tfTabNode, m_tfPages;
+    private SceneObject m_itemTab;
     private Button m_btnClose, m_btnTips;
     private SwitchPageMgr m_pages;
 
@@ -19,7 +20,7 @@ public sealed class SkillMapUI : UIWindow
         m_pages = new(m_tfTabNode, m_tfPages, this);
         m_pages.BindChildPage<SkillMapPage>(c_map, TextDefine.ID_SkillMap_SkillMap);
         m_pages.BindChildPage<SkillCustomPage>(c_custom, TextDefine.ID_SkillMap_CustomGroup);
-        m_pages.CreatTabByType<CommonFullUITabItem>(c_map, setSizeDelta: false);
+        m_pages.CreatTabByPrefab<CommonFullUITabItem>(c_map, m_itemTab, setSizeDelta: false);
         m_pages.AddSwitchAction((_, page) =>
         {
             if (page == c_custom && !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_PET_GROUPCUSTOM, true)) m_pages.SwichPage(c_map);
