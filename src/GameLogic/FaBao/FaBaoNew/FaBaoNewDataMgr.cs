@@ -1,4 +1,164 @@
+using net;
+using ResDef;
+
 namespace Q9Game;
 
-/// <summary>Magic treasures.</summary>
-public sealed class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>;
+/// <summary>The player's magic treasures, as the server tells of them.</summary>
+public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
+{
+    private const int c_mostRecords = 30;
+
+    private readonly List<CSFaBaoNewEntry> m_faBaoNewList = [];
+    private readonly List<CSFaBaoNewBattleEntry> m_faBaoNewBattleList = [];
+
+    /// <summary>Treasures whose activation is still to be celebrated.</summary>
+    private readonly Queue<uint> m_activeFaBaoIds = [];
+
+    public List<CSFaBaoNewSuitEntry> FaBaoNewSuitList { get; } = [];
+
+    /// <summary>Oldest first.</summary>
+    public List<CSFaBaoNewRecordEntry> FaBaoNewRecordList { get; } = [];
+
+    /// <summary>The treasures that the arrows of <see cref="FaBaoNewDevelopUI"/> walk through.</summary>
+    public List<uint> FaBaoNewDevelopUiList { get; set; } = [];
+
+    public FaBaoNewSuiPianType SuiPianType { get; set; }
+
+    public uint SelectBattleFaBaoId { get; set; }
+
+    public uint FaBaoFightVal { get; private set; }
+
+    public uint SuitFightVal { get; private set; }
+
+    public int XunBaoEnsureCount { get; private set; }
+
+    private static FaBaoNewConfigMgr Configs => FaBaoNewConfigMgr.Instance;
+
+    private static IFaBaoNewUI Events => GameEvent.Get<IFaBaoNewUI>();
+
+    public void UpdateFaBaoData(CSNotifyFaBaoNewData push)
+    {
+        var isAll = push.IsAll == 1;
+        if (isAll)
+        {
+            m_faBaoNewList.Clear();
+            FaBaoNewSuitList.Clear();
+        }
+
+        var waiting = m_activeFaBaoIds.Count;
+        foreach (var entry in Copies(push.FaBaoList, push.FaBaoCnt))
+        {
+            if (!isAll && entry.IsActive == 1 && !IsActive(entry.FaBaoID)) m_activeFaBaoIds.Enqueue(entry.FaBaoID);
+            Put(m_faBaoNewList, entry, held => held.FaBaoID == entry.FaBaoID);
+        }
+
+        foreach (var suit in Copies(push.SuitList, push.SuitCount)) Put(FaBaoNewSuitList, suit, held => held.SuitID == suit.SuitID);
+        m_faBaoNewBattleList.Clear();
+        m_faBaoNewBattleList.AddRange(Copies(push.BattleList, push.BattleCnt));
+        (FaBaoFightVal, SuitFightVal) = (push.FaBaoFightVal, push.SuitFightVal);
+        if (m_activeFaBaoIds.Count > waiting) ShowNextActivated();
+        if (!isAll) Events.FaBaoDataChange();
+    }
+
+    public void UpdateFaBaoRecord(CSNotifyFaBaoNewRecord push)
+    {
+        if (push.IsAll == 1) FaBaoNewRecordList.Clear();
+        FaBaoNewRecordList.AddRange(Copies(push.RecordList, push.RecordCnt));
+        FaBaoNewRecordList.RemoveRange(0, Math.Max(0, FaBaoNewRecordList.Count - c_mostRecords));
+        if (push.IsAll != 1) Events.FaBaoRecordChange();
+    }
+
+    public void UpdateXunBaoEnsureCount(CSNotifyFaBaoNewEnsureCnt push)
+    {
+        XunBaoEnsureCount = push.PurpleEnsureCnt;
+        Events.FaBaoXunBaoEnsureCountChange();
+    }
+
+    public void ShowNextActivated()
+    {
+        if (m_activeFaBaoIds.TryDequeue(out var id)) Events.ShowFaBaoNewActiveUI(id);
+    }
+
+    public override void OnRoleLogout()
+    {
+        m_faBaoNewList.Clear();
+        m_faBaoNewBattleList.Clear();
+        m_activeFaBaoIds.Clear();
+        FaBaoNewSuitList.Clear();
+        FaBaoNewRecordList.Clear();
+        (FaBaoFightVal, SuitFightVal, SelectBattleFaBaoId, XunBaoEnsureCount, SuiPianType) = (0, 0, 0, 0, FaBaoNewSuiPianType.All);
+    }
+
+    public CSFaBaoNewEntry? GetFaBaoNewData(uint faBaoId) => m_faBaoNewList.Find(entry => entry.FaBaoID == faBaoId);
+
+    /// <summary>A blank one for a treasure of which the player has nothing.</summary>
+    public CSFaBaoNewEntry GetEntryOrBlank(uint faBaoId) => GetFaBaoNewData(faBaoId) ?? new() { FaBaoID = faBaoId };
+
+    public bool IsActive(uint faBaoId) => GetFaBaoNewData(faBaoId) is { IsActive: not 0 };
+
+    /// <summary>The treasure's star, or the one it would begin with.</summary>
+    public uint GetShownStar(uint faBaoId) => GetFaBaoNewData(faBaoId) is { IsActive: not 0 } entry ? entry.Star : Configs.InitStar;
+
+    public bool IsStarMax(uint faBaoId) => GetFaBaoNewData(faBaoId)?.Star >= Configs.GetMaxStar(faBaoId);
+
+    public bool IsLevelMax(uint faBaoId) => GetFaBaoNewData(faBaoId)?.Quality >= Configs.GetMaxLevel(faBaoId);
+
+    public bool HasGongMing(uint faBaoId) => GetFaBaoNewData(faBaoId) is { ResonanceID: not 0 };
+
+    /// <summary>The treasures that resonate with this one.</summary>
+    public List<uint> GetGongMingFaBaoList(uint faBaoId) => [.. m_faBaoNewList.Where(entry => entry.ResonanceID == faBaoId).Select(static entry => entry.FaBaoID)];
+
+    public string? GetActiveGongMingDescribe(uint resonanceId) => Configs.GetEffectDesc(resonanceId, GetShownStar(resonanceId));
+
+    public int GetActiveFaBaoCount() => m_faBaoNewList.Count(static entry => entry.IsActive == 1);
+
+    public ActorAttrImpactMgr GetActiveFaBaoAttrList()
+    {
+        var sum = new ActorAttrImpactMgr("FaBaoAttr");
+        var impacts = m_faBaoNewList.Where(static entry => entry.IsActive == 1).SelectMany(static entry => Configs.GetFaBaoUpgradeConfig(entry.FaBaoID, entry.Quality)?.FaBaoAttr ?? []);
+        foreach (var impact in impacts.Where(static impact => impact.AddType != 0)) sum.AddAttrImpact(impact);
+        return sum;
+    }
+
+    /// <summary>The activated treasures: those in battle first, then the best.</summary>
+    public List<CSFaBaoNewEntry> GetMyFaBao(FaBaoNewFilterType filter) =>
+        [.. ThenByWorth(m_faBaoNewList.Where(entry => entry.IsActive != 0 && FaBaoNewConfigMgr.Fits(Configs.GetFaBaoBaseConfig(entry.FaBaoID), filter))
+            .OrderByDescending(entry => IsBattle(entry.FaBaoID)))];
+
+    /// <summary>All treasures there are: those that can be activated now, and the others with the nearest to it first.</summary>
+    public (List<CSFaBaoNewEntry> Ready, List<CSFaBaoNewEntry> Other) GetFaBaoSuiPianData(FaBaoNewFilterType filter)
+    {
+        var all = Configs.GetShownConfigs(filter).Select(cfg => GetEntryOrBlank(cfg.FaBaoID)).ToLookup(entry => CanActive(entry.FaBaoID));
+        var collected = all[false].Where(static entry => entry.IsActive == 0).OrderByDescending(static entry => entry.ChipCnt).ThenBy(static entry => entry.FaBaoID);
+        var active = ThenByWorth(all[false].Where(static entry => entry.IsActive != 0).OrderBy(static entry => entry.IsActive));
+        return (ByColour(all[true]), [.. collected, .. active]);
+    }
+
+    /// <summary>The treasures at their last star that still have fragments.</summary>
+    public List<CSFaBaoNewEntry> GetFaBaoNewChangeList() => ByColour(m_faBaoNewList.Where(entry => entry.ChipCnt != 0 && IsStarMax(entry.FaBaoID)));
+
+    public List<CSFaBaoNewEntry> GetSuiPianListByType(FaBaoNewSuiPianType type) =>
+        GetFaBaoNewChangeList().FindAll(entry => type == FaBaoNewSuiPianType.All || Colour(entry) == (int)ColorQuality.COLOR_ZI + (type - FaBaoNewSuiPianType.Purple));
+
+    public uint GetCurFaBaoSuitStar(uint suitId) => FaBaoNewSuitList.Find(suit => suit.SuitID == suitId)?.Star ?? 0u;
+
+    public FaBaoNewSuitConfig? GetCurFaBaoSuitConfig(uint suitId) => Configs.GetSuitConfig(suitId, Math.Max(GetCurFaBaoSuitStar(suitId), 1));
+
+    public bool CheckHasSuit(uint faBaoId) => Configs.GetFaBaoBaseConfig(faBaoId) is { } cfg && Configs.GetShownMembers(GetCurFaBaoSuitConfig(cfg.SuitID)).Count > 0;
+
+    private static uint Colour(CSFaBaoNewEntry entry) => Configs.GetFaBaoBaseConfig(entry.FaBaoID)?.Quality ?? 0;
+
+    private static List<CSFaBaoNewEntry> ByColour(IEnumerable<CSFaBaoNewEntry> entries) => [.. entries.OrderByDescending(Colour).ThenBy(static entry => entry.FaBaoID)];
+
+    private static IEnumerable<CSFaBaoNewEntry> ThenByWorth(IOrderedEnumerable<CSFaBaoNewEntry> entries) =>
+        entries.ThenByDescending(static entry => (Colour(entry), entry.Star, entry.Quality)).ThenBy(static entry => entry.FaBaoID);
+
+    private static IEnumerable<T> Copies<T>(T[] records, uint count) where T : class, ProtoBase.BProtoBaseStruct, new() =>
+        records.Take((int)count).Select(static record => ProtoUtil.Copy(record)!);
+
+    private static void Put<T>(List<T> list, T entry, Predicate<T> isSame)
+    {
+        if (list.FindIndex(isSame) is >= 0 and var index) list[index] = entry;
+        else list.Add(entry);
+    }
+}

@@ -94,6 +94,10 @@ public sealed partial class PlayerData
     /// <summary>The attributes that battles begin with.</summary>
     public GameActorAttrData AttrData { get; } = new();
 
+    public BianShenData BianShenData { get; } = new();
+
+    public FaBaoData FaBaoData { get; } = new();
+
     public PlayerHeadInfo HeadInfo { get; } = new();
 
     /// <summary>Null until the server has told it.</summary>

@@ -1,0 +1,65 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>What the player could do with his transformations now.</summary>
+public sealed partial class BianShenData
+{
+    private const int c_manySmelts = 5;
+
+    public static bool IsSmeltOpen => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_BIANSHEN_SMELT);
+
+    private static bool IsOpen => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_BIANSHEN);
+
+    /// <param name="index">From 1.</param>
+    public static bool IsSlotOpen(int index) => DataCenterSys.Instance.m_curPlayerData?.Level >= Configs.GetBianShenFightConfig((uint)index)?.PlayerLevel;
+
+    public static bool CheckBianShenCanActive(BianShenInfo? info) => info is { IsActive: false, CheckActiveOrLvUpNeedItem: true };
+
+    public static bool CheckBianShenCanLvUp(BianShenInfo? info) =>
+        info is { IsActive: true, IsMaxLv: false, CheckLvUpNeedLv: true, CheckActiveOrLvUpNeedItem: true }
+        && ActorHelper.CheckCurrencyEnough(info.LvUpItemMoneyType, info.LvUpItemMoneyNum, showTip: false);
+
+    public static bool CheckSkillCanLvUp(BianShenInfo? info, uint skillPos)
+    {
+        if (info is null || FindSkill(info, skillPos) is not { Level: var level }) return false;
+        return info.Level >= Configs.GetBianShenSkillLvUpConfig(level + 1, info.BianShenType, skillPos)?.NeedBianShenLv
+            && Configs.GetBianShenSkillLvUpConfig(level, info.BianShenType, skillPos) is { } cfg && ActorHelper.GetItemNum(cfg.NeedItemID) >= cfg.NeedItemCnt;
+    }
+
+    public static bool CheckSkillCanLvUp(BianShenInfo? info) => info is not null && IsOpen && info.BianShenSkillList.Any(skill => CheckSkillCanLvUp(info, skill.SkillPos));
+
+    public static bool CheckBianShenCanSmeltTuPo(BianShenInfo? info) =>
+        IsSmeltOpen && info is { IsActive: true, IsSmeltBreakReached: true, GetNextBianShenSmeltConfig: not null, GetBianShenSmeltConfig: { } cfg }
+        && ActorHelper.GetItemNum(cfg.NeedItemID) >= cfg.NeedItemCnt;
+
+    public static bool CheckBianShenCanSmelt(BianShenInfo? info, bool isFive)
+    {
+        if (!IsSmeltOpen || info is not { IsActive: true, GetBianShenSmeltConfig: { } cfg }) return false;
+        if (info.IsSmeltFull) return CheckBianShenCanSmeltTuPo(info);
+        return cfg.SmeltItemList.Any(item => item.ItemID != 0 && ActorHelper.GetItemNum(item.ItemID) >= item.ItemCnt * (isFive ? c_manySmelts : 1));
+    }
+
+    public bool CheckBianShenCanFight(BianShenInfo? info) =>
+        info is { IsActive: true, IsWear: false } && GetFightingBianShenNum() < Enumerable.Range(1, BianShenInfo.MaxFightBianShenCnt).TakeWhile(IsSlotOpen).Count();
+
+    public bool CheckBianShenCanBreak(BianShenInfo? info) =>
+        info is { IsActive: true, IsMaxStarLv: false, BreakItemID: not null, GetBianShenUpStarLvConfig: { } cfg }
+        && info.Level >= cfg.MinBianShenLv && GetCollectStarLevel(cfg.UpStarLvCollectType) >= cfg.UpStarLvMinStarNum;
+
+    public bool CheckCanDeploy(BianShenInfo? info) => CheckBianShenCanActive(info) || CheckBianShenCanFight(info);
+
+    public bool CheckCanDevelop(BianShenInfo? info) =>
+        CheckBianShenCanLvUp(info) || CheckSkillCanLvUp(info) || CheckBianShenCanBreak(info) || CheckBianShenCanSmelt(info, false);
+
+    public bool CheckCollectTabRedPoint(uint collectType)
+    {
+        var stars = GetCollectStarLevel(collectType);
+        return IsCollectOpen(collectType)
+            && Configs.GetBianShenCollectConfigList(collectType).Exists(step => step.NeedStarNum <= stars && !CheckCollectAwardReceived(collectType, step.SortID));
+    }
+
+    public bool CheckCollectRedPoint() => Configs.GetAllBianShenCollectType().Exists(CheckCollectTabRedPoint);
+
+    public bool CheckCanOperate() => IsOpen && (m_bianShenBagInfos.Exists(info => CheckCanDeploy(info) || CheckCanDevelop(info)) || CheckCollectRedPoint());
+}

@@ -1,0 +1,92 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>The player's transformations: all that can be listed, those deployed, and the collection's rewards that he has taken.</summary>
+public sealed partial class BianShenData
+{
+    private const uint c_shownAlways = 0, c_shownOnceNear = 1, c_shownNever = 2;
+
+    private readonly List<BianShenInfo> m_bianShenBagInfos = [];
+    private readonly HashSet<(uint CollectType, int SortID)> m_bianShenCollectAwardList = [];
+
+    /// <summary>Of the player who is logged in; else of nobody.</summary>
+    public static BianShenData Current => DataCenterSys.Instance.m_curPlayerData?.BianShenData ?? new();
+
+    /// <summary>The deployed types by slot.</summary>
+    public List<uint> BianShenFightList { get; } = [];
+
+    private static BianShenConfigMgr Configs => BianShenConfigMgr.Instance;
+
+    /// <summary>Deployed ones first, then those activated.</summary>
+    public static List<BianShenInfo> SortBianShenUI(IEnumerable<BianShenInfo> infos) =>
+        [.. infos.OrderByDescending(static info => info.IsWear).ThenByDescending(static info => info.IsActive).ThenBy(static info => info.BianShenType)];
+
+    public static uint GetBianShenSkillLv(BianShenInfo? info, uint skillPos) => FindSkill(info, skillPos)?.Level ?? 1;
+
+    public static bool CheckBianShenSkillActive(BianShenInfo? info, uint skillPos) => FindSkill(info, skillPos) is not null;
+
+    public void UpdateBianShenData(CSNotifyBianShenData push)
+    {
+        if (push.IsTotal != 0)
+        {
+            m_bianShenBagInfos.Clear();
+            BianShenFightList.Clear();
+        }
+
+        foreach (var entry in push.BianShenList.AsSpan(0, push.BianShenCount)) GetOrAdd(entry.BianShenType).UpdateInfo(entry);
+        foreach (var cfg in Configs.GetBianShenBaseConfigs().Where(static cfg => cfg.ShowType != c_shownNever)) GetOrAdd(cfg.BianShenType);
+    }
+
+    public void UpdateBianShenFightData(CSNotifyBianShenFightData push)
+    {
+        BianShenFightList.Clear();
+        BianShenFightList.AddRange(push.FightList.AsSpan(0, (int)push.FightCnt));
+    }
+
+    public void UpdateBianCollectData(CSNotifyBianShenCollectData push)
+    {
+        m_bianShenCollectAwardList.Clear();
+        m_bianShenCollectAwardList.UnionWith(push.CollectAwardList.Take((int)push.CollectAwardCnt).Select(static award => (award.CollectType, award.SortID)));
+        GameEvent.Get<IBianShenUI>().UpdateBianShenCollectAward();
+    }
+
+    public BianShenInfo? GetBianShenInfo(uint type) => m_bianShenBagInfos.Find(info => info.BianShenType == type);
+
+    public List<BianShenInfo> GetBianShenShowInfos() => m_bianShenBagInfos.FindAll(static info => info.GetBianShenBaseConfig?.ShowType switch
+    {
+        c_shownAlways => true,
+        c_shownOnceNear => info.IsActive || info.CheckActiveOrLvUpNeedItem,
+        _ => false,
+    });
+
+    public List<BianShenInfo> GetBianShenActiveInfos() => [.. m_bianShenBagInfos.Where(static info => info.IsActive).OrderBy(static info => info.BianShenType)];
+
+    public int GetFightingBianShenNum() => m_bianShenBagInfos.Count(static info => info.IsWear);
+
+    public int GetCollectStarLevel(uint collectType) =>
+        GetBianShenShowInfos().Where(info => CountsFor(info, collectType)).Sum(static info => (int)info.GetBianShenUpStarLvConfig!.StarNum);
+
+    public List<BianShenInfo> GetBianShenInfosByCollectType(uint collectType) => GetBianShenActiveInfos().FindAll(info => CountsFor(info, collectType));
+
+    public bool IsCollectOpen(uint collectType) =>
+        Configs.GetBianShenCollectUnlockCfgByType(collectType) is { } unlock && m_bianShenBagInfos.Exists(static info => info.IsActive)
+        && GetBianShenInfosByCollectType(collectType).Count >= unlock.UnlockNeedNum;
+
+    public bool CheckCanOpenBianShenCollect() => GetTabUnlockFirstIndex() >= 0;
+
+    /// <summary>The first collection that is open, or -1.</summary>
+    public int GetTabUnlockFirstIndex() => Configs.GetAllBianShenCollectType().Where(IsCollectOpen).Select(static type => (int)type).FirstOrDefault(-1);
+
+    public bool CheckCollectAwardReceived(uint collectType, int sortID) => m_bianShenCollectAwardList.Contains((collectType, sortID));
+
+    private static CSBianShenSkillEntry? FindSkill(BianShenInfo? info, uint skillPos) => info?.BianShenSkillList.FirstOrDefault(skill => skill.SkillPos == skillPos);
+
+    private static bool CountsFor(BianShenInfo info, uint collectType) => info.IsActive && info.GetBianShenUpStarLvConfig?.CollectType == collectType;
+
+    private BianShenInfo GetOrAdd(uint type)
+    {
+        if (GetBianShenInfo(type) is not { } info) m_bianShenBagInfos.Add(info = new(type));
+        return info;
+    }
+}

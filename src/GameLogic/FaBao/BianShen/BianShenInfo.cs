@@ -1,0 +1,90 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A transformation as far as the player has got with it, and what its next steps ask for.</summary>
+/// <param name="entry">Null while it isn't activated.</param>
+public sealed class BianShenInfo(uint bianShenType, CSBianShenEntry? entry = null)
+{
+    public const uint SkillSlots = 5;
+
+    private CSBianShenEntry? m_entry = entry;
+
+    public static int MaxFightBianShenCnt => Configs.GetIntParam(BianShenFuncID.FightBianShenCnt);
+
+    public uint BianShenType => bianShenType;
+
+    public bool IsActive => m_entry is not null;
+
+    public bool IsWear => m_entry is { IsWear: not 0 };
+
+    public uint Level => m_entry?.Level ?? 1;
+
+    public uint StarLv => m_entry?.StarLevel ?? 1;
+
+    public int SmeltLevel => m_entry?.SmeltLevel ?? 1;
+
+    public IEnumerable<CSBianShenSkillEntry> BianShenSkillList => m_entry?.BianShenSkillList.Take(m_entry.BianShenSkillCnt) ?? [];
+
+    public CSBianShenSmeltAttrData? BianShenSmeltList => m_entry?.SmeltAttrData;
+
+    public BianShenBaseConfig? GetBianShenBaseConfig => Configs.GetBianShenBaseConfig(bianShenType);
+
+    public BianShenLevelConfig? GetBianShenLevelConfig => Configs.GetBianShenLevelConfig(Level, bianShenType);
+
+    public BianShenLevelConfig? GetNextBianShenLevelConfig => Configs.GetBianShenLevelConfig(Level + 1, bianShenType);
+
+    public BianShenUpStarLvConfig? GetBianShenUpStarLvConfig => Configs.GetBianShenUpStarLvConfig(bianShenType, StarLv);
+
+    public BianShenUpStarLvConfig? GetNextBianShenUpStarLvConfig => Configs.GetBianShenUpStarLvConfig(bianShenType, StarLv + 1);
+
+    public BianShenSmeltConfig? GetBianShenSmeltConfig => Configs.GetBianShenSmeltConfig(bianShenType, SmeltLevel);
+
+    public BianShenSmeltConfig? GetNextBianShenSmeltConfig => Configs.GetBianShenSmeltConfig(bianShenType, SmeltLevel + 1);
+
+    public string BianShenName => GetBianShenBaseConfig?.BianShenName ?? "";
+
+    public string BianShenGetTipDesc => GetBianShenBaseConfig?.GetTipDesc ?? "";
+
+    public uint ActiveOrLvUpItemID => (IsActive ? GetBianShenLevelConfig?.NeedItemID : GetBianShenBaseConfig?.ActivateItemID) ?? 0;
+
+    public uint ActiveOrLvUpItemNum => (IsActive ? GetBianShenLevelConfig?.NeedItemCnt : GetBianShenBaseConfig?.ActivateItemCnt) ?? 0;
+
+    public CurrencyType LvUpItemMoneyType => IsActive && GetBianShenLevelConfig is { } cfg ? (CurrencyType)cfg.NeedMoneyType : CurrencyType.CURRENCY_GOLD;
+
+    public uint LvUpItemMoneyNum => IsActive ? GetBianShenLevelConfig?.NeedMoneyCnt ?? 0 : 0;
+
+    public uint LvUpNeedPlayerLv => GetBianShenLevelConfig?.MinPlayerLv ?? 0;
+
+    public bool CheckLvUpNeedLv => (DataCenterSys.Instance.m_curPlayerData?.Level ?? 0) >= LvUpNeedPlayerLv;
+
+    public bool CheckActiveOrLvUpNeedItem => ActorHelper.GetItemNum(ActiveOrLvUpItemID) >= ActiveOrLvUpItemNum;
+
+    public bool IsMaxLv => GetNextBianShenLevelConfig is null;
+
+    public bool IsMaxStarLv => GetNextBianShenUpStarLvConfig is null;
+
+    public uint BreakNeedLevel => GetBianShenUpStarLvConfig?.MinBianShenLv ?? 0;
+
+    /// <summary>What the player would pay the next star with: the special item before the normal one. Null when he has enough of neither.</summary>
+    public uint? BreakItemID => GetBianShenUpStarLvConfig?.UpStarCostList.FirstOrDefault(static cost => cost.ItemID != 0 && ActorHelper.GetItemNum(cost.ItemID) >= cost.ItemCnt)?.ItemID;
+
+    /// <summary>Seconds that it lasts at its star.</summary>
+    public float Duration => (GetBianShenBaseConfig?.BianShenTime ?? 0) + (GetBianShenUpStarLvConfig?.BianShenAddTime ?? 0);
+
+    /// <summary>Nothing is left to smelt at its smelt level.</summary>
+    public bool IsSmeltFull => IsActive && GetBianShenSmeltConfig is { } cfg && cfg.SmeltAttr.All(attr => GetSmeltValue(attr) >= GetSmeltMax(attr));
+
+    /// <summary>Level and star are high enough for the next smelt level.</summary>
+    public bool IsSmeltBreakReached => GetBianShenSmeltConfig is { } cfg && Level >= cfg.NeedBianShenLevel && StarLv >= cfg.NeedBianShenStarLv;
+
+    private static BianShenConfigMgr Configs => BianShenConfigMgr.Instance;
+
+    public static int GetSmeltMax(BianShemSmeltAttrEntry attr) => attr.MaxValue + (int)MathF.Floor(attr.Value);
+
+    public float GetSmeltValue(BianShemSmeltAttrEntry attr) =>
+        MathF.Floor(attr.Value) + (BianShenSmeltList?.AttrItem.Take(BianShenSmeltList.AttrItemNum).FirstOrDefault(item => item.AttrID == attr.DataType)?.Value ?? 0);
+
+    public void UpdateInfo(CSBianShenEntry pushed) => m_entry = ProtoUtil.Copy(pushed);
+}

@@ -1,0 +1,58 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Talks with the server about transformations. Only its pushes change what the game knows of them.</summary>
+public sealed class BianShenNetMgr : DataCenterModule<BianShenNetMgr>
+{
+    private static GameClient Client => GameClient.Instance;
+
+    private static IBianShenUI Events => GameEvent.Get<IBianShenUI>();
+
+    public override void Init()
+    {
+        Client.Listen<CSNotifyBianShenData>(static push =>
+        {
+            BianShenData.Current.UpdateBianShenData(push);
+            Events.UpdateBianShenData();
+        });
+        Client.Listen<CSNotifyBianShenFightData>(static push =>
+        {
+            BianShenData.Current.UpdateBianShenFightData(push);
+            Events.UpdateBianShenFightData();
+        });
+        Client.Listen<CSNotifyBianShenCollectData>(static push => BianShenData.Current.UpdateBianCollectData(push));
+    }
+
+    public void ActivateBianShenReq(uint bianShenType) => Client.Ask<CSActivateBianShenReq, CSActivateBianShenRes>(req => req.BianShenType = (int)bianShenType, static res =>
+    {
+        UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QYL_ACTIVED_SUC);
+        OnDone(res);
+    });
+
+    /// <param name="index">The slot, from 0.</param>
+    public void WearBianShenReq(uint bianShenType, int index) =>
+        Client.Ask<CSWearBianShenReq, CSWearBianShenRes>(req => (req.BianShenType, req.iIdx) = ((int)bianShenType, (uint)index), OnDone);
+
+    public void UnWearBianShenReq(uint bianShenType) => Client.Ask<CSUnWearBianShenReq, CSUnWearBianShenRes>(req => req.BianShenType = (int)bianShenType, OnDone);
+
+    public void BianShenUpLvReq(uint bianShenType) => Client.Ask<CSBianShenUpLvReq, CSBianShenUpLvRes>(req => req.BianShenType = (int)bianShenType, OnDone);
+
+    public void BianShenSkillUpLvReq(uint bianShenType, uint skillPos) =>
+        Client.Ask<CSBianShenSkillUpLvReq, CSBianShenSkillUpLvRes>(req => (req.BianShenType, req.SkillPos) = ((int)bianShenType, (int)skillPos), OnDone);
+
+    public void BianShenUpStarLvReq(uint bianShenType, uint useItemId) =>
+        Client.Ask<CSBianShenUpStarLvReq, CSBianShenUpStarLvRes>(req => (req.BianShenType, req.UseItemID) = ((int)bianShenType, useItemId), OnDone);
+
+    public void BianShenSmeltLevelUpReq(uint bianShenType, uint useItemId, bool isFive) =>
+        Client.Ask<CSBianShenSmeltReq, CSBianShenSmeltRes>(req => (req.BianShenType, req.ItemID, req.IsFive) = ((int)bianShenType, useItemId, Convert.ToByte(isFive)), OnDone);
+
+    public void BianShenSmeltTuPoReq(uint bianShenType) => Client.Ask<CSBianShenSmeltTuPoReq, CSBianShenSmeltTuPoRes>(req => req.BianShenType = (int)bianShenType, OnDone);
+
+    public void BianShenCollectAwardReq(uint collectType, int sortID) => Client.Ask<CSBianShenCollectAwardReq, CSBianShenCollectAwardRes>(
+        req => (req.CollectType, req.SortID) = (collectType, sortID),
+        static res => GameEvent.Get<ICommUI>().ShowGetRewardUI(res.BootyAwardList, false, false, AdType.AD_TYPE_SIGN));
+
+    private static void OnDone(object reply) => Events.UpdateBianShenData();
+}

@@ -1,0 +1,29 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>What the player could do with his treasures now.</summary>
+public sealed partial class FaBaoNewDataMgr
+{
+    public bool CanActive(uint faBaoId) => GetFaBaoNewData(faBaoId) is { IsActive: not 1 } entry && entry.ChipCnt >= Configs.GetFaBaoBaseConfig(faBaoId)?.ActiveDebrisCnt;
+
+    public bool CanLvUp(uint faBaoId) =>
+        GetFaBaoNewData(faBaoId) is { IsActive: not 0 } entry && !IsLevelMax(faBaoId) && Configs.GetFaBaoUpgradeConfig(faBaoId, entry.Quality) is { } cfg
+        && HasMoney(cfg.CostCurrencyType, cfg.CostCurrencyCnt) && ActorHelper.GetItemNum(cfg.CostItemID) >= cfg.CostItemCnt;
+
+    public bool CanStarUp(uint faBaoId) =>
+        GetFaBaoNewData(faBaoId) is { IsActive: not 0 } entry && !IsStarMax(faBaoId) && Configs.GetFaBaoStarUpConfig(faBaoId, entry.Star) is { } cfg
+        && HasMoney(cfg.CostCurrencyType, cfg.CostCurrencyCnt) && entry.ChipCnt + ActorHelper.GetItemNum(cfg.GenChipID) >= cfg.CostChipCnt;
+
+    public bool CanGrow(uint faBaoId) => CanLvUp(faBaoId) || CanStarUp(faBaoId);
+
+    public bool IsMyFaBaoRedShow() => m_faBaoNewList.Exists(entry => CanGrow(entry.FaBaoID));
+
+    public bool IsSuiPianRedShow() => Configs.GetShownConfigs().Any(cfg => CanActive(cfg.FaBaoID) || CanGrow(cfg.FaBaoID));
+
+    public bool IsBattleRedShow() => HasFaBaoCanBattle() && Configs.SlotConfigs.Exists(slot => SlotIsOpen(slot.SlotID) && GetFaBaoBattleDataBySlot(slot.SlotID) is null);
+
+    public bool IsFaBaoFuncRedShow() => IsMyFaBaoRedShow() || XunBaoBoxes.IsFree || IsSuiPianRedShow() || IsBattleRedShow() || XunBaoBoxes.CanPayTen;
+
+    private static bool HasMoney(uint currency, uint amount) => amount == 0 || DataCenterSys.Instance.m_curPlayerData?.GetMoney((CurrencyType)currency) >= amount;
+}

@@ -1,0 +1,42 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Talks with the server about magic treasures. Only its pushes change what the game knows of them.</summary>
+public sealed class FaBaoNewNetMgr : DataCenterModule<FaBaoNewNetMgr>
+{
+    private static GameClient Client => GameClient.Instance;
+
+    public override void Init()
+    {
+        Client.Listen<CSNotifyFaBaoNewData>(static push => FaBaoNewDataMgr.Instance.UpdateFaBaoData(push));
+        Client.Listen<CSNotifyFaBaoNewRecord>(static push => FaBaoNewDataMgr.Instance.UpdateFaBaoRecord(push));
+        Client.Listen<CSNotifyFaBaoNewEnsureCnt>(static push => FaBaoNewDataMgr.Instance.UpdateXunBaoEnsureCount(push));
+    }
+
+    public void FaBaoNewActiveReq(uint faBaoId) => Client.Ask<CSFaBaoNewActiveReq, CSFaBaoNewActiveRes>(req => req.FaBaoID = faBaoId);
+
+    public void FaBaoNewStarUpReq(uint faBaoId) =>
+        Client.Ask<CSFaBaoNewUpStarReq, CSFaBaoNewUpStarRes>(req => req.FaBaoID = faBaoId, static _ => UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180209));
+
+    public void FaBaoNewLvUpReq(uint faBaoId) =>
+        Client.Ask<CSFaBaoNewUpQualityReq, CSFaBaoNewUpQualityRes>(req => req.FaBaoID = faBaoId, static _ => UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180210));
+
+    /// <param name="faBaoId">0 empties the slot.</param>
+    public void FaBaoNewBattleReq(uint faBaoId, byte slot) => Client.Ask<CSFaBaoNewBattleReq, CSFaBaoNewBattleRes>(
+        req => (req.FaBaoID, req.Slot) = (faBaoId, slot),
+        static res => UISys.Mgr.ShowTipMsg(res.Operate == 0 ? TextDefine.LabelId21180211 : TextDefine.LabelId21180212));
+
+    public void FaBaoNewGongMingResetReq(uint faBaoId, uint resonanceId) => Client.Ask<CSFaBaoNewWashResonanceReq, CSFaBaoNewWashResonanceRes>(
+        req => (req.FaBaoID, req.ResonanceID) = (faBaoId, resonanceId),
+        static res => UISys.Mgr.ShowTipMsg(res.IsSuccess == 1 ? TextDefine.LabelId21180214 : TextDefine.LabelId21180213));
+
+    /// <summary>Exchanges all fragments of these treasures.</summary>
+    public void FaBaoNewSuiPianChangeReq(IEnumerable<CSFaBaoNewEntry> entries) => Client.Ask<CSFaBaoNewDecomposeChipReq, CSFaBaoNewDecomposeChipRes>(
+        req =>
+        {
+            foreach (var entry in entries.Take(req.DecomposeChipList.Length))
+                req.DecomposeChipList[req.DecomposeChipListNum++] = new() { FaBaoID = entry.FaBaoID, ChipCnt = (int)entry.ChipCnt };
+        },
+        static _ => UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180576));
+}

@@ -1,0 +1,28 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A spirit of the older treasures.</summary>
+public sealed record FaBaoHunLingInfo(CSFaBaoSpiritEntry Entry)
+{
+    public uint GID => Entry.GID;
+
+    public FaBaoSpiritConfig? GetFaBaoSpiritConfig => FaBaoConfigMgr.Instance.GetFaBaoHunLingConfig((int)Entry.FaBaoSpiritID);
+}
+
+/// <summary>The player's bag of spirits, which is what is left of the older treasures.</summary>
+public sealed class FaBaoData
+{
+    private readonly Dictionary<uint, FaBaoHunLingInfo> m_faBaoHunLingBagInfos = [];
+
+    public FaBaoHunLingInfo? GetFaBaoHunLingInfo(uint gid) => m_faBaoHunLingBagInfos.GetValueOrDefault(gid);
+
+    public void UpdateFaBaoHunLingBagData(CSNotifyFaBaoSpiritBagData data)
+    {
+        if (data.IsTotal != 0) m_faBaoHunLingBagInfos.Clear();
+        foreach (var entry in data.FaBaoSpiritList.AsSpan(0, data.FaBaoSpiritCnt)) m_faBaoHunLingBagInfos[entry.GID] = new(ProtoUtil.Copy(entry)!);
+        foreach (var gid in data.DelFaBaoSpiritGidList.AsSpan(0, data.IsTotal != 0 ? 0 : data.DelFaBaoSpiritCnt)) m_faBaoHunLingBagInfos.Remove(gid);
+        GameEvent.Get<IFaBaoUI>().UpdateFaBaoHunLingData();
+    }
+}
