@@ -60,6 +60,7 @@ public sealed partial class BattleMainUI : UIWindowTpl<BattleMainUI>
     {
         if (BattleCoreSys.Instance.GetCurrCtrlEntity() is not PlayerEntity player) return;
         m_ctrEntity = player;
+        CreateHeroButtons();
         RefreshKillNum(player.killMonsterNumber);
     }
 

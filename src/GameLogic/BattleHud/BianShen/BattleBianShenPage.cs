@@ -1,0 +1,86 @@
+using BattleCore;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The button that transforms the hero, and how long he will stay so.</summary>
+public sealed class BattleBianShenPage : UIWindowWidget
+{
+    private Button m_btnBianShen;
+    private Image m_imgIcon, m_imgTime, m_imgNeedNum;
+    private SceneObject m_goTimeNode, m_imgNeedNumBg;
+    private ZorText m_textTime, m_textNeedNum;
+    private GameTimer? m_gameTimer;
+    private BianShenEntry? m_entry;
+    private float m_recoverTime, m_maxTime;
+
+    private static PlayerEntity? Hero => BattleSys.Instance.GetMainPlayerEntity();
+
+    /// <summary>The first that has a use left, else the last.</summary>
+    public static BianShenEntry? Choose(IEnumerable<BianShenEntry?> entries)
+    {
+        var deployed = entries.Where(static entry => entry is { m_bianShenType: not 0 }).ToList();
+        return deployed.Find(static entry => entry!.m_leftBianShenCount > 0) ?? deployed.LastOrDefault();
+    }
+
+    public void RefreshUI()
+    {
+        if (m_recoverTime > 0 || Hero is not { ActorData: var data }) return;
+        m_entry = Choose(data.BianShenEntrys);
+        var cfg = BianShenConfigMgr.Instance.GetBianShenBaseConfig((uint)(m_entry?.m_bianShenType ?? 0));
+        m_btnBianShen.SceneObject.SetActive(cfg is not null);
+        if (cfg is null) return;
+        UICommonCfg.SetSprite(m_imgIcon, cfg.BattleSkillIcon);
+        UISpriteHelper.Instance.SetGray(m_imgIcon, m_entry!.m_leftBianShenCount < 1);
+        var (moves, needed) = (data.TotalUseZhaoShiNum, data.BianShenEntrys[0]?.m_maxTotalUseZhaoShiNum ?? 0);
+        m_imgNeedNumBg.SetActive(cfg.IsShowCalZhaoShi != 0 && moves != 0 && needed != 0);
+        m_imgNeedNum.FillAmount = needed == 0 ? 0 : Math.Clamp((float)moves / needed, 0, 1);
+        m_textNeedNum.Text = G.R(TextDefine.ID_LABEL_BIANSHEN_NEED_ZHAOSHI_NUM, moves, needed);
+    }
+
+    protected override void BindMemberProperty() => m_btnBianShen.Clicked.Add(OnClickBianShenItem);
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent<uint, uint>(IBianShenUI_Event.BianShenStart, BianShenStart);
+        AddUIEvent(IBianShenUI_Event.BianShenLeftCountChange, RefreshUI);
+    }
+
+    /// <summary>The end that is told may be any player's, so the hero's own is looked for.</summary>
+    protected override void OnUpdate()
+    {
+        if (m_recoverTime > 0 && Hero?.IsBianShenState() != true) ShowTime(0);
+    }
+
+    protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
+
+    private void OnClickBianShenItem()
+    {
+        if (m_recoverTime > 0) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180655);
+        else if (m_entry is { m_leftBianShenCount: > 0 }) BattleCoreSys.Instance.UseBianShen((uint)m_entry.m_bianShenType);
+    }
+
+    private void BianShenStart(uint type, uint actorId)
+    {
+        if (!ActorHelper.IsCtrlActor(actorId) || Hero is not { ActorData: var data }) return;
+        var configs = BianShenConfigMgr.Instance;
+        var star = configs.GetBianShenUpStarLvConfig(type, data.GetBianShenEntry(type)?.m_bianShenStarLv ?? 1);
+        m_maxTime = (configs.GetBianShenBaseConfig(type)?.BianShenTime ?? 0) + (star?.BianShenAddTime ?? 0) + data.AttrData.HuaShenSkillAddTime.AsFloat();
+        GameTimerMgr.Instance.CreateLoopTimer(ref m_gameTimer, nameof(BattleBianShenPage), 1, () => ShowTime(MathF.Round(m_recoverTime, 3) - 1));
+        ShowTime(m_maxTime);
+    }
+
+    private void ShowTime(float seconds)
+    {
+        m_recoverTime = seconds;
+        m_goTimeNode.SetActive(seconds > 0);
+        if (seconds > 0)
+        {
+            (m_textTime.Text, m_imgTime.FillAmount) = (G.R(TextDefine.ID_LABEL_BIANSHEN_TIME, seconds), seconds / m_maxTime);
+            return;
+        }
+
+        GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
+        RefreshUI();
+    }
+}

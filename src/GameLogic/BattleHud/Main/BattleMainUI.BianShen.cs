@@ -1,0 +1,21 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The hero's transformation, and what he can show those who fight with him.</summary>
+public sealed partial class BattleMainUI
+{
+    private RectTransform m_tfBianShenNode, m_tfEmojiNode;
+    private BattleBianShenPage? m_battleBianShenPage;
+    private BattleEmojiPage? m_battleEmojiPage;
+
+    private static bool CanTransform =>
+        FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_BIANSHEN) && !Battle.IsXianDaoXunDan() && !Battle.IsMiniGameBattleLevel() && !Battle.IsWuGuanZhengBa();
+
+    private void CreateHeroButtons()
+    {
+        if (Battle.IsMulti()) m_battleEmojiPage ??= CreateWidgetByType<BattleEmojiPage>(m_tfEmojiNode);
+        if (CanTransform) (m_battleBianShenPage ??= CreateWidgetByType<BattleBianShenPage>(m_tfBianShenNode)).RefreshUI();
+    }
+}

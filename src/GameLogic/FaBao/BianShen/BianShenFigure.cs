@@ -1,0 +1,29 @@
+namespace Q9Game;
+
+/// <summary>A transformation's figure in a window, which makes its appearance when it is shown.</summary>
+public sealed class BianShenFigure : UIWindowWidget
+{
+    private UIActorWidget m_figure = null!;
+    private GameTimer? m_appearTimer;
+    private uint m_modelId;
+
+    /// <param name="scale">Window units to a unit of the figure.</param>
+    public void ShowModel(uint modelId, float scale, float posY)
+    {
+        if (ModelConfigMgr.Instance.GetModelConfig(modelId) is not { } model) return;
+        m_figure.ChangeScale(model.UIScale * scale);
+        m_figure.ChangeLocalPos(0, posY, 0);
+        if (modelId == m_modelId) return;
+        m_modelId = modelId;
+        m_figure.UpdateMonsterModel(modelId, true);
+        GameTimerMgr.Instance.DestroyTimer(ref m_appearTimer);
+        SetAppear(model.AppearAnimaTime > 0);
+        m_appearTimer = GameTimerMgr.Instance.CreateOnceTimer(nameof(BianShenFigure), model.AppearAnimaTime, () => SetAppear(false));
+    }
+
+    protected override void BindMemberProperty() => m_figure = CreateWidget<UIActorWidget>("figure");
+
+    protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_appearTimer);
+
+    private void SetAppear(bool isOn) => m_figure.UIActor.Animator?.MainAnimator?.SetBool(AnimatorParamDefine.Appear, isOn);
+}

@@ -1,0 +1,48 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A page about the transformation that is chosen, which its switcher shares. It follows the choice, the data and what the player has.</summary>
+public abstract class BianShenPage : ChildPageBase
+{
+    protected static BianShenData Data => BianShenData.Current;
+
+    protected uint SelectedType { get; private set; }
+
+    protected BianShenInfo? Info => Data.GetBianShenInfo(SelectedType);
+
+    public override void OnPageShowed(int oldShowType, int newShowType) => OnSelect(ShareData1 as uint? ?? 0);
+
+    protected static void Select(uint type) => GameEvent.Get<IBianShenUI>().SetCurSelectBianShen(type);
+
+    protected static void Activate(BianShenInfo info)
+    {
+        if (info.CheckActiveOrLvUpNeedItem) BianShenNetMgr.Instance.ActivateBianShenReq(info.BianShenType);
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FIREWORKS_ITEM_NOT_ENOUGH);
+    }
+
+    protected abstract void Refresh(BianShenInfo info);
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent<uint>(IBianShenUI_Event.SetCurSelectBianShen, OnSelect);
+        AddUIEvent(IBianShenUI_Event.UpdateBianShenData, Refresh);
+        this.OnBelongingsChange(Refresh);
+    }
+
+    protected void BindClick(Button button, Action<BianShenInfo> action) => button.Clicked.Add(() =>
+    {
+        if (Info is { } info) action(info);
+    });
+
+    protected void Refresh()
+    {
+        if (Visible && Info is { } info) Refresh(info);
+    }
+
+    private void OnSelect(uint type)
+    {
+        SelectedType = type;
+        Refresh();
+    }
+}

@@ -1,0 +1,25 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Opens the windows of transformations, and is the way to them.</summary>
+public sealed class BianShenUIController : IUiController
+{
+    public void RegUIMessage()
+    {
+        GameEvent.AddListener<BianShenPageType>(IBianShenUI_Event.ShowBianShenUI, static type => UISys.Mgr.ShowWindowAsync<BianShenUI>(window => window.Init(type), true));
+        GameEvent.AddListener<BianShenSkillParam>(
+            IBianShenUI_Event.ShowBianShenSkillDetailUI, static param => UISys.Mgr.ShowWindowAsync<BianShenSkillDetailUI>(window => window.Init(param)));
+        GameEvent.AddListener<uint, bool>(IBianShenUI_Event.ShowBianShenFightUI, static (type, _) => UISys.Mgr.ShowWindowAsync<BianShenFightUI>(window => window.Init(type)));
+        ItemTips.SetOpener(ItemTipsKind.HuaShen, static (info, look) => UISys.Mgr.ShowWindowAsync<HuaShenItemTipsUI>(window => window.Init(info, (int)info.ItemNum, look.HasButtons)));
+        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.BianShenUI, static (_, _) => Open());
+        EquipFuncButtons.Add(
+            EquipBtnType.BianShen, FuncType.FUNC_TYPE_BIANSHEN, Open, static () => BianShenData.Current.CheckCanOperate(),
+            IBianShenUI_Event.UpdateBianShenData, IBianShenUI_Event.UpdateBianShenCollectAward);
+    }
+
+    private static void Open()
+    {
+        if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_BIANSHEN, true)) GameEvent.Get<IBianShenUI>().ShowBianShenUI(BianShenPageType.ShangZhen);
+    }
+}

@@ -1,0 +1,61 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A reward on the road: an item, a transformation's figure or a box.</summary>
+public sealed class BianShenCollectAwardItem : UIWindowWidget
+{
+    private const float c_modelScale = 200;
+
+    private RectTransform m_rectLine;
+    private Image m_imgBoxReward, m_imgLayout;
+    private SceneObject m_goStarImage;
+    private ZorText m_textStarCount;
+    private Button m_btnClick;
+    [Child] private BianShenFigure m_figure;
+    [Child] private RewardItemNew m_item;
+    private BianShenCollectConfig m_config = null!;
+    private Action<List<BootyConfig>> m_showBox = null!;
+
+    public bool CouldGet { get; private set; }
+
+    public bool IsReceived { get; private set; }
+
+    private BianShenCollectType Look => (BianShenCollectType)m_config.DisplayType;
+
+    private List<BootyConfig> Rewards => BootyConfigMgr.Instance.GetBootyConfigByBootyID((int)m_config.BootyID) ?? [];
+
+    public void Refresh(BianShenCollectConfig config, int stars, Action<List<BootyConfig>> showBox)
+    {
+        (m_config, m_showBox) = (config, showBox);
+        IsReceived = BianShenData.Current.CheckCollectAwardReceived(config.CollectType, config.SortID);
+        CouldGet = !IsReceived && stars >= config.NeedStarNum;
+        transform.AnchoredPosition = new(config.Coordinate.X, config.Coordinate.Y);
+        m_rectLine.SceneObject.SetActive((config.LinePosX, config.LinePosY) != (0, 0));
+        (m_rectLine.AnchoredPosition, m_rectLine.LocalEuler) = (new(config.LinePosX, config.LinePosY), new(0, 0, config.LineRotateAngle));
+        m_rectLine.LocalScale = new(1, config.IsMirror == 1 ? -1 : 1, 1);
+        UICommonCfg.SetSprite(m_imgLayout, CouldGet ? "btn_red" : IsReceived ? "btn_gray" : "common_btn_small_green");
+        m_goStarImage.SetActive(!CouldGet && !IsReceived);
+        m_textStarCount.Text = CouldGet ? G.R(TextDefine.LabelId21180123) : IsReceived ? G.R(TextDefine.ID_LABEL_FB_ALREADY_GET) : $"{config.NeedStarNum}";
+        ShowReward();
+    }
+
+    protected override void BindMemberProperty() => m_btnClick.Clicked.Add(OnClickClickBtn);
+
+    private void ShowReward()
+    {
+        m_imgBoxReward.SceneObject.SetActive(Look == BianShenCollectType.BoxType);
+        m_item.Show(Look == BianShenCollectType.ItemType);
+        m_figure.Show(Look == BianShenCollectType.ModelType);
+        if (m_item.Visible) m_item.InitItem(Rewards.FirstOrDefault());
+        if (m_figure.Visible) m_figure.ShowModel(m_config.Param1, c_modelScale * BianShenConfigMgr.Instance.GetFloatParam(BianShenFuncID.ModelScaleID), m_config.Param2);
+    }
+
+    private void OnClickClickBtn()
+    {
+        if (CouldGet) BianShenNetMgr.Instance.BianShenCollectAwardReq(m_config.CollectType, m_config.SortID);
+        else if (Look == BianShenCollectType.BoxType) m_showBox(Rewards);
+        else EquipItem.ClickItemFunc(Rewards.FirstOrDefault(), null);
+    }
+}

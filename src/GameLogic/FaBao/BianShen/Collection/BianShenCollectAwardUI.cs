@@ -1,0 +1,63 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A road of rewards for the stars that the transformations of a collection have together.</summary>
+public sealed class BianShenCollectAwardUI : ChildPageBase
+{
+    private const float c_roomBelow = 170;
+
+    private readonly List<BianShenCollectAwardItem> m_itemList = [];
+    private RectTransform m_rectView, m_tfRoad;
+    private SceneObject m_itemReward;
+    private Image m_imgBg;
+    private ZorText m_textAllstarCount;
+    private Button m_btnRuleTip, m_btnCollectPreview;
+    [Child] private BianShenRealmTabs m_tabs;
+    [Child("m_itemShowPage")] private BoxAwardShowPage m_boxAwardShowPage;
+    private uint m_curCollectype;
+
+    private static BianShenData Data => BianShenData.Current;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnRuleTip.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_BIANSHEN_COLLECT_RULE));
+        m_btnCollectPreview.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<BianShenCollectPreviewUI>());
+        m_boxAwardShowPage.Show(false);
+    }
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent(IBianShenUI_Event.UpdateBianShenCollectAward, Refresh);
+        AddUIEvent(IBianShenUI_Event.UpdateBianShenData, Refresh);
+    }
+
+    protected override void OnCreate()
+    {
+        m_curCollectype = (uint)Math.Max(0, Data.GetTabUnlockFirstIndex());
+        Refresh();
+    }
+
+    private void OnClickTab(uint type)
+    {
+        if (Data.IsCollectOpen(type)) m_curCollectype = type;
+        else UISys.Mgr.ShowTipMsg(BianShenRealm.Of(type).LockedTip, BianShenConfigMgr.Instance.GetBianShenCollectUnlockCfgByType(type)?.UnlockNeedNum ?? 0);
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        var (stars, steps) = (Data.GetCollectStarLevel(m_curCollectype), BianShenConfigMgr.Instance.GetBianShenCollectConfigList(m_curCollectype));
+        m_tabs.ShowTabs(m_curCollectype, OnClickTab, Data.CheckCollectTabRedPoint);
+        m_textAllstarCount.Text = $"{stars}";
+        UICommonCfg.SetSprite(m_imgBg, BianShenRealm.Of(m_curCollectype).Land);
+        AdjustIconNum(m_itemList, steps.Count, m_tfRoad, m_itemReward);
+        foreach (var (item, step) in m_itemList.Zip(steps)) item.Refresh(step, stars, m_boxAwardShowPage.ShowBootyList);
+        if (steps.Count == 0) return;
+
+        m_tfRoad.SizeDelta = m_tfRoad.SizeDelta with { Y = Math.Abs(steps[^1].Coordinate.Y) + c_roomBelow };
+        var reached = m_itemList.Find(static item => item.CouldGet) ?? m_itemList.FindLast(static item => item.IsReceived);
+        var depth = -(reached?.transform.AnchoredPosition.Y ?? 0) - (m_rectView.Height / 2);
+        m_tfRoad.AnchoredPosition = new(0, Math.Clamp(depth, 0, Math.Max(0, m_tfRoad.SizeDelta.Y - m_rectView.Height)));
+    }
+}

@@ -1,0 +1,16 @@
+namespace Q9Game;
+
+/// <summary>How one of the three collections is named and looks.</summary>
+public sealed record BianShenRealm(TextDefine NameId, TextDefine LockedTip, string Land)
+{
+    private static readonly BianShenRealm[] s_all =
+    [
+        new(TextDefine.ID_LABEL_BIANSHEN_COLLECT_PRIMARY, TextDefine.ID_LABEL_BIANSHEN_COLLECT_FIRST, "hs_sj_bg_01"),
+        new(TextDefine.ID_LABEL_BIANSHEN_COLLECT_MEDIUM, TextDefine.ID_LABEL_BIANSHEN_COLLECT_SEC, "hs_sj_bg_02"),
+        new(TextDefine.ID_LABEL_BIANSHEN_COLLECT_HIGH, TextDefine.ID_LABEL_BIANSHEN_COLLECT_THIRD, "hs_sj_bg_03"),
+    ];
+
+    public string Name => G.R(NameId);
+
+    public static BianShenRealm Of(uint collectType) => s_all.ElementAtOrDefault((int)collectType - 1) ?? s_all[0];
+}

@@ -1,0 +1,70 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>All transformations in a row that snaps to the chosen one, which can be activated, deployed or withdrawn.</summary>
+public sealed class BianShenShangZhenPageUI : BianShenPage
+{
+    private const float c_centerScale = 1.4f, c_cardWidth = 170;
+
+    private readonly List<BianShenItem> m_bianShenItems = [];
+    private readonly UICenterOnChild m_centerOnChild = new();
+    private readonly UIScrollScale m_scrollScale = new();
+    private List<BianShenInfo> m_allDataList = [];
+    private ScrollView m_scrollViewItem;
+    private RectTransform m_hlayItem;
+    private SceneObject m_goActiveNode;
+    private ZorText m_textLasts;
+    private Button m_btnTip, m_btnLeft, m_btnRight, m_btnActive, m_btnShangZhen, m_btnXiaZhen;
+    [Child] private CostRow m_cost;
+
+    private int SelectedIndex => m_allDataList.FindIndex(info => info.BianShenType == SelectedType);
+
+    protected override void BindMemberProperty()
+    {
+        m_btnTip.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_BIANSHEN_RULE));
+        m_btnLeft.Clicked.Add(() => SelectAt(SelectedIndex - 1));
+        m_btnRight.Clicked.Add(() => SelectAt(SelectedIndex + 1));
+        BindClick(m_btnActive, Activate);
+        BindClick(m_btnShangZhen, ShowSlots);
+        BindClick(m_btnXiaZhen, ShowSlots);
+        m_centerOnChild.Init(m_scrollViewItem, 0);
+        m_centerOnChild.SetCallback(SelectAt);
+        m_scrollScale.Init(m_scrollViewItem, c_centerScale, 1, c_cardWidth);
+        m_scrollScale.SetCallback((card, scale) => m_bianShenItems.Find(item => item.transform == card)?.SetScale(scale));
+    }
+
+    protected override void OnUpdate()
+    {
+        m_centerOnChild.Update();
+        m_scrollScale.Update();
+    }
+
+    protected override void Refresh(BianShenInfo info)
+    {
+        var isFirst = m_allDataList.Count == 0;
+        m_allDataList = BianShenData.SortBianShenUI(Data.GetBianShenShowInfos());
+        AdjustIconNum(m_bianShenItems, m_allDataList.Count, m_hlayItem);
+        foreach (var (card, shown) in m_bianShenItems.Zip(m_allDataList))
+        {
+            card.Init(shown, shown == info, Data.CheckCanDeploy(shown));
+            card.BindClickEvent(_ => Select(shown.BianShenType));
+        }
+
+        m_centerOnChild.CenterOnChild(SelectedIndex, isFirst);
+        m_textLasts.Text = $"{G.R(TextDefine.ID_LABEL_BIANSHEN_LAST_TIME)}  {G.R(TextDefine.ID_LABEL_BIANSHEN_TIME, info.Duration)}";
+        m_textLasts.SetActive(info.IsActive);
+        m_goActiveNode.SetActive(!info.IsActive);
+        m_cost.ShowCosts(Cost.Item(info.ActiveOrLvUpItemID, info.ActiveOrLvUpItemNum));
+        m_btnActive.ShowWithDot(!info.IsActive, BianShenData.CheckBianShenCanActive(info));
+        m_btnShangZhen.ShowWithDot(info is { IsActive: true, IsWear: false }, Data.CheckBianShenCanFight(info));
+        m_btnXiaZhen.SceneObject.SetActive(info.IsWear);
+    }
+
+    private static void ShowSlots(BianShenInfo info) => GameEvent.Get<IBianShenUI>().ShowBianShenFightUI(info.BianShenType, info.IsWear);
+
+    private void SelectAt(int index)
+    {
+        if (m_allDataList.ElementAtOrDefault(index) is { BianShenType: var type } && type != SelectedType) Select(type);
+    }
+}

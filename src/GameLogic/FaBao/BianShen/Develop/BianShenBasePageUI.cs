@@ -1,0 +1,37 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Activates a transformation, and raises its level.</summary>
+public sealed class BianShenBasePageUI : BianShenStepPage
+{
+    [Child] private AttrChangeList m_attrs;
+    [Child] private CostRow m_costs;
+    private ZorText m_textGetTipDesc;
+    private Button m_btnLevelUp, m_btnActive;
+
+    protected override void BindMemberProperty()
+    {
+        BindClick(m_btnActive, Activate);
+        BindClick(m_btnLevelUp, LevelUp);
+    }
+
+    protected override void Refresh(BianShenInfo info)
+    {
+        var isTop = info is { IsActive: true, IsMaxLv: true };
+        ShowStep(info, G.R(TextDefine.ID_LABEL_WUXUE_LEVEL, info.Level), isTop ? G.R(TextDefine.ID_LABEL_STRONGTHEN_MAX_LEVEL) : null);
+        m_attrs.ShowAttrs(info.GetBianShenLevelConfig?.AttrList, info.IsActive ? info.GetNextBianShenLevelConfig?.AttrList : null);
+        m_costs.ShowCosts(isTop ? [] : CostsOf(info));
+        m_textGetTipDesc.Text = info.IsActive ? "" : info.BianShenGetTipDesc;
+        m_btnActive.ShowWithDot(!info.IsActive, BianShenData.CheckBianShenCanActive(info));
+        m_btnLevelUp.ShowWithDot(info.IsActive && !isTop, BianShenData.CheckBianShenCanLvUp(info));
+    }
+
+    private static Cost[] CostsOf(BianShenInfo info) => [Cost.Item(info.ActiveOrLvUpItemID, info.ActiveOrLvUpItemNum), Cost.Money(info.LvUpItemMoneyType, info.LvUpItemMoneyNum)];
+
+    private static void LevelUp(BianShenInfo info)
+    {
+        if (!info.CheckLvUpNeedLv) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_TIANFU_ROLE_NEED_REACH_LV, info.LvUpNeedPlayerLv);
+        else if (CostsOf(info).All(static cost => cost.Check())) BianShenNetMgr.Instance.BianShenUpLvReq(info.BianShenType);
+    }
+}

@@ -1,0 +1,47 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Raises a transformation's rank, for either of two prices.</summary>
+public sealed class BianShenBreakPageUI : BianShenStepPage
+{
+    [Child] private AttrChangeList m_attrs, m_time;
+    [Child] private CostRow m_costs;
+    private ZorText m_textBuffDes, m_textOr;
+    private Button m_btnBreak;
+
+    protected override void BindMemberProperty() => BindClick(m_btnBreak, Break);
+
+    protected override void Refresh(BianShenInfo info)
+    {
+        if (info.GetBianShenUpStarLvConfig is not { } cfg) return;
+        var (next, hint) = (info.IsActive ? info.GetNextBianShenUpStarLvConfig : null, HintOf(info, cfg));
+        ShowStep(info, cfg.StarName, hint);
+        m_textBuffDes.Text = BuffConfigMgr.Instance.GetBuffConfig(cfg.BuffID)?.BuffDesc ?? "";
+        var longer = next is null ? null : Seconds(info.Duration + next.BianShenAddTime - cfg.BianShenAddTime);
+        m_time.ShowLines((G.R(TextDefine.ID_LABEL_BIANSHEN_LAST_TIME), Seconds(info.Duration), longer));
+        m_attrs.ShowAttrs(cfg.AttrList, next?.AttrList);
+        m_costs.ShowCosts(info.IsMaxStarLv ? [] : cfg.UpStarCostList.Select(static cost => Cost.Item(cost.ItemID, cost.ItemCnt)));
+        m_textOr.SetActive(!info.IsMaxStarLv && cfg.UpStarCostList.All(static cost => cost.ItemID != 0));
+        m_btnBreak.ShowWithDot(hint is null, Data.CheckBianShenCanBreak(info));
+        UISpriteHelper.Instance.SetGray(m_btnBreak.SceneObject.Get<Image>()!, !Data.CheckBianShenCanBreak(info));
+    }
+
+    private static string Seconds(float time) => G.R(TextDefine.ID_LABEL_BIANSHEN_TIME, MathF.Round(time, 1, MidpointRounding.AwayFromZero));
+
+    private static string? HintOf(BianShenInfo info, BianShenUpStarLvConfig cfg)
+    {
+        if (!info.IsActive) return G.R(TextDefine.ID_LABEL_BIANSHEN_NOT_ACTIVE);
+        if (info.IsMaxStarLv) return G.R(TextDefine.ID_LABEL_BIANSHEN_MAX_STAR_LV);
+        if (Data.GetCollectStarLevel(cfg.UpStarLvCollectType) < cfg.UpStarLvMinStarNum)
+            return G.R(TextDefine.ID_LABEL_BIANSHEN_COLLECT_TYPE_UP_STAR, BianShenRealm.Of(cfg.UpStarLvCollectType).Name, cfg.UpStarLvMinStarNum);
+        return info.Level < info.BreakNeedLevel ? G.R(TextDefine.ID_LABEL_BIANSHEN_BREAK_NEED_LEVEL, info.BreakNeedLevel) : null;
+    }
+
+    private static void Break(BianShenInfo info)
+    {
+        if (info.BreakItemID is { } itemId) BianShenNetMgr.Instance.BianShenUpStarLvReq(info.BianShenType, itemId);
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_BIANSHEN_ITEM_NOT_ENOUGH_TO_BREAK);
+    }
+}

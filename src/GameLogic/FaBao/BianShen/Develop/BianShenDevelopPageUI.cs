@@ -1,0 +1,68 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The transformations four at a time, over the pages on which the chosen one grows.</summary>
+public sealed class BianShenDevelopPageUI : BianShenPage
+{
+    private const int c_level = 0, c_break = 1, c_skill = 2, c_smelt = 3;
+    private const int c_perPage = 4;
+
+    private readonly List<BianShenItem> m_bianShenItems = [];
+    private SwitchPageMgr m_switchPageMgr = null!;
+    private RectTransform m_tfTapRoot, m_rectStepRoot, m_vlayItem;
+    private Button m_btnLeft, m_btnRight;
+    private int m_firstShown;
+
+    public override void OnPageShowed(int oldShowType, int newShowType)
+    {
+        base.OnPageShowed(oldShowType, newShowType);
+        m_switchPageMgr.SwichPage(c_level);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnLeft.Clicked.Add(() => TurnList(-c_perPage));
+        m_btnRight.Clicked.Add(() => TurnList(c_perPage));
+        m_switchPageMgr = new(m_tfTapRoot, m_rectStepRoot, this);
+        m_switchPageMgr.BindChildPage<BianShenBasePageUI>(c_level, TextDefine.ID_BIANSHEN_LEVEL_UP);
+        m_switchPageMgr.BindChildPage<BianShenBreakPageUI>(c_break, TextDefine.ID_BIANSHEN_RANK_UP);
+        m_switchPageMgr.BindChildPage<BianShenSkillPageUI>(c_skill, TextDefine.ID_LABEL_BIANSHEN_SKILL);
+        if (BianShenData.IsSmeltOpen) m_switchPageMgr.BindChildPage<BianShenSmeltPageUI>(c_smelt, TextDefine.ID_LABEL_BIANSHEN_SMELT);
+        m_switchPageMgr.CreatTabByType<BianShenTabItem>(SwitchPageMgr.NoPage, setSizeDelta: false);
+    }
+
+    protected override void Refresh(BianShenInfo info)
+    {
+        m_switchPageMgr.SetShareParam(0, SelectedType);
+        m_switchPageMgr.RefreshCurrentChildPage();
+        m_switchPageMgr.SetTabRedNode(c_level, BianShenData.CheckBianShenCanActive(info) || BianShenData.CheckBianShenCanLvUp(info));
+        m_switchPageMgr.SetTabRedNode(c_break, Data.CheckBianShenCanBreak(info));
+        m_switchPageMgr.SetTabRedNode(c_skill, BianShenData.CheckSkillCanLvUp(info));
+        m_switchPageMgr.SetTabRedNode(c_smelt, BianShenData.CheckBianShenCanSmelt(info, false));
+        RefreshList(info);
+    }
+
+    private static bool IsRed(BianShenInfo info) => BianShenData.CheckBianShenCanActive(info) || Data.CheckCanDevelop(info);
+
+    private void RefreshList(BianShenInfo selected)
+    {
+        var all = BianShenData.SortBianShenUI(Data.GetBianShenShowInfos());
+        var shown = all.Skip(m_firstShown).Take(c_perPage).ToList();
+        AdjustIconNum(m_bianShenItems, shown.Count, m_vlayItem);
+        foreach (var (item, info) in m_bianShenItems.Zip(shown))
+        {
+            item.Init(info, info == selected, IsRed(info));
+            item.BindClickEvent(_ => Select(info.BianShenType));
+        }
+
+        m_btnLeft.ShowWithDot(m_firstShown > 0, all.Take(m_firstShown).Any(IsRed));
+        m_btnRight.ShowWithDot(m_firstShown + c_perPage < all.Count, all.Skip(m_firstShown + c_perPage).Any(IsRed));
+    }
+
+    private void TurnList(int by)
+    {
+        m_firstShown += by;
+        Refresh();
+    }
+}

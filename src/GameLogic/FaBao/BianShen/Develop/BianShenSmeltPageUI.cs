@@ -1,0 +1,117 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Fills a transformation's four smelted attributes with a chosen material, then breaks through to the next smelt level.</summary>
+public sealed class BianShenSmeltPageUI : BianShenStepPage
+{
+    private readonly List<SmeltItem> m_smeltItems = [];
+    private readonly List<SmeltMaterialItem> m_smeltMaterialItem = [];
+    private RectTransform m_gridAttr, m_tfItemNode;
+    private SceneObject m_itemAttr, m_itemMaterial;
+    private ZorText m_textTips;
+    private Button m_btnOne, m_btnFive, m_btnBreak;
+    [Child] private CostRow m_breakCost;
+    private uint m_chosenItemId;
+
+    protected override void BindMemberProperty()
+    {
+        BindClick(m_btnOne, info => Smelt(info, false));
+        BindClick(m_btnFive, info => Smelt(info, true));
+        BindClick(m_btnBreak, Break);
+    }
+
+    protected override void Refresh(BianShenInfo info)
+    {
+        if (info.GetBianShenSmeltConfig is not { } cfg) return;
+        var hint = HintOf(info, cfg);
+        ShowStep(info, cfg.SmeltLevelName, hint);
+        var attrs = Array.FindAll(cfg.SmeltAttr, static attr => attr.DataType != 0);
+        AdjustIconNum(m_smeltItems, attrs.Length, m_gridAttr, m_itemAttr);
+        foreach (var (row, attr) in m_smeltItems.Zip(attrs)) row.Init(AttrHelper.GetAttributeNameByAttrId(attr.DataType), info.GetSmeltValue(attr), BianShenInfo.GetSmeltMax(attr));
+        ShowMaterials(info.IsSmeltFull ? [] : Array.FindAll(cfg.SmeltItemList, static item => item.ItemID != 0), Chosen(cfg));
+        m_breakCost.ShowCosts(info is { IsSmeltFull: true, GetNextBianShenSmeltConfig: not null } ? [Cost.Item(cfg.NeedItemID, cfg.NeedItemCnt)] : []);
+        m_btnOne.ShowWithDot(hint is null && !info.IsSmeltFull, BianShenData.CheckBianShenCanSmelt(info, false));
+        m_btnFive.ShowWithDot(hint is null && !info.IsSmeltFull, BianShenData.CheckBianShenCanSmelt(info, true));
+        m_btnBreak.ShowWithDot(hint is null && info.IsSmeltFull, BianShenData.CheckBianShenCanSmeltTuPo(info));
+    }
+
+    private static string? HintOf(BianShenInfo info, BianShenSmeltConfig cfg) => info switch
+    {
+        { IsActive: false } => G.R(TextDefine.ID_LABEL_BIANSHEN_NOT_ACTIVE),
+        { IsSmeltFull: false } => null,
+        { GetNextBianShenSmeltConfig: null } => G.R(TextDefine.ID_LABEL_STRONGTHEN_MAX_LEVEL),
+        _ => info.IsSmeltBreakReached ? null : G.R(TextDefine.LabelId21180489, cfg.NeedBianShenStarLv, cfg.NeedBianShenLevel),
+    };
+
+    private static bool CheckIsEnough(uint itemId, long count)
+    {
+        var isEnough = Cost.Item(itemId, count).IsMet;
+        if (!isEnough) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_BIANSHEN_SMELT_ITEM_NOTENOUGH);
+        return isEnough;
+    }
+
+    private static void Break(BianShenInfo info)
+    {
+        if (info.GetBianShenSmeltConfig is { } cfg && CheckIsEnough(cfg.NeedItemID, cfg.NeedItemCnt)) BianShenNetMgr.Instance.BianShenSmeltTuPoReq(info.BianShenType);
+    }
+
+    /// <summary>The first material, where the level doesn't take the one that was chosen.</summary>
+    private BianShenSmeltItemEntry Chosen(BianShenSmeltConfig cfg) => Array.Find(cfg.SmeltItemList, item => item.ItemID != 0 && item.ItemID == m_chosenItemId) ?? cfg.SmeltItemList[0];
+
+    private void ShowMaterials(BianShenSmeltItemEntry[] materials, BianShenSmeltItemEntry chosen)
+    {
+        m_textTips.Text = materials.Length == 0 ? "" : G.R(TextDefine.LabelId21180488, ItemConfigDataMgr.Instance.GetItemConfig(chosen.ItemID)?.ItemName ?? "", chosen.AddAttrCnt);
+        AdjustIconNum(m_smeltMaterialItem, materials.Length, m_tfItemNode, m_itemMaterial);
+        foreach (var (item, material) in m_smeltMaterialItem.Zip(materials))
+        {
+            item.Init(Cost.Item(material.ItemID, material.ItemCnt), material == chosen);
+            item.BindClickEvent(_ => Choose(material, material == chosen));
+        }
+    }
+
+    /// <summary>A second touch tells about it.</summary>
+    private void Choose(BianShenSmeltItemEntry material, bool isChosen)
+    {
+        if (isChosen) EquipItem.SimpleClickFunc(material.ItemID, count: ActorHelper.GetItemNum(material.ItemID));
+        m_chosenItemId = material.ItemID;
+        Refresh();
+    }
+
+    private void Smelt(BianShenInfo info, bool isFive)
+    {
+        if (info.GetBianShenSmeltConfig is { } cfg && Chosen(cfg) is var material && CheckIsEnough(material.ItemID, material.ItemCnt))
+            BianShenNetMgr.Instance.BianShenSmeltLevelUpReq(info.BianShenType, material.ItemID, isFive);
+    }
+}
+
+/// <summary>How far an attribute has been smelted.</summary>
+public sealed class SmeltItem : UIWindowWidget
+{
+    private ZorText m_textAttrName;
+    private Slider m_sliderProgress;
+    [Child("m_sliderProgress/text")] private ZorText m_textProgress;
+
+    public void Init(string attrName, float val, int maxVal)
+    {
+        (m_textAttrName.Text, m_textProgress.Text) = (attrName, $"{(int)val}/{maxVal}");
+        m_sliderProgress.Value = maxVal > 0 ? val / maxVal : 1;
+    }
+}
+
+/// <summary>A material to choose.</summary>
+public sealed class SmeltMaterialItem : UIEventItem<SmeltMaterialItem>
+{
+    private SceneObject m_goSelect;
+    private ZorText m_textOwned;
+    [Child] private RewardItemNew m_item;
+
+    public void Init(Cost cost, bool isSelect)
+    {
+        m_item.InitItem(cost.ItemId, 0);
+        m_item.ActiveNum(false);
+        m_textOwned.Text = G.R(cost.IsMet ? TextDefine.ID_LABEL_WUXUE_ITEM_ENOUGH_RGB : TextDefine.ID_LABEL_WUXUE_ITEM_NOT_ENOUGH_RGB, cost.Have, cost.Need);
+        m_goSelect.SetActive(isSelect);
+    }
+}

@@ -1,0 +1,24 @@
+namespace Q9Game;
+
+/// <summary>What a skill does now, and at its next level.</summary>
+public class BianShenSkillDetailUI : FaBaoDialogUI
+{
+    private ZorText m_textTitle, m_textCur, m_textNext;
+
+    protected BianShenSkillParam? Skill { get; private set; }
+
+    public void Init(BianShenSkillParam param)
+    {
+        Skill = param;
+        Refresh();
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(IBianShenUI_Event.UpdateBianShenData, Refresh);
+
+    protected virtual void Refresh()
+    {
+        if (Skill is not { Config: { } cfg }) return;
+        (m_textTitle.Text, m_textCur.Text) = (Skill.Title, cfg.SKillDesc);
+        m_textNext.Text = Skill.NextConfig?.SKillDesc ?? G.R(TextDefine.ID_LABEL_BIANSHEN_MAX_SKILL_LV);
+    }
+}
