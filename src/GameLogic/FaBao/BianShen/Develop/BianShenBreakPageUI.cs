@@ -18,7 +18,7 @@ public sealed class BianShenBreakPageUI : BianShenStepPage
         if (info.GetBianShenUpStarLvConfig is not { } cfg) return;
         var (next, hint) = (info.IsActive ? info.GetNextBianShenUpStarLvConfig : null, HintOf(info, cfg));
         ShowStep(info, cfg.StarName, hint);
-        m_textBuffDes.Text = BuffConfigMgr.Instance.GetBuffConfig(cfg.BuffID)?.BuffDesc ?? "";
+        m_textBuffDes.Text = BuffConfigMgr.Instance.GetBuffConfig(cfg.BuffID)?.buffConfig.BuffDesc ?? "";
         var longer = next is null ? null : Seconds(info.Duration + next.BianShenAddTime - cfg.BianShenAddTime);
         m_time.ShowLines((G.R(TextDefine.ID_LABEL_BIANSHEN_LAST_TIME), Seconds(info.Duration), longer));
         m_attrs.ShowAttrs(cfg.AttrList, next?.AttrList);

@@ -1,0 +1,46 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The slots of the treasures that go into battle, and what each does there.</summary>
+public sealed class FaBaoNewBattlePageUI : FaBaoPage
+{
+    private readonly List<FaBaoNewBattlePageUISlotItem> m_faBaoList = [];
+    private RectTransform m_itemFaBaoListRoot;
+    private SceneObject m_itemSlot;
+    private Button m_btnRule;
+
+    protected override void BindMemberProperty() => m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_FABAO_FIGHT_PAGE_RULE));
+
+    protected override void Refresh()
+    {
+        AdjustIconNum(m_faBaoList, Configs.SlotConfigs.Count, m_itemFaBaoListRoot, m_itemSlot);
+        foreach (var (item, slot) in m_faBaoList.Zip(Configs.SlotConfigs)) item.Refresh(slot);
+    }
+}
+
+/// <summary>A slot: locked, free, or with its treasure and that one's effects.</summary>
+public sealed class FaBaoNewBattlePageUISlotItem : UIEventItem<FaBaoNewBattlePageUISlotItem>
+{
+    [Child] private FaBaoPicture m_picture;
+    private SceneObject m_goAdd, m_goLock, m_goRedDot;
+    private ZorText m_textName, m_textContent;
+
+    public void Refresh(FaBaoNewSlotConfig slot)
+    {
+        var (data, isOpen) = (FaBaoNewDataMgr.Instance, FaBaoNewDataMgr.SlotIsOpen(slot.SlotID));
+        var cfg = isOpen ? FaBaoNewConfigMgr.Instance.GetFaBaoBaseConfig(data.GetFaBaoBattleDataBySlot(slot.SlotID)?.FaBaoID ?? 0) : null;
+        m_picture.Init(cfg);
+        m_goLock.SetActive(!isOpen);
+        m_goAdd.SetActive(isOpen && cfg is null);
+        m_goRedDot.SetActive(isOpen && cfg is null && data.HasFaBaoCanBattle());
+        (m_textName.Text, m_textContent.Text) = cfg is null
+            ? (slot.SlotName, isOpen ? G.R(TextDefine.LabelId21180230) : G.R(TextDefine.LabelId21180229, slot.NeedRoleLevel))
+            : (data.CheckHasSameEffectByFaBaoId(cfg.FaBaoID, slot.SlotID) ? $"{cfg.FaBaoName}    {G.R(TextDefine.LabelId21180726)}" : cfg.FaBaoName, FaBaoTexts.Effects(cfg.FaBaoID));
+        BindClickEvent(_ =>
+        {
+            if (isOpen) GameEvent.Get<IFaBaoNewUI>().ShowFaBaoNewBattleSelectUI(slot.SlotID);
+        });
+    }
+}

@@ -1,0 +1,55 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Chooses the treasure for a slot, or takes it out.</summary>
+public sealed class FaBaoNewBattleSelectUI : FaBaoDialogUI
+{
+    [Child] private UILoopListViewWidget<FaBaoNewItemGroup> m_list;
+    private ZorText m_textAttr, m_textBtnName;
+    private Button m_btnMakeSure, m_btnShowGongMing;
+    private byte m_slot;
+
+    private static FaBaoNewDataMgr Data => FaBaoNewDataMgr.Instance;
+
+    public void Init(byte slot)
+    {
+        m_slot = slot;
+        Select(Data.GetFaBaoForSlot(slot).FirstOrDefault()?.FaBaoID ?? 0);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        base.BindMemberProperty();
+        m_btnMakeSure.Clicked.Add(OnClickMakeSureBtn);
+        m_btnShowGongMing.Clicked.Add(static () => GameEvent.Get<IFaBaoNewUI>().ShowFaBaoNewGongMingSelectUI(Data.SelectBattleFaBaoId));
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(IFaBaoNewUI_Event.FaBaoDataChange, () => Select(Data.SelectBattleFaBaoId));
+
+    private void Select(uint chosen)
+    {
+        Data.SelectBattleFaBaoId = chosen;
+        var rows = Data.GetFaBaoForSlot(m_slot).Select(static entry => entry.FaBaoID).Chunk(FaBaoNewItemGroup.Cells).ToList();
+        m_list.SetItems(rows.Count, (group, index) => group.Init(rows[index], null, (item, id) => item.Init(id, Select, hasDot: false, isSelected: id == chosen)));
+        m_textAttr.Text = chosen == 0 ? G.R(TextDefine.ID_FABAO_NONE) : FaBaoTexts.Effects(chosen);
+        m_textBtnName.Text = G.R(Data.IsBattle(chosen) ? TextDefine.LabelId21180027
+            : Data.GetFaBaoBattleDataBySlot(m_slot) is null ? TextDefine.LabelId21180026 : TextDefine.LabelId21180564);
+        m_btnShowGongMing.SceneObject.SetActive(FaBaoNewConfigMgr.Instance.GetFaBaoBaseConfig(chosen)?.Quality > (int)ColorQuality.COLOR_HONG);
+    }
+
+    private void OnClickMakeSureBtn()
+    {
+        var id = Data.SelectBattleFaBaoId;
+        if (id == 0)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180234);
+            return;
+        }
+
+        if (Data.IsBattle(id)) FaBaoNewNetMgr.Instance.FaBaoNewBattleReq(0, m_slot);
+        else if (Data.CheckHasSameEffectByFaBaoId(id, m_slot)) GameEvent.Get<IFaBaoNewUI>().ShowFaBaoBattleTipsUI(m_slot);
+        else FaBaoNewNetMgr.Instance.FaBaoNewBattleReq(id, m_slot);
+        Close();
+    }
+}

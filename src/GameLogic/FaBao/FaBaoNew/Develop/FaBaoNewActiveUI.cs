@@ -1,0 +1,39 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Celebrates a treasure that has been activated, then the next that waits for it.</summary>
+public sealed class FaBaoNewActiveUI : UIWindow
+{
+    private const uint c_rays = 90;
+
+    [Child] private FaBaoPicture m_picture;
+    [Child] private AttrChangeList m_attrs;
+    private RectTransform m_tfRays;
+    private ZorText m_textActiveName, m_textEffects;
+    private Button m_btnMask;
+
+    public override bool IsSpecialAlphaUI() => true;
+
+    public override bool NeedBlur() => true;
+
+    public void Init(uint faBaoId)
+    {
+        var configs = FaBaoNewConfigMgr.Instance;
+        if (configs.GetFaBaoBaseConfig(faBaoId) is not { } cfg) return;
+        m_picture.Init(cfg);
+        m_textActiveName.Text = cfg.FaBaoName;
+        m_attrs.ShowAttrs(configs.GetFaBaoUpgradeConfig(faBaoId, configs.InitLevel)?.FaBaoAttr);
+        m_textEffects.Text = $"{FaBaoTexts.Effects(faBaoId)}\n{FaBaoTexts.StarBonus(configs.GetFaBaoStarUpConfig(faBaoId, configs.InitStar))}";
+    }
+
+    protected override void BindMemberProperty()
+    {
+        CreateUIEffect(c_rays, m_tfRays);
+        m_btnMask.Clicked.Add(() =>
+        {
+            Close();
+            FaBaoNewDataMgr.Instance.ShowNextActivated();
+        });
+    }
+}

@@ -1,0 +1,95 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>What the open tab's step brings, and what it takes.</summary>
+public sealed partial class FaBaoNewDevelopUI
+{
+    [Child] private AttrChangeList m_attrs;
+    [Child] private CostRow m_costs;
+    [Child] private FaBaoPicture m_gongMingPicture;
+    private SceneObject m_goPropertyContainer, m_goGongMingContainer, m_goGongMingNoHasTips;
+    private ZorText m_textEffects, m_textGongMingName, m_textGongMingAddition, m_textMaterialTitle, m_textHint;
+    private Button m_btnActive, m_btnLvUp, m_btnQualityUp, m_btnGongMing;
+
+    private static IEnumerable<ResAttrImpactData>? Raised(FaBaoNewUpQualityConfig? level, FaBaoNewUpStarConfig? star) => level?.FaBaoAttr.Select(attr =>
+        new ResAttrImpactData { DataType = attr.DataType, AddType = attr.AddType, Value = attr.Value * (1 + (star?.UpStarBaseRatio ?? 0)) });
+
+    private void RefreshProperty(CSFaBaoNewEntry entry)
+    {
+        m_goPropertyContainer.SetActive(m_pageType != FaBaoNewDevelopUIPageType.GongMing);
+        m_goGongMingContainer.SetActive(m_pageType == FaBaoNewDevelopUIPageType.GongMing);
+        if (m_pageType == FaBaoNewDevelopUIPageType.GongMing) RefreshGongMingPanel(entry.ResonanceID);
+        else RefreshAttrs(entry);
+    }
+
+    private void RefreshAttrs(CSFaBaoNewEntry entry)
+    {
+        var (isActive, isStarUp) = (entry.IsActive != 0, m_pageType == FaBaoNewDevelopUIPageType.StarUp);
+        var (level, star) = (Configs.GetFaBaoUpgradeConfig(m_id, isActive ? entry.Quality : Configs.InitLevel), Configs.GetFaBaoStarUpConfig(m_id, Data.GetShownStar(m_id)));
+        var nextStar = isActive && isStarUp ? Configs.GetFaBaoStarUpConfig(m_id, entry.Star + 1) : null;
+        var nextLevel = isActive && !isStarUp ? Configs.GetFaBaoUpgradeConfig(m_id, entry.Quality + 1) : null;
+        m_attrs.ShowAttrs(Raised(level, star), nextStar is null ? Raised(nextLevel, star) : Raised(level, nextStar));
+        var now = $"{FaBaoTexts.Effects(m_id)}\n{FaBaoTexts.StarBonus(star)}";
+        m_textEffects.Text = nextStar is null
+            ? now
+            : $"{now}\n<color=#3d6b4b><b>{G.R(TextDefine.LabelId21180245)}</b>  {Configs.GetEffectDesc(m_id, nextStar.Star)} {FaBaoTexts.StarBonus(nextStar)}</color>";
+    }
+
+    private void RefreshGongMingPanel(uint resonanceId)
+    {
+        var partner = Configs.GetFaBaoBaseConfig(resonanceId);
+        m_gongMingPicture.Init(partner, !Data.IsActive(resonanceId));
+        (m_textGongMingName.Text, m_textGongMingAddition.Text) = (partner?.FaBaoName ?? "", Data.GetActiveGongMingDescribe(resonanceId) ?? FaBaoTexts.None);
+        m_goGongMingNoHasTips.SetActive(!Data.IsActive(resonanceId));
+    }
+
+    private void RefreshBottomPart(CSFaBaoNewEntry entry, FaBaoNewBaseConfig cfg)
+    {
+        foreach (var button in (ReadOnlySpan<Button>)[m_btnActive, m_btnLvUp, m_btnQualityUp, m_btnGongMing]) button.SceneObject.SetActive(false);
+        (m_textMaterialTitle.Text, m_textHint.Text) = ("", "");
+        m_costs.ShowCosts();
+        if (entry.IsActive == 0) ShowActivation(entry, cfg);
+        else if (m_pageType == FaBaoNewDevelopUIPageType.LvUp) ShowLvUp(entry);
+        else if (m_pageType == FaBaoNewDevelopUIPageType.StarUp) ShowStarUp(entry);
+        else if (Configs.GetRebuildConfig(entry.Bless) is { } step) Offer(m_btnGongMing, false, G.R(TextDefine.LabelId21180241), Cost.Item(step.CostItemID, step.CostItemCnt));
+    }
+
+    private static string Fragments(uint have, uint need) => G.R(have >= need ? TextDefine.LabelId21180593 : TextDefine.LabelId21180592, have, need);
+
+    private void ShowActivation(CSFaBaoNewEntry entry, FaBaoNewBaseConfig cfg)
+    {
+        m_textMaterialTitle.Text = Fragments(entry.ChipCnt, cfg.ActiveDebrisCnt);
+        m_btnActive.ShowWithDot(Data.CanActive(m_id), true);
+        m_textHint.Text = Data.CanActive(m_id) ? cfg.Desc : $"{G.R(TextDefine.ID_FABAO_NOT_OWNED)}\n{cfg.GetDesc}";
+    }
+
+    private void ShowLvUp(CSFaBaoNewEntry entry)
+    {
+        if (Data.IsLevelMax(m_id) || Configs.GetFaBaoUpgradeConfig(m_id, entry.Quality) is not { } step) m_textHint.Text = G.R(TextDefine.ID_LABEL_STRONGTHEN_MAX_LEVEL);
+        else Offer(m_btnLvUp, Data.CanLvUp(m_id), G.R(TextDefine.LabelId21180236), Cost.Item(step.CostItemID, step.CostItemCnt), Cost.Money(step.CostCurrencyType, step.CostCurrencyCnt));
+    }
+
+    /// <summary>Wild fragments are asked for as far as the treasure's own fall short.</summary>
+    private void ShowStarUp(CSFaBaoNewEntry entry)
+    {
+        if (Data.IsStarMax(m_id) || Configs.GetFaBaoStarUpConfig(m_id, entry.Star) is not { } step)
+        {
+            m_textHint.Text = G.R(TextDefine.ID_FABAO_MAX_STAR);
+            return;
+        }
+
+        var wild = Cost.Item(step.GenChipID, Math.Max(0, (long)step.CostChipCnt - entry.ChipCnt));
+        var title = $"{Fragments(entry.ChipCnt + wild.Have, step.CostChipCnt)}   {G.R(wild.Need > 0 ? TextDefine.ID_FABAO_WILD_TIP : TextDefine.LabelId21180240)}";
+        Offer(m_btnQualityUp, Data.CanStarUp(m_id), title, wild, Cost.Money(step.CostCurrencyType, step.CostCurrencyCnt));
+    }
+
+    private void Offer(Button button, bool isRed, string title, params Cost[] costs)
+    {
+        m_textMaterialTitle.Text = title;
+        m_costs.ShowCosts(costs);
+        button.ShowWithDot(true, isRed);
+    }
+}

@@ -1,0 +1,103 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Tries to make a treasure resonate with another that the player chooses. Each failure raises the chance.</summary>
+public sealed class FaBaoNewGongMingSelectUI : FaBaoDialogUI
+{
+    private const uint c_fullBlessing = 100, c_hundredths = 100;
+
+    private readonly List<FaBaoNewGongMingSelectItem> m_rebuildList = [];
+    private readonly List<FaBaoGMItem> m_faBaoGmItems = [];
+    private RectTransform m_tfContent, m_tfGMItemRoot;
+    private SceneObject m_itemFaBao, m_itemGMFaBaoIcon, m_goNotEquiped;
+    private ZorText m_textCurDescribe, m_textReBuildDescribe, m_textProgress;
+    private Slider m_sliderProgress;
+    [Child("m_sliderProgress/text")] private ZorText m_textBless;
+    [Child] private CostRow m_cost;
+    private Button m_btnReBuild;
+    private uint m_curFaBaoId, m_selectedId;
+
+    private static FaBaoNewDataMgr Data => FaBaoNewDataMgr.Instance;
+
+    private static FaBaoNewConfigMgr Configs => FaBaoNewConfigMgr.Instance;
+
+    private FaBaoNewRebuildConfig? Step => Configs.GetRebuildConfig(Data.GetEntryOrBlank(m_curFaBaoId).Bless);
+
+    private Cost Price => Cost.Item(Step?.CostItemID ?? 0, Step?.CostItemCnt ?? 0);
+
+    public void Init(uint faBaoId)
+    {
+        m_curFaBaoId = faBaoId;
+        Select(Configs.GetAllCanRebuildConfigs().FirstOrDefault()?.FaBaoID ?? 0);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        base.BindMemberProperty();
+        m_btnReBuild.Clicked.Add(() =>
+        {
+            if (m_selectedId != 0 && Price.Check()) FaBaoNewNetMgr.Instance.FaBaoNewGongMingResetReq(m_curFaBaoId, m_selectedId);
+        });
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(IFaBaoNewUI_Event.FaBaoDataChange, () => Select(m_selectedId));
+
+    private void Select(uint candidateId)
+    {
+        if (Data.GetFaBaoNewData(m_curFaBaoId) is not { IsActive: not 0 } entry) return;
+        m_selectedId = candidateId;
+        var candidates = Configs.GetAllCanRebuildConfigs();
+        AdjustIconNum(m_rebuildList, candidates.Count, m_tfContent, m_itemFaBao);
+        foreach (var (item, cfg) in m_rebuildList.Zip(candidates))
+        {
+            item.Init(cfg, cfg.FaBaoID == entry.ResonanceID, cfg.FaBaoID == candidateId);
+            item.BindClickEvent(_ => Select(cfg.FaBaoID));
+        }
+
+        m_textCurDescribe.Text = Data.GetActiveGongMingDescribe(entry.ResonanceID) ?? FaBaoTexts.None;
+        m_textReBuildDescribe.Text = Data.GetActiveGongMingDescribe(candidateId) ?? FaBaoTexts.None;
+        ShowBlessing(entry.Bless);
+        ShowResonating(Data.GetGongMingFaBaoList(candidateId));
+    }
+
+    private void ShowBlessing(uint bless)
+    {
+        var most = Math.Max(1, Configs.GetRebuildMaxBlessConfig()?.Bless ?? c_fullBlessing);
+        (m_sliderProgress.Value, m_textBless.Text) = (Math.Min(1, (float)bless / most), $"{G.R(TextDefine.ID_FABAO_BLESSING)} {bless}/{most}");
+        m_textProgress.Text = G.R(TextDefine.LabelId21180247, (Step?.SucceProbable ?? 0) / c_hundredths);
+        m_cost.ShowCosts(Price);
+    }
+
+    private void ShowResonating(List<uint> ids)
+    {
+        m_goNotEquiped.SetActive(ids.Count == 0);
+        AdjustIconNum(m_faBaoGmItems, ids.Count, m_tfGMItemRoot, m_itemGMFaBaoIcon);
+        foreach (var (item, id) in m_faBaoGmItems.Zip(ids)) item.SetSprite(Configs.GetFaBaoBaseConfig(id)?.Icon);
+    }
+}
+
+/// <summary>A treasure to resonate with; the present one is ticked.</summary>
+public sealed class FaBaoNewGongMingSelectItem : UIEventItem<FaBaoNewGongMingSelectItem>
+{
+    [Child] private FaBaoPicture m_picture;
+    private ZorText m_textName;
+    private SceneObject m_goSelect, m_goHasGongMing;
+
+    public void Init(FaBaoNewBaseConfig config, bool isPresent, bool isSelected)
+    {
+        m_picture.Init(config, hasAura: false);
+        m_textName.Text = config.FaBaoName;
+        m_goHasGongMing.SetActive(isPresent);
+        m_goSelect.SetActive(isSelected);
+    }
+}
+
+/// <summary>The icon of a treasure that has the chosen resonance.</summary>
+public sealed class FaBaoGMItem : UIWindowWidget
+{
+    private Image m_imgEquipedFBIcon;
+
+    public void SetSprite(string? spriteName) => UICommonCfg.SetSprite(m_imgEquipedFBIcon, spriteName);
+}

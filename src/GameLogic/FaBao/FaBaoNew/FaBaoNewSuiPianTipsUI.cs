@@ -1,0 +1,53 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Tells about the item that stands for a treasure: what it gives when activated, and its suit.</summary>
+public sealed class FaBaoNewSuiPianTipsUI : FaBaoDialogUI
+{
+    private const int c_suitSize = 4;
+
+    private static readonly TextDefine[] s_colourNames = [TextDefine.LabelId21180263, TextDefine.LabelId21180264, TextDefine.LabelId21180265, TextDefine.LabelId21180266];
+
+    [Child] private FaBaoPicture m_picture;
+    [Child] private FashionStarNode m_stars;
+    [Child] private AttrChangeList m_attrs;
+    private ZorText m_textTitle, m_textFacts, m_textDescribe, m_textEffects;
+    private Button m_btnVideo;
+    private string m_videoPath = "";
+
+    private static FaBaoNewConfigMgr Configs => FaBaoNewConfigMgr.Instance;
+
+    public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
+
+    public void Init(uint itemId)
+    {
+        if (ItemConfigMgr.Instance.GetGoodsConfig((int)itemId) is not { } goods || Configs.GetFaBaoBaseConfig((uint)goods.Func.ArrFuncParam[0]) is not { FaBaoID: var id } cfg) return;
+        var colour = goods.Quality - (int)ColorQuality.COLOR_ZI;
+        var colourName = (uint)colour < s_colourNames.Length ? G.R(s_colourNames[colour]) : "";
+        m_videoPath = goods.VideoPath;
+        m_btnVideo.SceneObject.SetActive(!string.IsNullOrEmpty(m_videoPath));
+        m_picture.Init(cfg);
+        SetStarsCount((int)Configs.InitStar, Configs.GetMaxStar(id));
+        (m_textTitle.Text, m_textDescribe.Text) = (cfg.FaBaoName, cfg.Desc);
+        m_textFacts.Text = $"{FaBaoTexts.Kind(cfg)}\n{G.R(TextDefine.LabelId21180261, colourName)}\n{G.R(TextDefine.LabelId21180262, goods.UseLevel)}";
+        m_attrs.ShowAttrs(Configs.GetFaBaoUpgradeConfig(id, Configs.InitLevel)?.FaBaoAttr);
+        m_textEffects.Text = $"{FaBaoTexts.Effects(id)}\n{FaBaoTexts.StarBonus(Configs.GetFaBaoStarUpConfig(id, Configs.InitStar))}\n{Suit(cfg)}";
+    }
+
+    public void SetStarsCount(int count, int max) => m_stars.SetStar(count, max);
+
+    protected override void BindMemberProperty()
+    {
+        base.BindMemberProperty();
+        m_btnVideo.Clicked.Add(() => GameEvent.Get<IFaBaoNewUI>().ShowSkillVideoUI(m_videoPath));
+    }
+
+    private static string Suit(FaBaoNewBaseConfig cfg)
+    {
+        if (Configs.GetSuitConfig(cfg.SuitID, 1) is not { } suit) return "";
+        var names = Configs.GetShownMembers(suit).Where(member => member != cfg).Prepend(cfg).Select(static member => member.FaBaoName);
+        return G.R(TextDefine.LabelId21180268, [.. names.Concat(Enumerable.Repeat("", c_suitSize)).Take(c_suitSize)]);
+    }
+}

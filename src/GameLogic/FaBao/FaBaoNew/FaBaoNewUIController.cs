@@ -1,0 +1,43 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Opens the windows of magic treasures, and is the way to them.</summary>
+public sealed class FaBaoNewUIController : IUiController
+{
+    public void RegUIMessage()
+    {
+        GameEvent.AddListener<FaBaoNewPageType>(IFaBaoNewUI_Event.ShowFaBaoNewMainUI, static tab => UISys.Mgr.ShowWindowAsync<FaBaoNewMainUI>(window => window.Init(tab), true));
+        OpenOn<FaBaoNewBattleSelectUI, byte>(IFaBaoNewUI_Event.ShowFaBaoNewBattleSelectUI, static (window, slot) => window.Init(slot));
+        OpenOn<FaBaoNewActiveUI, uint>(IFaBaoNewUI_Event.ShowFaBaoNewActiveUI, static (window, id) => window.Init(id));
+        OpenOn<FaBaoNewDevelopUI, uint>(IFaBaoNewUI_Event.ShowFaBaoNewDevelopUI, static (window, id) => window.Init(id));
+        OpenOn<FaBaoNewSuitTipsUI, uint>(IFaBaoNewUI_Event.ShowFaBaoNewSuitTipsUI, static (window, id) => window.Init(id));
+        OpenOn<FaBaoNewGongMingSelectUI, uint>(IFaBaoNewUI_Event.ShowFaBaoNewGongMingSelectUI, static (window, id) => window.Init(id));
+        OpenOn<FaBaoNewUpStarTipsUI, uint>(IFaBaoNewUI_Event.ShowFaBaoEffectInfo, static (window, id) => window.Init(id));
+        UISys.OpenOn<FaBaoNewLotteryExplainUI>(IFaBaoNewUI_Event.ShowFaBaoNewLotteryExplainUI);
+        UISys.OpenOn<FaBaoNewRecordUI>(IFaBaoNewUI_Event.ShowFaBaoNewRecordUI);
+        UISys.OpenOn<FaBaoNewSuiPianChangeUI>(IFaBaoNewUI_Event.ShowSuiPianChangeUI);
+        GameEvent.AddListener<byte>(IFaBaoNewUI_Event.ShowFaBaoBattleTipsUI, ConfirmDoubledEffect);
+        ItemTips.SetOpener(ItemTipsKind.FaBaoNew, static info => UISys.Mgr.ShowWindowAsync<FaBaoNewSuiPianTipsUI>(window => window.Init(info.ItemID)));
+        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.FaBaoNewMainUI, static (tab, _) => Open((FaBaoNewPageType)tab));
+        EquipFuncButtons.Add(
+            EquipBtnType.FaBaoNew, FuncType.FUNC_TYPE_FABAONEW, static () => Open(FaBaoNewPageType.FaBaoGe), static () => FaBaoNewDataMgr.Instance.IsFaBaoFuncRedShow(),
+            IFaBaoNewUI_Event.FaBaoDataChange, IShopLogicEvent_Event.OnBuyBoxSrvDataChange);
+    }
+
+    private static void OpenOn<TWindow, TArg>(int eventType, Action<TWindow, TArg> init) where TWindow : UIWindow, new() =>
+        GameEvent.AddListener<TArg>(eventType, arg => UISys.Mgr.ShowWindowAsync<TWindow>(window => init(window, arg)));
+
+    private static void Open(FaBaoNewPageType tab)
+    {
+        if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FABAONEW, true)) GameEvent.Get<IFaBaoNewUI>().ShowFaBaoNewMainUI(Enum.IsDefined(tab) ? tab : default);
+    }
+
+    private static void ConfirmDoubledEffect(byte slot)
+    {
+        var id = FaBaoNewDataMgr.Instance.SelectBattleFaBaoId;
+        var question = new ButtonTipTitleConfirmUIParam(G.R(TextDefine.LabelId21180727), G.R(TextDefine.ID_LABEL_COMM_TIP));
+        question.SetClickAction(1, () => FaBaoNewNetMgr.Instance.FaBaoNewBattleReq(id, slot));
+        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
+    }
+}

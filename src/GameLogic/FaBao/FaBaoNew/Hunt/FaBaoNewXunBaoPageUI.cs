@@ -1,0 +1,116 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>The hunt for treasures: one draw or ten, and a light for each find before they are shown.</summary>
+public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
+{
+    private const uint c_pageEffect = 241, c_purpleFind = 144;
+    private const int c_spreadX = 320, c_spreadY = 240, c_minute = 60;
+
+    private readonly List<UIEffectGo?> m_effectGoList = [];
+    private RectTransform m_tfPageEffect, m_tfEffectList;
+    private Button m_btnRecord, m_btnDetail, m_btnRemain, m_btnLeft, m_btnRight, m_btnSkipAnim;
+    private ZorText m_textTip1, m_textRemain, m_textFreeTime;
+    [Child("m_btnLeft/label")] private ZorText m_textBtnLeft;
+    private GameTimer? m_updateFreeTimer, m_updateAnimTimer;
+
+    /// <summary>What was found and is still to be shown.</summary>
+    private CSBootyAwardList? m_awardList;
+
+    private static GameTimerMgr Timers => GameTimerMgr.Instance;
+
+    /// <summary>Each colour up to red has an effect for fragments, and after it one for a whole treasure.</summary>
+    public static uint EffectOf(int itemId)
+    {
+        if (ItemConfigMgr.Instance.GetGoodsConfig(itemId) is not { Quality: >= (int)ColorQuality.COLOR_ZI } goods) return c_purpleFind;
+        var isBig = goods.Func.FuncValue == (int)GoodsFuncType.GOODS_FUNCTYPE_FABAONEW && goods.Func.ArrFuncParam[0] == itemId;
+        return c_purpleFind + (uint)((2 * (Math.Min((int)goods.Quality, (int)ColorQuality.COLOR_HONG) - (int)ColorQuality.COLOR_ZI)) + (isBig ? 1 : 0));
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnRecord.Clicked.Add(static () => Events.ShowFaBaoNewRecordUI());
+        m_btnDetail.Clicked.Add(static () => Events.ShowFaBaoNewLotteryExplainUI());
+        m_btnRemain.Clicked.Add(static () => EquipItem.SimpleClickFunc(XunBaoBoxes.TokenId, count: ActorHelper.GetItemNum(XunBaoBoxes.TokenId)));
+        m_btnLeft.Clicked.Add(static () => XunBaoBoxes.Draw(XunBaoBoxes.One, XunBaoBoxes.IsFree || XunBaoBoxes.SecondsUntilFree == 0));
+        m_btnRight.Clicked.Add(static () => XunBaoBoxes.Draw(XunBaoBoxes.Ten, false));
+        m_btnSkipAnim.Clicked.Add(StopAnim);
+    }
+
+    protected override void RegisterEvent()
+    {
+        base.RegisterEvent();
+        AddUIEvent(IFaBaoNewUI_Event.FaBaoXunBaoEnsureCountChange, RefreshIfShown);
+        AddUIEvent(IShopLogicEvent_Event.OnBuyBoxSrvDataChange, RefreshIfShown);
+        AddUIEvent<CSBootyAwardList>(IFaBaoNewUI_Event.PlayXunBaoAnimation, PlayAnim);
+    }
+
+    protected override void OnCreate()
+    {
+        CreateUIEffect(c_pageEffect, m_tfPageEffect);
+        Timers.CreateLoopTimer(ref m_updateFreeTimer, "FreeCatchUpdate", 1, RefreshIfShown);
+    }
+
+    protected override void OnDestroy()
+    {
+        Timers.DestroyTimer(ref m_updateFreeTimer);
+        Timers.DestroyTimer(ref m_updateAnimTimer);
+    }
+
+    protected override void Refresh()
+    {
+        var wait = XunBaoBoxes.SecondsUntilFree;
+        var isFree = XunBaoBoxes.IsFree || wait == 0;
+        (m_textTip1.Text, m_textRemain.Text) = (G.R(TextDefine.LabelId21180276, Data.XunBaoEnsureCount), $"{ActorHelper.GetItemNum(XunBaoBoxes.TokenId)}");
+        m_textBtnLeft.Text = G.R(isFree ? TextDefine.LabelId21180274 : TextDefine.LabelId21180275);
+        m_textFreeTime.Text = wait is > 0 and var seconds ? G.R(TextDefine.LabelId21180024, TimeLeft(seconds.Value)) : "";
+        m_btnLeft.ShowWithDot(true, isFree);
+        m_btnRight.ShowWithDot(true, XunBaoBoxes.CanPayTen);
+    }
+
+    private static string TimeLeft(uint seconds) => TimeUtil.GetTimeLeftFormat(
+        seconds,
+        new()
+        {
+            mask = seconds > c_minute ? DateFormatParam.Day | DateFormatParam.Hour | DateFormatParam.Minute : DateFormatParam.Second,
+            strDay = G.R(TextDefine.ID_LABEL_COMM_DAY), strHour = G.R(TextDefine.ID_LABEL_COMM_HOUR),
+            strMin = G.R(TextDefine.ID_LABEL_COMM_MIN), strSec = G.R(TextDefine.ID_LABEL_COMM_SECOND),
+        },
+        "", true);
+
+    private void PlayAnim(CSBootyAwardList awardList)
+    {
+        StopAnim();
+        m_awardList = awardList;
+        m_btnSkipAnim.SceneObject.SetActive(true);
+        After(Configs.XunBaoFirstEffectAppearPreTime + Configs.XunBaoEffectInterval, ShowNextFind);
+    }
+
+    private void ShowNextFind()
+    {
+        if (m_effectGoList.Count >= m_awardList!.AwardItemCnt)
+        {
+            After(Configs.XunBaoLastEffectDisappearTime, StopAnim);
+            return;
+        }
+
+        var effect = CreateUIEffect(EffectOf(m_awardList.AwardItem[m_effectGoList.Count].AwardItemID), m_tfEffectList);
+        effect?.localPosition = new(Random.Shared.Next(-c_spreadX, c_spreadX), Random.Shared.Next(-c_spreadY, c_spreadY), 0);
+        m_effectGoList.Add(effect);
+        After(Configs.XunBaoEffectInterval, ShowNextFind);
+    }
+
+    private void After(float seconds, Action step) => m_updateAnimTimer = Timers.CreateOnceTimer("XunBaoAnim", seconds, step);
+
+    private void StopAnim()
+    {
+        m_btnSkipAnim.SceneObject.SetActive(false);
+        m_effectGoList.ForEach(DestroyUIEffect);
+        m_effectGoList.Clear();
+        Timers.DestroyTimer(ref m_updateAnimTimer);
+        if (m_awardList is not null) GameClient.ShowRewards(m_awardList);
+        m_awardList = null;
+    }
+}

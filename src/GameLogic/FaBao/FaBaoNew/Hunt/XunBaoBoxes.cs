@@ -1,0 +1,32 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The hunt's two draws, which are boxes of the shop.</summary>
+public static class XunBaoBoxes
+{
+    public static BuyBoxConfig? One => Shop.GetBuyBoxConfig(BuyBoxType.BOX_TYPE_FABAONEW);
+
+    public static BuyBoxConfig? Ten => Shop.GetBuyBoxConfig(BuyBoxType.BOX_TYPE_FABAONEW_TEN);
+
+    public static uint TokenId => (uint)(One?.CostItemID ?? 0);
+
+    public static bool IsFree => One is { FreeRefreshInterval: not 0 } && Shop.IsBoxFree(BuyBoxType.BOX_TYPE_FABAONEW);
+
+    public static bool CanPayTen => Ten is { } box && CostOf(box).IsMet;
+
+    /// <summary>Null when no free draw is awaited.</summary>
+    public static uint? SecondsUntilFree => One is { FreeRefreshInterval: not 0 } box && Shop.GetBoxSrvData(BuyBoxType.BOX_TYPE_FABAONEW) is { IsFree: not 1 } state
+        ? (uint)Math.Max(0, (long)state.LastFreeTime + box.FreeRefreshInterval - TimeUtil.GetServerSeconds())
+        : null;
+
+    private static ShopDataMgr Shop => ShopDataMgr.Instance;
+
+    /// <summary>Who lacks tokens is told so, or offered them.</summary>
+    public static void Draw(BuyBoxConfig? box, bool isFree)
+    {
+        if (box is not null && (isFree || CostOf(box).Check())) ShopNetMsgMgr.Instance.BuyBoxReq(box.BoxID, (BuyBoxType)box.BoxType, 0, false, false);
+    }
+
+    private static Cost CostOf(BuyBoxConfig box) => Cost.Item(box.CostItemID, box.CostItemCount);
+}

@@ -1,0 +1,34 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A window of lines that each have a name and a value, on a <c>TreasureList</c> of the template.</summary>
+public abstract class FaBaoListUI : FaBaoDialogUI
+{
+    private readonly List<FaBaoLineItem> m_lines = [];
+    private RectTransform m_tfLines;
+    private SceneObject m_itemLine;
+    private ZorText m_textEmpty, m_textFoot;
+
+    /// <param name="empty">Stands there when no line does.</param>
+    protected void ShowLines(IEnumerable<(string Name, string Value)> lines, TextDefine empty = TextDefine.LabelId21180231, string foot = "")
+    {
+        var shown = lines.ToList();
+        AdjustIconNum(m_lines, shown.Count, m_tfLines, m_itemLine);
+        foreach (var (index, line) in shown.Index()) m_lines[index].Init(line.Name, line.Value, index % 2 == 1);
+        (m_textEmpty.Text, m_textFoot.Text) = shown.Count == 0 ? (G.R(empty), "") : ("", foot);
+    }
+}
+
+/// <summary>A line of a <see cref="FaBaoListUI"/>.</summary>
+public sealed class FaBaoLineItem : UIWindowWidget
+{
+    private SceneObject m_goBg;
+    private ZorText m_textName, m_textValue;
+
+    public void Init(string name, string value, bool isStriped)
+    {
+        (m_textName.Text, m_textValue.Text) = (name, value);
+        m_goBg.SetActive(isStriped);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Q9Game;
+
+/// <summary>What a treasure does at each of its stars.</summary>
+public sealed class FaBaoNewUpStarTipsUI : FaBaoListUI
+{
+    public void Init(uint faBaoId) => ShowLines(FaBaoNewConfigMgr.Instance.GetFaBaoStarUpConfigs(faBaoId).Select(static cfg =>
+    {
+        var desc = FaBaoNewConfigMgr.Instance.GetEffectDesc(cfg.FaBaoID, cfg.Star);
+        return FaBaoNewDataMgr.Instance.GetFaBaoNewData(cfg.FaBaoID)?.Star == cfg.Star
+            ? (G.R(TextDefine.LabelId21180728, cfg.Star), $"<color=#288f56>{desc}</color>")
+            : (G.R(TextDefine.LabelId21180729, cfg.Star), $"<color=#644E3B>{desc}</color>");
+    }));
+}

@@ -1,0 +1,23 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The treasures that the player has activated.</summary>
+public sealed class FaBaoNewMainPageUI : FaBaoShelfPage
+{
+    private ZorText m_textFight;
+    private Button m_btnAttrDetail;
+
+    protected override void BindMemberProperty()
+    {
+        base.BindMemberProperty();
+        m_btnAttrDetail.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<FaBaoNewPropertyDetailUI>());
+    }
+
+    protected override void Refresh()
+    {
+        var mine = Data.GetMyFaBao(Filter);
+        ShowSections((G.R(TextDefine.LabelId21180250, FilterName, mine.Count, Configs.GetAllFaBaoCount(Filter)), mine));
+        m_textFight.Text = G.R(TextDefine.LabelId21180251, Data.FaBaoFightVal);
+    }
+}

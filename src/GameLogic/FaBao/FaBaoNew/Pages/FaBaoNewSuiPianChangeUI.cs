@@ -1,0 +1,101 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>Turns the spare fragments of treasures at their last star into fragments that serve any of their colour.</summary>
+public sealed class FaBaoNewSuiPianChangeUI : FaBaoDialogUI
+{
+    private static readonly TextDefine[] s_colourNames =
+        [TextDefine.LabelId21180252, TextDefine.LabelId21180594, TextDefine.LabelId21180595, TextDefine.LabelId21180596, TextDefine.LabelId21180597];
+
+    private readonly List<FaBaoNewChipOverFlowItem> m_itemSpare = [], m_itemHave = [], m_itemCanChange = [];
+    private List<CSFaBaoNewEntry> m_selectedList = [];
+    private RectTransform m_tfContentChange, m_tfSuiPianContent, m_tfSuiPianGetContent;
+    private SceneObject m_itemChip, m_textNotHave;
+    private DropDown m_dropDown;
+    private Button m_btnChange;
+
+    private static FaBaoNewDataMgr Data => FaBaoNewDataMgr.Instance;
+
+    private static FaBaoNewConfigMgr Configs => FaBaoNewConfigMgr.Instance;
+
+    protected override void BindMemberProperty()
+    {
+        base.BindMemberProperty();
+        m_btnChange.Clicked.Add(OnClickChangeBtn);
+        m_dropDown.SetOptions(s_colourNames.Select(static name => G.R(name)));
+        m_dropDown.SetSilently((int)Data.SuiPianType);
+        m_dropDown.Changed.Add(value =>
+        {
+            Data.SuiPianType = (FaBaoNewSuiPianType)value;
+            SelectByColour();
+        });
+    }
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent(IFaBaoNewUI_Event.FaBaoDataChange, SelectByColour);
+        this.OnBelongingsChange(Refresh);
+    }
+
+    protected override void OnCreate() => SelectByColour();
+
+    private void SelectByColour()
+    {
+        m_selectedList = Data.GetSuiPianListByType(Data.SuiPianType);
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        var spare = Data.GetFaBaoNewChangeList();
+        m_textNotHave.SetActive(spare.Count == 0);
+        AdjustIconNum(m_itemSpare, spare.Count, m_tfContentChange, m_itemChip);
+        foreach (var (item, entry) in m_itemSpare.Zip(spare))
+        {
+            item.Init(Configs.GetFaBaoBaseConfig(entry.FaBaoID)?.ChipID ?? 0, entry.ChipCnt, m_selectedList.Contains(entry));
+            item.BindClickEvent(_ => Toggle(entry));
+        }
+
+        ShowWild(m_itemHave, m_tfSuiPianContent, [.. Configs.GetDecomposeList().Select(static id => (id, (long)ActorHelper.GetItemNum(id)))]);
+        var gains = m_selectedList.GroupBy(static entry => Configs.GetFaBaoStarUpConfig(entry.FaBaoID, entry.Star)?.GenChipID ?? 0).Where(static same => same.Key != 0);
+        ShowWild(m_itemCanChange, m_tfSuiPianGetContent, [.. gains.Select(static same => (same.Key, same.Sum(static entry => entry.ChipCnt)))]);
+    }
+
+    private void ShowWild(List<FaBaoNewChipOverFlowItem> items, Transform row, List<(uint Id, long Count)> chips)
+    {
+        AdjustIconNum(items, chips.Count, row, m_itemChip);
+        foreach (var (item, chip) in items.Zip(chips))
+        {
+            item.Init(chip.Id, chip.Count, false);
+            item.BindClickEvent(_ => EquipItem.SimpleClickFunc(chip.Id));
+        }
+    }
+
+    private void Toggle(CSFaBaoNewEntry entry)
+    {
+        if (!m_selectedList.Remove(entry)) m_selectedList.Add(entry);
+        Refresh();
+    }
+
+    private void OnClickChangeBtn()
+    {
+        if (m_selectedList.Count == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_FABAO_EXCHANGE_CHOOSE);
+        else FaBaoNewNetMgr.Instance.FaBaoNewSuiPianChangeReq(m_selectedList);
+    }
+}
+
+/// <summary>A heap of fragments, which may be ticked.</summary>
+public sealed class FaBaoNewChipOverFlowItem : UIEventItem<FaBaoNewChipOverFlowItem>
+{
+    [Child] private RewardItemNew m_item;
+    private SceneObject m_imgChoose;
+
+    public void Init(uint itemId, long count, bool isSelected)
+    {
+        m_item.InitItem(itemId, (int)count);
+        m_item.ShowNum($"{count}", true);
+        m_imgChoose.SetActive(isSelected);
+    }
+}

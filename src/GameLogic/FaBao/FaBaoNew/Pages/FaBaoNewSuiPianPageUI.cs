@@ -1,0 +1,21 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>All treasures there are, with the player's fragments of them.</summary>
+public sealed class FaBaoNewSuiPianPageUI : FaBaoShelfPage
+{
+    private Button m_btnChange;
+
+    protected override void BindMemberProperty()
+    {
+        base.BindMemberProperty();
+        m_btnChange.Clicked.Add(static () => Events.ShowSuiPianChangeUI());
+    }
+
+    protected override void Refresh()
+    {
+        var (ready, other) = Data.GetFaBaoSuiPianData(Filter);
+        ShowSections((G.R(TextDefine.LabelId21180260), ready), (G.R(TextDefine.LabelId21180252), other));
+    }
+}

@@ -1,0 +1,38 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>Treasures in sections, of the kind that the player chooses. A touch leads to one's development.</summary>
+public abstract class FaBaoShelfPage : FaBaoPage
+{
+    private static readonly TextDefine[] s_filterNames = [TextDefine.LabelId21180252, TextDefine.LabelId21180253, TextDefine.LabelId21180254];
+
+    [Child] private UILoopListViewWidget<FaBaoNewItemGroup> m_list;
+    private DropDown m_dropDown;
+    private SceneObject m_goNoHaveText;
+
+    protected FaBaoNewFilterType Filter => (FaBaoNewFilterType)m_dropDown.Value;
+
+    protected string FilterName => G.R(s_filterNames[m_dropDown.Value]);
+
+    protected override void BindMemberProperty()
+    {
+        m_dropDown.SetOptions(s_filterNames.Select(static name => G.R(name)));
+        m_dropDown.Changed.Add(_ => Refresh());
+    }
+
+    protected void ShowSections(params (string Heading, List<CSFaBaoNewEntry> Entries)[] sections)
+    {
+        var rows = sections.SelectMany(static section => section.Entries.Select(static entry => entry.FaBaoID).Chunk(FaBaoNewItemGroup.Cells)
+            .Select((ids, row) => (Ids: ids, Heading: row == 0 ? section.Heading : null))).ToList();
+        m_goNoHaveText.SetActive(rows.Count == 0);
+        m_list.SetItems(rows.Count, (group, index) => group.Init(rows[index].Ids, rows[index].Heading, (item, id) => item.Init(id, Develop)));
+
+        void Develop(uint faBaoId)
+        {
+            Data.FaBaoNewDevelopUiList = [.. rows.SelectMany(static row => row.Ids)];
+            Events.ShowFaBaoNewDevelopUI(faBaoId);
+        }
+    }
+}

@@ -1,0 +1,42 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A suit: its treasures, and what they give at each of its stars.</summary>
+public sealed class FaBaoNewSuitItem : UILoopItemWidget
+{
+    private const int c_attrsInLine = 3;
+
+    private static readonly TextDefine[] s_lines = [TextDefine.LabelId21180269, TextDefine.LabelId21180270, TextDefine.LabelId21180271, TextDefine.LabelId21180272];
+
+    private readonly List<FaBaoNewItem> m_itemList = [];
+    private RectTransform m_tfItemList;
+    private ZorText m_textSuitName, m_textAttrs;
+
+    /// <param name="isOpenClick">Its treasures lead to their development, and have their dots.</param>
+    public void RefreshView(uint suitId, bool isOpenClick)
+    {
+        var (data, configs) = (FaBaoNewDataMgr.Instance, FaBaoNewConfigMgr.Instance);
+        if (data.GetCurFaBaoSuitConfig(suitId) is not { } suit) return;
+        var members = configs.GetShownMembers(suit).ConvertAll(static cfg => cfg.FaBaoID);
+        m_textSuitName.Text = suit.SuitName;
+        m_textAttrs.Text = string.Join('\n', configs.GetFaBaoSuitConfigs(suitId).Select((cfg, index) => Line(cfg, index, data.GetCurFaBaoSuitStar(suitId) > index)));
+        AdjustIconNum(m_itemList, members.Count, m_tfItemList);
+        foreach (var (item, id) in m_itemList.Zip(members)) item.Init(id, isOpenClick ? Develop : null, isOpenClick);
+
+        void Develop(uint faBaoId)
+        {
+            data.FaBaoNewDevelopUiList = members;
+            GameEvent.Get<IFaBaoNewUI>().ShowFaBaoNewDevelopUI(faBaoId);
+        }
+    }
+
+    private static string Line(FaBaoNewSuitConfig cfg, int index, bool isActive)
+    {
+        var attrs = cfg.ImpactData.Where(static attr => attr.DataType != 0).Select(AttrHelper.GetAttrDisplayInfo).OfType<AttrDisplayInfo>()
+            .Select(static attr => G.R(TextDefine.LabelId21180235, attr.attrName, attr.strVal));
+        var line = G.R(s_lines[Math.Min(index, s_lines.Length - 1)], [.. attrs.Concat(Enumerable.Repeat("", c_attrsInLine)).Take(c_attrsInLine)]);
+        return isActive ? $"<color=#3d6b4b><b>{line}</b></color>" : line;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Q9Game;
+
+/// <summary>All suits of treasures.</summary>
+public sealed class FaBaoNewSuitPageUI : FaBaoPage
+{
+    [Child] private UILoopListViewWidget<FaBaoNewSuitItem> m_list;
+    private ZorText m_textFight;
+
+    protected override void Refresh()
+    {
+        var suits = Configs.GetShownSuitIds();
+        m_list.SetItems(suits.Count, (item, index) => item.RefreshView(suits[index], true));
+        m_textFight.Text = G.R(TextDefine.LabelId21180273, Data.SuitFightVal, Data.FaBaoNewSuitList.Count);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Q9Game;
+
+/// <summary>The suit that a treasure belongs to.</summary>
+public sealed class FaBaoNewSuitTipsUI : FaBaoDialogUI
+{
+    [Child] private FaBaoNewSuitItem m_suitItem;
+    private uint m_faBaoId;
+
+    public void Init(uint faBaoId)
+    {
+        m_faBaoId = faBaoId;
+        m_suitItem.RefreshView(FaBaoNewConfigMgr.Instance.GetFaBaoBaseConfig(faBaoId)?.SuitID ?? 0, false);
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(IFaBaoNewUI_Event.FaBaoDataChange, () => Init(m_faBaoId));
+}

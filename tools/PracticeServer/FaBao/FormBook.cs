@@ -1,0 +1,51 @@
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.FaBao;
+
+/// <summary>A hero's transformations.</summary>
+public sealed class FormBook
+{
+    public bool HasGift;
+    public List<OwnedForm> Forms = [];
+
+    /// <summary>Types, in the order of their slots.</summary>
+    public List<uint> Deployed = [];
+
+    public List<(uint Collection, int Step)> Claimed = [];
+
+    public long StarsOf(uint collection) => Forms.Select(static form => form.StarRow()).Where(row => row.CollectType == collection).Sum(static row => row.StarNum);
+}
+
+/// <summary>A transformation that is activated.</summary>
+public sealed class OwnedForm
+{
+    public uint Type, Level = 1, Star = 1;
+    public int SmeltLevel = 1;
+
+    /// <summary>By slot; a skill that is open and isn't here has level 1.</summary>
+    public Dictionary<uint, uint> SkillLevels = [];
+
+    /// <summary>Gained at this smelt level, by attribute.</summary>
+    public Dictionary<short, int> Smelted = [];
+
+    public BianShenLevelConfig LevelRow(uint ahead = 0) => Tables<BianShenLevelConfig>.Get(row => row.BianShenType == Type && row.BianShenLevel == Level + ahead);
+
+    public BianShenUpStarLvConfig StarRow(uint ahead = 0) => Tables<BianShenUpStarLvConfig>.Get(row => row.BianShenType == Type && row.StarLv == Star + ahead);
+
+    public BianShenSmeltConfig SmeltRow(int ahead = 0) => Tables<BianShenSmeltConfig>.Get(row => row.BianShenType == Type && row.SmeltLevel == SmeltLevel + ahead);
+
+    public BianShenSkillLvUpConfig SkillRow(uint slot, uint ahead = 0) =>
+        Tables<BianShenSkillLvUpConfig>.Get(row => row.BianShenType == Type && row.SkillPos == slot && row.SkillLv == SkillLevels.GetValueOrDefault(slot, 1u) + ahead);
+
+    public IEnumerable<BianShenSkillLvUpConfig> OpenSkills() =>
+        Tables<BianShenSkillActivateConfig>.Rows.Where(row => row.BianShenType == Type && row.NeedBianShenStarLv <= Star).Select(row => SkillRow(row.SkillPos));
+
+    public BianShemSmeltAttrEntry[] Unsmelted() => Array.FindAll(SmeltRow().SmeltAttr, attr => Smelted.GetValueOrDefault(attr.DataType) < attr.MaxValue);
+
+    public IEnumerable<ResAttrImpactData> Attributes() =>
+    [
+        .. LevelRow().AttrList, .. StarRow().AttrList,
+        .. SmeltRow().SmeltAttr.Select(attr => new ResAttrImpactData { DataType = attr.DataType, AddType = attr.AddType, Value = attr.Value + Smelted.GetValueOrDefault(attr.DataType) }),
+    ];
+}

@@ -1,0 +1,17 @@
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.FaBao;
+
+/// <summary>What a hero gets to begin with, once he has the level of a function.</summary>
+public static class OpeningGift
+{
+    public static void Give(Player player, FuncType function, uint bootyId, ref bool isGiven)
+    {
+        if (isGiven || player.Role.Base.Level < Tables<FuncOpenConfig>.Get(row => row.FuncID == (uint)function).OpenLevel) return;
+        isGiven = true;
+        foreach (var prize in Prize.Booty(bootyId)) player.Give(prize);
+    }
+}

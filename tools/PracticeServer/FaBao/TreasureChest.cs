@@ -1,0 +1,62 @@
+using net;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.FaBao;
+
+/// <summary>A hero's magic treasures.</summary>
+public sealed class TreasureChest
+{
+    public bool HasGift;
+    public List<CSFaBaoNewEntry> Treasures = [];
+
+    /// <summary>The treasures in battle, by slot.</summary>
+    public Dictionary<byte, uint> Slots = [];
+
+    /// <summary>Hunts since the last whole treasure.</summary>
+    public int DryHunts;
+
+    public List<CSFaBaoNewRecordEntry> Finds = [];
+
+    public static uint Param(FABAONEW_FUNC_VAL_DEF id) => (uint)Tables<FaBaoNewFuncConfig>.Get(row => row.FuncID == (uint)id).Param;
+
+    public static FaBaoNewBaseConfig BaseRow(uint id) => Tables<FaBaoNewBaseConfig>.Get(row => row.FaBaoID == id);
+
+    public static FaBaoNewUpQualityConfig LevelRow(CSFaBaoNewEntry treasure, uint ahead = 0) =>
+        Tables<FaBaoNewUpQualityConfig>.Get(row => row.FaBaoID == treasure.FaBaoID && row.QualityLevel == treasure.Quality + ahead);
+
+    public static FaBaoNewUpStarConfig StarRow(CSFaBaoNewEntry treasure, uint ahead = 0) =>
+        Tables<FaBaoNewUpStarConfig>.Get(row => row.FaBaoID == treasure.FaBaoID && row.Star == treasure.Star + ahead);
+
+    public static IEnumerable<ResAttrImpactData> AttributesOf(CSFaBaoNewEntry treasure) => treasure.IsActive == 0 ? [] : LevelRow(treasure).FaBaoAttr.Select(attr =>
+        new ResAttrImpactData { DataType = attr.DataType, AddType = attr.AddType, Value = attr.Value * (1 + StarRow(treasure).UpStarBaseRatio) });
+
+    public CSFaBaoNewEntry? Active(uint id) => Treasures.Find(treasure => treasure.FaBaoID == id && treasure.IsActive == 1);
+
+    public CSFaBaoNewEntry Entry(uint id)
+    {
+        if (Treasures.Find(treasure => treasure.FaBaoID == id) is not { } entry) Treasures.Add(entry = new() { FaBaoID = BaseRow(id).FaBaoID });
+        return entry;
+    }
+
+    /// <summary>The stars of suits for which every member is far enough.</summary>
+    public IEnumerable<FaBaoNewSuitConfig> SuitRows() =>
+        Tables<FaBaoNewSuitConfig>.Rows.Where(row => row.UpNeedDemand.All(member => member.FaBaoID == 0 || Active(member.FaBaoID)?.Star >= member.FaBaoStar));
+
+    public void Tell(CSNotifyFaBaoNewData push)
+    {
+        foreach (var treasure in Treasures)
+        {
+            push.FaBaoFightVal += treasure.FightVal = Strength.FightValue(AttributesOf(treasure));
+            push.FaBaoList[push.FaBaoCnt++] = treasure;
+        }
+
+        foreach (var (slot, id) in Slots) push.BattleList[push.BattleCnt++] = new() { SlotID = slot, FaBaoID = id };
+        foreach (var suit in SuitRows().GroupBy(static row => row.SuitID))
+        {
+            var worth = Strength.FightValue(suit.SelectMany(static row => row.ImpactData));
+            push.SuitList[push.SuitCount++] = new() { SuitID = (int)suit.Key, Star = suit.Max(static row => row.SuitStar), FightVal = worth };
+            push.SuitFightVal += worth;
+        }
+    }
+}
