@@ -104,6 +104,9 @@ public sealed partial class ShopNetMsgMgr : Singleton<ShopNetMsgMgr>
             case <= BuyBoxType.BOX_TYPE_TEN_BOOTY:
                 GameEvent.Get<IShopUI>().ShowOpenBoxUI(rewards, ShopConfigMgr.Instance.GetBuyBoxConfig(boxId), paidDraws);
                 break;
+            case BuyBoxType.BOX_TYPE_FABAONEW or BuyBoxType.BOX_TYPE_FABAONEW_TEN:
+                GameEvent.Get<IFaBaoNewUI>().PlayXunBaoAnimation(rewards);
+                break;
             default:
                 GameClient.ShowRewards(rewards);
                 break;

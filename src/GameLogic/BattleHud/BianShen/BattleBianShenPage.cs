@@ -14,7 +14,7 @@ public sealed class BattleBianShenPage : UIWindowWidget
     private BianShenEntry? m_entry;
     private float m_recoverTime, m_maxTime;
 
-    private static PlayerEntity? Hero => BattleSys.Instance.GetMainPlayerEntity();
+    private static ActorEntity? Hero => BattleSys.Instance.GetMainPlayerEntity();
 
     /// <summary>The first that has a use left, else the last.</summary>
     public static BianShenEntry? Choose(IEnumerable<BianShenEntry?> entries)

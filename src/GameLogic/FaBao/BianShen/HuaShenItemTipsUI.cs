@@ -48,7 +48,7 @@ public sealed class HuaShenItemTipsUI : FaBaoDialogUI
         m_btnUseJump.Clicked.Add(OnClickUseJumpBtn);
         m_btnUse.Clicked.Add(() =>
         {
-            GoodsUse.Use(m_goodsInfo);
+            ShopNetMsgMgr.Instance.ItemUseReq(m_goodsInfo.ItemGID, 1, m_goodsInfo.ItemID);
             Close();
         });
     }

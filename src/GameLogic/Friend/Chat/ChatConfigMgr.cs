@@ -11,4 +11,6 @@ public sealed class ChatConfigMgr : Singleton<ChatConfigMgr>
     private readonly ResDictionary<ulong, MultiplayerExpressionConfig> m_battleEmjio = new(static cfg => ResBinUtil.Make64Key((uint)cfg.GifID, cfg.FrameNo));
 
     public MultiplayerExpressionConfig? GetBattleEmoji(int id) => m_battleEmjio.Data.GetValueOrDefault(ResBinUtil.Make64Key((uint)id, c_firstFrame));
+
+    public List<MultiplayerExpressionConfig> GetBattleEmojiList() => m_battleEmjio.RawList.FindAll(static cfg => cfg.FrameNo == c_firstFrame);
 }

@@ -1,4 +1,5 @@
 using Engine;
+using ResDef;
 
 namespace Q9Game;
 

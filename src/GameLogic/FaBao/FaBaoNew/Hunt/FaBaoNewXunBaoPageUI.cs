@@ -1,5 +1,6 @@
 using Engine;
 using net;
+using ResDef;
 
 namespace Q9Game;
 
@@ -65,7 +66,7 @@ public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
         var isFree = XunBaoBoxes.IsFree || wait == 0;
         (m_textTip1.Text, m_textRemain.Text) = (G.R(TextDefine.LabelId21180276, Data.XunBaoEnsureCount), $"{ActorHelper.GetItemNum(XunBaoBoxes.TokenId)}");
         m_textBtnLeft.Text = G.R(isFree ? TextDefine.LabelId21180274 : TextDefine.LabelId21180275);
-        m_textFreeTime.Text = wait is > 0 and var seconds ? G.R(TextDefine.LabelId21180024, TimeLeft(seconds.Value)) : "";
+        m_textFreeTime.Text = wait is > 0 and var seconds ? G.R(TextDefine.LabelId21180024, TimeLeft(seconds)) : "";
         m_btnLeft.ShowWithDot(true, isFree);
         m_btnRight.ShowWithDot(true, XunBaoBoxes.CanPayTen);
     }
