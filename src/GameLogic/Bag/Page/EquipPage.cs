@@ -54,7 +54,7 @@ public sealed class EquipPage : HomeChildPage
     {
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, MarkStale);
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerLevelChange, MarkStale);
-        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerCurrencyChange, MarkStale);
+        WatchUIEvents(MarkStale, IActorLogicEvent_Event.OnMainPlayerCurrencyChange);
         AddUIEvent<FuncOpenTypeList>(IFuncOpenLogic_Event.OnFuncOpenDataChange, _ => MarkStale());
         AddUIEvent<FuncType>(IFuncOpenLogic_Event.UpdateEnterRedNote, _ => MarkStale());
         AddUIEvent<bool>(ICommUI_Event.ShowEquipPageModel, ModelNode.Show);
