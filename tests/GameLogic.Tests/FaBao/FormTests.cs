@@ -1,0 +1,71 @@
+using BattleCore;
+using GameLogic.Tests.Session;
+using net;
+using PracticeServer.Items;
+using PracticeServer.Levels;
+using Q9Game;
+
+namespace GameLogic.Tests.FaBao;
+
+public class FormTests : SessionTest
+{
+    private static BianShenNetMgr Net => BianShenNetMgr.Instance;
+
+    private static BianShenData Data => BianShenData.Current;
+
+    [Fact]
+    public void Forms_go_into_battle_in_the_order_of_their_open_slots()
+    {
+        Begin();
+        Net.WearBianShenReq(2, 0);
+        Net.WearBianShenReq(1, 1);
+        Net.WearBianShenReq(3, 2);
+        Settle();
+        Assert.Equal([2u, 1], Data.BianShenFightList);
+        Assert.False(Data.CheckBianShenCanFight(Data.GetBianShenInfo(3)));
+
+        var fighter = new CSActorBattleData();
+        OnServer(player => player.Role.Tell(fighter));
+        Assert.Equal([3, 2, 1], fighter.PlayerData.BaseData.BianShenList.Take(3).Select(form => form.BianShenType));
+        Assert.Equal(2, fighter.PlayerData.ActorRunData.BianShenCount);
+    }
+
+    [Fact]
+    public void A_rank_takes_one_of_its_prices_opens_a_skill_and_counts_for_a_reward_that_is_paid_once()
+    {
+        Begin();
+        Assert.False(Data.CheckBianShenCanBreak(Data.GetBianShenInfo(1)));
+        Net.BianShenUpLvReq(1);
+        OnServer(player => player.Give(23001, 1));
+        Settle();
+        Net.BianShenUpStarLvReq(1, Data.GetBianShenInfo(1)!.BreakItemID!.Value);
+        Net.BianShenCollectAwardReq(1, 3);
+        Net.BianShenCollectAwardReq(1, 3);
+        Settle();
+
+        Assert.True(BianShenData.CheckBianShenSkillActive(Data.GetBianShenInfo(1), 3));
+        Assert.Equal((3, true), (Data.GetCollectStarLevel(1), Data.CheckCollectAwardReceived(1, 3)));
+        Assert.Equal((0u, 20u), (ActorHelper.GetItemNum(23001), ActorHelper.GetItemNum(23011)));
+    }
+
+    [Theory]
+    [InlineData(1, 2, 3)]
+    [InlineData(0, 2, 5)]
+    [InlineData(0, 0, 5)]
+    public void The_button_offers_the_first_form_with_a_use_left_or_else_the_last(int firstUses, int secondUses, int offered) => Assert.Equal(
+        offered,
+        BattleBianShenPage.Choose([new BianShenEntry { m_bianShenType = 3, m_leftBianShenCount = firstUses }, new() { m_bianShenType = 5, m_leftBianShenCount = secondUses }, new(), null])!
+            .m_bianShenType);
+
+    private void Begin()
+    {
+        Enter();
+        OnServer(player =>
+        {
+            player.GrowTo(12);
+            foreach (var prize in new[] { Prize.Goods(23002), Prize.Goods(23003), Prize.Gold(1000) }) player.Give(prize);
+        });
+        for (var type = 1u; type <= 3; type++) Net.ActivateBianShenReq(type);
+        Settle();
+    }
+}

@@ -1,0 +1,61 @@
+using GameLogic.Tests.Session;
+using net;
+using PracticeServer.Items;
+using PracticeServer.Levels;
+using Q9Game;
+
+namespace GameLogic.Tests.FaBao;
+
+public class TreasureTests : SessionTest
+{
+    private const uint c_gourd = 23101, c_gourdShard = 23201, c_wildShard = 23211, c_bell = 23103, c_pagoda = 23107, c_lotus = 23108;
+
+    private static FaBaoNewDataMgr Data => FaBaoNewDataMgr.Instance;
+
+    [Fact]
+    public void Wild_shards_make_up_only_for_what_is_missing()
+    {
+        Enter();
+        Give(Prize.Goods(c_gourd), Prize.Goods(c_gourdShard, 3), Prize.Goods(c_wildShard), Prize.Gold(5000));
+        Assert.False(Data.CanStarUp(c_gourd));
+        Give(Prize.Goods(c_wildShard, 3));
+        Assert.True(Data.CanStarUp(c_gourd));
+
+        FaBaoNewNetMgr.Instance.FaBaoNewStarUpReq(c_gourd);
+        Settle();
+        Assert.Equal((2u, 0u, 2u), (Data.GetShownStar(c_gourd), Data.GetFaBaoNewData(c_gourd)!.ChipCnt, ActorHelper.GetItemNum(c_wildShard)));
+    }
+
+    [Fact]
+    public void Ten_hunts_always_find_a_whole_treasure()
+    {
+        Enter();
+        OnServer(player => player.GrowTo(8));
+        Settle();
+        XunBaoBoxes.Draw(XunBaoBoxes.Ten, isFree: false);
+        Settle();
+        Assert.True(Data.GetActiveFaBaoCount() > 0 && Data.FaBaoNewRecordList.Count > 0);
+        Assert.Equal((false, true), (XunBaoBoxes.CanPayTen, XunBaoBoxes.IsFree));
+    }
+
+    [Theory]
+    [InlineData(c_bell, 2u, true)]
+    [InlineData(c_lotus, 2u, true)]
+    [InlineData(c_lotus, 1u, false)]
+    [InlineData(c_gourd, 2u, false)]
+    public void An_effect_is_doubled_only_by_a_treasure_that_stays_in_battle(uint chosen, uint slot, bool isDoubled)
+    {
+        var push = new CSNotifyFaBaoNewData { IsAll = 1, BattleCnt = 1 };
+        foreach (var (id, resonance) in new[] { (c_pagoda, c_bell), (c_lotus, c_bell), (c_bell, 0u), (c_gourd, 0u) })
+            push.FaBaoList[push.FaBaoCnt++] = new() { FaBaoID = id, IsActive = 1, ResonanceID = resonance };
+        push.BattleList[0] = new() { FaBaoID = c_pagoda, SlotID = 1 };
+        Data.UpdateFaBaoData(push);
+        Assert.Equal(isDoubled, Data.CheckHasSameEffectByFaBaoId(chosen, slot));
+    }
+
+    private void Give(params Prize[] prizes)
+    {
+        OnServer(player => Array.ForEach(prizes, player.Give));
+        Settle();
+    }
+}
