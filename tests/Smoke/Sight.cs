@@ -15,7 +15,7 @@ internal static class Sight
     /// <summary>Taps it; what lies outside its list is scrolled into view for the next try.</summary>
     public static bool Reach(SceneObject target)
     {
-        if (Hand.Tap(target)) return true;
+        if (Hand.Tap(target) || (target.Get<Label>() is not null && Hand.Tap(target.GetInParents<Selectable>()?.SceneObject))) return true;
         if (target.Transform is not RectTransform rect || target.GetInParents<ScrollView>() is not { Content: { } content } scroll) return false;
         var view = scroll.Viewport ?? scroll.Rect;
         var at = view.WorldToLocal(rect.LocalToWorld(new Vector3(rect.Rect.Center, 0)));
