@@ -47,7 +47,8 @@ public sealed class FaBaoNewSuiPianTipsUI : FaBaoDialogUI
     private static string Suit(FaBaoNewBaseConfig cfg)
     {
         if (Configs.GetSuitConfig(cfg.SuitID, 1) is not { } suit) return "";
-        var names = Configs.GetShownMembers(suit).Where(member => member != cfg).Prepend(cfg).Select(static member => member.FaBaoName);
-        return G.R(TextDefine.LabelId21180268, [.. names.Concat(Enumerable.Repeat("", c_suitSize)).Take(c_suitSize)]);
+        var names = Configs.GetShownMembers(suit).Where(member => member != cfg).Prepend(cfg).Select(static member => member.FaBaoName)
+            .Concat(Enumerable.Repeat("", c_suitSize)).ToList();
+        return G.R(TextDefine.LabelId21180268, names[0], names[1], names[2], names[3]);
     }
 }

@@ -82,7 +82,7 @@ public sealed partial class FaBaoNewDevelopUI
         }
 
         var wild = Cost.Item(step.GenChipID, Math.Max(0, (long)step.CostChipCnt - entry.ChipCnt));
-        var title = $"{Fragments(entry.ChipCnt + wild.Have, step.CostChipCnt)}   {G.R(wild.Need > 0 ? TextDefine.ID_FABAO_WILD_TIP : TextDefine.LabelId21180240)}";
+        var title = $"{G.R(wild.Need > 0 ? TextDefine.ID_FABAO_WILD_TIP : TextDefine.LabelId21180240)}:  {Fragments(entry.ChipCnt + wild.Have, step.CostChipCnt)}";
         Offer(m_btnQualityUp, Data.CanStarUp(m_id), title, wild, Cost.Money(step.CostCurrencyType, step.CostCurrencyCnt));
     }
 

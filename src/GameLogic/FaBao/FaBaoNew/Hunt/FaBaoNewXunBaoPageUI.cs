@@ -54,8 +54,13 @@ public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
         Timers.CreateLoopTimer(ref m_updateFreeTimer, "FreeCatchUpdate", 1, RefreshIfShown);
     }
 
+    protected override void OnVisible() => Data.IsHunting = true;
+
+    protected override void OnHidden() => Data.IsHunting = false;
+
     protected override void OnDestroy()
     {
+        Data.IsHunting = false;
         Timers.DestroyTimer(ref m_updateFreeTimer);
         Timers.DestroyTimer(ref m_updateAnimTimer);
     }
@@ -111,7 +116,12 @@ public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
         m_effectGoList.ForEach(DestroyUIEffect);
         m_effectGoList.Clear();
         Timers.DestroyTimer(ref m_updateAnimTimer);
-        if (m_awardList is not null) GameClient.ShowRewards(m_awardList);
+        if (m_awardList is not { } found) return;
         m_awardList = null;
+        UISys.Mgr.ShowWindowAsync<GetRewardUI>(window =>
+        {
+            window.Init(found);
+            window.SetCloseActionCall(Data.ShowNextActivated);
+        });
     }
 }
