@@ -78,6 +78,7 @@ public sealed partial class BattleSys
         GameEvent.Get<ICommUI>().ShowGameMainUI(static () =>
         {
             GameEvent.Get<ICommUI>().UpdateLoadingUIProgress(100, 100);
+            GuideSys.Instance.GuideOverFirstOpenMainUI();
             GameEvent.Get<ICommUI>().OnLoadFinish();
         });
     });

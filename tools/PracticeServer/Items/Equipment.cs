@@ -46,6 +46,7 @@ public static class Equipment
             role.Tell(data.EquipData);
             role.Tell(data.AttrData);
         });
+        player.AnnounceStrength();
     }
 
     private static IEnumerable<ResAttrImpactData> Attributes(Piece piece)

@@ -29,8 +29,9 @@ public sealed class Progress
     /// <summary>The levels that belong to no mode, in their order.</summary>
     public static List<LevelBaseConfig> Story => field ??= [.. Tables<LevelBaseConfig>.Rows.Where(static level => Mode.Of(level) is null).OrderBy(static level => (level.ChapterID, level.Sort))];
 
-    /// <summary>The story's first level, and every one that follows a level that was won.</summary>
-    public bool IsOpen(LevelBaseConfig level) => Story.IndexOf(level) is var at && (at == 0 || (at > 0 && Won.ContainsKey(Story[at - 1].LevelID)));
+    /// <summary>The first level of each difficulty, and every one that follows a level that was won.</summary>
+    public bool IsOpen(LevelBaseConfig level) => Story.IndexOf(level) is var at && at >= 0
+        && (Story.Take(at).LastOrDefault(other => DifficultyOf(other) == DifficultyOf(level)) is not { } before || Won.ContainsKey(before.LevelID));
 
     public void Tell(CSLevelData data)
     {
@@ -46,4 +47,6 @@ public sealed class Progress
             }
         }
     }
+
+    private static int DifficultyOf(LevelBaseConfig level) => Tables<ChapterConfig>.Get(chapter => chapter.ChapterID == level.ChapterID).Difficult;
 }

@@ -20,6 +20,8 @@ public sealed class LoginRules : Feature
         {
             res.HeatEchoTime = req.HeatEchoTime;
             res.ClientIp = player.Connection.Address;
+            if (!player.HasRole) return;
+            foreach (var feature in RuleBook.Features) feature.OnTime(player);
         });
     }
 

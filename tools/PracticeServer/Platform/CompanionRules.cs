@@ -9,7 +9,7 @@ public sealed class CompanionRules : Feature
     public override void OnRoleLogin(Player player) => player.Push<CSNotifyBrannCfg>(push =>
     {
         var (entry, page) = (push.CfgList[push.CfgCnt++], player.Server.WebAddress + "/friends");
-        (entry.EntranceName, entry.EntranceIcon) = ("江湖志 News", "icon_scroll");
+        (entry.EntranceName, entry.EntranceIcon) = (player.Words("江湖志|News"), "icon_scroll");
         (entry.BrannUrl, entry.OldSDKBrannUrl, entry.PullBrannUrl) = (page, page, page);
     });
 }

@@ -1,6 +1,7 @@
 using net;
 using PracticeServer.Items;
 using PracticeServer.Rules;
+using PracticeServer.World;
 
 namespace PracticeServer.Profile;
 
@@ -18,6 +19,7 @@ public sealed class GiftRules : Feature
         if (!s_codes.TryGetValue(req.Seq, out var gifts)) throw new Refusal(RefusalReason.NoSuchCode);
         if (!player.Role.Of<Used>().Codes.Add(req.Seq.ToUpperInvariant())) throw new Refusal(RefusalReason.TooMany);
         player.Reward(res.BootyAwardList, gifts);
+        player.Did(Deed.RedeemCode);
     });
 
     private sealed class Used

@@ -61,6 +61,16 @@ public abstract class Feature
     {
     }
 
+    /// <summary>The hero's attributes or his fighting power have changed.</summary>
+    public virtual void OnStrength(Player player)
+    {
+    }
+
+    /// <summary>Some time has passed for a hero who is in the game.</summary>
+    public virtual void OnTime(Player player)
+    {
+    }
+
     /// <summary>The hero has done something that tasks count; it is counted already.</summary>
     public virtual void OnDeed(Player player, Deed deed, int amount)
     {

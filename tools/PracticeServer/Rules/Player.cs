@@ -36,6 +36,8 @@ public sealed class Player(Connection connection, GameServer server)
 
     public void LogIn(Account account, int serverId) => (m_account, ServerId, account.LastServer) = (account, serverId, serverId);
 
+    public bool HasRole => m_role is not null;
+
     public void Enter(Role role) => m_role = role;
 
     public void LogOut()

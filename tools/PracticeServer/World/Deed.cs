@@ -11,6 +11,14 @@ public enum Deed
     SpendGold,
     SpendDiamond,
     SpendStamina,
+    RedeemCode,
+
+    /// <summary>What a tour has brought was collected.</summary>
+    Tour,
+    Chat,
+    MakeFriend,
+    FightPlayer,
+    BeatPlayer,
 
     /// <summary>The price of what was bought for money.</summary>
     Recharge,

@@ -34,6 +34,12 @@ public static class Strength
             (push.RoleData.HaveBaseData, push.RoleData.BaseData, push.RoleData.HaveAttrData) = (1, role.Base, 1);
             role.Tell(push.RoleData.AttrData);
         });
+        player.AnnounceStrength();
+    }
+
+    public static void AnnounceStrength(this Player player)
+    {
+        foreach (var feature in RuleBook.Features) feature.OnStrength(player);
     }
 
     /// <summary>Finds the hero's fight value anew.</summary>

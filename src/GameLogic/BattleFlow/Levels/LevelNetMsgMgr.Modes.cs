@@ -46,11 +46,15 @@ public sealed partial class LevelNetMsgMgr
     public void DrawHangTourBootyReq() =>
         GameClient.Instance.Ask<CSDrawHangTourBootyReq, CSDrawHangTourBootyRes>(null, static res => GameClient.ShowRewards(res.BootyList, withExp: true));
 
-    public void DrawQuickTourBootyReq() =>
-        GameClient.Instance.Ask<CSDrawQuickTourBootyReq, CSDrawQuickTourBootyRes>(null, static res => GameClient.ShowRewards(res.BootyList, withExp: true));
+    public void DrawQuickTourBootyReq() => GameClient.Instance.Ask<CSDrawQuickTourBootyReq, CSDrawQuickTourBootyRes>(null, static res =>
+    {
+        TourDataMgr.Instance.OnFastTour();
+        GameClient.ShowRewards(res.BootyList, withExp: true);
+    });
 
     private static void ListenToModes(GameClient client)
     {
+        client.Keep<CSNotifyTourData>(TourDataMgr.Instance.RefreshTourData);
         client.Listen<CSNotifyGifData>(LevelEmjioDataMgr.Instance.UpdataEmjioList);
         client.Keep<CSNotifyWorldBossData>(BattleSys.Instance.HandWorldBossData);
         client.Keep<CSNotifyPlayerWorldBossData>(BattleSys.Instance.HandPlayerWorldBossData);

@@ -1,4 +1,37 @@
+using net;
+
 namespace Q9Game;
 
-/// <summary>The beginner's tasks.</summary>
-public sealed class BeginnerGuideDataMgr : BaseLogicSys<BeginnerGuideDataMgr>;
+/// <summary>The beginner's tasks, of which he has one at a time.</summary>
+public sealed class BeginnerGuideDataMgr : BaseLogicSys<BeginnerGuideDataMgr>
+{
+    private CSNewGuidTaskCfgEntry[] m_tasks = [];
+
+    public CSNotifyNewGuidTaskData? GetCurGuideTaskData { get; private set; }
+
+    public CSNewGuidTaskCfgEntry? CurTask => GetCurGuideTaskData is { } data ? GetTaskInfoById(data.TaskID) : null;
+
+    /// <summary>The player has looked at his task since the game started.</summary>
+    public bool Clicked { get; set; }
+
+    /// <summary>A task that is done may name the number to show, where its own would mean nothing to the player.</summary>
+    public int ShownProgress => GetCurGuideTaskData is { CompleteTime: not 0 } && CurTask is { ShowProgress: not 0 } task ? task.ShowProgress : GetCurGuideTaskData?.CurProgress ?? 0;
+
+    public override void OnRoleLogout() => ClearTaskData();
+
+    public void UpdateNewGuideTaskCfg(CSNotifyNewGuidTaskCfg cfg) => m_tasks = [.. cfg.TaskDataList.Take(cfg.TaskDataCnt)];
+
+    public void UpdateNewGuideTaskData(CSNotifyNewGuidTaskData data)
+    {
+        GetCurGuideTaskData = data;
+        GameEvent.Get<IGuideTaskUI>().RefreshGuideTaskData();
+    }
+
+    public CSNewGuidTaskCfgEntry? GetTaskInfoById(int taskId) => Array.Find(m_tasks, task => task.TaskID == taskId);
+
+    public bool CheckTaskAwardIsHave() => GetCurGuideTaskData is { CompleteTime: not 0, HaveReceive: 0 };
+
+    public bool IsTodayFirstClick() => GetCurGuideTaskData is { IsClick: not 1 };
+
+    public void ClearTaskData() => (m_tasks, GetCurGuideTaskData) = ([], null);
+}

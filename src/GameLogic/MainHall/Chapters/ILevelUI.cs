@@ -16,6 +16,8 @@ public interface ILevelUI
 
     void OnShowTourUI();
 
+    void OnRefreshTourInfo(uint startTime, CSBootyAwardList? awardItemData);
+
     void OnShowPlayUI();
 
     void OnUnlockNewChapterUIClose();

@@ -18,12 +18,13 @@ public sealed partial class MainLevelPage
 
     [Child] private EntryColumn m_tfTopLeftAchorsH2, m_tfTopRightAchorsH2;
     private Transform m_itemXiakeRoad, m_tfFootButtons;
-    private SceneObject m_itemComBtn;
+    private SceneObject m_itemComBtn, m_itemGuideTask;
 
     private void CreateEntries()
     {
         MainLevelPageBtnBase.CreateAll(this, c_leftButtons, m_tfTopLeftAchorsH2.Content, m_itemComBtn);
         MainLevelPageBtnBase.CreateAll(this, c_rightButtons, m_tfTopRightAchorsH2.Content, m_itemComBtn);
+        CreateWidget<MainLvPageGuideTaskBtn>(m_itemGuideTask);
         CreateWidgetByType<MainLvPageOfficialWelfareBtnGroup>(m_tfTopRightAchorsH2.Content);
         MainLevelPageBtnBase.CreateAll(this, "MainLvPageTravelBtn MainLvPagePlayBtn", m_tfFootButtons, m_itemComBtn);
         MainLevelPageBtnBase.CreateAll(this, "MainLvXiaKeRoadBtn", m_itemXiakeRoad, m_itemComBtn);

@@ -39,6 +39,7 @@ public sealed partial class MainLevelPage : HomeChildPage
         m_textChapterOrder.Text = $"{chapter.ChapterNum}.";
         m_textChapterName.Text = chapter.Name;
         UICommonCfg.SetSprite(m_imgSelectChapter, MapBlock.PickForPackage(chapter.IconName));
+        ShowDifficulty();
         ShowStages(levels, info.GetFinMaxLevelCount());
         GameEvent.Get<IMainActivityUI>().RefreshPopPlayTips();
     }
@@ -53,6 +54,7 @@ public sealed partial class MainLevelPage : HomeChildPage
         m_btnSelectChapter.Clicked.Add(ShowChapters);
         m_btnInfo.Clicked.Add(ShowChapters);
         m_btnEnter.Clicked.Add(StartLevel);
+        BindDifficulties();
         CreateEntries();
     }
 
@@ -60,6 +62,7 @@ public sealed partial class MainLevelPage : HomeChildPage
     {
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerLevelDataChange, () => RefreshBySelect(SelectChapterDataMgr.Instance.CurSelectLevelId));
         AddUIEvent<uint>(IHeadSettingUI_Event.TitleIdChange, ShowTitle);
+        WatchUIEvents(ShowDifficulty, IFuncOpenLogic_Event.OnFuncOpenDataChange);
         AddUIEvent<uint>(ILevelUI_Event.OnChangeSelectStage, ChangeSelectStage);
         AddUIEvent<uint, LevelDifficultType, ChapterType>(ILevelUI_Event.OnSelectChapter, (levelId, _, _) => RefreshBySelect(levelId));
     }

@@ -3,5 +3,5 @@ namespace Q9Game;
 /// <summary>Whether the group of platform offers is folded on this device.</summary>
 public sealed class OfficialWelfareBtnGroupSaveData : BaseClientData
 {
-    public int m_isFold = 1;
+    [SaveKey] public int m_isFold = 1;
 }

@@ -12,12 +12,16 @@ public sealed class GameMainUIController : IUiController
         }));
         GameEvent.AddListener(ICommUI_Event.CloseGameMainUI, static () => UISys.Mgr.CloseWindow<GameMainUI>());
         UISys.OpenOn<MainActivityPage>(ILevelUI_Event.OnShowPlayUI);
+        UISys.OpenOn<MainTourUI>(ILevelUI_Event.OnShowTourUI);
+        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.SaoDangUI, static (_, _) => GameEvent.Get<ILevelUI>().OnShowTourUI());
+        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.HuntExpUI, static (_, _) => GameEvent.Get<ILevelUI>().OnShowTourUI());
         AddJumps(GameMainButton.BtnChallenge, UiWindowIdEnum.MainLevelPage, UiWindowIdEnum.BattleMainSimple, UiWindowIdEnum.BattleMainDiff);
         AddJumps(GameMainButton.BtnJiangHu, UiWindowIdEnum.JiangHuPage);
         AddJumps(GameMainButton.BtnShop, UiWindowIdEnum.ShowPage);
         AddJumps(GameMainButton.BtnWuXue, UiWindowIdEnum.WuXuePage);
         AddJumps(GameMainButton.BtnMenPai, UiWindowIdEnum.MenPaiPage);
         AddJumps(GameMainButton.BtnPlay, UiWindowIdEnum.PlayActPage);
+        HomeHints.Instance.AddPrompt(WeChatGroupBuyNetMgr.FollowInvitation);
         HomeHints.Instance.AddRedDot(GameMainButton.BtnPlay, static () => MainActivityDataMgr.Instance.IsAllActRed(), IMainActivityUI_Event.RefreshMainActivityRed);
         HomeHints.Instance.AddRedDot(GameMainButton.BtnRole, IsRoleRed, IFuncOpenLogic_Event.UpdateEnterRedNote);
     }

@@ -1,9 +1,19 @@
 using net;
+using ResDef;
 
 namespace Q9Game;
 
 public sealed class WeChatGroupBuyNetMgr : DataCenterModule<WeChatGroupBuyNetMgr>
 {
+    /// <summary>Who has come by a friend's invitation is shown the group, once.</summary>
+    public static void FollowInvitation()
+    {
+        if (MiniGameShareInfo.m_inviter_chapterId.Length == 0 || !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WECHAT_GROUP_BUYING)) return;
+        if (!ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_WECHAT_GROUP_BUYING)) return;
+        (WeChatGroupBuyDataMgr.Instance.IsBtnClickOpenUI, MiniGameShareInfo.m_inviter_chapterId) = (true, "");
+        Instance.GroupBuyDataReq();
+    }
+
     public override void Init()
     {
         GameClient.Instance.Keep<CSNotifyGroupBuyingCfg>(WeChatGroupBuyDataMgr.Instance.UpdateGroupBuyCfg);

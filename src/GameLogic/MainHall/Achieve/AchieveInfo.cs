@@ -1,0 +1,23 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>An achievement, and how far the player has come in it.</summary>
+public sealed record AchieveInfo(AchieveBaseConfig Config, CSAchieveEntry AchieveEntry) : IComparable<AchieveInfo>
+{
+    public bool HaveDrawn => AchieveEntry.HaveDrawn != 0;
+
+    /// <summary>Those of the story wait for their chapter.</summary>
+    public bool Unlock => Config.Classify != (int)ResAchieveClassType.ACHIEVE_CLASS_LEVEL
+        || NumberOf(Config.Behavior.Param[0]) <= NumberOf(ActorHelper.GetCurUnlockChapterID((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL));
+
+    /// <summary>Its reward waits.</summary>
+    public bool IsDone => AchieveEntry.Progress >= Config.MaxProgress && !HaveDrawn && Unlock;
+
+    private (bool, bool, bool, int) Order => (HaveDrawn, !Unlock, !IsDone, Config.SortNO);
+
+    public int CompareTo(AchieveInfo? other) => other is null ? -1 : Order.CompareTo(other.Order);
+
+    private static int? NumberOf(int chapterId) => LevelCfgMgr.Instance.GetChapterCfg(chapterId)?.ChapterNum;
+}

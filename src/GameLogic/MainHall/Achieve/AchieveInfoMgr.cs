@@ -1,0 +1,40 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The player's achievements. Of each chain one is shown: the first that isn't claimed, or the last.</summary>
+public sealed class AchieveInfoMgr : DataCenterModule<AchieveInfoMgr>
+{
+    private readonly ResList<AchieveBaseConfig> m_achieveBases = new();
+    private readonly Dictionary<uint, CSAchieveEntry> m_entries = [];
+    private List<AchieveInfo> m_shown = [];
+
+    public override void Init() => GameClient.Instance.Listen<CSAchieveNotifyRes>(Update);
+
+    public override void OnRoleLogout()
+    {
+        m_entries.Clear();
+        m_shown = [];
+    }
+
+    /// <summary>In the order in which they are shown.</summary>
+    public List<AchieveInfo> AchieveInfos(ResAchieveClassType type) => [.. m_shown.Where(info => info.Config.Classify == (int)type).Order()];
+
+    public bool IsQuickGetAward() => m_shown.Exists(static info => info.IsDone);
+
+    public bool IsCanGetAward(ResAchieveClassType type) => m_shown.Exists(info => info.Config.Classify == (int)type && info.IsDone);
+
+    /// <summary>What a full list leaves out hasn't been begun.</summary>
+    public void Update(CSAchieveNotifyRes push)
+    {
+        if (push.FullList == 1) m_entries.Clear();
+        else if (push.AchieveCnt == 0) return;
+        foreach (var entry in push.ArrAchieve.Take(push.AchieveCnt)) m_entries[entry.AchieveID] = ProtoUtil.Copy(entry)!;
+        m_shown = [.. m_achieveBases.Data
+            .Select(cfg => new AchieveInfo(cfg, m_entries.GetValueOrDefault(cfg.ID) ?? new() { AchieveID = cfg.ID }))
+            .GroupBy(static info => (info.Config.Classify, info.Config.ClassifySubType))
+            .Select(static chain => chain.FirstOrDefault(static info => !info.HaveDrawn) ?? chain.Last())];
+        GameEvent.Get<IAchieveUI>().OnAchieveChanged();
+    }
+}

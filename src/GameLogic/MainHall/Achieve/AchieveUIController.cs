@@ -1,0 +1,7 @@
+namespace Q9Game;
+
+/// <summary>Opens the achievements.</summary>
+public sealed class AchieveUIController : IUiController
+{
+    public void RegUIMessage() => UISys.OpenOn<AchieveUI>(IAchieveUI_Event.ShowAchieveUI);
+}

@@ -1,0 +1,34 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Talks with the server about the beginner's tasks.</summary>
+public sealed class BeginnerGuideNetMgr : DataCenterModule<BeginnerGuideNetMgr>
+{
+    private static BeginnerGuideDataMgr Data => BeginnerGuideDataMgr.Instance;
+
+    public override void Init()
+    {
+        GameClient.Instance.Keep<CSNotifyNewGuidTaskCfg>(Data.UpdateNewGuideTaskCfg);
+        GameClient.Instance.Keep<CSNotifyNewGuidTaskData>(Data.UpdateNewGuideTaskData);
+    }
+
+    public void NewGuideTaskRewardReq(int taskId) => GameClient.Instance.Ask<CSRecvNewGuideTaskAwardReq, CSRecvNewGuideTaskAwardRes>(req => req.TaskID = taskId, static res =>
+    {
+        if (res.IsLast != 0)
+        {
+            Data.ClearTaskData();
+            GameEvent.Get<IGuideTaskUI>().HideGuideTaskBtn(true);
+        }
+
+        GameClient.ShowRewards(res.BootyAwardList);
+    });
+
+    /// <summary>The dot goes out whatever the server answers.</summary>
+    public void NewGuideTaskClickReq()
+    {
+        GameClient.Instance.Ask<CSClickNewGuideTaskReq, CSClickNewGuideTaskRes>(static req => req.Reserve = 1);
+        Data.Clicked = true;
+        GameEvent.Get<IGuideTaskUI>().RefreshRed();
+    }
+}

@@ -1,0 +1,28 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>What a new role goes through before it first comes home.</summary>
+public sealed class GuideSys : Singleton<GuideSys>
+{
+    private bool m_justFinishGuide;
+
+    public bool HavePassGuide() => !PlotDataMgr.Instance.IsNewRoleNeedWatchPlot;
+
+    public void GotoGuideChapter() => PlotDataMgr.Instance.StartEnterPlot();
+
+    public void PassGuide() => GameClient.Instance.Ask<CSFinGuideReq, CSFinGuideRes>(null, _ =>
+    {
+        DZorLib.DealMessage(SdkMessage.GuideFinished, "");
+        m_justFinishGuide = true;
+    });
+
+    /// <summary>Reports the first time that the player comes home after the guide.</summary>
+    public void GuideOverFirstOpenMainUI()
+    {
+        if (!m_justFinishGuide) return;
+        m_justFinishGuide = false;
+        DealMessageUtil.Instance.DealMessageFuc("GuideOverFirstOpenMainUI");
+        DealMessageUtil.Instance.DealMessageKR("tutorial_completion");
+    }
+}

@@ -1,0 +1,12 @@
+namespace Q9Game;
+
+[DEventInterface(DEventGroup.GroupUI)]
+public interface IGuideTaskUI
+{
+    void RefreshGuideTaskData();
+
+    /// <param name="isHide">The last task is done.</param>
+    void HideGuideTaskBtn(bool isHide);
+
+    void RefreshRed();
+}

@@ -1,0 +1,37 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+public sealed partial class MainLevelPage
+{
+    [Child] private LevelDifficultToggleItem m_itemNormal, m_itemElite;
+    private Transform m_itemMakeTeam;
+    private UIWindowWidget? m_levelPageMakeTeamUI;
+
+    private void BindDifficulties()
+    {
+        (m_itemNormal.Difficulty, m_itemElite.Difficulty) = (LevelDifficultType.DifficultNormal, LevelDifficultType.DifficultElite);
+        m_itemNormal.BindClickEvent(ChooseDifficulty);
+        m_itemElite.BindClickEvent(ChooseDifficulty);
+    }
+
+    /// <summary>Elite chapters may be fought by a team.</summary>
+    private void ShowDifficulty()
+    {
+        m_itemNormal.RefreshDifficult(m_selectDifficultType);
+        m_itemElite.RefreshDifficult(m_selectDifficultType);
+        var isElite = m_selectDifficultType == LevelDifficultType.DifficultElite;
+        if (isElite) m_levelPageMakeTeamUI ??= CreateWidgetByName<UIWindowWidget>("LevelPageMakeTeamUI", m_itemMakeTeam);
+        m_levelPageMakeTeamUI?.Show(isElite);
+    }
+
+    /// <summary>Leads to what the player fights next in the furthest chapter of that difficulty.</summary>
+    private void ChooseDifficulty(LevelDifficultToggleItem tab)
+    {
+        if (tab.Difficulty == m_selectDifficultType || tab.GetLockState(isTip: true)) return;
+        var chapterId = ActorHelper.GetCurUnlockChapterID((int)tab.Difficulty, (int)ChapterType.CHAPTER_TYPE_NORMAL);
+        if (Progress?.GetNextLevelCfg(chapterId) is not { } level) DLogger.Warning("Not find chapterId : {0}", chapterId);
+        else TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(level.LevelID, 1);
+    }
+}

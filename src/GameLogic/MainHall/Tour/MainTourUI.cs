@@ -1,0 +1,84 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>How long the hero has been on tour and what he has gathered; for stamina he makes a quick one.</summary>
+public sealed class MainTourUI : UIWindow
+{
+    private ZorText m_textTime, m_textConsume, m_textOne, m_textTwo;
+    private Image m_imgIconOne, m_imgIconTwo;
+    private Button m_btnClose, m_btnInfo, m_btnCloseTip, m_btnTour, m_btnReceive;
+    private SceneObject m_goNull, m_itemTourRedNode, m_itemReceiveRedNode;
+    [Child] private RewardRow m_rewards;
+    private GameTimer? m_tourTimer;
+
+    private static TourDataMgr Data => TourDataMgr.Instance;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public override bool NeedBlur() => true;
+
+    protected override void BindMemberProperty()
+    {
+        CreateWidget<TourHero>("WindowFrame/scene/m_goHero");
+        m_btnClose.Clicked.Add(Close);
+        m_btnInfo.Clicked.Add(() => m_btnCloseTip.SceneObject.SetActive(true));
+        m_btnCloseTip.Clicked.Add(() => m_btnCloseTip.SceneObject.SetActive(false));
+        m_btnTour.Clicked.Add(TourQuickly);
+        m_btnReceive.Clicked.Add(Collect);
+    }
+
+    protected override void RegisterEvent() =>
+        WatchUIEvents(Refresh, ILevelUI_Event.OnRefreshTourInfo, IActorLogicEvent_Event.OnMainPlayerLevelChange, IActorLogicEvent_Event.OnMainPlayerSTMAChange);
+
+    protected override void OnCreate()
+    {
+        Refresh();
+        GameTimerMgr.Instance.CreateLoopTimer(ref m_tourTimer, "TourUiTime", 1, ShowTime);
+    }
+
+    protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_tourTimer);
+
+    private static void TourQuickly()
+    {
+        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
+        if (Data.IsEnoughFastTourTili()) LevelNetMsgMgr.Instance.DrawQuickTourBootyReq();
+        else if (player.DailyBuyStmaCount < ParamConfigMgr.Instance.GetIntParam(FuncIdDef.DailyBuyStmaMaxCount)) GameEvent.Get<IShopUI>().ShowBuySTMAUI();
+        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180032);
+    }
+
+    private static void Collect()
+    {
+        if (Data.HasBooty) LevelNetMsgMgr.Instance.DrawHangTourBootyReq();
+        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180033);
+    }
+
+    private static void ShowYield(LevelHangDropCurrency? drop, Image icon, ZorText text)
+    {
+        var currency = drop is null ? null : ItemConfigMgr.Instance.GetCurrencyTypeCfg((CurrencyType)drop.Type);
+        icon.SceneObject.SetActive(currency is not null);
+        if (currency is null) return;
+        UICommonCfg.SetSprite(icon, currency.Icon);
+        text.Text = G.R(TextDefine.LabelId21180029, drop!.Num);
+    }
+
+    private void Refresh()
+    {
+        var yields = PlayerExpConfigMgr.Instance.GetPlayerExpConfig(DataCenterSys.Instance.m_curPlayerData?.Level ?? 1)?.HangDropCurrency;
+        ShowYield(yields?[0], m_imgIconOne, m_textOne);
+        ShowYield(yields?[1], m_imgIconTwo, m_textTwo);
+        m_textConsume.Text = G.R(TextDefine.LabelId21180034, Data.GetFastTourTiliCount());
+        m_rewards.ShowRewards(Data.AwardItemData);
+        m_goNull.SetActive(!Data.HasBooty);
+        m_itemReceiveRedNode.SetActive(Data.HasBooty);
+        m_itemTourRedNode.SetActive(Data.IsShowFastTourRedDot());
+        ShowTime();
+    }
+
+    private void ShowTime()
+    {
+        var seconds = Math.Min(Data.SecondsOnTour, ParamConfigMgr.Instance.GetIntParam(FuncIdDef.GuaJiMaxTime));
+        m_textTime.Text = G.R(TextDefine.LabelId21180035, TimeUtil.GetFormatTime(seconds, FormatTimeType.DayToHourMinSecType, ":"));
+    }
+}

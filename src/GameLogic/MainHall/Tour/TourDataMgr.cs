@@ -1,0 +1,53 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The hero's tour, which gathers things while the player is away.</summary>
+public sealed class TourDataMgr : BaseLogicSys<TourDataMgr>
+{
+    private const int c_day = 86400;
+
+    public uint TourStarTimestamp { get; private set; }
+
+    /// <summary>Null until the server has told it.</summary>
+    public CSBootyAwardList? AwardItemData { get; private set; }
+
+    public int SecondsOnTour => AwardItemData is null ? 0 : (int)Math.Max(0, TimeUtil.GetServerSeconds() - TourStarTimestamp);
+
+    public bool HasBooty => AwardItemData is { AwardItemCnt: > 0 };
+
+    private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
+
+    private static FastTourSaveData Save => ClientSaveData.Instance.GetSaveData<FastTourSaveData>();
+
+    public override void OnRoleLogout() => (TourStarTimestamp, AwardItemData) = (0, null);
+
+    public void RefreshTourData(CSNotifyTourData data)
+    {
+        (TourStarTimestamp, AwardItemData) = (data.StartTime, data.HangTourBooty);
+        Tell();
+    }
+
+    public void OnFastTour()
+    {
+        Save.m_lastFastTourTimeStr = $"{Player?.roleid}_{TimeUtil.GetServerSeconds()}";
+        Save.Save();
+        Tell();
+    }
+
+    /// <summary>It costs what the level does that the player has come to.</summary>
+    public int GetFastTourTiliCount() => Player?.LevelData.GetNextLevelCfg()?.QuickTourTiLi ?? 0;
+
+    public bool IsEnoughFastTourTili() => Player?.GetMoney(CurrencyType.CURRENCY_STMA) >= GetFastTourTiliCount();
+
+    /// <summary>Until the role has taken a quick tour on this day, by UTC.</summary>
+    public bool IsShowFastTourRedDot()
+    {
+        var wentToday = Save.m_lastFastTourTimeStr.Split('_') is [var role, var time, ..]
+            && role == $"{Player?.roleid}" && long.TryParse(time, out var seconds) && seconds / c_day == TimeUtil.GetServerSeconds() / c_day;
+        return !wentToday && IsEnoughFastTourTili();
+    }
+
+    private void Tell() => GameEvent.Get<ILevelUI>().OnRefreshTourInfo(TourStarTimestamp, AwardItemData);
+}

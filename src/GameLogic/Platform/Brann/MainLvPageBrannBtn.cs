@@ -1,0 +1,33 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way to the companion app, or to the page that offers it. It has a dot until it was touched on this day.</summary>
+public sealed class MainLvPageBrannBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_BRANN, ActivityType.ACTIVITY_TYPE_BRANN)
+{
+    private static BrannMgr Brann => BrannMgr.Instance;
+
+    private static BrannSaveData Save => ClientSaveData.Instance.GetSaveData<BrannSaveData>();
+
+    private static bool IsInstalled => BrannHelper.Instance.HasCheckApplicationMethod() && BrannHelper.Instance.CheckApplicationInstanlled(Brann.PackageName);
+
+    protected override string? Icon => Brann.Icon;
+
+    protected override string? Caption => Brann.Name;
+
+    protected override bool IsShown => base.IsShown && Brann.GetBrannCfg() is not null;
+
+    protected override bool IsRed => (!DPlatform.IsAndroidPlatform() || IsInstalled) && (Save.hasLogined != 1 || !TimeUtil.IsTheSameDay(Save.m_lastClickTime, TimeUtil.GetSvrLocalSec()));
+
+    protected override int[] Events => [IWelfareUI_Event.UpdateBrannData];
+
+    protected override void Open()
+    {
+        (Save.hasLogined, Save.m_lastClickTime) = (1, TimeUtil.GetSvrLocalSec());
+        Save.Save();
+        if (!DPlatform.IsAndroidPlatform() || !BrannHelper.Instance.HasCheckApplicationMethod()) App.OpenUrl(Brann.OldSDKBrannLink);
+        else if (IsInstalled) App.OpenUrl(Brann.BrannLink);
+        else UISys.Mgr.ShowWindowAsync<BrannAppUI>(static window => window.Init(Brann.Url));
+    }
+}

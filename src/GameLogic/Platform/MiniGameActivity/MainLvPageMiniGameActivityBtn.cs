@@ -1,0 +1,16 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way to the channel's tasks.</summary>
+public sealed class MainLvPageMiniGameActivityBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_CHANNEL_SERVICE, ActivityType.ACTIVITY_TYPE_CHANNEL_SERVICE)
+{
+    protected override bool IsRed => Enum.GetValues<ChannelFunctionType>().Any(
+        static type => MiniGameActivityDataMgr.Instance.GetChannelServiceAwardState(type) == ChannelServiceAwardState.NoReceived);
+
+    protected override int[] Events =>
+        [IMiniGameActivityUI_Event.RefreshCollectActivityRed, IMiniGameActivityUI_Event.RefreshShareActivityRed, IMiniGameActivityUI_Event.RefreshSubscribeActivityRed];
+
+    protected override void Open() => GameEvent.Get<IMiniGameActivityUI>().ShowMiniGameActivityUI();
+}

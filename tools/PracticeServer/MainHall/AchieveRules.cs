@@ -1,0 +1,71 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.MainHall;
+
+/// <summary>Follows a hero's achievements and pays each once.</summary>
+public sealed class AchieveRules : Feature
+{
+    public AchieveRules()
+    {
+        On<CSDrawnAchieveAwardReq, CSDrawnAchieveAwardRes>(static (player, req, res) =>
+            Pay(player, res.BootyList, [Tables<AchieveBaseConfig>.Get(row => row.ID == req.AchieveID)]));
+        On<CSAchieveAllAwardReq, CSAchieveAllAwardRes>(static (player, _, res) => Pay(player, res.BootyList, All.FindAll(row => IsDue(player.Role, row))));
+    }
+
+    private static List<AchieveBaseConfig> All => Tables<AchieveBaseConfig>.Rows;
+
+    public override void OnRoleLogin(Player player)
+    {
+        Follow(player.Role);
+        Push(player, All, isFull: true);
+    }
+
+    public override void OnDeed(Player player, Deed deed, int amount) => OnStrength(player);
+
+    public override void OnStrength(Player player)
+    {
+        if (Follow(player.Role) is [_, ..] grown) Push(player, grown);
+    }
+
+    private static bool IsDue(Role role, AchieveBaseConfig row) => role.Of<Achievements>() is var own && own.Best.GetValueOrDefault(row.ID) >= row.MaxProgress && !own.Drawn.Contains(row.ID);
+
+    /// <returns>Those in which he has come further. None goes back.</returns>
+    private static List<AchieveBaseConfig> Follow(Role role) => All.FindAll(row =>
+    {
+        var (best, reached) = (role.Of<Achievements>().Best, (int)Math.Min(role.Reached(row.Behavior), row.MaxProgress));
+        if (reached <= best.GetValueOrDefault(row.ID)) return false;
+        best[row.ID] = reached;
+        return true;
+    });
+
+    private static void Pay(Player player, CSBootyAwardList list, List<AchieveBaseConfig> rows)
+    {
+        Refusal.Unless(rows.Count > 0 && rows.TrueForAll(row => IsDue(player.Role, row)), RefusalReason.NotYet);
+        player.Role.Of<Achievements>().Drawn.UnionWith(rows.Select(static row => row.ID));
+        var prizes = rows.SelectMany(static row => Prize.Booty(row.BootyID)).GroupBy(static prize => prize with { Count = 0 });
+        player.Reward(list, [.. prizes.Select(static same => same.Key with { Count = (uint)same.Sum(static prize => prize.Count) })]);
+        Push(player, rows);
+    }
+
+    private static void Push(Player player, List<AchieveBaseConfig> rows, bool isFull = false) => player.Push<CSAchieveNotifyRes>(push =>
+    {
+        var own = player.Role.Of<Achievements>();
+        push.FullList = (byte)(isFull ? 1 : 0);
+        foreach (var row in rows)
+        {
+            var entry = push.ArrAchieve[push.AchieveCnt++];
+            (entry.AchieveID, entry.Progress, entry.ProgressMax) = (row.ID, own.Best.GetValueOrDefault(row.ID), (int)row.MaxProgress);
+            entry.HaveDrawn = (byte)(own.Drawn.Contains(row.ID) ? 1 : 0);
+        }
+    });
+
+    private sealed class Achievements
+    {
+        public Dictionary<uint, int> Best = [];
+        public HashSet<uint> Drawn = [];
+    }
+}

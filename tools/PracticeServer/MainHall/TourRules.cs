@@ -1,0 +1,81 @@
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Items;
+using PracticeServer.Levels;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.MainHall;
+
+/// <summary>Pays heroes for the time that passes, stage by stage, and for stamina at once.</summary>
+public sealed class TourRules : Feature
+{
+    /// <summary>A new hero has walked so long to get here.</summary>
+    private const uint c_wayHere = 3600;
+
+    public TourRules()
+    {
+        On<CSDrawHangTourBootyReq, CSDrawHangTourBootyRes>(static (player, _, res) =>
+        {
+            var (tour, prizes) = (player.Role.Of<IdleTour>(), Gathered(player.Role));
+            Refusal.Unless(prizes.Length > 0, RefusalReason.NotYet);
+
+            // The stage that he has begun isn't lost.
+            tour.Start = GameServer.Now - (Seconds(player.Role) % StageTime);
+            player.Reward(res.BootyList, prizes);
+            player.Did(Deed.Tour);
+            Push(player);
+        });
+        On<CSDrawQuickTourBootyReq, CSDrawQuickTourBootyRes>(static (player, _, res) =>
+        {
+            var level = Progress.Story.Last(level => level.QuickTourTiLi > 0 && player.Role.Of<Progress>().IsOpen(level));
+            player.Rest();
+            player.Pay(CurrencyType.CURRENCY_STMA, (uint)level.QuickTourTiLi);
+            player.Reward(res.BootyList, [new(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, (uint)level.AddExp), .. Prize.Booty(level.TiLiTravelBootyID)]);
+            player.Did(Deed.Tour);
+        });
+    }
+
+    private static uint StageTime => Params.Of(FuncIdDef.GuaJiBootyAwardInterval);
+
+    public override void OnRoleLogin(Player player) => Push(player);
+
+    public override void OnTime(Player player)
+    {
+        if (Stages(player.Role) != player.Role.Of<IdleTour>().ToldStages) Push(player);
+    }
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed == Deed.LevelUp) Push(player);
+    }
+
+    private static uint Seconds(Role role) => (uint)Math.Clamp((long)GameServer.Now - role.Of<IdleTour>().Start, 0, Params.Of(FuncIdDef.GuaJiMaxTime));
+
+    private static uint Stages(Role role) => Seconds(role) / StageTime;
+
+    private static Prize[] Gathered(Role role) =>
+    [
+        .. from drop in Tables<PlayerExpConfig>.Get(row => row.Level == role.Base.Level).HangDropCurrency
+           where drop.Num * Stages(role) > 0
+           select new Prize((BootyItemType)Tables<CurrencyTypeConfig>.Get(row => row.CurrencyType == drop.Type).BootyType, 0, (uint)drop.Num * Stages(role)),
+    ];
+
+    private static void Push(Player player)
+    {
+        var tour = player.Role.Of<IdleTour>();
+        tour.ToldStages = Stages(player.Role);
+        player.Push<CSNotifyTourData>(push =>
+        {
+            push.StartTime = tour.Start;
+            push.HangTourBooty.Show(Gathered(player.Role));
+        });
+    }
+
+    private sealed class IdleTour
+    {
+        public uint Start = GameServer.Now - c_wayHere;
+        public uint ToldStages;
+    }
+}

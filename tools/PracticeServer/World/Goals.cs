@@ -1,0 +1,55 @@
+using PracticeServer.Items;
+using PracticeServer.Levels;
+using ResDef;
+
+namespace PracticeServer.World;
+
+/// <summary>What a task or an achievement asks for. The tables name these numbers.</summary>
+public enum Goal
+{
+    ReachLevel = 1,
+
+    /// <summary>The levels of the chapter that the parameter names, each once.</summary>
+    WinChapter = 2,
+
+    /// <summary>The level that the parameter names.</summary>
+    WinThisLevel = 3,
+    ReachFightValue = 4,
+    WearPieces = 5,
+
+    // From here on each counts the deed of its name.
+    Visit = 10,
+    WinLevel = 11,
+    KillMonster = 12,
+    SpendGold = 13,
+    SpendDiamond = 14,
+    SpendStamina = 15,
+    RedeemCode = 16,
+    Recharge = 17,
+    BuyInShop = 18,
+    BuyGold = 19,
+    BuyStamina = 20,
+    OpenBox = 21,
+    Tour = 22,
+    LevelUp = 23,
+    Chat = 30,
+    MakeFriend = 31,
+    FightPlayer = 32,
+    BeatPlayer = 33,
+}
+
+public static class Goals
+{
+    /// <param name="deeds">Of which time: <c>role.OfToday&lt;Deeds&gt;()</c> or the season's. Without it, all that he ever did.</param>
+    public static int Reached(this Role role, Goal goal, int parameter = 0, Deeds? deeds = null) => goal switch
+    {
+        Goal.ReachLevel => role.Base.Level,
+        Goal.WinChapter => Progress.Story.Count(level => level.ChapterID == parameter && role.Of<Progress>().Won.ContainsKey(level.LevelID)),
+        Goal.WinThisLevel => role.Of<Progress>().Won.GetValueOrDefault((uint)parameter),
+        Goal.ReachFightValue => (int)Math.Min(int.MaxValue, role.Base.FightVal),
+        Goal.WearPieces => role.Of<Bag>().Pieces.Count(static piece => piece.IsWorn),
+        _ => (deeds ?? role.Of<Deeds>())[Enum.Parse<Deed>(goal.ToString())],
+    };
+
+    public static int Reached(this Role role, ResBehaviorRule rule, Deeds? deeds = null) => role.Reached((Goal)rule.Type, rule.Param[0], deeds);
+}
