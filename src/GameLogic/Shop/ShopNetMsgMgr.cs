@@ -107,6 +107,10 @@ public sealed partial class ShopNetMsgMgr : Singleton<ShopNetMsgMgr>
             case BuyBoxType.BOX_TYPE_FABAONEW or BuyBoxType.BOX_TYPE_FABAONEW_TEN:
                 GameEvent.Get<IFaBaoNewUI>().PlayXunBaoAnimation(rewards);
                 break;
+            case BuyBoxType.BOX_TYPE_PET or BuyBoxType.BOX_TYPE_PET_TEN:
+                GameClient.ShowRewards(rewards);
+                ChongWuDataMgr.Instance.CheckShowCatchResultNum(rewards);
+                break;
             default:
                 GameClient.ShowRewards(rewards);
                 break;

@@ -14,6 +14,8 @@ public sealed class DetailRules : Feature
         Tell(role.Base, res.RoleData.BaseData);
         role.Tell(res.RoleData.AttrData);
         role.Tell(res.RoleData.EquipData);
+        Pet.PetRules.Tell(role, res.RoleData.PetData);
+        res.RoleData.HorseData.IsRiding = (byte)(Pet.HorseRules.IsRiding(role) ? 1 : 0);
     });
 
     private static void Tell(CSRoleBaseData role, CSRoleBaseData shown)

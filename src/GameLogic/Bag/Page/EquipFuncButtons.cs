@@ -11,6 +11,7 @@ public enum EquipBtnType
     StoneCompound,
     Forge,
     Horse,
+    Summon,
     Wing,
     QunYing,
     FaBaoNew,

@@ -1,3 +1,4 @@
+using System.Numerics;
 using ResDef;
 
 namespace Q9Game;
@@ -5,12 +6,54 @@ namespace Q9Game;
 /// <summary>What the tables say about pets.</summary>
 public sealed class ChongWuConfigMgr : Singleton<ChongWuConfigMgr>
 {
-    private readonly ResDictionary<uint, PetBaseConfig> m_dictPetBaseCfg = new(static cfg => cfg.PetID);
-    private readonly ResDictionary<ulong, PetHuanHuaConfig> m_dictHuanHuaCfg = new(static cfg => ResBinUtil.Make64Key(cfg.PetID, cfg.HuanHuaID));
+    private readonly ResDictionary<uint, PetBaseConfig> m_petBaseConfigsDic = new(static cfg => cfg.PetID);
+    private readonly ResDictionaryList<uint, PetUpgradeConfig> m_petGradeConfigsDic = new(static cfg => cfg.PetID);
+    private readonly ResDictionaryList<uint, PetUpQualityConfig> m_petQualityConfigsDic = new(static cfg => cfg.PetID);
+    private readonly ResDictionaryList<uint, PetSkillUnlockConfig> m_petSkillConfigsDic = new(static cfg => cfg.PetID);
+    private readonly ResDictionaryList<uint, PetHuanHuaConfig> m_petHuanHuaConfigsDic = new(static cfg => cfg.PetID);
+    private readonly ResDictionary<uint, PetFuncConfig> m_petFuncConfigsDic = new(static cfg => cfg.FuncID);
+    private readonly ResDictionaryList<uint, PetHuanHuaUpStarConfig> m_petHuanHUaUpStarDic = new(static cfg => cfg.HuanHuaID);
 
-    public PetBaseConfig? GetPetBaseConfig(uint petId) => m_dictPetBaseCfg.Data.GetValueOrDefault(petId);
+    private enum Setting
+    {
+        ResetCurrency = 1,
+        ResetPrice,
+        ModelScale,
+        DevelopX,
+        DevelopY,
+        RewardX,
+        RewardY,
+    }
+
+    public ResDictionary<uint, PetBaseConfig> PetBaseConfigs => m_petBaseConfigsDic;
+
+    public StepPrice ResetPrice => new(0, 0, (uint)Param(Setting.ResetCurrency), (uint)Param(Setting.ResetPrice));
+
+    public PetBaseConfig? GetPetBaseConfig(uint petId) => m_petBaseConfigsDic.Data.GetValueOrDefault(petId);
+
+    public List<PetUpgradeConfig>? GetPetUpgradeConfigs(uint petId) => m_petGradeConfigsDic.Data.GetValueOrDefault(petId);
+
+    public List<PetUpQualityConfig>? GetPetLvQualityConfigs(uint petId) => m_petQualityConfigsDic.Data.GetValueOrDefault(petId);
+
+    public List<PetSkillUnlockConfig>? GetSkillUnLockConfigs(uint petId) => m_petSkillConfigsDic.Data.GetValueOrDefault(petId);
+
+    public List<PetHuanHuaConfig>? GetPetHuanHuaConfigs(uint petId) => m_petHuanHuaConfigsDic.Data.GetValueOrDefault(petId);
 
     /// <summary>A look that the pet can take on.</summary>
-    public PetHuanHuaConfig? GetPetHuanHuaConfig(uint petId, uint huanHuaId) =>
-        m_dictHuanHuaCfg.Data.GetValueOrDefault(ResBinUtil.Make64Key(petId, huanHuaId));
+    public PetHuanHuaConfig? GetPetHuanHuaConfig(uint petId, uint huanHuaId) => GetPetHuanHuaConfigs(petId)?.Find(cfg => cfg.HuanHuaID == huanHuaId);
+
+    public int GetPetHuanHuaMaxStarLv(uint huanHuaId) => StarsOf(huanHuaId).Select(static cfg => cfg.HuanHuaLevel).Append(0).Max();
+
+    public PetHuanHuaUpStarConfig? GetPetHuanHuaUpStarConfig(uint huanHuaId, int huanHuaLv) => StarsOf(huanHuaId).Find(cfg => cfg.HuanHuaLevel == huanHuaLv);
+
+    /// <summary>In percent.</summary>
+    public int GetDeplayModelScale() => Param(Setting.ModelScale, 100);
+
+    public Vector2 DevelopOffset => new(Param(Setting.DevelopX), Param(Setting.DevelopY));
+
+    public Vector2 RewardOffset => new(Param(Setting.RewardX), Param(Setting.RewardY));
+
+    private List<PetHuanHuaUpStarConfig> StarsOf(uint huanHuaId) => m_petHuanHUaUpStarDic.Data.GetValueOrDefault(huanHuaId) ?? [];
+
+    private int Param(Setting setting, int otherwise = 0) => m_petFuncConfigsDic.Data.GetValueOrDefault((uint)setting)?.Param ?? otherwise;
 }

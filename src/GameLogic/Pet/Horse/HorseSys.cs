@@ -1,4 +1,116 @@
+using ResDef;
+
 namespace Q9Game;
 
-/// <summary>Mounts.</summary>
-public sealed class HorseSys : BaseLogicSys<HorseSys>;
+public enum EnumHorseMainUITabType
+{
+    TYPE_BASE_INFO,
+    TYPE_SOUL,
+
+    /// <summary>Skills.</summary>
+    TYPE_STONE,
+
+    /// <summary>Looks.</summary>
+    TYPE_CHANGE,
+    TYPE_WAKEUP,
+}
+
+/// <summary>Answers all questions about the player's mount: what it is now, and how it can grow.</summary>
+public sealed class HorseSys : BaseLogicSys<HorseSys>
+{
+    private readonly HorseDataMgr m_dataMgr = new();
+
+    /// <summary>The look of the mount under the player; 0 while he walks.</summary>
+    public uint RiddenFashionId => m_dataMgr.IsRiding() ? GetCurHorseFashionId() : 0;
+
+    /// <summary>The next step is one to a new stage.</summary>
+    public bool IsStageLimitLvUp => GetNextHorseLvCfg()?.Stage > m_dataMgr.GetHorseStage();
+
+    /// <summary>Of the next level or stage; null at the top.</summary>
+    public StepPrice? NextPrice => (GetCurHorseLvCfg(), GetCurHorseStageCfg()) switch
+    {
+        _ when IsMaxLv() => null,
+        (_, { } stage) when IsStageLimitLvUp => new(stage.CostItemID, stage.CostItemCnt, stage.CostMoneyType, stage.CostMoneyCnt),
+        ({ } level, _) => new(level.CostItemID, level.CostItemCnt, level.CostMoneyType, level.CostMoneyCnt),
+        _ => null,
+    };
+
+    /// <summary>Null at the top.</summary>
+    public StepPrice? WakeUpPrice => Cfg.GetHorseWakeUpCfg(m_dataMgr.GetHorseWakeUpLv() + 1) is not null && GetCurHorseWakeUpCfg() is { } row
+        ? new(row.CostItemID, row.CostItemCnt, row.CostMoneyType, row.CostMoneyCnt)
+        : null;
+
+    private static HorseCfgMgr Cfg => HorseCfgMgr.Instance;
+
+    private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
+
+    /// <summary>What a tab needs to be open.</summary>
+    public static FuncType FuncOf(EnumHorseMainUITabType tab) => tab switch
+    {
+        EnumHorseMainUITabType.TYPE_STONE => FuncType.FUNC_TYPE_HORSESKILL,
+        EnumHorseMainUITabType.TYPE_CHANGE => FuncType.FUNC_TYPE_HORSE_FASHION,
+        EnumHorseMainUITabType.TYPE_WAKEUP => FuncType.FUNC_TYPE_HORSE_AWAKE,
+        _ => FuncType.FUNC_TYPE_HORSE,
+    };
+
+    /// <summary>The books in the bag that teach skills.</summary>
+    public static List<GoodsInfo> GetSkillBooks() => Player?.EquipData.GetAllBagItemDatas().FindAll(static goods => Cfg.IsHorseSkillItem(goods.ItemID)) ?? [];
+
+    public override bool OnInit()
+    {
+        m_dataMgr.OnInit();
+        return true;
+    }
+
+    public override void OnRoleLogout() => m_dataMgr.ClearData();
+
+    public HorseDataMgr GetDataMgr() => m_dataMgr;
+
+    public HorseLevelConfig? GetCurHorseLvCfg() => Cfg.GetHorseLvCfg(m_dataMgr.GetHorseLv());
+
+    public HorseLevelConfig? GetNextHorseLvCfg() => Cfg.GetHorseLvCfg(m_dataMgr.GetHorseLv() + 1);
+
+    public HorseStageConfig? GetCurHorseStageCfg() => Cfg.GetHorseStageCfg(m_dataMgr.GetHorseStage());
+
+    public HorseStageConfig? GetNextHorseStageCfg() => Cfg.GetHorseStageCfg(m_dataMgr.GetHorseStage() + 1);
+
+    public HorseAwakeConfig? GetCurHorseWakeUpCfg() => Cfg.GetHorseWakeUpCfg(m_dataMgr.GetHorseWakeUpLv());
+
+    /// <summary>The look that is worn, or else that of its stage.</summary>
+    public uint GetCurHorseFashionId() =>
+        Player?.FashionData.GetWearingWeaponFashion(FashionType.HorseFashionType) is > 0 and var worn ? worn : GetCurHorseStageCfg()?.HorseFashionID ?? 0;
+
+    public uint GetCurHorseModelId() => Cfg.GetHorseFashionExCfg(GetCurHorseFashionId())?.ModelID ?? 0;
+
+    public int GetCurCanLearnSkillNum() => GetCurHorseStageCfg()?.MaxSkillNum ?? 0;
+
+    public bool IsMaxLv() => GetNextHorseLvCfg() is null;
+
+    /// <summary>Whether the player's level stands in the way of a level, or of a stage.</summary>
+    public bool IsLvLimit(bool isLvUp) => !(Player?.Level >= (isLvUp ? GetCurHorseStageCfg() : GetNextHorseStageCfg())?.MinPlayerLv);
+
+    public bool IsHorseLvLimitStageUp() => m_dataMgr.GetHorseLv() < GetNextHorseStageCfg()?.BreakLevel;
+
+    public bool IsCanLvUp() => !IsStageLimitLvUp && !IsLvLimit(true) && NextPrice is { IsHeld: true };
+
+    public bool IsCanStageUp() => IsStageLimitLvUp && !IsLvLimit(false) && !IsHorseLvLimitStageUp() && NextPrice is { IsHeld: true };
+
+    public bool CheckAllPageRed() => Array.Exists(Enum.GetValues<EnumHorseMainUITabType>(), CheckPageRedPoint);
+
+    public bool CheckPageRedPoint(EnumHorseMainUITabType tab) =>
+        FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_HORSE) && FuncOpenMgr.Instance.CheckFuncOpen(FuncOf(tab)) && tab switch
+        {
+            EnumHorseMainUITabType.TYPE_BASE_INFO => IsCanLvUp() || IsCanStageUp(),
+            EnumHorseMainUITabType.TYPE_SOUL => SoulSys.Instance.CheckAnyCanUp(ResSoulType.SOUL_RES_HORSE),
+            EnumHorseMainUITabType.TYPE_STONE => CanLearnSkill() || m_dataMgr.Skills.Exists(static skill => skill.CheckCanUp()),
+            EnumHorseMainUITabType.TYPE_WAKEUP => WakeUpPrice is { IsHeld: true } && m_dataMgr.GetHorseLv() >= GetCurHorseWakeUpCfg()!.MinLevel,
+            _ => false,
+        };
+
+    public bool CanLearnSkill() => m_dataMgr.Skills.Count < GetCurCanLearnSkillNum() && GetSkillBooks().Exists(book => CheckBookCanLearn(book.ItemID));
+
+    public bool CheckBookCanLearn(uint itemId) =>
+        Cfg.GetHorseSkillConfig(Cfg.GetSkillIDByBook(itemId)) is { } skill
+        && new StepPrice(itemId, skill.ConsumeItemNum, skill.ConsumeMoneyType, skill.ConsumeMoneyNum).IsHeld
+        && m_dataMgr.CanActiveSkillByGroup(skill.ActiveGroupID);
+}

@@ -1,4 +1,43 @@
+using ResDef;
+
 namespace Q9Game;
 
-/// <summary>Souls.</summary>
-public sealed class SoulSys : BaseLogicSys<SoulSys>;
+/// <summary>Souls of mounts and wings: each item that one is fed adds its attributes once more, up to a limit that grows with its owner.</summary>
+public sealed class SoulSys : BaseLogicSys<SoulSys>
+{
+    private readonly SoulDataMgr m_dataMgr = new();
+
+    /// <summary>How many items the soul can hold now.</summary>
+    public static int GetLimit(SoulBaseConfig soul)
+    {
+        var (horse, wing) = (HorseSys.Instance, WingDataMgr.Instance);
+        return (ResSoulType)soul.SoulType switch
+        {
+            ResSoulType.SOUL_RES_HORSE => Limit((int)horse.GetDataMgr().GetHorseLv(), horse.GetCurHorseWakeUpCfg()?.AwakeUseLimitNum),
+            ResSoulType.SOUL_RES_WING => Limit((int)wing.m_curWingLevel, wing.GetCurWingWakeUpCfg()?.AwakeUseLimitNum),
+            _ => 0,
+        };
+
+        int Limit(int level, uint? awake) => soul.IsAwakeSoul > 0 && awake is { } limit ? (int)limit : SoulCfgMgr.Instance.GetSoulItemLimitCnt(soul.SoulID, level);
+    }
+
+    public override bool OnInit()
+    {
+        m_dataMgr.OnInit();
+        return true;
+    }
+
+    public override void OnRoleLogout() => m_dataMgr.ClearData();
+
+    public SoulDataMgr GetDataMgr() => m_dataMgr;
+
+    public bool IsCntLimit(int soulId) => SoulCfgMgr.Instance.GetSoulBaseCfg(soulId) is not { } soul || m_dataMgr.GetSoulUsedItemCnt(soulId) >= GetLimit(soul);
+
+    public bool CheckSoulCanUp(SoulBaseConfig baseCfg) => !IsCntLimit(baseCfg.SoulID) && ActorHelper.GetItemNum((uint)baseCfg.ItemID) > 0;
+
+    public bool CheckAnyCanUp(ResSoulType type) => SoulCfgMgr.Instance.GetSoulBaseCfgs((int)type).Exists(CheckSoulCanUp);
+
+    /// <summary>What all the items that it has been fed add.</summary>
+    public IEnumerable<ResAttrImpactData> GetAttrs(SoulBaseConfig soul) => soul.SoulAttrList.Where(static attr => attr.DataType != 0).Select(attr =>
+        new ResAttrImpactData { DataType = attr.DataType, AddType = attr.AddType, Value = attr.Value * m_dataMgr.GetSoulUsedItemCnt(soul.SoulID) });
+}

@@ -43,6 +43,8 @@ public sealed class OtherPlayerData
 
     public PlayerWuXueData WuXueData { get; } = new();
 
+    public PlayerPetData PetData => new(Record.PetData);
+
     public PlayerHeadInfo HeadInfo { get; } = new();
 
     public IEnumerable<CSFaBaoShowData> FaBaoShowData => Record.FaBaoData.FaBaoData.Take(Record.FaBaoData.FaBaoCount).Where(static faBao => faBao.FaBaoID != 0);

@@ -88,6 +88,8 @@ public sealed partial class PlayerData
 
     public PlayerWuXueData WuXueData { get; } = new();
 
+    public SpiritData SpiritData => field ??= new(AttrImpactMgr);
+
     /// <summary>The attributes as players see them: one amount for each.</summary>
     public ActorAttrImpactMgr AttrImpactMgr { get; } = new(nameof(PlayerData));
 

@@ -10,7 +10,7 @@ public sealed partial class UISys
         RelayBattleUIController ConfirmUIContrller ShopUIController LevelUpUIController FashionUIController MenPaiUIController
         AchieveUIController WuXueUIController ChatUIController FriendUIController WelfareUIController QunYingLuUIController
         TeamUIController LuckWheelUIController CommonUIController PlayerRankUIController FuncOpenUIController HeadSettingUIController
-        XiaKeXingUIController SummonUIController PetUIController HorseUIController EquipUIController FireworksUIController
+        XiaKeXingUIController SummonUIController HorseUIController EquipUIController FireworksUIController
         WeChatShareActUIController WingUIController FaBaoUIController FuLiZhongXinUIController BianShenUIController
         HolidayActUIController SpringActivityUIController ImmortalCelebrationUIController MysticalTreasureMainUIController
         DiyTreasuryUIController ZMLBUIController SuperMonthCardController MobileBindAwardUIController RefineSoulController

@@ -1,0 +1,51 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Catches pets, once or ten times, and tells who else has been lucky.</summary>
+public sealed class ChongWuCatchPage : ChildPageBase
+{
+    [Child] private ChongWuCatchButton m_one, m_ten;
+
+    public override void RefreshCurrentChildPage()
+    {
+        m_one.Init(BuyBoxType.BOX_TYPE_PET, TextDefine.LabelId21180086);
+        m_ten.Init(BuyBoxType.BOX_TYPE_PET_TEN, TextDefine.LabelId21180087);
+    }
+}
+
+/// <summary>One of the two catches: its price, and how long until it is free.</summary>
+public sealed class ChongWuCatchButton : UIWindowWidget
+{
+    [Child] private CostRow m_costs;
+    private Button m_btnCatch;
+    private ZorText m_textCatch, m_textFree;
+    private SceneObject m_goRed;
+    private BuyBoxType m_type;
+    private TextDefine m_caption;
+    private int m_shownAt;
+
+    private BuyBoxConfig? Box => ShopDataMgr.Instance.GetBuyBoxConfig(m_type);
+
+    public void Init(BuyBoxType type, TextDefine caption)
+    {
+        (m_type, m_caption, m_shownAt) = (type, caption, TimeUtil.GetServerSeconds());
+        var wait = ChongWuDataMgr.SecondsToFreeCatch(type);
+        m_textCatch.Text = G.R(wait == 0 ? TextDefine.LabelId21180085 : caption);
+        m_textFree.Text = wait > 0 ? G.R(TextDefine.LabelId21180024, TimeUtil.GetFormatTimeAuto(wait.Value, ":")) : "";
+        m_costs.ShowCosts(wait != 0 && Box is { } box ? [Cost.Item(box.CostItemID, box.CostItemCount)] : []);
+        m_goRed.SetActive(ChongWuDataMgr.CheckCanCatch(type));
+    }
+
+    protected override void BindMemberProperty() => m_btnCatch.Clicked.Add(() =>
+    {
+        var isFree = ChongWuDataMgr.SecondsToFreeCatch(m_type) == 0;
+        if (Box is { } box && (isFree || Cost.Item(box.CostItemID, box.CostItemCount).Check())) ShopNetMsgMgr.Instance.BuyBoxReq(box.BoxID, m_type, 0, false, isFree);
+    });
+
+    protected override void OnUpdate()
+    {
+        if (m_textFree.Text.Length > 0 && m_shownAt != TimeUtil.GetServerSeconds()) Init(m_type, m_caption);
+    }
+}

@@ -1,0 +1,51 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Presents new pets, one for each touch.</summary>
+public sealed class ChongWuCatchResultUI : UIWindow
+{
+    private readonly Queue<GoodsConfig> m_goodsInfos = [];
+    private ZorText m_textName, m_textDesc;
+    private Button m_btnMaskTips;
+    [Child] private CompanionFigure m_figure;
+    [Child] private ChongWuSkillRow m_skills;
+
+    public override bool IsSpecialAlphaUI() => true;
+
+    public override bool NeedBlur() => true;
+
+    public void Init(CSBootyAwardList bootyAwardList)
+    {
+        foreach (var award in bootyAwardList.AwardItem.Take((int)bootyAwardList.AwardItemCnt))
+        {
+            if (ItemConfigMgr.Instance.GetGoodsConfig(award.AwardItemID) is { } goods) m_goodsInfos.Enqueue(goods);
+        }
+
+        if (m_textName.Text.Length == 0) Next();
+    }
+
+    public void InitByPetID(uint petID)
+    {
+        var pet = new ChongWuInfo(petID);
+        (m_textName.Text, m_textDesc.Text) = (pet.ColoredName, "");
+        m_figure.ShowPet(pet.ModelId, ChongWuConfigMgr.Instance.RewardOffset);
+        m_skills.ShowSkills(pet, false);
+    }
+
+    protected override void BindMemberProperty() => m_btnMaskTips.Clicked.Add(Next);
+
+    private void Next()
+    {
+        if (!m_goodsInfos.TryDequeue(out var goods))
+        {
+            Close();
+            return;
+        }
+
+        InitByPetID((uint)goods.Func.ArrFuncParam[0]);
+        m_textDesc.Text = goods.FuncDesc;
+    }
+}

@@ -1,0 +1,91 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The two places from which pets go into battle.</summary>
+public enum ChongWuCard
+{
+    Left,
+    Right,
+}
+
+/// <summary>All pets there are, which of them the player has, and which fight.</summary>
+public sealed class ChongWuDataMgr : DataCenterModule<ChongWuDataMgr>
+{
+    private readonly uint[] m_battlePets = new uint[2];
+    private List<ChongWuInfo>? m_allPetInfos;
+
+    public static FuncType FuncOf(ChongWuCard slot) => slot == ChongWuCard.Left ? FuncType.FUNC_TYPE_PET_FIRST_POS : FuncType.FUNC_TYPE_PET_SECOND_POS;
+
+    /// <summary>0 while the catch is free; null for one that never is.</summary>
+    public static long? SecondsToFreeCatch(BuyBoxType type)
+    {
+        if (ShopDataMgr.Instance.GetBuyBoxConfig(type) is not { FreeRefreshInterval: > 0 } box || ShopDataMgr.Instance.GetBoxSrvData(type) is not { } state) return null;
+        return state.IsFree == 1 ? 0 : Math.Max(0, (long)state.LastFreeTime + box.FreeRefreshInterval - TimeUtil.GetServerSeconds());
+    }
+
+    public static bool CheckCanCatch(BuyBoxType type) =>
+        SecondsToFreeCatch(type) == 0 || (ShopDataMgr.Instance.GetBuyBoxConfig(type) is { } box && Cost.Item(box.CostItemID, box.CostItemCount).IsMet);
+
+    public override void Init() => GameClient.Instance.Listen<CSNotifyPetData>(Update);
+
+    public override void OnRoleLogout()
+    {
+        m_allPetInfos = null;
+        Array.Clear(m_battlePets);
+    }
+
+    public void Update(CSNotifyPetData data)
+    {
+        if (data.IsAll == 1)
+        {
+            m_allPetInfos = null;
+            SetBattlePets(data.BattleList[0], data.BattleList[1]);
+        }
+
+        foreach (var entry in data.PetList.Take((int)data.PetCnt)) GetChongWuInfo(entry.PetID)?.Update(entry);
+        GameEvent.Get<IChongWuUI>().ChongWuDatasUpdate();
+    }
+
+    public void SetBattlePets(uint left, uint right) => (m_battlePets[0], m_battlePets[1]) = (left, right);
+
+    /// <summary>Owned or not, in the order of the table.</summary>
+    public List<ChongWuInfo> GetAllChongWuInfos() => m_allPetInfos ??= ChongWuConfigMgr.Instance.PetBaseConfigs.RawList.ConvertAll(static cfg => new ChongWuInfo(cfg.PetID));
+
+    public ChongWuInfo? GetChongWuInfo(uint petId) => GetAllChongWuInfos().Find(pet => pet.PetID == petId);
+
+    public List<ChongWuInfo> GetActiveList() => GetAllChongWuInfos().FindAll(static pet => pet.IsActive);
+
+    /// <summary>Null for an empty slot.</summary>
+    public ChongWuInfo? GetBattlePet(ChongWuCard slot) => GetChongWuInfo(m_battlePets[(int)slot]);
+
+    public bool IsFightByPetID(uint petId) => m_battlePets.Contains(petId);
+
+    /// <summary>The slot is empty, and a pet is idle.</summary>
+    public bool CheckShowBattleRed(ChongWuCard slot) =>
+        FuncOpenMgr.Instance.CheckFuncOpen(FuncOf(slot)) && m_battlePets[(int)slot] == 0 && GetAllChongWuInfos().Exists(pet => pet.IsActive && !IsFightByPetID(pet.PetID));
+
+    public bool CheckFightTag() =>
+        GetAllChongWuInfos().Exists(static pet => pet.CheckCanDevelop()) || CheckShowBattleRed(ChongWuCard.Left) || CheckShowBattleRed(ChongWuCard.Right);
+
+    /// <summary>What the ways to the pets show.</summary>
+    public bool CheckEntryRed() => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_PET) && (CheckCanCatch(BuyBoxType.BOX_TYPE_PET) || CheckFightTag());
+
+    /// <summary>Presents the pets of a catch that are new, each once.</summary>
+    public void CheckShowCatchResultNum(CSBootyAwardList bootyAwardList)
+    {
+        var caught = new CSBootyAwardList();
+        foreach (var award in bootyAwardList.AwardItem.Take((int)bootyAwardList.AwardItemCnt).Where(IsNewPet).DistinctBy(static award => award.AwardItemID))
+        {
+            var item = caught.AwardItem[caught.AwardItemCnt++];
+            (item.AwardItemType, item.AwardItemID, item.AwardItemCnt) = (award.AwardItemType, award.AwardItemID, 1);
+        }
+
+        if (caught.AwardItemCnt > 0) GameEvent.Get<IChongWuUI>().ShowChongWuCatchUI(caught, (int)caught.AwardItemCnt);
+    }
+
+    private bool IsNewPet(CSBootyAwardItem award) =>
+        ItemConfigMgr.Instance.GetGoodsConfig(award.AwardItemID)?.Func is { FuncValue: (byte)GoodsFuncType.GOODS_FUNCTYPE_PET } func
+        && GetChongWuInfo((uint)func.ArrFuncParam[0]) is { IsActive: false };
+}

@@ -1,0 +1,72 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+public enum DevelopTypePage
+{
+    LvUpgrade,
+    LvQuality,
+    HuanHua,
+}
+
+/// <summary>One pet, and the ways in which it grows.</summary>
+public sealed class ChongWuDevelopUI : CompanionUI
+{
+    private Button m_btnReset, m_btnHelp;
+    private uint m_petId;
+
+    public ChongWuInfo? Pet => ChongWuDataMgr.Instance.GetChongWuInfo(m_petId);
+
+    public void Init(uint petID)
+    {
+        m_petId = petID;
+        Refresh();
+    }
+
+    protected override void AddPages()
+    {
+        AddPage<ChongWuLvUpUI>(DevelopTypePage.LvUpgrade, TextDefine.ID_LABEL_PET_TAB_LEVEL, "pet_treat");
+        AddPage<ChongWuLvQualityUI>(DevelopTypePage.LvQuality, TextDefine.ID_LABEL_PET_TAB_QUALITY, "icon_star");
+        AddPage<ChongWuHuanHuaUI>(DevelopTypePage.HuanHua, TextDefine.LabelId21180037, "icon_brush", FuncType.FUNC_TYPE_PET_HUANHUA);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnReset.Clicked.Add(() => GameEvent.Get<IChongWuUI>().ShowResetChongWuLvUI(m_petId));
+        m_btnHelp.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_ChongWu_PetArr_Tips));
+    }
+
+    protected override void RegisterEvent() => RefreshOn(IChongWuUI_Event.ChongWuDatasUpdate);
+
+    protected override bool IsRed(int tab) => Pet is { } pet && (DevelopTypePage)tab switch
+    {
+        DevelopTypePage.LvUpgrade => pet.CheckCanActive() || pet.CheckCanLvUp(),
+        DevelopTypePage.LvQuality => pet.CheckCanLvQuality(),
+        _ => pet.CheckDevelopUITapRedPoint(),
+    };
+
+    protected override void RefreshStage()
+    {
+        if (Pet is not { } pet) return;
+        ShowPlates($"{pet.ColoredName} Lv.{pet.Level}", (long)pet.FightValue);
+        var preview = CurTab == (int)DevelopTypePage.HuanHua ? m_pages.GetChildPage<ChongWuHuanHuaUI>()?.Look?.ModelID : null;
+        m_figure.ShowPet(preview ?? pet.ModelId, ChongWuConfigMgr.Instance.DevelopOffset);
+        m_btnReset.SceneObject.SetActive(CurTab == (int)DevelopTypePage.LvUpgrade && pet.Level > 1);
+    }
+}
+
+/// <summary>A page about the pet that is shown.</summary>
+public abstract class ChongWuDevelopPage : ChildPageBase
+{
+    [Child] protected StepBar m_step;
+
+    protected ChongWuDevelopUI? Owner => OwnerWindow as ChongWuDevelopUI;
+
+    public override void RefreshCurrentChildPage()
+    {
+        if (Owner?.Pet is { } pet) Fill(pet);
+    }
+
+    protected abstract void Fill(ChongWuInfo pet);
+}

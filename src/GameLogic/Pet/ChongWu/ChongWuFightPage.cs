@@ -1,0 +1,32 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The two battle slots, over all pets there are.</summary>
+public sealed class ChongWuFightPage : ChildPageBase
+{
+    private readonly List<CompanionCard> m_slots = [], m_pets = [];
+    private Transform m_tfSlots, m_tfPets;
+
+    private static ChongWuDataMgr Data => ChongWuDataMgr.Instance;
+
+    public override void RefreshCurrentChildPage()
+    {
+        this.ShowCards(m_slots, m_tfSlots, Enum.GetValues<ChongWuCard>(), FaceOf, static slot =>
+        {
+            if (FuncOpenMgr.Instance.CheckFuncOpen(ChongWuDataMgr.FuncOf(slot), true)) GameEvent.Get<IChongWuUI>().ShowChongWuFightUI((byte)slot);
+        });
+        this.ShowCards(
+            m_pets, m_tfPets, Data.GetAllChongWuInfos(), static pet => ChongWuItem.FaceOf(pet) with { IsRed = pet.CheckCanDevelop() },
+            static pet => GameEvent.Get<IChongWuUI>().ShowChongWuDefailedUI(pet.PetID));
+    }
+
+    private static CardFace FaceOf(ChongWuCard slot)
+    {
+        if (Data.GetBattlePet(slot) is { } pet) return ChongWuItem.FaceOf(pet) with { Tag = "" };
+        var func = ChongWuDataMgr.FuncOf(slot);
+        return FuncOpenMgr.Instance.CheckFuncOpen(func)
+            ? CardFace.Empty(true, G.R(TextDefine.LabelId21180089)) with { IsRed = Data.CheckShowBattleRed(slot) }
+            : CardFace.Empty(false, G.R(TextDefine.LabelId21180023, FuncOpenCfgMgr.Instance.GetFuncOpenCfg((uint)func)?.OpenLevel ?? 0));
+    }
+}

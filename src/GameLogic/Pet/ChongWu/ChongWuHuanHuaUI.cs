@@ -1,0 +1,67 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The looks of a pet: each is unlocked once, gathers stars, and can be worn.</summary>
+public sealed class ChongWuHuanHuaUI : ChongWuDevelopPage
+{
+    [Child] private LookCarousel m_forms;
+    [Child] private AttrChangeList m_attrs;
+    private Button m_btnWear;
+    private ZorText m_textWear;
+    private SceneObject m_goLooks, m_goNoneTips;
+
+    /// <summary>The one that is chosen.</summary>
+    public PetHuanHuaConfig? Look { get; private set; }
+
+    private static ChongWuNetMgr Net => ChongWuNetMgr.Instance;
+
+    protected override void BindMemberProperty() => m_btnWear.Clicked.Add(() =>
+    {
+        if (Look is { } look) Net.PetHuanHuaWearReq(look.PetID, Owner?.Pet?.HuanHuaId == look.HuanHuaID ? 0 : look.HuanHuaID);
+    });
+
+    protected override void Fill(ChongWuInfo pet)
+    {
+        var looks = pet.HuanHuaConfig;
+        if (Look?.PetID != pet.PetID) Look = pet.GetCurHuanHuaCfg() ?? looks.FirstOrDefault();
+        m_goLooks.SetActive(Look is not null);
+        m_goNoneTips.SetActive(Look is null);
+        if (Look is not { HuanHuaID: var id } chosen) return;
+        m_forms.ShowFaces(looks.ConvertAll(look => FaceOf(pet, look)), looks.IndexOf(chosen), index =>
+        {
+            Look = looks[index];
+            Owner?.Refresh();
+        });
+
+        var isUnlocked = pet.CheckIsActiveHuanHua(id);
+        ShowAttrs(id, pet.GetHuanHuaStarLv(id), isUnlocked);
+        m_btnWear.SceneObject.SetActive(isUnlocked);
+        m_textWear.Text = G.R(pet.HuanHuaId == id ? TextDefine.ID_LABEL_PET_XieXia : TextDefine.ID_LABEL_PET_ChuangDai);
+        var unlock = new StepPrice(chosen.CostItemID, chosen.CostItemCnt);
+        if (!pet.IsActive) m_step.Tell(G.R(TextDefine.ID_TIPS_PET_TAME_FIRST));
+        else if (!isUnlocked) m_step.Offer(unlock, TextDefine.ID_BTN_COMPANION_UNLOCK, pet.CanGrow(chosen), () => unlock.Spend(() => Net.PetHuanHuaReq(pet.PetID, id)));
+        else m_step.Offer(pet.StarPrice(id), TextDefine.ID_BTN_COMPANION_STAR, pet.CanGrow(chosen), () => StarUp(pet, id));
+    }
+
+    private static void StarUp(ChongWuInfo pet, uint id)
+    {
+        if (pet.CheckCanUpStarLv(id, true)) Net.PetHuanHuaUpStarReq(pet.PetID, id);
+    }
+
+    private static CardFace FaceOf(ChongWuInfo pet, PetHuanHuaConfig look)
+    {
+        var isUnlocked = pet.CheckIsActiveHuanHua(look.HuanHuaID);
+        return new(
+            look.Icon, (int)look.HuanHuaQuality, look.HuanHuaName, isUnlocked ? G.R(TextDefine.ID_LABEL_PET_HUANHUASTARUP_LEVEL, pet.GetHuanHuaStarLv(look.HuanHuaID)) : "",
+            pet.HuanHuaId == look.HuanHuaID ? G.R(TextDefine.ID_LABEL_COMPANION_WORN) : "", !isUnlocked, pet.CanGrow(look));
+    }
+
+    private void ShowAttrs(uint id, int star, bool showNext)
+    {
+        var now = ChongWuConfigMgr.Instance.GetPetHuanHuaUpStarConfig(id, star);
+        var next = showNext ? ChongWuConfigMgr.Instance.GetPetHuanHuaUpStarConfig(id, star + 1) : null;
+        m_attrs.ShowLines([.. AttrLines.Of(TextDefine.LabelId21180073, now?.PetAttr ?? [], next?.PetAttr), .. AttrLines.Of(TextDefine.LabelId21180074, now?.RoleAttr ?? [], next?.RoleAttr)]);
+    }
+}

@@ -1,0 +1,120 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A pet, owned or not, and how it can grow.</summary>
+public sealed class ChongWuInfo(uint petId)
+{
+    private CSPetEntry? m_petEntry;
+
+    public PetBaseConfig? BaseConfig { get; } = Cfg.GetPetBaseConfig(petId);
+
+    public List<PetHuanHuaConfig> HuanHuaConfig { get; } = Cfg.GetPetHuanHuaConfigs(petId) ?? [];
+
+    public List<PetSkillUnlockConfig> Skills { get; } = Cfg.GetSkillUnLockConfigs(petId) ?? [];
+
+    /// <summary>The look that it wears; 0 for its own.</summary>
+    public uint HuanHuaId { get; private set; }
+
+    public bool IsActive => m_petEntry is not null;
+
+    public uint PetID => BaseConfig?.PetID ?? 0;
+
+    public uint Level => m_petEntry?.Level ?? 1;
+
+    public ulong FightValue => m_petEntry?.FightVal ?? 0;
+
+    /// <summary>The step of the quality table; several may have one colour.</summary>
+    public uint QualityLevel => m_petEntry?.Quality ?? BaseConfig?.InitActiveQualityLevel ?? 1;
+
+    /// <summary>The colour.</summary>
+    public int Quality => (int)(CurQualityCfg?.Quality ?? 1);
+
+    public PetUpQualityConfig? CurQualityCfg => GetPetUpQualityConfig(QualityLevel);
+
+    public PetUpQualityConfig? NextQualityCfg => GetPetUpQualityConfig(QualityLevel + 1);
+
+    public uint ModelId => GetCurHuanHuaCfg()?.ModelID ?? BaseConfig?.ModelID ?? 0;
+
+    public string ColoredName => UICommonCfg.GetColorDesc(BaseConfig?.PetName ?? "", Quality);
+
+    /// <summary>No pet outgrows its master.</summary>
+    public bool IsLevelLimit => !IsActive || Level >= (DataCenterSys.Instance.m_curPlayerData?.Level ?? 0);
+
+    public StepPrice? ActivePrice => BaseConfig is { } cfg ? new(cfg.ActiveDebrisID, cfg.ActiveDebrisCnt) : null;
+
+    /// <summary>Stands on the row of the level that is reached. Null at the top.</summary>
+    public StepPrice? LevelPrice => GetNextLvUpgradeCfg() is { } next ? new(next.CostItemID, next.CostItemCnt, next.CostCurrencyType, next.CostCurrencyCnt) : null;
+
+    /// <summary>Stands on the row of the step that is left. Null at the top.</summary>
+    public StepPrice? QualityPrice =>
+        NextQualityCfg is not null && CurQualityCfg is { } cur ? new(cur.CostItemID, cur.CostItemCnt, cur.CostCurrencyType, cur.CostCurrencyCnt) : null;
+
+    private static ChongWuConfigMgr Cfg => ChongWuConfigMgr.Instance;
+
+    public void Update(CSPetEntry entry)
+    {
+        m_petEntry = ProtoUtil.Copy(entry);
+        Wear(entry.HuanHuaID);
+    }
+
+    /// <summary>A look that the tables don't know changes nothing.</summary>
+    public void Wear(uint huanHuaId)
+    {
+        if (huanHuaId == 0 || Cfg.GetPetHuanHuaConfig(petId, huanHuaId) is not null) HuanHuaId = huanHuaId;
+    }
+
+    public PetUpQualityConfig? GetPetUpQualityConfig(uint qualityLv) => Cfg.GetPetLvQualityConfigs(petId)?.Find(cfg => cfg.QualityLevel == qualityLv);
+
+    public PetUpgradeConfig? GetCurLvUpgradeCfg() => Cfg.GetPetUpgradeConfigs(petId)?.Find(cfg => cfg.Level == Level);
+
+    public PetUpgradeConfig? GetNextLvUpgradeCfg() => Cfg.GetPetUpgradeConfigs(petId)?.Find(cfg => cfg.Level > Level);
+
+    public bool HasSkill(PetSkillUnlockConfig skill) => IsActive && Quality >= skill.NeedQuality;
+
+    public PetHuanHuaConfig? GetCurHuanHuaCfg() => Cfg.GetPetHuanHuaConfig(petId, HuanHuaId);
+
+    public string GetCurPetIcon() => GetCurHuanHuaCfg()?.HeadIcon ?? BaseConfig?.Icon ?? "";
+
+    public bool CheckIsActiveHuanHua(uint huanHuaId) => m_petEntry is { } pet && pet.HuanHuaList.AsSpan(0, (int)pet.HuanHuaCnt).Contains(huanHuaId);
+
+    public int GetHuanHuaStarLv(uint huanHuaId) =>
+        m_petEntry?.HuanHuaDataList.Take((int)m_petEntry.HuanHuaDataCnt).FirstOrDefault(look => look.HuanHuaID == huanHuaId)?.Level ?? 0;
+
+    /// <summary>Null at the top star.</summary>
+    public StepPrice? StarPrice(uint huanHuaId) =>
+        GetHuanHuaStarLv(huanHuaId) is var star && star < Cfg.GetPetHuanHuaMaxStarLv(huanHuaId) && Cfg.GetPetHuanHuaUpStarConfig(huanHuaId, star) is { } row
+            ? new(row.CostItemID, row.CostItemCnt, (uint)row.CurrencyType, (uint)row.CurrencyCnt)
+            : null;
+
+    public bool CheckCanActive() => !IsActive && ActivePrice is { IsHeld: true };
+
+    public bool CheckCanLvUp() => !IsLevelLimit && LevelPrice is { IsHeld: true };
+
+    public bool CheckCanLvQuality() => IsActive && QualityPrice is { IsHeld: true };
+
+    public bool CheckCanUpStarLv(uint huanHuaId, bool showTips)
+    {
+        var obstacle = StarPrice(huanHuaId) switch
+        {
+            _ when !CheckIsActiveHuanHua(huanHuaId) => G.R(TextDefine.ID_LABEL_PET_HUANHUA_NOT_ACTIVE),
+            null => G.R(TextDefine.ID_LABEL_PET_HUANHUASTARUP_MAX_LEVEL),
+            { HasItems: false } => G.R(TextDefine.ID_LABEL_PET_HUANHUASTARUP_MATERIAL_NOT_ENOUGH),
+            { HasMoney: false } price => G.R(TextDefine.ID_LABEL_CURRENCY_NOT_ENOUGH, UICommonCfg.GetCurrencyName(price.Currency)),
+            _ => null,
+        };
+        if (showTips && obstacle is not null) UISys.Mgr.ShowTipMsg(obstacle);
+        return obstacle is null;
+    }
+
+    /// <summary>Whether the look can be unlocked, or get a star.</summary>
+    public bool CanGrow(PetHuanHuaConfig look) =>
+        IsActive && (CheckIsActiveHuanHua(look.HuanHuaID) ? CheckCanUpStarLv(look.HuanHuaID, false) : ActorHelper.GetItemNum(look.CostItemID) >= look.CostItemCnt);
+
+    public bool CheckDevelopUITapRedPoint() => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_PET_HUANHUA) && HuanHuaConfig.Exists(CanGrow);
+
+    public bool CheckCanShowArr() => CheckCanLvUp() || CheckCanLvQuality() || CheckDevelopUITapRedPoint();
+
+    public bool CheckCanDevelop() => CheckCanActive() || CheckCanShowArr();
+}

@@ -1,0 +1,53 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Tells about a pet or its fragments: the creature alive, and its skills.</summary>
+public sealed class ChongWuInfoTipsUI : UIWindow
+{
+    private ZorText m_textTitle, m_textFacts, m_textDes;
+    private Button m_btnClose, m_btnUse, m_btnVideo;
+    [Child] private RewardItemNew m_icon;
+    [Child] private CompanionFigure m_figure;
+    [Child] private ChongWuSkillRow m_skills;
+    private GoodsConfig? m_goods;
+
+    public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public void Init(GoodsInfo info, ChongWuInfo? pet, bool showUseBtn)
+    {
+        if (info.ConfigData?.GoodsConfig is not { } goods) return;
+        m_goods = goods;
+        (m_textTitle.Text, m_textDes.Text) = (goods.Name, goods.FuncDesc);
+        m_icon.InitItem(goods.ItemID, 0);
+        m_icon.ActiveNum(false);
+        m_btnVideo.SceneObject.SetActive(goods.VideoPath.Length > 0);
+        m_btnUse.SceneObject.SetActive(showUseBtn);
+        if (pet is null) return;
+        m_textFacts.Text = G.R(
+            TextDefine.ID_LABEL_PET_FACTS, pet.ColoredName, UICommonCfg.GetEquipQualityName(pet.Quality), Math.Max(1, goods.UseLevel), ActorHelper.GetItemNum(goods.ItemID));
+        m_figure.ShowPet(pet.ModelId);
+        m_skills.ShowSkills(pet, false);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnUse.Clicked.Add(Use);
+        m_btnVideo.Clicked.Add(() => GameEvent.Get<IChongWuUI>().ShowSkillVideoUI(m_goods?.VideoPath ?? ""));
+    }
+
+    private void Use()
+    {
+        if (m_goods is { UseJumpPanel: not 0 and var wayId })
+        {
+            if (ItemConfigMgr.Instance.GetGetGoodsWayConfig(wayId) is not { } way || !FuncOpenMgr.Instance.CheckFuncOpen((FuncType)way.FuncID, true)) return;
+            UIJumpMsg.Instance.JumpUI(way.ParameterList);
+        }
+
+        Close();
+    }
+}

@@ -1,0 +1,38 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Tames a pet with its fragments, and raises its level.</summary>
+public sealed class ChongWuLvUpUI : ChongWuDevelopPage
+{
+    [Child] private ChongWuSkillRow m_skills;
+    [Child] private AttrChangeList m_petAttrs, m_roleAttrs;
+
+    protected override void Fill(ChongWuInfo pet)
+    {
+        m_skills.ShowSkills(pet, true);
+        var (now, next) = (pet.GetCurLvUpgradeCfg(), pet.GetNextLvUpgradeCfg());
+        m_petAttrs.ShowAttrs(PetAttrs(pet, now), PetAttrs(pet, next));
+        m_roleAttrs.ShowAttrs(RoleAttrs(pet, now), RoleAttrs(pet, next));
+
+        var net = ChongWuNetMgr.Instance;
+        if (!pet.IsActive) m_step.Offer(pet.ActivePrice, TextDefine.ID_BTN_PET_TAME, pet.CheckCanActive(), () => pet.ActivePrice?.Spend(() => net.PetActiveReq(pet.PetID)));
+        else if (next is null) m_step.Tell(G.R(TextDefine.LabelId21180021));
+        else if (pet.IsLevelLimit) m_step.Tell(G.R(TextDefine.LabelId21180022));
+        else m_step.Offer(pet.LevelPrice, TextDefine.ID_BTN_COMPANION_LEVEL_UP, pet.CheckCanLvUp(), () => pet.LevelPrice?.Spend(() => net.PetUpgradeReq(pet.PetID)));
+    }
+
+    /// <summary>A pet fights with a share of its master's attack.</summary>
+    private static IEnumerable<ResAttrImpactData>? PetAttrs(ChongWuInfo pet, PetUpgradeConfig? level) => level is null || pet.CurQualityCfg is not { } quality
+        ? null
+        : Scale(level.PetAttr, quality.PetAttrCoefficient, (float)(DataCenterSys.Instance.m_curPlayerData?.AttrData.Damage ?? 0) * (level.UpAttackRatio + quality.UpAttackRatio));
+
+    private static IEnumerable<ResAttrImpactData>? RoleAttrs(ChongWuInfo pet, PetUpgradeConfig? level) =>
+        level is null ? null : Scale(level.RoleAttr, pet.CurQualityCfg?.RoleAttrCoefficient ?? 0, 0);
+
+    private static IEnumerable<ResAttrImpactData> Scale(ResAttrImpactData[] attrs, float bonus, float attackShare) => attrs.Select(attr =>
+    {
+        var value = (1 + bonus) * (attr.Value + (attr.DataType == (int)ActorAttrDataType.Damage ? attackShare : 0));
+        return new ResAttrImpactData { DataType = attr.DataType, AddType = attr.AddType, Value = value >= 1 ? MathF.Round(value) : value };
+    });
+}

@@ -1,0 +1,50 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Asks the server to let pets grow, dress and fight. What comes of it is pushed.</summary>
+public sealed class ChongWuNetMgr : Singleton<ChongWuNetMgr>
+{
+    private static IChongWuUI UI => GameEvent.Get<IChongWuUI>();
+
+    public void PetUpgradeReq(uint petId) => GameClient.Instance.Ask<CSPetUpgradeReq, CSPetUpgradeRes>(req => req.PetID = petId);
+
+    public void PetUpQualityReq(uint petId) =>
+        GameClient.Instance.Ask<CSPetUpQualityReq, CSPetUpQualityRes>(req => req.PetID = petId, static _ => UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180138));
+
+    public void PetResetLevelReq(uint petId) =>
+        GameClient.Instance.Ask<CSPetResetLevelReq, CSPetResetLevelRes>(req => req.PetID = petId, static _ => UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180139));
+
+    public void PetHuanHuaReq(uint petId, uint huanHuaId) => GameClient.Instance.Ask<CSPetHuanHuaReq, CSPetHuanHuaRes>(
+        req => (req.PetID, req.HuanHuaID) = (petId, huanHuaId), static _ => UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180140));
+
+    /// <param name="petId">0 empties the slot.</param>
+    public void PetBattleReq(uint petId, ChongWuCard slot) => GameClient.Instance.Ask<CSPetBattleReq, CSPetBattleRes>(
+        req => (req.PetID, req.Slot) = (petId, (byte)slot),
+        res =>
+        {
+            UISys.Mgr.ShowTipMsg(petId == 0 ? TextDefine.LabelId21180141 : TextDefine.LabelId21180142);
+            ChongWuDataMgr.Instance.SetBattlePets((uint)res.BattleList[0], (uint)res.BattleList[1]);
+            UI.ChongWuDatasUpdate();
+        });
+
+    public void PetActiveReq(uint petId) => GameClient.Instance.Ask<CSPetActiveReq, CSPetActiveRes>(
+        req => req.PetID = petId,
+        _ =>
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180140);
+            UI.ShowChongWuCatchUIByPetID(petId);
+        });
+
+    /// <param name="huanHuaId">0 for the pet's own look.</param>
+    public void PetHuanHuaWearReq(uint petId, uint huanHuaId) => GameClient.Instance.Ask<CSPetWearHuanHuaReq, CSPetWearHuanHuaRes>(
+        req => (req.PetID, req.HuanHuaID) = (petId, huanHuaId),
+        _ =>
+        {
+            ChongWuDataMgr.Instance.GetChongWuInfo(petId)?.Wear(huanHuaId);
+            UI.ChongWuDatasUpdate();
+        });
+
+    public void PetHuanHuaUpStarReq(uint petId, uint huanHuaId) =>
+        GameClient.Instance.Ask<CSPetHuanHuaUpStarReq, CSPetHuanHuaUpStarRes>(req => (req.PetID, req.HuanHuaID) = (petId, huanHuaId));
+}

@@ -1,0 +1,47 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+public enum ChongWuPageTapType
+{
+    Catch,
+    Fight,
+}
+
+/// <summary>The pets: the glade where they are caught, and the hero between the two that fight.</summary>
+public sealed class ChongWuPage : CompanionUI
+{
+    [Child] private CompanionFigure m_leftPet, m_rightPet;
+    [Child] private UIActorWidget m_hero;
+    private SceneObject m_goLure;
+
+    private static ChongWuDataMgr Data => ChongWuDataMgr.Instance;
+
+    public void Init(ChongWuPageTapType type) => TurnTo((int)type);
+
+    protected override void AddPages()
+    {
+        AddPage<ChongWuFightPage>(ChongWuPageTapType.Fight, TextDefine.ID_ChongWu_Title_Fight, "pet_paw");
+        AddPage<ChongWuCatchPage>(ChongWuPageTapType.Catch, TextDefine.ID_ChongWu_Title_Catch, "pet_lure");
+    }
+
+    protected override void BindMemberProperty() => m_hero.UpdateMainPlayerModel();
+
+    protected override void RegisterEvent() => RefreshOn(IChongWuUI_Event.ChongWuDatasUpdate, IShopLogicEvent_Event.OnBuyBoxSrvDataChange);
+
+    protected override bool IsRed(int tab) => tab == (int)ChongWuPageTapType.Catch ? ChongWuDataMgr.CheckCanCatch(BuyBoxType.BOX_TYPE_PET) : Data.CheckFightTag();
+
+    protected override void RefreshStage()
+    {
+        var isCatch = CurTab == (int)ChongWuPageTapType.Catch;
+        ShowPlates(G.R(isCatch ? TextDefine.ID_TITLE_PET_GLADE : TextDefine.ID_TITLE_PETS), null);
+        m_hero.Show(!isCatch);
+        m_goLure.SetActive(isCatch);
+
+        // The rarest prowl around the lure.
+        var wild = Data.GetAllChongWuInfos().TakeLast(2).ToList();
+        m_leftPet.ShowPet((isCatch ? wild.FirstOrDefault() : Data.GetBattlePet(ChongWuCard.Left))?.ModelId ?? 0);
+        m_rightPet.ShowPet((isCatch ? wild.LastOrDefault() : Data.GetBattlePet(ChongWuCard.Right))?.ModelId ?? 0);
+    }
+}

@@ -1,0 +1,19 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The skills of a pet, side by side; a touch tells about each.</summary>
+public sealed class ChongWuSkillRow : UIWindowWidget
+{
+    private readonly List<CompanionCard> m_cards = [];
+
+    /// <param name="showLocks">Those that it doesn't have yet are grey, and name the quality that brings them.</param>
+    public void ShowSkills(ChongWuInfo pet, bool showLocks) => this.ShowCards(
+        m_cards, transform, pet.Skills, skill => FaceOf(skill, showLocks && !pet.HasSkill(skill)), static skill => GameEvent.Get<IChongWuUI>().ShowChongWuSkillTipsUI(skill.SkillID));
+
+    private static CardFace FaceOf(PetSkillUnlockConfig unlock, bool isLocked)
+    {
+        var (skill, quality) = (SkillConfigMgr.Instance.GetSkillBaseConfig(unlock.SkillID), (int)unlock.NeedQuality);
+        return new(skill?.SkillIcon ?? "", quality, skill?.SkillName ?? "", Tag: isLocked ? UICommonCfg.GetEquipQualityName(quality) : "", IsGray: isLocked);
+    }
+}

@@ -1,0 +1,24 @@
+using net;
+
+namespace Q9Game;
+
+[DEventInterface(DEventGroup.GroupUI)]
+public interface IChongWuUI
+{
+    void ShowChongWuDefailedUI(uint petID);
+
+    void ShowChongWuFightUI(byte slot);
+
+    void ShowResetChongWuLvUI(uint petID);
+
+    /// <summary>A pet or a battle slot has changed.</summary>
+    void ChongWuDatasUpdate();
+
+    void ShowChongWuCatchUI(CSBootyAwardList bootyAwardList, int alreadyBuyNum);
+
+    void ShowChongWuCatchUIByPetID(uint petID);
+
+    void ShowChongWuSkillTipsUI(uint skillId);
+
+    void ShowSkillVideoUI(string videoPath);
+}

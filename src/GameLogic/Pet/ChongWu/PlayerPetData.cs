@@ -1,0 +1,25 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>The pets of another player.</summary>
+public sealed class PlayerPetData
+{
+    private readonly List<ChongWuInfo> m_pets = [];
+
+    public PlayerPetData(CSNotifyPetData data)
+    {
+        (m_firstFightPetGID, m_secondFightPetGID) = (data.BattleList[0], data.BattleList[1]);
+        foreach (var entry in data.PetList.Take((int)data.PetCnt))
+        {
+            m_pets.Add(new(entry.PetID));
+            m_pets[^1].Update(entry);
+        }
+    }
+
+    public uint m_firstFightPetGID { get; }
+
+    public uint m_secondFightPetGID { get; }
+
+    public ChongWuInfo? GetPetInfoByGid(uint petId) => petId == 0 ? null : m_pets.Find(pet => pet.PetID == petId);
+}

@@ -1,0 +1,52 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Chooses the pet of a battle slot. The one that stands there already is called back.</summary>
+public sealed class SelectChongWuFightUI : UIWindow
+{
+    private readonly List<CompanionCard> m_cards = [];
+    private Transform m_tfPets;
+    private Button m_btnClose, m_btnConfirm;
+    private ZorText m_textConfirm;
+    private SceneObject m_goNone;
+    private ChongWuCard m_slot;
+    private uint m_picked;
+
+    private bool IsRecall => ChongWuDataMgr.Instance.GetBattlePet(m_slot)?.PetID == m_picked;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public void Init(byte slot)
+    {
+        m_slot = (ChongWuCard)slot;
+        Pick(0);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnConfirm.Clicked.Add(Confirm);
+    }
+
+    private void Pick(uint petId)
+    {
+        m_picked = petId;
+        var pets = ChongWuDataMgr.Instance.GetActiveList();
+        this.ShowCards(m_cards, m_tfPets, pets, pet => ChongWuItem.FaceOf(pet) with { IsChosen = pet.PetID == petId }, pet => Pick(pet.PetID));
+        m_goNone.SetActive(pets.Count == 0);
+        m_textConfirm.Text = G.R(petId == 0 ? TextDefine.LabelId21180089 : IsRecall ? TextDefine.LabelId21180027 : TextDefine.LabelId21180026);
+    }
+
+    private void Confirm()
+    {
+        if (m_picked == 0)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180088);
+            return;
+        }
+
+        ChongWuNetMgr.Instance.PetBattleReq(IsRecall ? 0 : m_picked, m_slot);
+        Close();
+    }
+}

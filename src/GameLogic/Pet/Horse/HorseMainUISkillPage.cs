@@ -1,0 +1,58 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The mount's skill slots: those that are filled, those that are open, and those that later stages bring.</summary>
+public sealed class HorseMainUISkillPage : ChildPageBase
+{
+    private readonly List<CompanionRow> m_rows = [];
+    private Transform m_tfRows;
+
+    private static IHorseUI UI => GameEvent.Get<IHorseUI>();
+
+    public override void RefreshCurrentChildPage()
+    {
+        var (skills, slots) = (HorseSys.Instance.GetDataMgr().Skills, HorseCfgMgr.Instance.MaxLearnSkillNum);
+        AdjustIconNum(m_rows, slots, m_tfRows);
+        for (var i = 0; i < slots; i++)
+        {
+            if (i < skills.Count && skills[i].Config is { } config) ShowSkill(m_rows[i], skills[i], config);
+            else if (i < HorseSys.Instance.GetCurCanLearnSkillNum()) ShowOpen(m_rows[i]);
+            else m_rows[i].Init("icon_lock", 1, G.R(TextDefine.ID_TIPS_HORSESKILL_UNLOCK_NEED_LEVEL, HorseCfgMgr.Instance.GetMinLevelLearnSkillNum(i + 1)), "");
+        }
+    }
+
+    private static void ShowOpen(CompanionRow row)
+    {
+        row.Init("icon_plus", 1, G.R(TextDefine.ID_TIPS_HORSESKILL_CAN_LEARN_SKILL), "");
+        row.SetMain(TextDefine.ID_BTN_HORSE_LEARN, static () => UI.ShowSelectHorseSkillUI(true), HorseSys.Instance.CanLearnSkill());
+        row.BindClickEvent(static _ => UI.ShowSelectHorseSkillUI(true));
+    }
+
+    private static void ShowSkill(CompanionRow row, HorseSkillData skill, HorseSkillConfig config)
+    {
+        row.Init(config.SkillIcon, config.Quality, $"{config.SkillName} Lv{config.IconLv}", CompanionRow.Describe(config.AttrList));
+        row.SetSide(TextDefine.ID_LABEL_UNLOAD, () => AskToUnload(skill));
+        row.SetMain(TextDefine.ID_BTN_COMPANION_LEVEL_UP, () => LevelUp(skill), skill.CheckCanUp());
+    }
+
+    private static void LevelUp(HorseSkillData skill)
+    {
+        if (skill.Price is null) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_HORSESKILL_MAX_LEVEL);
+        else UI.ShowHorseSkillUpLevelPage(skill.m_skillGid);
+    }
+
+    private static void AskToUnload(HorseSkillData skill)
+    {
+        if (skill.Upgrade is not { } row || ItemConfigDataMgr.Instance.GetItemConfig(row.UnloadReturnItemID) is not { } item) return;
+        var price = $"{row.UnloadMoneyNum} {UICommonCfg.GetCurrencyName((CurrencyType)row.UnloadMoneyType)}";
+        var question = new ButtonTipTitleConfirmUIParam
+        {
+            m_title = G.R(TextDefine.ID_LABEL_HORSE_SKILL_SURE_UNLOAD_TITLE),
+            m_content = G.R(TextDefine.ID_LABEL_HORSE_SKILL_SURE_UNLOAD_CONTENT, price, $"{item.ItemName}x{row.UnloadReturnItemNum}"),
+        };
+        question.SetClickAction(1, () => HorseNetMsgMgr.Instance.HorseSkillUnloadReq(skill.m_skillGid));
+        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
+    }
+}

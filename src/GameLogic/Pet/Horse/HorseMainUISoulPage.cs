@@ -1,0 +1,6 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The souls of the mount.</summary>
+public sealed class HorseMainUISoulPage() : SoulPage(ResSoulType.SOUL_RES_HORSE);

@@ -1,0 +1,25 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The book that has come of composing others, for better or not.</summary>
+public sealed class HorseSkillCompoundResultUI : UIWindow
+{
+    private ZorText m_textTitle, m_textSkillName;
+    private Button m_btnClose;
+    [Child] private RewardItemNew m_icon;
+    [Child] private AttrChangeList m_attrs;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public void InitUI(bool isSuccess, uint itemID)
+    {
+        m_textTitle.Text = G.R(isSuccess ? TextDefine.ID_LABEL_HORSE_SKILL_COMPOUND_SUCCESS : TextDefine.ID_LABEL_PET_COMPOUND_FAIL);
+        m_icon.InitItem(itemID, 1);
+        if (HorseCfgMgr.Instance.GetHorseSkillConfig(HorseCfgMgr.Instance.GetSkillIDByBook(itemID)) is not { } skill) return;
+        m_textSkillName.Text = UICommonCfg.GetColorDesc($"{skill.SkillName} · {UICommonCfg.GetEquipQualityName(skill.Quality)}", skill.Quality);
+        m_attrs.ShowAttrs(skill.AttrList);
+    }
+
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+}

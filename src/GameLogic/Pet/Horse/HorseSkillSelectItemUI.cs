@@ -1,0 +1,36 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The books in the bag from which the mount can learn.</summary>
+public sealed class HorseSkillSelectItemUI : UIWindow
+{
+    private readonly List<CompanionRow> m_rows = [];
+    private Transform m_tfRows;
+    private Button m_btnClose;
+    private SceneObject m_nilTips;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+
+    protected override void OnCreate()
+    {
+        var (books, cfg) = (HorseSys.GetSkillBooks(), HorseCfgMgr.Instance);
+        m_nilTips.SetActive(books.Count == 0);
+        AdjustIconNum(m_rows, books.Count, m_tfRows);
+        foreach (var (row, book) in m_rows.Zip(books))
+        {
+            var skill = cfg.GetHorseSkillConfig(cfg.GetSkillIDByBook(book.ItemID))!;
+            row.InitItem(book.ItemID, CompanionRow.Describe(skill.AttrList)).SetCost(Cost.Money(skill.ConsumeMoneyType, skill.ConsumeMoneyNum));
+            row.SetMain(TextDefine.ID_BTN_HORSE_LEARN, () => Learn(skill), HorseSys.Instance.CheckBookCanLearn(book.ItemID));
+        }
+    }
+
+    private void Learn(HorseSkillConfig skill)
+    {
+        HorseNetMsgMgr.Instance.HorseSkillActiveReq(skill.SkillID);
+        Close();
+    }
+}

@@ -1,0 +1,16 @@
+namespace Q9Game;
+
+/// <summary>Raises a skill of the mount.</summary>
+public sealed class HorseSkillUpLevelPage : SkillUpDialog
+{
+    public void UpdatePage(uint skillGid)
+    {
+        if (HorseSys.Instance.GetDataMgr().GetSkillData(skillGid) is not { Config: { } now } skill) return;
+        var next = HorseCfgMgr.Instance.GetHorseSkillConfig(skill.Upgrade?.UpgradeSkillID ?? 0);
+        ShowStep(now.SkillName, CompanionRow.Describe(now.AttrList), next is null ? null : CompanionRow.Describe(next.AttrList), skill.Price, () =>
+        {
+            HorseNetMsgMgr.Instance.HorseSkillUpgradeReq(skillGid);
+            Close();
+        });
+    }
+}

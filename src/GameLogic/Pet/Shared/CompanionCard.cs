@@ -1,0 +1,45 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>What a card shows. Without an icon it is an empty place.</summary>
+/// <param name="Badge">On the picture: a level, or stars.</param>
+/// <param name="Tag">Across its top: that it fights, or is worn.</param>
+/// <param name="IsGray">The player doesn't have it.</param>
+public readonly record struct CardFace(
+    string Icon, int Quality, string Caption = "", string Badge = "", string Tag = "", bool IsGray = false, bool IsRed = false, bool IsChosen = false)
+{
+    public static CardFace Empty(bool isOpen, string caption) => new(isOpen ? "icon_plus" : "icon_lock", (int)ColorQuality.COLOR_BAI, caption);
+}
+
+/// <summary>The portrait of a creature or of one of its looks, to be touched.</summary>
+public class CompanionCard : UIEventItem<CompanionCard>
+{
+    private Image m_imgFrame, m_imgPortrait;
+    private ZorText m_textCaption, m_textBadge, m_textTag;
+    private SceneObject m_goTag, m_goChosen, m_goRed;
+
+    public void Init(CardFace face, Action onClick)
+    {
+        UICommonCfg.SetSprite(m_imgFrame, UICommonCfg.GetItemQualityImgName(face.Quality));
+        UICommonCfg.SetSprite(m_imgPortrait, face.Icon);
+        UISpriteHelper.Instance.SetGray(m_imgFrame, face.IsGray);
+        UISpriteHelper.Instance.SetGray(m_imgPortrait, face.IsGray);
+        (m_textCaption.Text, m_textBadge.Text, m_textTag.Text) = (face.Caption, face.Badge, face.Tag);
+        m_goTag.SetActive(face.Tag.Length > 0);
+        m_goChosen.SetActive(face.IsChosen);
+        m_goRed.SetActive(face.IsRed);
+        BindClickEvent(_ => onClick());
+    }
+}
+
+public static class CompanionCards
+{
+    /// <summary>Keeps one card for each thing.</summary>
+    public static void ShowCards<T>(this UIWindowBase owner, List<CompanionCard> cards, Transform parent, IReadOnlyList<T> things, Func<T, CardFace> faceOf, Action<T> onClick)
+    {
+        owner.AdjustIconNum(cards, things.Count, parent);
+        foreach (var (card, thing) in cards.Zip(things)) card.Init(faceOf(thing), () => onClick(thing));
+    }
+}

@@ -1,0 +1,30 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A living creature in a window. Lives on a <c>Figure</c> of the template.</summary>
+public sealed class CompanionFigure : UIWindowWidget
+{
+    [Child] private UIActorSpineWidget m_model;
+    private SceneObject m_goShadow;
+    private uint m_modelId;
+
+    /// <summary>The one that stands there already moves on undisturbed. 0 is none.</summary>
+    public void ShowModel(uint modelId)
+    {
+        m_goShadow.SetActive(modelId != 0);
+        if (modelId == m_modelId) return;
+        m_modelId = modelId;
+        if (modelId == 0) m_model.ActorSpineWidget.ReleaseModel();
+        else m_model.UpdateDisPlayInfoAsync(modelId);
+    }
+
+    /// <summary>A pet, at the size that pets have in windows.</summary>
+    public void ShowPet(uint modelId, Vector2 offset = default)
+    {
+        ShowModel(modelId);
+        m_model.ChangeScale(ChongWuConfigMgr.Instance.GetDeplayModelScale());
+        m_model.ChangeLocalPos(offset.X, offset.Y, 0);
+    }
+}

@@ -1,0 +1,68 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A row of a list: a framed picture, a name, what it does, and up to two buttons.</summary>
+public sealed class CompanionRow : UIEventItem<CompanionRow>
+{
+    private Image m_imgFrame, m_imgPicture;
+    private ZorText m_textName, m_textDesc, m_textMain, m_textSide, m_textNote, m_textCount;
+    private Button m_btnMain, m_btnSide, m_btnPicture;
+    private SceneObject m_goRed, m_goChosen;
+    [Child] private CostRow m_costs;
+    private Action? m_main, m_side, m_picture;
+
+    /// <summary>"Attack +12", one after the other.</summary>
+    public static string Describe(IEnumerable<ResAttrImpactData> attrs) => string.Join("   ", attrs.Where(static attr => attr.DataType != 0)
+        .Select(AttrHelper.GetAttrDisplayInfo).OfType<AttrDisplayInfo>().Select(static attr => G.R(TextDefine.ID_LABEL_COMPANION_ATTR, attr.attrName, attr.strVal)));
+
+    /// <summary>Begins the row anew, without buttons.</summary>
+    public CompanionRow Init(string icon, int quality, string title, string desc, bool isGray = false)
+    {
+        UICommonCfg.SetSprite(m_imgFrame, UICommonCfg.GetItemQualityImgName(quality));
+        UICommonCfg.SetSprite(m_imgPicture, icon);
+        UISpriteHelper.Instance.SetGray(m_imgPicture, isGray);
+        (m_textName.Text, m_textDesc.Text, m_textNote.Text, m_textCount.Text, m_picture) = (title, desc, "", "", null);
+        foreach (var part in (ReadOnlySpan<SceneObject>)[m_btnMain.SceneObject, m_btnSide.SceneObject, m_goChosen]) part.SetActive(false);
+        m_costs.ShowCosts();
+        BindClickEvent(static _ => { });
+        return this;
+    }
+
+    /// <summary>An item of the bag with its count; its picture tells about it.</summary>
+    public CompanionRow InitItem(uint itemId, string desc)
+    {
+        var (item, count) = (ItemConfigDataMgr.Instance.GetItemConfig(itemId), ActorHelper.GetItemNum(itemId));
+        Init(item?.IconName ?? "", item?.Quality ?? 0, item?.ItemName ?? "", desc);
+        (m_textCount.Text, m_picture) = ($"{count}", () => EquipItem.SimpleClickFunc(itemId, count: count));
+        return this;
+    }
+
+    public void SetMain(TextDefine caption, Action click, bool isRed = false)
+    {
+        (m_textMain.Text, m_main) = (G.R(caption), click);
+        m_btnMain.SceneObject.SetActive(true);
+        m_goRed.SetActive(isRed);
+    }
+
+    public void SetSide(TextDefine caption, Action click)
+    {
+        (m_textSide.Text, m_side) = (G.R(caption), click);
+        m_btnSide.SceneObject.SetActive(true);
+    }
+
+    /// <summary>Stands below the buttons, or instead of them.</summary>
+    public void SetNote(string note) => m_textNote.Text = note;
+
+    public void SetCost(Cost cost) => m_costs.ShowCosts(cost);
+
+    public void SetChosen(bool isChosen) => m_goChosen.SetActive(isChosen);
+
+    protected override void BindMemberProperty()
+    {
+        m_btnMain.Clicked.Add(() => m_main?.Invoke());
+        m_btnSide.Clicked.Add(() => m_side?.Invoke());
+        m_btnPicture.Clicked.Add(() => m_picture?.Invoke());
+    }
+}

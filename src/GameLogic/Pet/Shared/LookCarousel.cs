@@ -1,0 +1,55 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Cards side by side; the chosen one glides to the middle. Lives on a <c>Carousel</c> of the template.</summary>
+public sealed class LookCarousel : UIWindowWidget
+{
+    private const float c_pitch = 176, c_sideScale = 0.8f, c_cardsPerSecond = 4, c_swipe = 30;
+
+    private readonly List<CompanionCard> m_cards = [];
+    private Transform m_tfCards;
+    private Button m_btnLeft, m_btnRight;
+    private Action<int>? m_choose;
+    private int m_count, m_chosen;
+    private float m_shown = float.NaN, m_dragStart;
+
+    public void ShowFaces(List<CardFace> faces, int chosen, Action<int> choose)
+    {
+        (m_count, m_chosen, m_choose) = (faces.Count, chosen, choose);
+        this.ShowCards(m_cards, m_tfCards, [.. Enumerable.Range(0, m_count)], index => faces[index] with { IsChosen = index == chosen }, choose);
+        (m_btnLeft.Interactable, m_btnRight.Interactable) = (chosen > 0, chosen < m_count - 1);
+        Place(float.IsNaN(m_shown) ? chosen : m_shown);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnLeft.Clicked.Add(() => Turn(-1));
+        m_btnRight.Clicked.Add(() => Turn(1));
+        var drag = gameObject.GetOrAdd<UIDragListener>();
+        drag.OnBeginDragAction = pointer => m_dragStart = pointer.Position.X;
+        drag.OnEndDragAction = pointer => Turn(Math.Sign((int)((m_dragStart - pointer.Position.X) / c_swipe)));
+    }
+
+    protected override void OnUpdate()
+    {
+        var step = c_cardsPerSecond * GameTime.deltaTime;
+        if (m_count > 0 && m_shown != m_chosen) Place(Math.Clamp(m_chosen, m_shown - step, m_shown + step));
+    }
+
+    private void Turn(int by)
+    {
+        if ((uint)(m_chosen + by) < m_count) m_choose?.Invoke(m_chosen + by);
+    }
+
+    private void Place(float middle)
+    {
+        m_shown = middle;
+        for (var i = 0; i < m_count; i++)
+        {
+            m_cards[i].transform.AnchoredPosition = new((i - middle) * c_pitch, 0);
+            m_cards[i].transform.LocalScale = new Vector3(float.Lerp(1, c_sideScale, Math.Min(1, Math.Abs(i - middle))));
+        }
+    }
+}

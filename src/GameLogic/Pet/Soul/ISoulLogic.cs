@@ -1,0 +1,7 @@
+namespace Q9Game;
+
+[DEventInterface(DEventGroup.GroupLogic)]
+public interface ISoulLogic
+{
+    void OnSoulDataChange();
+}

@@ -1,0 +1,31 @@
+using System.Numerics;
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A star of an awakening's map, with the line to the next and what it adds over the one before.</summary>
+public sealed class MatchNodeItem : UIWindowWidget
+{
+    private static readonly Color s_lit = UICommonCfg.ParseColor("f0c66e"), s_dark = UICommonCfg.ParseColor("9aa7b8");
+
+    private Image m_imgLine, m_imgIcon;
+    private SceneObject m_goLit;
+    private ZorText m_textGain;
+
+    public void Init(Vector2 place, Vector2? next, bool isLit, ResAttrImpactData[] attrs, ResAttrImpactData[] before)
+    {
+        transform.AnchoredPosition = place;
+        m_goLit.SetActive(isLit);
+        UICommonCfg.SetSprite(m_imgIcon, isLit ? "icon_star" : "icon_star_off");
+        m_imgLine.Color = m_textGain.Color = isLit ? s_lit : s_dark;
+        m_textGain.Text = string.Join('\n', attrs.Select(attr => Gain(attr, before)).OfType<AttrDisplayInfo>().Select(static gain => $"{gain.attrName} +{gain.strVal}"));
+
+        var way = (next ?? place) - place;
+        m_imgLine.Rect.SizeDelta = new(way.Length(), isLit ? 5 : 2);
+        m_imgLine.Rect.LocalEuler = new(0, 0, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
+    }
+
+    private static AttrDisplayInfo? Gain(ResAttrImpactData attr, ResAttrImpactData[] before) =>
+        attr.Value - (Array.Find(before, old => old.DataType == attr.DataType)?.Value ?? 0) is > 0 and var gain ? AttrHelper.GetAttrDisplayInfo(attr.DataType, attr.AddType, gain) : null;
+}

@@ -1,0 +1,12 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Feeds souls.</summary>
+public sealed class SoulNetMsgMgr : Singleton<SoulNetMsgMgr>
+{
+    public void SoulUseItemReq(int soulId, int itemCnt) =>
+        GameClient.Instance.Ask<CSSoulUseItemReq, CSSoulUseItemRes>(req => (req.SoulID, req.ItemCnt) = (soulId, itemCnt));
+
+    public void SoulUseAllReq(int soulType) => GameClient.Instance.Ask<CSSoulUseAllReq, CSSoulUseAllRes>(req => req.SoulType = soulType);
+}

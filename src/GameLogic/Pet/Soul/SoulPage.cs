@@ -1,0 +1,33 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The souls of one owner, each fed with its own item.</summary>
+public abstract class SoulPage(ResSoulType type) : ChildPageBase
+{
+    private readonly List<CompanionRow> m_rows = [];
+    private Transform m_tfRows;
+    private Button m_btnUpAll;
+
+    public override void RefreshCurrentChildPage()
+    {
+        var souls = SoulCfgMgr.Instance.GetSoulBaseCfgs((int)type);
+        AdjustIconNum(m_rows, souls.Count, m_tfRows);
+        foreach (var (row, soul) in m_rows.Zip(souls))
+        {
+            var sys = SoulSys.Instance;
+            row.InitItem((uint)soul.ItemID, CompanionRow.Describe(sys.GetAttrs(soul)));
+            row.SetMain(TextDefine.ID_BTN_SOUL_FEED, () => Feed(soul), sys.CheckSoulCanUp(soul));
+            row.SetNote($"{sys.GetDataMgr().GetSoulUsedItemCnt(soul.SoulID)}/{SoulSys.GetLimit(soul)}");
+            row.BindClickEvent(_ => Feed(soul));
+        }
+    }
+
+    protected override void BindMemberProperty() => m_btnUpAll.Clicked.Add(() => SoulNetMsgMgr.Instance.SoulUseAllReq((int)type));
+
+    private static void Feed(SoulBaseConfig soul)
+    {
+        if (Cost.Item(soul.ItemID, 1).Check()) SoulNetMsgMgr.Instance.SoulUseItemReq(soul.SoulID, 1);
+    }
+}

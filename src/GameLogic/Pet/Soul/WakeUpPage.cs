@@ -1,0 +1,54 @@
+using System.Numerics;
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A level of awakening.</summary>
+/// <param name="SoulLimit">How many items an awakening soul holds there.</param>
+/// <param name="Attrs">All that it has there.</param>
+public sealed record WakeUpLevel(string Name, uint SoulLimit, ResAttrImpactData[] Attrs);
+
+/// <summary>Where a level of awakening stands on its map.</summary>
+public readonly record struct WakeUpNode(uint Level, Vector2 Place);
+
+/// <summary>The awakening of a mount or of wings: a constellation that lights up star by star.</summary>
+public abstract class WakeUpPage : ChildPageBase
+{
+    private readonly List<MatchNodeItem> m_nodes = [];
+    private ZorText m_textLv, m_textLimit;
+    private Transform m_tfNodeRoot;
+    [Child] private AttrChangeList m_attrs;
+    [Child] private StepBar m_step;
+
+    protected abstract uint Level { get; }
+
+    /// <summary>Null at the top.</summary>
+    protected abstract StepPrice? Price { get; }
+
+    protected abstract bool CanWakeUp { get; }
+
+    /// <summary>Those of the map on which the present level stands.</summary>
+    protected abstract IEnumerable<WakeUpNode> Nodes { get; }
+
+    public override void RefreshCurrentChildPage()
+    {
+        if (GetLevel(Level) is not { } now) return;
+        (m_textLv.Text, m_textLimit.Text) = (now.Name, G.R(TextDefine.ID_LABEL_WAKE_UP_SOUL_LIMIT, now.SoulLimit));
+        m_attrs.ShowAttrs(now.Attrs, GetLevel(Level + 1)?.Attrs);
+        m_step.Offer(Price, TextDefine.ID_BTN_COMPANION_AWAKEN, CanWakeUp, () => Price?.Spend(WakeUp));
+
+        var nodes = Nodes.ToList();
+        AdjustIconNum(m_nodes, nodes.Count, m_tfNodeRoot);
+        for (var i = 0; i < nodes.Count; i++)
+        {
+            var level = nodes[i].Level;
+            m_nodes[i].Init(nodes[i].Place, i + 1 < nodes.Count ? nodes[i + 1].Place : null, Level >= level, GetLevel(level)?.Attrs ?? [], GetLevel(level - 1)?.Attrs ?? []);
+        }
+    }
+
+    protected abstract WakeUpLevel? GetLevel(uint level);
+
+    /// <summary>The player has the price.</summary>
+    protected abstract void WakeUp();
+}

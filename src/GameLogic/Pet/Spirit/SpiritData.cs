@@ -1,0 +1,89 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A spirit. One that the player doesn't have counts as one of the first level and star.</summary>
+public sealed record SpiritInfo(uint SpiritId, bool IsActive = false, bool IsWear = false, uint Level = 1, uint StarLv = 1)
+{
+    public ResAttrImpactData[] LevelAttrs => SpiritConfigMgr.Instance.GetSpiritLevelConfig(SpiritId, Level)?.AttrList ?? [];
+
+    public ResAttrImpactData[] StarAttrs => SpiritConfigMgr.Instance.GetSpiritUpStarLvConfig(SpiritId, StarLv)?.AttrList ?? [];
+}
+
+/// <summary>A player's spirits, their skills and formations. It keeps the records that it is given.</summary>
+/// <param name="playerAttrs">Formations give shares of them.</param>
+public sealed class SpiritData(ActorAttrImpactMgr playerAttrs)
+{
+    private readonly Dictionary<uint, SpiritInfo> m_spirits = [];
+    private readonly Dictionary<int, CSSpiritSkillSlotEntry> m_slots = [];
+    private readonly Dictionary<uint, CSSpiritSkillEntry> m_skills = [];
+    private readonly Dictionary<int, CSSpiritFormatEntry> m_formats = [];
+
+    public ActorAttrImpactMgr LevelAttrs => Sum("SpiritDataLv", m_spirits.Values.SelectMany(static spirit => spirit.LevelAttrs));
+
+    public ActorAttrImpactMgr StarAttrs => Sum("SpiritDataStep", m_spirits.Values.SelectMany(static spirit => spirit.StarAttrs));
+
+    public ActorAttrImpactMgr FormatAttrs => Sum("SpiritDataFormat", m_formats.Keys.SelectMany(static id => SpiritConfigMgr.Instance.GetSpiritFormatConfig(id)?.AttrList ?? []));
+
+    /// <summary>What full formations add: shares of their members' attributes and of the player's.</summary>
+    public ActorAttrImpactMgr FormatAdditionAttrs
+    {
+        get
+        {
+            var sum = new ActorAttrImpactMgr("SpiritDataFormatAddition");
+            foreach (var format in m_formats.Values)
+            {
+                if (SpiritConfigMgr.Instance.GetSpiritFormatConfig(format.FormatID) is { } cfg && format.SpiritCnt == cfg.RequiredSpiritCnt) AddShares(sum, format, cfg);
+            }
+
+            return sum;
+        }
+    }
+
+    public void UpdateSpiritData(CSNotifySpiritData data)
+    {
+        var spirits = data.SpiritList.Take((int)data.SpiritCnt).Select(static entry => new SpiritInfo(entry.SpiritID, true, entry.IsWear != 0, entry.Level, entry.StarLevel));
+        Merge(m_spirits, data.IsAll, spirits, static spirit => spirit.SpiritId);
+        foreach (var cfg in SpiritConfigMgr.Instance.GetSpiritBaseConfigs()) m_spirits.TryAdd(cfg.SpiritID, new(cfg.SpiritID));
+    }
+
+    public void UpdateSpiritSkillSlotData(CSNotifySpiritSkillSlotData data) => Merge(m_slots, data.IsAll, data.SlotList.Take((int)data.SlotCnt), static slot => slot.SkillSlot);
+
+    public void UpdateSpiritSkillBagData(CSNotifySpiritSkillBagData data)
+    {
+        Merge(m_skills, data.IsAll, data.SkillList.Take((int)data.SkillCnt), static skill => skill.SkillID);
+        if (data.IsAll != 0) return;
+        foreach (var skill in data.DelSkillList.Take((int)data.DelSkillCnt)) m_skills.Remove(skill.SkillID);
+    }
+
+    public void UpdateSpiritFormatData(CSNotifySpiritFormatData data) => Merge(m_formats, data.IsAll, data.FormatList.Take(data.FormatCnt), static format => format.FormatID);
+
+    public SpiritInfo? GetSpiritInfo(uint spiritId) => m_spirits.GetValueOrDefault(spiritId);
+
+    public CSSpiritSkillSlotEntry? GetSpiritSkillSlotEntry(int skillSlot) => m_slots.GetValueOrDefault(skillSlot);
+
+    public CSSpiritSkillEntry? GetSpiritSkillBagEntry(uint skillId) => m_skills.GetValueOrDefault(skillId);
+
+    private static void Merge<TKey, T>(Dictionary<TKey, T> held, byte isAll, IEnumerable<T> entries, Func<T, TKey> keyOf) where TKey : notnull
+    {
+        if (isAll != 0) held.Clear();
+        foreach (var entry in entries) held[keyOf(entry)] = entry;
+    }
+
+    private static ActorAttrImpactMgr Sum(string name, IEnumerable<ResAttrImpactData> attrs)
+    {
+        var sum = new ActorAttrImpactMgr(name);
+        sum.AddAttrImpact([.. attrs.Where(static attr => attr.Value > 0)], 1);
+        return sum;
+    }
+
+    private void AddShares(ActorAttrImpactMgr sum, CSSpiritFormatEntry format, SpiritFormatConfig cfg)
+    {
+        foreach (var id in format.SpiritIdList.Take(format.SpiritCnt)) sum.AddAttrImpact(GetSpiritInfo((uint)id)?.LevelAttrs ?? [], cfg.GiveAttrPercent);
+        foreach (var share in cfg.AttrList.Where(static attr => attr.AddType == (byte)ActorAttrAddType.SUM_PERCENT_VAL))
+        {
+            if (playerAttrs.GetOneTypeData((ActorAttrDataType)share.DataType) is { } own) sum.AddAttrImpact(own.m_dataType, own.m_addType, share.Value * own.m_value);
+        }
+    }
+}

@@ -1,0 +1,24 @@
+using Engine;
+using net;
+using ProtoBase;
+
+namespace Q9Game;
+
+/// <summary>Hands what the server tells of spirits to the player.</summary>
+public sealed class SpiritNetMgr : DataCenterModule<SpiritNetMgr>
+{
+    public override void Init()
+    {
+        Hand<CSNotifySpiritData>(static (spirits, push) => spirits.UpdateSpiritData(push));
+        Hand<CSNotifySpiritSkillSlotData>(static (spirits, push) => spirits.UpdateSpiritSkillSlotData(push));
+        Hand<CSNotifySpiritSkillBagData>(static (spirits, push) => spirits.UpdateSpiritSkillBagData(push));
+        Hand<CSNotifySpiritFormatData>(static (spirits, push) => spirits.UpdateSpiritFormatData(push));
+    }
+
+    private static void Hand<T>(Action<SpiritData, T> update) where T : class, ProtoBaseMessage, new() => GameClient.Instance.Keep<T>(push =>
+    {
+        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
+        update(player.SpiritData, push);
+        GameEvent.Get<ISpiritUI>().SpiritDataChange();
+    });
+}

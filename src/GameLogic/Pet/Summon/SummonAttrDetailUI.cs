@@ -1,0 +1,40 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Where a summon's attributes come from, and their sum.</summary>
+public sealed class SummonAttrDetailUI : UIWindow
+{
+    private Button m_btnClose;
+    private ZorText m_textTitle;
+    [Child] private AttrChangeList m_level, m_forms, m_stove, m_total;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public void RefreshCurSummonInfo(uint summonId)
+    {
+        if (SummonDataMgr.Instance.GetSummon(summonId) is not { } summon) return;
+        m_textTitle.Text = G.R(TextDefine.ID_TITLE_SUMMON_POWER, summon.FightVal);
+        var awake = summon.Forms.Where(type => summon.GetAwakeUpLevel(type) > 0).Select(type => summon.GetForm(type)).OfType<SummonAwakeConfig>().ToList();
+        var level = Shown(summon.GetSummonLevelConfig()?.SummonAttrList);
+        var forms = Shown(awake.SelectMany(static form => form.InheritAttrList.Select(Inherit).Concat(form.SummonAttrList)));
+        var stove = Shown(SummonDataMgr.Instance.Stove?.StoveAttrList);
+        m_level.ShowAttrs(level);
+        m_forms.ShowAttrs(forms);
+        m_stove.ShowAttrs(stove);
+        m_total.ShowAttrs([.. level, .. forms, .. stove]);
+        if (forms.Count == 0) m_forms.ShowLines((G.R(TextDefine.ID_LABEL_SUMMON_NO_FORM), "", null));
+    }
+
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+
+    private static List<ResAttrImpactData> Shown(IEnumerable<ResAttrImpactData>? attrs) =>
+        [.. (attrs ?? []).Where(static attr => attr.Value != 0 && AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.DataType) is { IsShow: not 0 })];
+
+    /// <summary>The share of the player's own attribute.</summary>
+    private static ResAttrImpactData Inherit(ResAttrImpactData share) =>
+        DataCenterSys.Instance.m_curPlayerData?.AttrImpactMgr.GetOneTypeData((ActorAttrDataType)share.DataType) is { } own
+            ? new() { DataType = share.DataType, AddType = (byte)own.m_addType, Value = share.Value * own.m_value }
+            : share;
+}

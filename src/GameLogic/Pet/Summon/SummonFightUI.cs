@@ -1,0 +1,48 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Puts a summon into one of the fight slots, or empties one.</summary>
+public sealed class SummonFightUI : UIWindow
+{
+    private readonly List<CompanionCard> m_cards = [];
+    private Transform m_tfSlots;
+    private Button m_btnClose, m_btnEquip, m_btnTakeOff;
+    private uint m_summonId;
+    private int m_selectIndex;
+
+    private static List<SummonFightConfig> Slots => SummonCfgMgr.Instance.FightSlots;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    /// <summary>Begins at the summon's own slot, or else at the first that is free.</summary>
+    public void Init(uint summonId)
+    {
+        m_summonId = summonId;
+        Choose(Slots.Find(slot => SummonIn(slot.Index) == summonId) ?? Slots.Find(static slot => SummonDataMgr.IsOpen(slot) && SummonIn(slot.Index) == 0));
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnEquip.Clicked.Add(() => SummonNetMgr.Instance.WearSummonReq(m_summonId, m_selectIndex));
+        m_btnTakeOff.Clicked.Add(() => SummonNetMgr.Instance.UnWearSummonReq(SummonIn(m_selectIndex)));
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(ISummonUI_Event.UpdateSummonFightData, Close);
+
+    private static uint SummonIn(long slot) => SummonDataMgr.Instance.SummonFightList.ElementAtOrDefault((int)slot);
+
+    private static CardFace FaceOf(SummonFightConfig slot) => SummonCfgMgr.Instance.GetSummonBaseConfig(SummonIn(slot.Index)) is { } summon
+        ? new(summon.BaseIcon, (int)summon.SummonQuality, summon.Name)
+        : CardFace.Empty(SummonDataMgr.IsOpen(slot), SummonDataMgr.IsOpen(slot) ? "" : G.R(TextDefine.ID_LABEL_SUMMON_FIGHT_UNLOCK_TIP, slot.PlayerLevel));
+
+    private void Choose(SummonFightConfig? chosen)
+    {
+        m_selectIndex = (int?)chosen?.Index ?? -1;
+        this.ShowCards(m_cards, m_tfSlots, Slots, slot => FaceOf(slot) with { IsChosen = slot == chosen }, Choose);
+        m_btnEquip.Interactable = chosen is not null && SummonDataMgr.IsOpen(chosen) && SummonIn(m_selectIndex) != m_summonId;
+        m_btnTakeOff.Interactable = SummonIn(m_selectIndex) != 0;
+    }
+}

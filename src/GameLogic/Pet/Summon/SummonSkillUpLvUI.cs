@@ -1,0 +1,18 @@
+namespace Q9Game;
+
+/// <summary>Raises a skill of a summon.</summary>
+public sealed class SummonSkillUpLvUI : SkillUpDialog
+{
+    private uint m_summonID, m_skillType;
+
+    public void Init(uint summonID, uint skillType)
+    {
+        (m_summonID, m_skillType) = (summonID, skillType);
+        if (SummonDataMgr.Instance.GetSummon(summonID) is not { } summon || summon.GetSkill(skillType) is not { } now) return;
+        ShowStep(
+            $"{now.SkillName} (Lv.{now.SkillLv})", now.SkillDesc, summon.GetSkill(skillType, 1)?.SkillDesc, summon.SkillPrice(skillType),
+            () => SummonNetMgr.Instance.SummonSkillUpLvReq(summonID, skillType));
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(ISummonUI_Event.SummonDataChange, () => Init(m_summonID, m_skillType));
+}

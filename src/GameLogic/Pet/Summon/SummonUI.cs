@@ -1,0 +1,67 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The summons: one stands on the stage, and its pages let it grow.</summary>
+public sealed class SummonUI : CompanionUI
+{
+    private readonly List<CompanionCard> m_cards = [];
+    private Transform m_tfRows;
+    private Button m_btnHelp;
+    private uint m_currSelectSummonId;
+
+    /// <summary>Null when there are no summons at all.</summary>
+    public SummonInfo? Chosen => Data.GetSummon(m_currSelectSummonId) ?? Data.All.FirstOrDefault();
+
+    private static SummonDataMgr Data => SummonDataMgr.Instance;
+
+    public void Init(EnumSummonUITabType tab) => TurnTo((int)tab);
+
+    protected override void AddPages()
+    {
+        AddPage<SummonUIBaseInfoPage>(EnumSummonUITabType.TYPE_BASE_INFO, TextDefine.ID_LABEL_WING_MAIN_TAB_INFO, "icon_talisman");
+        AddPage<SummonUIWakeUpPage>(EnumSummonUITabType.TYPE_WAKE_UP, TextDefine.ID_LABEL_HORSE_UI_TAB_WAKEUP, "icon_star");
+        AddPage<SummonUISkillPage>(EnumSummonUITabType.TYPE_SKILL, TextDefine.ID_LABEL_BIANSHEN_SKILL, "icon_scroll");
+        AddPage<SummonUIFairyFurnacePage>(EnumSummonUITabType.TYPE_FAIRT_FURNACE, TextDefine.ID_LABEL_SUMMON__FAIRY_FURNACE, "pet_furnace");
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnHelp.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_SUMMON__INTRODUCE));
+        m_btnPower.Clicked.Add(() => UISys.Mgr.ShowWindowAsync<SummonAttrDetailUI>(window => window.RefreshCurSummonInfo(Chosen?.ID ?? 0)));
+    }
+
+    protected override void RegisterEvent() => RefreshOn(ISummonUI_Event.SummonDataChange, ISummonUI_Event.UpdateSummonStoveData);
+
+    protected override bool IsRed(int tab) => Chosen is { } summon && Data.CheckPageRedPoint((EnumSummonUITabType)tab, summon);
+
+    protected override void RefreshStage()
+    {
+        if (Chosen is not { Config: var config } chosen) return;
+        ShowPlates(UICommonCfg.GetColorDesc(chosen.IsActive ? $"{config.Name} Lv.{chosen.Level}" : config.Name, (int)config.SummonQuality), chosen.FightVal);
+        var preview = CurTab == (int)EnumSummonUITabType.TYPE_WAKE_UP ? m_pages.GetChildPage<SummonUIWakeUpPage>()?.Form?.ModelID : null;
+        m_figure.ShowModel(preview ?? chosen.ModelId);
+        this.ShowCards(m_cards, m_tfRows, Data.All, summon => FaceOf(summon) with { IsChosen = summon.ID == chosen.ID }, summon =>
+        {
+            m_currSelectSummonId = summon.ID;
+            Refresh();
+        });
+    }
+
+    private static CardFace FaceOf(SummonInfo summon) => new(
+        summon.Config.Icon, (int)summon.Config.SummonQuality, Tag: Data.SummonFightList.Contains(summon.ID) ? G.R(TextDefine.ID_LABEL_COMPANION_FIGHTS) : "",
+        IsGray: !summon.IsActive, IsRed: Data.CheckSummonRed(summon));
+}
+
+/// <summary>A page about the summon that is chosen.</summary>
+public abstract class SummonUIPageBase : ChildPageBase
+{
+    protected SummonUI? Owner => OwnerWindow as SummonUI;
+
+    public override void RefreshCurrentChildPage()
+    {
+        if (Owner?.Chosen is { } summon) Fill(summon);
+    }
+
+    protected abstract void Fill(SummonInfo summon);
+}

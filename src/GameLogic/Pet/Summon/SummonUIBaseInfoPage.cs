@@ -1,0 +1,33 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Calls a summon, raises its level and sends it to fight.</summary>
+public sealed class SummonUIBaseInfoPage : SummonUIPageBase
+{
+    private ZorText m_textTime;
+    private Button m_btnFight;
+    private SceneObject m_goFightRed;
+    [Child] private AttrChangeList m_ownAttrs, m_roleAttrs;
+    [Child] private StepBar m_step;
+
+    protected override void BindMemberProperty() => m_btnFight.Clicked.Add(() => GameEvent.Get<ISummonUI>().ShowSummonFightUI(Owner?.Chosen?.ID ?? 0));
+
+    protected override void Fill(SummonInfo summon)
+    {
+        var (now, next) = (summon.GetSummonLevelConfig(), summon.IsActive ? summon.GetSummonNextLevelConfig() : null);
+        m_ownAttrs.ShowAttrs(now?.SummonAttrList, next?.SummonAttrList);
+        m_roleAttrs.ShowAttrs(now?.RoleAttrList, next?.RoleAttrList);
+        m_textTime.Text = summon.IsActive ? G.R(TextDefine.ID_LABEL_SUMMON__CONTINUE_TIME, summon.Config.FightTime) : summon.Config.GetTipDesc;
+        m_btnFight.SceneObject.SetActive(summon.IsActive);
+        m_goFightRed.SetActive(SummonDataMgr.Instance.CheckSummonCanFight(summon));
+        m_step.Offer(summon.Price, summon.IsActive ? TextDefine.ID_BTN_COMPANION_LEVEL_UP : TextDefine.ID_BTN_SUMMON_CALL, summon.CanGrow, () => Grow(summon));
+    }
+
+    private static void Grow(SummonInfo summon)
+    {
+        if (!summon.IsActive) summon.Price?.Spend(() => SummonNetMgr.Instance.ActivateSummonReq(summon.ID));
+        else if (summon.CheckLvUpNeedLv) summon.Price?.Spend(() => SummonNetMgr.Instance.SummonUpLvReq(summon.ID));
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_TIANFU_LV_NOT_ENOUGH);
+    }
+}

@@ -1,0 +1,38 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The furnace that strengthens all summons, fed with the fire that they gather.</summary>
+public sealed class SummonUIFairyFurnacePage : ChildPageBase
+{
+    private ZorText m_textLv, m_textGrants, m_textCollect, m_textFuel, m_textUpgrade;
+    private Slider m_sliderFuel;
+    private Button m_btnUpgrade;
+    [Child] private AttrChangeList m_attrs;
+
+    private static SummonDataMgr Data => SummonDataMgr.Instance;
+
+    public override void RefreshCurrentChildPage()
+    {
+        m_textLv.Text = G.R(TextDefine.ID_LABEL_SUMMON__FAIRY_FURNACE_LEVEL, Data.SummonStoveData.Level);
+        if (Data.Stove is not { } stove) return;
+        var fuel = Data.SummonStoveData.LingHuo;
+        m_attrs.ShowAttrs(stove.StoveAttrList, Data.NextStove?.StoveAttrList);
+        m_textGrants.Text = $"{G.R(TextDefine.ID_LABEL_SUMMON__BATTLE_COUNT, stove.FightCnt)}\n{G.R(TextDefine.ID_LABEL_SUMMON__CONTINUE_TIME, stove.FightTime)}";
+        (m_textFuel.Text, m_sliderFuel.Value) = ($"{fuel}/{stove.NeedMoneyCnt}", (float)fuel / Math.Max(1, stove.NeedMoneyCnt));
+        m_textUpgrade.Text = G.R(Data.NextStove is null ? TextDefine.ID_LABEL_EQUIP_MAX_UPSTAR : TextDefine.ID_BTN_COMPANION_LEVEL_UP);
+        m_btnUpgrade.Interactable = Data.CanRaiseStove;
+        m_textCollect.Text = string.Join('\n', Gathering((uint)Data.FightVal));
+    }
+
+    protected override void BindMemberProperty() => m_btnUpgrade.Clicked.Add(SummonNetMgr.Instance.SummonStoveUpLvReq);
+
+    private static IEnumerable<string> Gathering(uint power)
+    {
+        if (SummonCfgMgr.Instance.GetStoveCollectConfig(power) is { } tier) yield return G.R(TextDefine.ID_LABEL_SUMMON__COLLECT, tier.CollectMoneyCnt);
+        if (SummonCfgMgr.Instance.GetNextStoveCollectConfig(power) is { } next)
+        {
+            yield return G.R(TextDefine.ID_LABEL_SUMMON__ATTACK_PROMOTE, (long)next.MinFightVal - power, next.CollectMoneyCnt);
+        }
+    }
+}

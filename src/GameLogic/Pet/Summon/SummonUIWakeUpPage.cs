@@ -1,0 +1,58 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The forms into which a summon awakens.</summary>
+public sealed class SummonUIWakeUpPage : SummonUIPageBase
+{
+    [Child] private LookCarousel m_forms;
+    [Child] private AttrChangeList m_attrs;
+    [Child] private StepBar m_step;
+    private Button m_btnWear;
+    private ZorText m_textWear;
+    private int m_index;
+
+    /// <summary>The chosen form as it is, or as it will awaken.</summary>
+    public SummonAwakeConfig? Form { get; private set; }
+
+    protected override void BindMemberProperty() => m_btnWear.Clicked.Add(() =>
+    {
+        if (Form is not { } form) return;
+        if (Owner?.Chosen?.AwakeType == form.SummonAwakeType) SummonNetMgr.Instance.UnWearSummonAwakeReq(form.SummonID, form.SummonAwakeType);
+        else SummonNetMgr.Instance.WearSummonAwakeReq(form.SummonID, form.SummonAwakeType);
+    });
+
+    protected override void Fill(SummonInfo summon)
+    {
+        var forms = summon.Forms.Select(type => summon.GetForm(type, summon.GetAwakeUpLevel(type) == 0 ? 1u : 0)).OfType<SummonAwakeConfig>().ToList();
+        m_index = Math.Max(0, Math.Min(m_index, forms.Count - 1));
+        Form = forms.ElementAtOrDefault(m_index);
+        m_forms.ShowFaces(forms.ConvertAll(form => FaceOf(summon, form)), m_index, index =>
+        {
+            m_index = index;
+            Owner?.Refresh();
+        });
+
+        var type = Form?.SummonAwakeType ?? 0;
+        var isAwake = summon.GetAwakeUpLevel(type) > 0;
+        m_attrs.ShowLines([.. Form is null ? [] : Lines(Form, isAwake ? summon.GetForm(type, 1) : null)]);
+        m_btnWear.SceneObject.SetActive(isAwake);
+        m_textWear.Text = G.R(summon.AwakeType == type ? TextDefine.ID_LABEL_UNLOAD : TextDefine.ID_LABEL_SUMMON_WEAR);
+        m_step.Offer(
+            summon.FormPrice(type), isAwake ? TextDefine.ID_BTN_COMPANION_LEVEL_UP : TextDefine.ID_BTN_COMPANION_AWAKEN, summon.CanRaiseForm(type),
+            () => summon.FormPrice(type)?.Spend(() => SummonNetMgr.Instance.SummonAwakeUpLvReq(summon.ID, type)));
+        if (!summon.IsActive) m_step.Tell(G.R(TextDefine.ID_TIPS_SUMMON_CALL_FIRST));
+    }
+
+    private static CardFace FaceOf(SummonInfo summon, SummonAwakeConfig form) => new(
+        form.Icon, (int)form.AwakeUpQuality, form.Name, $"Lv.{form.Level}", summon.AwakeType == form.SummonAwakeType ? G.R(TextDefine.ID_LABEL_COMPANION_WORN) : "",
+        summon.GetAwakeUpLevel(form.SummonAwakeType) == 0, summon.CanRaiseForm(form.SummonAwakeType));
+
+    private static IEnumerable<(string, string, string?)> Lines(SummonAwakeConfig now, SummonAwakeConfig? next) =>
+    [
+        .. AttrLines.Of(TextDefine.ID_LABEL_SUMMON, now.SummonAttrList, next?.SummonAttrList),
+        .. AttrLines.Of(TextDefine.ID_LABEL_INHERIT, now.InheritAttrList, next?.InheritAttrList),
+        .. AttrLines.Of(TextDefine.ID_LABEL_ROLE, now.RoleAttrList, next?.RoleAttrList),
+    ];
+}

@@ -1,0 +1,140 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Pet;
+
+/// <summary>Every hero has a mount. It rises in levels and stages, awakens, wears bells, and carries him into battle.</summary>
+public sealed class HorseRules : Feature, ISoulOwner
+{
+    private const int c_certain = 10000;
+
+    public HorseRules()
+    {
+        On<CSHorseLevelUpReq, CSHorseLevelUpRes>(static (player, _, _) => Change(player, FuncType.FUNC_TYPE_HORSE, horse =>
+        {
+            var row = LevelOf(horse.Level++);
+            Refusal.Unless(LevelOf(horse.Level).Stage <= horse.Stage, RefusalReason.NotYet);
+            player.PayStep(row.CostItemID, row.CostItemCnt, row.CostMoneyType, row.CostMoneyCnt);
+        }));
+        On<CSHorseStageUpReq, CSHorseStageUpRes>(static (player, _, _) => Change(player, FuncType.FUNC_TYPE_HORSE, horse =>
+        {
+            var (row, next) = (StageOf(horse.Stage), StageOf(++horse.Stage));
+            Refusal.Unless(horse.Level >= next.BreakLevel && player.Role.Base.Level >= next.MinPlayerLv, RefusalReason.NotYet);
+            player.PayStep(row.CostItemID, row.CostItemCnt, row.CostMoneyType, row.CostMoneyCnt);
+        }));
+        On<CSHorseAwakeLevelUpReq, CSHorseAwakeLevelUpRes>(static (player, _, _) => Change(player, FuncType.FUNC_TYPE_HORSE_AWAKE, horse =>
+        {
+            var row = AwakeOf(horse.Awake);
+            Refusal.Unless(horse.Level >= row.MinLevel, RefusalReason.NotYet);
+            player.PayStep(row.CostItemID, row.CostItemCnt, row.CostMoneyType, row.CostMoneyCnt);
+            horse.Awake = AwakeOf(horse.Awake + 1).AwakeLevel;
+        }));
+        On<CSHorseRideOnReq, CSHorseRideOnRes>(static (player, _, _) => Change(player, FuncType.FUNC_TYPE_HORSE, static horse => horse.IsRidden = true));
+        On<CSHorseRideOffReq, CSHorseRideOffRes>(static (player, _, _) => Change(player, FuncType.FUNC_TYPE_HORSE, static horse => horse.IsRidden = false));
+        On<CSHorseSkillActiveReq, CSHorseSkillActiveRes>(static (player, req, _) => Change(player, FuncType.FUNC_TYPE_HORSESKILL, horse => Learn(player, horse, SkillOf(req.SkillID))));
+        On<CSHorseSkillUpgradeReq, CSHorseSkillUpgradeRes>(static (player, req, _) => Change(player, FuncType.FUNC_TYPE_HORSESKILL, horse =>
+        {
+            var row = UpgradeOf(horse, req.SkillGID);
+            Refusal.Unless(player.Role.Base.Level >= row.MinRoleLv, RefusalReason.NotYet);
+            player.PayStep(row.ConsumeItemID, row.ConsumeItemNum, row.ConsumeMoneyType, row.ConsumeMoneyNum);
+            horse.Skills[req.SkillGID] = SkillOf(row.UpgradeSkillID).SkillID;
+        }));
+        On<CSHorseSkillUnloadReq, CSHorseSkillUnloadRes>(static (player, req, _) => Change(player, FuncType.FUNC_TYPE_HORSESKILL, horse =>
+        {
+            var row = UpgradeOf(horse, req.SkillGID);
+            player.PayStep(0, 0, row.UnloadMoneyType, row.UnloadMoneyNum);
+            player.Give(row.UnloadReturnItemID, row.UnloadReturnItemNum);
+            horse.Skills.Remove(req.SkillGID);
+        }));
+        On<CSHorseSkillComposeReq, CSHorseSkillComposeRes>(Compose);
+    }
+
+    public ResSoulType SoulType => ResSoulType.SOUL_RES_HORSE;
+
+    public static bool IsRiding(Role role) => role.Of<Steed>().IsRidden;
+
+    public (uint Level, uint AwakeLimit) SoulRoom(Role role) => (role.Of<Steed>().Level, AwakeOf(role.Of<Steed>().Awake).AwakeUseLimitNum);
+
+    public void OnSoulsFed(Player player) => Change(player, FuncType.FUNC_TYPE_HORSE, static _ => { });
+
+    public override void OnRoleLogin(Player player) => Push(player);
+
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => AttributesOf(role.Of<Steed>());
+
+    public override void Arm(Role role, CSActorBattleData fighter)
+    {
+        if (!IsRiding(role)) return;
+        var (stage, hero) = (StageOf(role.Of<Steed>().Stage), fighter.PlayerData);
+        hero.BaseData.Horse.HorseID = stage.HorseFashionID;
+        hero.AttrData.MoveSpeed += (long)(hero.AttrData.MoveSpeed * stage.AddSpeed);
+    }
+
+    private static HorseLevelConfig LevelOf(uint level) => Tables<HorseLevelConfig>.Get(row => row.Level == level);
+
+    private static HorseStageConfig StageOf(uint stage) => Tables<HorseStageConfig>.Get(row => row.Stage == stage);
+
+    private static HorseAwakeConfig AwakeOf(uint level) => Tables<HorseAwakeConfig>.Get(row => row.AwakeLevel == level);
+
+    private static HorseSkillConfig SkillOf(uint id) => Tables<HorseSkillConfig>.Get(row => row.SkillID == id);
+
+    private static HorseSkillUpgradeConfig UpgradeOf(Steed horse, uint gid) => Tables<HorseSkillUpgradeConfig>.Get(row => row.SkillID == horse.Skills.GetValueOrDefault(gid));
+
+    private static IEnumerable<ResAttrImpactData> AttributesOf(Steed horse) =>
+        [.. LevelOf(horse.Level).AttrList, .. StageOf(horse.Stage).AttrList, .. AwakeOf(horse.Awake).AttrList, .. horse.Skills.Values.SelectMany(static id => SkillOf(id).AttrList)];
+
+    private static void Change(Player player, FuncType func, Action<Steed> change)
+    {
+        player.MustHaveOpened(func);
+        change(player.Role.Of<Steed>());
+        player.PushStrength();
+        Push(player);
+    }
+
+    private static void Learn(Player player, Steed horse, HorseSkillConfig skill)
+    {
+        var most = Tables<HorseSkillActiveConfig>.Get(row => row.ActiveGroupID == skill.ActiveGroupID).CanActiveNum;
+        var alike = horse.Skills.Values.Count(id => SkillOf(id).ActiveGroupID == skill.ActiveGroupID);
+        Refusal.Unless(skill.ItemID != 0, RefusalReason.NoSuchThing);
+        Refusal.Unless(horse.Skills.Count < StageOf(horse.Stage).MaxSkillNum && alike < most, RefusalReason.TooMany);
+        player.PayStep(skill.ItemID, skill.ConsumeItemNum, skill.ConsumeMoneyType, skill.ConsumeMoneyNum);
+        horse.Skills[++horse.LastGid] = skill.SkillID;
+    }
+
+    private static void Compose(Player player, CSHorseSkillComposeReq req, CSHorseSkillComposeRes res)
+    {
+        var books = req.ItemList.Take(req.ItemNum).Select(gid => player.Role.Of<Bag>().Stacks.Find(stack => stack.Gid == gid)?.ItemId)
+            .Select(static item => Tables<HorseSkillComposeItemConfig>.Get(row => row.ItemID == item)).ToList();
+        var rule = Tables<HorseSkillComposeConfig>.Get(row => row.NeedSkillNum == books.Count && books.TrueForAll(book => book.GroupID == row.GroupID));
+        books.ForEach(book => player.Pay(book.ItemID, 1));
+        var isFiner = Random.Shared.Next(c_certain) < rule.SuccRate;
+        var results = Tables<HorseSkillComposeItemConfig>.Rows.FindAll(row => row.GroupID == (isFiner ? rule.SuccGroupID : rule.FailGroupID));
+        (res.Ret, res.ItemID) = ((byte)(isFiner ? 1 : 0), results[Random.Shared.Next(results.Count)].ItemID);
+        player.Give(res.ItemID, 1);
+    }
+
+    private static void Push(Player player)
+    {
+        var horse = player.Role.Of<Steed>();
+        var power = Strength.FightValue(AttributesOf(horse).Concat(SoulRules.AttributesOf(player.Role, ResSoulType.SOUL_RES_HORSE)));
+        player.Push<CSNotifyHorseData>(push => (push.Stage, push.Level, push.AwakeLevel, push.FightVal) = (horse.Stage, horse.Level, horse.Awake, (int)power));
+        player.Push<CSNotifyHorseIsRiding>(push => push.IsRiding = (byte)(horse.IsRidden ? 1 : 0));
+        player.Push<CSHorseSkillData>(push =>
+        {
+            foreach (var (gid, id) in horse.Skills)
+            {
+                var entry = push.SkillList[push.SkillNum++];
+                (entry.SkillGID, entry.SkillID) = (gid, id);
+            }
+        });
+    }
+
+    private sealed class Steed
+    {
+        public uint Level, Awake, LastGid, Stage = 1;
+        public bool IsRidden;
+        public SortedDictionary<uint, uint> Skills = [];
+    }
+}

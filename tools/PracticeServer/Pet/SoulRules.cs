@@ -1,0 +1,86 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Pet;
+
+/// <summary>A feature whose creature or thing has souls.</summary>
+public interface ISoulOwner
+{
+    ResSoulType SoulType { get; }
+
+    /// <summary>What limits its souls: its level, and the limit of its awakening.</summary>
+    (uint Level, uint AwakeLimit) SoulRoom(Role role);
+
+    /// <summary>Its fight value has changed.</summary>
+    void OnSoulsFed(Player player);
+}
+
+/// <summary>Souls take items up to a limit, and add their attributes for each.</summary>
+public sealed class SoulRules : Feature
+{
+    public SoulRules()
+    {
+        On<CSSoulUseItemReq, CSSoulUseItemRes>(static (player, req, _) =>
+        {
+            var soul = Tables<SoulBaseConfig>.Get(row => row.SoulID == req.SoulID);
+            Refusal.Unless(req.ItemCnt > 0 && req.ItemCnt <= Room(player.Role, soul), RefusalReason.TooMany);
+            Feed(player, soul.SoulType, [(soul, req.ItemCnt)]);
+        });
+        On<CSSoulUseAllReq, CSSoulUseAllRes>(static (player, req, _) =>
+        {
+            var meals = Tables<SoulBaseConfig>.Rows.Where(row => row.SoulType == req.SoulType)
+                .Select(soul => (soul, Count: (int)Math.Min(Room(player.Role, soul), player.Find((uint)soul.ItemID).Count))).Where(static meal => meal.Count > 0).ToList();
+            Refusal.Unless(meals.Count > 0, RefusalReason.NotEnough);
+            Feed(player, req.SoulType, meals);
+        });
+    }
+
+    /// <summary>What the souls of an owner add. They are added to the hero here; the owner only counts them into its fight value.</summary>
+    public static IEnumerable<ResAttrImpactData> AttributesOf(Role role, ResSoulType type) => Tables<SoulBaseConfig>.Rows.Where(row => row.SoulType == (byte)type)
+        .SelectMany(soul => soul.SoulAttrList.Times(role.Of<FedSouls>().Counts.GetValueOrDefault(soul.SoulID)));
+
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => Enum.GetValues<ResSoulType>().SelectMany(type => AttributesOf(role, type));
+
+    public override void OnRoleLogin(Player player) => Push(player);
+
+    private static ISoulOwner Owner(int type) =>
+        RuleBook.Features.OfType<ISoulOwner>().FirstOrDefault(owner => (int)owner.SoulType == type) ?? throw new Refusal(RefusalReason.NoSuchThing);
+
+    private static long Room(Role role, SoulBaseConfig soul)
+    {
+        var (level, awakeLimit) = Owner(soul.SoulType).SoulRoom(role);
+        var limit = Tables<SoulItemCntConfig>.Rows.Find(row => row.SoulID == soul.SoulID && row.LevelMin <= level && level <= row.LevelMax)?.ItemLimitCnt ?? 0;
+        return (soul.IsAwakeSoul > 0 ? (long)awakeLimit : limit) - role.Of<FedSouls>().Counts.GetValueOrDefault(soul.SoulID);
+    }
+
+    private static void Feed(Player player, int type, List<(SoulBaseConfig, int)> meals)
+    {
+        var counts = player.Role.Of<FedSouls>().Counts;
+        foreach (var (soul, count) in meals)
+        {
+            player.Pay((uint)soul.ItemID, (uint)count);
+            counts[soul.SoulID] = counts.GetValueOrDefault(soul.SoulID) + count;
+        }
+
+        Push(player);
+        Owner(type).OnSoulsFed(player);
+    }
+
+    private static void Push(Player player) => player.Push<CSNotifySoulData>(push =>
+    {
+        push.IsTotal = 1;
+        foreach (var (id, count) in player.Role.Of<FedSouls>().Counts)
+        {
+            var entry = push.SoulList[push.SoulCnt++];
+            (entry.SoulID, entry.SoulType, entry.Level, entry.UsedItemCnt) = (id, Tables<SoulBaseConfig>.Get(row => row.SoulID == id).SoulType, (uint)count, count);
+        }
+    });
+
+    private sealed class FedSouls
+    {
+        public Dictionary<int, int> Counts = [];
+    }
+}

@@ -1,0 +1,23 @@
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Pet;
+
+/// <summary>What the growth of all creatures shares.</summary>
+public static class Steps
+{
+    /// <summary>Takes an item and money; either may be none.</summary>
+    public static void PayStep(this Player player, uint item, uint count, uint currency = 0, uint money = 0)
+    {
+        if (count > 0) player.Pay(item, count);
+        if (money > 0) player.Pay((CurrencyType)currency, money);
+    }
+
+    public static void MustHaveOpened(this Player player, FuncType func) =>
+        Refusal.Unless(player.Role.Base.Level >= Tables<FuncOpenConfig>.Get(row => row.FuncID == (uint)func).OpenLevel, RefusalReason.NotYet);
+
+    public static IEnumerable<ResAttrImpactData> Times(this IEnumerable<ResAttrImpactData> attrs, float factor) =>
+        attrs.Select(attr => new ResAttrImpactData { DataType = attr.DataType, AddType = attr.AddType, Value = attr.Value * factor });
+}

@@ -1,0 +1,161 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Pet;
+
+/// <summary>Summons are called and raised; those that are deployed lend the hero their skills, and all gather fire for the furnace.</summary>
+public sealed class SummonRules : Feature
+{
+    public SummonRules()
+    {
+        On<CSActivateSummonReq, CSActivateSummonRes>(static (player, req, _) =>
+        {
+            player.MustHaveOpened(FuncType.FUNC_TYPE_SUMMON);
+            var config = Tables<SummonBaseConfig>.Get(row => row.SummonID == req.SummonID);
+            Refusal.Unless(player.Role.Of<Shrine>().Beasts.TryAdd(config.SummonID, new() { Id = config.SummonID }), RefusalReason.DoneAlready);
+            Change(player, req.SummonID, _ => player.Pay(config.ActivateItemID, config.ActivateItemCnt));
+        });
+        On<CSSummonUpLvReq, CSSummonUpLvRes>(static (player, req, _) => Change(player, req.SummonID, beast =>
+        {
+            var row = LevelOf(beast);
+            beast.Level++;
+            Refusal.Unless(player.Role.Base.Level >= LevelOf(beast).MinPlayerLv, RefusalReason.NotYet);
+            player.PayStep(row.NeedItemID, row.NeedItemCnt, row.NeedMoneyType, row.NeedMoneyCnt);
+        }));
+        On<CSSummonAwakeUpLvReq, CSSummonAwakeUpLvRes>(static (player, req, _) => Change(player, req.SummonID, beast =>
+        {
+            var row = FormOf(beast, req.AwakeType);
+            player.Pay(row.NeedItemID, row.NeedItemCnt);
+            beast.Forms[req.AwakeType] = FormOf(beast, req.AwakeType, 1).Level;
+        }));
+        On<CSWearSummonAwakeReq, CSWearSummonAwakeRes>(static (player, req, _) =>
+            Change(player, req.SummonID, beast => beast.Worn = beast.Forms.ContainsKey(req.AwakeType) ? req.AwakeType : throw new Refusal(RefusalReason.NotOwned)));
+        On<CSUnWearSummonAwakeReq, CSUnWearSummonAwakeRes>(static (player, req, _) => Change(player, req.SummonID, static beast => beast.Worn = 0));
+        On<CSSummonSkillUpLvReq, CSSummonSkillUpLvRes>(static (player, req, _) => Change(player, req.SummonID, beast =>
+        {
+            var row = SkillOf(beast, req.SkillType);
+            player.Pay(row.NeedItemID, row.NeedItemCnt);
+            beast.Skills[req.SkillType] = SkillOf(beast, req.SkillType, 1).SkillLv;
+        }));
+        On<CSWearSummonReq, CSWearSummonRes>(static (player, req, _) =>
+        {
+            Refusal.Unless(player.Role.Base.Level >= Tables<SummonFightConfig>.Get(row => row.Index == req.Idx).PlayerLevel, RefusalReason.NotYet);
+            Recall(player, req.SummonID).Slots[req.Idx] = (uint)req.SummonID;
+        });
+        On<CSUnWearSummonReq, CSUnWearSummonRes>(static (player, req, _) => Recall(player, req.SummonID));
+        On<CSSummonStoveUpLvReq, CSSummonStoveUpLvRes>(static (player, _, _) =>
+        {
+            var shrine = player.Role.Of<Shrine>();
+            var price = StoveOf(shrine.Stove).NeedMoneyCnt;
+            Refusal.Unless(shrine.Fire >= price, RefusalReason.NotEnough);
+            (shrine.Stove, shrine.Fire) = (StoveOf(shrine.Stove + 1).StoveLv, shrine.Fire - price);
+            Push(player);
+        });
+    }
+
+    public override void OnRoleLogin(Player player)
+    {
+        Push(player);
+        PushSlots(player);
+    }
+
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role) =>
+        role.Of<Shrine>().Beasts.Values.SelectMany(static beast => LevelOf(beast).RoleAttrList.Concat(FormsOf(beast).SelectMany(static form => form.RoleAttrList)));
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed != Deed.WinLevel) return;
+        var shrine = player.Role.Of<Shrine>();
+        var power = Power(shrine);
+        if (Tables<StoveCollectConfig>.Rows.Find(row => row.MinFightVal <= power && power < row.MaxFightVal) is not { } tier) return;
+        shrine.Fire += tier.CollectMoneyCnt * (uint)amount;
+        Push(player);
+    }
+
+    public override void Arm(Role role, CSActorBattleData fighter)
+    {
+        var (shrine, hero) = (role.Of<Shrine>(), fighter.PlayerData);
+        foreach (var beast in shrine.Slots.Where(static id => id != 0).Select(id => shrine.Beasts[id]))
+        {
+            foreach (var skill in beast.Skills.Keys) hero.SkillList[hero.SkillCount++] = SkillOf(beast, skill).SummonSkillID;
+        }
+    }
+
+    private static SummonLevelConfig LevelOf(CalledBeast beast) => Tables<SummonLevelConfig>.Get(row => row.SummonID == beast.Id && row.Level == beast.Level);
+
+    private static SummonAwakeConfig FormOf(CalledBeast beast, uint type, uint above = 0) =>
+        Tables<SummonAwakeConfig>.Get(row => row.SummonID == beast.Id && row.SummonAwakeType == type && row.Level == beast.Forms.GetValueOrDefault(type) + above);
+
+    private static IEnumerable<SummonAwakeConfig> FormsOf(CalledBeast beast) => beast.Forms.Keys.Select(type => FormOf(beast, type));
+
+    private static SummonSkillConfig SkillOf(CalledBeast beast, uint type, uint above = 0) =>
+        Tables<SummonSkillConfig>.Get(row => row.SummonID == beast.Id && row.SkillType == type && row.SkillLv == beast.Skills.GetValueOrDefault(type) + above);
+
+    private static SummonStoveConfig StoveOf(uint level) => Tables<SummonStoveConfig>.Get(row => row.StoveLv == level);
+
+    private static int Power(Shrine shrine) => shrine.Beasts.Values.Sum(beast => Power(shrine, beast));
+
+    private static int Power(Shrine shrine, CalledBeast beast) =>
+        (int)Strength.FightValue([.. LevelOf(beast).SummonAttrList, .. FormsOf(beast).SelectMany(static form => form.SummonAttrList), .. StoveOf(shrine.Stove).StoveAttrList]);
+
+    private static CalledBeast Find(Player player, int id) => player.Role.Of<Shrine>().Beasts.GetValueOrDefault((uint)id) ?? throw new Refusal(RefusalReason.NotOwned);
+
+    private static void Change(Player player, int id, Action<CalledBeast> change)
+    {
+        var beast = Find(player, id);
+        change(beast);
+        foreach (var skill in Tables<SummonSkillConfig>.Rows.Where(row => row.SummonID == id && row.SkillLv == 1 && row.UnlockiLv <= beast.Level)) beast.Skills.TryAdd(skill.SkillType, 1);
+        player.PushStrength();
+        Push(player);
+    }
+
+    /// <summary>Takes it out of its slot, if it is in one.</summary>
+    private static Shrine Recall(Player player, int id)
+    {
+        var shrine = player.Role.Of<Shrine>();
+        shrine.Slots.AsSpan().Replace(Find(player, id).Id, 0u);
+        PushSlots(player);
+        return shrine;
+    }
+
+    private static void PushSlots(Player player) => player.Push<CSNotifySummonFightData>(push =>
+    {
+        foreach (var id in player.Role.Of<Shrine>().Slots) push.FightList[push.FightCnt++] = id;
+    });
+
+    private static void Push(Player player)
+    {
+        var shrine = player.Role.Of<Shrine>();
+        player.Push<CSNotifySummonStoveData>(push => (push.Level, push.LingHuo) = (shrine.Stove, shrine.Fire));
+        player.Push<CSNotifySummonData>(push =>
+        {
+            (push.IsAll, push.FightVal) = (1, Power(shrine));
+            foreach (var beast in shrine.Beasts.Values) Tell(shrine, beast, push.SummonList[push.SummonCnt++]);
+        });
+    }
+
+    private static void Tell(Shrine shrine, CalledBeast beast, CSSummonEntry entry)
+    {
+        (entry.SummonID, entry.Level, entry.AwakeType, entry.FightVal) = (beast.Id, beast.Level, beast.Worn, Power(shrine, beast));
+        foreach (var (type, level) in beast.Forms) entry.AwakeList[entry.AwakeCnt++] = new() { AwakeType = type, Level = level };
+        foreach (var (type, level) in beast.Skills) entry.SkillList[entry.SkillCnt++] = new() { SkillType = type, Level = level };
+    }
+
+    private sealed class Shrine
+    {
+        public Dictionary<uint, CalledBeast> Beasts = [];
+        public uint[] Slots = new uint[4];
+        public uint Fire, Stove = 1;
+    }
+
+    private sealed class CalledBeast
+    {
+        public uint Id, Worn, Level = 1;
+
+        /// <summary>Levels, by type.</summary>
+        public Dictionary<uint, uint> Forms = [], Skills = [];
+    }
+}
