@@ -46,6 +46,7 @@ internal sealed class Tour(Traveller me)
             case "see": me.Until(() => Sight.Find(rest).Any(), $"{rest} doesn't show"); break;
             case "gone": me.Until(() => !Sight.Find(rest).Any(), $"{rest} stays"); break;
             case "write": me.Write(words[0], string.Join(' ', words[1..])); break;
+            case "swipe": me.Swipe(float.Parse(rest)); break;
             case "wait": me.Rest(double.Parse(rest)); break;
             case "shot": me.Rest(c_glance); me.Look(rest); break;
             case "close": Close(rest); break;

@@ -63,6 +63,22 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
         window.RunFrame();
     }
 
+    /// <summary>Drags from the middle of the screen to the right, by a share of its width.</summary>
+    public void Swipe(float share)
+    {
+        const int steps = 6;
+        var start = new System.Numerics.Vector2(Screen.Width, Screen.Height) / 2;
+        Hand.Press(start);
+        for (var i = 0; i <= steps; i++)
+        {
+            Hand.Move(start with { X = start.X + (Screen.Width * share * i / steps) });
+            window.RunFrame();
+        }
+
+        Hand.Release(start with { X = start.X + (Screen.Width * share) });
+        window.RunFrame();
+    }
+
     /// <summary>Takes a picture, and reads what is on the screen.</summary>
     public void Look(string name)
     {

@@ -1,5 +1,6 @@
 using BattleCore;
 using net;
+using ResDef;
 using FuncIdDef = ResDef.FuncIdDef;
 
 namespace Q9Game;
@@ -51,6 +52,7 @@ public sealed partial class BattleSys
     public void LeaveBattle(bool jumpMain)
     {
         DLogger.Warning("[Battle]LeaveBattle. levelId:{0}", m_curLevelCfg?.LevelID ?? 0);
+        var chapter = LevelCfgMgr.Instance.GetChapterCfg(m_curLevelCfg?.ChapterID ?? 0);
         TwiceSpeed = false;
         BattleCoreSys.Instance.DestroyBattle();
         m_levelMgr.LeaveLevel();
@@ -61,7 +63,7 @@ public sealed partial class BattleSys
         ClearBattleBaseState();
         BattleCorePreCache.Clear();
         ZorUtil.CollectGC();
-        if (jumpMain) LeaveBattleShowGameMainUI();
+        if (jumpMain) LeaveBattleShowGameMainUI(chapter);
 
         m_currLevelID = CurWorBossLevelTime = 0;
         m_listRunData.Clear();
@@ -72,13 +74,14 @@ public sealed partial class BattleSys
         GameTimerMgr.Instance.DestroyTimer(ref m_battleEndTimer);
     }
 
-    private static void LeaveBattleShowGameMainUI() => GameEvent.Get<ICommUI>().ShowLoadingUI(static () =>
+    private static void LeaveBattleShowGameMainUI(ChapterConfig? chapter) => GameEvent.Get<ICommUI>().ShowLoadingUI(() =>
     {
         ShowProgress(30, TextDefine.ID_TIPS_LOADING_GO_MAIN);
-        GameEvent.Get<ICommUI>().ShowGameMainUI(static () =>
+        GameEvent.Get<ICommUI>().ShowGameMainUI(() =>
         {
             GameEvent.Get<ICommUI>().UpdateLoadingUIProgress(100, 100);
             GuideSys.Instance.GuideOverFirstOpenMainUI();
+            if (chapter is not null) MainActivityDataMgr.Instance.ReturnFrom((ChapterType)chapter.ChapterType);
             GameEvent.Get<ICommUI>().OnLoadFinish();
         });
     });

@@ -9,6 +9,8 @@ public sealed partial class MainLevelPage
     private Transform m_itemMakeTeam;
     private UIWindowWidget? m_levelPageMakeTeamUI;
 
+    public void JumpBattleDiff() => ChooseDifficulty(m_itemElite);
+
     private void BindDifficulties()
     {
         (m_itemNormal.Difficulty, m_itemElite.Difficulty) = (LevelDifficultType.DifficultNormal, LevelDifficultType.DifficultElite);

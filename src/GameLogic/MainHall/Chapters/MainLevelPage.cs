@@ -64,13 +64,24 @@ public sealed partial class MainLevelPage : HomeChildPage
         AddUIEvent<uint>(IHeadSettingUI_Event.TitleIdChange, ShowTitle);
         WatchUIEvents(ShowDifficulty, IFuncOpenLogic_Event.OnFuncOpenDataChange);
         AddUIEvent<uint>(ILevelUI_Event.OnChangeSelectStage, ChangeSelectStage);
-        AddUIEvent<uint, LevelDifficultType, ChapterType>(ILevelUI_Event.OnSelectChapter, (levelId, _, _) => RefreshBySelect(levelId));
+        AddUIEvent<uint, LevelDifficultType, ChapterType>(ILevelUI_Event.OnSelectChapter, (levelId, _, type) =>
+        {
+            if (type == ChapterType.CHAPTER_TYPE_TEAM_BOSS) FollowTeam(FuncType.FUNC_TYPE_HELL, "ExperienceHellUI");
+            else RefreshBySelect(levelId);
+        });
+        WatchUIEvents(static () => FollowTeam(FuncType.FUNC_TYPE_GODTREE, "GodTreeMainUI"), ILevelUI_Event.OnSelectGodTreeChapter);
     }
 
     protected override void OnCreate()
     {
         RefreshBySelect(SelectChapterDataMgr.Instance.CurSelectLevelId);
         ShowTitle(HeadDataMgr.Instance.GetWearTitleID);
+    }
+
+    /// <summary>The player's team has chosen a level of another mode.</summary>
+    private static void FollowTeam(FuncType mode, string window)
+    {
+        if (UISys.Mgr.GetUIWindowByType(window) is null) MainActivityDataMgr.Instance.OpenMode(mode);
     }
 
     private void ShowTitle(uint titleId) => m_itemTitle.SetTitleFrame(HeadConfigMgr.Instance.GetTitleFrameCfg(titleId));

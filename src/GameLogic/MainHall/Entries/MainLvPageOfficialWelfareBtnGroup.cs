@@ -8,7 +8,7 @@ public sealed class MainLvPageOfficialWelfareBtnGroup : UIWindowWidget
     private const string c_buttons = """
         MainLvPageSVIPBtn MainLvPageDyCustomerServiceBtn MainLvPageOfficialWelfareBtn MainLvPageGameClubBtn MainLvPageMiniGameActivityBtn
         MainADVideoBtn MainLvPageFBActBtn MainLvPageNaverBtn MainLvPageQuestionBtn MainLvPageStoreCommentBtn MainLvMobileBindAwardBtn
-        MainLvPageChannelMiniGameBtn MainLvPageBrannBtn
+        MainLvPageChannelMiniGameBtn MainLvPageBrannBtn MainLvPageShareCardBtn
         """;
 
     private const float c_foldHeight = 34;

@@ -15,7 +15,8 @@ public sealed class GameMainUIController : IUiController
         UISys.OpenOn<MainTourUI>(ILevelUI_Event.OnShowTourUI);
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.SaoDangUI, static (_, _) => GameEvent.Get<ILevelUI>().OnShowTourUI());
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.HuntExpUI, static (_, _) => GameEvent.Get<ILevelUI>().OnShowTourUI());
-        AddJumps(GameMainButton.BtnChallenge, UiWindowIdEnum.MainLevelPage, UiWindowIdEnum.BattleMainSimple, UiWindowIdEnum.BattleMainDiff);
+        AddJumps(GameMainButton.BtnChallenge, UiWindowIdEnum.MainLevelPage, UiWindowIdEnum.BattleMainSimple);
+        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.BattleMainDiff, static (_, _) => GoToElite());
         AddJumps(GameMainButton.BtnJiangHu, UiWindowIdEnum.JiangHuPage);
         AddJumps(GameMainButton.BtnShop, UiWindowIdEnum.ShowPage);
         AddJumps(GameMainButton.BtnWuXue, UiWindowIdEnum.WuXuePage);
@@ -35,6 +36,12 @@ public sealed class GameMainUIController : IUiController
             if (!window.IsFixedUI()) UISys.Mgr.CloseWindow(window);
         }
     });
+
+    private static void GoToElite()
+    {
+        GoToPage(GameMainButton.BtnChallenge);
+        UISys.Mgr.GetWindowAsync<GameMainUI>(static home => (home.GetChildPage(GameMainButton.BtnChallenge) as MainLevelPage)?.JumpBattleDiff());
+    }
 
     private static void AddJumps(GameMainButton tab, params UiWindowIdEnum[] ids)
     {

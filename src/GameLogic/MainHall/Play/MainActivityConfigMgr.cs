@@ -15,6 +15,8 @@ public sealed class MainActivityConfigMgr : Singleton<MainActivityConfigMgr>
 
     public ChallengeActivityCfg? GetChallengeActivityCfg(FuncType funcType) => GetChallengActivityCfgsList().Find(cfg => cfg.ChallengeID == (uint)funcType);
 
-    /// <summary>0 for battles that don't begin in the hub.</summary>
-    public int ChapterTypeGetTableType(ChapterType type) => GetChallengActivityCfgsList().Find(cfg => cfg.ChapterType == (int)type)?.TableType ?? 0;
+    /// <summary>Null for battles that don't begin in the hub.</summary>
+    public ChallengeActivityCfg? GetChallengeActivityCfg(ChapterType type) => GetChallengActivityCfgsList().Find(cfg => cfg.ChapterType == (int)type);
+
+    public int ChapterTypeGetTableType(ChapterType type) => GetChallengeActivityCfg(type)?.TableType ?? 0;
 }

@@ -5,6 +5,9 @@ namespace Q9Game;
 /// <summary>Knows the modes beside the story: how they open, which have something waiting, and which may call for the player.</summary>
 public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
 {
+    private static readonly ChapterType[] s_onTheMap =
+        [ChapterType.CHAPTER_TYPE_JIANGHU_BIAO, ChapterType.CHAPTER_TYPE_JIANGHU_BOSS, ChapterType.CHAPTER_TYPE_JIANGHU_ZHENYAO, ChapterType.CHAPTER_TYPE_JIANGHU_TASK];
+
     private readonly Dictionary<FuncType, PlayMode> m_modes = [];
 
     /// <summary>Modes whose call has been counted since the login.</summary>
@@ -35,6 +38,16 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
     public void OpenMode(FuncType func)
     {
         if (FuncOpenMgr.Instance.CheckFuncOpen(func, showTips: true)) Find(func)?.Open();
+    }
+
+    /// <summary>After a battle the player stands where he had set out for it.</summary>
+    public void ReturnFrom(ChapterType type)
+    {
+        if (s_onTheMap.Contains(type)) GameMainUIController.GoToPage(GameMainButton.BtnJiangHu);
+        if (type == ChapterType.CHAPTER_TYPE_ROYAL_BATTLE_CHATELAIN) type = ChapterType.CHAPTER_TYPE_ROYAL_BATTLE;
+        if (type <= ChapterType.CHAPTER_TYPE_NORMAL || MainActivityConfigMgr.Instance.GetChallengeActivityCfg(type) is not { } mode) return;
+        GameMainUIController.GoToPage(GameMainButton.BtnPlay, mode.TableType);
+        OpenMode((FuncType)mode.ChallengeID);
     }
 
     public ModeTime TimeOf(FuncType func) => Find(func)?.Time?.Invoke() ?? new(true, 0);

@@ -1,0 +1,15 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way to the card that is sent to friends. Only channels bring the messenger for it.</summary>
+public sealed class MainLvPageShareCardBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_SHARED_AWARD)
+{
+    protected override string Icon => "icon_scroll";
+
+    protected override string Caption => G.R(TextDefine.ID_BTN_SHARE_CARD);
+
+    protected override bool IsShown => DZorLib.IsSDKVersion();
+
+    protected override void Open() => GameEvent.Get<IWeChatShareActUI>().ShowWeChatShareActUI();
+}
