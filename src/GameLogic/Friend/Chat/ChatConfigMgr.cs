@@ -2,15 +2,29 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about chat and what players show each other.</summary>
+/// <summary>What the tables say about chat and what players show each other. Once it is made, all rich texts know its faces.</summary>
 public sealed class ChatConfigMgr : Singleton<ChatConfigMgr>
 {
     /// <summary>The one that stands for an emoji; the others only hold its further pictures.</summary>
     private const uint c_firstFrame = 1;
 
-    private readonly ResDictionary<ulong, MultiplayerExpressionConfig> m_battleEmjio = new(static cfg => ResBinUtil.Make64Key((uint)cfg.GifID, cfg.FrameNo));
+    private readonly List<string> m_listChatFaces;
+    private readonly List<MultiplayerExpressionConfig> m_battleEmjioList;
 
-    public MultiplayerExpressionConfig? GetBattleEmoji(int id) => m_battleEmjio.Data.GetValueOrDefault(ResBinUtil.Make64Key((uint)id, c_firstFrame));
+    public ChatConfigMgr()
+    {
+        var (faces, emojis) = (new ResList<ChatExpressionConfig>().Data, new ResList<MultiplayerExpressionConfig>().Data);
+        foreach (var frame in faces) RichTextCfgHelper.AddExpressData(frame.FormatStr, frame.IconName, frame.FrameNo);
+        foreach (var frame in emojis) RichTextCfgHelper.AddExpressData(frame.FormatStr, frame.IconName, frame.FrameNo);
+        m_listChatFaces = [.. faces.Select(static frame => frame.FormatStr).Distinct()];
+        m_battleEmjioList = emojis.FindAll(static frame => frame.FrameNo == c_firstFrame);
+    }
 
-    public List<MultiplayerExpressionConfig> GetBattleEmojiList() => m_battleEmjio.RawList.FindAll(static cfg => cfg.FrameNo == c_firstFrame);
+    public List<string> GetFaceFormats() => m_listChatFaces;
+
+    public List<MultiplayerExpressionConfig> GetBattleEmojiList() => m_battleEmjioList;
+
+    public List<MultiplayerExpressionConfig> GetJiangHuEmojiList() => m_battleEmjioList.FindAll(static emoji => emoji.CanUseInJiangHu != 0);
+
+    public MultiplayerExpressionConfig? GetBattleEmoji(int id) => m_battleEmjioList.Find(emoji => emoji.GifID == id);
 }

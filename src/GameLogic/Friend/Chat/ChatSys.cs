@@ -1,4 +1,122 @@
+using net;
+
 namespace Q9Game;
 
-/// <summary>Chat.</summary>
-public sealed class ChatSys : BaseLogicSys<ChatSys>;
+/// <summary>What has been said since the player came: by channel, by conversation and all together, and what of it he hasn't read.</summary>
+public sealed partial class ChatSys : BaseLogicSys<ChatSys>
+{
+    /// <summary>Unread messages of the public channels. All other keys are role ids.</summary>
+    public const ulong WorldKey = 0, GlobalKey = 1, NoticeKey = 2;
+
+    private const int c_mostKept = 61;
+
+    private readonly Dictionary<CS_CHAT_TYPE, List<ChatData>> m_chatDataDic = [];
+    private readonly Dictionary<ulong, List<ChatData>> m_privateChatDic = [], m_unReadChatDic = [];
+    private readonly List<ChatData> m_realtimeChatList = [];
+
+    private static IChatUI Screens => GameEvent.Get<IChatUI>();
+
+    public static bool ChatChannelIsPrivate(CS_CHAT_TYPE type) =>
+        type is not (CS_CHAT_TYPE.CS_CHAT_WORLD or CS_CHAT_TYPE.CS_CHAT_GLOBAL or CS_CHAT_TYPE.CS_CHAT_GLOBAL_NOTICE);
+
+    public override void OnRoleLogout()
+    {
+        m_chatDataDic.Clear();
+        m_privateChatDic.Clear();
+        m_unReadChatDic.Clear();
+        m_realtimeChatList.Clear();
+        ChatVoiceMgr.Instance.OnRoleLogout();
+    }
+
+    public List<ChatData> GetHomePageChatData() => m_realtimeChatList;
+
+    public List<ChatData> GetChatData(CS_CHAT_TYPE type) => Said(m_chatDataDic.GetValueOrDefault(type));
+
+    public List<ChatData> GetPrivateChatData(ulong roleId) => Said(m_privateChatDic.GetValueOrDefault(roleId));
+
+    /// <summary>The last message of each conversation, the newest first.</summary>
+    public List<ChatData> GetPrivateChannalListData() => [.. m_privateChatDic.Values.Select(static talk => talk[^1]).OrderByDescending(static last => last.time)];
+
+    /// <summary>The conversation that the private channel opens with.</summary>
+    public ChatShowData GetCurrPrivateShowData() => GetPrivateChannalListData().FirstOrDefault()?.Place ?? new(CS_CHAT_TYPE.CS_CHAT_PRIATE);
+
+    public int UnReadCount(ulong key) => m_unReadChatDic.GetValueOrDefault(key)?.Count ?? 0;
+
+    public int UnAllPrivateReadCount() => m_privateChatDic.Keys.Sum(UnReadCount);
+
+    public void RemoveUnRead(ulong key) => m_unReadChatDic.Remove(key);
+
+    public void MarkRead(ChatData message)
+    {
+        message.isPrivateRead = true;
+        if (m_unReadChatDic.GetValueOrDefault(message.Place.UnreadKey)?.Remove(message) == true) Screens.FreshUnRrad();
+    }
+
+    /// <returns>False when the player has blocked him.</returns>
+    public bool CreatePrivateChatChannal(ChatBaseData partner, CS_CHAT_TYPE chatType)
+    {
+        if (FriendMgr.Instance.IsInBlackList(partner.roleId))
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_CHAT_ISBLACK_NOW);
+            return false;
+        }
+
+        m_privateChatDic.TryAdd(partner.roleId, [new(chatType, 0, partner, isOwn: false)]);
+        return true;
+    }
+
+    public void RemovePrivateChatChannal(ulong roleID)
+    {
+        GameClient.Instance.Ask<CSChatDelReq, CSChatDelRes>(req => req.RoleID = roleID);
+        Forget(message => message.roleID == roleID && message.Place.IsPrivate);
+    }
+
+    public void UpdateChatNotifyOnBlackUpdate() => Forget(static message => FriendMgr.Instance.IsInBlackList(message.roleID));
+
+    /// <summary>Files a message by its time, unless its sender is blocked.</summary>
+    public void AddChatData(ChatData message)
+    {
+        if (FriendMgr.Instance.IsInBlackList(message.roleID)) return;
+        var isConversation = message.chatType is CS_CHAT_TYPE.CS_CHAT_PRIATE or CS_CHAT_TYPE.CS_CHAT_GLOBAL_PRIVATE;
+        if (message.centerContent.Length == 0)
+        {
+            if (!message.isSelfSend && !(isConversation && message.isPrivateRead)) ListOf(m_unReadChatDic, message.Place.UnreadKey).Add(message);
+            Insert(m_realtimeChatList, message, c_mostKept);
+        }
+
+        if (isConversation) Insert(ListOf(m_privateChatDic, message.roleID), message, int.MaxValue);
+        else if (Insert(ListOf(m_chatDataDic, message.chatType), message, c_mostKept) is { } dropped) Drop(dropped);
+    }
+
+    private static List<ChatData> Said(List<ChatData>? messages) => messages?.FindAll(static message => !message.IsEmpty) ?? [];
+
+    private static List<ChatData> ListOf<TKey>(Dictionary<TKey, List<ChatData>> lists, TKey key) where TKey : notnull =>
+        lists.TryGetValue(key, out var list) ? list : lists[key] = [];
+
+    /// <returns>The oldest, when it had to make room.</returns>
+    private static ChatData? Insert(List<ChatData> list, ChatData message, int most)
+    {
+        list.Insert(list.FindLastIndex(earlier => earlier.time <= message.time) + 1, message);
+        if (list.Count <= most) return null;
+        var oldest = list[0];
+        list.RemoveAt(0);
+        return oldest;
+    }
+
+    private void Drop(ChatData message)
+    {
+        m_unReadChatDic.GetValueOrDefault(message.Place.UnreadKey)?.Remove(message);
+        TeamCardDataMgr.Instance.DelTeamCardData(message.teamCardID);
+    }
+
+    private void Forget(Predicate<ChatData> isMeant)
+    {
+        foreach (var list in m_chatDataDic.Values.Concat(m_privateChatDic.Values).Concat(m_unReadChatDic.Values).Append(m_realtimeChatList)) list.RemoveAll(isMeant);
+        foreach (var (roleId, talk) in m_privateChatDic)
+        {
+            if (talk.Count == 0) m_privateChatDic.Remove(roleId);
+        }
+
+        Screens.AddChatDetailMsg();
+    }
+}

@@ -1,4 +1,162 @@
+using net;
+using ResDef;
+
 namespace Q9Game;
 
-/// <summary>Red packets.</summary>
-public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>;
+public enum RedBagReceivedState
+{
+    CanReceive = 0,
+    HasReceived = 1,
+    NoHaveCount = 2,
+    OutTime = 3,
+}
+
+/// <summary>Red packets: those that the player may send, and those in the world's channel that all draw shares of.</summary>
+public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
+{
+    private const ActivityType c_activity = ActivityType.ACTIVITY_TYPE_REDBAG_ACT;
+    private const CS_CHAT_TYPE c_channel = CS_CHAT_TYPE.CS_CHAT_WORLD;
+    private const int c_currencyPacket = 1, c_itemPacket = 2, c_hour = 3600;
+
+    private readonly Dictionary<uint, CSGlobalRedBagEntry> m_allGlobalRedBagData = [];
+    private readonly Dictionary<uint, CSNotifyActivityRedBagData> m_activityData = [];
+    private List<CSCanUseRedBagEntry> m_playerRedBagList = [];
+
+    public CSRedBagBaseEntry[] BaseConfigs { private get; set; } = [];
+
+    public CSRedBagContentEntry[] ContentConfigs { private get; set; } = [];
+
+    public CSActivityRedBagEntry[] ActivityConfigs { private get; set; } = [];
+
+    public override void OnRoleLogout()
+    {
+        (m_playerRedBagList, BaseConfigs, ContentConfigs, ActivityConfigs) = ([], [], [], []);
+        m_activityData.Clear();
+        m_allGlobalRedBagData.Clear();
+    }
+
+    public bool IsOpenInChatType(CS_CHAT_TYPE showType) => showType == c_channel;
+
+    public List<CSCanUseRedBagEntry> GetRedBagList() => m_playerRedBagList;
+
+    public int GetRedBagCount(int redBagId) => m_playerRedBagList.Find(kind => kind.RedBagID == redBagId)?.RedBagCnt ?? 0;
+
+    public string GetRedBagBless(int redBagId) => GetRedBagBaseConfig(redBagId)?.RedBagBenediction ?? "";
+
+    public ItemConfigData? GetRedBagItemConfig(int redBagId) => GetRedBagBaseConfig(redBagId) is { } cfg ? ItemConfigData.GetItemConifgData(cfg.RedBagItemID) : null;
+
+    public CSActivityRedBagEntry? GetActivityRedBagConfig(ActivityType activityType) =>
+        ActivityDataMgr.Instance.GetActivityEntry(activityType) is { } open ? Array.Find(ActivityConfigs, cfg => cfg.ActID == open.ActivityID) : null;
+
+    public int GetRedBagCountByActivityType(ActivityType activityType) => GetRedBagCount(GetActivityRedBagConfig(activityType)?.RedBagID ?? 0);
+
+    /// <summary>What the player has paid since the activity began.</summary>
+    /// <param name="paid">All that he has ever paid.</param>
+    public int GetHasChargeNum(ActivityType activityType, int paid) =>
+        ActivityDataMgr.Instance.GetActivityEntry(activityType) is { } open && m_activityData.TryGetValue((uint)open.ActivityID, out var data) ? Math.Max(0, paid - data.CumuMoneyNum) : 0;
+
+    public bool IsShowSendBtnRed() => GetRedBagCountByActivityType(c_activity) > 0 && !ActivitySeen.IsToday(c_activity);
+
+    public void ClickSenRedBagBtn()
+    {
+        ActivitySeen.Mark(c_activity);
+        TellChange();
+    }
+
+    public CSGlobalRedBagEntry? GetGlobalRedBagData(uint redBagGid) => m_allGlobalRedBagData.GetValueOrDefault(redBagGid);
+
+    /// <summary>One that is only known from the chat may be tried.</summary>
+    public RedBagReceivedState GetRedBagReceivedState(uint redBagGid) => GetGlobalRedBagData(redBagGid) switch
+    {
+        null => RedBagReceivedState.CanReceive,
+        var packet when packet.DrawRedBagCnt >= packet.RedBagCnt => RedBagReceivedState.NoHaveCount,
+        var packet when packet.ExpireTime < TimeUtil.GetServerSeconds() => RedBagReceivedState.OutTime,
+        var packet when Draws(packet).Any(static draw => ActorHelper.IsSelfRoleId(draw.ShowData.RoleID)) => RedBagReceivedState.HasReceived,
+        _ => RedBagReceivedState.CanReceive,
+    };
+
+    /// <summary>The newest that the player can draw from; 0 for none.</summary>
+    public uint GetFirstCanReceiveRedBagGid() => ChatSys.Instance.GetChatData(c_channel)
+        .FindLast(message => message.redBagGid != 0 && GetRedBagReceivedState(message.redBagGid) == RedBagReceivedState.CanReceive)?.redBagGid ?? 0;
+
+    public void ReceiveLatestValidRedBag()
+    {
+        if (GetFirstCanReceiveRedBagGid() is not 0 and var gid) Open(gid);
+    }
+
+    /// <summary>Draws from it, or shows who has.</summary>
+    public void Open(uint redBagGid)
+    {
+        switch (GetRedBagReceivedState(redBagGid))
+        {
+            case RedBagReceivedState.CanReceive:
+                RedBagNetMgr.Instance.ReqDrawRedBagReq(redBagGid);
+                break;
+            case RedBagReceivedState.OutTime:
+                UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180411, (TimeUtil.GetServerSeconds() - GetGlobalRedBagData(redBagGid)!.ExpireTime) / c_hour);
+                break;
+            default:
+                RedBagNetMgr.Instance.ReqQueryRedBag(redBagGid);
+                UISys.Mgr.ShowWindowAsync<RedBagOpenUI>(window => window.Init(redBagGid));
+                break;
+        }
+    }
+
+    /// <summary>Of an emptied packet: the largest share of money, or the first largest of its best item.</summary>
+    public bool IsLuckiest(CSGlobalRedBagEntry packet, CSGlobalDrawRedBagEntry draw)
+    {
+        if (packet.DrawRedBagCnt < packet.RedBagCnt || Array.Find(ContentConfigs, cfg => cfg.RedBagID == packet.RedBagID) is not { } content) return false;
+        if (content.RedBagBootyType == c_currencyPacket) return draw.DrawItemCnt == Draws(packet).Max(static other => other.DrawItemCnt);
+        return content.RedBagBootyType == c_itemPacket
+            && draw == Draws(packet).Where(other => other.DrawItemID == content.BestLuck).OrderBy(static other => (-other.DrawItemCnt, other.DrawTime)).FirstOrDefault();
+    }
+
+    public void UpdateOwn(CSNotifyRedBagDataRes kept)
+    {
+        m_playerRedBagList = [.. kept.CanUseRedBagList.Take(kept.CanUseRedBagCnt)];
+        TellChange();
+    }
+
+    public void UpdateActivity(CSNotifyActivityRedBagData kept)
+    {
+        m_activityData[kept.ActivityID] = kept;
+        TellChange();
+    }
+
+    public void AddToGlobalRedBagDataList(CSGlobalRedBagEntry packet)
+    {
+        m_allGlobalRedBagData[packet.RedBagGID] = ProtoUtil.Copy(packet)!;
+        TellChange();
+    }
+
+    /// <summary>Puts a packet into the chat, unless it stands there.</summary>
+    public void Post(int redBagId, uint redBagGid, uint sendTime, CSMiniRoleBaseShowData sender)
+    {
+        if (ChatSys.Instance.GetChatData(c_channel).Exists(message => message.redBagGid == redBagGid)) return;
+        Say(sendTime, sender, message => (message.redBagId, message.redBagGid) = (redBagId, redBagGid));
+    }
+
+    public void TellDraw(CSNotifyDrawOtherPlayerRedBag push)
+    {
+        var now = (uint)TimeUtil.GetServerSeconds();
+        Say(now, push.DrawShowData, message => message.centerContent = G.R(TextDefine.LabelId21180389, push.DrawShowData.RoleName));
+        if (push.IsDrawFinish == 1) Say(now, push.DrawShowData, static message => message.centerContent = G.R(TextDefine.LabelId21180390));
+    }
+
+    public void TellThanks(CSSendGratitudeRedBagRes push) =>
+        Say((uint)TimeUtil.GetServerSeconds(), push.DrawShowData, static message => message.chatText = G.R(TextDefine.LabelId21180413));
+
+    private static IEnumerable<CSGlobalDrawRedBagEntry> Draws(CSGlobalRedBagEntry packet) => packet.DrawRedBagList.Take(packet.DrawRedBagCnt);
+
+    private static void TellChange() => GameEvent.Get<IHolidayActUI>().OnRedBagDataChange();
+
+    private static void Say(uint time, CSMiniRoleBaseShowData role, Action<ChatData> fill)
+    {
+        var message = new ChatData(c_channel, time, ChatBaseData.Of(role), ActorHelper.IsSelfRoleId(role.RoleID));
+        fill(message);
+        ChatSys.Instance.AddChatData(message);
+        TellChange();
+    }
+
+    private CSRedBagBaseEntry? GetRedBagBaseConfig(int redBagId) => Array.Find(BaseConfigs, cfg => cfg.RedBagID == redBagId);
+}

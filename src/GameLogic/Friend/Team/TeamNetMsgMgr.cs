@@ -5,8 +5,41 @@ namespace Q9Game;
 /// <summary>Asks the server for what concerns teams. Who is alone is a team of one.</summary>
 public sealed class TeamNetMsgMgr : Singleton<TeamNetMsgMgr>
 {
+    private static GameClient Client => GameClient.Instance;
+
     /// <summary>The choice counts once the server has agreed.</summary>
-    public void TeamChangeSelectLevelReq(uint levelId, int levelDiffcult) => GameClient.Instance.Ask<CSTeamChangeSelectLevelReq, CSTeamChangeSelectLevelRes>(
+    public void TeamChangeSelectLevelReq(uint levelId, int levelDiffcult) => Client.Ask<CSTeamChangeSelectLevelReq, CSTeamChangeSelectLevelRes>(
         req => (req.LevelID, req.LevelDiffcult) = ((int)levelId, levelDiffcult),
         _ => SelectChapterDataMgr.Instance.ChangeSelectLevel(levelId, levelDiffcult));
+
+    public void InviteToSelectedLevel(ulong roleId, uint worldId)
+    {
+        OneInviteAllFriendBattleReq([(roleId, worldId)], TeamLevel.Selected, TeamLevel.SelectedDifficulty);
+        if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW) DealMessageUtil.Instance.DealMessageFuc("invite_friend_fighting");
+    }
+
+    /// <summary>Invites as many of them as a request holds.</summary>
+    public void OneInviteAllFriendBattleReq(IEnumerable<(ulong RoleId, uint WorldId)> players, uint levelId, int levelDiffcult)
+    {
+        const int most = 100;
+        var invited = players.Take(most).ToArray();
+        if (invited.Length == 0) return;
+        Client.Ask<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(req =>
+        {
+            (req.LevelID, req.LevelDiffcult, req.RoleCnt) = ((int)levelId, levelDiffcult, invited.Length);
+            foreach (var (entry, player) in req.RoleList.Zip(invited)) (entry.RoleID, entry.WorldID) = (player.RoleId, (int)player.WorldId);
+        }, _ => TeamSys.Instance.HanldInviteFriendBattleRes(invited.Select(static player => player.RoleId)));
+    }
+
+    public void AccpetInviteBattleReq(ulong roleId, int levelId, uint worldId, int levelDiffcult) => Client.Ask<CSAccpetInviteBattleReq, CSAccpetInviteBattleRes>(
+        req => (req.RoleID, req.LevelID, req.WorldID, req.LevelDiffcult) = (roleId, levelId, (int)worldId, levelDiffcult));
+
+    public void RefuseInviteBattleReq(ulong roleId, uint worldId) => Client.Tell<CSRefuseInviteBattleReq>(req => (req.InviteRoleID, req.WorldID) = (roleId, (int)worldId));
+
+    public void KickBattleTeamPlayerReq(ulong roleId, Action? cb = null) =>
+        Client.Ask<CSKickBattleTeamPlayerReq, CSKickBattleTeamPlayerRes>(req => req.RoleID = roleId, _ => cb?.Invoke());
+
+    public void LeaveBattleTeamReq(Action? cb = null) => Client.Ask<CSLeaveBattleTeamReq, CSLeaveBattleTeamRes>(onReply: _ => cb?.Invoke());
+
+    public void UrgeBattleStartReq() => Client.Tell<CSUrgeBattleStartReq>();
 }

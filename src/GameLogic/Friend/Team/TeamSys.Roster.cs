@@ -1,32 +1,65 @@
 using net;
+using ResDef;
 
 namespace Q9Game;
 
 /// <summary>Who battles with the player.</summary>
 public sealed partial class TeamSys
 {
-    private readonly Dictionary<ulong, bool> m_teammateDatas = [];
+    private readonly List<TeammateData> m_teammateDatas = [];
+    private int m_seatindex;
 
     /// <summary>The player leads his team, or has none since the server last told of it.</summary>
     public bool m_isSelfCaptain { get; private set; }
 
+    /// <summary>He is alone or the captain: he invites, chooses the level and starts it.</summary>
+    public bool IsLeading => !IsInTeam() || m_isSelfCaptain;
+
     public bool IsInTeam() => m_teammateDatas.Count > 0;
 
-    public bool IsTeammate(ulong roleId) => m_teammateDatas.ContainsKey(roleId);
+    public int getmySelfSeatID() => m_seatindex;
 
-    public bool IsTeammateCaptain(ulong roleId) => m_teammateDatas.GetValueOrDefault(roleId);
+    public List<TeammateData> GetTeammateDatas() => m_teammateDatas;
+
+    public TeammateData? GetTeammateDataByRoleId(ulong roleId) => m_teammateDatas.Find(mate => mate.RoleId == roleId);
+
+    public ulong GetTeammateRoleId() => IsInTeam() ? m_teammateDatas[0].RoleId : 0;
+
+    public bool IsTeammate(ulong roleId) => GetTeammateDataByRoleId(roleId) is not null;
+
+    public bool IsTeammateCaptain(ulong roleId) => GetTeammateDataByRoleId(roleId)?.IsCaptain == true;
+
+    /// <summary>The player's own when he leads, else 0.</summary>
+    public ulong GetTeamCaptainRoleId() => m_isSelfCaptain ? DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0 : 0;
 
     private void UpdateRoster(CSNotifyTeamPlayerData push)
     {
         m_teammateDatas.Clear();
-        m_isSelfCaptain = push.PlayerCount == 0;
+        (m_isSelfCaptain, m_seatindex) = (push.PlayerCount == 0, 0);
         foreach (var player in push.TeamPlayerData.AsSpan(0, push.PlayerCount))
         {
-            var (roleId, isCaptain) = (player.RoleBaseData.RoleID, player.IsCaptain == 1);
-            if (roleId == DataCenterSys.Instance.m_curPlayerData?.roleid) m_isSelfCaptain = isCaptain;
-            else m_teammateDatas[roleId] = isCaptain;
+            if (ActorHelper.IsSelfRoleId(player.RoleBaseData.RoleID)) (m_isSelfCaptain, m_seatindex) = (player.IsCaptain == 1, player.TeamIndex);
+            else m_teammateDatas.Add(new(ProtoUtil.Copy(player)!));
+        }
+
+        if (IsInTeam())
+        {
+            m_cacheInviteCoolTime.Clear();
+            GoToLevel((uint)push.LevelID, push.LevelDiffcult);
         }
 
         GameEvent.Get<ITeamLogic>().OnTeamInfoChange();
+    }
+
+    /// <summary>Brings the player to the page where his team gathers.</summary>
+    private static void GoToLevel(uint levelId, int difficulty)
+    {
+        var type = (ChapterType?)TeamLevel.ChapterOf(levelId)?.ChapterType;
+        if (type is not (ChapterType.CHAPTER_TYPE_NORMAL or ChapterType.CHAPTER_TYPE_TEAM_BOSS or ChapterType.CHAPTER_TYPE_GODTREE)) return;
+        GameEvent.Get<IChatUI>().CloseChatUI();
+        GameEvent.Get<ITeamUI>().CloseInviteTeammateUI();
+        if (type == ChapterType.CHAPTER_TYPE_NORMAL) UIJumpMsg.Instance.JumpUI(UiWindowIdEnum.BattleMainDiff);
+        else UIJumpMsg.Instance.JumpUI(UiWindowIdEnum.PlayActPage);
+        Selection.ChangeSelectLevel(levelId, type == ChapterType.CHAPTER_TYPE_GODTREE ? difficulty : 1);
     }
 }

@@ -1,10 +1,13 @@
 using net;
+using ResDef;
 
 namespace Q9Game;
 
 /// <summary>The team that the player battles with, and how he wants to be invited.</summary>
 public sealed partial class TeamSys : DataCenterModule<TeamSys>
 {
+    private readonly Cooldown m_urgeCD = new(TextDefine.ID_TIPS_TEAM_CANT_URGE), m_autoRefreshCD = new(TextDefine.ID_LABEL_TEAM_COLD_TIME);
+
     /// <summary>The server turns all invitations down.</summary>
     public bool NotAcceptInvite { get; private set; }
 
@@ -12,10 +15,19 @@ public sealed partial class TeamSys : DataCenterModule<TeamSys>
 
     public bool CloseHurtVibrate { get; set; }
 
+    /// <summary>Until the player may ask for other online players again.</summary>
+    public Cooldown ManualRefreshCD { get; } = new(TextDefine.ID_LABEL_TEAM_COLD_TIME);
+
+    private static SelectChapterDataMgr Selection => SelectChapterDataMgr.Instance;
+
     public override void Init()
     {
         GameClient.Instance.Listen<CSSetNotAcceptInviteRes>(res => NotAcceptInvite = res.IsNotAccept != 0);
+        GameClient.Instance.Listen<CSNotifyInviteBattle>(AddInviteData);
         GameClient.Instance.Listen<CSNotifyTeamPlayerData>(UpdateRoster);
+        GameClient.Instance.Listen<CSNotifyUrgeBattleStart>(static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TEAM_URGE_TIPS));
+        GameClient.Instance.Listen<CSNotifyRefuseInviteBattle>(OnRefused);
+        GameEvent.AddListener<uint, LevelDifficultType, ChapterType>(ILevelUI_Event.OnSelectChapter, (_, _, _) => m_cacheInviteCoolTime.Clear());
         var settings = ClientSaveData.Instance.GetSaveData<SystemSaveData>().settingParams;
         (CloseInviteVibrate, CloseHurtVibrate) = (settings[SystemSaveData.NoInviteVibrate] > 0, settings[SystemSaveData.NoHurtVibrate] > 0);
     }
@@ -24,5 +36,29 @@ public sealed partial class TeamSys : DataCenterModule<TeamSys>
     {
         NotAcceptInvite = m_isSelfCaptain = false;
         m_teammateDatas.Clear();
+        m_cacheInviteCoolTime.Clear();
+        foreach (var invitation in GetAllInviteList()) RemoveInviteData(invitation.RoleId);
+        m_urgeCD.Reset();
+        m_autoRefreshCD.Reset();
+        ManualRefreshCD.Reset();
     }
+
+    /// <summary>Asks the captain to start, unless that was done a moment ago.</summary>
+    public void Urge()
+    {
+        if (!m_urgeCD.IsOver(showTip: true)) return;
+        TeamNetMsgMgr.Instance.UrgeBattleStartReq();
+        m_urgeCD.Start(Param(FuncIdDef.TeamUrgeCD));
+    }
+
+    /// <summary>Asks who is online, unless the list is fresh.</summary>
+    public void RefreshOnlineList(bool byHand)
+    {
+        if (!ManualRefreshCD.IsOver(showTip: byHand) || (!byHand && !m_autoRefreshCD.IsOver())) return;
+        FriendNetMsgMgr.Instance.FriendOnlineListReq(Selection.GetSelectLevel());
+        if (byHand) ManualRefreshCD.Start(Param(FuncIdDef.OnlinePlayerManualRefreshTime));
+        else m_autoRefreshCD.Start(Param(FuncIdDef.OnlinePlayerAutoRefreshTime));
+    }
+
+    private static int Param(FuncIdDef id) => ParamConfigMgr.Instance.GetIntParam(id);
 }

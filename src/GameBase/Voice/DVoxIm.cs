@@ -1,0 +1,48 @@
+namespace Q9Game;
+
+/// <summary>A recording that has been sent to the voice service, or why it wasn't.</summary>
+/// <param name="Text">What the service has understood.</param>
+public readonly record struct VoxRecording(int ErrorCode, ulong RequestId, string DownloadUrl, int Duration, string Text);
+
+/// <summary>Records, uploads and plays voice messages.</summary>
+public interface IVoxIm
+{
+    void Init(string userID, VoxInitCfg cfg, Action<bool> onPlayComplete, Action<VoxRecording> onStopAudioSpeech);
+
+    void Login();
+
+    void Logout();
+
+    void StartPlayAudio(string voiceID, string url);
+
+    void StopPlayAudio();
+
+    bool StartAudioSpeech(bool needTranslate);
+
+    bool StopAudioSpeech();
+
+    void CancleAudioMessage();
+}
+
+/// <inheritdoc cref="IVoxIm"/>
+public sealed class DVoxIm : BaseClsTemplate<IVoxIm>
+{
+    public static bool IsDisableVoxIm() => m_imp is null;
+
+    public static void Init(string userID, VoxInitCfg cfg, Action<bool> onPlayComplete, Action<VoxRecording> onStopAudioSpeech) =>
+        m_imp?.Init(userID, cfg, onPlayComplete, onStopAudioSpeech);
+
+    public static void Login() => m_imp?.Login();
+
+    public static void Logout() => m_imp?.Logout();
+
+    public static void StartPlayAudio(string voiceID, string url) => m_imp?.StartPlayAudio(voiceID, url);
+
+    public static void StopPlayAudio() => m_imp?.StopPlayAudio();
+
+    public static bool StartAudioSpeech(bool needTranslate) => m_imp?.StartAudioSpeech(needTranslate) ?? false;
+
+    public static bool StopAudioSpeech() => m_imp?.StopAudioSpeech() ?? false;
+
+    public static void CancleAudioMessage() => m_imp?.CancleAudioMessage();
+}

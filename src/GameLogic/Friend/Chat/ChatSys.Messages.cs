@@ -1,0 +1,77 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>What the chat hears from the server, and asks of it.</summary>
+public sealed partial class ChatSys
+{
+    private int m_usedFreeChats;
+
+    public CSNotifyGlobalChatCfg GlobalChatCfg { get; private set; } = new();
+
+    /// <summary>Messages to all servers that cost no horn.</summary>
+    public int FreeGlobalChats => Math.Max(0, GlobalChatCfg.FreeGlobalChatCnt - m_usedFreeChats);
+
+    /// <summary>Whose details the player looks at.</summary>
+    public OtherPlayerData? OtherPlayerData { get; set; }
+
+    private static GameClient Client => GameClient.Instance;
+
+    public override bool OnInit()
+    {
+        RichTextCfgHelper.SetCreateLinkParamFunc(static () => new ChatLinkParam());
+        Client.Listen<CSChatNotifySpeak>(HandleChatNotifySpeak);
+        Client.Listen<CSNotifyDelChatData>(push => Forget(message => message.roleID == push.RoleID));
+        Client.Keep<CSNotifyGlobalChatCfg>(push => GlobalChatCfg = push);
+        Client.Listen<CSNotifyGlobalChatData>(push =>
+        {
+            m_usedFreeChats = push.TotalFreeChatCnt;
+            Screens.UpdateGlobalChatData();
+        });
+        return true;
+    }
+
+    /// <summary>The message comes back as all others do.</summary>
+    public void SendChatMsgReq(ChatMsgParam param) => Client.Ask<CSChatSpeakReq, CSChatSpeakRes>(req =>
+    {
+        (req.ChatType, req.Text, req.VoiceID, req.VoiceUrl, req.VoiceTime) = ((byte)param.to.chatType, param.text, param.voiceId, param.url, param.time);
+        if (param.to.IsPrivate) (req.ToRoleID, req.ToWorldID) = (param.to.partner.roleId, param.to.partner.worldID);
+    }, static _ => Screens.ClearContentInput(), needShowWaitUI: false);
+
+    /// <summary>The player has seen all of a conversation.</summary>
+    public void RequestSetReadChat(ulong roleID)
+    {
+        var unread = GetPrivateChatData(roleID).FindAll(static message => !message.isPrivateRead && !message.isSelfSend);
+        if (unread.Count == 0) return;
+        Client.Tell<CSChatIsRead>(req => req.RoleID = roleID);
+        unread.ForEach(MarkRead);
+    }
+
+    public void RequestRoleDetail(ulong roleID, uint worldID, Action<OtherPlayerData>? callBack) =>
+        Client.Ask<CSRoleDetailReq, CSRoleDetailRes>(req => (req.RoleID, req.WorldID) = (roleID, worldID), reply =>
+        {
+            var player = OtherPlayerData = new();
+            player.ProcessRoleData(reply.RoleData);
+            callBack?.Invoke(player);
+            GameEvent.Get<IPPTuTengUI>().RefreshPPTTModel(player);
+        });
+
+    public void HandleChatNotifySpeak(CSChatNotifySpeak push)
+    {
+        if (DataCenterSys.Instance.m_curPlayerData is null) return;
+        ChatConfigMgr.Instance.GetFaceFormats();
+        foreach (var item in push.ChatItemData.AsSpan(0, push.ChatItmeCnt))
+        {
+            var (channel, isCard, role) = ((CS_CHAT_TYPE)item.ChatType, item.IsTeamCard == 1, item.RoleBaseData);
+            if (FriendMgr.Instance.IsInBlackList(role.RoleID) || (isCard && !TeamCardDataMgr.Instance.NotifyCreateTeamCardData(item))) continue;
+            if (isCard && channel == CS_CHAT_TYPE.CS_CHAT_GLOBAL) channel = CS_CHAT_TYPE.CS_CHAT_GLOBAL_NOTICE;
+            AddChatData(new(channel, item.Time, ChatBaseData.Of(role), item.IsSender == 1 || ActorHelper.IsSelfRoleId(role.RoleID))
+            {
+                chatText = item.Text, voiceId = item.VoiceID, voiceUrl = item.VoiceUrl, voiceTime = item.VoiceTime,
+                isPrivateRead = item.IsRead == 1, teamCardID = isCard ? (uint)item.TeamCardData.TeamCardID : 0,
+            });
+        }
+
+        Screens.AddChatDetailMsg();
+    }
+}

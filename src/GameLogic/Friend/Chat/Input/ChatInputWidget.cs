@@ -1,0 +1,93 @@
+using System.Text;
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>Where the player writes or speaks. While he isn't writing, it shows the message as others will see it.</summary>
+public sealed class ChatInputWidget : UIWindowWidget
+{
+    private readonly ChatInputMgr m_chatInputMgr = new();
+    [Child] private ChatVoicePresser m_itemVoicePress;
+    private InputField m_inputChat;
+    private RichTextItem m_richTextInput;
+    private Button m_btnLink, m_btnSend;
+    private SceneObject m_goKuaFuHorn;
+    private ZorText m_textSend;
+    private ChatShowData m_to = new(CS_CHAT_TYPE.CS_CHAT_WORLD);
+
+    private static ChatSys Chat => ChatSys.Instance;
+
+    private bool IsNotices => m_to.chatType == CS_CHAT_TYPE.CS_CHAT_GLOBAL_NOTICE;
+
+    private bool IsGlobal => m_to.chatType == CS_CHAT_TYPE.CS_CHAT_GLOBAL;
+
+    public void SetChannel(ChatShowData to)
+    {
+        m_itemVoicePress.To = m_to = to;
+        m_inputChat.Interactable = !IsNotices;
+        ((Label)m_inputChat.Placeholder!).Text = G.R(IsNotices ? TextDefine.LabelId21180525 : TextDefine.ID_LABEL_INPUT_TIP);
+        ClearData();
+        SetHorn();
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_itemVoicePress.Show(!DVoxIm.IsDisableVoxIm() && BaseConfigInfo.LocalAreaType != LocalAreaType.KR);
+        m_inputChat.CharacterLimit = ChatInputMgr.MostLetters;
+        m_inputChat.Changed.Add(OnInputChange);
+        SensitiveWords.Hide(m_inputChat);
+        m_btnSend.Clicked.Add(Send);
+        m_btnLink.Clicked.Add(() =>
+        {
+            if (MayWrite()) GameEvent.Get<IChatUI>().ShowChatLinkUI(EChatLinkTabType.Emoji);
+        });
+    }
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent<string, string>(IChatUI_Event.AddInput, (link, shown) => m_inputChat.Text = m_chatInputMgr.AddInput(m_inputChat.Text, link, shown));
+        AddUIEvent(IChatUI_Event.ClearContentInput, ClearData);
+        WatchUIEvents(SetHorn, IChatUI_Event.UpdateGlobalChatData, IActorLogicEvent_Event.OnMainPlayerEquipChange);
+    }
+
+    protected override void OnUpdate()
+    {
+        m_inputChat.Label!.Enabled = m_inputChat.IsFocused;
+        m_richTextInput.SceneObject.SetActive(!m_inputChat.IsFocused);
+    }
+
+    private void ClearData() => m_inputChat.Text = "";
+
+    private void OnInputChange(string text)
+    {
+        if (text.Any(char.IsSurrogate)) m_inputChat.SetSilently(string.Concat(text.Where(static letter => !char.IsSurrogate(letter))));
+        m_richTextInput.UpdateLabel(m_chatInputMgr.Encode(m_inputChat.Text));
+        var room = ((RectTransform)m_richTextInput.Transform.Parent!).Size.X;
+        m_richTextInput.RectTrans.AnchoredPosition = new(Math.Min(0, room - m_richTextInput.Width), 0);
+    }
+
+    private void SetHorn()
+    {
+        var costsHorn = IsGlobal && Chat.FreeGlobalChats == 0;
+        m_goKuaFuHorn.SetActive(costsHorn);
+        if (costsHorn) m_textSend.Text = G.R(TextDefine.LabelId21180224, ActorHelper.GetItemNum((uint)Chat.GlobalChatCfg.GlobalChatCostItemID));
+        else if (IsGlobal) m_textSend.Text = G.R(TextDefine.ID_LABLE_CHAT_CHANNAL_GLOBAL_CHAT_FREE_COUNT, Chat.FreeGlobalChats);
+        else m_textSend.Text = G.R(TextDefine.ID_LABLE_CHAT_CHANNAL_SEND);
+    }
+
+    private bool MayWrite()
+    {
+        if (IsNotices) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180535);
+        return !IsNotices;
+    }
+
+    private void Send()
+    {
+        var text = UICommonCfg.RemoveColorFormat(m_chatInputMgr.Encode(m_inputChat.Text));
+        if (!MayWrite() || text.Length == 0 || m_to is { IsPrivate: true, partner.roleId: 0 }) return;
+        if (IsGlobal && Chat.FreeGlobalChats == 0 && !ActorHelper.CheckItemEnough((uint)Chat.GlobalChatCfg.GlobalChatCostItemID, 1)) return;
+        if (Encoding.UTF8.GetByteCount(text) > ChatInputMgr.MostBytes) UISys.Mgr.ShowTipMsg(TextDefine.ID_CHAT_MSG_TOO_LONG);
+        else Chat.SendChatMsgReq(new(m_to, text));
+    }
+}

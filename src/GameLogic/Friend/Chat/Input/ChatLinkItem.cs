@@ -1,0 +1,46 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>One of the things that can be put into a message.</summary>
+public sealed class ChatLinkItem : UIEventItem<ChatLinkItem>
+{
+    private const int c_mostShown = 99;
+
+    private RichTextItem m_richTextEmoji;
+    private Image m_imgQuality, m_imgIcon;
+    private ZorText m_textNum;
+
+    private static IChatUI Screens => GameEvent.Get<IChatUI>();
+
+    public void ShowFace(string code)
+    {
+        ShowThing(null, 0, "", () => Screens.AddInput(code, code));
+        m_richTextEmoji.UpdateLabel(code);
+    }
+
+    public void ShowPiece(GoodsInfo piece, ulong owner) => ShowThing(piece.ConfigData, piece.EquipQuality, $"Lv.{piece.Level}",
+        () => Screens.AddInput(ChatLinkParam.BuildLinkChatInfo(piece.ItemName, piece.ItemGID, piece.EquipQuality, owner), piece.ItemName));
+
+    public void ShowPacket(CSCanUseRedBagEntry packet)
+    {
+        var item = RedBagDataMgr.Instance.GetRedBagItemConfig(packet.RedBagID);
+        ShowThing(item, item?.Quality ?? 0, $"{Math.Min(c_mostShown, packet.RedBagCnt)}", () =>
+        {
+            if (packet.RedBagCnt < 1) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180412);
+            else Screens.ShowRedBagSendUI(packet.RedBagID);
+        });
+    }
+
+    private void ShowThing(ItemConfigData? item, int quality, string note, Action onClick)
+    {
+        m_richTextEmoji.SceneObject.SetActive(item is null);
+        m_imgQuality.SceneObject.SetActive(item is not null);
+        m_textNum.Text = note;
+        BindClickEvent(_ => onClick());
+        if (item is null) return;
+        UICommonCfg.SetSprite(m_imgQuality, UICommonCfg.GetItemQualityImgName(quality));
+        UICommonCfg.SetSprite(m_imgIcon, item.IconName);
+    }
+}

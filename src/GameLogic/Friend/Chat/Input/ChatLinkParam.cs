@@ -1,0 +1,36 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A piece of equipment that somebody shows in a message: "[1|name|its id|quality|owner's high half|owner's low half]".</summary>
+public sealed class ChatLinkParam : IZorLinkParam
+{
+    private const string c_goods = "1";
+
+    private string? m_desc;
+    private ulong m_itemGid, m_quality, m_owner;
+
+    public static string BuildLinkChatInfo(string name, uint itemGid, int quality, ulong owner) => $"[{c_goods}|{name}|{itemGid}|{quality}|{owner >> 32}|{(uint)owner}]";
+
+    /// <summary>Other players write these: what is no sound link shows nothing.</summary>
+    public void InitParam(string formatString, object? exData)
+    {
+        if (formatString.Split(['[', '|', ']'], StringSplitOptions.RemoveEmptyEntries) is not [c_goods, var name, var gid, var quality, var high, var low]) return;
+        if (ulong.TryParse(gid, out m_itemGid) && ulong.TryParse(quality, out m_quality) && uint.TryParse(high, out var upper) && uint.TryParse(low, out var lower))
+            (m_desc, m_owner) = (name, ((ulong)upper << 32) | lower);
+    }
+
+    public string GetText()
+    {
+        if (m_desc is null) return "";
+        return m_quality is >= (ulong)ColorQuality.COLOR_LV and <= byte.MaxValue ? UICommonCfg.GetColorDesc($"[{m_desc}]", (int)m_quality) : $"[{m_desc}]";
+    }
+
+    public void LinkOnClick() => GameClient.Instance.Ask<CSItemDetailReq, CSItemDetailRes>(req => (req.RoleID, req.ItemGID) = (m_owner, (uint)m_itemGid), static res =>
+    {
+        var goods = new GoodsInfo();
+        goods.UpdateData(ProtoUtil.Copy(res.ItemDetail)!);
+        EquipItem.CommonClickFunc(goods, isOtherPlayer: true);
+    });
+}

@@ -1,0 +1,71 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+public enum EChatLinkTabType
+{
+    Emoji = 1,
+    Goods = 2,
+    RedBag = 3,
+}
+
+/// <summary>What can be put into a message besides words: faces, the player's equipment, red packets.</summary>
+public sealed class ChatLinkUI : UIWindowWidget
+{
+    private readonly List<ChatLinkItem> m_items = [];
+    [Child] private SwitchTabItem m_tabEmoji, m_tabGoods, m_tabRedBag;
+    private RectTransform m_tfLinks;
+    private SceneObject m_itemLink;
+    private Button m_btnCloseLinks;
+    private EChatLinkTabType m_curTabType = EChatLinkTabType.Emoji;
+
+    private static RedBagDataMgr Packets => RedBagDataMgr.Instance;
+
+    /// <summary>Equipment can't be looked at from other servers.</summary>
+    public void Init(CS_CHAT_TYPE chatType, EChatLinkTabType tabType)
+    {
+        m_tabGoods.Show(chatType is not (CS_CHAT_TYPE.CS_CHAT_GLOBAL or CS_CHAT_TYPE.CS_CHAT_GLOBAL_PRIVATE));
+        m_tabRedBag.Show(Packets.IsOpenInChatType(chatType));
+        ClickTabItem(TabOf(tabType).Visible ? tabType : EChatLinkTabType.Emoji);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnCloseLinks.Clicked.Add(() => Show(false));
+        foreach (var type in Enum.GetValues<EChatLinkTabType>()) TabOf(type).BindClickEvent(_ => ClickTabItem(type));
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(IHolidayActUI_Event.OnRedBagDataChange, () =>
+    {
+        if (m_curTabType == EChatLinkTabType.RedBag) Fill(Packets.GetRedBagList(), static (item, packet) => item.ShowPacket(packet));
+    });
+
+    private SwitchTabItem TabOf(EChatLinkTabType type) => type switch
+    {
+        EChatLinkTabType.Goods => m_tabGoods,
+        EChatLinkTabType.RedBag => m_tabRedBag,
+        _ => m_tabEmoji,
+    };
+
+    private void ClickTabItem(EChatLinkTabType tabType)
+    {
+        m_curTabType = tabType;
+        foreach (var type in Enum.GetValues<EChatLinkTabType>()) TabOf(type).SetState(type == tabType);
+        m_tfLinks.AnchoredPosition = default;
+        if (tabType == EChatLinkTabType.Emoji) Fill(ChatConfigMgr.Instance.GetFaceFormats(), static (item, face) => item.ShowFace(face));
+        else if (tabType == EChatLinkTabType.RedBag) Fill(Packets.GetRedBagList(), static (item, packet) => item.ShowPacket(packet));
+        else if (DataCenterSys.Instance.m_curPlayerData is { } player)
+        {
+            var pieces = player.EquipData.GetAllEquipDatas().ToList();
+            PlayerEquipData.UltimateSort(pieces);
+            Fill(pieces, (item, piece) => item.ShowPiece(piece, player.roleid));
+        }
+    }
+
+    private void Fill<T>(List<T> things, Action<ChatLinkItem, T> show)
+    {
+        AdjustIconNum(m_items, things.Count, m_tfLinks, m_itemLink);
+        for (var i = 0; i < things.Count; i++) show(m_items[i], things[i]);
+    }
+}

@@ -1,0 +1,28 @@
+using System.Numerics;
+using net;
+
+namespace Q9Game;
+
+/// <summary>The button that records while it is held.</summary>
+public sealed class ChatVoicePresser : UIEventItem<ChatVoicePresser>
+{
+    private const float c_cancelDistance = 120;
+
+    public ChatShowData To { get; set; }
+
+    private static ChatVoiceMgr Voice => ChatVoiceMgr.Instance;
+
+    protected override void BindMemberProperty()
+    {
+        BindPressEvent((_, isPressed) =>
+        {
+            if (!isPressed) Voice.Release();
+            else if (To.chatType == CS_CHAT_TYPE.CS_CHAT_GLOBAL_NOTICE) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180535);
+            else Voice.Press(To);
+        });
+        BindDragEvent(static (_, drag) =>
+        {
+            if (Vector2.Distance(drag.Position, drag.PressPosition) > c_cancelDistance) Voice.Cancel();
+        });
+    }
+}

@@ -1,0 +1,20 @@
+namespace Q9Game;
+
+/// <summary>A message in the list, as high as it needs: the player's own at the right, others' at the left, notices in the middle.</summary>
+public sealed class ChatItem : UILoopItemWidget
+{
+    private const float c_noticeHeight = 40;
+
+    [Child] private ChatPlayerItem m_itemPlayer;
+    private ZorText m_textNotice;
+
+    /// <summary>What is shown counts as read.</summary>
+    public void UpdateInfo(ChatData message, float width)
+    {
+        var isNotice = message.centerContent.Length > 0;
+        m_textNotice.Text = message.centerContent;
+        m_itemPlayer.Show(!isNotice);
+        transform.Size = new(width, isNotice ? c_noticeHeight : m_itemPlayer.UpdateInfo(message, width));
+        ChatSys.Instance.MarkRead(message);
+    }
+}

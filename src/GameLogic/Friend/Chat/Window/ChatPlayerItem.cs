@@ -1,0 +1,135 @@
+using System.Numerics;
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A player's head and name, and what he has sent: words, a voice, a red packet or a call for teammates.</summary>
+public sealed class ChatPlayerItem : UIWindowWidget
+{
+    private const float c_side = 126, c_top = 46, c_foot = 14, c_lowest = 130, c_voiceHeight = 44;
+    private static readonly Vector2 s_padding = new(64, 44), s_smallest = new(110, 76), s_smallestVoice = new(260, 76);
+
+    [Child] private PlayerHeadItem m_itemHead;
+    [Child] private PlayerTitleItem m_itemTitle;
+    [Child] private XUISpriteSwitchLoop m_itemVoice;
+    private RectTransform m_rectName, m_rectContent, m_rectInviteInfo;
+    private Image m_dimgSex, m_dimgContent, m_imgRedBag, m_imgBanner;
+    private ZorText m_textSender, m_textVoiceTime, m_textBless, m_textRedBagState, m_textMission, m_textFighting;
+    private RichTextItem m_richTextContent;
+    private Button m_btnPlayVoice, m_btnRedBag, m_btnJoin;
+    private SceneObject m_goVoiceRed, m_goCardOver;
+    private ChatData m_chatData = null!;
+
+    /// <returns>Its height.</returns>
+    public float UpdateInfo(ChatData message, float width)
+    {
+        m_chatData = message;
+        ShowSender(message.senderData);
+        var content = message.redBagId > 0 ? UpdateRedBag() : message.teamCardID != 0 ? UpdateInviteInfo() : UpdateContent(width);
+        foreach (var kind in (ReadOnlySpan<RectTransform>)[m_rectContent, m_rectInviteInfo, (RectTransform)m_btnRedBag.Transform]) kind.SceneObject.SetActive(kind == content);
+        Place(content, c_side, c_top);
+        return Math.Max(c_lowest, c_top + content.Size.Y + c_foot);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnRedBag.Clicked.Add(() => RedBagDataMgr.Instance.Open(m_chatData.redBagGid));
+        m_btnJoin.Clicked.Add(Join);
+        m_btnPlayVoice.Clicked.Add(PlayVoice);
+        m_itemHead.BinkAction(() =>
+        {
+            if (m_chatData.isSelfSend) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABLE_CHAT_CLICK_SELF_TIPS);
+            else GameEvent.Get<IChatUI>().ShowPlayerSelectPageUI(m_itemHead.transform.Position, m_chatData.senderData);
+        });
+    }
+
+    /// <summary>From the upper corner of the sender's side.</summary>
+    private void Place(RectTransform part, float x, float y)
+    {
+        var isOwn = m_chatData.isSelfSend;
+        part.AnchorMin = part.AnchorMax = part.Pivot = new(isOwn ? 1 : 0, 1);
+        part.AnchoredPosition = new(isOwn ? -x : x, -y);
+    }
+
+    private void ShowSender(ChatBaseData sender)
+    {
+        sender.ShowOn(m_itemHead);
+        Place(m_itemHead.transform, 22, 20);
+        Place(m_rectName, c_side + 8, 4);
+        m_rectName.Get<LayoutGroup>()!.Align = m_chatData.isSelfSend ? TextAlign.MiddleRight : TextAlign.MiddleLeft;
+        UICommonCfg.SetSprite(m_dimgSex, UICommonCfg.GetSexIcon(sender.bodyType));
+        m_textSender.Text = UITextFormatHelper.SetChatPlayerNameFormat(sender.roleName, sender.worldID, (int)m_chatData.chatType);
+        m_itemTitle.SetTitleFrame(HeadConfigMgr.Instance.GetTitleFrameCfg(sender.titleID));
+    }
+
+    private RectTransform UpdateContent(float width)
+    {
+        var frames = HeadConfigMgr.Instance;
+        var frame = frames.GetChatFrameCfg(m_chatData.senderData.Head?.ChatFrameID ?? 0) is { ActiveType: not 0 } chosen ? chosen : frames.GetChatSelfDefaultFrameCfg(m_chatData.isSelfSend);
+        if (frame is not null) ShowFrame(frame);
+        m_richTextContent.m_oneLineWidth = (int)(width - c_side - s_padding.X - 60);
+        m_richTextContent.UpdateLabel(m_chatData.chatText);
+        var isVoice = m_chatData.voiceTime > 0;
+        m_btnPlayVoice.SceneObject.SetActive(isVoice);
+        m_textVoiceTime.Text = $"{m_chatData.voiceTime}{G.R(TextDefine.ID_LABEL_COMM_SECOND)}";
+        m_rectContent.Size = Vector2.Max(m_richTextContent.Size + s_padding + new Vector2(0, isVoice ? c_voiceHeight : 0), isVoice ? s_smallestVoice : s_smallest);
+        return m_rectContent;
+    }
+
+    private void ShowFrame(ChatFrameConfig frame)
+    {
+        UICommonCfg.SetSprite(m_dimgContent, frame.Icon);
+        m_dimgContent.Transform.LocalScale = new(m_chatData.isSelfSend ? -1 : 1, 1, 1);
+        m_richTextContent.m_fontColor = UICommonCfg.ParseColor(frame.TextColor);
+        m_richTextContent.m_outlineEffect = !string.IsNullOrEmpty(frame.TextOutlineColor);
+        if (m_richTextContent.m_outlineEffect) m_richTextContent.m_effColor = UICommonCfg.ParseColor(frame.TextOutlineColor);
+    }
+
+    private RectTransform UpdateRedBag()
+    {
+        var packets = RedBagDataMgr.Instance;
+        var state = packets.GetRedBagReceivedState(m_chatData.redBagGid);
+        UICommonCfg.SetSprite(m_imgRedBag, packets.GetRedBagItemConfig(m_chatData.redBagId)?.IconName);
+        m_btnRedBag.SceneObject.Get<Image>()!.Color = Color.White with { A = state == RedBagReceivedState.CanReceive ? 1 : 0.7f };
+        m_textBless.Text = packets.GetRedBagBless(m_chatData.redBagId);
+        m_textRedBagState.Text = G.R(state switch
+        {
+            RedBagReceivedState.HasReceived => TextDefine.LabelId21180408,
+            RedBagReceivedState.NoHaveCount => TextDefine.LabelId21180409,
+            RedBagReceivedState.OutTime => TextDefine.LabelId21180410,
+            _ => TextDefine.ID_LABEL_REDBAG_OPEN,
+        });
+        return (RectTransform)m_btnRedBag.Transform;
+    }
+
+    private RectTransform UpdateInviteInfo()
+    {
+        var isValid = TeamCardDataMgr.Instance.IsCheckValidity(m_chatData.teamCardID);
+        m_btnJoin.SceneObject.SetActive(isValid);
+        m_goCardOver.SetActive(!isValid);
+        if (TeamCardDataMgr.Instance.GetTeamCardData(m_chatData.teamCardID) is not { } card) return m_rectInviteInfo;
+        m_textFighting.Text = $"{card.m_RoleBaseData.FightVal}";
+        TeamLevel.ShowBanner(m_imgBanner, m_textMission, card.m_teamCardData.LevelID, card.m_teamCardData.LevelDiffcult);
+        return m_rectInviteInfo;
+    }
+
+    private void Join()
+    {
+        var (cards, id) = (TeamCardDataMgr.Instance, m_chatData.teamCardID);
+        if (!TeamSys.Instance.IsInTeam() || !TeamSys.Instance.m_isSelfCaptain || cards.IsMyTeamCard(id)) cards.AcceptTeamCard(id);
+        else Question.Ask(TextDefine.ID_LABEL_COMM_TIP, TextDefine.ID_TIPS_TEAM_LEAVE_TEAM, () => TeamNetMsgMgr.Instance.LeaveBattleTeamReq(() => cards.AcceptTeamCard(id)));
+    }
+
+    private void PlayVoice()
+    {
+        ChatVoiceMgr.Instance.PlayChatVoice(m_chatData, isPlayed =>
+        {
+            if (!isPlayed) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_CHAT_VOICE_PLAY_FAIL);
+            if (IsDestroyed) return;
+            m_goVoiceRed.SetActive(!isPlayed);
+            m_itemVoice.state = false;
+        });
+        m_itemVoice.state = ChatVoiceMgr.Instance.IsPlaying;
+    }
+}

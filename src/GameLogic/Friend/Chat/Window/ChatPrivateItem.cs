@@ -1,0 +1,24 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Somebody whom the player talks with in private.</summary>
+public sealed class ChatPrivateItem : UILoopItemWidget
+{
+    [Child] private PlayerHeadItem m_itemHead;
+    [Child] private CountBadge m_itemBadge;
+    private SceneObject m_goSelect;
+    private ZorText m_textPartner;
+
+    public void Refresh(ChatShowData talk, bool isSelected)
+    {
+        talk.partner.ShowOn(m_itemHead);
+        m_textPartner.Text = talk.partner.roleName;
+        m_goSelect.SetActive(isSelected);
+        m_itemBadge.SetCount(isSelected ? 0 : ChatSys.Instance.UnReadCount(talk.UnreadKey));
+        m_itemHead.BinkAction(Select);
+        BindClickEvent(_ => Select());
+
+        void Select() => GameEvent.Get<IChatUI>().SeletChatTbale(talk);
+    }
+}

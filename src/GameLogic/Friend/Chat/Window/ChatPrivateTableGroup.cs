@@ -1,0 +1,29 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The player's conversations, the newest first.</summary>
+public sealed class ChatPrivateTableGroup : UIWindowWidget
+{
+    [Child] private UILoopListViewWidget<ChatPrivateItem> m_list;
+    private Button m_btnPrivateDelet;
+    private ulong m_roleID;
+
+    public void RefreshData(ChatBaseData selected)
+    {
+        m_roleID = selected.roleId;
+        m_btnPrivateDelet.SceneObject.SetActive(m_roleID != 0);
+        var talks = ChatSys.Instance.GetPrivateChannalListData();
+        m_list.SetItems(talks.Count, (item, index) => item.Refresh(talks[index].Place, talks[index].roleID == m_roleID));
+    }
+
+    protected override void BindMemberProperty() => m_btnPrivateDelet.Clicked.Add(() =>
+    {
+        var roleId = m_roleID;
+        Question.Ask(TextDefine.ID_LABEL_CHAT_DELETE_PRICHAT_TITLE, TextDefine.ID_LABEL_CHAT_DELETE_PRICHAT_CONTEXT, () =>
+        {
+            ChatSys.Instance.RemovePrivateChatChannal(roleId);
+            GameEvent.Get<IChatUI>().DelePrivateChannal(roleId);
+        });
+    });
+}

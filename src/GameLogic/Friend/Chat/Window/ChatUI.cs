@@ -1,0 +1,123 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>The chat: one channel or conversation at a time.</summary>
+public sealed class ChatUI : UIWindow
+{
+    private const float c_privateWidth = 146;
+
+    private static readonly CS_CHAT_TYPE[] s_channels =
+        [CS_CHAT_TYPE.CS_CHAT_WORLD, CS_CHAT_TYPE.CS_CHAT_GLOBAL, CS_CHAT_TYPE.CS_CHAT_PRIATE, CS_CHAT_TYPE.CS_CHAT_GLOBAL_NOTICE];
+
+    private readonly List<ChatChannlItemNew> m_tables = [];
+    [Child] private UILoopListViewWidget<ChatItem> m_itemChatWidget;
+    [Child] private ChatInputWidget m_itemInput;
+    [Child] private ChatLinkUI m_itemChatLinkUI;
+    [Child] private ChatPrivateTableGroup m_itemPrivate;
+    private Transform m_tfChatTableContent;
+    private RectTransform m_rectMessages;
+    private SceneObject m_itemChatTable, m_goNull;
+    private ZorText m_textTitle, m_textUnread;
+    private Button m_btnClose, m_btnDownUnread;
+    private ChatShowData m_shown = new(CS_CHAT_TYPE.CS_CHAT_WORLD);
+    private List<ChatData> m_messages = [];
+    private bool m_hadLinks;
+
+    private static ChatSys Chat => ChatSys.Instance;
+
+    public static void Open(ChatShowData place, Action<ChatUI>? then = null) => UISys.Mgr.ShowWindowAsync<ChatUI>(window =>
+    {
+        window.ChannalChg(place);
+        then?.Invoke(window);
+    });
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public void ShowChatRedBagLinkUI() => ShowChatLinkUI(EChatLinkTabType.RedBag);
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnDownUnread.Clicked.Add(ShowNewest);
+        AdjustIconNum(m_tables, s_channels.Length, m_tfChatTableContent, m_itemChatTable);
+    }
+
+    protected override void RegisterEvent()
+    {
+        WatchUIEvents(UpdateChatMsg, IChatUI_Event.AddChatDetailMsg, IHolidayActUI_Event.OnRedBagDataChange);
+        AddUIEvent(IChatUI_Event.FreshUnRrad, UpdateReadCount);
+        AddUIEvent(IChatUI_Event.CloseChatUI, Close);
+        AddUIEvent<EChatLinkTabType>(IChatUI_Event.ShowChatLinkUI, ShowChatLinkUI);
+        AddUIEvent<ChatShowData>(IChatUI_Event.SeletChatTbale, ChannalChg);
+        AddUIEvent<ulong>(IChatUI_Event.DelePrivateChannal, _ => ChannalChg(Chat.GetCurrPrivateShowData()));
+    }
+
+    protected override void OnCreate()
+    {
+        m_itemChatLinkUI.Show(false);
+        m_itemInput.SetChannel(m_shown);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (m_hadLinks != m_itemChatLinkUI.Visible) MakeRoom();
+    }
+
+    private void ChannalChg(ChatShowData place)
+    {
+        m_shown = place;
+        m_textTitle.Text = place is { IsPrivate: true, partner: { roleId: not 0 } partner }
+            ? UITextFormatHelper.SetChatPlayerNameFormat(partner.roleName, partner.worldID, (int)place.chatType)
+            : place.ChannelName;
+        m_itemInput.SetChannel(place);
+        m_itemChatLinkUI.Show(false);
+        m_itemPrivate.Show(place.IsPrivate);
+        UpdateChatMsg();
+        MakeRoom();
+    }
+
+    private void ShowChatLinkUI(EChatLinkTabType tabType)
+    {
+        m_itemChatLinkUI.Show(true);
+        m_itemChatLinkUI.Init(m_shown.chatType, tabType);
+    }
+
+    /// <summary>The messages give way to the conversations at their side, and to the links below.</summary>
+    private void MakeRoom()
+    {
+        m_hadLinks = m_itemChatLinkUI.Visible;
+        m_rectMessages.OffsetMin = new(m_shown.IsPrivate ? c_privateWidth : 0, m_hadLinks ? m_itemChatLinkUI.transform.Size.Y : 0);
+        ShowNewest();
+    }
+
+    /// <summary>Who reads older messages stays where he is, unless the new one is his own.</summary>
+    private void UpdateChatMsg()
+    {
+        var (before, list) = (m_messages.LastOrDefault(), m_itemChatWidget.LoopRectView);
+        var wasAtEnd = m_messages.Count == 0 || list.GetShownByIndex(m_messages.Count - 1) is not null;
+        if (m_shown.IsPrivate) Chat.RequestSetReadChat(m_shown.partner.roleId);
+        m_messages = m_shown.IsPrivate ? Chat.GetPrivateChatData(m_shown.partner.roleId) : Chat.GetChatData(m_shown.chatType);
+        m_itemChatWidget.SetItems(m_messages.Count, (item, index) => item.UpdateInfo(m_messages[index], m_rectMessages.Size.X));
+        if (m_messages.LastOrDefault() is { } newest && newest != before && (wasAtEnd || newest.isSelfSend)) ShowNewest();
+        if (m_shown.IsPrivate) m_itemPrivate.RefreshData(m_shown.partner);
+        m_goNull.SetActive(m_shown.IsPrivate && m_messages.Count == 0);
+        UpdateReadCount();
+    }
+
+    private void ShowNewest()
+    {
+        Chat.RemoveUnRead(m_shown.UnreadKey);
+        if (m_messages.Count > 0) m_itemChatWidget.LoopRectView.MoveTo(m_messages.Count - 1);
+        UpdateReadCount();
+    }
+
+    private void UpdateReadCount()
+    {
+        var unread = Chat.UnReadCount(m_shown.UnreadKey);
+        m_btnDownUnread.SceneObject.SetActive(unread > 0);
+        m_textUnread.Text = G.R(TextDefine.ID_LABEL_CHAT_UNREAD_COUNT, unread);
+        foreach (var (tab, channel) in m_tables.Zip(s_channels)) tab.Init(new(channel), m_shown);
+    }
+}

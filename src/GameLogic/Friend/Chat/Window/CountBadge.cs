@@ -1,0 +1,15 @@
+namespace Q9Game;
+
+/// <summary>How many messages wait; none hides it.</summary>
+public sealed class CountBadge : UIWindowWidget
+{
+    private const int c_most = 99;
+
+    private ZorText m_textRedNum;
+
+    public void SetCount(int count)
+    {
+        gameObject.SetActive(count > 0);
+        m_textRedNum.Text = count > c_most ? $"{c_most}+" : $"{count}";
+    }
+}

@@ -1,0 +1,20 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>Hands a community's link to the channel, which opens it.</summary>
+public sealed class CommunityBtnItem : UIEventItem<CommunityBtnItem>
+{
+    private static readonly string[] s_jumpTypes = ["", "FBJump", "DCJump"];
+
+    private Image m_imgCommunityIcon;
+    private ZorText m_textCommunityName;
+
+    public void InitItem(CSCommunityConfig entry)
+    {
+        UICommonCfg.SetSprite(m_imgCommunityIcon, entry.LogoIcon);
+        m_textCommunityName.Text = entry.Name;
+        BindClickEvent(_ => DealMessageUtil.Instance.DealMessageFuc(s_jumpTypes.ElementAtOrDefault(entry.ID) ?? "", entry.URL));
+    }
+}

@@ -1,0 +1,21 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Ways to the places outside the game where its players meet.</summary>
+public sealed class CommunityUI : UIWindow
+{
+    private readonly List<CommunityBtnItem> m_communityBtnItems = [];
+    private Transform m_tfContent;
+    private SceneObject m_itemBtnCommunity;
+    private Button m_btnClose;
+
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+
+    protected override void OnCreate()
+    {
+        var entries = CommunityNetMgr.Instance.Communities.Where(static entry => entry.Visible != 0).ToArray();
+        AdjustIconNum(m_communityBtnItems, entries.Length, m_tfContent, m_itemBtnCommunity);
+        foreach (var (item, entry) in m_communityBtnItems.Zip(entries)) item.InitItem(entry);
+    }
+}

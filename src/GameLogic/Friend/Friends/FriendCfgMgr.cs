@@ -1,0 +1,23 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The limits of friendship. Without the table all are 0.</summary>
+public sealed class FriendCfgMgr : Singleton<FriendCfgMgr>
+{
+    private readonly ResList<FriendConfig> m_friendConfig = new();
+
+    private FriendConfig? Row => m_friendConfig.Data.Count > 0 ? m_friendConfig.Data[0] : null;
+
+    public uint GetSendMaxCnt() => Row?.DailyTiLiCntLimit ?? 0;
+
+    public uint GetMaxGetTiLi() => Row?.DailyTiLiMaxCnt ?? 0;
+
+    public uint GetMaxSendTiLiCnt() => Row?.SendOnePlayerTiLiLimit ?? 0;
+
+    public uint GetSendTiLiVal() => Row?.SendTiLiVal ?? 0;
+
+    public uint GetFriendMaxLimitCnt() => Row?.FriendCntLimit ?? 0;
+
+    public uint GetBlackMaxLimitCnt() => Row?.BlackCntLimit ?? 0;
+}

@@ -1,0 +1,58 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>A player in the friends' window, with what can be done about him there.</summary>
+public sealed class FriendItem : UILoopItemWidget
+{
+    [Child] private RoleLine m_role;
+    private Button m_btnMySend, m_btnMyGet, m_btnDelete, m_btnadd, m_btnjujue, m_btnApply;
+    private ZorText m_textGift;
+    private ContactsData? m_data;
+    private FriendUITabType? m_tabType;
+
+    private static FriendNetMsgMgr Net => FriendNetMsgMgr.Instance;
+
+    /// <param name="tabType">Null for a stranger who may be asked.</param>
+    public void Init(ContactsData data, FriendUITabType? tabType, bool showDelete = false)
+    {
+        (m_data, m_tabType) = (data, tabType);
+        m_role.ShowContact(data);
+        var isFriend = tabType == FriendUITabType.MyFriend;
+        m_btnMySend.SceneObject.SetActive(isFriend && !showDelete);
+        m_btnDelete.SceneObject.SetActive((isFriend && showDelete) || tabType == FriendUITabType.BlankFriend);
+        m_btnMyGet.SceneObject.SetActive(tabType == FriendUITabType.GetTili);
+        m_btnjujue.SceneObject.SetActive(tabType == FriendUITabType.ApplyList);
+        m_btnApply.SceneObject.SetActive(tabType == FriendUITabType.ApplyList);
+        m_btnadd.SceneObject.SetActive(tabType is null);
+        UISpriteHelper.Instance.SetGray(m_btnMySend.SceneObject, data.sendCnt >= FriendCfgMgr.Instance.GetMaxSendTiLiCnt());
+        m_textGift.Text = $"X{FriendCfgMgr.Instance.GetSendTiLiVal() * data.sendCnt}";
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_role.OfferDetails();
+        Bind(m_btnMySend, static data => Net.FriendSendTiliReq(data.roleId, 0, data.worldID));
+        Bind(m_btnMyGet, static data => Net.FriendGetTiliReq(data.roleId, 0, data.worldID));
+        Bind(m_btnjujue, static data => Net.HandleFriendAddReq(data.roleId, ApplyProcEnum.APPLY_PROC_REFUSE, data.worldID));
+        Bind(m_btnApply, static data => Net.HandleFriendAddReq(data.roleId, ApplyProcEnum.APPLY_PROC_PASS, data.worldID));
+        Bind(m_btnDelete, Delete);
+        Bind(m_btnadd, static data =>
+        {
+            Net.FriendAddReq(data.roleId, data.worldID);
+            if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW) DealMessageUtil.Instance.DealMessageFuc("add_friend");
+        });
+    }
+
+    private void Bind(Button button, Action<ContactsData> action) => button.Clicked.Add(() =>
+    {
+        if (m_data is not null) action(m_data);
+    });
+
+    private void Delete(ContactsData data)
+    {
+        if (m_tabType != FriendUITabType.MyFriend) Net.FriendDelBlackReq(data.roleId, data.worldID);
+        else Question.Ask(TextDefine.ID_LABEL_FRIEND_BTN_DELETE, TextDefine.ID_LABEL_FRIEND_CONFIRM_DELETE, () => Net.FriendDelReq(data.roleId, data.worldID));
+    }
+}

@@ -1,0 +1,147 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Friends and the stamina they send, applicants, and those whom the player has blocked. The server drives every list.</summary>
+public sealed class FriendMgr : BaseLogicSys<FriendMgr>, ILoginData
+{
+    private readonly List<ContactsData> m_friendDataList = [], m_friendTiLiList = [], m_friendApplyDataList = [], m_blackFriendList = [];
+    private readonly List<ContactsData> m_recommendFriendList = [], m_onlinePlayerList = [];
+
+    public uint todaySendCount { get; private set; }
+
+    /// <summary>Gifts taken today.</summary>
+    public uint todayGetLitiVal { get; private set; }
+
+    private static FriendNetMsgMgr Net => FriendNetMsgMgr.Instance;
+
+    public override bool OnInit()
+    {
+        Net.Init();
+        return true;
+    }
+
+    public void OnLoginData()
+    {
+        Net.FriendDataReq();
+        Net.FriendReCommendReq();
+        Net.FriendTiLiListReq();
+        Net.FriendApplyListReq();
+        Net.FriendBlackListReq();
+    }
+
+    public override void OnRoleLogout()
+    {
+        todaySendCount = todayGetLitiVal = 0;
+        foreach (var list in new[] { m_friendDataList, m_friendTiLiList, m_friendApplyDataList, m_blackFriendList, m_recommendFriendList, m_onlinePlayerList })
+            list.Clear();
+    }
+
+    public List<ContactsData> GetFriendData(FriendUITabType tabType) => tabType switch
+    {
+        FriendUITabType.WXFriend => [],
+        FriendUITabType.GetTili => m_friendTiLiList,
+        FriendUITabType.ApplyList => m_friendApplyDataList,
+        FriendUITabType.BlankFriend => m_blackFriendList,
+        FriendUITabType.OnlinePlayer => m_onlinePlayerList,
+        _ => m_friendDataList,
+    };
+
+    public List<ContactsData> GetFindData() => m_recommendFriendList;
+
+    public int GetFriendCnt() => m_friendDataList.Count;
+
+    public int GetBlackFriendCnt() => m_blackFriendList.Count;
+
+    public int CanSendTiLiCnt() => m_friendDataList.Count(static friend => friend.sendCnt < FriendCfgMgr.Instance.GetMaxSendTiLiCnt());
+
+    public bool IsFriend(ulong roleID) => m_friendDataList.Exists(friend => friend.roleId == roleID);
+
+    public bool IsInBlackList(ulong roleID) => m_blackFriendList.Exists(blocked => blocked.roleId == roleID);
+
+    public void UpdateFriendData(CSFriendDataRes res)
+    {
+        Merge(m_friendDataList, ContactsData.ListOf(res.FriendData, res.FriendCnt), res.IsAll == 1);
+        m_friendDataList.RemoveAll(static friend => friend.roleId == 0);
+        m_friendDataList.Sort(static (a, b) => (b.isOnline, b.fightVal, b.level).CompareTo((a.isOnline, a.fightVal, a.level)));
+        (todaySendCount, todayGetLitiVal) = (res.SendTotalCnt, res.GetTiLiVal);
+        TellChange();
+    }
+
+    public void UpdateFriendTiLiList(CSFriendTiLiListRes res)
+    {
+        Merge(m_friendTiLiList, res.FriendList.Take(res.PlayerCnt).Select(static giver => new ContactsData(giver)), res.IsAll == 1);
+        m_friendTiLiList.Sort(static (a, b) => a.sendCnt.CompareTo(b.sendCnt));
+        TellChange();
+    }
+
+    public void UpdateFriendApplyList(CSFriendApplyListRes res)
+    {
+        Merge(m_friendApplyDataList, ContactsData.ListOf(res.ApplyList, res.ApplyCnt), res.IsAll == 1);
+        TellChange();
+    }
+
+    public void UpdateFriendBlackList(CSQueryBlackListDataRes res)
+    {
+        Merge(m_blackFriendList, ContactsData.ListOf(res.BlackList, (int)res.BlackListCnt), isAll: true);
+        ChatSys.Instance.UpdateChatNotifyOnBlackUpdate();
+        TellChange();
+    }
+
+    public void UpdateFriendReCommend(CSFriendRecommendRes res)
+    {
+        var players = ContactsData.ListOf(res.RecommendFriendList, res.PlayerCnt).Where(static player => !ActorHelper.IsSelfRoleId(player.roleId));
+        Merge(m_recommendFriendList, players, isAll: true);
+        GameEvent.Get<IFriendUI>().UpdateRecommonFriend();
+    }
+
+    public void UpdateOnlinePlayerList(CSRefreshOnlineListRes res)
+    {
+        Merge(m_onlinePlayerList, ContactsData.ListOf(res.OnlineList, res.PlayerCnt), isAll: true);
+        GameEvent.Get<ITeamLogic>().OnOnlinePlayerChange();
+    }
+
+    /// <returns>His name; empty when he was no friend.</returns>
+    public string DelFriendData(ulong roleID) => Remove(m_friendDataList, roleID);
+
+    public void DelFriendTiList(ulong roleID) => Remove(m_friendTiLiList, roleID);
+
+    public void DelFriendApplyList(ulong roleID) => Remove(m_friendApplyDataList, roleID);
+
+    public bool CheckAllRedNote(bool bSendMsg)
+    {
+        var config = FriendCfgMgr.Instance;
+        var hasApplicants = m_friendApplyDataList.Count > 0;
+        var hasGifts = m_friendTiLiList.Count > 0 && config.GetSendTiLiVal() > 0 && todayGetLitiVal < config.GetMaxGetTiLi();
+        GameEvent.Get<IFriendUI>().UpdateApplyRedNote(hasApplicants);
+        GameEvent.Get<IFriendUI>().UpdateGetTiLiRedNote(hasGifts);
+        if (bSendMsg) GameEvent.Get<IFuncOpenLogic>().UpdateEnterRedNote(FuncType.FUNC_TYPE_FIREND);
+        return hasApplicants || hasGifts;
+    }
+
+    private static void Merge(List<ContactsData> list, IEnumerable<ContactsData> entries, bool isAll)
+    {
+        if (isAll) list.Clear();
+        foreach (var entry in entries)
+        {
+            var known = list.FindIndex(other => other.roleId == entry.roleId);
+            if (known < 0) list.Add(entry);
+            else list[known] = entry;
+        }
+    }
+
+    private string Remove(List<ContactsData> list, ulong roleID)
+    {
+        if (list.Find(other => other.roleId == roleID) is not { } entry) return "";
+        list.Remove(entry);
+        TellChange();
+        return entry.roleName;
+    }
+
+    private void TellChange()
+    {
+        CheckAllRedNote(true);
+        GameEvent.Get<IFriendUI>().UpdateFriendData();
+    }
+}

@@ -1,0 +1,75 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Asks the server about friends and the people whom a player doesn't want to meet.</summary>
+public sealed class FriendNetMsgMgr : Singleton<FriendNetMsgMgr>
+{
+    private static GameClient Client => GameClient.Instance;
+
+    private static FriendMgr Friends => FriendMgr.Instance;
+
+    public void Init()
+    {
+        Client.Listen<CSFriendDataRes>(Friends.UpdateFriendData);
+        Client.Listen<CSFriendRecommendRes>(Friends.UpdateFriendReCommend);
+        Client.Listen<CSFriendTiLiListRes>(Friends.UpdateFriendTiLiList);
+        Client.Listen<CSFriendApplyListRes>(Friends.UpdateFriendApplyList);
+        Client.Listen<CSQueryBlackListDataRes>(Friends.UpdateFriendBlackList);
+        Client.Listen<CSFriendDelRes>(OnFriendLost);
+        Client.Listen<CSRefreshOnlineListRes>(Friends.UpdateOnlinePlayerList);
+        Client.Listen<CSFriendInviteDataRes>(static res => GameEvent.Get<ITeamLogic>().UpdateFriendInviteData(res));
+    }
+
+    public void FriendDataReq() => Client.Tell<CSFriendDataReq>();
+
+    public void FriendReCommendReq() => Client.Tell<CSFriendRecommendReq>();
+
+    public void FriendTiLiListReq() => Client.Tell<CSFriendTiLiListReq>();
+
+    public void FriendApplyListReq() => Client.Tell<CSFriendApplyListReq>();
+
+    public void FriendBlackListReq() => Client.Tell<CSQueryBlackListDataReq>();
+
+    /// <param name="yijian">1 sends to all.</param>
+    public void FriendSendTiliReq(ulong roleID, byte yijian, uint worldID) => Client.Ask<CSFriendSendTiLiReq, CSFriendSendTiLiRes>(
+        req => (req.IsOneClick, req.RoleID, req.WorldID) = (yijian, roleID, worldID), static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FRIEND_SENDSTMA_SUCC));
+
+    /// <param name="onekey">1 takes all that the day allows. Only the server knows whose those were.</param>
+    public void FriendGetTiliReq(ulong roleId, byte onekey, uint worldID) => Client.Ask<CSFriendGetTiLiReq, CSFriendGetTiLiRes>(
+        req => (req.IsOneClick, req.RoleID, req.WorldID) = (onekey, roleId, worldID), res =>
+        {
+            if (res.GetedRoleID == 0) FriendTiLiListReq();
+            else Friends.DelFriendTiList(res.GetedRoleID);
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FRIEND_GETSTMA_SUCC);
+        });
+
+    public void FriendAddReq(ulong roleId, uint worldID) => Client.Ask<CSFriendApplyReq, CSFriendApplyRes>(
+        req => (req.ApplyRoleID, req.ApplyWorldID) = (roleId, worldID), static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FRIEND_ADD_FRIEND_REQUEST_SUCC));
+
+    public void HandleFriendAddReq(ulong roleId, ApplyProcEnum proType, uint worldID) => Client.Ask<CSFriendApplyProcReq, CSFriendApplyProcRes>(
+        req => (req.Proc, req.RoleID, req.WorldID) = ((byte)proType, roleId, worldID), static res => Friends.DelFriendApplyList(res.RoleID));
+
+    public void FriendDelReq(ulong roleId, uint worldID) => Client.Tell<CSFriendDelReq>(req => (req.DelRoleID, req.DelWorldID) = (roleId, worldID));
+
+    public void SetFriendBlackReq(ulong roleID, uint worldID) => Client.Ask<CSAddBlackListReq, CSAddBlackListRes>(
+        req => (req.RoleID, req.WorldID) = (roleID, worldID), static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FRIEND_ADD_BLACK));
+
+    public void FriendDelBlackReq(ulong roleId, uint worldID) => Client.Ask<CSDelBlackListReq, CSDelBlackListRes>(req => (req.RoleID, req.WorldID) = (roleId, worldID));
+
+    public void FriendSearchReq(string serchName) => Client.Ask<CSFriendSearchReq, CSFriendSearchRes>(
+        req => req.Name = serchName, static res => GameEvent.Get<IFriendUI>().UpdateSearchData(ContactsData.ListOf(res.SearchList, res.SearchCnt)));
+
+    public void FriendInviteDataReq(uint levelId) => Client.Tell<CSFriendInviteDataReq>(req => req.LevelID = (int)levelId);
+
+    public void FriendOnlineListReq(uint levelId) => Client.Tell<CSRefreshOnlineListReq>(req => req.LevelID = (int)levelId);
+
+    /// <summary>Whoever listens to the reply hears what the server made of it.</summary>
+    public void SetNotAcceptInviteReq(bool notAccept) => Client.Tell<CSSetNotAcceptInviteReq>(req => req.IsSetAccept = (byte)(notAccept ? 0 : 1));
+
+    private static void OnFriendLost(CSFriendDelRes res)
+    {
+        var name = Friends.DelFriendData(res.DelFriendID);
+        if (res.IsPassive == 1 && name.Length > 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FRIEND_DELETE_SUCC, name);
+    }
+}

@@ -1,0 +1,13 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way to the friends; its dot tells of applicants and gifts.</summary>
+public sealed class MainLvPageFriendBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_FIREND)
+{
+    protected override bool IsRed => FriendMgr.Instance.CheckAllRedNote(false);
+
+    protected override int[] Events => [IFriendUI_Event.UpdateFriendData];
+
+    protected override void Open() => GameEvent.Get<IFriendUI>().ShowFriendUI(FriendUITabType.MyFriend);
+}

@@ -1,0 +1,41 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>What can be done about a player whose head was touched in the chat.</summary>
+public sealed class PlayerSelectPage : UIWindow
+{
+    private Transform m_tfContent;
+    private Button m_btnPersonInfo, m_btnInviteTeam;
+    private ChatBaseData m_data;
+
+    public override ModalType GetModalType() => ModalType.TransparentHaveClose;
+
+    /// <param name="place">Of the head, in the world.</param>
+    public void Init(Vector3 place, ChatBaseData data) => (m_tfContent.Position, m_data) = (place with { Z = m_tfContent.Position.Z }, data);
+
+    protected override void BindMemberProperty()
+    {
+        m_btnInviteTeam.Clicked.Add(Invite);
+        m_btnPersonInfo.Clicked.Add(() =>
+        {
+            GameEvent.Get<IChatUI>().ShowPlayerDetail(m_data.roleId, m_data.roleName, m_data.worldID);
+            Close();
+        });
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(IHeadSettingUI_Event.ClosePlayerSelectPage, Close);
+
+    private void Invite()
+    {
+        if (TeamSys.Instance.GetInviteCoolTime(m_data.roleId) - TimeUtil.GetServerSeconds() is > 0 and var left)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180436, left);
+            return;
+        }
+
+        TeamNetMsgMgr.Instance.InviteToSelectedLevel(m_data.roleId, m_data.worldID);
+        Close();
+    }
+}

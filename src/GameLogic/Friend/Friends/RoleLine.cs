@@ -1,0 +1,49 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A player at the left of a row: head, name and strength. Lives on a <c>RoleLine</c> of the template.</summary>
+public sealed class RoleLine : UIWindowWidget
+{
+    [Child] private PlayerHeadItem m_itemHead;
+    private Image m_imgSex;
+    private ZorText m_textName, m_textFighting, m_textOnline;
+    private CSRoleBaseShowData? m_role;
+
+    /// <param name="role">Must stay as it is: a kept copy.</param>
+    public void ShowRole(CSRoleBaseShowData role)
+    {
+        m_role = role;
+        m_itemHead.SetValue(role, true);
+        UICommonCfg.SetSprite(m_imgSex, UICommonCfg.GetSexIcon((RoleBodyType)role.BodyType));
+        m_textName.Text = UITextFormatHelper.SetPlayerNameFormat(role.RoleName, role.WorldID);
+        m_textFighting.Text = $"{role.FightVal}";
+        m_textOnline.Text = "";
+    }
+
+    public void ShowContact(ContactsData contact)
+    {
+        ShowRole(contact.Role);
+        m_textOnline.Text = contact.isOnline
+            ? $"<color=#489F17>{G.R(TextDefine.ID_LABEL_COMM_ONLINE)}</color>"
+            : $"<color=#7A7373>{AwayText(TimeUtil.GetServerSeconds() - (long)contact.Role.LastLogoutTime)}</color>";
+    }
+
+    public static string AwayText(long seconds) => seconds switch
+    {
+        < 0 => G.R(TextDefine.ID_LABEL_COMM_OFFLINE),
+        <= 600 => G.R(TextDefine.ID_LABEL_FRIEND_OFFLINE_TIPS_ONE),
+        <= 3600 => G.R(TextDefine.ID_LABEL_FRIEND_OFFLINE_TIPS_TWO, seconds / 60),
+        <= 86400 => G.R(TextDefine.ID_LABEL_FRIEND_OFFLINE_TIPS_THREE, seconds / 3600),
+        <= 864000 => G.R(TextDefine.ID_LABEL_FRIEND_OFFLINE_TIPS_FOUR, seconds / 86400),
+        _ => G.R(TextDefine.ID_LABEL_FRIEND_OFFLINE_TIPS_FIVE),
+    };
+
+    /// <summary>From now on a touch of the head tells more about him.</summary>
+    public void OfferDetails() => m_itemHead.BinkAction(() =>
+    {
+        if (m_role is not null && !ActorHelper.IsSelfRoleId(m_role.RoleID)) GameEvent.Get<IChatUI>().ShowPlayerDetail(m_role.RoleID, m_role.RoleName, m_role.WorldID);
+    });
+}

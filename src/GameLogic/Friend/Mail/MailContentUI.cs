@@ -1,0 +1,58 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>A letter, and what came with it.</summary>
+public sealed class MailContentUI : UIWindow
+{
+    private static readonly DateFormatParam s_date = new()
+    {
+        mask = DateFormatParam.Year | DateFormatParam.Month | DateFormatParam.Day | DateFormatParam.Hour | DateFormatParam.Minute | DateFormatParam.Second,
+        strYear = "-", strMonth = "-", strDay = " ", strHour = ":", strMin = ":",
+    };
+
+    private ZorText m_textTitle, m_textName, m_textTime, m_textContent, m_textExpireTime;
+    private SceneObject m_goReward, m_goGetAllTips;
+    private Button m_btnClose, m_btnReceive;
+    [Child] private RewardRow m_rewards;
+    private CSMailData m_mailDetail = new();
+
+    public override bool NeedBlur() => true;
+
+    public void RefreshData(CSMailData mailDetail)
+    {
+        m_mailDetail = mailDetail;
+        (m_textTitle.Text, m_textContent.Text) = (mailDetail.Title, mailDetail.Content.Replace(@"\n", "\n"));
+        (m_textName.Text, m_textTime.Text) = (G.R(TextDefine.ID_MAIL_CONTENT_NAME), TimeUtil.GetDateFormat(mailDetail.SendTime, s_date, true));
+        m_textExpireTime.Text = MailExpiry.Text(mailDetail.ExpireTime);
+        var (hasGifts, isTaken) = (mailDetail.AttachData.AwardItemCnt > 0, mailDetail.AttachFetched != 0);
+        m_goReward.SetActive(hasGifts);
+        m_rewards.ShowRewards(mailDetail.AttachData, isTaken);
+        m_btnReceive.SceneObject.SetActive(hasGifts && !isTaken);
+        m_goGetAllTips.SetActive(hasGifts && isTaken);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnReceive.Clicked.Add(Take);
+    }
+
+    protected override void RegisterEvent() => AddUIEvent<ulong>(IMailUI_Event.GetReward, mailId =>
+    {
+        if (mailId == m_mailDetail.MailID) Close();
+    });
+
+    private void Take()
+    {
+        if (!MailExpiry.IsOver(m_mailDetail.ExpireTime))
+        {
+            MailDataMgr.Instance.FetchMailAttach(m_mailDetail.MailID);
+            return;
+        }
+
+        UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180120);
+        Close();
+    }
+}

@@ -1,0 +1,101 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>The player's letters, the newest first, and the texts of those that he has opened.</summary>
+public sealed class MailDataMgr : DataCenterModule<MailDataMgr>
+{
+    private readonly List<CSMailListData> m_mailListData = [];
+    private readonly Dictionary<ulong, CSMailData> m_mailData = [];
+    private uint m_latestMailTime;
+
+    private static GameClient Client => GameClient.Instance;
+
+    private static IMailUI Screens => GameEvent.Get<IMailUI>();
+
+    public static bool HasGifts(CSMailListData mail) => mail is { HaveAttach: not 0, AttachFetched: 0 };
+
+    public override void Init()
+    {
+        Client.Listen<CSMailQueryNewNumRes>(_ => QueryMailList());
+        Client.Listen<CSMailQueryListRes>(OnQueryMailList);
+    }
+
+    public override void OnRoleLogout()
+    {
+        m_latestMailTime = 0;
+        m_mailListData.Clear();
+        m_mailData.Clear();
+    }
+
+    /// <summary>Without those whose time is over.</summary>
+    public List<CSMailListData> GetMailList()
+    {
+        m_mailListData.RemoveAll(static mail => MailExpiry.IsOver(mail.ExpireTime));
+        return m_mailListData;
+    }
+
+    public CSMailData? GetMailData(ulong mailId) => m_mailData.GetValueOrDefault(mailId);
+
+    public int GetUnReadMailCnt() => GetMailList().Count(static mail => mail.ReadTime == 0);
+
+    public void QueryMailList() => Client.Tell<CSMailQueryListReq>(req => req.LatestTime = m_latestMailTime);
+
+    public void QueryMailDetail(ulong mailId) => Client.Ask<CSMailQueryDetailReq, CSMailQueryDetailRes>(req => req.MailID = mailId, res =>
+    {
+        Screens.RefreshMailData(Store(res.MailData));
+        Screens.UpdateMail();
+    }, failure: TextDefine.ID_MAIL_QUERY_MAIL_DETAIL_ERROR);
+
+    public void FetchMailAttach(ulong mailId) => Client.Ask<CSMailGetAttachReq, CSMailGetAttachRes>(req => req.MailID = mailId, res =>
+    {
+        Screens.GetReward(Store(res.MailData).MailID);
+        GameClient.ShowRewards(res.MailData.AttachData);
+    }, failure: TextDefine.ID_MAIL_FETCH_MAIL_ATTACH_ERROR);
+
+    /// <summary>As many as a request holds; the next one takes the rest.</summary>
+    public void FetchAllMailAttach() => Client.Ask<CSMailGetAllAttachReq, CSMailGetAllAttachRes>(req =>
+    {
+        foreach (var mail in GetMailList().Where(HasGifts).Take(req.AllMailID.Length)) req.AllMailID[req.MailCount++] = mail.MailID;
+    }, OnFetchAllMailAttach, failure: TextDefine.ID_MAIL_FETCH_MAIL_ATTACH_ERROR);
+
+    private void OnQueryMailList(CSMailQueryListRes res)
+    {
+        foreach (var mail in res.MailListData.Take(res.MailCount).Where(mail => !m_mailListData.Exists(held => held.MailID == mail.MailID)))
+        {
+            m_mailListData.Add(ProtoUtil.Copy(mail)!);
+            m_latestMailTime = Math.Max(m_latestMailTime, mail.SendTime);
+        }
+
+        m_mailListData.Sort(static (a, b) => (b.SendTime, b.MailID).CompareTo((a.SendTime, a.MailID)));
+        Screens.RefreshMailList();
+        Screens.UpdateMail();
+    }
+
+    private void OnFetchAllMailAttach(CSMailGetAllAttachRes res)
+    {
+        var all = new CSBootyAwardList();
+        foreach (var entry in res.MailGetAllAttach.Take(res.MailCount))
+        {
+            if (entry.Result.Ret != 0)
+            {
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_MAIL_FETCH_MAIL_ATTACH_ERROR, entry.Result.Ret);
+                continue;
+            }
+
+            var gifts = Store(entry.MailData).AttachData;
+            foreach (var gift in gifts.AwardItem.Take(Math.Min(gifts.AwardItemCnt, all.AwardItem.Length - all.AwardItemCnt))) all.AwardItem[all.AwardItemCnt++] = gift;
+        }
+
+        Screens.GetAllReward();
+        Screens.UpdateMail();
+        GameClient.ShowRewards(all);
+    }
+
+    private CSMailData Store(CSMailData received)
+    {
+        var mail = m_mailData[received.MailID] = ProtoUtil.Copy(received)!;
+        if (m_mailListData.Find(entry => entry.MailID == mail.MailID) is { } listed) (listed.ReadTime, listed.AttachFetched) = (mail.ReadTime, mail.AttachFetched);
+        return mail;
+    }
+}

@@ -1,0 +1,16 @@
+namespace Q9Game;
+
+/// <summary>How long a letter is still kept. One whose time is 0 stays for ever.</summary>
+public static class MailExpiry
+{
+    private const int c_day = 86400;
+
+    public static bool IsOver(uint expireTime) => expireTime != 0 && expireTime <= TimeUtil.GetServerSeconds();
+
+    public static string Text(uint expireTime) => expireTime == 0 ? "" : ((long)expireTime - TimeUtil.GetServerSeconds()) switch
+    {
+        > c_day and var left => G.R(TextDefine.LabelId21180117, left / c_day),
+        < 1 => G.R(TextDefine.LabelId21180119),
+        var left => G.R(TextDefine.LabelId21180118, TimeUtil.GetFormatTime(left, FormatTimeType.DayToHourMinSecType, ":")),
+    };
+}

@@ -1,0 +1,22 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>A letter in the list. Its envelope stays shut while it is unread or holds something.</summary>
+public sealed class MailItem : UILoopItemWidget
+{
+    private Image m_imgIcon;
+    private ZorText m_txtSender, m_txtContent, m_txtTime, m_txtExpireTime;
+    private SceneObject m_goGift, m_goUnread;
+
+    public void RefreshData(CSMailListData mailInfo)
+    {
+        (m_txtSender.Text, m_txtContent.Text) = (mailInfo.SenderName, mailInfo.Title);
+        (m_txtTime.Text, m_txtExpireTime.Text) = (TimeUtil.GetSpanTimeFormat(mailInfo.SendTime), MailExpiry.Text(mailInfo.ExpireTime));
+        var (isUnread, hasGifts) = (mailInfo.ReadTime == 0, MailDataMgr.HasGifts(mailInfo));
+        UICommonCfg.SetSprite(m_imgIcon, isUnread || hasGifts ? "jy_icon_xin" : "jy_icon_xinkai");
+        m_goGift.SetActive(hasGifts);
+        m_goUnread.SetActive(isUnread);
+    }
+}

@@ -1,0 +1,65 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>The player's letters.</summary>
+public sealed class MailUI : UIWindow
+{
+    [Child] private UILoopListViewWidget<MailItem> m_list;
+    private Button m_btnClose, m_btnReceiveAll;
+    private SceneObject m_goNoMailBg, m_goNoHaveReceive;
+
+    private static MailDataMgr Mail => MailDataMgr.Instance;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public override bool NeedBlur() => true;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnReceiveAll.Clicked.Add(Mail.FetchAllMailAttach);
+    }
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent(IMailUI_Event.RefreshMailList, RefreshMailList);
+        AddUIEvent(IMailUI_Event.GetAllReward, RefreshMailList);
+        AddUIEvent<ulong>(IMailUI_Event.GetReward, _ => RefreshMailList());
+        AddUIEvent<CSMailData>(IMailUI_Event.RefreshMailData, Read);
+    }
+
+    protected override void OnCreate()
+    {
+        RefreshMailList();
+        if (GameClient.Instance.IsEntered) Mail.QueryMailList();
+    }
+
+    private void RefreshMailList()
+    {
+        var letters = Mail.GetMailList().ToArray();
+        m_list.SetItems(letters.Length, (item, index) =>
+        {
+            item.RefreshData(letters[index]);
+            item.BindClickEvent(_ => Open(letters[index]));
+        });
+        var hasGifts = letters.Any(MailDataMgr.HasGifts);
+        m_goNoMailBg.SetActive(letters.Length == 0);
+        m_btnReceiveAll.SceneObject.SetActive(hasGifts);
+        m_goNoHaveReceive.SetActive(!hasGifts);
+    }
+
+    private void Open(CSMailListData letter)
+    {
+        if (MailExpiry.IsOver(letter.ExpireTime)) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180120);
+        else if (Mail.GetMailData(letter.MailID) is { } known) Read(known);
+        else Mail.QueryMailDetail(letter.MailID);
+    }
+
+    private void Read(CSMailData letter)
+    {
+        UISys.Mgr.ShowWindowAsync<MailContentUI>(window => window.RefreshData(letter));
+        RefreshMailList();
+    }
+}

@@ -1,0 +1,53 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>An opened red packet: the player's share, or who has drawn what.</summary>
+public sealed class RedBagOpenUI : UIWindow
+{
+    [Child] private PlayerHeadItem m_itemHead;
+    [Child] private RewardItemEx m_itemReward;
+    [Child] private UILoopListViewWidget<RedBagOpenUIItem> m_list;
+    private ZorText m_textSender, m_textBless, m_textTitle;
+    private SceneObject m_goShowRewardPanel, m_goShowListPanel, m_goNoRemain;
+    private Button m_btnClose, m_btnThanks;
+    private uint m_redBagGid;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    /// <param name="share">What the player has just drawn; without it all draws are listed.</param>
+    public void Init(uint redBagGid, CSBootyAwardItem? share = null)
+    {
+        m_redBagGid = redBagGid;
+        m_goShowRewardPanel.SetActive(share is not null);
+        m_goShowListPanel.SetActive(share is null);
+        Refresh();
+        if (share is null) return;
+        m_itemReward.InitItem(share);
+        m_itemReward.SetDefalutCB(share);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnThanks.Clicked.Add(() =>
+        {
+            RedBagNetMgr.Instance.ReqSendRedBagThanksReq(m_redBagGid);
+            Close();
+        });
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(IHolidayActUI_Event.OnRedBagDataChange, Refresh);
+
+    private void Refresh()
+    {
+        if (RedBagDataMgr.Instance.GetGlobalRedBagData(m_redBagGid) is not { } packet) return;
+        ChatBaseData.Of(packet.SendShowData).ShowOn(m_itemHead);
+        (m_textSender.Text, m_textBless.Text) = (packet.SendShowData.RoleName, RedBagDataMgr.Instance.GetRedBagBless(packet.RedBagID));
+        var isList = m_goShowListPanel.ActiveSelf;
+        m_textTitle.Text = isList ? G.R(TextDefine.LabelId21180415, packet.DrawRedBagCnt, packet.RedBagCnt) : G.R(TextDefine.LabelId21180414);
+        m_goNoRemain.SetActive(packet.DrawRedBagCnt >= packet.RedBagCnt);
+        if (isList) m_list.SetItems(packet.DrawRedBagCnt, (item, index) => item.Init(packet, packet.DrawRedBagList[index]));
+    }
+}

@@ -1,0 +1,29 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>Somebody's share of a red packet, and how quick he was.</summary>
+public sealed class RedBagOpenUIItem : UILoopItemWidget
+{
+    [Child] private PlayerHeadItem m_itemHead;
+    [Child] private RewardItemEx m_itemReward;
+    private ZorText m_textDrawer, m_textTime;
+    private SceneObject m_goLuckiest, m_goOwn;
+
+    public void Init(CSGlobalRedBagEntry packet, CSGlobalDrawRedBagEntry draw)
+    {
+        ChatBaseData.Of(draw.ShowData).ShowOn(m_itemHead);
+        m_textDrawer.Text = draw.ShowData.RoleName;
+        var units = new DateFormatParam
+        {
+            mask = DateFormatParam.Hour | DateFormatParam.Minute | DateFormatParam.Second,
+            strHour = G.R(TextDefine.ID_LABEL_COMM_HOUR3), strMin = G.R(TextDefine.ID_LABEL_COMM_MIN), strSec = G.R(TextDefine.ID_LABEL_COMM_SECOND),
+        };
+        m_textTime.Text = TimeUtil.GetTimeLeftFormat(Math.Max(draw.DrawTime, packet.SendTime) - packet.SendTime, units, "{0}", true);
+        m_itemReward.InitItem(draw.DrawItemID, draw.DrawItemCnt);
+        m_itemReward.SetDefalutCB(draw.DrawItemID);
+        m_goOwn.SetActive(ActorHelper.IsSelfRoleId(draw.ShowData.RoleID));
+        m_goLuckiest.SetActive(RedBagDataMgr.Instance.IsLuckiest(packet, draw));
+    }
+}

@@ -1,0 +1,51 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The red packets that the player may send, one kind at a time.</summary>
+public sealed class RedBagSendUI : UIWindow
+{
+    private ZorText m_textBless, m_textHas;
+    private Image m_imgPacket;
+    private Button m_btnClose, m_btnSend, m_btnLeftArrow, m_btnRightArrow;
+    private int m_redBagId;
+
+    private static RedBagDataMgr Packets => RedBagDataMgr.Instance;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public void Init(int redBagId)
+    {
+        m_redBagId = redBagId;
+        m_textHas.Text = G.R(TextDefine.LabelId21180416, Packets.GetRedBagCount(redBagId));
+        m_textBless.Text = Packets.GetRedBagBless(redBagId);
+        UICommonCfg.SetSprite(m_imgPacket, Packets.GetRedBagItemConfig(redBagId)?.IconName);
+        m_btnLeftArrow.SceneObject.SetActive(Neighbour(-1) > 0);
+        m_btnRightArrow.SceneObject.SetActive(Neighbour(1) > 0);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnSend.Clicked.Add(Send);
+        m_btnLeftArrow.Clicked.Add(() => Init(Neighbour(-1)));
+        m_btnRightArrow.Clicked.Add(() => Init(Neighbour(1)));
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(IHolidayActUI_Event.OnRedBagDataChange, () => Init(m_redBagId));
+
+    /// <returns>0 for none.</returns>
+    private int Neighbour(int step)
+    {
+        var kinds = Packets.GetRedBagList();
+        return kinds.ElementAtOrDefault(Math.Max(0, kinds.FindIndex(kind => kind.RedBagID == m_redBagId)) + step)?.RedBagID ?? 0;
+    }
+
+    private void Send()
+    {
+        var count = Packets.GetRedBagCount(m_redBagId);
+        if (count < 1) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_REDBAG_NONE_LEFT);
+        else RedBagNetMgr.Instance.ReqSendRedBag(m_redBagId);
+        if (count == 1) Close();
+    }
+}

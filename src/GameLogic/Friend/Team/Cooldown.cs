@@ -1,0 +1,20 @@
+namespace Q9Game;
+
+/// <summary>A wait in the server's seconds before something may be done again.</summary>
+public sealed class Cooldown(TextDefine tooEarly)
+{
+    private int m_end;
+
+    public int SecondsLeft => Math.Max(0, m_end - TimeUtil.GetServerSeconds());
+
+    public void Start(int seconds) => m_end = TimeUtil.GetServerSeconds() + seconds;
+
+    public void Reset() => m_end = 0;
+
+    public bool IsOver(bool showTip = false)
+    {
+        var isOver = m_end == 0 || m_end < TimeUtil.GetServerSeconds();
+        if (!isOver && showTip) UISys.Mgr.ShowTipMsg(tooEarly);
+        return isOver;
+    }
+}

@@ -1,0 +1,57 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A seat in the team: somebody's figure and name, or the offer to invite one.</summary>
+public sealed class InvitePlayerItem : UIEventItem<InvitePlayerItem>
+{
+    private const float c_figureScale = 52;
+
+    private SceneObject m_goAddImage, m_imgFriCaptain, m_rectInviteModel;
+    private ZorText m_textFriName;
+    private UIActorWidget m_inviteModel = null!;
+    private TeammateData? m_data;
+    private bool m_isSelf;
+
+    public void ShowSelf()
+    {
+        var team = TeamSys.Instance;
+        (m_data, m_isSelf) = (null, true);
+        ShowSeat(ActorHelper.GetSelfName(), isTaken: true, team.IsInTeam() && team.m_isSelfCaptain);
+        if (DataCenterSys.Instance.m_curPlayerData is not null) m_inviteModel.UpdateMainPlayerModel(0);
+    }
+
+    public void RefreshTeammate(TeamUIState state, TeammateData? data)
+    {
+        (m_data, m_isSelf) = (data, false);
+        var offer = state == TeamUIState.Waiting ? TextDefine.ID_LABEL_TEAM_WAITING_FRIEND : TextDefine.ID_LABEL_TEAM_INVITE_FRIEND;
+        ShowSeat(data?.RoleName ?? G.R(offer), data is not null, data is { IsCaptain: true });
+        if (data is not { Role: var role }) return;
+        m_inviteModel.UpdatePlayerModel((RoleBodyType)role.BodyType, (uint)role.ClothID, (uint)role.WeaponID, data.IsWearHorse ? role.HorseID : 0,
+            role.EquipSuitStarLv, data.IsWearWing ? role.WingID : 0, role.WearFaBaoList.Take(role.WearFaBaoCount));
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_inviteModel = CreateWidget<UIActorWidget>(m_rectInviteModel);
+        m_inviteModel.ChangeScale(c_figureScale);
+        BindClickEvent(_ => OnClickInviteBtn());
+    }
+
+    private void ShowSeat(string caption, bool isTaken, bool isCaptain)
+    {
+        m_textFriName.Text = caption;
+        m_goAddImage.SetActive(!isTaken);
+        m_inviteModel.Show(isTaken);
+        m_imgFriCaptain.SetActive(isCaptain);
+    }
+
+    private void OnClickInviteBtn()
+    {
+        if (m_isSelf) return;
+        if (m_data is not null) GameEvent.Get<IChatUI>().ShowPlayerDetail(m_data.RoleId, m_data.RoleName, m_data.WorldID);
+        else if (TeamSys.Instance.IsLeading) GameEvent.Get<ITeamUI>().ShowInviteTeammateUI();
+        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180106);
+    }
+}

@@ -1,0 +1,101 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>Whom the player may ask into his team: friends, and others who are online.</summary>
+public sealed class InviteTeammateUI : UIWindow
+{
+    [Child] private UILoopListViewWidget<InviteTeammateUIItem> m_list;
+    [Child] private SwitchTabItem m_tabFriend, m_tabOnline;
+    private Button m_btnClose, m_btnRefreshList, m_btnInviteAll, m_btnQuickCard;
+    private ZorText m_textRefreshList, m_textQuickInfo, m_textEmpty, m_textExtraAwardTips;
+    private SceneObject m_goNoData;
+    private List<ContactsData> m_friends = [], m_dataCache = [];
+    private GameTimer? m_gameTimer;
+    private bool m_isOnlineTab;
+
+    private static TeamSys Team => TeamSys.Instance;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_tabFriend.BindClickEvent(_ => SwitchTab(isOnlineTab: false));
+        m_tabOnline.BindClickEvent(_ => SwitchTab(isOnlineTab: true));
+        m_btnQuickCard.Clicked.Add(TeamCardDataMgr.Instance.SendTeamCard);
+        m_btnInviteAll.Clicked.Add(InviteAll);
+        m_btnRefreshList.Clicked.Add(() =>
+        {
+            Team.RefreshOnlineList(byHand: true);
+            ShowWaits();
+        });
+    }
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent(ITeamLogic_Event.OnInviteTimeChange, RefreshUI);
+        AddUIEvent(ITeamLogic_Event.OnOnlinePlayerChange, RefreshUI);
+        AddUIEvent(ITeamLogic_Event.OnTeamCardUIUpdate, ShowWaits);
+        AddUIEvent<CSFriendInviteDataRes>(ITeamLogic_Event.UpdateFriendInviteData, res =>
+        {
+            m_friends = ContactsData.ListOf(res.InviteData, res.InviteCnt);
+            RefreshUI();
+        });
+    }
+
+    protected override void OnCreate()
+    {
+        m_textExtraAwardTips.Text = TeamLevel.ExtraAwardRule();
+        GameTimerMgr.Instance.CreateLoopTimer(ref m_gameTimer, nameof(InviteTeammateUI), 1, ShowWaits);
+        SwitchTab(isOnlineTab: false);
+    }
+
+    protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
+
+    /// <summary>Those first who can be asked, or have been.</summary>
+    private static InviteTeammateUIState Rank(ContactsData friend) => Team.CalcState(friend) switch
+    {
+        InviteTeammateUIState.eWaiting => InviteTeammateUIState.eInvite,
+        InviteTeammateUIState.eLevelLimit => InviteTeammateUIState.eSTMALimit,
+        var state => state,
+    };
+
+    private void SwitchTab(bool isOnlineTab)
+    {
+        m_isOnlineTab = isOnlineTab;
+        m_tabFriend.SetState(!isOnlineTab);
+        m_tabOnline.SetState(isOnlineTab);
+        m_btnRefreshList.SceneObject.SetActive(isOnlineTab);
+        m_btnQuickCard.SceneObject.SetActive(isOnlineTab);
+        RefreshUI();
+        if (!GameClient.Instance.IsEntered) return;
+        if (isOnlineTab) Team.RefreshOnlineList(byHand: false);
+        else FriendNetMsgMgr.Instance.FriendInviteDataReq(TeamLevel.Selected);
+    }
+
+    private void RefreshUI()
+    {
+        m_dataCache = m_isOnlineTab
+            ? [.. FriendMgr.Instance.GetFriendData(FriendUITabType.OnlinePlayer).OrderByDescending(static player => player.fightVal).ThenBy(static player => player.roleId)]
+            : [.. m_friends.OrderByDescending(static friend => (Rank(friend), friend.roleId))];
+        m_list.SetItems(m_dataCache.Count, (item, index) => item.UpdataItem(m_dataCache[index]));
+        m_goNoData.SetActive(m_dataCache.Count == 0);
+        m_textEmpty.Text = G.R(m_isOnlineTab ? TextDefine.ID_LABEL_TEAM_NO_ONLINE_PLAYER : TextDefine.ID_LABEL_TEAM_NO_FRIEND);
+        ShowWaits();
+    }
+
+    private void ShowWaits()
+    {
+        foreach (var item in m_list.GetItemList()) item.UpdataState();
+        var (refresh, card) = (Team.ManualRefreshCD.SecondsLeft, TeamCardDataMgr.Instance.SendCD.SecondsLeft);
+        m_textRefreshList.Text = refresh > 0 ? $"{refresh}S" : "";
+        m_textQuickInfo.Text = card > 0 ? $"{card}S" : G.R(TextDefine.ID_BTN_TEAM_POST_CARD);
+        UISpriteHelper.Instance.SetGray(m_btnQuickCard.SceneObject, card > 0);
+    }
+
+    private void InviteAll() => TeamNetMsgMgr.Instance.OneInviteAllFriendBattleReq(
+        m_dataCache.Where(static player => Team.CalcState(player) == InviteTeammateUIState.eInvite).Select(static player => (player.roleId, player.worldID)),
+        TeamLevel.Selected, TeamLevel.SelectedDifficulty);
+}

@@ -1,0 +1,44 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A player who may be invited, or why he can't be.</summary>
+public sealed class InviteTeammateUIItem : UILoopItemWidget
+{
+    [Child] private RoleLine m_role;
+    private Button m_btnOperation;
+    private ZorText m_textOperation, m_textLimit;
+    private ContactsData? m_dataCache;
+
+    private InviteTeammateUIState State => TeamSys.Instance.CalcState(m_dataCache);
+
+    public void UpdataItem(ContactsData data)
+    {
+        m_dataCache = data;
+        m_role.ShowContact(data);
+        UpdataState();
+    }
+
+    public void UpdataState()
+    {
+        var state = State;
+        var isWaiting = state == InviteTeammateUIState.eWaiting;
+        m_btnOperation.SceneObject.SetActive(isWaiting || state == InviteTeammateUIState.eInvite);
+        UISpriteHelper.Instance.SetGray(m_btnOperation.SceneObject, isWaiting);
+        m_textOperation.Text = isWaiting ? $"({TeamSys.Instance.GetInviteCoolTime(m_dataCache!.roleId) - TimeUtil.GetServerSeconds()}S)" : G.R(TextDefine.ID_LABEL_TEAM_INVITE);
+        m_textLimit.Text = state switch
+        {
+            InviteTeammateUIState.eLevelLimit => G.R(TextDefine.ID_LABEL_TEAM_LV_LIMIT, ParamConfigMgr.Instance.GetIntParam(FuncIdDef.FriendBattleLevelMaxDiff)),
+            InviteTeammateUIState.eSTMALimit => G.R(TextDefine.ID_LABEL_TEAM_STMA_LIMIT),
+            InviteTeammateUIState.eInBattle => G.R(TextDefine.ID_TEAM_ALREADY_IN_BATTLE),
+            InviteTeammateUIState.eGodTreeErro => G.R(TextDefine.ID_LABEL_TEAM_GOD_TREE_ERROR_1),
+            _ => "",
+        };
+    }
+
+    protected override void BindMemberProperty() => m_btnOperation.Clicked.Add(() =>
+    {
+        if (State == InviteTeammateUIState.eInvite) TeamNetMsgMgr.Instance.InviteToSelectedLevel(m_dataCache!.roleId, m_dataCache.worldID);
+    });
+}

@@ -1,0 +1,66 @@
+using Engine;
+
+namespace Q9Game;
+
+public enum TeamUIState
+{
+    None = 0,
+    NotWaiting = 1,
+
+    /// <summary>Somebody is invited and hasn't answered.</summary>
+    Waiting = 2,
+    haveTeam = 3,
+}
+
+/// <summary>The seats of the player's team on the page of a level: the captain's first. An empty one leads to those who can be invited.</summary>
+public sealed class LevelPageMakeTeamUI : UIWindowWidget
+{
+    private readonly List<InvitePlayerItem> m_seats = [];
+    private Transform m_tfSeats;
+    private SceneObject m_itemSeat;
+    private GameTimer? m_gameTimer;
+    private TeamUIState m_state;
+    private int m_seatCount = 2;
+
+    private static TeamSys Team => TeamSys.Instance;
+
+    private static TeamUIState State => Team.IsInTeam() ? TeamUIState.haveTeam : Team.GetMaxWaitingTime() < 1 ? TeamUIState.NotWaiting : TeamUIState.Waiting;
+
+    /// <param name="count">With the player's own.</param>
+    public void SetSeatCount(int count)
+    {
+        m_seatCount = count;
+        Refresh();
+    }
+
+    protected override void RegisterEvent() => WatchUIEvents(Refresh,
+    [
+        ITeamLogic_Event.OnTeamInfoChange, ITeamLogic_Event.OnInviteTimeChange, IActorLogicEvent_Event.OnMainPlayerNameChange,
+        IActorLogicEvent_Event.OnMainPlayerEquipChange, IActorLogicEvent_Event.OnMainPlayerChangeSex,
+    ]);
+
+    protected override void OnCreate()
+    {
+        Refresh();
+        GameTimerMgr.Instance.CreateLoopTimer(ref m_gameTimer, nameof(LevelPageMakeTeamUI), 1, () =>
+        {
+            if (State != m_state) Refresh();
+        });
+    }
+
+    protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
+
+    private void Refresh()
+    {
+        m_state = State;
+        var mates = Team.GetTeammateDatas();
+        var own = Team.IsLeading ? 0 : Math.Min(Team.getmySelfSeatID(), mates.Count);
+        var others = mates.OrderBy(static mate => (!mate.IsCaptain, mate.SeatIndex)).ToArray();
+        AdjustIconNum(m_seats, Math.Max(m_seatCount, mates.Count + 1), m_tfSeats, m_itemSeat);
+        for (var i = 0; i < m_seats.Count; i++)
+        {
+            if (i == own) m_seats[i].ShowSelf();
+            else m_seats[i].RefreshTeammate(m_state, others.ElementAtOrDefault(i < own ? i : i - 1));
+        }
+    }
+}

@@ -1,0 +1,27 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Posts calls for teammates, answers them and takes them back.</summary>
+public sealed class TeamCardNetMgr : DataCenterModule<TeamCardNetMgr>
+{
+    private static TeamCardDataMgr Cards => TeamCardDataMgr.Instance;
+
+    public override void OnRoleLogout() => Cards.OnRoleLogout();
+
+    public void SendTeamCardReq(uint levelId, int levelDiffcult) => GameClient.Instance.Ask<CSSendTeamCardReq, CSSendTeamCardRes>(
+        req => (req.LevelID, req.LevelDiffcult) = ((int)levelId, (byte)levelDiffcult), static _ => Cards.HandleTeamCardRefresh(), needShowWaitUI: false);
+
+    public void AcceptTeamCardReq(TeamCardData card) => GameClient.Instance.Ask<CSAcceptTeamCardReq, CSAcceptTeamCardRes>(req =>
+    {
+        (req.TeamCardID, req.SendRoleID) = (card.m_teamCardData.TeamCardID, card.m_RoleBaseData.RoleID);
+        (req.LevelID, req.LevelDiffcult) = (card.m_teamCardData.LevelID, card.m_teamCardData.LevelDiffcult);
+    }, needShowWaitUI: false);
+
+    /// <param name="isTeam">Asks whenever he is the captain, though no card of his is known.</param>
+    public void RecycleTeamCardReq(ulong roleID, bool isTeam)
+    {
+        if (Cards.IsTeamCardRecycle(roleID, isTeam))
+            GameClient.Instance.Ask<CSRecycleTeamCardReq, CSRecycleTeamCardRes>(req => req.RoleID = roleID, _ => Cards.SetTeamCardRecycling(roleID));
+    }
+}

@@ -1,0 +1,35 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The invitations that wait for the player's answer.</summary>
+public sealed class TeamInviteInfoUI : UIWindow
+{
+    [Child] private UILoopListViewWidget<TeamInviteInfoUIItem> m_list;
+    private Button m_btnClose;
+    private Toggle m_toggleNotAccepInvite;
+    private ZorText m_textExtraAwardTips;
+    private SceneObject m_goEmpty;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_toggleNotAccepInvite.SetSilently(TeamSys.Instance.NotAcceptInvite);
+        m_toggleNotAccepInvite.Changed.Add(FriendNetMsgMgr.Instance.SetNotAcceptInviteReq);
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(ITeamLogic_Event.OnInviteInfoChange, RefreshList);
+
+    protected override void OnCreate()
+    {
+        m_textExtraAwardTips.Text = TeamLevel.ExtraAwardRule();
+        RefreshList();
+    }
+
+    private void RefreshList()
+    {
+        var invitations = TeamSys.Instance.GetAllInviteList();
+        m_list.SetItems(invitations.Count, (item, index) => item.UpdateUI(invitations[index]));
+        m_goEmpty.SetActive(invitations.Count == 0);
+    }
+}

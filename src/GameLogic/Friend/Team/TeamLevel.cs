@@ -1,0 +1,49 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The level that a team gathers for, as invitations name it.</summary>
+public static class TeamLevel
+{
+    public static uint Selected => SelectChapterDataMgr.Instance.GetSelectLevel();
+
+    /// <summary>Only the god tree has more than one.</summary>
+    public static int SelectedDifficulty =>
+        SelectChapterDataMgr.Instance is { CurChapterType: (int)ChapterType.CHAPTER_TYPE_GODTREE } selection ? selection.CurSelectGodTreeLevelDiffcult : 1;
+
+    public static ChapterConfig? ChapterOf(uint levelId) =>
+        LevelCfgMgr.Instance.GetLevelCfg(levelId) is { } level ? LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID) : null;
+
+    /// <summary>Empty for a level that the tables don't have.</summary>
+    public static string NameOf(int levelId, int difficulty)
+    {
+        if (LevelCfgMgr.Instance.GetLevelCfg((uint)levelId) is not { } level || ChapterOf(level.LevelID) is not { } chapter) return "";
+        if (chapter.ChapterType == (int)ChapterType.CHAPTER_TYPE_GODTREE) return G.R(TextDefine.LabelId21180368, G.R(TextDefine.LabelId21180367), difficulty);
+        var isBoss = chapter.ChapterType == (int)ChapterType.CHAPTER_TYPE_TEAM_BOSS;
+        var kind = isBoss ? G.R(TextDefine.LabelId21180369) : UICommonCfg.GetChapterDifficultName((LevelDifficultType)chapter.Difficult);
+        var name = G.R(TextDefine.LabelId21180058, kind, chapter.Name, level.Sort);
+        return isBoss ? G.R(TextDefine.LabelId21180134, name) : name;
+    }
+
+    /// <summary>Writes the level on a banner in the colour of its mode.</summary>
+    public static void ShowBanner(Image banner, ZorText text, int levelId, int difficulty)
+    {
+        text.Text = G.R(TextDefine.ID_LABEL_TEAM_MISSION, NameOf(levelId, difficulty));
+        UICommonCfg.SetSprite(banner, (ChapterType?)ChapterOf((uint)levelId)?.ChapterType switch
+        {
+            ChapterType.CHAPTER_TYPE_TEAM_BOSS => "gk_img_yqtitle_02",
+            ChapterType.CHAPTER_TYPE_GODTREE => "xs_frame_yqtitle",
+            _ => "gk_img_yqtitle",
+        });
+    }
+
+    /// <summary>What leading a weaker player earns.</summary>
+    public static string ExtraAwardRule()
+    {
+        var parameters = ParamConfigMgr.Instance;
+        var daily = parameters.GetIntParam(FuncIdDef.LeadStudentDailyMaxCount);
+        return G.R(TextDefine.ID_TIPS_TEAM_EXTRA_AWARD_TIPS, parameters.GetFloatParam(FuncIdDef.LeadStudentFightValDiff) + 1,
+            parameters.GetIntParam(FuncIdDef.LeadStudentAwardCount), Math.Max(0, daily - ActorHelper.GetLeadStudentBootyCount()), daily);
+    }
+}

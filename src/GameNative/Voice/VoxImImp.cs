@@ -1,0 +1,81 @@
+namespace Q9Game;
+
+/// <summary>Drives a voice service's library: logs in when that is needed, and fetches a message before it plays it.</summary>
+/// <param name="dataFolder">Of the player's files.</param>
+public sealed class VoxImImp(IVoxSdk sdk, string dataFolder) : IVoxIm, IVoxListener
+{
+    private string m_loginUserID = "", m_curDownloadID = "";
+    private bool m_isLogined;
+    private Action? m_loginCallback;
+    private Action<bool>? m_onPlayComplete;
+    private Action<VoxRecording>? m_onStopAudioSpeech;
+
+    public void Init(string userID, VoxInitCfg cfg, Action<bool> onPlayComplete, Action<VoxRecording> onStopAudioSpeech)
+    {
+        (m_loginUserID, m_onPlayComplete, m_onStopAudioSpeech) = (userID, onPlayComplete, onStopAudioSpeech);
+        sdk.Init(cfg, this);
+        sdk.SetVolume(1);
+        if (sdk.AudioCacheDir.Length == 0) sdk.AudioCacheDir = $"{dataFolder}/Voice";
+        Directory.CreateDirectory(sdk.AudioCacheDir);
+        sdk.ClearAudioCache();
+    }
+
+    public void Login()
+    {
+        if (sdk.Login(m_loginUserID, m_loginUserID, "") == IVoxSdk.AlreadyLoggedIn) OnLogin(0);
+    }
+
+    public void Logout()
+    {
+        if (m_isLogined) sdk.Logout();
+    }
+
+    /// <summary>Id and address come from another player: the one must not lead out of the folder, nor the other to anything but the web.</summary>
+    public void StartPlayAudio(string voiceID, string url)
+    {
+        if (!ulong.TryParse(voiceID, out var id) || !Uri.TryCreate(url, UriKind.Absolute, out var address) || address.Scheme is not ("http" or "https"))
+        {
+            m_onPlayComplete?.Invoke(false);
+            return;
+        }
+
+        if (CheckLogin()) sdk.Download(m_curDownloadID = url, $"{sdk.AudioCacheDir}/{id}.amr");
+        else m_loginCallback = () => StartPlayAudio(voiceID, url);
+    }
+
+    public void StopPlayAudio() => sdk.StopPlaying();
+
+    public bool StartAudioSpeech(bool needTranslate) => CheckLogin() && sdk.StartRecording(needTranslate) == 0;
+
+    public bool StopAudioSpeech() => sdk.StopRecording() == 0;
+
+    public void CancleAudioMessage() => sdk.CancelRecording();
+
+    public void OnLogin(int errorCode)
+    {
+        if (errorCode != 0) return;
+        var waiting = m_loginCallback;
+        (m_isLogined, m_loginCallback) = (true, null);
+        waiting?.Invoke();
+    }
+
+    public void OnLogout() => m_isLogined = false;
+
+    public void OnRecorded(VoxRecording recording) => m_onStopAudioSpeech?.Invoke(recording);
+
+    /// <summary>Only the message that was asked for last is played.</summary>
+    public void OnDownloaded(int errorCode, string url, string path)
+    {
+        if (url != m_curDownloadID) return;
+        if (errorCode == 0) sdk.Play(path);
+        else OnPlayed(errorCode);
+    }
+
+    public void OnPlayed(int errorCode) => m_onPlayComplete?.Invoke(errorCode == 0);
+
+    private bool CheckLogin()
+    {
+        if (!m_isLogined) Login();
+        return m_isLogined;
+    }
+}
