@@ -30,6 +30,10 @@ public sealed class GameServer : IDisposable
     /// <summary>Those who stand in for other players, the weakest first.</summary>
     public Role[] Townsfolk => field ??= World.Townsfolk.Make();
 
+    public Friend.Town Town { get; } = new();
+
+    public IReadOnlyList<Player> Players => m_players;
+
     public Trouble Trouble { get; } = new();
 
     /// <summary>Where the pages are that features lead to.</summary>

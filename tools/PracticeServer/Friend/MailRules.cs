@@ -33,7 +33,7 @@ public sealed class MailRules : Feature
         if (box.LastId > 0) return;
         player.Mail("初入江湖|Welcome, wanderer",
             @"少侠：\n\n江湖路远，这点盘缠请收下。镇上的人都好说话，不妨交几个朋友。|Young hero,\n\nthe road is long: take this for your first days on it. The townsfolk are kind, so make some friends among them.",
-            Prize.Gold(2000), Prize.Diamond(50));
+            Prize.Gold(2000), Prize.Diamond(50), Prize.Goods(ChatRules.Horn, 5));
     }
 
     /// <summary>Letters of the game's newest second come again: another may have followed in it. Where there are too many, those with something in them go first.</summary>

@@ -16,6 +16,7 @@ public sealed class DetailRules : Feature
         role.Tell(res.RoleData.EquipData);
         Pet.PetRules.Tell(role, res.RoleData.PetData);
         res.RoleData.HorseData.IsRiding = (byte)(Pet.HorseRules.IsRiding(role) ? 1 : 0);
+        role.Of<Levels.Progress>().Tell(res.RoleData.LevelData);
     });
 
     private static void Tell(CSRoleBaseData role, CSRoleBaseData shown)

@@ -32,4 +32,9 @@ public enum RefusalReason
     NotYet = 900014,
     DoneAlready = 900015,
     NoSuchThing = 900016,
+    FriendsAlready = 926001,
+    Blocked = 926002,
+    NotCaptain = 926003,
+    TeamFull = 926004,
+    InvitationOver = 926005,
 }

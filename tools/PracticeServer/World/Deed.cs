@@ -19,6 +19,9 @@ public enum Deed
     MakeFriend,
     FightPlayer,
     BeatPlayer,
+    MakeFriend,
+    SendStamina,
+    Speak,
 
     /// <summary>The price of what was bought for money.</summary>
     Recharge,

@@ -15,7 +15,7 @@ public sealed class AddFriendUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        SensitiveWords.Watch(m_inputName);
+        SensitiveWords.Hide(m_inputName);
         m_btnClose.Clicked.Add(Close);
         m_btnReshch.Clicked.Add(FriendNetMsgMgr.Instance.FriendReCommendReq);
         m_btnFind.Clicked.Add(() =>

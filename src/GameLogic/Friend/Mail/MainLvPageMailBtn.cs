@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>The way to the letters; its dot tells of unread ones.</summary>
 public sealed class MainLvPageMailBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_MAIL)
 {
-    protected override bool IsShown => base.IsShown && !WelfareDataMgr.Instance.IsShieldCharge;
+    protected override bool IsShown => base.IsShown && !WelfareDataMgr.IsShieldCharge;
 
     protected override bool IsRed => MailDataMgr.Instance.GetUnReadMailCnt() > 0;
 

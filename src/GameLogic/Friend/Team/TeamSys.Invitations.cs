@@ -100,6 +100,6 @@ public sealed partial class TeamSys
     {
         m_cacheInviteCoolTime.Remove(push.RefuseRoleID);
         GameEvent.Get<ITeamLogic>().OnTeamInfoChange();
-        if (!BattleSys.Instance.IsInBattle) UISys.Mgr.ShowTipMsg(TextDefine.ID_TEAM_REFUSE_INVITE_TIPS, push.RefuseRoleName);
+        if (!BattleSys.Instance.IsInBattle()) UISys.Mgr.ShowTipMsg(TextDefine.ID_TEAM_REFUSE_INVITE_TIPS, push.RefuseRoleName);
     }
 }

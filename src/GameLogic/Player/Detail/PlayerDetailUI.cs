@@ -1,5 +1,4 @@
 using Engine;
-using net;
 using ResDef;
 
 namespace Q9Game;
@@ -7,11 +6,12 @@ namespace Q9Game;
 /// <summary>Another player's card, and what he wears.</summary>
 public sealed class PlayerDetailUI : UIWindow
 {
-    private Button m_btnClose, m_btnAddFriend, m_btnAddblack, m_btnTeamKick;
+    private Button m_btnClose, m_btnAddFriend, m_btnAddblack, m_btnTeamKick, m_btnChat;
     [Child] private PlayerBaseInfoPage m_itemBaseInfoPage;
     [Child] private PlayerEquipInfoPage m_itemEquipInfoPage;
     private ulong m_roleID;
     private uint m_worldID;
+    private ChatBaseData m_contact;
 
     private static TeamSys Team => TeamSys.Instance;
 
@@ -20,6 +20,7 @@ public sealed class PlayerDetailUI : UIWindow
     public void Init(OtherPlayerData playerData)
     {
         (m_roleID, m_worldID) = (playerData.roleid, playerData.worldID);
+        m_contact = new(m_roleID, playerData.roleName, m_worldID, playerData.BodyType, playerData.HeadInfo);
         m_itemBaseInfoPage.Init(playerData);
         m_itemEquipInfoPage.Init(playerData);
         RefreshButtons();
@@ -31,6 +32,7 @@ public sealed class PlayerDetailUI : UIWindow
         m_btnAddFriend.Clicked.Add(AddFriend);
         m_btnAddblack.Clicked.Add(AddToBlacklist);
         m_btnTeamKick.Clicked.Add(KickFromTeam);
+        m_btnChat.Clicked.Add(Whisper);
     }
 
     protected override void RegisterEvent() => AddUIEvent(ITeamLogic_Event.OnTeamInfoChange, RefreshButtons);
@@ -51,18 +53,23 @@ public sealed class PlayerDetailUI : UIWindow
 
     private void AddFriend()
     {
-        if (CanBefriend()) GameClient.Instance.Ask<CSFriendApplyReq, CSFriendApplyRes>(req => (req.ApplyRoleID, req.ApplyWorldID) = (m_roleID, m_worldID));
+        if (CanBefriend()) FriendNetMsgMgr.Instance.FriendAddReq(m_roleID, m_worldID);
     }
 
     private void AddToBlacklist()
     {
-        if (CanBefriend()) GameClient.Instance.Ask<CSAddBlackListReq, CSAddBlackListRes>(req => (req.RoleID, req.WorldID) = (m_roleID, m_worldID));
+        if (CanBefriend()) FriendNetMsgMgr.Instance.SetFriendBlackReq(m_roleID, m_worldID);
     }
 
     private void KickFromTeam()
     {
         if (!Team.IsTeammate(m_roleID)) return;
         if (!Team.m_isSelfCaptain) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TEAM_ONLY_TEAMER_CAN_KICK);
-        else GameClient.Instance.Ask<CSKickBattleTeamPlayerReq, CSKickBattleTeamPlayerRes>(req => req.RoleID = m_roleID, _ => Close());
+        else TeamNetMsgMgr.Instance.KickBattleTeamPlayerReq(m_roleID, Close);
+    }
+
+    private void Whisper()
+    {
+        if (m_roleID != 0 && m_contact.roleName.Length > 0) GameEvent.Get<IChatUI>().CreatePrivateChatChannal(m_contact);
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class PersonSettingUI
     /// <summary>Its players have another customer service.</summary>
     private const string c_channelWithoutContact = "Q9_app_and_dy";
 
-    private Button m_btnCopyID, m_btnExchange, m_btnLanguage, m_btnContactUs, m_btnFeedback, m_btnLogout, m_btnDelete, m_btnUser, m_btnYinsi, m_btnShowFps;
+    private Button m_btnCopyID, m_btnExchange, m_btnLanguage, m_btnContactUs, m_btnFeedback, m_btnCommunity, m_btnLogout, m_btnDelete, m_btnUser, m_btnYinsi, m_btnShowFps;
     private SceneObject m_goQiYuRedPoint;
     private RectTransform m_goGame;
     private int m_showFrameCount;
@@ -30,6 +30,7 @@ public sealed partial class PersonSettingUI
         Offer(m_btnDelete, DPlatform.IsIosPlatform() && Activities.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_VN_DEL_ACCOUNT), AskToDelete);
         Offer(m_btnUser, !MiniGameLib.IsQQGame() || Activities.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_USER_PROTOCOL_BTN), static () => ShowPrivacy("user"));
         Offer(m_btnYinsi, !MiniGameLib.IsQQGame() || Activities.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_USER_PRIVACY_BTN), static () => ShowPrivacy("yinsi"));
+        Offer(m_btnCommunity, CommunityNetMgr.Instance.Communities.Count > 0, static () => UISys.Mgr.ShowWindowAsync<CommunityUI>());
         Offer(m_btnLogout, true, LogOut);
         Offer(m_btnShowFps, true, CountTap);
         m_goGame.SceneObject.SetActive(HasGameClub);

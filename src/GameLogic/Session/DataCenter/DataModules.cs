@@ -24,7 +24,7 @@ public static class DataModules
         """;
 
     /// <summary>Those that ask the server for their data when a role has logged in.</summary>
-    public const string AskAtLogin = "FriendMgr WelfareDataMgr HeadDataMgr ShopDataMgr FuncOpenMgr FireworksDataMgr MenPaiDataMgr";
+    public const string AskAtLogin = "FriendMgr MailDataMgr WelfareDataMgr HeadDataMgr ShopDataMgr FuncOpenMgr FireworksDataMgr MenPaiDataMgr";
 
     /// <summary>The singletons of these names that are a <typeparamref name="T"/>.</summary>
     public static IEnumerable<T> Find<T>(string names)

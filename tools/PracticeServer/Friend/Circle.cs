@@ -1,0 +1,90 @@
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Levels;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Friend;
+
+/// <summary>Whom a hero knows, by role ids.</summary>
+public sealed class Circle
+{
+    public List<ulong> Friends = [], Applicants = [], Blocked = [];
+
+    /// <summary>Gifts of stamina that wait, by their givers.</summary>
+    public Dictionary<ulong, int> Gifts = [];
+
+    /// <summary>Townsfolk have made his acquaintance.</summary>
+    public bool IsKnown;
+
+    public int Suggestions;
+}
+
+/// <summary>The gifts of a hero's day.</summary>
+public sealed class FriendGifts
+{
+    public Dictionary<ulong, int> Sent = [];
+    public int Taken;
+}
+
+/// <summary>Tells heroes about those whom they know.</summary>
+public static class Circles
+{
+    public static FriendConfig Limits => Tables<FriendConfig>.Rows[0];
+
+    public static bool HasBlocked(this Role role, ulong other) => role.Of<Circle>().Blocked.Contains(other);
+
+    /// <returns>How many entries are filled.</returns>
+    public static int List(this Player player, CSOneFriendData[] entries, IEnumerable<Role> roles)
+    {
+        var count = 0;
+        foreach (var (entry, role) in entries.Zip(roles))
+        {
+            role.Tell(entry.RoleBaseData);
+            (entry.IsOnline, entry.IsBattle) = (Flag(player.Server.IsOnline(role)), Flag(role.Of<Progress>().Battle is not null));
+            entry.SendCnt = (ushort)player.Role.OfToday<FriendGifts>().Sent.GetValueOrDefault(role.Base.RoleID);
+            count++;
+        }
+
+        return count;
+    }
+
+    public static IEnumerable<Role> Heroes(this Player player, IEnumerable<ulong> ids) => ids.Select(player.Server.FindHero).OfType<Role>();
+
+    public static void TellFriends(this Player player, CSFriendDataRes res)
+    {
+        var today = player.Role.OfToday<FriendGifts>();
+        (res.IsAll, res.SendTotalCnt, res.GetTiLiVal) = (1, (ushort)today.Sent.Values.Sum(), (ushort)today.Taken);
+        res.FriendCnt = (ushort)player.List(res.FriendData, player.Heroes(player.Role.Of<Circle>().Friends));
+    }
+
+    public static void TellApplicants(this Player player, CSFriendApplyListRes res) =>
+        (res.IsAll, res.ApplyCnt) = (1, (byte)player.List(res.ApplyList, player.Heroes(player.Role.Of<Circle>().Applicants)));
+
+    public static void TellBlocked(this Player player, CSQueryBlackListDataRes res) =>
+        res.BlackListCnt = (uint)player.List(res.BlackList, player.Heroes(player.Role.Of<Circle>().Blocked));
+
+    public static void TellGifts(this Player player, CSFriendTiLiListRes res)
+    {
+        var gifts = player.Role.Of<Circle>().Gifts;
+        res.IsAll = 1;
+        foreach (var (entry, giver) in res.FriendList.Zip(player.Heroes(gifts.Keys)))
+        {
+            giver.Tell(entry.RoleBaseData);
+            (entry.IsOnline, entry.RecvCnt) = (Flag(player.Server.IsOnline(giver)), (ushort)gifts[giver.Base.RoleID]);
+            res.PlayerCnt++;
+        }
+    }
+
+    /// <summary>After a change; nothing for who isn't there.</summary>
+    public static void PushCircle(this GameServer server, Role role)
+    {
+        if (server.FindRole(role.Base.RoleID) is not { } player) return;
+        player.Push<CSFriendDataRes>(player.TellFriends);
+        player.Push<CSFriendApplyListRes>(player.TellApplicants);
+        player.Push<CSFriendTiLiListRes>(player.TellGifts);
+    }
+
+    private static byte Flag(bool isSo) => (byte)(isSo ? 1 : 0);
+}

@@ -1,0 +1,150 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Levels;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Friend;
+
+/// <summary>Makes and ends friendships, and carries gifts of stamina. Townsfolk say yes to everybody, and return each gift.</summary>
+public sealed class FriendRules : Feature
+{
+    public FriendRules()
+    {
+        On<CSFriendDataReq, CSFriendDataRes>(static (player, _, res) => player.TellFriends(res));
+        On<CSFriendTiLiListReq, CSFriendTiLiListRes>(static (player, _, res) => player.TellGifts(res));
+        On<CSFriendApplyListReq, CSFriendApplyListRes>(static (player, _, res) => player.TellApplicants(res));
+        On<CSQueryBlackListDataReq, CSQueryBlackListDataRes>(static (player, _, res) => player.TellBlocked(res));
+        On<CSFriendRecommendReq, CSFriendRecommendRes>(Recommend);
+        On<CSFriendSearchReq, CSFriendSearchRes>(static (player, req, res) => res.SearchCnt = (byte)player.List(res.SearchList,
+            player.Server.Everybody().Where(role => role != player.Role && role.Base.RoleName.Contains(req.Name, StringComparison.OrdinalIgnoreCase))));
+        On<CSFriendApplyReq, CSFriendApplyRes>(static (player, req, _) => Apply(player, player.Server.Hero(req.ApplyRoleID)));
+        On<CSFriendApplyProcReq, CSFriendApplyProcRes>(Answer);
+        On<CSFriendDelReq, CSFriendDelRes>(static (player, req, res) => Part(player, player.Server.Hero(res.DelFriendID = req.DelRoleID)));
+        On<CSFriendSendTiLiReq, CSFriendSendTiLiRes>(static (player, req, _) => Send(player, req));
+        On<CSFriendGetTiLiReq, CSFriendGetTiLiRes>(Take);
+        On<CSAddBlackListReq, CSAddBlackListRes>(static (player, req, _) => Block(player, player.Server.Hero(req.RoleID)));
+        On<CSDelBlackListReq, CSDelBlackListRes>(static (player, req, _) =>
+        {
+            player.Role.Of<Circle>().Blocked.Remove(req.RoleID);
+            player.Push<CSQueryBlackListDataRes>(player.TellBlocked);
+        });
+    }
+
+    public override void OnRoleLogin(Player player)
+    {
+        var circle = player.Role.Of<Circle>();
+        if (!circle.IsKnown) circle.Applicants.AddRange(player.Server.Townsfolk.Take(2).Select(static role => role.Base.RoleID));
+        circle.IsKnown = true;
+    }
+
+    /// <summary>Strangers of about his level; others each time.</summary>
+    private static void Recommend(Player player, CSFriendRecommendReq req, CSFriendRecommendRes res)
+    {
+        var circle = player.Role.Of<Circle>();
+        var pages = player.Server.Everybody().Where(role => role != player.Role && !circle.Friends.Concat(circle.Blocked).Contains(role.Base.RoleID))
+            .OrderBy(role => Math.Abs(role.Base.Level - player.Role.Base.Level)).Chunk(Circles.Limits.RecommendPlayerCnt).ToArray();
+        if (pages.Length > 0) res.PlayerCnt = (byte)player.List(res.RecommendFriendList, pages[circle.Suggestions++ % pages.Length]);
+    }
+
+    private static void Apply(Player player, Role other)
+    {
+        var (own, theirs) = (player.Role.Of<Circle>(), other.Of<Circle>());
+        Refusal.Unless(other != player.Role && !own.Friends.Contains(other.Base.RoleID), RefusalReason.FriendsAlready);
+        Refusal.Unless(!other.HasBlocked(player.RoleId) && !player.Role.HasBlocked(other.Base.RoleID), RefusalReason.Blocked);
+        Refusal.Unless(HasRoom(player.Role) && HasRoom(other), RefusalReason.TooMany);
+        if (other.IsTownsfolk() || own.Applicants.Contains(other.Base.RoleID)) Befriend(player, other);
+        else if (!theirs.Applicants.Contains(player.RoleId)) theirs.Applicants.Add(player.RoleId);
+        player.Server.PushCircle(other);
+    }
+
+    private static void Answer(Player player, CSFriendApplyProcReq req, CSFriendApplyProcRes res)
+    {
+        var (kind, applicants) = ((ApplyProcEnum)req.Proc, player.Role.Of<Circle>().Applicants);
+        var meant = player.Heroes(applicants).Where(role => kind <= ApplyProcEnum.APPLY_PROC_ALLPASS || role.Base.RoleID == req.RoleID).ToList();
+        (res.Proc, res.RoleID) = (req.Proc, req.RoleID);
+        if (kind is ApplyProcEnum.APPLY_PROC_ALLREFUSE or ApplyProcEnum.APPLY_PROC_REFUSE) applicants.RemoveAll(id => meant.Exists(role => role.Base.RoleID == id));
+        else Welcome(player, meant);
+        player.Server.PushCircle(player.Role);
+    }
+
+    /// <summary>One of the townsfolk among them asks him along at once.</summary>
+    private static void Welcome(Player player, List<Role> applicants)
+    {
+        Refusal.Unless(applicants.Count == 0 || (HasRoom(player.Role) && applicants.Exists(HasRoom)), RefusalReason.TooMany);
+        foreach (var role in applicants.Where(role => HasRoom(player.Role) && HasRoom(role))) Befriend(player, role);
+        if (applicants.Find(People.IsTownsfolk) is { } host) player.Server.Invite(new(host.Base.RoleID, player.RoleId, (int)Progress.Story[0].LevelID, 1));
+    }
+
+    private static bool HasRoom(Role role) => role.Of<Circle>().Friends.Count < Circles.Limits.FriendCntLimit;
+
+    private static void Befriend(Player player, Role other)
+    {
+        foreach (var (role, friend) in new[] { (player.Role, other), (other, player.Role) }.Where(static pair => !pair.Item1.IsTownsfolk()))
+        {
+            role.Of<Circle>().Applicants.Remove(friend.Base.RoleID);
+            role.Of<Circle>().Friends.Add(friend.Base.RoleID);
+            player.Server.PushCircle(role);
+        }
+
+        player.Did(Deed.MakeFriend);
+    }
+
+    private static void Part(Player player, Role other)
+    {
+        var id = player.RoleId;
+        player.Role.Of<Circle>().Friends.Remove(other.Base.RoleID);
+        if (other.Of<Circle>().Friends.Remove(id)) player.Server.FindRole(other.Base.RoleID)?.Push<CSFriendDelRes>(push => (push.IsPassive, push.DelFriendID) = (1, id));
+    }
+
+    private static void Block(Player player, Role other)
+    {
+        var (circle, id) = (player.Role.Of<Circle>(), other.Base.RoleID);
+        Refusal.Unless(other != player.Role && !circle.Blocked.Contains(id), RefusalReason.DoneAlready);
+        Refusal.Unless(circle.Blocked.Count < Circles.Limits.BlackCntLimit, RefusalReason.TooMany);
+        Part(player, other);
+        circle.Applicants.Remove(id);
+        other.Of<Circle>().Applicants.Remove(player.RoleId);
+        circle.Blocked.Add(id);
+        player.Push<CSQueryBlackListDataRes>(player.TellBlocked);
+        player.Server.PushCircle(player.Role);
+        player.Server.PushCircle(other);
+    }
+
+    private static void Send(Player player, CSFriendSendTiLiReq req)
+    {
+        var sent = player.Role.OfToday<FriendGifts>().Sent;
+        var ids = player.Role.Of<Circle>().Friends.Where(id => (req.IsOneClick == 1 || id == req.RoleID) && sent.GetValueOrDefault(id) < Circles.Limits.SendOnePlayerTiLiLimit);
+        var friends = player.Heroes(ids).Take((int)Circles.Limits.DailyTiLiCntLimit - sent.Values.Sum()).ToList();
+        Refusal.Unless(friends.Count > 0, RefusalReason.TooMany);
+        foreach (var friend in friends)
+        {
+            var id = friend.Base.RoleID;
+            var (gifts, giver) = friend.IsTownsfolk() ? (player.Role.Of<Circle>().Gifts, id) : (friend.Of<Circle>().Gifts, player.RoleId);
+            (sent[id], gifts[giver]) = (sent.GetValueOrDefault(id) + 1, gifts.GetValueOrDefault(giver) + 1);
+            player.Server.PushCircle(friend);
+        }
+
+        player.Server.PushCircle(player.Role);
+        player.Did(Deed.SendStamina, friends.Count);
+    }
+
+    /// <summary>What is more than the day allows waits for the next.</summary>
+    private static void Take(Player player, CSFriendGetTiLiReq req, CSFriendGetTiLiRes res)
+    {
+        var (gifts, today) = (player.Role.Of<Circle>().Gifts, player.Role.OfToday<FriendGifts>());
+        var before = today.Taken;
+        foreach (var giver in gifts.Keys.Where(id => req.IsOneClick == 1 || id == req.RoleID).ToList())
+        {
+            var count = Math.Min(gifts[giver], (int)Circles.Limits.DailyTiLiMaxCnt - today.Taken);
+            today.Taken += count;
+            if ((gifts[giver] -= count) == 0) gifts.Remove(giver);
+        }
+
+        Refusal.Unless(today.Taken > before, RefusalReason.TooMany);
+        res.GetedRoleID = req.RoleID;
+        player.Give(CurrencyType.CURRENCY_STMA, (uint)(today.Taken - before) * Circles.Limits.SendTiLiVal);
+        player.Server.PushCircle(player.Role);
+    }
+}

@@ -1,0 +1,65 @@
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Rules;
+using PracticeServer.World;
+
+namespace PracticeServer.Friend;
+
+/// <summary>A hero's private conversations.</summary>
+public sealed class Whispers
+{
+    public List<Speech> Lines = [];
+
+    /// <summary>Those whose last words he hasn't read.</summary>
+    public HashSet<ulong> Unread = [];
+}
+
+/// <summary>Brings what is said to those who may hear it.</summary>
+public static class Speaking
+{
+    private const int c_mostKept = 60;
+
+    public static IEnumerable<Player> Present(this GameServer server) => server.Players.Where(static player => player.RoleId != 0);
+
+    public static void Spread(this GameServer server, Speech speech)
+    {
+        if (speech.To == 0)
+        {
+            Keep(server.Town.Speeches, speech);
+            foreach (var player in server.Present()) player.Hear(speech);
+            return;
+        }
+
+        foreach (var role in new[] { speech.From, speech.To }.Select(server.Hero).Where(static role => !role.IsTownsfolk()))
+        {
+            Keep(role.Of<Whispers>().Lines, speech);
+            if (role.Base.RoleID == speech.To) role.Of<Whispers>().Unread.Add(speech.From);
+            server.FindRole(role.Base.RoleID)?.Hear(speech);
+        }
+    }
+
+    public static void Hear(this Player player, Speech speech)
+    {
+        var isOwn = speech.From == player.RoleId;
+        if (player.Server.FindHero(isOwn && speech.To != 0 ? speech.To : speech.From) is not { } shown || player.Role.HasBlocked(speech.From)) return;
+        if (speech.Channel == CS_CHAT_TYPE.CS_CHAT_WORLD && !shown.IsTownsfolk() && shown.Base.WorldID != player.Role.Base.WorldID) return;
+        var card = player.Server.Town.Cards.GetValueOrDefault(speech.Card);
+        if (speech.Card != 0 && card is null) return;
+        var isRead = !player.Role.Of<Whispers>().Unread.Contains(speech.From);
+        player.Push<CSChatNotifySpeak>(push =>
+        {
+            var item = push.ChatItemData[push.ChatItmeCnt++];
+            shown.Tell(item.RoleBaseData);
+            (item.ChatType, item.Time, item.IsSender, item.IsRead) = ((byte)speech.Channel, speech.Time, (byte)(isOwn ? 1 : 0), (byte)(isRead ? 1 : 0));
+            item.Text = Townsfolk.IsTownsfolk(speech.From) ? player.Words(speech.Text) : speech.Text;
+            (item.VoiceID, item.VoiceUrl, item.VoiceTime) = (speech.VoiceId, speech.VoiceUrl, speech.VoiceTime);
+            if (card is not null) (item.IsTeamCard, item.TeamCardData) = (1, new() { TeamCardID = speech.Card, LevelID = card.Level, LevelDiffcult = card.Difficulty });
+        });
+    }
+
+    private static void Keep(List<Speech> lines, Speech speech)
+    {
+        lines.Add(speech);
+        if (lines.Count > c_mostKept) lines.RemoveAt(0);
+    }
+}

@@ -1,0 +1,108 @@
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Friend;
+
+/// <summary>Heroes who gather for a level; the first is their captain.</summary>
+public sealed class Team
+{
+    public List<ulong> Members { get; } = [];
+
+    public int Level { get; set; }
+
+    public int Difficulty { get; set; }
+
+    /// <summary>Two go into the story together, three against a boss or to the tree.</summary>
+    public static int Seats(int levelId)
+    {
+        var chapterId = Tables<LevelBaseConfig>.Get(level => level.LevelID == levelId).ChapterID;
+        return Tables<ChapterConfig>.Get(chapter => chapter.ChapterID == chapterId).ChapterType == (int)ChapterType.CHAPTER_TYPE_NORMAL ? 2 : 3;
+    }
+}
+
+/// <summary>How a hero wants to be asked into teams.</summary>
+public sealed class TeamWishes
+{
+    public bool RefusesAll;
+}
+
+/// <summary>Brings heroes into teams and out of them, and tells them.</summary>
+public static class Teams
+{
+    public static Team? TeamOf(this GameServer server, ulong roleId) => server.Town.Teams.Find(team => team.Members.Contains(roleId));
+
+    /// <summary>The others of his team.</summary>
+    public static IEnumerable<Role> Teammates(this Player player) => player.Heroes(player.Server.TeamOf(player.RoleId)?.Members.Where(id => id != player.RoleId) ?? []);
+
+    /// <summary>Townsfolk come at once while there is room; a player is asked, unless he doesn't want to be.</summary>
+    public static void Invite(this GameServer server, Invitation invitation)
+    {
+        var guest = server.Hero(invitation.To);
+        if (guest.IsTownsfolk())
+        {
+            if (server.HasRoom(invitation)) server.Join(invitation, invitation.To);
+        }
+        else if (server.FindRole(invitation.To) is { } player && !guest.Of<TeamWishes>().RefusesAll && !guest.HasBlocked(invitation.From))
+        {
+            server.Town.Invitations.RemoveAll(old => (old.From, old.To) == (invitation.From, invitation.To));
+            server.Town.Invitations.Add(invitation);
+            player.Push<CSNotifyInviteBattle>(push =>
+            {
+                server.Hero(invitation.From).Tell(push.InviteRoleBaseData);
+                (push.LevelID, push.LevelDiffcult) = (invitation.Level, invitation.Difficulty);
+            });
+        }
+        else
+        {
+            server.TellRefusal(invitation.From, guest);
+        }
+    }
+
+    public static void TellRefusal(this GameServer server, ulong host, Role guest) =>
+        server.FindRole(host)?.Push<CSNotifyRefuseInviteBattle>(push => (push.RefuseRoleID, push.RefuseRoleName) = (guest.Base.RoleID, guest.Base.RoleName));
+
+    public static bool HasRoom(this GameServer server, Invitation invitation) => (server.HostedBy(invitation.From)?.Members.Count ?? 1) < Team.Seats(invitation.Level);
+
+    /// <summary>Townsfolk can be in many teams, and leave the lead to the player.</summary>
+    public static void Join(this GameServer server, Invitation invitation, ulong guest)
+    {
+        if (server.HostedBy(invitation.From)?.Members.Contains(guest) == true) return;
+        if (!Townsfolk.IsTownsfolk(guest)) server.Leave(guest);
+        if (server.HostedBy(invitation.From) is not { } team) server.Town.Teams.Add(team = new() { Members = { invitation.From } });
+        team.Members.Insert(Townsfolk.IsTownsfolk(invitation.From) ? 0 : team.Members.Count, guest);
+        (team.Level, team.Difficulty) = (invitation.Level, invitation.Difficulty);
+        server.PushRoster(team);
+    }
+
+    /// <summary>A team ends when its captain goes, or is left alone.</summary>
+    public static void Leave(this GameServer server, ulong roleId, Team? of = null)
+    {
+        if ((of ?? server.TeamOf(roleId)) is not { } team) return;
+        ulong[] leaving = team.Members[0] == roleId || team.Members.Count == 2 ? [.. team.Members] : [roleId];
+        team.Members.RemoveAll(leaving.Contains);
+        foreach (var id in leaving) server.FindRole(id)?.Push<CSNotifyTeamPlayerData>(static _ => { });
+        if (team.Members.Count == 0) server.Town.Teams.Remove(team);
+        server.PushRoster(team);
+    }
+
+    public static void PushRoster(this GameServer server, Team team)
+    {
+        foreach (var player in team.Members.Select(server.FindRole).OfType<Player>())
+        {
+            player.Push<CSNotifyTeamPlayerData>(push =>
+            {
+                (push.LevelID, push.LevelDiffcult, push.PlayerCount) = (team.Level, team.Difficulty, (byte)team.Members.Count);
+                foreach (var (seat, id) in team.Members.Index())
+                {
+                    server.Hero(id).Tell(push.TeamPlayerData[seat].RoleBaseData);
+                    (push.TeamPlayerData[seat].TeamIndex, push.TeamPlayerData[seat].IsCaptain) = (seat, (byte)(seat == 0 ? 1 : 0));
+                }
+            });
+        }
+    }
+
+    private static Team? HostedBy(this GameServer server, ulong roleId) => Townsfolk.IsTownsfolk(roleId) ? null : server.TeamOf(roleId);
+}

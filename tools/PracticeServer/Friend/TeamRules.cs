@@ -1,0 +1,103 @@
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Friend;
+
+/// <summary>Invitations, calls for teammates, and what captains and members may do.</summary>
+public sealed class TeamRules : Feature
+{
+    public TeamRules()
+    {
+        On<CSFriendInviteDataReq, CSFriendInviteDataRes>(static (player, _, res) =>
+            res.InviteCnt = (ushort)player.List(res.InviteData, player.Heroes(player.Role.Of<Circle>().Friends)));
+        On<CSRefreshOnlineListReq, CSRefreshOnlineListRes>(static (player, _, res) => res.PlayerCnt = (byte)player.List(res.OnlineList, player.Server.Everybody()
+            .Where(role => role != player.Role && player.Server.IsOnline(role)).OrderBy(role => Math.Abs(role.Base.Level - player.Role.Base.Level)).Take(10)));
+        On<CSSetNotAcceptInviteReq, CSSetNotAcceptInviteRes>(static (player, req, res) =>
+            (player.Role.Of<TeamWishes>().RefusesAll, res.IsNotAccept) = (req.IsSetAccept == 0, (byte)(req.IsSetAccept == 0 ? 1 : 0)));
+        On<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(static (player, req, _) => Invite(player, req));
+        On<CSAccpetInviteBattleReq, CSAccpetInviteBattleRes>(static (player, req, _) => Accept(player, TakeInvitation(player, req.RoleID)));
+        On<CSRefuseInviteBattleReq>(static (player, req) =>
+        {
+            if (TakeInvitation(player, req.InviteRoleID) is not null) player.Server.TellRefusal(req.InviteRoleID, player.Role);
+        });
+        On<CSLeaveBattleTeamReq, CSLeaveBattleTeamRes>(static (player, _, _) => player.Server.Leave(player.RoleId));
+        On<CSKickBattleTeamPlayerReq, CSKickBattleTeamPlayerRes>(static (player, req, _) =>
+            player.Server.Leave(req.RoleID, LedBy(player) is { } team && team.Members.Contains(req.RoleID) ? team : throw new Refusal(RefusalReason.NotCaptain)));
+        On<CSTeamChangeSelectLevelReq, CSTeamChangeSelectLevelRes>(static (player, req, _) => ChooseLevel(player, req));
+        On<CSUrgeBattleStartReq>(static (player, _) =>
+        {
+            if (player.Server.TeamOf(player.RoleId) is { } team) player.Server.FindRole(team.Members[0])?.Push<CSNotifyUrgeBattleStart>(static _ => { });
+        });
+        On<CSSendTeamCardReq, CSSendTeamCardRes>(PostCard);
+        On<CSAcceptTeamCardReq, CSAcceptTeamCardRes>(static (player, req, _) => Accept(player, player.Server.Town.Cards.GetValueOrDefault(req.TeamCardID)));
+        On<CSRecycleTeamCardReq, CSRecycleTeamCardRes>(static (player, _, _) => TakeCardsBack(player));
+    }
+
+    /// <summary>Who comes anew is in no team.</summary>
+    public override void OnRoleLogin(Player player)
+    {
+        player.Server.Leave(player.RoleId);
+        if (player.Role.Of<TeamWishes>().RefusesAll) player.Push<CSSetNotAcceptInviteRes>(static push => push.IsNotAccept = 1);
+    }
+
+    private static Team? LedBy(Player player) => player.Server.TeamOf(player.RoleId) is { } team && team.Members[0] == player.RoleId ? team : null;
+
+    /// <summary>To anybody, once he may ask and has a seat to offer.</summary>
+    private static Invitation Offer(Player player, int level, int difficulty)
+    {
+        var invitation = new Invitation(player.Role.Base.RoleID, 0, level, difficulty);
+        Refusal.Unless(player.Server.TeamOf(player.RoleId) == LedBy(player), RefusalReason.NotCaptain);
+        Refusal.Unless(player.Server.HasRoom(invitation), RefusalReason.TeamFull);
+        return invitation;
+    }
+
+    private static void Invite(Player player, CSInviteFriendBattleReq req)
+    {
+        var offer = Offer(player, req.LevelID, req.LevelDiffcult);
+        foreach (var guest in player.Heroes(req.RoleList.Take(req.RoleCnt).Select(static entry => entry.RoleID)).Where(role => role != player.Role))
+            player.Server.Invite(offer with { To = guest.Base.RoleID });
+    }
+
+    private static Invitation? TakeInvitation(Player player, ulong host)
+    {
+        var invitations = player.Server.Town.Invitations;
+        var invitation = invitations.Find(waiting => (waiting.From, waiting.To) == (host, player.RoleId));
+        return invitation is not null && invitations.Remove(invitation) ? invitation : null;
+    }
+
+    private static void Accept(Player player, Invitation? invitation)
+    {
+        Refusal.Unless(invitation is not null && player.Server.IsOnline(player.Server.Hero(invitation.From)), RefusalReason.InvitationOver);
+        Refusal.Unless(invitation.From != player.RoleId, RefusalReason.DoneAlready);
+        Refusal.Unless(player.Server.HasRoom(invitation), RefusalReason.TeamFull);
+        player.Server.Join(invitation, player.Role.Base.RoleID);
+    }
+
+    private static void ChooseLevel(Player player, CSTeamChangeSelectLevelReq req)
+    {
+        if (player.Server.TeamOf(player.RoleId) is not { } team || (team.Level, team.Difficulty) == (req.LevelID, req.LevelDiffcult)) return;
+        Refusal.Unless(team == LedBy(player), RefusalReason.NotCaptain);
+        Refusal.Unless(team.Members.Count <= Team.Seats(req.LevelID), RefusalReason.TeamFull);
+        (team.Level, team.Difficulty) = (req.LevelID, req.LevelDiffcult);
+        player.Server.PushRoster(team);
+    }
+
+    private static void PostCard(Player player, CSSendTeamCardReq req, CSSendTeamCardRes res)
+    {
+        var (town, offer) = (player.Server.Town, Offer(player, req.LevelID, req.LevelDiffcult));
+        var pause = Tables<TeamCardParamConfig>.Get(static row => row.FuncID == (uint)TeamCardFuncID.SendTeamCardDuration).FuncParam;
+        Refusal.Unless(!town.Speeches.Exists(said => said.Card != 0 && said.From == player.RoleId && said.Time + pause > GameServer.Now), RefusalReason.NotYet);
+        TakeCardsBack(player);
+        town.Cards[res.TeamCardID = ++town.LastId] = offer;
+        player.Server.Spread(new(CS_CHAT_TYPE.CS_CHAT_GLOBAL, player.RoleId, 0, "", GameServer.Now) { Card = res.TeamCardID });
+    }
+
+    private static void TakeCardsBack(Player player)
+    {
+        var cards = player.Server.Town.Cards;
+        foreach (var (id, _) in cards.Where(card => card.Value.From == player.RoleId).ToList()) cards.Remove(id);
+    }
+}

@@ -1,0 +1,36 @@
+using net;
+
+namespace PracticeServer.Friend;
+
+/// <summary>What all players of a server share while it runs. None of it is saved.</summary>
+public sealed class Town
+{
+    /// <summary>The last that were said in public.</summary>
+    public List<Speech> Speeches { get; } = [];
+
+    public List<Team> Teams { get; } = [];
+
+    public List<Invitation> Invitations { get; } = [];
+
+    /// <summary>The calls for teammates that can still be answered, by their ids.</summary>
+    public Dictionary<int, Invitation> Cards { get; } = [];
+
+    public List<RedPacket> Packets { get; } = [];
+
+    public int LastId { get; set; }
+}
+
+/// <param name="To">0 in public.</param>
+public sealed record Speech(CS_CHAT_TYPE Channel, ulong From, ulong To, string Text, uint Time)
+{
+    public string VoiceId { get; init; } = "";
+
+    public string VoiceUrl { get; init; } = "";
+
+    public int VoiceTime { get; init; }
+
+    public int Card { get; init; }
+}
+
+/// <param name="To">0 for anybody.</param>
+public sealed record Invitation(ulong From, ulong To, int Level, int Difficulty);
