@@ -68,7 +68,7 @@ public sealed class ChatRules : Feature
         if (channel == CS_CHAT_TYPE.CS_CHAT_GLOBAL) PayShout(player);
         var to = partner?.Base.RoleID ?? 0;
         player.Server.Spread(new(channel, player.Role.Base.RoleID, to, req.Text, GameServer.Now) { VoiceId = req.VoiceID, VoiceUrl = req.VoiceUrl, VoiceTime = req.VoiceTime });
-        player.Did(Deed.Speak);
+        player.Did(Deed.Chat);
         if (partner?.IsTownsfolk() != true) return;
         var answered = player.Role.Of<Whispers>().Lines.Count(line => line.From == to);
         player.Server.Spread(new(channel, to, player.RoleId, s_answers[answered % s_answers.Length], GameServer.Now));

@@ -21,7 +21,7 @@ public enum Deed
     BeatPlayer,
     MakeFriend,
     SendStamina,
-    Speak,
+    Chat,
 
     /// <summary>The price of what was bought for money.</summary>
     Recharge,
