@@ -9,7 +9,7 @@ public sealed class RoleLine : UIWindowWidget
 {
     [Child] private PlayerHeadItem m_itemHead;
     private Image m_imgSex;
-    private ZorText m_textName, m_textFighting, m_textOnline;
+    private ZorText m_textRoleName, m_textFighting, m_textOnline;
     private CSRoleBaseShowData? m_role;
 
     /// <param name="role">Must stay as it is: a kept copy.</param>
@@ -18,7 +18,7 @@ public sealed class RoleLine : UIWindowWidget
         m_role = role;
         m_itemHead.SetValue(role, true);
         UICommonCfg.SetSprite(m_imgSex, UICommonCfg.GetSexIcon((RoleBodyType)role.BodyType));
-        m_textName.Text = UITextFormatHelper.SetPlayerNameFormat(role.RoleName, role.WorldID);
+        m_textRoleName.Text = UITextFormatHelper.SetPlayerNameFormat(role.RoleName, role.WorldID);
         m_textFighting.Text = $"{role.FightVal}";
         m_textOnline.Text = "";
     }
