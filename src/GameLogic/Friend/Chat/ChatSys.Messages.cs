@@ -19,6 +19,7 @@ public sealed partial class ChatSys
 
     public override bool OnInit()
     {
+        _ = ChatConfigMgr.Instance;
         RichTextCfgHelper.SetCreateLinkParamFunc(static () => new ChatLinkParam());
         Client.Listen<CSChatNotifySpeak>(HandleChatNotifySpeak);
         Client.Listen<CSNotifyDelChatData>(push => Forget(message => message.roleID == push.RoleID));
@@ -59,7 +60,6 @@ public sealed partial class ChatSys
     public void HandleChatNotifySpeak(CSChatNotifySpeak push)
     {
         if (DataCenterSys.Instance.m_curPlayerData is null) return;
-        ChatConfigMgr.Instance.GetFaceFormats();
         foreach (var item in push.ChatItemData.AsSpan(0, push.ChatItmeCnt))
         {
             var (channel, isCard, role) = ((CS_CHAT_TYPE)item.ChatType, item.IsTeamCard == 1, item.RoleBaseData);

@@ -9,12 +9,10 @@ public sealed class TeamInviteButton : UIEventItem<TeamInviteButton>
 
     protected override void RegisterEvent() => AddUIEvent(ITeamLogic_Event.OnInviteInfoChange, Refresh);
 
-    protected override void OnCreate() => Refresh();
-
-    private void Refresh()
+    public void Refresh()
     {
         var count = TeamSys.Instance.GetAllInviteList().Count;
-        gameObject.SetActive(count > 0);
+        Show(count > 0);
         m_textTeamInviteNum.Text = $"{G.R(TextDefine.ID_LABEL_TEAM_INVITE)}（{count}）";
         if (count > 0 && !TeamSys.Instance.CloseInviteVibrate) DPlatform.Vibrate();
     }

@@ -19,7 +19,7 @@ public sealed class MainCommonUI : UIWindowWidget
     protected override void BindMemberProperty()
     {
         CreateWidget<LevelPageRoleInfoUI>(m_itemRoleNode);
-        CreateWidget<TeamInviteButton>("m_btnTeamInvite");
+        CreateWidget<TeamInviteButton>("m_btnTeamInvite").Refresh();
         m_buttons = MainLevelPageBtnBase.CreateAll(this, c_buttons, m_tfContent, m_itemIcon.SceneObject);
         m_btnIconScrollView.Clicked.Add(() =>
         {
