@@ -19,9 +19,7 @@ public enum Deed
     MakeFriend,
     FightPlayer,
     BeatPlayer,
-    MakeFriend,
     SendStamina,
-    Chat,
 
     /// <summary>The price of what was bought for money.</summary>
     Recharge,
