@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Reflection;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -7,6 +8,8 @@ namespace ContentBuilder;
 /// <summary>Remembers from one run to the next what the files that take long were made of.</summary>
 internal sealed class MadeFiles
 {
+    private static readonly byte[] s_maker = Encoding.UTF8.GetBytes(typeof(MadeFiles).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()!.InformationalVersion);
+
     // Work trees of one machine can share what takes long.
     private readonly string? m_shared;
     private readonly string m_output, m_list;
@@ -25,11 +28,11 @@ internal sealed class MadeFiles
         }
     }
 
-    /// <summary>Changes with any source, with its name below the root and with this program.</summary>
+    /// <summary>Changes with any source, with its name below the root and with the code that makes files of it.</summary>
     public static string PrintOf(string root, IReadOnlyList<string> sources)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        hash.AppendData(typeof(MadeFiles).Module.ModuleVersionId.ToByteArray());
+        hash.AppendData(s_maker);
         foreach (var source in sources)
         {
             hash.AppendData(Encoding.UTF8.GetBytes(Path.GetRelativePath(root, source)));
