@@ -11,6 +11,7 @@ public sealed class BianShenUIController : IUiController
         GameEvent.AddListener<BianShenSkillParam>(
             IBianShenUI_Event.ShowBianShenSkillDetailUI, static param => UISys.Mgr.ShowWindowAsync<BianShenSkillDetailUI>(window => window.Init(param)));
         GameEvent.AddListener<uint, bool>(IBianShenUI_Event.ShowBianShenFightUI, static (type, _) => UISys.Mgr.ShowWindowAsync<BianShenFightUI>(window => window.Init(type)));
+        GameEvent.AddListener<string>(IBianShenUI_Event.ShowSkillVideoUI, static path => UISys.Mgr.ShowWindowAsync<SkillVideoPlayUI>(window => window.Init(path)));
         ItemTips.SetOpener(ItemTipsKind.HuaShen, static (info, look) => UISys.Mgr.ShowWindowAsync<HuaShenItemTipsUI>(window => window.Init(info, (int)info.ItemNum, look.HasButtons)));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.BianShenUI, static (_, _) => Open());
         EquipFuncButtons.Add(

@@ -14,6 +14,7 @@ public sealed class FaBaoNewUIController : IUiController
         OpenOn<FaBaoNewSuitTipsUI, uint>(IFaBaoNewUI_Event.ShowFaBaoNewSuitTipsUI, static (window, id) => window.Init(id));
         OpenOn<FaBaoNewGongMingSelectUI, uint>(IFaBaoNewUI_Event.ShowFaBaoNewGongMingSelectUI, static (window, id) => window.Init(id));
         OpenOn<FaBaoNewUpStarTipsUI, uint>(IFaBaoNewUI_Event.ShowFaBaoEffectInfo, static (window, id) => window.Init(id));
+        OpenOn<SkillVideoPlayUI, string>(IFaBaoNewUI_Event.ShowSkillVideoUI, static (window, path) => window.Init(path));
         UISys.OpenOn<FaBaoNewLotteryExplainUI>(IFaBaoNewUI_Event.ShowFaBaoNewLotteryExplainUI);
         UISys.OpenOn<FaBaoNewRecordUI>(IFaBaoNewUI_Event.ShowFaBaoNewRecordUI);
         UISys.OpenOn<FaBaoNewSuiPianChangeUI>(IFaBaoNewUI_Event.ShowSuiPianChangeUI);

@@ -30,6 +30,7 @@ public sealed class HomeHero : UIWindowWidget
     {
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerChangeSex, Refresh);
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, Refresh);
+        AddUIEvent(IFaBaoNewUI_Event.FaBaoDataChange, Refresh);
     }
 
     protected override void OnCreate() => Refresh();

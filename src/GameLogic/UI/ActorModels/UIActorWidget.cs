@@ -20,6 +20,7 @@ public sealed class UIActorWidget : UIModelWidget
         bool showModelSceneEffect = false)
     {
         if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
+        faBaoList ??= FaBaoNewDataMgr.Instance.GetFaBaoBattleDataByColor();
         if (horseID == 0) horseID = HorseSys.Instance.RiddenFashionId;
         Show(player.BodyType, player.EquipData, player.FashionData, weaponID, clothID, horseID, equipSuitStarLv, wingID == 0 ? player.WingFashionID : wingID, faBaoList, showModelSceneEffect);
     }

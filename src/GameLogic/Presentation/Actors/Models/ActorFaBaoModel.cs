@@ -80,7 +80,7 @@ public sealed class ActorFaBaoModel : ActorModelInterface
         if (m_trans!.Find("root") is not { } root || m_displayInfo.BodyModelConfig is not { } body) return;
         var isUI = m_displayInfo.IsShowInUI;
         root.LocalScale = new(isUI ? body.UIScale * config.ShowUIScale : body.ModelScale * config.ShowBattleScale);
-        root.LocalPosition = isUI ? new(1.3f, 3, 0) : new(1.1f, 2 * body.CapsuleHeight, 0);
+        root.LocalPosition = new(isUI ? 0.65f : 1.1f, (isUI ? 0.85f : 1.1f) * body.CapsuleHeight, 0);
     }
 
     private void Park()
