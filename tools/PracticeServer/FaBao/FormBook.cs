@@ -1,3 +1,4 @@
+using net;
 using PracticeServer.World;
 using ResDef;
 
@@ -15,6 +16,8 @@ public sealed class FormBook
     public List<(uint Collection, int Step)> Claimed = [];
 
     public long StarsOf(uint collection) => Forms.Select(static form => form.StarRow()).Where(row => row.CollectType == collection).Sum(static row => row.StarNum);
+
+    public void Tell(CSBianShenShowData shown) => Forms.ForEach(form => shown.BianShenList[shown.BianShenCount++].BianShenType = form.Type);
 }
 
 /// <summary>A transformation that is activated.</summary>

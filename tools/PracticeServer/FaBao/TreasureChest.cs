@@ -43,6 +43,13 @@ public sealed class TreasureChest
     public IEnumerable<FaBaoNewSuitConfig> SuitRows() =>
         Tables<FaBaoNewSuitConfig>.Rows.Where(row => row.UpNeedDemand.All(member => member.FaBaoID == 0 || Active(member.FaBaoID)?.Star >= member.FaBaoStar));
 
+    public void Tell(CSFaBaoData shown)
+    {
+        foreach (var id in Slots.Values) shown.FaBaoBattleList[shown.FaBaoBattleCount++] = id;
+        foreach (var treasure in Treasures.Where(static treasure => treasure.IsActive == 1))
+            shown.FaBaoData[shown.FaBaoCount++] = new() { FaBaoID = treasure.FaBaoID, Star = (int)treasure.Star };
+    }
+
     public void Tell(CSNotifyFaBaoNewData push)
     {
         foreach (var treasure in Treasures)

@@ -14,6 +14,8 @@ public sealed class DetailRules : Feature
         Tell(role.Base, res.RoleData.BaseData);
         role.Tell(res.RoleData.AttrData);
         role.Tell(res.RoleData.EquipData);
+        role.Of<FaBao.TreasureChest>().Tell(res.RoleData.FaBaoData);
+        role.Of<FaBao.FormBook>().Tell(res.RoleData.BianShenData);
         Pet.PetRules.Tell(role, res.RoleData.PetData);
         res.RoleData.HorseData.IsRiding = (byte)(Pet.HorseRules.IsRiding(role) ? 1 : 0);
         role.Of<Levels.Progress>().Tell(res.RoleData.LevelData);

@@ -114,12 +114,7 @@ public sealed class ActorDisplayInfo(ActorDisplayCmpt ownCmpt)
         Source.m_equipSuitStarLv = equipSuitStarLv;
         Source.m_wingID = wingID;
         Source.m_replaceModelID = replaceModel;
-        if (faBaoList is not null)
-        {
-            Source.m_faBaoNewList.Clear();
-            Source.m_faBaoNewList.AddRange(faBaoList);
-        }
-
+        if (faBaoList is not null && !Source.m_faBaoNewList.SequenceEqual(faBaoList)) Source.m_faBaoNewList = [.. faBaoList];
         RefreshPlayerDisplay();
     }
 
