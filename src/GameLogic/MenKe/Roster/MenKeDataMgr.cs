@@ -1,23 +1,109 @@
 using net;
+using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The stations at which the player's retainers serve.</summary>
+/// <summary>The player's retainers and the stations at which they serve.</summary>
 public sealed class MenKeDataMgr : DataCenterModule<MenKeDataMgr>
 {
-    private readonly SortedDictionary<uint, CSStationEntry> m_stations = [];
+    private const int c_mostRecords = 30;
 
-    public override void Init() => GameClient.Instance.Listen<CSNotifyMenKeStationData>(UpdateStations);
+    private readonly Dictionary<int, MenKeInfo> m_retainers = [];
+    private CSNotifyMenKeStationData m_lineUp = new();
 
-    public override void OnRoleLogout() => m_stations.Clear();
+    /// <summary>The last rare finds of all players, the oldest first.</summary>
+    public List<CSMenKeDrawRecordEntry> MenKeRecordList { get; } = [];
 
-    public CSStationEntry? GetStationDataByStationId(uint stationId) => m_stations.GetValueOrDefault(stationId);
+    /// <summary>Draws until a rare card is certain.</summary>
+    public int PurpleEnsureCnt { get; private set; }
 
-    public List<CSStationEntry> GetStationDataLists() => [.. m_stations.Values];
+    public int LevelSuitId => m_lineUp.LevelSuitID;
 
-    private void UpdateStations(CSNotifyMenKeStationData push)
+    public int QualitySuitId => m_lineUp.QualitySuitLevel;
+
+    private static IMenKe Event => GameEvent.Get<IMenKe>();
+
+    private IEnumerable<CSStationEntry> Stations => m_lineUp.StationList.Take(m_lineUp.StationCnt);
+
+    public override void Init()
     {
-        m_stations.Clear();
-        foreach (var station in push.StationList.AsSpan(0, push.StationCnt)) m_stations[(uint)station.StationID] = station;
+        Reset();
+        GameClient.Instance.Listen<CSNotifyMenKeData>(NotifyMenKeData);
+        GameClient.Instance.Keep<CSNotifyMenKeStationData>(NotifyMenKeStationData);
+        GameClient.Instance.Keep<CSNotifyMenKeDrawRecord>(NotifyMenKeRecordData);
+        GameClient.Instance.Listen<CSNotifyMenKeDrawEnsureCnt>(push =>
+        {
+            PurpleEnsureCnt = push.PurpleEnsureCnt;
+            Event.MenKeRecordChange();
+        });
+    }
+
+    public override void OnRoleLogout()
+    {
+        (m_lineUp, PurpleEnsureCnt) = (new(), 0);
+        Reset();
+    }
+
+    public MenKeInfo? GetMenKeInfo(int menKeId) => m_retainers.GetValueOrDefault(menKeId);
+
+    public List<MenKeInfo> GetAllActiveMenKeList() => [.. m_retainers.Values.Where(static info => info.IsActive)];
+
+    /// <summary>Those of the album, in its order.</summary>
+    /// <param name="type">0 for all classes.</param>
+    public List<MenKeInfo> GetAllMenKeListByType(int type) => [.. m_retainers.Values.Where(info => info.IsShow && (type == 0 || info.Config.Type == type)).Order()];
+
+    public List<MenKeInfo> GetAllMenKeListInBattle() => [.. Stations.Select(station => GetMenKeInfo(station.MenKeInfo.MenKeID)).OfType<MenKeInfo>()];
+
+    public List<CSStationEntry> GetStationDataLists() => [.. Stations];
+
+    public CSStationEntry? GetStationDataByStationId(uint stationId) => Stations.FirstOrDefault(station => station.StationID == stationId);
+
+    public CSStationEntry? GetStationDataByMenKeId(int menKeId) => Stations.FirstOrDefault(station => station.MenKeInfo.MenKeID == menKeId);
+
+    public int GetFreeStationId() => GetStationDataByMenKeId(0)?.StationID ?? 0;
+
+    public uint CalFightInStation() => m_lineUp.FightVal;
+
+    public int GetStationLevelNum(int needLevel) => Stations.Count(station => station.Level >= needLevel);
+
+    public int CalculateQualitySuitNum(StationQualitySuitConfig cfg) => GetAllMenKeListInBattle().Count(info => info.Config.Quality >= cfg.NeedQuality);
+
+    public bool CheckPicMenuRedNodeByType(int type) => m_retainers.Values.Any(info => (type == 0 || info.Config.Type == type) && info.HasNews);
+
+    public bool CheckBattleRedNode() => GetFreeStationId() != 0 && m_retainers.Values.Any(static info => info is { IsActive: true, IsInBattle: false });
+
+    public bool CheckDevelopmentRedNode() => Stations.Any(static station => station.IsHeld() && station.Step().IsReady);
+
+    public bool CheckEquipmentRedNode() => Stations.Any(static station => station.HasReadyPiece());
+
+    public bool CheckEquipPagRed() =>
+        CheckBattleRedNode() || CheckDevelopmentRedNode() || CheckEquipmentRedNode() || CheckPicMenuRedNodeByType(0) || MenKeDraws.HasNews;
+
+    private void Reset()
+    {
+        m_retainers.Clear();
+        foreach (var cfg in MenKeConfigMgr.Instance.GetMenKeBaseConfigs()) m_retainers[cfg.MenKeID] = new(cfg);
+    }
+
+    private void NotifyMenKeData(CSNotifyMenKeData push)
+    {
+        if (push.IsAll == 1) Reset();
+        foreach (var entry in push.MenKeList.Take(push.MenKeCnt)) GetMenKeInfo(entry.MenKeID)?.Update(entry.Level);
+        Event.UpdateMenKeData();
+    }
+
+    private void NotifyMenKeStationData(CSNotifyMenKeStationData push)
+    {
+        m_lineUp = push;
+        foreach (var station in Stations) GetMenKeInfo(station.MenKeInfo.MenKeID)?.Update(station.MenKeInfo.Level);
+        Event.UpdateMenKeStationData();
+    }
+
+    private void NotifyMenKeRecordData(CSNotifyMenKeDrawRecord push)
+    {
+        if (push.IsAll == 1) MenKeRecordList.Clear();
+        MenKeRecordList.AddRange(push.RecordList.Take((int)push.RecordCnt));
+        MenKeRecordList.RemoveRange(0, Math.Max(0, MenKeRecordList.Count - c_mostRecords));
+        if (push.IsAll != 1) Event.MenKeRecordChange();
     }
 }

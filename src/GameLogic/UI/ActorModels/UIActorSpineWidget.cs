@@ -11,6 +11,8 @@ public sealed class UIActorSpineWidget : UIModelWidget
     private const float c_scale = 100;
 
     private readonly List<UIEffectGo> m_goEffList = [];
+    private uint m_shownId;
+    private bool m_isGray;
 
     public ActorSpineWidget ActorSpineWidget { get; } = new();
 
@@ -18,6 +20,23 @@ public sealed class UIActorSpineWidget : UIModelWidget
     public void UpdateDisPlayInfoAsync(uint modelId, Action? onCreate = null)
     {
         if (ModelConfigMgr.Instance.GetSkeloModelCfg(modelId) is { } config) ActorSpineWidget.AsyncCreateModel(config, model => OnModelCreated(model, config, onCreate));
+    }
+
+    /// <summary>Keeps the figure when it is the same. It is cut by the lists that it stands in.</summary>
+    /// <param name="modelId">0 for nobody.</param>
+    public void ShowFigure(uint modelId, bool isGray = false)
+    {
+        m_isGray = isGray;
+        ActorSpineWidget.SetGray(isGray);
+        if (modelId == m_shownId) return;
+        m_shownId = modelId;
+        UIClipEffectMgr.Instance.RmvScrollRect(ActorSpineWidget.SpineModel);
+        ActorSpineWidget.ReleaseModel();
+        UpdateDisPlayInfoAsync(modelId, () =>
+        {
+            ActorSpineWidget.SetGray(m_isGray);
+            UIClipEffectMgr.Instance.CheckClipEffect(ActorSpineWidget.SpineModel);
+        });
     }
 
     protected override void OnCreate()
@@ -29,6 +48,7 @@ public sealed class UIActorSpineWidget : UIModelWidget
     protected override void OnDestroy()
     {
         DestroyEffects();
+        UIClipEffectMgr.Instance.RmvScrollRect(ActorSpineWidget.SpineModel);
         ActorSpineWidget.OnDestroy();
     }
 

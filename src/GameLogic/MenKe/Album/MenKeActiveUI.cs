@@ -1,0 +1,25 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Presents the retainer who has just joined.</summary>
+public sealed class MenKeActiveUI : UIWindow
+{
+    private Image m_imgMenKe, m_imgType, m_imgHalo;
+    private ZorText m_textName, m_textDes;
+    private Button m_btnClose;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public void Init(int id)
+    {
+        if (MenKeDataMgr.Instance.GetMenKeInfo(id) is not { } info) return;
+        (m_textName.Text, m_textDes.Text) = (info.ColoredName, info.SkillLines);
+        UICommonCfg.SetSprite(m_imgType, UICommonCfg.GetMenKeTypeIcon((MenKeType)info.Config.Type));
+        UICommonCfg.SetSprite(m_imgHalo, UICommonCfg.GetMenKeQualityIcon(info.Config.Quality));
+        UICommonCfg.SetSprite(m_imgMenKe, info.Config.DrawIcon);
+    }
+
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+}

@@ -1,0 +1,61 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>One retainer: his skills and his stars. From the album the player can leaf to the others.</summary>
+public sealed class MenKeInfoTipsUI : UIWindow
+{
+    [Child] private MenKeItem m_itemMenKe;
+    [Child] private MenKeViewPage m_viewPage;
+    [Child] private MenKeUpStarPage m_upStarPage;
+    private Toggle m_toggleView, m_toggleUpStar;
+    private Button m_btnClose, m_btnLeftArrow, m_btnRightArrow;
+    private SceneObject m_goBattle, m_goViewRed, m_goUpgradeRed;
+    private List<int> m_ids = [];
+    private int m_index;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    /// <inheritdoc cref="IMenKe.ShowMenKeTipsUI"/>
+    public void Init(MenKeInfo info, int tag)
+    {
+        m_ids = tag < 0 ? [info.ID] : MenKeDataMgr.Instance.GetAllMenKeListByType(tag).ConvertAll(static other => other.ID);
+        m_index = Math.Max(0, m_ids.IndexOf(info.ID));
+        m_btnLeftArrow.SceneObject.SetActive(m_ids.Count > 1);
+        m_btnRightArrow.SceneObject.SetActive(m_ids.Count > 1);
+        Refresh();
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnLeftArrow.Clicked.Add(() => Turn(-1));
+        m_btnRightArrow.Clicked.Add(() => Turn(1));
+        m_toggleView.Changed.Add(m_viewPage.Show);
+        m_toggleUpStar.Changed.Add(m_upStarPage.Show);
+    }
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent(IMenKe_Event.UpdateMenKeData, Refresh);
+        AddUIEvent(IMenKe_Event.UpdateMenKeStationData, Refresh);
+        this.OnBelongingsChange(Refresh);
+    }
+
+    private void Turn(int step)
+    {
+        m_index = (m_index + step + m_ids.Count) % Math.Max(1, m_ids.Count);
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        if (MenKeDataMgr.Instance.GetMenKeInfo(m_ids.ElementAtOrDefault(m_index)) is not { } info) return;
+        m_itemMenKe.Init(info);
+        m_viewPage.Init(info);
+        m_upStarPage.Init(info);
+        m_goBattle.SetActive(info.IsInBattle);
+        m_goViewRed.SetActive(MenKeViewPage.HasNews(info));
+        m_goUpgradeRed.SetActive(info.IsCanUpgrade);
+    }
+}

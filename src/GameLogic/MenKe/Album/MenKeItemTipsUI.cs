@@ -1,0 +1,41 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Tells about a name card, and about the retainer whom it brings.</summary>
+public sealed class MenKeItemTipsUI : UIWindow
+{
+    [Child] private RewardItemNew m_itemGood;
+    [Child] private MenKeItem m_itemMenKe;
+    [Child] private AttrChangeList m_attrs;
+    private ZorText m_textGoodName, m_textGoodFacts, m_textActiveWay, m_textSkillDesc;
+    private Button m_btnClose, m_btnVideo;
+    private string m_videoPath = "";
+
+    public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public void Init(int menKeId, GoodsInfo info)
+    {
+        if (info.ConfigData is not { } item) return;
+        m_itemGood.InitItem(item.ItemID, (int)ActorHelper.GetItemNum(item.ItemID));
+        m_textGoodName.Text = UICommonCfg.GetColorDesc(item.ItemName, item.Quality);
+        m_textGoodFacts.Text = $"{G.R(TextDefine.LabelId21180611)} · {G.R(TextDefine.ID_LABEL_EQUIP_LEVEL, item.WearMinLv)}\n{G.R(TextDefine.LabelId21180078)}{UICommonCfg.GetEquipQualityName(item.Quality)}";
+        m_videoPath = item.GoodsConfig?.VideoPath ?? "";
+        m_btnVideo.SceneObject.SetActive(m_videoPath.Length > 0);
+
+        // As he would come, whatever the player has made of him.
+        var fresh = MenKeConfigMgr.Instance.GetMenKeBaseConfig(menKeId) is { } cfg ? new MenKeInfo(cfg) : null;
+        m_itemMenKe.Init(fresh);
+        m_attrs.ShowAttrs(fresh?.Star?.Attr);
+        m_textSkillDesc.Text = fresh?.SkillLines ?? "";
+        m_textActiveWay.Text = $"{item.Desc}\n{fresh?.Config.TipsDesc}";
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnVideo.Clicked.Add(() => UISys.Mgr.ShowWindowAsync<SkillVideoPlayUI>(window => window.Init(m_videoPath)));
+    }
+}

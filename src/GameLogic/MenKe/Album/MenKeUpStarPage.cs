@@ -1,0 +1,30 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>What a retainer's next star gives and takes.</summary>
+public sealed class MenKeUpStarPage : UIWindowWidget
+{
+    [Child] private FashionStarNode m_curStars, m_nextStars;
+    [Child] private AttrChangeList m_attrs;
+    [Child] private CostRow m_costs;
+    private ZorText m_textSkillDes, m_textHint;
+    private Button m_btnUpStar;
+    private int m_id;
+
+    public void Init(MenKeInfo info)
+    {
+        m_id = info.ID;
+        var canRise = info is { IsActive: true, NextStar: not null };
+        UICommonCfg.SetFashionStar(info.Level, m_curStars);
+        UICommonCfg.SetFashionStar(info.Level + 1, m_nextStars);
+        m_nextStars.Show(info.NextStar is not null);
+        m_attrs.ShowAttrs(info.Star?.Attr, info.NextStar?.Attr);
+        m_textSkillDes.Text = info.Star?.Des ?? "";
+        m_costs.ShowCosts(canRise ? info.StarCosts : []);
+        m_btnUpStar.SceneObject.SetActive(canRise);
+        m_textHint.Text = canRise ? "" : G.R(info.IsActive ? TextDefine.ID_LABEL_EQUIP_MAX_UPSTAR : TextDefine.ID_MENKE_RECRUIT_FIRST);
+    }
+
+    protected override void BindMemberProperty() => m_btnUpStar.Clicked.Add(() => MenKeNetMgr.Instance.MenKeUpgradeReq(m_id));
+}

@@ -1,0 +1,33 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A retainer's skills, and the button that recruits or places him.</summary>
+public sealed class MenKeViewPage : UIWindowWidget
+{
+    [Child] private CostRow m_costs;
+    private ZorText m_textSkillDes, m_textMain;
+    private Button m_btnMain;
+    private SceneObject m_goRed;
+    private MenKeInfo? m_info;
+
+    public static bool HasNews(MenKeInfo info) => info.IsCanActive || (info is { IsActive: true, IsInBattle: false } && MenKeDataMgr.Instance.GetFreeStationId() != 0);
+
+    public void Init(MenKeInfo info)
+    {
+        m_info = info;
+        m_textSkillDes.Text = info.SkillLines;
+        m_costs.ShowCosts(info.IsActive ? [] : [info.ActivateCost]);
+        m_textMain.Text = G.R(!info.IsActive ? TextDefine.ID_MENKE_RECRUIT : info.IsInBattle ? TextDefine.LabelId21180554 : TextDefine.LabelId21180549);
+        m_goRed.SetActive(HasNews(info));
+    }
+
+    protected override void BindMemberProperty() => m_btnMain.Clicked.Add(() =>
+    {
+        if (m_info is null) return;
+        var free = MenKeDataMgr.Instance.GetFreeStationId();
+        if (!m_info.IsActive) MenKeNetMgr.Instance.MenKeActivateReq(m_info.ID);
+        else if (free != 0 && !m_info.IsInBattle) MenKeNetMgr.Instance.MenKeSetStationReq(m_info.ID, free);
+        else GameEvent.Get<IMenKe>().ShowBattleFightUI(m_info.StationId, m_info.ID);
+    });
+}

@@ -1,0 +1,93 @@
+using System.Numerics;
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The hand of retainers' cards in a battle. A touch plays the newest.</summary>
+public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
+{
+    private const float c_animTime = 0.7f, c_fanAngle = -25, c_dealHeight = 280, c_usualTime = 30;
+
+    private readonly List<BattleMenKeCardItem> m_cardItems = [];
+    private MenKeHand m_hand = null!;
+    private RectTransform m_tfItemRoot;
+    private SceneObject m_itemMenKeCard, m_goCD;
+    [Child] private BattleMenKeCardItem m_goGainMenKe;
+    private ZorText m_textMenKe, m_textCD;
+    private int m_shownSeconds = -1;
+
+    private static MenKeDataMgr Data => MenKeDataMgr.Instance;
+
+    protected override void BindMemberProperty()
+    {
+        var config = MenKeConfigMgr.Instance;
+        var (suit, retainers) = (config.GetStationQualitySuitConfig(Data.QualitySuitId), Data.GetAllMenKeListInBattle());
+        m_hand = new(
+            retainers.Select(static info => info.ID), (int)config.GetParam(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_MENKE_NUM_MAX), suit?.LimitCardNum ?? 1,
+            suit?.LimitTime ?? config.GetParam(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_BATTLE_NATIVE_CD), config.GetParam(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_BATTLE_RELEASE_CD));
+        m_hand.Dealt += OnDealt;
+        m_textMenKe.SetActive(retainers.Count == 0);
+        BindClickEvent(_ => Play());
+    }
+
+    protected override void RegisterEvent() => AddUIEvent<bool>(IMenKe_Event.TriggerEventRule, isPickedUp => m_hand.Deal(Time.Now, isPickedUp));
+
+    protected override void OnUpdate()
+    {
+        if (m_textMenKe.SceneObject.ActiveSelf) return;
+        m_hand.Update(Time.Now);
+        var seconds = Math.Max(0, (int)MathF.Ceiling(m_hand.WaitEnd - Time.Now));
+        if (seconds == m_shownSeconds) return;
+        m_shownSeconds = seconds;
+        m_goCD.SetActive(seconds > 0);
+        m_textCD.Text = $"{seconds}";
+    }
+
+    private void Play()
+    {
+        if (!m_hand.CanPlay(Time.Now) || ActorManager.Instance.CtrlActor is null) return;
+        if (m_hand.IsNewestOnField(Time.Now))
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180577);
+            return;
+        }
+
+        var id = m_hand.Cards[^1];
+        AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundShenJiBuild);
+        BattleCoreSys.Instance.ActorOperateOrder((uint)id, (byte)BattleCore.ActorOperateType.CreateMenKe, 0);
+        m_hand.PlayNewest(Time.Now, Data.GetMenKeInfo(id)?.Star?.DurationTime ?? c_usualTime);
+        RefreshUI();
+    }
+
+    private void OnDealt(int id)
+    {
+        var card = m_goGainMenKe.transform;
+        Tweens.CancelAll(card.SceneObject);
+        m_goGainMenKe.Init(id, 0);
+        m_goGainMenKe.Show(true);
+        (card.AnchoredPosition, card.LocalScale) = (new(0, c_dealHeight), new Vector3(2));
+        Tweens.MoveAnchored(card, Vector2.Zero, c_animTime).Eased(Ease.InOutQuad).Unscaled();
+        Tweens.Scale(card, Vector3.One, c_animTime).Eased(Ease.InOutQuad).Unscaled().Then(() => m_goGainMenKe.Show(false));
+        RefreshUI();
+    }
+
+    private void RefreshUI()
+    {
+        var cards = m_hand.Cards;
+        AdjustIconNum(m_cardItems, cards.Count, m_tfItemRoot, m_itemMenKeCard);
+        for (var i = 0; i < cards.Count; i++) m_cardItems[i].Init(cards[i], c_fanAngle * (cards.Count - 1 - i));
+    }
+}
+
+/// <summary>A retainer's card.</summary>
+public sealed class BattleMenKeCardItem : UIWindowWidget
+{
+    private Image m_imgKaPaiIcon;
+
+    public void Init(int menKeId, float angle)
+    {
+        UICommonCfg.SetSprite(m_imgKaPaiIcon, MenKeConfigMgr.Instance.GetMenKeBaseConfig(menKeId)?.IconInBattle);
+        transform.LocalEuler = new(0, 0, angle);
+    }
+}

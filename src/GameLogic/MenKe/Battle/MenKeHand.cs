@@ -1,0 +1,55 @@
+namespace Q9Game;
+
+/// <summary>The retainers' cards in a battle. An empty hand gets one after a while; playing one makes the next wait.</summary>
+/// <param name="drawsEach">So often each can be drawn; then the last one keeps coming.</param>
+public sealed class MenKeHand(IEnumerable<int> retainers, int drawsEach, int size, float dealTime, float restTime)
+{
+    private readonly Dictionary<int, int> m_drawsLeft = retainers.ToDictionary(static id => id, _ => drawsEach);
+    private readonly List<int> m_cards = [];
+    private int m_lastDrawn;
+    private bool m_isDealing, m_hasDealt;
+    private (int Id, float Until) m_onField;
+
+    public event Action<int>? Dealt;
+
+    /// <summary>The oldest first.</summary>
+    public IReadOnlyList<int> Cards => m_cards;
+
+    /// <summary>When the next card comes, or the newest may be played.</summary>
+    public float WaitEnd { get; private set; }
+
+    public bool CanPlay(float now) => m_cards.Count > 0 && now >= WaitEnd;
+
+    public bool IsNewestOnField(float now) => m_cards[^1] == m_onField.Id && now <= m_onField.Until;
+
+    public void Update(float now)
+    {
+        if (m_cards.Count > 0) return;
+        if (!m_isDealing) (m_isDealing, WaitEnd) = (true, now + dealTime);
+        else if (now > WaitEnd) Deal(now, false);
+    }
+
+    public void Deal(float now, bool isPickedUp)
+    {
+        if (m_isDealing) WaitEnd = isPickedUp && m_hasDealt ? now + restTime : now;
+        (m_isDealing, m_hasDealt) = (false, true);
+        if (Draw() is not (not 0 and var id)) return;
+        m_cards.Add(id);
+        if (m_cards.Count > Math.Max(1, size)) m_cards.RemoveAt(0);
+        Dealt?.Invoke(id);
+    }
+
+    /// <param name="stay">Seconds for which the retainer fights.</param>
+    public void PlayNewest(float now, float stay)
+    {
+        (m_onField, WaitEnd) = ((m_cards[^1], now + stay), now + restTime);
+        m_cards.RemoveAt(m_cards.Count - 1);
+    }
+
+    private int Draw()
+    {
+        var left = m_drawsLeft.Where(static pair => pair.Value > 0).Select(static pair => pair.Key).ToList();
+        if (left.Count > 0) m_drawsLeft[m_lastDrawn = left[Random.Shared.Next(left.Count)]]--;
+        return m_lastDrawn;
+    }
+}

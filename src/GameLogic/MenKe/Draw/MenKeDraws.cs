@@ -1,0 +1,27 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The shop's two boxes in which name cards are found.</summary>
+public static class MenKeDraws
+{
+    public static BuyBoxConfig? One => ShopDataMgr.Instance.GetBuyBoxConfig(BuyBoxType.BOX_TYPE_MENKE);
+
+    public static BuyBoxConfig? Ten => ShopDataMgr.Instance.GetBuyBoxConfig(BuyBoxType.BOX_TYPE_MENKE_TEN);
+
+    public static bool IsOneFree => One is { FreeRefreshInterval: > 0 } && ShopDataMgr.Instance.GetBoxSrvData(BuyBoxType.BOX_TYPE_MENKE)?.IsFree == 1;
+
+    public static bool HasNews => IsOneFree || (Ten is { } box && PriceOf(box).IsMet);
+
+    /// <summary>Seconds; null where none is free or one is free now.</summary>
+    public static uint? UntilFree => One is { FreeRefreshInterval: > 0 } box && ShopDataMgr.Instance.GetBoxSrvData(BuyBoxType.BOX_TYPE_MENKE) is { IsFree: not 1 } entry
+        ? (uint)Math.Max(0, (long)entry.LastFreeTime + box.FreeRefreshInterval - TimeUtil.GetServerSeconds())
+        : null;
+
+    public static Cost PriceOf(BuyBoxConfig? box) => Cost.Item(box?.CostItemID ?? 0, box?.CostItemCount ?? 0);
+
+    public static void Draw(BuyBoxConfig? box, bool isFree)
+    {
+        if (box is not null && (isFree || PriceOf(box).Check())) ShopNetMsgMgr.Instance.BuyBoxReq(box.BoxID, (BuyBoxType)box.BoxType);
+    }
+}

@@ -1,0 +1,35 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Where the player goes looking for retainers.</summary>
+public sealed class MenKeXunFangPage : MenKePage
+{
+    [Child] private CostRow m_costOne, m_costTen;
+    private Button m_btnLeft, m_btnRight, m_btnXFJL;
+    private ZorText m_textTips, m_textBtnLeft, m_textFreeTime;
+    private SceneObject m_goLeftRed, m_goRightRed;
+    private GameTimer? m_updateFreeTimer;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnLeft.Clicked.Add(static () => MenKeDraws.Draw(MenKeDraws.One, MenKeDraws.IsOneFree));
+        m_btnRight.Clicked.Add(static () => MenKeDraws.Draw(MenKeDraws.Ten, false));
+        m_btnXFJL.Clicked.Add(static () => Event.ShowMenKeRecordUI());
+        GameTimerMgr.Instance.CreateLoopTimer(ref m_updateFreeTimer, "FreeCatchUpdate", 1, RefreshCurrentChildPage);
+    }
+
+    protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_updateFreeTimer);
+
+    protected override void RefreshUI()
+    {
+        var (isFree, ten) = (MenKeDraws.IsOneFree, MenKeDraws.PriceOf(MenKeDraws.Ten));
+        m_textTips.Text = G.R(TextDefine.LabelId21180628, Data.PurpleEnsureCnt);
+        m_costOne.ShowCosts(isFree ? [] : [MenKeDraws.PriceOf(MenKeDraws.One)]);
+        m_costTen.ShowCosts(ten);
+        m_goLeftRed.SetActive(isFree);
+        m_goRightRed.SetActive(ten.IsMet);
+        m_textBtnLeft.Text = G.R(isFree ? TextDefine.LabelId21180626 : TextDefine.LabelId21180627);
+        m_textFreeTime.Text = MenKeDraws.UntilFree is { } left ? G.R(TextDefine.LabelId21180024, TimeUtil.GetFormatTime(left, FormatTimeType.HourMinSecType, ":")) : "";
+    }
+}

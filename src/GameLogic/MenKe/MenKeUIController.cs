@@ -1,0 +1,32 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Opens the retainers' windows.</summary>
+public sealed class MenKeUIController : IUiController
+{
+    private static UIManager Mgr => UISys.Mgr;
+
+    public void RegUIMessage()
+    {
+        GameEvent.AddListener(IMenKe_Event.ShowMenKeMainUI, static () => Open(MenKeMenuType.Battle));
+        GameEvent.AddListener<MenKeMenuType>(IMenKe_Event.ChangeMenKeUIPage, Open);
+        GameEvent.AddListener<int, int>(IMenKe_Event.ShowBattleFightUI, static (station, id) => Mgr.ShowWindowAsync<SelectMenKeFightUI>(window => window.Init(station, id)));
+        GameEvent.AddListener<MenKeInfo, int>(IMenKe_Event.ShowMenKeTipsUI, static (info, tag) => Mgr.ShowWindowAsync<MenKeInfoTipsUI>(window => window.Init(info, tag)));
+        GameEvent.AddListener<int>(IMenKe_Event.ShowMenKeActiveUI, static id => Mgr.ShowWindowAsync<MenKeActiveUI>(window => window.Init(id)));
+        GameEvent.AddListener<EMenKeSuitType, int>(
+            IMenKe_Event.ShowMenKeSuitUI, static (type, station) => Mgr.ShowWindowAsync<MenKeSuitDetailUI>(window => window.Init(type, station)));
+        UISys.OpenOn<MenKeRecordUI>(IMenKe_Event.ShowMenKeRecordUI);
+        ItemTips.SetOpener(ItemTipsKind.MenKe, static (info, _) =>
+            Mgr.ShowWindowAsync<MenKeItemTipsUI>(window => window.Init((int)info.ConfigData!.GoodsConfig!.Func.ArrFuncParam[0], info)));
+        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.MenKeMainUI, static (isOn, tab) =>
+        {
+            if (isOn != 0 && FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MEN_KE, true)) Open(tab == 0 ? MenKeMenuType.Battle : (MenKeMenuType)tab);
+        });
+        EquipFuncButtons.Add(
+            EquipBtnType.MenKe, FuncType.FUNC_TYPE_MEN_KE, static () => GameEvent.Get<IMenKe>().ShowMenKeMainUI(), static () => MenKeDataMgr.Instance.CheckEquipPagRed(),
+            IMenKe_Event.UpdateMenKeData, IMenKe_Event.UpdateMenKeStationData, IMenKe_Event.MenKeRecordChange);
+    }
+
+    private static void Open(MenKeMenuType tab) => Mgr.ShowWindowAsync<MenKeMainUI>(window => window.SwichPage((int)tab), true);
+}

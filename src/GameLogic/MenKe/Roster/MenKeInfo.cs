@@ -1,0 +1,48 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A retainer, recruited or not.</summary>
+public sealed class MenKeInfo(MenKeBaseConfig config) : IComparable<MenKeInfo>
+{
+    public MenKeBaseConfig Config => config;
+
+    public int ID => config.MenKeID;
+
+    public bool IsActive { get; private set; }
+
+    /// <summary>His stars.</summary>
+    public int Level { get; private set; } = 1;
+
+    public int StationId => MenKeDataMgr.Instance.GetStationDataByMenKeId(ID)?.StationID ?? 0;
+
+    public bool IsInBattle => StationId != 0;
+
+    public Cost ActivateCost => Cost.Item(config.ActivateItemID, config.ActivateItemNum);
+
+    public bool IsCanActive => !IsActive && ActivateCost.IsMet;
+
+    public bool IsShow => config.DisplayType == 0 || (config.DisplayType == 1 && (IsActive || IsCanActive));
+
+    public MenKeUpgradeConfig? Star => MenKeConfigMgr.Instance.GetMenKeUpgradeConfig(ID, Level);
+
+    public MenKeUpgradeConfig? NextStar => MenKeConfigMgr.Instance.GetMenKeUpgradeConfig(ID, Level + 1);
+
+    public IEnumerable<Cost> StarCosts => Star?.ConsumeItemList.Select(static item => Cost.Item(item.ItemID, item.ItemNum)) ?? [];
+
+    public bool IsCanUpgrade => IsActive && Star is not null && NextStar is not null && StarCosts.All(static cost => cost.IsMet);
+
+    public bool HasNews => IsCanActive || IsCanUpgrade;
+
+    public string ColoredName => UICommonCfg.GetColorDesc(config.Name, config.Quality);
+
+    public string SkillLines => string.Join('\n', (Star?.SKillIDList ?? []).Select(static id => SkillConfigMgr.Instance.GetSkillBaseConfig((uint)id))
+        .Where(static skill => skill is not null).Select(static skill => $"<color=#8f5c16>{skill!.SkillName}</color>：{skill.SkillDesc}"));
+
+    public void Update(int level) => (IsActive, Level) = (true, level);
+
+    /// <summary>Who can be recruited comes first, then who is, who has a station, and the rarer.</summary>
+    public int CompareTo(MenKeInfo? other) => other is null ? -1 : Rank().CompareTo(other.Rank());
+
+    private (bool, bool, bool, int, int) Rank() => (!IsCanActive, !IsActive, !IsInBattle, -config.Quality, ID);
+}

@@ -1,0 +1,26 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A retainer's figure with his name, class and stars. Lives on a <c>MenKeFigure</c> of the template.</summary>
+public sealed class MenKeItem : UIWindowWidget
+{
+    [Child] private UIActorSpineWidget m_model;
+    [Child] private FashionStarNode m_stars;
+    private ZorText m_textRetainer;
+    private Image m_imgType;
+
+    /// <param name="info">Null hides it.</param>
+    /// <param name="isGrayIfLocked">While he isn't recruited.</param>
+    public void Init(MenKeInfo? info, bool isGrayIfLocked = false)
+    {
+        Show(info is not null);
+        if (info is null) return;
+        m_model.ShowFigure((uint)info.Config.ModelID, isGrayIfLocked && !info.IsActive);
+        m_textRetainer.Text = info.ColoredName;
+        UICommonCfg.SetSprite(m_imgType, UICommonCfg.GetMenKeTypeIcon((MenKeType)info.Config.Type));
+        m_stars.Show(info.IsActive);
+        UICommonCfg.SetFashionStar(info.Level, m_stars);
+    }
+}

@@ -1,0 +1,48 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Raises the stations that are held.</summary>
+public sealed class MenKeDevelopmentPage : MenKePage
+{
+    private readonly List<DevMenKeItem> m_rows = [];
+    [Child] private StationStockBar m_stock;
+    private RectTransform m_tfBattleMKRoot;
+    private SceneObject m_itemDevMenKe, m_goNobody;
+
+    private static List<CSStationEntry> Held => Data.GetStationDataLists().FindAll(StationSteps.IsHeld);
+
+    protected override void BindMemberProperty() => m_stock.Clicked.Add(static () =>
+    {
+        StationSteps.OfferMaterial(Held.Select(static station => station.Step()));
+        MenKeNetMgr.Instance.MenKeStationAutoUpgradeReq();
+    });
+
+    protected override void RefreshUI()
+    {
+        var held = Held;
+        AdjustIconNum(m_rows, held.Count, m_tfBattleMKRoot, m_itemDevMenKe);
+        for (var i = 0; i < held.Count; i++) m_rows[i].Init(held[i]);
+        m_goNobody.SetActive(held.Count == 0);
+        m_stock.Init(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_UPGRADE_ID, MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_UPGRADE_TUPO_ID, held.Count > 0);
+    }
+}
+
+/// <summary>A station in the list of those that can be raised.</summary>
+public sealed class DevMenKeItem : UIWindowWidget
+{
+    [Child] private UIActorSpineWidget m_model;
+    [Child] private AttrChangeList m_attrs;
+    [Child] private StationStepButton m_step;
+    private ZorText m_textName;
+
+    public void Init(CSStationEntry station)
+    {
+        m_model.ShowFigure((uint)(station.Holder()?.Config.ModelID ?? 0));
+        m_textName.Text = $"{station.Holder()?.ColoredName}  {(station.Level > 0 ? G.R(TextDefine.LabelId21180542, station.Level) : "")}";
+        m_attrs.ShowAttrs(MenKeConfigMgr.Instance.GetCurStationUpgradeConfig(station.StationID, station.Level)?.Attr);
+        m_step.Init(station.Step(), false, () => MenKeNetMgr.Instance.MenKeStationUpgradeReq(station.StationID));
+    }
+}

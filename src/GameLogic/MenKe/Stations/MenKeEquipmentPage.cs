@@ -1,0 +1,98 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The four pieces of gear of each station.</summary>
+public sealed class MenKeEquipmentPage : MenKePage
+{
+    private readonly List<SlotEquipMK> m_cards = [];
+    private readonly List<SlotEquipmentItem> m_pieces = [];
+    [Child] private StationStockBar m_stock;
+    private RectTransform m_tfEquipSlot, m_tfPieces;
+    private SceneObject m_itemSlotEquipMK, m_itemSlotEquipment, m_goNobody;
+    private Button m_btnLevelTips;
+    private ZorText m_textLevelSuit, m_textLevelAttrInfo;
+    private CSStationEntry? m_station;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnLevelTips.Clicked.Add(() => Event.ShowMenKeSuitUI(EMenKeSuitType.EquipLevelSuit, m_station!.StationID));
+        m_stock.Clicked.Add(() =>
+        {
+            StationSteps.OfferMaterial(m_station!.Pieces().Select(piece => m_station!.Step(piece)));
+            MenKeNetMgr.Instance.MenKeEquipAutoUpgradeReq(m_station!.StationID);
+        });
+    }
+
+    protected override void RefreshUI()
+    {
+        var stations = Data.GetStationDataLists();
+        m_station = stations.Find(station => station.StationID == m_station?.StationID) ?? stations.Find(StationSteps.IsHeld);
+        AdjustIconNum(m_cards, stations.Count, m_tfEquipSlot, m_itemSlotEquipMK);
+        foreach (var (card, station) in m_cards.Zip(stations))
+        {
+            card.Init(station, station == m_station);
+            card.BindClickEvent(_ => Choose(station));
+        }
+
+        AdjustIconNum(m_pieces, m_station?.StationEquipCnt ?? 0, m_tfPieces, m_itemSlotEquipment);
+        for (var i = 0; i < m_pieces.Count; i++) m_pieces[i].Init(m_station!, m_station!.StationEquipList[i]);
+        m_goNobody.SetActive(m_station is null);
+        m_stock.Init(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_EQUIP_UPGRADE_ID, MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_EQUIP_UPGRADE_TUPO_ID, m_station is not null);
+        RefreshLevelSuitInfo();
+    }
+
+    private void Choose(CSStationEntry station)
+    {
+        if (station.IsHeld()) m_station = station;
+        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180610);
+        RefreshUI();
+    }
+
+    private void RefreshLevelSuitInfo()
+    {
+        var suit = m_station is null ? null : MenKeConfigMgr.Instance.GetMenKeEquipSuitConfig(m_station.StationID, m_station.MinPieceLevel());
+        m_btnLevelTips.SceneObject.SetActive(suit is not null);
+        if (suit is null) return;
+        m_textLevelSuit.Text = G.R(TextDefine.LabelId21180607, suit.SuitName, m_station!.SuitProgress(suit));
+        m_textLevelAttrInfo.Text = G.R(TextDefine.LabelId21180608, suit.Des);
+    }
+}
+
+/// <summary>A station to choose.</summary>
+public sealed class SlotEquipMK : UIEventItem<SlotEquipMK>
+{
+    [Child] private UIActorSpineWidget m_model;
+    private SceneObject m_goSelect, m_goMaskImg, m_goRed;
+    private ZorText m_textName;
+
+    public void Init(CSStationEntry station, bool isChosen)
+    {
+        m_model.ShowFigure((uint)(station.Holder()?.Config.ModelID ?? 0));
+        m_textName.Text = station.Holder()?.ColoredName ?? "";
+        m_goMaskImg.SetActive(!station.IsHeld());
+        m_goSelect.SetActive(isChosen);
+        m_goRed.SetActive(station.HasReadyPiece());
+    }
+}
+
+/// <summary>A piece of a station's gear.</summary>
+public sealed class SlotEquipmentItem : UIWindowWidget
+{
+    [Child] private StationStepButton m_step;
+    private Image m_imgQualitypIcon, m_imgEquipIcon;
+    private ZorText m_textLv, m_textPiece, m_textAttr;
+
+    public void Init(CSStationEntry station, CSStationEquipEntry piece)
+    {
+        if (MenKeConfigMgr.Instance.GetMenKeEquipConfig(station.StationID, piece.Slot, piece.Level) is not { } cfg) return;
+        UICommonCfg.SetSprite(m_imgQualitypIcon, UICommonCfg.GetItemQualityImgName(cfg.Quality));
+        UICommonCfg.SetSprite(m_imgEquipIcon, cfg.EquipIcon);
+        m_textLv.Text = piece.Level > 0 ? $"Lv.{piece.Level}" : "";
+        m_textPiece.Text = cfg.Name;
+        m_textAttr.Text = string.Join('\n', cfg.Attr.Select(AttrHelper.GetAttrDisplayInfo).OfType<AttrDisplayInfo>().Select(static attr => $"{attr.attrName} +{attr.strVal}"));
+        m_step.Init(station.Step(piece), piece.Level == 0, () => MenKeNetMgr.Instance.MenKeEquipUpgradeReq(station.StationID, piece.Slot));
+    }
+}

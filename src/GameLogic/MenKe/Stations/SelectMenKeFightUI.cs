@@ -1,0 +1,78 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Asks who shall hold a station or, when all are held, whose place a retainer shall take.</summary>
+public sealed class SelectMenKeFightUI : UIWindow
+{
+    private readonly List<SelectMenKeFightItem> m_items = [];
+    private List<MenKeInfo> m_offered = [];
+    private RectTransform m_tfContent;
+    private SceneObject m_itemMenKe, m_goNone;
+    private Button m_btnClose, m_btnMakeSure;
+    private ZorText m_textBtnName;
+    private MenKeInfo? m_chosen;
+    private int m_stationId, m_replaceMenKeId;
+
+    private bool IsSwap => m_stationId == 0;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public void Init(int stationId, int replaceMenKeId)
+    {
+        (m_stationId, m_replaceMenKeId) = (stationId, replaceMenKeId);
+        var data = MenKeDataMgr.Instance;
+        m_offered = IsSwap ? data.GetAllMenKeListInBattle() : data.GetAllActiveMenKeList();
+        m_goNone.SetActive(m_offered.Count == 0);
+        m_textBtnName.Text = G.R(IsSwap ? TextDefine.LabelId21180630 : TextDefine.LabelId21180549);
+        AdjustIconNum(m_items, m_offered.Count, m_tfContent, m_itemMenKe);
+        Choose(data.GetStationDataByStationId((uint)stationId)?.Holder());
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnMakeSure.Clicked.Add(OnClickMakeSureBtn);
+    }
+
+    private void Choose(MenKeInfo? chosen)
+    {
+        m_chosen = chosen;
+        UISpriteHelper.Instance.SetGray(m_btnMakeSure.SceneObject, !IsSwap && chosen?.IsInBattle == true);
+        foreach (var (item, info) in m_items.Zip(m_offered))
+        {
+            item.SetInfo(info, info == chosen);
+            item.BindClickEvent(_ => Choose(info));
+        }
+    }
+
+    private void OnClickMakeSureBtn()
+    {
+        if (m_chosen is null || (!IsSwap && m_chosen.IsInBattle))
+        {
+            UISys.Mgr.ShowTipMsg(m_chosen is null ? TextDefine.LabelId21180555 : TextDefine.LabelId21180556);
+            return;
+        }
+
+        if (IsSwap) MenKeNetMgr.Instance.MenKeSetStationReq(m_replaceMenKeId, m_chosen.StationId);
+        else MenKeNetMgr.Instance.MenKeSetStationReq(m_chosen.ID, m_stationId);
+        Close();
+    }
+}
+
+/// <summary>A retainer's portrait, to be chosen.</summary>
+public sealed class SelectMenKeFightItem : UIEventItem<SelectMenKeFightItem>
+{
+    private Image m_imgQualityIcon, m_imgMKIcon;
+    private SceneObject m_goSelect, m_goFight;
+    private ZorText m_textName;
+
+    public void SetInfo(MenKeInfo info, bool isChosen)
+    {
+        UICommonCfg.SetSprite(m_imgQualityIcon, UICommonCfg.GetItemQualityImgName(info.Config.Quality));
+        UICommonCfg.SetSprite(m_imgMKIcon, info.Config.Icon);
+        m_textName.Text = info.ColoredName;
+        m_goSelect.SetActive(isChosen);
+        m_goFight.SetActive(info.IsInBattle);
+    }
+}

@@ -1,0 +1,52 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The next level of a station or of a piece of its gear.</summary>
+/// <param name="Hindrance">Why it must wait whatever the player has; null when it needn't.</param>
+public sealed record StationStep(bool IsMax, bool IsTuPo = false, Cost Item = default, Cost Money = default, string? Hindrance = null)
+{
+    public bool IsReady => !IsMax && Hindrance is null && Item.IsMet && Money.IsMet;
+}
+
+/// <summary>What can be done with a station.</summary>
+public static class StationSteps
+{
+    private static MenKeConfigMgr Config => MenKeConfigMgr.Instance;
+
+    public static bool IsHeld(this CSStationEntry station) => station.MenKeInfo.MenKeID != 0;
+
+    public static MenKeInfo? Holder(this CSStationEntry station) => MenKeDataMgr.Instance.GetMenKeInfo(station.MenKeInfo.MenKeID);
+
+    public static IEnumerable<CSStationEquipEntry> Pieces(this CSStationEntry station) => station.StationEquipList.Take(station.StationEquipCnt);
+
+    public static int MinPieceLevel(this CSStationEntry station) => station.Pieces().Select(static piece => piece.Level).DefaultIfEmpty().Min();
+
+    public static string SuitProgress(this CSStationEntry station, MenKeEquipSuitConfig suit) => $"{station.Pieces().Count(piece => piece.Level >= suit.NeedLevel)}/4";
+
+    public static bool HasReadyPiece(this CSStationEntry station) => station.IsHeld() && station.Pieces().Any(piece => station.Step(piece).IsReady);
+
+    public static StationStep Step(this CSStationEntry station) =>
+        Config.GetCurStationUpgradeConfig(station.StationID, station.Level) is { } now && Config.GetCurStationUpgradeConfig(station.StationID, station.Level + 1) is { } next
+            ? new(false, now.IsTuPo == 1, Cost.Item(now.ItemID, now.ItemNum), Cost.Money(now.CurrencyType, now.CurrencyNum), LevelHindrance(next.MinRoleLevel))
+            : new(true);
+
+    public static StationStep Step(this CSStationEntry station, CSStationEquipEntry piece)
+    {
+        if (Config.GetMenKeEquipConfig(station.StationID, piece.Slot, piece.Level) is not { } now) return new(true);
+        if (Config.GetMenKeEquipConfig(station.StationID, piece.Slot, piece.Level + 1) is null) return new(true);
+        var isAhead = Config.GetMenKeEquipSuitConfig(station.StationID, station.MinPieceLevel()) is { } aim && piece.Level > aim.NeedLevel
+            && Config.GetMenKeEquipSuitConfigBySuitId(station.StationID, aim.SuitLevel + 1) is not null;
+        return new(false, now.IsTuPo == 1, Cost.Item(now.ItemID, now.ItemNum), Cost.Money(now.CurrencyType, now.CurrencyNum), isAhead ? G.R(TextDefine.ID_MENKE_PIECE_AHEAD) : null);
+    }
+
+    /// <summary>Before all are raised at once: offers the material when there is enough for none of them.</summary>
+    public static void OfferMaterial(IEnumerable<StationStep> steps)
+    {
+        var costs = steps.Where(static step => step is { IsMax: false, IsTuPo: false }).Select(static step => step.Item).ToList();
+        if (costs.Count > 0 && !costs.Exists(static cost => cost.IsMet)) costs.MinBy(static cost => cost.Need).Check();
+    }
+
+    private static string? LevelHindrance(int level) => DataCenterSys.Instance.m_curPlayerData?.Level < level ? G.R(TextDefine.ID_MENKE_NEED_LEVEL, level) : null;
+}

@@ -1,0 +1,29 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The foot of a page: the two materials that the player has, and the button that spends them all.</summary>
+public sealed class StationStockBar : UIWindowWidget
+{
+    [Child] private RewardItemEx m_itemPlain, m_itemTuPo;
+    private Button m_btnAutoUpgrade;
+
+    public Signal Clicked => m_btnAutoUpgrade.Clicked;
+
+    public void Init(MEN_KE_FUNC_PARAM_DEF plain, MEN_KE_FUNC_PARAM_DEF tuPo, bool hasStations)
+    {
+        Fill(m_itemPlain, plain);
+        Fill(m_itemTuPo, tuPo);
+        m_btnAutoUpgrade.SceneObject.SetActive(hasStations);
+    }
+
+    private static void Fill(RewardItemEx item, MEN_KE_FUNC_PARAM_DEF param)
+    {
+        var id = (uint)MenKeConfigMgr.Instance.GetParam(param);
+        var count = ActorHelper.GetItemNum(id);
+        item.InitItem(id, (int)count);
+        item.ShowNum($"{count}", true);
+        item.SetDefalutCB(id, count: count);
+    }
+}

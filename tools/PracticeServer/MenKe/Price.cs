@@ -1,0 +1,20 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.MenKe;
+
+/// <summary>So much of an item and so much money, as the tables of growth ask for a step.</summary>
+internal readonly record struct Price(long Item, long Count, long Currency = 0, long Amount = 0)
+{
+    public bool IsMet(Player player) =>
+        (Item == 0 || player.Find((uint)Item).Count >= Count) && (Amount == 0 || player.Role.Money((CurrencyType)Currency) >= Amount);
+
+    public void Take(Player player)
+    {
+        if (Item != 0) player.Pay((uint)Item, (uint)Count);
+        if (Amount != 0) player.Pay((CurrencyType)Currency, (uint)Amount);
+    }
+}

@@ -1,0 +1,46 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.MenKe;
+
+/// <summary>A hero's retainers and their stations.</summary>
+public sealed class Retinue
+{
+    /// <summary>Of those who are recruited, by their ids.</summary>
+    public Dictionary<int, int> Stars = [];
+
+    public List<Station> Stations = [.. Tables<MenKeStationConfig>.Rows.Select(static row => new Station { Id = row.StationID })];
+
+    /// <summary>Draws since the last rare card.</summary>
+    public int PlainDraws;
+
+    public IEnumerable<Station> Held() => Stations.Where(static station => station.Holder != 0);
+
+    public StationLevelSuitConfig? LevelSuit() =>
+        Tables<StationLevelSuitConfig>.Rows.FindLast(suit => Stations.Count(station => station.Level >= suit.MinActivateLevel) >= suit.ActivateNeedMenKeNum);
+
+    public int QualitySuit() => Tables<StationQualitySuitConfig>.Rows.FindLast(suit =>
+        Held().Count(station => Tables<MenKeBaseConfig>.Get(row => row.MenKeID == station.Holder).Quality >= suit.NeedQuality) >= suit.NeedQualityNum)?.SuitLevel ?? 0;
+
+    public IEnumerable<ResAttrImpactData> Attributes() => Held().SelectMany(static station => station.Attributes()).Concat(LevelSuit()?.Attr ?? []);
+
+    public sealed class Station
+    {
+        public int Id, Holder, Level = 1;
+
+        /// <summary>Their levels, by slot.</summary>
+        public int[] Pieces = new int[4];
+
+        public StationUpgradeConfig? Row(int ahead = 0) => Tables<StationUpgradeConfig>.Rows.Find(row => row.StationID == Id && row.Level == Level + ahead);
+
+        public MenKeEquipConfig? Piece(int slot, int ahead = 0) =>
+            Tables<MenKeEquipConfig>.Rows.Find(row => row.StationID == Id && row.Slot == slot && row.Level == Pieces[slot] + ahead);
+
+        public List<MenKeEquipSuitConfig> Suits() => Tables<MenKeEquipSuitConfig>.Rows.FindAll(row => row.StationID == Id);
+
+        public IEnumerable<ResAttrImpactData> Attributes() => Row()!.Attr.Concat(Pieces.SelectMany((_, slot) => Piece(slot)!.Attr));
+    }
+}
