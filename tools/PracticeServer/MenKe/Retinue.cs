@@ -14,9 +14,6 @@ public sealed class Retinue
 
     public List<Station> Stations = [.. Tables<MenKeStationConfig>.Rows.Select(static row => new Station { Id = row.StationID })];
 
-    /// <summary>Draws since the last rare card.</summary>
-    public int PlainDraws;
-
     public IEnumerable<Station> Held() => Stations.Where(static station => station.Holder != 0);
 
     public StationLevelSuitConfig? LevelSuit() =>

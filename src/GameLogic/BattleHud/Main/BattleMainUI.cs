@@ -49,6 +49,7 @@ public sealed partial class BattleMainUI : UIWindowTpl<BattleMainUI>
         ShowBossOrHeroLvNode(false, false);
         CreateUniqueSkillShow();
         if (Battle.IsXianDaoXunDan()) StartXianDao();
+        CreateMenKeCards();
         PlayBgm();
         StartTime();
     }
