@@ -31,13 +31,13 @@ public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
         BindClickEvent(_ => Play());
     }
 
-    protected override void RegisterEvent() => AddUIEvent<bool>(IMenKe_Event.TriggerEventRule, isPickedUp => m_hand.Deal(Time.Now, isPickedUp));
+    protected override void RegisterEvent() => AddUIEvent<bool>(IMenKe_Event.TriggerEventRule, isPickedUp => m_hand.Deal(GameTime.time, isPickedUp));
 
     protected override void OnUpdate()
     {
         if (m_textMenKe.SceneObject.ActiveSelf) return;
-        m_hand.Update(Time.Now);
-        var seconds = Math.Max(0, (int)MathF.Ceiling(m_hand.WaitEnd - Time.Now));
+        m_hand.Update(GameTime.time);
+        var seconds = Math.Max(0, (int)MathF.Ceiling(m_hand.WaitEnd - GameTime.time));
         if (seconds == m_shownSeconds) return;
         m_shownSeconds = seconds;
         m_goCD.SetActive(seconds > 0);
@@ -46,8 +46,8 @@ public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
 
     private void Play()
     {
-        if (!m_hand.CanPlay(Time.Now) || ActorManager.Instance.CtrlActor is null) return;
-        if (m_hand.IsNewestOnField(Time.Now))
+        if (!m_hand.CanPlay(GameTime.time) || ActorManager.Instance.CtrlActor is null) return;
+        if (m_hand.IsNewestOnField(GameTime.time))
         {
             UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180577);
             return;
@@ -56,7 +56,7 @@ public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
         var id = m_hand.Cards[^1];
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundShenJiBuild);
         BattleCoreSys.Instance.ActorOperateOrder((uint)id, (byte)BattleCore.ActorOperateType.CreateMenKe, 0);
-        m_hand.PlayNewest(Time.Now, Data.GetMenKeInfo(id)?.Star?.DurationTime ?? c_usualTime);
+        m_hand.PlayNewest(GameTime.time, Data.GetMenKeInfo(id)?.Star?.DurationTime ?? c_usualTime);
         RefreshUI();
     }
 

@@ -1,4 +1,53 @@
+using net;
+using ResDef;
+
 namespace Q9Game;
 
-/// <summary>The hero season pass.</summary>
-public sealed class XiaKeXingDataMgr : BaseLogicSys<XiaKeXingDataMgr>;
+/// <summary>The hero season pass: its levels, and how far the player has come in this round.</summary>
+public sealed class XiaKeXingDataMgr : BaseLogicSys<XiaKeXingDataMgr>
+{
+    private CSNotifyXiaKeXingData? m_pass;
+
+    public List<CSXiaKeXingConfigEntry> Levels { get; private set; } = [];
+
+    private CSNotifyXiaKeXingData? Open => m_pass is { IsSysOpen: 1 } ? m_pass : null;
+
+    public override void OnRoleLogout() => m_pass = null;
+
+    public void NotifyXiaKeXingData(CSNotifyXiaKeXingData data)
+    {
+        m_pass = data;
+        GameEvent.Get<IXiaKeXingLogic>().OnXiaKeXingDataChange();
+    }
+
+    public void NotifyXiaKeXingCfg(CSNotifyXiaKeXingCfg cfg)
+    {
+        Levels = [.. cfg.XiaKeCfgList.Take((int)cfg.XiaKeCfgCnt)];
+        GameEvent.Get<IXiaKeXingLogic>().OnXiaKeXingDataChange();
+    }
+
+    public bool CheckDataValid() => m_pass is not null;
+
+    public bool IsXiaKeXingOpen() => Open is not null;
+
+    public uint GetSelfXiaKeXingLv() => Open?.XiaKeLevel ?? 1;
+
+    public bool HaveBuyXiaKeLing() => Open?.IsCurrRoundBought == 1;
+
+    public uint GetEndTime() => Open?.CurrRoundEndTime ?? 0;
+
+    public uint GetXiaKeStma() => Open?.XiaKeStma ?? 0;
+
+    /// <summary>The token's award of the first level comes with the token.</summary>
+    public bool CheckHadGetAward(uint level, XiaKeXingAwardType type) => Open is { } pass
+        && ((level == 1 && type == XiaKeXingAwardType.XIAKEXING_AWARD_LINGPAI && HaveBuyXiaKeLing())
+            || pass.XiaKeAwardList.Take((int)pass.XiaKeAwardCnt).Any(award => award.XiaKeLevel == level && award.XiaKeAwardType == (byte)type && award.AwardTime != 0));
+
+    public bool CanGetAward(uint level, XiaKeXingAwardType type) =>
+        level <= Open?.XiaKeLevel && (type == XiaKeXingAwardType.XIAKEXING_AWARD_NORMAL || HaveBuyXiaKeLing()) && !CheckHadGetAward(level, type);
+
+    /// <returns>An index of <see cref="Levels"/>, or -1.</returns>
+    public int GetFristCanGet() => Levels.FindIndex(level => Enum.GetValues<XiaKeXingAwardType>().Any(type => CanGetAward(level.XiaKeLevel, type)));
+
+    public bool HaveAward() => GetFristCanGet() != -1;
+}

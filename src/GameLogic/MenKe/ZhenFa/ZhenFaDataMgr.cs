@@ -1,4 +1,60 @@
+using net;
+using ResDef;
+
 namespace Q9Game;
 
-/// <summary>Formations.</summary>
-public sealed class ZhenFaDataMgr : BaseLogicSys<ZhenFaDataMgr>;
+/// <summary>The player's formations, volumes and chips.</summary>
+public sealed class ZhenFaDataMgr : BaseLogicSys<ZhenFaDataMgr>
+{
+    private readonly Dictionary<uint, ZhenFaInfo> m_active = [];
+
+    public List<CSVolumeEntry> VolumeList { get; private set; } = [];
+
+    public uint VolumeChip { get; private set; }
+
+    /// <summary>The active ones, as they are listed.</summary>
+    public List<ZhenFaInfo> ZhenFaShowList => [.. ZhenFaConfigMgr.Instance.Listed.Select(cfg => GetZhenFaData(cfg.ZhenFaID)).OfType<ZhenFaInfo>()];
+
+    private static IZhenFaUI Event => GameEvent.Get<IZhenFaUI>();
+
+    public override void OnRoleLogout()
+    {
+        m_active.Clear();
+        (VolumeList, VolumeChip) = ([], 0);
+    }
+
+    public void UpdateZhenFaData(CSNotifyZhenFaData push)
+    {
+        if (push.IsAll == 1) m_active.Clear();
+        foreach (var entry in push.ZhenFaList.Take(push.ZhenFaCnt))
+        {
+            if (ZhenFaConfigMgr.Instance.GetZhenFaBaseConfig(entry.ZhenFaID) is not { } cfg) continue;
+            var isNew = push.IsAll != 1 && !m_active.ContainsKey(entry.ZhenFaID);
+            m_active[entry.ZhenFaID] = new(cfg, entry);
+            if (isNew) Event.NewZhenFaActive(entry.ZhenFaID);
+        }
+
+        if (push.IsAll != 1) Event.ZhenFaDataChange();
+    }
+
+    public void UpdateVolumeData(CSNotifyVolumeData push)
+    {
+        VolumeList = [.. push.VolumeList.Take(push.VolumeCnt)];
+        Event.ZhenFaDataChange();
+    }
+
+    public void UpdateVolumeChipData(CSNotifyVolumeChipData push)
+    {
+        VolumeChip = push.VolumeChip;
+        Event.ZhenFaDataChange();
+    }
+
+    public ZhenFaInfo? GetZhenFaData(uint zhenFaId) => m_active.GetValueOrDefault(zhenFaId);
+
+    public uint GetVolumeNum(uint volumeId) => VolumeList.Find(volume => volume.VolumeID == volumeId)?.VolumeNum ?? 0;
+
+    public bool IsReachActiveCondition(ZhenFaBaseConfig cfg) => !m_active.ContainsKey(cfg.ZhenFaID)
+        && (cfg.PreID == 0 || (ZhenFaInfo.PlayerLevel >= cfg.NeedLevel && GetZhenFaData(cfg.PreID)?.Entry.StarLevel >= cfg.PreStarLevel));
+
+    public bool IsZhenFaFuncRedShow() => ZhenFaConfigMgr.Instance.Listed.Exists(IsReachActiveCondition) || ZhenFaShowList.Exists(static info => info.HasNews);
+}

@@ -1,0 +1,20 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way to the hero's road. It asks for a look once a day.</summary>
+public sealed class MainLvXiaKeRoadBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_XIAKE_VALUE)
+{
+    protected override bool IsRed => TimeUtil.CalcDiffDay((uint)Saved.LastClickXiaKeRoadTime, (uint)TimeUtil.GetServerSeconds(), 0) != 0;
+
+    protected override string Caption => "";
+
+    private static ActorSaveData Saved => ClientSaveData.Instance.GetSaveData<ActorSaveData>();
+
+    protected override void Open()
+    {
+        GameEvent.Get<IXiaKeRoadUI>().OnShowXiaKeRoadUI();
+        Saved.LastClickXiaKeRoadTime = TimeUtil.GetServerSeconds();
+        Saved.Save();
+    }
+}

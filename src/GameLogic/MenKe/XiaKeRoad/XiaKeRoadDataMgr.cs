@@ -1,0 +1,40 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The hero value that levels pay, and what the player has earned of it.</summary>
+public sealed class XiaKeRoadDataMgr : DataCenterModule<XiaKeRoadDataMgr>
+{
+    public CSNotifyXiaKeRoadValueConfig Config { get; private set; } = new();
+
+    public CSNotifyXiaKeRoadData Data { get; private set; } = new();
+
+    public override void Init()
+    {
+        GameClient.Instance.Keep<CSNotifyXiaKeRoadData>(UpdateXiaKeRoldData);
+        GameClient.Instance.Keep<CSNotifyXiaKeRoadValueConfig>(config =>
+        {
+            Config = config;
+            GameEvent.Get<IXiaKeRoadUI>().OnXiaKeRoadDataChange();
+        });
+    }
+
+    public override void OnRoleLogout() => (Config, Data) = (new(), new());
+
+    public bool IsSetXiaKe() => Data.IsXiaKe != 0;
+
+    public uint GetEarned(uint levelId) => Data.XiaKeValueList.Take((int)Data.XiaKeValueCnt).FirstOrDefault(entry => entry.LevelID == levelId)?.XiaKeValue ?? 0;
+
+    public void SetXiaKeRoadStateReq(bool isOn) => GameClient.Instance.Ask<CSSetXiaKeStateReq, CSSetXiaKeStateRes>(req => req.IsXiaKe = (byte)(isOn ? 1 : 0));
+
+    private void UpdateXiaKeRoldData(CSNotifyXiaKeRoadData data)
+    {
+        Data = data;
+        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
+        var old = player.XiaKeRoadValue;
+        player.UpdateXiaKeRoadValue(data.XiaKeValue);
+        GameEvent.Get<IXiaKeRoadUI>().OnXiaKeRoadDataChange();
+        GameEvent.Get<IActorLogicEvent>().OnMainPlayerCurrencyChange(CurrencyType.CURRENCY_XIAKE_VALUE, old, data.XiaKeValue);
+    }
+}

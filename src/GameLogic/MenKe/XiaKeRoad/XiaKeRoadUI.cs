@@ -1,0 +1,65 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The levels that pay hero value, and the switch by which the player walks as a hero.</summary>
+public sealed class XiaKeRoadUI : UIWindow
+{
+    [Child] private UILoopListViewWidget<XiaKeRoadItem> m_list;
+    private ZorText m_textTip, m_textToday;
+    private Button m_btnClose, m_btnShop;
+    private Toggle m_toggleTeam;
+
+    private static XiaKeRoadDataMgr Road => XiaKeRoadDataMgr.Instance;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public override bool NeedBlur() => true;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnShop.Clicked.Add(static () => ExchangeShopUI.Open(ExchangeShopType.EXCHANGE_SHOP_XIAKE_ROAD));
+        m_toggleTeam.Changed.Add(isOn =>
+        {
+            if (isOn == Road.IsSetXiaKe()) return;
+            // It moves when the server has agreed.
+            m_toggleTeam.IsOn = !isOn;
+            Road.SetXiaKeRoadStateReq(isOn);
+        });
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(IXiaKeRoadUI_Event.OnXiaKeRoadDataChange, Refresh);
+
+    protected override void OnCreate() => Refresh();
+
+    private void Refresh()
+    {
+        var config = Road.Config;
+        m_textTip.Text = G.R(TextDefine.ID_LABEL_XIAYIROAD_BATTLESUB_VAL, config.XiaKeDiffFightVal);
+        m_textToday.Text = G.R(TextDefine.ID_LABEL_XIAYIROAD_TODAY_ROAD_VAL, Road.Data.DailyXiaKeValue, config.AllLevelDailyValueMax);
+        m_toggleTeam.IsOn = Road.IsSetXiaKe();
+        m_list.SetItems(config.CfgCnt, (item, index) => item.Init(config.XiaKeRoadValueCfg[index]));
+    }
+}
+
+/// <summary>A level, and how much of its hero value is earned.</summary>
+public sealed class XiaKeRoadItem : UILoopItemWidget
+{
+    [Child("m_bar/text")] private ZorText m_textProgress;
+    private ZorText m_textDesc;
+    private Slider m_bar;
+    private Image m_imgChapter;
+
+    public void Init(CSXiaKeRoadValueConfigEntry cfg)
+    {
+        var earned = XiaKeRoadDataMgr.Instance.GetEarned(cfg.LevelID);
+        var chapter = LevelCfgMgr.Instance.GetLevelCfg(cfg.LevelID) is { } level ? LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID) : null;
+        var place = chapter is null ? "" : $"{chapter.Name}·{UICommonCfg.GetLevelDifficultName((LevelDifficultType)chapter.Difficult)}";
+        UICommonCfg.SetSprite(m_imgChapter, chapter?.Icon);
+        (m_textDesc.Text, m_textProgress.Text) = (G.R(TextDefine.ID_LABEL_XIAYIROAD_PASS_ROAD_VAL, place, cfg.PassValue), $"{earned}/{cfg.ValueMax}");
+        m_bar.Value = cfg.ValueMax > 0 ? (float)earned / cfg.ValueMax : 0;
+    }
+}

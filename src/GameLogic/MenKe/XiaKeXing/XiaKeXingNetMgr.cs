@@ -1,0 +1,19 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Talks with the server about the hero pass.</summary>
+public sealed class XiaKeXingNetMgr : DataCenterModule<XiaKeXingNetMgr>
+{
+    public override void Init()
+    {
+        GameClient.Instance.Keep<CSNotifyXiaKeXingData>(XiaKeXingDataMgr.Instance.NotifyXiaKeXingData);
+        GameClient.Instance.Keep<CSNotifyXiaKeXingCfg>(XiaKeXingDataMgr.Instance.NotifyXiaKeXingCfg);
+    }
+
+    public void ReqGetAward(uint level, XiaKeXingAwardType type) =>
+        GameClient.Instance.Claim<CSXiaKeXingAwardReq, CSXiaKeXingAwardRes>(req => (req.XiaKeLevel, req.AwardType) = (level, (byte)type));
+
+    public void ReqGetAllAward() => GameClient.Instance.Claim<CSXiaKeXingAwardReq, CSXiaKeXingAwardRes>(static req => req.GetAllAward = 1);
+}

@@ -1,0 +1,28 @@
+namespace Q9Game;
+
+[DEventInterface(DEventGroup.GroupUI)]
+public interface IZhenFaUI
+{
+    void ShowZhenFaSelectUI();
+
+    void ZhenFaDataChange();
+
+    void ShowZhenFaEnhanceUI(uint zhenFaId, ZhenFaPageType type);
+
+    void ShowZhenFaPropertyDetailUI(uint zhenFaId);
+
+    void ShowZhenFaEnhanceTipUI(uint zhenFaId);
+
+    /// <param name="slot">The one whose volume is to be composed; below 0 for all that are empty.</param>
+    void ShowZhenFaInlayAndComposeUI(uint zhenFaId, int slot);
+
+    void ShowZhenFaVolumeDecomposeUI();
+
+    void NewZhenFaActive(uint zhenFaId);
+}
+
+public enum ZhenFaPageType
+{
+    Enhance,
+    WakeUp,
+}

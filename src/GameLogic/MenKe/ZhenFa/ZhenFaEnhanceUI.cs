@@ -1,0 +1,76 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>One active formation; arrows lead to the others.</summary>
+public sealed class ZhenFaEnhanceUI : GrowthScreen
+{
+    [Child] private FashionStarNode m_starRow;
+    private ZorText m_textZhenFa, m_textPower;
+    private Button m_btnLeft, m_btnRight, m_btnPower, m_btnDetail;
+    private SceneObject m_goLeftRed, m_goRightRed;
+    private uint m_id;
+
+    private ZhenFaInfo? Info => ZhenFaDataMgr.Instance.GetZhenFaData(m_id);
+
+    public void Init(uint zhenFaId, ZhenFaPageType type)
+    {
+        m_id = zhenFaId;
+        Pages.SetShareParam(0, zhenFaId);
+        SwichPage((int)type);
+        Pages.RefreshCurrentChildPage();
+        RefreshView();
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnLeft.Clicked.Add(() => Turn(-1));
+        m_btnRight.Clicked.Add(() => Turn(1));
+        m_btnDetail.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_ZHENFA_RULE_ENHANCE_PAGE));
+        m_btnPower.Clicked.Add(() => GameEvent.Get<IZhenFaUI>().ShowZhenFaPropertyDetailUI(m_id));
+        AddPage<ZhenFaEnhancePanelUI>((int)ZhenFaPageType.Enhance, TextDefine.ID_LABEL_ZHENFA_ENHANCE_PAGE_TITLE, "icon_scroll", () => IsAside(ZhenFaPageType.Enhance) && Info?.IsShowRedOnEnhancePage == true);
+        AddPage<ZhenFaWakeUpPanelUI>((int)ZhenFaPageType.WakeUp, TextDefine.ID_LABEL_ZHENFA_WAKEUP_PAGE_TITLE, "icon_flame", () => IsAside(ZhenFaPageType.WakeUp) && Info?.CanWakeUp == true);
+        CreateTabs((int)ZhenFaPageType.Enhance);
+    }
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent(IZhenFaUI_Event.ZhenFaDataChange, RefreshView);
+        this.OnBelongingsChange(RefreshView);
+    }
+
+    private bool IsAside(ZhenFaPageType page) => Pages.GetCurShowType() != (int)page;
+
+    private void Turn(int step)
+    {
+        var all = ZhenFaDataMgr.Instance.ZhenFaShowList;
+        if (all.ElementAtOrDefault(all.IndexOf(Info!) + step) is not { } neighbour) return;
+        Init(neighbour.Id, ZhenFaPageType.Enhance);
+        Pages.GetChildPage<ZhenFaEnhancePanelUI>()!.PlayEntry();
+    }
+
+    private void RefreshView()
+    {
+        if (Info is not { } info) return;
+        (m_textZhenFa.Text, m_textPower.Text) = (info.Config.Name, $"{info.Entry.FightVal}");
+        m_starRow.SetStar((int)info.Entry.StarLevel, ZhenFaConfigMgr.Instance.GetMaxStar(m_id));
+        var all = ZhenFaDataMgr.Instance.ZhenFaShowList;
+        ShowArrow(m_btnLeft, m_goLeftRed, all.TakeWhile(other => other != info));
+        ShowArrow(m_btnRight, m_goRightRed, all.Skip(all.IndexOf(info) + 1));
+        CheckRedNode();
+
+        static void ShowArrow(Button arrow, SceneObject dot, IEnumerable<ZhenFaInfo> beyond)
+        {
+            arrow.SceneObject.SetActive(beyond.Any());
+            dot.SetActive(beyond.Any(static other => other.HasNews));
+        }
+    }
+}
+
+/// <summary>A page about the formation that its window shows.</summary>
+public abstract class ZhenFaPage : GrowthPage
+{
+    protected ZhenFaInfo? Info => ZhenFaDataMgr.Instance.GetZhenFaData(ShareData1 as uint? ?? 0);
+
+    protected override int[] Changes => [IZhenFaUI_Event.ZhenFaDataChange];
+}

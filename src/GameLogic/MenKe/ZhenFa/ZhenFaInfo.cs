@@ -1,0 +1,80 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+public enum ZhenFaSlotState
+{
+    None,
+    Inserted,
+    CanNotInserted,
+    NotInsertedCanInsert,
+    NotInsertedCanCompose,
+}
+
+/// <summary>An active formation, as the server has last told it.</summary>
+public sealed class ZhenFaInfo(ZhenFaBaseConfig config, CSZhenFaEntry entry)
+{
+    public const int SlotCount = 6;
+
+    public uint Id => config.ZhenFaID;
+
+    public ZhenFaBaseConfig Config => config;
+
+    public CSZhenFaEntry Entry => entry;
+
+    public ZhenFaEnhanceConfig? Stage => Tables.GetZhenFaEnhanceConfigs(Id).Find(cfg => cfg.StarLevel == entry.StarLevel && cfg.EnhanceLevel == entry.EnhanceLevel);
+
+    /// <summary>Null when the formation is complete.</summary>
+    public ZhenFaEnhanceConfig? NextStage => Tables.GetZhenFaEnhanceConfigs(Id)
+        .Where(cfg => (cfg.StarLevel, cfg.EnhanceLevel).CompareTo((entry.StarLevel, entry.EnhanceLevel)) > 0).MinBy(static cfg => (cfg.StarLevel, cfg.EnhanceLevel));
+
+    public ZhenFaWakeUpConfig? WakeUp => Tables.GetZhenFaWakeUpConfig(Id, entry.WakeUpLevel);
+
+    public ZhenFaWakeUpConfig? NextWakeUp => Tables.GetZhenFaWakeUpConfig(Id, entry.WakeUpLevel + 1);
+
+    public List<ResAttrImpactData> Attrs => Stage is { } stage ? Tables.GetAttrList(stage, entry.WakeUpLevel, Inlaid.Select(static inset => inset.VolumeID)) : [];
+
+    public List<ResAttrImpactData>? NextAttrs => NextStage is { } stage ? Tables.GetAttrList(stage, entry.WakeUpLevel, []) : null;
+
+    public IEnumerable<int> EmptySlots => Enumerable.Range(0, SlotCount).Where(slot => GetSlotState(slot) > ZhenFaSlotState.Inserted);
+
+    public Cost[] EnhanceCosts => Stage is { } stage ? [Cost.Item(stage.ItemID, stage.ItemNum), Cost.Money(stage.CurrencyType, stage.CurrencyNum)] : [];
+
+    /// <summary>For the volumes that the empty slots need and the player hasn't.</summary>
+    public Cost MissingChips => Cost.Money(CurrencyType.CURRENCY_VOLUME_CHIP, EmptySlots.GroupBy(slot => NeededVolume(slot)!)
+        .Sum(static same => Math.Max(0, same.Count() - Data.GetVolumeNum(same.Key.VolumeID)) * same.Key.ComposeNeedChipNum));
+
+    public bool CanOneKeyInlay => EmptySlots.Any() && MissingChips.IsMet;
+
+    public bool CanEnhance => NextStage is not null && !EmptySlots.Any() && EnhanceCosts.All(static cost => cost.IsMet) && PlayerLevel >= Stage?.NeedLevel;
+
+    public bool CanWakeUp => NextWakeUp is { } next && PlayerLevel >= next.NeedLevel && entry.StarLevel >= next.PreStarLevel && Cost.Item(next.ItemID, next.ItemNum).IsMet;
+
+    public bool IsShowRedOnEnhancePage => CanEnhance || EmptySlots.Any(slot => GetSlotState(slot) != ZhenFaSlotState.CanNotInserted);
+
+    public bool HasNews => IsShowRedOnEnhancePage || CanWakeUp;
+
+    /// <summary>From this stage to the next.</summary>
+    public string StepText => NextStage is { } next ? $"{NameOf(Stage)}  ›  <color=#3d6b4b>{NameOf(next)}</color>" : NameOf(Stage);
+
+    public static int PlayerLevel => (int)(DataCenterSys.Instance.m_curPlayerData?.Level ?? 0);
+
+    private static ZhenFaConfigMgr Tables => ZhenFaConfigMgr.Instance;
+
+    private static ZhenFaDataMgr Data => ZhenFaDataMgr.Instance;
+
+    private IEnumerable<CSInsetEntry> Inlaid => entry.InsetList.Take(entry.InsetCnt);
+
+    public ZhenFaVolumeBaseConfig? NeededVolume(int slot) => Tables.GetZhenFaVolumeBaseConfig(Stage?.Slot.ElementAtOrDefault(slot) ?? 0);
+
+    public ZhenFaSlotState GetSlotState(int slot)
+    {
+        if (NextStage is null || NeededVolume(slot) is not { } volume) return ZhenFaSlotState.None;
+        if (Inlaid.Any(inset => inset.Slot == slot)) return ZhenFaSlotState.Inserted;
+        if (Data.GetVolumeNum(volume.VolumeID) > 0) return ZhenFaSlotState.NotInsertedCanInsert;
+        return Data.VolumeChip < volume.ComposeNeedChipNum ? ZhenFaSlotState.CanNotInserted : ZhenFaSlotState.NotInsertedCanCompose;
+    }
+
+    private static string NameOf(ZhenFaEnhanceConfig? stage) => stage is null ? "" : G.R(TextDefine.LabelId21180372, stage.StarLevel, stage.EnhanceLevel);
+}

@@ -1,0 +1,60 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The volumes that a stage lacks, or that of one slot, and the chips that it takes to compose them.</summary>
+public sealed class ZhenFaInlayAndComposeUI : ZhenFaDialog
+{
+    private readonly List<ZhenFaInlayAndComposeItem> m_items = [];
+    [Child] private CostRow m_costs;
+    private RectTransform m_tfVolumes;
+    private SceneObject m_itemVolume, m_goRed;
+    private ZorText m_textTitle, m_textConfirm;
+    private Button m_btnConfirm;
+    private int m_slot;
+
+    private bool IsCompose => m_slot >= 0;
+
+    /// <inheritdoc cref="IZhenFaUI.ShowZhenFaInlayAndComposeUI"/>
+    public void Init(uint zhenFaId, int slot)
+    {
+        m_slot = slot;
+        Init(zhenFaId);
+    }
+
+    protected override void BindMemberProperty() => m_btnConfirm.Clicked.Add(() =>
+    {
+        Close();
+        if (Info is not { } info) return;
+        if (info.NeededVolume(m_slot) is { } volume) ZhenFaNetMgr.Instance.ZhenFaComposeReq(info.Id, m_slot, volume.VolumeID);
+        else if (info.CanOneKeyInlay) ZhenFaNetMgr.Instance.ZhenFaAutoInsetReq(info.Id);
+        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180444);
+    });
+
+    protected override void RefreshView(ZhenFaInfo info)
+    {
+        m_textTitle.Text = m_textConfirm.Text = G.R(IsCompose ? TextDefine.LabelId21180378 : TextDefine.LabelId21180377);
+        var volumes = (IsCompose ? [m_slot] : info.EmptySlots).Select(info.NeededVolume).OfType<ZhenFaVolumeBaseConfig>().ToList();
+        AdjustIconNum(m_items, volumes.Count, m_tfVolumes, m_itemVolume);
+        for (var i = 0; i < volumes.Count; i++) m_items[i].Init(volumes[i]);
+        var chips = IsCompose ? Cost.Money(CurrencyType.CURRENCY_VOLUME_CHIP, volumes.Sum(static volume => volume.ComposeNeedChipNum)) : info.MissingChips;
+        m_costs.ShowCosts(chips);
+        m_goRed.SetActive(chips.IsMet);
+    }
+}
+
+/// <summary>A volume that is needed.</summary>
+public sealed class ZhenFaInlayAndComposeItem : UIEventItem<ZhenFaInlayAndComposeItem>
+{
+    [Child] private ZhenFaVolumeIcon m_volume;
+    private ZorText m_textName;
+
+    public void Init(ZhenFaVolumeBaseConfig volume)
+    {
+        var owned = ZhenFaDataMgr.Instance.GetVolumeNum(volume.VolumeID);
+        m_volume.Init(volume, owned);
+        m_textName.Text = m_volume.ShowData?.ItemName ?? "";
+        BindClickEvent(_ => EquipItem.SimpleClickFunc(volume.ItemID, count: owned));
+    }
+}

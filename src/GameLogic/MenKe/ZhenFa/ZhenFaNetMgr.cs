@@ -1,0 +1,36 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Talks with the server about formations.</summary>
+public sealed class ZhenFaNetMgr : DataCenterModule<ZhenFaNetMgr>
+{
+    public override void Init()
+    {
+        var data = ZhenFaDataMgr.Instance;
+        GameClient.Instance.Keep<CSNotifyZhenFaData>(data.UpdateZhenFaData);
+        GameClient.Instance.Keep<CSNotifyVolumeData>(data.UpdateVolumeData);
+        GameClient.Instance.Listen<CSNotifyVolumeChipData>(data.UpdateVolumeChipData);
+        FeatureMoney.Instance.Add(CurrencyType.CURRENCY_VOLUME_CHIP, () => data.VolumeChip);
+    }
+
+    public void ZhenFaActivateReq(uint id) => Ask<CSZhenFaActivateReq, CSZhenFaActivateRes>(req => req.ZhanFaID = id, TextDefine.LabelId21180351);
+
+    public void ZhenFaInsetReq(uint id, int slot) => Ask<CSZhenFaInsetReq, CSZhenFaInsetRes>(req => (req.ZhanFaID, req.Slot) = (id, slot), TextDefine.LabelId21180352);
+
+    public void ZhenFaEnhanceReq(uint id) => Ask<CSZhenFaEnhanceReq, CSZhenFaEnhanceRes>(req => req.ZhanFaID = id, TextDefine.LabelId21180353);
+
+    public void ZhenFaAutoInsetReq(uint id) => Ask<CSZhenFaAutoInsetReq, CSZhenFaAutoInsetRes>(req => req.ZhanFaID = id, TextDefine.LabelId21180352);
+
+    public void ZhenFaWakeUpReq(uint id) => Ask<CSZhenFaWakeUpReq, CSZhenFaWakeUpRes>(req => req.ZhanFaID = id, TextDefine.LabelId21180354);
+
+    public void ZhenFaComposeReq(uint id, int slot, uint volumeId) =>
+        Ask<CSZhenFaComposeReq, CSZhenFaComposeRes>(req => (req.ZhanFaID, req.Slot, req.VolumeID) = (id, slot, volumeId), TextDefine.LabelId21180355);
+
+    public void ZhenFaDecomposeReq(CSDecomposeEntry[] volumes) =>
+        Ask<CSZhenFaDecomposeReq, CSZhenFaDecomposeRes>(req => (req.DecomposeCnt, req.DecomposeList) = (volumes.Length, volumes), TextDefine.LabelId21180356);
+
+    private static void Ask<TReq, TRes>(Action<TReq> fill, TextDefine success) where TReq : ProtoBaseMessage, new() where TRes : ProtoBaseMessage, new() =>
+        GameClient.Instance.Ask<TReq, TRes>(fill, _ => UISys.Mgr.ShowTipMsg(success));
+}

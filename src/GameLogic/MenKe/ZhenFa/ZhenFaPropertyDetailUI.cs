@@ -1,0 +1,14 @@
+namespace Q9Game;
+
+/// <summary>All that a formation gives.</summary>
+public sealed class ZhenFaPropertyDetailUI : ZhenFaDialog
+{
+    [Child] private AttrChangeList m_attrs;
+    private ZorText m_textPower;
+
+    protected override void RefreshView(ZhenFaInfo info)
+    {
+        m_textPower.Text = $"{info.Entry.FightVal}";
+        m_attrs.ShowAttrs(info.Attrs.Where(static attr => AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.DataType) is { IsShow: not 0 }));
+    }
+}

@@ -1,0 +1,90 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>All formations. A touch opens an active one, or activates one that is due.</summary>
+public sealed class ZhenFaSelectUI : GrowthScreen
+{
+    private const float c_celebration = 5;
+
+    private readonly List<ZhenFaSelectItem> m_items = [];
+    [Child] private ZhenFaEmblem m_newEmblem;
+    private RectTransform m_tfContent;
+    private SceneObject m_itemZhenFa, m_goNew;
+    private Button m_btnDetail, m_btnSkip;
+    private ZorText m_textNew;
+    private GameTimer? m_updateAnimTimer;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnDetail.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_ZHENFA_RULE_SELECTUI));
+        m_btnSkip.Clicked.Add(EndAnim);
+    }
+
+    protected override void RegisterEvent()
+    {
+        this.OnBelongingsChange(Refresh);
+        AddUIEvent(IZhenFaUI_Event.ZhenFaDataChange, Refresh);
+        AddUIEvent<uint>(IZhenFaUI_Event.NewZhenFaActive, OnNewZhenFaActive);
+    }
+
+    protected override void OnCreate() => Refresh();
+
+    protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_updateAnimTimer);
+
+    private void Refresh()
+    {
+        var listed = ZhenFaConfigMgr.Instance.Listed;
+        AdjustIconNum(m_items, listed.Count, m_tfContent, m_itemZhenFa);
+        for (var i = 0; i < listed.Count; i++) m_items[i].Init(listed[i]);
+    }
+
+    private void OnNewZhenFaActive(uint id)
+    {
+        EndAnim();
+        var cfg = ZhenFaConfigMgr.Instance.GetZhenFaBaseConfig(id)!;
+        m_goNew.SetActive(true);
+        m_newEmblem.Init(cfg);
+        m_textNew.Text = cfg.Name;
+        m_newEmblem.transform.LocalScale = new(0.2f);
+        Tweens.Scale(m_newEmblem.transform, new(1), 1).Eased(Ease.OutCubic);
+        m_updateAnimTimer = GameTimerMgr.Instance.CreateOnceTimer("OpenZhenFaEnhanceUI", c_celebration, EndAnim);
+    }
+
+    private void EndAnim()
+    {
+        m_goNew.SetActive(false);
+        GameTimerMgr.Instance.DestroyTimer(ref m_updateAnimTimer);
+    }
+}
+
+/// <summary>A formation in the list.</summary>
+public sealed class ZhenFaSelectItem : UIEventItem<ZhenFaSelectItem>
+{
+    [Child] private ZhenFaEmblem m_emblem;
+    [Child] private FashionStarNode m_stars;
+    private ZorText m_textName, m_textPower, m_textUnlock;
+    private SceneObject m_goPower, m_goLock, m_goRed;
+
+    public void Init(ZhenFaBaseConfig cfg)
+    {
+        var (info, isDue) = (ZhenFaDataMgr.Instance.GetZhenFaData(cfg.ZhenFaID), ZhenFaDataMgr.Instance.IsReachActiveCondition(cfg));
+        var maxStar = ZhenFaConfigMgr.Instance.GetMaxStar(cfg.ZhenFaID);
+        m_emblem.Init(cfg, isLarge: false);
+        m_stars.SetStar(Math.Min(maxStar, (int)(info?.Entry.StarLevel ?? 0)), maxStar);
+        (m_textName.Text, m_textPower.Text) = (cfg.Name, $"{info?.Entry.FightVal}");
+        m_textUnlock.Text = info is not null ? ""
+            : isDue ? G.R(TextDefine.ID_ZHENFA_ACTIVATE)
+            : ZhenFaInfo.PlayerLevel >= cfg.NeedLevel ? cfg.UnlockText
+            : G.R(TextDefine.LabelId21180426, cfg.NeedLevel);
+        m_goPower.SetActive(info is not null);
+        m_goLock.SetActive(info is null && !isDue);
+        m_goRed.SetActive(info?.HasNews ?? isDue);
+        BindClickEvent(_ =>
+        {
+            if (info is not null) GameEvent.Get<IZhenFaUI>().ShowZhenFaEnhanceUI(cfg.ZhenFaID, ZhenFaPageType.Enhance);
+            else if (isDue) ZhenFaNetMgr.Instance.ZhenFaActivateReq(cfg.ZhenFaID);
+        });
+    }
+}

@@ -1,0 +1,33 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Opens the formations' windows.</summary>
+public sealed class ZhenFaUIController : IUiController
+{
+    private static UIManager Mgr => UISys.Mgr;
+
+    private static IZhenFaUI Event => GameEvent.Get<IZhenFaUI>();
+
+    public void RegUIMessage()
+    {
+        UISys.OpenOn<ZhenFaSelectUI>(IZhenFaUI_Event.ShowZhenFaSelectUI);
+        UISys.OpenOn<ZhenFaVolumeDecomposeUI>(IZhenFaUI_Event.ShowZhenFaVolumeDecomposeUI);
+        GameEvent.AddListener<uint, ZhenFaPageType>(IZhenFaUI_Event.ShowZhenFaEnhanceUI, static (id, page) => Mgr.ShowWindowAsync<ZhenFaEnhanceUI>(window => window.Init(id, page)));
+        GameEvent.AddListener<uint>(IZhenFaUI_Event.ShowZhenFaPropertyDetailUI, static id => Mgr.ShowWindowAsync<ZhenFaPropertyDetailUI>(window => window.Init(id)));
+        GameEvent.AddListener<uint>(IZhenFaUI_Event.ShowZhenFaEnhanceTipUI, static id => Mgr.ShowWindowAsync<ZhenFaEnhanceTipUI>(window => window.Init(id)));
+        GameEvent.AddListener<uint, int>(
+            IZhenFaUI_Event.ShowZhenFaInlayAndComposeUI, static (id, slot) => Mgr.ShowWindowAsync<ZhenFaInlayAndComposeUI>(window => window.Init(id, slot)));
+        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.ZhenFaEnhanceUI, Jump);
+        EquipFuncButtons.Add(
+            EquipBtnType.ZhenFa, FuncType.FUNC_TYPE_ZHEN_FA, static () => Event.ShowZhenFaSelectUI(), static () => ZhenFaDataMgr.Instance.IsZhenFaFuncRedShow(),
+            IZhenFaUI_Event.ZhenFaDataChange);
+    }
+
+    private static void Jump(uint isOn, uint page)
+    {
+        if (isOn == 0 || !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_ZHEN_FA, true)) return;
+        Event.ShowZhenFaSelectUI();
+        if (page != 0 && ZhenFaDataMgr.Instance.ZhenFaShowList is [.., var last]) Event.ShowZhenFaEnhanceUI(last.Id, (ZhenFaPageType)page);
+    }
+}

@@ -1,0 +1,106 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Turns volumes into chips. They are chosen in stacks, by hand or by their stars.</summary>
+public sealed class ZhenFaVolumeDecomposeUI : UIWindow
+{
+    private const int c_stack = 10, c_mostKinds = 50, c_mostStars = 5;
+
+    private readonly List<ZhenFaDecomposeItem> m_items = [];
+    private readonly HashSet<int> m_chosen = [];
+    private List<(ZhenFaVolumeBaseConfig Volume, uint Count)> m_stacks = [];
+    private RectTransform m_tfContent;
+    private SceneObject m_itemStack, m_goNone;
+    private DropDown m_ddChooseStar;
+    private Button m_btnClose, m_btnDecompose;
+    private ZorText m_textGain;
+
+    private static ActorSaveData Saved => ClientSaveData.Instance.GetSaveData<ActorSaveData>();
+
+    private IEnumerable<(ZhenFaVolumeBaseConfig Volume, uint Count)> Chosen => m_chosen.Select(index => m_stacks[index]);
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnDecompose.Clicked.Add(Decompose);
+        m_ddChooseStar.SetOptions([G.R(TextDefine.ID_ZHENFA_BY_HAND), .. Enumerable.Range(1, c_mostStars).Select(static star => G.R(TextDefine.LabelId21180382, star))]);
+        m_ddChooseStar.SetSilently(Math.Clamp(Saved.ZhenFaDecomposeDropDown, 0, c_mostStars));
+        m_ddChooseStar.Changed.Add(stars =>
+        {
+            Saved.ZhenFaDecomposeDropDown = stars;
+            Saved.Save();
+            RefreshView();
+        });
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(IZhenFaUI_Event.ZhenFaDataChange, RefreshView);
+
+    protected override void OnCreate() => RefreshView();
+
+    private static IEnumerable<(ZhenFaVolumeBaseConfig Volume, uint Count)> StacksOf(CSVolumeEntry held)
+    {
+        if (ZhenFaConfigMgr.Instance.GetZhenFaVolumeBaseConfig(held.VolumeID) is not { } volume) yield break;
+        for (long left = held.VolumeNum; left > 0; left -= c_stack) yield return (volume, (uint)Math.Min(left, c_stack));
+    }
+
+    private void RefreshView()
+    {
+        m_stacks = [.. ZhenFaDataMgr.Instance.VolumeList.SelectMany(StacksOf).OrderByDescending(static stack => stack.Count).ThenBy(static stack => stack.Volume.VolumeID)];
+        m_chosen.Clear();
+        for (var i = 0; i < m_stacks.Count; i++)
+        {
+            if (m_ddChooseStar.Value > 0 && m_stacks[i].Volume.StarLevel <= m_ddChooseStar.Value) Toggle(i);
+        }
+
+        Draw();
+    }
+
+    private void Toggle(int index)
+    {
+        if (m_chosen.Remove(index)) return;
+        if (Chosen.Append(m_stacks[index]).DistinctBy(static stack => stack.Volume).Count() > c_mostKinds) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180381, c_mostKinds);
+        else m_chosen.Add(index);
+    }
+
+    private void Draw()
+    {
+        m_goNone.SetActive(m_stacks.Count == 0);
+        m_textGain.Text = G.R(TextDefine.ID_ZHENFA_GAIN, Chosen.Sum(static stack => stack.Volume.DecomposeObtainChipNum * stack.Count), ZhenFaDataMgr.Instance.VolumeChip);
+        AdjustIconNum(m_items, m_stacks.Count, m_tfContent, m_itemStack);
+        foreach (var (index, item) in m_items.Index())
+        {
+            item.Init(m_stacks[index].Volume, m_stacks[index].Count, m_chosen.Contains(index));
+            item.BindClickEvent(_ =>
+            {
+                Toggle(index);
+                Draw();
+            });
+        }
+    }
+
+    private void Decompose()
+    {
+        var totals = Chosen.GroupBy(static stack => stack.Volume.VolumeID)
+            .Select(static same => new CSDecomposeEntry { VolumeID = same.Key, VolumeNum = (int)same.Sum(static stack => stack.Count) }).ToArray();
+        if (totals.Length == 0) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180379);
+        else ZhenFaNetMgr.Instance.ZhenFaDecomposeReq(totals);
+    }
+}
+
+/// <summary>A stack of volumes to choose.</summary>
+public sealed class ZhenFaDecomposeItem : UIEventItem<ZhenFaDecomposeItem>
+{
+    [Child] private ZhenFaVolumeIcon m_volume;
+    private SceneObject m_goSelect;
+
+    public void Init(ZhenFaVolumeBaseConfig volume, uint count, bool isChosen)
+    {
+        m_volume.Init(volume, count);
+        m_goSelect.SetActive(isChosen);
+    }
+}

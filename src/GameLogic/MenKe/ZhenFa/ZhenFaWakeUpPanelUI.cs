@@ -1,0 +1,37 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Awakens a formation, which raises all that it gives by a share.</summary>
+public sealed class ZhenFaWakeUpPanelUI : ZhenFaPage
+{
+    [Child] private ZhenFaEmblem m_emblem;
+    [Child] private CostRow m_costs;
+    private ZorText m_textNow, m_textNext;
+    private Button m_btnWakeUp;
+    private SceneObject m_goRed;
+
+    protected override void BindMemberProperty() => m_btnWakeUp.Clicked.Add(OnClickWakeUpBtn);
+
+    protected override void RefreshUI()
+    {
+        if (Info is not { WakeUp: { } now, NextWakeUp: var next } info) return;
+        m_emblem.Init(info.Config);
+        (m_textNow.Text, m_textNext.Text) = (Describe(now), next is null ? G.R(TextDefine.LabelId21180383) : Describe(next));
+        m_costs.ShowCosts(next is null ? [] : [Cost.Item(next.ItemID, next.ItemNum)]);
+        m_btnWakeUp.SceneObject.SetActive(next is not null);
+        m_goRed.SetActive(info.CanWakeUp);
+    }
+
+    private static string Describe(ZhenFaWakeUpConfig cfg) => $"<b>{G.R(TextDefine.LabelId21180386, cfg.WakeUpLevel)}</b>\n{G.R(TextDefine.LabelId21180387, MathF.Round(cfg.WakeUpRatio * 100, 2))}";
+
+    private void OnClickWakeUpBtn()
+    {
+        if (Info is not { NextWakeUp: { } next } info) return;
+        if (ZhenFaInfo.PlayerLevel < next.NeedLevel) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180384, next.NeedLevel);
+        else if (info.Entry.StarLevel < next.PreStarLevel) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180385, next.PreStarLevel);
+        else if (!info.CanWakeUp) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180375);
+        else ZhenFaNetMgr.Instance.ZhenFaWakeUpReq(info.Id);
+    }
+}
