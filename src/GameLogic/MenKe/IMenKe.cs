@@ -28,6 +28,8 @@ public interface IMenKe
     void MenKeRecordChange();
 
     void ShowMenKeRecordUI();
+
+    void ShowSkillVideoUI(string videoPath);
 }
 
 public enum MenKeMenuType

@@ -2,6 +2,7 @@ using net;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.World;
+using ProtoBase;
 using ResDef;
 
 namespace PracticeServer.MenKe;

@@ -36,6 +36,6 @@ public sealed class MenKeItemTipsUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_btnClose.Clicked.Add(Close);
-        m_btnVideo.Clicked.Add(() => UISys.Mgr.ShowWindowAsync<SkillVideoPlayUI>(window => window.Init(m_videoPath)));
+        m_btnVideo.Clicked.Add(() => GameEvent.Get<IMenKe>().ShowSkillVideoUI(m_videoPath));
     }
 }

@@ -1,4 +1,5 @@
 using net;
+using ProtoBase;
 using ResDef;
 
 namespace Q9Game;
@@ -31,6 +32,6 @@ public sealed class ZhenFaNetMgr : DataCenterModule<ZhenFaNetMgr>
     public void ZhenFaDecomposeReq(CSDecomposeEntry[] volumes) =>
         Ask<CSZhenFaDecomposeReq, CSZhenFaDecomposeRes>(req => (req.DecomposeCnt, req.DecomposeList) = (volumes.Length, volumes), TextDefine.LabelId21180356);
 
-    private static void Ask<TReq, TRes>(Action<TReq> fill, TextDefine success) where TReq : ProtoBaseMessage, new() where TRes : ProtoBaseMessage, new() =>
+    private static void Ask<TReq, TRes>(Action<TReq> fill, TextDefine success) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
         GameClient.Instance.Ask<TReq, TRes>(fill, _ => UISys.Mgr.ShowTipMsg(success));
 }

@@ -9,7 +9,11 @@ public sealed class PrivilegeDataMgr : DataCenterModule<PrivilegeDataMgr>
 
     private CSNotifyPrivilegeData? m_svrNotifyPrivilegeData;
 
-    public override void Init() => GameClient.Instance.Keep<CSNotifyPrivilegeData>(push => m_svrNotifyPrivilegeData = push);
+    public override void Init() => GameClient.Instance.Keep<CSNotifyPrivilegeData>(push =>
+    {
+        m_svrNotifyPrivilegeData = push;
+        GameEvent.Get<IXiaKeXingLogic>().OnPrivilegeDataChange();
+    });
 
     public override void OnRoleLogout() => m_svrNotifyPrivilegeData = null;
 

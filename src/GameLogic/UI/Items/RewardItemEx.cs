@@ -4,7 +4,7 @@ using net;
 namespace Q9Game;
 
 /// <summary>A reward that can be touched.</summary>
-public sealed class RewardItemEx : RewardItemNew
+public class RewardItemEx : RewardItemNew
 {
     [Child("goSelect")] private SceneObject? m_goSelect;
     [Child("animeNode/m_goPinJie")] private SceneObject? m_goPinJie;
