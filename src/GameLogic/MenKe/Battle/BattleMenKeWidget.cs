@@ -79,15 +79,3 @@ public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
         for (var i = 0; i < cards.Count; i++) m_cardItems[i].Init(cards[i], c_fanAngle * (cards.Count - 1 - i));
     }
 }
-
-/// <summary>A retainer's card.</summary>
-public sealed class BattleMenKeCardItem : UIWindowWidget
-{
-    private Image m_imgKaPaiIcon;
-
-    public void Init(int menKeId, float angle)
-    {
-        UICommonCfg.SetSprite(m_imgKaPaiIcon, MenKeConfigMgr.Instance.GetMenKeBaseConfig(menKeId)?.IconInBattle);
-        transform.LocalEuler = new(0, 0, angle);
-    }
-}

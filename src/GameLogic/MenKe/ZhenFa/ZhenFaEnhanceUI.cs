@@ -66,11 +66,3 @@ public sealed class ZhenFaEnhanceUI : GrowthScreen
         }
     }
 }
-
-/// <summary>A page about the formation that its window shows.</summary>
-public abstract class ZhenFaPage : GrowthPage
-{
-    protected ZhenFaInfo? Info => ZhenFaDataMgr.Instance.GetZhenFaData(ShareData1 as uint? ?? 0);
-
-    protected override int[] Changes => [IZhenFaUI_Event.ZhenFaDataChange];
-}

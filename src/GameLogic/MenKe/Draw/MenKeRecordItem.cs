@@ -1,0 +1,19 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Who has found what.</summary>
+public sealed class MenKeRecordItem : UILoopItemWidget
+{
+    private SceneObject m_goBg;
+    private ZorText m_textName, m_textValue;
+
+    public void SetValue(net.CSMenKeDrawRecordEntry record, bool isShaded)
+    {
+        m_goBg.SetActive(isShaded);
+        m_textName.Text = G.R(TextDefine.LabelId21180135, record.RoleName);
+        m_textValue.Text = record.ItemCnt > 0 && ItemConfigDataMgr.Instance.GetItemConfig(record.ItemID) is { } item
+            ? UICommonCfg.GetColorDesc($"{item.ItemName} *{record.ItemCnt}", item.Quality)
+            : "";
+    }
+}

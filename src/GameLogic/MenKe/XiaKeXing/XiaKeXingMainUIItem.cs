@@ -1,0 +1,41 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>An award of the hero pass. A touch takes it when it is due.</summary>
+public sealed class XiaKeXingMainUIItem : RewardItemEx
+{
+    private const float c_takenShade = 0.6f;
+
+    private SceneObject m_goDue, m_goLocked;
+
+    public void SetData(uint level, XiaKeXingAwardType type, CSBootyAwardList awards)
+    {
+        Show(awards.AwardItemCnt > 0);
+        if (!Visible) return;
+        var data = XiaKeXingDataMgr.Instance;
+        InitItem(awards.AwardItem[0]);
+        Mark(data.CheckHadGetAward(level, type), data.CanGetAward(level, type), type == XiaKeXingAwardType.XIAKEXING_AWARD_LINGPAI && !data.HaveBuyXiaKeLing());
+        if (data.CanGetAward(level, type)) SetCallBack(_ => XiaKeXingNetMgr.Instance.ReqGetAward(level, type));
+        else SetDefalutCB(awards.AwardItem[0]);
+    }
+
+    /// <summary>Stands for the token itself.</summary>
+    public void SetSpecial()
+    {
+        Show(true);
+        ShowPicture("xkl_icon_bx", UICommonCfg.GetItemQualityImgName((int)ColorQuality.COLOR_HONG));
+        ActiveNum(false);
+        Mark(false, false, false);
+        SetCallBack(static _ => GameEvent.Get<IXiaKeXingUI>().ShowBuyXiaKeLingUI());
+    }
+
+    private void Mark(bool isTaken, bool isDue, bool isLocked)
+    {
+        SetShowHadGetState(isTaken, c_takenShade);
+        m_goDue.SetActive(isDue);
+        m_goLocked.SetActive(isLocked);
+    }
+}
