@@ -17,6 +17,7 @@ public sealed class MenKeUIController : IUiController
         GameEvent.AddListener<EMenKeSuitType, int>(
             IMenKe_Event.ShowMenKeSuitUI, static (type, station) => Mgr.ShowWindowAsync<MenKeSuitDetailUI>(window => window.Init(type, station)));
         UISys.OpenOn<MenKeRecordUI>(IMenKe_Event.ShowMenKeRecordUI);
+        GameEvent.AddListener<string>(IMenKe_Event.ShowSkillVideoUI, static path => Mgr.ShowWindowAsync<SkillVideoPlayUI>(window => window.Init(path)));
         ItemTips.SetOpener(ItemTipsKind.MenKe, static (info, _) =>
             Mgr.ShowWindowAsync<MenKeItemTipsUI>(window => window.Init((int)info.ConfigData!.GoodsConfig!.Func.ArrFuncParam[0], info)));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.MenKeMainUI, static (isOn, tab) =>

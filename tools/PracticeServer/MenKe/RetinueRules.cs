@@ -44,7 +44,7 @@ public sealed class RetinueRules : Feature
 
     public override void Arm(Role role, CSActorBattleData fighter)
     {
-        var (retinue, data) = (role.Of<Retinue>(), fighter.PlayerData.BattleMenKeData);
+        var (retinue, data) = (role.Of<Retinue>(), fighter.PlayerData.BaseData.BattleMenKeData);
         data.QualitySuitLevel = retinue.QualitySuit();
         foreach (var station in retinue.Held())
         {
