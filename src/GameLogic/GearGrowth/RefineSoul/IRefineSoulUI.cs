@@ -1,0 +1,27 @@
+namespace Q9Game;
+
+[DEventInterface(DEventGroup.GroupUI)]
+public interface IRefineSoulUI
+{
+    void ShowRefineSoulUI(RefineSuolPageTable type);
+
+    void ShowXiuLianUI();
+
+    void ShowDuJieUI();
+
+    void ShowResultUI(bool isSucc);
+
+    void UpdateRefineSoulData();
+
+    /// <summary>The server has accepted a practice.</summary>
+    void OnPracticed();
+
+    /// <summary>The server has decided a break-through.</summary>
+    void ThroughCoupleBack(bool isSucc);
+}
+
+public enum RefineSuolPageTable
+{
+    RefinePage,
+    DanYaoPage,
+}

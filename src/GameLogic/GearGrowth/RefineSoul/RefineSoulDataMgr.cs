@@ -1,0 +1,46 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>How far the player has refined his soul.</summary>
+/// <param name="XiuWei">What practice costs.</param>
+/// <param name="StateId">From 1 to 5: how much a practice brings.</param>
+public sealed record RefineSoulData(uint XiuWei = 0, uint Exp = 0, uint StateId = 0, uint Level = 0)
+{
+    public JingJieExpConfig? ExpCfg => JingJieConfigMgr.Instance.GetExpConfigByLevel((int)Level);
+
+    public JingJieExpConfig? NextCfg => JingJieConfigMgr.Instance.GetExpConfigByLevel((int)Level + 1);
+
+    public uint JingJieID => (uint)(ExpCfg?.JingJieID ?? 0);
+
+    public DuJieConfig? ThroughCfg => JingJieConfigMgr.Instance.GetDuJieConfigById(JingJieID);
+
+    public bool IsThroughDue => ExpCfg is { Operate: 1 } cfg && Exp >= cfg.UpNeed && NextCfg is not null;
+
+    public bool CanPractice(int times) => !IsThroughDue && NextCfg is not null && XiuWei >= (long)times * ExpCfg?.UpCost;
+}
+
+/// <summary>Keeps the player's soul refining as the server tells it.</summary>
+public sealed class RefineSoulDataMgr : DataCenterModule<RefineSoulDataMgr>
+{
+    public RefineSoulData RefineSoulData { get; private set; } = new();
+
+    public bool HasNews => RefineSoulData.IsThroughDue || RefineSoulData.CanPractice(1) || CheckCanUseDanYaoByFast();
+
+    public override void Init()
+    {
+        GameClient.Instance.Listen<CSJingJieDataNotify>(UpdateRefineSoulData);
+        FeatureMoney.Instance.Add(CurrencyType.CURRENCY_XIUWEI, () => RefineSoulData.XiuWei);
+    }
+
+    public override void OnRoleLogout() => RefineSoulData = new();
+
+    public bool CheckCanUseDanYaoByFast() => JingJieConfigMgr.Instance.GetQuickUseItemList().Any(static pill => ActorHelper.GetItemNum(pill.ItemID) > 0);
+
+    private void UpdateRefineSoulData(CSJingJieDataNotify data)
+    {
+        RefineSoulData = new(data.XiuWei, data.Exp, data.State, data.Level);
+        GameEvent.Get<IRefineSoulUI>().UpdateRefineSoulData();
+    }
+}

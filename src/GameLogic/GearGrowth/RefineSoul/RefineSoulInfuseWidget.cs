@@ -1,0 +1,133 @@
+using System.Numerics;
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Practice: the five states around the hero, his experience, and what the next level gives.</summary>
+public sealed class RefineSoulInfuseWidget : GrowthPage
+{
+    private const int c_states = 5, c_many = 10;
+    private const uint c_sceneEffect = 10, c_bodyEffect = 11, c_barEffect = 12, c_flyEffect = 13;
+    private const float c_flight = 0.5f, c_arc = 0.72f;
+
+    private static readonly Vector2 s_ring = new(290, 290);
+
+    private readonly List<RefineSoulLZItem> m_nodes = [];
+    private readonly Dictionary<uint, UIEffectGo?> m_effects = [];
+    [Child] private AttrChangeList m_attrs;
+    [Child("m_sliderExp/text")] private ZorText m_textSliderExp;
+    private Slider m_sliderExp;
+    private RectTransform m_tfLiantiRoot, m_tfBodyEffect, m_tfFlyEffect, m_tfBarEffect;
+    private SceneObject m_itemLLZ, m_goXiuLian, m_goOneRed, m_goTenRed, m_goPillRed;
+    private Button m_btnInfoTip, m_btnInfuse, m_btnInfuseX10, m_btnInjuery, m_btnToDuJie;
+    private ZorText m_textRealm, m_textUse;
+
+    protected override int[] Changes => [IRefineSoulUI_Event.UpdateRefineSoulData];
+
+    private static RefineSoulData Data => RefineSoulDataMgr.Instance.RefineSoulData;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnInfoTip.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_HUNT_Tip));
+        m_btnInfuse.Clicked.Add(static () => RefineSoulNetMgr.Instance.SendJingJiePracticeReq(1));
+        m_btnInfuseX10.Clicked.Add(static () => RefineSoulNetMgr.Instance.SendJingJiePracticeReq(c_many));
+        m_btnToDuJie.Clicked.Add(static () => GameEvent.Get<IRefineSoulUI>().ShowDuJieUI());
+        m_btnInjuery.Clicked.Add(static () =>
+        {
+            if (RefineSoulDataMgr.Instance.CheckCanUseDanYaoByFast()) UISys.Mgr.ShowWindowAsync<RefineSoulUseDanyaoUI>();
+            else UISys.Mgr.ShowTipMsg(TextDefine.ID_REFINE_NO_PILLS);
+        });
+        AdjustIconNum(m_nodes, c_states, m_tfLiantiRoot, m_itemLLZ);
+        foreach (var (i, node) in m_nodes.Index())
+        {
+            var (x, y) = MathF.SinCos((i - (c_states / 2)) * c_arc);
+            node.transform.AnchoredPosition = new Vector2(x, y) * s_ring;
+        }
+
+        Play(c_sceneEffect, m_tfBodyEffect);
+    }
+
+    protected override void RegisterEvent()
+    {
+        base.RegisterEvent();
+        AddUIEvent(IRefineSoulUI_Event.OnPracticed, PlayPractice);
+    }
+
+    protected override void RefreshUI()
+    {
+        if (Data is not { ExpCfg: { } cfg, ThroughCfg: { } through, NextCfg: var next } data) return;
+        m_textRealm.Text = G.R(TextDefine.LabelId21180042, cfg.Name, cfg.StageName);
+        m_textUse.Text = data.IsThroughDue
+            ? $"{G.R(TextDefine.LabelId21180044)}\n{G.R(TextDefine.LabelId21180045, through.TupoFailSubExp)}"
+            : G.R(TextDefine.LabelId21180043, data.XiuWei < cfg.UpCost ? "#FF0000" : "#258952", data.XiuWei, cfg.UpCost);
+        m_goXiuLian.SetActive(!data.IsThroughDue && next is not null);
+        m_btnToDuJie.SceneObject.SetActive(data.IsThroughDue);
+        m_goOneRed.SetActive(data.CanPractice(1));
+        m_goTenRed.SetActive(data.CanPractice(c_many));
+        m_goPillRed.SetActive(RefineSoulDataMgr.Instance.CheckCanUseDanYaoByFast());
+        m_attrs.ShowAttrs(cfg.Attr, next?.Attr);
+        m_sliderExp.Value = next is null ? 1 : (float)data.Exp / Math.Max(1, cfg.UpNeed);
+        m_textSliderExp.Text = next is null ? G.R(TextDefine.LabelId21180047) : G.R(TextDefine.LabelId21180046, data.Exp, cfg.UpNeed);
+        foreach (var (i, node) in m_nodes.Index()) node.SetCfg(JingJieConfigMgr.Instance.GetStateConfigById(data.JingJieID, (uint)i + 1), data.StateId);
+    }
+
+    /// <summary>A light flies from the state to the bar.</summary>
+    private void PlayPractice()
+    {
+        AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundSoulStart);
+        if (m_nodes.ElementAtOrDefault((int)Data.StateId - 1) is not { } node) return;
+        node.PlayExpEffect();
+        Tweens.CancelAll(m_tfFlyEffect.SceneObject);
+        m_tfFlyEffect.Position = node.transform.Position;
+        Play(c_flyEffect, m_tfFlyEffect);
+        Tweens.MoveWorld(m_tfFlyEffect, m_tfBarEffect.Position, c_flight).Then(() =>
+        {
+            if (m_effects.Remove(c_flyEffect, out var light)) DestroyUIEffect(light);
+            Play(c_barEffect, m_tfBarEffect);
+            Play(c_bodyEffect, m_tfBodyEffect);
+            AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundSoulEnd);
+        });
+    }
+
+    private void Play(uint effectId, Transform at)
+    {
+        DestroyUIEffect(m_effects.GetValueOrDefault(effectId));
+        m_effects[effectId] = CreateUIEffect(effectId, at, at.Get<UIEffectSortingLayer>());
+    }
+}
+
+/// <summary>One of the five states. The present one shines; it and the next are named.</summary>
+public sealed class RefineSoulLZItem : UIWindowWidget
+{
+    private const uint c_pulseEffect = 14, c_idleEffect = 15;
+
+    /// <summary>By state.</summary>
+    private static readonly string[] s_colors = ["b2ebb7", "a5c1f6", "e48aff", "f6dba5", "f6a5a9"];
+
+    private Image m_imgIcon;
+    private ZorText m_textName;
+    private RectTransform m_tfEffectNode;
+    private UIEffectGo? m_idle, m_pulse;
+
+    public void SetCfg(JingJieStateConfig? cfg, uint present)
+    {
+        Show(cfg is not null);
+        if (cfg is null) return;
+        var isPresent = cfg.StatusID == present;
+        UICommonCfg.SetSprite(m_imgIcon, $"jj_icon_{cfg.StatusID}");
+        UISpriteHelper.Instance.SetGray(m_imgIcon, !isPresent);
+        m_textName.Text = isPresent || cfg.StatusID == present + 1 ? $"{cfg.Name}\n{G.R(TextDefine.LabelId21180048, cfg.Exp)}" : "";
+        m_textName.Color = isPresent ? UICommonCfg.ParseColor(s_colors[cfg.StatusID - 1]) : Color.White;
+        if (isPresent) m_idle ??= Create(c_idleEffect);
+        m_idle?.SetActive(isPresent);
+    }
+
+    public void PlayExpEffect()
+    {
+        DestroyUIEffect(m_pulse);
+        m_pulse = Create(c_pulseEffect);
+    }
+
+    private UIEffectGo? Create(uint effectId) => CreateUIEffect(effectId, m_tfEffectNode, m_tfEffectNode.Get<UIEffectSortingLayer>());
+}

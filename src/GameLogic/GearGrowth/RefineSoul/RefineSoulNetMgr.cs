@@ -1,0 +1,16 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Asks the server for practice, break-throughs and what pills give.</summary>
+public sealed class RefineSoulNetMgr : DataCenterModule<RefineSoulNetMgr>
+{
+    public void SendJingJiePracticeReq(int num) => GameClient.Instance.Ask<CSJingJiePracticeReq, CSJingJiePracticeRes>(
+        req => req.Num = (byte)num, static _ => GameEvent.Get<IRefineSoulUI>().OnPracticed(), needShowWaitUI: false);
+
+    public void SendJingJiePoJingReq(CSJingJieItem[] aids) => GameClient.Instance.Ask<CSJingJiePojingReq, CSJingJiePojingRes>(
+        req => (req.Num, req.ItemList) = ((uint)aids.Length, aids), static res => GameEvent.Get<IRefineSoulUI>().ThroughCoupleBack(res.IsSucc == 1));
+
+    public void SendJingJieUseItemReq(CSJingJieDanYaoUseEntry[] pills) =>
+        GameClient.Instance.Claim<CSJingJieDanYaoUseCustomReq, CSJingJieDanYaoUseCustomRes>(req => (req.DanYaoListLen, req.DanYaoList) = ((uint)pills.Length, pills));
+}

@@ -1,0 +1,69 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>Takes many pills of cultivation at once.</summary>
+public sealed class RefineSoulUseDanyaoUI : UIWindow
+{
+    private readonly List<UseDanYaoItem> m_rows = [];
+    private RectTransform m_tfDanYaoRoot;
+    private SceneObject m_itemDanYao;
+    private Button m_btnClose, m_btnUseAll;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnUseAll.Clicked.Add(() => RefineSoulNetMgr.Instance.SendJingJieUseItemReq(
+            [.. m_rows.Select(static row => new CSJingJieDanYaoUseEntry { DanYaoItemID = row.ItemId, UseCnt = row.UseCnt })]));
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, RefreshUI);
+
+    protected override void OnCreate() => RefreshUI();
+
+    private void RefreshUI()
+    {
+        var pills = JingJieConfigMgr.Instance.GetQuickUseItemList();
+        AdjustIconNum(m_rows, pills.Count, m_tfDanYaoRoot, m_itemDanYao);
+        for (var i = 0; i < pills.Count; i++) m_rows[i].RefreshInfo(pills[i].ItemID);
+    }
+}
+
+/// <summary>A pill, and how many of it to take.</summary>
+public sealed class UseDanYaoItem : UIWindowWidget
+{
+    [Child] private RewardItemEx m_icon;
+    private Slider m_slider;
+    private Button m_btnMinus, m_btnPlus, m_btnMax;
+    private ZorText m_textName, m_textCount;
+    private uint m_held;
+
+    public uint ItemId { get; private set; }
+
+    public uint UseCnt { get; private set; }
+
+    public void RefreshInfo(uint itemId)
+    {
+        (ItemId, m_held) = (itemId, ActorHelper.GetItemNum(itemId));
+        m_icon.InitItem(itemId, (int)m_held);
+        m_icon.SetDefalutCB(itemId, count: m_held);
+        m_textName.Text = m_icon.ShowData?.ItemName ?? "";
+        Choose(m_held);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnMinus.Clicked.Add(() => Choose(UseCnt - 1L));
+        m_btnPlus.Clicked.Add(() => Choose(UseCnt + 1L));
+        m_btnMax.Clicked.Add(() => Choose(m_held));
+        m_slider.Changed.Add(share => Choose((long)MathF.Round(share * m_held)));
+    }
+
+    private void Choose(long count)
+    {
+        UseCnt = (uint)Math.Clamp(count, 0, m_held);
+        m_slider.SetSilently((float)UseCnt / Math.Max(1, m_held));
+        m_textCount.Text = $"{UseCnt}/{m_held}";
+    }
+}

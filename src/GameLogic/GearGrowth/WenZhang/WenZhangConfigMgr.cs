@@ -1,0 +1,11 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The badges that other players wear.</summary>
+public sealed class WenZhangConfigMgr : Singleton<WenZhangConfigMgr>
+{
+    private readonly ResDictionary<uint, SealBaseConfig> m_badges = new(static cfg => cfg.SealID);
+
+    public SealBaseConfig? GetSealBaseConfigByID(uint id) => m_badges.Data.GetValueOrDefault(id);
+}
