@@ -1,0 +1,75 @@
+using GameLogic.Tests.Session;
+using PracticeServer.Items;
+using PracticeServer.World;
+using Q9Game;
+using ResDef;
+
+namespace GameLogic.Tests.MenKe;
+
+public class RetinueTests : SessionTest
+{
+    [Fact]
+    public void A_retainer_who_is_replaced_leaves_his_station_and_a_star_needs_both_items()
+    {
+        Enter();
+        var (data, net) = (MenKeDataMgr.Instance, MenKeNetMgr.Instance);
+        OnServer(static player =>
+        {
+            player.Give(21001, 2);
+            player.Give(21002, 1);
+        });
+        foreach (var id in (int[])[21001, 21002])
+        {
+            net.MenKeActivateReq(id);
+            Settle();
+            net.MenKeSetStationReq(id, 1);
+            Settle();
+        }
+
+        var first = data.GetMenKeInfo(21001)!;
+        Assert.Equal((true, false, false), (first.IsActive, first.IsInBattle, first.IsCanUpgrade));
+        Assert.Equal([21002, 21001], data.GetAllMenKeListByType(0).Take(2).Select(static info => info.ID));
+        OnServer(static player => player.Give(21011, 10));
+        Settle();
+        Assert.True(first.IsCanUpgrade);
+    }
+
+    [Fact]
+    public void Inlaying_all_needs_chips_for_all_that_is_missing_and_game_and_server_agree_on_what_it_gives()
+    {
+        Enter();
+        var net = ZhenFaNetMgr.Instance;
+        OnServer(static player =>
+        {
+            player.Give(Prize.Goods(21021));
+            player.Give(CurrencyType.CURRENCY_VOLUME_CHIP, 29);
+        });
+        net.ZhenFaActivateReq(1);
+        Settle();
+        net.ZhenFaAutoInsetReq(1);
+        Settle();
+        Assert.Equal((30u, false, 4), (Formation().MissingChips.Need, Formation().CanOneKeyInlay, Formation().EmptySlots.Count()));
+        OnServer(static player => player.Give(CurrencyType.CURRENCY_VOLUME_CHIP, 1));
+        net.ZhenFaAutoInsetReq(1);
+        Settle();
+        Assert.Empty(Formation().EmptySlots);
+        Assert.Equal((0u, Strength.FightValue(Formation().Attrs)), (ZhenFaDataMgr.Instance.VolumeChip, Formation().Entry.FightVal));
+
+        static ZhenFaInfo Formation() => ZhenFaDataMgr.Instance.GetZhenFaData(1)!;
+    }
+
+    [Fact]
+    public void The_pass_pays_each_level_once_and_the_token_row_only_with_the_token()
+    {
+        Enter();
+        var pass = XiaKeXingDataMgr.Instance;
+        OnServer(static player => player.Did(Deed.SpendStamina, 25));
+        XiaKeXingNetMgr.Instance.ReqGetAward(1, XiaKeXingAwardType.XIAKEXING_AWARD_NORMAL);
+        Settle();
+        Assert.Equal((2u, 5u, 1), (pass.GetSelfXiaKeXingLv(), pass.GetXiaKeStma(), pass.GetFristCanGet()));
+        var diamonds = Center.m_curPlayerData!.Diamond;
+        XiaKeXingNetMgr.Instance.ReqGetAllAward();
+        Settle();
+        Assert.Equal((false, 1u, 20u, diamonds), (pass.HaveAward(), ActorHelper.GetItemNum(21010), ActorHelper.GetItemNum(21011), Center.m_curPlayerData.Diamond));
+    }
+}
