@@ -7,6 +7,7 @@ public sealed partial class MainLevelPage
 {
     [Child] private LevelDifficultToggleItem m_itemNormal, m_itemElite;
     private Transform m_itemMakeTeam;
+    private SceneObject m_goOverHead;
     private UIWindowWidget? m_levelPageMakeTeamUI;
 
     public void JumpBattleDiff() => ChooseDifficulty(m_itemElite);
@@ -26,6 +27,7 @@ public sealed partial class MainLevelPage
         var isElite = m_selectDifficultType == LevelDifficultType.DifficultElite;
         if (isElite) m_levelPageMakeTeamUI ??= CreateWidgetByName<UIWindowWidget>("LevelPageMakeTeamUI", m_itemMakeTeam);
         m_levelPageMakeTeamUI?.Show(isElite);
+        m_goOverHead.SetActive(!isElite);
     }
 
     /// <summary>Leads to what the player fights next in the furthest chapter of that difficulty.</summary>
@@ -34,6 +36,6 @@ public sealed partial class MainLevelPage
         if (tab.Difficulty == m_selectDifficultType || tab.GetLockState(isTip: true)) return;
         var chapterId = ActorHelper.GetCurUnlockChapterID((int)tab.Difficulty, (int)ChapterType.CHAPTER_TYPE_NORMAL);
         if (Progress?.GetNextLevelCfg(chapterId) is not { } level) DLogger.Warning("Not find chapterId : {0}", chapterId);
-        else TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(level.LevelID, 1);
+        else GoAlone(level.LevelID, tab.Difficulty);
     }
 }

@@ -55,6 +55,7 @@ public sealed partial class MainLevelPage : HomeChildPage
         m_btnInfo.Clicked.Add(ShowChapters);
         m_btnEnter.Clicked.Add(StartLevel);
         BindDifficulties();
+        BindTeam();
         CreateEntries();
     }
 

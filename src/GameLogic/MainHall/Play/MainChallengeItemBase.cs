@@ -5,6 +5,8 @@ namespace Q9Game;
 /// <summary>A mode as a card of the list, with what can be won in it.</summary>
 public sealed class MainChallengeItemBase : PlayModeItem
 {
+    private const int c_mostRewards = 4;
+
     private ZorText m_textAward;
     [Child] private RewardRow m_rewards;
 
@@ -12,6 +14,8 @@ public sealed class MainChallengeItemBase : PlayModeItem
     {
         base.Init(cfg);
         m_textAward.Text = cfg.PreviewRewardId == 0 ? cfg.ActivityOpenDesc : cfg.PreviewRewardTitle;
-        m_rewards.ShowRewards(LevelRewards.OfBooty(cfg.PreviewRewardId));
+        var rewards = LevelRewards.OfBooty(cfg.PreviewRewardId);
+        rewards.AwardItemCnt = Math.Min(rewards.AwardItemCnt, c_mostRewards);
+        m_rewards.ShowRewards(rewards);
     }
 }
