@@ -9,6 +9,7 @@ public enum GoodsFuncType
     GOODS_FUNCTYPE_WUXUE = 6,
     GOODS_FUNCTYPE_CHANGE_NAME = 7,
     GOODS_FUNCTYPE_PET_SUIPIAN = 9,
+    GOODS_FUNCTYPE_FASHION_DEBRIS = 10,
     GOODS_FUNCTYPE_BIANSHEN = 11,
 
     /// <summary>A magic treasure, or a fragment of the one that the first parameter names.</summary>

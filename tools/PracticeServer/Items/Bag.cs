@@ -58,6 +58,7 @@ public static class Belongings
     public static Piece Add(this Bag bag, uint itemId, int quality)
     {
         var piece = new Piece { Gid = ++bag.LastGid, ItemId = itemId, Quality = quality };
+        piece.DrawExtras(piece.Extras, new((int)(piece.Gid + itemId)));
         bag.Pieces.Add(piece);
         return piece;
     }
@@ -69,11 +70,13 @@ public static class Belongings
     }
 
     /// <summary>Tells of a piece in the bag.</summary>
-    public static void Push(this Player player, Piece piece) => player.Push<CSNotifyRoleDataDirty>(push =>
+    public static void Push(this Player player, Piece piece, uint count = 1) => player.Push<CSNotifyRoleDataDirty>(push =>
     {
         push.RoleData.HaveBagData = 1;
-        piece.Tell(push.RoleData.BagData.ItemData[push.RoleData.BagData.ItemCnt++], 1);
+        piece.Tell(push.RoleData.BagData.ItemData[push.RoleData.BagData.ItemCnt++], count);
     });
+
+    public static Bag.Stack StackOf(this Player player, uint gid) => player.Role.Of<Bag>().Stacks.Find(stack => stack.Gid == gid) ?? throw new Refusal(RefusalReason.NotOwned);
 
     public static Bag.Stack Find(this Player player, uint itemId)
     {

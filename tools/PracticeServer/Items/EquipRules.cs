@@ -14,8 +14,9 @@ public sealed class EquipRules : Feature
         {
             var piece = Find(player, req.ItemGID, isWorn: false);
             if (player.Role.Base.Level < piece.Config().WearMinLv) throw new Refusal(RefusalReason.NotEnough);
-            if (player.Role.Wears((EquipPosDefine)piece.Config().Type) is { } old) player.Dress(piece, old);
-            else player.Dress(piece);
+            var old = player.Role.Wears((EquipPosDefine)piece.Config().Type);
+            if (old is not null && TakeOver(player, piece, old)) res.StoneRmvToBag = 1;
+            player.Dress(old is null ? [piece] : [piece, old]);
             res.ItemGID = piece.Gid;
         });
         On<CSUnWearEquipReq, CSUnWearEquipRes>(static (player, req, res) =>
@@ -25,12 +26,12 @@ public sealed class EquipRules : Feature
             player.Dress(piece);
             res.ItemGID = piece.Gid;
         });
-        On<CSEquipLockReq, CSEquipLockRes>(static (player, req, _) => Change(player, req.ItemGID, static piece => piece.IsLocked = true));
-        On<CSEquipUnLockReq, CSEquipUnLockRes>(static (player, req, _) => Change(player, req.ItemGID, static piece => piece.IsLocked = false));
-        On<CSEquipItemReadReq, CSEquipItemReadRes>(static (player, req, _) => Change(player, (uint)req.ItemGID, static piece => piece.IsNew = false));
+        On<CSEquipLockReq, CSEquipLockRes>(static (player, req, _) => player.Change(req.ItemGID, static piece => piece.IsLocked = true));
+        On<CSEquipUnLockReq, CSEquipUnLockRes>(static (player, req, _) => player.Change(req.ItemGID, static piece => piece.IsLocked = false));
+        On<CSEquipItemReadReq, CSEquipItemReadRes>(static (player, req, _) => player.Change((uint)req.ItemGID, static piece => piece.IsNew = false));
         On<CSEquipItemAllReadReq, CSEquipItemAllReadRes>(static (player, _, _) =>
         {
-            foreach (var piece in player.Role.Of<Bag>().Pieces.Where(static piece => piece is { IsNew: true, IsWorn: false })) Change(player, piece.Gid, static piece => piece.IsNew = false);
+            foreach (var piece in player.Role.Of<Bag>().Pieces.Where(static piece => piece is { IsNew: true, IsWorn: false })) player.Change(piece.Gid, static piece => piece.IsNew = false);
         });
         On<CSBuyBagSizeReq, CSBuyBagSizeRes>(static (player, _, _) =>
         {
@@ -52,11 +53,15 @@ public sealed class EquipRules : Feature
     private static Piece Find(Player player, uint gid, bool isWorn) =>
         player.Role.Of<Bag>().Pieces.Find(piece => piece.Gid == gid && piece.IsWorn == isWorn) ?? throw new Refusal(RefusalReason.NotOwned);
 
-    private static void Change(Player player, uint gid, Action<Piece> change)
+    /// <summary>Level, stars and stones stay with the place. Stones that the new piece has no hole for go into the bag.</summary>
+    /// <returns>Whether any did.</returns>
+    private static bool TakeOver(Player player, Piece piece, Piece old)
     {
-        var piece = player.Role.Of<Bag>().Pieces.Find(piece => piece.Gid == gid) ?? throw new Refusal(RefusalReason.NotOwned);
-        change(piece);
-        if (piece.IsWorn) player.Dress();
-        else player.Push(piece);
+        if (old.Level > piece.Level) (piece.Level, old.Level) = (old.Level, piece.Level);
+        if ((old.Stars, old.Wish).CompareTo((piece.Stars, piece.Wish)) > 0) (piece.Stars, piece.Wish, old.Stars, old.Wish) = (old.Stars, old.Wish, piece.Stars, piece.Wish);
+        var loose = old.Stones.Where(stone => !piece.Takes(stone.Key, stone.Value) || !piece.Stones.TryAdd(stone.Key, stone.Value)).ToArray();
+        foreach (var stone in loose) player.Give(stone.Value, 1);
+        old.Stones.Clear();
+        return loose.Length > 0;
     }
 }

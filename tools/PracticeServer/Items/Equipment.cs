@@ -14,11 +14,11 @@ public static class Equipment
 
     public static Piece? Wears(this Role role, EquipPosDefine position) => role.Worn().FirstOrDefault(piece => piece.Config().Type == (int)position);
 
-    public static IEnumerable<ResAttrImpactData> WornAttributes(this Role role) => role.Worn().SelectMany(Attributes);
+    public static IEnumerable<ResAttrImpactData> WornAttributes(this Role role) => role.Worn().SelectMany(PieceGrowth.Attributes).Concat(PieceGrowth.SuitAttributes([.. role.Worn()]));
 
     public static void Tell(this Role role, CSEquipData data)
     {
-        (data.IsOpen, data.FightVal) = (1, Strength.FightValue(role.WornAttributes()));
+        (data.IsOpen, data.FightVal, data.DailyQiHunNum) = (1, Strength.FightValue(role.WornAttributes()), role.OfToday<Salvaged>().QiHun);
         foreach (var piece in role.Worn()) piece.Tell(data.EquipList[data.EquipCnt++], 1);
     }
 
@@ -27,7 +27,10 @@ public static class Equipment
         (item.ItemGID, item.ItemID, item.StackCnt, item.ItemType) = (piece.Gid, piece.ItemId, count, 2);
         item.Detail.EquipDetail = new()
         {
-            Level = piece.Level, Quality = piece.Quality, InitQuality = (byte)piece.Quality, Prefix = 1, InitPrefix = 1,
+            Level = piece.Level, Quality = piece.Quality, InitQuality = (byte)piece.MadeQuality(), Prefix = piece.Prefix, InitPrefix = 1,
+            StarLv = piece.Stars, WishVal = piece.Wish, ReforgeUseQiHun = piece.ReforgeCost,
+            StoneCnt = piece.Stones.Count, EquipHoleStone = [.. piece.Stones.Select(static stone => new CSEquipHoleStone { HoleID = (byte)stone.Key, StoneID = stone.Value })],
+            ExtraAttrData = Tell(piece.Extras), HaveXiLianTmpData = (byte)(piece.Offered.Count > 0 ? 1 : 0), XiLianTmpExtraAttrData = Tell(piece.Offered),
             IsLock = (byte)(piece.IsLocked ? 1 : 0), IsNew = (byte)(piece.IsNew ? 1 : 0),
         };
     }
@@ -49,15 +52,18 @@ public static class Equipment
         player.AnnounceStrength();
     }
 
-    private static IEnumerable<ResAttrImpactData> Attributes(Piece piece)
+    /// <summary>Changes a piece, worn or not, and tells of it.</summary>
+    public static void Change(this Player player, uint gid, Action<Piece> change)
     {
-        var config = piece.Config();
-        var quality = Tables<EquipPrefixParamConfig>.Rows.Find(row => row.Quality == piece.Quality && row.Prefix == 1)?.LevelParam ?? 0;
-        var level = Tables<EquipUpLevelConfig>.Rows.Find(row => row.Type == config.Type && row.Level == piece.Level);
-        return config.ImpactData.Where(static attr => attr.DataType != 0).Select(attr => new ResAttrImpactData
-        {
-            DataType = attr.DataType,
-            Value = (attr.Value * (1 + quality)) + (level?.ImpactData.LastOrDefault(bonus => bonus.DataType == attr.DataType)?.Value ?? 0),
-        });
+        var piece = player.Role.Of<Bag>().Pieces.Find(piece => piece.Gid == gid) ?? throw new Refusal(RefusalReason.NotOwned);
+        change(piece);
+        if (piece.IsWorn) player.Dress();
+        else player.Push(piece);
+    }
+
+    private static CSExtraAttrData Tell(List<int> extras)
+    {
+        CSExtraAttrEntry[] entries = [.. PieceGrowth.Impacts(extras).Select(static attr => new CSExtraAttrEntry { AttrID = (byte)attr.DataType, AddType = attr.AddType, AttrValue = attr.Value })];
+        return new() { ExtraAttrCount = (byte)entries.Length, ExtraAttrList = entries };
     }
 }

@@ -3,7 +3,16 @@ namespace PracticeServer.Items;
 /// <summary>A piece of equipment that a hero has.</summary>
 public sealed class Piece
 {
-    public uint Gid, ItemId, Level = 1;
-    public int Quality = 1;
+    public uint Gid, ItemId, Level = 1, Stars, Wish;
+    public int Quality = 1, Prefix = 1;
     public bool IsWorn, IsLocked, IsNew = true;
+
+    /// <summary>The quality it had before it was first reforged, and what reforging has cost; 0 until then.</summary>
+    public int FirstQuality, ReforgeCost;
+
+    /// <summary>By hole, from 1.</summary>
+    public Dictionary<uint, uint> Stones = [];
+
+    /// <summary>Rows of the table of extra attributes, by their index: those it has, and those that wait for the hero's choice.</summary>
+    public List<int> Extras = [], Offered = [];
 }

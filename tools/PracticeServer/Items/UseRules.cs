@@ -20,22 +20,50 @@ public sealed class UseRules : Feature
             player.Reward(res.BootyAwardList, prizes ?? throw new Refusal(RefusalReason.NoSuchThing));
             (res.ItemGID, res.ItemID, res.ItemNum, res.ItemFuncID) = (req.ItemGID, req.ItemID, req.ItemNum, (byte)goods.Func.FuncValue);
         });
+        On<CSGetBootyCfgReq, CSGetBootyCfgRes>(static (_, req, res) =>
+        {
+            foreach (var prize in Prize.Booty(req.BootyID).Take(res.BootyConfigList.Length))
+                res.BootyConfigList[res.BootyCfgCnt++] = new() { BootyID = req.BootyID, ItemType = (int)prize.Type, ItemID = (int)prize.Item, ItemCnt = (int)prize.Count, BootyQuality = (uint)prize.Quality };
+        });
+        On<CSClickBoxItemReq, CSClickBoxItemRes>(static (_, req, res) =>
+        {
+            // The game shows a drop by the reward that has the item's own number.
+            var contents = Prize.Booty((uint)Tables<GoodsConfig>.Get(row => row.ItemID == req.ItemID).Func.ArrFuncParam[0]).Select(static prize => prize.Item);
+            foreach (var item in contents.Distinct().Where(static item => Prize.Booty(item) is [var only] && only.Item == item)) res.ItemShowRateList[res.ItemShowRateCnt++].BootyID = item;
+            res.ItemID = req.ItemID;
+        });
     }
 
     private static Prize[]? OpenBox(GoodsConfig goods, CSItemUseReq req)
     {
-        var contents = Prize.Booty((uint)goods.Func.ArrFuncParam[0]);
+        var bootyId = (uint)goods.Func.ArrFuncParam[0];
         var choice = req.Param.Take((int)req.ParamCnt).ToArray();
         return (GoodsFuncType)goods.Func.FuncValue switch
         {
-            GoodsFuncType.GOODS_FUNCTYPE_BOOTY => [.. contents.Select(prize => Times(prize, req.ItemNum))],
-            GoodsFuncType.GOODS_FUNCTYPE_ITEM_PACKAGE => [Times(Chosen(contents, choice.FirstOrDefault()), req.ItemNum)],
+            GoodsFuncType.GOODS_FUNCTYPE_BOOTY => Draw(bootyId, req.ItemNum),
+            GoodsFuncType.GOODS_FUNCTYPE_ITEM_PACKAGE => Chosen(bootyId, [choice.FirstOrDefault(), (int)req.ItemNum], req.ItemNum),
+            GoodsFuncType.GOODS_FUNCTYPE_MULTI_CHOOSE => Chosen(bootyId, choice, req.ItemNum),
             _ => null,
         };
     }
 
-    private static Prize Chosen(Prize[] contents, int itemId) =>
-        Array.FindIndex(contents, prize => prize.Item == itemId) is >= 0 and var index ? contents[index] : throw new Refusal(RefusalReason.NoSuchThing);
+    /// <summary>Each box gives all rewards without a weight, and one of the others.</summary>
+    private static Prize[] Draw(uint bootyId, uint boxes)
+    {
+        var contents = Prize.Booty(bootyId).Zip(Tables<BootyConfig>.Rows.Where(row => row.BootyID == bootyId), static (prize, row) => (Prize: prize, Weight: row.RandParam)).ToArray();
+        var lots = contents.SelectMany(static entry => Enumerable.Repeat(entry.Prize, entry.Weight)).ToArray();
+        var drawn = lots.Length == 0 ? [] : Random.Shared.GetItems(lots, (int)boxes).CountBy(static prize => prize).Select(static same => Times(same.Key, (uint)same.Value));
+        return [.. contents.Where(static entry => entry.Weight == 0).Select(entry => Times(entry.Prize, boxes)), .. drawn];
+    }
+
+    /// <param name="choice">Items, each followed by the boxes that are to give it.</param>
+    private static Prize[] Chosen(uint bootyId, int[] choice, uint boxes)
+    {
+        var (contents, pairs) = (Prize.Booty(bootyId), choice.Chunk(2).ToArray());
+        Refusal.Unless(pairs.All(static pair => pair is [_, > 0]) && pairs.Sum(static pair => (long)pair[1]) == boxes, RefusalReason.NotEnough);
+        Refusal.Unless(pairs.All(pair => contents.Any(prize => prize.Item == pair[0])), RefusalReason.NoSuchThing);
+        return [.. pairs.Select(pair => Times(contents.First(prize => prize.Item == pair[0]), (uint)pair[1]))];
+    }
 
     private static Prize Times(Prize prize, uint times) => prize with { Count = checked(prize.Count * times) };
 }

@@ -1,6 +1,6 @@
 using BattleCore;
 using net;
-using PracticeServer.Items;
+using PracticeServer.GearGrowth;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using EquipPosDefine = ResDef.EquipPosDefine;
@@ -17,8 +17,7 @@ public static class Fighter
         (data.RoleID, data.RoleName, data.BodyType, data.WorldID) = (hero.RoleID, hero.RoleName, (byte)hero.BodyType, hero.WorldID);
         (data.PlayerLevel, data.PlayerFightValue) = ((int)hero.Level, (int)hero.FightVal);
         (data.Head, data.HeadSex, data.HeadURL, data.HeadFrame) = (hero.Head, hero.HeadSex, hero.HeadURL, hero.HeadFrame);
-        data.WeaponID = role.Wears(EquipPosDefine.EquipWeapon)?.ItemId ?? Params.Of(FuncIdDef.InitEquipID);
-        data.ClothID = role.Wears(EquipPosDefine.EquipCloth)?.ItemId ?? 0;
+        (data.WeaponID, data.ClothID) = role.Outfit();
         var progress = role.Of<Progress>();
         (data.ScreenData.Width, data.ScreenData.Height) = (progress.ScreenWidth, progress.ScreenHeight);
         Fill(fighter.PlayerData.AttrData, role);

@@ -1,4 +1,5 @@
 using net;
+using PracticeServer.GearGrowth;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.World;
@@ -19,6 +20,7 @@ public sealed class DetailRules : Feature
         Pet.PetRules.Tell(role, res.RoleData.PetData);
         res.RoleData.HorseData.IsRiding = (byte)(Pet.HorseRules.IsRiding(role) ? 1 : 0);
         role.Of<Levels.Progress>().Tell(res.RoleData.LevelData);
+        role.Tell(res.RoleData.FashionData);
     });
 
     private static void Tell(CSRoleBaseData role, CSRoleBaseData shown)

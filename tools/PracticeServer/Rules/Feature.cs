@@ -56,6 +56,11 @@ public abstract class Feature
     /// <returns>Null leaves it to the box's pool.</returns>
     public virtual Prize[]? Draw(Player player, BuyBoxConfig box) => null;
 
+    /// <summary>The hero has got, raised, put on or taken off a fashion of a kind.</summary>
+    public virtual void OnFashion(Player player, FashionType type)
+    {
+    }
+
     /// <summary>Tells the game of a currency that it shows in a push of its own.</summary>
     public virtual void OnMoney(Player player, CurrencyType currency)
     {

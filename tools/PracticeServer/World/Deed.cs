@@ -21,6 +21,13 @@ public enum Deed
     BeatPlayer,
     SendStamina,
 
+    /// <summary>Once for each level of a piece of equipment.</summary>
+    RaiseEquip,
+    ReforgeEquip,
+    InlayStone,
+    CompoundStone,
+    DecomposeEquip,
+
     /// <summary>The price of what was bought for money.</summary>
     Recharge,
     BuyInShop,

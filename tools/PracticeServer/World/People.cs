@@ -1,6 +1,6 @@
 using net;
 using PracticeServer.Connections;
-using PracticeServer.Items;
+using PracticeServer.GearGrowth;
 using PracticeServer.Rules;
 using ResDef;
 
@@ -41,6 +41,5 @@ public static class People
         (shown.WeaponID, shown.ClothID) = Outfit(role);
     }
 
-    private static (int Weapon, int Cloth) Outfit(Role role) =>
-        ((int)(role.Wears(EquipPosDefine.EquipWeapon)?.ItemId ?? Params.Of(FuncIdDef.InitEquipID)), (int)(role.Wears(EquipPosDefine.EquipCloth)?.ItemId ?? 0));
+    private static (int Weapon, int Cloth) Outfit(Role role) => ((int, int))role.Outfit();
 }

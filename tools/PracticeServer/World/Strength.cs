@@ -49,6 +49,9 @@ public static class Strength
     public static uint FightValue(IEnumerable<ResAttrImpactData> impacts) => (uint)Math.Max(0, impacts.Sum(static impact =>
         impact.Value * (IsAbsolute(impact) ? Tables<AttrDataConfig>.Rows.Find(row => row.AttrID == impact.DataType)?.FightValWeight ?? 1 : 1000)));
 
+    public static ResAttrImpactData Times(this ResAttrImpactData impact, float factor) =>
+        new() { DataType = impact.DataType, AddType = impact.AddType, Value = impact.Value * factor };
+
     private static bool IsAbsolute(ResAttrImpactData impact) => impact.AddType <= (int)ActorAttrAddType.ABSOLUTE_VAL;
 
     private static IEnumerable<ResAttrImpactData> Attributes(this Role role) =>

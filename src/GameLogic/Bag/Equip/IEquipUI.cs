@@ -10,10 +10,6 @@ public interface IEquipUI
 
     void OnItemComboundSuccess(uint oldItemID, uint newItemID);
 
-    void RefreshCompoundSelect(int index, uint itemGID, uint itemID);
-
-    void RefreshQualitySelect(byte quality, uint itemGID, uint itemID);
-
     void CloseEquipProTipUI();
 
     void OnEquipReforgeSuccess();
@@ -28,7 +24,11 @@ public interface IEquipUI
 
     void CloseXiLianUI();
 
+    void ShowWakeUpUI();
+
     void UpStarResult(bool success);
+
+    void ShowUseGoodsUI(UseGoodsParam param);
 
     void SetDecomposeEffectFlag(bool flag);
 

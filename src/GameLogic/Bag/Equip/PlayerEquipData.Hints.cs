@@ -40,15 +40,8 @@ public sealed partial class PlayerEquipData
     }
 
     /// <summary>Whether a hole is open and empty for which the player has a stone.</summary>
-    public bool CheckCanInlayByData(GoodsInfo? data)
-    {
-        if (!GoodsInfo.IsEquip(data) || data!.ConfigData?.EquipCfg?.OpenHoleList is not { } holes) return false;
-        return holes.Select(static (hole, i) => (Hole: hole, Id: i + 1)).Any(place =>
-            place.Hole.StoneType != 0
-            && data.Level >= place.Hole.OpenLevel
-            && !Array.Exists(data.EquipHoleStone, stone => stone.HoleID == place.Id)
-            && GetStoneConfigsByStoneType(place.Hole.StoneType).Count > 0);
-    }
+    public bool CheckCanInlayByData(GoodsInfo? data) =>
+        GoodsInfo.IsEquip(data) && data!.Holes.Any(hole => hole.StoneId == 0 && data.Level >= hole.OpenLevel && GetStoneConfigsByStoneType(hole.StoneType).Count > 0);
 
     public bool CheckCanInlay() => GetEquippedData().Exists(CheckCanInlayByData);
 
@@ -76,7 +69,7 @@ public sealed partial class PlayerEquipData
 
     private void CheckGoodsItemIsNew(GoodsInfo info)
     {
-        if (info.IsNewGoods) m_newEquips.Add(info.ItemGID);
+        if (info.IsNewGoods && m_dictGidItemMaps.ContainsKey(info.ItemGID)) m_newEquips.Add(info.ItemGID);
         else m_newEquips.Remove(info.ItemGID);
     }
 }

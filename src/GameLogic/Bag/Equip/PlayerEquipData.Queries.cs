@@ -13,6 +13,16 @@ public sealed partial class PlayerEquipData
     /// <summary>The places from the weapon to the shoes.</summary>
     private IEnumerable<GoodsInfo> Places => m_equipList.Skip(1);
 
+    /// <summary>What six pieces have reached by the poorest of them; an empty place has no quality and no stars.</summary>
+    public EquipQualitySuitConfig? QualitySuit => ItemConfigMgr.Instance.GetEquipQualitySuitCfg((uint)GetEquippedMinPinJie(), (uint)GetEquippedMinQuality());
+
+    /// <inheritdoc cref="QualitySuit"/>
+    public EquipStarLvSuitConfig? StarSuit => GetMinStarLvInfo().GetEquipMinStarLvSuitConfig;
+
+    /// <summary>The most that taking equipment apart brings in a day.</summary>
+    public uint GetDailyDecomposeQiHun() => (PlayerExpConfigMgr.Instance.GetPlayerExpConfigSafely(PlayerLevel)?.DailyMaxHunQi ?? 0)
+        + PrivilegeDataMgr.Instance.GetPrivilegeUIntVal(PrivilegeType.PRIVILEGE_EQUIP_CURRENCY_LIMIT, out _);
+
     public List<GoodsInfo>? GetBagItemByItemID(uint itemId) => m_dictCfgIDItemMaps.GetValueOrDefault(itemId);
 
     public List<GoodsInfo> GetAllBagItemDatas() => [.. BagItems];

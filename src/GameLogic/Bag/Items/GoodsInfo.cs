@@ -54,6 +54,21 @@ public sealed partial class GoodsInfo
 
     public EquipPosDefine EquipPos => (EquipPosDefine)(ConfigData?.EquipCfg?.Type ?? 0);
 
+    public GoodsFuncType FuncValue => (GoodsFuncType)(ConfigData?.GoodsConfig?.Func.FuncValue ?? 0);
+
+    /// <summary>The first parameter of the goods' function: a box's contents, or the scraps that make a whole.</summary>
+    public int FuncParam => ConfigData?.GoodsConfig?.Func.ArrFuncParam[0] ?? 0;
+
+    /// <summary>With its prefix, if it has one.</summary>
+    public string FullName => IsEquip(this) && GetEquipPrefixParamConfig?.PrefixName is { Length: > 0 } prefix ? $"{prefix}·{ItemName}" : ItemName;
+
+    public int Quality => IsEquip(this) ? EquipQuality : ConfigData?.Quality ?? 0;
+
+    public static bool IsFashionDebris(GoodsInfo? info) => info?.FuncValue == GoodsFuncType.GOODS_FUNCTYPE_FASHION_DEBRIS;
+
+    /// <summary>The whole things that a stack of scraps makes.</summary>
+    public static uint MaxFashionDebrisNum(GoodsInfo info) => info.FuncParam > 0 ? info.ItemNum / (uint)info.FuncParam : 0;
+
     public static bool IsNull(GoodsInfo? info) => info?.ConfigData is not { } config || config == ItemConfigDataMgr.Instance.DefaultEmptyCfgData;
 
     public static bool IsEquip(GoodsInfo? info) => !IsNull(info) && info!.ItemType == ItemType.ITEM_EQUIP;

@@ -11,6 +11,7 @@ public sealed class BagEquipItem : UIEventItem<BagEquipItem>
 
     public void Init(GoodsInfo info)
     {
+        gameObject.Name = $"Item{info.ItemID}";
         m_itemEquip.RefreshData(info);
         RefreshItem();
     }

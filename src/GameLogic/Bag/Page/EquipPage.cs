@@ -14,6 +14,7 @@ public sealed class EquipPage : HomeChildPage
 
     [Child] private HomeHero ModelNode;
     [Child] private EquipFuncBar m_itemBar;
+    [Child] private SuitBadges m_goSuits;
     [Child] private PlayerTitleItem m_itemTitle;
     [Child] private UILoopListViewWidget<BagEquipItemGroup> m_scrollEquip;
     private Transform m_gridEquip, m_hlayTap;
@@ -52,9 +53,8 @@ public sealed class EquipPage : HomeChildPage
 
     protected override void RegisterEvent()
     {
-        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, MarkStale);
+        this.OnBelongingsChange(MarkStale);
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerLevelChange, MarkStale);
-        WatchUIEvents(MarkStale, IActorLogicEvent_Event.OnMainPlayerCurrencyChange);
         AddUIEvent<FuncOpenTypeList>(IFuncOpenLogic_Event.OnFuncOpenDataChange, _ => MarkStale());
         AddUIEvent<FuncType>(IFuncOpenLogic_Event.UpdateEnterRedNote, _ => MarkStale());
         AddUIEvent<bool>(ICommUI_Event.ShowEquipPageModel, ModelNode.Show);
@@ -92,6 +92,7 @@ public sealed class EquipPage : HomeChildPage
         }
 
         ModelNode.Refresh();
+        m_goSuits.Refresh(player.EquipData);
         ShowPower();
         ShowBagSize();
         ChooseTap(m_curTapType);
@@ -141,6 +142,12 @@ public sealed class EquipPage : HomeChildPage
     private static void OpenTips(GoodsInfo item)
     {
         if (Player?.EquipData is not { } equips || equips.GetItemDataByGID(item.ItemGID) is null) return;
+        if (item.ConfigData?.GoodsConfig?.ItemType == (int)GoodsTypeDefine.GOODS_TYPE_FOR_SHOW && ItemTips.KindOf(item) == ItemTipsKind.Common)
+        {
+            UISys.Mgr.ShowWindowAsync<HeadItemTipsUI>(window => window.Init(item, item.ItemNum));
+            return;
+        }
+
         if (!GoodsInfo.IsEquip(item))
         {
             ItemTips.Open(item, new(HasButtons: true));
@@ -166,15 +173,10 @@ public sealed class EquipPage : HomeChildPage
 
         var (priceId, added) = (ParamConfigMgr.Instance.GetIntParam(FuncIdDef.BuyBagSizePriceID), ParamConfigMgr.Instance.GetIntParam(FuncIdDef.BuyBagSizeCnt));
         if (LadderPriceCfgMgr.Instance.GetLadderPriceCfg(priceId, room.BuyCnt + 1) is not { } price) return;
-        var question = new ButtonTipTitleConfirmUIParam
+        var currency = (CurrencyType)price.CurrencyType;
+        Question.Ask(TextDefine.ID_LABEL_COMM_TIP, G.R(TextDefine.ID_LABEL_BUY_BAG_SIZE_TIPS, price.CurrencyNum, UICommonCfg.GetCurrencyName(currency), added, c_mostRoom), () =>
         {
-            m_title = G.R(TextDefine.ID_LABEL_COMM_TIP),
-            m_content = G.R(TextDefine.ID_LABEL_BUY_BAG_SIZE_TIPS, price.CurrencyNum, UICommonCfg.GetCurrencyName((CurrencyType)price.CurrencyType), added, c_mostRoom),
-        };
-        question.m_arrBtnAction[1] = () =>
-        {
-            if (ActorHelper.CheckCurrencyEnough((CurrencyType)price.CurrencyType, (uint)price.CurrencyNum)) GameClient.Instance.Ask<CSBuyBagSizeReq, CSBuyBagSizeRes>();
-        };
-        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
+            if (ActorHelper.CheckCurrencyEnough(currency, (uint)price.CurrencyNum)) GameClient.Instance.Ask<CSBuyBagSizeReq, CSBuyBagSizeRes>();
+        });
     }
 }

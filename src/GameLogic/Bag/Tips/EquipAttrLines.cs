@@ -32,13 +32,14 @@ public static class EquipAttrLines
 
     /// <summary>What a stone adds where it is set.</summary>
     public static List<(EquipProTipItemParam Line, Color? Extra)> Of(StoneConfig stone) =>
-    [
-        .. stone.ImpactData.Where(static attr => attr is { DataType: not 0, Value: > 0 }).Select(static attr =>
-        {
-            var config = AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.DataType);
-            return (Line(config?.AttrName, attr.Value, config?.IsShowPercent == 1), (Color?)null);
-        }),
-    ];
+        [.. stone.ImpactData.Where(static attr => attr is { DataType: not 0, Value: > 0 }).Select(static attr => (Line(attr.DataType, attr.Value), (Color?)null))];
+
+    public static EquipProTipItemParam Line(int attrId, float value) =>
+        Line(AttrHelper.GetAttributeNameByAttrId(attrId), value, AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attrId)?.IsShowPercent == 1);
+
+    /// <summary>Extra attributes as they were drawn, before the piece's prefix raises them.</summary>
+    public static IEnumerable<EquipProTipItemParam> Unscaled(CSExtraAttrData? extras) =>
+        extras?.ExtraAttrList.Take(extras.ExtraAttrCount).Where(static attr => attr.AttrID != 0).Select(static attr => Extra(new(), attr, null)) ?? [];
 
     private static IEnumerable<CSExtraAttrEntry> ExtraOf(GoodsInfo? info) => info?.ExtraAttrData is { } data ? data.ExtraAttrList.Take(data.ExtraAttrCount) : [];
 
@@ -48,7 +49,7 @@ public static class EquipAttrLines
         var value = ValueOf(info, attr);
         var compared = ExtraOf(other).LastOrDefault(entry => entry.AttrID == attr.AttrID || (entry.ZhaoShiID != 0 && entry.ZhaoShiID == attr.ZhaoShiID));
         var gain = compared is null ? 0 : value - ValueOf(other!, compared);
-        return attr.ZhaoShiID != 0 ? Line(move?.ZhaoShiName, value, move?.IsShowPercent == 1, gain) : Line(config?.AttrName, value, config?.IsShowPercent == 1, gain);
+        return attr.ZhaoShiID != 0 ? Line(move?.ZhaoShiName, value, move?.IsShowPercent == 1, gain) : Line(config?.AttrName, value, config?.IsShowPercent == 1 || attr.AddType > 1, gain);
     }
 
     private static float ValueOf(GoodsInfo info, CSExtraAttrEntry attr) => attr.AttrValue * (1 + (info.GetEquipPrefixParamConfig?.LevelParam ?? 0));

@@ -16,7 +16,7 @@ public sealed class EquipProTipItem : UIWindowWidget
     public void Init(EquipProTipItemParam param)
     {
         m_textName?.Text = param.m_proName;
-        m_textValue?.Text = param.m_isPercent ? Percent(param.m_val).ToString("0.00", s_culture) + "%" : Flat(param, param.m_val);
+        m_textValue?.Text = param.ValueText;
         m_imgArrow?.SceneObject.SetActive(param.m_change);
         if (m_textChange is null) return;
         var (isGain, change) = (param.m_changeVal > 0, Math.Abs(param.m_changeVal));

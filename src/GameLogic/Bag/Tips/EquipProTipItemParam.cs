@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Q9Game;
 
 /// <summary>What a line about an attribute shows.</summary>
@@ -19,4 +21,8 @@ public sealed record EquipProTipItemParam(string m_proName, float m_val, bool m_
 
     /// <summary>Cuts off what is behind the point.</summary>
     public bool m_isIntType { get; init; } = true;
+
+    public string ValueText => m_isPercent
+        ? Math.Round(m_val * 100.0, 4, MidpointRounding.AwayFromZero).ToString("0.00", CultureInfo.InvariantCulture) + "%"
+        : (m_isIntType ? MathF.Floor(m_val) : m_val).ToString(CultureInfo.InvariantCulture);
 }

@@ -6,7 +6,7 @@ namespace Q9Game;
 public sealed class EquipPropertyTipsUI : UIWindow
 {
     /// <summary>Where the tips stand unless they are told another height.</summary>
-    private const float c_centerY = -400;
+    private const float c_centerY = -400, c_bottomMargin = 140;
 
     /// <summary>Two of them share the window.</summary>
     private const float c_width = 480, c_halfWidth = 366;
@@ -33,7 +33,7 @@ public sealed class EquipPropertyTipsUI : UIWindow
     {
         m_otherTipsWidget ??= CreateWidgetByPrefab<EquipPropertyTipsWidget>(m_itemProperty, m_itemProperty.Transform.Parent);
         m_otherTipsWidget.Show(true);
-        m_otherTipsWidget.Init(info, new(IsOtherPlayer: true, HasButtons: needShowBtn));
+        m_otherTipsWidget.Init(info, new(IsOtherPlayer: !needShowBtn, HasButtons: needShowBtn));
         m_curTipsWidget.SetOtherGoodInfo(info);
         var y = m_curTipsWidget.transform.AnchoredPosition.Y;
         Place(m_otherTipsWidget, -c_halfWidth / 2, y, c_halfWidth);
@@ -50,6 +50,17 @@ public sealed class EquipPropertyTipsUI : UIWindow
     {
         AddUIEvent(IEquipUI_Event.RefreshEquipTips, () => m_curTipsWidget.Refresh());
         AddUIEvent(IEquipUI_Event.CloseEquipProTipUI, Close);
+        AddUIEvent(IShopUI_Event.UseItemSuccessRes, Close);
+    }
+
+    /// <summary>Long tips move up, so that their buttons stay on the screen.</summary>
+    protected override void OnUpdate()
+    {
+        var (tips, other) = (m_curTipsWidget.transform, m_otherTipsWidget is { Visible: true } ? m_otherTipsWidget.transform : m_curTipsWidget.transform);
+        var lowest = Math.Max(tips.Rect.Height, other.Rect.Height) + c_bottomMargin - transform.Rect.Height;
+        if (tips.AnchoredPosition.Y >= lowest) return;
+        tips.AnchoredPosition = tips.AnchoredPosition with { Y = lowest };
+        other.AnchoredPosition = other.AnchoredPosition with { Y = lowest };
     }
 
     private static void Place(EquipPropertyTipsWidget tips, float x, float y, float width)

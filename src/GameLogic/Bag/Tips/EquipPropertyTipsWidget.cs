@@ -4,14 +4,14 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>All that there is to say about an item: its name, what it is for, what equipment adds, and where to get more.</summary>
-public sealed class EquipPropertyTipsWidget : UIWindowWidget
+public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
 {
     private readonly List<EquipProTipItem> m_baseProList = [];
     private readonly List<GeGoodsWayItem> m_goodsWayItemList = [];
     [Child] private EquipItem m_itemIcon;
-    private ZorText m_textName, m_textKind, m_textQuality, m_textCondition, m_textSuitPower, m_textDesc, m_textWear;
-    private SceneObject m_goPower, m_goBtn;
-    private Button m_btnLock, m_btnWear;
+    private ZorText m_textName, m_textKind, m_textQuality, m_textCondition, m_textSuitPower, m_textDesc;
+    private SceneObject m_goPower;
+    private Button m_btnLock;
     private Image m_imgLock;
     private Transform m_tfAttrs, m_tfWays;
     private GoodsInfo m_goodsInfo;
@@ -43,28 +43,23 @@ public sealed class EquipPropertyTipsWidget : UIWindowWidget
         ShowCondition();
         m_goPower.SetActive(isEquip);
         m_btnLock.SceneObject.SetActive(isEquip && m_look.IsLockShown);
-        m_goBtn.SetActive(isEquip && m_look.HasButtons);
+        ShowSections();
+        ShowButtons(!m_look.HasButtons ? [] : isEquip ? ActionsOfPiece(m_goodsInfo) : ActionsOfGoods(m_goodsInfo));
         ShowWays(m_look.IsOtherPlayer ? [] : ItemConfigMgr.Instance.GetGoodsWayIdList((int)m_goodsInfo.ItemID));
     }
 
-    protected override void BindMemberProperty()
-    {
-        m_btnLock.Clicked.Add(OnClickLockBtn);
-        m_btnWear.Clicked.Add(OnClickWearBtn);
-    }
+    protected override void BindMemberProperty() => m_btnLock.Clicked.Add(OnClickLockBtn);
 
     protected override void RegisterEvent() => AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, RefreshLockState);
 
     private void ShowEquip()
     {
         var (quality, equip) = (m_goodsInfo.EquipQuality, m_goodsInfo.ConfigData!.EquipCfg!);
-        var prefix = m_goodsInfo.GetEquipPrefixParamConfig?.PrefixName;
-        ShowName(string.IsNullOrEmpty(prefix) ? m_goodsInfo.ItemName : $"{prefix}·{m_goodsInfo.ItemName}", quality);
+        ShowName(m_goodsInfo.FullName, quality);
         m_textKind.Text = G.R(TextDefine.ID_LABEL_EQUIP_PRO_POS, UICommonCfg.GetEquipPosName(m_goodsInfo.EquipPos));
         m_textQuality.Text = $"{UICommonCfg.GetEquipQualityName(quality)} · {UICommonCfg.GetEquipPinJieName(equip.PinJie)}";
         m_textSuitPower.Text = $"{(int)(Player?.EquipData.GetFightByGoodsInfo(m_goodsInfo, 0, true) ?? 0)}";
-        m_textDesc.Text = equip.Description;
-        m_textWear.Text = G.R(GoodsInfo.IsWearing(m_goodsInfo) ? TextDefine.ID_LABEL_UNLOAD : TextDefine.ID_LABEL_EQUIP);
+        m_textDesc.Text = m_goodsInfo.ReforgeReturnQiHun > 0 ? $"{equip.Description}\n{G.R(TextDefine.ID_LABEL_EQUIP_HAS_REFOREGE)}" : equip.Description;
         ShowAttrs(EquipAttrLines.Of(m_goodsInfo, m_otherGoodsInfo));
         RefreshLockState();
     }
@@ -86,6 +81,7 @@ public sealed class EquipPropertyTipsWidget : UIWindowWidget
     {
         var level = m_goodsInfo.ConfigData?.WearMinLv ?? 1;
         var text = G.R(TextDefine.ID_LABEL_EQUIP_LEVEL, level);
+        if (m_look.IsShowNum && !GoodsInfo.IsEquip(m_goodsInfo) && ActorHelper.GetItemNum(m_goodsInfo.ItemID) is > 0 and var owned) text += $" · {G.R(TextDefine.ID_LABEL_NUM_SET, owned)}";
         m_textCondition.Text = (Player?.Level ?? 1) < level ? $"<color=#b33a2b>{text}</color>" : text;
     }
 
@@ -113,29 +109,5 @@ public sealed class EquipPropertyTipsWidget : UIWindowWidget
         AdjustIconNum(m_goodsWayItemList, rows.Length, m_tfWays);
         for (var i = 0; i < rows.Length; i++) m_goodsWayItemList[i].Init(rows[i], m_goodsInfo.ItemID);
         m_tfWays.SceneObject.SetActive(rows.Length > 0);
-    }
-
-    private void OnClickLockBtn()
-    {
-        if (m_goodsInfo.EquipLockState) EquipNetMgr.Instance.EquipUnLockReq(m_goodsInfo.ItemGID);
-        else EquipNetMgr.Instance.EquipLockReq(m_goodsInfo.ItemGID);
-    }
-
-    private void OnClickWearBtn()
-    {
-        var level = m_goodsInfo.ConfigData?.WearMinLv ?? 1;
-        if (GoodsInfo.IsWearing(m_goodsInfo))
-        {
-            if (m_goodsInfo.EquipPos == EquipPosDefine.EquipWeapon) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_CAN_NOT_UNWEAR_WEAPON);
-            else EquipNetMgr.Instance.UnWearEquipReq(m_goodsInfo.ItemGID);
-        }
-        else if ((Player?.Level ?? 1) < level)
-        {
-            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_MIN_PLAYER_LV, level);
-        }
-        else
-        {
-            EquipNetMgr.Instance.WearEquipReq(m_goodsInfo.ItemGID);
-        }
     }
 }

@@ -2,15 +2,22 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about a fashion.</summary>
-public sealed class FashionConfigData(uint fashionId)
+/// <summary>What the tables say about a fashion with so many stars.</summary>
+public sealed class FashionConfigData(uint fashionId, uint fashionStar = 0)
 {
     public FashionConfig? FashionConfig { get; } = ItemConfigMgr.Instance.GetFashionConfig(fashionId);
+
+    /// <summary>What isn't owned yet is shown with its first star.</summary>
+    public FashionUpQualityConfig? FashionUpQualityConfig { get; } = ItemConfigMgr.Instance.GetFashionUpQualityConfig(fashionId, Math.Max(1, fashionStar));
+
+    public string FashionName => FashionConfig?.Name ?? "";
+
+    public string Description => FashionConfig?.Description ?? "";
 
     /// <summary>0: always in the lists; else only once it is in reach.</summary>
     public byte ShowType => FashionConfig?.ShowType ?? 0;
 
-    public byte FashionQuality => FashionConfig?.Quality ?? 0;
+    public byte FashionQuality => FashionConfig?.Quality ?? 1;
 
     public FashionType FashionType => (FashionType)(FashionConfig?.FashionType ?? 0);
 
@@ -18,4 +25,28 @@ public sealed class FashionConfigData(uint fashionId)
     public string FashionIcon => ItemConfigData.IconOf(FashionConfig?.IconMale, FashionConfig?.IconFemale);
 
     public FashionActiveData? ActiveData => FashionConfig?.ActiveData;
+
+    public FashionActiveType FashionActiveType => (FashionActiveType)(ActiveData?.ActiveType ?? 0);
+
+    public uint FashionDuration => FashionConfig?.Duration ?? 0;
+
+    public ResAttrImpactData[]? ImpactData => FashionUpQualityConfig?.ImpactData;
+
+    /// <summary>The money that it costs to own it.</summary>
+    public Cost Price => FashionActiveType switch
+    {
+        FashionActiveType.MoneyActiveType => Cost.Money(ActiveData!.ConditionParam1, ActiveData.ConditionParam2),
+        FashionActiveType.UnrealActiveType => Cost.Money(ActiveData!.ConditionParam2, ActiveData.ConditionParam3),
+        _ => Cost.Money(CurrencyType.CURRENCY_GOLD, 0),
+    };
+
+    /// <summary>The goods that it takes to own it.</summary>
+    public Cost ActiveItem => FashionActiveType is FashionActiveType.MoneyActiveType or FashionActiveType.PvpAwardType || ActiveData is not { } active
+        ? default
+        : Cost.Item(active.ConditionParam1, FashionActiveType == FashionActiveType.UnrealActiveType ? 1 : active.ConditionParam2);
+
+    /// <summary>Either of them pays for the next star.</summary>
+    public Cost[] UpQualityCosts => FashionUpQualityConfig is { } star
+        ? [.. new[] { Cost.Item(star.ConsumeItemID, star.ConsumeItemNum), Cost.Item(star.OtherConsumeItemID, star.OtherConsumeItemNum) }.Where(static cost => cost.ItemId != 0)]
+        : [];
 }

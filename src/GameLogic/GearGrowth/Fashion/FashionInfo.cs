@@ -1,3 +1,4 @@
+using net;
 using ResDef;
 
 namespace Q9Game;
@@ -15,9 +16,32 @@ public sealed class FashionInfo(uint fashionId)
 
     public FashionType FashionType => m_fashionCfgData?.FashionType ?? FashionType.FashionTypeNone;
 
-    /// <summary>Whether the player has what it takes to own it.</summary>
-    public bool CanActive() =>
-        !m_isActive
-        && m_fashionCfgData?.ActiveData is { } active
-        && PlayerFashionData.CheckCanActiveFashion((uint)active.ConditionParam1, 1);
+    public FashionActiveType ActiveType => m_fashionCfgData?.FashionActiveType ?? FashionActiveType.ActiveNone;
+
+    /// <summary>Hidden ones show once they are in reach.</summary>
+    public bool IsListed => m_fashionCfgData is not { ShowType: not 0 } || m_isActive || CanActive();
+
+    public void UpdateInfo(CSFashionEntry entry)
+    {
+        (m_isActive, m_isWearing, m_fashionStar, m_fashionEndTime) = (true, entry.IsWear != 0, entry.StarLevel, entry.EndTime);
+        m_fashionCfgData = new(m_fashionId, m_fashionStar);
+    }
+
+    /// <summary>Whether the player has one of the item that brings it.</summary>
+    public bool CanActive() => !m_isActive && m_fashionCfgData?.ActiveItem is { ItemId: not 0 } item && PlayerFashionData.CheckCanActiveFashion(item.ItemId, 1);
+
+    public bool IsCanUpStarType() => m_fashionCfgData is not null && ActiveType is not (FashionActiveType.UnrealActiveType or FashionActiveType.PvpAwardType);
+
+    public bool IsMaxStar() =>
+        m_fashionCfgData?.FashionUpQualityConfig is not { ConsumeItemID: not 0 } || ItemConfigMgr.Instance.GetFashionUpQualityConfig(m_fashionId, m_fashionStar + 1) is null;
+
+    public bool CheckUpStarCost(bool showTips)
+    {
+        if (m_fashionCfgData?.UpQualityCosts is not { } costs) return false;
+        if (costs.Length == 0 || costs.Any(static cost => cost.IsMet)) return true;
+        if (showTips) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FASHION_NO_ITEM_UP_STAR);
+        return false;
+    }
+
+    public bool IsCanUpStar() => IsCanUpStarType() && m_isActive && !IsMaxStar() && CheckUpStarCost(false);
 }

@@ -4,12 +4,10 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>The fashions of a player, and how far the bonds between them have grown.</summary>
-public sealed class PlayerFashionData
+public sealed partial class PlayerFashionData
 {
     /// <summary>All there are, owned or not, once the server has told the player's.</summary>
     public readonly Dictionary<uint, FashionInfo> m_dictFashionInfoMaps = [];
-
-    public readonly Dictionary<int, byte> m_yuanfenLvDic = [];
 
     /// <summary>The fashions that suit the weapon at hand.</summary>
     public FashionType m_curWearWeaponFashionType;
@@ -17,12 +15,7 @@ public sealed class PlayerFashionData
     /// <summary>Adds and changes fashions; none is ever lost.</summary>
     public void UpdateFashionData(CSFashionData fashionData)
     {
-        foreach (var entry in fashionData.FashionList.Take(fashionData.FashionCount))
-        {
-            var info = Get((uint)entry.FashionID);
-            (info.m_isActive, info.m_isWearing, info.m_fashionStar, info.m_fashionEndTime) = (true, entry.IsWear != 0, entry.StarLevel, entry.EndTime);
-        }
-
+        foreach (var entry in fashionData.FashionList.Take(fashionData.FashionCount)) Get((uint)entry.FashionID).UpdateInfo(entry);
         ItemConfigMgr.Instance.GetDicFashionCfg().RawList.ForEach(cfg => Get(cfg.FashionID));
     }
 
@@ -39,20 +32,28 @@ public sealed class PlayerFashionData
 
     /// <summary>What shows of a weapon: itself, or the fashion that is worn over its kind.</summary>
     public uint GetShownWeapon(uint equipId) =>
-        m_curWearWeaponFashionType is var type and not FashionType.FashionTypeNone && GetWearingWeaponFashion(type) is not 0 and var fashion ? fashion : equipId;
+        GetFashionTypeByEquipId(equipId) is var type and not FashionType.FashionTypeNone && GetWearingWeaponFashion(type) is not 0 and var fashion ? fashion : equipId;
 
     /// <inheritdoc cref="GetShownWeapon"/>
     public uint GetShownCloth(uint equipId) => GetWearingWeaponFashion(FashionType.ClothFashionType) is not 0 and var fashion ? fashion : equipId;
 
     public FashionInfo? GetFashionInfoByFashionId(uint fashionId) => m_dictFashionInfoMaps.GetValueOrDefault(fashionId);
 
-    public byte GetFashionYuanFenLv(int yuanfenId) => m_yuanfenLvDic.GetValueOrDefault(yuanfenId);
-
     public bool CheckFashionActive(uint fashionId) => GetFashionInfoByFashionId(fashionId) is { m_isActive: true };
 
-    /// <summary>Whether the player has so many of the item that brings a fashion.</summary>
-    public static bool CheckCanActiveFashion(uint autoActiveFashionId, uint needItemCnt) =>
-        DataCenterSys.Instance.m_curPlayerData?.GetItemNum(autoActiveFashionId) >= needItemCnt;
+    /// <param name="isActive">Only those that are owned.</param>
+    public List<FashionInfo> GetFashionInfosByFashionType(FashionType type, bool isActive = false) =>
+        [.. m_dictFashionInfoMaps.Values.Where(info => info.FashionType == type && (info.m_isActive || !isActive))];
+
+    /// <summary>As a screen lists them.</summary>
+    public List<FashionInfo> GetListedFashions(FashionType type)
+    {
+        var listed = GetFashionInfosByFashionType(type).FindAll(static info => info.IsListed);
+        SortFashionList(listed);
+        return listed;
+    }
+
+    public string GetFashionTypeNameByFashionType(FashionType type) => GetFashionInfosByFashionType(type).FirstOrDefault()?.m_fashionCfgData?.FashionConfig?.FashionTypeName ?? "";
 
     private FashionInfo Get(uint fashionId)
     {

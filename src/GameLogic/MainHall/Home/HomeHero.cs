@@ -17,6 +17,11 @@ public sealed class HomeHero : UIWindowWidget
     private UIActorWidget m_figure = null!;
     private float m_nextHabit;
 
+    /// <summary>Who has no weapon yet is lent one, as in battle; 0 for all others.</summary>
+    public static uint LentWeapon => DataCenterSys.Instance.m_curPlayerData is { } player && player.EquipData.GetEquippedItemId(EquipPosDefine.EquipWeapon) == 0
+        ? player.FashionData.GetShownWeapon((uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.InitEquipID))
+        : 0;
+
     public void Greet() => Play(c_greet);
 
     protected override void BindMemberProperty()
@@ -31,6 +36,7 @@ public sealed class HomeHero : UIWindowWidget
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerChangeSex, Refresh);
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, Refresh);
         AddUIEvent(IFaBaoNewUI_Event.FaBaoDataChange, Refresh);
+        AddUIEvent(IFashionUI_Event.UpdateFashionData, Refresh);
     }
 
     protected override void OnCreate() => Refresh();
@@ -40,14 +46,7 @@ public sealed class HomeHero : UIWindowWidget
         if (GameTime.time >= m_nextHabit) Play(s_habits[Random.Shared.Next(s_habits.Length)]);
     }
 
-    public void Refresh()
-    {
-        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
-        var isArmed = player.EquipData.GetEquippedItemId(EquipPosDefine.EquipWeapon) != 0;
-
-        // Who has no weapon yet is lent one in battle, too.
-        m_figure.UpdateMainPlayerModel(isArmed ? 0 : (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.InitEquipID));
-    }
+    public void Refresh() => m_figure.UpdateMainPlayerModel(LentWeapon);
 
     private void Play(string state)
     {

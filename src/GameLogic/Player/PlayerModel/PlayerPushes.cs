@@ -12,6 +12,11 @@ public static class PlayerPushes
         On<CSNotifyEquipQiHun>(client, static (player, push) => player.UpdateQiHun(push.EquipQiHun));
         On<CSNotifyPlayerSuiJiaoYin>(client, static (player, push) => player.UpdateSuiJiaoYin(push.SuiJiaoYin));
         On<CSNotifyQiYuanZhenQi>(client, static (player, push) => player.UpdateQiYuanZhenQi(push.QiYuanZhenQi));
+        On<CSFashionYuanfenData>(client, static (player, push) =>
+        {
+            player.FashionData.UpdateFashionYuanFen(push);
+            GameEvent.Get<IFashionUI>().UpdateFashionYuanFenData();
+        });
         On<CSNotifyQiHunZhenQi>(client, static (player, push) => player.UpdateQiHunZhenQi(push.QiHunZhenQi));
         On<CSNotifyDuoBaoActPlayerData>(client, static (player, push) =>
         {

@@ -14,6 +14,13 @@ public static partial class UICommonCfg
         node.SetCurImage(isSecondRound ? "zd_icon_tar_01" : "zd_icon_tar_02");
     }
 
+    /// <summary>The stars that a piece has on its way to the next suit.</summary>
+    public static void SetEquipStar(GoodsInfo info, FashionStarNode node)
+    {
+        node.SetStar((int)(info.EquipStarLv - info.EquipWakeUpMinStarLv), DataCenterSys.Instance.m_curPlayerData?.EquipData.EquipMaxUpStarNum(info) ?? 0);
+        node.SetCurImage(GetEquipStarImageName(info));
+    }
+
     /// <summary>The star of the suit that a piece of equipment has woken up to.</summary>
     /// <param name="isMin">Of the suit that it has reached in full.</param>
     /// <param name="isNext">Of the suit after that.</param>

@@ -21,9 +21,10 @@ public enum ItemTipsKind
 /// <param name="IsOtherPlayer">The player can do nothing with it.</param>
 /// <param name="HasRemain">Beside tips that are open already, to compare.</param>
 /// <param name="HasButtons">The player can put it on and do what else can be done with it.</param>
+/// <param name="Wearer">Another player who wears it.</param>
 public readonly record struct ItemTipsLook(
     int YOffset = 0, bool HasCloseButton = true, bool IsOtherPlayer = false, bool IsLockShown = false, bool IsShowNum = true, bool HasRemain = false,
-    bool HasButtons = false);
+    bool HasButtons = false, PlayerEquipData? Wearer = null);
 
 /// <summary>Tells about an item that the player has touched. Features with items of their own bring a window for them.</summary>
 public static class ItemTips

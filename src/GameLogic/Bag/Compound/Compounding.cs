@@ -1,0 +1,60 @@
+using ResDef;
+
+namespace Q9Game;
+
+public enum ComposeType
+{
+    StoneCompose = 1,
+    DanYaoCompose = 2,
+    HorseSkillCompose = 3,
+}
+
+/// <summary>A way to make one thing of several, and what the player has picked for it. As it stands here, he picks the pieces that go in.</summary>
+public abstract class Compounding(ComposeType type, FuncType func, TextDefine title)
+{
+    public ComposeType Type => type;
+
+    public FuncType Func => func;
+
+    public TextDefine Title => title;
+
+    /// <summary>A stack stands here once for each of its pieces.</summary>
+    public List<GoodsInfo> Picked { get; } = [];
+
+    public bool IsRed => FuncOpenMgr.Instance.CheckFuncOpen(func) && Offered.Exists(HasEnoughFor);
+
+    public abstract List<GoodsInfo> Offered { get; }
+
+    /// <summary>0 while nothing is picked.</summary>
+    public abstract uint Output { get; }
+
+    public abstract string Description { get; }
+
+    /// <summary>What lies in the slots, with the count that is written on it.</summary>
+    public virtual (uint ItemId, string Count)[] Inputs => [.. Picked.Select(static item => (item.ItemID, ""))];
+
+    /// <summary>The slots that the player can fill himself.</summary>
+    public virtual int OpenSlots => ParamConfigMgr.Instance.GetIntParam(FuncIdDef.StoneCompoundNeedNum);
+
+    public virtual bool IsReady => Picked.Count == OpenSlots;
+
+    protected static PlayerEquipData Equips => DataCenterSys.Instance.m_curPlayerData?.EquipData ?? new();
+
+    protected GoodsInfo? First => Picked.FirstOrDefault();
+
+    public long LeftOf(GoodsInfo item) => item.ItemNum - Picked.Count(picked => picked == item);
+
+    /// <summary>Whether it goes with what is picked.</summary>
+    public abstract bool Fits(GoodsInfo item);
+
+    public abstract bool HasEnoughFor(GoodsInfo item);
+
+    public virtual void Pick(GoodsInfo item)
+    {
+        if (Fits(item) && Picked.Count < OpenSlots && LeftOf(item) > 0) Picked.Add(item);
+    }
+
+    public virtual void TouchSlot(int slot) => Picked.RemoveAt(slot);
+
+    public abstract void Send();
+}

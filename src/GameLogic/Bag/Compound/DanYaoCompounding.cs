@@ -1,0 +1,43 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The player picks a pill, and its recipe fills the slots.</summary>
+public sealed class DanYaoCompounding() : Compounding(ComposeType.DanYaoCompose, FuncType.FUNC_TYPE_DANYAO_COOKING, TextDefine.ID_LABEL_EQUIP_DANYAO_COMPOSE)
+{
+    public override List<GoodsInfo> Offered { get; } =
+    [
+        .. DanYaoConfigMgr.Instance.GetDanYaoCfgList().Where(static pill => ItemConfigDataMgr.Instance.GetItemConfig(pill.DanYaoItemID) is { CanCompose: true })
+            .Select(static pill => ItemTips.Make(pill.DanYaoItemID, 0)),
+    ];
+
+    public override uint Output => First?.ItemID ?? 0;
+
+    public override string Description => First?.ConfigData?.Desc ?? G.R(TextDefine.LabelId21180101);
+
+    public override (uint ItemId, string Count)[] Inputs => [.. RecipeOf(Output).Select(static cost => (cost.ItemId, $"{cost.Have}/{cost.Need}"))];
+
+    public override int OpenSlots => 0;
+
+    public override bool IsReady => First is not null;
+
+    public override bool Fits(GoodsInfo item) => true;
+
+    public override bool HasEnoughFor(GoodsInfo item) => RecipeOf(item.ItemID).All(static cost => cost.IsMet);
+
+    public override void Pick(GoodsInfo item)
+    {
+        Picked.Clear();
+        Picked.Add(item);
+    }
+
+    public override void TouchSlot(int slot) => EquipItem.SimpleClickFunc(Inputs[slot].ItemId);
+
+    public override void Send()
+    {
+        if (RecipeOf(Output).All(static cost => cost.Check())) DanYaoNetMgr.Instance.DanYaoStartComposeReq(Output, 1);
+    }
+
+    private static IEnumerable<Cost> RecipeOf(uint pill) =>
+        DanYaoConfigMgr.Instance.GetDanYaoCfg(pill)?.DanYaoComposeItemList.Where(static entry => entry.ItemID != 0).Select(static entry => Cost.Item(entry.ItemID, entry.ItemCnt)) ?? [];
+}

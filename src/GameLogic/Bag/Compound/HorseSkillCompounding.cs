@@ -1,0 +1,38 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A mount's books of one group make a new one, with luck a better one.</summary>
+public sealed class HorseSkillCompounding() : Compounding(ComposeType.HorseSkillCompose, FuncType.FUNC_TYPE_EQUIP_HORSESKILL_COMPOSE, TextDefine.ID_LABEL_EQUIP_HORSESKILL_COMPOSE)
+{
+    private const float c_rateOfPercent = 100;
+
+    public override List<GoodsInfo> Offered
+    {
+        get
+        {
+            List<GoodsInfo> books = [.. Books];
+            PlayerEquipData.SortByQuality(books);
+            return books;
+        }
+    }
+
+    public override uint Output => Recipe?.ShowComposeItem ?? 0;
+
+    public override string Description => Recipe is { } recipe
+        ? G.R(TextDefine.ID_LABEL_HORSE_SKILL_COMPOSE_RATE, recipe.SuccRate / c_rateOfPercent)
+        : $"{G.R(TextDefine.LabelId21180099)}\n{G.R(TextDefine.LabelId21180100)}";
+
+    private static IEnumerable<GoodsInfo> Books => Equips.BagItems.Where(static item => HorseCfgMgr.Instance.IsCanCompoundSkillItem(item.ItemID));
+
+    private HorseSkillComposeConfig? Recipe => First is null ? null : HorseCfgMgr.Instance.GetHorseSkillComposeConfigByItemID(First.ItemID);
+
+    public override bool Fits(GoodsInfo item) => HorseCfgMgr.Instance.GetCompoundNeedItemNum(GroupOf(item)) > 0 && GroupOf(First ?? item) == GroupOf(item);
+
+    public override bool HasEnoughFor(GoodsInfo item) =>
+        HorseCfgMgr.Instance.GetCompoundNeedItemNum(GroupOf(item)) is > 0 and var need && Books.Where(book => GroupOf(book) == GroupOf(item)).Sum(static book => book.ItemNum) >= need;
+
+    public override void Send() => HorseNetMsgMgr.Instance.HorseSkillComposeReq([.. Picked.Select(static book => book.ItemGID)]);
+
+    private static uint GroupOf(GoodsInfo book) => HorseCfgMgr.Instance.GetHorseGroupID(book.ItemID);
+}

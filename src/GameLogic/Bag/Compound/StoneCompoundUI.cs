@@ -1,0 +1,110 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>Makes one thing of three: stones, pills and a mount's books, each on its tab.</summary>
+public sealed class StoneCompoundUI : WorkshopUI
+{
+    private const int c_slots = 3;
+    private const uint c_slotEffect = 25, c_mainEffect = 26, c_lineEffect = 27, c_mainBgEffect = 28;
+    private const float c_slotTime = 0.45f, c_lineTime = 0.5f, c_mainTime = 0.9f;
+
+    private readonly Compounding[] m_tabs = [new StoneCompounding(), new DanYaoCompounding(), new HorseSkillCompounding()];
+    private readonly List<CompoundSlot> m_slots = [];
+    [Child] private WorkshopTabs m_hlayTap;
+    [Child] private UILoopListViewWidget<BagPickItemGroup> m_scrollEquip;
+    [Child] private CompoundSlot m_goMainPos;
+    private ZorText m_textCompoundName, m_textCompoundDes;
+    private Transform m_tfSlots;
+    private SceneObject m_goMask, m_textEmpty;
+    private Button m_btnCompound;
+    private Compounding m_now = null!;
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, Refresh);
+        AddUIEvent<uint, uint>(
+            IEquipUI_Event.OnItemComboundSuccess, (before, after) => Play(() => UISys.Mgr.ShowWindowAsync<StoneCompoundResultUI>(window => window.Init(before, after))));
+        AddUIEvent<bool, uint>(IHorseLogic_Event.OnSkillCompoundResult, (isSuccess, itemId) => Play(() => GameEvent.Get<IHorseUI>().ShowComposeResultUI(isSuccess, itemId)));
+        AddUIEvent<CSBootyAwardList>(IDanYaoUI_Event.OnDanYaoCompoundSuccess, received =>
+        {
+            var pills = ProtoUtil.Copy(received)!;
+            Play(() => GameClient.ShowRewards(pills));
+        });
+    }
+
+    protected override void OnCreate()
+    {
+        AdjustIconNum(m_slots, c_slots, m_tfSlots);
+        m_btnCompound.Clicked.Add(() => m_now.Send());
+        m_hlayTap.ShowTabs(m_tabs.Select(static (tab, i) => (i, G.R(tab.Title))), i =>
+        {
+            if (m_tabs[i] != m_now && FuncOpenMgr.Instance.CheckFuncOpen(m_tabs[i].Func, true)) SwitchTab(m_tabs[i]);
+        });
+        SwitchTab(m_tabs[0]);
+    }
+
+    private void SwitchTab(Compounding tab)
+    {
+        m_now = tab;
+        tab.Picked.Clear();
+        m_hlayTap.Choose(Array.IndexOf(m_tabs, tab));
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        m_hlayTap.ShowRed(i => m_tabs[i].IsRed);
+        var offered = m_now.Offered;
+        m_textEmpty.SetActive(offered.Count == 0);
+        BagPickItemGroup.Fill(m_scrollEquip, offered, (cell, item) =>
+        {
+            cell.Init(item, m_now.Picked.Contains(item), () => Change(() => m_now.Pick(item)), !m_now.Fits(item), m_now.Picked.Count == 0 && m_now.HasEnoughFor(item));
+            cell.Icon.SetTextNumString(m_now.LeftOf(item) is > 0 and var left ? $"{left}" : "");
+        });
+        var (inputs, output) = (m_now.Inputs, m_now.Output);
+        foreach (var (i, slot) in m_slots.Index())
+        {
+            var (itemId, count) = inputs.ElementAtOrDefault(i);
+            slot.Init(itemId, count ?? "", i < m_now.OpenSlots ? "icon_plus" : "common_lock", () => Change(() => m_now.TouchSlot(i)));
+        }
+
+        m_goMainPos.Init(output, "", "icon_question", () => EquipItem.SimpleClickFunc(output));
+        var made = ItemConfigDataMgr.Instance.GetItemConfig(output);
+        (m_textCompoundName.Text, m_textCompoundName.Color) = (made?.ItemName ?? "", UICommonCfg.GetQualityColor(made?.Quality ?? 1));
+        m_textCompoundDes.Text = m_now.Description;
+        m_btnCompound.Interactable = m_now.IsReady;
+    }
+
+    private void Change(Action change)
+    {
+        change();
+        Refresh();
+    }
+
+    /// <summary>The slots light up, flow into the middle, and it blazes.</summary>
+    private void Play(Action showOutcome)
+    {
+        m_goMask.SetActive(true);
+        AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundCompound);
+        foreach (var slot in m_slots.Take(m_now.Inputs.Length))
+        {
+            this.Flash(c_slotEffect, slot.Effects);
+            if (CreateUIEffect(c_lineEffect, slot.Effects.Transform, slot.Effects, true) is not { gameObject.Transform: { } flying } ember) continue;
+            Tweens.MoveWorld(flying, m_goMainPos.Effects.Transform.Position, c_lineTime).After(c_slotTime).Then(() => DestroyUIEffect(ember));
+        }
+
+        this.Later(c_slotTime + c_lineTime, () =>
+        {
+            this.Flash(c_mainBgEffect, m_goMainPos.Effects);
+            this.Flash(c_mainEffect, m_goMainPos.Effects);
+        });
+        this.Later(c_slotTime + c_lineTime + c_mainTime, () =>
+        {
+            m_goMask.SetActive(false);
+            Change(m_now.Picked.Clear);
+            showOutcome();
+        });
+    }
+}

@@ -1,0 +1,35 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Stones of one kind make one of the next.</summary>
+public sealed class StoneCompounding() : Compounding(ComposeType.StoneCompose, FuncType.FUNC_TYPE_STONE_COMPOUND, TextDefine.ID_LABEL_EQUIP_STONE_COMPOSE)
+{
+    public override List<GoodsInfo> Offered
+    {
+        get
+        {
+            var stones = Equips.GetAllStoneInfos();
+            Equips.SortByCanCombound(stones);
+            return stones;
+        }
+    }
+
+    public override uint Output => ItemConfigMgr.Instance.GetItemComposCfg(First?.ItemID ?? 0)?.DstItemID ?? 0;
+
+    public override string Description => Output == 0
+        ? $"{G.R(TextDefine.LabelId21180097)}\n{G.R(TextDefine.LabelId21180098)}"
+        : AttrWords.Join(ItemConfigMgr.Instance.GetStoneCfg(Output)?.ImpactData, "   ");
+
+    public override bool Fits(GoodsInfo item) => item.ConfigData is { CanCompose: true } && (First ?? item).ItemID == item.ItemID;
+
+    public override bool HasEnoughFor(GoodsInfo item) => Equips.CheckCanCompoundByData(item);
+
+    public override void Pick(GoodsInfo item)
+    {
+        if (Fits(item)) base.Pick(item);
+        else UISys.Mgr.ShowTipMsg(item.ConfigData is { CanCompose: true } ? TextDefine.ID_LABEL_EQUIP_CAN_NOT_COMBOUND : TextDefine.ID_LABEL_EQUIP_MAX_QUALITY);
+    }
+
+    public override void Send() => EquipNetMgr.Instance.ItemComboundReq(First!.ItemID, 1);
+}

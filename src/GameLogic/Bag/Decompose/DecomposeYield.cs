@@ -1,0 +1,58 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>What the player gets for things that he takes apart.</summary>
+public sealed class DecomposeYield
+{
+    private const CurrencyType c_qiHun = CurrencyType.CURRENCY_EQUIP_CURRENCY;
+
+    private readonly OrderedDictionary<CurrencyType, long> m_decomposeDic = [];
+    private readonly uint[] m_gids = [];
+
+    public DecomposeYield(IEnumerable<GoodsInfo> pieces)
+    {
+        foreach (var piece in pieces)
+        {
+            if (piece.GetEquipUpLevelConfig is { } level) Add(level.MoneyType, level.DecomposeMoneyNum);
+            Refund += piece.ReforgeReturnQiHun;
+            if (piece.GetInitEquipReforgeConfig is not { } made) continue;
+            Add(made.MoneyType, made.DecomposeMoneyNum);
+            Add((int)CurrencyType.CURRENCY_GOLD, made.DecomposeGoldNum);
+        }
+
+        m_gids = [.. pieces.Select(static piece => piece.ItemGID)];
+    }
+
+    public DecomposeYield(GoodsInfo goods, uint count)
+    {
+        if (goods.ConfigData?.GoodsConfig is { } config) Add((int)config.DecomposeMoneyType, (long)config.DecomposeMoneyCnt * count);
+    }
+
+    /// <summary>Of what reforging has cost. It comes on top of the day's allowance.</summary>
+    public int Refund { get; }
+
+    public IEnumerable<(CurrencyType Currency, long Amount)> Amounts =>
+        m_decomposeDic.Select(static entry => (entry.Key, entry.Key == c_qiHun ? Math.Min(entry.Value, Allowance) : entry.Value));
+
+    private static long Allowance => DataCenterSys.Instance.m_curPlayerData?.EquipData is { } equips ? Math.Max(0, (long)equips.GetDailyDecomposeQiHun() - equips.m_dailyQiHunNum) : 0;
+
+    /// <summary>Takes the pieces apart; asks first if the day's allowance would waste some of them.</summary>
+    public void Send(string showOnceTag)
+    {
+        if (m_decomposeDic.GetValueOrDefault(c_qiHun) <= Allowance) Send();
+        else Question.Ask(TextDefine.ID_LABEL_COMM_TIP, G.R(TextDefine.ID_LABEL_EQUIP_DAILY_MAX_QIHUN_COUNT), Send, showOnceTag);
+    }
+
+    private void Send()
+    {
+        AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundDecompose);
+        GameEvent.Get<IEquipUI>().SetDecomposeEffectFlag(true);
+        EquipNetMgr.Instance.EquipDecomposeReq(m_gids.Length, m_gids);
+    }
+
+    private void Add(int currency, long amount)
+    {
+        if (currency != 0) m_decomposeDic[(CurrencyType)currency] = m_decomposeDic.GetValueOrDefault((CurrencyType)currency) + amount;
+    }
+}

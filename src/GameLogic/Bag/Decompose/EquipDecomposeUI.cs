@@ -1,0 +1,156 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The furnace: equipment goes in by the heap, picked by hand or by tier and quality; goods go in one kind at a time.</summary>
+public sealed class EquipDecomposeUI : WorkshopUI
+{
+    private const int c_equipTab = 1, c_otherTab = 2, c_mostPieces = 64, c_allTiers = 21, c_bestQuality = 6, c_levelsOfTier = 10;
+    private const int c_moneyAndSilver = c_money | (1 << (int)TopDisplayItemType.TOP_DIS_ITEM_TYPE_LINGSHI);
+    private const uint c_emberEffect = 33, c_blazeEffect = 35;
+    private const float c_emberRest = 0.25f, c_emberFlight = 0.5f, c_blazeTime = 0.5f;
+
+    private readonly List<GoodsInfo> m_listSelectEquipData = [];
+    [Child] private WorkshopTabs m_tfSelectTab;
+    [Child] private UILoopListViewWidget<BagPickItemGroup> m_scrollEquip;
+    [Child] private DecomposeReturns m_goReturns;
+    private DropDown m_ddPinJie, m_ddQuality;
+    private Button m_btnExchange, m_btnDecompose;
+    private SceneObject m_goChoose, m_goMask, m_textEmpty;
+    private UIEffectSortingLayer m_tfEffectLuDi;
+    private List<GoodsInfo> m_allEquipInfoList = [];
+    private GoodsInfo? m_selectedGoods;
+    private int m_curSelecTabType = c_equipTab;
+
+    /// <summary>What the player takes apart stays in the list until it has flown into the furnace.</summary>
+    private bool m_playEffect;
+
+    private static PlayerEquipData? Equips => DataCenterSys.Instance.m_curPlayerData?.EquipData;
+
+    private static CommFlagSaveData Saved => ClientSaveData.Instance.GetSaveData<CommFlagSaveData>();
+
+    /// <summary>A filter at 0 doesn't count; with both there nothing is picked.</summary>
+    public static bool Passes(GoodsInfo piece, int tier, int quality) =>
+        (tier, quality) != (0, 0) && (tier is 0 or c_allTiers || piece.ConfigData?.EquipCfg?.PinJie <= tier) && (quality == 0 || piece.EquipQuality <= quality);
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent<bool>(IEquipUI_Event.SetDecomposeEffectFlag, flag => m_playEffect = flag);
+        AddUIEvent(IEquipUI_Event.OnEquipDecomposeSuccess, Burn);
+        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, () =>
+        {
+            if (!m_playEffect) RefreshTab();
+        });
+    }
+
+    protected override void OnCreate()
+    {
+        m_btnExchange.Clicked.Add(static () => ExchangeShopUI.Open(ExchangeShopType.EXCHANGE_SHOP_FENJIE));
+        m_btnDecompose.Clicked.Add(OnClickDecomposeBtn);
+        m_tfSelectTab.ShowTabs([(c_equipTab, G.R(TextDefine.ID_LABEL_CHAT_TAB_EQUIP)), (c_otherTab, G.R(TextDefine.ID_LABEL_EQUIP_OTHER))], SwitchTab);
+        InitFilters();
+        CurrencyDiplayBlockMgr.Instance.SetShowGetEffect(false);
+        SwitchTab(c_equipTab);
+        AutoSelect();
+    }
+
+    protected override void OnDestroy() => CurrencyDiplayBlockMgr.Instance.SetShowGetEffect(true);
+
+    private void InitFilters()
+    {
+        var tiers = Enumerable.Range(1, c_allTiers - 1).Select(static tier => G.R(TextDefine.ID_LABEL_EQUIP_PINJIE_DOWN, tier));
+        var qualities = Enumerable.Range(1, c_bestQuality).Select(static quality => G.R(TextDefine.ID_LABEL_EQUIP_DOWN, UICommonCfg.GetColorName(quality)));
+        m_ddPinJie.SetOptions([G.R(TextDefine.ID_LABEL_COMM_NONE), .. tiers, G.R(TextDefine.LabelId21180591)]);
+        m_ddQuality.SetOptions([G.R(TextDefine.ID_LABEL_XIALV_TAB_ALL), .. qualities]);
+        m_ddPinJie.SetSilently(Saved.Equip_DecomposePinJie >= 1 ? Saved.Equip_DecomposePinJie : (int)(DataCenterSys.Instance.m_curPlayerData?.Level ?? 0) / c_levelsOfTier);
+        m_ddQuality.SetSilently(Math.Max(1, Saved.Equip_DecomposeQuality));
+        m_ddPinJie.Changed.Add(OnFilterChange);
+        m_ddQuality.Changed.Add(OnFilterChange);
+    }
+
+    private void OnFilterChange(int _)
+    {
+        (Saved.Equip_DecomposePinJie, Saved.Equip_DecomposeQuality) = (m_ddPinJie.Value, m_ddQuality.Value);
+        Saved.Save();
+        AutoSelect();
+    }
+
+    private void SwitchTab(int tab)
+    {
+        m_curSelecTabType = tab;
+        m_tfSelectTab.Choose(tab);
+        m_goChoose.SetActive(tab == c_equipTab);
+        m_btnDecompose.SceneObject.SetActive(tab == c_equipTab);
+        Currencies.SetShowType(tab == c_equipTab ? c_moneyAndQiHun : c_moneyAndSilver);
+        RefreshTab();
+    }
+
+    private void RefreshTab()
+    {
+        var bag = Equips?.GetAllBagItemDatas() ?? [];
+        m_listSelectEquipData.RemoveAll(piece => piece.EquipLockState || !bag.Contains(piece));
+        m_allEquipInfoList = m_curSelecTabType == c_equipTab
+            ? bag.FindAll(static item => GoodsInfo.IsEquip(item) && !item.EquipLockState)
+            : bag.FindAll(static item => item.ConfigData?.GoodsConfig is { DecomposeMoneyType: not 0 });
+        PlayerEquipData.SortByAll(m_allEquipInfoList);
+        m_textEmpty.SetActive(m_allEquipInfoList.Count == 0);
+        ShowSelection();
+    }
+
+    private void AutoSelect()
+    {
+        if (m_curSelecTabType != c_equipTab) return;
+        m_listSelectEquipData.Clear();
+        m_listSelectEquipData.AddRange(m_allEquipInfoList.Where(piece => Passes(piece, m_ddPinJie.Value, m_ddQuality.Value)).Take(c_mostPieces));
+        ShowSelection();
+    }
+
+    private void ShowSelection()
+    {
+        BagPickItemGroup.Fill(m_scrollEquip, m_allEquipInfoList, (cell, item) =>
+        {
+            cell.Init(item, item == m_selectedGoods || m_listSelectEquipData.Contains(item), () => Pick(item));
+            cell.Icon.ShowType(GoodsInfo.IsEquip(item) ? EquipItemShowType.BagEquip : EquipItemShowType.BagItem);
+        });
+        var isEquip = m_curSelecTabType == c_equipTab;
+        m_goReturns.ShowYield(new(isEquip ? m_listSelectEquipData : []), G.R(isEquip ? TextDefine.ID_LABEL_EQUIP_EQUIP_DECOMPOSE_TIP : TextDefine.ID_LABEL_EQUIP_ITEM_DECOMPOSE_TIP));
+    }
+
+    private void Pick(GoodsInfo item)
+    {
+        if (!GoodsInfo.IsEquip(item)) GameEvent.Get<IEquipUI>().ShowUseGoodsUI(new(UseGoodsType.DecomposeGoods, m_selectedGoods = item));
+        else if (m_listSelectEquipData.Contains(item)) m_listSelectEquipData.Remove(item);
+        else if (m_listSelectEquipData.Count < c_mostPieces) m_listSelectEquipData.Add(item);
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_MAX_DECOMPOSE_NUM);
+        ShowSelection();
+    }
+
+    private void OnClickDecomposeBtn()
+    {
+        if (m_listSelectEquipData.Count == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_CHOOSE_DECOMPOSE_EQUIP);
+        else new DecomposeYield(m_listSelectEquipData).Send("EquipDecompose");
+    }
+
+    private void Burn()
+    {
+        m_goMask.SetActive(true);
+        var furnace = m_tfEffectLuDi.Transform;
+        foreach (var cell in m_scrollEquip.GetItemList().Where(static row => row.gameObject.ActiveInHierarchy).SelectMany(static row => row.Cells).Where(static cell => cell.IsSelected))
+        {
+            if (CreateUIEffect(c_emberEffect, furnace, m_tfEffectLuDi, true) is not { gameObject.Transform: { } flying } ember) continue;
+            flying.Position = cell.transform.LocalToWorld(new Vector3(cell.transform.Rect.Center, 0));
+            cell.Show(false);
+            Tweens.MoveWorld(flying, furnace.Position, c_emberFlight).After(c_emberRest).Then(() => DestroyUIEffect(ember));
+        }
+
+        this.Later(c_emberRest + c_emberFlight, () => this.Flash(c_blazeEffect, m_tfEffectLuDi));
+        this.Later(c_emberRest + c_emberFlight + c_blazeTime, () =>
+        {
+            (m_playEffect, m_selectedGoods) = (false, null);
+            m_goMask.SetActive(false);
+            RefreshTab();
+            AutoSelect();
+        });
+    }
+}

@@ -1,0 +1,69 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Opens the windows in which the player works on what is in his bag.</summary>
+public sealed class EquipUIController : IUiController
+{
+    private static PlayerData Player => DataCenterSys.Instance.m_curPlayerData!;
+
+    public static void ShowForge(EquipForgeType type, GoodsInfo? piece = null)
+    {
+        if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_DUANZAO, true)) return;
+        if ((piece ?? Player.EquipData.GetEquippedData().FirstOrDefault()) is not { } chosen) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FORGE_NOTHING_WORN);
+        else UISys.Mgr.ShowWindowAsync<EquipForgeUI>(window => window.Init(chosen, type), true);
+    }
+
+    public static void ShowCompound()
+    {
+        if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_STONE_COMPOUND, true)) UISys.Mgr.ShowWindowAsync<StoneCompoundUI>(bShowWaitUI: true);
+    }
+
+    public void RegUIMessage()
+    {
+        GameEvent.AddListener<uint>(IEquipUI_Event.ShowXiLianUI, static gid => UISys.Mgr.ShowWindowAsync<EquipXiLianUI>(window => window.Init(gid)));
+        GameEvent.AddListener(IEquipUI_Event.CloseXiLianUI, static () => UISys.Mgr.CloseWindow<EquipXiLianUI>());
+        UISys.OpenOn<EquipWakeUpUI>(IEquipUI_Event.ShowWakeUpUI);
+        GameEvent.AddListener<UseGoodsParam>(IEquipUI_Event.ShowUseGoodsUI, static param => UISys.Mgr.ShowWindowAsync<UseGoodsUI>(window => window.Init(param)));
+        GameEvent.AddListener<EquipPropertyDetailUIType, int>(
+            ICommUI_Event.ShowPropertyDetailUI, static (type, id) => UISys.Mgr.ShowWindowAsync<EquipPropertyDetailUI>(window => window.Init(type, id)));
+        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.EquipForgeUI, static (tab, _) => ShowForge((EquipForgeType)tab));
+        AddButtons();
+        AddUses();
+    }
+
+    private static void AddButtons()
+    {
+        EquipFuncButtons.Add(
+            EquipBtnType.Forge, FuncType.FUNC_TYPE_DUANZAO, static () => ShowForge(EquipForgeType.LevelUp),
+            static () => Player.EquipData.CheckCanInlay() || Player.EquipData.GetEquippedData().Exists(ForgeSoulPanel.HasNewsFor));
+        EquipFuncButtons.Add(
+            EquipBtnType.StoneCompound, FuncType.FUNC_TYPE_STONE_COMPOUND, ShowCompound, static () => new StoneCompounding().IsRed || new HorseSkillCompounding().IsRed);
+        EquipFuncButtons.Add(EquipBtnType.Decompose, FuncType.FUNC_TYPE_EQUIP_DECOMPOSE, static () => UISys.Mgr.ShowWindowAsync<EquipDecomposeUI>(bShowWaitUI: true));
+    }
+
+    private static void AddUses()
+    {
+        GoodsUse.SetAction(GoodsFuncType.GOODS_FUNCTYPE_ITEM_PACKAGE, static box => UISys.Mgr.ShowWindowAsync<ChooseBoxUI>(window => window.Init(box)));
+        GoodsUse.SetAction(GoodsFuncType.GOODS_FUNCTYPE_MULTI_CHOOSE, static box => UISys.Mgr.ShowWindowAsync<ChooseMultiBoxUI>(window => window.Init(box)));
+        GoodsUse.SetAction(GoodsFuncType.GOODS_FUNCTYPE_CHANGE_NAME, static _ => GameEvent.Get<ICommUI>().ShowChangeNameUI());
+        GoodsUse.SetAction(GoodsFuncType.GOODS_FUNCTYPE_BODY_TYPE, UseModifySexItem);
+    }
+
+    private static void UseModifySexItem(GoodsInfo item)
+    {
+        if (item.ItemID != ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ModifyBodyTypeItemID)) return;
+        if (Player.Level < item.ConfigData!.GoodsConfig!.UseLevel)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180491);
+            return;
+        }
+
+        var (body, name) = Player.BodyType == RoleBodyType.ROLE_BODY_MALE
+            ? (RoleBodyType.ROLE_BODY_FEMALE, G.R(TextDefine.LabelId21180493))
+            : (RoleBodyType.ROLE_BODY_MALE, G.R(TextDefine.LabelId21180492));
+        Question.Ask(TextDefine.LabelId21180494, G.R(TextDefine.LabelId21180495, name), () => Question.Ask(
+            TextDefine.LabelId21180494, $"{G.R(TextDefine.LabelId21180496, name)}\n{G.R(TextDefine.LabelId21180497)}",
+            () => SettingNetMgr.Instance.RoleModifyBodyTypeReq(body, false)));
+    }
+}

@@ -1,0 +1,109 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+public enum EquipForgeType
+{
+    LevelUp = 0,
+    ReForge = 1,
+    Inlay = 2,
+    Soul = 3,
+    UpStar = 4,
+}
+
+/// <summary>The forge: one worn piece at a time lies on the anvil, and a tab for each kind of work.</summary>
+public sealed class EquipForgeUI : WorkshopUI
+{
+    private const uint c_sparksEffect = 26;
+
+    private readonly List<BagPickItem> m_worn = [];
+    [Child] private ForgeLevelPanel m_goLevelUp;
+    [Child] private ForgeReforgePanel m_goReforge;
+    [Child] private ForgeInlayPanel m_goInlay;
+    [Child] private ForgeSoulPanel m_goEquipSoul;
+    [Child] private ForgeStarPanel m_goUpStar;
+    [Child] private WorkshopTabs m_hlayTap;
+    [Child] private EquipItem m_goEquipNode;
+    [Child] private SuitBadges m_goSuits;
+    private ZorText m_textEquipName, m_textEquipDes;
+    private Transform m_gridEquipContent;
+    private UIEffectSortingLayer m_tfEffectRoot;
+    private GoodsInfo? m_curChooseGoodsInfo;
+    private EquipForgeType m_curChooseType;
+
+    /// <summary>By <see cref="EquipForgeType"/>.</summary>
+    private ForgePanel[] Panels => [m_goLevelUp, m_goReforge, m_goInlay, m_goEquipSoul, m_goUpStar];
+
+    public void Init(GoodsInfo info, EquipForgeType type = EquipForgeType.LevelUp)
+    {
+        m_curChooseGoodsInfo = info;
+        m_hlayTap.ShowTabs(
+            Panels.Select(static (panel, i) => (Id: i, G.R(panel.Title))).Where(tab => Panels[tab.Id].IsOffered), id => ShowChooseTapInfo((EquipForgeType)id));
+        Refresh();
+        ShowChooseTapInfo(type);
+    }
+
+    protected override void OnCreate()
+    {
+        Currencies.SetShowType(c_moneyAndQiHun);
+        m_goEquipSoul.OnPreview = Refresh;
+    }
+
+    protected override void RegisterEvent()
+    {
+        this.OnBelongingsChange(Refresh);
+        AddUIEvent(IFashionUI_Event.UpdateFashionData, Refresh);
+        AddUIEvent<uint, bool>(IEquipUI_Event.OnEquipLevelUpResult, (_, isSuccess) => Strike(isSuccess, SysEffectSoundID.SysSoundEquipLvUp));
+        AddUIEvent(IEquipUI_Event.OnEquipReforgeSuccess, () => Strike(true, SysEffectSoundID.SysSoundEquipReforge));
+        AddUIEvent<bool>(IEquipUI_Event.UpStarResult, isSuccess => Strike(isSuccess, SysEffectSoundID.SysSoundEquipLvUp));
+    }
+
+    private void Strike(bool isSuccess, SysEffectSoundID sound)
+    {
+        AudioSys.GameMgr.PlayUISoundEffect(isSuccess ? sound : SysEffectSoundID.SysSoundClick);
+        if (isSuccess) this.Flash(c_sparksEffect, m_tfEffectRoot);
+    }
+
+    private void ShowChooseTapInfo(EquipForgeType type)
+    {
+        if (!Enum.IsDefined(type) || !Panels[(int)type].IsOffered) return;
+        if (type == EquipForgeType.UpStar && !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_EQUIP_REFINEMENT, true)) return;
+        (m_curChooseType, m_goEquipSoul.Picked) = (type, 0);
+        Refresh();
+    }
+
+    private void Choose(GoodsInfo piece)
+    {
+        if (piece != m_curChooseGoodsInfo) m_goEquipSoul.Picked = 0;
+        m_curChooseGoodsInfo = piece;
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        if (m_curChooseGoodsInfo is not { } piece || !GoodsInfo.IsEquip(piece) || DataCenterSys.Instance.m_curPlayerData?.EquipData is not { } equips) return;
+        ShowWorn(equips);
+        m_goEquipNode.RefreshData(piece);
+        m_goEquipNode.SetStarState(false);
+        if (m_goEquipSoul.Picked != 0) m_goEquipNode.SetEquipFashionRange(m_goEquipSoul.Picked);
+        (m_textEquipName.Text, m_textEquipName.Color) = (piece.FullName, UICommonCfg.GetQualityColor(piece.Quality));
+        m_textEquipDes.Text = piece.ConfigData!.Desc;
+        m_goSuits.Refresh(equips);
+        m_hlayTap.Choose((int)m_curChooseType);
+        m_hlayTap.ShowRed(id => Panels[id].HasNews(piece));
+        foreach (var (i, panel) in Panels.Index()) panel.Show(i == (int)m_curChooseType);
+        Panels[(int)m_curChooseType].ShowPiece(piece);
+    }
+
+    private void ShowWorn(PlayerEquipData equips)
+    {
+        var worn = equips.GetEquippedData();
+        AdjustIconNum(m_worn, worn.Count, m_gridEquipContent);
+        foreach (var (cell, piece) in m_worn.Zip(worn))
+        {
+            cell.Init(piece, piece.ItemGID == m_curChooseGoodsInfo?.ItemGID, () => Choose(piece), isRed: equips.CheckCanInlayByData(piece));
+            cell.Icon.ShowType(EquipItemShowType.Forge);
+        }
+    }
+}

@@ -1,0 +1,57 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A hole of a piece, closed, empty or filled; or a stone that could go into it.</summary>
+public sealed class EquipStoneItem : UIWindowWidget
+{
+    [Child] private EquipItem m_goStoneNode;
+    private ZorText m_textProName, m_textProVal;
+    private Button m_btnUnInlay, m_btnInlay, m_btnAdd;
+    private SceneObject m_goLock, m_tfRedNode;
+    private GoodsInfo m_piece = new();
+    private EquipHole m_hole;
+    private uint m_stoneId;
+
+    private static PlayerEquipData? Equips => DataCenterSys.Instance.m_curPlayerData?.EquipData;
+
+    private bool HasStones => Equips?.GetStoneConfigsByStoneType(m_hole.StoneType).Count > 0;
+
+    /// <param name="candidate">A stone of the bag, shown in place of what is in the hole.</param>
+    public void Init(GoodsInfo piece, EquipHole hole, uint candidate = 0)
+    {
+        (m_piece, m_hole, m_stoneId) = (piece, hole, candidate != 0 ? candidate : hole.StoneId);
+        var isOpen = piece.Level >= hole.OpenLevel;
+        m_btnInlay.SceneObject.SetActive(candidate != 0);
+        m_btnUnInlay.SceneObject.SetActive(candidate == 0 && m_stoneId != 0);
+        m_btnAdd.SceneObject.SetActive(m_stoneId == 0 && isOpen);
+        m_goLock.SetActive(m_stoneId == 0 && !isOpen);
+        m_tfRedNode.SetActive(HasStones);
+        var stone = m_stoneId == 0 ? null : ItemTips.Make(m_stoneId, candidate == 0 ? 0 : ActorHelper.GetItemNum(candidate));
+        m_goStoneNode.RefreshData(stone);
+        m_textProName.Text = stone?.ItemName ?? hole.Name;
+        m_textProName.Color = UICommonCfg.GetQualityColor(stone?.Quality ?? 1);
+        m_textProVal.Text = stone is not null ? AttrWords.Join(ItemConfigMgr.Instance.GetStoneCfg(m_stoneId)?.ImpactData, "   ")
+            : isOpen ? G.R(TextDefine.ID_LABEL_EQUIP_NOT_INLAY)
+            : G.R(TextDefine.ID_LABEL_EQUIP_UNLOCK_LEVEL, hole.OpenLevel);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnUnInlay.Clicked.Add(() => EquipNetMgr.Instance.EquipRemoveStoneReq(m_piece.ItemGID, m_hole.Id));
+        m_btnInlay.Clicked.Add(OnClickInlayBtn);
+        m_btnAdd.Clicked.Add(OnClickAddBtn);
+    }
+
+    private void OnClickInlayBtn()
+    {
+        if (Equips?.GetBagItemByItemID(m_stoneId) is [var stack, ..]) EquipNetMgr.Instance.EquipInlayReq(m_piece.ItemGID, stack.ItemGID, m_hole.Id);
+        UISys.Mgr.CloseWindow<EquipChooseStoneUI>();
+    }
+
+    private void OnClickAddBtn()
+    {
+        if (HasStones) UISys.Mgr.ShowWindowAsync<EquipChooseStoneUI>(window => window.Init(m_piece, m_hole));
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_NO_STONE);
+    }
+}

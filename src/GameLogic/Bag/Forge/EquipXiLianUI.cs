@@ -1,0 +1,33 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>A piece's extra attributes beside those just drawn. The player keeps one set; the server's answer closes the window.</summary>
+public sealed class EquipXiLianUI : UIWindow
+{
+    private ZorText m_textBefore, m_textAfter;
+    private Button m_btnOk, m_btnContinue, m_btnClose;
+    private uint m_itemGid;
+
+    public override ModalType GetModalType() => ModalType.NormalType;
+
+    public void Init(uint itemGid)
+    {
+        m_itemGid = itemGid;
+        if (DataCenterSys.Instance.m_curPlayerData?.EquipData.GetItemDataByGID(itemGid, true) is not { } piece) Close();
+        else (m_textBefore.Text, m_textAfter.Text) = (Describe(piece, piece.ExtraAttrData), Describe(piece, piece.ExtraXiLianAttrData));
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnOk.Clicked.Add(() => Answer(true));
+        m_btnContinue.Clicked.Add(() => Answer(false));
+        m_btnClose.Clicked.Add(() => Answer(false));
+    }
+
+    private static string Describe(GoodsInfo piece, CSExtraAttrData? attrs) => string.Join('\n', EquipAttrLines.Unscaled(attrs)
+        .Select(line => $"{line.m_proName} +{(line with { m_val = line.m_val * (1 + (piece.GetEquipPrefixParamConfig?.LevelParam ?? 0)) }).ValueText}"));
+
+    private void Answer(bool takesNew) => EquipNetMgr.Instance.EquipDealXiLianReq(m_itemGid, takesNew);
+}

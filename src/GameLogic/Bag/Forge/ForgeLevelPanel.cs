@@ -1,0 +1,44 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Raises a piece's level, by one or by up to ten.</summary>
+public sealed class ForgeLevelPanel : ForgePanel
+{
+    [Child] private AttrChangeList m_rectLevelUp;
+    [Child] private CostRow m_goLevelCost;
+    private ZorText m_textLevel, m_textPinjie;
+    private Button m_btnLevelUpOne, m_btnLevelUpTen;
+
+    public override TextDefine Title => TextDefine.ID_LABEL_EQUIP_LEVELUP;
+
+    private int Tier => Piece.ConfigData!.EquipCfg!.PinJie;
+
+    private uint Cap => ItemConfigMgr.Instance.GetEquipMaxUpLevelConfig((uint)Tier, (uint)Piece.EquipQuality)?.MaxLevel ?? Piece.Level + 1;
+
+    private bool IsAtTop => Piece.Level >= Cap || Piece.IsMaxEquipLv;
+
+    private Cost Price => Piece.GetEquipUpLevelConfig is { } step ? Cost.Money(step.MoneyType, step.MoneyNum) : default;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnLevelUpOne.Clicked.Add(() => ClickLevelUp(false));
+        m_btnLevelUpTen.Clicked.Add(() => ClickLevelUp(true));
+    }
+
+    protected override void Refresh()
+    {
+        var (level, counted) = ($"{Piece.Level}/{Cap}", Math.Min(Piece.Level, Cap));
+        m_textLevel.Text = G.R(TextDefine.ID_LABEL_COMM_LEVEL, Piece.Level > Cap ? G.R(TextDefine.ID_COLOR_COMM_CURRENCY_NOT_ENOUGH, level) : level);
+        m_textPinjie.Text = G.R(TextDefine.LabelId21180028, UICommonCfg.GetEquipPinJieName(Tier));
+        m_goLevelCost.ShowCosts(IsAtTop ? [] : [Price]);
+        m_rectLevelUp.ShowLines([.. BaseAttrs.Select(attr => Line(
+            EquipAttrLines.Line(attr.DataType, new EquipAttr(Piece, attr, counted).OfLevel), new EquipAttr(Piece, attr, IsAtTop ? counted : counted + 1).OfLevel))]);
+    }
+
+    private void ClickLevelUp(bool isTen)
+    {
+        if (IsAtTop) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_LEVEL_UP_MAX);
+        else if (Price.Check()) EquipNetMgr.Instance.RequestLevelUp(Piece.ItemGID, isTen);
+    }
+}

@@ -1,0 +1,32 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A kind of work at the forge.</summary>
+public abstract class ForgePanel : UIWindowWidget
+{
+    public abstract TextDefine Title { get; }
+
+    /// <summary>It has a tab.</summary>
+    public virtual bool IsOffered => true;
+
+    protected static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
+
+    protected GoodsInfo Piece { get; private set; } = new();
+
+    protected IEnumerable<ResAttrLvImpactData> BaseAttrs => Piece.ConfigData!.EquipCfg!.ImpactData.Where(static attr => attr.DataType != 0);
+
+    public virtual bool HasNews(GoodsInfo piece) => false;
+
+    public void ShowPiece(GoodsInfo piece)
+    {
+        Piece = piece;
+        Refresh();
+    }
+
+    protected abstract void Refresh();
+
+    /// <summary>What stays the same has no arrow.</summary>
+    protected static (string Name, string Now, string? Next) Line(EquipProTipItemParam now, float next) =>
+        (now.m_proName, now.ValueText, next == now.m_val ? null : (now with { m_val = next }).ValueText);
+}

@@ -1,0 +1,59 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Reforges a piece to its next prefix or quality, or draws its extra attributes anew.</summary>
+public sealed class ForgeReforgePanel : ForgePanel
+{
+    private const int c_lastPrefix = 4;
+
+    [Child] private AttrChangeList m_rectReforge;
+    [Child] private CostRow m_goReforgeCost, m_goXiLianCost;
+    private ZorText m_textReforgeInfo, m_textNextPrefix;
+    private Button m_btnReforge, m_btnXiLian;
+
+    public override TextDefine Title => TextDefine.ID_LABEL_EQUIP_REFORGE;
+
+    private EquipPrefixParamConfig? Next => Piece.EquipPrefix >= c_lastPrefix
+        ? ItemConfigMgr.Instance.GetEquipPrefixParamCfg((uint)Piece.EquipQuality + 1, 1)
+        : ItemConfigMgr.Instance.GetEquipPrefixParamCfg((uint)Piece.EquipQuality, (uint)Piece.EquipPrefix + 1);
+
+    private Cost ReforgePrice => Piece.GetEquipReforgeConfig is { } step ? Cost.Money(step.MoneyType, step.MoneyNum) : default;
+
+    private Cost XiLianPrice => Piece.GetEquipReforgeConfig is { } step ? Cost.Money(step.XiLianMoneyType, step.XiLianMoneyNum) : default;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnReforge.Clicked.Add(OnClickReforgeBtn);
+        m_btnXiLian.Clicked.Add(OnClickXiLianBtn);
+    }
+
+    protected override void Refresh()
+    {
+        var (now, next) = (Piece.GetEquipPrefixParamConfig, Next);
+        var (factor, nextFactor) = (1 + (now?.LevelParam ?? 0), 1 + ((next ?? now)?.LevelParam ?? 0));
+        var lines = BaseAttrs.Select(static attr => EquipAttrLines.Line(attr.DataType, attr.Value)).Concat(EquipAttrLines.Unscaled(Piece.ExtraAttrData));
+        m_rectReforge.ShowLines([.. lines.Select(line => Line(line with { m_val = line.m_val * factor }, line.m_val * nextFactor))]);
+        m_textNextPrefix.Text = next is null ? G.R(TextDefine.ID_LABEL_EQUIP_REFORE_MAX) : $"{NameOf(now)}  ›  {NameOf(next)}";
+        m_textReforgeInfo.Text = G.R(Piece.ReforgeReturnQiHun >= 1 ? TextDefine.ID_LABEL_EQUIP_HAS_REFOREGE : TextDefine.ID_LABEL_EQUIP_NOT_REFORGE);
+        m_goReforgeCost.ShowCosts(next is null ? [] : [ReforgePrice]);
+        m_goXiLianCost.ShowCosts(XiLianPrice);
+    }
+
+    private static string NameOf(EquipPrefixParamConfig? step) =>
+        step is null ? "" : $"<color=#{UICommonCfg.GetColorText(step.Quality)}>{$"{UICommonCfg.GetEquipQualityName(step.Quality)} {step.PrefixName}".Trim()}</color>";
+
+    private void OnClickReforgeBtn()
+    {
+        if (Next is null) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_REFORE_MAX);
+        else if (!ReforgePrice.IsMet) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_QIHUN_NOT_ENOUGH_REFORGE);
+        else EquipNetMgr.Instance.EquipReforgeReq(Piece.ItemGID);
+    }
+
+    private void OnClickXiLianBtn()
+    {
+        if (Piece.EquipQuality < (int)ColorQuality.COLOR_LV) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_QUALITY_NOT_ENOUGH_XILIAN);
+        else if (XiLianPrice.Check()) EquipNetMgr.Instance.EquipXiLianReq(Piece.ItemGID);
+    }
+}

@@ -1,0 +1,35 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The fashions that frame the place of a piece.</summary>
+public sealed class ForgeSoulPanel : ForgePanel
+{
+    [Child] private UILoopListViewWidget<FashionItem> m_tfFashionNode;
+
+    public override TextDefine Title => TextDefine.ID_LABEL_EQUIP_FORGE_TAB_SOUL;
+
+    public override bool IsOffered => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_EQUIP_FARAME_FASHION);
+
+    /// <summary>The frame that is tried on; 0 for none.</summary>
+    public uint Picked { get; set; }
+
+    public Action? OnPreview { get; set; }
+
+    public static bool HasNewsFor(GoodsInfo piece) =>
+        FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_EQUIP_FARAME_FASHION) && Player?.FashionData.HasNews(GoodsInfo.GetEquipRangeFashionType(piece.EquipPos)) == true;
+
+    public override bool HasNews(GoodsInfo piece) => HasNewsFor(piece);
+
+    protected override void Refresh()
+    {
+        var frames = Player?.FashionData.GetListedFashions(GoodsInfo.GetEquipRangeFashionType(Piece.EquipPos)) ?? [];
+        m_tfFashionNode.SetItems(frames.Count, (row, i) => row.RefreshData(frames[i], frames[i].m_fashionId == Picked, Pick));
+    }
+
+    private void Pick(uint fashionId)
+    {
+        Picked = fashionId;
+        OnPreview?.Invoke();
+    }
+}

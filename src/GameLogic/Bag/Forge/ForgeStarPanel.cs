@@ -1,0 +1,78 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Tries for a piece's next star with one of three materials. Each failure fills the wish, and a full one succeeds.</summary>
+public sealed class ForgeStarPanel : ForgePanel
+{
+    private const float c_rateOfPercent = 100;
+
+    private readonly List<BagPickItem> m_wakeUpMaterialItems = [];
+    [Child] private FashionStarNode m_goStarNode;
+    [Child] private AttrChangeList m_rectUpStarBase;
+    [Child] private CostRow m_goStarCost;
+    [Child("m_sliderPro/text")] private ZorText m_textCurWish;
+    private Slider m_sliderPro;
+    private ZorText m_textSucRate, m_textSuitTips;
+    private Transform m_hlayMaterial;
+    private Button m_btnUpStar, m_btnUpStarAll;
+    private uint m_materialId;
+
+    public override TextDefine Title => TextDefine.ID_LABEL_EQUIP_UPSTAR;
+
+    private EquipUpStarLvConfig? Next => Piece.GetNextEquipUpStarLvConfig;
+
+    private EquipUpStarCostItemCfg[] Materials => [.. Next?.EquipUpStarCostList.Where(static cost => cost.ItemID != 0) ?? []];
+
+    private EquipUpStarCostItemCfg? Material => Array.Find(Materials, cost => cost.ItemID == m_materialId) ?? Materials.FirstOrDefault();
+
+    private Cost Price => Next is { } step ? Cost.Money(step.CostMoneyType, step.CostMoneyCnt) : default;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnUpStar.Clicked.Add(() => OnClickUpStar(false));
+        m_btnUpStarAll.Clicked.Add(() => OnClickUpStar(true));
+    }
+
+    protected override void Refresh()
+    {
+        UICommonCfg.SetEquipStar(Piece, m_goStarNode);
+        var rate = Piece.GetEquipUpStarLvConfig?.AttrAddRate ?? 0;
+        m_rectUpStarBase.ShowLines(Line(new(G.R(TextDefine.ID_LABEL_EQUIP_UPSTAR_UP_RATIO_CHANGE), rate, true), Next?.AttrAddRate ?? rate));
+        m_sliderPro.Value = Next is null ? 1 : (float)Piece.EquipWishVal / Math.Max(1, Next.FullWishVal);
+        m_textCurWish.Text = Next is null ? G.R(TextDefine.ID_LABEL_EQUIP_MAX_UPSTAR) : G.R(TextDefine.ID_LABEL_FORGE_WISH, Piece.EquipWishVal, Next.FullWishVal);
+        m_goStarCost.ShowCosts(Price);
+        m_textSuitTips.Text = SuitHint();
+        ShowMaterials();
+    }
+
+    private static string SuitHint()
+    {
+        var stars = Player?.EquipData.GetMinStarLvInfo().EquipStarLv ?? 0;
+        var next = ItemConfigMgr.Instance.GetEquipStarLvList().Find(level => level > stars);
+        return next == 0 ? G.R(TextDefine.ID_LABEL_STAR_MAX) : ItemConfigMgr.Instance.GetEquipStarLvSuitConfig((uint)next)?.SuitStarDesc ?? "";
+    }
+
+    private void ShowMaterials()
+    {
+        AdjustIconNum(m_wakeUpMaterialItems, Materials.Length, m_hlayMaterial);
+        foreach (var (cell, cost) in m_wakeUpMaterialItems.Zip(Materials))
+        {
+            cell.Init(ItemTips.Make(cost.ItemID, 1), cost == Material, () =>
+            {
+                m_materialId = cost.ItemID;
+                ShowMaterials();
+            });
+            cell.Icon.SetTextNumString($"{ActorHelper.GetItemNum(cost.ItemID)}/{cost.ItemCnt}");
+        }
+
+        m_textSucRate.Text = Material is { } chosen ? G.R(TextDefine.ID_LABEL_FORGE_CHANCE, ItemTips.Make(chosen.ItemID, 1).ItemName, chosen.SuccRate / c_rateOfPercent) : "";
+    }
+
+    private void OnClickUpStar(bool isAuto)
+    {
+        if (Material is not { } material) UISys.Mgr.ShowTipMsg(Next is null ? TextDefine.ID_LABEL_EQUIP_MAX_UPSTAR : TextDefine.ID_LABEL_EQUIP_CHOOSE_UPSTAR_MATERIAL);
+        else if (Cost.Item(material.ItemID, material.ItemCnt).Check() && Price.Check()) EquipNetMgr.Instance.EquipUpStarLvReq(Piece.ItemGID, isAuto, material.ItemID);
+    }
+}

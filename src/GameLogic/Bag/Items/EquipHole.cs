@@ -1,0 +1,15 @@
+namespace Q9Game;
+
+/// <summary>A place for a stone in a piece of equipment.</summary>
+/// <param name="Id">From 1.</param>
+/// <param name="StoneId">0 while it is empty.</param>
+public readonly record struct EquipHole(uint Id, int StoneType, int OpenLevel, uint StoneId)
+{
+    public string Name => G.R(StoneType switch
+    {
+        1 => TextDefine.ID_LABEL_HOLE_ATTACK,
+        2 => TextDefine.ID_LABEL_HOLE_DEFENCE,
+        3 => TextDefine.ID_LABEL_HOLE_SUPPORT,
+        _ => TextDefine.ID_LABEL_HOLE_COMMON,
+    });
+}

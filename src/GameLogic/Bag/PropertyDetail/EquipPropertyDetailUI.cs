@@ -1,0 +1,44 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>All attributes of the hero, or of one of the things that strengthen him, under its fight value.</summary>
+public sealed class EquipPropertyDetailUI : UIWindow
+{
+    private const float c_leastShare = 0.0001f;
+
+    private static readonly Dictionary<EquipPropertyDetailUIType, Func<int, (long Power, IEnumerable<ResAttrImpactData> Attrs)>> s_sources = new()
+    {
+        [EquipPropertyDetailUIType.player] = static _ => DataCenterSys.Instance.m_curPlayerData is { } player ? (player.FightVal, AttrsOf(player.AttrImpactMgr)) : (0, []),
+    };
+
+    [Child] private AttrChangeList m_rectContent;
+    private ZorText m_textPower;
+    private Button m_btnClose;
+
+    /// <summary>A feature tells what it adds, in any number of entries; it is given the id that the window was opened with.</summary>
+    public static void SetSource(EquipPropertyDetailUIType type, Func<int, (long Power, IEnumerable<ResAttrImpactData> Attrs)> source) => s_sources[type] = source;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public void Init(EquipPropertyDetailUIType type, int id)
+    {
+        var (power, attrs) = s_sources.GetValueOrDefault(type)?.Invoke(id) ?? (0, []);
+        var sum = new ActorAttrImpactMgr($"{type}");
+        sum.AddAttrImpact([.. attrs], 1);
+        sum.CalculateAttr();
+        m_textPower.Text = $"{power}";
+        m_rectContent.ShowLines([.. AttrsOf(sum).Select(Describe).OfType<AttrDisplayInfo>().Select(static line => (line.attrName, line.strVal, (string?)null))]);
+    }
+
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+
+    private static IEnumerable<ResAttrImpactData> AttrsOf(ActorAttrImpactMgr sum) =>
+        sum.listEffect.Select(static effect => new ResAttrImpactData { DataType = (short)effect.m_dataType, AddType = (byte)effect.m_addType, Value = effect.m_value });
+
+    private static AttrDisplayInfo? Describe(ResAttrImpactData attr) =>
+        AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.DataType) is { IsShow: not 0 } config && attr.Value - config.FightValCalcBase is >= c_leastShare and var value
+            ? AttrHelper.GetAttrDisplayInfo(attr.DataType, attr.AddType, value)
+            : null;
+}

@@ -1,0 +1,61 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+public enum EnumSuitUITabType
+{
+    TYPE_PINZHI = 1,
+    TYPE_CUILIAN = 2,
+}
+
+/// <summary>What the whole of the worn equipment adds, by its lowest quality or by its fewest stars, and what the next step would.</summary>
+public sealed class EquipQualitySuitUI : UIWindow
+{
+    [Child] private AttrChangeList m_rectSuit;
+    private ZorText m_textTitle, m_textTip, m_textCurSuit, m_textNextSuit;
+    private Image m_imgCurStar, m_imgNextStar;
+    private Button m_btnClose;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public void SetType(EnumSuitUITabType type)
+    {
+        var equips = DataCenterSys.Instance.m_curPlayerData?.EquipData ?? new();
+        if (type == EnumSuitUITabType.TYPE_PINZHI) ShowQualitySuit(equips);
+        else ShowWakeUpSuit(equips);
+    }
+
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+
+    private static string NameOf(EquipQualitySuitConfig suit) =>
+        G.R(TextDefine.ID_LABEL_EQUIP_QUALITY_SUIT_SIX, $"{UICommonCfg.GetEquipPinJieName(suit.PinJie)} {UICommonCfg.GetColorName(suit.Quality)}");
+
+    private static string NameOf(EquipStarLvSuitConfig suit) => suit.SuitName + G.R(TextDefine.ID_LABEL_EQUIP_SUIT);
+
+    private void ShowQualitySuit(PlayerEquipData equips)
+    {
+        var now = equips.QualitySuit;
+        var next = ItemConfigMgr.Instance.GetEquipQualitySuitCfg((uint)Math.Max(1, equips.GetEquippedMinPinJie()), (uint)Math.Max(2, equips.GetEquippedMinQuality() + 1));
+        (m_textTitle.Text, m_textTip.Text) = (G.R(TextDefine.ID_LABEL_EQUIP_QUALITY_SUIT), G.R(TextDefine.ID_LABEL_EQUIP_QUALITY_SUIT_BOTTOM_TEXT));
+        m_textCurSuit.Text = now is null ? G.R(TextDefine.ID_LABEL_EQUIP_NEED_QUALITY_SUIT) : NameOf(now);
+        m_textNextSuit.Text = next is null ? G.R(TextDefine.ID_LABEL_EQUIP_MAX_QUALITY_SUIT) : NameOf(next);
+        ShowStep(now?.Icon ?? UICommonCfg.GetQualityReForge(1), now?.ImpactData, next?.Icon, next?.ImpactData);
+    }
+
+    private void ShowWakeUpSuit(PlayerEquipData equips)
+    {
+        var (now, next) = (equips.StarSuit, ItemConfigMgr.Instance.GetEquipStarLvSuitConfig(equips.GetMinStarLvInfo().EquipStarLv + 1));
+        (m_textTitle.Text, m_textTip.Text) = (G.R(TextDefine.ID_LABEL_EQUIP_WAKEUP_SUIT), G.R(TextDefine.ID_LABEL_EQUIP_WAKEUP_SUIT_BOTTOM_TEXT));
+        m_textCurSuit.Text = now is null ? G.R(TextDefine.ID_LABEL_EQUIP_NEED_WAKEUP_SUIT) : NameOf(now);
+        m_textNextSuit.Text = next is null ? G.R(TextDefine.ID_LABEL_EQUIP_MAX_WAKEUP_SUIT) : $"{NameOf(next)}\n{G.R(TextDefine.ID_LABEL_SUIT_STARS_EACH, next.SuitStarLv)}";
+        ShowStep(now?.Icon ?? UICommonCfg.GetEquipStarImageName(null), now?.ImpactData, next?.Icon, next?.ImpactData);
+    }
+
+    private void ShowStep(string icon, ResAttrImpactData[]? now, string? nextIcon, ResAttrImpactData[]? next)
+    {
+        UICommonCfg.SetSprite(m_imgCurStar, icon);
+        UICommonCfg.SetSprite(m_imgNextStar, nextIcon ?? icon);
+        m_rectSuit.ShowAttrs(now, next);
+    }
+}

@@ -1,0 +1,80 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>What the player can do with the item.</summary>
+public sealed partial class EquipPropertyTipsWidget
+{
+    private readonly List<TipsButton> m_buttons = [];
+    private SceneObject m_itemBtn;
+    private Transform m_goBtn;
+
+    /// <summary>Each closes the tips before it does its work.</summary>
+    public void ShowButtons(params IEnumerable<(TextDefine Name, Action Do)> actions)
+    {
+        var shown = actions.ToArray();
+        AdjustIconNum(m_buttons, shown.Length, m_goBtn, m_itemBtn);
+        foreach (var (button, (text, action)) in m_buttons.Zip(shown)) button.Init(G.R(text), action);
+        m_goBtn.SceneObject.SetActive(shown.Length > 0);
+    }
+
+    private static IEnumerable<(TextDefine, Action)> ActionsOfPiece(GoodsInfo piece)
+    {
+        if (!GoodsInfo.IsWearing(piece))
+        {
+            yield return (TextDefine.ID_LABEL_EQUIP_DECOMPOSE, () => Decompose(piece));
+            yield return (TextDefine.ID_LABEL_EQUIP, () => Wear(piece));
+            yield break;
+        }
+
+        if (piece.EquipPos != EquipPosDefine.EquipWeapon) yield return (TextDefine.ID_LABEL_UNLOAD, () => EquipNetMgr.Instance.UnWearEquipReq(piece.ItemGID));
+        yield return (TextDefine.ID_TITLE_FORGE, () => EquipUIController.ShowForge(EquipForgeType.LevelUp, piece));
+    }
+
+    private static IEnumerable<(TextDefine, Action)> ActionsOfGoods(GoodsInfo info)
+    {
+        if (info.ConfigData?.GoodsConfig is not { } goods) yield break;
+        if (GoodsInfo.IsStone(info))
+        {
+            yield return (TextDefine.LabelId21180095, EquipUIController.ShowCompound);
+            yield return (TextDefine.ID_LABEL_EQUIP_INLAY, static () => EquipUIController.ShowForge(EquipForgeType.Inlay));
+        }
+
+        if (GoodsInfo.IsFashionDebris(info)) yield return (TextDefine.LabelId21180095, () => GoodsUse.Compound(info));
+        else if (goods is { ItemType: (int)GoodsTypeDefine.GOODS_TYPE_CONSUMABLE, Func.FuncValue: not 0 }) yield return (TextDefine.ID_LABEL_EQUIP_USE, () => GoodsUse.Use(info));
+        else if (goods.UseJumpPanel != 0) yield return (TextDefine.ID_BTN_GOODS_GO_USE, () => GoodsUse.Jump(info));
+    }
+
+    private static void Wear(GoodsInfo piece)
+    {
+        if (piece.ConfigData!.WearMinLv > Player?.Level) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_MIN_PLAYER_LV, piece.ConfigData.WearMinLv);
+        else EquipNetMgr.Instance.WearEquipReq(piece.ItemGID);
+    }
+
+    private static void Decompose(GoodsInfo piece)
+    {
+        if (piece.EquipLockState) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_CAN_NOT_DEC_LOCK_ITEM);
+        else UISys.Mgr.ShowWindowAsync<EquipDecomposeTipUI>(window => window.Init(piece));
+    }
+
+    private void OnClickLockBtn()
+    {
+        if (m_goodsInfo.EquipLockState) EquipNetMgr.Instance.EquipUnLockReq(m_goodsInfo.ItemGID);
+        else EquipNetMgr.Instance.EquipLockReq(m_goodsInfo.ItemGID);
+    }
+
+    private sealed class TipsButton : UIWindowWidget
+    {
+        private ZorText m_textBtn;
+        private Action? m_action;
+
+        public void Init(string text, Action action) => (m_textBtn.Text, m_action) = (text, action);
+
+        protected override void BindMemberProperty() => gameObject.Get<Button>()!.Clicked.Add(() =>
+        {
+            GameEvent.Get<IEquipUI>().CloseEquipProTipUI();
+            m_action?.Invoke();
+        });
+    }
+}

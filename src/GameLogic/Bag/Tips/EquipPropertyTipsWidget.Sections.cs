@@ -1,0 +1,78 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>What only some items have: stars, holes, a suit, contents.</summary>
+public sealed partial class EquipPropertyTipsWidget
+{
+    private const string c_active = "3d6b4b", c_idle = "9c9791";
+
+    private readonly List<RewardItemEx> m_desItemList = [];
+    [Child] private FashionStarNode m_itemStars;
+    private ZorText m_textWeaCharacter, m_textStones, m_textSuitPro, m_textContents;
+    private SceneObject m_goStar;
+    private Transform m_goDes;
+
+    private static string Tinted(string text, bool isActive) => $"<color=#{(isActive ? c_active : c_idle)}>{text}</color>";
+
+    private static void ShowSection(ZorText label, IEnumerable<string> lines)
+    {
+        label.Text = string.Join('\n', lines);
+        label.SetActive(label.Text.Length > 0);
+    }
+
+    private void ShowSections()
+    {
+        var equip = m_goodsInfo.ConfigData?.EquipCfg;
+        m_goStar.SetActive(m_goodsInfo.EquipStarLv > 0);
+        if (m_goodsInfo.EquipStarLv > 0) UICommonCfg.SetEquipStar(m_goodsInfo, m_itemStars);
+        ShowSection(m_textWeaCharacter, m_goodsInfo.EquipPos == EquipPosDefine.EquipWeapon ? [equip!.TendencyDescription] : []);
+        ShowSection(m_textStones, m_goodsInfo.Holes.Select(static hole => ItemConfigMgr.Instance.GetStoneCfg(hole.StoneId) is { } stone
+            ? Tinted($"{hole.Name} · {AttrWords.Join(stone.ImpactData, " ")}", true)
+            : Tinted($"{hole.Name} · {G.R(TextDefine.ID_LABEL_EQUIP_NOT_INLAY)}", false)));
+        ShowSection(m_textSuitPro, SuitLines());
+        ShowContents();
+    }
+
+    private IEnumerable<string> SuitLines()
+    {
+        if (m_goodsInfo.GetEquipSuitConfig is not { } suit) yield break;
+        var worn = (m_look.Wearer ?? Player?.EquipData)?.GetEquippedSuitNum(m_goodsInfo) ?? 0;
+        yield return $"<b>{suit.SuitName}</b> {G.R(TextDefine.ID_LABEL_EQUIP_HAS_ACTIVE_SUIT_CNT_RGB, worn, suit.SuitActiveList.Max(static tier => tier.Num))}";
+        foreach (var tier in suit.SuitActiveList.Where(static tier => tier.Num > 0))
+            yield return Tinted(G.R(TextDefine.ID_LABEL_EQUIP_JIAN, tier.Num) + AttrWords.Join([tier.ImpactData], ""), worn >= tier.Num);
+    }
+
+    private void ShowContents()
+    {
+        var contents = m_goodsInfo.FuncValue switch
+        {
+            GoodsFuncType.GOODS_FUNCTYPE_BOOTY => Drops(),
+            GoodsFuncType.GOODS_FUNCTYPE_ITEM_PACKAGE or GoodsFuncType.GOODS_FUNCTYPE_MULTI_CHOOSE => BootyConfigMgr.Instance.GetBootyConfigByBootyID(m_goodsInfo.FuncParam) ?? [],
+            _ => [],
+        };
+        m_textContents.Text = G.R(m_goodsInfo.FuncValue == GoodsFuncType.GOODS_FUNCTYPE_BOOTY ? TextDefine.ID_LABEL_BOX_MAY_HOLD : TextDefine.ID_LABEL_CHOOSE_BOX_CHOOSE_SUB_ITEM);
+        m_textContents.SetActive(contents.Count > 0);
+        m_goDes.SceneObject.SetActive(contents.Count > 0);
+        AdjustIconNum(m_desItemList, contents.Count, m_goDes);
+        foreach (var (item, reward) in m_desItemList.Zip(contents.Select(BootyHelper.GetBaseShowData)))
+        {
+            item.InitItem(reward);
+            item.SetCallBack(_ => EquipItem.SimpleClickBootyFunc(reward, hasRemain: true));
+        }
+    }
+
+    /// <summary>Only the server knows them. Its answer shows the tips anew.</summary>
+    private List<BootyConfig> Drops()
+    {
+        if (ItemConfigDataMgr.Instance.GetCsClickBoxItemRes(m_goodsInfo.ItemID) is { } drops)
+        {
+            return [.. drops.ItemShowRateList.Take((int)drops.ItemShowRateCnt)
+                .Select(static drop => BootyConfigMgr.Instance.GetBootyConfigByBootyID((int)drop.BootyID)?.FirstOrDefault()).OfType<BootyConfig>()];
+        }
+
+        if (Player is not null) EquipNetMgr.Instance.ClickBoxItemReq(m_goodsInfo.ItemID);
+        return [];
+    }
+}

@@ -1,0 +1,56 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>Lets the player choose what comes out of a box. The server tells what is in it.</summary>
+public abstract class ChooseBoxBase : UIWindow
+{
+    protected readonly List<ChooseBoxItem> m_boxItems = [];
+    private Transform m_rectContent;
+    private SceneObject m_goBtnNode;
+    private Button m_btnClose, m_btnOK;
+
+    protected GoodsInfo Box { get; private set; } = new();
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public void Init(GoodsInfo box)
+    {
+        Box = box;
+        m_goBtnNode.SetActive(false);
+        AdjustIconNum(m_boxItems, 0, m_rectContent);
+        ShopNetMsgMgr.Instance.GetBootyCfgReq((uint)box.FuncParam);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnOK.Clicked.Add(OnClickOK);
+    }
+
+    protected override void RegisterEvent() => AddUIEvent<CSGetBootyCfgRes>(ICommUI_Event.GetBootyCfgInfo, res =>
+    {
+        AdjustIconNum(m_boxItems, (int)res.BootyCfgCnt, m_rectContent);
+        for (var i = 0; i < m_boxItems.Count; i++) m_boxItems[i].Init(BootyHelper.GetBaseShowData(res.BootyConfigList[i]));
+        m_goBtnNode.SetActive(true);
+        OfferChoice();
+    });
+
+    protected abstract void OfferChoice();
+
+    protected abstract void OnClickOK();
+
+    /// <param name="choice">Empty while nothing is chosen.</param>
+    protected void Open(uint boxes, int[] choice)
+    {
+        if (choice.Length == 0)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_CHOOSE_BOX_CHOOSE_USE_BOX);
+            return;
+        }
+
+        GoodsUse.UseUp(Box, boxes, choice);
+        Close();
+    }
+}

@@ -1,0 +1,26 @@
+namespace Q9Game;
+
+/// <summary>All boxes that are opened give the one reward that is chosen.</summary>
+public sealed class ChooseBoxUI : ChooseBoxBase
+{
+    [Child] private NumPicker m_goBoxes;
+    private ChooseBoxItem? m_chosen;
+
+    protected override void OfferChoice()
+    {
+        m_boxItems.ForEach(item => item.BindClickEvent(RefreshChoose));
+        m_goBoxes.Init(1, Box.ItemNum, 1);
+        RefreshChoose(null);
+    }
+
+    protected override void OnClickOK()
+    {
+        if (m_goBoxes.Check()) Open(m_goBoxes.Value, m_chosen is null ? [] : [m_chosen.ItemId]);
+    }
+
+    private void RefreshChoose(ChooseBoxItem? chosen)
+    {
+        m_chosen = chosen;
+        m_boxItems.ForEach(item => item.ShowCheck(item == chosen));
+    }
+}

@@ -1,0 +1,34 @@
+namespace Q9Game;
+
+/// <summary>The player shares his boxes out among the rewards.</summary>
+public sealed class ChooseMultiBoxUI : ChooseBoxBase
+{
+    /// <summary>A request has room for so many rewards.</summary>
+    private const int c_mostKinds = 15;
+
+    private ZorText m_textTip;
+
+    private uint Sum => (uint)m_boxItems.Sum(static item => item.Picker.Value);
+
+    protected override void OfferChoice()
+    {
+        foreach (var item in m_boxItems)
+        {
+            item.Picker.Show(true);
+            item.Picker.Init(0, Box.ItemNum, 0, RefreshChoose);
+        }
+    }
+
+    protected override void OnClickOK()
+    {
+        if (m_boxItems.TrueForAll(static item => item.Picker.Check()))
+            Open(Sum, [.. m_boxItems.Where(static item => item.Picker.Value > 0).SelectMany(static item => (int[])[item.ItemId, (int)item.Picker.Value])]);
+    }
+
+    private void RefreshChoose()
+    {
+        var (left, hasRoom) = (Box.ItemNum - Math.Min(Sum, Box.ItemNum), m_boxItems.Count(static item => item.Picker.Value > 0) < c_mostKinds);
+        foreach (var item in m_boxItems) item.Picker.Most = item.Picker.Value > 0 || hasRoom ? item.Picker.Value + left : 0;
+        m_textTip.Text = G.R(TextDefine.LabelId21180473, left > 0 ? "#468841" : "#CC2626", Sum, Box.ItemNum);
+    }
+}

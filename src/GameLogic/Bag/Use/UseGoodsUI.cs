@@ -1,0 +1,63 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Asks how many of some goods are to be used, put together or taken apart.</summary>
+public sealed class UseGoodsUI : UIWindow
+{
+    [Child] private EquipItem m_itemReward;
+    [Child] private NumPicker m_tfUse;
+    [Child] private DecomposeReturns m_tfBg;
+    private ZorText m_textTitle, m_textName, m_textHaveNum, m_textBtnName;
+    private Button m_btnClose, m_btnUse;
+    private UseGoodsParam? m_param;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public override bool NeedBlur() => true;
+
+    public void Init(UseGoodsParam param)
+    {
+        var (type, goods) = m_param = param;
+        var (title, button) = type switch
+        {
+            UseGoodsType.DecomposeGoods => (TextDefine.ID_LABEL_EQUIP_BATCH_DECOMPOSE, TextDefine.ID_LABEL_EQUIP_DECOMPOSE),
+            UseGoodsType.BatchCompound => (TextDefine.LabelId21180096, TextDefine.LabelId21180095),
+            _ => (TextDefine.ID_LABEL_EQUIP_BATCH_USE, TextDefine.ID_LABEL_EQUIP_USE),
+        };
+        (m_textTitle.Text, m_textBtnName.Text) = (G.R(title), G.R(button));
+        m_itemReward.RefreshData(goods);
+        (m_textName.Text, m_textName.Color) = (goods.ItemName, UICommonCfg.GetQualityColor(goods.Quality));
+        m_textHaveNum.Text = G.R(TextDefine.ID_LABEL_NUM_SET, ActorHelper.GetItemNum(goods.ItemID));
+        m_tfBg.Show(type == UseGoodsType.DecomposeGoods);
+        var most = type == UseGoodsType.BatchCompound ? GoodsInfo.MaxFashionDebrisNum(goods) : goods.ItemNum;
+        m_tfUse.Init(1, most, most, () => m_tfBg.ShowYield(new(goods, m_tfUse.Value)));
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnUse.Clicked.Add(OnClickUseBtn);
+    }
+
+    private static void Decompose(GoodsInfo goods, uint count)
+    {
+        if (goods.Quality < ParamConfigMgr.Instance.GetIntParam(FuncIdDef.DecomposeTipQuality)) Send();
+        else Question.Ask(TextDefine.ID_LABEL_DECOMPOSE_ITEM_TITLE, G.R(TextDefine.ID_LABEL_DECOMPOSE_ITEM_CONTENT), Send, "GoodsDecompose");
+
+        void Send()
+        {
+            GameEvent.Get<IEquipUI>().SetDecomposeEffectFlag(true);
+            EquipNetMgr.Instance.ItemDecomposeReq((int)count, goods.ItemGID);
+        }
+    }
+
+    private void OnClickUseBtn()
+    {
+        if (m_param is not var (type, goods) || !m_tfUse.Check()) return;
+        if (type == UseGoodsType.DecomposeGoods) Decompose(goods, m_tfUse.Value);
+        else GoodsUse.UseUp(goods, m_tfUse.Value * (type == UseGoodsType.BatchCompound ? (uint)goods.FuncParam : 1));
+        Close();
+    }
+}

@@ -1,0 +1,30 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>An item that can be picked. Held, it tells about itself.</summary>
+public sealed class BagPickItem : UIEventItem<BagPickItem>
+{
+    [Child] private EquipItem m_itemEquip;
+    private SceneObject m_goSelect, m_goBarred, m_goRed;
+    private GoodsInfo m_info = new();
+
+    public EquipItem Icon => m_itemEquip;
+
+    public bool IsSelected { get; private set; }
+
+    public void Init(GoodsInfo info, bool isSelected, Action onPick, bool isBarred = false, bool isRed = false)
+    {
+        (m_info, IsSelected, gameObject.Name) = (info, isSelected, $"Item{info.ItemID}");
+        m_itemEquip.RefreshData(info);
+        m_goSelect.SetActive(isSelected);
+        m_goBarred.SetActive(isBarred);
+        m_goRed.SetActive(isRed);
+        BindClickEventEx(_ => onPick());
+    }
+
+    protected override void BindMemberProperty() => BindPressEventEx(
+        (_, isHeld) => ItemTips.Open(isHeld ? m_info : null, new(YOffset: -100)),
+        durationThreshold: ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.EquipDecomposeUIShowTipTime));
+}

@@ -1,0 +1,76 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A number between two limits: typed, or stepped by plus and minus, which go on while they are held. Lives on a <c>NumPicker</c> of the template.</summary>
+public sealed class NumPicker : UIWindowWidget
+{
+    private const float c_holdTime = 1;
+
+    private InputField m_inputBuyNum;
+    private SceneObject m_goAdd, m_goSubtract;
+    private Button m_btnMax;
+    private Action? m_onChange;
+    private uint m_least;
+    private int m_heldStep;
+    private float m_pressTime;
+
+    public uint Value { get; private set; }
+
+    public uint Most { get; set; }
+
+    public void Init(uint least, uint most, uint value, Action? onChange = null)
+    {
+        (m_least, Most, m_onChange) = (least, most, onChange);
+        Set(value);
+    }
+
+    /// <summary>Whether the field reads as a number. If not, the player is told and it shows the largest.</summary>
+    public bool Check()
+    {
+        if (long.TryParse(m_inputBuyNum.Text, out _)) return true;
+        Set(Most);
+        UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_COMMON_INPUT_TIPS);
+        return false;
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnMax.Clicked.Add(() => Set(Most));
+        m_inputBuyNum.Changed.Add(text =>
+        {
+            if (long.TryParse(text, out var typed)) Set(typed);
+        });
+        BindStep(m_goAdd, 1);
+        BindStep(m_goSubtract, -1);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (m_heldStep != 0 && (m_pressTime += GameTime.deltaTime) > c_holdTime) Step(m_heldStep);
+    }
+
+    private void BindStep(SceneObject button, int step)
+    {
+        var trigger = button.GetOrAdd<EventTrigger>();
+        trigger.Add(PointerKind.Down, _ => (m_heldStep, m_pressTime) = (step, 0));
+        trigger.Add(PointerKind.Up, _ => m_heldStep = 0);
+        trigger.Add(PointerKind.Click, _ => Step(step));
+    }
+
+    private void Step(int step)
+    {
+        var before = Value;
+        Set(Value + step);
+        if (Value != before) return;
+        m_heldStep = 0;
+        UISys.Mgr.ShowTipMsg(step > 0 ? TextDefine.ID_LABEL_EQUIP_MAX_USE_NUM : TextDefine.ID_LABEL_EQUIP_MIN_USE_NUM);
+    }
+
+    private void Set(long value)
+    {
+        Value = (uint)Math.Max(m_least, Math.Min(value, Most));
+        m_inputBuyNum.SetSilently($"{Value}");
+        m_onChange?.Invoke();
+    }
+}

@@ -1,0 +1,33 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Tabs that share a row and only tell their owner of a touch. Lives on a <c>WorkshopTabs</c> of the template.</summary>
+public sealed class WorkshopTabs : UIWindowWidget
+{
+    private readonly List<SwitchTabItem> m_tabs = [];
+    private SceneObject m_itemTab;
+    private int[] m_ids = [];
+
+    public void ShowTabs(IEnumerable<(int Id, string Name)> tabs, Action<int> onTouch)
+    {
+        var shown = tabs.ToArray();
+        m_ids = [.. shown.Select(static tab => tab.Id)];
+        AdjustIconNum(m_tabs, shown.Length, transform, m_itemTab);
+        foreach (var (item, (id, tabName)) in m_tabs.Zip(shown))
+        {
+            item.UpdateTabName(tabName, false);
+            item.BindClickEvent(_ => onTouch(id));
+        }
+    }
+
+    public void Choose(int id)
+    {
+        for (var i = 0; i < m_tabs.Count; i++) m_tabs[i].SetState(m_ids[i] == id);
+    }
+
+    public void ShowRed(Func<int, bool> isRed)
+    {
+        for (var i = 0; i < m_tabs.Count; i++) m_tabs[i].SetRedNote(isRed(m_ids[i]));
+    }
+}

@@ -1,0 +1,26 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Celebrates a new fashion.</summary>
+public sealed class FashionActiveUI : UIWindow
+{
+    [Child] private FashionPreview m_goModelNode;
+    private ZorText m_textActiveName, m_textProVal;
+    private Button m_btnMask;
+
+    public override bool IsSpecialAlphaUI() => true;
+
+    public override bool NeedBlur() => true;
+
+    public void Init(uint fashionId)
+    {
+        var fashion = new FashionConfigData(fashionId);
+        m_goModelNode.OffersSet = false;
+        m_goModelNode.TryOn(fashionId);
+        m_textActiveName.Text = fashion.FashionName;
+        m_textProVal.Text = AttrWords.Join(fashion.ImpactData, "\n");
+    }
+
+    protected override void BindMemberProperty() => m_btnMask.Clicked.Add(Close);
+}

@@ -1,0 +1,83 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A fashion in a list, with what the player can do about it.</summary>
+public sealed class FashionItem : UILoopItemWidget
+{
+    private const int c_daySeconds = 86400;
+
+    private static readonly Color s_owned = UICommonCfg.ParseColor("3d6b4b"), s_lacking = UICommonCfg.ParseColor("7a6f60");
+
+    [Child] private EquipItem m_itemIcon;
+    [Child] private BobbingMark m_goCanLvUp;
+    [Child] private FashionStarNode m_goStarNode;
+    [Child] private CostRow m_goCost;
+    private ZorText m_textProName, m_textProVal, m_textDes, m_textExchange;
+    private Button m_btnUnWear, m_btnWear, m_btnStarUp, m_btnActive, m_btnExchange;
+    private SceneObject m_imgChoose, m_goStarUpRedPoint, m_goWorn;
+    private FashionInfo m_fashionInfo = new(0);
+
+    private uint Id => m_fashionInfo.m_fashionId;
+
+    private FashionConfigData Config => m_fashionInfo.m_fashionCfgData!;
+
+    public void RefreshData(FashionInfo info, bool isChosen, Action<uint> choose)
+    {
+        m_fashionInfo = info;
+        gameObject.Name = $"Fashion{Id}";
+        BindClickEvent(_ => choose(Id));
+        m_imgChoose.SetActive(isChosen);
+        m_itemIcon.RefreshDataByFashionInfo(info);
+        m_itemIcon.BindClickEvent(_ => (info.m_isActive && info.IsCanUpStarType() ? ShowUpStar : choose)(Id));
+        (m_textProName.Text, m_textProName.Color) = (Config.FashionName, UICommonCfg.GetQualityColor(Config.FashionQuality));
+        m_textProVal.Text = info.ActiveType == FashionActiveType.UnrealActiveType ? "" : AttrWords.Join(Config.ImpactData, "\n");
+        m_textProVal.Color = info.m_isActive ? s_owned : s_lacking;
+        m_goStarNode.Show(info.IsCanUpStarType());
+        UICommonCfg.SetFashionStar((int)info.m_fashionStar, m_goStarNode);
+        m_goCanLvUp.ShowBobbing(info.IsCanUpStar());
+        m_goStarUpRedPoint.SetActive(info.IsCanUpStar());
+        SetFashionState();
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnUnWear.Clicked.Add(() => FashionNetMgr.Instance.UnWearFashionReq(Id));
+        m_btnWear.Clicked.Add(() => FashionNetMgr.Instance.WearFashionReq(Id));
+        m_btnStarUp.Clicked.Add(() => ShowUpStar(Id));
+        m_btnActive.Clicked.Add(Activate);
+        m_btnExchange.Clicked.Add(Activate);
+    }
+
+    private static void ShowUpStar(uint id) => GameEvent.Get<IFashionUI>().ShowFashionUpStarUI(id);
+
+    private void Activate()
+    {
+        if (Config.Price.Check()) FashionNetMgr.Instance.ActiveFashionReq(Id);
+    }
+
+    private void SetFashionState()
+    {
+        var (info, price) = (m_fashionInfo, Config.Price);
+        var isInReach = !info.m_isActive && (info.ActiveType == FashionActiveType.MoneyActiveType || PlayerFashionData.CheckShowActiveBtn(info));
+        m_goWorn.SetActive(info.m_isWearing);
+        m_btnUnWear.SceneObject.SetActive(info.m_isWearing);
+        m_btnWear.SceneObject.SetActive(info is { m_isActive: true, m_isWearing: false });
+        m_btnStarUp.SceneObject.SetActive(info.m_isActive && info.IsCanUpStarType());
+        m_btnActive.SceneObject.SetActive(isInReach && price.Need == 0);
+        m_btnExchange.SceneObject.SetActive(isInReach && price.Need > 0);
+        m_goCost.ShowCosts(isInReach ? [price] : []);
+        m_goCost.Show(isInReach && price.Need > 0);
+        m_textExchange.Text = G.R(info.ActiveType == FashionActiveType.MoneyActiveType ? TextDefine.ID_LABEL_FASHION_EXCHANGE : TextDefine.ID_LABEL_FASHION_ACTIVE);
+        m_textDes.Text = string.Join('\n', new[] { info.m_isActive || isInReach ? "" : Config.Description, Term() }.Where(static line => line.Length > 0));
+        m_textDes.SetActive(m_textDes.Text.Length > 0);
+    }
+
+    /// <summary>How long a prize of the arena lasts.</summary>
+    private string Term()
+    {
+        var seconds = m_fashionInfo.m_isActive ? (long)m_fashionInfo.m_fashionEndTime - TimeUtil.GetServerSeconds() : Config.FashionDuration;
+        return m_fashionInfo.ActiveType == FashionActiveType.PvpAwardType && seconds > 0 ? G.R(TextDefine.ID_TIPS_FASHION_PVP_AWARD_DESC, seconds / c_daySeconds) : "";
+    }
+}

@@ -1,0 +1,79 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Tells about goods that bring a fashion, and shows it on the hero.</summary>
+public sealed class FashionItemTipsUI : UIWindow
+{
+    [Child] private FashionPreview m_goModelNode;
+    [Child] private EquipItem m_goGoodNode;
+    private ZorText m_textGoodName, m_textFacts, m_textActiveWay, m_textProperty, m_textYuanFen, m_textGetWay;
+    private Button m_btnClose, m_btnUse, m_btnUseJump;
+    private SceneObject m_goButtons;
+    private GoodsInfo? m_goodsInfo;
+
+    /// <summary>Also for a fashion that no goods bring.</summary>
+    public static void Open(uint fashionId) => UISys.Mgr.ShowWindowAsync<FashionItemTipsUI>(window =>
+    {
+        if (ItemConfigMgr.Instance.GetFashionItemID(fashionId) is not 0 and var itemId) window.Init(ItemTips.Make(itemId, 1), false);
+        else window.ShowFashion(fashionId, null, false);
+    });
+
+    public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public void Init(GoodsInfo? info, bool isFromBag)
+    {
+        if (info?.ConfigData?.GoodsConfig is { } goods) ShowFashion(goods.ActiveFashionID, info, isFromBag);
+        else Close();
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnUseJump.Clicked.Add(() => GoodsUse.Jump(m_goodsInfo!));
+        m_btnUse.Clicked.Add(() =>
+        {
+            Close();
+            GoodsUse.Use(m_goodsInfo!);
+        });
+    }
+
+    private static void ShowLine(ZorText label, string text)
+    {
+        label.Text = text;
+        label.SetActive(text.Length > 0);
+    }
+
+    private static string BondLine(FashionYuanfenConfig bond, uint fashionId) => G.R(
+        TextDefine.ID_LABEL_FASHION_ITEM_TIP_UI_YUANFEN_TEXT,
+        bond.Name,
+        string.Join(G.R(TextDefine.ID_LABEL_FASHION_ITEM_TIP_UI_YUANFEN_SYMBOL), bond.UpNeedDemand.Where(demand => demand.FashionID != fashionId)
+            .Select(static demand => ItemConfigMgr.Instance.GetFashionConfig(demand.FashionID)).OfType<FashionConfig>()
+            .Select(static other => UICommonCfg.GetColorDesc(other.Name, other.Quality))));
+
+    private void ShowFashion(uint fashionId, GoodsInfo? info, bool isFromBag)
+    {
+        m_goodsInfo = info;
+        var (fashion, goods) = (new FashionConfigData(fashionId), info?.ConfigData?.GoodsConfig);
+        m_goModelNode.TryOn(fashionId);
+        m_goGoodNode.RefreshDataByFashionInfo(new(fashionId));
+        (m_textGoodName.Text, m_textGoodName.Color) = (fashion.FashionName, UICommonCfg.GetQualityColor(fashion.FashionQuality));
+        m_textFacts.Text = info is null ? G.R(TextDefine.ID_LABEL_EQUIP_PRO_QUALITY, UICommonCfg.GetEquipQualityName(fashion.FashionQuality)) : FactsOf(info);
+        ShowLine(m_textActiveWay, info?.ConfigData?.Desc ?? "");
+        ShowLine(m_textProperty, AttrWords.Join(fashion.ImpactData, "    "));
+        ShowLine(m_textGetWay, fashion.Description);
+        ShowLine(m_textYuanFen, string.Join('\n', ItemConfigMgr.Instance.GetContainFashionYuanFenList(fashionId)
+            .Select(static id => ItemConfigMgr.Instance.GetFashionYuanfenConfig(id, 1)).OfType<FashionYuanfenConfig>().Select(bond => BondLine(bond, fashionId))));
+        var (canJump, canUse) = (goods?.UseJumpPanel > 0, goods?.ItemType == (int)GoodsTypeDefine.GOODS_TYPE_CONSUMABLE);
+        m_btnUseJump.SceneObject.SetActive(canJump);
+        m_btnUse.SceneObject.SetActive(canUse);
+        m_goButtons.SetActive(isFromBag && (canJump || canUse));
+    }
+
+    private static string FactsOf(GoodsInfo info) =>
+        $"{UICommonCfg.GetGoodTypeName((GoodsTypeDefine)info.ConfigData!.GoodsConfig!.ItemType)} · {UICommonCfg.GetEquipQualityName(info.ConfigData.Quality)}\n"
+        + $"{G.R(TextDefine.ID_LABEL_EQUIP_LEVEL, info.ConfigData.WearMinLv)} · {G.R(TextDefine.ID_LABEL_NUM_SET, ActorHelper.GetItemNum(info.ItemID))}";
+}

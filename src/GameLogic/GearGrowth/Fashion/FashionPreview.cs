@@ -1,0 +1,76 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Shows how a fashion would look: on the hero, alone or with its set, or as the frame of what he wears.</summary>
+public sealed class FashionPreview : UIWindowWidget
+{
+    private const float c_scale = 200;
+
+    private SceneObject m_goFigure, m_goShadow;
+    [Child] private EquipItem m_itemFramed;
+    private Button m_btnTaoZhuang;
+    private ZorText m_textTaoZhuang;
+    private UIActorWidget m_figure = null!;
+    private uint m_fashionId, m_weaponId, m_clothId;
+    private bool m_isShowTaoZhuang;
+
+    /// <summary>Offers to show the whole set of a fashion that has one.</summary>
+    public bool OffersSet { get; set; } = true;
+
+    /// <summary>Weapons and clothes stay on while others are tried.</summary>
+    public void TryOn(uint fashionId)
+    {
+        m_fashionId = fashionId;
+        var type = new FashionConfigData(fashionId).FashionType;
+        if (type == FashionType.ClothFashionType) m_clothId = fashionId;
+        if (type is > FashionType.FashionTypeNone and <= FashionType.WeaponFashionFlyCutterType) m_weaponId = fashionId;
+        Refresh();
+    }
+
+    public void TakeOff(uint fashionId)
+    {
+        if (m_weaponId == fashionId) m_weaponId = 0;
+        if (m_clothId == fashionId) m_clothId = 0;
+        TryOn(0);
+    }
+
+    public bool IsTried(uint fashionId) => fashionId == m_weaponId || fashionId == m_clothId;
+
+    public void Refresh()
+    {
+        var fashion = new FashionConfigData(m_fashionId);
+        var (isFrame, hasSet) = (ItemConfigMgr.CheckFashionIsRange(fashion.FashionType), OffersSet && ItemConfigMgr.Instance.HasConnectionFashion(m_fashionId));
+        m_figure.Show(!isFrame);
+        m_goShadow.SetActive(!isFrame);
+        m_itemFramed.Show(isFrame);
+        m_btnTaoZhuang.SceneObject.SetActive(hasSet);
+        m_textTaoZhuang.Text = G.R(m_isShowTaoZhuang ? TextDefine.LabelId21180104 : TextDefine.LabelId21180105);
+        if (isFrame) ShowFrame(fashion.FashionType);
+        else if (hasSet && m_isShowTaoZhuang) ShowSet(ItemConfigMgr.Instance.GetFashionShowConfig(m_fashionId)!.ConnectionFashionList);
+        else if (fashion.FashionType == FashionType.HorseFashionType) m_figure.UpdateMonsterModel(HorseCfgMgr.Instance.GetHorseFashionExCfg(m_fashionId)?.ModelID ?? 0, true);
+        else m_figure.UpdateMainPlayerModel(true, m_weaponId != 0 ? m_weaponId : HomeHero.LentWeapon, m_clothId, wingID: fashion.FashionType == FashionType.WingFashionType ? m_fashionId : 0, showModelSceneEffect: true);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_figure = CreateWidget<UIActorWidget>(m_goFigure);
+        m_figure.ChangeScale(c_scale);
+        m_btnTaoZhuang.Clicked.Add(() =>
+        {
+            m_isShowTaoZhuang = !m_isShowTaoZhuang;
+            Refresh();
+        });
+    }
+
+    private void ShowSet(uint[] set) => m_figure.UpdateMainPlayerModel(true, weaponID: set[0], clothID: set[1], horseID: set[2], wingID: set[3], showModelSceneEffect: true);
+
+    private void ShowFrame(FashionType type)
+    {
+        var worn = DataCenterSys.Instance.m_curPlayerData?.EquipData.GetEquippedEquipDataByPos(ItemConfigMgr.GetEquipRangeFashionType(type));
+        if (GoodsInfo.IsEquip(worn)) m_itemFramed.RefreshData(worn);
+        else m_itemFramed.RefreshDataByFashionInfo(new(m_fashionId));
+        m_itemFramed.SetEquipFashionRange(m_fashionId);
+    }
+}

@@ -1,0 +1,72 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The wardrobe: clothes and looks for weapons, to try on, own and wear.</summary>
+public sealed class FashionUI : WorkshopUI
+{
+    private static readonly FashionType[] s_types =
+    [
+        FashionType.ClothFashionType, FashionType.WeaponFashionSwordType, FashionType.WeaponFashionBowType, FashionType.WeaponFashionFanType,
+        FashionType.WeaponFashionFlyCutterType,
+    ];
+
+    [Child] private FashionPreview m_goModelNode;
+    [Child] private WorkshopTabs m_hlayTap;
+    [Child] private UILoopListViewWidget<FashionItem> m_scrollFashion;
+    private Button m_btnYuanFen;
+    [Child("m_btnYuanFen/m_goRedPoint")] private SceneObject m_tfRedNode;
+    private List<FashionInfo> m_listed = [];
+
+    private static PlayerFashionData? Fashions => DataCenterSys.Instance.m_curPlayerData?.FashionData;
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent(IFashionUI_Event.UpdateFashionData, Refresh);
+        AddUIEvent(IFashionUI_Event.UpdateFashionYuanFenData, Refresh);
+        this.OnBelongingsChange(Refresh);
+        AddUIEvent<uint>(IFashionUI_Event.WearFashionSuccessResult, TryOn);
+        AddUIEvent<uint>(IFashionUI_Event.UnWearFashionSuccessResult, id =>
+        {
+            m_goModelNode.TakeOff(id);
+            ShowRows(false);
+        });
+        AddUIEvent<bool>(IFashionUI_Event.ShowFashionUIModel, m_goModelNode.Show);
+    }
+
+    protected override void OnCreate()
+    {
+        m_btnYuanFen.Clicked.Add(static () => GameEvent.Get<ICommUI>().ShowFashionYuanFenUI());
+        var types = s_types.Take(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_YIGUI_WUQIFASHION) ? s_types.Length : 1);
+        m_hlayTap.ShowTabs(types.Select(static type => ((int)type, Fashions?.GetFashionTypeNameByFashionType(type) ?? "")), type => ShowChooseFashion((FashionType)type));
+        ShowChooseFashion(FashionType.ClothFashionType);
+        Refresh();
+    }
+
+    /// <summary>The rows keep their order: nothing jumps away from under the finger.</summary>
+    private void Refresh()
+    {
+        m_goModelNode.Refresh();
+        m_hlayTap.ShowRed(static type => Fashions?.HasNews((FashionType)type) == true);
+        m_btnYuanFen.SceneObject.SetActive(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FASHION_YUANFEN));
+        m_tfRedNode.SetActive(Fashions?.BYuanFenShowRed == true);
+        ShowRows(false);
+    }
+
+    private void ShowChooseFashion(FashionType type)
+    {
+        m_hlayTap.Choose((int)type);
+        m_listed = Fashions?.GetListedFashions(type) ?? [];
+        ShowRows(true);
+    }
+
+    private void ShowRows(bool fromTop) =>
+        m_scrollFashion.SetItems(m_listed.Count, (row, i) => row.RefreshData(m_listed[i], m_goModelNode.IsTried(m_listed[i].m_fashionId), TryOn), fromTop);
+
+    private void TryOn(uint fashionId)
+    {
+        m_goModelNode.TryOn(fashionId);
+        ShowRows(false);
+    }
+}

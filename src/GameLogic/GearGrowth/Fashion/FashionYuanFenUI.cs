@@ -1,0 +1,32 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The bonds between fashions, those first that can be raised.</summary>
+public sealed class FashionYuanFenUI : UIWindow
+{
+    [Child] private UILoopListViewWidget<FashionYuanFenUIItem> m_goScrollRect;
+    private ZorText m_textYuanFenCnt, m_textFightVal;
+    private Button m_btnClose;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent(IFashionUI_Event.UpdateFashionData, UpdateUI);
+        AddUIEvent(IFashionUI_Event.UpdateFashionYuanFenData, UpdateUI);
+    }
+
+    protected override void OnCreate() => UpdateUI();
+
+    private void UpdateUI()
+    {
+        if (DataCenterSys.Instance.m_curPlayerData?.FashionData is not { } fashions || ItemConfigMgr.Instance.GetYuanFenIDList() is not { } visible) return;
+        var ids = visible.OrderBy(id => (!fashions.CheckYuanFenElemRed(id), fashions.GetYuanFenCfg(id, 1)?.SortID ?? uint.MaxValue, id)).ToArray();
+        m_goScrollRect.SetItems(ids.Length, (row, i) => row.InitItem(fashions, ids[i]), true);
+        m_textYuanFenCnt.Text = G.R(TextDefine.ID_LABEL_FASHION_BOND_COUNT, fashions.GetFashionYuanFenDicCnt());
+        m_textFightVal.Text = $"+{fashions.GetYuanFenFightVal()}";
+    }
+}

@@ -1,0 +1,50 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>What the player could do with his fashions, and the order in which they are listed.</summary>
+public sealed partial class PlayerFashionData
+{
+    /// <summary>Wings, mounts and frames have screens of their own.</summary>
+    private IEnumerable<FashionInfo> Wardrobe => m_dictFashionInfoMaps.Values.Where(static info =>
+        info.FashionType is not (FashionType.WingFashionType or FashionType.HorseFashionType) && !ItemConfigMgr.CheckFashionIsRange(info.FashionType));
+
+    /// <summary>Whether the player has so many of the item that brings a fashion, or of equipment that looks like it.</summary>
+    public static bool CheckCanActiveFashion(uint autoActiveFashionId, uint needItemCnt) =>
+        DataCenterSys.Instance.m_curPlayerData is { } player
+        && (player.GetItemNum(autoActiveFashionId) >= needItemCnt || ItemConfigMgr.Instance.GetDicEquiCfg().RawList.Exists(
+            equip => equip.FashionID != 0 && equip.FashionID == autoActiveFashionId && player.GetItemNum(equip.ItemID) >= needItemCnt));
+
+    public static bool CheckShowActiveBtn(FashionInfo info) => !info.m_isActive && info.m_fashionCfgData?.ActiveItem is { ItemId: not 0, IsMet: true };
+
+    public static bool CheckCanActiveByGood(FashionInfo info) => info.ActiveType == FashionActiveType.GoodActiveType && CheckShowActiveBtn(info);
+
+    /// <summary>What is worn first, then what the player can do something with, then what he owns.</summary>
+    public static void SortFashionList(List<FashionInfo> list) => list.Sort(static (a, b) => RankOf(a).CompareTo(RankOf(b)));
+
+    public bool CheckAllCanActive() => m_dictFashionInfoMaps.Values.Any(CheckCanActiveByGood);
+
+    public bool CheckHaveCanUpStar() => m_dictFashionInfoMaps.Values.Any(static info => info.IsCanUpStar());
+
+    public bool CheckFashionNodeCanActive() => Wardrobe.Any(CheckCanActiveByGood);
+
+    public bool CheckFashionNodeHaveCanUpStar() => Wardrobe.Any(static info => info.IsCanUpStar());
+
+    public bool CheckCanActiveByFashionType(FashionType type) => GetFashionInfosByFashionType(type).Exists(CheckCanActiveByGood);
+
+    public bool CheckCanUpStarByFashionType(FashionType type) => GetFashionInfosByFashionType(type).Exists(static info => info.IsCanUpStar());
+
+    public bool HasNews(FashionType type) => CheckCanActiveByFashionType(type) || CheckCanUpStarByFashionType(type);
+
+    /// <summary>Whether more of an item would be of no use to the fashion that it brings.</summary>
+    public bool IsMaxStarByItemId(uint itemId, bool showTip)
+    {
+        var isMax = GetFashionInfoByFashionId(ItemConfigMgr.Instance.GetGoodsConfig((int)itemId)?.ActiveFashionID ?? 0) is { m_isActive: true } info && info.IsMaxStar();
+        if (isMax && showTip) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FASHION_STAR_MAX);
+        return isMax;
+    }
+
+    private static (bool, bool, bool, bool, bool, int, uint) RankOf(FashionInfo info) => info.ActiveType == FashionActiveType.UnrealActiveType
+        ? (!info.m_isWearing, true, !info.m_isActive, !CheckShowActiveBtn(info), false, 0, info.m_fashionId)
+        : (!info.m_isWearing, false, !CheckShowActiveBtn(info), !info.IsCanUpStar(), !info.m_isActive, info.m_fashionCfgData?.FashionQuality ?? 0, info.m_fashionId);
+}

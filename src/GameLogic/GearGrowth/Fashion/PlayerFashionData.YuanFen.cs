@@ -1,0 +1,56 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The bonds between fashions.</summary>
+public sealed partial class PlayerFashionData
+{
+    /// <summary>Whom a bond strengthens.</summary>
+    public const byte ImpactsPlayer = 1, ImpactsDemanded = 2, ImpactsAll = 3;
+
+    public readonly Dictionary<int, byte> m_yuanfenLvDic = [];
+
+    /// <summary>Some bond can be raised.</summary>
+    public bool BYuanFenShowRed => ItemConfigMgr.Instance.GetYuanFenIDList()?.Exists(CheckYuanFenElemRed) == true;
+
+    public void UpdateFashionYuanFen(CSFashionYuanfenData yuanfenData)
+    {
+        m_yuanfenLvDic.Clear();
+        foreach (var entry in yuanfenData.YuanfenList.Take(yuanfenData.YuanfenCount)) m_yuanfenLvDic[entry.YuanfenID] = entry.Level;
+    }
+
+    public byte GetFashionYuanFenLv(int yuanfenId) => m_yuanfenLvDic.GetValueOrDefault(yuanfenId);
+
+    public int GetFashionYuanFenDicCnt() => m_yuanfenLvDic.Count;
+
+    /// <param name="ahead">0 for the player's level, 1 for the next.</param>
+    public FashionYuanfenConfig? GetYuanFenCfg(uint yuanfenID, int ahead = 0) =>
+        GetFashionYuanFenLv((int)yuanfenID) + ahead is <= byte.MaxValue and var level ? ItemConfigMgr.Instance.GetFashionYuanfenConfig(yuanfenID, (byte)level) : null;
+
+    public bool CheckYuanFenElemRed(uint yuanfenID) => GetYuanFenCfg(yuanfenID, 1)?.UpNeedDemand.All(demand =>
+        demand.FashionID == 0 || (GetFashionInfoByFashionId(demand.FashionID) is { m_isActive: true } info && info.m_fashionStar >= demand.FashionLevel)) == true;
+
+    /// <summary>What the bonds add to the fight value of the fashions alone.</summary>
+    public uint GetYuanFenFightVal()
+    {
+        var (bare, all) = (new ActorAttrImpactMgr("baseAttrMgr"), new ActorAttrImpactMgr("allAttrMgr"));
+        var bonds = m_yuanfenLvDic.Keys.Select(id => GetYuanFenCfg((uint)id)).OfType<FashionYuanfenConfig>().ToArray();
+        foreach (var info in m_dictFashionInfoMaps.Values.Where(static info => info.m_isActive))
+        {
+            if (ItemConfigMgr.Instance.GetFashionUpQualityConfig(info.m_fashionId, info.m_fashionStar) is not { } star) continue;
+            var own = new ActorAttrImpactMgr("fashionAttr");
+            own.AddAttrImpact(star.ImpactData, 1);
+            bare.Merge(own);
+            foreach (var bond in bonds.Where(bond => Strengthens(bond, info.m_fashionId))) own.AddAttrImpact(bond.ImpactData, 1);
+            own.CalculateAttr();
+            all.Merge(own);
+        }
+
+        foreach (var bond in bonds.Where(static bond => bond.ImpactType == ImpactsPlayer)) all.AddAttrImpact(bond.ImpactData, 1);
+        return all.GetFightScore() - Math.Min(all.GetFightScore(), bare.GetFightScore());
+    }
+
+    private static bool Strengthens(FashionYuanfenConfig bond, uint fashionId) =>
+        bond.ImpactType == ImpactsAll || (bond.ImpactType == ImpactsDemanded && bond.UpNeedDemand.Any(demand => demand.FashionID == fashionId));
+}

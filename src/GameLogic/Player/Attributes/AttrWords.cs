@@ -1,0 +1,12 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Attributes as one text.</summary>
+public static class AttrWords
+{
+    /// <summary>"Attack +20", and so on; empty entries are left out.</summary>
+    public static string Join(IEnumerable<ResAttrImpactData>? attrs, string separator) => string.Join(separator, (attrs ?? [])
+        .Where(static attr => attr is { DataType: not 0, Value: not 0 }).Select(AttrHelper.GetAttrDisplayInfo).OfType<AttrDisplayInfo>()
+        .Select(static attr => $"{attr.attrName} {(attr.strVal.StartsWith('-') ? "" : "+")}{attr.strVal}"));
+}

@@ -1,0 +1,118 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.GearGrowth;
+
+/// <summary>Lets heroes own and wear fashions of every kind, and raise their stars and bonds.</summary>
+public sealed class FashionRules : Feature
+{
+    private const byte c_forHero = 1, c_forAll = 3;
+
+    public FashionRules()
+    {
+        On<CSActiveFashionReq, CSActiveFashionRes>(static (player, req, res) => Activate(player, (uint)(res.FashionID = req.FashionID)));
+        On<CSWearFashionReq, CSWearFashionRes>(static (player, req, res) => player.WearFashion(res.FashionID = req.FashionID));
+        On<CSUnWearFashionReq, CSUnWearFashionRes>(static (player, req, res) => player.WearFashion(res.FashionID = req.FashionID, false));
+        On<CSUpFashionQualityReq, CSUpFashionQualityRes>(static (player, req, res) => RaiseStar(player, res.FashionID = req.FashionID));
+        On<CSUpFashionYuanfenLevelReq, CSUpFashionYuanfenLevelRes>(static (player, req, res) => RaiseBond(player, (uint)(res.YuanfenID = req.YuanfenID)));
+    }
+
+    public override void Tell(Role role, CSRoleData data)
+    {
+        data.HaveFashionData = 1;
+        role.Tell(data.FashionData);
+    }
+
+    public override void OnRoleLogin(Player player) => PushBonds(player);
+
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role)
+    {
+        var levels = role.Of<Wardrobe>().Bonds;
+        var bonds = Tables<FashionYuanfenConfig>.Rows.FindAll(row => levels.GetValueOrDefault(row.YuanfenID) == row.YuanfenLevel);
+        return role.OwnedFashions().SelectMany(look => Attributes(look, bonds)).Concat(bonds.Where(static bond => bond.ImpactType == c_forHero).SelectMany(static bond => bond.ImpactData));
+    }
+
+    public override bool Give(Player player, Prize prize)
+    {
+        if (prize.Type != BootyItemType.BOOTY_ITEM_TYPE_FASHION) return false;
+        player.GiveFashion(prize.Item);
+        return true;
+    }
+
+    /// <summary>Goods that bring a fashion stay in the bag but for the price: they also pay for its stars.</summary>
+    public override Prize[]? Use(Player player, GoodsConfig goods, uint count)
+    {
+        if (goods.Func is { FuncValue: (byte)GoodsFuncType.GOODS_FUNCTYPE_FASHION_DEBRIS, ArrFuncParam: [var each, var whole, ..] })
+        {
+            Refusal.Unless(count % each == 0, RefusalReason.NotEnough);
+            return [Prize.Goods((uint)whole, count / (uint)each)];
+        }
+
+        if (goods.ActiveFashionID == 0) return null;
+        player.Give(goods.ItemID, count);
+        Activate(player, goods.ActiveFashionID);
+        return [];
+    }
+
+    private static FashionUpQualityConfig? StarOf(Wardrobe.Look look, int ahead = 0) =>
+        Tables<FashionUpQualityConfig>.Rows.Find(row => row.FashionID == look.Id && row.FashionStar == look.Stars + ahead);
+
+    /// <summary>Bonds that strengthen fashions do so by a share of what these add.</summary>
+    private static IEnumerable<ResAttrImpactData> Attributes(Wardrobe.Look look, List<FashionYuanfenConfig> bonds)
+    {
+        var shares = bonds.Where(bond => bond.ImpactType == c_forAll || (bond.ImpactType != c_forHero && bond.UpNeedDemand.Any(demand => demand.FashionID == look.Id)))
+            .SelectMany(static bond => bond.ImpactData).ToArray();
+        return (StarOf(look)?.ImpactData ?? []).Select(attr => attr.Times(1 + shares.Where(share => share.DataType == attr.DataType).Sum(static share => share.Value)));
+    }
+
+    private static void Activate(Player player, uint id)
+    {
+        var active = Tables<FashionConfig>.Get(row => row.FashionID == id).ActiveData;
+        Refusal.Unless(player.Role.OwnedFashion(id) is null, RefusalReason.DoneAlready);
+        switch ((FashionActiveType)active.ActiveType)
+        {
+            case FashionActiveType.MoneyActiveType:
+                player.Pay((CurrencyType)active.ConditionParam1, (uint)active.ConditionParam2);
+                break;
+            case FashionActiveType.GoodActiveType:
+                player.Pay((uint)active.ConditionParam1, (uint)active.ConditionParam2);
+                break;
+            case FashionActiveType.UnrealActiveType:
+                player.Pay((uint)active.ConditionParam1, 1);
+                if (active.ConditionParam3 > 0) player.Pay((CurrencyType)active.ConditionParam2, (uint)active.ConditionParam3);
+                break;
+            default:
+                throw new Refusal(RefusalReason.NotYet);
+        }
+
+        player.GiveFashion(id);
+    }
+
+    private static void RaiseStar(Player player, int id)
+    {
+        var look = player.Role.OwnedFashion(id) ?? throw new Refusal(RefusalReason.NotOwned);
+        if (StarOf(look) is not { ConsumeItemID: not 0 } step || StarOf(look, 1) is null) throw new Refusal(RefusalReason.TooMany);
+        if (step.OtherConsumeItemID == 0 || player.Find(step.ConsumeItemID).Count >= step.ConsumeItemNum) player.Pay(step.ConsumeItemID, step.ConsumeItemNum);
+        else player.Pay(step.OtherConsumeItemID, step.OtherConsumeItemNum);
+        look.Stars++;
+        player.PushFashions(look);
+    }
+
+    private static void RaiseBond(Player player, uint id)
+    {
+        var levels = player.Role.Of<Wardrobe>().Bonds;
+        var next = Tables<FashionYuanfenConfig>.Get(row => row.YuanfenID == id && row.YuanfenLevel == levels.GetValueOrDefault(id) + 1);
+        Refusal.Unless(next.UpNeedDemand.All(demand => demand.FashionID == 0 || player.Role.OwnedFashion(demand.FashionID)?.Stars >= demand.FashionLevel), RefusalReason.NotYet);
+        levels[id] = next.YuanfenLevel;
+        PushBonds(player);
+        player.PushStrength();
+    }
+
+    private static void PushBonds(Player player) => player.Push<CSFashionYuanfenData>(push =>
+    {
+        foreach (var (id, level) in player.Role.Of<Wardrobe>().Bonds) push.YuanfenList[push.YuanfenCount++] = new() { YuanfenID = (int)id, Level = level };
+    });
+}

@@ -1,0 +1,82 @@
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.GearGrowth;
+
+/// <summary>The fashions that a hero owns, and the levels of the bonds between them.</summary>
+public sealed class Wardrobe
+{
+    public List<Look> Looks = [];
+    public Dictionary<uint, byte> Bonds = [];
+
+    public sealed class Look
+    {
+        public uint Id, EndTime;
+        public byte Stars = 1;
+        public bool IsWorn;
+    }
+}
+
+/// <summary>What other features may know and do about a hero's fashions.</summary>
+public static class Fashions
+{
+    public static FashionConfig Config(this Wardrobe.Look look) => Tables<FashionConfig>.Get(row => row.FashionID == look.Id);
+
+    public static IEnumerable<Wardrobe.Look> OwnedFashions(this Role role) => role.Of<Wardrobe>().Looks.Where(static look => look.EndTime == 0 || look.EndTime > GameServer.Now);
+
+    public static Wardrobe.Look? OwnedFashion(this Role role, long id) => role.OwnedFashions().FirstOrDefault(look => look.Id == id);
+
+    public static Wardrobe.Look? WornFashion(this Role role, FashionType type) => role.OwnedFashions().FirstOrDefault(look => look.IsWorn && look.Config().FashionType == (int)type);
+
+    /// <summary>The weapon and the clothes that are seen on him. Who has no weapon is lent one.</summary>
+    public static (uint Weapon, uint Cloth) Outfit(this Role role)
+    {
+        var weapon = role.Wears(EquipPosDefine.EquipWeapon)?.Config() ?? Tables<EquipConfig>.Get(static row => row.ItemID == Params.Of(FuncIdDef.InitEquipID));
+        return (
+            role.WornFashion((FashionType)weapon.WeaponType)?.Id ?? weapon.ItemID,
+            role.WornFashion(FashionType.ClothFashionType)?.Id ?? role.Wears(EquipPosDefine.EquipCloth)?.ItemId ?? 0);
+    }
+
+    /// <summary>For nothing. One that he owns stays as it is, but its term begins anew.</summary>
+    public static void GiveFashion(this Player player, uint id)
+    {
+        var looks = player.Role.Of<Wardrobe>().Looks;
+        var look = looks.Find(other => other.Id == id);
+        if (look is null) looks.Add(look = new() { Id = id });
+        if (look.Config().Duration is > 0 and var seconds) look.EndTime = GameServer.Now + seconds;
+        player.PushFashions(look);
+    }
+
+    /// <summary>Puts it on instead of another of its kind, or takes it off.</summary>
+    public static void WearFashion(this Player player, long id, bool isWorn = true)
+    {
+        var look = player.Role.OwnedFashion(id) ?? throw new Refusal(RefusalReason.NotOwned);
+        if (isWorn) player.Role.WornFashion((FashionType)look.Config().FashionType)?.IsWorn = false;
+        look.IsWorn = isWorn;
+        player.PushFashions(look);
+    }
+
+    public static void Tell(this Role role, CSFashionData data)
+    {
+        foreach (var look in role.OwnedFashions())
+        {
+            var entry = data.FashionList[data.FashionCount++];
+            (entry.FashionID, entry.IsWear, entry.StarLevel, entry.EndTime) = ((int)look.Id, (byte)(look.IsWorn ? 1 : 0), look.Stars, look.EndTime);
+        }
+    }
+
+    internal static void PushFashions(this Player player, Wardrobe.Look changed)
+    {
+        player.Push<CSNotifyRoleDataDirty>(push =>
+        {
+            push.RoleData.HaveFashionData = 1;
+            player.Role.Tell(push.RoleData.FashionData);
+        });
+        player.PushStrength();
+        foreach (var feature in RuleBook.Features) feature.OnFashion(player, (FashionType)changed.Config().FashionType);
+    }
+}

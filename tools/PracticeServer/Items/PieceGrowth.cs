@@ -1,0 +1,71 @@
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Items;
+
+/// <summary>What the tables say about a piece as far as it has grown.</summary>
+public static class PieceGrowth
+{
+    public static EquipPrefixParamConfig? PrefixRow(this Piece piece) => Tables<EquipPrefixParamConfig>.Rows.Find(row => row.Quality == piece.Quality && row.Prefix == piece.Prefix);
+
+    public static EquipUpLevelConfig? LevelRow(this Piece piece, uint level) =>
+        Tables<EquipUpLevelConfig>.Rows.Find(row => row.Level == level && row.Type == piece.Config().Type);
+
+    public static EquipUpStarLvConfig? StarRow(this Piece piece, uint stars) =>
+        Tables<EquipUpStarLvConfig>.Rows.Find(row => row.StarLv == stars && row.EquipType == piece.Config().Type);
+
+    public static EquipReforgeConfig? ReforgeRow(this Piece piece, int quality, int prefix) =>
+        Tables<EquipReforgeConfig>.Rows.Find(row => row.EquipPinJie == piece.Config().PinJie && row.Quality == quality && row.Prefix == prefix);
+
+    public static uint LevelCap(this Piece piece) => Tables<EquipMaxUpLevelConfig>.Rows.Find(row => row.PinJie == piece.Config().PinJie && row.Quality == piece.Quality)?.MaxLevel ?? piece.Level;
+
+    public static int MadeQuality(this Piece piece) => piece.FirstQuality != 0 ? piece.FirstQuality : piece.Quality;
+
+    public static bool Takes(this Piece piece, uint hole, uint stoneId) =>
+        piece.Config().OpenHoleList.ElementAtOrDefault((int)hole - 1) is { } place && piece.Level >= place.OpenLevel
+        && Tables<StoneConfig>.Rows.Exists(stone => stone.ItemID == stoneId && stone.Type == place.StoneType);
+
+    /// <summary>Fills the list up to as many as the piece's quality has, no attribute twice.</summary>
+    public static void DrawExtras(this Piece piece, List<int> extras, Random luck)
+    {
+        var (plan, wanted) = (piece.Config().ExtraAttrLibID, piece.PrefixRow()?.ExtraAttrNum ?? 0);
+        while (extras.Count < wanted)
+        {
+            var had = Impacts(extras).Select(static attr => attr.DataType).ToArray();
+            var lots = Tables<ExtraAttrCfg>.Rows.Where(row => row.PlanID == plan && !had.Contains(row.ImpactData.DataType)).SelectMany(static row => Enumerable.Repeat(row.AttrIdx, row.Weight)).ToArray();
+            if (lots.Length == 0) return;
+            extras.Add(lots[luck.Next(lots.Length)]);
+        }
+    }
+
+    public static IEnumerable<ResAttrImpactData> Impacts(List<int> extras) => extras.SelectMany(static index => Tables<ExtraAttrCfg>.Rows.Where(row => row.AttrIdx == index))
+        .Select(static row => new ResAttrImpactData { DataType = row.ImpactData.DataType, AddType = row.ImpactData.AddType, Value = row.ImpactData.Value });
+
+    public static IEnumerable<ResAttrImpactData> Attributes(this Piece piece)
+    {
+        var (factor, star) = (1 + (piece.PrefixRow()?.LevelParam ?? 0), piece.StarRow(piece.Stars));
+        return
+        [
+            .. piece.Config().ImpactData.Select(attr => new ResAttrImpactData { DataType = attr.DataType, Value = attr.Value * factor * (1 + (star?.AttrAddRate ?? 0)) }),
+            .. piece.LevelRow(Math.Min(piece.Level, piece.LevelCap()))?.ImpactData ?? [],
+            .. star?.ImpactData ?? [],
+            .. Impacts(piece.Extras).Select(attr => attr.Times(factor)),
+            .. piece.Stones.Values.SelectMany(static id => Tables<StoneConfig>.Get(stone => stone.ItemID == id).ImpactData),
+        ];
+    }
+
+    /// <summary>What pieces add by belonging together: to one suit, or all six by their quality and stars.</summary>
+    public static IEnumerable<ResAttrImpactData> SuitAttributes(Piece[] worn)
+    {
+        var suits = Tables<EquipSuitConfig>.Rows.SelectMany(suit => suit.SuitActiveList.Where(tier => tier.Num <= worn.Count(piece => piece.Config().SuitID == suit.SuitID)))
+            .Select(static tier => tier.ImpactData);
+        if (worn.Length < (int)EquipPosDefine.EquipShoe) return suits;
+        var (tier, quality, stars) = (worn.Min(static piece => piece.Config().PinJie), worn.Min(static piece => piece.Quality), worn.Min(static piece => piece.Stars));
+        return
+        [
+            .. suits,
+            .. Tables<EquipQualitySuitConfig>.Rows.Find(row => row.PinJie == tier && row.Quality == quality)?.ImpactData ?? [],
+            .. Tables<EquipStarLvSuitConfig>.Rows.FindLast(row => row.SuitStarLv <= stars)?.ImpactData ?? [],
+        ];
+    }
+}
