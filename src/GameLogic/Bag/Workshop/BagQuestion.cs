@@ -1,7 +1,7 @@
 namespace Q9Game;
 
 /// <summary>Asks before something that can't be undone.</summary>
-internal static class Question
+internal static class BagQuestion
 {
     /// <param name="showOnceTag">Offers not to ask again.</param>
     public static void Ask(TextDefine title, string content, Action onYes, string? showOnceTag = null)
