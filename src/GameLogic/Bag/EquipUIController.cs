@@ -62,7 +62,7 @@ public sealed class EquipUIController : IUiController
         var (body, name) = Player.BodyType == RoleBodyType.ROLE_BODY_MALE
             ? (RoleBodyType.ROLE_BODY_FEMALE, G.R(TextDefine.LabelId21180493))
             : (RoleBodyType.ROLE_BODY_MALE, G.R(TextDefine.LabelId21180492));
-        BagQuestion.Ask(TextDefine.LabelId21180494, G.R(TextDefine.LabelId21180495, name), () => BagQuestion.Ask(
+        Question.Ask(TextDefine.LabelId21180494, G.R(TextDefine.LabelId21180495, name), () => Question.Ask(
             TextDefine.LabelId21180494, $"{G.R(TextDefine.LabelId21180496, name)}\n{G.R(TextDefine.LabelId21180497)}",
             () => SettingNetMgr.Instance.RoleModifyBodyTypeReq(body, false)));
     }

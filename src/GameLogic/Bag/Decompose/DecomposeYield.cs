@@ -41,7 +41,7 @@ public sealed class DecomposeYield
     public void Send(string showOnceTag)
     {
         if (m_decomposeDic.GetValueOrDefault(c_qiHun) <= Allowance) Send();
-        else BagQuestion.Ask(TextDefine.ID_LABEL_COMM_TIP, G.R(TextDefine.ID_LABEL_EQUIP_DAILY_MAX_QIHUN_COUNT), Send, showOnceTag);
+        else Question.Ask(TextDefine.ID_LABEL_COMM_TIP, G.R(TextDefine.ID_LABEL_EQUIP_DAILY_MAX_QIHUN_COUNT), Send, showOnceTag);
     }
 
     private void Send()

@@ -39,7 +39,7 @@ public sealed partial class PlayerEquipData
 
     private static int ByAllThereIs(GoodsInfo a, GoodsInfo b)
     {
-        if (a.ConfigData?.EquipCfg is not { } one || b.ConfigData?.EquipCfg is not { } other) return s_byId(a, b);
+        if (a.ConfigData?.EquipCfg is not { } one || b.ConfigData?.EquipCfg is not { } other) return s_byAll(a, b);
         return FirstOf(
             First(GoodsInfo.IsWearing(a), GoodsInfo.IsWearing(b)),
             other.PinJie.CompareTo(one.PinJie),

@@ -8,7 +8,7 @@ public sealed partial class EquipPropertyTipsWidget
 {
     private const string c_active = "3d6b4b", c_idle = "9c9791";
 
-    private readonly List<RewardItemEx> m_desItemList = [];
+    private readonly List<EquipItem> m_desItemList = [];
     [Child] private FashionStarNode m_itemStars;
     private ZorText m_textWeaCharacter, m_textStones, m_textSuitPro, m_textContents;
     private SceneObject m_goStar;
@@ -58,8 +58,8 @@ public sealed partial class EquipPropertyTipsWidget
         AdjustIconNum(m_desItemList, contents.Count, m_goDes);
         foreach (var (item, reward) in m_desItemList.Zip(contents.Select(BootyHelper.GetBaseShowData)))
         {
-            item.InitItem(reward);
-            item.SetCallBack(_ => EquipItem.SimpleClickBootyFunc(reward, hasRemain: true));
+            item.RefreshData(reward, (uint)reward.Num);
+            item.BindClickEvent(_ => EquipItem.SimpleClickBootyFunc(reward, hasRemain: true));
         }
     }
 

@@ -44,7 +44,7 @@ public sealed class UseGoodsUI : UIWindow
     private static void Decompose(GoodsInfo goods, uint count)
     {
         if (goods.Quality < ParamConfigMgr.Instance.GetIntParam(FuncIdDef.DecomposeTipQuality)) Send();
-        else BagQuestion.Ask(TextDefine.ID_LABEL_DECOMPOSE_ITEM_TITLE, G.R(TextDefine.ID_LABEL_DECOMPOSE_ITEM_CONTENT), Send, "GoodsDecompose");
+        else Question.Ask(TextDefine.ID_LABEL_DECOMPOSE_ITEM_TITLE, G.R(TextDefine.ID_LABEL_DECOMPOSE_ITEM_CONTENT), Send, "GoodsDecompose");
 
         void Send()
         {
