@@ -8,6 +8,9 @@ public sealed class InvitePlayerItem : UIEventItem<InvitePlayerItem>
 {
     private const float c_figureScale = 52;
 
+    /// <summary>The seats stand on a canvas over the window.</summary>
+    private const int c_overPanel = 3;
+
     private SceneObject m_goAddImage, m_imgFriCaptain, m_rectInviteModel;
     private ZorText m_textFriName;
     private UIActorWidget m_inviteModel = null!;
@@ -36,6 +39,7 @@ public sealed class InvitePlayerItem : UIEventItem<InvitePlayerItem>
     {
         m_inviteModel = CreateWidget<UIActorWidget>(m_rectInviteModel);
         m_inviteModel.ChangeScale(c_figureScale);
+        m_inviteModel.SetSortingOrder(c_overPanel);
         BindClickEvent(_ => OnClickInviteBtn());
     }
 
