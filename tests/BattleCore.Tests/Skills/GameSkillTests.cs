@@ -13,8 +13,9 @@ public class GameSkillTests
         PlayerEntity hero = battle.AddPlayer(more: param => (param.m_baseAttrData.MaxHP, param.HP, param.m_baseAttrData.Damage) = (1000, 1000, 30));
         MonsterEntity monster = battle.AddMonster(TestTables.Fence, new TSVector(0, 0, FP.One + FP.Half));
         battle.RunTo(30);
-        ActorEntity caster = skillId > 300 ? monster : hero;
-        ActorEntity target = skillId > 300 ? hero : monster;
+        bool isMonsters = skillId is > 300 and < 1000;
+        ActorEntity caster = isMonsters ? monster : hero;
+        ActorEntity target = isMonsters ? hero : monster;
         int before = target.ActorData.HP;
         caster.SkillCaster!.PlaySkill(skillId);
         battle.RunTo(150);
