@@ -14,6 +14,19 @@ public sealed class ShopUIController : IUiController
         GameEvent.AddListener<int, int, int>(IShopUI_Event.ShowShopNewBuyGoddsUIById, ShowQuickOffer);
         GameEvent.AddListener<CSOneShopItemData, uint>(
             IShopUI_Event.ShowShopBuyGoodsUI, static (goods, index) => UISys.Mgr.ShowWindowAsync<ShopBuyGoodsUI>(window => window.InitUI(goods, index)));
+        GameEvent.AddListener<CSBootyAwardList, BuyBoxConfig?, int>(IShopUI_Event.ShowOpenBoxUI, ShowOpenBoxUI);
+        GameEvent.AddListener<ShopGroupType>(IShopUI_Event.JumpMainShop, static group => GameMainUIController.GoToPage(GameMainButton.BtnShop, (int)group));
+        UISys.OpenOn<ShopUI>(IShopUI_Event.ShowShopUI);
+        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.ShopUI, static (_, _) => GameEvent.Get<IShopUI>().ShowShopUI());
+        SDKCallback.ShowWebPayUIAction = static url => UISys.Mgr.ShowWindowAsync<WebPayUI>(window => window.Init(url));
+        HomeHints.Instance.AddRedDot(
+            GameMainButton.BtnShop, static () => ShopDataMgr.Instance.CheckShopPageRedPoint(), IShopLogicEvent_Event.OnBuyBoxSrvDataChange, IActorLogicEvent_Event.OnMainPlayerEquipChange);
+    }
+
+    private static void ShowOpenBoxUI(CSBootyAwardList rewards, BuyBoxConfig? box, int alreadyBuyNum)
+    {
+        if (box is null || rewards.AwardItemCnt == 0) GameClient.ShowRewards(rewards);
+        else UISys.Mgr.ShowWindowAsync<ShopOpenBoxUI>(window => window.RefreshUI(rewards, box, alreadyBuyNum), bShowWaitUI: true);
     }
 
     private static void ShowQuickBuyUI()

@@ -55,6 +55,7 @@ public sealed partial class GameApp
         Regist<WuGuanDataMgr>();
         Regist<MysticalGrottoDataMgr>();
         Regist<SuperMonthCardDataMgr>();
+        Regist<ChaoZhiLiBaoDataMgr>();
         Regist<FaBaoNewDataMgr>();
         Regist<GreatAdventureDataMgr>();
         Regist<TimeLimitBootyDataMgr>();

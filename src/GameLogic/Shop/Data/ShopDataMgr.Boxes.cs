@@ -20,7 +20,11 @@ public sealed partial class ShopDataMgr
 
     public bool IsBoxSystemOpen() => m_srvBuyBoxData.Length > 0 && ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_BOX_SYSTEM);
 
-    public bool IsBoxFree(BuyBoxType boxType) => GetBoxSrvData(boxType) is { IsFree: 1 };
+    public bool IsBoxFree(BuyBoxType boxType) => GetBoxSrvData(boxType) is { IsFree: 1 } || GetNextFreeTime(boxType) <= TimeUtil.GetServerSeconds();
+
+    /// <summary>Null for a box that is never free.</summary>
+    public long? GetNextFreeTime(BuyBoxType boxType) =>
+        GetBuyBoxConfig(boxType) is { FreeRefreshInterval: > 0 } box ? (long?)GetBoxSrvData(boxType)?.LastFreeTime + box.FreeRefreshInterval : null;
 
     /// <summary>The box of that type for the player's level.</summary>
     public BuyBoxConfig? GetBuyBoxConfig(BuyBoxType boxType) =>

@@ -21,6 +21,10 @@ public class GoodsCard : UIEventItem<GoodsCard>
         set => m_textNote.Text = value;
     }
 
+    /// <summary>Chinese says how many tenths are to pay, other languages how much is taken off.</summary>
+    public static string DiscountTag(int tenths) =>
+        G.R(TextDefine.ID_LABEL_SHOP_DISCOUNT, LocalizationManager.Instance.CurrentLanguageType == default ? tenths : 100 - (10 * tenths));
+
     public void ShowItem(BootyBaseShowData item, Action buy)
     {
         ShowWare(item.ItemName, isItem: true, buy);

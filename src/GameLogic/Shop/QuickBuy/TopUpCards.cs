@@ -8,6 +8,9 @@ public static class TopUpCards
 {
     public const string VideoIcon = "shop_video";
 
+    public static List<ShopGoldConfig> GoldOffers => ShopConfigMgr.Instance.GetShopConfigsByTypeAndLv(
+        ShopItemType.SHOP_ITEM_TYPE_GOLD, ActorHelper.GetCurUnlockChapterID((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL));
+
     public static void ShowDiamonds(this GoodsGrid<GoodsCard> grid)
     {
         var shop = ShopDataMgr.Instance;
@@ -30,8 +33,7 @@ public static class TopUpCards
     /// <summary>After the offers comes a video, where there is one.</summary>
     public static void ShowGold(this GoodsGrid<GoodsCard> grid)
     {
-        var chapter = ActorHelper.GetCurUnlockChapterID((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL);
-        var offers = ShopConfigMgr.Instance.GetShopConfigsByTypeAndLv(ShopItemType.SHOP_ITEM_TYPE_GOLD, chapter);
+        var offers = GoldOffers;
         grid.SetItems(offers.Count + (AdDataMgr.Instance.CanShowAd(AdType.AD_TYPE_GOLD) ? 1 : 0), (card, i) =>
         {
             if (i < offers.Count) card.ShowGold(offers[i]);

@@ -78,6 +78,9 @@ public static class PurchaseEvents
             case ChargeGoods.TargetGift:
                 Sdk.DealMessageKR("purchase_growth");
                 break;
+            case ChargeGoods.MonthCard when SuperMonthCardDataMgr.Instance.GetCardTypeById(goods.GoodsID) is (1 or 2) and var card:
+                Report(card == 1 ? "purchase_month" : "purchase_month_plus");
+                break;
         }
     }
 
@@ -87,5 +90,10 @@ public static class PurchaseEvents
         if (place == 0) Sdk.DealMessageVnFunc("pd4vru", "Day1_Purchase_25Kdiamonds", true);
         if (place == 1) Sdk.DealMessageVnFunc("up2ebq", "Day1_Purchase_129Kdiamonds", true);
         if (place == 3) Sdk.DealMessageVnFunc("ka9wdz", "Day1_Purchase_779Kdiamonds", true);
+        var cards = SuperMonthCardDataMgr.Instance;
+        if (cards.GetCardTypeById(goods.GoodsID) is not ((1 or 2) and var card)) return;
+        if (card == 1) Sdk.DealMessageVnFunc("ej0qrt", "Day1_Purchase_Month129K", true);
+        else Sdk.DealMessageVnFunc("yv6gxm", "Day1_Purchase_Month379K", true);
+        if (cards.CheckIsCardBuy(card == 1 ? 2 : 1)) Sdk.DealMessageVnFunc("hz3kp5", "Day1_Purchase_Month129K_379K", true);
     }
 }

@@ -1,4 +1,52 @@
+using net;
+using ResDef;
+
 namespace Q9Game;
 
-/// <summary>The highest VIP rank.</summary>
-public sealed class SVIPDataMgr : BaseLogicSys<SVIPDataMgr>;
+/// <summary>The personal service that the server offers to players of its choice.</summary>
+public sealed class SVIPDataMgr : BaseLogicSys<SVIPDataMgr>
+{
+    public const ActivityType Activity = ActivityType.ACTIVITY_TYPE_SUPER_VIP;
+    private CSSpuerVIPConfigNotify? m_superVIPBaseConfig;
+    private bool m_isOpen;
+
+    public static SVIPSaveData Save => ClientSaveData.Instance.GetSaveData<SVIPSaveData>();
+
+    public override void OnRoleLogout() => (m_superVIPBaseConfig, m_isOpen) = (null, false);
+
+    public void UpdateSuperVIPConfig(CSSpuerVIPConfigNotify cfg)
+    {
+        m_superVIPBaseConfig = cfg;
+        GameEvent.Get<IOfficialWelfareUI>().UpdateSVIPBaseConfig();
+    }
+
+    public void UpdateSuperVIPData(CSSpuerVIPDataNotify data)
+    {
+        m_isOpen = data.IsOpen == 1;
+        GameEvent.Get<IOfficialWelfareUI>().UpdateSVIPBtnOpenState();
+    }
+
+    public CSSpuerVIPConfigNotify? GetVIPBaseConfig() => m_superVIPBaseConfig;
+
+    public bool IsOpen() => m_isOpen;
+
+    public bool CheckSVIPRedPoint() => m_isOpen && ActivityDataMgr.Instance.IsActivtyOpen(Activity) && !ActivitySeen.IsToday(Activity);
+}
+
+/// <summary>Whether the player wants the service's button at home.</summary>
+public sealed class SVIPSaveData : BaseClientData
+{
+    [SaveKey("SVIPSaveData_ISSet")] public int m_isSet = 1;
+    [SaveKey("SVIPSaveData_ISBlock")] public int m_isBlock;
+    [SaveKey("SVIPSaveData_LastClickTime")] public int m_lastClickTime;
+}
+
+/// <summary>Hears what the server says of the service.</summary>
+public sealed class SVIPNetMgr : DataCenterModule<SVIPNetMgr>
+{
+    public override void Init()
+    {
+        GameClient.Instance.Keep<CSSpuerVIPConfigNotify>(SVIPDataMgr.Instance.UpdateSuperVIPConfig);
+        GameClient.Instance.Listen<CSSpuerVIPDataNotify>(SVIPDataMgr.Instance.UpdateSuperVIPData);
+    }
+}

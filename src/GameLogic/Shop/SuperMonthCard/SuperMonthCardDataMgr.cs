@@ -1,4 +1,87 @@
+using net;
+using ResDef;
+
 namespace Q9Game;
 
-/// <summary>The month card.</summary>
-public sealed class SuperMonthCardDataMgr : BaseLogicSys<SuperMonthCardDataMgr>;
+/// <summary>The month cards: what they bring, which of them the player has, and what he has chosen.</summary>
+public sealed class SuperMonthCardDataMgr : BaseLogicSys<SuperMonthCardDataMgr>
+{
+    /// <summary>When a slot's reward is given.</summary>
+    public const uint OnPurchase = 1, Daily = 2;
+
+    /// <summary>Seconds after midnight UTC at which the cards' day begins.</summary>
+    private const uint c_dayStart = 57600;
+
+    private CSNotifySuperMonthCardData? m_data;
+    private uint m_svrYinYeziMoney;
+    private bool m_isClick;
+
+    public CSNotifySuperMonthCardCfg? SuperMonthCardCfg { get; private set; }
+
+    public CSNotifySuperMonthCardEntry[] Cards => SuperMonthCardCfg?.CardList[..SuperMonthCardCfg.CardCnt] ?? [];
+
+    private IEnumerable<CSSuperMonthCardDataEntry> Bought => m_data?.MonthCardList.Take(m_data.MonthCardCnt).Where(static card => card.BuyMonthCardTime != 0) ?? [];
+
+    private bool IsKnown => m_data is not null && SuperMonthCardCfg is not null;
+
+    public override void OnRoleLogout() => (SuperMonthCardCfg, m_data, m_svrYinYeziMoney, m_isClick) = (null, null, 0, false);
+
+    public uint GetCurYinYeziMoney() => m_svrYinYeziMoney;
+
+    public void OnNotifyYinYeziMoney(CSSuperMonthCardScoreNotify notify)
+    {
+        var old = m_svrYinYeziMoney;
+        GameEvent.Get<IActorLogicEvent>().OnMainPlayerCurrencyChange(CurrencyType.CURRENCY_SUPERMONTHCARD_SCORE, old, m_svrYinYeziMoney = notify.ScoreValue);
+    }
+
+    public void UpdateSuperCardCfg(CSNotifySuperMonthCardCfg cfg) => SuperMonthCardCfg = cfg;
+
+    public void UpdateSuperCardData(CSNotifySuperMonthCardData data)
+    {
+        (m_data, m_isClick) = (data, data.IsClick == 1);
+        GameEvent.Get<ISuperMonthCardUI>().UpdateSuperMonthCardData();
+    }
+
+    public CSSuperMonthCardDataEntry? GetCardData(int cardType) => m_data?.MonthCardList.Take(m_data.MonthCardCnt).FirstOrDefault(card => card.MonthCardType == cardType);
+
+    /// <summary>0 for goods that are no card.</summary>
+    public int GetCardTypeById(uint goodsId) => Array.Find(Cards, card => card.GoodsID == goodsId)?.CardType ?? 0;
+
+    public bool CheckIsCardBuy(int cardType) => GetCardData(cardType) is { BuyMonthCardTime: not 0 };
+
+    public bool CheckIsDailyCardGet(int cardType) =>
+        GetCardData(cardType) is { RecvDailyAwardTimestamp: not 0 and var time } && TimeUtil.CalcDiffDay(time, (uint)TimeUtil.GetServerSeconds(), c_dayStart) == 0;
+
+    /// <param name="bootyType">0 for all slots.</param>
+    public List<CSSuperMonthCardBootyCfg> GetSuperMonthCardBootyCfgById(int cardType, uint bootyType) => SuperMonthCardCfg is { } cfg
+        ? [.. cfg.CardBootyList.Take((int)cfg.CardBootyCnt).Where(slot => slot.CardType == cardType && (bootyType == 0 || slot.BootyType == bootyType))]
+        : [];
+
+    /// <summary>What the slot gives: its only reward, or the chosen one. Null while the player hasn't chosen.</summary>
+    public CSChooseBootyEntry? GetReward(CSSuperMonthCardBootyCfg slot)
+    {
+        var rewards = slot.BootyIDList.Take((int)slot.BootyIDCnt);
+        if (slot.IsOptional == 0) return rewards.FirstOrDefault();
+        if (GetCardData((int)slot.CardType) is not { } card) return null;
+        var choices = slot.BootyType == OnPurchase ? card.BuyBootyFieldList.Take((int)card.BuyBootyFieldCnt) : card.DailyBootyFieldList.Take((int)card.DailyBootyFieldCnt);
+        var chosen = choices.FirstOrDefault(choice => choice.Field == slot.Field)?.BootyID;
+        return rewards.FirstOrDefault(reward => reward.BootyID == chosen);
+    }
+
+    public bool CheckCardIsSelectbyType(int cardType) => GetSuperMonthCardBootyCfgById(cardType, 0).TrueForAll(slot => slot.IsOptional == 0 || GetReward(slot) is not null);
+
+    public bool CheckRedPoint() => IsKnown && (!m_isClick || Bought.Any(card => !CheckIsDailyCardGet((int)card.MonthCardType)));
+
+    public bool CheckEntranceOpen() => IsKnown && (Bought.Any()
+        ? m_data!.ActEndTime >= TimeUtil.GetServerSeconds()
+        : FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MONTH_CARD_ACT) && ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_MONTH_CARD_ACT));
+
+    /// <summary>The player has seen the cards.</summary>
+    public void CheckRedPointRefreshCondition()
+    {
+        if (m_isClick) return;
+        m_isClick = true;
+        SuperMonthCardNetMgr.Instance.RequestClickSuperMonthCard();
+        GameEvent.Get<ISuperMonthCardUI>().UpdateSuperMonthCardRedPoint();
+    }
+}

@@ -1,4 +1,48 @@
+using net;
+
 namespace Q9Game;
 
-/// <summary>The shop of the season.</summary>
-public sealed class ThemeShopDataMgr : BaseLogicSys<ThemeShopDataMgr>;
+/// <summary>The shop of the season: its goods, and the points that buy them.</summary>
+public sealed class ThemeShopDataMgr : BaseLogicSys<ThemeShopDataMgr>
+{
+    private readonly OrderedDictionary<uint, CSThemeExchangeMallEntry> m_goods = [];
+    private readonly Dictionary<uint, uint> m_exchanged = [], m_params = [];
+
+    public uint Score { get; private set; }
+
+    /// <summary>Until the player has been there since he logged in.</summary>
+    public bool EntranceRed { get; set; } = true;
+
+    public List<CSThemeExchangeMallEntry> ThemeExchangeMallCfgLst => [.. m_goods.Values];
+
+    /// <summary>The next hero has exchanged nothing of what this one has.</summary>
+    public override void OnRoleLogout()
+    {
+        (Score, EntranceRed) = (0, true);
+        m_exchanged.Clear();
+    }
+
+    public void DisposeThemeShopCfg(CSThemeExchangeMallCfgData cfg)
+    {
+        foreach (var goods in cfg.CfgList.Take(cfg.Count)) m_goods[goods.ExchangeID] = goods;
+    }
+
+    public void DisposeThemeShopData(CSThemeExchangeMallData data)
+    {
+        Score = data.Score;
+        foreach (var entry in data.ExchangeList.Take((int)data.ExchangeCnt)) m_exchanged[entry.GoodsID] = entry.Count;
+        GameEvent.Get<IThemeShopUI>().UpdateThemeShopData();
+    }
+
+    public void DisposeThemeShopParam(CSNotifyThemeExchangeParamCfg cfg)
+    {
+        m_params.Clear();
+        foreach (var entry in cfg.CfgList.Take(cfg.CfgCnt)) m_params[entry.ParamID] = entry.ParamValue;
+    }
+
+    public uint GetThemeExchangeParamCfgById(uint id) => m_params.GetValueOrDefault(id);
+
+    public uint GetExchanged(CSThemeExchangeMallEntry goods) => m_exchanged.GetValueOrDefault(goods.ExchangeID);
+
+    public bool CheckCanExchange() => m_goods.Values.Any(goods => Score >= goods.Price && GetExchanged(goods) < goods.LimitBuyCnt);
+}

@@ -1,0 +1,87 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The shop's own boxes, side by side.</summary>
+public sealed class ShopGroupBoxUI : ShopGroupItemBase
+{
+    private readonly List<ShopBoxUIItem> m_boxItemList = [];
+    private Transform m_tfBoxes;
+    private SceneObject m_itemBox;
+    private Button m_btnTip;
+
+    protected override int[] Events =>
+        [IShopLogicEvent_Event.OnBuyBoxSrvDataChange, IActorLogicEvent_Event.OnMainPlayerLevelChange, IActorLogicEvent_Event.OnMainPlayerEquipChange, ICommUI_Event.OnActivityOpenChg];
+
+    protected override bool HasGoods => Data.IsBoxSystemOpen();
+
+    protected override void BindMemberProperty() => m_btnTip.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<ShopChanceUI>());
+
+    protected override void ShowGoods()
+    {
+        var boxes = Enum.GetValues<BuyBoxType>().Where(static type => type <= BuyBoxType.BOX_TYPE_TEN_BOOTY).Select(Data.GetBuyBoxConfig).OfType<BuyBoxConfig>().ToList();
+        AdjustIconNum(m_boxItemList, boxes.Count, m_tfBoxes, m_itemBox);
+        foreach (var (item, box) in m_boxItemList.Zip(boxes)) item.UpdateUI(box);
+    }
+}
+
+/// <summary>A box, with what it takes to open it now.</summary>
+public sealed class ShopBoxUIItem : UIWindowWidget
+{
+    private const int c_minute = 60;
+    [Child] private PriceTag m_price;
+    [Child] private TimeLeftLabel m_freeTime;
+    private ZorText m_textName, m_textDesc;
+    private Image m_imgIcon;
+    private Button m_btnBuy;
+    private Toggle m_toggleSkip;
+    private SceneObject m_goRed;
+    private BoxOffer m_offer;
+
+    private static bool HasVideo => AdDataMgr.Instance.CanShowAd(AdType.AD_TYPE_BOX);
+
+    private bool IsFree => ShopDataMgr.Instance.IsBoxFree(m_offer.Type);
+
+    public void UpdateUI(BuyBoxConfig box)
+    {
+        m_offer = new(box);
+        (m_textName.Text, m_textDesc.Text, m_toggleSkip.IsOn) = (box.Name, box.Desc, m_offer.SkipsAnim);
+        UICommonCfg.SetSprite(m_imgIcon, m_offer.Picture);
+        m_goRed.SetActive(ShopDataMgr.Instance.CheckBoxRedPoint(m_offer.Type));
+        if (IsFree) m_price.ShowPrice(G.R(TextDefine.ID_LABEL_COMM_FREE), HasVideo ? TopUpCards.VideoIcon : null);
+        else m_offer.ShowPrice(m_price);
+        if (IsFree || ShopDataMgr.Instance.GetNextFreeTime(m_offer.Type) is not { } time) m_freeTime.Stop();
+        else m_freeTime.CountTo(time, WriteTimeToFree, GameEvent.Get<IShopLogicEvent>().OnBuyBoxSrvDataChange);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnBuy.Clicked.Add(OnClickBuyBtn);
+        m_toggleSkip.Changed.Add(isOn => m_offer.SkipsAnim = isOn);
+    }
+
+    protected override void RegisterEvent() => AddUIEvent<AdType, int>(IADLogic_Event.AdWatchNotify, (type, boxId) =>
+    {
+        if (type == AdType.AD_TYPE_BOX && boxId == m_offer.Box.BoxID) m_offer.Open(isFree: false);
+    });
+
+    private static string WriteTimeToFree(int left)
+    {
+        var units = new DateFormatParam
+        {
+            mask = left > c_minute ? DateFormatParam.Day | DateFormatParam.Hour | DateFormatParam.Minute : DateFormatParam.Second,
+            strDay = G.R(TextDefine.ID_LABEL_COMM_DAY), strHour = G.R(TextDefine.ID_LABEL_COMM_HOUR),
+            strMin = G.R(TextDefine.ID_LABEL_COMM_MIN), strSec = G.R(TextDefine.ID_LABEL_COMM_SECOND),
+        };
+        return G.R(TextDefine.ID_LABEL_SHOP_TIME_TO_FREE, TimeUtil.GetTimeLeftFormat((uint)left, units, "", true));
+    }
+
+    private void OnClickBuyBtn()
+    {
+        if (!IsFree) m_offer.Buy();
+        else if (HasVideo) AdDataMgr.Instance.ShowAd(AdType.AD_TYPE_BOX, AdDataMgr.MakeExtraParam(AdType.AD_TYPE_BOX, m_offer.Box.BoxID), false);
+        else m_offer.Open(isFree: true);
+    }
+}

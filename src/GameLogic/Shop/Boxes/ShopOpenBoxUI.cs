@@ -1,0 +1,102 @@
+using System.Numerics;
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A box rattles, springs open and throws out what was in it.</summary>
+public sealed class ShopOpenBoxUI : UIWindow
+{
+    private const float c_rattleTime = 1.2f, c_gap = 0.2f, c_flightTime = 0.5f, c_waitForOne = 2, c_waitForTen = 4, c_cell = 140;
+    private const int c_columns = 5, c_rays = 90;
+    private readonly List<RewardItemEx> m_itemList = [];
+    [Child] private PriceTag m_price;
+    private Image m_imgBox;
+    private Transform m_tfRewards, m_tfRays;
+    private SceneObject m_itemReward, m_goButtons;
+    private ZorText m_textName, m_textDesc, m_textAgain, m_textFullPrice;
+    private Button m_btnClose, m_btnAgain;
+    private Toggle m_toggleSkip;
+    private BoxOffer? m_offer;
+    private float m_time, m_endTime;
+
+    public override ModalType GetModalType() => ModalType.NormalType;
+
+    public void RefreshUI(CSBootyAwardList rewards, BuyBoxConfig box, int alreadyBuyNum)
+    {
+        var offer = new BoxOffer(box, alreadyBuyNum);
+        var isTen = offer.Type == BuyBoxType.BOX_TYPE_TEN_BOOTY;
+        (m_offer, m_endTime, m_toggleSkip.IsOn) = (offer, isTen ? c_waitForTen : c_waitForOne, offer.SkipsAnim);
+        m_textAgain.Text = G.R(isTen ? TextDefine.LabelId21180057 : TextDefine.LabelId21180056);
+        ShowRewards(rewards);
+        RefreshBtn();
+        UICommonCfg.SetSprite(m_imgBox, offer.Picture);
+        if (!offer.SkipsAnim) AudioSys.GameMgr.PlayUISoundEffect(isTen ? SysEffectSoundID.SysSoundTakeCardFiveReward : SysEffectSoundID.SysSoundTakeCardOneReward);
+        m_time = 0;
+        PlayTo(offer.SkipsAnim ? m_endTime : 0);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnAgain.Clicked.Add(() => m_offer?.Buy());
+        m_toggleSkip.Changed.Add(isOn =>
+        {
+            if (m_offer is { } offer) offer.SkipsAnim = isOn;
+        });
+        CreateUIEffect(c_rays, m_tfRays);
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, RefreshBtn);
+
+    protected override void OnUpdate()
+    {
+        if (m_time < m_endTime) PlayTo(m_time + GameTime.deltaTime);
+    }
+
+    /// <summary>The box's cell shows the same switch.</summary>
+    protected override void OnDestroy() => GameEvent.Get<IShopLogicEvent>().OnBuyBoxSrvDataChange();
+
+    private void ShowRewards(CSBootyAwardList rewards)
+    {
+        AdjustIconNum(m_itemList, rewards.AwardItemCnt, m_tfRewards, m_itemReward);
+        foreach (var (item, reward) in m_itemList.Zip(rewards.AwardItem))
+        {
+            item.InitItem(reward);
+            item.SetDefalutCB(reward);
+        }
+
+        var only = m_itemList is [var one] ? one.ShowData : null;
+        m_textName.Text = only is null ? "" : UICommonCfg.GetColorDesc(only.ItemName, (int)only.Quality);
+        m_textDesc.Text = only?.Des ?? "";
+    }
+
+    private void RefreshBtn()
+    {
+        if (m_offer is not { } offer) return;
+        offer.ShowPrice(m_price);
+        m_textFullPrice.Text = offer is { HasKey: false, PaidDraws: > 0 } && new BoxOffer(offer.Box).Step is { } first ? G.R(TextDefine.ID_LABEL_SHOP_FULL_PRICE, first.CurrencyNum) : "";
+    }
+
+    private void PlayTo(float time)
+    {
+        var isOpen = time >= c_rattleTime;
+        if (isOpen && m_time < c_rattleTime) UICommonCfg.SetSprite(m_imgBox, $"{m_offer?.Picture}_open");
+        m_time = time;
+        m_imgBox.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, isOpen ? 0 : 0.12f * time * MathF.Sin(26 * time));
+        m_tfRays.SceneObject.SetActive(isOpen);
+        m_goButtons.SetActive(time >= m_endTime);
+        for (var i = 0; i < m_itemList.Count; i++) Fly(m_itemList[i].transform, i, Math.Clamp((time - c_rattleTime - (i * c_gap)) / c_flightTime, 0, 1));
+    }
+
+    /// <param name="way">From 0, in the box, to 1.</param>
+    private void Fly(RectTransform item, int index, float way)
+    {
+        var isAlone = m_itemList.Count == 1;
+        var place = isAlone ? Vector3.Zero : new Vector3(((index % c_columns) - (c_columns / 2)) * c_cell, -(index / c_columns) * c_cell, 0);
+        var eased = 1 - ((1 - way) * (1 - way));
+        item.LocalPosition = Vector3.Lerp(m_imgBox.Transform.LocalPosition - m_tfRewards.LocalPosition, place, eased);
+        item.LocalScale = new(eased * (isAlone ? 1.5f : 1));
+    }
+}

@@ -1,0 +1,28 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>A pack on sale: what is in it, its limit and its price.</summary>
+public sealed class GiftPackRow : UIWindowWidget
+{
+    [Child] private RewardRow m_rewards;
+    [Child] private PriceTag m_price;
+    private ZorText m_textName, m_textLimit, m_textTag;
+    private SceneObject m_goTag;
+    private Button m_btnBuy;
+    private Action? m_buy;
+
+    public PriceTag Price => m_price;
+
+    /// <param name="tag">A few letters that say how good a bargain it is.</param>
+    public void ShowPack(string title, string limit, string tag, CSBootyAwardList rewards, Action buy, bool isSoldOut = false)
+    {
+        (m_textName.Text, m_textLimit.Text, m_textTag.Text, m_buy) = (title, limit, tag, buy);
+        m_goTag.SetActive(tag.Length > 0 && !isSoldOut);
+        m_rewards.ShowRewards(rewards);
+        UISpriteHelper.Instance.SetGray(m_btnBuy.SceneObject, isSoldOut);
+    }
+
+    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(() => m_buy?.Invoke());
+}

@@ -1,0 +1,48 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>The packs that are sold for a limited time, and how many the player has bought.</summary>
+public sealed class ChaoZhiLiBaoDataMgr : BaseLogicSys<ChaoZhiLiBaoDataMgr>
+{
+    private const uint c_noon = 43200;
+    private readonly Dictionary<uint, uint> m_bought = [];
+    private CSSuperLimitGiftCfgEntry[] m_gifts = [];
+
+    /// <summary>From noon, until the player has looked.</summary>
+    public bool IsRed => TimeUtil.CalcPassTimes((uint)Math.Max(0, TimeUtil.UTCToSvrLocalSec(Save.LastClickTime)), (uint)TimeUtil.GetSvrLocalSec(), c_noon) != 0;
+
+    private static ChaoZhiLiBaoSaveData Save => ClientSaveData.Instance.GetSaveData<ChaoZhiLiBaoSaveData>();
+
+    public override void OnRoleLogout()
+    {
+        m_gifts = [];
+        m_bought.Clear();
+    }
+
+    public void UpdateChaoZhiLiBaoCfgData(CSNotifySuperLimitGiftCfg cfg) => m_gifts = cfg.GiftDataList[..cfg.GiftCnt];
+
+    public void UpdateGiftInfoData(CSNotifySuperLimitGiftData data)
+    {
+        foreach (var entry in data.SuperLimitGiftList.Take(data.GiftCnt)) m_bought[entry.DangWei] = entry.BuyCnt;
+        GameEvent.Get<IChaoZhiLiBaoUI>().UpdataChaoZhiLiBaoInfo();
+    }
+
+    public long CanBuyCnt(CSSuperLimitGiftCfgEntry gift) => Math.Max(0, (long)gift.MaxBuyCnt - m_bought.GetValueOrDefault(gift.DangWei));
+
+    /// <summary>Those that are sold out come last.</summary>
+    public List<CSSuperLimitGiftCfgEntry> GetChaoZhiLiBaoGiftInfos() => [.. m_gifts.OrderBy(gift => (CanBuyCnt(gift) == 0, gift.DangWei))];
+
+    public void SaveOnClickBtnTime()
+    {
+        Save.LastClickTime = TimeUtil.GetServerSeconds();
+        Save.Save();
+        GameEvent.Get<IChaoZhiLiBaoUI>().UpdateUIMainPageRed();
+    }
+}
+
+/// <summary>When the limited packs were last looked at.</summary>
+public sealed class ChaoZhiLiBaoSaveData : BaseClientData
+{
+    [SaveKey("ChaoZhiLiBao_LastClickTime")] public int LastClickTime;
+}

@@ -1,0 +1,60 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Sells the limited packs, some for money and some for a currency.</summary>
+public sealed class ChaoZhiLiBaoUI : UIWindow
+{
+    private const ActivityType c_activity = ActivityType.ACTIVITY_TYPE_SUPER_LIMIT_GIFT;
+    private const uint c_discount = 1, c_percent = 2;
+    private readonly List<GiftPackRow> m_rows = [];
+    [Child] private TimeLeftLabel m_timeLeft;
+    private Transform m_tfContent;
+    private Button m_btnClose;
+
+    private static ChaoZhiLiBaoDataMgr Data => ChaoZhiLiBaoDataMgr.Instance;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+
+    protected override void RegisterEvent() => WatchUIEvents(RefreshUI, IChaoZhiLiBaoUI_Event.UpdataChaoZhiLiBaoInfo, IShopLogicEvent_Event.OnShopDataChange);
+
+    protected override void OnCreate()
+    {
+        Data.SaveOnClickBtnTime();
+        m_timeLeft.CountTo(c_activity);
+        RefreshUI();
+    }
+
+    private static string TagOf(CSSuperLimitGiftCfgEntry gift) => gift switch
+    {
+        { Discount: not 0, BuyType: c_percent } => $"{gift.Discount}%",
+        { Discount: not 0, BuyType: c_discount, CurrencyType: not 0 } => GoodsCard.DiscountTag((int)gift.Discount),
+        _ => "",
+    };
+
+    private static void Buy(CSSuperLimitGiftCfgEntry gift)
+    {
+        if (!ActivityDataMgr.Instance.IsActivtyOpen(c_activity)) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END);
+        else if (Data.CanBuyCnt(gift) == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_LIMIT_COUNT_ENOUGH);
+        else if (ShopDataMgr.Instance.GetGoodInfo(gift.GoodsID) is not null) ShopNetMsgMgr.Instance.ChargeCheckReq(gift.GoodsID);
+        else if (Cost.Money(gift.CurrencyType, gift.CurrencyCnt).Check()) ChaoZhiLiBaoNetMgr.Instance.SuperLimitGiftBuyReq(gift.DangWei);
+    }
+
+    private void RefreshUI()
+    {
+        var gifts = Data.GetChaoZhiLiBaoGiftInfos();
+        AdjustIconNum(m_rows, gifts.Count, m_tfContent);
+        foreach (var (row, gift) in m_rows.Zip(gifts))
+        {
+            var left = Data.CanBuyCnt(gift);
+            var limit = G.R(left > 0 ? TextDefine.LabelId21180532 : TextDefine.LabelId21180533, left, gift.MaxBuyCnt);
+            row.ShowPack(gift.Title, limit, TagOf(gift), gift.BootyAwardList, () => Buy(gift), left == 0);
+            if (ShopDataMgr.Instance.GetGoodInfo(gift.GoodsID) is { } goods) row.Price.ShowPrice(goods.PriceText());
+            else row.Price.ShowPrice(Cost.Money(gift.CurrencyType, gift.CurrencyCnt));
+        }
+    }
+}

@@ -1,0 +1,70 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The black market's lots, and the way to others.</summary>
+public sealed class ShopGroupBlackUI : ShopGroupItemBase
+{
+    private const ShopTypeEnum c_shop = ShopTypeEnum.SHOP_TYPE_MYSTICAL;
+    [Child] private GoodsGrid<ShopMarketUIItem> m_goods;
+    [Child] private PriceTag m_reflashPrice;
+    private Button m_btnReflash;
+
+    protected override int[] Events => [IShopLogicEvent_Event.OnShopMysticalItemChange, IShopLogicEvent_Event.OnRefreshDataChange];
+
+    protected override bool HasGoods => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_SHOP_MYSTERIOUS) && Data.GetMysticalItems().Length > 0;
+
+    /// <summary>Null when there are no more today.</summary>
+    private static Cost? RefreshPrice => Data.GetRefreshItemNum(c_shop) is { NextMoneyType: not 0 } next ? Cost.Money(next.NextMoneyType, next.NextMoney) : null;
+
+    protected override void BindMemberProperty() => m_btnReflash.Clicked.Add(OnClickReflashBtn);
+
+    protected override void ShowGoods()
+    {
+        var lots = Data.GetMysticalItems();
+        m_goods.SetItems(lots.Length, (card, i) => card.UpdateUI(lots[i], (uint)i));
+        UISpriteHelper.Instance.SetGray(m_btnReflash.SceneObject, RefreshPrice is null);
+        if (RefreshPrice is { } price) m_reflashPrice.ShowPrice(price);
+        else m_reflashPrice.ShowPrice("");
+    }
+
+    private static void OnClickReflashBtn()
+    {
+        if (RefreshPrice is not { } price) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180132);
+        else if (!price.Check()) return;
+        else if (Array.Exists(Data.GetMysticalItems(), static lot => lot is { IsRare: 1, IsBuy: 0 })) AskFirst();
+        else Reflash();
+    }
+
+    private static void AskFirst()
+    {
+        var question = new ButtonTipTitleConfirmUIParam
+        {
+            m_title = G.R(TextDefine.ID_LABEL_ZHENBAOGE_REFLASH_TIP_TITLE),
+            m_content = G.R(TextDefine.ID_LABEL_ZHENBAOGE_REFLASH_TIP_CONTENT),
+            m_pivotType = TextPivotType.Center,
+        };
+        question.SetClickAction(1, Reflash);
+        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
+    }
+
+    private static void Reflash() => ShopNetMsgMgr.Instance.ReflashShopItemReq(c_shop);
+}
+
+/// <summary>A lot of the black market.</summary>
+public sealed class ShopMarketUIItem : GoodsCard
+{
+    [Child("m_textNote")] private TimeLeftLabel m_timeLeft;
+
+    public void UpdateUI(CSOneShopItemData lot, uint index)
+    {
+        ShowItem(BuyDialog.Describe(lot.ItemID, lot.ItemCount), () => GameEvent.Get<IShopUI>().ShowShopBuyGoodsUI(lot, index));
+        Price.ShowPrice(ShopBuyGoodsUI.PriceOf(lot));
+        Mark(lot.IsBuy == 1, lot.Discount == 0 ? "" : DiscountTag(lot.Discount), lot.CurrencyNum == 0);
+        var rare = lot.IsRare == 1 ? G.R(TextDefine.ID_LABEL_SHOP_RARE) : "";
+        if (lot.RefreshTime == 0 || lot.DurationTime == 0 || lot.IsBuy == 1) m_timeLeft.Stop(rare);
+        else m_timeLeft.CountTo(lot.RefreshTime + lot.DurationTime, left => left == 0 ? rare : $"{rare} {TimeUtil.GetFormatTimeAuto(left, ":")}");
+    }
+}

@@ -1,0 +1,24 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The gift bags that are on sale.</summary>
+public sealed class ShopGroupGiftBagUI : ShopGroupItemBase
+{
+    private readonly List<GiftPackRow> m_bags = [];
+
+    protected override int[] Events => [IShopLogicEvent_Event.OnChargeDataChange];
+
+    protected override bool HasGoods => Data.GetCurGiftBagDatas().Count > 0;
+
+    protected override void ShowGoods()
+    {
+        var bags = Data.GetCurGiftBagDatas();
+        AdjustIconNum(m_bags, bags.Count, transform);
+        foreach (var (row, bag) in m_bags.Zip(bags))
+        {
+            row.ShowPack(bag.Name, bag.Desc, bag.GreatValue == 0 ? "" : $"+{bag.GreatValue}%", bag.BootyList, () => ShopNetMsgMgr.Instance.ChargeCheckReq(bag.GoodsID));
+            row.Price.ShowPrice(bag.PriceText);
+        }
+    }
+}

@@ -1,0 +1,41 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The market and the black market, away from home.</summary>
+public sealed class ShopUI : UIWindow
+{
+    private const int c_money = (1 << (int)TopDisplayItemType.TOP_DIS_ITEM_TYPE_GOLD) | (1 << (int)TopDisplayItemType.TOP_DIS_ITEM_TYPE_DIAMOND);
+    [Child] private ShopGroupMarketUI m_market;
+    [Child] private ShopGroupBlackUI m_black;
+    [Child] private CurrencyDisplayBlock m_currency;
+    private Toggle m_toggleBlack;
+    private SceneObject m_goMarket, m_goBlack, m_goBlackRed;
+    private Button m_btnClose;
+
+    public override bool IsFullScreen => true;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_toggleBlack.Changed.Add(_ => Refresh());
+        m_currency.SetShowType(c_money);
+    }
+
+    protected override void RegisterEvent() => WatchUIEvents(Refresh, IShopLogicEvent_Event.OnShopMysticalItemChange);
+
+    protected override void OnCreate()
+    {
+        m_market.Refresh();
+        m_black.Refresh();
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        m_goMarket.SetActive(!m_toggleBlack.IsOn);
+        m_goBlack.SetActive(m_toggleBlack.IsOn);
+        m_toggleBlack.SceneObject.SetActive(m_black.Visible);
+        m_goBlackRed.SetActive(ShopDataMgr.Instance.CheckMysticalFreeItemRedPoint());
+    }
+}

@@ -1,0 +1,35 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Opens the month cards.</summary>
+public sealed class SuperMonthCardController : IUiController
+{
+    public void RegUIMessage()
+    {
+        GameEvent.AddListener(ISuperMonthCardUI_Event.ShowSuperMonthCardUI, Open);
+        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.SuperMonthCardUI, static (_, _) =>
+        {
+            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MONTH_CARD_ACT, true)) Open();
+        });
+    }
+
+    private static void Open()
+    {
+        SuperMonthCardDataMgr.Instance.CheckRedPointRefreshCondition();
+        if (ShopDataMgr.Instance.Catalogue.Count == 0) ShopDataMgr.Instance.UpdateDataFromSrv();
+        UISys.Mgr.ShowWindowAsync<SuperMonthCardUI>();
+    }
+}
+
+/// <summary>The way from home to the month cards.</summary>
+public sealed class MainLvPageSuperMonthCardBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_MONTH_CARD_ACT)
+{
+    protected override bool IsShown => SuperMonthCardDataMgr.Instance.CheckEntranceOpen();
+
+    protected override bool IsRed => SuperMonthCardDataMgr.Instance.CheckRedPoint();
+
+    protected override int[] Events => [ISuperMonthCardUI_Event.UpdateSuperMonthCardData, ISuperMonthCardUI_Event.UpdateSuperMonthCardRedPoint];
+
+    protected override void Open() => GameEvent.Get<ISuperMonthCardUI>().ShowSuperMonthCardUI();
+}

@@ -1,0 +1,86 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>A month card with its rewards.</summary>
+public sealed class SuperMonthCardItem : UIWindowWidget
+{
+    private readonly List<SuperMonthCardAwardItem> m_firstAwardItems = [], m_dailyAwardItems = [];
+    private Image m_imgCard;
+    private ZorText m_textTitle, m_textState, m_textDescribe, m_textPrice;
+    private Transform m_tfFirst, m_tfDaily;
+    private SceneObject m_itemAward, m_goGot;
+    private Button m_btnBuy, m_btnAward;
+    private CSNotifySuperMonthCardEntry m_card = new();
+
+    private static SuperMonthCardDataMgr Data => SuperMonthCardDataMgr.Instance;
+
+    public void InitItem(CSNotifySuperMonthCardEntry card)
+    {
+        m_card = card;
+        var (isBuy, isGet) = (Data.CheckIsCardBuy(card.CardType), Data.CheckIsDailyCardGet(card.CardType));
+        var (picture, title, describe) = card.CardType == 1
+            ? ("yk_zise03", TextDefine.LabelId21180572, TextDefine.ID_LABEL_SUPER_MONTH_CARD_CHAOZHI_DESCRIBE)
+            : ("yk_chengse03", TextDefine.LabelId21180573, TextDefine.ID_LABEL_SUPER_MONTH_CARD_HAOHUA_DESCRIBE);
+        UICommonCfg.SetSprite(m_imgCard, picture);
+        (m_textTitle.Text, m_textDescribe.Text) = (G.R(title), card.PrivilegeType == 0 ? "" : G.R(describe));
+        m_textState.Text = isBuy ? G.R(TextDefine.ID_LABEL_SUPER_MONTH_CARD_REST_DAY, Data.GetCardData(card.CardType)!.LastDays) : G.R(TextDefine.ID_LABEL_SUPER_MONTH_CARD_UN_ACTIVE);
+        m_textPrice.Text = ShopDataMgr.Instance.GetGoodInfo((uint)card.GoodsID).PriceText();
+        ShowSlots(m_firstAwardItems, m_tfFirst, SuperMonthCardDataMgr.OnPurchase, isBuy);
+        ShowSlots(m_dailyAwardItems, m_tfDaily, SuperMonthCardDataMgr.Daily, isGet);
+        m_btnBuy.SceneObject.SetActive(!isBuy);
+        m_btnAward.SceneObject.SetActive(isBuy && !isGet);
+        m_goGot.SetActive(isBuy && isGet);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnAward.Clicked.Add(() => SuperMonthCardNetMgr.Instance.RequestAwardSuperMonthCard(m_card.CardType));
+        m_btnBuy.Clicked.Add(() =>
+        {
+            if (Data.CheckCardIsSelectbyType(m_card.CardType)) ShopNetMsgMgr.Instance.ChargeCheckReq((uint)m_card.GoodsID);
+            else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180133);
+        });
+    }
+
+    private void ShowSlots(List<SuperMonthCardAwardItem> items, Transform row, uint bootyType, bool isTaken)
+    {
+        var slots = Data.GetSuperMonthCardBootyCfgById(m_card.CardType, bootyType);
+        AdjustIconNum(items, slots.Count, row, m_itemAward);
+        foreach (var (item, slot) in items.Zip(slots)) item.InitAwardItem(slot, isTaken);
+    }
+}
+
+/// <summary>A reward of a month card. Some are the player's choice until he buys it.</summary>
+public sealed class SuperMonthCardAwardItem : UIWindowWidget
+{
+    private const float c_takenShade = 0.6f;
+    [Child] private RewardItemEx m_reward;
+    private Button m_btnChoose;
+    private SceneObject m_goOptional;
+    private CSSuperMonthCardBootyCfg m_slot = new();
+
+    private CSChooseBootyEntry? Reward => SuperMonthCardDataMgr.Instance.GetReward(m_slot);
+
+    public void InitAwardItem(CSSuperMonthCardBootyCfg slot, bool isTaken)
+    {
+        m_slot = slot;
+        var award = Reward?.BootyList.AwardItem[0];
+        var canChoose = slot.IsOptional != 0 && !SuperMonthCardDataMgr.Instance.CheckIsCardBuy((int)slot.CardType);
+        m_reward.Show(award is not null);
+        m_btnChoose.SceneObject.SetActive(award is null);
+        m_goOptional.SetActive(award is not null && canChoose);
+        if (award is null) return;
+        m_reward.InitItem(award);
+        m_reward.SetShowHadGetState(isTaken, c_takenShade);
+        if (canChoose) m_reward.SetCallBack(_ => Choose());
+        else m_reward.SetDefalutCB(award);
+    }
+
+    protected override void BindMemberProperty() => m_btnChoose.Clicked.Add(Choose);
+
+    private void Choose() => PropSelectUI.Open(
+        Reward?.BootyID ?? 0, [.. m_slot.BootyIDList.Take((int)m_slot.BootyIDCnt).Select(static offer => new PropSelectData(offer.BootyID, offer.BootyList))],
+        bootyId => SuperMonthCardNetMgr.Instance.RequestSuperMonthCardChooseBooty(m_slot, bootyId));
+}

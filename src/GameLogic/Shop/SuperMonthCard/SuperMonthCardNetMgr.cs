@@ -1,0 +1,25 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Talks with the server about the month cards.</summary>
+public sealed class SuperMonthCardNetMgr : DataCenterModule<SuperMonthCardNetMgr>
+{
+    public override void Init()
+    {
+        var (client, data) = (GameClient.Instance, SuperMonthCardDataMgr.Instance);
+        client.Keep<CSNotifySuperMonthCardCfg>(data.UpdateSuperCardCfg);
+        client.Keep<CSNotifySuperMonthCardData>(data.UpdateSuperCardData);
+        client.Listen<CSSuperMonthCardScoreNotify>(data.OnNotifyYinYeziMoney);
+        FeatureMoney.Instance.Add(CurrencyType.CURRENCY_SUPERMONTHCARD_SCORE, data.GetCurYinYeziMoney);
+    }
+
+    public void RequestAwardSuperMonthCard(int cardType) =>
+        GameClient.Instance.Claim<CSRecvSuperMonthCardAwardReq, CSRecvSuperMonthCardAwardRes>(req => req.MonthCardType = cardType);
+
+    public void RequestClickSuperMonthCard() => GameClient.Instance.Ask<CSSuperMonthCardClickReq, CSSuperMonthCardClickRes>();
+
+    public void RequestSuperMonthCardChooseBooty(CSSuperMonthCardBootyCfg slot, uint bootyId) => GameClient.Instance.Ask<CSSuperMonthCardChooseBootyReq, CSSuperMonthCardChooseBootyRes>(
+        req => (req.MonthCardType, req.BootyType, req.Field, req.BootyID) = (slot.CardType, slot.BootyType, slot.Field, bootyId));
+}

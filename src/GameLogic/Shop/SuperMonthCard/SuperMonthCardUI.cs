@@ -1,0 +1,34 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Sells the month cards, and hands out what they bring each day.</summary>
+public sealed class SuperMonthCardUI : UIWindow
+{
+    private readonly List<SuperMonthCardItem> m_cards = [];
+    private Transform m_tfCards;
+    private SceneObject m_itemCard;
+    private Button m_btnClose, m_btnShop;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnShop.Clicked.Add(static () => ExchangeShopUI.Open(ExchangeShopType.EXCHANGE_SHOP_SUPERMONTHCARD));
+    }
+
+    protected override void RegisterEvent() => WatchUIEvents(Refresh, ISuperMonthCardUI_Event.UpdateSuperMonthCardData, IShopLogicEvent_Event.OnShopDataChange);
+
+    protected override void OnCreate() => Refresh();
+
+    protected override void OnDestroy() => GameEvent.Get<ISuperMonthCardUI>().OnSuperMonthCardClose();
+
+    private void Refresh()
+    {
+        var cards = SuperMonthCardDataMgr.Instance.Cards.Take(2).ToList();
+        AdjustIconNum(m_cards, cards.Count, m_tfCards, m_itemCard);
+        foreach (var (item, card) in m_cards.Zip(cards)) item.InitItem(card);
+    }
+}

@@ -1,0 +1,56 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Exchanges the season's points for its goods.</summary>
+public sealed class ThemeShopMainUI : UIWindow
+{
+    private const uint c_paidParam = 2, c_pointsParam = 3;
+    [Child] private GoodsGrid<GoodsCard> m_goods;
+    [Child] private TimeLeftLabel m_timeLeft;
+    private ZorText m_textScore, m_textTips;
+    private Button m_btnClose, m_btnTips, m_btnTopUp;
+
+    private static ThemeShopDataMgr Data => ThemeShopDataMgr.Instance;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnTips.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_THEME_SHOP_RULE_TIPS));
+        m_btnTopUp.Clicked.Add(static () => GameEvent.Get<IShopUI>().ShowQuickBuyUI());
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(IThemeShopUI_Event.UpdateThemeShopData, RefershUI);
+
+    protected override void OnCreate()
+    {
+        m_timeLeft.CountTo(ActivityType.ACTIVITY_TYPE_THEME_EXCHANGE_MALL);
+        RefershUI();
+    }
+
+    private static void ShowGoods(GoodsCard card, CSThemeExchangeMallEntry goods)
+    {
+        var (item, bought) = (BootyHelper.GetBaseShowData(goods.BootyList.AwardItem[0]), Data.GetExchanged(goods));
+        var price = Cost.Money(CurrencyType.CURRENCY_THEME_MALL_SCORE, goods.Price);
+        card.ShowItem(item, () =>
+        {
+            if (!price.IsMet) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_THEME_SHOP_NOT_ENOUGH_SCORE);
+            else ShopBuyNewGoodsUI.Open((uint)item.ItemId, item.Num, (int)(goods.LimitBuyCnt - bought), price, count => ThemeShopNetMgr.Instance.ThemeExchangeReq(goods.ExchangeID, count));
+        });
+        card.Note = G.R(TextDefine.ID_LABEL_THEME_SHOP_LIMIT_BUY, bought, goods.LimitBuyCnt);
+        card.Price.ShowPrice(G.R(TextDefine.ID_LABEL_THEME_SHOP_NEED_SCORE, goods.Price));
+        card.Mark(bought >= goods.LimitBuyCnt, isRed: price.IsMet);
+    }
+
+    private void RefershUI()
+    {
+        m_textScore.Text = G.R(TextDefine.ID_LABEL_THEME_SHOP_ALL_SCORE, Data.Score);
+        m_textTips.Text = G.R(TextDefine.ID_LABEL_THEME_SHOP_TIPS, Data.GetThemeExchangeParamCfgById(c_paidParam), Data.GetThemeExchangeParamCfgById(c_pointsParam));
+        var goods = Data.ThemeExchangeMallCfgLst;
+        m_goods.SetItems(goods.Count, (card, i) => ShowGoods(card, goods[i]));
+    }
+}

@@ -1,0 +1,37 @@
+namespace Q9Game;
+
+/// <summary>Counts down to a time of the server's. Lives on a <c>Text</c> of the template.</summary>
+public sealed class TimeLeftLabel : UIWindowWidget
+{
+    private ZorText m_text;
+    private Func<int, string>? m_write;
+    private Action? m_onEnd;
+    private long m_end;
+    private int m_shownLeft;
+
+    /// <param name="write">Takes the seconds that are left, down to 0.</param>
+    /// <param name="onEnd">Runs when the time runs out while it is shown.</param>
+    public void CountTo(long end, Func<int, string> write, Action? onEnd = null)
+    {
+        (m_end, m_write, m_onEnd) = (end, write, onEnd);
+        m_text.Text = write(m_shownLeft = Left);
+    }
+
+    /// <summary>The time that an activity still has.</summary>
+    public void CountTo(ResDef.ActivityType activity) => CountTo(ActivityDataMgr.Instance.GetActivityEntry(activity)?.EndTime ?? 0, static left =>
+        left == 0 ? G.R(TextDefine.LabelId21180059) : G.R(TextDefine.LabelId21180585, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : ")));
+
+    /// <summary>Shows a text that stays.</summary>
+    public void Stop(string text = "") => (m_write, m_text.Text) = (null, text);
+
+    private int Left => (int)Math.Max(0, m_end - TimeUtil.GetServerSeconds());
+
+    protected override void BindMemberProperty() => m_text = gameObject.Get<ZorText>()!;
+
+    protected override void OnUpdate()
+    {
+        if (m_write is null || Left == m_shownLeft) return;
+        m_text.Text = m_write(m_shownLeft = Left);
+        if (m_shownLeft == 0) m_onEnd?.Invoke();
+    }
+}

@@ -1,0 +1,19 @@
+namespace Q9Game;
+
+[DEventInterface(DEventGroup.GroupUI)]
+public interface IOfficialWelfareUI
+{
+    void ShowOfficialWelfareUI(OfficialWelfareType type);
+
+    void UpdateSVIPBtnOpenState();
+
+    void UpdateSVIPBaseConfig();
+
+    void RefreshSVIPRed();
+}
+
+public enum OfficialWelfareType
+{
+    Welfare_GZGZH,
+    Welfare_SVIP,
+}

@@ -1,0 +1,75 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Shop;
+
+/// <summary>Packs of which each season has a few.</summary>
+public sealed class LimitGiftRules : Feature
+{
+    private const byte c_goodsType = 30;
+    private const uint c_discount = 1, c_percent = 2;
+
+    /// <summary>Those with a ware's id cost money, the others diamonds.</summary>
+    private static readonly Pack[] s_packs =
+    [
+        new(1, 0, "见面礼|A greeting", 0, 1, 0, Prize.Gold(5000), Prize.Goods(33001)),
+        new(2, 0, "铁匠礼包|The smith's pack", 120, 3, 6, Prize.Goods(1006, 50), Prize.Gold(10000)),
+        new(3, 33031, "寻宝礼包|The seeker's pack", 30, 2, 400, Prize.Diamond(300), Prize.Goods(33002, 4), Prize.Goods(1010, 2)),
+        new(4, 33032, "大侠礼包|The hero's pack", 98, 1, 350, Prize.Diamond(980), Prize.Goods(33002, 10), Prize.Goods(1005, 3), Prize.Gold(50000)),
+    ];
+
+    public LimitGiftRules() => On<CSSuperLimitGiftBuyReq, CSSuperLimitGiftBuyRes>(static (player, req, res) =>
+    {
+        var pack = Array.Find(s_packs, pack => pack.Tier == req.DangWei && pack.WareId == 0) ?? throw new Refusal(RefusalReason.NoSuchThing);
+        CheckStock(player, pack);
+        player.Pay(CurrencyType.CURRENCY_DIAMOND, pack.Price);
+        player.Reward(res.BootyAwardList, pack.Prizes);
+        Count(player, pack);
+    });
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_SUPER_LIMIT_GIFT];
+
+    public override IEnumerable<Ware> Wares(Role role) => s_packs.Where(static pack => pack.WareId != 0).Select(static pack =>
+        new Ware(pack.WareId, c_goodsType, pack.Name, (int)pack.Price, pack.Prizes) { Check = player => CheckStock(player, pack), Paid = player => Count(player, pack) });
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Push<CSNotifySuperLimitGiftCfg>(push =>
+        {
+            foreach (var pack in s_packs)
+            {
+                var entry = push.GiftDataList[push.GiftCnt++];
+                (entry.DangWei, entry.GoodsID, entry.Title, entry.MaxBuyCnt, entry.Discount) = (pack.Tier, pack.WareId, player.Words(pack.Name), pack.Limit, pack.Badge);
+                entry.BuyType = pack.WareId == 0 ? c_discount : c_percent;
+                if (pack.WareId == 0) (entry.CurrencyType, entry.CurrencyCnt) = ((uint)CurrencyType.CURRENCY_DIAMOND, pack.Price);
+                entry.BootyAwardList.Show(pack.Prizes);
+            }
+        });
+        PushCounts(player);
+    }
+
+    private static uint Bought(Player player, Pack pack) => player.Role.OfSeason<LimitGiftsBought>().Counts.GetValueOrDefault(pack.Tier);
+
+    private static void CheckStock(Player player, Pack pack) => Refusal.Unless(Bought(player, pack) < pack.Limit, RefusalReason.TooMany);
+
+    private static void Count(Player player, Pack pack)
+    {
+        player.Role.OfSeason<LimitGiftsBought>().Counts[pack.Tier] = Bought(player, pack) + 1;
+        PushCounts(player);
+    }
+
+    private static void PushCounts(Player player) => player.Push<CSNotifySuperLimitGiftData>(push =>
+    {
+        foreach (var pack in s_packs) push.SuperLimitGiftList[push.GiftCnt++] = new() { DangWei = pack.Tier, BuyCnt = Bought(player, pack) };
+    });
+
+    private sealed record Pack(uint Tier, uint WareId, string Name, uint Price, uint Limit, uint Badge, params Prize[] Prizes);
+
+    private sealed class LimitGiftsBought
+    {
+        public Dictionary<uint, uint> Counts = [];
+    }
+}

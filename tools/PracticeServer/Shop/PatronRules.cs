@@ -1,0 +1,33 @@
+using net;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Shop;
+
+/// <summary>Offers the personal service to heroes who have topped up much.</summary>
+public sealed class PatronRules : Feature
+{
+    private const int c_leastPaid = 300;
+
+    public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_SUPER_VIP];
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Push<CSSpuerVIPConfigNotify>(push =>
+        {
+            push.ServiceTitleIntroduction = player.Words("专属管家为您效劳|A steward of your own");
+            push.ServiceIntroduction = player.Words("感谢大侠厚爱。这里是练习服，管家只有一张名帖。|Thank you for your patronage. On this practice server your steward has only left a calling card.");
+            (push.ContactDescription, push.ContactInformation) = (player.Words("联系地址|Where to find him"), $"{player.Server.WebAddress}/friends");
+        });
+        PushState(player);
+    }
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed == Deed.Recharge) PushState(player);
+    }
+
+    private static void PushState(Player player) =>
+        player.Push<CSSpuerVIPDataNotify>(push => push.IsOpen = (byte)(player.Role.Of<Deeds>()[Deed.Recharge] >= c_leastPaid ? 1 : 0));
+}

@@ -1,0 +1,71 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Shop;
+
+/// <summary>Each top-up of a season earns points for its fair.</summary>
+public sealed class ThemeShopRules : Feature
+{
+    private const uint c_paidParam = 2, c_pointsParam = 3, c_pointsForOne = 10;
+
+    /// <summary>Their ids are their places, from 1.</summary>
+    private static readonly (Prize Prize, uint Price, uint Limit)[] s_goods =
+    [
+        (Prize.Gold(5000), 20, 10), (Prize.Goods(1006, 20), 30, 10), (Prize.Goods(1010), 40, 5), (Prize.Goods(33001), 50, 5), (Prize.Goods(1005), 60, 3), (Prize.Goods(33002), 180, 5),
+    ];
+
+    public ThemeShopRules() => On<CSThemeExchangeReq, CSThemeExchangeRes>(static (player, req, res) =>
+    {
+        Refusal.Unless(req.ExchangeID >= 1 && req.ExchangeID <= s_goods.Length && req.ExchangeCount > 0, RefusalReason.NoSuchThing);
+        var (fair, goods, count) = (player.Role.OfSeason<ThemeFair>(), s_goods[req.ExchangeID - 1], (uint)req.ExchangeCount);
+        Refusal.Unless((fair.Exchanged[req.ExchangeID] = fair.Exchanged.GetValueOrDefault(req.ExchangeID) + count) <= goods.Limit, RefusalReason.TooMany);
+        Refusal.Unless(fair.Score >= goods.Price * count, RefusalReason.NotEnough);
+        fair.Score -= goods.Price * count;
+        player.Reward(res.BootyList, goods.Prize with { Count = goods.Prize.Count * count });
+        PushData(player);
+    });
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_THEME_EXCHANGE_MALL];
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Push<CSThemeExchangeMallCfgData>(static push =>
+        {
+            foreach (var (prize, price, limit) in s_goods)
+            {
+                var entry = push.CfgList[push.Count++];
+                (entry.ExchangeID, entry.Price, entry.LimitBuyCnt) = ((uint)push.Count, price, limit);
+                entry.BootyList.Show(prize);
+            }
+        });
+        player.Push<CSNotifyThemeExchangeParamCfg>(static push =>
+        {
+            push.CfgList[push.CfgCnt++] = new() { ParamID = c_paidParam, ParamValue = 1 };
+            push.CfgList[push.CfgCnt++] = new() { ParamID = c_pointsParam, ParamValue = c_pointsForOne };
+        });
+        PushData(player);
+    }
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed != Deed.Recharge) return;
+        player.Role.OfSeason<ThemeFair>().Score += (uint)amount * c_pointsForOne;
+        PushData(player);
+    }
+
+    private static void PushData(Player player) => player.Push<CSThemeExchangeMallData>(push =>
+    {
+        var fair = player.Role.OfSeason<ThemeFair>();
+        push.Score = fair.Score;
+        for (var id = 1u; id <= s_goods.Length; id++) push.ExchangeList[push.ExchangeCnt++] = new() { GoodsID = id, Count = fair.Exchanged.GetValueOrDefault(id) };
+    });
+
+    private sealed class ThemeFair
+    {
+        public uint Score;
+        public Dictionary<uint, uint> Exchanged = [];
+    }
+}
