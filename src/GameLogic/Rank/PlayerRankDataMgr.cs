@@ -1,4 +1,50 @@
+using net;
+using ResDef;
+
 namespace Q9Game;
 
-/// <summary>Leaderboards.</summary>
-public sealed class PlayerRankDataMgr : BaseLogicSys<PlayerRankDataMgr>;
+/// <summary>The leaderboards as the server last told them, and the likes that the player has given today.</summary>
+public sealed partial class PlayerRankDataMgr : BaseLogicSys<PlayerRankDataMgr>
+{
+    private readonly Dictionary<CSRankIDCommonList, CSSelfInfo> m_selfInfoDic = [];
+    private readonly Dictionary<CSRankIDCommonList, List<CSPlayerRankData>> m_playerRankDic = [];
+    private readonly Dictionary<int, int> m_allTodayCrossSvrLikeNum = [];
+
+    public override void OnRoleLogout()
+    {
+        ClearALLRank();
+        m_allTodayCrossSvrLikeNum.Clear();
+    }
+
+    public void ClearALLRank()
+    {
+        m_selfInfoDic.Clear();
+        m_playerRankDic.Clear();
+    }
+
+    public void UpdateRankInfo(CSGetPlayerRankRes res)
+    {
+        var type = (CSRankIDCommonList)res.RankTypeID;
+        var most = RankConfigMgr.Instance.GetRankCfgById(type) is { MaxShow: > 0 } cfg ? cfg.MaxShow : int.MaxValue;
+        m_selfInfoDic[type] = ProtoUtil.Copy(res.SelfData)!;
+        m_playerRankDic[type] = [.. res.RankList.Take(Math.Min(res.RankCnt, most)).Select(static entry => ProtoUtil.Copy(entry)!)];
+        GameEvent.Get<IPlayerRankUI>().OnPlayerRankChanged();
+        GameEvent.Get<IPlayerRankUI>().OnPlayerRankChangedByType((uint)type);
+    }
+
+    public CSSelfInfo? GetCurTypeSelfInfo(CSRankIDCommonList type) => m_selfInfoDic.GetValueOrDefault(type);
+
+    /// <summary>From the first place on.</summary>
+    public List<CSPlayerRankData> GetCurTypeRankList(CSRankIDCommonList type) => m_playerRankDic.GetValueOrDefault(type) ?? [];
+
+    public void SetTodayCrossSvrLikeNum(CSNotifyCrossSvrRankData data)
+    {
+        foreach (var entry in data.CrossSvrRankLikeList.Take(data.CrossSvrRankLikeCnt)) m_allTodayCrossSvrLikeNum[entry.RankID] = entry.TodayLikeCnt;
+        GameEvent.Get<ICrossServerPlayerRankUI>().TodayCrossSvrLikeNumChange();
+    }
+
+    public int GetTodayLeftCrossSvrLikeNum(int rankId) =>
+        Math.Max(0, ParamConfigMgr.Instance.GetIntParam(FuncIdDef.CrossSvrRankTodayLikeCnt) - m_allTodayCrossSvrLikeNum.GetValueOrDefault(rankId));
+
+    public bool IsLimitUpCressSvrLike(int rankId) => GetTodayLeftCrossSvrLikeNum(rankId) == 0;
+}

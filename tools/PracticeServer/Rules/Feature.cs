@@ -1,5 +1,6 @@
 using net;
 using PracticeServer.Items;
+using PracticeServer.Rank;
 using PracticeServer.Shop;
 using PracticeServer.World;
 using ProtoBase;
@@ -20,6 +21,9 @@ public abstract class Feature
 
     /// <summary>Its activities that begin and end with the hero's <see cref="Season"/>.</summary>
     public virtual ActivityType[] Festivals => [];
+
+    /// <summary>Its leaderboards.</summary>
+    public virtual IEnumerable<Board> Boards => [];
 
     /// <summary>Sends what the game must know once a role is logged in.</summary>
     public virtual void OnRoleLogin(Player player)

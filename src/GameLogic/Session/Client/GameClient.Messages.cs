@@ -73,7 +73,8 @@ public sealed partial class GameClient
 
     public void RmvCmdHandle(int cmd, CSMsgDelegate handler) => m_dispatcher.RmvCmdHandle(cmd, handler);
 
-    private static CSMsgDelegate Checked<T>(Action<T>? handler, TextDefine failure = default) where T : ProtoBaseMessage => (result, msg) =>
+    /// <summary>Hands over a reply that went well; of any other the player is told.</summary>
+    public static CSMsgDelegate Checked<T>(Action<T>? handler, TextDefine failure = default) where T : ProtoBaseMessage => (result, msg) =>
     {
         if (failure != default && result != CSMsgResult.NoError)
         {

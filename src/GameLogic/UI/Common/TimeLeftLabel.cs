@@ -3,7 +3,6 @@ namespace Q9Game;
 /// <summary>Counts down to a time of the server's. Lives on a <c>Text</c> of the template.</summary>
 public sealed class TimeLeftLabel : UIWindowWidget
 {
-    private ZorText m_text;
     private Func<int, string>? m_write;
     private Action? m_onEnd;
     private long m_end;
@@ -14,7 +13,7 @@ public sealed class TimeLeftLabel : UIWindowWidget
     public void CountTo(long end, Func<int, string> write, Action? onEnd = null)
     {
         (m_end, m_write, m_onEnd) = (end, write, onEnd);
-        m_text.Text = write(m_shownLeft = Left);
+        Label.Text = write(m_shownLeft = Left);
     }
 
     /// <summary>The time that an activity still has.</summary>
@@ -22,16 +21,16 @@ public sealed class TimeLeftLabel : UIWindowWidget
         left == 0 ? G.R(TextDefine.LabelId21180059) : G.R(TextDefine.LabelId21180585, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : ")));
 
     /// <summary>Shows a text that stays.</summary>
-    public void Stop(string text = "") => (m_write, m_text.Text) = (null, text);
+    public void Stop(string text = "") => (m_write, Label.Text) = (null, text);
+
+    private ZorText Label => gameObject.Get<ZorText>()!;
 
     private int Left => (int)Math.Max(0, m_end - TimeUtil.GetServerSeconds());
-
-    protected override void BindMemberProperty() => m_text = gameObject.Get<ZorText>()!;
 
     protected override void OnUpdate()
     {
         if (m_write is null || Left == m_shownLeft) return;
-        m_text.Text = m_write(m_shownLeft = Left);
+        Label.Text = m_write(m_shownLeft = Left);
         if (m_shownLeft == 0) m_onEnd?.Invoke();
     }
 }

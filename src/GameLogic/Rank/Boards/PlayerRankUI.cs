@@ -1,0 +1,9 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>All leaderboards.</summary>
+public sealed class PlayerRankUI : RankTabsWindow
+{
+    protected override List<RankConfig> Boards => RankConfigMgr.Instance.RankCfgList;
+}

@@ -1,0 +1,39 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Any leaderboard: its podium, the places below, and the player's own. Lives on a <c>RankBoard</c> of the template.</summary>
+public sealed class RankBoard : UIWindowWidget
+{
+    [Child] private RankPodium m_podium;
+    [Child] private UILoopListViewWidget<RankRow> m_list;
+    [Child] private RankRow m_self;
+    private ZorText m_textHeading;
+    private CSRankIDCommonList m_type;
+
+    private int MaxShow => RankConfigMgr.Instance.GetRankCfgById(m_type)?.MaxShow ?? 0;
+
+    /// <summary>Shows what is known of it, and asks for what is new.</summary>
+    public void ShowBoard(CSRankIDCommonList type)
+    {
+        m_type = type;
+        m_textHeading.Text = RankTexts.Heading(type);
+        Refresh();
+        if (GameClient.Instance.IsEntered) PlayerRankNetMgr.Instance.PlayerRankReq(type, MaxShow);
+    }
+
+    protected override void RegisterEvent() => AddUIEvent<uint>(IPlayerRankUI_Event.OnPlayerRankChangedByType, type =>
+    {
+        if (type == (uint)m_type) Refresh();
+    });
+
+    /// <summary>A board that isn't full ends with a vacant place.</summary>
+    private void Refresh()
+    {
+        var entries = PlayerRankDataMgr.Instance.GetCurTypeRankList(m_type);
+        var rows = Math.Max(0, entries.Count - RankPodium.Places) + (entries.Count < MaxShow ? 1 : 0);
+        m_podium.ShowTop(m_type);
+        m_list.SetItems(rows, (row, i) => row.Refresh(m_type, entries.ElementAtOrDefault(i + RankPodium.Places), i + RankPodium.Places + 1), resetPos: true);
+        m_self.ShowSelf(m_type);
+    }
+}

@@ -1,0 +1,51 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>Who holds a place: name, title, value and teammates. A touch shows the player.</summary>
+public abstract class RankEntryWidget : UILoopItemWidget
+{
+    private readonly List<PlayerHeadItem> m_mates = [];
+    [Child] private PlayerTitleItem m_title;
+    private ZorText m_textWho, m_textValue;
+    private Transform m_tfMates;
+    private CSRankIDCommonList m_type;
+    private CSRoleBaseShowData? m_role;
+
+    protected override void BindMemberProperty() => BindClickEvent(_ => ShowPlayer());
+
+    /// <param name="entry">Null for a vacant place.</param>
+    protected void ShowEntry(CSRankIDCommonList type, CSPlayerRankData? entry)
+    {
+        (m_type, m_role) = (type, entry?.BaseData);
+        if (entry is null) ShowTexts(G.R(TextDefine.ID_LABEL_RANK_VACANT), "", 0);
+        else ShowTexts(NameOf(type, entry.BaseData.RoleName, entry.BaseData.WorldID), RankTexts.Value(type, entry), entry.BaseData.TitleID);
+        var mates = entry?.TeamMatesData.Take(entry.TeamMatesCnt).Where(mate => mate.RoleID != 0 && mate.RoleID != entry.BaseData.RoleID).ToList() ?? [];
+        AdjustIconNum(m_mates, mates.Count, m_tfMates);
+        foreach (var (head, mate) in m_mates.Zip(mates))
+        {
+            head.SetValue(new CSRoleBaseShowData { RoleID = mate.RoleID, Head = mate.Head, HeadSex = mate.HeadSex, BodyType = mate.HeadSex }, false);
+            head.BinkAction(() => ShowPlayer(mate.RoleID, mate.RoleName, mate.WorldID));
+        }
+    }
+
+    protected static string NameOf(CSRankIDCommonList type, string name, uint world) => RankConfigMgr.IsCrossServer(type) ? $"S{world} {name}" : name;
+
+    protected void ShowTexts(string playerName, string value, uint titleId)
+    {
+        (m_textWho.Text, m_textValue.Text) = (playerName, value);
+        m_title.SetTitleFrame(HeadConfigMgr.Instance.GetTitleFrameCfg(titleId));
+    }
+
+    protected void ShowPlayer()
+    {
+        if (m_role is not null) ShowPlayer(m_role.RoleID, m_role.RoleName, m_role.WorldID);
+    }
+
+    private void ShowPlayer(ulong roleId, string roleName, uint world)
+    {
+        if (m_type == CSRankIDCommonList.RANKID_PVP_SCORE) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_PVP_RANK_DETAIL_TIP);
+        else GameEvent.Get<IChatUI>().ShowPlayerDetail(roleId, roleName, world);
+    }
+}

@@ -1,0 +1,37 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The first three of a leaderboard, in person. Lives on a <c>RankPodium</c> of the template.</summary>
+public sealed class RankPodium : UIWindowWidget
+{
+    public const int Places = 3;
+    [Child] private OneTwoThreeRankItem m_first, m_second, m_third;
+
+    public void ShowTop(CSRankIDCommonList type)
+    {
+        var entries = PlayerRankDataMgr.Instance.GetCurTypeRankList(type);
+        m_first.RefreshItem(type, entries.ElementAtOrDefault(0));
+        m_second.RefreshItem(type, entries.ElementAtOrDefault(1));
+        m_third.RefreshItem(type, entries.ElementAtOrDefault(2));
+    }
+}
+
+/// <summary>A place on the podium.</summary>
+public sealed class OneTwoThreeRankItem : RankEntryWidget
+{
+    private const float c_scale = 110;
+    [Child("m_goFigure")] private UIActorWidget m_figure;
+
+    public void RefreshItem(CSRankIDCommonList type, CSPlayerRankData? entry)
+    {
+        ShowEntry(type, entry);
+        m_figure.Show(entry is not null);
+        if (entry is not { BaseData: var role }) return;
+        m_figure.UpdatePlayerModel(
+            (RoleBodyType)role.BodyType, (uint)role.ClothID, (uint)role.WeaponID, role.HorseID, role.EquipSuitStarLv, role.WingID, role.WearFaBaoList.Take(role.WearFaBaoCount));
+        m_figure.ChangeScale(c_scale);
+    }
+}

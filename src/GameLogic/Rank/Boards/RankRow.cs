@@ -1,0 +1,53 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>A line of a leaderboard, or the player's own below it.</summary>
+public sealed class RankRow : RankEntryWidget
+{
+    [Child] private PlayerHeadItem m_head;
+    private Image m_imgMedal;
+    private ZorText m_textRank;
+
+    /// <param name="entry">Null for a vacant place.</param>
+    public void Refresh(CSRankIDCommonList type, CSPlayerRankData? entry, int rank)
+    {
+        ShowRank(rank);
+        ShowEntry(type, entry);
+        m_head.Show(entry is not null);
+        if (entry is not null) m_head.SetValue(entry.BaseData, false);
+    }
+
+    /// <summary>A vacant place, and what it takes.</summary>
+    public void ShowVacant(CSRankIDCommonList type, int rank, string need)
+    {
+        Refresh(type, null, rank);
+        ShowTexts(G.R(TextDefine.ID_LABEL_RANK_VACANT), need, 0);
+    }
+
+    /// <param name="rank">In place of the one that the server has told.</param>
+    public void ShowSelf(CSRankIDCommonList type, int? rank = null)
+    {
+        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
+        var own = PlayerRankDataMgr.Instance.GetCurTypeSelfInfo(type);
+        ShowRank(rank ?? own?.Ranking ?? 0);
+        var value = own is null ? "" : RankTexts.Value(type, own.SpecParam[..own.SpecParamCnt], (uint)player.Level, (uint)player.FightVal);
+        ShowTexts(NameOf(type, player.roleName, player.WorldID), value, player.TitleID);
+        m_head.SetSelfValue(false);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        base.BindMemberProperty();
+        m_head.BinkAction(ShowPlayer);
+    }
+
+    private void ShowRank(int rank)
+    {
+        var hasMedal = rank is >= 1 and <= RankPodium.Places;
+        m_imgMedal.SceneObject.SetActive(hasMedal);
+        if (hasMedal) UICommonCfg.SetSprite(m_imgMedal, UICommonCfg.GetRankImg(rank));
+        m_textRank.Text = hasMedal ? "" : rank == 0 ? G.R(TextDefine.ID_LABEL_RANK_NONUM) : $"{rank}";
+    }
+}

@@ -1,0 +1,78 @@
+using net;
+using ResDef;
+using static net.CSRankIDCommonList;
+
+namespace Q9Game;
+
+/// <summary>What each leaderboard ranks by, and how its values read.</summary>
+public static class RankTexts
+{
+    public static bool IsFirstPass(CSRankIDCommonList type) => type is >= RANKID_TEAM_BOSS_BEGIN_NEW and <= RANKID_TEAM_BOSS_END_NEW;
+
+    public static string Heading(CSRankIDCommonList type) => HeadingOf(type) is { } heading ? G.R(heading) : "";
+
+    /// <summary>The name of a board among those of its tab.</summary>
+    public static string SubName(RankConfig board) =>
+        (IsFirstPass((CSRankIDCommonList)board.RankID) ? ChapterName(LevelCfgMgr.Instance.GetLevelCfg((uint)board.Param)) : null) ?? board.RankSubName;
+
+    /// <param name="values">Those of the entry.</param>
+    public static string Value(CSRankIDCommonList type, int[] values, uint level, uint fightVal)
+    {
+        var (first, second) = (values.ElementAtOrDefault(0), values.ElementAtOrDefault(1));
+        return type switch
+        {
+            RANKID_PLAYER_LEVEL => $"LV.{level}",
+            RANKID_PLAYER_FIGHT or RANKID_PLAYER_CROSS_SVR_FIGHT => Million(fightVal),
+            RANKID_PLAYER_GUANKA_EASY or RANKID_PLAYER_GUANKA_HARD => Stage(first),
+            RANKID_PLAYER_WUJING => G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_PROGRESS, first),
+            RANKID_WORLD_BOSS or RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS => Million(((long)first * ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RecordMaxDamage)) + second),
+            RANKID_CARD_SCORE or RANKID_PLAYER_HORSE or RANKID_PVP_SCORE or RANKID_PLAYER_MIJING => Million(first),
+            >= RANKID_PLAYER_SKY_TOWER and <= RANKID_PLAYER_OCEAN_TOWER => G.R(TextDefine.ID_LABEL_XY_PROGRESS, first),
+            RANKID_PLAYER_MYSTICAL_GROTTO => G.R(TextDefine.ID_LABEL_MYSTICALGROTTO_HOW_TIER, first),
+            RANKID_PLAYER_XDXD_RANK => G.R(TextDefine.LabelId21180442, G.R(first == 1 ? TextDefine.LabelId21180440 : TextDefine.LabelId21180441), second),
+            RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO => values.Length > 1 ? Duration(second) : "",
+            _ when IsFirstPass(type) => first == 0 ? G.R(TextDefine.LabelId21180131) : $"{TimeUtil.UTCToSvrLocalDateTime(first):yyyy'/'M'/'d HH':'mm':'ss}",
+            _ => $"{first}",
+        };
+    }
+
+    public static string Value(CSRankIDCommonList type, CSPlayerRankData entry) => Value(type, entry.SpecParam[..entry.SpecParamCnt], entry.BaseData.Level, entry.BaseData.FightVal);
+
+    private static string Million(long value) => TextConfigMgr.Instance.GetMillionFormatStr((ulong)Math.Max(0, value));
+
+    private static string? ChapterName(LevelBaseConfig? level) => level is null ? null : LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID)?.Name;
+
+    private static string Stage(int levelId) => LevelCfgMgr.Instance.GetLevelCfg((uint)levelId) is { } level
+        ? $"{ChapterName(level)} {G.R(TextDefine.ID_LABEL_RANK_NUM_LEVEL, level.Sort)}"
+        : G.R(TextDefine.ID_LABEL_XY_NO_RANK);
+
+    private static string Duration(int seconds) =>
+        (seconds < 60 ? "" : $"{seconds / 60}{G.R(TextDefine.ID_LABEL_COMM_MIN)}") + $"{seconds % 60}{G.R(TextDefine.ID_LABEL_COMM_SECOND)}";
+
+    private static TextDefine? HeadingOf(CSRankIDCommonList type) => type switch
+    {
+        RANKID_PLAYER_LEVEL => TextDefine.ID_LABEL_RANK_LV,
+        RANKID_PLAYER_FIGHT or RANKID_PLAYER_SPIRIT or RANKID_PLAYER_CROSS_SVR_FIGHT or RANKID_PLAYER_CROSS_SVR_ROYAL_BATTLE => TextDefine.ID_LABEL_RANK_FIGHTVALUE,
+        RANKID_PLAYER_JINGJIE => TextDefine.ID_LABEL_HUNT_HUNT,
+        RANKID_PLAYER_GUANKA_EASY or RANKID_PLAYER_GUANKA_HARD => TextDefine.ID_LABEL_RANK_SCHEDULE,
+        RANKID_PLAYER_WUJING => TextDefine.ID_LABEL_RANK_TAB_CHANGE_LEVEL,
+        RANKID_CARD_SCORE => TextDefine.ID_LABEL_QYL_YUANFENSCORE,
+        RANKID_WORLD_BOSS => TextDefine.ID_LABEL_RANK_TITLE_TOTAL_ATK,
+        RANKID_PLAYER_HORSE => TextDefine.ID_LABEL_RANK_TITLE_HORSE_FIGHT,
+        RANKID_PVP_SCORE => TextDefine.ID_LABEL_PVP_DUANWEI_SCORE,
+        RANKID_PLAYER_MIJING => TextDefine.ID_LABEL_RANK_TITLE_MIJING_TOTAL_SCORE,
+        RANKID_PLAYER_GUARD_BLITZ => TextDefine.ID_LABEL_RANK_SHOUWEISHANJI_RANK,
+        RANKID_PLAYER_SUMMON => TextDefine.ID_LABEL_RANK_SUMMON_FIGHT_VALUE,
+        RANKID_PLAYER_PENPENGTUTENG => TextDefine.ID_LABEL_PPTT_RANK_VALUE,
+        (>= RANKID_PLAYER_SKY_TOWER and <= RANKID_PLAYER_OCEAN_TOWER) or (>= RANKID_PLAYER_ELEMENT_TOWER_DRAGON_RANK and <= RANKID_PLAYER_ELEMENT_TOWER_TORTOISE_RANK) =>
+            TextDefine.ID_LABEL_ELEMENT_TEAM_RANK_VALUE,
+        RANKID_PLAYER_MYSTICAL_GROTTO => TextDefine.ID_LABEL_MYSTICALGROTTO_TIER,
+        RANKID_PLAYER_GODTREE_ACHI_VAL => TextDefine.ID_LABEL_GODTREE_RANK,
+        RANKID_PLAYER_XDXD_RANK => TextDefine.ID_LABEL_XDXD_LEVEL_TIPS,
+        RANKID_PLAYER_CROSS_SVR_WEALTH => TextDefine.LabelId21180590,
+        RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO => TextDefine.LabelId21180661,
+        RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS => TextDefine.LabelId21180646,
+        RANKID_PLAYER_CROSS_SVR_JIANGHU_QUIZ => TextDefine.LabelId21180693,
+        _ => IsFirstPass(type) ? TextDefine.ID_TIPS_TEAM_FIRST_PASS_TIME : null,
+    };
+}

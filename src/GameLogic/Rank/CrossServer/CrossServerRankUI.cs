@@ -1,0 +1,63 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>The first three of all servers, whom the player may like a few times a day.</summary>
+public sealed class CrossServerRankUI : UIWindow
+{
+    private const float c_likePause = 0.4f;
+    [Child] private RankPodium m_podium;
+    [Child("bkg/title/m_textTitle")] private ZorText m_textTitle;
+    private ZorText m_textLeft, m_textLikes1, m_textLikes2, m_textLikes3;
+    private Button m_btnClose, m_btnRule, m_btnAll, m_btnLike1, m_btnLike2, m_btnLike3;
+    private SceneObject m_goRed;
+    private CSRankIDCommonList m_type;
+    private float m_lastLikeTime;
+
+    private static PlayerRankDataMgr Data => PlayerRankDataMgr.Instance;
+
+    private (Button Button, ZorText Count)[] Likes => [(m_btnLike1, m_textLikes1), (m_btnLike2, m_textLikes2), (m_btnLike3, m_textLikes3)];
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public void Init(CSRankIDCommonList type)
+    {
+        m_type = type;
+        m_textTitle.Text = RankConfigMgr.Instance.GetRankCfgById(type)?.RankSubName ?? "";
+        m_btnRule.SceneObject.SetActive(type == CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_WEALTH);
+        Refresh();
+        PlayerRankNetMgr.Instance.PlayerRankReq(type, RankPodium.Places);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnRule.Clicked.Add(() => UISys.Mgr.ShowWindowAsync<CommonRuleUI>(window => window.InitRankRule((int)m_type)));
+        m_btnAll.Clicked.Add(() => GameEvent.Get<ICrossServerAllRankUI>().ShowPlayerRankUI((int)m_type, true));
+        foreach (var (place, like) in Likes.Index()) like.Button.Clicked.Add(() => OnClickLikeBtn(place));
+    }
+
+    protected override void RegisterEvent() => WatchUIEvents(Refresh, IPlayerRankUI_Event.OnPlayerRankChanged, ICrossServerPlayerRankUI_Event.TodayCrossSvrLikeNumChange);
+
+    private void Refresh()
+    {
+        var (entries, left) = (Data.GetCurTypeRankList(m_type), Data.GetTodayLeftCrossSvrLikeNum((int)m_type));
+        m_podium.ShowTop(m_type);
+        m_textLeft.Text = G.R(TextDefine.ID_LABEL_RANK_LIKES_LEFT, left);
+        m_goRed.SetActive(left > 0);
+        foreach (var (place, like) in Likes.Index())
+        {
+            like.Button.SceneObject.SetActive(place < entries.Count);
+            like.Count.Text = $"{entries.ElementAtOrDefault(place)?.SpecParam[1]}";
+        }
+    }
+
+    private void OnClickLikeBtn(int place)
+    {
+        if (GameTime.realtimeSinceStartup - m_lastLikeTime < c_likePause || Data.GetCurTypeRankList(m_type).ElementAtOrDefault(place) is not { } entry) return;
+        m_lastLikeTime = GameTime.realtimeSinceStartup;
+        if (Data.IsLimitUpCressSvrLike((int)m_type)) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_PVP_LIKE_CNT_MAX);
+        else PlayerRankNetMgr.Instance.CrossServerPlayerRankLikeReq(m_type, entry.BaseData.RoleID);
+    }
+}

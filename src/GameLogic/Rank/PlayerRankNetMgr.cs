@@ -1,0 +1,61 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Asks for leaderboards, one after the other.</summary>
+public sealed class PlayerRankNetMgr : DataCenterModule<PlayerRankNetMgr>
+{
+    private readonly Queue<Action> m_waiting = [];
+    private bool m_isWaitReq;
+
+    private static GameClient Client => GameClient.Instance;
+
+    private static PlayerRankDataMgr Data => PlayerRankDataMgr.Instance;
+
+    public override void Init()
+    {
+        Client.Listen<CSNotifyCrossSvrRankData>(Data.SetTodayCrossSvrLikeNum);
+        Client.Keep<CSNotifyConsumeRankActCfg>(static push => Data.SetConsumeRankAwards(CSRankIDCommonList.RANKID_PLAYER_CONSUME_ACT, push.RankActBootyCfg[..push.BootyEntryNum]));
+        Client.Keep<CSNotifyAllSvrConsumeRankActCfg>(static push =>
+            Data.SetConsumeRankAwards(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_CONSUME_ACT, push.RankActBootyCfg[..push.BootyEntryNum]));
+    }
+
+    public override void OnRoleLogout()
+    {
+        m_waiting.Clear();
+        m_isWaitReq = false;
+    }
+
+    /// <param name="callback">Takes the reply in place of <see cref="PlayerRankDataMgr"/>.</param>
+    /// <param name="isWait">False doesn't wait for the requests before it.</param>
+    public void PlayerRankReq(CSRankIDCommonList type, int num, Action<CSGetPlayerRankRes>? callback = null, bool isWait = true)
+    {
+        if (isWait && m_isWaitReq) m_waiting.Enqueue(() => Send(type, num, callback));
+        else Send(type, num, callback);
+    }
+
+    public void ReqGetPlayerRankSelfTopRank(CSRankIDCommonList type, int num) => Client.Ask<CSGetPlayerSelfTopRankReq, CSGetPlayerSelfTopRankRes>(
+        req => (req.RankTypeID, req.TopCnt) = ((int)type, num), static res => GameEvent.Get<IPlayerRankUI>().UpdatePlayerSelfTopRank(res));
+
+    public void CrossServerPlayerRankLikeReq(CSRankIDCommonList type, ulong roleID) => Client.Ask<CSCrossSvrRankLikeReq, CSCrossSvrRankLikeRes>(
+        req => (req.RankTypeID, req.LikeRoleID) = ((int)type, roleID),
+        res =>
+        {
+            GameClient.ShowRewards(res.BootyList);
+            PlayerRankReq(type, RankPodium.Places);
+        });
+
+    private void Send(CSRankIDCommonList type, int num, Action<CSGetPlayerRankRes>? callback)
+    {
+        var request = ProtoUtil.BuildCSMsg(Command<CSGetPlayerRankReq>.Id);
+        var req = (CSGetPlayerRankReq)request.Body.Find(Command<CSGetPlayerRankReq>.Id)!;
+        (req.RankTypeID, req.TopCnt) = ((int)type, num);
+        m_isWaitReq = Client.SendCSMsg(request, Command<CSGetPlayerRankRes>.Id, (result, reply) =>
+        {
+            m_isWaitReq = false;
+            if (m_waiting.TryDequeue(out var next)) next();
+            GameClient.Checked(callback ?? Data.UpdateRankInfo)(result, reply);
+        }, true);
+        if (!m_isWaitReq) m_waiting.Clear();
+    }
+}

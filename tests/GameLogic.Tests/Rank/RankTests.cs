@@ -1,0 +1,45 @@
+using GameLogic.Tests.Session;
+using net;
+using Q9Game;
+
+namespace GameLogic.Tests.Rank;
+
+public class RankTests : SessionTest
+{
+    private const CSRankIDCommonList c_allServers = CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_FIGHT;
+
+    [Fact]
+    public void A_place_stays_vacant_until_somebody_has_spent_enough()
+    {
+        var players = new[] { 1200, 800, 700, 300 }.Select(static spent => new CSPlayerRankData { SpecParam = [spent] });
+        Assert.Equal([1200, null, null, 800, 700, null], CostRankData.Fill([(1, 3, 1000), (4, 6, 500)], players).Select(static place => place.PlayerData?.SpecParam[0]));
+    }
+
+    [Fact]
+    public void Requests_that_wait_reach_their_own_callers()
+    {
+        Enter();
+        List<(int, int)> replies = [];
+        for (var count = 1; count <= 3; count++)
+        {
+            var asked = count;
+            PlayerRankNetMgr.Instance.PlayerRankReq(CSRankIDCommonList.RANKID_PLAYER_LEVEL, count, res => replies.Add((asked, res.RankCnt)));
+        }
+
+        Until(() => replies.Count == 3, "all replies");
+        Assert.Equal([(1, 1), (2, 2), (3, 3)], replies);
+    }
+
+    [Fact]
+    public void Likes_are_counted_and_end_for_the_day()
+    {
+        Enter();
+        var (data, gold) = (PlayerRankDataMgr.Instance, Center.m_curPlayerData!.Gold);
+        GameEvent.Get<ICrossServerPlayerRankUI>().ShowPlayerRankUI((int)c_allServers, true);
+        Until(() => data.GetCurTypeRankList(c_allServers).Count == 3, "the podium");
+        var best = data.GetCurTypeRankList(c_allServers)[0];
+        for (var i = 0; i < 6; i++) PlayerRankNetMgr.Instance.CrossServerPlayerRankLikeReq(c_allServers, best.BaseData.RoleID);
+        Until(() => data.GetCurTypeRankList(c_allServers)[0].SpecParam[1] == best.SpecParam[1] + 5, "five likes");
+        Assert.Equal((true, gold + 2500), (data.IsLimitUpCressSvrLike((int)c_allServers), Center.m_curPlayerData.Gold));
+    }
+}

@@ -1,0 +1,73 @@
+using GameLogic.Tests.Session;
+using PracticeServer.Items;
+using PracticeServer.Shop;
+using Q9Game;
+
+namespace GameLogic.Tests.Shop;
+
+public class ChargeTests : SessionTest
+{
+    private const uint c_sixYuan = 33001, c_onceOnly = 33011, c_voucher = 1003;
+
+    private static ShopDataMgr Data => ShopDataMgr.Instance;
+
+    [Fact]
+    public void An_order_needs_the_heros_consent_and_its_full_price_and_is_delivered_once()
+    {
+        Enter();
+        var (player, uin) = (Center.m_curPlayerData!, Center.CurrAccount.m_uin);
+        var before = player.Diamond;
+        Assert.Null(Order());
+        Assert.False(Pay(Allowed(), 5));
+        var order = Allowed();
+        Assert.Equal((true, false), (Pay(order, 6), Pay(order, 6)));
+        Assert.True(Pay(Allowed(), 6));
+        Until(() => Data.GetChargeDataEntry(c_sixYuan)?.BuyNum == 2, "both purchases to be told");
+        Assert.Equal((before + 120 + 60, 12u), (player.Diamond, player.TotalRmb));
+
+        string? Order()
+        {
+            string? id = null;
+            Server.Do(() => id = ChargeRules.Order(Server, uin, player.roleid, c_sixYuan));
+            return id;
+        }
+
+        string Allowed()
+        {
+            Client.Ask<net.CSChargeCheckReq, net.CSChargeCheckRes>(req => req.GoodId = c_sixYuan);
+            Settle();
+            return Order()!;
+        }
+
+        static bool Pay(string id, float amount)
+        {
+            var isPaid = false;
+            Server.Do(() => isPaid = ChargeRules.Settle(Server, id, amount));
+            return isPaid;
+        }
+    }
+
+    [Fact]
+    public void Vouchers_pay_first_and_only_for_what_is_in_stock()
+    {
+        Enter();
+        OnServer(player => player.Give(c_voucher, 12));
+        Settle();
+        ShopNetMsgMgr.Instance.ChargeCheckReq(c_onceOnly);
+        ShopNetMsgMgr.Instance.ChargeCheckReq(c_onceOnly);
+        Settle();
+        Assert.Equal((6u, 1), (ActorHelper.GetItemNum(c_voucher), Data.GetChargeDataEntry(c_onceOnly)!.BuyNum));
+        Assert.DoesNotContain(Data.GetCurGiftBagDatas(), bag => bag.GoodsID == c_onceOnly);
+    }
+
+    [Theory]
+    [InlineData("{}", "No order can be made")]
+    [InlineData("""{"ret":5}""", "refused (5)")]
+    [InlineData("""{"ret":0,"OrderID":""}""", "empty")]
+    [InlineData("""{"ret":0,"OrderID":"a"}""", "goods 0")]
+    public void A_faulty_order_is_not_paid(string reply, string told)
+    {
+        Enter();
+        Assert.Contains(told, ChargeMgr.FaultOf(0, DJson.Deserialize(reply)));
+    }
+}

@@ -1,0 +1,96 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Levels;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Rank;
+
+/// <summary>Tells the leaderboards of all features, and counts the likes for the best of all servers.</summary>
+public sealed class RankRules : Feature
+{
+    private const int c_mostPlaces = 100;
+
+    /// <summary>Their second value is how often a hero was liked.</summary>
+    private static readonly CSRankIDCommonList[] s_liked =
+        [CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_FIGHT, CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_ROYAL_BATTLE, CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_WEALTH];
+
+    public RankRules()
+    {
+        On<CSGetPlayerRankReq, CSGetPlayerRankRes>(static (player, req, res) =>
+        {
+            var ranking = Rank(player, res.RankTypeID = req.RankTypeID, res.SelfData);
+            foreach (var entry in ranking.Take(req.TopCnt is > 0 and < c_mostPlaces ? req.TopCnt : c_mostPlaces)) Tell(player, req.RankTypeID, entry, res.RankList[res.RankCnt++]);
+        });
+        On<CSGetPlayerSelfTopRankReq, CSGetPlayerSelfTopRankRes>(static (player, req, res) =>
+        {
+            (res.RankTypeID, res.TopCnt) = (req.RankTypeID, req.TopCnt);
+            var above = Rank(player, req.RankTypeID, res.SelfData).TakeWhile(entry => entry.Hero != player.Role);
+            foreach (var entry in above.TakeLast(Math.Min(req.TopCnt, c_mostPlaces))) Tell(player, req.RankTypeID, entry, res.RankList[res.RankCnt++]);
+        });
+        On<CSCrossSvrRankLikeReq, CSCrossSvrRankLikeRes>(Like);
+    }
+
+    public override IEnumerable<Board> Boards =>
+    [
+        new(CSRankIDCommonList.RANKID_PLAYER_LEVEL, static role => [(int)role.Base.Level]),
+        new(CSRankIDCommonList.RANKID_PLAYER_FIGHT, static role => [(int)role.Base.FightVal]),
+        new(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_FIGHT, static role => [(int)role.Base.FightVal]),
+        new(CSRankIDCommonList.RANKID_PLAYER_GUANKA_EASY, static role => [FurthestLevel(role, LevelDifficultType.DifficultNormal)]),
+        new(CSRankIDCommonList.RANKID_PLAYER_GUANKA_HARD, static role => [FurthestLevel(role, LevelDifficultType.DifficultNormal + 1)]),
+    ];
+
+    public override void OnRoleLogin(Player player) => PushLikes(player);
+
+    /// <summary>Townsfolk have won a level for each three of their own.</summary>
+    private static int FurthestLevel(Role role, LevelDifficultType difficulty)
+    {
+        var levels = Tables<LevelBaseConfig>.Rows.Where(level => Tables<ChapterConfig>.Rows.Exists(chapter =>
+            chapter.ChapterID == level.ChapterID && chapter.Difficult == (int)difficulty && chapter.ChapterType == (int)ChapterType.CHAPTER_TYPE_NORMAL)).OrderBy(static level => level.LevelID);
+        var won = role.IsTownsfolk() ? levels.Take((int)role.Base.Level / (3 * (int)difficulty)) : levels.Where(level => role.Of<Progress>().Won.ContainsKey(level.LevelID));
+        return (int)(won.LastOrDefault()?.LevelID ?? 0);
+    }
+
+    /// <summary>A board that no feature keeps is empty.</summary>
+    private static List<(Role Hero, int[] Values)> Rank(Player player, int id, CSSelfInfo own)
+    {
+        if (RuleBook.Features.SelectMany(static feature => feature.Boards).FirstOrDefault(board => (int)board.Id == id) is not { } board) return [];
+        var ranking = board.Ranking(player.Server);
+        own.Ranking = (ushort)(ranking.FindIndex(entry => entry.Hero == player.Role) + 1);
+        foreach (var value in board.Values(player.Role)) own.SpecParam[own.SpecParamCnt++] = value;
+        return ranking;
+    }
+
+    private static void Tell(Player player, int id, (Role Hero, int[] Values) ranked, CSPlayerRankData entry)
+    {
+        ranked.Hero.Tell(entry.BaseData);
+        var likes = player.Server.Everybody().Sum(fan => fan.Of<RankLikes>().ByHero.GetValueOrDefault(ranked.Hero.Base.RoleID));
+        foreach (var value in s_liked.Contains((CSRankIDCommonList)id) ? [ranked.Values[0], likes] : ranked.Values) entry.SpecParam[entry.SpecParamCnt++] = value;
+    }
+
+    private static void Like(Player player, CSCrossSvrRankLikeReq req, CSCrossSvrRankLikeRes res)
+    {
+        var isOnPodium = Rank(player, req.RankTypeID, new()).Take(3).Any(entry => entry.Hero.Base.RoleID == req.LikeRoleID);
+        Refusal.Unless(isOnPodium && s_liked.Contains((CSRankIDCommonList)req.RankTypeID), RefusalReason.NoSuchRole);
+        var (today, ever) = (player.Role.OfToday<RankLikes>().ByBoard, player.Role.Of<RankLikes>().ByHero);
+        Refusal.Unless((today[req.RankTypeID] = today.GetValueOrDefault(req.RankTypeID) + 1) <= Params.Of(FuncIdDef.CrossSvrRankTodayLikeCnt), RefusalReason.TooMany);
+        ever[req.LikeRoleID] = ever.GetValueOrDefault(req.LikeRoleID) + 1;
+        res.RankTypeID = req.RankTypeID;
+        player.Reward(res.BootyList, Prize.Gold(500));
+        PushLikes(player);
+    }
+
+    private static void PushLikes(Player player) => player.Push<CSNotifyCrossSvrRankData>(push =>
+    {
+        var today = player.Role.OfToday<RankLikes>().ByBoard;
+        foreach (var id in s_liked) push.CrossSvrRankLikeList[push.CrossSvrRankLikeCnt++] = new() { RankID = (int)id, TodayLikeCnt = today.GetValueOrDefault((int)id) };
+    });
+
+    /// <summary>Those that a hero has given.</summary>
+    private sealed class RankLikes
+    {
+        public Dictionary<int, int> ByBoard = [];
+        public Dictionary<ulong, int> ByHero = [];
+    }
+}
