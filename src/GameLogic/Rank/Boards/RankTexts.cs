@@ -24,6 +24,7 @@ public static class RankTexts
             RANKID_PLAYER_LEVEL => $"LV.{level}",
             RANKID_PLAYER_FIGHT or RANKID_PLAYER_CROSS_SVR_FIGHT => Million(fightVal),
             RANKID_PLAYER_GUANKA_EASY or RANKID_PLAYER_GUANKA_HARD => Stage(first),
+            RANKID_PLAYER_JINGJIE => JingJieConfigMgr.Instance.GetExpConfigByLevel(first) is { } realm ? G.R(TextDefine.LabelId21180041, realm.Name, realm.StageName) : "",
             RANKID_PLAYER_WUJING => G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_PROGRESS, first),
             RANKID_WORLD_BOSS or RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS => Million(((long)first * ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RecordMaxDamage)) + second),
             RANKID_CARD_SCORE or RANKID_PLAYER_HORSE or RANKID_PVP_SCORE or RANKID_PLAYER_MIJING => Million(first),

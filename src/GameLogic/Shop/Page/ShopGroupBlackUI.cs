@@ -38,17 +38,7 @@ public sealed class ShopGroupBlackUI : ShopGroupItemBase
         else Reflash();
     }
 
-    private static void AskFirst()
-    {
-        var question = new ButtonTipTitleConfirmUIParam
-        {
-            m_title = G.R(TextDefine.ID_LABEL_ZHENBAOGE_REFLASH_TIP_TITLE),
-            m_content = G.R(TextDefine.ID_LABEL_ZHENBAOGE_REFLASH_TIP_CONTENT),
-            m_pivotType = TextPivotType.Center,
-        };
-        question.SetClickAction(1, Reflash);
-        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
-    }
+    private static void AskFirst() => Question.Ask(TextDefine.ID_LABEL_ZHENBAOGE_REFLASH_TIP_TITLE, TextDefine.ID_LABEL_ZHENBAOGE_REFLASH_TIP_CONTENT, Reflash);
 
     private static void Reflash() => ShopNetMsgMgr.Instance.ReflashShopItemReq(c_shop);
 }
