@@ -73,6 +73,12 @@ public sealed class ArtRules : Feature
         data.ZhaoShiSkillCount = data.ZhaoShiTotalCount = arts.Slots.Count;
     }
 
+    /// <summary>Trades books in.</summary>
+    public override Prize[]? Use(Player player, GoodsConfig goods, uint count) =>
+        IsBook(goods) ? [.. Prize.Booty((uint)goods.Func.ArrFuncParam[1]).Select(prize => prize with { Count = prize.Count * count })] : null;
+
+    private static bool IsBook(GoodsConfig goods) => goods.Func.FuncValue == (byte)GoodsFuncType.GOODS_FUNCTYPE_WUXUE;
+
     private static bool GiveFirstMove(Role role) => role.Base.Level >= FirstMoveLevel && role.Of<MartialArts>().Levels.TryAdd(FirstMove, 1);
 
     private static WuXueLevelUpConfig Step(uint id, uint level) => Tables<WuXueLevelUpConfig>.Get(row => row.ID == id && row.Level == level);
@@ -81,7 +87,9 @@ public sealed class ArtRules : Feature
     {
         var art = Tables<WuXueBaseConfig>.Get(row => row.WuXueID == id);
         var known = player.Role.Of<MartialArts>().Levels;
-        if (art.ActiveType == (byte)WuXueActiveType.SuiPianActive) player.Pay((uint)art.ActiveCostItemID, (uint)art.ActiveCostItemNum);
+        var book = Tables<GoodsConfig>.Rows.Find(goods => IsBook(goods) && goods.Func.ArrFuncParam[0] == id && player.Find(goods.ItemID).Count > 0);
+        if (book is not null) player.Pay(book.ItemID, 1);
+        else if (art.ActiveType == (byte)WuXueActiveType.SuiPianActive) player.Pay((uint)art.ActiveCostItemID, (uint)art.ActiveCostItemNum);
         else Refusal.Unless(art.ActiveType == (byte)WuXueActiveType.DianCangActive && art.CollectWuXue.All(part => part <= 0 || known.ContainsKey((uint)part)), RefusalReason.NotYet);
         Teach(player, id);
     }

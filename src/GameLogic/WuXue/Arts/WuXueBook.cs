@@ -1,0 +1,21 @@
+namespace Q9Game;
+
+/// <summary>A book teaches its art. Who knows that already can trade it in.</summary>
+public static class WuXueBook
+{
+    public static void Read(GoodsInfo book)
+    {
+        if (ItemConfigMgr.Instance.GetGoodsConfig((int)book.ItemID)?.Func.ArrFuncParam is not [var artId, var bootyId, ..]) return;
+        if (!PlayerWuXueData.Own.CheckIsActive((uint)artId))
+        {
+            WuXueNetMgr.Instance.StudyWuXueReq((uint)artId);
+            return;
+        }
+
+        if (BootyConfigMgr.Instance.GetBootyConfigByBootyID(bootyId) is not [var booty, ..]) return;
+        var (art, trade) = (WuXueConfigMgr.Instance.GetWuXueConfigByWuXueID((uint)artId), BootyHelper.GetBaseShowData(booty));
+        var question = new ButtonTipTitleConfirmUIParam(G.R(TextDefine.ID_LABEL_WUXUE_EXCHANGE_GOOD, art?.Name ?? "", trade.ItemName, trade.Num), G.R(TextDefine.ID_LABEL_COMM_TIP));
+        question.SetClickAction(1, () => ShopNetMsgMgr.Instance.ItemUseReq(book.ItemGID, 1, book.ItemID));
+        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
+    }
+}

@@ -1,0 +1,11 @@
+using Q9Game;
+
+namespace GameLogic.Tests.UI;
+
+internal static class WuXueSamples
+{
+    private static void Fill(UnlockSkillUI window) => window.Init(61);
+
+    private static void Fill(XDXDBuySkillShopUI window) =>
+        window.InitCfg(new() { SkillList = [new() { SkillId = 11 }, new() { SkillId = 21 }, new() { SkillId = 24001 }] });
+}

@@ -1,0 +1,89 @@
+using GameLogic.Tests.Session;
+using net;
+using PracticeServer.Items;
+using PracticeServer.Levels;
+using Q9Game;
+using ResDef;
+
+namespace GameLogic.Tests.WuXue;
+
+public class CultivationTests : SessionTest
+{
+    private const uint Swords = 24021, Gale = 24022, RootPill = 24011;
+
+    [Fact]
+    public void A_move_is_in_one_slot_only_and_goes_into_battle_at_its_level()
+    {
+        EnterWith(Prize.Goods(24002, 4), Prize.Gold(1000));
+        var (net, arts) = (WuXueNetMgr.Instance, PlayerWuXueData.Own);
+        Assert.True(arts.CheckCanEquipSkill(WuXueConfigType.ZhaoShi, 1));
+        net.StudyWuXueReq(Gale);
+        net.UpWuXueLvReq(Swords);
+        net.InstallWuXueReq(Swords, WuXueInstallPos.WUXUE_INSTALL_POS_LEFT, 0);
+        net.InstallWuXueReq(Gale, WuXueInstallPos.WUXUE_INSTALL_POS_RIGHT, 0);
+        net.InstallWuXueReq(Swords, WuXueInstallPos.WUXUE_INSTALL_POS_RIGHT, Gale);
+        Settle();
+        Assert.Null(arts.GetCurEquipZhaoShiWuXueInfo(WuXueInstallPos.WUXUE_INSTALL_POS_LEFT));
+        var fighter = new CSActorBattleData();
+        OnServer(player => player.Role.Tell(fighter));
+        var hero = fighter.PlayerData.BaseData;
+        Assert.Equal((1, 2, 24012), (hero.ZhaoShiSkillCount, hero.ZhaoShiSkillList[0].Pos, hero.ZhaoShiSkillList[0].SkillID));
+    }
+
+    [Fact]
+    public void Pills_are_cooked_and_taken_up_to_the_limit_and_add_what_the_page_says()
+    {
+        EnterWith(Prize.Goods(24005, 14));
+        var (pills, health) = (DanYaoDataMgr.Instance, Center.m_curPlayerData!.AttrData.MaxHP);
+        DanYaoNetMgr.Instance.DanYaoStartComposeReq(RootPill, 7);
+        Until(() => ActorHelper.GetItemNum(RootPill) == 7, "the pills to be fetched");
+        DanYaoNetMgr.Instance.DanYaoUseAllReq();
+        Settle();
+        Assert.Equal((5u, 2u, false), (pills.GetDanYaoUseCnt(RootPill), ActorHelper.GetItemNum(RootPill), pills.CheckCanEating()));
+        Assert.Equal(110, pills.GetAttrDict().Values.Single().Value, 2);
+        Assert.Equal(health + 110, Center.m_curPlayerData.AttrData.MaxHP);
+    }
+
+    [Fact]
+    public void A_chapter_gives_its_bonus_once_with_its_last_bond()
+    {
+        EnterWith([.. Enumerable.Range(24101, 5).Select(static card => new Prize(BootyItemType.BOOTY_ITEM_TYPE_CARD, (uint)card, 2))]);
+        var (cards, health) = (QunYingDataMgr.Instance, Center.m_curPlayerData!.AttrData.MaxHP);
+        foreach (var bond in (uint[])[24001, 24002, 24003, 24003]) QunYingNetMgr.Instance.SendCardActivateReq(bond);
+        Settle();
+        Assert.Equal(140, cards.GetAllActivedAttrImpactDataList().Single(static bonus => bonus.DataType == (short)ActorAttrDataType.MaxHp).Value);
+        Assert.Equal((health + 140, 70, false), (Center.m_curPlayerData.AttrData.MaxHP, cards.YuanFenJiFen, cards.IsCanActiveYFUnlockChapter()));
+    }
+
+    [Fact]
+    public void A_draw_is_free_once_then_takes_tokens_before_money()
+    {
+        EnterWith(Prize.Goods(200029, 3), Prize.Gold(1000));
+        var gold = Center.m_curPlayerData!.GetMoney(CurrencyType.CURRENCY_GOLD);
+        CardDraw.Of(1, false)!.Take();
+        Settle();
+        Assert.False(CardDraw.Of(1, false)!.IsFree);
+        var five = CardDraw.Of(1, true)!;
+        Assert.Equal((3u, 1000u), (five.Tokens, five.Price));
+        five.Take();
+        Settle();
+        var cards = QunYingDataMgr.Instance;
+        Assert.Equal((gold - 1000, 6, 18), (Center.m_curPlayerData.GetMoney(CurrencyType.CURRENCY_GOLD), cards.CardList.Sum(static card => card.HadNum), cards.CardChipNum));
+    }
+
+    [Theory]
+    [InlineData(0.1f, 14)]
+    [InlineData(-0.5f, 22)]
+    public void A_discount_on_the_immortal_path_rounds_up_and_a_surcharge_to_the_nearest(float discount, int price) => Assert.Equal(price, SkillInfoItem.PriceOf(15, 1, discount));
+
+    private void EnterWith(params Prize[] prizes)
+    {
+        Enter();
+        OnServer(player =>
+        {
+            player.GrowTo(10);
+            player.Reward(new(), prizes);
+        });
+        Settle();
+    }
+}
