@@ -71,6 +71,9 @@ public sealed class ArtRules : Feature
         }
 
         data.ZhaoShiSkillCount = data.ZhaoShiTotalCount = arts.Slots.Count;
+
+        // Who has a move comes rested.
+        if (arts.Slots.Count > 0) fighter.PlayerData.ActorRunData.Mp = fighter.PlayerData.AttrData.MaxMP;
     }
 
     /// <summary>Trades books in.</summary>

@@ -19,7 +19,8 @@ public sealed class EquipPage : HomeChildPage
     [Child] private UILoopListViewWidget<BagEquipItemGroup> m_scrollEquip;
     private Transform m_gridEquip, m_hlayTap;
     private SceneObject m_itemTap;
-    private ZorText m_textPower, m_textBagNum, m_textEmpty;
+    private Image m_imgJingMai;
+    private ZorText m_textJingMai, m_textPower, m_textBagNum, m_textEmpty;
     private Button m_btnExpandBag, m_btnPower;
     private TitleFade? m_titleFade;
     private List<GoodsInfo> m_allGoodsInfos = [];
@@ -94,11 +95,21 @@ public sealed class EquipPage : HomeChildPage
         ModelNode.Refresh();
         m_goSuits.Refresh(player.EquipData);
         ShowPower();
+        ShowJingMaiTitle();
         ShowBagSize();
         ChooseTap(m_curTapType);
     }
 
     private void ShowPower() => m_textPower.Text = $"{Player?.FightVal}";
+
+    private void ShowJingMaiTitle()
+    {
+        var title = FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JING_MAI) ? JingMaiSys.Instance.GetCurChengHao() : null;
+        m_imgJingMai.SceneObject.SetActive(title is not null);
+        if (title is null) return;
+        UICommonCfg.SetSprite(m_imgJingMai, title.IconName);
+        (m_textJingMai.Text, m_textJingMai.Color) = (title.ChengHaoName, UICommonCfg.ParseColor(title.TopColor));
+    }
 
     private void ShowBagSize()
     {
