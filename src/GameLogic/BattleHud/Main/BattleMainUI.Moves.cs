@@ -8,5 +8,5 @@ public sealed partial class BattleMainUI
     private RectTransform m_goSkillNode;
     private WuXueSkillWidget? m_moves;
 
-    private void CreateMoves() => m_moves ??= CreateWidgetByType<WuXueSkillWidget>(m_goSkillNode, false);
+    private void CreateMoves() => m_moves ??= CreateWidgetByType<WuXueSkillWidget>(m_goSkillNode);
 }

@@ -17,7 +17,7 @@ public sealed class BattleResultUI : UIWindow
     private const float c_sealScale = 2, c_sealTime = 0.35f;
 
     /// <summary>Fewer rewards stand lower.</summary>
-    private const int c_fullRows = 6, c_lowPadding = 60;
+    private const int c_fullRows = 5, c_lowPadding = 60;
 
     private static readonly uint[] s_winEffects = [60, 61];
 

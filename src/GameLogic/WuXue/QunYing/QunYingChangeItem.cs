@@ -32,9 +32,10 @@ public sealed class QunYingChangeItem : UIWindowWidget
     {
         var (currency, number) = ((CurrencyType)m_offer.CurrencyType, m_offer.ExchangeShopItemNO);
         if (!ActorHelper.CheckCurrencyEnough(currency, m_offer.CurrencyCount)) return;
-        var question = new ButtonTipTitleConfirmUIParam(
-            G.R(TextDefine.ID_LABEL_QYL_CARD_EXCHANGE_TIP, m_offer.CurrencyCount, UICommonCfg.GetCurrencyName(currency)), G.R(TextDefine.ID_LABEL_QYL_CARD_TIP))
+        var question = new ButtonTipTitleConfirmUIParam
         {
+            m_title = G.R(TextDefine.ID_LABEL_QYL_CARD_TIP),
+            m_content = G.R(TextDefine.ID_LABEL_QYL_CARD_EXCHANGE_TIP, m_offer.CurrencyCount, UICommonCfg.GetCurrencyName(currency)),
             m_showOnceTag = "QunYingChange",
             m_showOnceText = G.R(TextDefine.ID_COLOR_COMM_CONFIRM_SHOW_ONCE),
             m_defaultIsOn = false,
