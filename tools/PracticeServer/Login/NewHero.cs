@@ -50,6 +50,7 @@ public static class NewHero
     public static void Fill(CSActorAttrData attributes, int level)
     {
         attributes.MaxHP = 900 + (100 * level);
+        attributes.MaxMP = 100;
         attributes.Damage = 45 + (5 * level);
         attributes.HitRatio = 1;
         attributes.CritAtkRatio = 0.05f;
