@@ -1,4 +1,5 @@
 using Engine;
+using net;
 using ResDef;
 
 namespace Q9Game;
@@ -8,15 +9,17 @@ public sealed class QunYingWineUI : ChildPageBase
 {
     [Child] private QunYingWineItem m_normal, m_high;
     private Toggle m_toggleJumpAnim;
-    private Button m_btnHelp;
+    private Button m_btnHelp, m_btnBuyXiakeLing;
+    private ZorText m_textbuyXiakeling;
 
     protected override void BindMemberProperty()
     {
         m_btnHelp.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_HELP_XUNXIANTAI_CONTENT));
+        m_btnBuyXiakeLing.Clicked.Add(static () => GameEvent.Get<IXiaKeXingUI>().ShowBuyXiaKeLingUI());
         m_toggleJumpAnim.Changed.Add(static isOn => GameEvent.Get<IQunYingLuUI>().JumpTackCardAnim(isOn));
     }
 
-    protected override void RegisterEvent() => WatchUIEvents(Refresh, IActorLogicEvent_Event.OnMainPlayerEquipChange);
+    protected override void RegisterEvent() => WatchUIEvents(Refresh, IActorLogicEvent_Event.OnMainPlayerEquipChange, IXiaKeXingLogic_Event.OnPrivilegeDataChange);
 
     protected override void OnCreate()
     {
@@ -29,5 +32,8 @@ public sealed class QunYingWineUI : ChildPageBase
     {
         m_normal.Init(TakeCardType.TAKE_CARD_TYPE_LOW);
         m_high.Init(TakeCardType.TAKE_CARD_TYPE_HIGH);
+        var privilege = XiaKeXingCfgMgr.Instance.GetPrivilegeCfgByType(PrivilegeType.PRIVILEGE_TAKE_CARD);
+        m_btnBuyXiakeLing.SceneObject.SetActive(privilege is not null);
+        m_textbuyXiakeling.Text = G.R(TextDefine.ID_LABEL_QYL_WINE_BUY_XIAKELING, $"{privilege?.Param * 100:0}%");
     }
 }
