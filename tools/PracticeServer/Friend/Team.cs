@@ -15,11 +15,11 @@ public sealed class Team
 
     public int Difficulty { get; set; }
 
-    /// <summary>Two go into the story together, three against a boss or to the tree.</summary>
+    /// <summary>Two can gather for any level.</summary>
     public static int Seats(int levelId)
     {
         var chapterId = Tables<LevelBaseConfig>.Get(level => level.LevelID == levelId).ChapterID;
-        return Tables<ChapterConfig>.Get(chapter => chapter.ChapterID == chapterId).ChapterType == (int)ChapterType.CHAPTER_TYPE_NORMAL ? 2 : 3;
+        return Math.Max(2, (int)Tables<ChapterConfig>.Get(chapter => chapter.ChapterID == chapterId).MaxPlayerCnt);
     }
 }
 

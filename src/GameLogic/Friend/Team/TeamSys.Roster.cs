@@ -59,7 +59,7 @@ public sealed partial class TeamSys
         GameEvent.Get<IChatUI>().CloseChatUI();
         GameEvent.Get<ITeamUI>().CloseInviteTeammateUI();
         if (type == ChapterType.CHAPTER_TYPE_NORMAL) UIJumpMsg.Instance.JumpUI(UiWindowIdEnum.BattleMainDiff);
-        else UIJumpMsg.Instance.JumpUI(UiWindowIdEnum.PlayActPage);
+        else UIJumpMsg.Instance.JumpUI((uint)UiWindowIdEnum.PlayActPage, (uint)MainActivityConfigMgr.Instance.ChapterTypeGetTableType(type.Value));
         Selection.ChangeSelectLevel(levelId, type == ChapterType.CHAPTER_TYPE_GODTREE ? difficulty : 1);
     }
 }

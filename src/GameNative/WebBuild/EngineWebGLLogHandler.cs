@@ -1,0 +1,14 @@
+using ZorGame;
+
+namespace Q9Game;
+
+/// <summary>Writes the base libraries' lines to the log of a web build, whose host only keeps errors.</summary>
+public sealed class EngineWebGLLogHandler : BIDLogHandler
+{
+    public void Log(BLogEvent dLogEvent)
+    {
+        if (dLogEvent.Level is BLogLevel.INFO or BLogLevel.ERROR or BLogLevel.FATAL) Engine.Log.Error(dLogEvent.Message);
+        else if (dLogEvent.Level == BLogLevel.WARNING) Engine.Log.Warning(dLogEvent.Message);
+        else Engine.Log.Info(dLogEvent.Message);
+    }
+}

@@ -1,0 +1,109 @@
+using GameLogic.Tests.Session;
+using net;
+using PracticeServer.Friend;
+using PracticeServer.Items;
+using PracticeServer.Levels;
+using PracticeServer.Login;
+using PracticeServer.Rules;
+using ProtoBase;
+using Q9Game;
+using ResDef;
+
+namespace GameLogic.Tests.Friend;
+
+public class SocialTests : SessionTest
+{
+    private readonly PracticeServer.Rules.Player m_other = new(null!, Server);
+
+    public SocialTests()
+    {
+        Assert.True(Chat.OnInit() && Friends.OnInit());
+        Enter();
+        Server.Do(() =>
+        {
+            var account = Server.Save.Accounts.Open($"{Account}'s friend", "secret")!;
+            m_other.LogIn(account, (int)Own.WorldID);
+            m_other.Enter(account.Roles[(int)Own.WorldID] = NewHero.Make(++Server.Save.Accounts.LastRoleId, (int)Own.WorldID, new() { RoleName = "Other", BodyType = 1 }, 0));
+        });
+        Settle();
+    }
+
+    private static ChatSys Chat => ChatSys.Instance;
+
+    private static FriendMgr Friends => FriendMgr.Instance;
+
+    private static PlayerData Own => Center.m_curPlayerData!;
+
+    [Fact]
+    public void Two_players_become_friends_and_a_gift_counts_once()
+    {
+        Other<CSFriendApplyReq>(req => req.ApplyRoleID = Own.roleid);
+        FriendNetMsgMgr.Instance.HandleFriendAddReq(m_other.RoleId, ApplyProcEnum.APPLY_PROC_PASS, 0);
+        Other<CSFriendDataReq>(_ => { });
+        for (var i = 0; i < 2; i++) Other<CSFriendSendTiLiReq>(req => req.IsOneClick = 1);
+        var before = Own.Stma;
+        for (var i = 0; i < 2; i++) FriendNetMsgMgr.Instance.FriendGetTiliReq(0, 1, 0);
+        Settle();
+        Assert.Equal((true, before + 2, 0), (Friends.IsFriend(m_other.RoleId), Own.Stma, Friends.GetFriendData(FriendUITabType.GetTili).Count));
+
+        Other<CSFriendDelReq>(req => req.DelRoleID = Own.roleid);
+        Assert.False(Friends.IsFriend(m_other.RoleId));
+    }
+
+    [Fact]
+    public void Blocking_somebody_takes_his_words_away_and_keeps_new_ones_out()
+    {
+        Say(CS_CHAT_TYPE.CS_CHAT_PRIATE);
+        Say(CS_CHAT_TYPE.CS_CHAT_WORLD);
+        Assert.Equal((1, 2), (Chat.UnAllPrivateReadCount(), His()));
+        FriendNetMsgMgr.Instance.SetFriendBlackReq(m_other.RoleId, 0);
+        Settle();
+        Say(CS_CHAT_TYPE.CS_CHAT_WORLD);
+        Assert.Equal((0, 0, 0), (Chat.UnAllPrivateReadCount(), His(), Chat.GetPrivateChannalListData().Count));
+
+        int His() => Chat.GetHomePageChatData().Count(message => message.roleID == m_other.RoleId);
+        void Say(CS_CHAT_TYPE channel) => Other<CSChatSpeakReq>(req => (req.ChatType, req.ToRoleID, req.Text) = ((byte)channel, Own.roleid, "a|b"));
+    }
+
+    [Fact]
+    public void An_invitation_that_is_not_answered_turns_itself_down()
+    {
+        Other<CSInviteFriendBattleReq>(req => (req.RoleCnt, req.RoleList[0].RoleID, req.LevelID) = (1, Own.roleid, (int)Progress.Story[0].LevelID));
+        Assert.Single(TeamSys.Instance.GetAllInviteList());
+        Until(() => TeamSys.Instance.GetAllInviteList().Count == 0, "its time to be over", faster: 50);
+        Settle();
+        Assert.DoesNotContain(Server.Town.Invitations, invitation => invitation.From == m_other.RoleId);
+    }
+
+    [Fact]
+    public void Taking_all_reaches_letters_beyond_the_first_fifty()
+    {
+        for (var batch = 0; batch < 2; batch++)
+        {
+            OnServer(player => Enumerable.Range(0, 30).ToList().ForEach(_ => player.Mail("gold", "", Prize.Gold(1))));
+            Settle();
+        }
+
+        var before = Own.Gold;
+        for (var i = 0; i < 3; i++)
+        {
+            MailDataMgr.Instance.QueryMailList();
+            Settle();
+            MailDataMgr.Instance.FetchAllMailAttach();
+            Settle();
+        }
+
+        const int welcome = 2000;
+        Assert.Equal(before + 60 + welcome, Own.Gold);
+    }
+
+    /// <summary>Lets the other player ask for something, and waits until this one has heard what follows.</summary>
+    private void Other<T>(Action<T> fill) where T : ProtoBaseMessage
+    {
+        Settle();
+        var request = ProtoUtil.BuildCSMsg(Command<T>.Id);
+        fill((T)request.Body.Find(Command<T>.Id)!);
+        Server.Do(() => RuleBook.Answer(m_other, request));
+        Settle();
+    }
+}

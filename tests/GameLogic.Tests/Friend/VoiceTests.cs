@@ -1,0 +1,67 @@
+using Q9Game;
+
+namespace GameLogic.Tests.Friend;
+
+public class VoiceTests
+{
+    private readonly Sdk m_sdk = new();
+    private readonly List<bool> m_played = [];
+    private readonly VoxImImp m_voice;
+
+    public VoiceTests()
+    {
+        m_voice = new(m_sdk, Path.GetTempPath());
+        m_voice.Init("1", new(), m_played.Add, _ => { });
+    }
+
+    [Fact]
+    public void Playing_waits_for_the_login_and_only_the_last_message_plays()
+    {
+        m_voice.StartPlayAudio("1", "https://voice/a");
+        Assert.Empty(m_sdk.Calls);
+        m_voice.OnLogin(0);
+        m_voice.StartPlayAudio("2", "https://voice/b");
+        m_voice.OnDownloaded(0, "https://voice/a", "a");
+        m_voice.OnDownloaded(0, "https://voice/b", "b");
+        Assert.Equal(["fetch 1.amr", "fetch 2.amr", "play b"], m_sdk.Calls);
+    }
+
+    [Theory]
+    [InlineData("../../save", "https://voice/a")]
+    [InlineData("1", "file:///etc/passwd")]
+    public void A_message_that_leads_elsewhere_is_not_fetched(string id, string url)
+    {
+        m_voice.OnLogin(0);
+        m_voice.StartPlayAudio(id, url);
+        Assert.Equal((0, false), (m_sdk.Calls.Count, m_played.Single()));
+    }
+
+    private sealed class Sdk : IVoxSdk
+    {
+        public List<string> Calls { get; } = [];
+
+        public string AudioCacheDir { get; set; } = "";
+
+        public void Download(string url, string path) => Calls.Add($"fetch {Path.GetFileName(path)}");
+
+        public void Play(string path) => Calls.Add($"play {path}");
+
+        public int Login(string userId, string password, string token) => 0;
+
+        public int StartRecording(bool needTranslate) => 0;
+
+        public int StopRecording() => 0;
+
+        public void Init(VoxInitCfg cfg, IVoxListener listener) { }
+
+        public void SetVolume(float volume) { }
+
+        public void ClearAudioCache() { }
+
+        public void Logout() { }
+
+        public void CancelRecording() { }
+
+        public void StopPlaying() { }
+    }
+}
