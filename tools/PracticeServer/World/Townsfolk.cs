@@ -1,5 +1,6 @@
 using net;
 using PracticeServer.Items;
+using PracticeServer.Levels;
 using PracticeServer.Login;
 using ResDef;
 
@@ -40,6 +41,7 @@ public static class Townsfolk
             (piece.IsWorn, piece.IsNew) = (true, false);
         }
 
+        foreach (var won in Progress.Story.Take(level / 2)) role.Of<Progress>().Won[won.LevelID] = 1;
         role.Weigh();
         return role;
     }

@@ -1,4 +1,5 @@
 using Engine;
+using net;
 using ResDef;
 
 namespace Q9Game;
@@ -6,7 +7,7 @@ namespace Q9Game;
 /// <summary>A seat in the team: somebody's figure and name, or the offer to invite one.</summary>
 public sealed class InvitePlayerItem : UIEventItem<InvitePlayerItem>
 {
-    private const float c_figureScale = 52;
+    private const float c_figureScale = 72;
 
     /// <summary>The seats stand on a canvas over the window.</summary>
     private const int c_overPanel = 3;
@@ -31,7 +32,7 @@ public sealed class InvitePlayerItem : UIEventItem<InvitePlayerItem>
         var offer = state == TeamUIState.Waiting ? TextDefine.ID_LABEL_TEAM_WAITING_FRIEND : TextDefine.ID_LABEL_TEAM_INVITE_FRIEND;
         ShowSeat(data?.RoleName ?? G.R(offer), data is not null, data is { IsCaptain: true });
         if (data is not { Role: var role }) return;
-        m_inviteModel.UpdatePlayerModel((RoleBodyType)role.BodyType, (uint)role.ClothID, (uint)role.WeaponID, data.IsWearHorse ? role.HorseID : 0,
+        m_inviteModel.UpdatePlayerModel((RoleBodyType)role.BodyType, (uint)role.ClothID, (uint)role.WeaponID, data.IsWearHorse ? MountOf(role) : 0,
             role.EquipSuitStarLv, data.IsWearWing ? role.WingID : 0, role.WearFaBaoList.Take(role.WearFaBaoCount));
     }
 
@@ -42,6 +43,8 @@ public sealed class InvitePlayerItem : UIEventItem<InvitePlayerItem>
         m_inviteModel.SetSortingOrder(c_overPanel);
         BindClickEvent(_ => OnClickInviteBtn());
     }
+
+    private static uint MountOf(CSRoleBaseShowData role) => role.HorseID != 0 ? role.HorseID : (uint)(HorseCfgMgr.Instance.GetHorseStageCfg(1)?.HorseFashionID ?? 0);
 
     private void ShowSeat(string caption, bool isTaken, bool isCaptain)
     {

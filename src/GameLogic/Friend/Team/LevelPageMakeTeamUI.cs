@@ -15,6 +15,9 @@ public enum TeamUIState
 /// <summary>The seats of the player's team on the page of a level: the captain's first. An empty one leads to those who can be invited.</summary>
 public sealed class LevelPageMakeTeamUI : UIWindowWidget
 {
+    /// <summary>Two seats leave room between them for who stands behind.</summary>
+    private const float c_pairGap = 160;
+
     private readonly List<InvitePlayerItem> m_seats = [];
     private Transform m_tfSeats;
     private SceneObject m_itemSeat;
@@ -57,6 +60,7 @@ public sealed class LevelPageMakeTeamUI : UIWindowWidget
         var own = Team.IsLeading ? 0 : Math.Min(Team.getmySelfSeatID(), mates.Count);
         var others = mates.OrderBy(static mate => (!mate.IsCaptain, mate.SeatIndex)).ToArray();
         AdjustIconNum(m_seats, Math.Max(m_seatCount, mates.Count + 1), m_tfSeats, m_itemSeat);
+        m_tfSeats.Get<LineLayout>()!.Spacing = m_seats.Count > 2 ? 0 : c_pairGap;
         for (var i = 0; i < m_seats.Count; i++)
         {
             if (i == own) m_seats[i].ShowSelf();

@@ -58,7 +58,7 @@ public sealed partial class TeamSys
         if (type is not (ChapterType.CHAPTER_TYPE_NORMAL or ChapterType.CHAPTER_TYPE_TEAM_BOSS or ChapterType.CHAPTER_TYPE_GODTREE)) return;
         GameEvent.Get<IChatUI>().CloseChatUI();
         GameEvent.Get<ITeamUI>().CloseInviteTeammateUI();
-        if (type == ChapterType.CHAPTER_TYPE_NORMAL) UIJumpMsg.Instance.JumpUI(UiWindowIdEnum.BattleMainDiff);
+        if (type == ChapterType.CHAPTER_TYPE_NORMAL) UIJumpMsg.Instance.JumpUI(UiWindowIdEnum.MainLevelPage);
         else UIJumpMsg.Instance.JumpUI((uint)UiWindowIdEnum.PlayActPage, (uint)MainActivityConfigMgr.Instance.ChapterTypeGetTableType(type.Value));
         Selection.ChangeSelectLevel(levelId, type == ChapterType.CHAPTER_TYPE_GODTREE ? difficulty : 1);
     }

@@ -17,6 +17,7 @@ public sealed partial class MainLevelPage
         (m_itemNormal.Difficulty, m_itemElite.Difficulty) = (LevelDifficultType.DifficultNormal, LevelDifficultType.DifficultElite);
         m_itemNormal.BindClickEvent(ChooseDifficulty);
         m_itemElite.BindClickEvent(ChooseDifficulty);
+        AddUIEvent(ITeamLogic_Event.OnTeamInfoChange, ShowDifficulty);
     }
 
     /// <summary>Elite chapters may be fought by a team.</summary>
@@ -24,10 +25,10 @@ public sealed partial class MainLevelPage
     {
         m_itemNormal.RefreshDifficult(m_selectDifficultType);
         m_itemElite.RefreshDifficult(m_selectDifficultType);
-        var isElite = m_selectDifficultType == LevelDifficultType.DifficultElite;
-        if (isElite) m_levelPageMakeTeamUI ??= CreateWidgetByName<UIWindowWidget>("LevelPageMakeTeamUI", m_itemMakeTeam);
-        m_levelPageMakeTeamUI?.Show(isElite);
-        m_goOverHead.SetActive(!isElite);
+        var hasSeats = m_selectDifficultType == LevelDifficultType.DifficultElite || TeamSys.Instance.IsInTeam();
+        if (hasSeats) m_levelPageMakeTeamUI ??= CreateWidgetByName<UIWindowWidget>("LevelPageMakeTeamUI", m_itemMakeTeam);
+        m_levelPageMakeTeamUI?.Show(hasSeats);
+        m_goOverHead.SetActive(!hasSeats);
     }
 
     /// <summary>Leads to what the player fights next in the furthest chapter of that difficulty.</summary>

@@ -28,7 +28,7 @@ public sealed class UILoopListViewWidget<T> : UIWindowWidget where T : UILoopIte
             return;
         }
 
-        LoopRectView.SetCount(count, resetPos);
+        LoopRectView.SetCount(count, resetPos || LoopRectView.Count == 0);
         LoopRectView.RefreshShown();
     }
 
