@@ -68,6 +68,9 @@ internal static class TestSkills
 
     private static string Folder => Path.Combine(AppContext.BaseDirectory, "SkillDisp");
 
+    /// <summary>Weapons, what heroes learn, and what comes with pets, forms and treasures go on for good.</summary>
+    public static bool IsAttached(uint id) => id is <= 300 or (> 22500 and < 24000);
+
     public static SkillDispData? Load(string path)
     {
         if (s_skills.TryGetValue(path, out string? json))

@@ -140,7 +140,7 @@ internal static partial class TestTables
     /// <summary>Monsters cast theirs, heroes have theirs on all the time.</summary>
     private static SkillBaseConfg GameSkill(uint id)
     {
-        var cfg = new SkillBaseConfg { SkillID = id, SkillDispID = id, SkillType = (byte)(id > 300 ? SkillType.ACTIVE_SKILL : SkillType.ATTACH_SKILL), SelectTargetType = 1 };
+        var cfg = new SkillBaseConfg { SkillID = id, SkillDispID = id, SkillType = (byte)(TestSkills.IsAttached(id) ? SkillType.ATTACH_SKILL : SkillType.ACTIVE_SKILL), SelectTargetType = 1 };
         (cfg.AttrDamageData[0].AttrType, cfg.AttrDamageData[0].Param1) = (1, 1);
         return cfg;
     }

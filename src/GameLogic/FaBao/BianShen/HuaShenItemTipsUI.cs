@@ -48,7 +48,7 @@ public sealed class HuaShenItemTipsUI : FaBaoDialogUI
         m_btnUseJump.Clicked.Add(OnClickUseJumpBtn);
         m_btnUse.Clicked.Add(() =>
         {
-            ShopNetMsgMgr.Instance.ItemUseReq(m_goodsInfo.ItemGID, 1, m_goodsInfo.ItemID);
+            GoodsUse.Use(m_goodsInfo);
             Close();
         });
     }
@@ -66,8 +66,7 @@ public sealed class HuaShenItemTipsUI : FaBaoDialogUI
 
     private void OnClickUseJumpBtn()
     {
-        if (ItemConfigMgr.Instance.GetGetGoodsWayConfig(Goods.UseJumpPanel) is not { } way || !FuncOpenMgr.Instance.CheckFuncOpen((FuncType)way.FuncID, true)) return;
         Close();
-        UIJumpMsg.Instance.JumpUI(way.ParameterList);
+        GoodsUse.Jump(m_goodsInfo);
     }
 }
