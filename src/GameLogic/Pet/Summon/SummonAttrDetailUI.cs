@@ -33,8 +33,10 @@ public sealed class SummonAttrDetailUI : UIWindow
         [.. (attrs ?? []).Where(static attr => attr.Value != 0 && AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.DataType) is { IsShow: not 0 })];
 
     /// <summary>The share of the player's own attribute.</summary>
-    private static ResAttrImpactData Inherit(ResAttrImpactData share) =>
-        DataCenterSys.Instance.m_curPlayerData?.AttrImpactMgr.GetOneTypeData((ActorAttrDataType)share.DataType) is { } own
-            ? new() { DataType = share.DataType, AddType = (byte)own.m_addType, Value = share.Value * own.m_value }
-            : share;
+    private static ResAttrImpactData Inherit(ResAttrImpactData share) => new()
+    {
+        DataType = share.DataType,
+        AddType = (byte)ActorAttrAddType.ABSOLUTE_VAL,
+        Value = share.Value * (float)(DataCenterSys.Instance.m_curPlayerData?.AttrData.GetAttr((ActorAttrDataType)share.DataType) ?? 0),
+    };
 }

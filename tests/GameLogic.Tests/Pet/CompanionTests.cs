@@ -1,0 +1,102 @@
+using GameLogic.Tests.Session;
+using net;
+using PracticeServer.Items;
+using PracticeServer.World;
+using Q9Game;
+using ResDef;
+
+namespace GameLogic.Tests.Pet;
+
+public class CompanionTests : SessionTest
+{
+    private const uint c_hare = 22001, c_panda = 22002, c_hareShard = 22011, c_treat = 22022, c_hay = 22201, c_shoe = 22202, c_woodSoul = 22211, c_bell = 22221;
+
+    private static ChongWuDataMgr Pets => ChongWuDataMgr.Instance;
+
+    [Fact]
+    public void A_pet_costs_what_is_shown_and_never_outgrows_its_master()
+    {
+        Begin(2, (c_hare, 2), (c_treat, 9));
+        Assert.Equal(20u, ActorHelper.GetItemNum(c_hareShard));
+        var price = Pets.GetChongWuInfo(c_hare)!.LevelPrice!.Value;
+        var gold = Center.m_curPlayerData!.Gold;
+
+        Ask(() => ChongWuNetMgr.Instance.PetUpgradeReq(c_hare), 2);
+        var hare = Pets.GetChongWuInfo(c_hare)!;
+        Assert.Equal((2u, 9 - price.ItemCount, gold - price.Money, false), (hare.Level, ActorHelper.GetItemNum(c_treat), Center.m_curPlayerData.Gold, hare.CheckCanLvUp()));
+    }
+
+    [Fact]
+    public void A_pet_that_is_sent_to_the_other_slot_changes_places()
+    {
+        Begin(12, (c_hare, 1), (c_panda, 1));
+        Ask(() => ChongWuNetMgr.Instance.PetBattleReq(c_hare, ChongWuCard.Left));
+        Assert.True(Pets.CheckShowBattleRed(ChongWuCard.Right));
+        Ask(() => ChongWuNetMgr.Instance.PetBattleReq(c_panda, ChongWuCard.Right));
+        Ask(() => ChongWuNetMgr.Instance.PetBattleReq(c_hare, ChongWuCard.Right));
+        Assert.Equal((c_panda, c_hare), (Pets.GetBattlePet(ChongWuCard.Left)!.PetID, Pets.GetBattlePet(ChongWuCard.Right)!.PetID));
+    }
+
+    [Fact]
+    public void A_mount_waits_at_the_end_of_its_stage_for_the_breakthrough()
+    {
+        Begin(12, (c_hay, 99), (c_shoe, 3), (c_woodSoul, 99));
+        var horse = HorseSys.Instance;
+        Ask(() => SoulNetMsgMgr.Instance.SoulUseAllReq((int)ResSoulType.SOUL_RES_HORSE));
+        Assert.Equal((94u, false), (ActorHelper.GetItemNum(c_woodSoul), SoulSys.Instance.CheckAnyCanUp(ResSoulType.SOUL_RES_HORSE)));
+
+        Ask(HorseNetMsgMgr.Instance.HorseLevelUpReq, 11);
+        Assert.Equal((10u, false, true), (horse.GetDataMgr().GetHorseLv(), horse.IsCanLvUp(), horse.IsCanStageUp()));
+        Assert.True(SoulSys.Instance.CheckAnyCanUp(ResSoulType.SOUL_RES_HORSE));
+
+        var look = horse.GetCurHorseFashionId();
+        Ask(HorseNetMsgMgr.Instance.HorseStageUpReq);
+        Assert.True(horse.IsCanLvUp() && horse.GetCurHorseFashionId() != look);
+    }
+
+    [Fact]
+    public void Composing_takes_three_bells_and_refuses_to_count_one_twice()
+    {
+        Begin(12, (c_bell, 2));
+        var gid = HorseSys.GetSkillBooks().Single().ItemGID;
+        Ask(() => HorseNetMsgMgr.Instance.HorseSkillComposeReq([gid, gid, gid]));
+        Assert.Equal(2u, ActorHelper.GetItemNum(c_bell));
+
+        OnServer(static player => player.Give(c_bell, 1));
+        Ask(() => HorseNetMsgMgr.Instance.HorseSkillComposeReq([gid, gid, gid, gid]));
+        Assert.Equal(1u, ActorHelper.GetItemNum(HorseSys.GetSkillBooks().Single().ItemID));
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void Only_a_partial_push_deletes_spirit_skills(byte isAll, bool isKept)
+    {
+        var spirits = new SpiritData(new("player"));
+        var push = new CSNotifySpiritSkillBagData { IsAll = isAll, SkillCnt = 1, DelSkillCnt = 1 };
+        push.SkillList[0].SkillID = push.DelSkillList[0].SkillID = 7;
+        spirits.UpdateSpiritSkillBagData(push);
+        Assert.Equal(isKept, spirits.GetSpiritSkillBagEntry(7) is not null);
+    }
+
+    private void Begin(ushort level, params (uint Item, uint Count)[] goods)
+    {
+        Enter();
+        OnServer(player =>
+        {
+            player.Role.Base.Level = level;
+            foreach (var (item, count) in goods) player.Give(Prize.Goods(item, count));
+            player.PushStrength();
+        });
+        Settle();
+    }
+
+    private void Ask(Action request, int times = 1)
+    {
+        for (var i = 0; i < times; i++)
+        {
+            request();
+            Settle();
+        }
+    }
+}
