@@ -1,4 +1,5 @@
 using net;
+using PracticeServer.GearGrowth;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.World;
@@ -68,8 +69,10 @@ public sealed class HorseRules : Feature, ISoulOwner
     {
         if (!IsRiding(role)) return;
         var (stage, hero) = (StageOf(role.Of<Steed>().Stage), fighter.PlayerData);
-        hero.BaseData.Horse.HorseID = stage.HorseFashionID;
-        hero.AttrData.MoveSpeed += (long)(hero.AttrData.MoveSpeed * stage.AddSpeed);
+        var look = role.WornFashion(FashionType.HorseFashionType);
+        var speed = Tables<FashionUpQualityConfig>.Rows.Find(row => row.FashionID == look?.Id && row.FashionStar == look.Stars)?.AddSpeed ?? 0;
+        (hero.BaseData.Horse.HorseID, hero.BaseData.Horse.FashionStar) = ((uint?)look?.Id ?? stage.HorseFashionID, look?.Stars ?? 0);
+        hero.AttrData.MoveSpeed += (long)(hero.AttrData.MoveSpeed * (stage.AddSpeed + speed));
     }
 
     private static HorseLevelConfig LevelOf(uint level) => Tables<HorseLevelConfig>.Get(row => row.Level == level);

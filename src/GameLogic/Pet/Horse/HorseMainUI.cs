@@ -18,6 +18,7 @@ public sealed class HorseMainUI : CompanionUI
         AddPage<HorseMainUIBaseInfoPage>(EnumHorseMainUITabType.TYPE_BASE_INFO, TextDefine.LabelId21180036, "icon_horse");
         AddPage<HorseMainUISoulPage>(EnumHorseMainUITabType.TYPE_SOUL, TextDefine.ID_Horse_LingPo, "pet_soul_jade");
         AddPage<HorseMainUISkillPage>(EnumHorseMainUITabType.TYPE_STONE, TextDefine.ID_Horse_GuaLing, "icon_bell", FuncType.FUNC_TYPE_HORSESKILL);
+        AddPage<HorseMainUIFashionPage>(EnumHorseMainUITabType.TYPE_CHANGE, TextDefine.LabelId21180037, "icon_brush", FuncType.FUNC_TYPE_HORSE_FASHION);
         AddPage<HorseMainUIWakeUpPage>(EnumHorseMainUITabType.TYPE_WAKEUP, TextDefine.ID_LABEL_HORSE_UI_TAB_WAKEUP, "icon_star", FuncType.FUNC_TYPE_HORSE_AWAKE);
     }
 
@@ -39,7 +40,7 @@ public sealed class HorseMainUI : CompanionUI
 
     protected override void RefreshStage()
     {
-        var look = Horse.GetCurHorseFashionId();
+        var look = m_pages.GetChildPage<HorseMainUIFashionPage>() is { TriedId: > 0 and var tried } ? tried : Horse.GetCurHorseFashionId();
         ShowPlates(ItemConfigMgr.Instance.GetFashionConfig(look)?.Name ?? Horse.GetCurHorseStageCfg()?.HorseName ?? "", Horse.GetDataMgr().GetHorseFight());
         m_figure.ShowModel(HorseCfgMgr.Instance.GetHorseFashionExCfg(look)?.ModelID ?? 0);
         m_textRide.Text = G.R(Horse.GetDataMgr().IsRiding() ? TextDefine.ID_BTN_HORSE_RIDE_OFF : TextDefine.ID_BTN_HORSE_RIDE_ON);

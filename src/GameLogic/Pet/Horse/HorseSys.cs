@@ -84,6 +84,14 @@ public sealed class HorseSys : BaseLogicSys<HorseSys>
 
     public int GetCurCanLearnSkillNum() => GetCurHorseStageCfg()?.MaxSkillNum ?? 0;
 
+    /// <summary>All that the mount adds to the player.</summary>
+    public IEnumerable<ResAttrImpactData> GetAttrs() =>
+    [
+        .. GetCurHorseLvCfg()?.AttrList ?? [], .. GetCurHorseStageCfg()?.AttrList ?? [], .. GetCurHorseWakeUpCfg()?.AttrList ?? [],
+        .. m_dataMgr.Skills.SelectMany(static skill => skill.Config?.AttrList ?? []),
+        .. SoulCfgMgr.Instance.GetSoulBaseCfgs((int)ResSoulType.SOUL_RES_HORSE).SelectMany(SoulSys.Instance.GetAttrs),
+    ];
+
     public bool IsMaxLv() => GetNextHorseLvCfg() is null;
 
     /// <summary>Whether the player's level stands in the way of a level, or of a stage.</summary>
@@ -103,6 +111,7 @@ public sealed class HorseSys : BaseLogicSys<HorseSys>
             EnumHorseMainUITabType.TYPE_BASE_INFO => IsCanLvUp() || IsCanStageUp(),
             EnumHorseMainUITabType.TYPE_SOUL => SoulSys.Instance.CheckAnyCanUp(ResSoulType.SOUL_RES_HORSE),
             EnumHorseMainUITabType.TYPE_STONE => CanLearnSkill() || m_dataMgr.Skills.Exists(static skill => skill.CheckCanUp()),
+            EnumHorseMainUITabType.TYPE_CHANGE => Player?.FashionData is { } looks && (looks.BYuanFenShowRed || looks.HasNews(FashionType.HorseFashionType)),
             EnumHorseMainUITabType.TYPE_WAKEUP => WakeUpPrice is { IsHeld: true } && m_dataMgr.GetHorseLv() >= GetCurHorseWakeUpCfg()!.MinLevel,
             _ => false,
         };

@@ -16,6 +16,7 @@ public sealed class HorseUIController : IUiController
         GameEvent.AddListener<uint>(IHorseUI_Event.ShowHorseSkillUpLevelPage, static gid => UISys.Mgr.ShowWindowAsync<HorseSkillUpLevelPage>(window => window.UpdatePage(gid)));
         GameEvent.AddListener<bool, uint>(
             IHorseUI_Event.ShowComposeResultUI, static (isSuccess, itemId) => UISys.Mgr.ShowWindowAsync<HorseSkillCompoundResultUI>(window => window.InitUI(isSuccess, itemId)));
+        EquipPropertyDetailUI.SetSource(EquipPropertyDetailUIType.horse, static _ => (HorseSys.Instance.GetDataMgr().GetHorseFight(), HorseSys.Instance.GetAttrs()));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.HorseMainUI, static (tab, _) => Open((EnumHorseMainUITabType)tab));
         EquipFuncButtons.Add(
             EquipBtnType.Horse, FuncType.FUNC_TYPE_HORSE, static () => Open(default), static () => HorseSys.Instance.CheckAllPageRed(),

@@ -1,0 +1,37 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The looks of a mount or of wings. The one that is touched is tried on.</summary>
+public abstract class LooksPage(FashionType type) : ChildPageBase
+{
+    private readonly List<FashionItem> m_rows = [];
+    private Transform m_tfRows;
+    private Button m_btnYuanFen;
+    private SceneObject m_goYuanFenRed;
+
+    /// <summary>0 for none.</summary>
+    public uint TriedId { get; private set; }
+
+    public override void RefreshCurrentChildPage()
+    {
+        var fashions = DataCenterSys.Instance.m_curPlayerData?.FashionData;
+        var looks = fashions?.GetListedFashions(type) ?? [];
+        AdjustIconNum(m_rows, looks.Count, m_tfRows);
+        foreach (var (row, look) in m_rows.Zip(looks)) row.RefreshData(look, look.m_fashionId == TriedId, id => TryOn(id == TriedId ? 0 : id));
+        m_goYuanFenRed.SetActive(fashions?.BYuanFenShowRed == true);
+    }
+
+    protected override void BindMemberProperty() => m_btnYuanFen.Clicked.Add(static () => GameEvent.Get<ICommUI>().ShowFashionYuanFenUI());
+
+    protected override void RegisterEvent() => WatchUIEvents(() => TryOn(0), IFashionUI_Event.UpdateFashionData, IFashionUI_Event.UpdateFashionYuanFenData);
+
+    protected override void OnHidden() => TriedId = 0;
+
+    private void TryOn(uint fashionId)
+    {
+        TriedId = fashionId;
+        (OwnerWindow as CompanionUI)?.Refresh();
+    }
+}
