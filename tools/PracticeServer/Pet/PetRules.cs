@@ -2,6 +2,7 @@ using net;
 using PracticeServer.Items;
 using PracticeServer.Levels;
 using PracticeServer.Profile;
+using PracticeServer.Rank;
 using PracticeServer.Rules;
 using PracticeServer.Shop;
 using PracticeServer.World;
@@ -59,6 +60,14 @@ public sealed class PetRules : Feature
         On<CSPetBattleReq, CSPetBattleRes>(Deploy);
     }
 
+    /// <summary>The last pet that each hero has caught, and how many of it. Some of the townsfolk have been lucky, too.</summary>
+    public override IEnumerable<Board> Boards =>
+    [
+        new(CSRankIDCommonList.RANKID_PLAYER_BUY_PET_DATA, static role => role.IsTownsfolk() && Tables<GoodsConfig>.Rows.FindAll(IsPet) is var pets
+            ? role.Base.RoleID % 5 == 0 ? [(int)pets[(int)(role.Base.RoleID / 5 % (ulong)pets.Count)].ItemID, 1] : []
+            : role.Of<Kennel>().LastCatch),
+    ];
+
     public static void Tell(Role role, CSNotifyPetData data)
     {
         var kennel = role.Of<Kennel>();
@@ -85,8 +94,8 @@ public sealed class PetRules : Feature
     /// <summary>A pet that the hero has already becomes fragments.</summary>
     public override bool Give(Player player, Prize prize)
     {
-        if (prize.Type != BootyItemType.BOOTY_ITEM_TYPE_GOODS || Tables<GoodsConfig>.Rows.Find(row => row.ItemID == prize.Item)?.Func is not { } func) return false;
-        if (func.FuncValue != (byte)GoodsFuncType.GOODS_FUNCTYPE_PET) return false;
+        if (prize.Type != BootyItemType.BOOTY_ITEM_TYPE_GOODS || Tables<GoodsConfig>.Rows.Find(row => row.ItemID == prize.Item && IsPet(row))?.Func is not { } func) return false;
+        player.Role.Of<Kennel>().LastCatch = [(int)prize.Item, (int)prize.Count];
         var config = Base((uint)func.ArrFuncParam[0]);
         for (var i = 0; i < prize.Count; i++)
         {
@@ -120,6 +129,8 @@ public sealed class PetRules : Feature
             entry.AttrData.Damage = (long)((1 + quality.PetAttrCoefficient) * (BattleCore.FP.FromFloat(attack).RawValue + (own.Damage * (level.UpAttackRatio + quality.UpAttackRatio))));
         }
     }
+
+    private static bool IsPet(GoodsConfig goods) => goods.Func.FuncValue == (byte)GoodsFuncType.GOODS_FUNCTYPE_PET;
 
     private static PetBaseConfig Base(uint id) => Tables<PetBaseConfig>.Get(row => row.PetID == id);
 
@@ -171,6 +182,7 @@ public sealed class PetRules : Feature
     {
         public Dictionary<uint, TamedPet> Pets = [];
         public uint[] Slots = new uint[2];
+        public int[] LastCatch = [];
     }
 
     private sealed class TamedPet

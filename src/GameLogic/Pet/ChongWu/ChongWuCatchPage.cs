@@ -1,4 +1,5 @@
 using Engine;
+using net;
 using ResDef;
 
 namespace Q9Game;
@@ -6,13 +7,32 @@ namespace Q9Game;
 /// <summary>Catches pets, once or ten times, and tells who else has been lucky.</summary>
 public sealed class ChongWuCatchPage : ChildPageBase
 {
+    private const CSRankIDCommonList c_catches = CSRankIDCommonList.RANKID_PLAYER_BUY_PET_DATA;
+    private const int c_mostLines = 7;
+
     [Child] private ChongWuCatchButton m_one, m_ten;
+    private ZorText m_textRecent;
+
+    /// <summary>Asks anew who has caught what.</summary>
+    public static void AskForCatches() => PlayerRankNetMgr.Instance.PlayerRankReq(c_catches, 0, null, false);
 
     public override void RefreshCurrentChildPage()
     {
         m_one.Init(BuyBoxType.BOX_TYPE_PET, TextDefine.LabelId21180086);
         m_ten.Init(BuyBoxType.BOX_TYPE_PET_TEN, TextDefine.LabelId21180087);
+        m_textRecent.Text = string.Join('\n', PlayerRankDataMgr.Instance.GetCurTypeRankList(c_catches).Select(Describe).TakeWhile(static line => line is not null).Take(c_mostLines));
     }
+
+    protected override void RegisterEvent() => WatchUIEvents(RefreshCurrentChildPage, IPlayerRankUI_Event.OnPlayerRankChangedByType);
+
+    protected override void OnCreate()
+    {
+        if (DataCenterSys.Instance.m_curPlayerData is not null) AskForCatches();
+    }
+
+    private static string? Describe(CSPlayerRankData entry) => ItemConfigMgr.Instance.GetGoodsConfig((int)entry.SpecParam[0]) is { } goods
+        ? G.R(TextDefine.ID_TIPS_ChongWu_Catch_Sucess, entry.BaseData.RoleName, goods.Name, entry.SpecParam[1])
+        : null;
 }
 
 /// <summary>One of the two catches: its price, and how long until it is free.</summary>
