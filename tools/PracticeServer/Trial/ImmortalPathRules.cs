@@ -1,15 +1,18 @@
 using net;
+using PracticeServer.Friend;
 using PracticeServer.Items;
 using PracticeServer.Levels;
+using PracticeServer.Rank;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
 
 namespace PracticeServer.Trial;
 
-/// <summary>The furthest stage passed, by level.</summary>
+/// <summary>The furthest stage passed, by level, in a season.</summary>
 public sealed class ImmortalPathRecords
 {
+    public int Season;
     public Dictionary<uint, int> Stages = [];
 }
 
@@ -21,6 +24,8 @@ public sealed class ImmortalPathTries
 /// <summary>The immortal path: a few tries a day, and rewards for the stages passed.</summary>
 public sealed class ImmortalPathRules : Mode
 {
+    private static readonly Board s_board = new(CSRankIDCommonList.RANKID_PLAYER_XDXD_RANK, Furthest);
+
     public ImmortalPathRules() => On<CSXianDaoBuyChallengeCntReq, CSXianDaoBuyChallengeCntRes>(static (player, req, res) =>
     {
         var tries = player.Role.OfToday<ImmortalPathTries>();
@@ -33,12 +38,19 @@ public sealed class ImmortalPathRules : Mode
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_XIANDAO];
 
+    public override IEnumerable<Board> Boards => [s_board];
+
     public override bool Plays(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.XianDaoXunDanLevelType;
 
-    public override void OnRoleLogin(Player player) => Push(player);
+    public override void OnRoleLogin(Player player)
+    {
+        PayLastSeason(player);
+        Push(player);
+    }
 
     public override void Admit(Player player, LevelBaseConfig level)
     {
+        PayLastSeason(player);
         var won = player.Role.Of<Progress>().Won;
         Refusal.Unless(Tables<LevelBaseConfig>.Rows.TrueForAll(other => !Plays(other) || other.Sort >= level.Sort || won.ContainsKey(other.LevelID)), RefusalReason.LevelClosed);
         Refusal.Unless(TriesLeft(player.Role) > 0, RefusalReason.TooMany);
@@ -51,7 +63,7 @@ public sealed class ImmortalPathRules : Mode
         var stages = (int)Tables<LevelWaveConfig>.Rows.Where(wave => wave.LevelID == level.LevelID).Max(static wave => wave.StageID);
         var reached = req.IsWin != 0 ? stages : Math.Clamp(req.ClientData.PlayerRunCheckData.PlayerRunData[0].XianDaoData.StageID, 1, stages);
         var passed = req.IsWin != 0 ? stages : reached - 1;
-        var records = player.Role.OfSeason<ImmortalPathRecords>().Stages;
+        var records = player.Role.Of<ImmortalPathRecords>().Stages;
         records[level.LevelID] = Math.Max(passed, records.GetValueOrDefault(level.LevelID));
         Prize[] prizes = [.. Prize.Booty((uint)level.BaseBooty).Select(prize => prize with { Count = (uint)(prize.Count * passed / stages) }).Where(static prize => prize.Count > 0)];
         player.Reward(new(), prizes);
@@ -76,6 +88,24 @@ public sealed class ImmortalPathRules : Mode
         });
     }
 
+    /// <summary>The way and the stage on it. Townsfolk get as far as their level lets them.</summary>
+    private static int[] Furthest(Role role)
+    {
+        if (role.IsTownsfolk()) return [(int)XianDaoLevelType.XIANDAO_TYPE_NORMAL, Math.Clamp(role.Base.Level / 20, 1, 3)];
+        var (level, stage) = role.Of<ImmortalPathRecords>().Stages.Where(static record => record.Value > 0).OrderBy(static record => record.Key).LastOrDefault();
+        return [(int)(Tables<LevelBaseConfig>.Rows.Find(row => row.LevelID == level)?.Sort ?? 0), stage];
+    }
+
+    private static void PayLastSeason(Player player)
+    {
+        var (records, season) = (player.Role.Of<ImmortalPathRecords>(), Season.Of(player.Role).Number);
+        if (records.Season == season) return;
+        var rank = records.Stages.Count == 0 ? 0 : s_board.Ranking(player.Server).FindIndex(entry => entry.Hero == player.Role) + 1;
+        if (Tables<XianDaoRankBootyConfig>.Rows.Find(row => row.RankMin <= rank && rank <= row.RankMax) is { } prize)
+            player.Mail("仙道寻丹|The immortal path", $"你在上一期名列第{rank}。|You took place {rank} in the last period.", Prize.Booty(prize.BootyID));
+        (records.Season, records.Stages) = (season, []);
+    }
+
     private static int Param(XianDaoFuncID id) => (int)Tables<XianDaoParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;
 
     private static int TriesLeft(Role role) => Param(XianDaoFuncID.TodayXianDaoBattleCnt) + role.OfToday<ImmortalPathTries>().Bought - role.OfToday<ImmortalPathTries>().Used;
@@ -86,6 +116,6 @@ public sealed class ImmortalPathRules : Mode
         (push.StartTime, push.EndTime, push.ActOpenTime) = (season.Begin, season.End, (int)season.End + 1);
         push.RotateID = (int)rotations[(season.Number - 1) % rotations.Count].RotateID;
         (push.TodayCanChallengeCnt, push.TodayPurchasedCnt) = (TriesLeft(role), role.OfToday<ImmortalPathTries>().Bought);
-        foreach (var (level, stage) in role.OfSeason<ImmortalPathRecords>().Stages) push.RecordData[push.RecordCount++] = new() { LevelID = (int)level, StageID = stage };
+        foreach (var (level, stage) in role.Of<ImmortalPathRecords>().Stages) push.RecordData[push.RecordCount++] = new() { LevelID = (int)level, StageID = stage };
     });
 }

@@ -30,7 +30,7 @@ public static class RankTexts
             RANKID_CARD_SCORE or RANKID_PLAYER_HORSE or RANKID_PVP_SCORE or RANKID_PLAYER_MIJING => Million(first),
             >= RANKID_PLAYER_SKY_TOWER and <= RANKID_PLAYER_OCEAN_TOWER => G.R(TextDefine.ID_LABEL_XY_PROGRESS, first),
             RANKID_PLAYER_MYSTICAL_GROTTO => G.R(TextDefine.ID_LABEL_MYSTICALGROTTO_HOW_TIER, first),
-            RANKID_PLAYER_XDXD_RANK => G.R(TextDefine.LabelId21180442, G.R(first == 1 ? TextDefine.LabelId21180440 : TextDefine.LabelId21180441), second),
+            RANKID_PLAYER_XDXD_RANK => G.R(TextDefine.LabelId21180442, G.R(first <= 1 ? TextDefine.LabelId21180440 : TextDefine.LabelId21180441), second),
             RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO => values.Length > 1 ? Duration(second) : "",
             _ when IsFirstPass(type) => first == 0 ? G.R(TextDefine.LabelId21180131) : $"{TimeUtil.UTCToSvrLocalDateTime(first):yyyy'/'M'/'d HH':'mm':'ss}",
             _ => $"{first}",

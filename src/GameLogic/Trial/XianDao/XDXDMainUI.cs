@@ -1,4 +1,5 @@
 using Engine;
+using net;
 using ResDef;
 using static ResDef.XianDaoLevelType;
 
@@ -10,7 +11,7 @@ public sealed class XDXDMainUI : UIWindow
     [Child] private ModeItem m_itemEasyMode, m_itemHardMode;
     [Child] private RewardRow m_rewards;
     private ZorText m_textAcitivityTime, m_textDes, m_textChallenge, m_textChallengeCnt;
-    private Button m_btnChallenge, m_btnAddFightCnt, m_btnRule, m_btnRankReward, m_btnSkillPic, m_btnBack;
+    private Button m_btnChallenge, m_btnAddFightCnt, m_btnRule, m_btnRank, m_btnRankReward, m_btnSkillPic, m_btnBack;
     private XianDaoLevelType m_mode;
     private GameTimer? m_timer;
 
@@ -23,6 +24,7 @@ public sealed class XDXDMainUI : UIWindow
         m_btnBack.Clicked.Add(Close);
         m_btnRule.Clicked.Add(static () => GameEvent.Get<IXDXDUI>().ShowXDXDRuleUI());
         m_btnSkillPic.Clicked.Add(static () => GameEvent.Get<IXDXDUI>().ShowSkillPicUI());
+        m_btnRank.Clicked.Add(static () => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_XDXD_RANK, false));
         m_btnRankReward.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<XDXDAwardUI>());
         m_btnChallenge.Clicked.Add(OnClickChallengeBtn);
         m_btnAddFightCnt.Clicked.Add(OnClickAddFightCntBtn);
