@@ -25,11 +25,14 @@ public abstract class BuyDialog : UIWindow
         m_btnClose.Clicked.Add(Close);
         m_btnBuy.Clicked.Add(() =>
         {
-            if (!Total.Check()) return;
+            if (!CanBuy()) return;
             Close();
             Buy();
         });
     }
+
+    /// <summary>If not, the player is told why, or offered what he lacks.</summary>
+    protected virtual bool CanBuy() => Total.Check();
 
     protected abstract void Buy();
 

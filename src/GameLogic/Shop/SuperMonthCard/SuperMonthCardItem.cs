@@ -7,7 +7,7 @@ namespace Q9Game;
 public sealed class SuperMonthCardItem : UIWindowWidget
 {
     private readonly List<SuperMonthCardAwardItem> m_firstAwardItems = [], m_dailyAwardItems = [];
-    private Image m_imgCard;
+    private Image m_imgFace;
     private ZorText m_textTitle, m_textState, m_textDescribe, m_textPrice;
     private Transform m_tfFirst, m_tfDaily;
     private SceneObject m_itemAward, m_goGot;
@@ -23,7 +23,7 @@ public sealed class SuperMonthCardItem : UIWindowWidget
         var (picture, title, describe) = card.CardType == 1
             ? ("yk_zise03", TextDefine.LabelId21180572, TextDefine.ID_LABEL_SUPER_MONTH_CARD_CHAOZHI_DESCRIBE)
             : ("yk_chengse03", TextDefine.LabelId21180573, TextDefine.ID_LABEL_SUPER_MONTH_CARD_HAOHUA_DESCRIBE);
-        UICommonCfg.SetSprite(m_imgCard, picture);
+        UICommonCfg.SetSprite(m_imgFace, picture);
         (m_textTitle.Text, m_textDescribe.Text) = (G.R(title), card.PrivilegeType == 0 ? "" : G.R(describe));
         m_textState.Text = isBuy ? G.R(TextDefine.ID_LABEL_SUPER_MONTH_CARD_REST_DAY, Data.GetCardData(card.CardType)!.LastDays) : G.R(TextDefine.ID_LABEL_SUPER_MONTH_CARD_UN_ACTIVE);
         m_textPrice.Text = ShopDataMgr.Instance.GetGoodInfo((uint)card.GoodsID).PriceText();
