@@ -33,5 +33,6 @@ public sealed class OneTwoThreeRankItem : RankEntryWidget
         m_figure.UpdatePlayerModel(
             (RoleBodyType)role.BodyType, (uint)role.ClothID, (uint)role.WeaponID, role.HorseID, role.EquipSuitStarLv, role.WingID, role.WearFaBaoList.Take(role.WearFaBaoCount));
         m_figure.ChangeScale(c_scale);
+        m_figure.SetSortingOrder(1);
     }
 }
