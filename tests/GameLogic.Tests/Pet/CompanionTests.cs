@@ -40,6 +40,8 @@ public class CompanionTests : SessionTest
     [Fact]
     public void A_mount_waits_at_the_end_of_its_stage_for_the_breakthrough()
     {
+        HorseSys.Instance.OnInit();
+        SoulSys.Instance.OnInit();
         Begin(12, (c_hay, 99), (c_shoe, 3), (c_woodSoul, 99));
         var horse = HorseSys.Instance;
         Ask(() => SoulNetMsgMgr.Instance.SoulUseAllReq((int)ResSoulType.SOUL_RES_HORSE));

@@ -17,6 +17,7 @@ public sealed class ChongWuUIController : IUiController
         GameEvent.AddListener<uint>(IChongWuUI_Event.ShowChongWuSkillTipsUI, static id => UI.ShowWindowAsync<ChongWuSkillDetailUI>(window => window.Init(id), true));
         GameEvent.AddListener<CSBootyAwardList, int>(
             IChongWuUI_Event.ShowChongWuCatchUI, static (caught, _) => UI.ShowWindowAsync<ChongWuCatchResultUI>(window => window.Init(caught), true));
+        GameEvent.AddListener<string>(IChongWuUI_Event.ShowSkillVideoUI, static path => UI.ShowWindowAsync<SkillVideoPlayUI>(window => window.Init(path)));
         ItemTips.SetOpener(ItemTipsKind.Pet, static (info, look) => UI.ShowWindowAsync<ChongWuInfoTipsUI>(window => window.Init(info, PetOf(info), look.HasButtons)));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.PetUI, static (tab, _) => Open((ChongWuPageTapType)tab));
         EquipFuncButtons.Add(
