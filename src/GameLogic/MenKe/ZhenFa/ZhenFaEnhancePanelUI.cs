@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>The volumes around a formation, and the way to its next stage.</summary>
 public sealed class ZhenFaEnhancePanelUI : ZhenFaPage
 {
-    private const float c_radius = 275, c_entryTime = 0.4f;
+    private const float c_radius = 290, c_entryTime = 0.4f;
 
     private readonly List<ZhenFaVolumeItem> m_volumeItemList = [];
     [Child] private ZhenFaEmblem m_emblem;
