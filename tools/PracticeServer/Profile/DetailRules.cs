@@ -18,6 +18,7 @@ public sealed class DetailRules : Feature
         role.Of<FaBao.TreasureChest>().Tell(res.RoleData.FaBaoData);
         role.Of<FaBao.FormBook>().Tell(res.RoleData.BianShenData);
         Pet.PetRules.Tell(role, res.RoleData.PetData);
+        res.RoleData.WingData.WingID = GearGrowth.WingRules.LookOf(role);
         res.RoleData.HorseData.IsRiding = (byte)(Pet.HorseRules.IsRiding(role) ? 1 : 0);
         role.Of<Levels.Progress>().Tell(res.RoleData.LevelData);
         role.Tell(res.RoleData.FashionData);

@@ -1,11 +1,97 @@
+using net;
 using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The player's wings.</summary>
-public sealed class WingDataMgr : Singleton<WingDataMgr>
+/// <summary>The player's wings, and what can be done for them.</summary>
+public sealed class WingDataMgr : BaseLogicSys<WingDataMgr>
 {
-    public uint m_curWingLevel, m_curWingWakeUpLv;
+    public uint CurWingLevel { get; private set; }
 
-    public WingAwakeConfig? GetCurWingWakeUpCfg() => WingCfgMgr.Instance.GetWingWakeUpCfg(m_curWingWakeUpLv);
+    public uint CurWingStage { get; private set; } = 1;
+
+    public uint CurWingWakeUpLv { get; private set; }
+
+    public int CurWingFight { get; private set; }
+
+    public bool IsWearWing { get; private set; }
+
+    /// <summary>The fashion that he has chosen for them, else the look of their stage.</summary>
+    public uint CurWingFashionId => Player?.FashionData.GetWearingWeaponFashion(FashionType.WingFashionType) is { } worn and not 0 ? worn : GetCurWingStageCfg()?.WingFashionID ?? 0;
+
+    /// <summary>The next level lies in the next stage.</summary>
+    public bool IsStageLimitLvUp => GetNextWingLvCfg()?.Stage > CurWingStage;
+
+    /// <summary>Of the next level or, at the top of a stage, of the break-through. Null at the very top.</summary>
+    public StepPrice? NextPrice => (GetNextWingLvCfg(), GetCurWingLvCfg(), GetCurWingStageCfg()) switch
+    {
+        (not null, _, { } stage) when IsStageLimitLvUp => new(stage.CostItemID, stage.CostItemCnt, stage.CostMoneyType, stage.CostMoneyCnt),
+        (not null, { } level, _) => new(level.CostItemID, level.CostItemCnt, level.CostMoneyType, level.CostMoneyCnt),
+        _ => null,
+    };
+
+    public StepPrice? WakeUpPrice => Config.GetWingWakeUpCfg(CurWingWakeUpLv + 1) is not null && GetCurWingWakeUpCfg() is { } row
+        ? new(row.CostItemID, row.CostItemCnt, row.CostMoneyType, row.CostMoneyCnt)
+        : null;
+
+    /// <summary>The hero is too low for the stage in which the next step ends.</summary>
+    public bool IsLvLimit => !(Player?.Level >= (IsStageLimitLvUp ? GetNextWingStageCfg() : GetCurWingStageCfg())?.MinPlayerLv);
+
+    public IEnumerable<ResAttrImpactData> Attrs =>
+    [
+        .. GetCurWingLvCfg()?.AttrList ?? [], .. GetCurWingStageCfg()?.AttrList ?? [], .. GetCurWingWakeUpCfg()?.AttrList ?? [],
+        .. SoulCfgMgr.Instance.GetSoulBaseCfgs((int)ResSoulType.SOUL_RES_WING).SelectMany(SoulSys.Instance.GetAttrs),
+    ];
+
+    private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
+
+    private static WingCfgMgr Config => WingCfgMgr.Instance;
+
+    public static FuncType GateOf(EnumWingMainUITabType tab) => tab switch
+    {
+        EnumWingMainUITabType.TypeSoul => FuncType.FUNC_TYPE_WING_SOUL,
+        EnumWingMainUITabType.TypeFashion => FuncType.FUNC_TYPE_WING_FASION,
+        EnumWingMainUITabType.TypeWakeUp => FuncType.FUNC_TYPE_WING_AWAKE,
+        _ => FuncType.FUNC_TYPE_WING,
+    };
+
+    public override void OnRoleLogout() => (CurWingLevel, CurWingStage, CurWingWakeUpLv, CurWingFight, IsWearWing) = (0, 1, 0, 0, false);
+
+    public void HandWingData(CSWingData res)
+    {
+        (CurWingLevel, CurWingStage, CurWingWakeUpLv, CurWingFight) = (res.Level, res.Stage, res.AwakeLevel, res.FightVal);
+        DressHero();
+        GameEvent.Get<IWingUI>().OnWingDataChange();
+    }
+
+    public void HandWingIsEquip(CSNotifyHorseIsEquip res)
+    {
+        IsWearWing = res.IsEquip == 1;
+        DressHero();
+        GameEvent.Get<IWingUI>().OnWingStateChange();
+    }
+
+    /// <summary>His figure in all windows follows.</summary>
+    public void DressHero() => Player?.UpdateWingFashionID(IsWearWing ? CurWingFashionId : 0);
+
+    public WingLevelConfig? GetCurWingLvCfg() => Config.GetWingLevelCfgByLv(CurWingLevel);
+
+    public WingLevelConfig? GetNextWingLvCfg() => Config.GetWingLevelCfgByLv(CurWingLevel + 1);
+
+    public WingStageConfig? GetCurWingStageCfg() => Config.GetWingStageCfgByStage(CurWingStage);
+
+    public WingStageConfig? GetNextWingStageCfg() => Config.GetWingStageCfgByStage(CurWingStage + 1);
+
+    public WingAwakeConfig? GetCurWingWakeUpCfg() => Config.GetWingWakeUpCfg(CurWingWakeUpLv);
+
+    public bool CheckAllPageRed() => Enum.GetValues<EnumWingMainUITabType>().Any(CheckPageRedPoint);
+
+    public bool CheckPageRedPoint(EnumWingMainUITabType tab) =>
+        FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WING) && FuncOpenMgr.Instance.CheckFuncOpen(GateOf(tab)) && tab switch
+        {
+            EnumWingMainUITabType.TypeBaseInfo => !IsLvLimit && NextPrice?.IsHeld == true,
+            EnumWingMainUITabType.TypeSoul => SoulSys.Instance.CheckAnyCanUp(ResSoulType.SOUL_RES_WING),
+            EnumWingMainUITabType.TypeFashion => Player?.FashionData.HasNews(FashionType.WingFashionType) == true,
+            _ => WakeUpPrice?.IsHeld == true && CurWingLevel >= GetCurWingWakeUpCfg()?.MinLevel,
+        };
 }

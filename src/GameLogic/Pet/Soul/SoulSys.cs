@@ -14,7 +14,7 @@ public sealed class SoulSys : BaseLogicSys<SoulSys>
         return (ResSoulType)soul.SoulType switch
         {
             ResSoulType.SOUL_RES_HORSE => Limit((int)horse.GetDataMgr().GetHorseLv(), horse.GetCurHorseWakeUpCfg()?.AwakeUseLimitNum),
-            ResSoulType.SOUL_RES_WING => Limit((int)wing.m_curWingLevel, wing.GetCurWingWakeUpCfg()?.AwakeUseLimitNum),
+            ResSoulType.SOUL_RES_WING => Limit((int)wing.CurWingLevel, wing.GetCurWingWakeUpCfg()?.AwakeUseLimitNum),
             _ => 0,
         };
 

@@ -1,0 +1,20 @@
+namespace Q9Game;
+
+[DEventInterface(DEventGroup.GroupUI)]
+public interface IWingUI
+{
+    void ShowWingMainUI(EnumWingMainUITabType tabType);
+
+    void OnWingDataChange();
+
+    /// <summary>They were put on or taken off.</summary>
+    void OnWingStateChange();
+}
+
+public enum EnumWingMainUITabType
+{
+    TypeBaseInfo,
+    TypeSoul,
+    TypeFashion,
+    TypeWakeUp,
+}

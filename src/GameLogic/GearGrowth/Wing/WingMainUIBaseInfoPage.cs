@@ -1,0 +1,30 @@
+namespace Q9Game;
+
+/// <summary>Levels and stages of the wings: ten stars to a stage, then a break-through.</summary>
+public sealed class WingMainUIBaseInfoPage : ChildPageBase
+{
+    private const int c_levelsPerStage = 10;
+
+    [Child] private FashionStarNode m_stars;
+    [Child] private AttrChangeList m_attrs;
+    [Child] private StepBar m_step;
+    private ZorText m_textLv;
+
+    private static WingDataMgr Wing => WingDataMgr.Instance;
+
+    public override void RefreshCurrentChildPage()
+    {
+        if (Wing.GetCurWingLvCfg() is not { } level || Wing.GetCurWingStageCfg() is not { } stage) return;
+        m_textLv.Text = $"{stage.StageName} · {level.LevelName}";
+        m_stars.SetStar(Math.Clamp((int)level.Level - (((int)stage.Stage - 1) * c_levelsPerStage), 0, c_levelsPerStage), c_levelsPerStage);
+        var next = Wing.IsStageLimitLvUp ? Wing.GetNextWingStageCfg()?.AttrList.Concat(level.AttrList) : Wing.GetNextWingLvCfg()?.AttrList.Concat(stage.AttrList);
+        m_attrs.ShowAttrs(level.AttrList.Concat(stage.AttrList), next);
+        m_step.Offer(Wing.NextPrice, Wing.IsStageLimitLvUp ? TextDefine.LabelId21180605 : TextDefine.LabelId21180606, Wing.CheckPageRedPoint(EnumWingMainUITabType.TypeBaseInfo), Step);
+    }
+
+    private static void Step()
+    {
+        if (Wing.IsLvLimit) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WING_UPLEVEL_ROLE_LEVEL_ENOUGH_TIP);
+        else Wing.NextPrice?.Spend(Wing.IsStageLimitLvUp ? WingNetMgr.Instance.SendWingStageUpReq : WingNetMgr.Instance.SendWingLevelUpReq);
+    }
+}

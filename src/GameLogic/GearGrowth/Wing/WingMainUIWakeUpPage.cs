@@ -1,0 +1,26 @@
+namespace Q9Game;
+
+/// <summary>The awakening of the wings.</summary>
+public sealed class WingMainUIWakeUpPage : WakeUpPage
+{
+    protected override uint Level => Wing.CurWingWakeUpLv;
+
+    protected override StepPrice? Price => Wing.WakeUpPrice;
+
+    protected override bool CanWakeUp => Wing.CheckPageRedPoint(EnumWingMainUITabType.TypeWakeUp);
+
+    protected override IEnumerable<WakeUpNode> Nodes =>
+        WingCfgMgr.Instance.GetDisplayConfigsByWakeUpLevel(Level).Select(static node => new WakeUpNode(node.AwakeLevel, new(node.DisplayX, node.DisplayY)));
+
+    private static WingDataMgr Wing => WingDataMgr.Instance;
+
+    protected override WakeUpLevel? GetLevel(uint level) =>
+        WingCfgMgr.Instance.GetWingWakeUpCfg(level) is { } row ? new(row.AwakeLevelName, row.AwakeUseLimitNum, row.AttrList) : null;
+
+    protected override void WakeUp()
+    {
+        var minLevel = Wing.GetCurWingWakeUpCfg()?.MinLevel ?? 0;
+        if (Wing.CurWingLevel >= minLevel) WingNetMgr.Instance.WingAwakeLevelUpReq();
+        else if (WingCfgMgr.Instance.GetWingLevelCfgByLv(minLevel) is { } row) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_WING_LV_NOT_ENOUGH_TO_WAKEUP, row.Stage, row.LevelName);
+    }
+}

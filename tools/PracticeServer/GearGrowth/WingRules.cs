@@ -1,0 +1,85 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Pet;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.GearGrowth;
+
+/// <summary>Every hero has wings. They rise in levels and stages, awaken, and are seen on him while he wears them.</summary>
+public sealed class WingRules : Feature, ISoulOwner
+{
+    public WingRules()
+    {
+        On<CSWingEquipReq, CSWingEquipRes>(static (player, _, _) => Change(player, FuncType.FUNC_TYPE_WING, static wings => wings.IsWorn = true));
+        On<CSWingEquipUnloadReq, CSWingEquipUnloadRes>(static (player, _, _) => Change(player, FuncType.FUNC_TYPE_WING, static wings => wings.IsWorn = false));
+        On<CSWingLevelUpReq, CSWingLevelUpRes>(static (player, _, _) => Change(player, FuncType.FUNC_TYPE_WING, wings =>
+        {
+            var row = wings.LevelRow();
+            wings.Level++;
+            Refusal.Unless(wings.LevelRow().Stage <= wings.Stage, RefusalReason.NotYet);
+            player.PayStep(row.CostItemID, row.CostItemCnt, row.CostMoneyType, row.CostMoneyCnt);
+        }));
+        On<CSWingStageUpReq, CSWingStageUpRes>(static (player, _, _) => Change(player, FuncType.FUNC_TYPE_WING, wings =>
+        {
+            var row = wings.StageRow();
+            wings.Stage++;
+            Refusal.Unless(wings.Level >= wings.StageRow().BreakLevel && player.Role.Base.Level >= wings.StageRow().MinPlayerLv, RefusalReason.NotYet);
+            player.PayStep(row.CostItemID, row.CostItemCnt, row.CostMoneyType, row.CostMoneyCnt);
+        }));
+        On<CSWingAwakeLevelUpReq, CSWingAwakeLevelUpRes>(static (player, _, _) => Change(player, FuncType.FUNC_TYPE_WING_AWAKE, wings =>
+        {
+            var row = wings.AwakeRow();
+            wings.Awake++;
+            Refusal.Unless(wings.Level >= row.MinLevel && Tables<WingAwakeConfig>.Rows.Exists(next => next.AwakeLevel == wings.Awake), RefusalReason.NotYet);
+            player.PayStep(row.CostItemID, row.CostItemCnt, row.CostMoneyType, row.CostMoneyCnt);
+        }));
+    }
+
+    public ResSoulType SoulType => ResSoulType.SOUL_RES_WING;
+
+    /// <summary>The look of the wings on the hero; 0 while he wears none.</summary>
+    public static uint LookOf(Role role) =>
+        role.Of<Wings>() is { IsWorn: true } wings ? role.WornFashion(FashionType.WingFashionType)?.Id ?? wings.StageRow().WingFashionID : 0;
+
+    public (uint Level, uint AwakeLimit) SoulRoom(Role role) => (role.Of<Wings>().Level, role.Of<Wings>().AwakeRow().AwakeUseLimitNum);
+
+    public void OnSoulsFed(Player player) => Change(player, FuncType.FUNC_TYPE_WING_SOUL, static _ => { });
+
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Of<Wings>().Attributes();
+
+    public override void Arm(Role role, CSActorBattleData fighter) => fighter.PlayerData.BaseData.WingData.WingID = LookOf(role);
+
+    public override void OnRoleLogin(Player player) => Push(player);
+
+    private static void Change(Player player, FuncType func, Action<Wings> change)
+    {
+        player.MustHaveOpened(func);
+        change(player.Role.Of<Wings>());
+        player.PushStrength();
+        Push(player);
+    }
+
+    private static void Push(Player player)
+    {
+        var wings = player.Role.Of<Wings>();
+        var power = Strength.FightValue(wings.Attributes().Concat(SoulRules.AttributesOf(player.Role, ResSoulType.SOUL_RES_WING)));
+        player.Push<CSWingData>(push => (push.Stage, push.Level, push.AwakeLevel, push.FightVal) = (wings.Stage, wings.Level, wings.Awake, (int)power));
+        player.Push<CSNotifyHorseIsEquip>(push => push.IsEquip = (byte)(wings.IsWorn ? 1 : 0));
+    }
+
+    private sealed class Wings
+    {
+        public uint Level, Stage = 1, Awake;
+        public bool IsWorn;
+
+        public WingLevelConfig LevelRow() => Tables<WingLevelConfig>.Get(row => row.Level == Level);
+
+        public WingStageConfig StageRow() => Tables<WingStageConfig>.Get(row => row.Stage == Stage);
+
+        public WingAwakeConfig AwakeRow() => Tables<WingAwakeConfig>.Get(row => row.AwakeLevel == Awake);
+
+        public IEnumerable<ResAttrImpactData> Attributes() => [.. LevelRow().AttrList, .. StageRow().AttrList, .. AwakeRow().AttrList];
+    }
+}
