@@ -60,7 +60,7 @@ public sealed partial class GameApp
         Regist<GreatAdventureDataMgr>();
         Regist<TimeLimitBootyDataMgr>();
         Regist<ShenJiDataMgr>();
-        Regist<ZhenFaDataMgr>();
+        Regist<ZhenFaDataMgr WingDataMgr>();
         Regist<GodTreeDataMgr>();
         Regist<ThreeDayDataMgr>();
         Regist<RedBagDataMgr>();
