@@ -60,7 +60,8 @@ public sealed partial class GameApp
         Regist<GreatAdventureDataMgr>();
         Regist<TimeLimitBootyDataMgr>();
         Regist<ShenJiDataMgr>();
-        Regist<ZhenFaDataMgr WingDataMgr>();
+        Regist<ZhenFaDataMgr>();
+        Regist<WingDataMgr>();
         Regist<GodTreeDataMgr>();
         Regist<ThreeDayDataMgr>();
         Regist<RedBagDataMgr>();
