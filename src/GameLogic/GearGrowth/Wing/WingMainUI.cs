@@ -7,23 +7,13 @@ namespace Q9Game;
 public sealed class WingMainUI : CompanionUI
 {
     [Child] private UIActorWidget m_hero;
-    private Button m_btnWear, m_btnHelp, m_btnYuanFen, m_btnSuit;
+    private Button m_btnWear, m_btnHelp, m_btnSuit;
     private ZorText m_textWear, m_textSuit;
-    private SceneObject m_goYuanFenRed;
     private bool m_isShowSuit;
-
-    /// <summary>The fashion that he tries on; 0 for none.</summary>
-    public uint TryOnFashionId { get; private set; }
 
     private static WingDataMgr Wing => WingDataMgr.Instance;
 
     public void Init(EnumWingMainUITabType tabType) => TurnTo((int)tabType);
-
-    public void TryOnFashion(uint fashionId)
-    {
-        (TryOnFashionId, m_isShowSuit) = (fashionId, false);
-        Refresh();
-    }
 
     protected override void AddPages()
     {
@@ -31,7 +21,7 @@ public sealed class WingMainUI : CompanionUI
         Add<WingMainUISoulPage>(EnumWingMainUITabType.TypeSoul, TextDefine.ID_LABEL_WING_MAIN_TAB_HUAYU, "icon_feather");
         Add<WingMainUIFashionPage>(EnumWingMainUITabType.TypeFashion, TextDefine.ID_LABEL_WING_MAIN_TAB_FASHION, "wing_icon_4");
         Add<WingMainUIWakeUpPage>(EnumWingMainUITabType.TypeWakeUp, TextDefine.ID_LABEL_HORSE_UI_TAB_WAKEUP, "icon_star");
-        m_pages.AddSwitchAction((_, _) => (TryOnFashionId, m_isShowSuit) = (0, false));
+        m_pages.AddSwitchAction((_, _) => m_isShowSuit = false);
 
         void Add<TPage>(EnumWingMainUITabType tab, TextDefine name, string icon) where TPage : ChildPageBase, new() => AddPage<TPage>(tab, name, icon, WingDataMgr.GateOf(tab));
     }
@@ -39,7 +29,6 @@ public sealed class WingMainUI : CompanionUI
     protected override void BindMemberProperty()
     {
         m_btnPower.Clicked.Add(static () => GameEvent.Get<ICommUI>().ShowPropertyDetailUI(EquipPropertyDetailUIType.wing, 0));
-        m_btnYuanFen.Clicked.Add(static () => GameEvent.Get<ICommUI>().ShowFashionYuanFenUI());
         m_btnHelp.Clicked.Add(() => CommonRuleUI.Open(CurTab == (int)EnumWingMainUITabType.TypeWakeUp ? TextDefine.ID_TIPS_WING_WAKEUP_RULE : TextDefine.ID_LABEL_WING_MAIN_HELP_CONTENT));
         m_btnSuit.Clicked.Add(() =>
         {
@@ -61,7 +50,7 @@ public sealed class WingMainUI : CompanionUI
 
     protected override void RefreshStage()
     {
-        var look = TryOnFashionId != 0 ? TryOnFashionId : Wing.CurWingFashionId;
+        var look = m_pages.GetChildPage<WingMainUIFashionPage>() is { TriedId: > 0 and var tried } ? tried : Wing.CurWingFashionId;
         var suit = ItemConfigMgr.Instance.HasConnectionFashion(look) ? ItemConfigMgr.Instance.GetFashionShowConfig(look)!.ConnectionFashionList : null;
         var isFashion = CurTab == (int)EnumWingMainUITabType.TypeFashion;
         ShowPlates(ItemConfigMgr.Instance.GetFashionConfig(look)?.Name ?? Wing.GetCurWingStageCfg()?.WingName ?? "", Wing.CurWingFight);
@@ -71,7 +60,5 @@ public sealed class WingMainUI : CompanionUI
         m_textWear.Text = G.R(Wing.IsWearWing ? TextDefine.ID_WING_TAKE_OFF : TextDefine.ID_WING_WEAR);
         m_textSuit.Text = G.R(m_isShowSuit ? TextDefine.LabelId21180104 : TextDefine.LabelId21180105);
         m_btnSuit.SceneObject.SetActive(isFashion && suit is not null);
-        m_btnYuanFen.SceneObject.SetActive(isFashion && FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FASHION_YUANFEN));
-        m_goYuanFenRed.SetActive(DataCenterSys.Instance.m_curPlayerData?.FashionData.BYuanFenShowRed == true);
     }
 }
