@@ -61,13 +61,13 @@ public class ChargeTests : SessionTest
     }
 
     [Theory]
-    [InlineData("{}", "No order can be made")]
-    [InlineData("""{"ret":5}""", "refused (5)")]
-    [InlineData("""{"ret":0,"OrderID":""}""", "empty")]
-    [InlineData("""{"ret":0,"OrderID":"a"}""", "goods 0")]
-    public void A_faulty_order_is_not_paid(string reply, string told)
+    [InlineData("{}", TextDefine.LabelId21180208, 0)]
+    [InlineData("""{"ret":5}""", TextDefine.ID_CHARGE_CREATE_ORDER_RET_ERROR, 5)]
+    [InlineData("""{"ret":0,"OrderID":""}""", TextDefine.ID_CHARGE_CREATE_ORDER_EMPTY, 0)]
+    [InlineData("""{"ret":0,"OrderID":"a"}""", TextDefine.ID_CHARGE_GET_GOODS_INFO_FAILED, 0)]
+    public void A_faulty_order_is_not_paid(string reply, TextDefine told, int number)
     {
         Enter();
-        Assert.Contains(told, ChargeMgr.FaultOf(0, DJson.Deserialize(reply)));
+        Assert.Equal(G.R(told, number), ChargeMgr.FaultOf(0, DJson.Deserialize(reply)));
     }
 }
