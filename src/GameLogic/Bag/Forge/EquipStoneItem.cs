@@ -8,7 +8,7 @@ public sealed class EquipStoneItem : UIWindowWidget
     [Child] private EquipItem m_goStoneNode;
     private ZorText m_textProName, m_textProVal;
     private Button m_btnUnInlay, m_btnInlay, m_btnAdd;
-    private SceneObject m_goLock, m_tfRedNode;
+    private SceneObject m_goClosed, m_tfRedNode;
     private GoodsInfo m_piece = new();
     private EquipHole m_hole;
     private uint m_stoneId;
@@ -25,7 +25,7 @@ public sealed class EquipStoneItem : UIWindowWidget
         m_btnInlay.SceneObject.SetActive(candidate != 0);
         m_btnUnInlay.SceneObject.SetActive(candidate == 0 && m_stoneId != 0);
         m_btnAdd.SceneObject.SetActive(m_stoneId == 0 && isOpen);
-        m_goLock.SetActive(m_stoneId == 0 && !isOpen);
+        m_goClosed.SetActive(m_stoneId == 0 && !isOpen);
         m_tfRedNode.SetActive(HasStones);
         var stone = m_stoneId == 0 ? null : ItemTips.Make(m_stoneId, candidate == 0 ? 0 : ActorHelper.GetItemNum(candidate));
         m_goStoneNode.RefreshData(stone);

@@ -33,7 +33,12 @@ public sealed class EquipPage : HomeChildPage
 
     public override void OnCenterOn(bool isSelf)
     {
-        if (!isSelf) return;
+        if (!isSelf)
+        {
+            Player?.EquipData.RemoveAllNewEquipItemGid();
+            return;
+        }
+
         m_itemBar.ShowFuncBtns();
         ModelNode.Greet();
     }

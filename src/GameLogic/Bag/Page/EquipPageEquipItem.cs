@@ -13,18 +13,17 @@ public sealed class EquipPageEquipItem : UIEventItem<EquipPageEquipItem>
 
     public void Init(GoodsInfo equipData, EquipPosDefine equipPosDefine)
     {
-        var isEmpty = GoodsInfo.IsNull(equipData);
-        m_itemEquip.RefreshData(equipData);
-        m_goBg.SetActive(isEmpty);
-        if (isEmpty) UICommonCfg.SetSprite(m_imgBg, GetDefaultIcon(equipPosDefine));
-        else m_itemEquip.ShowType(EquipItemShowType.Equipped);
+        ShowPiece(equipData, equipPosDefine, null, new(IsLockShown: true, HasButtons: true));
 
         // There must be a forge that the sign leads to.
         m_goCanLvUp.ShowBobbing(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_DUANZAO) && DataCenterSys.Instance.m_curPlayerData?.EquipData.CheckCanLevelUpByData(equipData) == true);
-        BindClickEvent(_ =>
-        {
-            if (GoodsInfo.IsEquip(equipData)) ItemTips.Open(equipData, new(IsLockShown: true, HasButtons: true));
-        });
+    }
+
+    /// <summary>What another player wears there.</summary>
+    public void InitShow(EquipPosDefine pos, OtherPlayerData player)
+    {
+        ShowPiece(player.EquipData.GetEquippedEquipDataByPos(pos), pos, player, new(IsOtherPlayer: true, Wearer: player.EquipData));
+        m_goCanLvUp.Show(false);
     }
 
     public static string GetDefaultIcon(EquipPosDefine equipPosDefine) => equipPosDefine switch
@@ -37,4 +36,14 @@ public sealed class EquipPageEquipItem : UIEventItem<EquipPageEquipItem>
         EquipPosDefine.EquipShoe => "js_icon_zbk_xiezi",
         _ => "juese_gj",
     };
+
+    private void ShowPiece(GoodsInfo piece, EquipPosDefine pos, OtherPlayerData? wearer, ItemTipsLook look)
+    {
+        var isEmpty = GoodsInfo.IsNull(piece);
+        m_itemEquip.RefreshData(piece, playerData: wearer);
+        m_goBg.SetActive(isEmpty);
+        if (isEmpty) UICommonCfg.SetSprite(m_imgBg, GetDefaultIcon(pos));
+        else m_itemEquip.ShowType(EquipItemShowType.Equipped);
+        BindClickEvent(_ => ItemTips.Open(GoodsInfo.IsEquip(piece) ? piece : null, look));
+    }
 }

@@ -1,5 +1,6 @@
 using Engine;
 using ResDef;
+using ZorGame;
 
 namespace Q9Game;
 
@@ -11,7 +12,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
     [Child] private EquipItem m_itemIcon;
     private ZorText m_textName, m_textKind, m_textQuality, m_textCondition, m_textSuitPower, m_textDesc;
     private SceneObject m_goPower;
-    private Button m_btnLock;
+    private Button m_btnLock, m_btnGmAddOne, m_btnGmAdd;
     private Image m_imgLock;
     private Transform m_tfAttrs, m_tfWays;
     private GoodsInfo m_goodsInfo;
@@ -48,7 +49,13 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         ShowWays(m_look.IsOtherPlayer ? [] : ItemConfigMgr.Instance.GetGoodsWayIdList((int)m_goodsInfo.ItemID));
     }
 
-    protected override void BindMemberProperty() => m_btnLock.Clicked.Add(OnClickLockBtn);
+    protected override void BindMemberProperty()
+    {
+        m_btnLock.Clicked.Add(OnClickLockBtn);
+        m_btnGmAddOne.Clicked.Add(() => GmLine.Excute($"additem {m_goodsInfo.ItemID} 1"));
+        m_btnGmAdd.Clicked.Add(() => GmLine.Excute($"additem {m_goodsInfo.ItemID} 100"));
+        m_btnGmAdd.Transform.Parent!.SceneObject.SetActive(GameCoreConfig.DeveloperTools && !ZorPlatform.IsSDKVersion());
+    }
 
     protected override void RegisterEvent() => AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, RefreshLockState);
 

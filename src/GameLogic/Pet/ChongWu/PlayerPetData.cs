@@ -21,5 +21,7 @@ public sealed class PlayerPetData
 
     public uint m_secondFightPetGID { get; }
 
+    public List<ChongWuInfo> GetAllPetInfos() => [.. m_pets];
+
     public ChongWuInfo? GetPetInfoByGid(uint petId) => petId == 0 ? null : m_pets.Find(pet => pet.PetID == petId);
 }

@@ -3,22 +3,96 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What another player wears, and his attributes.</summary>
+/// <summary>Another player's figure with what he wears, his attributes, and all that he has collected.</summary>
 public sealed class PlayerEquipInfoPage : UIWindowWidget
 {
-    private readonly List<EquipItem> m_equips = [];
+    private const float c_figureScale = 190;
+
+    /// <summary>Lesser treasures are only counted.</summary>
+    private const int c_shownFaBaoQuality = 6;
+
+    private readonly List<EquipPageEquipItem> m_equippedEquipItems = [];
     private readonly List<PlayerDetailAttrItem> m_attrs = [];
-    private RectTransform m_rectEquips, m_rectAttrs;
-    private SceneObject m_itemAttr;
+    private readonly List<ZhaoShiItem> m_zhaoShiItems = [];
+    private readonly List<ChongWuItem> m_chongWuItems = [];
+    private readonly List<FaBaoShowItem> m_faBaoItems = [];
+    private readonly List<HuaShenShowItem> m_huaShenItems = [];
+    private readonly List<FashionInfoItem> m_fashionItems = [];
+    [Child] private SuitBadges m_goSuits;
+    [Child] private WorkshopTabs m_tfFasionTabContent;
+    private Transform m_gridEquip, m_rectAttrs, m_tfZhaoShi, m_tfChongWu, m_tfFaBao, m_tfHuaShen, m_tfFashion;
+    private SceneObject m_itemAttr, m_rectMainActorModel;
+    private ZorText m_textFightVal, m_textFaBaoCount;
+    private UIActorWidget m_mainActorModel = null!;
 
     public void Init(OtherPlayerData playerData)
     {
-        AdjustIconNum(m_equips, (int)EquipPosDefine.EquipShoe, m_rectEquips);
-        for (var i = 0; i < m_equips.Count; i++)
-            m_equips[i].RefreshData(playerData.EquipData.GetEquippedEquipDataByPos((EquipPosDefine)(i + 1)), playerData: playerData);
-
-        var shown = AttrDataConfigMgr.Instance.GetShowAttrCfg();
+        m_textFightVal.Text = $"{playerData.FightVal}";
+        m_mainActorModel.UpdateMainPlayerModel(playerData);
+        m_goSuits.Refresh(playerData.EquipData, isOwn: false);
+        AdjustIconNum(m_equippedEquipItems, (int)EquipPosDefine.EquipShoe, m_gridEquip);
+        for (var i = 0; i < m_equippedEquipItems.Count; i++) m_equippedEquipItems[i].InitShow((EquipPosDefine)(i + 1), playerData);
+        var shown = AttrDataConfigMgr.Instance.GetShowAttrCfg().FindAll(static attr => attr.AttrID != 0);
         AdjustIconNum(m_attrs, shown.Count, m_rectAttrs, m_itemAttr);
         for (var i = 0; i < shown.Count; i++) m_attrs[i].Init(shown[i], playerData.GetAttrVal(shown[i].AttrID));
+        ShowCollections(playerData);
+        ShowFashions(playerData.FashionData);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_mainActorModel = CreateWidget<UIActorWidget>(m_rectMainActorModel);
+        m_mainActorModel.ChangeScale(c_figureScale);
+    }
+
+    private static TextDefine TabOf(FashionInfo fashion) => fashion.FashionType switch
+    {
+        FashionType.ClothFashionType => TextDefine.ID_LABEL_EQUIP_CLOTH,
+        FashionType.HorseFashionType => TextDefine.ID_LABEL_DETAIL_MOUNTS,
+        FashionType.WingFashionType => TextDefine.ID_LABEL_DETAIL_WINGS,
+        _ => TextDefine.ID_LABEL_EQUIP_WEAPON,
+    };
+
+    private void ShowCollections(OtherPlayerData player)
+    {
+        var moves = player.WuXueData.GetWuXueInfosByWuXueType(WuXueConfigType.ZhaoShi, false).OrderByDescending(static move => move.WuXueLevel).ThenBy(static move => move.WuXueID);
+        ShowSection(m_tfZhaoShi, m_zhaoShiItems, moves, static (cell, move) => cell.Init(move));
+        var pets = player.PetData.GetAllPetInfos().OrderByDescending(static pet => (pet.Quality, pet.Level)).ThenBy(static pet => pet.PetID);
+        ShowSection(m_tfChongWu, m_chongWuItems, pets, static (cell, pet) => cell.Init(pet));
+
+        var treasures = player.FaBaoShowData.Select(static data => (Data: data, Quality: (int)(FaBaoNewConfigMgr.Instance.GetFaBaoBaseConfig(data.FaBaoID)?.Quality ?? 0))).ToArray();
+        var best = treasures.Where(static one => one.Quality >= c_shownFaBaoQuality).OrderByDescending(static one => one.Quality).ThenBy(static one => one.Data.FaBaoID);
+        ShowSection(m_tfFaBao, m_faBaoItems, best, static (cell, one) => cell.Init(one.Data));
+        m_tfFaBao.SceneObject.SetActive(treasures.Length > 0);
+        m_textFaBaoCount.Text = G.R(TextDefine.LabelId21180452, treasures.Length, FaBaoNewConfigMgr.Instance.GetAllFaBaoCount(FaBaoNewFilterType.All));
+
+        var forms = player.Record.BianShenData.BianShenList.Take(player.Record.BianShenData.BianShenCount)
+            .Select(static form => BianShenConfigMgr.Instance.GetBianShenBaseConfig(form.BianShenType)).OfType<BianShenBaseConfig>()
+            .OrderByDescending(static form => ItemConfigDataMgr.Instance.GetItemConfig((uint)form.ActivateItemID)?.Quality).ThenBy(static form => form.BianShenType);
+        ShowSection(m_tfHuaShen, m_huaShenItems, forms, static (cell, form) => cell.Init(form));
+    }
+
+    /// <summary>Only kinds of which he owns something have a tab.</summary>
+    private void ShowFashions(PlayerFashionData fashions)
+    {
+        var tabs = fashions.m_dictFashionInfoMaps.Values.Where(static info => info.m_isActive && !ItemConfigMgr.CheckFashionIsRange(info.FashionType))
+            .OrderByDescending(static info => info.m_fashionCfgData?.FashionQuality).ThenBy(static info => info.m_fashionId)
+            .GroupBy(TabOf).OrderBy(static tab => (tab.Key != TextDefine.ID_LABEL_EQUIP_CLOTH, tab.Key)).ToArray();
+        m_tfFasionTabContent.ShowTabs(tabs.Select(static (tab, i) => (i, G.R(tab.Key))), Choose);
+        Choose(0);
+
+        void Choose(int tab)
+        {
+            m_tfFasionTabContent.Choose(tab);
+            ShowSection(m_tfFashion, m_fashionItems, tabs.ElementAtOrDefault(tab)?.ToArray() ?? [], static (cell, fashion) => cell.Init(fashion));
+        }
+    }
+
+    private void ShowSection<TCell, TData>(Transform section, List<TCell> cells, IEnumerable<TData> things, Action<TCell, TData> fill) where TCell : UIWindowWidget, new()
+    {
+        var shown = things.ToArray();
+        section.SceneObject.SetActive(shown.Length > 0);
+        AdjustIconNum(cells, shown.Length, section.Find("cells")!);
+        foreach (var (cell, thing) in cells.Zip(shown)) fill(cell, thing);
     }
 }
