@@ -1,3 +1,4 @@
+using GameLogic.Tests.Session;
 using net;
 using PracticeServer.Items;
 using Q9Game;

@@ -57,6 +57,7 @@ public static class Equipment
     {
         var piece = player.Role.Of<Bag>().Pieces.Find(piece => piece.Gid == gid) ?? throw new Refusal(RefusalReason.NotOwned);
         change(piece);
+        player.PushesFirst = true;
         if (piece.IsWorn) player.Dress();
         else player.Push(piece);
     }

@@ -46,6 +46,9 @@ public sealed class Player(Connection connection, GameServer server)
         (m_account, m_role) = (null, null);
     }
 
+    /// <summary>For this once the pushes go before the reply, because the game reads what they bring when that comes.</summary>
+    public bool PushesFirst { get; set; }
+
     /// <summary>Tells the game something that it didn't ask for. It follows the reply to the request that is being answered.</summary>
     public void Push<T>(Action<T> fill) where T : ProtoBaseMessage => m_pushes.Add(() => connection.Push(fill));
 
@@ -65,6 +68,7 @@ public sealed class Player(Connection connection, GameServer server)
 
     public void SendPushes()
     {
+        PushesFirst = false;
         var pushes = m_pushes.ToArray();
         m_pushes.Clear();
         foreach (var push in pushes) push();

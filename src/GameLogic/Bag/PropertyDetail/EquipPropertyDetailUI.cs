@@ -10,7 +10,7 @@ public sealed class EquipPropertyDetailUI : UIWindow
 
     private static readonly Dictionary<EquipPropertyDetailUIType, Func<int, (long Power, IEnumerable<ResAttrImpactData> Attrs)>> s_sources = new()
     {
-        [EquipPropertyDetailUIType.player] = static _ => DataCenterSys.Instance.m_curPlayerData is { } player ? (player.FightVal, AttrsOf(player.AttrImpactMgr)) : (0, []),
+        [EquipPropertyDetailUIType.player] = static _ => DataCenterSys.Instance.m_curPlayerData is { } player ? (player.FightVal, AttrsOf(player)) : (0, []),
     };
 
     [Child] private AttrChangeList m_rectContent;
@@ -33,6 +33,11 @@ public sealed class EquipPropertyDetailUI : UIWindow
     }
 
     protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+
+    private static IEnumerable<ResAttrImpactData> AttrsOf(PlayerData player) => AttrDataConfigMgr.Instance.GetShowAttrCfg().Select(shown => new ResAttrImpactData
+    {
+        DataType = (short)shown.AttrID, AddType = (byte)ActorAttrAddType.ABSOLUTE_VAL, Value = (float)player.AttrData.GetAttr((ActorAttrDataType)shown.AttrID),
+    });
 
     private static IEnumerable<ResAttrImpactData> AttrsOf(ActorAttrImpactMgr sum) =>
         sum.listEffect.Select(static effect => new ResAttrImpactData { DataType = (short)effect.m_dataType, AddType = (byte)effect.m_addType, Value = effect.m_value });
