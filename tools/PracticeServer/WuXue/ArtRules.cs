@@ -93,6 +93,7 @@ public sealed class ArtRules : Feature
         var book = Tables<GoodsConfig>.Rows.Find(goods => IsBook(goods) && goods.Func.ArrFuncParam[0] == id && player.Find(goods.ItemID).Count > 0);
         if (book is not null) player.Pay(book.ItemID, 1);
         else if (art.ActiveType == (byte)WuXueActiveType.SuiPianActive) player.Pay((uint)art.ActiveCostItemID, (uint)art.ActiveCostItemNum);
+        else if (art.ActiveType == (byte)WuXueActiveType.MenPaiActive) Refusal.Unless(MenPai.Membership.Teaches(player.Role, id), RefusalReason.NotYet);
         else Refusal.Unless(art.ActiveType == (byte)WuXueActiveType.DianCangActive && art.CollectWuXue.All(part => part <= 0 || known.ContainsKey((uint)part)), RefusalReason.NotYet);
         Teach(player, id);
     }

@@ -63,7 +63,7 @@ public sealed partial class PersonSettingUI : UIWindow
         m_textID.Text = $"{Player?.roleid}";
         m_textPower.Text = $"{Player?.FightVal ?? 0}";
         m_textSign.Text = Player?.Sign is { Length: > 0 } sign ? sign : G.R(TextDefine.ID_LABEL_SETTING_NO_SIGN);
-        m_textMenPai.Text = G.R(TextDefine.ID_LABEL_SETTING_CURRENT_TRIBE, G.R(TextDefine.ID_LABEL_COMM_NONE));
+        m_textMenPai.Text = G.R(TextDefine.ID_LABEL_SETTING_CURRENT_TRIBE, MenPaiDataMgr.Instance.GetCurMenPaiCfg()?.Name ?? G.R(TextDefine.ID_LABEL_COMM_NONE));
         m_goRank.SetActive(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WLMZ));
         m_btnChangSex.SceneObject.SetActive(CanChangeSex());
         ShowProgress();

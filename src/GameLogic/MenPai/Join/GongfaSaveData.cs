@@ -4,4 +4,11 @@ namespace Q9Game;
 public sealed class GongfaSaveData : BaseClientData
 {
     [SaveKey("Gongfa_m_haveShowRedNote")] public long m_haveShowRedNoteRoleID;
+
+    public void NoteJoined(ulong roleId)
+    {
+        if (m_haveShowRedNoteRoleID == (long)roleId) return;
+        m_haveShowRedNoteRoleID = (long)roleId;
+        Save();
+    }
 }

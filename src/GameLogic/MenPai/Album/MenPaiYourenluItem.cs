@@ -1,0 +1,89 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A card of the album. Its back tells what each level of affinity adds.</summary>
+public sealed class MenPaiYourenluItem : UIEventItem<MenPaiYourenluItem>
+{
+    [Child] private MenPaiPortrait m_portrait;
+    [Child] private MenPaiHaoGanBar m_haoGan;
+    private ZorText m_textMenpai, m_textNpc, m_textLevels;
+    private SceneObject m_goXiakelingLock, m_goCommonLock, m_goYuanman, m_goRedNote, m_goLastGift;
+    private Button m_btnSwitch;
+    private MenPaiNpcConfig m_npc = new();
+    private bool m_isShowAttribute;
+
+    private static MenPaiDataMgr Data => MenPaiDataMgr.Instance;
+
+    private MenPaiBaseConfig? Sect => MenPaiCfgMgr.Instance.GetMenPaiBaseCfg(m_npc.MenPaiID);
+
+    public void Init(MenPaiNpcConfig npc)
+    {
+        (m_npc, m_isShowAttribute, m_textMenpai.Text, m_textNpc.Text) = (npc, false, MenPaiCfgMgr.Instance.GetMenPaiBaseCfg(npc.MenPaiID)?.Name ?? "", npc.Name);
+        m_portrait.ShowNpc(npc);
+        m_haoGan.ShowHaoGan(npc.NpcID);
+        m_textLevels.Text = string.Join('\n', MenPaiCfgMgr.Instance.GetHaoGanCfgList(npc.NpcID).Select(static level =>
+            $"<color=#{(Data.IsReached(level) ? "3d6b4b" : "7a6f60")}>{level.HaoGanName}: {MenPaiYourenlu.Describe(level.Attr, " ")}</color>"));
+        RefreshView();
+    }
+
+    public void RefreshView()
+    {
+        var (isKnown, hasPass) = (Data.MenPaiNpcIsUnlock(m_npc.NpcID), XiaKeXingDataMgr.Instance.HaveBuyXiaKeLing());
+        m_goXiakelingLock.SetActive(!isKnown && !hasPass);
+        m_goCommonLock.SetActive(!isKnown && hasPass);
+        m_btnSwitch.SceneObject.SetActive(isKnown);
+        m_goLastGift.SetActive(Data.MenPaiNpcIsLastGift(m_npc.NpcID));
+        m_goRedNote.SetActive(Data.IsShowNpcRed(m_npc.NpcID));
+        m_goYuanman.SetActive(!m_isShowAttribute && MenPaiSys.Instance.IsNpcHaoGanMax(m_npc.NpcID));
+        m_portrait.Show(!m_isShowAttribute);
+        m_textLevels.SetActive(m_isShowAttribute);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        BindClickEvent(_ => OnClick());
+        m_btnSwitch.Clicked.Add(() =>
+        {
+            m_isShowAttribute = !m_isShowAttribute;
+            RefreshView();
+        });
+    }
+
+    private void OnClick()
+    {
+        if (Data.MenPaiNpcIsUnlock(m_npc.NpcID))
+        {
+            if (Data.MenPaiNpcIsLastGift(m_npc.NpcID)) Data.HideYourenluRed();
+            GameEvent.Get<IMenPaiUI>().ShowNpcGiftUI(m_npc.NpcID, false);
+        }
+        else if (XiaKeXingDataMgr.Instance.HaveBuyXiaKeLing())
+        {
+            ShowMeetTipUI(m_npc.NpcID);
+        }
+        else
+        {
+            GameEvent.Get<IXiaKeXingUI>().ShowBuyXiaKeLingUI();
+        }
+    }
+
+    private void ShowMeetTipUI(uint npcId)
+    {
+        var price = Cost.Money(ParamConfigMgr.Instance.GetIntParam(FuncIdDef.MenPaiNpcAcquaintanceMoneyType), AcquaintancePrice());
+        MenPaiSys.Ask(G.R(TextDefine.ID_LABEL_XIALV_IS_NOT_FRIEND, price.Need), () =>
+        {
+            if (price.Check()) MenPaiNetMsgMgr.Instance.XiaLvAcquaintanceReq(npcId);
+        });
+    }
+
+    /// <summary>Grows with the chapters that lie between the player and the sect.</summary>
+    private long AcquaintancePrice()
+    {
+        const int atTheStart = 100;
+        var step = (long)(XiaKeXingCfgMgr.Instance.GetPrivilegeCfgByType(PrivilegeType.PRIVILEGE_MEN_PAI_NPC)?.Param ?? 0);
+        var chapter = DataCenterSys.Instance.m_curPlayerData?.GetCurUnlockChapterID((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL, true) ?? 1;
+        return Math.Max(1, (Sect?.UnlockChapter ?? 0) + 1 - (chapter == 1 ? atTheStart : chapter - 1)) * step;
+    }
+}

@@ -1,0 +1,25 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Money for the sect, merit for the player.</summary>
+public sealed class MenPaiDonateUI : MenPaiWindow
+{
+    private const int c_kinds = 2;
+
+    private readonly List<MenPaiDonateUIItem> m_donateUIItemList = [];
+    private ZorText m_textTips;
+    private Transform m_tfKinds;
+    private SceneObject m_itemDonate;
+
+    protected override void RegisterEvent() => WatchUIEvents(OnCreate, IMenPaiLogic_Event.OnMenPaiGongXianChange, IMenPaiLogic_Event.OnMenPaiDonateDataChange);
+
+    protected override void OnCreate()
+    {
+        var kinds = Cfg.GetAllDonateCfgs();
+        AdjustIconNum(m_donateUIItemList, Math.Min(c_kinds, kinds.Count), m_tfKinds, m_itemDonate);
+        foreach (var (item, kind) in m_donateUIItemList.Zip(kinds)) item.UpdateUI(kind);
+        m_textTips.Text = G.R(TextDefine.ID_LABEL_MENPAI_DONATE_TIPS, Data.GetCurMenPaiGongXian());
+    }
+}

@@ -1,0 +1,30 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The day's pay for the player's office.</summary>
+public sealed class MenPaiFengluUI : MenPaiWindow
+{
+    [Child] private RewardRow m_rewards;
+    private ZorText m_textOffice;
+    private Button m_btnGet;
+
+    protected override void RegisterEvent() => WatchUIEvents(RefreshUI, IMenPaiLogic_Event.OnMenPaiBaseDataChange, IMenPaiLogic_Event.OnMenPaiFengluDataChange);
+
+    protected override void OnCreate()
+    {
+        m_btnGet.Clicked.Add(static () =>
+        {
+            if (Data.CanGetFenglu()) Net.MenPaiGetOfficeAwardReq();
+            else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_FENGLU_ALREADY_GET);
+        });
+        RefreshUI();
+    }
+
+    private void RefreshUI()
+    {
+        if (Data.GetCurOfficeCfg() is not { } office) return;
+        m_textOffice.Text = G.R(TextDefine.ID_LABEL_MENPAI_CUR_JOB, office.OfficeName);
+        m_rewards.ShowRewards(LevelRewards.OfBooty(office.DailyFengLuBootyID), !Data.CanGetFenglu());
+    }
+}

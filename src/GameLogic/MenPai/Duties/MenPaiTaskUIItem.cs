@@ -1,0 +1,66 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+public sealed class MenPaiTaskUIItem : UILoopItemWidget
+{
+    [Child] private RewardRow m_rewards;
+    [Child] private MenPaiTimeBar m_progress;
+    private ZorText m_textName, m_textDesc, m_textOfficeLv, m_textTime;
+    private Button m_btnStart, m_btnGet;
+    private SceneObject m_goHaveXiaKeXing;
+    private MenPaiTaskConfig m_cfgCache = new();
+
+    private static MenPaiDataMgr Data => MenPaiDataMgr.Instance;
+
+    private bool IsAllowed => Data.GetCurMenPaiOfficeLv() >= m_cfgCache.MinOffice;
+
+    public void InitItem(MenPaiTaskConfig task)
+    {
+        (m_cfgCache, m_textName.Text, m_textDesc.Text) = (task, task.TaskName, task.Desc);
+        var office = MenPaiCfgMgr.Instance.GetOfficeName(task.MenPaiID, task.MinOffice);
+        m_textOfficeLv.Text = G.R(TextDefine.ID_LABEL_MENPAI_JOB_REQUIRE, G.R(IsAllowed ? TextDefine.ID_COLOR_MENPAI_TASK_LV_ENOUGH : TextDefine.ID_COLOR_MENPAI_TASK_LV_NOT_ENOUGH, office));
+        m_textTime.Text = G.R(TextDefine.ID_LABEL_MENPAI_TIME_CONSUME, G.R(TextDefine.ID_COLOR_MENPAI_TASK_LV_ENOUGH, G.R(TextDefine.ID_LABEL_COMM_HOUR2, task.TaskTime / TimeSpan.SecondsPerHour)));
+        m_rewards.ShowRewards(RewardsOf(task));
+        m_goHaveXiaKeXing.SetActive(XiaKeXingDataMgr.Instance.HaveBuyXiaKeLing());
+        RefreshState();
+    }
+
+    public void RefreshState()
+    {
+        var isDoing = Data.IsDoingTask(m_cfgCache.TaskID);
+        m_btnStart.SceneObject.SetActive(!isDoing);
+        m_btnGet.SceneObject.SetActive(isDoing && Data.IsTaskComplete());
+        m_progress.Show(isDoing && !Data.IsTaskComplete());
+        if (isDoing) m_progress.ShowTime(Data.GetTaskStartTime(m_cfgCache.TaskID), m_cfgCache.TaskTime);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnStart.Clicked.Add(OnClickStartBtn);
+        m_btnGet.Clicked.Add(() => MenPaiNetMsgMgr.Instance.MenPaiFinishTaskReq(m_cfgCache.TaskID));
+    }
+
+    /// <summary>Those of the player's level, with what his privilege adds.</summary>
+    private static CSBootyAwardList RewardsOf(MenPaiTaskConfig task)
+    {
+        var level = DataCenterSys.Instance.m_curPlayerData?.Level ?? 1;
+        var bonus = PrivilegeDataMgr.Instance.GetPrivilegeFloatVal(PrivilegeType.PRIVILEGE_MENPAI_TASK, out var hasIt);
+        var rewards = (BootyConfigMgr.Instance.GetBootyConfigByBootyID((int)task.BootyID) ?? []).Where(row => row.MinLevel == row.MaxLevel || (row.MinLevel <= level && level <= row.MaxLevel))
+            .Select(row => new CSBootyAwardItem { AwardItemType = row.ItemType, AwardItemID = row.ItemID, AwardItemCnt = (int)(row.ItemCnt * (hasIt ? 1 + bonus : 1)) }).ToArray();
+        return new() { AwardItemCnt = rewards.Length, AwardItem = rewards };
+    }
+
+    private void OnClickStartBtn()
+    {
+        var id = m_cfgCache.TaskID;
+        if (!IsAllowed) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_TASK_LV_NOT_ENOUGH);
+        else if (Data.GetDoingTaskId() == 0) Start();
+        else if (Data.IsTaskComplete()) MenPaiNetMsgMgr.Instance.MenPaiFinishTaskReq(Data.GetDoingTaskId(), Start);
+        else MenPaiSys.Ask(G.R(TextDefine.ID_LABEL_MENPAI_TASK_BREAK_TASK), Start);
+
+        void Start() => MenPaiNetMsgMgr.Instance.MenPaiStartTaskReq(id);
+    }
+}

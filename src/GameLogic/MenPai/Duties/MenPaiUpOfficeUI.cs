@@ -1,0 +1,22 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The offices of the sect, which are taken one after the other.</summary>
+public sealed class MenPaiUpOfficeUI : MenPaiWindow
+{
+    [Child] private UILoopListViewWidget<MenPaiUpOfficeUIItem> m_list;
+    private ZorText m_textCurOffice, m_textGongXian;
+
+    protected override void RegisterEvent() => WatchUIEvents(OnCreate, IMenPaiLogic_Event.OnMenPaiBaseDataChange, IMenPaiLogic_Event.OnMenPaiGongXianChange);
+
+    protected override void OnCreate()
+    {
+        if (Data.GetCurOfficeCfg() is not { } held) return;
+        m_textCurOffice.Text = G.R(TextDefine.ID_LABEL_MENPAI_CUR_JOB, held.OfficeName);
+        m_textGongXian.Text = G.R(TextDefine.ID_LABEL_MENPAI_SECT_CONTRIBUTIONS, Data.GetCurMenPaiGongXian());
+        var offices = Cfg.GetOfficeCfgs(held.MenPaiID).OrderBy(static office => office.OfficeLevel).Skip(1).ToList();
+        m_list.SetItems(offices.Count, (item, i) => item.UpdataUI(offices[i], held));
+    }
+}

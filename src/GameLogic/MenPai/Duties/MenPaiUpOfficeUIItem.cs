@@ -1,0 +1,31 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+public sealed class MenPaiUpOfficeUIItem : UILoopItemWidget
+{
+    private ZorText m_textOffice, m_textCost;
+    private SceneObject m_goSelect, m_goReached;
+
+    /// <param name="held">The player's office, which names the price of the next.</param>
+    public void UpdataUI(MenPaiOfficeConfig office, MenPaiOfficeConfig held)
+    {
+        var isNext = office.OfficeLevel == held.OfficeLevel + 1;
+        (m_textOffice.Text, m_textCost.Text) = (G.R(TextDefine.ID_LABEL_MENPAI_UP_OFFICE_REQ, office.OfficeName), G.R(TextDefine.ID_LABEL_MENPAI_UP_OFFICE_COST, held.NeedGongXian));
+        m_textCost.SetActive(isNext);
+        m_goSelect.SetActive(isNext);
+        m_goReached.SetActive(office.OfficeLevel <= held.OfficeLevel);
+        BindClickEvent(_ =>
+        {
+            if (isNext) MenPaiSys.Ask(G.R(TextDefine.ID_LABEL_MENPAI_UP_OFFICE_CONFIRM, held.NeedGongXian, office.OfficeName), Rise);
+            else if (office.OfficeLevel <= held.OfficeLevel) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_UP_OFFICE_NO_NEED, held.OfficeName);
+            else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_UP_OFFICE_CANT, MenPaiCfgMgr.Instance.GetOfficeName(office.MenPaiID, office.OfficeLevel - 1), office.OfficeName);
+        });
+
+        void Rise()
+        {
+            if (Cost.Money(CurrencyType.CURRENCY_MENPAI_GONGXIAN, held.NeedGongXian).Check()) MenPaiNetMsgMgr.Instance.MenPaiUpOfficeReq(office.OfficeLevel);
+        }
+    }
+}

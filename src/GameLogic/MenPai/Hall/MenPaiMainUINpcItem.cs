@@ -1,0 +1,52 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Somebody in the sect's yard, with what he is asked for.</summary>
+public sealed class MenPaiMainUINpcItem : UIWindowWidget
+{
+    /// <summary>What the first three are there for, beside a talk.</summary>
+    private static readonly MenPaiNpcFuncType[] s_duties =
+        [MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_GONGFA, MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_UPOFFICE, MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_EXCHANGE];
+
+    private Image m_imgIcon;
+    private ZorText m_textName, m_textJob, m_textMsg, m_textDuty, m_textTalk;
+    private Button m_btnDuty, m_btnNpcTalk;
+    private RectTransform m_tfFuncList, m_tfFigure;
+    private SceneObject m_goMsgBg, m_goRed;
+    private int m_place;
+    private float m_showLeftTime;
+
+    public MenPaiNpcConfig Npc { get; private set; } = new();
+
+    public void Init(MenPaiNpcConfig npc, int place)
+    {
+        (Npc, m_place, m_showLeftTime) = (npc, place, 0);
+        (m_textName.Text, m_textJob.Text) = (npc.Name, npc.Title);
+        UICommonCfg.SetSprite(m_imgIcon, npc.WholeBodyIcon);
+        (transform.AnchoredPosition, m_tfFuncList.AnchoredPosition) = (new(npc.PosX, npc.PosY), new(npc.FuncPosX - npc.PosX, npc.FuncPosY - npc.PosY));
+        m_tfFigure.SizeDelta = MenPaiPortrait.FigureSize * npc.Scale;
+        m_textTalk.Text = NameOf(MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_TALK);
+        m_btnDuty.SceneObject.SetActive(place < s_duties.Length);
+        if (place < s_duties.Length) m_textDuty.Text = NameOf(s_duties[place]);
+    }
+
+    public void RefreshRed() =>
+        m_goRed.SetActive(m_place == 0 ? MenPaiSys.Instance.CheckGongFaRedPoint() || MenPaiDataMgr.Instance.IsCanQingAn() : MenPaiDataMgr.Instance.CheckTalkRedPoint(Npc.NpcID));
+
+    public void ShowMsg(string text, float seconds) => (m_textMsg.Text, m_showLeftTime) = (text, seconds);
+
+    protected override void BindMemberProperty()
+    {
+        m_tfFigure.Get<Button>()!.Clicked.Add(Talk);
+        m_btnNpcTalk.Clicked.Add(Talk);
+        m_btnDuty.Clicked.Add(() => MenPaiSys.Instance.RunNpcFunc(Npc.NpcID, s_duties[m_place]));
+    }
+
+    protected override void OnUpdate() => m_goMsgBg.SetActive((m_showLeftTime -= GameTime.deltaTime) > 0);
+
+    private static string NameOf(MenPaiNpcFuncType func) => MenPaiCfgMgr.Instance.GetNpcFuncCfg((uint)func)?.Name ?? "";
+
+    private void Talk() => GameEvent.Get<IMenPaiUI>().ShowMenPaiNpcUI(Npc.NpcID);
+}

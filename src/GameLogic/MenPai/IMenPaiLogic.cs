@@ -1,0 +1,39 @@
+using net;
+
+namespace Q9Game;
+
+public enum MenPaiRedType
+{
+    TYPE_XIU_LIAN,
+    TYPE_TASK,
+    TYPE_FENG_LU,
+    TYPE_GONG_FA,
+    TYPE_DONATE,
+    TYPE_MAIN,
+}
+
+[DEventInterface(DEventGroup.GroupLogic)]
+public interface IMenPaiLogic
+{
+    void OnMenPaiDataChange();
+
+    void OnMenPaiBaseDataChange();
+
+    void OnMenPaiDonateDataChange();
+
+    void OnMenPaiXiuLianDataChange();
+
+    void OnMenPaiFengluDataChange();
+
+    void OnMenPaiTaskDataChange();
+
+    void OnMenPaiNpcDataChange();
+
+    void OnMenPaiGongXianChange();
+
+    void OnSendNpcGiftSucc(uint itemId, uint npcId, CSMenPaiSendNpcGiftRes res);
+
+    void OnMenPaiRedChange(MenPaiRedType type);
+
+    void OnMenPaiOfficeRecordDataChange();
+}

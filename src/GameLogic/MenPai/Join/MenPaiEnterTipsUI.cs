@@ -1,0 +1,11 @@
+namespace Q9Game;
+
+/// <summary>The seal that greets a new disciple.</summary>
+public sealed class MenPaiEnterTipsUI : UIWindow
+{
+    public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
+
+    public override ModalType GetModalType() => ModalType.NoneType;
+
+    protected override void OnCreate() => AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundEnterMenPai);
+}

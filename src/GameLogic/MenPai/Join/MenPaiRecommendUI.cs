@@ -1,0 +1,40 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The master has no more to teach, and names the sects that have.</summary>
+public sealed class MenPaiRecommendUI : MenPaiWindow
+{
+    private readonly List<MenPaiRecommendUIMenPaiItem> m_commentMenPaiItems = [];
+    [Child] private MenPaiPortrait m_portrait;
+    private ZorText m_textDec, m_textMenPaiCount;
+    private Transform m_tfMenPaiContent;
+    private SceneObject m_itemMenPai;
+    private Button m_btnCancel, m_btnConfirm;
+    private uint m_selectMenPaiId;
+
+    protected override void OnCreate()
+    {
+        m_btnCancel.Clicked.Add(Close);
+        m_btnConfirm.Clicked.Add(() => Net.ChangeMenPaiReq(m_selectMenPaiId));
+        m_portrait.ShowNpc(Cfg.GetNpcLeaderCfg(Data.GetCurMenPaiId()));
+        m_textDec.Text = G.R(TextDefine.ID_LABEL_MENPAI_RECOMMEND, Data.GetCurMenPaiCfg()?.NeedGongXian ?? 0);
+        m_textMenPaiCount.Text = G.R(TextDefine.ID_LABEL_MENPAI_GRADUATED, Cfg.OpenMenPais.Count(static sect => Data.IsWuXueAllActive(sect.MenPaiID)), Cfg.OpenMenPais.Count());
+        var sects = Data.GetCommentMenPaiConfigList();
+        AdjustIconNum(m_commentMenPaiItems, sects.Count, m_tfMenPaiContent, m_itemMenPai);
+        foreach (var (item, sect) in m_commentMenPaiItems.Zip(sects))
+        {
+            item.Init(sect);
+            item.BindClickEvent(_ => UpdateSelect(sect.MenPaiID));
+        }
+
+        UpdateSelect(sects.FirstOrDefault()?.MenPaiID ?? 0);
+    }
+
+    private void UpdateSelect(uint menPaiId)
+    {
+        m_selectMenPaiId = menPaiId;
+        m_commentMenPaiItems.ForEach(item => item.Select(menPaiId));
+    }
+}

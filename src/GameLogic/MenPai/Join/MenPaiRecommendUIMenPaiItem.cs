@@ -1,0 +1,22 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A sect, shown by the chapter in which it lies.</summary>
+public sealed class MenPaiRecommendUIMenPaiItem : UIEventItem<MenPaiRecommendUIMenPaiItem>
+{
+    private Image m_imgMenPaiIcon;
+    private ZorText m_textSect, m_textChapter;
+    private SceneObject m_goSelect;
+    private uint m_menPaiId;
+
+    public void Init(MenPaiBaseConfig sect)
+    {
+        var chapter = LevelCfgMgr.Instance.GetChapterCfg((int)sect.CurChapter);
+        (m_menPaiId, m_textSect.Text, m_textChapter.Text) = (sect.MenPaiID, sect.Name, chapter?.Name ?? "");
+        UICommonCfg.SetSprite(m_imgMenPaiIcon, chapter?.IconName.ElementAtOrDefault(BattleSys.GetPackageMapResIndex()) is { Length: > 0 } picture ? picture : chapter?.IconName[0]);
+    }
+
+    public void Select(uint menPaiId) => m_goSelect.SetActive(menPaiId == m_menPaiId);
+}

@@ -1,0 +1,84 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The tables of the sects.</summary>
+public sealed class MenPaiCfgMgr : Singleton<MenPaiCfgMgr>
+{
+    private const int c_offeredGifts = 3;
+
+    private readonly ResDictionary<uint, MenPaiBaseConfig> m_dicMenPaiBaseCfg = new(cfg => cfg.MenPaiID);
+    private readonly ResDictionary<uint, MenPaiNpcConfig> m_dicMenPaiNpcCfg = new(cfg => cfg.NpcID);
+    private readonly ResDictionaryList<uint, MenPaiNpcConfig> m_dicMenPaiNpcCfgList = new(cfg => cfg.MenPaiID);
+    private readonly ResDictionary<uint, MenPaiDonateConfig> m_dicMenPaiDonateCfg = new(cfg => cfg.DonateType);
+    private readonly ResDictionaryList<uint, MenPaiOfficeConfig> m_dicMenPaiOfficeCfgList = new(cfg => cfg.MenPaiID);
+    private readonly ResDictionary<uint, MenPaiTaskConfig> m_dicMenPaiTaskCfg = new(cfg => cfg.TaskID);
+    private readonly ResDictionaryList<uint, MenPaiNpcHaoGanConfig> m_dicMenPaiHaoGanCfgList = new(cfg => cfg.NpcID);
+    private readonly ResDictionary<uint, MenPaiNpcFuncConfig> m_dicMenPaiNpcFuncCfg = new(cfg => cfg.FuncType);
+    private readonly ResDictionaryList<uint, MenPaiTalkConfig> m_dicMenPaiTalkCfgList = new(cfg => cfg.MenPaiNpcID);
+    private readonly ResDictionary<uint, MenPaiNpcGiftConfig> m_dicMenPaiNpcGiftCfg = new(cfg => cfg.ItemID);
+    private readonly ResDictionaryList<uint, MenPaiWuXueConfig> m_dicMenPaiWuXueCfgList = new(cfg => cfg.MenPaiID);
+    private readonly ResDictionary<uint, MenPaiQiYuConfig> m_dicMenPaiQiYuConfig = new(cfg => cfg.QiYuID);
+    private readonly ResDictionaryList<uint, MenPaiTalkGroupConfig> m_dicMenPaiTalkGroupCfgList = new(cfg => cfg.GroupID);
+
+    public MenPaiParamConfig MenPaiParamCfg { get; } = new ResList<MenPaiParamConfig>().Data.FirstOrDefault() ?? new() { DailyTalkCnt = 3, DailyNpcTalkCnt = 3 };
+
+    /// <summary>Without those that are closed.</summary>
+    public IEnumerable<MenPaiBaseConfig> OpenMenPais => m_dicMenPaiBaseCfg.RawList.Where(static cfg => cfg.IsLocked != 1);
+
+    /// <summary>Only the first few gifts of the table can be given.</summary>
+    public IEnumerable<MenPaiNpcGiftConfig> OfferedGifts => m_dicMenPaiNpcGiftCfg.RawList.Take(c_offeredGifts);
+
+    public MenPaiBaseConfig? GetMenPaiBaseCfg(uint menPaiId) => m_dicMenPaiBaseCfg.Data.GetValueOrDefault(menPaiId);
+
+    public MenPaiNpcConfig? GetNpcCfg(uint npcId) => m_dicMenPaiNpcCfg.Data.GetValueOrDefault(npcId);
+
+    public IReadOnlyList<MenPaiNpcConfig> GetAllNpcCfgs() => m_dicMenPaiNpcCfg.RawList;
+
+    public IReadOnlyList<MenPaiNpcConfig> GetMenPaiNpcCfgs(uint menPaiId) => Rows(m_dicMenPaiNpcCfgList, menPaiId);
+
+    public MenPaiNpcFuncConfig? GetNpcFuncCfg(uint funcType) => m_dicMenPaiNpcFuncCfg.Data.GetValueOrDefault(funcType);
+
+    public MenPaiNpcConfig? GetNpcLeaderCfg(uint menPaiId) => GetMenPaiNpcCfgs(menPaiId).FirstOrDefault(static cfg => cfg.SortID == 1);
+
+    public IReadOnlyList<MenPaiDonateConfig> GetAllDonateCfgs() => m_dicMenPaiDonateCfg.RawList;
+
+    public MenPaiDonateConfig? GetDonateCfg(uint donateType) => m_dicMenPaiDonateCfg.Data.GetValueOrDefault(donateType);
+
+    /// <returns>-1 where there is no limit.</returns>
+    public int GetDonateLimitCnt(uint donateType) => GetDonateCfg(donateType)?.DailyDonateTimes switch { null => 0, 0 => -1, var times => (int)times };
+
+    public IReadOnlyList<MenPaiOfficeConfig> GetOfficeCfgs(uint menPaiId) => Rows(m_dicMenPaiOfficeCfgList, menPaiId);
+
+    public MenPaiOfficeConfig? GetOfficeCfg(uint menPaiId, uint level) => GetOfficeCfgs(menPaiId).FirstOrDefault(cfg => cfg.OfficeLevel == level);
+
+    public string GetOfficeName(uint menPaiId, uint level) => GetOfficeCfg(menPaiId, level)?.OfficeName ?? "";
+
+    public MenPaiTaskConfig? GetMenPaiTaskCfg(uint taskId) => m_dicMenPaiTaskCfg.Data.GetValueOrDefault(taskId);
+
+    /// <summary>Those of the player's own office first.</summary>
+    public List<MenPaiTaskConfig> GetMenPaiTaskCfgs(uint menPaiId) =>
+    [
+        .. m_dicMenPaiTaskCfg.RawList.Where(cfg => cfg.MenPaiID == menPaiId)
+            .OrderBy(static cfg => (cfg.MinOffice != MenPaiDataMgr.Instance.GetCurMenPaiOfficeLv(), cfg.MinOffice, cfg.TaskID)),
+    ];
+
+    public MenPaiTaskConfig? GetSelfMaxTaskCfg(uint level) => GetMenPaiTaskCfgs(MenPaiDataMgr.Instance.GetCurMenPaiId()).Find(cfg => cfg.MinOffice == level);
+
+    public MenPaiNpcHaoGanConfig? GetHaoGanCfg(uint npcId, uint level) => GetHaoGanCfgList(npcId).FirstOrDefault(cfg => cfg.HaoGanDuLv == level);
+
+    public IReadOnlyList<MenPaiNpcHaoGanConfig> GetHaoGanCfgList(uint npcId) => Rows(m_dicMenPaiHaoGanCfgList, npcId);
+
+    public List<MenPaiTalkConfig> GetNpcTalkCfgs(uint npcId, MenPaiNpcFuncType type) => [.. Rows(m_dicMenPaiTalkCfgList, npcId).Where(cfg => cfg.FuncType == (byte)type)];
+
+    public MenPaiNpcGiftConfig? GetNpcGiftConfig(uint itemId) => m_dicMenPaiNpcGiftCfg.Data.GetValueOrDefault(itemId);
+
+    public IReadOnlyList<MenPaiWuXueConfig> GetAllMenPaiWuXueCfgs(uint menPaiId) => Rows(m_dicMenPaiWuXueCfgList, menPaiId);
+
+    public MenPaiQiYuConfig? GetMenPaiQiYuConfig(uint qiYuId) => m_dicMenPaiQiYuConfig.Data.GetValueOrDefault(qiYuId);
+
+    public IReadOnlyList<MenPaiTalkGroupConfig> GetMenPaiGroupConfigs(int groupId) => Rows(m_dicMenPaiTalkGroupCfgList, (uint)groupId);
+
+    private static IReadOnlyList<T> Rows<T>(ResDictionaryList<uint, T> table, uint key) where T : ProtoBase.BProtoBaseStruct, new() =>
+        table.Data.TryGetValue(key, out var rows) ? rows : Array.Empty<T>();
+}

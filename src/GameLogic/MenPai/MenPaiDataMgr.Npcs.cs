@@ -1,0 +1,99 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+public enum NpcHaoGanDuRewardState
+{
+    NotReach,
+    CanReceive,
+    HasReceived,
+}
+
+public sealed partial class MenPaiDataMgr
+{
+    private readonly List<CSMenPaiNpcEntry> m_svrMenpaiNpcDataList = [];
+
+    /// <summary>How often the player has talked to each since he logged in. Only the first time reaches the server.</summary>
+    private readonly Dictionary<uint, int> m_npcTalkTimes = [];
+
+    private uint m_todayTalkCnt, m_todayQingAnCnt;
+
+    /// <summary>The player has followed the dot to whom he gave his last gift.</summary>
+    private bool m_isHasShowedRed;
+
+    private static bool IsAlbumOpen => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MEN_PAI_YOURENLU);
+
+    public CSMenPaiNpcEntry? GetNcpData(uint npcId) => m_svrMenpaiNpcDataList.Find(entry => entry.MenPaiNpcID == npcId);
+
+    public IReadOnlyList<CSMenPaiNpcEntry> GetAllNcpData() => m_svrMenpaiNpcDataList;
+
+    public bool IsCanQingAn() => m_todayQingAnCnt == 0;
+
+    public bool IsCanReqTalk(uint npcId) => m_todayTalkCnt < Cfg.MenPaiParamCfg.DailyTalkCnt && !m_npcTalkTimes.ContainsKey(npcId);
+
+    public bool IsCanTalk(uint npcId) => m_npcTalkTimes.GetValueOrDefault(npcId) < Cfg.MenPaiParamCfg.DailyNpcTalkCnt;
+
+    public void CountNpcTalk(uint npcId) => m_npcTalkTimes[npcId] = m_npcTalkTimes.GetValueOrDefault(npcId) + 1;
+
+    public bool CheckTalkRedPoint(uint npcId) => IsCanReqTalk(npcId) && GetNcpData(npcId) is null or { TodayTalkCnt: 0 };
+
+    public bool MenPaiNpcIsMeet(uint npcId) => GetNcpData(npcId) is not null;
+
+    public bool MenPaiNpcIsUnlock(uint npcId) =>
+        MenPaiNpcIsMeet(npcId) || (Cfg.GetNpcCfg(npcId) is { MenPaiID: not 0 and var sect } && (sect == GetCurMenPaiId() || m_historyMenPaiList.Contains(sect)));
+
+    /// <summary>Of those who can still grow fonder, the one who got a gift last.</summary>
+    public bool MenPaiNpcIsLastGift(uint npcId) => npcId == m_svrMenpaiNpcDataList
+        .Where(static entry => entry.LastSendGiftTimestamp > 0 && !MenPaiSys.Instance.IsNpcHaoGanMax(entry.MenPaiNpcID))
+        .MaxBy(static entry => entry.LastSendGiftTimestamp)?.MenPaiNpcID;
+
+    /// <summary>The album: first those with whom there is something to do.</summary>
+    public List<MenPaiNpcConfig> GetAllNpcData(MenPaiYRLShaiXuanType type) =>
+    [
+        .. Listed(type).OrderBy(npc => (!MenPaiNpcIsUnlock(npc.NpcID), MenPaiSys.Instance.IsNpcHaoGanMax(npc.NpcID), !MenPaiNpcIsLastGift(npc.NpcID), !IsShowNpcRed(npc.NpcID)))
+            .ThenByDescending(npc => GetNcpData(npc.NpcID) is { } met ? (met.HaoGanDuLv, met.HaoGanDu) : default)
+            .ThenBy(static npc => (npc.MenPaiID, npc.SortID)),
+    ];
+
+    /// <summary>Every level of affinity that is reached adds to those below it.</summary>
+    public IEnumerable<ResAttrImpactData> GetAllNpcAttrs(IEnumerable<MenPaiNpcConfig> npcs) =>
+        npcs.SelectMany(static npc => Cfg.GetHaoGanCfgList(npc.NpcID)).Where(IsReached).SelectMany(static level => level.Attr).Where(static attr => attr.AddType != 0);
+
+    public bool IsReached(MenPaiNpcHaoGanConfig level) => GetNcpData(level.NpcID)?.HaoGanDuLv >= level.HaoGanDuLv;
+
+    public List<MenPaiNpcHaoGanConfig> GetHasRewardHaoGanConfigList(uint npcId) => [.. Cfg.GetHaoGanCfgList(npcId).Where(static level => level.HaoGanBootyID != 0)];
+
+    public NpcHaoGanDuRewardState GetNpcHaoGanDuRewardState(uint npcId, uint level) => GetNcpData(npcId) is not { } met || met.HaoGanDuLv < level ? NpcHaoGanDuRewardState.NotReach
+        : met.HaoGanDuAwardList.Take((int)met.HaoGanDuAwardListLen).Any(taken => taken.HaoGaoDuLevel == level) ? NpcHaoGanDuRewardState.HasReceived : NpcHaoGanDuRewardState.CanReceive;
+
+    public bool HasNpcReward(uint npcId) => GetHasRewardHaoGanConfigList(npcId).Exists(level => GetNpcHaoGanDuRewardState(npcId, level.HaoGanDuLv) == NpcHaoGanDuRewardState.CanReceive);
+
+    public bool IsShowNpcRed(uint npcId) => IsShowGiftRewardRed(npcId) || IsShowNpcLastGiftRed(npcId);
+
+    public bool IsShowGiftRewardRed(uint npcId) => IsAlbumOpen && HasNpcReward(npcId);
+
+    public bool IsShowNpcLastGiftRed(uint npcId) =>
+        IsAlbumOpen && !m_isHasShowedRed && MenPaiNpcIsLastGift(npcId) && MenPaiSys.Instance.CheckSendGiftCnt(npcId) && MenPaiSys.Instance.CheckHaveNpcGift();
+
+    public void HideYourenluRed()
+    {
+        m_isHasShowedRed = true;
+        Event.OnMenPaiRedChange(MenPaiRedType.TYPE_FENG_LU);
+    }
+
+    public bool CheckMenPaiYourenluRed() => Listed(default).Any(npc => IsShowNpcRed(npc.NpcID));
+
+    public bool IsCanYourenluOneKeyReceive() => Listed(default).Any(npc => IsShowGiftRewardRed(npc.NpcID));
+
+    private static IEnumerable<MenPaiNpcConfig> Listed(MenPaiYRLShaiXuanType type) => Cfg.GetAllNpcCfgs()
+        .Where(npc => npc.IsShowInYourenlu == 1 && (type == MenPaiYRLShaiXuanType.MENPAI_SHAIXUAN_TYPE_ALL || npc.YRLShaiXuanType == (byte)type) && Cfg.GetMenPaiBaseCfg(npc.MenPaiID) is not null);
+
+    private void TakeNpcs(CSMenPaiNpcData npcs)
+    {
+        Merge(m_svrMenpaiNpcDataList, npcs.IsTotal == 1, npcs.MenPaiNpcList.Take((int)npcs.MenPaiNpcCnt), static entry => entry.MenPaiNpcID);
+        (m_todayTalkCnt, m_todayQingAnCnt) = (npcs.TodayTalkCnt, npcs.TodayQingAnCnt);
+        Event.OnMenPaiNpcDataChange();
+        Event.OnMenPaiRedChange(MenPaiRedType.TYPE_DONATE);
+    }
+}

@@ -1,0 +1,207 @@
+using net;
+using ProtoBase;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The player's place in his sect, as the server tells it.</summary>
+public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILoginData
+{
+    private readonly Dictionary<uint, uint> m_svrMenPaiZhiWuDataDic = [];
+    private readonly HashSet<uint> m_historyMenPaiList = [];
+
+    /// <summary>The sects that the player has been in since he logged in.</summary>
+    private readonly HashSet<uint> m_oldMenPaiIDList = [];
+
+    private readonly List<CSMenPaiQiYuEntry> m_qiyuEntries = [];
+    private CSMenPaiBaseData? m_svrMenpaiBaseData;
+    private CSMenPaiDonateData? m_svrMenpaiDonateData;
+    private CSMenPaiXiuLianData? m_svrMenpaiXiuLianData;
+    private CSMenPaiFengluData? m_svrMenpaiFengluData;
+    private CSMenPaiTaskData? m_svrMenpaiTaskData;
+    private uint m_svrGongXian;
+    private GameTimer? m_gameTimer;
+    private bool m_lastXiuLianRed, m_lastTaskRed;
+
+    private static MenPaiCfgMgr Cfg => MenPaiCfgMgr.Instance;
+
+    private static IMenPaiLogic Event => GameEvent.Get<IMenPaiLogic>();
+
+    public override void Init()
+    {
+        GameClient.Instance.Listen<CSNotifyMenPaiData>(OnNotifyMenPaiData);
+        GameClient.Instance.Listen<CSNotifyMenPaiQiYu>(OnNotifyMenPaiQiyu);
+        GameClient.Instance.Listen<CSNotifyMenPaiGongXian>(push =>
+        {
+            var old = m_svrGongXian;
+            m_svrGongXian = push.GongXian;
+            Event.OnMenPaiGongXianChange();
+            GameEvent.Get<IActorLogicEvent>().OnMainPlayerCurrencyChange(CurrencyType.CURRENCY_MENPAI_GONGXIAN, old, m_svrGongXian);
+        });
+        FeatureMoney.Instance.Add(CurrencyType.CURRENCY_MENPAI_GONGXIAN, GetCurMenPaiGongXian);
+    }
+
+    public void OnLoginData()
+    {
+        GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
+        GameTimerMgr.Instance.CreateLoopTimer(ref m_gameTimer, "MenpaiDataMgr", 1, OnTimer);
+    }
+
+    public override void OnRoleLogout()
+    {
+        (m_svrMenpaiBaseData, m_svrMenpaiDonateData, m_svrMenpaiXiuLianData, m_svrMenpaiFengluData, m_svrMenpaiTaskData) = (null, null, null, null, null);
+        (m_svrGongXian, m_todayTalkCnt, m_todayQingAnCnt, m_isHasShowedRed) = (0, 0, 0, false);
+        m_svrMenpaiNpcDataList.Clear();
+        m_npcTalkTimes.Clear();
+        m_oldMenPaiIDList.Clear();
+        m_historyMenPaiList.Clear();
+        m_svrMenPaiZhiWuDataDic.Clear();
+        m_qiyuEntries.Clear();
+        GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
+    }
+
+    public uint GetCurMenPaiId() => m_svrMenpaiBaseData?.MenPaiID ?? 0;
+
+    public bool IsInMenPai() => GetCurMenPaiId() != 0;
+
+    public uint GetCurMenPaiOfficeLv() => m_svrMenpaiBaseData?.OfficeLevel ?? 1;
+
+    public MenPaiBaseConfig? GetCurMenPaiCfg() => Cfg.GetMenPaiBaseCfg(GetCurMenPaiId());
+
+    public MenPaiOfficeConfig? GetCurOfficeCfg() => IsInMenPai() ? Cfg.GetOfficeCfg(GetCurMenPaiId(), GetCurMenPaiOfficeLv()) : null;
+
+    public string GetCurMenPaiName() => GetCurMenPaiCfg()?.Name ?? "";
+
+    public uint GetCurMenPaiGongXian() => m_svrGongXian;
+
+    public CSMenPaiXiuLianData? GetXiuLianData() => m_svrMenpaiXiuLianData;
+
+    public bool IsInXiuLian() => m_svrMenpaiXiuLianData is { StartXiuLianTime: not 0 };
+
+    public bool IsXiuLianComplete() => IsInXiuLian() && (long)m_svrMenpaiXiuLianData!.StartXiuLianTime + Cfg.MenPaiParamCfg.XiuLianTime < TimeUtil.GetServerSeconds();
+
+    public long GetXiuLianLeftCnt() => Math.Max(0, (long?)GetCurOfficeCfg()?.DailyXiuLianCnt - m_svrMenpaiXiuLianData?.TodayXiuLianCnt ?? 0);
+
+    public bool CheckXiuLianCnt() => GetXiuLianLeftCnt() > 0;
+
+    public bool CanGetFenglu() => m_svrMenpaiFengluData is { TodayFenglu: 0 };
+
+    public uint GetDoingTaskId() => m_svrMenpaiTaskData?.TaskID ?? 0;
+
+    public bool IsDoingTask(uint taskId) => taskId != 0 && taskId == GetDoingTaskId();
+
+    public uint GetTaskStartTime(uint taskId) => IsDoingTask(taskId) ? m_svrMenpaiTaskData!.StartTaskTime : 0;
+
+    public bool IsTaskComplete() => Cfg.GetMenPaiTaskCfg(GetDoingTaskId()) is { } task && (long)GetTaskStartTime(task.TaskID) + task.TaskTime < TimeUtil.GetServerSeconds();
+
+    /// <returns>-1 where there is no limit.</returns>
+    public int GetDonateLeftCnt(uint donateType)
+    {
+        var limit = Cfg.GetDonateLimitCnt(donateType);
+        if (limit == -1) return limit;
+        var given = m_svrMenpaiDonateData?.MenPaiDonateList.Take((int)m_svrMenpaiDonateData.DonateRecordCnt).FirstOrDefault(entry => entry.DonateType == donateType);
+        return (int)Math.Max(0, limit + PrivilegeDataMgr.Instance.GetPrivilegeUIntVal(PrivilegeType.PRIVILEGE_MENPAI_DONATE, out _) - (given?.TodayDonateCnt ?? 0));
+    }
+
+    /// <summary>The office that the player holds or held there; 0 where he never was.</summary>
+    public uint GetMenPaiOffice(uint menPaiId) => m_svrMenPaiZhiWuDataDic.TryGetValue(menPaiId, out var level) ? level
+        : m_historyMenPaiList.Contains(menPaiId) && Cfg.GetOfficeCfgs(menPaiId) is [var lowest, ..] ? lowest.OfficeLevel : 0;
+
+    public bool HasJoinInMenPai(uint menPaiId) => Cfg.GetOfficeName(menPaiId, GetMenPaiOffice(menPaiId)).Length > 0;
+
+    public bool CheckShowAddTip(uint menPaiId) => m_oldMenPaiIDList.Contains(menPaiId);
+
+    public bool CheckMenPaiUnlock(uint menPaiId) => Cfg.GetMenPaiBaseCfg(menPaiId)?.UnlockChapter <
+        ActorHelper.GetCurUnlockChapterID((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL);
+
+    public bool IsWuXueAllActive(uint menPaiId) => Cfg.GetAllMenPaiWuXueCfgs(menPaiId) is { Count: > 0 } arts && arts.All(static art => PlayerWuXueData.Own.CheckIsActive(art.WuXueID));
+
+    public long GetNeedGongXianTopOffer(uint menPaiId) =>
+        Cfg.GetOfficeCfgs(menPaiId).Where(office => office.OfficeLevel > GetMenPaiOffice(menPaiId)).Sum(static office => (long)office.NeedGongXian);
+
+    /// <summary>For who has learned all that his sect teaches: those with more to learn, in which he could pay his way to the top. New ones first.</summary>
+    public List<MenPaiBaseConfig> GetCommentMenPaiConfigList() => GetCurMenPaiCfg() is not { } own || !IsWuXueAllActive(own.MenPaiID) ? [] :
+    [
+        .. Cfg.OpenMenPais
+            .Where(other => CheckMenPaiUnlock(other.MenPaiID) && !IsWuXueAllActive(other.MenPaiID) && m_svrGongXian >= own.NeedGongXian + GetNeedGongXianTopOffer(other.MenPaiID))
+            .OrderBy(other => (HasJoinInMenPai(other.MenPaiID), other.MenPaiID)),
+    ];
+
+    public bool CheckRecommendMenPaiRedShow() => DataCenterSys.Instance.m_curPlayerData is { } player && ClientSaveData.Instance.GetSaveData<MenPaiRecommendRedSaveData>() is var saved
+        && (saved.m_lastOpenRecommendUiRoleId != (long)player.roleid || !TimeUtil.IsTheSameDay(saved.m_lastOpenRecommendUiTime, TimeUtil.GetSvrLocalSec()));
+
+    public void OnOpenRecommendMenPaiUI()
+    {
+        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
+        var saved = ClientSaveData.Instance.GetSaveData<MenPaiRecommendRedSaveData>();
+        (saved.m_lastOpenRecommendUiTime, saved.m_lastOpenRecommendUiRoleId) = (TimeUtil.GetSvrLocalSec(), (long)player.roleid);
+        saved.Save();
+        Event.OnMenPaiRedChange(MenPaiRedType.TYPE_MAIN);
+    }
+
+    public List<CSMenPaiQiYuEntry> GetUnFinishEncouterList() => m_qiyuEntries.FindAll(IsWaiting);
+
+    public bool CheckMenPaiEncouterEntrence() => m_qiyuEntries.Exists(IsWaiting);
+
+    private static bool IsWaiting(CSMenPaiQiYuEntry entry) => entry.ExpiredTime == 0 || entry.ExpiredTime > TimeUtil.GetServerSeconds();
+
+    private static void Merge<T>(List<T> kept, bool isTotal, IEnumerable<T> pushed, Func<T, uint> id) where T : class, BProtoBaseStruct, new()
+    {
+        if (isTotal) kept.Clear();
+        foreach (var entry in pushed.Select(static entry => ProtoUtil.Copy(entry)!))
+        {
+            var at = kept.FindIndex(old => id(old) == id(entry));
+            if (at < 0) kept.Add(entry);
+            else kept[at] = entry;
+        }
+    }
+
+    /// <summary>Nobody tells the game when a task or a cultivation has run its time.</summary>
+    private void OnTimer()
+    {
+        if (!IsInMenPai()) return;
+        if (m_lastTaskRed != (m_lastTaskRed = MenPaiSys.Instance.CheckTaskRedPoint())) Event.OnMenPaiRedChange(MenPaiRedType.TYPE_TASK);
+        if (m_lastXiuLianRed != (m_lastXiuLianRed = MenPaiSys.Instance.CheckXiuLianRedPoint())) Event.OnMenPaiRedChange(MenPaiRedType.TYPE_XIU_LIAN);
+    }
+
+    private void OnNotifyMenPaiData(CSNotifyMenPaiData push)
+    {
+        if (push.HaveBaseData == 1)
+        {
+            Take(out m_svrMenpaiBaseData, push.MenPaiBaseData, Event.OnMenPaiBaseDataChange, MenPaiRedType.TYPE_GONG_FA);
+            if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
+            if (IsInMenPai()) ClientSaveData.Instance.GetSaveData<GongfaSaveData>().NoteJoined(player.roleid);
+        }
+
+        if (push.HaveDonateData == 1) Take(out m_svrMenpaiDonateData, push.MenPaiDonateData, Event.OnMenPaiDonateDataChange, MenPaiRedType.TYPE_DONATE);
+        if (push.HaveXiuLianData == 1) Take(out m_svrMenpaiXiuLianData, push.MenPaiXiuLianData, Event.OnMenPaiXiuLianDataChange, MenPaiRedType.TYPE_XIU_LIAN);
+        if (push.HaveFengLuData == 1) Take(out m_svrMenpaiFengluData, push.MenPaiFengluData, Event.OnMenPaiFengluDataChange, MenPaiRedType.TYPE_FENG_LU);
+        if (push.HaveTaskData == 1) Take(out m_svrMenpaiTaskData, push.MenPaiTaskData, Event.OnMenPaiTaskDataChange, MenPaiRedType.TYPE_TASK);
+        (m_lastTaskRed, m_lastXiuLianRed) = (MenPaiSys.Instance.CheckTaskRedPoint(), MenPaiSys.Instance.CheckXiuLianRedPoint());
+        if (push.HaveNpcData == 1) TakeNpcs(push.MenPaiNpcData);
+        if (push.HaveMenPaiOfficeRecordData == 1)
+        {
+            m_svrMenPaiZhiWuDataDic.Clear();
+            var offices = push.MenPaiOfficeRecordData;
+            foreach (var office in offices.OffRecordList.Take((int)offices.OffRecordCnt)) m_svrMenPaiZhiWuDataDic[office.MenPaiID] = office.OfficeLevel;
+            Event.OnMenPaiOfficeRecordDataChange();
+        }
+
+        m_oldMenPaiIDList.Add(GetCurMenPaiId());
+        m_historyMenPaiList.UnionWith(push.HistoryMenPaiList.Take((int)push.HistoryMenPaiCnt).Select(static id => (uint)id));
+        Event.OnMenPaiDataChange();
+
+        static void Take<T>(out T? kept, T pushed, Action tell, MenPaiRedType red) where T : class, BProtoBaseStruct, new()
+        {
+            kept = ProtoUtil.Copy(pushed);
+            tell();
+            Event.OnMenPaiRedChange(red);
+        }
+    }
+
+    private void OnNotifyMenPaiQiyu(CSNotifyMenPaiQiYu push)
+    {
+        Merge(m_qiyuEntries, push.IsTotal != 0, push.QiYuList.Take((int)push.QiYuCnt), static entry => entry.QiYuID);
+        GameEvent.Get<IMenPaiUI>().OnMenPaiEncouterChanged();
+    }
+}

@@ -1,0 +1,90 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Sends the sect's requests. What they change comes by push.</summary>
+public sealed class MenPaiNetMsgMgr : Singleton<MenPaiNetMsgMgr>
+{
+    private static GameClient Client => GameClient.Instance;
+
+    private static MenPaiDataMgr Data => MenPaiDataMgr.Instance;
+
+    public void JoinMenPaiReq(uint menPaiId) => Client.Ask<CSJoinMenPaiReq, CSJoinMenPaiRes>(req => req.MenPaiID = menPaiId, static _ => GameEvent.Get<IMenPaiUI>().ShowEnterTipsUI());
+
+    public void LeaveMenPaiReq() => Client.Ask<CSLeaveMenPaiReq, CSLeaveMenPaiRes>();
+
+    public void ChangeMenPaiReq(uint menPaiId) => Client.Ask<CSLeaveAndJoinMenPaiReq, CSLeaveAndJoinMenPaiRes>(req => req.MenPaiID = menPaiId, static _ =>
+    {
+        UISys.Mgr.CloseWindow<MenPaiRecommendUI>();
+        UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_CHANGED);
+    });
+
+    public void MenPaiDonateReq(byte donateType) =>
+        Client.Ask<CSMenPaiDonateReq, CSMenPaiDonateRes>(req => req.DonateType = donateType, static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_DONATE_SUCC));
+
+    public void MenPaiUpOfficeReq(uint level) => Client.Ask<CSMenPaiUpOfficeReq, CSMenPaiUpOfficeRes>(req => req.DesOfficeLv = level, _ =>
+    {
+        UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_UP_OFFICE_SUCC, MenPaiCfgMgr.Instance.GetOfficeName(Data.GetCurMenPaiId(), level));
+        if (MenPaiSys.Instance.IsMaxOffLv(Data.GetCurMenPaiId(), level)) GameEvent.Get<IMenPaiUI>().CloseMenPaiUpOfficeUI();
+    });
+
+    public void MenPaiGetOfficeAwardReq() => Client.Ask<CSMenPaiGetOfficeAwardReq, CSMenPaiGetOfficeAwardRes>(null, static res =>
+    {
+        GameClient.ShowRewards(res.BootyList);
+        GameEvent.Get<IMenPaiUI>().CloseMenPaiFengluUI();
+    });
+
+    public void MenPaiStartXiuLianReq(XiuLianKind kind) => Client.Ask<CSMenPaiStartXiuLianReq, CSMenPaiStartXiuLianRes>(req => req.XiuLianType = (byte)kind);
+
+    public void MenPaiFinishXiuLianReq() => Client.Ask<CSMenPaiFinishXiuLianReq, CSMenPaiFinishXiuLianRes>();
+
+    /// <summary>For a task below his office the player is offered the one that is due to him.</summary>
+    public void MenPaiStartTaskReq(uint taskId)
+    {
+        if (MenPaiCfgMgr.Instance.GetMenPaiTaskCfg(taskId) is not { } task) return;
+        var office = Data.GetCurMenPaiOfficeLv();
+        if (task.MinOffice >= office) Start(taskId);
+        else MenPaiSys.Ask(G.R(TextDefine.ID_LABEL_MENPAI_TASK_HIGHT_OFFICE_TASK), () => Start(MenPaiCfgMgr.Instance.GetSelfMaxTaskCfg(office)?.TaskID ?? taskId));
+
+        static void Start(uint id) => Client.Ask<CSMenPaiStartTaskReq, CSMenPaiStartTaskRes>(req => req.TaskID = id);
+    }
+
+    /// <param name="cb">What follows; without it the same task begins again.</param>
+    public void MenPaiFinishTaskReq(uint taskId, Action? cb = null) => Client.Ask<CSMenPaiFinishTaskReq, CSMenPaiFinishTaskRes>(req => req.TaskID = taskId, res =>
+    {
+        cb?.Invoke();
+        GameClient.ShowRewards(res.BootyList);
+        if (cb is null) MenPaiStartTaskReq(taskId);
+    });
+
+    public void MenPaiSendNpcGiftReq(uint itemId, uint npcId, uint count) =>
+        Client.Ask<CSMenPaiSendNpcGiftReq, CSMenPaiSendNpcGiftRes>(req => (req.ItemID, req.MenPaiNpcID, req.SendGiftCnt) = (itemId, npcId, count), res =>
+        {
+            GameEvent.Get<IMenPaiLogic>().OnSendNpcGiftSucc(itemId, npcId, res);
+            if (MenPaiSys.Instance.IsNpcHaoGanMax(npcId)) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_GIFT_HAOGAN_MAX);
+            GameClient.ShowRewards(res.BootyList);
+        });
+
+    public void MenPaiNpcTalkReq(uint npcId) => Client.Ask<CSMenPaiNpcTalkReq, CSMenPaiNpcTalkRes>(req => req.MenPaiNpcID = npcId, static res => GameClient.ShowRewards(res.BootyList));
+
+    public void MenPaiNpcQingAnReq(uint npcId) => Client.Ask<CSMenPaiNpcQingAnReq, CSMenPaiNpcQingAnRes>(req => req.MenPaiNpcID = npcId, static res => GameClient.ShowRewards(res.BootyList));
+
+    public void XiaLvMakeReq(uint npcId) =>
+        Client.Ask<CSMakeXiaLvReq, CSMakeXiaLvRes>(req => req.MenPaiNpcID = npcId, static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_XIALV_JIEJIAO_SUCC_TIPS));
+
+    /// <param name="optionId">From 1.</param>
+    public void RequestEncouterAward(uint qiYuId, uint optionId) =>
+        Client.Ask<CSMenPaiQiYuSelectReq, CSMenPaiQiYuSelectRes>(req => (req.QiYuID, req.OptionID) = (qiYuId, optionId), static res => GameClient.ShowRewards(res.BootyList));
+
+    public void XiaLvAcquaintanceReq(uint npcId) =>
+        Client.Ask<CSMenPaiNpcAcquaintanceReq, CSMenPaiNpcAcquaintanceRes>(req => req.MenPaiNpcID = npcId, static _ => GameEvent.Get<IMenPaiLogic>().OnMenPaiNpcDataChange());
+
+    public void MenPaiNpcGetHaoGanDuRewardReq(uint npcId, uint level) =>
+        Client.Ask<CSGetHaoGanDuAwardReq, CSGetHaoGanDuAwardRes>(req => (req.MenPaiNpcID, req.HaoGanDuLevel) = (npcId, level), static res =>
+        {
+            GameEvent.Get<IMenPaiLogic>().OnMenPaiNpcDataChange();
+            GameClient.ShowRewards(res.BootyList);
+        });
+
+    public void GetAllNpcHaoGanRewardReq() => Client.Ask<CSGetAllHaoGanDuAwardReq, CSGetAllHaoGanDuAwardRes>(null, static res => GameClient.ShowRewards(res.BootyList));
+}

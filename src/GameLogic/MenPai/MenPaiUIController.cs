@@ -1,0 +1,53 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Opens the sect's windows.</summary>
+public sealed class MenPaiUIController : IUiController
+{
+    private GameTimer? m_timer;
+
+    public void RegUIMessage()
+    {
+        UISys.OpenOn<MenPaiDonateUI>(IMenPaiUI_Event.ShowMenPaiDonateUI);
+        UISys.OpenOn<MenPaiFengluUI>(IMenPaiUI_Event.ShowMenPaiFengluUI);
+        UISys.OpenOn<MenPaiTaskUI>(IMenPaiUI_Event.ShowMenPaiTaskUI);
+        UISys.OpenOn<MenPaiXiuLianUI>(IMenPaiUI_Event.ShowMenPaiXiulianUI);
+        UISys.OpenOn<MenPaiNpcTeachUI>(IMenPaiUI_Event.ShowXiulianTeachUI);
+        UISys.OpenOn<MenPaiEncouterUI>(IMenPaiUI_Event.ShowMenPaiEncouterUI);
+        UISys.OpenOn<MenPaiRecommendUI>(IMenPaiUI_Event.ShowMenPaiRecommendUI);
+        GameEvent.AddListener(IMenPaiUI_Event.CloseMenPaiFengluUI, static () => UISys.Mgr.CloseWindow<MenPaiFengluUI>());
+        GameEvent.AddListener(IMenPaiUI_Event.CloseMenPaiUpOfficeUI, static () => UISys.Mgr.CloseWindow<MenPaiUpOfficeUI>());
+        GameEvent.AddListener<uint>(IMenPaiUI_Event.ShowMenPaiNpcUI, static npc => UISys.Mgr.ShowWindowAsync<MenPaiNpcTalkUI>(window => window.InitUI(npc)));
+        GameEvent.AddListener<uint>(IMenPaiUI_Event.ShowMenPaiGongFaUI, static sect => UISys.Mgr.ShowWindowAsync<MenPaiGongFaUI>(window => window.InitUI(sect)));
+        GameEvent.AddListener<uint>(IMenPaiUI_Event.ShowMenpaiYourenluAttrUI, static npc => UISys.Mgr.ShowWindowAsync<MenpaiYourenluAttrUI>(window => window.Init(npc)));
+        GameEvent.AddListener<ExchangeShopType>(IMenPaiUI_Event.ShowMenPaiExchangeUI, ExchangeShopUI.Open);
+        GameEvent.AddListener<uint, bool>(IMenPaiUI_Event.ShowNpcGiftUI, ShowNpcGiftUI);
+        GameEvent.AddListener(IMenPaiUI_Event.ShowEnterTipsUI, ShowEnterTipsUI);
+        GameEvent.AddListener(IMenPaiUI_Event.ShowMenPaiUpOfficeUI, static () =>
+        {
+            if (MenPaiSys.Instance.IsSelfMaxOffLv()) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_UP_OFFICE_LV_MAX);
+            else UISys.Mgr.ShowWindowAsync<MenPaiUpOfficeUI>();
+        });
+        GameEvent.AddListener(IMenPaiUI_Event.ShowMenPaiYourenluUI, static () =>
+        {
+            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MEN_PAI_YOURENLU)) UISys.Mgr.ShowWindowAsync<MenPaiYourenlu>();
+        });
+        HomeHints.Instance.AddRedDot(GameMainButton.BtnMenPai, static () => MenPaiSys.Instance.CheckMainRedPoint(),
+            IMenPaiLogic_Event.OnMenPaiRedChange, IMenPaiUI_Event.OnMenPaiEncouterChanged, IWuXueUI_Event.UpdateWuXueData);
+    }
+
+    private static void ShowNpcGiftUI(uint npcId, bool checkGift)
+    {
+        if (!checkGift || MenPaiSys.Instance.CheckHaveNpcGift()) UISys.Mgr.ShowWindowAsync<MenPaiNpcGiftUI>(window => window.InitUI(npcId));
+        else MenPaiSys.Instance.OfferGift(MenPaiCfgMgr.Instance.OfferedGifts.FirstOrDefault()?.ItemID ?? 0, TextDefine.ID_TIPS_MENPAI_NO_GIFT);
+    }
+
+    private void ShowEnterTipsUI()
+    {
+        UISys.Mgr.ShowWindowAsync<MenPaiEnterTipsUI>();
+        GameTimerMgr.Instance.DestroyTimer(ref m_timer);
+        m_timer = GameTimerMgr.Instance.CreateOnceTimer(
+            nameof(MenPaiEnterTipsUI), ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.MenPaiEnterTipsTime), static () => UISys.Mgr.CloseWindow<MenPaiEnterTipsUI>());
+    }
+}

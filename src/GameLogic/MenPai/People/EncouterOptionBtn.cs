@@ -1,0 +1,26 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>One way out of an encounter, and its price.</summary>
+public sealed class EncouterOptionBtn : UIWindowWidget
+{
+    [Child] private CostRow m_cost;
+    private Button m_btnOption;
+    private ZorText m_textOption;
+    private uint m_qiYuId, m_optionId;
+
+    public void InitOptionBtn(MenPaiQiYuConfig cfg, int index)
+    {
+        var option = cfg.Options[index];
+        (m_qiYuId, m_optionId, m_textOption.Text) = (cfg.QiYuID, (uint)index + 1, option.Desc);
+        Show(!string.IsNullOrEmpty(option.Desc));
+        m_cost.ShowCosts(Cost.Item(option.NeedItemID, option.NeedItemCnt), Cost.Money(option.NeedMoneyType, option.NeedMoneyCnt));
+    }
+
+    protected override void BindMemberProperty() => m_btnOption.Clicked.Add(() =>
+    {
+        if (m_qiYuId != 0) MenPaiNetMsgMgr.Instance.RequestEncouterAward(m_qiYuId, m_optionId);
+    });
+}

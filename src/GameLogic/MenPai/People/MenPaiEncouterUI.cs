@@ -1,0 +1,32 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Something happens in the sect, and the player decides. One encounter follows the other until none is left.</summary>
+public sealed class MenPaiEncouterUI : MenPaiWindow
+{
+    [Child] private MenPaiPortrait m_portrait;
+    [Child] private RewardRow m_rewards;
+    [Child] private EncouterOptionBtn m_itemOptionOne, m_itemOptionTwo;
+    private ZorText m_textEcnouterTxt, m_textEncouterCount;
+
+    protected override void RegisterEvent() => AddUIEvent(IMenPaiUI_Event.OnMenPaiEncouterChanged, () =>
+    {
+        if (!ShowEncouter()) Close();
+    });
+
+    protected override void OnCreate() => ShowEncouter();
+
+    private bool ShowEncouter()
+    {
+        var waiting = Data.GetUnFinishEncouterList();
+        if (waiting is not [var first, ..] || Cfg.GetMenPaiQiYuConfig(first.QiYuID) is not { } cfg || Cfg.GetNpcCfg(cfg.NpcID) is not { } npc) return false;
+        m_portrait.ShowNpc(npc);
+        m_rewards.ShowRewards(first.BootyList.Take((int)first.BootyCnt).LastOrDefault(static list => list.AwardItemCnt > 0));
+        (m_textEcnouterTxt.Text, m_textEncouterCount.Text) = (cfg.Dialogue, G.R(TextDefine.LabelId21180121, waiting.Count));
+        m_itemOptionOne.InitOptionBtn(cfg, 0);
+        m_itemOptionTwo.InitOptionBtn(cfg, 1);
+        return true;
+    }
+}

@@ -1,0 +1,36 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A level of affinity by its name, and the way to the next.</summary>
+public sealed class MenPaiHaoGanBar : UIWindowWidget
+{
+    private const uint c_unknownNeed = 10;
+
+    private Image m_imgHaoGanState;
+    private ZorText m_textHaoGanState;
+    private Slider m_bar;
+    [Child("m_bar/text")] private ZorText m_textProgress;
+
+    public static void ShowName(ZorText text, MenPaiNpcHaoGanConfig level)
+    {
+        text.Text = level.HaoGanName;
+        DUIUitl.SetGradientColor((RectTransform)text.Transform, true, UICommonCfg.ParseColor(level.TopColor), UICommonCfg.ParseColor(level.BottomColor), Color.White, Color.White);
+    }
+
+    public void ShowHaoGan(uint npcId)
+    {
+        var met = MenPaiDataMgr.Instance.GetNcpData(npcId);
+        var level = MenPaiCfgMgr.Instance.GetHaoGanCfg(npcId, met?.HaoGanDuLv ?? 0)
+            ?? new() { Icon = "mp_img_smps", HaoGanName = G.R(TextDefine.LabelId21180125), TopColor = "7A6F60", BottomColor = "7A6F60", NeedHaoGanDu = c_unknownNeed };
+
+        // At the top the bar of the level below stays full.
+        var isTop = level.NeedHaoGanDu == 0;
+        var need = isTop ? MenPaiCfgMgr.Instance.GetHaoGanCfg(npcId, level.HaoGanDuLv - 1)?.NeedHaoGanDu ?? c_unknownNeed : level.NeedHaoGanDu;
+        var have = isTop ? need : Math.Min(need, met?.HaoGanDu ?? 0);
+        UICommonCfg.SetSprite(m_imgHaoGanState, level.Icon);
+        ShowName(m_textHaoGanState, level);
+        (m_bar.Value, m_textProgress.Text) = (have / (float)need, $"{have}/{need}");
+    }
+}

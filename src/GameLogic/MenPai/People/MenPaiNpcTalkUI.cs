@@ -1,0 +1,96 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A word with somebody of the sect, and what else he can be asked for.</summary>
+public sealed class MenPaiNpcTalkUI : MenPaiWindow
+{
+    private const float c_scrollTime = 0.2f;
+    private const uint c_forEverybody = 3;
+
+    private readonly List<MenPaiNpcFuncButton> m_funcBtns = [];
+    private readonly HashSet<uint> m_hasUseTalkIdList = [];
+    [Child] private MenPaiNpcHead m_head;
+    private ZorText m_textTitle, m_textMsg;
+    private ScrollView m_scrollMsg;
+    private Transform m_rectFuncBtnRoot;
+    private SceneObject m_itemFunc;
+    private MenPaiNpcConfig? m_npcCfg;
+
+    /// <summary>Seconds until the newest line is in view.</summary>
+    private float m_scrollLeft;
+
+    public void InitUI(uint npcId)
+    {
+        if ((m_npcCfg = Cfg.GetNpcCfg(npcId)) is not { } npc) return;
+        (m_textTitle.Text, m_textMsg.Text) = (Cfg.GetMenPaiBaseCfg(npc.MenPaiID)?.Name ?? "", $"{npc.Name}: {npc.welcomeText}");
+        m_head.ShowNpc(npc);
+        RefreshFuncs();
+    }
+
+    protected override void RegisterEvent()
+    {
+        WatchUIEvents(RefreshFuncs, IMenPaiLogic_Event.OnMenPaiRedChange, IWuXueUI_Event.UpdateWuXueData);
+        AddUIEvent<uint, uint, CSMenPaiSendNpcGiftRes>(IMenPaiLogic_Event.OnSendNpcGiftSucc, (item, npc, res) => AddOneMsg(MenPaiSys.Instance.GetGiftLine(npc, item, res.BootyList)));
+    }
+
+    protected override void OnUpdate()
+    {
+        if (m_scrollMsg.IsHeld) m_scrollLeft = 0;
+        if (m_scrollLeft <= 0) return;
+        m_scrollMsg.VerticalPosition *= Math.Max(0, 1 - (GameTime.deltaTime / m_scrollLeft));
+        m_scrollLeft -= GameTime.deltaTime;
+    }
+
+    private void RefreshFuncs()
+    {
+        if (m_npcCfg is not { } npc) return;
+        var isFit = npc.XiaLvType == c_forEverybody || DataCenterSys.Instance.m_curPlayerData is not { } player || npc.XiaLvType == (uint)player.BodyType;
+        var funcs = npc.FuncBtn.Select(Cfg.GetNpcFuncCfg).OfType<MenPaiNpcFuncConfig>().Where(func => isFit || func.FuncType != (uint)MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_XIALV).ToList();
+        AdjustIconNum(m_funcBtns, funcs.Count, m_rectFuncBtnRoot, m_itemFunc);
+        foreach (var (button, func) in m_funcBtns.Zip(funcs))
+        {
+            var type = (MenPaiNpcFuncType)func.FuncType;
+            button.BindClickEvent(_ => OnClickFunc(npc, type));
+            button.Init(func, type switch
+            {
+                MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_GONGFA => MenPaiSys.Instance.CheckGongFaRedPoint(),
+                MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_QINGAN => Data.IsCanQingAn(),
+                MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_TALK => Data.CheckTalkRedPoint(npc.NpcID),
+                _ => false,
+            });
+        }
+    }
+
+    private void OnClickFunc(MenPaiNpcConfig npc, MenPaiNpcFuncType type)
+    {
+        var (isTalk, isGreeting) = (type == MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_TALK, type == MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_QINGAN);
+        if ((isTalk && !Data.IsCanTalk(npc.NpcID)) || (isGreeting && !Data.IsCanQingAn()))
+        {
+            UISys.Mgr.ShowTipMsg(isTalk ? TextDefine.ID_TIPS_MENPAI_TALK_CNT_LIMIT : TextDefine.ID_LABEL_MENPAI_CAN_NOT_QINGAN);
+            return;
+        }
+
+        if (isTalk || isGreeting) AddOneMsg(GetTalkString(npc, type));
+        MenPaiSys.Instance.RunNpcFunc(npc.NpcID, type);
+        if (isTalk) Data.CountNpcTalk(npc.NpcID);
+    }
+
+    /// <summary>He repeats himself only when he has said all.</summary>
+    private string? GetTalkString(MenPaiNpcConfig npc, MenPaiNpcFuncType type)
+    {
+        var lines = Cfg.GetNpcTalkCfgs(npc.NpcID, type);
+        var ids = lines.ConvertAll(static line => line.TalkID);
+        if (m_hasUseTalkIdList.IsSupersetOf(ids)) m_hasUseTalkIdList.ExceptWith(ids);
+        if (ZorUtil.RandomItem(lines.Where(line => !m_hasUseTalkIdList.Contains(line.TalkID)), 1, static line => line.Weight, false) is not [var said]) return null;
+        m_hasUseTalkIdList.Add(said.TalkID);
+        return $"{npc.Name}: {said.Text}";
+    }
+
+    private void AddOneMsg(string? line)
+    {
+        if (line is not null) (m_textMsg.Text, m_scrollLeft) = ($"{m_textMsg.Text}\n{line}", c_scrollTime);
+    }
+}

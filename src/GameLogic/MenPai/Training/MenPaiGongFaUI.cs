@@ -1,0 +1,19 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The martial arts that a sect teaches, each from an office on.</summary>
+public sealed class MenPaiGongFaUI : MenPaiWindow
+{
+    [Child] private UILoopListViewWidget<MenPaiGongFaUIItem> m_list;
+    private uint m_menPaiId;
+
+    public void InitUI(uint menPaiId)
+    {
+        var arts = Cfg.GetAllMenPaiWuXueCfgs(m_menPaiId = menPaiId);
+        m_list.SetItems(arts.Count, (item, i) => item.UpdataItem(arts[i]));
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(IWuXueUI_Event.UpdateWuXueData, () => InitUI(m_menPaiId));
+}

@@ -1,0 +1,46 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>An art with all that there is to know of it.</summary>
+public sealed class MenPaiGongFaUIItem : UILoopItemWidget
+{
+    [Child] private WuXueEquipItem m_itemWuXueEquip;
+    private ZorText m_textName, m_textDesc, m_textOffice;
+    private SceneObject m_goLearned, m_itemGongfaRed;
+    private Button m_btnLearn;
+    private MenPaiWuXueConfig m_cfgCache = new();
+
+    /// <summary>This row has asked, and waits for the answer.</summary>
+    private bool m_isActive;
+
+    private bool IsAllowed => MenPaiDataMgr.Instance.GetCurMenPaiOfficeLv() >= m_cfgCache.NeedOffice;
+
+    private string Office => MenPaiCfgMgr.Instance.GetOfficeName(m_cfgCache.MenPaiID, m_cfgCache.NeedOffice);
+
+    public void UpdataItem(MenPaiWuXueConfig cfg)
+    {
+        m_cfgCache = cfg;
+        var (art, isLearned) = (WuXueInfo.Create(cfg.WuXueID), PlayerWuXueData.Own.CheckIsActive(cfg.WuXueID));
+        m_itemWuXueEquip.SetIsAllowLock(false);
+        m_itemWuXueEquip.Init(art);
+        (m_textName.Text, m_textDesc.Text) = (art.WuXueBaseConfigData.WuXueName, WuXueConfigMgr.Instance.GetWuXueDesc(cfg.WuXueID, 1));
+        m_textOffice.Text = $"{PlayerWuXueData.GetWuXueTapName(art.WuXueBaseConfigData.WuXueType)} · {(IsAllowed ? Office : G.R(TextDefine.ID_COLOR_MENPAI_GONGFA_LV_NOT_ENOUGH, Office))}";
+        m_goLearned.SetActive(isLearned);
+        m_btnLearn.SceneObject.SetActive(!isLearned);
+        m_itemGongfaRed.SetActive(IsAllowed);
+    }
+
+    protected override void BindMemberProperty() => m_btnLearn.Clicked.Add(() =>
+    {
+        if (m_isActive = IsAllowed) WuXueNetMgr.Instance.StudyWuXueReq(m_cfgCache.WuXueID);
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_WUXUE_NEED_OFFICE, Office);
+    });
+
+    protected override void RegisterEvent() => AddUIEvent<bool>(IWuXueUI_Event.WuXueActiveResult, isLearned =>
+    {
+        if (m_isActive) AudioSys.GameMgr.PlayUISoundEffect(isLearned ? SysEffectSoundID.SysSoundWuXueActive : SysEffectSoundID.SysSoundClick);
+        m_isActive = false;
+    });
+}

@@ -1,0 +1,76 @@
+using Engine;
+
+namespace Q9Game;
+
+public enum XiuLianKind : byte
+{
+    Alone = 1,
+    Taught = 2,
+}
+
+/// <summary>The hero trains at the wooden man, alone or under the master's eye, and gains cultivation when the time is up.</summary>
+public sealed class MenPaiXiuLianUI : MenPaiWindow
+{
+    [Child] private CostRow m_cost;
+    [Child] private MenPaiTimeBar m_progress;
+    private SkeletonRenderer m_goLiangongfang;
+    private ZorText m_textTimeLeft, m_textXiuLianRatioVal, m_textXiuLianVal;
+    private Button m_btnSelf, m_btnShiFu, m_btnGet;
+    private SceneObject m_goStart, m_itemSelfRed;
+    private GameTimer? m_gameTimer;
+
+    private static Cost Fee => Data.GetCurOfficeCfg() is { } office ? Cost.Money(office.SelfXiuLianMoneyType, office.SelfXiuLianMoneyCnt) : default;
+
+    private static bool IsTaught => Data.IsInXiuLian() && Data.GetXiuLianData()!.XiuLianType == (byte)XiuLianKind.Taught;
+
+    protected override void RegisterEvent() =>
+        WatchUIEvents(Refresh, IActorLogicEvent_Event.OnMainPlayerLevelChange, IMenPaiLogic_Event.OnMenPaiBaseDataChange, IMenPaiLogic_Event.OnMenPaiXiuLianDataChange);
+
+    protected override void OnCreate()
+    {
+        m_btnGet.Clicked.Add(Net.MenPaiFinishXiuLianReq);
+        m_btnSelf.Clicked.Add(static () =>
+        {
+            if (HasTurn() && Fee.Check()) Net.MenPaiStartXiuLianReq(XiuLianKind.Alone);
+        });
+        m_btnShiFu.Clicked.Add(static () =>
+        {
+            if (HasTurn()) GameEvent.Get<IMenPaiUI>().ShowXiulianTeachUI();
+        });
+        Refresh();
+        GameTimerMgr.Instance.CreateLoopTimer(ref m_gameTimer, nameof(MenPaiXiuLianUI), 1, RefreshState);
+    }
+
+    protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
+
+    private static bool HasTurn()
+    {
+        if (!Data.CheckXiuLianCnt()) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_XIULIAN_NO_CNT);
+        return Data.CheckXiuLianCnt();
+    }
+
+    private void Refresh()
+    {
+        var player = DataCenterSys.Instance.m_curPlayerData;
+        var ratio = player?.AttrData.XiuLianXiuWeiRatio ?? 0;
+        var level = PlayerExpConfigMgr.Instance.GetPlayerExpConfig(Data.IsInXiuLian() ? Data.GetXiuLianData()!.StartXiuLianRoleLv : player?.Level ?? 1);
+        var gain = (IsTaught ? level?.TeachXiuLianAddXiuWei : level?.SelfXiuLianAddXiuWei) ?? 0;
+        m_textXiuLianVal.Text = G.R(TextDefine.ID_COLOR_MENPAI_XIULIAN, TextConfigMgr.Instance.GetThousandFormatStr((ulong)(gain * (1 + ratio))));
+        m_textXiuLianRatioVal.Text = G.R(TextDefine.ID_LABEL_MENPAI_XIULIAN_RATIO, $"{ratio * 100:0.00}%");
+        m_textTimeLeft.Text = G.R(TextDefine.ID_LABEL_MENPAI_DONATE_TIMESLEFT) + Data.GetXiuLianLeftCnt();
+        m_cost.ShowCosts(Fee);
+        m_itemSelfRed.SetActive(MenPaiSys.Instance.CheckXiuLianSelfBtnRedPoint());
+        m_goLiangongfang.Skin = IsTaught ? "gaojimuzhuang" : "jichumuzhuang";
+        RefreshState();
+    }
+
+    private void RefreshState()
+    {
+        var isAtIt = Data.IsInXiuLian() && !Data.IsXiuLianComplete();
+        m_goStart.SetActive(!Data.IsInXiuLian());
+        m_btnGet.SceneObject.SetActive(Data.IsXiuLianComplete());
+        m_progress.Show(isAtIt);
+        if (isAtIt) m_progress.ShowTime(Data.GetXiuLianData()!.StartXiuLianTime, Cfg.MenPaiParamCfg.XiuLianTime);
+        if ((isAtIt ? "attack" : "idle") is var clip && clip != m_goLiangongfang.Clip) m_goLiangongfang.Clip = clip;
+    }
+}

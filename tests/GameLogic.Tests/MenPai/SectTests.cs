@@ -1,0 +1,59 @@
+using GameLogic.Tests.Session;
+using PracticeServer.Items;
+using PracticeServer.MenPai;
+using Q9Game;
+using ResDef;
+
+namespace GameLogic.Tests.MenPai;
+
+public class SectTests : SessionTest
+{
+    private const uint c_sect = 1, c_master = 101, c_sister = 104, c_stranger = 201, c_tea = 25001, c_errand = 11;
+
+    public SectTests()
+    {
+        Enter();
+        Net.JoinMenPaiReq(c_sect);
+        Settle();
+    }
+
+    private static MenPaiDataMgr Data => MenPaiDataMgr.Instance;
+
+    private static MenPaiNetMsgMgr Net => MenPaiNetMsgMgr.Instance;
+
+    [Fact]
+    public void An_errand_is_paid_when_its_time_is_up_and_begins_again()
+    {
+        Net.MenPaiStartTaskReq(c_errand);
+        Net.MenPaiFinishTaskReq(c_errand);
+        Settle();
+        Assert.Equal((0u, false), (Data.GetCurMenPaiGongXian(), MenPaiSys.Instance.CheckTaskRedPoint()));
+
+        OnServer(static player =>
+        {
+            player.Role.Of<Membership>().Task.StartTaskTime -= 4000;
+            SectRules.Push(player);
+        });
+        Assert.True(MenPaiSys.Instance.CheckTaskRedPoint());
+        Net.MenPaiFinishTaskReq(c_errand);
+        Settle();
+        Settle();
+        Assert.Equal((60u, c_errand, false), (Data.GetCurMenPaiGongXian(), Data.GetDoingTaskId(), Data.IsTaskComplete()));
+    }
+
+    [Fact]
+    public void Gifts_share_one_limit_and_a_refused_one_stays_in_the_bag()
+    {
+        OnServer(static player => player.Give(c_tea, 20));
+        var damage = Center.m_curPlayerData!.AttrData.Damage;
+        Net.MenPaiSendNpcGiftReq(c_tea, c_stranger, 1);
+        Net.MenPaiSendNpcGiftReq(c_tea, c_master, 8);
+        Net.MenPaiSendNpcGiftReq(c_tea, c_sister, 3);
+        Settle();
+        Assert.Equal((12u, 2L, 2u), (ActorHelper.GetItemNum(c_tea), MenPaiSys.Instance.GetTodayGiftLeftCount(c_sister), Data.GetNcpData(c_master)!.HaoGanDuLv));
+
+        var album = Data.GetAllNpcData(MenPaiYRLShaiXuanType.MENPAI_SHAIXUAN_TYPE_LEADER);
+        Assert.Equal([c_master, c_stranger], album.Select(static npc => npc.NpcID));
+        Assert.Equal(Center.m_curPlayerData.AttrData.Damage - damage, Data.GetAllNpcAttrs(album).Sum(static attr => attr.Value));
+    }
+}

@@ -1,0 +1,38 @@
+using net;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.MenPai;
+
+/// <summary>A hero's sect, and what he has going there.</summary>
+public sealed class Membership
+{
+    /// <summary>0 without one.</summary>
+    public uint Sect;
+
+    /// <summary>In every sect that he has been in.</summary>
+    public Dictionary<uint, uint> Offices = [];
+
+    public CSMenPaiTaskData Task = new();
+    public CSMenPaiXiuLianData Training = new();
+
+    public static MenPaiOfficeConfig OfficeOf(Role role)
+    {
+        var own = role.Of<Membership>();
+        return Tables<MenPaiOfficeConfig>.Rows.Find(row => row.MenPaiID == own.Sect && row.OfficeLevel == own.Offices[own.Sect]) ?? throw new Refusal(RefusalReason.NotYet);
+    }
+
+    public static bool Teaches(Role role, uint artId) =>
+        OfficeOf(role) is var office && Tables<MenPaiWuXueConfig>.Rows.Exists(row => row.WuXueID == artId && row.MenPaiID == office.MenPaiID && row.NeedOffice <= office.OfficeLevel);
+}
+
+/// <summary>What he has done there today.</summary>
+public sealed class SectDay
+{
+    public Dictionary<byte, uint> Donations = [];
+    public Dictionary<uint, uint> Gifts = [];
+    public HashSet<uint> TalkedTo = [], Encounters = [];
+    public uint Trainings;
+    public bool IsPaid, HasGreeted;
+}
