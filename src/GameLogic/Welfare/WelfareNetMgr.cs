@@ -1,4 +1,34 @@
+using net;
+
 namespace Q9Game;
 
-/// <summary>What the welfare centre asks the server.</summary>
-public sealed partial class WelfareNetMgr : DataCenterModule<WelfareNetMgr>;
+/// <summary>What the welfare activities ask the server, each in a part of its own. A claim changes nothing here: the new state is pushed.</summary>
+public sealed partial class WelfareNetMgr : DataCenterModule<WelfareNetMgr>
+{
+    private static GameClient Client => GameClient.Instance;
+
+    private static WelfareDataMgr Data => WelfareDataMgr.Instance;
+
+    private static IWelfareUI Event => GameEvent.Get<IWelfareUI>();
+
+    public override void Init()
+    {
+        ListenToSignIn();
+        ListenToFestival();
+        ListenToFunds();
+        ListenToFirstCharge();
+        ListenToTotals();
+        ListenToLianXuCharge();
+        ListenToSuccessiveCharge();
+        ListenToGiftPacks();
+        ListenToIslandGift();
+        ListenToMergeServer();
+        ListenToCommunity();
+        ShowRewardsOf<CSNotifyChargeBooty>();
+    }
+
+    public void ReqGetActiveNextOpenTime(int activityType) => Client.Ask<CSGetActivityNextOpenTimeReq, CSGetActivityNextOpenTimeRes>(
+        req => req.ActivityType = activityType, static res => Event.UpdateActiveNextOpenTime(res.ActivityType, res.OpenTime));
+
+    private static void ShowRewardsOf<T>() where T : ProtoBase.ProtoBaseMessage, IRewardReply => Client.Listen<T>(static push => GameClient.ShowRewards(push.Rewards));
+}

@@ -24,11 +24,22 @@ public sealed class OpenRules : Feature
         foreach (var func in Tables<FuncOpenConfig>.Rows.Where(func => func.OpenLevel <= player.Role.Base.Level)) res.FuncOpenedList[res.FuncOpenedCnt++] = func.FuncID;
     }
 
-    public override void OnRoleLogin(Player player) => player.Push<CSNotifyActivityOpenConfig>(push =>
+    public static bool IsOpen(Role role, FuncType? gate) =>
+        gate is null || Tables<FuncOpenConfig>.Rows.Exists(func => func.FuncID == (uint)gate && func.OpenLevel <= role.Base.Level);
+
+    public override void OnRoleLogin(Player player) => PushSchedule(player);
+
+    public override void OnDeed(Player player, Deed deed, int amount)
     {
+        if (deed == Deed.LevelUp) PushSchedule(player);
+    }
+
+    private static void PushSchedule(Player player) => player.Push<CSNotifyActivityOpenConfig>(push =>
+    {
+        var features = Array.FindAll(RuleBook.Features, feature => IsOpen(player.Role, feature.Gate));
         var season = Season.Of(player.Role);
-        foreach (var type in RuleBook.Features.SelectMany(static feature => feature.Activities).Distinct()) push.ActivityList[push.ActivityCount++].ActivityType = (int)type;
-        foreach (var type in RuleBook.Features.SelectMany(static feature => feature.Festivals).Distinct())
+        foreach (var type in features.SelectMany(static feature => feature.Activities).Distinct()) push.ActivityList[push.ActivityCount++].ActivityType = (int)type;
+        foreach (var type in features.SelectMany(static feature => feature.Festivals).Distinct())
         {
             var entry = push.ActivityList[push.ActivityCount++];
             (entry.ActivityID, entry.ActivityType, entry.OpenTime, entry.EndTime) = (season.Number, (int)type, season.Begin, season.End);

@@ -22,6 +22,9 @@ public abstract class Feature
     /// <summary>Its activities that begin and end with the hero's <see cref="Season"/>.</summary>
     public virtual ActivityType[] Festivals => [];
 
+    /// <summary>Its activities wait until this function is open to the hero.</summary>
+    public virtual FuncType? Gate => null;
+
     /// <summary>Its leaderboards.</summary>
     public virtual IEnumerable<Board> Boards => [];
 

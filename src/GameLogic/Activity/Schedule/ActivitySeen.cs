@@ -10,6 +10,9 @@ public static class ActivitySeen
     public static bool IsToday(ActivityType type) =>
         Save.m_recordDic.TryGetValue(KeyOf(type), out var time) && TimeUtil.IsTheSameDay(time, TimeUtil.GetSvrLocalSec());
 
+    public static bool IsSinceOpening(ActivityType type) =>
+        Save.m_recordDic.TryGetValue(KeyOf(type), out var time) && time >= TimeUtil.UTCToSvrLocalSec(ActivityDataMgr.Instance.GetActivityEntry(type)?.OpenTime ?? 0);
+
     public static void Mark(ActivityType type)
     {
         Save.m_recordDic[KeyOf(type)] = TimeUtil.GetSvrLocalSec();

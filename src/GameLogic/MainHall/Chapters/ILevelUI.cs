@@ -22,6 +22,18 @@ public interface ILevelUI
 
     void OnUnlockNewChapterUIClose();
 
+    void OnTargetGiftBreakLevelUIClose();
+
+    void OnTargetGiftBreakChapterUIClose();
+
+    void OnTargetGiftLoseChapterUIClose();
+
+    void OnTargetGiftNewbieFashionUIClose();
+
+    void OnTargetGiftGrowthUIClose();
+
+    void OnTargetGiftRankUIClose();
+
     /// <summary>The player looks at another level of the same chapter.</summary>
     void OnChangeSelectStage(uint selectChapterStage);
 }

@@ -1,0 +1,35 @@
+using net;
+
+namespace Q9Game;
+
+public sealed partial class WelfareDataMgr
+{
+    public CSQuestionnaireCfg? QuestionnaireCfg { get; private set; }
+
+    public bool IsDoneQuestionAward { get; private set; }
+
+    /// <summary>The number of the players' group.</summary>
+    public string JoinQQGroupString { get; set; } = "";
+
+    public bool ShowJoinQQGroupRed { get; private set; }
+
+    public void HandQuestionCfg(CSQuestionnaireCfg cfg)
+    {
+        QuestionnaireCfg = cfg;
+        Event.UpdateQuestuionData();
+    }
+
+    public void HandQuestionData(CSQuestionnaireData data)
+    {
+        IsDoneQuestionAward = data.IsAward == 1;
+        Event.UpdateQuestuionData();
+    }
+
+    public void UpdateJoinQQGroupRed(bool isRed)
+    {
+        ShowJoinQQGroupRed = isRed;
+        Event.RefreshJoinQQGroupRed();
+    }
+
+    private void ClearCommunity() => (QuestionnaireCfg, IsDoneQuestionAward, JoinQQGroupString, ShowJoinQQGroupRed) = (null, false, "", false);
+}

@@ -1,0 +1,18 @@
+using net;
+
+namespace Q9Game;
+
+public sealed partial class WelfareNetMgr
+{
+    public void SendFestivalSignActSignReq(uint day) => Client.Claim<CSFestivalSignActSignReq, CSFestivalSignActSignRes>(req => req.SignDay = (int)day);
+
+    public void SendFestivalExchangeExchangeReq(uint dangwei) => Client.Claim<CSFestivalExchangeExchangeReq, CSFestivalExchangeExchangeRes>(req => req.DangWei = dangwei);
+
+    private static void ListenToFestival()
+    {
+        Client.Keep<CSNotifyFestivalSignActCfg>(Data.UpdtaFestivalSignActCfg);
+        Client.Keep<CSNotifyFestivalSignActData>(Data.UpdtaFestivalSignActData);
+        Client.Keep<CSNotifyFestivalExchangeCfg>(Data.UpdataFestivalExchangeCfg);
+        Client.Keep<CSNotifyFestivalExchangeData>(Data.UpdataFestivalExchangeData);
+    }
+}

@@ -1,0 +1,57 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+public sealed partial class WelfareDataMgr
+{
+    private CSNotifyFirstChargeActData? m_firstChargeActData;
+    private CSNotifySecondChargeActData? m_secondChargeActData;
+
+    public CSNotifyFirstChargeActCfg? FirstChargeActCfg { get; private set; }
+
+    public CSNotifySecondChargeActCfg? SecondChargeActCfg { get; private set; }
+
+    public uint SecondChargeCurRmb => m_secondChargeActData?.ChargeRmb ?? 0;
+
+    public bool IsFirstChargeOnOffer =>
+        FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FIRST_CHARGE) && IsOpen(ActivityType.ACTIVITY_TYPE_FIRST_CHARGE) && !HaveDrawFirCharge();
+
+    /// <summary>It follows when the first gift is taken.</summary>
+    public bool IsSecondChargeOnOffer => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_SECOND_CHARGE) && IsOpen(ActivityType.ACTIVITY_TYPE_SECOND_CHARGE)
+        && HaveDrawFirCharge() && !HaveDrawSecondCharge();
+
+    public void UpdataFirstChargeCfg(CSNotifyFirstChargeActCfg cfg)
+    {
+        FirstChargeActCfg = cfg;
+        Event.RefreshFirstCharge();
+    }
+
+    public void UpdataFirstChargeData(CSNotifyFirstChargeActData data)
+    {
+        m_firstChargeActData = data;
+        Event.RefreshFirstCharge();
+    }
+
+    public void UpdateSecondChargeCfg(CSNotifySecondChargeActCfg cfg)
+    {
+        SecondChargeActCfg = cfg;
+        Event.RefreshSecondCharge();
+    }
+
+    public void UpdateSecondChargeData(CSNotifySecondChargeActData data)
+    {
+        m_secondChargeActData = data;
+        Event.RefreshSecondCharge();
+    }
+
+    public bool HaveDrawFirCharge() => m_firstChargeActData is { AwardTime: not 0 };
+
+    public bool CheckIsHaveCharge() => m_firstChargeActData is { LastChargeTime: not 0 };
+
+    public bool HaveDrawSecondCharge() => m_secondChargeActData is { AwardTime: not 0 };
+
+    public bool CheckSecondChargeCanTake() => SecondChargeCurRmb >= SecondChargeActCfg?.RequiredRmb;
+
+    private void ClearFirstCharge() => (FirstChargeActCfg, m_firstChargeActData, SecondChargeActCfg, m_secondChargeActData) = (null, null, null, null);
+}

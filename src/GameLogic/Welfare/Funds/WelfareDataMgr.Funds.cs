@@ -1,0 +1,46 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+public sealed partial class WelfareDataMgr
+{
+    public Fund SuperValueFund { get; } = new(ActivityType.ACTIVITY_TYPE_SUPER_VALUE_FUND);
+
+    public Fund GrowFund { get; } = new(ActivityType.ACTIVITY_TYPE_GROW_FUND);
+
+    public void UpdateSuperValueFundCfg(CSNotifySuperValueFundCfg cfg)
+    {
+        SuperValueFund.Describe(cfg.SuperFundParam, cfg.SuperValueFundCfg.Take(cfg.SuperValueFundCnt).Select(static step => (step.LoginDay, step.BootyAwardList)));
+        Event.UpdateSuperValueFundCfg();
+    }
+
+    public void UpdateSuperValueFundData(CSNotifySuperValueFundData data)
+    {
+        var states = data.SuperValueFundData.Take(data.SuperValueFundCnt).Select(static step => (step.LoginDay, step.State));
+        SuperValueFund.Update(data.IsTotal != 0, data.IsBuySuperValueFund != 0, data.CurrDayCnt, states);
+        Event.UpdateSuperValueFundData();
+    }
+
+    public void UpdateGrowFundCfg(CSNotifyGrowFundCfg cfg)
+    {
+        GrowFund.Describe(cfg.GrowFundParam, cfg.GrowFundCfg.Take(cfg.GrowFundCnt).Select(static step => (step.RoleLevel, step.BootyAwardList)));
+        Event.UpdateGrowFundCfg();
+    }
+
+    public void UpdateGrowFundData(CSNotifyGrowFundData data)
+    {
+        GrowFund.Update(data.IsTotal != 0, data.IsBuyGrowFund != 0, data.CurrRoleLevel, data.GrowFundData.Take(data.GrowFundCnt).Select(static step => (step.RoleLevel, step.State)));
+        Event.UpdateGrowFundData();
+    }
+
+    public bool CheckCanOperateSuperValueFund() => SuperValueFund.IsRed;
+
+    public bool CheckCanOperateGrowFund() => GrowFund.IsRed;
+
+    private void ClearFunds()
+    {
+        SuperValueFund.Clear();
+        GrowFund.Clear();
+    }
+}

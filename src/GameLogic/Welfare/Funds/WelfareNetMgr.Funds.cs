@@ -1,0 +1,18 @@
+using net;
+
+namespace Q9Game;
+
+public sealed partial class WelfareNetMgr
+{
+    public void SendGetSuperValueFundAwardReq(int loginDay) => Client.Claim<CSReceiveSuperValueFundAwardReq, CSReceiveSuperValueFundAwardRes>(req => req.LoginDay = loginDay);
+
+    public void SendGetGrowFundAwardReq(int roleLevel) => Client.Claim<CSReceiveGrowFundAwardReq, CSReceiveGrowFundAwardRes>(req => req.RoleLevel = roleLevel);
+
+    private static void ListenToFunds()
+    {
+        Client.Keep<CSNotifySuperValueFundCfg>(Data.UpdateSuperValueFundCfg);
+        Client.Listen<CSNotifySuperValueFundData>(Data.UpdateSuperValueFundData);
+        Client.Keep<CSNotifyGrowFundCfg>(Data.UpdateGrowFundCfg);
+        Client.Listen<CSNotifyGrowFundData>(Data.UpdateGrowFundData);
+    }
+}

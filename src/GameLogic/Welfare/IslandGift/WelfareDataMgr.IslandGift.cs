@@ -1,0 +1,44 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+public sealed partial class WelfareDataMgr
+{
+    public const int IslandGiftDraws = 10;
+
+    private readonly HashSet<uint> m_islandGiftWon = [];
+    private int m_islandGiftLadderPriceId;
+
+    public CSIslandGiftCellCfgEntry[] IslandGiftCells { get; private set; } = [];
+
+    public uint IslandGiftTotalDrawCnt { get; private set; }
+
+    public LadderPriceConfig? IslandGiftPrice => LadderPriceCfgMgr.Instance.GetLadderPriceCfg(m_islandGiftLadderPriceId, (int)IslandGiftTotalDrawCnt + 1);
+
+    public void UpdataIslandGiftCfg(CSNotifyIslandGiftCfg cfg)
+    {
+        (IslandGiftCells, m_islandGiftLadderPriceId) = (cfg.CellCfgList[..(int)cfg.CellCnt], cfg.LadderPriceID);
+        Event.UpdateIslandGiftData();
+    }
+
+    /// <summary>Cells that the push doesn't name stay won, unless the draws have begun anew.</summary>
+    public void UpdataIslandGiftData(CSNotifyIslandGiftData data)
+    {
+        if (data.TotalDrawCnt < IslandGiftTotalDrawCnt) m_islandGiftWon.Clear();
+        IslandGiftTotalDrawCnt = data.TotalDrawCnt;
+        m_islandGiftWon.UnionWith(data.AwardList.Take((int)data.AwardCnt).Select(static cell => cell.CellID));
+        Event.UpdateIslandGiftData();
+    }
+
+    public bool IsIslandGiftWon(uint cellId) => m_islandGiftWon.Contains(cellId);
+
+    public bool CheckCanOperateIslandGift() =>
+        IsOpen(ActivityType.ACTIVITY_TYPE_ISLAND_GIFT) && IslandGiftTotalDrawCnt < IslandGiftDraws && !ActivitySeen.IsToday(ActivityType.ACTIVITY_TYPE_ISLAND_GIFT);
+
+    private void ClearIslandGift()
+    {
+        (IslandGiftCells, IslandGiftTotalDrawCnt) = ([], 0);
+        m_islandGiftWon.Clear();
+    }
+}

@@ -1,0 +1,71 @@
+using net;
+
+namespace Q9Game;
+
+public sealed partial class WelfareDataMgr
+{
+    private CSLianXuChargeActCfgEntry[] m_lianXuRows = [];
+    private CSNotifyLianXuChargeActData? m_lianXuCharges;
+    private CSNotifyLianXuChargeAwardData? m_lianXuAwards;
+
+    public int LianxuChargeEndTime { get; private set; }
+
+    /// <summary>What must be topped up on a day, for each of the tiers.</summary>
+    public int[] LianXuChargeTiers => [.. m_lianXuRows.Select(static row => row.Diamond).Distinct()];
+
+    private IEnumerable<CSDailyChargeRecordEntry> DailyCharges => m_lianXuCharges?.DailyChargeRecordList.Take(m_lianXuCharges.DailyChargeRecordCnt) ?? [];
+
+    /// <summary>The day for which a top-up would count.</summary>
+    private int? LianXuDay => m_lianXuCharges is { } data ? data.DailyChargeRecordCnt + (data.IsOpenNextCharge != 0 ? 1 : 0) : null;
+
+    public void UpdataLianXuChargeCfg(CSNotifyLianXuChargeActCfg cfg)
+    {
+        (m_lianXuRows, LianxuChargeEndTime) = (cfg.LianXuChargeActCfgList[..cfg.CfgCnt], cfg.EndTime);
+        Event.RefreshLianXuCharge();
+    }
+
+    public void UpdataLianXuChargeData(CSNotifyLianXuChargeActData data)
+    {
+        m_lianXuCharges = data;
+        Event.RefreshLianXuCharge();
+    }
+
+    public void UpdataLianXuChargeAwardData(CSNotifyLianXuChargeAwardData data)
+    {
+        m_lianXuAwards = data;
+        Event.RefreshLianXuCharge();
+    }
+
+    public CSLianXuChargeActCfgEntry[] GetLianXuChargeListByDiamond(int diamond) => Array.FindAll(m_lianXuRows, row => row.Diamond == diamond);
+
+    public bool CheckDayHasCharge(CSLianXuChargeActCfgEntry row) => DailyCharges.Any(day => day.Day == row.DayIdx && day.Diamond >= row.Diamond);
+
+    public int CheckDayHasChargeValue(CSLianXuChargeActCfgEntry row) => DailyCharges.FirstOrDefault(day => day.Day == row.DayIdx)?.Diamond ?? 0;
+
+    public bool CheckDailyHasAward(CSLianXuChargeActCfgEntry row) =>
+        m_lianXuAwards is { } data && data.DailyChargeAwardRecordList.Take(data.DailyAwardRecordCnt).Any(award => award.Day == row.DayIdx && award.Diamond == row.Diamond);
+
+    public bool CheckDayCanAward(CSLianXuChargeActCfgEntry row) => m_lianXuAwards is not null && CheckDayHasCharge(row) && !CheckDailyHasAward(row);
+
+    public bool CheckDayIsOpen(CSLianXuChargeActCfgEntry row) => row.DayIdx <= LianXuDay;
+
+    /// <summary>The day has passed without its top-up.</summary>
+    public bool CheckDayIsDied(CSLianXuChargeActCfgEntry row) => row.DayIdx < LianXuDay && !CheckDayCanAward(row) && !CheckDailyHasAward(row);
+
+    /// <summary>They needn't follow each other.</summary>
+    public int CheckDaysByDiamond(int diamond) => DailyCharges.Count(day => day.Diamond >= diamond);
+
+    public bool CheckTotalHasAward(int diamond, int targetDays) =>
+        m_lianXuAwards is { } data && data.TotalChargeAwardRecordList.Take(data.TotalAwardRecordCnt).Any(award => award.Day == targetDays && award.Diamond == diamond);
+
+    public bool CheckCanGetTotalAward(int diamond, int targetDays) =>
+        m_lianXuCharges is not null && CheckDaysByDiamond(diamond) >= targetDays && !CheckTotalHasAward(diamond, targetDays);
+
+    /// <summary>A day without a reward of its own can't be claimed, so it has no dot.</summary>
+    public bool CheckCanAwardByDiamond(int diamond) => GetLianXuChargeListByDiamond(diamond).Any(row =>
+        (row.DaysBootyAwardList.AwardItemCnt > 0 && CheckCanGetTotalAward(diamond, row.DayIdx)) || (row.BootyAwardList.AwardItemCnt > 0 && CheckDayCanAward(row)));
+
+    public bool CheckLianXuRedNode() => LianXuChargeTiers.Any(CheckCanAwardByDiamond);
+
+    private void ClearLianXuCharge() => (m_lianXuRows, m_lianXuCharges, m_lianXuAwards) = ([], null, null);
+}

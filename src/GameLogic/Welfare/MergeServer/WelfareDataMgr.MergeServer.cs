@@ -1,0 +1,57 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+public sealed partial class WelfareDataMgr
+{
+    private CSFuDaiActCfg? m_mergeServerCfg;
+    private CSFuDaiActData? m_mergeServerData;
+
+    /// <summary>Of a day that is named twice, the last counts.</summary>
+    public CSFuDaiActCfgEntry[] MergeServerDays { get; private set; } = [];
+
+    public int MergeServerDay => m_mergeServerData?.Day ?? 0;
+
+    public bool IsFuDaiUnlocked => m_mergeServerData is { IsUnLock: 1 };
+
+    public Cost FuDaiPrice => m_mergeServerCfg is { } cfg ? Cost.Money(cfg.UnlockMoneyType, cfg.UnlockMoney) : default;
+
+    public void UpdateMergeServerActCfg(CSFuDaiActCfg cfg) =>
+        (m_mergeServerCfg, MergeServerDays) = (cfg, [.. cfg.CfgList.Take((int)cfg.CfgNum).GroupBy(static day => day.Day, static (_, days) => days.Last())]);
+
+    public void UpdateMergeServerData(CSFuDaiActData data)
+    {
+        m_mergeServerData = data;
+        Event.UpdataMergeServerData();
+    }
+
+    public LuckyBagState GetMergeServerStateByDay(uint day) =>
+        (LuckyBagState)(m_mergeServerData?.ActData.Take(m_mergeServerData.Num).LastOrDefault(entry => entry.Day == day)?.State ?? 0);
+
+    /// <summary>What unlocking would bring at once, each item once.</summary>
+    public CSBootyAwardList GetUnlockFuDaiAwardList()
+    {
+        var sum = new CSBootyAwardList();
+        if (IsFuDaiUnlocked) return sum;
+        var rewards = MergeServerDays.Where(day => day.Day <= MergeServerDay).SelectMany(day => GetMergeServerStateByDay(day.Day) switch
+        {
+            LuckyBagState.None => [day.NormalBooty, day.FuDaiBooty],
+            LuckyBagState.Claimable or LuckyBagState.BagLeft => [day.FuDaiBooty],
+            _ => Array.Empty<CSBootyAwardList>(),
+        });
+
+        // Currencies all have the item 0, and differ in their type.
+        foreach (var same in rewards.SelectMany(static list => list.AwardItem.Take(list.AwardItemCnt)).GroupBy(static item => (item.AwardItemType, item.AwardItemID)).Take(sum.AwardItem.Length))
+        {
+            ProtoUtil.Copy(same.First(), sum.AwardItem[sum.AwardItemCnt++])!.AwardItemCnt = same.Sum(static item => item.AwardItemCnt);
+        }
+
+        return sum;
+    }
+
+    public bool CheckCanOperateMergeServer() =>
+        IsOpen(ActivityType.ACTIVITY_TYPE_MERGESERVER) && MergeServerDays.Any(day => GetMergeServerStateByDay(day.Day) is LuckyBagState.Claimable or LuckyBagState.BagLeft);
+
+    private void ClearMergeServer() => (m_mergeServerCfg, m_mergeServerData, MergeServerDays) = (null, null, []);
+}

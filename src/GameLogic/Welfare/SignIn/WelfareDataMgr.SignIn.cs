@@ -1,0 +1,29 @@
+using net;
+
+namespace Q9Game;
+
+public sealed partial class WelfareDataMgr
+{
+    private CSGetDailySignActDataRes? m_signIn;
+
+    public CSSignActAwardDataEntry[] DaySignInData => m_signIn?.SignAwardBootyList[..m_signIn.SignCnt] ?? [];
+
+    public CSSignActAwardDataEntry[] TotalSignInData => m_signIn?.TotalSignAwardBootyList[..m_signIn.TotalSignAwardCnt] ?? [];
+
+    public int CurSignDayNum => m_signIn?.SignDay ?? 0;
+
+    public void UpdateSignInData(CSGetDailySignActDataRes data)
+    {
+        m_signIn = data;
+        Event.SignInSucc();
+    }
+
+    /// <param name="isDaily">Leaves the rewards for a number of days aside.</param>
+    public bool IsCanSignIn(bool isDaily) =>
+        !IsSignInEnd() && (isDaily ? DaySignInData : DaySignInData.Concat(TotalSignInData)).Any(static day => day.State == (byte)SignInStateType.SIGNIN_STATE_CAN);
+
+    /// <summary>All days are signed, and the next round is due.</summary>
+    public bool IsSignInEnd() => m_signIn is null || (m_signIn.SignDay >= m_signIn.SignCnt && m_signIn.RefreshTime <= TimeUtil.GetServerSeconds());
+
+    private void ClearSignIn() => m_signIn = null;
+}

@@ -1,0 +1,51 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+public sealed partial class WelfareDataMgr
+{
+    private const uint c_dayTargetParam = 101;
+
+    private CSNotifyNewLianXuChargeActData? m_successive;
+
+    public CSNewLianXuChargeActCfgEntry[] NewLianXuChargeCfList { get; private set; } = [];
+
+    /// <summary>What must be topped up for a day to count.</summary>
+    public int CurRoundDayChargeTarget { get; private set; }
+
+    public uint NewLianXuChargeNextRoundTime => m_successive?.NextRoundTime ?? 0;
+
+    public int NewLianXuChargedDays => m_successive?.ChargeDays ?? 0;
+
+    /// <summary>The day of the round that today stands for.</summary>
+    public int CurDay => NewLianXuChargedDays + (m_successive is { IsCharge: 1 } ? 0 : 1);
+
+    public void UpdataNewLianXuChargeCfg(CSNotifyNewLianXuChargeActCfg cfg)
+    {
+        NewLianXuChargeCfList = cfg.BootyCfgList[..cfg.BootyCfgCnt];
+        if (cfg.ParamCfgList.Take(cfg.ParamCfgCnt).LastOrDefault(static param => param.FuncID == c_dayTargetParam) is { } target) CurRoundDayChargeTarget = (int)target.FuncValue;
+        Event.RefreshNewLianXuCharge();
+    }
+
+    public void UpdataNewLianXuChargeData(CSNotifyNewLianXuChargeActData data)
+    {
+        m_successive = data;
+        Event.RefreshNewLianXuCharge();
+    }
+
+    public bool IsDayRewarded(int day) => m_successive is { } data && data.AwardList.Take(data.AwardCnt).Contains(day);
+
+    public bool IsDayTargetCompleted(int day) => NewLianXuChargedDays >= day;
+
+    public int GetDayCharged(int day)
+    {
+        if (IsDayTargetCompleted(day)) return CurRoundDayChargeTarget;
+        return day == CurDay ? m_successive?.ChargeRMB ?? 0 : 0;
+    }
+
+    public bool CheckSuccessiveChargeDayRed() =>
+        IsOpen(ActivityType.ACTIVITY_TYPE_NEW_LIANXU_CHARGE_ACT) && NewLianXuChargeCfList.Any(day => IsDayTargetCompleted(day.Day) && !IsDayRewarded(day.Day));
+
+    private void ClearSuccessiveCharge() => (NewLianXuChargeCfList, m_successive) = ([], null);
+}
