@@ -26,6 +26,7 @@ internal sealed class Road
             new("battle", static () => BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusLoaded, Fight, "role"),
             new("home again", () => m_hasFought && Hand.Find("GameMainUI") is not null && Hand.Find("LoadingUI") is null, static () => { }, "battle"),
             new("home", static () => Hand.Find("GameMainUI") is not null && GameClient.Instance.IsEntered, () => me.Tap("TopLayer/m_btnEnter"), "role"),
+            new("story", "PlotUI", WatchStory, "login"),
             new("hero", "InputRoleNameUI", MakeHero, "login"),
             new("notices", "LoginNotifyUI", () => me.Tap("LoginNotifyUI/m_btnClose"), "login"),
             new("terms", "UserPrivacyUI", () => me.Tap("UserPrivacyUI/m_btnAgree"), "login"),
@@ -76,6 +77,19 @@ internal sealed class Road
     {
         m_me.Tap("BattleResultUI/m_btnClose");
         m_hasFought = true;
+    }
+
+    private void WatchStory()
+    {
+        if (!m_me.IsInHaste)
+        {
+            m_me.Rest(2);
+            m_me.Shoot("wolves");
+            m_me.Rest(4);
+            m_me.Shoot("help");
+        }
+
+        m_me.Tap("m_btnSkipAndSkipBattle");
     }
 
     private void LogIn()

@@ -45,7 +45,7 @@ public sealed class LevelFlowTests : SessionTest
         Until(() => !Client.IsEntered, "the loss of the result");
         Until(IsOver, "the result", faster: 5);
         Until(() => Center.m_curPlayerData.Gold > gold, "the reward");
-        Assert.Equal(gold + (Battle.m_curLevelCfg!.AddExp * 10), Center.m_curPlayerData.Gold);
+        Assert.Equal(gold + PracticeServer.Items.Prize.Booty((uint)Battle.m_curLevelCfg!.BaseBooty)[0].Count, Center.m_curPlayerData.Gold);
     }
 
     /// <summary>Asks for the result again until it comes.</summary>

@@ -28,16 +28,25 @@ public static class Growth
             return;
         }
 
-        player.PushStrength();
-        player.Push<CSGuideFuncOpenedRes>(push => OpenRules.Tell(player, push));
-        player.Did(Deed.LevelUp, hero.Level - old);
+        foreach (var prize in Tables<PlayerExpConfig>.Rows.Where(row => row.Level >= old && row.Level < hero.Level).SelectMany(static row => Prize.Booty(row.BootyAward))) player.Give(prize);
+        player.TellOfRise(old);
     }
 
-    /// <summary>Gives the experience that is missing for a level.</summary>
+    private static void TellOfRise(this Player player, int old)
+    {
+        player.PushStrength();
+        player.Push<CSGuideFuncOpenedRes>(push => OpenRules.Tell(player, push));
+        player.Did(Deed.LevelUp, player.Role.Base.Level - old);
+    }
+
+    /// <summary>Raises a hero for a test, without the rewards of the levels between.</summary>
     public static void GrowTo(this Player player, int level)
     {
         var hero = player.Role.Base;
-        if (level > hero.Level) player.Learn((uint)Tables<PlayerExpConfig>.Rows.Where(row => row.Level >= hero.Level && row.Level < level).Sum(static row => row.Exp) - hero.Exp);
+        if (level <= hero.Level) return;
+        var old = hero.Level;
+        (hero.Level, hero.Exp) = ((ushort)level, 0);
+        player.TellOfRise(old);
     }
 
     /// <summary>Gives back the stamina of the time since it was counted last.</summary>

@@ -144,6 +144,7 @@ public sealed partial class DataCenterSys
     private static void OnLoginComplete()
     {
         if (BattleSys.Instance.IsInBattle()) GameEvent.Get<ICommUI>().OnLoadFinish();
+        else if (!GuideSys.Instance.HavePassGuide()) GuideSys.Instance.GotoGuideChapter();
         else GameEvent.Get<ICommUI>().ShowGameMainUI(static () => GameEvent.Get<ICommUI>().OnLoadFinish());
     }
 

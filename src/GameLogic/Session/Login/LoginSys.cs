@@ -53,6 +53,7 @@ public sealed partial class LoginSys : Singleton<LoginSys>
     private void OnActLoginOK(bool haveRole, ulong roleID)
     {
         StopCheckSvrTimer();
+        PlotDataMgr.Instance.IsNewRoleNeedWatchPlot = !haveRole;
         if (haveRole)
         {
             DEventLogReport.RoleLoginDir();

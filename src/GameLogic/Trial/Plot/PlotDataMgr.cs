@@ -1,3 +1,5 @@
+using ResDef;
+
 namespace Q9Game;
 
 /// <summary>The story.</summary>
@@ -10,5 +12,16 @@ public sealed class PlotDataMgr : BaseLogicSys<PlotDataMgr>
         if (!IsNewRoleNeedWatchPlot) return;
         GameEvent.Get<ICommUI>().OnLoadFinish();
         GameEvent.Get<ICommUI>().ShowAsyncPlotUI();
+    }
+
+    /// <summary>The first level of the story.</summary>
+    public void EnterLevel()
+    {
+        if (DataCenterSys.Instance.m_curPlayerData?.LevelData.GetNextLevelCfg() is not { } level) return;
+        AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClickBattleStart);
+        var saved = ClientSaveData.Instance.GetSaveData<ActorSaveData>();
+        (saved.LastSelectLevelID, saved.LastSelectDifficult) = ((int)level.LevelID, (int)LevelDifficultType.DifficultNormal);
+        saved.Save();
+        LevelNetMsgMgr.Instance.StartLevelReq(saved.LastSelectLevelID, saved.LastSelectDifficult);
     }
 }

@@ -7,8 +7,8 @@ using Q9Game;
 
 namespace GameLogic.Tests.BattleFlow;
 
-/// <summary>The first chapter as players get it, fought without a window by a new hero who takes the first skill of every offer.</summary>
-public sealed class FirstChapterTests : WindowTest, IBattleCoreDriver, IEntityVisual
+/// <summary>The story as players get it, fought without a window by a hero without gear who takes the first skill of every offer.</summary>
+public sealed class StoryBalanceTests : WindowTest, IBattleCoreDriver, IEntityVisual
 {
     private const int c_fps = 30;
     private const uint c_firstWeapon = 10001;
@@ -22,7 +22,7 @@ public sealed class FirstChapterTests : WindowTest, IBattleCoreDriver, IEntityVi
     private PlayerEntity m_hero = null!;
     private float m_time;
 
-    public FirstChapterTests()
+    public StoryBalanceTests()
     {
         Fix64LutData.LoadLut(DResources.LoadResourceAsset<DataAsset>("Config/FixLibData/Fix64LutData")!.Bytes);
         BattleCoreMgr.RegDriver(this);
@@ -33,10 +33,16 @@ public sealed class FirstChapterTests : WindowTest, IBattleCoreDriver, IEntityVi
     [InlineData(102, true, true)]
     [InlineData(103, false, false)]
     [InlineData(103, true, true)]
-    public void Levels_ask_more_and_more_of_a_new_hero(uint level, bool runs, bool wins)
+    [InlineData(203, true, true, 6)]
+    [InlineData(303, true, true, 9)]
+    [InlineData(403, true, true, 12)]
+    [InlineData(503, true, true, 15)]
+    [InlineData(603, true, true, 18)]
+    [InlineData(603, true, false)]
+    public void Levels_ask_more_and_more_of_a_new_hero(uint level, bool runs, bool wins, ushort heroLevel = 1)
     {
         var param = new StartLevelParam { LevelType = LevelLogicType.NormalLevelType, m_levelID = level };
-        param.AddPlayerCreateParam(NewHero());
+        param.AddPlayerCreateParam(NewHero(heroLevel));
         var context = BattleCoreMgr.CreateContext(c_fps, 7, 1);
         context.visualFactory.RegVisualFactory(EntityTypeDefine.BattleLevelLogic, (_, entity) => Watch(entity), static (_, _) => { });
         var battle = BattleCoreMgr.CreateBattle(context)!;
@@ -81,16 +87,16 @@ public sealed class FirstChapterTests : WindowTest, IBattleCoreDriver, IEntityVi
 
     void IBattleCoreDriver.OnFatalError(string error) => Errors.Add(error);
 
-    private static PlayerCreateParam NewHero()
+    private static PlayerCreateParam NewHero(ushort level)
     {
         var data = new CSBattleLevelPlayData();
         (data.BaseData.RoleID, data.BaseData.WeaponID) = (1, c_firstWeapon);
-        Fighter.Fill(data.AttrData, new() { Base = { Level = 1 } });
+        Fighter.Fill(data.AttrData, new() { Base = { Level = level } });
         data.ActorRunData.Hp = data.AttrData.MaxHP;
         return BattleHelper.GetPlayerCreateParamFromCSPlayerData(data);
     }
 
-    private FirstChapterTests Watch(Entity level)
+    private StoryBalanceTests Watch(Entity level)
     {
         m_level = level;
         return this;

@@ -1,0 +1,68 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The story that a new hero begins with, picture by picture. It leads into his first battle.</summary>
+public sealed class PlotUI : UIWindow
+{
+    /// <summary>Seconds before the first picture, between two, and after the last.</summary>
+    private const float c_startWait = 0.1f, c_nextWait = 0.2f, c_endWait = 0.3f;
+
+    private static readonly uint[] s_pictures = [1302, 1303];
+
+    private Transform m_tfItemLayout;
+    private Button m_btnSkip, m_btnSkipAndSkipBattle;
+    private UIEffectGo? m_picture;
+    private int m_shown;
+    private float m_left = c_startWait;
+
+    public override bool IsFixedUI() => true;
+
+    protected override void CustomAddPreloadResource()
+    {
+        foreach (var id in s_pictures)
+        {
+            if (CommonEffectConfigMgr.Instance.GetCommonEffectConfig(id) is { } effect) AddPreloadResource(effect.EffectPath);
+        }
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnSkipAndSkipBattle.SceneObject.SetActive(ZorPlatform.IsPcOrEditorPlatform());
+        m_btnSkip.Clicked.Add(() => Skip(toBattle: true));
+        m_btnSkipAndSkipBattle.Clicked.Add(() => Skip(toBattle: false));
+    }
+
+    protected override void OnUpdate()
+    {
+        if ((m_left -= GameTime.deltaTime) > 0) return;
+        if (m_shown == s_pictures.Length)
+        {
+            End(toBattle: true);
+            return;
+        }
+
+        DestroyUIEffect(m_picture);
+        m_picture = CreateUIEffect(s_pictures[m_shown++], m_tfItemLayout, forceSync: true);
+        m_left = (m_picture?.gameObject?.GetInChildren<ClipPlayer>()?.Length ?? 0) + (m_shown == s_pictures.Length ? c_endWait : c_nextWait);
+    }
+
+    protected override void OnDestroy() => PlotDataMgr.Instance.IsNewRoleNeedWatchPlot = false;
+
+    private void Skip(bool toBattle)
+    {
+        End(toBattle);
+        DZorLib.DealMessage(SdkMessage.GuideFinished, "");
+    }
+
+    /// <summary>Home opens in any case: should the battle be refused, the player doesn't stand before an empty screen.</summary>
+    private void End(bool toBattle)
+    {
+        m_left = float.MaxValue;
+        GameEvent.Get<ICommUI>().ShowGameMainUI(() =>
+        {
+            Close();
+            if (toBattle) PlotDataMgr.Instance.EnterLevel();
+        });
+    }
+}
