@@ -17,6 +17,7 @@ public sealed class DetailRules : Feature
         role.Tell(res.RoleData.EquipData);
         role.Of<FaBao.TreasureChest>().Tell(res.RoleData.FaBaoData);
         role.Of<FaBao.FormBook>().Tell(res.RoleData.BianShenData);
+        MachineRules.Tell(role, res.RoleData.ShenJiData);
         Pet.PetRules.Tell(role, res.RoleData.PetData);
         res.RoleData.WingData.WingID = GearGrowth.WingRules.LookOf(role);
         res.RoleData.HorseData.IsRiding = (byte)(Pet.HorseRules.IsRiding(role) ? 1 : 0);

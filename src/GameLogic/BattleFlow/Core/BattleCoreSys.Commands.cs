@@ -56,8 +56,11 @@ public sealed partial class BattleCoreSys
 
     public void TeammateFinLevel(ulong roleID) => Order((input, entity) => input.TeammateFinLevelCmd(entity, roleID));
 
-    public void ActorOperateOrder(uint operateID, byte operateType, int param) =>
-        Order((input, entity) => input.SendActorOperateOrderCmd(entity, operateID, operateType, param));
+    public void ActorOperateOrder(uint operateID, byte operateType, int param) => Order((input, entity) =>
+    {
+        input.SendActorOperateOrderCmd(entity, operateID, operateType, param);
+        if (operateType == (byte)ActorOperateType.CreateShenJi) GameEvent.Get<IShenJiUI>().SendCreateShenJiInBattle(operateID, true);
+    });
 
     public void SendBattleGm(string gm) => m_runtimeInput?.SendGmCmd(gm, GetCurrCtrlEntity());
 

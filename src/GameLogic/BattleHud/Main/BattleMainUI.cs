@@ -50,6 +50,7 @@ public sealed partial class BattleMainUI : UIWindowTpl<BattleMainUI>
         CreateUniqueSkillShow();
         if (Battle.IsXianDaoXunDan()) StartXianDao();
         CreateMenKeCards();
+        CreateSummonButton();
         PlayBgm();
         StartTime();
     }

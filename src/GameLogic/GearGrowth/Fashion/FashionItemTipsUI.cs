@@ -73,7 +73,7 @@ public sealed class FashionItemTipsUI : UIWindow
         m_goButtons.SetActive(isFromBag && (canJump || canUse));
     }
 
-    private static string FactsOf(GoodsInfo info) =>
+    public static string FactsOf(GoodsInfo info) =>
         $"{UICommonCfg.GetGoodTypeName((GoodsTypeDefine)info.ConfigData!.GoodsConfig!.ItemType)} · {UICommonCfg.GetEquipQualityName(info.ConfigData.Quality)}\n"
         + $"{G.R(TextDefine.ID_LABEL_EQUIP_LEVEL, info.ConfigData.WearMinLv)} · {G.R(TextDefine.ID_LABEL_NUM_SET, ActorHelper.GetItemNum(info.ItemID))}";
 }

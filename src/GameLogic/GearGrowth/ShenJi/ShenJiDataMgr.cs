@@ -1,4 +1,80 @@
+using net;
+using ResDef;
+
 namespace Q9Game;
 
-/// <summary>Divine machines.</summary>
-public sealed class ShenJiDataMgr : BaseLogicSys<ShenJiDataMgr>;
+/// <summary>The player's divine machines, his refits and their fetters, and which steps he could take with them.</summary>
+public sealed class ShenJiDataMgr : BaseLogicSys<ShenJiDataMgr>
+{
+    private List<ShenJiData> m_shenJiDataList = [], m_unLockShenJiDataList = [];
+    private CsShenJiRefitEntry[] m_refits = [];
+    private CsShenJiFetterEntry[] m_fetters = [];
+
+    public uint TotalFightVal { get; private set; }
+
+    public int ShenJiCnt => m_unLockShenJiDataList.Count;
+
+    private static ShenJiCfgMgr Config => ShenJiCfgMgr.Instance;
+
+    /// <summary>Either of them pays for the next star.</summary>
+    public static Cost[] StarCosts(ShenJiRefitUpStarConfig? star) => star is null ? [] : [.. star.CostItemID.Zip(star.CostItemCnt, static (id, count) => Cost.Item(id, count)).Where(static cost => cost.ItemId != 0)];
+
+    /// <summary>All machines are made anew: who holds one must ask for it again.</summary>
+    public void HandelShenJiData(CSNotifyShenJiData resData)
+    {
+        TotalFightVal = resData.FightVal;
+        (m_refits, m_fetters) = (resData.RefitList[..resData.RefitCnt], resData.FetterList[..resData.FetterCnt]);
+        var entries = resData.ShenJiList[..resData.ShenJiCnt];
+        m_shenJiDataList = [.. Config.GetAllShenJiBaseCfg().Select((cfg, i) =>
+        {
+            var entry = Array.Find(entries, entry => entry.ShenJiID == cfg.ShenJiID);
+            return new ShenJiData(cfg, i + 1, entry, GetRefitEntry(entry?.RefitID ?? 0));
+        })];
+        m_unLockShenJiDataList = [.. entries.Select(entry => GetShenJiData(entry.ShenJiID)).OfType<ShenJiData>()];
+        GameEvent.Get<IShenJiUI>().UpdateShenJiData();
+    }
+
+    public override void OnRoleLogout() => (m_shenJiDataList, m_unLockShenJiDataList, m_refits, m_fetters) = ([], [], [], []);
+
+    public ShenJiData? GetShenJiData(uint shenJiId) => m_shenJiDataList.Find(data => data.ID == shenJiId);
+
+    public List<ShenJiData> GetAllShenJiData() => m_shenJiDataList;
+
+    /// <summary>In the order in which they are built in a battle.</summary>
+    public List<ShenJiData> GetAllShenJiUnLockData() => m_unLockShenJiDataList;
+
+    public ShenJiData? GetUnLockShenJiDataByIndex(int index) => m_unLockShenJiDataList.ElementAtOrDefault(index);
+
+    public CsShenJiRefitEntry? GetRefitEntry(uint refitId) => Array.FindLast(m_refits, entry => entry.RefitID == refitId);
+
+    public byte GetShenJiFetterLv(uint fetterId) => Array.FindLast(m_fetters, entry => entry.FetterID == fetterId)?.Level ?? 0;
+
+    public int GetYuanFenCount() => m_fetters.Length;
+
+    public uint GetYuanFenFightVal()
+    {
+        var sum = new ActorAttrImpactMgr("jiBanBaseAttrMgr");
+        foreach (var fetter in m_fetters) sum.AddAttrImpact(Config.GetShenJiFetterConfig(fetter.FetterID, fetter.Level)?.FetterAttr ?? [], 1);
+        sum.CalculateAttr();
+        return sum.GetFightScore();
+    }
+
+    public bool CheckCurRefitIsActive(uint refitId) => GetRefitEntry(refitId) is not null;
+
+    public bool CheckCurRefitCanActive(ShenJiRefitConfig refitCfg) => !CheckCurRefitIsActive(refitCfg.RefitID) && Cost.Item(refitCfg.ActiveItemID, refitCfg.ActiveItemCnt).IsMet;
+
+    public bool CheckCurRefitIsMaxStar(uint refitId) => GetRefitEntry(refitId) is { } entry && Config.GetRefitUpStarCfg(refitId, entry.StarLevel + 1u) is null;
+
+    public bool CheckCurRefitCanStarUp(uint refitId) =>
+        GetRefitEntry(refitId) is { } entry && !CheckCurRefitIsMaxStar(refitId) && StarCosts(Config.GetRefitUpStarCfg(refitId, entry.StarLevel)).Any(static cost => cost.IsMet);
+
+    public bool CheckWhichRefitHaveRedPoint() => Config.GetAllRefitCfg().Exists(cfg => CheckCurRefitCanActive(cfg) || CheckCurRefitCanStarUp(cfg.RefitID));
+
+    public bool CheckYuanFenElemRed(uint fetterId) =>
+        Config.GetShenJiFetterConfig(fetterId, GetShenJiFetterLv(fetterId) + 1)?.NeedUpLvInfo.All(need => need.RefitID == 0 || GetRefitEntry(need.RefitID)?.StarLevel >= need.RefitStar) ?? false;
+
+    public bool CheckJiBanRedPoint() => Config.GetFetterIDList().Exists(CheckYuanFenElemRed);
+
+    public bool CheckHaveShenJiInfoRedPonit() =>
+        m_shenJiDataList.Exists(static data => data.CanStrongUp || data.CanStageUp) || CheckWhichRefitHaveRedPoint() || CheckJiBanRedPoint();
+}

@@ -17,10 +17,11 @@ public sealed class PlayerEquipInfoPage : UIWindowWidget
     private readonly List<ChongWuItem> m_chongWuItems = [];
     private readonly List<FaBaoShowItem> m_faBaoItems = [];
     private readonly List<HuaShenShowItem> m_huaShenItems = [];
+    private readonly List<ShenJiShowItem> m_shenJiItems = [];
     private readonly List<FashionInfoItem> m_fashionItems = [];
     [Child] private SuitBadges m_goSuits;
     [Child] private WorkshopTabs m_tfFasionTabContent;
-    private Transform m_gridEquip, m_rectAttrs, m_tfZhaoShi, m_tfChongWu, m_tfFaBao, m_tfHuaShen, m_tfFashion;
+    private Transform m_gridEquip, m_rectAttrs, m_tfZhaoShi, m_tfChongWu, m_tfFaBao, m_tfHuaShen, m_tfShenJi, m_tfFashion;
     private SceneObject m_itemAttr, m_rectMainActorModel;
     private ZorText m_textFightVal, m_textFaBaoCount;
     private UIActorWidget m_mainActorModel = null!;
@@ -70,6 +71,10 @@ public sealed class PlayerEquipInfoPage : UIWindowWidget
             .Select(static form => BianShenConfigMgr.Instance.GetBianShenBaseConfig(form.BianShenType)).OfType<BianShenBaseConfig>()
             .OrderByDescending(static form => ItemConfigDataMgr.Instance.GetItemConfig((uint)form.ActivateItemID)?.Quality).ThenBy(static form => form.BianShenType);
         ShowSection(m_tfHuaShen, m_huaShenItems, forms, static (cell, form) => cell.Init(form));
+
+        var refits = player.Record.ShenJiData.ShenJiRefitList.Take(player.Record.ShenJiData.ShenJiRefitCount)
+            .Select(static refit => ShenJiCfgMgr.Instance.GetRefitCfg(refit.RefitID)).OfType<ShenJiRefitConfig>().OrderByDescending(static refit => refit.RefitQuality);
+        ShowSection(m_tfShenJi, m_shenJiItems, refits, static (cell, refit) => cell.Init(refit));
     }
 
     /// <summary>Only kinds of which he owns something have a tab.</summary>

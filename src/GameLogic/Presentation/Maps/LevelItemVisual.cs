@@ -35,12 +35,17 @@ public sealed class LevelItemVisual : IEntityVisual
         m_showVisual = CreateShowVisual(entity, m_go.Transform);
     }
 
+    public LevelItemInfoShowVisual? ShowVisual => m_showVisual;
+
     public void OnEntityEvent(EntityVisualEvent eventId)
     {
         switch (eventId)
         {
             case EntityVisualEvent.BASE_TRANSFROM_CHANGE:
                 m_binder.Sync();
+                break;
+            case EntityVisualEvent.LEVEL_MAP_ITEM_VISUAL_UPDATE:
+                m_showVisual?.Refresh();
                 break;
             case EntityVisualEvent.LEVEL_JIANCI_TRAP_VISIBLE_CHG when m_entity.EventParam.GetCurrentParam(eventId) is bool isVisible:
                 m_go?.GetInChildren<Animator>()?.SetBool(c_visible, isVisible);
@@ -59,6 +64,7 @@ public sealed class LevelItemVisual : IEntityVisual
     {
         EscortPointEntity point when BattleSys.Instance.IsJiangHuEscort() => new LevelEscortPointShowVisual(point, root),
         DemonPointEntity point when BattleSys.Instance.IsJianghuDemon() => new LevelDemonPointShowVisual(point, root),
+        MapItemBedEntity bed => new ShenJiInfoVisual(bed, root),
         _ => null,
     };
 

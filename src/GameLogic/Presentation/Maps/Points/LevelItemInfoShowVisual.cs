@@ -19,11 +19,18 @@ public abstract class LevelItemInfoShowVisual
 
     protected OccupyCircleProgress m_occupyCircleProgress { get; } = new();
 
+    /// <summary>The battle says that the point has changed.</summary>
+    public virtual void Refresh()
+    {
+    }
+
     public virtual void Destroy()
     {
         GameTimerMgr.Instance.DestroyTimer(ref m_UpdateTimer);
         m_occupyCircleProgress.OnDestroy();
     }
 
-    protected abstract void Update();
+    protected virtual void Update()
+    {
+    }
 }

@@ -1,0 +1,51 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Builds the player's machines in a battle, one after the other and each once.</summary>
+public sealed class BattleSummonBtnWidget : UIEventItem<BattleSummonBtnWidget>
+{
+    private Image m_imgIcon;
+    private SceneObject m_goCD;
+    private ZorText m_textCD;
+    private int m_index, m_shownSeconds = -1;
+    private float m_readyTime;
+
+    private ShenJiData? Next => ShenJiDataMgr.Instance.GetUnLockShenJiDataByIndex(m_index);
+
+    protected override void BindMemberProperty()
+    {
+        BindClickEvent(_ => Build());
+        ShowNext();
+    }
+
+    protected override void RegisterEvent() => AddUIEvent<uint, bool>(IShenJiUI_Event.SendCreateShenJiInBattle, (_, _) =>
+    {
+        m_index++;
+        if (Next is not null) m_readyTime = GameTime.time + ShenJiCfgMgr.Instance.GetShenJiFuncParam(ShenJiFuncID.SHENJI_FUNC_CREATE_CD);
+        ShowNext();
+    });
+
+    protected override void OnUpdate()
+    {
+        var seconds = Math.Max(0, (int)MathF.Ceiling(m_readyTime - GameTime.time));
+        if (seconds == m_shownSeconds) return;
+        m_shownSeconds = seconds;
+        m_goCD.SetActive(seconds > 0);
+        m_textCD.Text = $"{seconds}";
+    }
+
+    private void ShowNext()
+    {
+        if (Next is { } machine) UICommonCfg.SetSprite(m_imgIcon, machine.BattleIcon);
+        UISpriteHelper.Instance.SetGray(gameObject, Next is null);
+    }
+
+    private void Build()
+    {
+        if (Next is not { } machine || GameTime.time < m_readyTime || ActorManager.Instance.CtrlActor is null) return;
+        AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundShenJiBuild);
+        BattleCoreSys.Instance.ActorOperateOrder(machine.ID, (byte)BattleCore.ActorOperateType.CreateShenJi, 0);
+    }
+}

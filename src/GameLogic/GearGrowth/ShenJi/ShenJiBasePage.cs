@@ -1,0 +1,17 @@
+namespace Q9Game;
+
+/// <summary>Raises a machine's level.</summary>
+public sealed class ShenJiBasePage : ShenJiStepPage
+{
+    protected override void Fill(ShenJiData machine, AttrChangeList own, AttrChangeList bonus)
+    {
+        var next = machine.NextLvUpCfg;
+        own.ShowLines([.. machine.InheritedAttrs.Select(AttrHelper.GetAttrDisplayInfo).OfType<AttrDisplayInfo>().Select(static attr => (attr.attrName, attr.strVal, (string?)null))]);
+        bonus.ShowAttrs(machine.CurLvUpCfg?.ShenJiAttr, next?.ShenJiAttr);
+        var limit = next is null ? G.R(TextDefine.ID_LABEL_COMM_LV_MAX2)
+            : DataCenterSys.Instance.m_curPlayerData?.Level < machine.NeedRoleLevel ? G.R(TextDefine.LabelId21180318, machine.NeedRoleLevel) : null;
+        ShowStep(G.R(TextDefine.LabelId21180315, machine.StrongLv), next is null ? [] : machine.LevelCosts, limit, machine.CanStrongUp);
+    }
+
+    protected override void Step(uint shenJiId) => ShenJiNetMgr.Instance.ShenJiUpLvReq(shenJiId);
+}

@@ -1,0 +1,78 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A divine machine as the server last told of it.</summary>
+/// <param name="entry">Null while it is locked.</param>
+/// <param name="refit">What it wears.</param>
+public sealed class ShenJiData(ShenJiBaseConfig baseCfg, int index, CsShenJiEntry? entry, CsShenJiRefitEntry? refit)
+{
+    public ShenJiBaseConfig BaseCfg => baseCfg;
+
+    /// <summary>From 1.</summary>
+    public int Index => index;
+
+    public uint ID => baseCfg.ShenJiID;
+
+    public bool IsLock => entry is null;
+
+    public uint StrongLv => entry?.Level ?? 0;
+
+    public uint StageLv => entry?.StarLevel ?? 0;
+
+    public uint CurRefitId => entry?.RefitID ?? 0;
+
+    public ShenJiUpLvConfig? CurLvUpCfg => Config.GetShenJiUpLvCfg(ID, StrongLv);
+
+    public ShenJiUpLvConfig? NextLvUpCfg => Config.GetShenJiUpLvCfg(ID, StrongLv + 1);
+
+    public ShenJiUpStarConfig? CurStarUpCfg => Config.GetShenJiUpStageCfg(ID, StageLv);
+
+    public ShenJiUpStarConfig? NextStarUpCfg => Config.GetShenJiUpStageCfg(ID, StageLv + 1);
+
+    public ShenJiRefitConfig? CurRefitCfg { get; } = refit is null ? null : Config.GetRefitCfg(refit.RefitID);
+
+    public ShenJiRefitUpStarConfig? CurRefitStarUpCfg { get; } = refit is null ? null : Config.GetRefitUpStarCfg(refit.RefitID, refit.StarLevel);
+
+    public int Quality => CurRefitCfg?.RefitQuality ?? Config.GetShenJiFuncParamToInt(ShenJiFuncID.SHENJI_FUNC_NO_REFIT_QUALITY);
+
+    public string ShowName => CurRefitCfg?.RefitName ?? baseCfg.ShenJiName;
+
+    public string BattleIcon => CurRefitCfg?.RefitBattleIcon ?? baseCfg.BattleIcon;
+
+    public string UiIcon => CurRefitCfg?.RefitIcon ?? baseCfg.Icon;
+
+    public uint ModelID => CurRefitCfg?.ModelID ?? baseCfg.ModelID;
+
+    public float AttackShowRange => CurRefitStarUpCfg?.AttackShowRange ?? baseCfg.AttackShowRange;
+
+    public uint StarNum => CurRefitStarUpCfg?.RefitStar ?? 0;
+
+    public uint CurSkillId => CurRefitStarUpCfg?.SkillID ?? baseCfg.SkillID;
+
+    public string UnLockDesc => G.R(TextDefine.LabelId21180216, baseCfg.UnLockLv);
+
+    /// <summary>The player's level that its next one asks for.</summary>
+    public uint NeedRoleLevel => Math.Max(CurLvUpCfg?.NeedRoleLevel ?? 0, NextLvUpCfg?.NeedRoleLevel ?? 0);
+
+    public Cost[] LevelCosts => CurLvUpCfg is { } cfg ? [Cost.Item(cfg.CostItemID, cfg.CostItemCnt), Cost.Money(cfg.CostCurrencyType, cfg.CostCurrencyCnt)] : [];
+
+    public Cost[] StageCosts => CurStarUpCfg is { } cfg ? [Cost.Item(cfg.CostItemID, cfg.CostItemCnt), Cost.Money(cfg.CostCurrencyType, cfg.CostCurrencyCnt)] : [];
+
+    public bool CanStrongUp =>
+        !IsLock && CurLvUpCfg is not null && NextLvUpCfg is not null && Player?.Level >= NeedRoleLevel && LevelCosts.All(static cost => cost.IsMet);
+
+    public bool CanStageUp => !IsLock && NextStarUpCfg is not null && StrongLv >= CurStarUpCfg?.NeedShenJiLevel && StageCosts.All(static cost => cost.IsMet);
+
+    /// <summary>Its share of the player's health and attack.</summary>
+    public ResAttrImpactData[] InheritedAttrs => CurStarUpCfg is { } stage && Player?.AttrData is { } own
+        ? [Share(ActorAttrDataType.MaxHp, (int)MathF.Round(stage.InheritHpVal * own.MaxHP, 2)), Share(ActorAttrDataType.Damage, stage.InheritAtkVal * own.Damage)]
+        : [];
+
+    private static ShenJiCfgMgr Config => ShenJiCfgMgr.Instance;
+
+    private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
+
+    private static ResAttrImpactData Share(ActorAttrDataType type, float value) => new() { DataType = (short)type, AddType = (byte)ActorAttrAddType.ABSOLUTE_VAL, Value = value };
+}

@@ -1,0 +1,43 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Tells about the plan of a refit, and shows what would be built.</summary>
+public sealed class ShenJiItemTipsUI : UIWindow
+{
+    [Child] private ShenJiFigure m_tfModel;
+    [Child] private EquipItem m_goGoodNode;
+    private ZorText m_textGoodName, m_textFacts, m_textActiveWay, m_textProperty, m_textSkill, m_textGetWay;
+    private Button m_btnClose, m_btnVideo;
+    private string m_videoPath = "";
+
+    public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public void Init(GoodsInfo? info)
+    {
+        var config = ShenJiCfgMgr.Instance;
+        if (info?.ConfigData?.GoodsConfig is not { } goods || config.GetRefitCfg((uint)goods.Func.ArrFuncParam[0]) is not { } refit)
+        {
+            Close();
+            return;
+        }
+
+        var first = config.GetRefitUpStarCfg(refit.RefitID, 1);
+        m_tfModel.ShowModel(refit.ModelID);
+        m_goGoodNode.RefreshData(info);
+        (m_textGoodName.Text, m_textGoodName.Color) = (goods.Name, UICommonCfg.GetQualityColor(goods.Quality));
+        (m_textFacts.Text, m_textActiveWay.Text, m_textGetWay.Text) = (FashionItemTipsUI.FactsOf(info), info.ConfigData.Desc, refit.GetDesc);
+        m_textProperty.Text = AttrWords.Join(first?.RefitAttr, "    ");
+        m_textSkill.Text = SkillConfigMgr.Instance.GetSkillBaseConfig(first?.SkillID ?? 0) is { } skill ? $"<b>{skill.SkillName}</b>\n{skill.SkillDesc}" : "";
+        m_videoPath = goods.VideoPath;
+        m_btnVideo.SceneObject.SetActive(m_videoPath.Length > 0);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnVideo.Clicked.Add(() => GameEvent.Get<IShenJiUI>().ShowSkillVideoUI(m_videoPath));
+    }
+}

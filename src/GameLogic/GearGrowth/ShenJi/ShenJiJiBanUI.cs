@@ -1,0 +1,29 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The fetters between refits, those first that can be raised.</summary>
+public sealed class ShenJiJiBanUI : UIWindow
+{
+    [Child] private UILoopListViewWidget<ShenJiJiBanUIItem> m_goScrollRect;
+    private ZorText m_textYuanFenCnt, m_textFightVal;
+    private Button m_btnClose;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+
+    protected override void RegisterEvent() => AddUIEvent(IShenJiUI_Event.UpdateShenJiData, RefreshUI);
+
+    protected override void OnCreate() => RefreshUI();
+
+    private void RefreshUI()
+    {
+        var (config, data) = (ShenJiCfgMgr.Instance, ShenJiDataMgr.Instance);
+        var ids = config.GetFetterIDList()
+            .OrderBy(id => (!data.CheckYuanFenElemRed(id), config.GetShenJiFetterConfig(id, data.GetShenJiFetterLv(id) + 1)?.SortID ?? byte.MaxValue, id)).ToArray();
+        m_goScrollRect.SetItems(ids.Length, (row, i) => row.InitItem(ids[i]));
+        m_textYuanFenCnt.Text = G.R(TextDefine.ID_LABEL_FASHION_BOND_COUNT, data.GetYuanFenCount());
+        m_textFightVal.Text = $"+{data.GetYuanFenFightVal()}";
+    }
+}

@@ -1,0 +1,38 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A fetter: what it adds, and the refits that its next level asks for.</summary>
+public sealed class ShenJiJiBanUIItem : BondRow
+{
+    private readonly List<ShenJiJiBanUIItemEquipItem> m_needs = [];
+    private uint m_yuanfenID;
+
+    public void InitItem(uint id)
+    {
+        m_yuanfenID = id;
+        var (config, level) = (ShenJiCfgMgr.Instance, ShenJiDataMgr.Instance.GetShenJiFetterLv(id));
+        var (now, next) = (config.GetShenJiFetterConfig(id, level), config.GetShenJiFetterConfig(id, level + 1));
+        if ((next ?? now) is not { } shown) return;
+        ShowBond(shown.FetterName, Bonus(now), Bonus(next), ShenJiDataMgr.Instance.CheckYuanFenElemRed(id));
+        ShowNeeds(m_needs, Array.FindAll(shown.NeedUpLvInfo, static need => need.RefitID != 0), static (cell, need) => cell.UpdateIcon(need));
+    }
+
+    protected override void Raise() => ShenJiNetMgr.Instance.ShenJiFetterUpLvReq(m_yuanfenID);
+
+    private static string? Bonus(ShenJiFetterConfig? fetter) => fetter is null ? null : AttrWords.Join(fetter.FetterAttr, "  ");
+}
+
+/// <summary>A refit that a fetter asks for.</summary>
+public sealed class ShenJiJiBanUIItemEquipItem : BondNeedCell
+{
+    public void UpdateIcon(ShenJiFetterUpLvInfo need)
+    {
+        if (ShenJiCfgMgr.Instance.GetRefitCfg(need.RefitID) is not { } refit) return;
+        Slot.RefreshDataByItemId(refit.ActiveItemID, 1);
+        Slot.SetTextNumState(false);
+        Slot.BindClickEvent(_ => EquipItem.SimpleClickFunc(refit.ActiveItemID));
+        ShowNeed(refit.RefitName, ShenJiDataMgr.Instance.GetRefitEntry(need.RefitID)?.StarLevel, need.RefitStar);
+    }
+}

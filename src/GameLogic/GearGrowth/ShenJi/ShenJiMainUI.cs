@@ -1,0 +1,90 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The workshop: the player's machines, the chosen one at work, and the pages on which it grows.</summary>
+public sealed class ShenJiMainUI : GrowthScreen
+{
+    private readonly List<ShenJiItem> m_shenJiItems = [];
+    [Child] private ShenJiFigure m_tfShow;
+    [Child("m_btnYuanFen/m_goRedPoint")] private SceneObject m_tfRedNode;
+    private Transform m_tfContent;
+    private SceneObject m_itemShenJi;
+    private ZorText m_textPower;
+    private Button m_btnYuanFen, m_btnTips;
+    private uint m_chosenId;
+
+    public ShenJiData? Chosen => Data.GetShenJiData(m_chosenId) ?? Data.GetUnLockShenJiDataByIndex(0);
+
+    private static ShenJiDataMgr Data => ShenJiDataMgr.Instance;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnYuanFen.Clicked.Add(static () => GameEvent.Get<IShenJiUI>().ShowShenJiJiBanUI());
+        m_btnTips.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_HELP_SHENJI_CONTENT));
+    }
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent(IShenJiUI_Event.UpdateShenJiData, RefreshUI);
+        AddUIEvent<uint>(IShenJiUI_Event.HandelSelectRefitItemShowModel, id => m_tfShow.ShowModel(id));
+        this.OnBelongingsChange(RefreshStrip);
+    }
+
+    protected override void OnCreate()
+    {
+        AddPage<ShenJiBasePage>((int)ShenJiTabType.Base, TextDefine.LabelId21180320, "sj_gear", () => Chosen?.CanStrongUp ?? false);
+        AddPage<ShenJiStagePage>((int)ShenJiTabType.Stage, TextDefine.LabelId21180321, "sj_spring", () => Chosen?.CanStageUp ?? false);
+        AddPage<ShenJiRefitPage>((int)ShenJiTabType.Refit, TextDefine.LabelId21180322, "sj_plan", Data.CheckWhichRefitHaveRedPoint);
+        Pages.AddSwitchAction((_, _) => RefreshUI());
+        CreateTabs((int)ShenJiTabType.Base);
+    }
+
+    private void RefreshUI()
+    {
+        m_textPower.Text = $"{Data.TotalFightVal}";
+        m_tfShow.ShowModel(Chosen?.ModelID ?? 0);
+        RefreshStrip();
+        CheckRedNode();
+    }
+
+    private void RefreshStrip()
+    {
+        var machines = Data.GetAllShenJiData();
+        AdjustIconNum(m_shenJiItems, machines.Count, m_tfContent, m_itemShenJi);
+        foreach (var (item, machine) in m_shenJiItems.Zip(machines))
+        {
+            item.RefreshUI(machine, machine == Chosen);
+            item.BindClickEvent(_ => Choose(machine));
+        }
+
+        m_tfRedNode.SetActive(Data.CheckJiBanRedPoint());
+    }
+
+    private void Choose(ShenJiData machine)
+    {
+        if (machine.IsLock) return;
+        m_chosenId = machine.ID;
+        Pages.RefreshCurrentChildPage();
+        RefreshUI();
+    }
+}
+
+/// <summary>A machine in the workshop's strip.</summary>
+public sealed class ShenJiItem : UIEventItem<ShenJiItem>
+{
+    private Image m_imgQuality, m_imgIcon;
+    private SceneObject m_goLock, m_goSelect, m_tfRed;
+    private ZorText m_textUnLockDesc;
+
+    public void RefreshUI(ShenJiData data, bool isChosen)
+    {
+        UICommonCfg.SetSprite(m_imgQuality, UICommonCfg.GetItemQualityImgName(data.Quality));
+        UICommonCfg.SetSprite(m_imgIcon, data.UiIcon);
+        m_textUnLockDesc.Text = data.UnLockDesc;
+        m_goLock.SetActive(data.IsLock);
+        m_goSelect.SetActive(isChosen);
+        m_tfRed.SetActive(data.CanStrongUp || data.CanStageUp);
+    }
+}

@@ -1,0 +1,33 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The refits that the player knows of. A touch shows one in the workshop.</summary>
+public sealed class ShenJiRefitPage : GrowthPage
+{
+    [Child] private UILoopListViewWidget<ShenJiRefitItem> m_list;
+    private uint m_curSelectRefitId;
+
+    protected override int[] Changes => [IShenJiUI_Event.UpdateShenJiData];
+
+    private static ShenJiDataMgr Data => ShenJiDataMgr.Instance;
+
+    private ShenJiData? Machine => (OwnerWindow as ShenJiMainUI)?.Chosen;
+
+    protected override void RefreshUI() => ShowRefits(0);
+
+    private static int Readiness(ShenJiRefitConfig refit) => Data.CheckCurRefitCanActive(refit) ? 2 : Data.CheckCurRefitIsActive(refit.RefitID) ? 1 : 0;
+
+    private void ShowRefits(uint selectedId)
+    {
+        m_curSelectRefitId = selectedId;
+        var refits = ShenJiCfgMgr.Instance.GetAllRefitCfg().Where(static refit => refit.ShowType == 0 || Readiness(refit) > 0)
+            .OrderBy(static refit => (Data.GetRefitEntry(refit.RefitID)?.IsWear != 1, -Readiness(refit), refit.RefitQuality, refit.RefitID)).ToArray();
+        m_list.SetItems(refits.Length, (row, i) =>
+        {
+            row.RefreshUI(refits[i], Machine, refits[i].RefitID == selectedId);
+            row.BindClickEvent(_ => ShowRefits(refits[i].RefitID == m_curSelectRefitId ? 0 : refits[i].RefitID));
+        });
+        GameEvent.Get<IShenJiUI>().HandelSelectRefitItemShowModel(ShenJiCfgMgr.Instance.GetRefitCfg(selectedId)?.ModelID ?? Machine?.ModelID ?? 0);
+    }
+}

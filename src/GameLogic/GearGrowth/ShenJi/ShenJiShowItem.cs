@@ -1,0 +1,16 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A refit, shown as the plan that it is built from.</summary>
+public sealed class ShenJiShowItem : UIWindowWidget
+{
+    [Child] private RewardItemEx m_item;
+
+    public void Init(ShenJiRefitConfig refit)
+    {
+        m_item.InitItem(refit.ActiveItemID, 0);
+        m_item.ActiveNum(false);
+        m_item.SetDefalutCB(refit.ActiveItemID);
+    }
+}

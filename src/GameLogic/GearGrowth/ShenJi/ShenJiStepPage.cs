@@ -1,0 +1,45 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A page on which the chosen machine takes a step. Its template is a <c>ShenJiStepSheet</c>.</summary>
+public abstract class ShenJiStepPage : GrowthPage
+{
+    [Child] private AttrChangeList m_tfMyAttr, m_tfPlayerAttr;
+    [Child] private CostRow m_goCost;
+    private ZorText m_textName, m_textRank, m_textLimit;
+    private SceneObject m_goRedDot;
+    private Button m_btnStep;
+    private Cost[] m_costs = [];
+
+    protected override int[] Changes => [IShenJiUI_Event.UpdateShenJiData];
+
+    private ShenJiData? Machine => (OwnerWindow as ShenJiMainUI)?.Chosen;
+
+    /// <param name="own">For what the machine has itself.</param>
+    /// <param name="bonus">For what it adds to the player.</param>
+    protected abstract void Fill(ShenJiData machine, AttrChangeList own, AttrChangeList bonus);
+
+    protected abstract void Step(uint shenJiId);
+
+    protected override void BindMemberProperty() => m_btnStep.Clicked.Add(() =>
+    {
+        if (Machine is { } machine && m_costs.All(static cost => cost.Check())) Step(machine.ID);
+    });
+
+    protected override void RefreshUI()
+    {
+        if (Machine is not { } machine) return;
+        m_textName.Text = G.R(TextDefine.LabelId21180314, machine.Index, machine.ShowName);
+        Fill(machine, m_tfMyAttr, m_tfPlayerAttr);
+    }
+
+    /// <param name="limit">Why the step can't be taken; null if it can.</param>
+    protected void ShowStep(string rank, Cost[] costs, string? limit, bool isRed)
+    {
+        (m_textRank.Text, m_textLimit.Text, m_costs) = (rank, limit ?? "", costs);
+        m_goCost.ShowCosts(costs);
+        m_btnStep.SceneObject.SetActive(limit is null);
+        m_goRedDot.SetActive(isRed);
+    }
+}

@@ -1,0 +1,57 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A bond between things that the player collects: what it adds, and what its next level asks for.</summary>
+public abstract class BondRow : UILoopItemWidget
+{
+    private ZorText m_textName, m_textAttr, m_textActive;
+    private Transform m_tfFashionNode;
+    private SceneObject m_itemYuanFenFashionItem, m_goMaxTip, m_tfRedNode;
+    private Button m_btnActive;
+
+    protected abstract void Raise();
+
+    protected override void BindMemberProperty() => m_btnActive.Clicked.Add(Raise);
+
+    /// <param name="now">Null before its first level.</param>
+    /// <param name="next">Null at its last.</param>
+    protected void ShowBond(string title, string? now, string? next, bool canRaise)
+    {
+        m_textName.Text = title;
+        var coming = now is null ? TextDefine.ID_LABEL_FASHION_ACTIVE_ATTR_TIP : TextDefine.ID_LABEL_FASHION_YUANFEN_NEXT_ATTR_TIP;
+        m_textAttr.Text = $"{Line(TextDefine.ID_LABEL_FASHION_YUANFEN_CUR_ATTR_TIP, now)}\n{Line(coming, next)}".Trim();
+        m_goMaxTip.SetActive(next is null);
+        m_btnActive.SceneObject.SetActive(next is not null);
+        m_btnActive.Interactable = canRaise;
+        m_tfRedNode.SetActive(canRaise);
+        m_textActive.Text = G.R(now is null ? TextDefine.ID_LABEL_FASHION_YUANFEN_BTN_NAME_ACTIVE : TextDefine.ID_LABEL_FASHION_YUANFEN_BTN_NAME_UPLV);
+    }
+
+    protected void ShowNeeds<TCell, TNeed>(List<TCell> cells, TNeed[] needs, Action<TCell, TNeed> fill) where TCell : BondNeedCell, new()
+    {
+        AdjustIconNum(cells, needs.Length, m_tfFashionNode, m_itemYuanFenFashionItem);
+        foreach (var (cell, need) in cells.Zip(needs)) fill(cell, need);
+    }
+
+    private static string Line(TextDefine line, string? bonus) => bonus is null ? "" : G.R(line, bonus);
+}
+
+/// <summary>A thing that a bond asks for, with the stars that it must have.</summary>
+public abstract class BondNeedCell : UIWindowWidget
+{
+    [Child] private EquipItem m_tfEquipNode;
+    private ZorText m_textFashionName, m_textStarNum;
+    private SceneObject m_goStar, m_goNoActive;
+
+    protected EquipItem Slot => m_tfEquipNode;
+
+    /// <param name="stars">Null while the player doesn't own it.</param>
+    protected void ShowNeed(string title, uint? stars, uint needed)
+    {
+        m_textFashionName.Text = title;
+        m_goStar.SetActive(stars is not null);
+        m_goNoActive.SetActive(stars is null);
+        m_textStarNum.Text = stars >= needed ? $"{needed}" : G.R(TextDefine.ID_LABEL_FASHION_YUANFEN_UNENOUGH_STAR_TIP, needed);
+    }
+}
