@@ -24,6 +24,7 @@ public sealed partial class WelfareNetMgr : DataCenterModule<WelfareNetMgr>
         ListenToIslandGift();
         ListenToMergeServer();
         ListenToCommunity();
+        ListenToCarnival();
         ShowRewardsOf<CSNotifyChargeBooty>();
     }
 

@@ -1,4 +1,81 @@
+using net;
+
 namespace Q9Game;
 
-/// <summary>The event of the first seven days.</summary>
-public sealed class SevenDayHappyDataMgr : BaseLogicSys<SevenDayHappyDataMgr>;
+/// <summary>The carnival: seven days of tasks and gifts, and chests for the number of tasks done.</summary>
+public sealed class SevenDayHappyDataMgr : BaseLogicSys<SevenDayHappyDataMgr>
+{
+    private readonly Dictionary<(uint Task, uint SubTask), CSCarnivalTaskDataEntry> m_taskDataDic = [];
+    private readonly Dictionary<uint, uint> m_giftBuyCntDic = [];
+    private readonly Dictionary<uint, bool> m_taskCntAwardStateDic = [];
+    private CSCarnivalTaskCfgEntry[] m_tasks = [];
+    private CSCarnivalSubTaskCfgEntry[] m_subTasks = [];
+    private CSCarnivalIconCfgEntry[] m_icons = [];
+    private uint m_startTime;
+
+    public CSCarnivalTaskCntAwardEntry[] TaskCntAwards { get; private set; } = [];
+
+    public int TaskCompleteCnt { get; private set; }
+
+    public uint CurDay { get; private set; }
+
+    public uint EndTime { get; private set; }
+
+    public bool ShowRed => m_tasks.Any(CheckTaskHasRed) || TaskCntAwards.Any(chest => TaskCompleteCnt >= chest.TaskCnt && !TaskCntAwardIsTaked((uint)chest.TaskCnt));
+
+    public static bool IsGift(CSCarnivalSubTaskCfgEntry subTask) => subTask.GiftBootyList.AwardItemCnt > 0;
+
+    public override void OnRoleLogout()
+    {
+        ClearState();
+        (m_tasks, m_subTasks, m_icons, TaskCntAwards) = ([], [], [], []);
+        (TaskCompleteCnt, CurDay, m_startTime, EndTime) = (0, 0, 0, 0);
+    }
+
+    public void UpdateTaskData(CSNotifyCarnivalTaskData push)
+    {
+        (TaskCompleteCnt, CurDay, m_startTime, EndTime) = (push.TaskProgressCnt, push.ActDayIdx, push.ActOpenTime, push.ActEndTime);
+        if (push.FullList == 1) ClearState();
+        foreach (var task in push.TaskList.Kept(push.TaskCnt)) m_taskDataDic[(task.TaskID, task.TaskSubID)] = task;
+        foreach (var gift in push.GiftRecord.Take(push.GiftCnt)) m_giftBuyCntDic[gift.GiftID] = gift.BuyCnt;
+        foreach (var chest in push.AwardRecord.Take((int)push.AwardCnt)) m_taskCntAwardStateDic[chest.TaskCnt] = chest.HaveDrawn != 0;
+        GameEvent.Get<IWelfareUI>().CheckSevenDayEntrance();
+    }
+
+    public void UpdateSubTaskCfg(CSNotifyCarnivalSubTaskCfg push) => m_subTasks = push.CfgList.Kept(push.CfgCnt);
+
+    public void UpdateTaskCfg(CSNotifyCarnivalTaskCfg push) => m_tasks = push.CfgList.Kept(push.CfgCnt);
+
+    public void UpdateTaskAwardCfg(CSNotifyCarnivalTaskCntAwardCfg push) => TaskCntAwards = push.CfgList.Kept(push.CfgCnt);
+
+    public void UpdateIconCfg(CSNotifyCarnivalIconCfg push) => m_icons = push.CfgList.Kept(push.CfgCnt);
+
+    public string? GetDayIcon(int day) => Array.Find(m_icons, icon => icon.Day == day)?.IconName;
+
+    public IEnumerable<CSCarnivalTaskCfgEntry> GetTasksOfDay(int day) => m_tasks.Where(task => task.Days == day).OrderBy(static task => task.TaskID);
+
+    public IEnumerable<CSCarnivalSubTaskCfgEntry> GetSubTasks(int taskID) => m_subTasks.Where(sub => sub.TaskID == taskID).OrderBy(static sub => sub.TaskSubID);
+
+    public CSCarnivalTaskDataEntry? GetTaskDataEntry(uint taskID, uint subTaskID) => m_taskDataDic.GetValueOrDefault((taskID, subTaskID));
+
+    public uint GetGiftBuyNum(uint giftID) => m_giftBuyCntDic.GetValueOrDefault(giftID);
+
+    public bool TaskCntAwardIsTaked(uint cnt) => m_taskCntAwardStateDic.GetValueOrDefault(cnt);
+
+    public bool CheckTaskHasRed(CSCarnivalTaskCfgEntry task) => task.Days <= CurDay && GetSubTasks(task.TaskID).Any(IsWaiting);
+
+    public bool CheckDayTaskRed(int day) => GetTasksOfDay(day).Any(CheckTaskHasRed);
+
+    public bool CheckActivityIsOpen() => m_startTime < TimeUtil.GetServerSeconds() && TimeUtil.GetServerSeconds() < EndTime;
+
+    private bool IsWaiting(CSCarnivalSubTaskCfgEntry sub) => IsGift(sub)
+        ? sub.SalePrice == 0 && GetGiftBuyNum(sub.GiftID) < sub.LimitCnt
+        : GetTaskDataEntry(sub.TaskID, sub.TaskSubID) is { HaveDrawn: 0, CompleteTime: not 0 };
+
+    private void ClearState()
+    {
+        m_taskDataDic.Clear();
+        m_giftBuyCntDic.Clear();
+        m_taskCntAwardStateDic.Clear();
+    }
+}

@@ -1,4 +1,97 @@
+using net;
+using ResDef;
+
 namespace Q9Game;
 
-/// <summary>The event of three days.</summary>
-public sealed class ThreeDayDataMgr : BaseLogicSys<ThreeDayDataMgr>;
+/// <summary>The event with the board of lanterns: its tasks, its tiers for paying and spending, and its stall.</summary>
+public sealed class ThreeDayDataMgr : BaseLogicSys<ThreeDayDataMgr>
+{
+    public const int ChoiceBox = 1;
+
+    private CSNotifyThreeDayActData m_data = new();
+
+    public CSNotifyThreeDayActConfig? ThreeDayActConfig { get; private set; }
+
+    public IEnumerable<CSThreeDayActJigsawConfigEntry> Grids => ThreeDayActConfig?.JigsawCfgList.Take(ThreeDayActConfig.JigsawCfgCnt) ?? [];
+
+    public IEnumerable<CSThreeDayActConnectConfigEntry> Lines => ThreeDayActConfig?.ConnectCfgList.Take(ThreeDayActConfig.ConnectCfgCnt) ?? [];
+
+    public IEnumerable<CSThreeDayActTaskTypeCfgEntry> TaskTypes => ThreeDayActConfig?.TaskTypeCfgList.Take(ThreeDayActConfig.TaskTypeCfgCnt) ?? [];
+
+    public IEnumerable<CSThreeDayActTaskConfigEntry> Tasks => ThreeDayActConfig?.TaskCfgList.Take(ThreeDayActConfig.TaskCfgCnt) ?? [];
+
+    public IEnumerable<CSThreeDayActChargeConfigEntry> ChargeTiers => ThreeDayActConfig?.ChargeCfgList.Take(ThreeDayActConfig.ChargeCfgCnt) ?? [];
+
+    public IEnumerable<CSThreeDayActConsumeEntry> ConsumeCfgList => ThreeDayActConfig?.ConsumeCfgList.Take(ThreeDayActConfig.ConsumeCfgCnt) ?? [];
+
+    public IEnumerable<CSThreeDayActExchangeCfgEntry> Offers => ThreeDayActConfig?.ExchangeCfgList.Take(ThreeDayActConfig.ExchangeCfgCnt) ?? [];
+
+    public override void OnRoleLogout() => (ThreeDayActConfig, m_data) = (null, new());
+
+    public void UpdateThreeDayConfig(CSNotifyThreeDayActConfig kept)
+    {
+        ThreeDayActConfig = kept;
+        GameEvent.Get<IThreeDayActUI>().OnThreeDayActConfigUpdate();
+        GameEvent.Get<IThreeDayActUI>().OnThreeDayActDataUpdate();
+    }
+
+    public void UpdateThreeDayData(CSNotifyThreeDayActData kept)
+    {
+        m_data = kept;
+        GameEvent.Get<IThreeDayActUI>().OnThreeDayActDataUpdate();
+    }
+
+    public int GetLayer() => m_data.Tier;
+
+    public int GetMaxLayer() => ThreeDayActConfig?.MaxTier ?? 0;
+
+    public bool IsConnectGridLight(int position) => m_data.GridList.Take(m_data.GridCnt).Contains(position);
+
+    public bool HasGetConnectAward(int position) => m_data.ConnectList.Take(m_data.ConnectCnt).Contains(position);
+
+    public bool CanLight(CSThreeDayActJigsawConfigEntry grid) => !IsConnectGridLight(grid.GridID) && Cost.Item(grid.NeedItemID, grid.NeedItemCnt).IsMet;
+
+    public bool CanClaim(CSThreeDayActConnectConfigEntry line) => !HasGetConnectAward(line.DisplayID) && line.NeedGridList.Take(line.NeedGridCnt).All(IsConnectGridLight);
+
+    public CSThreeDayActTaskEntry? GetTaskDataByTaskID(int taskID) => m_data.TaskList.Take(m_data.TaskCnt).FirstOrDefault(task => task.TaskID == taskID);
+
+    public bool IsDone(CSThreeDayActTaskConfigEntry task) => task.MaxProgress > 0 && GetTaskDataByTaskID(task.TaskID)?.Progress >= task.MaxProgress;
+
+    public bool IsTaken(CSThreeDayActTaskConfigEntry task) => GetTaskDataByTaskID(task.TaskID)?.IsGetAward == 1;
+
+    public static bool CanQuickReach(CSThreeDayActTaskConfigEntry task) => task is { OpenQuickComplete: not 0, MaxProgress: > 0 }
+        && ActivityDataMgr.Instance.GetActivityEntry(ActivityType.ACTIVITY_TYPE_THREE_DAY_ACT) is { } open
+        && TimeSpan.FromSeconds(TimeUtil.GetServerSeconds() - open.OpenTime).Days >= task.QuickCompleteOpenDay;
+
+    public int GetChargeDiamond() => m_data.ChargeDiamond;
+
+    public CSThreeDayActItemBoxConfigEntry? GetBoxConfigByID(int id) =>
+        ThreeDayActConfig?.ItemBoxCfgList.Take(ThreeDayActConfig.ItemBoxCfgCnt).FirstOrDefault(box => box.ItemBoxID == id);
+
+    public bool IsGetChargeAwardByDangWei(int dangWei) => ChargeState(dangWei)?.IsGetAward == 1;
+
+    /// <returns>0 while nothing is chosen.</returns>
+    public int GetDiyBootyID(int dangWei, int boxID) =>
+        ChargeState(dangWei) is { } tier ? tier.OptBoxList.Take(tier.OptBoxCnt).FirstOrDefault(box => box.ItemBoxID == boxID)?.BootyID ?? 0 : 0;
+
+    public int GetExchangesLeft(CSThreeDayActExchangeCfgEntry offer) =>
+        offer.LimitCnt - (m_data.ExchangeList.Take(m_data.ExchangeCnt).FirstOrDefault(done => done.DangWei == offer.DangWei)?.ExchangeCnt ?? 0);
+
+    public int GetConsumed(int currencyType) =>
+        m_data.ConsumeRecordList.Take(m_data.ConsumeRecordCnt).FirstOrDefault(spent => spent.CurrencyType == currencyType)?.CurrencyNum ?? 0;
+
+    public bool IsTaken(CSThreeDayActConsumeEntry tier) => m_data.AwardRecordList.Take(m_data.AwardRecordCnt).Any(taken => taken.DangWei == tier.DangWei);
+
+    /// <param name="taskType">Null for all.</param>
+    public bool IsShowTaskRed(int? taskType = null) => Tasks.Any(task => (taskType is null || task.TaskType == taskType) && IsDone(task) && !IsTaken(task));
+
+    public bool IsShowConnectRed() => Grids.Any(CanLight) || Lines.Any(CanClaim);
+
+    public bool IsShowChargeRed() => ChargeTiers.Any(tier => tier.NeedDiamond <= GetChargeDiamond() && !IsGetChargeAwardByDangWei(tier.DangWei));
+
+    public bool IsShowExchangeRed() => Offers.Any(offer => GetExchangesLeft(offer) > 0 && Cost.Item(offer.NeedItemID, offer.NeedItemCnt).IsMet);
+
+    public bool IsShowConsumeRed() => ConsumeCfgList.Any(tier => GetConsumed(tier.CurrencyType) >= tier.CurrencyNum && !IsTaken(tier));
+
+    private CSThreeDayActChargeEntry? ChargeState(int dangWei) => m_data.ChargeList.Take(m_data.ChargeCnt).FirstOrDefault(tier => tier.DangWei == dangWei);
+}

@@ -15,7 +15,7 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
     private Image m_imgBg, m_imgIcon;
     private ZorText m_textName, m_textTime;
     private SceneObject m_tfRedPoint, m_tfEffect;
-    private GameTimer? m_gameTimer;
+    private GameTimer? m_gameTimer, m_endTimer;
 
     public FuncType FType => funcType;
 
@@ -45,6 +45,9 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
 
     /// <summary>A count-down on the icon, for a button that <see cref="Ticks"/>.</summary>
     protected virtual int SecondsLeft => 0;
+
+    /// <summary>The server's time at which it looks at itself again; 0 for none.</summary>
+    protected virtual long End => 0;
 
     protected virtual string? Icon => Cfg?.FuncIcon;
 
@@ -88,6 +91,7 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
     protected override void OnDestroy()
     {
         GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
+        GameTimerMgr.Instance.DestroyTimer(ref m_endTimer);
         FuncOpenMgr.Instance.RemoveTransform(FType);
     }
 
@@ -103,7 +107,9 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
         Show(DataCenterSys.Instance.m_curPlayerData is not null && IsShown);
         if (!Visible || !Ticks) GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
         else if (m_gameTimer is null) GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_gameTimer, name, 1, CheckFuncOpen);
+        GameTimerMgr.Instance.DestroyTimer(ref m_endTimer);
         if (!Visible) return;
+        if (End != 0) GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_endTimer, name, Math.Max(1, End - TimeUtil.GetServerSeconds()), CheckFuncOpen);
         UICommonCfg.SetSprite(m_imgIcon, Icon is { Length: > 0 } icon ? icon : c_plainIcon);
         m_textName.Text = Caption ?? "";
         m_tfRedPoint.SetActive(IsRed);

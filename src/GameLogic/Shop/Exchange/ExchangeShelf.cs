@@ -40,11 +40,18 @@ public sealed class ExchangeShelf : UIWindowWidget
     {
         if (shop.Type_ != (byte)m_type) return;
         var all = shop.ExchangeShopData.AllItemData;
-        ShowOffers([.. all.ExchangeShopItemData.Take(all.ExchangeShopItemCnt).Select(static offer => ProtoUtil.Copy(offer)!)]);
+        ShowOffers([.. InOrder(all.ExchangeShopItemData.Kept(all.ExchangeShopItemCnt))]);
         if (ShopConfigMgr.Instance.GetExchangeShopRefrshCfg(m_type, shop.ExchangeShopData.RefreshCount) is not { } price) return;
         m_btnRefresh.SceneObject.SetActive(true);
         m_refreshPrice.ShowPrice(m_refreshCost = Cost.Money(price.CurrencyType, price.CostCount));
     }
+
+    private IEnumerable<CSExchangeShopItemData> InOrder(CSExchangeShopItemData[] offers) => m_type switch
+    {
+        ExchangeShopType.EXCHANGE_SHOP_MIJING => offers.OrderBy(static offer => (offer.BuyCnt >= offer.BuyLimitCnt, offer.ExchangeShopItemNO)),
+        ExchangeShopType.EXCHANGE_SHOP_FENJIE => offers.OrderBy(static offer => offer.ExchangeShopItemNO),
+        _ => offers,
+    };
 
     private void ShowOffers(CSExchangeShopItemData[] offers)
     {

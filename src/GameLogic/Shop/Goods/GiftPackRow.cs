@@ -9,7 +9,7 @@ public sealed class GiftPackRow : UIWindowWidget
     [Child] private RewardRow m_rewards;
     [Child] private PriceTag m_price;
     private ZorText m_textName, m_textLimit, m_textTag;
-    private SceneObject m_goTag;
+    private SceneObject m_goTag, m_goRed;
     private Button m_btnBuy;
     private Action? m_buy;
 
@@ -23,6 +23,8 @@ public sealed class GiftPackRow : UIWindowWidget
         m_rewards.ShowRewards(rewards);
         UISpriteHelper.Instance.SetGray(m_btnBuy.SceneObject, isSoldOut);
     }
+
+    public void ShowRed(bool isRed) => m_goRed.SetActive(isRed);
 
     protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(() => m_buy?.Invoke());
 }

@@ -21,7 +21,7 @@ public sealed partial class UISys
         CrossServerRankUIContorller StarMapUIController MiniGameActivityUIController RoyalBattleUIController JiangHuUIController
         JiangHuTaskUIController MenKeUIController FBActUIController BountyUIController ZaiXianQiQianUIController
         DaLiJiangHuUIController QuShuiLiuShangUIController ElementTowerController BZMJUIController GameClubUIController
-        ActivityExchangeUIController
+        ActivityExchangeUIController SevenDayHappyUIController
         """;
 
     private readonly List<IUiController> m_listController = [];

@@ -1,0 +1,28 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The tabs within a page. Lives on a <c>Row</c> of the template.</summary>
+public sealed class FestivalTabs : UIWindowWidget
+{
+    private readonly List<FestivalTab> m_tabs = [];
+
+    /// <summary>The id of the chosen one.</summary>
+    public int Chosen { get; private set; }
+
+    /// <summary>The first is chosen unless one of them is.</summary>
+    public void ShowTabs(IReadOnlyList<(int Id, string Name, bool IsRed)> tabs, Action onTurn)
+    {
+        if (tabs.All(tab => tab.Id != Chosen)) Chosen = tabs.Count > 0 ? tabs[0].Id : 0;
+        AdjustIconNum(m_tabs, tabs.Count, transform);
+        foreach (var (i, (id, title, isRed)) in tabs.Index())
+        {
+            m_tabs[i].ShowTab(title, id == Chosen, isRed);
+            m_tabs[i].BindClickEvent(_ =>
+            {
+                Chosen = id;
+                onTurn();
+            });
+        }
+    }
+}

@@ -1,0 +1,49 @@
+namespace Q9Game;
+
+/// <summary>The carnival, with a tab for each of its days.</summary>
+public sealed class SevenDayHappyUI : FestivalWindow
+{
+    private const int c_days = 7;
+
+    public static int[] DataEvents =>
+    [
+        IWelfareUI_Event.OnSevenDayDataChange, IWelfareUI_Event.OnSevenDayTaskCfgChange, IWelfareUI_Event.OnSevenDaySubTaskCfgChange,
+        IWelfareUI_Event.OnSevenDayTaskCntAwardCfgChange,
+    ];
+
+    protected override int[] Changes => DataEvents;
+
+    protected override TextDefine Rules => TextDefine.ID_LABEL_SEVEN_DAY_HELP_CONTENT;
+
+    private static SevenDayHappyDataMgr Data => SevenDayHappyDataMgr.Instance;
+
+    protected override void AddPages()
+    {
+        foreach (var day in Enumerable.Range(1, c_days))
+        {
+            AddPage<SevenDayHappyPage>(day, G.R(TextDefine.ID_LABEL_COMM_DAY_NO, day), IconOf(day), () => Data.CheckDayTaskRed(day), static () => Data.EndTime);
+        }
+    }
+
+    protected override void Refresh()
+    {
+        base.Refresh();
+        for (var day = 1; day <= c_days; day++) Pages.GetSwitchTabItem(day)?.SetTabImage(IconOf(day), IconOf(day));
+    }
+
+    protected override bool CanTurnTo(int id)
+    {
+        if (id > Data.CurDay) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SEVEN_DAY_NOT_REACH);
+        return id <= Data.CurDay;
+    }
+
+    protected override void OnClickClose()
+    {
+        GameEvent.Get<IWelfareUI>().OnSevenDayClose();
+        Close();
+    }
+
+    protected override void OnTimeOver() => Close();
+
+    private static string IconOf(int day) => day > Data.CurDay ? "icon_lock" : Data.GetDayIcon(day) ?? "icon_lantern";
+}

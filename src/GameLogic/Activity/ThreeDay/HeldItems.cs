@@ -1,0 +1,14 @@
+namespace Q9Game;
+
+/// <summary>How many the player has of the things that a page asks for. Lives on a <c>Row</c> or <c>Column</c> of the template.</summary>
+public sealed class HeldItems : UIWindowWidget
+{
+    private readonly List<ThreeDayConnectShowNumItem> m_items = [];
+
+    public void ShowItems(IEnumerable<int> itemIds)
+    {
+        var ids = itemIds.Distinct().ToList();
+        AdjustIconNum(m_items, ids.Count, transform);
+        for (var i = 0; i < ids.Count; i++) m_items[i].InitItem((uint)ids[i]);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Q9Game;
+
+[DEventInterface(DEventGroup.GroupUI)]
+public interface IThreeDayActUI
+{
+    void ShowThreeDayActUI();
+
+    void OnThreeDayActConfigUpdate();
+
+    void OnThreeDayActDataUpdate();
+}

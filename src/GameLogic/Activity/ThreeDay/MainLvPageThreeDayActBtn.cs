@@ -1,0 +1,21 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way from home to the event with the board of lanterns.</summary>
+public sealed class MainLvPageThreeDayActBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_THREE_DAY_ACT, ActivityType.ACTIVITY_TYPE_THREE_DAY_ACT)
+{
+    protected override bool Lingers => true;
+
+    protected override bool IsRed => Data.IsShowConnectRed() || Data.IsShowTaskRed() || Data.IsShowChargeRed() || Data.IsShowExchangeRed() || Data.IsShowConsumeRed();
+
+    protected override int[] Events => [IThreeDayActUI_Event.OnThreeDayActDataUpdate, IActorLogicEvent_Event.OnMainPlayerEquipChange];
+
+    protected override string? Icon => Data.ThreeDayActConfig?.ResourceCfg.EntranceIcon ?? base.Icon;
+
+    protected override string? Caption => Data.ThreeDayActConfig?.ResourceCfg.EntranceName ?? base.Caption;
+
+    private static ThreeDayDataMgr Data => ThreeDayDataMgr.Instance;
+
+    protected override void Open() => GameEvent.Get<IThreeDayActUI>().ShowThreeDayActUI();
+}

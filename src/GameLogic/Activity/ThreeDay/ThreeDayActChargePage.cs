@@ -1,0 +1,39 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Rewards for topping up during the event, some of the player's choice.</summary>
+public sealed class ThreeDayActChargePage : FestivalListPage
+{
+    protected override int[] Changes => [IThreeDayActUI_Event.OnThreeDayActDataUpdate];
+
+    private static ThreeDayDataMgr Data => ThreeDayDataMgr.Instance;
+
+    protected override void RefreshUI() => List.ShowTasks(Data.ChargeTiers.Select(static tier => new FestivalTask(
+        G.R(TextDefine.ID_LABEL_FESTIVAL_TOP_UP, tier.NeedDiamond), Data.GetChargeDiamond(), tier.NeedDiamond, null, Data.IsGetChargeAwardByDangWei(tier.DangWei), () => Claim(tier))
+    {
+        ShowRewards = slots => slots.SetSlots(BoxesOf(tier), (slot, box) => ShowBox(slot, tier, box)),
+    }));
+
+    private static IEnumerable<CSThreeDayActItemBoxConfigEntry> BoxesOf(CSThreeDayActChargeConfigEntry tier) =>
+        tier.ItemBoxList.Take(tier.ItemBoxCnt).Select(Data.GetBoxConfigByID).OfType<CSThreeDayActItemBoxConfigEntry>();
+
+    private static void Claim(CSThreeDayActChargeConfigEntry tier)
+    {
+        if (BoxesOf(tier).Any(box => box.ItemBoxType == ThreeDayDataMgr.ChoiceBox && Data.GetDiyBootyID(tier.DangWei, box.ItemBoxID) == 0))
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_THREEDAY_NOSELET_HINT);
+        else ThreeDayNetMgr.Instance.ThreeDayActChargeAwardReq(tier.DangWei);
+    }
+
+    private static void ShowBox(FestivalSlot slot, CSThreeDayActChargeConfigEntry tier, CSThreeDayActItemBoxConfigEntry box)
+    {
+        var (isChoice, isTaken) = (box.ItemBoxType == ThreeDayDataMgr.ChoiceBox, Data.IsGetChargeAwardByDangWei(tier.DangWei));
+        var (offers, chosen) = (box.BootyData.Take(box.BootyCnt), Data.GetDiyBootyID(tier.DangWei, box.ItemBoxID));
+        var award = offers.FirstOrDefault(offer => !isChoice || offer.BootyID == chosen)?.BootyAwardList.FirstAward();
+        if (!isChoice || isTaken) slot.ShowAward(award, isTaken);
+        else slot.ShowChoice(award, award is null && Data.GetChargeDiamond() >= tier.NeedDiamond, Choose);
+
+        void Choose() => PropSelectUI.Open((uint)chosen, [.. offers.Select(static offer => new PropSelectData((uint)offer.BootyID, offer.BootyAwardList))],
+            id => ThreeDayNetMgr.Instance.ThreeDayActChangeBootyReq(tier.DangWei, box.ItemBoxID, (int)id));
+    }
+}

@@ -1,0 +1,29 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>The event's stall.</summary>
+public sealed class ThreeDayActExchangePage : GrowthPage
+{
+    [Child] private GoodsGrid<GoodsCard> m_goods;
+    [Child] private HeldItems m_held;
+
+    protected override int[] Changes => [IThreeDayActUI_Event.OnThreeDayActDataUpdate];
+
+    protected override void RefreshUI()
+    {
+        var offers = ThreeDayDataMgr.Instance.Offers.Where(static offer => offer.BootyAwardList.AwardItemCnt > 0).OrderBy(static offer => offer.DangWei).ToList();
+        m_held.ShowItems(offers.Select(static offer => offer.NeedItemID));
+        m_goods.SetItems(offers.Count, (card, i) => ShowOffer(card, offers[i]));
+    }
+
+    private static void ShowOffer(GoodsCard card, CSThreeDayActExchangeCfgEntry offer)
+    {
+        var goods = BootyHelper.GetBaseShowData(offer.BootyAwardList.AwardItem[0]);
+        var (left, price) = (ThreeDayDataMgr.Instance.GetExchangesLeft(offer), Cost.Item(offer.NeedItemID, offer.NeedItemCnt));
+        card.ShowItem(goods, () => ShopBuyNewGoodsUI.Open((uint)goods.ItemId, goods.Num, left, price, count => ThreeDayNetMgr.Instance.ThreeDayActExchangeReq(offer.DangWei, count)));
+        card.Note = FestivalList.LeftText(left, offer.LimitCnt);
+        card.Price.ShowPrice(price);
+        card.Mark(left <= 0, isRed: price.IsMet);
+    }
+}

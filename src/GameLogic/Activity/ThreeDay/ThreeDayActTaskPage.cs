@@ -1,0 +1,58 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>The board whose cells are lit with what the tasks below it earn. Each full line has a reward at its end.</summary>
+public sealed class ThreeDayActTaskPage : FestivalListPage
+{
+    private const int c_side = 3;
+
+    private readonly List<ThreeDayTaskLianXianItem> m_cells = [];
+    [Child] private FestivalTabs m_kinds;
+    [Child] private HeldItems m_held;
+    private Transform m_tfBoard;
+    private ZorText m_textLayer;
+
+    protected override int[] Changes => [IThreeDayActUI_Event.OnThreeDayActDataUpdate];
+
+    private static ThreeDayDataMgr Data => ThreeDayDataMgr.Instance;
+
+    protected override void RefreshUI()
+    {
+        m_textLayer.Text = G.R(TextDefine.ID_LABEL_THREEDAY_LAYER, Data.GetLayer(), Data.GetMaxLayer());
+        m_held.ShowItems(Data.Grids.Select(static grid => grid.NeedItemID));
+        AdjustIconNum(m_cells, (c_side + 1) * (c_side + 1), m_tfBoard);
+        for (var i = 0; i < m_cells.Count; i++) ShowCell(m_cells[i], i / (c_side + 1), i % (c_side + 1));
+        m_kinds.ShowTabs([.. Data.TaskTypes.Select(static kind => (kind.TaskType, kind.TaskTabName, Data.IsShowTaskRed(kind.TaskType)))], () =>
+        {
+            RefreshUI();
+            List.ScrollTo(0);
+        });
+        List.ShowTasks(Data.Tasks.Where(task => task.TaskType == m_kinds.Chosen).OrderBy(static task => task.TaskID).Select(TaskOf));
+    }
+
+    private static void ShowCell(ThreeDayTaskLianXianItem cell, int row, int column)
+    {
+        var lineId = 1 + (row == c_side ? c_side + column : row);
+        if (row == c_side || column == c_side) cell.ShowLine(Data.Lines.FirstOrDefault(line => line.DisplayID == lineId));
+        else cell.ShowGrid(Data.Grids.FirstOrDefault(grid => grid.GridID == (c_side * row) + column + 1));
+    }
+
+    private static FestivalTask TaskOf(CSThreeDayActTaskConfigEntry task) => new(
+        task.Desc, Data.GetTaskDataByTaskID(task.TaskID)?.Progress ?? 0, task.MaxProgress, task.BootyAwardList, Data.IsTaken(task),
+        () => ThreeDayNetMgr.Instance.ThreeDayActTaskAwardReq(task.TaskID))
+    {
+        IsDone = Data.IsDone(task),
+        Hurry = ThreeDayDataMgr.CanQuickReach(task) ? () => AskToHurry(task) : null,
+    };
+
+    private static void AskToHurry(CSThreeDayActTaskConfigEntry task)
+    {
+        var price = Cost.Money(task.NeedCurrencyType, task.NeedCurrencyCnt);
+        Question.Ask(TextDefine.ID_BTN_FESTIVAL_HURRY, G.R(TextDefine.ID_LABEL_THREEDAY_QUICK_REACH_DESC, $"{price.Need} {UICommonCfg.GetCurrencyName(price.Currency)}"), () =>
+        {
+            if (price.Check()) ThreeDayNetMgr.Instance.ThreeDayActQuickCompleteReq(task.TaskID);
+        });
+    }
+}

@@ -1,0 +1,34 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Talks with the server about the event with the board of lanterns.</summary>
+public sealed class ThreeDayNetMgr : DataCenterModule<ThreeDayNetMgr>
+{
+    private static GameClient Client => GameClient.Instance;
+
+    public override void Init()
+    {
+        Client.Keep<CSNotifyThreeDayActConfig>(ThreeDayDataMgr.Instance.UpdateThreeDayConfig);
+        Client.Keep<CSNotifyThreeDayActData>(ThreeDayDataMgr.Instance.UpdateThreeDayData);
+    }
+
+    public void ThreeDayActLightGridReq(int gridID) => Client.Claim<CSThreeDayActLightGridReq, CSThreeDayActLightGridRes>(req => req.GridID = gridID);
+
+    public void ThreeDayActConnectAwardReq(int displayID) => Client.Claim<CSThreeDayActConnectAwardReq, CSThreeDayActConnectAwardRes>(req => req.DisplayID = displayID);
+
+    public void ThreeDayActTaskAwardReq(int taskID) => Client.Claim<CSThreeDayActTaskAwardReq, CSThreeDayActTaskAwardRes>(req => req.TaskID = taskID);
+
+    public void ThreeDayActQuickCompleteReq(int taskID) => Client.Claim<CSThreeDayActQuickCompleteReq, CSThreeDayActQuickCompleteRes>(req => req.TaskID = taskID);
+
+    public void ThreeDayActChargeAwardReq(int dangWei) => Client.Claim<CSThreeDayActChargeAwardReq, CSThreeDayActChargeAwardRes>(req => req.DangWei = dangWei);
+
+    public void ThreeDayActChangeBootyReq(int dangWei, int itemBoxId, int bootyId) =>
+        Client.Ask<CSThreeDayActChangeBootyReq, CSThreeDayActChangeBootyRes>(req => (req.DangWei, req.ItemBoxID, req.BootyID) = (dangWei, itemBoxId, bootyId));
+
+    public void ThreeDayActExchangeReq(int dangWei, int count) =>
+        Client.Claim<CSThreeDayActExchangeReq, CSThreeDayActExchangeRes>(req => (req.DangWei, req.Count) = (dangWei, count));
+
+    public void ThreeDayActGetConsumeAwardReq(int dangWei) =>
+        Client.Claim<CSThreeDayActGetConsumeAwardReq, CSThreeDayActGetConsumeAwardRes>(req => req.DangWei = dangWei);
+}

@@ -1,0 +1,35 @@
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Activity;
+
+/// <summary>A task of a festival. Deeds count from the season's beginning.</summary>
+public sealed record Chore(Goal Goal, int Need, params Prize[] Prizes)
+{
+    /// <summary>Of a chore that is about spending.</summary>
+    public CurrencyType Currency => Goal == Goal.SpendGold ? CurrencyType.CURRENCY_GOLD : CurrencyType.CURRENCY_DIAMOND;
+
+    public string Text(Player player) => player.Words(Goal switch
+    {
+        Goal.ReachLevel => $"达到{Need}级|Reach level {Need}",
+        Goal.Visit => $"登录{Need}天|Log in on {Counted("day")}",
+        Goal.WinLevel => $"赢得{Need}场战斗|Win {Counted("battle")}",
+        Goal.KillMonster => $"击败{Need}个敌人|Defeat {Counted("foe")}",
+        Goal.SpendGold => $"消耗{Need}金币|Spend {Need} gold",
+        Goal.SpendDiamond => $"消耗{Need}玉叶子|Spend {Need} jade",
+        Goal.SpendStamina => $"消耗{Need}体力|Spend {Need} stamina",
+        Goal.OpenBox => $"从宝箱获得{Need}件宝物|Draw {Counted("prize")} from chests",
+        Goal.Chat => $"发言{Need}次|Say {Counted("thing")} in the chat",
+        _ => throw new InvalidOperationException($"No festival has words for {Goal}."),
+    });
+
+    public int Progress(Player player) => player.Role.Reached(Goal, 0, player.Role.OfSeason<Deeds>());
+
+    public bool IsDone(Player player) => Progress(player) >= Need;
+
+    public bool Follows(Deed deed) => Goal == Goal.ReachLevel ? deed == Deed.LevelUp : Goal.ToString() == deed.ToString();
+
+    private string Counted(string thing) => Need == 1 ? $"a {thing}" : $"{Need} {thing}s";
+}
