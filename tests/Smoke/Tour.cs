@@ -37,6 +37,16 @@ internal sealed class Tour(Traveller me)
         }
     }
 
+    /// <summary>Walks over the world map until it is right before the hero.</summary>
+    private void Reach(string path)
+    {
+        var (map, target) = (JiangHuSys.Instance, $"JiangHuPage/m_tfMap/{path}");
+        me.Until(() => map.GetNetMode() == JiangHuNetMode.ONLINE && Sight.Find(target).Any(), $"{path} isn't on the map");
+        var hasArrived = false;
+        map.HostActorStartMoveToTargetPos(new(Sight.Find(target).First().Transform.LocalPosition.X - 90, 0), () => hasArrived = true);
+        me.Until(() => hasArrived, $"the hero doesn't reach {path}");
+    }
+
     private void Do(string verb, string rest)
     {
         var words = rest.Split(' ');
@@ -47,6 +57,7 @@ internal sealed class Tour(Traveller me)
             case "gone": me.Until(() => !Sight.Find(rest).Any(), $"{rest} stays"); break;
             case "write": me.Write(words[0], string.Join(' ', words[1..])); break;
             case "swipe": me.Swipe(float.Parse(rest)); break;
+            case "reach": Reach(rest); break;
             case "wait": me.Rest(double.Parse(rest)); break;
             case "shot": me.Rest(c_glance); me.Look(rest); break;
             case "close": Close(rest); break;

@@ -32,6 +32,8 @@ public sealed class GameServer : IDisposable
 
     public Friend.Town Town { get; } = new();
 
+    public JiangHu.Street Street => field ??= new(this);
+
     public IReadOnlyList<Player> Players => m_players;
 
     public Trouble Trouble { get; } = new();

@@ -9,21 +9,22 @@ namespace PracticeServer.Profile;
 /// <summary>Tells a player about another hero: what anybody may know, and nothing of his purse.</summary>
 public sealed class DetailRules : Feature
 {
-    public DetailRules() => On<CSRoleDetailReq, CSRoleDetailRes>(static (player, req, res) =>
+    public DetailRules() => On<CSRoleDetailReq, CSRoleDetailRes>(static (player, req, res) => Tell(player.Server.Hero(req.RoleID), res.RoleData));
+
+    public static void Tell(Role role, CSPublicRoleData data)
     {
-        var role = player.Server.Hero(req.RoleID);
-        Tell(role.Base, res.RoleData.BaseData);
-        role.Tell(res.RoleData.AttrData);
-        role.Tell(res.RoleData.EquipData);
-        role.Of<FaBao.TreasureChest>().Tell(res.RoleData.FaBaoData);
-        role.Of<FaBao.FormBook>().Tell(res.RoleData.BianShenData);
-        MachineRules.Tell(role, res.RoleData.ShenJiData);
-        Pet.PetRules.Tell(role, res.RoleData.PetData);
-        res.RoleData.WingData.WingID = GearGrowth.WingRules.LookOf(role);
-        res.RoleData.HorseData.IsRiding = (byte)(Pet.HorseRules.IsRiding(role) ? 1 : 0);
-        role.Of<Levels.Progress>().Tell(res.RoleData.LevelData);
-        role.Tell(res.RoleData.FashionData);
-    });
+        Tell(role.Base, data.BaseData);
+        role.Tell(data.AttrData);
+        role.Tell(data.EquipData);
+        role.Of<FaBao.TreasureChest>().Tell(data.FaBaoData);
+        role.Of<FaBao.FormBook>().Tell(data.BianShenData);
+        MachineRules.Tell(role, data.ShenJiData);
+        Pet.PetRules.Tell(role, data.PetData);
+        data.WingData.WingID = GearGrowth.WingRules.LookOf(role);
+        data.HorseData.IsRiding = (byte)(Pet.HorseRules.IsRiding(role) ? 1 : 0);
+        role.Of<Levels.Progress>().Tell(data.LevelData);
+        role.Tell(data.FashionData);
+    }
 
     private static void Tell(CSRoleBaseData role, CSRoleBaseData shown)
     {

@@ -28,7 +28,7 @@ public sealed class BattleEmojiPage : UIWindowWidget
 
     protected override void OnHidden() => SetOpen(false);
 
-    private static void Unlock(MultiplayerExpressionConfig cfg)
+    public static void Unlock(MultiplayerExpressionConfig cfg)
     {
         var (what, amount) = (cfg.ActiveParam.ArrParam[0], (uint)cfg.ActiveParam.ArrParam[1]);
         if (cfg.ActiveType == c_forItem)

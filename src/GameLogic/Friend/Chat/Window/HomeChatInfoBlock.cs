@@ -14,6 +14,21 @@ public sealed class HomeChatInfoBlock : UIWindowWidget
     private RichTextItem m_richitemText;
     private ChatData? m_newest;
 
+    /// <summary>Without a message it invites the player to write one.</summary>
+    public static void ShowLine(ChatData? message, Image icon, Label channel, RichTextItem words)
+    {
+        words.UpdateLabel(message is null ? G.R(TextDefine.ID_LABEL_INPUT_TIP) : Line(message));
+        UICommonCfg.SetSprite(icon, message is { Place: { IsPrivate: true } talk } ? UICommonCfg.GetSexIcon(talk.partner.bodyType) : "icon_chat");
+        channel.Text = G.R(message?.chatType switch
+        {
+            null or CS_CHAT_TYPE.CS_CHAT_WORLD => TextDefine.ID_LABLE_CHAT_CHANNAL_NAME_WORLD,
+            CS_CHAT_TYPE.CS_CHAT_PRIATE => TextDefine.ID_LABLE_CHAT_CHANNAL_NAME_PRIATE,
+            CS_CHAT_TYPE.CS_CHAT_GLOBAL_PRIVATE => TextDefine.ID_LABLE_CHAT_CHANNAL_NAME_GLOBAL_PRIATE,
+            CS_CHAT_TYPE.CS_CHAT_GLOBAL_NOTICE => TextDefine.LabelId21180536,
+            _ => TextDefine.ID_LABLE_CHAT_CHANNAL_NAME_GLOBAL,
+        });
+    }
+
     protected override void BindMemberProperty()
     {
         m_btnChat.Clicked.Add(() => ChatUI.Open(m_newest?.Place ?? new(CS_CHAT_TYPE.CS_CHAT_WORLD)));
@@ -43,15 +58,6 @@ public sealed class HomeChatInfoBlock : UIWindowWidget
     {
         m_newest = ChatSys.Instance.GetHomePageChatData().LastOrDefault();
         m_btnRedBag.SceneObject.SetActive(RedBagDataMgr.Instance.GetFirstCanReceiveRedBagGid() != 0);
-        m_richitemText.UpdateLabel(m_newest is null ? G.R(TextDefine.ID_LABEL_INPUT_TIP) : Line(m_newest));
-        UICommonCfg.SetSprite(m_dimgType, m_newest is { Place: { IsPrivate: true } talk } ? UICommonCfg.GetSexIcon(talk.partner.bodyType) : "icon_chat");
-        m_textType.Text = G.R(m_newest?.chatType switch
-        {
-            null or CS_CHAT_TYPE.CS_CHAT_WORLD => TextDefine.ID_LABLE_CHAT_CHANNAL_NAME_WORLD,
-            CS_CHAT_TYPE.CS_CHAT_PRIATE => TextDefine.ID_LABLE_CHAT_CHANNAL_NAME_PRIATE,
-            CS_CHAT_TYPE.CS_CHAT_GLOBAL_PRIVATE => TextDefine.ID_LABLE_CHAT_CHANNAL_NAME_GLOBAL_PRIATE,
-            CS_CHAT_TYPE.CS_CHAT_GLOBAL_NOTICE => TextDefine.LabelId21180536,
-            _ => TextDefine.ID_LABLE_CHAT_CHANNAL_NAME_GLOBAL,
-        });
+        ShowLine(m_newest, m_dimgType, m_textType, m_richitemText);
     }
 }

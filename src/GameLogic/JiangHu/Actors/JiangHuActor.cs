@@ -1,0 +1,58 @@
+using net;
+
+namespace Q9Game;
+
+public enum JiangHuActorIdentityType
+{
+    IDENTITYTYPE_SELF,
+    IDENTITYTYPE_FRIEND,
+    IDENTITYTYPE_STRANGER,
+}
+
+/// <summary>A player on the world map.</summary>
+public sealed class JiangHuActor(JiangHuPlayerData data) : JiangHuWalker(JiangHuMapUtils.FromWire(data.Record.MoveData.CurrPos))
+{
+    public bool IsHost => ActorHelper.IsSelfRoleId(data.RoleID);
+
+    public JianghuActorPet? Pet { get; private set; }
+
+    /// <summary>What the player wants to do where his hero is walking.</summary>
+    public Action? OnArrival { get; set; }
+
+    public uint GetGuid() => data.ActorGID;
+
+    public JiangHuPlayerData GetActorData() => data;
+
+    public JiangHuActorIdentityType GetActorIdentityType()
+    {
+        if (IsHost) return JiangHuActorIdentityType.IDENTITYTYPE_SELF;
+        return FriendMgr.Instance.IsFriend(data.RoleID) ? JiangHuActorIdentityType.IDENTITYTYPE_FRIEND : JiangHuActorIdentityType.IDENTITYTYPE_STRANGER;
+    }
+
+    /// <summary>Walks to the first point of the server's path, if there is one.</summary>
+    public void Follow(CSMapActorMoveData move)
+    {
+        if (move is { MoveType: 1, MoveParam.PathParam: { PathWayPtNum: > 0 } path }) WalkTo(JiangHuMapUtils.FromWire(path.PathWayPt[0]));
+    }
+
+    public void OnUpdateMasterPetState()
+    {
+        var (id, look) = data.Pet;
+        if (IsHost) (id, look) = (ChongWuDataMgr.Instance.GetBattlePet(ChongWuCard.Left) ?? ChongWuDataMgr.Instance.GetBattlePet(ChongWuCard.Right)) is { } own ? (own.PetID, own.HuanHuaId) : default;
+        var model = data.Settings.IsShowPet == 0 ? 0 : ChongWuConfigMgr.Instance.GetPetHuanHuaConfig(id, look)?.ModelID ?? ChongWuConfigMgr.Instance.GetPetBaseConfig(id)?.ModelID ?? 0;
+        if (model != (Pet?.GetModelId() ?? 0)) Pet = model == 0 ? null : new(this, model);
+    }
+
+    public override void OnUpdate(float seconds)
+    {
+        base.OnUpdate(seconds);
+        Pet?.OnUpdate(seconds);
+    }
+
+    protected override void OnArrived()
+    {
+        var action = OnArrival;
+        OnArrival = null;
+        if (JiangHuSys.Instance.IsInJiangHu) action?.Invoke();
+    }
+}

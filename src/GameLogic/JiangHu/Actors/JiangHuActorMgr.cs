@@ -1,0 +1,92 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>The hero and the players in his view.</summary>
+public sealed class JiangHuActorMgr
+{
+    private readonly List<JiangHuActor> m_AroundHuActors = [];
+    private JiangHuActor? m_HostActor;
+
+    private static IJiangHuUI Screens => GameEvent.Get<IJiangHuUI>();
+
+    private IEnumerable<JiangHuActor> All => m_HostActor is null ? m_AroundHuActors : m_AroundHuActors.Prepend(m_HostActor);
+
+    public JiangHuActor? GetHostActor() => m_HostActor;
+
+    public JiangHuActor? GetAroundActor(uint gid) => m_AroundHuActors.Find(actor => actor.GetGuid() == gid);
+
+    public JiangHuActor? GetJiangHuActorByGuid(uint gid) => All.FirstOrDefault(actor => actor.GetGuid() == gid);
+
+    /// <summary>The hero always; then friends before strangers, as far as there is room.</summary>
+    public List<JiangHuActor> GetShownActors(int limit, bool isOnlyFriends) =>
+    [
+        .. All.Where(actor => !isOnlyFriends || actor.GetActorIdentityType() != JiangHuActorIdentityType.IDENTITYTYPE_STRANGER)
+            .OrderBy(static actor => actor.GetActorIdentityType()).Take(Math.Max(1, limit)),
+    ];
+
+    public void OnUpdate(float seconds)
+    {
+        m_HostActor?.OnUpdate(seconds);
+        foreach (var actor in m_AroundHuActors) actor.OnUpdate(seconds);
+    }
+
+    /// <returns>False for somebody who is there already.</returns>
+    public bool EnterOneActor(JiangHuPlayerData record, bool bSelf)
+    {
+        if (!bSelf && GetJiangHuActorByGuid(record.ActorGID) is not null) return false;
+        var actor = new JiangHuActor(record);
+        if (bSelf) m_HostActor = actor;
+        else m_AroundHuActors.Add(actor);
+        actor.OnUpdateMasterPetState();
+        actor.Follow(record.Record.MoveData);
+        Screens.OnMapActorEnter(actor);
+        return true;
+    }
+
+    public void ExitOneActor(uint gid)
+    {
+        if (GetAroundActor(gid) is not { } actor) return;
+        m_AroundHuActors.Remove(actor);
+        Screens.OnMapActorExit(actor.GetActorIdentityType(), gid);
+    }
+
+    public void RecycleAllJiangHuActor()
+    {
+        if (m_HostActor is { } host)
+        {
+            m_HostActor = null;
+            Screens.OnMapActorExit(JiangHuActorIdentityType.IDENTITYTYPE_SELF, host.GetGuid());
+        }
+
+        while (m_AroundHuActors.Count > 0) ExitOneActor(m_AroundHuActors[^1].GetGuid());
+    }
+
+    public void OnNotifyPlayerActorData(CSMapActorData record)
+    {
+        if (m_HostActor is not { } host) return;
+        host.GetActorData().SetPlayerBaseData(record);
+        host.Follow(record.MoveData);
+        OnFreshPlayerModel(host);
+    }
+
+    public void OnRoleDetail(CSPublicRoleData role)
+    {
+        if (All.FirstOrDefault(actor => actor.GetActorData().RoleID == role.BaseData.RoleID) is not { } meant) return;
+        meant.GetActorData().SetDetail(role);
+        OnFreshPlayerModel(meant);
+    }
+
+    public void OnFreshPlayerBianShenType(CSNotifyMapBianShenBroadcast push)
+    {
+        if (GetJiangHuActorByGuid(push.ActorGID) is not { } actor) return;
+        actor.GetActorData().Settings.BianShenType = push.BianShenType;
+        Screens.OnFreshPlayerBianShenModel(actor);
+    }
+
+    private static void OnFreshPlayerModel(JiangHuActor actor)
+    {
+        actor.OnUpdateMasterPetState();
+        Screens.OnFreshPlayerModel(actor);
+    }
+}

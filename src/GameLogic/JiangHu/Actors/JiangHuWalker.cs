@@ -1,0 +1,45 @@
+using System.Numerics;
+
+namespace Q9Game;
+
+/// <summary>Somebody who walks over the floor in straight lines.</summary>
+public abstract class JiangHuWalker(Vector2 place)
+{
+    private const float c_speedUnit = 10;
+
+    private Vector2 m_pos = place;
+    private Vector2? m_target;
+
+    public bool IsMoving => m_target is not null;
+
+    public bool FacesLeft { get; private set; }
+
+    private static JiangHuDataMgr Map => JiangHuSys.Instance.JiangHuDataMgr;
+
+    public Vector2 GetActorPos() => m_pos;
+
+    /// <summary>From the middle of the floor.</summary>
+    public Vector2 GetRelativeLocalUIPos() => m_pos - (Map.FloorSize / 2);
+
+    /// <summary>From where he is seen, wherever the server thinks he is.</summary>
+    public void WalkTo(Vector2 target) => m_target = target;
+
+    public virtual void OnUpdate(float seconds)
+    {
+        if (m_target is not { } target) return;
+        var (way, step) = (target - m_pos, Map.GetMapConfig().MoveSpeed * c_speedUnit * seconds);
+        if (way == Vector2.Zero)
+        {
+            m_target = null;
+            OnArrived();
+            return;
+        }
+
+        if (MathF.Abs(way.X) > 1) FacesLeft = way.X < 0;
+        m_pos = way.Length() <= step ? target : m_pos + (Vector2.Normalize(way) * step);
+    }
+
+    protected virtual void OnArrived()
+    {
+    }
+}

@@ -1,0 +1,18 @@
+using System.Numerics;
+
+namespace Q9Game;
+
+/// <summary>A pet that keeps up with its master.</summary>
+public sealed class JianghuActorPet(JiangHuActor master, uint modelId) : JiangHuWalker(master.GetActorPos() - new Vector2(c_leash, 0))
+{
+    private const float c_leash = 200, c_step = 20;
+
+    public uint GetModelId() => modelId;
+
+    public override void OnUpdate(float seconds)
+    {
+        base.OnUpdate(seconds);
+        var way = master.GetActorPos() - GetActorPos();
+        if (way.Length() > c_leash) WalkTo(GetActorPos() + (Vector2.Normalize(way) * c_step));
+    }
+}

@@ -1,0 +1,29 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The stage on which the best of all servers stands.</summary>
+public sealed class JiangHuRankItem : JiangHuSpecialItemBase
+{
+    private JiangHuUIActorWidget? m_rankModel;
+    private bool m_hasAsked;
+
+    protected override bool IsRed => PlayerRankDataMgr.Instance.GetTodayLeftCrossSvrLikeNum(BuildingCfg.TypeParam) > 0;
+
+    protected override int[] Events => [ICrossServerPlayerRankUI_Event.TodayCrossSvrLikeNumChange, IPlayerRankUI_Event.OnPlayerRankChanged];
+
+    protected override void Open() => GameEvent.Get<ICrossServerPlayerRankUI>().ShowPlayerRankUI(BuildingCfg.TypeParam, true);
+
+    protected override void Refresh()
+    {
+        base.Refresh();
+        if (!IsFuncOpen) return;
+        var (board, configs) = ((CSRankIDCommonList)BuildingCfg.TypeParam, JiangHuConfigMgr.Instance);
+        if (!m_hasAsked) PlayerRankNetMgr.Instance.PlayerRankReq(board, 1);
+        m_hasAsked = true;
+        if (PlayerRankDataMgr.Instance.GetCurTypeRankList(board) is not [var best, ..]) return;
+        m_rectSpecialNode.AnchoredPosition = new(configs.GetFloatParam(JiangHuFuncID.RANKITEMPOSX), configs.GetFloatParam(JiangHuFuncID.RANKITEMPOSY));
+        (m_rankModel ??= CreateFigure<JiangHuUIActorWidget>()).ShowStatue(best.BaseData);
+    }
+}

@@ -1,0 +1,89 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A building on the world map, which leads into a function. It is grey until that opens.</summary>
+public abstract class JiangHuSpecialItemBase : UIEventItem<JiangHuSpecialItemBase>
+{
+    public static readonly Dictionary<FuncType, string> Classes = new()
+    {
+        [FuncType.FUNC_TYPE_QXL] = nameof(JiangHuQXLItem),
+        [FuncType.FUNC_TYPE_PET] = nameof(JiangHuPetItem),
+        [FuncType.FUNC_TYPE_CROSS_SVR_RANK] = nameof(JiangHuRankItem),
+        [FuncType.FUNC_TYPE_FABAONEW] = nameof(JiangHuFaBaoItem),
+        [FuncType.FUNC_TYPE_JIANGHU_SHOP] = nameof(JiangHuShopItem),
+        [FuncType.FUNC_TYPE_JIANGHU_REWARD] = "JiangHuBountyItem",
+        [FuncType.FUNC_TYPE_FIREWORKS_GUAN_XING_TAI] = "JiangHuFireworksItem",
+        [FuncType.FUNC_TYPE_JIANGHU_BOSS] = "JiangHuBossItem",
+    };
+
+    protected RectTransform m_rectSpecialNode;
+    private Image m_imgHouse, m_imgTitleBg;
+    private ZorText m_textHouseName;
+    private SceneObject m_tfRedPoint, m_itemFigure;
+
+    public FuncType FType => (FuncType)BuildingCfg.SystemId;
+
+    public JiangHuBuildingConfig BuildingCfg { get; private set; } = new();
+
+    protected bool IsFuncOpen => FuncOpenMgr.Instance.CheckFuncOpen(FType);
+
+    /// <summary>Is asked while its function is open; for the dot of the map's tab also while the building doesn't stand.</summary>
+    protected virtual bool IsRed => false;
+
+    /// <summary>After which it looks at itself again, besides changes of open functions and of money.</summary>
+    protected virtual int[] Events => [];
+
+    /// <summary>The map's tab has a dot while any building has one.</summary>
+    public static void AddHomeDots()
+    {
+        foreach (var (func, className) in Classes)
+        {
+            if (FindClass(className) is not { } type || Activator.CreateInstance(type) is not JiangHuSpecialItemBase building) continue;
+            HomeHints.Instance.AddRedDot(GameMainButton.BtnJiangHu, () => building.HasDot(func), building.Events);
+        }
+    }
+
+    public void Init(JiangHuBuildingConfig cfg)
+    {
+        BuildingCfg = cfg;
+        (gameObject.Name, m_textHouseName.Text) = (FType.ToString(), cfg.BuildingName);
+        (transform.AnchoredPosition, transform.SizeDelta) = (new(cfg.BuildingPosX, cfg.BuildingPosY), new(cfg.ClickWidth, cfg.ClickHeight));
+        m_imgTitleBg.Rect.AnchoredPosition = new(cfg.NameOffSetX, cfg.NameOffSetY);
+        UICommonCfg.SetSprite(m_imgHouse, cfg.BuildingIcon, true);
+        BindClickEvent(_ =>
+        {
+            if (FuncOpenMgr.Instance.CheckFuncOpen(FType, true)) Open();
+        });
+        WatchUIEvents(Refresh, [IFuncOpenLogic_Event.OnFuncOpenDataChange, IActorLogicEvent_Event.OnMainPlayerCurrencyChange, .. Events]);
+        Refresh();
+    }
+
+    protected abstract void Open();
+
+    protected virtual void Refresh()
+    {
+        var isOpen = IsFuncOpen;
+        m_textHouseName.Color = UICommonCfg.ParseColor(isOpen ? "fffdc2" : "e1e1e1");
+        DUIUitl.SetOutLineColor(m_textHouseName.Transform, UICommonCfg.ParseColor(isOpen ? "427393" : "717171"));
+        UICommonCfg.SetSprite(m_imgTitleBg, isOpen ? "jh_img_title" : "jh_img_title_un");
+        UISpriteHelper.Instance.SetGray(m_imgHouse, !isOpen);
+        m_tfRedPoint.SetActive(isOpen && IsRed);
+    }
+
+    /// <summary>Somebody who belongs to the building, and stands behind all who walk.</summary>
+    protected T CreateFigure<T>() where T : JiangHuUIFigure, new()
+    {
+        var figure = CreateWidgetByPrefab<T>(m_itemFigure, m_rectSpecialNode);
+        figure.Sorting.SortingOrder = -(int)JiangHuSys.Instance.JiangHuDataMgr.FloorSize.Y;
+        return figure;
+    }
+
+    private bool HasDot(FuncType func)
+    {
+        if (!FuncOpenMgr.Instance.CheckFuncOpen(func) || JiangHuSys.Instance.JiangHuDataMgr.GetBuildingIsHide(func)) return false;
+        BuildingCfg = JiangHuConfigMgr.Instance.GetJiangHuBuildingCfgBySystemID(func)!;
+        return IsRed;
+    }
+}

@@ -1,0 +1,58 @@
+using System.Numerics;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A piece of scenery or a building.</summary>
+public sealed record JiangHuInfo(JiangHuResourceConfig? m_resCfg, JiangHuBuildingConfig? m_buildingCfg);
+
+/// <summary>The map that is loaded, and the player's own state on it.</summary>
+public sealed class JiangHuDataMgr
+{
+    private static readonly Vector2 s_defaultPos = new(300, 300);
+
+    private JiangHuMapConfig m_jiangHuMapCfg = new();
+    private CSNotifyMapBianShenData m_bianShen = new();
+
+    public JiangHuPlayerData SelfPlayerData { get; private set; } = new(new());
+
+    public Vector2 FloorSize => new(m_jiangHuMapCfg.FloorWidth, m_jiangHuMapCfg.FloorHeight);
+
+    private static JiangHuConfigMgr Configs => JiangHuConfigMgr.Instance;
+
+    public JiangHuMapConfig GetMapConfig() => m_jiangHuMapCfg;
+
+    /// <summary>0 until one is loaded.</summary>
+    public uint GetMapGID() => m_jiangHuMapCfg.MapID;
+
+    /// <summary>From the back to the front.</summary>
+    public IEnumerable<JiangHuInfo> GetLayerInfos(uint layer) => Configs.GetJiangHuResourceCfgById(m_jiangHuMapCfg.ResourceID)
+        .Where(cfg => cfg.Layer == layer).Select(static cfg => new JiangHuInfo(cfg, null))
+        .Concat(Configs.GetJiangHuBuildingConfigs().Where(cfg => cfg.BuildingLayer == layer && cfg.HideBuilding != 1).Select(static cfg => new JiangHuInfo(null, cfg)))
+        .OrderBy(static info => info.m_resCfg?.LayerSort ?? info.m_buildingCfg!.LayerSort);
+
+    /// <summary>The share of the floor's way that it goes along; null without a row.</summary>
+    public float? GetLayerSpeed(uint layer) => Configs.GetJiangHuLayerMoveCfgById(m_jiangHuMapCfg.ResourceID).Find(cfg => cfg.Layer == layer)?.Speed;
+
+    public bool GetBuildingIsHide(FuncType systemId) => Configs.GetJiangHuBuildingCfgBySystemID(systemId) is null or { HideBuilding: 1 };
+
+    public void OnLoadOffLineMap(PlayerData player)
+    {
+        m_jiangHuMapCfg = Configs.GetJiangHuMapCfgById((uint)Configs.GetFloatParam(JiangHuFuncID.JIANGHUMAPDEFAULTID)) ?? new();
+        var record = new CSMapActorData();
+        record.MoveData.MoveParam.NoneParam = new();
+        (record.RoleData.RoleID, record.RoleData.RoleName, record.RoleData.WorldID) = (player.roleid, player.roleName, (ushort)player.WorldID);
+        (record.RoleData.BodyType, record.RoleData.TitleID, record.MoveData.CurrPos) = ((int)player.BodyType, player.TitleID, JiangHuMapUtils.ToWire(s_defaultPos));
+        SelfPlayerData = new(record);
+    }
+
+    public void OnLoadOwnerPlayerData(CSMapActorData record) => SelfPlayerData = new(record);
+
+    public void RefreshBianShenData(CSNotifyMapBianShenData push) => m_bianShen = push;
+
+    public CSJiangHuBianShenEntry? GetBianShenDataByType(uint type) =>
+        m_bianShen.JiangHuBianShenList.Take(m_bianShen.JiangHuBianShenCnt).FirstOrDefault(entry => entry.BianShenType == type);
+
+    public void ClearData() => (SelfPlayerData, m_bianShen) = (new(new()), new());
+}

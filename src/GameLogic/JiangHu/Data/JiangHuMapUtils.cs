@@ -1,0 +1,28 @@
+using System.Numerics;
+using net;
+
+namespace Q9Game;
+
+/// <summary>Places on the floor, counted from its lower left corner.</summary>
+public static class JiangHuMapUtils
+{
+    /// <summary>Messages carry hundredths.</summary>
+    private const float c_wireUnit = 100;
+
+    /// <summary>A way that leaves the floor ends where it crosses the edge.</summary>
+    public static Vector2 GetCanReachPos(Vector2 current, Vector2 target, Vector2 floor)
+    {
+        var (inside, way) = (Vector2.Clamp(target, Vector2.Zero, floor), target - current);
+        if (inside == target) return target;
+        var share = MathF.Min(Share(inside.X - current.X, way.X), Share(inside.Y - current.Y, way.Y));
+        return Vector2.Clamp(current + (way * share), Vector2.Zero, floor);
+
+        static float Share(float free, float whole) => whole == 0 ? 1 : free / whole;
+    }
+
+    public static bool IsSamePlace(Vector2 a, Vector2 b) => Vector2.Distance(a, b) * c_wireUnit < 1;
+
+    public static CSMapVector2 ToWire(Vector2 place) => new() { x = (int)(place.X * c_wireUnit), y = (int)(place.Y * c_wireUnit) };
+
+    public static Vector2 FromWire(CSMapVector2 place) => new Vector2(place.x, place.y) / c_wireUnit;
+}

@@ -1,0 +1,35 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>What the map knows of a player: how he came into view, and later his pet, wings and mount.</summary>
+public sealed class JiangHuPlayerData(CSMapActorData record)
+{
+    public CSMapActorData Record { get; private set; } = ProtoUtil.Copy(record)!;
+
+    public uint ActorGID => Record.ActorGID;
+
+    public ulong RoleID => Record.RoleData.RoleID;
+
+    public string RoleName => Record.RoleData.RoleName;
+
+    public uint WorldID => Record.RoleData.WorldID;
+
+    public CSMapShowSettingData Settings => Record.MapShowSettingData;
+
+    /// <summary>The first of those that fight with him.</summary>
+    public (uint Id, uint HuanHuaId) Pet { get; private set; }
+
+    public uint WingId { get; private set; }
+
+    public bool IsRide { get; private set; }
+
+    public void SetPlayerBaseData(CSMapActorData data) => Record = ProtoUtil.Copy(data)!;
+
+    public void SetDetail(CSPublicRoleData role)
+    {
+        var (pets, petId) = (role.PetData, role.PetData.BattleList.FirstOrDefault(static id => id != 0));
+        Pet = (petId, pets.PetList.Take((int)pets.PetCnt).FirstOrDefault(pet => pet.PetID == petId)?.HuanHuaID ?? 0);
+        (WingId, IsRide) = (role.WingData.WingID, role.HorseData.IsRiding == 1);
+    }
+}

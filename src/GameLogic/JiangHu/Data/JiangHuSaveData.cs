@@ -1,0 +1,22 @@
+namespace Q9Game;
+
+/// <summary>Whom the player wants to see on the world map.</summary>
+public sealed class JiangHuSaveData : BaseClientData
+{
+    private const string c_onlyFriendKey = "JiangHu_IsOnlyFriend", c_showNumKey = "JiangHu_ShowNum";
+
+    public int IsOnlyFriend;
+
+    /// <summary>0 few, 1 some, 2 many.</summary>
+    public int ShowNum = 1;
+
+    public static JiangHuSaveData Current => ClientSaveData.Instance.GetSaveData<JiangHuSaveData>();
+
+    protected override void Serialize(DJsonData json)
+    {
+        json.AddDictData(c_onlyFriendKey, IsOnlyFriend);
+        json.AddDictData(c_showNumKey, ShowNum);
+    }
+
+    protected override void Deserialize(DJsonData json) => (IsOnlyFriend, ShowNum) = (json.GetIntDataByKey(c_onlyFriendKey), json.GetIntDataByKey(c_showNumKey));
+}

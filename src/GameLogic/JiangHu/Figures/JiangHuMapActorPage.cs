@@ -1,0 +1,118 @@
+using System.Numerics;
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The floor of the world map, with the figures of the players that are shown and of their pets.</summary>
+public sealed class JiangHuMapActorPage : UIWindowWidget
+{
+    /// <summary>Those who live on the floor, by the functions that bring them.</summary>
+    private static readonly (FuncType Func, string Class)[] s_dwellers =
+    [
+        (FuncType.FUNC_TYPE_JIANGHU_QUIZ, "JiangHuAnswerNpc"), (FuncType.FUNC_TYPE_JIANGHU_TASK, "JiangHuTaskNpcs"),
+        (FuncType.FUNC_TYPE_JIANGHU_THIEF, "JiangHuThieves"), (FuncType.FUNC_TYPE_JIANGHU_BOSS, "JiangHuBossMonsters"),
+    ];
+
+    private readonly Dictionary<JiangHuWalker, JiangHuUIActorWidget> m_figures = [];
+    private readonly Queue<JiangHuWalker> m_waiting = [];
+    private readonly HashSet<string> m_dwellers = [];
+    private SceneObject m_itemFigure, m_itemCrowd;
+    private bool m_isStale = true;
+
+    private static JiangHuActorMgr Actors => JiangHuSys.Instance.JiangHuActorMgr;
+
+    public void OnClickActors(Vector2 pixel)
+    {
+        List<JiangHuActor> hit = [.. m_figures.Where(pair => pair.Value.CheckInRect(pixel)).Select(static pair => pair.Key).OfType<JiangHuActor>()];
+        if (hit.Count > 1) GameEvent.Get<IJiangHuUI>().ShowActorList(hit);
+        else if (hit is [{ IsHost: true }]) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABLE_CHAT_CLICK_SELF_TIPS);
+        else if (hit is [var other]) JiangHuActorListWidget.ShowPlayerDetail(other);
+    }
+
+    protected override void RegisterEvent()
+    {
+        WatchUIEvents(
+            () => m_isStale = true, IJiangHuUI_Event.OnMapActorEnter, IJiangHuUI_Event.OnMapActorExit, IJiangHuUI_Event.OnSetting, IJiangHuUI_Event.OnFreshPlayerModel,
+            IFriendUI_Event.UpdateFriendData);
+        WatchUIEvents(AddDwellers, IFuncOpenLogic_Event.OnFuncOpenDataChange);
+        AddUIEvent<JiangHuActor>(IJiangHuUI_Event.OnFreshPlayerModel, Dress);
+        AddUIEvent<JiangHuActor>(IJiangHuUI_Event.OnFreshPlayerBianShenModel, actor =>
+        {
+            if (actor.GetActorData().Settings.BianShenType != 0) m_figures.GetValueOrDefault(actor)?.ShowTransformation();
+            Dress(actor);
+        });
+        AddUIEvent<uint, int>(IJiangHuUI_Event.UpdateEmojisData, (gid, emoji) =>
+        {
+            if (Actors.GetJiangHuActorByGuid(gid) is { } actor) m_figures.GetValueOrDefault(actor)?.ShowEmoji(emoji);
+        });
+    }
+
+    protected override void OnCreate() => AddDwellers();
+
+    /// <summary>The hero may have changed his clothes or his pet on another page.</summary>
+    protected override void OnVisible()
+    {
+        m_isStale = true;
+        if (Actors.GetHostActor() is not { } host) return;
+        host.OnUpdateMasterPetState();
+        Dress(host);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (m_isStale) OnFreshVisiableActor();
+        if (m_waiting.TryDequeue(out var next)) CreateFigure(next);
+        var host = Actors.GetHostActor();
+        var reach = new Vector2(Param(JiangHuFuncID.OCCLUSIONVALUEX), Param(JiangHuFuncID.OCCLUSIONVALUEY));
+        foreach (var (walker, figure) in m_figures)
+        {
+            figure.Follow();
+            var behind = host is null || walker == host.Pet ? default : host.GetActorPos() - walker.GetActorPos();
+            figure.SetSeeThrough(MathF.Abs(behind.X) < reach.X && behind.Y > 0 && behind.Y < reach.Y);
+        }
+    }
+
+    private static float Param(JiangHuFuncID id) => JiangHuConfigMgr.Instance.GetFloatParam(id);
+
+    private static int GetVisiablePlayerLimit() => (int)Param((DPlatform.IsWebGLPlatform() ? 0 : JiangHuSaveData.Current.ShowNum) switch
+    {
+        0 => JiangHuFuncID.PEOPLEONSCREENLESS,
+        1 => JiangHuFuncID.PEOPLEONSCREENMIDDLE,
+        _ => JiangHuFuncID.PEOPLEONSCREENMORE,
+    });
+
+    private void AddDwellers()
+    {
+        foreach (var (func, className) in s_dwellers)
+        {
+            if (!FuncOpenMgr.Instance.CheckFuncOpen(func) || !m_dwellers.Add(className)) continue;
+            CreateWidgetByName<UIWindowWidget>(className, transform, FindClass(className)?.IsSubclassOf(typeof(JiangHuUIFigure)) == true ? m_itemFigure : m_itemCrowd);
+        }
+    }
+
+    /// <summary>Figures go at once, and come one in a frame: players first.</summary>
+    private void OnFreshVisiableActor()
+    {
+        m_isStale = false;
+        var players = Actors.GetShownActors(GetVisiablePlayerLimit(), JiangHuSaveData.Current.IsOnlyFriend > 0);
+        List<JiangHuWalker> wanted = [.. players, .. players.Select(static player => player.Pet).OfType<JiangHuWalker>()];
+        foreach (var gone in m_figures.Keys.Except(wanted).ToList())
+        {
+            m_figures.Remove(gone, out var figure);
+            figure!.Destroy();
+        }
+
+        m_waiting.Clear();
+        foreach (var walker in wanted.Where(walker => !m_figures.ContainsKey(walker))) m_waiting.Enqueue(walker);
+    }
+
+    private void CreateFigure(JiangHuWalker walker)
+    {
+        var figure = m_figures[walker] = CreateWidgetByPrefab<JiangHuUIActorWidget>(m_itemFigure, transform);
+        if (walker is JianghuActorPet pet) figure.ShowPet(pet);
+        else figure.ShowPlayer((JiangHuActor)walker);
+    }
+
+    private void Dress(JiangHuActor actor) => m_figures.GetValueOrDefault(actor)?.ShowPlayer(actor);
+}

@@ -1,0 +1,92 @@
+using System.Numerics;
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The figure of a player or of a pet.</summary>
+public sealed class JiangHuUIActorWidget : JiangHuUIFigure
+{
+    private const uint c_transformEffect = 27001, c_firstHorseStage = 1;
+
+    [Child] private PlayerTitleItem m_tfChengHao;
+    private Image m_imgActor;
+    private Transform m_tfEmoji;
+    private EmojisDisplayItem? m_emoji;
+    private bool m_isSeeThrough;
+
+    public JiangHuWalker? Walker { get; private set; }
+
+    private static JiangHuConfigMgr Configs => JiangHuConfigMgr.Instance;
+
+    public void ShowPet(JianghuActorPet pet)
+    {
+        Walker = pet;
+        ShowModel(pet.GetModelId());
+        Follow();
+    }
+
+    public void ShowPlayer(JiangHuActor actor)
+    {
+        var data = actor.GetActorData();
+        Walker = actor;
+        gameObject.Name = actor.IsHost ? "Hero" : "Player";
+        if (BianShenConfigMgr.Instance.GetBianShenBaseConfig(data.Settings.BianShenType) is { } form) ShowModel(form.ModelID);
+        else if (actor.IsHost) ShowHost(data);
+        else ShowOther(data);
+        SetName(G.R(TextDefine.LabelId21180541, data.RoleName, data.WorldID));
+        m_textTitleName.Color = actor.IsHost ? UICommonCfg.ParseColor("f0c66e") : Color.White;
+        m_tfChengHao.SetTitleFrame(HeadConfigMgr.Instance.DicTitleFrameCfg.Data.GetValueOrDefault(data.Record.RoleData.TitleID));
+        Follow();
+    }
+
+    /// <summary>Somebody who only stands there.</summary>
+    public void ShowStatue(CSRoleBaseShowData role)
+    {
+        m_model.UpdatePlayerModel((RoleBodyType)role.BodyType, (uint)role.ClothID, (uint)role.WeaponID, role.HorseID, role.EquipSuitStarLv, role.WingID, [.. role.WearFaBaoList.Take(role.WearFaBaoCount)]);
+        SetName(G.R(TextDefine.LabelId21180541, role.RoleName, role.WorldID));
+    }
+
+    public void ShowTransformation() => ShowEffect(c_transformEffect);
+
+    public void ShowEmoji(int emojisId) => (m_emoji ??= CreateWidgetByType<EmojisDisplayItem>(m_tfEmoji, false))
+        .HandEmojis(emojisId, Configs.GetFloatParam(JiangHuFuncID.EMOJISSHOWTIME), static () => { });
+
+    /// <summary>Goes where its walker is.</summary>
+    public void Follow()
+    {
+        if (Walker is null) return;
+        var place = Walker.GetRelativeLocalUIPos();
+        if (place != Place) UpdateActorPos(place.X, place.Y);
+        Turn(Walker.FacesLeft);
+        SetMoving(Walker.IsMoving);
+    }
+
+    /// <summary>A player is a shade then, and a pet is gone.</summary>
+    public void SetSeeThrough(bool isSeeThrough)
+    {
+        if (isSeeThrough == m_isSeeThrough) return;
+        m_isSeeThrough = isSeeThrough;
+        SetBodyShown(!isSeeThrough);
+        m_imgActor.Enabled = isSeeThrough && Walker is JiangHuActor;
+        m_imgActor.Color = Color.White with { A = Configs.GetFloatParam(JiangHuFuncID.ACTORTRANSPARENTVALUE) };
+    }
+
+    public bool CheckInRect(Vector2 pixel) => PixelRay.Through(pixel, UISys.Mgr.Camera).Hits(m_imgActor.Rect, out var point) && m_imgActor.Rect.Rect.Contains(point);
+
+    private void ShowHost(JiangHuPlayerData data)
+    {
+        if (DataCenterSys.Instance.m_curPlayerData is not { FashionData: var fashions, EquipData: var equips } player) return;
+        var (cloth, weapon) = (equips.GetEquippedItemId(EquipPosDefine.EquipCloth), equips.GetEquippedItemId(EquipPosDefine.EquipWeapon));
+        var horse = data.Settings.IsShowHorse == 0 ? 0 : HorseSys.Instance.RiddenFashionId;
+        m_model.UpdatePlayerModel(player.BodyType, fashions.GetShownCloth(cloth), fashions.GetShownWeapon(weapon), horse, 0, player.WingFashionID, []);
+    }
+
+    private void ShowOther(JiangHuPlayerData data)
+    {
+        var role = data.Record.RoleData;
+        var horse = role.HorseID != 0 ? role.HorseID : HorseCfgMgr.Instance.GetHorseStageCfg(c_firstHorseStage)?.HorseFashionID ?? 0;
+        m_model.UpdatePlayerModel((RoleBodyType)role.BodyType, (uint)role.ClothID, (uint)role.WeaponID, data.IsRide && data.Settings.IsShowHorse != 0 ? horse : 0, 0, data.WingId, []);
+    }
+}

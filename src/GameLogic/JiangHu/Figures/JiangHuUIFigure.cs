@@ -1,0 +1,91 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Anybody who stands on the world map; who stands lower covers him. Lives on a <c>MapFigure</c> of the template.</summary>
+public abstract class JiangHuUIFigure : UIWindowWidget
+{
+    /// <summary>Units of the map to one of a model.</summary>
+    private const float c_scale = 100;
+
+    [Child("m_goUIModelRoot")] protected UIActorWidget m_model;
+    protected ZorText m_textTitleName;
+    protected Button m_btn;
+    private SceneObject m_goNameRoot, m_goShadow;
+    private Transform m_tfEffectNode;
+    private UIEffectGo? m_effect;
+    private float m_scale = 1;
+    private bool m_facesLeft = true, m_isMoving;
+
+    public Vector2 Place => new(transform.LocalPosition.X, transform.LocalPosition.Y);
+
+    public SortingGroup Sorting { get; private set; } = null!;
+
+    /// <param name="x">From the middle of the floor.</param>
+    public void UpdateActorPos(float x, float y)
+    {
+        transform.LocalPosition = new(x, y, 0);
+        Sorting.SortingOrder = (int)-y;
+    }
+
+    public void ChangeScale(float scale)
+    {
+        m_scale = scale;
+        ApplyScale();
+    }
+
+    public void Turn(bool isLeft)
+    {
+        if (isLeft == m_facesLeft) return;
+        m_facesLeft = isLeft;
+        ApplyScale();
+    }
+
+    public void SetMoving(bool isMoving)
+    {
+        if (isMoving == m_isMoving) return;
+        m_isMoving = isMoving;
+        ApplyGait();
+    }
+
+    /// <summary>An empty one hides the plate.</summary>
+    public void SetName(string text)
+    {
+        m_goNameRoot.SetActive(text.Length > 0);
+        m_textTitleName.Text = text;
+    }
+
+    /// <summary>In place of the last one; 0 is none.</summary>
+    public void ShowEffect(uint effectId)
+    {
+        DestroyUIEffect(m_effect);
+        m_effect = effectId == 0 ? null : CreateUIEffect(effectId, m_tfEffectNode, m_tfEffectNode.SceneObject.Get<UIEffectSortingLayer>());
+    }
+
+    protected override void ScriptGenerator()
+    {
+        base.ScriptGenerator();
+        Sorting = gameObject.GetOrAdd<SortingGroup>();
+        m_model.SetModelModelShowCallBack(_ => ApplyGait());
+        ApplyScale();
+    }
+
+    protected void ShowModel(uint modelId) => m_model.UpdateMonsterModel(modelId, false);
+
+    protected void SetBodyShown(bool isShown)
+    {
+        m_model.SetActive(isShown);
+        m_goShadow.SetActive(isShown);
+    }
+
+    private void ApplyScale() => m_model.GoModelRootTrans.LocalScale = new Vector3(m_facesLeft ? 1 : -1, 1, 1) * m_scale * c_scale;
+
+    private void ApplyGait()
+    {
+        if (m_model.UIActor.Animator is not { } animator) return;
+        animator.SetFloat(AnimatorParamDefine.MoveSpeedScale, 1);
+        animator.SetBool(AnimatorParamDefine.Show, false);
+        animator.SetBool(AnimatorParamDefine.Moving, m_isMoving);
+    }
+}

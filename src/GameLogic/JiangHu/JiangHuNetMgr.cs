@@ -1,0 +1,79 @@
+using System.Numerics;
+using net;
+using ProtoBase;
+
+namespace Q9Game;
+
+/// <summary>Talks with the server about who is on the world map, and what they do there.</summary>
+public sealed class JiangHuNetMgr : DataCenterModule<JiangHuNetMgr>, ILoginData
+{
+    private const byte c_alongPath = 1;
+
+    private static GameClient Client => GameClient.Instance;
+
+    private static JiangHuSys Map => JiangHuSys.Instance;
+
+    public override void Init()
+    {
+        ListenToEntry<CSEnterJiangHuMapRes>(static res => Map.EnterJiangHuMapSuccess(res));
+        ListenToEntry<CSMapSceneLoadedRes>(static _ => Map.OnMapSceneLoadedSuccess());
+        Client.Listen<CSQuitJiangHuMapRes>(static _ => Map.OnQuitReply());
+        Client.Listen<CSMapNotifyActorEnterView>(static push => EnterView(push.ActorData.Take(push.ActorCount)));
+        Client.Listen<CSMapNotifyActorEnterViewMini>(static push => EnterView(push.ActorData.Take(push.ActorCount)));
+        Client.Listen<CSMapNotifyActorLeaveView>(static push =>
+        {
+            foreach (var gid in push.ActorGID.AsSpan(0, push.ActorCount)) Map.JiangHuActorMgr.ExitOneActor(gid);
+        });
+        Client.Listen<CSMapNotifyActorMoveRes>(static push => Map.JiangHuActorMgr.GetAroundActor(push.ActorGID)?.Follow(push.MoveData));
+        Client.Listen<CSMapNotifyPlayerActorData>(static push => Map.JiangHuActorMgr.OnNotifyPlayerActorData(push.ActorData));
+        Client.Listen<CSGlobalWorldRoleDetailRes>(static res => Map.JiangHuActorMgr.OnRoleDetail(res.RoleData));
+        Client.Listen<CSNotifyMapSendGif>(static push => GameEvent.Get<IJiangHuUI>().UpdateEmojisData(push.ActorGID, push.GifID));
+        Client.Keep<CSNotifyMapBianShenData>(static push => Map.JiangHuDataMgr.RefreshBianShenData(push));
+        Client.Listen<CSNotifyMapBianShenBroadcast>(static push => Map.JiangHuActorMgr.OnFreshPlayerBianShenType(push));
+    }
+
+    public void OnLoginData() => Map.OnReconnected();
+
+    public void OnEnterJiangHuMapReq() => Client.Tell<CSEnterJiangHuMapReq>();
+
+    public void OnMapSceneLoadReq(uint mapId) => Client.Tell<CSMapSceneLoadedReq>(req => req.MapGID = (int)mapId);
+
+    public void OnExitJiangHuMapReq() => Client.Tell<CSQuitJiangHuMapReq>();
+
+    public void OnMapActorMoveReq(uint actorGID, Vector2 from, Vector2 to) => Client.Tell<CSMapActorMoveReq>(req =>
+    {
+        var (start, end) = (JiangHuMapUtils.ToWire(from), JiangHuMapUtils.ToWire(to));
+        req.ActorGID = actorGID;
+        req.MoveData = new() { CurrPos = start, Forward = new() { x = end.x - start.x, y = end.y - start.y }, MoveType = c_alongPath };
+        req.MoveData.MoveParam.PathParam = new() { PathWayPtNum = 1, PathWayPt = [end] };
+    });
+
+    public void OnSetIsShowHorseInMapReq(bool isShowHorse, bool isShowPet)
+    {
+        if (Map.GetNetMode() == JiangHuNetMode.OFFLINE) return;
+        Client.Tell<CSSetIsShowHorseInMapReq>(req => (req.IsShowHorse, req.IsShowPet) = ((byte)(isShowHorse ? 1 : 0), (byte)(isShowPet ? 1 : 0)));
+    }
+
+    public void JiangHuEmojisSendReq(int emojisId) => Client.Ask<CSMapSendGifReq, CSMapSendGifRes>(req => req.GifID = emojisId);
+
+    public void OnPlayerBianShenReq(uint bianShenType) => Client.Ask<CSMapBianShenReq, CSMapBianShenRes>(req => req.BianShenType = (int)bianShenType);
+
+    public void OnReqPlayerDetailInfo(ulong roleID, uint worldId) => Client.Tell<CSGlobalWorldRoleDetailReq>(req => (req.RoleID, req.WorldID) = (roleID, worldId));
+
+    private static void EnterView(IEnumerable<CSMapActorData> actors)
+    {
+        foreach (var actor in actors) Map.EnterOneMapActor(new(actor), false);
+    }
+
+    /// <summary>Whatever goes wrong on the way in leaves the hero alone on the map.</summary>
+    private static void ListenToEntry<T>(Action<T> onSuccess) where T : ProtoBaseMessage => Client.RegCmdHandle(Command<T>.Id, (result, msg) =>
+    {
+        var isFine = false;
+        GameClient.Checked<T>(res =>
+        {
+            isFine = true;
+            onSuccess(res);
+        })(result, msg);
+        if (!isFine) Map.EnterJiangHuMapFail();
+    });
+}

@@ -1,0 +1,20 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A line of the chat on the world map.</summary>
+public sealed class JiangHuChatItem : UILoopItemWidget
+{
+    private Image m_dimgType;
+    private ZorText m_textType;
+    private RichTextItem m_richitemText;
+
+    public void UpdateUI(ChatData message)
+    {
+        HomeChatInfoBlock.ShowLine(message, m_dimgType, m_textType, m_richitemText);
+        BindClickEvent(_ => ChatUI.Open(message.Place));
+        if (!JiangHuSys.Instance.IsInJiangHu || message.isPrivateRead) return;
+        if (message.Place.IsPrivate && !message.isSelfSend) ChatSys.Instance.RequestSetReadChat(message.roleID);
+        ChatSys.Instance.MarkRead(message);
+    }
+}

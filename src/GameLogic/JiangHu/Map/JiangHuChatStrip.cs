@@ -1,0 +1,58 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>What is being said, at the foot of the world map. A line that has been in view counts as read.</summary>
+public sealed class JiangHuChatStrip : UIWindowWidget
+{
+    [Child] private UILoopListViewWidget<JiangHuChatItem> m_scrollChat;
+    [Child("m_btnChat/m_goRedPoint")] private SceneObject m_goWhisper;
+    private Button m_btnChat, m_btnDownUnread;
+    private ZorText m_textUnread;
+
+    private static ChatSys Chat => ChatSys.Instance;
+
+    private static IEnumerable<ulong> Keys => Chat.GetHomePageChatData().Select(static message => message.Place.UnreadKey).Distinct();
+
+    protected override void BindMemberProperty()
+    {
+        m_btnChat.Clicked.Add(static () => ChatUI.Open(
+            Chat.UnAllPrivateReadCount() > 0 ? Chat.GetCurrPrivateShowData() : Chat.GetHomePageChatData().LastOrDefault()?.Place ?? new(CS_CHAT_TYPE.CS_CHAT_WORLD)));
+        m_btnDownUnread.Clicked.Add(() =>
+        {
+            foreach (var key in Keys) MarkAllRead(key);
+            UpdateChat(true);
+        });
+    }
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent(IChatUI_Event.AddChatDetailMsg, () => UpdateChat(Chat.GetHomePageChatData() is [.., { isSelfSend: true }]));
+        WatchUIEvents(UpdateChatInfo, IChatUI_Event.DelePrivateChannal, IChatUI_Event.FreshUnRrad);
+    }
+
+    protected override void OnCreate() => UpdateChat(true);
+
+    private static void MarkAllRead(ulong key)
+    {
+        if (key > ChatSys.NoticeKey && Chat.UnReadCount(key) > 0) Chat.RequestSetReadChat(key);
+        Chat.RemoveUnRead(key);
+    }
+
+    private void UpdateChat(bool toEnd)
+    {
+        ChatData[] lines = [.. Chat.GetHomePageChatData()];
+        m_scrollChat.SetItems(lines.Length, (item, index) => item.UpdateUI(lines[index]));
+        if (toEnd && lines.Length > 0) m_scrollChat.LoopRectView.MoveTo(lines.Length - 1);
+        UpdateChatInfo();
+    }
+
+    private void UpdateChatInfo()
+    {
+        var unread = Keys.Sum(Chat.UnReadCount);
+        m_btnDownUnread.SceneObject.SetActive(unread > 0);
+        m_textUnread.Text = G.R(TextDefine.ID_LABEL_CHAT_UNREAD_COUNT, unread);
+        m_goWhisper.SetActive(Chat.UnAllPrivateReadCount() > 0);
+    }
+}

@@ -1,0 +1,39 @@
+using System.Numerics;
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A layer of the world map: scenery and buildings that scroll together.</summary>
+public sealed class JiangHuMapUI : UIWindowWidget
+{
+    private SceneObject m_itemScenery, m_itemSpecial;
+    private float m_speed;
+
+    /// <param name="speed">The share of the floor's way that it goes along.</param>
+    public void UpdateData(IEnumerable<JiangHuInfo> infos, uint layer, float speed)
+    {
+        (gameObject.Name, m_speed) = ($"layer_{layer}", speed);
+        var isSky = layer == (uint)JiangHuConfigMgr.Instance.GetFloatParam(JiangHuFuncID.BGLAYER);
+        foreach (var (scenery, building) in infos)
+        {
+            if (scenery is not null) AddScenery(scenery, isSky);
+            else if (JiangHuSpecialItemBase.Classes.TryGetValue((FuncType)building!.SystemId, out var className))
+            {
+                CreateWidgetByName<JiangHuSpecialItemBase>(className, transform, m_itemSpecial)?.Init(building);
+            }
+        }
+    }
+
+    public void Scroll(float floorOffset, float range) => transform.LocalPosition = new(Math.Clamp(floorOffset * m_speed, -range, range), 0, 0);
+
+    private void AddScenery(JiangHuResourceConfig cfg, bool fillsPage)
+    {
+        var piece = m_itemScenery.Copy(transform);
+        var image = piece.Get<Image>()!;
+        piece.SetActive(true);
+        UICommonCfg.SetSprite(image, cfg.ResourcePicture, !fillsPage);
+        if (fillsPage) (image.Rect.AnchorMin, image.Rect.AnchorMax, image.Rect.SizeDelta) = (Vector2.Zero, Vector2.One, Vector2.Zero);
+        (image.Rect.AnchoredPosition, image.Rect.LocalScale) = (new(cfg.OffSetX, cfg.OffSetY), new(cfg.IsReverse == 1 ? -1 : 1, 1, 1));
+    }
+}

@@ -1,0 +1,98 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The home screen's page with the world map, which scrolls along with the hero.</summary>
+public sealed class JiangHuPage : HomeChildPage
+{
+    /// <summary>So far above the window lie those who walk, and what is before them.</summary>
+    private const int c_floorOrder = 3, c_frontOrder = 5;
+
+    private readonly List<JiangHuMapUI> m_mapUI = [];
+    [Child] private JiangHuTouchMove m_touchView;
+    [Child] private JiangHuActorListWidget m_actorList;
+    private RectTransform m_tfMap;
+    private Transform m_tfTopRight, m_tfAnswer, m_tfTask;
+    private SceneObject m_itemComBtn;
+    private JiangHuMapUI? m_floor, m_front;
+    private JiangHuMapActorPage? m_actorPage;
+    private uint m_loadMapId;
+    private float m_offset = float.NaN;
+
+    private static JiangHuSys Map => JiangHuSys.Instance;
+
+    /// <summary>What sorts for itself would lie over the page that glides in.</summary>
+    public override void OnCenterOn(bool isSelf)
+    {
+        if (isSelf) Map.EnterJiangHuMapUI();
+        else Map.ExitJiangHuMapUI();
+        LoadMap();
+        m_touchView.Show(isSelf);
+        m_actorPage?.Show(isSelf);
+        m_front?.Show(isSelf);
+        m_actorList.Show(false);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        CreateWidget<JiangHuButtonStrip>("overlay/m_buttons");
+        CreateWidget<JiangHuChatStrip>("overlay/m_chat");
+        m_touchView.Tapped = pixel => m_actorPage?.OnClickActors(pixel);
+        m_actorList.Show(false);
+        MainLevelPageBtnBase.CreateAll(this, "MainLvPageZaiXianQiQianBtn", m_tfTopRight, m_itemComBtn);
+        CreateWidgetByName<UIWindowWidget>("JiangHuAnswerBtn", m_tfAnswer);
+        CreateWidgetByName<UIWindowWidget>("JiangHuNavigationWidget", m_tfTask);
+    }
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent(IJiangHuUI_Event.OnLoadMap, LoadMap);
+        AddUIEvent<List<JiangHuActor>>(IJiangHuUI_Event.ShowActorList, m_actorList.ShowActorNameCardList);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Map.JiangHuActorMgr.GetHostActor() is not { } host) return;
+        var range = MathF.Max(0, (Map.JiangHuDataMgr.FloorSize.X - m_tfMap.Rect.Width) / 2);
+        var offset = Math.Clamp(-host.GetRelativeLocalUIPos().X, -range, range);
+        if (offset == m_offset) return;
+        m_offset = offset;
+        foreach (var layer in m_mapUI) layer.Scroll(offset, range);
+    }
+
+    protected override void OnSortingOrderChg()
+    {
+        var order = OwnerWindow?.SortingOrder ?? 0;
+        m_floor?.gameObject.GetOrAdd<SortingGroup>().SortingOrder = order + c_floorOrder;
+        m_front?.gameObject.GetOrAdd<Canvas>().SortingOrder = order + c_frontOrder;
+    }
+
+    protected override void OnDestroy() => Map.ExitJiangHuMapUI();
+
+    private static uint LayerOf(JiangHuFuncID id) => (uint)JiangHuConfigMgr.Instance.GetFloatParam(id);
+
+    private void LoadMap()
+    {
+        var (data, cfg) = (Map.JiangHuDataMgr, Map.JiangHuDataMgr.GetMapConfig());
+        if (cfg.MapID == m_loadMapId) return;
+        m_mapUI.ForEach(static layer => layer.Destroy());
+        m_mapUI.Clear();
+        (m_loadMapId, m_offset, m_floor, m_front, m_actorPage) = (cfg.MapID, float.NaN, null, null, null);
+        for (var number = 1u; number <= cfg.LayerNum; number++)
+        {
+            var layer = CreateWidgetByType<JiangHuMapUI>(m_tfMap);
+            m_mapUI.Add(layer);
+            if (number == LayerOf(JiangHuFuncID.FLOORLAYER)) m_floor = layer;
+            if (number == LayerOf(JiangHuFuncID.FRONTLAYER)) m_front = layer;
+            layer.UpdateData(data.GetLayerInfos(number), number, data.GetLayerSpeed(number) ?? (layer == m_floor || layer == m_front ? 1 : 0));
+        }
+
+        m_front?.gameObject.GetOrAdd<Canvas>().OverrideSorting = true;
+        OnSortingOrderChg();
+        if (m_floor is null) return;
+        m_actorPage = m_floor.CreateWidgetByType<JiangHuMapActorPage>(m_floor.transform);
+        m_actorPage.transform.AnchoredPosition = new(cfg.FloorOffSetX, cfg.FloorOffSetY);
+        m_floor.CreateWidgetByName<UIWindowWidget>("JiangHuMapFireworkPage", m_floor.transform)?.transform.AnchoredPosition = m_actorPage.transform.AnchoredPosition;
+    }
+}

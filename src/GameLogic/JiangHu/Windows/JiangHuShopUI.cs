@@ -1,0 +1,40 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The exchange shops of all functions that are open, under one roof.</summary>
+public sealed class JiangHuShopUI : UIWindow
+{
+    private readonly List<SwitchTabItem> m_tabItemList = [];
+    [Child] private ExchangeShelf m_shelf;
+    private ZorText m_textTitle;
+    private Button m_btnClose;
+    private Transform m_tfTabNode;
+    private SceneObject m_itemTab;
+    private List<ExchangeShopConfig> m_shopList = [];
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+
+    protected override void OnCreate()
+    {
+        m_textTitle.Text = JiangHuConfigMgr.Instance.GetJiangHuBuildingCfgBySystemID(FuncType.FUNC_TYPE_JIANGHU_SHOP)?.BuildingName ?? "";
+        m_shopList = ShopConfigMgr.Instance.GetJiangHuExchangeShopConfig();
+        AdjustIconNum(m_tabItemList, m_shopList.Count, m_tfTabNode, m_itemTab);
+        foreach (var (index, tab) in m_tabItemList.Index())
+        {
+            tab.UpdateTabName(m_shopList[index].ShopName, false);
+            tab.BindClickEvent(_ => OnClickTab(index));
+        }
+
+        if (m_shopList.Count > 0) OnClickTab(0);
+    }
+
+    private void OnClickTab(int chosen)
+    {
+        foreach (var (index, tab) in m_tabItemList.Index()) tab.SetState(index == chosen);
+        m_shelf.ShowShop((ExchangeShopType)m_shopList[chosen].ShopType);
+    }
+}

@@ -1,0 +1,111 @@
+using System.Numerics;
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ProtoBase;
+using ResDef;
+
+namespace PracticeServer.JiangHu;
+
+/// <summary>Who is on the world map. Townsfolk stroll about there while a player looks on. None of it is saved.</summary>
+public sealed class Street(GameServer server)
+{
+    private const int c_strollers = 11;
+    private const float c_stroll = 320, c_urge = 0.12f;
+    private static readonly TimeSpan s_beat = TimeSpan.FromSeconds(0.5);
+
+    private readonly Dictionary<ulong, Vector2> m_leftAt = [];
+    private uint m_lastGid;
+    private bool m_isAlive;
+
+    public static JiangHuMapConfig Map => Tables<JiangHuMapConfig>.Get(static map => map.MapID == Param(JiangHuFuncID.JIANGHUMAPDEFAULTID));
+
+    public List<Visitor> Visitors { get; } = [];
+
+    private static Vector2 Floor => new(Map.FloorWidth, Map.FloorHeight);
+
+    public static uint Param(JiangHuFuncID id) => (uint)Tables<JiangHuParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;
+
+    public Visitor? Of(Player player) => Visitors.Find(visitor => visitor.Player == player);
+
+    /// <summary>To all players who see the map.</summary>
+    public void Push<T>(Action<T> fill, Visitor? except = null) where T : ProtoBaseMessage
+    {
+        foreach (var visitor in Visitors.Where(visitor => visitor.IsSeen && visitor != except)) visitor.Player?.Push(fill);
+    }
+
+    /// <summary>Where he last left it. The others see him once he has loaded the map.</summary>
+    public Visitor Admit(Player player)
+    {
+        foreach (var earlier in Visitors.FindAll(visitor => visitor.Hero == player.Role)) Dismiss(earlier);
+        if (!m_isAlive) _ = Live();
+        var visitor = new Visitor(++m_lastGid, player.Role, player) { Place = m_leftAt.GetValueOrDefault(player.RoleId, new(Map.PosX, Map.PosY)) };
+        Visitors.Add(visitor);
+        return visitor;
+    }
+
+    /// <summary>Also shows him anew, after his looks have changed.</summary>
+    public void Introduce(Visitor visitor)
+    {
+        if (visitor.IsSeen) TellGone(visitor);
+        visitor.IsSeen = true;
+        Push<CSMapNotifyActorEnterViewMini>(push => visitor.Tell(push.ActorData[push.ActorCount++]), visitor);
+    }
+
+    public void Dismiss(Visitor visitor)
+    {
+        Visitors.Remove(visitor);
+        m_leftAt[visitor.Hero.Base.RoleID] = visitor.Place;
+        TellGone(visitor);
+    }
+
+    public void Walk(Visitor visitor, Vector2 target)
+    {
+        var from = visitor.Place;
+        var to = visitor.Place = Vector2.Clamp(target, Vector2.Zero, Floor);
+        Push<CSMapNotifyActorMoveRes>(
+            push =>
+            {
+                (push.ActorGID, push.MoveData.MoveType, push.MoveData.CurrPos) = (visitor.Gid, 1, Visitor.ToWire(from));
+                (push.MoveData.Forward, push.MoveData.MoveParam.PathParam) = (Visitor.ToWire(to - from), new() { PathWayPtNum = 1, PathWayPt = [Visitor.ToWire(to)] });
+            },
+            visitor);
+    }
+
+    public void Change(Visitor visitor, byte form, uint until)
+    {
+        (visitor.Form, visitor.FormEnd) = (form, until);
+        Push<CSNotifyMapBianShenBroadcast>(push => (push.ActorGID, push.BianShenType) = (visitor.Gid, form));
+    }
+
+    private static Vector2 Near(float x) => new(x + ((Random.Shared.NextSingle() - 0.5f) * 2 * c_stroll), Random.Shared.NextSingle() * Floor.Y);
+
+    /// <summary>Each keeps to a stretch of the street; those who are listed first are spread over all of it.</summary>
+    private static float HomeOf(int stroller) => (((stroller * 4 % c_strollers) + 0.8f) / (c_strollers + 0.6f)) * Floor.X;
+
+    private void TellGone(Visitor visitor) => Push<CSMapNotifyActorLeaveView>(push => push.ActorGID[push.ActorCount++] = visitor.Gid, visitor);
+
+    private async Task Live()
+    {
+        m_isAlive = true;
+        Visitor[] strollers = [.. server.Townsfolk.Skip(4).Take(c_strollers).Select((hero, i) => new Visitor(++m_lastGid, hero, null) { Place = Near(HomeOf(i)), IsSeen = true })];
+        Visitors.AddRange(strollers);
+        for (var goesOn = true; goesOn;)
+        {
+            await Task.Delay(s_beat);
+            server.Do(() => goesOn = Beat(strollers));
+        }
+    }
+
+    /// <returns>False when the last player has gone.</returns>
+    private bool Beat(Visitor[] strollers)
+    {
+        foreach (var gone in Visitors.FindAll(static visitor => visitor.Player is { } player && player.RoleId != visitor.Hero.Base.RoleID)) Dismiss(gone);
+        foreach (var tired in Visitors.FindAll(static visitor => visitor.Form != 0 && visitor.FormEnd <= GameServer.Now)) Change(tired, 0, 0);
+        foreach (var (index, stroller) in strollers.Index().Where(static _ => Random.Shared.NextSingle() < c_urge)) Walk(stroller, Near(HomeOf(index)));
+        m_isAlive = Visitors.Exists(static visitor => visitor.Player is not null);
+        if (!m_isAlive) Visitors.Clear();
+        return m_isAlive;
+    }
+}

@@ -1,0 +1,91 @@
+using net;
+using PracticeServer.Connections;
+using PracticeServer.FaBao;
+using PracticeServer.Profile;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.JiangHu;
+
+/// <summary>Lets heroes onto the world map, and tells the others there what they do.</summary>
+public sealed class StreetRules : Feature
+{
+    public StreetRules()
+    {
+        On<CSEnterJiangHuMapReq, CSEnterJiangHuMapRes>(Enter);
+        On<CSMapSceneLoadedReq, CSMapSceneLoadedRes>(static (player, req, res) =>
+        {
+            var (street, visitor) = (player.Server.Street, Visiting(player));
+            var others = street.Visitors.FindAll(other => other.IsSeen && other != visitor);
+            street.Introduce(visitor);
+            player.Push<CSMapNotifyActorEnterView>(push => others.ForEach(other => other.Tell(push.ActorData[push.ActorCount++])));
+            PushForms(player);
+            res.MapGID = req.MapGID;
+        });
+        On<CSQuitJiangHuMapReq, CSQuitJiangHuMapRes>(static (player, _, _) =>
+        {
+            if (player.Server.Street.Of(player) is { } visitor) player.Server.Street.Dismiss(visitor);
+        });
+        On<CSMapActorMoveReq>(static (player, req) =>
+        {
+            if (req.MoveData is { MoveType: 1, MoveParam.PathParam: { PathWayPtNum: > 0 } path }) player.Server.Street.Walk(Visiting(player), Visitor.FromWire(path.PathWayPt[0]));
+        });
+        On<CSSetIsShowHorseInMapReq, CSSetIsShowHorseInMapRes>(static (player, req, _) =>
+        {
+            var (habits, visitor) = (player.Role.Of<StreetHabits>(), Visiting(player));
+            (habits.ShowsHorse, habits.ShowsPet) = (req.IsShowHorse, req.IsShowPet);
+            player.Push<CSMapNotifyPlayerActorData>(push => visitor.Tell(push.ActorData));
+            player.Server.Street.Introduce(visitor);
+        });
+        On<CSMapSendGifReq, CSMapSendGifRes>(static (player, req, _) =>
+        {
+            var (gid, emote) = (Visiting(player).Gid, Tables<MultiplayerExpressionConfig>.Get(row => row.GifID == req.GifID && row.CanUseInJiangHu != 0 && row.ActiveType == 0));
+            player.Server.Street.Push<CSNotifyMapSendGif>(push => (push.ActorGID, push.GifID) = (gid, emote.GifID));
+        });
+        On<CSMapBianShenReq, CSMapBianShenRes>(static (player, req, _) => TakeForm(player, (uint)req.BianShenType));
+        On<CSGlobalWorldRoleDetailReq, CSGlobalWorldRoleDetailRes>(static (player, req, res) => DetailRules.Tell(player.Server.Hero(req.RoleID), res.RoleData));
+    }
+
+    private static uint FormLasts => Street.Param(JiangHuFuncID.BIANSHENTIME);
+
+    private static uint FormRests => FormLasts + Street.Param(JiangHuFuncID.BIANSHENCDTIME);
+
+    private static Visitor Visiting(Player player) => player.Server.Street.Of(player) ?? throw new Refusal(RefusalReason.NotYet);
+
+    private static void Enter(Player player, CSEnterJiangHuMapReq req, CSEnterJiangHuMapRes res)
+    {
+        var street = player.Server.Street;
+        (res.MapGID, res.ActorData.MoveData.MoveParam.NoneParam) = ((int)Street.Map.MapID, new());
+        if (street.Visitors.Count(visitor => visitor.Hero != player.Role) >= Street.Param(JiangHuFuncID.PLAYERNUMLIMIT))
+        {
+            res.MapIsFull = 1;
+            return;
+        }
+
+        var (visitor, last) = (street.Admit(player), player.Role.Of<StreetHabits>().FormsTaken.OrderBy(static taken => taken.Value).LastOrDefault());
+        if (last.Value + FormLasts > GameServer.Now) (visitor.Form, visitor.FormEnd) = ((byte)last.Key, last.Value + FormLasts);
+        visitor.Tell(res.ActorData);
+    }
+
+    private static void TakeForm(Player player, uint type)
+    {
+        var (visitor, taken) = (Visiting(player), player.Role.Of<StreetHabits>().FormsTaken);
+        Refusal.Unless(player.Role.Of<FormBook>().Forms.Exists(form => form.Type == type), RefusalReason.NotOwned);
+        Refusal.Unless(taken.GetValueOrDefault(type) + FormRests <= GameServer.Now, RefusalReason.NotYet);
+
+        // The form that he had ends now, and rests from here.
+        if (visitor.Form != 0) taken[visitor.Form] = GameServer.Now - FormLasts;
+        taken[type] = GameServer.Now;
+        player.Server.Street.Change(visitor, (byte)type, GameServer.Now + FormLasts);
+        PushForms(player);
+    }
+
+    private static void PushForms(Player player) => player.Push<CSNotifyMapBianShenData>(push =>
+    {
+        foreach (var (type, time) in player.Role.Of<StreetHabits>().FormsTaken)
+        {
+            push.JiangHuBianShenList[push.JiangHuBianShenCnt++] = new() { BianShenType = type, BianShenEndTime = time + FormLasts, CdEndTime = time + FormRests };
+        }
+    });
+}

@@ -1,0 +1,52 @@
+using System.Numerics;
+using net;
+using PracticeServer.GearGrowth;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.JiangHu;
+
+/// <summary>A hero on the world map.</summary>
+/// <param name="player">Townsfolk have none.</param>
+public sealed class Visitor(uint gid, Role hero, Player? player)
+{
+    private const float c_wireUnit = 100;
+
+    public uint Gid => gid;
+
+    public Role Hero => hero;
+
+    public Player? Player => player;
+
+    /// <summary>Where his last walk ends.</summary>
+    public Vector2 Place { get; set; }
+
+    public bool IsSeen { get; set; }
+
+    public byte Form { get; set; }
+
+    public uint FormEnd { get; set; }
+
+    public static CSMapVector2 ToWire(Vector2 place) => new() { x = (int)(place.X * c_wireUnit), y = (int)(place.Y * c_wireUnit) };
+
+    public static Vector2 FromWire(CSMapVector2 place) => new Vector2(place.x, place.y) / c_wireUnit;
+
+    public void Tell(CSMapActorData data)
+    {
+        var (shown, habits) = (data.MapShowSettingData, hero.Of<StreetHabits>());
+        (data.ActorGID, data.MoveData.CurrPos, data.MoveData.MoveParam.NoneParam) = (gid, ToWire(Place), new());
+        (shown.IsShowHorse, shown.IsShowPet, shown.BianShenType) = (habits.ShowsHorse, habits.ShowsPet, Form);
+        hero.Tell(data.RoleData);
+        data.RoleData.HorseID = (uint?)hero.WornFashion(FashionType.HorseFashionType)?.Id ?? 0;
+    }
+}
+
+/// <summary>How a hero shows himself on the world map.</summary>
+public sealed class StreetHabits
+{
+    public byte ShowsHorse = 1, ShowsPet = 1;
+
+    /// <summary>When he last took each form.</summary>
+    public Dictionary<uint, uint> FormsTaken = [];
+}
