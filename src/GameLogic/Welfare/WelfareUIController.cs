@@ -1,7 +1,16 @@
 namespace Q9Game;
 
-/// <summary>Opens the windows of the welfare centre.</summary>
+/// <summary>Opens the windows of the welfare activities.</summary>
 public sealed class WelfareUIController : IUiController
 {
-    public void RegUIMessage() => UISys.OpenOn<AdVideoStageUI>(IWelfareUI_Event.ShowADVideoMainUI);
+    public void RegUIMessage()
+    {
+        GameEvent.AddListener<WelfareType>(IWelfareUI_Event.ShowWelfareUI, static type => UISys.Mgr.ShowWindowAsync<WelfareUI>(window => window.Init(type)));
+        GameEvent.AddListener<SignInType>(IWelfareUI_Event.ShowSignInUI, static type => UISys.Mgr.ShowWindowAsync<SignInUI>(window => window.Init(type)));
+        UISys.OpenOn<FirstChargeUI>(IWelfareUI_Event.ShowFirstChargeUI);
+        UISys.OpenOn<SecondChargeUI>(IWelfareUI_Event.ShowSecondChargeUI);
+        UISys.OpenOn<AdVideoStageUI>(IWelfareUI_Event.ShowADVideoMainUI);
+        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.SignInUI, static (_, _) => GameEvent.Get<IWelfareUI>().ShowSignInUI(SignInType.SignInWelfare));
+        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.WelfareUI, static (_, _) => GameEvent.Get<IWelfareUI>().ShowWelfareUI(WelfareType.Welfare_LimitTimeCharge));
+    }
 }

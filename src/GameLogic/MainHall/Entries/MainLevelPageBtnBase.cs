@@ -86,7 +86,11 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
     }
 
     protected sealed override void RegisterEvent() => WatchUIEvents(
-        CheckFuncOpen, [IFuncOpenLogic_Event.OnFuncOpenDataChange, IActorLogicEvent_Event.OnMainPlayerLevelChange, ICommUI_Event.OnActivityOpenChg, .. Events]);
+        CheckFuncOpen,
+        [
+            IFuncOpenLogic_Event.OnFuncOpenDataChange, IActorLogicEvent_Event.OnMainPlayerLevelChange, ICommUI_Event.OnActivityOpenChg,
+            IFuLiZhongXinUI_Event.UpdateFuLiZhongXinData, .. Events,
+        ]);
 
     protected override void OnDestroy()
     {
@@ -104,7 +108,7 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
 
     private void Refresh()
     {
-        Show(DataCenterSys.Instance.m_curPlayerData is not null && IsShown);
+        Show(DataCenterSys.Instance.m_curPlayerData is not null && IsShown && !FuLiZhongXinDataMgr.Instance.IsHaveActivity(FType));
         if (!Visible || !Ticks) GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
         else if (m_gameTimer is null) GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_gameTimer, name, 1, CheckFuncOpen);
         GameTimerMgr.Instance.DestroyTimer(ref m_endTimer);

@@ -10,7 +10,7 @@ public sealed class UnlockUIController : BaseLogicSys<UnlockUIController>
     private const string c_steps = """
         ShowMiniGameUIProgress DyRewardProgress LevelUpProgress UnlockChapterProgress UnlockFuncProgress SkillGroupUnlockProgress
         ShowContinueLastLevelProgress TargetGiftBreakChapterProgress TargetGiftBreakLevelProgress TargetGiftLoseChapterProgress
-        TargetGiftNewbieFashionProgress TargetGiftGrowthProgress TargetGiftRankProgress ShowSpecialSaleGiftProgress
+        TargetGiftNewbieFashionProgress TargetGiftGrowthProgress TargetGiftRankProgress FirstChargeProgress ShowSpecialSaleGiftProgress
         StoreCommentUIProgress TimeLimitBootyProgress ZMLBGiftProgress
         """;
 

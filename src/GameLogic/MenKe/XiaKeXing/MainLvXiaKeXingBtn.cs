@@ -5,8 +5,10 @@ namespace Q9Game;
 /// <summary>The way to the hero pass.</summary>
 public sealed class MainLvXiaKeXingBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_XIA_KE_XING)
 {
-    protected override bool IsShown => base.IsShown && XiaKeXingDataMgr.Instance.IsXiaKeXingOpen() && !WelfareDataMgr.IsShieldCharge
+    public static bool IsOnOffer => XiaKeXingDataMgr.Instance.IsXiaKeXingOpen() && !WelfareDataMgr.IsShieldCharge
         && DataCenterSys.Instance.DirMgr.LoginWorld is not { IsNotCanShowShop: true };
+
+    protected override bool IsShown => base.IsShown && IsOnOffer;
 
     protected override bool IsRed => XiaKeXingDataMgr.Instance.HaveAward();
 

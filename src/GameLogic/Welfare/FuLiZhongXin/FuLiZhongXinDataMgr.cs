@@ -1,4 +1,44 @@
+using net;
+using ResDef;
+
 namespace Q9Game;
 
-/// <summary>The welfare centre's own offers.</summary>
-public sealed class FuLiZhongXinDataMgr : BaseLogicSys<FuLiZhongXinDataMgr>;
+/// <summary>The functions that the server gathers behind one button of the home screen. Their own buttons hide.</summary>
+public sealed class FuLiZhongXinDataMgr : BaseLogicSys<FuLiZhongXinDataMgr>
+{
+    private readonly Dictionary<FuncType, Member> m_members = [];
+    private CSWelfareCenterConfigEntry[] m_entries = [];
+    private CSWelfareCenterParamConfigEntry[] m_params = [];
+
+    /// <summary>After which a function may have come, gone, or changed its dot.</summary>
+    public int[] Changes => [IFuLiZhongXinUI_Event.UpdateFuLiZhongXinData, .. m_members.Values.SelectMany(static member => member.Events)];
+
+    /// <summary>Tells how a function behaves where the server lists it. Any other has no dot and opens nothing.</summary>
+    public void AddMember(FuncType func, Func<bool> isShown, Func<bool> isRed, Action open, params int[] events) => m_members[func] = new(isShown, isRed, open, events);
+
+    public override void OnRoleLogout() => (m_entries, m_params) = ([], []);
+
+    public void UpdateFuLiZhongXinConfigData(CSNotifyWelfareCenterConfig cfg)
+    {
+        (m_entries, m_params) = ([.. cfg.Config.Data.Take(cfg.Config.Count).OrderBy(static entry => entry.SortIndex)], cfg.Param.Data[..cfg.Param.Count]);
+        GameEvent.Get<IFuLiZhongXinUI>().UpdateFuLiZhongXinData();
+    }
+
+    /// <summary>Those that are open now.</summary>
+    public CSWelfareCenterConfigEntry[] GetCfgList() => Array.FindAll(m_entries, IsShow);
+
+    public bool IsHaveActivity(FuncType func) => m_members.ContainsKey(func) && m_entries.Any(entry => entry.SysID == (int)func);
+
+    public bool GetActivityRed(int func) => MemberOf(func)?.IsRed() ?? false;
+
+    public void OpenActivityUI(int func) => MemberOf(func)?.Open();
+
+    public string GetParamType(FuLiZhongXinParamType type) => Array.Find(m_params, param => param.FuncID == (uint)type)?.FuncParam ?? "";
+
+    private Member? MemberOf(int func) => m_members.GetValueOrDefault((FuncType)func);
+
+    private bool IsShow(CSWelfareCenterConfigEntry entry) => FuncOpenMgr.Instance.CheckFuncOpen((FuncType)entry.SysID)
+        && (entry.ActivityTypeID == 0 || ActivityDataMgr.Instance.IsActivtyOpen((ActivityType)entry.ActivityTypeID)) && MemberOf(entry.SysID)?.IsShown() != false;
+
+    private sealed record Member(Func<bool> IsShown, Func<bool> IsRed, Action Open, int[] Events);
+}

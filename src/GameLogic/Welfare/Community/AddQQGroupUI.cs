@@ -1,0 +1,22 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The number of the players' group, to be copied.</summary>
+public sealed class AddQQGroupUI() : WelfarePage(null)
+{
+    private ZorText m_textNumber;
+    private Button m_btnCopy;
+
+    protected override int[] Events => [];
+
+    protected override void BindMemberProperty() => m_btnCopy.Clicked.Add(static () => UISys.Mgr.ShowTipMsg(DZorLib.SaveStringToClipboard(Data.JoinQQGroupString)
+        ? TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_SUCCESS_TIP
+        : TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_FAIL_TIP));
+
+    protected override void Refresh()
+    {
+        m_textNumber.Text = Data.JoinQQGroupString;
+        if (Data.ShowJoinQQGroupRed) Net.ReqJoinGroupActClick();
+    }
+}

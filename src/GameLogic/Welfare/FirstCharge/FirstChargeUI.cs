@@ -1,0 +1,36 @@
+namespace Q9Game;
+
+/// <summary>The gift for a first top-up. When it is taken, the second gift takes its place.</summary>
+public sealed class FirstChargeUI : ChargeGiftWindow
+{
+    private bool m_isHandingOver;
+
+    /// <summary>For who waits until it has closed.</summary>
+    public Action? Closed { get; set; }
+
+    protected override int[] Events => [IWelfareUI_Event.RefreshFirstCharge];
+
+    protected override bool IsEarned => Data.CheckIsHaveCharge();
+
+    protected override bool IsTaken => Data.HaveDrawFirCharge();
+
+    protected override void Claim() => Net.SendFirstChargeGiftAwardReq();
+
+    protected override void Refresh()
+    {
+        if (Data.FirstChargeActCfg is not { } cfg) return;
+        (m_banner.Head, m_banner.Line) = (cfg.Title, cfg.MinTitle);
+        ShowGift(cfg.BootyList, cfg.ShowText);
+        m_isHandingOver = Data.IsSecondChargeOnOffer;
+    }
+
+    /// <summary>The second gift mustn't cover what the first has brought.</summary>
+    protected override void OnUpdate()
+    {
+        if (!m_isHandingOver || UISys.Mgr.GetWindow<GetRewardUI>() is not null) return;
+        Close();
+        GameEvent.Get<IWelfareUI>().ShowSecondChargeUI();
+    }
+
+    protected override void OnDestroy() => Closed?.Invoke();
+}

@@ -1,0 +1,17 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way to the gift for a first top-up, until it is taken.</summary>
+public sealed class MainLvPageFirstChargeBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_FIRST_CHARGE)
+{
+    protected override bool IsShown => WelfareDataMgr.Instance.IsFirstChargeOnOffer;
+
+    protected override bool IsRed => WelfareDataMgr.Instance.CheckIsHaveCharge();
+
+    protected override bool Flashes => true;
+
+    protected override int[] Events => [IWelfareUI_Event.RefreshFirstCharge];
+
+    protected override void Open() => GameEvent.Get<IWelfareUI>().ShowFirstChargeUI();
+}

@@ -1,0 +1,17 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way to the second gift, from when the first is taken.</summary>
+public sealed class MainLvPageSecondChargeBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_SECOND_CHARGE)
+{
+    protected override bool IsShown => WelfareDataMgr.Instance.IsSecondChargeOnOffer;
+
+    protected override bool IsRed => WelfareDataMgr.Instance.CheckSecondChargeCanTake();
+
+    protected override bool Flashes => true;
+
+    protected override int[] Events => [IWelfareUI_Event.RefreshFirstCharge, IWelfareUI_Event.RefreshSecondCharge];
+
+    protected override void Open() => GameEvent.Get<IWelfareUI>().ShowSecondChargeUI();
+}

@@ -1,0 +1,30 @@
+namespace Q9Game;
+
+/// <summary>The gift for topping up more after the first.</summary>
+public sealed class SecondChargeUI : ChargeGiftWindow
+{
+    protected override int[] Events => [IWelfareUI_Event.RefreshSecondCharge];
+
+    protected override bool IsEarned => Data.CheckSecondChargeCanTake();
+
+    protected override bool IsTaken => Data.HaveDrawSecondCharge();
+
+    protected override void Claim() => Net.SendSecondChargeGiftAwardReq();
+
+    protected override void Refresh()
+    {
+        if (Data.SecondChargeActCfg is not { } cfg) return;
+        (m_banner.Head, m_banner.Line) = ($"{cfg.Title} {cfg.TitleNum}", $"{cfg.MinTitle}\n{cfg.ShowText}");
+        if (cfg.TitleBgImg.Length > 0) m_banner.Picture = cfg.TitleBgImg;
+        var progress = G.R(TextDefine.ID_LABEL_WELFARE_SECOND_CHARGE_VALUE_TIP, Money(Data.SecondChargeCurRmb), Money(cfg.RequiredRmb));
+        ShowGift(cfg.BootyList, BaseConfigInfo.LocalAreaType == LocalAreaType.KR ? "" : progress);
+    }
+
+    /// <summary>Some regions count in hundredths.</summary>
+    private static string Money(uint amount) => BaseConfigInfo.LocalAreaType switch
+    {
+        LocalAreaType.TW or LocalAreaType.US => G.R(TextDefine.ID_LABEL_SHOP_MONEY, amount / 100f),
+        LocalAreaType.TH => G.R(TextDefine.LabelId21180519, amount / 100f),
+        _ => $"{amount}",
+    };
+}

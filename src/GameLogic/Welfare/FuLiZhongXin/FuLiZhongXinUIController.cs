@@ -1,0 +1,23 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Opens the welfare centre, and knows the functions that it can gather.</summary>
+public sealed class FuLiZhongXinUIController : IUiController
+{
+    public void RegUIMessage()
+    {
+        UISys.OpenOn<FuLiZhongXinUI>(IFuLiZhongXinUI_Event.ShowFuLiZhongXinUI);
+        var centre = FuLiZhongXinDataMgr.Instance;
+        centre.AddMember(
+            FuncType.FUNC_TYPE_SIGN, static () => !WelfareDataMgr.Instance.IsSignInEnd(), static () => SignInUI.HasNews,
+            static () => GameEvent.Get<IWelfareUI>().ShowSignInUI(SignInType.SignInWelfare), SignInUI.Changes);
+        centre.AddMember(
+            FuncType.FUNC_TYPE_XIA_KE_XING, static () => MainLvXiaKeXingBtn.IsOnOffer, static () => XiaKeXingDataMgr.Instance.HaveAward(),
+            static () => GameEvent.Get<IXiaKeXingUI>().ShowXiaKeXingMainUI(), IXiaKeXingLogic_Event.OnXiaKeXingDataChange);
+        centre.AddMember(
+            FuncType.FUNC_TYPE_MONTH_CARD_ACT, static () => SuperMonthCardDataMgr.Instance.CheckEntranceOpen(), static () => SuperMonthCardDataMgr.Instance.CheckRedPoint(),
+            static () => GameEvent.Get<ISuperMonthCardUI>().ShowSuperMonthCardUI(),
+            ISuperMonthCardUI_Event.UpdateSuperMonthCardData, ISuperMonthCardUI_Event.UpdateSuperMonthCardRedPoint);
+    }
+}

@@ -1,0 +1,19 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way to the welfare centre, with the dots of all that it gathers.</summary>
+public sealed class MainLvPageFuLiZhongXinBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_WELFARE_CENTER, ActivityType.ACTIVITY_TYPE_WELFARE_CENTER)
+{
+    protected override bool IsShown => base.IsShown && Data.GetCfgList().Length > 0;
+
+    protected override bool IsRed => Data.GetCfgList().Any(static entry => Data.GetActivityRed(entry.SysID));
+
+    protected override bool Flashes => true;
+
+    protected override int[] Events => Data.Changes;
+
+    private static FuLiZhongXinDataMgr Data => FuLiZhongXinDataMgr.Instance;
+
+    protected override void Open() => GameEvent.Get<IFuLiZhongXinUI>().ShowFuLiZhongXinUI();
+}

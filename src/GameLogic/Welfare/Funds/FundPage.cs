@@ -1,0 +1,47 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Sells a fund, and pays its steps.</summary>
+/// <param name="step">Names a step by its number.</param>
+public abstract class FundPage(Fund fund, TextDefine step) : TierPage(null)
+{
+    [Child] private PriceTag m_price;
+    private ZorText m_textRatio;
+    private Button m_btnBuy;
+
+    protected override IEnumerable<Tier> Tiers => fund.Steps.OrderBy(static entry => entry.Step).Select(entry =>
+        new Tier(G.R(step, entry.Step), entry.Rewards, Tier.StateOf(fund.StateOf(entry.Step)), () =>
+        {
+            if (Offers.CheckRoom()) Claim(entry.Step);
+        })
+        {
+            Progress = (fund.Reached, entry.Step),
+            Until = fund.IsBought ? TextDefine.ID_LABEL_ACHIEVE_UNDONE : TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_LOCKED,
+        });
+
+    public override void OnPageShowed(int oldShowType, int newShowType)
+    {
+        Refresh();
+        ActivitySeen.Mark(fund.Activity);
+        OnSeen();
+    }
+
+    protected abstract void Claim(int step);
+
+    protected abstract void OnSeen();
+
+    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(() =>
+    {
+        if (!fund.IsBought) ShopNetMsgMgr.Instance.ChargeCheckReq((uint)fund.Param.GoodsID);
+    });
+
+    protected override void Refresh()
+    {
+        base.Refresh();
+        m_banner.Line = G.R(TextDefine.ID_LABEL_WELFARE_FUND_LINE, fund.Param.ReceiveDiamonCnt, fund.Param.AllDiamonCnt);
+        m_textRatio.Text = G.R(TextDefine.LabelId21180115, fund.Param.ReturnRatio);
+        m_price.ShowPrice(fund.IsBought ? G.R(TextDefine.ID_LABEL_TARGET_GIFT_HAS_BUY) : Offers.PriceText(fund.Param.GoodsID));
+        UISpriteHelper.Instance.SetGray(m_btnBuy.SceneObject, fund.IsBought);
+    }
+}

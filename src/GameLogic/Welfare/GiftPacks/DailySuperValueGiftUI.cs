@@ -1,0 +1,26 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The free gift of the day, and its pack for money.</summary>
+public sealed class DailySuperValueGiftUI() : WelfarePage(ActivityType.ACTIVITY_TYPE_DAILY_SUPER_VALUE_GIFT, TextDefine.ID_LABEL_SUPER_GIFT_CONTENT)
+{
+    [Child] private TierRow m_free;
+    [Child] private GiftPackRow m_pack;
+
+    protected override int[] Events => [IWelfareUI_Event.UpdateDailySuperValueGiftData, IShopLogicEvent_Event.OnShopDataChange];
+
+    protected override void Refresh()
+    {
+        if (Data is not { DailySuperValueGiftCfg: { } cfg, DailySuperValueGiftData: { } today }) return;
+        m_free.ShowTier(new(G.R(TextDefine.ID_LABEL_WELFARE_DAILY_FREE), cfg.FreeBootyAwardList, Tier.StateOf(today.IsAwardFreeBooty != 0, true), Net.SendGetDailySuperValueFreeGiftReq));
+        var limit = Offers.LimitText(today.TodayBuyNum, cfg.DailyLimitBuyCnt);
+        m_pack.ShowPack(G.R(TextDefine.ID_LABEL_WELFARE_DAILY_PACK), limit, "", cfg.ChargeBootyAwardList, Buy, today.TodayBuyNum >= cfg.DailyLimitBuyCnt);
+        m_pack.Price.ShowPrice(Offers.PriceText(cfg.GoodID));
+
+        void Buy()
+        {
+            if (Offers.CheckStock(today.TodayBuyNum, cfg.DailyLimitBuyCnt)) ShopNetMsgMgr.Instance.ChargeCheckReq(cfg.GoodID);
+        }
+    }
+}

@@ -1,0 +1,21 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>The island's prizes of one rank.</summary>
+public sealed class IslandGiftUIItem : UIWindowWidget
+{
+    [Child] private RowList<RewardTile> m_cells;
+    private ZorText m_textName;
+
+    /// <param name="tiles">Gets those of its cells.</param>
+    public void SetValue(CSIslandGiftCellCfgEntry[] cells, Dictionary<uint, RewardTile> tiles)
+    {
+        m_textName.Text = cells[0].Title;
+        m_cells.SetItems(cells, (tile, cell) =>
+        {
+            tile.ShowReward("", cell.BootyList, Tier.StateOf(WelfareDataMgr.Instance.IsIslandGiftWon(cell.CellID), false));
+            tiles[cell.CellID] = tile;
+        });
+    }
+}

@@ -1,0 +1,56 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>Rewards for each day with a top-up and for their number, in tiers by how much it is.</summary>
+public sealed class LianXuChargeUI() : WelfarePage(null, TextDefine.ID_LABEL_LIANXU_CHARGE_RULE_TIPS)
+{
+    [Child] private RowList<TierRow> m_rows;
+    [Child] private RowList<SwitchTabItem> m_tabs;
+    private int? m_diamond;
+
+    protected override int[] Events => [IWelfareUI_Event.RefreshLianXuCharge];
+
+    protected override void Refresh()
+    {
+        var chosen = m_diamond ?? Data.LianXuChargeTiers.LastOrDefault();
+        m_banner.CountTo(Data.LianxuChargeEndTime);
+        m_tabs.SetItems(Data.LianXuChargeTiers, (tab, diamond) =>
+        {
+            tab.UpdateTabName(G.R(TextDefine.ID_LABEL_WELFARE_JADE_A_DAY, diamond), false);
+            tab.SetState(diamond == chosen);
+            tab.SetRedNote(Data.CheckCanAwardByDiamond(diamond));
+            tab.BindClickEvent(_ => Choose(diamond));
+        });
+        var rows = Data.GetLianXuChargeListByDiamond(chosen).OrderBy(static row => row.DayIdx);
+        TierRow.Fill(m_rows, [.. rows.Where(static row => row.DaysBootyAwardList.AwardItemCnt > 0).Select(TotalOf), .. rows.Where(static row => row.BootyAwardList.AwardItemCnt > 0).Select(DayOf)]);
+    }
+
+    private static Tier TotalOf(CSLianXuChargeActCfgEntry row)
+    {
+        var days = Data.CheckDaysByDiamond(row.Diamond);
+        var state = Tier.StateOf(Data.CheckTotalHasAward(row.Diamond, row.DayIdx), days >= row.DayIdx);
+        return new(G.R(TextDefine.ID_LABEL_WELFARE_LIANXU_CHARGE_TITLE, row.DayIdx), row.DaysBootyAwardList, state, () => Net.LianXuAwardReq(false, row.DayIdx, row.Diamond))
+        {
+            Progress = (days, row.DayIdx), Meanwhile = () => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_LIANXU_CHARGE_CAN_GET, row.DayIdx),
+        };
+    }
+
+    private static Tier DayOf(CSLianXuChargeActCfgEntry row)
+    {
+        var state = Tier.StateOf(Data.CheckDailyHasAward(row), Data.CheckDayCanAward(row));
+        var tier = new Tier(row.DangweiDesc, row.BootyAwardList, state, () => Net.LianXuAwardReq(true, row.DayIdx, row.Diamond)) { Progress = (Data.CheckDayHasChargeValue(row), row.Diamond) };
+        if (state != TierState.Waiting) return tier;
+        if (!Data.CheckDayIsOpen(row)) return tier with { Until = TextDefine.ID_LABEL_WORLD_BOSS_UNLOCK };
+        return Data.CheckDayIsDied(row)
+            ? tier with { Until = TextDefine.ID_LABEL_LIANXU_CHARGE_LIANXU_GUOQI, Meanwhile = static () => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_LIANXU_CHARGE_LIANXU_GUOQI) }
+            : tier with { State = TierState.Open, Until = TextDefine.ID_LABEL_LIANXU_CHARGE_GOTO_CHARGE, Meanwhile = Offers.TopUp };
+    }
+
+    private void Choose(int diamond)
+    {
+        m_diamond = diamond;
+        Refresh();
+    }
+}

@@ -1,0 +1,17 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way to the events, while any is on.</summary>
+public sealed class MainLvPageActivityBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_ACTIVITY)
+{
+    protected override bool IsShown => WelfareUI.Tabs.Any(static tab => tab.IsOpen());
+
+    protected override bool IsRed => WelfareUI.Tabs.Any(static tab => tab.IsOpen() && tab.IsRed());
+
+    protected override bool Flashes => true;
+
+    protected override int[] Events => WelfareUI.Changes;
+
+    protected override void Open() => GameEvent.Get<IWelfareUI>().ShowWelfareUI(WelfareType.Welfare_LimitTimeCharge);
+}

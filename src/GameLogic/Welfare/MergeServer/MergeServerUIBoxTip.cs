@@ -1,0 +1,34 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Sells the key to all lucky bags, and shows what it would bring at once.</summary>
+public sealed class MergeServerUIBoxTip : UIWindow
+{
+    [Child] private RewardRow m_rewards;
+    [Child] private PriceTag m_price;
+    private Button m_btnClose, m_btnGetFuDai;
+
+    private static WelfareDataMgr Data => WelfareDataMgr.Instance;
+
+    public static void Open() => UISys.Mgr.ShowWindowAsync<MergeServerUIBoxTip>();
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnGetFuDai.Clicked.Add(static () =>
+        {
+            if (Data.FuDaiPrice.Check()) WelfareNetMgr.Instance.ReqMergeServerUnlockFudai();
+        });
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(IWelfareUI_Event.UnLockMergeServerData, Close);
+
+    protected override void OnCreate()
+    {
+        m_rewards.ShowRewards(Data.GetUnlockFuDaiAwardList());
+        m_price.ShowPrice(Data.FuDaiPrice);
+    }
+}

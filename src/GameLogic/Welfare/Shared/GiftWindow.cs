@@ -1,0 +1,27 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>One gift under a large picture, and the button that gets it. Its template is a <c>GiftWindow</c>.</summary>
+public abstract class GiftWindow() : WelfareWindow(null)
+{
+    [Child] protected PriceTag m_price;
+    [Child] private RewardRow m_rewards;
+    private ZorText m_textNote, m_textBadge;
+    private SceneObject m_goBadge;
+    private Button m_btnBuy;
+
+    protected abstract void OnClickBuyBtn();
+
+    /// <param name="badge">A few letters that say how good a bargain it is.</param>
+    protected void ShowGift(CSBootyAwardList? rewards, bool isTaken, string note = "", string badge = "")
+    {
+        m_rewards.ShowRewards(rewards, isTaken);
+        (m_textNote.Text, m_textBadge.Text) = (note, badge);
+        m_goBadge.SetActive(badge.Length > 0);
+        UISpriteHelper.Instance.SetGray(m_btnBuy.SceneObject, isTaken);
+    }
+
+    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(OnClickBuyBtn);
+}

@@ -1,0 +1,13 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>An activity that is a list of tiers. Its template is a <c>WelfareSheet</c>.</summary>
+public abstract class TierPage(ActivityType? activity, TextDefine? rules = null) : WelfarePage(activity, rules)
+{
+    [Child] private RowList<TierRow> m_rows;
+
+    protected abstract IEnumerable<Tier> Tiers { get; }
+
+    protected override void Refresh() => TierRow.Fill(m_rows, Tiers);
+}

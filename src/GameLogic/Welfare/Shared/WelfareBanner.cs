@@ -1,0 +1,30 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The head of an activity: its picture, a few words, the time that it has left and its rules. Lives on a <c>WelfareBanner</c> of the template.</summary>
+public sealed class WelfareBanner : UIWindowWidget
+{
+    [Child] private TimeLeftLabel m_timeLeft;
+    private ZorText m_textHead, m_textLine;
+    private Button m_btnRule;
+
+    public TimeLeftLabel TimeLeft => m_timeLeft;
+
+    public string Head { set => m_textHead.Text = value; }
+
+    public string Line { set => m_textLine.Text = value; }
+
+    public string Picture { set => UICommonCfg.SetSprite(gameObject.Get<Image>(), value); }
+
+    public void Init(ActivityType? activity, TextDefine? rules)
+    {
+        if (activity is { } type && ActivityDataMgr.Instance.GetActivityEntry(type) is { EndTime: not 0 } entry) CountTo(entry.EndTime);
+        m_btnRule.SceneObject.SetActive(rules is not null);
+        if (rules is { } text) m_btnRule.Clicked.Add(() => CommonRuleUI.Open(text));
+    }
+
+    public void CountTo(long end, TextDefine text = TextDefine.ID_LABEL_WELFARE_TAB_TIME) => m_timeLeft.CountTo(end, left =>
+        left == 0 ? G.R(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END) : G.R(text, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : ")));
+}

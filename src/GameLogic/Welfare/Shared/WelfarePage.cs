@@ -1,0 +1,32 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>An activity behind a tab, under its banner. Is filled whenever it is shown and, while it is, whenever its data change.</summary>
+public abstract class WelfarePage(ActivityType? activity, TextDefine? rules = null) : ChildPageBase
+{
+    [Child] protected WelfareBanner m_banner;
+
+    protected static WelfareDataMgr Data => WelfareDataMgr.Instance;
+
+    protected static WelfareNetMgr Net => WelfareNetMgr.Instance;
+
+    protected abstract int[] Events { get; }
+
+    public override void OnPageShowed(int oldShowType, int newShowType) => Refresh();
+
+    protected abstract void Refresh();
+
+    protected override void ScriptGenerator()
+    {
+        base.ScriptGenerator();
+        m_banner.Init(activity, rules);
+    }
+
+    protected override void RegisterEvent() => WatchUIEvents(
+        () =>
+        {
+            if (Visible) Refresh();
+        },
+        Events);
+}

@@ -1,0 +1,32 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>An activity in a window of its own, under its banner. Is filled when it opens and whenever its data change.</summary>
+public abstract class WelfareWindow(ActivityType? activity, TextDefine? rules = null) : UIWindow
+{
+    [Child] protected WelfareBanner m_banner;
+    private Button m_btnClose;
+
+    protected static WelfareDataMgr Data => WelfareDataMgr.Instance;
+
+    protected static WelfareNetMgr Net => WelfareNetMgr.Instance;
+
+    protected abstract int[] Events { get; }
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected abstract void Refresh();
+
+    protected override void ScriptGenerator()
+    {
+        base.ScriptGenerator();
+        m_banner.Init(activity, rules);
+        m_btnClose.Clicked.Add(Close);
+    }
+
+    protected override void RegisterEvent() => WatchUIEvents(Refresh, Events);
+
+    protected override void OnCreate() => Refresh();
+}

@@ -1,0 +1,15 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way to the sign-in and the funds.</summary>
+public sealed class MainLvPageSignBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_SIGN, ActivityType.ACTIVITY_TYPE_SIGN_ACT)
+{
+    protected override bool IsShown => base.IsShown && !WelfareDataMgr.Instance.IsSignInEnd();
+
+    protected override bool IsRed => SignInUI.HasNews;
+
+    protected override int[] Events => SignInUI.Changes;
+
+    protected override void Open() => GameEvent.Get<IWelfareUI>().ShowSignInUI(SignInType.SignInWelfare);
+}

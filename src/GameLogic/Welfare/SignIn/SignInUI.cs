@@ -1,0 +1,33 @@
+using ResDef;
+using static Q9Game.TextDefine;
+
+namespace Q9Game;
+
+/// <summary>The daily sign-in, and the funds while they have something to pay.</summary>
+public sealed class SignInUI : TabbedWelfareUI
+{
+    private static readonly WelfareTab[] s_tabs =
+    [
+        WelfareTab.Of<SignInWelfarePageUI>(SignInType.SignInWelfare, ID_LABEL_SIGN_IN_WELFARE_TAB, "welfare_book", ActivityType.ACTIVITY_TYPE_SIGN_ACT, static () => Data.IsCanSignIn(false)),
+        WelfareTab.Of<SuperValueFundPageUI>(
+            SignInType.SuperValueFund, ID_LABEL_SIGN_IN_SUPER_FUND_TAB, "welfare_basin", static () => Data.SuperValueFund.IsRunning, static () => Data.CheckCanOperateSuperValueFund()),
+        WelfareTab.Of<GrowFundPageUI>(SignInType.GrowFund, ID_LABEL_SIGN_IN_GROW_FUND_TAB, "welfare_shoots", static () => Data.GrowFund.IsRunning, static () => Data.CheckCanOperateGrowFund()),
+    ];
+
+    /// <summary>After which a tab may have gained or lost its dot.</summary>
+    public static int[] Changes =>
+    [
+        IWelfareUI_Event.SignInSucc, IWelfareUI_Event.UpdateSuperValueFundData, IWelfareUI_Event.RefreshSuperValueFundRed, IWelfareUI_Event.UpdateGrowFundData,
+        IWelfareUI_Event.RefreshGrowFundRed,
+    ];
+
+    public static bool HasNews => s_tabs.Any(static tab => tab.IsRed());
+
+    protected override int[] Events => Changes;
+
+    private static WelfareDataMgr Data => WelfareDataMgr.Instance;
+
+    public void Init(SignInType type) => ShowTabs(s_tabs, (int)type);
+
+    protected override void OnDestroy() => GameEvent.Get<IWelfareUI>().OnSignInClose();
+}

@@ -1,0 +1,42 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>A reward for each day on which the player signs, and along a bar those for their number.</summary>
+public sealed class SignInWelfarePageUI() : WelfarePage(null)
+{
+    private const int c_columns = 5;
+    private const float c_rowHeight = 154;
+
+    [Child] private RowList<RewardTile> m_days, m_totals;
+    private Slider m_sliderDays;
+
+    protected override int[] Events => [IWelfareUI_Event.SignInSucc];
+
+    /// <summary>How full the bar is. Each of the marks stands over the middle of an equal share of it.</summary>
+    public static float BarOf(int signed, int[] marks)
+    {
+        if (marks.Length == 0) return 0;
+        if (signed >= marks[^1]) return 1;
+        var next = Array.FindIndex(marks, mark => mark >= signed);
+        var (from, start) = next == 0 ? (0, 0f) : (marks[next - 1], next - 0.5f);
+        return float.Lerp(start, next + 0.5f, (float)(signed - from) / Math.Max(1, marks[next] - from)) / marks.Length;
+    }
+
+    protected override void Refresh()
+    {
+        m_banner.Line = G.R(TextDefine.ID_LABEL_WELFARE_SIGNED_DAYS, Data.CurSignDayNum);
+        m_days.SetItems(Data.DaySignInData, static (tile, day) => tile.ShowTier(TierOf(TextDefine.LabelId21180061, day, Net.SignInDailyReq)));
+        m_totals.SetItems(Data.TotalSignInData, static (tile, mark) => tile.ShowTier(TierOf(TextDefine.ID_LABEL_WELFARE_DAYS, mark, Net.SignInTotalReq)));
+        m_sliderDays.Value = BarOf(Data.CurSignDayNum, [.. Data.TotalSignInData.Select(static mark => (int)mark.Day)]);
+        var today = Math.Max(0, Data.CurSignDayNum - (Data.IsCanSignIn(true) ? 0 : 1));
+        m_days.transform.AnchoredPosition = new(0, today / c_columns * c_rowHeight);
+    }
+
+    private static Tier TierOf(TextDefine caption, CSSignActAwardDataEntry entry, Action<int> claim) =>
+        new(G.R(caption, entry.Day), entry.BootyAwardList, Tier.StateOf((SignInStateType)entry.State), () =>
+        {
+            if (Offers.Check(!Data.IsSignInEnd(), TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END_AWARD) && Offers.CheckRoom()) claim(entry.Day);
+        });
+}

@@ -1,0 +1,34 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Each day with a top-up earns the next reward of the round.</summary>
+public sealed class SuccessiveDayChargeUI() : TierPage(null, TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_RULE)
+{
+    protected override int[] Events => [IWelfareUI_Event.RefreshNewLianXuCharge];
+
+    protected override IEnumerable<Tier> Tiers => Data.NewLianXuChargeCfList.OrderBy(static day => day.Day).Select(TierOf);
+
+    protected override void Refresh()
+    {
+        base.Refresh();
+        var days = G.R(TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_DAYS, Data.NewLianXuChargedDays, Data.NewLianXuChargeCfList.Length);
+        var target = BaseConfigInfo.LocalAreaType == LocalAreaType.TW ? Data.CurRoundDayChargeTarget / 100f : Data.CurRoundDayChargeTarget;
+        m_banner.Line = $"{G.R(TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_TITLE, target)}\n{days}";
+        m_banner.CountTo(Data.NewLianXuChargeNextRoundTime);
+    }
+
+    private static Tier TierOf(CSNewLianXuChargeActCfgEntry entry)
+    {
+        var (day, isToday) = (entry.Day, entry.Day == Data.CurDay);
+        var isTomorrow = day == Data.CurDay + 1 && Data.IsDayTargetCompleted(Data.CurDay);
+        var state = Tier.StateOf(Data.IsDayRewarded(day), Data.IsDayTargetCompleted(day), isToday ? TierState.Open : TierState.Waiting);
+        var later = isTomorrow ? TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_WAIT_OPEN : TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_LOCKED;
+        return new(G.R(TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_CAN_GET, day), entry.BootyAwardList, state, () => Net.GetNewLianXuChargeDayRewardReq(day))
+        {
+            Progress = (Data.GetDayCharged(day), Data.CurRoundDayChargeTarget),
+            Until = isToday ? TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_GOTO_CHARGE : later,
+            Meanwhile = isToday ? Offers.TopUp : null,
+        };
+    }
+}

@@ -1,0 +1,28 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Rewards for all that is topped up during the event.</summary>
+public sealed class TotalChargGiftUI() : TierPage(c_activity, TextDefine.ID_LABEL_WELFARE_TOTALCHARGE_RULE)
+{
+    private const ActivityType c_activity = ActivityType.ACTIVITY_TYPE_CHARGE_GIFT;
+
+    protected override int[] Events => [IWelfareUI_Event.UpdataTotalChargeData];
+
+    protected override IEnumerable<Tier> Tiers =>
+        from tier in Data.CumuChargeActEntryList
+        let need = tier.CumuMoneyNum
+        orderby need
+        let state = Tier.StateOf(Data.GetGiftIsRwardByDangwei(need), Data.CurCumuMoneyNum >= need, TierState.Open)
+        select new Tier(G.R(TextDefine.ID_LABEL_WELFARE_TOP_UP_JADE, need), tier.BootyAwardList, state, () => Claim(need))
+        {
+            Progress = (Data.CurCumuMoneyNum, need), Until = TextDefine.ID_LABEL_WELFARE_TOTALCHARG_GOCHARG, Meanwhile = Offers.TopUp,
+        };
+
+    protected override void OnCreate() => Net.AskForCumuCharge();
+
+    private static void Claim(int need)
+    {
+        if (Offers.Check(ActivityDataMgr.Instance.IsActivtyOpen(c_activity), TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END_AWARD)) Net.SendGetCumuChargeAwardReq(need);
+    }
+}

@@ -1,0 +1,23 @@
+using PracticeServer.Rules;
+using PracticeServer.World;
+
+namespace PracticeServer.Welfare;
+
+/// <summary>Keeps what a hero has topped up on each day of the season.</summary>
+public sealed class DailyTopUps : Feature
+{
+    public const int JadeForOne = 10;
+
+    /// <summary>In money, from the season's first day.</summary>
+    public static int[] Of(Role role) => role.OfSeason<TopUpDays>().Amounts;
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed == Deed.Recharge) Of(player.Role)[Season.Of(player.Role).Day - 1] += amount;
+    }
+
+    private sealed class TopUpDays
+    {
+        public int[] Amounts = new int[Season.Days];
+    }
+}

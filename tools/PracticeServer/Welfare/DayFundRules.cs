@@ -1,0 +1,35 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+using static PracticeServer.Welfare.Presents;
+
+namespace PracticeServer.Welfare;
+
+/// <summary>The fund that pays for each of seven days on which the hero comes.</summary>
+public sealed class DayFundRules : FundRules
+{
+    public DayFundRules() : base(FuncType.FUNC_TYPE_SIGN, 34001, "超值基金|Daily fund", 30, new() { [1] = 100, [2] = 100, [3] = 150, [4] = 150, [5] = 200, [6] = 200, [7] = 300 }) =>
+        OnClaim<CSReceiveSuperValueFundAwardReq, CSReceiveSuperValueFundAwardRes>((player, req) => Take(player.Role, req.LoginDay));
+
+    public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_SUPER_VALUE_FUND];
+
+    protected override int Reached(Role role) => DaysSeen(role);
+
+    protected override void Describe(Player player) => player.Push<CSNotifySuperValueFundCfg>(push =>
+    {
+        Tell(push.SuperFundParam);
+        foreach (var (day, jade) in Steps)
+        {
+            push.SuperValueFundCfg[push.SuperValueFundCnt].LoginDay = day;
+            push.SuperValueFundCfg[push.SuperValueFundCnt++].BootyAwardList.Show(Jade(jade));
+        }
+    });
+
+    protected override void Report(Player player) => player.Push<CSNotifySuperValueFundData>(push =>
+    {
+        (push.IsTotal, push.IsBuySuperValueFund, push.CurrDayCnt) = (1, Flag(IsBought(player.Role)), Reached(player.Role));
+        foreach (var day in Steps.Keys) push.SuperValueFundData[push.SuperValueFundCnt++] = new() { LoginDay = day, State = StateOf(player.Role, day) };
+    });
+}

@@ -1,0 +1,42 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+using static PracticeServer.Welfare.Presents;
+
+namespace PracticeServer.Welfare;
+
+/// <summary>A reward for each day of a season on which the hero comes.</summary>
+public sealed class FestivalVisitRules : WelfareFeature
+{
+    private static readonly Prize[][] s_days =
+    [
+        [Gold(5000), Pills(1)], [Iron(20), Sweeps(2)], [Jade(50), Keys(1)], [Treats(5), Sand(5)], [Pages(3), Hourglasses(1)], [Silk(5), Gold(20000)], [Jade(100), GoldKeys(1), Tokens(1)],
+    ];
+
+    public FestivalVisitRules() : base(FuncType.FUNC_TYPE_ACTIVITY, Deed.Visit) => OnClaim<CSFestivalSignActSignReq, CSFestivalSignActSignRes>((player, req) =>
+        ThisSeason(player.Role).Take(req.SignDay, Numbered(s_days, req.SignDay), Visits(player.Role) >= req.SignDay));
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_FESTIVAL_SIGN];
+
+    protected override void Describe(Player player) => player.Push<CSNotifyFestivalSignActCfg>(push =>
+    {
+        foreach (var prizes in s_days)
+        {
+            var entry = push.ConfigList[push.ConfigCnt++];
+            (entry.Days, entry.Title) = ((uint)push.ConfigCnt, player.Words($"第{push.ConfigCnt}天|Day {push.ConfigCnt}"));
+            entry.BootyAwardList.Show(prizes);
+        }
+    });
+
+    protected override void Report(Player player) => player.Push<CSNotifyFestivalSignActData>(push =>
+    {
+        for (var day = 1u; day <= s_days.Length; day++)
+        {
+            push.FestivalSignActGiftList[push.GiftCnt++] = new() { Days = day, State = ThisSeason(player.Role).StateOf(day, Visits(player.Role) >= day) };
+        }
+    });
+
+    private static int Visits(Role role) => role.OfSeason<Deeds>()[Deed.Visit];
+}

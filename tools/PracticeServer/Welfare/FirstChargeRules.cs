@@ -1,0 +1,50 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+using static PracticeServer.Welfare.Presents;
+
+namespace PracticeServer.Welfare;
+
+/// <summary>A gift for any top-up, and a second when they add up to more.</summary>
+public sealed class FirstChargeRules : WelfareFeature
+{
+    private const int c_first = 1, c_second = 2, c_secondPrice = 30;
+
+    private static readonly Prize[] s_first = [Prize.Goods(20602), Jade(180), GoldKeys(3), Gold(30000)];
+    private static readonly Prize[] s_second = [Prize.Goods(22003), Jade(300), Treats(20), Iron(60)];
+
+    public FirstChargeRules() : base(FuncType.FUNC_TYPE_FIRST_CHARGE, Deed.Recharge)
+    {
+        OnClaim<CSFirstChargeGiftAwardReq, CSFirstChargeGiftAwardRes>((player, _) => Ever(player.Role).Take(c_first, s_first, Paid(player) > 0));
+        OnClaim<CSSecondChargeGiftAwardReq, CSSecondChargeGiftAwardRes>((player, _) => Ever(player.Role).Take(c_second, s_second, Paid(player) >= c_secondPrice));
+    }
+
+    public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_FIRST_CHARGE, ActivityType.ACTIVITY_TYPE_SECOND_CHARGE];
+
+    protected override void Describe(Player player)
+    {
+        player.Push<CSNotifyFirstChargeActCfg>(push =>
+        {
+            (push.Title, push.MinTitle) = (player.Words("初入江湖|Dress like a hero"), player.Words("丹枫袍与一份厚礼，正等着主人|The Maple Robe and more are waiting for you."));
+            push.ShowText = player.Words("充值任意金额即可领取|Top up any amount to claim it all.");
+            push.BootyList.Show(s_first);
+        });
+        player.Push<CSNotifySecondChargeActCfg>(push =>
+        {
+            (push.Title, push.TitleNum, push.RequiredRmb) = (player.Words("累计充值|Top up"), $"¥{c_secondPrice}", c_secondPrice);
+            (push.MinTitle, push.ShowText) = (player.Words("好事成双|Good things come in pairs:"), player.Words("小虎随你闯江湖|a tiger cub will follow you."));
+            push.BootyList.Show(s_second);
+        });
+    }
+
+    /// <summary>The game only asks whether the times are set.</summary>
+    protected override void Report(Player player)
+    {
+        player.Push<CSNotifySecondChargeActData>(push => (push.AwardTime, push.ChargeRmb) = (Flag(Ever(player.Role).Has(c_second)), (uint)Paid(player)));
+        player.Push<CSNotifyFirstChargeActData>(push => (push.AwardTime, push.LastChargeTime) = (Flag(Ever(player.Role).Has(c_first)), Flag(Paid(player) > 0)));
+    }
+
+    private static int Paid(Player player) => player.Role.Of<Deeds>()[Deed.Recharge];
+}

@@ -1,0 +1,34 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Shop;
+using PracticeServer.World;
+using ResDef;
+using static PracticeServer.Welfare.Presents;
+
+namespace PracticeServer.Welfare;
+
+/// <summary>Is bought once, brings its price in jade at once, and more at each step that the hero has reached.</summary>
+public abstract class FundRules(FuncType gate, uint wareId, string name, int price, Dictionary<int, uint> steps) : WelfareFeature(gate, Deed.LevelUp)
+{
+    private const byte c_goodsType = 12;
+
+    protected Dictionary<int, uint> Steps => steps;
+
+    private int AtOnce => price * DailyTopUps.JadeForOne;
+
+    public override IEnumerable<Ware> Wares(Role role) => [new Ware(wareId, c_goodsType, name, price, Jade((uint)AtOnce)) { Limit = 1, Check = CheckOpen, Paid = Report }];
+
+    protected abstract int Reached(Role role);
+
+    protected bool IsBought(Role role) => role.Of<WaresBought>()[wareId] > 0;
+
+    protected byte StateOf(Role role, int step) => Ever(role).StateOf(step, IsBought(role) && Reached(role) >= step);
+
+    protected Prize[] Take(Role role, int step) => Ever(role).Take(step, [Jade(Named(steps, step))], IsBought(role) && Reached(role) >= step);
+
+    protected void Tell(CSFundParamConfig param)
+    {
+        (param.GoodsID, param.ReceiveDiamonCnt, param.AllDiamonCnt) = ((int)wareId, AtOnce, AtOnce + (int)steps.Values.Sum(static jade => jade));
+        param.ReturnRatio = 100 * param.AllDiamonCnt / AtOnce;
+    }
+}

@@ -1,0 +1,35 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+using static PracticeServer.Welfare.Presents;
+
+namespace PracticeServer.Welfare;
+
+/// <summary>The fund that pays as the hero's level rises.</summary>
+public sealed class GrowthFundRules : FundRules
+{
+    public GrowthFundRules() : base(FuncType.FUNC_TYPE_SIGN, 34002, "成长基金|Growth fund", 68, new() { [5] = 300, [10] = 400, [15] = 500, [20] = 600, [25] = 720, [30] = 880 }) =>
+        OnClaim<CSReceiveGrowFundAwardReq, CSReceiveGrowFundAwardRes>((player, req) => Take(player.Role, req.RoleLevel));
+
+    public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_GROW_FUND];
+
+    protected override int Reached(Role role) => role.Base.Level;
+
+    protected override void Describe(Player player) => player.Push<CSNotifyGrowFundCfg>(push =>
+    {
+        Tell(push.GrowFundParam);
+        foreach (var (level, jade) in Steps)
+        {
+            push.GrowFundCfg[push.GrowFundCnt].RoleLevel = level;
+            push.GrowFundCfg[push.GrowFundCnt++].BootyAwardList.Show(Jade(jade));
+        }
+    });
+
+    protected override void Report(Player player) => player.Push<CSNotifyGrowFundData>(push =>
+    {
+        (push.IsTotal, push.IsBuyGrowFund, push.CurrRoleLevel) = (1, Flag(IsBought(player.Role)), Reached(player.Role));
+        foreach (var level in Steps.Keys) push.GrowFundData[push.GrowFundCnt++] = new() { RoleLevel = level, State = StateOf(player.Role, level) };
+    });
+}

@@ -1,0 +1,61 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.Shop;
+using PracticeServer.World;
+using ResDef;
+using static PracticeServer.Welfare.Presents;
+
+namespace PracticeServer.Welfare;
+
+/// <summary>Packs for jade, a few of each in a season, and two for money that are sold once or twice ever.</summary>
+public sealed class PedlarRules : WelfareFeature
+{
+    private const byte c_valueGift = 4;
+
+    private static readonly (string Name, uint Price, int Limit, int Tenths, Prize[] Prizes)[] s_packs =
+    [
+        ("货郎的心意|With compliments", 0, 1, 0, [Gold(3000), Sweeps(1)]), ("盘缠|Travel money", 60, 3, 5, [Gold(30000), Pills(1)]),
+        ("灵宠口粮|For your companion", 150, 2, 6, [Treats(20), Prize.Goods(22021, 3)]), ("宝石小匣|The jeweller's tray", 280, 2, 7, [Stones(3), Sand(20), Iron(30)]),
+    ];
+
+    private static readonly Ware[] s_bundles =
+    [
+        new(34003, c_valueGift, "习武礼包|The student's bundle", 18, Jade(180), Pages(10), Gold(30000)) { Limit = 2, Worth = 300 },
+        new(34004, c_valueGift, "名家礼包|The master's bundle", 68, Jade(680), GoldKeys(8), Tokens(5), Silk(15)) { Limit = 1, Worth = 450 },
+    ];
+
+    public PedlarRules() : base(FuncType.FUNC_TYPE_ACTIVITY) => OnChange<CSLevelLimitGiftBuyReq, CSLevelLimitGiftBuyRes>((player, req, res) =>
+    {
+        var pack = Numbered(s_packs, res.DangWei = req.DangWei);
+        player.Pay(CurrencyType.CURRENCY_DIAMOND, pack.Price);
+        player.Reward(res.BootyAwardList, ThisSeason(player.Role).Take(req.DangWei, pack.Prizes, limit: pack.Limit));
+    });
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_LEVEL_LIMIT_GIFT, ActivityType.ACTIVITY_TYPE_CHAOZHILIBAO];
+
+    public override IEnumerable<Ware> Wares(Role role) => s_bundles.Select(ware => ware with { Check = CheckOpen });
+
+    protected override void Describe(Player player)
+    {
+        player.Push<CSNotifyLevelLimitGiftCfg>(push =>
+        {
+            foreach (var pack in s_packs)
+            {
+                var entry = push.GiftDataList[push.GiftCnt++];
+                (entry.DangWei, entry.Title, entry.MaxBuyCnt, entry.Discount) = ((uint)push.GiftCnt, player.Words(pack.Name), (uint)pack.Limit, pack.Tenths);
+                (entry.CurrencyType, entry.CurrencyCnt) = ((uint)CurrencyType.CURRENCY_DIAMOND, pack.Price);
+                entry.BootyAwardList.Show(pack.Prizes);
+            }
+        });
+        player.Push<CSNotifyChaoZhiLiBaoActCfg>(static push =>
+        {
+            foreach (var ware in s_bundles) push.GoodIDList[push.GoodCnt++] = ware.Id;
+        });
+    }
+
+    protected override void Report(Player player) => player.Push<CSNotifyLevelLimitGiftData>(push =>
+    {
+        foreach (var (pack, count) in ThisSeason(player.Role).Counts) push.LevelLimitGiftList[push.GiftCnt++] = new() { DangWei = (uint)pack, BuyCnt = (uint)count };
+    });
+}

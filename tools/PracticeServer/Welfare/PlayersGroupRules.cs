@@ -1,0 +1,18 @@
+using net;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Welfare;
+
+/// <summary>Tells the number of the players' group, with a dot until the hero has looked at it.</summary>
+public sealed class PlayersGroupRules : WelfareFeature
+{
+    public PlayersGroupRules() : base(FuncType.FUNC_TYPE_OFFICIAL_WELFARE) => OnChange<CSJoinGroupActClickReq, CSJoinGroupActClickRes>((player, _, _) => Ever(player.Role)[0] = 1);
+
+    public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_JOIN_GROUP_ACT];
+
+    protected override void Describe(Player player) => player.Push<CSNotifyJoinGroupActCfg>(static push => push.QQ = "0000 0001");
+
+    protected override void Report(Player player) => player.Push<CSNotifyJoinGroupActData>(push => push.IsClick = Flag(Ever(player.Role).Has(0)));
+}

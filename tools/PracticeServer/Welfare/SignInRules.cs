@@ -1,0 +1,66 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+using static PracticeServer.Welfare.Presents;
+
+namespace PracticeServer.Welfare;
+
+/// <summary>Thirty days to sign, one each day that the hero comes. The round begins anew on the day after its last reward was taken.</summary>
+public sealed class SignInRules : WelfareFeature
+{
+    private const int c_days = 30, c_signed = 0;
+
+    private static readonly Prize[] s_cycle = [Gold(5000), Iron(20), Pills(1), Keys(2), Jade(50), Sweeps(3), Sand(5), Treats(5), Pages(2), GoldKeys(1)];
+
+    private static readonly Dictionary<int, Prize> s_totals = new() { [3] = Jade(60), [7] = GoldKeys(2), [14] = Jade(200), [21] = Tokens(5), [30] = GoldKeys(10) };
+
+    public SignInRules() : base(FuncType.FUNC_TYPE_SIGN)
+    {
+        OnClaim<CSDailySignActSignReq, CSDailySignActSignRes>((player, req) =>
+        {
+            Refusal.Unless(IsDue(player.Role, req.SignDay), RefusalReason.NotYet);
+            Ever(player.Role)[c_signed]++;
+            return Today(player.Role).Take(c_signed, [PrizeOf(req.SignDay)]);
+        });
+        OnClaim<CSSignTotalLoginAwardReq, CSSignTotalLoginAwardRes>((player, req) =>
+            Ever(player.Role).Take(req.Day, [Named(s_totals, req.Day)], Ever(player.Role)[c_signed] >= req.Day));
+    }
+
+    public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_SIGN_ACT];
+
+    protected override void Describe(Player player)
+    {
+        if (s_totals.Keys.All(days => Ever(player.Role).Has(days))) Ever(player.Role).Counts.Clear();
+    }
+
+    protected override void Report(Player player) => player.Push<CSGetDailySignActDataRes>(push =>
+    {
+        var tally = Ever(player.Role);
+        (push.SignDay, push.RefreshTime) = (tally[c_signed], (int)Season.StartOf(Season.Today.AddDays(1)));
+        for (var day = 1; day <= c_days; day++)
+        {
+            var entry = push.SignAwardBootyList[push.SignCnt++];
+            var state = IsDue(player.Role, day) ? SignInStateType.SIGNIN_STATE_CAN : SignInStateType.SIGNIN_STATE_CANNOT;
+            (entry.Day, entry.State) = ((short)day, (byte)(day <= push.SignDay ? SignInStateType.SIGNIN_STATE_DONE : state));
+            entry.BootyAwardList.Show(PrizeOf(day));
+        }
+
+        foreach (var (days, prize) in s_totals)
+        {
+            var entry = push.TotalSignAwardBootyList[push.TotalSignAwardCnt++];
+            (entry.Day, entry.State) = ((short)days, tally.StateOf(days, push.SignDay >= days));
+            entry.BootyAwardList.Show(prize);
+        }
+    });
+
+    /// <summary>Each ten days bring more of the same.</summary>
+    private static Prize PrizeOf(int day)
+    {
+        var (round, place) = Math.DivRem(day - 1, s_cycle.Length);
+        return s_cycle[place] with { Count = s_cycle[place].Count * (uint)(round + 1) };
+    }
+
+    private bool IsDue(Role role, int day) => day <= c_days && day == Ever(role)[c_signed] + 1 && !Today(role).Has(c_signed);
+}

@@ -1,0 +1,46 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+using static PracticeServer.Welfare.Presents;
+
+namespace PracticeServer.Welfare;
+
+/// <summary>Rewards for the jade that is spent in a season.</summary>
+public sealed class SpendingTotalRules : WelfareFeature
+{
+    private const byte c_currency = (byte)CurrencyType.CURRENCY_DIAMOND;
+
+    private static readonly Dictionary<int, Prize[]> s_tiers = new()
+    {
+        [100] = [Gold(10000), Pills(1)], [500] = [Keys(3), Iron(30)], [1500] = [GoldKeys(2), Pages(5), Gold(30000)], [4000] = [GoldKeys(5), Tokens(3), Stones(3)],
+    };
+
+    public SpendingTotalRules() : base(FuncType.FUNC_TYPE_ACTIVITY, Deed.SpendDiamond) => OnClaim<CSGetCumuConsumeAwardReq, CSGetCumuConsumeAwardRes>((player, req) =>
+        ThisSeason(player.Role).Take(req.CumuMoneyLevel, Named(s_tiers, req.CumuMoneyLevel), Spent(player.Role) >= req.CumuMoneyLevel));
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_CONSUME_GIFT];
+
+    protected override void Describe(Player player) => player.Push<CSGetCumuConsumeConfRes>(push =>
+    {
+        push.EndTime = (int)Season.Of(player.Role).End;
+        foreach (var (need, prizes) in s_tiers)
+        {
+            var entry = push.CumuConsumeActEntries[push.EntryNum++];
+            (entry.CumuMoneyLevel, entry.CumuMoneyType, entry.CumuMoneyNum) = (need, c_currency, need);
+            entry.BootyAwardList.Show(prizes);
+        }
+    });
+
+    protected override void Report(Player player) => player.Push<CSGetCumuConsumeDataRes>(push =>
+    {
+        push.CumuConsumeMoneyRecord[push.CumuRecordNum++] = new() { CumuMoneyType = c_currency, CumuMoney = Spent(player.Role) };
+        foreach (var need in ThisSeason(player.Role).Counts.Keys)
+        {
+            push.CumuConsumeActAwardRecord[push.AwardRecordNum++] = new() { CumuMoneyLevel = (int)need, CumuMoneyType = c_currency, CumuMoney = (int)need };
+        }
+    });
+
+    private static int Spent(Role role) => role.OfSeason<Deeds>()[Deed.SpendDiamond];
+}

@@ -1,0 +1,49 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+using static PracticeServer.Welfare.Presents;
+
+namespace PracticeServer.Welfare;
+
+/// <summary>Rewards for the jade that is topped up in a season.</summary>
+public sealed class TopUpTotalRules : WelfareFeature
+{
+    private static readonly Dictionary<int, Prize[]> s_tiers = new()
+    {
+        [60] = [Keys(2), Gold(10000)], [300] = [GoldKeys(1), Iron(30), Gold(20000)], [980] = [GoldKeys(3), Stones(2), Sand(20)],
+        [3280] = [GoldKeys(5), Tokens(5), Silk(20), Gold(100000)], [6480] = [Prize.Goods(22304), GoldKeys(10), Tokens(10)],
+    };
+
+    public TopUpTotalRules() : base(FuncType.FUNC_TYPE_ACTIVITY, Deed.Recharge)
+    {
+        On<CSGetCumuChargeConfReq, CSGetCumuChargeConfRes>(static (_, _, res) => Tell(res));
+        On<CSGetCumuChargeDataReq, CSGetCumuChargeDataRes>((player, _, res) => Tell(player.Role, res));
+        OnClaim<CSGetCumuChargeAwardReq, CSGetCumuChargeAwardRes>((player, req) =>
+            ThisSeason(player.Role).Take(req.CumuMoney, Named(s_tiers, req.CumuMoney), ToppedUp(player.Role) >= req.CumuMoney));
+    }
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_CHARGE_GIFT];
+
+    protected override void Describe(Player player) => player.Push<CSGetCumuChargeConfRes>(Tell);
+
+    protected override void Report(Player player) => player.Push<CSGetCumuChargeDataRes>(push => Tell(player.Role, push));
+
+    private static int ToppedUp(Role role) => DailyTopUps.Of(role).Sum() * DailyTopUps.JadeForOne;
+
+    private static void Tell(CSGetCumuChargeConfRes cfg)
+    {
+        foreach (var (need, prizes) in s_tiers)
+        {
+            cfg.CumuChargeActEntries[cfg.EntryNum].CumuMoneyNum = need;
+            cfg.CumuChargeActEntries[cfg.EntryNum++].BootyAwardList.Show(prizes);
+        }
+    }
+
+    private void Tell(Role role, CSGetCumuChargeDataRes data)
+    {
+        data.CumuMoneyNum = ToppedUp(role);
+        foreach (var need in ThisSeason(role).Counts.Keys) data.CumuChargeActAwardRecord[data.RecordNum++].CumuMoney = (int)need;
+    }
+}
