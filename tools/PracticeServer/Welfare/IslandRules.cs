@@ -16,7 +16,7 @@ public sealed class IslandRules : WelfareFeature
 
     private static readonly (uint Rank, Prize Prize)[] s_cells =
     [
-        (1, Prize.Goods(22004)), (2, GoldKeys(3)), (2, Tokens(3)), (2, Stones(3)), (2, Silk(15)), (3, Gold(20000)), (3, Iron(30)), (3, Pills(2)), (3, Treats(10)), (3, Pages(4)),
+        (1, Prize.Goods(22004)), (2, GoldKeys(3)), (2, Tokens(3)), (2, Stones(3)), (2, Brocade(15)), (3, Gold(20000)), (3, Iron(30)), (3, Pills(2)), (3, Treats(10)), (3, Pages(4)),
     ];
 
     public IslandRules() : base(FuncType.FUNC_TYPE_PERSONAL_DIAMOND_DIY) => OnChange<CSIslandGiftDrawReq, CSIslandGiftDrawRes>((player, _, res) =>

@@ -17,7 +17,7 @@ public sealed class LuckyBagRules : WelfareFeature
 
     private static readonly (Prize Plain, Prize Extra)[] s_days =
     [
-        (Gold(5000), Keys(2)), (Iron(10), Sand(10)), (Pills(1), Treats(10)), (Gold(8000), Stones(1)), (Sweeps(2), Pages(5)), (Iron(20), Silk(10)), (Jade(30), GoldKeys(2)),
+        (Gold(5000), Keys(2)), (Iron(10), Sand(10)), (Pills(1), Treats(10)), (Gold(8000), Stones(1)), (Sweeps(2), Pages(5)), (Iron(20), Brocade(10)), (Jade(30), GoldKeys(2)),
     ];
 
     public LuckyBagRules() : base(FuncType.FUNC_TYPE_LUCKY_WEEK_CARD)

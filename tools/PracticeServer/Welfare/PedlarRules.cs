@@ -22,7 +22,7 @@ public sealed class PedlarRules : WelfareFeature
     private static readonly Ware[] s_bundles =
     [
         new(34003, c_valueGift, "习武礼包|The student's bundle", 18, Jade(180), Pages(10), Gold(30000)) { Limit = 2, Worth = 300 },
-        new(34004, c_valueGift, "名家礼包|The master's bundle", 68, Jade(680), GoldKeys(8), Tokens(5), Silk(15)) { Limit = 1, Worth = 450 },
+        new(34004, c_valueGift, "名家礼包|The master's bundle", 68, Jade(680), GoldKeys(8), Tokens(5), Brocade(15)) { Limit = 1, Worth = 450 },
     ];
 
     public PedlarRules() : base(FuncType.FUNC_TYPE_ACTIVITY) => OnChange<CSLevelLimitGiftBuyReq, CSLevelLimitGiftBuyRes>((player, req, res) =>

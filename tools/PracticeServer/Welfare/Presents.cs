@@ -21,7 +21,7 @@ public static class Presents
 
     public static Prize Stones(uint count) => Prize.Goods(19041, count);
 
-    public static Prize Silk(uint count) => Prize.Goods(20601, count);
+    public static Prize Brocade(uint count) => Prize.Goods(20601, count);
 
     public static Prize Treats(uint count) => Prize.Goods(22022, count);
 

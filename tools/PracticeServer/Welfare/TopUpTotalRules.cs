@@ -13,7 +13,7 @@ public sealed class TopUpTotalRules : WelfareFeature
     private static readonly Dictionary<int, Prize[]> s_tiers = new()
     {
         [60] = [Keys(2), Gold(10000)], [300] = [GoldKeys(1), Iron(30), Gold(20000)], [980] = [GoldKeys(3), Stones(2), Sand(20)],
-        [3280] = [GoldKeys(5), Tokens(5), Silk(20), Gold(100000)], [6480] = [Prize.Goods(22304), GoldKeys(10), Tokens(10)],
+        [3280] = [GoldKeys(5), Tokens(5), Brocade(20), Gold(100000)], [6480] = [Prize.Goods(22304), GoldKeys(10), Tokens(10)],
     };
 
     public TopUpTotalRules() : base(FuncType.FUNC_TYPE_ACTIVITY, Deed.Recharge)
