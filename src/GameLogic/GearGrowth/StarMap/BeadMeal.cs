@@ -1,0 +1,30 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>The beads that the player has chosen for another to devour.</summary>
+public sealed class BeadMeal
+{
+    private const int c_most = 60;
+
+    private readonly List<int> m_gids = [];
+
+    public int[] Gids => [.. m_gids];
+
+    public int Exp => m_gids.Sum(static gid => StarMapDataMgr.Instance.GetBeadDataFromAllData(gid)?.Yield() ?? 0);
+
+    public bool Has(int gid) => m_gids.Contains(gid);
+
+    public void Clear() => m_gids.Clear();
+
+    /// <summary>Chooses a loose bead, or lets it go again.</summary>
+    /// <returns>Why it can't be chosen.</returns>
+    public TextDefine? Toggle(CSStarMapBeadEntry eater, int gid)
+    {
+        if (m_gids.Remove(gid) || StarMapDataMgr.Instance.BeadHasInlay(gid)) return null;
+        if (m_gids.Count >= c_most) return TextDefine.ID_LABEL_STAR_MAP_REACH_MAX;
+        if (eater.IsTopLevel(Exp)) return TextDefine.LabelId21180631;
+        m_gids.Add(gid);
+        return null;
+    }
+}

@@ -1,0 +1,64 @@
+using System.Numerics;
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A star map with its seven slots and the lines between them.</summary>
+public sealed class StarChart : UIWindowWidget
+{
+    private readonly List<StarMapUISlotItem> m_slotList = [];
+    private readonly List<Image> m_beams = [];
+    private Image m_imgFigure, m_imgLine;
+    private Transform m_tfSlots, m_tfBeams;
+    private SceneObject m_itemSlotCell, m_itemBeam;
+
+    public void ShowMap(StarMapBaseConfig map)
+    {
+        UICommonCfg.SetSprite(m_imgFigure, map.Icon);
+        UICommonCfg.SetSprite(m_imgLine, map.LineImage);
+        AdjustIconNum(m_slotList, StarMapConfigMgr.SlotCount, m_tfSlots, m_itemSlotCell);
+        while (m_beams.Count < m_slotList.Count) m_beams.Add(m_itemBeam.Copy(m_tfBeams).GetInChildren<Image>(true)!);
+        for (var slot = 1; slot <= m_slotList.Count; slot++) ShowSlot(map, slot);
+    }
+
+    private void ShowSlot(StarMapBaseConfig map, int slot)
+    {
+        var (cell, beam) = (m_slotList[slot - 1], (RectTransform)m_beams[slot - 1].Transform);
+        var (pos, line) = (StarMapConfigMgr.Instance.GetStarMapSlotPos(map.ID, slot), StarMapConfigMgr.Instance.GetStarMapLineEffectData(map.ID, slot));
+        cell.transform.AnchoredPosition = pos;
+        cell.Init(map, slot);
+        beam.SceneObject.SetActive(slot > 1 && cell.State != StarMapSlotState.Lock);
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(line.AngleZ));
+        (beam.AnchoredPosition, beam.SizeDelta) = (pos + (new Vector2(-sin, cos) * line.PosY), beam.SizeDelta with { Y = line.ScaleY });
+        beam.LocalEuler = new(0, 0, line.AngleZ);
+    }
+}
+
+/// <summary>A slot of a star map.</summary>
+public sealed class StarMapUISlotItem : UIEventItem<StarMapUISlotItem>
+{
+    private SceneObject m_goLock, m_goAdd, m_goRed, m_goGlow;
+    private Image m_imgIcon;
+
+    public StarMapSlotState State { get; private set; }
+
+    public void Init(StarMapBaseConfig map, int slot)
+    {
+        State = StarMapDataMgr.Instance.GetSlotState(map.ID, slot);
+        var bead = State == StarMapSlotState.UnlockAlreadyInlay ? StarMapDataMgr.Instance.GetSlotBead(map.ID, slot) : null;
+        gameObject.Name = $"Slot{slot}";
+        m_goLock.SetActive(State == StarMapSlotState.Lock);
+        m_goAdd.SetActive(State == StarMapSlotState.UnlockCanInlay);
+        m_goRed.SetActive(State == StarMapSlotState.UnlockCanInlay);
+        m_goGlow.SetActive(bead is not null);
+        m_imgIcon.SceneObject.SetActive(bead is not null);
+        if (bead is not null) UICommonCfg.SetSprite(m_imgIcon, bead.Kind()?.Icon);
+        BindClickEvent(_ =>
+        {
+            if (bead is not null) StarMapBeadTipsUI.Open(bead.GID, map.ID, slot);
+            else if (State != StarMapSlotState.Lock) GameEvent.Get<IStarMapUI>().ShowStarMapEmbedUI(StarMapEmbedUITabType.Embed, map.ID, slot);
+            else if (StarMapConfigMgr.Instance.GetStarMapInlayConfig(map.ID, slot) is { } cfg) UISys.Mgr.ShowTipMsg(cfg.TextID, cfg.NeedLevel, cfg.NeedPlayerLevel);
+        });
+    }
+}

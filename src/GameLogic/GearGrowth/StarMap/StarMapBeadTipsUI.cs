@@ -1,0 +1,48 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Tells about a bead, and offers what can be done with it.</summary>
+public sealed class StarMapBeadTipsUI : UIWindow
+{
+    public const int NoSlot = -1;
+
+    [Child] private StarMapEmbedUIGroupBeadItem m_bead;
+    private ZorText m_textTitle, m_textFacts, m_textBase, m_textExtra, m_textDes;
+    private Button m_btnClose, m_btnRecast, m_btnTrain, m_btnInsert, m_btnDisCharge;
+    private int m_gid, m_starMapId, m_slot;
+
+    public static void Open(int beadGid, int starMapId, int slot) => UISys.Mgr.ShowWindowAsync<StarMapBeadTipsUI>(window => window.InitStarMapBead(beadGid, starMapId, slot));
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnRecast.Clicked.Add(() => GameEvent.Get<IStarMapUI>().ShowStarMapBeadXiLianUI(m_gid));
+        m_btnTrain.Clicked.Add(() => GameEvent.Get<IStarMapUI>().ShowStarMapEmbedUI(StarMapEmbedUITabType.Embed, m_starMapId, m_slot));
+        m_btnInsert.Clicked.Add(Insert);
+        m_btnDisCharge.Clicked.Add(() => StarMapNetMgr.Instance.StarMapUnWearBeadReq(m_starMapId, m_slot));
+        foreach (var button in new[] { m_btnClose, m_btnRecast, m_btnTrain, m_btnInsert, m_btnDisCharge }) button.Clicked.Add(Close);
+    }
+
+    private void InitStarMapBead(int beadGid, int starMapId, int slot)
+    {
+        if (StarMapDataMgr.Instance.GetBeadDataFromAllData(beadGid) is not { } bead || bead.Kind() is not { } kind) return;
+        (m_gid, m_starMapId, m_slot) = (beadGid, starMapId, slot);
+        m_bead.Init(bead);
+        (m_textTitle.Text, m_textTitle.Color) = (bead.Name(), UICommonCfg.GetQualityColor(kind.Quality));
+        m_textFacts.Text = G.R(TextDefine.ID_LABEL_BEAD_FACTS, kind.QualityName, bead.FightVal);
+        (m_textBase.Text, m_textExtra.Text) = (AttrWords.Join(bead.BaseAttrs(), "\n"), AttrWords.Join(bead.ExtraAttrs(), "\n"));
+        m_textDes.Text = ItemConfigDataMgr.Instance.GetItemConfig((uint)bead.ID)?.Desc ?? "";
+        m_btnRecast.SceneObject.SetActive(StarMapConfigMgr.Instance.GetBeadXiLianConfig(bead.ID, bead.XiLianLevel) is not null);
+        m_btnTrain.SceneObject.SetActive(slot != NoSlot);
+        m_btnInsert.SceneObject.SetActive(slot == NoSlot);
+        m_btnDisCharge.SceneObject.SetActive(slot != NoSlot);
+    }
+
+    private void Insert()
+    {
+        if (StarMapDataMgr.Instance.GetNowInlayInStarMap(m_starMapId) is > 0 and var slot) StarMapNetMgr.Instance.StarMapWearBeadReq(m_starMapId, slot, m_gid);
+        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180725);
+    }
+}

@@ -1,0 +1,54 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>Draws other extra attributes for a bead, which the player may keep.</summary>
+public sealed class StarMapBeadXiLianUI : UIWindow
+{
+    [Child] private StarMapEmbedUIGroupBeadItem m_bead;
+    [Child] private CostRow m_goMaterial;
+    private ZorText m_textTitle, m_textCurAttr, m_textResultAttr;
+    private Button m_btnClose, m_btnXiLian, m_btnSave;
+    private int m_beadGid;
+
+    private CSStarMapBeadEntry? Bead => StarMapDataMgr.Instance.GetBeadDataFromAllData(m_beadGid);
+
+    private Cost? Price => Bead is { } bead && StarMapConfigMgr.Instance.GetBeadXiLianConfig(bead.ID, bead.XiLianLevel) is { } cfg ? Cost.Item(cfg.NeedItemID, cfg.NeedItemCnt) : null;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public void Init(int beadGid)
+    {
+        m_beadGid = beadGid;
+        Refresh();
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnXiLian.Clicked.Add(() =>
+        {
+            if (Price?.Check() ?? false) StarMapNetMgr.Instance.BeadXiLianReq(m_beadGid);
+        });
+        m_btnSave.Clicked.Add(() =>
+        {
+            if (Bead?.RandomAttrCnt > 0) StarMapNetMgr.Instance.BeadXiLianSaveReq(m_beadGid);
+            else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_STAR_MAP_CLICK_FORGE);
+        });
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(IStarMapUI_Event.StarMapDataChange, Refresh);
+
+    private void Refresh()
+    {
+        if (Bead is not { } bead) return;
+        var (now, drawn) = (bead.ExtraAttrs(), bead.DrawnAttrs());
+        m_bead.Init(bead);
+        m_textTitle.Text = bead.Name();
+        m_goMaterial.ShowCosts(Price is { } price ? [price] : []);
+        m_textCurAttr.Text = AttrWords.Join(now, "\n");
+        m_textResultAttr.Text = drawn.Length == 0 ? G.R(TextDefine.ID_LABEL_STAR_MAP_CLICK_FORGE) : string.Join('\n', drawn.Select(attr =>
+            AttrWords.Join([attr], "") + (now.Any(old => old.DataType == attr.DataType) ? "" : G.R(TextDefine.ID_LABEL_BEAD_NEW))));
+    }
+}

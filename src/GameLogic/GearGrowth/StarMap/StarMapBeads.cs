@@ -1,0 +1,40 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>What follows from a bead and the tables.</summary>
+public static class StarMapBeads
+{
+    private static StarMapConfigMgr Config => StarMapConfigMgr.Instance;
+
+    public static StarMapBeadConfig? Kind(this CSStarMapBeadEntry bead) => Config.GetBeadConfig(bead.ID);
+
+    public static string Name(this CSStarMapBeadEntry bead) => ItemConfigDataMgr.Instance.GetItemConfig((uint)bead.ID)?.ItemName ?? "";
+
+    public static ResAttrImpactData[] BaseAttrs(this CSStarMapBeadEntry bead) => Impacts(bead.BaseAttrList, bead.BaseAttrCnt);
+
+    public static ResAttrImpactData[] ExtraAttrs(this CSStarMapBeadEntry bead) => Impacts(bead.ExtraAttrList, bead.ExtraAttrCnt);
+
+    /// <summary>What the last re-roll has drawn, and the player hasn't kept yet.</summary>
+    public static ResAttrImpactData[] DrawnAttrs(this CSStarMapBeadEntry bead) => Impacts(bead.RandomAttrList, bead.RandomAttrCnt);
+
+    public static bool IsTopLevel(this CSStarMapBeadEntry bead, int addExp = 0) => bead.LevelWith(addExp) >= Config.GetBeadMaxLv(bead.ID);
+
+    /// <summary>The experience that it gives to the bead that devours it.</summary>
+    public static int Yield(this CSStarMapBeadEntry bead) =>
+        (bead.Kind()?.ConvertingExp ?? 0) + (Config.GetBeadLvUpConfigByBeadId(bead.ID, bead.Level) is { } cfg ? (int)MathF.Floor(cfg.ConvertinRatio * cfg.UpNeedExp) : 0);
+
+    public static int LevelWith(this CSStarMapBeadEntry bead, int addExp)
+    {
+        var (level, exp, top) = (bead.Level, bead.Exp + addExp, Config.GetBeadMaxLv(bead.ID));
+        while (addExp > 0 && level < top && exp >= Config.GetBeadLvUpExp(bead.ID, level)) exp -= Config.GetBeadLvUpExp(bead.ID, level++);
+        return level;
+    }
+
+    public static IOrderedEnumerable<CSStarMapBeadEntry> ThenBest(this IOrderedEnumerable<CSStarMapBeadEntry> beads) =>
+        beads.ThenByDescending(static bead => (bead.Kind()?.Quality, bead.Level, bead.Exp, bead.FightVal, bead.ID, -bead.GID));
+
+    private static ResAttrImpactData[] Impacts(CSStarMapBeadAttrItem[] items, int count) =>
+        [.. items.Take(count).Select(static item => new ResAttrImpactData { DataType = (short)item.AttrID, AddType = item.AddType, Value = item.AttrValue })];
+}

@@ -1,0 +1,136 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>One slot of a star map: which bead sits in it, and which others that one devours.</summary>
+public sealed class StarMapEmbedUI : UIWindow
+{
+    private readonly BeadMeal m_meal = new();
+    [Child] private UILoopListViewWidget<StarMapEmbedUIGroupItem> m_scroll;
+    [Child] private WorkshopTabs m_tfTapRoot;
+    [Child] private AttrChangeList m_tfAttrRoot;
+    [Child] private DropDown m_goQualityDropdown, m_goLvDropdown;
+    [Child] private Slider m_sliderExpCur, m_sliderExpPreview;
+    private Image m_imgIcon;
+    private ZorText m_textLevel, m_textExp, m_textTakeOffBtnName;
+    private SceneObject m_goBead, m_goNoBead, m_goFilters, m_goTextNoHasBead;
+    private Button m_btnClose, m_btnTakeOff, m_btnDevour;
+    private int m_starMapId, m_slot, m_selectBeadGid;
+    private bool m_isDevouring;
+
+    private static StarMapDataMgr Data => StarMapDataMgr.Instance;
+
+    private static StarMapConfigMgr Config => StarMapConfigMgr.Instance;
+
+    private CSStarMapBeadEntry? Inlaid => Data.GetSlotBead(m_starMapId, m_slot);
+
+    private CSStarMapBeadEntry[] Beads =>
+    [
+        .. Data.LooseBeads.Where(bead => m_isDevouring || Config.BeadIsCanInlay(bead.ID, m_starMapId)).Append(Inlaid).OfType<CSStarMapBeadEntry>()
+            .OrderByDescending(static bead => Data.BeadHasInlay(bead.GID)).ThenBest(),
+    ];
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public void Init(StarMapEmbedUITabType tabType, int starMapId, int slot)
+    {
+        (m_starMapId, m_slot, m_isDevouring) = (starMapId, slot, false);
+        m_selectBeadGid = Inlaid?.GID ?? 0;
+        SwitchTab((int)tabType);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnTakeOff.Clicked.Add(OnClickTakeOffBtn);
+        m_btnDevour.Clicked.Add(OnClickDevourBtn);
+        m_tfTapRoot.ShowTabs([((int)StarMapEmbedUITabType.Embed, G.R(TextDefine.LabelId21180559)), ((int)StarMapEmbedUITabType.Devour, G.R(TextDefine.LabelId21180560))], SwitchTab);
+        m_goQualityDropdown.SetOptions([G.R(TextDefine.LabelId21180562), .. Config.GetStarMapBeadQualityFilterList().Select(static cfg => G.R(TextDefine.LabelId21180561, cfg.QualityName))]);
+        m_goLvDropdown.SetOptions([G.R(TextDefine.LabelId21180562), .. Config.GetShowBeadUpLevel().Select(static level => G.R(TextDefine.LabelId21180563, level))]);
+        m_goQualityDropdown.Changed.Add(_ => Filter());
+        m_goLvDropdown.Changed.Add(_ => Filter());
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(IStarMapUI_Event.StarMapDataChange, Refresh);
+
+    private void SwitchTab(int type)
+    {
+        var wantsDevour = type == (int)StarMapEmbedUITabType.Devour;
+        if (wantsDevour && Inlaid is null) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_STAR_MAP_INSERT_BEAD);
+        else m_isDevouring = wantsDevour;
+        Filter();
+    }
+
+    /// <summary>Chooses anew, and only with both filters set.</summary>
+    private void Filter()
+    {
+        m_meal.Clear();
+        var quality = Config.GetStarMapBeadQualityFilterList().ElementAtOrDefault(m_goQualityDropdown.Value - 1)?.Quality;
+        var level = Config.GetShowBeadUpLevel().ElementAtOrDefault(m_goLvDropdown.Value - 1);
+        if (m_isDevouring && Inlaid is { } eater)
+        {
+            foreach (var bead in Beads.Where(bead => bead.Kind()?.Quality <= quality && bead.Level <= level)) m_meal.Toggle(eater, bead.GID);
+        }
+
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        var beads = Beads;
+        m_tfTapRoot.Choose((int)(m_isDevouring ? StarMapEmbedUITabType.Devour : StarMapEmbedUITabType.Embed));
+        m_btnTakeOff.SceneObject.SetActive(!m_isDevouring);
+        m_btnDevour.SceneObject.SetActive(m_isDevouring);
+        m_goFilters.SetActive(m_isDevouring);
+        m_goTextNoHasBead.SetActive(beads.Length == 0);
+        var chosen = Data.GetBeadDataFromAllData(m_selectBeadGid);
+        m_textTakeOffBtnName.Text = G.R(Inlaid is null || chosen is null ? TextDefine.LabelId21180559 : chosen == Inlaid ? TextDefine.LabelId21180565 : TextDefine.LabelId21180564);
+        ShowBead(m_isDevouring ? Inlaid : chosen, m_meal.Exp);
+        StarMapEmbedUIGroupItem.Fill(m_scroll, beads, (cell, bead) =>
+        {
+            cell.Mark(!m_isDevouring && bead == chosen, m_meal.Has(bead.GID));
+            cell.BindClickEvent(_ => Choose(bead.GID));
+        });
+    }
+
+    private void ShowBead(CSStarMapBeadEntry? bead, int addExp)
+    {
+        m_goBead.SetActive(bead is not null);
+        m_goNoBead.SetActive(bead is null);
+        if (bead is null) return;
+        var (level, need) = (bead.LevelWith(addExp), Math.Max(1, Config.GetBeadLvUpExp(bead.ID, bead.Level)));
+        UICommonCfg.SetSprite(m_imgIcon, bead.Kind()?.Icon);
+        m_textLevel.Text = $"{bead.Name()}  {G.R(TextDefine.LabelId21180090, level)}";
+        m_textExp.Text = bead.IsTopLevel() ? G.R(TextDefine.ID_LABEL_COMM_LV_MAX2) : $"{bead.Exp + addExp}/{need}";
+        m_sliderExpCur.Value = bead.IsTopLevel() ? 1 : (float)bead.Exp / need;
+        m_sliderExpPreview.Value = Math.Min(1, (float)(bead.Exp + addExp) / need);
+        ResAttrImpactData[] attrs = [.. bead.BaseAttrs(), .. bead.ExtraAttrs()];
+        var gain = Config.GetBeadAttrRatio(bead.ID, level) / Config.GetBeadAttrRatio(bead.ID, bead.Level);
+        m_tfAttrRoot.ShowAttrs(attrs, level == bead.Level ? null : attrs.Select(attr => new ResAttrImpactData { DataType = attr.DataType, AddType = attr.AddType, Value = attr.Value * gain }));
+    }
+
+    private void Choose(int gid)
+    {
+        if (!m_isDevouring) m_selectBeadGid = gid;
+        else if (Inlaid is { } eater && m_meal.Toggle(eater, gid) is { } why) UISys.Mgr.ShowTipMsg(why);
+        Refresh();
+    }
+
+    private void OnClickTakeOffBtn()
+    {
+        if (Data.GetBeadDataFromAllData(m_selectBeadGid) is null) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_STAR_MAP_SELECT_BEAD);
+        else if (Data.BeadHasInlay(m_selectBeadGid)) StarMapNetMgr.Instance.StarMapUnWearBeadReq(m_starMapId, m_slot);
+        else StarMapNetMgr.Instance.StarMapWearBeadReq(m_starMapId, m_slot, m_selectBeadGid);
+    }
+
+    private void OnClickDevourBtn()
+    {
+        if (Inlaid?.IsTopLevel() ?? false) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_STAR_MAP_BEAD_EXP_FULL);
+        else if (m_meal.Gids is []) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_STAR_MAP_SELECT_SWALLOW_BEAD);
+        else StarMapNetMgr.Instance.StarMapUpLevelBeadReq(m_starMapId, m_slot, m_meal.Gids);
+        m_meal.Clear();
+        Refresh();
+    }
+}

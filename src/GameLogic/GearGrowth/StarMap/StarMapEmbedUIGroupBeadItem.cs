@@ -1,0 +1,27 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>A bead in a frame of its quality.</summary>
+public sealed class StarMapEmbedUIGroupBeadItem : UIEventItem<StarMapEmbedUIGroupBeadItem>
+{
+    private Image m_imgQuality, m_imgIcon;
+    private ZorText m_textLv;
+    private SceneObject m_goSelect, m_goTick, m_goInlay, m_goLock;
+
+    public void Init(CSStarMapBeadEntry bead)
+    {
+        UICommonCfg.SetSprite(m_imgQuality, UICommonCfg.GetItemQualityImgName(bead.Kind()?.Quality ?? 0));
+        UICommonCfg.SetSprite(m_imgIcon, bead.Kind()?.Icon);
+        m_textLv.Text = G.R(TextDefine.LabelId21180090, bead.Level);
+        m_goInlay.SetActive(StarMapDataMgr.Instance.BeadHasInlay(bead.GID));
+    }
+
+    public void Mark(bool isSelected = false, bool isTicked = false, bool isLocked = false)
+    {
+        m_goSelect.SetActive(isSelected);
+        m_goTick.SetActive(isTicked);
+        m_goLock.SetActive(isLocked);
+    }
+}

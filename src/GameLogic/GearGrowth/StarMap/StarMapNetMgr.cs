@@ -1,0 +1,34 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Asks the server for the steps of star maps and beads. What came of them is told by its push.</summary>
+public sealed class StarMapNetMgr : DataCenterModule<StarMapNetMgr>
+{
+    private static GameClient Client => GameClient.Instance;
+
+    public override void Init() => Client.Keep<CSNotifyPlayerStarMapData>(StarMapDataMgr.Instance.UpdateStarMapData);
+
+    public override void OnRoleLogout() => StarMapDataMgr.Instance.Clear();
+
+    public void StarMapLvUpReq(int starMapId) => Client.Ask<CSPlayerStarMapUpLevelReq, CSPlayerStarMapUpLevelRes>(req => req.ID = starMapId);
+
+    public void StarMapWearBeadReq(int starMapId, int slot, int gid) => Client.Ask<CSPlayerStarMapWearBeadReq, CSPlayerStarMapWearBeadRes>(
+        req => (req.ID, req.Slot, req.GID) = (starMapId, slot, gid), static _ => UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180529));
+
+    public void StarMapUnWearBeadReq(int starMapId, int slot) => Client.Ask<CSPlayerStarMapUnWearBeadReq, CSPlayerStarMapUnWearBeadRes>(
+        req => (req.ID, req.Slot) = (starMapId, slot), static _ => UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180530));
+
+    public void StarMapUpLevelBeadReq(int starMapId, int slot, int[] beads) => Client.Ask<CSPlayerStarMapUpLevelBeadReq, CSPlayerStarMapUpLevelBeadRes>(
+        req =>
+        {
+            (req.ID, req.Slot, req.BeadCount) = (starMapId, slot, beads.Length);
+            beads.CopyTo(req.BeadList, 0);
+        },
+        static _ => UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180531));
+
+    public void BeadXiLianReq(int beadGid) => Client.Ask<CSPlayerStarMapBeadXiLianReq, CSPlayerStarMapBeadXiLianRes>(req => req.GID = beadGid);
+
+    public void BeadXiLianSaveReq(int beadGid) => Client.Ask<CSPlayerStarMapXiLianSaveReq, CSPlayerStarMapXiLianSaveRes>(
+        req => req.GID = beadGid, static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BEAD_KEPT));
+}

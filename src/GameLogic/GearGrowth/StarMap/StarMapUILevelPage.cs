@@ -1,0 +1,40 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Lights a star map, and raises its level.</summary>
+public sealed class StarMapUILevelPage : GrowthPage
+{
+    [Child] private FashionStarNode m_goStarNode;
+    [Child] private AttrChangeList m_tfAttrContent;
+    [Child] private CostRow m_goCostNode;
+    private ZorText m_textLv, m_textBtnLvUp;
+    private SceneObject m_goUpLvRedPoint, m_goMax;
+    private Button m_btnUpLv;
+
+    protected override int[] Changes => [IStarMapUI_Event.StarMapDataChange];
+
+    private static StarMapDataMgr Data => StarMapDataMgr.Instance;
+
+    private int MapId => (OwnerWindow as StarMapUI)?.StarMapId ?? 0;
+
+    protected override void BindMemberProperty() => m_btnUpLv.Clicked.Add(() =>
+    {
+        if (Data.GetLevelCosts(MapId)?.All(static cost => cost.Check()) ?? false) StarMapNetMgr.Instance.StarMapLvUpReq(MapId);
+    });
+
+    protected override void RefreshUI()
+    {
+        var (config, level, costs) = (StarMapConfigMgr.Instance, Data.GetLevel(MapId), Data.GetLevelCosts(MapId));
+        if (config.GetStarMapLvUpConfig(MapId, level) is not { } now) return;
+        var (lit, all) = config.GetStars(MapId, level);
+        m_textLv.Text = G.R(TextDefine.LabelId21180569, now.Name, now.LevelName);
+        m_goStarNode.SetStar(lit, all);
+        m_tfAttrContent.ShowAttrs(now.AttrList, config.GetStarMapLvUpConfig(MapId, level + 1)?.AttrList);
+        m_goCostNode.ShowCosts(costs ?? []);
+        m_btnUpLv.SceneObject.SetActive(costs is not null);
+        m_goMax.SetActive(costs is null);
+        m_textBtnLvUp.Text = G.R(level == 0 ? TextDefine.LabelId21180570 : lit == all ? TextDefine.ID_LABEL_STAR_MAP_BREAK_THROUGH : TextDefine.LabelId21180571);
+        m_goUpLvRedPoint.SetActive(Data.StarMapCanLvUp(MapId));
+    }
+}

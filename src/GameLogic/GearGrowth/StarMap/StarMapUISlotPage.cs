@@ -1,0 +1,28 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The player's loose beads, those of the shown map first.</summary>
+public sealed class StarMapUISlotPage : GrowthPage
+{
+    [Child] private UILoopListViewWidget<StarMapEmbedUIGroupItem> m_scrollStar;
+    private SceneObject m_goNoHaveBg;
+
+    protected override int[] Changes => [IStarMapUI_Event.StarMapDataChange];
+
+    protected override void RefreshUI()
+    {
+        var map = (OwnerWindow as StarMapUI)?.StarMapId ?? 0;
+        var beads = StarMapDataMgr.Instance.LooseBeads.OrderBy(bead => (bead.Kind()?.StarMapID != map, bead.Kind()?.StarMapID)).ThenBest().ToArray();
+        m_goNoHaveBg.SetActive(beads.Length == 0);
+        StarMapEmbedUIGroupItem.Fill(m_scrollStar, beads, (cell, bead) =>
+        {
+            var fits = StarMapConfigMgr.Instance.BeadIsCanInlay(bead.ID, map);
+            cell.Mark(isLocked: !fits);
+            cell.BindClickEvent(_ =>
+            {
+                if (fits) StarMapBeadTipsUI.Open(bead.GID, map, StarMapBeadTipsUI.NoSlot);
+            });
+        });
+    }
+}

@@ -1,0 +1,60 @@
+using net;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.GearGrowth;
+
+/// <summary>A bead for a star map. Its attributes are kept as points, which count as often as its quality and its level say.</summary>
+public sealed class StarBead
+{
+    private static readonly Dictionary<ActorAttrDataType, float> s_pointWorth = new()
+    {
+        [ActorAttrDataType.MaxHp] = 5, [ActorAttrDataType.Damage] = 0.5f, [ActorAttrDataType.HurtThrough] = 0.5f, [ActorAttrDataType.RecoveryHpVal] = 0.5f,
+    };
+
+    private static readonly Dictionary<ActorAttrDataType, int> s_own = new() { [ActorAttrDataType.MaxHp] = 4, [ActorAttrDataType.Damage] = 4 };
+
+    public int Gid, Kind, Level = 1, Exp;
+
+    /// <summary>0 while it is loose.</summary>
+    public int Slot;
+    public Dictionary<ActorAttrDataType, int> Extras = [], Drawn = [];
+
+    public static Dictionary<ActorAttrDataType, int> Draw(int count) =>
+        s_pointWorth.Keys.OrderBy(static _ => Random.Shared.Next()).Take(count).ToDictionary(static type => type, static _ => Random.Shared.Next(1, 5));
+
+    public StarMapBeadConfig Row() => Tables<StarMapBeadConfig>.Get(row => row.BeadID == Kind);
+
+    public StarMapBeadUpLevelConfig LevelRow()
+    {
+        var quality = Row().Quality;
+        return Tables<StarMapBeadUpLevelConfig>.Get(row => row.Quality == quality && row.Level == Level);
+    }
+
+    public IEnumerable<ResAttrImpactData> Attributes() => Impacts(s_own).Concat(Impacts(Extras));
+
+    /// <summary>The last level is the one that needs no experience.</summary>
+    public void Devour(StarBead other)
+    {
+        Exp += other.Row().ConvertingExp + (int)(other.LevelRow().ConvertinRatio * other.LevelRow().UpNeedExp);
+        while (LevelRow().UpNeedExp is > 0 and var need && Exp >= need) (Exp, Level) = (Exp - need, Level + 1);
+    }
+
+    public CSStarMapBeadEntry Entry()
+    {
+        var entry = new CSStarMapBeadEntry { ID = Kind, GID = Gid, Level = Level, Exp = Exp, FightVal = Strength.FightValue(Attributes()) };
+        (entry.BaseAttrCnt, entry.ExtraAttrCnt, entry.RandomAttrCnt) = (Tell(s_own, entry.BaseAttrList), Tell(Extras, entry.ExtraAttrList), Tell(Drawn, entry.RandomAttrList));
+        return entry;
+    }
+
+    private IEnumerable<ResAttrImpactData> Impacts(Dictionary<ActorAttrDataType, int> points) => points.Select(attr => new ResAttrImpactData
+    {
+        DataType = (short)attr.Key, AddType = (byte)ActorAttrAddType.ABSOLUTE_VAL, Value = attr.Value * s_pointWorth[attr.Key] * Row().Quality * (1 + LevelRow().AttrRatio),
+    });
+
+    private int Tell(Dictionary<ActorAttrDataType, int> points, CSStarMapBeadAttrItem[] items)
+    {
+        foreach (var (i, attr) in Impacts(points).Index()) items[i] = new() { AttrID = attr.DataType, AddType = attr.AddType, AttrValue = attr.Value };
+        return points.Count;
+    }
+}
