@@ -1,4 +1,114 @@
+using net;
+using ResDef;
+
 namespace Q9Game;
 
-/// <summary>The towers of the elements.</summary>
-public sealed class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataMgr>;
+public enum ElementTowerFloorState
+{
+    Pass,
+    Fighting,
+
+    /// <summary>The highest that is passed.</summary>
+    CanSaoDang,
+    Lock,
+}
+
+/// <summary>How high the player is in each tower, what he may still draw today, and the floor of his battle.</summary>
+public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataMgr>
+{
+    private const int c_leastFloorsShown = 4;
+    private const uint c_dayStart = 18000;
+
+    private CSNotifyElementTowerActData m_data = new();
+    private List<ElementTowerWaveConfig> m_battleUnitCfgList = [];
+
+    /// <summary>What opens when the player is back from a battle.</summary>
+    public enum ExitJumpType
+    {
+        EXIT,
+        NEXTFLOOR,
+        RECHALLENGE,
+    }
+
+    /// <summary>None once he is back.</summary>
+    public ExitJumpType? ExitJump { get; set; }
+
+    public ElementTowerLevelConfig? BattleFloor { get; private set; }
+
+    private static ElementTowerConfigMgr Cfg => ElementTowerConfigMgr.Instance;
+
+    private IEnumerable<CSElementTowerEntry> Towers => m_data.ElementTowerList.Take(m_data.ElementTowerCnt);
+
+    public override void OnRoleLogout() => (m_data, m_passes, m_battleUnitCfgList, ExitJump) = (new(), [], [], null);
+
+    public void UpdateElementTowerActData(CSNotifyElementTowerActData data)
+    {
+        m_data = data;
+        GameEvent.Get<IElementTowerUI>().ElementTowerDataChange();
+    }
+
+    public bool TowerIsOpen(int towerType) => GetTowerData(towerType) is { } tower && TimeUtil.GetServerSeconds() is var now && tower.ActOpenTime <= now && now < tower.ActEndTime;
+
+    public int GetFirstOpenTower() => Towers.FirstOrDefault(tower => TowerIsOpen(tower.ElementType))?.ElementType ?? (int)ElementTowerType.ELEMENT_TOWER_DRAGON;
+
+    public int GetPassedFloors(int towerType) => Cfg.GetTowerFloorConfig(GetTowerData(towerType)?.MaxFloorID ?? 0)?.ID ?? 0;
+
+    public int GetAllPassFloor() => Towers.Sum(tower => GetPassedFloors(tower.ElementType));
+
+    public ElementTowerFloorState GetFloorState(ElementTowerLevelConfig floor) => (floor.ID - GetPassedFloors(floor.ElementType)) switch
+    {
+        < 0 => ElementTowerFloorState.Pass,
+        0 => ElementTowerFloorState.CanSaoDang,
+        1 when GetTowerData(floor.ElementType) is not null => ElementTowerFloorState.Fighting,
+        _ => ElementTowerFloorState.Lock,
+    };
+
+    /// <summary>Up to the first that is locked, and the lowest few in any case.</summary>
+    public List<ElementTowerLevelConfig> GetShownFloors(int towerType) =>
+        Cfg.GetFloorConfigList(towerType).FindAll(floor => floor.ID <= Math.Max(c_leastFloorsShown, GetPassedFloors(towerType) + 2));
+
+    public int GetTodayFloorsLeft(int towerType) => Math.Max(0, Cfg.GetIntParam(ElementTowerFuncID.MaxUpFloors) - (GetTowerData(towerType)?.TodayUpFloors ?? 0));
+
+    public int GetTodayRewardLeftTimes() => m_data.TodayCanDrawBootyCnt;
+
+    public int GetTodayCanBuyAwardCount() => Math.Max(0, Cfg.GetIntParam(ElementTowerFuncID.BuyFreeBootyCnt) - m_data.TodayBuyBootyCnt);
+
+    public bool IsShowFuncRed() => IsShowZhanLingRed() || GetTodayRewardLeftTimes() > 0;
+
+    public void SetCurBattleFloorId(uint floorId) => (BattleFloor, ExitJump) = (Cfg.GetTowerFloorConfig(floorId), ExitJumpType.EXIT);
+
+    /// <summary>None above the top.</summary>
+    public ElementTowerLevelConfig? GetNextFloor() =>
+        BattleFloor is { } floor && Cfg.GetTowerFloorConfig(floor.FloorID + 1) is { } next && next.ElementType == floor.ElementType ? next : null;
+
+    public void SetCurElementTowerWaveConfigs(List<uint> waveIds)
+    {
+        var rows = Cfg.GetElementTowerWaveConfigs(BattleFloor?.FloorID ?? 0);
+        m_battleUnitCfgList = [.. waveIds.Select(id => rows.Find(row => row.LevelWaveID == id)).OfType<ElementTowerWaveConfig>()];
+        GameEvent.Get<IBattleUI>().ReFreshElementWaveConfig();
+    }
+
+    public List<ElementTowerWaveConfig> GetCurElementTowerWaveConfigs() => m_battleUnitCfgList;
+
+    /// <summary>Warns first when the floor would bring nothing.</summary>
+    public void ShowElementTowerBattlePrepareUI(uint floorId)
+    {
+        var silenced = (uint)TimeUtil.UTCToSvrLocalSec(ClientSaveData.Instance.GetSaveData<ElementTowerSaveData>().LastClickTime);
+        if (GetTodayRewardLeftTimes() > 0 || TimeUtil.CalcPassTimes(silenced, (uint)TimeUtil.GetSvrLocalSec(), c_dayStart) == 0)
+        {
+            Prepare();
+            return;
+        }
+
+        var warning = new ButtonTipTitleConfirmUIParam(G.R(TextDefine.LabelId21180717), G.R(TextDefine.LabelId21180716))
+        {
+            m_showOnceTag = nameof(ElementTowerUIFloorItem), m_showOnceText = G.R(TextDefine.ID_TOWER_NOT_TODAY), m_defaultIsOn = false, m_isRefreshShowByDay = true,
+        };
+        warning.SetClickAction(1, Prepare);
+        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(warning);
+
+        void Prepare() => GameEvent.Get<IElementTowerUI>().ShowElementTowerBattlePrepareUI(floorId);
+    }
+
+    private CSElementTowerEntry? GetTowerData(int towerType) => Towers.FirstOrDefault(tower => tower.ElementType == towerType);
+}

@@ -1,0 +1,25 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>What an effect of a floor does, and to whom.</summary>
+public sealed class ElementBuffDetailsUI : UIWindow
+{
+    private ZorText m_textTitle, m_textBuffType, m_textBuffDes;
+    private Image m_imgBuffIcon;
+    private Button m_btnClose;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public override bool NeedBlur() => true;
+
+    public void Init(ElementTowerEffectConfig effect)
+    {
+        UICommonCfg.SetSprite(m_imgBuffIcon, effect.EffectIcon);
+        (m_textTitle.Text, m_textBuffDes.Text) = (effect.EffectName, effect.EffectDesc);
+        m_textBuffType.Text = G.R(effect.EffectType == (uint)LevelEffectType.LEVEL_EFFECT_ENEMY_BUFF ? TextDefine.LabelId21180699 : TextDefine.LabelId21180700);
+    }
+
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+}

@@ -1,0 +1,71 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Before a floor: what waits there, and the skills to take along.</summary>
+public sealed class ElementTowerBattlePrepareUI : UIWindow
+{
+    private readonly ElementTowerSkillChoice m_active = Choice(ElementTowerSkillType.ELEMENT_TOWER_ACTIVE_SKILL, ElementTowerFuncID.ActiveSkillCnt);
+    private readonly ElementTowerSkillChoice m_passive = Choice(ElementTowerSkillType.ELEMENT_TOWER_PASSIVE_SKILL, ElementTowerFuncID.PassiveSkillCnt);
+    [Child] private ElementTowerFloorFacts m_facts;
+    [Child] private SkillTiles m_chosen, m_activeSkills, m_passiveSkills;
+    private ZorText m_textTitle;
+    private Button m_btnBeginFight, m_btnClose;
+    private ElementTowerLevelConfig? m_floorConfig;
+
+    private static ElementTowerConfigMgr Cfg => ElementTowerConfigMgr.Instance;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public override bool IsSpecialAlphaUI() => true;
+
+    public void Init(uint floorId)
+    {
+        if ((m_floorConfig = Cfg.GetTowerFloorConfig(floorId)) is not { } floor) return;
+        m_textTitle.Text = Cfg.GetFloorName(floor);
+        m_facts.ShowFloor(floor);
+        Refresh();
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnBeginFight.Clicked.Add(OnClickBeginFightBtn);
+    }
+
+    private static ElementTowerSkillChoice Choice(ElementTowerSkillType type, ElementTowerFuncID limit) =>
+        new(Cfg.GetTowerSkillConfigList(type), Cfg.GetIntParam(limit), ClientSaveData.Instance.GetSaveData<ElementTowerSaveData>().SkillList);
+
+    private static RandomSkillLibraryConfig? Entry(ElementTowerSkillConfig? skill) =>
+        skill is null ? null : SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(skill.SkillID, skill.SkillLevel);
+
+    private static IEnumerable<RandomSkillLibraryConfig?> Slots(ElementTowerSkillChoice choice) => Enumerable.Range(0, choice.Limit).Select(i => Entry(choice.Chosen.ElementAtOrDefault(i)));
+
+    private void Refresh()
+    {
+        m_chosen.ShowSkills([.. Slots(m_active), .. Slots(m_passive)]);
+        ShowOffer(m_activeSkills, m_active);
+        ShowOffer(m_passiveSkills, m_passive);
+    }
+
+    private void ShowOffer(SkillTiles tiles, ElementTowerSkillChoice choice) => tiles.SetItems(choice.Offer, (tile, skill) =>
+    {
+        tile.ShowSkill(Entry(skill));
+        tile.IsChosen = choice.Chosen.Contains(skill);
+        tile.BindClickEvent(_ =>
+        {
+            if (choice.Toggle(skill)) Refresh();
+            else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180703);
+        });
+    });
+
+    private void OnClickBeginFightBtn()
+    {
+        if (m_floorConfig is null) return;
+        m_active.AutoSelect();
+        m_passive.AutoSelect();
+        Refresh();
+        ElementTowerNetMgr.Instance.ElementTowerSelectSKillReq([.. m_active.Chosen, .. m_passive.Chosen], m_floorConfig);
+    }
+}

@@ -1,0 +1,41 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The passes, which reward the floors of all towers together.</summary>
+public sealed partial class ElementTowerDataMgr
+{
+    private List<CSElementTowerBaseCfgEntry> m_passes = [];
+
+    public void NotifyElementTowerZlBaseConfig(CSNotifyElementTowerBaseCfg offer)
+    {
+        m_passes = [.. offer.CfgList.Take(offer.CfgCnt).OrderBy(static pass => pass.SortID)];
+        GameEvent.Get<IElementTowerUI>().OnElementTowerZlConfigChange();
+    }
+
+    /// <summary>A pass shows once the one before it is climbed through.</summary>
+    public List<CSElementTowerBaseCfgEntry> GetShowList() =>
+        m_passes.FindAll(pass => m_passes.Find(other => other.SortID == pass.SortID - 1) is not { } before || ZlIsAllPass(before.ZhanLingID));
+
+    public bool ZlIsAllPass(uint zlId) => Cfg.GetElementTowerZlBootyConfigs(zlId).TrueForAll(IsReached);
+
+    public bool HaveBuyZl(uint zlId) => GetTowerZlData(zlId) is { BuyZhanlingTime: not 0 };
+
+    public bool IsReached(ElementTowerZLBootyConfig level) => GetAllPassFloor() >= level.Floors;
+
+    public bool CheckHadGetAward(ElementTowerZLBootyConfig level, ElementTowerAwardType track) =>
+        GetTowerZlData(level.ZhanLingID) is { } pass && pass.AwardList.Take(pass.AwardCnt).FirstOrDefault(award => award.Level == level.ZhanLingLevel) is { } taken
+        && (track == ElementTowerAwardType.ELEMENT_TOWER_FREE_BOOTY ? taken.IsGetFreeAward : taken.IsGetExtraAward) == 1;
+
+    public bool CanGet(ElementTowerZLBootyConfig level, ElementTowerAwardType track) =>
+        IsReached(level) && !CheckHadGetAward(level, track) && (track == ElementTowerAwardType.ELEMENT_TOWER_FREE_BOOTY || HaveBuyZl(level.ZhanLingID));
+
+    public bool CanGet(ElementTowerZLBootyConfig level) => CanGet(level, ElementTowerAwardType.ELEMENT_TOWER_FREE_BOOTY) || CanGet(level, ElementTowerAwardType.ELEMENT_TOWER_EXTRA_BOOTY);
+
+    public bool HasRewardCanGet(CSElementTowerBaseCfgEntry pass) => Cfg.GetElementTowerZlBootyConfigs(pass.ZhanLingID).Exists(CanGet);
+
+    public bool IsShowZhanLingRed() => m_passes.Exists(HasRewardCanGet);
+
+    private CSElementTowerZhanLingEntry? GetTowerZlData(uint zlId) => m_data.ZhanLingList.Take(m_data.ZhanLingCnt).FirstOrDefault(pass => pass.ZhanLingID == zlId);
+}

@@ -1,0 +1,21 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Who guards a floor, and what holds on it. Lives on a <c>FloorFacts</c> of the template.</summary>
+public sealed class ElementTowerFloorFacts : UIWindowWidget
+{
+    [Child] private SkillTiles m_enemies, m_effects;
+
+    public void ShowFloor(ElementTowerLevelConfig floor)
+    {
+        var cfg = ElementTowerConfigMgr.Instance;
+        m_enemies.SetItems(cfg.GetElementTowerWaveConfigs(floor.FloorID),
+            static (tile, wave) => tile.ShowPicture(wave.UnitIcon, G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_PROGRESS, wave.WaveOrderID), isAttack: true));
+        m_effects.SetItems(cfg.GetElementTowerEffectConfigList(floor.LevelEffID), static (tile, effect) =>
+        {
+            tile.ShowPicture(effect.EffectIcon, effect.EffectName, effect.EffectType == (uint)LevelEffectType.LEVEL_EFFECT_ENEMY_BUFF);
+            tile.BindClickEvent(_ => GameEvent.Get<IElementTowerUI>().ShowElementBuffDetailsUI(effect));
+        });
+    }
+}

@@ -1,0 +1,26 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>What a floor asks, and what it brings.</summary>
+public sealed class ElementTowerLevelUI : UIWindow
+{
+    [Child] private ElementTowerFloorFacts m_facts;
+    [Child] private RewardRow m_rewards;
+    private ZorText m_textTitle, m_textPower;
+    private Button m_btnClose;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public void Init(uint floorId)
+    {
+        if (ElementTowerConfigMgr.Instance.GetTowerFloorConfig(floorId) is not { } floor) return;
+        m_textTitle.Text = ElementTowerConfigMgr.Instance.GetFloorName(floor);
+        m_textPower.Text = G.R(TextDefine.ID_TRIAL_POWER_WANTED, floor.RecommendFightVal);
+        m_facts.ShowFloor(floor);
+        m_rewards.ShowRewards(LevelRewards.OfBooty(floor.PassLevelBootyID));
+    }
+
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+}

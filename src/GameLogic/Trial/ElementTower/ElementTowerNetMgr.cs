@@ -1,0 +1,42 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Talks with the server about the element towers.</summary>
+public sealed class ElementTowerNetMgr : DataCenterModule<ElementTowerNetMgr>
+{
+    private static GameClient Client => GameClient.Instance;
+
+    public override void Init()
+    {
+        Client.Keep<CSNotifyElementTowerActData>(static data => ElementTowerDataMgr.Instance.UpdateElementTowerActData(data));
+        Client.Keep<CSNotifyElementTowerBaseCfg>(static offer => ElementTowerDataMgr.Instance.NotifyElementTowerZlBaseConfig(offer));
+    }
+
+    public void BuyElementTowerBootyCntReq(int buyCount) => Client.Ask<CSBuyElementTowerBootyCntReq, CSBuyElementTowerBootyCntRes>(req => req.BuyCnt = buyCount);
+
+    public void ElementTowerSaoDangReq(ElementTowerLevelConfig floor) => Client.Ask<CSElementTowerSaoDangReq, CSElementTowerSaoDangRes>(
+        req => (req.FloorID, req.LevelID) = (floor.FloorID, ElementTowerConfigMgr.Instance.GetTowerLevelId(floor)), static res => GameClient.ShowRewards(res.BootyList, withExp: true));
+
+    /// <summary>The battle follows; the skills are offered again for the next.</summary>
+    public void ElementTowerSelectSKillReq(List<ElementTowerSkillConfig> skills, ElementTowerLevelConfig floor)
+    {
+        Client.Ask<CSElementTowerSelectSKillReq, CSElementTowerSelectSKillRes>(req =>
+        {
+            (req.FloorID, req.LevelID) = (floor.FloorID, ElementTowerConfigMgr.Instance.GetTowerLevelId(floor));
+            foreach (var skill in skills.Take(req.SkillList.Length)) req.SkillList[req.SkillCnt++] = new() { SkillType = skill.SkillType, SkillID = skill.SkillID, SkillLevel = skill.SkillLevel };
+        }, static res => LevelNetMsgMgr.Instance.StartLevelReq(res.LevelID, 1));
+        var save = ClientSaveData.Instance.GetSaveData<ElementTowerSaveData>();
+        save.SkillList = skills.Select(static skill => skill.SkillID);
+        save.Save();
+    }
+
+    public void ReqZlGetAllAward(uint zlId) => Draw(req => (req.ZhanLingID, req.IsDrawAllBooty) = ((int)zlId, 1));
+
+    public void ReqZlGetAward(ElementTowerZLBootyConfig level, ElementTowerAwardType track) =>
+        Draw(req => (req.ZhanLingID, req.Level, req.AwardType) = ((int)level.ZhanLingID, level.ZhanLingLevel, (int)track));
+
+    private static void Draw(Action<CSElementTowerDrawBootyReq> fill) =>
+        Client.Ask<CSElementTowerDrawBootyReq, CSElementTowerDrawBootyRes>(fill, static res => GameClient.ShowRewards(res.BootyAwardList, withExp: true));
+}

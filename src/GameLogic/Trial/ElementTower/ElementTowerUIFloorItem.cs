@@ -1,0 +1,89 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A floor with those who guard it, or with the seal of who has passed it.</summary>
+public sealed class ElementTowerUIFloorItem : UILoopItemWidget
+{
+    private readonly List<UIActorWidget> m_modelList = [];
+    private Image m_imgBgIcon, m_imgFinish;
+    private Transform m_tfMonsterModelRoot;
+    private SceneObject m_goModel, m_goLock, m_goBtnRoot, m_goPower;
+    private ZorText m_textFloor, m_textPower;
+    private Button m_btnDetail, m_btnChallenge, m_btnSaoDang;
+    private ElementTowerLevelConfig m_floorConfig = new();
+
+    private static ElementTowerDataMgr Towers => ElementTowerDataMgr.Instance;
+
+    public void UpdateUI(ElementTowerLevelConfig floor)
+    {
+        var state = Towers.GetFloorState(m_floorConfig = floor);
+        var isPassed = state is ElementTowerFloorState.Pass or ElementTowerFloorState.CanSaoDang;
+        UICommonCfg.SetSprite(m_imgBgIcon, floor.SceneIcon);
+        UICommonCfg.SetSprite(m_imgFinish, floor.PassLevelIcon);
+        m_imgBgIcon.Color = state == ElementTowerFloorState.Lock ? new(0.66f, 0.64f, 0.62f, 1) : Color.White;
+        m_textFloor.Text = G.R(TextDefine.LabelId21180706, floor.ID);
+        m_textPower.Text = GetRecommendFightValStr(floor.RecommendFightVal);
+        m_imgFinish.SceneObject.SetActive(isPassed);
+        m_goLock.SetActive(state == ElementTowerFloorState.Lock);
+        m_goPower.SetActive(state == ElementTowerFloorState.Fighting);
+        m_goBtnRoot.SetActive(state != ElementTowerFloorState.Lock && Towers.TowerIsOpen(floor.ElementType));
+        m_btnChallenge.SceneObject.SetActive(state == ElementTowerFloorState.Fighting);
+        m_btnSaoDang.SceneObject.SetActive(state == ElementTowerFloorState.CanSaoDang);
+        ShowGuards(isPassed ? [] : ElementTowerConfigMgr.Instance.GetElementTowerWaveConfigs(floor.FloorID));
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnDetail.Clicked.Add(() => GameEvent.Get<IElementTowerUI>().ShowElementTowerLevelUI(m_floorConfig.FloorID));
+        m_btnChallenge.Clicked.Add(OnClickChallengeBtn);
+        m_btnSaoDang.Clicked.Add(OnClickSaoDangBtn);
+    }
+
+    private static string GetRecommendFightValStr(uint wanted)
+    {
+        var power = DataCenterSys.Instance.m_curPlayerData?.FightVal ?? 0;
+        return G.R(Lacks(ElementTowerFuncID.RecommendFightVal2) ? TextDefine.LabelId21180718 : Lacks(ElementTowerFuncID.RecommendFightVal1) ? TextDefine.LabelId21180719 : TextDefine.LabelId21180720, wanted);
+
+        bool Lacks(ElementTowerFuncID percent) => power * (1 + (ElementTowerConfigMgr.Instance.GetIntParam(percent) / 100f)) <= wanted;
+    }
+
+    private void ShowGuards(List<ElementTowerWaveConfig> waves)
+    {
+        AdjustIconNum(m_modelList, waves.Count, m_tfMonsterModelRoot, m_goModel);
+        foreach (var (model, wave) in m_modelList.Zip(waves))
+        {
+            model.transform.AnchoredPosition = new(wave.ShowPosx, wave.ShowPosy);
+            model.UpdateMonsterModel(wave.ModelID, false);
+            model.ChangeScale(wave.ScaleRadio * 100);
+            model.SetSortingOrder((int)wave.ModelOrder);
+        }
+    }
+
+    private void OnClickChallengeBtn()
+    {
+        if (!Towers.TowerIsOpen(m_floorConfig.ElementType)) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180711);
+        else if (Towers.GetTodayFloorsLeft(m_floorConfig.ElementType) == 0) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180704);
+        else Towers.ShowElementTowerBattlePrepareUI(m_floorConfig.FloorID);
+    }
+
+    private void OnClickSaoDangBtn()
+    {
+        var (floor, draws) = (m_floorConfig, Towers.GetTodayRewardLeftTimes());
+        if (!Towers.TowerIsOpen(floor.ElementType)) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180711);
+        else Question.Ask(TextDefine.LabelId21180712, $"{G.R(TextDefine.LabelId21180713)}\n{G.R(TextDefine.LabelId21180710, draws)}", Sweep);
+
+        void Sweep()
+        {
+            if (draws > 0)
+            {
+                ElementTowerNetMgr.Instance.ElementTowerSaoDangReq(floor);
+                return;
+            }
+
+            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180715);
+            if (Towers.GetTodayCanBuyAwardCount() > 0) GameEvent.Get<IElementTowerUI>().ShowElementTowerBuyNumUI();
+        }
+    }
+}

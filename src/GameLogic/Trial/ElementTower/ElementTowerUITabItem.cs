@@ -1,0 +1,22 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way to one of the towers.</summary>
+public sealed class ElementTowerUITabItem : UIEventItem<ElementTowerUITabItem>
+{
+    private Image m_imgIcon;
+    private ZorText m_textName;
+    private SceneObject m_goSelect, m_goLock, m_goRed;
+
+    public void RefreshState(ElementTowerUiParamsConfig tower, bool isSelected)
+    {
+        var isOpen = ElementTowerDataMgr.Instance.TowerIsOpen(tower.ElementType);
+        UICommonCfg.SetSprite(m_imgIcon, tower.BottomIcon);
+        m_textName.Text = isOpen ? $"<color=#{tower.NameColor}>{tower.Name}</color>" : tower.NotOpenDes;
+        m_goSelect.SetActive(isSelected);
+        m_goLock.SetActive(!isOpen);
+        m_goRed.SetActive(isOpen && ElementTowerDataMgr.Instance.GetTodayRewardLeftTimes() > 0);
+    }
+}

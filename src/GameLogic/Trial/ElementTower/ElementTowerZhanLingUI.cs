@@ -1,0 +1,71 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A pass of the towers: what the floors bring for free, and what they bring who has bought it.</summary>
+public sealed class ElementTowerZhanLingUI : UIWindow
+{
+    [Child] private UILoopListViewWidget<ElementTowerZhanLingRewardItemGroup> m_levels;
+    private ZorText m_textTitle, m_textDec, m_textFanLi, m_textPassLevel, m_textBuyText;
+    private Button m_btnClose, m_btnBuy, m_btnGetAll, m_btnLeftArrow, m_btnRightArrow;
+    private SceneObject m_goLeftArrowRedPoint, m_goRightArrowRedPoint;
+    private List<CSElementTowerBaseCfgEntry> m_showList = [];
+    private int m_index;
+
+    private static ElementTowerDataMgr Towers => ElementTowerDataMgr.Instance;
+
+    private CSElementTowerBaseCfgEntry? Pass => m_showList.ElementAtOrDefault(m_index);
+
+    private List<ElementTowerZLBootyConfig> Levels => ElementTowerConfigMgr.Instance.GetElementTowerZlBootyConfigs(Pass?.ZhanLingID ?? 0);
+
+    private CSGoodsInfoEntry? Ware => ShopDataMgr.Instance.GetElementTowerZlGoodsInfo(Pass?.GoodID ?? 0);
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnLeftArrow.Clicked.Add(() => Turn(m_index - 1));
+        m_btnRightArrow.Clicked.Add(() => Turn(m_index + 1));
+        m_btnGetAll.Clicked.Add(() => ElementTowerNetMgr.Instance.ReqZlGetAllAward(Pass?.ZhanLingID ?? 0));
+        m_btnBuy.Clicked.Add(() =>
+        {
+            if (Ware is { } ware) ShopNetMsgMgr.Instance.ChargeCheckReq(ware.GoodsID);
+        });
+    }
+
+    protected override void RegisterEvent() =>
+        WatchUIEvents(Refresh, IShopLogicEvent_Event.OnShopDataChange, IElementTowerUI_Event.OnElementTowerZlConfigChange, IElementTowerUI_Event.ElementTowerDataChange);
+
+    protected override void OnCreate()
+    {
+        m_showList = Towers.GetShowList();
+        Turn(m_showList.FindIndex(Towers.HasRewardCanGet) is >= 0 and var waiting ? waiting : m_showList.Count - 1);
+    }
+
+    private void Turn(int index)
+    {
+        m_index = index;
+        Refresh();
+        var focus = Levels.FindIndex(Towers.CanGet);
+        if (Levels.Count > 0) m_levels.LoopRectView.MoveTo(Math.Max(0, focus >= 0 ? focus : Levels.FindLastIndex(Towers.IsReached)));
+    }
+
+    private void Refresh()
+    {
+        if (Pass is not { } pass) return;
+        var (levels, isBought) = (Levels, Towers.HaveBuyZl(pass.ZhanLingID));
+        (m_textTitle.Text, m_textDec.Text, m_textFanLi.Text) = (pass.ZhanLingName, pass.ZhanLingDesc, G.R(TextDefine.LabelId21180723, pass.Rebate));
+        m_textPassLevel.Text = G.R(TextDefine.LabelId21180724, Towers.GetAllPassFloor());
+        m_textBuyText.Text = isBought ? G.R(TextDefine.ID_TOWER_PASS_OWNED) : Ware?.PriceText() ?? "";
+        m_levels.SetItems(levels.Count, (item, index) => item.Init(levels[index]));
+        m_btnBuy.Interactable = !isBought;
+        m_btnGetAll.Interactable = Towers.HasRewardCanGet(pass);
+        m_btnLeftArrow.SceneObject.SetActive(m_index > 0);
+        m_btnRightArrow.SceneObject.SetActive(m_index < m_showList.Count - 1);
+        m_goLeftArrowRedPoint.SetActive(m_showList.Take(m_index).Any(Towers.HasRewardCanGet));
+        m_goRightArrowRedPoint.SetActive(m_showList.Skip(m_index + 1).Any(Towers.HasRewardCanGet));
+    }
+}

@@ -1,0 +1,24 @@
+using ResDef;
+
+namespace Q9Game;
+
+[DEventInterface(DEventGroup.GroupUI)]
+public interface IElementTowerUI
+{
+    /// <param name="towerType">Below 1: the first that is open.</param>
+    void ShowElementTowerUI(int towerType);
+
+    void ShowElementTowerZhanLingUI();
+
+    void ShowElementTowerLevelUI(uint floorId);
+
+    void ShowElementTowerBattlePrepareUI(uint floorId);
+
+    void ElementTowerDataChange();
+
+    void OnElementTowerZlConfigChange();
+
+    void ShowElementBuffDetailsUI(ElementTowerEffectConfig effect);
+
+    void ShowElementTowerBuyNumUI();
+}

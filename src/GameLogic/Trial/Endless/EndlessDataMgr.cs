@@ -1,0 +1,77 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The endless challenge: today's tries, the best waves, and where a run begins.</summary>
+public sealed class EndlessDataMgr : DataCenterModule<EndlessDataMgr>
+{
+    private const int c_priceParam = 2, c_wavesParam = 6, c_sweepParam = 7;
+    private const uint c_dayStart = 75600;
+
+    public CSNotifyWuJingData Data { get; private set; } = new();
+
+    /// <summary>How often other skills were drawn for this run.</summary>
+    public int RandomSkillCount { get; private set; }
+
+    public int CurrentEnterWave { get; set; }
+
+    /// <summary>Those before the run's first.</summary>
+    public int SkippedWaves => Math.Max(0, CurrentEnterWave - 1);
+
+    public int TriesLeft => Data.DailyCanChallengeNum - Data.DailyChallengeNum;
+
+    public static LevelBaseConfig? Level => Levels.GetLevelBaseCfgByChapterID(Levels.XYChapterID);
+
+    /// <summary>Of the next try; beyond the last that can be bought, that one's.</summary>
+    public LadderPriceConfig? TryPrice => LadderPriceCfgMgr.Instance.GetLadderPriceCfg(Levels.GetTongRenZhenParam(c_priceParam), Data.DailyBuyChallengeNum + 1);
+
+    public int TriesOnSale => Math.Max(0, (LadderPriceCfgMgr.Instance.GetLadderPriceCfg(Levels.GetTongRenZhenParam(c_priceParam), int.MaxValue)?.Num ?? 0) - Data.DailyBuyChallengeNum);
+
+    private static LevelCfgMgr Levels => LevelCfgMgr.Instance;
+
+    private static List<TongRenBaseConfig> Waves => TongRenZhenCfgMgr.Instance.GetAllBaseCfg();
+
+    private static EndLessSweepSaveData Save => ClientSaveData.Instance.GetSaveData<EndLessSweepSaveData>();
+
+    public override void Init() => GameClient.Instance.Keep<CSNotifyWuJingData>(UpdateData);
+
+    public override void OnRoleLogout() => (Data, RandomSkillCount, CurrentEnterWave) = (new(), 0, 0);
+
+    public void UpdateData(CSNotifyWuJingData data)
+    {
+        Data = data;
+        GameEvent.Get<IXiangYangUI>().OnNotifyWuJingData();
+    }
+
+    public void OnEnterLevel(CSBattleLevelWuJingData run) => (CurrentEnterWave, RandomSkillCount) = (run.BeginWave, run.WJReRandSkillNum);
+
+    public void RecordRandomCount(int count)
+    {
+        RandomSkillCount = count;
+        GameEvent.Get<IXiangYangUI>().OnNotifyEndlessReRandomSkillSuccess();
+    }
+
+    /// <summary>The last wave up to this one at which progress is kept.</summary>
+    public static int GetCfgCurrEnterWave(int wave) => Waves.Take(Math.Max(1, wave)).LastOrDefault(static row => row.IsRecord != 0)?.WaveID ?? 0;
+
+    /// <summary>How far the hero's power would carry him, but no further than a run from his record.</summary>
+    public int GetCurCanJumpWave(uint fightVal) =>
+        Math.Min(Data.RecordWave + Levels.GetTongRenZhenParam(c_wavesParam), Waves.TakeWhile(row => row.StandardFightVal <= fightVal).LastOrDefault()?.WaveID ?? 1);
+
+    public static int GetUnlockSweepCount() => Levels.GetTongRenZhenParam(c_sweepParam);
+
+    public bool EndLessSweepUnlock() => Data.HistoryBestWave >= GetUnlockSweepCount();
+
+    public bool EndLessSweepIsRed() => EndLessSweepUnlock() && TriesLeft > 0 && FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WUJING)
+        && TimeUtil.CalcDiffDay((uint)Save.m_lastClickTime, (uint)TimeUtil.GetServerSeconds(), c_dayStart) != 0;
+
+    /// <summary>Its dot stays off for the rest of the day.</summary>
+    public void SeeSweep()
+    {
+        if (!EndLessSweepIsRed()) return;
+        Save.m_lastClickTime = TimeUtil.GetServerSeconds();
+        Save.Save();
+        GameEvent.Get<IXiangYangUI>().OnNotifyWuJingData();
+    }
+}

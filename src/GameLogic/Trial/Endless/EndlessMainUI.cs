@@ -1,0 +1,117 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The hall of the bronze men: the day's best three, the rewards on the way, and the way in.</summary>
+public sealed class EndlessMainUI : TrialScreen
+{
+    private const CSRankIDCommonList c_board = CSRankIDCommonList.RANKID_PLAYER_WUJING;
+    private const byte c_fromRecord = 1, c_byPower = 2;
+
+    private readonly List<TongRenBaseConfig> m_rewardWaves = TongRenZhenCfgMgr.Instance.GetAllBaseCfg().FindAll(static row => row.WaveBootyID != 0);
+    [Child] private RankPodium m_podium;
+    [Child] private RewardRow m_rewards;
+    [Child] private UILoopListViewWidget<EndlessStageReward> m_stages;
+    [Child("m_btnSweep/m_goRedPoint")] private SceneObject m_goSweepRed;
+    private ZorText m_textMyTop, m_textMyTodayTop, m_textLeftCnt, m_textSweepLock;
+    private Button m_btnRank, m_btnAward, m_btnRule, m_btnFight, m_btnBuyFightCnt, m_btnSweep;
+
+    private static EndlessDataMgr Endless => EndlessDataMgr.Instance;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnRank.Clicked.Add(static () => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI(c_board, true));
+        m_btnAward.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<EndlessAwardUI>());
+        m_btnRule.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowXiangYangRuleUI());
+        m_btnFight.Clicked.Add(OnClickFightBtn);
+        m_btnBuyFightCnt.Clicked.Add(OfferTry);
+        m_btnSweep.Clicked.Add(OnClickSweepBtn);
+    }
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent(IXiangYangUI_Event.OnNotifyWuJingData, RefreshInfo);
+        AddUIEvent(IPlayerRankUI_Event.OnPlayerRankChanged, RefreshTopThree);
+    }
+
+    protected override void OnCreate()
+    {
+        if (LevelCfgMgr.Instance.GetChapterCfg(LevelCfgMgr.Instance.XYChapterID) is { } chapter) m_rewards.ShowRewards(LevelRewards.Of(chapter));
+        m_podium.ShowTop(c_board);
+        RefreshInfo();
+        m_stages.LoopRectView.MoveTo(Math.Max(0, m_rewardWaves.FindIndex(static row => row.WaveID > Endless.Data.MaxReceiveWave) - 1));
+        if (GameClient.Instance.IsEntered) PlayerRankNetMgr.Instance.PlayerRankReq(c_board, RankPodium.Places);
+    }
+
+    /// <summary>Who only asks for the player's own rank gets a shorter list.</summary>
+    private void RefreshTopThree()
+    {
+        if (!UISys.Mgr.CheckWindowValid<EndlessAwardUI>()) m_podium.ShowTop(c_board);
+    }
+
+    private void RefreshInfo()
+    {
+        m_textMyTop.Text = G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_HISTORY, Endless.Data.HistoryBestWave);
+        m_textMyTodayTop.Text = G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_TODAY, Endless.Data.DailyBestWave);
+        m_textLeftCnt.Text = G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_RESIDUE, Endless.TriesLeft);
+        m_textSweepLock.Text = Endless.EndLessSweepUnlock() ? "" : G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_OPEN, EndlessDataMgr.GetUnlockSweepCount());
+        UISpriteHelper.Instance.SetGray(m_btnSweep.SceneObject, !Endless.EndLessSweepUnlock());
+        m_goSweepRed.SetActive(Endless.EndLessSweepIsRed());
+        m_stages.SetItems(m_rewardWaves.Count, (item, index) => item.RefreshUI(m_rewardWaves[index], index == m_rewardWaves.Count - 1));
+    }
+
+    private static void OnClickFightBtn()
+    {
+        if (Endless.TriesLeft < 1)
+        {
+            OfferTry();
+            return;
+        }
+
+        var (record, jump) = (Endless.Data.RecordWave, Endless.GetCurCanJumpWave((uint)(DataCenterSys.Instance.m_curPlayerData?.FightVal ?? 0)));
+        if (record == 0 || record >= jump)
+        {
+            Begin(c_fromRecord);
+            return;
+        }
+
+        var question = new ButtonTipTitleConfirmUIParam(G.R(TextDefine.LabelId21180453, record, jump), G.R(TextDefine.ID_ENDLESS_TITLE)) { m_showCloseButton = true };
+        question.SetButtonInfo(0, G.R(TextDefine.LabelId21180454), null, static () => Begin(c_fromRecord));
+        question.SetButtonInfo(1, G.R(TextDefine.LabelId21180455), null, static () => Begin(c_byPower));
+        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
+    }
+
+    private static void Begin(byte how)
+    {
+        if (EndlessDataMgr.Level is { } level) LevelNetMsgMgr.Instance.WuJingSetBeginWaveTypeReq(how, () => LevelNetMsgMgr.Instance.StartLevelReq(level.LevelID, 1));
+    }
+
+    private static void OfferTry()
+    {
+        if (Endless.TryPrice is not { } price || Endless.TriesOnSale < 1)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WORLD_BOSS_BUY_LIMIT);
+            return;
+        }
+
+        var offer = G.R(TextDefine.ID_LABEL_ENDLESS_TICKET_TIP, price.CurrencyNum, UICommonCfg.GetCurrencyName((CurrencyType)price.CurrencyType), Endless.TriesOnSale);
+        Question.Ask(TextDefine.LabelId21180150, offer, LevelNetMsgMgr.Instance.BuyChallengeWJNumReq);
+    }
+
+    private static void OnClickSweepBtn()
+    {
+        if (!Endless.EndLessSweepUnlock())
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180227, EndlessDataMgr.GetUnlockSweepCount());
+            return;
+        }
+
+        Endless.SeeSweep();
+        var best = Endless.Data.HistoryBestWave;
+        var terms = string.Join('\n', G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_HISTORY2, best), G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_START, EndlessDataMgr.GetCfgCurrEnterWave(best)),
+            G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_RESIDUE, Endless.TriesLeft));
+        Question.Ask(TextDefine.ID_TRIAL_SWEEP, terms, Endless.TriesLeft < 1 ? OfferTry : LevelNetMsgMgr.Instance.SendCSWuJingSaoDangReq);
+    }
+}

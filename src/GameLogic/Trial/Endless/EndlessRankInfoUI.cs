@@ -1,0 +1,29 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Says for two seconds that the player has risen in the ranking.</summary>
+public sealed class EndlessRankInfoUI : UIWindow
+{
+    private const uint c_passed = 1, c_first = 2, c_stage = 3;
+
+    private ZorText m_textNormal;
+    private GameTimer? m_timer;
+
+    public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
+
+    public override ModalType GetModalType() => ModalType.NoneType;
+
+    public void Init(CSNotifyXyRankChangeEvent change) => m_textNormal.Text = change.EventType switch
+    {
+        c_passed => G.R(TextDefine.ID_LABEL_XY_OVER_NOTITY_TEXT, change.OverRole.RoleName),
+        c_first => G.R(TextDefine.ID_LABEL_XY_TOP_ONE_NOTITY_TEXT),
+        c_stage => G.R(TextDefine.ID_LABEL_XY_PASS_NOTIFY_TEXT, EndlessDataMgr.Instance.Data.DailyBestWave),
+        _ => m_textNormal.Text,
+    };
+
+    protected override void OnCreate() => m_timer = GameTimerMgr.Instance.CreateUnscaleOnceTimer(nameof(EndlessRankInfoUI), 2, Close);
+
+    protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_timer);
+}

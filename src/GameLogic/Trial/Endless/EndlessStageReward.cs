@@ -1,0 +1,30 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>What waits at a wave for who reaches it first.</summary>
+public sealed class EndlessStageReward : UILoopItemWidget
+{
+    [Child] private RewardItemEx m_reward;
+    private Image m_imgLine, m_imgBead;
+    private ZorText m_textWave;
+    private SceneObject m_goRedP;
+
+    public void RefreshUI(TongRenBaseConfig wave, bool isLastItem)
+    {
+        var data = EndlessDataMgr.Instance.Data;
+        var (isReached, isTaken) = (data.HistoryBestWave >= wave.WaveID, data.MaxReceiveWave >= wave.WaveID);
+        m_textWave.Text = G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_PROGRESS, wave.WaveID);
+        m_imgLine.SceneObject.SetActive(!isLastItem);
+        UICommonCfg.SetSprite(m_imgLine, data.HistoryBestWave > wave.WaveID ? "bar_red" : "bar");
+        UICommonCfg.SetSprite(m_imgBead, isReached ? "bead" : "bead_off");
+        m_goRedP.SetActive(isReached && !isTaken);
+        if (LevelRewards.OfBooty(wave.WaveBootyID).AwardItem is not [var reward, ..]) return;
+        m_reward.InitItem(reward);
+        m_reward.SetIconGray(!isReached);
+        m_reward.SetShowHadGetState(isTaken, 0.6f);
+        if (isReached && !isTaken) m_reward.SetCallBack(static _ => LevelNetMsgMgr.Instance.WuJingGetWaveBootyReq(0));
+        else m_reward.SetDefalutCB(reward);
+    }
+}

@@ -1,0 +1,84 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The skills with which a run from a later wave begins. The battle waits meanwhile, and starts by itself when the time is up.</summary>
+public sealed class EndlessStartSkillUI : UIWindow
+{
+    [Child] private SkillTiles m_attacks, m_defences;
+    [Child] private PriceTag m_price;
+    private ZorText m_textAutoStartTime, m_textMaxNum, m_textNowNum;
+    private Button m_btnRefresh, m_btnRestart, m_btnStart;
+    private GameTimer? m_gameTimer;
+    private int m_autoTimerNum;
+
+    private static EndlessDataMgr Endless => EndlessDataMgr.Instance;
+
+    private static Cost? Price =>
+        LadderPriceCfgMgr.Instance.GetLadderPriceCfg(ParamConfigMgr.Instance.GetIntParam(FuncIdDef.XyRandSkillLadderPriceID), Endless.RandomSkillCount + 1) is { } step
+            ? Cost.Money(step.CurrencyType, step.CurrencyNum)
+            : null;
+
+    public override bool IsFixedUI() => true;
+
+    public void Init(BattleCore.BattleRollSkillEventParam offer)
+    {
+        var skills = offer.SkillList.Select(static skill => SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skill.SkillID, skill.SkillLv))
+            .OfType<RandomSkillLibraryConfig>().ToLookup(static skill => skill.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncATKType);
+        m_attacks.ShowSkills(skills[true], 5);
+        m_defences.ShowSkills(skills[false], 5);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnStart.Clicked.Add(() => Start(fromFirstWave: false));
+        m_btnRestart.Clicked.Add(() => Start(fromFirstWave: true));
+        m_btnRefresh.Clicked.Add(static () =>
+        {
+            if (Price?.Check() == true) LevelNetMsgMgr.Instance.EndlessReRandomSkillReq();
+        });
+    }
+
+    protected override void RegisterEvent()
+    {
+        WatchUIEvents(Close, IBattleLogic_Event.ShowMonsterWaveInfo);
+        AddUIEvent(IXiangYangUI_Event.OnNotifyEndlessReRandomSkillSuccess, () =>
+        {
+            ShowPrice();
+            BattleCoreSys.Instance.ReSelectRandomSkill(Endless.RandomSkillCount);
+        });
+    }
+
+    protected override void OnCreate()
+    {
+        m_textMaxNum.Text = G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_HISTORY, Endless.Data.HistoryBestWave);
+        m_textNowNum.Text = G.R(TextDefine.ID_LABEL_ENDLESS_WAVE, Endless.CurrentEnterWave);
+        ShowPrice();
+        m_autoTimerNum = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.EndlessCountTime) is > 0 and var seconds ? seconds : 99;
+        m_textAutoStartTime.Text = G.R(TextDefine.ID_TIPS_WUJIN_AUTO_START_TIMER, m_autoTimerNum);
+        GameTimerMgr.Instance.CreateLoopTimer(ref m_gameTimer, nameof(EndlessStartSkillUI), 1, CountDown);
+    }
+
+    protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
+
+    private void ShowPrice()
+    {
+        m_btnRefresh.SceneObject.SetActive(Price is not null);
+        if (Price is { } price) m_price.ShowPrice(price);
+    }
+
+    /// <summary>A second order to start would begin the waves anew, so the end is left to the battle's own clock.</summary>
+    private void CountDown()
+    {
+        if (--m_autoTimerNum > 0) m_textAutoStartTime.Text = G.R(TextDefine.ID_TIPS_WUJIN_AUTO_START_TIMER, m_autoTimerNum);
+        else Close();
+    }
+
+    private void Start(bool fromFirstWave)
+    {
+        if (fromFirstWave) Endless.CurrentEnterWave = 0;
+        Close();
+        BattleCoreSys.Instance.ReSetWaveStartPlay(fromFirstWave ? (byte)1 : (byte)0);
+    }
+}

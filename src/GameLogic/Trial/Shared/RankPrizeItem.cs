@@ -1,0 +1,24 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>What a rank, or a range of them, earns.</summary>
+/// <param name="Label">Stands instead of the ranks.</param>
+public readonly record struct RankPrize(long First, long Last, long BootyId, string? Label = null);
+
+/// <summary>A rank or a range of them, and its rewards.</summary>
+public sealed class RankPrizeItem : UILoopItemWidget
+{
+    [Child] private RewardRow m_rewards;
+    private Image m_imgTop;
+    private ZorText m_textNormal;
+
+    public void Init(RankPrize prize)
+    {
+        var medal = prize.First == prize.Last && prize.Label is null ? UICommonCfg.GetRankImg((int)prize.First) : "";
+        m_imgTop.SceneObject.SetActive(medal.Length > 0);
+        UICommonCfg.SetSprite(m_imgTop, medal);
+        m_textNormal.Text = medal.Length > 0 ? "" : prize.Label ?? (prize.First == prize.Last ? $"{prize.First}" : $"{prize.First}-{prize.Last}");
+        m_rewards.ShowRewards(LevelRewards.OfBooty((uint)prize.BootyId));
+    }
+}

@@ -1,0 +1,38 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>What the ranks of a leaderboard earn, and where the player stands. Its template is a <c>RankPrizeSheet</c>.</summary>
+public abstract class RankPrizesUI(CSRankIDCommonList board) : UIWindow
+{
+    [Child] private UILoopListViewWidget<RankPrizeItem> m_list;
+    private ZorText m_textRank;
+    private Button m_btnClose;
+
+    protected abstract IEnumerable<RankPrize> Prizes { get; }
+
+    protected virtual bool IsRanking => true;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+
+    protected override void RegisterEvent() => AddUIEvent(IPlayerRankUI_Event.OnPlayerRankChanged, ShowOwnRank);
+
+    protected override void OnCreate()
+    {
+        ShowPrizes(Prizes);
+        m_textRank.SetActive(IsRanking);
+        if (IsRanking && GameClient.Instance.IsEntered) PlayerRankNetMgr.Instance.PlayerRankReq(board, 1);
+    }
+
+    protected void ShowPrizes(IEnumerable<RankPrize> prizes)
+    {
+        RankPrize[] rows = [.. prizes];
+        m_list.SetItems(rows.Length, (item, index) => item.Init(rows[index]), resetPos: true);
+    }
+
+    private void ShowOwnRank() => m_textRank.Text = G.R(
+        TextDefine.ID_XIANDAO_OWN_RANK, PlayerRankDataMgr.Instance.GetCurTypeSelfInfo(board) is { Ranking: > 0 } own ? $"{own.Ranking}" : G.R(TextDefine.ID_LABEL_RANK_NONUM));
+}

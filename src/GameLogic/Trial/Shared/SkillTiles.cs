@@ -1,0 +1,21 @@
+namespace Q9Game;
+
+/// <summary>Tiles side by side. Lives on a <c>SkillTiles</c> of the template.</summary>
+public sealed class SkillTiles : UIWindowWidget
+{
+    private readonly List<SkillTile> m_tiles = [];
+
+    /// <param name="least">Empty tiles fill up to so many.</param>
+    public void SetItems<T>(IEnumerable<T> entries, Action<SkillTile, T> fill, int least = 0)
+    {
+        T[] shown = [.. entries];
+        AdjustIconNum(m_tiles, Math.Max(least, shown.Length), transform);
+        for (var i = 0; i < m_tiles.Count; i++)
+        {
+            if (i < shown.Length) fill(m_tiles[i], shown[i]);
+            else m_tiles[i].ShowSkill(null);
+        }
+    }
+
+    public void ShowSkills(IEnumerable<ResDef.RandomSkillLibraryConfig?> skills, int least = 0) => SetItems(skills, static (tile, skill) => tile.ShowSkill(skill), least);
+}

@@ -1,0 +1,185 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Levels;
+using PracticeServer.Rank;
+using PracticeServer.Rules;
+using PracticeServer.Shop;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Trial;
+
+public sealed class TowerRecords
+{
+    /// <summary>Floors passed, by tower.</summary>
+    public Dictionary<int, int> Floors = [];
+
+    /// <summary>The thresholds whose free and whose bought reward he has.</summary>
+    public List<int> FreeTaken = [], ExtraTaken = [];
+
+    /// <summary>For the next battle.</summary>
+    public uint ChosenFloor;
+    public List<uint> ChosenSkills = [];
+}
+
+public sealed class TowerDay
+{
+    public int Drawn, Bought;
+    public Dictionary<int, int> Climbed = [];
+}
+
+/// <summary>The four towers: floor after floor, a few rewards a day, and passes for all floors together.</summary>
+public sealed class ElementTowerRules : Mode
+{
+    private const byte c_wareType = 32;
+    private const int c_towers = 4, c_passPrice = 30;
+
+    public ElementTowerRules()
+    {
+        On<CSElementTowerSelectSKillReq, CSElementTowerSelectSKillRes>(Choose);
+        On<CSElementTowerDrawBootyReq, CSElementTowerDrawBootyRes>(Claim);
+        On<CSBuyElementTowerBootyCntReq, CSBuyElementTowerBootyCntRes>(static (player, req, _) =>
+        {
+            var today = player.Role.OfToday<TowerDay>();
+            Refusal.Unless(req.BuyCnt > 0 && req.BuyCnt <= Param(ElementTowerFuncID.BuyFreeBootyCnt) - today.Bought, RefusalReason.TooMany);
+            player.Pay((CurrencyType)Param(ElementTowerFuncID.BuyCurrencyType), (uint)(req.BuyCnt * Param(ElementTowerFuncID.BuyCurrencyCnt)));
+            today.Bought += req.BuyCnt;
+            Push(player);
+        });
+        On<CSElementTowerSaoDangReq, CSElementTowerSaoDangRes>(static (player, req, res) =>
+        {
+            var floor = Floor(req.FloorID);
+            Refusal.Unless(floor.ID == Passed(player.Role, floor.ElementType), RefusalReason.LevelClosed);
+            Refusal.Unless(DrawsLeft(player.Role) > 0, RefusalReason.TooMany);
+            res.BootyList.Show(Draw(player, floor));
+            Push(player);
+        });
+    }
+
+    public override IEnumerable<Board> Boards => Enumerable.Range(1, c_towers)
+        .Select(static tower => Board.Of(CSRankIDCommonList.RANKID_PLAYER_ELEMENT_TOWER_DRAGON_RANK + tower - 1, role => Passed(role, tower), 10 - tower));
+
+    private static IEnumerable<IGrouping<uint, ElementTowerZLBootyConfig>> Passes => Tables<ElementTowerZLBootyConfig>.Rows.GroupBy(static row => row.ZhanLingID);
+
+    public override IEnumerable<Ware> Wares(Role role) => Passes.Select(static (pass, index) => new Ware(pass.Key, c_wareType, NameOf(index), c_passPrice) { Limit = 1, Paid = Push });
+
+    public override bool Plays(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.ElementTowerLevelType;
+
+    public override void OnRoleLogin(Player player)
+    {
+        Push(player);
+        player.Push<CSNotifyElementTowerBaseCfg>(push =>
+        {
+            foreach (var (index, pass) in Passes.Index())
+            {
+                var entry = push.CfgList[push.CfgCnt++];
+                (entry.ZhanLingID, entry.GoodID, entry.SortID, entry.Rebate) = (pass.Key, pass.Key, index + 1, 800);
+                (entry.ZhanLingName, entry.ZhanLingDesc) = (player.Words(NameOf(index)), player.Words("四塔层数合计，层层有赏。|The floors of all four towers count together."));
+            }
+        });
+    }
+
+    public override void Admit(Player player, LevelBaseConfig level)
+    {
+        var floor = Floor(player.Role.Of<TowerRecords>().ChosenFloor);
+        Refusal.Unless(level.LevelID == LevelOf(floor) && floor.ID == Passed(player.Role, floor.ElementType) + 1, RefusalReason.LevelClosed);
+        Refusal.Unless(player.Role.OfToday<TowerDay>().Climbed.GetValueOrDefault(floor.ElementType) < Param(ElementTowerFuncID.MaxUpFloors), RefusalReason.TooMany);
+    }
+
+    public override void Enter(Player player, CSNotifyEnterLevel push)
+    {
+        var (records, data) = (player.Role.Of<TowerRecords>(), push.ElementTowerData);
+        (push.HasElementTowerData, data.LevelID, data.FloorID) = (1, (uint)push.LevelID, records.ChosenFloor);
+        foreach (var skill in records.ChosenSkills.Select(Skill)) data.SkillList[data.SkillCnt++] = new() { SkillID = skill.SkillID, SkillLevel = skill.SkillLevel };
+    }
+
+    public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
+    {
+        if (req.IsWin == 0) return static _ => { };
+        var (records, climbed) = (player.Role.Of<TowerRecords>(), player.Role.OfToday<TowerDay>().Climbed);
+        var floor = Floor(records.ChosenFloor);
+        (records.Floors[floor.ElementType], climbed[floor.ElementType]) = (floor.ID, climbed.GetValueOrDefault(floor.ElementType) + 1);
+        var prizes = DrawsLeft(player.Role) > 0 ? Draw(player, floor) : [];
+        Push(player);
+        return res => res.BootyList.Show(prizes);
+    }
+
+    private static void Choose(Player player, CSElementTowerSelectSKillReq req, CSElementTowerSelectSKillRes res)
+    {
+        var skills = req.SkillList.Take(req.SkillCnt).Select(static entry => Skill(entry.SkillID)).Distinct().ToList();
+        var active = skills.Count(static skill => skill.SkillType == (int)ElementTowerSkillType.ELEMENT_TOWER_ACTIVE_SKILL);
+        Refusal.Unless(active <= Param(ElementTowerFuncID.ActiveSkillCnt) && skills.Count - active <= Param(ElementTowerFuncID.PassiveSkillCnt), RefusalReason.TooMany);
+        // The floor of a battle that is open can't be swapped for another.
+        (player.Role.Of<Progress>().Battle, res.LevelID, res.FloorID) = (null, LevelOf(Floor(req.FloorID)), req.FloorID);
+        (player.Role.Of<TowerRecords>().ChosenFloor, player.Role.Of<TowerRecords>().ChosenSkills) = (req.FloorID, skills.ConvertAll(static skill => skill.SkillID));
+    }
+
+    private static void Claim(Player player, CSElementTowerDrawBootyReq req, CSElementTowerDrawBootyRes res)
+    {
+        var records = player.Role.Of<TowerRecords>();
+        List<Prize> prizes = [];
+        foreach (var row in Tables<ElementTowerZLBootyConfig>.Rows.Where(row => row.ZhanLingID == req.ZhanLingID && row.Floors <= records.Floors.Values.Sum()))
+        {
+            Take(row, ElementTowerAwardType.ELEMENT_TOWER_FREE_BOOTY, records.FreeTaken, row.FreeBootyID);
+            if (HasPass(player.Role, row.ZhanLingID)) Take(row, ElementTowerAwardType.ELEMENT_TOWER_EXTRA_BOOTY, records.ExtraTaken, row.ExtraBootyID);
+        }
+
+        Refusal.Unless(prizes.Count > 0, RefusalReason.NotYet);
+        player.Reward(res.BootyAwardList, [.. prizes]);
+        Push(player);
+
+        void Take(ElementTowerZLBootyConfig row, ElementTowerAwardType track, List<int> taken, uint booty)
+        {
+            if (taken.Contains(row.Floors) || (req.IsDrawAllBooty == 0 && (req.Level != row.ZhanLingLevel || req.AwardType != (int)track))) return;
+            taken.Add(row.Floors);
+            prizes.AddRange(Prize.Booty(booty));
+        }
+    }
+
+    private static Prize[] Draw(Player player, ElementTowerLevelConfig floor)
+    {
+        player.Role.OfToday<TowerDay>().Drawn++;
+        var prizes = Prize.Booty(floor.PassLevelBootyID);
+        player.Reward(new(), prizes);
+        return prizes;
+    }
+
+    private static string NameOf(int pass) => $"登塔令·{pass + 1}|Climber's pass {pass + 1}";
+
+    private static bool HasPass(Role role, uint pass) => role.Of<WaresBought>()[pass] > 0;
+
+    private static int Passed(Role role, int tower) => role.Of<TowerRecords>().Floors.GetValueOrDefault(tower);
+
+    private static int DrawsLeft(Role role) => Param(ElementTowerFuncID.FreeBootyCnt) + role.OfToday<TowerDay>().Bought - role.OfToday<TowerDay>().Drawn;
+
+    private static uint LevelOf(ElementTowerLevelConfig floor) => (uint)Param(ElementTowerFuncID.DragonLevelID + floor.ElementType - 1);
+
+    private static ElementTowerLevelConfig Floor(uint id) => Tables<ElementTowerLevelConfig>.Get(row => row.FloorID == id);
+
+    private static ElementTowerSkillConfig Skill(uint id) => Tables<ElementTowerSkillConfig>.Get(row => row.SkillID == id);
+
+    private static int Param(ElementTowerFuncID id) => (int)Tables<ElementTowerParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;
+
+    private static void Push(Player player) => player.Push<CSNotifyElementTowerActData>(push =>
+    {
+        var (role, records, today) = (player.Role, player.Role.Of<TowerRecords>(), player.Role.OfToday<TowerDay>());
+        (push.TodayCanDrawBootyCnt, push.TodayBuyBootyCnt) = (DrawsLeft(role), today.Bought);
+        for (var tower = 1; tower <= c_towers; tower++)
+        {
+            var entry = push.ElementTowerList[push.ElementTowerCnt++];
+            (entry.ElementType, entry.ActEndTime, entry.TodayUpFloors) = (tower, int.MaxValue, today.Climbed.GetValueOrDefault(tower));
+            entry.MaxFloorID = Tables<ElementTowerLevelConfig>.Rows.Find(row => row.ElementType == entry.ElementType && row.ID == Passed(role, row.ElementType))?.FloorID ?? 0;
+        }
+
+        foreach (var pass in Passes)
+        {
+            var entry = push.ZhanLingList[push.ZhanLingCnt++];
+            (entry.ZhanLingID, entry.BuyZhanlingTime) = (pass.Key, HasPass(role, pass.Key) ? role.Base.CreateTime : 0);
+            foreach (var row in pass)
+            {
+                var (free, extra) = (Convert.ToByte(records.FreeTaken.Contains(row.Floors)), Convert.ToByte(records.ExtraTaken.Contains(row.Floors)));
+                entry.AwardList[entry.AwardCnt++] = new() { Level = row.ZhanLingLevel, IsGetFreeAward = free, IsGetExtraAward = extra };
+            }
+        }
+    });
+}

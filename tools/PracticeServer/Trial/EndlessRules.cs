@@ -1,0 +1,153 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Levels;
+using PracticeServer.Rank;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Trial;
+
+public sealed class EndlessRecords
+{
+    public int Best, Claimed;
+
+    /// <summary>Of the day on which he came last.</summary>
+    public int DailyBest, Tries, Bought;
+    public DateOnly Day;
+
+    /// <summary>Of the run that he is in, or about to begin.</summary>
+    public int BeginWave = 1, Draws;
+    public bool Jumps;
+}
+
+/// <summary>The endless challenge: a few runs a day, each from the last wave at which progress was kept.</summary>
+public sealed class EndlessRules : Mode
+{
+    private const int c_triesParam = 1, c_priceParam = 2, c_wavesParam = 6, c_sweepParam = 7, c_byPower = 2;
+    private static readonly Board s_board = Board.Of(CSRankIDCommonList.RANKID_PLAYER_WUJING, static role => role.Of<EndlessRecords>().DailyBest, 24);
+
+    public EndlessRules()
+    {
+        On<CSWuJingSetBeginWaveTypeReq, CSWuJingSetBeginWaveTypeRes>(static (player, req, _) => Of(player).Jumps = req.Type == c_byPower);
+        On<CSBuyChallengeWJNumReq, CSBuyChallengeWJNumRes>(static (player, _, _) =>
+        {
+            var next = ++Of(player).Bought;
+            var price = Tables<LadderPriceConfig>.Rows.Find(row => row.PriceID == Param(c_priceParam) && row.Num == next) ?? throw new Refusal(RefusalReason.TooMany);
+            player.Pay((CurrencyType)price.CurrencyType, (uint)price.CurrencyNum);
+            Push(player);
+        });
+        On<CSWjReRandQuickLearnedSkillReq, CSWjReRandQuickLearnedSkillRes>((player, _, res) =>
+        {
+            Refusal.Unless(player.Role.Of<Progress>().Battle is { } battle && Plays(battle.Config), RefusalReason.BattleOver);
+            player.Pay(FuncIdDef.XyRandSkillLadderPriceID, res.ReRandNum = ++Of(player).Draws);
+        });
+        On<CSWuJingSaoDangReq, CSWuJingSaoDangRes>(static (player, _, res) =>
+        {
+            var records = Of(player);
+            Refusal.Unless(records.Best >= Param(c_sweepParam), RefusalReason.NotYet);
+            UseTry(records);
+            player.Reward(res.BootyAwardList, Earnings(RecordWave(records)));
+            records.DailyBest = Math.Max(records.DailyBest, RecordWave(records));
+            Push(player);
+        });
+        On<CSWuJingGetWaveBootyReq, CSWuJingGetWaveBootyRes>(static (player, _, res) =>
+        {
+            var records = Of(player);
+            var due = Waves.FindAll(row => row.WaveBootyID != 0 && row.WaveID > records.Claimed && row.WaveID <= records.Best);
+            Refusal.Unless(due.Count > 0, RefusalReason.NotYet);
+            records.Claimed = due[^1].WaveID;
+            player.Reward(res.BootyAwardList, [.. due.SelectMany(static row => Prize.Booty(row.WaveBootyID))]);
+            Push(player);
+        });
+    }
+
+    public override IEnumerable<Board> Boards => [s_board];
+
+    private static List<TongRenBaseConfig> Waves => Tables<TongRenBaseConfig>.Rows;
+
+    public override bool Plays(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.WuJinLevelType;
+
+    public override void OnRoleLogin(Player player) => Push(player);
+
+    public override void OnTime(Player player)
+    {
+        if (player.Role.Of<EndlessRecords>().Day != Season.Today) Push(player);
+    }
+
+    public override void Admit(Player player, LevelBaseConfig level)
+    {
+        var records = Of(player);
+        UseTry(records);
+        var record = RecordWave(records);
+        var byPower = Math.Min(record + Param(c_wavesParam), Waves.LastOrDefault(row => row.StandardFightVal <= player.Role.Base.FightVal)?.WaveID ?? 1);
+        records.Jumps &= record > 0 && byPower > record;
+        (records.BeginWave, records.Draws) = (records.Jumps ? byPower : Math.Max(1, record), 0);
+        Push(player);
+    }
+
+    public override void Enter(Player player, CSNotifyEnterLevel push)
+    {
+        var records = Of(player);
+        push.HasWuJing = 1;
+        push.WuJingData = new() { BeginWave = records.BeginWave, WJReRandSkillNum = records.Draws, IsJumpWave = records.Jumps ? 1 : 0, RecordWave = RecordWave(records) };
+    }
+
+    public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
+    {
+        var (records, run) = (Of(player), req.ClientData.PlayerRunCheckData.PlayerRunData[0].WuJingData);
+        // Who leaves before he has withstood a wave has reached none.
+        var wave = run.CurBattleWaveCnt < 1 ? 0 : Math.Clamp(run.Wave, 0, Math.Min(Waves.Count, records.BeginWave + Param(c_wavesParam)));
+        var result = new CSWuJingResultData { Wave = wave, IsWaveRecord = wave > records.Best ? (byte)1 : (byte)0, CurBattleWaveCnt = run.CurBattleWaveCnt };
+        TellOfRise(player, records.DailyBest, wave);
+        (records.Best, records.DailyBest) = (Math.Max(records.Best, wave), Math.Max(records.DailyBest, wave));
+        var prizes = Earnings(wave);
+        player.Reward(new(), prizes);
+        Push(player);
+        return res =>
+        {
+            res.WuJingResult = result;
+            res.BootyList.Show(prizes);
+        };
+    }
+
+    private static void TellOfRise(Player player, int from, int to)
+    {
+        var others = s_board.Ranking(player.Server).FindAll(entry => entry.Hero != player.Role);
+        var place = others.FindIndex(entry => entry.Values[0] < to && entry.Values[0] >= from);
+        if (place < 0) return;
+        player.Push<CSNotifyXyRankChangeEvent>(push =>
+        {
+            (push.EventType, push.Rank) = (place == 0 ? 2u : 1u, place + 1);
+            others[place].Hero.Tell(push.OverRole);
+        });
+    }
+
+    /// <summary>A new day first pays the last one's place.</summary>
+    private static EndlessRecords Of(Player player)
+    {
+        var records = player.Role.Of<EndlessRecords>();
+        if (records.Day == Season.Today) return records;
+        s_board.MailPrize(player, "铜人阵|The bronze men", Tables<TongRenRankBootyConfig>.Rows.Select(static row => (row.RankDown, row.RankUp, row.BootyID)));
+        (records.Day, records.DailyBest, records.Tries, records.Bought) = (Season.Today, 0, 0, 0);
+        return records;
+    }
+
+    private static void UseTry(EndlessRecords records) => Refusal.Unless(records.Tries++ < Param(c_triesParam) + records.Bought, RefusalReason.TooMany);
+
+    private static Prize[] Earnings(int wave) => Waves.Find(row => row.WaveID == wave) is { } reached ? Prize.Booty(reached.BootyID) : [];
+
+    private static int RecordWave(EndlessRecords records) => Waves.LastOrDefault(row => row.IsRecord != 0 && row.WaveID <= records.Best)?.WaveID ?? 0;
+
+    private static int Param(int id) => Tables<TongRenZhenParamConfig>.Get(row => row.ParamID == id).ParamValue;
+
+    private static void Push(Player player)
+    {
+        var records = Of(player);
+        player.Push<CSNotifyWuJingData>(push =>
+        {
+            (push.DailyBuyChallengeNum, push.DailyChallengeNum, push.DailyCanChallengeNum) = (records.Bought, records.Tries, Param(c_triesParam) + records.Bought);
+            (push.DailyBestWave, push.HistoryBestWave, push.MaxReceiveWave, push.RecordWave) = (records.DailyBest, records.Best, records.Claimed, RecordWave(records));
+        });
+    }
+}

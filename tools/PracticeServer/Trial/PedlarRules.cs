@@ -1,0 +1,22 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Levels;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Trial;
+
+/// <summary>Sells a pedlar's goods to heroes who are in battle.</summary>
+public sealed class PedlarRules : Feature
+{
+    public PedlarRules() => On<CSBossBuyItemReq, CSBossBuyItemRes>(static (player, req, res) =>
+    {
+        Refusal.Unless(player.Role.Of<Progress>().Battle is not null, RefusalReason.BattleOver);
+        var ware = Tables<MysteriousLadyBossConfig>.Get(row => row.LadyBossEventID == req.BossEventID).AttrItemData.Where(static ware => ware.GoodID != 0).ElementAtOrDefault(req.BuyIdx);
+        Refusal.Unless(ware is not null, RefusalReason.NoSuchThing);
+        player.Pay((CurrencyType)ware.CurrencyType, ware.CurrencyNum);
+        player.Give(ware.GoodID, ware.GoodNum);
+        (res.BossEventID, res.BuyIdx) = (req.BossEventID, req.BuyIdx);
+    });
+}
