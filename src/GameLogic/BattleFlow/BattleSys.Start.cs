@@ -28,6 +28,8 @@ public sealed partial class BattleSys
         BeginBattle((uint)resData.LevelID, resData.PlayerCnt == 1, isVisit: false);
         foreach (var player in resData.PlayerData.AsSpan(0, resData.PlayerCnt)) AddRunData(new((uint)resData.LevelID, player));
 
+        if (resData.HasWuJing != 0) EndlessDataMgr.Instance.OnEnterLevel(resData.WuJingData);
+        if (resData.HasElementTowerData != 0) ElementTowerDataMgr.Instance.SetCurBattleFloorId(resData.ElementTowerData.FloorID);
         var startParam = CreateStartParam((uint)resData.LevelID, (uint)resData.LevelDiffcult);
         BattleHelper.ModesFromCs(startParam, resData);
         BattleParam battleParam = new(resData.RandSeed, m_curLevelType, resData.SkipFrameMode);

@@ -17,6 +17,8 @@ public sealed partial class BattleUIController
         GameEvent.AddListener<LevelBoxEventParam>(IBattleUI_Event.ShowBattleTurnTable, static data => ShowAgain<BattleTurnTableUI>(window => window.Init(data)));
         GameEvent.AddListener(IBattleUI_Event.ShowBattleTurnTableRuleUI, static () => Mgr.ShowWindowAsync<BattleTurnTableRuleUI>());
         GameEvent.AddListener<int>(IBattleUI_Event.ShowSkillTipUI, static skillId => Mgr.ShowWindowAsync<SkillTipUI>(window => window.Init(skillId)));
+        GameEvent.AddListener<uint, int, int[]>(
+            IBattleUI_Event.ShowMysteriousLadyBossUI, static (_, count, events) => Mgr.ShowWindowAsync<MysteriousLadyBossUI>(window => window.Init(count, events)));
         GameEvent.AddListener(IBattleUI_Event.CloseSkillTipUI, Mgr.CloseWindow<SkillTipUI>);
     }
 
@@ -24,6 +26,7 @@ public sealed partial class BattleUIController
     {
         Mgr.CloseWindow<NewLevelUpRandomSkillUI>();
         Mgr.CloseWindow<QuickNewLevelUpRandomSkillUI>();
+        Mgr.CloseWindow<MysteriousLadyBossUI>();
         Mgr.CloseWindow<BattleTurnTableUI>();
         Mgr.CloseWindow<RandomChestSkillUI>();
     }

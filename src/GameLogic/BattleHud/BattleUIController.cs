@@ -40,11 +40,13 @@ public sealed partial class BattleUIController : IUiController
     {
         if (LevelCfgMgr.Instance.GetLevelCfg(resData.LevelID) is not { } level || LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID) is not { } chapter) return;
         if (chapter.ChapterType == (int)ChapterType.CHAPTER_TYPE_TONGREN) Mgr.ShowWindowAsync<BattleResultEndlessUI>(window => window.InitUI(resData));
+        else if (chapter.ChapterType == (int)ChapterType.CHAPTER_TYPE_ELEMENT_TOWER) Mgr.ShowWindowAsync<ElementTowerResultUI>(window => window.InitUI(resData));
         else Mgr.ShowWindowAsync<BattleResultUI>(window => window.InitUI(resData));
     }
 
     private static void CloseBattleResultUI()
     {
+        Mgr.CloseWindow<ElementTowerResultUI>();
         Mgr.CloseWindow<BattleResultUI>();
         Mgr.CloseWindow<BattleResultEndlessUI>();
     }
@@ -53,6 +55,7 @@ public sealed partial class BattleUIController : IUiController
     private static void CloseAllBattleUI(bool leaveBattle)
     {
         Mgr.CloseWindow<NextStageCountDownUI>();
+        Mgr.CloseWindow<EndlessStartSkillUI>();
         Mgr.CloseWindow<PauseUI>();
         Mgr.CloseWindow<QuitBattleMakeSureUI>();
         Mgr.CloseWindow<ReliveUI>();

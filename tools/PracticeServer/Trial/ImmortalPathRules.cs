@@ -1,5 +1,4 @@
 using net;
-using PracticeServer.Friend;
 using PracticeServer.Items;
 using PracticeServer.Levels;
 using PracticeServer.Rank;
@@ -100,9 +99,7 @@ public sealed class ImmortalPathRules : Mode
     {
         var (records, season) = (player.Role.Of<ImmortalPathRecords>(), Season.Of(player.Role).Number);
         if (records.Season == season) return;
-        var rank = records.Stages.Count == 0 ? 0 : s_board.Ranking(player.Server).FindIndex(entry => entry.Hero == player.Role) + 1;
-        if (Tables<XianDaoRankBootyConfig>.Rows.Find(row => row.RankMin <= rank && rank <= row.RankMax) is { } prize)
-            player.Mail("仙道寻丹|The immortal path", $"你在上一期名列第{rank}。|You took place {rank} in the last period.", Prize.Booty(prize.BootyID));
+        s_board.MailPrize(player, "仙道寻丹|The immortal path", Tables<XianDaoRankBootyConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, row.BootyID)));
         (records.Season, records.Stages) = (season, []);
     }
 

@@ -1,6 +1,7 @@
 using PracticeServer.Friend;
 using PracticeServer.Items;
 using PracticeServer.Rank;
+using PracticeServer.Rules;
 
 namespace PracticeServer.Trial;
 

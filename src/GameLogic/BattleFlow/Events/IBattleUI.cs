@@ -115,6 +115,13 @@ public interface IBattleUI
 
     void RefreshBuyEndlessCount();
 
+    /// <summary>The waves of a tower's floor are known.</summary>
+    void ReFreshElementWaveConfig();
+
+    void ShowEndlessStartSkillUI(BattleCore.BattleRollSkillEventParam param);
+
+    void OnEndlessRankChg(CSNotifyXyRankChangeEvent resData);
+
     /// <param name="rerandCnt">How often the player has asked for other skills.</param>
     void RefreshHellLevelLearnSkill(uint gid, int skillCnt, int[] skillList, int rerandCnt);
 

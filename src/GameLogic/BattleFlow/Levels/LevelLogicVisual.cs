@@ -72,6 +72,12 @@ public sealed class LevelLogicVisual : IEntityVisual
             case (EntityVisualEvent.LEVEL_XIANDAOXUNDAN_BUY_SKILL_SHOP, LevelSkillShopEventParam offer) when IsAsked(offer.RoleId):
                 battle.m_levelMgr.LearnSkillCtrl.OnRandomSkillShopEvent(offer);
                 break;
+            case (EntityVisualEvent.LEVEL_START_ROLL_SKILL, BattleRollSkillEventParam offer) when battle.IsEndless() && !m_isVisitMode:
+                UI.ShowEndlessStartSkillUI(offer);
+                break;
+            case (EntityVisualEvent.LEVEL_ELEMENTTOWER_WAVE, List<uint> waves):
+                ElementTowerDataMgr.Instance.SetCurElementTowerWaveConfigs(waves);
+                break;
             case (EntityVisualEvent.LEVEL_SHOW_RELIVE, PlayerEntity player) when IsOwn(player.m_roleId):
                 battle.m_levelMgr.ShowReliveUI();
                 break;

@@ -23,6 +23,12 @@ public sealed partial class LevelNetMsgMgr
     public void BuyChallengeWJNumReq() =>
         GameClient.Instance.Ask<CSBuyChallengeWJNumReq, CSBuyChallengeWJNumRes>(null, static _ => UI.RefreshBuyEndlessCount());
 
+    public void WuJingSetBeginWaveTypeReq(byte type, Action onSet) =>
+        GameClient.Instance.Ask<CSWuJingSetBeginWaveTypeReq, CSWuJingSetBeginWaveTypeRes>(req => req.Type = type, _ => onSet());
+
+    public void EndlessReRandomSkillReq() =>
+        GameClient.Instance.Ask<CSWjReRandQuickLearnedSkillReq, CSWjReRandQuickLearnedSkillRes>(null, static res => EndlessDataMgr.Instance.RecordRandomCount(res.ReRandNum));
+
     /// <summary>Takes what the endless mode would bring without fighting.</summary>
     public void SendCSWuJingSaoDangReq() =>
         GameClient.Instance.Ask<CSWuJingSaoDangReq, CSWuJingSaoDangRes>(null, static res => GameClient.ShowRewards(res.BootyAwardList));
@@ -54,6 +60,7 @@ public sealed partial class LevelNetMsgMgr
 
     private static void ListenToModes(GameClient client)
     {
+        client.Keep<CSNotifyXyRankChangeEvent>(static change => UI.OnEndlessRankChg(change));
         client.Keep<CSNotifyTourData>(TourDataMgr.Instance.RefreshTourData);
         client.Listen<CSNotifyGifData>(LevelEmjioDataMgr.Instance.UpdataEmjioList);
         client.Keep<CSNotifyWorldBossData>(BattleSys.Instance.HandWorldBossData);

@@ -21,7 +21,7 @@ public sealed partial class BattleMainUI
     {
         if (param.waveType == c_boss) ShowBossComingAnim();
         if (param.waveType == c_manyEnemies) ShowManyEnemyComingAnim();
-        if (Battle.IsEndless()) ShowNewWave(param.curWave);
+        if (Battle.IsEndless()) ShowNewWave(EndlessDataMgr.Instance.SkippedWaves + param.curWave);
         if (Battle.IsXianDaoXunDan()) OnXianDaoWave(param.curWave);
     }
 

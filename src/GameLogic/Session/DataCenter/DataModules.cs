@@ -13,7 +13,7 @@ public static class DataModules
         MysticalTreasureNetMgr ImmortalCelebrationNetMgr ImmortalCelebrationDataMgr XianYuHuiKuiNetMgr BeginnerGuideNetMgr YongPanNetMgr
         TimeLuckNetMgr SuperMonthCardNetMgr CommunityNetMgr ShareNetMgr WechatInviteNetMgr AdPlatformNetMgr MobileBindAwardNetMgr
         WXSubscribeNetMgr RefineSoulDataMgr RefineSoulNetMgr ChongWuDataMgr SkillMapDataMgr SkillMapNetMgr XiaKeRoadNetMgr
-        ExperiencHellDataMgr ExperiencHellNetMgr MainActivityDataMgr AchieveInfoMgr ThemeShopNetMgr OfficialWelfareNetMgr SVIPNetMgr StoreCommentNetMgr
+        EndlessDataMgr ExperiencHellDataMgr ExperiencHellNetMgr MainActivityDataMgr AchieveInfoMgr ThemeShopNetMgr OfficialWelfareNetMgr SVIPNetMgr StoreCommentNetMgr
         WuGuanNetMgr MysticalGrottoNetMgr FaBaoNewNetMgr GreatAdventureNetMgr QYSHDataMgr QYSHNetMgr QuShuiLiuShangNetMgr ZMLBDataMgr
         ZMLBNetMgr JiangHuThiefDataMgr JiangHuThiefNetMgr TimeLimitBootyNetMgr ShenJiNetMgr ZhenFaNetMgr GodTreeNetMgr XDXDDataMgr
         XDXDNetMgr ThreeDayNetMgr RedBagNetMgr TeamCardNetMgr FruitsFeastNetMgr FuLiZhongXinNetMgr ChannelMiniGameNetMgr

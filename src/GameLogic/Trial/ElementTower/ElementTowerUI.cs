@@ -39,7 +39,7 @@ public sealed class ElementTowerUI : UIWindow
         m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.LabelId21180708));
         m_btnAddTimes.Clicked.Add(static () => GameEvent.Get<IElementTowerUI>().ShowElementTowerBuyNumUI());
         m_btnZhanLing.Clicked.Add(static () => GameEvent.Get<IElementTowerUI>().ShowElementTowerZhanLingUI());
-        m_btnRank.Clicked.Add(() => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI(Board, true));
+        m_btnRank.Clicked.Add(() => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)Board, true));
         AdjustIconNum(m_tabList, Cfg.Towers.Count, m_tfTabItemList);
         foreach (var (tab, tower) in m_tabList.Zip(Cfg.Towers)) tab.BindClickEvent(_ => Init(tower.ElementType));
     }

@@ -22,7 +22,7 @@ public sealed class EndlessMainUI : TrialScreen
 
     protected override void BindMemberProperty()
     {
-        m_btnRank.Clicked.Add(static () => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI(c_board, true));
+        m_btnRank.Clicked.Add(static () => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)c_board, true));
         m_btnAward.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<EndlessAwardUI>());
         m_btnRule.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowXiangYangRuleUI());
         m_btnFight.Clicked.Add(OnClickFightBtn);
@@ -85,7 +85,7 @@ public sealed class EndlessMainUI : TrialScreen
 
     private static void Begin(byte how)
     {
-        if (EndlessDataMgr.Level is { } level) LevelNetMsgMgr.Instance.WuJingSetBeginWaveTypeReq(how, () => LevelNetMsgMgr.Instance.StartLevelReq(level.LevelID, 1));
+        if (EndlessDataMgr.Level is { } level) LevelNetMsgMgr.Instance.WuJingSetBeginWaveTypeReq(how, () => LevelNetMsgMgr.Instance.StartLevelReq((int)level.LevelID, 1));
     }
 
     private static void OfferTry()
