@@ -27,14 +27,14 @@ public sealed class ElementTowerResultUI : UIWindow
         m_textTime.Text = $"{G.R(TextDefine.LabelId21180707)} {TimeUtil.GetFormatTimeAuto(resData.BattleDurationTime, " : ")}";
         m_goWinView.SetActive(isWin);
         m_goLoseView.SetActive(!isWin);
-        m_goHistoryBest.SetActive(isWin && Towers.GetPassedFloors(floor.ElementType) == floor.ID);
+        m_goHistoryBest.SetActive(isWin);
+        m_textTodayCanAddFloorNum.SetActive(!isTop);
         m_goLastFloor.SetActive(isWin && isTop);
         m_btnGoNext.SceneObject.SetActive(isWin && !isTop);
         m_btnLoseReBattle.SceneObject.SetActive(!isWin);
         m_rewards.ShowRewards(resData.BootyList);
         m_textNoRewardTimes.SetActive(resData.BootyList.AwardItemCnt == 0);
-        m_textTodayCanAddFloorNum.Text = G.R(
-            TextDefine.LabelId21180698, Towers.GetTodayFloorsLeft(floor.ElementType), ElementTowerConfigMgr.Instance.GetIntParam(ElementTowerFuncID.MaxUpFloors));
+        RefreshLeftTimes();
     }
 
     protected override void BindMemberProperty()
@@ -49,9 +49,14 @@ public sealed class ElementTowerResultUI : UIWindow
         });
     }
 
+    protected override void RegisterEvent() => AddUIEvent(IElementTowerUI_Event.ElementTowerDataChange, RefreshLeftTimes);
+
     protected override void OnCreate() => BattleSys.Instance.IsPause = true;
 
     protected override void OnDestroy() => BattleSys.Instance.IsPause = false;
+
+    private void RefreshLeftTimes() => m_textTodayCanAddFloorNum.Text = G.R(
+        TextDefine.LabelId21180698, Towers.GetTodayFloorsLeft(Towers.BattleFloor?.ElementType ?? 0), ElementTowerConfigMgr.Instance.GetIntParam(ElementTowerFuncID.MaxUpFloors));
 
     private void Leave(ElementTowerDataMgr.ExitJumpType jump)
     {
