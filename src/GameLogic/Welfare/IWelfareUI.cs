@@ -88,11 +88,7 @@ public interface IWelfareUI
 
     void OnXianJunbaoKuActRecordChange();
 
-    void ShowXianJunBaoKuUIBoxTip(CSBootyAwardList rewards, float x);
-
     void OnXianJunBaoKuTurnResult(CSXianJunActTurnRes res);
-
-    void ShowXianJunBaoKuRuleUI();
 
     void ShowMysticalTreasureUI();
 
@@ -122,21 +118,7 @@ public interface IWelfareUI
 
     void ShowYongPanUI();
 
-    void YongPanStartTurn();
-
-    void YongPanEndTurn();
-
-    void SetYongPanCloseBtnOn(bool isOn);
-
     void UpdateYongPanData();
-
-    void UpdateYongPanRoundAwardData();
-
-    void ShowYongPanRoundsBoxTip(CSBootyAwardList rewards, float x);
-
-    void YongPanClickPlayTenBtn();
-
-    void YongPanClickPlayOneBtn();
 
     void SpecialSaleDataChange();
 
@@ -145,8 +127,6 @@ public interface IWelfareUI
     void OnSpecialSaleUIClose();
 
     void OnLuckyWeekCardChange();
-
-    void OnSetXianJunClose(bool isOn);
 
     void OnShareActivityDataChange();
 

@@ -36,4 +36,5 @@ public enum Deed
 
     /// <summary>Once for each prize from the shop's own boxes.</summary>
     OpenBox,
+    TurnWheel,
 }

@@ -2,7 +2,6 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The treasury whose prizes the player picks.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IDiyTreasuryUI
 {
@@ -10,15 +9,9 @@ public interface IDiyTreasuryUI
 
     void ShowDiyTreasurySelectUI();
 
-    void ShowDiyTreasuryRuleUI();
-
-    void ShowDiyTreasuryGetAwardUI(CSBootyAwardItem[] awards);
-
     void RefreshTimeLuckDataInfo();
 
     void RefreshTimeLuckGlobalDataInfo();
 
-    void ShowDiyTreasuryAwardResult(uint arrayCnt, uint[] resultArray);
-
-    void ShowDiyTreasuryRecordUI();
+    void ShowDiyTreasuryAwardResult(CSTimeLuckActLotteryRes res);
 }

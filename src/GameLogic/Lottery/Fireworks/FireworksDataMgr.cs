@@ -1,4 +1,123 @@
+using net;
+using ResDef;
+
 namespace Q9Game;
 
-/// <summary>The draw by fireworks.</summary>
-public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>;
+public enum FireworksRewardState
+{
+    HasGet = 1,
+
+    /// <summary>It can be taken.</summary>
+    NotGet = 2,
+    NotReached = 3,
+}
+
+/// <summary>The festival of fireworks: its eggs, the ways to get rockets, and the stages that the player and all others reach together.</summary>
+public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginData
+{
+    private readonly HashSet<uint> m_takenStages = [];
+    private readonly Dictionary<uint, uint> m_progress = [];
+    private uint m_chosenBootyId;
+
+    public CSYanHuaActParamCfg Param { get; private set; } = new();
+
+    /// <summary>Stage 1 is the first.</summary>
+    public CSYanHuaActStageBootyCfgEntry[] Stages { get; private set; } = [];
+
+    /// <summary>The first is the big egg.</summary>
+    public CSYanHuaActCellEntry[] Cells { get; private set; } = [];
+
+    public CSYanHuaActGetItemCfgEntry[] Conditions { get; private set; } = [];
+
+    public CSYanHuaBuyItemCfgEntry[] Bargains { get; private set; } = [];
+
+    public uint SvrTotalItemCnt { get; private set; }
+
+    public uint PlayerItemCnt { get; private set; }
+
+    public bool IsJumpAni { get; set; }
+
+    public static bool IsOpen => ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_YANHUA);
+
+    private IEnumerable<int> ClaimableGroups => Stages.Where((_, index) => GetStageRewardState((uint)index + 1) == FireworksRewardState.NotGet).Select(static stage => stage.GroupID);
+
+    public void OnLoginData()
+    {
+        if (IsOpen) GameClient.Instance.Tell<CSQueryYanHuaActSvrItemCntReq>();
+    }
+
+    public void UpdateFireworksActCfg(CSNotifyYanHuaActCfg push)
+    {
+        (Param, Stages, Cells) = (push.YanHuaActParamCfg, push.StageBootyCfgList[..(int)push.StageBootyCfgCnt], push.YanHuaActCellList[..(int)push.CellCnt]);
+        (Conditions, Bargains) = (push.GetItemCfgList[..(int)push.GetItemTypeCnt], push.BuyItemCfgList[..(int)push.BuyItemCfgCnt]);
+        Announce();
+    }
+
+    public void UpdateItemCnt(uint ofAll, uint own)
+    {
+        (SvrTotalItemCnt, PlayerItemCnt) = (ofAll, own);
+        Announce();
+    }
+
+    public void UpdateOptionalBooty(CSYanHuaActOptionalBootyNotify push)
+    {
+        if (push.OptionalBootyLen == 0) return;
+        m_chosenBootyId = push.YanHuaActOptionalBootyList[0].OptionalBootyID;
+        Announce();
+    }
+
+    /// <summary>An empty push clears them; any other adds.</summary>
+    public void UpdatePlayerBootyRecord(CSNotifyPlayerStageBootyRecord push)
+    {
+        if (push.RecordCnt == 0) m_takenStages.Clear();
+        m_takenStages.UnionWith(push.StageList[..push.RecordCnt]);
+        Announce();
+    }
+
+    /// <inheritdoc cref="UpdatePlayerBootyRecord"/>
+    public void UpdateFireworksItemConData(CSNotifyGetYanHuaItemCondition push)
+    {
+        if (push.YanHuaGetTypeCnt == 0) m_progress.Clear();
+        foreach (var entry in push.YanHuaGetItemList[..(int)push.YanHuaGetTypeCnt]) m_progress[entry.GetItemType] = entry.RecordCnt;
+        Announce();
+    }
+
+    /// <summary>What the player has chosen for it, else its first.</summary>
+    public CSOptionalBootyEntry? PrizeOf(CSYanHuaActCellEntry cell)
+    {
+        var prizes = cell.OptionalBootyList[..cell.OptionalBootyCnt];
+        return prizes.FirstOrDefault(prize => cell.IsOptional != 0 && prize.BootyID == m_chosenBootyId) ?? prizes.FirstOrDefault();
+    }
+
+    public FireworksRewardState GetStageRewardState(uint stage)
+    {
+        if (m_takenStages.Contains(stage)) return FireworksRewardState.HasGet;
+        var isReached = Stages.ElementAtOrDefault((int)stage - 1) is { } cfg && PlayerItemCnt >= cfg.PersonalTarget && SvrTotalItemCnt >= cfg.SvrTarget;
+        return isReached ? FireworksRewardState.NotGet : FireworksRewardState.NotReached;
+    }
+
+    public uint GetItemHasFinishCnt(uint getType) => m_progress.GetValueOrDefault(getType);
+
+    public bool CheckCanGetItem() => IsOpen && Conditions.Any(condition => GetItemHasFinishCnt(condition.GetType) >= condition.Param);
+
+    public bool CheckIsleftOfRightRed(int group, bool isLeft) => ClaimableGroups.Any(other => isLeft ? other < group : other > group);
+
+    /// <summary>A group opens when all together have passed the one before it.</summary>
+    public int GetNowMaxGroup() => Stages.Select(static stage => stage.GroupID)
+        .Where(group => Stages.All(stage => stage.GroupID != group - 1 || stage.SvrTarget <= SvrTotalItemCnt)).Append(1).Max();
+
+    /// <summary>The first that has something to take, else the one that all are working on.</summary>
+    public int GetNowShowGroup() => ClaimableGroups.Where(group => group <= GetNowMaxGroup()).Order()
+        .FirstOrDefault(Stages.FirstOrDefault(stage => stage.SvrTarget > SvrTotalItemCnt)?.GroupID ?? 1);
+
+    public bool CheckCanOperate() => CheckCanGetItem() || ClaimableGroups.Any() || (IsOpen && Param.YanHuaItemID != 0 && ActorHelper.GetItemNum(Param.YanHuaItemID) > 0);
+
+    public override void OnRoleLogout()
+    {
+        (SvrTotalItemCnt, PlayerItemCnt, m_chosenBootyId, IsJumpAni) = (0, 0, 0, false);
+        m_takenStages.Clear();
+        m_progress.Clear();
+    }
+
+    private static void Announce() => GameEvent.Get<IFireworksUI>().FireworksDataChange();
+}

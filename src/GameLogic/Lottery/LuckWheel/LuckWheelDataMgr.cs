@@ -1,4 +1,114 @@
+using net;
+
 namespace Q9Game;
 
-/// <summary>The wheel of luck.</summary>
-public sealed class LuckWheelDataMgr : BaseLogicSys<LuckWheelDataMgr>;
+/// <summary>The wheels of luck as the server has told them, and how far the player has come on each.</summary>
+public sealed class LuckWheelDataMgr : BaseLogicSys<LuckWheelDataMgr>
+{
+    private readonly Dictionary<uint, CSTurnTableEntry> m_turnData = [];
+    private readonly HashSet<(uint Type, uint Need)> m_takenBoxes = [];
+    private CSTurnTableParamCfgEntry[] m_params = [];
+    private CSTurnTableCellEntry[] m_cells = [];
+    private CSTurnTableBoxBootyCfgEntry[] m_boxes = [];
+    private CSGetNotifyChargeTurnTableCfg? m_chargeCfg;
+    private uint m_curChargeDiamond;
+
+    /// <summary>The first that has cells.</summary>
+    public TurnTableType ShownType => m_cells.Length == 0 ? TurnTableType.TURN_TABLE_TYPE_LUCKY : (TurnTableType)m_cells.Min(static cell => cell.TurnTableType);
+
+    public uint ChargeTurnsLeft => (uint)Math.Max(0, (long)GetCurChargeWheelCount() - GetCurTurnTableTurnData(TurnTableType.TURN_TABLE_TYPE_CHARGE).TotalTurnCnt);
+
+    private static ILuckWheelUI Events => GameEvent.Get<ILuckWheelUI>();
+
+    private CSChargeTurnTableCfgEntry[] Tiers => m_chargeCfg?.ChargeTurnTableCfgList[..(int)m_chargeCfg.CfgCnt] ?? [];
+
+    /// <summary>Beyond the tiers each further unit earns a turn.</summary>
+    private (uint Beyond, uint Unit)? Cycle => m_chargeCfg is { StartCircleBuyDiamondVal: > 0 and var start, CircleUnit: > 0 and var unit } && m_curChargeDiamond >= start
+        ? (m_curChargeDiamond - start, unit) : null;
+
+    public void HandTurnTableParamCfg(CSNotifyTurnTableParamCfg push)
+    {
+        m_params = push.TurnTableParamCfgList[..(int)push.TurnTableTypeCnt];
+        Events.ReFreshTableCellData();
+    }
+
+    public void HandTurnTableCellList(CSNotifyTurnTableCellCfg push)
+    {
+        m_cells = push.TurnTableCellList[..(int)push.CellCnt];
+        Events.ReFreshTableCellData();
+    }
+
+    public void HandTurnTableBoxList(CSNotifyTurnTableBoxCfg push)
+    {
+        m_boxes = push.TurnTableBoxBootyCfgList[..(int)push.TurnTableBoxBootyCfgCnt];
+        Events.ReFreshBoxData();
+    }
+
+    public void HandTurnTableData(CSNotifyTurnTableTurnData push)
+    {
+        if (push.Total == 1) m_turnData.Clear();
+        foreach (var entry in push.TurnTableList[..(int)push.TurnTableTypeCnt]) m_turnData[entry.TurnTableType] = entry;
+        Events.ReFreshTableCellData();
+    }
+
+    public void HandTurnTableBoxAwardData(CSNotifyTurnTableAwardData push)
+    {
+        if (push.Total == 1) m_takenBoxes.Clear();
+        foreach (var entry in push.TurnTableAwardList[..(int)push.TurnTableTypeCnt])
+            m_takenBoxes.UnionWith(entry.AwardBoxList[..(int)entry.AwardBoxCnt].Select(need => (entry.TurnTableType, need)));
+        Events.ReFreshBoxData();
+    }
+
+    public void HandChargeTurnTableCfg(CSGetNotifyChargeTurnTableCfg push)
+    {
+        m_chargeCfg = push;
+        Events.ReFreshTableCellData();
+    }
+
+    public void HandTurnTableBuyDiamond(CSNotifyTurnTableBuyDiamond push)
+    {
+        m_curChargeDiamond = push.ActBuyDiamond;
+        Events.ReFreshTableCellData();
+    }
+
+    public CSTurnTableParamCfgEntry? GetCurTurnTableParamCfg(TurnTableType type) => m_params.LastOrDefault(entry => entry.TurnTableType == (uint)type);
+
+    public CSTurnTableEntry GetCurTurnTableTurnData(TurnTableType type) => m_turnData.GetValueOrDefault((uint)type) ?? new() { TurnTableType = (uint)type };
+
+    public CSTurnTableCellEntry[] GetCurTableCellList(TurnTableType type) => Array.FindAll(m_cells, cell => cell.TurnTableType == (uint)type);
+
+    public CSTurnTableBoxBootyCfgEntry[] GetCurBoxBootyCfgList(TurnTableType type) => Array.FindAll(m_boxes, box => box.TurnTableType == (uint)type);
+
+    public bool GetBoxIsAward(TurnTableType type, uint needTurnCnt) => m_takenBoxes.Contains(((uint)type, needTurnCnt));
+
+    /// <summary>Only the wheel that is shown counts: a dot for another could never be put out.</summary>
+    public bool CheckBoxCanGet() => m_cells.Length > 0 && GetCurBoxBootyCfgList(ShownType)
+        .Any(box => box.NeedTurnCnt <= GetCurTurnTableTurnData(ShownType).TotalTurnCnt && !GetBoxIsAward(ShownType, box.NeedTurnCnt));
+
+    /// <inheritdoc cref="CheckBoxCanGet"/>
+    public bool IsFreeTurnWheel()
+    {
+        if (m_cells.Length == 0 || GetCurTurnTableParamCfg(ShownType) is not { } param) return false;
+        return ShownType == TurnTableType.TURN_TABLE_TYPE_CHARGE ? ChargeTurnsLeft > 0 : FreeAt(param) <= TimeUtil.GetServerSeconds();
+    }
+
+    public long FreeAt(CSTurnTableParamCfgEntry param) => GetCurTurnTableTurnData((TurnTableType)param.TurnTableType).LastFreeTime + (long)param.FreeInterval;
+
+    /// <summary>All turns that topping up has earned.</summary>
+    public uint GetCurChargeWheelCount() => (Tiers.LastOrDefault(tier => tier.BuyDiamondVal <= m_curChargeDiamond)?.TurnCnt ?? 0) + (Cycle is var (beyond, unit) ? beyond / unit : 0);
+
+    /// <summary>What is lacking for the next turn; 0 when no more can be earned.</summary>
+    public uint NeedBuyDiamondVal()
+    {
+        if (Cycle is var (beyond, unit)) return unit - (beyond % unit);
+        if (Tiers.FirstOrDefault(tier => tier.BuyDiamondVal > m_curChargeDiamond) is { } next) return next.BuyDiamondVal - m_curChargeDiamond;
+        return m_chargeCfg is { StartCircleBuyDiamondVal: > 0, CircleUnit: > 0 } cfg ? cfg.StartCircleBuyDiamondVal + cfg.CircleUnit - m_curChargeDiamond : 0;
+    }
+
+    public override void OnRoleLogout()
+    {
+        (m_params, m_cells, m_boxes, m_chargeCfg, m_curChargeDiamond) = ([], [], [], null, 0);
+        m_turnData.Clear();
+        m_takenBoxes.Clear();
+    }
+}

@@ -1,4 +1,78 @@
+using net;
+using ResDef;
+
 namespace Q9Game;
 
-/// <summary>The river feast.</summary>
-public sealed class QuShuiLiuShangDataMgr : BaseLogicSys<QuShuiLiuShangDataMgr>;
+/// <summary>A prize on the river. A big one is won once in a round, a small one may come again.</summary>
+/// <param name="Chance">In percent.</param>
+public sealed record QuShuiLiuShangCellInfo(uint Id, bool IsBig, float Chance, CSBootyAwardList Prizes, QuShuiLiuShangShowType ShowType, uint Model, float Scale);
+
+/// <summary>The feast by the river: what floats there, what the next draw costs, and what the player has fished out.</summary>
+public sealed class QuShuiLiuShangDataMgr : BaseLogicSys<QuShuiLiuShangDataMgr>
+{
+    private readonly HashSet<uint> m_drawn = [];
+    private CSQuSHuiDrawPrizeCfg[] m_costs = [];
+    private CSNotifyQuShuiActData? m_state;
+
+    /// <summary>By their ids.</summary>
+    public QuShuiLiuShangCellInfo[] CellList { get; private set; } = [];
+
+    public CSNotifyQuShuiBigCellCfg? Cfg { get; private set; }
+
+    public uint ExpendItemId => m_costs.FirstOrDefault()?.ExpendItemID ?? 0;
+
+    public int PlayerHaveItemCnt => m_state?.ActItemCnt ?? 0;
+
+    public void UpdateBigCellCfg(CSNotifyQuShuiBigCellCfg push)
+    {
+        Cfg = push;
+        Replace(true, push.CfgList[..push.CfgCnt].Select(static cell =>
+            new QuShuiLiuShangCellInfo(cell.BigCellID, true, cell.ShowBootyRatio, cell.BootyAwardList, (QuShuiLiuShangShowType)cell.ShowType, (uint)cell.ModelParam, cell.ScaleRatio)));
+    }
+
+    public void UpdateSmallCellCfg(CSNotifyQuShuiSmallCellCfg push) => Replace(false, push.CfgList[..push.CfgCnt].Select(static cell =>
+        new QuShuiLiuShangCellInfo(cell.SmallCellID, false, cell.ShowBootyRatio, cell.BootyAwardList, (QuShuiLiuShangShowType)cell.ShowType, (uint)cell.ModelParam, cell.ScaleRatio)));
+
+    /// <summary>Begins a round.</summary>
+    public void UpdatePrizeCfg(CSNotifyQuShuiDrawPrizeCfg push)
+    {
+        m_costs = push.CfgList[..push.CfgCnt];
+        m_drawn.Clear();
+    }
+
+    public void UpdatePlayerData(CSNotifyQuShuiActData push)
+    {
+        m_state = push;
+        m_drawn.UnionWith(push.DrawPrizeList[..push.DrawPrizeCnt].Select(static entry => entry.CellID));
+        GameEvent.Get<IQuShuiLiuShangUI>().UpdateData();
+    }
+
+    public void UpdatePrizeData(CSQuShuiDrawPrizeRes res)
+    {
+        m_drawn.UnionWith(res.CellList[..res.CellCnt]);
+        if (res.BootyList.AwardItemCnt > 0) GameEvent.Get<IQuShuiLiuShangUI>().UpdateDrawPrizeData(res);
+    }
+
+    public bool IsGet(QuShuiLiuShangCellInfo cell) => cell.IsBig && m_drawn.Contains(cell.Id);
+
+    public int GetNextExpendItemCount()
+    {
+        if (m_state is null || m_costs.Length == 0) return 0;
+        var next = m_state.DrawPrizeCnt + 1;
+        return (next >= m_costs.Length ? m_costs[^1] : Array.Find(m_costs, row => row.DrawPrizeCnt >= next))?.ExpendItemCnt ?? 0;
+    }
+
+    public bool IsGetAllBigCell() => CellList.Any(static cell => cell.IsBig) && CellList.All(cell => !cell.IsBig || IsGet(cell));
+
+    public bool IsCanDraw() => ExpendItemId != 0 && !IsGetAllBigCell() && PlayerHaveItemCnt >= GetNextExpendItemCount();
+
+    public bool IsRed() => m_state is not null && (!ActivitySeen.IsToday(ActivityType.ACTIVITY_TYPE_QU_SHUI) || IsCanDraw());
+
+    public override void OnRoleLogout()
+    {
+        (CellList, Cfg, m_costs, m_state) = ([], null, [], null);
+        m_drawn.Clear();
+    }
+
+    private void Replace(bool isBig, IEnumerable<QuShuiLiuShangCellInfo> cells) => CellList = [.. CellList.Where(cell => cell.IsBig != isBig).Concat(cells).OrderBy(static cell => cell.Id)];
+}

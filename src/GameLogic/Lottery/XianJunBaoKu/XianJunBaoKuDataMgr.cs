@@ -1,4 +1,62 @@
+using net;
+
 namespace Q9Game;
 
-/// <summary>The immortal's treasury.</summary>
-public sealed class XianJunBaoKuDataMgr : BaseLogicSys<XianJunBaoKuDataMgr>;
+/// <summary>The immortal's treasury: its cells and prices, the player's luck and week, and the latest winners.</summary>
+public sealed class XianJunBaoKuDataMgr : BaseLogicSys<XianJunBaoKuDataMgr>
+{
+    private const int c_ringSize = 10;
+
+    private readonly Dictionary<uint, uint> m_params = [];
+
+    public CSXianJunActCfgEntry[] Cells { get; private set; } = [];
+
+    public CSWeeklyCumuBootyCfgEntry[] Boxes { get; private set; } = [];
+
+    public CSNotifyXianJunActData State { get; private set; } = new();
+
+    /// <summary>The latest first.</summary>
+    public CSGlobalXianJunActDataEntry[] Records { get; private set; } = [];
+
+    public uint CostMoneyType => m_params.GetValueOrDefault(100u);
+
+    public uint OneCostMoneyCnt => m_params.GetValueOrDefault(101u);
+
+    public uint MultipCostMoneyCnt => m_params.GetValueOrDefault(102u);
+
+    public long FreeAt => (long)State.LastFreeTime + m_params.GetValueOrDefault(103u);
+
+    public uint MultipTurnCnt => m_params.GetValueOrDefault(107u);
+
+    public uint GuaranteedCnt => m_params.GetValueOrDefault(108u);
+
+    public void UpdateActCfg(CSNotifyXianJunActCfg push)
+    {
+        (Cells, Boxes) = (push.XianJunActCfgList[..(int)push.XianJunActCfgCnt], push.WeeklyCumuBootyCfgList[..(int)push.WeeklyCumuBootyCfgCnt]);
+        foreach (var param in push.XianJunActParamCfgList[..(int)push.XianJunActParamCfgCnt]) m_params[param.FuncID] = param.FuncValue;
+        GameEvent.Get<IWelfareUI>().OnXianJunBaoKuActCfgChange();
+    }
+
+    public void UpdateActData(CSNotifyXianJunActData push)
+    {
+        State = push;
+        GameEvent.Get<IWelfareUI>().OnXianJunBaoKuActDataChange();
+    }
+
+    /// <summary>The server writes them round a ring, and tells where the next will go.</summary>
+    public void UpdateRecord(CSNotifyGlobalXianJunActData push)
+    {
+        var next = (int)Math.Min(push.Idx, c_ringSize);
+        var count = push.GlobalDataCnt == c_ringSize ? c_ringSize : Math.Min(next, (int)push.GlobalDataCnt);
+        Records = [.. Enumerable.Range(1, count).Select(back => push.GlobalDataList[(next - back + c_ringSize) % c_ringSize])];
+        GameEvent.Get<IWelfareUI>().OnXianJunbaoKuActRecordChange();
+    }
+
+    public bool IsFreeTurn() => Cells.Length > 0 && FreeAt <= TimeUtil.GetServerSeconds();
+
+    public bool CheckCumuAwardIsTake(uint cumuCnt) => State.AwardCumuBootyList.AsSpan(0, (int)State.AwardCumuBootyCnt).Contains(cumuCnt);
+
+    public bool HasCumuAwardCanTake() => Boxes.Any(box => State.TotalTurnCnt >= box.CumuCnt && !CheckCumuAwardIsTake(box.CumuCnt));
+
+    public override void OnRoleLogout() => (Cells, Boxes, Records, State) = ([], [], [], new());
+}

@@ -1,4 +1,38 @@
+using net;
+using ResDef;
+
 namespace Q9Game;
 
-/// <summary>The fortune tree.</summary>
-public sealed class ZhaoCaiActDataMgr : BaseLogicSys<ZhaoCaiActDataMgr>;
+/// <summary>The money tree: its stakes, how many of them the player has played, and what others have got back.</summary>
+public sealed class ZhaoCaiActDataMgr : BaseLogicSys<ZhaoCaiActDataMgr>
+{
+    public CSNotifyZhaoCaiActData? CurActData { get; private set; }
+
+    public CSZhaoCaiActRecordEntry[] CurActRecordList { get; private set; } = [];
+
+    public CSZhaoCaiActDangWeiCfg[] Tiers { get; private set; } = [];
+
+    /// <summary>The next to be played; after all, the last.</summary>
+    public CSZhaoCaiActDangWeiCfg? CurTier => CurActData is { } state ? Tiers.ElementAtOrDefault(state.DangWeiFinished - (state.IsAllDangWeiFinished == 0 ? 0 : 1)) : null;
+
+    public bool IsSkipAnim { get; set; }
+
+    public void HandleZhaoCaiData(CSNotifyZhaoCaiActData push)
+    {
+        CurActData = push;
+        GameEvent.Get<IWelfareUI>().RefreshZhaoCaiMaoData();
+    }
+
+    public void HandleZhaoCaiActRecord(CSNotifyZhaoCaiActRecords push)
+    {
+        CurActRecordList = push.RecordList[..push.RecordCnt];
+        GameEvent.Get<IWelfareUI>().RefreshZhaoCaiRecord();
+    }
+
+    public void HandZhaoCaiActCfg(CSNotifyZhaoCaiActCfg push) => Tiers = push.DangWeiCfgList[..push.DangWeiCfgCnt];
+
+    public bool IsNeedRedPoint() => ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
+        && CurActData is { IsAllDangWeiFinished: 0 } state && state.CumuMoneyNum >= state.RequiredChargeMoney && Cost.Money(state.MoneyType, state.MoneyCnt).IsMet;
+
+    public override void OnRoleLogout() => (CurActData, CurActRecordList, Tiers) = (null, [], []);
+}

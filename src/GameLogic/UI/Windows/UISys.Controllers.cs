@@ -9,7 +9,7 @@ public sealed partial class UISys
         LoginUIController InputUIController LoadingUIController WaittingUIController GameMainUIController BattleUIController
         RelayBattleUIController ConfirmUIContrller ShopUIController LevelUpUIController FashionUIController MenPaiUIController
         AchieveUIController WuXueUIController ChatUIController FriendUIController WelfareUIController QunYingLuUIController
-        TeamUIController LuckWheelUIController CommonUIController PlayerRankUIController FuncOpenUIController HeadSettingUIController
+        TeamUIController LuckWheelUIController WelfareDrawsUIController CommonUIController PlayerRankUIController FuncOpenUIController HeadSettingUIController
         XiaKeXingUIController SummonUIController HorseUIController EquipUIController FireworksUIController
         WeChatShareActUIController WingUIController FaBaoUIController FuLiZhongXinUIController BianShenUIController
         HolidayActUIController SpringActivityUIController ImmortalCelebrationUIController MysticalTreasureMainUIController

@@ -1,0 +1,90 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>Lets the player put a prize into each lantern, kind by kind. However it is left, his picks are sent.</summary>
+public sealed class DiyTreasurySelectUI : UIWindow
+{
+    private readonly List<DiyTreasurySelectItem> m_slots = [], m_prizes = [];
+    private Toggle m_toggleTreasure, m_toggleHighClass, m_toggleBase;
+    private Transform m_tfSlots, m_tfPrizes;
+    private SceneObject m_itemChoice;
+    private Button m_btnNext, m_btnSure, m_btnClose;
+
+    /// <summary>The place on the board of the cell that a pick goes to.</summary>
+    private int m_current;
+
+    private static TimeLuckDataMgr Data => TimeLuckDataMgr.Instance;
+
+    private Toggle[] Tabs => [m_toggleTreasure, m_toggleHighClass, m_toggleBase];
+
+    private int Next => (m_current + 1) % Math.Max(1, Data.Cells.Length);
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnSure.Clicked.Add(Close);
+        m_btnNext.Clicked.Add(() => GoTo(Next));
+        foreach (var (i, tab) in Tabs.Index())
+        {
+            tab.SceneObject.SetActive(Data.Cells.Any(cell => cell.AwardType == i + 1));
+            tab.Changed.Add(isOn =>
+            {
+                if (isOn && Data.Cells[m_current].AwardType != i + 1) GoTo(Array.FindIndex(Data.Cells, cell => cell.AwardType == i + 1));
+            });
+        }
+    }
+
+    protected override void OnCreate() => GoTo(0);
+
+    protected override void OnDestroy()
+    {
+        if (GameClient.Instance.IsEntered && Data.GetSelectedAwardArray() is { Length: > 0 } choices) TimeLuckNetMgr.Instance.TimeLuckChooseAwardReq(choices);
+    }
+
+    private void GoTo(int index)
+    {
+        if (Data.Cells.ElementAtOrDefault(index) is not { } current) return;
+        m_current = index;
+        Tabs.ElementAtOrDefault((int)current.AwardType - 1)?.IsOn = true;
+        m_btnSure.SceneObject.SetActive(Data.IsAllSelected);
+        var kind = Data.Cells.Index().Where(cell => cell.Item.AwardType == current.AwardType).ToList();
+        AdjustIconNum(m_slots, kind.Count, m_tfSlots, m_itemChoice);
+        foreach (var (i, (place, cell)) in kind.Index()) m_slots[i].ShowChoice(Data.PrizeOf(cell), cell == current, false, () => GoTo(place));
+        var pool = Data.PoolOf(current);
+        AdjustIconNum(m_prizes, pool.Length, m_tfPrizes, m_itemChoice);
+        foreach (var (i, prize) in pool.Index()) m_prizes[i].ShowChoice(prize.BootyAwardList, false, Data.IsSelected(prize.BootyID), () => Pick(current, prize));
+    }
+
+    private void Pick(CSTimeLuckActBaseCfgEntry cell, CSTimeLuckActBootyAwardEntry prize)
+    {
+        if (Data.Select(cell.GridID, prize.BootyID)) GoTo(Data.Cells[Next].AwardType == cell.AwardType ? Next : m_current);
+    }
+}
+
+/// <summary>A lantern's place or a prize for it; the small button tells about the prize.</summary>
+public sealed class DiyTreasurySelectItem : UIEventItem<DiyTreasurySelectItem>
+{
+    private const float c_takenShade = 0.6f;
+
+    [Child] private RewardItemNew m_reward;
+    private SceneObject m_goCurrent;
+    private Button m_btnShow;
+    private CSBootyAwardItem? m_prize;
+
+    public void ShowChoice(CSBootyAwardList? prizes, bool isCurrent, bool isTaken, Action onTouch)
+    {
+        m_prize = prizes.Head();
+        m_reward.Show(m_prize is not null);
+        m_btnShow.SceneObject.SetActive(m_prize is not null);
+        m_reward.InitItem(m_prize);
+        m_reward.SetShowHadGetState(isTaken, c_takenShade);
+        m_goCurrent.SetActive(isCurrent);
+        BindClickEvent(_ => onTouch());
+    }
+
+    protected override void BindMemberProperty() => m_btnShow.Clicked.Add(() => EquipItem.ClickItemFunc(null, m_prize));
+}

@@ -1,0 +1,91 @@
+using System.Collections;
+using System.Numerics;
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Lanterns that hold the prizes the player has wished for. Those that luck picks rise into the air.</summary>
+public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUCK_ACT)
+{
+    private const int c_cells = 13, c_laps = 3;
+    private const float c_turnTime = 3.1f, c_liftTime = 1.2f, c_lift = 36, c_middleScale = 1.45f, c_spacingX = 168, c_spacingY = 178;
+
+    /// <summary>Column and row of the lanterns, clockwise round the middle one.</summary>
+    private static readonly Vector2[] s_places = [new(1.5f, 1.4f), new(0, 0), new(1, 0), new(2, 0), new(3, 0), new(3, 1), new(3, 2), new(3, 3), new(2, 3), new(1, 3), new(0, 3), new(0, 2), new(0, 1)];
+
+    private SceneObject m_goStart;
+    private Button m_btnStart, m_btnDiy;
+
+    protected override DrawOffer[] Offers => Data.State is not { IsClick: > 0 } ? [] :
+        [.. Data.Lotteries.Select(static (lottery, i) => new DrawOffer(lottery.LotteryCnt, Cost.Money(lottery.MoneyType, lottery.MoneyCnt), i == 0 ? Data.FreeAt : null))];
+
+    protected override int[] Changes => [IDiyTreasuryUI_Event.RefreshTimeLuckDataInfo, IDiyTreasuryUI_Event.RefreshTimeLuckGlobalDataInfo];
+
+    protected override bool IsSkipping
+    {
+        get => Data.JumpAnimation;
+        set => Data.JumpAnimation = value;
+    }
+
+    protected override IEnumerable<TextPair> Records => Enumerable.Reverse(Data.Winners).Select(static winner => new TextPair(winner.Name, winner.AwardList.Caption()));
+
+    private static TimeLuckDataMgr Data => TimeLuckDataMgr.Instance;
+
+    protected override void RegisterEvent()
+    {
+        base.RegisterEvent();
+        WhenIdle(m_btnDiy, Choose);
+        m_btnStart.Clicked.Add(static () =>
+        {
+            TimeLuckNetMgr.Instance.TimeLuckActClickReq();
+            Choose();
+        });
+        AddUIEvent<CSTimeLuckActLotteryRes>(IDiyTreasuryUI_Event.ShowDiyTreasuryAwardResult, res =>
+            Reveal(res.BootyAwardList, Turn(res.HitGridData.HitGridList[..(int)res.HitGridData.HitGridCnt])));
+    }
+
+    protected override void ShowState()
+    {
+        PlaceCells(Math.Min(Data.Cells.Length, c_cells), PlaceOf);
+        foreach (var (i, cell) in Cells.Index()) cell.ShowPrize(Data.PrizeOf(Data.Cells[i]));
+        if (Cells.Count > 0) Cells[0].transform.LocalScale = new Vector3(c_middleScale);
+        m_goStart.SetActive(Data.State is not { IsClick: > 0 });
+        m_btnDiy.SceneObject.SetActive(!m_goStart.ActiveSelf);
+        if (Data.State is not { IsClick: > 0 } state) return;
+        Note = G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT2, state.LuckValue);
+        ShowBoxes(G.R(TextDefine.LabelId21180092, state.AllLotteryCnt), state.AllLotteryCnt, [.. Data.Boxes.Select(static box => new CountBox(
+            box.LotteryCnt, box.BootyAwardList.Head() is { } prize ? BootyHelper.GetBaseShowData(prize).Icon : "icon_gift", box.BootyAwardList, Data.IsReached(box), Data.IsTaken(box),
+            () => TimeLuckNetMgr.Instance.TimeLuckActRecvAwardReq(box.LotteryCnt)))]);
+    }
+
+    protected override void Draw(uint count) => TimeLuckNetMgr.Instance.TimeLuckActLotteryReq(count);
+
+    protected override void OpenRules() => ChanceUI.Open(G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT6), Data.Cells.Select(static cell => new TextPair(Data.PrizeOf(cell).Caption(), cell.ShowRate)));
+
+    private static void Choose() => GameEvent.Get<IDiyTreasuryUI>().ShowDiyTreasurySelectUI();
+
+    private static Vector2 PlaceOf(int index) => (s_places[index] - new Vector2(1.5f)) * new Vector2(c_spacingX, -c_spacingY);
+
+    private IEnumerable Turn(uint[] hitIds)
+    {
+        var (steps, start) = (Cells.Count * c_laps, Clock.Time);
+        for (var step = 0; step < steps; step++)
+        {
+            Cells[step % Cells.Count].Flash();
+            while (Clock.Time - start < c_turnTime * (step + 1) / steps) yield return null;
+        }
+
+        // In the board's order, so that the burst is on the best.
+        var hits = Cells.Where((_, i) => hitIds.Contains(Data.Cells[i].GridID)).ToList();
+        foreach (var cell in hits)
+        {
+            cell.Leap(c_liftTime);
+            Tweens.MoveAnchored(cell.transform, cell.transform.AnchoredPosition + new Vector2(0, c_lift), c_liftTime / 2).Eased(Ease.OutQuad).PingPong(1);
+        }
+
+        if (hits.Count > 0) Cheer(hits[0]);
+        yield return Wait.Seconds(c_liftTime + 0.1f);
+    }
+}

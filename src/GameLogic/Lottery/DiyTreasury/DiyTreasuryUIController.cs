@@ -1,0 +1,11 @@
+namespace Q9Game;
+
+/// <summary>Opens the windows of the board of wishes.</summary>
+public sealed class DiyTreasuryUIController : IUiController
+{
+    public void RegUIMessage()
+    {
+        UISys.OpenOn<DiyTreasuryUI>(IDiyTreasuryUI_Event.ShowDiyTreasuryUI);
+        UISys.OpenOn<DiyTreasurySelectUI>(IDiyTreasuryUI_Event.ShowDiyTreasurySelectUI);
+    }
+}

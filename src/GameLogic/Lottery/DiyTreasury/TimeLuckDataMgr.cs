@@ -1,0 +1,93 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>The board of wishes: its cells, the prizes that each may be given, and those that the player has put there.</summary>
+public sealed class TimeLuckDataMgr : BaseLogicSys<TimeLuckDataMgr>
+{
+    private readonly Dictionary<uint, CSTimeLuckActBootyAwardEntry[]> m_pools = [];
+    private readonly Dictionary<uint, CSTimeLuckProgressEntry> m_progress = [];
+
+    /// <summary>By cell: what the server holds, and over it the picks that aren't sent yet.</summary>
+    private readonly Dictionary<uint, uint> m_selected = [];
+    private uint m_freeInterval;
+
+    /// <summary>The first is the middle.</summary>
+    public CSTimeLuckActBaseCfgEntry[] Cells { get; private set; } = [];
+
+    public CSTimeLuckProgressCfgEntry[] Boxes { get; private set; } = [];
+
+    /// <summary>The single draw, then the multiple one.</summary>
+    public CSTimeLuckLotteryTypeCfgEntry[] Lotteries { get; private set; } = [];
+
+    /// <summary>The latest last.</summary>
+    public CSGlobalTimeLuckActDataEntry[] Winners { get; private set; } = [];
+
+    public CSNotifyTimeLuckActData? State { get; private set; }
+
+    public bool JumpAnimation { get; set; }
+
+    public long FreeAt => (long)(State?.LastFreeTime ?? 0) + m_freeInterval;
+
+    public bool IsAllSelected => Cells.All(cell => m_selected.ContainsKey(cell.GridID));
+
+    public void UpdateTimeLuckActCfg(CSNotifyTimeLuckActCfg push)
+    {
+        (m_freeInterval, Cells) = (push.FreeTimeInerval, push.BaseCfgList[..(int)push.BaseCfgCnt]);
+        (Boxes, Lotteries) = (push.ProgressAwardCfgList[..(int)push.ProgressAwardCfgCnt], push.LotteryTypeCfgList[..(int)push.LotteryTypeCfgCnt]);
+        foreach (var pool in push.AwardPoolCfgList[..(int)push.AwardPoolCfgCnt]) m_pools[pool.AwardPoolID] = pool.BootyAwardCfgList[..(int)pool.BootyAwardCfgCnt];
+        GameEvent.Get<IDiyTreasuryUI>().RefreshTimeLuckDataInfo();
+    }
+
+    public void UpdateTimeLuckActData(CSNotifyTimeLuckActData push)
+    {
+        State = push;
+        if (push.IsTotal == 1) ForgetChoices();
+        foreach (var cell in push.BaseDataList[..(int)push.BaseDataCnt]) m_selected[cell.GridID] = cell.BootyID;
+        foreach (var box in push.ProgressAwardDataList[..(int)push.ProgressAwardDataCnt]) m_progress[box.LotteryCnt] = box;
+        GameEvent.Get<IDiyTreasuryUI>().RefreshTimeLuckDataInfo();
+    }
+
+    public void UpdateTimeLuckActGlobalData(CSNotifyGlobalTimeLuckActData push)
+    {
+        Winners = push.GlobalDataList[..(int)push.GlobalDataCnt];
+        GameEvent.Get<IDiyTreasuryUI>().RefreshTimeLuckGlobalDataInfo();
+    }
+
+    public CSTimeLuckActBootyAwardEntry[] PoolOf(CSTimeLuckActBaseCfgEntry cell) => m_pools.GetValueOrDefault(cell.AwardPoolID) ?? [];
+
+    public CSBootyAwardList? PrizeOf(CSTimeLuckActBaseCfgEntry cell) =>
+        m_selected.TryGetValue(cell.GridID, out var bootyId) ? Array.FindLast(PoolOf(cell), prize => prize.BootyID == bootyId)?.BootyAwardList : null;
+
+    public bool IsSelected(uint bootyId) => m_selected.ContainsValue(bootyId);
+
+    /// <returns>False for a prize that lies on a cell already.</returns>
+    public bool Select(uint gridId, uint bootyId)
+    {
+        if (IsSelected(bootyId)) return false;
+        m_selected[gridId] = bootyId;
+        return true;
+    }
+
+    public CSTimeLuckActChooseGridDataList[] GetSelectedAwardArray() =>
+        [.. Cells.Where(cell => m_selected.ContainsKey(cell.GridID)).Select(cell => new CSTimeLuckActChooseGridDataList { GridID = cell.GridID, BootyID = m_selected[cell.GridID] })];
+
+    public bool IsReached(CSTimeLuckProgressCfgEntry box) => m_progress.GetValueOrDefault(box.LotteryCnt)?.CompleteTime > 0;
+
+    public bool IsTaken(CSTimeLuckProgressCfgEntry box) => IsReached(box) && m_progress[box.LotteryCnt].HaveReceive != 0;
+
+    public bool CheckHaveAwardCanGet() => FreeAt <= TimeUtil.GetServerSeconds() || Boxes.Any(box => IsReached(box) && !IsTaken(box));
+
+    public override void OnRoleLogout()
+    {
+        (Cells, Boxes, Lotteries, Winners, State, JumpAnimation) = ([], [], [], [], null, false);
+        m_pools.Clear();
+        ForgetChoices();
+    }
+
+    private void ForgetChoices()
+    {
+        m_selected.Clear();
+        m_progress.Clear();
+    }
+}

@@ -1,0 +1,129 @@
+using System.Collections;
+using System.Numerics;
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Nine painted eggs under a night sky. A rocket flies at the one that the light stops on.</summary>
+public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
+{
+    private const int c_smallEggs = 8, c_eggsInRow = 4, c_boxPictures = 6;
+    private const float c_bigEggScale = 1.4f, c_flightTime = 0.45f;
+    private static readonly Vector2 s_bigEgg = new(0, 215);
+
+    private Button m_btnChangeAward, m_btnGetFire, m_btnLeft, m_btnRight;
+    private SceneObject m_goFireRed, m_goLeftRed, m_goRightRed;
+    private RectTransform m_tfRocket;
+    private int m_group = Data.GetNowShowGroup();
+
+    protected override DrawOffer[] Offers => Data.Param is { YanHuaItemID: > 0 and var rocket, ChouJiangMulCnt: var many } ? [new(1, Cost.Item(rocket, 1)), new(many, Cost.Item(rocket, many))] : [];
+
+    protected override int[] Changes => [IFireworksUI_Event.FireworksDataChange];
+
+    protected override bool IsSkipping
+    {
+        get => Data.IsJumpAni;
+        set => Data.IsJumpAni = value;
+    }
+
+    private static FireworksDataMgr Data => FireworksDataMgr.Instance;
+
+    protected override void RegisterEvent()
+    {
+        base.RegisterEvent();
+        WhenIdle(m_btnChangeAward, ChoosePrize);
+        WhenIdle(m_btnGetFire, GetMore);
+        m_btnLeft.Clicked.Add(() => ShowGroup(m_group - 1));
+        m_btnRight.Clicked.Add(() => ShowGroup(m_group + 1));
+        AddUIEvent<CSYanHuaActChouJiangRes>(IFireworksUI_Event.ChouJiangSuccess, res => Reveal(res.BootyList, Fire(EggOf(res))));
+    }
+
+    protected override void ShowState()
+    {
+        PlaceCells(Math.Min(Data.Cells.Length, 1 + c_smallEggs), PlaceOf);
+        foreach (var (i, egg) in Cells.Index()) egg.ShowPrize(Data.PrizeOf(Data.Cells[i])?.BootyList);
+        if (Cells.Count > 0) Cells[0].transform.LocalScale = new Vector3(c_bigEggScale);
+        m_btnChangeAward.SceneObject.SetActive(Data.Cells is [{ IsOptional: > 0, OptionalBootyCnt: > 1 }, ..]);
+        m_goFireRed.SetActive(Data.CheckCanGetItem());
+        ShowGroup(m_group);
+    }
+
+    protected override bool IsRed(DrawOffer offer) => FireworksDataMgr.IsOpen && offer.Cost.IsMet;
+
+    protected override bool CanDraw(DrawOffer offer)
+    {
+        if (offer.Cost.IsMet) return true;
+        UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FIREWORKS_ITEM_NOT_ENOUGH);
+        GetMore();
+        return false;
+    }
+
+    protected override void GetMore()
+    {
+        if (FireworksDataMgr.IsOpen) GameEvent.Get<IFireworksUI>().ShowFireworksGetGoodsUI();
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FIREWORKS_ACTIVITY_FINISH);
+    }
+
+    protected override void Draw(uint count) => FireworksNetMgr.Instance.YanHuaActChouJiangReq(count);
+
+    protected override void OpenRules() =>
+        ChanceUI.Open(G.R(TextDefine.ID_LABEL_FIREWORKS_INTRODUCE_CONTENT), Data.Cells.Select(static cell => new TextPair((Data.PrizeOf(cell)?.BootyList).Caption(), cell.ShowRate)));
+
+    /// <summary>The light goes along the upper row and back along the lower.</summary>
+    private static Vector2 PlaceOf(int egg) => egg switch
+    {
+        0 => s_bigEgg,
+        <= c_eggsInRow => new((egg - 2.5f) * 164, -40),
+        _ => new((6.5f - egg) * 176, -254),
+    };
+
+    /// <summary>That of the last hit; without one, the first that holds the last reward.</summary>
+    private static int EggOf(CSYanHuaActChouJiangRes res)
+    {
+        if (res.ChouJiangHitCellList is { HitCellCnt: > 0 } hits) return Array.FindIndex(Data.Cells, cell => cell.CellID == hits.HitCellID[hits.HitCellCnt - 1]);
+        var last = res.BootyList.AwardItem.ElementAtOrDefault(res.BootyList.AwardItemCnt - 1);
+        return Array.FindIndex(Data.Cells, cell => Data.PrizeOf(cell)?.BootyList.Head() is { } prize && (prize.AwardItemType, prize.AwardItemID) == (last?.AwardItemType, last?.AwardItemID));
+    }
+
+    private static string Targets(CSYanHuaActStageBootyCfgEntry stage) =>
+        G.R(TextDefine.ID_DRAW_FIREWORKS_TARGETS, Data.SvrTotalItemCnt, stage.SvrTarget, Data.PlayerItemCnt, stage.PersonalTarget);
+
+    private static CountBox BoxOf(uint number, CSYanHuaActStageBootyCfgEntry stage)
+    {
+        var (state, icon) = (Data.GetStageRewardState(number), $"qr_icon_baoxiang_0{((number - 1) % c_boxPictures) + 1}");
+        return new(stage.SvrTarget, icon, stage.BootyList, state == FireworksRewardState.NotGet, state == FireworksRewardState.HasGet,
+            () => FireworksNetMgr.Instance.YanHuaActStageAwardReq(number)) { Hint = Targets(stage) };
+    }
+
+    private static void ChoosePrize()
+    {
+        var cell = Data.Cells[0];
+        PropSelectUI.Open(Data.PrizeOf(cell)!.BootyID, [.. cell.OptionalBootyList[..cell.OptionalBootyCnt].Select(static prize => new PropSelectData(prize.BootyID, prize.BootyList))],
+            bootyId => FireworksNetMgr.Instance.YanHuaActOptionalBootyReq((int)cell.CellID, bootyId));
+    }
+
+    private void ShowGroup(int group)
+    {
+        var last = Data.GetNowMaxGroup();
+        m_group = Math.Clamp(group, 1, last);
+        m_btnLeft.SceneObject.SetActive(m_group > 1);
+        m_btnRight.SceneObject.SetActive(m_group < last);
+        m_goLeftRed.SetActive(Data.CheckIsleftOfRightRed(m_group, true));
+        m_goRightRed.SetActive(Data.CheckIsleftOfRightRed(m_group, false));
+        List<CountBox> boxes = [.. Data.Stages.Index().Where(stage => stage.Item.GroupID == m_group).Select(static stage => BoxOf((uint)stage.Index + 1, stage.Item))];
+        Note = (boxes.Find(static box => !box.IsTaken) ?? boxes.LastOrDefault())?.Hint ?? "";
+        ShowBoxes(G.R(TextDefine.ID_DRAW_FIREWORKS_OF_ALL, Data.SvrTotalItemCnt), Data.SvrTotalItemCnt, boxes);
+    }
+
+    private IEnumerable Fire(int egg)
+    {
+        m_tfRocket.SceneObject.SetActive(true);
+        m_tfRocket.AnchoredPosition = new(0, -400);
+        Tweens.MoveAnchored(m_tfRocket, new(0, 440), c_flightTime).Eased(Ease.InQuad);
+        yield return Wait.Seconds(c_flightTime);
+        m_tfRocket.SceneObject.SetActive(false);
+        foreach (var wait in RunLight(RunningLight.Usual, Cells, egg)) yield return wait;
+    }
+}

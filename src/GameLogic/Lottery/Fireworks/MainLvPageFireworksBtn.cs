@@ -1,0 +1,15 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way to the festival of fireworks.</summary>
+public sealed class MainLvPageFireworksBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_FIREWORKS_CELEBRATION, ActivityType.ACTIVITY_TYPE_YANHUA)
+{
+    protected override bool Lingers => true;
+
+    protected override bool IsRed => FireworksDataMgr.Instance.CheckCanOperate();
+
+    protected override int[] Events => [IActorLogicEvent_Event.OnMainPlayerEquipChange, IFireworksUI_Event.FireworksDataChange];
+
+    protected override void Open() => GameEvent.Get<IFireworksUI>().ShowFireworksUI();
+}

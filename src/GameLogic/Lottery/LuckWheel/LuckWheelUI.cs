@@ -1,0 +1,113 @@
+using System.Collections;
+using System.Numerics;
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A wheel of prizes with a pointer that whirls. The patron's wheel is paid with turns that topping up has earned.</summary>
+public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
+{
+    private const int c_slots = 12, c_wholeTurns = 4;
+    private const float c_radius = 236, c_spinTime = 3, c_slotAngle = 360f / c_slots;
+
+    private RectTransform m_tfPoint;
+    private ZorText m_textWheel;
+
+    /// <summary>Where the pointer rests, clockwise.</summary>
+    private float m_lastAngle;
+
+    protected override DrawOffer[] Offers => Data.GetCurTurnTableParamCfg(Type) switch
+    {
+        null => [],
+        var param when IsEarned => [new(1, new(0, default, 1)), new(param.MultyTurnCnt, new(0, default, param.MultyTurnCnt))],
+        var param => [new(1, Cost.Money(param.CostMoneyType, param.CostMoneyCntOnce), Data.FreeAt(param)), new(param.MultyTurnCnt, Cost.Money(param.CostMoneyType, param.CostMoneyCntMulty))],
+    };
+
+    protected override int[] Changes => [ILuckWheelUI_Event.ReFreshTableCellData, ILuckWheelUI_Event.ReFreshBoxData];
+
+    protected override uint Held => IsEarned ? Data.ChargeTurnsLeft : base.Held;
+
+    private static LuckWheelDataMgr Data => LuckWheelDataMgr.Instance;
+
+    private static TurnTableType Type => Data.ShownType;
+
+    private static bool IsEarned => Type == TurnTableType.TURN_TABLE_TYPE_CHARGE;
+
+    private static string ChargeTip => Data.NeedBuyDiamondVal() is > 0 and var lack
+        ? G.R(TextDefine.ID_LABEL_LUCKWHELL_Charge_Award_TIME, lack) : G.R(TextDefine.ID_LABEL_LUCKWHELL_LEFT_TIME, Data.ChargeTurnsLeft);
+
+    protected override void RegisterEvent()
+    {
+        base.RegisterEvent();
+        AddUIEvent<CSTurntableTurnRes>(ILuckWheelUI_Event.TurntableTurnSucc, res => Reveal(res.BootyAwardList, Spin(res.HitCellList)));
+    }
+
+    protected override void ShowState()
+    {
+        var (cells, state) = (Data.GetCurTableCellList(Type), Data.GetCurTurnTableTurnData(Type));
+        PlaceCells(Math.Min(cells.Length, c_slots), static i => OnCircle(i, c_slots, c_radius));
+        foreach (var (i, cell) in Cells.Index()) cell.ShowPrize(cells[i].BootyList, TagOf(cells[i]));
+        m_textWheel.Text = G.R(Type switch
+        {
+            TurnTableType.TURN_TABLE_TYPE_CHARGE => TextDefine.ID_LABEL_LUCKWHELL_TAB_TIANXUAN,
+            TurnTableType.TURN_TABLE_TYPE_DAREN => TextDefine.ID_LABEL_LUCKWHELL_TAB_DAREN,
+            _ => TextDefine.ID_LABEL_LUCKWHELL_TAB_LUCKLY,
+        });
+        Note = GrandPrizeTip(cells, state) + (IsEarned ? $"\n{ChargeTip}" : "");
+        ShowBoxes(G.R(TextDefine.ID_LABEL_LUCKWHELL_CURRENT_TOTAL_TURN_COUNT, state.TotalTurnCnt), state.TotalTurnCnt, [.. Data.GetCurBoxBootyCfgList(Type).Select(box => new CountBox(
+            box.NeedTurnCnt, box.BoxIcon, box.BootyList, state.TotalTurnCnt >= box.NeedTurnCnt, Data.GetBoxIsAward(Type, box.NeedTurnCnt), () => Claim(box.NeedTurnCnt)))]);
+    }
+
+    protected override string? IconOf(DrawOffer offer) => IsEarned ? "draw_icon_wheel" : base.IconOf(offer);
+
+    protected override bool IsRed(DrawOffer offer) => IsEarned ? Held >= offer.Count : offer.IsFree;
+
+    protected override bool CanDraw(DrawOffer offer)
+    {
+        if (!IsEarned) return base.CanDraw(offer);
+        if (Held < offer.Count) UISys.Mgr.ShowTipMsg(ChargeTip);
+        return Held >= offer.Count;
+    }
+
+    protected override void Draw(uint count) => LuckWheelNetMgr.Instance.SendTurntableTurnReq(Type, count);
+
+    protected override void OpenRules() =>
+        ChanceUI.Open(G.R(TextDefine.ID_DRAW_WHEEL_RULES), Data.GetCurTableCellList(Type).Select(static cell => new TextPair(cell.BootyList.Caption(), cell.ShowRate)));
+
+    private static string TagOf(CSTurnTableCellEntry cell) => cell.CellType switch
+    {
+        1 => G.R(TextDefine.ID_LABEL_LUCKWHELL_AWARD_BIG_PRIZE),
+        2 => G.R(TextDefine.ID_LABEL_LUCKWHELL_AWARD_RARE),
+        _ => "",
+    };
+
+    private static string GrandPrizeTip(CSTurnTableCellEntry[] cells, CSTurnTableEntry state) =>
+        state.IsHitFinalReward == 0 && cells.FirstOrDefault(static cell => cell.IsFinalReward != 0) is { } grand
+            ? G.R(TextDefine.ID_LABEL_LUCKWHELL_FINAL_REWARD_TIP, Math.Max(0, grand.MinimumCntMax - state.TotalTurnCnt), grand.BootyList.Caption())
+            : G.R(TextDefine.ID_LABEL_LUCKWHELL_FINAL_REWARD_RECEIVED_TIP);
+
+    private static void Claim(uint need)
+    {
+        if (ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_TURNTABLE)) LuckWheelNetMgr.Instance.SendTableBoxAwardReq(Type, need);
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END_AWARD);
+    }
+
+    /// <summary>Aims at the first hit; the cells light up as the pointer passes.</summary>
+    private IEnumerable Spin(CSTurnTableHitCellList hits)
+    {
+        var slot = Array.FindIndex(Data.GetCurTableCellList(Type), cell => hits.HitCellCnt > 0 && cell.CellID == hits.HitCellID[0]);
+        if (slot < 0 || slot >= Cells.Count) yield break;
+        var lit = -1;
+        Tweens.Value(m_tfPoint, m_lastAngle, (slot * c_slotAngle) + ((c_wholeTurns + 1) * 360), c_spinTime, angle =>
+        {
+            m_tfPoint.LocalEuler = new Vector3(0, 0, -angle);
+            var under = (int)MathF.Round(angle / c_slotAngle) % c_slots;
+            if (under != lit && under < Cells.Count) Cells[lit = under].Flash();
+        }).Eased(Ease.OutCubic);
+        m_lastAngle = slot * c_slotAngle;
+        yield return Wait.Seconds(c_spinTime);
+        yield return Cheer(Cells[slot]);
+    }
+}

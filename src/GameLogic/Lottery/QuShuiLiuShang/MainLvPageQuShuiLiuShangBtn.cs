@@ -1,0 +1,13 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way to the feast by the river.</summary>
+public sealed class MainLvPageQuShuiLiuShangBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_QUSHUI, ActivityType.ACTIVITY_TYPE_QU_SHUI)
+{
+    protected override bool IsRed => QuShuiLiuShangDataMgr.Instance.IsRed();
+
+    protected override int[] Events => [IQuShuiLiuShangUI_Event.UpdateData];
+
+    protected override void Open() => GameEvent.Get<IQuShuiLiuShangUI>().ShowQuShuiLiuShangUI();
+}

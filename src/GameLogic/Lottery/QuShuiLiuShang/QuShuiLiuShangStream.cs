@@ -1,0 +1,33 @@
+using System.Numerics;
+
+namespace Q9Game;
+
+/// <summary>The course of the stream, as its picture has it.</summary>
+public static class QuShuiLiuShangStream
+{
+    public const float Top = 330;
+    private const float c_bottom = -370, c_swing = 235, c_bends = 1.5f;
+    private const int c_pieces = 120;
+
+    private static readonly Vector2[] s_points = [.. Enumerable.Range(0, c_pieces + 1).Select(static i => (float)i / c_pieces)
+        .Select(static down => new Vector2(-c_swing * MathF.Cos(down * MathF.Tau * c_bends) * (0.8f + (0.3f * down)), float.Lerp(Top, c_bottom, down)))];
+
+    /// <summary>From the source to each point.</summary>
+    private static readonly float[] s_distances = Measure();
+
+    /// <param name="way">From 0 to 1 of its length, so that leaves keep their distance in the bends.</param>
+    public static Vector2 At(float way)
+    {
+        var distance = way * s_distances[^1];
+        var found = Array.BinarySearch(s_distances, distance);
+        var next = Math.Clamp(found < 0 ? ~found : found, 1, c_pieces);
+        return Vector2.Lerp(s_points[next - 1], s_points[next], (distance - s_distances[next - 1]) / (s_distances[next] - s_distances[next - 1]));
+    }
+
+    private static float[] Measure()
+    {
+        var distances = new float[s_points.Length];
+        for (var i = 1; i < distances.Length; i++) distances[i] = distances[i - 1] + Vector2.Distance(s_points[i - 1], s_points[i]);
+        return distances;
+    }
+}

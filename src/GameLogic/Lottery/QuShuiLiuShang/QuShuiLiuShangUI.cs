@@ -1,0 +1,121 @@
+using System.Collections;
+using System.Globalization;
+using System.Numerics;
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Prizes drift down a winding stream on lotus leaves. A draw stirs the water, and lifts some of them out in bubbles.</summary>
+public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SHUI)
+{
+    private const float c_journeyTime = 46, c_rushTime = 2, c_rushSpeed = 14, c_liftTime = 1.5f, c_lift = 148, c_fade = 0.035f, c_smallScale = 0.8f;
+
+    private readonly Dictionary<DrawCell, UIActorWidget> m_figures = [];
+    private readonly List<DrawCell> m_lifted = [];
+    private float m_drift, m_speed = 1, m_height;
+
+    protected override DrawOffer[] Offers => Data.ExpendItemId == 0 ? [] : [new(1, Cost.Item(Data.ExpendItemId, Data.GetNextExpendItemCount()))];
+
+    protected override int[] Changes => [IQuShuiLiuShangUI_Event.UpdateData];
+
+    protected override bool CanSkip => false;
+
+    protected override uint Held => (uint)Data.PlayerHaveItemCnt;
+
+    private static QuShuiLiuShangDataMgr Data => QuShuiLiuShangDataMgr.Instance;
+
+    protected override void RegisterEvent()
+    {
+        base.RegisterEvent();
+        AddUIEvent<CSQuShuiDrawPrizeRes>(IQuShuiLiuShangUI_Event.UpdateDrawPrizeData, res => Reveal(res.BootyList, Fish(res.CellList[..res.CellCnt])));
+    }
+
+    protected override void OnCreate()
+    {
+        ActivitySeen.Mark(ActivityType.ACTIVITY_TYPE_QU_SHUI);
+        GameEvent.Get<IQuShuiLiuShangUI>().UpdateData();
+    }
+
+    protected override void OnUpdate()
+    {
+        m_drift = (m_drift + (Clock.DeltaTime * m_speed / c_journeyTime)) % 1;
+        for (var i = 0; i < Cells.Count; i++) Float(i);
+    }
+
+    protected override void ShowState()
+    {
+        PlaceCells(Data.CellList.Length, static _ => default);
+        foreach (var (i, cell) in Data.CellList.Index())
+        {
+            Cells[i].ShowPrize(cell.Prizes, cell.IsBig ? G.R(TextDefine.ID_LABEL_LUCKWHELL_AWARD_BIG_PRIZE) : "", Data.IsGet(cell));
+            if (cell.ShowType != QuShuiLiuShangShowType.Normal) ShowFigure(Cells[i], cell);
+            Float(i);
+        }
+
+        if (Data.Cfg is not { } cfg) return;
+        Note = $"{G.R(TextDefine.ID_LABEL_WATER_REDEMPTION_RULE_LEFT, cfg.OnceGetItemMoney)} {G.R(TextDefine.ID_LABEL_WATER_REDEMPTION_RULE_RIGHT, cfg.OnceGetItemCnt)}";
+    }
+
+    protected override string CaptionOf(DrawOffer offer) => G.R(Data.IsGetAllBigCell() ? TextDefine.ID_DRAW_RIVER_DONE : TextDefine.ID_DRAW_RIVER_FISH);
+
+    protected override bool IsRed(DrawOffer offer) => Data.IsCanDraw();
+
+    protected override bool CanDraw(DrawOffer offer)
+    {
+        if (Data.IsCanDraw()) return true;
+        if (!Data.IsGetAllBigCell()) GetMore();
+        UISys.Mgr.ShowTipMsg(Data.IsGetAllBigCell() ? TextDefine.ID_DRAW_RIVER_ALL_WON : TextDefine.ID_DRAW_RIVER_LACK);
+        return false;
+    }
+
+    protected override void Draw(uint count) => QuShuiLiuShangNetMgr.Instance.QuShuiDrawPrizeReq();
+
+    protected override void OpenRules() => ChanceUI.Open(G.R(TextDefine.ID_LABEL_WATER_PARTY_RULE, Data.Cfg?.MaxBootyItemCnt ?? 0),
+        Data.CellList.Select(static cell => new TextPair(cell.Prizes.Caption(), $"{cell.Chance.ToString("0.00", CultureInfo.InvariantCulture)}%")));
+
+    /// <summary>It stands on the leaf until it is won; then the ticked picture is seen.</summary>
+    private void ShowFigure(DrawCell leaf, QuShuiLiuShangCellInfo cell)
+    {
+        if (!m_figures.TryGetValue(leaf, out var figure))
+        {
+            m_figures[leaf] = figure = CreateWidget<UIActorWidget>(leaf.transform.FindDeep("figure")!.SceneObject);
+            figure.ShowPrize(cell);
+        }
+
+        figure.Show(!Data.IsGet(cell));
+        leaf.VeilPrize(figure.Visible);
+    }
+
+    /// <summary>They grow out of the distance, and shrink away where the stream leaves the picture.</summary>
+    private void Float(int index)
+    {
+        var (leaf, way) = (Cells[index], (m_drift + ((float)index / Cells.Count)) % 1);
+        var place = QuShuiLiuShangStream.At(way);
+        var size = (Data.CellList.ElementAtOrDefault(index)?.IsBig == true ? 1 : c_smallScale) * (0.82f + (0.2f * way)) * Math.Min(1, Math.Min(way, 1 - way) / c_fade);
+        var lift = m_lifted.Contains(leaf) ? m_height : 0;
+        leaf.transform.AnchoredPosition = place + new Vector2(0, (MathF.Sin((Clock.Time * 1.7f) + index) * 3) + (lift * Math.Min(c_lift, QuShuiLiuShangStream.Top - place.Y)));
+        leaf.transform.LocalScale = new Vector3(float.Lerp(size, 1.1f, lift));
+    }
+
+    private IEnumerable Fish(uint[] ids)
+    {
+        Tweens.Value(transform, 0, MathF.PI, c_rushTime, phase => m_speed = MathF.Sin(phase) * c_rushSpeed);
+        yield return Wait.Seconds(c_rushTime);
+        m_lifted.AddRange(Cells.Where((_, i) => ids.Contains(Data.CellList[i].Id)));
+        foreach (var leaf in m_lifted) ShowBubble(leaf, true);
+        Tweens.Value(transform, 0, 1, c_liftTime / 2, height => m_height = height).Eased(Ease.OutBack);
+        yield return Wait.Seconds(c_liftTime / 2);
+        foreach (var leaf in m_lifted) yield return Cheer(leaf);
+        foreach (var leaf in m_lifted) ShowBubble(leaf, false);
+        m_lifted.Clear();
+        (m_speed, m_height) = (1, 0);
+
+        static void ShowBubble(DrawCell leaf, bool isShown)
+        {
+            leaf.transform.SetLast();
+            leaf.transform.FindDeep("bubble")!.SceneObject.SetActive(isShown);
+        }
+    }
+}

@@ -1,0 +1,61 @@
+using System.Numerics;
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>A prize that can be drawn. Lives on a <c>DrawCell</c> of the template.</summary>
+public sealed class DrawCell : UIWindowWidget
+{
+    private const float c_flashTime = 0.3f, c_flashSize = 0.14f, c_leapSize = 0.45f, c_takenShade = 0.6f;
+
+    [Child] private RewardItemEx m_prize;
+    [Child] private ZorText? m_textAmount;
+    private RectTransform m_tfBody;
+    private Image m_imgLight;
+    private SceneObject m_goTag;
+    private ZorText m_textTag;
+
+    /// <param name="prizes">The first stands for all. Must stay as it is: a kept copy.</param>
+    public void ShowPrize(CSBootyAwardList? prizes, string tag = "", bool isTaken = false)
+    {
+        var prize = prizes.Head();
+        m_prize.Show(prize is not null);
+        ShowTag(tag);
+        if (prize is null) return;
+        m_prize.InitItem(prize);
+        m_prize.SetDefalutCB(prize);
+        m_prize.SetShowHadGetState(isTaken, c_takenShade);
+    }
+
+    /// <summary>For cells that hold a sum instead of goods.</summary>
+    public void ShowAmount(string amount, string tag)
+    {
+        m_prize.Show(false);
+        m_textAmount?.Text = amount;
+        ShowTag(tag);
+    }
+
+    /// <summary>While something else shows the prize, a touch still tells about it.</summary>
+    public void VeilPrize(bool isVeiled) => m_prize.gameObject.GetOrAdd<CanvasGroup>().Alpha = isVeiled ? 0 : 1;
+
+    public void Flash() => Glow(c_flashTime, static time => (1 - time) * c_flashSize);
+
+    public void Leap(float seconds) => Glow(seconds, static time => MathF.Sin(MathF.PI * MathF.Sqrt(time)) * c_leapSize);
+
+    private void ShowTag(string tag)
+    {
+        m_goTag.SetActive(tag.Length > 0);
+        m_textTag.Text = tag;
+    }
+
+    private void Glow(float seconds, Func<float, float> growth)
+    {
+        Tweens.CancelAll(m_imgLight.SceneObject);
+        Tweens.Value(m_imgLight, 0, 1, seconds, time =>
+        {
+            m_imgLight.Color = m_imgLight.Color with { A = 1 - (time * time) };
+            m_tfBody.LocalScale = new Vector3(1 + growth(time));
+        });
+    }
+}

@@ -1,0 +1,8 @@
+namespace Q9Game;
+
+/// <summary>So many draws at once, and their price.</summary>
+/// <param name="FreeAt">From this time of the server's on they cost nothing; null for never.</param>
+public readonly record struct DrawOffer(uint Count, Cost Cost, long? FreeAt = null)
+{
+    public bool IsFree => FreeAt <= TimeUtil.GetServerSeconds();
+}

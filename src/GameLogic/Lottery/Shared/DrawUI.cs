@@ -1,0 +1,240 @@
+using System.Collections;
+using System.Numerics;
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>
+/// A draw of any kind: its time, purse, buttons and boxes, and the rewards after the show. Its template begins with a
+/// <c>DrawScreen</c>. Nothing is redrawn while the show runs, since that would give the outcome away.
+/// </summary>
+public abstract class DrawUI(ActivityType activity) : UIWindow
+{
+    private const float c_sheetWithBoxes = 390, c_plainSheet = 256, c_cheer = 0.8f;
+
+    private readonly List<DrawButton> m_buttons = [];
+    [Child] private TimeLeftLabel m_timeLeft;
+    [Child] private CountBoxRow m_boxes;
+    private RectTransform m_tfSheet, m_tfButtons, m_tfCells, m_tfBurst;
+    private SceneObject m_itemButton, m_itemCell, m_goTime;
+    private Button m_btnClose, m_btnRule, m_btnPurse, m_btnNews;
+    private Toggle m_toggleSkip;
+    private Image m_imgPurse;
+    private ZorText m_textPurse, m_textNote, m_textNews;
+
+    /// <summary>What is won and not shown yet.</summary>
+    private CSBootyAwardList? m_won;
+    private int m_lastOffer;
+
+    public override bool IsFullScreen => true;
+
+    protected bool IsDrawing => m_won is not null;
+
+    protected List<DrawCell> Cells { get; } = [];
+
+    /// <summary>One for each button; none while the server has told nothing.</summary>
+    protected abstract DrawOffer[] Offers { get; }
+
+    /// <summary>After which it is drawn anew, besides changes of bag, purse and schedule.</summary>
+    protected abstract int[] Changes { get; }
+
+    protected virtual bool IsSkipping { get; set; }
+
+    protected virtual bool CanSkip => true;
+
+    /// <summary>How much the player has of what draws are paid with.</summary>
+    protected virtual uint Held => Offers is [var first, ..] ? first.Cost.Have : 0;
+
+    /// <summary>Who has won what, the latest first.</summary>
+    protected virtual IEnumerable<TextPair> Records => [];
+
+    protected string Note
+    {
+        set => m_textNote.Text = value;
+    }
+
+    protected abstract void ShowState();
+
+    protected abstract void Draw(uint count);
+
+    protected abstract void OpenRules();
+
+    /// <summary>Tells the player why not.</summary>
+    protected virtual bool CanDraw(DrawOffer offer) => offer.IsFree || offer.Cost.Check();
+
+    protected virtual void GetMore() => GameEvent.Get<IShopUI>().ShowQuickBuyUI();
+
+    protected virtual string? IconOf(DrawOffer offer) => ItemConfigDataMgr.Instance.GetItemConfig(offer.Cost.ShownItemId)?.IconName;
+
+    protected virtual string CaptionOf(DrawOffer offer) => G.R(TextDefine.ID_LABEL_LUCKWHELL_TURN_TIME, offer.Count);
+
+    protected virtual bool IsRed(DrawOffer offer) => offer.IsFree;
+
+    protected virtual void OpenRewards(Action<GetRewardUI> fill) => UISys.Mgr.ShowWindowAsync(fill);
+
+    protected override void BindMemberProperty()
+    {
+        WhenIdle(m_btnClose, Close);
+        WhenIdle(m_btnRule, OpenRules);
+        WhenIdle(m_btnPurse, GetMore);
+        WhenIdle(m_btnNews, () => WinnersUI.Open(Records));
+        m_toggleSkip.SceneObject.SetActive(CanSkip);
+        m_toggleSkip.SetSilently(IsSkipping);
+        m_toggleSkip.Changed.Add(isOn => IsSkipping = isOn);
+    }
+
+    protected override void RegisterEvent()
+    {
+        WatchUIEvents(Refresh, [ICommUI_Event.OnActivityOpenChg, .. Changes]);
+        this.OnBelongingsChange(Refresh);
+    }
+
+    protected override void OnCreate() => Refresh();
+
+    /// <summary>A show that is cut short still tells what was won.</summary>
+    protected override void OnDestroy()
+    {
+        if (m_won is not null && DataCenterSys.Instance.m_curPlayerData is not null) GameClient.ShowRewards(m_won);
+        else CurrencyDiplayBlockMgr.Instance.CurrencyEffectType = CurrencyEffectType.Show;
+    }
+
+    protected void WhenIdle(Button button, Action action) => button.Clicked.Add(() =>
+    {
+        if (CheckIdle()) action();
+    });
+
+    protected void Refresh()
+    {
+        if (IsDrawing) return;
+        var offers = Offers;
+        AdjustIconNum(m_buttons, offers.Length, m_tfButtons, m_itemButton);
+        foreach (var (i, offer) in offers.Index()) m_buttons[i].ShowOffer(offer, CaptionOf(offer), IconOf(offer), IsRed(offer), () => Press(i), Refresh);
+        m_btnPurse.SceneObject.SetActive(offers.Length > 0);
+        if (offers.Length > 0) UICommonCfg.SetSprite(m_imgPurse, IconOf(offers[0]));
+        m_textPurse.Text = TextConfigMgr.Instance.GetThousandFormatStr(Held);
+        ShowTime();
+        ShowNews();
+        ShowState();
+    }
+
+    protected void ShowBoxes(string title, uint progress, IReadOnlyList<CountBox> boxes)
+    {
+        m_tfSheet.Height = boxes.Count > 0 ? c_sheetWithBoxes : c_plainSheet;
+        m_boxes.Show(boxes.Count > 0);
+        m_boxes.ShowBoxes(title, progress, boxes);
+    }
+
+    /// <param name="place">From the middle of the stage.</param>
+    protected void PlaceCells(int count, Func<int, Vector2> place)
+    {
+        AdjustIconNum(Cells, count, m_tfCells, m_itemCell);
+        for (var i = 0; i < count; i++) Cells[i].transform.AnchoredPosition = place(i);
+    }
+
+    /// <summary>Clockwise from the top.</summary>
+    protected static Vector2 OnCircle(int index, int count, float radius)
+    {
+        var (sin, cos) = MathF.SinCos(MathF.Tau * index / count);
+        return new Vector2(sin, cos) * radius;
+    }
+
+    /// <summary>Plays the show, unless the player skips them, and then tells what was won.</summary>
+    /// <param name="rewards">A kept copy.</param>
+    protected void Reveal(CSBootyAwardList rewards, IEnumerable show)
+    {
+        m_won = rewards;
+        CurrencyDiplayBlockMgr.Instance.CurrencyEffectType = CurrencyEffectType.Hide;
+        if (IsSkipping) ShowWon();
+        else StartCoroutine(nameof(Play), Play(show));
+    }
+
+    /// <summary>A light runs round the cells and comes to rest on one of them, if that is there.</summary>
+    protected IEnumerable RunLight(RunningLight light, IReadOnlyList<DrawCell> cells, int target)
+    {
+        if (target < 0 || target >= cells.Count) yield break;
+        foreach (var step in light.Plan(cells.Count, Random.Shared.Next(cells.Count), target))
+        {
+            yield return Wait.Seconds(step.waitTime);
+            cells[step.index].Flash();
+        }
+
+        yield return Cheer(cells[target]);
+    }
+
+    /// <returns>What to wait for.</returns>
+    protected object Cheer(DrawCell cell)
+    {
+        cell.Leap(c_cheer);
+        m_tfBurst.SceneObject.SetActive(false);
+        m_tfBurst.Position = cell.transform.Position;
+        m_tfBurst.SceneObject.SetActive(true);
+        AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundLevelUp2);
+        return Wait.Seconds(c_cheer);
+    }
+
+    private IEnumerator Play(IEnumerable show)
+    {
+        foreach (var wait in show) yield return wait;
+        ShowWon();
+    }
+
+    private bool CheckIdle()
+    {
+        if (IsDrawing) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_LUCKWHELL_NO_END);
+        return !IsDrawing;
+    }
+
+    private void Press(int index)
+    {
+        var offers = Offers;
+        if (!CheckIdle() || index >= offers.Length) return;
+        if (!ActivityDataMgr.Instance.IsActivtyOpen(activity))
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END);
+            return;
+        }
+
+        m_lastOffer = index;
+        if (CanDraw(offers[index])) Draw(offers[index].Count);
+    }
+
+    private void ShowWon()
+    {
+        if (m_won is not { } won) return;
+        m_won = null;
+        Refresh();
+        OpenRewards(window =>
+        {
+            window.Init(won);
+            if (IsCreated && Offers is { Length: > 1 } offers) OfferAgain(window, offers[m_lastOffer]);
+        });
+    }
+
+    private void OfferAgain(GetRewardUI window, DrawOffer offer)
+    {
+        var tip = G.R(TextDefine.ID_LABEL_LUCKWHELL_TURN_TIME_AGAIN, offer.Count);
+        window.SetCostBtn(offer.Cost.ShownItemId, $"{offer.Cost.Need}", Again, tip, offer.Cost.ShownItemId != 0);
+
+        void Again()
+        {
+            if (!IsSkipping) window.Close();
+            if (IsCreated) Press(m_lastOffer);
+        }
+    }
+
+    private void ShowTime()
+    {
+        var schedule = ActivityDataMgr.Instance;
+        m_goTime.SetActive(!schedule.IsActivtyOpen(activity) || schedule.GetActivityEntry(activity) is not null);
+        m_timeLeft.CountTo(activity);
+    }
+
+    private void ShowNews()
+    {
+        var latest = Records.FirstOrDefault();
+        m_btnNews.SceneObject.SetActive(latest is not null);
+        if (latest is not null) m_textNews.Text = G.R(TextDefine.ID_LABEL_XIANJUNBAOKU_BIG_AWARD_RECORD_TEXT, latest.Left, latest.Right);
+    }
+}

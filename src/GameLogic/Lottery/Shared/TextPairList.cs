@@ -1,0 +1,36 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A line of a table. Without a right side it is a heading.</summary>
+public sealed record TextPair(string Left, string Right = "");
+
+/// <summary>A striped table of two columns. Lives on a <c>TextPairList</c> of the template.</summary>
+public sealed class TextPairList : UIWindowWidget
+{
+    private readonly List<TextPairLine> m_lines = [];
+    private Transform m_tfLines;
+    private SceneObject m_itemLine;
+
+    /// <summary>Lines without a left side are left out.</summary>
+    public void ShowLines(IEnumerable<TextPair> lines)
+    {
+        var shown = lines.Where(static line => line.Left.Length > 0).ToList();
+        AdjustIconNum(m_lines, shown.Count, m_tfLines, m_itemLine);
+        for (var i = 0; i < shown.Count; i++) m_lines[i].ShowLine(shown[i], i % 2 == 0);
+    }
+}
+
+/// <inheritdoc cref="TextPair"/>
+public sealed class TextPairLine : UIWindowWidget
+{
+    private SceneObject m_goStripe;
+    private ZorText m_textLeft, m_textRight, m_textHeading;
+
+    public void ShowLine(TextPair line, bool isStriped)
+    {
+        var isHeading = line.Right.Length == 0;
+        m_goStripe.SetActive(isStriped && !isHeading);
+        (m_textHeading.Text, m_textLeft.Text, m_textRight.Text) = isHeading ? (line.Left, "", "") : ("", line.Left, line.Right);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Q9Game;
+
+/// <summary>Opens the draws whose events are the welfare centre's.</summary>
+public sealed class WelfareDrawsUIController : IUiController
+{
+    public void RegUIMessage()
+    {
+        UISys.OpenOn<YongPanUI>(IWelfareUI_Event.ShowYongPanUI);
+        GameEvent.AddListener<bool>(IWelfareUI_Event.ShowZhaoCaiUI, static isShown =>
+        {
+            if (isShown) UISys.Mgr.ShowWindowAsync<ZhaoCaiUI>();
+            else UISys.Mgr.CloseWindow<ZhaoCaiUI>();
+        });
+    }
+}

@@ -1,0 +1,22 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Who has won what.</summary>
+public sealed class WinnersUI : UIWindow
+{
+    [Child] private TextPairList m_winners;
+    private SceneObject m_goNobody;
+    private Button m_btnClose;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public static void Open(IEnumerable<TextPair> winners) => UISys.Mgr.ShowWindowAsync<WinnersUI>(window =>
+    {
+        var lines = winners.ToList();
+        window.m_winners.ShowLines(lines);
+        window.m_goNobody.SetActive(lines.Count == 0);
+    });
+
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+}

@@ -1,0 +1,20 @@
+namespace Q9Game;
+
+/// <summary>Shows the offer once after each login, unless the player has silenced it for the day.</summary>
+public sealed class TimeLimitBootyProgress : UnlockProgress
+{
+    public override void Init() => GameEvent.AddListener(ITimeLimitBootyUI_Event.OnTimeLimitBootyUIClose, EndProgress);
+
+    public override void StartProgress()
+    {
+        var data = TimeLimitBootyDataMgr.Instance;
+        if (!data.IsOn || data.IsOpen || TimeLimitBootyDataMgr.IsSilenced || UISys.Mgr.GetWindow<GameMainUI>() is null || BattleSys.Instance.IsInBattle())
+        {
+            EndProgress();
+            return;
+        }
+
+        data.IsOpen = true;
+        UISys.Mgr.ShowWindowAsync<TimeLimitBootyUI>();
+    }
+}

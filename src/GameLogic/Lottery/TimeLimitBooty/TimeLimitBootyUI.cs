@@ -1,0 +1,46 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Tells of rewards that can be won for a while, and leads to where they are.</summary>
+public sealed class TimeLimitBootyUI : UIWindow
+{
+    [Child] private RewardRow m_rewards;
+    [Child] private TimeLeftLabel m_timeLeft;
+    private ZorText m_textTitle, m_textTitleBottom, m_textDescribe;
+    private Button m_btnGoTo, m_btnClose;
+    private Toggle m_toggleNotAsk;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnGoTo.Clicked.Add(GoTo);
+        m_toggleNotAsk.SetSilently(TimeLimitBootyDataMgr.IsSilenced);
+        m_toggleNotAsk.Changed.Add(static isOn => TimeLimitBootyDataMgr.IsSilenced = isOn);
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(ITimeLimitBootyUI_Event.RefreshTimeLimitBootyConfig, Refresh);
+
+    protected override void OnCreate() => Refresh();
+
+    protected override void OnDestroy() => GameEvent.Get<ITimeLimitBootyUI>().OnTimeLimitBootyUIClose();
+
+    private void Refresh()
+    {
+        if (TimeLimitBootyDataMgr.Instance.Offer is not { } offer) return;
+        (m_textTitle.Text, m_textTitleBottom.Text, m_textDescribe.Text) = (offer.ActivityNameUp, offer.ActivityNameDown, offer.ActivityDesc);
+        m_rewards.ShowRewards(offer.BootyAwardList);
+        m_timeLeft.CountTo(ActivityType.ACTIVITY_TYPE_TIMELIMIT_BOOTY);
+    }
+
+    private void GoTo()
+    {
+        if (ItemConfigMgr.Instance.GetGetGoodsWayConfig(TimeLimitBootyDataMgr.Instance.Offer?.JumpID ?? 0) is not { } way) return;
+        if (!FuncOpenMgr.Instance.CheckFuncOpen((FuncType)way.FuncID, true)) return;
+        UIJumpMsg.Instance.JumpUI(way.ParameterList);
+        Close();
+    }
+}

@@ -1,0 +1,15 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way to the immortal's treasury.</summary>
+public sealed class MainLvPageXianJunBaoKuBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_XIANJUNBAOKU, ActivityType.ACTIVITY_TYPE_XIANJUN_ACT)
+{
+    protected override bool Lingers => true;
+
+    protected override bool IsRed => XianJunBaoKuDataMgr.Instance.IsFreeTurn() || XianJunBaoKuDataMgr.Instance.HasCumuAwardCanTake();
+
+    protected override int[] Events => [IWelfareUI_Event.OnXianJunBaoKuActDataChange];
+
+    protected override void Open() => UISys.Mgr.ShowWindowAsync<XianJunBaoKuUI>();
+}

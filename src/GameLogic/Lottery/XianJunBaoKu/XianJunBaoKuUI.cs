@@ -1,0 +1,62 @@
+using System.Collections;
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Treasures on clouds around an immortal's cauldron. Each turn adds luck, and full luck makes sure of the best.</summary>
+public sealed class XianJunBaoKuUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_XIANJUN_ACT)
+{
+    private const float c_radius = 286;
+    private static readonly RunningLight s_light = new(3, 0.01f, 0.005f);
+
+    [Child] private TimeLeftLabel m_weekLeft;
+    private Slider m_sliderLuck;
+    private ZorText m_textLuck;
+    private Button m_btnChange;
+    private SceneObject m_goStirred;
+
+    protected override DrawOffer[] Offers => Data.Cells.Length == 0 ? [] :
+        [new(1, Cost.Money(Data.CostMoneyType, Data.OneCostMoneyCnt), Data.FreeAt), new(Data.MultipTurnCnt, Cost.Money(Data.CostMoneyType, Data.MultipCostMoneyCnt))];
+
+    protected override int[] Changes => [IWelfareUI_Event.OnXianJunBaoKuActCfgChange, IWelfareUI_Event.OnXianJunBaoKuActDataChange, IWelfareUI_Event.OnXianJunbaoKuActRecordChange];
+
+    protected override IEnumerable<TextPair> Records => Data.Records.Select(static record => new TextPair(record.Name, record.AwardList.Caption()));
+
+    private static XianJunBaoKuDataMgr Data => XianJunBaoKuDataMgr.Instance;
+
+    protected override void RegisterEvent()
+    {
+        base.RegisterEvent();
+        WhenIdle(m_btnChange, static () => ExchangeShopUI.Open(ExchangeShopType.EXCHANGE_SHOP_XIANJUN_ACT));
+        AddUIEvent<CSXianJunActTurnRes>(IWelfareUI_Event.OnXianJunBaoKuTurnResult, res => Reveal(res.BootyAwardList, Turn(res.HitCellList)));
+    }
+
+    protected override void ShowState()
+    {
+        var state = Data.State;
+        PlaceCells(Data.Cells.Length, static i => OnCircle(i, Data.Cells.Length, c_radius));
+        foreach (var (i, cell) in Data.Cells.Index()) Cells[i].ShowPrize(cell.BootyList);
+        m_sliderLuck.Value = (float)state.XianYunValue / Math.Max(1, Data.GuaranteedCnt);
+        m_textLuck.Text = $"{G.R(TextDefine.ID_LABEL_XIANJUNBAOKU_XIANYUN_TEXT)} {state.XianYunValue}/{Data.GuaranteedCnt}";
+        m_weekLeft.CountTo(state.NextWeekTime, static left => left == 0
+            ? G.R(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END)
+            : G.R(TextDefine.ID_LABEL_XIANJUNBAOKU_CUMU_CLEAR_TIME_TEXT, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : ")));
+        ShowBoxes(G.R(TextDefine.ID_LABEL_XIANJUNBAOKU_WEEK_CUMU_TEXT, state.TotalTurnCnt), state.TotalTurnCnt, [.. Data.Boxes.Select(box => new CountBox(
+            box.CumuCnt, box.Icon, box.BootyList, state.TotalTurnCnt >= box.CumuCnt, Data.CheckCumuAwardIsTake(box.CumuCnt),
+            () => XianJunBaoKuNetMgr.Instance.ReqGetXianJunActBoxAward(box.CumuCnt)))]);
+    }
+
+    protected override void Draw(uint count) => XianJunBaoKuNetMgr.Instance.ReqXianJunActTurn(count);
+
+    protected override void OpenRules() =>
+        ChanceUI.Open(G.R(TextDefine.ID_LABEL_XIANJUNBAOKU_UI_HELP_CONTENT), Data.Cells.Select(static cell => new TextPair(cell.BootyList.Caption(), cell.ShowRate)));
+
+    private IEnumerable Turn(CSXianJunActHitCellList hits)
+    {
+        m_goStirred.SetActive(true);
+        foreach (var wait in RunLight(s_light, Cells, Array.FindIndex(Data.Cells, cell => hits.HitCellCnt > 0 && cell.CellID == hits.HitCellID[0]))) yield return wait;
+        m_goStirred.SetActive(false);
+    }
+}

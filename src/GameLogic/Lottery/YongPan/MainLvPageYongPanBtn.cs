@@ -1,0 +1,18 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way to the tower of prizes.</summary>
+public sealed class MainLvPageYongPanBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_PEAK_ACT, ActivityType.ACTIVITY_TYPE_PEAK_ACT)
+{
+    protected override bool Lingers => true;
+
+    protected override bool IsRed => YongPanDataMgr.Instance.IsRed;
+
+    /// <summary>The free draw comes with time alone.</summary>
+    protected override bool Ticks => !IsRed;
+
+    protected override int[] Events => [IWelfareUI_Event.UpdateYongPanData];
+
+    protected override void Open() => GameEvent.Get<IWelfareUI>().ShowYongPanUI();
+}

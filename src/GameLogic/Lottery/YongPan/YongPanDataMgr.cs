@@ -1,0 +1,48 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>The tower of prizes: its floors, where the player stands, and the boxes for the climbs he has finished.</summary>
+public sealed class YongPanDataMgr : DataCenterModule<YongPanDataMgr>
+{
+    public CSNotifyPeakActCfg? YongPanCfg { get; private set; }
+
+    public CSNotifyPeakActData? YongPanData { get; private set; }
+
+    /// <summary>Of all floors.</summary>
+    public CSPeakRewardCfgEntry[] Slots { get; private set; } = [];
+
+    public CSPeakSuperAwardCfgEntry[] Boxes { get; private set; } = [];
+
+    /// <summary>The server's time of the next free draw.</summary>
+    public long FreeAt { get; private set; }
+
+    /// <summary>The first of the highest floor.</summary>
+    public CSPeakRewardCfgEntry? TopSlot => Slots.MaxBy(static slot => slot.DangWei);
+
+    public bool IsRed => YongPanData is { } state && (FreeAt <= TimeUtil.GetServerSeconds() || Boxes.Any(box => box.Rounds > 0 && state.Rounds >= box.Rounds && !IsTaken(box)));
+
+    public void UpdateYongPanCfgs(CSNotifyPeakActCfg push) => (YongPanCfg, Slots) = (push, push.CfgList[..(int)push.CfgCnt]);
+
+    public void UpdateYongPangRoundsCfg(CSNotifyPeakActRoundsCfg push) => Boxes = push.CfgList[..push.CfgCnt];
+
+    public void UpdateYongPanDatas(CSNotifyPeakActData push)
+    {
+        (YongPanData, FreeAt) = (push, TimeUtil.GetServerSeconds() + push.FreeResetTime);
+        GameEvent.Get<IWelfareUI>().UpdateYongPanData();
+    }
+
+    public CSPeakRewardCfgEntry? GetRewardIDByOrderID(long awardNo) => Array.Find(Slots, slot => slot.AwardNO == awardNo);
+
+    public bool IsTaken(CSPeakSuperAwardCfgEntry box) => YongPanData is { } state && state.RoundAwardList.AsSpan(0, state.RoundAwardCnt).Contains(box.Rounds);
+
+    /// <summary>At the top what the player has chosen, else the slot's first.</summary>
+    public CSPeakActOptionalBootyCfgEntry? PrizeOf(CSPeakRewardCfgEntry? slot)
+    {
+        var options = slot?.OptionalBootyCfgList[..slot.OptionalBootyCfgCnt] ?? [];
+        var chosen = slot == TopSlot && YongPanData is { OptionalBootyCnt: > 0 } state ? state.OptionalBootyList[0].BootyID : 0;
+        return Array.Find(options, option => option.BootyID == chosen) ?? options.FirstOrDefault();
+    }
+
+    public override void OnRoleLogout() => YongPanData = null;
+}

@@ -1,0 +1,24 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Talks with the server about the tower of prizes.</summary>
+public sealed class YongPanNetMgr : DataCenterModule<YongPanNetMgr>
+{
+    public override void Init()
+    {
+        GameClient.Instance.Keep<CSNotifyPeakActCfg>(YongPanDataMgr.Instance.UpdateYongPanCfgs);
+        GameClient.Instance.Keep<CSNotifyPeakActData>(YongPanDataMgr.Instance.UpdateYongPanDatas);
+        GameClient.Instance.Keep<CSNotifyPeakActRoundsCfg>(YongPanDataMgr.Instance.UpdateYongPangRoundsCfg);
+    }
+
+    public override void OnRoleLogout() => YongPanDataMgr.Instance.OnRoleLogout();
+
+    public void PeakActDrawReq(uint count, Action<CSPeakActDrawRes> onDrawn) =>
+        GameClient.Instance.Ask<CSPeakActDrawReq, CSPeakActDrawRes>(req => req.DrawCnt = count, res => onDrawn(ProtoUtil.Copy(res)!));
+
+    public void TakeRoundsAwardReq(int round) => GameClient.Instance.Claim<CSPeakActRoundsReq, CSPeakActRoundsRes>(req => req.Rounds = round);
+
+    public void PeakActSetOptionalBootyReq(CSPeakRewardCfgEntry slot, uint bootyId) =>
+        GameClient.Instance.Ask<CSPeakActSetOptionalBootyReq, CSPeakActSetOptionalBootyRes>(req => (req.DangWei, req.AwardNO, req.BootyID) = (slot.DangWei, slot.AwardNO, bootyId));
+}

@@ -1,0 +1,114 @@
+using System.Collections;
+using System.Numerics;
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A pagoda with prizes on every floor. One on each lets the climber leap to the next, up to the prize he has chosen.</summary>
+public sealed class YongPanUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_PEAK_ACT)
+{
+    private const uint c_few = 5, c_many = 10;
+    private const float c_firstFloorY = -318, c_floorHeight = 118, c_cellSpacing = 84, c_firstEave = 276, c_eaveStep = 34, c_leapTime = 0.6f, c_leapHeight = 70;
+    private const CSRankIDCommonList c_winners = CSRankIDCommonList.RANKID_PLAYER_PEAKACT_DATA;
+
+    private RectTransform m_tfClimber, m_tfFloorLight;
+    private Button m_btnChangeAward, m_btnHuoJiangMingDan;
+    private bool m_isPromoted;
+
+    protected override DrawOffer[] Offers => Data is { YongPanCfg: { } cfg, YongPanData: not null } ?
+    [
+        new(1, Cost.Money(cfg.CostType, cfg.OneCostCnt), Data.FreeAt), new(c_few, Cost.Money(cfg.CostType, cfg.OneCostCnt * c_few)), new(c_many, Cost.Money(cfg.CostType, cfg.TenCostCnt)),
+    ] : [];
+
+    protected override int[] Changes => [IWelfareUI_Event.UpdateYongPanData];
+
+    protected override IEnumerable<TextPair> Records => Data.YongPanData is { } state
+        ? state.RecordList[..(int)state.RecordCnt].Select(static awardNo => new TextPair(G.R(TextDefine.ID_DRAW_YOU), CaptionOf(awardNo))) : [];
+
+    private static YongPanDataMgr Data => YongPanDataMgr.Instance;
+
+    private static uint Floor => Data.YongPanData?.FloorCnt ?? 1;
+
+    protected override void RegisterEvent()
+    {
+        base.RegisterEvent();
+        WhenIdle(m_btnChangeAward, ChoosePrize);
+        WhenIdle(m_btnHuoJiangMingDan, ShowWinners);
+    }
+
+    protected override void ShowState()
+    {
+        PlaceCells(Data.Slots.Length, PlaceOf);
+        foreach (var (i, slot) in Data.Slots.Index())
+            Cells[i].ShowPrize(Data.PrizeOf(slot)?.BootyAwardList, slot.IsEnterNext == 1 && slot != Data.TopSlot ? G.R(TextDefine.ID_DRAW_TOWER_UP) : "");
+        m_btnChangeAward.SceneObject.SetActive(Data.TopSlot is { IsOptional: > 0, OptionalBootyCfgCnt: > 1 });
+        m_tfClimber.AnchoredPosition = EaveOf(Floor);
+        m_tfFloorLight.AnchoredPosition = new(0, HeightOf(Floor));
+        m_tfFloorLight.Width = 2 * (c_cellSpacing - EaveOf(Floor).X);
+        if (Data.YongPanData is not { Rounds: var rounds }) return;
+        Note = G.R(TextDefine.ID_DRAW_TOWER_FLOOR, Floor);
+        ShowBoxes(G.R(TextDefine.ID_DRAW_TOWER_CLIMBS, rounds), (uint)rounds, [.. Data.Boxes.Select(box => new CountBox(
+            (uint)box.Rounds, box.ICON, box.BootyAwardList, box.Rounds > 0 && rounds >= box.Rounds, Data.IsTaken(box), () => YongPanNetMgr.Instance.TakeRoundsAwardReq(box.Rounds)))]);
+    }
+
+    protected override void Draw(uint count)
+    {
+        var floor = Floor;
+        YongPanNetMgr.Instance.PeakActDrawReq(count, res =>
+        {
+            var hit = Data.GetRewardIDByOrderID(res.AwardNO);
+            m_isPromoted = hit?.IsEnterNext == 1;
+            if (IsCreated) Reveal(res.BootyAwardList, Climb(floor, hit));
+            else GameClient.ShowRewards(res.BootyAwardList);
+        });
+    }
+
+    protected override void OpenRewards(Action<GetRewardUI> fill)
+    {
+        UISys.Mgr.CloseWindow(m_isPromoted ? nameof(GetRewardUI) : nameof(GetRewardUIYongPanJinJi));
+        if (m_isPromoted) UISys.Mgr.ShowWindowAsync<GetRewardUIYongPanJinJi>(fill);
+        else base.OpenRewards(fill);
+    }
+
+    protected override void OpenRules() => ChanceUI.Open(G.R(TextDefine.ID_LABEL_YONGPAN_RULE_TEXT), Data.Slots.GroupBy(static slot => slot.DangWei).SelectMany(static floor =>
+        floor.Select(static slot => new TextPair(CaptionOf(slot.AwardNO), slot.ShowRate)).Prepend(new(G.R(TextDefine.ID_LABEL_YONGPAN_RULE_GEARS_TEXT, floor.Key)))));
+
+    private static string CaptionOf(long awardNo) => (Data.PrizeOf(Data.GetRewardIDByOrderID(awardNo))?.BootyAwardList).Caption();
+
+    private static float HeightOf(uint floor) => c_firstFloorY + ((floor - 1f) * c_floorHeight);
+
+    private static Vector2 EaveOf(uint floor) => new(-c_firstEave + ((floor - 1f) * c_eaveStep) - 30, HeightOf(floor));
+
+    private static Vector2 PlaceOf(int index)
+    {
+        var slot = Data.Slots[index];
+        var row = Array.FindAll(Data.Slots, other => other.DangWei == slot.DangWei);
+        return new((Array.IndexOf(row, slot) - ((row.Length - 1) / 2f)) * c_cellSpacing, HeightOf(slot.DangWei));
+    }
+
+    private static void ChoosePrize()
+    {
+        var top = Data.TopSlot!;
+        PropSelectUI.Open(Data.PrizeOf(top)!.BootyID, [.. top.OptionalBootyCfgList[..top.OptionalBootyCfgCnt].Select(static prize => new PropSelectData(prize.BootyID, prize.BootyAwardList))],
+            bootyId => YongPanNetMgr.Instance.PeakActSetOptionalBootyReq(top, bootyId));
+    }
+
+    /// <summary>What others have chosen isn't told, so their prize is named by the slot's first.</summary>
+    private static void ShowWinners() => PlayerRankNetMgr.Instance.PlayerRankReq(c_winners, (int)(RankConfigMgr.Instance.GetRankCfgById(c_winners)?.MaxShow ?? 0), static res =>
+        WinnersUI.Open([.. res.RankList.Take(res.RankCnt).Select(static winner =>
+            new TextPair(winner.BaseData.RoleName, (Data.GetRewardIDByOrderID(winner.SpecParam[0])?.OptionalBootyCfgList[0].BootyAwardList).Caption()))]));
+
+    private IEnumerable Climb(uint from, CSPeakRewardCfgEntry? hit)
+    {
+        var row = Data.Slots.Index().Where(slot => slot.Item.DangWei == from).ToList();
+        var target = row.FindIndex(slot => slot.Item == hit);
+        if (target < 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_YONGPAN_PLAY_ANIMATOR_FAILED);
+        foreach (var wait in RunLight(RunningLight.Usual, [.. row.Select(slot => Cells[slot.Index])], target)) yield return wait;
+        if (Floor == from) yield break;
+        var (start, end) = (EaveOf(from), EaveOf(Floor));
+        Tweens.Value(m_tfClimber, 0, 1, c_leapTime, time => m_tfClimber.AnchoredPosition = Vector2.Lerp(start, end, time) + (new Vector2(-0.5f, 1) * c_leapHeight * MathF.Sin(MathF.PI * time)));
+        yield return Wait.Seconds(c_leapTime + 0.15f);
+    }
+}

@@ -1,0 +1,16 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way to the fortune sticks.</summary>
+public sealed class MainLvPageZaiXianQiQianBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_PRAY, ActivityType.ACTIVITY_TYPE_PRAY)
+{
+    protected override bool IsRed => ZaiXianQiQianDataMgr.Instance.IsShowMainLevelRedPoint();
+
+    /// <summary>Sticks come with time alone.</summary>
+    protected override bool Ticks => !IsRed;
+
+    protected override int[] Events => [IZaiXianQiQianUI_Event.UpdateZaiXianQiFuPlayerData];
+
+    protected override void Open() => GameEvent.Get<IZaiXianQiQianUI>().ShowZaiXianQiFuUI();
+}

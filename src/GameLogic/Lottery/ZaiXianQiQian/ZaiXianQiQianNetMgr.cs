@@ -1,0 +1,23 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Talks with the server about the fortune sticks.</summary>
+public sealed class ZaiXianQiQianNetMgr : DataCenterModule<ZaiXianQiQianNetMgr>
+{
+    public override void Init()
+    {
+        GameClient.Instance.Keep<CSNotifyPrayConfig>(ZaiXianQiQianDataMgr.Instance.UpdateLevelConfigNotifyData);
+        GameClient.Instance.Keep<CSNotifyPrayData>(ZaiXianQiQianDataMgr.Instance.UpdateZaiXianQiQianPlayerData);
+    }
+
+    public void PrayDataReq() => GameClient.Instance.Tell<CSPrayDataReq>();
+
+    public void PrayReq() => GameClient.Instance.Ask<CSPrayReq, CSPrayRes>(onReply: static res =>
+    {
+        var kept = ProtoUtil.Copy(res)!;
+        UISys.Mgr.ShowWindowAsync<ZaiXianQiQianTipUI>(window => window.OnInit(kept));
+    });
+
+    public void PrayDrawTimesReq(uint times) => GameClient.Instance.Ask<CSPrayDrawTimesReq, CSPrayDrawTimesRes>(req => req.Times = times);
+}

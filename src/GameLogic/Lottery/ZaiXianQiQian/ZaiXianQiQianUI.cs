@@ -1,0 +1,78 @@
+using System.Numerics;
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A shrine with a shelf of prizes for each omen. Time in the game earns the sticks that draw them.</summary>
+public sealed class ZaiXianQiQianUI() : DrawUI(ActivityType.ACTIVITY_TYPE_PRAY)
+{
+    private const int c_shelves = 3, c_minute = 60;
+    private const float c_topShelf = 168, c_shelfHeight = 196, c_spacing = 124, c_shelfWidth = 560;
+    private const string c_stick = "draw_icon_sticks";
+
+    private ZorText m_textOmen1, m_textOmen2, m_textOmen3;
+    private SceneObject m_goMiddleNode, m_goAllWon;
+    private int m_shownMinute;
+
+    protected override DrawOffer[] Offers => Data.IsGetAllBootyAward() ? [] : [new(1, new(0, default, 1))];
+
+    protected override int[] Changes => [IZaiXianQiQianUI_Event.UpdateZaiXianQiFuPlayerData];
+
+    protected override bool CanSkip => false;
+
+    protected override uint Held => (uint)(Data.PrayPlayerData?.PrayTimes ?? 0);
+
+    private static ZaiXianQiQianDataMgr Data => ZaiXianQiQianDataMgr.Instance;
+
+    protected override void RegisterEvent()
+    {
+        base.RegisterEvent();
+        AddUIEvent<bool>(IZaiXianQiQianUI_Event.IsShowZaiXianQiQianUIMiddleNode, m_goMiddleNode.SetActive);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (GameClient.Instance.IsEntered) ZaiXianQiQianNetMgr.Instance.PrayDataReq();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Data.TodayOnlineTime / c_minute != m_shownMinute) Refresh();
+    }
+
+    protected override void ShowState()
+    {
+        var levels = Data.Levels.Take(c_shelves).ToList();
+        foreach (var (level, label) in levels.Zip([m_textOmen1, m_textOmen2, m_textOmen3])) label.Text = ZaiXianQiQianDataMgr.GetPrayLevelAwardDescriptive(level.PrayLevel);
+        var prizes = levels.Select(Data.PrizesOf).SelectMany(static (row, shelf) => row.Select((prize, i) => (Prize: prize, Place: PlaceOf(shelf, i, row.Length)))).ToList();
+        PlaceCells(prizes.Count, i => prizes[i].Place);
+        foreach (var (i, (prize, _)) in prizes.Index()) Cells[i].ShowPrize(prize.BootyList, isTaken: prize.IsGet == 1);
+        m_goAllWon.SetActive(prizes.Count > 0 && Data.IsGetAllBootyAward());
+        m_shownMinute = Data.TodayOnlineTime / c_minute;
+        Note = G.R(TextDefine.ID_DRAW_PRAY_HINT);
+        ShowBoxes(G.R(TextDefine.LabelId21180634, $"{m_shownMinute / c_minute:00}", $"{m_shownMinute % c_minute:00}"), (uint)Data.TodayOnlineTime, [.. Data.Gears.Select(static gear =>
+            new CountBox(gear.OnlineTimeSeconds, c_stick, null, Data.IsReached(gear), Data.IsTaken(gear), () => ZaiXianQiQianNetMgr.Instance.PrayDrawTimesReq(gear.Times))
+            {
+                Label = G.R(TextDefine.LabelId21180635, gear.OnlineTimeSeconds / c_minute),
+            })]);
+    }
+
+    protected override string? IconOf(DrawOffer offer) => c_stick;
+
+    protected override string CaptionOf(DrawOffer offer) => G.R(TextDefine.ID_DRAW_PRAY);
+
+    protected override bool IsRed(DrawOffer offer) => Held > 0;
+
+    /// <summary>The server knows best, as when a day has just begun.</summary>
+    protected override bool CanDraw(DrawOffer offer) => true;
+
+    protected override void GetMore() => UISys.Mgr.ShowTipMsg(TextDefine.ID_DRAW_PRAY_HINT);
+
+    protected override void Draw(uint count) => ZaiXianQiQianNetMgr.Instance.PrayReq();
+
+    protected override void OpenRules() => UISys.Mgr.ShowWindowAsync<CommonRuleUI>(static window => window.InitZaiXianQiQianRule());
+
+    private static Vector2 PlaceOf(int shelf, int index, int count) => new((index - ((count - 1) / 2f)) * Math.Min(c_spacing, c_shelfWidth / count), c_topShelf - (shelf * c_shelfHeight));
+}

@@ -1,0 +1,15 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way to the money tree.</summary>
+public sealed class MainLvPageZhaoCaiBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_ZHAOCAIMAO, ActivityType.ACTIVITY_TYPE_ZHAOCAI)
+{
+    protected override bool IsShown => base.IsShown && ZhaoCaiActDataMgr.Instance.CurActData is not null;
+
+    protected override bool IsRed => ZhaoCaiActDataMgr.Instance.IsNeedRedPoint();
+
+    protected override int[] Events => [IWelfareUI_Event.RefreshZhaoCaiMaoData, IActorLogicEvent_Event.OnMainPlayerDiamondChange];
+
+    protected override void Open() => GameEvent.Get<IWelfareUI>().ShowZhaoCaiUI(true);
+}

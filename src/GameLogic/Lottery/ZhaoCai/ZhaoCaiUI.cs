@@ -1,0 +1,102 @@
+using System.Collections;
+using System.Globalization;
+using System.Numerics;
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A tree that gives back a multiple of what is laid at its roots. Higher stakes open with what the player has topped up.</summary>
+public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
+{
+    private const int c_hops = 10;
+    private const float c_hopTime = 0.15f, c_shakeAngle = 2.5f, c_shakeSpeed = 22;
+
+    /// <summary>Where the coins hang, from the smallest multiple up.</summary>
+    private static readonly Vector2[] s_boughs = [new(-240, -20), new(240, -20), new(-85, 60), new(85, 60), new(-190, 190), new(190, 190), new(0, 262), new(0, -110)];
+
+    private RectTransform m_tfTree;
+    private SceneObject m_goCoins, m_goOver;
+
+    protected override DrawOffer[] Offers => Data.CurActData is { IsAllDangWeiFinished: 0 } state ? [new(1, Cost.Money(state.MoneyType, state.MoneyCnt))] : [];
+
+    protected override int[] Changes => [IWelfareUI_Event.RefreshZhaoCaiMaoData, IWelfareUI_Event.RefreshZhaoCaiRecord];
+
+    protected override bool IsSkipping
+    {
+        get => Data.IsSkipAnim;
+        set => Data.IsSkipAnim = value;
+    }
+
+    protected override IEnumerable<TextPair> Records => Data.CurActRecordList.Select(static record => new TextPair(record.RoleName, G.R(
+        TextDefine.ID_DRAW_TREE_RECORD, MathF.Round(record.MoneyCnt * record.ReturnMultiple), UICommonCfg.GetCurrencyName((CurrencyType)record.MoneyType), record.MoneyCnt)));
+
+    private static ZhaoCaiActDataMgr Data => ZhaoCaiActDataMgr.Instance;
+
+    private static CSZhaoCaiActRatioCfgEntry[] Ratios => Data.CurTier is { } tier ? tier.RatioCfgList[..tier.RatioCfgCnt] : [];
+
+    /// <summary>The coins that light up before the drawn one, never the same twice running.</summary>
+    public static List<int> PlanHops(int count, int target)
+    {
+        List<int> hops = [target];
+        while (count > 1 && hops.Count < c_hops) hops.Insert(0, (hops[0] + Random.Shared.Next(1, count)) % count);
+        return hops;
+    }
+
+    protected override void RegisterEvent()
+    {
+        base.RegisterEvent();
+        AddUIEvent<CSZhaoCaiActInputRes>(IWelfareUI_Event.OnRecvZhaoCaiInputRes, res =>
+        {
+            if (ItemConfigMgr.Instance.GetCurrencyTypeCfg((CurrencyType)res.MoneyType) is not { } money) return;
+            Reveal(DrawPrizes.Of((BootyItemType)money.BootyType, 0, res.MoneyCnt), Shake(Array.FindIndex(Ratios, ratio => ratio.ReturnMultiple == res.ReturnMultiple)));
+        });
+    }
+
+    protected override void ShowState()
+    {
+        if (Data.CurActData is not { } state) return;
+        var ratios = Ratios;
+        PlaceCells(Math.Min(ratios.Length, s_boughs.Length), static i => s_boughs[i]);
+        foreach (var (i, cell) in Cells.Index()) cell.ShowAmount($"{MathF.Round(state.MoneyCnt * ratios[i].ReturnMultiple)}", Times(ratios[i]));
+        m_goOver.SetActive(state.IsAllDangWeiFinished != 0);
+        var progress = state.CumuMoneyNum < state.RequiredChargeMoney ? TextDefine.ID_LABEL_ZHAOCAI_NEED_CHARGE_UNENOUGH : TextDefine.ID_LABEL_ZHAOCAI_NEED_CHARGE_ENOUGH;
+        Note = state.IsAllDangWeiFinished != 0 ? "" : G.R(TextDefine.ID_DRAW_TREE_STAKE, state.DangWeiFinished + 1, Data.Tiers.Length, MathF.Round(state.MoneyCnt * state.MaxReturnMultiple))
+            + (state.RequiredChargeMoney > 0 ? $"\n{G.R(progress, state.CumuMoneyNum, state.RequiredChargeMoney)}" : "");
+    }
+
+    protected override string CaptionOf(DrawOffer offer) => G.R(TextDefine.ID_DRAW_TREE_SHAKE);
+
+    protected override bool IsRed(DrawOffer offer) => Data.IsNeedRedPoint();
+
+    protected override bool CanDraw(DrawOffer offer)
+    {
+        if (Data.CurActData is { } state && state.CumuMoneyNum >= state.RequiredChargeMoney) return base.CanDraw(offer);
+        GetMore();
+        return false;
+    }
+
+    protected override void Draw(uint count) => ZhaoCaiActNetMgr.Instance.ReqZhaoCaiActInput();
+
+    protected override void OpenRules() => ChanceUI.Open(G.R(TextDefine.ID_DRAW_TREE_RULES), Data.Tiers.SelectMany(static tier => tier.RatioCfgList[..tier.RatioCfgCnt]
+        .Select(static ratio => new TextPair(Times(ratio), ratio.ShowRate)).Prepend(new(G.R(TextDefine.ID_LABEL_ZHAOCAI_BTN_COST, tier.MoneyCnt)))));
+
+    private static string Times(CSZhaoCaiActRatioCfgEntry ratio) => G.R(TextDefine.ID_LABEL_ZHAOCAI_FANLI, ratio.ReturnMultiple.ToString("0.0#", CultureInfo.InvariantCulture));
+
+    private IEnumerable Shake(int target)
+    {
+        if (target < 0 || target >= Cells.Count) yield break;
+        const float seconds = c_hops * c_hopTime;
+        m_goCoins.SetActive(true);
+        Tweens.Value(m_tfTree, seconds, 0, seconds, left => m_tfTree.LocalEuler = new Vector3(0, 0, MathF.Sin(left * c_shakeSpeed) * c_shakeAngle * left / seconds));
+        foreach (var hop in PlanHops(Cells.Count, target))
+        {
+            Cells[hop].Flash();
+            yield return Wait.Seconds(c_hopTime);
+        }
+
+        yield return Cheer(Cells[target]);
+        m_goCoins.SetActive(false);
+    }
+}

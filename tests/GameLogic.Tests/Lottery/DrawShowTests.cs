@@ -1,0 +1,36 @@
+using Q9Game;
+
+namespace GameLogic.Tests.Lottery;
+
+public class DrawShowTests
+{
+    [Theory]
+    [InlineData(9, 5, 3, 13, 13)]
+    [InlineData(8, 0, 0, 8, 9)]
+    [InlineData(1, 0, 0, 1, 2)]
+    public void The_light_slows_down_for_a_lap_and_rests_on_its_target(int cells, int start, int target, int fast, int slow)
+    {
+        var steps = RunningLight.Usual.Plan(cells, start, target).ToList();
+        Assert.Equal((start, fast + slow + 4), (steps[0].index, steps.Count));
+        Assert.Equal(new(0, 0.01f), steps[fast]);
+        Assert.All(steps.TakeLast(5), step => Assert.Equal(target, step.index));
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(10, 0.2f)]
+    [InlineData(45, 0.5f)]
+    [InlineData(225, 1)]
+    public void Each_box_has_an_equal_share_of_the_bar(uint progress, float fill) => Assert.Equal(fill, CountBoxRow.FillOf(progress, [10, 30, 60, 100, 150]), 3);
+
+    [Theory]
+    [InlineData(1, 0, 1)]
+    [InlineData(2, 1, 10)]
+    [InlineData(7, 2, 10)]
+    public void The_tree_never_lights_a_coin_twice_running(int coins, int target, int count)
+    {
+        var hops = ZhaoCaiUI.PlanHops(coins, target);
+        Assert.Equal((count, target), (hops.Count, hops[^1]));
+        Assert.DoesNotContain(hops.Zip(hops.Skip(1)), pair => pair.First == pair.Second);
+    }
+}

@@ -1,0 +1,115 @@
+using GameLogic.Tests.Session;
+using net;
+using PracticeServer.Items;
+using PracticeServer.Lottery;
+using PracticeServer.World;
+using Q9Game;
+using ResDef;
+
+namespace GameLogic.Tests.Lottery;
+
+public class DrawTests : SessionTest
+{
+    private static uint Diamonds => Center.m_curPlayerData!.GetMoney(CurrencyType.CURRENCY_DIAMOND);
+
+    [Fact]
+    public void The_wheel_is_free_once_gives_its_grand_prize_in_time_and_each_box_once()
+    {
+        Enter();
+        var (wheel, kind) = (LuckWheelDataMgr.Instance, TurnTableType.TURN_TABLE_TYPE_LUCKY);
+        OnServer(static player => player.Give(CurrencyType.CURRENCY_DIAMOND, 2000));
+        Settle();
+        var before = Diamonds;
+        Do(() => LuckWheelNetMgr.Instance.SendTurntableTurnReq(kind, 1));
+        Assert.True(Diamonds >= before && !wheel.IsFreeTurnWheel() && !wheel.CheckBoxCanGet());
+        for (var i = 0; i < 6; i++) Do(() => LuckWheelNetMgr.Instance.SendTurntableTurnReq(kind, 10));
+        Assert.Equal((61u, 1, true), (wheel.GetCurTurnTableTurnData(kind).TotalTurnCnt, wheel.GetCurTurnTableTurnData(kind).IsHitFinalReward, wheel.CheckBoxCanGet()));
+        before = Diamonds;
+        foreach (var box in new uint[] { 60, 60, 100 }) Do(() => LuckWheelNetMgr.Instance.SendTableBoxAwardReq(kind, box));
+        Assert.Equal((before + 100, true, false), (Diamonds, wheel.GetBoxIsAward(kind, 60), wheel.GetBoxIsAward(kind, 100)));
+    }
+
+    [Theory]
+    [InlineData(0, 0, 60)]
+    [InlineData(300, 2, 380)]
+    [InlineData(700, 3, 800)]
+    [InlineData(1700, 4, 300)]
+    public void Topping_up_earns_turns_by_tiers_and_then_by_units(uint paid, uint turns, uint lack)
+    {
+        var (wheel, cfg) = (LuckWheelDataMgr.Instance, new CSGetNotifyChargeTurnTableCfg { StartCircleBuyDiamondVal = 1000, CircleUnit = 500 });
+        foreach (var need in new uint[] { 60, 300, 680 }) cfg.ChargeTurnTableCfgList[cfg.CfgCnt++] = new() { BuyDiamondVal = need, TurnCnt = cfg.CfgCnt };
+        wheel.HandChargeTurnTableCfg(cfg);
+        wheel.HandTurnTableBuyDiamond(new() { ActBuyDiamond = paid });
+        Assert.Equal((turns, lack), (wheel.GetCurChargeWheelCount(), wheel.NeedBuyDiamondVal()));
+    }
+
+    [Theory]
+    [InlineData(3, 3, "210")]
+    [InlineData(3, 10, "2109876543")]
+    [InlineData(0, 4, "")]
+    public void The_ring_of_winners_is_read_backwards(uint next, uint count, string order)
+    {
+        var ring = new CSNotifyGlobalXianJunActData { Idx = next, GlobalDataCnt = count };
+        for (var i = 0; i < count; i++) ring.GlobalDataList[i].Name = $"{i}";
+        XianJunBaoKuDataMgr.Instance.UpdateRecord(ring);
+        Assert.Equal(order, string.Concat(XianJunBaoKuDataMgr.Instance.Records.Select(static record => record.Name)));
+    }
+
+    [Fact]
+    public void A_show_that_is_cut_short_still_tells_what_was_won()
+    {
+        Enter();
+        var window = UISys.Mgr.ShowWindow<LuckWheelUI>()!;
+        LuckWheelNetMgr.Instance.SendTurntableTurnReq(TurnTableType.TURN_TABLE_TYPE_LUCKY, 1);
+        Until(static () => !LuckWheelDataMgr.Instance.IsFreeTurnWheel(), "the turn");
+        Assert.Null(UISys.Mgr.GetWindow<GetRewardUI>());
+        window.Close();
+        Until(static () => UISys.Mgr.GetWindow<GetRewardUI>() is not null, "the rewards");
+    }
+
+    [Fact]
+    public void Stages_of_the_fireworks_need_the_town_and_the_player()
+    {
+        Enter();
+        var festival = FireworksDataMgr.Instance;
+        (uint OfAll, uint Own, FireworksRewardState Fourth, int Last, int Shown)[] cases =
+        [
+            (199, 99, FireworksRewardState.NotReached, 1, 1), (300, 0, FireworksRewardState.NotReached, 2, 2), (300, 20, FireworksRewardState.NotGet, 2, 1),
+        ];
+        foreach (var (ofAll, own, fourth, last, shown) in cases)
+        {
+            festival.UpdateItemCnt(ofAll, own);
+            Assert.Equal((fourth, last, shown), (festival.GetStageRewardState(4), festival.GetNowMaxGroup(), festival.GetNowShowGroup()));
+        }
+    }
+
+    [Fact]
+    public void The_river_costs_more_each_time_and_gives_all_big_prizes_within_its_promise()
+    {
+        Enter();
+        var river = QuShuiLiuShangDataMgr.Instance;
+        for (var i = 0; i < 3; i++) Do(QuShuiLiuShangNetMgr.Instance.QuShuiDrawPrizeReq);
+        Assert.Equal((0, 3, false), (river.PlayerHaveItemCnt, river.GetNextExpendItemCount(), river.IsCanDraw()));
+        OnServer(static player => player.Did(Deed.Recharge, 600));
+        for (var i = 2; i < river.Cfg!.MaxBootyItemCnt; i++) Do(QuShuiLiuShangNetMgr.Instance.QuShuiDrawPrizeReq);
+        Assert.True(river.IsGetAllBigCell() && !river.IsCanDraw());
+    }
+
+    [Fact]
+    public void Time_in_the_game_earns_each_stick_once()
+    {
+        Enter();
+        var (shrine, net) = (ZaiXianQiQianDataMgr.Instance, ZaiXianQiQianNetMgr.Instance);
+        OnServer(static player => player.Role.OfToday<FortuneSticks>().Seconds = 400);
+        foreach (var gear in new[] { 0, 0, 1 }) Do(() => net.PrayDrawTimesReq(shrine.Gears[gear].Times));
+        Assert.Equal((2, true, false), (shrine.PrayPlayerData!.PrayTimes, shrine.IsTaken(shrine.Gears[0]), shrine.IsReached(shrine.Gears[1])));
+        for (var i = 0; i < 3; i++) Do(net.PrayReq);
+        Assert.Equal((2, false), (shrine.Levels.SelectMany(shrine.PrizesOf).Count(static prize => prize.IsGet == 1), shrine.IsShowMainLevelRedPoint()));
+    }
+
+    private void Do(Action request)
+    {
+        request();
+        Settle();
+    }
+}

@@ -1,0 +1,20 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+
+namespace PracticeServer.Lottery;
+
+/// <summary>Boxes that open at counts, each once.</summary>
+public sealed class CountBoxes(params (uint Need, Prize[] Prizes)[] boxes)
+{
+    public IEnumerable<(uint Need, Prize[] Prizes, string Icon)> All => boxes.Select(static (box, index) => (box.Need, box.Prizes, $"qr_icon_baoxiang_0{index + 1}"));
+
+    public void Open(Player player, DrawTally tally, uint reached, uint need, CSBootyAwardList rewards)
+    {
+        var prizes = boxes.FirstOrDefault(box => box.Need == need).Prizes ?? throw new Refusal(RefusalReason.NoSuchThing);
+        Refusal.Unless(reached >= need, RefusalReason.NotYet);
+        Refusal.Unless(!tally.Opened.Contains(need), RefusalReason.DoneAlready);
+        tally.Opened.Add(need);
+        player.Reward(rewards, prizes);
+    }
+}

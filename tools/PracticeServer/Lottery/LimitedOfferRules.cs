@@ -1,0 +1,35 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+using static PracticeServer.Lottery.DrawGoods;
+
+namespace PracticeServer.Lottery;
+
+/// <summary>Tells heroes who like to try their luck about the treasure hunt.</summary>
+public sealed class LimitedOfferRules : Feature
+{
+    private const int c_turns = 20;
+    private const uint c_treasureHunt = 23002;
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_TIMELIMIT_BOOTY];
+
+    public override void OnRoleLogin(Player player) => Advertise(player);
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed == Deed.TurnWheel) Advertise(player);
+    }
+
+    private static void Advertise(Player player)
+    {
+        if (player.Role.OfSeason<Deeds>()[Deed.TurnWheel] < c_turns) return;
+        player.Push<CSNotifyTimelimitBootyCfg>(push =>
+        {
+            (push.ActivityNameUp, push.ActivityNameDown, push.JumpID) = (player.Words("限时珍藏|This week only"), player.Words("法宝现世|Treasures have been sighted"), c_treasureHunt);
+            push.ActivityDesc = player.Words("山中夜夜放光，传说有法宝出世。快去寻宝吧！|The hills glow at night, and people speak of a gourd and a mirror. Join the hunt!");
+            push.BootyAwardList.Show(Prize.Goods(Gourd), Prize.Goods(Mirror));
+        });
+    }
+}

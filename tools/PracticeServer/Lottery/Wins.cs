@@ -1,0 +1,25 @@
+using PracticeServer.Connections;
+using PracticeServer.Items;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Lottery;
+
+/// <summary>A hero's latest wins at a draw, for all to see. Each draw keeps a record of a kind of its own.</summary>
+public abstract class Wins
+{
+    private const int c_kept = 20;
+
+    public List<Win> Latest = [];
+
+    /// <summary>Of all heroes, the latest last.</summary>
+    public static IEnumerable<(string Name, Win Win)> OfAll<T>(GameServer server, int most) where T : Wins, new() =>
+        server.Everybody().SelectMany(static hero => hero.Of<T>().Latest.Select(win => (hero.Base.RoleName, Win: win))).OrderBy(static entry => entry.Win.Time).TakeLast(most);
+
+    public void Add(Prize prize, uint stake = 0) => Latest = [.. Latest.TakeLast(c_kept - 1), new(GameServer.Now, prize.Type, prize.Item, prize.Count, stake)];
+
+    public sealed record Win(uint Time, BootyItemType Type, uint Item, uint Count, uint Stake)
+    {
+        public Prize AsPrize() => new(Type, Item, Count);
+    }
+}
