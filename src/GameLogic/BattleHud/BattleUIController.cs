@@ -12,6 +12,7 @@ public sealed partial class BattleUIController : IUiController
     public void RegUIMessage()
     {
         RegSkillMessage();
+        RegWorldBossMessage();
         GameEvent.AddListener<bool>(IBattleUI_Event.CloseAllBattleUI, CloseAllBattleUI);
         GameEvent.AddListener(IBattleUI_Event.CloseReliveUI, Mgr.CloseWindow<ReliveUI>);
         GameEvent.AddListener<bool>(IBattleUI_Event.ShowReliveUI, static _ => Mgr.ShowWindowAsync<ReliveUI>(static window => window.Init()));
@@ -41,6 +42,7 @@ public sealed partial class BattleUIController : IUiController
         if (LevelCfgMgr.Instance.GetLevelCfg(resData.LevelID) is not { } level || LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID) is not { } chapter) return;
         if (chapter.ChapterType == (int)ChapterType.CHAPTER_TYPE_TONGREN) Mgr.ShowWindowAsync<BattleResultEndlessUI>(window => window.InitUI(resData));
         else if (chapter.ChapterType == (int)ChapterType.CHAPTER_TYPE_ELEMENT_TOWER) Mgr.ShowWindowAsync<ElementTowerResultUI>(window => window.InitUI(resData));
+        else if (chapter.ChapterType == (int)ChapterType.CHAPTER_TYPE_WORLD_BOSS) Mgr.ShowWindowAsync<WorldBossResultUI>(window => window.InitUI(resData));
         else Mgr.ShowWindowAsync<BattleResultUI>(window => window.InitUI(resData));
     }
 

@@ -57,6 +57,10 @@ public static class Currencies
         player.Push(currency);
     }
 
+    /// <summary>For the currencies that have no push of their own.</summary>
+    public static void PushAmount(this Player player, CurrencyType currency) =>
+        player.Push<net.CSNotifyCurrencyChange>(push => (push.CurrencyType, push.CurrencyCnt) = ((int)currency, player.Role.Money(currency)));
+
     private static void Push(this Player player, CurrencyType currency)
     {
         if (!player.Role.Of<Purse>().Amounts.ContainsKey(currency)) player.PushBase();

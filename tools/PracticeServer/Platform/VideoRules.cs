@@ -18,6 +18,7 @@ public sealed class VideoRules : Feature
         [AdType.AD_TYPE_DEATH] = (3, default),
         [AdType.AD_TYPE_STMA] = (2, new(ResDef.BootyItemType.BOOTY_ITEM_TYPE_STMA, 0, 30)),
         [AdType.AD_TYPE_GOLD] = (5, Prize.Gold(5000)),
+        [AdType.AD_TYPE_BOSS] = (1, default),
         [AdType.AD_TYPE_VIDEO] = (30, default),
     };
 
@@ -76,6 +77,7 @@ public sealed class VideoRules : Feature
         if (isStage && (part < 1 || part > s_stage.Length || kept.Stage[part] >= s_stage[part - 1].Daily)) throw new Refusal(RefusalReason.TooMany);
         if (req.IsUseTicket != 0) player.Pay(c_ticket, 1);
         kept.Videos[req.AdType]++;
+        if (req.AdType == (int)AdType.AD_TYPE_BOSS) player.Did(Deed.WatchBossVideo);
         kept.LastTime[part] = GameServer.Now;
         if (isStage)
         {

@@ -12,6 +12,8 @@ public enum Deed
     SpendDiamond,
     SpendStamina,
     RedeemCode,
+    WatchBossVideo,
+    RollDice,
 
     /// <summary>What a tour has brought was collected.</summary>
     Tour,

@@ -21,6 +21,15 @@ public interface IBattleUI
 
     void ShowWorldBossRuleUI();
 
+    void ShowWorldBossMainUI(bool show);
+
+    void ShowWorldBossAwardUI();
+
+    void ShowWorldBossLearnSkill(BattleCore.BattleRollSkillEventParam roll);
+
+    /// <summary>There is news of the world boss.</summary>
+    void UpdataWorldBossInfo();
+
     /// <summary>Who did how much damage.</summary>
     void ShowInjuryStatisticsUI();
 

@@ -64,6 +64,7 @@ public sealed partial class LevelNetMsgMgr
         client.Keep<CSNotifyTourData>(TourDataMgr.Instance.RefreshTourData);
         client.Listen<CSNotifyGifData>(LevelEmjioDataMgr.Instance.UpdataEmjioList);
         client.Keep<CSNotifyWorldBossData>(BattleSys.Instance.HandWorldBossData);
+        client.Keep<CSNotifyWorldBossActTime>(WorldBossDataMgr.Instance.HandBossTime);
         client.Keep<CSNotifyPlayerWorldBossData>(BattleSys.Instance.HandPlayerWorldBossData);
     }
 }

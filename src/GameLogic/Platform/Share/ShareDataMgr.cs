@@ -14,6 +14,8 @@ public sealed class ShareDataMgr : DataCenterModule<ShareDataMgr>, ShareCallback
     private CSShareTextConfigData? m_shareTextConfigData;
     private CSSharedData? m_curShareActData;
 
+    public uint? CurShareActivityId => m_curShareActData?.ActivityID;
+
     public override void Init() => DZorShareLib.Init(this);
 
     public override void OnRoleLogout() => (m_shareTextConfigData, m_curShareActData) = (null, null);

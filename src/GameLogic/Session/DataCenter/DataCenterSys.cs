@@ -70,6 +70,7 @@ public sealed partial class DataCenterSys : BaseLogicSys<DataCenterSys>
         client.Listen<CSNotifyRoleDataDirty>(push => ProcessRoleData(push.RoleData, isDirty: true));
         client.Listen<CSNotifySvrTime>(static push => TimeUtil.SetServerTime(push.SvrTime, push.tz_minuteswest));
         client.Listen<CSBroadcastNotifyRes>(HandleNotifyWorldTip);
+        client.Listen<CSNotifyCurrencyChange>(WorldBossDataMgr.Instance.HandBossReputation);
         client.Listen<CSNotifyChargeQuota>(static push => DealMessageUtil.Instance.DealMessageCharge(push.ChargeQuota));
         client.Listen<CSNotifyActivityOpenConfig>(ActivityDataMgr.Instance.OnActivityOpenConfig);
         client.Listen<CSNotifyWuXueData>(WuXueNetMgr.OnWuXueData);

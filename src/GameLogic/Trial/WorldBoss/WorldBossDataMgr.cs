@@ -1,4 +1,59 @@
+using net;
+using ResDef;
+
 namespace Q9Game;
 
-/// <summary>The world boss.</summary>
-public sealed class WorldBossDataMgr : BaseLogicSys<WorldBossDataMgr>;
+/// <summary>The news of the world boss, its times, and the reputation that it earns. The bosses themselves are the battle system's.</summary>
+public sealed class WorldBossDataMgr : BaseLogicSys<WorldBossDataMgr>
+{
+    private uint m_svrReputation;
+
+    public static bool IsActivityOpen => ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_WORLD_BOSS);
+
+    /// <summary>There is a boss to look at.</summary>
+    public static bool HasBoss => IsActivityOpen && BattleSys.Instance.CurWorldBossStatus != (int)WorldBossStatus.WORLD_BOSS_STATUS_INIT;
+
+    public List<CSBroadcastNotifyRes> BossEventDatas { get; } = [];
+
+    public CSNotifyWorldBossActTime WorldBossActTime { get; private set; } = new();
+
+    public override bool OnInit()
+    {
+        GameEvent.AddListener(ICommUI_Event.OnActivityOpenChg, ClearBossEventDatas);
+        FeatureMoney.Instance.Add(CurrencyType.CURRENCY_REPUTATION, GetCurWorldBossReputation);
+        return true;
+    }
+
+    public override void OnRoleLogout()
+    {
+        BossEventDatas.Clear();
+        m_svrReputation = 0;
+    }
+
+    public void HandBossEvent(CSBroadcastNotifyRes news)
+    {
+        BossEventDatas.Add(ProtoUtil.Copy(news)!);
+        GameEvent.Get<IBattleUI>().UpdataWorldBossInfo();
+    }
+
+    public void HandBossReputation(CSNotifyCurrencyChange push)
+    {
+        if (push.CurrencyType != (int)CurrencyType.CURRENCY_REPUTATION) return;
+        m_svrReputation = push.CurrencyCnt;
+        GameEvent.Get<IMenPaiLogic>().OnMenPaiGongXianChange();
+    }
+
+    /// <param name="push">A copy to keep.</param>
+    public void HandBossTime(CSNotifyWorldBossActTime push) => WorldBossActTime = push;
+
+    public uint GetCurWorldBossReputation() => m_svrReputation;
+
+    public static bool IsHaveRedPoint() => IsActivityOpen && BattleSys.Instance.PlayerWorldBossData.LeftBattleCnt > 0;
+
+    private void ClearBossEventDatas()
+    {
+        if (IsActivityOpen) return;
+        BossEventDatas.Clear();
+        GameEvent.Get<IBattleUI>().UpdataWorldBossInfo();
+    }
+}

@@ -51,7 +51,7 @@ public sealed class GameWorldTip : UIWindow
         else PlaceText(part);
     }
 
-    private static string GetText(CSBroadcastNotifyRes msg)
+    public static string GetText(CSBroadcastNotifyRes msg)
     {
         var text = msg.BroadID > 0 ? TextConfigMgr.Instance.GetText((int)msg.BroadID) : msg.Msg;
         object[] values = [.. msg.FormatMsg.Params.Take(msg.FormatMsg.ParamCnt)];

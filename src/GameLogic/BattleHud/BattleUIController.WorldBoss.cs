@@ -1,0 +1,30 @@
+using ResDef;
+using BattleRollSkillEventParam = BattleCore.BattleRollSkillEventParam;
+
+namespace Q9Game;
+
+/// <summary>The windows of the world boss, and the ways to them.</summary>
+public sealed partial class BattleUIController
+{
+    private static void RegWorldBossMessage()
+    {
+        GameEvent.AddListener<bool>(IBattleUI_Event.ShowWorldBossMainUI, ShowWorldBossMainUI);
+        UISys.OpenOn<WorldBossAwardUI>(IBattleUI_Event.ShowWorldBossAwardUI);
+        GameEvent.AddListener<BattleRollSkillEventParam>(IBattleUI_Event.ShowWorldBossLearnSkill, static roll => Mgr.ShowWindowAsync<WorldBossLearnSkillUI>(window => window.Init(roll)));
+        GameEvent.AddListener<bool>(IBattleUI_Event.CloseAllBattleUI, static _ => Mgr.CloseWindow<WorldBossLearnSkillUI>());
+        GameEvent.AddListener(IBattleUI_Event.CloseBattleResultUI, Mgr.CloseWindow<WorldBossResultUI>);
+        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.WordBossMainUI, static (_, _) => GoToWorldBoss());
+        MainActivityDataMgr.Instance.AddMode(
+            FuncType.FUNC_TYPE_SJG,
+            new(GoToWorldBoss, WorldBossDataMgr.IsHaveRedPoint, static () => ModeTime.Of(ActivityType.ACTIVITY_TYPE_WORLD_BOSS, WorldBossDataMgr.Instance.WorldBossActTime.OpenTime)),
+            IBattleUI_Event.RefreshBuyBossFightCnt);
+    }
+
+    private static void GoToWorldBoss() => GameEvent.Get<IBattleUI>().ShowWorldBossMainUI(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_SJG, true));
+
+    private static void ShowWorldBossMainUI(bool show)
+    {
+        if (show) Mgr.ShowWindowAsync<WorldBossMainUI>();
+        else Mgr.CloseWindow<WorldBossMainUI>();
+    }
+}

@@ -1,0 +1,43 @@
+using Engine;
+using ResDef;
+using BattleRollSkillEventParam = BattleCore.BattleRollSkillEventParam;
+
+namespace Q9Game;
+
+/// <summary>The skills that were drawn for a fight with the world boss. It begins when the player is ready, or when his time is up.</summary>
+public sealed class WorldBossLearnSkillUI : UIWindow
+{
+    private const int c_slots = 6;
+
+    private readonly List<WorldBossLearnSkillItem> m_attackSkillItemList = [], m_defendSkillItemList = [];
+    [Child] private TimeLeftLabel m_textTime;
+    private ZorText m_textTotalDamage;
+    private RectTransform m_tfAttackSkillNodeRoot, m_tfDefendSkillNodeRoot;
+    private Button m_btnStart;
+
+    public void Init(BattleRollSkillEventParam data)
+    {
+        var end = BattleSys.Instance.CurWorBossLevelTime + ParamConfigMgr.Instance.GetIntParam(FuncIdDef.WorldBossRandomSkill);
+        m_textTime.CountTo(Math.Max(end, TimeUtil.GetServerSeconds() + 1), static left => G.R(TextDefine.ID_LABEL_WORLD_BOSS_SKILL_TIME, left), OnClickStartBtn);
+        var rows = data.SkillList.Select(static skill => SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skill.SkillID, skill.SkillLv))
+            .OfType<RandomSkillLibraryConfig>().ToLookup(WorldBossLearnSkillItem.IsAttack);
+        ShowSkills(m_attackSkillItemList, m_tfAttackSkillNodeRoot, rows[true]);
+        ShowSkills(m_defendSkillItemList, m_tfDefendSkillNodeRoot, rows[false]);
+        var own = BattleSys.Instance.PlayerWorldBossData;
+        m_textTotalDamage.Text = G.R(TextDefine.ID_WORLD_BOSS_TOTAL_DAMAGE, BattleUIHelper.GetDamage(own.MaxDamageCount, own.TotalDamage));
+    }
+
+    protected override void BindMemberProperty() => m_btnStart.Clicked.Add(OnClickStartBtn);
+
+    private void ShowSkills(List<WorldBossLearnSkillItem> items, RectTransform root, IEnumerable<RandomSkillLibraryConfig> rows)
+    {
+        AdjustIconNum(items, c_slots, root);
+        for (var i = 0; i < c_slots; i++) items[i].Init(rows.ElementAtOrDefault(i));
+    }
+
+    private void OnClickStartBtn()
+    {
+        Close();
+        BattleCoreSys.Instance.ReSetWaveStartPlay(0);
+    }
+}

@@ -1,0 +1,127 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The boss whom all are fighting now, the news of it, and the player's share.</summary>
+public sealed class WorldBossMainUI : UIWindow
+{
+    private const CSRankIDCommonList c_board = CSRankIDCommonList.RANKID_WORLD_BOSS;
+
+    private readonly List<WorldBossLearnSkillItem> m_skillItems = [];
+    [Child("m_goModel")] private UIActorWidget m_topPlayerModel;
+    [Child] private TimeLeftLabel m_textTime;
+    private Image m_imgBg, m_imgCurHP, m_imgNextHP;
+    private ZorText m_textTitle, m_textHpCount, m_textFight, m_textLeftCnt, m_textNews, m_textNowRank, m_textRankDamage;
+    private SceneObject m_goBossHp, m_goNoModel, m_goTries, m_goVideoDot, m_goSkillNode;
+    private RectTransform m_tfSkillConet;
+    private Button m_btnBack, m_btnFight, m_btnBuyChallengeCnt, m_btnRank, m_btnAward, m_btnChange, m_btnRule, m_btnSkill;
+
+    public override bool IsFullScreen => true;
+
+    private static BattleSys Battle => BattleSys.Instance;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnBack.Clicked.Add(Close);
+        m_btnRule.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowWorldBossRuleUI());
+        m_btnRank.Clicked.Add(static () => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)c_board, true));
+        m_btnAward.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowWorldBossAwardUI());
+        m_btnChange.Clicked.Add(static () => GameEvent.Get<IMenPaiUI>().ShowMenPaiExchangeUI(ExchangeShopType.EXCHANGE_SHOP_WORLDBOSS));
+        m_btnSkill.Clicked.Add(() => m_goSkillNode.SetActive(!m_goSkillNode.ActiveSelf));
+        m_btnFight.Clicked.Add(WorldBossTries.Fight);
+        m_btnBuyChallengeCnt.Clicked.Add(WorldBossTries.Offer);
+    }
+
+    protected override void RegisterEvent()
+    {
+        WatchUIEvents(SetActivityData, ICommUI_Event.OnActivityOpenChg, IBattleUI_Event.RefreshBuyBossFightCnt, IADLogic_Event.OnADDataChange);
+        AddUIEvent(IBattleUI_Event.UpdataWorldBossInfo, SetBattleInfo);
+        AddUIEvent(IBattleUI_Event.RefreshWorldBossData, OnCreate);
+        AddUIEvent<CSWorldBossRandSkillData>(IBattleUI_Event.ShowWorldBossRoleSkill, UpdateSkillShow);
+        AddUIEvent<CSGetPlayerSelfTopRankRes>(IPlayerRankUI_Event.UpdatePlayerSelfTopRank, UpdatePlayerSelfTopRank);
+    }
+
+    protected override void OnCreate()
+    {
+        SetActivityData();
+        SetBattleInfo();
+        SetBoss();
+        if (DataCenterSys.Instance.m_curPlayerData is null) return;
+        LevelNetMsgMgr.Instance.ReqQueryWorldBossRankSkill();
+        PlayerRankNetMgr.Instance.ReqGetPlayerRankSelfTopRank(c_board, 1);
+    }
+
+    private static string Clock(int time) => TimeUtil.GetFormatTime(TimeUtil.UTCToClientLocalSec((uint)time) % 86400, FormatTimeType.HourMinType, " : ");
+
+    private void SetActivityData()
+    {
+        var (isOpen, own) = (WorldBossDataMgr.HasBoss, Battle.PlayerWorldBossData);
+        var boss = WorldBossCfgMgr.Instance.GetBossCfg(Battle.CurWorldBossID);
+        m_textTitle.Text = !isOpen ? G.R(TextDefine.ID_LABEL_WORLD_BOSS_UNLOCK) : boss is null ? "" : $"{boss.BossName} LV{Battle.CurWorldBossStage}";
+        m_textFight.Text = G.R(isOpen ? TextDefine.ID_LABEL_WORLD_BOSS_FIGHT : TextDefine.ID_LABEL_WORLD_BOSS_UNLOCK);
+        m_textLeftCnt.Text = $"<color=#644e3b>{G.R(TextDefine.ID_LABEL_XY_LEFT_FIGHT_COUNT)}</color> <color=#258952>{own.LeftBattleCnt}/{own.BattleCount + own.LeftBattleCnt}</color>";
+        m_topPlayerModel.Show(isOpen);
+        m_goNoModel.SetActive(!isOpen);
+        m_goTries.SetActive(isOpen);
+        m_goVideoDot.SetActive(AdDataMgr.Instance.CheckRedPoint(AdType.AD_TYPE_BOSS));
+        m_goBossHp.SetActive(isOpen && Battle.CurWorldBossData is not null);
+        if (Battle.CurWorldBossData is { } health) UpdateHpShow(health);
+        if (!isOpen || ActivityDataMgr.Instance.GetActivityEntry(ActivityType.ACTIVITY_TYPE_WORLD_BOSS) is not { } entry) SetTimeText();
+        else m_textTime.CountTo(entry.EndTime, static left =>
+            $"{G.R(TextDefine.ID_LABEL_WORLD_BOSS_LEFT_TIME_TIP)} {TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : ")}", SetTimeText);
+    }
+
+    private void SetTimeText()
+    {
+        var time = WorldBossDataMgr.Instance.WorldBossActTime;
+        m_textTime.Stop($"{G.R(TextDefine.ID_LABEL_WORLD_BOSS_TIME_TIP)}{Clock(time.OpenTime)} - {Clock(time.EndTime)}");
+    }
+
+    private void UpdateHpShow(CSWorldBossDataEntry boss)
+    {
+        var lostBars = boss.BossMaxHpMaxRecordCnt - boss.BossHpMaxRecordCnt;
+        m_imgCurHP.FillAmount = boss.BossMaxHp < 1 ? 0 : (float)boss.BossHp / boss.BossMaxHp;
+        (m_imgCurHP.Color, m_imgNextHP.Color) = (UICommonCfg.GetBosssHpImgSpriteColor(lostBars), UICommonCfg.GetBosssHpImgSpriteColor(lostBars + 1));
+        m_imgNextHP.SceneObject.SetActive(boss.BossHpMaxRecordCnt > 1);
+        m_textHpCount.Text = $"X{boss.BossHpMaxRecordCnt}";
+    }
+
+    private void SetBattleInfo() => m_textNews.Text = !WorldBossDataMgr.HasBoss
+        ? G.R(TextDefine.ID_LABEL_WORLD_BOSS_WAIT)
+        : string.Join('\n', WorldBossDataMgr.Instance.BossEventDatas.Select(GameWorldTip.GetText).DefaultIfEmpty(G.R(TextDefine.ID_WORLD_BOSS_NO_NEWS)));
+
+    private void SetBoss()
+    {
+        if (WorldBossCfgMgr.Instance.GetBossCfg(Battle.CurWorldBossID) is not { } boss) return;
+        m_topPlayerModel.UpdateMonsterModel((uint)boss.ModelID, false);
+        UICommonCfg.SetSprite(m_imgBg, boss.BgName);
+    }
+
+    /// <summary>Attacks come first, then the weapon's own skill, then the rest.</summary>
+    private void UpdateSkillShow(CSWorldBossRandSkillData data)
+    {
+        if (data.SkillCount <= 0) return;
+        var library = SkillConfigMgr.Instance;
+        List<RandomSkillLibraryConfig?> rows = [library.GetRandomSkillLibraryConfigById(DataCenterSys.Instance.m_curPlayerData?.GetWeaponSkillID() ?? 0, 1)];
+        foreach (var skill in data.SkillList.Take(data.SkillCount))
+        {
+            if (library.GetRandomSkillLibraryConfigById((uint)skill.SkillID, skill.Level) is { } row) rows.Insert(WorldBossLearnSkillItem.IsAttack(row) ? 0 : rows.Count, row);
+        }
+
+        AdjustIconNum(m_skillItems, rows.Count, m_tfSkillConet);
+        for (var i = 0; i < rows.Count; i++) m_skillItems[i].Init(rows[i]);
+    }
+
+    private void UpdatePlayerSelfTopRank(CSGetPlayerSelfTopRankRes res)
+    {
+        if (res.RankTypeID != (int)c_board) return;
+        var own = res.SelfData;
+        m_textNowRank.Text = own.Ranking > 0 ? G.R(TextDefine.LabelId21180476, own.Ranking) : G.R(TextDefine.LabelId21180474);
+        m_textRankDamage.Text = G.R(TextDefine.LabelId21180475);
+        if (own.Ranking == 0 || res.RankCnt == 0 || res.RankList[0].SpecParamCnt < 2 || own.SpecParamCnt < 2) return;
+        var (theirs, mine) = (BattleUIHelper.GetDamage(res.RankList[0].SpecParam[0], res.RankList[0].SpecParam[1]), BattleUIHelper.GetDamage(own.SpecParam[0], own.SpecParam[1]));
+        m_textRankDamage.Text = G.R(TextDefine.LabelId21180477, TextConfigMgr.Instance.GetMillionFormatStr(theirs - Math.Min(theirs, mine)));
+    }
+}

@@ -1,0 +1,96 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>What the player has done to the boss. Who has felled it may go straight on to the next.</summary>
+public sealed class WorldBossResultUI : UIWindow
+{
+    /// <summary>Milliseconds.</summary>
+    private const int c_shortestVideo = 3000;
+    private const SharePlatformType c_videoPlatform = SharePlatformType.SHARE_PLATFORM_TYPE_DOUYIN;
+
+    [Child] private RewardRow m_rewards, m_shareReward;
+    private ZorText m_textResult, m_textCurAtk, m_textTotalAtk;
+    private Image m_imgResult;
+    private SceneObject m_goShare;
+    private Button m_btnEnd, m_btnContinue, m_btnRewards, m_btnShareReward;
+    private uint m_nextLevelId;
+    private bool m_isGetSharedAward;
+
+    public override bool IsFixedUI() => true;
+
+    public void InitUI(CSFinLevelRes res)
+    {
+        if (res.PlayerCount < 1)
+        {
+            Leave();
+            return;
+        }
+
+        var (isWin, damage) = (res.IsWin == 1, res.WorldBossResult);
+        m_nextLevelId = isWin && !BattleSys.Instance.IsKillAllBoss() ? BattleSys.Instance.GetNextLevelByCur() : 0;
+        UICommonCfg.SetSprite(m_imgResult, isWin ? "zd_board_jiesuan_tittle_gxtg" : "zd_board_jiesuan_tittle_tzjs");
+        m_textResult.Text = G.R(isWin ? TextDefine.ID_WORLD_BOSS_FELLED : TextDefine.ID_WORLD_BOSS_TRY_OVER);
+        m_btnContinue.SceneObject.SetActive(m_nextLevelId != 0);
+        var dealt = BattleUIHelper.GetDamage(damage.MaxDamageCount, damage.TotalDamage);
+        m_textCurAtk.Text = $"{dealt}";
+        m_textTotalAtk.Text = G.R(TextDefine.ID_WORLD_BOSS_TOTAL_DAMAGE, dealt + BattleUIHelper.GetDamage(damage.MaxWorldBossDamageCnt, damage.WorldBossTotalDamage));
+        m_rewards.ShowRewards(LevelRewards.ToList([.. res.BootyList.AwardItem.Take(res.BootyList.AwardItemCnt).Where(static item => item.AwardItemType != (int)BootyItemType.BOOTY_ITEM_TYPE_EXP)]));
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnEnd.Clicked.Add(Leave);
+        m_btnRewards.Clicked.Add(Leave);
+        m_btnContinue.Clicked.Add(OnClickContinueBtn);
+        m_btnShareReward.Clicked.Add(OnClickShareRewardBtn);
+        var isRecorded = MiniGameNested.Instance.IsDyGame();
+        m_goShare.SetActive(isRecorded);
+        if (!isRecorded) return;
+        m_shareReward.ShowRewards(ShareDataMgr.Instance.GetPlatformEntry(c_videoPlatform)?.BootyList);
+        MiniGameNested.Instance.DYStopRecord(static (_, _, _) => { });
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(IShareUI_Event.UpdateShareData, () => m_shareReward.Show(!m_isGetSharedAward));
+
+    protected override void OnCreate() => BattleSys.Instance.IsPause = true;
+
+    protected override void OnUpdate() => DEngineUtil.UnscaleUpdate(gameObject, Clock.UnscaledDeltaTime);
+
+    protected override void OnDestroy() => BattleSys.Instance.IsPause = false;
+
+    private void Leave()
+    {
+        Close();
+        BattleSys.Instance.LeaveBattle(true);
+    }
+
+    private void OnClickContinueBtn()
+    {
+        Leave();
+        LevelNetMsgMgr.Instance.StartLevelReq((int)m_nextLevelId, 1);
+    }
+
+    private void OnClickShareRewardBtn()
+    {
+        var activity = ShareDataMgr.Instance.CurShareActivityId;
+        if (MiniGameNested.Instance.GetRecordDuration() < c_shortestVideo) UISys.Mgr.ShowTipMsg(TextDefine.ID_DY_SHARE_RECORD_VIDEO_SHORT_TIMER);
+        else MiniGameNested.Instance.DYShareRecordVideo((error, _) => OnShared(error, activity));
+    }
+
+    private void OnShared(string error, uint? activity)
+    {
+        if (!string.IsNullOrEmpty(error))
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_DY_SHARE_RECORD_VIDEO_ERROR, error);
+            return;
+        }
+
+        UISys.Mgr.ShowTipMsg(TextDefine.ID_DY_SHARE_RECORD_VIDEO_COMPLETE);
+        if (activity is not { } id || m_isGetSharedAward) return;
+        m_isGetSharedAward = true;
+        ShareNetMgr.Instance.ShareSucceedRewardReq(id, c_videoPlatform);
+    }
+}

@@ -1,0 +1,69 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Goes to the world boss, and sells further tries for a price or a video.</summary>
+public static class WorldBossTries
+{
+    private const AdType c_video = AdType.AD_TYPE_BOSS;
+
+    private static CSNotifyPlayerWorldBossData Own => BattleSys.Instance.PlayerWorldBossData;
+
+    private static int PurchasesLeft => Math.Max(0, ParamConfigMgr.Instance.GetIntParam(FuncIdDef.WorldBossBuyBattleCountMaxNum) - Own.BuyBattleNum);
+
+    private static bool CanGetMore => PurchasesLeft > 0 || Own.WatchAdNum < AdDataMgr.Instance.GetAdConfigDataEntry(c_video)?.DailyMaxWatchNum;
+
+    private static bool IsOver => BattleSys.Instance.CurWorldBossStatus >= (int)WorldBossStatus.WORLD_BOSS_STATUS_END;
+
+    public static void Fight()
+    {
+        if (!WorldBossDataMgr.HasBoss) return;
+        if (IsOver) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WORLD_BOSS_ALL_DIE);
+        else if (Own.LeftBattleCnt > 0) LevelNetMsgMgr.Instance.StartLevelReq((int)LevelCfgMgr.Instance.CurWorldBossLevelID, 1);
+        else if (CanGetMore) Offer();
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WORLD_BOSS_FIGHT_LIMIT);
+    }
+
+    public static void Offer()
+    {
+        var priceId = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.WorldBossBuyBattleNumPriceID);
+        if (LadderPriceCfgMgr.Instance.GetLadderPriceCfg(priceId, Math.Max(1, 2 * Own.BuyBattleNum)) is not { } price) return;
+        if (!CanGetMore)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WORLD_BOSS_BUY_LIMIT);
+            return;
+        }
+
+        var cost = Cost.Money(price.CurrencyType, price.CurrencyNum);
+        var param = new ButtonTipTitleConfirmUIParam
+        {
+            m_title = G.R(TextDefine.ID_LABEL_COMM_TIP),
+            m_content = G.R(TextDefine.ID_LABEL_WORLD_BOSS_BUY_FIGHT_TIP, cost.Need, UICommonCfg.GetCurrencyName(cost.Currency), PurchasesLeft),
+            m_pivotType = TextPivotType.Left,
+            m_showCloseButton = true,
+        };
+        param.SetClickAction(1, () => Buy(cost));
+        if (AdDataMgr.Instance.CanShowAd(c_video)) OfferVideo(param);
+        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(param);
+    }
+
+    private static void OfferVideo(ButtonTipTitleConfirmUIParam param)
+    {
+        var left = AdDataMgr.Instance.GetADRemainCnt(c_video);
+        param.m_content += G.R(TextDefine.ID_LABEL_LOOK_AD_FREE_BUY_FIGHT_TIP);
+        (param.m_arrBtnName[0], param.m_arrBtnTip[0], param.m_isGray[0]) = (G.R(TextDefine.ID_LABEL_AD_FREE), G.R(TextDefine.ID_LABEL_AD_LEFT_TIME_TODAY, left), left <= 0);
+        param.SetClickAction(0, () =>
+        {
+            if (left > 0) AdDataMgr.Instance.ShowAd(c_video, AdDataMgr.MakeExtraParam(c_video), false);
+            else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_AD_TOMO_COMEW);
+        });
+    }
+
+    private static void Buy(Cost cost)
+    {
+        if (!WorldBossDataMgr.HasBoss) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END);
+        else if (IsOver) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WORLD_BOSS_ALL_DIE);
+        else if (cost.Check()) LevelNetMsgMgr.Instance.SendBuyBossBattleCountReq();
+    }
+}

@@ -1,0 +1,179 @@
+using net;
+using PracticeServer.Friend;
+using PracticeServer.Items;
+using PracticeServer.Levels;
+using PracticeServer.Rank;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Trial;
+
+/// <summary>How far a hero has got with the bosses of a season.</summary>
+public sealed class WorldBossHunt
+{
+    public int Season, Felled;
+
+    /// <summary>To the boss who stands now, and to all.</summary>
+    public int Wounds, Damage;
+}
+
+public sealed class WorldBossTries
+{
+    public int Used, Bought;
+}
+
+/// <summary>A chain of bosses for each season. Here each hero has his own: their wounds last from try to try.</summary>
+public sealed class WorldBossRules : Mode
+{
+    private const byte c_bossNews = 4;
+    private const uint c_felledNews = 20390010;
+    private const int c_townsmanDamagePerLevel = 2500;
+
+    private static readonly Board s_board = new(CSRankIDCommonList.RANKID_WORLD_BOSS, static role =>
+    {
+        var (pieces, rest) = Split(role.IsTownsfolk() ? role.Base.Level * c_townsmanDamagePerLevel : role.Of<WorldBossHunt>().Damage);
+        return [pieces, rest];
+    });
+
+    /// <summary>What everybody fights with: entries of the skills' library, and their levels.</summary>
+    private static readonly (int Id, int Level)[] s_skills = [(11, 3), (12, 3), (13, 2), (21, 2), (23, 2)];
+
+    public WorldBossRules()
+    {
+        On<CSBuyBossBattleCountReq, CSBuyBossBattleCountRes>(static (player, _, _) =>
+        {
+            var tries = player.Role.OfToday<WorldBossTries>();
+            Refusal.Unless(tries.Bought < Params.Of(FuncIdDef.WorldBossBuyBattleCountMaxNum), RefusalReason.TooMany);
+            player.Pay(FuncIdDef.WorldBossBuyBattleNumPriceID, ++tries.Bought);
+            PushOwn(player);
+        });
+        On<CSQueryWorldBossRandSkillReq, CSQueryWorldBossRandSkillRes>(static (_, _, res) => res.SkillData.SkillCount = TellSkills(res.SkillData.SkillList));
+    }
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_WORLD_BOSS];
+
+    public override IEnumerable<Board> Boards => [s_board];
+
+    private static List<WorldBossRandLibConfig> Chain => Tables<WorldBossRandLibConfig>.Rows;
+
+    public override bool Plays(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.WorldBossLevelType;
+
+    public override void OnRoleLogin(Player player)
+    {
+        PayLastSeason(player);
+        var season = Season.Of(player.Role);
+        player.Push<CSNotifyWorldBossActTime>(push => (push.OpenTime, push.EndTime) = ((int)season.Begin, (int)season.End));
+        PushChain(player);
+        PushOwn(player);
+        OnMoney(player, CurrencyType.CURRENCY_REPUTATION);
+    }
+
+    public override void OnMoney(Player player, CurrencyType currency)
+    {
+        if (currency == CurrencyType.CURRENCY_REPUTATION) player.PushAmount(currency);
+    }
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed == Deed.WatchBossVideo) PushOwn(player);
+    }
+
+    public override void Admit(Player player, LevelBaseConfig level)
+    {
+        PayLastSeason(player);
+        Refusal.Unless(Chain.ElementAtOrDefault(player.Role.Of<WorldBossHunt>().Felled)?.LevelID == level.LevelID, RefusalReason.LevelClosed);
+        Refusal.Unless(TriesLeft(player.Role) > 0, RefusalReason.TooMany);
+        player.Role.OfToday<WorldBossTries>().Used++;
+        PushOwn(player);
+    }
+
+    public override void Enter(Player player, CSNotifyEnterLevel push)
+    {
+        var (hunt, data) = (player.Role.Of<WorldBossHunt>(), push.WorldBossData);
+        var boss = Monster(hunt.Felled);
+        push.HasWorldBoss = 1;
+        (data.HpMaxRecordCnt, data.HP) = Health(boss, hunt.Wounds);
+        (data.MaxHpMaxRecordCnt, data.MaxHP, data.Damage) = (boss.HpCount, boss.Hp, boss.Atk);
+        data.SkillCount = TellSkills(data.SkillList);
+    }
+
+    public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
+    {
+        var (hunt, run) = (player.Role.Of<WorldBossHunt>(), req.ClientData.PlayerRunCheckData.PlayerRunData[0]);
+        if (Chain.ElementAtOrDefault(hunt.Felled)?.LevelID != level.LevelID) return static _ => { };
+        var (boss, before) = (Monster(hunt.Felled), hunt.Damage);
+        var left = (boss.Hp * boss.HpCount) - hunt.Wounds;
+        var dealt = req.IsWin != 0 ? left : (int)Math.Clamp((run.MaxDamageCount * (long)Params.Of(FuncIdDef.RecordMaxDamage)) + run.Damage, 0, left - 1);
+        (hunt.Wounds, hunt.Damage) = (hunt.Wounds + dealt, before + dealt);
+        Prize[] prizes = [.. dealt > 0 ? Prize.Booty((uint)level.BaseBooty) : [], .. dealt == left ? Fell(player, hunt) : []];
+        player.Reward(new(), prizes);
+        PushChain(player);
+        PushOwn(player);
+        return res =>
+        {
+            (res.WorldBossResult.MaxWorldBossDamageCnt, res.WorldBossResult.WorldBossTotalDamage) = Split(before);
+            (res.WorldBossResult.MaxDamageCount, res.WorldBossResult.TotalDamage) = Split(dealt);
+            res.BootyList.Show(prizes);
+        };
+    }
+
+    private static Prize[] Fell(Player player, WorldBossHunt hunt)
+    {
+        (hunt.Felled, hunt.Wounds) = (hunt.Felled + 1, 0);
+        player.Push<CSBroadcastNotifyRes>(push =>
+        {
+            (push.Type, push.BroadID, push.FormatMsg.ParamCnt) = (c_bossNews, c_felledNews, 2);
+            (push.FormatMsg.Params[0], push.FormatMsg.Params[1]) = (player.Role.Base.RoleName, $"{hunt.Felled}");
+        });
+        return Prize.Booty((uint)Tables<WorldBossStageBootyConfig>.Get(row => row.Stage == hunt.Felled).BootyID);
+    }
+
+    private static void PayLastSeason(Player player)
+    {
+        var (hunt, season) = (player.Role.Of<WorldBossHunt>(), Season.Of(player.Role).Number);
+        if (hunt.Season == season) return;
+        var rank = s_board.Ranking(player.Server).FindIndex(entry => entry.Hero == player.Role) + 1;
+        if (Tables<WorldBossRankBootyConfig>.Rows.Find(row => row.RankMin <= rank && rank <= row.RankMax) is { } prize)
+            player.Mail("世界首领|The world boss", $"你在上一期名列第{rank}。|You took place {rank} in the last period.", Prize.Booty((uint)prize.BootyID));
+        (hunt.Season, hunt.Felled, hunt.Wounds, hunt.Damage) = (season, 0, 0, 0);
+        PushChain(player);
+    }
+
+    private static (int Pieces, int Remainder) Split(int damage) => Math.DivRem(damage, (int)Params.Of(FuncIdDef.RecordMaxDamage));
+
+    private static MonsterCfg Monster(int place) => Tables<MonsterCfg>.Get(row => row.MonsterID == Chain[place].MonsterID);
+
+    private static (int Bars, int Hp) Health(MonsterCfg boss, int wounds) => (boss.HpCount - (wounds / boss.Hp), boss.Hp - (wounds % boss.Hp));
+
+    private static int TellSkills(CSBattleLevelWorldSkillEntry[] entries)
+    {
+        for (var i = 0; i < s_skills.Length; i++) (entries[i].SkillID, entries[i].Level) = s_skills[i];
+        return s_skills.Length;
+    }
+
+    private static int Videos(Role role) => role.OfToday<Deeds>()[Deed.WatchBossVideo];
+
+    private static int TriesLeft(Role role) =>
+        (int)Params.Of(FuncIdDef.WorldBossDailyBattleNum) + role.OfToday<WorldBossTries>().Bought + Videos(role) - role.OfToday<WorldBossTries>().Used;
+
+    private static void PushChain(Player player) => player.Push<CSNotifyWorldBossData>(push =>
+    {
+        var hunt = player.Role.Of<WorldBossHunt>();
+        push.Status = (int)(hunt.Felled < Chain.Count ? WorldBossStatus.WORLD_BOSS_STATUS_START : WorldBossStatus.WORLD_BOSS_STATUS_END);
+        (push.CurrStage, push.BossCount) = (hunt.Felled + 1, Chain.Count);
+        for (var i = 0; i < Chain.Count; i++)
+        {
+            var (entry, boss) = (push.BossList[i], Monster(i));
+            (entry.LevelID, entry.MonsterID, entry.BossMaxHpMaxRecordCnt, entry.BossMaxHp) = ((uint)Chain[i].LevelID, boss.MonsterID, boss.HpCount, boss.Hp);
+            (entry.BossHpMaxRecordCnt, entry.BossHp) = i < hunt.Felled ? (0, 0) : Health(boss, i == hunt.Felled ? hunt.Wounds : 0);
+        }
+    });
+
+    private static void PushOwn(Player player) => player.Push<CSNotifyPlayerWorldBossData>(push =>
+    {
+        var tries = player.Role.OfToday<WorldBossTries>();
+        (push.MaxDamageCount, push.TotalDamage) = Split(player.Role.Of<WorldBossHunt>().Damage);
+        (push.BuyBattleNum, push.BattleCount, push.WatchAdNum, push.LeftBattleCnt) = (tries.Bought, tries.Used, Videos(player.Role), TriesLeft(player.Role));
+    });
+}
