@@ -1,5 +1,4 @@
 using net;
-using PracticeServer.Friend;
 using PracticeServer.Items;
 using PracticeServer.Levels;
 using PracticeServer.Rank;
@@ -133,9 +132,7 @@ public sealed class WorldBossRules : Mode
     {
         var (hunt, season) = (player.Role.Of<WorldBossHunt>(), Season.Of(player.Role).Number);
         if (hunt.Season == season) return;
-        var rank = s_board.Ranking(player.Server).FindIndex(entry => entry.Hero == player.Role) + 1;
-        if (Tables<WorldBossRankBootyConfig>.Rows.Find(row => row.RankMin <= rank && rank <= row.RankMax) is { } prize)
-            player.Mail("世界首领|The world boss", $"你在上一期名列第{rank}。|You took place {rank} in the last period.", Prize.Booty((uint)prize.BootyID));
+        s_board.MailPrize(player, "世界首领|The world boss", Tables<WorldBossRankBootyConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, (uint)row.BootyID)));
         (hunt.Season, hunt.Felled, hunt.Wounds, hunt.Damage) = (season, 0, 0, 0);
         PushChain(player);
     }

@@ -1,4 +1,98 @@
+using net;
+using ResDef;
+
 namespace Q9Game;
 
-/// <summary>The adventure on a dice board.</summary>
-public sealed class GreatAdventureDataMgr : BaseLogicSys<GreatAdventureDataMgr>;
+/// <summary>The adventure on a dice board: where the player's piece stands, and what he has taken.</summary>
+public sealed partial class GreatAdventureDataMgr : BaseLogicSys<GreatAdventureDataMgr>
+{
+    public const ActivityType Activity = ActivityType.ACTIVITY_TYPE_JIANG_HU_ADVENTURE;
+
+    private readonly Dictionary<int, int> m_giftsBought = [];
+    private readonly Dictionary<int, bool> m_roundsTaken = [];
+
+    /// <summary>What the last throw has brought, until it is shown.</summary>
+    private CSBootyAwardList? m_awardData;
+
+    public CSJiangHuChessboardData? Board { get; private set; }
+
+    public bool IsJumpAni { get; set; }
+
+    public bool IsFiveDice { get; set; }
+
+    public uint Reels { get; private set; }
+
+    public int Laps => (int)(Board?.TotalRound ?? 0);
+
+    public static uint Dice => ActorHelper.GetItemNum(Config.DiceItemId);
+
+    private static GreatAdventureConfigMgr Config => GreatAdventureConfigMgr.Instance;
+
+    private static IGreatAdventureUI UI => GameEvent.Get<IGreatAdventureUI>();
+
+    public static bool IsFree(CSJHActivityGiftCfg gift) => gift is { CurrencyType: 0, CommodityID: 0 };
+
+    public override void OnRoleLogout()
+    {
+        (Board, m_awardData, IsJumpAni, Reels, m_lastUnlockTier) = (null, null, false, 0, 0);
+        foreach (var table in (System.Collections.IDictionary[])[m_giftsBought, m_roundsTaken, m_bought, m_extrasTaken, m_dayTasks, m_actTasks]) table.Clear();
+        m_seenTiers.Clear();
+    }
+
+    public void UpadateGreatAdventureData(CSJiangHuChessboardData board)
+    {
+        Board = board;
+        UI.GreatAdventureRefreshRed();
+    }
+
+    public void UpdateReels(CSNotifyCurrencyChange push)
+    {
+        if (push.CurrencyType != (int)CurrencyType.CURRENCY_GREAT_ADVENTURE_REEL) return;
+        Reels = push.CurrencyCnt;
+        GameEvent.Get<IActorLogicEvent>().OnMainPlayerGreatAdventureChange();
+        UI.GreatAdventureRefreshRed();
+    }
+
+    public void UpadateGreatAdventureGiftData(CSJiangHuActivityGiftData push)
+    {
+        foreach (var entry in push.GiftData.Take((int)push.GiftCnt)) m_giftsBought[entry.GiftID] = entry.BuyCnt;
+        UI.RefreshGiftShow();
+        UI.GreatAdventureRefreshRed();
+    }
+
+    public void UpadateGreatAdventureRoundAwardData(CSNotifyEachAwardData push)
+    {
+        foreach (var entry in push.EachAwardData.Take((int)push.EachAwardCnt)) m_roundsTaken[(int)entry.Each] = entry.IsGet != 0;
+        UI.RefreshRoundAwardShow();
+        UI.GreatAdventureRefreshRed();
+    }
+
+    public void UpadateAwardData(CSDiceRollRes roll)
+    {
+        if (roll.RollCnt <= 0) return;
+        m_awardData = roll.BootyList;
+        UI.GreatAdventureMove([.. roll.DiceValList.Take(roll.RollCnt).Select(static die => die.RollVal)]);
+    }
+
+    public void ShowAward()
+    {
+        if (m_awardData is { } awards) GameClient.ShowRewards(awards);
+        m_awardData = null;
+    }
+
+    public CSJHEachBootyEntry? GetRecentlyGreatAdventurRoundAward() => Array.Find(Config.Milestones, milestone => milestone.CompleteCnt > Laps);
+
+    public TierState StateOf(CSJHEachBootyEntry milestone) => Tier.StateOf(m_roundsTaken.GetValueOrDefault(milestone.CompleteCnt), milestone.CompleteCnt <= Laps);
+
+    public int PurchasesLeft(CSJHActivityGiftCfg gift) => Math.Max(0, gift.LimitBuyCnt - m_giftsBought.GetValueOrDefault(gift.GiftID));
+
+    public bool GreatAdventureRoundRed() => Config.Milestones.Any(milestone => StateOf(milestone) == TierState.Claimable);
+
+    public bool CountRed(GreatAdventurePageEnum page) => page switch
+    {
+        GreatAdventurePageEnum.GreatAdventurePage => Dice > 0 || GreatAdventureRoundRed(),
+        GreatAdventurePageEnum.GreatAdventureShopPage => Enumerable.Range(1, TierCount).Any(IsTierRed),
+        GreatAdventurePageEnum.GreatAdventureTaskPage => m_dayTasks.Values.Concat(m_actTasks.Values).Any(static task => StateOf(task) == TierState.Claimable),
+        _ => Config.Gifts.Any(gift => IsFree(gift) && PurchasesLeft(gift) > 0),
+    };
+}

@@ -4,7 +4,7 @@ namespace Q9Game;
 
 /// <summary>What a rank, or a range of them, earns.</summary>
 /// <param name="Label">Stands instead of the ranks.</param>
-public readonly record struct RankPrize(long First, long Last, long BootyId, string? Label = null);
+public readonly record struct RankPrize(long First, long Last, long BootyId, string? Label = null, bool IsMarked = false);
 
 /// <summary>A rank or a range of them, and its rewards.</summary>
 public sealed class RankPrizeItem : UILoopItemWidget
@@ -12,6 +12,7 @@ public sealed class RankPrizeItem : UILoopItemWidget
     [Child] private RewardRow m_rewards;
     private Image m_imgTop;
     private ZorText m_textNormal;
+    private SceneObject m_goMark;
 
     public void Init(RankPrize prize)
     {
@@ -19,6 +20,7 @@ public sealed class RankPrizeItem : UILoopItemWidget
         m_imgTop.SceneObject.SetActive(medal.Length > 0);
         UICommonCfg.SetSprite(m_imgTop, medal);
         m_textNormal.Text = medal.Length > 0 ? "" : prize.Label ?? (prize.First == prize.Last ? $"{prize.First}" : $"{prize.First}-{prize.Last}");
-        m_rewards.ShowRewards(LevelRewards.OfBooty((uint)prize.BootyId));
+        m_goMark.SetActive(prize.IsMarked);
+        m_rewards.ShowRewards(LevelRewards.ForOwnLevel(prize.BootyId));
     }
 }

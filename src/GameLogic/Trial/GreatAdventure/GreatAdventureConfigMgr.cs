@@ -1,0 +1,56 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>What the server says the adventure offers. A push adds to what is known, or replaces it entry by entry.</summary>
+public sealed class GreatAdventureConfigMgr : Singleton<GreatAdventureConfigMgr>
+{
+    private const int c_diceItem = 1, c_stepSeconds = 4;
+
+    private readonly OrderedDictionary<int, CSJHExchangeShopCommodityCfg> m_commodities = [];
+    private readonly Dictionary<int, CSJHFoolsUnlockEntry> m_tiers = [];
+    private readonly OrderedDictionary<int, CSJHActivityGiftCfg> m_gifts = [];
+    private readonly OrderedDictionary<int, CSJHActivityTaskEntry> m_tasks = [];
+    private readonly Dictionary<int, float> m_params = [];
+
+    /// <summary>The rewards for laps.</summary>
+    public CSJHEachBootyEntry[] Milestones { get; private set; } = [];
+
+    public IEnumerable<CSJHActivityGiftCfg> Gifts => m_gifts.Values;
+
+    public IEnumerable<CSJHActivityTaskEntry> Tasks => m_tasks.Values;
+
+    public uint DiceItemId => (uint)m_params.GetValueOrDefault(c_diceItem);
+
+    public float StepSeconds => m_params.GetValueOrDefault(c_stepSeconds);
+
+    public void UpdateSendJHExchangeShopCfg(CSSendJHExchangeShopCfg push) => Put(m_commodities, push.CommodityData[..push.CommodityCnt], static cfg => cfg.ExchangeID);
+
+    public void UpdateSendJHEachBootyCfg(CSSendJHEachBootyCfg push) => Milestones = push.EachBootyData[..push.EachBootyCnt];
+
+    public void UpdateSendJHExchangeShopUnlockCfg(CSSendJHExchangeShopUnlockCfg push) => Put(m_tiers, push.FoolsUnlockData[..push.FoolsCnt], static cfg => cfg.floos);
+
+    public void UpdateSendJHActivityGiftCfg(CSSendJHActivityGiftCfg push) => Put(m_gifts, push.GiftData[..push.GiftCnt], static cfg => cfg.GiftID);
+
+    public void UpdateSendJHActivityTaskCfg(CSSendJHActivityTaskCfg push)
+    {
+        Put(m_tasks, push.TaskData[..push.TaskCnt], static cfg => cfg.TaskID);
+        GameEvent.Get<IGreatAdventureUI>().RefreshTaskShow();
+    }
+
+    public void UpdateSendJHParamCfg(CSSendJiangHuAdventureParamCfg push)
+    {
+        foreach (var entry in push.ParamData[..push.ParamCnt]) m_params[entry.FuncVal] = entry.FuncParam;
+    }
+
+    public CSJHActivityTaskEntry? ByIdGetTaskData(uint taskId) => m_tasks.GetValueOrDefault((int)taskId);
+
+    public CSJHExchangeShopCommodityCfg[] GetCurrTierJhExchangeShopData(int tier) => [.. m_commodities.Values.Where(cfg => cfg.floos == tier)];
+
+    public CSJHFoolsUnlockEntry? GetCurrTierJhExchangeUnclokShopData(int tier) => m_tiers.GetValueOrDefault(tier);
+
+    private static void Put<T>(IDictionary<int, T> table, T[] entries, Func<T, int> key)
+    {
+        foreach (var entry in entries) table[key(entry)] = entry;
+    }
+}

@@ -1,0 +1,60 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>The adventure's shop. Each tier opens with purchases in the one below, and has a reward for those in itself.</summary>
+public sealed partial class GreatAdventureDataMgr
+{
+    public const int TierCount = 5;
+
+    private readonly Dictionary<int, int> m_bought = [];
+    private readonly Dictionary<int, bool> m_extrasTaken = [];
+
+    /// <summary>Whose goods the player has looked at since he logged in.</summary>
+    private readonly HashSet<int> m_seenTiers = [];
+    private int m_lastUnlockTier;
+
+    private static GreatAdventureRedSaveData NewTiers => ClientSaveData.Instance.GetSaveData<GreatAdventureRedSaveData>();
+
+    public void UpadateGreatAdventureShopData(CSJiangHuExchangeShopData push)
+    {
+        foreach (var entry in push.CommodityData.Take((int)push.CommodityCnt)) m_bought[entry.ExchangeID] = entry.BuyCnt;
+        var open = push.UnlockFloosData[..(int)push.CurUnlockFloos];
+        foreach (var entry in open) m_extrasTaken[entry.Floos] = entry.IsGetExtraAward != 0;
+        if (open is [.., { Floos: var highest }])
+        {
+            if (push.bIsAll == 0 && highest > m_lastUnlockTier)
+            {
+                NewTiers.LastChooseIndexs.AddRange(Enumerable.Range(m_lastUnlockTier + 1, highest - m_lastUnlockTier));
+                NewTiers.Save();
+            }
+
+            m_lastUnlockTier = push.bIsAll == 0 ? Math.Max(highest, m_lastUnlockTier) : highest;
+        }
+
+        UI.RefreshShopShow();
+        UI.GreatAdventureRefreshRed();
+    }
+
+    public int GetGreatAdventureShopItemBuyNum(int tier) => Config.GetCurrTierJhExchangeShopData(tier).Sum(goods => m_bought.GetValueOrDefault(goods.ExchangeID));
+
+    public int PurchasesLeft(CSJHExchangeShopCommodityCfg goods) => Math.Max(0, goods.LimitBuyCnt - m_bought.GetValueOrDefault(goods.ExchangeID));
+
+    public bool GetGreatAdventrueShopItemIsUnlock(int tier) =>
+        tier == 1 || GetGreatAdventureShopItemBuyNum(tier - 1) >= Config.GetCurrTierJhExchangeUnclokShopData(tier)?.UnlockCurFoolsBuyCnt;
+
+    public TierState StateOfExtra(int tier) =>
+        Tier.StateOf(m_extrasTaken.GetValueOrDefault(tier), GetGreatAdventureShopItemBuyNum(tier) >= Config.GetCurrTierJhExchangeUnclokShopData(tier)?.ExtraBootyNeedBuyCnt);
+
+    public bool IsTierRed(int tier) => StateOfExtra(tier) == TierState.Claimable || NewTiers.LastChooseIndexs.Contains(tier)
+        || (!m_seenTiers.Contains(tier) && GetGreatAdventrueShopItemIsUnlock(tier) && Config.GetCurrTierJhExchangeShopData(tier).Any(CanBuy));
+
+    public void MarkTierSeen(int tier)
+    {
+        var wasNew = NewTiers.LastChooseIndexs.RemoveAll(other => other == tier) > 0;
+        if (wasNew) NewTiers.Save();
+        if (m_seenTiers.Add(tier) || wasNew) UI.GreatAdventureRefreshRed();
+    }
+
+    private bool CanBuy(CSJHExchangeShopCommodityCfg goods) => PurchasesLeft(goods) > 0 && Cost.Money(goods.CurrencyType, goods.CurrencyCnt).IsMet;
+}

@@ -1,0 +1,31 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>The adventure's tasks: those of the day, and chains that last as long as it does.</summary>
+public sealed partial class GreatAdventureDataMgr
+{
+    private const byte c_ofTheDay = 1, c_ofTheActivity = 2;
+
+    private readonly OrderedDictionary<uint, CSJiangHuTaskEntry> m_dayTasks = [], m_actTasks = [];
+
+    public IEnumerable<CSJiangHuTaskEntry> DayTasks => m_dayTasks.Values.Where(static task => Config.ByIdGetTaskData(task.TaskID) is not null);
+
+    /// <summary>One of each chain: the first that isn't taken, else its last. What can be claimed comes first, what is taken last.</summary>
+    public IEnumerable<CSJiangHuTaskEntry> ShownActTasks => Config.Tasks.Where(static cfg => cfg.TaskType == c_ofTheActivity).GroupBy(static cfg => cfg.TaskSubType)
+        .Select(chain => chain.OrderBy(static cfg => cfg.MaxProgress).Select(cfg => m_actTasks.GetValueOrDefault((uint)cfg.TaskID) ?? new() { TaskID = (uint)cfg.TaskID }).ToList())
+        .Select(static chain => chain.Find(static task => task.IsGetAward == 0) ?? chain[^1])
+        .OrderBy(StateOf);
+
+    public static TierState StateOf(CSJiangHuTaskEntry task) => Tier.StateOf(task.IsGetAward != 0, task.Progress >= Config.ByIdGetTaskData(task.TaskID)?.MaxProgress);
+
+    public void UpadateGreatAdventureTaskData(CSJiangHuTaskData push)
+    {
+        if (push.TaskCnt <= 0 || push.TaskType is not (c_ofTheDay or c_ofTheActivity)) return;
+        var tasks = push.TaskType == c_ofTheDay ? m_dayTasks : m_actTasks;
+        if (push.bIsAll != 0) tasks.Clear();
+        foreach (var task in push.TaskData.Take(push.TaskCnt)) tasks[task.TaskID] = task;
+        UI.GreatAdventureRefreshRed();
+        UI.RefreshTaskShow();
+    }
+}

@@ -1,0 +1,126 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The board. The server throws the dice and says where the piece stands; its walk is only for the eye.</summary>
+public sealed class GreatAdventurePage : GrowthPage
+{
+    /// <summary>The fields lie around a square, so many to a side.</summary>
+    private const int c_side = 5, c_gridNum = 4 * c_side, c_mostDice = 5;
+    private const float c_gridSize = 116, c_tumbleTime = 0.53f, c_diceTime = 1.03f, c_hop = 34;
+
+    private readonly List<GreatAdventureGridItem> m_gridItems = [];
+    private readonly List<RollDice> m_dice = [];
+    private RectTransform m_tfGrids, m_tfDice, m_tfPiece;
+    private SceneObject m_itemGrid, m_itemDie, m_goRoundRed, m_goEmblem;
+    private Button m_btnDice, m_btnAddDice, m_btnRoundAward;
+    private Toggle m_toggleJumpAnim, m_toggleFiveDice;
+    private ZorText m_textDice, m_textRound;
+    private int m_currGridID;
+    private bool m_isRolling;
+
+    protected override int[] Changes => [IGreatAdventureUI_Event.GreatAdventureRefreshRed];
+
+    private static GreatAdventureDataMgr Data => GreatAdventureDataMgr.Instance;
+
+    private static IGreatAdventureUI UI => GameEvent.Get<IGreatAdventureUI>();
+
+    protected override void BindMemberProperty()
+    {
+        m_btnDice.Clicked.Add(OnClickDiceBtn);
+        m_btnAddDice.Clicked.Add(static () => UI.RefreshJumpPage(GreatAdventurePageEnum.GreatAdventureGiftPackPage));
+        m_btnRoundAward.Clicked.Add(static () => UI.ShowGreatAdventureRoundUI());
+        m_toggleJumpAnim.SetSilently(Data.IsJumpAni);
+        m_toggleFiveDice.SetSilently(Data.IsFiveDice);
+        m_toggleJumpAnim.Changed.Add(static isOn => Data.IsJumpAni = isOn);
+        m_toggleFiveDice.Changed.Add(static isOn => Data.IsFiveDice = isOn);
+    }
+
+    protected override void RegisterEvent()
+    {
+        base.RegisterEvent();
+        AddUIEvent<List<int>>(IGreatAdventureUI_Event.GreatAdventureMove, PlayCurrentDiceAni);
+    }
+
+    protected override void OnCreate()
+    {
+        AdjustIconNum(m_gridItems, c_gridNum, m_tfGrids, m_itemGrid);
+        for (var i = 0; i < c_gridNum; i++) m_gridItems[i].transform.AnchoredPosition = PlaceOf(i);
+        Rest();
+    }
+
+    protected override void RefreshUI()
+    {
+        m_textDice.Text = $"{GreatAdventureDataMgr.Dice}";
+        m_goRoundRed.SetActive(Data.GreatAdventureRoundRed());
+        m_textRound.Text = Data.GetRecentlyGreatAdventurRoundAward() is { } next ? $"{Data.Laps}/{next.CompleteCnt}" : G.R(TextDefine.LabelId21180281);
+    }
+
+    /// <summary>Clockwise from the lower left corner.</summary>
+    private static Vector2 PlaceOf(int grid)
+    {
+        var place = new Vector2(-c_side / 2f, (grid % c_side) - (c_side / 2f));
+        for (var turn = 0; turn < grid / c_side; turn++) place = new(place.Y, -place.X);
+        return place * c_gridSize;
+    }
+
+    private void OnClickDiceBtn()
+    {
+        var held = (int)GreatAdventureDataMgr.Dice;
+        if (held == 0) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180280);
+        else if (!m_isRolling) GreatAdventureNetMgr.Instance.DiceRollReq(Data.IsFiveDice ? Math.Min(held, c_mostDice) : 1);
+    }
+
+    private void PlayCurrentDiceAni(List<int> values)
+    {
+        if (Data.IsJumpAni)
+        {
+            Rest();
+            return;
+        }
+
+        m_isRolling = true;
+        UI.GreatAdvenetureMaskShow(true);
+        m_goEmblem.SetActive(false);
+        AdjustIconNum(m_dice, values.Count, m_tfDice, m_itemDie);
+        for (var i = 0; i < values.Count; i++) m_dice[i].Throw(values[i], c_tumbleTime);
+        Tweens.Value(gameObject, 0, 1, c_diceTime, static _ => { }).Then(() => ActorMove(values.Sum()));
+    }
+
+    private void ActorMove(int steps)
+    {
+        if (steps <= 0)
+        {
+            Rest();
+            return;
+        }
+
+        var from = PlaceOf(m_currGridID);
+        m_currGridID = (m_currGridID + 1) % c_gridNum;
+        if (m_currGridID == 0) ShowAllGrid(isFresh: true);
+        SetPlayerTurn();
+        var to = PlaceOf(m_currGridID);
+        Tweens.Value(gameObject, 0, 1, GreatAdventureConfigMgr.Instance.StepSeconds, part => m_tfPiece.AnchoredPosition = Vector2.Lerp(from, to, part) + new Vector2(0, c_hop * MathF.Sin(part * MathF.PI)))
+            .Then(() => ActorMove(steps - 1));
+    }
+
+    private void Rest()
+    {
+        (m_currGridID, m_isRolling) = ((int)((Data.Board?.CurStep ?? 0) % c_gridNum), false);
+        m_tfPiece.AnchoredPosition = PlaceOf(m_currGridID);
+        RemoveUnuseItem(m_dice, 0);
+        m_goEmblem.SetActive(true);
+        ShowAllGrid(isFresh: false);
+        SetPlayerTurn();
+        Data.ShowAward();
+        UI.GreatAdvenetureMaskShow(false);
+    }
+
+    private void SetPlayerTurn() => m_tfPiece.LocalScale = new(Data.Board?.ChessboardData[m_currGridID].TurnTo == 1 ? 1 : -1, 1, 1);
+
+    private void ShowAllGrid(bool isFresh)
+    {
+        for (var i = 0; i < c_gridNum; i++) m_gridItems[i].Init(i < Data.Board?.ChessboardGridCnt ? Data.Board.ChessboardData[i] : null, isFresh);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Q9Game;
+
+/// <summary>The tiers of the adventure's shop that have opened and that the player hasn't looked at.</summary>
+public sealed class GreatAdventureRedSaveData : BaseClientData, IRoleSaveData
+{
+    private const string c_key = "LastGreatAdventureRed";
+
+    public List<int> LastChooseIndexs { get; private set; } = [];
+
+    protected override void Serialize(DJsonData json) => json.AddDictData(c_key, string.Join(',', LastChooseIndexs));
+
+    protected override void Deserialize(DJsonData json) =>
+        LastChooseIndexs = [.. (json.GetStringDataByKey(c_key) ?? "").Split(',').Select(static piece => int.TryParse(piece, out var tier) ? tier : 0).Where(static tier => tier > 0)];
+}

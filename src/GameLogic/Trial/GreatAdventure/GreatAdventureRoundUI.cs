@@ -1,0 +1,25 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>What laps of the board earn.</summary>
+public sealed class GreatAdventureRoundUI : UIWindow
+{
+    [Child] private RowList<TierRow> m_rows;
+    private Button m_btnClose;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+
+    protected override void RegisterEvent() => AddUIEvent(IGreatAdventureUI_Event.RefreshRoundAwardShow, OnCreate);
+
+    protected override void OnCreate() => m_rows.SetItems(GreatAdventureConfigMgr.Instance.Milestones, static (row, milestone) =>
+    {
+        var (data, laps) = (GreatAdventureDataMgr.Instance, milestone.CompleteCnt);
+        row.ShowTier(new(G.R(TextDefine.LabelId21180282, laps), milestone.BootyList, data.StateOf(milestone), () => GreatAdventureNetMgr.Instance.GetRoundAwardReq(laps))
+        {
+            Progress = (data.Laps, laps),
+        });
+    });
+}

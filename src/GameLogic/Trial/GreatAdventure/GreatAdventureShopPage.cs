@@ -1,0 +1,53 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>Five stalls on the way up a hill, and the goods of the chosen one.</summary>
+public sealed class GreatAdventureShopPage : GrowthPage
+{
+    [Child] private RowList<GreatAdventureShopTierItem> m_tiers;
+    [Child] private GoodsGrid<GoodsCard> m_goods;
+    [Child] private RowList<TierRow> m_extra;
+    private ZorText m_textUnlock;
+    private int m_currSeletTier = 1;
+
+    protected override int[] Changes => [IGreatAdventureUI_Event.RefreshShopShow];
+
+    private static GreatAdventureDataMgr Data => GreatAdventureDataMgr.Instance;
+
+    protected override void RefreshUI()
+    {
+        var tier = m_currSeletTier;
+        Data.MarkTierSeen(tier);
+        m_tiers.SetItems(Enumerable.Range(1, GreatAdventureDataMgr.TierCount), (item, other) => item.Init(other, other == tier, () => RecefTier(other)));
+        var (goods, rules) = (GreatAdventureConfigMgr.Instance.GetCurrTierJhExchangeShopData(tier), GreatAdventureConfigMgr.Instance.GetCurrTierJhExchangeUnclokShopData(tier));
+        var isOpen = Data.GetGreatAdventrueShopItemIsUnlock(tier);
+        m_textUnlock.Text = isOpen ? "" : G.R(TextDefine.ID_LABEL_GREAT_ADVENTURE_EXCHANGE_UNLOCK, tier - 1, rules?.UnlockCurFoolsBuyCnt ?? 0, tier);
+        m_goods.SetItems(goods.Length, (card, index) => ShowGoods(card, goods[index], isOpen));
+        m_extra.SetItems<CSJHFoolsUnlockEntry>(rules is null ? [] : [rules], static (row, extra) => row.ShowTier(
+            new(G.R(TextDefine.ID_ADVENTURE_EXTRA), extra.BootyList, Data.StateOfExtra(extra.floos), () => GreatAdventureNetMgr.Instance.JhExchangeExtarCommodityReq(extra.floos))
+            {
+                Progress = (Data.GetGreatAdventureShopItemBuyNum(extra.floos), extra.ExtraBootyNeedBuyCnt),
+            }));
+    }
+
+    private void ShowGoods(GoodsCard card, CSJHExchangeShopCommodityCfg goods, bool isOpen)
+    {
+        var left = Data.PurchasesLeft(goods);
+        card.ShowItem(BootyHelper.GetBaseShowData(goods.BootyList.AwardItem[0]), () =>
+        {
+            if (isOpen) GreatAdventureNetMgr.Instance.JhExchangeCommodityReq(goods.ExchangeID, 1);
+            else UISys.Mgr.ShowTipMsg(m_textUnlock.Text);
+        });
+        card.Note = G.R(TextDefine.ID_LABEL_GREAT_ADVENTURE_PURCHASE_LIMITATION, $"{left}/{goods.LimitBuyCnt}");
+        card.Price.ShowPrice(Cost.Money(goods.CurrencyType, goods.CurrencyCnt));
+        card.Mark(left == 0, isOpen ? "" : G.R(TextDefine.ID_ADVENTURE_LOCKED));
+    }
+
+    private void RecefTier(int tier)
+    {
+        m_currSeletTier = tier;
+        RefreshUI();
+    }
+}

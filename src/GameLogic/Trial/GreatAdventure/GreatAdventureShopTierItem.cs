@@ -1,0 +1,26 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The stall of a tier. Each stands higher than the one before.</summary>
+public sealed class GreatAdventureShopTierItem : UIEventItem<GreatAdventureShopTierItem>
+{
+    private const float c_rise = 66;
+
+    private RectTransform m_tfStall;
+    private Image m_imgStall;
+    private ZorText m_textTier;
+    private SceneObject m_goChosen, m_goLock, m_goTierRed;
+
+    public void Init(int tier, bool isChosen, Action choose)
+    {
+        var isOpen = GreatAdventureDataMgr.Instance.GetGreatAdventrueShopItemIsUnlock(tier);
+        transform.SizeDelta = transform.SizeDelta with { Y = m_tfStall.SizeDelta.Y + (c_rise * (tier - 1)) };
+        m_textTier.Text = G.R(TextDefine.ID_LABEL_GREAT_ADVENTURE_TIER, tier);
+        UISpriteHelper.Instance.SetGray(m_imgStall, !isOpen);
+        m_goLock.SetActive(!isOpen);
+        m_goChosen.SetActive(isChosen);
+        m_goTierRed.SetActive(GreatAdventureDataMgr.Instance.IsTierRed(tier));
+        BindClickEvent(_ => choose());
+    }
+}

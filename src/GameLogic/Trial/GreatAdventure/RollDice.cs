@@ -1,0 +1,16 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A die that tumbles and comes to lie.</summary>
+public sealed class RollDice : UIWindowWidget
+{
+    private const int c_faces = 6, c_turns = 8;
+
+    public void Throw(int value, float seconds) => Tweens.Value(gameObject, 1, 0, seconds, left =>
+    {
+        UICommonCfg.SetSprite(gameObject.Get<Image>(), $"jhdmx_die_{((value - 1 + (int)(left * c_turns)) % c_faces) + 1}");
+        transform.LocalEuler = new(0, 0, 540 * left * left);
+        transform.LocalScale = new(1 + (left / 2));
+    });
+}
