@@ -1,0 +1,46 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Tells in a battle of the grotto what is coming, and when.</summary>
+public sealed class BattleMysticalGrottoMainPage : UIWindowWidget
+{
+    private readonly List<StarItem> m_waveItems = [];
+    private ZorText m_textTitle;
+    private SceneObject m_goTitle, m_itemWave;
+    private Transform m_tfWaveLayout;
+    private GameTimer? m_leftTimeTimer;
+    private int m_curWave = 1;
+
+    private static uint LevelId => BattleSys.Instance.m_curLevelCfg?.LevelID ?? 0;
+
+    protected override void RegisterEvent() => AddUIEvent<BattleCore.LevelMonsterWaveParam>(IBattleLogic_Event.ShowMonsterWaveInfo, wave =>
+    {
+        m_curWave = (int)wave.waveID;
+        Refresh();
+    });
+
+    protected override void OnCreate()
+    {
+        Refresh();
+        GameTimerMgr.Instance.CreateLoopTimer(ref m_leftTimeTimer, nameof(BattleMysticalGrottoMainPage), 1, Refresh);
+    }
+
+    protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_leftTimeTimer);
+
+    private void Refresh()
+    {
+        var happening = MysticalGrottoConfigMgr.Instance.GetMysticalGrottoEventConfigList(LevelId).FindLast(row => row.StartWave <= m_curWave);
+        m_goTitle.SetActive(happening is not null && m_curWave <= happening.IconFinishWave);
+        if (happening is null) return;
+        var isOver = m_curWave >= happening.IconFinishWave;
+        var left = (LevelCfgMgr.Instance.GetLevelWaves(LevelId, (uint)happening.CountDownWave)?.TriggerTime ?? 0) - BattleSys.Instance.LogicVisual.GetRefreshMonsterTime();
+        m_textTitle.Text = isOver ? G.R(TextDefine.ID_LABEL_MYSTICALGROTTO_UNKNOW_EVENT)
+            : m_curWave < happening.CountDownWave && left > 0 ? G.R(TextDefine.ID_LABEL_MYSTICALGROTTO_SPECIAL_EVENT, MathF.Ceiling(left))
+            : G.R(TextDefine.ID_LABEL_MYSTICALGROTTO_CURRENT_EVENT);
+        var icons = Array.FindAll(happening.EventIcon, icon => !isOver && !string.IsNullOrEmpty(icon));
+        AdjustIconNum(m_waveItems, icons.Length, m_tfWaveLayout, m_itemWave);
+        foreach (var (item, icon) in m_waveItems.Zip(icons)) item.SetSprite(icon);
+    }
+}

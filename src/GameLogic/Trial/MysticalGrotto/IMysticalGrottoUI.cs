@@ -1,0 +1,11 @@
+namespace Q9Game;
+
+[DEventInterface(DEventGroup.GroupUI)]
+public interface IMysticalGrottoUI
+{
+    void ShowMysticalGrottoUI();
+
+    void OnRefreshMysticalGrottoData();
+
+    void OnMysticalGrottoRed();
+}

@@ -1,0 +1,38 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The grotto's packs of the day.</summary>
+public sealed class MysticalGrottoGiftUI : UIWindow
+{
+    private readonly List<GiftPackRow> m_rows = [];
+    private Transform m_tfRows;
+    private Button m_btnClose;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+
+    protected override void RegisterEvent() => AddUIEvent(IMysticalGrottoUI_Event.OnRefreshMysticalGrottoData, OnCreate);
+
+    protected override void OnCreate()
+    {
+        var gifts = MysticalGrottoConfigMgr.Instance.Gifts;
+        AdjustIconNum(m_rows, gifts.Count, m_tfRows);
+        foreach (var (row, gift) in m_rows.Zip(gifts))
+        {
+            var left = gift.LimitCnt - MysticalGrottoDataMgr.Instance.GetMysticalGrottoGiftBuyCount(gift.GoodID);
+            row.ShowPack(gift.Name, G.R(TextDefine.ID_LABEL_WELFARE_LIMIT_COUNT, left, gift.LimitCnt), "", LevelRewards.OfBooty(gift.BootyID), () => Buy(gift, left), left < 1);
+            row.Price.ShowPrice(gift.Price == 0 ? G.R(TextDefine.ID_LABEL_COMM_FREE) : ShopDataMgr.Instance.GetGoodInfo((uint)gift.GoodID).PriceText());
+        }
+    }
+
+    private static void Buy(MysticalGrottoGiftConfig gift, int left)
+    {
+        if (!MysticalGrottoDataMgr.IsActivityOpen) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END);
+        else if (left < 1) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_LIMIT_COUNT_ENOUGH);
+        else if (gift.Price == 0) MysticalGrottoNetMgr.Instance.MysticalGrottoBuyFreeGiftReq((uint)gift.GoodID);
+        else ShopNetMsgMgr.Instance.ChargeCheckReq((uint)gift.GoodID);
+    }
+}

@@ -1,0 +1,42 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Talks with the server about the grotto. What a request changes comes as a push.</summary>
+public sealed class MysticalGrottoNetMgr : DataCenterModule<MysticalGrottoNetMgr>
+{
+    private static GameClient Client => GameClient.Instance;
+
+    private static MysticalGrottoDataMgr Grotto => MysticalGrottoDataMgr.Instance;
+
+    public override void Init()
+    {
+        Client.Keep<CSNotifyMysticalGrottoData>(static data => Grotto.UpdateDataFromSrv(data));
+        Client.Listen<CSNotifyMysticalGrottoGiftData>(static gift => GameClient.ShowRewards(gift.BootyAwardList));
+        Client.Listen<CSNotifyGrottoNextOpenTime>(static next => Grotto.NextOpenTime = next.NextOpenTime);
+        FeatureMoney.Instance.Add(CurrencyType.CURRENCY_MYSTICAL_GROTTO_CRYSTAL, static () => Grotto.Data.Crystal);
+        FeatureMoney.Instance.Add(CurrencyType.CURRENCY_MYSTICAL_GROTTO_STMA, static () => Grotto.Data.Stma);
+    }
+
+    public void MysticalGrottoStartReq() => Client.Ask<CSMysticalGrottoStartReq, CSMysticalGrottoStartRes>();
+
+    public void MysticalGrottoRandomSkillReq() => Client.Ask<CSMysticalGrottoRandomSkillReq, CSMysticalGrottoRandomSkillRes>();
+
+    public void MysticalGrottoNextTierReq() => Client.Ask<CSMysticalGrottoNextTierReq, CSMysticalGrottoNextTierRes>();
+
+    public void MysticalGrottoBuyStmaReq() => Client.Ask<CSMysticalGrottoBuyStmaReq, CSMysticalGrottoBuyStmaRes>();
+
+    public void MysticalGrottoResetReq() => Client.Ask<CSMysticalGrottoResetReq, CSMysticalGrottoResetRes>(null, static _ => Grotto.CleanData());
+
+    public void MysticalGrottoSmashGridReq(int x, int y) =>
+        Client.Ask<CSMysticalGrottoSmashGridReq, CSMysticalGrottoSmashGridRes>(req => (req.PosX, req.PosY) = (x, y), static res => Collect(res.BootyAwardList));
+
+    public void MysticalGrottoUseItemReq(int x, int y) =>
+        Client.Ask<CSMysticalGrottoUseItemReq, CSMysticalGrottoUseItemRes>(req => (req.PosX, req.PosY) = (x, y), static res => Collect(res.BootyAwardList));
+
+    public void MysticalGrottoBuyFreeGiftReq(uint goodId) =>
+        Client.Ask<CSMysticalGrottoBuyFreeGiftReq, CSMysticalGrottoBuyFreeGiftRes>(req => req.GoodID = goodId, static res => GameClient.ShowRewards(res.BootyAwardList));
+
+    private static void Collect(CSBootyAwardList found) => Grotto.Finds.AddRange(ProtoUtil.Copy(found)!.AwardItem.Take(found.AwardItemCnt));
+}

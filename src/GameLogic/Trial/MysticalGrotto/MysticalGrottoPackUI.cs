@@ -1,0 +1,22 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>All that the stones of this tier have given.</summary>
+public sealed class MysticalGrottoPackUI : UIWindow
+{
+    [Child] private RewardRow m_rewards;
+    private SceneObject m_goEmpty;
+    private Button m_btnClose;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+
+    protected override void OnCreate()
+    {
+        var finds = MysticalGrottoDataMgr.Instance.GetGridAllAward();
+        m_rewards.ShowRewards(new() { AwardItemCnt = finds.Count, AwardItem = [.. finds] });
+        m_goEmpty.SetActive(finds.Count == 0);
+    }
+}

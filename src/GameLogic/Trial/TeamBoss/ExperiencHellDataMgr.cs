@@ -1,0 +1,89 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The two awards of a level of the trial, as the server numbers them.</summary>
+public enum TeamBossAward
+{
+    /// <summary>For those who were the first to win it.</summary>
+    FirstPass = 1,
+
+    /// <summary>For everybody, once somebody has.</summary>
+    Personal = 2,
+}
+
+/// <summary>Which of the trial's bosses have been beaten on this server, and which awards the player has drawn.</summary>
+public sealed class ExperiencHellDataMgr : DataCenterModule<ExperiencHellDataMgr>
+{
+    private readonly ResDictionary<int, TeamBossAwardConfig> m_awards = new(static cfg => cfg.LevelID);
+    private readonly Dictionary<int, CSTeamBossLevelEntry> m_own = [];
+    private readonly Dictionary<int, CSGlobalTeamBossLevelEntry> m_global = [];
+
+    public int TeamBossPlayerNum { get; set; } = 1;
+
+    public override void OnRoleLogout()
+    {
+        m_own.Clear();
+        m_global.Clear();
+    }
+
+    public int GetTeamBossPlayerNum() => TeamBossPlayerNum;
+
+    public void UpdateNotifyTeamBossData(CSNotifyTeamBossData data)
+    {
+        if (data.IsAll != 0) m_own.Clear();
+        foreach (var entry in data.LevelList.Take(data.LevelCnt).Where(static entry => entry.LevelID > 0))
+        {
+            m_own[entry.LevelID] = entry;
+            if (data.IsAll == 0) AskWhetherFirst(entry.LevelID);
+        }
+
+        GameEvent.Get<ITeamLogic>().OnFirstPassDataChange();
+    }
+
+    public void UpdateNotifyGlobalTeamBossData(CSNotifyGlobalTeamBossData data)
+    {
+        m_global.Clear();
+        foreach (var entry in data.LevelList.Take(data.LevelCnt)) m_global[entry.LevelID] = entry;
+        GameEvent.Get<ITeamLogic>().OnFirstPassDataChange();
+    }
+
+    public void UpdateNotifyTeamBossLevelFirstPass(int levelId, bool isPlayerFirst)
+    {
+        if (!m_global.TryGetValue(levelId, out var entry)) m_global[levelId] = entry = new() { LevelID = levelId };
+        entry.IsHadPlayerPass = 1;
+        if (isPlayerFirst) entry.IsFirstPassPlayer = 1;
+        GameEvent.Get<ITeamLogic>().OnFirstPassDataChange();
+    }
+
+    public CSBootyAwardList GetRewards(int levelId, TeamBossAward award) =>
+        LevelRewards.OfBooty(m_awards.Data.GetValueOrDefault(levelId) is { } row ? (uint)(award == TeamBossAward.FirstPass ? row.FirstPassAward : row.NormalAward) : 0);
+
+    public bool IsDrawn(int levelId, TeamBossAward award) =>
+        m_own.TryGetValue(levelId, out var own) && (award == TeamBossAward.FirstPass ? own.IsGetFirstPassAward : own.IsGetSelfAward) != 0;
+
+    public bool IsPending(int levelId, TeamBossAward award) => m_own.ContainsKey(levelId) && !IsDrawn(levelId, award)
+        && m_global.TryGetValue(levelId, out var all) && (award == TeamBossAward.FirstPass ? all.IsFirstPassPlayer : all.IsHadPlayerPass) != 0
+        && LevelCfgMgr.Instance.GetLevelCfg((uint)levelId) is { } level && ActorHelper.GetChapterIsUnlock(level.ChapterID);
+
+    /// <param name="isMeant">Of a level's id.</param>
+    public bool IsFirstPassAwardRed(Func<int, bool> isMeant) => m_own.Keys.Any(id => isMeant(id) && (IsPending(id, TeamBossAward.FirstPass) || IsPending(id, TeamBossAward.Personal)));
+
+    private void AskWhetherFirst(int levelId)
+    {
+        if (RankConfigMgr.Instance.ByLevelGetMultiPlayerRankcfg((uint)levelId) is not { } rank) return;
+        var board = (CSRankIDCommonList)rank.RankID;
+        PlayerRankNetMgr.Instance.PlayerRankReq(board, RankPodium.Places, _ =>
+        {
+            if (GetFirstTeam(board).Exists(static entry => ActorHelper.IsSelfRoleId(entry.BaseData.RoleID))) UpdateNotifyTeamBossLevelFirstPass(levelId, isPlayerFirst: true);
+        });
+    }
+
+    /// <summary>All who share the first one's time.</summary>
+    public static List<CSPlayerRankData> GetFirstTeam(CSRankIDCommonList board)
+    {
+        var entries = PlayerRankDataMgr.Instance.GetCurTypeRankList(board);
+        return entries.FindAll(entry => entry.SpecParam[0] == entries[0].SpecParam[0]);
+    }
+}

@@ -1,0 +1,19 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Talks with the server about the trial's awards.</summary>
+public sealed class ExperiencHellNetMgr : DataCenterModule<ExperiencHellNetMgr>
+{
+    public override void Init()
+    {
+        var (client, trial) = (GameClient.Instance, ExperiencHellDataMgr.Instance);
+        client.Keep<CSNotifyTeamBossData>(trial.UpdateNotifyTeamBossData);
+        client.Keep<CSNotifyGlobalTeamBossData>(trial.UpdateNotifyGlobalTeamBossData);
+        client.Listen<CSNotifyTeamBossLevelFirstPass>(push => trial.UpdateNotifyTeamBossLevelFirstPass(push.LevelID, isPlayerFirst: false));
+        client.Listen<CSNotifyTeamBossCfg>(push => trial.TeamBossPlayerNum = push.TeamBossPlayerNum);
+    }
+
+    public void TeamBossPassLevelAwardReq(int levelId, TeamBossAward award) => GameClient.Instance.Ask<CSTeamBossPassLevelAwardReq, CSTeamBossPassLevelAwardRes>(
+        req => (req.LevelID, req.AwardType) = (levelId, (int)award), static res => GameClient.ShowRewards(res.BootyList));
+}

@@ -1,0 +1,17 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The ways into the trial.</summary>
+public sealed class ExperienceHellUIController : IUiController
+{
+    public void RegUIMessage()
+    {
+        MainActivityDataMgr.Instance.AddMode(
+            FuncType.FUNC_TYPE_HELL,
+            new(static () => UISys.Mgr.ShowWindowAsync<ExperienceHellUI>(static window => window.InitUI(SelectChapterDataMgr.Instance.CurSelectHellLevelId)),
+                static () => ExperiencHellDataMgr.Instance.IsFirstPassAwardRed(static _ => true)),
+            ITeamLogic_Event.OnFirstPassDataChange);
+        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.ExperienceHell, static (_, _) => MainActivityDataMgr.Instance.OpenMode(FuncType.FUNC_TYPE_HELL));
+    }
+}

@@ -1,0 +1,91 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Who first beat a boss of the trial and when, with the awards for them and for everybody.</summary>
+public sealed class FirstPassLevelUI : UIWindow
+{
+    private readonly List<FirstPassActorPlayer> m_team = [];
+    [Child] private FirstPassAwardRow m_first, m_personal;
+    private ZorText m_textTitle, m_textPassTime;
+    private Transform m_tfTeam;
+    private SceneObject m_itemMember, m_goNobody;
+    private Button m_btnClose;
+    private int m_levelId;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public override bool IsSpecialAlphaUI() => true;
+
+    public void Init(int levelId)
+    {
+        m_levelId = levelId;
+        m_textTitle.Text = G.R(TextDefine.LabelId21180103, TeamLevel.ChapterOf((uint)levelId)?.Name ?? "");
+        ShowAward();
+        if (RankConfigMgr.Instance.ByLevelGetMultiPlayerRankcfg((uint)levelId) is not { } rank) return;
+        var board = (CSRankIDCommonList)rank.RankID;
+        PlayerRankNetMgr.Instance.PlayerRankReq(board, RankPodium.Places, _ => ShowTeam(board));
+    }
+
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+
+    protected override void RegisterEvent() => AddUIEvent(ITeamLogic_Event.OnFirstPassDataChange, ShowAward);
+
+    private void ShowAward()
+    {
+        m_first.ShowAward(m_levelId, TeamBossAward.FirstPass);
+        m_personal.ShowAward(m_levelId, TeamBossAward.Personal);
+    }
+
+    private void ShowTeam(CSRankIDCommonList board)
+    {
+        if (IsDestroyed) return;
+        var team = ExperiencHellDataMgr.GetFirstTeam(board);
+        m_goNobody.SetActive(team.Count == 0);
+        m_textPassTime.Text = team.Count == 0 ? "" : $"{G.R(TextDefine.ID_TIPS_TEAM_FIRST_PASS_TIME)}  {RankTexts.Value(board, team[0])}";
+        AdjustIconNum(m_team, team.Count, m_tfTeam, m_itemMember);
+        for (var i = 0; i < team.Count; i++) m_team[i].Init(team[i].BaseData, isTeamLeader: i == 0);
+    }
+}
+
+/// <summary>One of those who won first.</summary>
+public sealed class FirstPassActorPlayer : UIWindowWidget
+{
+    private const float c_scale = 110;
+
+    [Child("m_goFigure")] private UIActorWidget m_figure;
+    private ZorText m_textName;
+    private SceneObject m_goCaptain;
+
+    public void Init(CSRoleBaseShowData role, bool isTeamLeader)
+    {
+        m_textName.Text = role.RoleName;
+        m_goCaptain.SetActive(isTeamLeader);
+        m_figure.UpdatePlayerModel((RoleBodyType)role.BodyType, (uint)role.ClothID, (uint)role.WeaponID, role.HorseID, role.EquipSuitStarLv, role.WingID, []);
+        m_figure.ChangeScale(c_scale);
+    }
+}
+
+/// <summary>An award of a level, and the button that draws it.</summary>
+public sealed class FirstPassAwardRow : UIWindowWidget
+{
+    [Child] private RewardRow m_rewards;
+    private Button m_btnReceive;
+    private SceneObject m_goRedDot;
+    private int m_levelId;
+    private TeamBossAward m_award;
+
+    public void ShowAward(int levelId, TeamBossAward award)
+    {
+        (m_levelId, m_award) = (levelId, award);
+        var trial = ExperiencHellDataMgr.Instance;
+        m_rewards.ShowRewards(trial.GetRewards(levelId, award), trial.IsDrawn(levelId, award));
+        m_btnReceive.SceneObject.SetActive(!trial.IsDrawn(levelId, award));
+        m_goRedDot.SetActive(trial.IsPending(levelId, award));
+        UISpriteHelper.Instance.SetGray(m_btnReceive.SceneObject, !trial.IsPending(levelId, award));
+    }
+
+    protected override void BindMemberProperty() => m_btnReceive.Clicked.Add(() => ExperiencHellNetMgr.Instance.TeamBossPassLevelAwardReq(m_levelId, m_award));
+}

@@ -1,0 +1,55 @@
+using PracticeServer.World;
+using ResDef;
+using static ResDef.MysticalGrottoGridState;
+using static ResDef.MysticalGrottoGridType;
+
+namespace PracticeServer.Trial;
+
+/// <summary>What lies under the stones of a tier, and what of it is dug up.</summary>
+public sealed class GrottoBoard
+{
+    public uint Layout;
+    public List<Cell> Cells = [];
+
+    public sealed class Cell
+    {
+        public int X, Y;
+        public uint Id;
+        public MysticalGrottoGridState State;
+
+        public MysticalGrottoCostConfig Content() => Tables<MysticalGrottoCostConfig>.Get(row => row.ID == Id);
+
+        public bool Is(MysticalGrottoGridType type) => Content().Type == (uint)type;
+    }
+
+    public static GrottoBoard Make(MysticalGrottoBaseConfig tier)
+    {
+        var layout = Draw(Tables<MysticalGrottoGridWeightConfig>.Rows.FindAll(row => row.GridGroupID == tier.GridGroupID), static row => row.Weight).GridID;
+        var cells = Tables<MysticalGrottoGridContentConfig>.Rows.Where(row => row.GridID == layout).Select(static row => new Cell
+        {
+            X = (int)row.GridXPos, Y = (int)row.GridYPos,
+            Id = Draw(Tables<MysticalGrottoCostConfig>.Rows.FindAll(content => content.LibID == row.LibID), static content => content.Weight).ID,
+            State = row.Type == (uint)MYSTICAL_GROTTO_GRID_TYPE_ENTRANCE ? MYSTICAL_GROTTO_GRID_STATE_COMMON_OPEN : MYSTICAL_GROTTO_GRID_STATE_CLOSE,
+        });
+        return new() { Layout = layout, Cells = [.. cells] };
+    }
+
+    public Cell? Boss() => Cells.Find(static cell => cell.Is(MYSTICAL_GROTTO_GRID_TYPE_LEVEL));
+
+    /// <summary>Open ground, or beside it.</summary>
+    public bool Reaches(Cell target) =>
+        Cells.Exists(cell => cell.State > 0 && Math.Abs(cell.X - target.X) + Math.Abs(cell.Y - target.Y) <= 1 && !cell.Is(MYSTICAL_GROTTO_GRID_TYPE_OBSTACLE));
+
+    /// <summary>An even size reaches further to the right and down.</summary>
+    public List<Cell> Around(Cell bomb, int width, int height)
+    {
+        var (left, top) = (bomb.X - ((width + 1) / 2) + 1, bomb.Y - ((height + 1) / 2) + 1);
+        return Cells.FindAll(cell => cell.X >= left && cell.X < left + width && cell.Y >= top && cell.Y < top + height);
+    }
+
+    private static T Draw<T>(List<T> rows, Func<T, uint> weight)
+    {
+        var left = Random.Shared.NextInt64(rows.Sum(row => weight(row)));
+        return rows.First(row => (left -= weight(row)) < 0);
+    }
+}

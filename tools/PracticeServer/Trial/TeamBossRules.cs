@@ -1,0 +1,98 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Levels;
+using PracticeServer.Rank;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Trial;
+
+public sealed class TeamBossRecords
+{
+    /// <summary>When he first won each level.</summary>
+    public Dictionary<uint, int> FirstWon = [];
+    public List<uint> FirstTaken = [], OwnTaken = [];
+}
+
+/// <summary>The trial's bosses, one after the other. Who beats one first is remembered, and all may share in it.</summary>
+public sealed class TeamBossRules : Mode
+{
+    private const int c_firstPass = 1, c_masterLevel = 50, c_mastersWon = 1735732800;
+
+    public TeamBossRules() => On<CSTeamBossPassLevelAwardReq, CSTeamBossPassLevelAwardRes>((player, req, res) =>
+    {
+        var (awards, records, isFirst) = (Tables<TeamBossAwardConfig>.Get(row => row.LevelID == req.LevelID), player.Role.Of<TeamBossRecords>(), req.AwardType == c_firstPass);
+        var (level, taken) = (Levels.Find(level => level.LevelID == req.LevelID)!, isFirst ? records.FirstTaken : records.OwnTaken);
+        var winners = FirstWinners(player.Server, level);
+        Refusal.Unless(IsOpen(player.Role.Of<Progress>(), level) && (isFirst ? winners.Contains(player.Role) : winners.Count > 0), RefusalReason.NotYet);
+        Refusal.Unless(!taken.Contains(level.LevelID), RefusalReason.DoneAlready);
+        taken.Add(level.LevelID);
+        player.Reward(res.BootyList, Prize.Booty((uint)(isFirst ? awards.FirstPassAward : awards.NormalAward)));
+        Push(player);
+    });
+
+    public override IEnumerable<Board> Boards => Levels.Select(BoardOf);
+
+    private static List<LevelBaseConfig> Levels => field ??=
+        Tables<LevelBaseConfig>.Rows.FindAll(static level => ChapterOf(level).ChapterType == (int)ChapterType.CHAPTER_TYPE_TEAM_BOSS);
+
+    public override bool Plays(LevelBaseConfig level) => Levels.Contains(level);
+
+    public override bool IsOpen(Progress progress, LevelBaseConfig level) => Levels.TakeWhile(other => other != level).All(other => progress.Won.ContainsKey(other.LevelID));
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Push<CSNotifyTeamBossCfg>(static push => push.TeamBossPlayerNum = ChapterOf(Levels[0]).MaxPlayerCnt);
+        Push(player);
+    }
+
+    public override void Admit(Player player, LevelBaseConfig level)
+    {
+        Refusal.Unless(IsOpen(player.Role.Of<Progress>(), level), RefusalReason.LevelClosed);
+        player.Pay(CurrencyType.CURRENCY_STMA, (uint)level.OpenConsumeTiLi);
+    }
+
+    public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
+    {
+        if (req.IsWin == 0) return static _ => { };
+        var prizes = LevelRules.Reward(player, level);
+        if (player.Role.Of<TeamBossRecords>().FirstWon.TryAdd(level.LevelID, (int)GameServer.Now))
+        {
+            foreach (var other in player.Server.Everybody().Select(role => player.Server.FindRole(role.Base.RoleID)).OfType<Player>()) Push(other);
+        }
+
+        return res => res.BootyList.Show(prizes);
+    }
+
+    private static ChapterConfig ChapterOf(LevelBaseConfig level) => Tables<ChapterConfig>.Get(chapter => chapter.ChapterID == level.ChapterID);
+
+    /// <summary>The masters among the townsfolk have beaten the last boss long ago.</summary>
+    private static Board BoardOf(LevelBaseConfig level) => new(CSRankIDCommonList.RANKID_TEAM_BOSS_BEGIN_NEW + Levels.IndexOf(level), role =>
+        [!role.IsTownsfolk() ? role.Of<TeamBossRecords>().FirstWon.GetValueOrDefault(level.LevelID) : level == Levels[^1] && role.Base.Level >= c_masterLevel ? c_mastersWon : 0])
+        { IsAscending = true };
+
+    private static List<Role> FirstWinners(GameServer server, LevelBaseConfig level)
+    {
+        var ranking = BoardOf(level).Ranking(server);
+        return [.. ranking.TakeWhile(entry => entry.Values[0] == ranking[0].Values[0]).Select(static entry => entry.Hero)];
+    }
+
+    private static void Push(Player player)
+    {
+        var records = player.Role.Of<TeamBossRecords>();
+        player.Push<CSNotifyTeamBossData>(push =>
+        {
+            push.IsAll = 1;
+            foreach (var id in Levels.Select(static level => level.LevelID))
+                push.LevelList[push.LevelCnt++] = new() { LevelID = (int)id, IsGetFirstPassAward = Flag(records.FirstTaken.Contains(id)), IsGetSelfAward = Flag(records.OwnTaken.Contains(id)) };
+        });
+        player.Push<CSNotifyGlobalTeamBossData>(push =>
+        {
+            foreach (var (id, winners) in Levels.Select(level => (level.LevelID, FirstWinners(player.Server, level))))
+                push.LevelList[push.LevelCnt++] = new() { LevelID = (int)id, IsHadPlayerPass = Flag(winners.Count > 0), IsFirstPassPlayer = Flag(winners.Contains(player.Role)) };
+        });
+
+        static byte Flag(bool isSo) => Convert.ToByte(isSo);
+    }
+}
