@@ -127,7 +127,7 @@ public sealed class LevelRules : Feature
     }
 
     /// <summary>Experience, and what lies in the level.</summary>
-    private static Prize[] Reward(Player player, LevelBaseConfig level)
+    public static Prize[] Reward(Player player, LevelBaseConfig level)
     {
         var (progress, exp) = (player.Role.Of<Progress>(), (uint)level.AddExp);
         progress.Won[level.LevelID] = progress.Won.GetValueOrDefault(level.LevelID) + 1;

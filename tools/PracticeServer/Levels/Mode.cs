@@ -12,6 +12,9 @@ public abstract class Mode : Feature
 
     public abstract bool Plays(LevelBaseConfig level);
 
+    /// <summary>For a mode whose levels the game finds among the hero's open ones.</summary>
+    public virtual bool IsOpen(Progress progress, LevelBaseConfig level) => false;
+
     /// <summary>Checks that the hero may enter, and takes the price.</summary>
     public abstract void Admit(Player player, LevelBaseConfig level);
 

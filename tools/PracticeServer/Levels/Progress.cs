@@ -36,7 +36,8 @@ public sealed class Progress
     public void Tell(CSLevelData data)
     {
         data.UnlockCount = 0;
-        foreach (var chapter in Story.Where(IsOpen).Union(Tables<LevelBaseConfig>.Rows.Where(level => Won.ContainsKey(level.LevelID))).GroupBy(static level => level.ChapterID))
+        var others = Tables<LevelBaseConfig>.Rows.Where(level => Won.ContainsKey(level.LevelID) || Mode.Of(level)?.IsOpen(this, level) == true);
+        foreach (var chapter in Story.Where(IsOpen).Union(others).GroupBy(static level => level.ChapterID))
         {
             var unlocked = data.UnlockList[data.UnlockCount++];
             (unlocked.ChapterID, unlocked.UnlockLevelCnt) = (chapter.Key, 0);

@@ -1,7 +1,8 @@
+using net;
 using PracticeServer.World;
 using ResDef;
-using static ResDef.MysticalGrottoGridState;
-using static ResDef.MysticalGrottoGridType;
+using static net.MysticalGrottoGridState;
+using static net.MysticalGrottoGridType;
 
 namespace PracticeServer.Trial;
 

@@ -6,8 +6,8 @@ using PracticeServer.Rules;
 using PracticeServer.Shop;
 using PracticeServer.World;
 using ResDef;
-using static ResDef.MysticalGrottoGridState;
-using static ResDef.MysticalGrottoGridType;
+using static net.MysticalGrottoGridState;
+using static net.MysticalGrottoGridType;
 using static ResDef.MysticalGrottoParam;
 
 namespace PracticeServer.Trial;
@@ -202,7 +202,7 @@ public sealed class GrottoRules : Mode
     }
 
     private static IEnumerable<uint> Pool(GrottoRun run) =>
-        Tables<RandomSkillConfig>.Rows.Where(row => row.RandomSkiilPoolID == TierOf(run).SkillGroupID).Select(static row => row.RandomSkillLibraryId);
+        Tables<RandomSkillConfig>.Rows.Where(row => row.RandomSkiilPoolID == TierOf(run).SkillGroupID).Select(static row => (uint)row.RandomSkillLibraryId);
 
     private static RandomSkillLibraryConfig? Entry(uint id, int level) => Tables<RandomSkillLibraryConfig>.Rows.Find(row => row.ID == id && row.Level == level);
 

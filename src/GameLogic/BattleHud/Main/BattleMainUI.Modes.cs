@@ -29,6 +29,7 @@ public sealed partial class BattleMainUI
         m_goWorldBossAtk.SetActive(Battle.IsWorldBoss());
         m_goJiangHuBossPhaseNode.SetActive(Battle.IsJianghuBoss());
         m_goXianDaoWaveRefresh.SetActive(Battle.IsXianDaoXunDan());
+        InitGrottoPage();
         m_goWaveRefresh.SetActive(false);
         m_goTeamGain.SetActive(false);
         m_itemPingNode.Show(false);

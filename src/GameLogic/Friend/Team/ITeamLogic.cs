@@ -13,6 +13,9 @@ public interface ITeamLogic
 
     void OnTeamInfoChange();
 
+    /// <summary>Who first won a level of the trial, or which of its awards are drawn.</summary>
+    void OnFirstPassDataChange();
+
     void OnOnlinePlayerChange();
 
     void UpdateFriendInviteData(CSFriendInviteDataRes res);

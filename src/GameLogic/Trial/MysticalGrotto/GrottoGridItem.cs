@@ -1,8 +1,8 @@
 using Engine;
 using net;
 using ResDef;
-using static ResDef.MysticalGrottoGridState;
-using static ResDef.MysticalGrottoGridType;
+using static net.MysticalGrottoGridState;
+using static net.MysticalGrottoGridType;
 
 namespace Q9Game;
 

@@ -73,17 +73,13 @@ public sealed class ExperiencHellDataMgr : DataCenterModule<ExperiencHellDataMgr
     private void AskWhetherFirst(int levelId)
     {
         if (RankConfigMgr.Instance.ByLevelGetMultiPlayerRankcfg((uint)levelId) is not { } rank) return;
-        var board = (CSRankIDCommonList)rank.RankID;
-        PlayerRankNetMgr.Instance.PlayerRankReq(board, RankPodium.Places, _ =>
+        PlayerRankNetMgr.Instance.PlayerRankReq((CSRankIDCommonList)rank.RankID, RankPodium.Places, board =>
         {
             if (GetFirstTeam(board).Exists(static entry => ActorHelper.IsSelfRoleId(entry.BaseData.RoleID))) UpdateNotifyTeamBossLevelFirstPass(levelId, isPlayerFirst: true);
         });
     }
 
     /// <summary>All who share the first one's time.</summary>
-    public static List<CSPlayerRankData> GetFirstTeam(CSRankIDCommonList board)
-    {
-        var entries = PlayerRankDataMgr.Instance.GetCurTypeRankList(board);
-        return entries.FindAll(entry => entry.SpecParam[0] == entries[0].SpecParam[0]);
-    }
+    public static List<CSPlayerRankData> GetFirstTeam(CSGetPlayerRankRes board) =>
+        [.. board.RankList.Take((int)board.RankCnt).Where(entry => entry.SpecParam[0] == board.RankList[0].SpecParam[0])];
 }

@@ -18,7 +18,7 @@ public sealed class ExperienceHellTipsUI : UIWindow
         m_toggleSkip.Changed.Add(static isOn =>
         {
             var save = ClientSaveData.Instance.GetSaveData<ActorSaveData>();
-            save.SkipHellTips = isOn;
+            save.SkipHellTips = isOn ? 1 : 0;
             save.Save();
         });
     }

@@ -141,7 +141,7 @@ public sealed class ExperienceHellUI : UIWindow
     {
         if (Level is not { } level || !Cost.Money(CurrencyType.CURRENCY_STMA, level.OpenConsumeTiLi).Check()) return;
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClickBattleStart);
-        if (Team.IsInTeam() || ClientSaveData.Instance.GetSaveData<ActorSaveData>().SkipHellTips) LevelNetMsgMgr.Instance.StartLevelReq((int)level.LevelID, 1);
+        if (Team.IsInTeam() || ClientSaveData.Instance.GetSaveData<ActorSaveData>().SkipHellTips != 0) LevelNetMsgMgr.Instance.StartLevelReq((int)level.LevelID, 1);
         else UISys.Mgr.ShowWindowAsync<ExperienceHellTipsUI>(window => window.InitselectLevelID((int)level.LevelID));
     }
 

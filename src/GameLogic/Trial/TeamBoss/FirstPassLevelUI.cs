@@ -25,8 +25,7 @@ public sealed class FirstPassLevelUI : UIWindow
         m_textTitle.Text = G.R(TextDefine.LabelId21180103, TeamLevel.ChapterOf((uint)levelId)?.Name ?? "");
         ShowAward();
         if (RankConfigMgr.Instance.ByLevelGetMultiPlayerRankcfg((uint)levelId) is not { } rank) return;
-        var board = (CSRankIDCommonList)rank.RankID;
-        PlayerRankNetMgr.Instance.PlayerRankReq(board, RankPodium.Places, _ => ShowTeam(board));
+        PlayerRankNetMgr.Instance.PlayerRankReq((CSRankIDCommonList)rank.RankID, RankPodium.Places, ShowTeam);
     }
 
     protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
@@ -39,12 +38,12 @@ public sealed class FirstPassLevelUI : UIWindow
         m_personal.ShowAward(m_levelId, TeamBossAward.Personal);
     }
 
-    private void ShowTeam(CSRankIDCommonList board)
+    private void ShowTeam(CSGetPlayerRankRes board)
     {
         if (IsDestroyed) return;
         var team = ExperiencHellDataMgr.GetFirstTeam(board);
         m_goNobody.SetActive(team.Count == 0);
-        m_textPassTime.Text = team.Count == 0 ? "" : $"{G.R(TextDefine.ID_TIPS_TEAM_FIRST_PASS_TIME)}  {RankTexts.Value(board, team[0])}";
+        m_textPassTime.Text = team.Count == 0 ? "" : $"{G.R(TextDefine.ID_TIPS_TEAM_FIRST_PASS_TIME)}  {RankTexts.Value((CSRankIDCommonList)board.RankTypeID, team[0])}";
         AdjustIconNum(m_team, team.Count, m_tfTeam, m_itemMember);
         for (var i = 0; i < team.Count; i++) m_team[i].Init(team[i].BaseData, isTeamLeader: i == 0);
     }

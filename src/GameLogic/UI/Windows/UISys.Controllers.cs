@@ -20,7 +20,7 @@ public sealed partial class UISys
         FruitsFeastUIController ChaoZhiLiBaoUIController ChannelMiniGameUIController CrossServerAllRankUIContorller
         CrossServerRankUIContorller StarMapUIController MiniGameActivityUIController RoyalBattleUIController JiangHuUIController
         JiangHuTaskUIController MenKeUIController FBActUIController BountyUIController ZaiXianQiQianUIController
-        DaLiJiangHuUIController QuShuiLiuShangUIController ElementTowerController EndlessUIController BZMJUIController GameClubUIController
+        DaLiJiangHuUIController QuShuiLiuShangUIController ElementTowerController EndlessUIController ExperienceHellUIController BZMJUIController GameClubUIController
         ActivityExchangeUIController SevenDayHappyUIController
         """;
 
