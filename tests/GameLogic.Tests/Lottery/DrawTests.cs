@@ -29,6 +29,24 @@ public class DrawTests : SessionTest
         Assert.Equal((before + 100, true, false), (Diamonds, wheel.GetBoxIsAward(kind, 60), wheel.GetBoxIsAward(kind, 100)));
     }
 
+    [Fact]
+    public void The_patrons_wheel_turns_only_as_often_as_topping_up_has_earned()
+    {
+        Enter();
+        var (wheel, kind) = (LuckWheelDataMgr.Instance, TurnTableType.TURN_TABLE_TYPE_CHARGE);
+        OnServer(static player =>
+        {
+            player.Role.Base.CreateTime -= 15 * 86400;
+            new WheelRules().OnRoleLogin(player);
+            player.Did(Deed.Recharge, 16);
+        });
+        Settle();
+        UISys.Mgr.ShowWindow<LuckWheelUI>()!.Close();
+        Assert.Equal((kind, 2u), (wheel.ShownType, wheel.ChargeTurnsLeft));
+        foreach (var count in new uint[] { 10, 1, 1, 1 }) Do(() => LuckWheelNetMgr.Instance.SendTurntableTurnReq(kind, count));
+        Assert.Equal((2u, false), (wheel.GetCurTurnTableTurnData(kind).TotalTurnCnt, wheel.IsFreeTurnWheel()));
+    }
+
     [Theory]
     [InlineData(0, 0, 60)]
     [InlineData(300, 2, 380)]

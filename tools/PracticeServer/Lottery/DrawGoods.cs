@@ -10,6 +10,9 @@ public static class DrawGoods
     public const uint Immortal = 23001, Wolf = 23002, ShapingPill = 23010, Gourd = 23101, Mirror = 23102, SecretPage = 24003, Herb = 24005, GoldenPill = 24014;
     public const uint Rocket = 38001, Cup = 38002;
 
+    /// <summary>Treasures are won in shards: a whole one would celebrate itself in the middle of the show.</summary>
+    public const uint GourdShard = 23201, MirrorShard = 23202, WholeTreasure = 10;
+
     /// <summary>What has been topped up in this season, in diamonds.</summary>
     public static uint ToppedUp(this Role role) => (uint)role.OfSeason<Deeds>()[Deed.Recharge] * 10;
 }

@@ -25,7 +25,7 @@ public sealed class PrizeTowerRules : Feature
         Pool.OfWeights(1),
     ];
 
-    private static readonly Prize[] s_grand = [Prize.Goods(Immortal), Prize.Goods(Gourd), Prize.Goods(Tiger)];
+    private static readonly Prize[] s_grand = [Prize.Goods(Immortal), Prize.Goods(GourdShard, WholeTreasure), Prize.Goods(Tiger)];
     private static readonly CountBoxes s_boxes = new((1, [Prize.Diamond(100)]), (2, [Prize.Goods(GoldenKey, 2)]), (4, [Prize.Goods(Ember), Prize.Gold(30000)]), (6, [Prize.Goods(Wolf)]));
     private static readonly Tariff s_tariff = new(40, 360);
     private static readonly uint s_top = (uint)s_floors.Length, s_topSlot = (s_top * c_floorStep) + 1;

@@ -19,7 +19,7 @@ public sealed class WishBoardRules : Feature
     /// <summary>By kind. A prize's id is its kind's hundred and its place.</summary>
     private static readonly Prize[][] s_prizes =
     [
-        [Prize.Goods(Fox), Prize.Goods(Wolf), Prize.Goods(Mirror), Prize.Goods(Robe)],
+        [Prize.Goods(Fox), Prize.Goods(Wolf), Prize.Goods(MirrorShard, WholeTreasure), Prize.Goods(Robe)],
         [Prize.Goods(Ember), Prize.Goods(GoldenKey), Prize.Goods(StarStone), Prize.Goods(GoldenPill), Prize.Goods(JadeStone), Prize.Goods(MoonStone), Prize.Goods(StarIron, 2)],
         [
             Prize.Gold(6000), Prize.Goods(Iron, 15), Prize.Goods(BronzeKey), Prize.Goods(Treat, 8), Prize.Goods(StarSand, 4), Prize.Goods(CloudSilk, 4), Prize.Goods(Pill),
@@ -28,7 +28,7 @@ public sealed class WishBoardRules : Feature
     ];
 
     private static readonly CountBoxes s_boxes = new(
-        (10, [Prize.Goods(BronzeKey, 2)]), (30, [Prize.Diamond(100)]), (50, [Prize.Goods(GoldenKey, 2)]), (80, [Prize.Goods(MoonStone)]), (120, [Prize.Goods(Gourd)]));
+        (10, [Prize.Goods(BronzeKey, 2)]), (30, [Prize.Diamond(100)]), (50, [Prize.Goods(GoldenKey, 2)]), (80, [Prize.Goods(MoonStone)]), (120, [Prize.Goods(GourdShard, WholeTreasure)]));
 
     private static readonly Tariff s_tariff = new(50, 450);
 

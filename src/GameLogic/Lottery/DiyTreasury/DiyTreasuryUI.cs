@@ -10,7 +10,7 @@ namespace Q9Game;
 public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUCK_ACT)
 {
     private const int c_cells = 13, c_laps = 3;
-    private const float c_turnTime = 3.1f, c_liftTime = 1.2f, c_lift = 36, c_middleScale = 1.45f, c_spacingX = 168, c_spacingY = 178;
+    private const float c_turnTime = 3.1f, c_liftTime = 1.2f, c_lift = 36, c_swell = 0.12f, c_middleScale = 1.45f, c_spacingX = 168, c_spacingY = 178;
 
     /// <summary>Column and row of the lanterns, clockwise round the middle one.</summary>
     private static readonly Vector2[] s_places = [new(1.5f, 1.4f), new(0, 0), new(1, 0), new(2, 0), new(3, 0), new(3, 1), new(3, 2), new(3, 3), new(2, 3), new(1, 3), new(0, 3), new(0, 2), new(0, 1)];
@@ -81,7 +81,7 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
         var hits = Cells.Where((_, i) => hitIds.Contains(Data.Cells[i].GridID)).ToList();
         foreach (var cell in hits)
         {
-            cell.Leap(c_liftTime);
+            cell.Leap(c_liftTime, c_swell);
             Tweens.MoveAnchored(cell.transform, cell.transform.AnchoredPosition + new Vector2(0, c_lift), c_liftTime / 2).Eased(Ease.OutQuad).PingPong(1);
         }
 

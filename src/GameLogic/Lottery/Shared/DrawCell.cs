@@ -41,7 +41,7 @@ public sealed class DrawCell : UIWindowWidget
 
     public void Flash() => Glow(c_flashTime, static time => (1 - time) * c_flashSize);
 
-    public void Leap(float seconds) => Glow(seconds, static time => MathF.Sin(MathF.PI * MathF.Sqrt(time)) * c_leapSize);
+    public void Leap(float seconds, float size = c_leapSize) => Glow(seconds, time => MathF.Sin(MathF.PI * MathF.Sqrt(time)) * size);
 
     private void ShowTag(string tag)
     {

@@ -7,7 +7,7 @@ public sealed class MainLvPageXianJunBaoKuBtn() : MainLevelPageBtnBase(FuncType.
 {
     protected override bool Lingers => true;
 
-    protected override bool IsRed => XianJunBaoKuDataMgr.Instance.IsFreeTurn() || XianJunBaoKuDataMgr.Instance.HasCumuAwardCanTake();
+    protected override bool IsRed => XianJunBaoKuDataMgr.Instance.IsRed;
 
     protected override int[] Events => [IWelfareUI_Event.OnXianJunBaoKuActDataChange];
 

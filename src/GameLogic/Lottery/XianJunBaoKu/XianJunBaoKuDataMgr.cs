@@ -30,6 +30,8 @@ public sealed class XianJunBaoKuDataMgr : BaseLogicSys<XianJunBaoKuDataMgr>
 
     public uint GuaranteedCnt => m_params.GetValueOrDefault(108u);
 
+    public bool IsRed => IsFreeTurn() || HasCumuAwardCanTake();
+
     public void UpdateActCfg(CSNotifyXianJunActCfg push)
     {
         (Cells, Boxes) = (push.XianJunActCfgList[..(int)push.XianJunActCfgCnt], push.WeeklyCumuBootyCfgList[..(int)push.WeeklyCumuBootyCfgCnt]);
