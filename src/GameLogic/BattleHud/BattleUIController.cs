@@ -14,8 +14,8 @@ public sealed partial class BattleUIController : IUiController
         RegSkillMessage();
         RegWorldBossMessage();
         GameEvent.AddListener<bool>(IBattleUI_Event.CloseAllBattleUI, CloseAllBattleUI);
-        GameEvent.AddListener(IBattleUI_Event.CloseReliveUI, Mgr.CloseWindow<ReliveUI>);
-        GameEvent.AddListener<bool>(IBattleUI_Event.ShowReliveUI, static _ => Mgr.ShowWindowAsync<ReliveUI>(static window => window.Init()));
+        GameEvent.AddListener(IBattleUI_Event.CloseReliveUI, CloseReliveUI);
+        GameEvent.AddListener<bool>(IBattleUI_Event.ShowReliveUI, ShowReliveUI);
         GameEvent.AddListener(IBattleUI_Event.ShowBattleMainUI, static () => Mgr.ShowWindowAsync<BattleMainUI>());
         GameEvent.AddListener(IBattleUI_Event.ShowWorldBossBattleMainUI, static () => Mgr.ShowWindowAsync<BattleMainUI>());
         GameEvent.AddListener(IBattleUI_Event.ShowPauseUI, ShowPauseUI);
@@ -31,9 +31,22 @@ public sealed partial class BattleUIController : IUiController
         GameEvent.AddListener(IBattleLogic_Event.OnStartWorldBossLevel, static () => Mgr.GetWindowAsync<BattleMainUI>(static window => window.OnStartLevel(0)));
     }
 
+    private static void ShowReliveUI(bool isPvp)
+    {
+        if (isPvp) Mgr.ShowWindowAsync<ReliveUIPvp>();
+        else Mgr.ShowWindowAsync<ReliveUI>(static window => window.Init());
+    }
+
+    private static void CloseReliveUI()
+    {
+        Mgr.CloseWindow<ReliveUI>();
+        Mgr.CloseWindow<ReliveUIPvp>();
+    }
+
     private static void ShowPauseUI()
     {
         if (BattleSys.Instance.IsXianDaoXunDan()) GameEvent.Get<IXDXDUI>().ShowPlayerDetailSkillInfoUI(true);
+        else if (LineupMode.OfBattle is { } lineup) lineup.Windows.Open<LineupPauseUI>();
         else Mgr.ShowWindowAsync<PauseUI>();
     }
 
@@ -43,6 +56,7 @@ public sealed partial class BattleUIController : IUiController
         if (chapter.ChapterType == (int)ChapterType.CHAPTER_TYPE_TONGREN) Mgr.ShowWindowAsync<BattleResultEndlessUI>(window => window.InitUI(resData));
         else if (chapter.ChapterType == (int)ChapterType.CHAPTER_TYPE_ELEMENT_TOWER) Mgr.ShowWindowAsync<ElementTowerResultUI>(window => window.InitUI(resData));
         else if (chapter.ChapterType == (int)ChapterType.CHAPTER_TYPE_WORLD_BOSS) Mgr.ShowWindowAsync<WorldBossResultUI>(window => window.InitUI(resData));
+        else if (LineupMode.OfBattle is { } lineup) lineup.Windows.Open<LineupResultUI>(window => window.InitUI(resData));
         else Mgr.ShowWindowAsync<BattleResultUI>(window => window.InitUI(resData));
     }
 
@@ -59,8 +73,10 @@ public sealed partial class BattleUIController : IUiController
         Mgr.CloseWindow<NextStageCountDownUI>();
         Mgr.CloseWindow<EndlessStartSkillUI>();
         Mgr.CloseWindow<PauseUI>();
+        Mgr.CloseWindow<WuGuanPauseUI>();
+        Mgr.CloseWindow<RoyalBattlePauseUI>();
         Mgr.CloseWindow<QuitBattleMakeSureUI>();
-        Mgr.CloseWindow<ReliveUI>();
+        CloseReliveUI();
         Mgr.CloseWindow<XDXDBuySkillShopUI>();
         Mgr.CloseWindow<XianDaoSkillDetailUI>();
         CloseSkillUI();

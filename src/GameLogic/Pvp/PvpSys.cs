@@ -1,4 +1,119 @@
+using net;
+using ProtoBase;
+using ResDef;
+
 namespace Q9Game;
 
-/// <summary>Matched battles between players.</summary>
-public sealed class PvpSys : BaseLogicSys<PvpSys>;
+/// <summary>Follows the server as it matches the player with others, and takes him into their battle.</summary>
+public sealed class PvpSys : BaseLogicSys<PvpSys>
+{
+    /// <summary>The result by which the server says that the player may not be matched for a while.</summary>
+    private const int c_banned = 5910;
+
+    private List<PvpMatchPlayerData> m_matchTeamPlayerDatas = [];
+    private GameTimer? m_pvpMatchAddTime;
+
+    public MatchPlayerStatus MatchState { get; private set; }
+
+    public bool IsMatching => MatchState is MatchPlayerStatus.MATCH_PLAYER_STATUS_MATCH or MatchPlayerStatus.MATCH_PLAYER_STATUS_TEAM;
+
+    /// <summary>Seconds.</summary>
+    public int MatchTotalTime { get; private set; }
+
+    /// <summary>When the match lapses unless all have confirmed it; 0 without one.</summary>
+    public int AutoCancelTime { get; private set; }
+
+    public List<PvpMatchPlayerData> BattlePlayers { get; private set; } = [];
+
+    private static IPvpLogic Events => GameEvent.Get<IPvpLogic>();
+
+    public void Listen()
+    {
+        var client = GameClient.Instance;
+        client.RegCmdHandle(Command<CSPvpStartMatchRes>.Id, (result, reply) =>
+        {
+            if (reply?.Body.Find(Command<CSPvpStartMatchRes>.Id) is not CSPvpStartMatchRes res || !TellBan(res)) GameClient.Checked<CSPvpStartMatchRes>(OnPvpStartMatchRes)(result, reply);
+        });
+        client.Listen<CSPvpCancelMatchRes>(static _ => { });
+        client.Listen<CSNotifyMatchPlayerStatus>(push => ChangeState((MatchPlayerStatus)push.Status));
+        client.Listen<CSPvpNotifyMatchSucc>(OnPvpNotifyMatchSucc);
+        client.Listen<CSPvpNotifyMatchTeamData>(OnPvpNotifyMatchTeamData);
+        client.Listen<CSPvpNotifyMatchTeamCancel>(_ => AutoCancelTime = 0);
+        client.Listen<CSPvpNotifyEnterBattle>(OnPvpNotifyEnterBattle);
+        client.Listen<CSNotifyUnfinishPvpBattleData>(static _ => MessageBox.Show(
+            G.R(TextDefine.ID_LABEL_CHALLENGE_TITLE), G.R(TextDefine.ID_LABEL_CHALLENGE_CONTENT), G.R(TextDefine.ID_LABEL_GO_CHALLENGE), G.R(TextDefine.ID_LABEL_GIVEUP_CHALLENGE),
+            PvpNetMsgMgr.Instance.ContinuePvpBattleReq, PvpNetMsgMgr.Instance.PvpBattleLeaveReq));
+    }
+
+    /// <summary>A timer that runs stops at its next tick.</summary>
+    public override void OnRoleLogout() => (MatchState, MatchTotalTime, m_matchTeamPlayerDatas, BattlePlayers) = (MatchPlayerStatus.MATCH_PLAYER_STATUS_INIT, 0, [], []);
+
+    /// <summary>Who is being matched starts no other battle and invites nobody. Tells the player so.</summary>
+    public bool RefuseWhileMatching(TextDefine tip = TextDefine.ID_LABEL_PVP_MATCHING_TIP)
+    {
+        if (IsMatching) UISys.Mgr.ShowTipMsg(tip);
+        return IsMatching;
+    }
+
+    public PvpMatchPlayerData? GetMatchPlayerData(ulong roleId) => m_matchTeamPlayerDatas.Find(player => player.RoleId == roleId);
+
+    private static bool TellBan(CSPvpStartMatchRes res)
+    {
+        var left = (long)res.PunishEndTime - TimeUtil.GetServerSeconds();
+        if (res.Result.Ret != c_banned || left <= 0) return false;
+        UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_PVP_CHENGFA_TIME_TIP, left);
+        return true;
+    }
+
+    private void OnPvpStartMatchRes(CSPvpStartMatchRes res)
+    {
+        StartTimer();
+        GameEvent.Get<IPvpUI>().ShowPvpMatchTipUI(true);
+    }
+
+    private void ChangeState(MatchPlayerStatus newState)
+    {
+        if (newState == MatchState) return;
+        Events.OnPvpMatchStateChange(MatchState, MatchState = newState);
+        if (IsMatching) StartTimer();
+        else StopTimer();
+    }
+
+    private void OnPvpNotifyMatchSucc(CSPvpNotifyMatchSucc push)
+    {
+        m_matchTeamPlayerDatas = [.. push.TeamData.PlayerData.Take(push.TeamData.PlayerCount)
+            .Select(static player => new PvpMatchPlayerData(player.PlayerData, (MatchTeamPlayerStatus)player.Status)).DistinctBy(static player => player.RoleId)];
+        Events.OnPvpMatchTeamPlayerDataChange();
+        AutoCancelTime = TimeUtil.GetServerSeconds() + PvpConfigMgr.Instance.GetPvpIntParam(PvpFuncID.MatchConfirmMaxTime);
+        PvpNetMsgMgr.Instance.PvpConfirmMatchReq();
+    }
+
+    private void OnPvpNotifyMatchTeamData(CSPvpNotifyMatchTeamData push)
+    {
+        foreach (var told in push.PlayerStatus.PlayerData.Take(push.PlayerStatus.PlayerCount)) GetMatchPlayerData(told.RoleID)?.Status = (MatchTeamPlayerStatus)told.Status;
+        Events.OnPvpMatchTeamPlayerStateChange();
+    }
+
+    private void OnPvpNotifyEnterBattle(CSPvpNotifyEnterBattle push)
+    {
+        BattlePlayers = [.. push.PlayerData.Take(push.PlayerCnt).Select(static player => new PvpMatchPlayerData(player, MatchTeamPlayerStatus.MATCH_TEAM_PLAYER_STATUS_BATTLE))];
+        BattleSys.Instance.StartPvp(push);
+    }
+
+    private void StartTimer()
+    {
+        if (m_pvpMatchAddTime is not null) return;
+        GameTimerMgr.Instance.CreateLoopTimer(ref m_pvpMatchAddTime, "PvpMatchAddTime", 1, () =>
+        {
+            if (IsMatching) MatchTotalTime++;
+            if (MatchTotalTime <= 0) StopTimer();
+        });
+    }
+
+    private void StopTimer()
+    {
+        GameTimerMgr.Instance.DestroyTimer(ref m_pvpMatchAddTime);
+        MatchTotalTime = 0;
+        GameEvent.Get<IPvpUI>().ShowPvpMatchTipUI(false);
+    }
+}

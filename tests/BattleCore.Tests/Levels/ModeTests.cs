@@ -21,7 +21,9 @@ public class ModeTests
         run.RunTo(0.2f);
         Assert.Equal([offered[0], 10 - offered.Sum(), offered[2]], Offered());
 
-        // The second for the choice comes on top of the level's five.
+        // The second for the choice comes on top of the level's five. The order to begin is late, and changes nothing.
+        run.RunTo(2);
+        run.Logic.StartPlaySpecialLevel(false);
         run.RunTo(5.9f);
         Assert.False(run.Battle.Context.IsBattleFinish);
         run.RunTo(6.2f);

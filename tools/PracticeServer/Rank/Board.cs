@@ -11,6 +11,9 @@ public sealed record Board(CSRankIDCommonList Id, Func<Role, int[]> Values)
     /// <summary>The smaller the better, as with times.</summary>
     public bool IsAscending { get; init; }
 
+    /// <summary>For a ladder, whose places are won: the smaller the better, whatever the values.</summary>
+    public Func<Role, long>? Order { get; init; }
+
     /// <summary>Townsfolk play no modes: they get their level's share of what the best of them has.</summary>
     public static Board Of(CSRankIDCommonList id, Func<Role, int> value, int bestTownsman) =>
         new(id, role => [role.IsTownsfolk() ? (int)(bestTownsman * Math.Min(1, role.Base.Level / 60.0)) : value(role)]);
@@ -20,6 +23,6 @@ public sealed record Board(CSRankIDCommonList Id, Func<Role, int[]> Values)
     {
         var sign = IsAscending ? 1L : -1L;
         return [.. server.Everybody().Select(role => (Hero: role, Values: Values(role))).Where(static entry => entry.Values.Any(static value => value > 0))
-            .OrderBy(entry => (sign * entry.Values[0], sign * entry.Values.ElementAtOrDefault(1), entry.Hero.Base.CreateTime))];
+            .OrderBy(entry => (Order?.Invoke(entry.Hero), sign * entry.Values[0], sign * entry.Values.ElementAtOrDefault(1), entry.Hero.Base.CreateTime))];
     }
 }

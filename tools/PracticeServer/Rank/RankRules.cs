@@ -66,7 +66,7 @@ public sealed class RankRules : Feature
     {
         ranked.Hero.Tell(entry.BaseData);
         var likes = player.Server.Everybody().Sum(fan => fan.Of<RankLikes>().ByHero.GetValueOrDefault(ranked.Hero.Base.RoleID));
-        foreach (var value in s_liked.Contains((CSRankIDCommonList)id) ? [ranked.Values[0], likes] : ranked.Values) entry.SpecParam[entry.SpecParamCnt++] = value;
+        foreach (var value in s_liked.Contains((CSRankIDCommonList)id) ? [ranked.Values[0], likes, .. ranked.Values[1..]] : ranked.Values) entry.SpecParam[entry.SpecParamCnt++] = value;
     }
 
     private static void Like(Player player, CSCrossSvrRankLikeReq req, CSCrossSvrRankLikeRes res)

@@ -52,6 +52,9 @@ public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(co
 
     public override void StartPlaySpecialLevel(bool isReset)
     {
+        // The player's count-down and the level's own both end here, and the fight must begin only once.
+        if (m_randomSkillTimer == null)
+            return;
         Context.timerMgr.DestroyTimer(ref m_randomSkillTimer);
         m_showWaitUIStopTime = Context.time - m_showWaitUIStartTime;
         BeginFight();

@@ -111,7 +111,15 @@ public sealed class LevelLogicVisual : IEntityVisual
                 battle.StopBattle(BattleEndReason.Reason_Player_Dead);
                 break;
             case (EntityVisualEvent.LEVEL_WAVE_COUNT_REFRESH, int count) when !battle.IsNormal() || battle.IsMysticalGrotto():
+                LineupMode.OfBattle?.Battle.CurrBattleWave = count;
                 UI.RefreshWaveCount(count);
+                break;
+            case (EntityVisualEvent.LEVEL_WUGUANZHENGBA_SET_RANDOM_WAVE or EntityVisualEvent.LEVEL_ROYAL_BATTLE_SET_RANDOM_WAVE, List<int> unitIds):
+                LineupMode.OfBattle?.Battle.Begin(unitIds);
+                break;
+            case (EntityVisualEvent.LEVEL_START_ROLL_SKILL, BattleRollSkillEventParam roll) when !m_isVisitMode && LineupMode.OfBattle is { } lineup:
+                lineup.Battle.SetBattleSkillList(roll);
+                lineup.Windows.Open<LineupStartUI>(static window => window.RefreshUI());
                 break;
         }
     }

@@ -33,8 +33,10 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
     }
 
     /// <summary>The level begins when the server takes the player into it.</summary>
-    public void StartLevelReq(int levelID, int levelDiffclut) =>
-        GameClient.Instance.Tell<CSStartLevelReq>(req => (req.LevelID, req.LevelDiffclut) = (levelID, levelDiffclut));
+    public void StartLevelReq(int levelID, int levelDiffclut)
+    {
+        if (!PvpSys.Instance.RefuseWhileMatching()) GameClient.Instance.Tell<CSStartLevelReq>(req => (req.LevelID, req.LevelDiffclut) = (levelID, levelDiffclut));
+    }
 
     public void RequestContinueLevel() => GameClient.Instance.Tell<CSContinueLevelReq>();
 

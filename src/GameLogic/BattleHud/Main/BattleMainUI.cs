@@ -105,6 +105,7 @@ public sealed partial class BattleMainUI : UIWindowTpl<BattleMainUI>
         ShowBossOrHeroLvNode(false, false);
         m_btnTwice.SceneObject.SetActive(Battle.CurLevelIsSupportMuliltSpeed());
         OnBattleTimeScaleChg();
+        CreateLineupPage();
         RefreshKillNum(0);
         SetCurCtrPlayer();
     }
@@ -168,5 +169,6 @@ public sealed partial class BattleMainUI : UIWindowTpl<BattleMainUI>
     {
         m_curPlayerKillMonster = count;
         m_textKillNum.Text = $"{count}";
+        m_lineupPage?.RefreshKillMonsterNum(count);
     }
 }

@@ -4,67 +4,20 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>Stops the battle. Shows what the hero has learned in it, and the way home.</summary>
-public sealed class PauseUI : UIWindow
+public sealed class PauseUI : BattlePauseUI
 {
     /// <summary>Fewer skills leave empty slots.</summary>
     private const int c_leastSlots = 6;
 
-    private const float c_pulse = 1.05f, c_pulseTime = 0.4f;
-
     private readonly List<PauseUISkillItem> m_skillAttackItemList = [], m_skillDefendItemList = [];
     private RectTransform m_rectAttackItemRoot, m_rectDefendItemRoot;
     private SceneObject m_itemSkillTemp;
-    private Toggle m_toggleMusic;
-    private Button m_btnHomePage, m_btnContinue, m_btnInjuryStatistics, m_btnClose;
-    private GameTimer? m_pauseTimer;
-    private uint m_pauseTime;
 
-    private static SystemSaveData Settings => ClientSaveData.Instance.GetSaveData<SystemSaveData>();
-
-    public override bool IsSpecialAlphaUI() => true;
-
-    protected override void BindMemberProperty()
+    protected override void ShowProgress()
     {
         m_itemSkillTemp.SetActive(false);
-        m_toggleMusic.SetSilently(Settings.settingParams[SystemSaveData.Music] > 0);
-        m_toggleMusic.Changed.Add(OnToggleMusicChange);
-        m_btnHomePage.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowQuitBattleMakeSureUI(G.R(TextDefine.LabelId21180069)));
-        m_btnInjuryStatistics.Clicked.Add(OnClickInjuryStatisticsBtn);
-        m_btnContinue.Clicked.Add(Close);
-        m_btnClose.Clicked.Add(Close);
-    }
-
-    protected override void OnCreate()
-    {
-        BattleSys.Instance.IsPause = true;
-        AudioSys.GameMgr.SetAllEffectPause(true);
         ShowSkills(m_skillAttackItemList, m_rectAttackItemRoot, RandomSkillClasifyType.RandomSkillFuncATKType);
         ShowSkills(m_skillDefendItemList, m_rectDefendItemRoot, RandomSkillClasifyType.RandomSkillFuncDefType);
-        Tweens.Scale(m_btnContinue.SceneObject.Transform, new(c_pulse), c_pulseTime).PingPong().Unscaled();
-        if (!BattleSys.Instance.IsMulti()) GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_pauseTimer, name, 1, () => m_pauseTime++);
-    }
-
-    protected override void OnUpdate() => DEngineUtil.UnscaleUpdate(gameObject, Clock.UnscaledDeltaTime);
-
-    protected override void OnDestroy()
-    {
-        BattleSys.Instance.IsPause = false;
-        AudioSys.GameMgr.SetAllEffectPause(false);
-        BattleCoreSys.Instance.PauseTime = m_pauseTime;
-        GameTimerMgr.Instance.DestroyTimer(ref m_pauseTimer);
-    }
-
-    private static void OnToggleMusicChange(bool isOn)
-    {
-        DLogger.Warning("pauseUI. music isOn:{0}", isOn);
-        Settings.settingParams[SystemSaveData.Music] = isOn ? 1 : 0;
-        Settings.Save();
-        AudioSys.GameMgr.StopOrStartAllBgm(!isOn);
-    }
-
-    private static void OnClickInjuryStatisticsBtn()
-    {
-        if (BattleSys.Instance.GetMainPlayerEntity() is not { IsDied: true }) GameEvent.Get<IBattleUI>().ShowInjuryStatisticsUI();
     }
 
     private void ShowSkills(List<PauseUISkillItem> items, RectTransform root, RandomSkillClasifyType type)

@@ -58,7 +58,7 @@ public sealed class InvitePlayerItem : UIEventItem<InvitePlayerItem>
     {
         if (m_isSelf) return;
         if (m_data is not null) GameEvent.Get<IChatUI>().ShowPlayerDetail(m_data.RoleId, m_data.RoleName, m_data.WorldID);
-        else if (TeamSys.Instance.IsLeading) GameEvent.Get<ITeamUI>().ShowInviteTeammateUI();
-        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180106);
+        else if (!TeamSys.Instance.IsLeading) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180106);
+        else if (!PvpSys.Instance.RefuseWhileMatching(TextDefine.ID_LABEL_PVP_MATCHING_TIP_BY_MULITY)) GameEvent.Get<ITeamUI>().ShowInviteTeammateUI();
     }
 }

@@ -1,4 +1,29 @@
+using net;
+using ResDef;
+
 namespace Q9Game;
 
-/// <summary>The martial hall.</summary>
-public sealed class WuGuanDataMgr : BaseLogicSys<WuGuanDataMgr>;
+/// <summary>The martial hall: a ladder of the server's masters, anew each week.</summary>
+public sealed class WuGuanDataMgr : BaseLogicSys<WuGuanDataMgr>
+{
+    private readonly LineupMode m_mode = new()
+    {
+        Func = FuncType.FUNC_TYPE_WUGUAN,
+        Board = CSRankIDCommonList.RANKID_PLAYER_WUGUAN,
+        Tables = WuGuanCfgMgr.Instance.Tables,
+        Net = WuGuanNetMgr.Instance,
+        Texts = new(TextDefine.LabelId21180197, TextDefine.LabelId21180166, TextDefine.LabelId21180201, TextDefine.LabelId21180202, TextDefine.LabelId21180204),
+        Windows = new LineupWindows().With<WuGuanChallengeTipUI>().With<WuGuanTopShowUI>().With<WuGuanLineupUI>().With<WuGuanBattleUnitUI>().With<WuGuanUnitChangeUI>()
+            .With<WuGuanUnitInfoUI>().With<WuGuanBuySlotUI>().With<WuGuanRecordUI>().With<WuGuanBattleStartUI>().With<WuGuanPauseUI>().With<WuGuanBattleResultUI>(),
+        Saved = static () => ClientSaveData.Instance.GetSaveData<WuGuanSaveData>(),
+        OnScoreChange = static (old, now) => GameEvent.Get<IActorLogicEvent>().OnMainPlayerWuGuanChange(old, now),
+    };
+
+    public static LineupMode Mode => Instance.m_mode;
+
+    public override void OnRoleLogout() => m_mode.Clear();
+
+    public void UpdateWuGuanData(CSNotifyWuGuanData push) => m_mode.Update(
+        new(push.WuGuanRank, push.WuGuanScore, push.WuGuanBattleCnt, push.TodayCanChallengeCnt, push.TodayCanBuyChallengeCnt, push.TodayModifyBattleListCnt, push.LastDrawHangBootyTime),
+        push.UnlockUnitList.Take(push.UnlockUnitCnt), push.BattleList.Take(push.BattleCnt));
+}

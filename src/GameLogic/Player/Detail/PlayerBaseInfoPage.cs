@@ -22,8 +22,8 @@ public sealed class PlayerBaseInfoPage : UIWindowWidget
         // The names of sects and ranks come with their features; until then only having none can be told.
         m_textmenpai.SetActive(playerData.MenPaiID == 0);
         m_textmenpai.Text = G.R(TextDefine.LabelId21180015, G.R(TextDefine.ID_LABEL_COMM_NONE));
-        m_textbiwu.SetActive(playerData.PvpDivisionID == 0 && FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WLMZ));
-        m_textbiwu.Text = G.R(TextDefine.ID_LABEL_SETTING_NO_RANK);
+        m_textbiwu.SetActive(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WLMZ));
+        m_textbiwu.Text = PvpConfigMgr.Instance.GetDivisionName(playerData.PvpDivisionID);
         ShowProgress(playerData);
         ShowTitle(playerData.TitleId);
     }

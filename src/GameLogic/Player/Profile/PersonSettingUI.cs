@@ -10,7 +10,7 @@ public sealed partial class PersonSettingUI : UIWindow
     private Button m_btnClose, m_btnChangName, m_btnChangSex, m_btnPersonSign;
     private SceneObject m_goRedPoint, m_goRank;
     private Image m_imgSexIcon;
-    private ZorText m_textName, m_textID, m_textMenPai, m_textLevelProgressName, m_textPower, m_textSign, m_textChengHao;
+    private ZorText m_textName, m_textID, m_textRank, m_textMenPai, m_textLevelProgressName, m_textPower, m_textSign, m_textChengHao;
     [Child] private PlayerTitleItem m_itemTitle;
     private PlayerHeadItem m_playerHeadItem = null!;
 
@@ -65,6 +65,7 @@ public sealed partial class PersonSettingUI : UIWindow
         m_textSign.Text = Player?.Sign is { Length: > 0 } sign ? sign : G.R(TextDefine.ID_LABEL_SETTING_NO_SIGN);
         m_textMenPai.Text = G.R(TextDefine.ID_LABEL_SETTING_CURRENT_TRIBE, MenPaiDataMgr.Instance.GetCurMenPaiCfg()?.Name ?? G.R(TextDefine.ID_LABEL_COMM_NONE));
         m_goRank.SetActive(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WLMZ));
+        m_textRank.Text = PvpConfigMgr.Instance.GetDivisionName(PvpDataMgr.Instance.GetCurDivisionID());
         m_btnChangSex.SceneObject.SetActive(CanChangeSex());
         ShowProgress();
         ShowTitle(HeadDataMgr.Instance.GetWearTitleID);

@@ -88,6 +88,8 @@ public sealed class UIActorWidget : UIModelWidget
     private void OnModel(ModelType type, Action<ModelType>? callBack)
     {
         ResetSortingLayer();
+        // The next frame cuts it anew, with the part that has come.
+        UIClipEffectMgr.Instance.RmvScrollRect(GoModelTrans.SceneObject);
         callBack?.Invoke(type);
     }
 

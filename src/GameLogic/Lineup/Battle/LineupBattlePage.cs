@@ -1,0 +1,43 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Lies over a battle that is fought wave by wave: how far it has come, the kills, and the time that is left.</summary>
+public abstract class LineupBattlePage : UIWindowWidget
+{
+    [Child] private LineupWaveStrip m_waves;
+    private ZorText m_textKillNum, m_textTime;
+    private GameTimer? m_gameTimer;
+
+    protected abstract IEnumerable<LineupWave?> Waves { get; }
+
+    /// <summary>As the level counts them.</summary>
+    protected int WavesRun { get; private set; }
+
+    protected virtual int WavesWon => WavesRun;
+
+    public void RefreshKillMonsterNum(ulong count) => m_textKillNum.Text = $"{count}";
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent(ILineupLogic_Event.RefreshBattleUnitWaveInfo, InitWaveInfo);
+        AddUIEvent<int>(IBattleUI_Event.RefreshWaveCount, RefreshWaveInfo);
+    }
+
+    protected override void OnCreate()
+    {
+        InitWaveInfo();
+        GameTimerMgr.Instance.CreateLoopTimer(ref m_gameTimer, name, 1, () =>
+            m_textTime.Text = TimeUtil.GetFormatTimeAuto(Math.Max(0, BattleSys.Instance.LogicVisual.GetCurBattleLimitTime()), " : "));
+    }
+
+    protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
+
+    protected void InitWaveInfo() => RefreshWaveInfo(0);
+
+    private void RefreshWaveInfo(int wavesRun)
+    {
+        WavesRun = wavesRun;
+        m_waves.ShowWaves(Waves, WavesWon, isNumbered: false);
+    }
+}

@@ -1,0 +1,87 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>What came of a challenge. However it is closed, the battle is left.</summary>
+public abstract class LineupResultUI(LineupMode mode) : UIWindow
+{
+    /// <summary>Seconds of real time until the rewards come, the music, and the city's lord.</summary>
+    private const float c_rewardTime = 0.8f, c_musicTime = 3, c_lordTime = 0.5f;
+
+    private readonly List<GameTimer> m_timers = [];
+    [Child] private RewardRow m_rewards;
+    private SceneObject m_goLayout, m_goWon, m_goLost;
+    private ZorText m_textTime, m_textKillNum, m_textRanks, m_textRankTips;
+    private Button m_btnClose, m_btnInjuryStatistics;
+    private uint m_soundId;
+
+    public override ModalType GetModalType() => mode.IsRoyal ? ModalType.NormalType : ModalType.NormalHaveClose;
+
+    public override bool IsSpecialAlphaUI() => true;
+
+    public override bool IsFixedUI() => true;
+
+    public void InitUI(CSFinLevelRes res)
+    {
+        var royal = res.RoyalBattleResultData;
+        if (mode.IsRoyal && royal.IsContinueChatelainLevel == 1)
+        {
+            m_goLayout.SetActive(false);
+            After(c_lordTime, ContinueChatelainLevel);
+            return;
+        }
+
+        var isWin = res.IsWin == 1;
+        m_goWon.SetActive(isWin);
+        m_goLost.SetActive(!isWin);
+        m_soundId = AudioSys.GameMgr.PlayUISoundEffect(isWin ? SysEffectSoundID.SysSoundBattleResultWin : SysEffectSoundID.SysSoundBattleResultFail);
+        m_textKillNum.Text = $"{res.PlayerStatDataList.Take(res.PlayerCount).FirstOrDefault(static data => ActorHelper.IsSelfRoleId(data.RoleID))?.KillMonsterNum}";
+        m_textTime.Text = TimeUtil.GetFormatTimeAuto(BattleCoreSys.Instance.GetBattleTime(), " : ");
+        if (mode.IsRoyal) ShowRanks(isWin, royal.Rank, royal.RivalRank, royal.IsTimeout == 1);
+        else ShowRanks(isWin, res.WuGuanResult.Rank, res.WuGuanResult.RivalRank, res.WuGuanResult.IsTimeout == 1);
+        var rewards = ProtoUtil.Copy(res.BootyList);
+        After(c_rewardTime, () => m_rewards.ShowRewards(rewards));
+        After(c_musicTime, static () => AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, true));
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnInjuryStatistics.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowInjuryStatisticsUI());
+    }
+
+    protected override void OnCreate()
+    {
+        BattleSys.Instance.IsPause = true;
+        AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, false);
+    }
+
+    protected override void OnUpdate() => DEngineUtil.UnscaleUpdate(gameObject, Clock.UnscaledDeltaTime);
+
+    protected override void OnDestroy()
+    {
+        BattleSys.Instance.IsPause = false;
+        m_timers.ForEach(static timer => GameTimerMgr.Instance.DoDestroy(timer));
+        AudioSys.GameMgr.StopAudioClip(m_soundId);
+        AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, true);
+        if (BattleSys.Instance.IsInBattle()) BattleSys.Instance.LeaveBattle(true);
+    }
+
+    private void After(float seconds, Action action) => m_timers.Add(GameTimerMgr.Instance.CreateUnscaleOnceTimer(name, seconds, action));
+
+    private void ShowRanks(bool isWin, int rank, int rivalRank, bool isTimeout)
+    {
+        var hasClimbed = isWin && !isTimeout && (rank < 1 || rivalRank < rank);
+        var before = G.R(TextDefine.LabelId21180170, mode.GetRankStr(rank));
+        m_textRanks.Text = hasClimbed ? $"{before}  →  <color=#3d6b4b>{rivalRank}</color>" : before;
+        m_textRankTips.Text = hasClimbed ? "" : G.R(isTimeout ? TextDefine.ID_LINEUP_TIMEOUT : TextDefine.ID_LINEUP_UNCHANGED);
+    }
+
+    private void ContinueChatelainLevel()
+    {
+        Close();
+        LevelNetMsgMgr.Instance.StartLevelReq(mode.Tables[RoyalBattleFuncID.ChatelainLevelID], 1);
+    }
+}

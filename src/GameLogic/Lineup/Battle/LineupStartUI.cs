@@ -1,0 +1,57 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Before the fight: the two sides, the waves, and the skills that chance has dealt. However it is closed, the fight begins.</summary>
+public abstract class LineupStartUI(LineupMode mode) : UIWindow
+{
+    private readonly List<LineupSkillItem> m_skillItems = [];
+    [Child] private LineupRivalLine m_own, m_rival;
+    [Child] private LineupWaveStrip m_waves;
+    private Transform m_tfSkills;
+    private ZorText m_textReRolls, m_textStart;
+    private Button m_btnStart;
+    private GameTimer? m_leftTimeTimer;
+    private int m_levelTimeLimit;
+
+    private int ReRollsLeft => Math.Max(0, mode.Tables[WuGuanFuncID.SkillRandomCnt] - mode.Battle.CurrReRandomSkillCnt);
+
+    public void RefreshUI()
+    {
+        m_waves.ShowWaves(mode.Battle.Waves, null);
+        m_textReRolls.Text = G.R(TextDefine.LabelId21180144, ReRollsLeft, mode.Tables[WuGuanFuncID.SkillRandomCnt]);
+        AdjustIconNum(m_skillItems, mode.Battle.Skills.Count, m_tfSkills);
+        foreach (var (index, skill) in mode.Battle.Skills.Index())
+            m_skillItems[index].RefreshUI(skill, ReRollsLeft > 0 ? () => BattleCoreSys.Instance.ReRandomSkill((uint)index) : null);
+    }
+
+    protected override void BindMemberProperty() => m_btnStart.Clicked.Add(Close);
+
+    protected override void RegisterEvent() => AddUIEvent<uint>(IBattleLogic_Event.OnSendReRandomSkillCmd, _ =>
+    {
+        mode.Battle.CurrReRandomSkillCnt++;
+        RefreshUI();
+    });
+
+    protected override void OnCreate()
+    {
+        if (LineupRival.Own(0) is { } own) m_own.ShowRival(mode, own);
+        m_rival.Show(mode.Battle.Rival is not null);
+        if (mode.Battle.Rival is { } rival) m_rival.ShowRival(mode, rival);
+        CountDown(mode.Tables[WuGuanFuncID.BeginBattleRandomSkillTime]);
+        GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_leftTimeTimer, nameof(m_leftTimeTimer), 1, () =>
+        {
+            if (m_levelTimeLimit > 1) CountDown(m_levelTimeLimit - 1);
+            else Close();
+        });
+    }
+
+    protected override void OnDestroy()
+    {
+        GameTimerMgr.Instance.DestroyTimer(ref m_leftTimeTimer);
+        if (BattleSys.Instance.IsInBattle() && LineupMode.OfBattle == mode) BattleCoreSys.Instance.ReSetWaveStartPlay(0);
+    }
+
+    private void CountDown(int left) => m_textStart.Text = G.R(TextDefine.ID_LABEL_WORLD_BOSS_SKILL_TIME, m_levelTimeLimit = left);
+}

@@ -1,0 +1,20 @@
+namespace Q9Game;
+
+/// <summary>A battle's waves side by side. Lives on a <c>Row</c> of the template.</summary>
+public sealed class LineupWaveStrip : UIWindowWidget
+{
+    private readonly List<LineupTile> m_waveItems = [];
+
+    /// <param name="waves">Those that are null count, but aren't shown.</param>
+    /// <param name="won">How many are over; null before the battle.</param>
+    public void ShowWaves(IEnumerable<LineupWave?> waves, int? won, bool isNumbered = true)
+    {
+        var shown = waves.Index().Where(static wave => wave.Item is not null).ToList();
+        AdjustIconNum(m_waveItems, shown.Count, transform);
+        foreach (var (place, (index, wave)) in shown.Index())
+        {
+            m_waveItems[place].ShowFace(wave!, isNumbered ? G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_PROGRESS, place + 1) : "");
+            m_waveItems[place].Mark(isSelected: index == won, isTicked: index < won);
+        }
+    }
+}

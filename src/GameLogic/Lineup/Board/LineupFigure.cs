@@ -1,0 +1,29 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A player in person, or the picture of a robot. Lives on a <c>LineupFigure</c> of the template.</summary>
+public sealed class LineupFigure : UIWindowWidget
+{
+    [Child] private UIActorWidget m_model;
+    private SceneObject m_goNpc;
+
+    /// <param name="rival">Null is nobody.</param>
+    public void ShowRival(LineupRival? rival)
+    {
+        m_goNpc.SetActive(rival is { IsRobot: true });
+        m_model.Show(rival is { IsRobot: false });
+        if (rival is not { IsRobot: false, ShowData: var role }) return;
+        m_model.SetSortingOrder(1);
+        if (rival.IsSelf) ShowSelf(DataCenterSys.Instance.m_curPlayerData!);
+        else m_model.UpdatePlayerModel((RoleBodyType)role.BodyType, (uint)role.ClothID, (uint)role.WeaponID, 0, role.EquipSuitStarLv, role.WingID, role.WearFaBaoList.Take(role.WearFaBaoCount));
+    }
+
+    /// <summary>On foot, like all the others.</summary>
+    private void ShowSelf(PlayerData player) => m_model.UpdatePlayerModel(
+        player.BodyType, player.FashionData.GetShownCloth(player.EquipData.GetEquippedItemId(EquipPosDefine.EquipCloth)),
+        player.FashionData.GetShownWeapon(player.EquipData.GetEquippedItemId(EquipPosDefine.EquipWeapon)), 0, 0, player.WingFashionID,
+        FaBaoNewDataMgr.Instance.GetFaBaoBattleDataByColor());
+}

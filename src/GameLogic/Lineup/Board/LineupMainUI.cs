@@ -1,0 +1,113 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The screen of a lineup mode: its best players in person, the player's income, and the ways to all else. Its template begins with a <c>LineupScreen</c>.</summary>
+public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, ExchangeShopType shop) : UIWindow
+{
+    /// <summary>So many of the leaderboard stand on the board.</summary>
+    public const int Best = 10;
+
+    [Child] private CurrencyDisplayBlock m_purse;
+    [Child] private LineupIncome m_income;
+    [Child] private TimeLeftLabel m_seasonTime;
+    [Child("m_btnMyself/m_goRedPoint")] private SceneObject m_goUnitRed;
+    private Button m_btnClose, m_btnRule, m_btnRankReward, m_btnRecord, m_btnExchange, m_btnMyself;
+    private RectTransform m_tfPlaces;
+    private int m_shownRank;
+
+    public override bool IsFullScreen => true;
+
+    protected LineupMode Mode => mode;
+
+    protected List<LineupPlaceItem> Places { get; } = [];
+
+    protected List<CSPlayerRankData> Leaderboard { get; private set; } = [];
+
+    protected static string LongTime(int seconds) => TimeUtil.GetFormatTime(seconds, FormatTimeType.DayHourMinSecType, ":");
+
+    protected abstract void ShowBoard();
+
+    protected abstract void ShowCounts();
+
+    protected abstract void ShowSeason(TimeLeftLabel time);
+
+    protected abstract void ShowRules(CommonRuleUI window);
+
+    protected abstract void OpenAwards();
+
+    /// <summary>Whether the board shows it when the player is on a rank.</summary>
+    protected abstract bool IsOnBoard(int rank);
+
+    protected override void BindMemberProperty()
+    {
+        m_purse.SetShowType(1 << (int)score);
+        m_btnClose.Clicked.Add(Close);
+        m_btnRule.Clicked.Add(() => UISys.Mgr.ShowWindowAsync<CommonRuleUI>(ShowRules));
+        m_btnRankReward.Clicked.Add(OpenAwards);
+        m_btnRecord.Clicked.Add(() => mode.Windows.Open<LineupRecordUI>());
+        m_btnExchange.Clicked.Add(() => ExchangeShopUI.Open(shop));
+        m_btnMyself.Clicked.Add(() =>
+        {
+            if (!mode.RefuseWhileClosed() && LineupRival.Own(mode.MyRank) is { } own) mode.Windows.Open<LineupViewUI>(window => window.Init(own));
+        });
+    }
+
+    protected override void RegisterEvent()
+    {
+        WatchUIEvents(RefreshUI, ILineupLogic_Event.OnLineupDataChange, ILineupLogic_Event.OnRedPointChange);
+        AddUIEvent(ILineupLogic_Event.OnMatchListChange, ShowBoard);
+    }
+
+    protected override void OnCreate()
+    {
+        m_shownRank = mode.Standing.Rank;
+        RefreshUI();
+        ShowBoard();
+        AskForBoard();
+    }
+
+    protected void AskForBoard()
+    {
+        if (!GameClient.Instance.IsEntered) return;
+        // It keeps a list of its own: the window of prizes asks for the first place alone, and would empty the board.
+        PlayerRankNetMgr.Instance.PlayerRankReq(mode.Board, Best, res =>
+        {
+            if (IsDestroyed) return;
+            Leaderboard = [.. res.RankList.Take(res.RankCnt).Select(static entry => ProtoUtil.Copy(entry)!)];
+            ShowBoard();
+            if (mode.IsOpen()) mode.Net.GetMatchListReq();
+        });
+    }
+
+    protected void MakePlaces(int count)
+    {
+        AdjustIconNum(Places, count, m_tfPlaces);
+        for (var i = 0; i < count; i++) Places[i].Init(mode, i + 1);
+    }
+
+    /// <param name="season">Is remembered, so that the caller asks only once in it.</param>
+    protected void ShowLastSeasonsBest(int season)
+    {
+        if (DataCenterSys.Instance.m_curPlayerData is null) return;
+        mode.Saved().TopThree() = season;
+        mode.Saved().Save();
+        mode.Net.LastTopThreeReq(top =>
+        {
+            var best = top.OrderBy(static rival => rival.Rank).ToList();
+            if (best.Count > 0 && !IsDestroyed) mode.Windows.Open<LineupTopShowUI>(window => window.Init(best));
+        });
+    }
+
+    protected void RefreshUI()
+    {
+        m_income.ShowIncome(mode);
+        m_goUnitRed.SetActive(mode.Roster.CheckHaveUnitCanUnLock());
+        ShowCounts();
+        ShowSeason(m_seasonTime);
+        var (old, rank) = (m_shownRank, m_shownRank = mode.Standing.Rank);
+        if (old != rank && (IsOnBoard(old) || IsOnBoard(rank))) AskForBoard();
+    }
+}

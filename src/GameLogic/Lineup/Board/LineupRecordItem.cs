@@ -1,0 +1,33 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>A battle, and what it did to the player's rank.</summary>
+public sealed class LineupRecordItem : UILoopItemWidget
+{
+    [Child] private LineupRivalLine m_who;
+    private ZorText m_textState, m_textChange;
+    private SceneObject m_goVictory, m_goFailure;
+
+    public static string Age(long seconds) => seconds switch
+    {
+        <= 60 => G.R(TextDefine.LabelId21180343),
+        <= 3600 => G.R(TextDefine.LabelId21180344, seconds / 60),
+        _ => G.R(TextDefine.LabelId21180345, seconds / 3600),
+    };
+
+    public void RefreshData(LineupMode mode, CSBattleRecordEntry record)
+    {
+        m_who.ShowRival(mode, mode.RivalOf(record.RoleBaseData));
+        m_textState.Text = $"{G.R(record.IsActiveBattle == 1 ? TextDefine.LabelId21180346 : TextDefine.LabelId21180347)} · {Age(TimeUtil.GetServerSeconds() - (long)record.RecordTime)}";
+        m_textChange.Text = (mode.GetRankVal(record.LastRank) - mode.GetRankVal(record.Rank)) switch
+        {
+            0 => G.R(TextDefine.ID_LINEUP_UNCHANGED),
+            > 0 and var up => $"<color=#3d6b4b>▲ {G.R(TextDefine.LabelId21180238, up)}</color>",
+            var down => $"<color=#b33a2b>▼ {G.R(TextDefine.LabelId21180348, -down)}</color>",
+        };
+        m_goVictory.SetActive(record.IsVictory == 1);
+        m_goFailure.SetActive(record.IsVictory != 1);
+    }
+}

@@ -1,0 +1,57 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The three best of the last season. They get a moment before they can be sent away.</summary>
+public abstract class LineupTopShowUI(LineupMode mode) : UIWindow
+{
+    private const float c_honourTime = 2;
+
+    [Child] private LineupTopItem m_first, m_second, m_third;
+    private Button m_btnMask;
+    private ZorText m_textMode, m_textHint;
+    private GameTimer? m_countDownTimer;
+
+    public override bool NeedBlur() => true;
+
+    public void Init(List<LineupRival> best)
+    {
+        foreach (var (index, item) in new[] { m_first, m_second, m_third }.Index()) item.InitData(mode, index + 1, best.ElementAtOrDefault(index));
+    }
+
+    protected override void OnCreate()
+    {
+        m_textMode.Text = G.R(mode.IsRoyal ? TextDefine.ID_LABEL_ROYAL_BATTLE_TOP_THREE_NAME : TextDefine.LabelId21180176);
+        m_countDownTimer = GameTimerMgr.Instance.CreateOnceTimer("WuGuanTopShowTime", c_honourTime, () =>
+        {
+            m_textHint.SetActive(true);
+            m_btnMask.Clicked.Add(Dismiss);
+        });
+    }
+
+    protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_countDownTimer);
+
+    private void Dismiss()
+    {
+        Close();
+        if (mode.IsRoyal && RoyalBattleDataMgr.Instance.StarMapBuffID != 0) UISys.Mgr.ShowWindowAsync<RoyalBattleSeasonWishUI>();
+    }
+}
+
+/// <summary>A step of the podium.</summary>
+public sealed class LineupTopItem : UIWindowWidget
+{
+    [Child] private LineupFigure m_figure;
+    [Child] private LineupRivalLine m_who;
+
+    public void InitData(LineupMode mode, int place, LineupRival? rival)
+    {
+        m_who.Show(rival is not null);
+        if (rival is null) return;
+        m_who.ShowRival(mode, rival);
+        if (mode.Tables.PodiumOf(place) is not { } cfg) return;
+        m_figure.ShowRival(rival);
+        m_figure.transform.LocalScale = new(rival.IsRobot ? cfg.NpcScale : cfg.PlayerScale);
+        m_figure.transform.AnchoredPosition = rival.IsRobot ? new(cfg.NpcPosX, cfg.NpcPosY) : new(cfg.PlayerPosX, cfg.PlayerPosY);
+    }
+}

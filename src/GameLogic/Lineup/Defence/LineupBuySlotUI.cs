@@ -1,0 +1,32 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Opens a slot: for nothing when its condition is met, else for a price.</summary>
+public abstract class LineupBuySlotUI(LineupMode mode) : UIWindow
+{
+    [Child] private PriceTag m_price;
+    private ZorText m_textTitle, m_textTips;
+    private Button m_btnUse, m_btnCancel, m_btnClose;
+    private uint m_slotId;
+
+    public void RefreshUI(WuGuanDefenceSlotConfig slot)
+    {
+        (m_slotId, m_textTips.Text) = (slot.SlotID, mode.Roster.GetSlotUnLockDesc(slot));
+        if (mode.Roster.CheckSlotIsCanUnLock(slot)) m_price.ShowPrice(G.R(TextDefine.ID_LINEUP_OPEN));
+        else m_price.ShowPrice(Cost.Money(slot.CurrencyType, slot.CurrencyCnt));
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_textTitle.Text = G.R(TextDefine.ID_LINEUP_NEW_SLOT);
+        m_btnCancel.Clicked.Add(Close);
+        m_btnClose.Clicked.Add(Close);
+        m_btnUse.Clicked.Add(() =>
+        {
+            mode.Net.UnlockSlotReq(m_slotId);
+            Close();
+        });
+    }
+}

@@ -1,0 +1,31 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A unit's portrait in its frame, with a caption and marks; or the place for one.</summary>
+public sealed class LineupTile : UIEventItem<LineupTile>
+{
+    private Image m_imgFrame, m_imgIcon;
+    private ZorText m_textCaption;
+    private SceneObject m_goAdd, m_goLock, m_goSelect, m_goTick, m_goRed;
+
+    /// <param name="face">Without an icon it is an empty place.</param>
+    public void ShowFace(LineupWave face, string caption, bool isLocked = false)
+    {
+        UICommonCfg.SetSprite(m_imgFrame, face.Frame);
+        UICommonCfg.SetSprite(m_imgIcon, face.Icon);
+        m_imgIcon.SceneObject.SetActive(face.Icon.Length > 0);
+        m_imgIcon.Color = Color.White with { A = isLocked ? 0.45f : 1 };
+        m_goAdd.SetActive(face.Icon.Length == 0 && !isLocked);
+        m_goLock.SetActive(isLocked);
+        m_textCaption.Text = caption;
+    }
+
+    public void Mark(bool isSelected = false, bool isTicked = false, bool isRed = false)
+    {
+        m_goSelect.SetActive(isSelected);
+        m_goTick.SetActive(isTicked);
+        m_goRed.SetActive(isRed);
+    }
+}

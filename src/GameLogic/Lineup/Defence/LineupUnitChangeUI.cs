@@ -1,0 +1,34 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Asks before one of the day's changes is used.</summary>
+public abstract class LineupUnitChangeUI(LineupMode mode) : UIWindow
+{
+    private ZorText m_textTitle, m_textLeft;
+    private Button m_btnUse, m_btnCancel, m_btnClose;
+    private List<LineupSlot> m_slots = [];
+    private Action? m_onDeclined;
+
+    public void Init(List<LineupSlot> slots, Action? onDeclined) => (m_slots, m_onDeclined) = (slots, onDeclined);
+
+    protected override void BindMemberProperty()
+    {
+        m_textTitle.Text = G.R(TextDefine.ID_LINEUP_ARRANGE);
+        m_textLeft.Text = G.R(TextDefine.LabelId21180194, mode.Standing.Changes, mode.Tables[WuGuanFuncID.TodayModifyBattleListCnt]);
+        m_btnCancel.Clicked.Add(Decline);
+        m_btnClose.Clicked.Add(Decline);
+        m_btnUse.Clicked.Add(() => mode.Roster.Save(m_slots, () =>
+        {
+            mode.Windows.Close<LineupUnitChangeUI>();
+            mode.Windows.Close<LineupUnitUI>();
+        }));
+    }
+
+    private void Decline()
+    {
+        Close();
+        m_onDeclined?.Invoke();
+    }
+}

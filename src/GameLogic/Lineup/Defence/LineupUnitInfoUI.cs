@@ -1,0 +1,42 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Tells about a unit, and how it is won.</summary>
+public abstract class LineupUnitInfoUI(LineupMode mode) : UIWindow
+{
+    private const int c_maxStarNum = 10;
+
+    [Child] private FashionStarNode m_attack, m_health;
+    private Image m_imgFrame, m_imgIcon;
+    private ZorText m_textTitle, m_textDesc, m_textUnLockDesc;
+    private Button m_btnUnLock, m_btnClose;
+    private SceneObject m_goUnLock;
+    private WuGuanUnitConfig? m_cfg;
+
+    /// <param name="isForceHide">It is somebody's defence that is looked at: nothing is offered.</param>
+    public void RefreshUI(WuGuanUnitConfig unit, bool isForceHide)
+    {
+        m_cfg = unit;
+        (m_textTitle.Text, m_textDesc.Text, m_textUnLockDesc.Text) = (unit.Name, unit.UnitDesc, mode.Roster.GetUnLockDesc(unit));
+        UICommonCfg.SetSprite(m_imgFrame, LineupWave.FrameOf(unit.UnitType));
+        UICommonCfg.SetSprite(m_imgIcon, unit.Icon);
+        m_attack.SetStar(Math.Clamp(unit.AtkLevel, 0, c_maxStarNum), c_maxStarNum);
+        m_health.SetStar(Math.Clamp(unit.HpLevel, 0, c_maxStarNum), c_maxStarNum);
+        m_goUnLock.SetActive(!isForceHide && !mode.Roster.IsUnLock(unit));
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnUnLock.Clicked.Add(OnClickUnLockBtn);
+    }
+
+    private void OnClickUnLockBtn()
+    {
+        if (m_cfg is null) return;
+        if (!mode.IsRoyal && m_cfg.UnlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_ROYAL_BATTLE) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_UNLOCK_TIPS_ROYAL, m_cfg.Param1);
+        else mode.Net.UnlockUnitReq(m_cfg.UnitID, mode.Windows.Close<LineupUnitInfoUI>);
+    }
+}

@@ -1,0 +1,134 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Lets the player arrange his defence: a touch of a slot, then of a unit. Nothing counts until he saves it.</summary>
+public abstract class LineupUnitUI(LineupMode mode) : UIWindow
+{
+    private readonly List<LineupTile> m_slotTiles = [], m_unitTiles = [];
+    private readonly List<CommonFullUITabItem> m_tabs = [];
+    private readonly List<int> m_types = WuGuanCfgMgr.Instance.GetAllWuGuanUnitType();
+    private Transform m_tfSlots, m_tfUnits, m_tfTabs;
+    private Button m_btnClose, m_btnGoBattle, m_btnChangeUnit;
+    private ZorText m_textTips;
+    private List<LineupSlot> m_slots = [];
+    private int m_curUnitType;
+    private bool m_isChanged;
+
+    /// <summary>The slot that waits for a unit.</summary>
+    private int? m_placing;
+
+    private LineupRoster Roster => mode.Roster;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnGoBattle.Clicked.Add(() => Change(Roster.DrawLineup(Random.Shared)));
+        m_btnClose.Clicked.Add(() =>
+        {
+            if (m_isChanged) AskToSave(Close);
+            else Close();
+        });
+        m_btnChangeUnit.Clicked.Add(() =>
+        {
+            if (mode.Standing.Changes > 0) AskToSave(null);
+            else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180338);
+        });
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(ILineupLogic_Event.OnLineupDataChange, () =>
+    {
+        // What the player has arranged stays while he wins a unit or a slot.
+        m_slots = [.. Roster.Current.Zip(m_slots, static (told, edited) => edited.UnitId == 0 ? told : told with { UnitId = edited.UnitId })];
+        RefreshUI();
+    });
+
+    protected override void OnCreate()
+    {
+        (m_slots, m_curUnitType) = (Roster.Current, m_types.FirstOrDefault());
+        AdjustIconNum(m_tabs, m_types.Count, m_tfTabs);
+        foreach (var (tab, type) in m_tabs.Zip(m_types))
+        {
+            tab.UpdateTabName(mode.Texts.TypeName(type), false);
+            var icon = type == (int)WuGuanUnitType.WUGUAN_TYPE_HUFA ? "icon_helmet" : "icon_spear";
+            tab.SetTabImage(icon, icon);
+            tab.BindClickEvent(_ =>
+            {
+                if (m_placing is null) m_curUnitType = type;
+                RefreshUI();
+            });
+        }
+
+        RefreshUI();
+    }
+
+    private void AskToSave(Action? onDeclined) => mode.Windows.Open<LineupUnitChangeUI>(window => window.Init(m_slots, onDeclined));
+
+    private void Change(List<LineupSlot> slots)
+    {
+        (m_slots, m_isChanged, m_placing) = (slots, true, null);
+        RefreshUI();
+    }
+
+    private void RefreshUI()
+    {
+        m_textTips.SetActive(m_placing is not null);
+        m_btnGoBattle.SceneObject.SetActive(m_placing is null);
+        m_btnChangeUnit.SceneObject.SetActive(m_placing is null);
+        foreach (var (tab, type) in m_tabs.Zip(m_types))
+        {
+            tab.SetState(type == m_curUnitType);
+            tab.SetRedNote(Roster.OfType(type).Exists(Roster.CheckUnitIsCanUnLock));
+        }
+
+        ShowSlots();
+        ShowUnits();
+    }
+
+    private void ShowSlots()
+    {
+        var lord = mode.IsRoyal ? LineupRival.Own(0) : null;
+        AdjustIconNum(m_slotTiles, m_slots.Count + (lord is null ? 0 : 1), m_tfSlots);
+        foreach (var (index, slot) in m_slots.Index())
+        {
+            var (tile, unit) = (m_slotTiles[index], slot.IsUnLock ? WuGuanCfgMgr.Instance.GetWuGuanUnitCfg(slot.UnitId) : null);
+            tile.ShowFace(new(unit?.Icon ?? "", LineupWave.FrameOf(slot.Cfg.SlotType)), mode.Texts.TypeName(slot.Cfg.SlotType), !slot.IsUnLock);
+            tile.Mark(isSelected: index == m_placing, isRed: !slot.IsUnLock && Roster.CheckSlotIsCanUnLock(slot.Cfg));
+            tile.BindClickEvent(_ => OnClickSlot(index));
+        }
+
+        if (lord is not null) RoyalBattleLord.ShowOn(m_slotTiles[^1], lord);
+    }
+
+    private void ShowUnits()
+    {
+        var units = Roster.OfType(m_curUnitType);
+        AdjustIconNum(m_unitTiles, units.Count, m_tfUnits);
+        foreach (var (tile, unit) in m_unitTiles.Zip(units))
+        {
+            tile.ShowFace(LineupWave.Of(unit), unit.Name, !Roster.IsUnLock(unit));
+            tile.Mark(isTicked: IsPlaced(unit), isRed: Roster.CheckUnitIsCanUnLock(unit));
+            tile.BindClickEvent(_ => OnClickUnit(unit));
+        }
+    }
+
+    private bool IsPlaced(WuGuanUnitConfig unit) => LineupRoster.UnitsOf(m_slots).Contains((int)unit.UnitID);
+
+    private void OnClickSlot(int index)
+    {
+        var slot = m_slots[index];
+        if (slot.Cfg.SlotType == (int)WuGuanUnitType.WUGUAN_TYPE_CHATELAIN) return;
+        m_placing = slot.IsUnLock && m_placing != index ? index : null;
+        if (slot.IsUnLock) m_curUnitType = slot.Cfg.SlotType;
+        else mode.Windows.Open<LineupBuySlotUI>(window => window.RefreshUI(slot.Cfg));
+        RefreshUI();
+    }
+
+    private void OnClickUnit(WuGuanUnitConfig unit)
+    {
+        if (m_placing is not { } place) mode.Windows.Open<LineupUnitInfoUI>(window => window.RefreshUI(unit, isForceHide: false));
+        else if (!Roster.IsUnLock(unit)) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180147);
+        else if (IsPlaced(unit) || Roster.IsInBattle(unit)) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180149);
+        else Change([.. m_slots.Select((slot, index) => index == place ? slot with { UnitId = (int)unit.UnitID } : slot)]);
+    }
+}

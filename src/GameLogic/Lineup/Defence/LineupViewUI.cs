@@ -1,0 +1,65 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A player, what his rank earns, and who defends him.</summary>
+public abstract class LineupViewUI(LineupMode mode) : UIWindow
+{
+    private readonly List<LineupTile> m_lineupList = [];
+    [Child] private LineupFigure m_figure;
+    private ZorText m_textRank, m_textIncome, m_textWho, m_textFight;
+    private Image m_imgIncome, m_imgStand;
+    private Button m_btnModify, m_btnPlayInfo, m_btnClose;
+    private SceneObject m_goRedDot;
+    private Transform m_tfUnits;
+    private LineupRival? m_rival;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public override bool NeedBlur() => true;
+
+    public void Init(LineupRival rival)
+    {
+        m_figure.ShowRival(m_rival = rival);
+        var (currency, perHour) = mode.Tables.IncomeOf(rival.Rank);
+        UICommonCfg.SetSprite(m_imgIncome, UICommonCfg.GetCurrencyIconName(currency));
+        UICommonCfg.SetSprite(m_imgStand, mode.Tables.PlaceOf(rival.Rank)?.Icon);
+        (m_textRank.Text, m_textIncome.Text) = (G.R(TextDefine.LabelId21180170, mode.GetRankStr(rival.Rank)), G.R(TextDefine.LabelId21180171, perHour));
+        (m_textWho.Text, m_textFight.Text) = (mode.NameOf(rival), $"{rival.FightVal}");
+        m_btnModify.SceneObject.SetActive(rival.IsSelf);
+        m_btnPlayInfo.SceneObject.SetActive(!rival.IsSelf);
+        m_goRedDot.SetActive(mode.Roster.CheckHaveUnitCanUnLock());
+        ShowUnits(rival.IsSelf ? LineupRoster.UnitsOf(mode.Roster.Current) : []);
+        if (rival.IsSelf) return;
+        mode.Net.QueryDefenseListReq(rival.RoleId, slots =>
+        {
+            if (!IsDestroyed && m_rival == rival) ShowUnits(slots.Length == 0 ? mode.Roster.DefaultUnits : slots.Select(static slot => slot.ID));
+        });
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnPlayInfo.Clicked.Add(() => m_rival?.ShowDetail(mode.Texts.RobotTip));
+        m_btnModify.Clicked.Add(() =>
+        {
+            mode.Windows.Open<LineupUnitUI>();
+            Close();
+        });
+    }
+
+    private void ShowUnits(IEnumerable<int> unitIds)
+    {
+        var units = unitIds.Select(WuGuanCfgMgr.Instance.GetWuGuanUnitCfg).OfType<WuGuanUnitConfig>().ToList();
+        var hasLord = mode.IsRoyal && m_rival is { IsRobot: false };
+        AdjustIconNum(m_lineupList, units.Count + (hasLord ? 1 : 0), m_tfUnits);
+        foreach (var (tile, unit) in m_lineupList.Zip(units))
+        {
+            tile.ShowFace(LineupWave.Of(unit), mode.Texts.TypeName(unit.UnitType));
+            tile.BindClickEvent(_ => mode.Windows.Open<LineupUnitInfoUI>(window => window.RefreshUI(unit, isForceHide: true)));
+        }
+
+        if (hasLord) RoyalBattleLord.ShowOn(m_lineupList[^1], m_rival!);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Q9Game;
+
+[DEventInterface(DEventGroup.GroupUI)]
+public interface IRoyalBattleUI
+{
+    void ShowRoyalBattleMainUI();
+}

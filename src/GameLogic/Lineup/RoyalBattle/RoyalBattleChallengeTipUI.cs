@@ -1,0 +1,4 @@
+namespace Q9Game;
+
+/// <inheritdoc/>
+public sealed class RoyalBattleChallengeTipUI() : LineupChallengeTipUI(RoyalBattleDataMgr.Mode);

@@ -1,0 +1,94 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way to the throne: the ten best, and below them the player among his opponents.</summary>
+public sealed class RoyalBattleMainUI() : LineupMainUI(RoyalBattleDataMgr.Mode, TopDisplayItemType.TOP_DIS_ITEM_TYPE_ROYAL_BATTLE, ExchangeShopType.EXCHANGE_SHOP_ROYAL_BATTLE)
+{
+    private const int c_mostPlaces = 20;
+
+    /// <summary>From the top of a place to below its button.</summary>
+    private const float c_placeHeight = 300;
+
+    private Button m_btnBuyCount, m_btnRefresh, m_btnSeasonWish;
+    [Child("m_btnSeasonWish/icon")] private Image m_imgSeasonWishes;
+    [Child] private TimeLeftLabel m_refreshTime;
+    private ZorText m_textCount, m_textServers;
+    private RectTransform m_scrollBoard, m_tfBoard;
+
+    private static RoyalBattleDataMgr Data => RoyalBattleDataMgr.Instance;
+
+    protected override void BindMemberProperty()
+    {
+        base.BindMemberProperty();
+        m_btnRefresh.Clicked.Add(OnClickRefreshBtn);
+        m_btnBuyCount.Clicked.Add(() =>
+        {
+            if (!Mode.RefuseWhileClosed()) Mode.OfferChallenges(TextDefine.LabelId21180157);
+        });
+        m_btnSeasonWish.Clicked.Add(() =>
+        {
+            if (!Mode.RefuseWhileClosed()) UISys.Mgr.ShowWindowAsync<RoyalBattleSeasonWishUI>();
+        });
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Mode.MarkVisit();
+    }
+
+    protected override void ShowRules(CommonRuleUI window) => window.InitRoyalBattleRule();
+
+    protected override void OpenAwards() => UISys.Mgr.ShowWindowAsync<RoyalBattleAwardUI>();
+
+    protected override bool IsOnBoard(int rank) => true;
+
+    protected override void ShowBoard()
+    {
+        var board = Data.GetBoard(Leaderboard);
+        MakePlaces(board.Count == 0 ? Best : Math.Min(board.Count, c_mostPlaces));
+        foreach (var (index, place) in Places.Index())
+        {
+            if (index < board.Count) place.RefreshData(board[index].Rival.Rank, board[index].Rival, board[index].State);
+            else place.RefreshData(index + 1, null);
+        }
+
+        ScrollTo(Places.Find(static place => place.Rival is { IsSelf: true }) ?? Places[board.Count == 0 ? 0 : ^1]);
+        m_refreshTime.CountTo(Mode.NextRefreshTime, static left => left == 0 ? G.R(TextDefine.ID_LABEL_TEAM_REFRESH) : G.R(TextDefine.LabelId21180162, left));
+    }
+
+    protected override void ShowCounts()
+    {
+        m_textCount.Text = G.R(TextDefine.ID_LABEL_ROYAL_BATTLE_CHALLENGE_COUNT, Mode.Standing.Challenges, Mode.ChallengesOfToday);
+        m_textServers.Text = G.R(TextDefine.ID_LABEL_ROYAL_BATTLE_SERVER_INTERVAL, Data.Servers.First, Data.Servers.Last);
+        m_btnSeasonWish.SceneObject.SetActive(Data.StarMapBuffID != 0);
+        if (RoyalBattleCfgMgr.Instance.GetRoyalSeasonBlessConfig(Data.StarMapBuffID) is { } blessing) UICommonCfg.SetSprite(m_imgSeasonWishes, blessing.ButtonIcon);
+    }
+
+    protected override void ShowSeason(TimeLeftLabel time)
+    {
+        var words = Mode.IsOpen() ? TextDefine.ID_LABEL_ROYAL_BATTLE_DISTANCE_END : TextDefine.LabelId21180407;
+        time.CountTo(Data.ChangeTime, left => left == 0 ? G.R(TextDefine.LabelId21180299) : G.R(words, LongTime(left)), () =>
+        {
+            RefreshUI();
+            AskForBoard();
+        });
+        var now = TimeUtil.GetServerSeconds();
+        if (Mode.Saved().TopThree() < now && now < Data.NextSeasonTime) ShowLastSeasonsBest((int)Data.NextSeasonTime);
+    }
+
+    private void OnClickRefreshBtn()
+    {
+        if (!Mode.IsOpen()) Mode.Windows.Open<LineupRecordUI>();
+        else if (Mode.TakeRefresh()) AskForBoard();
+    }
+
+    private void ScrollTo(LineupPlaceItem place)
+    {
+        var (height, view) = (c_placeHeight - Places[^1].transform.AnchoredPosition.Y, m_scrollBoard.Rect.Height);
+        m_tfBoard.SizeDelta = m_tfBoard.SizeDelta with { Y = height };
+        m_tfBoard.AnchoredPosition = new(0, Math.Clamp(-place.transform.AnchoredPosition.Y - (view / 2), 0, Math.Max(0, height - view)));
+    }
+}

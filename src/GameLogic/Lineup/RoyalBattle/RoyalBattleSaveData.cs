@@ -1,0 +1,15 @@
+namespace Q9Game;
+
+/// <inheritdoc/>
+public sealed class RoyalBattleSaveData : LineupSaveData
+{
+    [SaveKey("RoyalBattle_LastClickTime")] public int LastClickTime;
+    [SaveKey("RoyalBattle_LastRoyalBattleRefreshMatchBtnTime")] public int LastRoyalBattleRefreshMatchBtnTime;
+    [SaveKey("RoyalBattle_LastRoyalBattleLastTopThreeData")] public int LastRoyalBattleLastTopThreeData;
+
+    public override ref int Visit() => ref LastClickTime;
+
+    public override ref int MatchRefresh() => ref LastRoyalBattleRefreshMatchBtnTime;
+
+    public override ref int TopThree() => ref LastRoyalBattleLastTopThreeData;
+}

@@ -1,0 +1,4 @@
+namespace Q9Game;
+
+/// <inheritdoc/>
+public sealed class RoyalBattleUnitUI() : LineupUnitUI(RoyalBattleDataMgr.Mode);

@@ -1,0 +1,157 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The player's place and his counts, as the server tells them.</summary>
+/// <param name="Rank">0 is none.</param>
+/// <param name="Battles">Of all time; the other counts are what is left today.</param>
+public readonly record struct LineupStanding(int Rank, uint Score, int Battles, int Challenges, int Purchases, int Changes, int LastDrawTime);
+
+/// <summary>What the martial hall and the royal battle have in common: a ladder on which the player attacks the lineups of others.</summary>
+public sealed class LineupMode
+{
+    public LineupMode() => Roster = new(this);
+
+    public required FuncType Func { get; init; }
+
+    public required CSRankIDCommonList Board { get; init; }
+
+    public required LineupTables Tables { get; init; }
+
+    public required ILineupNet Net { get; init; }
+
+    public required LineupTexts Texts { get; init; }
+
+    public required LineupWindows Windows { get; init; }
+
+    public required Func<LineupSaveData> Saved { get; init; }
+
+    public required Action<uint, uint> OnScoreChange { private get; init; }
+
+    public Func<bool> IsOpen { get; init; } = static () => true;
+
+    /// <summary>The mode of the battle that is being fought, if it is of one.</summary>
+    public static LineupMode? OfBattle => BattleSys.Instance.IsWuGuanZhengBa() ? WuGuanDataMgr.Mode : BattleSys.Instance.IsRoyalBattle() ? RoyalBattleDataMgr.Mode : null;
+
+    public bool IsRoyal => Func == FuncType.FUNC_TYPE_ROYAL_BATTLE;
+
+    public LineupRoster Roster { get; }
+
+    public LineupBattle Battle { get; } = new();
+
+    public LineupStanding Standing { get; private set; }
+
+    /// <summary>The best first.</summary>
+    public List<LineupRival> MatchList { get; private set; } = [];
+
+    public uint MaxRobotRoleId { private get; set; }
+
+    public int MyRank => GetRankVal(Standing.Rank);
+
+    /// <summary>The free ones and those that were bought.</summary>
+    public int ChallengesOfToday => Tables[WuGuanFuncID.TodayWuGuanBattleCnt] + Tables[WuGuanFuncID.TodayCanBuyChallengeCnt] - Standing.Purchases;
+
+    /// <summary>The first second in which other opponents can be asked for.</summary>
+    public long NextRefreshTime => Tables[WuGuanFuncID.MatchRefreshTime] is > 0 and var wait ? Saved().MatchRefresh() + wait + 1 : 0;
+
+    public bool IsFirstVisitToday => TimeUtil.CalcPassTimes(
+        (uint)Math.Max(0, TimeUtil.UTCToSvrLocalSec(Saved().Visit())), (uint)TimeUtil.GetSvrLocalSec(),
+        (uint)MathF.Ceiling(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.DayResetTime))) != 0;
+
+    public bool IsRed => FuncOpenMgr.Instance.CheckFuncOpen(Func) && (Roster.CheckHaveUnitCanUnLock() || IsFirstVisitToday);
+
+    /// <summary>Its place in the play hub, its jump, its money and its purchases.</summary>
+    public void Register(UiWindowIdEnum window, CurrencyType score, Action show, Func<ModeTime> time)
+    {
+        MainActivityDataMgr.Instance.AddMode(Func, new(show, () => IsRed, time), ILineupLogic_Event.OnRedPointChange);
+        FeatureMoney.Instance.Add(score, () => Standing.Score);
+        CommonBuyNumUI.BindBuy(Func, count => Net.BuyChallengeCntReq((int)count));
+        UIJumpMsg.Instance.AddJump(window, (_, _) => MainActivityDataMgr.Instance.OpenMode(Func));
+    }
+
+    public void Update(LineupStanding standing, IEnumerable<CSUnlockUnitEntry> units, IEnumerable<CSBattleUnitEntry> slots)
+    {
+        var oldScore = Standing.Score;
+        Standing = standing;
+        Roster.Update(units, slots);
+        if (oldScore != standing.Score) OnScoreChange(oldScore, standing.Score);
+        GameEvent.Get<ILineupLogic>().OnLineupDataChange();
+        GameEvent.Get<ILineupLogic>().OnRedPointChange();
+    }
+
+    public void UpdateMatchList(IEnumerable<LineupRival> rivals)
+    {
+        MatchList = [.. rivals.OrderBy(static rival => rival.Rank)];
+        GameEvent.Get<ILineupLogic>().OnMatchListChange();
+    }
+
+    public void Clear()
+    {
+        (Standing, MatchList, MaxRobotRoleId, Battle.Rival) = (default, [], 0, null);
+        Roster.Update([], []);
+    }
+
+    /// <summary>Who has no rank stands behind all who have one.</summary>
+    public int GetRankVal(int fromSvrRank) => fromSvrRank > 0 ? fromSvrRank : Tables[WuGuanFuncID.InitWuGuanRankCnt] + 1;
+
+    public string GetRankStr(int rank) => rank >= 1 && rank <= Tables[WuGuanFuncID.InitWuGuanRankCnt] ? $"{rank}" : G.R(TextDefine.LabelId21180207);
+
+    public bool CheckIsRobotByRoleId(ulong roleId) => roleId != 0 && roleId <= Math.Max(MaxRobotRoleId, (uint)WuGuanCfgMgr.Instance.Tables[WuGuanFuncID.InitWuGuanRankCnt]);
+
+    public LineupRival RivalOf(CSRoleBaseShowData role, int rank = 0) => new(role, rank, CheckIsRobotByRoleId(role.RoleID));
+
+    public string NameOf(LineupRival rival) =>
+        rival.IsRobot ? G.R(Texts.Robot) : IsRoyal ? G.R(TextDefine.ID_LABEL_ROYAL_BATTLE_PLAYER_NAME, rival.ShowData.RoleName, rival.ShowData.WorldID) : rival.ShowData.RoleName;
+
+    /// <summary>Tells the player so.</summary>
+    public bool RefuseWhileClosed()
+    {
+        if (!IsOpen()) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180299);
+        return !IsOpen();
+    }
+
+    public void MarkVisit()
+    {
+        if (!IsFirstVisitToday) return;
+        Saved().Visit() = TimeUtil.GetServerSeconds();
+        Saved().Save();
+        GameEvent.Get<ILineupLogic>().OnRedPointChange();
+    }
+
+    /// <summary>False, with a tip, when the last refresh is too recent.</summary>
+    public bool TakeRefresh()
+    {
+        if (TimeUtil.GetServerSeconds() < NextRefreshTime)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180156);
+            return false;
+        }
+
+        Saved().MatchRefresh() = TimeUtil.GetServerSeconds();
+        Saved().Save();
+        return true;
+    }
+
+    /// <param name="noneLeft">The tip when there are no more to buy.</param>
+    public void OfferChallenges(TextDefine noneLeft)
+    {
+        if (Standing.Purchases < 1) UISys.Mgr.ShowTipMsg(noneLeft);
+        else GameEvent.Get<ICommUI>().ShowCommonBuyNumUI(Func, (uint)Standing.Purchases, Tables[WuGuanFuncID.BuyBattleCurrencyCnt], (CurrencyType)Tables[WuGuanFuncID.BuyBattleCurrencyType]);
+    }
+
+    /// <summary>Who is much stronger may spare himself the fight.</summary>
+    public void Challenge(LineupRival rival)
+    {
+        var own = DataCenterSys.Instance.m_curPlayerData?.FightVal ?? 0;
+        if (Standing.Challenges == 0) OfferChallenges(TextDefine.LabelId21180175);
+        else if (own >= (long)rival.ShowData.FightVal * Tables[WuGuanFuncID.SkipBattleFightPercent] / 100) Windows.Open<LineupChallengeTipUI>(window => window.Init(rival.RoleId));
+        else Net.SetBattleRivalReq(rival.RoleId);
+    }
+
+    public void EnterBattle(CSRoleBaseShowData rival, int levelId)
+    {
+        Battle.Rival = RivalOf(ProtoUtil.Copy(rival)!);
+        LevelNetMsgMgr.Instance.StartLevelReq(levelId, 1);
+    }
+}

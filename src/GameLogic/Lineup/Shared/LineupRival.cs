@@ -1,0 +1,40 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Who holds a place in a lineup mode.</summary>
+/// <param name="ShowData">A copy.</param>
+/// <param name="MapStarFightVal">What the season's blessing adds to his power.</param>
+public sealed record LineupRival(CSRoleBaseShowData ShowData, int Rank, bool IsRobot, bool CanSaoDang = false, uint MapStarFightVal = 0)
+{
+    public ulong RoleId => ShowData.RoleID;
+
+    public bool IsSelf => ActorHelper.IsSelfRoleId(RoleId);
+
+    public uint FightVal => ShowData.FightVal + MapStarFightVal;
+
+    /// <summary>Null for a robot.</summary>
+    public string? HeadIcon => IsRobot ? null : (HeadConfigMgr.Instance.GetHeadCfg(ResBinUtil.Make64Key(ShowData.Head, ShowData.HeadSex))
+        ?? HeadConfigMgr.Instance.GetDefHeadCfg(ShowData.BodyType))?.Icon;
+
+    /// <summary>The player himself, if one is logged in.</summary>
+    public static LineupRival? Own(int rank) => DataCenterSys.Instance.m_curPlayerData is not { } player ? null : new(
+        new()
+        {
+            RoleID = player.roleid, RoleName = player.roleName, FightVal = player.FightVal, BodyType = (byte)player.BodyType, WorldID = (ushort)player.WorldID,
+            Head = (ushort)(player.HeadInfo.HeadID >> 32), HeadSex = (byte)player.HeadInfo.HeadID,
+        },
+        rank, false);
+
+    public void ShowHead(PlayerHeadItem head)
+    {
+        if (IsSelf) head.SetSelfValue(false);
+        else head.SetValue(IsRobot ? new CSRoleBaseShowData { BodyType = (byte)ResDef.RoleBodyType.ROLE_BODY_MALE, HeadURL = "" } : ShowData, false);
+    }
+
+    public void ShowDetail(TextDefine robotTip = TextDefine.LabelId21180165)
+    {
+        if (IsRobot || IsSelf) UISys.Mgr.ShowTipMsg(IsRobot ? robotTip : TextDefine.ID_LABLE_CHAT_CLICK_SELF_TIPS);
+        else GameEvent.Get<IChatUI>().ShowPlayerDetail(RoleId, ShowData.RoleName, ShowData.WorldID);
+    }
+}

@@ -1,0 +1,23 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Head, name and power of a player or a robot. A touch of the head tells more.</summary>
+public sealed class LineupRivalLine : UIWindowWidget
+{
+    [Child] private PlayerHeadItem m_itemHead;
+    [Child] private Image? m_imgSex;
+    private ZorText m_textRoleName, m_textFighting;
+
+    public void ShowRival(LineupMode mode, LineupRival rival)
+    {
+        rival.ShowHead(m_itemHead);
+        m_itemHead.BinkAction(() =>
+        {
+            if (!BattleSys.Instance.IsInBattle()) rival.ShowDetail();
+        });
+        UICommonCfg.SetSprite(m_imgSex, UICommonCfg.GetSexIcon(rival.IsRobot ? RoleBodyType.ROLE_BODY_MALE : (RoleBodyType)rival.ShowData.BodyType));
+        (m_textRoleName.Text, m_textFighting.Text) = (mode.NameOf(rival), $"{rival.FightVal}");
+    }
+}

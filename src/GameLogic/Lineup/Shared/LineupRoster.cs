@@ -1,0 +1,118 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A place in a defence.</summary>
+/// <param name="UnitId">0 is nobody.</param>
+public sealed record LineupSlot(WuGuanDefenceSlotConfig Cfg, int UnitId, bool IsUnLock);
+
+/// <summary>The units that the player has won in a lineup mode, and where they stand.</summary>
+public sealed class LineupRoster(LineupMode mode)
+{
+    private const string c_lacking = "#B7323D", c_met = "#268952";
+
+    private HashSet<int> m_unlocked = [];
+    private Dictionary<int, (int UnitId, bool IsUnLock)> m_told = [];
+
+    private static List<WuGuanUnitConfig> Units => WuGuanCfgMgr.Instance.GetAllWuGuanUnitCfg();
+
+    /// <summary>As the server has it: empty until the player saves one.</summary>
+    public List<LineupSlot> Saved => [.. mode.Tables.Slots().Select(cfg => m_told.TryGetValue((int)cfg.SlotID, out var told) ? new LineupSlot(cfg, told.UnitId, told.IsUnLock) : new(cfg, 0, false))];
+
+    /// <summary>Who defends the player.</summary>
+    public List<LineupSlot> Current => Saved is var saved && saved.Exists(static slot => slot.UnitId != 0) ? saved : WithDefaults(saved);
+
+    /// <summary>Who defends those that have chosen nobody.</summary>
+    public IEnumerable<int> DefaultUnits => UnitsOf(WithDefaults([.. mode.Tables.Slots().Select(static cfg => new LineupSlot(cfg, 0, true))]));
+
+    public static IEnumerable<int> UnitsOf(IEnumerable<LineupSlot> slots) => slots.Select(static slot => slot.UnitId).Where(static id => id != 0);
+
+    public void Update(IEnumerable<CSUnlockUnitEntry> units, IEnumerable<CSBattleUnitEntry> slots)
+    {
+        (m_unlocked, m_told) = ([.. units.Select(static unit => unit.ID)], []);
+        foreach (var slot in slots) m_told[slot.SlotID] = (slot.ID, slot.IsUnlock == 1);
+    }
+
+    public bool IsUnLock(WuGuanUnitConfig unit) => m_unlocked.Contains((int)unit.UnitID);
+
+    public bool IsInBattle(WuGuanUnitConfig unit) => UnitsOf(Current).Contains((int)unit.UnitID);
+
+    /// <summary>Those that the player has come first.</summary>
+    public List<WuGuanUnitConfig> OfType(int unitType) => [.. Units.Where(unit => unit.UnitType == unitType).OrderBy(unit => (!IsUnLock(unit), unit.UnitID))];
+
+    /// <summary>Draws units for the empty slots of the saved lineup; a full one is drawn anew.</summary>
+    public List<LineupSlot> DrawLineup(Random luck)
+    {
+        var slots = Saved;
+        if (slots.TrueForAll(static slot => !slot.IsUnLock || slot.UnitId != 0)) slots = slots.ConvertAll(static slot => slot with { UnitId = 0 });
+        return Filled(slots, [.. Units.OrderBy(_ => luck.Next())]);
+    }
+
+    /// <summary>Empty slots get the first units that are free.</summary>
+    public void Save(List<LineupSlot> slots, Action onSaved) =>
+        mode.Net.SetBattleSlotReq([.. Filled(slots, Units).Select(static slot => new CSBattleSlotEntry { SlotID = (int)slot.Cfg.SlotID, ID = slot.UnitId })], onSaved);
+
+    public bool CheckHaveUnitCanUnLock() => mode.IsOpen() && Units.Exists(CheckUnitIsCanUnLock);
+
+    public bool CheckUnitIsCanUnLock(WuGuanUnitConfig unit) => !IsUnLock(unit) && (unit.UnlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_CURRENCY
+        ? DataCenterSys.Instance.m_curPlayerData?.GetMoney((CurrencyType)unit.Param1) >= unit.Param2
+        : IsMet(unit.UnlockType, unit.Param1));
+
+    /// <summary>It is free then.</summary>
+    public bool CheckSlotIsCanUnLock(WuGuanDefenceSlotConfig slot) => IsMet(slot.UnlockType, slot.UnlockParam);
+
+    public string GetUnLockDesc(WuGuanUnitConfig unit) => (WuGuanUnlockType)unit.UnlockType switch
+    {
+        WuGuanUnlockType.WUGUAN_UNLOCK_CAHPTER => G.R(TextDefine.LabelId21180198, unit.Param1),
+        WuGuanUnlockType.WUGUAN_UNLOCK_BATTLE => G.R(TextDefine.LabelId21180199, mode.Standing.Battles, unit.Param1),
+        WuGuanUnlockType.WUGUAN_UNLOCK_CURRENCY => G.R(
+            TextDefine.LabelId21180200, UICommonCfg.GetCurrencyName((CurrencyType)unit.Param1), DataCenterSys.Instance.m_curPlayerData?.GetMoney((CurrencyType)unit.Param1) ?? 0, unit.Param2),
+        WuGuanUnlockType.WUGUAN_UNLOCK_ROYAL_BATTLE => G.R(TextDefine.ID_LABEL_ROYAL_BATTLE_UNLOCK_CONDITION, RoyalBattleDataMgr.Mode.Standing.Battles, unit.Param1),
+        _ => "",
+    };
+
+    public string GetSlotUnLockDesc(WuGuanDefenceSlotConfig slot)
+    {
+        var price = G.R(TextDefine.LabelId21180205, UICommonCfg.GetCurrencyName((CurrencyType)slot.CurrencyType), slot.CurrencyCnt);
+        var condition = CountingMode(slot.UnlockType) is { } counting
+            ? G.R(counting.Texts.SlotAfterBattles, CheckSlotIsCanUnLock(slot) ? c_met : c_lacking, counting.Standing.Battles, slot.UnlockParam)
+            : slot.UnlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_CAHPTER ? G.R(TextDefine.LabelId21180203, slot.UnlockParam) : null;
+        return condition is null ? price : condition + G.R(TextDefine.LabelId21180206) + price;
+    }
+
+    private bool IsMet(int unlockType, int param) => CountingMode(unlockType) is { } counting
+        ? counting.Standing.Battles >= param
+        : unlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_CAHPTER && ActorHelper.CheckChapterUnlock(param, (int)LevelDifficultType.DifficultNormal);
+
+    /// <summary>Whose battles a condition counts, if any.</summary>
+    private LineupMode? CountingMode(int unlockType) => (WuGuanUnlockType)unlockType switch
+    {
+        WuGuanUnlockType.WUGUAN_UNLOCK_BATTLE => mode,
+        WuGuanUnlockType.WUGUAN_UNLOCK_ROYAL_BATTLE => RoyalBattleDataMgr.Mode,
+        _ => null,
+    };
+
+    /// <summary>Nobody stands twice, and nobody whom the player hasn't won.</summary>
+    private List<LineupSlot> Filled(List<LineupSlot> slots, List<WuGuanUnitConfig> candidates)
+    {
+        var taken = UnitsOf(slots).ToHashSet();
+        return slots.ConvertAll(slot => slot is not { IsUnLock: true, UnitId: 0 } ? slot : slot with
+        {
+            UnitId = (int)(candidates.Find(unit => unit.UnitType == slot.Cfg.SlotType && IsUnLock(unit) && taken.Add((int)unit.UnitID))?.UnitID ?? 0),
+        });
+    }
+
+    /// <summary>The default units take the first slots in their order; one that is passed over stays out.</summary>
+    private List<LineupSlot> WithDefaults(List<LineupSlot> slots)
+    {
+        var (defaults, cursor) = (Units.FindAll(unit => (mode.IsRoyal ? unit.RoyalIsBattle : unit.IsBattle) == 1), 0);
+        return slots.ConvertAll(slot =>
+        {
+            var found = defaults.FindIndex(cursor, unit => unit.UnitType == slot.Cfg.SlotType);
+            if (found < 0 || !slot.IsUnLock || slot.Cfg.UnlockType != (int)WuGuanUnlockType.WUGUAN_UNLOCK_DEFAULT) return slot;
+            cursor = found + 1;
+            return slot with { UnitId = (int)defaults[found].UnitID };
+        });
+    }
+}

@@ -1,0 +1,33 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The tables that each lineup mode has, all in the shape of the martial hall's.</summary>
+public sealed class LineupTables
+{
+    public required Func<uint, uint?> Param { private get; init; }
+
+    public required Func<IEnumerable<WuGuanDefenceSlotConfig>> Slots { get; init; }
+
+    public required Func<IEnumerable<WuGuanMainUIConfig>> Places { private get; init; }
+
+    public required Func<IEnumerable<WuGuanBaseConfig>> Incomes { private get; init; }
+
+    public required Func<IEnumerable<WuGuanSettlementConfig>> Podium { private get; init; }
+
+    /// <summary>The parameters that both modes have are numbered alike.</summary>
+    public int this[WuGuanFuncID id] => (int)(Param((uint)id) ?? 0);
+
+    public int this[RoyalBattleFuncID id] => (int)(Param((uint)id) ?? 0);
+
+    public WuGuanMainUIConfig? PlaceOf(int rank) => rank == 0 ? Places().LastOrDefault() : Places().FirstOrDefault(row => row.RankMin <= rank && rank <= row.RankMax);
+
+    public WuGuanSettlementConfig? PodiumOf(int place) => Podium().FirstOrDefault(row => row.RankMin <= place && place <= row.RankMax);
+
+    public (CurrencyType Currency, int PerHour) IncomeOf(int rank)
+    {
+        var band = rank == 0 ? Incomes().LastOrDefault() : Incomes().FirstOrDefault(row => row.RankMin <= rank && rank <= row.RankMax);
+        var cycle = this[WuGuanFuncID.HangBootyCycleTime];
+        return band is null ? default : ((CurrencyType)band.HangCurrencyType, cycle == 0 ? 0 : 3600 / cycle * band.HangCurrencyCnt);
+    }
+}

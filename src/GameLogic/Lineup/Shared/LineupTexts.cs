@@ -1,0 +1,12 @@
+namespace Q9Game;
+
+/// <summary>The words in which the lineup modes differ.</summary>
+public sealed record LineupTexts(TextDefine Robot, TextDefine RobotTip, TextDefine Guardian, TextDefine Disciple, TextDefine SlotAfterBattles)
+{
+    public string TypeName(int unitType) => (ResDef.WuGuanUnitType)unitType switch
+    {
+        ResDef.WuGuanUnitType.WUGUAN_TYPE_HUFA => G.R(Guardian),
+        ResDef.WuGuanUnitType.WUGUAN_TYPE_DIZI => G.R(Disciple),
+        _ => "",
+    };
+}

@@ -1,0 +1,17 @@
+namespace Q9Game;
+
+/// <summary>A mode's own kinds of the windows that both lineup modes have, found by their common base.</summary>
+public sealed class LineupWindows
+{
+    private readonly Dictionary<Type, (string Name, Action<Action<UIWindow>> Show)> m_kinds = [];
+
+    public LineupWindows With<T>() where T : UIWindow, new()
+    {
+        m_kinds[typeof(T).BaseType!] = (UIManager.GetWindowTypeName<T>(), static fill => UISys.Mgr.ShowWindowAsync<T>(fill));
+        return this;
+    }
+
+    public void Open<TBase>(Action<TBase>? fill = null) where TBase : UIWindow => m_kinds[typeof(TBase)].Show(window => fill?.Invoke((TBase)window));
+
+    public void Close<TBase>() where TBase : UIWindow => UISys.Mgr.CloseWindow(m_kinds[typeof(TBase)].Name);
+}

@@ -1,0 +1,15 @@
+namespace Q9Game;
+
+/// <summary>The waves of a martial hall's defence, or of a tower's floor.</summary>
+public sealed class BattleWuGuanMainPage : LineupBattlePage
+{
+    protected override IEnumerable<LineupWave?> Waves => BattleSys.Instance.IsElementTower()
+        ? ElementTowerDataMgr.Instance.GetCurElementTowerWaveConfigs().Select(static wave => string.IsNullOrEmpty(wave.UnitIcon) ? null : new LineupWave(wave.UnitIcon))
+        : WuGuanDataMgr.Mode.Battle.Waves;
+
+    protected override void RegisterEvent()
+    {
+        base.RegisterEvent();
+        AddUIEvent(IBattleUI_Event.ReFreshElementWaveConfig, InitWaveInfo);
+    }
+}

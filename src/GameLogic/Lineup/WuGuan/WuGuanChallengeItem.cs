@@ -1,0 +1,32 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>An opponent, with what his place earns.</summary>
+public sealed class WuGuanChallengeItem : UIWindowWidget
+{
+    [Child] private LineupRivalLine m_who;
+    private ZorText m_textRank, m_textIncome;
+    private Image m_imgIncome;
+    private Button m_btnLook, m_btnFight, m_btnSweep;
+    private LineupRival m_rival = null!;
+
+    private static LineupMode Mode => WuGuanDataMgr.Mode;
+
+    public void RefreshUI(LineupRival rival)
+    {
+        m_who.ShowRival(Mode, m_rival = rival);
+        var (currency, perHour) = Mode.Tables.IncomeOf(rival.Rank);
+        UICommonCfg.SetSprite(m_imgIncome, UICommonCfg.GetCurrencyIconName(currency));
+        (m_textRank.Text, m_textIncome.Text) = (G.R(TextDefine.LabelId21180163, rival.Rank), G.R(TextDefine.LabelId21180171, perHour));
+        m_btnSweep.SceneObject.SetActive(rival.CanSaoDang && Mode.MyRank <= Mode.Tables[WuGuanFuncID.SaoDangMinRank]);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnLook.Clicked.Add(() => Mode.Windows.Open<LineupViewUI>(window => window.Init(m_rival)));
+        m_btnFight.Clicked.Add(() => Mode.Challenge(m_rival));
+        m_btnSweep.Clicked.Add(() => Mode.Net.SaoDangReq(m_rival.RoleId));
+    }
+}

@@ -1,0 +1,41 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The masters whom the player can challenge.</summary>
+public sealed class WuGuanChallengeUI : UIWindow
+{
+    private readonly List<WuGuanChallengeItem> m_challengeItems = [];
+    [Child] private TimeLeftLabel m_refreshTime;
+    private ZorText m_textOwnRank, m_textOwnFight, m_textCount;
+    private Button m_btnClose, m_btnRefresh, m_btnAdd;
+    private Transform m_tfRows;
+
+    private static LineupMode Mode => WuGuanDataMgr.Mode;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnAdd.Clicked.Add(static () => Mode.OfferChallenges(TextDefine.LabelId21180157));
+        m_btnRefresh.Clicked.Add(static () =>
+        {
+            if (Mode.TakeRefresh()) Mode.Net.GetMatchListReq();
+        });
+    }
+
+    protected override void RegisterEvent() => WatchUIEvents(RefreshUI, ILineupLogic_Event.OnMatchListChange, ILineupLogic_Event.OnLineupDataChange);
+
+    protected override void OnCreate() => RefreshUI();
+
+    private void RefreshUI()
+    {
+        m_textOwnRank.Text = G.R(TextDefine.LabelId21180159, Mode.GetRankStr(Mode.MyRank));
+        m_textOwnFight.Text = G.R(TextDefine.LabelId21180160, DataCenterSys.Instance.m_curPlayerData?.FightVal ?? 0);
+        m_textCount.Text = G.R(TextDefine.LabelId21180158, Mode.Standing.Challenges);
+        m_refreshTime.CountTo(Mode.NextRefreshTime, static left => left == 0 ? "" : G.R(TextDefine.LabelId21180162, left));
+        AdjustIconNum(m_challengeItems, Mode.MatchList.Count, m_tfRows);
+        foreach (var (item, rival) in m_challengeItems.Zip(Mode.MatchList)) item.RefreshUI(rival);
+    }
+}

@@ -1,0 +1,4 @@
+namespace Q9Game;
+
+/// <inheritdoc/>
+public sealed class WuGuanLineupUI() : LineupViewUI(WuGuanDataMgr.Mode);

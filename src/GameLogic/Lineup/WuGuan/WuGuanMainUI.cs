@@ -1,0 +1,51 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The martial hall's ten best, and the way to a challenge.</summary>
+public sealed class WuGuanMainUI() : LineupMainUI(WuGuanDataMgr.Mode, TopDisplayItemType.TOP_DIS_ITEM_TYPE_WuGuan, ExchangeShopType.EXCHANGE_SHOP_WUGUAN)
+{
+    private Button m_btnChallenge;
+    private ZorText m_textCount;
+    private SceneObject m_goRedDot;
+
+    protected override void BindMemberProperty()
+    {
+        base.BindMemberProperty();
+        MakePlaces(Best);
+        m_btnChallenge.Clicked.Add(() =>
+        {
+            Mode.MarkVisit();
+            if (Mode.Standing.Challenges != 0) UISys.Mgr.ShowWindowAsync<WuGuanChallengeUI>();
+            else Mode.OfferChallenges(TextDefine.LabelId21180175);
+        });
+    }
+
+    protected override void ShowRules(CommonRuleUI window) => window.InitWuGuanRule();
+
+    protected override void OpenAwards() => UISys.Mgr.ShowWindowAsync<WuGuanAwardUI>();
+
+    protected override bool IsOnBoard(int rank) => rank is >= 1 and <= Best;
+
+    protected override void ShowBoard()
+    {
+        foreach (var (index, place) in Places.Index())
+            place.RefreshData(index + 1, Leaderboard.ElementAtOrDefault(index) is { } entry ? Mode.RivalOf(entry.BaseData, index + 1) : null);
+    }
+
+    protected override void ShowCounts()
+    {
+        m_textCount.Text = G.R(Mode.Standing.Challenges == 0 ? TextDefine.LabelId21180181 : TextDefine.LabelId21180182, Mode.Standing.Challenges, Mode.ChallengesOfToday);
+        m_goRedDot.SetActive(Mode.IsFirstVisitToday);
+    }
+
+    protected override void ShowSeason(TimeLeftLabel time)
+    {
+        var left = ModeTime.UntilWeeklyReset().Seconds;
+        time.CountTo(TimeUtil.GetServerSeconds() + left, static seconds => G.R(TextDefine.LabelId21180183, LongTime(seconds)), RefreshUI);
+        var first = TimeUtil.GetSvrDateTime(true).AddSeconds(left).AddDays(-7);
+        var season = (first.Year * 10000) + (first.Month * 100) + first.Day;
+        if (Mode.Saved().TopThree() < season) ShowLastSeasonsBest(season);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Q9Game;
+
+/// <inheritdoc/>
+public sealed class WuGuanSaveData : LineupSaveData
+{
+    [SaveKey("WuGuan_LastClickTime")] public int LastClickTime;
+    [SaveKey("WuGuan_LastWuGuanRefreshMatchBtnTime")] public int LastWuGuanRefreshMatchBtnTime;
+    [SaveKey("WuGuan_LastWuGuanLastTopThreeData")] public int LastWuGuanLastTopThreeData;
+
+    public override ref int Visit() => ref LastClickTime;
+
+    public override ref int MatchRefresh() => ref LastWuGuanRefreshMatchBtnTime;
+
+    public override ref int TopThree() => ref LastWuGuanLastTopThreeData;
+}

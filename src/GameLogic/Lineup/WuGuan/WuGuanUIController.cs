@@ -1,0 +1,13 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The ways into the martial hall.</summary>
+public sealed class WuGuanUIController : IUiController
+{
+    public void RegUIMessage()
+    {
+        UISys.OpenOn<WuGuanMainUI>(IWuGuanUI_Event.ShowWuGuanMainUI);
+        WuGuanDataMgr.Mode.Register(UiWindowIdEnum.WuGuanMain, CurrencyType.CURRENCY_WUGUAN_SCORE, static () => GameEvent.Get<IWuGuanUI>().ShowWuGuanMainUI(), ModeTime.UntilWeeklyReset);
+    }
+}

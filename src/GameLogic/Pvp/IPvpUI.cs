@@ -1,0 +1,15 @@
+using net;
+
+namespace Q9Game;
+
+[DEventInterface(DEventGroup.GroupUI)]
+public interface IPvpUI
+{
+    void ShowBattleResultUIPvp(CSPvpBattleFinRes result);
+
+    void PvpAwardDataChange();
+
+    void ShowPvpMatchTipUI(bool show);
+
+    void ShowPvpDivisionUpUI(int divisionId);
+}

@@ -1,0 +1,77 @@
+using GameLogic.Tests.Session;
+using net;
+using PracticeServer.Lineup;
+using PracticeServer.World;
+using Q9Game;
+using ResDef;
+
+namespace GameLogic.Tests.Lineup;
+
+public class LineupTests : SessionTest
+{
+    private const ulong c_weakest = Townsfolk.FirstId;
+
+    private static LineupMode Hall => WuGuanDataMgr.Mode;
+
+    [Fact]
+    public void A_place_is_won_within_reach_and_paid_for_when_the_week_is_over()
+    {
+        EnterStrong();
+        Hall.Net.QuickBattleReq(c_weakest + 19);
+        Hall.Net.SaoDangReq(c_weakest);
+        Settle();
+        Assert.Equal((0, 5), (Hall.Standing.Rank, Hall.Standing.Challenges));
+
+        Hall.Net.QuickBattleReq(c_weakest + 1);
+        Until(() => Hall.MatchList.Count > 0, "new opponents");
+        Assert.Equal((19, 4, 1, 30u), (Hall.Standing.Rank, Hall.Standing.Challenges, Hall.Standing.Battles, Hall.Standing.Score));
+        Assert.Equal((c_weakest + 1, 20, true), (Hall.MatchList[^1].RoleId, Hall.MatchList[^1].Rank, Hall.MatchList[^1].CanSaoDang));
+
+        var letters = 0;
+        OnServer(player =>
+        {
+            Assert.Equal(1, player.Role.Of<Deeds>()[Deed.BeatPlayer]);
+            player.Role.Of<MartialHallRecord>().Week--;
+            new MartialHallRules().OnTime(player);
+            letters = player.Role.Of<PracticeServer.Friend.Mailbox>().Letters.Count(static letter => letter.Text.Contains("19"));
+        });
+        Until(() => Hall.Standing.Rank == 0, "the new week");
+        Assert.Equal(1, letters);
+    }
+
+    [Fact]
+    public void Filling_a_lineup_takes_nobody_twice_and_nobody_who_is_not_won()
+    {
+        Enter();
+        Assert.Equal([31001, 31002, 31007], LineupRoster.UnitsOf(Hall.Roster.Current));
+        OnServer(static player => player.Role.Of<MartialHallRecord>().Slots.UnionWith([4, 5, 6]));
+        var isSaved = false;
+        Hall.Roster.Save(Hall.Roster.Current, () => isSaved = true);
+        Until(() => isSaved && Hall.Roster.Saved[3].IsUnLock, "the lineup with more slots");
+
+        for (var seed = 0; seed < 20; seed++) Assert.Equal([31001, 31002, 31007, 31003], LineupRoster.UnitsOf(Hall.Roster.DrawLineup(new(seed))));
+        Hall.Roster.Save(Hall.Roster.Saved, static () => { });
+        Until(() => Hall.Standing.Changes == 3, "the second change");
+        Assert.Equal([31001, 31002, 31007, 31003, 0, 0], Hall.Roster.Saved.Select(static slot => slot.UnitId));
+    }
+
+    [Fact]
+    public void The_lord_is_only_met_behind_his_guard_and_nobody_fights_while_being_matched()
+    {
+        EnterStrong();
+        LevelNetMsgMgr.Instance.StartLevelReq(RoyalBattleDataMgr.Mode.Tables[RoyalBattleFuncID.ChatelainLevelID], 1);
+        OnServer(static player => player.Push<CSNotifyMatchPlayerStatus>(static push => push.Status = (int)MatchPlayerStatus.MATCH_PLAYER_STATUS_MATCH));
+        Until(() => PvpSys.Instance.IsMatching, "the matching");
+        Hall.Net.SetBattleRivalReq(c_weakest);
+        Until(() => Hall.Battle.Rival is not null, "the rival");
+        Settle();
+        PvpSys.Instance.OnRoleLogout();
+        OnServer(static player => Assert.Null(player.Role.Of<PracticeServer.Levels.Progress>().Battle));
+    }
+
+    private void EnterStrong()
+    {
+        Enter();
+        OnServer(static player => (player.Role.Base.Level, player.Role.Base.FightVal) = (20, 1_000_000));
+    }
+}

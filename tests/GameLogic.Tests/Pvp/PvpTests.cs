@@ -1,0 +1,41 @@
+using GameLogic.Tests.Session;
+using net;
+using Q9Game;
+
+namespace GameLogic.Tests.Pvp;
+
+public class PvpTests : SessionTest
+{
+    [Fact]
+    public void Only_a_new_best_division_is_announced()
+    {
+        Enter();
+        List<int> announced = [];
+        Action<int> listener = announced.Add;
+        GameEvent.AddListener(IPvpUI_Event.ShowPvpDivisionUpUI, listener);
+        foreach (var (now, best) in new[] { (4, 4), (5, 5), (3, 5), (5, 5), (6, 6) })
+            OnServer(player => player.Push<CSPvpNotifyAwardData>(push => (push.DivisionID, push.BestDivisionID) = (now, best)));
+        Until(() => PvpDataMgr.Instance.GetCurDivisionID() == 6, "the last division");
+        GameEvent.RemoveListener(IPvpUI_Event.ShowPvpDivisionUpUI, listener);
+        Assert.Equal([5, 6], announced);
+        Assert.Equal((3, null), (PvpConfigMgr.Instance.GetPvpDivisionCfgById(6)?.DivisionID, PvpConfigMgr.Instance.GetPvpDivisionCfgById(0)));
+    }
+
+    [Fact]
+    public void A_matched_team_is_followed_and_the_seconds_are_counted_until_the_matching_ends()
+    {
+        Enter();
+        var pvp = PvpSys.Instance;
+        OnServer(static player =>
+        {
+            player.Push<CSNotifyMatchPlayerStatus>(static push => push.Status = (int)MatchPlayerStatus.MATCH_PLAYER_STATUS_TEAM);
+            player.Push<CSPvpNotifyMatchSucc>(static push => (push.TeamData.PlayerCount, push.TeamData.PlayerData[0].PlayerData.RoleBaseShowData.RoleID) = (1, 7));
+            player.Push<CSPvpNotifyMatchTeamData>(static push => (push.PlayerStatus.PlayerCount, push.PlayerStatus.PlayerData[1]) = (2, new() { RoleID = 7, Status = 2 }));
+        });
+        Until(() => pvp.MatchTotalTime > 0, "a second of matching", faster: 10);
+        Assert.Equal(MatchTeamPlayerStatus.MATCH_TEAM_PLAYER_STATUS_TEAM_CONFIRMED, pvp.GetMatchPlayerData(7)?.Status);
+        OnServer(static player => player.Push<CSNotifyMatchPlayerStatus>(static push => push.Status = (int)MatchPlayerStatus.MATCH_PLAYER_STATUS_FREE));
+        Until(() => !pvp.IsMatching, "the end of the matching");
+        Assert.Equal(0, pvp.MatchTotalTime);
+    }
+}

@@ -1,0 +1,26 @@
+using net;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Lineup;
+
+/// <summary>Who can be challenged: a hero, or the robot who keeps the gate below the last place.</summary>
+/// <param name="Hero">Null for the robot.</param>
+public sealed record Contender(Role? Hero, int Rank)
+{
+    public const uint RobotId = 1;
+
+    private const uint c_robotPower = 200;
+
+    public ulong Id => Hero?.Base.RoleID ?? RobotId;
+
+    public uint FightVal => Hero?.Base.FightVal ?? c_robotPower;
+
+    public byte IsRobot => (byte)(Hero is null ? 1 : 0);
+
+    public void Tell(CSRoleBaseShowData shown)
+    {
+        if (Hero is not null) Hero.Tell(shown);
+        else (shown.RoleID, shown.FightVal, shown.BodyType) = (RobotId, FightVal, (byte)RoleBodyType.ROLE_BODY_MALE);
+    }
+}

@@ -1,0 +1,39 @@
+namespace PracticeServer.Lineup;
+
+/// <summary>What a hero has in a lineup mode.</summary>
+public abstract class LadderRecord
+{
+    /// <summary>The smaller, the higher on the ladder of <see cref="Week"/>; 0 is not on it.</summary>
+    public long Standing;
+
+    /// <summary>When it began.</summary>
+    public uint Week;
+
+    /// <summary>As he was last told it: the week's prize goes by this.</summary>
+    public int Rank;
+
+    public int Battles;
+    public uint LastDraw;
+    public HashSet<uint> Units = [], Slots = [];
+
+    /// <summary>Units by their slots; empty until he has saved one.</summary>
+    public Dictionary<uint, uint> Defence = [];
+
+    /// <summary>The oldest first.</summary>
+    public List<Fight> Fights = [];
+
+    /// <summary>Whom he means to attack, and whom he has attacked.</summary>
+    public ulong Chosen, Rival;
+
+    /// <summary>He has beaten the rival's units, and may face him in person.</summary>
+    public bool LordWaits;
+
+    public DateOnly Day;
+    public int UsedToday, BoughtToday, ChangesToday;
+
+    public sealed record Fight(ulong Other, uint Time, int RankBefore, int Rank, bool IsWon, bool IsAttack);
+}
+
+public sealed class MartialHallRecord : LadderRecord;
+
+public sealed class RoyalBattleRecord : LadderRecord;

@@ -1,0 +1,104 @@
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Items;
+using PracticeServer.Levels;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Lineup;
+
+/// <summary>A hero's units, and the slots in which they defend him.</summary>
+public abstract partial class LineupRules
+{
+    protected abstract IEnumerable<Slot> Slots { get; }
+
+    private static List<WuGuanUnitConfig> Units => Tables<WuGuanUnitConfig>.Rows;
+
+    protected abstract bool IsDefault(WuGuanUnitConfig unit);
+
+    protected int ChangesLeft(LadderRecord record) => Param(WuGuanFuncID.TodayModifyBattleListCnt) - record.ChangesToday;
+
+    /// <summary>Who defends a hero, or the robot. The townsfolk have opened a slot for each twelve levels, and take the units in turn.</summary>
+    protected CSBattleDefenseEntry[] DefenceOf(Role? hero)
+    {
+        var (isTownsman, saved) = (hero?.IsTownsfolk() == true, hero is null ? [] : RecordOf(hero).Defence);
+        var slots = saved.Count > 0 ? Slots : Slots.Take(Slots.Count(static slot => slot.IsDefault) + (isTownsman ? hero!.Base.Level / 12 : 0));
+        var free = isTownsman ? [.. Units.OrderBy(unit => (unit.UnitID + hero!.Base.RoleID) % (ulong)Units.Count)] : Units.FindAll(IsDefault);
+        return [.. slots.Select(slot => new CSBattleDefenseEntry { SlotID = (int)slot.Id, SlotType = slot.Type, ID = (int)UnitOf(slot) }).Where(static entry => entry.ID != 0)];
+
+        uint UnitOf(Slot slot) => saved.Count > 0 ? saved.GetValueOrDefault(slot.Id) : free.Find(unit => unit.UnitType == slot.Type) is { } next && free.Remove(next) ? next.UnitID : 0;
+    }
+
+    /// <returns>How many.</returns>
+    protected int TellDefence(Player player, ulong roleId, CSBattleDefenseEntry[] entries)
+    {
+        var defence = DefenceOf(roleId == Contender.RobotId ? null : player.Server.Hero(roleId));
+        defence.CopyTo(entries, 0);
+        return defence.Length;
+    }
+
+    /// <returns>How many of each.</returns>
+    protected (int Units, int Slots) TellRoster(LadderRecord record, CSUnlockUnitEntry[] units, CSBattleUnitEntry[] slots)
+    {
+        var owned = Units.FindAll(unit => Owns(record, unit));
+        foreach (var (unit, entry) in owned.Zip(units)) (entry.ID, entry.Type, entry.IsBattle) = ((int)unit.UnitID, unit.UnitType, (byte)(record.Defence.ContainsValue(unit.UnitID) ? 1 : 0));
+        foreach (var (slot, entry) in Slots.Zip(slots))
+            (entry.SlotID, entry.SlotType, entry.ID, entry.IsUnlock) = ((int)slot.Id, slot.Type, (int)record.Defence.GetValueOrDefault(slot.Id), (byte)(Owns(record, slot) ? 1 : 0));
+        return (owned.Count, Slots.Count());
+    }
+
+    protected void SetDefence(Player player, CSBattleSlotEntry[] entries)
+    {
+        var record = RecordOf(player.Role);
+        Refusal.Unless(ChangesLeft(record) > 0, RefusalReason.TooMany);
+        (record.Defence, record.ChangesToday) = ([], record.ChangesToday + 1);
+        foreach (var entry in entries.Where(static entry => entry.ID != 0))
+        {
+            var (slot, unit) = (SlotOf((uint)entry.SlotID), Tables<WuGuanUnitConfig>.Get(row => row.UnitID == entry.ID));
+            Refusal.Unless(Owns(record, slot) && Owns(record, unit) && unit.UnitType == slot.Type, RefusalReason.NotOwned);
+            Refusal.Unless(!record.Defence.ContainsValue(unit.UnitID) && record.Defence.TryAdd(slot.Id, unit.UnitID), RefusalReason.DoneAlready);
+        }
+
+        Push(player);
+    }
+
+    protected void UnlockUnit(Player player, uint unitId)
+    {
+        var (record, unit) = (RecordOf(player.Role), Tables<WuGuanUnitConfig>.Get(row => row.UnitID == unitId));
+        Refusal.Unless(!Owns(record, unit), RefusalReason.DoneAlready);
+        if (unit.UnlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_CURRENCY) player.Pay((CurrencyType)unit.Param1, (uint)unit.Param2);
+        else Refusal.Unless(IsMet(player.Role, unit.UnlockType, unit.Param1), RefusalReason.NotYet);
+        record.Units.Add(unitId);
+        Push(player);
+    }
+
+    /// <summary>Who meets its condition pays nothing.</summary>
+    protected void UnlockSlot(Player player, uint slotId)
+    {
+        var (record, slot) = (RecordOf(player.Role), SlotOf(slotId));
+        Refusal.Unless(!Owns(record, slot), RefusalReason.DoneAlready);
+        if (!IsMet(player.Role, slot.UnlockType, slot.UnlockParam)) player.Pay((CurrencyType)slot.Currency, (uint)slot.Price);
+        record.Slots.Add(slotId);
+        Push(player);
+    }
+
+    private static bool Owns(LadderRecord record, Slot slot) => slot.IsDefault || record.Slots.Contains(slot.Id);
+
+    private static bool Owns(LadderRecord record, WuGuanUnitConfig unit) => unit.UnlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_DEFAULT || record.Units.Contains(unit.UnitID);
+
+    private Slot SlotOf(uint id) => Slots.FirstOrDefault(slot => slot.Id == id) ?? throw new Refusal(RefusalReason.NoSuchThing);
+
+    private bool IsMet(Role role, int unlockType, int param) => (WuGuanUnlockType)unlockType switch
+    {
+        WuGuanUnlockType.WUGUAN_UNLOCK_CAHPTER => Progress.Story.Exists(level => level.ChapterID == param && role.Of<Progress>().IsOpen(level)),
+        WuGuanUnlockType.WUGUAN_UNLOCK_BATTLE => RecordOf(role).Battles >= param,
+        WuGuanUnlockType.WUGUAN_UNLOCK_ROYAL_BATTLE => role.Of<RoyalBattleRecord>().Battles >= param,
+        _ => false,
+    };
+
+    protected sealed record Slot(uint Id, int Type, int UnlockType, int UnlockParam, int Currency, int Price)
+    {
+        public bool IsDefault => UnlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_DEFAULT;
+    }
+}

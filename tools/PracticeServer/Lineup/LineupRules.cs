@@ -1,0 +1,256 @@
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Friend;
+using PracticeServer.Items;
+using PracticeServer.Levels;
+using PracticeServer.Rank;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Lineup;
+
+/// <summary>A ladder on which the townsfolk stand, strongest first, anew each week. Who beats somebody above him takes his place and pushes him down.</summary>
+public abstract partial class LineupRules(FuncType func, CSRankIDCommonList board, CurrencyType score, string name) : Mode
+{
+    protected const uint WeekSeconds = 7 * 86400;
+
+    /// <summary>Between the standings of two townsfolk, for the heroes who come between them.</summary>
+    private const long c_gap = 1_000_000;
+
+    /// <summary>So many places above his own a hero reaches.</summary>
+    private const int c_reach = 6;
+
+    private const int c_mostFights = 20;
+
+    /// <summary>What a new hero finds waiting for him, in seconds.</summary>
+    private const uint c_firstIncome = 3600;
+
+    public override IEnumerable<Board> Boards => [Ladder];
+
+    protected static uint ThisWeek
+    {
+        get
+        {
+            var (day, offset) = ((int)Params.Of(FuncIdDef.WeekResetWDay), Params.Of(FuncIdDef.WeekResetTimeOffset));
+            var today = Season.DayOf(GameServer.Now - offset);
+            return Season.StartOf(today.AddDays(-(((int)today.DayOfWeek - day + 7) % 7))) + offset;
+        }
+    }
+
+    private Board Ladder => new(board, role => StandingOf(role) > 0 ? BoardValues(role) : [0]) { Order = StandingOf };
+
+    public override void OnRoleLogin(Player player)
+    {
+        CatchUp(player);
+        Push(player);
+    }
+
+    public override void OnTime(Player player)
+    {
+        if (CatchUp(player)) Push(player);
+    }
+
+    public override void OnMoney(Player player, CurrencyType currency)
+    {
+        if (currency == score) Push(player);
+    }
+
+    public override void Admit(Player player, LevelBaseConfig level)
+    {
+        var record = RecordOf(player.Role);
+        UseChallenge(player, Find(player, record.Chosen));
+        (record.Rival, record.Chosen, record.LordWaits) = (record.Chosen, 0, false);
+        Push(player);
+    }
+
+    protected abstract LadderRecord RecordOf(Role role);
+
+    /// <summary>The parameters that both modes have are numbered alike.</summary>
+    protected abstract int Param(WuGuanFuncID id);
+
+    /// <param name="rank">One behind the ranked places for who has none.</param>
+    protected abstract (int Income, int Victory, int Defeat) BandOf(int rank);
+
+    /// <summary>0 is none.</summary>
+    protected abstract uint PrizeOf(int rank);
+
+    protected abstract void Push(Player player);
+
+    protected virtual int[] BoardValues(Role role) => [(int)role.Base.FightVal];
+
+    protected virtual bool Reaches(int rank, int target) => rank - target <= c_reach;
+
+    protected static bool IsTimeout(LevelBaseConfig level, CSFinLevelReq req) => req is { IsWin: 0, IsFin: 1 } && req.ClientData.LastTime >= level.TimeLimit;
+
+    /// <summary>A rival's people are as much tougher than the weakest townsman's as he hits harder, and the other way round.</summary>
+    protected static (float Attack, float Health) StrengthOf(Player player, Role? rival)
+    {
+        var (own, least) = (AttributesOf(rival ?? player.Server.Townsfolk[0]), AttributesOf(player.Server.Townsfolk[0]));
+        return (Math.Max(0, ((float)own.MaxHP / least.MaxHP) - 1), Math.Max(0, ((float)own.Damage / least.Damage) - 1));
+    }
+
+    protected static CSActorAttrData AttributesOf(Role role)
+    {
+        var attributes = new CSActorAttrData();
+        role.Tell(attributes);
+        return attributes;
+    }
+
+    protected static IEnumerable<Contender> LastWeeksBest(Player player) => Enumerable.Reverse(player.Server.Townsfolk).Take(3).Select(static (hero, index) => new Contender(hero, index + 1));
+
+    /// <summary>0 is none.</summary>
+    protected int RankOf(Player player) => RankOf(player.Server, player.Role);
+
+    protected int ChallengesLeft(LadderRecord record) => Param(WuGuanFuncID.TodayWuGuanBattleCnt) + record.BoughtToday - record.UsedToday;
+
+    protected int PurchasesLeft(LadderRecord record) => Param(WuGuanFuncID.TodayCanBuyChallengeCnt) - record.BoughtToday;
+
+    /// <summary>The next one above, some others within reach, and the next below.</summary>
+    protected IEnumerable<Contender> Opponents(Player player)
+    {
+        var all = Contenders(player);
+        var own = RankOf(player) is > 0 and var rank ? rank : all.Count;
+        var above = all.Where(other => other.Rank < own && own - other.Rank <= c_reach).OrderBy(other => other.Rank == own - 1 ? -1 : Random.Shared.Next()).Take(4);
+        return above.Concat(all.Where(other => other.Rank >= own && other.Hero != player.Role)).Take(5);
+    }
+
+    protected byte MaySweep(Player player, Contender other) => (byte)(RankOf(player) is > 0 and var rank && rank < other.Rank ? 1 : 0);
+
+    protected void Choose(Player player, ulong roleId, CSRoleBaseShowData shown)
+    {
+        var rival = Find(player, roleId);
+        CheckChallenge(player, rival);
+        RecordOf(player.Role).Chosen = roleId;
+        rival.Tell(shown);
+    }
+
+    protected void WinQuickly(Player player, ulong roleId, CSBootyAwardList rewards)
+    {
+        var rival = Find(player, roleId);
+        Refusal.Unless(player.Role.Base.FightVal >= (long)rival.FightVal * Param(WuGuanFuncID.SkipBattleFightPercent) / 100, RefusalReason.NotYet);
+        UseChallenge(player, rival);
+        rewards.Show(Settle(player, roleId, isWon: true).Prizes);
+    }
+
+    protected void Sweep(Player player, ulong roleId, CSBootyAwardList rewards)
+    {
+        Refusal.Unless(MaySweep(player, Find(player, roleId)) == 1, RefusalReason.NotYet);
+        UseChallenge(player, Find(player, roleId));
+        rewards.Show(Settle(player, roleId, isWon: true).Prizes);
+    }
+
+    /// <returns>The ranks before the fight, and what it has earned.</returns>
+    protected (int Rank, int RivalRank, Prize[] Prizes) Settle(Player player, ulong rivalId, bool isWon)
+    {
+        var (record, rival, before) = (RecordOf(player.Role), Find(player, rivalId), RankOf(player));
+        if (isWon && (before == 0 || rival.Rank < before))
+            record.Standing = rival.Hero is { } hero ? StandingOf(hero) - 1 : player.Server.Everybody().Max(StandingOf) + c_gap;
+        var band = BandOf(Placed(RankOf(player)));
+        var prizes = Prize.Booty((uint)(isWon ? band.Victory : band.Defeat));
+        player.Reward(new(), prizes);
+        record.Battles++;
+        Note(record, new(rivalId, GameServer.Now, before, RankOf(player), isWon, IsAttack: true));
+        if (rival.Hero is { } defender && !defender.IsTownsfolk()) NoteDefence(player, defender, rival.Rank, !isWon);
+        player.Did(Deed.FightPlayer);
+        if (isWon) player.Did(Deed.BeatPlayer);
+        Push(player);
+        return (before, rival.Rank, prizes);
+    }
+
+    /// <returns>The challenges that he has now.</returns>
+    protected int Buy(Player player, int count)
+    {
+        var record = RecordOf(player.Role);
+        Refusal.Unless(count > 0 && count <= PurchasesLeft(record), RefusalReason.TooMany);
+        player.Pay((CurrencyType)Param(WuGuanFuncID.BuyBattleCurrencyType), (uint)(count * Param(WuGuanFuncID.BuyBattleCurrencyCnt)));
+        record.BoughtToday += count;
+        Push(player);
+        return ChallengesLeft(record);
+    }
+
+    /// <summary>A cycle that has begun goes on.</summary>
+    protected void DrawIncome(Player player, CSBootyAwardList rewards)
+    {
+        var (record, now, cycle) = (RecordOf(player.Role), GameServer.Now, Param(WuGuanFuncID.HangBootyCycleTime));
+        var waited = Math.Min((long)now - record.LastDraw, Param(WuGuanFuncID.HangMaxTime));
+        Refusal.Unless(IsOpenTo(player) && waited >= Param(WuGuanFuncID.HangDrawMinTime), RefusalReason.NotYet);
+        record.LastDraw = (uint)(now - (waited % cycle));
+        var kind = (BootyItemType)Tables<CurrencyTypeConfig>.Get(row => row.CurrencyType == (int)score).BootyType;
+        player.Reward(rewards, new Prize(kind, 0, (uint)(waited / cycle * BandOf(Placed(RankOf(player))).Income)));
+    }
+
+    /// <returns>How many.</returns>
+    protected int TellFights(Player player, CSBattleRecordEntry[] entries)
+    {
+        var fights = RecordOf(player.Role).Fights;
+        foreach (var (fight, entry) in fights.Zip(entries))
+        {
+            new Contender(player.Server.FindHero(fight.Other), 0).Tell(entry.RoleBaseData);
+            (entry.RecordTime, entry.LastRank, entry.Rank) = (fight.Time, fight.RankBefore, fight.Rank);
+            (entry.IsVictory, entry.IsActiveBattle) = ((byte)(fight.IsWon ? 1 : 0), (byte)(fight.IsAttack ? 1 : 0));
+        }
+
+        return fights.Count;
+    }
+
+    private static void Note(LadderRecord record, LadderRecord.Fight fight) => record.Fights = [.. record.Fights.Append(fight).TakeLast(c_mostFights)];
+
+    private void NoteDefence(Player attacker, Role defender, int rankBefore, bool isHeld)
+    {
+        var record = RecordOf(defender);
+        if (record.Week == ThisWeek) record.Rank = RankOf(attacker.Server, defender);
+        Note(record, new(attacker.Role.Base.RoleID, GameServer.Now, rankBefore, record.Rank, isHeld, IsAttack: false));
+        if (attacker.Server.FindRole(defender.Base.RoleID) is { } online) Push(online);
+    }
+
+    private int Placed(int rank) => rank > 0 ? rank : Param(WuGuanFuncID.InitWuGuanRankCnt) + 1;
+
+    private int RankOf(GameServer server, Role role) => Ladder.Ranking(server).FindIndex(entry => entry.Hero == role) + 1;
+
+    /// <summary>The townsfolk's ids rise with their strength.</summary>
+    private long StandingOf(Role role) => role.IsTownsfolk() ? (1000 - (long)(role.Base.RoleID - Townsfolk.FirstId)) * c_gap
+        : RecordOf(role) is var record && record.Week == ThisWeek ? record.Standing : 0;
+
+    private List<Contender> Contenders(Player player)
+    {
+        var ranking = Ladder.Ranking(player.Server);
+        return [.. ranking.Select(static (entry, index) => new Contender(entry.Hero, index + 1)), new(null, ranking.Count + 1)];
+    }
+
+    /// <summary>A hero whom a new week has taken off the ladder counts as its last.</summary>
+    private Contender Find(Player player, ulong roleId)
+    {
+        var all = Contenders(player);
+        return all.Find(other => other.Id == roleId) ?? (roleId != 0 && roleId == RecordOf(player.Role).Rival ? all[^1] : throw new Refusal(RefusalReason.NoSuchRole));
+    }
+
+    private bool IsOpenTo(Player player) => player.Role.Base.Level >= Tables<FuncOpenConfig>.Get(row => row.FuncID == (int)func).OpenLevel;
+
+    private void CheckChallenge(Player player, Contender rival)
+    {
+        var own = RankOf(player) is > 0 and var rank ? rank : Contenders(player).Count;
+        Refusal.Unless(IsOpenTo(player) && rival.Hero != player.Role && Reaches(own, rival.Rank), RefusalReason.NotYet);
+        Refusal.Unless(ChallengesLeft(RecordOf(player.Role)) > 0, RefusalReason.TooMany);
+    }
+
+    private void UseChallenge(Player player, Contender rival)
+    {
+        CatchUp(player);
+        CheckChallenge(player, rival);
+        RecordOf(player.Role).UsedToday++;
+    }
+
+    /// <returns>Whether a new day or week has begun.</returns>
+    private bool CatchUp(Player player)
+    {
+        var (record, week) = (RecordOf(player.Role), ThisWeek);
+        if (record.Day == Season.Today && record.Week == week) return false;
+        if (record.LastDraw == 0) record.LastDraw = GameServer.Now - c_firstIncome;
+        if (record.Day != Season.Today) (record.Day, record.UsedToday, record.BoughtToday, record.ChangesToday) = (Season.Today, 0, 0, 0);
+        if (record.Week == week) return true;
+        if (PrizeOf(record.Rank) is > 0 and var prize) player.Mail(name, $"你在上一赛季名列第{record.Rank}。|You took place {record.Rank} in the last season.", Prize.Booty(prize));
+        (record.Week, record.Standing, record.Rank) = (week, 0, 0);
+        return true;
+    }
+}

@@ -1,0 +1,119 @@
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Items;
+using PracticeServer.Login;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+using FP = BattleCore.FP;
+
+namespace PracticeServer.Lineup;
+
+/// <summary>The royal battle's messages and tables. Behind his units a hero must be beaten in person.</summary>
+public sealed class RoyalBattleRules : LineupRules
+{
+    public RoyalBattleRules()
+        : base(FuncType.FUNC_TYPE_ROYAL_BATTLE, CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_ROYAL_BATTLE, CurrencyType.CURRENCY_ROYAL_SCORE, "皇城争霸|The royal battle")
+    {
+        On<CSRoyalSetBattleSlotReq, CSRoyalSetBattleSlotRes>((player, req, _) => SetDefence(player, req.BattleList));
+        On<CSRoyalQuickBattleReq, CSRoyalQuickBattleRes>((player, req, res) => WinQuickly(player, req.ullRoleID, res.BootyList));
+        On<CSRoyalSaoDangReq, CSRoyalSaoDangRes>((player, req, res) => Sweep(player, req.ullRoleID, res.BootyList));
+        On<CSRoyalDrawHangBootyReq, CSRoyalDrawHangBootyRes>((player, _, res) => DrawIncome(player, res.BootyList));
+        On<CSRoyalBuyChallengeCntReq, CSRoyalBuyChallengeCntRes>((player, req, res) => res.TodayCanChallengeCnt = Buy(player, req.BuyCnt));
+        On<CSRoyalBattleRecordReq, CSRoyalBattleRecordRes>((player, _, res) => res.BattleRecordCnt = TellFights(player, res.BattleRecordList));
+        On<CSRoyalQueryDefenseListReq, CSRoyalQueryDefenseListRes>((player, req, res) => res.BattleCnt = TellDefence(player, req.ullRoleID, res.BattleList));
+        On<CSRoyalUnlockUnitReq, CSRoyalUnlockUnitRes>((player, req, res) => UnlockUnit(player, res.UnitID = req.UnitID));
+        On<CSRoyalUnlockSlotReq, CSRoyalUnlockSlotRes>((player, req, res) => UnlockSlot(player, res.SlotID = req.SlotID));
+        On<CSRoyalSetBattleRivalReq, CSRoyalSetBattleRivalRes>((player, req, res) =>
+        {
+            res.LevelID = (uint)Param(RoyalBattleFuncID.RoyalLevelID);
+            Choose(player, req.ullRoleID, res.ShowData);
+        });
+        On<CSRoyalGetMatchListReq, CSRoyalGetMatchListRes>((player, _, res) =>
+        {
+            foreach (var other in Opponents(player).Append(new(player.Role, RankOf(player) is > 0 and var rank ? rank : Param(RoyalBattleFuncID.InitRankCnt) + 1)))
+            {
+                var entry = res.MatchList[res.MatchCnt++];
+                (entry.Rank, entry.IsRobot, entry.IsSaoDang, entry.MapStarFightVal) = (other.Rank, other.IsRobot, MaySweep(player, other), Blessed(other.Hero));
+                other.Tell(entry.ShowData);
+            }
+        });
+        On<CSRoyalLastTopThreeReq, CSRoyalLastTopThreeRes>(static (player, _, res) =>
+        {
+            foreach (var best in LastWeeksBest(player)) best.Tell((res.LastTopList[res.LastTopCnt++] = new() { Rank = best.Rank }).ShowData);
+        });
+    }
+
+    protected override IEnumerable<Slot> Slots =>
+        Tables<RoyalBattleDefenceSlotConfig>.Rows.Select(static row => new Slot(row.SlotID, row.SlotType, row.UnlockType, row.UnlockParam, row.CurrencyType, row.CurrencyCnt));
+
+    private static RoyalSeasonBlessConfig Blessing => Tables<RoyalSeasonBlessConfig>.Rows[(int)(ThisWeek / WeekSeconds % Tables<RoyalSeasonBlessConfig>.Rows.Count)];
+
+    public override bool Plays(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.RoyalBattleLevelType;
+
+    public override void Admit(Player player, LevelBaseConfig level)
+    {
+        if (!IsLords(level)) base.Admit(player, level);
+        else Refusal.Unless(RecordOf(player.Role).LordWaits, RefusalReason.LevelClosed);
+        RecordOf(player.Role).LordWaits = false;
+    }
+
+    public override void Enter(Player player, CSNotifyEnterLevel push)
+    {
+        var data = push.RoyalBattleData;
+        var rival = player.Server.FindHero(data.RivalRoleID = RecordOf(player.Role).Rival);
+        var (attack, health) = StrengthOf(player, rival);
+        (push.HasRoyalBattle, data.AtkAddRatio, data.HPAddRatio) = (1, FP.FromFloat(attack).RawValue, FP.FromFloat(health).RawValue);
+        foreach (var unit in DefenceOf(rival)) data.BattleList[data.BattleCnt++] = new() { SlotID = unit.SlotID, SlotType = unit.SlotType, ID = unit.ID };
+        if (rival is null) return;
+        var lord = AttributesOf(rival);
+        (data.RivalMaxHP, data.RivalDamage) = ((int)lord.MaxHP, (int)lord.Damage);
+        rival.Tell(data.RivalShowData);
+    }
+
+    public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
+    {
+        var record = RecordOf(player.Role);
+        record.LordWaits = req.IsWin != 0 && !IsLords(level) && record.Rival != Contender.RobotId;
+        if (record.LordWaits) return static res => res.RoyalBattleResultData.IsContinueChatelainLevel = 1;
+        var ((rank, rivalRank, prizes), isTimeout) = (Settle(player, record.Rival, req.IsWin != 0), IsTimeout(level, req));
+        return res =>
+        {
+            res.RoyalBattleResultData = new() { Rank = rank, RivalRank = rivalRank, IsTimeout = (byte)(isTimeout ? 1 : 0) };
+            res.BootyList.Show(prizes);
+        };
+    }
+
+    protected override LadderRecord RecordOf(Role role) => role.Of<RoyalBattleRecord>();
+
+    protected override bool IsDefault(WuGuanUnitConfig unit) => unit.RoyalIsBattle == 1;
+
+    protected override int Param(WuGuanFuncID id) => Param((RoyalBattleFuncID)id);
+
+    protected override int[] BoardValues(Role role) => [(int)role.Base.FightVal, (int)Blessed(role)];
+
+    /// <summary>From near the top he reaches all who are above him.</summary>
+    protected override bool Reaches(int rank, int target) => base.Reaches(rank, target) || rank <= Param(RoyalBattleFuncID.PlayerXRankCanBattle);
+
+    protected override (int Income, int Victory, int Defeat) BandOf(int rank) =>
+        Tables<RoyalBattleBaseConfig>.Rows.Where(row => row.RankMin <= rank).Select(static row => (row.HangCurrencyCnt, row.VictoryBootyID, row.DefeatBootyID)).Last();
+
+    protected override uint PrizeOf(int rank) => Tables<RoyalRankBootyConfig>.Rows.Find(row => row.RankMin <= rank && rank <= row.RankMax)?.BootyID ?? 0;
+
+    protected override void Push(Player player) => player.Push<CSNotifyRoyalBattleData>(push =>
+    {
+        var record = RecordOf(player.Role);
+        (push.Rank, push.RoyalScore) = (record.Rank = RankOf(player), player.Role.Money(CurrencyType.CURRENCY_ROYAL_SCORE));
+        (push.UnlockUnitCnt, push.BattleCnt) = TellRoster(record, push.UnlockUnitList, push.BattleList);
+        (push.TodayCanChallengeCnt, push.TodayCanBuyChallengeCnt, push.TodayModifyBattleListCnt) = (ChallengesLeft(record), PurchasesLeft(record), ChangesLeft(record));
+        (push.RoyalBattleCnt, push.LastDrawHangBootyTime) = (record.Battles, (int)record.LastDraw);
+        (push.ActOpenTime, push.ActEndTime, push.StarMapBuffID) = (ThisWeek, ThisWeek + WeekSeconds, Blessing.StarID);
+        (push.MinServerID, push.MaxServerID) = (Worlds.All.Min(static world => world.Id), Worlds.All.Max(static world => world.Id));
+    });
+
+    private static int Param(RoyalBattleFuncID id) => (int)Tables<RoyalBattleParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;
+
+    private static bool IsLords(LevelBaseConfig level) => level.LevelID == Param(RoyalBattleFuncID.ChatelainLevelID);
+
+    private static uint Blessed(Role? hero) => (uint)((hero?.Base.FightVal ?? 0) * Math.Max(0, Blessing.FightAddRatio - 1));
+}
