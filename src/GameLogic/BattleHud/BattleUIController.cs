@@ -57,6 +57,8 @@ public sealed partial class BattleUIController : IUiController
         else if (chapter.ChapterType == (int)ChapterType.CHAPTER_TYPE_ELEMENT_TOWER) Mgr.ShowWindowAsync<ElementTowerResultUI>(window => window.InitUI(resData));
         else if (chapter.ChapterType == (int)ChapterType.CHAPTER_TYPE_WORLD_BOSS) Mgr.ShowWindowAsync<WorldBossResultUI>(window => window.InitUI(resData));
         else if (LineupMode.OfBattle is { } lineup) lineup.Windows.Open<LineupResultUI>(window => window.InitUI(resData));
+        else if (chapter.ChapterType == (int)ChapterType.CHAPTER_TYPE_JIANGHU_TASK) Mgr.ShowWindowAsync<JiangHuTaskResultUI>(window => window.InitUI(resData));
+        else if (BattleSys.Instance.IsJianghuBoss()) Mgr.ShowWindowAsync<JianghuBossResultUI>(window => window.InitUI(resData));
         else Mgr.ShowWindowAsync<BattleResultUI>(window => window.InitUI(resData));
     }
 

@@ -16,5 +16,24 @@ public sealed class JiangHuUIController : IUiController
             if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JIANGHU_SHOP, true)) GameEvent.Get<IJiangHuUI>().ShowJiangHuShopUI();
         });
         JiangHuSpecialItemBase.AddHomeDots();
+        RegThieves();
+        RegBoss();
+    }
+
+    private static void RegThieves()
+    {
+        UISys.OpenOn<JiangHuCatchThiefUI>(IJiangHuUI_Event.ShowCatchThiefUI);
+        HomeHints.Instance.AddRedDot(GameMainButton.BtnJiangHu, static () => JiangHuThiefDataMgr.Instance.CheckIsHasCanGet(), IJiangHuUI_Event.UpdateThiefData);
+    }
+
+    private static void RegBoss()
+    {
+        GameEvent.AddListener(IJiangHuUI_Event.ShowJiangHuBossPage, static () => UISys.Mgr.ShowWindowAsync<JiangHuBossPage>(static window => window.InitBoss()));
+        GameEvent.AddListener<uint, uint>(
+            IJiangHuUI_Event.ShowJiangHuMonsterPage, static (library, monster) => UISys.Mgr.ShowWindowAsync<JiangHuBossPage>(window => window.InitMonster(library, monster)));
+        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.JiangHuBossPage, static (_, _) =>
+        {
+            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JIANGHU_BOSS, true)) GameEvent.Get<IJiangHuUI>().ShowJiangHuBossPage();
+        });
     }
 }

@@ -1,4 +1,5 @@
 using net;
+using PracticeServer.GearGrowth;
 using PracticeServer.Items;
 using PracticeServer.Levels;
 using PracticeServer.Login;
@@ -13,7 +14,7 @@ public static class Townsfolk
     public const ulong FirstId = 9001;
 
     private const int c_male = 1, c_female = 2;
-    private static readonly uint[] s_weapons = [10001, 10002, 10003, 10004], s_gear = [10012, 10015, 10011, 10014, 10013];
+    private static readonly uint[] s_weapons = [10001, 10002, 10003, 10004], s_gear = [10012, 10015, 10011, 10014, 10013], s_robes = [20501, 20502, 20503, 20504];
 
     private static readonly (string Name, int Body, int Head, ushort Level)[] s_people =
     [
@@ -42,6 +43,7 @@ public static class Townsfolk
         }
 
         foreach (var won in Progress.Story.Take(level / 2)) role.Of<Progress>().Won[won.LevelID] = 1;
+        if (index % (s_robes.Length + 1) is > 0 and var robe) role.Of<Wardrobe>().Looks.Add(new() { Id = s_robes[robe - 1], IsWorn = true });
         role.Weigh();
         return role;
     }

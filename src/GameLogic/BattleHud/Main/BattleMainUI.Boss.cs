@@ -6,7 +6,9 @@ namespace Q9Game;
 /// <summary>The boss's HP, and how much damage the player has done to him.</summary>
 public sealed partial class BattleMainUI
 {
-    private ZorText m_textDamageCnt, m_textJianghuDamageCnt;
+    private ZorText m_textDamageCnt, m_textJianghuDamageCnt, m_textPhase;
+    private Transform m_tfBattlePageNode;
+    private BattleJiangHuBossPage? m_jiangHuBossPage;
 
     /// <summary>Somebody was hit; only bosses count.</summary>
     public void ShowBossHpBar(GameActor actor, DamageInfo damage)
@@ -26,7 +28,18 @@ public sealed partial class BattleMainUI
     public void BossHpChange(GameActor actor)
     {
         ShowWorldBossAllAtk();
-        if (Battle.IsJianghuBoss()) m_textJianghuDamageCnt.Text = m_textDamageCnt.Text;
+        if (!Battle.IsJianghuBoss() || m_ctrEntity is not { } player) return;
+        m_textJianghuDamageCnt.Text = m_textDamageCnt.Text;
+        if (JiangHuBossConfigMgr.Instance.GetPhaseOf(BattleUIHelper.GetDamage(player.RealTotalDamageCnt, player.RealTotalDamage)) is { } phase)
+            m_textPhase.Text = G.R(TextDefine.LabelId21180653, phase.Phase);
+    }
+
+    private void InitJiangHuBoss()
+    {
+        m_goJiangHuBossPhaseNode.SetActive(Battle.IsJianghuBoss());
+        if (!Battle.IsJianghuBoss() || m_jiangHuBossPage is not null) return;
+        m_jiangHuBossPage = CreateWidgetByType<BattleJiangHuBossPage>(m_tfBattlePageNode);
+        m_jiangHuBossPage.Init(Battle.m_currLevelID);
     }
 
     private static float GetHpPart(GameActor actor) =>

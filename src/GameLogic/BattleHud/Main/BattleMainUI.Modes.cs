@@ -27,7 +27,7 @@ public sealed partial class BattleMainUI
         m_goProcess.SetActive(Battle.IsNormal() || Battle.IsJianghuTask());
         m_goEndlessProcess.SetActive(Battle.IsEndless());
         m_goWorldBossAtk.SetActive(Battle.IsWorldBoss());
-        m_goJiangHuBossPhaseNode.SetActive(Battle.IsJianghuBoss());
+        InitJiangHuBoss();
         m_goXianDaoWaveRefresh.SetActive(Battle.IsXianDaoXunDan());
         InitGrottoPage();
         m_goWaveRefresh.SetActive(false);

@@ -15,7 +15,7 @@ public abstract class JiangHuSpecialItemBase : UIEventItem<JiangHuSpecialItemBas
         [FuncType.FUNC_TYPE_JIANGHU_SHOP] = nameof(JiangHuShopItem),
         [FuncType.FUNC_TYPE_JIANGHU_REWARD] = "JiangHuBountyItem",
         [FuncType.FUNC_TYPE_FIREWORKS_GUAN_XING_TAI] = "JiangHuFireworksItem",
-        [FuncType.FUNC_TYPE_JIANGHU_BOSS] = "JiangHuBossItem",
+        [FuncType.FUNC_TYPE_JIANGHU_BOSS] = nameof(JiangHuBossItem),
     };
 
     protected RectTransform m_rectSpecialNode;

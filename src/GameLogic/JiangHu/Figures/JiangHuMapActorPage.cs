@@ -10,8 +10,8 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
     /// <summary>Those who live on the floor, by the functions that bring them.</summary>
     private static readonly (FuncType Func, string Class)[] s_dwellers =
     [
-        (FuncType.FUNC_TYPE_JIANGHU_QUIZ, "JiangHuAnswerNpc"), (FuncType.FUNC_TYPE_JIANGHU_TASK, "JiangHuTaskNpcs"),
-        (FuncType.FUNC_TYPE_JIANGHU_THIEF, "JiangHuThieves"), (FuncType.FUNC_TYPE_JIANGHU_BOSS, "JiangHuBossMonsters"),
+        (FuncType.FUNC_TYPE_JIANGHU_QUIZ, "JiangHuAnswerNpc"), (FuncType.FUNC_TYPE_JIANGHU_TASK, nameof(JiangHuTaskNpcs)),
+        (FuncType.FUNC_TYPE_JIANGHU_THIEF, nameof(JiangHuThieves)), (FuncType.FUNC_TYPE_JIANGHU_BOSS, nameof(JiangHuBossMonsters)),
     ];
 
     private readonly Dictionary<JiangHuWalker, JiangHuUIActorWidget> m_figures = [];

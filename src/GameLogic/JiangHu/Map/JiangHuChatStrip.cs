@@ -15,6 +15,14 @@ public sealed class JiangHuChatStrip : UIWindowWidget
 
     private static IEnumerable<ulong> Keys => Chat.GetHomePageChatData().Select(static message => message.Place.UnreadKey).Distinct();
 
+    public void UpdateChat(bool toEnd)
+    {
+        ChatData[] lines = [.. Chat.GetHomePageChatData()];
+        m_scrollChat.SetItems(lines.Length, (item, index) => item.UpdateUI(lines[index]));
+        if (toEnd && lines.Length > 0) m_scrollChat.LoopRectView.MoveTo(lines.Length - 1);
+        UpdateChatInfo();
+    }
+
     protected override void BindMemberProperty()
     {
         m_btnChat.Clicked.Add(static () => ChatUI.Open(
@@ -32,20 +40,10 @@ public sealed class JiangHuChatStrip : UIWindowWidget
         WatchUIEvents(UpdateChatInfo, IChatUI_Event.DelePrivateChannal, IChatUI_Event.FreshUnRrad);
     }
 
-    protected override void OnCreate() => UpdateChat(true);
-
     private static void MarkAllRead(ulong key)
     {
         if (key > ChatSys.NoticeKey && Chat.UnReadCount(key) > 0) Chat.RequestSetReadChat(key);
         Chat.RemoveUnRead(key);
-    }
-
-    private void UpdateChat(bool toEnd)
-    {
-        ChatData[] lines = [.. Chat.GetHomePageChatData()];
-        m_scrollChat.SetItems(lines.Length, (item, index) => item.UpdateUI(lines[index]));
-        if (toEnd && lines.Length > 0) m_scrollChat.LoopRectView.MoveTo(lines.Length - 1);
-        UpdateChatInfo();
     }
 
     private void UpdateChatInfo()

@@ -12,6 +12,7 @@ public sealed class JiangHuPage : HomeChildPage
     private readonly List<JiangHuMapUI> m_mapUI = [];
     [Child] private JiangHuTouchMove m_touchView;
     [Child] private JiangHuActorListWidget m_actorList;
+    [Child] private JiangHuChatStrip m_chat;
     private RectTransform m_tfMap;
     private Transform m_tfTopRight, m_tfAnswer, m_tfTask;
     private SceneObject m_itemComBtn;
@@ -32,17 +33,17 @@ public sealed class JiangHuPage : HomeChildPage
         m_actorPage?.Show(isSelf);
         m_front?.Show(isSelf);
         m_actorList.Show(false);
+        if (isSelf) m_chat.UpdateChat(true);
     }
 
     protected override void BindMemberProperty()
     {
         CreateWidget<JiangHuButtonStrip>("overlay/m_buttons");
-        CreateWidget<JiangHuChatStrip>("overlay/m_chat");
         m_touchView.Tapped = pixel => m_actorPage?.OnClickActors(pixel);
         m_actorList.Show(false);
         MainLevelPageBtnBase.CreateAll(this, "MainLvPageZaiXianQiQianBtn", m_tfTopRight, m_itemComBtn);
         CreateWidgetByName<UIWindowWidget>("JiangHuAnswerBtn", m_tfAnswer);
-        CreateWidgetByName<UIWindowWidget>("JiangHuNavigationWidget", m_tfTask);
+        CreateWidgetByType<JiangHuNavigationWidget>(m_tfTask);
     }
 
     protected override void RegisterEvent()

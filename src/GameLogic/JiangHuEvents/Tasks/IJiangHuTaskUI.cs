@@ -4,5 +4,19 @@ namespace Q9Game;
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IJiangHuTaskUI
 {
+    void ShowJiangHuTaskGetUI(uint taskID);
+
+    void ShowJiangHuTaskFinishUI(uint taskID);
+
+    void ShowJiangHuTaskTalkUI(uint taskID);
+
+    void ShowJiangHuTaskCommitThingUI(uint taskID);
+
+    void OnGetTaskReward(uint taskID);
+
+    void OnCompleteTask(uint taskID);
+
+    void OnUpdateTask();
+
     void CloseTaskUI();
 }

@@ -1,0 +1,35 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The boss of the world map, its followers, its phases and its rewards.</summary>
+public sealed class JiangHuBossConfigMgr : Singleton<JiangHuBossConfigMgr>
+{
+    private readonly ResDictionary<uint, JiangHuBossConfig> m_bosses = new(static cfg => cfg.LevelID);
+    private readonly ResDictionary<uint, JiangHuBossParamConfig> m_params = new(static cfg => cfg.ID);
+    private readonly ResDictionaryList<uint, JiangHuBossMonsterUIConfig> m_groups = new(static cfg => cfg.ID);
+    private readonly ResList<JiangHuBossMonsterConfig> m_monsters = new();
+    private readonly ResList<JiangHuBossProgressConfig> m_stages = new();
+    private readonly ResList<JiangHuBossPhaseConfig> m_phases = new();
+    private readonly ResList<JiangHuBossRankConfig> m_ranks = new();
+
+    public float GetFloatParam(JiangHuBossParamID id) => m_params.Data.GetValueOrDefault((uint)id)?.Param ?? 0;
+
+    public JiangHuBossConfig? GetJiangHuBossCfg(uint levelID) => m_bosses.Data.GetValueOrDefault(levelID);
+
+    public JiangHuBossMonsterConfig? GetBossMonsterCfgs(uint monsterLibID, uint monsterID) => m_monsters.Data.FindLast(cfg => cfg.MonsterLibID == monsterLibID && cfg.MonsterID == monsterID);
+
+    public List<JiangHuBossMonsterUIConfig> GetListJiangHuBossMonsterUICfg(uint id) => m_groups.Data.GetValueOrDefault(id) ?? [];
+
+    public List<JiangHuBossProgressConfig> GetJiangHuBossMonsterProgressCfg() => m_stages.Data;
+
+    public JiangHuBossProgressConfig? GetJiangHuBossMonsterProgressCfg(uint nowProgress) => m_stages.Data.Find(cfg => cfg.Progress == nowProgress);
+
+    public List<JiangHuBossPhaseConfig> GetJiangHuBossPhaseConfig() => m_phases.Data;
+
+    /// <summary>Damage beyond the last phase belongs to that.</summary>
+    public JiangHuBossPhaseConfig? GetPhaseOf(ulong damage) =>
+        m_phases.Data.Find(cfg => cfg.BossDamageMin <= damage && damage < cfg.BossDamageMax) ?? (m_phases.Data is [.., var last] && damage >= last.BossDamageMax ? last : null);
+
+    public List<JiangHuBossRankConfig> GetJiangHuBossRankCfg() => m_ranks.Data;
+}

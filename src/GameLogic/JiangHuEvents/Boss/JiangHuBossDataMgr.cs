@@ -1,0 +1,91 @@
+using System.Numerics;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Where a follower of the boss stands, from the middle of the floor.</summary>
+public sealed record JiangHuMonsterData(Vector2 pos, JiangHuBossMonsterConfig cfg);
+
+/// <summary>How far the district has come against the boss of the world map, and how often the player may still fight.</summary>
+public sealed class JiangHuBossDataMgr : DataCenterModule<JiangHuBossDataMgr>
+{
+    private CSNotifyJiangHuBossData? m_bossData;
+    private CSNotifyJiangHuBossPlayerData? m_bossPlayerData;
+    private List<JiangHuMonsterData> m_nowAllShowMonsterData = [];
+
+    public static bool IsOpen =>
+        FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JIANGHU_BOSS) && ActivityDataMgr.Instance.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_JIANGHU_BOSS);
+
+    public static int DailyBossBattles => (int)Configs.GetFloatParam(JiangHuBossParamID.JiangHuBossOneDayBossBattleCnt);
+
+    public int NextOpenTime { get; private set; }
+
+    public JiangHuBossConfig? Boss => Configs.GetJiangHuBossCfg((uint)(m_bossData?.BossLevelID ?? 0));
+
+    public JiangHuBossProgressConfig? Stage => m_bossData is null ? null : Configs.GetJiangHuBossMonsterProgressCfg(m_bossData.Progress);
+
+    private static JiangHuBossConfigMgr Configs => JiangHuBossConfigMgr.Instance;
+
+    private static IJiangHuUI Screens => GameEvent.Get<IJiangHuUI>();
+
+    public CSNotifyJiangHuBossData? GetBossData() => m_bossData;
+
+    public CSNotifyJiangHuBossPlayerData? GetBossPlayerData() => m_bossPlayerData;
+
+    public List<JiangHuMonsterData> GetNowShowMonsterData() => m_nowAllShowMonsterData;
+
+    public bool IsHaveRedPoint() => m_bossPlayerData?.TodayBattleBossCnt < DailyBossBattles;
+
+    /// <summary>From 0 at the first stage to 1 at the last.</summary>
+    public float GetProgressShare()
+    {
+        if (m_bossData is not { } data || Stage is not { } stage) return 0;
+        var (fought, needed) = (data.BattleBossCnt - stage.DistrictBattleBossCnt, (long)data.NextProgressBattleBossCnt - stage.DistrictBattleBossCnt);
+        return Math.Clamp((data.Progress + (needed > 0 ? (float)fought / needed : 0)) / Math.Max(1, Configs.GetJiangHuBossMonsterProgressCfg().Count - 1), 0, 1);
+    }
+
+    /// <summary>Those on the map keep their places as long as they are still true.</summary>
+    public void OnNotifyJiangHuBossData(CSNotifyJiangHuBossData push)
+    {
+        CSJiangHuBossMonsterEntry[] alive = [.. push.MonsterTypeList.Take(push.MonsterTypeCnt).Where(static kind => kind.Count > 0)];
+        var count = Math.Min(push.ShowMonsterCnt, alive.Sum(static kind => kind.Count));
+        var isStale = m_bossData?.LastRefreshTime != push.LastRefreshTime || m_nowAllShowMonsterData.Count != count
+            || m_nowAllShowMonsterData.Exists(shown => shown.cfg.MonsterLibID != push.MonsterLibID || !Array.Exists(alive, kind => kind.MonsterID == shown.cfg.MonsterID));
+        m_bossData = push;
+        if (isStale) m_nowAllShowMonsterData = Stage is null ? [] : [.. Scatter(alive, (uint)push.MonsterLibID, count)];
+        Screens.UpdateShowMonsterData();
+        if (isStale) Screens.RefreshBossMonsterData();
+    }
+
+    public void OnNotifyJiangHuBossPlayerData(CSNotifyJiangHuBossPlayerData push)
+    {
+        m_bossPlayerData = push;
+        Screens.UpdateShowMonsterData();
+    }
+
+    public void OnNotifyJiangHuBossActTime(CSNotifyJiangHuBossActTime push)
+    {
+        NextOpenTime = push.OpenTime;
+        Screens.RefreshBossMonsterData();
+    }
+
+    public override void OnRoleLogout() => (m_bossData, m_bossPlayerData, m_nowAllShowMonsterData, NextOpenTime) = (null, null, [], 0);
+
+    /// <summary>Each in a cell of its own, while there are any; the first cell stays free.</summary>
+    private static IEnumerable<JiangHuMonsterData> Scatter(CSJiangHuBossMonsterEntry[] alive, uint library, int count)
+    {
+        var (area, middle) = (Pair(JiangHuBossParamID.MonsterRefreshDistX), Pair(JiangHuBossParamID.MonsterRefreshPosX));
+        var (cell, shift) = (Vector2.Max(Vector2.One, Pair(JiangHuBossParamID.MonsterIntervalX)), Pair(JiangHuBossParamID.MonsterOffestX));
+        var (columns, rows) = ((int)(area.X / cell.X), (int)(area.Y / cell.Y));
+        int[] free = [.. Enumerable.Range(1, Math.Max(0, (columns * rows) - 1)).Shuffle()];
+        for (var i = 0; i < count; i++)
+        {
+            if (Configs.GetBossMonsterCfgs(library, alive[Random.Shared.Next(alive.Length)].MonsterID) is not { } cfg) continue;
+            var jitter = shift * ((new Vector2(Random.Shared.NextSingle(), Random.Shared.NextSingle()) * 2) - Vector2.One);
+            yield return new(i < free.Length ? middle - ((area + cell) / 2) + jitter + (cell * new Vector2(free[i] % columns, free[i] / columns)) : default, cfg);
+        }
+
+        static Vector2 Pair(JiangHuBossParamID x) => new(Configs.GetFloatParam(x), Configs.GetFloatParam(x + 1));
+    }
+}

@@ -1,0 +1,139 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The boss of the world map or one of his followers, before the player fights him.</summary>
+public sealed class JiangHuBossPage : UIWindow
+{
+    private const int c_emptySlots = 6;
+    private const uint c_common = 1, c_elite = 2;
+    private const float c_bossScale = 230, c_groupScale = 200;
+
+    private readonly List<UIActorWidget> m_monsters = [];
+    private readonly List<XDXDSkillGrid> m_skills = [];
+    [Child] private TimeLeftLabel m_textInvadeTime, m_textOpenTime;
+    [Child] private RewardRow m_drop;
+    private ZorText m_textBossName, m_textPinJie, m_textNowDamage, m_textRankStage, m_textBtnChallenge, m_textChallengeNum;
+    private Button m_btnClose, m_btnRule, m_btnRank, m_btnAward, m_btnShop, m_btnChallenge;
+    private SceneObject m_goRankInfo, m_goOpenStage, m_itemMonster;
+    private Transform m_tfMonsterModel, m_tfSkills;
+
+    /// <summary>Null for the boss.</summary>
+    private JiangHuBossMonsterConfig? m_follower;
+
+    private static JiangHuBossDataMgr Data => JiangHuBossDataMgr.Instance;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public override bool IsSpecialAlphaUI() => true;
+
+    /// <summary>Attacks go to the front, before the weapon's own.</summary>
+    public static List<RandomSkillLibraryConfig?> Arrange(RandomSkillLibraryConfig? weapon, IEnumerable<RandomSkillLibraryConfig> others)
+    {
+        var isAttack = others.ToLookup(static skill => skill.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncATKType);
+        return [.. isAttack[true].Reverse(), weapon, .. isAttack[false]];
+    }
+
+    public void InitBoss() => Init(null);
+
+    public void InitMonster(uint monsterLibID, uint monsterID) => Init(JiangHuBossConfigMgr.Instance.GetBossMonsterCfgs(monsterLibID, monsterID));
+
+    protected override void BindMemberProperty()
+    {
+        CreateWidget<JiangHuBossCumuPage>(m_goOpenStage);
+        m_btnClose.Clicked.Add(Close);
+        m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.LabelId21180644));
+        m_btnRank.Clicked.Add(static () => GameEvent.Get<ICrossServerAllRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS, true));
+        m_btnAward.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<JiangHuBossAwardUI>());
+        m_btnShop.Clicked.Add(static () => ExchangeShopUI.Open(ExchangeShopType.EXCHANGE_SHOP_JIANGHU_REWARD));
+        m_btnChallenge.Clicked.Add(OnClickChallenge);
+    }
+
+    protected override void RegisterEvent()
+    {
+        WatchUIEvents(() => Init(m_follower), IJiangHuUI_Event.UpdateShowMonsterData, ICommUI_Event.OnActivityOpenChg);
+        AddUIEvent<CSJiangHuBossRandSkillData>(IJiangHuUI_Event.ShowJiangHuBossRoleSkill, ShowJiangHuBossRoleSkill);
+    }
+
+    protected override void OnCreate()
+    {
+        ShowJiangHuBossRoleSkill(new());
+        if (GameClient.Instance.IsEntered) JiangHuBossNetMgr.Instance.ReqQueryJiangHuBossRankSkill();
+    }
+
+    private void Init(JiangHuBossMonsterConfig? follower)
+    {
+        var (isOpen, counts) = (JiangHuBossDataMgr.IsOpen, Data.GetBossPlayerData() ?? new());
+        m_follower = follower;
+        ShowOpenState(isOpen);
+        m_goRankInfo.SetActive(isOpen && follower is null);
+        m_drop.ShowRewards(isOpen && follower is not null ? LevelRewards.OfBooty(follower.BootyID) : null);
+        m_textPinJie.Text = follower?.MonsterType switch { c_common => G.R(TextDefine.LabelId21180667), c_elite => G.R(TextDefine.LabelId21180666), _ => "" };
+        if (!isOpen) ShowFigures(0, []);
+        else if (follower is null) ShowBoss(counts);
+        else ShowFollower(follower, counts);
+    }
+
+    private void ShowOpenState(bool isOpen)
+    {
+        m_goOpenStage.SetActive(isOpen);
+        m_textChallengeNum.SetActive(isOpen);
+        m_textOpenTime.Show(!isOpen);
+        m_btnChallenge.Interactable = isOpen;
+        (m_textBtnChallenge.Text, m_textBossName.Text) = (G.R(isOpen ? TextDefine.LabelId21180668 : TextDefine.LabelId21180669), G.R(TextDefine.LabelId21180650));
+        m_textOpenTime.CountTo(Data.NextOpenTime, static left => TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : "));
+        m_textInvadeTime.CountTo(
+            Data.GetBossData()?.LastRefreshTime ?? 0, static left => G.R(TextDefine.LabelId21180670, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseHourMinSecType, " : ")));
+    }
+
+    private void ShowBoss(CSNotifyJiangHuBossPlayerData counts)
+    {
+        var (most, best) = (JiangHuBossDataMgr.DailyBossBattles + counts.ItemAddBossBattleCnt, BattleUIHelper.GetDamage((int)counts.TodayMaxDamageCount, (int)counts.TodayMaxDamage));
+        m_textChallengeNum.Text = G.R(TextDefine.LabelId21180651, most - counts.TodayBattleBossCnt, most);
+        m_textNowDamage.Text = G.R(TextDefine.LabelId21180652, TextConfigMgr.Instance.GetMillionFormatStr(best));
+        m_textRankStage.Text = G.R(TextDefine.LabelId21180653, counts.TodayMaxBossPhase);
+        if (Data.Boss is not { } boss) return;
+        m_textBossName.Text = boss.MonsterName;
+        ShowFigures(boss.ModelID, [new() { ScaleSize = c_bossScale / c_groupScale }]);
+    }
+
+    private void ShowFollower(JiangHuBossMonsterConfig follower, CSNotifyJiangHuBossPlayerData counts)
+    {
+        var most = counts.TodayBattleMaxCnt + counts.ItemAddMonsterBattleCnt;
+        (m_textBossName.Text, m_textChallengeNum.Text) = (follower.MonsterName, G.R(TextDefine.LabelId21180665, most - counts.TodayBattleCnt, most));
+        ShowFigures(MonsterCfgMgr.Instance.GetMonsterCfg(follower.MonsterID)?.ModelID ?? 0, JiangHuBossConfigMgr.Instance.GetListJiangHuBossMonsterUICfg(follower.MonsterUIID));
+    }
+
+    private void ShowFigures(uint modelId, List<JiangHuBossMonsterUIConfig> group)
+    {
+        AdjustIconNum(m_monsters, group.Count, m_tfMonsterModel, m_itemMonster);
+        foreach (var (figure, place) in m_monsters.Zip(group))
+        {
+            figure.UpdateMonsterModel(modelId, false);
+            figure.ChangeScale(place.ScaleSize * c_groupScale);
+            figure.ChangeLocalPos(place.PosX, place.PosY, 0);
+        }
+    }
+
+    private void ShowJiangHuBossRoleSkill(CSJiangHuBossRandSkillData data)
+    {
+        var configs = SkillConfigMgr.Instance;
+        var given = data.SkillList.Take(data.SkillCount).Select(skill => configs.GetRandomSkillLibraryConfigById(skill.SkillID, skill.SkillLevel)).OfType<RandomSkillLibraryConfig>();
+        var shown = data.SkillCount > 0 && JiangHuBossDataMgr.IsOpen
+            ? Arrange(configs.GetRandomSkillLibraryConfigById(DataCenterSys.Instance.m_curPlayerData?.GetWeaponSkillID() ?? 0, 1), given)
+            : [.. new RandomSkillLibraryConfig?[c_emptySlots]];
+        AdjustIconNum(m_skills, shown.Count, m_tfSkills);
+        foreach (var (slot, skill) in m_skills.Zip(shown)) slot.Init(skill);
+    }
+
+    /// <summary>How often the boss himself may be fought, the server judges.</summary>
+    private void OnClickChallenge()
+    {
+        if (Data.GetBossPlayerData() is not { } counts || (m_follower?.LevelID ?? Data.Boss?.LevelID) is not { } level) return;
+        if (m_follower is not null && counts.TodayBattleCnt >= counts.TodayBattleMaxCnt + counts.ItemAddMonsterBattleCnt) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180663);
+        else if (m_follower is not null && counts.ProgressBattleCnt >= counts.ProgressBattleMaxCnt) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180664);
+        else LevelNetMsgMgr.Instance.StartLevelReq((int)level, 1);
+    }
+}

@@ -1,0 +1,23 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>How much the player has hurt the boss of the world map.</summary>
+public sealed class JianghuBossResultUI : JiangHuResultWindow
+{
+    [Child] private RewardRow m_rewards;
+    private ZorText m_textCurAtk, m_textTotalAtk, m_textPhaseNum;
+    private SceneObject m_goNewJiLu;
+
+    protected override void Fill(CSFinLevelRes resData)
+    {
+        var result = resData.JiangHuBossResultData;
+        var (dealt, best) = (BattleUIHelper.GetDamage(result.DamageCount, (int)result.Damage), BattleUIHelper.GetDamage((int)result.TodayMaxDamageCount, (int)result.TodayMaxDamage));
+        if (resData.IsWin != 1) SetVerdict(TextDefine.ID_TITLE_MAP_BOSS_OVER);
+        (m_textCurAtk.Text, m_textPhaseNum.Text) = ($"{dealt}", G.R(TextDefine.LabelId21180653, result.BossPhase));
+        m_textTotalAtk.Text = G.R(TextDefine.LabelId21180652, Math.Max(dealt, best));
+        m_goNewJiLu.SetActive(dealt >= best);
+        m_rewards.ShowRewards(resData.BootyList);
+    }
+}

@@ -1,0 +1,93 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A task of the world map as it stands, and the ways that it leads the player.</summary>
+public sealed record JiangHuTask(CSJHTaskEntry Entry, JiangHuTaskConfig Cfg)
+{
+    private const int c_talk = 1, c_handIn = 2;
+    private const int c_toBuilding = 1, c_toSystem = 2, c_toNpc = 3, c_toLevel = 4, c_talkAtOnce = 5;
+
+    public uint Id => Entry.TaskID;
+
+    public bool IsComplete => Entry.IsComplete != 0;
+
+    public bool CanDraw => IsComplete && Entry.DrawTime == 0;
+
+    public string DoneIcon => IsComplete ? "img_jhrw_ywc" : "img_jhrw_wwc";
+
+    public JiangHuNpcConfig? Publisher => Places.GetJiangHuNpcCfgByID(Cfg.TaskNpcID);
+
+    /// <summary>Somebody else to whom it sends the player.</summary>
+    public JiangHuNpcConfig? Receiver => Cfg.NavType == c_toNpc && !IsComplete && Target != Cfg.TaskNpcID ? Places.GetJiangHuNpcCfgByID(Target) : null;
+
+    /// <summary>What is to be handed in.</summary>
+    public Cost Goods => Cost.Item(Cfg.TaskEvent.Param[0], Cfg.TaskEvent.Param[1]);
+
+    private static IJiangHuTaskUI Screens => GameEvent.Get<IJiangHuTaskUI>();
+
+    private static JiangHuConfigMgr Places => JiangHuConfigMgr.Instance;
+
+    private uint Target => (uint)Cfg.NavParamList[0];
+
+    /// <summary>What its publisher has to say now.</summary>
+    public void OpenWindow()
+    {
+        if (Entry.TaskType == c_handIn) Screens.ShowJiangHuTaskCommitThingUI(Id);
+        else if (IsComplete) Screens.ShowJiangHuTaskFinishUI(Id);
+        else if (Cfg.NavType == c_talkAtOnce && JiangHuTaskDataMgr.Instance.Dialogs.ContainsKey(Id)) Talk();
+        else Screens.ShowJiangHuTaskGetUI(Id);
+    }
+
+    public void Talk()
+    {
+        if (Cfg.TaskType != c_talk) return;
+        Screens.CloseTaskUI();
+        Screens.ShowJiangHuTaskTalkUI(Id);
+    }
+
+    /// <summary>The task may have moved on by the time that the hero is there.</summary>
+    public void GoToPublisher() => WalkTo(Publisher, static () => JiangHuTaskDataMgr.Instance.CurTask?.OpenWindow());
+
+    public void Go()
+    {
+        switch (Cfg.NavType)
+        {
+            case c_toBuilding when Places.GetJiangHuBuildingCfgByBuildingID(Target) is { } building:
+                JiangHuSys.Instance.HostActorStartMoveToTargetPos(new(building.NavigatePosX, building.NavigatePosY), JumpOn);
+                break;
+            case c_toSystem: JumpToSys(Target); break;
+            case c_toNpc: WalkTo(Places.GetJiangHuNpcCfgByID(Target), Cfg.TaskType == c_talk ? Talk : JumpOn); break;
+            case c_toLevel: LevelNetMsgMgr.Instance.StartLevelReq((int)Target, 1); break;
+            case c_talkAtOnce: Talk(); break;
+        }
+    }
+
+    /// <summary>To the market, if that sells them.</summary>
+    public void GoForGoods()
+    {
+        if (ShopDataMgr.Instance.GetQuickBuyItemData(Goods.ItemId) is not null)
+        {
+            Screens.CloseTaskUI();
+            GameEvent.Get<IShopUI>().JumpMainShop(ShopGroupType.TYPE_MARKET);
+        }
+        else if (Cfg.NavType is c_toBuilding or c_toSystem)
+        {
+            Go();
+        }
+    }
+
+    private static void WalkTo(JiangHuNpcConfig? npc, Action onArrival)
+    {
+        if (npc is not null) JiangHuSys.Instance.HostActorStartMoveToTargetPos(new(npc.StartPosX + npc.NavigatePivotPosX, npc.StartPosY + npc.NavigatePivotPosY), onArrival);
+    }
+
+    private static void JumpToSys(uint jumpID)
+    {
+        if (ItemConfigMgr.Instance.GetGetGoodsWayConfig(jumpID) is not { } way || !FuncOpenMgr.Instance.CheckFuncOpen((FuncType)way.FuncID, true)) return;
+        UIJumpMsg.Instance.JiangHuTaskJumpUI(way.ParameterList);
+    }
+
+    private void JumpOn() => JumpToSys((uint)Cfg.NavParamList[1]);
+}

@@ -1,0 +1,30 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A task for which goods are handed in.</summary>
+public sealed class JiangHuTaskCommitThingUI : JiangHuTaskSheet
+{
+    [Child] private CostRow m_goods;
+    private Button m_btnGoToTask, m_btnCommit;
+    private ZorText m_textCommit;
+
+    protected override void BindMemberProperty()
+    {
+        base.BindMemberProperty();
+        m_btnGoToTask.Clicked.Add(() => Task?.GoForGoods());
+        m_btnCommit.Clicked.Add(() => JiangHuTaskNetMgr.Instance.OnCompleteJiangHuTaskReq(TaskId));
+    }
+
+    protected override void Fill(JiangHuTask task)
+    {
+        base.Fill(task);
+        m_textCommit.Text = task.Cfg.BtnDesc;
+        m_textAwardTitle.SetActive(task.IsComplete);
+        m_rewards.Show(task.IsComplete);
+        m_goods.Show(!task.IsComplete);
+        m_goods.ShowCosts(task.Goods);
+        m_btnCommit.SceneObject.SetActive(!task.IsComplete && task.Goods.IsMet);
+        m_btnGoToTask.SceneObject.SetActive(!task.IsComplete && !task.Goods.IsMet);
+    }
+}

@@ -1,0 +1,33 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Today's tasks of the world map, which are done one after the other.</summary>
+public sealed class JiangHuTaskDataMgr : DataCenterModule<JiangHuTaskDataMgr>
+{
+    private List<CSJHTaskEntry> m_dailyTaskList = [];
+
+    /// <summary>By task, the line at which its talk was left.</summary>
+    public Dictionary<uint, int> Dialogs { get; } = [];
+
+    public int TaskTotalNum => m_dailyTaskList.Count;
+
+    /// <summary>The first whose reward isn't drawn.</summary>
+    public JiangHuTask? CurTask => GetTask(m_dailyTaskList.Find(static entry => entry.DrawTime == 0)?.TaskID ?? 0);
+
+    /// <summary>Null unless both the server and the tables know it.</summary>
+    public JiangHuTask? GetTask(uint taskID) =>
+        m_dailyTaskList.Find(entry => entry.TaskID == taskID) is { } found && JiangHuTaskConfigMgr.Instance.GetJiangHuTaskCfgByID(taskID) is { } cfg ? new(found, cfg) : null;
+
+    public void OnUpdateTaskData(CSNotifyJiangHuTaskData push)
+    {
+        m_dailyTaskList = [.. push.TaskList.Take(push.TaskCnt).OrderBy(static entry => entry.TaskOrder)];
+        GameEvent.Get<IJiangHuTaskUI>().OnUpdateTask();
+    }
+
+    public override void OnRoleLogout()
+    {
+        m_dailyTaskList = [];
+        Dialogs.Clear();
+    }
+}

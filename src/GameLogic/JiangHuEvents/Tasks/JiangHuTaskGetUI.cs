@@ -1,0 +1,23 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A task that is open, and the way to it.</summary>
+public sealed class JiangHuTaskGetUI : JiangHuTaskSheet
+{
+    private Button m_btnGoToTask;
+    private ZorText m_textGoToTask;
+
+    protected override void BindMemberProperty()
+    {
+        base.BindMemberProperty();
+        m_btnGoToTask.Clicked.Add(() => Task?.Go());
+    }
+
+    protected override void Fill(JiangHuTask task)
+    {
+        base.Fill(task);
+        m_textGoToTask.Text = task.Cfg.BtnDesc;
+        m_btnGoToTask.SceneObject.SetActive(!task.IsComplete);
+    }
+}

@@ -1,0 +1,28 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Talks with the server about the tasks of the world map.</summary>
+public sealed class JiangHuTaskNetMgr : DataCenterModule<JiangHuTaskNetMgr>
+{
+    private static GameClient Client => GameClient.Instance;
+
+    public override void Init() => Client.Keep<CSNotifyJiangHuTaskData>(JiangHuTaskDataMgr.Instance.OnUpdateTaskData);
+
+    public void OnCompleteJiangHuTaskReq(uint taskID) => Client.Ask<CSCompleteJiangHuTaskReq, CSCompleteJiangHuTaskRes>(req => req.TaskID = taskID, static res =>
+    {
+        JiangHuTaskDataMgr.Instance.Dialogs.Remove(res.TaskID);
+        GameEvent.Get<IJiangHuTaskUI>().OnCompleteTask(res.TaskID);
+    });
+
+    /// <summary>Goes on to the reward.</summary>
+    public void OnQuickCompleteJiangHuTaskReq(uint taskID) =>
+        Client.Ask<CSQuickCompleteJiangHuTaskReq, CSQuickCompleteJiangHuTaskRes>(req => req.TaskID = taskID, res => OnDrawJiangHuTaskBootyReq(res.TaskID));
+
+    public void OnDrawJiangHuTaskBootyReq(uint taskID) => Client.Ask<CSDrawJiangHuTaskBootyReq, CSDrawJiangHuTaskBootyRes>(req => req.TaskID = taskID, static res =>
+    {
+        JiangHuTaskDataMgr.Instance.Dialogs.Remove(res.TaskID);
+        GameClient.ShowRewards(res.BootyList);
+        GameEvent.Get<IJiangHuTaskUI>().OnGetTaskReward(res.TaskID);
+    });
+}

@@ -1,0 +1,30 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Who gives the present task, and to whom it sends the player.</summary>
+public sealed class JiangHuTaskNpcs : JiangHuCrowd<JiangHuTaskNpc>
+{
+    protected override int[] Events => [IJiangHuTaskUI_Event.OnUpdateTask];
+
+    protected override void Refresh()
+    {
+        var task = JiangHuTaskDataMgr.Instance.CurTask;
+        ShowMembers([.. new[] { task?.Publisher, task?.Receiver }.OfType<JiangHuNpcConfig>()], (JiangHuTaskNpc npc, JiangHuNpcConfig cfg) => npc.InitNpcData(task!, cfg));
+    }
+}
+
+/// <summary>Somebody of a task. Over its publisher a mark tells whether it is done.</summary>
+public sealed class JiangHuTaskNpc : JiangHuUINpc
+{
+    public void InitNpcData(JiangHuTask task, JiangHuNpcConfig cfg)
+    {
+        var isPublisher = cfg.NPCID == task.Cfg.TaskNpcID;
+        ShowActor(cfg.ModelID, cfg);
+        UpdateActorPos(cfg.StartPosX, cfg.StartPosY);
+        Turn(cfg.NavigatePivotPosX < 0);
+        ShowQiPao(isPublisher);
+        SetQiPaoImg(task.IsComplete ? "img_jhrw_wenhao" : "img_jhrw_tanhao");
+        SetCallBack(isPublisher ? task.OpenWindow : task.Talk);
+    }
+}

@@ -1,0 +1,73 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The talk of a task, line by line. Every answer leads on the same way, and the last line completes the task.</summary>
+public sealed class JiangHuTaskTalkUI : JiangHuTaskWindow
+{
+    private const int c_npcSpeaks = 1;
+
+    private readonly List<JiangHuTaskTalkChooseItem> m_choices = [];
+    private Button m_btnBkg, m_btnClose;
+    private SceneObject m_goOtherTalk, m_goSelfTalk, m_imgNext, m_itemChoose;
+    private Transform m_tfChooseNode;
+    private Image m_imgOtherNpc, m_imgSelf;
+    private ZorText m_textOtherName, m_textSelfName, m_textTalk;
+    private List<JiangHuTaskTalkConfig> m_talkCfg = [];
+
+    private static Dictionary<uint, int> Dialogs => JiangHuTaskDataMgr.Instance.Dialogs;
+
+    public override ModalType GetModalType() => ModalType.TransparentType;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnBkg.Clicked.Add(() =>
+        {
+            if (m_talkCfg.Count == 0 || m_choices.Count > 0) Close();
+            else NextOrEnd();
+        });
+    }
+
+    protected override void RegisterEvent() => CloseOn(IJiangHuTaskUI_Event.OnCompleteTask);
+
+    protected override void Fill(JiangHuTask task)
+    {
+        m_talkCfg = task.IsComplete ? [] : JiangHuTaskConfigMgr.Instance.GetJiangHuTaskTalkCfgsByID((uint)task.Cfg.TaskEvent.Param[0]);
+        if (m_talkCfg.Count > 0) ShowLine(Math.Min(Dialogs.GetValueOrDefault(TaskId), m_talkCfg.Count - 1));
+    }
+
+    private void ShowLine(int index)
+    {
+        var (line, player) = (m_talkCfg[Dialogs[TaskId] = index], DataCenterSys.Instance.m_curPlayerData);
+        m_goOtherTalk.SetActive(line.TalkCharcter == c_npcSpeaks);
+        m_goSelfTalk.SetActive(line.TalkCharcter != c_npcSpeaks);
+        if (line.TalkCharcter == c_npcSpeaks) UICommonCfg.SetSprite(m_imgOtherNpc, line.DrawingResources);
+        UICommonCfg.SetSprite(m_imgSelf, (int?)player?.BodyType == 1 ? "mp_img_banshen_00_nan" : "mp_img_banshen_00_nv");
+        (m_textOtherName.Text, m_textSelfName.Text, m_textTalk.Text) = (line.NpcName, player?.roleName ?? "", line.TalkContent);
+        string[] options = line.TalkType == (int)JiangHuTaskTalkType.Choose ? [.. line.TalkOptions.Where(static option => !string.IsNullOrEmpty(option))] : [];
+        AdjustIconNum(m_choices, options.Length, m_tfChooseNode, m_itemChoose);
+        foreach (var (item, option) in m_choices.Zip(options)) item.Init(option, NextOrEnd);
+        m_imgNext.SetActive(options.Length == 0);
+    }
+
+    private void NextOrEnd()
+    {
+        var next = Dialogs.GetValueOrDefault(TaskId) + 1;
+        if (next < m_talkCfg.Count) ShowLine(next);
+        else JiangHuTaskNetMgr.Instance.OnCompleteJiangHuTaskReq(TaskId);
+    }
+}
+
+/// <summary>An answer that the player can give.</summary>
+public sealed class JiangHuTaskTalkChooseItem : UIEventItem<JiangHuTaskTalkChooseItem>
+{
+    private ZorText m_textTaskTitle;
+
+    public void Init(string text, Action onChosen)
+    {
+        m_textTaskTitle.Text = text;
+        BindClickEvent(_ => onChosen());
+    }
+}

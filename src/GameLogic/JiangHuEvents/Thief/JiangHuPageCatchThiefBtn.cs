@@ -1,0 +1,15 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way to the prison. Its dot comes when a thief has served his time.</summary>
+public sealed class JiangHuPageCatchThiefBtn() : JiangHuPageBtnBase(FuncType.FUNC_TYPE_JIANGHU_THIEF)
+{
+    protected override bool IsRed => JiangHuThiefDataMgr.Instance.CheckIsHasCanGet();
+
+    protected override bool Ticks => JiangHuThiefDataMgr.Instance.GetPrisonList().Length > 0 && !IsRed;
+
+    protected override int[] Events => [IJiangHuUI_Event.UpdateThiefData];
+
+    protected override void Open() => GameEvent.Get<IJiangHuUI>().ShowCatchThiefUI();
+}

@@ -1,0 +1,83 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The thieves who lurk on the world map. One who is caught flies to the prison's button.</summary>
+public sealed class JiangHuThieves : JiangHuCrowd<JiangHuUIThiefWidget>
+{
+    protected override int[] Events => [IJiangHuUI_Event.UpdateThiefData];
+
+    protected override void RegisterEvent()
+    {
+        base.RegisterEvent();
+        AddUIEvent<CSJiangHuThiefStopThiefRes>(IJiangHuUI_Event.CathThiefResult, ShowFlyEffect);
+    }
+
+    protected override void Refresh() => ShowMembers(JiangHuThiefDataMgr.Instance.ThiefList, static (figure, thief) => figure.Init(thief));
+
+    private void ShowFlyEffect(CSJiangHuThiefStopThiefRes res)
+    {
+        if (res.IsSucc != 1 || Members.Find(thief => thief.PosID == res.PosID) is not { } caught) return;
+        if (FuncOpenMgr.Instance.GetTransform(FuncType.FUNC_TYPE_JIANGHU_THIEF) is not { } prison) return;
+        var effect = JiangHuThiefConfigMgr.Instance.GetFloatParam(JiangHuThiefParam.JIANGHU_THIEF_PARAM_CATCH_SUCC_EFFECT);
+        TopEffectUIMgr.PlayUIEffectFly((uint)effect, caught.transform.Position, prison.Position, Ease.Linear);
+    }
+}
+
+/// <summary>A thief. A touch starts a scuffle, after which the server says whether he is caught.</summary>
+public sealed class JiangHuUIThiefWidget : JiangHuUINpc
+{
+    private const float c_scuffleTime = 1;
+
+    private GameTimer? m_timer;
+    private uint m_idleEffect;
+
+    public uint PosID { get; private set; }
+
+    private static JiangHuThiefConfigMgr Configs => JiangHuThiefConfigMgr.Instance;
+
+    public void Init(CSJiangHuThiefEntry thief)
+    {
+        var (spot, kind, map) = (Configs.GetJiangHuThiefPosCfgByID(thief.PosID), Configs.GetJiangHuThiefBaseCfgByID(thief.ThiefID), JiangHuSys.Instance.JiangHuDataMgr.GetMapConfig());
+        Show(spot is not null && kind is not null);
+        if (spot is null || kind is null) return;
+        if (PosID != thief.PosID) EndScuffle();
+        (PosID, m_idleEffect, m_btn.Rect.SizeDelta) = (thief.PosID, kind.EffectID, new(kind.ClickWidth, kind.ClickHeight));
+        UpdateActorPos(spot.PosX - map.FloorOffSetX, spot.PosY - map.FloorOffSetY);
+        ShowActor(kind.ModelID, null);
+        SetName(kind.Name);
+        SetCallBack(Catch);
+        ShowQiPao(true);
+        SetQiPaoImg("jh_mark_thief");
+        if (m_timer is null) ShowEffect(m_idleEffect);
+    }
+
+    protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_timer);
+
+    private void Catch()
+    {
+        if (JiangHuThiefDataMgr.Instance.CheckIsPrisonFull())
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_JIANGHU_THIEF_NOT_ENOUGHNUM_PRISON);
+            return;
+        }
+
+        if (m_timer is not null) return;
+        SetMoving(true);
+        ShowEffect((uint)Configs.GetFloatParam(JiangHuThiefParam.JIANGHU_THIEF_PARAM_CATCH_EFFECT));
+        m_timer = GameTimerMgr.Instance.CreateOnceTimer("JiangHuThiefCatchEff", c_scuffleTime, () =>
+        {
+            EndScuffle();
+            ShowEffect(m_idleEffect);
+            JiangHuThiefNetMgr.Instance.JiangHuCatchThiefReq(PosID);
+        });
+    }
+
+    private void EndScuffle()
+    {
+        GameTimerMgr.Instance.DestroyTimer(ref m_timer);
+        SetMoving(false);
+    }
+}

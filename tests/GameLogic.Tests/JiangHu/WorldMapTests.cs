@@ -1,0 +1,98 @@
+using System.Numerics;
+using GameLogic.Tests.Session;
+using PracticeServer.Levels;
+using Q9Game;
+
+namespace GameLogic.Tests.JiangHu;
+
+public class WorldMapTests : SessionTest
+{
+    private static JiangHuSys Map => JiangHuSys.Instance;
+
+    private static JiangHuActor Hero => Map.JiangHuActorMgr.GetHostActor()!;
+
+    [Theory]
+    [InlineData(10, 10, 100, 0, 100, 0)]
+    [InlineData(10, 10, -60, 10, 0, 10)]
+    [InlineData(90, 50, 160, 120, 100, 60)]
+    [InlineData(95, 95, 165, 165, 100, 100)]
+    [InlineData(0, 40, -70, 40, 0, 40)]
+    public void A_walk_ends_at_the_edge_of_the_floor(float x, float y, float toX, float toY, float endX, float endY) =>
+        Assert.True(JiangHuMapUtils.IsSamePlace(new(endX, endY), JiangHuMapUtils.GetCanReachPos(new(x, y), new(toX, toY), new(100, 100))));
+
+    [Fact]
+    public void Steering_drops_what_the_hero_was_walking_for()
+    {
+        EnterMap();
+        var arrivals = 0;
+        Map.HostActorStartMoveToTargetPos(new(-1000, 0), () => arrivals++);
+        Map.HostActorStartMove(Vector2.UnitX);
+        Walk();
+        Assert.Equal((0, new Vector2(370, 300)), (arrivals, Hero.GetActorPos()));
+
+        Map.HostActorStartMoveToTargetPos(new(-1000, 0), () => arrivals++);
+        Walk();
+        Settle();
+        Assert.Equal(1, arrivals);
+        OnServer(static player => Assert.Equal(Hero.GetActorPos(), player.Server.Street.Of(player)!.Place));
+    }
+
+    [Fact]
+    public void Another_player_is_seen_to_come_walk_and_go()
+    {
+        EnterMap();
+        var other = new PracticeServer.JiangHu.Visitor(9999, Server.Townsfolk[0], null) { Place = new(100, 100) };
+        OnServer(player => player.Server.Street.Introduce(other));
+        Until(() => Map.JiangHuActorMgr.GetAroundActor(other.Gid) is not null, "him to come");
+        var seen = Map.JiangHuActorMgr.GetAroundActor(other.Gid)!;
+        OnServer(player => player.Server.Street.Walk(other, new(200, -50)));
+        Until(() => seen.IsMoving, "him to set off");
+        Walk();
+        Assert.Equal(new(200, 0), seen.GetActorPos());
+        Assert.Equal([Hero], Map.JiangHuActorMgr.GetShownActors(0, false));
+
+        OnServer(player => player.Server.Street.Dismiss(other));
+        Until(() => Map.JiangHuActorMgr.GetAroundActor(other.Gid) is null, "him to go");
+    }
+
+    [Fact]
+    public void A_task_earns_its_reward_once_and_only_in_its_turn()
+    {
+        Enter();
+        OnServer(static player => player.GrowTo(6));
+        Settle();
+        var (tasks, net, gold) = (JiangHuTaskDataMgr.Instance, JiangHuTaskNetMgr.Instance, Gold());
+        net.OnDrawJiangHuTaskBootyReq(27001);
+        net.OnCompleteJiangHuTaskReq(27002);
+        Settle();
+        Assert.Equal((27001u, false), (tasks.CurTask!.Id, tasks.CurTask.IsComplete));
+
+        net.OnCompleteJiangHuTaskReq(27001);
+        net.OnDrawJiangHuTaskBootyReq(27001);
+        net.OnDrawJiangHuTaskBootyReq(27001);
+        Settle();
+        Assert.Equal((27002u, gold + 800), (tasks.CurTask!.Id, Gold()));
+
+        static uint Gold() => Center.m_curPlayerData!.GetMoney(ResDef.CurrencyType.CURRENCY_GOLD);
+    }
+
+    public override void Dispose()
+    {
+        Map.OnRoleLogout();
+        base.Dispose();
+    }
+
+    private static void Walk()
+    {
+        for (var i = 0; i < 50; i++) Map.JiangHuActorMgr.OnUpdate(0.1f);
+    }
+
+    private void EnterMap()
+    {
+        Enter();
+        Map.EnterJiangHuMapUI();
+        Assert.Equal(JiangHuNetMode.OFFLINE, Map.GetNetMode());
+        Assert.NotNull(Hero);
+        Until(static () => Map.GetNetMode() == JiangHuNetMode.ONLINE, "the server's map");
+    }
+}

@@ -1,0 +1,78 @@
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Items;
+using PracticeServer.MainHall;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.JiangHuEvents;
+
+/// <summary>A few thieves come to the world map every day. One who gets away hides elsewhere.</summary>
+public sealed class ThiefRules : Feature
+{
+    public ThiefRules()
+    {
+        On<CSJiangHuThiefStopThiefReq, CSJiangHuThiefStopThiefRes>(Catch);
+        On<CSJiangHuThiefAwardReq, CSJiangHuThiefAwardRes>(static (player, req, res) =>
+        {
+            var cells = player.Role.Of<ThiefPrison>().Cells;
+            var prisoner = cells.Find(cell => cell.PrisonID == req.PrisonID) ?? throw new Refusal(RefusalReason.NoSuchThing);
+            Refusal.Unless(GameServer.Now >= prisoner.StartTime + Kind(prisoner.ThiefID).IdleTime, RefusalReason.NotYet);
+            cells.Remove(prisoner);
+            player.Reward(res.BootyAwardList, Prize.Booty((uint)Kind(prisoner.ThiefID).BootyID));
+            Push(player);
+        });
+    }
+
+    private static IEnumerable<uint> Spots => Tables<JiangHuThiefPosConfig>.Rows.Select(static spot => spot.PosID);
+
+    public override void OnRoleLogin(Player player) => Push(player);
+
+    public override void OnTime(Player player)
+    {
+        if (player.Role.OfToday<ThievesAbout>().BySpot is null) Push(player);
+    }
+
+    private static int Param(JiangHuThiefParam id) => (int)Tables<JiangHuThiefParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;
+
+    private static JiangHuThiefBaseConfig Kind(uint id) => Tables<JiangHuThiefBaseConfig>.Get(row => row.ThiefID == id);
+
+    /// <summary>The kinds take turns.</summary>
+    private static Dictionary<uint, uint> About(Role role) => role.OfToday<ThievesAbout>().BySpot ??= Spots.Take(Param(JiangHuThiefParam.JIANGHU_THIEF_PARAM_MAX_THIEF_NUM)).Index()
+        .ToDictionary(static spot => spot.Item, static spot => Tables<JiangHuThiefBaseConfig>.Rows[spot.Index % Tables<JiangHuThiefBaseConfig>.Rows.Count].ThiefID);
+
+    private static void Catch(Player player, CSJiangHuThiefStopThiefReq req, CSJiangHuThiefStopThiefRes res)
+    {
+        var (about, prison) = (About(player.Role), player.Role.Of<ThiefPrison>());
+        Refusal.Unless(OpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_JIANGHU_THIEF), RefusalReason.NotYet);
+        Refusal.Unless(prison.Cells.Count < Param(JiangHuThiefParam.JIANGHU_THIEF_PARAM_PRISON_NUM), RefusalReason.TooMany);
+        var hideout = Spots.Except(about.Keys).Shuffle().FirstOrDefault(req.PosID);
+        Refusal.Unless(about.Remove(req.PosID, out var thief), RefusalReason.NoSuchThing);
+        (res.PosID, res.IsSucc) = (req.PosID, (byte)(Random.Shared.NextSingle() < Kind(thief).SuccRate ? 1 : 0));
+        if (res.IsSucc == 1) prison.Cells.Add(new() { PrisonID = ++prison.LastId, ThiefID = thief, StartTime = GameServer.Now });
+        else about[hideout] = thief;
+        Push(player);
+    }
+
+    private static void Push(Player player)
+    {
+        var (about, cells) = (About(player.Role), player.Role.Of<ThiefPrison>().Cells);
+        player.Push<CSNotifyJiangHuThiefData>(push =>
+        {
+            foreach (var (spot, thief) in about) push.ThiefList[push.ThiefCnt++] = new() { PosID = spot, ThiefID = thief };
+            foreach (var cell in cells) push.PrisonList[push.PrisonCnt++] = cell;
+        });
+    }
+
+    private sealed class ThievesAbout
+    {
+        public Dictionary<uint, uint>? BySpot;
+    }
+
+    private sealed class ThiefPrison
+    {
+        public List<CSJiangHuPrisonEntry> Cells = [];
+        public uint LastId;
+    }
+}
