@@ -14,7 +14,7 @@ namespace PracticeServer.JiangHuEvents;
 /// <summary>The boss of the world map. The day's fights of all heroes against him raise the stage, which brings other followers; these return every hour.</summary>
 public sealed class MapBossRules : Mode
 {
-    private const int c_bestTownsman = 40000, c_hour = 3600;
+    private const int c_bestTownsman = 240000, c_hour = 3600;
 
     private static readonly (uint Id, int Level)[] s_skills = [(11, 2), (12, 2), (13, 2), (21, 2), (25, 2)];
 

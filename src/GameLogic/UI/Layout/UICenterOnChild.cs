@@ -72,7 +72,9 @@ public sealed class UICenterOnChild
         {
             m_content.AnchoredPosition = Smooth.Damp(m_content.AnchoredPosition, PlaceOf(m_targetIdx), ref m_velocity, m_Elasticity, GameTime.deltaTime);
             m_onDragCallback?.Invoke(m_targetIdx);
-            if (m_velocity.Length() >= c_restSpeed) return;
+
+            // The first frame after a pause takes no time, and gives it no speed.
+            if (m_velocity.Length() >= c_restSpeed || GameTime.deltaTime == 0) return;
         }
 
         m_isMoving = false;
