@@ -7,7 +7,6 @@ namespace Q9Game;
 public sealed partial class BattleMainUI
 {
     private ZorText m_textDamageCnt, m_textJianghuDamageCnt, m_textPhase;
-    private Transform m_tfBattlePageNode;
     private BattleJiangHuBossPage? m_jiangHuBossPage;
 
     /// <summary>Somebody was hit; only bosses count.</summary>

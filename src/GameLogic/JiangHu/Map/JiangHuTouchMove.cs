@@ -16,10 +16,17 @@ public sealed class JiangHuTouchMove() : TouchStick(c_reach)
     /// <summary>Takes the pixel.</summary>
     public Action<Vector2>? Tapped { get; set; }
 
-    protected override void BindMemberProperty() => m_area.GetOrAdd<EventTrigger>().Add(PointerKind.Click, e =>
+    protected override void BindMemberProperty()
     {
-        if (!m_hasSteered) Tapped?.Invoke(e.Position);
-    });
+        var trigger = m_area.GetOrAdd<EventTrigger>();
+        trigger.Add(PointerKind.Click, e =>
+        {
+            if (!m_hasSteered) Tapped?.Invoke(e.Position);
+        });
+
+        // Else the home screen's pages would take the finger as soon as it moves.
+        trigger.Add(PointerKind.Drag, static _ => { });
+    }
 
     protected override void OnPress() => m_hasSteered = false;
 
