@@ -56,6 +56,7 @@ internal sealed class Tour(Traveller me)
             case "see": me.Until(() => Sight.Find(rest).Any(), $"{rest} doesn't show"); break;
             case "gone": me.Until(() => !Sight.Find(rest).Any(), $"{rest} stays"); break;
             case "write": me.Write(words[0], string.Join(' ', words[1..])); break;
+            case "drag": me.Drag(words[0], words[1]); break;
             case "swipe": me.Swipe(float.Parse(rest)); break;
             case "reach": Reach(rest); break;
             case "wait": me.Rest(double.Parse(rest)); break;

@@ -66,16 +66,29 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
     /// <summary>Drags from the middle of the screen to the right, by a share of its width.</summary>
     public void Swipe(float share)
     {
-        const int steps = 6;
         var start = new System.Numerics.Vector2(Screen.Width, Screen.Height) / 2;
-        Hand.Press(start);
+        Drag(start, start with { X = start.X + (Screen.Width * share) });
+    }
+
+    public void Drag(string what, string onto)
+    {
+        Until(() => Sight.Find(what).Any() && Sight.Find(onto).Any(), $"{what} or {onto} doesn't show");
+        Drag(PixelOf(what), PixelOf(onto));
+
+        static System.Numerics.Vector2 PixelOf(string path) => Hand.PixelOf((RectTransform)Sight.Find(path).First().Transform) ?? default;
+    }
+
+    private void Drag(System.Numerics.Vector2 from, System.Numerics.Vector2 to)
+    {
+        const int steps = 6;
+        Hand.Press(from);
         for (var i = 0; i <= steps; i++)
         {
-            Hand.Move(start with { X = start.X + (Screen.Width * share * i / steps) });
+            Hand.Move(from + ((to - from) * i / steps));
             window.RunFrame();
         }
 
-        Hand.Release(start with { X = start.X + (Screen.Width * share) });
+        Hand.Release(to);
         window.RunFrame();
     }
 

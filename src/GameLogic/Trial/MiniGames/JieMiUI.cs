@@ -1,0 +1,139 @@
+using System.Numerics;
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The road puzzle: tiles are turned until the hero can reach the captive, before the fuse has burnt down.</summary>
+public sealed class JieMiUI : UIWindow
+{
+    private const int c_defaultTime = 60;
+    private const uint c_boomEffect = 166;
+    private const float c_stepTime = 0.3f, c_boomTime = 1.5f, c_defeatSoundTime = 0.5f, c_figureShare = 0.55f;
+
+    private readonly List<JieMiUIBoxItem> m_itemList = [];
+    [Child("m_goPlayerIcon/m_goFigure")] private UIActorWidget m_hero;
+    [Child("m_goEnd/m_goFigure")] private UIActorWidget m_captive;
+    [Child] private GridLayout m_gridContent;
+    [Child] private RectTransform m_goPlayerIcon, m_goEnd;
+    private Transform m_tfEffectBoom;
+    private SceneObject m_itemJieMi;
+    private Image m_imgProgress;
+    private ZorText m_textLastTime;
+    private Button m_btnStop;
+    private JieMiBoard? m_board;
+    private GameTimer? m_gameTimer;
+    private int m_lastTime, m_totalTime;
+    private bool m_isGameOver;
+
+    public override bool IsFullScreen => true;
+
+    public void InitLevelData(uint levelID)
+    {
+        if (JieMiConfigMgr.Instance.GetJieMiConfig(levelID) is not { } level) return;
+        if ((m_board = JieMiBoard.Of(level)) is null)
+        {
+            DLogger.Warning("box config too short,boxDataString :{0} ", level.DataString);
+            return;
+        }
+
+        (m_gridContent.Cell, m_gridContent.Columns, m_isGameOver) = (new(level.Size), level.Col, false);
+        AdjustIconNum(m_itemList, m_board.Types.Length, m_gridContent.Transform, m_itemJieMi);
+        foreach (var (index, tile) in m_itemList.Index()) tile.BindClickEvent(_ => OnClickBoxItem(index));
+        ShowFigures(level);
+        m_lastTime = m_totalTime = level.Time < 1 ? c_defaultTime : level.Time;
+        ShowLastTime();
+        GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
+        GameTimerMgr.Instance.CreateLoopTimer(ref m_gameTimer, nameof(JieMiUI), 1, UpdateLastTime);
+        CheckGameResult(m_board);
+    }
+
+    protected override void BindMemberProperty() =>
+        m_btnStop.Clicked.Add(() => Question.Ask(TextDefine.ID_LABEL_COMM_TIP, G.R(TextDefine.ID_LABEL_QDXYX_NOTICE_CONTENT), Explode, "JieMiUIExitGame"));
+
+    protected override void OnCreate() => GameEvent.Get<ICommUI>().CloseLoadingUI();
+
+    protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
+
+    private static Vector2 PlaceOf(JieMiConfig level, int index) => level.Size * new Vector2((index % level.Col) - ((level.Col - 1) / 2f), ((level.Row - 1) / 2f) - (index / level.Col));
+
+    private static void ShowMiniGameResult(bool isSuccess) => GameEvent.Get<IChannelMiniGameUI>().ShowMiniGameResult(
+        isSuccess, () => GameEvent.Get<IJieMiUI>().JiMiGameOver(isSuccess, false), static () => ShowMiniGameResult(true), () => GameEvent.Get<IJieMiUI>().JiMiGameOver(isSuccess, true));
+
+    private void ShowFigures(JieMiConfig level)
+    {
+        (m_goPlayerIcon.AnchoredPosition, m_goEnd.AnchoredPosition) = (PlaceOf(level, level.StartIndex), PlaceOf(level, level.EndIndex));
+        m_hero.UpdateMainPlayerModel(forbidden: true);
+        m_hero.ChangeScale(level.Size * c_figureShare);
+        if (JieMiConfigMgr.Instance.PetModelID is not 0 and var pet) m_captive.UpdateMonsterModel(pet, true);
+        m_captive.ChangeScale(level.Size * c_figureShare);
+    }
+
+    private void OnClickBoxItem(int index)
+    {
+        if (m_isGameOver || m_board is null) return;
+        AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClick);
+        m_board.Rotate(index);
+        CheckGameResult(m_board);
+    }
+
+    private void CheckGameResult(JieMiBoard board)
+    {
+        foreach (var (index, tile) in m_itemList.Index()) tile.UpdateImg(board.Types[index], board.Turns[index], board.IsLinked(index));
+        if (board.IsSolved && Stop()) Walk(board.Level, board.Road());
+    }
+
+    /// <returns>False when the game was over already.</returns>
+    private bool Stop()
+    {
+        if (m_isGameOver || IsDestroyed) return false;
+        GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
+        return m_isGameOver = true;
+    }
+
+    private void Walk(JieMiConfig level, Stack<int> road)
+    {
+        if (road.TryPop(out var tile)) Tweens.MoveAnchored(m_goPlayerIcon, PlaceOf(level, tile), c_stepTime).Then(() => Walk(level, road));
+        else ShowMiniGameResult(true);
+    }
+
+    private void UpdateLastTime()
+    {
+        m_lastTime--;
+        ShowLastTime();
+        if (m_lastTime <= 0) Explode();
+    }
+
+    private void ShowLastTime() => (m_imgProgress.FillAmount, m_textLastTime.Text) = ((float)m_lastTime / m_totalTime, $"{m_lastTime}S");
+
+    private void Explode()
+    {
+        if (!Stop()) return;
+        CreateUIEffect(c_boomEffect, m_tfEffectBoom, m_tfEffectBoom.SceneObject.Get<UIEffectSortingLayer>());
+        StartCoroutine(nameof(Explode), Burn());
+
+        static System.Collections.IEnumerator Burn()
+        {
+            AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundJieMiBaoZha2);
+            yield return Wait.RealSeconds(c_defeatSoundTime);
+            AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundJieMiBaoDefeat);
+            yield return Wait.RealSeconds(c_boomTime - c_defeatSoundTime);
+            ShowMiniGameResult(false);
+        }
+    }
+}
+
+/// <summary>A tile of the puzzle; the road on it is lit as far as it leads from the start.</summary>
+public sealed class JieMiUIBoxItem : UIEventItem<JieMiUIBoxItem>
+{
+    private static readonly int[] s_pictures = [0, 1, 8, 4, 3, 6];
+
+    private Image m_imgRoad;
+
+    public void UpdateImg(JieMiBoxType type, int turns, bool isLink)
+    {
+        m_imgRoad.SceneObject.SetActive(type != JieMiBoxType.NONE);
+        m_imgRoad.Transform.LocalEuler = new(0, 0, -90 * (turns % 4));
+        if (type != JieMiBoxType.NONE) UICommonCfg.SetSprite(m_imgRoad, $"wx_game_mg_dl{s_pictures[(int)type]}_{(isLink ? 1 : 2)}");
+    }
+}

@@ -1,0 +1,33 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A floor of the tower game with its monster or its booty, or a roof.</summary>
+public sealed class TowerLayerItem : UIWindowWidget
+{
+    [Child("m_goFigure")] private UIActorWidget m_monster;
+    private Image m_imgBg, m_imgEquip;
+    private ZorText m_textFignt;
+    private Transform m_tfPlayer;
+
+    public TowerLayer? Floor { get; private set; }
+
+    public Transform HeroPlace => m_tfPlayer;
+
+    public static string FightText(long power) => power > 100000 ? $"{power / 10000}W" : $"{power}";
+
+    public void InitLayer(TowerLayer floor, bool isOwn)
+    {
+        var (row, showsBooty) = ((Floor = floor).Row, floor is { HasBooty: true, HasMonster: false });
+        UICommonCfg.SetSprite(m_imgBg, $"tl_{(floor.IsTop ? "roof" : "floor")}_{(isOwn ? "own" : "foe")}");
+        m_imgEquip.SceneObject.SetActive(showsBooty);
+        if (showsBooty) UICommonCfg.SetSprite(m_imgEquip, ItemConfigMgr.Instance.GetEquipCfg(row.BootyEquipID)?.Icon);
+        m_textFignt.Text = floor.HasMonster ? $"<color=#b33a2b>{FightText(row.MonsterFight)}</color>" : !showsBooty ? "" : $"{(row.BootyFightType == 1 ? "X" : "+")}{FightText(row.BootyFight)}";
+        var monster = floor.HasMonster ? MonsterCfgMgr.Instance.GetMonsterCfg(row.MonsterID) : null;
+        m_monster.Show(monster is not null);
+        if (monster is null) return;
+        m_monster.UpdateMonsterModel(monster.ModelID, false);
+        m_monster.ChangeScale(row.MonsterScale);
+    }
+}

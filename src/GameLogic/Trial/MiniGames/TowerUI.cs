@@ -1,0 +1,111 @@
+using System.Collections;
+using System.Numerics;
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The tower game: the hero is dragged from floor to floor, to the weakest first.</summary>
+public sealed class TowerUI : UIWindow
+{
+    private const int c_floorsShown = 6;
+    private const float c_lunge = 70, c_lungeTime = 0.2f, c_fightTime = 0.45f, c_winPause = 1.2f;
+
+    private readonly List<TowerLayerItem> m_towerMy = [], m_towerMonster = [];
+    [Child("m_itemPlayerActor/m_goFigure")] private UIActorWidget m_hero;
+    [Child] private RectTransform m_itemPlayerActor;
+    private Transform m_tfMyTower, m_tfMonsterTower, m_tfHit;
+    private ZorText m_textDesc, m_textPower;
+    private Button m_btnClose;
+    private TowerGame? m_game;
+    private int? m_moveTouchFingerId;
+    private bool m_isBusy;
+
+    public override bool IsFullScreen => true;
+
+    private IEnumerable<TowerLayerItem> Floors => m_towerMy.Concat(m_towerMonster);
+
+    public void InitLevel(uint levelId)
+    {
+        if (TowerCfgMgr.Instance.GetTowerLevel(levelId) is not { } level) return;
+        (m_game, m_isBusy, m_textDesc.Text) = (new(level, TowerCfgMgr.Instance.GetTowerLayers(levelId)), false, level.Desc);
+        m_hero.UpdateMainPlayerModel(forbidden: true);
+        m_hero.ChangeScale(level.PlayerScale);
+        RefreshLayerShow(m_game);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        var drag = m_itemPlayerActor.SceneObject.GetOrAdd<UIDragListener>();
+        (drag.OnBeginDragAction, drag.OnDragAction, drag.OnEndDragAction) = (OnBeginDrag, OnDrag, OnEndDrag);
+        m_btnClose.Clicked.Add(() =>
+        {
+            if (!m_isBusy) ShowResult(false);
+        });
+    }
+
+    protected override void OnCreate() => GameEvent.Get<ICommUI>().CloseLoadingUI();
+
+    private static void ShowResult(bool isWin) => GameEvent.Get<IChannelMiniGameUI>().ShowMiniGameResult(
+        isWin, () => GameEvent.Get<IJieMiUI>().TowerGameOver(isWin, false), static () => ShowResult(true), () => GameEvent.Get<IJieMiUI>().TowerGameOver(isWin, true));
+
+    private void RefreshLayerShow(TowerGame game)
+    {
+        ShowTower(m_towerMy, game.Own, m_tfMyTower, isOwn: true);
+        ShowTower(m_towerMonster, game.Enemy, m_tfMonsterTower, isOwn: false);
+        m_textPower.Text = TowerLayerItem.FightText(game.Power);
+        if (Floors.FirstOrDefault(item => item.Floor == game.HeroFloor) is { } place) m_itemPlayerActor.Position = place.HeroPlace.Position;
+    }
+
+    private void ShowTower(List<TowerLayerItem> items, List<TowerLayer> floors, Transform tower, bool isOwn)
+    {
+        AdjustIconNum(items, Math.Min(floors.Count, c_floorsShown), tower);
+        foreach (var (item, floor) in items.Zip(floors.TakeLast(c_floorsShown))) item.InitLayer(floor, isOwn);
+        Layout.RebuildNow((RectTransform)tower);
+    }
+
+    private void OnBeginDrag(PointerEvent pointer)
+    {
+        if (!m_isBusy) m_moveTouchFingerId ??= pointer.PointerId;
+    }
+
+    /// <summary>He is held by his middle.</summary>
+    private void OnDrag(PointerEvent pointer)
+    {
+        if (pointer.PointerId != m_moveTouchFingerId || pointer.PressCamera is not { } camera) return;
+        var at = m_itemPlayerActor.Parent!.WorldToLocal(camera.ScreenToWorld(new(pointer.Position, 0)));
+        m_itemPlayerActor.LocalPosition = new(at.X, at.Y - m_itemPlayerActor.Rect.Center.Y, 0);
+    }
+
+    private void OnEndDrag(PointerEvent pointer)
+    {
+        if (pointer.PointerId != m_moveTouchFingerId || m_game is not { } game) return;
+        OnDrag(pointer);
+        m_moveTouchFingerId = null;
+        var middle = m_itemPlayerActor.LocalToWorld(new(m_itemPlayerActor.Rect.Center, 0));
+        var target = Floors.FirstOrDefault(item => item.transform.Rect.Contains(item.transform.WorldToLocal(middle).AsVector2()))?.Floor;
+        if (target is not null && game.CanEnter(target)) StartCoroutine(nameof(Arrive), Arrive(game, target));
+        else RefreshLayerShow(game);
+    }
+
+    private IEnumerator Arrive(TowerGame game, TowerLayer floor)
+    {
+        m_isBusy = true;
+        game.Enter(floor);
+        RefreshLayerShow(game);
+        if (floor.HasMonster)
+        {
+            Tweens.MoveAnchored(m_itemPlayerActor, m_itemPlayerActor.AnchoredPosition + new Vector2(c_lunge, 0), c_lungeTime).PingPong(1);
+            yield return Wait.Seconds(c_fightTime);
+        }
+
+        game.Resolve();
+        RefreshLayerShow(game);
+        m_tfHit.SceneObject.SetActive(false);
+        m_tfHit.SceneObject.SetActive(!game.IsLost);
+        if (game.IsLost || game.IsWon) yield return Wait.Seconds(game.IsWon ? c_winPause : c_fightTime);
+        m_isBusy = false;
+        if (game.IsWon && game.Level.NextLevelID != 0) InitLevel(game.Level.NextLevelID);
+        else if (game.IsLost || game.IsWon) ShowResult(game.IsWon);
+    }
+}
