@@ -1,3 +1,4 @@
+using GameLogic.Tests.Session;
 using Q9Game;
 using ResDef;
 
