@@ -32,6 +32,7 @@ public sealed partial class BattleSys
         if (resData.HasElementTowerData != 0) ElementTowerDataMgr.Instance.SetCurBattleFloorId(resData.ElementTowerData.FloorID);
         var startParam = CreateStartParam((uint)resData.LevelID, (uint)resData.LevelDiffcult);
         BattleHelper.ModesFromCs(startParam, resData);
+        if (resData.HasGodTree != 0) GodTreeDataMgr.Instance.OnEnterLevel(resData);
         BattleParam battleParam = new(resData.RandSeed, m_curLevelType, resData.SkipFrameMode);
         if (resData.IsHaveRelayRoomInfo != 0) StartRelay(resData.RelayRoomInfo, startParam, battleParam);
         else EnterLevel(startParam, battleParam);

@@ -47,6 +47,7 @@ public sealed partial class BattleUIController : IUiController
     {
         if (BattleSys.Instance.IsXianDaoXunDan()) GameEvent.Get<IXDXDUI>().ShowPlayerDetailSkillInfoUI(true);
         else if (LineupMode.OfBattle is { } lineup) lineup.Windows.Open<LineupPauseUI>();
+        else if (BattleSys.Instance.IsGodTree()) Mgr.ShowWindowAsync<GodTreePauseUI>();
         else Mgr.ShowWindowAsync<PauseUI>();
     }
 

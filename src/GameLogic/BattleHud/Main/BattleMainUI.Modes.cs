@@ -24,6 +24,7 @@ public sealed partial class BattleMainUI
         m_rectKillNum.SetActive(!isDuel && !isEscort && !isGodTree && !Battle.IsXianDaoXunDan());
         m_goTime.SetActive(!isDuel && !isGodTree);
         m_btnPause.SceneObject.SetActive(!isGodTree);
+        if (isGodTree) CreateWidgetByType<BattleGodTreePage>(m_tfBattlePageNode);
         m_goProcess.SetActive(Battle.IsNormal() || Battle.IsJianghuTask());
         m_goEndlessProcess.SetActive(Battle.IsEndless());
         m_goWorldBossAtk.SetActive(Battle.IsWorldBoss());

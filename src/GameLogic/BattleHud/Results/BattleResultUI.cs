@@ -96,6 +96,7 @@ public sealed class BattleResultUI : UIWindow
         ChapterType.CHAPTER_TYPE_TEAM_BOSS or ChapterType.CHAPTER_TYPE_JIANGHU_BIAO or ChapterType.CHAPTER_TYPE_JIANGHU_ZHENYAO => chapter.Name,
         ChapterType.CHAPTER_TYPE_MYSTICAL_GROTTO => G.R(TextDefine.LabelId21180220),
         ChapterType.CHAPTER_TYPE_JIANGHU_BOSS => chapter.Name,
+        ChapterType.CHAPTER_TYPE_GODTREE => GodTreeDataMgr.Instance.CurEnterMapCfg is { } map ? G.R(TextDefine.LabelId21180435, map.LevelNameInside, map.Difficult) : "",
         ChapterType.CHAPTER_TYPE_XIANDAO =>
             G.R(level.LevelID == XDXDDataMgr.Instance.GetLevelId(XianDaoLevelType.XIANDAO_TYPE_ADVANCE) ? TextDefine.ID_LABEL_RANK_HARD_AND_LEVEL : TextDefine.ID_LABEL_RANK_EASY_AND_LEVEL, chapter.Name),
         _ => G.R(TextDefine.LabelId21180066, UICommonCfg.GetLevelDifficultName((LevelDifficultType)chapter.Difficult) ?? "", chapter.ChapterNum, level.Sort),

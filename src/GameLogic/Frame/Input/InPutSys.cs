@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace Q9Game;
@@ -21,8 +20,6 @@ public sealed class InPutSys : BaseLogicSys<InPutSys>
     {
         if (GameRuntime.IsSkillEditor || BattleSys.Instance.m_levelMgr.IsLoadedStatus) UpdateManualMove();
         DeveloperKeys.Update();
-        if (GameRuntime.IsSkillEditor || !BattleSys.Instance.IsInBattle()) return;
-        if (Input.Touches is [{ Phase: TouchPhase.Began } first, ..]) OnTouchDragBegin(first.Position);
     }
 
     /// <summary>The move control was let go.</summary>
@@ -66,12 +63,5 @@ public sealed class InPutSys : BaseLogicSys<InPutSys>
     {
         if (MoveCtrlUI is { } control && control.TryGetMoveDir(out var dir)) StartMoveToScreenDir(dir.x, dir.y);
         else HeroStopManualMove();
-    }
-
-    private static void OnTouchDragBegin(Vector2 pos)
-    {
-        if (ViewCamera is not { } camera || !BattleSys.Instance.IsGodTree()) return;
-        var point = camera.ScreenToRay(pos).Origin;
-        GodTreeDataMgr.Instance.OnClickScreenHandel(point.X, point.Y, point.Z);
     }
 }

@@ -21,4 +21,9 @@ public sealed class TeammateData(CSBattleTeamPlayerEntry entry)
     public bool IsWearHorse => entry.IsWearHorse == 1;
 
     public int SeatIndex => entry.TeamIndex;
+
+    /// <summary>The machine that he takes to the god tree.</summary>
+    public CSPlayerShowShenJiEntry? ShenJi => entry.ShowShenJiCnt > 0 ? entry.ShowShenJiList[0] : null;
+
+    public uint SkillId => entry.ShowSkillCnt > 0 ? entry.ShowSkillList[0].SkillID : 0;
 }

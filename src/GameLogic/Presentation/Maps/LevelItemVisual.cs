@@ -33,9 +33,14 @@ public sealed class LevelItemVisual : IEntityVisual
         m_binder.AddTrans(m_go.Transform);
         if (cfg.ForbidAdjustOrder == 0) SetOrder(cfg);
         m_showVisual = CreateShowVisual(entity, m_go.Transform);
+        if (entity is MapItemBedEntity) GodTreeDataMgr.Instance.AddCreatePos(this);
     }
 
     public LevelItemInfoShowVisual? ShowVisual => m_showVisual;
+
+    public LevelItemEntity Entity => m_entity;
+
+    public Vector3 Position => m_go?.Transform.Position ?? default;
 
     public void OnEntityEvent(EntityVisualEvent eventId)
     {
@@ -55,6 +60,7 @@ public sealed class LevelItemVisual : IEntityVisual
 
     public void Destroy()
     {
+        if (m_entity is MapItemBedEntity) GodTreeDataMgr.Instance.RmvCreatePos(this);
         m_showVisual?.Destroy();
         m_binder.Destroy();
         DResources.DestroyObject(m_go);

@@ -1,13 +1,135 @@
+using net;
+using ResDef;
+
 namespace Q9Game;
 
-/// <summary>The tree that players defend together.</summary>
-public sealed class GodTreeDataMgr : BaseLogicSys<GodTreeDataMgr>
+/// <summary>The tree that players defend together: what the period offers, what the player takes there and what he has achieved.</summary>
+public sealed partial class GodTreeDataMgr : BaseLogicSys<GodTreeDataMgr>
 {
+    public const ActivityType Activity = ActivityType.ACTIVITY_TYPE_GOD_TREE;
+
+    private readonly Dictionary<uint, CSGodTreeAchieveEntry> m_achievements = [];
+    private readonly Dictionary<uint, bool> m_levelsTaken = [];
+    private uint[] m_warShenJiIds = [], m_warSkillIds = [];
+    private uint m_curActMapId;
+
     /// <summary>What the chosen level asks of each who joins.</summary>
     public uint CurSelectLevelMinFightVal { get; set; }
 
-    /// <summary>The player tapped the battle there.</summary>
-    public void OnClickScreenHandel(float x, float y, float z)
+    public uint HistoryAchieveVal { get; private set; }
+
+    public int SelectSkillCnt { get; private set; }
+
+    public int BuyAwardTicketCnt { get; private set; }
+
+    public uint CurActShenJiLibraryId { get; private set; }
+
+    public uint NextOpenTime { get; private set; }
+
+    public List<GodTreeMapBaseConfig> Difficulties => Config.GetMapBaseConfigsByMapId(m_curActMapId);
+
+    public uint AchieveLevel => Config.GetGodTreeAchieveLevelByCntExp(HistoryAchieveVal);
+
+    public static uint TicketId => (uint)Config.GetIntParam(GodTreeFuncID.AWARDTICKETITEMID);
+
+    public static uint Tickets => ActorHelper.GetItemNum(TicketId);
+
+    private static GodTreeConfigMgr Config => GodTreeConfigMgr.Instance;
+
+    private static IGodTreeUI UI => GameEvent.Get<IGodTreeUI>();
+
+    private static ActorSaveData Save => ClientSaveData.Instance.GetSaveData<ActorSaveData>();
+
+    public static void SaveSelectDifficult(uint difficult)
     {
+        Save.LastPlayGodTreeDifficult = (int)difficult;
+        Save.Save();
+    }
+
+    public override void OnRoleLogout()
+    {
+        m_achievements.Clear();
+        m_levelsTaken.Clear();
+        (m_warShenJiIds, m_warSkillIds, CurEnterMapCfg) = ([], [], null);
+        (HistoryAchieveVal, SelectSkillCnt, BuyAwardTicketCnt, m_curActMapId, CurActShenJiLibraryId, NextOpenTime) = (0, 0, 0, 0, 0, 0);
+    }
+
+    public void UpdataGodTreeData(CSGodTreeData push)
+    {
+        (SelectSkillCnt, BuyAwardTicketCnt) = (push.SelectSkillCnt, push.BuyAwardTicketCnt);
+        UI.UpdataGodTreeBaseData();
+    }
+
+    public void UpdataGodTreeInfo(CSNotifyGodTreeInfo push)
+    {
+        (m_curActMapId, CurActShenJiLibraryId) = (push.CurActMapID, push.CurActShenJiLibraryID);
+        UI.UpdataGodTreeInfo();
+    }
+
+    public void UpdataGodTreeNextActivityTime(CSSendGodTreeActOpenTime push)
+    {
+        NextOpenTime = push.ActOpenTime;
+        UI.UpdateGodTreeNextActOpenTime();
+    }
+
+    public void UpdataGodTreeBattleShenJiData(CSGodTreeBattleShenJiData push)
+    {
+        m_warShenJiIds = [.. push.ShenJiData.Take((int)push.ShenJiCnt).Select(static entry => entry.ShenJiID)];
+        UI.UpdateGodTreeBattleShenJi();
+    }
+
+    public void UpdataGodTreeBattleSkillData(CSGodTreeBattleSkillData push)
+    {
+        m_warSkillIds = [.. push.SkillData.Take((int)push.SkillCnt).Select(static entry => entry.SkillID)];
+        UI.UpdateGodTreeBattleSkill();
+    }
+
+    public void UpdateGodTreeAchieveLevelAwardData(CSGodTreeAchieveLevelAwardData push)
+    {
+        m_levelsTaken.Clear();
+        foreach (var entry in push.AchieveLevelAwardData.Take(push.AchieveLevelAwardCnt)) m_levelsTaken[entry.AchieveLevel] = entry.IsGetAward != 0;
+        UI.UpdateGodTreeAchieveLevelAward();
+    }
+
+    /// <param name="push">A copy to keep.</param>
+    public void UpdateGodTreeAchieveData(CSGodTreeAchieveData push)
+    {
+        HistoryAchieveVal = push.HistoryAchieveVal;
+        if (push.bIsAll == 1) m_achievements.Clear();
+        foreach (var entry in push.AchieveList.Take(push.AchieveCnt)) m_achievements[entry.AchieveID] = entry;
+        UI.UpdateGodTreeAchieveData();
+    }
+
+    public bool GodTreeIsStart() => m_curActMapId != 0 && ActivityDataMgr.Instance.IsActivtyOpen(Activity);
+
+    public uint GetCurWarShenJiId() => m_warShenJiIds.FirstOrDefault();
+
+    public uint GetCurWarSkillId() => m_warSkillIds.FirstOrDefault();
+
+    public int ProgressOf(GodTreeAchieveConfig achievement) => m_achievements.GetValueOrDefault(achievement.ID)?.Progress ?? 0;
+
+    public TierState StateOf(GodTreeAchieveConfig achievement) =>
+        m_achievements.TryGetValue(achievement.ID, out var entry) ? Tier.StateOf(entry.IsGetAward != 0, entry.Progress >= achievement.MaxProgress) : TierState.Waiting;
+
+    /// <summary>A level that the server lists is reached.</summary>
+    public TierState StateOf(GodTreeAchieveLevelAwardConfig level) =>
+        Tier.StateOf(m_levelsTaken.GetValueOrDefault(level.Level), m_levelsTaken.ContainsKey(level.Level) || AchieveLevel >= level.Level);
+
+    public bool HaveCanGetAchieveLevelAward() => Config.GetAllAchieveLevelCfg().Exists(level => StateOf(level) == TierState.Claimable);
+
+    public bool IsQuickGetAward() => Config.GodTreeAchieveConfigs.Exists(achievement => StateOf(achievement) == TierState.Claimable);
+
+    public bool IsHaveRed() => IsQuickGetAward() || HaveCanGetAchieveLevelAward() || (GodTreeIsStart() && Tickets > 0);
+
+    /// <summary>The one last played; in a new period the hardest that suits the player's strength.</summary>
+    public uint AutoSelectDifficult(ulong fightVal)
+    {
+        if (ActivityDataMgr.Instance.GetActivityEntry(Activity) is { } period && Save.LastGodTreePlayOpenTime < period.OpenTime)
+        {
+            Save.LastGodTreePlayOpenTime = (int)period.OpenTime;
+            SaveSelectDifficult(Difficulties.TakeWhile(row => row.FightingNum <= fightVal).LastOrDefault()?.Difficult ?? 1);
+        }
+
+        return (uint)Save.LastPlayGodTreeDifficult;
     }
 }

@@ -18,6 +18,8 @@ public abstract class TrialScreen : UIWindow
     {
         base.ScriptGenerator();
         m_purse.SetShowType((1 << (int)Money) | (1 << (int)TopDisplayItemType.TOP_DIS_ITEM_TYPE_DIAMOND));
-        m_btnBack.Clicked.Add(Close);
+        m_btnBack.Clicked.Add(OnClickBack);
     }
+
+    protected virtual void OnClickBack() => Close();
 }

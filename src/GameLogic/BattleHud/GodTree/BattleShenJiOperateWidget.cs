@@ -1,0 +1,106 @@
+using Engine;
+using MapItemBedEntity = BattleCore.MapItemBedEntity;
+
+namespace Q9Game;
+
+/// <summary>The ring of orders around a building place. The first tap on one shows what it does, the second gives it.</summary>
+public sealed class BattleShenJiOperateWidget : UIWindowWidget
+{
+    private const float c_radius = 115;
+
+    private readonly List<BattleShenJiInfoItem> m_items = [];
+    [Child] private ShenJiFigure m_preview;
+    private Button m_btnReset;
+    private RectTransform m_rectRing, m_tfOrders;
+    private SceneObject m_itemTa, m_rectTaDesc;
+    private ZorText m_textTips, m_textTaName, m_textDesc;
+    private LevelItemVisual? m_bed;
+    private ShenJiOrder[] m_orders = [];
+    private ShenJiOrder? m_selected;
+    private long m_ore;
+
+    private ShenJiInfoVisual? Marks => m_bed?.ShowVisual as ShenJiInfoVisual;
+
+    public void BeginBuilding()
+    {
+        m_btnReset.SceneObject.SetActive(true);
+        m_textTips.Text = G.R(TextDefine.ID_GOD_TREE_PICK_PLACE);
+        GodTreeDataMgr.Instance.SetBuildState(true);
+    }
+
+    public void ResetUI()
+    {
+        Marks?.ShowAttackRange(false);
+        (m_bed, m_selected, m_orders) = (null, null, []);
+        m_btnReset.SceneObject.SetActive(false);
+        m_rectRing.SceneObject.SetActive(false);
+        m_rectTaDesc.SetActive(false);
+        GodTreeDataMgr.Instance.SetBuildState(false);
+    }
+
+    protected override void BindMemberProperty() => m_btnReset.SceneObject.Add<GroundTapListener>().Tapped = point =>
+    {
+        if (m_bed is not null || !GodTreeDataMgr.Instance.OnClickScreenHandel(point.X, point.Z)) ResetUI();
+    };
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent<LevelItemVisual>(IGodTreeUI_Event.ShowBattleShenJiOperateWidget, ShowCreateShenJiInfoWidget);
+        AddUIEvent<long>(IBattleUI_Event.RefreshCollectKuangShiNum, ore =>
+        {
+            m_ore = ore;
+            RefreshOrders();
+        });
+    }
+
+    private void ShowCreateShenJiInfoWidget(LevelItemVisual bed)
+    {
+        (m_bed, m_orders) = (bed, [.. ShenJiOrders.At((MapItemBedEntity)bed.Entity, bed.Position)]);
+        m_textTips.Text = G.R(TextDefine.LabelId21180428);
+        m_rectRing.SceneObject.SetActive(true);
+        m_rectRing.Position = UISys.ConvertToUISpace(bed.Position);
+        m_preview.Show(false);
+        AdjustIconNum(m_items, m_orders.Length, m_tfOrders, m_itemTa);
+        foreach (var (i, order) in m_orders.Index())
+        {
+            var (sin, cos) = MathF.SinCos(MathF.PI + (MathF.Tau * i / m_orders.Length));
+            m_items[i].transform.AnchoredPosition = new(-c_radius * sin, c_radius * cos);
+            m_items[i].BindClickEvent(_ => OnClickItem(order));
+        }
+
+        RefreshOrders();
+    }
+
+    private void RefreshOrders()
+    {
+        for (var i = 0; i < m_orders.Length; i++) m_items[i].RefreshUI(m_orders[i], m_ore, m_orders[i] == m_selected);
+    }
+
+    private void OnClickItem(ShenJiOrder order)
+    {
+        if (order != m_selected)
+        {
+            Preview(m_selected = order);
+        }
+        else if ((order.Hindrance ?? (m_ore < order.Cost ? G.R(TextDefine.LabelId21180399) : null)) is { } why)
+        {
+            UISys.Mgr.ShowTipMsg(why);
+        }
+        else
+        {
+            order.Send();
+            ResetUI();
+        }
+    }
+
+    private void Preview(ShenJiOrder order)
+    {
+        m_rectTaDesc.SetActive(true);
+        (m_textTaName.Text, m_textDesc.Text) = (order.Name, order.Desc);
+        m_preview.Show(order.ModelId != 0);
+        if (order.ModelId != 0) m_preview.ShowModel(order.ModelId);
+        Marks?.SetAttackRangeVal(order.Range);
+        Marks?.ShowAttackRange(true);
+        RefreshOrders();
+    }
+}

@@ -1,0 +1,23 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A stage in the strip of those that come.</summary>
+public sealed class GodTreeWaveItem : UIWindowWidget
+{
+    private Image m_imgWave;
+    private SceneObject m_goCurrent;
+
+    public void Init(LevelWaveConfig wave, float x)
+    {
+        UICommonCfg.SetSprite(m_imgWave, wave.WaveShowIcon);
+        transform.AnchoredPosition = new(x, 0);
+    }
+
+    public void SetSelectState(bool isCurrent, float scale, float seconds)
+    {
+        m_goCurrent.SetActive(isCurrent);
+        Tweens.Scale(transform, new(scale), seconds);
+    }
+}

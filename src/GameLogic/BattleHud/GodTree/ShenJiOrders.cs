@@ -1,0 +1,82 @@
+using System.Numerics;
+using ResDef;
+using ActorOperateType = BattleCore.ActorOperateType;
+using GodTreeShenJiData = BattleCore.GodTreeShenJiData;
+using MapItemBedEntity = BattleCore.MapItemBedEntity;
+
+namespace Q9Game;
+
+/// <summary>What can be ordered at a building place: a machine for an empty one; else to strengthen or to clear what stands there.</summary>
+public static class ShenJiOrders
+{
+    private static GodTreeConfigMgr Config => GodTreeConfigMgr.Instance;
+
+    public static IEnumerable<ShenJiOrder> At(MapItemBedEntity bed, Vector3 place) =>
+        bed.GodTreeShenJiData is { } tower ? [Clear(bed.Index, tower), Strengthen(bed.Index, tower, place)] : Machines(bed.Index);
+
+    private static IEnumerable<ShenJiOrder> Machines(int bed)
+    {
+        var data = GodTreeDataMgr.Instance;
+        if (ShenJiDataMgr.Instance.GetShenJiData(data.GetCurWarShenJiId()) is { } own)
+        {
+            yield return new(own.BattleIcon, own.ShowName, ShenJiFigure.Describe(own.CurSkillId), own.AttackShowRange, 0,
+                () => Send(SysEffectSoundID.SysSoundShenJiBuild, own.ID, ActorOperateType.CreateShenJi, bed))
+            {
+                ModelId = own.ModelID,
+                Hindrance = data.CheckSelfShenJiIsExistMaxNum(own.ID, out var most) ? G.R(TextDefine.LabelId21180400, most) : null,
+            };
+        }
+
+        foreach (var row in Config.GetShenJiLibraryConfigsByLibraryID(data.InBattleCommonLibraryID))
+        {
+            if (ShenJiCfgMgr.Instance.GetRefitCfg(row.ShenJiID) is not { } refit || Config.GetBuildDevelopCfg(row.ShenJiID, 1) is not { } first) continue;
+            yield return new(refit.RefitBattleIcon, NameOf(refit.RefitID, 1), ShenJiFigure.Describe(first.SkillID), first.AiRange, row.BuildCost,
+                () => Send(SysEffectSoundID.SysSoundShenJiBuild, refit.RefitID, ActorOperateType.CreateShenJiFromSys, bed)) { ModelId = refit.ModelID };
+        }
+    }
+
+    private static ShenJiOrder Strengthen(int bed, GodTreeShenJiData tower, Vector3 place)
+    {
+        var standing = Describe(tower, "mark_up");
+        if (!tower.IsFormSys || Config.GetBuildDevelopCfg(tower.ID, tower.StrongLv) is not { } now || Config.GetBuildDevelopCfg(tower.ID, tower.StrongLv + 1) is not { } next)
+        {
+            var why = G.R(tower.IsFormSys ? TextDefine.LabelId21180405 : TextDefine.LabelId21180404);
+            return standing with { Caption = why, Hindrance = why };
+        }
+
+        return standing with
+        {
+            Desc = $"{standing.Desc}\n{G.R(TextDefine.LabelId21180402, ShenJiFigure.Describe(next.SkillID))}", Range = next.AiRange, Cost = now.BuildCost,
+            Send = () =>
+            {
+                var above = new Vector3(0, 0, Config.GetFloatParam(GodTreeFuncID.UPGRADE_TA_EFFECT_POS_Y_OFFSET));
+                GameEvent.Get<IBattleUI>().ShowModelTranslataEffect((uint)Config.GetIntParam(GodTreeFuncID.UPGRADE_TA_EFFECT_ID), place + above);
+                Send(SysEffectSoundID.SysSoundShenJiUpgrade, (uint)bed, ActorOperateType.UpgradeActor);
+            },
+        };
+    }
+
+    private static ShenJiOrder Clear(int bed, GodTreeShenJiData tower) => Describe(tower, "icon_cross") with
+    {
+        Desc = G.R(TextDefine.ID_GOD_TREE_CLEAR),
+        Caption = tower.IsFormSys ? $"+{100 * Config.GetFloatParam(GodTreeFuncID.DESTROY_TA_PROVIDE_LINGQI_VAL):0}%" : "0",
+        Send = () => Send(SysEffectSoundID.SysSoundShenJiDestroy, (uint)bed, ActorOperateType.DestroyActor),
+    };
+
+    /// <summary>The machine as it stands, in an order that does nothing yet.</summary>
+    private static ShenJiOrder Describe(GodTreeShenJiData tower, string icon)
+    {
+        if (!tower.IsFormSys && ShenJiDataMgr.Instance.GetShenJiData(tower.ID) is { } own)
+            return new(icon, own.ShowName, ShenJiFigure.Describe(own.CurSkillId), own.AttackShowRange, 0, static () => { });
+        var now = Config.GetBuildDevelopCfg(tower.ID, tower.StrongLv);
+        return new(icon, NameOf(tower.RefitID, tower.StrongLv), ShenJiFigure.Describe(now?.SkillID), now?.AiRange ?? 0, 0, static () => { });
+    }
+
+    private static string NameOf(uint refitId, uint level) => ShenJiCfgMgr.Instance.GetRefitCfg(refitId)?.RefitName + G.R(TextDefine.LabelId21180401, level);
+
+    private static void Send(SysEffectSoundID sound, uint id, ActorOperateType order, int bed = 0)
+    {
+        AudioSys.GameMgr.PlayUISoundEffect(sound);
+        BattleCoreSys.Instance.ActorOperateOrder(id, (byte)order, bed);
+    }
+}

@@ -1,0 +1,23 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>What the levels of merit earn.</summary>
+public sealed class GodTreeAchieveLevelAwardUI : UIWindow
+{
+    [Child] private RowList<TierRow> m_rows;
+    private Button m_btnClose;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+
+    protected override void RegisterEvent() => AddUIEvent(IGodTreeUI_Event.UpdateGodTreeAchieveLevelAward, OnCreate);
+
+    protected override void OnCreate() => m_rows.SetItems(GodTreeConfigMgr.Instance.GetAllAchieveLevelCfg(), static (row, level) => row.ShowTier(new(
+        G.R(TextDefine.ID_GOD_TREE_MERIT_LEVEL, level.Level), LevelRewards.OfBooty(level.BootyID), GodTreeDataMgr.Instance.StateOf(level),
+        () => GodTreeNetMgr.Instance.GetGodTreeAcheveLevelAwardReq(level.Level))
+    {
+        Progress = ((int)GodTreeDataMgr.Instance.HistoryAchieveVal, (int)level.NeedAchieveVal),
+    }));
+}

@@ -1,0 +1,43 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The feats at the god tree, and the level that their merit has reached.</summary>
+public sealed class GodTreeAchieveUI : UIWindow
+{
+    [Child] private RowList<TierRow> m_rows;
+    [Child("m_merit")] private Slider m_meritBar;
+    [Child("m_merit/text")] private ZorText m_textMerit;
+    [Child("m_btnPreview/m_goRedDot")] private SceneObject m_goLevelRed;
+    [Child("m_btnQuickGet/m_goRedDot")] private SceneObject m_goAllRed;
+    private ZorText m_textLevel;
+    private Button m_btnClose, m_btnPreview, m_btnQuickGet;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnPreview.Clicked.Add(static () => GameEvent.Get<IGodTreeUI>().ShowGodTreeAchieveLevelAwardUI());
+        m_btnQuickGet.Clicked.Add(static () => GodTreeNetMgr.Instance.GetGodTreeAcheveAwardReq(0));
+    }
+
+    protected override void RegisterEvent() => WatchUIEvents(OnCreate, IGodTreeUI_Event.UpdateGodTreeAchieveData, IGodTreeUI_Event.UpdateGodTreeAchieveLevelAward);
+
+    protected override void OnCreate()
+    {
+        var (data, config) = (GodTreeDataMgr.Instance, GodTreeConfigMgr.Instance);
+        m_goAllRed.SetActive(data.IsQuickGetAward());
+        UISpriteHelper.Instance.SetGray(m_btnQuickGet.SceneObject, !data.IsQuickGetAward());
+        m_goLevelRed.SetActive(data.HaveCanGetAchieveLevelAward());
+        m_textLevel.Text = G.R(TextDefine.ID_GOD_TREE_MERIT_LEVEL, data.AchieveLevel);
+        var floor = Math.Min(data.HistoryAchieveVal, config.GetAchieveLevelAwardConfigByLevel(data.AchieveLevel)?.NeedAchieveVal ?? 0);
+        var (have, need) = (data.HistoryAchieveVal - floor, config.GetAchieveLevelAwardConfigByLevel(data.AchieveLevel + 1)?.NeedAchieveVal - floor);
+        (m_meritBar.Value, m_textMerit.Text) = need > 0 ? ((float)have / need.Value, $"{have}/{need}") : (1, G.R(TextDefine.LabelId21180405));
+        TierRow.Fill(m_rows, config.GodTreeAchieveConfigs.OrderBy(static feat => feat.SortNO).Select(feat =>
+            new Tier(feat.Name, LevelRewards.OfBooty(feat.BootyID), data.StateOf(feat), () => GodTreeNetMgr.Instance.GetGodTreeAcheveAwardReq(feat.ID))
+            {
+                Progress = feat.ShowProgress != 0 ? (data.ProgressOf(feat), (int)feat.MaxProgress) : null,
+            }));
+    }
+}

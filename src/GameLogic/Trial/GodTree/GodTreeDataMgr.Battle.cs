@@ -1,0 +1,68 @@
+using net;
+using ResDef;
+using GodTreeShenJiData = BattleCore.GodTreeShenJiData;
+using MapItemBedEntity = BattleCore.MapItemBedEntity;
+
+namespace Q9Game;
+
+/// <summary>The places to build on in the battle that is fought, and whether the player is building.</summary>
+public sealed partial class GodTreeDataMgr
+{
+    private readonly List<LevelItemVisual> m_allCreatePos = [];
+
+    public bool InBuildState { get; private set; }
+
+    public uint InBattleCommonLibraryID { get; private set; }
+
+    public GodTreeMapBaseConfig? CurEnterMapCfg { get; private set; }
+
+    /// <summary>The places that are the player's, or free for all.</summary>
+    public IEnumerable<LevelItemVisual> MyCreateItemList => m_allCreatePos.Where(CanOperate);
+
+    public void OnEnterLevel(CSNotifyEnterLevel push)
+    {
+        CurEnterMapCfg = Config.GetAllMapBaseConfigs().Find(row => row.LevelID == push.LevelID && row.Difficult == push.LevelDiffcult);
+        (InBuildState, InBattleCommonLibraryID) = (false, push.GodTreeData.ShenJiLibraryID);
+        m_allCreatePos.Clear();
+        SaveSelectDifficult((uint)push.LevelDiffcult);
+    }
+
+    public void AddCreatePos(LevelItemVisual bed) => m_allCreatePos.Add(bed);
+
+    public void RmvCreatePos(LevelItemVisual bed) => m_allCreatePos.Remove(bed);
+
+    /// <summary>Who builds sees the whole field.</summary>
+    public void SetBuildState(bool inBuild)
+    {
+        InBuildState = inBuild;
+        var view = inBuild
+            ? Config.GetFloatParam(GodTreeFuncID.CREATE_TA_RAISE_VIEW_VAL)
+            : LevelCfgMgr.Instance.GetViewChangeCfg(Config.GetIntParam(GodTreeFuncID.DEF_RAISE_VIEW_VAL))?.ViewChgValue;
+        if (view is { } size) BattleSys.Instance.CameraMgr.SetCameraVisualByGodTree(size, inBuild);
+        UI.HandelGodTreeBuildState(inBuild);
+    }
+
+    /// <summary>The player tapped the battle there.</summary>
+    /// <returns>Whether a place lies there.</returns>
+    public bool OnClickScreenHandel(float x, float z)
+    {
+        if (!InBuildState || m_allCreatePos.Find(bed => Covers(bed, x, z)) is not { } hit) return false;
+        if (CanOperate(hit)) UI.ShowBattleShenJiOperateWidget(hit);
+        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180391);
+        return true;
+    }
+
+    /// <summary>He may build his own machine as often as he has brought it.</summary>
+    public bool CheckSelfShenJiIsExistMaxNum(uint shenJiId, out int maxExistNum)
+    {
+        maxExistNum = m_warShenJiIds.Count(id => id == shenJiId);
+        return GetCurCreateShenJiData().Count(tower => !tower.IsFormSys && tower.ID == shenJiId) >= maxExistNum;
+    }
+
+    public IEnumerable<GodTreeShenJiData> GetCurCreateShenJiData() => MyCreateItemList.Select(static bed => ((MapItemBedEntity)bed.Entity).GodTreeShenJiData).OfType<GodTreeShenJiData>();
+
+    private static bool CanOperate(LevelItemVisual bed) => BattleCoreSys.Instance.GetCurrCtrlEntity() is { } hero && ((MapItemBedEntity)bed.Entity).CheckCanOperate(hero);
+
+    private static bool Covers(LevelItemVisual bed, float x, float z) => MonsterCfgMgr.Instance.GetMapItemCfg(bed.Entity.ItemID) is { } cfg
+        && Math.Abs(x - bed.Position.X) <= cfg.Width / 2 && Math.Abs(z - bed.Position.Z) <= cfg.Height / 2;
+}

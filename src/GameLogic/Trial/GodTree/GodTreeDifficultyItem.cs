@@ -1,0 +1,19 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A difficulty to choose.</summary>
+public sealed class GodTreeDifficultyItem : UIEventItem<GodTreeDifficultyItem>
+{
+    private ZorText m_textIndex;
+    private SceneObject m_goLock, m_goHeight;
+
+    public void Init(GodTreeMapBaseConfig row, bool isChosen, bool isLocked, Action choose)
+    {
+        m_textIndex.Text = G.R(TextDefine.LabelId21180361, row.Difficult);
+        m_goLock.SetActive(isLocked);
+        m_goHeight.SetActive(isChosen);
+        BindClickEvent(_ => choose());
+    }
+}

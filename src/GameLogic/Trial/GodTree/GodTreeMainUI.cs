@@ -1,0 +1,111 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The foot of the god tree: its difficulties, the machines that it lends, the team, and the tickets that a victory spends.</summary>
+public sealed partial class GodTreeMainUI : TrialScreen
+{
+    [Child] private RowList<GodTreeDifficultyItem> m_difficulties;
+    [Child] private RowList<GodTreeTile> m_library;
+    [Child] private GodTreeMakeTeamUI m_itemMakeTeam;
+    [Child] private TimeLeftLabel m_textTitleTime;
+    private ZorText m_textTitleName, m_textRecommend, m_textFight, m_textTickets, m_textBuyNum, m_textMultipleInfo;
+    private Button m_btnRank, m_btnAward, m_btnRule, m_btnAchievement, m_btnChat, m_btnFight, m_btnMoreTickets, m_btnFewerTickets, m_btnGodTreeItem;
+    private SceneObject m_goUse, m_goShenJiLibrary;
+    [Child("m_btnAchievement/m_goRedPoint")] private SceneObject m_goAchieveRed;
+    private GodTreeMapBaseConfig? m_selected;
+    private uint m_nowAwardTicketCnt;
+
+    private static GodTreeDataMgr Data => GodTreeDataMgr.Instance;
+
+    private static IGodTreeUI UI => GameEvent.Get<IGodTreeUI>();
+
+    private static ulong OwnFightVal => DataCenterSys.Instance.m_curPlayerData?.FightVal ?? 0;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnRank.Clicked.Add(static () => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_GODTREE_ACHI_VAL, true));
+        m_btnAward.Clicked.Add(static () => UI.ShowGodTreeAwardUI());
+        m_btnRule.Clicked.Add(static () => UI.ShowGodTreeRuleUI());
+        m_btnAchievement.Clicked.Add(static () => UI.ShowGodTreeAchieveUI());
+        m_btnChat.Clicked.Add(static () => ChatUI.Open(new(CS_CHAT_TYPE.CS_CHAT_GLOBAL)));
+        m_btnGodTreeItem.Clicked.Add(OfferTicket);
+        m_btnMoreTickets.Clicked.Add(OnClickAddBtn);
+        m_btnFewerTickets.Clicked.Add(() => UseTickets(Math.Max(m_nowAwardTicketCnt, 1) - 1));
+        m_btnFight.Clicked.Add(OnClickFightBtn);
+        BindTeam();
+    }
+
+    protected override void RegisterEvent()
+    {
+        WatchUIEvents(Refresh,
+        [
+            IGodTreeUI_Event.UpdataGodTreeBaseData, IGodTreeUI_Event.UpdateGodTreeAchieveData, IGodTreeUI_Event.UpdateGodTreeAchieveLevelAward,
+            IActorLogicEvent_Event.OnMainPlayerEquipChange, ITeamLogic_Event.OnTeamInfoChange, ITeamLogic_Event.OnInviteInfoChange, ICommUI_Event.OnActivityOpenChg,
+        ]);
+        WatchUIEvents(FollowSelection, ILevelUI_Event.OnSelectGodTreeChapter, ILevelUI_Event.OnSelectChapter);
+        AddUIEvent(IGodTreeUI_Event.UpdataGodTreeInfo, InitDifficulty);
+        AddUIEvent(IGodTreeUI_Event.OnBuyAwardTicketSuccess, () => UseTickets(m_nowAwardTicketCnt + 1));
+    }
+
+    protected override void OnCreate()
+    {
+        InitDifficulty();
+        if (Data.GodTreeIsStart()) UseTickets(1);
+    }
+
+    private static void OfferTicket() => UI.ShowGodTreeBuyTipUI(GodTreeBuyTipEnum.BuyAwardTicketTip, 0);
+
+    private void Refresh()
+    {
+        var isOn = Data.GodTreeIsStart();
+        m_difficulties.SetItems(Data.Difficulties, (item, row) => item.Init(row, row == m_selected, TooWeakFor(row) is not null, () => OnClickDifficulty(row)));
+        m_textTitleName.Text = isOn ? m_selected?.LevelName ?? "" : G.R(TextDefine.LabelId21180517);
+        m_textRecommend.Text = m_selected is { FightingNum: var advised } ? G.R(OwnFightVal > advised ? TextDefine.LabelId21180420 : TextDefine.LabelId21180421, OwnFightVal, advised) : "";
+        m_textFight.Text = G.R(isOn ? TextDefine.LabelId21180483 : TextDefine.LabelId21180484);
+        UISpriteHelper.Instance.SetGray(m_btnFight.SceneObject, !isOn);
+        if (isOn) m_textTitleTime.CountTo(GodTreeDataMgr.Activity);
+        else m_textTitleTime.CountTo(Data.NextOpenTime, static left => new ModeTime(false, left).Describe());
+        m_goAchieveRed.SetActive(Data.IsQuickGetAward() || Data.HaveCanGetAchieveLevelAward());
+        m_goUse.SetActive(isOn);
+        m_goShenJiLibrary.SetActive(isOn);
+        m_itemMakeTeam.Show(isOn);
+        m_library.SetItems(
+            GodTreeConfigMgr.Instance.GetShenJiLibraryConfigsByLibraryID(Data.CurActShenJiLibraryId).Select(static row => ShenJiCfgMgr.Instance.GetRefitCfg(row.ShenJiID)).OfType<ShenJiRefitConfig>(),
+            static (tile, refit) => tile.Init(refit.RefitIcon, refit.RefitQuality, refit.ActiveItemID == 0 ? null : () => EquipItem.SimpleClickFunc(refit.ActiveItemID)));
+        (m_textTickets.Text, m_textBuyNum.Text) = ($"{GodTreeDataMgr.Tickets}", $"{m_nowAwardTicketCnt}");
+        m_textMultipleInfo.Text = m_nowAwardTicketCnt == 0 ? G.R(TextDefine.LabelId21180433) : G.R(TextDefine.LabelId21180434, m_nowAwardTicketCnt);
+        RefreshTeam();
+    }
+
+    private void UseTickets(uint count)
+    {
+        GodTreeNetMgr.Instance.EnterGodTreeLevelInfoReq(m_nowAwardTicketCnt = Math.Min(count, GodTreeDataMgr.Tickets));
+        Refresh();
+    }
+
+    private void OnClickAddBtn()
+    {
+        if (m_nowAwardTicketCnt < GodTreeDataMgr.Tickets) UseTickets(m_nowAwardTicketCnt + 1);
+        else OfferTicket();
+    }
+
+    private void OnClickFightBtn()
+    {
+        if (!Data.GodTreeIsStart() || m_selected is not { } row)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180419);
+        }
+        else if (TooWeakFor(row) is { } why)
+        {
+            UISys.Mgr.ShowTipMsg(why);
+        }
+        else
+        {
+            AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClickBattleStart);
+            LevelNetMsgMgr.Instance.StartLevelReq((int)row.LevelID, (int)row.Difficult);
+        }
+    }
+}

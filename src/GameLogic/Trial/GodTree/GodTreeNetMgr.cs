@@ -1,0 +1,40 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Talks with the server about the god tree.</summary>
+public sealed class GodTreeNetMgr : DataCenterModule<GodTreeNetMgr>
+{
+    private static GameClient Client => GameClient.Instance;
+
+    private static IGodTreeUI UI => GameEvent.Get<IGodTreeUI>();
+
+    public override void Init()
+    {
+        var data = GodTreeDataMgr.Instance;
+        Client.Keep<CSGodTreeAchieveData>(data.UpdateGodTreeAchieveData);
+        Client.Listen<CSGodTreeBattleShenJiData>(data.UpdataGodTreeBattleShenJiData);
+        Client.Listen<CSGodTreeBattleSkillData>(data.UpdataGodTreeBattleSkillData);
+        Client.Listen<CSGodTreeAchieveLevelAwardData>(data.UpdateGodTreeAchieveLevelAwardData);
+        Client.Listen<CSGodTreeData>(data.UpdataGodTreeData);
+        Client.Listen<CSNotifyGodTreeInfo>(data.UpdataGodTreeInfo);
+        Client.Listen<CSSendGodTreeActOpenTime>(data.UpdataGodTreeNextActivityTime);
+    }
+
+    public void GetGodTreeAcheveLevelAwardReq(uint level) =>
+        Client.Ask<CSGetGodTreeAcheveLevelAwardReq, CSGetGodTreeAcheveLevelAwardRes>(req => req.Level = level, static res => GameClient.ShowRewards(res.BootyList, withExp: true));
+
+    /// <param name="achieveId">0 for all that are done.</param>
+    public void GetGodTreeAcheveAwardReq(uint achieveId) => Client.Ask<CSGetGodTreeAcheveAwardReq, CSGetGodTreeAcheveAwardRes>(
+        req => (req.IsGetAll, req.AchieveID) = (Convert.ToByte(achieveId == 0), achieveId), static res => GameClient.ShowRewards(res.BootyList, withExp: true));
+
+    public void GodTreeSelectSkillReq(uint skillId) =>
+        Client.Ask<CSGodTreeSelectSkillReq, CSGodTreeSelectSkillRes>(req => req.SkillID = skillId, static _ => UI.CloseGodTreeSkillSelectUI());
+
+    public void GodTreeSelectShenJiReq(uint shenJiId) =>
+        Client.Ask<CSGodTreeSelectShenJiReq, CSGodTreeSelectShenJiRes>(req => req.ShenJiID = shenJiId, static _ => UI.CloseGodTreeShenJiSelectUI());
+
+    public void EnterGodTreeLevelInfoReq(uint tickets) => Client.Ask<CSEnterGodTreeLevelInfoReq, CSEnterGodTreeLevelInfoRes>(req => req.UseTicketCnt = tickets);
+
+    public void GodTreeBuyAwardTicketReq() => Client.Ask<CSGodTreeBuyAwardTicketReq, CSGodTreeBuyAwardTicketRes>(null, static _ => UI.OnBuyAwardTicketSuccess());
+}

@@ -1,0 +1,25 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Stops the defence of the god tree. Shows the player's skill and what he has built.</summary>
+public sealed class GodTreePauseUI : BattlePauseUI
+{
+    [Child] private RowList<GodTreeTile> m_machines;
+    private ZorText m_textLevelName, m_textName, m_textDesc;
+    private Image m_imgSkillIcon;
+
+    protected override void ShowProgress()
+    {
+        var data = GodTreeDataMgr.Instance;
+        m_textLevelName.Text = data.CurEnterMapCfg is { } map ? G.R(TextDefine.LabelId21180435, map.LevelNameInside, map.Difficult) : "";
+        m_machines.SetItems(data.GetCurCreateShenJiData(), static (tile, tower) =>
+        {
+            if (tower.IsFormSys && ShenJiCfgMgr.Instance.GetRefitCfg(tower.ID) is { } refit) tile.Init(refit.RefitIcon, refit.RefitQuality);
+            else if (ShenJiDataMgr.Instance.GetShenJiData(tower.ID) is { } own) tile.Init(own.UiIcon, own.Quality);
+        });
+        if (SkillConfigMgr.Instance.GetSkillBaseConfig(data.GetCurWarSkillId()) is not { } skill) return;
+        (m_textName.Text, m_textDesc.Text) = (skill.SkillName, skill.SkillDesc);
+        UICommonCfg.SetSprite(m_imgSkillIcon, skill.SkillIcon);
+    }
+}

@@ -1,0 +1,34 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>What is sold a few times a day at the god tree, each time dearer: a ticket, or another skill.</summary>
+public static class GodTreePurchase
+{
+    public static Cost? PriceOf(GodTreeBuyTipEnum kind)
+    {
+        var (bought, _, priceId, _) = Terms(kind);
+        return LadderPriceCfgMgr.Instance.GetLadderPriceCfg(GodTreeConfigMgr.Instance.GetIntParam(priceId), bought + 1) is { } step ? Cost.Money(step.CurrencyType, step.CurrencyNum) : null;
+    }
+
+    public static void Offer(GodTreeBuyTipEnum kind, uint skillId)
+    {
+        var (bought, limit, _, text) = Terms(kind);
+        var left = GodTreeConfigMgr.Instance.GetIntParam(limit) - bought;
+        if (left < 1 || PriceOf(kind) is not { } price)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180360);
+            return;
+        }
+
+        Question.Ask(TextDefine.ID_LABEL_COMM_TIP, G.R(text, price.Need, UICommonCfg.GetCurrencyName(price.Currency), left), () =>
+        {
+            if (kind == GodTreeBuyTipEnum.BuySkillTip) GodTreeNetMgr.Instance.GodTreeSelectSkillReq(skillId);
+            else GodTreeNetMgr.Instance.GodTreeBuyAwardTicketReq();
+        });
+    }
+
+    private static (int Bought, GodTreeFuncID Limit, GodTreeFuncID Price, TextDefine Text) Terms(GodTreeBuyTipEnum kind) => kind == GodTreeBuyTipEnum.BuySkillTip
+        ? (GodTreeDataMgr.Instance.SelectSkillCnt, GodTreeFuncID.DAILYSELECTSKILLCNT, GodTreeFuncID.SELECTSKILLPRICEID, TextDefine.ID_LABEL_GODTREE_SKILLIP)
+        : (GodTreeDataMgr.Instance.BuyAwardTicketCnt, GodTreeFuncID.BUYTODAYREWARDVOUCHERCNT, GodTreeFuncID.AWARDTICKETPRICEID, TextDefine.ID_LABEL_GODTREE_AWARDTICKETTIP);
+}

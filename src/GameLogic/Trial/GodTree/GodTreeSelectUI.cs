@@ -1,0 +1,53 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A machine or a skill that can be taken to the god tree.</summary>
+public sealed record GodTreeChoice(uint Id, string Name, string Desc, string Icon, int Quality, uint ModelId = 0);
+
+/// <summary>Lets the player take another of some things along. Its template is a <c>GodTreeChoices</c>.</summary>
+public abstract class GodTreeSelectUI : UIWindow
+{
+    [Child] private RowList<GodTreeTile> m_choices;
+    [Child] private ShenJiFigure m_figure;
+    [Child] private CostRow m_cost;
+    private Image m_imgChosen;
+    private ZorText m_textChoice, m_textDes;
+    private Button m_btnClose, m_btnBattle;
+    private uint m_chosenId;
+
+    protected abstract IEnumerable<GodTreeChoice> Choices { get; }
+
+    protected abstract uint InUse { get; }
+
+    protected virtual Cost? Price => null;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected abstract void Take(uint id);
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnBattle.Clicked.Add(() => Take(m_chosenId));
+    }
+
+    protected override void OnCreate() => Choose(Choices.FirstOrDefault(choice => choice.Id == InUse) ?? Choices.FirstOrDefault());
+
+    private void Choose(GodTreeChoice? chosen)
+    {
+        var isOther = chosen is not null && chosen.Id != InUse;
+        (m_chosenId, m_textChoice.Text, m_textDes.Text) = (chosen?.Id ?? 0, chosen?.Name ?? "", chosen?.Desc ?? "");
+        m_btnBattle.SceneObject.SetActive(isOther);
+        m_cost.ShowCosts(isOther && Price is { } price ? [price] : []);
+        m_figure.Show(chosen is { ModelId: > 0 });
+        m_imgChosen.SceneObject.SetActive(chosen is { ModelId: 0 });
+        if (chosen is { ModelId: > 0 }) m_figure.ShowModel(chosen.ModelId);
+        else UICommonCfg.SetSprite(m_imgChosen, chosen?.Icon);
+        m_choices.SetItems(Choices, (tile, choice) =>
+        {
+            tile.Init(choice.Icon, choice.Quality, () => Choose(choice));
+            tile.Mark(choice.Id == m_chosenId, choice.Id == InUse);
+        });
+    }
+}

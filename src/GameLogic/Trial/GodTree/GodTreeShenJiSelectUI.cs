@@ -1,0 +1,12 @@
+namespace Q9Game;
+
+/// <summary>Which of his machines the player may build at the god tree.</summary>
+public sealed class GodTreeShenJiSelectUI : GodTreeSelectUI
+{
+    protected override IEnumerable<GodTreeChoice> Choices => ShenJiDataMgr.Instance.GetAllShenJiData().Where(static machine => !machine.IsLock)
+        .Select(static machine => new GodTreeChoice(machine.ID, machine.ShowName, ShenJiFigure.Describe(machine.CurSkillId), machine.UiIcon, machine.Quality, machine.ModelID));
+
+    protected override uint InUse => GodTreeDataMgr.Instance.GetCurWarShenJiId();
+
+    protected override void Take(uint id) => GodTreeNetMgr.Instance.GodTreeSelectShenJiReq(id);
+}

@@ -1,0 +1,34 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Opens and closes the windows of the god tree.</summary>
+public sealed class GodTreeUIController : IUiController
+{
+    private static UIManager Mgr => UISys.Mgr;
+
+    public void RegUIMessage()
+    {
+        UISys.OpenOn<GodTreeMainUI>(IGodTreeUI_Event.ShowGodTreeMainUI);
+        UISys.OpenOn<GodTreeAwardUI>(IGodTreeUI_Event.ShowGodTreeAwardUI);
+        UISys.OpenOn<GodTreeAchieveUI>(IGodTreeUI_Event.ShowGodTreeAchieveUI);
+        UISys.OpenOn<GodTreeAchieveLevelAwardUI>(IGodTreeUI_Event.ShowGodTreeAchieveLevelAwardUI);
+        UISys.OpenOn<GodTreeShenJiSelectUI>(IGodTreeUI_Event.ShowGodTreeShenJiSelectUI);
+        UISys.OpenOn<GodTreeSkillSelectUI>(IGodTreeUI_Event.ShowGodTreeSkillSelectUI);
+        GameEvent.AddListener(IGodTreeUI_Event.ShowGodTreeRuleUI, static () => Mgr.ShowWindowAsync<CommonRuleUI>(static window => window.InitGodTreeRule()));
+        GameEvent.AddListener<GodTreeBuyTipEnum, uint>(IGodTreeUI_Event.ShowGodTreeBuyTipUI, GodTreePurchase.Offer);
+        GameEvent.AddListener(IGodTreeUI_Event.CloseGodTreeShenJiSelectUI, Mgr.CloseWindow<GodTreeShenJiSelectUI>);
+        GameEvent.AddListener(IGodTreeUI_Event.CloseGodTreeSkillSelectUI, Mgr.CloseWindow<GodTreeSkillSelectUI>);
+        GameEvent.AddListener<bool>(IBattleUI_Event.CloseAllBattleUI, static _ => Mgr.CloseWindow<GodTreePauseUI>());
+        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.GodTree, static (_, _) => Open());
+        MainActivityDataMgr.Instance.AddMode(
+            FuncType.FUNC_TYPE_GODTREE,
+            new(Open, static () => GodTreeDataMgr.Instance.IsHaveRed(), static () => ModeTime.Of(GodTreeDataMgr.Activity, GodTreeDataMgr.Instance.NextOpenTime)),
+            IGodTreeUI_Event.UpdateGodTreeAchieveData, IGodTreeUI_Event.UpdateGodTreeAchieveLevelAward, IGodTreeUI_Event.UpdateGodTreeNextActOpenTime);
+    }
+
+    private static void Open()
+    {
+        if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_GODTREE, true)) GameEvent.Get<IGodTreeUI>().ShowGodTreeMainUI();
+    }
+}

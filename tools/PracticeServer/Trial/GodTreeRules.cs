@@ -1,0 +1,180 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Levels;
+using PracticeServer.Pet;
+using PracticeServer.Rank;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Trial;
+
+/// <summary>What a hero takes to the god tree, and what he has done there.</summary>
+public sealed class GodTreeWatch
+{
+    public uint Machine, Skill, Tickets, Merit;
+    public int Season, Wins, Hardest, Built;
+    public HashSet<uint> Feats = [], Levels = [];
+}
+
+public sealed class GodTreeDay
+{
+    public bool HasTickets;
+    public int Tickets, Skills;
+}
+
+/// <summary>The god tree. Anybody may defend it at any time; a victory pays once for each ticket that it spends.</summary>
+public sealed class GodTreeRules : Mode
+{
+    private const uint c_map = 1, c_library = 1, c_meritOfFeat = 20, c_meritOfDifficulty = 5;
+
+    private static readonly Board s_board = Board.Of(CSRankIDCommonList.RANKID_PLAYER_GODTREE_ACHI_VAL, static role => (int)role.Of<GodTreeWatch>().Merit, 400);
+
+    public GodTreeRules()
+    {
+        On<CSEnterGodTreeLevelInfoReq, CSEnterGodTreeLevelInfoRes>(static (player, req, _) =>
+            Refusal.Unless((Watch(player).Tickets = req.UseTicketCnt) <= Held(player), RefusalReason.NotEnough));
+        On<CSGodTreeBuyAwardTicketReq, CSGodTreeBuyAwardTicketRes>(static (player, _, _) =>
+        {
+            Sell(player, ++player.Role.OfToday<GodTreeDay>().Tickets, GodTreeFuncID.BUYTODAYREWARDVOUCHERCNT, GodTreeFuncID.AWARDTICKETPRICEID);
+            player.Give(Ticket, 1);
+            Push(player);
+        });
+        On<CSGodTreeSelectSkillReq, CSGodTreeSelectSkillRes>(static (player, req, _) =>
+        {
+            Watch(player).Skill = (uint)Tables<GodTreeSkillConfig>.Get(row => row.SkillID == req.SkillID).SkillID;
+            Sell(player, ++player.Role.OfToday<GodTreeDay>().Skills, GodTreeFuncID.DAILYSELECTSKILLCNT, GodTreeFuncID.SELECTSKILLPRICEID);
+            Push(player);
+        });
+        On<CSGodTreeSelectShenJiReq, CSGodTreeSelectShenJiRes>(static (player, req, _) =>
+        {
+            Refusal.Unless(Machines(player.Role).Contains(Watch(player).Machine = req.ShenJiID), RefusalReason.NotOwned);
+            Push(player);
+        });
+        On<CSGetGodTreeAcheveAwardReq, CSGetGodTreeAcheveAwardRes>(static (player, req, res) =>
+        {
+            var watch = Watch(player);
+            var feats = Tables<GodTreeAchieveConfig>.Rows.FindAll(feat => (req.IsGetAll != 0 || feat.ID == req.AchieveID) && Progress(watch, feat) >= feat.MaxProgress && watch.Feats.Add(feat.ID));
+            Refusal.Unless(feats.Count > 0, RefusalReason.NotYet);
+            watch.Merit += c_meritOfFeat * (uint)feats.Count;
+            player.Reward(res.BootyList, [.. feats.SelectMany(static feat => Prize.Booty(feat.BootyID))]);
+            Push(player);
+        });
+        On<CSGetGodTreeAcheveLevelAwardReq, CSGetGodTreeAcheveLevelAwardRes>(static (player, req, res) =>
+        {
+            player.MustHaveOpened(FuncType.FUNC_TYPE_GODTREE);
+            var level = Tables<GodTreeAchieveLevelAwardConfig>.Get(row => row.Level == req.Level);
+            Refusal.Unless(Watch(player).Merit >= level.NeedAchieveVal, RefusalReason.NotYet);
+            Refusal.Unless(Watch(player).Levels.Add(level.Level), RefusalReason.DoneAlready);
+            player.Reward(res.BootyList, Prize.Booty(level.BootyID));
+            Push(player);
+        });
+    }
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_GOD_TREE];
+
+    public override IEnumerable<Board> Boards => [s_board];
+
+    private static uint Ticket => Param(GodTreeFuncID.AWARDTICKETITEMID);
+
+    public override bool Plays(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.GodTreeLevelType;
+
+    public override void OnRoleLogin(Player player)
+    {
+        var (watch, season) = (Watch(player), Season.Of(player.Role));
+        if (watch.Season != season.Number)
+            s_board.MailPrize(player, "守护神树|The god tree", Tables<GodTreeRankAwardConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, (uint)row.BootyID)));
+        watch.Season = season.Number;
+        player.Push<CSNotifyGodTreeInfo>(static push => (push.CurActMapID, push.CurActShenJiLibraryID) = (c_map, c_library));
+        player.Push<CSSendGodTreeActOpenTime>(push => push.ActOpenTime = season.End + 1);
+        Welcome(player);
+    }
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed is Deed.LevelUp or Deed.Visit) Welcome(player);
+    }
+
+    public override void Admit(Player player, LevelBaseConfig level)
+    {
+        player.MustHaveOpened(FuncType.FUNC_TYPE_GODTREE);
+        Refusal.Unless(player.Role.Base.FightVal >= Map(level.LevelID).NeedFightVal, RefusalReason.LevelClosed);
+    }
+
+    public override void Enter(Player player, CSNotifyEnterLevel push)
+    {
+        var (map, data, own) = (Map((uint)push.LevelID), push.GodTreeData, push.PlayerData[0].PlayerData.GodTreePlayerData);
+        (push.HasGodTree, push.LevelDiffcult) = (1, (int)map.Difficult);
+        (data.AtkRatio, data.HPRatio, data.ReduceDamageRatio, data.ShenJiLibraryID) = (map.AtkRatio, map.HPRatio, map.ReduceDamageRatio, c_library);
+        (own.SkillCnt, own.SkillList[0].SkillID, own.SkillList[0].Level) = (1, (int)SkillOf(player), 1);
+        foreach (var machine in MachineOf(player)) own.ShenJiList[own.ShenJiCnt++].ShenJiID = machine;
+    }
+
+    public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
+    {
+        var (watch, map) = (Watch(player), Map(level.LevelID));
+        watch.Built += req.ClientData.PlayerRunCheckData.PlayerRunData[0].GodTreeData.BuildingTaCnt;
+        var tickets = req.IsWin != 0 ? Math.Min(watch.Tickets, Held(player)) : 0;
+        if (req.IsWin != 0) (watch.Wins, watch.Hardest, watch.Merit) = (watch.Wins + 1, Math.Max(watch.Hardest, (int)map.Difficult), watch.Merit + (c_meritOfDifficulty * map.Difficult));
+        if (tickets > 0) player.Pay(Ticket, tickets);
+        Prize[] prizes = tickets == 0 ? [] : [.. Prize.Booty(map.BootyID).Select(prize => prize with { Count = prize.Count * tickets })];
+        player.Reward(new(), prizes);
+        Push(player);
+        return res => res.BootyList.Show(prizes);
+    }
+
+    private static GodTreeWatch Watch(Player player) => player.Role.Of<GodTreeWatch>();
+
+    private static uint Param(GodTreeFuncID id) => (uint)Tables<GodTreeParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;
+
+    private static GodTreeMapBaseConfig Map(uint level) => Tables<GodTreeMapBaseConfig>.Get(row => row.LevelID == level);
+
+    private static uint Held(Player player) => (uint)player.Role.Of<Bag>().Stacks.Where(static stack => stack.ItemId == Ticket).Sum(static stack => stack.Count);
+
+    private static IEnumerable<uint> Machines(Role role) => Tables<ShenJiBaseConfig>.Rows.Where(row => row.UnLockLv <= role.Base.Level).Select(static row => row.ShenJiID);
+
+    /// <summary>The chosen one, else the first, if he has any.</summary>
+    private static IEnumerable<uint> MachineOf(Player player) => Machines(player.Role).OrderBy(id => id != Watch(player).Machine).Take(1);
+
+    private static uint SkillOf(Player player) => Watch(player).Skill != 0 ? Watch(player).Skill : (uint)Tables<GodTreeSkillConfig>.Rows[0].SkillID;
+
+    private static int Progress(GodTreeWatch watch, GodTreeAchieveConfig feat) => feat.Behavior.Type switch { 1 => watch.Wins, 2 => watch.Hardest, _ => watch.Built };
+
+    private static void Sell(Player player, int purchase, GodTreeFuncID limit, GodTreeFuncID price)
+    {
+        Refusal.Unless(purchase <= Param(limit), RefusalReason.TooMany);
+        var step = Tables<LadderPriceConfig>.Get(row => row.PriceID == Param(price) && row.Num == purchase);
+        player.Pay((CurrencyType)step.CurrencyType, (uint)step.CurrencyNum);
+    }
+
+    /// <summary>Who may go there gets the day's tickets.</summary>
+    private static void Welcome(Player player)
+    {
+        if (player.Role.Base.Level < Tables<FuncOpenConfig>.Get(static row => row.FuncID == (uint)FuncType.FUNC_TYPE_GODTREE).OpenLevel) return;
+        var day = player.Role.OfToday<GodTreeDay>();
+        if (!day.HasTickets) player.Give(Ticket, Param(GodTreeFuncID.TODAYREWARDVOUCHERCNT));
+        day.HasTickets = true;
+        Push(player);
+    }
+
+    private static void Push(Player player)
+    {
+        var (watch, day) = (Watch(player), player.Role.OfToday<GodTreeDay>());
+        player.Push<CSGodTreeData>(push => (push.SelectSkillCnt, push.BuyAwardTicketCnt) = (day.Skills, day.Tickets));
+        player.Push<CSGodTreeBattleSkillData>(push => (push.SkillCnt, push.SkillData[0].SkillID) = (1, SkillOf(player)));
+        player.Push<CSGodTreeBattleShenJiData>(push =>
+        {
+            foreach (var machine in MachineOf(player)) push.ShenJiData[push.ShenJiCnt++].ShenJiID = machine;
+        });
+        player.Push<CSGodTreeAchieveData>(push =>
+        {
+            (push.bIsAll, push.HistoryAchieveVal, push.AchieveVal) = (1, watch.Merit, watch.Merit);
+            foreach (var feat in Tables<GodTreeAchieveConfig>.Rows)
+                push.AchieveList[push.AchieveCnt++] = new() { AchieveID = feat.ID, Progress = Progress(watch, feat), IsGetAward = Convert.ToByte(watch.Feats.Contains(feat.ID)) };
+        });
+        player.Push<CSGodTreeAchieveLevelAwardData>(push =>
+        {
+            foreach (var level in watch.Levels) push.AchieveLevelAwardData[push.AchieveLevelAwardCnt++] = new() { AchieveLevel = level, IsGetAward = 1 };
+        });
+    }
+}
