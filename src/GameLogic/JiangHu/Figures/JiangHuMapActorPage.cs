@@ -35,6 +35,7 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
         WatchUIEvents(
             () => m_isStale = true, IJiangHuUI_Event.OnMapActorEnter, IJiangHuUI_Event.OnMapActorExit, IJiangHuUI_Event.OnSetting, IJiangHuUI_Event.OnFreshPlayerModel,
             IFriendUI_Event.UpdateFriendData);
+        WatchUIEvents(RefreshHost, IChongWuUI_Event.ChongWuDatasUpdate);
         WatchUIEvents(AddDwellers, IFuncOpenLogic_Event.OnFuncOpenDataChange);
         AddUIEvent<JiangHuActor>(IJiangHuUI_Event.OnFreshPlayerModel, Dress);
         AddUIEvent<JiangHuActor>(IJiangHuUI_Event.OnFreshPlayerBianShenModel, actor =>
@@ -50,14 +51,7 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
 
     protected override void OnCreate() => AddDwellers();
 
-    /// <summary>The hero may have changed his clothes or his pet on another page.</summary>
-    protected override void OnVisible()
-    {
-        m_isStale = true;
-        if (Actors.GetHostActor() is not { } host) return;
-        host.OnUpdateMasterPetState();
-        Dress(host);
-    }
+    protected override void OnVisible() => RefreshHost();
 
     protected override void OnUpdate()
     {
@@ -81,6 +75,15 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
         1 => JiangHuFuncID.PEOPLEONSCREENMIDDLE,
         _ => JiangHuFuncID.PEOPLEONSCREENMORE,
     });
+
+    /// <summary>The hero may have changed his clothes or his pet elsewhere.</summary>
+    private void RefreshHost()
+    {
+        m_isStale = true;
+        if (Actors.GetHostActor() is not { } host) return;
+        host.OnUpdateMasterPetState();
+        Dress(host);
+    }
 
     private void AddDwellers()
     {

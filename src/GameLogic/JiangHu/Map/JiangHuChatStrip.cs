@@ -37,6 +37,7 @@ public sealed class JiangHuChatStrip : UIWindowWidget
     protected override void RegisterEvent()
     {
         AddUIEvent(IChatUI_Event.AddChatDetailMsg, () => UpdateChat(Chat.GetHomePageChatData() is [.., { isSelfSend: true }]));
+        WatchUIEvents(() => UpdateChat(false), IHolidayActUI_Event.OnRedBagDataChange);
         WatchUIEvents(UpdateChatInfo, IChatUI_Event.DelePrivateChannal, IChatUI_Event.FreshUnRrad);
     }
 

@@ -16,6 +16,9 @@ public sealed class ExchangeShelf : UIWindowWidget
     private CSExchangeShopItemData[] m_offers = [];
     private Cost m_refreshCost;
 
+    /// <summary>Shows the last offer first.</summary>
+    public bool IsReversed { get; set; }
+
     public void ShowShop(ExchangeShopType type)
     {
         m_type = type;
@@ -55,6 +58,7 @@ public sealed class ExchangeShelf : UIWindowWidget
 
     private void ShowOffers(CSExchangeShopItemData[] offers)
     {
+        if (IsReversed) Array.Reverse(offers);
         m_offers = offers;
         m_goods.SetItems(offers.Length, (card, i) => ShowOffer(card, offers[i]));
         ShowMoney();
