@@ -75,7 +75,7 @@ public sealed class WorldBossRules : Mode
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.WatchBossVideo) PushOwn(player);
+        if (deed is Deed.WatchBossVideo or Deed.Visit) PushOwn(player);
     }
 
     public override void Admit(Player player, LevelBaseConfig level)

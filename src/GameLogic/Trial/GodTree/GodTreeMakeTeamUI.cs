@@ -26,8 +26,8 @@ public sealed class GodTreeMakeTeamUI : UIWindowWidget
         var own = ShenJiDataMgr.Instance.GetShenJiData(GodTreeDataMgr.Instance.GetCurWarShenJiId());
         machine.Init(own?.UiIcon, own?.Quality ?? 0, static () => GameEvent.Get<IGodTreeUI>().ShowGodTreeShenJiSelectUI());
         skill.Init(SkillIcon(GodTreeDataMgr.Instance.GetCurWarSkillId()), c_skillQuality, static () => GameEvent.Get<IGodTreeUI>().ShowGodTreeSkillSelectUI());
-        machine.Show(true);
-        skill.Show(true);
+        machine.ShowInSeat(true, isOwn: true);
+        skill.ShowInSeat(true, isOwn: true);
     }
 
     private static void ShowMate(GodTreeTile machine, GodTreeTile skill, TeammateData? mate)
@@ -36,8 +36,8 @@ public sealed class GodTreeMakeTeamUI : UIWindowWidget
         var (machineIcon, skillIcon) = (refit?.RefitIcon ?? ShenJiCfgMgr.Instance.GetShenJiBaseCfg(mate?.ShenJi?.ShenJiID ?? 0)?.Icon, SkillIcon(mate?.SkillId ?? 0));
         machine.Init(machineIcon, refit?.RefitQuality ?? 0);
         skill.Init(skillIcon, c_skillQuality);
-        machine.Show(machineIcon is not null);
-        skill.Show(skillIcon is not null);
+        machine.ShowInSeat(machineIcon is not null, isOwn: false);
+        skill.ShowInSeat(skillIcon is not null, isOwn: false);
     }
 
     private void Refresh()

@@ -6,7 +6,7 @@ namespace Q9Game;
 public sealed class GodTreeTile : UIEventItem<GodTreeTile>
 {
     private Image m_imgIcon;
-    private SceneObject m_goHeight, m_goBattle;
+    private SceneObject m_goHeight, m_goBattle, m_goChange;
 
     /// <param name="icon">Without one the frame is empty.</param>
     public void Init(string? icon, int quality, Action? onClick = null)
@@ -15,6 +15,13 @@ public sealed class GodTreeTile : UIEventItem<GodTreeTile>
         m_imgIcon.SceneObject.SetActive(icon is not null);
         if (icon is not null) UICommonCfg.SetSprite(m_imgIcon, icon);
         BindClickEvent(_ => onClick?.Invoke());
+    }
+
+    /// <param name="isOwn">Shows that a tap exchanges it.</param>
+    public void ShowInSeat(bool isShown, bool isOwn)
+    {
+        Show(isShown);
+        m_goChange.SetActive(isOwn);
     }
 
     public void Mark(bool isChosen, bool isInUse)

@@ -1,0 +1,55 @@
+using GameLogic.Tests.Session;
+using PracticeServer.Items;
+using PracticeServer.World;
+using Q9Game;
+using ResDef;
+
+namespace GameLogic.Tests.Trial;
+
+public class DiceBoardTests : SessionTest
+{
+    private static GreatAdventureDataMgr Data => GreatAdventureDataMgr.Instance;
+
+    private static GreatAdventureNetMgr Net => GreatAdventureNetMgr.Instance;
+
+    [Fact]
+    public void Purchases_open_the_next_stall_which_stays_marked_until_it_is_seen()
+    {
+        EnterWith(static player => player.Give(CurrencyType.CURRENCY_GREAT_ADVENTURE_REEL, 25));
+        Net.JhExchangeCommodityReq(20, 1);
+        Settle();
+        Assert.Equal((25u, false), (Data.Reels, Data.GetGreatAdventrueShopItemIsUnlock(2)));
+
+        Net.JhExchangeCommodityReq(10, 2);
+        Settle();
+        Assert.Equal((5u, true, true, false), (Data.Reels, Data.GetGreatAdventrueShopItemIsUnlock(2), Data.IsTierRed(2), Data.IsTierRed(3)));
+        Data.MarkTierSeen(2);
+        Assert.False(Data.IsTierRed(2));
+    }
+
+    [Fact]
+    public void A_chain_shows_its_next_task_once_one_is_paid_and_pays_it_once()
+    {
+        EnterWith(static player => player.Did(Deed.KillMonster, 500));
+        Assert.Equal([5u, 3u], Data.ShownActTasks.Select(static task => task.TaskID));
+        for (var i = 0; i < 2; i++)
+        {
+            Net.GreatAdventureGetTaskAwardReq(5);
+            Settle();
+        }
+
+        Assert.Equal([3u, 6u], Data.ShownActTasks.Select(static task => task.TaskID));
+        Assert.Equal(3u, GreatAdventureDataMgr.Dice);
+    }
+
+    private void EnterWith(Action<PracticeServer.Rules.Player> gift)
+    {
+        Enter();
+        OnServer(player =>
+        {
+            player.Role.Base.Level = 20;
+            gift(player);
+        });
+        Settle();
+    }
+}
