@@ -42,6 +42,15 @@ public class DiceBoardTests : SessionTest
         Assert.Equal(3u, GreatAdventureDataMgr.Dice);
     }
 
+    [Fact]
+    public void A_task_that_nobody_knows_hides_no_dot()
+    {
+        EnterWith(static _ => { });
+        Data.UpadateGreatAdventureTaskData(new() { bIsAll = 1, TaskType = 1, TaskCnt = 2, TaskData = [new() { TaskID = 99 }, new() { TaskID = 1, Progress = 1 }] });
+        Assert.True(Data.CountRed(GreatAdventurePageEnum.GreatAdventureTaskPage));
+        Assert.Equal(1u, Assert.Single(Data.DayTasks).TaskID);
+    }
+
     private void EnterWith(Action<PracticeServer.Rules.Player> gift)
     {
         Enter();
