@@ -13,6 +13,16 @@ public sealed partial class BattleSys
     /// <summary>The player or the game ends the battle before its end. The server is asked for the result.</summary>
     public void StopBattle(BattleEndReason reason)
     {
+        if (IsClientOnly && IsMiniGameBattleLevel())
+        {
+            var isWon = reason == BattleEndReason.Reason_KillAllMonster;
+            m_levelMgr.Status = LevelStatus.StatusWaitExitHome;
+            GameEvent.Get<IBattleUI>().CloseAllBattleUI(false);
+            GameEvent.Get<IChannelMiniGameLogic>().OnMiniGameOver(isWon);
+            GameEvent.Get<IChannelMiniGameUI>().ShowMiniGameResult(isWon, () => LeaveBattle(true), null, null);
+            return;
+        }
+
         if (IsWithoutServer)
         {
             BattleCoreSys.Instance.SaveRecordIfWanted();

@@ -44,6 +44,7 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
     public void ReturnFrom(ChapterType type)
     {
         if (s_onTheMap.Contains(type)) GameMainUIController.GoToPage(GameMainButton.BtnJiangHu);
+        if (type == ChapterType.CHAPTER_TYPE_MINI_GAME_1) ChannelMiniGameEntrySys.Instance.LevelBattleMiniGameShow();
         if (type == ChapterType.CHAPTER_TYPE_ROYAL_BATTLE_CHATELAIN) type = ChapterType.CHAPTER_TYPE_ROYAL_BATTLE;
         if (type <= ChapterType.CHAPTER_TYPE_NORMAL || MainActivityConfigMgr.Instance.GetChallengeActivityCfg(type) is not { } mode) return;
         GameMainUIController.GoToPage(GameMainButton.BtnPlay, mode.TableType);

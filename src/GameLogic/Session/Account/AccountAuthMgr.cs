@@ -39,6 +39,7 @@ public sealed class AccountAuthMgr
         var url = new HttpRequestUrl(PlatformConfigMgr.Instance.AuthUrl);
         foreach (var key in jdata.GetDictKeyList() ?? []) url.AddParam(key, jdata.GetStringDataByKey(key) ?? "");
         UinValue = jdata.GetStringDataByKey("uin") ?? "";
+        MiniGameAuthDefine.IsFromAd = jdata.GetStringDataByKey("isFromAd") == "1";
         ChannelExtraParam = Wrap("uniq_id", jdata.GetStringDataByKey("uniqId") ?? "");
         GameId = jdata.GetStringDataByKey("gameid") ?? "";
         ThirdPartyUID = jdata.GetStringDataByKey("open_id") ?? "";

@@ -144,8 +144,8 @@ public sealed partial class DataCenterSys
     private static void OnLoginComplete()
     {
         if (BattleSys.Instance.IsInBattle()) GameEvent.Get<ICommUI>().OnLoadFinish();
-        else if (!GuideSys.Instance.HavePassGuide()) GuideSys.Instance.GotoGuideChapter();
-        else GameEvent.Get<ICommUI>().ShowGameMainUI(static () => GameEvent.Get<ICommUI>().OnLoadFinish());
+        else if (GuideSys.Instance.HavePassGuide()) GameEvent.Get<ICommUI>().ShowGameMainUI(static () => GameEvent.Get<ICommUI>().OnLoadFinish());
+        else if (!ChannelMiniGameEntrySys.Instance.GoToGuideGame()) GuideSys.Instance.GotoGuideChapter();
     }
 
     /// <summary>The server has let the player go, or puts him out.</summary>

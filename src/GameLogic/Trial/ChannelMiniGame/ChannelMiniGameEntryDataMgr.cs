@@ -1,4 +1,94 @@
+using net;
+using ResDef;
+
 namespace Q9Game;
 
-/// <summary>What the channel's small games have opened.</summary>
-public sealed class ChannelMiniGameEntryDataMgr : BaseLogicSys<ChannelMiniGameEntryDataMgr>;
+/// <summary>The small games that the build's channel offers, their stages, and how far the player has come in them.</summary>
+public sealed class ChannelMiniGameEntryDataMgr : BaseLogicSys<ChannelMiniGameEntryDataMgr>
+{
+    private CSChannelMiniGameCfgEntry[] m_channels = [];
+    private CSMiniGameSetCfgEntry[] m_sets = [];
+    private CSMiniGameProgressAwardCfg[] m_awards = [];
+    private CSMiniGameChapterCfg[] m_chapters = [];
+    private CSMiniGameStageCfg[] m_stages = [];
+    private CSMiniGameChapterData[]? m_progress;
+
+    /// <summary>The game that the player has chosen from a list; 0 is none.</summary>
+    public uint ChosenType { get; set; }
+
+    /// <summary>Null when the channel has no game.</summary>
+    public CSChannelMiniGameCfgEntry? Channel => Array.Find(m_channels, static channel => channel.ChannelName == BaseConfigInfo.PlatformName);
+
+    public uint CurType => ChosenType != 0 ? ChosenType : Channel?.MiniGameType ?? 0u;
+
+    public bool HasProgress => m_progress is not null;
+
+    /// <summary>Of the current game.</summary>
+    public List<CSMiniGameChapterCfg> Chapters => [.. m_chapters.Where(chapter => chapter.MiniGameType == CurType)];
+
+    public override void OnRoleLogout() => (m_channels, m_sets, m_awards, m_chapters, m_stages, m_progress, ChosenType) = ([], [], [], [], [], null, 0);
+
+    public void UpdateChannelMiniGameCfg(CSNotifyChannelMiniGameCfg push) => m_channels = [.. m_channels.Concat(push.CfgList[..(int)push.CfgCnt]).DistinctBy(static channel => channel.ID)];
+
+    public void UpdateMiniGameSetCfg(CSNotifyMiniGameSetCfg push) => m_sets = push.CfgList[..(int)push.CfgCnt];
+
+    public void UpdateAwardListData(CSNotifyMiniGameCfg push) =>
+        (m_awards, m_chapters, m_stages) = (push.ProgressAwardList[..(int)push.ProgressAwardCnt], push.ChapterCfgList[..(int)push.ChapterCfgCnt], push.StageCfgList[..(int)push.StageCfgCnt]);
+
+    public void UpdateMiniGameData(CSNotifyMiniGameData push)
+    {
+        m_progress = push.ChapterList[..(int)push.ChapterCnt];
+        GameEvent.Get<IChannelMiniGameUI>().RefreshMiniGameUIData();
+    }
+
+    public bool CheckMiniGameOpen() =>
+        FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_COMM_MINI_GAME_BTN) && ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_CREATE_ROLE_MINI_GAME)
+        && Channel is { } channel && (!MiniGameAuthDefine.IsFromAd || channel.IsAdPlayerOpenMiniGame == 1);
+
+    public List<CSMiniGameSetCfgEntry> GetMiniGameSetCfgLst(uint gameSetType) => [.. m_sets.Where(game => game.GameSetType == gameSetType)];
+
+    /// <summary>Of the current game.</summary>
+    public List<CSMiniGameStageCfg> GetStages(uint chapterID) => [.. m_stages.Where(stage => stage.MiniGameType == CurType && stage.ChapterID == chapterID)];
+
+    public List<CSMiniGameProgressAwardCfg> GetMiniGameAwardListByChapterID(uint chapterID) => [.. m_awards.Where(award => award.ChapterID == chapterID)];
+
+    public uint PassedCount(uint chapterID) => ProgressOf(chapterID, CurType)?.PassStageCnt ?? 0;
+
+    public bool CheckPassStage(uint chapterID, uint stage) => ProgressOf(chapterID, CurType) is { } data && data.PassStageList.Take((int)data.PassStageCnt).Contains(stage);
+
+    public bool IsClaimed(CSMiniGameProgressAwardCfg award, uint gameType) =>
+        ProgressOf(award.ChapterID, gameType) is { } data && data.ProgressAwardList.Take((int)data.ProgressAwardCnt).Contains(award.StageProgress);
+
+    public bool CheckHaveRewardToGet(uint gameType) => m_awards.Any(award => ProgressOf(award.ChapterID, gameType)?.PassStageCnt >= award.StageProgress && !IsClaimed(award, gameType));
+
+    public bool CheckAllHaveRewardToGet() => Channel is { IsOpenGameSet: 1 } channel && GetMiniGameSetCfgLst(channel.GameSetType) is { Count: > 0 } games
+        ? games.Exists(game => CheckHaveRewardToGet(game.MiniGameType))
+        : CheckHaveRewardToGet(CurType);
+
+    /// <summary>A new player has passed the stages that come before the game itself.</summary>
+    public bool CheckIsCurPassMaxStage() => ProgressOf(1, CurType)?.PassStageCnt >= Channel?.UnlockMiniStage;
+
+    /// <summary>Tells why a stage can't be played; null when it can.</summary>
+    public string? LockOf(CSMiniGameStageCfg stage)
+    {
+        if (CheckPassStage(stage.ChapterID, stage.Stage)) return null;
+        if (stage.UnlockCondition > 0)
+        {
+            return ActorHelper.CheckChapterUnlock((int)stage.UnlockCondition, (int)LevelDifficultType.DifficultNormal)
+                ? null : G.R(TextDefine.ID_LABEL_QDXYX_PASS_CHAPTER_UNLOCK, LevelCfgMgr.Instance.GetChapterCfg((int)stage.UnlockCondition)?.Name ?? "");
+        }
+
+        if (DataCenterSys.Instance.m_curPlayerData?.Level < stage.Entrance.limitLv) return G.R(TextDefine.ID_LABEL_QDXYX_LV_LIMIT, stage.Entrance.limitLv);
+        return CheckPassStage(stage.ChapterID, stage.Stage - 1) ? null : G.R(TextDefine.ID_LABEL_QDXYX_UNLOCK_NOTICE_CONTENT, Math.Max(1, stage.Stage) - 1);
+    }
+
+    /// <summary>The first that is open and not yet passed.</summary>
+    public CSMiniGameStageCfg? GetUnlockStage(uint chapterID) =>
+        GetStages(chapterID).Where(stage => LockOf(stage) is null && !CheckPassStage(chapterID, stage.Stage)).MinBy(static stage => stage.Stage);
+
+    /// <summary>A chapter without a condition of its own waits for the one before it, if there is one.</summary>
+    public bool IsOpen(CSMiniGameChapterCfg chapter) =>
+        chapter.UnlockCondition != 0 || Chapters.Find(other => other.ChapterID == chapter.ChapterID - 1) is not { } before || PassedCount(before.ChapterID) >= before.MaxStageCnt;
+
+    private CSMiniGameChapterData? ProgressOf(uint chapterID, uint gameType) => m_progress?.FirstOrDefault(data => data.ChapterID == chapterID && data.GameType == gameType);
+}

@@ -1,9 +1,122 @@
+using net;
+using ResDef;
+
 namespace Q9Game;
 
-/// <summary>Starts the channel's small games.</summary>
+/// <summary>Whether a new player is still kept in the channel's game.</summary>
+public enum MiniGameStatus
+{
+    wait,
+    run,
+    end,
+}
+
+/// <summary>Leads into the channel's games, and takes a stage from the server's leave to its result.</summary>
 public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntrySys>
 {
+    private MiniGameStage? m_stage;
+    private bool m_isGuideGame, m_isRepeatWanted, m_isBattleWon;
+
+    public bool IsInMiniGame { get; private set; }
+
+    private static ChannelMiniGameEntryDataMgr Data => ChannelMiniGameEntryDataMgr.Instance;
+
+    private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
+
+    private static bool HasGuide => !MiniGameAuthDefine.IsFromAd && Data.Channel is { IsMiniGameGuideOn: 1 } && Player is { IsMinGameActOn: true };
+
+    /// <summary>Hears of the games' ends.</summary>
+    public void Listen()
+    {
+        GameEvent.AddListener<bool, bool>(IJieMiUI_Event.JiMiGameOver, OnWindowGameOver);
+        GameEvent.AddListener<bool, bool>(IJieMiUI_Event.TowerGameOver, OnWindowGameOver);
+        GameEvent.AddListener<bool>(IChannelMiniGameLogic_Event.OnMiniGameOver, isWon => m_isBattleWon = isWon);
+        GameEvent.AddListener(IBattleLogic_Event.OnLeaveBattle, () =>
+        {
+            if (m_stage?.Type == (uint)ChannelMiniGameType.CM_GAME_TYPE_ZD) OnGameEnd(m_isBattleWon);
+        });
+    }
+
+    public override void OnRoleLogout() => (m_stage, IsInMiniGame, m_isGuideGame, m_isRepeatWanted) = (null, false, false, false);
+
+    public bool IsJumpStage() => m_stage is { CanJump: true };
+
+    public MiniGameStatus IsMiniGameStatus()
+    {
+        if (Data.Channel is null || Player is { IsMinGameActOn: false }) return MiniGameStatus.end;
+        if (!Data.HasProgress) return MiniGameStatus.wait;
+        return HasGuide && !Data.CheckIsCurPassMaxStage() && Player!.Level <= ParamConfigMgr.Instance.GetIntParam(FuncIdDef.MiniGameMinRoleLevel) ? MiniGameStatus.run : MiniGameStatus.end;
+    }
+
+    public void ShowMiniGameUI()
+    {
+        if (Data.Channel is { IsOpenGameSet: 1 } channel) GameEvent.Get<IChannelMiniGameUI>().ShowMiniGameListUI(channel.GameSetType);
+        else GameEvent.Get<IChannelMiniGameUI>().ShowChannelMiniGameMainUI();
+    }
+
+    /// <summary>After a battle the player finds the windows that he had left.</summary>
+    public void LevelBattleMiniGameShow()
+    {
+        if (!Data.CheckMiniGameOpen()) return;
+        if (Data.ChosenType != 0) ShowMiniGameUI();
+        GameEvent.Get<IChannelMiniGameUI>().ShowChannelMiniGameMainUI();
+    }
+
+    /// <summary>False where new players begin with the story.</summary>
+    public bool GoToGuideGame()
+    {
+        if (!HasGuide || Data.GetStages(1) is not [var first, ..]) return false;
+        m_isGuideGame = true;
+        Enter(new(Data.CurType, 1, 1, first.Entrance.param, false));
+        return true;
+    }
+
+    public void EnterCurMiniGameLevel(CSMiniGameStageCfg stage) => Enter(new(stage.MiniGameType, stage.ChapterID, stage.Stage, stage.Entrance.param, stage.CanJump == 1));
+
+    /// <summary>A game that is still running is reported first.</summary>
     public void RepeatEnterCurMiniGameLevel()
     {
+        if (IsInMiniGame) m_isRepeatWanted = true;
+        else if (m_stage is not null) Enter(m_stage);
+    }
+
+    private static Action? LauncherOf(MiniGameStage stage) => (ChannelMiniGameType)stage.Type switch
+    {
+        ChannelMiniGameType.CM_GAME_TYPE_ZD => () => BattleSys.Instance.StartBattleClient((uint)stage.Param),
+        ChannelMiniGameType.CM_GAME_TYPE_SGJM => () => GameEvent.Get<IJieMiUI>().ShowJieMiUI((uint)stage.Param),
+        ChannelMiniGameType.CM_GAME_TYPE_TL => () => GameEvent.Get<IJieMiUI>().ShowTowerUI((uint)stage.Param),
+        _ => null,
+    };
+
+    private void Enter(MiniGameStage stage)
+    {
+        if (IsInMiniGame) return;
+        ChannelMiniGameNetMgr.Instance.StartMiniGameStageReq(stage, () =>
+        {
+            if (IsInMiniGame || LauncherOf(stage) is not { } launch) return;
+            (m_stage, IsInMiniGame, m_isBattleWon) = (stage, true, false);
+            launch();
+            // The guide's game comes straight from the login's loading screen.
+            if (m_isGuideGame && !BattleSys.Instance.IsInBattle()) GameEvent.Get<ICommUI>().OnLoadFinish();
+        });
+    }
+
+    private void OnWindowGameOver(bool isSuccess, bool isRepeat)
+    {
+        if (!IsInMiniGame) return;
+        OnGameEnd(isSuccess);
+        if (isRepeat || UISys.Mgr.CheckWindowValid<GameMainUI>()) return;
+        var ui = GameEvent.Get<ICommUI>();
+        ui.ShowLoadingUI(() => ui.ShowGameMainUI(ui.OnLoadFinish));
+    }
+
+    private void OnGameEnd(bool isSuccess)
+    {
+        if (!IsInMiniGame) return;
+        if (m_isGuideGame) GuideSys.Instance.PassGuide();
+        var isRepeated = m_isRepeatWanted;
+        IsInMiniGame = m_isGuideGame = m_isRepeatWanted = false;
+        ChannelMiniGameNetMgr.Instance.FinMiniGameStageReq(m_stage!, isSuccess);
+        if (isRepeated) Enter(m_stage!);
     }
 }

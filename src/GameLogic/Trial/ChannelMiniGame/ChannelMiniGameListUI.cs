@@ -1,0 +1,47 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>The games that a channel offers.</summary>
+public sealed class ChannelMiniGameListUI : UIWindow
+{
+    private readonly List<MiniGameListItem> m_itemLst = [];
+    private Transform m_tfRows;
+    private SceneObject m_itemMiniGame;
+    private Button m_btnClose;
+    private uint m_setType;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public void InitUI(uint type)
+    {
+        var games = ChannelMiniGameEntryDataMgr.Instance.GetMiniGameSetCfgLst(m_setType = type);
+        AdjustIconNum(m_itemLst, games.Count, m_tfRows, m_itemMiniGame);
+        foreach (var (item, game) in m_itemLst.Zip(games)) item.InitItem(game);
+    }
+
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+
+    protected override void RegisterEvent() => AddUIEvent(IChannelMiniGameUI_Event.RefreshMiniGameUIData, () => InitUI(m_setType));
+}
+
+/// <summary>A game's picture. A touch opens its map.</summary>
+public sealed class MiniGameListItem : UIEventItem<MiniGameListItem>
+{
+    private Image m_imgBg;
+    private ZorText m_textName;
+    private SceneObject m_goRedNode;
+
+    public void InitItem(CSMiniGameSetCfgEntry game)
+    {
+        UICommonCfg.SetSprite(m_imgBg, game.Background);
+        m_textName.Text = game.GameName;
+        m_goRedNode.SetActive(ChannelMiniGameEntryDataMgr.Instance.CheckHaveRewardToGet(game.MiniGameType));
+        BindClickEvent(_ =>
+        {
+            ChannelMiniGameEntryDataMgr.Instance.ChosenType = game.MiniGameType;
+            GameEvent.Get<IChannelMiniGameUI>().ShowChannelMiniGameMainUI();
+        });
+    }
+}

@@ -1,0 +1,113 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>A chapter of one of the channel's games: its stages on a map, and the rewards for passing them.</summary>
+public sealed class ChannelMiniGameMainUI : UIWindow
+{
+    /// <summary>So far above the map's lower edge the stage that is next comes to stand.</summary>
+    private const float c_viewHeight = 400;
+
+    private readonly List<ChannelMiniGameMainUIItem> m_levelItems = [];
+    [Child] private CountBoxRow m_awards;
+    private Image m_imgBkg;
+    private RectTransform m_scrollViewLevel;
+    private SceneObject m_itemLevel;
+    private ZorText m_textMiniGameTitle, m_textChapter;
+    private Button m_btnClose, m_btnRule, m_btnLeft, m_btnRight;
+    private uint m_currSelectChapterID = 1;
+
+    public override bool IsFullScreen => true;
+
+    private static ChannelMiniGameEntryDataMgr Data => ChannelMiniGameEntryDataMgr.Instance;
+
+    public override bool IsFixedUI() => true;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(OnClickCloseBtn);
+        m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_QDXYX_RULE_CONTENT));
+        m_btnLeft.Clicked.Add(() => Turn(-1));
+        m_btnRight.Clicked.Add(() => Turn(1));
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(IChannelMiniGameUI_Event.RefreshMiniGameUIData, RefreshAll);
+
+    protected override void OnCreate() => RefreshAll();
+
+    private void RefreshAll() => ShowChapter(Data.Chapters.Find(static chapter => Data.GetUnlockStage(chapter.ChapterID) is not null)?.ChapterID ?? m_currSelectChapterID);
+
+    private CSMiniGameChapterCfg? Neighbour(int step) => Data.Chapters.ElementAtOrDefault(Data.Chapters.FindIndex(chapter => chapter.ChapterID == m_currSelectChapterID) + step);
+
+    private void Turn(int step)
+    {
+        if (Neighbour(step) is not { } chapter) return;
+        if (Data.IsOpen(chapter)) ShowChapter(chapter.ChapterID);
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QDXYX_CHAPTER_LIMIT_TYPE_0);
+    }
+
+    private void ShowChapter(uint id)
+    {
+        (m_currSelectChapterID, m_textChapter.Text) = (id, G.R(TextDefine.LabelId21180501, id));
+        m_btnLeft.SceneObject.SetActive(Neighbour(-1) is not null);
+        m_btnRight.SceneObject.SetActive(Neighbour(1) is not null);
+        if (Data.Chapters.Find(chapter => chapter.ChapterID == id) is { } cfg)
+        {
+            UICommonCfg.SetSprite(m_imgBkg, cfg.ChapterBackground);
+            m_textMiniGameTitle.Text = cfg.GameName;
+        }
+
+        var (stages, next, map) = (Data.GetStages(id), Data.GetUnlockStage(id), (RectTransform)m_imgBkg.Transform);
+        AdjustIconNum(m_levelItems, stages.Count, map, m_itemLevel);
+        foreach (var (item, stage) in m_levelItems.Zip(stages)) item.SetData(stage, stage == next);
+        map.AnchoredPosition = new(0, -Math.Clamp((next?.Entrance.posY ?? 0) - c_viewHeight, 0, Math.Max(0, map.Rect.Height - m_scrollViewLevel.Rect.Height)));
+        ShowAwards(Data.PassedCount(id), stages.Count);
+    }
+
+    private void ShowAwards(uint passed, int stages) => m_awards.ShowBoxes(
+        G.R(TextDefine.ID_LABEL_QDXYX_REWARD_TITLE, passed, stages), passed,
+        Data.GetMiniGameAwardListByChapterID(m_currSelectChapterID).ConvertAll(award => new CountBox(
+            award.StageProgress, BootyHelper.GetBaseShowData(award.BootyAwardList.AwardItem[0]).Icon, award.BootyAwardList, passed >= award.StageProgress, Data.IsClaimed(award, Data.CurType),
+            () => ChannelMiniGameNetMgr.Instance.RecvMiniGameAwardReq(award, Data.CurType))));
+
+    private void OnClickCloseBtn()
+    {
+        if (Data is { ChosenType: 0, Channel: { IsMiniGameGuideOn: 1 } channel } && ChannelMiniGameEntrySys.Instance.IsMiniGameStatus() == MiniGameStatus.run)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QDXYX_STAGE_LIMIT, channel.UnlockMiniStage);
+            return;
+        }
+
+        if (Data.Channel is { IsMiniGameGuideOn: 1 } && Data.CheckIsCurPassMaxStage()) DealMessageUtil.Instance.DealMessageFuc("Mini_Game_complete");
+        Close();
+    }
+}
+
+/// <summary>A stage on the map. A touch plays it, or tells why not.</summary>
+public sealed class ChannelMiniGameMainUIItem : UIEventItem<ChannelMiniGameMainUIItem>
+{
+    private Image m_imgIcon;
+    private ZorText m_textDesc, m_textUnlockDesc;
+    private SceneObject m_goLock, m_goPass, m_goNext;
+
+    public void SetData(CSMiniGameStageCfg stage, bool isNext)
+    {
+        Show(!string.IsNullOrEmpty(stage.Entrance.icon));
+        if (!Visible) return;
+        var data = ChannelMiniGameEntryDataMgr.Instance;
+        var whyNot = data.LockOf(stage);
+        transform.AnchoredPosition = new(stage.Entrance.posX, stage.Entrance.posY);
+        UICommonCfg.SetSprite(m_imgIcon, stage.Entrance.icon);
+        UISpriteHelper.Instance.SetGray(m_imgIcon, whyNot is not null);
+        (m_textDesc.Text, m_textUnlockDesc.Text) = ($"{stage.Stage}", stage.UnlockCondition > 0 ? whyNot ?? "" : "");
+        m_goLock.SetActive(whyNot is not null);
+        m_goPass.SetActive(data.CheckPassStage(stage.ChapterID, stage.Stage));
+        m_goNext.SetActive(isNext);
+        BindClickEvent(_ =>
+        {
+            if (data.LockOf(stage) is { } tip) UISys.Mgr.ShowTipMsg(tip);
+            else ChannelMiniGameEntrySys.Instance.EnterCurMiniGameLevel(stage);
+        });
+    }
+}

@@ -1,0 +1,31 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>A stage of one of the channel's games.</summary>
+/// <param name="Param">The game's own number for its level.</param>
+public sealed record MiniGameStage(uint Type, uint Chapter, uint Stage, int Param, bool CanJump);
+
+/// <summary>Talks with the server about the channel's games.</summary>
+public sealed class ChannelMiniGameNetMgr : DataCenterModule<ChannelMiniGameNetMgr>
+{
+    private static GameClient Client => GameClient.Instance;
+
+    public override void Init()
+    {
+        var data = ChannelMiniGameEntryDataMgr.Instance;
+        Client.Keep<CSNotifyMiniGameCfg>(data.UpdateAwardListData);
+        Client.Keep<CSNotifyMiniGameData>(data.UpdateMiniGameData);
+        Client.Keep<CSNotifyChannelMiniGameCfg>(data.UpdateChannelMiniGameCfg);
+        Client.Keep<CSNotifyMiniGameSetCfg>(data.UpdateMiniGameSetCfg);
+    }
+
+    public void StartMiniGameStageReq(MiniGameStage stage, Action startGameAct) => Client.Ask<CSStartMiniGameStageReq, CSStartMiniGameStageRes>(
+        req => (req.GameType, req.ChapterID, req.Stage) = (stage.Type, stage.Chapter, stage.Stage), _ => startGameAct());
+
+    public void FinMiniGameStageReq(MiniGameStage stage, bool isPassed) => Client.Ask<CSFinMiniGameStageReq, CSFinMiniGameStageRes>(
+        req => (req.GameType, req.ChapterID, req.Stage, req.Status) = (stage.Type, stage.Chapter, stage.Stage, (byte)(isPassed ? 1 : 0)));
+
+    public void RecvMiniGameAwardReq(CSMiniGameProgressAwardCfg award, uint gameType) => Client.Ask<CSRecvMiniGameAwardReq, CSRecvMiniGameAwardRes>(
+        req => (req.GameType, req.ChapterID, req.StageProgress) = (gameType, award.ChapterID, award.StageProgress), static res => GameClient.ShowRewards(res.BootyAwardList));
+}

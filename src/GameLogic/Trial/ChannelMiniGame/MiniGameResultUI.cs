@@ -1,0 +1,58 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The end of any of the channel's games. What its buttons do is the game's affair.</summary>
+public sealed class MiniGameResultUI : UIWindow
+{
+    private SceneObject m_goVictory, m_goDefeat;
+    private Button m_btnClose, m_btnJumpChallenge, m_btnRepeatChallenge, m_btnDone;
+    private ZorText m_textJumpChallenge;
+    private Action? m_close, m_skip, m_retry;
+    private bool m_hasPaused;
+
+    private static bool CanSkip => ChannelMiniGameEntrySys.Instance.IsJumpStage();
+
+    public override bool IsFixedUI() => true;
+
+    public void RefreshUI(bool isSucc, Action? close, Action? skip, Action? retry)
+    {
+        (m_close, m_skip, m_retry) = (close, skip, retry);
+        var hasChoice = !isSucc && !m_hasPaused;
+        m_goVictory.SetActive(isSucc);
+        m_goDefeat.SetActive(!isSucc);
+        m_btnDone.SceneObject.SetActive(!hasChoice);
+        m_btnJumpChallenge.SceneObject.SetActive(hasChoice);
+        m_btnRepeatChallenge.SceneObject.SetActive(hasChoice);
+        m_textJumpChallenge.Text = G.R(CanSkip ? TextDefine.ID_LABEL_QDXYX_JUMP_STAGE : TextDefine.ID_LABEL_QDXYX_EXIT_STAGE);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(() => CloseWith(m_close));
+        m_btnDone.Clicked.Add(() => CloseWith(m_close));
+        m_btnRepeatChallenge.Clicked.Add(() => CloseWith(m_retry ?? m_close));
+        m_btnJumpChallenge.Clicked.Add(() =>
+        {
+            if (CanSkip) m_skip?.Invoke();
+            else CloseWith(m_close);
+        });
+    }
+
+    protected override void OnCreate()
+    {
+        m_hasPaused = BattleSys.Instance.IsInBattle();
+        if (m_hasPaused) BattleSys.Instance.IsPause = true;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (m_hasPaused) BattleSys.Instance.IsPause = false;
+    }
+
+    private void CloseWith(Action? action)
+    {
+        Close();
+        action?.Invoke();
+    }
+}
