@@ -1,0 +1,35 @@
+using GameLogic.Tests.Session;
+using net;
+using Q9Game;
+
+namespace GameLogic.Tests.Trial;
+
+public class ChannelMiniGameTests : SessionTest
+{
+    [Fact]
+    public void Only_a_stage_that_was_begun_and_won_opens_the_next_and_pays_once_in_its_own_game()
+    {
+        Enter();
+        var (data, net) = (ChannelMiniGameEntryDataMgr.Instance, ChannelMiniGameNetMgr.Instance);
+        var first = new MiniGameStage(data.ChosenType = (uint)ChannelMiniGameType.CM_GAME_TYPE_SGJM, 1, 1, 1, false);
+        net.FinMiniGameStageReq(first, true);
+        Play(first with { Stage = 2 }, true);
+        Play(first, false);
+        Assert.Equal((0u, 1u), (data.PassedCount(1), data.GetUnlockStage(1)?.Stage));
+
+        Play(first, true);
+        Assert.Equal((2u, true, false), (data.GetUnlockStage(1)?.Stage, data.CheckHaveRewardToGet(first.Type), data.CheckHaveRewardToGet((uint)ChannelMiniGameType.CM_GAME_TYPE_TL)));
+        var gold = Center.m_curPlayerData!.GetMoney(ResDef.CurrencyType.CURRENCY_GOLD);
+        for (var i = 0; i < 2; i++) net.RecvMiniGameAwardReq(data.GetMiniGameAwardListByChapterID(1)[0], first.Type);
+        Settle();
+        Assert.Equal((gold + 2000, false), (Center.m_curPlayerData.GetMoney(ResDef.CurrencyType.CURRENCY_GOLD), data.CheckHaveRewardToGet(first.Type)));
+        data.OnRoleLogout();
+
+        void Play(MiniGameStage stage, bool isWon)
+        {
+            net.StartMiniGameStageReq(stage, static () => { });
+            net.FinMiniGameStageReq(stage, isWon);
+            Settle();
+        }
+    }
+}
