@@ -19,7 +19,7 @@ public sealed partial class UISys
         ZhenFaUIController GodTreeUIController XDXDUIController ThreeDayActUIController JieMiControll LanguageUIController
         FruitsFeastUIController ChaoZhiLiBaoUIController ChannelMiniGameUIController CrossServerAllRankUIContorller
         CrossServerRankUIContorller StarMapUIController MiniGameActivityUIController RoyalBattleUIController JiangHuUIController
-        JiangHuTaskUIController MenKeUIController FBActUIController BountyUIController ZaiXianQiQianUIController
+        JiangHuTaskUIController MenKeUIController FBActUIController BountyUIController JiangHuEventsUIController ZaiXianQiQianUIController
         DaLiJiangHuUIController QuShuiLiuShangUIController ElementTowerController EndlessUIController ExperienceHellUIController BZMJUIController GameClubUIController
         ActivityExchangeUIController SevenDayHappyUIController
         """;

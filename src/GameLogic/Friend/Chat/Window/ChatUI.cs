@@ -16,6 +16,7 @@ public sealed class ChatUI : UIWindow
     [Child] private ChatInputWidget m_itemInput;
     [Child] private ChatLinkUI m_itemChatLinkUI;
     [Child] private ChatPrivateTableGroup m_itemPrivate;
+    [Child] private ChatJiangHuAnswer m_quiz;
     private Transform m_tfChatTableContent;
     private RectTransform m_rectMessages;
     private SceneObject m_itemChatTable, m_goNull;
@@ -57,12 +58,13 @@ public sealed class ChatUI : UIWindow
     protected override void OnCreate()
     {
         m_itemChatLinkUI.Show(false);
+        m_quiz.Init(false);
         m_itemInput.SetChannel(m_shown);
     }
 
     protected override void OnUpdate()
     {
-        if (m_hadLinks != m_itemChatLinkUI.Visible) MakeRoom();
+        if (m_hadLinks != m_itemChatLinkUI.Visible || Math.Abs(m_rectMessages.OffsetMax.Y + m_quiz.Height) > 1) MakeRoom();
     }
 
     private void ChannalChg(ChatShowData place)
@@ -73,6 +75,7 @@ public sealed class ChatUI : UIWindow
             : place.ChannelName;
         m_itemInput.SetChannel(place);
         m_itemChatLinkUI.Show(false);
+        m_quiz.Init(place.chatType == CS_CHAT_TYPE.CS_CHAT_GLOBAL);
         m_itemPrivate.Show(place.IsPrivate);
         UpdateChatMsg();
         MakeRoom();
@@ -80,6 +83,7 @@ public sealed class ChatUI : UIWindow
 
     private void ShowChatLinkUI(EChatLinkTabType tabType)
     {
+        m_quiz.Fold(true);
         m_itemChatLinkUI.Show(true);
         m_itemChatLinkUI.Init(m_shown.chatType, tabType);
     }
@@ -88,6 +92,7 @@ public sealed class ChatUI : UIWindow
     private void MakeRoom()
     {
         m_hadLinks = m_itemChatLinkUI.Visible;
+        m_rectMessages.OffsetMax = new(0, -m_quiz.Height);
         m_rectMessages.OffsetMin = new(m_shown.IsPrivate ? c_privateWidth : 0, m_hadLinks ? m_itemChatLinkUI.transform.Size.Y : 0);
         ShowNewest();
     }

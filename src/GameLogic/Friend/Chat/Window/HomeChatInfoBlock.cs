@@ -31,6 +31,7 @@ public sealed class HomeChatInfoBlock : UIWindowWidget
 
     protected override void BindMemberProperty()
     {
+        CreateWidget<JiangHuAnswerBtn>("m_quiz");
         m_btnChat.Clicked.Add(() => ChatUI.Open(m_newest?.Place ?? new(CS_CHAT_TYPE.CS_CHAT_WORLD)));
         m_btnRedBag.Clicked.Add(static () => ChatUI.Open(new(CS_CHAT_TYPE.CS_CHAT_WORLD), static _ => RedBagDataMgr.Instance.ReceiveLatestValidRedBag()));
     }

@@ -1,0 +1,33 @@
+using ResDef;
+
+namespace Q9Game;
+
+[DEventInterface(DEventGroup.GroupUI)]
+public interface IDaLiJiangHuUI
+{
+    void ShowDaLiJiangHuUI();
+
+    void UpdateData();
+
+    void UpdateFistScore(int addScore, int typeScore);
+}
+
+/// <summary>Opens the training dummy's window.</summary>
+public sealed class DaLiJiangHuUIController : IUiController
+{
+    public void RegUIMessage() => UISys.OpenOn<DaLiJiangHuUI>(IDaLiJiangHuUI_Event.ShowDaLiJiangHuUI);
+}
+
+/// <summary>The way to the training dummy.</summary>
+public sealed class MainLvPageDaLiJiangHuBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_POWER_JIANGHU, ActivityType.ACTIVITY_TYPE_POWER_JIANGHU)
+{
+    protected override bool IsRed => DaLiJiangHuDataMgr.Instance.IsRed();
+
+    protected override int[] Events => [IDaLiJiangHuUI_Event.UpdateData];
+
+    protected override void Open()
+    {
+        DaLiJiangHuDataMgr.Instance.SaveOnClickBtnTime();
+        GameEvent.Get<IDaLiJiangHuUI>().ShowDaLiJiangHuUI();
+    }
+}

@@ -1,0 +1,19 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way to fire fireworks.</summary>
+public sealed class JiangHuPageFireworksBtn() : JiangHuPageBtnBase(FuncType.FUNC_TYPE_FIREWORKS_BUTTON)
+{
+    protected override void Open() => GameEvent.Get<IJiangHuUI>().ShowFireworksUI();
+}
+
+/// <summary>The tower in which fireworks are made.</summary>
+public sealed class JiangHuFireworksItem : JiangHuSpecialItemBase
+{
+    protected override bool IsRed => JiangHuFireworkDataMgr.Instance.CheckIsCanUp();
+
+    protected override int[] Events => [IJiangHuFireworksUI_Event.UpdateFireworksBox, IActorLogicEvent_Event.OnMainPlayerEquipChange];
+
+    protected override void Open() => GameEvent.Get<IJiangHuUI>().ShowJiangHuFireworksBoxUI();
+}

@@ -1,0 +1,33 @@
+using net;
+
+namespace Q9Game;
+
+[DEventInterface(DEventGroup.GroupUI)]
+public interface IJiangHuFireworksUI
+{
+    void UpdateFireworksBox();
+
+    void PlayFireworksEff(CSNotifyFireworkText data);
+}
+
+/// <summary>Talks with the server about fireworks.</summary>
+public sealed class JiangHuFireworkNetMgr : DataCenterModule<JiangHuFireworkNetMgr>
+{
+    private static GameClient Client => GameClient.Instance;
+
+    public override void Init()
+    {
+        Client.Keep<CSNotifyFireworksData>(JiangHuFireworkDataMgr.Instance.UpdateFireworksBoxData);
+        Client.Keep<CSNotifyFireworkText>(static push =>
+        {
+            if (JiangHuSys.Instance.IsInJiangHu) GameEvent.Get<IJiangHuFireworksUI>().PlayFireworksEff(push);
+        });
+    }
+
+    public void FireFireworksReq(int fireworksID, string text) => Client.Ask<CSFireFireworksReq, CSFireFireworksRes>(req => (req.FireworksID, req.FireworksText) = (fireworksID, text));
+
+    public void FireworksBoxUpgradeReq() => Client.Ask<CSFireworksBoxUpgradeReq, CSFireworksBoxUpgradeRes>(onReply: static res => GameClient.ShowRewards(res.BootyAwardList));
+
+    public void FireworksBoxTenUpgradeReq() =>
+        Client.Ask<CSFireworksBoxTenUpgradeReq, CSFireworksBoxTenUpgradeRes>(onReply: static res => GameClient.ShowRewards(res.BootyAwardList));
+}

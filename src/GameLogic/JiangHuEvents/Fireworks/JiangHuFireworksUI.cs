@@ -1,0 +1,73 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Lets the player choose a firework and its greeting, and fire it.</summary>
+public sealed class JiangHuFireworksUI : UIWindow
+{
+    [Child] private RowList<JiangHuFireworksBurningItem> m_kinds;
+    [Child] private InputField m_inputField;
+    private ZorText m_textGreeting;
+    private SceneObject m_textTips, m_goBottomNode;
+    private Button m_btnClose, m_btnSend;
+    private FireworksConfig? m_chosen;
+
+    private static JiangHuFireworkConfigMgr Config => JiangHuFireworkConfigMgr.Instance;
+
+    private bool IsTyped => m_chosen is { FireworksType: (int)FIREWORKS_TYPE.EN_FIREWORKS_TYPE_DIY_TEXT, RandomTextID: not 0 };
+
+    public override ModalType GetModalType() => ModalType.TransparentHaveClose;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnSend.Clicked.Add(Fire);
+        m_inputField.CharacterLimit = Config.GetIntParam(FIREWORKS_FUNC_PARAM_DEF.DIY_TEXT_MAX_CHARACTER);
+    }
+
+    protected override void RegisterEvent() => WatchUIEvents(OnCreate, IActorLogicEvent_Event.OnMainPlayerEquipChange, IJiangHuFireworksUI_Event.UpdateFireworksBox);
+
+    protected override void OnCreate() => Choose(m_chosen);
+
+    private void Choose(FireworksConfig? kind)
+    {
+        var held = JiangHuFireworkDataMgr.Instance.GetFireworksList();
+        kind = held.Find(cfg => cfg == kind) ?? held.FirstOrDefault();
+        if (kind != m_chosen) m_textGreeting.Text = Config.DrawGreeting(kind?.RandomTextID ?? 0);
+        m_chosen = kind;
+        m_kinds.SetItems(held, (item, cfg) =>
+        {
+            item.RefreshItem(cfg, cfg == kind);
+            item.BindClickEvent(_ => Choose(cfg));
+        });
+        m_textTips.SetActive(kind is null);
+        m_goBottomNode.SetActive(kind is not null);
+        m_inputField.SceneObject.SetActive(IsTyped);
+        m_textGreeting.SetActive(!IsTyped);
+    }
+
+    private void Fire()
+    {
+        if (m_chosen is not { FireworksID: var id }) return;
+        if (JiangHuFireworkDataMgr.Instance.ReadyTime(id) > TimeUtil.GetServerSeconds()) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180735);
+        else JiangHuFireworkNetMgr.Instance.FireFireworksReq(id, IsTyped && m_inputField.Text.Length > 0 ? m_inputField.Text : m_textGreeting.Text);
+    }
+}
+
+/// <summary>A kind of firework that the player has.</summary>
+public sealed class JiangHuFireworksBurningItem : UIEventItem<JiangHuFireworksBurningItem>
+{
+    [Child] private TimeLeftLabel m_rest;
+    private Image m_imgIcon;
+    private ZorText m_textNum;
+    private SceneObject m_goSelect;
+
+    public void RefreshItem(FireworksConfig cfg, bool isChosen)
+    {
+        UICommonCfg.SetSprite(m_imgIcon, ItemConfigDataMgr.Instance.GetItemConfig((uint)cfg.ItemID)?.IconName);
+        m_textNum.Text = $"{ActorHelper.GetItemNum((uint)cfg.ItemID)}";
+        m_goSelect.SetActive(isChosen);
+        m_rest.CountTo(JiangHuFireworkDataMgr.Instance.ReadyTime(cfg.FireworksID), static left => left > 0 ? $"{left:00}" : "");
+    }
+}

@@ -1,0 +1,88 @@
+using System.Numerics;
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Plays the fireworks over the world map: each rises from whoever fired it, bursts, and shows his greeting.</summary>
+public sealed class JiangHuMapFireworkPage : UIWindowWidget
+{
+    private const int c_oneAfterAnother = 2;
+
+    private readonly Queue<CSNotifyFireworkText> m_waitList = [];
+
+    /// <summary>For each that counts against the limit, whether it is the player's own.</summary>
+    private readonly List<bool> m_playing = [];
+    [Child] private UIEffectSortingLayer m_tfFireworksNode;
+    private SceneObject m_itemGreeting;
+    private float m_nextTime;
+
+    private static JiangHuFireworkConfigMgr Config => JiangHuFireworkConfigMgr.Instance;
+
+    private static JiangHuActorMgr Actors => JiangHuSys.Instance.JiangHuActorMgr;
+
+    protected override void RegisterEvent() => AddUIEvent<CSNotifyFireworkText>(IJiangHuFireworksUI_Event.PlayFireworksEff, data =>
+    {
+        if (data.FireworksMethod != c_oneAfterAnother) Rise(data);
+        else for (var i = 0; i < data.FireworksCnt; i++) m_waitList.Enqueue(data);
+    });
+
+    protected override void OnUpdate()
+    {
+        if (GameTime.unscaledTime < m_nextTime || !m_waitList.TryDequeue(out var data)) return;
+        m_nextTime = GameTime.unscaledTime + Config.GetIntParam(FIREWORKS_FUNC_PARAM_DEF.UP_FIREWORKS_QUEUE_PLAYING_INTERVAL);
+        Rise(data);
+    }
+
+    private static float Between(float low, float high) => float.Lerp(low, high, Random.Shared.NextSingle());
+
+    private void Rise(CSNotifyFireworkText data)
+    {
+        if (Config.GetFireworkCfgByID(data.FireworksID) is not { } kind || Actors.GetJiangHuActorByGuid(data.ActorGID) is not { } actor) return;
+        var (isSelf, isCounted) = (actor == Actors.GetHostActor(), kind.AffectedByEffCnt == 1);
+        if (isCounted && m_playing.Count(own => own == isSelf) >= Config.GetIntParam(FIREWORKS_FUNC_PARAM_DEF.SCREEN_MAX_FIREWORKS_NUM)) return;
+        if (isCounted) m_playing.Add(isSelf);
+        var (index, scale) = (Random.Shared.Next(kind.FireworksRandomsEffect.Length), Between(kind.FireworksEffectScaleMin, kind.FireworksEffectScaleMax));
+        var start = actor.GetRelativeLocalUIPos() + new Vector2(Between(kind.FireworksLeftShift, kind.FireworksRightShift), 0);
+        var to = start with { Y = Config.GetIntParam(FIREWORKS_FUNC_PARAM_DEF.FIREWORKS_Y) + Between(kind.FireworksMinHeight, kind.FireworksMaxHeight) };
+        Play(kind.FireworksLineRandomsEffect[index], start, to, scale, () =>
+        {
+            var greeting = Greet(kind, data.FireworksText, to);
+            Play(kind.FireworksRandomsEffect[index], to, to, scale, () =>
+            {
+                EngineObject.Destroy(greeting);
+                if (isCounted) m_playing.Remove(isSelf);
+            });
+        });
+    }
+
+    private void Play(uint effectId, Vector2 start, Vector2 to, float scale, Action then)
+    {
+        if (CommonEffectConfigMgr.Instance.GetCommonEffectConfig(effectId) is not { } cfg)
+        {
+            then();
+            return;
+        }
+
+        var effect = CreateUIEffect(cfg.EffectPath, m_tfFireworksNode.Transform, m_tfFireworksNode);
+        (effect.localScale, effect.localPosition) = (new(scale), new(start, 0));
+        Tweens.Value(gameObject, 0, 1, cfg.DurTime, time => effect.localPosition = new(Vector2.Lerp(start, to, time), 0)).Unscaled().Then(() =>
+        {
+            DestroyUIEffect(effect);
+            then();
+        });
+    }
+
+    private SceneObject Greet(FireworksConfig kind, string text, Vector2 burst)
+    {
+        var label = m_itemGreeting.Copy(m_itemGreeting.Transform.Parent).Get<ZorText>()!;
+        label.SetActive(true);
+        label.Text = text.Replace('<', '‹');
+        label.Transform.LocalPosition = new(burst, 0);
+        if (Config.GetFireworkColorCfgByID(kind.FireworksTextColorID[Random.Shared.Next(kind.FireworksTextColorID.Length)]) is not { } colors) return label.SceneObject;
+        label.Color = UICommonCfg.ParseColor(colors.TopColor);
+        DUIUitl.SetOutLineColor(label.Transform, UICommonCfg.ParseColor(colors.OutLineColor));
+        return label.SceneObject;
+    }
+}

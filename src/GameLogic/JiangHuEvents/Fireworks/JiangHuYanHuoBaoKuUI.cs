@@ -1,0 +1,56 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The treasury of fireworks, which the player feeds step by step or ten steps at once.</summary>
+public sealed class JiangHuYanHuoBaoKuUI() : WelfareWindow(null, TextDefine.ID_LABEL_FIRE_WORKS_RULE)
+{
+    private const int c_manySteps = 10;
+
+    [Child] private AttrChangeList m_attrs;
+    [Child] private CostRow m_costOne, m_costTen;
+    [Child("m_btnUpOne/m_goRedDot")] private SceneObject m_goOneRedNote;
+    [Child("m_btnUpTen/m_goRedDot")] private SceneObject m_goTenRedNote;
+    private Slider m_sliderProgress;
+    private ZorText m_textProgress;
+    private SceneObject m_goCost, m_textMaxLevel;
+    private Button m_btnUpOne, m_btnUpTen;
+
+    protected override int[] Events => [IJiangHuFireworksUI_Event.UpdateFireworksBox];
+
+    private static JiangHuFireworkDataMgr Works => JiangHuFireworkDataMgr.Instance;
+
+    private static JiangHuFireworkConfigMgr Config => JiangHuFireworkConfigMgr.Instance;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnUpOne.Clicked.Add(static () => Step(1, JiangHuFireworkNetMgr.Instance.FireworksBoxUpgradeReq));
+        m_btnUpTen.Clicked.Add(static () => Step(c_manySteps, JiangHuFireworkNetMgr.Instance.FireworksBoxTenUpgradeReq));
+        this.OnBelongingsChange(Refresh);
+    }
+
+    protected override void Refresh()
+    {
+        var box = Works.Box;
+        if (Config.GetFireworkBoxCfgByLv(box.FireworksBoxLevel) is not { } now) return;
+        var next = Config.GetFireworkBoxCfgByLv(box.FireworksBoxLevel + 1);
+        var exp = next is null ? now.NextLevelNeedExp : box.FireworksBoxProgress;
+        m_banner.Head = G.R(TextDefine.LabelId21180737, box.FireworksBoxLevel);
+        m_banner.Line = G.R(TextDefine.ID_LABEL_FIREWORKS_POWER, box.FightValue) + (now.AwardItemID == 0 ? ""
+            : G.R(TextDefine.ID_LABEL_FIREWORKS_AWARD, ItemConfigDataMgr.Instance.GetItemConfig((uint)now.AwardItemID)?.ItemName ?? "", now.AwardItemNum));
+        (m_sliderProgress.Value, m_textProgress.Text) = ((float)exp / Math.Max(1, now.NextLevelNeedExp), $"{exp}/{now.NextLevelNeedExp}");
+        m_attrs.ShowAttrs(now.Attr, next?.Attr);
+        m_goCost.SetActive(next is not null);
+        m_textMaxLevel.SetActive(next is null);
+        m_costOne.ShowCosts(Works.CostsOf(1));
+        m_costTen.ShowCosts(Works.CostsOf(c_manySteps));
+        m_goOneRedNote.SetActive(Works.CheckIsCanUp());
+        m_goTenRedNote.SetActive(Works.CheckIsCanUp(c_manySteps));
+    }
+
+    private static void Step(int steps, Action ask)
+    {
+        if (DataCenterSys.Instance.m_curPlayerData?.Level < Config.GetFireworkBoxCfgByLv(Works.Box.FireworksBoxLevel)?.NeedRoleLevel) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180736);
+        else if (Works.CostsOf(steps).All(static cost => cost.Check())) ask();
+    }
+}

@@ -1,0 +1,84 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A board of treasures. With each find a light runs over it, and stops on one that is left.</summary>
+public sealed class MysticalTreasureMainUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_JIANGHU_ACT)
+{
+    private const int c_rounds = 3;
+    private const float c_runTime = 1.8f;
+
+    [Child] private RowList<TreasureItem> m_cells;
+    [Child] private CostRow m_costs;
+    private ZorText m_textTreasureScore, m_textFindNum;
+    private Button m_btnInfo, m_btnExchange, m_btnAchieveScore, m_btnFindTreasure;
+    private SceneObject m_goTurning;
+
+    /// <summary>The player knows of so many finds; the light may still be on its way to the next.</summary>
+    private int m_revealed;
+
+    protected override int[] Events => [IMysticalTreasureUI_Event.OnTreasureDataChanged];
+
+    private static MysticalTreasureDataMgr Board => MysticalTreasureDataMgr.Instance;
+
+    protected override void BindMemberProperty()
+    {
+        m_revealed = Board.FoundCells.Length;
+        m_btnInfo.Clicked.Add(static () => GameEvent.Get<IWelfareUI>().ShowMysticalTreasureRuleUI());
+        m_btnAchieveScore.Clicked.Add(Offers.TopUp);
+        m_btnExchange.Clicked.Add(static () => ExchangeShopUI.Open(ExchangeShopType.EXCHANGE_SHOP_JIANGHU_ACT));
+        m_goTurning.Get<Button>()!.Clicked.Add(static () => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_MYSTICAL_TREASURE_WAIT_TIPS));
+        m_btnFindTreasure.Clicked.Add(() =>
+        {
+            if (Board.Costs.All(static cost => cost.Check())) MysticalTreasureNetMgr.Instance.HandleTreasureFindReq(Run);
+        });
+    }
+
+    protected override void Refresh()
+    {
+        var found = Board.FoundCells.Take(m_revealed).ToArray();
+        m_banner.Line = G.R(TextDefine.ID_LABEL_MYSTICAL_TREASURE_EXCHANGE_INFO, Board.Config.ScoreToCompass, Board.Config.RmbToScore);
+        m_cells.SetItems(Board.ConfigList.Index(), (item, cell) => item.SetValue(cell.Item, found.Contains((uint)cell.Index + 1)));
+        m_textTreasureScore.Text = $"{Board.State.TreasureScore}";
+        m_costs.ShowCosts(Board.Costs);
+        m_btnFindTreasure.Interactable = Board.State.PurchasedCnt < Board.Config.CellCnt;
+        m_textFindNum.Text = G.R(m_btnFindTreasure.Interactable ? TextDefine.ID_LABEL_MYSTICAL_TREASURE_FIND_TIPS : TextDefine.ID_LABEL_MYSTICAL_TREASURE_FIND_FINISH);
+    }
+
+    private void Run(CSBootyAwardList reward)
+    {
+        if (IsDestroyed) return;
+        m_goTurning.SetActive(true);
+        var count = m_cells.Rows.Count;
+        Tweens.Value(gameObject, 0, (c_rounds * count) + Board.FoundCells.LastOrDefault() - 1, c_runTime, step => Light((int)MathF.Round(step) % count)).Eased(Ease.OutCubic).Then(() =>
+        {
+            m_goTurning.SetActive(false);
+            m_revealed = Board.FoundCells.Length;
+            Refresh();
+            GameClient.ShowRewards(reward);
+        });
+    }
+
+    private void Light(int index)
+    {
+        for (var i = 0; i < m_cells.Rows.Count; i++) m_cells.Rows[i].SetLit(i == index);
+    }
+}
+
+/// <summary>A treasure on the board.</summary>
+public sealed class TreasureItem : UIWindowWidget
+{
+    [Child] private RewardItemEx m_itemAward;
+    private SceneObject m_goAwarded, m_goSelect;
+
+    public void SetValue(CSJiangHuActCellEntry cell, bool isFound)
+    {
+        m_itemAward.InitItem(cell.BootyAwardList.AwardItem[0]);
+        m_itemAward.SetDefalutCB(cell.BootyAwardList.AwardItem[0]);
+        m_goAwarded.SetActive(isFound);
+    }
+
+    public void SetLit(bool isLit) => m_goSelect.SetActive(isLit);
+}

@@ -1,0 +1,29 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Talks with the server about the board of treasures.</summary>
+public sealed class MysticalTreasureNetMgr : DataCenterModule<MysticalTreasureNetMgr>
+{
+    private static MysticalTreasureDataMgr Data => MysticalTreasureDataMgr.Instance;
+
+    public override void Init()
+    {
+        FeatureMoney.Instance.Add(CurrencyType.CURRENCY_TREASURE_SCORE, static () => Data.State.TreasureScore);
+        GameClient.Instance.Keep<CSNotifyJiangHuActCfg>(static push =>
+        {
+            Data.Config = push;
+            GameEvent.Get<IMysticalTreasureUI>().OnTreasureDataChanged();
+        });
+        GameClient.Instance.Keep<CSNotifyJiangHuActData>(static push =>
+        {
+            Data.State = push;
+            GameEvent.Get<IMysticalTreasureUI>().OnTreasureDataChanged();
+        });
+    }
+
+    /// <param name="onFound">By then the cell is the last of those found.</param>
+    public void HandleTreasureFindReq(Action<CSBootyAwardList> onFound) =>
+        GameClient.Instance.Ask<CSJiangHuActFindReq, CSJiangHuActFindRes>(onReply: res => onFound(ProtoUtil.Copy(res.BootyAwardList)!));
+}

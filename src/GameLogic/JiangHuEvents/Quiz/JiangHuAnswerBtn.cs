@@ -1,0 +1,22 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Calls the player into the chat while questions are asked.</summary>
+public sealed class JiangHuAnswerBtn : UIEventItem<JiangHuAnswerBtn>
+{
+    private ZorText m_textQuiz;
+
+    protected override void BindMemberProperty() => BindClickEvent(static _ => JiangHuAnswerDataMgr.GoToChat());
+
+    protected override void RegisterEvent() => AddUIEvent(IJiangHuAnswerUI_Event.UpdateQuestionData, Refresh);
+
+    protected override void OnFirstVisible() => Refresh();
+
+    private void Refresh()
+    {
+        var quiz = JiangHuAnswerDataMgr.Instance;
+        Show(quiz.Moment.Phase == QuizPhase.Answering);
+        m_textQuiz.Text = G.R(TextDefine.LabelId21180691, quiz.Moment.Number, quiz.QuestionCount);
+    }
+}

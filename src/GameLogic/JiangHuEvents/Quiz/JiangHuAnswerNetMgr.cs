@@ -1,0 +1,30 @@
+using net;
+
+namespace Q9Game;
+
+[DEventInterface(DEventGroup.GroupUI)]
+public interface IJiangHuAnswerUI
+{
+    void ShowJiangHuAnswerUI();
+
+    /// <summary>The phase, the question or the player's score is another.</summary>
+    void UpdateQuestionData();
+}
+
+/// <summary>Talks with the server about the quiz.</summary>
+public sealed class JiangHuAnswerNetMgr : DataCenterModule<JiangHuAnswerNetMgr>
+{
+    public override void Init()
+    {
+        GameClient.Instance.Keep<CSNotifyJiangHuQuizQuestionData>(JiangHuAnswerDataMgr.Instance.UpdateQuizQuestionData);
+        GameClient.Instance.Keep<CSNotifyJiangHuQuizData>(JiangHuAnswerDataMgr.Instance.UpdateQuestionData);
+    }
+
+    public void ReqJiangHuQuizAnswer(uint questionID, uint option) => GameClient.Instance.Ask<CSJiangHuQuizAnswerReq, CSJiangHuQuizAnswerRes>(
+        req => (req.QuestionID, req.Option) = (questionID, option),
+        static res =>
+        {
+            GameClient.ShowRewards(res.BootyAwardList);
+            UISys.Mgr.ShowTipMsg(res.IsCorrect != 0 ? TextDefine.LabelId21180675 : TextDefine.LabelId21180676);
+        });
+}

@@ -1,0 +1,43 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>When the quiz begins or how far it is, and who leads.</summary>
+public sealed class JiangHuAnswerUI() : WelfareWindow(null, TextDefine.ID_LABEL_QUIZ_RULE)
+{
+    private const CSRankIDCommonList c_board = CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_QUIZ;
+
+    [Child] private RankPodium m_podium;
+    private Button m_btnStart, m_btnRank;
+
+    protected override int[] Events => [IJiangHuAnswerUI_Event.UpdateQuestionData, IPlayerRankUI_Event.OnPlayerRankChanged];
+
+    private static JiangHuAnswerDataMgr Quiz => JiangHuAnswerDataMgr.Instance;
+
+    /// <summary>Counts to the end of the preview or of the question, or else to the next quiz.</summary>
+    public static void ShowTime(TimeLeftLabel label) => label.CountTo(Quiz.Moment.Phase == QuizPhase.Closed ? Quiz.NextOpenTime : Quiz.Moment.End, static left => G.R(
+        Quiz.Moment.Phase == QuizPhase.Answering ? TextDefine.LabelId21180732 : TextDefine.LabelId21180731, JiangHuAnswerDataMgr.Clock(left), Quiz.Moment.Number, Quiz.QuestionCount));
+
+    protected override void BindMemberProperty()
+    {
+        m_btnRank.Clicked.Add(static () => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)c_board, false));
+        m_btnStart.Clicked.Add(() =>
+        {
+            JiangHuAnswerDataMgr.GoToChat();
+            Close();
+        });
+        if (DataCenterSys.Instance.m_curPlayerData is null) return;
+        PlayerRankNetMgr.Instance.PlayerRankReq(c_board, RankPodium.Places);
+        WelfareNetMgr.Instance.ReqGetActiveNextOpenTime((int)ActivityType.ACTIVITY_TYPE_JIANGHU_QUIZ);
+    }
+
+    protected override void Refresh()
+    {
+        m_btnStart.Interactable = Quiz.Moment.Phase != QuizPhase.Closed;
+        m_banner.Line = m_btnStart.Interactable ? G.R(TextDefine.LabelId21180730, Quiz.Topic) : G.R(TextDefine.ID_LABEL_QUIZ_RESTS);
+        ShowTime(m_banner.TimeLeft);
+        m_podium.ShowTop(c_board);
+    }
+}

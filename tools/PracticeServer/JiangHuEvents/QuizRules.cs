@@ -1,0 +1,95 @@
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Items;
+using PracticeServer.Rank;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.JiangHuEvents;
+
+/// <summary>A quiz begins for a hero when he comes into the game, at most once in half an hour.</summary>
+public sealed class QuizRules : Feature
+{
+    private const uint c_period = 1800;
+    private const int c_bestTownsman = 45;
+
+    public QuizRules()
+    {
+        On<CSJiangHuQuizAnswerReq, CSJiangHuQuizAnswerRes>(static (player, req, res) =>
+        {
+            var quiz = player.Role.Of<QuizRound>();
+            var time = GameServer.Now - quiz.OpenTime - Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_PREVIEW_TIME);
+            var asked = quiz.Questions.ElementAtOrDefault((int)(time / Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_QUESTION_TIME_LIMIT)));
+            Refusal.Unless(asked == req.QuestionID, RefusalReason.NotYet);
+            Refusal.Unless(quiz.Latest != asked, RefusalReason.DoneAlready);
+            var question = Tables<JiangHuQuizQuestionConfig>.Get(row => row.QuestionLibID == quiz.Topic && row.QuestionID == asked);
+            res.IsCorrect = question.CorrectOption.ElementAtOrDefault((int)req.Option);
+            (quiz.Latest, quiz.Option, quiz.Right) = (asked, req.Option, quiz.Right + res.IsCorrect);
+            quiz.Score += res.IsCorrect == 1 ? question.CorrectScore : question.WrongScore;
+            player.Reward(res.BootyAwardList, Prize.Booty(res.IsCorrect == 1 ? question.CorrectBootyID : question.WrongBootyID));
+            PushProgress(player);
+        });
+        On<CSGetActivityNextOpenTimeReq, CSGetActivityNextOpenTimeRes>(static (player, req, res) =>
+        {
+            res.ActivityType = req.ActivityType;
+            if (req.ActivityType == (int)ActivityType.ACTIVITY_TYPE_JIANGHU_QUIZ) res.OpenTime = player.Role.Of<QuizRound>().OpenTime + c_period;
+        });
+    }
+
+    public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_JIANGHU_QUIZ];
+
+    public override IEnumerable<Board> Boards => [Board.Of(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_QUIZ, static role => (int)role.Of<QuizRound>().Score, c_bestTownsman)];
+
+    public override void OnRoleLogin(Player player)
+    {
+        BeginIfDue(player.Role);
+        Push(player);
+    }
+
+    public override void OnTime(Player player)
+    {
+        if (BeginIfDue(player.Role)) Push(player);
+    }
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed == Deed.LevelUp) OnTime(player);
+    }
+
+    private static long Param(JiangHuQuizParam id) => (long)Tables<JiangHuQuizParamConfig>.Get(row => row.FuncID == (uint)id).Param;
+
+    private static bool BeginIfDue(Role role)
+    {
+        var quiz = role.Of<QuizRound>();
+        if (GameServer.Now < quiz.OpenTime + c_period || role.Base.Level < Tables<FuncOpenConfig>.Get(static row => row.FuncID == (uint)FuncType.FUNC_TYPE_JIANGHU_QUIZ).OpenLevel) return false;
+        var topics = Tables<JiangHuQuizQuestionLibConfig>.Rows;
+        (quiz.OpenTime, quiz.Topic, quiz.Score, quiz.Right, quiz.Latest) = (GameServer.Now, topics[Random.Shared.Next(topics.Count)].QuestionLibID, 0, 0, 0);
+        quiz.Questions = [.. Tables<JiangHuQuizQuestionConfig>.Rows.Where(row => row.QuestionLibID == quiz.Topic).Select(static row => row.QuestionID)
+            .OrderBy(static _ => Random.Shared.Next()).Take((int)Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_QUESTION_NUM))];
+        return true;
+    }
+
+    private static void Push(Player player)
+    {
+        var quiz = player.Role.Of<QuizRound>();
+        player.Push<CSNotifyJiangHuQuizQuestionData>(push =>
+        {
+            (push.OpenTime, push.QuestionLibID, push.QuestionCnt) = (quiz.OpenTime, quiz.Topic, quiz.Questions.Count);
+            quiz.Questions.CopyTo(push.QuestionList);
+        });
+        PushProgress(player);
+    }
+
+    private static void PushProgress(Player player) => player.Push<CSNotifyJiangHuQuizData>(push =>
+    {
+        var quiz = player.Role.Of<QuizRound>();
+        (push.Score, push.CorrectCnt, push.LatestQuestionID, push.LatestOption) = (quiz.Score, quiz.Right, quiz.Latest, quiz.Option);
+    });
+
+    private sealed class QuizRound
+    {
+        public uint OpenTime, Topic, Score, Right, Latest, Option;
+        public List<uint> Questions = [];
+    }
+}

@@ -1,0 +1,70 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Pet;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.JiangHuEvents;
+
+/// <summary>A board of treasures, each of which is found once in a season. Top-ups bring the points that compasses cost.</summary>
+public sealed class TreasureBoardRules : Feature
+{
+    private const CurrencyType c_score = CurrencyType.CURRENCY_TREASURE_SCORE;
+    private const uint c_board = 28010, c_compass = 28011, c_scoreForMoney = 10, c_goldStep = 500;
+
+    public TreasureBoardRules() => On<CSJiangHuActFindReq, CSJiangHuActFindRes>(static (player, _, res) =>
+    {
+        player.MustHaveOpened(FuncType.FUNC_TYPE_JIANGHU_ACT);
+        var found = player.Role.OfSeason<TreasuresFound>().Cells;
+        var lots = Weights.Index().Where(cell => !found.Contains(cell.Index)).SelectMany(static cell => Enumerable.Repeat(cell.Index, cell.Item)).ToArray();
+        Refusal.Unless(lots.Length > 0, RefusalReason.DoneAlready);
+        var price = Price((uint)found.Count + 1);
+        player.PayStep(price.ItemID, price.ItemCnt, price.MoneyType, price.MoneyCnt);
+        found.Add(lots[Random.Shared.Next(lots.Length)]);
+        player.Reward(res.BootyAwardList, Prize.Booty(c_board)[found[^1]]);
+        Push(player);
+    });
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_JIANGHU_ACT];
+
+    private static int[] Weights => [.. Tables<BootyConfig>.Rows.Where(static row => row.BootyID == c_board).Select(static row => row.RandParam)];
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Push<CSNotifyJiangHuActCfg>(static push =>
+        {
+            (push.RmbToScore, push.ScoreToCompass) = (c_scoreForMoney, Tables<ExchangeGoodsConfig>.Get(static row => row.ItemID == c_compass).CurrencyCount);
+            foreach (var (prize, weight) in Prize.Booty(c_board).Zip(Weights))
+            {
+                (push.CellList[push.CellCnt++] = new() { CellID = push.CellCnt, ShowRate = $"{100 * weight / Weights.Sum()}%" }).BootyAwardList.Show(prize);
+                push.ConsumeList[push.ConsumeCnt++] = Price(push.CellCnt);
+            }
+        });
+        Push(player);
+    }
+
+    public override void OnMoney(Player player, CurrencyType currency)
+    {
+        if (currency == c_score) Push(player);
+    }
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed == Deed.Recharge) player.Give(c_score, (uint)amount * c_scoreForMoney);
+    }
+
+    private static CSJiangHuActConsumeEntry Price(uint find) =>
+        new() { FindCnt = find, ItemID = c_compass, ItemCnt = (find + 1) / 2, MoneyType = (uint)CurrencyType.CURRENCY_GOLD, MoneyCnt = find * c_goldStep };
+
+    private static void Push(Player player) => player.Push<CSNotifyJiangHuActData>(push =>
+    {
+        (push.TreasureScore, push.TreasureCompass) = (player.Role.Money(c_score), c_compass);
+        foreach (var cell in player.Role.OfSeason<TreasuresFound>().Cells) push.BootyList[push.PurchasedCnt++] = new() { CellID = (uint)cell + 1 };
+    });
+
+    private sealed class TreasuresFound
+    {
+        public List<int> Cells = [];
+    }
+}
