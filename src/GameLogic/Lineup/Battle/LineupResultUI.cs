@@ -12,6 +12,7 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
 
     private readonly List<GameTimer> m_timers = [];
     [Child] private RewardRow m_rewards;
+    [Child] private BattleVideoShare m_share;
     private SceneObject m_goLayout, m_goWon, m_goLost;
     private ZorText m_textTime, m_textKillNum, m_textRanks, m_textRankTips;
     private Button m_btnClose, m_btnInjuryStatistics;
@@ -48,6 +49,7 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
 
     protected override void BindMemberProperty()
     {
+        m_share.Offer();
         m_btnClose.Clicked.Add(Close);
         m_btnInjuryStatistics.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowInjuryStatisticsUI());
     }

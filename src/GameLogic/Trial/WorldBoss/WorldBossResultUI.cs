@@ -7,17 +7,12 @@ namespace Q9Game;
 /// <summary>What the player has done to the boss. Who has felled it may go straight on to the next.</summary>
 public sealed class WorldBossResultUI : UIWindow
 {
-    /// <summary>Milliseconds.</summary>
-    private const int c_shortestVideo = 3000;
-    private const SharePlatformType c_videoPlatform = SharePlatformType.SHARE_PLATFORM_TYPE_DOUYIN;
-
-    [Child] private RewardRow m_rewards, m_shareReward;
+    [Child] private RewardRow m_rewards;
+    [Child] private BattleVideoShare m_share;
     private ZorText m_textResult, m_textCurAtk, m_textTotalAtk;
     private Image m_imgResult;
-    private SceneObject m_goShare;
-    private Button m_btnEnd, m_btnContinue, m_btnRewards, m_btnShareReward;
+    private Button m_btnEnd, m_btnContinue, m_btnRewards;
     private uint m_nextLevelId;
-    private bool m_isGetSharedAward;
 
     public override bool IsFixedUI() => true;
 
@@ -45,15 +40,8 @@ public sealed class WorldBossResultUI : UIWindow
         m_btnEnd.Clicked.Add(Leave);
         m_btnRewards.Clicked.Add(Leave);
         m_btnContinue.Clicked.Add(OnClickContinueBtn);
-        m_btnShareReward.Clicked.Add(OnClickShareRewardBtn);
-        var isRecorded = MiniGameNested.Instance.IsDyGame();
-        m_goShare.SetActive(isRecorded);
-        if (!isRecorded) return;
-        m_shareReward.ShowRewards(ShareDataMgr.Instance.GetPlatformEntry(c_videoPlatform)?.BootyList);
-        MiniGameNested.Instance.DYStopRecord(static (_, _, _) => { });
+        m_share.Offer();
     }
-
-    protected override void RegisterEvent() => AddUIEvent(IShareUI_Event.UpdateShareData, () => m_shareReward.Show(!m_isGetSharedAward));
 
     protected override void OnCreate() => BattleSys.Instance.IsPause = true;
 
@@ -71,26 +59,5 @@ public sealed class WorldBossResultUI : UIWindow
     {
         Leave();
         LevelNetMsgMgr.Instance.StartLevelReq((int)m_nextLevelId, 1);
-    }
-
-    private void OnClickShareRewardBtn()
-    {
-        var activity = ShareDataMgr.Instance.CurShareActivityId;
-        if (MiniGameNested.Instance.GetRecordDuration() < c_shortestVideo) UISys.Mgr.ShowTipMsg(TextDefine.ID_DY_SHARE_RECORD_VIDEO_SHORT_TIMER);
-        else MiniGameNested.Instance.DYShareRecordVideo((error, _) => OnShared(error, activity));
-    }
-
-    private void OnShared(string error, uint? activity)
-    {
-        if (!string.IsNullOrEmpty(error))
-        {
-            UISys.Mgr.ShowTipMsg(TextDefine.ID_DY_SHARE_RECORD_VIDEO_ERROR, error);
-            return;
-        }
-
-        UISys.Mgr.ShowTipMsg(TextDefine.ID_DY_SHARE_RECORD_VIDEO_COMPLETE);
-        if (activity is not { } id || m_isGetSharedAward) return;
-        m_isGetSharedAward = true;
-        ShareNetMgr.Instance.ShareSucceedRewardReq(id, c_videoPlatform);
     }
 }

@@ -1,0 +1,52 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Where the host has filmed the battle, offers to share the film. Lives on a <c>BattleVideoShare</c> of the template.</summary>
+public sealed class BattleVideoShare : UIWindowWidget
+{
+    /// <summary>Milliseconds.</summary>
+    private const int c_shortestVideo = 3000;
+    private const SharePlatformType c_videoPlatform = SharePlatformType.SHARE_PLATFORM_TYPE_DOUYIN;
+
+    [Child] private RewardRow m_shareReward;
+    private Button m_btnShareReward;
+    private bool m_isGetSharedAward;
+
+    /// <summary>Ends the film.</summary>
+    public void Offer()
+    {
+        var isRecorded = MiniGameNested.Instance.IsDyGame();
+        Show(isRecorded);
+        if (!isRecorded) return;
+        m_shareReward.ShowRewards(ShareDataMgr.Instance.GetPlatformEntry(c_videoPlatform)?.BootyList);
+        MiniGameNested.Instance.DYStopRecord(static (_, _, _) => { });
+    }
+
+    protected override void BindMemberProperty() => m_btnShareReward.Clicked.Add(OnClickShareRewardBtn);
+
+    protected override void RegisterEvent() => AddUIEvent(IShareUI_Event.UpdateShareData, () => m_shareReward.Show(!m_isGetSharedAward));
+
+    private void OnClickShareRewardBtn()
+    {
+        var activity = ShareDataMgr.Instance.CurShareActivityId;
+        if (MiniGameNested.Instance.GetRecordDuration() < c_shortestVideo) UISys.Mgr.ShowTipMsg(TextDefine.ID_DY_SHARE_RECORD_VIDEO_SHORT_TIMER);
+        else MiniGameNested.Instance.DYShareRecordVideo((error, _) => OnShared(error, activity));
+    }
+
+    private void OnShared(string error, uint? activity)
+    {
+        if (!string.IsNullOrEmpty(error))
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_DY_SHARE_RECORD_VIDEO_ERROR, error);
+            return;
+        }
+
+        UISys.Mgr.ShowTipMsg(TextDefine.ID_DY_SHARE_RECORD_VIDEO_COMPLETE);
+        if (activity is not { } id || m_isGetSharedAward) return;
+        m_isGetSharedAward = true;
+        ShareNetMgr.Instance.ShareSucceedRewardReq(id, c_videoPlatform);
+    }
+}
