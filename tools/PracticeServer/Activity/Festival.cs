@@ -1,6 +1,8 @@
 using net;
+using PracticeServer.Connections;
 using PracticeServer.Items;
 using PracticeServer.Rules;
+using PracticeServer.Shop;
 using PracticeServer.World;
 using ProtoBase;
 
@@ -49,6 +51,13 @@ public abstract class Festival : Feature
             rule(player, req, res);
             PushState(player);
         });
+
+    /// <param name="bought">Keeps the time of the purchase.</param>
+    protected static Ware OnceASeason(Ware ware, Tally bought) => ware with
+    {
+        Check = player => Refusal.Unless(!bought.Has(player), RefusalReason.DoneAlready),
+        Paid = player => bought[player] = (int)GameServer.Now,
+    };
 
     protected static Prize[] Claim(Player player, Tally taken, long id, Chore chore)
     {

@@ -10,7 +10,7 @@ namespace PracticeServer.Friend;
 /// <summary>Each hero has a red packet of each kind a season, and more for what he pays. Townsfolk send one a day, and draw from all.</summary>
 public sealed class RedPacketRules : Feature
 {
-    private const int c_paidForOne = 60, c_townsfolkDraws = 3;
+    private const int c_paidForOne = 60, c_diamondsForOne = c_paidForOne * Activity.Festival.DiamondsForOne, c_townsfolkDraws = 3;
 
     private static readonly RedPacket.Kind[] s_kinds =
     [
@@ -45,9 +45,8 @@ public sealed class RedPacketRules : Feature
         if (!player.Role.OfToday<TownPacket>().IsDrawn && !server.Town.Packets.Exists(packet => Townsfolk.IsTownsfolk(packet.Sender) && packet.IsOpenFor(player.RoleId)))
             Throw(server, s_kinds[1], server.Townsfolk[^1]);
         PushKinds(player);
-        player.Push<CSNotifyActivityRedBagCfg>(push => push.CfgList[push.CfgCnt++] = new() { RedBagID = s_kinds[0].Id, ActID = (uint)season.Number, CumuDiamond = c_paidForOne });
-        var paidBefore = player.Role.Of<Deeds>()[Deed.Recharge] - player.Role.OfSeason<OwnPackets>().Paid;
-        player.Push<CSNotifyActivityRedBagData>(push => (push.ActivityID, push.StartTime, push.CumuMoneyNum) = ((uint)season.Number, season.Begin, paidBefore));
+        player.Push<CSNotifyActivityRedBagCfg>(push => push.CfgList[push.CfgCnt++] = new() { RedBagID = s_kinds[0].Id, ActID = (uint)season.Number, CumuDiamond = c_diamondsForOne });
+        PushEarned(player);
         PushOwn(player);
     }
 
@@ -55,6 +54,7 @@ public sealed class RedPacketRules : Feature
     {
         if (deed != Deed.Recharge) return;
         player.Role.OfSeason<OwnPackets>().Paid += amount;
+        PushEarned(player);
         PushOwn(player);
     }
 
@@ -123,6 +123,12 @@ public sealed class RedPacketRules : Feature
             foreach (var kind in s_kinds) push.CfgList[push.CfgCnt++] = new() { RedBagID = kind.Id, RedBagBootyType = 1 };
         });
     }
+
+    private static void PushEarned(Player player) => player.Push<CSNotifyActivityRedBagData>(push =>
+    {
+        var (season, earned) = (Season.Of(player.Role), player.Role.OfSeason<OwnPackets>().Paid / c_paidForOne);
+        (push.ActivityID, push.StartTime, push.CumuMoneyNum) = ((uint)season.Number, season.Begin, earned * c_diamondsForOne);
+    });
 
     private static void PushOwn(Player player) => player.Push<CSNotifyRedBagDataRes>(push =>
     {

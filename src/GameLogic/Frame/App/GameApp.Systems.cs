@@ -64,6 +64,8 @@ public sealed partial class GameApp
         Regist<WingDataMgr>();
         Regist<GodTreeDataMgr>();
         Regist<ThreeDayDataMgr>();
+        Regist<HolidayActDataMgr>();
+        Regist<SpringActivityDataMgr>();
         Regist<RedBagDataMgr>();
         Regist<FruitsFeastDataMgr>();
         Regist<QuShuiLiuShangDataMgr>();

@@ -50,10 +50,13 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
 
     public int GetRedBagCountByActivityType(ActivityType activityType) => GetRedBagCount(GetActivityRedBagConfig(activityType)?.RedBagID ?? 0);
 
-    /// <summary>What the player has paid since the activity began.</summary>
-    /// <param name="paid">All that he has ever paid.</param>
-    public int GetHasChargeNum(ActivityType activityType, int paid) =>
-        ActivityDataMgr.Instance.GetActivityEntry(activityType) is { } open && m_activityData.TryGetValue((uint)open.ActivityID, out var data) ? Math.Max(0, paid - data.CumuMoneyNum) : 0;
+    /// <summary>What the player has topped up during the holiday, less what has earned packets already.</summary>
+    public int GetHasChargeNum(ActivityType activityType) =>
+        ActivityDataMgr.Instance.GetActivityEntry(activityType) is { } open && m_activityData.TryGetValue((uint)open.ActivityID, out var data)
+            ? Math.Max(0, HolidayActDataMgr.Instance.CurCumuMoneyNum - data.CumuMoneyNum)
+            : 0;
+
+    public int CanGetRedBagNum() => m_allGlobalRedBagData.Keys.Count(gid => GetRedBagReceivedState(gid) == RedBagReceivedState.CanReceive);
 
     public bool IsShowSendBtnRed() => GetRedBagCountByActivityType(c_activity) > 0 && !ActivitySeen.IsToday(c_activity);
 

@@ -1,0 +1,53 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Talks with the server about the holiday.</summary>
+public sealed class HolidayActNetMgr : DataCenterModule<HolidayActNetMgr>
+{
+    private static GameClient Client => GameClient.Instance;
+
+    public override void Init()
+    {
+        var data = HolidayActDataMgr.Instance;
+        Client.Keep<CSNotifyFestActCfg>(data.UpdateFestActCfg);
+        Client.Listen<CSGetFestCumuConsumeConfRes>(data.UpdateLimitChargeData);
+        Client.Keep<CSGetFestCumuConsumeDataRes>(data.UpdateCumuConsumeData);
+        Client.Listen<CSGetFestCumuChargeConfRes>(data.UpdataCumuChargeActEntry);
+        Client.Keep<CSGetFestCumuChargeDataRes>(data.UpdataCumuChargeActData);
+        Client.Listen<CSNotifyFestLevelLimitGiftCfg>(data.UpdataLevelLimitGiftRes);
+        Client.Keep<CSNotifyFestLevelLimitGiftData>(data.HandLevelLimitGiftData);
+        Client.Listen<CSFestLevelLimitGiftBuyRes>(static res => GameClient.ShowRewards(res.BootyAwardList));
+        Client.Listen<CSNotifyFestivalJiziCfg>(data.UpdataFestivalExchangeCfg);
+        Client.Keep<CSNotifyFestivalJiziData>(data.UpdataFestivalExchangeData);
+        Client.Listen<CSFestivalZLLevelConfig>(data.NotifyFestivalZlLevelConfig);
+        Client.Keep<CSFestivalZhanLingData>(data.NotifyFestivalZlData);
+    }
+
+    /// <summary>The tiers for topping up are told only when asked for.</summary>
+    public void AskForChargeTiers()
+    {
+        if (!Client.IsEntered) return;
+        Client.Tell<CSGetFestCumuChargeConfReq>();
+        Client.Tell<CSGetFestCumuChargeDataReq>();
+    }
+
+    public void SendGetCumuChargeAwardReq(int money) => Client.Claim<CSGetFestCumuChargeAwardReq, CSGetFestCumuChargeAwardRes>(req => req.CumuMoney = money);
+
+    public void CumuConsumeAwardReq(int costLevel) => Client.Claim<CSGetFestCumuConsumeAwardReq, CSGetFestCumuConsumeAwardRes>(req => req.CumuMoneyLevel = costLevel);
+
+    public void SendLevelLimitGiftBuyReq(uint dangwei) => Client.Tell<CSFestLevelLimitGiftBuyReq>(req => req.DangWei = dangwei);
+
+    public void SendFestivalExchangeExchangeReq(uint dangwei, uint exchangeCnt) =>
+        Client.Claim<CSFestivalJiziExchangeReq, CSFestivalJiziExchangeRes>(req => (req.DangWei, req.ExchangeCnt) = (dangwei, exchangeCnt));
+
+    public void ReqZlGetAllAward() => ReqFestivalZlGetAward(1, 0, 0);
+
+    public void ReqZlGetAward(int level, FestivalZhanLingLevelAwardType awardType) => ReqFestivalZlGetAward(0, level, (int)awardType);
+
+    public void FestivalZhanLingBuyLevelReq(int targetLevel) => Client.Ask<CSFestivalZhanLingBuyLevelReq, CSFestivalZhanLingBuyLevelRes>(
+        req => req.TargetLevel = targetLevel, static _ => GameEvent.Get<IHolidayActUI>().CloseFestivalZlBuyLvUI());
+
+    private static void ReqFestivalZlGetAward(byte isGetAll, int level, int awardType) => Client.Ask<CSFestivalZhanLingGetAwardReq, CSFestivalZhanLingGetAwardRes>(
+        req => (req.IsGetAll, req.Level, req.AwardTpye) = (isGetAll, level, awardType), static res => GameClient.ShowRewards(res.BootyList, withExp: true));
+}

@@ -1,0 +1,22 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Exchanges sets of the holiday's words for rewards.</summary>
+public sealed class HolidayCollectWordsUI : FestivalListPage
+{
+    private SceneObject m_goConvertTips;
+
+    protected override int[] Changes => [IHolidayActUI_Event.UpdataCollectWordData];
+
+    protected override void RefreshUI()
+    {
+        m_goConvertTips.SetActive(HolidayActDataMgr.Instance.IsShowConvertTips);
+        List.ShowTrades(HolidayActDataMgr.Instance.Trades, static trade =>
+        {
+            if (trade.Rewards.FirstAward() is not { } award) return;
+            ShopBuyNewGoodsUI.Open((uint)BootyHelper.GetBaseShowData(award).ItemId, award.AwardItemCnt, trade.MostExchanges, default,
+                count => HolidayActNetMgr.Instance.SendFestivalExchangeExchangeReq(trade.Key, (uint)count));
+        });
+    }
+}

@@ -1,0 +1,30 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way from home to the holiday.</summary>
+public sealed class MainLvPageHolidayActBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_HOLIDAY_ACT)
+{
+    private static readonly ActivityType[] s_parts =
+    [
+        ActivityType.ACTIVITY_TYPE_FEST_CUMU_CHARGE, ActivityType.ACTIVITY_TYPE_FEST_CUMU_CONSUME, ActivityType.ACTIVITY_TYPE_FEST_LEVEL_LIMIT_GIFT,
+        ActivityType.ACTIVITY_TYPE_FESTIVAL_JIZI, ActivityType.ACTIVITY_TYPE_REDBAG_ACT, ActivityType.ACTIVITY_TYPE_FESTIVAL_ZHANLING,
+    ];
+
+    protected override bool IsShown => IsFuncOpen && s_parts.Any(ActivityDataMgr.Instance.IsActivtyOpen);
+
+    protected override bool IsRed => Data.IsHavaDoneActive() || Data.CheckCanGetFestivalExchange() || Data.CheckIsCanGetChargeEntry() || Data.IsNeedLevelLimitGiftRed()
+        || Data.IsShowFestivalZlRed() || RedBagDataMgr.Instance.IsShowSendBtnRed();
+
+    protected override int[] Events => [.. HolidayActUI.DataEvents, IActorLogicEvent_Event.OnMainPlayerEquipChange];
+
+    protected override string? Icon => Data.FestActCfg?.EntranceIcon ?? base.Icon;
+
+    protected override string? Caption => Data.FestActCfg?.EntranceName ?? base.Caption;
+
+    private static HolidayActDataMgr Data => HolidayActDataMgr.Instance;
+
+    protected override void OnCreate() => HolidayActNetMgr.Instance.AskForChargeTiers();
+
+    protected override void Open() => GameEvent.Get<IHolidayActUI>().ShowHolidayActUI(HolidayActType.HolidayAct_FESTIVAL_EXCHANGE);
+}

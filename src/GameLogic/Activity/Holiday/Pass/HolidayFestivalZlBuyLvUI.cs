@@ -1,0 +1,43 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>Sells levels of the pass.</summary>
+public sealed class HolidayFestivalZlBuyLvUI : UIWindow
+{
+    [Child] private FestivalSlots m_rewards;
+    [Child] private CountPicker m_count;
+    [Child] private PriceTag m_price;
+    private ZorText m_textUpLvTitle, m_textUpLevel;
+    private Button m_btnBuy, m_btnClose;
+    private Cost m_cost;
+
+    private static HolidayActDataMgr Data => HolidayActDataMgr.Instance;
+
+    private int Target => Data.GetFestivalZlLevel() + m_count.Count;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnBuy.Clicked.Add(() =>
+        {
+            if (m_cost.Check()) HolidayActNetMgr.Instance.FestivalZhanLingBuyLevelReq(Target);
+        });
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(IHolidayActUI_Event.CloseFestivalZlBuyLvUI, Close);
+
+    protected override void OnCreate() => m_count.Init(1, Math.Max(1, Data.MaxLevel - Data.GetFestivalZlLevel()), RefreshUI);
+
+    private void RefreshUI()
+    {
+        var levels = Array.FindAll(Data.PassLevels, level => level.Level > Data.GetFestivalZlLevel() && level.Level <= Target);
+        var tracks = Data.HaveBuyFestivalZl() ? Enum.GetValues<FestivalZhanLingLevelAwardType>() : [FestivalZhanLingLevelAwardType.FZLLAT_FREE];
+        m_rewards.ShowAwards(HolidayActDataMgr.GetBootyListPreview(levels, tracks));
+        m_price.ShowPrice(m_cost = Cost.Money(levels.FirstOrDefault()?.BuyLevelCurrencyType ?? 0, levels.Sum(static level => level.BuyLevelCurrencyNum)));
+        (m_textUpLvTitle.Text, m_textUpLevel.Text) = (G.R(TextDefine.LabelId21180499, Target), G.R(TextDefine.LabelId21180500, m_count.Count, Target));
+    }
+}

@@ -1,0 +1,43 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>Sells the pass, and shows all that it brings.</summary>
+public sealed class HolidayFestivalZlBuyUI : UIWindow
+{
+    [Child] private FestivalSlots m_free, m_extra;
+    private ZorText m_textCost;
+    private Button m_btnBuy, m_btnClose;
+
+    private static HolidayActDataMgr Data => HolidayActDataMgr.Instance;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnBuy.Clicked.Add(static () =>
+        {
+            if (ShopDataMgr.Instance.GetSevenDayBattleGoodsInfo() is { } pass) ShopNetMsgMgr.Instance.ChargeCheckReq(pass.GoodsID);
+        });
+    }
+
+    protected override void RegisterEvent()
+    {
+        WatchUIEvents(RefreshCost, IShopLogicEvent_Event.OnShopDataChange);
+        AddUIEvent(IHolidayActUI_Event.OnFestivalZlDataChange, () =>
+        {
+            if (Data.HaveBuyFestivalZl()) Close();
+        });
+    }
+
+    protected override void OnCreate()
+    {
+        m_free.ShowAwards(HolidayActDataMgr.GetBootyListPreview(Data.PassLevels, FestivalZhanLingLevelAwardType.FZLLAT_FREE));
+        m_extra.ShowAwards(HolidayActDataMgr.GetBootyListPreview(Data.PassLevels, FestivalZhanLingLevelAwardType.FZLLAT_EXTRA));
+        RefreshCost();
+    }
+
+    private void RefreshCost() => m_textCost.Text = G.R(TextDefine.ID_LABEL_XIAKEXING_COST, ShopDataMgr.Instance.GetSevenDayBattleGoodsInfo().PriceText());
+}

@@ -1,0 +1,26 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>A level of the pass, between its two rewards.</summary>
+public sealed class HolidayFestivalZlUIItemGroup : UIWindowWidget
+{
+    [Child] private FestivalSlot m_free, m_extra;
+    private ZorText m_textLv;
+    private SceneObject m_goReached;
+
+    private static HolidayActDataMgr Data => HolidayActDataMgr.Instance;
+
+    public void Init(CSFestivalZLLevelCfgEnrty level)
+    {
+        m_textLv.Text = $"{level.Level}";
+        m_goReached.SetActive(level.Level <= Data.GetFestivalZlLevel());
+        ShowTrack(m_free, level, FestivalZhanLingLevelAwardType.FZLLAT_FREE, isLocked: false);
+        ShowTrack(m_extra, level, FestivalZhanLingLevelAwardType.FZLLAT_EXTRA, !Data.HaveBuyFestivalZl());
+    }
+
+    private static void ShowTrack(FestivalSlot slot, CSFestivalZLLevelCfgEnrty level, FestivalZhanLingLevelAwardType track, bool isLocked) => slot.ShowAward(
+        HolidayActDataMgr.AwardOf(level, track), Data.CheckHadGetAward(level.Level, track), isLocked,
+        Data.CanGetAward(level, track) ? () => HolidayActNetMgr.Instance.ReqZlGetAward(level.Level, track) : null);
+}

@@ -1,0 +1,121 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The feast of the immortals: a week of visits, tasks in stages, shooting at a target, and packs. States are given as kept copies.</summary>
+public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebrationDataMgr>
+{
+    private CSNotifyXianJieActSignData m_signData = new();
+    private CSNotifyXianJieActTaskData m_taskData = new();
+    private CSNotifyXianJieActArcheryData m_archeryData = new();
+    private CSNotifyXianJieActGiftData m_giftData = new();
+    private CSXianJieActTaskCfgEntry[] m_tasks = [];
+
+    public uint ActOpenTime { get; private set; }
+
+    public uint ActEndTime { get; private set; }
+
+    public uint ActSignCurrentDay => m_signData.Day;
+
+    public CSXianJieActSignCfgEntry[] SignDays { get; private set; } = [];
+
+    public Cost LateSignPrice { get; private set; }
+
+    /// <summary>Those of the stages reached. Of a task that several stages have, the first that is still to be claimed.</summary>
+    public IEnumerable<CSXianJieActTaskCfgEntry> DisplayTaskCfgList =>
+        m_tasks.Where(task => task.Stage <= m_taskData.Stage).OrderBy(task => (task.TaskID, IsTaken(task))).DistinctBy(static task => task.TaskID);
+
+    public Cost ShotPrice { get; private set; }
+
+    public CSXianJieActScoreRewardCfgEntry[] ScoreBoxes { get; private set; } = [];
+
+    public uint TotalScore => m_archeryData.Score;
+
+    /// <summary>Of the last shot.</summary>
+    public uint Score { get; private set; }
+
+    /// <inheritdoc cref="Score"/>
+    public CSBootyAwardList? ArcheryAwardList { get; private set; }
+
+    public CSXianJieActGiftCfgEntry[] Gifts { get; private set; } = [];
+
+    private static IImmortalCelebrationUI Event => GameEvent.Get<IImmortalCelebrationUI>();
+
+    public override void OnRoleLogout()
+    {
+        (m_signData, m_taskData, m_archeryData, m_giftData) = (new(), new(), new(), new());
+        (m_tasks, SignDays, ScoreBoxes, Gifts) = ([], [], [], []);
+        (ActOpenTime, ActEndTime, ShotPrice, ArcheryAwardList) = (0, 0, default, null);
+    }
+
+    public bool IsImmortalCelebrationOpen() => ActOpenTime <= TimeUtil.GetServerSeconds() && TimeUtil.GetServerSeconds() < ActEndTime;
+
+    public void UpdateImmortalCelebrationSignCfg(CSNotifyXianJieActSignCfg push) =>
+        (SignDays, LateSignPrice) = (push.ConfigList.Kept(push.ConfigCnt), PriceOf(push.ReSignMoneyType, push.ReSignMoneyCount));
+
+    public void UpdateImmortalCelebrationSignData(CSNotifyXianJieActSignData kept)
+    {
+        (m_signData, ActOpenTime, ActEndTime) = (kept, kept.ActOpenTime, kept.ActEndTime);
+        Event.OnImmortalCelebrationSignDataChanged();
+    }
+
+    public bool IsSignAwarded(uint day) => m_signData.DataList.Take((int)m_signData.DataCnt).Any(sign => sign.Days == day && sign.HaveDrawn == 1);
+
+    public bool CanSign(uint day) => day <= ActSignCurrentDay && !IsSignAwarded(day);
+
+    public bool CheckSevenSignRedPoint() => SignDays.Any(day => CanSign(day.Days));
+
+    public void UpdateImmortalCelebrationTaskCfg(CSNotifyXianJieActTaskCfg push) => m_tasks = push.CfgList.Kept(push.CfgCnt);
+
+    public void UpdateImmortalCelebrationTaskData(CSNotifyXianJieActTaskData kept)
+    {
+        (m_taskData, ActOpenTime, ActEndTime) = (kept, kept.ActOpenTime, kept.ActEndTime);
+        Event.OnImmortalCelebrationTaskDataChanged();
+    }
+
+    public CSXianJieActTaskDataEntry? GetTaskEntry(uint stage, uint taskId) =>
+        m_taskData.DataList.Take((int)m_taskData.DataCnt).FirstOrDefault(task => task.Stage == stage && task.TaskID == taskId);
+
+    public bool IsDone(CSXianJieActTaskCfgEntry task) => GetTaskEntry(task.Stage, task.TaskID)?.Progress >= task.MaxProgress;
+
+    public bool IsTaken(CSXianJieActTaskCfgEntry task) => GetTaskEntry(task.Stage, task.TaskID)?.HaveDrawn == 1;
+
+    public bool CheckTaskRedPoint() => DisplayTaskCfgList.Any(task => IsDone(task) && !IsTaken(task));
+
+    public void NotifyShotArrowCfg(CSNotifyXianJieActArcheryCfg push) =>
+        (ScoreBoxes, ShotPrice) = (push.RewardCfgList.Kept(push.RewardCfgCnt), PriceOf(push.ArcheryType, push.ArcheryCount));
+
+    public void NotifyShotArrowData(CSNotifyXianJieActArcheryData kept)
+    {
+        (m_archeryData, ActOpenTime, ActEndTime) = (kept, kept.ActOpenTime, kept.ActEndTime);
+        Event.OnImmortalCelebrationArcheryDataChanged();
+    }
+
+    public void UpdateArcheryOneShot(CSBootyAwardList list, uint score)
+    {
+        (ArcheryAwardList, Score) = (ProtoUtil.Copy(list), score);
+        Event.StartShotArrowAnimation();
+    }
+
+    public bool IsReceived(uint score) => m_archeryData.DataList.Take((int)m_archeryData.DataCnt).Any(box => box.ScoreCnt == score && box.HaveDrawn == 1);
+
+    public bool CheckHaveShotArrow() => ShotPrice is { ItemId: not 0, IsMet: true };
+
+    public bool CheckShotArrowRedPoint() => CheckHaveShotArrow() || ScoreBoxes.Any(box => box.ScoreCnt <= TotalScore && !IsReceived(box.ScoreCnt));
+
+    public void UpdateGiftCfg(CSNotifyXianJieActGiftCfg push) => Gifts = push.CfgList.Kept(push.CfgCnt);
+
+    public void UpdateGiftData(CSNotifyXianJieActGiftData kept)
+    {
+        (m_giftData, ActOpenTime, ActEndTime) = (kept, kept.ActOpenTime, kept.ActEndTime);
+        Event.OnImmortalCelebrationGiftDataChanged();
+    }
+
+    public long GetGiftsLeft(CSXianJieActGiftCfgEntry gift) =>
+        (long)gift.LimitCnt - (m_giftData.DataList.Take((int)m_giftData.DataCnt).FirstOrDefault(bought => bought.GiftRank == gift.GiftRank)?.BuyCnt ?? 0);
+
+    public bool CheckGiftRedPoint() => Gifts.Any(gift => gift.SalePrice == 0 && GetGiftsLeft(gift) > 0);
+
+    private static Cost PriceOf(uint currencyOrItem, uint count) => Enum.IsDefined((CurrencyType)currencyOrItem) ? Cost.Money(currencyOrItem, count) : Cost.Item(currencyOrItem, count);
+}

@@ -1,0 +1,38 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Talks with the server about the feast of the immortals.</summary>
+public sealed class ImmortalCelebrationNetMgr : DataCenterModule<ImmortalCelebrationNetMgr>
+{
+    private static GameClient Client => GameClient.Instance;
+
+    private static ImmortalCelebrationDataMgr Data => ImmortalCelebrationDataMgr.Instance;
+
+    public override void Init()
+    {
+        Client.Listen<CSNotifyXianJieActSignCfg>(Data.UpdateImmortalCelebrationSignCfg);
+        Client.Keep<CSNotifyXianJieActSignData>(Data.UpdateImmortalCelebrationSignData);
+        Client.Listen<CSNotifyXianJieActTaskCfg>(Data.UpdateImmortalCelebrationTaskCfg);
+        Client.Keep<CSNotifyXianJieActTaskData>(Data.UpdateImmortalCelebrationTaskData);
+        Client.Listen<CSNotifyXianJieActArcheryCfg>(Data.NotifyShotArrowCfg);
+        Client.Keep<CSNotifyXianJieActArcheryData>(Data.NotifyShotArrowData);
+        Client.Listen<CSNotifyXianJieActGiftCfg>(Data.UpdateGiftCfg);
+        Client.Keep<CSNotifyXianJieActGiftData>(Data.UpdateGiftData);
+        Client.Listen<CSXianJieActGiftAwardRes>(static res => GameClient.ShowRewards(res.BootyAwardList));
+    }
+
+    public void SendImmortalCelebrationSignReq(uint day) => Client.Claim<CSXianJieActSignAwardReq, CSXianJieActSignAwardRes>(req => req.SignDay = day);
+
+    public void SendImmortalCelebrationTaskReq(uint taskId, uint stage) =>
+        Client.Claim<CSXianJieActTaskAwardReq, CSXianJieActTaskAwardRes>(req => (req.TaskID, req.Stage) = (taskId, stage));
+
+    public void SendActArcheryReq() => Client.Ask<CSXianJieActArcheryReq, CSXianJieActArcheryRes>(null, static res => Data.UpdateArcheryOneShot(res.BootyAwardList, res.Score));
+
+    public void SendActArcheryAwardReq(uint score) => Client.Claim<CSXianJieActArcheryAwardReq, CSXianJieActArcheryAwardRes>(req => req.ScoreCnt = score);
+
+    public void SendImmortalCelebrationBuyGiftReq(uint rankId) => Client.Tell<CSXianJieActGiftAwardReq>(req => req.GiftRank = rankId);
+
+    public void XianJieActGiftAwardPreReq(uint giftRank) => Client.Ask<CSXianJieActGiftAwardPreReq, CSXianJieActGiftAwardPreRes>(
+        req => req.GiftRank = giftRank, static res => ShopNetMsgMgr.Instance.ChargeCheckReq(res.GiftID));
+}

@@ -1,0 +1,21 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way from home to the feast of the immortals.</summary>
+public sealed class MainLvImmortalCelebrationBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_IMMORTAL_CELEBRATION, ActivityType.ACTIVITY_TYPE_XIANJIE_ACT)
+{
+    protected override bool IsShown => base.IsShown && Data.IsImmortalCelebrationOpen();
+
+    protected override bool IsRed => Data.CheckSevenSignRedPoint() || Data.CheckShotArrowRedPoint() || Data.CheckTaskRedPoint() || Data.CheckGiftRedPoint();
+
+    protected override bool Lingers => true;
+
+    protected override long End => Data.ActEndTime;
+
+    protected override int[] Events => [.. ImmortalCelebrationMainUI.DataEvents, IActorLogicEvent_Event.OnMainPlayerEquipChange];
+
+    private static ImmortalCelebrationDataMgr Data => ImmortalCelebrationDataMgr.Instance;
+
+    protected override void Open() => GameEvent.Get<IImmortalCelebrationUI>().ShowImmortalCelebrationMainUI();
+}

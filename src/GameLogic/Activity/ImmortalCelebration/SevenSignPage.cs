@@ -1,0 +1,29 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>A reward for each day of the feast. A missed day can be bought.</summary>
+public sealed class SevenSignPage : GrowthPage
+{
+    [Child] private SignDays m_days;
+    private ZorText m_textCurDay;
+
+    protected override int[] Changes => [IImmortalCelebrationUI_Event.OnImmortalCelebrationSignDataChanged];
+
+    private static ImmortalCelebrationDataMgr Data => ImmortalCelebrationDataMgr.Instance;
+
+    protected override void RefreshUI()
+    {
+        m_textCurDay.Text = G.R(TextDefine.ID_LABEL_COMM_CUR_DAY_NO, Data.ActSignCurrentDay);
+        m_days.ShowDays(Data.SignDays.Select(DayOf));
+    }
+
+    private static SignDay DayOf(CSXianJieActSignCfgEntry entry)
+    {
+        var (day, isLate) = (entry.Days, entry.Days < Data.ActSignCurrentDay);
+        Action sign = isLate
+            ? () => GameEvent.Get<IImmortalCelebrationUI>().ShowSignRetroActiveUI(day)
+            : () => ImmortalCelebrationNetMgr.Instance.SendImmortalCelebrationSignReq(day);
+        return new(day, entry.BootyAwardList[0], Data.IsSignAwarded(day), Data.CanSign(day) ? sign : null, isLate);
+    }
+}

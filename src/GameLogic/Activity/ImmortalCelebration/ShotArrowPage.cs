@@ -1,0 +1,77 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Shooting at the target. The server says which ring is hit; the rings add up towards the chests.</summary>
+public sealed class ShotArrowPage : GrowthPage
+{
+    private const int c_bullsEye = 10;
+    private const float c_flight = 0.25f, c_stuck = 0.6f, c_farScale = 0.55f;
+
+    /// <summary>Where the rings of the target's picture begin, from the middle outwards, and where the last ends.</summary>
+    private static readonly float[] s_edges = [0, 26, 56, 90, 133, 192];
+
+    [Child] private ChestTrack m_track;
+    [Child] private PriceTag m_price;
+    private RectTransform m_tfArrow, m_tfTarget;
+    private ZorText m_textArrowCount, m_textHit;
+    private Button m_btnShot;
+    private SceneObject m_goRed;
+    private bool m_isPlay;
+
+    protected override int[] Changes => [IImmortalCelebrationUI_Event.OnImmortalCelebrationArcheryDataChanged];
+
+    private static ImmortalCelebrationDataMgr Data => ImmortalCelebrationDataMgr.Instance;
+
+    /// <summary>A point well within the ring of a score, from the target's middle.</summary>
+    public static Vector2 PointOf(uint score, Random luck)
+    {
+        const float clear = 0.2f;
+        var ring = Math.Clamp(c_bullsEye - (int)score, 0, s_edges.Length - 2);
+        var (sin, cos) = MathF.SinCos(luck.NextSingle() * MathF.Tau);
+        return new Vector2(cos, sin) * float.Lerp(s_edges[ring], s_edges[ring + 1], float.Lerp(clear, 1 - clear, luck.NextSingle()));
+    }
+
+    protected override void BindMemberProperty() => m_btnShot.Clicked.Add(() =>
+    {
+        if (!m_isPlay && Data.ShotPrice.Check()) ImmortalCelebrationNetMgr.Instance.SendActArcheryReq();
+    });
+
+    protected override void RegisterEvent()
+    {
+        base.RegisterEvent();
+        AddUIEvent(IImmortalCelebrationUI_Event.StartShotArrowAnimation, StartShotArrowAnimation);
+    }
+
+    protected override void RefreshUI()
+    {
+        m_price.ShowPrice(Data.ShotPrice);
+        m_textArrowCount.Text = G.R(TextDefine.ID_LABEL_IMMORTAL_CELEBRATION_SHOT_COUNT, Data.ShotPrice.Have);
+        m_goRed.SetActive(Data.CheckHaveShotArrow());
+        m_track.ShowChests(Data.TotalScore, [.. Data.ScoreBoxes.Select(static box => new TrackChest(
+            box.ScoreCnt, box.BootyAwardList, Data.IsReceived(box.ScoreCnt), box.BoxIcon, () => ImmortalCelebrationNetMgr.Instance.SendActArcheryAwardReq(box.ScoreCnt)))]);
+    }
+
+    private void StartShotArrowAnimation()
+    {
+        var (rest, score, rewards) = (m_tfArrow.AnchoredPosition, Data.Score, Data.ArcheryAwardList!);
+        m_isPlay = true;
+        Tweens.Scale(m_tfArrow, new(c_farScale), c_flight);
+        Tweens.MoveAnchored(m_tfArrow, m_tfTarget.AnchoredPosition + PointOf(score, Random.Shared), c_flight).Eased(Ease.OutCubic).Then(() =>
+        {
+            m_textHit.Text = $"+{score}";
+            Tweens.Value(m_tfTarget, 1, 0, c_stuck, Shake).Then(() =>
+            {
+                (m_isPlay, m_textHit.Text, m_tfArrow.AnchoredPosition, m_tfArrow.LocalScale) = (false, "", rest, Vector3.One);
+                GameClient.ShowRewards(rewards);
+            });
+        });
+    }
+
+    private void Shake(float left)
+    {
+        const float swings = 20, depth = 0.04f;
+        m_tfTarget.LocalScale = new(1 + (depth * left * left * MathF.Sin(left * swings)));
+    }
+}

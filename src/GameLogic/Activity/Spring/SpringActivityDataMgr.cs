@@ -1,0 +1,79 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The spring festival: wishes, packs, a card for a week, and words to collect. States are given as kept copies.</summary>
+public sealed class SpringActivityDataMgr : BaseLogicSys<SpringActivityDataMgr>
+{
+    public const int WishReady = 1, WishReceived = 2;
+
+    private CSCumuGiftEntryCfg[] m_festivalWishGiftCfgs = [];
+    private CSXinChunLimitGiftCfgEntry[] m_curGiftList = [];
+    private CSXinChunJiziCfgEntry[] m_festivalExchangeCfg = [];
+    private CSNotifyXinChunJiziData m_exchanged = new();
+
+    public CSXinChunWishAwardEntry[] WishOptions { get; private set; } = [];
+
+    public CSXinChunWishAwardData WishData { get; private set; } = new();
+
+    public CSXinChunWeekCardCfgEntry[] FestivalSignActCfgList { get; private set; } = [];
+
+    public CSNotifyXinChunWeekCardData WeekCard { get; private set; } = new();
+
+    public uint SignActGoodId { get; private set; }
+
+    public IEnumerable<FestivalTrade> Trades => m_festivalExchangeCfg.Select(offer => new FestivalTrade(
+        offer.DangWei, [.. offer.ConsumeList.Take((int)offer.ConsumeCnt).Select(static need => Cost.Item(need.ItemID, need.ItemCnt))], offer.BootyAwardList,
+        (long)offer.ExchangeCnt - GetGiftExchangeCountByDangwei(offer.DangWei), offer.ExchangeCnt));
+
+    public override void OnRoleLogout()
+    {
+        (m_festivalWishGiftCfgs, m_curGiftList, m_festivalExchangeCfg, WishOptions, FestivalSignActCfgList) = ([], [], [], [], []);
+        (m_exchanged, WishData, WeekCard, SignActGoodId) = (new(), new(), new(), 0);
+    }
+
+    public void UpdtaFestivalWishCfg(CSXinChunWishAwardCfg push) => WishOptions = push.AwardList.Kept(push.AwardCnt);
+
+    public void UpdtaFestivalWishData(CSXinChunWishAwardData kept) => WishData = kept;
+
+    public void UpdtaFestivalWishGiftCfg(CSXinChunWishCumuGiftCfgRes res) => m_festivalWishGiftCfgs = [.. res.CumuGiftCfg.Kept(res.CfgCnt).OrderBy(static gift => gift.Day)];
+
+    public void HandChaoZhiGifts(CSNotifyXinChunLimitGiftCfg push) => m_curGiftList = push.GiftDataList.Kept(push.GiftCnt);
+
+    public void UpdtaFestivalSignActCfg(CSNotifyXinChunWeekCardCfg push) => (FestivalSignActCfgList, SignActGoodId) = (push.ConfigList.Kept(push.ConfigCnt), push.BagID);
+
+    public void UpdtaFestivalSignActData(CSNotifyXinChunWeekCardData kept) => WeekCard = kept;
+
+    public void UpdataFestivalExchangeCfg(CSNotifyXinChunJiziCfg push) => m_festivalExchangeCfg = push.ConfigList.Kept(push.ConfigCnt);
+
+    public void UpdateFestivalExchangeData(CSNotifyXinChunJiziData kept) => m_exchanged = kept;
+
+    /// <summary>What was wished for last, unless it has come.</summary>
+    public CSXinChunWishAwardEntry[] GetWished() =>
+        WishData.IsReveive != WishReceived && WishData.AwardDataList.Take(WishData.AwardDataCnt).FirstOrDefault(wish => wish.Day == WishData.LastWishDay) is { } last
+            ? last.OptData[..last.OptCnt]
+            : [];
+
+    /// <summary>The gift that is on sale; the last when all are bought.</summary>
+    public CSCumuGiftEntryCfg? GetCurWishGiftCfg() => Array.Find(m_festivalWishGiftCfgs, gift => gift.Day > WishData.LastBuyCumuDay) ?? m_festivalWishGiftCfgs.LastOrDefault();
+
+    public bool CheckHasBuyCumuDay(int day) => WishData.CumuBootyData.Take(WishData.CumuCnt).Any(gift => gift.Day == day);
+
+    public bool CheckNeedReceive() => WishData.IsReveive == WishReady;
+
+    public IEnumerable<CSGoodsInfoEntry> GetChaozhiGiftData() =>
+        ShopDataMgr.Instance.GetGoodsOfType(ChargeGoods.SpringGift).Where(goods => m_curGiftList.Any(gift => gift.BagID == goods.GoodsID));
+
+    public SignInStateType GetFestivalSignStateByDay(uint day) =>
+        (SignInStateType?)WeekCard.XinChunWeekCardList.Take(WeekCard.GiftCnt).LastOrDefault(entry => entry.Days == day)?.State ?? SignInStateType.SIGNIN_STATE_CANNOT;
+
+    public bool IsNeedFestivalSignRed() => ActivityDataMgr.Instance.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_XINCHUN_WEEK_CARD)
+        && FestivalSignActCfgList.Any(day => GetFestivalSignStateByDay(day.Days) == SignInStateType.SIGNIN_STATE_CAN);
+
+    public bool CheckHasBuySignCard() => WeekCard.IsBuyWeekCard != 0;
+
+    public uint GetGiftExchangeCountByDangwei(uint dangwei) => m_exchanged.GiftList.Take(m_exchanged.GiftCnt).LastOrDefault(offer => offer.DangWei == dangwei)?.ExchangeCnt ?? 0;
+
+    public bool CheckCanGetFestivalExchange() => ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_XINCHUN_JIZI) && Trades.Any(static trade => trade.HasNews);
+}

@@ -1,0 +1,33 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>The card that brings a reward on each day of a week.</summary>
+public sealed class SpringActivitySignPageUI : GrowthPage
+{
+    [Child] private SignDays m_days;
+    private ZorText m_textCurDay, m_textBuy;
+    private Button m_btnBuy;
+
+    protected override int[] Changes => [ISpringActivityUI_Event.SpringActivityDataChange, IShopLogicEvent_Event.OnShopDataChange];
+
+    private static SpringActivityDataMgr Data => SpringActivityDataMgr.Instance;
+
+    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(static () => ShopNetMsgMgr.Instance.ChargeCheckReq(Data.SignActGoodId));
+
+    protected override void RefreshUI()
+    {
+        m_days.ShowDays(Data.FestivalSignActCfgList.Select(DayOf));
+        m_textCurDay.Text = Data.CheckHasBuySignCard() ? G.R(TextDefine.ID_LABEL_COMM_CUR_DAY_NO, Data.WeekCard.NowDay) : "";
+        m_textBuy.Text = G.R(TextDefine.ID_LABEL_XIAKEXING_COST, ShopDataMgr.Instance.GetGoodInfo(Data.SignActGoodId).PriceText());
+        m_btnBuy.SceneObject.SetActive(!Data.CheckHasBuySignCard());
+    }
+
+    private static SignDay DayOf(CSXinChunWeekCardCfgEntry day)
+    {
+        var state = Data.GetFestivalSignStateByDay(day.Days);
+        return new(day.Days, day.BootyAwardList, state == SignInStateType.SIGNIN_STATE_DONE,
+            state == SignInStateType.SIGNIN_STATE_CAN ? () => SpringActivityNetMgr.Instance.SendFestivalSignActSignReq(day.Days) : null);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Q9Game;
+
+/// <summary>Opens the spring festival.</summary>
+public sealed class SpringActivityUIController : IUiController
+{
+    public void RegUIMessage() => UISys.OpenOn<SpringActivityUI>(ISpringActivityUI_Event.ShowSpringActivityUI);
+}

@@ -1,0 +1,54 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The tree on which a wish is hung today, to come true tomorrow.</summary>
+public sealed class SpringActivityWishPageUI : GrowthPage
+{
+    [Child] private FestivalSlots m_wished;
+    private ZorText m_textTips, m_textBoxTips;
+    private Button m_btnTree, m_btnWish, m_btnGet, m_btnBox;
+    private SceneObject m_goNoWishTips;
+
+    protected override int[] Changes => [ISpringActivityUI_Event.SpringActivityDataChange];
+
+    private static SpringActivityDataMgr Data => SpringActivityDataMgr.Instance;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnTree.Clicked.Add(static () =>
+        {
+            if (Data.CheckNeedReceive()) SpringActivityNetMgr.Instance.SpringWishRecRewardReq();
+            else Wish();
+        });
+        m_btnWish.Clicked.Add(Wish);
+        m_btnGet.Clicked.Add(SpringActivityNetMgr.Instance.SpringWishRecRewardReq);
+        m_btnBox.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<SpringWishBuyBoxUI>());
+    }
+
+    protected override void RefreshUI()
+    {
+        var (wished, isReady, gift) = (Data.GetWished(), Data.CheckNeedReceive(), Data.GetCurWishGiftCfg());
+        m_wished.SetSlots(wished.Select(static wish => wish.BootyAwardList.FirstAward()), static (slot, award) =>
+        {
+            slot.ShowAward(award);
+            if (award is not null && Data.WishData.IsCharge != 0) slot.ShowNum($"x{2 * award.AwardItemCnt}", true);
+        });
+        m_goNoWishTips.SetActive(wished.Length == 0);
+        m_textTips.Text = G.R(isReady ? TextDefine.ID_LABEL_SPRING_WISH_READY : TextDefine.ID_LABEL_SPRING_ACTIVITY_WISH_TIPS);
+        m_btnGet.SceneObject.SetActive(isReady);
+        m_btnWish.SceneObject.SetActive(!isReady);
+        m_btnBox.SceneObject.SetActive(gift is not null);
+        if (gift is not null) m_textBoxTips.Text = G.R(TextDefine.ID_LABEL_SPRING_ACTIVITY_LEJIDENGLU, gift.Day, Math.Min(gift.Day, Data.WishData.LoginDay), gift.Day);
+    }
+
+    /// <summary>A wish of the last day could not come true.</summary>
+    private static void Wish()
+    {
+        var isLastDay = TimeUtil.UTCToSvrLocalDateTime(Data.WishData.EndTime).Date == TimeUtil.UTCToSvrLocalDateTime(TimeUtil.GetServerSeconds()).Date;
+        if (!ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_XINCHUN_WISH)) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SPRING_ACTIVITY_OVER);
+        else if (isLastDay) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SPRING_ACTIVITY_TIME_OUT);
+        else UISys.Mgr.ShowWindowAsync<SpringWishChooseUI>();
+    }
+}

@@ -1,0 +1,51 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Sells the gift that the days of the player's visits have opened.</summary>
+public sealed class SpringWishBuyBoxUI : UIWindow
+{
+    [Child] private FestivalSlots m_rewards;
+    [Child] private PriceTag m_price;
+    private ZorText m_textDesc;
+    private Button m_btnClose, m_btnBuy;
+    private SceneObject m_goTaken;
+
+    private static SpringActivityDataMgr Data => SpringActivityDataMgr.Instance;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnBuy.Clicked.Add(OnClickBuyBtn);
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(ISpringActivityUI_Event.SpringActivityDataChange, Refresh);
+
+    protected override void OnCreate() => Refresh();
+
+    private void Refresh()
+    {
+        if (Data.GetCurWishGiftCfg() is not { } gift) return;
+        m_textDesc.Text = G.R(TextDefine.ID_LABEL_SPRING_GIFT_DESC, gift.Day);
+        m_rewards.ShowAwards(gift.BootyAwardList.Awards());
+        m_price.ShowPrice(Cost.Money(gift.CurrencyType, gift.CurrencyCnt));
+        m_btnBuy.SceneObject.SetActive(!Data.CheckHasBuyCumuDay(gift.Day));
+        m_goTaken.SetActive(Data.CheckHasBuyCumuDay(gift.Day));
+    }
+
+    private void OnClickBuyBtn()
+    {
+        if (Data.GetCurWishGiftCfg() is not { } gift) return;
+        if (Data.WishData.LoginDay < gift.Day)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SPRING_ACTIVITY_NOT_ENOUGH_LOGIN_DAY);
+            return;
+        }
+
+        if (!Cost.Money(gift.CurrencyType, gift.CurrencyCnt).Check()) return;
+        SpringActivityNetMgr.Instance.SpringWisGiftBuyReq(gift.Day);
+        Close();
+    }
+}

@@ -1,0 +1,31 @@
+using GameLogic.Tests.Session;
+using Q9Game;
+
+namespace GameLogic.Tests.Activity;
+
+public class FestivalTests : SessionTest
+{
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(10, 0.25f)]
+    [InlineData(20, 0.375f)]
+    [InlineData(500, 1)]
+    public void The_bar_reaches_each_chest_with_its_score(long score, float fill) => Assert.Equal(fill, ChestTrack.FillOf(score, [10, 30, 60, 100]));
+
+    [Fact]
+    public void A_wish_comes_true_on_the_next_day_and_once()
+    {
+        const uint day = 24 * 3600, dumpling = 36021;
+        Enter();
+        SpringActivityNetMgr.Instance.SpringWishChangeReq([1, 2, 3, 4], 1);
+        SpringActivityNetMgr.Instance.SpringWishRecRewardReq();
+        Settle();
+        Assert.Equal((4, 0u), (SpringActivityDataMgr.Instance.GetWished().Length, Cost.Item(dumpling, 0).Have));
+
+        OnServer(player => player.Role.Base.CreateTime -= day);
+        SpringActivityNetMgr.Instance.SpringWishRecRewardReq();
+        SpringActivityNetMgr.Instance.SpringWishRecRewardReq();
+        Settle();
+        Assert.Equal((0, 2u), (SpringActivityDataMgr.Instance.GetWished().Length, Cost.Item(dumpling, 0).Have));
+    }
+}

@@ -1,0 +1,105 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.Shop;
+using PracticeServer.World;
+using ResDef;
+using static PracticeServer.Activity.Gifts;
+
+namespace PracticeServer.Activity;
+
+/// <summary>The spring festival's card, its packs and its sets of tokens. A card that is bought late pays the days before, too.</summary>
+public sealed class NewYearRules : Festival
+{
+    public const uint Dumpling = 36021, Tangerine = 36022, Crackers = 36023, Knot = 36024;
+
+    private const byte c_packType = 7, c_cardType = 8;
+    private const uint c_cardId = 36004;
+    private const int c_cardPrice = 18, c_packLimit = 3;
+
+    private static readonly Tally s_card = new("new year card"), s_daysTaken = new("new year day"), s_exchanged = new("new year set");
+    private static readonly TokenSet[] s_sets = TokenSet.Of(Dumpling, Tangerine, Crackers, Knot);
+    private static readonly Prize[][] s_days = [[Jade(180)], [Iron(60)], [Prize.Goods(Crackers, 2)], [Jade(100)], [Caskets(4)], [Prize.Goods(Knot)], [GoldenKeys(3), Jade(200)]];
+
+    private static readonly Ware[] s_packs =
+    [
+        Pack(36005, "压岁红包|Lucky money", 6, 30, Jade(60), Gold(20000), Prize.Goods(Tangerine, 2)),
+        Pack(36006, "年货大礼|The New Year's hamper", 30, 20, Jade(300), GoldenKeys(3), Prize.Goods(Crackers), Prize.Goods(Knot)),
+    ];
+
+    public NewYearRules()
+    {
+        On<CSXinChunWeekCardCfgReq>((player, _) => OnRoleLogin(player));
+        On<CSXinChunJiziCfgReq>(static (player, _) => PushSets(player));
+        On<CSXinChunLimitGiftCfgReq>(static (player, _) => player.Push<CSNotifyXinChunLimitGiftCfg>(static push =>
+        {
+            foreach (var pack in s_packs) push.GiftDataList[push.GiftCnt++] = new() { BagID = pack.Id, MaxBuyCnt = c_packLimit };
+        }));
+        OnClaim<CSXinChunWeekCardAwardReq, CSXinChunWeekCardAwardRes>(static (player, req) =>
+        {
+            s_daysTaken.TakeOnce(player, req.SignDay, IsDue(player, req.SignDay));
+            return Numbered(s_days, req.SignDay);
+        });
+        OnClaim<CSXinChunJiziExchangeReq, CSXinChunJiziExchangeRes>(static (player, req) => Numbered(s_sets, req.DangWei).Exchange(player, s_exchanged, req.DangWei, 1));
+    }
+
+    public override FuncType? Gate => FuncType.FUNC_TYPE_SPRINGFESTIVAL;
+
+    public override ActivityType[] Festivals =>
+        [ActivityType.ACTIVITY_TYPE_XINCHUN_JIZI, ActivityType.ACTIVITY_TYPE_XINCHUN_LIMIT_GIFT, ActivityType.ACTIVITY_TYPE_XINCHUN_WEEK_CARD];
+
+    public override IEnumerable<Ware> Wares(Role role) => [OnceASeason(new(c_cardId, c_cardType, "新春周卡|New Year's card", c_cardPrice), s_card), .. s_packs];
+
+    protected override void PushTerms(Player player)
+    {
+        PushSets(player);
+        player.Push<CSNotifyXinChunWeekCardCfg>(static push =>
+        {
+            push.BagID = c_cardId;
+            foreach (var (day, prizes) in Numbered(s_days))
+            {
+                push.ConfigList[push.ConfigCnt].Days = (uint)day;
+                push.ConfigList[push.ConfigCnt++].BootyAwardList.Show(prizes);
+            }
+        });
+    }
+
+    protected override void PushState(Player player)
+    {
+        player.Push<CSNotifyXinChunWeekCardData>(push =>
+        {
+            var season = Season.Of(player.Role);
+            if (s_card.Has(player)) (push.IsBuyWeekCard, push.BuyWeekCardTime, push.NowDay, push.EndTime) = (1, (uint)s_card[player], season.Day, (int)season.End);
+            foreach (var (day, _) in Numbered(s_days)) push.XinChunWeekCardList[push.GiftCnt++] = new() { Days = (uint)day, State = (byte)StateOf(player, day) };
+        });
+        player.Push<CSNotifyXinChunJiziData>(push =>
+        {
+            foreach (var (id, _) in Numbered(s_sets)) push.GiftList[push.GiftCnt++] = new() { DangWei = (uint)id, ExchangeCnt = (uint)s_exchanged[player, id] };
+        });
+    }
+
+    private static Ware Pack(uint id, string name, int price, int percentToPay, params Prize[] prizes) => new(id, c_packType, name, price, prizes)
+    {
+        Limit = c_packLimit,
+        Worth = percentToPay,
+    };
+
+    private static bool IsDue(Player player, int day) => s_card.Has(player) && day <= Season.Of(player.Role).Day;
+
+    private static SignInStateType StateOf(Player player, int day)
+    {
+        if (s_daysTaken.Has(player, day)) return SignInStateType.SIGNIN_STATE_DONE;
+        return IsDue(player, day) ? SignInStateType.SIGNIN_STATE_CAN : SignInStateType.SIGNIN_STATE_CANNOT;
+    }
+
+    private static void PushSets(Player player) => player.Push<CSNotifyXinChunJiziCfg>(static push =>
+    {
+        foreach (var (id, set) in Numbered(s_sets))
+        {
+            var entry = push.ConfigList[push.ConfigCnt++];
+            (entry.DangWei, entry.ExchangeCnt) = ((uint)id, set.Limit);
+            foreach (var token in set.Tokens) entry.ConsumeList[entry.ConsumeCnt++] = new() { ItemID = token, ItemCnt = 1 };
+            entry.BootyAwardList.Show(set.Prize);
+        }
+    });
+}

@@ -1,0 +1,30 @@
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.Shop;
+using ResDef;
+
+namespace PracticeServer.Activity;
+
+/// <param name="WareId">With one it costs money, else diamonds.</param>
+public sealed record StallPack(string Name, uint WareId, uint Price, uint Limit, params Prize[] Prizes);
+
+/// <summary>The packs of a festival, numbered from 1.</summary>
+public sealed record Stall(Tally Bought, params StallPack[] Packs)
+{
+    public Prize[] Sell(Player player, uint number)
+    {
+        var pack = Packs.ElementAtOrDefault((int)number - 1);
+        Refusal.Unless(pack is { WareId: 0 }, RefusalReason.NoSuchThing);
+        Bought.Take(player, number, pack.Limit);
+        player.Pay(CurrencyType.CURRENCY_DIAMOND, pack.Price);
+        return pack.Prizes;
+    }
+
+    public IEnumerable<Ware> Wares(byte type) => Packs
+        .Select((pack, i) => new Ware(pack.WareId, type, pack.Name, (int)pack.Price, pack.Prizes)
+        {
+            Check = player => Refusal.Unless(Bought[player, i + 1] < pack.Limit, RefusalReason.TooMany),
+            Paid = player => Bought[player, i + 1]++,
+        })
+        .Where(static ware => ware.Id != 0);
+}

@@ -1,0 +1,19 @@
+using PracticeServer.Items;
+using PracticeServer.Rules;
+
+namespace PracticeServer.Activity;
+
+/// <summary>Collected things, one of each, that are exchanged for a prize.</summary>
+public sealed record TokenSet(Prize Prize, uint Limit, params uint[] Tokens)
+{
+    /// <summary>What a festival with these four tokens offers, from the most common to the rarest.</summary>
+    public static TokenSet[] Of(uint a, uint b, uint c, uint d) =>
+        [new(Gifts.GoldenKeys(2), 2, a, b, c, d), new(Gifts.Caskets(2), 3, a, b, c), new(Gifts.Iron(20), 5, a, b), new(Gifts.Gold(3000), 10, a)];
+
+    public Prize[] Exchange(Player player, Tally done, uint id, uint count)
+    {
+        done.Take(player, id, Limit, count);
+        foreach (var token in Tokens) player.Pay(token, count);
+        return [Prize.Times(count)];
+    }
+}

@@ -1,0 +1,102 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+using static PracticeServer.Activity.Gifts;
+
+namespace PracticeServer.Activity;
+
+/// <summary>A wish can be changed all day, and comes true on any later one; twice over if the hero has topped up on that day.</summary>
+public sealed class WishRules : Festival
+{
+    private const int c_picks = 4, c_ready = 1, c_received = 2;
+
+    /// <summary>For each day, a bit for each option that is wished for.</summary>
+    private static readonly Tally s_wishes = new("wish");
+
+    private static readonly Tally s_received = new("wish received"), s_giftsBought = new("wish gift");
+
+    private static readonly Prize[] s_options =
+    [
+        Prize.Goods(NewYearRules.Dumpling, 2), Prize.Goods(NewYearRules.Tangerine), Prize.Goods(NewYearRules.Crackers), Jade(30), Gold(6000), Iron(20), Pills(2), BronzeKeys(1),
+    ];
+
+    private static readonly (int Day, int Price, Prize[] Prizes)[] s_gifts =
+    [
+        (1, 30, [Prize.Goods(NewYearRules.Dumpling, 2), Prize.Goods(NewYearRules.Tangerine), Gold(5000)]),
+        (3, 90, [Prize.Goods(NewYearRules.Knot), Caskets(2), Iron(30)]),
+        (5, 180, [Prize.Goods(NewYearRules.Knot), GoldenKeys(2), Pages(10)]),
+    ];
+
+    public WishRules()
+    {
+        On<CSXinChunWishAwardCfgReq>((player, _) => OnRoleLogin(player));
+        On<CSXinChunWishCumuGiftCfgReq, CSXinChunWishCumuGiftCfgRes>(static (_, _, res) =>
+        {
+            foreach (var (day, price, prizes) in s_gifts)
+            {
+                var entry = res.CumuGiftCfg[res.CfgCnt++];
+                (entry.Day, entry.CurrencyType, entry.CurrencyCnt) = (day, (int)CurrencyType.CURRENCY_DIAMOND, price);
+                entry.BootyAwardList.Show(prizes);
+            }
+        });
+        OnChange<CSChangeWishAwardReq, CSChangeWishAwardRes>(static (player, req, _) =>
+        {
+            var picks = req.BootyList.Take(req.BootyCnt).Select(static pick => (int)pick.BootyID).Where(static id => id >= 1 && id <= s_options.Length).Distinct().ToList();
+            Refusal.Unless(picks.Count == c_picks && req.Day == Today(player) && req.Day < Season.Days, RefusalReason.NoSuchThing);
+            s_wishes[player, req.Day] = picks.Sum(static id => 1 << id);
+        });
+        OnClaim<CSReceiveWishAwardReq, CSReceiveWishAwardRes>(static (player, _) =>
+        {
+            var day = ReadyDay(player);
+            s_received.TakeOnce(player, day, day != 0);
+            return [.. Wished(player, day).Select(option => option.Entry.Times(HasToppedUp(player) ? 2 : 1))];
+        });
+        OnClaim<CSBuyXinChunWishCumuGiftReq, CSBuyXinChunWishCumuGiftRes>(static (player, req) =>
+        {
+            var (day, price, prizes) = Numbered(s_gifts, ++s_giftsBought[player]);
+            Refusal.Unless(day == req.Day && day <= Visits(player), RefusalReason.NotYet);
+            player.Pay(CurrencyType.CURRENCY_DIAMOND, (uint)price);
+            return prizes;
+        });
+    }
+
+    public override FuncType? Gate => FuncType.FUNC_TYPE_SPRINGFESTIVAL;
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_XINCHUN_WISH];
+
+    protected override void PushTerms(Player player) => player.Push<CSXinChunWishAwardCfg>(push =>
+    {
+        (push.WishDay, push.AwardLimitCnt) = ((uint)Today(player), c_picks);
+        foreach (var option in Numbered(s_options)) Tell(option, push.AwardList[push.AwardCnt++]);
+    });
+
+    protected override void PushState(Player player) => player.Push<CSXinChunWishAwardData>(push =>
+    {
+        var (today, ready) = (Today(player), ReadyDay(player));
+        (push.EndTime, push.WishDay, push.LoginDay, push.IsCharge) = ((int)Season.Of(player.Role).End, today, Visits(player), Flag(HasToppedUp(player)));
+        (push.LastWishDay, push.IsReveive) = ready != 0 ? (ready, c_ready) : (today, !s_wishes.Has(player, today) && s_received.Has(player, today - 1) ? c_received : 0);
+        var wish = push.AwardDataList[push.AwardDataCnt++];
+        wish.Day = (uint)push.LastWishDay;
+        foreach (var option in Wished(player, push.LastWishDay)) Tell(option, wish.OptData[wish.OptCnt++]);
+        foreach (var gift in s_gifts.Take(s_giftsBought[player])) push.LastBuyCumuDay = push.CumuBootyData[push.CumuCnt++].Day = gift.Day;
+    });
+
+    private static int Today(Player player) => Season.Of(player.Role).Day;
+
+    private static int Visits(Player player) => player.Role.OfSeason<Deeds>()[Deed.Visit];
+
+    private static bool HasToppedUp(Player player) => player.Role.OfToday<Deeds>()[Deed.Recharge] > 0;
+
+    /// <returns>0 for none.</returns>
+    private static int ReadyDay(Player player) => Enumerable.Range(1, Today(player) - 1).FirstOrDefault(day => s_wishes.Has(player, day) && !s_received.Has(player, day));
+
+    private static IEnumerable<(int Number, Prize Entry)> Wished(Player player, int day) => Numbered(s_options).Where(option => (s_wishes[player, day] & (1 << option.Number)) != 0);
+
+    private static void Tell((int Number, Prize Prize) option, CSXinChunWishAwardEntry entry)
+    {
+        entry.BootyID = option.Number;
+        entry.BootyAwardList.Show(option.Prize);
+    }
+}
