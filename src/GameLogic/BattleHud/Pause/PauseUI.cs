@@ -18,6 +18,8 @@ public sealed class PauseUI : BattlePauseUI
         m_itemSkillTemp.SetActive(false);
         ShowSkills(m_skillAttackItemList, m_rectAttackItemRoot, RandomSkillClasifyType.RandomSkillFuncATKType);
         ShowSkills(m_skillDefendItemList, m_rectDefendItemRoot, RandomSkillClasifyType.RandomSkillFuncDefType);
+        if (!BattleSys.Instance.IsMysticalGrotto()) return;
+        foreach (var (item, buff) in m_skillDefendItemList.Zip(MysticalGrottoDataMgr.Instance.GetGridAllBuff())) item.InitBuff(MysticalGrottoDataMgr.FaceOf(buff));
     }
 
     private void ShowSkills(List<PauseUISkillItem> items, RectTransform root, RandomSkillClasifyType type)

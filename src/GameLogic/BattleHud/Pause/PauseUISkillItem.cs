@@ -32,6 +32,16 @@ public sealed class PauseUISkillItem : UIWindowWidget
         m_goSkillItem.SetActive(true);
     }
 
+    /// <summary>A buff that the hero has brought along.</summary>
+    public void InitBuff(RandomSkillFace buff)
+    {
+        UICommonCfg.SetSprite(m_imgIcon, buff.Icon);
+        (m_textName.Text, m_textName.Color) = (buff.Name ?? "", UICommonCfg.ParseColor(c_defendName));
+        m_goRedStar.SetActive(false);
+        m_goSkillNode.SetActive(false);
+        m_goSkillItem.SetActive(true);
+    }
+
     public void RefreshData(RandomSkillLibraryConfig config) => BattleUIHelper.SetSkillItemInfo(config, m_imgIcon, m_textName);
 
     public void SetResetState()
