@@ -8,7 +8,7 @@ public sealed record TrackChest(long Need, CSBootyAwardList Rewards, bool IsTake
 /// <summary>Chests along a bar that fills with a score. Lives on a <c>ChestTrack</c> of the template.</summary>
 public sealed class ChestTrack : UIWindowWidget
 {
-    private const float c_leastStep = 100;
+    private const float c_leastStep = 90;
 
     private readonly List<ChestTrackItem> m_chests = [];
     [Child] private ShotArrowBoxDisplayPage m_preview;
