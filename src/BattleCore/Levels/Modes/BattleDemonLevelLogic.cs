@@ -8,6 +8,8 @@ public sealed class BattleDemonLevelLogic : BattleBountyCommonLevelLogic
     public BattleDemonLevelLogic(BattleContext context)
         : base(context) => m_levelLogicType = LevelLogicType.JiangHuDemonType;
 
+    public IReadOnlyList<DemonPointEntity> DemonPoints => m_demonPointEntityList;
+
     /// <summary>A point comes again whenever its ground comes back into sight.</summary>
     public void AddDemonPointEntity(DemonPointEntity point)
     {

@@ -13,6 +13,7 @@ public sealed partial class BattleMainUI
 
     private SceneObject m_goTime, m_goProcess, m_goWorldBossAtk, m_goJiangHuBossPhaseNode, m_goXianDaoWaveRefresh;
     [Child] private PingNodeUI m_itemPingNode;
+    private BountyBattlePage? m_bountyPage;
     private float m_pingLastTime;
 
     private void InitUI()
@@ -31,6 +32,8 @@ public sealed partial class BattleMainUI
         InitJiangHuBoss();
         m_goXianDaoWaveRefresh.SetActive(Battle.IsXianDaoXunDan());
         InitGrottoPage();
+        if (Battle.IsJiangHuEscort()) m_bountyPage ??= CreateWidgetByType<BattleJiangHuEscortPage>(m_tfBattlePageNode);
+        if (Battle.IsJianghuZhenYao()) m_bountyPage ??= CreateWidgetByType<BattleJiangHuZhenYaoPage>(m_tfBattlePageNode);
         m_goWaveRefresh.SetActive(false);
         m_goTeamGain.SetActive(false);
         m_itemPingNode.Show(false);

@@ -52,7 +52,10 @@ public sealed class MysticalTreasureMainUI() : WelfareWindow(ActivityType.ACTIVI
         if (IsDestroyed) return;
         m_goTurning.SetActive(true);
         var count = m_cells.Rows.Count;
-        Tweens.Value(gameObject, 0, (c_rounds * count) + Board.FoundCells.LastOrDefault() - 1, c_runTime, step => Light((int)MathF.Round(step) % count)).Eased(Ease.OutCubic).Then(() =>
+
+        // The push that tells the cell may come after the reply.
+        int Steps() => (c_rounds * count) + (int)Board.FoundCells.LastOrDefault() - 1;
+        Tweens.Value(gameObject, 0, 1, c_runTime, way => Light((int)MathF.Round(way * Steps()) % count)).Eased(Ease.OutCubic).Then(() =>
         {
             m_goTurning.SetActive(false);
             m_revealed = Board.FoundCells.Length;

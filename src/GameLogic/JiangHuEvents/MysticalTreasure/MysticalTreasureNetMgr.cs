@@ -23,7 +23,6 @@ public sealed class MysticalTreasureNetMgr : DataCenterModule<MysticalTreasureNe
         });
     }
 
-    /// <param name="onFound">By then the cell is the last of those found.</param>
     public void HandleTreasureFindReq(Action<CSBootyAwardList> onFound) =>
         GameClient.Instance.Ask<CSJiangHuActFindReq, CSJiangHuActFindRes>(onReply: res => onFound(ProtoUtil.Copy(res.BootyAwardList)!));
 }

@@ -1,0 +1,42 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Hears of bounties, and asks the server for a team.</summary>
+public sealed class BountyNetMgr : DataCenterModule<BountyNetMgr>
+{
+    private static GameClient Client => GameClient.Instance;
+
+    private static BountyDataMgr Data => BountyDataMgr.Instance;
+
+    public override void Init()
+    {
+        FeatureMoney.Instance.Add(CurrencyType.CURRENCY_JIANGHU_SCORE, static () => Data.JiangHuScore);
+        Client.Keep<CSNotifyJiangHuRewardActData>(static push =>
+        {
+            var act = push.JiangHuRewardBiao;
+            Data.EscortData = new(act.LevelID, act.ActOpenTime, act.ActEndTime, act.SkillStoreID, act.CanDrawPassLevelBootyCnt, act.BootyAwardList, act.HistoryDuration, act.TodayDuration);
+            Data.JiangHuScore = push.JiangHuScore;
+            GameEvent.Get<IJiangHuUI>().OnBountyDataChange();
+        });
+        Client.Keep<CSNotifyJiangHuZhenYaoActData>(static push =>
+        {
+            var act = push.JiangHuRewardZhenYao;
+            Data.ZhenYaoData = new(act.LevelID, act.ActOpenTime, act.ActEndTime, act.SkillStoreID, act.CanDrawPassLevelBootyCnt, act.BootyAwardList, act.HistoryDuration, act.TodayDuration);
+            GameEvent.Get<IJiangHuUI>().OnBountyDataChange();
+        });
+        Client.Listen<CSNotifyMatchSucc>(static push =>
+        {
+            var level = push.LevelID;
+            Data.CancelMatch();
+            Client.Ask<CSConfirmMatchReq, CSConfirmMatchRes>(req => req.LevelID = level);
+        });
+        Client.Listen<CSNotifyMatchTeamData>(static _ => GameEvent.Get<IJiangHuUI>().OnBountyDataChange());
+        Client.RegCmdHandle(Command<CSNotifyCreateRoomFailed>.Id, static (_, _) => Data.CancelMatch());
+    }
+
+    public void StartMatchReq(uint levelId) => Client.Ask<CSStartMatchReq, CSStartMatchRes>(req => req.LevelID = levelId, static _ => Data.StartMatch());
+
+    public void CancelMatchReq() => Client.Ask<CSCancelMatchReq, CSCancelMatchRes>(static req => req.RoleID = DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0, static _ => Data.CancelMatch());
+}

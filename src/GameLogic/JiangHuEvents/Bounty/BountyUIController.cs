@@ -1,0 +1,35 @@
+using ResDef;
+
+namespace Q9Game;
+
+[DEventInterface(DEventGroup.GroupUI)]
+public interface IBountyUI
+{
+    void ShowBountyMainUI();
+
+    void ShowBountyAwardUI();
+}
+
+/// <summary>Opens the windows of the bounties.</summary>
+public sealed class BountyUIController : IUiController
+{
+    public void RegUIMessage()
+    {
+        UISys.OpenOn<BountyMainUI>(IBountyUI_Event.ShowBountyMainUI);
+        UISys.OpenOn<BountyAwardUI>(IBountyUI_Event.ShowBountyAwardUI);
+        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.BountyMainUI, static (_, _) =>
+        {
+            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JIANGHU_REWARD, true)) GameEvent.Get<IBountyUI>().ShowBountyMainUI();
+        });
+    }
+}
+
+/// <summary>The office in which bounties are posted.</summary>
+public sealed class JiangHuBountyItem : JiangHuSpecialItemBase
+{
+    protected override bool IsRed => BountyDataMgr.Instance.isRedPoint();
+
+    protected override int[] Events => [IJiangHuUI_Event.OnBountyDataChange];
+
+    protected override void Open() => GameEvent.Get<IBountyUI>().ShowBountyMainUI();
+}

@@ -1,0 +1,133 @@
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Friend;
+using PracticeServer.Items;
+using PracticeServer.Levels;
+using PracticeServer.Pet;
+using PracticeServer.Rank;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.JiangHuEvents;
+
+/// <summary>Posts an escort and a hunt for demons in turn: the other once a hero has done one. He is a team by himself.</summary>
+public sealed class BountyRules : Mode
+{
+    private const CurrencyType c_score = CurrencyType.CURRENCY_JIANGHU_SCORE;
+    private const int c_slowestTownsman = 200;
+
+    private static readonly Board s_board = new(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO, static role =>
+        (role.IsTownsfolk() ? c_slowestTownsman - (2 * role.Base.Level) : role.OfToday<BountyTimes>().Best.Values.DefaultIfEmpty().Min()) is > 0 and var time ? [1, time] : [0]) { IsAscending = true };
+
+    public BountyRules()
+    {
+        On<CSStartMatchReq, CSStartMatchRes>(static (player, req, res) =>
+        {
+            MustBePosted(player, res.LevelID = req.LevelID);
+            player.Push<CSNotifyMatchSucc>(push => push.LevelID = req.LevelID);
+        });
+        On<CSConfirmMatchReq, CSConfirmMatchRes>(static (player, req, res) =>
+        {
+            MustBePosted(player, res.LevelID = req.LevelID);
+            LevelRules.Begin(player, req.LevelID);
+        });
+    }
+
+    public override IEnumerable<Board> Boards => [s_board];
+
+    private static List<JiangHuRewardBaseConfig> Tasks => Tables<JiangHuRewardBaseConfig>.Rows;
+
+    public override bool Plays(LevelBaseConfig level) => Tasks.Exists(task => task.LevelID == level.LevelID);
+
+    public override void Admit(Player player, LevelBaseConfig level) => MustBePosted(player, level.LevelID);
+
+    public override void Enter(Player player, CSNotifyEnterLevel push)
+    {
+        var data = push.JiangHuBiaoData;
+        push.HasJiangHuBiao = 1;
+        foreach (var row in Tables<JiangHuRewardStoreSkillConfig>.Rows.Where(row => row.StoreID == push.LevelID))
+        {
+            data.SkillList[data.SkillListCnt++] = new() { SkillID = (uint)row.SkillID, SkillLevel = row.SkillLevel };
+        }
+    }
+
+    public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
+    {
+        if (req.IsWin == 0) return static _ => { };
+        var prizes = RewardsLeft(player.Role) > 0 ? Prize.Booty((uint)level.BaseBooty) : [];
+        foreach (var prize in prizes) player.Give(prize);
+        player.Role.Of<BountyTimes>().Note(level.LevelID, (int)req.ClientData.LastTime);
+        player.Role.OfToday<BountyTimes>().Note(level.LevelID, (int)req.ClientData.LastTime);
+        var (due, place) = (player.Role.Of<BountyPrizeDue>(), s_board.Ranking(player.Server).FindIndex(entry => entry.Hero == player.Role) + 1);
+        PayDue(player);
+        (due.Day, due.Booty) = (Season.Today, Tables<JiangHuRewardRankBootyConfig>.Rows.Find(row => row.MinRank <= place && place <= row.MaxRank)?.BootyID ?? 0);
+        Push(player);
+        return res => res.BootyList.Show(prizes);
+    }
+
+    public override void OnRoleLogin(Player player)
+    {
+        PayDue(player);
+        Push(player);
+    }
+
+    public override void OnMoney(Player player, CurrencyType currency)
+    {
+        if (currency == c_score) Push(player);
+    }
+
+    private static JiangHuRewardBaseConfig Posted(Role role) => Tasks[role.Of<BountyTimes>().Wins % Tasks.Count];
+
+    private static int RewardsLeft(Role role) =>
+        Math.Max(0, (int)Tables<JiangHuRewardParamConfig>.Get(static row => row.FuncID == (uint)JiangHuRewardFuncID.EVERYDAYBOOTYCNT).FuncParam - role.OfToday<BountyTimes>().Wins);
+
+    private static void MustBePosted(Player player, uint levelId)
+    {
+        player.MustHaveOpened(FuncType.FUNC_TYPE_JIANGHU_REWARD);
+        Refusal.Unless(Posted(player.Role).LevelID == levelId, RefusalReason.LevelClosed);
+    }
+
+    private static void PayDue(Player player)
+    {
+        if (player.Role.Of<BountyPrizeDue>() is not { Booty: not 0 } due || due.Day == Season.Today) return;
+        player.Mail("悬赏排名奖励|Bounty ranking", "衙门嘉奖你的身手。|The office honours your speed.", Prize.Booty(due.Booty));
+        due.Booty = 0;
+    }
+
+    private static void Push(Player player)
+    {
+        var (role, task) = (player.Role, Posted(player.Role));
+        var (id, end, isEscort) = (task.LevelID, Season.Of(role).End, task.RewardType == (byte)JiangHuRewardType.JIANGHU_REWARD_BIAO);
+        var posting = (id, end, id, RewardsLeft(role), role.Of<BountyTimes>().Best.GetValueOrDefault(id), role.OfToday<BountyTimes>().Best.GetValueOrDefault(id));
+        var prizes = Prize.Booty((uint)Tables<LevelBaseConfig>.Get(level => level.LevelID == id).BaseBooty);
+        player.Push<CSNotifyJiangHuRewardActData>(push =>
+        {
+            var act = push.JiangHuRewardBiao;
+            push.JiangHuScore = role.Money(c_score);
+            if (isEscort) (act.LevelID, act.ActEndTime, act.SkillStoreID, act.CanDrawPassLevelBootyCnt, act.HistoryDuration, act.TodayDuration) = posting;
+            act.BootyAwardList.Show(prizes);
+        });
+        player.Push<CSNotifyJiangHuZhenYaoActData>(push =>
+        {
+            var act = push.JiangHuRewardZhenYao;
+            if (!isEscort) (act.LevelID, act.ActEndTime, act.SkillStoreID, act.CanDrawPassLevelBootyCnt, act.HistoryDuration, act.TodayDuration) = posting;
+            act.BootyAwardList.Show(prizes);
+        });
+    }
+
+    private sealed class BountyTimes
+    {
+        public Dictionary<uint, int> Best = [];
+        public int Wins;
+
+        public void Note(uint level, int seconds) => (Best[level], Wins) = (Math.Min(seconds, Best.GetValueOrDefault(level, int.MaxValue)), Wins + 1);
+    }
+
+    /// <summary>For the place that he held after his last bounty of a day.</summary>
+    private sealed class BountyPrizeDue
+    {
+        public DateOnly Day;
+        public uint Booty;
+    }
+}
