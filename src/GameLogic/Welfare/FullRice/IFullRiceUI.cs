@@ -1,6 +1,3 @@
-using System.Numerics;
-using net;
-
 namespace Q9Game;
 
 [DEventInterface(DEventGroup.GroupUI)]
@@ -9,8 +6,6 @@ public interface IFullRiceUI
     void UpdateActCfg();
 
     void UpdateActData();
-
-    void OnClickCellItem(CSBootyAwardList bootyList, Vector3 position);
 
     void OnRedStateChange();
 }

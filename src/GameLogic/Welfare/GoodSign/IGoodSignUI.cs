@@ -4,10 +4,4 @@ namespace Q9Game;
 public interface IGoodSignUI
 {
     void ShowGoodSignUI();
-
-    void ShowGoodSignSelectUI(uint goodsID);
-
-    void RefreshGoodSignSelectUI(uint goodsID);
-
-    void SendSelectGoodToRefresh(uint goodsID);
 }

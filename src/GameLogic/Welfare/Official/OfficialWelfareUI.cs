@@ -1,24 +1,21 @@
-using Engine;
-
 namespace Q9Game;
 
 /// <summary>What the game's makers offer themselves, a tab for each.</summary>
-public sealed class OfficialWelfareUI : UIWindow
+public sealed class OfficialWelfareUI : TabbedWelfareUI
 {
-    private Transform m_tfTabs, m_tfPages;
-    private Button m_btnClose;
-    private SwitchPageMgr? m_switchPageMgr;
+    public static readonly WelfareTab[] Tabs =
+    [
+        WelfareTab.Of<WechatOffcialAccountUI>(
+            OfficialWelfareType.Welfare_GZGZH, TextDefine.ID_LABEL_OFFICIAL_WELFARE_GZGZH_TAB, "welfare_pigeon", OfficialWelfareDataMgr.Activity,
+            static () => OfficialWelfareDataMgr.Instance.CheckGongZhongHaoRedPoint()),
+        WelfareTab.Of<SVIPUI>(
+            OfficialWelfareType.Welfare_SVIP, TextDefine.ID_LABEL_OFFICIAL_WELFARE_SVIP, "welfare_cup", static () => SVIPDataMgr.Instance.IsOpen(),
+            static () => SVIPDataMgr.Instance.CheckSVIPRedPoint()),
+    ];
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+    public static int[] Changes => [IOfficialWelfareUI_Event.RefreshGongZhongHaoRed, IOfficialWelfareUI_Event.RefreshSVIPRed, IOfficialWelfareUI_Event.UpdateSVIPBtnOpenState];
 
-    public void Init(OfficialWelfareType type)
-    {
-        if (m_switchPageMgr is not null) return;
-        m_switchPageMgr = new(m_tfTabs, m_tfPages, this);
-        if (SVIPDataMgr.Instance.IsOpen()) m_switchPageMgr.BindChildPage<SVIPUI>((int)OfficialWelfareType.Welfare_SVIP, TextDefine.ID_LABEL_OFFICIAL_WELFARE_SVIP);
-        m_switchPageMgr.CreatTabByType<CommonFullUITabItem>((int)type, setSizeDelta: false);
-        m_tfTabs.SceneObject.SetActive(m_switchPageMgr.TabCount > 1);
-    }
+    protected override int[] Events => Changes;
 
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+    public void Init(OfficialWelfareType type) => ShowTabs(Tabs, (int)type);
 }

@@ -1,0 +1,88 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>The board of the astrology draw, and how far the player is on it.</summary>
+public sealed class AstrologyActData
+{
+    private const byte c_total = 1;
+
+    public CSNotifyAstrologyActCfg? Cfg { get; private set; }
+
+    /// <summary>The last push, for its counters. Its lists may hold only what has changed.</summary>
+    public CSNotifyAstrologyActData? Counters { get; private set; }
+
+    public HashSet<uint> RewardedRecharges { get; } = [];
+
+    public HashSet<uint> RewardedConsumes { get; } = [];
+
+    public HashSet<uint> RewardedBoxes { get; } = [];
+
+    public OrderedDictionary<uint, CSAstrologyTaskDataEntry> Tasks { get; } = [];
+
+    public Dictionary<uint, ushort> Exchanges { get; } = [];
+
+    public List<CSAstrologyDrawnRecordEntry> DrawnRecords { get; } = [];
+
+    private static IAstrologyActUI Event => GameEvent.Get<IAstrologyActUI>();
+
+    public void Listen()
+    {
+        GameClient.Instance.Keep<CSNotifyAstrologyActCfg>(UpdateActCfg);
+        GameClient.Instance.Keep<CSNotifyAstrologyActData>(UpdateActData);
+        GameClient.Instance.Keep<CSNotifyAstrologyActDrawnRecord>(UpdateDrawnRecord);
+    }
+
+    public void UpdateActCfg(CSNotifyAstrologyActCfg cfg)
+    {
+        Cfg = cfg;
+        Event.UpdateActCfg();
+    }
+
+    public void UpdateActData(CSNotifyAstrologyActData data)
+    {
+        Counters = data;
+        DataCenterSys.Instance.m_curPlayerData?.UpdateAstroCredit(data.Credit);
+        if (data.IsTotal == c_total) ClearProgress();
+        RewardedRecharges.UnionWith(data.RewardedChargeList.Take((int)data.RewardedChargeCnt));
+        RewardedConsumes.UnionWith(data.RewardedConsumeList.Take((int)data.RewardedConsumeCnt));
+        RewardedBoxes.UnionWith(data.BoxDataList.Take((int)data.BoxDataCnt));
+        foreach (var task in data.TaskList.Take((int)data.TaskCnt)) Tasks[task.TaskID] = task;
+        foreach (var exchange in data.CreditDataList.Take((int)data.CreditDataCnt)) Exchanges[exchange.ExchangeID] = exchange.ExchangeCnt;
+        if (data.IsTotal == c_total) Event.UpdateActData();
+        else TellChanges(data);
+    }
+
+    public void UpdateDrawnRecord(CSNotifyAstrologyActDrawnRecord push)
+    {
+        if (push.IsTotal == c_total) DrawnRecords.Clear();
+        DrawnRecords.AddRange(push.RecordList.Take((int)push.RecordCnt));
+        Event.OnDrawnRecordUpdate();
+    }
+
+    public void Clear()
+    {
+        (Cfg, Counters) = (null, null);
+        DrawnRecords.Clear();
+        ClearProgress();
+    }
+
+    private static void TellChanges(CSNotifyAstrologyActData data)
+    {
+        if (data.RewardedChargeCnt > 0) Event.OnRechargeDataUpdate();
+        if (data.RewardedConsumeCnt > 0) Event.OnConsumeDataUpdate();
+        if (data.TaskCnt > 0) Event.OnTaskDataUpdate();
+        if (data.BoxDataCnt > 0) Event.OnBoxDataUpdate();
+        if (data.CreditDataCnt > 0) Event.OnExchangeDataUpdate();
+        Event.OnCountDataUpdate();
+    }
+
+    private void ClearProgress()
+    {
+        RewardedRecharges.Clear();
+        RewardedConsumes.Clear();
+        RewardedBoxes.Clear();
+        Tasks.Clear();
+        Exchanges.Clear();
+    }
+}

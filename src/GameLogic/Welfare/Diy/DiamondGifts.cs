@@ -1,0 +1,33 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The packs to put together that cost diamonds.</summary>
+public sealed class DiamondGifts() : DiyGifts(ActivityType.ACTIVITY_TYPE_PERSON_DIAMOND_DIY, static () => GameEvent.Get<IWelfareUI>().UpdateDiamondGift())
+{
+    public void Listen()
+    {
+        GameClient.Instance.Keep<CSNotifyDiamondDiyConfig>(cfg => SetPacks(
+            from bag in cfg.BagData.Take((int)cfg.BagCnt)
+            select new DiyPack(bag.BagID, bag.GoodName, bag.CurrencyCnt, bag.LimitBuyCnt, [.. bag.ItemBoxList.Take((int)bag.ItemBoxCnt).Select(BoxOf)])));
+        GameClient.Instance.Listen<CSDiamondDiyDataRes>(data => SetProgress(
+            from bag in data.BuyBagData.Take((int)data.BuyBagCnt)
+            select (bag.BagID, bag.BuyCnt, bag.OptBoxData.Take(bag.OptBoxCnt).Select(static box => (box.ItemBoxID, box.ItemID)))));
+    }
+
+    public override void ShowPrice(PriceTag tag, DiyPack pack) => tag.ShowPrice(PriceOf(pack));
+
+    public override void Buy(DiyPack pack)
+    {
+        if (PriceOf(pack).Check()) GameClient.Instance.Claim<CSGetDiamondDiyAwardReq, CSGetDiamondDiyAwardRes>(req => req.BagID = pack.GiftID);
+    }
+
+    protected override void SendChoice(DiyPack pack, DiyBox box, uint bootyId, Action onTaken) => GameClient.Instance.Ask<CSChangeDiamondDiyReq, CSChangeDiamondDiyRes>(
+        req => (req.BagID, req.ItemBoxID, req.ItemBoxType, req.BootyID) = (pack.GiftID, box.BoxID, box.ItemBoxType, bootyId), _ => onTaken());
+
+    private static Cost PriceOf(DiyPack pack) => Cost.Money(CurrencyType.CURRENCY_DIAMOND, pack.Price);
+
+    private static DiyBox BoxOf(CSDiamondItemBoxEntry box) =>
+        new(box.ItemBoxID, box.ItemBoxType, [.. box.BootyData.Take(box.BootyCnt).Select(static offer => new PropSelectData(offer.BootyID, offer.BootyList))]);
+}

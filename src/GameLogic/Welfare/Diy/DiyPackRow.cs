@@ -1,0 +1,42 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A pack with its boxes. Its button leads to the choice until all are filled, and then buys it.</summary>
+public sealed class DiyPackRow : UIWindowWidget
+{
+    [Child] private RowList<RewardTile> m_boxes;
+    [Child] private PriceTag m_price;
+    private ZorText m_textName, m_textLimit;
+    private SceneObject m_goRedDot;
+    private Button m_btnBuy;
+    private DiyGifts m_gifts = null!;
+    private DiyPack m_pack = null!;
+
+    public void Init(DiyGifts gifts, DiyPack pack)
+    {
+        var (isSoldOut, isFilled) = (gifts.Bought(pack) >= pack.LimitBuyCnt, gifts.FirstEmptyBox(pack) is null);
+        (m_gifts, m_pack, m_textName.Text, m_textLimit.Text) = (gifts, pack, pack.GoodName, Offers.LimitText(gifts.Bought(pack), pack.LimitBuyCnt));
+        m_boxes.SetItems(pack.Boxes, (tile, box) =>
+        {
+            tile.ShowReward("", gifts.ContentOf(pack, box)?.BootyList, onTouch: box.IsOptional ? () => Choose(box) : null);
+            tile.IsChangeable = box.IsOptional && gifts.ContentOf(pack, box) is not null;
+        });
+        if (isFilled) gifts.ShowPrice(m_price, pack);
+        else m_price.ShowPrice(G.R(TextDefine.ID_BTN_DIY_CHOOSE));
+        m_goRedDot.SetActive(pack.Price == 0 && !isSoldOut);
+        UICommonCfg.SetSprite(m_btnBuy.Get<Image>(), isSoldOut ? "btn_gray" : isFilled ? "btn_red" : "common_btn_big_yellow");
+    }
+
+    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(() =>
+    {
+        if (!Offers.CheckOpen(m_gifts.Activity) || !Offers.CheckStock(m_gifts.Bought(m_pack), m_pack.LimitBuyCnt)) return;
+        if (m_gifts.FirstEmptyBox(m_pack) is { } box) Choose(box);
+        else m_gifts.Buy(m_pack);
+    });
+
+    private void Choose(DiyBox box)
+    {
+        if (Offers.CheckOpen(m_gifts.Activity)) UISys.Mgr.ShowWindowAsync<DiySelectUI>(window => window.Init(m_gifts, m_pack, box));
+    }
+}

@@ -1,0 +1,63 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Lets the player fill the boxes of a pack, one after the other. Nothing counts until he confirms.</summary>
+public sealed class DiySelectUI : UIWindow
+{
+    private readonly Dictionary<DiyBox, PropSelectData> m_pending = [];
+    [Child] private RowList<RewardTile> m_boxes;
+    [Child] private RowList<PropSelectItem> m_pool;
+    private Button m_btnClose, m_btnSure;
+    private DiyGifts? m_gifts;
+    private DiyPack m_pack = null!;
+
+    private IEnumerable<DiyBox> Boxes => m_pack.Boxes.Where(static box => box.IsOptional);
+
+    private DiyBox? EmptyBox => Boxes.FirstOrDefault(box => ContentOf(box) is null);
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public void Init(DiyGifts gifts, DiyPack pack, DiyBox first)
+    {
+        (m_gifts, m_pack) = (gifts, pack);
+        m_pending.Clear();
+        TurnTo(first);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnSure.Clicked.Add(Confirm);
+    }
+
+    private PropSelectData? ContentOf(DiyBox box) => m_pending.GetValueOrDefault(box) ?? m_gifts!.ContentOf(m_pack, box);
+
+    private void TurnTo(DiyBox current)
+    {
+        m_boxes.SetItems(Boxes, (tile, box) =>
+        {
+            tile.ShowReward("", ContentOf(box)?.BootyList, onTouch: () => TurnTo(box));
+            tile.IsLit = box == current;
+        });
+        m_pool.SetItems(current.Pool, (item, offer) => item.RefreshItem(offer, offer == ContentOf(current), () =>
+        {
+            m_pending[current] = offer;
+            TurnTo(EmptyBox ?? current);
+        }));
+    }
+
+    private void Confirm()
+    {
+        if (m_gifts is null) return;
+        if (EmptyBox is { } empty)
+        {
+            TurnTo(empty);
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_PERSONAIL_GIFT_NOT_ALL);
+            return;
+        }
+
+        foreach (var (box, offer) in m_pending) m_gifts.Choose(m_pack, box, offer.BootyID);
+        Close();
+    }
+}

@@ -1,0 +1,11 @@
+namespace Q9Game;
+
+/// <summary>Lists packs that the player puts together. Its template holds a <c>WelfareSheet</c>.</summary>
+public abstract class DiyWindow(DiyGifts gifts) : WelfareWindow(gifts.Activity)
+{
+    [Child] private RowList<DiyPackRow> m_rows;
+
+    protected override void OnFirstVisible() => gifts.MarkSeen();
+
+    protected override void Refresh() => m_rows.SetItems(gifts.Packs, (row, pack) => row.Init(gifts, pack));
+}

@@ -1,0 +1,10 @@
+namespace Q9Game;
+
+/// <summary>Packs that the player puts together and buys for money.</summary>
+public sealed class PersonalDiyUI() : DiyWindow(Data.PersonalGifts)
+{
+    protected override int[] Events => [IWelfareUI_Event.UpdatePeraonalGift, IShopLogicEvent_Event.OnShopDataChange];
+
+    protected override void BindMemberProperty() =>
+        this.OnVideoWatched(static id => Data.PersonalGifts.Packs.Any(pack => pack.GiftID == id && pack.Price == 0), PersonalGifts.GetFreeReq);
+}

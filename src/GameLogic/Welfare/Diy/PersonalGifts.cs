@@ -1,0 +1,34 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The packs to put together that cost money.</summary>
+public sealed class PersonalGifts() : DiyGifts(ActivityType.ACTIVITY_TYPE_CUSTOM_BAG, static () => GameEvent.Get<IWelfareUI>().UpdatePeraonalGift())
+{
+    public static void GetFreeReq(uint bagId) => GameClient.Instance.Claim<CSGetCustomBagFreeAwardReq, CSGetCustomBagFreeAwardRes>(req => req.BagID = bagId);
+
+    public void Listen()
+    {
+        GameClient.Instance.Keep<CSNotifyCustomBagConfig>(cfg => SetPacks(
+            from bag in cfg.BagData.Take((int)cfg.BagCnt)
+            select new DiyPack(bag.BagID, bag.GoodName, bag.Price, bag.LimitBuyCnt, [.. bag.ItemBoxList.Take((int)bag.ItemBoxCnt).Select(BoxOf)])));
+        GameClient.Instance.Listen<CSCustomBagDataRes>(data => SetProgress(
+            from bag in data.BuyBagData.Take((int)data.BuyBagCnt)
+            select (bag.BagID, bag.BuyCnt, bag.OptBoxData.Take(bag.OptBoxCnt).Select(static box => (box.ItemBoxID, box.ItemID)))));
+    }
+
+    public override void ShowPrice(PriceTag tag, DiyPack pack) => Offers.ShowPrice(tag, pack.Price == 0 ? 0 : pack.GiftID, default);
+
+    public override void Buy(DiyPack pack)
+    {
+        if (pack.Price == 0) Offers.TakeFree(pack.GiftID, GetFreeReq);
+        else ShopNetMsgMgr.Instance.ChargeCheckReq(pack.GiftID);
+    }
+
+    protected override void SendChoice(DiyPack pack, DiyBox box, uint bootyId, Action onTaken) => GameClient.Instance.Ask<CSChangeCustomBagReq, CSChangeCustomBagRes>(
+        req => (req.BagID, req.ItemBoxID, req.ItemBoxType, req.BootyID) = (pack.GiftID, box.BoxID, box.ItemBoxType, bootyId), _ => onTaken());
+
+    private static DiyBox BoxOf(CSItemBoxEntry box) =>
+        new(box.ItemBoxID, box.ItemBoxType, [.. box.BootyData.Take(box.BootyCnt).Select(static offer => new PropSelectData(offer.BootyID, offer.BootyList))]);
+}

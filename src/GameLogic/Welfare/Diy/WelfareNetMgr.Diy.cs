@@ -1,0 +1,20 @@
+using net;
+
+namespace Q9Game;
+
+public sealed partial class WelfareNetMgr
+{
+    public void CustomBagDataReq() => Client.Tell<CSCustomBagDataReq>();
+
+    public void DiamondDiyConfigReq() => Client.Tell<CSGetDiamondDiyCfgReq>();
+
+    public void DiamondDiyDataReq() => Client.Tell<CSDiamondDiyDataReq>();
+
+    private static void ListenToDiy()
+    {
+        Data.PersonalGifts.Listen();
+        Data.DiamondGifts.Listen();
+        ShowRewardsOf<CSNotifyCustomBagBuySuccAward>();
+        ShowRewardsOf<CSNotifyDiamondDiyBuySuccAward>();
+    }
+}

@@ -1,0 +1,29 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Things whose price comes back after some days, and which of them the player has bought.</summary>
+public sealed class FreeBuyActData
+{
+    public CSFreeBuyActCfgEntry[] Offers { get; private set; } = [];
+
+    public CSFreeBuyActDataEntry[] Purchases { get; private set; } = [];
+
+    public uint EndTime { get; private set; }
+
+    public void Listen()
+    {
+        GameClient.Instance.Keep<CSNotifyFreeBuyActCfg>(cfg =>
+        {
+            (Offers, EndTime) = (cfg.AwardList[..cfg.AwardCnt], cfg.EndTime);
+            GameEvent.Get<IWelfareUI>().UpdateFreeBuyData();
+        });
+        GameClient.Instance.Keep<CSNotifyFreeBuyActData>(data =>
+        {
+            Purchases = data.AwardList[..data.AwardCnt];
+            GameEvent.Get<IWelfareUI>().UpdateFreeBuyData();
+        });
+    }
+
+    public void Clear() => (Offers, Purchases, EndTime) = ([], [], 0);
+}

@@ -1,0 +1,70 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>A board of three days, each a column of cells that its top-ups fill. Full rows and columns open boxes, and all cells the big award.</summary>
+public sealed class FullRiceActData
+{
+    public const int Side = 3, AllCells = Side * Side;
+
+    private CSRiceFullBaseCfgEntry[] m_cells = [];
+    private CSRiceFullCumuCellCfgEntry[] m_boxes = [];
+    private CSNotifyRiceFullActData m_data = new();
+    private bool m_isSeen;
+
+    public uint CurDay => m_data.Day;
+
+    public uint TotalCharge => m_data.TotalCharge;
+
+    public uint TotalFinCell => m_data.TotalFinCell;
+
+    public CSRiceFullBaseCfgEntry? BigAward => GetDayBaseCfgList(0).FirstOrDefault();
+
+    public TierState BigAwardState => Tier.StateOf(m_data.IsGetBigAward != 0, BigAward is { } cell && (TotalFinCell >= AllCells || TotalCharge >= cell.NeedCharge));
+
+    public void UpdateActCfg(CSNotifyRiceFullActCfg cfg)
+    {
+        (m_cells, m_boxes) = (cfg.BaseCfgList[..(int)cfg.BaseCfgCnt], cfg.CumuCellCfgList[..(int)cfg.CumuCellCfgCnt]);
+        GameEvent.Get<IFullRiceUI>().UpdateActCfg();
+    }
+
+    public void UpdateActData(CSNotifyRiceFullActData data)
+    {
+        m_data = data;
+        GameEvent.Get<IFullRiceUI>().UpdateActData();
+    }
+
+    public CSRiceFullBaseCfgEntry[] GetDayBaseCfgList(uint day) => Array.FindAll(m_cells, cell => cell.Day == day);
+
+    public CSRiceFullCumuCellCfgEntry? BoxUnder(uint column) => Array.Find(m_boxes, box => box.ColPos == column && box.ColPos < box.RowPos);
+
+    public CSRiceFullCumuCellCfgEntry? BoxBeside(uint row) => Array.Find(m_boxes, box => box.RowPos == row && box.RowPos < box.ColPos);
+
+    public uint ChargeOf(uint day) => DayData(day)?.DayCharge ?? 0;
+
+    public uint ProgressOf(CSRiceFullCumuCellCfgEntry box) => BoxData(box)?.Progress ?? 0;
+
+    public TierState StateOf(CSRiceFullBaseCfgEntry cell) => Tier.StateOf(
+        DayData(cell.Day) is { } day && day.RewardList.Take((int)day.RewardCnt).Contains(cell.CellID), CurDay >= cell.Day && ChargeOf(cell.Day) >= cell.NeedCharge);
+
+    public TierState StateOf(CSRiceFullCumuCellCfgEntry box) => Tier.StateOf(BoxData(box) is { IsReward: not 0 }, ProgressOf(box) >= Side);
+
+    public bool CheckGetAwardRed() => BigAwardState == TierState.Claimable || m_cells.Any(cell => cell.Day != 0 && StateOf(cell) == TierState.Claimable)
+        || m_boxes.Any(box => box.ColPos != box.RowPos && StateOf(box) == TierState.Claimable);
+
+    /// <summary>At the first login of a day, until the player has looked.</summary>
+    public bool CheckNewActRed() => !m_isSeen
+        && TimeUtil.UTCToSvrLocalDateTime(ClientSaveData.Instance.GetSaveData<LoginSaveData>().m_lastLoginTime).Date != TimeUtil.UTCToSvrLocalDateTime(TimeUtil.GetServerSeconds()).Date;
+
+    public void MarkSeen()
+    {
+        m_isSeen = true;
+        GameEvent.Get<IFullRiceUI>().OnRedStateChange();
+    }
+
+    public void Clear() => (m_cells, m_boxes, m_data, m_isSeen) = ([], [], new(), false);
+
+    private CSRiceFullDayDataEntry? DayData(uint day) => m_data.DayDataList.Take((int)m_data.DayDataCnt).FirstOrDefault(entry => entry.DayID == day);
+
+    private CSRiceFullCumuBoxDataEntry? BoxData(CSRiceFullCumuCellCfgEntry box) => m_data.CumuBoxDataList.Take((int)m_data.CumuBoxDataCnt).FirstOrDefault(entry => entry.NOID == box.NOID);
+}

@@ -1,0 +1,61 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The board of the three harvest days: their cells, a box at the end of each row and column, and the big award in the corner.</summary>
+public sealed class FullRiceActUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_RICE_FULL_ACT, TextDefine.ID_LABEL_FULLRICE_ACT_RULT)
+{
+    private const uint c_edge = FullRiceActData.Side + 1;
+
+    [Child] private RowList<RewardTile> m_board;
+    private ZorText m_textTotal, m_textDay1, m_textDay2, m_textDay3;
+    private Button m_btnTopUp;
+
+    protected override int[] Events => [IFullRiceUI_Event.UpdateActCfg, IFullRiceUI_Event.UpdateActData];
+
+    private static FullRiceActData Board => Data.FullRiceActData;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnTopUp.Clicked.Add(Offers.TopUp);
+        foreach (var (index, text) in new[] { m_textDay1, m_textDay2, m_textDay3 }.Index()) text.Text = G.R(TextDefine.ID_LABEL_COMM_DAY_NO, index + 1);
+    }
+
+    protected override void OnFirstVisible() => Board.MarkSeen();
+
+    protected override void Refresh()
+    {
+        var need = Board.BigAward?.NeedCharge ?? 0;
+        m_banner.Line = G.R(TextDefine.ID_LABEL_COMM_CUR_DAY_NO, Board.CurDay);
+        m_textTotal.Text = G.R(Board.TotalCharge < need ? TextDefine.ID_LABEL_FULLRICE_ACT_TOTAL_CHARGE : TextDefine.ID_LABEL_FULLRICE_ACT_TOTAL_CHARGE_ALL, Board.TotalCharge, need);
+        m_board.SetItems(Enumerable.Range(0, (int)(c_edge * c_edge)), static (tile, place) => ShowPlace(tile, ((uint)place % c_edge) + 1, ((uint)place / c_edge) + 1));
+    }
+
+    private static void ShowPlace(RewardTile tile, uint column, uint row)
+    {
+        tile.ShowReward("", null);
+        if (column < c_edge && row < c_edge) ShowCell(tile, Board.GetDayBaseCfgList(column).ElementAtOrDefault((int)row - 1));
+        else if (column != row) ShowBox(tile, column < row ? Board.BoxUnder(column) : Board.BoxBeside(row));
+        else if (Board.BigAward is { } award) ShowBundle(tile, Progress(Board.TotalFinCell, FullRiceActData.AllCells), award.BootyList, Board.BigAwardState, () => Net.RiceFullActCellReq(award.CellID));
+    }
+
+    private static void ShowCell(RewardTile tile, CSRiceFullBaseCfgEntry? cell)
+    {
+        if (cell is not null) tile.ShowTier(new(Progress(Board.ChargeOf(cell.Day), cell.NeedCharge), cell.BootyList, Board.StateOf(cell), () => Net.RiceFullActCellReq(cell.CellID)));
+    }
+
+    private static void ShowBox(RewardTile tile, CSRiceFullCumuCellCfgEntry? box)
+    {
+        if (box is null) return;
+        ShowBundle(tile, Progress(Board.ProgressOf(box), FullRiceActData.Side), box.BootyList, Board.StateOf(box), () => Net.RiceFullActCumuBoxReq(box.NOID));
+        tile.ShowPicture(box.BoxIcon);
+    }
+
+    private static void ShowBundle(RewardTile tile, string progress, CSBootyAwardList rewards, TierState state, Action claim) =>
+        tile.ShowTier(new(progress, rewards, state, claim) { Meanwhile = () => BoxPreviewUI.Open(rewards) });
+
+    private static string Progress(uint have, uint need) =>
+        G.R(have >= need ? TextDefine.ID_LABEL_FULLRICE_ACT_CHARGE_PROGRESS_MATCH : TextDefine.ID_LABEL_FULL_RICE_ACT_CHARGE_PROGRESS_NOT_MATCH, Math.Min(have, need), need);
+}

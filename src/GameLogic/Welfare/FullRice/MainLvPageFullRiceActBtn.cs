@@ -1,0 +1,13 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way to the board of the three harvest days.</summary>
+public sealed class MainLvPageFullRiceActBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_RICE_FULL_ACT, ActivityType.ACTIVITY_TYPE_RICE_FULL_ACT)
+{
+    protected override bool IsRed => WelfareDataMgr.Instance.FullRiceActData is var board && (board.CheckGetAwardRed() || board.CheckNewActRed());
+
+    protected override int[] Events => [IFullRiceUI_Event.UpdateActCfg, IFullRiceUI_Event.UpdateActData, IFullRiceUI_Event.OnRedStateChange];
+
+    protected override void Open() => UISys.Mgr.ShowWindowAsync<FullRiceActUI>();
+}

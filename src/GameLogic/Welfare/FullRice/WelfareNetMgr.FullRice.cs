@@ -1,0 +1,16 @@
+using net;
+
+namespace Q9Game;
+
+public sealed partial class WelfareNetMgr
+{
+    public void RiceFullActCellReq(uint cellId) => Client.Claim<CSRiceFullActCellReq, CSRiceFullActCellRes>(req => req.CellID = cellId);
+
+    public void RiceFullActCumuBoxReq(uint noid) => Client.Claim<CSRiceFullActCumuBoxReq, CSRiceFullActCumuBoxRes>(req => req.NOID = noid);
+
+    private static void ListenToFullRice()
+    {
+        Client.Keep<CSNotifyRiceFullActCfg>(Data.FullRiceActData.UpdateActCfg);
+        Client.Keep<CSNotifyRiceFullActData>(Data.FullRiceActData.UpdateActData);
+    }
+}

@@ -1,0 +1,53 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>A card that is bought once and pays on each of seven days. For some of them the player chooses the reward.</summary>
+public sealed class GoodSignUI() : WelfareWindow(null)
+{
+    [Child] private RowList<RewardTile> m_days;
+    [Child] private PriceTag m_price;
+    private ZorText m_textRatio;
+    private Button m_btnBuy;
+
+    protected override int[] Events => [IWelfareUI_Event.OnLuckyWeekCardChange, IShopLogicEvent_Event.OnShopDataChange];
+
+    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(Buy);
+
+    protected override void OnFirstVisible()
+    {
+        if (!Data.LuckyWeekCardDailyClick) Net.ClickLuckyWeekReq();
+    }
+
+    protected override void Refresh()
+    {
+        if (Data is not { LuckyWeekCardCfg: { } cfg, LuckyWeekCard: { } card }) return;
+        m_banner.CountTo(card.ActEndTime);
+        m_days.SetItems(Data.LuckyWeekCardDays, ShowDay);
+        m_textRatio.Text = G.R(TextDefine.LabelId21180115, cfg.RebateValue);
+        m_price.ShowPrice(Data.LuckyWeekCardIsBuy ? G.R(TextDefine.ID_LABEL_TARGET_GIFT_HAS_BUY) : Offers.PriceText(cfg.GoodID));
+        UISpriteHelper.Instance.SetGray(m_btnBuy.SceneObject, Data.LuckyWeekCardIsBuy || cfg.GoodID == 0);
+    }
+
+    private static void ShowDay(RewardTile tile, CSLuckyWeekCardCfgEntry day)
+    {
+        var (reward, state) = (Data.GetLuckyWeekCardReward(day), Tier.StateOf(Data.CheckLuckyWeekCardHasTaked(day.Day), Data.CheckLuckyWeekCardCanTakeAward(day.Day)));
+        var canChoose = day.IsOptional != 0 && state == TierState.Waiting;
+        tile.ShowReward(G.R(TextDefine.ID_LABEL_COMM_DAY_NO, day.Day), reward?.BootyList, state, state == TierState.Claimable ? Claim : canChoose ? Choose : null);
+        tile.IsChangeable = canChoose && reward is not null;
+
+        void Claim() => Net.LuckyWeekCardAwardReq(day.Day);
+
+        void Choose() => PropSelectUI.Open(
+            reward?.BootyID ?? 0, [.. day.BootyData.Take(day.BootyCnt).Select(static offer => new PropSelectData(offer.BootyID, offer.BootyList))],
+            chosen => Net.ChangeLuckyWeekCardReq((uint)day.Day, chosen));
+    }
+
+    private static void Buy()
+    {
+        if (Data is not { LuckyWeekCardCfg: { } cfg, LuckyWeekCardIsBuy: false }) return;
+        var isChosen = Data.LuckyWeekCardDays.All(static day => day.IsOptional == 0 || Data.GetLuckyWeekCardReward(day) is not null);
+        if (Offers.Check(isChosen, TextDefine.ID_LABEL_TRIBAL_CARNIVAL_CHOOSE_GOOD)) ShopNetMsgMgr.Instance.ChargeCheckReq(cfg.GoodID);
+    }
+}

@@ -1,0 +1,15 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way to the card of the lucky week.</summary>
+public sealed class MainLvPageGoodSignBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_LUCKY_WEEK_CARD)
+{
+    protected override bool IsShown => base.IsShown && WelfareDataMgr.Instance.CheckLuckyWeekCardIsOpen();
+
+    protected override bool IsRed => WelfareDataMgr.Instance.HaveAwardGet() || !WelfareDataMgr.Instance.LuckyWeekCardDailyClick;
+
+    protected override int[] Events => [IWelfareUI_Event.OnLuckyWeekCardChange];
+
+    protected override void Open() => GameEvent.Get<IGoodSignUI>().ShowGoodSignUI();
+}

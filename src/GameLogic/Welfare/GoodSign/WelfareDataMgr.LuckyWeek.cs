@@ -1,0 +1,50 @@
+using net;
+
+namespace Q9Game;
+
+public sealed partial class WelfareDataMgr
+{
+    public CSNotifyLuckyWeekCardCfg? LuckyWeekCardCfg { get; private set; }
+
+    public CSNotifyLuckyWeekCardData? LuckyWeekCard { get; private set; }
+
+    public CSLuckyWeekCardCfgEntry[] LuckyWeekCardDays => LuckyWeekCardCfg?.CardList[..LuckyWeekCardCfg.CardCnt] ?? [];
+
+    public bool LuckyWeekCardIsBuy => LuckyWeekCard is { IsBuyWeekCard: not 0 };
+
+    /// <summary>The player has looked at it today.</summary>
+    public bool LuckyWeekCardDailyClick => LuckyWeekCard is not { IsClick: 0 };
+
+    public void UpdateLuckyWeekCardCfg(CSNotifyLuckyWeekCardCfg cfg)
+    {
+        LuckyWeekCardCfg = cfg;
+        Event.OnLuckyWeekCardChange();
+    }
+
+    public void UpdateLuckyWeekCardData(CSNotifyLuckyWeekCardData data)
+    {
+        LuckyWeekCard = data;
+        Event.OnLuckyWeekCardChange();
+    }
+
+    public void UpdateClickState()
+    {
+        LuckyWeekCard?.IsClick = 1;
+        Event.OnLuckyWeekCardChange();
+    }
+
+    public bool CheckLuckyWeekCardIsOpen() => TimeUtil.GetServerSeconds() < LuckyWeekCard?.ActEndTime;
+
+    public bool HaveAwardGet() => LuckyWeekCardDays.Any(day => CheckLuckyWeekCardCanTakeAward(day.Day));
+
+    public bool CheckLuckyWeekCardCanTakeAward(int day) => LuckyWeekCardIsBuy && LuckyWeekCard!.NowDay >= day && !CheckLuckyWeekCardHasTaked(day);
+
+    public bool CheckLuckyWeekCardHasTaked(int day) => LuckyWeekCard is { } card && card.AwardList.Take(card.AwardCnt).Contains(day);
+
+    /// <summary>Null for a day that waits for the player's choice.</summary>
+    public CSLuckyWeekCardBootyEntry? GetLuckyWeekCardReward(CSLuckyWeekCardCfgEntry day)
+    {
+        var chosen = LuckyWeekCard?.OptBoxData.Take(LuckyWeekCard.OptBoxCnt).LastOrDefault(choice => choice.Day == day.Day);
+        return day.BootyData.Take(day.BootyCnt).FirstOrDefault(offer => day.IsOptional == 0 || offer.BootyID == chosen?.BootyID);
+    }
+}

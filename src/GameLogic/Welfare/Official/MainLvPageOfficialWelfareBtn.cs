@@ -1,0 +1,17 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way to what the game's makers offer themselves.</summary>
+public sealed class MainLvPageOfficialWelfareBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_OFFICIAL_WELFARE, ActivityType.ACTIVITY_TYPE_OFFICIAL_WELFARE)
+{
+    protected override bool IsShown => base.IsShown && OfficialWelfareUI.Tabs.Any(static tab => tab.IsOpen());
+
+    protected override bool IsRed => OfficialWelfareUI.Tabs.Any(static tab => tab.IsOpen() && tab.IsRed());
+
+    protected override bool Flashes => true;
+
+    protected override int[] Events => OfficialWelfareUI.Changes;
+
+    protected override void Open() => GameEvent.Get<IOfficialWelfareUI>().ShowOfficialWelfareUI(OfficialWelfareType.Welfare_GZGZH);
+}

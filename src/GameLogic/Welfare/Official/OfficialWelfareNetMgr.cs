@@ -1,0 +1,9 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Hears of the makers' public account.</summary>
+public sealed class OfficialWelfareNetMgr : DataCenterModule<OfficialWelfareNetMgr>
+{
+    public override void Init() => GameClient.Instance.Keep<CSNotifyGongZhongHaoCfg>(static cfg => OfficialWelfareDataMgr.Instance.GongZhongHaoActCfg = cfg);
+}

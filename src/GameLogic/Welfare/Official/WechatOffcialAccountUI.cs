@@ -1,0 +1,31 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The makers' public account: how to follow it, and what that brings.</summary>
+public sealed class WechatOffcialAccountUI() : WelfarePage(null)
+{
+    [Child] private RewardRow m_rewards;
+    private ZorText m_textHow;
+    private Image m_imgCode;
+    private ImageLoaderCallbackShell? m_loading;
+
+    protected override int[] Events => [];
+
+    protected override void Refresh()
+    {
+        ActivitySeen.Mark(OfficialWelfareDataMgr.Activity);
+        GameEvent.Get<IOfficialWelfareUI>().RefreshGongZhongHaoRed();
+        if (OfficialWelfareDataMgr.Instance.GongZhongHaoActCfg is not { } cfg) return;
+        (m_banner.Head, m_banner.Line, m_textHow.Text) = (cfg.TitleDesc, cfg.EquityDesc, cfg.AttentionDesc);
+        m_rewards.ShowRewards(cfg.BootyList);
+        if (cfg.QRcodeSrc.Length == 0) return;
+        m_loading ??= ImageLoaderMgr.Instance.AddImagePath(cfg.QRcodeSrc, (picture, _) =>
+        {
+            m_imgCode.Sprite = picture;
+            m_imgCode.SceneObject.SetActive(true);
+        }, fullPath: true);
+    }
+
+    protected override void OnDestroy() => m_loading?.Dispose();
+}

@@ -1,0 +1,15 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way to the rewards for single top-ups.</summary>
+public sealed class MainLevelPageSingleChargeBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_SINGLE_CHARGE, ActivityType.ACTIVITY_TYPE_SINGLE_CHARGE)
+{
+    protected override bool IsShown => IsActivityOpen;
+
+    protected override bool IsRed => WelfareDataMgr.Instance.SingleChargeActData.CheckHasRedNode();
+
+    protected override int[] Events => [IWelfareUI_Event.OnSingleChargeDataChange];
+
+    protected override void Open() => GameEvent.Get<IWelfareUI>().ShowSingleChargeUI();
+}

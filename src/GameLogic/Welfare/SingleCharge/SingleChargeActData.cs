@@ -1,0 +1,39 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>A reward for each of some top-ups, and a big prize for who has made them all.</summary>
+public sealed class SingleChargeActData
+{
+    private CSNotifySingleChargeData? m_data;
+
+    public CSSingleChargeConfigEntry[] Tiers { get; private set; } = [];
+
+    public CSBootyAwardList? BigPrize { get; private set; }
+
+    public bool BigAwardIsGet => m_data is { GetBigPrizeAwardTime: not 0 };
+
+    public void UpdateActCfg(CSNotifySingleChargeConfig cfg)
+    {
+        (Tiers, BigPrize) = (cfg.CfgList[..cfg.CfgCnt], cfg.BigPrizeCfg.BootyAwardList);
+        GameEvent.Get<IWelfareUI>().OnSingleChargeDataChange();
+    }
+
+    public void UpdateActData(CSNotifySingleChargeData data)
+    {
+        m_data = data;
+        GameEvent.Get<IWelfareUI>().OnSingleChargeDataChange();
+    }
+
+    public bool CheckIsFinish(int goodId) => m_data is { } data && data.GoodsList.Take(data.GoodCnt).Any(goods => goods.GoodID == goodId && goods.ChargeTimes > 0);
+
+    public bool IsTaken(int goodId) => m_data is { } data && data.AwardList.Take(data.AwardCnt).Any(award => award.GoodID == goodId && award.Times > 0);
+
+    public int GetCurGetNum() => Tiers.Count(tier => CheckIsFinish(tier.GoodID));
+
+    public bool CheckBigAwardGetAward() => BigPrize is { AwardItemCnt: > 0 } && !BigAwardIsGet && GetCurGetNum() >= Tiers.Length;
+
+    public bool CheckHasRedNode() => Tiers.Any(tier => CheckIsFinish(tier.GoodID) && !IsTaken(tier.GoodID)) || CheckBigAwardGetAward();
+
+    public void Clear() => (Tiers, BigPrize, m_data) = ([], null, null);
+}

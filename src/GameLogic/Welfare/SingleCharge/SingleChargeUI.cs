@@ -1,0 +1,29 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A reward for each of some top-ups, under the big prize for all of them.</summary>
+public sealed class SingleChargeUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_SINGLE_CHARGE)
+{
+    [Child] private RowList<TierRow> m_rows;
+    [Child] private TierRow m_bigPrize;
+
+    protected override int[] Events => [IWelfareUI_Event.OnSingleChargeDataChange, IShopLogicEvent_Event.OnShopDataChange];
+
+    protected override void Refresh()
+    {
+        var data = Data.SingleChargeActData;
+        m_rows.SetItems(data.Tiers, (row, tier) => row.ShowTier(new(
+            G.R(TextDefine.ID_LABEL_SINGLE_CHARGE_TIER, Offers.PriceText(tier.GoodID)), tier.BootyAwardList,
+            Tier.StateOf(data.IsTaken(tier.GoodID), data.CheckIsFinish(tier.GoodID), TierState.Open), () => Net.SingleChargeAwardReq(tier.GoodID))
+        {
+            Until = TextDefine.ID_LABEL_WELFARE_TOTALCHARG_GOCHARG, Meanwhile = Offers.TopUp,
+        }));
+        m_bigPrize.Show(data.BigPrize is { AwardItemCnt: > 0 });
+        if (data.BigPrize is not { } prize) return;
+        m_bigPrize.ShowTier(new(G.R(TextDefine.ID_LABEL_SINGLE_CHARGE_ALL), prize, Tier.StateOf(data.BigAwardIsGet, data.CheckBigAwardGetAward()), Net.SingleChargeBigAwardReq)
+        {
+            Progress = (data.GetCurGetNum(), data.Tiers.Length),
+        });
+    }
+}

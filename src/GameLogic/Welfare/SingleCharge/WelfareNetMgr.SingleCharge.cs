@@ -1,0 +1,16 @@
+using net;
+
+namespace Q9Game;
+
+public sealed partial class WelfareNetMgr
+{
+    public void SingleChargeAwardReq(int goodId) => Client.Claim<CSSingleChargeAwardReq, CSSingleChargeAwardRes>(req => req.GoodID = goodId);
+
+    public void SingleChargeBigAwardReq() => Client.Claim<CSSingleChargeGetBigPrizeReq, CSSingleChargeGetBigPrizeRes>();
+
+    private static void ListenToSingleCharge()
+    {
+        Client.Keep<CSNotifySingleChargeConfig>(Data.SingleChargeActData.UpdateActCfg);
+        Client.Keep<CSNotifySingleChargeData>(Data.SingleChargeActData.UpdateActData);
+    }
+}

@@ -1,0 +1,13 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way to the special sale, until it is bought.</summary>
+public sealed class MainLvSpecialSaleBuyBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_RES_SPECIAL_SALE)
+{
+    protected override bool IsShown => WelfareDataMgr.Instance.CheckSpecialSaleGiftOpen();
+
+    protected override int[] Events => [IWelfareUI_Event.SpecialSaleDataChange];
+
+    protected override void Open() => GameEvent.Get<IWelfareUI>().ShowSpecialSaleUI();
+}

@@ -1,0 +1,19 @@
+namespace Q9Game;
+
+/// <summary>Shows the special sale by itself, once a day.</summary>
+public sealed class ShowSpecialSaleGiftProgress : UnlockProgress
+{
+    public override void Init()
+    {
+        GameEvent.AddListener(IWelfareUI_Event.SpecialSaleDataChange, RequestReCheck);
+        GameEvent.AddListener(IWelfareUI_Event.OnSpecialSaleUIClose, EndProgress);
+    }
+
+    public override void StartProgress()
+    {
+        var lastShown = ClientSaveData.Instance.GetSaveData<ActorSaveData>().LastDailyAutoShowTime;
+        var isDue = WelfareDataMgr.Instance.CheckSpecialSaleGiftOpen() && TimeUtil.GetSpanDay(lastShown, TimeUtil.GetServerSeconds(), 0) > 0;
+        if (isDue && !BattleSys.Instance.IsInBattle()) GameEvent.Get<IWelfareUI>().ShowSpecialSaleUI();
+        else EndProgress();
+    }
+}

@@ -1,0 +1,69 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>One pack at a discount, with a figure or a picture of the best in it. Closes when it is bought.</summary>
+public sealed class SpecialSaleGiftUI : GiftWindow
+{
+    private const int c_showsPicture = 1;
+    private const uint c_weaponModels = 1000;
+
+    [Child] private UIActorWidget m_figure;
+
+    private enum Showcase { Cloth = 1, Horse, Wing, Weapon, Monster, IdleMonster }
+
+    protected override int[] Events => [IWelfareUI_Event.SpecialSaleDataChange, IShopLogicEvent_Event.OnShopDataChange];
+
+    protected override void Refresh()
+    {
+        if (Data.SpecialSale is not { } sale) return;
+        if (sale.IsBuy != 0)
+        {
+            Close();
+            return;
+        }
+
+        if (sale is { ModelShowType: c_showsPicture, ModelPath.Length: > 0 }) m_banner.Picture = sale.ModelPath;
+        m_banner.CountTo(sale.EndTime, TextDefine.ID_SPECIALSALEGIFT_GIFTVANISH);
+        var rewards = sale.GoodID == 0 ? sale.BootyAwardList : ShopDataMgr.Instance.GetGoodInfo(sale.GoodID)?.BootyList;
+        ShowGift(rewards, false, G.R(TextDefine.ID_LABEL_WELFARE_ONCE_ONLY), sale.GoodID == 0 ? GoodsCard.DiscountTag((int)sale.Discount) : $"{sale.Discount}%");
+        Offers.ShowPrice(m_price, sale.GoodID, Cost.Money(sale.CurrencyID, sale.CurrencyNum));
+        ShowFigure(sale);
+    }
+
+    protected override void OnClickBuyBtn()
+    {
+        if (Data.SpecialSale is { } sale) Offers.Buy(sale.GoodID, Cost.Money(sale.CurrencyID, sale.CurrencyNum), Net.SendSpecialSaleGiftBuyReq);
+    }
+
+    protected override void OnDestroy()
+    {
+        var save = ClientSaveData.Instance.GetSaveData<ActorSaveData>();
+        save.LastDailyAutoShowTime = TimeUtil.GetServerSeconds();
+        save.Save();
+        GameEvent.Get<IWelfareUI>().OnSpecialSaleUIClose();
+    }
+
+    /// <summary>A weapon's look has a model for each kind of weapon.</summary>
+    private static uint ForOwnWeapon(uint model)
+    {
+        var kinds = DataCenterSys.Instance.m_curPlayerData?.EquipData.GetEquippedData().Select(static worn => ItemConfigDataMgr.Instance.GetItemConfig(worn.ItemID)?.EquipCfg?.WeaponType);
+        return model + (c_weaponModels * ((uint)(kinds?.FirstOrDefault(static kind => kind > 0) ?? 1) - 1));
+    }
+
+    private void ShowFigure(CSNotifyResSpecialSaleData sale)
+    {
+        var model = sale.FashionID != 0 ? sale.FashionID : sale.ModelID;
+        switch ((Showcase)sale.ModelType)
+        {
+            case Showcase.Cloth: m_figure.UpdateMainPlayerModel(true, clothID: model); break;
+            case Showcase.Horse: m_figure.UpdateMainPlayerModel(true, horseID: model); break;
+            case Showcase.Wing: m_figure.UpdateMainPlayerModel(true, wingID: model); break;
+            case Showcase.Weapon: m_figure.UpdateMainPlayerModel(true, weaponID: ForOwnWeapon(model)); break;
+            case Showcase.Monster or Showcase.IdleMonster: m_figure.UpdateMonsterModel(model, (Showcase)sale.ModelType == Showcase.IdleMonster); break;
+        }
+
+        m_figure.transform.LocalScale = new(sale.ModelScale, sale.ModelScale, 1);
+        m_figure.transform.AnchoredPosition = new(sale.ModelPositionX, sale.ModelPositionY);
+    }
+}

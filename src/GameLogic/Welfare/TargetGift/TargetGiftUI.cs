@@ -1,0 +1,48 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>A bargain that is offered for a while to who has reached something. Closes when it is bought.</summary>
+public sealed class TargetGiftUI : GiftWindow
+{
+    private TargetGiftType m_curGiftType;
+
+    protected override int[] Events => [IWelfareUI_Event.TargetGiftDataChange, IShopLogicEvent_Event.OnShopDataChange];
+
+    public void UpdateGift(TargetGiftType giftType)
+    {
+        m_curGiftType = giftType;
+        Refresh();
+    }
+
+    protected override void Refresh()
+    {
+        if (TargetGiftKind.Of(m_curGiftType) is not { } kind) return;
+        if (Data.GetTargetGiftEntry(m_curGiftType) is not { } gift)
+        {
+            Close();
+            return;
+        }
+
+        (m_banner.Picture, m_banner.Head) = (kind.Picture, gift.Name.Length > 0 ? gift.Name : HeadlineOf(kind, gift));
+        m_banner.CountTo(gift.ReachTime + gift.DelayTime, TextDefine.ID_LABEL_TARGET_GIFT_DISAPPEAR);
+        ShowGift(gift.BootyList, false, G.R(TextDefine.ID_LABEL_WELFARE_ONCE_ONLY), $"+{gift.DiscountRate}%");
+        Offers.ShowPrice(m_price, gift.GoodID, PriceOf(gift));
+    }
+
+    protected override void OnClickBuyBtn()
+    {
+        if (Data.GetTargetGiftEntry(m_curGiftType) is not { } gift || !Offers.Check(Data.TargetGiftSecondsLeft(m_curGiftType) > 0, TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END)) return;
+        Offers.Buy(gift.GoodID, PriceOf(gift), () => Net.BuyTargetGiftReq(gift.GiftID));
+    }
+
+    protected override void OnDestroy() => TargetGiftKind.Of(m_curGiftType)?.TellClosed(GameEvent.Get<ILevelUI>());
+
+    private static Cost PriceOf(CSTargetGiftEntry gift) => Cost.Money(gift.CurrencyType, gift.CurrencyCount);
+
+    private string HeadlineOf(TargetGiftKind kind, CSTargetGiftEntry gift)
+    {
+        if (m_curGiftType is not (TargetGiftType.TARGET_GIFT_TYPE_CHAPTER or TargetGiftType.TARGET_GIFT_TYPE_LOSE_CHAPTER)) return G.R(kind.Headline, gift.TargetParam);
+        return LevelCfgMgr.Instance.GetChapterCfg(gift.TargetParam) is { } chapter ? G.R(kind.Headline, chapter.ChapterNum) : "";
+    }
+}

@@ -1,0 +1,40 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+public sealed partial class WelfareDataMgr
+{
+    private CSTargetGiftEntry[] m_liveTargetGifts = [];
+
+    /// <summary>The kinds with a new offer that hasn't shown itself yet.</summary>
+    public HashSet<TargetGiftType> NewTargetGifts { get; } = [];
+
+    /// <summary>What is there at login isn't new, except the gift for growth once a day.</summary>
+    public void UpdateTargetGiftData(CSNotifyTargetGiftData data)
+    {
+        CSTargetGiftEntry[] live = [.. data.TargetGiftList.Take((int)data.TypeCnt).Where(static gift => gift is { ReachTime: not 0, BuyTime: 0 })];
+        foreach (var gift in live)
+        {
+            var kind = (TargetGiftType)gift.Type;
+            var isKnown = m_liveTargetGifts.Any(old => (old.Type, old.GoodID, old.GiftID) == (gift.Type, gift.GoodID, gift.GiftID));
+            if (!isKnown && (data.IsLogIn == 0 || (kind == TargetGiftType.TARGET_GIFT_TYPE_GROWTH && data.IsTodayFirst == 1))) NewTargetGifts.Add(kind);
+        }
+
+        m_liveTargetGifts = live;
+        Event.TargetGiftDataChange();
+    }
+
+    public CSTargetGiftEntry? GetTargetGiftEntry(TargetGiftType kind) => Array.Find(m_liveTargetGifts, gift => gift.Type == (uint)kind);
+
+    public int TargetGiftSecondsLeft(TargetGiftType kind) =>
+        GetTargetGiftEntry(kind) is { } gift ? (int)Math.Max(0, gift.ReachTime + gift.DelayTime - TimeUtil.GetServerSeconds()) : 0;
+
+    public bool CheckTargetGiftOpen(TargetGiftType kind) => TargetGiftKind.Of(kind) is { } known && FuncOpenMgr.Instance.CheckFuncOpen(known.Func) && TargetGiftSecondsLeft(kind) > 0;
+
+    private void ClearTargetGifts()
+    {
+        m_liveTargetGifts = [];
+        NewTargetGifts.Clear();
+    }
+}

@@ -1,0 +1,23 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Hears how much of his top-ups the player gets back.</summary>
+public sealed class XianYuHuiKuiNetMgr : DataCenterModule<XianYuHuiKuiNetMgr>
+{
+    private static XianYuHuiKuiDataMgr Mgr => XianYuHuiKuiDataMgr.Instance;
+
+    public override void Init()
+    {
+        GameClient.Instance.Keep<CSNotifyReturnDiamondActConfig>(static cfg => Update(cfg, Mgr.Data));
+        GameClient.Instance.Keep<CSNotifyReturnDiamondActData>(static data => Update(Mgr.Cfg, data));
+    }
+
+    public override void OnRoleLogout() => (Mgr.Cfg, Mgr.Data) = (new(), new());
+
+    private static void Update(CSNotifyReturnDiamondActConfig cfg, CSNotifyReturnDiamondActData data)
+    {
+        (Mgr.Cfg, Mgr.Data) = (cfg, data);
+        GameEvent.Get<IWelfareUI>().OnXianYuHuiKuiChange();
+    }
+}

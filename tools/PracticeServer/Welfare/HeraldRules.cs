@@ -1,0 +1,30 @@
+using net;
+using PracticeServer.Friend;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+using static PracticeServer.Welfare.Presents;
+
+namespace PracticeServer.Welfare;
+
+/// <summary>There is no public account to follow here, so its gift comes by mail when the page opens to the hero.</summary>
+public sealed class HeraldRules() : WelfareFeature(FuncType.FUNC_TYPE_GONGZHONGHAO)
+{
+    private const string c_name = "江湖快报|The Herald";
+
+    private static readonly Prize[] s_gift = [Jade(50), Pills(2), Gold(10000)];
+
+    public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_OFFICIAL_WELFARE, ActivityType.ACTIVITY_TYPE_GONGZHONGHAO];
+
+    protected override void Describe(Player player)
+    {
+        if (!Ever(player.Role).Has(0)) player.Mail(c_name, "感谢订阅，薄礼奉上。|A small gift for our newest reader.", Ever(player.Role).Take(0, s_gift));
+        player.Push<CSNotifyGongZhongHaoCfg>(push =>
+        {
+            (push.TitleDesc, push.EquityDesc) = (player.Words(c_name), player.Words("江湖新鲜事，飞鸽先送到|News of the rivers and lakes, by pigeon post."));
+            push.AttentionDesc = player.Words("练习服的侠客都已是读者。\n见面礼已寄到你的邮箱：|Every hero on the practice server is a reader already.\nThis gift was sent to your mailbox:");
+            push.BootyList.Show(s_gift);
+        });
+    }
+}

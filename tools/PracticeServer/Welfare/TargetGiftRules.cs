@@ -1,0 +1,89 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Levels;
+using PracticeServer.MainHall;
+using PracticeServer.Rules;
+using PracticeServer.Shop;
+using PracticeServer.World;
+using ResDef;
+using static PracticeServer.Welfare.Presents;
+
+namespace PracticeServer.Welfare;
+
+/// <summary>Six bargains, each offered for two hours from when the hero has reached something. The one for growth comes again every day.</summary>
+public sealed class TargetGiftRules : WelfareFeature
+{
+    private const int c_seconds = 2 * 3600, c_level = 10;
+    private const byte c_goodsType = 5;
+    private const uint c_ware = 34006, c_firstChapter = 1;
+
+    /// <summary>In the order of their kinds. The first costs money, the others jade.</summary>
+    private static readonly Gift[] s_gifts =
+    [
+        new(FuncType.FUNC_TYPE_TARGETGIFT_LEVEL, c_level, static role => role.Base.Level >= c_level, 12, 400, Jade(240), GoldKeys(2), Iron(40), Gold(30000)),
+        new(FuncType.FUNC_TYPE_TARGETGIFT_CHAPTER, c_firstChapter, HasWonFirstChapter, 120, 300, Keys(5), Sweeps(5), Pages(5)),
+        new(FuncType.FUNC_TYPE_TARGETGIFT_LOSE_CHAPTER, c_firstChapter, static role => role.Of<Deeds>()[Deed.LoseLevel] > 0, 80, 350, Iron(50), Pills(2), Gold(20000)),
+        new(FuncType.FUNC_TYPE_TARGETGIFT_FASHION, 0, static _ => true, 200, 250, Prize.Goods(20603, 10), Brocade(20)),
+        new(FuncType.FUNC_TYPE_TARGETGIFT_GROWTH, 0, static _ => true, 100, 200, Sand(15), Treats(10), Pages(3)),
+        new(FuncType.FUNC_TYPE_TARGETGIFT_RANK, 0, static role => role.Of<Deeds>()[Deed.BeatPlayer] > 0, 300, 300, GoldKeys(4), Tokens(4), Stones(2)),
+    ];
+
+    public TargetGiftRules() : base(FuncType.FUNC_TYPE_TARGETGIFT_LEVEL, Deed.LevelUp, Deed.WinLevel, Deed.LoseLevel, Deed.BeatPlayer) =>
+        OnClaim<CSBuyTargetGiftReq, CSBuyTargetGiftRes>((player, req) =>
+        {
+            var gift = Numbered(s_gifts, req.GiftID);
+            Refusal.Unless(gift != s_gifts[0], RefusalReason.NoSuchThing);
+            CheckOffered(player.Role, req.GiftID);
+            player.Pay(CurrencyType.CURRENCY_DIAMOND, gift.Price);
+            return TallyOf(player.Role, req.GiftID).Take(-req.GiftID, gift.Prizes);
+        });
+
+    public override IEnumerable<Ware> Wares(Role role) =>
+        [new Ware(c_ware, c_goodsType, "等级礼包|Level pack", (int)s_gifts[0].Price, s_gifts[0].Prizes) { Limit = 1, Check = player => CheckOffered(player.Role, 1), Paid = Report }];
+
+    public override void OnRoleLogin(Player player)
+    {
+        var isFirstToday = player.Role.OfToday<Deeds>()[Deed.Visit] == 0;
+        player.Push<CSNotifyTargetGiftData>(push =>
+        {
+            (push.IsLogIn, push.IsTodayFirst) = (1, Flag(isFirstToday));
+            Tell(player.Role, push);
+        });
+        base.OnRoleLogin(player);
+    }
+
+    protected override void Report(Player player)
+    {
+        foreach (var (index, gift) in s_gifts.Index())
+        {
+            var tally = TallyOf(player.Role, index + 1);
+            if (!tally.Has(index + 1) && OpenRules.IsOpen(player.Role, gift.Func) && gift.IsReached(player.Role)) tally[index + 1] = (int)GameServer.Now;
+        }
+
+        player.Push<CSNotifyTargetGiftData>(push => Tell(player.Role, push));
+    }
+
+    private static bool HasWonFirstChapter(Role role) => role.Reached(Goal.WinChapter, (int)c_firstChapter) == Progress.Story.Count(static level => level.ChapterID == c_firstChapter);
+
+    /// <summary>Holds under a kind's number when it was reached, and under its negative whether it is bought.</summary>
+    private Tally TallyOf(Role role, long kind) => kind == (int)TargetGiftType.TARGET_GIFT_TYPE_GROWTH ? Today(role) : Ever(role);
+
+    private void CheckOffered(Role role, long kind) => Refusal.Unless(GameServer.Now < TallyOf(role, kind)[kind] + (long)c_seconds, RefusalReason.NotYet);
+
+    private void Tell(Role role, CSNotifyTargetGiftData push)
+    {
+        foreach (var gift in s_gifts)
+        {
+            var entry = push.TargetGiftList[push.TypeCnt++];
+            var (kind, isForMoney) = (push.TypeCnt, gift == s_gifts[0]);
+            (entry.Type, entry.GiftID, entry.TargetParam, entry.DiscountRate) = (kind, kind, gift.Target, gift.Worth);
+            (entry.ReachTime, entry.DelayTime) = ((uint)TallyOf(role, kind)[kind], c_seconds);
+            entry.BuyTime = Flag(isForMoney ? role.Of<WaresBought>()[c_ware] > 0 : TallyOf(role, kind).Has(-kind));
+            if (isForMoney) entry.GoodID = c_ware;
+            else (entry.CurrencyType, entry.CurrencyCount) = ((uint)CurrencyType.CURRENCY_DIAMOND, gift.Price);
+            entry.BootyList.Show(gift.Prizes);
+        }
+    }
+
+    private sealed record Gift(FuncType Func, uint Target, Func<Role, bool> IsReached, uint Price, int Worth, params Prize[] Prizes);
+}
