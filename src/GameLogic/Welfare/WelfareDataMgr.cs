@@ -11,11 +11,25 @@ public sealed partial class WelfareDataMgr : BaseLogicSys<WelfareDataMgr>, ILogi
     /// <summary>Nothing may be sold here for real money.</summary>
     public static bool IsShieldCharge => DZorLib.GetSdkCfg("isShieldCharge") == "1" && IsOpen(ActivityType.ACTIVITY_TYPE_SHIELD_CHARGE);
 
+    public PersonalGifts PersonalGifts { get; } = new();
+
+    public DiamondGifts DiamondGifts { get; } = new();
+
+    public SingleChargeActData SingleChargeActData { get; } = new();
+
+    public FullRiceActData FullRiceActData { get; } = new();
+
+    public AstrologyActData AstrologyActData { get; } = new();
+
+    public FreeBuyActData FreeBuyActData { get; } = new();
+
     private static IWelfareUI Event => GameEvent.Get<IWelfareUI>();
 
     public void OnLoginData()
     {
         if (IsOpen(ActivityType.ACTIVITY_TYPE_CHARGE_GIFT)) WelfareNetMgr.Instance.AskForCumuCharge();
+        if (IsOpen(PersonalGifts.Activity)) WelfareNetMgr.Instance.CustomBagDataReq();
+        if (IsOpen(DiamondGifts.Activity)) WelfareNetMgr.Instance.DiamondDiyDataReq();
     }
 
     /// <summary>The next hero must see nothing of this one's.</summary>
@@ -32,6 +46,14 @@ public sealed partial class WelfareDataMgr : BaseLogicSys<WelfareDataMgr>, ILogi
         ClearIslandGift();
         ClearMergeServer();
         ClearCommunity();
+        ClearTargetGifts();
+        PersonalGifts.Clear();
+        DiamondGifts.Clear();
+        SingleChargeActData.Clear();
+        FullRiceActData.Clear();
+        AstrologyActData.Clear();
+        FreeBuyActData.Clear();
+        (SpecialSale, LuckyWeekCardCfg, LuckyWeekCard) = (null, null, null);
     }
 
     private static bool IsOpen(ActivityType type) => ActivityDataMgr.Instance.IsActivtyOpen(type);

@@ -24,6 +24,14 @@ public sealed partial class WelfareNetMgr : DataCenterModule<WelfareNetMgr>
         ListenToIslandGift();
         ListenToMergeServer();
         ListenToCommunity();
+        ListenToTargetGifts();
+        ListenToSpecialSale();
+        ListenToLuckyWeek();
+        ListenToDiy();
+        ListenToSingleCharge();
+        ListenToFullRice();
+        Data.AstrologyActData.Listen();
+        Data.FreeBuyActData.Listen();
         ListenToCarnival();
         ShowRewardsOf<CSNotifyChargeBooty>();
     }

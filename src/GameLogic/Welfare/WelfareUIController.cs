@@ -7,6 +7,12 @@ public sealed class WelfareUIController : IUiController
     {
         GameEvent.AddListener<WelfareType>(IWelfareUI_Event.ShowWelfareUI, static type => UISys.Mgr.ShowWindowAsync<WelfareUI>(window => window.Init(type)));
         GameEvent.AddListener<SignInType>(IWelfareUI_Event.ShowSignInUI, static type => UISys.Mgr.ShowWindowAsync<SignInUI>(window => window.Init(type)));
+        GameEvent.AddListener<net.TargetGiftType>(IWelfareUI_Event.ShowTargetGiftUI, static kind => UISys.Mgr.ShowWindowAsync<TargetGiftUI>(window => window.UpdateGift(kind)));
+        GameEvent.AddListener<string, string, float>(
+            IWelfareUI_Event.ShowQuestionUI, static (title, url, delay) => UISys.Mgr.ShowWindowAsync<QuestionUI>(window => window.Init(title, url, delay)));
+        UISys.OpenOn<SpecialSaleGiftUI>(IWelfareUI_Event.ShowSpecialSaleUI);
+        UISys.OpenOn<SingleChargeUI>(IWelfareUI_Event.ShowSingleChargeUI);
+        UISys.OpenOn<GoodSignUI>(IGoodSignUI_Event.ShowGoodSignUI);
         UISys.OpenOn<FirstChargeUI>(IWelfareUI_Event.ShowFirstChargeUI);
         UISys.OpenOn<SecondChargeUI>(IWelfareUI_Event.ShowSecondChargeUI);
         UISys.OpenOn<AdVideoStageUI>(IWelfareUI_Event.ShowADVideoMainUI);

@@ -102,6 +102,7 @@ public sealed class LevelRules : Feature
             progress.Battle = null;
             var mode = Mode.Of(battle.Config);
             var prizes = mode is null && req.IsWin != 0 ? Reward(player, battle.Config) : [];
+            if (mode is null && req.IsWin == 0) player.Did(Deed.LoseLevel);
             var ofMode = mode?.Finish(player, battle.Config, req);
             var (isWin, seconds, killed) = (req.IsWin, req.ClientData.LastTime, (int)req.ClientData.PlayerRunCheckData.PlayerRunData[0].KillMonsterNum);
             player.Did(Deed.KillMonster, killed);

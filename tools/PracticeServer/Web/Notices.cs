@@ -5,9 +5,20 @@ public static class Notices
 {
     public const string Maintenance = "峨眉正在修缮山门。 Emei is repairing its gate.";
 
-    public const string Friends = """
-        <!doctype html><title>剑客 Wandering Swordsmen</title><body style="font: 1.3em serif; max-width: 32em; margin: 4em auto; color: #2b2622; background: #f4ecd8">
+    public const string Friends = $"""
+        {c_head}
         <h1>江湖志</h1><p>这一页由游戏自己的服务器提供，只在这台电脑上。</p><p>This page comes from the game's own server, on this machine only.</p>
+        """;
+
+    public const string Survey = $"""
+        {c_head}
+        <h1>江湖可好？</h1><p>How do you like the road so far?</p><p><a href="?stars=1">★</a> &emsp; <a href="?stars=2">★★</a> &emsp; <a href="?stars=3">★★★</a></p>
+        """;
+
+    public const string Thanks = $"{c_head}<h1>多谢！</h1><p>Thank you. A letter waits for you in the game.</p>";
+
+    private const string c_head = """
+        <!doctype html><title>剑客 Wandering Swordsmen</title><body style="font: 1.3em serif; max-width: 32em; margin: 4em auto; color: #2b2622; background: #f4ecd8">
         """;
 
     public static readonly object News = new

@@ -8,6 +8,7 @@ using PracticeServer.Connections;
 using PracticeServer.Login;
 using PracticeServer.Platform;
 using PracticeServer.Shop;
+using PracticeServer.Welfare;
 
 namespace PracticeServer.Web;
 
@@ -46,6 +47,7 @@ public sealed class WebServer : IDisposable
         m_app.MapGet("/image/{first}/{second}/{name}", m_photos.Show);
         m_app.MapGet("/friends", () => Results.Text(Notices.Friends, "text/html; charset=utf-8"));
         m_app.MapGet("/phone/{key}", BindPhone);
+        m_app.MapGet("/survey/{key}", Survey);
         m_app.MapGet("/order", CreateOrder);
         m_app.MapGet("/pay", Pay);
         m_app.Start();
@@ -106,6 +108,13 @@ public sealed class WebServer : IDisposable
         var isBound = false;
         m_game.Do(() => isBound = PhoneRules.Bind(m_game, role_id, key));
         return isBound ? Results.Ok() : Results.NotFound();
+    }
+
+    private IResult Survey(string key, int? stars)
+    {
+        var isKnown = true;
+        if (stars is { } answer) m_game.Do(() => isKnown = SurveyRules.Answer(m_game, key, answer));
+        return isKnown ? Results.Text(stars is null ? Notices.Survey : Notices.Thanks, "text/html; charset=utf-8") : Results.NotFound();
     }
 
     private object CreateOrder(uint uin, ulong roleid, uint goodid)

@@ -16,7 +16,7 @@ public abstract class WelfareFeature(FuncType gate, params Deed[] follows) : Fea
 {
     public override FuncType? Gate => gate;
 
-    public sealed override void OnRoleLogin(Player player)
+    public override void OnRoleLogin(Player player)
     {
         player.Role.OfToday<WelfareTold>().Features.Remove(GetType().Name);
         OnTime(player);

@@ -7,6 +7,7 @@ public enum Deed
     Visit,
     LevelUp,
     WinLevel,
+    LoseLevel,
     KillMonster,
     SpendGold,
     SpendDiamond,

@@ -5,6 +5,8 @@ public interface IOfficialWelfareUI
 {
     void ShowOfficialWelfareUI(OfficialWelfareType type);
 
+    void RefreshGongZhongHaoRed();
+
     void UpdateSVIPBtnOpenState();
 
     void UpdateSVIPBaseConfig();

@@ -12,6 +12,20 @@ public static class Offers
 
     public static string LimitText(long bought, long limit) => G.R(TextDefine.ID_LABEL_WELFARE_LIMIT_COUNT, Math.Max(0, limit - bought), limit);
 
+    /// <param name="goodsId">What it is sold as for money; 0 when it has the other price.</param>
+    public static void ShowPrice(PriceTag tag, uint goodsId, Cost price)
+    {
+        if (goodsId != 0) tag.ShowPrice(PriceText(goodsId));
+        else tag.ShowPrice(price);
+    }
+
+    /// <inheritdoc cref="ShowPrice"/>
+    public static void Buy(uint goodsId, Cost price, Action buyForCurrency)
+    {
+        if (goodsId != 0) ShopNetMsgMgr.Instance.ChargeCheckReq(goodsId);
+        else if (price.Check()) buyForCurrency();
+    }
+
     public static bool Check(bool isFine, TextDefine otherwise)
     {
         if (!isFine) UISys.Mgr.ShowTipMsg(otherwise);

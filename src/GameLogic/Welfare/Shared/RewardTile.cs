@@ -10,11 +10,13 @@ public sealed class RewardTile : UIWindowWidget
 
     [Child] private RewardItemEx m_reward;
     private ZorText m_textCaption;
-    private SceneObject m_goGlow, m_goEmpty, m_goRedDot;
+    private SceneObject m_goGlow, m_goEmpty, m_goChange, m_goRedDot;
     private CSBootyAwardItem? m_item;
     private Action? m_onTouch;
 
     public bool IsLit { set => m_goGlow.SetActive(value); }
+
+    public bool IsChangeable { set => m_goChange.SetActive(value); }
 
     /// <param name="rewards">The first is shown; without any it waits for a choice.</param>
     public void ShowReward(string caption, CSBootyAwardList? rewards, TierState state = TierState.Waiting, Action? onTouch = null)
@@ -32,9 +34,11 @@ public sealed class RewardTile : UIWindowWidget
     /// <summary>A touch claims it when it can be claimed.</summary>
     public void ShowTier(Tier tier) => ShowReward(tier.Title, tier.Rewards, tier.State, tier.State == TierState.Claimable ? tier.Claim : tier.Meanwhile);
 
-    public void ShowPicture(string icon) => m_reward.ShowPicture(icon, UICommonCfg.GetItemQualityImgName((int)ResDef.ColorQuality.COLOR_CHEN));
-
-    public void HideCount() => m_reward.ActiveNum(false);
+    public void ShowPicture(string icon)
+    {
+        m_reward.ShowPicture(icon, UICommonCfg.GetItemQualityImgName((int)ResDef.ColorQuality.COLOR_CHEN));
+        m_reward.ActiveNum(false);
+    }
 
     protected override void BindMemberProperty()
     {

@@ -43,6 +43,6 @@ public sealed class TargetGiftUI : GiftWindow
     private string HeadlineOf(TargetGiftKind kind, CSTargetGiftEntry gift)
     {
         if (m_curGiftType is not (TargetGiftType.TARGET_GIFT_TYPE_CHAPTER or TargetGiftType.TARGET_GIFT_TYPE_LOSE_CHAPTER)) return G.R(kind.Headline, gift.TargetParam);
-        return LevelCfgMgr.Instance.GetChapterCfg(gift.TargetParam) is { } chapter ? G.R(kind.Headline, chapter.ChapterNum) : "";
+        return LevelCfgMgr.Instance.GetChapterCfg((int)gift.TargetParam) is { } chapter ? G.R(kind.Headline, chapter.ChapterNum) : "";
     }
 }

@@ -1,0 +1,87 @@
+using GameLogic.Tests.Session;
+using PracticeServer.Items;
+using PracticeServer.World;
+using Q9Game;
+
+namespace GameLogic.Tests.Welfare;
+
+public class WelfareClaimTests : SessionTest
+{
+    private static WelfareDataMgr Data => WelfareDataMgr.Instance;
+
+    private static WelfareNetMgr Net => WelfareNetMgr.Instance;
+
+    [Fact]
+    public void Only_todays_sign_in_is_paid_and_only_once_and_nothing_unearned()
+    {
+        Begin(19);
+        var (gold, jade) = (Center.m_curPlayerData!.Gold, Center.m_curPlayerData.Diamond);
+        Action[] claims =
+        [
+            () => Net.SignInDailyReq(2), () => Net.SignInDailyReq(1), () => Net.SignInDailyReq(1), () => Net.SignInDailyReq(2), () => Net.SignInTotalReq(3),
+            () => Net.SendGetGrowFundAwardReq(5), Net.SendFirstChargeGiftAwardReq, () => Net.LuckyWeekCardAwardReq(1), () => Net.RiceFullActCellReq(11),
+            () => Net.RiceFullActCumuBoxReq(14), () => Net.BuyTargetGiftReq(3), () => Net.LianXuAwardReq(true, 1, 60), () => Net.ReqMergeServerGetAward(4),
+        ];
+        foreach (var claim in claims)
+        {
+            claim();
+            Settle();
+        }
+
+        Assert.Equal((gold + 5000, jade, 1, false), (Center.m_curPlayerData.Gold, Center.m_curPlayerData.Diamond, Data.CurSignDayNum, Data.IsCanSignIn(false)));
+    }
+
+    [Fact]
+    public void Ten_draws_on_the_island_win_every_prize_and_an_eleventh_costs_nothing()
+    {
+        Begin(12);
+        var jade = Center.m_curPlayerData!.Diamond;
+        for (var draw = 0; draw <= WelfareDataMgr.IslandGiftDraws; draw++)
+        {
+            Net.IslandGiftDrawReq();
+            Settle();
+        }
+
+        Assert.Equal((10, jade - 1630), (Data.IslandGiftCells.Count(static cell => Data.IsIslandGiftWon(cell.CellID)), Center.m_curPlayerData.Diamond));
+    }
+
+    [Fact]
+    public void A_pack_keeps_its_count_and_choice_when_its_offer_comes_again_or_a_choice_is_refused()
+    {
+        Begin(12);
+        var gifts = Data.DiamondGifts;
+        var (pack, box) = (gifts.Packs[0], gifts.Packs[0].Boxes[1]);
+        foreach (var step in (Action[])[() => gifts.Choose(pack, box, 2), () => gifts.Buy(pack), () => gifts.Choose(pack, box, 99), Net.DiamondDiyConfigReq])
+        {
+            step();
+            Settle();
+        }
+
+        Assert.Equal((1, 2u), (gifts.Bought(gifts.Packs[0]), gifts.ContentOf(gifts.Packs[0], gifts.Packs[0].Boxes[1])?.BootyID));
+    }
+
+    [Fact]
+    public void The_questionnaire_is_rewarded_for_an_answer_with_the_heros_own_key()
+    {
+        Begin(14);
+        var page = Data.QuestionnaireCfg!.Url.Split('?')[0];
+        using var web = new HttpClient();
+        Assert.Equal((false, true), (Get($"{page}0?stars=3"), Get($"{page}?who=1;1")));
+        Assert.False(Data.IsDoneQuestionAward);
+        Assert.True(Get($"{page}?stars=3"));
+        Until(() => Data.IsDoneQuestionAward, "the answer to be told");
+
+        bool Get(string url) => web.Send(new(HttpMethod.Get, url)).IsSuccessStatusCode;
+    }
+
+    private void Begin(int level)
+    {
+        Enter();
+        OnServer(player =>
+        {
+            player.GrowTo(level);
+            player.Give(Prize.Diamond(2000));
+        });
+        Settle();
+    }
+}

@@ -1,0 +1,78 @@
+using net;
+using Q9Game;
+
+namespace GameLogic.Tests.Welfare;
+
+public class WelfareDataTests : UI.WindowTest
+{
+    private readonly WelfareDataMgr m_data = new();
+
+    [Theory]
+    [InlineData(TargetGiftType.TARGET_GIFT_TYPE_ROLE_LEVEL, 0, 0, true)]
+    [InlineData(TargetGiftType.TARGET_GIFT_TYPE_ROLE_LEVEL, 1, 1, false)]
+    [InlineData(TargetGiftType.TARGET_GIFT_TYPE_GROWTH, 1, 1, true)]
+    [InlineData(TargetGiftType.TARGET_GIFT_TYPE_GROWTH, 1, 0, false)]
+    public void A_target_gift_shows_itself_once_and_at_login_only_for_growth(TargetGiftType kind, byte isLogin, byte isFirstToday, bool isNew)
+    {
+        var push = new CSNotifyTargetGiftData { IsLogIn = isLogin, IsTodayFirst = isFirstToday, TypeCnt = 1 };
+        push.TargetGiftList[0] = new() { Type = (uint)kind, GiftID = 7, ReachTime = 1 };
+        m_data.UpdateTargetGiftData(push);
+        Assert.Equal(isNew, m_data.NewTargetGifts.Remove(kind));
+        push.IsLogIn = 0;
+        m_data.UpdateTargetGiftData(push);
+        Assert.Empty(m_data.NewTargetGifts);
+    }
+
+    [Theory]
+    [InlineData(0, 2, true, true)]
+    [InlineData(0, 3, true, false)]
+    [InlineData(0, 4, false, false)]
+    [InlineData(1, 3, true, true)]
+    [InlineData(1, 4, true, false)]
+    [InlineData(1, 1, true, false)]
+    public void A_day_is_missed_when_a_later_one_counts_and_it_had_too_little(byte isNextOpen, int day, bool isOpen, bool isMissed)
+    {
+        var days = new CSNotifyLianXuChargeActData { IsOpenNextCharge = isNextOpen };
+        foreach (var jade in (int[])[100, 99, 0]) days.DailyChargeRecordList[days.DailyChargeRecordCnt++] = new() { Day = days.DailyChargeRecordCnt, Diamond = jade };
+        m_data.UpdataLianXuChargeData(days);
+        m_data.UpdataLianXuChargeAwardData(new());
+        var row = new CSLianXuChargeActCfgEntry { DayIdx = day, Diamond = 100 };
+        Assert.Equal((isOpen, isMissed), (m_data.CheckDayIsOpen(row), m_data.CheckDayIsDied(row)));
+    }
+
+    [Fact]
+    public void The_lucky_bags_preview_adds_up_the_days_reached_and_keeps_currencies_apart()
+    {
+        var (cfg, state) = (new CSFuDaiActCfg(), new CSFuDaiActData { Day = 2, Num = 2 });
+        for (byte day = 1; day <= 3; day++)
+        {
+            cfg.CfgList[cfg.CfgNum].Day = day;
+            PracticeServer.Items.Prizes.Show(cfg.CfgList[cfg.CfgNum++].FuDaiBooty, PracticeServer.Items.Prize.Gold(500), PracticeServer.Items.Prize.Diamond(10));
+            state.ActData[day - 1] = new() { Day = day, State = (byte)LuckyBagState.Claimable };
+        }
+
+        m_data.UpdateMergeServerActCfg(cfg);
+        m_data.UpdateMergeServerData(state);
+        var preview = m_data.GetUnlockFuDaiAwardList();
+        Assert.Equal([1000, 20], preview.AwardItem.Take(preview.AwardItemCnt).Select(static item => item.AwardItemCnt));
+    }
+
+    [Fact]
+    public void The_islands_prizes_are_all_there_again_when_its_draws_begin_anew()
+    {
+        var won = new CSNotifyIslandGiftData { TotalDrawCnt = 1, AwardCnt = 1 };
+        won.AwardList[0].CellID = 4;
+        m_data.UpdataIslandGiftData(won);
+        m_data.UpdataIslandGiftData(new() { TotalDrawCnt = 2 });
+        Assert.True(m_data.IsIslandGiftWon(4));
+        m_data.UpdataIslandGiftData(new());
+        Assert.False(m_data.IsIslandGiftWon(4));
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(7, 0.1)]
+    [InlineData(10, 0.1 + (0.2 * 3 / 7))]
+    [InlineData(31, 1)]
+    public void The_sign_in_bar_reaches_each_mark_on_its_day(int signed, float fill) => Assert.Equal(fill, SignInWelfarePageUI.BarOf(signed, [7, 14, 21, 28, 30]), 4);
+}
