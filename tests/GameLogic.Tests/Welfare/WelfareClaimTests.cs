@@ -1,6 +1,6 @@
 using GameLogic.Tests.Session;
 using PracticeServer.Items;
-using PracticeServer.World;
+using PracticeServer.Levels;
 using Q9Game;
 
 namespace GameLogic.Tests.Welfare;

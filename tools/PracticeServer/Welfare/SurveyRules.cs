@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using net;
+using PracticeServer.Connections;
 using PracticeServer.Friend;
 using PracticeServer.Rules;
 using PracticeServer.World;

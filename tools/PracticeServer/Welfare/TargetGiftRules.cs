@@ -1,4 +1,5 @@
 using net;
+using PracticeServer.Connections;
 using PracticeServer.Items;
 using PracticeServer.Levels;
 using PracticeServer.MainHall;

@@ -29,11 +29,14 @@ public sealed class LevelUpUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(GameEvent.Get<ILevelUpUI>().CloseLevelUpUI);
+        m_btnClose.Clicked.Add(Close);
         CreateUIEffect(c_rays, m_tfEffectNode1, m_tfEffectNode1.SceneObject.GetOrAdd<UIEffectSortingLayer>());
     }
 
     protected override void OnCreate() => AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundLevelUp2);
+
+    /// <summary>However it was closed: the other windows that are due wait for it.</summary>
+    protected override void OnDestroy() => GameEvent.Get<ILevelUpUI>().CloseLevelUpUI();
 
     /// <summary>What the levels before the new one gave, each item once.</summary>
     private static CSBootyAwardList GetRewards(uint oldLv, uint newLv)
