@@ -8,7 +8,7 @@ public sealed class DiyPackRow : UIWindowWidget
     [Child] private RowList<RewardTile> m_boxes;
     [Child] private PriceTag m_price;
     private ZorText m_textName, m_textLimit;
-    private SceneObject m_goRedDot;
+    private SceneObject m_goFreeDot;
     private Button m_btnBuy;
     private DiyGifts m_gifts = null!;
     private DiyPack m_pack = null!;
@@ -24,7 +24,7 @@ public sealed class DiyPackRow : UIWindowWidget
         });
         if (isFilled) gifts.ShowPrice(m_price, pack);
         else m_price.ShowPrice(G.R(TextDefine.ID_BTN_DIY_CHOOSE));
-        m_goRedDot.SetActive(pack.Price == 0 && !isSoldOut);
+        m_goFreeDot.SetActive(pack.Price == 0 && !isSoldOut);
         UICommonCfg.SetSprite(m_btnBuy.Get<Image>(), isSoldOut ? "btn_gray" : isFilled ? "btn_red" : "common_btn_big_yellow");
     }
 

@@ -19,5 +19,9 @@ public sealed class FuLiZhongXinUIController : IUiController
             FuncType.FUNC_TYPE_MONTH_CARD_ACT, static () => SuperMonthCardDataMgr.Instance.CheckEntranceOpen(), static () => SuperMonthCardDataMgr.Instance.CheckRedPoint(),
             static () => GameEvent.Get<ISuperMonthCardUI>().ShowSuperMonthCardUI(),
             ISuperMonthCardUI_Event.UpdateSuperMonthCardData, ISuperMonthCardUI_Event.UpdateSuperMonthCardRedPoint);
+        centre.AddMember(
+            FuncType.FUNC_TYPE_XIANJUNBAOKU, static () => ActivityDataMgr.Instance.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_XIANJUN_ACT),
+            static () => XianJunBaoKuDataMgr.Instance.IsFreeTurn() || XianJunBaoKuDataMgr.Instance.HasCumuAwardCanTake(),
+            static () => UISys.Mgr.ShowWindowAsync<XianJunBaoKuUI>(), IWelfareUI_Event.OnXianJunBaoKuActDataChange);
     }
 }
