@@ -34,7 +34,8 @@ public sealed class TreasureBoardRules : Feature
     {
         player.Push<CSNotifyJiangHuActCfg>(static push =>
         {
-            (push.RmbToScore, push.ScoreToCompass) = (c_scoreForMoney, Tables<ExchangeGoodsConfig>.Get(static row => row.ItemID == c_compass).CurrencyCount);
+            push.RmbToScore = c_scoreForMoney;
+            push.ScoreToCompass = Tables<ExchangeGoodsConfig>.Get(static row => row.ItemID == c_compass && (CurrencyType)row.CurrencyType == c_score).CurrencyCount;
             foreach (var (prize, weight) in Prize.Booty(c_board).Zip(Weights))
             {
                 (push.CellList[push.CellCnt++] = new() { CellID = push.CellCnt, ShowRate = $"{100 * weight / Weights.Sum()}%" }).BootyAwardList.Show(prize);
