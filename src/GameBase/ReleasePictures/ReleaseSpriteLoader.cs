@@ -1,27 +1,88 @@
+using System.Collections;
 using Engine;
+using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Pictures of the start and the login. They lie beside the program as plain files, so that each channel can bring its own.</summary>
-public static class ReleaseSpriteLoader
+/// <summary>
+/// Pictures of the start and the login. They lie beside the program as plain files, so that each channel can bring its own;
+/// a web build downloads them.
+/// </summary>
+public sealed class ReleaseSpriteLoader : BBehaviourSingleton<ReleaseSpriteLoader>
 {
-    /// <summary>Null for a picture that is missing or broken: it isn't looked for again.</summary>
+    /// <summary>Null for a file that is missing or broken: it isn't looked for again.</summary>
     private static readonly Dictionary<string, Sprite?> s_sprites = [];
+
+    private readonly Dictionary<string, string> m_textureUrlDic = [];
+
+    /// <summary>The latest wish of each image that waits for a download.</summary>
+    private readonly Dictionary<Image, (string Name, bool NativeSize, bool Hidden)> m_imgDic = [];
 
     /// <returns>False when there is no such picture.</returns>
     public static bool LoadTextureFromStream(Image? image, string texName, bool makePixelPerfect)
     {
-        if (!s_sprites.TryGetValue(texName, out var sprite)) s_sprites[texName] = sprite = Read(texName);
+        if (!s_sprites.TryGetValue(texName, out var sprite)) s_sprites[texName] = sprite = Decode(texName, DResources.LoadStreamAsset(texName + ".png"));
         if (sprite is null) return false;
-        if (image is null) return true;
-        image.Sprite = sprite;
-        if (makePixelPerfect) image.SetNativeSize();
+        if (image is not null) Show(image, sprite, makePixelPerfect);
         return true;
     }
 
-    private static Sprite? Read(string texName)
+    /// <summary>The first address of a name counts.</summary>
+    public void AddTextureUrl(string texName, string url)
     {
+        if (!m_textureUrlDic.TryAdd(texName, url))
+            BLogger.EditorWarning("repeat TextureUrl. name:[{0}]. oldUrl:[{1}]. newUrl:[{2}]", texName, m_textureUrlDic[texName], url);
+    }
+
+    /// <param name="hideWhenLoading">The image stays hidden when the download fails.</param>
+    /// <returns>False when the picture has no address.</returns>
+    public bool LoadTextureForWebGL(Image? image, string texName, bool makePixelPerfect, bool hideWhenLoading)
+    {
+        if (image.OrNull() is not { } target) return false;
+        var sprite = s_sprites.GetValueOrDefault(texName);
+        var url = m_textureUrlDic.GetValueOrDefault(texName);
+        if (sprite is null && url is null) return false;
+        m_imgDic[target] = (texName, makePixelPerfect, hideWhenLoading || m_imgDic.GetValueOrDefault(target).Hidden);
+        if (sprite is not null)
+        {
+            Deliver(target, texName, sprite);
+            return true;
+        }
+
+        if (hideWhenLoading) target.Enabled = false;
+        if (url is { Length: > 0 }) StartRoutine(Download(target, texName, url));
+        return true;
+    }
+
+    /// <summary>The download goes on, but only fills the cache.</summary>
+    public void CancelSetTexture(Image image) => m_imgDic.Remove(image);
+
+    private IEnumerator Download(Image image, string texName, string url)
+    {
+        using var request = WebRequest.Get(url);
+        yield return request;
+        if (Decode(texName, request.Bytes) is { } sprite) Deliver(image, texName, s_sprites[texName] = sprite);
+    }
+
+    private void Deliver(Image image, string texName, Sprite sprite)
+    {
+        if (!m_imgDic.TryGetValue(image, out var wish) || wish.Name != texName) return;
+        m_imgDic.Remove(image);
+        if (image.IsDestroyed) return;
+        if (wish.Hidden) image.Enabled = true;
+        Show(image, sprite, wish.NativeSize);
+    }
+
+    private static void Show(Image image, Sprite sprite, bool nativeSize)
+    {
+        image.Sprite = sprite;
+        if (nativeSize) image.SetNativeSize();
+    }
+
+    private static Sprite? Decode(string texName, byte[]? picture)
+    {
+        if (picture is not { Length: > 0 }) return null;
         var texture = new Texture(1, 1);
-        return DResources.LoadStreamAsset(texName + ".png") is { } picture && texture.Decode(picture) ? Sprites.WholeOf(texName, texture) : null;
+        return texture.Decode(picture) ? Sprites.WholeOf(texName, texture) : null;
     }
 }

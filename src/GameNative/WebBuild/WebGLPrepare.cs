@@ -19,5 +19,6 @@ public sealed class WebGLPrepare : BBehaviourSingleton<WebGLPrepare>
         error = config.Error.Length > 0 ? "read config.bytes failed: " + config.Error
             : BaseConfigInfo.Init("", config.Text, out var why) ? ""
             : "parse config.bytes failed: " + why;
+        if (error.Length == 0) WebGLImagePrepare.InitUrl();
     }
 }

@@ -27,5 +27,6 @@ public static class BaseLibMgr
         DCrashReport.RegistImp(new CrashReportImp());
         DSmallPackage.RegistImp(new SmallPackageImp());
         DEventLogReport.RegistImp(EventLogReport.Instance);
+        WebServices.Register(Environment.GetCommandLineArgs());
     }
 }

@@ -1,0 +1,21 @@
+namespace Q9Game;
+
+/// <summary>A web build has no datagrams: every use of its socket is refused.</summary>
+public sealed class WXUdpSocket
+{
+    private const string c_refusal = "not support";
+
+    public void Init()
+    {
+    }
+
+    public void SetCallBack(Action<byte[]>? onMessage, Action<string>? onError, Action? onClose)
+    {
+    }
+
+    public void Create(string server, int localPort, int remotePort) => throw new NotSupportedException(c_refusal);
+
+    public void Send(byte[] dataPtr, int offset, int dataLength) => throw new NotSupportedException(c_refusal);
+
+    public void Close() => throw new NotSupportedException(c_refusal);
+}

@@ -1,0 +1,17 @@
+namespace Q9Game;
+
+/// <summary>Tells where a web build finds the pictures that its configuration names.</summary>
+public static class WebGLImagePrepare
+{
+    public static void InitUrl()
+    {
+        Add(UIReleaseTextureHelper.LOGO_TEXTURE_NAME, BaseConfigInfo.DownLogoUrl);
+        Add(UIReleaseTextureHelper.LOADING_TEXTURE_NAME, BaseConfigInfo.DownLoadingUrl);
+        Add(UIReleaseTextureHelper.LOGIN_TEXTURE_NAME, BaseConfigInfo.LoginBGUrl);
+    }
+
+    private static void Add(string texName, string url)
+    {
+        if (url.Length > 0) UIReleaseTextureHelper.AddTextureUrl(texName, url);
+    }
+}

@@ -1,0 +1,117 @@
+using Engine;
+using Q9Game;
+using ZorGame;
+
+namespace Startup.Tests;
+
+public sealed class WebServicesTests : IDisposable
+{
+    private readonly string m_folder = Directory.CreateTempSubdirectory().FullName, m_dataPath = App.DataPath;
+
+    public WebServicesTests()
+    {
+        EngineLoop.Reset();
+        App.DataPath = Path.Combine(m_folder, "content");
+    }
+
+    public void Dispose()
+    {
+        EngineLoop.Reset();
+        App.DataPath = m_dataPath;
+        GameCoreConfig.RunWebGL = GameCoreConfig.DeveloperTools = false;
+        BaseConfigInfo.DownLogoUrl = BaseConfigInfo.LoginBGUrl = BaseConfigInfo.DownLoadingUrl = "";
+        BLogger.SetLogHandler(new EngineLogHandler());
+        DWebGLHelper.RegistImp(null!);
+        MiniGameLib.RegistImp(null!);
+        Directory.Delete(m_folder, true);
+    }
+
+    [Theory]
+    [InlineData(true, """{"list":[{"asset":"UI/A","use_count":1,"from":0},{"asset":"Town","use_count":1,"from":1}]}""", 2)]
+    [InlineData(true, """{"list":[{"asset":"UI/A"},{"asset":""}]}""", 0)]
+    [InlineData(true, """{"list":7}""", 0)]
+    [InlineData(false, """{"list":[{"asset":"UI/A"}]}""", 0)]
+    public void A_developers_simulation_begins_with_the_whole_start_list_or_none(bool developer, string list, int count)
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(m_folder, "output/ab_webgl/ab")).FullName;
+        File.WriteAllText(Path.Combine(folder, "preload_webgl_editor.bytes"), list);
+        GameCoreConfig.DeveloperTools = developer;
+        WebServices.Register(["--simulate-preload"]);
+        Assert.Equal(count, DWebGLHelper.GetPreloadResourceCount());
+    }
+
+    [Fact]
+    public void A_simulated_preload_takes_time_and_lasts_until_its_last_group_is_cleared()
+    {
+        GameCoreConfig.DeveloperTools = true;
+        WebServices.Register(["--simulate-preload"]);
+        DWebGLHelper.BeginPreload();
+        Assert.Null(DWebGLHelper.EndPreload(0, null));
+
+        DWebGLHelper.AddPreloadAsset("A", "UI/Bag", -1, false);
+        DWebGLHelper.AddPreloadAsset("B", "UI/Bag", -1, false);
+        var preload = DWebGLHelper.EndPreload(0, null)!;
+        Assert.False(DWebGLHelper.IsCurrInPreload("UI/Bag"));
+        RunUntil(() => preload.fin);
+        DWebGLHelper.ClearPreloadAsset("A");
+        Assert.True(DWebGLHelper.IsCurrInPreload("UI/Bag"));
+        DWebGLHelper.ClearPreloadAsset("B");
+        Assert.False(DWebGLHelper.IsCurrInPreload("UI/Bag"));
+    }
+
+    [Fact]
+    public void A_web_build_logs_fatal_lines_as_errors()
+    {
+        BLogger.SetLogHandler(new EngineLogHandler());
+        BLogger.SetLevel((uint)BLogLevel.ALL);
+        GameCoreConfig.RunWebGL = true;
+        WebServices.Register([]);
+        var levels = new List<LogLevel>();
+        Log.Written += Note;
+        Assert.Throws<InvalidOperationException>(() => BLogger.Fatal("fatal"));
+        BLogger.Warning("warning");
+        Log.Written -= Note;
+        Assert.Equal([LogLevel.Error, LogLevel.Warning], levels);
+
+        void Note(LogLevel level, string line) => levels.Add(level);
+    }
+
+    [Fact]
+    public void Configured_pictures_are_downloaded_and_an_image_shows_the_one_it_asked_for_last()
+    {
+        using var server = new UpdateServer(m_folder);
+        File.WriteAllBytes(Path.Combine(m_folder, "logo.png"), PictureCodec.EncodePng(2, 2, new Color32[4]));
+        (BaseConfigInfo.DownLogoUrl, BaseConfigInfo.LoginBGUrl, BaseConfigInfo.DownLoadingUrl) = (server.Address + "/logo.png", server.Address + "/gone.png", "");
+        MiniGameLib.RegistImp(new Host());
+        WebGLImagePrepare.InitUrl();
+        var (changed, cancelled, shown) = (NewImage(), NewImage(), NewImage());
+        Assert.False(UIReleaseTextureHelper.SetReleaseLogo(shown, "loading", false));
+        Assert.All([changed, cancelled, shown], image => Assert.True(UIReleaseTextureHelper.SetReleaseLogo(image, "logo", false)));
+        UIReleaseTextureHelper.SetReleaseLogo(changed, "login", false);
+        UIReleaseTextureHelper.CancelSetTexture(cancelled);
+        Assert.False(shown.Enabled);
+
+        RunUntil(() => shown.Enabled);
+        var settled = Environment.TickCount64 + 200;
+        RunUntil(() => Environment.TickCount64 > settled);
+        Assert.NotNull(shown.Sprite);
+        Assert.Null(changed.Sprite);
+        Assert.Null(cancelled.Sprite);
+
+        UIReleaseTextureHelper.SetReleaseLogo(changed, "logo", false);
+        Assert.True(changed.Enabled && changed.Sprite is not null);
+    }
+
+    private static Image NewImage() => new SceneObject("picture", null, true).Add<Image>();
+
+    private static void RunUntil(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(() =>
+    {
+        EngineLoop.Step(0.01f);
+        return condition();
+    }, TimeSpan.FromSeconds(20)));
+
+    private sealed class Host : IMiniGameLib
+    {
+        public bool IsMiniGame() => true;
+    }
+}
