@@ -1,4 +1,89 @@
+using net;
+
 namespace Q9Game;
 
-/// <summary>The feast of fruits.</summary>
-public sealed class FruitsFeastDataMgr : BaseLogicSys<FruitsFeastDataMgr>;
+/// <summary>The feast of fruits: the player's steps, score and rewards.</summary>
+public sealed partial class FruitsFeastDataMgr : BaseLogicSys<FruitsFeastDataMgr>
+{
+    /// <summary>The feast's day begins at noon.</summary>
+    private const uint c_dayBegins = 43200;
+
+    /// <summary>When the box of each count of steps was claimed.</summary>
+    private readonly Dictionary<int, uint> m_stepAwardTimes = [];
+    private int m_lastHistorySteps;
+
+    public CSNotifyXianGuoPlayerData? XianGuoPlayerData { get; private set; }
+
+    public bool IsRed => CheckNewDayClickBtn() || IsRedAchieve || XianGuoPlayerData?.CurSteps > 0 || IsRedStepsAward;
+
+    public bool IsRedAchieve => m_FruitsFeastAchieveInfodics.Values.Any(static info => info.IsDone);
+
+    private static IFruitsFeastUI Events => GameEvent.Get<IFruitsFeastUI>();
+
+    private static FruitsFeastSaveData SaveData => ClientSaveData.Instance.GetSaveData<FruitsFeastSaveData>();
+
+    private bool IsRedStepsAward => m_XianGuoStepAwardConfigEntrydic.Keys.Any(steps => steps <= XianGuoPlayerData?.HistorySteps && GetStepAwardEntryTime(steps) < 1);
+
+    public void UpdateNotifyXianGuoPlayerData(CSNotifyXianGuoPlayerData data)
+    {
+        XianGuoPlayerData = data;
+        UpdateXianGuoSceneData();
+        foreach (var (id, gift) in m_FruitsFeastGiftInfodics) gift.BuyCnt = data.GiftBuyData.Data.Take(data.GiftBuyData.Count).FirstOrDefault(entry => entry.GiftID == id)?.BuyCnt ?? 0;
+        m_stepAwardTimes.Clear();
+        foreach (var entry in data.StepAwardData.Data.Take(data.StepAwardData.Count)) m_stepAwardTimes[entry.Steps] = entry.Time;
+        if (m_lastHistorySteps != 0 && ChectStepsCutState(data.HistorySteps, m_lastHistorySteps)) Events.UpdatePetShow();
+        m_lastHistorySteps = data.HistorySteps;
+        Events.UpdateFruitsFeastInfo();
+    }
+
+    public void UpdateNotifyXianGuoaAchieveData(CSNotifyXianGuoAchieveData data)
+    {
+        foreach (var (id, info) in m_FruitsFeastAchieveInfodics)
+        {
+            info.AchieveEntry = data.AchieveList.Take(data.AchieveCnt).LastOrDefault(entry => entry.AchieveID == id) ?? (data.bIsAll == 1 ? new() : info.AchieveEntry);
+        }
+
+        Events.UpdateFruitsFeastInfo();
+    }
+
+    public void UpdateStepAward(int steps)
+    {
+        m_stepAwardTimes[steps] = (uint)TimeUtil.GetServerSeconds();
+        Events.UpdateFruitsFeastInfo();
+    }
+
+    /// <summary>0 while it isn't claimed.</summary>
+    public uint GetStepAwardEntryTime(int steps) => m_stepAwardTimes.GetValueOrDefault(steps);
+
+    public CSXianGuoPlayerItemBuyEntry? GetXianGuoPlayerItemBuyData(uint itemId) =>
+        XianGuoPlayerData is { HaveItemBuyData: not 0, ItemBuyData: var items } ? items.Data.Take(items.Count).FirstOrDefault(entry => entry.ItemID == itemId) : null;
+
+    public bool IsUpdateRankScoreData() => XianGuoPlayerData?.HistoryScore >= m_minScore;
+
+    public bool IsCheakTodayCanBuyStep() => XianGuoPlayerData is { } player && player.TodayMaxBuyStepsCount > player.TodayBuyStepsCount;
+
+    public bool CheckNewDayClickBtn() => TimeUtil.CalcPassTimes((uint)Math.Max(c_dayBegins, TimeUtil.UTCToSvrLocalSec(SaveData.LastClickTime)), (uint)TimeUtil.GetSvrLocalSec(), c_dayBegins) != 0;
+
+    public void SaveOnClickBtnTime()
+    {
+        SaveData.LastClickTime = TimeUtil.GetServerSeconds();
+        SaveData.Save();
+        Events.UpdateUIMainPageRed();
+    }
+
+    public override void OnRoleLogout()
+    {
+        (XianGuoPlayerData, m_lastHistorySteps, IsLine) = (null, 0, false);
+        m_stepAwardTimes.Clear();
+        m_xianGuoFruitSceneData.Clear();
+        CfgClear();
+    }
+
+    private bool ChectStepsCutState(int nowSteps, int lastSteps) =>
+        GetNowXianGuoPetShowData(nowSteps) is { } now && GetNowXianGuoPetShowData(lastSteps) is { } last && now.TriggerParam != last.TriggerParam;
+}
+
+public sealed class FruitsFeastSaveData : BaseClientData
+{
+    [SaveKey("FruitsFeast_LastClickTime")] public int LastClickTime;
+}

@@ -4,21 +4,21 @@ namespace Q9Game;
 
 public sealed partial class PlayerRankDataMgr
 {
-    private readonly Dictionary<CSRankIDCommonList, CSConsumeRankActBootyEntry[]> m_consumeRankAwards = [];
+    private readonly Dictionary<CSRankIDCommonList, RankTier[]> m_consumeRankAwards = [];
 
     public void SetConsumeRankAwards(CSRankIDCommonList type, CSConsumeRankActBootyEntry[] tiers)
     {
-        m_consumeRankAwards[type] = tiers;
+        m_consumeRankAwards[type] = Array.ConvertAll(tiers, static tier => new RankTier(tier.Ranklow, tier.RankHigh, tier.MinConsume, tier.BootyAwardList));
         GameEvent.Get<IPlayerRankUI>().OnPlayerRankChanged();
     }
 
-    public CSConsumeRankActBootyEntry[] GetConsumeRankAwardLis(CSRankIDCommonList type) => m_consumeRankAwards.GetValueOrDefault(type) ?? [];
+    public RankTier[] GetConsumeRankAwardLis(CSRankIDCommonList type) => m_consumeRankAwards.GetValueOrDefault(type) ?? [];
 
     /// <summary>The rewarded places of a spending ranking.</summary>
     public List<CostRankData> GetPlayerCostRankList(CSRankIDCommonList type)
     {
         if (RankConfigMgr.Instance.GetRankCfgById(type) is not { } cfg) return [];
-        var places = CostRankData.Fill(GetConsumeRankAwardLis(type).Select(static tier => (tier.Ranklow, tier.RankHigh, tier.MinConsume)), GetCurTypeRankList(type));
+        var places = CostRankData.Fill(GetConsumeRankAwardLis(type), GetCurTypeRankList(type));
         return [.. places.Take(cfg.MaxShow > 0 ? cfg.MaxShow : cfg.MaxRecord)];
     }
 }
@@ -27,11 +27,14 @@ public sealed partial class PlayerRankDataMgr
 /// <param name="PlayerData">Null while it is vacant.</param>
 public sealed record CostRankData(int Rank, int LowCost, CSPlayerRankData? PlayerData)
 {
+    /// <summary>0 where the player holds none of them.</summary>
+    public static int OwnPlace(List<CostRankData> places) => places.Find(static place => place.PlayerData is { } entry && ActorHelper.IsSelfRoleId(entry.BaseData.RoleID))?.Rank ?? 0;
+
     /// <summary>A player who is short of a place is offered the next one.</summary>
-    public static IEnumerable<CostRankData> Fill(IEnumerable<(int First, int Last, int Least)> tiers, IEnumerable<CSPlayerRankData> players)
+    public static IEnumerable<CostRankData> Fill(IEnumerable<RankTier> tiers, IEnumerable<CSPlayerRankData> players)
     {
         var waiting = new Queue<CSPlayerRankData>(players);
-        foreach (var (first, last, least) in tiers)
+        foreach (var (first, last, least, _) in tiers)
         {
             for (var rank = first; rank <= last; rank++) yield return new(rank, least, waiting.TryPeek(out var next) && next.SpecParam[0] >= least ? waiting.Dequeue() : null);
         }

@@ -1,0 +1,107 @@
+using System.Collections;
+using System.Numerics;
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>The guest who eats the fruits. He walks in once a day, and makes room for another as the feast goes on.</summary>
+public sealed class FeastCompanion : UIWindowWidget
+{
+    private const uint c_eatEffect = 2005;
+    private const float c_offStage = 1000, c_scale = 180;
+
+    [Child] private UIActorWidget m_model;
+    private RectTransform m_rectModel, m_tfPetEffRoot;
+    private SceneObject m_goPetTip;
+    private ZorText m_textPetTip;
+    private CSXianGuoShowConfigEntry? m_stage;
+    private GameCoroutine? m_walking, m_talking;
+    private UIEffectGo? m_petEffect;
+
+    public Vector3 Mouth => m_tfPetEffRoot.Position;
+
+    private static FruitsFeastDataMgr Data => FruitsFeastDataMgr.Instance;
+
+    public void InitPet()
+    {
+        if (Data.CheckNewDayClickBtn()) Run(ref m_walking, PetEnter(null));
+        else UpdatePet();
+    }
+
+    public void Eat()
+    {
+        DestroyUIEffect(m_petEffect);
+        m_petEffect = CreateUIEffect(c_eatEffect, m_tfPetEffRoot, m_tfPetEffRoot.SceneObject.Get<UIEffectSortingLayer>());
+    }
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent(IFruitsFeastUI_Event.UpdatePetShow, () => Run(ref m_walking, PetEnter(m_stage)));
+        AddUIEvent(IFruitsFeastUI_Event.TriggerAllDestroy, () => PetShowTip(Data.GetNowAllXianGuoDestroyShowData()));
+    }
+
+    private void Run(ref GameCoroutine? slot, IEnumerator routine)
+    {
+        if (slot is not null) StopCoroutine(slot);
+        slot = StartCoroutine("CutPetModel", routine);
+    }
+
+    private void UpdatePet()
+    {
+        m_stage = Data.GetNowXianGuoPetShowData(0);
+        m_model.Show(m_stage is not null);
+        if (m_stage is null) return;
+        m_rectModel.LocalPosition = m_rectModel.LocalPosition with { Y = m_stage.OffsetY };
+        m_model.UpdateMonsterModel((uint)m_stage.ModuleID, false);
+        m_model.ChangeScale(m_stage.Scale * c_scale);
+    }
+
+    /// <param name="leaving">Says his lines and goes first.</param>
+    private IEnumerator PetEnter(CSXianGuoShowConfigEntry? leaving)
+    {
+        if (leaving is not null)
+        {
+            yield return new GameWaitForSeconds(PetShowTip(leaving));
+            yield return Walk(-c_offStage, FruitsFeastParam.ExitSeconds);
+        }
+
+        UpdatePet();
+        m_model.transform.LocalPosition = new(c_offStage, 0, 0);
+        yield return Walk(0, FruitsFeastParam.EntrySeconds);
+        SetMoving(false);
+        PetShowTip(m_stage);
+    }
+
+    private GameWaitForSeconds Walk(float x, FruitsFeastParam time)
+    {
+        SetMoving(true);
+        Tweens.CancelAll(m_model.gameObject);
+        Tweens.MoveLocal(m_model.transform, new(x, 0, 0), Data.GetParamConfig(time));
+        return new(Data.GetParamConfig(time));
+    }
+
+    private void SetMoving(bool isMoving) => m_model.gameObject.GetInChildren<Animator>()?.SetBool(AnimatorParamDefine.Moving, isMoving);
+
+    /// <returns>The seconds that he talks.</returns>
+    private float PetShowTip(CSXianGuoShowConfigEntry? row)
+    {
+        if (row is null) return 0;
+        var lines = Array.FindAll([row.ShowContent1, row.ShowContent2, row.ShowContent3], static line => !string.IsNullOrEmpty(line));
+        var seconds = Data.GetParamConfig(FruitsFeastParam.LineSeconds);
+        Run(ref m_talking, Say(lines, seconds));
+        return lines.Length * seconds;
+    }
+
+    private IEnumerator Say(string[] lines, float seconds)
+    {
+        m_goPetTip.SetActive(true);
+        foreach (var line in lines)
+        {
+            m_textPetTip.Text = line;
+            yield return new GameWaitForSeconds(seconds);
+        }
+
+        m_goPetTip.SetActive(false);
+    }
+}

@@ -1,0 +1,181 @@
+using System.Collections;
+using System.Numerics;
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The board on the screen: drops the fruits in, follows the chain that the player draws, and plays its step.</summary>
+public sealed class FruitBasket : UIWindowWidget
+{
+    private const float c_badgeLift = 65;
+
+    /// <summary>Fruits drop up to so many hundredths of a second after one another.</summary>
+    private const int c_longestDelay = 20;
+
+    private readonly List<FruitsItem> m_cells = [], m_chain = [];
+    private readonly Queue<FruitsItem> m_pool = [];
+    private SceneObject m_itemFruits;
+    private RectTransform m_tfCells, m_tfcreatPos, m_goLink;
+    private ZorText m_textLinkNum;
+    private GameCoroutine? m_dropping;
+
+    public IReadOnlyList<FruitsItem> Cells => m_cells;
+
+    /// <summary>Who gets the fruits that leave the board.</summary>
+    public FeastCompanion Guest { get; set; } = null!;
+
+    private static FruitsFeastDataMgr Data => FruitsFeastDataMgr.Instance;
+
+    /// <summary>Fills the board, and gives every fruit a cell.</summary>
+    public void AddCreat()
+    {
+        Data.CreatNowAllXianGuoFruitData();
+        if (m_dropping is not null) StopCoroutine(m_dropping);
+        m_dropping = StartCoroutine("CreatFruits", CreatFruits());
+    }
+
+    public void EndLineFail()
+    {
+        m_chain.ForEach(static cell => cell.EndLine());
+        m_chain.Clear();
+        ShowLinkNum();
+    }
+
+    /// <summary>The window closes: the fruits stay where they lie, for the next time.</summary>
+    public void PutAway()
+    {
+        UpdatePositions();
+        foreach (var fruit in Data.Fruits) fruit.State = FruitState.Unshown;
+        Data.IsLine = false;
+        if (GameClient.Instance.IsEntered) Data.SaveSceneData();
+    }
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent<FruitsItem>(IFruitsFeastUI_Event.FruitsLineItem, FruitsLineItem);
+        AddUIEvent(IFruitsFeastUI_Event.EndLine, EndLine);
+        AddUIEvent(IFruitsFeastUI_Event.CSEndLine, EndLineResult);
+        AddUIEvent<uint, List<XianGuoFruitItemEntry>>(IFruitsFeastUI_Event.UseFruitsFeastItem, UseFruitsFeastItem);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!Data.IsLine || !UISys.Mgr.GetMouseDownUiPos(out var pointer)) return;
+        foreach (var cell in m_chain) cell.SetLine(pointer);
+    }
+
+    private IEnumerator CreatFruits()
+    {
+        while (Data.Fruits.FirstOrDefault(static fruit => fruit.State == FruitState.Unshown) is { } fruit)
+        {
+            var cell = m_pool.TryDequeue(out var used) ? used : CreateWidgetByPrefab<FruitsItem>(m_itemFruits, m_tfCells);
+            var isNew = fruit.Position == default;
+            cell.transform.LocalPosition = isNew ? m_tfCells.WorldToLocal(m_tfcreatPos.Children[Random.Shared.Next(m_tfcreatPos.Children.Count)].Position) : new(fruit.Position, 0);
+            cell.Init(fruit);
+            m_cells.Add(cell);
+            if (isNew) yield return new GameWaitForSeconds(Random.Shared.Next(c_longestDelay + 1) / 100f);
+        }
+    }
+
+    private void UpdatePositions() => m_cells.ForEach(static cell => cell.UpdatePos());
+
+    /// <summary>To touch the chain's end again takes it back.</summary>
+    private void FruitsLineItem(FruitsItem cell)
+    {
+        UpdatePositions();
+        if (cell.Entry.State == FruitState.Linked || (m_chain is [var only] && only == cell)) return;
+        if (m_chain is [.., var end])
+        {
+            if (end == cell)
+            {
+                m_chain.Remove(cell);
+                cell.EndLine();
+                ShowLinkNum();
+                return;
+            }
+
+            if (!Data.CanLink(end.Entry, cell.Entry)) return;
+            cell.Entry.SetChangeType(end.Entry.ChangeFruitType);
+            end.UpdateLineItem(cell);
+        }
+
+        m_chain.Add(cell);
+        ShowLinkNum();
+    }
+
+    private void ShowLinkNum()
+    {
+        m_goLink.SceneObject.SetActive(m_chain.Count > 0);
+        if (m_chain is not [.., var end]) return;
+        end.Entry.State = FruitState.ChainEnd;
+        m_goLink.LocalPosition = transform.WorldToLocal(end.transform.Position) + new Vector3(0, c_badgeLift, 0);
+        m_textLinkNum.Text = $"{m_chain.Count}";
+    }
+
+    private void EndLine()
+    {
+        var chain = m_chain.ConvertAll(static cell => cell.Entry);
+        if (!Data.IsSuccessLineEnd(chain))
+        {
+            EndLineFail();
+            return;
+        }
+
+        m_goLink.SceneObject.SetActive(false);
+        GameEvent.Get<IFruitsFeastUI>().MaskShow(true);
+        UpdatePositions();
+        AudioSys.GameMgr.PlayUISoundEffect((SysEffectSoundID)(int)Data.GetParamConfig(FruitsFeastParam.ChainSound));
+        Data.SendXianGuoFinStep(Data.CreatDanYaoData(chain), FinStepType.FST_NORMAL);
+    }
+
+    private void EndLineResult()
+    {
+        GameEvent.Get<IFruitsFeastUI>().MaskShow(false);
+        Take(Data.EndLineData);
+        Data.SaveSceneData();
+        AddCreat();
+    }
+
+    private void UseFruitsFeastItem(uint itemId, List<XianGuoFruitItemEntry> fruits)
+    {
+        switch ((XianGuoItemFuncType?)Data.GetItemEntryCfg(itemId)?.FuncType)
+        {
+            case XianGuoItemFuncType.ITEM_FUNC_TYPE_SHUFFLE:
+                Recycle(fruits, bursts: false);
+                AddCreat();
+                break;
+            case XianGuoItemFuncType.ITEM_FUNC_TYPE_CHOP:
+                Take(fruits);
+                AddCreat();
+                break;
+            default:
+                UpdatePositions();
+                foreach (var cell in m_cells.Where(cell => fruits.Contains(cell.Entry)))
+                {
+                    cell.Init(cell.Entry);
+                    cell.PlayItemEffect();
+                }
+
+                break;
+        }
+    }
+
+    private void Take(List<XianGuoFruitItemEntry> fruits)
+    {
+        UpdatePositions();
+        Recycle(fruits, bursts: true);
+        Data.RemoveXianGuoFruitData(fruits);
+    }
+
+    private void Recycle(List<XianGuoFruitItemEntry> fruits, bool bursts)
+    {
+        foreach (var cell in m_cells.FindAll(cell => fruits.Contains(cell.Entry)))
+        {
+            m_cells.Remove(cell);
+            if (bursts) cell.PlayFlyEffect(Guest.Mouth, Guest.Eat);
+            cell.Recycle(bursts, () => m_pool.Enqueue(cell));
+        }
+    }
+}

@@ -1,0 +1,126 @@
+using System.Numerics;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The board: what lies on it, what fills it, and what items do to it. Once it has fruits it is the game's, and the server only keeps it.</summary>
+public sealed partial class FruitsFeastDataMgr
+{
+    private const int c_plainKinds = 4, c_reshapedFruits = 4;
+
+    private readonly OrderedDictionary<int, XianGuoFruitItemEntry> m_xianGuoFruitSceneData = [];
+    private int m_nowMaxGid = 1;
+
+    /// <summary>In the order in which they are dropped in.</summary>
+    public IReadOnlyList<XianGuoFruitItemEntry> Fruits => m_xianGuoFruitSceneData.Values;
+
+    /// <summary>Lays a new board, or fills the one there is.</summary>
+    public void CreatNowAllXianGuoFruitData()
+    {
+        if (XianGuoPlayerData is null) return;
+        if (Fruits.Count == 0)
+        {
+            StartCreatFruit();
+            return;
+        }
+
+        var target = (int)GetParamConfig(FruitsFeastParam.FruitCount);
+        if (Fruits.Count > target)
+        {
+            m_xianGuoFruitSceneData.Clear();
+            FruitsFeastNetMgr.Instance.ReqXianGuoSaveScene(new());
+        }
+
+        for (var missing = target - Fruits.Count; missing > 0; missing--) ContinueCreatFruit();
+    }
+
+    public void RemoveXianGuoFruitData(IEnumerable<XianGuoFruitItemEntry> fruits)
+    {
+        foreach (var fruit in fruits) m_xianGuoFruitSceneData.Remove(fruit.Entry.FruitGID);
+    }
+
+    public void SaveSceneData()
+    {
+        if (Fruits.Count > 0) FruitsFeastNetMgr.Instance.ReqXianGuoSaveScene(SceneOf(Fruits));
+    }
+
+    /// <summary>The server has taken the item.</summary>
+    public void UseFruitsFeastItem(uint itemId)
+    {
+        if (GetItemEntryCfg(itemId) is not { } item) return;
+        var fruits = (XianGuoItemFuncType)item.FuncType switch
+        {
+            XianGuoItemFuncType.ITEM_FUNC_TYPE_CHANGE => Change(item.FuncParam, XianGuoFruitItemEntry.LingDan),
+            XianGuoItemFuncType.ITEM_FUNC_TYPE_SHUFFLE => YaoYaoLan(),
+            XianGuoItemFuncType.ITEM_FUNC_TYPE_CHOP => WuLeiZhou(item.FuncParam),
+            XianGuoItemFuncType.ITEM_FUNC_TYPE_RANDOM_CHANGE => Change(c_reshapedFruits, Random.Shared.Next(c_plainKinds) + 1),
+            _ => [],
+        };
+        SaveSceneData();
+        Events.UseFruitsFeastItem(itemId, fruits);
+    }
+
+    private static CSXianGuoFruitSceneData SceneOf(IReadOnlyList<XianGuoFruitItemEntry> fruits)
+    {
+        var scene = new CSXianGuoFruitSceneData();
+        foreach (var fruit in fruits.Take(scene.FruitData.Length)) scene.FruitData[scene.FruitCount++] = ProtoUtil.Copy(fruit.Entry)!;
+        return scene;
+    }
+
+    private void UpdateXianGuoSceneData()
+    {
+        if (Fruits.Count > 0 || XianGuoPlayerData is not { HaveFruitSceneData: not 0, FruitSceneData: var scene }) return;
+        foreach (var fruit in scene.FruitData.Take(scene.FruitCount))
+        {
+            m_xianGuoFruitSceneData.TryAdd(fruit.FruitGID, new(fruit));
+            m_nowMaxGid = Math.Max(m_nowMaxGid, fruit.FruitGID + 1);
+        }
+    }
+
+    private void StartCreatFruit()
+    {
+        foreach (var kind in m_fruitBaseConfigEntry.Values.SelectMany(static cfg => Enumerable.Repeat(cfg.FruitType, Math.Max(0, cfg.InitialGenNumber))).Shuffle()) AddFruit(kind);
+    }
+
+    /// <summary>How likely a kind is depends on how many of it lie there already.</summary>
+    private void ContinueCreatFruit()
+    {
+        var rows = m_fruitBaseConfigEntry.Keys.Select(kind => GetFruitProbConfigData(kind, Fruits.Count(fruit => fruit.Kind == kind))).OfType<CSFruitProbConfigEntry>().ToList();
+        var lot = Random.Shared.Next(Math.Max(0, rows.Sum(static row => row.Weight)));
+        if (rows.Find(row => (lot -= row.Weight) < 0) is { } drawn) AddFruit(drawn.FruitType);
+    }
+
+    private CSFruitProbConfigEntry? GetFruitProbConfigData(int kind, int count) => m_XianGuoConfigData?.FruitProbConfigData is { } rows
+        ? rows.Data.Take(rows.Count).FirstOrDefault(row => row.FruitType == kind && row.LowNumber <= count && count <= row.HighNumber)
+        : null;
+
+    private void AddFruit(int kind, Vector2 position = default)
+    {
+        var gid = m_nowMaxGid++;
+        m_xianGuoFruitSceneData[gid] = new(new() { FruitGID = gid, FruitID = kind }) { Position = position };
+    }
+
+    private List<XianGuoFruitItemEntry> PickPlain(int count) => [.. Fruits.Where(static fruit => !fruit.IsCommFruitType).Shuffle().Take(count)];
+
+    private List<XianGuoFruitItemEntry> Change(int count, int kind)
+    {
+        var fruits = PickPlain(count);
+        fruits.ForEach(fruit => fruit.Entry.FruitID = kind);
+        return fruits;
+    }
+
+    private List<XianGuoFruitItemEntry> YaoYaoLan()
+    {
+        foreach (var fruit in Fruits) (fruit.Position, fruit.State) = (default, FruitState.Unshown);
+        return [.. Fruits];
+    }
+
+    private List<XianGuoFruitItemEntry> WuLeiZhou(int count)
+    {
+        var fruits = PickPlain(count);
+        SendXianGuoFinStep(fruits, FinStepType.FST_ITEM);
+        if (UISys.Mgr.GetWindow<FruitsFeastUI>() is null) RemoveXianGuoFruitData(fruits);
+        return fruits;
+    }
+}

@@ -1,0 +1,91 @@
+using System.Numerics;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Which fruits can be linked, and what a chain takes from the board.</summary>
+public sealed partial class FruitsFeastDataMgr
+{
+    private const float c_fruitRadius = 41, c_sweepRadius = 150;
+
+    /// <summary>The player is drawing a chain.</summary>
+    public bool IsLine { get; set; }
+
+    /// <summary>What the last step that was sent removes.</summary>
+    public List<XianGuoFruitItemEntry> EndLineData { get; private set; } = [];
+
+    /// <summary>The segment goes through the circle's edge.</summary>
+    public static bool Judge(Vector2 p1, Vector2 p2, Vector2 c, float r)
+    {
+        var (isFirstIn, isSecondIn) = (Vector2.DistanceSquared(p1, c) <= r * r, Vector2.DistanceSquared(p2, c) <= r * r);
+        if (isFirstIn || isSecondIn) return isFirstIn != isSecondIn;
+        double a = p1.Y - p2.Y, b = p2.X - p1.X, k = (p1.X * p2.Y) - (p1.Y * p2.X);
+        if (Math.Pow((a * c.X) + (b * c.Y) + k, 2) > ((a * a) + (b * b)) * r * r) return false;
+        return Vector2.Dot(p2 - p1, c - p1) > 0 && Vector2.Dot(p1 - p2, c - p2) > 0;
+    }
+
+    /// <summary>The kinds fit, and no other fruit lies between the two.</summary>
+    public bool CanLink(XianGuoFruitItemEntry end, XianGuoFruitItemEntry next)
+    {
+        var length = Vector2.Distance(end.Position, next.Position);
+        return end.TypeIsLine(next.Kind) && !Fruits.Any(other =>
+            other != end && Vector2.Distance(end.Position, other.Position) < length && Judge(end.Position, next.Position, other.Position, c_fruitRadius));
+    }
+
+    public bool IsSuccessLineEnd(List<XianGuoFruitItemEntry> chain)
+    {
+        if (XianGuoPlayerData?.CurSteps <= 0)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180527);
+            return false;
+        }
+
+        var kinds = chain.Where(static fruit => !fruit.IsCommFruitType && fruit.GetCfg() is not null).DistinctBy(static fruit => fruit.Kind).Count();
+        return kinds < 2 && chain.Count >= (ScoreRows.MinBy(static row => row.LowNumber)?.LowNumber ?? 1);
+    }
+
+    /// <summary>A long chain leaves an elixir where it has ended.</summary>
+    /// <returns>The chain, and all that it takes along.</returns>
+    public List<XianGuoFruitItemEntry> CreatDanYaoData(List<XianGuoFruitItemEntry> chain)
+    {
+        var removed = chain.FindAll(static fruit => fruit.GetCfg() is not null);
+        if (chain.Count >= (int)GetParamConfig(FruitsFeastParam.AllClearLength))
+        {
+            removed.AddRange(Fruits.Where(static fruit => fruit.GetCfg()?.GenType == 1));
+            Events.TriggerAllDestroy();
+        }
+        else if (removed.Count > 0 && ElixirOf(chain.Count, removed.Count(static fruit => fruit.Kind == XianGuoFruitItemEntry.LingDan)) is { } kind)
+        {
+            AddFruit(kind, removed[^1].Position);
+        }
+
+        var sweepers = chain.Where(static fruit => fruit.Kind == XianGuoFruitItemEntry.ShenDan);
+        return [.. removed.Union(sweepers.SelectMany(sweeper => Fruits.Where(fruit => Vector2.Distance(fruit.Position, sweeper.Position) < c_sweepRadius)))];
+    }
+
+    public void SendXianGuoFinStep(List<XianGuoFruitItemEntry> fruits, FinStepType type)
+    {
+        EndLineData = fruits;
+        FruitsFeastNetMgr.Instance.ReqXianGuoFinStep(SceneOf(fruits), type);
+    }
+
+    /// <summary>The server has taken the step.</summary>
+    public void EndLineUpdateData()
+    {
+        if (UISys.Mgr.GetWindow<FruitsFeastUI>() is { IsCreated: true })
+        {
+            Events.CSEndLine();
+            return;
+        }
+
+        RemoveXianGuoFruitData(EndLineData);
+        SaveSceneData();
+    }
+
+    private int? ElixirOf(int length, int lingDan)
+    {
+        if (GetFruitBaseConfigEntryByType(XianGuoFruitItemEntry.ShenDan) is { } great && length >= great.Param1 && lingDan >= great.Param2) return great.FruitType;
+        return GetFruitBaseConfigEntryByType(XianGuoFruitItemEntry.LingDan) is { } small && lingDan == 0 && length >= small.Param1 ? small.FruitType : null;
+    }
+}

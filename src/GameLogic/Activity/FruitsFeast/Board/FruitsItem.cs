@@ -1,0 +1,139 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A fruit on the screen. Its body falls by itself; <see cref="UpdatePos"/> tells the board where it lies.</summary>
+public sealed class FruitsItem : UIWindowWidget
+{
+    private const uint c_changeEffect = 2002, c_flyEffect = 2004;
+    private const float c_clearSeconds = 2, c_changeSeconds = 1;
+
+    private RectTransform m_rectLine, m_goFruits, m_goSeletImg, m_tfgsEffRoot, m_tfEffRoot;
+    private Image m_imgIcon;
+    private UIEffectGo? m_effectIdel;
+    private FruitsItem? m_lineItem;
+
+    public XianGuoFruitItemEntry Entry { get; private set; } = null!;
+
+    private static FruitsFeastDataMgr Data => FruitsFeastDataMgr.Instance;
+
+    public void Init(XianGuoFruitItemEntry fruit)
+    {
+        Entry = fruit;
+        EndLine();
+        Show(true);
+        m_goFruits.SceneObject.SetActive(true);
+        var cfg = fruit.GetCfg();
+        UICommonCfg.SetSprite(m_imgIcon, cfg?.Icon ?? "");
+        DestroyUIEffect(m_effectIdel);
+        m_effectIdel = cfg is { PermanentEffectID: not 0 } ? Play((uint)cfg.PermanentEffectID, m_tfgsEffRoot) : null;
+        if (Data.GetParamConfig(FruitsFeastParam.IconSize) is > 0 and var size) ((RectTransform)m_imgIcon.Transform).SizeDelta = m_goSeletImg.SizeDelta = new(size);
+    }
+
+    public void UpdateLineItem(FruitsItem next) => (Entry.State, m_lineItem) = (FruitState.Linked, next);
+
+    public void EndLine()
+    {
+        (Entry.State, m_lineItem) = (FruitState.Idle, null);
+        ShowLinked(false);
+    }
+
+    /// <summary>Draws its line to the next of the chain; the chain's end draws it to the pointer.</summary>
+    public void SetLine(Vector3 pointer)
+    {
+        var way = m_goFruits.WorldToLocal(Entry.State == FruitState.Linked && m_lineItem is { } next ? next.m_goFruits.Position : pointer).AsVector2();
+        ShowLinked(true);
+        m_rectLine.Position = m_goFruits.Position;
+        m_rectLine.SizeDelta = m_rectLine.SizeDelta with { X = way.Length() };
+        m_rectLine.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(way.Y, way.X));
+    }
+
+    public void UpdatePos()
+    {
+        transform.Position = m_goFruits.Position;
+        m_goFruits.LocalPosition = default;
+        Entry.Position = transform.LocalPosition.AsVector2();
+    }
+
+    /// <param name="bursts">It goes with its kind's effect, not at once.</param>
+    /// <param name="onGone">From then on the cell can show another fruit.</param>
+    public void Recycle(bool bursts, Action onGone)
+    {
+        DestroyUIEffect(m_effectIdel);
+        ShowLinked(false);
+        m_goFruits.SceneObject.SetActive(false);
+        m_goFruits.LocalPosition = default;
+        if (bursts && Entry.GetCfg() is { ClearEffectID: not 0 } cfg) PlayFor((uint)cfg.ClearEffectID, c_clearSeconds, onGone);
+        else onGone();
+    }
+
+    public void PlayFlyEffect(Vector3 target, Action onArrival)
+    {
+        var seconds = Data.GetParamConfig(FruitsFeastParam.FlightSeconds);
+        if (PlayFor(c_flyEffect, seconds, onArrival)?.gameObject is { } spark) Tweens.MoveWorld(spark.Transform, target, seconds);
+    }
+
+    public void PlayItemEffect() => PlayFor(c_changeEffect, c_changeSeconds, null);
+
+    protected override void BindMemberProperty()
+    {
+        var touch = m_goFruits.SceneObject.Add<FruitTouch>();
+        (touch.Down, touch.Enter, touch.Up) = (OnPointerDown, OnPointerEnter, OnPointerUp);
+    }
+
+    private static void OnPointerUp()
+    {
+        if (!Data.IsLine) return;
+        Data.IsLine = false;
+        GameEvent.Get<IFruitsFeastUI>().EndLine();
+    }
+
+    private void OnPointerDown()
+    {
+        if (!GameClient.Instance.IsEntered)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180662);
+            return;
+        }
+
+        if (Data.IsLine) return;
+        Data.IsLine = true;
+        OnPointerEnter();
+    }
+
+    private void OnPointerEnter()
+    {
+        if (Data.IsLine) GameEvent.Get<IFruitsFeastUI>().FruitsLineItem(this);
+    }
+
+    private void ShowLinked(bool isLinked)
+    {
+        m_rectLine.SceneObject.SetActive(isLinked);
+        m_goSeletImg.SceneObject.SetActive(isLinked);
+    }
+
+    private UIEffectGo? Play(uint effectId, Transform parent) => CreateUIEffect(effectId, parent, parent.SceneObject.Get<UIEffectSortingLayer>(), forceSync: true);
+
+    private UIEffectGo? PlayFor(uint effectId, float seconds, Action? then)
+    {
+        var effect = Play(effectId, m_tfEffRoot);
+        Tweens.Value(m_tfEffRoot, 0, 1, seconds, static _ => { }).Then(() =>
+        {
+            DestroyUIEffect(effect);
+            then?.Invoke();
+        });
+        return effect;
+    }
+
+    private sealed class FruitTouch : Component, IPointerDown, IPointerEnter, IPointerUp
+    {
+        public Action? Down, Enter, Up;
+
+        public void OnPointerDown(PointerEvent e) => Down?.Invoke();
+
+        public void OnPointerEnter(PointerEvent e) => Enter?.Invoke();
+
+        public void OnPointerUp(PointerEvent e) => Up?.Invoke();
+    }
+}

@@ -1,0 +1,47 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>Sells one of the board's items.</summary>
+public sealed class FruitsFeastBuyItemTipUI : UIWindow
+{
+    [Child] private PriceTag m_price;
+    private Image m_imgIcon;
+    private ZorText m_textInfo;
+    private Button m_btnClose, m_btnCancel, m_btnConfirmation;
+    private CSXianGuoItemConfigEntry m_cfg = new();
+
+    private Cost Price => Cost.Money(m_cfg.BuyCurrencyType, m_cfg.BuyCurrencyNumber);
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public void Init(CSXianGuoItemConfigEntry cfg, int todayCanBuyCnt)
+    {
+        m_cfg = cfg;
+        if (ItemConfigMgr.Instance.GetCurrencyTypeCfg(Price.Currency) is not { } currency)
+        {
+            Close();
+            return;
+        }
+
+        UICommonCfg.SetSprite(m_imgIcon, cfg.Icon);
+        m_price.ShowPrice(Price);
+        m_textInfo.Text = string.Join(
+            '\n',
+            G.R(TextDefine.LabelId21180514, cfg.BuyCurrencyNumber, currency.CurrencyName, cfg.Name),
+            G.R(TextDefine.LabelId21180515, cfg.Name, todayCanBuyCnt),
+            G.R(TextDefine.LabelId21180516, cfg.Desc));
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnCancel.Clicked.Add(Close);
+        m_btnConfirmation.Clicked.Add(() =>
+        {
+            if (Price.Check()) FruitsFeastNetMgr.Instance.ReqXianGuoItemBuy(m_cfg.ItemID);
+            Close();
+        });
+    }
+}

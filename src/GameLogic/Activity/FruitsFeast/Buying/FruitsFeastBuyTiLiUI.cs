@@ -1,0 +1,45 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Sells steps for the board.</summary>
+public sealed class FruitsFeastBuyTiLiUI : UIWindow
+{
+    [Child] private RewardItemEx m_itemReward;
+    [Child] private CountPicker m_count;
+    [Child] private PriceTag m_price;
+    private ZorText m_textCanBuyCnt;
+    private Button m_btnClose, m_btnBuy;
+
+    private Cost Price => Cost.Money(Param(FruitsFeastParam.StepCurrency), Param(FruitsFeastParam.StepPrice) * m_count.Count);
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnBuy.Clicked.Add(Buy);
+    }
+
+    protected override void OnCreate()
+    {
+        if (FruitsFeastDataMgr.Instance.XianGuoPlayerData is not { } player) return;
+        var left = Math.Max(0, Param(FruitsFeastParam.DailySteps) - player.TodayBuyStepsCount);
+        m_textCanBuyCnt.Text = G.R(TextDefine.LabelId21180508, left);
+        m_itemReward.SetDefalutCB((uint)Param(FruitsFeastParam.StepItem));
+        m_count.Init(1, left, RefreshUI);
+    }
+
+    private static int Param(FruitsFeastParam id) => (int)FruitsFeastDataMgr.Instance.GetParamConfig(id);
+
+    private void RefreshUI()
+    {
+        m_itemReward.InitItem((uint)Param(FruitsFeastParam.StepItem), m_count.Count);
+        m_price.ShowPrice(Price);
+    }
+
+    private void Buy()
+    {
+        if (m_count.Count <= 0) return;
+        if (Price.Check()) FruitsFeastNetMgr.Instance.ReqXianGuoBuySteps(m_count.Count, Close);
+        else Close();
+    }
+}

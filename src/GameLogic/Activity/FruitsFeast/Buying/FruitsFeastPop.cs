@@ -1,0 +1,42 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>An item below the board: a touch uses it, or offers more.</summary>
+public sealed class FruitsFeastPop : UIEventItem<FruitsFeastPop>
+{
+    private Image m_imgIcon;
+    private ZorText m_textNum;
+    private Button m_btnAdd;
+    private CSXianGuoItemConfigEntry m_cfg = new();
+
+    private CSXianGuoPlayerItemBuyEntry? Record => FruitsFeastDataMgr.Instance.GetXianGuoPlayerItemBuyData(m_cfg.ItemID);
+
+    public void Init(CSXianGuoItemConfigEntry cfg)
+    {
+        m_cfg = cfg;
+        UICommonCfg.SetSprite(m_imgIcon, cfg.Icon);
+        m_textNum.Text = Record is { ItemCnt: > 0 and var count } ? G.R(TextDefine.LabelId21180540, count) : G.R(TextDefine.LabelId21180539, 0);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnAdd.Clicked.Add(Offer);
+        BindClickEvent(_ => PosUse());
+    }
+
+    private void PosUse()
+    {
+        if (!GameClient.Instance.IsEntered) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180662);
+        else if (Record?.ItemCnt > 0) FruitsFeastNetMgr.Instance.ReqXianGuoItemUse(m_cfg.ItemID);
+        else Offer();
+    }
+
+    private void Offer()
+    {
+        var left = m_cfg.DailyMaxBuyCount - (Record?.TodayBuyCnt ?? 0);
+        if (left > 0) GameEvent.Get<IFruitsFeastUI>().ShowFruitsFeastBuyItemTipUI(m_cfg, left);
+        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180538);
+    }
+}

@@ -1,0 +1,77 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>The feast's tables, which come from the server.</summary>
+public sealed partial class FruitsFeastDataMgr
+{
+    public const CSRankIDCommonList KingRankListType = CSRankIDCommonList.RANKID_PLAYER_XIANGUO_SCORE_RANK;
+
+    private const int c_allClearLines = 3;
+
+    private readonly OrderedDictionary<int, FruitsFeastAchieveInfo> m_FruitsFeastAchieveInfodics = [];
+    private readonly OrderedDictionary<uint, FruitsFeastGiftInfo> m_FruitsFeastGiftInfodics = [];
+    private readonly OrderedDictionary<int, CSFruitBaseConfigEntry> m_fruitBaseConfigEntry = [];
+    private readonly OrderedDictionary<int, CSXianGuoStepAwardConfigEntry> m_XianGuoStepAwardConfigEntrydic = [];
+    private readonly Dictionary<uint, CSXianGuoParamConfigEntry> m_ParamConfigdit = [];
+    private readonly Dictionary<uint, CSXianGuoItemConfigEntry> m_csXianGuoItemConfig = [];
+    private CSNotifyXianGuoConfigData? m_XianGuoConfigData;
+    private int m_minScore;
+
+    public CSXianGuoRankBootyConfigEntry[] XianGuoRankBootyConfigs { get; private set; } = [];
+
+    public int RankMax { get; private set; }
+
+    private IEnumerable<CSXianGuoScoreConfigEntry> ScoreRows => m_XianGuoConfigData?.XianGuoScoreConfigData is { } rows ? rows.Data.Take(rows.Count) : [];
+
+    private IEnumerable<CSXianGuoShowConfigEntry> ShowRows => m_XianGuoConfigData?.ShowConfigData is { } rows ? rows.Data.Take(rows.Count) : [];
+
+    /// <summary>A row that is known stays as it is.</summary>
+    public void UpdateXianGuoConfigData(CSNotifyXianGuoConfigData config)
+    {
+        m_XianGuoConfigData = config;
+        foreach (var row in config.XianGuoAchieveConfigData.Data.Take(config.XianGuoAchieveConfigData.Count)) m_FruitsFeastAchieveInfodics.TryAdd(row.AchieveID, new(row));
+        foreach (var row in config.GiftConfigData.Data.Take(config.GiftConfigData.Count)) m_FruitsFeastGiftInfodics.TryAdd(row.GiftID, new(row));
+        foreach (var row in config.FruitBaseConfigData.Data.Take(config.FruitBaseConfigData.Count)) m_fruitBaseConfigEntry.TryAdd(row.FruitType, row);
+        foreach (var row in config.XianGuoStepCountAwardConfigData.Data.Take(config.XianGuoStepCountAwardConfigData.Count)) m_XianGuoStepAwardConfigEntrydic.TryAdd(row.StepCount, row);
+        foreach (var row in config.XianGuoParamConfigData.Data.Take(config.XianGuoParamConfigData.Count)) m_ParamConfigdit.TryAdd(row.FuncID, row);
+        foreach (var row in GetItemCfg()) m_csXianGuoItemConfig.TryAdd(row.ItemID, row);
+        XianGuoRankBootyConfigs = config.XianGuoRankBootyConfigData.Data[..config.XianGuoRankBootyConfigData.Count];
+        if (XianGuoRankBootyConfigs is [.., var last]) (RankMax, m_minScore) = (last.RankMax, last.MinScore);
+    }
+
+    public float GetParamConfig(FruitsFeastParam id) => m_ParamConfigdit.GetValueOrDefault((uint)id)?.FuncParam ?? 0;
+
+    public CSFruitBaseConfigEntry? GetFruitBaseConfigEntryByType(int kind) => m_fruitBaseConfigEntry.GetValueOrDefault(kind);
+
+    public CSXianGuoItemConfigEntry? GetItemEntryCfg(uint itemId) => m_csXianGuoItemConfig.GetValueOrDefault(itemId);
+
+    public IEnumerable<CSXianGuoItemConfigEntry> GetItemCfg() => m_XianGuoConfigData?.XianGuoItemConfigData is { } items ? items.Data.Take(items.Count) : [];
+
+    public CSXianGuoScoreConfigEntry? GetXianGuoScoreConfigEntryByType(uint showType) => ScoreRows.FirstOrDefault(row => row.ShowType == showType);
+
+    public CSXianGuoStepAwardConfigEntry? GetXianGuoStepAwardConfigEntry(int stepCount) => m_XianGuoStepAwardConfigEntrydic.GetValueOrDefault(stepCount);
+
+    public List<CSXianGuoStepAwardConfigEntry> GetXianGuoStepAwardConfigEntryList() => [.. m_XianGuoStepAwardConfigEntrydic.Values];
+
+    public List<FruitsFeastAchieveInfo> GetFruitsFeastAchieveInfos() => [.. m_FruitsFeastAchieveInfodics.Values];
+
+    public List<FruitsFeastGiftInfo> GetFruitsFeastGiftInfos() => [.. m_FruitsFeastGiftInfodics.Values];
+
+    /// <summary>The companion who sits at the table after so many steps; 0 is now.</summary>
+    public CSXianGuoShowConfigEntry? GetNowXianGuoPetShowData(int steps) =>
+        XianGuoPlayerData is { } player ? ShowRows.LastOrDefault(row => row.ShowType is 1 or 2 && row.TriggerParam <= (steps == 0 ? player.HistorySteps : steps)) : null;
+
+    public CSXianGuoShowConfigEntry? GetNowAllXianGuoDestroyShowData() => ShowRows.LastOrDefault(static row => row.ShowType == c_allClearLines);
+
+    private void CfgClear()
+    {
+        (m_XianGuoConfigData, XianGuoRankBootyConfigs) = (null, []);
+        m_FruitsFeastAchieveInfodics.Clear();
+        m_FruitsFeastGiftInfodics.Clear();
+        m_fruitBaseConfigEntry.Clear();
+        m_XianGuoStepAwardConfigEntrydic.Clear();
+        m_ParamConfigdit.Clear();
+        m_csXianGuoItemConfig.Clear();
+    }
+}

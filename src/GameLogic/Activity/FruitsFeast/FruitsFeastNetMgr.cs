@@ -1,0 +1,45 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Talks with the server about the feast of fruits.</summary>
+public sealed class FruitsFeastNetMgr : DataCenterModule<FruitsFeastNetMgr>
+{
+    private static GameClient Client => GameClient.Instance;
+
+    private static FruitsFeastDataMgr Data => FruitsFeastDataMgr.Instance;
+
+    public override void Init()
+    {
+        Client.Keep<CSNotifyXianGuoPlayerData>(static push => Data.UpdateNotifyXianGuoPlayerData(push));
+        Client.Keep<CSNotifyXianGuoAchieveData>(static push => Data.UpdateNotifyXianGuoaAchieveData(push));
+        Client.Keep<CSNotifyXianGuoConfigData>(static push => Data.UpdateXianGuoConfigData(push));
+    }
+
+    public void ReqXianGuoSaveScene(CSXianGuoFruitSceneData scene) => Client.Ask<CSXianGuoSaveSceneReq, CSXianGuoSaveSceneRes>(req => req.FruitSceneData = scene);
+
+    public void ReqXianGuoFinStep(CSXianGuoFruitSceneData removed, FinStepType type) => Client.Ask<CSXianGuoFinStepReq, CSXianGuoFinStepRes>(
+        req => (req.FinStepType, req.FruitData) = ((byte)type, removed),
+        static res =>
+        {
+            GameEvent.Get<IFruitsFeastUI>().FruitsShowEvaluate((uint)res.Score, res.ShowType);
+            Data.EndLineUpdateData();
+        });
+
+    public void ReqXianGuoItemUse(uint itemId) => Client.Ask<CSXianGuoItemUseReq, CSXianGuoItemUseRes>(req => req.ItemID = itemId, static res => Data.UseFruitsFeastItem(res.ItemID));
+
+    public void ReqXianGuoItemBuy(uint itemId) => Client.Ask<CSXianGuoItemBuyReq, CSXianGuoItemBuyRes>(req => req.ItemID = itemId);
+
+    public void ReqXianGuoBuySteps(int count, Action? onBought) => Client.Ask<CSXianGuoBuyStepsReq, CSXianGuoBuyStepsRes>(req => req.Count = count, _ => onBought?.Invoke());
+
+    public void ReqXianGuoStepsAward(int steps) => Client.Ask<CSXianGuoStepsAwardReq, CSXianGuoStepsAwardRes>(req => req.Steps = steps, static res =>
+    {
+        Data.UpdateStepAward(res.Steps);
+        GameEvent.Get<ICommUI>().ShowGetRewardUI(res.BootyList, false, false, default);
+    });
+
+    public void GetXianGuoAcheveAwardReq(uint achieveId) => Client.Claim<CSGetXianGuoAcheveAwardReq, CSGetXianGuoAcheveAwardRes>(req => req.AchieveID = achieveId);
+
+    public void XianGuoBuyGiftReq(int giftId) => Client.Claim<CSXianGuoBuyGiftReq, CSXianGuoBuyGiftRes>(req => req.GiftID = giftId);
+}

@@ -1,0 +1,110 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The feast: the basket of fruits, and around it steps, score, items and rewards.</summary>
+public sealed class FruitsFeastUI : UIWindow
+{
+    /// <summary>So long a step waits for the server.</summary>
+    private const float c_maskSeconds = 6;
+
+    private readonly List<FruitsFeastPop> m_fruitsFeastPops = [];
+    [Child] private FruitBasket m_basket;
+    [Child] private FeastCompanion m_companion;
+    [Child] private FruitsFeastAwardPage m_itemAwardPage;
+    [Child] private EvaluateTipItem m_itemEvaluateTip;
+    [Child] private TimeLeftLabel m_textTime, m_textMucleNum;
+    private ZorText m_textrankNum, m_textrankValue;
+    private Button m_btnClose, m_btnIconRank, m_btnRank, m_btnAchieve, m_btnGift, m_btnTips, m_btnMuscle;
+    [Child("m_btnAchieve/m_goRedPoint")] private SceneObject m_goAchieveRed;
+    private SceneObject m_tfmask, m_itemPop;
+    private RectTransform m_tfAllItem;
+    private GameTimer? m_maskTime;
+    private int m_lastRank;
+
+    public override bool IsFullScreen => true;
+
+    public FruitBasket Basket => m_basket;
+
+    private static FruitsFeastDataMgr Data => FruitsFeastDataMgr.Instance;
+
+    private static IFruitsFeastUI Events => GameEvent.Get<IFruitsFeastUI>();
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnIconRank.Clicked.Add(Events.ShowFruitsFeastRankUI);
+        m_btnRank.Clicked.Add(Events.ShowFruitsFeastRankUI);
+        m_btnAchieve.Clicked.Add(Events.ShowFruitsFeastAchieveUI);
+        m_btnGift.Clicked.Add(Events.ShowFruitsFeastGiftUI);
+        m_btnTips.Clicked.Add(Events.ShowFruitsFeastTipUI);
+        m_btnMuscle.Clicked.Add(OnClickMuscle);
+        m_itemEvaluateTip.Show(false);
+        m_basket.Guest = m_companion;
+    }
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent(IFruitsFeastUI_Event.UpdateFruitsFeastInfo, RefreshUIShow);
+        AddUIEvent(IPlayerRankUI_Event.OnPlayerRankChanged, RefreshMyRankData);
+        AddUIEvent<bool>(IFruitsFeastUI_Event.MaskShow, ShowMask);
+    }
+
+    protected override void OnCreate()
+    {
+        if (Data.XianGuoPlayerData is null) return;
+        m_textTime.CountTo(ActivityType.ACTIVITY_TYPE_XIANGUO);
+        FruitsFeastRankUI.HandRankData();
+        RefreshMyRankData();
+        RefreshUIShow();
+        m_basket.AddCreat();
+        m_companion.InitPet();
+        Data.SaveOnClickBtnTime();
+    }
+
+    protected override void OnDestroy()
+    {
+        GameTimerMgr.Instance.DestroyTimer(ref m_maskTime);
+        m_basket.PutAway();
+    }
+
+    private static void OnClickMuscle()
+    {
+        if (Data.IsCheakTodayCanBuyStep()) Events.ShowFruitsFeastBuyTiLiUI();
+        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180512);
+    }
+
+    private void RefreshUIShow()
+    {
+        if (Data.XianGuoPlayerData is not { } player) return;
+        m_textrankValue.Text = $"{player.HistoryScore}";
+        m_goAchieveRed.SetActive(Data.IsRedAchieve);
+        m_textMucleNum.CountTo(player.CurSteps < player.MaxSteps ? player.NextRecoveryTime : 0, left => left > 0
+            ? G.R(TextDefine.LabelId21180513, player.CurSteps, player.MaxSteps, TimeUtil.GetFormatTime(left, FormatTimeType.MinSecType, " : "))
+            : G.R(TextDefine.LabelId21180537, player.CurSteps, player.MaxSteps));
+        var items = Data.GetItemCfg().ToList();
+        AdjustIconNum(m_fruitsFeastPops, items.Count, m_tfAllItem, m_itemPop);
+        foreach (var (button, item) in m_fruitsFeastPops.Zip(items)) button.Init(item);
+        PlayerRankNetMgr.Instance.PlayerRankReq(FruitsFeastDataMgr.KingRankListType, 1, OnOwnRank);
+    }
+
+    /// <summary>The whole board is only asked for when the player's place has changed.</summary>
+    private void OnOwnRank(CSGetPlayerRankRes res)
+    {
+        if (IsDestroyed || res.SelfData.Ranking == m_lastRank || !Data.IsUpdateRankScoreData()) return;
+        m_lastRank = res.SelfData.Ranking;
+        FruitsFeastRankUI.HandRankData();
+    }
+
+    private void RefreshMyRankData() => m_textrankNum.Text = FruitsFeastRankUI.OwnPlace() is > 0 and var rank ? G.R(TextDefine.ID_LABEL_XIANGUO_RANK, rank) : G.R(TextDefine.ID_LABEL_RANK_NONUM);
+
+    private void ShowMask(bool show)
+    {
+        GameTimerMgr.Instance.DestroyTimer(ref m_maskTime);
+        m_tfmask.SetActive(show);
+        if (show) m_maskTime = GameTimerMgr.Instance.CreateOnceTimer("FruitsFeastUIShowMask", c_maskSeconds, () => ShowMask(false));
+        else m_basket.EndLineFail();
+    }
+}

@@ -1,0 +1,13 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way to the feast of fruits.</summary>
+public sealed class MainLvPageFruitsFeastBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_XIANGUO, ActivityType.ACTIVITY_TYPE_XIANGUO)
+{
+    protected override bool IsRed => FruitsFeastDataMgr.Instance.IsRed;
+
+    protected override int[] Events => [IFruitsFeastUI_Event.UpdateFruitsFeastInfo, IFruitsFeastUI_Event.UpdateUIMainPageRed];
+
+    protected override void Open() => GameEvent.Get<IFruitsFeastUI>().ShowFruitsFeastUI();
+}

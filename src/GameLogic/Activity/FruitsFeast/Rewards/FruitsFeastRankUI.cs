@@ -1,0 +1,38 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The best scores of the feast, and what their places bring.</summary>
+public sealed class FruitsFeastRankUI : UIWindow
+{
+    [Child] private TieredRanks m_ranks;
+    private Button m_btnClose;
+
+    private static FruitsFeastDataMgr Data => FruitsFeastDataMgr.Instance;
+
+    private static RankTier[] Tiers => Array.ConvertAll(Data.XianGuoRankBootyConfigs, static band => new RankTier(band.RankMin, band.RankMax, band.MinScore, band.BootyList));
+
+    private static List<CostRankData> Places => [.. CostRankData.Fill(Tiers, PlayerRankDataMgr.Instance.GetCurTypeRankList(FruitsFeastDataMgr.KingRankListType))];
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public static void HandRankData()
+    {
+        if (Data.RankMax > 0 && RankConfigMgr.Instance.GetRankCfgById(FruitsFeastDataMgr.KingRankListType) is not null) PlayerRankNetMgr.Instance.PlayerRankReq(FruitsFeastDataMgr.KingRankListType, Data.RankMax);
+    }
+
+    /// <summary>0 while the player holds none.</summary>
+    public static int OwnPlace() => CostRankData.OwnPlace(Places);
+
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+
+    protected override void RegisterEvent() => AddUIEvent(IPlayerRankUI_Event.OnPlayerRankChanged, RefreshData);
+
+    protected override void OnCreate()
+    {
+        HandRankData();
+        RefreshData();
+    }
+
+    private void RefreshData() => m_ranks.ShowRanks(FruitsFeastDataMgr.KingRankListType, Tiers, Places, OwnPlace());
+}

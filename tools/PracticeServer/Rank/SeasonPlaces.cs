@@ -1,0 +1,42 @@
+namespace PracticeServer.Rank;
+
+/// <summary>Places that take a least value. The one that a hero held when he last scored is paid by mail in the next season.</summary>
+public sealed record SeasonPlaces(Board Board, string Title, (int First, int Last, int Least, Prize[] Prizes)[] Tiers)
+{
+    /// <summary>The hero's value has changed.</summary>
+    public void Hold(Player player)
+    {
+        PayLastSeason(player);
+        if (TierOf(player) is { } tier) player.Role.Of<HeldPlaces>().ByBoard[Board.Id] = new(Season.Of(player.Role).Number, tier);
+    }
+
+    public void PayLastSeason(Player player)
+    {
+        var places = player.Role.Of<HeldPlaces>().ByBoard;
+        if (!places.TryGetValue(Board.Id, out var held) || held.Season == Season.Of(player.Role).Number) return;
+        places.Remove(Board.Id);
+        player.Mail(Title, "这是您上期名次的奖励。|This is what your place of last week has earned.", Tiers[held.Tier].Prizes);
+    }
+
+    /// <summary>Who is short of a place leaves it vacant, and takes a lower one.</summary>
+    private int? TierOf(Player player)
+    {
+        var place = 0;
+        foreach (var (hero, values) in Board.Ranking(player.Server))
+        {
+            var tier = Array.FindIndex(Tiers, tier => tier.Last > place && values[0] >= tier.Least);
+            if (tier < 0) break;
+            if (hero == player.Role) return tier;
+            place = Math.Max(place + 1, Tiers[tier].First);
+        }
+
+        return null;
+    }
+
+    private sealed record Held(int Season, int Tier);
+
+    private sealed class HeldPlaces
+    {
+        public Dictionary<CSRankIDCommonList, Held> ByBoard = [];
+    }
+}
