@@ -1,0 +1,16 @@
+namespace Q9Game;
+
+[DEventInterface(DEventGroup.GroupUI)]
+public interface IQYSHUI
+{
+    void ShowQYSHMainUI();
+    void ShowTipsUI();
+    void ShowCumulativeRechargeUI();
+    void ShowIndividualContributionUI();
+    void OnQYSHPictureDataChanged();
+    void OnQYSHGuaGuaLeDataChanged();
+    void OnQYSHGuaGuaLeAwardDataChanged(uint index, uint cardId, bool isOneKey);
+    void OnQYSHGuaGuaLeCheckCurrIsAwardShow();
+    void OnQYSHGiftDataChanged();
+    void OnQYSHSignDataChanged();
+}

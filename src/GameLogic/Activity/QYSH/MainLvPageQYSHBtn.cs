@@ -1,0 +1,24 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way to the gathering of heroes.</summary>
+public sealed class MainLvPageQYSHBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_GATHERING_OF_HEROES, QYSHDataMgr.Activity)
+{
+    protected override bool IsShown => base.IsShown && Data.IsQYSHOpen();
+
+    protected override bool IsRed => Data.CheckPictureRedPoint() || Data.CheckGuaGuaLeRedPoint() || Data.CheckGiftRedPoint() || Data.CheckSignRedPoint();
+
+    protected override bool Ticks => true;
+
+    protected override int[] Events => QYSHDataMgr.Changes;
+
+    private static QYSHDataMgr Data => QYSHDataMgr.Instance;
+
+    protected override void Open()
+    {
+        GameEvent.Get<IQYSHUI>().ShowQYSHMainUI();
+        QYSHNetMgr.Instance.AskTopThree();
+    }
+}

@@ -1,0 +1,9 @@
+namespace Q9Game;
+
+/// <summary>What the player's own fragments earn.</summary>
+public sealed class QYSHIndividualContributionUI : QYSHTiersUI
+{
+    protected override IEnumerable<Tier> Tiers => Data.OwnTiers.Select(static tier => new Tier(
+        G.R(TextDefine.ID_LABEL_QYSH_GIVE, tier.DrawFragment), tier.BootyList, Tier.StateOf(Data.SelfRepairCfgEntryIsGet(tier.RepairStage), Data.Picture.CommitCnt >= tier.DrawFragment),
+        () => QYSHNetMgr.Instance.GetUseDrawFragmentCntAwardReq(tier.RepairStage)) { Progress = ((int)Data.Picture.CommitCnt, tier.DrawFragment) });
+}

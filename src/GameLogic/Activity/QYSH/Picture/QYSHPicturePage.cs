@@ -1,0 +1,97 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The pictures that all players mend together, one after the other, with the fragments that they give.</summary>
+public sealed class QYSHPicturePage : ChildPageBase
+{
+    private const uint c_barEffect = 12, c_flyEffect = 13, c_many = 10;
+    private const float c_flySeconds = 0.5f;
+
+    [Child] private CountBoxRow m_boxes;
+    [Child] private TextPairList m_ranks;
+    private Image m_imgPicture, m_imgMask;
+    private Slider m_sliderFix;
+    private ZorText m_textTitle, m_textFixPro, m_textMineScore, m_textMineGoodsCnt;
+    private Button m_btnLeftArr, m_btnRightArr, m_btnFix, m_btnTenCommit, m_btnPersonalReward, m_btnGoods;
+    private SceneObject m_goGou, m_tfFixRedNode, m_tfContributeRedNode;
+    private Transform m_tfFlyEffectNode;
+    private UIEffectGo? m_effect;
+    private int m_shown;
+
+    private static QYSHDataMgr Data => QYSHDataMgr.Instance;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnLeftArr.Clicked.Add(() => ShowStage(m_shown - 1));
+        m_btnRightArr.Clicked.Add(() => ShowStage(m_shown + 1));
+        m_btnFix.Clicked.Add(OnClickFixBtn);
+        m_btnTenCommit.Clicked.Add(OnClickTenCommitBtn);
+        m_btnPersonalReward.Clicked.Add(GameEvent.Get<IQYSHUI>().ShowIndividualContributionUI);
+        m_btnGoods.Clicked.Add(static () => EquipItem.SimpleClickFunc(Data.FragmentId, isShowNum: false));
+    }
+
+    protected override void RegisterEvent() =>
+        WatchUIEvents(Refresh, IQYSHUI_Event.OnQYSHPictureDataChanged, IActorLogicEvent_Event.OnMainPlayerEquipChange, IPlayerRankUI_Event.OnPlayerRankChangedByType);
+
+    protected override void OnCreate() => Refresh();
+
+    private void Refresh()
+    {
+        if (Data.GetCurAllSvrRepairStageCfg() is not { } current || Data.CurProgress is not { } given) return;
+        ShowStage(Array.IndexOf(Data.Stages, current));
+        m_boxes.ShowBoxes(G.R(TextDefine.ID_LABEL_QYSH_ALL_GIVEN, given), (uint)given, Array.ConvertAll(Data.Stages, stage => new CountBox(
+            (uint)stage.DrawFragment, "icon_chest", stage.BootyList, given >= stage.DrawFragment, Data.IsAllSvrBoxTaken(stage.RepairStage),
+            () => QYSHNetMgr.Instance.GetGlobalDrawFragmentAwardReq(stage.RepairStage)) { Hint = stage.Title }));
+        var best = PlayerRankDataMgr.Instance.GetCurTypeRankList(QYSHDataMgr.Board).TakeWhile(static entry => entry.SpecParam[0] != 0);
+        var nobody = Enumerable.Repeat(new TextPair(G.R(TextDefine.LabelId21180308), " "), RankPodium.Places);
+        m_ranks.ShowLines(best.Select(static entry => new TextPair(entry.BaseData.RoleName, $"{entry.SpecParam[0]}")).Concat(nobody).Take(RankPodium.Places));
+        UICommonCfg.SetSprite(m_btnGoods.Get<Image>(), ItemConfigMgr.Instance.GetGoodsConfig((int)Data.FragmentId)?.IconName_Man);
+        m_textMineGoodsCnt.Text = $"{Cost.Item(Data.FragmentId, 1).Have}";
+        m_textMineScore.Text = $"{Data.Picture.CommitCnt}/{(Data.GetIsNotGetRewardEntry() ?? Data.OwnTiers.FirstOrDefault())?.DrawFragment}";
+        m_tfFixRedNode.SetActive(Data.CheckCanFixRedPoint());
+        m_tfContributeRedNode.SetActive(Data.CheckCanGetContributeRewardRedPoint());
+        m_goGou.SetActive(Data.IsTenCommit);
+    }
+
+    private void ShowStage(int index)
+    {
+        if (Data.Stages.ElementAtOrDefault(index) is not { } stage) return;
+        var before = Data.Stages.ElementAtOrDefault(index - 1)?.DrawFragment ?? 0;
+        var span = Math.Max(1, stage.DrawFragment - before);
+        var mended = Math.Clamp((Data.CurProgress ?? 0) - before, 0, span);
+        (m_shown, m_textTitle.Text, m_textFixPro.Text, m_sliderFix.Value) = (index, stage.Title, $"{mended}/{span}", (float)mended / span);
+        m_imgMask.FillAmount = 1 - m_sliderFix.Value;
+        UICommonCfg.SetSprite(m_imgPicture, stage.Icon);
+        m_btnLeftArr.SceneObject.SetActive(index > 0);
+        m_btnRightArr.SceneObject.SetActive(index < Data.Stages.Length - 1);
+    }
+
+    private void OnClickTenCommitBtn()
+    {
+        if (Data.TenCommitCondition is not { } need) return;
+        if (need <= Data.Picture.CommitCnt) m_goGou.SetActive(Data.IsTenCommit = !Data.IsTenCommit);
+        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180307, need);
+    }
+
+    private void OnClickFixBtn()
+    {
+        QYSHNetMgr.Instance.CommitDrawFragmentReq(Data.IsTenCommit ? c_many : 1);
+        QYSHNetMgr.Instance.AskTopThree();
+        if (!Data.CheckCanFixRedPoint()) return;
+        Tweens.CancelAll(m_tfFlyEffectNode.SceneObject);
+        m_tfFlyEffectNode.Position = m_btnFix.Transform.Position;
+        Play(c_flyEffect);
+        Tweens.MoveWorld(m_tfFlyEffectNode, m_sliderFix.Transform.Position, c_flySeconds).After(c_flySeconds).Then(() =>
+        {
+            Play(c_barEffect);
+            AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundSoulEnd);
+        });
+    }
+
+    private void Play(uint effectId)
+    {
+        DestroyUIEffect(m_effect);
+        m_effect = CreateUIEffect(effectId, m_tfFlyEffectNode, m_tfFlyEffectNode.SceneObject.Get<UIEffectSortingLayer>());
+    }
+}

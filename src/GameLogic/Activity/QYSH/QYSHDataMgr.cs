@@ -1,0 +1,90 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The gathering of heroes: its packs, its days of signing in, and the picture that the whole server mends.</summary>
+public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
+{
+    public const ActivityType Activity = ActivityType.ACTIVITY_TYPE_GATHERING_OF_HEROES;
+    public const CSRankIDCommonList Board = CSRankIDCommonList.RANKID_PLAYER_DRAW_FRAGMENT_CNT;
+
+    /// <summary>Places in the list of parameters.</summary>
+    private const int c_tenCondition = 0, c_fragment = 4;
+
+    private readonly Dictionary<int, int> m_actGiftData = [];
+
+    /// <summary>The events after which its dots may have changed.</summary>
+    public static int[] Changes =>
+    [
+        IQYSHUI_Event.OnQYSHPictureDataChanged, IQYSHUI_Event.OnQYSHGuaGuaLeDataChanged, IQYSHUI_Event.OnQYSHGiftDataChanged, IQYSHUI_Event.OnQYSHSignDataChanged,
+        IActorLogicEvent_Event.OnMainPlayerEquipChange,
+    ];
+
+    public CSGatheringOfHeroesParamCfg[] Params { get; set; } = [];
+
+    public CSRepairStageCfgEntry[] Stages { get; set; } = [];
+
+    public CSSelfRepairCfgEntry[] OwnTiers { get; set; } = [];
+
+    public CSSendDrawOfHeroesData Picture { get; set; } = new();
+
+    /// <summary>The fragments that all have given; null until the server has told.</summary>
+    public int? CurProgress { get; set; }
+
+    public bool IsTenCommit { get; set; }
+
+    public CSJHActivityGiftCfg[] Gifts { get; set; } = [];
+
+    public CSGatheringOfHeroesSignCfgEntry[] SignDays { get; set; } = [];
+
+    public CSGatheringOfHeroesSignEntry[]? Signed { get; set; }
+
+    public uint FragmentId => (uint)(Params.ElementAtOrDefault(c_fragment)?.FuncVal ?? 0);
+
+    /// <summary>So many fragments the player gives singly before he may give ten at once.</summary>
+    public float? TenCommitCondition => Params.ElementAtOrDefault(c_tenCondition)?.FuncVal;
+
+    public bool IsQYSHOpen() => ActivityDataMgr.Instance.GetActivityEntry(Activity) is { } entry && TimeUtil.GetServerSeconds() is var now && entry.OpenTime <= now && now < entry.EndTime;
+
+    public CSRepairStageCfgEntry? GetCurAllSvrRepairStageCfg() => CurProgress is null ? null : Array.Find(Stages, stage => stage.DrawFragment >= CurProgress) ?? Stages.LastOrDefault();
+
+    /// <summary>The player's next reward.</summary>
+    public CSSelfRepairCfgEntry? GetIsNotGetRewardEntry() => OwnTiers.Where(tier => !SelfRepairCfgEntryIsGet(tier.RepairStage)).MinBy(static tier => tier.RepairStage);
+
+    public bool SelfRepairCfgEntryIsGet(int stage) => IsTaken(Picture.SelfAwardData, Picture.SelfAwardCnt, stage);
+
+    public bool IsAllSvrBoxTaken(int stage) => IsTaken(Picture.GlobalAwardData, Picture.GlobalAwardCnt, stage);
+
+    public bool CheckCanFixRedPoint() => Cost.Item(FragmentId, 1).IsMet && FragmentId != 0;
+
+    public bool CheckCanGetContributeRewardRedPoint() => OwnTiers.Any(tier => Picture.CommitCnt >= tier.DrawFragment && !SelfRepairCfgEntryIsGet(tier.RepairStage));
+
+    public bool CheckPictureRedPoint() =>
+        CheckCanFixRedPoint() || CheckCanGetContributeRewardRedPoint() || Stages.Any(stage => CurProgress >= stage.DrawFragment && !IsAllSvrBoxTaken(stage.RepairStage));
+
+    public void UpdateQYSHGiftData(CSSendGatheringOfHeroesGiftData data)
+    {
+        foreach (var entry in data.GiftData.Take((int)data.GiftCnt)) m_actGiftData[entry.GiftID] = entry.BuyCnt;
+    }
+
+    public int GetBoughtCount(CSJHActivityGiftCfg gift) => m_actGiftData.GetValueOrDefault(gift.GiftID);
+
+    public bool IsFreeToTake(CSJHActivityGiftCfg gift) => gift is { CurrencyType: 0, CommodityID: 0 } && GetBoughtCount(gift) < gift.LimitBuyCnt;
+
+    public bool CheckGiftRedPoint() => Gifts.Any(IsFreeToTake);
+
+    public TierState GetSignState(int day) => Tier.StateOf(Signed?.Any(entry => entry.Day == day) == true, Signed is not null && Scratch.CurDay >= day);
+
+    public bool CheckSignRedPoint() => SignDays.Any(day => GetSignState(day.Days) == TierState.Claimable);
+
+    public override void OnRoleLogout()
+    {
+        (Stages, OwnTiers, Picture, CurProgress, IsTenCommit) = ([], [], new(), null, false);
+        (Gifts, SignDays, Signed, Cards, ChargeTiers, Boxes, Scratch) = ([], [], null, [], [], [], new());
+        m_actGiftData.Clear();
+        CurrAward.Clear();
+    }
+
+    private static bool IsTaken(CSDrawOfHeroesStageAwardEntry[] marks, uint count, int stage) => marks.Take((int)count).Any(mark => mark.Stage == stage && mark.IsGetAward != 0);
+}

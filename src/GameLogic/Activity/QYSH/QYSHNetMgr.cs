@@ -1,0 +1,52 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Talks with the server about the gathering of heroes.</summary>
+public sealed class QYSHNetMgr : DataCenterModule<QYSHNetMgr>
+{
+    private static GameClient Client => GameClient.Instance;
+
+    private static QYSHDataMgr Data => QYSHDataMgr.Instance;
+
+    private static IQYSHUI Events => GameEvent.Get<IQYSHUI>();
+
+    public override void Init()
+    {
+        Client.Keep<CSSendGlobalRepairProgressCfg>(static push => Data.Stages = push.RepairStageCfgData[..push.RepairStageCfgCnt]);
+        Client.Keep<CSSendSelfRepairProgressCfg>(static push => Data.OwnTiers = push.SelfRepairCfgData[..push.SelfRepairCfgCnt]);
+        Client.Keep<CSSendScratchTicketCfg>(static push => Data.Cards = push.ScratchCardCfgData[..push.ScratchCardCfgCnt]);
+        Client.Keep<CSSendScratchTicketChargeCfg>(static push => Data.ChargeTiers = push.ScratchTicketChargeCfgData[..push.ScratchTicketChargeCfgCnt]);
+        Client.Keep<CSSendScratchTicketCntCfg>(static push => Data.Boxes = push.ScratchTicketCntCfgData[..push.ScratchTicketCntCfgCnt]);
+        Client.Keep<CSSendGatheringOfHeroesGiftCfg>(static push => Data.Gifts = push.GiftData[..push.GiftCnt]);
+        Client.Keep<CSSendGatheringOfHeroesSignCfg>(static push => Data.SignDays = push.SignCfgData[..push.SignCfgCnt]);
+        Keep<CSSendGlobalDrawOfHeroesPrg>(static push => Data.CurProgress = push.CurProgress, static () => Events.OnQYSHPictureDataChanged());
+        Keep<CSSendDrawOfHeroesData>(static push => Data.Picture = push, static () => Events.OnQYSHPictureDataChanged());
+        Keep<CSSendScratchTicketData>(static push => Data.Scratch = push, static () => Events.OnQYSHGuaGuaLeDataChanged());
+        Keep<CSSendGatheringOfHeroesParamCfg>(static push => Data.Params = push.ParamData[..push.ParamCnt], static () => Events.OnQYSHGuaGuaLeDataChanged());
+        Keep<CSSendGatheringOfHeroesGiftData>(static push => Data.UpdateQYSHGiftData(push), static () => Events.OnQYSHGiftDataChanged());
+        Keep<CSSendGatheringOfHeroesSignData>(static push => Data.Signed = push.SignData[..(int)push.SignCnt], static () => Events.OnQYSHSignDataChanged());
+    }
+
+    public void AskTopThree() => PlayerRankNetMgr.Instance.PlayerRankReq(QYSHDataMgr.Board, RankPodium.Places);
+
+    public void CommitDrawFragmentReq(uint count) => Client.Ask<CSCommitDrawFragmentReq, CSCommitDrawFragmentRes>(req => req.DrawFragmentCnt = count);
+
+    public void GetUseDrawFragmentCntAwardReq(int stage) => Client.Claim<CSGetSelfDrawFragmentAwardReq, CSGetSelfDrawFragmentAwardRes>(req => req.Stage = stage);
+
+    public void GetGlobalDrawFragmentAwardReq(int stage) => Client.Claim<CSGetGlobalDrawFragmentAwardReq, CSGetGlobalDrawFragmentAwardRes>(req => req.Stage = stage);
+
+    /// <param name="slots">Each gets one of the cards.</param>
+    public void UseScratchCardReq(uint[] slots, bool isOneKey) =>
+        Client.Ask<CSUseScratchCardReq, CSUseScratchCardRes>(req => req.UseCnt = (uint)slots.Length, res => Data.UpdateQYSHScratchTicketAwardData(ProtoUtil.Copy(res)!, slots, isOneKey));
+
+    public void ScratchTicketChargeAwardReq(uint money) => Client.Claim<CSScratchTicketChargeAwardReq, CSScratchTicketChargeAwardRes>(req => req.TotalChargeMoney = money);
+
+    public void ScratchCardCntAwardReq(uint count) => Client.Claim<CSScratchCardCntAwardReq, CSScratchCardCntAwardRes>(req => req.Cnt = count);
+
+    public void GatheringOfHeroesBuyGiftReq(int giftId) => Client.Claim<CSGatheringOfHeroesBuyGiftReq, CSGatheringOfHeroesBuyGiftRes>(req => req.GiftID = giftId);
+
+    public void GatheringOfHeroesSignReq(int day) => Client.Claim<CSGatheringOfHeroesSignReq, CSGatheringOfHeroesSignRes>(req => req.Day = day);
+
+    private static void Keep<T>(Action<T> store, Action announce) where T : class, ProtoBase.ProtoBaseMessage, new() => Client.Keep(store + (_ => announce()));
+}

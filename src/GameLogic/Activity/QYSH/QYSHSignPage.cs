@@ -1,0 +1,14 @@
+namespace Q9Game;
+
+/// <summary>A reward for each day of the gathering; one that was missed can still be taken.</summary>
+public sealed class QYSHSignPage : ChildPageBase
+{
+    [Child] private RowList<TierRow> m_rows;
+
+    protected override void RegisterEvent() => AddUIEvent(IQYSHUI_Event.OnQYSHSignDataChanged, Refresh);
+
+    protected override void OnCreate() => Refresh();
+
+    private void Refresh() => m_rows.SetItems(QYSHDataMgr.Instance.SignDays, static (row, day) => row.ShowTier(new(
+        G.R(TextDefine.ID_LABEL_AWARD_DAY, day.Days), day.BootyList, QYSHDataMgr.Instance.GetSignState(day.Days), () => QYSHNetMgr.Instance.GatheringOfHeroesSignReq(day.Days))));
+}

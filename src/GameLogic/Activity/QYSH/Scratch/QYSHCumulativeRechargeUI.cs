@@ -1,0 +1,9 @@
+namespace Q9Game;
+
+/// <summary>The tickets that today's top-ups earn.</summary>
+public sealed class QYSHCumulativeRechargeUI : QYSHTiersUI
+{
+    protected override IEnumerable<Tier> Tiers => Data.GetCurrDayScratchTicketChargeCfg().Select(static tier => new Tier(
+        G.R(TextDefine.ID_LABEL_QYSH_CUMULATIVE_RECHARGE_NUM, tier.ChargeMoney), tier.BootyList, Data.GetChargeState(tier.ChargeMoney),
+        () => QYSHNetMgr.Instance.ScratchTicketChargeAwardReq((uint)tier.ChargeMoney)) { Progress = ((int)Data.Scratch.TotalChargeMoney, tier.ChargeMoney) });
+}

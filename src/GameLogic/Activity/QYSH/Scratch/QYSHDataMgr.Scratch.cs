@@ -1,0 +1,63 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>The scratch cards, and what their tickets earn.</summary>
+public sealed partial class QYSHDataMgr
+{
+    public const int ParamDoneShare = 2, ParamBrush = 3;
+
+    private const int c_paramTicket = 4, c_cells = 3;
+
+    /// <summary>How many of a card's cells match: all, or two.</summary>
+    private const int c_grandPrize = 1, c_pair = 2;
+
+    public CSScratchCardCfgEntry[] Cards { get; set; } = [];
+
+    public CSScratchTicketChargeCfgEntry[] ChargeTiers { get; set; } = [];
+
+    public CSScratchTicketCntCfgEntry[] Boxes { get; set; } = [];
+
+    public CSSendScratchTicketData Scratch { get; set; } = new();
+
+    /// <summary>The cards that are drawn and whose rewards the player hasn't seen yet, by their slots.</summary>
+    public OrderedDictionary<uint, CSScratchCardEntry> CurrAward { get; } = [];
+
+    public uint TicketId => (uint)GetParam(c_paramTicket);
+
+    public uint Tickets => TicketId == 0 ? 0 : Cost.Item(TicketId, 1).Have;
+
+    public IEnumerable<CSBootyAwardList> GrandPrizes => Cards.Where(static card => card.CardType == c_grandPrize).Select(static card => card.BootyList);
+
+    public float GetParam(int id) => Array.FindLast(Params, entry => entry.FuncID == id)?.FuncVal ?? 0;
+
+    public IEnumerable<CSScratchTicketChargeCfgEntry> GetCurrDayScratchTicketChargeCfg() => ChargeTiers.Where(tier => tier.Day == Scratch.CurDay);
+
+    public TierState GetChargeState(int money) =>
+        Tier.StateOf(Scratch.ChargeAwardData.Take(Scratch.ChargeAwardCnt).Any(mark => mark.ChargeMoney == money && mark.IsGetAward != 0), Scratch.TotalChargeMoney >= money);
+
+    public bool ScratchCardUseAwardEntryIsGet(int count) => Scratch.UseAwardData.Take(Scratch.UseAwardCnt).Any(mark => mark.Cnt == count && mark.IsGetAward != 0);
+
+    public bool CheckGuaGuaLeCumulativeRechargeRedPoint() => GetCurrDayScratchTicketChargeCfg().Any(tier => GetChargeState(tier.ChargeMoney) == TierState.Claimable);
+
+    public bool CheckGuaGuaLeRedPoint() =>
+        Tickets > 0 || CheckGuaGuaLeCumulativeRechargeRedPoint() || Boxes.Any(box => Scratch.UsedScratchCardCnt >= box.Cnt && !ScratchCardUseAwardEntryIsGet(box.Cnt));
+
+    /// <summary>What lies under a card's cover: its grand prize thrice, or other grand prizes that just fail to match.</summary>
+    public CSBootyAwardItem[] GetShowAward(uint cardId)
+    {
+        if (Array.Find(Cards, card => card.CardID == cardId) is not { } kind) return [];
+        if (kind.CardType == c_grandPrize) return [.. Enumerable.Repeat(kind.BootyList.AwardItem[0], c_cells)];
+        CSBootyAwardItem[] others = [.. GrandPrizes.Select(static prize => prize.AwardItem[0]).Shuffle().Take(c_cells)];
+        return kind.CardType == c_pair && others is [var first, var second, ..] ? [first, second, others[Random.Shared.Next(2)]] : others;
+    }
+
+    public void UpdateQYSHScratchTicketAwardData(CSUseScratchCardRes res, uint[] slots, bool isOneKey)
+    {
+        foreach (var (slot, card) in slots.Zip(res.CardList.Take(res.CardCnt)))
+        {
+            CurrAward[slot] = card;
+            GameEvent.Get<IQYSHUI>().OnQYSHGuaGuaLeAwardDataChanged(slot, (uint)card.CardID, isOneKey);
+        }
+    }
+}

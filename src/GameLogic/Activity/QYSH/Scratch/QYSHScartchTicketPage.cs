@@ -1,0 +1,116 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>Up to three cards to scratch, the prizes that they may hold, and the boxes for the tickets used.</summary>
+public sealed class QYSHScartchTicketPage : ChildPageBase
+{
+    private const int c_cards = 3;
+    private const float c_revealAreaSeconds = 3, c_lookSeconds = 1;
+
+    private readonly List<QYSHScratchTicketItem> m_stItems = [];
+    [Child] private RewardRow m_grandPrizes;
+    [Child] private CountBoxRow m_boxes;
+    private Transform m_tfSTContnetNode;
+    private SceneObject m_itemST, m_goNullBG, m_tfRedNode;
+    private ZorText m_textSTNum;
+    private Button m_btnOneKey, m_btnGetST, m_btnTicket, m_btnSTCloseArea;
+    private GameTimer? m_maskTime, m_awardShowTime;
+
+    private static QYSHDataMgr Data => QYSHDataMgr.Instance;
+
+    protected override void BindMemberProperty()
+    {
+        AdjustIconNum(m_stItems, c_cards, m_tfSTContnetNode, m_itemST);
+        foreach (var (index, card) in m_stItems.Index()) card.Index = (uint)index;
+        m_btnOneKey.Clicked.Add(OnClickOneKeyBtn);
+        m_btnGetST.Clicked.Add(GameEvent.Get<IQYSHUI>().ShowCumulativeRechargeUI);
+        m_btnTicket.Clicked.Add(static () => EquipItem.SimpleClickFunc(Data.TicketId, count: Data.Tickets));
+        m_btnSTCloseArea.Clicked.Add(() => m_stItems.ForEach(static card => card.Finish()));
+    }
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent<uint, uint, bool>(IQYSHUI_Event.OnQYSHGuaGuaLeAwardDataChanged, OnDrawn);
+        AddUIEvent(IQYSHUI_Event.OnQYSHGuaGuaLeCheckCurrIsAwardShow, AwaitAward);
+        WatchUIEvents(Refresh, IQYSHUI_Event.OnQYSHGuaGuaLeDataChanged, IActorLogicEvent_Event.OnMainPlayerEquipChange);
+    }
+
+    protected override void OnCreate() => Refresh();
+
+    protected override void OnDestroy()
+    {
+        Data.CurrAward.Clear();
+        GameTimerMgr.Instance.DestroyTimer(ref m_maskTime);
+        GameTimerMgr.Instance.DestroyTimer(ref m_awardShowTime);
+    }
+
+    private static CSBootyAwardList Merge(IEnumerable<CSBootyAwardList> lists)
+    {
+        var all = new CSBootyAwardList();
+        foreach (var item in lists.SelectMany(static list => list.AwardItem.Take(list.AwardItemCnt)).Take(all.AwardItem.Length)) all.AwardItem[all.AwardItemCnt++] = item;
+        return all;
+    }
+
+    private void Refresh()
+    {
+        var used = Data.Scratch.UsedScratchCardCnt;
+        m_textSTNum.Text = $"{Data.Tickets}";
+        m_tfRedNode.SetActive(Data.CheckGuaGuaLeCumulativeRechargeRedPoint());
+        m_grandPrizes.ShowRewards(Merge(Data.GrandPrizes));
+        m_boxes.ShowBoxes(G.R(TextDefine.ID_LABEL_QYSH_USED, used), used, Array.ConvertAll(Data.Boxes, box => new CountBox(
+            (uint)box.Cnt, box.Icon, box.BootyList, used >= box.Cnt, Data.ScratchCardUseAwardEntryIsGet(box.Cnt), () => QYSHNetMgr.Instance.ScratchCardCntAwardReq((uint)box.Cnt))));
+        UpdateCardShow();
+    }
+
+    /// <summary>There are no more covered cards than tickets.</summary>
+    private void UpdateCardShow()
+    {
+        var idle = 0;
+        foreach (var card in m_stItems) card.Show(card.IsHeld || ++idle <= Data.Tickets);
+        m_goNullBG.SetActive(!m_stItems.Exists(static card => card.Visible));
+    }
+
+    private void OnClickOneKeyBtn()
+    {
+        uint[] slots = [.. m_stItems.Where(static card => card.Visible && !card.IsHeld).Select(static card => card.Index)];
+        if (slots.Length > 0) QYSHNetMgr.Instance.UseScratchCardReq(slots, isOneKey: true);
+        else if (Data.Tickets == 0) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180309);
+    }
+
+    private void OnDrawn(uint index, uint cardId, bool isOneKey)
+    {
+        ShowMask(true);
+        UpdateCardShow();
+        m_stItems[(int)index].UpdateAwardData(cardId, isOneKey);
+        if (isOneKey) AwaitAward();
+    }
+
+    private void ShowMask(bool show)
+    {
+        GameTimerMgr.Instance.DestroyTimer(ref m_maskTime);
+        m_btnSTCloseArea.SceneObject.SetActive(show);
+        if (show) m_maskTime = GameTimerMgr.Instance.CreateOnceTimer("QYSHScartchTicketPageMask", c_revealAreaSeconds, () => ShowMask(false));
+    }
+
+    private void AwaitAward()
+    {
+        GameTimerMgr.Instance.DestroyTimer(ref m_awardShowTime);
+        m_awardShowTime = GameTimerMgr.Instance.CreateOnceTimer("QYSHScartchTicketKeyOne", c_lookSeconds, ShowAward);
+    }
+
+    private void ShowAward()
+    {
+        var revealed = m_stItems.FindAll(static card => card.IsHeld && card.IsRevealed);
+        GameEvent.Get<ICommUI>().ShowGetRewardUI(Merge(revealed.Select(static card => Data.CurrAward[card.Index].BootyList)), false, false, default);
+        foreach (var card in revealed)
+        {
+            Data.CurrAward.Remove(card.Index);
+            card.UpdateShow();
+        }
+
+        ShowMask(false);
+        UpdateCardShow();
+    }
+}

@@ -1,0 +1,27 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way to the weekend's gifts. It calls once a day, and while a free gift waits.</summary>
+public sealed class MainLvPageZMLBBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_WEEKEND_GIFT)
+{
+    protected override bool IsShown => ZMLBDataMgr.Instance.IsOffered;
+
+    protected override bool IsRed => ZMLBDataMgr.Instance.HasFreeGift || !TimeUtil.IsTheSameDay(Save.m_lastClickTime, TimeUtil.GetServerSeconds());
+
+    protected override int[] Events => [IZMLBUI_Event.UpdateWeekendGiftData, IZMLBUI_Event.UpdateWeekendFreeGiftData];
+
+    private static WeekendGiftSaveData Save => ClientSaveData.Instance.GetSaveData<WeekendGiftSaveData>();
+
+    protected override void Open()
+    {
+        Save.m_lastClickTime = TimeUtil.GetServerSeconds();
+        Save.Save();
+        GameEvent.Get<IZMLBUI>().ShowZMLBMainUI();
+    }
+}
+
+public sealed class WeekendGiftSaveData : BaseClientData
+{
+    [SaveKey("WeekendGift_LastClickTime")] public int m_lastClickTime;
+}

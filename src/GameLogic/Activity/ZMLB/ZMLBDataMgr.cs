@@ -1,0 +1,104 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+public enum GiftState { OutOfDay, CanGet, IsGet, Tomorrow, AfterTomorrow }
+
+/// <summary>The weekend's pack, whose buyers share a draw, and its three free gifts.</summary>
+public sealed class ZMLBDataMgr : DataCenterModule<ZMLBDataMgr>
+{
+    public const ActivityType Gift = ActivityType.ACTIVITY_TYPE_WEEKEND_GIFT, FreeGift = ActivityType.ACTIVITY_TYPE_WEEKEND_FREE_GIFT;
+
+    /// <summary>The type of a content that the player picks himself.</summary>
+    public const int Choosable = 1;
+
+    private const int c_day = 86400;
+
+    private uint[] m_freeAwardTimeList = [];
+
+    public CSWeekendGiftCfgNotify WeekendGiftCfg { get; set; } = new();
+
+    public CSWeekendFreeGiftEntry[] FreeGifts { get; set; } = [];
+
+    public CSWeekendGiftDataNotify WeekendGiftData { get; private set; } = new();
+
+    public CSWeekendGiftWinnerDataNotify WinnerData { get; private set; } = new();
+
+    /// <summary>Packs that all players have bought.</summary>
+    public int TotalNum { get; private set; }
+
+    /// <summary>The purchases that have been fetched, the newest first.</summary>
+    public List<CSWeekendGiftBuyInfoEntry> BuyInfoList { get; private set; } = [];
+
+    /// <summary>The positions of their pages.</summary>
+    public HashSet<byte> FetchedPages { get; } = [];
+
+    /// <summary>While the pack is sold, and while its result is shown.</summary>
+    public CSActivityOpenEntry? Schedule => ActivityDataMgr.Instance.GetActivityEntry(Gift) ?? ActivityDataMgr.Instance.GetDelayActivityEntry(Gift);
+
+    public bool IsOffered => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WEEKEND_GIFT) && (Schedule is not null || ActivityDataMgr.Instance.IsActivtyOpen(FreeGift));
+
+    public bool IsDrawn => Schedule?.EndTime < TimeUtil.GetServerSeconds();
+
+    public bool IsWeekenGiftCanBuy => WeekendGiftCfg.MaxBuyCnt > WeekendGiftData.BuyCnt;
+
+    public bool HasFreeGift => Enumerable.Range(0, FreeGifts.Length).Any(day => CheckDayFreeGiftState(day) == GiftState.CanGet);
+
+    public IEnumerable<CSWeekendGiftContentCfgEntry> ContenCfgList =>
+        WeekendGiftCfg.ContentCfgList.Take(WeekendGiftCfg.ContentCfgNum).Where(content => WeekendGiftCfg.GiftContentList.Take(WeekendGiftCfg.GiftContentCnt).Contains(content.GiftID));
+
+    private static IZMLBUI Events => GameEvent.Get<IZMLBUI>();
+
+    public CSWeekendGiftContentEntry? GetCurSelectData(int giftId) => WeekendGiftData.GiftContentList.Take(WeekendGiftData.GiftContentCnt).FirstOrDefault(content => content.GiftID == giftId);
+
+    public bool CheckIsAllSelect() => ContenCfgList.All(content => GetCurSelectData(content.GiftID) is not null);
+
+    /// <param name="day">From 0.</param>
+    public GiftState CheckDayFreeGiftState(int day)
+    {
+        if (ActivityDataMgr.Instance.GetActivityEntry(FreeGift) is not { } entry) return GiftState.OutOfDay;
+        var (then, now) = ((int)entry.OpenTime + (day * c_day), TimeUtil.GetServerSeconds());
+        if (m_freeAwardTimeList.Any(time => TimeUtil.IsTheSameDay((int)time, then))) return GiftState.IsGet;
+        if (TimeUtil.IsTheSameDay(then, now)) return GiftState.CanGet;
+        if (then < now) return GiftState.OutOfDay;
+        return TimeUtil.IsTheSameDay(then, now + c_day) ? GiftState.Tomorrow : GiftState.AfterTomorrow;
+    }
+
+    public void UpdateZMLBData(CSWeekendGiftDataNotify data)
+    {
+        WeekendGiftData = data;
+        Events.UpdateWeekendGiftData();
+    }
+
+    public void UpdateZMLBFreeGiftData(CSWeekendFreeGiftDataNotify data)
+    {
+        m_freeAwardTimeList = data.FreeAwardTimeList[..data.FreeAwardCnt];
+        Events.UpdateWeekendFreeGiftData();
+    }
+
+    public void UpdateWinnerData(CSWeekendGiftWinnerDataNotify data)
+    {
+        WinnerData = data;
+        Events.UpdateWinnerData();
+    }
+
+    public void UpdateTotalNum(int total)
+    {
+        TotalNum = total;
+        Events.UpdateBuyNum();
+    }
+
+    public void UpdateBuyInfoList(CSWeekendGiftBuyInfoListRes page)
+    {
+        BuyInfoList = [.. BuyInfoList.UnionBy(page.BuyInfoList.Take(page.BuyInfoLen), static entry => (entry.BuyTime, entry.RoleName)).OrderByDescending(static entry => entry.BuyTime)];
+        FetchedPages.Add(page.Index);
+        Events.UpdateBuyInfoList();
+    }
+
+    public override void OnRoleLogout()
+    {
+        (WeekendGiftCfg, WeekendGiftData, WinnerData, FreeGifts, m_freeAwardTimeList, BuyInfoList, TotalNum) = (new(), new(), new(), [], [], [], 0);
+        FetchedPages.Clear();
+    }
+}

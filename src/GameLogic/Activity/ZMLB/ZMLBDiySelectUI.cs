@@ -1,0 +1,68 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>Lets the player pick a reward for each open place of the weekend's pack.</summary>
+public sealed class ZMLBDiySelectUI : UIWindow
+{
+    [Child] private RowList<RewardTile> m_contents, m_pool;
+    private Button m_btnClose, m_btnSure;
+    private CSWeekendGiftContentCfgEntry[] m_choosable = [];
+    private Dictionary<int, int> m_choices = [];
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public void Init(int giftId)
+    {
+        var data = ZMLBDataMgr.Instance;
+        m_choosable = [.. data.ContenCfgList.Where(static content => content.GiftType == ZMLBDataMgr.Choosable)];
+        m_choices = m_choosable.Select(content => data.GetCurSelectData(content.GiftID)).OfType<CSWeekendGiftContentEntry>().ToDictionary(static saved => saved.GiftID, static saved => saved.BootyID);
+        TurnTo(giftId);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnSure.Clicked.Add(Confirm);
+    }
+
+    private static IEnumerable<CSWeekendGiftBootyCfgEntry> PoolOf(CSWeekendGiftContentCfgEntry content) =>
+        content.BootyAwardList.Take(content.BootyAwardNum).Where(static offer => offer.BootyAwardList.AwardItemCnt > 0);
+
+    private bool IsPicked(int giftId, CSWeekendGiftBootyCfgEntry offer) => m_choices.TryGetValue(giftId, out var picked) && picked == offer.BootyID;
+
+    private void TurnTo(int giftId)
+    {
+        if (Array.Find(m_choosable, content => content.GiftID == giftId) is not { } current) return;
+        m_contents.SetItems(m_choosable, (tile, content) =>
+        {
+            tile.ShowReward("", PoolOf(content).FirstOrDefault(offer => IsPicked(content.GiftID, offer))?.BootyAwardList, onTouch: () => TurnTo(content.GiftID));
+            tile.IsLit = content == current;
+        });
+        m_pool.SetItems(PoolOf(current), (tile, offer) =>
+        {
+            tile.ShowReward("", offer.BootyAwardList, onTouch: () => Pick(giftId, offer.BootyID));
+            tile.IsLit = IsPicked(giftId, offer);
+        });
+    }
+
+    private void Pick(int giftId, int bootyId)
+    {
+        m_choices[giftId] = bootyId;
+        TurnTo(giftId);
+    }
+
+    private void Confirm()
+    {
+        if (Array.Find(m_choosable, content => !m_choices.ContainsKey(content.GiftID)) is { } open)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_PERSONAIL_GIFT_NOT_ALL);
+            TurnTo(open.GiftID);
+            return;
+        }
+
+        ZMLBNetMgr.Instance.WeekendGiftSetGiftReq(m_choices);
+        Close();
+    }
+}

@@ -1,0 +1,26 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>A gift for each of three days; one that is missed is gone.</summary>
+public sealed class ZMLBFreePage() : TierPage(ZMLBDataMgr.FreeGift)
+{
+    protected override int[] Events => [IZMLBUI_Event.UpdateWeekendFreeGiftData];
+
+    protected override IEnumerable<Tier> Tiers => ZMLBDataMgr.Instance.FreeGifts.Select(TierOf);
+
+    private static Tier TierOf(CSWeekendFreeGiftEntry day)
+    {
+        var (state, rewards) = (ZMLBDataMgr.Instance.CheckDayFreeGiftState(day.DayNum - 1), new CSBootyAwardList());
+        foreach (var list in day.BootyAwardList.Take(day.BootyAwardNum)) rewards.AwardItem[rewards.AwardItemCnt++] = list.AwardItem[0];
+        return new(G.R(TextDefine.ID_LABEL_AWARD_DAY, day.DayNum), rewards, Tier.StateOf(state == GiftState.IsGet, state == GiftState.CanGet), ZMLBNetMgr.Instance.WeekendGiftGetFreeAwardReq)
+        {
+            Until = state switch
+            {
+                GiftState.Tomorrow => TextDefine.ID_LABEL_ZMLB_GET_AWARD_TOMORROW,
+                GiftState.AfterTomorrow => TextDefine.ID_LABEL_ZMLB_GET_AWARD_AFTERTOMORROW,
+                _ => TextDefine.ID_LABEL_ZMLB_GET_AWARD_OUTOFDATE,
+            },
+        };
+    }
+}

@@ -1,0 +1,50 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Who has bought the weekend's pack. Older purchases are fetched as the player scrolls.</summary>
+public sealed class ZMLBGiftBuyNumUI : UIWindow
+{
+    private const int c_pageRows = 10;
+
+    [Child] private UILoopListViewWidget<ZMLBRecordItem> m_list;
+    private SceneObject m_itemRecord;
+    private Button m_btnClose;
+
+    private static ZMLBDataMgr Data => ZMLBDataMgr.Instance;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public void Init()
+    {
+        RefreshInfo();
+        ZMLBNetMgr.Instance.WeekendGiftBuyInfoListReq(Data.TotalNum);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_list.ItemTemplate = m_itemRecord;
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(IZMLBUI_Event.UpdateBuyInfoList, RefreshInfo);
+
+    private void RefreshInfo() => m_list.SetItems(Data.BuyInfoList.Count, static (row, index) =>
+    {
+        var position = Math.Max(0, Data.TotalNum - index);
+        if (index > 0 && index % c_pageRows == 0 && !Data.FetchedPages.Contains((byte)position)) ZMLBNetMgr.Instance.WeekendGiftBuyInfoListReq(position);
+        row.UpdateUI(Data.BuyInfoList[index].RoleName, Data.BuyInfoList[index].BuyTime, index);
+    });
+}
+
+public sealed class ZMLBRecordItem : UILoopItemWidget
+{
+    private SceneObject m_goStripe;
+    private ZorText m_textName, m_textValue;
+
+    public void UpdateUI(string buyer, uint time, int index)
+    {
+        m_goStripe.SetActive(index % 2 == 1);
+        (m_textName.Text, m_textValue.Text) = (buyer, G.R(TextDefine.LabelId21180520, TimeUtil.GetFormatTime(Math.Max(0, TimeUtil.GetServerSeconds() - time), FormatTimeType.ChineseHourMinType, "")));
+    }
+}

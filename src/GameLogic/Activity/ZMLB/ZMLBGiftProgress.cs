@@ -1,0 +1,22 @@
+namespace Q9Game;
+
+/// <summary>Shows the result of the weekend's draw by itself, once for each.</summary>
+public sealed class ZMLBGiftProgress : UnlockProgress
+{
+    public override void Init() => GameEvent.AddListener(ILevelUI_Event.OnZMLBClose, EndProgress);
+
+    public override void StartProgress()
+    {
+        var (data, save) = (ZMLBDataMgr.Instance, ClientSaveData.Instance.GetSaveData<ActorSaveData>());
+        var isNew = data.IsOffered && data.IsDrawn && save.ZMLBHasTanChuang != (int)data.WeekendGiftData.ActID;
+        if (!isNew || !UISys.Mgr.CheckWindowValid<GameMainUI>() || UISys.Mgr.CheckWindowValid<ZMLBMainUI>())
+        {
+            EndProgress();
+            return;
+        }
+
+        save.ZMLBHasTanChuang = (int)data.WeekendGiftData.ActID;
+        save.Save();
+        GameEvent.Get<IZMLBUI>().ShowZMLBMainUI();
+    }
+}

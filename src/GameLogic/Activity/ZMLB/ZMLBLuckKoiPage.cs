@@ -1,0 +1,88 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The weekend's pack while it is sold; after that, who of its buyers has won the big prize.</summary>
+public sealed class ZMLBLuckKoiPage() : WelfarePage(null, TextDefine.ID_LABEL_ZMLB_RULE)
+{
+    private const float c_winnerScale = 130;
+
+    [Child] private RewardRow m_prizes;
+    [Child] private RowList<RewardTile> m_contents;
+    [Child] private UIActorWidget m_winner;
+    private SceneObject m_goBuyPanel, m_goResultPanel, m_goNotMe;
+    private ZorText m_textGiftTitle, m_textTips, m_textNumPeople, m_textPrice, m_textReward, m_textPlayerName;
+    private Button m_btnNum, m_btnBuy, m_btnReward, m_btnRole;
+
+    protected override int[] Events =>
+        [IZMLBUI_Event.UpdateWeekendGiftData, IZMLBUI_Event.UpdateBuyResult, IZMLBUI_Event.GetPrize, IZMLBUI_Event.UpdateBuyNum, IZMLBUI_Event.UpdateWinnerData];
+
+    private static ZMLBDataMgr Weekend => ZMLBDataMgr.Instance;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnNum.Clicked.Add(GameEvent.Get<IZMLBUI>().ShowZMLBGiftBuyNumUI);
+        m_btnReward.Clicked.Add(ZMLBNetMgr.Instance.WeekendGiftGetPrizeReq);
+        m_btnBuy.Clicked.Add(static () =>
+        {
+            if (Offers.Check(Weekend.CheckIsAllSelect(), TextDefine.ID_LABEL_TRIBAL_CARNIVAL_CHOOSE_GOOD)) ShopNetMsgMgr.Instance.ChargeCheckReq((uint)Weekend.WeekendGiftCfg.GoodsID);
+        });
+        m_btnRole.Clicked.Add(static () =>
+        {
+            if (Weekend.WinnerData.RoleBaseData is { RoleID: not 0 } winner) GameEvent.Get<IChatUI>().ShowPlayerDetail(winner.RoleID, winner.RoleName, winner.WorldID);
+        });
+    }
+
+    protected override void Refresh()
+    {
+        var isDrawn = Weekend.IsDrawn;
+        if (Weekend.Schedule is { } schedule) m_banner.CountTo(schedule.EndTime + (isDrawn ? schedule.DelayTime : 0));
+        m_prizes.ShowRewards(Weekend.WeekendGiftCfg.PrizeList);
+        m_goBuyPanel.SetActive(!isDrawn);
+        m_goResultPanel.SetActive(isDrawn);
+        if (isDrawn) RefreshWinner();
+        else RefreshStageOne();
+    }
+
+    private static void Enable(Button button, bool isEnabled) => UISpriteHelper.Instance.SetGray(button.SceneObject, !(button.Interactable = isEnabled));
+
+    private static void ShowContent(RewardTile tile, CSWeekendGiftContentCfgEntry content)
+    {
+        var rewards = Weekend.GetCurSelectData(content.GiftID)?.BootyAwardList;
+        if (content.GiftType != ZMLBDataMgr.Choosable) tile.ShowReward("", rewards);
+        else tile.ShowReward(G.R(TextDefine.ID_LABEL_ZMLB_PICK), rewards, onTouch: () => Choose(content.GiftID));
+    }
+
+    private static void Choose(int giftId)
+    {
+        if (Offers.CheckOpen(ZMLBDataMgr.Gift)) UISys.Mgr.ShowWindowAsync<ZMLBDiySelectUI>(window => window.Init(giftId));
+    }
+
+    private void RefreshStageOne()
+    {
+        if (ShopDataMgr.Instance.GetGoodInfo((uint)Weekend.WeekendGiftCfg.GoodsID) is not { } goods) return;
+        Enable(m_btnBuy, Weekend.IsWeekenGiftCanBuy);
+        m_textPrice.Text = Weekend.IsWeekenGiftCanBuy ? G.R(TextDefine.LabelId21180521, goods.PriceText()) : G.R(TextDefine.LabelId21180522);
+        m_textTips.Text = G.R(TextDefine.LabelId21180523, Weekend.WeekendGiftData.BuyCnt, Weekend.WeekendGiftCfg.MaxBuyCnt);
+        (m_textGiftTitle.Text, m_textNumPeople.Text) = (goods.Name, G.R(TextDefine.LabelId21180524, Weekend.TotalNum));
+        m_contents.SetItems(Weekend.ContenCfgList, ShowContent);
+    }
+
+    private void RefreshWinner()
+    {
+        var (role, isClaimed) = (Weekend.WinnerData.RoleBaseData, Weekend.WinnerData.GetAwardTime != 0);
+        var isMe = ActorHelper.IsSelfRoleId(role.RoleID);
+        m_btnReward.SceneObject.SetActive(isMe);
+        m_goNotMe.SetActive(!isMe);
+        Enable(m_btnReward, !isClaimed);
+        m_textReward.Text = G.R(isClaimed ? TextDefine.ID_LABEL_FB_ALREADY_GET : TextDefine.ID_LABEL_ZMLB_GET_AWARD);
+        m_textPlayerName.Text = role.RoleName is { Length: > 0 } name ? name : G.R(TextDefine.LabelId21180574);
+        m_winner.Show(role.RoleID != 0);
+        if (role.RoleID == 0) return;
+        m_winner.UpdatePlayerModel((RoleBodyType)role.BodyType, (uint)role.ClothID, (uint)role.WeaponID, role.HorseID, role.EquipSuitStarLv, role.WingID, role.WearFaBaoList.Take(role.WearFaBaoCount));
+        m_winner.ChangeScale(c_winnerScale);
+        m_winner.SetSortingOrder(1);
+    }
+}

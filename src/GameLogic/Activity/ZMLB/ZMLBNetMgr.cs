@@ -1,0 +1,59 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Talks with the server about the weekend's gifts. The pack itself is bought in the shop.</summary>
+public sealed class ZMLBNetMgr : DataCenterModule<ZMLBNetMgr>
+{
+    private static GameClient Client => GameClient.Instance;
+
+    private static ZMLBDataMgr Data => ZMLBDataMgr.Instance;
+
+    private static IZMLBUI Events => GameEvent.Get<IZMLBUI>();
+
+    public override void Init()
+    {
+        Client.Keep<CSWeekendGiftCfgNotify>(static push => Data.WeekendGiftCfg = push);
+        Client.Keep<CSWeekendFreeGiftCfgNotify>(static push => Data.FreeGifts = push.FreeGiftCfgList[..push.FreeGiftCfgNum]);
+        Client.Keep<CSWeekendGiftDataNotify>(static push => Data.UpdateZMLBData(push));
+        Client.Keep<CSWeekendFreeGiftDataNotify>(static push => Data.UpdateZMLBFreeGiftData(push));
+        Client.Keep<CSWeekendGiftWinnerDataNotify>(static push => Data.UpdateWinnerData(push));
+        Client.Listen<CSWeekendGiftBuyTotalNum>(static push => Data.UpdateTotalNum(push.TotalBuyNum));
+        Client.Keep<CSWeekendGiftBuyGiftNotify>(NotifyWeekendGiftBuy);
+    }
+
+    /// <param name="choices">For each content, the reward that the player wants.</param>
+    public void WeekendGiftSetGiftReq(Dictionary<int, int> choices) => Client.Ask<CSWeekendGiftSetGiftReq, CSWeekendGiftSetGiftRes>(req =>
+    {
+        foreach (var (gift, booty) in choices) req.GiftContentList[req.GiftContentCnt++] = new() { GiftID = gift, BootyID = booty };
+    });
+
+    public void WeekendGiftBuyInfoListReq(int index) =>
+        Client.Ask<CSWeekendGiftBuyInfoListReq, CSWeekendGiftBuyInfoListRes>(req => req.Index = (byte)index, static res => Data.UpdateBuyInfoList(ProtoUtil.Copy(res)!));
+
+    public void WeekendGiftGetPrizeReq() => Client.Ask<CSWeekendGiftGetPrizeReq, CSWeekendGiftGetPrizeRes>(null, static res =>
+    {
+        Events.GetPrize();
+        ShowRewards(res.BootyAwardList);
+    });
+
+    public void WeekendGiftGetFreeAwardReq() => Client.Ask<CSWeekendFreeGiftGetAwardReq, CSWeekendFreeGiftGetAwardRes>(null, static res =>
+    {
+        ShowRewards(res.BootyAwardList);
+        Events.UpdateWeekendFreeGiftData();
+    });
+
+    private static void ShowRewards(CSBootyAwardList rewards) => GameEvent.Get<ICommUI>().ShowGetRewardUI(rewards, false, false, default);
+
+    private static void NotifyWeekendGiftBuy(CSWeekendGiftBuyGiftNotify push)
+    {
+        if (push.Result.Ret != 0)
+        {
+            UISys.Mgr.ShowTipMsg(push.Result);
+            return;
+        }
+
+        ShowRewards(push.BootyAwardList);
+        Events.UpdateBuyResult();
+    }
+}

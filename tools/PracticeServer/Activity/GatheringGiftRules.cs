@@ -1,0 +1,67 @@
+namespace PracticeServer.Activity;
+
+/// <summary>The gathering's packs, and its reward for each day.</summary>
+public sealed class GatheringGiftRules : Feature
+{
+    private static readonly Prize[] s_daily = [Prize.Goods(GatheringRules.Fragment, 5), Prize.Goods(GatheringRules.Ticket)];
+
+    private static readonly (uint Diamonds, int Limit, Prize[] Prizes)[] s_gifts =
+        [(0, 1, [Prize.Goods(GatheringRules.Fragment, 5)]), (60, 5, [Prize.Goods(GatheringRules.Fragment, 10), Prize.Gold(5000)]), (120, 5, [Prize.Goods(GatheringRules.Ticket, 3)])];
+
+    public GatheringGiftRules()
+    {
+        On<CSGatheringOfHeroesBuyGiftReq, CSGatheringOfHeroesBuyGiftRes>(static (player, req, res) =>
+        {
+            var gift = s_gifts.ElementAtOrDefault(req.GiftID);
+            Refusal.Unless(gift.Limit > 0 && player.Role.OfSeason<GatheringGifts>().Bought[req.GiftID]++ < gift.Limit, RefusalReason.TooMany);
+            player.Pay(CurrencyType.CURRENCY_DIAMOND, gift.Diamonds);
+            player.Reward(res.BootyList, gift.Prizes);
+            Push(player);
+        });
+        On<CSGatheringOfHeroesSignReq, CSGatheringOfHeroesSignRes>(static (player, req, res) =>
+        {
+            Refusal.Unless(req.Day >= 1 && req.Day <= Season.Of(player.Role).Day, RefusalReason.NotYet);
+            Refusal.Unless(player.Role.OfSeason<GatheringGifts>().Signed.Add(req.Day), RefusalReason.DoneAlready);
+            player.Reward(res.BootyList, s_daily);
+            Push(player);
+        });
+    }
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Push<CSSendGatheringOfHeroesGiftCfg>(static push =>
+        {
+            foreach (var (id, (diamonds, limit, prizes)) in s_gifts.Index())
+            {
+                var row = push.GiftData[push.GiftCnt++];
+                (row.GiftID, row.GiftType, row.Discount, row.LimitBuyCnt) = (id, 1, 7, limit);
+                (row.CurrencyType, row.CurrencyCnt) = (diamonds > 0 ? (int)CurrencyType.CURRENCY_DIAMOND : 0, (int)diamonds);
+                row.BootyList.Show(prizes);
+            }
+        });
+        player.Push<CSSendGatheringOfHeroesSignCfg>(static push =>
+        {
+            for (; push.SignCfgCnt < Season.Days; push.SignCfgData[push.SignCfgCnt].Days = ++push.SignCfgCnt) push.SignCfgData[push.SignCfgCnt].BootyList.Show(s_daily);
+        });
+        Push(player);
+    }
+
+    private static void Push(Player player)
+    {
+        var gifts = player.Role.OfSeason<GatheringGifts>();
+        player.Push<CSSendGatheringOfHeroesGiftData>(push =>
+        {
+            foreach (var (id, count) in gifts.Bought.Index()) push.GiftData[push.GiftCnt++] = new() { GiftID = id, BuyCnt = count };
+        });
+        player.Push<CSSendGatheringOfHeroesSignData>(push =>
+        {
+            foreach (var day in gifts.Signed) push.SignData[push.SignCnt++] = new() { Day = day, IsGetAward = 1 };
+        });
+    }
+
+    private sealed class GatheringGifts
+    {
+        public int[] Bought = new int[s_gifts.Length];
+        public HashSet<int> Signed = [];
+    }
+}

@@ -1,0 +1,141 @@
+namespace PracticeServer.Activity;
+
+/// <summary>Free gifts on a season's first three days, and a pack whose buyers share a draw on its last.</summary>
+public sealed class WeekendRules : Feature
+{
+    private const uint c_ware = 37002;
+    private const byte c_goodsType = 41;
+    private const int c_limit = 3, c_rivals = 3, c_day = 86400;
+
+    private static readonly Prize[] s_bigPrize = [Prize.Diamond(1000), Prize.Goods(33002, 5)];
+    private static readonly Prize[] s_free = [Prize.Gold(5000), Prize.Goods(33001), Prize.Diamond(50)];
+
+    /// <summary>Where there are several, the hero picks one.</summary>
+    private static readonly Prize[][] s_contents =
+        [[Prize.Diamond(60)], [Prize.Gold(20000), Prize.Goods(33001, 3), Prize.Goods(33002)], [Prize.Goods(GatheringRules.Ticket, 2), Prize.Goods(GatheringRules.Fragment, 10)]];
+
+    public WeekendRules()
+    {
+        On<CSWeekendGiftSetGiftReq, CSWeekendGiftSetGiftRes>(static (player, req, _) =>
+        {
+            foreach (var choice in req.GiftContentList.Take(req.GiftContentCnt))
+            {
+                Refusal.Unless((uint)choice.BootyID < s_contents.ElementAtOrDefault(choice.GiftID - 1)?.Length, RefusalReason.NoSuchThing);
+                player.Role.OfSeason<Weekend>().Choices[choice.GiftID] = choice.BootyID;
+            }
+
+            Push(player);
+        });
+        On<CSWeekendGiftBuyInfoListReq, CSWeekendGiftBuyInfoListRes>(static (player, req, res) =>
+        {
+            res.Index = req.Index;
+            foreach (var (hero, time) in Purchases(player)) res.BuyInfoList[res.BuyInfoLen++] = new() { RoleName = hero.Base.RoleName, BuyTime = time };
+        });
+        On<CSWeekendGiftGetPrizeReq, CSWeekendGiftGetPrizeRes>(static (player, _, res) =>
+        {
+            var weekend = player.Role.OfSeason<Weekend>();
+            Refusal.Unless(Winner(player) == player.Role, RefusalReason.NotYet);
+            Refusal.Unless(weekend.PrizeTime == 0, RefusalReason.DoneAlready);
+            weekend.PrizeTime = GameServer.Now;
+            player.Reward(res.BootyAwardList, s_bigPrize);
+            Push(player);
+        });
+        On<CSWeekendFreeGiftGetAwardReq, CSWeekendFreeGiftGetAwardRes>(static (player, _, res) =>
+        {
+            var day = Season.Of(player.Role).Day;
+            Refusal.Unless(day <= s_free.Length && player.Role.OfSeason<Weekend>().FreeTaken.TryAdd(day, GameServer.Now), RefusalReason.DoneAlready);
+            player.Reward(res.BootyAwardList, s_free[day - 1]);
+            Push(player);
+        });
+    }
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_WEEKEND_GIFT, ActivityType.ACTIVITY_TYPE_WEEKEND_FREE_GIFT];
+
+    public override uint ResultTime => c_day;
+
+    public override IEnumerable<Ware> Wares(Role role) => [new(c_ware, c_goodsType, "周末礼包|Weekend pack", 6) { Check = CheckSale, Paid = Deliver }];
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Push<CSWeekendGiftCfgNotify>(static push =>
+        {
+            (push.GoodsID, push.MaxBuyCnt) = ((int)c_ware, c_limit);
+            push.PrizeList.Show(s_bigPrize);
+            foreach (var pool in s_contents)
+            {
+                var row = push.ContentCfgList[push.ContentCfgNum++];
+                (row.GiftID, push.GiftContentList[push.GiftContentCnt++], row.GiftType) = (push.ContentCfgNum, push.ContentCfgNum, pool.Length > 1 ? 1 : 0);
+                for (; row.BootyAwardNum < pool.Length; row.BootyAwardList[row.BootyAwardNum].BootyID = row.BootyAwardNum++) row.BootyAwardList[row.BootyAwardNum].BootyAwardList.Show(pool[row.BootyAwardNum]);
+            }
+        });
+        player.Push<CSWeekendFreeGiftCfgNotify>(static push =>
+        {
+            foreach (var prize in s_free)
+            {
+                var row = push.FreeGiftCfgList[push.FreeGiftCfgNum++];
+                row.DayNum = push.FreeGiftCfgNum;
+                row.BootyAwardList[row.BootyAwardNum++].Show(prize);
+            }
+        });
+        Push(player);
+    }
+
+    private static bool IsDrawn(Player player) => GameServer.Now > Season.Of(player.Role).End - c_day;
+
+    private static List<(Role Hero, uint Time)> Purchases(Player player) =>
+        [.. player.Server.Townsfolk.Take(c_rivals).Select(rival => (rival, Season.Of(player.Role).Begin)), .. player.Role.OfSeason<Weekend>().Bought.Select(time => (player.Role, time))];
+
+    /// <summary>Each purchase is a lot; the season itself is the luck, so that the winner stays the same.</summary>
+    private static Role? Winner(Player player) =>
+        IsDrawn(player) && Purchases(player) is var lots ? lots[new Random((int)Season.Of(player.Role).Begin).Next(lots.Count)].Hero : null;
+
+    private static void CheckSale(Player player)
+    {
+        var weekend = player.Role.OfSeason<Weekend>();
+        Refusal.Unless(!IsDrawn(player) && weekend.Bought.Count < c_limit, RefusalReason.TooMany);
+        Refusal.Unless(weekend.Choices.Count == s_contents.Length, RefusalReason.NotYet);
+    }
+
+    private static void Deliver(Player player)
+    {
+        var weekend = player.Role.OfSeason<Weekend>();
+        Prize[] prizes = [.. weekend.Choices.Select(static choice => s_contents[choice.Key - 1][choice.Value])];
+        weekend.Bought.Add(GameServer.Now);
+        foreach (var prize in prizes) player.Give(prize);
+        player.Push<CSWeekendGiftBuyGiftNotify>(push => push.BootyAwardList.Show(prizes));
+        Push(player);
+    }
+
+    private static void Push(Player player)
+    {
+        var weekend = player.Role.OfSeason<Weekend>();
+        player.Push<CSWeekendGiftBuyTotalNum>(push => push.TotalBuyNum = Purchases(player).Count);
+        player.Push<CSWeekendGiftWinnerDataNotify>(push =>
+        {
+            push.GetAwardTime = weekend.PrizeTime;
+            Winner(player)?.Tell(push.RoleBaseData);
+        });
+        player.Push<CSWeekendFreeGiftDataNotify>(push =>
+        {
+            foreach (var time in weekend.FreeTaken.Values) push.FreeAwardTimeList[push.FreeAwardCnt++] = time;
+        });
+        player.Push<CSWeekendGiftDataNotify>(push =>
+        {
+            (push.ActID, push.BuyCnt) = ((uint)Season.Of(player.Role).Number, (uint)weekend.Bought.Count);
+            foreach (var (gift, booty) in weekend.Choices)
+            {
+                var row = push.GiftContentList[push.GiftContentCnt++];
+                (row.GiftID, row.BootyID) = (gift, booty);
+                row.BootyAwardList.Show(s_contents[gift - 1][booty]);
+            }
+        });
+    }
+
+    private sealed class Weekend
+    {
+        public Dictionary<int, int> Choices = new() { [1] = 0 };
+        public Dictionary<int, uint> FreeTaken = [];
+        public List<uint> Bought = [];
+        public uint PrizeTime;
+    }
+}
