@@ -58,6 +58,8 @@ internal sealed class Tour(Traveller me)
             case "write": me.Write(words[0], string.Join(' ', words[1..])); break;
             case "drag": me.Drag(words[0], words[1]); break;
             case "swipe": me.Swipe(float.Parse(rest)); break;
+            case "link": me.LinkFruits(); Settle(); break;
+            case "rub": me.Rub(rest); break;
             case "reach": Reach(rest); break;
             case "wait": me.Rest(double.Parse(rest)); break;
             case "shot": me.Rest(c_glance); me.Look(rest); break;

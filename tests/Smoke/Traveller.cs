@@ -78,17 +78,21 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
         static System.Numerics.Vector2 PixelOf(string path) => Hand.PixelOf((RectTransform)Sight.Find(path).First().Transform) ?? default;
     }
 
-    private void Drag(System.Numerics.Vector2 from, System.Numerics.Vector2 to)
+    /// <summary>Presses at the first pixel, and lets go at the last.</summary>
+    public void Drag(params System.Numerics.Vector2[] way)
     {
         const int steps = 6;
-        Hand.Press(from);
-        for (var i = 0; i <= steps; i++)
+        Hand.Press(way[0]);
+        foreach (var (from, to) in way.Zip(way.Skip(1)))
         {
-            Hand.Move(from + ((to - from) * i / steps));
-            window.RunFrame();
+            for (var i = 0; i <= steps; i++)
+            {
+                Hand.Move(from + ((to - from) * i / steps));
+                window.RunFrame();
+            }
         }
 
-        Hand.Release(to);
+        Hand.Release(way[^1]);
         window.RunFrame();
     }
 

@@ -12,12 +12,7 @@ public sealed class MenPaiSys : Singleton<MenPaiSys>
 
     private static MenPaiCfgMgr Cfg => MenPaiCfgMgr.Instance;
 
-    public static void Ask(string question, Action agreed, TextDefine title = TextDefine.ID_LABEL_COMM_TIP)
-    {
-        var param = new ButtonTipTitleConfirmUIParam { m_title = G.R(title), m_content = question, m_pivotType = TextPivotType.Left };
-        param.SetClickAction(1, agreed);
-        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(param);
-    }
+    public static void Ask(string question, Action agreed, TextDefine title = TextDefine.ID_LABEL_COMM_TIP) => Question.Ask(title, question, agreed);
 
     public void RunNpcFunc(uint npcId, MenPaiNpcFuncType func)
     {

@@ -58,7 +58,7 @@ public sealed class StoryBalanceTests : WindowTest, IBattleCoreDriver, IEntityVi
             SpinWait.SpinUntil(() => !step.IsNeedWaitPrevFrameJob());
         }
 
-        Assert.Equal(wins, battle.IsBattleWin);
+        Assert.True(wins == battle.IsBattleWin, $"after {battle.m_currFrameId / c_fps} s the hero {(m_hero.IsDied ? "is dead" : "lives")}");
         Assert.Empty(Errors);
         BattleCoreMgr.DestroyBattle(battle);
     }

@@ -1,3 +1,10 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Rank;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
 namespace PracticeServer.Activity;
 
 /// <summary>What the feast is played with.</summary>

@@ -1,3 +1,12 @@
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Items;
+using PracticeServer.Rank;
+using PracticeServer.Rules;
+using PracticeServer.Shop;
+using PracticeServer.World;
+using ResDef;
+
 namespace PracticeServer.Activity;
 
 /// <summary>The feast of fruits. The game plays the board; this counts its steps and points, and keeps it.</summary>

@@ -1,3 +1,9 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
 namespace PracticeServer.Activity;
 
 /// <summary>The gathering's packs, and its reward for each day.</summary>

@@ -1,3 +1,8 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.World;
+
 namespace PracticeServer.Activity;
 
 /// <summary>The gathering's scratch cards, the tickets for each day's top-ups, and the boxes for those that were used.</summary>

@@ -1,3 +1,11 @@
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.Shop;
+using PracticeServer.World;
+using ResDef;
+
 namespace PracticeServer.Activity;
 
 /// <summary>Free gifts on a season's first three days, and a pack whose buyers share a draw on its last.</summary>

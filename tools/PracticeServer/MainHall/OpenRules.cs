@@ -39,10 +39,10 @@ public sealed class OpenRules : Feature
         var features = Array.FindAll(RuleBook.Features, feature => IsOpen(player.Role, feature.Gate));
         var season = Season.Of(player.Role);
         foreach (var type in features.SelectMany(static feature => feature.Activities).Distinct()) push.ActivityList[push.ActivityCount++].ActivityType = (int)type;
-        foreach (var type in features.SelectMany(static feature => feature.Festivals).Distinct())
+        foreach (var (type, result) in features.SelectMany(static feature => feature.Festivals.Select(type => (type, feature.ResultTime))).DistinctBy(static festival => festival.type))
         {
             var entry = push.ActivityList[push.ActivityCount++];
-            (entry.ActivityID, entry.ActivityType, entry.OpenTime, entry.EndTime) = (season.Number, (int)type, season.Begin, season.End);
+            (entry.ActivityID, entry.ActivityType, entry.OpenTime, entry.EndTime, entry.DelayTime) = (season.Number, (int)type, season.Begin, season.End - result, result);
         }
     });
 }

@@ -1,3 +1,9 @@
+using net;
+using PracticeServer.Friend;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.World;
+
 namespace PracticeServer.Rank;
 
 /// <summary>Places that take a least value. The one that a hero held when he last scored is paid by mail in the next season.</summary>

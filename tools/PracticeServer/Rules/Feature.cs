@@ -25,6 +25,9 @@ public abstract class Feature
     /// <summary>Its activities wait until this function is open to the hero.</summary>
     public virtual FuncType? Gate => null;
 
+    /// <summary>So many seconds before the season its festivals end, and show their result.</summary>
+    public virtual uint ResultTime => 0;
+
     /// <summary>Its leaderboards.</summary>
     public virtual IEnumerable<Board> Boards => [];
 

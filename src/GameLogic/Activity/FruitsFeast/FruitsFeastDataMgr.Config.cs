@@ -50,8 +50,6 @@ public sealed partial class FruitsFeastDataMgr
 
     public CSXianGuoScoreConfigEntry? GetXianGuoScoreConfigEntryByType(uint showType) => ScoreRows.FirstOrDefault(row => row.ShowType == showType);
 
-    public CSXianGuoStepAwardConfigEntry? GetXianGuoStepAwardConfigEntry(int stepCount) => m_XianGuoStepAwardConfigEntrydic.GetValueOrDefault(stepCount);
-
     public List<CSXianGuoStepAwardConfigEntry> GetXianGuoStepAwardConfigEntryList() => [.. m_XianGuoStepAwardConfigEntrydic.Values];
 
     public List<FruitsFeastAchieveInfo> GetFruitsFeastAchieveInfos() => [.. m_FruitsFeastAchieveInfodics.Values];

@@ -13,7 +13,7 @@ public sealed class FruitsFeastUI : UIWindow
     private readonly List<FruitsFeastPop> m_fruitsFeastPops = [];
     [Child] private FruitBasket m_basket;
     [Child] private FeastCompanion m_companion;
-    [Child] private FruitsFeastAwardPage m_itemAwardPage;
+    [Child] private CountBoxRow m_itemAwardPage;
     [Child] private EvaluateTipItem m_itemEvaluateTip;
     [Child] private TimeLeftLabel m_textTime, m_textMucleNum;
     private ZorText m_textrankNum, m_textrankValue;
@@ -84,6 +84,9 @@ public sealed class FruitsFeastUI : UIWindow
         m_textMucleNum.CountTo(player.CurSteps < player.MaxSteps ? player.NextRecoveryTime : 0, left => left > 0
             ? G.R(TextDefine.LabelId21180513, player.CurSteps, player.MaxSteps, TimeUtil.GetFormatTime(left, FormatTimeType.MinSecType, " : "))
             : G.R(TextDefine.LabelId21180537, player.CurSteps, player.MaxSteps));
+        m_itemAwardPage.ShowBoxes($"{G.R(TextDefine.ID_LABEL_XIANGUO_STEPS)}\n{player.HistorySteps}", (uint)player.HistorySteps, Data.GetXianGuoStepAwardConfigEntryList().ConvertAll(box => new CountBox(
+            (uint)box.StepCount, box.Icon, box.BootyList, player.HistorySteps >= box.StepCount, Data.GetStepAwardEntryTime(box.StepCount) > 0,
+            () => FruitsFeastNetMgr.Instance.ReqXianGuoStepsAward(box.StepCount))));
         var items = Data.GetItemCfg().ToList();
         AdjustIconNum(m_fruitsFeastPops, items.Count, m_tfAllItem, m_itemPop);
         foreach (var (button, item) in m_fruitsFeastPops.Zip(items)) button.Init(item);

@@ -13,8 +13,6 @@ public sealed class FruitsFeastUIController : IUiController
         UISys.OpenOn<FruitsFeastRankUI>(IFruitsFeastUI_Event.ShowFruitsFeastRankUI);
         UISys.OpenOn<FruitsFeastBuyTiLiUI>(IFruitsFeastUI_Event.ShowFruitsFeastBuyTiLiUI);
         GameEvent.AddListener(IFruitsFeastUI_Event.ShowFruitsFeastTipUI, static () => UISys.Mgr.ShowWindowAsync<CommonActivityRuleUI>(static rules => rules.InitXianGuoRule()));
-        GameEvent.AddListener<int, float>(IFruitsFeastUI_Event.ShowFruitsFeastAwardItemTipUI, static (steps, offset) =>
-            UISys.Mgr.ShowWindowAsync<FruitsFeastAwardItemTipUI>(window => window.Init(steps, offset)));
         GameEvent.AddListener<CSXianGuoItemConfigEntry, int>(IFruitsFeastUI_Event.ShowFruitsFeastBuyItemTipUI, static (cfg, left) =>
             UISys.Mgr.ShowWindowAsync<FruitsFeastBuyItemTipUI>(window => window.Init(cfg, left)));
     }

@@ -11,7 +11,6 @@ public interface IFruitsFeastUI
     void ShowFruitsFeastRankUI();
     void ShowFruitsFeastBuyTiLiUI();
     void ShowFruitsFeastTipUI();
-    void ShowFruitsFeastAwardItemTipUI(int stepCount, float offset);
     void ShowFruitsFeastBuyItemTipUI(CSXianGuoItemConfigEntry cfg, int todayCanBuyCnt);
     void EndLine();
     void FruitsLineItem(FruitsItem cell);

@@ -36,4 +36,5 @@ public interface ILevelUI
 
     /// <summary>The player looks at another level of the same chapter.</summary>
     void OnChangeSelectStage(uint selectChapterStage);
+    void OnZMLBClose();
 }

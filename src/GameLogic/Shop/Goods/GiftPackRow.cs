@@ -15,6 +15,14 @@ public sealed class GiftPackRow : UIWindowWidget
 
     public PriceTag Price => m_price;
 
+    /// <param name="giftType">1 reads the discount as tenths of a price in a currency, 2 as percent.</param>
+    public static string TagOf(int giftType, int discount, int currency) => giftType switch
+    {
+        1 when discount > 0 && currency > 0 => GoodsCard.DiscountTag(discount),
+        2 when discount > 0 => $"{discount}%",
+        _ => "",
+    };
+
     /// <param name="tag">A few letters that say how good a bargain it is.</param>
     public void ShowPack(string title, string limit, string tag, CSBootyAwardList rewards, Action buy, bool isSoldOut = false)
     {

@@ -19,7 +19,7 @@ public sealed class UIEraseMask
     private readonly Camera? m_uiCamera;
     private readonly Texture m_maskTexture;
     private readonly Vector2 m_deviant;
-    private readonly int m_brushSize, m_overRate;
+    private readonly int m_overRate;
     private readonly Action? m_overAction;
     private List<RectTransform> m_cleanRects = [];
     private Vector2 m_lastPos, m_penultPos;
@@ -36,7 +36,7 @@ public sealed class UIEraseMask
         SceneObject obj, RectTransform parentRect, Camera? camera, int imgWidth, int imgHeight, Texture texture, int brushSize, Vector2 deviant, int overRate, Action? overAction)
     {
         (m_obj, m_rectTransform, m_uiCamera) = (obj, parentRect, camera);
-        (m_brushSize, m_deviant, m_overRate, m_overAction) = (brushSize, deviant, overRate, overAction);
+        (BrushSize, m_deviant, m_overRate, m_overAction) = (brushSize, deviant, overRate, overAction);
         m_maskTexture = new(imgWidth, imgHeight);
         var image = obj.Get<RawImage>()!;
         image.Texture = texture;
@@ -48,6 +48,9 @@ public sealed class UIEraseMask
         trigger.Add(PointerKind.Up, _ => m_twoPoints = false);
         trigger.Add(PointerKind.Drag, OnDrag);
     }
+
+    /// <summary>With 0 nothing comes off.</summary>
+    public int BrushSize { get; set; }
 
     private int Width => m_maskTexture.Width;
 
@@ -106,11 +109,11 @@ public sealed class UIEraseMask
         var half = new Vector2(Width / 2, Height / 2);
         if (MathF.Abs(point.X) >= half.X || MathF.Abs(point.Y) >= half.Y) return;
         var center = point + half;
-        for (var y = Math.Max(0, (int)center.Y - m_brushSize); y < Math.Min(Height, (int)center.Y + m_brushSize); y++)
+        for (var y = Math.Max(0, (int)center.Y - BrushSize); y < Math.Min(Height, (int)center.Y + BrushSize); y++)
         {
-            for (var x = Math.Max(0, (int)center.X - m_brushSize); x < Math.Min(Width, (int)center.X + m_brushSize); x++)
+            for (var x = Math.Max(0, (int)center.X - BrushSize); x < Math.Min(Width, (int)center.X + BrushSize); x++)
             {
-                if (Vector2.DistanceSquared(new(x, y), center) <= m_brushSize * m_brushSize) PixelAt(x, y) = default;
+                if (Vector2.DistanceSquared(new(x, y), center) <= BrushSize * BrushSize) PixelAt(x, y) = default;
             }
         }
 

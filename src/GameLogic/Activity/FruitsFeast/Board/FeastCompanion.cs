@@ -62,7 +62,7 @@ public sealed class FeastCompanion : UIWindowWidget
     {
         if (leaving is not null)
         {
-            yield return new GameWaitForSeconds(PetShowTip(leaving));
+            yield return Wait.Seconds(PetShowTip(leaving));
             yield return Walk(-c_offStage, FruitsFeastParam.ExitSeconds);
         }
 
@@ -73,12 +73,12 @@ public sealed class FeastCompanion : UIWindowWidget
         PetShowTip(m_stage);
     }
 
-    private GameWaitForSeconds Walk(float x, FruitsFeastParam time)
+    private IWait Walk(float x, FruitsFeastParam time)
     {
         SetMoving(true);
         Tweens.CancelAll(m_model.gameObject);
         Tweens.MoveLocal(m_model.transform, new(x, 0, 0), Data.GetParamConfig(time));
-        return new(Data.GetParamConfig(time));
+        return Wait.Seconds(Data.GetParamConfig(time));
     }
 
     private void SetMoving(bool isMoving) => m_model.gameObject.GetInChildren<Animator>()?.SetBool(AnimatorParamDefine.Moving, isMoving);
@@ -99,7 +99,7 @@ public sealed class FeastCompanion : UIWindowWidget
         foreach (var line in lines)
         {
             m_textPetTip.Text = line;
-            yield return new GameWaitForSeconds(seconds);
+            yield return Wait.Seconds(seconds);
         }
 
         m_goPetTip.SetActive(false);

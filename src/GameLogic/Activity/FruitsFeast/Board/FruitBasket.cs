@@ -75,7 +75,7 @@ public sealed class FruitBasket : UIWindowWidget
             cell.transform.LocalPosition = isNew ? m_tfCells.WorldToLocal(m_tfcreatPos.Children[Random.Shared.Next(m_tfcreatPos.Children.Count)].Position) : new(fruit.Position, 0);
             cell.Init(fruit);
             m_cells.Add(cell);
-            if (isNew) yield return new GameWaitForSeconds(Random.Shared.Next(c_longestDelay + 1) / 100f);
+            if (isNew) yield return Wait.Seconds(Random.Shared.Next(c_longestDelay + 1) / 100f);
         }
     }
 

@@ -27,13 +27,7 @@ public sealed class FruitsFeastBuyGiftPackUI : UIWindow
     private static void ShowGift(GiftPackRow row, FruitsFeastGiftInfo gift)
     {
         var cfg = gift.Config;
-        var tag = cfg switch
-        {
-            { Discount: < 1 } => "",
-            { GiftType: 2 } => $"{cfg.Discount}%",
-            { GiftType: 1, CurrencyType: > 0 } => GoodsCard.DiscountTag(cfg.Discount),
-            _ => "",
-        };
+        var tag = GiftPackRow.TagOf(cfg.GiftType, cfg.Discount, cfg.CurrencyType);
         var limit = G.R(gift.IsBuy ? TextDefine.LabelId21180506 : TextDefine.LabelId21180507, gift.IsBuy ? cfg.MaxBuyCnt - gift.BuyCnt! : 0, cfg.MaxBuyCnt);
         row.ShowPack(G.R(TextDefine.ID_LABEL_XIANGUO_GIFT_NAME), limit, tag, cfg.BootyList, () => Buy(gift), !gift.IsBuy);
         if (gift.Goods is { } goods) row.Price.ShowPrice(goods.PriceText());

@@ -6,8 +6,7 @@ namespace Q9Game;
 /// <summary>The feats of the feast: what can be claimed first, what is claimed last.</summary>
 public sealed class FruitsFeastAchieveUI : UIWindow
 {
-    private readonly List<GiftPackRow> m_rows = [];
-    private RectTransform m_tfRows;
+    [Child] private RowList<TierRow> m_rows;
     private Button m_btnClose;
 
     public override ModalType GetModalType() => ModalType.NormalHaveClose;
@@ -18,16 +17,11 @@ public sealed class FruitsFeastAchieveUI : UIWindow
 
     protected override void OnCreate() => RefreshUI();
 
-    private void RefreshUI()
+    private void RefreshUI() => TierRow.Fill(m_rows, FruitsFeastDataMgr.Instance.GetFruitsFeastAchieveInfos().Select(static info => new Tier(
+        info.Config.Desc, info.Config.BootyList, Tier.StateOf(info.HaveDrawn, info.IsDone), () => FruitsFeastNetMgr.Instance.GetXianGuoAcheveAwardReq((uint)info.Config.AchieveID))
     {
-        var infos = FruitsFeastDataMgr.Instance.GetFruitsFeastAchieveInfos();
-        AdjustIconNum(m_rows, infos.Count, m_tfRows);
-        foreach (var (row, info) in m_rows.Zip(infos.OrderBy(static info => (info.HaveDrawn, !info.IsDone))))
-        {
-            var progress = $"{Math.Min(info.AchieveEntry?.Progress ?? 0, info.Config.MaxProgress)}/{info.Config.MaxProgress}";
-            row.ShowGoal(info.Config.Desc, progress, info.Config.BootyList, info.IsDone, info.HaveDrawn, () => FruitsFeastNetMgr.Instance.GetXianGuoAcheveAwardReq((uint)info.Config.AchieveID));
-        }
-    }
+        Progress = (info.AchieveEntry?.Progress ?? 0, (int)info.Config.MaxProgress),
+    }));
 }
 
 /// <summary>A feat of the feast, and how far the player is.</summary>

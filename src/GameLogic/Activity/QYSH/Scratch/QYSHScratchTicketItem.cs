@@ -5,17 +5,21 @@ namespace Q9Game;
 /// <summary>One scratch card. The first touch spends a ticket; its reward shows once enough of its cover is off.</summary>
 public sealed class QYSHScratchTicketItem : UIWindowWidget
 {
-    /// <summary>From this share on the player has begun to rub.</summary>
-    private const float c_begun = 0.01f;
+    private const int c_begun = 2;
+    private const float c_checkSeconds = 0.5f;
+
+    private static Texture? s_silver;
 
     [Child] private RowList<RewardItemEx> m_symbols;
-    private UIEraseMask m_eraseMask;
+    private RectTransform m_rectTopSTBG;
+    private UIEraseMask m_eraseMask = null!;
+    private GameTimer? m_gameTimer;
 
     public uint Index { get; set; }
 
     public bool IsHeld => Data.CurrAward.ContainsKey(Index);
 
-    public bool IsRevealed => !m_eraseMask.SceneObject.ActiveSelf;
+    public bool IsRevealed => !m_rectTopSTBG.SceneObject.ActiveSelf;
 
     private static QYSHDataMgr Data => QYSHDataMgr.Instance;
 
@@ -30,27 +34,40 @@ public sealed class QYSHScratchTicketItem : UIWindowWidget
         if (isOneKey) m_eraseMask.RefreshOver();
     }
 
-    public void UpdateShow() => m_eraseMask.RefreshShow();
+    public void UpdateShow()
+    {
+        m_eraseMask.BrushSize = 0;
+        m_eraseMask.RefreshShow();
+    }
 
     /// <summary>Takes the rest off a cover that the player has begun to rub.</summary>
     public void Finish()
     {
-        if (m_eraseMask.ClearedShare >= c_begun) Reveal();
+        if (m_eraseMask.CheckEraseState() == c_begun) Reveal();
     }
 
     protected override void OnCreate()
     {
-        UpdateShow();
-        m_eraseMask.Pressed = () =>
+        var (width, height) = ((int)m_rectTopSTBG.Width, (int)m_rectTopSTBG.Height);
+        var donePercent = (int)(Data.GetParam(QYSHDataMgr.ParamDoneShare) * 100);
+        s_silver = s_silver.OrNull() ?? PaintSilver(width, height);
+        m_eraseMask = new(m_rectTopSTBG.SceneObject, m_rectTopSTBG, UISys.Mgr.Camera, width, height, s_silver, 0, default, donePercent, Reveal);
+        m_eraseMask.SetCleanRect([m_rectTopSTBG]);
+        m_rectTopSTBG.SceneObject.Get<EventTrigger>()!.Add(PointerKind.Down, _ =>
         {
             if (!IsHeld) QYSHNetMgr.Instance.UseScratchCardReq([Index], isOneKey: false);
-        };
+        });
+        GameTimerMgr.Instance.CreateLoopTimer(ref m_gameTimer, "QYSHScratchTicketItemLoop", c_checkSeconds, () =>
+        {
+            if (IsHeld) m_eraseMask.CheckEraseProgress();
+        });
     }
 
-    protected override void OnUpdate()
-    {
-        if (!IsRevealed && IsHeld && m_eraseMask.ClearedShare > Data.GetParam(QYSHDataMgr.ParamDoneShare)) Reveal();
-    }
+    protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
+
+    /// <summary>Slanted stripes, a little grainy.</summary>
+    private static Texture PaintSilver(int width, int height) => new(width, height, [.. Enumerable.Range(0, width * height)
+        .Select(i => (byte)(176 + (((i % width) + (i / width)) / 14 % 2 * 12) + Random.Shared.Next(10))).Select(static shade => new Color32(shade, shade, shade, byte.MaxValue))]);
 
     private void Reveal()
     {

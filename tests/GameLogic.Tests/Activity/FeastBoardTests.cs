@@ -1,0 +1,46 @@
+using GameLogic.Tests.Session;
+using net;
+using Q9Game;
+
+namespace GameLogic.Tests.Activity;
+
+public class FeastBoardTests : SessionTest
+{
+    private const int c_apple = 1, c_peach = 2, c_small = XianGuoFruitItemEntry.LingDan, c_great = XianGuoFruitItemEntry.ShenDan;
+
+    private static FruitsFeastDataMgr Data => FruitsFeastDataMgr.Instance;
+
+    [Theory]
+    [InlineData(c_apple, 100, 40, false)]
+    [InlineData(c_apple, 100, 42, true)]
+    [InlineData(c_apple, 230, 0, true)]
+    [InlineData(c_peach, 100, 90, false)]
+    [InlineData(c_small, 100, 90, true)]
+    public void A_link_needs_the_same_kind_and_a_free_way(int nextKind, float x, float y, bool links)
+    {
+        Lay((c_apple, 0, 0), (nextKind, 200, 0), (c_peach, x, y));
+        Assert.Equal(links, Data.CanLink(Data.Fruits[0], Data.Fruits[1]));
+    }
+
+    [Theory]
+    [InlineData(5, c_apple, 5, c_peach)]
+    [InlineData(6, c_apple, 6, c_small)]
+    [InlineData(6, c_small, 6, c_great)]
+    [InlineData(3, c_great, 4, c_peach)]
+    [InlineData(15, c_apple, 17, c_peach)]
+    public void A_chain_takes_fruits_along_and_may_leave_an_elixir(int length, int firstKind, int removed, int newestKind)
+    {
+        Lay([.. Enumerable.Range(0, length).Select(i => (i == 0 ? firstKind : c_apple, 90f * i, 0f)), (c_peach, 0, 149), (c_peach, 0, -150)]);
+        Assert.Equal((removed, newestKind), (Data.CreatDanYaoData([.. Data.Fruits.Take(length)]).Count, Data.Fruits[^1].Kind));
+        Assert.Distinct(Data.Fruits.Select(static fruit => fruit.Entry.FruitGID));
+    }
+
+    private void Lay(params (int Kind, float X, float Y)[] fruits)
+    {
+        Enter();
+        Until(static () => Data.XianGuoPlayerData is not null, "the feast");
+        var push = new CSNotifyXianGuoPlayerData { HaveFruitSceneData = 1, FruitSceneData = new() };
+        foreach (var (kind, x, y) in fruits) push.FruitSceneData.FruitData[push.FruitSceneData.FruitCount] = new() { FruitGID = ++push.FruitSceneData.FruitCount, FruitID = kind, PosX = x, PosY = y };
+        Data.UpdateNotifyXianGuoPlayerData(push);
+    }
+}

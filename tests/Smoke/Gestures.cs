@@ -1,0 +1,32 @@
+using System.Numerics;
+using Engine;
+using Q9Game;
+
+namespace Smoke;
+
+/// <summary>What some games want of the player's finger.</summary>
+internal static class Gestures
+{
+    /// <summary>Waits until the fruits lie still, and draws a chain through three neighbours of a kind.</summary>
+    public static void LinkFruits(this Traveller me)
+    {
+        const float nearby = 100;
+        var data = FruitsFeastDataMgr.Instance;
+        me.Until(() => Cells().Count > 0 && Cells().Count == data.Fruits.Count && Sight.Find("m_tfCells").First().Get<BodyFrame>()!.IsResting, "the fruits don't come to rest");
+        foreach (var cell in Cells()) cell.UpdatePos();
+        var chain = Cells().SelectMany(middle => Cells().Where(other => other != middle && other.Entry.Kind == middle.Entry.Kind && Vector2.Distance(other.Entry.Position, middle.Entry.Position) < nearby)
+            .ToArray() is [var first, var last, ..] ? [new[] { first, middle, last }] : Array.Empty<FruitsItem[]>()).FirstOrDefault() ?? throw new StuckException("no three fruits lie together");
+        me.Drag(Array.ConvertAll(chain, static cell => Hand.PixelOf(cell.transform) ?? default));
+
+        static IReadOnlyList<FruitsItem> Cells() => UISys.Mgr.GetWindow<FruitsFeastUI>() is { IsCreated: true } window ? window.Basket.Cells : [];
+    }
+
+    /// <summary>From side to side, down the whole node.</summary>
+    public static void Rub(this Traveller me, string path)
+    {
+        const int strokes = 12;
+        var rect = (RectTransform)Sight.Find(path).First().Transform;
+        me.Drag([.. Enumerable.Range(0, strokes + 1).Select(i => 0.9f * new Vector3(rect.Width * ((i % 2) - 0.5f), rect.Height * (0.5f - ((float)i / strokes)), 0))
+            .Select(point => UISys.Mgr.Camera!.WorldToScreen(rect.LocalToWorld(point)).AsVector2())]);
+    }
+}
