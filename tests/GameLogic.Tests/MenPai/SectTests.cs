@@ -22,6 +22,20 @@ public class SectTests : SessionTest
     private static MenPaiNetMsgMgr Net => MenPaiNetMsgMgr.Instance;
 
     [Fact]
+    public void Those_who_look_at_a_hero_learn_his_sect_and_his_arts()
+    {
+        const uint art = 24021;
+        var (told, seen) = (new net.CSPublicRoleData(), new OtherPlayerData());
+        OnServer(player =>
+        {
+            player.Role.Of<PracticeServer.WuXue.MartialArts>().Levels[art] = 3;
+            PracticeServer.Profile.DetailRules.Tell(player.Role, told);
+        });
+        seen.ProcessRoleData(told);
+        Assert.Equal((c_sect, 3u), (seen.MenPaiID, (uint)seen.WuXueData.GetWuXueInfoByWuXueID(art)!.WuXueLevel));
+    }
+
+    [Fact]
     public void An_errand_is_paid_when_its_time_is_up_and_begins_again()
     {
         Net.MenPaiStartTaskReq(c_errand);

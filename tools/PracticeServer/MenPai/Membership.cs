@@ -17,6 +17,10 @@ public sealed class Membership
     public CSMenPaiTaskData Task = new();
     public CSMenPaiXiuLianData Training = new();
 
+    public void Join(uint sect) => Offices.TryAdd(Sect = sect, 1);
+
+    public void Tell(CSMenPaiBaseData data) => (data.MenPaiID, data.OfficeLevel) = (Sect, Offices.GetValueOrDefault(Sect, 1u));
+
     public static MenPaiOfficeConfig OfficeOf(Role role)
     {
         var own = role.Of<Membership>();

@@ -77,7 +77,7 @@ public sealed class SectRules : Feature
     {
         var (own, day) = (player.Role.Of<Membership>(), player.Role.OfToday<SectDay>());
         (push.HaveBaseData, push.HaveDonateData, push.HaveXiuLianData, push.HaveFengLuData, push.HaveTaskData, push.HaveMenPaiOfficeRecordData) = (1, 1, 1, 1, 1, 1);
-        (push.MenPaiBaseData.MenPaiID, push.MenPaiBaseData.OfficeLevel) = (own.Sect, own.Offices.GetValueOrDefault(own.Sect, 1u));
+        own.Tell(push.MenPaiBaseData);
         own.Training.TodayXiuLianCnt = day.Trainings;
         (push.MenPaiXiuLianData, push.MenPaiTaskData, push.MenPaiFengluData.TodayFenglu) = (own.Training, own.Task, (byte)(day.IsPaid ? 1 : 0));
         foreach (var (kind, count) in day.Donations) push.MenPaiDonateData.MenPaiDonateList[push.MenPaiDonateData.DonateRecordCnt++] = new() { DonateType = kind, TodayDonateCnt = count };
@@ -92,7 +92,7 @@ public sealed class SectRules : Feature
     {
         var (own, sect) = (player.Role.Of<Membership>(), Tables<MenPaiBaseConfig>.Get(row => row.MenPaiID == id && row.IsLocked != 1));
         Refusal.Unless(own.Sect == 0 && sect.UnlockChapter < Chapter(player.Role), RefusalReason.NotYet);
-        own.Offices.TryAdd(own.Sect = id, 1);
+        own.Join(id);
         SectPeopleRules.PushEncounters(player);
     }
 

@@ -24,6 +24,8 @@ public sealed class DetailRules : Feature
         data.HorseData.IsRiding = (byte)(Pet.HorseRules.IsRiding(role) ? 1 : 0);
         role.Of<Levels.Progress>().Tell(data.LevelData);
         role.Tell(data.FashionData);
+        role.Of<MenPai.Membership>().Tell(data.MenPaieData);
+        role.Of<WuXue.MartialArts>().Tell(data.WuXueData);
     }
 
     private static void Tell(CSRoleBaseData role, CSRoleBaseData shown)

@@ -12,6 +12,13 @@ public sealed class MartialArts
 
     /// <summary>The art in each slot.</summary>
     public Dictionary<byte, uint> Slots = [];
+
+    public void Tell(CSNotifyWuXueData data)
+    {
+        (data.IsTotal, data.HaveInstallData) = (1, 1);
+        foreach (var (id, level) in Levels) data.WuXueList[data.WuXueCnt++] = new() { WuXueID = id, WuXueLevel = level };
+        foreach (var (pos, id) in Slots) data.WuXuePosData.WuXuePosList[data.WuXuePosData.WuXueInstallCnt++] = new() { Pos = pos, WuXueID = id };
+    }
 }
 
 /// <summary>Teaches martial arts, raises them, and sends two moves into battle.</summary>
@@ -111,11 +118,5 @@ public sealed class ArtRules : Feature
         player.PushStrength();
     }
 
-    private static void Push(Player player) => player.Push<CSNotifyWuXueData>(push =>
-    {
-        var arts = player.Role.Of<MartialArts>();
-        (push.IsTotal, push.HaveInstallData) = (1, 1);
-        foreach (var (id, level) in arts.Levels) push.WuXueList[push.WuXueCnt++] = new() { WuXueID = id, WuXueLevel = level };
-        foreach (var (pos, id) in arts.Slots) push.WuXuePosData.WuXuePosList[push.WuXuePosData.WuXueInstallCnt++] = new() { Pos = pos, WuXueID = id };
-    });
+    private static void Push(Player player) => player.Push<CSNotifyWuXueData>(player.Role.Of<MartialArts>().Tell);
 }

@@ -19,9 +19,7 @@ public sealed class PlayerBaseInfoPage : UIWindowWidget
         m_headItem.SetValue(playerData, true);
         UICommonCfg.SetSprite(m_dimgSex, UICommonCfg.GetSexIcon(playerData.BodyType));
         m_textID.Text = G.R(TextDefine.LabelId21180014, playerData.roleNO);
-        // The names of sects and ranks come with their features; until then only having none can be told.
-        m_textmenpai.SetActive(playerData.MenPaiID == 0);
-        m_textmenpai.Text = G.R(TextDefine.LabelId21180015, G.R(TextDefine.ID_LABEL_COMM_NONE));
+        m_textmenpai.Text = G.R(TextDefine.LabelId21180015, MenPaiCfgMgr.Instance.GetMenPaiBaseCfg(playerData.MenPaiID)?.Name ?? G.R(TextDefine.ID_LABEL_COMM_NONE));
         m_textbiwu.SetActive(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WLMZ));
         m_textbiwu.Text = PvpConfigMgr.Instance.GetDivisionName(playerData.PvpDivisionID);
         ShowProgress(playerData);
