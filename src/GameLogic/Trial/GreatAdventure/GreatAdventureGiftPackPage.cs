@@ -5,8 +5,6 @@ namespace Q9Game;
 /// <summary>Packs of dice: for nothing, for a currency or for money.</summary>
 public sealed class GreatAdventureGiftPackPage : GrowthPage
 {
-    private const byte c_tenthsOff = 1, c_percentWorth = 2;
-
     [Child] private RowList<GiftPackRow> m_rows;
 
     protected override int[] Changes => [IGreatAdventureUI_Event.RefreshGiftShow];
@@ -15,17 +13,10 @@ public sealed class GreatAdventureGiftPackPage : GrowthPage
     {
         var (left, goods) = (GreatAdventureDataMgr.Instance.PurchasesLeft(gift), ShopDataMgr.Instance.GetGoodInfo((uint)gift.CommodityID));
         var title = G.R(GreatAdventureDataMgr.IsFree(gift) ? TextDefine.ID_ADVENTURE_FREE_PACK : TextDefine.ID_LABEL_GREAT_ADVENTURE_TITLE_GIFT);
-        row.ShowPack(title, G.R(TextDefine.ID_LABEL_GREAT_ADVENTURE_PURCHASE_LIMITATION, $"{left}/{gift.LimitBuyCnt}"), TagOf(gift), gift.BootyList, () => Buy(gift), left == 0);
+        row.ShowPack(title, G.R(TextDefine.ID_LABEL_GREAT_ADVENTURE_PURCHASE_LIMITATION, $"{left}/{gift.LimitBuyCnt}"), GiftPackRow.TagOf(gift.GiftType, gift.Discount, gift.CurrencyType), gift.BootyList, () => Buy(gift), left == 0);
         if (goods is null) row.Price.ShowPrice(Cost.Money(gift.CurrencyType, gift.CurrencyCnt));
         else row.Price.ShowPrice(goods.PriceText());
     });
-
-    private static string TagOf(CSJHActivityGiftCfg gift) => gift switch
-    {
-        { Discount: > 0, GiftType: c_percentWorth } => $"{gift.Discount}%",
-        { Discount: > 0, GiftType: c_tenthsOff, CurrencyType: > 0 } => GoodsCard.DiscountTag(gift.Discount),
-        _ => "",
-    };
 
     private static void Buy(CSJHActivityGiftCfg gift)
     {
