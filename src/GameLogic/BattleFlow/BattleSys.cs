@@ -84,6 +84,7 @@ public sealed partial class BattleSys : BaseLogicSys<BattleSys>, IRelayBattleHos
 
     public override bool OnInit()
     {
+        m_levelMgr.Init();
         GoBattleRoot = new SceneObject("BattleRoot");
         GoBattleRoot.Keep();
         var children = Array.ConvertAll(s_rootNames, name => new SceneObject(name, TransBattleRoot));

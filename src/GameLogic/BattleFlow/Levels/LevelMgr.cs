@@ -39,6 +39,8 @@ public sealed class LevelMgr
     /// <summary>The map that the level begins on.</summary>
     public MapConfig? m_mapCfg { get; private set; }
 
+    public void Init() => LearnSkillCtrl.Init();
+
     public uint GetCurMapId() => m_mapCfg?.MapID ?? 0;
 
     /// <summary>Looks up what the level needs, and brings the players in.</summary>
