@@ -26,8 +26,7 @@ public class ConfirmTests : WindowTest
     [Fact]
     public void A_notice_has_one_button_and_may_stay_when_it_is_pressed()
     {
-        var notice = new ButtonTipTitleConfirmUIParam("content");
-        notice.SetClickAction(0, Call("pressed"));
+        var notice = ButtonTipTitleConfirmUIParam.Notice("content", Call("pressed"));
         notice.m_clickNoClose[0] = true;
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(notice);
         Frame();

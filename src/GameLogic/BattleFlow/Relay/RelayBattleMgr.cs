@@ -110,8 +110,6 @@ public sealed class RelayBattleMgr(IRelayBattleHost host)
     {
         Status = RelayBattleStatus.StatusLoadingErr;
         GameEvent.Get<ICommUI>().FinWaitUI(WaitUIId);
-        var param = new ButtonTipTitleConfirmUIParam(G.R((TextDefine)textId));
-        param.SetClickAction(0, CancelRelayBattle);
-        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(param);
+        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(ButtonTipTitleConfirmUIParam.Notice(G.R((TextDefine)textId), CancelRelayBattle));
     }
 }

@@ -63,8 +63,7 @@ public sealed class RelayBattleUIFinish(Action giveUp) : IRelayBattleUIStatusCtr
 {
     public void OnEnter(BattleClient client)
     {
-        var param = new ButtonTipTitleConfirmUIParam(G.R(TextDefine.ID_LABEL_RELAY_BATTLE_FINISH));
-        param.SetClickAction(0, giveUp);
+        var param = ButtonTipTitleConfirmUIParam.Notice(G.R(TextDefine.ID_LABEL_RELAY_BATTLE_FINISH), giveUp);
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(param);
     }
 

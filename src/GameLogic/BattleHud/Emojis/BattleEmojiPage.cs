@@ -39,9 +39,7 @@ public sealed class BattleEmojiPage : UIWindowWidget
         else if (cfg.ActiveType == c_forMoney && Cost.Money(what, amount).Check())
         {
             var question = G.R(TextDefine.ID_LABEL_HEAD_COST, amount, UICommonCfg.GetCurrencyName((CurrencyType)what), cfg.FormatStr);
-            var param = new ButtonTipTitleConfirmUIParam(question, G.R(TextDefine.ID_LABEL_COMM_TIP));
-            param.SetClickAction(1, Send);
-            GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(param);
+            Question.Ask(TextDefine.ID_LABEL_COMM_TIP, question, Send);
         }
 
         void Send() => LevelNetMsgMgr.Instance.SendLevelEmjioUnlockReq((uint)cfg.GifID);

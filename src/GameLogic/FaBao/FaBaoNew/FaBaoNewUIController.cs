@@ -37,8 +37,6 @@ public sealed class FaBaoNewUIController : IUiController
     private static void ConfirmDoubledEffect(byte slot)
     {
         var id = FaBaoNewDataMgr.Instance.SelectBattleFaBaoId;
-        var question = new ButtonTipTitleConfirmUIParam(G.R(TextDefine.LabelId21180727), G.R(TextDefine.ID_LABEL_COMM_TIP));
-        question.SetClickAction(1, () => FaBaoNewNetMgr.Instance.FaBaoNewBattleReq(id, slot));
-        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
+        Question.Ask(TextDefine.ID_LABEL_COMM_TIP, TextDefine.LabelId21180727, () => FaBaoNewNetMgr.Instance.FaBaoNewBattleReq(id, slot));
     }
 }

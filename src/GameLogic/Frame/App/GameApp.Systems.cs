@@ -80,6 +80,8 @@ public sealed partial class GameApp
         Regist<DouYinDataMgr>();
         Regist<ChannelMiniGameEntrySys>();
         Regist<GameClubDataMgr>();
+        Regist<JingMaiSys>();
+        Regist<LanguageDataMgr>();
         if (GameRuntime.IsSkillEditor) Regist<SkillEditorCameraMgr>();
     }
 

@@ -10,6 +10,8 @@ public sealed partial class GameApp : Singleton<GameApp>
 
     private readonly List<ILogicSys> m_listLogicMgr = [];
 
+    public IReadOnlyList<ILogicSys> Systems => m_listLogicMgr;
+
     public void Init()
     {
         DResources.InitCacheConfig();

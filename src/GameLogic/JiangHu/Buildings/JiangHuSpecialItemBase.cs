@@ -6,16 +6,16 @@ namespace Q9Game;
 /// <summary>A building on the world map, which leads into a function. It is grey until that opens.</summary>
 public abstract class JiangHuSpecialItemBase : UIEventItem<JiangHuSpecialItemBase>
 {
-    public static readonly Dictionary<FuncType, string> Classes = new()
+    public static readonly Dictionary<FuncType, Type> Classes = new()
     {
-        [FuncType.FUNC_TYPE_QXL] = nameof(JiangHuQXLItem),
-        [FuncType.FUNC_TYPE_PET] = nameof(JiangHuPetItem),
-        [FuncType.FUNC_TYPE_CROSS_SVR_RANK] = nameof(JiangHuRankItem),
-        [FuncType.FUNC_TYPE_FABAONEW] = nameof(JiangHuFaBaoItem),
-        [FuncType.FUNC_TYPE_JIANGHU_SHOP] = nameof(JiangHuShopItem),
-        [FuncType.FUNC_TYPE_JIANGHU_REWARD] = "JiangHuBountyItem",
-        [FuncType.FUNC_TYPE_FIREWORKS_GUAN_XING_TAI] = "JiangHuFireworksItem",
-        [FuncType.FUNC_TYPE_JIANGHU_BOSS] = nameof(JiangHuBossItem),
+        [FuncType.FUNC_TYPE_QXL] = typeof(JiangHuQXLItem),
+        [FuncType.FUNC_TYPE_PET] = typeof(JiangHuPetItem),
+        [FuncType.FUNC_TYPE_CROSS_SVR_RANK] = typeof(JiangHuRankItem),
+        [FuncType.FUNC_TYPE_FABAONEW] = typeof(JiangHuFaBaoItem),
+        [FuncType.FUNC_TYPE_JIANGHU_SHOP] = typeof(JiangHuShopItem),
+        [FuncType.FUNC_TYPE_JIANGHU_REWARD] = typeof(JiangHuBountyItem),
+        [FuncType.FUNC_TYPE_FIREWORKS_GUAN_XING_TAI] = typeof(JiangHuFireworksItem),
+        [FuncType.FUNC_TYPE_JIANGHU_BOSS] = typeof(JiangHuBossItem),
     };
 
     protected RectTransform m_rectSpecialNode;
@@ -38,9 +38,9 @@ public abstract class JiangHuSpecialItemBase : UIEventItem<JiangHuSpecialItemBas
     /// <summary>The map's tab has a dot while any building has one.</summary>
     public static void AddHomeDots()
     {
-        foreach (var (func, className) in Classes)
+        foreach (var (func, type) in Classes)
         {
-            if (FindClass(className) is not { } type || Activator.CreateInstance(type) is not JiangHuSpecialItemBase building) continue;
+            var building = (JiangHuSpecialItemBase)Activator.CreateInstance(type)!;
             HomeHints.Instance.AddRedDot(GameMainButton.BtnJiangHu, () => building.HasDot(func), building.Events);
         }
     }

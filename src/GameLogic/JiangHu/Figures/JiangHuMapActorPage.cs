@@ -8,15 +8,15 @@ namespace Q9Game;
 public sealed class JiangHuMapActorPage : UIWindowWidget
 {
     /// <summary>Those who live on the floor, by the functions that bring them.</summary>
-    private static readonly (FuncType Func, string Class)[] s_dwellers =
+    private static readonly (FuncType Func, Type Class)[] s_dwellers =
     [
-        (FuncType.FUNC_TYPE_JIANGHU_QUIZ, "JiangHuAnswerNpc"), (FuncType.FUNC_TYPE_JIANGHU_TASK, nameof(JiangHuTaskNpcs)),
-        (FuncType.FUNC_TYPE_JIANGHU_THIEF, nameof(JiangHuThieves)), (FuncType.FUNC_TYPE_JIANGHU_BOSS, nameof(JiangHuBossMonsters)),
+        (FuncType.FUNC_TYPE_JIANGHU_QUIZ, typeof(JiangHuAnswerNpc)), (FuncType.FUNC_TYPE_JIANGHU_TASK, typeof(JiangHuTaskNpcs)),
+        (FuncType.FUNC_TYPE_JIANGHU_THIEF, typeof(JiangHuThieves)), (FuncType.FUNC_TYPE_JIANGHU_BOSS, typeof(JiangHuBossMonsters)),
     ];
 
     private readonly Dictionary<JiangHuWalker, JiangHuUIActorWidget> m_figures = [];
     private readonly Queue<JiangHuWalker> m_waiting = [];
-    private readonly HashSet<string> m_dwellers = [];
+    private readonly HashSet<Type> m_dwellers = [];
     private SceneObject m_itemFigure, m_itemCrowd;
     private bool m_isStale = true;
 
@@ -87,10 +87,10 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
 
     private void AddDwellers()
     {
-        foreach (var (func, className) in s_dwellers)
+        foreach (var (func, type) in s_dwellers)
         {
-            if (!FuncOpenMgr.Instance.CheckFuncOpen(func) || !m_dwellers.Add(className)) continue;
-            CreateWidgetByName<UIWindowWidget>(className, transform, FindClass(className)?.IsSubclassOf(typeof(JiangHuUIFigure)) == true ? m_itemFigure : m_itemCrowd);
+            if (!FuncOpenMgr.Instance.CheckFuncOpen(func) || !m_dwellers.Add(type)) continue;
+            CreateWidgetOfClass<UIWindowWidget>(type, transform, type.IsSubclassOf(typeof(JiangHuUIFigure)) ? m_itemFigure : m_itemCrowd);
         }
     }
 

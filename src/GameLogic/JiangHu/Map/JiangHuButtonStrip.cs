@@ -5,7 +5,11 @@ namespace Q9Game;
 /// <summary>The buttons in the corner of the world map, which can be folded away.</summary>
 public sealed class JiangHuButtonStrip : UIWindowWidget
 {
-    private const string c_buttons = "JiangHuPageBianShenBtn JiangHuPageFireworksBtn JiangHuPageCatchThiefBtn JiangHuPageEmojiBtn";
+    private static readonly Type[] s_buttons =
+    [
+        typeof(JiangHuPageBianShenBtn), typeof(JiangHuPageFireworksBtn), typeof(JiangHuPageCatchThiefBtn), typeof(JiangHuPageEmojiBtn),
+    ];
+
     private const float c_buttonWidth = 100, c_arrowGap = 24, c_speed = 2600;
 
     private static bool s_isFolded;
@@ -20,7 +24,7 @@ public sealed class JiangHuButtonStrip : UIWindowWidget
     {
         m_btnSetting.Clicked.Add(static () => GameEvent.Get<IJiangHuUI>().ShowSettingUI());
         m_btnIconScrollView.Clicked.Add(static () => s_isFolded = !s_isFolded);
-        m_listButtons = MainLevelPageBtnBase.CreateAll(this, c_buttons, m_tfBtnContent, m_itemIcon);
+        m_listButtons = MainLevelPageBtnBase.CreateAll(this, s_buttons, m_tfBtnContent, m_itemIcon);
     }
 
     protected override void OnUpdate()

@@ -18,9 +18,9 @@ public sealed class JiangHuMapUI : UIWindowWidget
         foreach (var (scenery, building) in infos)
         {
             if (scenery is not null) AddScenery(scenery, isSky);
-            else if (JiangHuSpecialItemBase.Classes.TryGetValue((FuncType)building!.SystemId, out var className))
+            else if (JiangHuSpecialItemBase.Classes.TryGetValue((FuncType)building!.SystemId, out var type))
             {
-                CreateWidgetByName<JiangHuSpecialItemBase>(className, transform, m_itemSpecial)?.Init(building);
+                CreateWidgetOfClass<JiangHuSpecialItemBase>(type, transform, m_itemSpecial)?.Init(building);
             }
         }
     }

@@ -41,8 +41,8 @@ public sealed class JiangHuPage : HomeChildPage
         CreateWidget<JiangHuButtonStrip>("overlay/m_buttons");
         m_touchView.Tapped = pixel => m_actorPage?.OnClickActors(pixel);
         m_actorList.Show(false);
-        MainLevelPageBtnBase.CreateAll(this, "MainLvPageZaiXianQiQianBtn", m_tfTopRight, m_itemComBtn);
-        CreateWidgetByName<UIWindowWidget>("JiangHuAnswerBtn", m_tfAnswer);
+        MainLevelPageBtnBase.CreateAll(this, [typeof(MainLvPageZaiXianQiQianBtn)], m_tfTopRight, m_itemComBtn);
+        CreateWidgetByType<JiangHuAnswerBtn>(m_tfAnswer);
         CreateWidgetByType<JiangHuNavigationWidget>(m_tfTask);
     }
 
@@ -94,6 +94,6 @@ public sealed class JiangHuPage : HomeChildPage
         if (m_floor is null) return;
         m_actorPage = m_floor.CreateWidgetByType<JiangHuMapActorPage>(m_floor.transform);
         m_actorPage.transform.AnchoredPosition = new(cfg.FloorOffSetX, cfg.FloorOffSetY);
-        m_floor.CreateWidgetByName<UIWindowWidget>("JiangHuMapFireworkPage", m_floor.transform)?.transform.AnchoredPosition = m_actorPage.transform.AnchoredPosition;
+        m_floor.CreateWidgetByType<JiangHuMapFireworkPage>(m_floor.transform).transform.AnchoredPosition = m_actorPage.transform.AnchoredPosition;
     }
 }

@@ -12,8 +12,6 @@ public sealed class YongPanNetMgr : DataCenterModule<YongPanNetMgr>
         GameClient.Instance.Keep<CSNotifyPeakActRoundsCfg>(YongPanDataMgr.Instance.UpdateYongPangRoundsCfg);
     }
 
-    public override void OnRoleLogout() => YongPanDataMgr.Instance.OnRoleLogout();
-
     public void PeakActDrawReq(uint count, Action<CSPeakActDrawRes> onDrawn) =>
         GameClient.Instance.Ask<CSPeakActDrawReq, CSPeakActDrawRes>(req => req.DrawCnt = count, res => onDrawn(ProtoUtil.Copy(res)!));
 

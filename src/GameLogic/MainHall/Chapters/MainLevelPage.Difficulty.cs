@@ -8,7 +8,7 @@ public sealed partial class MainLevelPage
     [Child] private LevelDifficultToggleItem m_itemNormal, m_itemElite;
     private Transform m_itemMakeTeam;
     private SceneObject m_goOverHead;
-    private UIWindowWidget? m_levelPageMakeTeamUI;
+    private LevelPageMakeTeamUI? m_levelPageMakeTeamUI;
 
     public void JumpBattleDiff() => ChooseDifficulty(m_itemElite);
 
@@ -26,7 +26,7 @@ public sealed partial class MainLevelPage
         m_itemNormal.RefreshDifficult(m_selectDifficultType);
         m_itemElite.RefreshDifficult(m_selectDifficultType);
         var hasSeats = m_selectDifficultType == LevelDifficultType.DifficultElite || TeamSys.Instance.IsInTeam();
-        if (hasSeats) m_levelPageMakeTeamUI ??= CreateWidgetByName<UIWindowWidget>("LevelPageMakeTeamUI", m_itemMakeTeam);
+        if (hasSeats) m_levelPageMakeTeamUI ??= CreateWidgetByType<LevelPageMakeTeamUI>(m_itemMakeTeam);
         m_levelPageMakeTeamUI?.Show(hasSeats);
         m_goOverHead.SetActive(!hasSeats);
     }

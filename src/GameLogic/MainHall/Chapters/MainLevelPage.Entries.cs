@@ -4,17 +4,25 @@ namespace Q9Game;
 
 public sealed partial class MainLevelPage
 {
-    private const string c_leftButtons = """
-        MainLvPageActivityBtn MainLvPageFirstChargeBtn MainLvPageSecondChargeBtn MainLvPageSpringActivityBtn MainLvPageThreeDayActBtn
-        MainLvPageHolidayActBtn MainLvPageSevenDayBtn MainLevelPageSingleChargeBtn MainLvImmortalCelebrationBtn MainLvPageGreatAdventureBtn
-        MainLvPageTimeLimitBootyBtn MainLvPageQYSHBtn MainLvPageZMLBBtn MainLvPageFruitsFeastBtn MainLvPageZhaoCaiBtn MainLvPageConsumeRankBtn
-        MainLvPageGoodSignBtn MainLvPageFireworksBtn MainLvPageWheelBtn MainLvPageTimeLuckBtn MainLvPageYongPanBtn MainLvPageJinaghuTreasureBtn
-        MainLvPageQuShuiLiuShangBtn MainLvPageDiamondDiyBtn MainLvPageChaoZhiLiBaoBtn MainLvPagePersonalDiyBtn MainLevelPageThemeShopBtn
-        MainLvPageFullRiceActBtn MainLvPageDaLiJiangHuBtn MainLvSpecialSaleBuyBtn MainLvPageChapterTargetGiftBtn MainLvPageLevelTargetGiftBtn
-        MainLvPageLoseChapterTargetGiftBtn MainLvPageNewbieFashionTargetGiftBtn MainLvPageGrowthTargetGiftBtn MainLvPageRankTargetGiftBtn
-        """;
+    private static readonly Type[] s_leftButtons =
+    [
+        typeof(MainLvPageActivityBtn), typeof(MainLvPageFirstChargeBtn), typeof(MainLvPageSecondChargeBtn), typeof(MainLvPageSpringActivityBtn),
+        typeof(MainLvPageThreeDayActBtn), typeof(MainLvPageHolidayActBtn), typeof(MainLvPageSevenDayBtn), typeof(MainLevelPageSingleChargeBtn),
+        typeof(MainLvImmortalCelebrationBtn), typeof(MainLvPageGreatAdventureBtn), typeof(MainLvPageTimeLimitBootyBtn), typeof(MainLvPageQYSHBtn),
+        typeof(MainLvPageZMLBBtn), typeof(MainLvPageFruitsFeastBtn), typeof(MainLvPageZhaoCaiBtn), typeof(MainLvPageConsumeRankBtn),
+        typeof(MainLvPageGoodSignBtn), typeof(MainLvPageFireworksBtn), typeof(MainLvPageWheelBtn), typeof(MainLvPageTimeLuckBtn),
+        typeof(MainLvPageYongPanBtn), typeof(MainLvPageJinaghuTreasureBtn), typeof(MainLvPageQuShuiLiuShangBtn), typeof(MainLvPageDiamondDiyBtn),
+        typeof(MainLvPageChaoZhiLiBaoBtn), typeof(MainLvPagePersonalDiyBtn), typeof(MainLevelPageThemeShopBtn), typeof(MainLvPageFullRiceActBtn),
+        typeof(MainLvPageDaLiJiangHuBtn), typeof(MainLvSpecialSaleBuyBtn), typeof(MainLvPageChapterTargetGiftBtn), typeof(MainLvPageLevelTargetGiftBtn),
+        typeof(MainLvPageLoseChapterTargetGiftBtn), typeof(MainLvPageNewbieFashionTargetGiftBtn), typeof(MainLvPageGrowthTargetGiftBtn),
+        typeof(MainLvPageRankTargetGiftBtn),
+    ];
 
-    private const string c_rightButtons = "MainLvXiaKeXingBtn MainLvPageSignBtn MainLvPageSuperMonthCardBtn MainLvPageFuLiZhongXinBtn MainLvPageXianJunBaoKuBtn";
+    private static readonly Type[] s_rightButtons =
+    [
+        typeof(MainLvXiaKeXingBtn), typeof(MainLvPageSignBtn), typeof(MainLvPageSuperMonthCardBtn), typeof(MainLvPageFuLiZhongXinBtn),
+        typeof(MainLvPageXianJunBaoKuBtn),
+    ];
 
     [Child] private EntryColumn m_tfTopLeftAchorsH2, m_tfTopRightAchorsH2;
     private Transform m_itemXiakeRoad, m_tfFootButtons;
@@ -22,11 +30,11 @@ public sealed partial class MainLevelPage
 
     private void CreateEntries()
     {
-        MainLevelPageBtnBase.CreateAll(this, c_leftButtons, m_tfTopLeftAchorsH2.Content, m_itemComBtn);
-        MainLevelPageBtnBase.CreateAll(this, c_rightButtons, m_tfTopRightAchorsH2.Content, m_itemComBtn);
+        MainLevelPageBtnBase.CreateAll(this, s_leftButtons, m_tfTopLeftAchorsH2.Content, m_itemComBtn);
+        MainLevelPageBtnBase.CreateAll(this, s_rightButtons, m_tfTopRightAchorsH2.Content, m_itemComBtn);
         CreateWidget<MainLvPageGuideTaskBtn>(m_itemGuideTask);
         CreateWidgetByType<MainLvPageOfficialWelfareBtnGroup>(m_tfTopRightAchorsH2.Content);
-        MainLevelPageBtnBase.CreateAll(this, "MainLvPageTravelBtn MainLvPagePlayBtn", m_tfFootButtons, m_itemComBtn);
-        MainLevelPageBtnBase.CreateAll(this, "MainLvXiaKeRoadBtn", m_itemXiakeRoad, m_itemComBtn);
+        MainLevelPageBtnBase.CreateAll(this, [typeof(MainLvPageTravelBtn), typeof(MainLvPagePlayBtn)], m_tfFootButtons, m_itemComBtn);
+        MainLevelPageBtnBase.CreateAll(this, [typeof(MainLvXiaKeRoadBtn)], m_itemXiakeRoad, m_itemComBtn);
     }
 }

@@ -10,12 +10,7 @@ public sealed partial class MainLevelPage
 
     private static TeamSys Team => TeamSys.Instance;
 
-    private static void Ask(TextDefine question, Action onYes)
-    {
-        var param = new ButtonTipTitleConfirmUIParam(G.R(question), G.R(TextDefine.ID_LABEL_COMM_TIP));
-        param.SetClickAction(1, onYes);
-        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(param);
-    }
+    private static void Ask(TextDefine question, Action onYes) => Question.Ask(TextDefine.ID_LABEL_COMM_TIP, question, onYes);
 
     /// <summary>A team doesn't outlast a change of the difficulty.</summary>
     private static void GoAlone(uint levelId, LevelDifficultType difficulty)

@@ -53,11 +53,10 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
 
     protected virtual string? Caption => Cfg?.FuncName;
 
-    /// <summary>The buttons of these class names that the game has, in their order.</summary>
-    public static List<MainLevelPageBtnBase> CreateAll(UIWindowBase owner, string classNames, Transform parent, SceneObject template)
+    /// <summary>A button of each of these classes, in their order.</summary>
+    public static List<MainLevelPageBtnBase> CreateAll(UIWindowBase owner, Type[] classes, Transform parent, SceneObject template)
     {
-        var names = classNames.Split([' ', '\r', '\n'], StringSplitOptions.RemoveEmptyEntries);
-        List<MainLevelPageBtnBase> buttons = [.. names.Select(name => owner.CreateWidgetByName<MainLevelPageBtnBase>(name, parent, template)).OfType<MainLevelPageBtnBase>()];
+        List<MainLevelPageBtnBase> buttons = [.. classes.Select(type => owner.CreateWidgetOfClass<MainLevelPageBtnBase>(type, parent, template)).OfType<MainLevelPageBtnBase>()];
         buttons.ForEach(static button => button.Refresh());
         return buttons;
     }

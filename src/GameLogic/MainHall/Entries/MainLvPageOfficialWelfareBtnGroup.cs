@@ -5,11 +5,13 @@ namespace Q9Game;
 /// <summary>The offers of platforms and channels. Folded, only the first of them is seen.</summary>
 public sealed class MainLvPageOfficialWelfareBtnGroup : UIWindowWidget
 {
-    private const string c_buttons = """
-        MainLvPageSVIPBtn MainLvPageDyCustomerServiceBtn MainLvPageOfficialWelfareBtn MainLvPageGameClubBtn MainLvPageMiniGameActivityBtn
-        MainADVideoBtn MainLvPageFBActBtn MainLvPageNaverBtn MainLvPageQuestionBtn MainLvPageStoreCommentBtn MainLvMobileBindAwardBtn
-        MainLvPageChannelMiniGameBtn MainLvPageBrannBtn MainLvPageShareCardBtn
-        """;
+    private static readonly Type[] s_buttons =
+    [
+        typeof(MainLvPageSVIPBtn), typeof(MainLvPageDyCustomerServiceBtn), typeof(MainLvPageOfficialWelfareBtn), typeof(MainLvPageGameClubBtn),
+        typeof(MainLvPageMiniGameActivityBtn), typeof(MainADVideoBtn), typeof(MainLvPageFBActBtn), typeof(MainLvPageNaverBtn),
+        typeof(MainLvPageQuestionBtn), typeof(MainLvPageStoreCommentBtn), typeof(MainLvMobileBindAwardBtn), typeof(MainLvPageChannelMiniGameBtn),
+        typeof(MainLvPageBrannBtn), typeof(MainLvPageShareCardBtn),
+    ];
 
     private const float c_foldHeight = 34;
 
@@ -22,7 +24,7 @@ public sealed class MainLvPageOfficialWelfareBtnGroup : UIWindowWidget
 
     protected override void BindMemberProperty()
     {
-        m_buttons = MainLevelPageBtnBase.CreateAll(this, c_buttons, m_tfContent, m_itemComBtn.SceneObject);
+        m_buttons = MainLevelPageBtnBase.CreateAll(this, s_buttons, m_tfContent, m_itemComBtn.SceneObject);
         m_btnFold.Clicked.Add(() =>
         {
             Save.m_isFold = Save.m_isFold == 1 ? 0 : 1;

@@ -128,7 +128,7 @@ public sealed partial class GameMainUI
     private HomeChildPage? ShowPage(int index)
     {
         if (m_strip.ElementAtOrDefault(index) is not { } tab) return null;
-        if (GetChildPage(tab.Type) is null && CreateWidgetByName<HomeChildPage>(tab.PageClass, m_rectContent.Children[index]) is { } made)
+        if (GetChildPage(tab.Type) is null && CreateWidgetOfClass<HomeChildPage>(tab.PageClass, m_rectContent.Children[index]) is { } made)
         {
             (made.m_type, made.m_idx, made.transform.AnchoredPosition) = (tab.Type, index, Vector2.Zero);
             m_dictHomeChilds[tab.Type] = made;

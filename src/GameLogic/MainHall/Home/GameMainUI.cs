@@ -43,7 +43,7 @@ public sealed partial class GameMainUI : UIWindow
         m_rectInfo.AnchoredPosition = new(0, -UISys.TopOffset);
         CreateWidgetByType<CurrencyDisplayBlock>(m_tfCurrency);
         m_mainCommonUI = CreateWidgetByType<MainCommonUI>(m_itemCommon);
-        CreateWidgetByName<UIWindowWidget>("HomeChatInfoBlock", m_btnhomeChatMsg);
+        CreateWidgetByType<HomeChatInfoBlock>(m_btnhomeChatMsg);
         m_tips = CreateWidgetByType<MainPlayActPopTips>(m_goPlayTip, visible: false);
         BindPager();
     }

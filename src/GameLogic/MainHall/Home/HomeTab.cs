@@ -3,21 +3,21 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>A tab of the home screen: the function that opens it, and the class of its page.</summary>
-public sealed record HomeTab(GameMainButton Type, FuncType Func, string PageClass)
+public sealed record HomeTab(GameMainButton Type, FuncType Func, Type PageClass)
 {
     /// <summary>In the order of <see cref="GameMainButton"/>.</summary>
     public static readonly HomeTab[] All =
     [
-        new(GameMainButton.BtnJiangHu, FuncType.FUNC_TYPE_JIANGHU, "JiangHuPage"),
-        new(GameMainButton.BtnShop, FuncType.FUNC_TYPE_MAIN_SHOP, "ShopPage"),
-        new(GameMainButton.BtnRole, FuncType.FUNC_TYPE_JUESE, "EquipPage"),
-        new(GameMainButton.BtnChallenge, FuncType.FUNC_TYPE_TIAOZHAN, "MainLevelPage"),
-        new(GameMainButton.BtnWuXue, FuncType.FUNC_TYPE_WUXUE, "WuXuePage"),
-        new(GameMainButton.BtnMenPai, FuncType.FUNC_TYPE_MENPAI, "MenPaiPage"),
-        new(GameMainButton.BtnPlay, FuncType.FUNC_TYPE_PLAY_MODE, "MainPlayActivityPage"),
+        new(GameMainButton.BtnJiangHu, FuncType.FUNC_TYPE_JIANGHU, typeof(JiangHuPage)),
+        new(GameMainButton.BtnShop, FuncType.FUNC_TYPE_MAIN_SHOP, typeof(ShopPage)),
+        new(GameMainButton.BtnRole, FuncType.FUNC_TYPE_JUESE, typeof(EquipPage)),
+        new(GameMainButton.BtnChallenge, FuncType.FUNC_TYPE_TIAOZHAN, typeof(MainLevelPage)),
+        new(GameMainButton.BtnWuXue, FuncType.FUNC_TYPE_WUXUE, typeof(WuXuePage)),
+        new(GameMainButton.BtnMenPai, FuncType.FUNC_TYPE_MENPAI, typeof(MenPaiPage)),
+        new(GameMainButton.BtnPlay, FuncType.FUNC_TYPE_PLAY_MODE, typeof(MainPlayActivityPage)),
     ];
 
-    public bool IsOpen => FuncOpenMgr.Instance.CheckFuncOpen(Func) && UIWindowBase.FindClass(PageClass) is not null;
+    public bool IsOpen => FuncOpenMgr.Instance.CheckFuncOpen(Func);
 
     /// <summary>The chapters are there for everybody.</summary>
     public bool HasPage => !IsHidden && (IsOpen || Type == GameMainButton.BtnChallenge);

@@ -5,7 +5,11 @@ namespace Q9Game;
 /// <summary>What lies over the chapters and the map: the player's card, and a bar of what is always at hand.</summary>
 public sealed class MainCommonUI : UIWindowWidget
 {
-    private const string c_buttons = "MainLvPageAchieveBtn MainLvPageRankBtn MainLvPageMailBtn MainLvPageFriendBtn MainLvPageSkillMapBtn";
+    private static readonly Type[] s_buttons =
+    [
+        typeof(MainLvPageAchieveBtn), typeof(MainLvPageRankBtn), typeof(MainLvPageMailBtn), typeof(MainLvPageFriendBtn), typeof(MainLvPageSkillMapBtn),
+    ];
+
     private const float c_foldTime = 0.15f;
 
     /// <summary>Outlives the home screen, which is made anew after each battle.</summary>
@@ -20,7 +24,7 @@ public sealed class MainCommonUI : UIWindowWidget
     {
         CreateWidget<LevelPageRoleInfoUI>(m_itemRoleNode);
         CreateWidget<TeamInviteButton>("m_btnTeamInvite").Refresh();
-        m_buttons = MainLevelPageBtnBase.CreateAll(this, c_buttons, m_tfContent, m_itemIcon.SceneObject);
+        m_buttons = MainLevelPageBtnBase.CreateAll(this, s_buttons, m_tfContent, m_itemIcon.SceneObject);
         m_btnIconScrollView.Clicked.Add(() =>
         {
             s_isFolded = !s_isFolded;

@@ -6,32 +6,28 @@ namespace Q9Game;
 /// </summary>
 public sealed class UnlockUIController : BaseLogicSys<UnlockUIController>
 {
-    /// <summary>In their order. A step that isn't written yet is passed over.</summary>
-    private const string c_steps = """
-        ShowMiniGameUIProgress DyRewardProgress LevelUpProgress UnlockChapterProgress UnlockFuncProgress SkillGroupUnlockProgress
-        ShowContinueLastLevelProgress TargetGiftBreakChapterProgress TargetGiftBreakLevelProgress TargetGiftLoseChapterProgress
-        TargetGiftNewbieFashionProgress TargetGiftGrowthProgress TargetGiftRankProgress FirstChargeProgress ShowSpecialSaleGiftProgress
-        StoreCommentUIProgress TimeLimitBootyProgress ZMLBGiftProgress
-        """;
-
-    private readonly List<UnlockProgress> m_unlockProgresses = [];
+    private readonly List<UnlockProgress> m_unlockProgresses =
+    [
+        new DyRewardProgress(), new LevelUpProgress(), new UnlockChapterProgress(), new UnlockFuncProgress(), new SkillGroupUnlockProgress(),
+        new ShowContinueLastLevelProgress(), new TargetGiftBreakChapterProgress(), new TargetGiftBreakLevelProgress(), new TargetGiftLoseChapterProgress(),
+        new TargetGiftNewbieFashionProgress(), new TargetGiftGrowthProgress(), new TargetGiftRankProgress(), new FirstChargeProgress(),
+        new ShowSpecialSaleGiftProgress(), new StoreCommentUIProgress(), new TimeLimitBootyProgress(), new ZMLBGiftProgress(),
+    ];
 
     /// <summary>The step that runs; below 0 for none.</summary>
     private int m_idx = -1;
 
     private bool m_bNeedReCheck, m_drity;
 
+    /// <summary>In their order.</summary>
+    public IReadOnlyList<UnlockProgress> Steps => m_unlockProgresses;
+
     public bool IsInProgress => m_idx >= 0;
 
-    private static bool IsAtHome => UISys.Mgr.GetUIWindowByType("GameMainUI") is { IsCreated: true };
+    private static bool IsAtHome => UISys.Mgr.CheckWindowValid<GameMainUI>();
 
     public override bool OnInit()
     {
-        foreach (var name in c_steps.Split([' ', '\r', '\n'], StringSplitOptions.RemoveEmptyEntries))
-        {
-            if (GetType().Assembly.GetType($"{GetType().Namespace}.{name}") is { } type) m_unlockProgresses.Add((UnlockProgress)Activator.CreateInstance(type)!);
-        }
-
         m_unlockProgresses.ForEach(static step => step.Init());
         GameEvent.AddListener(ICommUI_Event.MainUIShowed, Check);
         return true;

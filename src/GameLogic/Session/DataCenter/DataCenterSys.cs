@@ -25,7 +25,7 @@ public sealed partial class DataCenterSys : BaseLogicSys<DataCenterSys>
     {
         RegCmdHandle();
         _ = LevelNetMsgMgr.Instance;
-        foreach (var module in DataModules.Find<IDataCenterModule>(DataModules.Names))
+        foreach (var module in DataModules.All)
         {
             if (Guard.Run(module, static m => m.Init())) m_listModule.Add(module);
         }

@@ -1,41 +1,39 @@
-using System.Reflection;
-
 namespace Q9Game;
 
-/// <summary>The features' parts that the data centre calls, by name and in its order. One that isn't written yet is passed over.</summary>
+/// <summary>The features' parts that the data centre calls, in its order.</summary>
 public static class DataModules
 {
-    public const string Names = """
-        LanguageNetMgr ShopDataMgr MenPaiDataMgr WelfareNetMgr QunYingDataMgr QunYingNetMgr TeamSys LuckWheelNetMgr FuncOpenMgr
-        SelectChapterDataMgr HeadNetMgr XiaKeXingNetMgr PrivilegeDataMgr PingLunActNetMgr BindAccountActNetMgr FBActNetMgr FBActDataMgr
-        SummonNetMgr MailDataMgr SpiritNetMgr FireworksNetMgr DanYaoNetMgr DaLiJiangHuNetMgr WingNetMgr PvpNetMsgMgr FaBaoNetMgr
-        ZhaoCaiActNetMgr PlayerRankNetMgr XianJunBaoKuNetMgr BianShenNetMgr XiaKeRoadDataMgr HolidayActNetMgr SpringActivityNetMgr
-        MysticalTreasureNetMgr ImmortalCelebrationNetMgr ImmortalCelebrationDataMgr XianYuHuiKuiNetMgr BeginnerGuideNetMgr YongPanNetMgr
-        TimeLuckNetMgr SuperMonthCardNetMgr CommunityNetMgr ShareNetMgr WechatInviteNetMgr AdPlatformNetMgr MobileBindAwardNetMgr
-        WXSubscribeNetMgr RefineSoulDataMgr RefineSoulNetMgr ChongWuDataMgr SkillMapDataMgr SkillMapNetMgr XiaKeRoadNetMgr
-        EndlessDataMgr ExperiencHellDataMgr ExperiencHellNetMgr MainActivityDataMgr AchieveInfoMgr ThemeShopNetMgr OfficialWelfareNetMgr SVIPNetMgr StoreCommentNetMgr
-        WuGuanNetMgr MysticalGrottoNetMgr FaBaoNewNetMgr GreatAdventureNetMgr QYSHDataMgr QYSHNetMgr QuShuiLiuShangNetMgr ZMLBDataMgr
-        ZMLBNetMgr JiangHuThiefDataMgr JiangHuThiefNetMgr TimeLimitBootyNetMgr ShenJiNetMgr ZhenFaNetMgr GodTreeNetMgr XDXDDataMgr
-        XDXDNetMgr ThreeDayNetMgr RedBagNetMgr TeamCardNetMgr FruitsFeastNetMgr FuLiZhongXinNetMgr ChannelMiniGameNetMgr
-        ChaoZhiLiBaoNetMgr JiangHuNetMgr MiniGameActivityNetMgr MenKeDataMgr StarMapNetMgr RoyalBattleNetMgr ZaiXianQiQianNetMgr
-        BountyNetMgr JiangHuBossDataMgr JiangHuBossNetMgr JiangHuAnswerDataMgr JiangHuAnswerNetMgr JiangHuTaskDataMgr JiangHuTaskNetMgr
-        JiangHuFireworkDataMgr JiangHuFireworkNetMgr ElementTowerNetMgr DouYinNetMgr BZMJDataMgr BZMJNetMgr BrannMgr GameClubNetMgr
-        AdDataMgr ShareDataMgr MobileBindAwardDataMgr WeChatGroupBuyNetMgr
-        """;
+    public static IDataCenterModule[] All =>
+    [
+        LanguageNetMgr.Instance, ShopDataMgr.Instance, MenPaiDataMgr.Instance, WelfareNetMgr.Instance, QunYingDataMgr.Instance, QunYingNetMgr.Instance,
+        TeamSys.Instance, LuckWheelNetMgr.Instance, FuncOpenMgr.Instance, SelectChapterDataMgr.Instance, HeadNetMgr.Instance, XiaKeXingNetMgr.Instance,
+        PrivilegeDataMgr.Instance, PingLunActNetMgr.Instance, BindAccountActNetMgr.Instance, FBActNetMgr.Instance, FBActDataMgr.Instance,
+        SummonNetMgr.Instance, MailDataMgr.Instance, SpiritNetMgr.Instance, FireworksNetMgr.Instance, DanYaoNetMgr.Instance, DaLiJiangHuNetMgr.Instance,
+        WingNetMgr.Instance, PvpNetMsgMgr.Instance, FaBaoNetMgr.Instance, ZhaoCaiActNetMgr.Instance, PlayerRankNetMgr.Instance, XianJunBaoKuNetMgr.Instance,
+        BianShenNetMgr.Instance, XiaKeRoadDataMgr.Instance, HolidayActNetMgr.Instance, SpringActivityNetMgr.Instance, MysticalTreasureNetMgr.Instance,
+        ImmortalCelebrationNetMgr.Instance, ImmortalCelebrationDataMgr.Instance, XianYuHuiKuiNetMgr.Instance, BeginnerGuideNetMgr.Instance,
+        YongPanDataMgr.Instance, YongPanNetMgr.Instance, TimeLuckNetMgr.Instance, SuperMonthCardNetMgr.Instance, CommunityNetMgr.Instance,
+        ShareNetMgr.Instance, WechatInviteNetMgr.Instance, AdPlatformNetMgr.Instance, MobileBindAwardNetMgr.Instance, WXSubscribeNetMgr.Instance,
+        RefineSoulDataMgr.Instance, RefineSoulNetMgr.Instance, ChongWuDataMgr.Instance, SkillMapDataMgr.Instance, SkillMapNetMgr.Instance,
+        EndlessDataMgr.Instance, ExperiencHellDataMgr.Instance, ExperiencHellNetMgr.Instance, MainActivityDataMgr.Instance, AchieveInfoMgr.Instance,
+        ThemeShopNetMgr.Instance, OfficialWelfareNetMgr.Instance, SVIPNetMgr.Instance, StoreCommentNetMgr.Instance, WuGuanNetMgr.Instance,
+        MysticalGrottoNetMgr.Instance, FaBaoNewNetMgr.Instance, GreatAdventureNetMgr.Instance, QYSHDataMgr.Instance, QYSHNetMgr.Instance,
+        QuShuiLiuShangNetMgr.Instance, ZMLBDataMgr.Instance, ZMLBNetMgr.Instance, JiangHuThiefDataMgr.Instance, JiangHuThiefNetMgr.Instance,
+        TimeLimitBootyNetMgr.Instance, ShenJiNetMgr.Instance, ZhenFaNetMgr.Instance, GodTreeNetMgr.Instance, XDXDDataMgr.Instance, XDXDNetMgr.Instance,
+        ThreeDayNetMgr.Instance, RedBagNetMgr.Instance, TeamCardNetMgr.Instance, FruitsFeastNetMgr.Instance, FuLiZhongXinNetMgr.Instance,
+        ChannelMiniGameNetMgr.Instance, ChaoZhiLiBaoNetMgr.Instance, JiangHuNetMgr.Instance, MiniGameActivityNetMgr.Instance, MenKeDataMgr.Instance,
+        StarMapNetMgr.Instance, RoyalBattleNetMgr.Instance, ZaiXianQiQianNetMgr.Instance, BountyNetMgr.Instance, JiangHuBossDataMgr.Instance,
+        JiangHuBossNetMgr.Instance, JiangHuAnswerDataMgr.Instance, JiangHuAnswerNetMgr.Instance, JiangHuTaskDataMgr.Instance, JiangHuTaskNetMgr.Instance,
+        JiangHuFireworkDataMgr.Instance, JiangHuFireworkNetMgr.Instance, ElementTowerNetMgr.Instance, DouYinNetMgr.Instance, BrannMgr.Instance,
+        GameClubNetMgr.Instance, AdDataMgr.Instance, ShareDataMgr.Instance, MobileBindAwardDataMgr.Instance, WeChatGroupBuyNetMgr.Instance,
+    ];
 
     /// <summary>Those that ask the server for their data when a role has logged in.</summary>
-    public const string AskAtLogin = "FriendMgr MailDataMgr WelfareDataMgr HeadDataMgr ShopDataMgr FuncOpenMgr FireworksDataMgr MenPaiDataMgr";
-
-    /// <summary>The singletons of these names that are a <typeparamref name="T"/>.</summary>
-    public static IEnumerable<T> Find<T>(string names)
-    {
-        const BindingFlags inherited = BindingFlags.Public | BindingFlags.Static | BindingFlags.FlattenHierarchy;
-        foreach (var name in names.Split([' ', '\r', '\n'], StringSplitOptions.RemoveEmptyEntries))
-        {
-            var type = typeof(DataModules).Assembly.GetType($"{typeof(DataModules).Namespace}.{name}");
-            if (typeof(T).IsAssignableFrom(type)) yield return (T)type!.GetProperty("Instance", inherited)!.GetValue(null)!;
-        }
-    }
+    public static ILoginData[] AskAtLogin =>
+    [
+        FriendMgr.Instance, MailDataMgr.Instance, WelfareDataMgr.Instance, HeadDataMgr.Instance, ShopDataMgr.Instance, FuncOpenMgr.Instance,
+        FireworksDataMgr.Instance, MenPaiDataMgr.Instance, JiangHuNetMgr.Instance,
+    ];
 }
 
 /// <summary>Asks the server for what a feature must know of the player who has just logged in.</summary>

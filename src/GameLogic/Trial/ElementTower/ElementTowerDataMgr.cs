@@ -100,8 +100,9 @@ public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataM
             return;
         }
 
-        var warning = new ButtonTipTitleConfirmUIParam(G.R(TextDefine.LabelId21180717), G.R(TextDefine.LabelId21180716))
+        var warning = new ButtonTipTitleConfirmUIParam
         {
+            m_title = G.R(TextDefine.LabelId21180716), m_content = G.R(TextDefine.LabelId21180717),
             m_showOnceTag = nameof(ElementTowerUIFloorItem), m_showOnceText = G.R(TextDefine.ID_TOWER_NOT_TODAY), m_defaultIsOn = false, m_isRefreshShowByDay = true,
         };
         warning.SetClickAction(1, Prepare);

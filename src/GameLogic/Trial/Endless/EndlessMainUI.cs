@@ -77,7 +77,7 @@ public sealed class EndlessMainUI : TrialScreen
             return;
         }
 
-        var question = new ButtonTipTitleConfirmUIParam(G.R(TextDefine.LabelId21180453, record, jump), G.R(TextDefine.ID_ENDLESS_TITLE)) { m_showCloseButton = true };
+        var question = new ButtonTipTitleConfirmUIParam { m_title = G.R(TextDefine.ID_ENDLESS_TITLE), m_content = G.R(TextDefine.LabelId21180453, record, jump) };
         question.SetButtonInfo(0, G.R(TextDefine.LabelId21180454), null, static () => Begin(c_fromRecord));
         question.SetButtonInfo(1, G.R(TextDefine.LabelId21180455), null, static () => Begin(c_byPower));
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);

@@ -1,6 +1,9 @@
 namespace Q9Game;
 
-/// <summary>A question with up to three buttons; by custom the first declines and the second agrees.</summary>
+/// <summary>
+/// A question with up to three buttons; by custom the first declines and the second agrees. A button that has an action is shown.
+/// <see cref="Question"/> has the usual forms.
+/// </summary>
 public sealed class ButtonTipTitleConfirmUIParam
 {
     private const int c_buttons = 3;
@@ -16,7 +19,9 @@ public sealed class ButtonTipTitleConfirmUIParam
     public readonly Action?[] m_arrBtnAction = new Action?[c_buttons];
     public string? m_content, m_title;
     public bool m_showCloseButton;
-    public int m_btnNum = 2;
+
+    /// <summary>Runs when the question goes without an answer, however it goes.</summary>
+    public Action? m_onUnanswered;
 
     /// <summary>0 leaves both to the window.</summary>
     public int m_oneLineWidth, m_iconSize;
@@ -32,33 +37,31 @@ public sealed class ButtonTipTitleConfirmUIParam
     /// <summary>Asks again on the next day instead of after the next start.</summary>
     public bool m_isRefreshShowByDay;
 
+    private int m_leastButtons = 2;
+
     public ButtonTipTitleConfirmUIParam()
     {
         m_arrBtnName[0] = G.R(TextDefine.ID_LABEL_COMM_CANCEL);
         m_arrBtnName[1] = G.R(TextDefine.ID_LABEL_COMM_CONFIRM);
     }
 
-    /// <summary>A notice that can only be agreed to.</summary>
-    public ButtonTipTitleConfirmUIParam(string content, string? title = null) : this()
+    public int m_btnNum => Math.Max(m_leastButtons, Array.FindLastIndex(m_arrBtnAction, static action => action is not null) + 1);
+
+    /// <summary>A notice that can only be agreed to; closing it agrees as well.</summary>
+    public static ButtonTipTitleConfirmUIParam Notice(string content, Action? onRead = null)
     {
-        (m_btnNum, m_content, m_title) = (1, content, title);
-        m_arrBtnName[0] = G.R(TextDefine.ID_LABEL_COMM_CONFIRM);
+        var notice = new ButtonTipTitleConfirmUIParam { m_content = content, m_leastButtons = 1, m_onUnanswered = onRead };
+        notice.SetButtonInfo(0, G.R(TextDefine.ID_LABEL_COMM_CONFIRM), null, onRead);
+        return notice;
     }
 
-    public void SetClickAction(int btnIndex, Action clickAction)
-    {
-        if ((uint)btnIndex < (uint)m_btnNum) m_arrBtnAction[btnIndex] = clickAction;
-        else DLogger.EditorFatal("invalid btn index: {0},  btn count: {1}", btnIndex, m_btnNum);
-    }
+    public void SetClickAction(int btnIndex, Action clickAction) => m_arrBtnAction[btnIndex] = clickAction;
 
-    public void SetButtonInfo(int btnIdx, string btnName, string? btnIcon, Action? clickAction)
-    {
-        if ((uint)btnIdx >= c_buttons) return;
+    public void SetButtonInfo(int btnIdx, string btnName, string? btnIcon, Action? clickAction) =>
         (m_arrBtnName[btnIdx], m_arrBtnCostIcon[btnIdx], m_arrBtnAction[btnIdx]) = (btnName, btnIcon, clickAction);
-    }
 
     public void SetAllButtonHide(bool isHide)
     {
-        if (isHide) m_btnNum = 0;
+        if (isHide) m_leastButtons = 0;
     }
 }

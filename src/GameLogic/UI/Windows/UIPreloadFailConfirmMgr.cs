@@ -11,6 +11,7 @@ public sealed class UIPreloadFailConfirmMgr : Singleton<UIPreloadFailConfirmMgr>
         m_currOper = failOper;
         var question = new ButtonTipTitleConfirmUIParam { m_content = G.R(TextDefine.ID_LABEL_LOAD_AB_FAIL, failOper.m_path) };
         question.SetClickAction(0, () => Answer(failOper, false));
+        question.m_onUnanswered = () => Answer(failOper, false);
         question.SetClickAction(1, () => Answer(failOper, true));
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
     }

@@ -4,30 +4,30 @@ namespace Q9Game;
 
 public sealed partial class UISys
 {
-    /// <summary>All controllers by name, in the order in which they bind their events. One that isn't written yet is passed over.</summary>
-    private const string c_controllers = """
-        LoginUIController InputUIController LoadingUIController WaittingUIController GameMainUIController BattleUIController
-        RelayBattleUIController ConfirmUIContrller ShopUIController LevelUpUIController FashionUIController MenPaiUIController
-        AchieveUIController WuXueUIController ChatUIController FriendUIController WelfareUIController QunYingLuUIController
-        TeamUIController LuckWheelUIController WelfareDrawsUIController CommonUIController PlayerRankUIController FuncOpenUIController HeadSettingUIController
-        XiaKeXingUIController SummonUIController HorseUIController EquipUIController FireworksUIController
-        WeChatShareActUIController WingUIController FaBaoUIController FuLiZhongXinUIController BianShenUIController
-        HolidayActUIController SpringActivityUIController ImmortalCelebrationUIController MysticalTreasureMainUIController
-        DiyTreasuryUIController ZMLBUIController SuperMonthCardController MobileBindAwardUIController RefineSoulController
-        ChongWuUIController SkillMapController XiaKeRoadControll MysticalGrottoUIController OfficialWelfareUIController
-        StoreCommentUIController WuGuanUIController FaBaoNewUIController GreatAdventureUIController QYSHUIController ShenJiUIController
-        ZhenFaUIController GodTreeUIController XDXDUIController ThreeDayActUIController JieMiControll LanguageUIController
-        FruitsFeastUIController ChaoZhiLiBaoUIController ChannelMiniGameUIController CrossServerAllRankUIContorller
-        CrossServerRankUIContorller StarMapUIController MiniGameActivityUIController RoyalBattleUIController JiangHuUIController
-        JiangHuTaskUIController MenKeUIController FBActUIController BountyUIController JiangHuEventsUIController ZaiXianQiQianUIController
-        DaLiJiangHuUIController QuShuiLiuShangUIController ElementTowerController EndlessUIController ExperienceHellUIController BZMJUIController GameClubUIController
-        ActivityExchangeUIController SevenDayHappyUIController
-        """;
-
     private readonly List<IUiController> m_listController = [];
 
-    /// <summary>Their names in the order in which they are called.</summary>
-    public static string[] ControllerNames => c_controllers.Split([' ', '\r', '\n'], StringSplitOptions.RemoveEmptyEntries);
+    /// <summary>In the order in which they bind their events.</summary>
+    public static IUiController[] MakeControllers() =>
+    [
+        new LoginUIController(), new InputUIController(), new LoadingUIController(), new WaittingUIController(), new GameMainUIController(),
+        new BattleUIController(), new RelayBattleUIController(), new ConfirmUIContrller(), new ShopUIController(), new LevelUpUIController(),
+        new FashionUIController(), new MenPaiUIController(), new AchieveUIController(), new WuXueUIController(), new ChatUIController(),
+        new FriendUIController(), new WelfareUIController(), new QunYingLuUIController(), new TeamUIController(), new LuckWheelUIController(),
+        new WelfareDrawsUIController(), new CommonUIController(), new PlayerRankUIController(), new FuncOpenUIController(), new HeadSettingUIController(),
+        new XiaKeXingUIController(), new SummonUIController(), new HorseUIController(), new EquipUIController(), new FireworksUIController(),
+        new WeChatShareActUIController(), new WingUIController(), new FuLiZhongXinUIController(), new BianShenUIController(), new HolidayActUIController(),
+        new SpringActivityUIController(), new ImmortalCelebrationUIController(), new MysticalTreasureMainUIController(), new DiyTreasuryUIController(),
+        new ZMLBUIController(), new SuperMonthCardController(), new MobileBindAwardUIController(), new RefineSoulController(), new ChongWuUIController(),
+        new SkillMapController(), new XiaKeRoadControll(), new MysticalGrottoUIController(), new OfficialWelfareUIController(),
+        new StoreCommentUIController(), new WuGuanUIController(), new FaBaoNewUIController(), new GreatAdventureUIController(), new QYSHUIController(),
+        new ShenJiUIController(), new ZhenFaUIController(), new GodTreeUIController(), new XDXDUIController(), new ThreeDayActUIController(),
+        new JieMiControll(), new LanguageUIController(), new FruitsFeastUIController(), new ChaoZhiLiBaoUIController(), new ChannelMiniGameUIController(),
+        new StarMapUIController(), new MiniGameActivityUIController(), new RoyalBattleUIController(), new JiangHuUIController(),
+        new JiangHuTaskUIController(), new MenKeUIController(), new FBActUIController(), new BountyUIController(), new JiangHuEventsUIController(),
+        new ZaiXianQiQianUIController(), new DaLiJiangHuUIController(), new QuShuiLiuShangUIController(), new ElementTowerController(),
+        new EndlessUIController(), new ExperienceHellUIController(), new GameClubUIController(), new ActivityExchangeUIController(),
+        new SevenDayHappyUIController(),
+    ];
 
     /// <summary>Opens the window whenever the event is raised, as long as the game runs.</summary>
     public static void OpenOn<T>(int eventType) where T : UIWindow, new() => GameEvent.AddListener(eventType, static () => Mgr.ShowWindowAsync<T>());
@@ -48,10 +48,6 @@ public sealed partial class UISys
 
     private void RegistAllController()
     {
-        foreach (var name in ControllerNames)
-        {
-            var type = GetType().Assembly.GetType($"{GetType().Namespace}.{name}");
-            if (typeof(IUiController).IsAssignableFrom(type)) AddController((IUiController)Activator.CreateInstance(type!)!);
-        }
+        foreach (var controller in MakeControllers()) AddController(controller);
     }
 }

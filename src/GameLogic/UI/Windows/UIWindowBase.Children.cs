@@ -93,16 +93,14 @@ public abstract partial class UIWindowBase
     public T CreateWidgetByType<T>(Transform parent, string childPath, bool visible = true) where T : UIWindowWidget, new() =>
         parent.Find(childPath) is { } child ? CreateWidgetByType<T>(child, visible) : null!;
 
-    /// <summary>A widget of another feature, by the name of its class. Null where the game has no such class.</summary>
+    /// <summary>A widget whose class stands in a list.</summary>
     /// <param name="prefab">What is copied; without it the widget has a template of its name.</param>
-    public T? CreateWidgetByName<T>(string className, Transform parent, SceneObject? prefab = null) where T : UIWindowWidget
+    public T? CreateWidgetOfClass<T>(Type type, Transform parent, SceneObject? prefab = null) where T : UIWindowWidget
     {
-        if (FindClass(className) is not { } type || Activator.CreateInstance(type) is not T widget) return null;
-        var isMade = prefab is null ? widget.CreateByPath(UIManager.GetUIResourcePath(className), this, parent) : widget.CreateByPrefab(this, prefab, parent);
+        var widget = (T)Activator.CreateInstance(type)!;
+        var isMade = prefab is null ? widget.CreateByPath(UIManager.GetUIResourcePath(type.Name), this, parent) : widget.CreateByPrefab(this, prefab, parent);
         return isMade ? widget : null;
     }
-
-    public static Type? FindClass(string className) => typeof(UIWindowBase).Assembly.GetType($"{typeof(UIWindowBase).Namespace}.{className}");
 
     /// <summary>Adds visible widgets or ends the last ones until there are <paramref name="tarNum"/>.</summary>
     /// <param name="prefab">What is copied; without it they have a template of their name.</param>
