@@ -1,3 +1,6 @@
+using PracticeServer.Connections;
+using PracticeServer.Items;
+using PracticeServer.Saving;
 using PracticeServer.World;
 
 namespace PracticeServer.Tests;
@@ -6,41 +9,87 @@ public sealed class SaveFileTests : IDisposable
 {
     private readonly string m_folder = Path.Combine(Path.GetTempPath(), $"save {Guid.NewGuid()}");
 
-    private string File => Path.Combine(m_folder, "save.json");
+    private string Save => Path.Combine(m_folder, "save.json");
 
     public void Dispose() => Directory.Delete(m_folder, recursive: true);
 
     [Fact]
     public void Keeps_accounts_heroes_and_what_features_know_of_them()
     {
+        var now = (int)GameServer.Now;
         string key;
-        using (var save = new SaveFile(File))
+        using (var save = new SaveFile(Save))
         {
             var account = save.Accounts.Open("me", "secret")!;
             account.Roles.Add(1, new() { Base = { RoleName = "少侠", Gold = uint.MaxValue } });
             account.Roles[1].Of<Sample>().Count = 3;
-            key = save.Accounts.MakeLoginKey(account.Uin, 5);
+            key = save.Accounts.MakeLoginKey(account.Uin, now);
             save.Save();
-            Assert.Throws<IOException>(() => new SaveFile(File));
+            Assert.Throws<SaveInUseException>(() => new SaveFile(Save));
         }
 
-        using var again = new SaveFile(File);
+        File.WriteAllText(Save + ".77.new", "left by a kill");
+        using var again = new SaveFile(Save);
         Assert.Null(again.Accounts.Open("me", "other"));
-        var known = again.Accounts.Find(again.Accounts.Open("me", "secret")!.Uin, 5, key)!;
-        Assert.Null(again.Accounts.Find(known.Uin, 6, key));
+        var known = again.Accounts.Find(again.Accounts.Open("me", "secret")!.Uin, now, key)!;
+        Assert.Null(again.Accounts.Find(known.Uin, now + 1, key));
+        var longAgo = now - AccountBook.KeyLife - 1;
+        Assert.Null(again.Accounts.Find(known.Uin, longAgo, again.Accounts.MakeLoginKey(known.Uin, longAgo)));
         var role = known.Roles[1];
         Assert.Equal(("少侠", uint.MaxValue, 3), (role.Base.RoleName, role.Base.Gold, role.Of<Sample>().Count));
-        Assert.DoesNotContain("secret", System.IO.File.ReadAllText(File));
+        Assert.DoesNotContain("secret", File.ReadAllText(Save));
+        Assert.Empty(Directory.GetFiles(m_folder, "*.new"));
+        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Save));
+    }
+
+    /// <summary>The spare has 70 gold and 7 places in the bag, the last save 80 and 8.</summary>
+    [Theory]
+    [InlineData("\"BoughtRoom\":8", "\"BoughtRoom\":8.5", true, SaveDamage.Restored, 80, 7)]
+    [InlineData("\"BoughtRoom\":8", "\"BoughtRoom\":8.5", false, SaveDamage.Trimmed, 80, 0)]
+    [InlineData("\"Gold\":80", "\"Gold\":-80", true, SaveDamage.Restored, 70, 8)]
+    [InlineData("\"Gold\":80", "\"Gold\":-80", false, SaveDamage.Trimmed, 0, 8)]
+    [InlineData("\"Number\":", "\"Number\":0.", true, SaveDamage.Restored, 80, 8)]
+    [InlineData("\"Gold\":80", "\"Gold\"80", true, SaveDamage.Restored, 70, 7)]
+    [InlineData("\"Roles\"", "\"Rules\"", true, SaveDamage.Restored, 70, 7)]
+    [InlineData("\"Accounts\":", "\"Accounts\":null,\"Rest\":", true, SaveDamage.Restored, 70, 7)]
+    public void Damage_costs_as_little_as_can_be(string sound, string damaged, bool hasSpare, SaveDamage told, uint gold, int room)
+    {
+        Play();
+        var text = File.ReadAllText(Save).Replace(sound, damaged);
+        File.WriteAllText(Save, text);
+        if (!hasSpare) File.Delete(Save + ".spare");
+
+        foreach (var damage in new[] { told, SaveDamage.None })
+        {
+            using var save = new SaveFile(Save);
+            var role = save.Accounts.Open("me", "")!.Roles[1];
+            Assert.Equal((damage, "Hero", gold, room), (save.Damage, role.Base.RoleName, role.Base.Gold, (int)role.Of<Bag>().BoughtRoom));
+            Assert.Equal(text, File.ReadAllText(Assert.Single(Directory.GetFiles(m_folder, "*.damaged"))));
+        }
     }
 
     [Fact]
-    public void Puts_a_damaged_file_aside()
+    public void What_is_beyond_repair_is_told_at_every_start()
     {
         Directory.CreateDirectory(m_folder);
-        System.IO.File.WriteAllText(File, "{ half");
-        using var save = new SaveFile(File);
-        Assert.Empty(save.Accounts.Accounts);
-        Assert.Single(Directory.GetFiles(m_folder, "*.damaged"));
+        File.WriteAllText(Save, "{ half");
+        for (var start = 0; start < 2; start++)
+        {
+            using var save = new SaveFile(Save);
+            Assert.Equal((SaveDamage.Lost, true), (save.Damage, save.Save()));
+            Assert.Single(Directory.GetFiles(m_folder, "*.damaged"));
+        }
+    }
+
+    private void Play()
+    {
+        using var save = new SaveFile(Save);
+        var role = save.Accounts.Open("me", "")!.Roles[1] = new() { Base = { RoleID = 1, RoleName = "Hero", Gold = 70 } };
+        role.OfToday<Deeds>();
+        role.Of<Bag>().BoughtRoom = 7;
+        save.Save();
+        (role.Base.Gold, role.Of<Bag>().BoughtRoom) = (80, 8);
+        save.Save();
     }
 
     private sealed class Sample

@@ -33,7 +33,7 @@ internal sealed class Road
             new("servers", "ServerSelectorUI", ChooseServer, "login"),
             new("account", "m_itemSwitchActFrame", LogIn, "login"),
             new("entry", () => m_hasChosen && Hand.Find("MainLoginUI") is not null, () => me.Tap("m_btnStart"), "login"),
-            new("title", "MainLoginUI", () => me.Tap("m_btnSelectSrv"), "login"),
+            new("title", "MainLoginUI", OpenServers, "login"),
             new("launcher", "Process", static () => { }, "launcher"),
         ];
     }
@@ -97,6 +97,10 @@ internal sealed class Road
         m_me.Write("m_inputUser", "linghu");
         m_me.Tap("m_btnLogin");
     }
+
+    /// <summary>On a busy machine the terms or the notices come late, and cover the button.</summary>
+    private void OpenServers() => m_me.Until(
+        static () => Hand.Tap("m_btnSelectSrv") || (Hand.Find("UserPrivacyUI") ?? Hand.Find("LoginNotifyUI")) is not null, "m_btnSelectSrv can't be tapped");
 
     private void ChooseServer()
     {

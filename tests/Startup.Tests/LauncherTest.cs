@@ -12,6 +12,7 @@ public abstract class LauncherTest : IClassFixture<TestContent>, IDisposable
 
     protected LauncherTest(TestContent content)
     {
+        App.SaveFolder = Path.Combine(m_program, "player");
         Content = content;
         Server = new UpdateServer(content.Server);
         Log.Written += Take;
@@ -63,7 +64,7 @@ public abstract class LauncherTest : IClassFixture<TestContent>, IDisposable
     /// <summary>Ends the game as if the machine had stopped.</summary>
     protected void Kill()
     {
-        EngineLoop.Reset();
+        Game.Close();
         if (m_files is not null) Assets.Library.RemoveSource(m_files);
         Assets.Library.Clear();
     }

@@ -19,6 +19,22 @@ public class StartTests(TestContent content) : LauncherTest(content)
         RunUntil(() => GameTime.frameCount > frames + 2);
     }
 
+    [Theory]
+    [InlineData("running already")]
+    [InlineData("no good copy")]
+    [InlineData("isn't allowed to write")]
+    public void What_is_wrong_with_the_save_is_told_before_the_game_begins(string told)
+    {
+        var save = Path.Combine(OwnServer.Folder, "save.json");
+        using var other = told == "running already" ? new PracticeServer.World.SaveFile(save) : null;
+        if (told == "no good copy") SafeFile.Write(save, "{ half"u8);
+        if (told == "isn't allowed to write") Directory.CreateDirectory(save + ".lock");
+        Start();
+        RunUntil(() => Question is not null || IsInGame);
+
+        Assert.Contains(told, Question!.Transform.Find("ContentText")!.Get<Label>()!.Text);
+    }
+
     [Fact]
     public void A_template_comes_with_the_pictures_controls_and_styles_it_names()
     {

@@ -8,33 +8,20 @@ namespace PracticeServer;
 /// <summary>All servers that a game needs, on this machine and for this machine only.</summary>
 public sealed class Practice : IDisposable
 {
-    private const int c_mostGames = 9;
-
     private readonly WebServer m_web;
 
-    /// <param name="saveFile">Keeps the accounts and their heroes.</param>
+    /// <param name="save">Keeps the accounts and their heroes; it ends with the servers.</param>
     /// <param name="webPort">0 takes a free one, here and for the game.</param>
-    public Practice(string saveFile, int webPort = 0, int gamePort = 0)
+    /// <param name="isApart">The games run in processes of their own, and must be able to fetch the configuration.</param>
+    public Practice(SaveFile save, int webPort = 0, int gamePort = 0, bool isApart = false)
     {
-        Game = new GameServer(new SaveFile(saveFile), gamePort);
-        m_web = new WebServer(Game, webPort);
+        Game = new GameServer(save, gamePort);
+        m_web = new WebServer(Game, webPort, isApart);
         Game.WebAddress = m_web.Address;
     }
 
-    /// <summary>With a save file of the folder that no other running game uses.</summary>
-    public static Practice InFolder(string folder)
+    public Practice(string saveFile, int webPort = 0, int gamePort = 0) : this(new SaveFile(saveFile), webPort, gamePort)
     {
-        for (var number = 1; ; number++)
-        {
-            try
-            {
-                return new Practice(Path.Combine(folder, number == 1 ? "save.json" : $"save {number}.json"));
-            }
-            catch (IOException) when (number < c_mostGames)
-            {
-                // It belongs to a game that runs already.
-            }
-        }
     }
 
     public GameServer Game { get; }

@@ -1,7 +1,11 @@
 using PracticeServer;
+using PracticeServer.Saving;
+using PracticeServer.World;
 
 // Serves games that run apart from it, on ports that stay: practice [save file] [web port] [game port]
-using var practice = new Practice(args.ElementAtOrDefault(0) ?? "practice.json", Port(1, 8600), Port(2, 8601));
+var save = new SaveFile(args.ElementAtOrDefault(0) ?? "practice.json");
+if (save.Damage != SaveDamage.None) Console.Error.WriteLine($"the save was damaged ({save.Damage}), and is put aside in {save.Folder}");
+using var practice = new Practice(save, Port(1, 8600), Port(2, 8601), isApart: true);
 Console.WriteLine($"{practice.Address}/platform");
 await Task.Delay(Timeout.Infinite);
 

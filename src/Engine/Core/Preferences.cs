@@ -41,6 +41,10 @@ public static class Preferences
         return Guard.Run((File: FileOf(key), Text: text), static p => SafeFile.Write(p.File, Encoding.UTF8.GetBytes(p.Text)));
     }
 
+    /// <summary>Whatever their keys are; the last written comes first.</summary>
+    public static IEnumerable<string> All() =>
+        Directory.Exists(s_folder) ? Directory.GetFiles(s_folder, "*.txt").OrderByDescending(File.GetLastWriteTimeUtc).Select(Read) : [];
+
     private static string Read(string file)
     {
         try

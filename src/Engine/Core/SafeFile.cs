@@ -3,22 +3,29 @@ namespace Engine;
 /// <summary>Files that are never half written, whenever the program or the machine stops.</summary>
 public static class SafeFile
 {
+    private const string c_unfinished = ".new";
+
     /// <summary>Puts the new content beside the old file and then in its place; makes the folder when it is missing.</summary>
-    public static void Write(string path, ReadOnlySpan<byte> content)
+    /// <param name="isPrivate">No other user of the machine may read it.</param>
+    /// <param name="spare">Where the old file goes.</param>
+    public static void Write(string path, ReadOnlySpan<byte> content, bool isPrivate = false, string? spare = null)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        Directory.CreateDirectory(FolderOf(path));
 
         // Two running games must not write into each other's new file.
-        var next = $"{path}.{Environment.ProcessId}.new";
+        var next = $"{path}.{Environment.ProcessId}{c_unfinished}";
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write, Share = FileShare.None };
+        if (isPrivate && !OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         try
         {
-            using (var file = File.Create(next))
+            using (var file = new FileStream(next, options))
             {
                 file.Write(content);
                 file.Flush(flushToDisk: true);
             }
 
-            File.Move(next, path, overwrite: true);
+            if (spare is not null && File.Exists(path)) File.Replace(next, path, spare);
+            else File.Move(next, path, overwrite: true);
         }
         catch
         {
@@ -26,4 +33,28 @@ public static class SafeFile
             throw;
         }
     }
+
+    /// <summary>Removes what killed programs have left of their writes to files whose names begin so. Nobody may be writing them.</summary>
+    public static void Sweep(string path)
+    {
+        foreach (var file in Directory.GetFiles(FolderOf(path), $"{Path.GetFileName(path)}.*{c_unfinished}")) File.Delete(file);
+    }
+
+    /// <summary>Tells why a write has failed: there is hardly any room where the folder is, or would be.</summary>
+    public static bool IsDiskFull(string folder)
+    {
+        const int little = 1 << 20;
+        var known = new DirectoryInfo(folder);
+        while (known is { Exists: false, Parent: { } parent }) known = parent;
+        try
+        {
+            return new DriveInfo(known.FullName).AvailableFreeSpace < little;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or ArgumentException)
+        {
+            return false;
+        }
+    }
+
+    private static string FolderOf(string path) => Path.GetDirectoryName(Path.GetFullPath(path))!;
 }

@@ -92,6 +92,7 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
 
     public void OnMapSceneLoadedSuccess()
     {
+        if (m_netScenePhase != JiangHuNetScenePhase.SCENEPHASE_LOADING) return;
         (m_netScenePhase, m_netMode) = (JiangHuNetScenePhase.SCENEPHASE_ENTER, JiangHuNetMode.ONLINE);
         EnterOneMapActor(JiangHuDataMgr.SelfPlayerData, true);
     }

@@ -18,6 +18,9 @@ public sealed class AssetBundlePrepare : BBehaviourSingleton<AssetBundlePrepare>
     /// <summary>Why the preparation failed; empty when it didn't.</summary>
     public string m_error { get; private set; } = "";
 
+    /// <summary>The failure lies with the folder that is written, not with the program's files.</summary>
+    public bool IsWriteRefused { get; private set; }
+
     public bool m_isNeedPrepare { get; private set; }
 
     /// <summary>Address of the files that came with the program.</summary>
@@ -33,7 +36,7 @@ public sealed class AssetBundlePrepare : BBehaviourSingleton<AssetBundlePrepare>
 
     public IEnumerator CheckNeedPrepare()
     {
-        m_error = "";
+        (m_error, IsWriteRefused) = ("", false);
         m_isNeedPrepare = true;
         if (AssetBundleUtil.ReadTextFile(destAbDir + c_marker) is not { } installed) yield break;
         using var packaged = WebRequest.Get(systemAbDir + c_marker);
@@ -79,7 +82,8 @@ public sealed class AssetBundlePrepare : BBehaviourSingleton<AssetBundlePrepare>
         using var source = WebRequest.Get(systemAbDir + fileName);
         yield return source;
         if (source.Error.Length > 0) BLogger.Warning("read {0} error: {1}", source.Address, source.Error);
-        m_error = source.Error.Length > 0 ? source.Error : AssetBundleUtil.WriteToFile(destAbDir, fileName, source.Bytes) ? "" : $"write {destAbDir}{fileName} error";
+        IsWriteRefused = source.Error.Length == 0 && !AssetBundleUtil.WriteToFile(destAbDir, fileName, source.Bytes);
+        m_error = IsWriteRefused ? $"write {destAbDir}{fileName} error" : source.Error;
     }
 
     private static List<AssetMd5FileInfo>? ReadIndex(string fileName)

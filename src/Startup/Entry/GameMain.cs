@@ -24,6 +24,7 @@ public sealed class GameMain : Component
         LocalizationUtils.Instance.Init();
         if (m_useHotUpdate) HotUpdateApp.Instance.InitInGameMode();
         else BuiltInLogicApp.Instance.InitInGameMode();
+        SceneObject.Add<SaveWatch>();
     }
 
     protected override void Update()

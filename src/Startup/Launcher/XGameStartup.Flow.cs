@@ -21,7 +21,8 @@ public sealed partial class XGameStartup
         yield return Prepare();
         if (AssetBundlePrepare.Instance.IsHaveErr())
         {
-            QuitAfter(StartupTextDefine.ID_STARTUP_PREPARE_FAILED, AssetBundlePrepare.Instance.m_error);
+            if (AssetBundlePrepare.Instance.IsWriteRefused) AskForRoom(DataDir);
+            else QuitAfter(StartupTextDefine.ID_STARTUP_PREPARE_FAILED, AssetBundlePrepare.Instance.m_error);
             yield break;
         }
 
@@ -60,7 +61,7 @@ public sealed partial class XGameStartup
         if (BaseConfigInfo.VerCheckUrl.Length == 0)
         {
             BLogger.Warning("no update service is configured, the installed version {0} runs", Versions.assetVersion);
-            StartEnterGameScene();
+            yield return EnterWithSave();
             yield break;
         }
 

@@ -1,5 +1,7 @@
 using Engine;
 using PracticeServer;
+using PracticeServer.Saving;
+using PracticeServer.World;
 
 namespace Q9Game;
 
@@ -8,16 +10,44 @@ public static class OwnServer
 {
     private static Task<Practice>? s_starting;
 
-    /// <summary>Null when the game has another one.</summary>
-    public static Practice? Running => s_starting?.GetAwaiter().GetResult();
+    /// <summary>The reading of the save file, which comes first. Null when the game has another server.</summary>
+    public static Task<SaveFile>? Opening { get; private set; }
 
-    /// <summary>Begins beside the launcher, and is waited for when the login needs it.</summary>
+    public static string Folder => Path.Combine(App.SaveFolder, "practice");
+
+    /// <summary>Null when the game has another one, or the save file can't be had.</summary>
+    public static Practice? Running => Opening is { IsFaulted: true } ? null : s_starting?.GetAwaiter().GetResult();
+
+    /// <summary>Begins beside the launcher, and is waited for when the login needs it. After a failure it tries again.</summary>
     public static void Start()
     {
-        if (s_starting is not null || BaseConfigInfo.VerCheckUrl.Length > 0) return;
-        var starting = s_starting = Task.Run(static () => Practice.InFolder(Path.Combine(App.SaveFolder, "practice")));
+        if (Opening is { IsFaulted: false } || BaseConfigInfo.VerCheckUrl.Length > 0) return;
+        var opening = Opening = Task.Run(static () => Open(Path.Combine(Folder, "save.json")));
+        var starting = s_starting = Task.Run(async () => new Practice(await opening));
         PlatformConfigMgr.OwnServer = platform => starting.GetAwaiter().GetResult().PlatformInfo(platform);
     }
 
-    public static void Stop() => Running?.Dispose();
+    public static void Stop()
+    {
+        if (s_starting is not { } starting) return;
+        Task.WaitAny(starting);
+        if (starting.IsCompletedSuccessfully) starting.Result.Dispose();
+        (Opening, s_starting) = (null, null);
+    }
+
+    /// <summary>A game that starts itself anew may need a moment to let go of the file.</summary>
+    private static async Task<SaveFile> Open(string path)
+    {
+        for (var triesLeft = 20; ; triesLeft--)
+        {
+            try
+            {
+                return new SaveFile(path);
+            }
+            catch (SaveInUseException) when (triesLeft > 0)
+            {
+                await Task.Delay(TimeSpan.FromSeconds(0.1));
+            }
+        }
+    }
 }

@@ -37,6 +37,25 @@ public class ClientSaveDataTests : IDisposable
         Assert.Equal([1, 1, 1, 20, 50, 1, 0, 1, 1, 0], Record<SystemSaveData>(2).settingParams);
     }
 
+    /// <summary>Without its mark a folder is as the first versions of the game wrote it.</summary>
+    [Theory]
+    [InlineData(true, true, 7)]
+    [InlineData(false, false, 7)]
+    [InlineData(false, true, -1)]
+    public void Settings_outlast_a_move_of_the_folder(bool hasMark, bool isMoved, int heroLevel)
+    {
+        var (settings, hero, home) = (Record<SystemSaveData>(1), Record<ActorSaveData>(1), App.SaveFolder);
+        (settings.settingParams[3], hero.LastSelectLevelID) = (20, 7);
+        settings.Save();
+        hero.Save();
+        if (!hasMark) Preferences.Set("folder mark", "");
+
+        if (isMoved) App.SaveFolder = m_folder;
+        var found = (Record<SystemSaveData>(1).settingParams[3], Record<ActorSaveData>(1).LastSelectLevelID);
+        App.SaveFolder = home;
+        Assert.Equal((20, heroLevel), found);
+    }
+
     [Fact]
     public void One_object_serves_all_who_ask_for_a_record() =>
         Assert.Same(ClientSaveData.Instance.GetSaveData<SystemSaveData>(), ClientSaveData.Instance.GetSaveData<SystemSaveData>());

@@ -93,4 +93,49 @@ public class LostConnectionTests : SessionTest
         Assert.NotNull(Mgr.GetWindow<MainLoginUI>());
         Assert.False(Client.IsEntered);
     }
+
+    [Fact]
+    public void A_game_that_was_put_out_can_do_nothing()
+    {
+        Center.AuthMgr.RequestAuth(Account, "secret");
+        Until(() => Center.AuthMgr.IsAuthSuccess, "the account");
+        using var first = new OtherGame(Server, Center.AuthMgr.CurrAuthAccount!);
+        Until(() => first.Update().Replies == 1, "the first login");
+        using var second = new OtherGame(Server, Center.AuthMgr.CurrAuthAccount!);
+        Until(() => second.Update().Replies == 1, "the second login");
+
+        first.Send<net.CSRoleCreateReq>(static req => (req.RoleName, req.BodyType) = ("First", 1));
+        second.Send<net.CSRoleCreateReq>(static req => (req.RoleName, req.BodyType) = ("Second", 1));
+        Until(() => second.Update().Replies == 2, "the hero");
+        Assert.Equal("Second", Server.Save.Accounts.Open(Account, "secret")!.Roles.Values.Single().Base.RoleName);
+    }
+
+    [Fact]
+    public void While_nothing_can_be_saved_nothing_more_is_bought_and_then_play_goes_on()
+    {
+        Enter();
+        OnServer(static player => player.Give(ResDef.CurrencyType.CURRENCY_DIAMOND, 10000));
+        var obstacle = Directory.CreateDirectory(Path.Combine(Server.Save.Folder, $"save.json.{Environment.ProcessId}.new"));
+        int first, second;
+        try
+        {
+            (first, second) = (BuyRoom(), BuyRoom());
+        }
+        finally
+        {
+            obstacle.Delete();
+        }
+
+        Assert.True(first > 0 && second == first && Server.Save.IsBehind);
+        Assert.True(BuyRoom() > first && !Server.Save.IsBehind);
+
+        int BuyRoom()
+        {
+            var room = 0;
+            Center.ExpandBagReq();
+            Until(() => !Client.IsAwaitingReply, "the answer");
+            Server.Do(() => room = (int)Server.FindRole(Center.m_curPlayerData!.roleid)!.Role.Of<PracticeServer.Items.Bag>().BoughtRoom);
+            return room;
+        }
+    }
 }

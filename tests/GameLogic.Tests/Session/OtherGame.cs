@@ -6,7 +6,7 @@ using ZorGame;
 
 namespace GameLogic.Tests.Session;
 
-/// <summary>Logs in to an account from elsewhere.</summary>
+/// <summary>Logs in to an account from elsewhere, and speaks in the light cipher from then on.</summary>
 internal sealed class OtherGame : IDisposable
 {
     private readonly NetClient m_client = new(new ClientTcpSocket(), new NetClientConfig());
@@ -14,28 +14,40 @@ internal sealed class OtherGame : IDisposable
     public OtherGame(GameServer server, AuthAccountObject account)
     {
         m_client.SetEncryptKey(server.Save.Accounts.EncryptKey);
-        m_client.RegEventConnected(() => LogIn(account));
+        m_client.RegEventConnected(() => Send<CSActLoginReq>(login =>
+            (login.Uin, login.AuthTime, login.LoginKey) = (account.uin, (int)account.authtime, account.loginkey)));
+        m_client.RegEventRecvData(Hear);
         m_client.Connect("127.0.0.1", server.Port);
     }
 
-    public void Update()
+    public int Replies { get; private set; }
+
+    /// <returns>Itself, after a frame.</returns>
+    public OtherGame Update()
     {
         m_client.Update();
         m_client.LateUpdate();
+        return this;
     }
 
     public void Dispose() => m_client.Close();
 
-    private void LogIn(AuthAccountObject account)
+    public void Send<T>(Action<T> fill) where T : ProtoBaseMessage
     {
-        var pkg = new CSPkg();
-        pkg.Head.create();
-        pkg.Head.Cmd = (ushort)Command<CSActLoginReq>.Id;
-        pkg.Body.create(pkg.Head.Cmd);
-        var login = pkg.Body.ActLoginReq;
-        (login.Uin, login.AuthTime, login.LoginKey) = (account.uin, (int)account.authtime, account.loginkey);
+        var pkg = ProtoUtil.BuildCSMsg(Command<T>.Id);
+        fill((T)pkg.Body.Find(Command<T>.Id)!);
         var buffer = new PbWriteBuf(4096);
         pkg.pack(buffer, 0, new PbStack());
-        m_client.SendCsMsg(buffer, false);
+        m_client.SendCsMsg(buffer, simpleEnc: Replies > 0);
+        m_client.LateUpdate();
+    }
+
+    private void Hear(PbReadBuf data)
+    {
+        const ushort fullHead = 12867;
+        data.readUInt16(out var magic, data.getUsedSize());
+        if (magic != fullHead) return;
+        var reply = ProtoUtil.UnpackCSMsg(data)!;
+        if (Replies++ == 0) m_client.SetSimpleEncKey(reply.Body.ActLoginRes.SimpleEncKey);
     }
 }

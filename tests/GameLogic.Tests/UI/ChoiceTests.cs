@@ -39,8 +39,8 @@ public class ChoiceTests : WindowTest
     public void A_choice_is_remembered_for_its_kind_however_the_window_closes()
     {
         List<int>? chosen = null;
-        var folder = App.SaveFolder;
-        App.SaveFolder = Directory.CreateTempSubdirectory().FullName;
+        var folder = Preferences.Folder;
+        Preferences.Folder = Directory.CreateTempSubdirectory().FullName;
         Open(CommonChooseType.ChoosePet);
         Toggle(2);
         Toggle(5);
@@ -57,8 +57,8 @@ public class ChoiceTests : WindowTest
         Scene.Find("m_btnOK")!.Get<Button>()!.Clicked.Raise();
         Assert.Null(chosen);
         Assert.NotNull(Mgr.GetWindow<CommonChooseUI>());
-        Directory.Delete(App.SaveFolder, true);
-        App.SaveFolder = folder;
+        Directory.Delete(Preferences.Folder, true);
+        Preferences.Folder = folder;
 
         void Open(CommonChooseType type)
         {

@@ -13,11 +13,13 @@ public sealed class Connection
     private const int c_largest = 512000;
     private const ushort c_pushMagic = 12868;
 
+    /// <summary>All connections pack in the same room, one at a time.</summary>
+    private static readonly PbWriteBuf s_package = new(c_largest);
+    private static readonly byte[] s_frame = new byte[c_largest];
+
     private readonly Socket m_socket;
     private readonly Outbox m_outbox;
     private readonly PackageFrame m_received = new(), m_sent = new();
-    private readonly PbWriteBuf m_package = new(c_largest);
-    private readonly byte[] m_frame = new byte[c_largest];
 
     public Connection(Socket socket, string encryptKey, Trouble trouble)
     {
@@ -25,6 +27,7 @@ public sealed class Connection
         m_outbox = new Outbox(socket, trouble);
         m_received.SetEncryptKey(encryptKey);
         m_sent.SetEncryptKey(encryptKey);
+        m_received.SetSimpleEncKey(SimpleEncKey);
         m_sent.SetSimpleEncKey(SimpleEncKey);
         Address = ((IPEndPoint)socket.RemoteEndPoint!).Address.ToString();
     }
@@ -36,6 +39,9 @@ public sealed class Connection
     public bool IsSimple { get; set; }
 
     public string Address { get; }
+
+    /// <summary>The server has ended it. What the game still sends counts for nothing.</summary>
+    public bool IsClosed { get; private set; }
 
     /// <summary>Hands over each request until the game leaves, or sends what no game would.</summary>
     public async Task Run(Action<CSPkg> onRequest)
@@ -64,10 +70,16 @@ public sealed class Connection
     }
 
     /// <summary>Ends the connection when all is sent.</summary>
-    public void Close() => m_outbox.Close();
+    public void Close()
+    {
+        IsClosed = true;
+        m_outbox.Close();
+    }
 
     private async Task Listen(Action<CSPkg> onRequest)
     {
+        // Who says nothing gets no room.
+        await m_socket.ReceiveAsync(Memory<byte>.Empty);
         var buffer = new byte[c_largest];
         for (int held = 0, count; (count = await m_socket.ReceiveAsync(buffer.AsMemory(held))) > 0;)
         {
@@ -94,13 +106,13 @@ public sealed class Connection
 
     private void Send<THead>(Pkg<THead> pkg, bool isReply) where THead : IPkgHead, new()
     {
-        lock (m_package)
+        lock (s_package)
         {
-            m_package.clearUsedData();
-            var code = pkg.pack(m_package, 0, new PbStack());
+            s_package.clearUsedData();
+            var code = pkg.pack(s_package, 0, new PbStack());
             if (code != PbError.ErrorType.PB_NO_ERROR) throw new InvalidDataException($"package {pkg.Head.Command}: {code}");
-            var length = m_sent.Wrap(m_package, m_frame, IsSimple);
-            m_outbox.Add(m_frame[..length], isReply);
+            var length = m_sent.Wrap(s_package, s_frame, IsSimple);
+            m_outbox.Add(s_frame[..length], isReply);
         }
     }
 }

@@ -115,6 +115,10 @@ public sealed class GameServer : IDisposable
 
     private void Answer(Player player, CSPkg request)
     {
+        if (player.Connection.IsClosed) return;
+
+        // A game asks for more only when it has read the reply to its login, which holds the key.
+        player.Connection.IsSimple = player.IsLoggedIn && request.Head.Cmd != Command<CSActLoginReq>.Id;
         var reply = RuleBook.Answer(player, request);
 
         // What the player is told must be true even when the machine stops right after.

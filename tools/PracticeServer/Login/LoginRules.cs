@@ -32,6 +32,7 @@ public sealed class LoginRules : Feature
         foreach (var other in player.Server.Others(player).Where(other => other.IsLoggedIn && other.Account == account))
         {
             other.Push<CSActLogoutRes>(kick => kick.GameReason = c_elsewhere);
+            other.LogOut();
             other.Leave();
         }
 

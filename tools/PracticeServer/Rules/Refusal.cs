@@ -21,6 +21,7 @@ public enum RefusalReason
     NameUnfit = 900003,
     HasRole = 900004,
     ServerFault = 900005,
+    CannotSave = 900050,
     NotEnough = 900006,
     NotOwned = 900007,
     TooMany = 900008,

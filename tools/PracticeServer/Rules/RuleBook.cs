@@ -2,6 +2,7 @@ using System.Reflection;
 using net;
 using PracticeServer.Connections;
 using PracticeServer.MainHall;
+using PracticeServer.World;
 using ProtoBase;
 
 namespace PracticeServer.Rules;
@@ -32,6 +33,7 @@ public static class RuleBook
         var takeBack = player.Remember();
         try
         {
+            if (answer is IReply && !IsAlwaysAnswered(message)) RefuseWhileUnsaved(player.Server.Save);
             rule(player, message!, answer);
         }
         catch (Exception e)
@@ -43,6 +45,13 @@ public static class RuleBook
 
         return reply;
     }
+
+    /// <summary>The session goes on, and a battle that was fought isn't thrown away.</summary>
+    private static bool IsAlwaysAnswered(ProtoBaseMessage? request) =>
+        request is CSActLoginReq or CSRoleLoginReq or CSActLogoutReq or CSHeatBeatReq or CSFinLevelReq;
+
+    /// <summary>Nobody plays on for what would be gone with the next start.</summary>
+    private static void RefuseWhileUnsaved(SaveFile save) => Refusal.Unless(!save.IsBehind || save.Save(), RefusalReason.CannotSave);
 
     private static CSPkg ReplyTo(CSPkg request, int command)
     {

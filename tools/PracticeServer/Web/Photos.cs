@@ -6,8 +6,10 @@ namespace PracticeServer.Web;
 /// <summary>Keeps the photos that players upload, and shows them to everybody.</summary>
 public sealed class Photos(string folder)
 {
-    private const int c_largest = 8 << 20, c_refused = 1;
+    private const int c_largest = 8 << 20, c_mostInAll = 128 << 20, c_refused = 1;
     private static readonly byte[] s_png = [0x89, (byte)'P', (byte)'N', (byte)'G'], s_jpg = [0xFF, 0xD8, 0xFF];
+
+    private readonly Lock m_storing = new();
 
     /// <summary>A photo is named after what is in it, so nobody chooses where it lies.</summary>
     public async Task<IResult> Keep(HttpRequest request)
@@ -20,14 +22,23 @@ public sealed class Photos(string folder)
         var kind = photo.AsSpan().StartsWith(s_png) ? "png" : photo.AsSpan().StartsWith(s_jpg) ? "jpg" : "";
         if (kind.Length == 0) return Results.Json(new { ret = c_refused });
         var name = $"{Convert.ToHexStringLower(MD5.HashData(photo))}.{kind}";
-        Directory.CreateDirectory(folder);
-        await File.WriteAllBytesAsync(Path.Combine(folder, name), photo);
-        return Results.Json(new { ret = 0, data = new { file = $"/{name}" } });
+        return Store(name, photo) ? Results.Json(new { ret = 0, data = new { file = $"/{name}" } }) : Results.Json(new { ret = c_refused });
     }
 
     public IResult Show(string name)
     {
         var path = Path.Combine(folder, Path.GetFileName(name));
         return File.Exists(path) ? Results.File(path, name.EndsWith("png", StringComparison.Ordinal) ? "image/png" : "image/jpeg") : Results.NotFound();
+    }
+
+    /// <returns>False when all photos together would take too much room.</returns>
+    private bool Store(string name, byte[] photo)
+    {
+        lock (m_storing)
+        {
+            if (Directory.CreateDirectory(folder).EnumerateFiles().Sum(static file => file.Length) + photo.Length > c_mostInAll) return false;
+            Engine.SafeFile.Write(Path.Combine(folder, name), photo);
+            return true;
+        }
     }
 }

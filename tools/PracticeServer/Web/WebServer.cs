@@ -20,12 +20,21 @@ public sealed class WebServer : IDisposable
 {
     private const int c_wrongPassword = 6;
 
+    private static readonly TimeSpan s_afterWrongPassword = TimeSpan.FromSeconds(1);
+
+    /// <summary>One password is tried at a time, so that guesses can't overtake each other.</summary>
+    private readonly SemaphoreSlim m_door = new(1);
+
+    /// <summary>The accounts whose passwords were given since the start.</summary>
+    private readonly HashSet<uint> m_authenticated = [];
+
     private readonly GameServer m_game;
     private readonly Photos m_photos;
     private readonly WebApplication m_app;
 
     /// <param name="port">0 takes a free one.</param>
-    public WebServer(GameServer game, int port)
+    /// <param name="tellsPlatform">The configuration holds the cipher's key: a game in the same process gets it without the web.</param>
+    public WebServer(GameServer game, int port, bool tellsPlatform)
     {
         m_game = game;
         m_photos = new(Path.Combine(game.Save.Folder, "photos"));
@@ -35,15 +44,16 @@ public sealed class WebServer : IDisposable
         builder.Services.ConfigureHttpJsonOptions(json => json.SerializerOptions.PropertyNamingPolicy = null);
         builder.Services.AddSingleton<IHostLifetime, OwnersLifetime>();
         m_app = builder.Build();
+        m_app.Use(OwnPagesOnly.Check);
         m_app.UseRouting();
-        m_app.MapGet("/platform", (string? name) => Platform(name ?? ""));
+        if (tellsPlatform) m_app.MapGet("/platform", (string? name) => Platform(name ?? ""));
         m_app.MapGet("/account", Authenticate);
         m_app.MapGet("/directory", ListWorlds);
         m_app.MapGet("/version", () => new { update = 0 });
         m_app.MapGet("/notices", () => Notices.News);
         m_app.MapGet("/privacy", (string? openType) => openType == "yinsi" ? Notices.Privacy : Notices.Agreement);
         m_app.MapGet("/stopreason", () => new { stop_reason = Notices.Maintenance });
-        m_app.MapPost("/upload", m_photos.Keep);
+        m_app.MapPost("/upload", Upload);
         m_app.MapGet("/image/{first}/{second}/{name}", m_photos.Show);
         m_app.MapGet("/friends", () => Results.Text(Notices.Friends, "text/html; charset=utf-8"));
         m_app.MapGet("/phone/{key}", BindPhone);
@@ -81,12 +91,29 @@ public sealed class WebServer : IDisposable
         },
     };
 
-    private object Authenticate(string uuid, string passwd)
+    private async Task<object> Authenticate(string uuid, string passwd, CancellationToken cancel)
     {
-        object answer = new { ret = c_wrongPassword, info = "" };
+        await m_door.WaitAsync(cancel);
+        try
+        {
+            if (Admit(uuid, passwd) is { } answer) return answer;
+            await Task.Delay(s_afterWrongPassword, CancellationToken.None);
+            return new { ret = c_wrongPassword, info = "" };
+        }
+        finally
+        {
+            m_door.Release();
+        }
+    }
+
+    /// <returns>Null for a wrong password.</returns>
+    private object? Admit(string name, string password)
+    {
+        object? answer = null;
         m_game.Do(() =>
         {
-            if (uuid.Length == 0 || m_game.Save.Accounts.Open(uuid, passwd) is not { } account) return;
+            if (name.Length == 0 || m_game.Save.Accounts.Open(name, password) is not { } account) return;
+            m_authenticated.Add(account.Uin);
             m_game.Save.Save();
             var time = (int)GameServer.Now;
             answer = new
@@ -101,6 +128,14 @@ public sealed class WebServer : IDisposable
             };
         });
         return answer;
+    }
+
+    /// <summary>An upload names no account, so all that can be asked is that a hero is in the game.</summary>
+    private async Task<IResult> Upload(HttpRequest request)
+    {
+        var isPlayed = false;
+        m_game.Do(() => isPlayed = m_game.Playing.Any());
+        return isPlayed ? await m_photos.Keep(request) : Results.StatusCode(StatusCodes.Status403Forbidden);
     }
 
     private IResult BindPhone(string key, ulong role_id)
@@ -131,12 +166,13 @@ public sealed class WebServer : IDisposable
         return isPaid ? Results.Ok() : Results.NotFound();
     }
 
+    /// <summary>The request carries no key, so heroes are named only for an account that has authenticated.</summary>
     private object ListWorlds(uint? uin)
     {
         object answer = "";
         m_game.Do(() =>
         {
-            var account = m_game.Save.Accounts.Accounts.Find(account => account.Uin == uin);
+            var account = m_game.Save.Accounts.Accounts.Find(account => account.Uin == uin && m_authenticated.Contains(account.Uin));
             answer = new
             {
                 world_list = Worlds.All.Select(world => new

@@ -1,10 +1,12 @@
+using System.Text.Json.Serialization;
+
 namespace PracticeServer.World;
 
 public sealed class Account
 {
-    public uint Uin;
-    public string Name = "";
-    public byte[] Salt = [], Password = [];
+    [JsonRequired] public uint Uin;
+    [JsonRequired] public string Name = "";
+    [JsonRequired] public byte[] Salt = [], Password = [];
 
     /// <summary>At most one on each server, by the server's id.</summary>
     public Dictionary<int, Role> Roles = [];

@@ -1,11 +1,16 @@
 using System.Buffers.Binary;
 using System.Security.Cryptography;
 using System.Text;
+using System.Text.Json.Serialization;
+using PracticeServer.Connections;
 
 namespace PracticeServer.World;
 
 public sealed class AccountBook
 {
+    /// <summary>Seconds for which a login key is good.</summary>
+    public const int KeyLife = 30 * 24 * 3600;
+
     private const int c_rounds = 100_000, c_keySize = 16;
 
     public List<Account> Accounts = [];
@@ -16,7 +21,7 @@ public sealed class AccountBook
     /// <summary>The text whose bytes encipher what travels.</summary>
     public string EncryptKey = Convert.ToHexString(RandomNumberGenerator.GetBytes(c_keySize / 2));
 
-    public ulong LastRoleId = 10000;
+    [JsonRequired] public ulong LastRoleId = 10000;
 
     /// <returns>The account, made when the name is new; null when the password is another one.</returns>
     public Account? Open(string name, string password)
@@ -44,6 +49,7 @@ public sealed class AccountBook
 
     public Account? Find(uint uin, int time, string loginKey)
     {
+        if (Math.Abs((long)GameServer.Now - time) > KeyLife) return null;
         var isRight = CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(MakeLoginKey(uin, time)), Encoding.UTF8.GetBytes(loginKey));
         return isRight ? Accounts.Find(account => account.Uin == uin) : null;
     }

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 using net;
 
 namespace PracticeServer.World;
@@ -6,7 +7,7 @@ namespace PracticeServer.World;
 /// <summary>A hero and all that belongs to him.</summary>
 public sealed class Role
 {
-    public CSRoleBaseData Base = new();
+    [JsonRequired] public CSRoleBaseData Base = new();
     public uint LastLogout;
 
     /// <summary>What the features keep, by the names of their records.</summary>
@@ -47,7 +48,7 @@ public sealed class Role
         return kept;
     }
 
-    private sealed class Dated<T> where T : new()
+    internal sealed class Dated<T> where T : new()
     {
         public int Number;
         public T Record = new();

@@ -1,60 +1,91 @@
+using System.Security.Cryptography;
 using System.Text.Json;
 using Engine;
+using PracticeServer.Saving;
 
 namespace PracticeServer.World;
 
-/// <summary>Keeps all that the players have in one file, which is never half written and has one owner.</summary>
+/// <summary>Keeps all that the players have in one file, which is never half written and has one owner. The one before it is the spare.</summary>
 public sealed class SaveFile : IDisposable
 {
-    public static readonly JsonSerializerOptions Options = new() { IncludeFields = true };
+    public static readonly JsonSerializerOptions Options = SaveReader.MakeOptions();
 
     private readonly string m_path;
     private readonly FileStream m_lock;
-    private byte[] m_saved = [];
+    private byte[] m_saved;
 
-    /// <exception cref="IOException">Another server uses the file.</exception>
+    /// <exception cref="SaveInUseException">Another server uses the file.</exception>
+    /// <exception cref="IOException">The folder can't be used; so can <see cref="UnauthorizedAccessException"/> tell.</exception>
     public SaveFile(string path)
     {
-        m_path = path;
-        m_lock = Lock(path);
-        Accounts = Read() ?? new();
+        m_path = Path.GetFullPath(path);
+        m_lock = SaveLock.Take(m_path);
+        try
+        {
+            SafeFile.Sweep(m_path);
+            Accounts = Read();
+            m_saved = JsonSerializer.SerializeToUtf8Bytes(Accounts, Options);
+
+            // What is beyond repair stays, and is told at every start, until somebody plays anew.
+            if (Damage == SaveDamage.Lost) return;
+            SafeFile.Write(Spare, m_saved, isPrivate: true);
+            SafeFile.Write(m_path, m_saved, isPrivate: true);
+        }
+        catch
+        {
+            m_lock.Dispose();
+            throw;
+        }
     }
 
     public AccountBook Accounts { get; }
 
-    public string Folder => Path.GetDirectoryName(Path.GetFullPath(m_path))!;
+    public string Folder => Path.GetDirectoryName(m_path)!;
 
-    /// <summary>Writes what changed; it is on disk when the call returns.</summary>
-    public void Save()
+    /// <summary>What was found at the start.</summary>
+    public SaveDamage Damage { get; private set; }
+
+    /// <summary>The last write has failed: something is in memory only.</summary>
+    public bool IsBehind { get; private set; }
+
+    private string Spare => m_path + ".spare";
+
+    /// <summary>Writes what changed; it is on disk when the call returns true.</summary>
+    public bool Save()
     {
         var now = JsonSerializer.SerializeToUtf8Bytes(Accounts, Options);
-        if (now.AsSpan().SequenceEqual(m_saved)) return;
-        SafeFile.Write(m_path, now);
-        m_saved = now;
+        try
+        {
+            if (!now.AsSpan().SequenceEqual(m_saved)) SafeFile.Write(m_path, now, isPrivate: true, Spare);
+            (m_saved, IsBehind) = (now, false);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            if (!IsBehind) Console.Error.WriteLine($"{m_path} can't be written: {e.Message}");
+            IsBehind = true;
+        }
+
+        return !IsBehind;
     }
 
     public void Dispose() => m_lock.Dispose();
 
-    /// <summary>A damaged file is put aside, for whoever can mend it.</summary>
-    private AccountBook? Read()
+    private static byte[]? BytesOf(string path) => File.Exists(path) ? File.ReadAllBytes(path) : null;
+
+    private AccountBook Read()
     {
-        if (!File.Exists(m_path)) return null;
-        m_saved = File.ReadAllBytes(m_path);
-        try
-        {
-            return JsonSerializer.Deserialize<AccountBook>(m_saved, Options);
-        }
-        catch (JsonException e)
-        {
-            Console.Error.WriteLine($"{m_path} is damaged and starts anew: {e.Message}");
-            File.Move(m_path, $"{m_path}.{DateTime.Now:yyyyMMddHHmmss}.damaged");
-            return null;
-        }
+        var (last, spare) = (BytesOf(m_path), BytesOf(Spare));
+        if (last is null && spare is null) return new();
+        (var accounts, Damage) = SaveReader.Read(last, spare);
+        if (Damage != SaveDamage.None) PutAside(last);
+        if (Damage == SaveDamage.Lost) PutAside(spare);
+        return accounts;
     }
 
-    private static FileStream Lock(string path)
+    /// <summary>For whoever can mend it. It is named after what is in it, so that none is kept twice or written over.</summary>
+    private void PutAside(byte[]? damaged)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        return new FileStream(path + ".lock", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 1, FileOptions.DeleteOnClose);
+        if (damaged is null) return;
+        SafeFile.Write($"{m_path}.{Convert.ToHexStringLower(SHA256.HashData(damaged), 0, 4)}.damaged", damaged, isPrivate: true);
     }
 }

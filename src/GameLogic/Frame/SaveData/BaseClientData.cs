@@ -21,7 +21,8 @@ public abstract class BaseClientData
     /// <summary>What can't be read costs only itself: a damaged record must not keep the game from starting, now or ever after.</summary>
     public void Load()
     {
-        if (DJson.Deserialize(Preferences.Get(m_configName)) is { } json) Guard.Run(json, Deserialize);
+        var text = Preferences.Get(m_configName);
+        if ((text.Length > 0 ? DJson.Deserialize(text) : FindStray()) is { } json) Guard.Run(json, Deserialize);
     }
 
     public void Save()
@@ -78,6 +79,18 @@ public abstract class BaseClientData
         if (json.GetStringDataByKey(key) is not { Length: > 0 } text) return null;
         var numbers = text.Split(',').Select(int.Parse);
         return type.IsArray ? numbers.ToArray() : numbers.ToList();
+    }
+
+    /// <summary>
+    /// A folder that was moved before it had its mark holds records under keys that nobody can tell any more. They are known by their
+    /// fields; only whose a hero's record was can't be seen.
+    /// </summary>
+    private DJsonData? FindStray()
+    {
+        var keys = SavedFields().Select(static field => field.Key).ToArray();
+        if (keys.Length == 0 || this is IRoleSaveData) return null;
+        var text = Preferences.All().FirstOrDefault(text => keys.All(key => text.Contains($"\"{key}\":", StringComparison.Ordinal)));
+        return text is null ? null : DJson.Deserialize(text);
     }
 
     private IEnumerable<(FieldInfo Field, string Key)> SavedFields() =>

@@ -20,6 +20,14 @@ public sealed class ClientSaveData : Singleton<ClientSaveData>
     public string GetDataKey<T>() where T : BaseClientData
     {
         var role = typeof(T).IsAssignableTo(typeof(IRoleSaveData)) ? DataCenterSys.Instance.m_curPlayerData?.roleid.ToString() : "";
-        return DEngineUtil.GetHashCodeByString(App.SaveFolder) + App.DeviceId + typeof(T).Name + role;
+        return FolderMark() + App.DeviceId + typeof(T).Name + role;
+    }
+
+    /// <summary>Made of the place where the folder was first used, and kept in it, so that it can be moved.</summary>
+    private static string FolderMark()
+    {
+        const string key = "folder mark";
+        if (Preferences.Get(key).Length == 0) Preferences.Set(key, $"{DEngineUtil.GetHashCodeByString(App.SaveFolder)}");
+        return Preferences.Get(key);
     }
 }

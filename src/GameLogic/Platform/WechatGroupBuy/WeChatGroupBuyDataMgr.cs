@@ -24,7 +24,8 @@ public sealed class WeChatGroupBuyDataMgr : Singleton<WeChatGroupBuyDataMgr>
     public void UpdateGroupBuyData(CSNotifyGroupBuyingData data)
     {
         Group = data;
-        if (data.HavePlayerData != 0) m_groupBuyPlayerDataDict = data.PlayerList.Take((int)data.PlayerCnt).ToDictionary(static member => member.RoleID);
+        var members = data.PlayerList.Take((int)data.PlayerCnt).DistinctBy(static member => member.RoleID);
+        if (data.HavePlayerData != 0) m_groupBuyPlayerDataDict = members.ToDictionary(static member => member.RoleID);
         if (IsBtnClickOpenUI) GameEvent.Get<IWelfareUI>().ShowGroupActivityUI();
         IsBtnClickOpenUI = false;
         GameEvent.Get<IWelfareUI>().OnGroupBuyActivityDataChange();

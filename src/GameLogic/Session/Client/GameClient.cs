@@ -38,6 +38,8 @@ public sealed partial class GameClient : Singleton<GameClient>
     /// <summary>Seconds until a request counts as unanswered.</summary>
     public float MsgTimeout => m_dispatcher.m_timeout;
 
+    public bool IsAwaitingReply => m_dispatcher.IsWaiting;
+
     public bool Connect(string host, int port, bool reconnect)
     {
         LastNetErrCode = 0;

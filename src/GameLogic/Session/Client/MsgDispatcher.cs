@@ -22,6 +22,8 @@ public sealed class MsgDispatcher
     /// <summary>Seconds until a request counts as unanswered.</summary>
     public float m_timeout = 5;
 
+    public bool IsWaiting => Array.Exists(m_slots, static slot => slot.Handler is not null);
+
     /// <summary>Waits for the reply to a request. One that is 256 requests older and still waits for its own gives up.</summary>
     public void RegSeqHandle(uint dwMsgSeqID, int iResCmdID, CSMsgDelegate msgDelegate)
     {

@@ -5,13 +5,19 @@ namespace Q9Game;
 /// <summary>Talks with the server about the trial's awards.</summary>
 public sealed class ExperiencHellNetMgr : DataCenterModule<ExperiencHellNetMgr>
 {
+    /// <summary>The message that tells of a team has no room for more.</summary>
+    private const int c_largestTeam = 6;
+
     public override void Init()
     {
         var (client, trial) = (GameClient.Instance, ExperiencHellDataMgr.Instance);
         client.Keep<CSNotifyTeamBossData>(trial.UpdateNotifyTeamBossData);
         client.Keep<CSNotifyGlobalTeamBossData>(trial.UpdateNotifyGlobalTeamBossData);
         client.Listen<CSNotifyTeamBossLevelFirstPass>(push => trial.UpdateNotifyTeamBossLevelFirstPass(push.LevelID, isPlayerFirst: false));
-        client.Listen<CSNotifyTeamBossCfg>(push => trial.TeamBossPlayerNum = push.TeamBossPlayerNum);
+        client.Listen<CSNotifyTeamBossCfg>(push =>
+        {
+            if (push.TeamBossPlayerNum is >= 1 and <= c_largestTeam) trial.TeamBossPlayerNum = push.TeamBossPlayerNum;
+        });
     }
 
     public void TeamBossPassLevelAwardReq(int levelId, TeamBossAward award) => GameClient.Instance.Ask<CSTeamBossPassLevelAwardReq, CSTeamBossPassLevelAwardRes>(

@@ -106,6 +106,10 @@ public abstract partial class UIWindowBase
     /// <param name="prefab">What is copied; without it they have a template of their name.</param>
     public void AdjustIconNum<T>(List<T> listIcon, int tarNum, Transform parent, SceneObject? prefab = null) where T : UIWindowWidget, new()
     {
+        // Many counts come from the server; no window shows more, and a wrong one must not eat the memory.
+        const int most = 500;
+        if (tarNum > most) DLogger.Warning("{0} of {1} are asked for, {2} are made", tarNum, typeof(T).Name, most);
+        tarNum = Math.Clamp(tarNum, 0, most);
         while (listIcon.Count < tarNum) listIcon.Add(prefab is null ? CreateWidgetByType<T>(parent) : CreateWidgetByPrefab<T>(prefab, parent));
         RemoveUnuseItem(listIcon, tarNum);
     }

@@ -1,0 +1,49 @@
+using System.Net;
+
+namespace PracticeServer.Tests;
+
+public sealed class WebServerTests : IDisposable
+{
+    private readonly string m_folder = Directory.CreateTempSubdirectory().FullName;
+    private readonly Practice m_practice;
+    private readonly HttpClient m_web;
+
+    public WebServerTests()
+    {
+        m_practice = new(Path.Combine(m_folder, "save.json"));
+        m_web = new(new HttpClientHandler { UseProxy = false }) { BaseAddress = new(m_practice.Address) };
+    }
+
+    public void Dispose()
+    {
+        m_web.Dispose();
+        m_practice.Dispose();
+        Directory.Delete(m_folder, recursive: true);
+    }
+
+    [Theory]
+    [InlineData("Host", "other.example", false)]
+    [InlineData("Origin", "http://other.example", false)]
+    [InlineData("Origin", "null", false)]
+    [InlineData("Sec-Fetch-Site", "cross-site", false)]
+    [InlineData("Sec-Fetch-Site", "none", true)]
+    public async Task Pages_of_other_sites_are_kept_out(string header, string value, bool isServed)
+    {
+        m_web.DefaultRequestHeaders.Add(header, value);
+        using var answer = await m_web.GetAsync("/account?uuid=me&passwd=");
+        Assert.Equal((isServed, isServed), (answer.IsSuccessStatusCode, m_practice.Game.Save.Accounts.Accounts.Count > 0));
+    }
+
+    [Fact]
+    public async Task Before_a_login_it_names_no_hero_and_no_key_and_takes_no_upload()
+    {
+        var account = m_practice.Game.Save.Accounts.Open("me", "secret")!;
+        account.Roles[1] = new() { Base = { RoleName = "Linghu" } };
+        Assert.DoesNotContain("Linghu", await m_web.GetStringAsync($"/directory?uin={account.Uin}"));
+        Assert.Equal(HttpStatusCode.NotFound, (await m_web.GetAsync("/platform")).StatusCode);
+        Assert.Equal(HttpStatusCode.Forbidden, (await m_web.PostAsync("/upload", new MultipartFormDataContent())).StatusCode);
+
+        await m_web.GetStringAsync("/account?uuid=me&passwd=secret");
+        Assert.Contains("Linghu", await m_web.GetStringAsync($"/directory?uin={account.Uin}"));
+    }
+}

@@ -1,0 +1,23 @@
+namespace PracticeServer.Saving;
+
+public sealed class SaveInUseException(string path, Exception cause) : IOException($"{path} belongs to a game that runs already", cause);
+
+/// <summary>Makes a save file one server's own, until that ends in whatever way.</summary>
+public static class SaveLock
+{
+    /// <summary>How the system says that another has the file.</summary>
+    private static readonly int s_taken = OperatingSystem.IsWindows() ? unchecked((int)0x80070020) : OperatingSystem.IsLinux() ? 11 : 35;
+
+    public static FileStream Take(string path)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        try
+        {
+            return new FileStream(path + ".lock", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 1, FileOptions.DeleteOnClose);
+        }
+        catch (IOException e) when (e.HResult == s_taken)
+        {
+            throw new SaveInUseException(path, e);
+        }
+    }
+}

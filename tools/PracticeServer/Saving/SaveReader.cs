@@ -1,0 +1,101 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using System.Text.Json.Serialization.Metadata;
+using net;
+using PracticeServer.World;
+
+namespace PracticeServer.Saving;
+
+/// <summary>Reads a save file down to its last record, and mends what is damaged with as little loss as can be.</summary>
+public sealed class SaveReader
+{
+    private readonly Lazy<JsonNode?> m_spare;
+    private SaveDamage m_damage;
+
+    private SaveReader(byte[]? spare) => m_spare = new(() => Parse(spare));
+
+    /// <summary>Null in the place of a list or record is damage, like any other value of a wrong kind.</summary>
+    public static JsonSerializerOptions MakeOptions() => new()
+    {
+        IncludeFields = true,
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { RefuseNull } },
+    };
+
+    /// <param name="last">Null for a file that isn't there; so is the spare.</param>
+    public static (AccountBook Accounts, SaveDamage Damage) Read(byte[]? last, byte[]? spare)
+    {
+        var reader = new SaveReader(spare);
+        if (reader.Mend(last) is { } accounts) return (accounts, reader.m_damage);
+        reader = new(null) { m_damage = SaveDamage.Restored };
+        return reader.Mend(spare) is { } earlier ? (earlier, reader.m_damage) : (new(), SaveDamage.Lost);
+    }
+
+    private static void RefuseNull(JsonTypeInfo type)
+    {
+        foreach (var field in type.Properties.Where(static field => !field.IsSetNullable && !field.PropertyType.IsValueType && field.PropertyType != typeof(string)))
+        {
+            if (field is not { Get: { } get, Set: { } set }) continue;
+            field.Set = (owner, value) => set(owner, value ?? (get(owner) is null ? null : throw new JsonException($"{field.Name} is null")));
+        }
+    }
+
+    /// <returns>Null when it runs into what no save file holds.</returns>
+    private static T? Try<T>(Func<T?> read) where T : class
+    {
+        try
+        {
+            return read();
+        }
+        catch (Exception e) when (e is JsonException or InvalidOperationException or ArgumentException or FormatException)
+        {
+            return null;
+        }
+    }
+
+    private static JsonNode? Parse(byte[]? file) => file is null ? null : Try(() => JsonNode.Parse(file));
+
+    private static bool Fits(JsonNode? record, Type type) => Try(() => record.Deserialize(type, SaveFile.Options)) is not null;
+
+    private static JsonNode Need(JsonNode? node) => node ?? throw new JsonException();
+
+    /// <returns>Every hero, and his account and server as one name.</returns>
+    private static IEnumerable<(string Place, JsonObject Role)> RolesOf(JsonNode? book) =>
+        from account in Need(Need(book)[nameof(AccountBook.Accounts)]).AsArray()
+        from role in Need(Need(account)[nameof(Account.Roles)]).AsObject()
+        select ($"{account[nameof(Account.Uin)]} {role.Key}", Need(role.Value).AsObject());
+
+    /// <returns>Null when the damage isn't within the heroes' records.</returns>
+    private AccountBook? Mend(byte[]? file) => Try(() =>
+    {
+        var book = Parse(file);
+        foreach (var (place, role) in RolesOf(book))
+        {
+            MendRecord(role, nameof(Role.Base), typeof(CSRoleBaseData), () => SpareOf(place));
+            Need(role[nameof(Role.Base)]![nameof(CSRoleBaseData.RoleID)]);
+            var features = Need(role[nameof(Role.Features)]).AsObject();
+            foreach (var (name, record) in features.ToArray())
+            {
+                if (RecordTypes.Find(name, record) is { } type) MendRecord(features, name, type, () => SpareOf(place)?[nameof(Role.Features)]);
+            }
+        }
+
+        return book.Deserialize<AccountBook>(SaveFile.Options);
+    });
+
+    private JsonObject? SpareOf(string place) => RolesOf(m_spare.Value).FirstOrDefault(role => role.Place == place).Role;
+
+    /// <summary>A damaged record gives way to the spare's. Without that it loses the fields that can't be read.</summary>
+    private void MendRecord(JsonObject owner, string name, Type type, Func<JsonNode?> spareOwner)
+    {
+        if (Fits(owner[name], type)) return;
+        var spare = Try(() => spareOwner()?[name]);
+        var isRestored = Fits(spare, type);
+        owner[name] = isRestored ? spare!.DeepClone() : new JsonObject(SoundFields(owner[name], type));
+        if (m_damage != SaveDamage.Trimmed) m_damage = isRestored ? SaveDamage.Restored : SaveDamage.Trimmed;
+    }
+
+    private static IEnumerable<KeyValuePair<string, JsonNode?>> SoundFields(JsonNode? record, Type type) =>
+        from field in record as JsonObject ?? []
+        where Fits(new JsonObject { [field.Key] = field.Value?.DeepClone() }, type)
+        select KeyValuePair.Create(field.Key, field.Value?.DeepClone());
+}
