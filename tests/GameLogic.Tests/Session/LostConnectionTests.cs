@@ -1,5 +1,6 @@
 using Engine;
 using net;
+using PracticeServer.Items;
 using Q9Game;
 
 namespace GameLogic.Tests.Session;
