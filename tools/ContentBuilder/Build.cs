@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace ContentBuilder;
 
 /// <summary>One run: where the content is, what was made of it, and what is wrong with it. Steps may work on several threads.</summary>
@@ -45,33 +47,24 @@ public sealed class Build(string root, string output, bool isShared = true)
         File.Move(file + ".new", file, overwrite: true);
     }
 
-    /// <summary>For files that take long to make: they are made anew only when their sources, or this program, have changed.</summary>
-    /// <param name="name">Tells this group of files from others.</param>
-    /// <param name="make">Gives no file after it has reported a problem.</param>
-    public void Make(string name, IReadOnlyList<string> sources, Func<IEnumerable<(string Path, byte[] Bytes)>> make)
+    /// <summary>For files that take long to make: they are made anew only when their sources, or this program, have changed, and on all cores.</summary>
+    /// <param name="doing">What the terminal says meanwhile.</param>
+    internal void Make(string doing, IEnumerable<Job> jobs)
     {
-        var print = MadeFiles.PrintOf(Root, sources);
-        if (m_made.Find(name, print) is { } made)
+        var due = jobs.Select(job => (Job: job, Print: MadeFiles.PrintOf(Root, job.Sources))).Where(j => !Reuse(j.Job, j.Print)).ToArray();
+        var progress = new Progress(doing, due.Length);
+        var longestFirst = Partitioner.Create(due.OrderByDescending(j => j.Job.Sources.Sum(f => new FileInfo(f).Length)), EnumerablePartitionerOptions.NoBuffering);
+        Parallel.ForEach(longestFirst, Job.OnAllCores, j =>
         {
-            Keep(made);
-            return;
-        }
-
-        var shared = m_made.FindShared(print);
-        var files = shared ?? make().ToArray();
-        foreach (var (path, bytes) in files)
-        {
-            Write(path, bytes);
-        }
-
-        if (files.Length > 0)
-        {
-            m_made.Add(name, print, files.Select(f => f.Path));
-            if (shared is null)
+            var files = j.Job.Make().ToArray();
+            if (files.Length > 0)
             {
-                m_made.Share(print, files);
+                Take(j.Job, j.Print, files);
+                m_made.Share(j.Print, files);
             }
-        }
+
+            progress.Advance();
+        });
     }
 
     /// <param name="line">From 1; 0 when the file is meant as a whole.</param>
@@ -107,6 +100,34 @@ public sealed class Build(string root, string output, bool isShared = true)
         }
 
         return true;
+    }
+
+    /// <returns>Whether an earlier run, or another work tree, has made the files.</returns>
+    private bool Reuse(Job job, string print)
+    {
+        if (m_made.Find(job.Name, print) is { } made)
+        {
+            Keep(made);
+            return true;
+        }
+
+        if (m_made.FindShared(print) is not { Length: > 0 } shared)
+        {
+            return false;
+        }
+
+        Take(job, print, shared);
+        return true;
+    }
+
+    private void Take(Job job, string print, (string Path, byte[] Bytes)[] files)
+    {
+        foreach (var (path, bytes) in files)
+        {
+            Write(path, bytes);
+        }
+
+        m_made.Add(job.Name, print, files.Select(f => f.Path));
     }
 
     private void Keep(IEnumerable<string> paths)

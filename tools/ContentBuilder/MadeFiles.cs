@@ -36,7 +36,8 @@ internal sealed class MadeFiles
         foreach (var source in sources)
         {
             hash.AppendData(Encoding.UTF8.GetBytes(Path.GetRelativePath(root, source)));
-            hash.AppendData(SHA256.HashData(File.ReadAllBytes(source)));
+            using var content = File.OpenRead(source);
+            hash.AppendData(SHA256.HashData(content));
         }
 
         return Convert.ToHexString(hash.GetHashAndReset());

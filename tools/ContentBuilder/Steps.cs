@@ -9,8 +9,7 @@ public static class Steps
     [
         PlainFiles.Copy,
         SineTable.Write,
-        Atlases.Draw,
-        SoundFiles.Play,
+        build => Parallel.Invoke(() => Atlases.Draw(build), () => SoundFiles.Play(build)),
         ConfigTables.Write,
         WindowTemplates.Collect,
         AuthoredAssets.Check,

@@ -56,11 +56,7 @@ public sealed class AssetFormat(string extension, Type type, Func<AssetFile, Eng
         }
     }
 
-    private static Texture ReadTexture(AssetFile file)
-    {
-        var texture = new Texture(1, 1) { IsReadable = false };
-        return texture.Decode(file.Bytes) ? texture : throw new InvalidDataException("it is no picture");
-    }
+    private static Texture ReadTexture(AssetFile file) => Texture.OfFile(file.Bytes) ?? throw new InvalidDataException("it is no picture");
 
     private static Texture MissingTexture(AssetFile file) => Sprites.MakeMissingTexture();
 

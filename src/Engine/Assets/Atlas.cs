@@ -48,8 +48,7 @@ public sealed class Atlas : EngineObject
 
     internal static Atlas Read(AssetFile file)
     {
-        var texture = new Texture(1, 1) { IsReadable = false };
-        if (file.ReadBeside(".png") is not { } picture || !texture.Decode(picture))
+        if (file.ReadBeside(".png") is not { } picture || Texture.OfFile(picture) is not { } texture)
         {
             throw new InvalidDataException("its picture is missing or broken");
         }

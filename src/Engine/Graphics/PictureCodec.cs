@@ -33,11 +33,27 @@ public static class PictureCodec
         return true;
     }
 
+    internal static (int Width, int Height)? SizeOf(byte[] picture)
+    {
+        using var codec = SKCodec.Create(new MemoryStream(picture));
+        return codec is null ? null : (codec.Info.Width, codec.Info.Height);
+    }
+
+    /// <summary>With colours multiplied by their alpha, outside the managed heap.</summary>
+    internal static SKBitmap? Unpack(byte[] picture)
+    {
+        using var codec = SKCodec.Create(new MemoryStream(picture));
+        return codec is null ? null : SKBitmap.Decode(codec, new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+    }
+
     public static byte[] EncodePng(int width, int height, ReadOnlySpan<Color32> pixels)
     {
         var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
         using var image = SKImage.FromPixelCopy(info, MemoryMarshal.AsBytes(pixels));
-        using var data = image.Encode(SKEncodedImageFormat.Png, 100);
+        using var pixmap = image.PeekPixels();
+
+        // Packing harder takes several times as long, for files a little smaller.
+        using var data = pixmap.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub | SKPngEncoderFilterFlags.Up, zLibLevel: 3))!;
         return data.ToArray();
     }
 }

@@ -2,6 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// A picture. Its pixels are kept in memory until they have gone to the graphics device, and for good when it is readable.
+/// A picture of the assets stays as its file has it, and is unpacked only for the device, when it is drawn.
 /// Rows run from the top down; texture coordinates have v 0 at the bottom.
 /// </summary>
 public class Texture : EngineObject
@@ -29,15 +30,23 @@ public class Texture : EngineObject
     public bool IsReadable { get; set; } = true;
 
     /// <summary>The pixels, to be read or written; call <see cref="Apply()"/> after writing.</summary>
-    public Color32[] Pixels => m_pixels ??= IsReadable || ContentVersion == 0
-        ? new Color32[Width * Height]
+    public Color32[] Pixels => m_pixels ??=
+        Packed is not null && PictureCodec.TryDecode(Packed, out _, out _, out var unpacked) ? unpacked
+        : IsReadable || ContentVersion == 0 ? new Color32[Width * Height]
         : throw new InvalidOperationException($"the pixels of {this} have gone to the graphics device");
+
+    /// <summary>The file of a picture that never changes.</summary>
+    internal byte[]? Packed { get; private init; }
 
     /// <summary>The rows that changed since the device last fetched them.</summary>
     internal (int First, int End) ChangedRows { get; private set; } = (0, int.MaxValue);
 
     /// <summary>What the graphics device keeps for this texture.</summary>
     internal object? DeviceData { get; set; }
+
+    /// <returns>Null when the bytes are no picture.</returns>
+    internal static Texture? OfFile(byte[] picture) =>
+        PictureCodec.SizeOf(picture) is var (width, height) ? new Texture(width, height) { Packed = picture, IsReadable = false } : null;
 
     public void Apply() => Apply(0, Height);
 

@@ -13,13 +13,12 @@ internal static class Atlases
     {
         var drawings = build.Find("content/art", "*.svg").Concat(build.Find("content/art", "*.png")).ToLookup(f => Path.GetFileName(f) == Brushes);
         var brushes = new XElement(XName.Get("defs", Drawing.SvgNamespace), drawings[true].Select(f => XDocument.Load(f).Root!.Elements()));
+        var atlases = drawings[false].GroupBy(f => "Art/" + build.PathBelow("content/art", Path.GetDirectoryName(f)!)).ToArray();
+        build.Make("Painting atlases", atlases.Select(a => new Job(a.Key, [.. drawings[true], .. a], () => Draw(build, a.Key, [.. a], brushes))));
         var atlasOf = new Dictionary<string, string>();
-        foreach (var folder in drawings[false].GroupBy(f => Path.GetDirectoryName(f)!))
+        foreach (var atlas in atlases)
         {
-            var path = "Art/" + build.PathBelow("content/art", folder.Key);
-            var files = folder.ToArray();
-            build.Make(path, [.. drawings[true], .. files], () => Draw(build, path, files, brushes));
-            CheckNames(build, path, files[0], atlasOf);
+            CheckNames(build, atlas.Key, atlas.First(), atlasOf);
         }
 
         var lines = atlasOf.Select(static sprite => $"{sprite.Key}\t{sprite.Value}\n");
@@ -41,7 +40,9 @@ internal static class Atlases
 
     private static IEnumerable<(string, byte[])> Draw(Build build, string path, string[] files, XElement brushes)
     {
-        var drawings = files.AsParallel().AsOrdered().Select(f => Drawing.Read(build, f, brushes)).OfType<Drawing>().ToArray();
+        var read = new Drawing?[files.Length];
+        Parallel.For(0, files.Length, Job.OnAllCores, i => read[i] = Drawing.Read(build, files[i], brushes));
+        var drawings = read.OfType<Drawing>().ToArray();
         if (drawings.Length < files.Length)
         {
             return [];

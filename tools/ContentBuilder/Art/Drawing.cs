@@ -49,7 +49,7 @@ internal sealed record Drawing(string[] Names, int Width, int Height, Color32[] 
         using var picture = svg.FromSvg(root.ToString(SaveOptions.DisableFormatting)) ?? throw new InvalidDataException("it is no drawing");
         var size = picture.CullRect.Size;
         var (width, height) = ((int)MathF.Ceiling(size.Width * density), (int)MathF.Ceiling(size.Height * density));
-        var pixels = Paint(picture, width, height, density);
+        var pixels = Paint(svg, width, height, density);
 
         var pivot = Numbers(root, "pivot", 2) is { } p ? new Vector2(p[0], p[1]) : s_middle;
         var border = Numbers(root, "border", 1, 4) switch
@@ -61,16 +61,12 @@ internal sealed record Drawing(string[] Names, int Width, int Height, Color32[] 
         return new Drawing([NameOf(file), .. root.Attribute("data-also")?.Value.Split(' ') ?? []], width, height, pixels, pivot, border, density);
     }
 
-    /// <summary>Painted twice as fine and then halved: the rough edges of brushes would have steps otherwise.</summary>
-    private static Color32[] Paint(SKPicture picture, int width, int height, float density)
+    private static Color32[] Paint(SKSvg svg, int width, int height, float density)
     {
         var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        using var fine = SKSurface.Create(info.WithSize(width * 2, height * 2)) ?? throw new InvalidDataException("it has no size");
-        fine.Canvas.Scale(density * 2);
-        fine.Canvas.DrawPicture(picture);
-        using var surface = SKSurface.Create(info);
-        using var image = fine.Snapshot();
-        surface.Canvas.DrawImage(image, info.Rect, new SKSamplingOptions(SKFilterMode.Linear));
+        using var surface = SKSurface.Create(info) ?? throw new InvalidDataException("it has no size");
+        surface.Canvas.Scale(density);
+        new Painter(svg.SkiaModel).Paint(svg.Model, surface.Canvas);
         var pixels = new Color32[width * height];
         unsafe
         {

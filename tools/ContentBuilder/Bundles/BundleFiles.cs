@@ -12,6 +12,7 @@ internal static class BundleFiles
         var secret = Package.Lines("EncipherDir");
         var key = BundleKey.Text(package.Build);
         var enciphered = new List<string>();
+        var jobs = new List<Job>();
         foreach (var bundle in package.Bundles)
         {
             var file = AssetBundleUtil.GetAssetBundleFileName(bundle.Name);
@@ -22,9 +23,11 @@ internal static class BundleFiles
             }
 
             var name = isSecret ? $"{file} {AssetBundleUtil.Md5Sum(key)}" : file;
-            package.Build.Make(name, [.. bundle.Files.Select(f => Path.Combine(package.Build.Root, f))], () => [(Package.BundleFolder + file, Pack(package, bundle, isSecret ? key : null))]);
+            string[] sources = [.. bundle.Files.Select(f => Path.Combine(package.Build.Root, f))];
+            jobs.Add(new Job(name, sources, () => [(Package.BundleFolder + file, Pack(package, bundle, isSecret ? key : null))]));
         }
 
+        package.Build.Make("Packing bundles", jobs);
         package.WriteIndex("enc_list.bytes", JsonSerializer.Serialize(enciphered));
         package.WriteIndex("cab_list.bytes", "[]");
     }

@@ -25,16 +25,16 @@ internal sealed class References
 
     public IEnumerable<string> Of(string file)
     {
-        var content = m_package.Read(file);
-        var start = content.AsSpan().IndexOf((byte)'<');
-        if (start is < 0 or > 3)
+        using var stream = File.OpenRead(Path.Combine(m_package.Build.Root, file));
+        Span<byte> start = stackalloc byte[4];
+        if (!start[..stream.Read(start)].Contains((byte)'<'))
         {
             return [];
         }
 
         try
         {
-            using var stream = new MemoryStream(content);
+            stream.Position = 0;
             return WordsIn(XDocument.Load(stream)).Concat(file.EndsWith(Template, StringComparison.Ordinal) ? [Styles] : []).Distinct().SelectMany(w => m_files[w]).Distinct();
         }
         catch (XmlException)

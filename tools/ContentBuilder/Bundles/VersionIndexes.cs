@@ -14,12 +14,23 @@ internal static class VersionIndexes
         string[] own = [FileList, Root, Marker];
         var folder = Path.Combine(package.Build.Output, Package.BundleFolder);
         var files = package.Build.Written.Where(f => f.StartsWith(Package.BundleFolder, StringComparison.Ordinal)).Select(f => f[Package.BundleFolder.Length..]).Except(own).Order(StringComparer.Ordinal);
-        var list = JsonSerializer.Serialize(new { list = files.Select(f => Describe(folder, f)) });
+        var known = Unchanged(folder);
+        var list = JsonSerializer.Serialize(new { list = files.Select(f => known.GetValueOrDefault(f) ?? Describe(folder, f)) });
         package.WriteIndex(FileList, list);
         var version = AssetBundleUtil.Md5Sum(list)[..VersionLength];
         var root = JsonSerializer.Serialize(new { ver = version, plat = "desktop", lua = 0, list = new[] { Describe(folder, FileList) } });
         package.WriteIndex(Root, root);
         package.WriteIndex(Marker, AssetBundleUtil.Md5Sum(root));
+    }
+
+    /// <summary>What the last list says of the files that are older than it.</summary>
+    private static Dictionary<string, object> Unchanged(string folder)
+    {
+        var last = new FileInfo(Path.Combine(folder, FileList));
+        return !last.Exists ? [] : JsonElement.Parse(File.ReadAllBytes(last.FullName)).GetProperty("list").EnumerateArray()
+            .Select(entry => (Path: entry.GetProperty("path").GetString()!, Entry: (object)entry))
+            .Where(listed => File.GetLastWriteTimeUtc(Path.Combine(folder, listed.Path)) < last.LastWriteTimeUtc)
+            .ToDictionary();
     }
 
     private static object Describe(string folder, string file)

@@ -4,9 +4,9 @@ namespace ContentBuilder;
 internal static class SoundFiles
 {
     public static void Play(Build build) =>
-        build.Find("content/sounds", "*.sound").AsParallel().ForAll(file =>
+        build.Make("Playing sounds", build.Find("content/sounds", "*.sound").Select(file =>
         {
             var path = "Sounds/" + Path.ChangeExtension(build.PathBelow("content/sounds", file), ".wav");
-            build.Make(path, [file], () => Score.Read(build, file) is { } score ? [(path, WaveFile.Write(Orchestra.Play(score)))] : []);
-        });
+            return new Job(path, [file], () => Score.Read(build, file) is { } score ? [(path, WaveFile.Write(Orchestra.Play(score)))] : []);
+        }));
 }

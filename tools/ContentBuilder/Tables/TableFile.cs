@@ -6,7 +6,10 @@ namespace ContentBuilder;
 /// <summary>A table as the game reads it: the head, then the rows with nothing between them.</summary>
 internal sealed class TableFile
 {
-    private readonly PbWriteBuf m_row = new(1 << 20);
+    [ThreadStatic]
+    private static PbWriteBuf? s_row;
+
+    private readonly PbWriteBuf m_row = s_row ??= new(1 << 20);
     private readonly MemoryStream m_rows = new();
     private uint m_count;
 

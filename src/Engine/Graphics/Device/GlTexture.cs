@@ -49,7 +49,12 @@ internal sealed class GlTexture(GL gl, GlTrash trash) : IDisposable
             Allocate();
         }
 
-        if (texture is not RenderTexture)
+        if (texture.Packed is { } picture)
+        {
+            Upload(picture, texture.Name);
+            Halve();
+        }
+        else if (texture is not RenderTexture)
         {
             var first = isNew ? 0 : Math.Max(0, texture.ChangedRows.First);
             Upload(texture, first, isNew ? texture.Height : Math.Min(texture.Height, texture.ChangedRows.End));
@@ -90,6 +95,30 @@ internal sealed class GlTexture(GL gl, GlTrash trash) : IDisposable
         {
             gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, m_stencil);
             gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.Depth24Stencil8, (uint)m_size.Width, (uint)m_size.Height);
+        }
+    }
+
+    private void Upload(byte[] picture, string name)
+    {
+        using var unpacked = PictureCodec.Unpack(picture);
+        if (unpacked is null)
+        {
+            Log.Error($"the picture {name} is broken");
+            return;
+        }
+
+        var pixels = unpacked.GetPixelSpan();
+        TurnOver(pixels, unpacked.RowBytes);
+        gl.TexSubImage2D<byte>(TextureTarget.Texture2D, 0, 0, 0, (uint)m_size.Width, (uint)m_size.Height, PixelFormat.Rgba, PixelType.UnsignedByte, in pixels[0]);
+    }
+
+    private static void TurnOver(Span<byte> rows, int rowLength)
+    {
+        for (var spare = new byte[rowLength]; rows.Length > rowLength; rows = rows[rowLength..^rowLength])
+        {
+            rows[..rowLength].CopyTo(spare);
+            rows[^rowLength..].CopyTo(rows);
+            spare.CopyTo(rows[^rowLength..]);
         }
     }
 

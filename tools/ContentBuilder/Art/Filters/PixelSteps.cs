@@ -1,0 +1,85 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using ShimSkiaSharp;
+using static ContentBuilder.Layer;
+
+namespace ContentBuilder;
+
+/// <summary>The steps of a filter that go pixel by pixel, as SVG defines them.</summary>
+internal static class PixelSteps
+{
+    private const float Full = 255;
+
+    public static void Mix(ArithmeticImageFilter mix, Span<uint> front, Span<uint> back, Span<uint> target)
+    {
+        var (both, ofFront, ofBack, plus) = (mix.K1 / Full, mix.K2, mix.K3, new Vector4(mix.K4 * Full));
+        for (var i = 0; i < target.Length; i++)
+        {
+            var (a, b) = (Unpack(front[i]), Unpack(back[i]));
+            target[i] = Pack(a * b * both + a * ofFront + b * ofBack + plus);
+        }
+    }
+
+    public static void KeepInside(Span<uint> front, Span<uint> back, Span<uint> target)
+    {
+        for (var i = 0; i < target.Length; i++)
+        {
+            target[i] = Pack(Unpack(front[i]) * (Unpack(back[i]).W * (1 / Full)));
+        }
+    }
+
+    public static void LayOver(Span<uint> front, Span<uint> target)
+    {
+        for (var i = 0; i < target.Length; i++)
+        {
+            var colour = Unpack(front[i]);
+            target[i] = Pack(colour + Unpack(target[i]) * (1 - colour.W * (1 / Full)));
+        }
+    }
+
+    /// <param name="m">Four rows of five: a row for each channel, with a factor for each and a number to add.</param>
+    public static void Recolour(float[] m, Span<uint> source, Span<uint> target)
+    {
+        var factors = new Matrix4x4(m[0], m[5], m[10], m[15], m[1], m[6], m[11], m[16], m[2], m[7], m[12], m[17], m[3], m[8], m[13], m[18]);
+        var plus = new Vector4(m[4], m[9], m[14], m[19]) * Full;
+        for (var i = 0; i < target.Length; i++)
+        {
+            target[i] = PackPlain(Vector4.ClampNative(Vector4.Transform(UnpackPlain(source[i]), factors) + plus, Vector4.Zero, new Vector4(Full)));
+        }
+    }
+
+    public static void LookUp(byte[] red, byte[] green, byte[] blue, byte[] alpha, Span<uint> source, Span<uint> target)
+    {
+        for (var i = 0; i < target.Length; i++)
+        {
+            var plain = Pack(UnpackPlain(source[i]));
+            target[i] = PackPlain(Unpack((uint)(red[(byte)plain] | green[(byte)(plain >> 8)] << 8 | blue[(byte)(plain >> 16)] << 16 | alpha[plain >> 24] << 24)));
+        }
+    }
+
+    public static void Flood(SKColor colour, Span<uint> target) => target.Fill(PackPlain(new Vector4(colour.Red, colour.Green, colour.Blue, colour.Alpha)));
+
+    /// <summary>The map's red says how far to the side a pixel is fetched from, its green how far up or down.</summary>
+    public static void Displace(Layer source, Span<uint> map, Matrix3x2 reach, Span<uint> target)
+    {
+        for (int y = 0, i = 0; y < source.Height; y++)
+        {
+            for (var x = 0; x < source.Width; x++, i++)
+            {
+                var push = UnpackPlain(map[i]).AsVector2() * (1 / Full) - new Vector2(0.5f);
+                target[i] = Pack(source.Sample(new Vector2(x, y) + Vector2.TransformNormal(push, reach)));
+            }
+        }
+    }
+
+    /// <summary>The colour as it was before it was multiplied by alpha.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static Vector4 UnpackPlain(uint pixel)
+    {
+        var colour = Unpack(pixel);
+        return colour * (new Vector4(Full / float.MaxNative(colour.W, 1)) with { W = 1 });
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static uint PackPlain(Vector4 colour) => Pack(colour * (new Vector4(colour.W * (1 / Full)) with { W = 1 }));
+}

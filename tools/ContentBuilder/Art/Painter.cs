@@ -1,0 +1,51 @@
+using SkiaSharp;
+using Svg.Skia;
+using Model = ShimSkiaSharp;
+
+namespace ContentBuilder;
+
+/// <summary>Paints a drawing stroke by stroke. Brushes, the filters with noise in them, are worked out here: the library takes fifty times as long over them.</summary>
+internal sealed class Painter(SkiaModel library)
+{
+    public SkiaModel Library { get; } = library;
+
+    public void Paint(Model.SKPicture? picture, SKCanvas canvas)
+    {
+        var commands = picture?.Commands ?? [];
+        var saved = canvas.Save();
+        for (var i = 0; i < commands.Count; i++)
+        {
+            switch (commands[i])
+            {
+                case Model.DrawPictureCanvasCommand inner:
+                    Paint(inner.Picture, canvas);
+                    break;
+                case Model.SaveLayerCanvasCommand { Paint.ImageFilter: { } filter } when BrushStroke.CanPaint(filter):
+                    // The filter has its own copy of what the layer holds.
+                    BrushStroke.Paint(this, filter, canvas);
+                    i = EndOfLayer(commands, i);
+                    break;
+                default:
+                    Library.Draw(commands[i], canvas);
+                    break;
+            }
+        }
+
+        canvas.RestoreToCount(saved);
+    }
+
+    private static int EndOfLayer(IList<Model.CanvasCommand> commands, int at)
+    {
+        for (var depth = 1; depth > 0;)
+        {
+            depth += commands[++at] switch
+            {
+                Model.SaveCanvasCommand or Model.SaveLayerCanvasCommand => 1,
+                Model.RestoreCanvasCommand => -1,
+                _ => 0,
+            };
+        }
+
+        return at;
+    }
+}
