@@ -9,6 +9,7 @@ if (Options.Read(args) is not { } options)
 }
 
 App.SaveFolder = options.Data ?? Directory.CreateTempSubdirectory("swordsmen").FullName;
+using var log = new LogWatch();
 using var window = Game.Open(options.Width, options.Height);
 if (window is null) return 1;
 var traveller = new Traveller(window, options.Shots);
@@ -18,7 +19,7 @@ try
     window.IsBlind = traveller.IsInHaste = options.Tour is not null;
     new Road(traveller).Walk(options.Goal, outages);
     traveller.IsInHaste = false;
-    if (options.Tour is { } tour) new Tour(traveller).Walk(tour);
+    if (options.Tour is { } tour) new Tour(traveller, log).Walk(tour);
     return 0;
 }
 catch (StuckException e)

@@ -23,7 +23,7 @@ internal sealed class Road
             new("failure", "NotEnoughConfirmUI", () => me.Tap("NotEnoughConfirmUI/m_btnComfirm")),
             new("loss", "Tip_NetDisconn", () => me.Tap("m_btnReconnect")),
             new("reward", "BattleResultUI", CloseResult, "role"),
-            new("battle", static () => BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusLoaded, Fight, "role"),
+            new("battle", static () => BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusLoaded, FightFirstBattle, "role"),
             new("home again", () => m_hasFought && Hand.Find("GameMainUI") is not null && Hand.Find("LoadingUI") is null, static () => { }, "battle"),
             new("home", static () => Hand.Find("GameMainUI") is not null && GameClient.Instance.IsEntered, () => me.Tap("TopLayer/m_btnEnter"), "role"),
             new("story", "PlotUI", WatchStory, "login"),
@@ -71,6 +71,22 @@ internal sealed class Road
     {
         BattleSys.Instance.TwiceSpeed = true;
         m_me.Watch(static () => BattleSys.Instance.m_levelMgr.Status != LevelStatus.StatusLoaded, "ReliveUI/m_btnFree", "ReliveUI/m_btnCost", "NewLevelUpRandomSkillUI/m_btnConfirm");
+    }
+
+    /// <summary>The hero asks for other offers once, and learns skills all the way.</summary>
+    private void FightFirstBattle()
+    {
+        const int leastSkills = 3;
+        const string offer = "NewLevelUpRandomSkillUI";
+        var (chosen, hasAsked) = (new HashSet<uint>(), false);
+        GameEvent.AddListener<uint, int>(IBattleLogic_Event.OnSendRandomSkillCmd, (offerId, _) => chosen.Add(offerId));
+        GameEvent.AddListener<uint>(IBattleLogic_Event.OnSendReRandomSkillCmd, _ => hasAsked = true);
+        BattleSys.Instance.TwiceSpeed = true;
+        m_me.Watch(static () => Hand.Find(offer) is not null);
+        m_me.Tap(offer + "/m_reRandomBtn");
+        m_me.Watch(() => hasAsked, "ButtonTipTitleConfirmUI/btn2");
+        Fight();
+        if (chosen.Count < leastSkills) throw new StuckException($"the battle offered {chosen.Count} skills");
     }
 
     private void CloseResult()

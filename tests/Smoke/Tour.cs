@@ -10,29 +10,26 @@ using ResDef;
 namespace Smoke;
 
 /// <summary>Walks a new hero through a feature, as a file says line by line. Every error in the log ends it.</summary>
-internal sealed class Tour(Traveller me)
+internal sealed class Tour(Traveller me, LogWatch log)
 {
     /// <summary>Seconds in which a window has opened.</summary>
     private const double c_glance = 0.6;
 
-    private string? m_error;
-
     public void Walk(string file)
     {
         me.Patience = 20;
-        Log.Written += Hear;
         foreach (var (index, line) in File.ReadAllLines(file).Index().Where(static line => line.Item is [not '#', ..]))
         {
             try
             {
                 var words = line.Split(' ', 2, StringSplitOptions.TrimEntries);
                 Do(words[0], words.ElementAtOrDefault(1) ?? "");
-                if (m_error is not null) throw new StuckException(m_error);
+                if (log.Error is { } error) throw new StuckException(error);
             }
             catch (StuckException e)
             {
                 var windows = string.Join(' ', UISys.Mgr.GetAllWindowList().Select(static window => window.GetType().Name));
-                throw new StuckException($"{file}({index + 1}): {m_error ?? e.Message}; open: {windows}");
+                throw new StuckException($"{file}({index + 1}): {log.Error ?? e.Message}; open: {windows}");
             }
         }
     }
@@ -64,6 +61,7 @@ internal sealed class Tour(Traveller me)
             case "wait": me.Rest(double.Parse(rest)); break;
             case "shot": me.Rest(c_glance); me.Look(rest); break;
             case "close": Close(rest); break;
+            case "escape": Hand.Strike(Key.Escape); Settle(); break;
             case "home": GoHome(); break;
             case "fight": Fight(); break;
             case "level": Serve(player => player.GrowTo(int.Parse(rest))); GoHome(); break;
@@ -131,10 +129,5 @@ internal sealed class Tour(Traveller me)
         var isAnswered = false;
         GameClient.Instance.Ask<CSGuideFuncOpenedReq, CSGuideFuncOpenedRes>(null, _ => isAnswered = true, needShowWaitUI: false);
         me.Until(() => isAnswered, "the server is silent");
-    }
-
-    private void Hear(LogLevel level, string line)
-    {
-        if (level == LogLevel.Error && !line.StartsWith("WARNING", StringComparison.Ordinal) && !line.StartsWith("INFO", StringComparison.Ordinal)) m_error ??= line;
     }
 }

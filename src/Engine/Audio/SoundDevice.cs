@@ -20,6 +20,12 @@ internal sealed unsafe class SoundDevice : IDisposable
     /// <returns>Null, with a line in the log, when the machine has none: the game is silent then.</returns>
     public static SoundDevice? Open()
     {
+        // Without a sound card ALSA would only fill the terminal with complaints.
+        if (OperatingSystem.IsLinux() && !Directory.Exists("/dev/snd"))
+        {
+            SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pipewire,pulseaudio"u8);
+        }
+
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = SoundMix.Rate };
         var stream = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)
             ? SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, 0)
@@ -29,7 +35,7 @@ internal sealed unsafe class SoundDevice : IDisposable
             return new SoundDevice(stream);
         }
 
-        Log.Warning($"no sound can be played: {SDL_GetError()}");
+        Log.Info($"the game stays silent: {SDL_GetError()}");
         return null;
     }
 

@@ -61,9 +61,9 @@ public sealed partial class BattleSys
     /// <param name="jumpMain">To the home screen; a player who logs out goes elsewhere.</param>
     public void LeaveBattle(bool jumpMain)
     {
-        DLogger.Warning("[Battle]LeaveBattle. levelId:{0}", m_curLevelCfg?.LevelID ?? 0);
+        DLogger.Note("[Battle]LeaveBattle. levelId:{0}", m_curLevelCfg?.LevelID ?? 0);
         var chapter = LevelCfgMgr.Instance.GetChapterCfg(m_curLevelCfg?.ChapterID ?? 0);
-        TwiceSpeed = false;
+        ResetSpeed();
         BattleCoreSys.Instance.DestroyBattle();
         m_levelMgr.LeaveLevel();
         RelayMgr.Reset();

@@ -14,7 +14,7 @@ public sealed partial class BattleSys
         get => m_isPause;
         set
         {
-            m_pauseCount += value ? 1 : -1;
+            m_pauseCount = Math.Max(0, m_pauseCount + (value ? 1 : -1));
             m_isPause = m_pauseCount > 0 && !IsMulti();
             ReCalcTimeScale();
         }
@@ -40,6 +40,12 @@ public sealed partial class BattleSys
     public override void OnApplicationPause(bool pause)
     {
         if (pause) TryShowPauseUI();
+    }
+
+    private void ResetSpeed()
+    {
+        (m_pauseCount, m_isPause) = (0, false);
+        TwiceSpeed = false;
     }
 
     private void ReCalcTimeScale()

@@ -76,6 +76,7 @@ public sealed partial class BattleUIController : IUiController
         Mgr.CloseWindow<NextStageCountDownUI>();
         Mgr.CloseWindow<EndlessStartSkillUI>();
         Mgr.CloseWindow<PauseUI>();
+        Mgr.CloseWindow<GodTreePauseUI>();
         Mgr.CloseWindow<WuGuanPauseUI>();
         Mgr.CloseWindow<RoyalBattlePauseUI>();
         Mgr.CloseWindow<QuitBattleMakeSureUI>();

@@ -14,6 +14,8 @@ public abstract class JiangHuResultWindow : UIWindow
 
     public override bool IsFixedUI() => true;
 
+    public override void Dismiss() => m_btnEnd.Clicked.Raise();
+
     public void InitUI(CSFinLevelRes resData)
     {
         var isWin = resData.IsWin == 1;
@@ -34,9 +36,7 @@ public abstract class JiangHuResultWindow : UIWindow
 
     protected override void RegisterEvent() => AddUIEvent(IBattleUI_Event.CloseBattleResultUI, Close);
 
-    protected override void OnCreate() => BattleSys.Instance.IsPause = true;
+    protected override void OnCreate() => HoldPause();
 
     protected override void OnUpdate() => DEngineUtil.UnscaleUpdate(gameObject, Clock.UnscaledDeltaTime);
-
-    protected override void OnDestroy() => BattleSys.Instance.IsPause = false;
 }

@@ -90,7 +90,7 @@ public sealed class EventLogReport : IEventLogReport
     private static void Post(string appId, DJsonData body)
     {
         var (url, data) = (BaseConfigInfo.GetService("AnalyticsUrl"), DJson.Serialize(body) ?? "");
-        BLogger.Warning("report data: {0}", data);
+        BLogger.Note("report data: {0}", data);
         DHttpRequest.Request(url, new Dictionary<string, string> { ["appid"] = appId, ["data"] = data }, (result, _) =>
         {
             if (result != 0) BLogger.Warning("Event log report  failed, url:{0}, err: {1}", url, (CSMsgResult)result);

@@ -10,7 +10,7 @@ public sealed class HttpConnection : BBehaviourSingleton<HttpConnection>, IHttpR
 
     public void Request(string url, IReadOnlyDictionary<string, string>? form, Action<int, string>? callback, float timeout, bool recordLog)
     {
-        if (recordLog) BLogger.Warning("http request: {0}", url);
+        if (recordLog) BLogger.Note("http request: {0}", url);
         StartRoutine(Run(url, form, callback, timeout < c_shortestTimeout ? c_usualTimeout : timeout));
     }
 

@@ -39,7 +39,7 @@ public sealed class NetClient : IGameClient
     {
         Close();
         (m_serverHost, m_serverPort) = (host, port);
-        BLogger.Warning("start connect server[{0}:{1}]...", host, port);
+        BLogger.Note("start connect server[{0}:{1}]...", host, port);
         ClientState = GameClientConnState.StatusConnect;
         return m_socket.Connect(host, port, m_config.connTimeout, m_config.connRetryMaxNum);
     }

@@ -21,9 +21,9 @@ public sealed class AssetUpdater : BBehaviourSingleton<AssetUpdater>
     {
         m_svrVerInfo = null;
         var isSmallPkgGray = DSmallPackage.GetSmallPkgGrayInfo(out var version, out var assetUrl) && DPlatform.IsSmallPkg();
-        if (isSmallPkgGray) BLogger.Warning("version check. isSmallPkgGray. version:{0}. assetUrl:{1}", version, assetUrl);
+        if (isSmallPkgGray) BLogger.Note("version check. isSmallPkgGray. version:{0}. assetUrl:{1}", version, assetUrl);
         var url = isSmallPkgGray ? DPlatform.GetCheckVersionUrl(version, repairClient) : DPlatform.GetCheckVersionUrl(repairClient);
-        BLogger.Warning("version check:{0}.", url);
+        BLogger.Note("version check:{0}.", url);
         var request = WWWEx.Init(c_timeOut, c_attempts);
         yield return request.Request(url);
 

@@ -7,7 +7,7 @@ public sealed class EngineWebGLLogHandler : BIDLogHandler
 {
     public void Log(BLogEvent dLogEvent)
     {
-        if (dLogEvent.Level is BLogLevel.INFO or BLogLevel.ERROR or BLogLevel.FATAL) Engine.Log.Error(dLogEvent.Message);
+        if (dLogEvent.Level is BLogLevel.ERROR or BLogLevel.FATAL) Engine.Log.Error(dLogEvent.Message);
         else if (dLogEvent.Level == BLogLevel.WARNING) Engine.Log.Warning(dLogEvent.Message);
         else Engine.Log.Info(dLogEvent.Message);
     }

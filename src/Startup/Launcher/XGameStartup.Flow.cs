@@ -60,7 +60,7 @@ public sealed partial class XGameStartup
     {
         if (BaseConfigInfo.VerCheckUrl.Length == 0)
         {
-            BLogger.Warning("no update service is configured, the installed version {0} runs", Versions.assetVersion);
+            BLogger.Note("no update service is configured, the installed version {0} runs", Versions.assetVersion);
             yield return EnterWithSave();
             yield break;
         }

@@ -9,7 +9,7 @@ public sealed class EngineLogHandler : BIDLogHandler
     {
         switch (dLogEvent.Level)
         {
-            case BLogLevel.INFO or BLogLevel.ERROR:
+            case BLogLevel.ERROR:
                 Engine.Log.Error(dLogEvent.Message);
                 break;
             case BLogLevel.WARNING or BLogLevel.FATAL:

@@ -11,7 +11,7 @@ public static partial class XResource
     {
         if (AllocCacheGo(resPath, parentTran, place, initEnable) is { } pooled) return pooled;
         if (LoadAsset<Template>(resPath, true) is { } template) return Make(template, resPath, parentTran, place, initEnable);
-        BLogger.Info("XResource.Load failed, ResPath[{0}]", resPath);
+        BLogger.Warning("XResource.Load failed, ResPath[{0}]", resPath);
         return null;
     }
 

@@ -27,6 +27,9 @@ public static class BLogger
             Emit(BLogLevel.INFO, message, args);
     }
 
+    /// <summary>A step of an ordinary run that is worth a line in every log.</summary>
+    public static void Note(string message, params object?[] args) => Emit(BLogLevel.NONE, message, args);
+
     public static void Warning(string message, params object?[] args)
     {
         if (IsOn(BLogLevel.WARNING))

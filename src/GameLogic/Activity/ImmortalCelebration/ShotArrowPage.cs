@@ -55,7 +55,7 @@ public sealed class ShotArrowPage : GrowthPage
 
     private void StartShotArrowAnimation()
     {
-        var (rest, score, rewards) = (m_tfArrow.AnchoredPosition, Data.Score, Data.ArcheryAwardList!);
+        var (rest, score, showRewards) = (m_tfArrow.AnchoredPosition, Data.Score, HoldRewards(Data.ArcheryAwardList!));
         m_isPlay = true;
         Tweens.Scale(m_tfArrow, new(c_farScale), c_flight);
         Tweens.MoveAnchored(m_tfArrow, m_tfTarget.AnchoredPosition + PointOf(score, Random.Shared), c_flight).Eased(Ease.OutCubic).Then(() =>
@@ -64,7 +64,7 @@ public sealed class ShotArrowPage : GrowthPage
             Tweens.Value(m_tfTarget, 1, 0, c_stuck, Shake).Then(() =>
             {
                 (m_isPlay, m_textHit.Text, m_tfArrow.AnchoredPosition, m_tfArrow.LocalScale) = (false, "", rest, Vector3.One);
-                GameClient.ShowRewards(rewards);
+                showRewards();
             });
         });
     }

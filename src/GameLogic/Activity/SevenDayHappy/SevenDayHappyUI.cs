@@ -37,11 +37,7 @@ public sealed class SevenDayHappyUI : FestivalWindow
         return id <= Data.CurDay;
     }
 
-    protected override void OnClickClose()
-    {
-        GameEvent.Get<IWelfareUI>().OnSevenDayClose();
-        Close();
-    }
+    protected override void OnDestroy() => GameEvent.Get<IWelfareUI>().OnSevenDayClose();
 
     protected override void OnTimeOver() => Close();
 

@@ -84,8 +84,9 @@ public sealed class StoneCompoundUI : WorkshopUI
     }
 
     /// <summary>The slots light up, flow into the middle, and it blazes.</summary>
-    private void Play(Action showOutcome)
+    private void Play(Action outcome)
     {
+        var showOutcome = HoldRewards(outcome);
         m_goMask.SetActive(true);
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundCompound);
         foreach (var slot in m_slots.Take(m_now.Inputs.Length))

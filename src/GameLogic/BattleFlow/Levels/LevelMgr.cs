@@ -60,7 +60,7 @@ public sealed class LevelMgr
     /// <returns>False when the simulation has no rules for such a level.</returns>
     public bool StartLevel(StartLevelParam startParam, BattleParam battleParam, RelayBattleStartParam? relayParam, VisitStartParam? visitParam)
     {
-        DLogger.Warning(
+        DLogger.Note(
             "[BattleProcessLog]StartLevel. levelId:{0}. IsRelay:{1} PlayerCount:{2}", startParam.m_levelID, relayParam is not null, startParam.GetPlayerCnt());
         BattleSys.Instance.CameraMgr.OnEnterBattle();
         if (!BattleCoreSys.Instance.InitBattle(startParam, battleParam, relayParam, visitParam))

@@ -37,6 +37,13 @@ public sealed partial class BattleMainUI : UIWindowTpl<BattleMainUI>
 
     public override bool IsFixedUI() => true;
 
+    /// <summary>On a desktop Escape is the pause button.</summary>
+    public override void Dismiss()
+    {
+        if (ZorPlatform.m_isPcOrEditor) OnClickPauseBtn();
+        else LoginSys.Instance.AskToLeave();
+    }
+
     public void OnStartLevel(int progress)
     {
         m_baseConfig = Battle.m_curLevelCfg;

@@ -13,6 +13,8 @@ public sealed class FightChangeUI : UIWindow
     private GameTimer? m_gameTimer;
     private Tween m_tweenVal;
 
+    public override bool IsBanner => true;
+
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
 
     public override ModalType GetModalType() => ModalType.NoneType;

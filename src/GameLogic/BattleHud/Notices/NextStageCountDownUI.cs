@@ -7,6 +7,8 @@ public sealed class NextStageCountDownUI : UIWindow
     private int m_leftTime;
     private GameTimer? m_timer;
 
+    public override bool IsBanner => true;
+
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
 
     public override ModalType GetModalType() => ModalType.NoneType;

@@ -30,7 +30,7 @@ public abstract class BattlePauseUI : UIWindow
 
     protected override void OnCreate()
     {
-        BattleSys.Instance.IsPause = true;
+        HoldPause();
         AudioSys.GameMgr.SetAllEffectPause(true);
         ShowProgress();
         Tweens.Scale(m_btnContinue.SceneObject.Transform, new(c_pulse), c_pulseTime).PingPong().Unscaled();
@@ -41,7 +41,6 @@ public abstract class BattlePauseUI : UIWindow
 
     protected override void OnDestroy()
     {
-        BattleSys.Instance.IsPause = false;
         AudioSys.GameMgr.SetAllEffectPause(false);
         BattleCoreSys.Instance.PauseTime = m_pauseTime;
         GameTimerMgr.Instance.DestroyTimer(ref m_pauseTimer);
@@ -49,7 +48,7 @@ public abstract class BattlePauseUI : UIWindow
 
     private static void OnToggleMusicChange(bool isOn)
     {
-        DLogger.Warning("pauseUI. music isOn:{0}", isOn);
+        DLogger.Note("pauseUI. music isOn:{0}", isOn);
         Settings.settingParams[SystemSaveData.Music] = isOn ? 1 : 0;
         Settings.Save();
         AudioSys.GameMgr.StopOrStartAllBgm(!isOn);

@@ -25,6 +25,8 @@ public sealed class ReliveUI : UIWindow
 
     public override bool IsFixedUI() => true;
 
+    public override void Dismiss() => GiveUp();
+
     public void Init()
     {
         m_totalCntDown = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ReliveMaxWaitTime);
@@ -53,7 +55,7 @@ public sealed class ReliveUI : UIWindow
 
     protected override void OnCreate()
     {
-        Battle.IsPause = true;
+        HoldPause();
         AudioSys.GameMgr.SetAllEffectPause(true);
         var ads = AdDataMgr.Instance;
         var hasAd = !Battle.IsMulti() && ads.GetADRemainCnt(AdType.AD_TYPE_DEATH) > 0;
@@ -65,7 +67,6 @@ public sealed class ReliveUI : UIWindow
 
     protected override void OnDestroy()
     {
-        Battle.IsPause = false;
         AudioSys.GameMgr.SetAllEffectPause(false);
         GameTimerMgr.Instance.DestroyTimer(ref m_timer);
     }

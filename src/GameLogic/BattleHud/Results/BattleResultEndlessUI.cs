@@ -19,6 +19,8 @@ public sealed class BattleResultEndlessUI : UIWindow
 
     public override bool IsSpecialAlphaUI() => true;
 
+    public override bool IsFixedUI() => true;
+
     public void InitUI(CSFinLevelRes resData)
     {
         if (!resData.PlayerStatDataList.Take(resData.PlayerCount).Any(static data => ActorHelper.IsSelfRoleId(data.RoleID)))
@@ -43,9 +45,7 @@ public sealed class BattleResultEndlessUI : UIWindow
         m_btnRewards.Clicked.Add(Leave);
     }
 
-    protected override void OnCreate() => BattleSys.Instance.IsPause = true;
-
-    protected override void OnDestroy() => BattleSys.Instance.IsPause = false;
+    protected override void OnCreate() => HoldPause();
 
     private void Leave()
     {

@@ -71,7 +71,7 @@ public sealed class BattleResultUI : UIWindow
 
     protected override void OnCreate()
     {
-        Battle.IsPause = true;
+        HoldPause();
         AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, false);
         ShowWayOut(false);
         m_goTextKill.SetActive(!Battle.IsXianDaoXunDan());
@@ -83,7 +83,6 @@ public sealed class BattleResultUI : UIWindow
 
     protected override void OnDestroy()
     {
-        Battle.IsPause = false;
         GameTimerMgr.Instance.DestroyTimer(ref m_rewardTimer);
         GameTimerMgr.Instance.DestroyTimer(ref m_closeTimer);
         GameTimerMgr.Instance.DestroyTimer(ref m_bgmTimer);

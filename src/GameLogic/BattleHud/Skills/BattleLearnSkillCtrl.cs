@@ -19,7 +19,6 @@ public sealed class BattleLearnSkillCtrl
     private readonly HashSet<uint> m_reLvSkillCmdCaches = [], m_boxSkillCmdCaches = [];
 
     private LevelEventParam? m_curLvSkillParam;
-    private LevelSkillShopEventParam? m_curSkillShopParam;
     private uint m_curBoxSkillGid;
     private bool m_isShowingLvSkillUI, m_isShowingBoxSkillUI, m_inLevel;
 
@@ -54,7 +53,7 @@ public sealed class BattleLearnSkillCtrl
         m_lvSkillCmdCaches.Clear();
         m_reLvSkillCmdCaches.Clear();
         m_boxSkillCmdCaches.Clear();
-        (m_curLvSkillParam, m_curSkillShopParam, m_curBoxSkillGid) = (null, null, 0);
+        (m_curLvSkillParam, m_curBoxSkillGid) = (null, 0);
         m_isShowingLvSkillUI = m_isShowingBoxSkillUI = m_inLevel = false;
         GameTimerMgr.Instance.DestroyTimer(ref m_delayShowLvSkillTimer);
     }
@@ -94,12 +93,10 @@ public sealed class BattleLearnSkillCtrl
         else if (m_curBoxSkillGid != param.GID && !m_waitingBoxSkillParam.Contains(param)) m_waitingBoxSkillParam.Enqueue(param);
     }
 
-    /// <summary>The shop opens over whatever is shown.</summary>
+    /// <summary>The shop opens over whatever is shown. Its offer comes anew after each purchase, and may be left unanswered.</summary>
     public void OnRandomSkillShopEvent(LevelSkillShopEventParam param)
     {
         if (!m_inLevel || IsIgnored) return;
-        if (m_curSkillShopParam is { } lost) DLogger.Warning("[battle]lose skillParam. curSkillParam != null. oldGid:{0}. newGid:{1}", lost.GID, param.GID);
-        m_curSkillShopParam = param;
         m_isShowingLvSkillUI = true;
         GameEvent.Get<IXDXDUI>().ShowXDXDSkillShopUI(param);
     }
@@ -195,7 +192,6 @@ public sealed class BattleLearnSkillCtrl
     {
         if (!m_inLevel) return;
         if (m_curLvSkillParam?.GID == gid) m_curLvSkillParam = null;
-        if (m_curSkillShopParam?.GID == gid) m_curSkillShopParam = null;
         m_reLvSkillCmdCaches.Add(gid);
     }
 }

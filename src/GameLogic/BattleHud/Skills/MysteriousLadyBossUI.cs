@@ -38,14 +38,10 @@ public sealed class MysteriousLadyBossUI : UIWindow
     protected override void OnCreate()
     {
         GameEvent.Get<IBattleLogic>().BreakTouchMove();
-        BattleSys.Instance.IsPause = true;
+        HoldPause();
     }
 
-    protected override void OnDestroy()
-    {
-        BattleSys.Instance.IsPause = false;
-        ShopDataMgr.Instance.ClearHasBuyGoodIndexList();
-    }
+    protected override void OnDestroy() => ShopDataMgr.Instance.ClearHasBuyGoodIndexList();
 
     private void Buy(ItemAttributeData ware, int index)
     {

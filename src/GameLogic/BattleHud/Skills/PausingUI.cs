@@ -6,7 +6,7 @@ namespace Q9Game;
 /// </summary>
 public abstract class PausingUI : UIWindow
 {
-    private bool m_isPausing;
+    private Action? m_resume;
 
     protected virtual bool PausesBattle => true;
 
@@ -14,7 +14,7 @@ public abstract class PausingUI : UIWindow
 
     protected override void BindMemberProperty() => m_ignoreStackTopShow = true;
 
-    protected override void OnVisible() => Pause(PausesBattle);
+    protected override void OnVisible() => m_resume = PausesBattle ? HoldPause() : null;
 
     protected override void OnHidden() => Leave();
 
@@ -24,14 +24,7 @@ public abstract class PausingUI : UIWindow
 
     private void Leave()
     {
-        Pause(false);
+        m_resume?.Invoke();
         ReleaseResrouces();
-    }
-
-    private void Pause(bool isPause)
-    {
-        if (m_isPausing == isPause) return;
-        m_isPausing = isPause;
-        BattleSys.Instance.IsPause = isPause;
     }
 }

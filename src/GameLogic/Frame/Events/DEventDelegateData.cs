@@ -12,7 +12,7 @@ public sealed class DEventDelegateData(int eventType)
     {
         if (m_handler.Contains(handler))
         {
-            DLogger.EditorFatal("repeate add handler");
+            DLogger.EditorFatal("repeate add handler: {0}.{1}", handler.Method.DeclaringType, handler.Method.Name);
             return false;
         }
 

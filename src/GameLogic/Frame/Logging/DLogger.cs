@@ -62,6 +62,9 @@ public static class DLogger
         _idLogHandler.Log(new(level, line, Clock.RealTime));
     }
 
+    /// <inheritdoc cref="BLogger.Note"/>
+    public static void Note(string format, params object?[] args) => Log(DLogLevel.NONE, format, args);
+
     public static void Warning(string format, params object?[] args)
     {
         if (m_levelWarning) Log(DLogLevel.WARNING, format, args);

@@ -13,7 +13,7 @@ public sealed class GameLogHandler : IDLogHandler
                 Engine.Log.Warning(dLogEvent.Message);
                 Engine.Log.Error(dLogEvent.Message);
                 break;
-            case DLogLevel.INFO or DLogLevel.ERROR or DLogLevel.FATAL:
+            case DLogLevel.ERROR or DLogLevel.FATAL:
                 Engine.Log.Error(dLogEvent.Message);
                 break;
             default:

@@ -35,7 +35,7 @@ public sealed class BountyMainUI : UIWindow
         });
         m_btnClose.Clicked.Add(() =>
         {
-            if (Data.IsMatching()) Question.Ask(TextDefine.ID_TITLE_BOUNTY, TextDefine.ID_LABEL_BOUNTY_GIVE_UP, GiveUp);
+            if (Data.IsMatching()) Question.Ask(TextDefine.ID_TITLE_BOUNTY, TextDefine.ID_LABEL_BOUNTY_GIVE_UP, Close);
             else Close();
         });
     }
@@ -63,9 +63,9 @@ public sealed class BountyMainUI : UIWindow
         .Select(static row => SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)row.SkillID, row.SkillLevel))
         .Prepend(SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(DataCenterSys.Instance.m_curPlayerData?.GetWeaponSkillID() ?? 0, 1)).Where(static skill => skill is not null);
 
-    private void GiveUp()
+    /// <summary>No search goes on unseen.</summary>
+    protected override void OnDestroy()
     {
-        BountyNetMgr.Instance.CancelMatchReq();
-        Close();
+        if (Data.IsMatching() && GameClient.Instance.IsEntered && !BattleSys.Instance.IsInBattle()) BountyNetMgr.Instance.CancelMatchReq();
     }
 }

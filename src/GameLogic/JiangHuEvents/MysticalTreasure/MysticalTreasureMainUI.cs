@@ -49,6 +49,7 @@ public sealed class MysticalTreasureMainUI() : WelfareWindow(ActivityType.ACTIVI
 
     private void Run(CSBootyAwardList reward)
     {
+        var showReward = HoldRewards(reward);
         if (IsDestroyed) return;
         m_goTurning.SetActive(true);
         var count = m_cells.Rows.Count;
@@ -60,7 +61,7 @@ public sealed class MysticalTreasureMainUI() : WelfareWindow(ActivityType.ACTIVI
             m_goTurning.SetActive(false);
             m_revealed = Board.FoundCells.Length;
             Refresh();
-            GameClient.ShowRewards(reward);
+            showReward();
         });
     }
 

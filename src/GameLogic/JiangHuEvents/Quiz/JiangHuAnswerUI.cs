@@ -17,8 +17,10 @@ public sealed class JiangHuAnswerUI() : WelfareWindow(null, TextDefine.ID_LABEL_
     private static JiangHuAnswerDataMgr Quiz => JiangHuAnswerDataMgr.Instance;
 
     /// <summary>Counts to the end of the preview or of the question, or else to the next quiz.</summary>
-    public static void ShowTime(TimeLeftLabel label) => label.CountTo(Quiz.Moment.Phase == QuizPhase.Closed ? Quiz.NextOpenTime : Quiz.Moment.End, static left => G.R(
-        Quiz.Moment.Phase == QuizPhase.Answering ? TextDefine.LabelId21180732 : TextDefine.LabelId21180731, JiangHuAnswerDataMgr.Clock(left), Quiz.Moment.Number, Quiz.QuestionCount));
+    public static void ShowTime(TimeLeftLabel label) => label.CountTo(Quiz.Moment.Phase == QuizPhase.Closed ? Quiz.NextOpenTime : Quiz.Moment.End, static left =>
+        Quiz.Moment.Phase == QuizPhase.Answering
+            ? G.R(TextDefine.LabelId21180732, JiangHuAnswerDataMgr.Clock(left), Quiz.Moment.Number, Quiz.QuestionCount)
+            : G.R(TextDefine.LabelId21180731, JiangHuAnswerDataMgr.Clock(left)));
 
     protected override void BindMemberProperty()
     {

@@ -56,7 +56,7 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
 
     protected override void OnCreate()
     {
-        BattleSys.Instance.IsPause = true;
+        HoldPause();
         AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, false);
     }
 
@@ -64,7 +64,6 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
 
     protected override void OnDestroy()
     {
-        BattleSys.Instance.IsPause = false;
         m_timers.ForEach(static timer => GameTimerMgr.Instance.DoDestroy(timer));
         AudioSys.GameMgr.StopAudioClip(m_soundId);
         AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, true);

@@ -25,16 +25,14 @@ public abstract class LineupTopShowUI(LineupMode mode) : UIWindow
         m_countDownTimer = GameTimerMgr.Instance.CreateOnceTimer("WuGuanTopShowTime", c_honourTime, () =>
         {
             m_textHint.SetActive(true);
-            m_btnMask.Clicked.Add(Dismiss);
+            m_btnMask.Clicked.Add(Close);
         });
     }
 
-    protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_countDownTimer);
-
-    private void Dismiss()
+    protected override void OnDestroy()
     {
-        Close();
-        if (mode.IsRoyal && RoyalBattleDataMgr.Instance.StarMapBuffID != 0) UISys.Mgr.ShowWindowAsync<RoyalBattleSeasonWishUI>();
+        GameTimerMgr.Instance.DestroyTimer(ref m_countDownTimer);
+        if (mode.IsRoyal && RoyalBattleDataMgr.Instance.StarMapBuffID != 0) OwedWindowsProgress.Show(static () => UISys.Mgr.ShowWindowAsync<RoyalBattleSeasonWishUI>());
     }
 }
 

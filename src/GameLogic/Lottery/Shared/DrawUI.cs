@@ -96,8 +96,8 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     /// <summary>A show that is cut short still tells what was won.</summary>
     protected override void OnDestroy()
     {
-        if (m_won is not null && DataCenterSys.Instance.m_curPlayerData is not null) GameClient.ShowRewards(m_won);
-        else CurrencyDiplayBlockMgr.Instance.CurrencyEffectType = CurrencyEffectType.Show;
+        if (m_won is { } won) HoldRewards(won);
+        CurrencyDiplayBlockMgr.Instance.CurrencyEffectType = CurrencyEffectType.Show;
     }
 
     protected void WhenIdle(Button button, Action action) => button.Clicked.Add(() =>

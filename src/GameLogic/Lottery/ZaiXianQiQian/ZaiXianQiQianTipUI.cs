@@ -27,6 +27,8 @@ public sealed class ZaiXianQiQianTipUI : UIWindow
         m_show = StartCoroutine(nameof(Shake), Shake());
     }
 
+    public override void Dismiss() => m_btnEffectClose.Clicked.Raise();
+
     protected override void BindMemberProperty() => m_btnEffectClose.Clicked.Add(() =>
     {
         if (m_show is null || m_goOmen.ActiveSelf)
@@ -42,7 +44,7 @@ public sealed class ZaiXianQiQianTipUI : UIWindow
     protected override void OnDestroy()
     {
         GameEvent.Get<IZaiXianQiQianUI>().IsShowZaiXianQiQianUIMiddleNode(true);
-        if (m_won is not null && GameClient.Instance.IsEntered) GameClient.ShowRewards(m_won);
+        if (m_won is not null) HoldRewards(m_won);
     }
 
     private IEnumerator Shake()

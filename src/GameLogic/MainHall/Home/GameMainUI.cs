@@ -21,6 +21,8 @@ public sealed partial class GameMainUI : UIWindow
 
     public override bool IsFixedUI() => true;
 
+    public override void Dismiss() => LoginSys.Instance.AskToLeave();
+
     /// <summary>As if the tab was tapped.</summary>
     /// <returns>False when it is closed, which the player has been told.</returns>
     public bool JumpPage(GameMainButton pageBtn, int tabIndex = 0)

@@ -19,6 +19,7 @@ public sealed class GameMainUIController : IUiController
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.BattleMainDiff, static (_, _) => GoToElite());
         AddJumps(GameMainButton.BtnJiangHu, UiWindowIdEnum.JiangHuPage);
         AddJumps(GameMainButton.BtnShop, UiWindowIdEnum.ShowPage);
+        AddJumps(GameMainButton.BtnRole, UiWindowIdEnum.EquipPage);
         AddJumps(GameMainButton.BtnWuXue, UiWindowIdEnum.WuXuePage);
         AddJumps(GameMainButton.BtnMenPai, UiWindowIdEnum.MenPaiPage);
         AddJumps(GameMainButton.BtnPlay, UiWindowIdEnum.PlayActPage);

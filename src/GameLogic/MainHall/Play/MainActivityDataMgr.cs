@@ -10,6 +10,9 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
 
     private readonly Dictionary<FuncType, PlayMode> m_modes = [];
 
+    /// <summary>Several modes may share one.</summary>
+    private readonly HashSet<int> m_redEvents = [];
+
     /// <summary>Modes whose call has been counted since the login.</summary>
     private readonly HashSet<uint> m_counted = [];
 
@@ -29,7 +32,7 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
     public void AddMode(FuncType func, PlayMode mode, params int[] redEvents)
     {
         m_modes[func] = mode;
-        foreach (var id in redEvents) GameEvent.Watch(id, () => GameEvent.Get<IMainActivityUI>().RefreshMainActivityRed());
+        foreach (var id in redEvents.Where(m_redEvents.Add)) GameEvent.Watch(id, RefreshMainActivityRed);
     }
 
     public void RefreshMainActivityRed() => GameEvent.Get<IMainActivityUI>().RefreshMainActivityRed();

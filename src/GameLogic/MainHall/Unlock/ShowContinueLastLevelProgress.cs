@@ -18,25 +18,16 @@ public sealed class ShowContinueLastLevelProgress : UnlockProgress
 
     public override void StartProgress()
     {
-        if (m_unFinishLevelCfg is not { LevelID: var levelId })
-        {
-            EndProgress();
-            return;
-        }
+        if (m_unFinishLevelCfg is not { LevelID: var levelId }) return;
 
+        // Who gives no answer is asked again at the next login.
+        m_unFinishLevelCfg = null;
         MessageBox.Show(
             G.R(TextDefine.ID_LABEL_CHALLENGE_TITLE),
             G.R(TextDefine.ID_LABEL_CHALLENGE_CONTENT),
             G.R(TextDefine.ID_LABEL_GO_CHALLENGE),
             G.R(TextDefine.ID_LABEL_GIVEUP_CHALLENGE),
-            () => Answer(LevelNetMsgMgr.Instance.RequestContinueLevel),
-            () => Answer(() => LevelNetMsgMgr.Instance.GiveUpContinueLevel((int)levelId)));
-    }
-
-    private void Answer(Action request)
-    {
-        request();
-        m_unFinishLevelCfg = null;
-        EndProgress();
+            LevelNetMsgMgr.Instance.RequestContinueLevel,
+            () => LevelNetMsgMgr.Instance.GiveUpContinueLevel((int)levelId));
     }
 }

@@ -10,10 +10,7 @@ public sealed class UnlockFuncProgress : UnlockProgress
     public override void Init()
     {
         GameEvent.AddListener<FuncType>(IFuncOpenLogic_Event.OnFuncOpen, OnFuncOpen);
-        GameEvent.AddListener(IFuncOpenUI_Event.OnFuncOpenUIClose, () =>
-        {
-            if (IsRunning) StartProgress();
-        });
+        GameEvent.AddListener(IFuncOpenUI_Event.OnFuncOpenUIClose, RepeatProgress);
     }
 
     public override void OnRoleLogout() => m_waitToShowQueue.Clear();

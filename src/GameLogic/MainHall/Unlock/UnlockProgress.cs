@@ -17,11 +17,14 @@ public abstract class UnlockProgress
     {
     }
 
-    /// <summary>Opens the window when it is due, and ends the step when that closes; else ends it at once.</summary>
+    /// <summary>Opens the window when it is due. The step ends with that window at the latest, and at once without one.</summary>
     public abstract void StartProgress();
 
     protected static void RequestReCheck() => UnlockUIController.Instance.MakeDrity();
 
     /// <summary>Does nothing while the step doesn't run: its windows are opened by others too.</summary>
     protected void EndProgress() => UnlockUIController.Instance.OnProgressEnd(this);
+
+    /// <summary>Starts the step anew, while it runs.</summary>
+    protected void RepeatProgress() => UnlockUIController.Instance.Repeat(this);
 }

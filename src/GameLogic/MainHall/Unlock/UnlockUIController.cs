@@ -6,29 +6,30 @@ namespace Q9Game;
 /// </summary>
 public sealed class UnlockUIController : BaseLogicSys<UnlockUIController>
 {
-    private readonly List<UnlockProgress> m_unlockProgresses =
-    [
-        new DyRewardProgress(), new LevelUpProgress(), new UnlockChapterProgress(), new UnlockFuncProgress(), new SkillGroupUnlockProgress(),
-        new ShowContinueLastLevelProgress(), new TargetGiftBreakChapterProgress(), new TargetGiftBreakLevelProgress(), new TargetGiftLoseChapterProgress(),
-        new TargetGiftNewbieFashionProgress(), new TargetGiftGrowthProgress(), new TargetGiftRankProgress(), new FirstChargeProgress(),
-        new ShowSpecialSaleGiftProgress(), new StoreCommentUIProgress(), new TimeLimitBootyProgress(), new ZMLBGiftProgress(),
-    ];
-
     /// <summary>The step that runs; below 0 for none.</summary>
     private int m_idx = -1;
+
+    /// <summary>Counts the starts of steps: a window that ends late must not end another turn than its own.</summary>
+    private int m_turn;
 
     private bool m_bNeedReCheck, m_drity;
 
     /// <summary>In their order.</summary>
-    public IReadOnlyList<UnlockProgress> Steps => m_unlockProgresses;
+    public List<UnlockProgress> Steps { get; } =
+    [
+        new OwedWindowsProgress(), new DyRewardProgress(), new LevelUpProgress(), new UnlockChapterProgress(), new UnlockFuncProgress(),
+        new SkillGroupUnlockProgress(), new ShowContinueLastLevelProgress(), new TargetGiftBreakChapterProgress(), new TargetGiftBreakLevelProgress(),
+        new TargetGiftLoseChapterProgress(), new TargetGiftNewbieFashionProgress(), new TargetGiftGrowthProgress(), new TargetGiftRankProgress(),
+        new FirstChargeProgress(), new ShowSpecialSaleGiftProgress(), new StoreCommentUIProgress(), new TimeLimitBootyProgress(), new ZMLBGiftProgress(),
+    ];
 
     public bool IsInProgress => m_idx >= 0;
 
-    private static bool IsAtHome => UISys.Mgr.CheckWindowValid<GameMainUI>();
+    private static bool IsAtHome => UISys.Mgr.CheckWindowValid<GameMainUI>() && !UISys.Mgr.IsClosingAll && !BattleSys.Instance.IsInBattle();
 
     public override bool OnInit()
     {
-        m_unlockProgresses.ForEach(static step => step.Init());
+        Steps.ForEach(static step => step.Init());
         GameEvent.AddListener(ICommUI_Event.MainUIShowed, Check);
         return true;
     }
@@ -43,7 +44,7 @@ public sealed class UnlockUIController : BaseLogicSys<UnlockUIController>
     public override void OnRoleLogout()
     {
         (m_idx, m_bNeedReCheck) = (-1, false);
-        m_unlockProgresses.ForEach(static step => step.OnRoleLogout());
+        Steps.ForEach(static step => step.OnRoleLogout());
     }
 
     /// <summary>Asks every step again in the next frame.</summary>
@@ -56,19 +57,38 @@ public sealed class UnlockUIController : BaseLogicSys<UnlockUIController>
         else Start(0);
     }
 
-    public bool IsRunning(UnlockProgress step) => IsInProgress && m_unlockProgresses[m_idx] == step;
+    public bool IsRunning(UnlockProgress step) => IsInProgress && Steps[m_idx] == step;
 
-    public void OnProgressEnd(UnlockProgress step)
+    public void OnProgressEnd(UnlockProgress step) => GoOn(step, m_idx + 1);
+
+    /// <summary>The step has more to show.</summary>
+    public void Repeat(UnlockProgress step) => GoOn(step, m_idx);
+
+    private void GoOn(UnlockProgress step, int index)
     {
         if (!IsRunning(step)) return;
-        if (IsAtHome && !BattleSys.Instance.IsInBattle()) Start(m_idx + 1);
+        if (IsAtHome) Start(index);
         else (m_idx, m_bNeedReCheck) = (-1, false);
     }
 
     private void Start(int index)
     {
-        m_idx = index < m_unlockProgresses.Count ? index : -1;
-        if (IsInProgress) m_unlockProgresses[m_idx].StartProgress();
+        m_idx = index < Steps.Count ? index : -1;
+        if (IsInProgress) Run(Steps[m_idx]);
         else (m_drity, m_bNeedReCheck) = (m_drity || m_bNeedReCheck, false);
+    }
+
+    /// <summary>The step lasts no longer than the window that it opens.</summary>
+    private void Run(UnlockProgress step)
+    {
+        var turn = ++m_turn;
+        var window = UISys.Mgr.GetWindowOpenedBy(step.StartProgress);
+        if (window is null || turn != m_turn) End();
+        else window.Hold(End);
+
+        void End()
+        {
+            if (turn == m_turn) OnProgressEnd(step);
+        }
     }
 }

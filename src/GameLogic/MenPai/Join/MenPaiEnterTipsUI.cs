@@ -3,6 +3,8 @@ namespace Q9Game;
 /// <summary>The seal that greets a new disciple.</summary>
 public sealed class MenPaiEnterTipsUI : UIWindow
 {
+    public override bool IsBanner => true;
+
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
 
     public override ModalType GetModalType() => ModalType.NoneType;

@@ -35,6 +35,8 @@ public sealed class ChongWuCatchResultUI : UIWindow
         m_skills.ShowSkills(pet, false);
     }
 
+    public override void Dismiss() => Next();
+
     protected override void BindMemberProperty() => m_btnMaskTips.Clicked.Add(Next);
 
     private void Next()

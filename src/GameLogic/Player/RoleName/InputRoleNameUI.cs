@@ -19,6 +19,8 @@ public sealed class InputRoleNameUI : UIWindow
 
     public override bool IsFixedUI() => true;
 
+    public override void Dismiss() => LoginSys.Instance.AskToLeave();
+
     /// <summary>Letters of the Latin alphabet count single, all others double; so does the question mark.</summary>
     public static int GetStringLength(string name) => name.EnumerateRunes().Sum(static rune => rune.IsAscii && rune.Value != '?' ? 1 : 2);
 

@@ -35,7 +35,9 @@ public sealed class AudioConfigMgr : Singleton<AudioConfigMgr>
     public SoundItemConfig? GetSoundItemCfg(int soundID)
     {
         if (m_items.TryGetValue(soundID, out var item)) return item;
-        return m_sounds.Data.TryGetValue(soundID, out var rows) ? m_items[soundID] = new(rows) : null;
+        if (m_sounds.Data.TryGetValue(soundID, out var rows)) return m_items[soundID] = new(rows);
+        if (soundID != 0) DLogger.Warning("there is no sound {0}", soundID);
+        return null;
     }
 
     /// <summary>What is heard when one material strikes another; 0 is nothing.</summary>

@@ -7,6 +7,9 @@ public sealed partial class LoginSys
     /// <summary>The player is on his way out: a late answer of the account service doesn't count.</summary>
     public bool NeedLogout { get; private set; }
 
+    /// <summary>Elsewhere the key of a phone is left to the channel.</summary>
+    private static bool HasOwnBackKey => BaseConfigInfo.LocalAreaType is LocalAreaType.TW or LocalAreaType.KR;
+
     /// <summary>Leaves the game; a player who is in it first leaves his role.</summary>
     public void DoQuit()
     {
@@ -26,35 +29,23 @@ public sealed partial class LoginSys
     /// <param name="showGameExit">Asks the player first.</param>
     public void OnExit(bool showGameExit)
     {
-        if (!showGameExit)
-        {
-            DoQuit();
-            return;
-        }
-
-        GameEvent.Get<IShopUI>().ShowNotEnoughConfirmUI(new()
-        {
-            m_titleId = TextDefine.ID_LABEL_COMM_TIP,
-            m_contenId = TextDefine.ID_LABEL_LOGIN_EXIT_GAME,
-            BtnText = G.R(TextDefine.ID_LABEL_COMM_CONFIRM),
-            m_confirmCallback = DoQuit,
-        });
+        if (showGameExit) Question.Ask(TextDefine.ID_LABEL_COMM_TIP, TextDefine.ID_LABEL_LOGIN_EXIT_GAME, DoQuit);
+        else DoQuit();
     }
 
-    /// <summary>Closes the window on top; without one it asks whether to leave.</summary>
+    /// <summary>Escape, or a phone's back key: leaves the window on top, and without one the game.</summary>
     public void BackBtnOnClick()
     {
-        if (CheckCloseCurTopUIWindow()) return;
-        if (ZorPlatform.m_isSdk) DZorLib.ExitGame();
-        else OnExit(true);
+        if ((ZorPlatform.m_isPcOrEditor || HasOwnBackKey) && UISys.Mgr.GetSeenTopWindow() is { } window) window.Dismiss();
+        else AskToLeave();
     }
 
-    private static bool CheckCloseCurTopUIWindow()
+    /// <summary>There is no window to go back to.</summary>
+    public void AskToLeave()
     {
-        if (!ZorPlatform.m_isPcOrEditor && BaseConfigInfo.LocalAreaType is not (LocalAreaType.TW or LocalAreaType.KR)) return false;
-        if (UISys.Mgr.GetCurTopWindow() is not { } window || window.IsFixedUI()) return false;
-        window.Close();
-        return true;
+        if (HasOwnBackKey && BattleSys.Instance.IsInBattle()) GameEvent.Get<IBattleUI>().ShowQuitBattleMakeSureUI(G.R(TextDefine.LabelId21180218));
+        else if (!HasOwnBackKey && ZorPlatform.m_isSdk) DZorLib.ExitGame();
+        else OnExit(true);
     }
 
     private void ListenToSdk()

@@ -12,6 +12,8 @@ public sealed class Tip_NetDisconn : UIWindow
 
     public override ModalType GetModalType() => ModalType.NormalType;
 
+    public override bool IsFixedUI() => true;
+
     protected override void BindMemberProperty()
     {
         m_btnReconnect.Clicked.Add(Reconnect);

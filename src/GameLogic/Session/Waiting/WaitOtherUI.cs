@@ -12,6 +12,8 @@ public sealed class WaitOtherUI : UIWindow
 
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
 
+    public override bool IsFixedUI() => true;
+
     protected override void OnCreate()
     {
         GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_timer, name, c_interval, Tick);

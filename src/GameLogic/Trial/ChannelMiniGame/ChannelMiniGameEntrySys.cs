@@ -80,6 +80,16 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
         else if (m_stage is not null) Enter(m_stage);
     }
 
+    public void OnGameEnd(bool isSuccess)
+    {
+        if (!IsInMiniGame) return;
+        if (m_isGuideGame) GuideSys.Instance.PassGuide();
+        var isRepeated = m_isRepeatWanted;
+        IsInMiniGame = m_isGuideGame = m_isRepeatWanted = false;
+        ChannelMiniGameNetMgr.Instance.FinMiniGameStageReq(m_stage!, isSuccess);
+        if (isRepeated) Enter(m_stage!);
+    }
+
     private static Action? LauncherOf(MiniGameStage stage) => (ChannelMiniGameType)stage.Type switch
     {
         ChannelMiniGameType.CM_GAME_TYPE_ZD => () => BattleSys.Instance.StartBattleClient((uint)stage.Param),
@@ -108,15 +118,5 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
         if (isRepeat || UISys.Mgr.CheckWindowValid<GameMainUI>()) return;
         var ui = GameEvent.Get<ICommUI>();
         ui.ShowLoadingUI(() => ui.ShowGameMainUI(ui.OnLoadFinish));
-    }
-
-    private void OnGameEnd(bool isSuccess)
-    {
-        if (!IsInMiniGame) return;
-        if (m_isGuideGame) GuideSys.Instance.PassGuide();
-        var isRepeated = m_isRepeatWanted;
-        IsInMiniGame = m_isGuideGame = m_isRepeatWanted = false;
-        ChannelMiniGameNetMgr.Instance.FinMiniGameStageReq(m_stage!, isSuccess);
-        if (isRepeated) Enter(m_stage!);
     }
 }

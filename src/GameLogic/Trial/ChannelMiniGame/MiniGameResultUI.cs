@@ -42,12 +42,7 @@ public sealed class MiniGameResultUI : UIWindow
     protected override void OnCreate()
     {
         m_hasPaused = BattleSys.Instance.IsInBattle();
-        if (m_hasPaused) BattleSys.Instance.IsPause = true;
-    }
-
-    protected override void OnDestroy()
-    {
-        if (m_hasPaused) BattleSys.Instance.IsPause = false;
+        if (m_hasPaused) HoldPause();
     }
 
     private void CloseWith(Action? action)

@@ -31,6 +31,12 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
         (CurSelectLevelId, CurSelectDiffcult) = (c_firstLevel, (int)LevelDifficultType.DifficultNormal);
     }
 
+    /// <summary>The window of that mode has gone: the story is chosen again, unless a team waits to play it.</summary>
+    public void LeaveMode(ChapterType mode)
+    {
+        if (CurChapterType == (int)mode && !TeamSys.Instance.IsInTeam()) SetChapterType((int)ChapterType.CHAPTER_TYPE_NORMAL);
+    }
+
     public void SetChapterType(int chapterType) => CurChapterType = chapterType;
 
     public void SetGodTreeLevelIdAndDiffcult(uint levelId, uint difficult) => (CurSelectGodTreeLevelId, CurSelectGodTreeLevelDiffcult) = (levelId, (int)difficult);

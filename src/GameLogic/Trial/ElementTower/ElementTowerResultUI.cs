@@ -16,6 +16,8 @@ public sealed class ElementTowerResultUI : UIWindow
 
     public override bool IsFixedUI() => true;
 
+    public override void Dismiss() => Leave(ElementTowerDataMgr.ExitJumpType.EXIT);
+
     public override bool IsSpecialAlphaUI() => true;
 
     public void InitUI(CSFinLevelRes resData)
@@ -51,9 +53,7 @@ public sealed class ElementTowerResultUI : UIWindow
 
     protected override void RegisterEvent() => AddUIEvent(IElementTowerUI_Event.ElementTowerDataChange, RefreshLeftTimes);
 
-    protected override void OnCreate() => BattleSys.Instance.IsPause = true;
-
-    protected override void OnDestroy() => BattleSys.Instance.IsPause = false;
+    protected override void OnCreate() => HoldPause();
 
     private void RefreshLeftTimes() => m_textTodayCanAddFloorNum.Text = G.R(
         TextDefine.LabelId21180698, Towers.GetTodayFloorsLeft(Towers.BattleFloor?.ElementType ?? 0), ElementTowerConfigMgr.Instance.GetIntParam(ElementTowerFuncID.MaxUpFloors));

@@ -11,6 +11,8 @@ public sealed class EndlessRankInfoUI : UIWindow
     private ZorText m_textNormal;
     private GameTimer? m_timer;
 
+    public override bool IsBanner => true;
+
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
 
     public override ModalType GetModalType() => ModalType.NoneType;

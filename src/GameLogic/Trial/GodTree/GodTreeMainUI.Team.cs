@@ -18,10 +18,7 @@ public sealed partial class GodTreeMainUI
         else LeaveMode();
     }
 
-    protected override void OnDestroy()
-    {
-        if (!Team.IsInTeam() && Selection.CurChapterType == (int)ChapterType.CHAPTER_TYPE_GODTREE) Selection.SetChapterType((int)ChapterType.CHAPTER_TYPE_NORMAL);
-    }
+    protected override void OnDestroy() => Selection.LeaveMode(ChapterType.CHAPTER_TYPE_GODTREE);
 
     /// <returns>What to tell the player; null when all are strong enough.</returns>
     private static string? TooWeakFor(GodTreeMapBaseConfig row) =>

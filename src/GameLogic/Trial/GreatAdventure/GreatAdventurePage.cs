@@ -48,6 +48,7 @@ public sealed class GreatAdventurePage : GrowthPage
         AdjustIconNum(m_gridItems, c_gridNum, m_tfGrids, m_itemGrid);
         for (var i = 0; i < c_gridNum; i++) m_gridItems[i].transform.AnchoredPosition = PlaceOf(i);
         Rest();
+        HoldRewards(Data.ShowAward);
     }
 
     protected override void RefreshUI()

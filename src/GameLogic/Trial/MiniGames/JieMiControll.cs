@@ -11,9 +11,9 @@ public sealed class JieMiControll : IUiController
         GameEvent.AddListener<bool, bool>(IJieMiUI_Event.TowerGameOver, End<TowerUI>);
     }
 
-    private static void End<T>(bool isSuccess, bool isRepeat) where T : UIWindow
+    private static void End<T>(bool isSuccess, bool isRepeat) where T : MiniGameWindow
     {
-        UISys.Mgr.CloseWindow<T>();
+        UISys.Mgr.GetWindow<T>()?.Finish();
         if (isRepeat) ChannelMiniGameEntrySys.Instance.RepeatEnterCurMiniGameLevel();
     }
 }

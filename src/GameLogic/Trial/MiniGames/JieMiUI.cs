@@ -5,7 +5,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>The road puzzle: tiles are turned until the hero can reach the captive, before the fuse has burnt down.</summary>
-public sealed class JieMiUI : UIWindow
+public sealed class JieMiUI : MiniGameWindow
 {
     private const int c_defaultTime = 60;
     private const uint c_boomEffect = 166;
@@ -25,8 +25,6 @@ public sealed class JieMiUI : UIWindow
     private GameTimer? m_gameTimer;
     private int m_lastTime, m_totalTime;
     private bool m_isGameOver;
-
-    public override bool IsFullScreen => true;
 
     public void InitLevelData(uint levelID)
     {
@@ -48,17 +46,20 @@ public sealed class JieMiUI : UIWindow
         CheckGameResult(m_board);
     }
 
+    public override void Dismiss() => m_btnStop.Clicked.Raise();
+
     protected override void BindMemberProperty() =>
         m_btnStop.Clicked.Add(() => Question.Ask(TextDefine.ID_LABEL_COMM_TIP, G.R(TextDefine.ID_LABEL_QDXYX_NOTICE_CONTENT), Explode, "JieMiUIExitGame"));
 
-    protected override void OnCreate() => GameEvent.Get<ICommUI>().CloseLoadingUI();
+    protected override void TellGameOver(bool isWin, bool isRepeat) => GameEvent.Get<IJieMiUI>().JiMiGameOver(isWin, isRepeat);
 
-    protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
+    protected override void OnDestroy()
+    {
+        GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
+        base.OnDestroy();
+    }
 
     private static Vector2 PlaceOf(JieMiConfig level, int index) => level.Size * new Vector2((index % level.Col) - ((level.Col - 1) / 2f), ((level.Row - 1) / 2f) - (index / level.Col));
-
-    private static void ShowMiniGameResult(bool isSuccess) => GameEvent.Get<IChannelMiniGameUI>().ShowMiniGameResult(
-        isSuccess, () => GameEvent.Get<IJieMiUI>().JiMiGameOver(isSuccess, false), static () => ShowMiniGameResult(true), () => GameEvent.Get<IJieMiUI>().JiMiGameOver(isSuccess, true));
 
     private void ShowFigures(JieMiConfig level)
     {
@@ -94,7 +95,7 @@ public sealed class JieMiUI : UIWindow
     private void Walk(JieMiConfig level, Stack<int> road)
     {
         if (road.TryPop(out var tile)) Tweens.MoveAnchored(m_goPlayerIcon, PlaceOf(level, tile), c_stepTime).Then(() => Walk(level, road));
-        else ShowMiniGameResult(true);
+        else ShowResult(true);
     }
 
     private void UpdateLastTime()
@@ -112,13 +113,13 @@ public sealed class JieMiUI : UIWindow
         CreateUIEffect(c_boomEffect, m_tfEffectBoom, m_tfEffectBoom.SceneObject.Get<UIEffectSortingLayer>());
         StartCoroutine(nameof(Explode), Burn());
 
-        static System.Collections.IEnumerator Burn()
+        System.Collections.IEnumerator Burn()
         {
             AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundJieMiBaoZha2);
             yield return Wait.RealSeconds(c_defeatSoundTime);
             AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundJieMiBaoDefeat);
             yield return Wait.RealSeconds(c_boomTime - c_defeatSoundTime);
-            ShowMiniGameResult(false);
+            ShowResult(false);
         }
     }
 }

@@ -6,7 +6,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>The tower game: the hero is dragged from floor to floor, to the weakest first.</summary>
-public sealed class TowerUI : UIWindow
+public sealed class TowerUI : MiniGameWindow
 {
     private const int c_floorsShown = 6;
     private const float c_lunge = 70, c_lungeTime = 0.2f, c_fightTime = 0.45f, c_winPause = 1.2f;
@@ -20,8 +20,6 @@ public sealed class TowerUI : UIWindow
     private TowerGame? m_game;
     private int? m_moveTouchFingerId;
     private bool m_isBusy;
-
-    public override bool IsFullScreen => true;
 
     private IEnumerable<TowerLayerItem> Floors => m_towerMy.Concat(m_towerMonster);
 
@@ -44,10 +42,7 @@ public sealed class TowerUI : UIWindow
         });
     }
 
-    protected override void OnCreate() => GameEvent.Get<ICommUI>().CloseLoadingUI();
-
-    private static void ShowResult(bool isWin) => GameEvent.Get<IChannelMiniGameUI>().ShowMiniGameResult(
-        isWin, () => GameEvent.Get<IJieMiUI>().TowerGameOver(isWin, false), static () => ShowResult(true), () => GameEvent.Get<IJieMiUI>().TowerGameOver(isWin, true));
+    protected override void TellGameOver(bool isWin, bool isRepeat) => GameEvent.Get<IJieMiUI>().TowerGameOver(isWin, isRepeat);
 
     private void RefreshLayerShow(TowerGame game)
     {

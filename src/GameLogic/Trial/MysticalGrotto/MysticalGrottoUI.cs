@@ -49,7 +49,11 @@ public sealed class MysticalGrottoUI : TrialScreen
         AddUIEvent(IMysticalGrottoUI_Event.OnMysticalGrottoRed, RefreshRed);
     }
 
-    protected override void OnCreate() => RefreshData();
+    protected override void OnCreate()
+    {
+        RefreshData();
+        HoldRewards(ShowFinds);
+    }
 
     protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_findTimer);
 
@@ -107,7 +111,7 @@ public sealed class MysticalGrottoUI : TrialScreen
         {
             RandomSkillFace[] gains = [.. Grotto.Gains];
             Grotto.Gains.Clear();
-            UISys.Mgr.ShowWindowAsync<MysticalGrottoSkillUITip>(window => window.Init(gains, ShowFinds));
+            UISys.Mgr.ShowWindowAsync<MysticalGrottoSkillUITip>(window => window.Init(gains, static () => OwedWindowsProgress.Show(ShowFinds)));
         }
         else
         {
@@ -115,9 +119,9 @@ public sealed class MysticalGrottoUI : TrialScreen
         }
     }
 
-    private void ShowFinds()
+    private static void ShowFinds()
     {
-        if (IsDestroyed || Grotto.Finds.Count == 0) return;
+        if (Grotto.Finds.Count == 0) return;
         CSBootyAwardItem[] finds = [.. Grotto.Finds];
         Grotto.Finds.Clear();
         UISys.Mgr.ShowWindowAsync<GetRewardUI>(window => window.Init(finds));

@@ -78,6 +78,8 @@ public sealed class ExperienceHellUI : UIWindow
         Refresh();
     }
 
+    protected override void OnDestroy() => SelectChapterDataMgr.Instance.LeaveMode(ChapterType.CHAPTER_TYPE_TEAM_BOSS);
+
     private static void LeaveTeam(TextDefine question, Action? then) => Question.Ask(TextDefine.ID_LABEL_COMM_TIP, question, () => TeamNetMsgMgr.Instance.LeaveBattleTeamReq(then));
 
     private static void TakeCardBack()

@@ -15,6 +15,8 @@ public sealed class WorldBossLearnSkillUI : UIWindow
     private RectTransform m_tfAttackSkillNodeRoot, m_tfDefendSkillNodeRoot;
     private Button m_btnStart;
 
+    public override bool IsFixedUI() => true;
+
     public void Init(BattleRollSkillEventParam data)
     {
         var end = BattleSys.Instance.CurWorBossLevelTime + ParamConfigMgr.Instance.GetIntParam(FuncIdDef.WorldBossRandomSkill);

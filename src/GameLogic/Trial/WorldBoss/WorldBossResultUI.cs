@@ -16,6 +16,8 @@ public sealed class WorldBossResultUI : UIWindow
 
     public override bool IsFixedUI() => true;
 
+    public override void Dismiss() => Leave();
+
     public void InitUI(CSFinLevelRes res)
     {
         if (res.PlayerCount < 1)
@@ -43,11 +45,9 @@ public sealed class WorldBossResultUI : UIWindow
         m_share.Offer();
     }
 
-    protected override void OnCreate() => BattleSys.Instance.IsPause = true;
+    protected override void OnCreate() => HoldPause();
 
     protected override void OnUpdate() => DEngineUtil.UnscaleUpdate(gameObject, Clock.UnscaledDeltaTime);
-
-    protected override void OnDestroy() => BattleSys.Instance.IsPause = false;
 
     private void Leave()
     {

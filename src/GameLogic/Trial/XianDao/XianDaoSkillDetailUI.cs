@@ -10,9 +10,6 @@ public sealed class XianDaoSkillDetailUI : UIWindow
     private SceneObject m_goButtons;
     private Button m_btnClose, m_btnQuit, m_btnContinue, m_btnInjuryStatistics;
 
-    /// <summary>The result window holds the battle, too.</summary>
-    private bool m_wasPaused;
-
     public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public override bool IsSpecialAlphaUI() => true;
@@ -33,7 +30,7 @@ public sealed class XianDaoSkillDetailUI : UIWindow
 
     protected override void OnCreate()
     {
-        (m_wasPaused, BattleSys.Instance.IsPause) = (BattleSys.Instance.IsPause, true);
+        HoldPause();
         AudioSys.GameMgr.SetAllEffectPause(true);
         m_held.Refresh();
         m_textAttrs.Text = XianDaoPropertyDetailUI.DescribeBonuses();
@@ -41,9 +38,5 @@ public sealed class XianDaoSkillDetailUI : UIWindow
 
     protected override void OnUpdate() => DEngineUtil.UnscaleUpdate(gameObject, Clock.UnscaledDeltaTime);
 
-    protected override void OnDestroy()
-    {
-        if (!m_wasPaused) BattleSys.Instance.IsPause = false;
-        AudioSys.GameMgr.SetAllEffectPause(false);
-    }
+    protected override void OnDestroy() => AudioSys.GameMgr.SetAllEffectPause(false);
 }

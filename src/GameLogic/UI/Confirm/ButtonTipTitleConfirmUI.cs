@@ -17,15 +17,27 @@ public sealed class ButtonTipTitleConfirmUI : UIWindow
     [Child("BtnGrid")] private Transform m_tfButtons;
     private ButtonTipTitleConfirmUIParam m_param = new();
 
+    /// <summary>What the question wants done if it gets no answer.</summary>
+    private Action? m_onUnanswered;
+
     public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void Init(ButtonTipTitleConfirmUIParam uiParam)
     {
-        m_param = uiParam;
+        var replaced = m_onUnanswered;
+        (m_param, m_onUnanswered) = (uiParam, uiParam.m_onUnanswered);
         UpdateTitle(uiParam.m_title);
         UpdateContent(uiParam);
         UpdateSkip(uiParam.m_showOnceTag, uiParam.m_showOnceText);
         for (var i = 0; i < m_buttons.Count; i++) m_buttons[i].Init(uiParam, i);
+        replaced?.Invoke();
+    }
+
+    /// <summary>Who has asked needs no answer any more.</summary>
+    public void Withdraw()
+    {
+        m_onUnanswered = null;
+        Close();
     }
 
     protected override void BindMemberProperty()
@@ -37,6 +49,11 @@ public sealed class ButtonTipTitleConfirmUI : UIWindow
             m_buttons.Add(CreateWidget<ConfirmUIButton>(child.SceneObject));
             child.Get<Button>()!.Clicked.Add(() => ClickButton(index));
         }
+    }
+
+    protected override void OnDestroy()
+    {
+        if (!UISys.Mgr.IsClosingAll) m_onUnanswered?.Invoke();
     }
 
     private void UpdateTitle(string? title) => m_textTitle.Text = string.IsNullOrEmpty(title) ? G.R(TextDefine.ID_LABEL_COMM_TIP) : title;
@@ -67,6 +84,7 @@ public sealed class ButtonTipTitleConfirmUI : UIWindow
     {
         // The answer may ask the next question in this same window.
         var (param, isSkipped) = (m_param, m_toggleSkip.IsOn);
+        m_onUnanswered = null;
         if (!param.m_clickNoClose[index]) Close();
         param.m_arrBtnAction[index]?.Invoke();
         if (index > 0 && isSkipped && !string.IsNullOrEmpty(param.m_showOnceTag)) Skip(param.m_showOnceTag, param.m_isRefreshShowByDay);

@@ -20,7 +20,7 @@ public sealed class ButtonTipTitleConfirmUIParam
     public string? m_content, m_title;
     public bool m_showCloseButton;
 
-    /// <summary>Runs when the question goes without an answer, however it goes.</summary>
+    /// <summary>Runs when the question is closed or replaced without an answer; not when it is withdrawn, or when all windows close.</summary>
     public Action? m_onUnanswered;
 
     /// <summary>0 leaves both to the window.</summary>

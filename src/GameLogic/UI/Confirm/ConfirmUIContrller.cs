@@ -6,7 +6,7 @@ public sealed class ConfirmUIContrller : IUiController
     public void RegUIMessage()
     {
         GameEvent.AddListener<ButtonTipTitleConfirmUIParam>(IConfirmUI_Event.ShowTipTitleConfirmUI, ShowTitleConfirmUI);
-        GameEvent.AddListener(IConfirmUI_Event.CloseTipTitleConfirmUI, UISys.Mgr.CloseWindow<ButtonTipTitleConfirmUI>);
+        GameEvent.AddListener(IConfirmUI_Event.CloseTipTitleConfirmUI, static () => UISys.Mgr.GetWindow<ButtonTipTitleConfirmUI>()?.Withdraw());
         GameEvent.AddListener<NotEnoughConfirmParam>(IShopUI_Event.ShowNotEnoughConfirmUI, ShowNotEnoughConfirmUI);
         GameEvent.AddListener(IShopUI_Event.CloseNotEnoughConfirmUI, UISys.Mgr.CloseWindow<NotEnoughConfirmUI>);
     }

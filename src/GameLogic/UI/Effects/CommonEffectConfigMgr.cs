@@ -7,7 +7,13 @@ public sealed class CommonEffectConfigMgr : Singleton<CommonEffectConfigMgr>
 {
     private readonly ResDictionary<uint, CommonEffectConfig> m_dictCommonEffectConfig = new(static cfg => cfg.ID);
 
-    public CommonEffectConfig? GetCommonEffectConfig(uint effectID) => effectID > 0 && m_dictCommonEffectConfig.TryGetValue(effectID, out var row) ? row : null;
+    /// <param name="effectID">0 is none.</param>
+    public CommonEffectConfig? GetCommonEffectConfig(uint effectID)
+    {
+        if (effectID == 0) return null;
+        if (!m_dictCommonEffectConfig.TryGetValue(effectID, out var row)) DLogger.Warning("there is no effect {0}", effectID);
+        return row;
+    }
 
     public CommonEffectConfig? GetCommonEffectConfigByPath(string? path) =>
         string.IsNullOrEmpty(path) ? null : m_dictCommonEffectConfig.RawList.Find(row => row.EffectPath == path);

@@ -21,6 +21,8 @@ public abstract class GrowthScreen : UIWindow
         if (CanTurnTo(id)) Pages.SwichPage(id);
     }
 
+    public override void Dismiss() => OnClickClose();
+
     protected override void ScriptGenerator()
     {
         base.ScriptGenerator();

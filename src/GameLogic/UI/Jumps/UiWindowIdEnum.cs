@@ -123,4 +123,7 @@ public enum UiWindowIdEnum : uint
     WelfareUI = 2004,
     SevenDayHappyUI = 2005,
     SuperMonthCardUI = 2006,
+
+    /// <summary>The hero and his gear in the main window.</summary>
+    EquipPage = 2007,
 }

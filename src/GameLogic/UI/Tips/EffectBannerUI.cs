@@ -13,6 +13,8 @@ public abstract class EffectBannerUI : UIWindow
     private readonly List<PlayedEffect> m_effectList = [];
     private float m_lastTime;
 
+    public override bool IsBanner => true;
+
     public override ModalType GetModalType() => ModalType.NoneType;
 
     protected override void OnCreate() => m_lastTime = GameTime.unscaledTime;

@@ -22,6 +22,8 @@ public sealed class GameWorldTip : UIWindow
 
     private float m_duration, m_moveTime;
 
+    public override bool IsBanner => true;
+
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
 
     public override ModalType GetModalType() => ModalType.NoneType;

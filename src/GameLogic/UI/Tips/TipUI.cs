@@ -17,6 +17,8 @@ public sealed class TipUI : UIWindow
     /// <summary>When the status began.</summary>
     private float m_statusTime;
 
+    public override bool IsBanner => true;
+
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
 
     public override ModalType GetModalType() => ModalType.NoneType;

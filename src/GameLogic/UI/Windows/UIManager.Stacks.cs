@@ -14,6 +14,9 @@ public sealed partial class UIManager
 
     public UIWindow? GetCurTopWindow() => GetSortWindowList() is [.., var top] ? top : null;
 
+    /// <summary>The one that the player has before him: neither a banner nor one that is hidden or still on its way.</summary>
+    public UIWindow? GetSeenTopWindow() => GetSortWindowList().LastOrDefault(static w => w is { Visible: true, IsBanner: false, gameObject.ActiveSelf: true });
+
     /// <summary>The two topmost windows, for reports.</summary>
     public string GetLogReportWindowName() => string.Concat(GetSortWindowList().Reverse().Take(2).Select(static w => $"[{w.name}]"));
 

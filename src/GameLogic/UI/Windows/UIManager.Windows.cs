@@ -12,6 +12,12 @@ public sealed partial class UIManager
 
     private readonly Dictionary<uint, UIWindow> m_allWindow = [];
 
+    /// <summary>The last that was asked for, but for banners.</summary>
+    private UIWindow? m_lastAsked;
+
+    /// <summary>A battle begins or the player logs out: a window that ends now must not open another.</summary>
+    public bool IsClosingAll { get; private set; }
+
     public static string GetWindowTypeName<T>() => typeof(T).Name;
 
     public static string GetUIResourcePath(string typeName) =>
@@ -29,6 +35,7 @@ public sealed partial class UIManager
         }
 
         ShowWindow(window);
+        NoteAsked(window);
         return window;
     }
 
@@ -57,6 +64,16 @@ public sealed partial class UIManager
             ShowWindow(window);
             onCreated?.Invoke(window);
         }
+
+        NoteAsked(window);
+    }
+
+    /// <returns>The window that was opened or brought to the top; of several the last.</returns>
+    public UIWindow? GetWindowOpenedBy(Action open)
+    {
+        m_lastAsked = null;
+        Guard.Run(open);
+        return m_lastAsked;
     }
 
     /// <summary>The open window, also one that is on its way.</summary>
@@ -97,10 +114,13 @@ public sealed partial class UIManager
     public void CloseAllWindow(bool isLogout)
     {
         foreach (var stack in m_listWindowStack) stack.m_windowList.Clear();
+        IsClosingAll = true;
         foreach (var window in GetAllWindowList())
         {
             if (!window.IsFreed && (isLogout || window.IsCanClear())) DestroyWindowObject(window);
         }
+
+        IsClosingAll = false;
     }
 
     /// <summary>Forgets the window and ends it.</summary>
@@ -111,6 +131,11 @@ public sealed partial class UIManager
         GetUIWindowStack(window).m_windowList.Remove(window.WindowId);
         MarkWindowsChanged();
         window.Destroy();
+    }
+
+    private void NoteAsked(UIWindow window)
+    {
+        if (!window.IsBanner) m_lastAsked = window;
     }
 
     private bool CreateWindowByType(UIWindow window, string typeName)

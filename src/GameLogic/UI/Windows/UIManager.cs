@@ -89,7 +89,6 @@ public sealed partial class UIManager
 
         m_DesignSceneChange = false;
         if (!BattleSys.Instance.IsInBattle()) m_mouseEffect.Update();
-        if (ZorPlatform.m_isPcOrEditor && Input.KeyWentDown(Key.Escape)) CloseWindow<LogUI>();
     }
 
     /// <summary>Where the pointer is, in the world of the windows.</summary>

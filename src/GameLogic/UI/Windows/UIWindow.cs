@@ -23,6 +23,9 @@ public abstract class UIWindow : UIWindowBase
     /// <summary>Covers everything: the windows below it in its stack are hidden.</summary>
     public virtual bool IsFullScreen => false;
 
+    /// <summary>Only tells something for a moment, and takes no touch: Escape passes over it.</summary>
+    public virtual bool IsBanner => false;
+
     public uint WindowId => m_windowId;
 
     public Camera? CanvasCamera => m_canvas.OrNull()?.Root.Camera.OrNull();
@@ -51,7 +54,7 @@ public abstract class UIWindow : UIWindowBase
     /// <summary>Blurs what is behind it.</summary>
     public virtual bool NeedBlur() => false;
 
-    /// <summary>Stays when the player presses the key that closes windows.</summary>
+    /// <summary>Stays when a jump turns the home screen. Escape can only press its close button, where that shows.</summary>
     public virtual bool IsFixedUI() => false;
 
     /// <summary>Closes when a level begins.</summary>
@@ -60,6 +63,19 @@ public abstract class UIWindow : UIWindowBase
     /// <summary>Shows and hides itself, whatever lies above it.</summary>
     public bool IgnoreStackTopShow() => m_ignoreStackTopShow;
 
+    /// <summary>
+    /// The player wants to leave, by Escape or a tap on the backdrop. That presses the window's own close button, with all that this
+    /// asks or sends: its field <c>m_btnClose</c> or <c>m_btnBack</c>. A window that is left in another way overrides this.
+    /// </summary>
+    public virtual void Dismiss()
+    {
+        var button = ControlBinder.FindButton(this, "m_btnClose") ?? ControlBinder.FindButton(this, "m_btnBack");
+        if (IsFixedUI() && button is not { Interactable: true, SceneObject.ActiveInHierarchy: true }) return;
+        if (button is null) Close();
+        else button.Clicked.Raise();
+    }
+
+    /// <summary>Ends the window without a question.</summary>
     public void Close()
     {
         if (UIMgr is { } manager) manager.CloseWindow(this);
@@ -118,7 +134,7 @@ public abstract class UIWindow : UIWindowBase
         if (type is not (ModalType.NormalHaveClose or ModalType.TransparentHaveClose)) return;
         var button = backdrop.GetOrAdd<Button>();
         button.Transition = Transition.None;
-        button.Clicked.Add(Close);
+        button.Clicked.Add(Dismiss);
     }
 
     private void SetBackgroundBlur(bool needBlur)

@@ -126,7 +126,12 @@ public abstract partial class UIWindowBase : UIBase
         m_loadUIOper.Cancel();
         m_isInLoading = false;
         ClearPreloadResource();
-        if (m_destroyed) return;
+        if (!m_destroyed) TearDown();
+        LetGo();
+    }
+
+    private void TearDown()
+    {
         m_destroyed = true;
         ClearAllRegistEvent();
         Guard.Run(this, static w => w.OnDestroy());

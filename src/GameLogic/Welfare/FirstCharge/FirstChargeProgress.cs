@@ -16,6 +16,6 @@ public sealed class FirstChargeProgress : UnlockProgress
 
         save.IsNeedShowFirstCharge = 0;
         save.Save();
-        UISys.Mgr.ShowWindowAsync<FirstChargeUI>(window => window.Closed = EndProgress);
+        UISys.Mgr.ShowWindowAsync<FirstChargeUI>();
     }
 }

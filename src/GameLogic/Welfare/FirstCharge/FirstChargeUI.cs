@@ -5,9 +5,6 @@ public sealed class FirstChargeUI : ChargeGiftWindow
 {
     private bool m_isHandingOver;
 
-    /// <summary>For who waits until it has closed.</summary>
-    public Action? Closed { get; set; }
-
     protected override int[] Events => [IWelfareUI_Event.RefreshFirstCharge];
 
     protected override bool IsEarned => Data.CheckIsHaveCharge();
@@ -31,6 +28,4 @@ public sealed class FirstChargeUI : ChargeGiftWindow
         Close();
         GameEvent.Get<IWelfareUI>().ShowSecondChargeUI();
     }
-
-    protected override void OnDestroy() => Closed?.Invoke();
 }

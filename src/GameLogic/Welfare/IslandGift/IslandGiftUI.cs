@@ -36,6 +36,7 @@ public sealed class IslandGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL
     protected override void BindMemberProperty()
     {
         m_btnDraw.Clicked.Add(Draw);
+        HoldRewards(ShowResult);
         AddUIEvent<CSIslandGiftDrawRes>(IWelfareUI_Event.SendTruningGiftData, result => (m_result, m_hop, m_wait) = (result, 0, 0));
     }
 
@@ -68,8 +69,6 @@ public sealed class IslandGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL
 
     /// <summary>Who leaves while the light runs still learns what he has won.</summary>
     protected override void OnHidden() => ShowResult();
-
-    protected override void OnDestroy() => ShowResult();
 
     private void ShowResult()
     {

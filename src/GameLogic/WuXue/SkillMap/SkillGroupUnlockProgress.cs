@@ -12,10 +12,7 @@ public sealed class SkillGroupUnlockProgress : UnlockProgress
             m_waitToShowQueue.Enqueue(groupId);
             RequestReCheck();
         });
-        GameEvent.AddListener(ISkillMapUI_Event.OnUnlockSkillUIClose, () =>
-        {
-            if (IsRunning) StartProgress();
-        });
+        GameEvent.AddListener(ISkillMapUI_Event.OnUnlockSkillUIClose, RepeatProgress);
     }
 
     public override void OnRoleLogout() => m_waitToShowQueue.Clear();

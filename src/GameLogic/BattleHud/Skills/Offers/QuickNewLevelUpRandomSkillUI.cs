@@ -5,5 +5,8 @@ public sealed class QuickNewLevelUpRandomSkillUI : SkillOfferUI<QuickNewLvUpSkil
 {
     protected override bool PausesBattle => false;
 
+    /// <summary>The battle runs beside it, and can be paused.</summary>
+    public override void Dismiss() => UISys.Mgr.GetWindow<BattleMainUI>()?.Dismiss();
+
     public override ModalType GetModalType() => ModalType.NoneType;
 }

@@ -30,10 +30,7 @@ public sealed class FaBaoNewActiveUI : UIWindow
     protected override void BindMemberProperty()
     {
         CreateUIEffect(c_rays, m_tfRays);
-        m_btnMask.Clicked.Add(() =>
-        {
-            Close();
-            FaBaoNewDataMgr.Instance.ShowNextActivated();
-        });
+        m_btnMask.Clicked.Add(Close);
+        HoldRewards(FaBaoNewDataMgr.Instance.ShowNextActivated);
     }
 }

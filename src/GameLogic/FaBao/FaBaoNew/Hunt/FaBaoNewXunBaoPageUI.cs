@@ -20,6 +20,8 @@ public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
     /// <summary>What was found and is still to be shown.</summary>
     private CSBootyAwardList? m_awardList;
 
+    private Action? m_showFound;
+
     private static GameTimerMgr Timers => GameTimerMgr.Instance;
 
     /// <summary>Each colour up to red has an effect for fragments, and after it one for a whole treasure.</summary>
@@ -56,11 +58,11 @@ public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
 
     protected override void OnVisible() => Data.IsHunting = true;
 
-    protected override void OnHidden() => Data.IsHunting = false;
+    protected override void OnHidden() => StopHunting();
 
     protected override void OnDestroy()
     {
-        Data.IsHunting = false;
+        StopHunting();
         Timers.DestroyTimer(ref m_updateFreeTimer);
         Timers.DestroyTimer(ref m_updateAnimTimer);
     }
@@ -89,7 +91,7 @@ public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
     private void PlayAnim(CSBootyAwardList awardList)
     {
         StopAnim();
-        m_awardList = awardList;
+        (m_awardList, m_showFound) = (awardList, HoldRewards(() => ShowFound(awardList)));
         m_btnSkipAnim.SceneObject.SetActive(true);
         After(Configs.XunBaoFirstEffectAppearPreTime + Configs.XunBaoEffectInterval, ShowNextFind);
     }
@@ -116,12 +118,21 @@ public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
         m_effectGoList.ForEach(DestroyUIEffect);
         m_effectGoList.Clear();
         Timers.DestroyTimer(ref m_updateAnimTimer);
-        if (m_awardList is not { } found) return;
         m_awardList = null;
-        UISys.Mgr.ShowWindowAsync<GetRewardUI>(window =>
-        {
-            window.Init(found);
-            window.SetCloseActionCall(Data.ShowNextActivated);
-        });
+        m_showFound?.Invoke();
     }
+
+    /// <summary>Treasures that have waited are celebrated now; during the lights, after the finds.</summary>
+    private void StopHunting()
+    {
+        var wasHunting = Data.IsHunting;
+        Data.IsHunting = false;
+        if (wasHunting && m_awardList is null) OwedWindowsProgress.Show(Data.ShowNextActivated);
+    }
+
+    private static void ShowFound(CSBootyAwardList found) => UISys.Mgr.ShowWindowAsync<GetRewardUI>(window =>
+    {
+        window.Init(found);
+        window.SetCloseActionCall(static () => OwedWindowsProgress.Show(Data.ShowNextActivated));
+    });
 }

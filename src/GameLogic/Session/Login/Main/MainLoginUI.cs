@@ -21,6 +21,12 @@ public sealed partial class MainLoginUI : UIWindow
 
     public override bool IsFixedUI() => true;
 
+    public override void Dismiss()
+    {
+        if (m_accountLogin.Visible) m_accountLogin.Show(false);
+        else LoginSys.Instance.AskToLeave();
+    }
+
     public void ShowAuthUI() => m_accountLogin.Show(true);
 
     protected override void BindMemberProperty()

@@ -1,0 +1,23 @@
+namespace Q9Game;
+
+/// <summary>Shows at home what a battle's start has kept the player from seeing, such as a reward whose show was still running.</summary>
+public sealed class OwedWindowsProgress : UnlockProgress
+{
+    private readonly Queue<Action> m_owed = new();
+
+    /// <summary>At once, unless all windows are just closing: then when the hero is home again. A logout forgets it.</summary>
+    public static void Show(Action open)
+    {
+        if (UISys.Mgr.IsClosingAll) UnlockUIController.Instance.Steps.OfType<OwedWindowsProgress>().First().m_owed.Enqueue(open);
+        else open();
+    }
+
+    public override void OnRoleLogout() => m_owed.Clear();
+
+    public override void StartProgress()
+    {
+        if (!m_owed.TryDequeue(out var open)) return;
+        open();
+        if (m_owed.Count > 0) RequestReCheck();
+    }
+}
