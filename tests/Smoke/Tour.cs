@@ -67,6 +67,8 @@ internal sealed class Tour(Traveller me, LogWatch log)
             case "level": Serve(player => player.GrowTo(int.Parse(rest))); GoHome(); break;
             case "won": Serve(player => Win(player, uint.Parse(rest))); GoHome(); break;
             case "give": Serve(player => player.Give(PrizeOf(words))); break;
+            case "season": Pass(season => season.SecondsUntil(Enum.Parse<ActivityType>("ACTIVITY_TYPE_" + rest))); GoHome(); break;
+            case "days": Pass(_ => (long)Season.StartOf(Season.Today.AddDays(int.Parse(rest))) - ServerClock.Now); break;
             case "did": Serve(player => player.Did(Enum.Parse<Deed>(words[0]), int.Parse(words[1]))); break;
             default: throw new StuckException($"nobody knows how to {verb}");
         }
@@ -113,6 +115,12 @@ internal sealed class Tour(Traveller me, LogWatch log)
     {
         me.Until(static () => BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusLoaded, "no battle begins");
         new Road(me).Fight();
+    }
+
+    private void Pass(Func<Season, long> seconds)
+    {
+        Serve(player => player.Server.Pass(seconds(Season.Of(player.Role))));
+        Settle();
     }
 
     private void Serve(Action<Player> change)

@@ -5,7 +5,7 @@ namespace net;
 public partial class CSNotifyActivityOpenConfig
 {
     public int ActivityCount;
-    [Count(nameof(ActivityCount), 160)] public CSActivityOpenEntry[] ActivityList;
+    [Count(nameof(ActivityCount), 64)] public CSActivityOpenEntry[] ActivityList;
 }
 
 [Record]

@@ -1,4 +1,5 @@
 using GameLogic.Tests.Session;
+using PracticeServer.Levels;
 using Q9Game;
 
 namespace GameLogic.Tests.Activity;
@@ -17,12 +18,14 @@ public class FestivalTests : SessionTest
     {
         const uint day = 24 * 3600, dumpling = 36021;
         Enter();
+        AwaitSeasonOf(ResDef.ActivityType.ACTIVITY_TYPE_XINCHUN_WISH);
+        OnServer(static player => player.GrowTo(20));
         SpringActivityNetMgr.Instance.SpringWishChangeReq([1, 2, 3, 4], 1);
         SpringActivityNetMgr.Instance.SpringWishRecRewardReq();
         Settle();
         Assert.Equal((4, 0u), (SpringActivityDataMgr.Instance.GetWished().Length, Cost.Item(dumpling, 0).Have));
 
-        OnServer(player => player.Role.Base.CreateTime -= day);
+        Pass(day);
         SpringActivityNetMgr.Instance.SpringWishRecRewardReq();
         SpringActivityNetMgr.Instance.SpringWishRecRewardReq();
         Settle();

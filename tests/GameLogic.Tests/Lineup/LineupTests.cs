@@ -28,11 +28,10 @@ public class LineupTests : SessionTest
         Assert.Equal((c_weakest + 1, 20, true), (Hall.MatchList[^1].RoleId, Hall.MatchList[^1].Rank, Hall.MatchList[^1].CanSaoDang));
 
         var letters = 0;
+        Pass(Season.Days * ServerClock.DaySeconds);
         OnServer(player =>
         {
             Assert.Equal(1, player.Role.Of<Deeds>()[Deed.BeatPlayer]);
-            player.Role.Of<MartialHallRecord>().Week--;
-            new MartialHallRules().OnTime(player);
             letters = player.Role.Of<PracticeServer.Friend.Mailbox>().Letters.Count(static letter => letter.Text.Contains("19"));
         });
         Until(() => Hall.Standing.Rank == 0, "the new week");

@@ -89,6 +89,7 @@ public class DrawTests : SessionTest
     public void Stages_of_the_fireworks_need_the_town_and_the_player()
     {
         Enter();
+        AwaitSeasonOf(ActivityType.ACTIVITY_TYPE_YANHUA);
         var festival = FireworksDataMgr.Instance;
         (uint OfAll, uint Own, FireworksRewardState Fourth, int Last, int Shown)[] cases =
         [
@@ -105,6 +106,7 @@ public class DrawTests : SessionTest
     public void The_river_costs_more_each_time_and_gives_all_big_prizes_within_its_promise()
     {
         Enter();
+        AwaitSeasonOf(ActivityType.ACTIVITY_TYPE_QU_SHUI);
         var river = QuShuiLiuShangDataMgr.Instance;
         for (var i = 0; i < 3; i++) Do(QuShuiLiuShangNetMgr.Instance.QuShuiDrawPrizeReq);
         Assert.Equal((0, 3, false), (river.PlayerHaveItemCnt, river.GetNextExpendItemCount(), river.IsCanDraw()));

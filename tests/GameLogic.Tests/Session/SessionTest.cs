@@ -6,6 +6,7 @@ using GameLogic.Tests.UI;
 using net;
 using PracticeServer;
 using PracticeServer.Connections;
+using PracticeServer.World;
 using Q9Game;
 
 namespace GameLogic.Tests.Session;
@@ -40,7 +41,7 @@ public abstract class SessionTest : WindowTest
 
     protected static DataCenterSys Center => DataCenterSys.Instance;
 
-    protected string Account { get; } = $"player {++s_lastAccount}";
+    protected string Account { get; init; } = $"player {++s_lastAccount}";
 
     public override void Dispose()
     {
@@ -76,6 +77,21 @@ public abstract class SessionTest : WindowTest
     {
         Server.Do(() => change(Server.FindRole(Center.m_curPlayerData!.roleid)!));
         Settle();
+    }
+
+    /// <summary>Lets time pass on the server, and runs the game until it has heard what that brings.</summary>
+    protected void Pass(long seconds)
+    {
+        Server.Pass(seconds);
+        Settle();
+        Settle();
+    }
+
+    protected void AwaitSeasonOf(ResDef.ActivityType festival)
+    {
+        var seconds = 0L;
+        OnServer(player => seconds = Season.Of(player.Role).SecondsUntil(festival));
+        Pass(seconds);
     }
 
     /// <summary>Runs the game until all that it has asked so far is answered, with the pushes that follow.</summary>

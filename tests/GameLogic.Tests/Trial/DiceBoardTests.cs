@@ -54,6 +54,7 @@ public class DiceBoardTests : SessionTest
     private void EnterWith(Action<PracticeServer.Rules.Player> gift)
     {
         Enter();
+        AwaitSeasonOf(ResDef.ActivityType.ACTIVITY_TYPE_JIANG_HU_ADVENTURE);
         OnServer(player =>
         {
             player.Role.Base.Level = 20;

@@ -15,6 +15,7 @@ public class WelfareClaimTests : SessionTest
     public void Only_todays_sign_in_is_paid_and_only_once_and_nothing_unearned()
     {
         Begin(19);
+        AwaitSeasonOf(ResDef.ActivityType.ACTIVITY_TYPE_RICE_FULL_ACT);
         var (gold, jade) = (Center.m_curPlayerData!.Gold, Center.m_curPlayerData.Diamond);
         Action[] claims =
         [
@@ -49,6 +50,7 @@ public class WelfareClaimTests : SessionTest
     public void A_pack_keeps_its_count_and_choice_when_its_offer_comes_again_or_a_choice_is_refused()
     {
         Begin(12);
+        AwaitSeasonOf(ResDef.ActivityType.ACTIVITY_TYPE_PERSON_DIAMOND_DIY);
         var gifts = Data.DiamondGifts;
         var (pack, box) = (gifts.Packs[0], gifts.Packs[0].Boxes[1]);
         foreach (var step in (Action[])[() => gifts.Choose(pack, box, 2), () => gifts.Buy(pack), () => gifts.Choose(pack, box, 99), Net.DiamondDiyConfigReq])

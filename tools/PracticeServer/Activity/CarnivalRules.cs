@@ -13,7 +13,7 @@ public sealed class CarnivalRules : Festival
 {
     private const int c_growth = 1, c_deeds = 2, c_gifts = 3;
 
-    private static readonly Tally s_tasksTaken = new("carnival task"), s_chestsTaken = new("carnival chest"), s_giftsBought = new("carnival gift");
+    private static readonly TallyPage s_tasksTaken = new("carnival task"), s_chestsTaken = new("carnival chest"), s_giftsBought = new("carnival gift");
     private static readonly string[] s_kinds = ["成长|Growth", "历练|Deeds", "礼包|Gifts"];
     private static readonly string[] s_icons = ["fest_drum", "icon_sword", "icon_fan", "icon_wine", "icon_zither", "icon_gourd", "icon_trophy"];
     private static readonly (int Need, Prize[] Prizes)[] s_chests =
@@ -25,7 +25,7 @@ public sealed class CarnivalRules : Festival
         (day, c_growth, new(Goal.ReachLevel, 4 * day, Jade(10), Iron(5 * day))),
         (day, c_growth, new(Goal.ReachLevel, (4 * day) + 2, Jade(20), BronzeKeys(1))),
         (day, c_deeds, new(Goal.WinLevel, 3 * day, Gold(2000), Sweeps(1))),
-        (day, c_deeds, new(Goal.KillMonster, 150 * day, Jade(10), Pages(2))),
+        (day, c_deeds, new(Goal.KillMonster, 150 * day, Jade(10), ArtPages(2))),
         (day, c_deeds, new(Goal.SpendGold, 4000 * day, Iron(10), Caskets(1))),
     })];
 
@@ -35,24 +35,24 @@ public sealed class CarnivalRules : Festival
         new(day, "半价礼包|A pack at half price", 40 + (10 * day), 2, BronzeKeys(1), Iron(10 * day), Pills(2)),
     })];
 
-    public CarnivalRules()
+    public CarnivalRules() : base(gate: null, Deed.Recharge)
     {
         OnClaim<CSDrawnCarnivalTaskAwardReq, CSDrawnCarnivalTaskAwardRes>(static (player, req) =>
         {
             var (day, _, chore) = Numbered(s_tasks, req.TaskSubID);
-            s_tasksTaken.TakeOnce(player, req.TaskSubID, IsOpen(player, day) && chore.IsDone(player));
+            s_tasksTaken.Of(player).Count(req.TaskSubID, HasBegun(player, day) && chore.IsDone(player));
             return chore.Prizes;
         });
         OnClaim<CSDrawnCarnivalTaskCntAwardReq, CSDrawnCarnivalTaskCntAwardRes>(static (player, req) =>
         {
-            s_chestsTaken.TakeOnce(player, req.TaskCnt, TasksDone(player) >= req.TaskCnt);
+            s_chestsTaken.Of(player).Count(req.TaskCnt, TasksDone(player) >= req.TaskCnt);
             return Array.Find(s_chests, chest => chest.Need == req.TaskCnt).Prizes ?? throw new Refusal(RefusalReason.NoSuchThing);
         });
         OnClaim<CSBuyCarnivalGiftReq, CSBuyCarnivalGiftRes>(static (player, req) =>
         {
             var gift = Numbered(s_gifts, req.GiftID);
-            Refusal.Unless(IsOpen(player, gift.Day), RefusalReason.NotYet);
-            s_giftsBought.Take(player, req.GiftID, gift.Limit);
+            Refusal.Unless(HasBegun(player, gift.Day), RefusalReason.NotYet);
+            s_giftsBought.Of(player).Count(req.GiftID, limit: gift.Limit);
             player.Pay(CurrencyType.CURRENCY_DIAMOND, (uint)gift.Price);
             return gift.Prizes;
         });
@@ -62,7 +62,7 @@ public sealed class CarnivalRules : Festival
 
     protected override IEnumerable<Chore> Chores => s_tasks.Select(static task => task.Chore);
 
-    protected override void PushTerms(Player player)
+    protected override void Describe(Player player)
     {
         player.Push<CSNotifyCarnivalTaskCfg>(push =>
         {
@@ -84,7 +84,7 @@ public sealed class CarnivalRules : Festival
         });
     }
 
-    protected override void PushState(Player player) => player.Push<CSNotifyCarnivalTaskData>(push =>
+    protected override void Report(Player player) => player.Push<CSNotifyCarnivalTaskData>(push =>
     {
         var season = Season.Of(player.Role);
         (push.FullList, push.TaskProgressCnt, push.ActDayIdx, push.ActOpenTime, push.ActEndTime) = (1, TasksDone(player), (uint)season.Day, season.Begin - 1, season.End);
@@ -92,18 +92,18 @@ public sealed class CarnivalRules : Festival
         {
             var entry = push.TaskList[push.TaskCnt++];
             (entry.TaskID, entry.TaskSubID, entry.Progress, entry.ProgressMax) = (TaskId(day, kind), (uint)id, chore.Progress(player), chore.Need);
-            (entry.CompleteTime, entry.HaveDrawn) = (chore.IsDone(player) ? GameServer.Now : 0, Flag(s_tasksTaken.Has(player, id)));
+            (entry.CompleteTime, entry.HaveDrawn) = (chore.IsDone(player) ? GameServer.Now : 0, Flag(s_tasksTaken.Of(player).Has(id)));
         }
 
-        foreach (var (id, _) in Numbered(s_gifts)) push.GiftRecord[push.GiftCnt++] = new() { GiftID = (uint)id, BuyCnt = (uint)s_giftsBought[player, id] };
-        foreach (var (need, _) in s_chests) push.AwardRecord[push.AwardCnt++] = new() { TaskCnt = (uint)need, HaveDrawn = Flag(s_chestsTaken.Has(player, need)) };
+        foreach (var (id, _) in Numbered(s_gifts)) push.GiftRecord[push.GiftCnt++] = new() { GiftID = (uint)id, BuyCnt = (uint)s_giftsBought.Of(player)[id] };
+        foreach (var (need, _) in s_chests) push.AwardRecord[push.AwardCnt++] = new() { TaskCnt = (uint)need, HaveDrawn = Flag(s_chestsTaken.Of(player).Has(need)) };
     });
 
     private static uint TaskId(int day, int kind) => (uint)((day * 10) + kind);
 
-    private static bool IsOpen(Player player, int day) => day <= Season.Of(player.Role).Day;
+    private static bool HasBegun(Player player, int day) => day <= Season.Of(player.Role).Day;
 
-    private static int TasksDone(Player player) => s_tasks.Count(task => IsOpen(player, task.Day) && task.Chore.IsDone(player));
+    private static int TasksDone(Player player) => s_tasks.Count(task => HasBegun(player, task.Day) && task.Chore.IsDone(player));
 
     private static void TellSubTasks(Player player, CSNotifyCarnivalSubTaskCfg push)
     {

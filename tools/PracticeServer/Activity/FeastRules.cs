@@ -10,7 +10,7 @@ using ResDef;
 namespace PracticeServer.Activity;
 
 /// <summary>The feast of fruits. The game plays the board; this counts its steps and points, and keeps it.</summary>
-public sealed partial class FeastRules : Feature
+public sealed partial class FeastRules : Festival
 {
     public FeastRules()
     {
@@ -63,31 +63,31 @@ public sealed partial class FeastRules : Feature
         new(c_ware, c_goodsType, "仙果礼包|Feast pack", 6, s_gifts[1])
         {
             Check = static player => Refusal.Unless(player.Role.OfSeason<WaresBought>()[c_ware] < c_giftLimit, RefusalReason.TooMany),
-            Paid = Push,
+            Paid = Report,
         },
     ];
 
-    public override void OnRoleLogin(Player player)
+    public override void MailRanks(Player player) => s_places.PayLastSeason(player);
+
+    protected override void Describe(Player player)
     {
-        s_places.PayLastSeason(player);
         player.Push<CSNotifyXianGuoConfigData>(push =>
         {
             TellBoard(player, push);
             TellPrizes(player, push);
         });
-        Push(player);
     }
 
     public override void OnTime(Player player)
     {
-        if (player.Role.OfSeason<Feast>().Steps != FeastOf(player).Steps) Push(player);
+        if (player.Role.OfSeason<Feast>().Steps != FeastOf(player).Steps) Report(player);
     }
 
     public override bool Give(Player player, Prize prize)
     {
-        if (prize.Item != c_stepItem) return false;
+        if (prize.Item != c_stepItem || !IsInSeason(player.Role)) return false;
         FeastOf(player).Steps += (int)prize.Count;
-        Push(player);
+        Report(player);
         return true;
     }
 
@@ -112,7 +112,7 @@ public sealed partial class FeastRules : Feature
         s_places.Hold(player);
     }
 
-    private static void Push(Player player)
+    protected override void Report(Player player)
     {
         var (feast, today) = (FeastOf(player), player.Role.OfToday<FeastDay>());
         player.Push<CSNotifyXianGuoPlayerData>(push =>
@@ -133,11 +133,7 @@ public sealed partial class FeastRules : Feature
         });
     }
 
-    private void Play<TReq, TRes>(Action<Player, Feast, TReq, TRes> rule) where TReq : ProtoBase.ProtoBaseMessage where TRes : ProtoBase.ProtoBaseMessage => On<TReq, TRes>((player, req, res) =>
-    {
-        rule(player, FeastOf(player), req, res);
-        Push(player);
-    });
+    private void Play<TReq, TRes>(Action<Player, Feast, TReq, TRes> rule) where TReq : ProtoBase.ProtoBaseMessage where TRes : ProtoBase.ProtoBaseMessage => OnChange<TReq, TRes>((player, req, res) => rule(player, FeastOf(player), req, res));
 
     private sealed record Fruit(int Gid, int Kind, float X, float Y);
 

@@ -1,69 +1,39 @@
 using net;
 using PracticeServer.Connections;
 using PracticeServer.Items;
+using PracticeServer.MainHall;
 using PracticeServer.Rules;
 using PracticeServer.Shop;
 using PracticeServer.World;
 using ProtoBase;
+using ResDef;
 
 namespace PracticeServer.Activity;
 
-/// <summary>A feature that begins anew with each season, and tells the game its whole state after every change.</summary>
-public abstract class Festival : Feature
+/// <summary>
+/// An activity that the game knows only from pushes. They are sent when it opens to the hero, at each login and each new day; how far
+/// he is, also after each change and each deed that it follows.
+/// </summary>
+/// <param name="gate">Null is open to all.</param>
+public abstract class Festival(FuncType? gate = null, params Deed[] follows) : Feature
 {
-    /// <summary>What a top-up of 1 counts for.</summary>
-    public const int DiamondsForOne = 10;
+    public sealed override FuncType? Gate => gate;
 
-    /// <summary>What the hero may do for it besides topping up.</summary>
+    /// <summary>It follows their deeds, too.</summary>
     protected virtual IEnumerable<Chore> Chores => [];
 
-    public static int ToppedUp(Role role) => role.OfSeason<Deeds>()[Deed.Recharge] * DiamondsForOne;
+    public override void OnRoleLogin(Player player) => Begin(player);
 
-    public override void OnRoleLogin(Player player)
-    {
-        player.Role.OfToday<FestivalsTold>().Names.Add(GetType().Name);
-        PushTerms(player);
-        PushState(player);
-    }
-
-    /// <summary>A new day has begun under a hero who is in the game.</summary>
-    public override void OnTime(Player player)
-    {
-        if (!player.Role.OfToday<FestivalsTold>().Names.Contains(GetType().Name)) OnRoleLogin(player);
-    }
+    public sealed override void OnNewDay(Player player) => Begin(player);
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.Recharge || (deed != Deed.Visit && Chores.Any(chore => chore.Follows(deed)))) PushState(player);
+        if (!IsOpen(player.Role)) return;
+        if (deed == Deed.LevelUp && !OpenRules.IsOpenAt(player.Role.Base.Level - amount, gate)) Begin(player);
+        else if (follows.Contains(deed) || Chores.Any(chore => chore.Follows(deed))) Report(player);
     }
 
-    protected abstract void PushTerms(Player player);
-
-    protected abstract void PushState(Player player);
-
-    /// <param name="rule">Returns what the hero gets.</param>
-    protected void OnClaim<TReq, TRes>(Func<Player, TReq, Prize[]> rule) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage, IRewardReply =>
-        OnChange<TReq, TRes>((player, req, res) => player.Reward(res.Rewards, rule(player, req)));
-
-    protected void OnChange<TReq, TRes>(Action<Player, TReq, TRes> rule) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
-        On<TReq, TRes>((player, req, res) =>
-        {
-            rule(player, req, res);
-            PushState(player);
-        });
-
-    /// <param name="bought">Keeps the time of the purchase.</param>
-    protected static Ware OnceASeason(Ware ware, Tally bought) => ware with
-    {
-        Check = player => Refusal.Unless(!bought.Has(player), RefusalReason.DoneAlready),
-        Paid = player => bought[player] = (int)GameServer.Now,
-    };
-
-    protected static Prize[] Claim(Player player, Tally taken, long id, Chore chore)
-    {
-        taken.TakeOnce(player, id, chore.IsDone(player));
-        return chore.Prizes;
-    }
+    protected static byte Flag(bool isSo) => Convert.ToByte(isSo);
 
     /// <summary>The entry of a number that counts from 1.</summary>
     protected static T Numbered<T>(IReadOnlyList<T> entries, long number) =>
@@ -72,10 +42,67 @@ public abstract class Festival : Feature
     /// <summary>All entries with their numbers, from 1.</summary>
     protected static IEnumerable<(int Number, T Entry)> Numbered<T>(IEnumerable<T> entries) => entries.Select(static (entry, i) => (i + 1, entry));
 
-    protected static byte Flag(bool isSo) => (byte)(isSo ? 1 : 0);
+    protected static T Named<TKey, T>(Dictionary<TKey, T> entries, TKey key) where TKey : notnull =>
+        entries.TryGetValue(key, out var entry) ? entry : throw new Refusal(RefusalReason.NoSuchThing);
 
-    private sealed class FestivalsTold
+    /// <param name="bought">Keeps the time of the purchase under 0.</param>
+    protected static Ware OnceASeason(Ware ware, TallyPage bought) => ware with
     {
-        public HashSet<string> Names = [];
+        Check = player => Refusal.Unless(!bought.Of(player).Has(0), RefusalReason.DoneAlready),
+        Paid = player => bought.Of(player)[0] = (int)GameServer.Now,
+    };
+
+    protected static Prize[] Claim(Player player, TallyPage taken, long id, Chore chore) => taken.Of(player).Take(id, chore.Prizes, chore.IsDone(player));
+
+    /// <summary>Pushes what it offers.</summary>
+    protected virtual void Describe(Player player)
+    {
+    }
+
+    /// <summary>Pushes how far the hero is.</summary>
+    protected virtual void Report(Player player)
+    {
+    }
+
+    protected Tally Ever(Role role) => Page.Ever(role);
+
+    protected Tally ThisSeason(Role role) => Page.ThisSeason(role);
+
+    protected Tally Today(Role role) => Page.Today(role);
+
+    /// <summary>A request that is answered while the activity is open to the hero.</summary>
+    protected void OnChange<TReq, TRes>(Action<Player, TReq, TRes> rule) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
+        On<TReq, TRes>((player, req, res) =>
+        {
+            CheckOpen(player);
+            rule(player, req, res);
+            Report(player);
+        });
+
+    /// <param name="rule">Says what he gets.</param>
+    protected void OnClaim<TReq, TRes>(Func<Player, TReq, Prize[]> rule) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage, IRewardReply =>
+        OnChange<TReq, TRes>((player, req, res) => player.Reward(res.Rewards, rule(player, req)));
+
+    protected bool IsOpen(Role role) => OpenRules.IsOpen(role, gate);
+
+    protected void CheckOpen(Player player) => Refusal.Unless(IsOpen(player.Role), RefusalReason.NotYet);
+
+    /// <summary>On how many days the hero has come since it opened to him.</summary>
+    protected int DaysSeen(Role role) => role.Of<WelfareVisits>().Days.GetValueOrDefault(Page.Name);
+
+    private TallyPage Page => new(GetType().Name);
+
+    private void Begin(Player player)
+    {
+        var role = player.Role;
+        if (!IsOpen(role)) return;
+        if (role.OfToday<WelfareVisits>().Days.TryAdd(Page.Name, 1)) role.Of<WelfareVisits>().Days[Page.Name] = DaysSeen(role) + 1;
+        Describe(player);
+        Report(player);
+    }
+
+    private sealed class WelfareVisits
+    {
+        public Dictionary<string, int> Days = [];
     }
 }

@@ -7,7 +7,7 @@ using ResDef;
 namespace PracticeServer.Activity;
 
 /// <summary>The gathering's packs, and its reward for each day.</summary>
-public sealed class GatheringGiftRules : Feature
+public sealed class GatheringGiftRules : Festival
 {
     private static readonly Prize[] s_daily = [Prize.Goods(GatheringRules.Fragment, 5), Prize.Goods(GatheringRules.Ticket)];
 
@@ -16,24 +16,24 @@ public sealed class GatheringGiftRules : Feature
 
     public GatheringGiftRules()
     {
-        On<CSGatheringOfHeroesBuyGiftReq, CSGatheringOfHeroesBuyGiftRes>(static (player, req, res) =>
+        OnChange<CSGatheringOfHeroesBuyGiftReq, CSGatheringOfHeroesBuyGiftRes>(static (player, req, res) =>
         {
             var gift = s_gifts.ElementAtOrDefault(req.GiftID);
             Refusal.Unless(gift.Limit > 0 && player.Role.OfSeason<GatheringGifts>().Bought[req.GiftID]++ < gift.Limit, RefusalReason.TooMany);
             player.Pay(CurrencyType.CURRENCY_DIAMOND, gift.Diamonds);
             player.Reward(res.BootyList, gift.Prizes);
-            Push(player);
         });
-        On<CSGatheringOfHeroesSignReq, CSGatheringOfHeroesSignRes>(static (player, req, res) =>
+        OnChange<CSGatheringOfHeroesSignReq, CSGatheringOfHeroesSignRes>(static (player, req, res) =>
         {
             Refusal.Unless(req.Day >= 1 && req.Day <= Season.Of(player.Role).Day, RefusalReason.NotYet);
             Refusal.Unless(player.Role.OfSeason<GatheringGifts>().Signed.Add(req.Day), RefusalReason.DoneAlready);
             player.Reward(res.BootyList, s_daily);
-            Push(player);
         });
     }
 
-    public override void OnRoleLogin(Player player)
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_GATHERING_OF_HEROES];
+
+    protected override void Describe(Player player)
     {
         player.Push<CSSendGatheringOfHeroesGiftCfg>(static push =>
         {
@@ -49,10 +49,9 @@ public sealed class GatheringGiftRules : Feature
         {
             for (; push.SignCfgCnt < Season.Days; push.SignCfgData[push.SignCfgCnt].Days = ++push.SignCfgCnt) push.SignCfgData[push.SignCfgCnt].BootyList.Show(s_daily);
         });
-        Push(player);
     }
 
-    private static void Push(Player player)
+    protected override void Report(Player player)
     {
         var gifts = player.Role.OfSeason<GatheringGifts>();
         player.Push<CSSendGatheringOfHeroesGiftData>(push =>

@@ -8,7 +8,7 @@ using ResDef;
 namespace PracticeServer.Activity;
 
 /// <summary>The gathering's pictures, which heroes and townsfolk mend together.</summary>
-public sealed class GatheringRules : Feature
+public sealed class GatheringRules : Festival
 {
     public const uint Fragment = 37002, Ticket = 37003;
 
@@ -21,18 +21,17 @@ public sealed class GatheringRules : Feature
 
     public GatheringRules()
     {
-        On<CSCommitDrawFragmentReq, CSCommitDrawFragmentRes>(static (player, req, _) =>
+        OnChange<CSCommitDrawFragmentReq, CSCommitDrawFragmentRes>(static (player, req, _) =>
         {
             player.Pay(Fragment, req.DrawFragmentCnt);
             player.Role.OfSeason<Mending>().Given += (int)req.DrawFragmentCnt;
-            Push(player);
         });
-        On<CSGetSelfDrawFragmentAwardReq, CSGetSelfDrawFragmentAwardRes>(static (player, req, res) =>
+        OnChange<CSGetSelfDrawFragmentAwardReq, CSGetSelfDrawFragmentAwardRes>(static (player, req, res) =>
         {
             var (mending, tier) = (player.Role.OfSeason<Mending>(), s_ownTiers.ElementAtOrDefault(req.Stage - 1));
             Claim(player, mending.Given >= tier.Need, mending.OwnTaken.Add(req.Stage), res.BootyList, tier.Prizes);
         });
-        On<CSGetGlobalDrawFragmentAwardReq, CSGetGlobalDrawFragmentAwardRes>(static (player, req, res) =>
+        OnChange<CSGetGlobalDrawFragmentAwardReq, CSGetGlobalDrawFragmentAwardRes>(static (player, req, res) =>
         {
             var stage = s_stages.ElementAtOrDefault(req.Stage - 1);
             Claim(player, Total(player) >= stage.Need, player.Role.OfSeason<Mending>().StagesTaken.Add(req.Stage), res.BootyList, stage.Prizes);
@@ -43,7 +42,7 @@ public sealed class GatheringRules : Feature
 
     public override IEnumerable<Board> Boards => [s_board];
 
-    public override void OnRoleLogin(Player player)
+    protected override void Describe(Player player)
     {
         player.Push<CSSendGatheringOfHeroesParamCfg>(static push =>
         {
@@ -68,7 +67,6 @@ public sealed class GatheringRules : Feature
                 row.BootyList.Show(prizes);
             }
         });
-        Push(player);
     }
 
     private static int Total(Player player) => s_board.Ranking(player.Server).Sum(static entry => entry.Values[0]);
@@ -78,10 +76,9 @@ public sealed class GatheringRules : Feature
         Refusal.Unless(isReached && prizes is not null, RefusalReason.NotYet);
         Refusal.Unless(isNew, RefusalReason.DoneAlready);
         player.Reward(shown, prizes);
-        Push(player);
     }
 
-    private static void Push(Player player)
+    protected override void Report(Player player)
     {
         var mending = player.Role.OfSeason<Mending>();
         player.Push<CSSendGlobalDrawOfHeroesPrg>(push => push.CurProgress = Total(player));

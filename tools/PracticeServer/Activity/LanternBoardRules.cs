@@ -12,8 +12,8 @@ public sealed class LanternBoardRules : Festival
 {
     private const int c_layers = 3, c_grids = 9, c_hurryPrice = 30, c_choiceBox = 1, c_boxesOfTier = 10;
 
-    private static readonly Tally s_cleared = new("lantern boards"), s_lit = new("lantern lit"), s_linesTaken = new("lantern line"), s_tasksTaken = new("lantern task");
-    private static readonly Tally s_topUpsTaken = new("lantern top-up"), s_choices = new("lantern choice"), s_spendingTaken = new("lantern spending"), s_traded = new("lantern trade");
+    private static readonly TallyPage s_cleared = new("lantern boards"), s_lit = new("lantern lit"), s_linesTaken = new("lantern line"), s_tasksTaken = new("lantern task");
+    private static readonly TallyPage s_topUpsTaken = new("lantern top-up"), s_choices = new("lantern choice"), s_spendingTaken = new("lantern spending"), s_traded = new("lantern trade");
     private static readonly Prize s_gridPrize = Prize.Goods(Riddle, 2);
     private static readonly string[] s_kinds = ["登门|Visits", "征战|Battles", "市井|In town"];
 
@@ -32,9 +32,9 @@ public sealed class LanternBoardRules : Festival
     /// <summary>A box of several prizes is the hero's choice.</summary>
     private static readonly (int Need, Prize[][] Boxes)[] s_topUps =
     [
-        (60, [[Prize.Goods(Riddle, 10)], [Iron(30), Pills(3), Pages(5)]]),
+        (60, [[Prize.Goods(Riddle, 10)], [Iron(30), Pills(3), ArtPages(5)]]),
         (300, [[Prize.Goods(Riddle, 30)], [Gold(20000)], [BronzeKeys(5), Caskets(3), Sweeps(10)]]),
-        (980, [[Prize.Goods(Riddle, 80)], [Gold(50000)], [GoldenKeys(3), Caskets(8)], [Iron(200), Pages(30)]]),
+        (980, [[Prize.Goods(Riddle, 80)], [Gold(50000)], [GoldenKeys(3), Caskets(8)], [Iron(200), ArtPages(30)]]),
     ];
 
     private static readonly Chore[] s_spending =
@@ -44,13 +44,13 @@ public sealed class LanternBoardRules : Festival
     ];
 
     private static readonly (Prize Prize, int Price, int Limit)[] s_stall =
-        [(Iron(10), 4, 10), (Gold(3000), 4, 10), (Pills(1), 5, 5), (Pages(3), 8, 5), (BronzeKeys(1), 12, 5), (Caskets(1), 15, 3), (GoldenKeys(1), 40, 2)];
+        [(Iron(10), 4, 10), (Gold(3000), 4, 10), (Pills(1), 5, 5), (ArtPages(3), 8, 5), (BronzeKeys(1), 12, 5), (Caskets(1), 15, 3), (GoldenKeys(1), 40, 2)];
 
-    public LanternBoardRules()
+    public LanternBoardRules() : base(gate: null, Deed.Recharge)
     {
         OnClaim<CSThreeDayActLightGridReq, CSThreeDayActLightGridRes>(static (player, req) =>
         {
-            s_lit.TakeOnce(player, OnBoard(player, req.GridID), req.GridID is >= 1 and <= c_grids);
+            s_lit.Of(player).Count(OnBoard(player, req.GridID), req.GridID is >= 1 and <= c_grids);
             player.Pay(Lantern, 1);
             return [s_gridPrize];
         });
@@ -60,26 +60,26 @@ public sealed class LanternBoardRules : Festival
         OnClaim<CSThreeDayActQuickCompleteReq, CSThreeDayActQuickCompleteRes>(static (player, req) =>
         {
             var chore = Numbered(s_tasks, req.TaskID).Chore;
-            s_tasksTaken.TakeOnce(player, req.TaskID, CanHurry(chore));
+            s_tasksTaken.Of(player).Count(req.TaskID, CanHurry(chore));
             player.Pay(CurrencyType.CURRENCY_DIAMOND, c_hurryPrice);
             return chore.Prizes;
         });
         OnChange<CSThreeDayActChangeBootyReq, CSThreeDayActChangeBootyRes>(static (player, req, _) =>
         {
             Numbered(Numbered(Numbered(s_topUps, req.DangWei).Boxes, req.ItemBoxID - BoxId(req.DangWei, 0)), req.BootyID);
-            Refusal.Unless(!s_topUpsTaken.Has(player, req.DangWei), RefusalReason.DoneAlready);
-            s_choices[player, req.ItemBoxID] = req.BootyID;
+            Refusal.Unless(!s_topUpsTaken.Of(player).Has(req.DangWei), RefusalReason.DoneAlready);
+            s_choices.Of(player)[req.ItemBoxID] = req.BootyID;
         });
         OnClaim<CSThreeDayActChargeAwardReq, CSThreeDayActChargeAwardRes>(static (player, req) =>
         {
             var (need, boxes) = Numbered(s_topUps, req.DangWei);
-            s_topUpsTaken.TakeOnce(player, req.DangWei, ToppedUp(player.Role) >= need);
-            return [.. Numbered(boxes).Select(box => Numbered(box.Entry, box.Entry.Length == 1 ? 1 : s_choices[player, BoxId(req.DangWei, box.Number)]))];
+            s_topUpsTaken.Of(player).Count(req.DangWei, player.Role.ToppedUp() >= need);
+            return [.. Numbered(boxes).Select(box => Numbered(box.Entry, box.Entry.Length == 1 ? 1 : s_choices.Of(player)[BoxId(req.DangWei, box.Number)]))];
         });
         OnClaim<CSThreeDayActExchangeReq, CSThreeDayActExchangeRes>(static (player, req) =>
         {
             var (prize, price, limit) = Numbered(s_stall, req.DangWei);
-            s_traded.Take(player, req.DangWei, limit, req.Count);
+            s_traded.Of(player).Count(req.DangWei, limit: limit, times: req.Count);
             player.Pay(Riddle, (uint)(price * req.Count));
             return [prize.Times(req.Count)];
         });
@@ -90,7 +90,7 @@ public sealed class LanternBoardRules : Festival
 
     protected override IEnumerable<Chore> Chores => s_tasks.Select(static task => task.Chore).Concat(s_spending);
 
-    protected override void PushTerms(Player player) => player.Push<CSNotifyThreeDayActConfig>(push =>
+    protected override void Describe(Player player) => player.Push<CSNotifyThreeDayActConfig>(push =>
     {
         push.ResourceCfg = new() { EntranceName = player.Words("河灯会|Lanterns"), EntranceIcon = "fest_lantern", BottomFrame = "fest_river" };
         TellBoard(push);
@@ -104,28 +104,28 @@ public sealed class LanternBoardRules : Festival
         }
     });
 
-    protected override void PushState(Player player) => player.Push<CSNotifyThreeDayActData>(push =>
+    protected override void Report(Player player) => player.Push<CSNotifyThreeDayActData>(push =>
     {
-        (push.Tier, push.ChargeDiamond) = (s_cleared[player] + 1, ToppedUp(player.Role));
-        foreach (var grid in Enumerable.Range(1, c_grids).Where(grid => s_lit.Has(player, OnBoard(player, grid)))) push.GridList[push.GridCnt++] = grid;
+        (push.Tier, push.ChargeDiamond) = (s_cleared.Of(player)[0] + 1, player.Role.ToppedUp());
+        foreach (var grid in Enumerable.Range(1, c_grids).Where(grid => s_lit.Of(player).Has(OnBoard(player, grid)))) push.GridList[push.GridCnt++] = grid;
         foreach (var line in LinesTaken(player)) push.ConnectList[push.ConnectCnt++] = line;
         foreach (var (id, (_, chore)) in Numbered(s_tasks))
         {
-            var isTaken = s_tasksTaken.Has(player, id);
+            var isTaken = s_tasksTaken.Of(player).Has(id);
             push.TaskList[push.TaskCnt++] = new() { TaskID = id, Progress = isTaken ? chore.Need : chore.Progress(player), IsGetAward = Flag(isTaken) };
         }
 
         foreach (var (id, (_, boxes)) in Numbered(s_topUps))
         {
             var entry = push.ChargeList[push.ChargeCnt++];
-            (entry.DangWei, entry.IsGetAward) = (id, Flag(s_topUpsTaken.Has(player, id)));
-            foreach (var (box, _) in Numbered(boxes)) entry.OptBoxList[entry.OptBoxCnt++] = new() { ItemBoxID = BoxId(id, box), BootyID = s_choices[player, BoxId(id, box)] };
+            (entry.DangWei, entry.IsGetAward) = (id, Flag(s_topUpsTaken.Of(player).Has(id)));
+            foreach (var (box, _) in Numbered(boxes)) entry.OptBoxList[entry.OptBoxCnt++] = new() { ItemBoxID = BoxId(id, box), BootyID = s_choices.Of(player)[BoxId(id, box)] };
         }
 
-        foreach (var (id, _) in Numbered(s_stall)) push.ExchangeList[push.ExchangeCnt++] = new() { DangWei = id, ExchangeCnt = s_traded[player, id] };
+        foreach (var (id, _) in Numbered(s_stall)) push.ExchangeList[push.ExchangeCnt++] = new() { DangWei = id, ExchangeCnt = s_traded.Of(player)[id] };
         foreach (var tier in s_spending.DistinctBy(static tier => tier.Goal))
             push.ConsumeRecordList[push.ConsumeRecordCnt++] = new() { CurrencyType = (byte)tier.Currency, CurrencyNum = tier.Progress(player) };
-        foreach (var (id, _) in Numbered(s_spending).Where(tier => s_spendingTaken.Has(player, tier.Number))) push.AwardRecordList[push.AwardRecordCnt++].DangWei = id;
+        foreach (var (id, _) in Numbered(s_spending).Where(tier => s_spendingTaken.Of(player).Has(tier.Number))) push.AwardRecordList[push.AwardRecordCnt++].DangWei = id;
     });
 
     private static (int, Chore) Task(int kind, Goal goal, int need) => (kind, new(goal, need, Prize.Goods(Lantern, 3), Gold(1000)));
@@ -135,15 +135,15 @@ public sealed class LanternBoardRules : Festival
     private static int BoxId(int tier, int box) => (tier * c_boxesOfTier) + box;
 
     /// <summary>The id of a grid or line on the board that the hero is at.</summary>
-    private static int OnBoard(Player player, int place) => (s_cleared[player] * (c_grids + 1)) + place;
+    private static int OnBoard(Player player, int place) => (s_cleared.Of(player)[0] * (c_grids + 1)) + place;
 
-    private static IEnumerable<int> LinesTaken(Player player) => Enumerable.Range(1, s_lines.Length).Where(line => s_linesTaken.Has(player, OnBoard(player, line)));
+    private static IEnumerable<int> LinesTaken(Player player) => Enumerable.Range(1, s_lines.Length).Where(line => s_linesTaken.Of(player).Has(OnBoard(player, line)));
 
     private static Prize[] ClaimLine(Player player, CSThreeDayActConnectAwardReq req)
     {
         var (grids, prize) = Numbered(s_lines, req.DisplayID);
-        s_linesTaken.TakeOnce(player, OnBoard(player, req.DisplayID), grids.All(grid => s_lit.Has(player, OnBoard(player, grid))));
-        if (LinesTaken(player).Count() == s_lines.Length && s_cleared[player] + 1 < c_layers) s_cleared[player]++;
+        s_linesTaken.Of(player).Count(OnBoard(player, req.DisplayID), grids.All(grid => s_lit.Of(player).Has(OnBoard(player, grid))));
+        if (LinesTaken(player).Count() == s_lines.Length && s_cleared.Of(player)[0] + 1 < c_layers) s_cleared.Of(player)[0]++;
         return [prize];
     }
 

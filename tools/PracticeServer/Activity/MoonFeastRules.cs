@@ -16,7 +16,7 @@ public sealed class MoonFeastRules : Festival
     private const byte c_goodsType = 6;
     private const uint c_forDiamonds = 1, c_forMoney = 2, c_tenthsToPay = 5, c_worth = 400;
 
-    private static readonly Tally s_exchanged = new("moon set"), s_topUpsTaken = new("moon top-up"), s_spendingTaken = new("moon spending");
+    private static readonly TallyPage s_exchanged = new("moon set"), s_topUpsTaken = new("moon top-up"), s_spendingTaken = new("moon spending");
     private static readonly TokenSet[] s_sets = TokenSet.Of(Osmanthus, Cake, Hare, Moon);
 
     private static readonly Stall s_stall = new(new("moon pack"),
@@ -33,9 +33,9 @@ public sealed class MoonFeastRules : Festival
         new(Goal.SpendDiamond, 1500, Prize.Goods(Moon), Caskets(3)), new(Goal.SpendGold, 30000, Prize.Goods(Cake, 2), Iron(20)),
     ];
 
-    public MoonFeastRules()
+    public MoonFeastRules() : base(FuncType.FUNC_TYPE_HOLIDAY_ACT, Deed.Recharge)
     {
-        On<CSGetFestCumuChargeConfReq, CSGetFestCumuChargeConfRes>(static (player, _, res) =>
+        OnQuery<CSGetFestCumuChargeConfReq, CSGetFestCumuChargeConfRes>(static (player, _, res) =>
         {
             foreach (var (need, prizes) in s_topUps)
             {
@@ -44,10 +44,10 @@ public sealed class MoonFeastRules : Festival
                 entry.BootyAwardList.Show(prizes);
             }
         });
-        On<CSGetFestCumuChargeDataReq, CSGetFestCumuChargeDataRes>(static (player, _, res) => TellTopUps(player, res));
+        OnQuery<CSGetFestCumuChargeDataReq, CSGetFestCumuChargeDataRes>(static (player, _, res) => TellTopUps(player, res));
         OnClaim<CSGetFestCumuChargeAwardReq, CSGetFestCumuChargeAwardRes>(static (player, req) =>
         {
-            s_topUpsTaken.TakeOnce(player, req.CumuMoney, ToppedUp(player.Role) >= req.CumuMoney);
+            s_topUpsTaken.Of(player).Count(req.CumuMoney, player.Role.ToppedUp() >= req.CumuMoney);
             return Array.Find(s_topUps, tier => tier.Need == req.CumuMoney).Prizes ?? throw new Refusal(RefusalReason.NoSuchThing);
         });
         OnClaim<CSGetFestCumuConsumeAwardReq, CSGetFestCumuConsumeAwardRes>(static (player, req) =>
@@ -56,19 +56,17 @@ public sealed class MoonFeastRules : Festival
         OnClaim<CSFestivalJiziExchangeReq, CSFestivalJiziExchangeRes>(static (player, req) => Numbered(s_sets, req.DangWei).Exchange(player, s_exchanged, req.DangWei, req.ExchangeCnt));
     }
 
-    public override FuncType? Gate => FuncType.FUNC_TYPE_HOLIDAY_ACT;
-
     public override ActivityType[] Festivals =>
     [
         ActivityType.ACTIVITY_TYPE_FEST_CUMU_CHARGE, ActivityType.ACTIVITY_TYPE_FEST_CUMU_CONSUME, ActivityType.ACTIVITY_TYPE_FEST_LEVEL_LIMIT_GIFT,
-        ActivityType.ACTIVITY_TYPE_FESTIVAL_JIZI,
+        ActivityType.ACTIVITY_TYPE_FESTIVAL_JIZI, ActivityType.ACTIVITY_TYPE_REDBAG_ACT,
     ];
 
     protected override IEnumerable<Chore> Chores => s_spending;
 
     public override IEnumerable<Ware> Wares(Role role) => s_stall.Wares(c_goodsType);
 
-    protected override void PushTerms(Player player)
+    protected override void Describe(Player player)
     {
         player.Push<CSNotifyFestActCfg>(push => (push.EntranceName, push.EntranceIcon, push.Banner) = (player.Words("中秋佳节|Moon Feast"), "fest_moon", "fest_banner_moon"));
         player.Push<CSGetFestCumuConsumeConfRes>(push =>
@@ -104,29 +102,29 @@ public sealed class MoonFeastRules : Festival
         });
     }
 
-    protected override void PushState(Player player)
+    protected override void Report(Player player)
     {
         player.Push<CSGetFestCumuChargeDataRes>(push => TellTopUps(player, push));
         player.Push<CSGetFestCumuConsumeDataRes>(push =>
         {
             foreach (var tier in s_spending.DistinctBy(static tier => tier.Goal))
                 push.FestCumuConsumeMoneyRecord[push.CumuRecordNum++] = new() { CumuMoneyType = (byte)tier.Currency, CumuMoney = tier.Progress(player) };
-            foreach (var (id, tier) in Numbered(s_spending).Where(tier => s_spendingTaken.Has(player, tier.Number)))
+            foreach (var (id, tier) in Numbered(s_spending).Where(tier => s_spendingTaken.Of(player).Has(tier.Number)))
                 push.FestCumuConsumeActAwardRecord[push.AwardRecordNum++] = new() { CumuMoneyLevel = id, CumuMoneyType = (byte)tier.Currency, CumuMoney = tier.Need };
         });
         player.Push<CSNotifyFestLevelLimitGiftData>(push =>
         {
-            foreach (var (id, _) in Numbered(s_stall.Packs)) push.LevelLimitGiftList[push.GiftCnt++] = new() { DangWei = (uint)id, BuyCnt = (uint)s_stall.Bought[player, id] };
+            foreach (var (id, _) in Numbered(s_stall.Packs)) push.LevelLimitGiftList[push.GiftCnt++] = new() { DangWei = (uint)id, BuyCnt = (uint)s_stall.Bought.Of(player)[id] };
         });
         player.Push<CSNotifyFestivalJiziData>(push =>
         {
-            foreach (var (id, _) in Numbered(s_sets)) push.GiftList[push.GiftCnt++] = new() { DangWei = (uint)id, ExchangeCnt = (uint)s_exchanged[player, id] };
+            foreach (var (id, _) in Numbered(s_sets)) push.GiftList[push.GiftCnt++] = new() { DangWei = (uint)id, ExchangeCnt = (uint)s_exchanged.Of(player)[id] };
         });
     }
 
     private static void TellTopUps(Player player, CSGetFestCumuChargeDataRes res)
     {
-        res.CumuMoneyNum = ToppedUp(player.Role);
-        foreach (var (need, _) in s_topUps.Where(tier => s_topUpsTaken.Has(player, tier.Need))) res.FestCumuChargeActAwardRecord[res.RecordNum++].CumuMoney = need;
+        res.CumuMoneyNum = player.Role.ToppedUp();
+        foreach (var (need, _) in s_topUps.Where(tier => s_topUpsTaken.Of(player).Has(tier.Need))) res.FestCumuChargeActAwardRecord[res.RecordNum++].CumuMoney = need;
     }
 }

@@ -16,7 +16,7 @@ public sealed class MoonPassRules : Festival
     private const int c_price = 30, c_levelPrice = 50;
 
     private static readonly Chore s_step = new(Goal.SpendStamina, 40);
-    private static readonly Tally s_bought = new("moon pass"), s_levelsBought = new("moon pass levels"), s_freeTaken = new("moon pass free"), s_extraTaken = new("moon pass extra");
+    private static readonly TallyPage s_bought = new("moon pass"), s_levelsBought = new("moon pass levels"), s_freeTaken = new("moon pass free"), s_extraTaken = new("moon pass extra");
 
     private static readonly (Prize Free, Prize Extra)[] s_levels =
     [
@@ -25,13 +25,13 @@ public sealed class MoonPassRules : Festival
         (BronzeKeys(1), Jade(200)), (Prize.Goods(MoonFeastRules.Moon), GoldenKeys(3)),
     ];
 
-    public MoonPassRules()
+    public MoonPassRules() : base(FuncType.FUNC_TYPE_HOLIDAY_ACT, Deed.Recharge)
     {
         OnClaim<CSFestivalZhanLingGetAwardReq, CSFestivalZhanLingGetAwardRes>(static (player, req) =>
         {
             var due = Due(player).Where(award => req.IsGetAll != 0 || (award.Level == req.Level && (int)award.Track == req.AwardTpye)).ToList();
             Refusal.Unless(due.Count > 0, RefusalReason.NotYet);
-            foreach (var (level, track, _) in due) TakenOf(track).TakeOnce(player, level);
+            foreach (var (level, track, _) in due) TakenOf(track).Of(player).Count(level);
             return [.. due.Select(static award => award.Prize)];
         });
         OnChange<CSFestivalZhanLingBuyLevelReq, CSFestivalZhanLingBuyLevelRes>(static (player, req, _) =>
@@ -39,11 +39,9 @@ public sealed class MoonPassRules : Festival
             Refusal.Unless(req.TargetLevel > Level(player) && req.TargetLevel <= s_levels.Length, RefusalReason.NoSuchThing);
             var levels = req.TargetLevel - Level(player);
             player.Pay(CurrencyType.CURRENCY_DIAMOND, (uint)(levels * c_levelPrice));
-            s_levelsBought[player] += levels;
+            s_levelsBought.Of(player)[0] += levels;
         });
     }
-
-    public override FuncType? Gate => FuncType.FUNC_TYPE_HOLIDAY_ACT;
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_FESTIVAL_ZHANLING];
 
@@ -51,7 +49,7 @@ public sealed class MoonPassRules : Festival
 
     public override IEnumerable<Ware> Wares(Role role) => [OnceASeason(new(c_wareId, c_goodsType, "中秋战令|Moon pass", c_price), s_bought)];
 
-    protected override void PushTerms(Player player) => player.Push<CSFestivalZLLevelConfig>(static push =>
+    protected override void Describe(Player player) => player.Push<CSFestivalZLLevelConfig>(static push =>
     {
         foreach (var (level, (free, extra)) in Numbered(s_levels))
         {
@@ -63,24 +61,24 @@ public sealed class MoonPassRules : Festival
         }
     });
 
-    protected override void PushState(Player player) => player.Push<CSFestivalZhanLingData>(push =>
+    protected override void Report(Player player) => player.Push<CSFestivalZhanLingData>(push =>
     {
-        (push.Level, push.Exp, push.BuyZhanlingTime) = (Level(player), (uint)(s_step.Progress(player) % s_step.Need), (uint)s_bought[player]);
+        (push.Level, push.Exp, push.BuyZhanlingTime) = (Level(player), (uint)(s_step.Progress(player) % s_step.Need), (uint)s_bought.Of(player)[0]);
         var taken = push.FestivalZhanLingAwardData;
         foreach (var (level, _) in Numbered(s_levels))
-            taken.AwardList[taken.AwardCnt++] = new() { Level = level, IsGetFreeAward = Flag(s_freeTaken.Has(player, level)), IsGetExtraAward = Flag(s_extraTaken.Has(player, level)) };
+            taken.AwardList[taken.AwardCnt++] = new() { Level = level, IsGetFreeAward = Flag(s_freeTaken.Of(player).Has(level)), IsGetExtraAward = Flag(s_extraTaken.Of(player).Has(level)) };
     });
 
-    private static int Level(Player player) => Math.Min(s_levels.Length, 1 + (s_step.Progress(player) / s_step.Need) + s_levelsBought[player]);
+    private static int Level(Player player) => Math.Min(s_levels.Length, 1 + (s_step.Progress(player) / s_step.Need) + s_levelsBought.Of(player)[0]);
 
-    private static Tally TakenOf(FestivalZhanLingLevelAwardType track) => track == FestivalZhanLingLevelAwardType.FZLLAT_FREE ? s_freeTaken : s_extraTaken;
+    private static TallyPage TakenOf(FestivalZhanLingLevelAwardType track) => track == FestivalZhanLingLevelAwardType.FZLLAT_FREE ? s_freeTaken : s_extraTaken;
 
     private static IEnumerable<(int Level, FestivalZhanLingLevelAwardType Track, Prize Prize)> Due(Player player)
     {
         foreach (var (level, (free, extra)) in Numbered(s_levels).Take(Level(player)))
         {
-            if (!s_freeTaken.Has(player, level)) yield return (level, FestivalZhanLingLevelAwardType.FZLLAT_FREE, free);
-            if (s_bought.Has(player) && !s_extraTaken.Has(player, level)) yield return (level, FestivalZhanLingLevelAwardType.FZLLAT_EXTRA, extra);
+            if (!s_freeTaken.Of(player).Has(level)) yield return (level, FestivalZhanLingLevelAwardType.FZLLAT_FREE, free);
+            if (s_bought.Of(player).Has(0) && !s_extraTaken.Of(player).Has(level)) yield return (level, FestivalZhanLingLevelAwardType.FZLLAT_EXTRA, extra);
         }
     }
 }

@@ -17,7 +17,7 @@ public sealed class NewYearRules : Festival
     private const uint c_cardId = 36004;
     private const int c_cardPrice = 18, c_packLimit = 3;
 
-    private static readonly Tally s_card = new("new year card"), s_daysTaken = new("new year day"), s_exchanged = new("new year set");
+    private static readonly TallyPage s_card = new("new year card"), s_daysTaken = new("new year day"), s_exchanged = new("new year set");
     private static readonly TokenSet[] s_sets = TokenSet.Of(Dumpling, Tangerine, Crackers, Knot);
     private static readonly Prize[][] s_days = [[Jade(180)], [Iron(60)], [Prize.Goods(Crackers, 2)], [Jade(100)], [Caskets(4)], [Prize.Goods(Knot)], [GoldenKeys(3), Jade(200)]];
 
@@ -27,7 +27,7 @@ public sealed class NewYearRules : Festival
         Pack(36006, "年货大礼|The New Year's hamper", 30, 20, Jade(300), GoldenKeys(3), Prize.Goods(Crackers), Prize.Goods(Knot)),
     ];
 
-    public NewYearRules()
+    public NewYearRules() : base(FuncType.FUNC_TYPE_SPRINGFESTIVAL, Deed.Recharge)
     {
         On<CSXinChunWeekCardCfgReq>((player, _) => OnRoleLogin(player));
         On<CSXinChunJiziCfgReq>(static (player, _) => PushSets(player));
@@ -37,20 +37,18 @@ public sealed class NewYearRules : Festival
         }));
         OnClaim<CSXinChunWeekCardAwardReq, CSXinChunWeekCardAwardRes>(static (player, req) =>
         {
-            s_daysTaken.TakeOnce(player, req.SignDay, IsDue(player, req.SignDay));
+            s_daysTaken.Of(player).Count(req.SignDay, IsDue(player, req.SignDay));
             return Numbered(s_days, req.SignDay);
         });
         OnClaim<CSXinChunJiziExchangeReq, CSXinChunJiziExchangeRes>(static (player, req) => Numbered(s_sets, req.DangWei).Exchange(player, s_exchanged, req.DangWei, 1));
     }
-
-    public override FuncType? Gate => FuncType.FUNC_TYPE_SPRINGFESTIVAL;
 
     public override ActivityType[] Festivals =>
         [ActivityType.ACTIVITY_TYPE_XINCHUN_JIZI, ActivityType.ACTIVITY_TYPE_XINCHUN_LIMIT_GIFT, ActivityType.ACTIVITY_TYPE_XINCHUN_WEEK_CARD];
 
     public override IEnumerable<Ware> Wares(Role role) => [OnceASeason(new(c_cardId, c_cardType, "新春周卡|New Year's card", c_cardPrice), s_card), .. s_packs];
 
-    protected override void PushTerms(Player player)
+    protected override void Describe(Player player)
     {
         PushSets(player);
         player.Push<CSNotifyXinChunWeekCardCfg>(static push =>
@@ -64,17 +62,17 @@ public sealed class NewYearRules : Festival
         });
     }
 
-    protected override void PushState(Player player)
+    protected override void Report(Player player)
     {
         player.Push<CSNotifyXinChunWeekCardData>(push =>
         {
             var season = Season.Of(player.Role);
-            if (s_card.Has(player)) (push.IsBuyWeekCard, push.BuyWeekCardTime, push.NowDay, push.EndTime) = (1, (uint)s_card[player], season.Day, (int)season.End);
+            if (s_card.Of(player).Has(0)) (push.IsBuyWeekCard, push.BuyWeekCardTime, push.NowDay, push.EndTime) = (1, (uint)s_card.Of(player)[0], season.Day, (int)season.End);
             foreach (var (day, _) in Numbered(s_days)) push.XinChunWeekCardList[push.GiftCnt++] = new() { Days = (uint)day, State = (byte)StateOf(player, day) };
         });
         player.Push<CSNotifyXinChunJiziData>(push =>
         {
-            foreach (var (id, _) in Numbered(s_sets)) push.GiftList[push.GiftCnt++] = new() { DangWei = (uint)id, ExchangeCnt = (uint)s_exchanged[player, id] };
+            foreach (var (id, _) in Numbered(s_sets)) push.GiftList[push.GiftCnt++] = new() { DangWei = (uint)id, ExchangeCnt = (uint)s_exchanged.Of(player)[id] };
         });
     }
 
@@ -84,11 +82,11 @@ public sealed class NewYearRules : Festival
         Worth = percentToPay,
     };
 
-    private static bool IsDue(Player player, int day) => s_card.Has(player) && day <= Season.Of(player.Role).Day;
+    private static bool IsDue(Player player, int day) => s_card.Of(player).Has(0) && day <= Season.Of(player.Role).Day;
 
     private static SignInStateType StateOf(Player player, int day)
     {
-        if (s_daysTaken.Has(player, day)) return SignInStateType.SIGNIN_STATE_DONE;
+        if (s_daysTaken.Of(player).Has(day)) return SignInStateType.SIGNIN_STATE_DONE;
         return IsDue(player, day) ? SignInStateType.SIGNIN_STATE_CAN : SignInStateType.SIGNIN_STATE_CANNOT;
     }
 

@@ -14,7 +14,7 @@ public sealed class PeachFeastRules : Festival
     private const byte c_goodsType = 9;
     private const uint c_latePrice = 20, c_forMoney = 1, c_forDiamonds = 2;
 
-    private static readonly Tally s_signed = new("peach day"), s_tasksTaken = new("peach task"), s_score = new("peach score"), s_chestsTaken = new("peach chest");
+    private static readonly TallyPage s_signed = new("peach day"), s_tasksTaken = new("peach task"), s_score = new("peach score"), s_chestsTaken = new("peach chest");
     private static readonly Prize[][] s_days = [[Arrows(3)], [Gold(8000)], [Arrows(3)], [Jade(60)], [Arrows(4)], [BronzeKeys(3)], [Arrows(5), GoldenKeys(1), Jade(100)]];
 
     /// <summary>Each day of the season opens a stage.</summary>
@@ -27,19 +27,19 @@ public sealed class PeachFeastRules : Festival
     private static readonly (int Score, int Percent, Prize Prize)[] s_rings = [(6, 20, Gold(1000)), (7, 30, Iron(8)), (8, 25, Pills(1)), (9, 17, Jade(20)), (10, 8, BronzeKeys(2))];
 
     private static readonly (int Need, int Look, Prize[] Prizes)[] s_chests =
-        [(12, 1, [Gold(5000)]), (50, 1, [Caskets(2)]), (100, 2, [Jade(80), Pages(5)]), (180, 2, [GoldenKeys(1), Iron(50)]), (300, 3, [GoldenKeys(3), Jade(200)])];
+        [(12, 1, [Gold(5000)]), (50, 1, [Caskets(2)]), (100, 2, [Jade(80), ArtPages(5)]), (180, 2, [GoldenKeys(1), Iron(50)]), (300, 3, [GoldenKeys(3), Jade(200)])];
 
     private static readonly Stall s_stall = new(new("peach pack"),
         new("仙人赠礼|The host's gift", 0, 0, 1, Arrows(1), Gold(2000)),
         new("一壶仙羽|A quiver", 0, 120, 5, Arrows(4), Pills(1)),
         new("蟠桃宝篮|A basket of peaches", 36003, 12, 3, Jade(120), Arrows(10), Caskets(1)));
 
-    public PeachFeastRules()
+    public PeachFeastRules() : base(gate: null, Deed.Recharge)
     {
         OnClaim<CSXianJieActSignAwardReq, CSXianJieActSignAwardRes>(static (player, req) =>
         {
             var today = Season.Of(player.Role).Day;
-            s_signed.TakeOnce(player, req.SignDay, req.SignDay <= today);
+            s_signed.Of(player).Count(req.SignDay, req.SignDay <= today);
             if (req.SignDay < today) player.Pay(CurrencyType.CURRENCY_DIAMOND, c_latePrice);
             return Numbered(s_days, req.SignDay);
         });
@@ -54,12 +54,12 @@ public sealed class PeachFeastRules : Festival
             player.Pay(Arrow, 1);
             var luck = Random.Shared.Next(100);
             var (score, _, prize) = s_rings.First(ring => (luck -= ring.Percent) < 0);
-            (s_score[player], res.Score) = (s_score[player] + score, (uint)score);
+            (s_score.Of(player)[0], res.Score) = (s_score.Of(player)[0] + score, (uint)score);
             player.Reward(res.BootyAwardList, prize);
         });
         OnClaim<CSXianJieActArcheryAwardReq, CSXianJieActArcheryAwardRes>(static (player, req) =>
         {
-            s_chestsTaken.TakeOnce(player, req.ScoreCnt, s_score[player] >= req.ScoreCnt);
+            s_chestsTaken.Of(player).Count(req.ScoreCnt, s_score.Of(player)[0] >= req.ScoreCnt);
             return Array.Find(s_chests, chest => chest.Need == req.ScoreCnt).Prizes ?? throw new Refusal(RefusalReason.NoSuchThing);
         });
         OnClaim<CSXianJieActGiftAwardReq, CSXianJieActGiftAwardRes>(static (player, req) => s_stall.Sell(player, req.GiftRank));
@@ -72,7 +72,7 @@ public sealed class PeachFeastRules : Festival
 
     public override IEnumerable<Ware> Wares(Role role) => s_stall.Wares(c_goodsType);
 
-    protected override void PushTerms(Player player)
+    protected override void Describe(Player player)
     {
         player.Push<CSNotifyXianJieActSignCfg>(static push =>
         {
@@ -106,29 +106,29 @@ public sealed class PeachFeastRules : Festival
         });
     }
 
-    protected override void PushState(Player player)
+    protected override void Report(Player player)
     {
         var season = Season.Of(player.Role);
         player.Push<CSNotifyXianJieActSignData>(push =>
         {
             (push.ActOpenTime, push.ActEndTime, push.Day) = (season.Begin, season.End, (uint)season.Day);
-            foreach (var (day, _) in Numbered(s_days).Where(day => s_signed.Has(player, day.Number))) push.DataList[push.DataCnt++] = new() { Days = (uint)day, HaveDrawn = 1 };
+            foreach (var (day, _) in Numbered(s_days).Where(day => s_signed.Of(player).Has(day.Number))) push.DataList[push.DataCnt++] = new() { Days = (uint)day, HaveDrawn = 1 };
         });
         player.Push<CSNotifyXianJieActTaskData>(push =>
         {
             (push.ActOpenTime, push.ActEndTime, push.Stage) = (season.Begin, season.End, (uint)season.Day);
             foreach (var (id, (stage, chore)) in Numbered(s_tasks))
-                push.DataList[push.DataCnt++] = new() { TaskID = (uint)id, Stage = (uint)stage, Progress = chore.Progress(player), HaveDrawn = Flag(s_tasksTaken.Has(player, id)) };
+                push.DataList[push.DataCnt++] = new() { TaskID = (uint)id, Stage = (uint)stage, Progress = chore.Progress(player), HaveDrawn = Flag(s_tasksTaken.Of(player).Has(id)) };
         });
         player.Push<CSNotifyXianJieActArcheryData>(push =>
         {
-            (push.ActOpenTime, push.ActEndTime, push.Score) = (season.Begin, season.End, (uint)s_score[player]);
-            foreach (var chest in s_chests.Where(chest => s_chestsTaken.Has(player, chest.Need))) push.DataList[push.DataCnt++] = new() { ScoreCnt = (uint)chest.Need, HaveDrawn = 1 };
+            (push.ActOpenTime, push.ActEndTime, push.Score) = (season.Begin, season.End, (uint)s_score.Of(player)[0]);
+            foreach (var chest in s_chests.Where(chest => s_chestsTaken.Of(player).Has(chest.Need))) push.DataList[push.DataCnt++] = new() { ScoreCnt = (uint)chest.Need, HaveDrawn = 1 };
         });
         player.Push<CSNotifyXianJieActGiftData>(push =>
         {
             (push.ActOpenTime, push.ActEndTime) = (season.Begin, season.End);
-            foreach (var (id, _) in Numbered(s_stall.Packs)) push.DataList[push.DataCnt++] = new() { GiftRank = (uint)id, BuyCnt = (uint)s_stall.Bought[player, id] };
+            foreach (var (id, _) in Numbered(s_stall.Packs)) push.DataList[push.DataCnt++] = new() { GiftRank = (uint)id, BuyCnt = (uint)s_stall.Bought.Of(player)[id] };
         });
     }
 

@@ -2,11 +2,12 @@ using net;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.World;
+using ResDef;
 
 namespace PracticeServer.Activity;
 
 /// <summary>The gathering's scratch cards, the tickets for each day's top-ups, and the boxes for those that were used.</summary>
-public sealed class ScratchCardRules : Feature
+public sealed class ScratchCardRules : Festival
 {
     private static readonly (int Type, int Percent, Prize Prize)[] s_cards =
     [
@@ -16,9 +17,9 @@ public sealed class ScratchCardRules : Feature
     private static readonly Dictionary<int, Prize> s_topUps = new() { [6] = Prize.Goods(GatheringRules.Ticket, 2), [30] = Prize.Goods(GatheringRules.Ticket, 5) };
     private static readonly Dictionary<int, Prize> s_boxes = new() { [3] = Prize.Goods(GatheringRules.Fragment, 10), [10] = Prize.Diamond(100), [25] = Prize.Goods(33002, 3) };
 
-    public ScratchCardRules()
+    public ScratchCardRules() : base(gate: null, Deed.Recharge)
     {
-        On<CSUseScratchCardReq, CSUseScratchCardRes>(static (player, req, res) =>
+        OnChange<CSUseScratchCardReq, CSUseScratchCardRes>(static (player, req, res) =>
         {
             Refusal.Unless(req.UseCnt <= res.CardList.Length, RefusalReason.TooMany);
             player.Pay(GatheringRules.Ticket, req.UseCnt);
@@ -29,16 +30,16 @@ public sealed class ScratchCardRules : Feature
                 card.CardID = Array.FindIndex(s_cards, kind => (lot -= kind.Percent) < 0) + 1;
                 player.Reward(card.BootyList, s_cards[card.CardID - 1].Prize);
             }
-
-            Push(player);
         });
-        On<CSScratchTicketChargeAwardReq, CSScratchTicketChargeAwardRes>(static (player, req, res) =>
+        OnChange<CSScratchTicketChargeAwardReq, CSScratchTicketChargeAwardRes>(static (player, req, res) =>
             Claim(player, s_topUps, (int)req.TotalChargeMoney, ToppedUp(player), player.Role.OfToday<TicketsTaken>().TopUps, res.BootyList));
-        On<CSScratchCardCntAwardReq, CSScratchCardCntAwardRes>(static (player, req, res) =>
+        OnChange<CSScratchCardCntAwardReq, CSScratchCardCntAwardRes>(static (player, req, res) =>
             Claim(player, s_boxes, (int)req.Cnt, player.Role.OfSeason<Scratched>().Count, player.Role.OfSeason<Scratched>().Boxes, res.BootyList));
     }
 
-    public override void OnRoleLogin(Player player)
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_GATHERING_OF_HEROES];
+
+    protected override void Describe(Player player)
     {
         player.Push<CSSendScratchTicketCfg>(static push =>
         {
@@ -67,12 +68,6 @@ public sealed class ScratchCardRules : Feature
                 row.BootyList.Show(prize);
             }
         });
-        Push(player);
-    }
-
-    public override void OnDeed(Player player, Deed deed, int amount)
-    {
-        if (deed == Deed.Recharge) Push(player);
     }
 
     private static uint ToppedUp(Player player) => (uint)player.Role.OfToday<Deeds>()[Deed.Recharge];
@@ -82,10 +77,9 @@ public sealed class ScratchCardRules : Feature
         Refusal.Unless(tiers.TryGetValue(need, out var prize) && have >= need, RefusalReason.NotYet);
         Refusal.Unless(taken.Add(need), RefusalReason.DoneAlready);
         player.Reward(shown, prize);
-        Push(player);
     }
 
-    private static void Push(Player player) => player.Push<CSSendScratchTicketData>(push =>
+    protected override void Report(Player player) => player.Push<CSSendScratchTicketData>(push =>
     {
         var scratched = player.Role.OfSeason<Scratched>();
         (push.UsedScratchCardCnt, push.TotalChargeMoney, push.CurDay) = (scratched.Count, ToppedUp(player), Season.Of(player.Role).Day);

@@ -9,13 +9,13 @@ namespace PracticeServer.Activity;
 public sealed record StallPack(string Name, uint WareId, uint Price, uint Limit, params Prize[] Prizes);
 
 /// <summary>The packs of a festival, numbered from 1.</summary>
-public sealed record Stall(Tally Bought, params StallPack[] Packs)
+public sealed record Stall(TallyPage Bought, params StallPack[] Packs)
 {
     public Prize[] Sell(Player player, uint number)
     {
         var pack = Packs.ElementAtOrDefault((int)number - 1);
         Refusal.Unless(pack is { WareId: 0 }, RefusalReason.NoSuchThing);
-        Bought.Take(player, number, pack.Limit);
+        Bought.Of(player).Count(number, limit: pack.Limit);
         player.Pay(CurrencyType.CURRENCY_DIAMOND, pack.Price);
         return pack.Prizes;
     }
@@ -23,8 +23,8 @@ public sealed record Stall(Tally Bought, params StallPack[] Packs)
     public IEnumerable<Ware> Wares(byte type) => Packs
         .Select((pack, i) => new Ware(pack.WareId, type, pack.Name, (int)pack.Price, pack.Prizes)
         {
-            Check = player => Refusal.Unless(Bought[player, i + 1] < pack.Limit, RefusalReason.TooMany),
-            Paid = player => Bought[player, i + 1]++,
+            Check = player => Refusal.Unless(Bought.Of(player)[i + 1] < pack.Limit, RefusalReason.TooMany),
+            Paid = player => Bought.Of(player)[i + 1]++,
         })
         .Where(static ware => ware.Id != 0);
 }

@@ -1,36 +1,37 @@
+using net;
+using PracticeServer.Items;
 using PracticeServer.Rules;
-using PracticeServer.World;
 
 namespace PracticeServer.Activity;
 
-/// <summary>A number for each thing of a kind, which a hero keeps for a season: how often he has taken it, or what he has chosen.</summary>
-/// <param name="Kind">Its key in the save file.</param>
-public sealed record Tally(string Kind)
+/// <summary>What an activity counts of a hero, by numbers of its own: how often he has taken each reward, or what he has chosen.</summary>
+public sealed class Tally
 {
-    public int this[Player player, long id = 0]
+    public Dictionary<long, int> Counts = [];
+
+    public int this[long key]
     {
-        get => player.Role.OfSeason<FestivalTallies>().Counts.GetValueOrDefault($"{Kind} {id}");
-        set => player.Role.OfSeason<FestivalTallies>().Counts[$"{Kind} {id}"] = value;
+        get => Counts.GetValueOrDefault(key);
+        set => Counts[key] = value;
     }
 
-    public bool Has(Player player, long id = 0) => this[player, id] > 0;
+    public bool Has(long key) => this[key] > 0;
 
-    /// <summary>Refuses what isn't earned, and a second time.</summary>
-    public void TakeOnce(Player player, long id, bool isEarned = true)
+    /// <summary>Refuses what isn't due, and what goes beyond the limit.</summary>
+    public void Count(long key, bool isDue = true, long limit = 1, long times = 1)
     {
-        Refusal.Unless(isEarned, RefusalReason.NotYet);
-        Refusal.Unless(!Has(player, id), RefusalReason.DoneAlready);
-        this[player, id] = 1;
+        Refusal.Unless(times > 0 && this[key] + times <= limit, limit == 1 ? RefusalReason.DoneAlready : RefusalReason.TooMany);
+        Refusal.Unless(isDue, RefusalReason.NotYet);
+        this[key] += (int)times;
     }
 
-    public void Take(Player player, long id, long limit, long count = 1)
+    /// <summary>Counts a reward, or refuses it.</summary>
+    public Prize[] Take(long key, Prize[] prizes, bool isDue = true, int limit = 1)
     {
-        Refusal.Unless(count > 0 && this[player, id] + count <= limit, RefusalReason.TooMany);
-        this[player, id] += (int)count;
+        Count(key, isDue, limit);
+        return prizes;
     }
 
-    private sealed class FestivalTallies
-    {
-        public Dictionary<string, int> Counts = [];
-    }
+    public byte StateOf(long key, bool isDue) =>
+        (byte)(Has(key) ? SignInStateType.SIGNIN_STATE_DONE : isDue ? SignInStateType.SIGNIN_STATE_CAN : SignInStateType.SIGNIN_STATE_CANNOT);
 }

@@ -9,11 +9,11 @@ using ResDef;
 namespace PracticeServer.Activity;
 
 /// <summary>Free gifts on a season's first three days, and a pack whose buyers share a draw on its last.</summary>
-public sealed class WeekendRules : Feature
+public sealed class WeekendRules : Festival
 {
     private const uint c_ware = 37002;
     private const byte c_goodsType = 41;
-    private const int c_limit = 3, c_rivals = 3, c_day = 86400;
+    private const int c_limit = 3, c_rivals = 3;
 
     private static readonly Prize[] s_bigPrize = [Prize.Diamond(1000), Prize.Goods(33002, 5)];
     private static readonly Prize[] s_free = [Prize.Gold(5000), Prize.Goods(33001), Prize.Diamond(50)];
@@ -24,46 +24,42 @@ public sealed class WeekendRules : Feature
 
     public WeekendRules()
     {
-        On<CSWeekendGiftSetGiftReq, CSWeekendGiftSetGiftRes>(static (player, req, _) =>
+        OnChange<CSWeekendGiftSetGiftReq, CSWeekendGiftSetGiftRes>(static (player, req, _) =>
         {
             foreach (var choice in req.GiftContentList.Take(req.GiftContentCnt))
             {
                 Refusal.Unless((uint)choice.BootyID < s_contents.ElementAtOrDefault(choice.GiftID - 1)?.Length, RefusalReason.NoSuchThing);
                 player.Role.OfSeason<Weekend>().Choices[choice.GiftID] = choice.BootyID;
             }
-
-            Push(player);
         });
-        On<CSWeekendGiftBuyInfoListReq, CSWeekendGiftBuyInfoListRes>(static (player, req, res) =>
+        OnQuery<CSWeekendGiftBuyInfoListReq, CSWeekendGiftBuyInfoListRes>(static (player, req, res) =>
         {
             res.Index = req.Index;
             foreach (var (hero, time) in Purchases(player)) res.BuyInfoList[res.BuyInfoLen++] = new() { RoleName = hero.Base.RoleName, BuyTime = time };
         });
-        On<CSWeekendGiftGetPrizeReq, CSWeekendGiftGetPrizeRes>(static (player, _, res) =>
+        OnChange<CSWeekendGiftGetPrizeReq, CSWeekendGiftGetPrizeRes>(static (player, _, res) =>
         {
             var weekend = player.Role.OfSeason<Weekend>();
             Refusal.Unless(Winner(player) == player.Role, RefusalReason.NotYet);
             Refusal.Unless(weekend.PrizeTime == 0, RefusalReason.DoneAlready);
             weekend.PrizeTime = GameServer.Now;
             player.Reward(res.BootyAwardList, s_bigPrize);
-            Push(player);
         });
-        On<CSWeekendFreeGiftGetAwardReq, CSWeekendFreeGiftGetAwardRes>(static (player, _, res) =>
+        OnChange<CSWeekendFreeGiftGetAwardReq, CSWeekendFreeGiftGetAwardRes>(static (player, _, res) =>
         {
             var day = Season.Of(player.Role).Day;
             Refusal.Unless(day <= s_free.Length && player.Role.OfSeason<Weekend>().FreeTaken.TryAdd(day, GameServer.Now), RefusalReason.DoneAlready);
             player.Reward(res.BootyAwardList, s_free[day - 1]);
-            Push(player);
         });
     }
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_WEEKEND_GIFT, ActivityType.ACTIVITY_TYPE_WEEKEND_FREE_GIFT];
 
-    public override uint ResultTime => c_day;
+    public override uint ResultTime => ServerClock.DaySeconds;
 
     public override IEnumerable<Ware> Wares(Role role) => [new(c_ware, c_goodsType, "周末礼包|Weekend pack", 6) { Check = CheckSale, Paid = Deliver }];
 
-    public override void OnRoleLogin(Player player)
+    protected override void Describe(Player player)
     {
         player.Push<CSWeekendGiftCfgNotify>(static push =>
         {
@@ -85,10 +81,9 @@ public sealed class WeekendRules : Feature
                 row.BootyAwardList[row.BootyAwardNum++].Show(prize);
             }
         });
-        Push(player);
     }
 
-    private static bool IsDrawn(Player player) => GameServer.Now > Season.Of(player.Role).End - c_day;
+    private static bool IsDrawn(Player player) => GameServer.Now > Season.Of(player.Role).End - ServerClock.DaySeconds;
 
     private static List<(Role Hero, uint Time)> Purchases(Player player) =>
         [.. player.Server.Townsfolk.Take(c_rivals).Select(rival => (rival, Season.Of(player.Role).Begin)), .. player.Role.OfSeason<Weekend>().Bought.Select(time => (player.Role, time))];
@@ -104,17 +99,17 @@ public sealed class WeekendRules : Feature
         Refusal.Unless(weekend.Choices.Count == s_contents.Length, RefusalReason.NotYet);
     }
 
-    private static void Deliver(Player player)
+    private void Deliver(Player player)
     {
         var weekend = player.Role.OfSeason<Weekend>();
         Prize[] prizes = [.. weekend.Choices.Select(static choice => s_contents[choice.Key - 1][choice.Value])];
         weekend.Bought.Add(GameServer.Now);
         foreach (var prize in prizes) player.Give(prize);
         player.Push<CSWeekendGiftBuyGiftNotify>(push => push.BootyAwardList.Show(prizes));
-        Push(player);
+        Report(player);
     }
 
-    private static void Push(Player player)
+    protected override void Report(Player player)
     {
         var weekend = player.Role.OfSeason<Weekend>();
         player.Push<CSWeekendGiftBuyTotalNum>(push => push.TotalBuyNum = Purchases(player).Count);

@@ -21,7 +21,7 @@ public sealed class GameServer : IDisposable
         _ = Accept();
     }
 
-    public static uint Now => (uint)DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+    public static uint Now => ServerClock.Now;
 
     public int Port => ((IPEndPoint)m_listener.LocalEndpoint).Port;
 

@@ -50,6 +50,8 @@ public sealed class ChatRules : Feature
         });
     }
 
+    public override void OnNewDay(Player player) => PushShouts(player);
+
     private static void Gossip(GameServer server)
     {
         var (town, caller) = (server.Town, server.Townsfolk[4].Base.RoleID);

@@ -39,6 +39,8 @@ public sealed class FriendRules : Feature
         circle.IsKnown = true;
     }
 
+    public override void OnNewDay(Player player) => player.Server.PushCircle(player.Role);
+
     /// <summary>Strangers of about his level; others each time.</summary>
     private static void Recommend(Player player, CSFriendRecommendReq req, CSFriendRecommendRes res)
     {

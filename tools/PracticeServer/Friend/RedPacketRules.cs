@@ -3,14 +3,13 @@ using PracticeServer.Connections;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.World;
-using ResDef;
 
 namespace PracticeServer.Friend;
 
 /// <summary>Each hero has a red packet of each kind a season, and more for what he pays. Townsfolk send one a day, and draw from all.</summary>
 public sealed class RedPacketRules : Feature
 {
-    private const int c_paidForOne = 60, c_diamondsForOne = c_paidForOne * Activity.Festival.DiamondsForOne, c_townsfolkDraws = 3;
+    private const int c_paidForOne = 60, c_diamondsForOne = c_paidForOne * Doing.JadeForOne, c_townsfolkDraws = 3;
 
     private static readonly RedPacket.Kind[] s_kinds =
     [
@@ -35,8 +34,6 @@ public sealed class RedPacketRules : Feature
             foreach (var other in player.Server.Present().Where(other => other != player)) other.Push<CSSendGratitudeRedBagRes>(push => role.Tell(push.DrawShowData));
         });
     }
-
-    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_REDBAG_ACT];
 
     public override void OnRoleLogin(Player player)
     {

@@ -1,6 +1,5 @@
 using net;
 using PracticeServer.Connections;
-using PracticeServer.Friend;
 using PracticeServer.Items;
 using PracticeServer.Levels;
 using PracticeServer.Pet;
@@ -59,18 +58,14 @@ public sealed class BountyRules : Mode
         foreach (var prize in prizes) player.Give(prize);
         player.Role.Of<BountyTimes>().Note(level.LevelID, (int)req.ClientData.LastTime);
         player.Role.OfToday<BountyTimes>().Note(level.LevelID, (int)req.ClientData.LastTime);
-        var (due, place) = (player.Role.Of<BountyPrizeDue>(), s_board.Ranking(player.Server).FindIndex(entry => entry.Hero == player.Role) + 1);
-        PayDue(player);
-        (due.Day, due.Booty) = (Season.Today, Tables<JiangHuRewardRankBootyConfig>.Rows.Find(row => row.MinRank <= place && place <= row.MaxRank)?.BootyID ?? 0);
+        var (due, place) = (player.Role.Of<BountyPrizeDue>(), s_board.PlaceOf(player));
+        (due.Day, due.Place) = (Season.Today, place);
+        due.Booty = Tables<JiangHuRewardRankBootyConfig>.Rows.Find(row => row.MinRank <= place && place <= row.MaxRank)?.BootyID ?? 0;
         Push(player);
         return res => res.BootyList.Show(prizes);
     }
 
-    public override void OnRoleLogin(Player player)
-    {
-        PayDue(player);
-        Push(player);
-    }
+    public override void OnRoleLogin(Player player) => Push(player);
 
     public override void OnMoney(Player player, CurrencyType currency)
     {
@@ -88,10 +83,10 @@ public sealed class BountyRules : Mode
         Refusal.Unless(Posted(player.Role).LevelID == levelId, RefusalReason.LevelClosed);
     }
 
-    private static void PayDue(Player player)
+    public override void MailRanks(Player player)
     {
         if (player.Role.Of<BountyPrizeDue>() is not { Booty: not 0 } due || due.Day == Season.Today) return;
-        player.Mail("悬赏排名奖励|Bounty ranking", "衙门嘉奖你的身手。|The office honours your speed.", Prize.Booty(due.Booty));
+        player.MailPlace("悬赏排名奖励|Bounty ranking", due.Place, Prize.Booty(due.Booty));
         due.Booty = 0;
     }
 
@@ -128,6 +123,7 @@ public sealed class BountyRules : Mode
     private sealed class BountyPrizeDue
     {
         public DateOnly Day;
+        public int Place;
         public uint Booty;
     }
 }

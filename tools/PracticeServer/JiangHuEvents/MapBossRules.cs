@@ -1,6 +1,5 @@
 using net;
 using PracticeServer.Connections;
-using PracticeServer.Friend;
 using PracticeServer.Items;
 using PracticeServer.Levels;
 using PracticeServer.MainHall;
@@ -110,7 +109,6 @@ public sealed class MapBossRules : Mode
 
     private static Action<CSFinLevelRes> FinishBoss(Player player, CSBattlePlayerRunData run)
     {
-        PayLastSeason(player);
         var (today, best, dealt) = (Today(player.Role), player.Role.Of<MapBossBest>(), Math.Max(0, (run.MaxDamageCount * Piece) + run.Damage));
         var (phase, earlier, split) = (PhaseOf(dealt), Split(today.Damage), Split(dealt));
         var prizes = dealt == 0 ? [] : Prize.Booty(phase.BootyID);
@@ -127,22 +125,16 @@ public sealed class MapBossRules : Mode
         };
     }
 
-    private static void PayLastSeason(Player player)
+    public override void MailRanks(Player player)
     {
         var (best, season) = (player.Role.Of<MapBossBest>(), Season.Of(player.Role).Number);
         if (best.Season == season) return;
-        var rank = s_board.Ranking(player.Server).FindIndex(entry => entry.Hero == player.Role) + 1;
-        if (Tables<JiangHuBossRankConfig>.Rows.Find(band => band.RankingMin <= rank && rank <= band.RankingMax) is { } reached)
-        {
-            player.Mail("封魔榜奖励|The demon's ranking", $"你在上期名列第{rank}。|You held place {rank} last week.", Prize.Booty(reached.BootyID));
-        }
-
+        s_board.MailPrize(player, "封魔榜奖励|The demon's ranking", Tables<JiangHuBossRankConfig>.Rows.Select(static row => ((int)row.RankingMin, (int)row.RankingMax, row.BootyID)));
         (best.Season, best.Damage) = (season, 0);
     }
 
     private static void Push(Player player)
     {
-        PayLastSeason(player);
         var (today, stage, fights) = (Today(player.Role), StageOf(player.Server), Fights(player.Server));
         if (today.Invasion != NextInvasion) (today.Invasion, today.Slain) = (NextInvasion, []);
         player.Push<CSNotifyJiangHuBossData>(push =>

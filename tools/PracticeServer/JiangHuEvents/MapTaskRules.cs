@@ -50,11 +50,6 @@ public sealed class MapTaskRules : Mode
 
     public override void OnRoleLogin(Player player) => Push(player);
 
-    public override void OnTime(Player player)
-    {
-        if (!Today(player.Role).IsTold) Push(player);
-    }
-
     public override void OnDeed(Player player, Deed deed, int amount)
     {
         if (Current(player.Role)?.TaskEvent.ID is > 0 and var goal && $"{(Goal)goal}" == $"{deed}") Push(player);
@@ -104,7 +99,6 @@ public sealed class MapTaskRules : Mode
     private static void Push(Player player)
     {
         var (today, isDone) = (Today(player.Role), IsDone(player.Role));
-        today.IsTold = true;
         player.Push<CSNotifyJiangHuTaskData>(push =>
         {
             foreach (var (index, task) in Tasks.Index())
@@ -121,6 +115,6 @@ public sealed class MapTaskRules : Mode
         /// <summary>When each reward was drawn.</summary>
         public List<uint> Drawn = [];
 
-        public bool IsComplete, IsTold;
+        public bool IsComplete;
     }
 }

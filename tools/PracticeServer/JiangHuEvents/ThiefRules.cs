@@ -29,11 +29,6 @@ public sealed class ThiefRules : Feature
 
     public override void OnRoleLogin(Player player) => Push(player);
 
-    public override void OnTime(Player player)
-    {
-        if (player.Role.OfToday<ThievesAbout>().BySpot is null) Push(player);
-    }
-
     private static int Param(JiangHuThiefParam id) => (int)Tables<JiangHuThiefParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;
 
     private static JiangHuThiefBaseConfig Kind(uint id) => Tables<JiangHuThiefBaseConfig>.Get(row => row.ThiefID == id);

@@ -26,6 +26,8 @@ public sealed class LevelRules : Feature
         On<CSFinLevelReq, CSFinLevelRes>(Finish);
     }
 
+    public override void OnNewDay(Player player) => player.Rest();
+
     public override void OnRoleLogin(Player player)
     {
         player.Rest();

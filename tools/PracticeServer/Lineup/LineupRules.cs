@@ -1,6 +1,5 @@
 using net;
 using PracticeServer.Connections;
-using PracticeServer.Friend;
 using PracticeServer.Items;
 using PracticeServer.Levels;
 using PracticeServer.Rank;
@@ -32,9 +31,8 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     {
         get
         {
-            var (day, offset) = ((int)Params.Of(FuncIdDef.WeekResetWDay), Params.Of(FuncIdDef.WeekResetTimeOffset));
-            var today = Season.DayOf(GameServer.Now - offset);
-            return Season.StartOf(today.AddDays(-(((int)today.DayOfWeek - day + 7) % 7))) + offset;
+            var (day, today) = ((int)Params.Of(FuncIdDef.WeekResetWDay), Season.Today);
+            return Season.StartOf(today.AddDays(-(((int)today.DayOfWeek - day + 7) % 7)));
         }
     }
 
@@ -44,11 +42,6 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     {
         CatchUp(player);
         Push(player);
-    }
-
-    public override void OnTime(Player player)
-    {
-        if (CatchUp(player)) Push(player);
     }
 
     public override void OnMoney(Player player, CurrencyType currency)
@@ -199,7 +192,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     private void NoteDefence(Player attacker, Role defender, int rankBefore, bool isHeld)
     {
         var record = RecordOf(defender);
-        if (record.Week == ThisWeek) record.Rank = RankOf(attacker.Server, defender);
+        if (record.Week >= ThisWeek) record.Rank = RankOf(attacker.Server, defender);
         Note(record, new(attacker.Role.Base.RoleID, GameServer.Now, rankBefore, record.Rank, isHeld, IsAttack: false));
         if (attacker.Server.FindRole(defender.Base.RoleID) is { } online) Push(online);
     }
@@ -210,7 +203,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
 
     /// <summary>The townsfolk's ids rise with their strength.</summary>
     private long StandingOf(Role role) => role.IsTownsfolk() ? (1000 - (long)(role.Base.RoleID - Townsfolk.FirstId)) * c_gap
-        : RecordOf(role) is var record && record.Week == ThisWeek ? record.Standing : 0;
+        : RecordOf(role) is var record && record.Week >= ThisWeek ? record.Standing : 0;
 
     private List<Contender> Contenders(Player player)
     {
@@ -241,16 +234,13 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         RecordOf(player.Role).UsedToday++;
     }
 
-    /// <returns>Whether a new day or week has begun.</returns>
-    private bool CatchUp(Player player)
+    private void CatchUp(Player player)
     {
         var (record, week) = (RecordOf(player.Role), ThisWeek);
-        if (record.Day == Season.Today && record.Week == week) return false;
         if (record.LastDraw == 0) record.LastDraw = GameServer.Now - c_firstIncome;
         if (record.Day != Season.Today) (record.Day, record.UsedToday, record.BoughtToday, record.ChangesToday) = (Season.Today, 0, 0, 0);
-        if (record.Week == week) return true;
-        if (PrizeOf(record.Rank) is > 0 and var prize) player.Mail(name, $"你在上一赛季名列第{record.Rank}。|You took place {record.Rank} in the last season.", Prize.Booty(prize));
+        if (record.Week >= week) return;
+        if (PrizeOf(record.Rank) is > 0 and var prize) player.MailPlace(name, record.Rank, Prize.Booty(prize));
         (record.Week, record.Standing, record.Rank) = (week, 0, 0);
-        return true;
     }
 }

@@ -1,6 +1,7 @@
 using net;
 using PracticeServer.Connections;
 using PracticeServer.Rules;
+using PracticeServer.World;
 
 namespace PracticeServer.Login;
 
@@ -21,7 +22,7 @@ public sealed class LoginRules : Feature
             res.HeatEchoTime = req.HeatEchoTime;
             res.ClientIp = player.Connection.Address;
             if (!player.HasRole) return;
-            foreach (var feature in RuleBook.Features) feature.OnTime(player);
+            foreach (var feature in RuleBook.InSeason(player.Role)) feature.OnTime(player);
         });
     }
 
@@ -42,11 +43,7 @@ public sealed class LoginRules : Feature
         res.SimpleEncKey = player.Connection.SimpleEncKey;
         res.SvrOpenTime = Worlds.OpenTime;
         if (account.Roles.TryGetValue(req.SvrID, out var role)) (res.IsHaveRole, res.UinInfo.RoleID) = (1, role.Base.RoleID);
-        player.Push<CSNotifySvrTime>(time =>
-        {
-            time.SvrTime = GameServer.Now;
-            time.tz_minuteswest = (int)TimeZoneInfo.Local.GetUtcOffset(DateTimeOffset.UtcNow).TotalSeconds;
-        });
+        player.PushTime();
     }
 
     private static void LogOut(Player player, CSActLogoutReq req, CSActLogoutRes res)

@@ -40,8 +40,7 @@ public sealed class RoleRules : Feature
         role.Weigh();
         role.Tell(res.RoleData);
         role.Base.LastLoginTime = (int)GameServer.Now;
-        foreach (var feature in RuleBook.Features) feature.OnRoleLogin(player);
-        if (role.OfToday<Deeds>()[Deed.Visit] == 0) player.Did(Deed.Visit);
+        player.BeginVisit();
     }
 
     private static string RandomName(Player player, int language)

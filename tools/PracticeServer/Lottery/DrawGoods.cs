@@ -1,5 +1,3 @@
-using PracticeServer.World;
-
 namespace PracticeServer.Lottery;
 
 /// <summary>What the draws give away.</summary>
@@ -12,7 +10,4 @@ public static class DrawGoods
 
     /// <summary>Treasures are won in shards: a whole one would celebrate itself in the middle of the show.</summary>
     public const uint GourdShard = 23201, MirrorShard = 23202, WholeTreasure = 10;
-
-    /// <summary>What has been topped up in this season, in diamonds.</summary>
-    public static uint ToppedUp(this Role role) => (uint)role.OfSeason<Deeds>()[Deed.Recharge] * 10;
 }

@@ -37,7 +37,7 @@ public sealed class EggFestivalRules : Feature
 
     public EggFestivalRules()
     {
-        On<CSQueryYanHuaActSvrItemCntReq, CSQueryYanHuaActSvrItemCntRes>(static (player, _, res) => res.SvrTotalItemCnt = GatheredByAll(player));
+        OnQuery<CSQueryYanHuaActSvrItemCntReq, CSQueryYanHuaActSvrItemCntRes>(static (player, _, res) => res.SvrTotalItemCnt = GatheredByAll(player));
         On<CSYanHuaActChouJiangReq, CSYanHuaActChouJiangRes>(static (player, req, res) =>
         {
             Refusal.Unless(req.ChouJiangCnt is 1 or Tariff.Many, RefusalReason.NoSuchThing);

@@ -69,11 +69,7 @@ public sealed class FortuneStickRules : Feature
         PushState(player);
     }
 
-    public override void OnTime(Player player)
-    {
-        if (player.Role.OfToday<FortuneSticks>().LastSeen == 0) PushState(player);
-        else Today(player);
-    }
+    public override void OnTime(Player player) => Today(player);
 
     /// <summary>With his time counted up to now.</summary>
     private static FortuneSticks Today(Player player)

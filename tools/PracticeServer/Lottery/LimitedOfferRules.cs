@@ -24,7 +24,7 @@ public sealed class LimitedOfferRules : Feature
 
     private static void Advertise(Player player)
     {
-        if (player.Role.OfSeason<Deeds>()[Deed.TurnWheel] < c_turns) return;
+        if (player.Role.Of<Deeds>()[Deed.TurnWheel] < c_turns) return;
         player.Push<CSNotifyTimelimitBootyCfg>(push =>
         {
             (push.ActivityNameUp, push.ActivityNameDown, push.JumpID) = (player.Words("限时珍藏|This week only"), player.Words("法宝现世|Treasures have been sighted"), c_treasureHunt);

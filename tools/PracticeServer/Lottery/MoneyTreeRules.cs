@@ -52,7 +52,7 @@ public sealed class MoneyTreeRules : Feature
 
     private static void PushState(Player player)
     {
-        var (played, paid, end) = (player.Role.OfSeason<MoneyTreeTally>().Draws, player.Role.ToppedUp(), Season.Of(player.Role).End);
+        var (played, paid, end) = (player.Role.OfSeason<MoneyTreeTally>().Draws, (uint)player.Role.ToppedUp(), Season.Of(player.Role).End);
         player.Push<CSNotifyZhaoCaiActData>(push =>
         {
             (push.MoneyCnt, push.RequiredChargeMoney) = s_tiers[Math.Min(played, s_tiers.Length - 1)];

@@ -74,7 +74,7 @@ public sealed class RiverFeastRules : Feature
 
     private static bool IsBig(uint id) => id % c_bigEvery == 1;
 
-    private static int Cups(Role role) => c_welcomeCups + (int)(role.ToppedUp() / c_paidForCup) - role.OfSeason<RiverFeast>().Spent;
+    private static int Cups(Role role) => c_welcomeCups + (role.ToppedUp() / c_paidForCup) - role.OfSeason<RiverFeast>().Spent;
 
     private static void PushState(Player player)
     {

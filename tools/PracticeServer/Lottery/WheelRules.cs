@@ -84,7 +84,7 @@ public sealed class WheelRules : Feature
 
     private static void Turn(Player player, CSTurntableTurnReq req, CSTurntableTurnRes res)
     {
-        var (tally, paid) = (player.Role.OfSeason<WheelTally>(), player.Role.ToppedUp());
+        var (tally, paid) = (player.Role.OfSeason<WheelTally>(), (uint)player.Role.ToppedUp());
         Refusal.Unless((res.TurnTableType = req.TurnTableType) == KindOf(player.Role) && req.TurnCnt is 1 or Tariff.Many, RefusalReason.NoSuchThing);
         if (req.TurnTableType != (uint)TurnTableType.TURN_TABLE_TYPE_CHARGE) s_tariff.Charge(player, tally, req.TurnCnt);
         else Refusal.Unless(paid >= c_firstTurn && (tally.Draws += req.TurnCnt) <= 1 + ((paid - c_firstTurn) / c_furtherTurn), RefusalReason.NotEnough);
@@ -101,7 +101,7 @@ public sealed class WheelRules : Feature
 
     private static void PushState(Player player)
     {
-        var (tally, kind, paid) = (player.Role.OfSeason<WheelTally>(), KindOf(player.Role), player.Role.ToppedUp());
+        var (tally, kind, paid) = (player.Role.OfSeason<WheelTally>(), KindOf(player.Role), (uint)player.Role.ToppedUp());
         player.Push<CSNotifyTurnTableTurnData>(push =>
         {
             push.Total = 1;

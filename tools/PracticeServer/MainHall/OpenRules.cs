@@ -24,8 +24,10 @@ public sealed class OpenRules : Feature
         foreach (var func in Tables<FuncOpenConfig>.Rows.Where(func => func.OpenLevel <= player.Role.Base.Level)) res.FuncOpenedList[res.FuncOpenedCnt++] = func.FuncID;
     }
 
-    public static bool IsOpen(Role role, FuncType? gate) =>
-        gate is null || Tables<FuncOpenConfig>.Rows.Exists(func => func.FuncID == (uint)gate && func.OpenLevel <= role.Base.Level);
+    public static bool IsOpen(Role role, FuncType? gate) => IsOpenAt(role.Base.Level, gate);
+
+    public static bool IsOpenAt(int level, FuncType? gate) =>
+        gate is null || Tables<FuncOpenConfig>.Rows.Exists(func => func.FuncID == (uint)gate && func.OpenLevel <= level);
 
     public override void OnRoleLogin(Player player) => PushSchedule(player);
 
@@ -36,7 +38,7 @@ public sealed class OpenRules : Feature
 
     private static void PushSchedule(Player player) => player.Push<CSNotifyActivityOpenConfig>(push =>
     {
-        var features = Array.FindAll(RuleBook.Features, feature => IsOpen(player.Role, feature.Gate));
+        var features = RuleBook.InSeason(player.Role).Where(feature => IsOpen(player.Role, feature.Gate)).ToList();
         var season = Season.Of(player.Role);
         foreach (var type in features.SelectMany(static feature => feature.Activities).Distinct()) push.ActivityList[push.ActivityCount++].ActivityType = (int)type;
         foreach (var (type, result) in features.SelectMany(static feature => feature.Festivals.Select(type => (type, feature.ResultTime))).DistinctBy(static festival => festival.type))

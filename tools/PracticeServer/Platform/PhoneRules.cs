@@ -54,6 +54,9 @@ public sealed class PhoneRules : Feature
         Tell(player);
     }
 
+    /// <summary>The key stays: he may be using it.</summary>
+    public override void OnNewDay(Player player) => Tell(player);
+
     private static void Tell(Player player)
     {
         var phone = player.Role.Of<Phone>();

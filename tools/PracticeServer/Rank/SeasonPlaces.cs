@@ -1,5 +1,4 @@
 using net;
-using PracticeServer.Friend;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.World;
@@ -12,8 +11,7 @@ public sealed record SeasonPlaces(Board Board, string Title, (int First, int Las
     /// <summary>The hero's value has changed.</summary>
     public void Hold(Player player)
     {
-        PayLastSeason(player);
-        if (TierOf(player) is { } tier) player.Role.Of<HeldPlaces>().ByBoard[Board.Id] = new(Season.Of(player.Role).Number, tier);
+        if (PlaceOf(player) is { } held) player.Role.Of<HeldPlaces>().ByBoard[Board.Id] = held;
     }
 
     public void PayLastSeason(Player player)
@@ -21,25 +19,25 @@ public sealed record SeasonPlaces(Board Board, string Title, (int First, int Las
         var places = player.Role.Of<HeldPlaces>().ByBoard;
         if (!places.TryGetValue(Board.Id, out var held) || held.Season == Season.Of(player.Role).Number) return;
         places.Remove(Board.Id);
-        player.Mail(Title, "这是您上期名次的奖励。|This is what your place of last week has earned.", Tiers[held.Tier].Prizes);
+        player.MailPlace(Title, held.Place, Tiers[held.Tier].Prizes);
     }
 
     /// <summary>Who is short of a place leaves it vacant, and takes a lower one.</summary>
-    private int? TierOf(Player player)
+    private Held? PlaceOf(Player player)
     {
         var place = 0;
         foreach (var (hero, values) in Board.Ranking(player.Server))
         {
             var tier = Array.FindIndex(Tiers, tier => tier.Last > place && values[0] >= tier.Least);
             if (tier < 0) break;
-            if (hero == player.Role) return tier;
             place = Math.Max(place + 1, Tiers[tier].First);
+            if (hero == player.Role) return new(Season.Of(player.Role).Number, tier, place);
         }
 
         return null;
     }
 
-    private sealed record Held(int Season, int Tier);
+    private sealed record Held(int Season, int Tier, int Place = 0);
 
     private sealed class HeldPlaces
     {

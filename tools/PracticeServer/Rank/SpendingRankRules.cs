@@ -23,9 +23,10 @@ public sealed class SpendingRankRules : Feature
 
     public override IEnumerable<Board> Boards => [s_board];
 
+    public override void MailRanks(Player player) => s_places.PayLastSeason(player);
+
     public override void OnRoleLogin(Player player)
     {
-        s_places.PayLastSeason(player);
         player.Push<CSNotifyConsumeRankActCfg>(static push =>
         {
             foreach (var (first, last, least, prizes) in s_places.Tiers)

@@ -16,10 +16,13 @@ public abstract class Feature
 {
     internal Dictionary<int, (int Reply, Action<Player, ProtoBaseMessage, ProtoBaseMessage?> Rule)> Rules { get; } = [];
 
+    /// <summary>The requests that it answers.</summary>
+    public IEnumerable<int> Commands => Rules.Keys;
+
     /// <summary>Its activities that never end.</summary>
     public virtual ActivityType[] Activities => [];
 
-    /// <summary>Its activities that begin and end with the hero's <see cref="Season"/>.</summary>
+    /// <summary>Its activities that begin and end with the hero's <see cref="Season"/>. The <see cref="Calendar"/> says with which.</summary>
     public virtual ActivityType[] Festivals => [];
 
     /// <summary>Its activities wait until this function is open to the hero.</summary>
@@ -31,8 +34,19 @@ public abstract class Feature
     /// <summary>Its leaderboards.</summary>
     public virtual IEnumerable<Board> Boards => [];
 
+    /// <summary>Out of season it tells nothing, sells nothing, hears of no deeds and refuses all but queries.</summary>
+    public bool IsInSeason(Role role) => Festivals is not [var festival, ..] || Season.Of(role).SeasonsUntil(festival) == 0;
+
     /// <summary>Sends what the game must know once a role is logged in.</summary>
     public virtual void OnRoleLogin(Player player)
+    {
+    }
+
+    /// <summary>The day, and maybe the season, has turned under a hero who is in the game. He must end up knowing what a login would tell him.</summary>
+    public virtual void OnNewDay(Player player) => OnRoleLogin(player);
+
+    /// <summary>Pays his place in a period that is over. Comes first at a login and on a new day, also out of season.</summary>
+    public virtual void MailRanks(Player player)
     {
     }
 
@@ -81,7 +95,7 @@ public abstract class Feature
     {
     }
 
-    /// <summary>Some time has passed for a hero who is in the game.</summary>
+    /// <summary>Some time has passed for a hero who is in the game. For what changes within a day.</summary>
     public virtual void OnTime(Player player)
     {
     }
@@ -93,9 +107,23 @@ public abstract class Feature
 
     /// <param name="rule">Fills the reply. A <see cref="Refusal"/> takes back what it has done to the hero and what it has pushed.</param>
     protected void On<TReq, TRes>(Action<Player, TReq, TRes> rule) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
+        OnQuery<TReq, TRes>((player, req, res) =>
+        {
+            CheckSeason(player);
+            rule(player, req, res);
+        });
+
+    /// <summary>For a request that only asks, which a game may do out of season, too.</summary>
+    protected void OnQuery<TReq, TRes>(Action<Player, TReq, TRes> rule) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
         Rules.Add(Command<TReq>.Id, (Command<TRes>.Id, (player, req, res) => rule(player, (TReq)req, (TRes)res!)));
 
     /// <summary>For a request without a reply.</summary>
     protected void On<TReq>(Action<Player, TReq> rule) where TReq : ProtoBaseMessage =>
-        Rules.Add(Command<TReq>.Id, (0, (player, req, _) => rule(player, (TReq)req)));
+        Rules.Add(Command<TReq>.Id, (0, (player, req, _) =>
+        {
+            CheckSeason(player);
+            rule(player, (TReq)req);
+        }));
+
+    private void CheckSeason(Player player) => Refusal.Unless(!player.HasRole || IsInSeason(player.Role), RefusalReason.EventOver);
 }

@@ -38,6 +38,9 @@ public sealed class Player(Connection connection, GameServer server)
 
     public bool HasRole => m_role is not null;
 
+    /// <summary>The day that his game was last told of.</summary>
+    public Season ToldDay { get; set; }
+
     public void Enter(Role role) => m_role = role;
 
     public void LogOut()
@@ -59,10 +62,11 @@ public sealed class Player(Connection connection, GameServer server)
     public Action Remember()
     {
         if (m_role?.Remember() is not { } restore) return static () => { };
+        var told = m_pushes.Count;
         return () =>
         {
             restore();
-            m_pushes.Clear();
+            m_pushes.RemoveRange(told, m_pushes.Count - told);
         };
     }
 

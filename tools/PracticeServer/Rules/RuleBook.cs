@@ -20,9 +20,13 @@ public static class RuleBook
     private static readonly Dictionary<int, (int Reply, Action<Player, ProtoBaseMessage, ProtoBaseMessage?> Rule)> s_rules =
         Features.SelectMany(static feature => feature.Rules).ToDictionary();
 
+    /// <summary>All but the festivals whose turn it isn't.</summary>
+    public static IEnumerable<Feature> InSeason(Role role) => Features.Where(feature => feature.IsInSeason(role));
+
     /// <returns>Null for a request that nobody waits on.</returns>
     public static CSPkg? Answer(Player player, CSPkg request)
     {
+        player.CatchUp();
         var message = request.Body.Find(request.Head.Cmd);
         var (command, rule) = s_rules.GetValueOrDefault(request.Head.Cmd);
         if (rule is null) command = PlainReply(message);

@@ -37,6 +37,12 @@ public sealed class BlackMarketRules : Feature
 
     private static IEnumerable<ShopConfig> Rows => Tables<ShopConfig>.Rows.Where(static row => row.ShopType == c_type);
 
+    public override void OnNewDay(Player player)
+    {
+        player.Push<CSGetShopItemRes>(push => List(player.Role, push));
+        PushPrice(player);
+    }
+
     private static void Buy(Player player, CSBuyShopItemReq req, CSBuyShopItemRes res)
     {
         var goods = StallOf(player.Role).Goods.ElementAtOrDefault((int)req.Idx);

@@ -19,12 +19,18 @@ public sealed class BoxRules : Feature
         (res.BoxID, res.Type_) = (box.BoxID, box.BoxType);
         player.Reward(res.BootyList, prizes);
         if (box.BoxType <= (byte)BuyBoxType.BOX_TYPE_TEN_BOOTY) player.Did(Deed.OpenBox, prizes.Length);
-        player.Push<CSNotifyRoleDataDirty>(push => TellBoxes(player.Role, push.RoleData));
+        Push(player);
     });
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_BOX_SYSTEM];
 
     public override void Tell(Role role, CSRoleData data) => TellBoxes(role, data);
+
+    public override void OnTime(Player player)
+    {
+        var opened = player.Role.Of<BoxesOpened>();
+        if (Tables<BuyBoxConfig>.Rows.Exists(box => opened.Awaited.Contains(box.BoxType) && IsFree(opened, box))) Push(player);
+    }
 
     /// <summary>As many rows of the box's pool as it holds prizes, each as likely as its weight says.</summary>
     public static Prize[] FromPool(BuyBoxConfig box)
@@ -68,14 +74,17 @@ public sealed class BoxRules : Feature
     private static bool IsFree(BoxesOpened opened, BuyBoxConfig box) =>
         box.FreeRefreshInterval > 0 && GameServer.Now >= opened.LastFree.GetValueOrDefault(box.BoxType) + box.FreeRefreshInterval;
 
+    private static void Push(Player player) => player.Push<CSNotifyRoleDataDirty>(push => TellBoxes(player.Role, push.RoleData));
+
     private static void TellBoxes(Role role, CSRoleData data)
     {
         var opened = role.Of<BoxesOpened>();
-        data.HaveBuyBoxData = 1;
+        (data.HaveBuyBoxData, opened.Awaited) = (1, []);
         foreach (var box in Tables<BuyBoxConfig>.Rows.DistinctBy(static row => row.BoxType))
         {
             var entry = data.BuyBoxData.BuyBoxDataList[data.BuyBoxData.BuyBoxDataCount++];
             (entry.BoxType, entry.IsFree, entry.LastFreeTime) = (box.BoxType, (byte)(IsFree(opened, box) ? 1 : 0), opened.LastFree.GetValueOrDefault(box.BoxType));
+            if (entry.IsFree == 0) opened.Awaited.Add(box.BoxType);
         }
     }
 
@@ -84,5 +93,8 @@ public sealed class BoxRules : Feature
     {
         public Dictionary<byte, uint> LastFree = [];
         public Dictionary<byte, int> PaidRuns = [];
+
+        /// <summary>Those that his game knows as not free.</summary>
+        public HashSet<byte> Awaited = [];
     }
 }

@@ -29,6 +29,12 @@ public sealed class ChargeRules : Feature
 
     public override void OnRoleLogin(Player player) => PushRecords(player);
 
+    public override void OnNewDay(Player player)
+    {
+        PushRecords(player);
+        PushWares(player);
+    }
+
     public static void PushWares(Player player) => player.Push<CSQueryGoodsInfoRes>(push => List(player, push));
 
     /// <summary>Anybody can ask for an order, so there is one only for what the hero's own connection was allowed to buy.</summary>
@@ -64,7 +70,7 @@ public sealed class ChargeRules : Feature
         }
     }
 
-    private static IEnumerable<Ware> AllWares(Role role) => RuleBook.Features.SelectMany(feature => feature.Wares(role));
+    private static IEnumerable<Ware> AllWares(Role role) => RuleBook.InSeason(role).SelectMany(feature => feature.Wares(role));
 
     private static Ware Allow(Player player, uint id)
     {

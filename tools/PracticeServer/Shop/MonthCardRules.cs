@@ -10,7 +10,7 @@ namespace PracticeServer.Shop;
 /// <summary>Two cards that bring a reward at once, another on each of thirty days, and a privilege.</summary>
 public sealed class MonthCardRules : Feature
 {
-    private const uint c_onPurchase = 1, c_daily = 2, c_firstWare = 33020, c_dayStart = 57600, c_daySeconds = 86400;
+    private const uint c_onPurchase = 1, c_daily = 2, c_firstWare = 33020, c_gameDayStart = 57600;
     private const int c_days = 30;
     private const byte c_goodsType = 19;
 
@@ -86,6 +86,12 @@ public sealed class MonthCardRules : Feature
         OnMoney(player, CurrencyType.CURRENCY_SUPERMONTHCARD_SCORE);
     }
 
+    public override void OnTime(Player player)
+    {
+        var (claims, now) = (player.Role.Of<MonthCards>().Claimed.Values, GameServer.Now);
+        if (claims.Any(time => DayOf(time) == DayOf(now) && GameDayOf(time) != GameDayOf(now))) PushData(player);
+    }
+
     public override void OnMoney(Player player, CurrencyType currency)
     {
         if (currency == CurrencyType.CURRENCY_SUPERMONTHCARD_SCORE) player.Push<CSSuperMonthCardScoreNotify>(push => push.ScoreValue = player.Role.Money(currency));
@@ -93,7 +99,13 @@ public sealed class MonthCardRules : Feature
 
     private static Prize Points(uint count) => new(BootyItemType.BOOTY_ITEM_TYPE_SUPERMONTH_SCORE, 0, count);
 
-    private static long DayOf(uint time) => (time + c_daySeconds - c_dayStart) / c_daySeconds;
+    private static long DayOf(uint time) => Season.DayOf(time).DayNumber;
+
+    private static long GameDayOf(uint time) => (time - c_gameDayStart) / ServerClock.DaySeconds;
+
+    /// <summary>The game counts a card's days from 16:00 UTC in every zone. So it hears of today's claim as just made, and of no earlier one.</summary>
+    private static uint ClaimTime(MonthCards kept, uint card) =>
+        DayOf(kept.Claimed.GetValueOrDefault(card)) == DayOf(GameServer.Now) ? kept.Claimed[card] = GameServer.Now : 0;
 
     private static int DaysLeft(Role role, uint card) => (int)Math.Max(0, DayOf(role.Of<MonthCards>().Bought.GetValueOrDefault(card)) + c_days - DayOf(GameServer.Now));
 
@@ -114,11 +126,11 @@ public sealed class MonthCardRules : Feature
     private static void Tell(Role role, CSNotifySuperMonthCardData push)
     {
         var kept = role.Of<MonthCards>();
-        (push.IsClick, push.ActEndTime) = ((byte)(kept.IsSeen ? 1 : 0), kept.Bought.Values.DefaultIfEmpty().Max() + (c_days * c_daySeconds));
+        (push.IsClick, push.ActEndTime) = ((byte)(kept.IsSeen ? 1 : 0), kept.Bought.Values.DefaultIfEmpty().Max() + (c_days * ServerClock.DaySeconds));
         foreach (var type in s_cards.Select(static card => card.Type))
         {
             var entry = push.MonthCardList[push.MonthCardCnt++];
-            (entry.MonthCardType, entry.LastDays, entry.RecvDailyAwardTimestamp) = (type, DaysLeft(role, type), kept.Claimed.GetValueOrDefault(type));
+            (entry.MonthCardType, entry.LastDays, entry.RecvDailyAwardTimestamp) = (type, DaysLeft(role, type), ClaimTime(kept, type));
             entry.BuyMonthCardTime = entry.LastDays > 0 ? kept.Bought[type] : 0;
             foreach (var slot in Chosen(role, type, c_onPurchase)) entry.BuyBootyFieldList[entry.BuyBootyFieldCnt++] = new() { Field = slot.Field, BootyID = ChoiceOf(role, slot) };
             foreach (var slot in Chosen(role, type, c_daily)) entry.DailyBootyFieldList[entry.DailyBootyFieldCnt++] = new() { Field = slot.Field, BootyID = ChoiceOf(role, slot) };

@@ -70,11 +70,6 @@ public sealed class EndlessRules : Mode
 
     public override void OnRoleLogin(Player player) => Push(player);
 
-    public override void OnTime(Player player)
-    {
-        if (player.Role.Of<EndlessRecords>().Day != Season.Today) Push(player);
-    }
-
     public override void Admit(Player player, LevelBaseConfig level)
     {
         var records = Of(player);

@@ -41,15 +41,10 @@ public sealed class ImmortalPathRules : Mode
 
     public override bool Plays(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.XianDaoXunDanLevelType;
 
-    public override void OnRoleLogin(Player player)
-    {
-        PayLastSeason(player);
-        Push(player);
-    }
+    public override void OnRoleLogin(Player player) => Push(player);
 
     public override void Admit(Player player, LevelBaseConfig level)
     {
-        PayLastSeason(player);
         var won = player.Role.Of<Progress>().Won;
         Refusal.Unless(Tables<LevelBaseConfig>.Rows.TrueForAll(other => !Plays(other) || other.Sort >= level.Sort || won.ContainsKey(other.LevelID)), RefusalReason.LevelClosed);
         Refusal.Unless(TriesLeft(player.Role) > 0, RefusalReason.TooMany);
@@ -95,7 +90,7 @@ public sealed class ImmortalPathRules : Mode
         return [(int)(Tables<LevelBaseConfig>.Rows.Find(row => row.LevelID == level)?.Sort ?? 0), stage];
     }
 
-    private static void PayLastSeason(Player player)
+    public override void MailRanks(Player player)
     {
         var (records, season) = (player.Role.Of<ImmortalPathRecords>(), Season.Of(player.Role).Number);
         if (records.Season == season) return;

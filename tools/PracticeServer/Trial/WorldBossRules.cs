@@ -60,7 +60,6 @@ public sealed class WorldBossRules : Mode
 
     public override void OnRoleLogin(Player player)
     {
-        PayLastSeason(player);
         var season = Season.Of(player.Role);
         player.Push<CSNotifyWorldBossActTime>(push => (push.OpenTime, push.EndTime) = ((int)season.Begin, (int)season.End));
         PushChain(player);
@@ -80,7 +79,6 @@ public sealed class WorldBossRules : Mode
 
     public override void Admit(Player player, LevelBaseConfig level)
     {
-        PayLastSeason(player);
         Refusal.Unless(Chain.ElementAtOrDefault(player.Role.Of<WorldBossHunt>().Felled)?.LevelID == level.LevelID, RefusalReason.LevelClosed);
         Refusal.Unless(TriesLeft(player.Role) > 0, RefusalReason.TooMany);
         player.Role.OfToday<WorldBossTries>().Used++;
@@ -128,13 +126,12 @@ public sealed class WorldBossRules : Mode
         return Prize.Booty((uint)Tables<WorldBossStageBootyConfig>.Get(row => row.Stage == hunt.Felled).BootyID);
     }
 
-    private static void PayLastSeason(Player player)
+    public override void MailRanks(Player player)
     {
         var (hunt, season) = (player.Role.Of<WorldBossHunt>(), Season.Of(player.Role).Number);
         if (hunt.Season == season) return;
         s_board.MailPrize(player, "世界首领|The world boss", Tables<WorldBossRankBootyConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, (uint)row.BootyID)));
         (hunt.Season, hunt.Felled, hunt.Wounds, hunt.Damage) = (season, 0, 0, 0);
-        PushChain(player);
     }
 
     private static (int Pieces, int Remainder) Split(int damage) => Math.DivRem(damage, (int)Params.Of(FuncIdDef.RecordMaxDamage));

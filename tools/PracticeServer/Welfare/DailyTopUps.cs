@@ -6,8 +6,6 @@ namespace PracticeServer.Welfare;
 /// <summary>Keeps what a hero has topped up on each day of the season.</summary>
 public sealed class DailyTopUps : Feature
 {
-    public const int JadeForOne = 10;
-
     /// <summary>In money, from the season's first day.</summary>
     public static int[] Of(Role role) => role.OfSeason<TopUpDays>().Amounts;
 

@@ -1,18 +1,19 @@
 using net;
+using PracticeServer.Activity;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
-using static PracticeServer.Welfare.Presents;
+using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
 /// <summary>A gift for any top-up, and a second when they add up to more.</summary>
-public sealed class FirstChargeRules : WelfareFeature
+public sealed class FirstChargeRules : Festival
 {
     private const int c_first = 1, c_second = 2, c_secondPrice = 30;
 
-    private static readonly Prize[] s_first = [Prize.Goods(20602), Jade(180), GoldKeys(3), Gold(30000)];
+    private static readonly Prize[] s_first = [Prize.Goods(20602), Jade(180), GoldenKeys(3), Gold(30000)];
     private static readonly Prize[] s_second = [Prize.Goods(22003), Jade(300), Treats(20), Iron(60)];
 
     public FirstChargeRules() : base(FuncType.FUNC_TYPE_FIRST_CHARGE, Deed.Recharge)

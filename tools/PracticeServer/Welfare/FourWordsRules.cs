@@ -1,20 +1,21 @@
 using net;
+using PracticeServer.Activity;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
-using static PracticeServer.Welfare.Presents;
+using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
 /// <summary>Each won battle brings the next of four words, and sets of them are traded a few times each season.</summary>
-public sealed class FourWordsRules : WelfareFeature
+public sealed class FourWordsRules : Festival
 {
     private const uint c_firstWord = 34001;
     private const int c_words = 4;
 
     /// <summary>Each takes the words from one place up to another.</summary>
-    private static readonly (Range Words, int Limit, Prize Prize)[] s_sets = [(..4, 2, GoldKeys(1)), (..3, 3, Jade(30)), (..2, 5, Iron(15)), (2.., 5, Gold(8000))];
+    private static readonly (Range Words, int Limit, Prize Prize)[] s_sets = [(..4, 2, GoldenKeys(1)), (..3, 3, Jade(30)), (..2, 5, Iron(15)), (2.., 5, Gold(8000))];
 
     private static readonly uint[] s_words = [.. Enumerable.Range((int)c_firstWord, c_words).Select(static id => (uint)id)];
 

@@ -3,7 +3,7 @@ using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
-using static PracticeServer.Welfare.Presents;
+using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 

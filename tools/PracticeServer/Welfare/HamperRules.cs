@@ -1,3 +1,4 @@
+using PracticeServer.Activity;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.World;
@@ -6,7 +7,7 @@ using ResDef;
 namespace PracticeServer.Welfare;
 
 /// <summary>Packs of which the hero chooses the contents, a few of each in a season. Boxes and their offers count from 1.</summary>
-public abstract class HamperRules(FuncType gate, params HamperRules.Hamper[] hampers) : WelfareFeature(gate)
+public abstract class HamperRules(FuncType gate, params HamperRules.Hamper[] hampers) : Festival(gate)
 {
     protected Hamper[] Hampers => hampers;
 

@@ -1,20 +1,21 @@
 using net;
+using PracticeServer.Activity;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
-using static PracticeServer.Welfare.Presents;
+using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
 /// <summary>Three columns of cells that top-ups fill: the first two days of a season, and its rest. Cells and boxes are numbered by column and row.</summary>
-public sealed class HarvestRules : WelfareFeature
+public sealed class HarvestRules : Festival
 {
     private const uint c_side = 3, c_edge = c_side + 1, c_bigNeed = 328;
 
     private static readonly uint[] s_needs = [6, 30, 68], s_places = [1, 2, 3];
-    private static readonly Prize[][] s_columns = [[Gold(10000), Iron(40), GoldKeys(1)], [Pills(2), Sand(20), Tokens(2)], [Keys(2), Treats(20), Stones(3)]];
-    private static readonly Prize[] s_big = [Prize.Goods(22304), GoldKeys(5)];
+    private static readonly Prize[][] s_columns = [[Gold(10000), Iron(40), GoldenKeys(1)], [Pills(2), Sand(20), Tokens(2)], [BronzeKeys(2), Treats(20), Caskets(3)]];
+    private static readonly Prize[] s_big = [Prize.Goods(22304), GoldenKeys(5)];
 
     public HarvestRules() : base(FuncType.FUNC_TYPE_RICE_FULL_ACT, Deed.Recharge)
     {
@@ -71,7 +72,7 @@ public sealed class HarvestRules : WelfareFeature
     private static Prize[] PrizesOf(Place place) => place switch
     {
         (c_edge, c_edge) => s_big,
-        (c_edge, var row) => [Jade(60 * row), Pages(3 * row)],
+        (c_edge, var row) => [Jade(60 * row), MovePages(3 * row)],
         (_, c_edge) => [Jade(100), Brocade(10)],
         _ => [s_columns[place.Column - 1][place.Row - 1]],
     };

@@ -1,15 +1,16 @@
 using net;
+using PracticeServer.Activity;
 using PracticeServer.Friend;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
-using static PracticeServer.Welfare.Presents;
+using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
 /// <summary>There is no public account to follow here, so its gift comes by mail when the page opens to the hero.</summary>
-public sealed class HeraldRules() : WelfareFeature(FuncType.FUNC_TYPE_GONGZHONGHAO)
+public sealed class HeraldRules() : Festival(FuncType.FUNC_TYPE_GONGZHONGHAO)
 {
     private const string c_name = "江湖快报|The Herald";
 

@@ -1,14 +1,15 @@
 using net;
+using PracticeServer.Activity;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
-using static PracticeServer.Welfare.Presents;
+using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
 /// <summary>Ten prizes each season, of which every draw wins one that is left. The better ones tend to come late.</summary>
-public sealed class IslandRules : WelfareFeature
+public sealed class IslandRules : Festival
 {
     private const int c_price = 34001;
 
@@ -16,7 +17,7 @@ public sealed class IslandRules : WelfareFeature
 
     private static readonly (uint Rank, Prize Prize)[] s_cells =
     [
-        (1, Prize.Goods(22004)), (2, GoldKeys(3)), (2, Tokens(3)), (2, Stones(3)), (2, Brocade(15)), (3, Gold(20000)), (3, Iron(30)), (3, Pills(2)), (3, Treats(10)), (3, Pages(4)),
+        (1, Prize.Goods(22004)), (2, GoldenKeys(3)), (2, Tokens(3)), (2, Caskets(3)), (2, Brocade(15)), (3, Gold(20000)), (3, Iron(30)), (3, Pills(2)), (3, Treats(10)), (3, MovePages(4)),
     ];
 
     public IslandRules() : base(FuncType.FUNC_TYPE_PERSONAL_DIAMOND_DIY) => OnChange<CSIslandGiftDrawReq, CSIslandGiftDrawRes>((player, _, res) =>

@@ -3,7 +3,7 @@ using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
-using static PracticeServer.Welfare.Presents;
+using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
@@ -12,12 +12,12 @@ public sealed class JadeHamperRules : HamperRules
 {
     public JadeHamperRules() : base(
         FuncType.FUNC_TYPE_PERSONAL_DIAMOND_DIY,
-        new(1, "随手礼|A sample", 0, 1, [Gold(5000)], [Sweeps(2), Pills(1), Pages(1)]),
-        new(2, "青玉匣|The green box", 180, 3, [Gold(20000)], [Keys(3), Pages(5), Stones(1)], [Iron(40), Treats(15), Sand(15)]),
-        new(3, "白玉匣|The white box", 580, 2, [Gold(60000)], [GoldKeys(3), Tokens(3), Stones(4)], [Brocade(15), Pages(12), Hourglasses(3)]))
+        new(1, "随手礼|A sample", 0, 1, [Gold(5000)], [Sweeps(2), Pills(1), MovePages(1)]),
+        new(2, "青玉匣|The green box", 180, 3, [Gold(20000)], [BronzeKeys(3), MovePages(5), Caskets(1)], [Iron(40), Treats(15), Sand(15)]),
+        new(3, "白玉匣|The white box", 580, 2, [Gold(60000)], [GoldenKeys(3), Tokens(3), Caskets(4)], [Brocade(15), MovePages(12), Hourglasses(3)]))
     {
-        On<CSGetDiamondDiyCfgReq, CSNotifyDiamondDiyConfig>((player, _, res) => Tell(player, res));
-        On<CSDiamondDiyDataReq, CSDiamondDiyDataRes>((player, _, res) => Tell(player.Role, res));
+        OnQuery<CSGetDiamondDiyCfgReq, CSNotifyDiamondDiyConfig>((player, _, res) => Tell(player, res));
+        OnQuery<CSDiamondDiyDataReq, CSDiamondDiyDataRes>((player, _, res) => Tell(player.Role, res));
         OnChange<CSChangeDiamondDiyReq, CSChangeDiamondDiyRes>((player, req, _) => Choose(player.Role, req.BagID, req.ItemBoxID, req.BootyID));
         OnClaim<CSGetDiamondDiyAwardReq, CSGetDiamondDiyAwardRes>((player, req) =>
         {

@@ -1,14 +1,15 @@
 using net;
+using PracticeServer.Activity;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
-using static PracticeServer.Welfare.Presents;
+using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
 /// <summary>A reward for each day of a season that has begun, and a lucky bag beside each for who pays once.</summary>
-public sealed class LuckyBagRules : WelfareFeature
+public sealed class LuckyBagRules : Festival
 {
     private const uint c_price = 300;
 
@@ -17,7 +18,7 @@ public sealed class LuckyBagRules : WelfareFeature
 
     private static readonly (Prize Plain, Prize Extra)[] s_days =
     [
-        (Gold(5000), Keys(2)), (Iron(10), Sand(10)), (Pills(1), Treats(10)), (Gold(8000), Stones(1)), (Sweeps(2), Pages(5)), (Iron(20), Brocade(10)), (Jade(30), GoldKeys(2)),
+        (Gold(5000), BronzeKeys(2)), (Iron(10), Sand(10)), (Pills(1), Treats(10)), (Gold(8000), Caskets(1)), (Sweeps(2), MovePages(5)), (Iron(20), Brocade(10)), (Jade(30), GoldenKeys(2)),
     ];
 
     public LuckyBagRules() : base(FuncType.FUNC_TYPE_LUCKY_WEEK_CARD)

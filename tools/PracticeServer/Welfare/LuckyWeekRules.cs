@@ -1,22 +1,23 @@
 using net;
+using PracticeServer.Activity;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.Shop;
 using PracticeServer.World;
 using ResDef;
-using static PracticeServer.Welfare.Presents;
+using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
 /// <summary>A card for the seven days of a season. Where a day has several rewards the hero chooses, before he buys and until the day is due.</summary>
-public sealed class LuckyWeekRules : WelfareFeature
+public sealed class LuckyWeekRules : Festival
 {
     private const uint c_ware = 34007, c_worth = 600;
     private const byte c_goodsType = 14;
 
     private static readonly Prize[][] s_days =
     [
-        [Jade(300)], [Gold(50000)], [Iron(80), Treats(30), Sand(30)], [Keys(6)], [Pills(5)], [Stones(4)], [GoldKeys(6), Tokens(6), Brocade(30)],
+        [Jade(300)], [Gold(50000)], [Iron(80), Treats(30), Sand(30)], [BronzeKeys(6)], [Pills(5)], [Caskets(4)], [GoldenKeys(6), Tokens(6), Brocade(30)],
     ];
 
     public LuckyWeekRules() : base(FuncType.FUNC_TYPE_LUCKY_WEEK_CARD)

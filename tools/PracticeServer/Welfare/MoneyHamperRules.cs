@@ -4,7 +4,7 @@ using PracticeServer.Rules;
 using PracticeServer.Shop;
 using PracticeServer.World;
 using ResDef;
-using static PracticeServer.Welfare.Presents;
+using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
@@ -16,10 +16,10 @@ public sealed class MoneyHamperRules : HamperRules
     public MoneyHamperRules() : base(
         FuncType.FUNC_TYPE_PERSONAL_DIY,
         new(1, "一点心意|A taste", 0, 1, [Jade(20)], [Iron(15), Treats(5), Sand(5)]),
-        new(34008, "双层食盒|Two tiers", 18, 3, [Jade(180)], [Keys(5), Pages(8), Pills(4)], [Iron(60), Treats(20), Sand(20)]),
-        new(34009, "八宝食盒|The banquet", 68, 2, [Jade(680)], [GoldKeys(6), Tokens(6), Stones(6)], [Brocade(30), Pages(20), Gold(150000)]))
+        new(34008, "双层食盒|Two tiers", 18, 3, [Jade(180)], [BronzeKeys(5), MovePages(8), Pills(4)], [Iron(60), Treats(20), Sand(20)]),
+        new(34009, "八宝食盒|The banquet", 68, 2, [Jade(680)], [GoldenKeys(6), Tokens(6), Caskets(6)], [Brocade(30), MovePages(20), Gold(150000)]))
     {
-        On<CSCustomBagDataReq, CSCustomBagDataRes>((player, _, res) => Tell(player.Role, res));
+        OnQuery<CSCustomBagDataReq, CSCustomBagDataRes>((player, _, res) => Tell(player.Role, res));
         OnChange<CSChangeCustomBagReq, CSChangeCustomBagRes>((player, req, _) => Choose(player.Role, req.BagID, req.ItemBoxID, req.BootyID));
         OnClaim<CSGetCustomBagFreeAwardReq, CSGetCustomBagFreeAwardRes>((player, req) =>
             Take(player.Role, Find(req.BagID) is { Price: 0 } free ? free : throw new Refusal(RefusalReason.NotEnough)));

@@ -1,28 +1,29 @@
 using net;
+using PracticeServer.Activity;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.Shop;
 using PracticeServer.World;
 using ResDef;
-using static PracticeServer.Welfare.Presents;
+using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
 /// <summary>Packs for jade, a few of each in a season, and two for money that are sold once or twice ever.</summary>
-public sealed class PedlarRules : WelfareFeature
+public sealed class PedlarRules : Festival
 {
     private const byte c_valueGift = 4;
 
     private static readonly (string Name, uint Price, int Limit, int Tenths, Prize[] Prizes)[] s_packs =
     [
         ("货郎的心意|With compliments", 0, 1, 0, [Gold(3000), Sweeps(1)]), ("盘缠|Travel money", 60, 3, 5, [Gold(30000), Pills(1)]),
-        ("灵宠口粮|For your companion", 150, 2, 6, [Treats(20), Prize.Goods(22021, 3)]), ("宝石小匣|The jeweller's tray", 280, 2, 7, [Stones(3), Sand(20), Iron(30)]),
+        ("灵宠口粮|For your companion", 150, 2, 6, [Treats(20), Prize.Goods(22021, 3)]), ("宝石小匣|The jeweller's tray", 280, 2, 7, [Caskets(3), Sand(20), Iron(30)]),
     ];
 
     private static readonly Ware[] s_bundles =
     [
-        new(34003, c_valueGift, "习武礼包|The student's bundle", 18, Jade(180), Pages(10), Gold(30000)) { Limit = 2, Worth = 300 },
-        new(34004, c_valueGift, "名家礼包|The master's bundle", 68, Jade(680), GoldKeys(8), Tokens(5), Brocade(15)) { Limit = 1, Worth = 450 },
+        new(34003, c_valueGift, "习武礼包|The student's bundle", 18, Jade(180), MovePages(10), Gold(30000)) { Limit = 2, Worth = 300 },
+        new(34004, c_valueGift, "名家礼包|The master's bundle", 68, Jade(680), GoldenKeys(8), Tokens(5), Brocade(15)) { Limit = 1, Worth = 450 },
     ];
 
     public PedlarRules() : base(FuncType.FUNC_TYPE_ACTIVITY) => OnChange<CSLevelLimitGiftBuyReq, CSLevelLimitGiftBuyRes>((player, req, res) =>

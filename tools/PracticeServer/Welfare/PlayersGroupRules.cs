@@ -1,4 +1,5 @@
 using net;
+using PracticeServer.Activity;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
@@ -6,7 +7,7 @@ using ResDef;
 namespace PracticeServer.Welfare;
 
 /// <summary>Tells the number of the players' group, with a dot until the hero has looked at it.</summary>
-public sealed class PlayersGroupRules : WelfareFeature
+public sealed class PlayersGroupRules : Festival
 {
     public PlayersGroupRules() : base(FuncType.FUNC_TYPE_OFFICIAL_WELFARE) => OnChange<CSJoinGroupActClickReq, CSJoinGroupActClickRes>((player, _, _) => Ever(player.Role)[0] = 1);
 

@@ -1,20 +1,21 @@
 using net;
+using PracticeServer.Activity;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
-using static PracticeServer.Welfare.Presents;
+using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
 /// <summary>Thirty days to sign, one each day that the hero comes. The round begins anew on the day after its last reward was taken.</summary>
-public sealed class SignInRules : WelfareFeature
+public sealed class SignInRules : Festival
 {
     private const int c_days = 30, c_signed = 0;
 
-    private static readonly Prize[] s_cycle = [Gold(5000), Iron(20), Pills(1), Keys(2), Jade(50), Sweeps(3), Sand(5), Treats(5), Pages(2), GoldKeys(1)];
+    private static readonly Prize[] s_cycle = [Gold(5000), Iron(20), Pills(1), BronzeKeys(2), Jade(50), Sweeps(3), Sand(5), Treats(5), MovePages(2), GoldenKeys(1)];
 
-    private static readonly Dictionary<int, Prize> s_totals = new() { [3] = Jade(60), [7] = GoldKeys(2), [14] = Jade(200), [21] = Tokens(5), [30] = GoldKeys(10) };
+    private static readonly Dictionary<int, Prize> s_totals = new() { [3] = Jade(60), [7] = GoldenKeys(2), [14] = Jade(200), [21] = Tokens(5), [30] = GoldenKeys(10) };
 
     public SignInRules() : base(FuncType.FUNC_TYPE_SIGN)
     {

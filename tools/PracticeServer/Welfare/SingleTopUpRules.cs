@@ -1,21 +1,22 @@
 using net;
+using PracticeServer.Activity;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.Shop;
 using PracticeServer.World;
 using ResDef;
-using static PracticeServer.Welfare.Presents;
+using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
 /// <summary>A reward each season for each of the three smallest top-ups, and a big prize for all of them.</summary>
-public sealed class SingleTopUpRules : WelfareFeature
+public sealed class SingleTopUpRules : Festival
 {
     private const int c_bigPrize = 0;
 
     private static readonly Dictionary<int, Prize[]> s_tiers = new()
     {
-        [33001] = [Keys(2), Gold(10000)], [33002] = [GoldKeys(2), Pages(5), Gold(20000)], [33003] = [GoldKeys(3), Tokens(3), Stones(2)],
+        [33001] = [BronzeKeys(2), Gold(10000)], [33002] = [GoldenKeys(2), MovePages(5), Gold(20000)], [33003] = [GoldenKeys(3), Tokens(3), Caskets(2)],
     };
 
     private static readonly Prize[] s_big = [Prize.Goods(22002), Treats(30)];

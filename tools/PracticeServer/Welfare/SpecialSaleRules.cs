@@ -1,14 +1,15 @@
 using net;
+using PracticeServer.Activity;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
-using static PracticeServer.Welfare.Presents;
+using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
 /// <summary>A mount with its fodder at half the price, once each season.</summary>
-public sealed class SpecialSaleRules : WelfareFeature
+public sealed class SpecialSaleRules : Festival
 {
     private const uint c_mount = 22305, c_price = 980, c_showsMount = 2, c_tenths = 5;
 

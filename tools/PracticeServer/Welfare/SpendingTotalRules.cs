@@ -1,20 +1,21 @@
 using net;
+using PracticeServer.Activity;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
-using static PracticeServer.Welfare.Presents;
+using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
 /// <summary>Rewards for the jade that is spent in a season.</summary>
-public sealed class SpendingTotalRules : WelfareFeature
+public sealed class SpendingTotalRules : Festival
 {
     private const byte c_currency = (byte)CurrencyType.CURRENCY_DIAMOND;
 
     private static readonly Dictionary<int, Prize[]> s_tiers = new()
     {
-        [100] = [Gold(10000), Pills(1)], [500] = [Keys(3), Iron(30)], [1500] = [GoldKeys(2), Pages(5), Gold(30000)], [4000] = [GoldKeys(5), Tokens(3), Stones(3)],
+        [100] = [Gold(10000), Pills(1)], [500] = [BronzeKeys(3), Iron(30)], [1500] = [GoldenKeys(2), MovePages(5), Gold(30000)], [4000] = [GoldenKeys(5), Tokens(3), Caskets(3)],
     };
 
     public SpendingTotalRules() : base(FuncType.FUNC_TYPE_ACTIVITY, Deed.SpendDiamond) => OnClaim<CSGetCumuConsumeAwardReq, CSGetCumuConsumeAwardRes>((player, req) =>

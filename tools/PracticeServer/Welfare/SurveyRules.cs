@@ -1,16 +1,17 @@
 using System.Security.Cryptography;
 using net;
+using PracticeServer.Activity;
 using PracticeServer.Connections;
 using PracticeServer.Friend;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
-using static PracticeServer.Welfare.Presents;
+using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
 /// <summary>A questionnaire on the server's own web page. Who has come to its end gets a letter with a reward, once.</summary>
-public sealed class SurveyRules() : WelfareFeature(FuncType.FUNC_TYPE_QUESTIONNAIRE)
+public sealed class SurveyRules() : Festival(FuncType.FUNC_TYPE_QUESTIONNAIRE)
 {
     private const int c_keySize = 16;
 

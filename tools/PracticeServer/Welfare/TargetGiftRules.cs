@@ -1,4 +1,5 @@
 using net;
+using PracticeServer.Activity;
 using PracticeServer.Connections;
 using PracticeServer.Items;
 using PracticeServer.Levels;
@@ -7,12 +8,12 @@ using PracticeServer.Rules;
 using PracticeServer.Shop;
 using PracticeServer.World;
 using ResDef;
-using static PracticeServer.Welfare.Presents;
+using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
 /// <summary>Six bargains, each offered for two hours from when the hero has reached something. The one for growth comes again every day.</summary>
-public sealed class TargetGiftRules : WelfareFeature
+public sealed class TargetGiftRules : Festival
 {
     private const int c_seconds = 2 * 3600, c_level = 10;
     private const byte c_goodsType = 5;
@@ -21,12 +22,12 @@ public sealed class TargetGiftRules : WelfareFeature
     /// <summary>In the order of their kinds. The first costs money, the others jade.</summary>
     private static readonly Gift[] s_gifts =
     [
-        new(FuncType.FUNC_TYPE_TARGETGIFT_LEVEL, c_level, static role => role.Base.Level >= c_level, 12, 400, Jade(240), GoldKeys(2), Iron(40), Gold(30000)),
-        new(FuncType.FUNC_TYPE_TARGETGIFT_CHAPTER, c_firstChapter, HasWonFirstChapter, 120, 300, Keys(5), Sweeps(5), Pages(5)),
+        new(FuncType.FUNC_TYPE_TARGETGIFT_LEVEL, c_level, static role => role.Base.Level >= c_level, 12, 400, Jade(240), GoldenKeys(2), Iron(40), Gold(30000)),
+        new(FuncType.FUNC_TYPE_TARGETGIFT_CHAPTER, c_firstChapter, HasWonFirstChapter, 120, 300, BronzeKeys(5), Sweeps(5), MovePages(5)),
         new(FuncType.FUNC_TYPE_TARGETGIFT_LOSE_CHAPTER, c_firstChapter, static role => role.Of<Deeds>()[Deed.LoseLevel] > 0, 80, 350, Iron(50), Pills(2), Gold(20000)),
         new(FuncType.FUNC_TYPE_TARGETGIFT_FASHION, 0, static _ => true, 200, 250, Prize.Goods(20603, 10), Brocade(20)),
-        new(FuncType.FUNC_TYPE_TARGETGIFT_GROWTH, 0, static _ => true, 100, 200, Sand(15), Treats(10), Pages(3)),
-        new(FuncType.FUNC_TYPE_TARGETGIFT_RANK, 0, static role => role.Of<Deeds>()[Deed.BeatPlayer] > 0, 300, 300, GoldKeys(4), Tokens(4), Stones(2)),
+        new(FuncType.FUNC_TYPE_TARGETGIFT_GROWTH, 0, static _ => true, 100, 200, Sand(15), Treats(10), MovePages(3)),
+        new(FuncType.FUNC_TYPE_TARGETGIFT_RANK, 0, static role => role.Of<Deeds>()[Deed.BeatPlayer] > 0, 300, 300, GoldenKeys(4), Tokens(4), Caskets(2)),
     ];
 
     public TargetGiftRules() : base(FuncType.FUNC_TYPE_TARGETGIFT_LEVEL, Deed.LevelUp, Deed.WinLevel, Deed.LoseLevel, Deed.BeatPlayer) =>

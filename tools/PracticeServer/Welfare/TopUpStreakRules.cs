@@ -1,18 +1,19 @@
 using net;
+using PracticeServer.Activity;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
-using static PracticeServer.Welfare.Presents;
+using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
 /// <summary>Each day of a season with a small top-up earns the next of five rewards.</summary>
-public sealed class TopUpStreakRules : WelfareFeature
+public sealed class TopUpStreakRules : Festival
 {
     private const int c_target = 6, c_targetParam = 101;
 
-    private static readonly Prize[][] s_days = [[Jade(30), Pills(2)], [Jade(30), Keys(3)], [Jade(60), Stones(1)], [Jade(60), Treats(10)], [Jade(120), GoldKeys(3), Tokens(2)]];
+    private static readonly Prize[][] s_days = [[Jade(30), Pills(2)], [Jade(30), BronzeKeys(3)], [Jade(60), Caskets(1)], [Jade(60), Treats(10)], [Jade(120), GoldenKeys(3), Tokens(2)]];
 
     public TopUpStreakRules() : base(FuncType.FUNC_TYPE_SINGLE_CHARGE, Deed.Recharge) => OnClaim<CSGetNewLianXuChargeAwardReq, CSGetNewLianXuChargeAwardRes>((player, req) =>
         ThisSeason(player.Role).Take(req.Day, Numbered(s_days, req.Day), Days(player.Role) >= req.Day));

@@ -1,19 +1,20 @@
 using net;
+using PracticeServer.Activity;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
-using static PracticeServer.Welfare.Presents;
+using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
 /// <summary>Rewards for the jade that is topped up in a season.</summary>
-public sealed class TopUpTotalRules : WelfareFeature
+public sealed class TopUpTotalRules : Festival
 {
     private static readonly Dictionary<int, Prize[]> s_tiers = new()
     {
-        [60] = [Keys(2), Gold(10000)], [300] = [GoldKeys(1), Iron(30), Gold(20000)], [980] = [GoldKeys(3), Stones(2), Sand(20)],
-        [3280] = [GoldKeys(5), Tokens(5), Brocade(20), Gold(100000)], [6480] = [Prize.Goods(22304), GoldKeys(10), Tokens(10)],
+        [60] = [BronzeKeys(2), Gold(10000)], [300] = [GoldenKeys(1), Iron(30), Gold(20000)], [980] = [GoldenKeys(3), Caskets(2), Sand(20)],
+        [3280] = [GoldenKeys(5), Tokens(5), Brocade(20), Gold(100000)], [6480] = [Prize.Goods(22304), GoldenKeys(10), Tokens(10)],
     };
 
     public TopUpTotalRules() : base(FuncType.FUNC_TYPE_ACTIVITY, Deed.Recharge)
@@ -21,7 +22,7 @@ public sealed class TopUpTotalRules : WelfareFeature
         On<CSGetCumuChargeConfReq, CSGetCumuChargeConfRes>(static (_, _, res) => Tell(res));
         On<CSGetCumuChargeDataReq, CSGetCumuChargeDataRes>((player, _, res) => Tell(player.Role, res));
         OnClaim<CSGetCumuChargeAwardReq, CSGetCumuChargeAwardRes>((player, req) =>
-            ThisSeason(player.Role).Take(req.CumuMoney, Named(s_tiers, req.CumuMoney), ToppedUp(player.Role) >= req.CumuMoney));
+            ThisSeason(player.Role).Take(req.CumuMoney, Named(s_tiers, req.CumuMoney), player.Role.ToppedUp() >= req.CumuMoney));
     }
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_CHARGE_GIFT];
@@ -29,8 +30,6 @@ public sealed class TopUpTotalRules : WelfareFeature
     protected override void Describe(Player player) => player.Push<CSGetCumuChargeConfRes>(Tell);
 
     protected override void Report(Player player) => player.Push<CSGetCumuChargeDataRes>(push => Tell(player.Role, push));
-
-    private static int ToppedUp(Role role) => DailyTopUps.Of(role).Sum() * DailyTopUps.JadeForOne;
 
     private static void Tell(CSGetCumuChargeConfRes cfg)
     {
@@ -43,7 +42,7 @@ public sealed class TopUpTotalRules : WelfareFeature
 
     private void Tell(Role role, CSGetCumuChargeDataRes data)
     {
-        data.CumuMoneyNum = ToppedUp(role);
+        data.CumuMoneyNum = role.ToppedUp();
         foreach (var need in ThisSeason(role).Counts.Keys) data.CumuChargeActAwardRecord[data.RecordNum++].CumuMoney = (int)need;
     }
 }

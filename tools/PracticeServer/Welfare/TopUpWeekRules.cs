@@ -1,14 +1,15 @@
 using net;
+using PracticeServer.Activity;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
-using static PracticeServer.Welfare.Presents;
+using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
 /// <summary>Two tiers of jade to top up on each day of a season, with rewards for the days and for their number.</summary>
-public sealed class TopUpWeekRules : WelfareFeature
+public sealed class TopUpWeekRules : Festival
 {
     /// <summary>With how many times the plain reward each brings.</summary>
     private static readonly Dictionary<int, uint> s_tiers = new() { [300] = 4, [60] = 1 };
@@ -53,13 +54,13 @@ public sealed class TopUpWeekRules : WelfareFeature
 
     private static int KeyOf(bool isDaily, int day, int tier) => (tier * 100) + (day * 10) + Flag(isDaily);
 
-    private static int[] ToppedUp(Role role) => Array.ConvertAll(DailyTopUps.Of(role), static money => money * DailyTopUps.JadeForOne);
+    private static int[] ToppedUp(Role role) => Array.ConvertAll(DailyTopUps.Of(role), static money => money * Doing.JadeForOne);
 
     private static Prize[] PrizesOf(bool isDaily, int day, uint times) => (isDaily, day) switch
     {
         (true, _) => [Gold(5000 * times), day % 2 == 0 ? Sand(3 * times) : Iron(10 * times)],
-        (false, 3) => [GoldKeys(times), Pages(2 * times)],
-        (false, 7) => [GoldKeys(3 * times), Tokens(2 * times), Jade(100 * times)],
+        (false, 3) => [GoldenKeys(times), MovePages(2 * times)],
+        (false, 7) => [GoldenKeys(3 * times), Tokens(2 * times), Jade(100 * times)],
         _ => [],
     };
 }

@@ -16,7 +16,7 @@ public sealed class DailyCounts
     {
         get
         {
-            var today = DateOnly.FromDateTime(DateTime.Now);
+            var today = Season.Today;
             if (Day != today) (Day, Counts) = (today, []);
             return Counts;
         }

@@ -12,6 +12,12 @@ public sealed class Deeds
 
 public static class Doing
 {
+    /// <summary>What a top-up of 1 counts for.</summary>
+    public const int JadeForOne = 10;
+
+    /// <summary>In this season, in jade.</summary>
+    public static int ToppedUp(this Role role) => role.OfSeason<Deeds>()[Deed.Recharge] * JadeForOne;
+
     public static void Did(this Player player, Deed deed, int amount = 1)
     {
         var role = player.Role;
@@ -20,6 +26,6 @@ public static class Doing
             deeds.Counts[deed] = (int)Math.Min(int.MaxValue, (long)deeds[deed] + amount);
         }
 
-        foreach (var feature in RuleBook.Features) feature.OnDeed(player, deed, amount);
+        foreach (var feature in RuleBook.InSeason(role)) feature.OnDeed(player, deed, amount);
     }
 }

@@ -19,7 +19,11 @@ public readonly record struct Season(int Number, int Day, uint Begin, uint End)
         return new((age / Days) + 1, (age % Days) + 1, StartOf(first), StartOf(first.AddDays(Days)) - 1);
     }
 
-    public static DateOnly DayOf(uint time) => DateOnly.FromDateTime(DateTimeOffset.FromUnixTimeSeconds(time).LocalDateTime);
+    public static DateOnly DayOf(uint time) => DateOnly.FromDateTime(TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), ServerClock.Zone).DateTime);
 
-    public static uint StartOf(DateOnly day) => (uint)new DateTimeOffset(day.ToDateTime(TimeOnly.MinValue, DateTimeKind.Local)).ToUnixTimeSeconds();
+    public static uint StartOf(DateOnly day)
+    {
+        var midnight = day.ToDateTime(TimeOnly.MinValue);
+        return (uint)new DateTimeOffset(midnight, ServerClock.Zone.GetUtcOffset(midnight)).ToUnixTimeSeconds();
+    }
 }

@@ -1,0 +1,63 @@
+using System.Collections;
+using System.Reflection;
+using ProtoBase;
+using Q9Game;
+
+namespace GameLogic.Tests.Session;
+
+/// <summary>All that the game's data managers hold, as values by their paths.</summary>
+internal sealed class Knowledge
+{
+    private const BindingFlags c_fields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    private readonly HashSet<object> m_above = new(ReferenceEqualityComparer.Instance);
+
+    public Knowledge()
+    {
+        Read(nameof(PlayerData), DataCenterSys.Instance.m_curPlayerData);
+        foreach (var type in typeof(DataCenterSys).Assembly.GetTypes().Where(IsManager))
+            Read(type.Name, type.GetProperty("Instance", BindingFlags.Static | BindingFlags.Public | BindingFlags.FlattenHierarchy)?.GetValue(null));
+    }
+
+    /// <summary>Without those that are zero or empty.</summary>
+    public Dictionary<string, object> Values { get; } = [];
+
+    private static bool IsManager(Type type) => !type.IsAbstract && type.Name.EndsWith("DataMgr", StringComparison.Ordinal);
+
+    private void Read(string path, object? value)
+    {
+        if (value is null or Delegate or "" or BaseClientData) return;
+        var type = value.GetType();
+        if (type.IsPrimitive || type.IsEnum || value is string)
+        {
+            if (value is string || Convert.ToDouble(value) != 0) Values[path] = value;
+            return;
+        }
+
+        if (!m_above.Add(value)) return;
+        if (value is IDictionary entries) ReadAll(path, entries.Keys.Cast<object>().Select(key => (key, entries[key])));
+        else if (value is IEnumerable items) ReadAll(path, items.Cast<object?>().Select(static (item, index) => ((object)index, item)));
+        else if (type.Namespace is "net" or "Q9Game" || type.IsValueType) ReadFields(path, value);
+        m_above.Remove(value);
+    }
+
+    private void ReadAll(string path, IEnumerable<(object Key, object? Value)> entries)
+    {
+        foreach (var (key, value) in entries) Read($"{path}[{key}]", value);
+    }
+
+    private void ReadFields(string path, object owner)
+    {
+        for (var type = owner.GetType(); type is not null; type = type.BaseType)
+        {
+            foreach (var field in type.GetFields(c_fields).Where(static field => !IsManager(field.FieldType)))
+                Read($"{path}.{field.Name.Replace("k__BackingField", "").Trim('<', '>')}", Filled(owner, field));
+        }
+    }
+
+    /// <summary>A record's list ends at its count.</summary>
+    private static object? Filled(object owner, FieldInfo field) =>
+        field.CustomAttributes.FirstOrDefault(static tag => tag.AttributeType == typeof(CountAttribute))?.ConstructorArguments[0].Value is string count
+            ? ((IEnumerable?)field.GetValue(owner))?.Cast<object>().Take(Convert.ToInt32(owner.GetType().GetField(count)!.GetValue(owner)))
+            : field.GetValue(owner);
+}

@@ -1,0 +1,146 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Levels;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ProtoBase;
+using Q9Game;
+using ResDef;
+using Hero = PracticeServer.Rules.Player;
+
+namespace GameLogic.Tests.Session;
+
+/// <summary>The server stands in a zone that is neither UTC nor the game's.</summary>
+public sealed class NewDayTests : SessionTest
+{
+    private const int c_level = 60;
+
+    /// <summary>Two times that lie closer were taken at the same moment.</summary>
+    private const int c_moment = 120;
+
+    private static readonly string[] s_spared = ["LoginRules", "RoleRules", "LevelRules", "LanguageRules"];
+
+    /// <summary>What belongs to one visit, not to the hero: timers, places drawn by lot, and what a game keeps of things that are over.</summary>
+    private static readonly string[] s_ofTheVisit =
+    [
+        "LastLoginTime", "m_gameTimer", "JiangHuAnswerDataMgr.Moment", "].pos.", "MobileBindCfg.Url", "BoardNumber",
+        "RedBagDataMgr.m_allGlobalRedBagData", "RedBagDataMgr.m_activityData", "m_mailListData",
+    ];
+
+    public NewDayTests() => ServerClock.Zone = TimeZoneInfo.CreateCustomTimeZone("Far west", new(-9, -15, 0), null, null);
+
+    /// <summary>Each turn of the festivals, over a midnight and into their next season.</summary>
+    public static TheoryData<int, int> Stays
+    {
+        get
+        {
+            TheoryData<int, int> stays = [];
+            for (var turn = 0; turn < Calendar.Turns; turn++)
+            {
+                stays.Add(turn, 1);
+                stays.Add(turn, Calendar.Turns * Season.Days);
+            }
+
+            return stays;
+        }
+    }
+
+    public override void Dispose()
+    {
+        ServerClock.Zone = TimeZoneInfo.Local;
+        base.Dispose();
+    }
+
+    [Theory]
+    [MemberData(nameof(Stays))]
+    public void Who_stays_in_the_game_knows_what_a_login_would_tell_him(int turn, int days)
+    {
+        Enter();
+        OnServer(player =>
+        {
+            player.Role.Base.CreateTime -= (uint)(turn * Season.Days) * ServerClock.DaySeconds;
+            player.CatchUp();
+            DoEverything(player);
+        });
+        DataCenterSys.Instance.OnDestroy();
+
+        using var stayer = new Visit(Account);
+        Pass((long)Season.StartOf(Season.Today.AddDays(days)) - ServerClock.Now);
+        Assert.Equal(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.DayResetTime), TimeUtil.GetServerTodaySeconds(false), (float)c_moment);
+        var kept = new Knowledge().Values;
+        DataCenterSys.Instance.OnDestroy();
+
+        using var newcomer = new Visit(Account);
+        var told = new Knowledge().Values;
+        var differences = kept.Keys.Union(told.Keys).Where(path => !s_ofTheVisit.Any(path.Contains) && !IsSame(kept.GetValueOrDefault(path), told.GetValueOrDefault(path)));
+        Assert.True(!differences.Any(), string.Join('\n', differences.Select(path => $"{path}: {kept.GetValueOrDefault(path)}, afresh {told.GetValueOrDefault(path)}")));
+    }
+
+    [Fact]
+    public void Each_season_brings_its_own_festivals_and_those_of_the_last_take_nothing()
+    {
+        Enter();
+        OnServer(static player => player.GrowTo(c_level));
+        var festivals = RuleBook.Features.SelectMany(static feature => feature.Festivals).ToHashSet();
+        for (var turn = 0; turn < Calendar.Turns; turn++)
+        {
+            festivals.RemoveWhere(ActivityDataMgr.Instance.IsActivtyOpen);
+            Pass(Season.Days * ServerClock.DaySeconds);
+        }
+
+        Assert.Empty(festivals);
+        Pass(Season.Days * ServerClock.DaySeconds);
+        var jade = Center.m_curPlayerData!.Diamond;
+        Client.Ask<CSZhaoCaiActInputReq, CSZhaoCaiActInputRes>();
+        Settle();
+        Assert.Equal((false, jade), (ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_ZHAOCAI), Center.m_curPlayerData.Diamond));
+    }
+
+    private static bool IsSame(object? kept, object? told) =>
+        Equals(kept, told) || (kept is not (null or string) && Convert.ToDouble(kept) > ServerClock.DaySeconds * 365.0 && Math.Abs(Convert.ToDouble(kept) - Convert.ToDouble(told)) < c_moment);
+
+    /// <summary>A rich hero does every deed, buys every ware, and tries every request with small numbers.</summary>
+    private static void DoEverything(Hero player)
+    {
+        player.GrowTo(c_level);
+        foreach (var level in Progress.Story) player.Role.Of<Progress>().Won[level.LevelID] = 1;
+        foreach (var currency in Tables<CurrencyTypeConfig>.Rows) player.Role.Money((CurrencyType)currency.CurrencyType) = 500_000;
+        player.Give(Params.Of(FuncIdDef.CouponItemID), 9000);
+        foreach (var deed in Enum.GetValues<Deed>().Except([Deed.Visit, Deed.LevelUp])) player.Did(deed, 30);
+        foreach (var ware in RuleBook.InSeason(player.Role).SelectMany(feature => feature.Wares(player.Role)).ToList())
+            Try(player, Command<CSUseCouponBuyGoodsReq>.Id, ware.Id);
+
+        var commands = RuleBook.InSeason(player.Role).Where(static feature => !s_spared.Contains(feature.GetType().Name)).SelectMany(static feature => feature.Commands).ToList();
+        foreach (var number in (uint[])[1, 0])
+        {
+            foreach (var command in commands) Try(player, command, number);
+        }
+    }
+
+    private static void Try(Hero player, int command, uint number)
+    {
+        var request = ProtoUtil.BuildCSMsg(command);
+        var message = request.Body.Find(command)!;
+        foreach (var field in message.GetType().GetFields().Where(static field => field.FieldType.IsPrimitive && !field.IsStatic))
+            field.SetValue(message, Convert.ChangeType(number, field.FieldType));
+        RuleBook.Answer(player, request);
+    }
+
+    /// <summary>A game that has just been started, with a hero who is there already.</summary>
+    private sealed class Visit : SessionTest
+    {
+        public Visit(string account)
+        {
+            Account = account;
+            Center.AuthMgr.RequestAuth(Account, "secret");
+            Until(() => Center.DirMgr.worldList.Count > 0, "the server list");
+            Center.StartLoginGame();
+            Until(() => Center.m_curPlayerData is not null, "the role");
+            Settle();
+
+            // The home screen asks for these when it comes.
+            HolidayActNetMgr.Instance.AskForChargeTiers();
+            Settle();
+        }
+    }
+}

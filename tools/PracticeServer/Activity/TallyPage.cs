@@ -1,0 +1,47 @@
+using PracticeServer.Rules;
+using PracticeServer.World;
+
+namespace PracticeServer.Activity;
+
+/// <summary>Where each hero keeps a <see cref="Tally"/>. Every festival has a page under its own name, and may name more.</summary>
+/// <param name="Name">Its key in the save file.</param>
+public sealed record TallyPage(string Name)
+{
+    /// <summary>This season's.</summary>
+    public Tally Of(Player player) => ThisSeason(player.Role);
+
+    public Tally Ever(Role role) => role.Of<WelfareBook>().Page(Name);
+
+    public Tally Today(Role role) => role.OfToday<WelfareBook>().Page(Name);
+
+    public Tally ThisSeason(Role role)
+    {
+        var book = role.OfSeason<WelfareBook>();
+        role.OfSeason<FestivalTallies>().MoveTo(book);
+        return book.Page(Name);
+    }
+
+    private sealed class WelfareBook
+    {
+        public Dictionary<string, Tally> Pages = [];
+
+        public Tally Page(string name) => Pages.TryGetValue(name, out var page) ? page : Pages[name] = new();
+    }
+
+    /// <summary>Older saves hold some pages in one list, by "name number".</summary>
+    private sealed class FestivalTallies
+    {
+        public Dictionary<string, int> Counts = [];
+
+        public void MoveTo(WelfareBook book)
+        {
+            foreach (var (key, count) in Counts)
+            {
+                var gap = key.LastIndexOf(' ');
+                book.Page(key[..gap])[long.Parse(key[gap..])] = count;
+            }
+
+            Counts.Clear();
+        }
+    }
+}

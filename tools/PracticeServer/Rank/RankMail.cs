@@ -1,0 +1,23 @@
+using PracticeServer.Friend;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+
+namespace PracticeServer.Rank;
+
+/// <summary>The letter that pays a place on a board when its period is over.</summary>
+public static class RankMail
+{
+    /// <returns>0 for none.</returns>
+    public static int PlaceOf(this Board board, Player player) => board.Ranking(player.Server).FindIndex(entry => entry.Hero == player.Role) + 1;
+
+    /// <summary>For the place that he holds now, if it earns anything.</summary>
+    public static void MailPrize(this Board board, Player player, string title, IEnumerable<(int First, int Last, uint Booty)> bands)
+    {
+        var place = board.PlaceOf(player);
+        if (bands.FirstOrDefault(band => band.First <= place && place <= band.Last) is { Booty: > 0 } earned) player.MailPlace(title, place, Prize.Booty(earned.Booty));
+    }
+
+    /// <param name="place">0 where an older save has kept only the prize.</param>
+    public static void MailPlace(this Player player, string title, int place, Prize[] prizes) => player.Mail(
+        title, place > 0 ? $"你在上一期名列第{place}。|You took place {place} in the last period." : "这是你上一期名次的奖励。|This is what your last place has earned.", prizes);
+}

@@ -1,0 +1,32 @@
+using net;
+using PracticeServer.Login;
+using PracticeServer.World;
+
+namespace PracticeServer.Rules;
+
+/// <summary>Begins a hero's day, whether he logs in or stays in the game while it turns. A new season comes with a new day.</summary>
+public static class Days
+{
+    public static void BeginVisit(this Player player) => player.BeginDay(static (feature, player) => feature.OnRoleLogin(player));
+
+    /// <summary>Comes before each of his requests, and so with each heartbeat: no rule meets a hero who hasn't been told.</summary>
+    public static void CatchUp(this Player player)
+    {
+        if (!player.HasRole || player.ToldDay == Season.Of(player.Role)) return;
+        player.PushTime();
+        player.Push<CSNotifyRoleDataDirty>(push =>
+        {
+            player.Role.Tell(push.RoleData);
+            push.RoleData.HaveBagData = 0;
+        });
+        player.BeginDay(static (feature, player) => feature.OnNewDay(player));
+    }
+
+    private static void BeginDay(this Player player, Action<Feature, Player> tell)
+    {
+        player.ToldDay = Season.Of(player.Role);
+        foreach (var feature in RuleBook.Features) feature.MailRanks(player);
+        foreach (var feature in RuleBook.InSeason(player.Role)) tell(feature, player);
+        if (player.Role.OfToday<Deeds>()[Deed.Visit] == 0) player.Did(Deed.Visit);
+    }
+}

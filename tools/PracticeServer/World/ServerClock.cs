@@ -1,0 +1,27 @@
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Rules;
+
+namespace PracticeServer.World;
+
+/// <summary>The server's time and zone: those of the machine, unless a test or a tour moves them. Its day turns at its midnight.</summary>
+public static class ServerClock
+{
+    public const uint DaySeconds = 86400;
+
+    private static long s_ahead;
+
+    public static TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Local;
+
+    public static uint Now => (uint)(DateTimeOffset.UtcNow.ToUnixTimeSeconds() + s_ahead);
+
+    public static void PushTime(this Player player) => player.Push<CSNotifySvrTime>(static push =>
+        (push.SvrTime, push.tz_minuteswest) = (Now, (int)Zone.GetUtcOffset(DateTimeOffset.FromUnixTimeSeconds(Now)).TotalSeconds));
+
+    /// <summary>Lets time pass at once. Each game hears of it, and of a new day with its next request.</summary>
+    public static void Pass(this GameServer server, long seconds) => server.Do(() =>
+    {
+        s_ahead += seconds;
+        foreach (var player in server.Players) player.PushTime();
+    });
+}
