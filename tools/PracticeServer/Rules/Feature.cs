@@ -107,15 +107,18 @@ public abstract class Feature
 
     /// <param name="rule">Fills the reply. A <see cref="Refusal"/> takes back what it has done to the hero and what it has pushed.</param>
     protected void On<TReq, TRes>(Action<Player, TReq, TRes> rule) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
-        OnQuery<TReq, TRes>((player, req, res) =>
+        Rules.Add(Command<TReq>.Id, (Command<TRes>.Id, (player, req, res) =>
         {
             CheckSeason(player);
-            rule(player, req, res);
-        });
+            rule(player, (TReq)req, (TRes)res!);
+        }));
 
-    /// <summary>For a request that only asks, which a game may do out of season, too.</summary>
+    /// <summary>For a request that only asks, which a game may do at any time. Out of season its reply is empty.</summary>
     protected void OnQuery<TReq, TRes>(Action<Player, TReq, TRes> rule) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
-        Rules.Add(Command<TReq>.Id, (Command<TRes>.Id, (player, req, res) => rule(player, (TReq)req, (TRes)res!)));
+        Rules.Add(Command<TReq>.Id, (Command<TRes>.Id, (player, req, res) =>
+        {
+            if (IsInSeason(player.Role)) rule(player, (TReq)req, (TRes)res!);
+        }));
 
     /// <summary>For a request without a reply.</summary>
     protected void On<TReq>(Action<Player, TReq> rule) where TReq : ProtoBaseMessage =>
