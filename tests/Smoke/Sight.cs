@@ -16,20 +16,32 @@ internal static class Sight
     public static bool Reach(SceneObject target)
     {
         if (Hand.Tap(target) || (target.Get<Label>() is not null && Hand.Tap(target.GetInParents<Selectable>()?.SceneObject))) return true;
-        if (target.Transform is not RectTransform rect || target.GetInParents<ScrollView>() is not { Content: { } content } scroll) return false;
+        if (target.Transform is not RectTransform rect) return false;
+        for (var above = target.Transform; above is not null; above = above.Parent)
+        {
+            if (above.Get<ScrollView>() is { Enabled: true, Content: { } content } scroll) BringIntoView(rect, scroll, content);
+        }
+
+        return false;
+    }
+
+    private static void BringIntoView(RectTransform rect, ScrollView scroll, RectTransform content)
+    {
         var view = scroll.Viewport ?? scroll.Rect;
         var at = view.WorldToLocal(rect.LocalToWorld(new Vector3(rect.Rect.Center, 0)));
         var place = new Vector2(at.X, at.Y);
-        if (view.Rect.Contains(place)) return false;
+        if (view.Rect.Contains(place)) return;
         scroll.Stop();
         content.AnchoredPosition += (view.Rect.Center - place) * new Vector2(scroll.Horizontal ? 1 : 0, scroll.Vertical ? 1 : 0);
-        return false;
     }
+
+    private static bool Holds(string text, string words) =>
+        text.Contains(words, StringComparison.Ordinal) || Q9Game.UICommonCfg.RemoveColorFormat(text).Contains(words, StringComparison.Ordinal);
 
     private static IEnumerable<SceneObject> Step(IEnumerable<SceneObject> tops, string step)
     {
         var all = tops.SelectMany(Active).Distinct();
-        if (step is ['\'', .. var words, '\'']) return all.Where(node => node.Get<Label>()?.Text.Contains(words, StringComparison.Ordinal) == true);
+        if (step is ['\'', .. var words, '\'']) return all.Where(node => node.Get<Label>() is { } label && Holds(label.Text, words));
         var parts = step.Split('#');
         var named = all.Where(node => node.Name == parts[0]);
         return parts.Length > 1 ? named.Skip(int.Parse(parts[1]) - 1).Take(1) : named;

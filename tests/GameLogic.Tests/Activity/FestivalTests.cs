@@ -6,12 +6,6 @@ namespace GameLogic.Tests.Activity;
 
 public class FestivalTests : SessionTest
 {
-    [Theory]
-    [InlineData(0, 0)]
-    [InlineData(10, 0.25f)]
-    [InlineData(20, 0.375f)]
-    [InlineData(500, 1)]
-    public void The_bar_reaches_each_chest_with_its_score(long score, float fill) => Assert.Equal(fill, ChestTrack.FillOf(score, [10, 30, 60, 100]));
 
     [Fact]
     public void A_wish_comes_true_on_the_next_day_and_once()

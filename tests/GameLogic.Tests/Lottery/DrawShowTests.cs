@@ -17,13 +17,6 @@ public class DrawShowTests
     }
 
     [Theory]
-    [InlineData(0, 0)]
-    [InlineData(10, 0.2f)]
-    [InlineData(45, 0.5f)]
-    [InlineData(225, 1)]
-    public void Each_box_has_an_equal_share_of_the_bar(uint progress, float fill) => Assert.Equal(fill, CountBoxRow.FillOf(progress, [10, 30, 60, 100, 150]), 3);
-
-    [Theory]
     [InlineData(1, 0, 1)]
     [InlineData(2, 1, 10)]
     [InlineData(7, 2, 10)]

@@ -1,4 +1,3 @@
-using net;
 using ProtoBase;
 
 namespace Q9Game;
@@ -8,8 +7,4 @@ public static class PushedLists
     /// <summary>Copies of the entries in use. A copy of the whole push would keep all its empty reward lists, too.</summary>
     public static T[] Kept<T>(this T[] entries, long count) where T : class, BProtoBaseStruct, new() =>
         [.. entries.Take((int)count).Select(static entry => ProtoUtil.Copy(entry)!)];
-
-    public static CSBootyAwardItem? FirstAward(this CSBootyAwardList? rewards) => rewards is { AwardItemCnt: > 0 } ? rewards.AwardItem[0] : null;
-
-    public static IEnumerable<CSBootyAwardItem> Awards(this CSBootyAwardList? rewards) => rewards?.AwardItem.Take(rewards.AwardItemCnt) ?? [];
 }

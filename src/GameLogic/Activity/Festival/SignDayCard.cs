@@ -5,19 +5,23 @@ namespace Q9Game;
 /// <summary>One of <see cref="SignDays"/>.</summary>
 public sealed class SignDayCard : UIEventItem<SignDayCard>
 {
-    [Child] private FestivalSlots m_rewards;
+    [Child] private RewardRow m_rewards;
     private ZorText m_textDay, m_textState;
     private SceneObject m_goToday, m_goClaim, m_goLate;
 
-    public void ShowDay(SignDay day, int mostRewards)
+    public void ShowDay(SignDay day, bool showsAll)
     {
         var isDue = day.Claim is not null && !day.IsLate;
         m_textDay.Text = G.R(TextDefine.ID_LABEL_COMM_DAY_NO, day.Day);
         m_textState.Text = day.Claim is not null ? "" : G.R(day.IsTaken ? TextDefine.ID_LABEL_REWARD_TAKEN : TextDefine.ID_LABEL_ACHIEVE_UNDONE);
-        m_rewards.ShowAwards(day.Rewards.Awards().Take(mostRewards), day.IsTaken, claim: isDue ? day.Claim : null);
+        m_rewards.ShowAwards(day.Rewards.Awards().Take(showsAll ? int.MaxValue : 1), day.IsTaken, claim: isDue ? day.Claim : null);
         m_goToday.SetActive(isDue);
         m_goClaim.SetActive(isDue);
         m_goLate.SetActive(day.Claim is not null && day.IsLate);
-        BindClickEvent(_ => day.Claim?.Invoke());
+        BindClickEvent(_ =>
+        {
+            if (day.Claim is not null) day.Claim();
+            else if (day.Rewards.FirstAward() is { } first) EquipItem.ClickItemFunc(null, first);
+        });
     }
 }

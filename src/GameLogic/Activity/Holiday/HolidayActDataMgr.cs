@@ -30,7 +30,7 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
     /// <summary>What is left of the words is turned into money at the end.</summary>
     public bool IsShowConvertTips { get; private set; }
 
-    public IEnumerable<FestivalTrade> Trades => m_festivalExchangeCfg.Select(offer => new FestivalTrade(
+    public IEnumerable<Trade> Trades => m_festivalExchangeCfg.Select(offer => new Trade(
         offer.DangWei, [.. offer.ConsumeList.Take((int)offer.ConsumeCnt).Select(static need => Cost.Item(need.ItemID, need.ItemCnt))], offer.BootyAwardList,
         (long)offer.ExchangeCnt - GetGiftExchangeCountByDangwei(offer.DangWei), offer.ExchangeCnt));
 

@@ -3,8 +3,9 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>Exchanges sets of the holiday's words for rewards.</summary>
-public sealed class HolidayCollectWordsUI : FestivalListPage
+public sealed class HolidayCollectWordsUI : GrowthPage
 {
+    [Child] private RowList<TradeRow> m_list;
     private SceneObject m_goConvertTips;
 
     protected override int[] Changes => [IHolidayActUI_Event.UpdataCollectWordData];
@@ -12,7 +13,7 @@ public sealed class HolidayCollectWordsUI : FestivalListPage
     protected override void RefreshUI()
     {
         m_goConvertTips.SetActive(HolidayActDataMgr.Instance.IsShowConvertTips);
-        List.ShowTrades(HolidayActDataMgr.Instance.Trades, static trade =>
+        TradeRow.Fill(m_list, HolidayActDataMgr.Instance.Trades, static trade =>
         {
             if (trade.Rewards.FirstAward() is not { } award) return;
             ShopBuyNewGoodsUI.Open((uint)BootyHelper.GetBaseShowData(award).ItemId, award.AwardItemCnt, trade.MostExchanges, default,

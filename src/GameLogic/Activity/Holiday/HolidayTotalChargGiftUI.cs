@@ -3,17 +3,28 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>Rewards for topping up during the holiday.</summary>
-public sealed class HolidayTotalChargGiftUI : FestivalListPage
+public sealed class HolidayTotalChargGiftUI : GrowthPage
 {
+    [Child] private RowList<TierRow> m_list;
+
     protected override int[] Changes => [IHolidayActUI_Event.UpdataTotalChargeData];
 
     private static HolidayActDataMgr Data => HolidayActDataMgr.Instance;
 
-    private static long End => ActivityDataMgr.Instance.GetActivityEntry(ActivityType.ACTIVITY_TYPE_FEST_CUMU_CHARGE)?.EndTime ?? long.MaxValue;
+    private static bool IsOn => ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_FEST_CUMU_CHARGE);
 
     protected override void OnCreate() => HolidayActNetMgr.Instance.AskForChargeTiers();
 
-    protected override void RefreshUI() => List.ShowTasks(Data.CumuChargeActEntryList.OrderBy(static tier => tier.CumuMoneyNum).Select(static tier => new FestivalTask(
-        tier.ShowText, Data.CurCumuMoneyNum, tier.CumuMoneyNum, tier.BootyAwardList, Data.GetGiftIsRwardByDangwei(tier.CumuMoneyNum),
-        () => HolidayActUI.ClaimBefore(End, () => HolidayActNetMgr.Instance.SendGetCumuChargeAwardReq(tier.CumuMoneyNum)))));
+    protected override void RefreshUI() => TierRow.Fill(m_list, Data.CumuChargeActEntryList.OrderBy(static tier => tier.CumuMoneyNum).Select(TierOf));
+
+    private static Tier TierOf(net.CSFestCumuChargeActEntry tier) => Tier.Toward(
+        tier.ShowText, Data.CurCumuMoneyNum, tier.CumuMoneyNum, tier.BootyAwardList, Data.GetGiftIsRwardByDangwei(tier.CumuMoneyNum), () => Claim(tier.CumuMoneyNum)) with
+    {
+        Icon = UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_DIAMOND),
+    };
+
+    private static void Claim(int need)
+    {
+        if (Offers.Check(IsOn, TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END_AWARD)) HolidayActNetMgr.Instance.SendGetCumuChargeAwardReq(need);
+    }
 }

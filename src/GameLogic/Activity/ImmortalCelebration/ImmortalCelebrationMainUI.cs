@@ -17,20 +17,22 @@ public sealed class ImmortalCelebrationMainUI : FestivalWindow
         IImmortalCelebrationUI_Event.OnImmortalCelebrationArcheryDataChanged, IImmortalCelebrationUI_Event.OnImmortalCelebrationGiftDataChanged,
     ];
 
-    protected override int[] Changes => DataEvents;
+    protected override int[] Events => DataEvents;
+
+    protected override IEnumerable<WindowTab> Tabs =>
+    [
+        TabOf<SevenSignPage>(ImmortalCelebrationTab.Sign, TextDefine.ID_LABEL_IMMORTAL_CELEBRATION_LOGIN, "icon_calendar", Data.CheckSevenSignRedPoint),
+        TabOf<TaskLiftPage>(ImmortalCelebrationTab.Task, TextDefine.ID_LABEL_IMMORTAL_CELEBRATION_IMPROVE_POWER, "icon_task", Data.CheckTaskRedPoint),
+        TabOf<ShotArrowPage>(ImmortalCelebrationTab.ShotArrow, TextDefine.ID_LABEL_IMMORTAL_CELEBRATION_SHOT_ARROW, "fest_arrow", Data.CheckShotArrowRedPoint),
+        TabOf<WelfareGiftPage>(ImmortalCelebrationTab.Gift, TextDefine.ID_LABEL_IMMORTAL_CELEBRATION_WELFARE_GIFT, "icon_gift", Data.CheckGiftRedPoint),
+    ];
+
+    protected override bool IsBusy => Pages?.GetChildPage<ShotArrowPage>()?.IsPlay == true;
 
     protected override TextDefine Rules => TextDefine.ID_LABEL_IMMORTAL_CELEBRATION_SHOT_ARROW_RULE;
 
     private static ImmortalCelebrationDataMgr Data => ImmortalCelebrationDataMgr.Instance;
 
-    protected override void AddPages()
-    {
-        Add<SevenSignPage>(ImmortalCelebrationTab.Sign, TextDefine.ID_LABEL_IMMORTAL_CELEBRATION_LOGIN, "icon_calendar", Data.CheckSevenSignRedPoint);
-        Add<TaskLiftPage>(ImmortalCelebrationTab.Task, TextDefine.ID_LABEL_IMMORTAL_CELEBRATION_IMPROVE_POWER, "icon_task", Data.CheckTaskRedPoint);
-        Add<ShotArrowPage>(ImmortalCelebrationTab.ShotArrow, TextDefine.ID_LABEL_IMMORTAL_CELEBRATION_SHOT_ARROW, "fest_arrow", Data.CheckShotArrowRedPoint);
-        Add<WelfareGiftPage>(ImmortalCelebrationTab.Gift, TextDefine.ID_LABEL_IMMORTAL_CELEBRATION_WELFARE_GIFT, "icon_gift", Data.CheckGiftRedPoint);
-    }
-
-    private void Add<T>(ImmortalCelebrationTab tab, TextDefine title, string icon, Func<bool> hasNews) where T : ChildPageBase, new() =>
-        AddPage<T>((int)tab, G.R(title), icon, hasNews, static () => Data.ActEndTime);
+    private static WindowTab TabOf<T>(ImmortalCelebrationTab id, TextDefine name, string icon, Func<bool> isRed) where T : ChildPageBase, new() =>
+        WindowTab.Of<T>(id, name, icon, static () => true, isRed) with { End = static () => Data.ActEndTime };
 }

@@ -12,13 +12,15 @@ public sealed class ShotArrowPage : GrowthPage
     /// <summary>Where the rings of the target's picture begin, from the middle outwards, and where the last ends.</summary>
     private static readonly float[] s_edges = [0, 26, 56, 90, 133, 192];
 
-    [Child] private ChestTrack m_track;
+    [Child] private CountBoxRow m_track;
     [Child] private PriceTag m_price;
     private RectTransform m_tfArrow, m_tfTarget;
     private ZorText m_textArrowCount, m_textHit;
     private Button m_btnShot;
     private SceneObject m_goRed;
-    private bool m_isPlay;
+
+    /// <summary>An arrow flies.</summary>
+    public bool IsPlay { get; private set; }
 
     protected override int[] Changes => [IImmortalCelebrationUI_Event.OnImmortalCelebrationArcheryDataChanged];
 
@@ -33,10 +35,14 @@ public sealed class ShotArrowPage : GrowthPage
         return new Vector2(cos, sin) * float.Lerp(s_edges[ring], s_edges[ring + 1], float.Lerp(clear, 1 - clear, luck.NextSingle()));
     }
 
-    protected override void BindMemberProperty() => m_btnShot.Clicked.Add(() =>
+    protected override void BindMemberProperty()
     {
-        if (!m_isPlay && Data.ShotPrice.Check()) ImmortalCelebrationNetMgr.Instance.SendActArcheryReq();
-    });
+        m_track.MayTouch = () => !IsPlay;
+        m_btnShot.Clicked.Add(() =>
+        {
+            if (!IsPlay && Data.ShotPrice.Check()) ImmortalCelebrationNetMgr.Instance.SendActArcheryReq();
+        });
+    }
 
     protected override void RegisterEvent()
     {
@@ -49,21 +55,22 @@ public sealed class ShotArrowPage : GrowthPage
         m_price.ShowPrice(Data.ShotPrice);
         m_textArrowCount.Text = G.R(TextDefine.ID_LABEL_IMMORTAL_CELEBRATION_SHOT_COUNT, Data.ShotPrice.Have);
         m_goRed.SetActive(Data.CheckHaveShotArrow());
-        m_track.ShowChests(Data.TotalScore, [.. Data.ScoreBoxes.Select(static box => new TrackChest(
-            box.ScoreCnt, box.BootyAwardList, Data.IsReceived(box.ScoreCnt), box.BoxIcon, () => ImmortalCelebrationNetMgr.Instance.SendActArcheryAwardReq(box.ScoreCnt)))]);
+        m_track.ShowBoxes($"{G.R(TextDefine.ID_LABEL_FESTIVAL_SCORE)}\n{Data.TotalScore}", Data.TotalScore, [.. Data.ScoreBoxes.Select(static box => new CountBox(
+            box.ScoreCnt, box.BoxIcon, box.BootyAwardList, Data.TotalScore >= box.ScoreCnt, Data.IsReceived(box.ScoreCnt),
+            () => ImmortalCelebrationNetMgr.Instance.SendActArcheryAwardReq(box.ScoreCnt)))]);
     }
 
     private void StartShotArrowAnimation()
     {
         var (rest, score, showRewards) = (m_tfArrow.AnchoredPosition, Data.Score, HoldRewards(Data.ArcheryAwardList!));
-        m_isPlay = true;
+        IsPlay = true;
         Tweens.Scale(m_tfArrow, new(c_farScale), c_flight);
         Tweens.MoveAnchored(m_tfArrow, m_tfTarget.AnchoredPosition + PointOf(score, Random.Shared), c_flight).Eased(Ease.OutCubic).Then(() =>
         {
             m_textHit.Text = $"+{score}";
             Tweens.Value(m_tfTarget, 1, 0, c_stuck, Shake).Then(() =>
             {
-                (m_isPlay, m_textHit.Text, m_tfArrow.AnchoredPosition, m_tfArrow.LocalScale) = (false, "", rest, Vector3.One);
+                (IsPlay, m_textHit.Text, m_tfArrow.AnchoredPosition, m_tfArrow.LocalScale) = (false, "", rest, Vector3.One);
                 showRewards();
             });
         });

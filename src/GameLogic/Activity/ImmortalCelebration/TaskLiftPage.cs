@@ -1,16 +1,19 @@
 namespace Q9Game;
 
 /// <summary>The tasks of the feast.</summary>
-public sealed class TaskLiftPage : FestivalListPage
+public sealed class TaskLiftPage : GrowthPage
 {
+    [Child] private RowList<TierRow> m_list;
+
     protected override int[] Changes => [IImmortalCelebrationUI_Event.OnImmortalCelebrationTaskDataChanged];
 
     private static ImmortalCelebrationDataMgr Data => ImmortalCelebrationDataMgr.Instance;
 
-    protected override void RefreshUI() => List.ShowTasks(Data.DisplayTaskCfgList.Select(static task => new FestivalTask(
-        task.TaskDesc, Data.GetTaskEntry(task.Stage, task.TaskID)?.Progress ?? 0, task.MaxProgress, task.BootyAwardList, Data.IsTaken(task),
+    protected override void RefreshUI() => TierRow.Fill(m_list, Data.DisplayTaskCfgList.Select(static task => new Tier(
+        task.TaskDesc, task.BootyAwardList, Tier.StateOf(Data.IsDone(task) && Data.IsTaken(task), Data.IsDone(task)),
         () => ImmortalCelebrationNetMgr.Instance.SendImmortalCelebrationTaskReq(task.TaskID, task.Stage))
     {
-        IsDone = Data.IsDone(task),
+        Progress = (Data.GetTaskEntry(task.Stage, task.TaskID)?.Progress ?? 0, task.MaxProgress),
+        ShowsSurplus = true,
     }));
 }

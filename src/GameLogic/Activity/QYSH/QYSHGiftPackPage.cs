@@ -14,23 +14,20 @@ public sealed class QYSHGiftPackPage : ChildPageBase
 
     protected override void OnCreate() => ShowUI();
 
-    private static void SetValue(GiftPackRow row, CSJHActivityGiftCfg gift)
+    private static GiftPack PackOf(CSJHActivityGiftCfg gift) => new(
+        G.R(TextDefine.ID_LABEL_QYSH_GIFT_NAME), gift.BootyList, gift.LimitBuyCnt - Data.GetBoughtCount(gift), gift.LimitBuyCnt,
+        Cost.Money(gift.CurrencyType, gift.CurrencyType == 0 ? 0 : gift.CurrencyCnt), () => Buy(gift))
     {
-        var bought = Data.GetBoughtCount(gift);
-        var tag = GiftPackRow.TagOf(gift.GiftType, gift.Discount, gift.CurrencyType);
-        row.ShowPack(G.R(TextDefine.ID_LABEL_QYSH_GIFT_NAME), Offers.LimitText(bought, gift.LimitBuyCnt), tag, gift.BootyList, () => Buy(gift), bought >= gift.LimitBuyCnt);
-        row.ShowRed(Data.IsFreeToTake(gift));
-        if (gift.CommodityID != 0) row.Price.ShowPrice(Offers.PriceText(gift.CommodityID));
-        else if (gift.CurrencyType != 0) row.Price.ShowPrice(Cost.Money(gift.CurrencyType, gift.CurrencyCnt));
-        else row.Price.ShowPrice(G.R(TextDefine.ID_LABEL_GREAT_ADVENTURE_FREE));
-    }
+        Money = gift.CommodityID == 0 ? null : Offers.PriceText(gift.CommodityID),
+        Tag = GiftPackRow.TagOf(gift.GiftType, gift.Discount, gift.CurrencyType),
+        Activity = QYSHDataMgr.Activity,
+    };
 
     private static void Buy(CSJHActivityGiftCfg gift)
     {
-        if (!Offers.CheckOpen(QYSHDataMgr.Activity) || !Offers.CheckStock(Data.GetBoughtCount(gift), gift.LimitBuyCnt)) return;
         if (gift.CommodityID != 0) ShopNetMsgMgr.Instance.ChargeCheckReq((uint)gift.CommodityID);
         else QYSHNetMgr.Instance.GatheringOfHeroesBuyGiftReq(gift.GiftID);
     }
 
-    private void ShowUI() => m_rows.SetItems(Data.Gifts, SetValue);
+    private void ShowUI() => GiftPackRow.FillInOrder(m_rows, Data.Gifts.Select(PackOf));
 }

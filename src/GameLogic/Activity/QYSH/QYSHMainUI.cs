@@ -5,7 +5,7 @@ namespace Q9Game;
 public enum QYSHTab { Picture, GuaGuaLe, Gift, Sign }
 
 /// <summary>The gathering of heroes.</summary>
-public sealed class QYSHMainUI : TabbedWelfareUI
+public sealed class QYSHMainUI : TabbedWindow
 {
     [Child] private TimeLeftLabel m_textTime;
     private Button m_btnTips;
@@ -22,10 +22,10 @@ public sealed class QYSHMainUI : TabbedWelfareUI
         m_textTime.CountTo(QYSHDataMgr.Activity);
         ShowTabs(
             [
-                WelfareTab.Of<QYSHPicturePage>(QYSHTab.Picture, TextDefine.ID_LABEL_QYSH_TAB_QUNYINGHUI, "qysh_fragment", static () => true, Data.CheckPictureRedPoint),
-                WelfareTab.Of<QYSHScartchTicketPage>(QYSHTab.GuaGuaLe, TextDefine.ID_LABEL_QYSH_TAB_GUAGUALE, "icon_qysh_ggl", static () => true, Data.CheckGuaGuaLeRedPoint),
-                WelfareTab.Of<QYSHGiftPackPage>(QYSHTab.Gift, TextDefine.ID_LABEL_QYSH_TAB_GIFT, "icon_gift", static () => true, Data.CheckGiftRedPoint),
-                WelfareTab.Of<QYSHSignPage>(QYSHTab.Sign, TextDefine.ID_LABEL_QYSH_TAB_SIGN, "icon_calendar", static () => true, Data.CheckSignRedPoint),
+                WindowTab.Of<QYSHPicturePage>(QYSHTab.Picture, TextDefine.ID_LABEL_QYSH_TAB_QUNYINGHUI, "qysh_fragment", static () => true, Data.CheckPictureRedPoint),
+                WindowTab.Of<QYSHScartchTicketPage>(QYSHTab.GuaGuaLe, TextDefine.ID_LABEL_QYSH_TAB_GUAGUALE, "icon_qysh_ggl", static () => true, Data.CheckGuaGuaLeRedPoint),
+                WindowTab.Of<QYSHGiftPackPage>(QYSHTab.Gift, TextDefine.ID_LABEL_QYSH_TAB_GIFT, "icon_gift", static () => true, Data.CheckGiftRedPoint),
+                WindowTab.Of<QYSHSignPage>(QYSHTab.Sign, TextDefine.ID_LABEL_QYSH_TAB_SIGN, "icon_calendar", static () => true, Data.CheckSignRedPoint),
             ],
             null);
     }

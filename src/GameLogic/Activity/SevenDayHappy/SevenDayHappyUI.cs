@@ -11,24 +11,18 @@ public sealed class SevenDayHappyUI : FestivalWindow
         IWelfareUI_Event.OnSevenDayTaskCntAwardCfgChange,
     ];
 
-    protected override int[] Changes => DataEvents;
+    protected override int[] Events => DataEvents;
+
+    protected override IEnumerable<WindowTab> Tabs => Enumerable.Range(1, c_days).Select(TabOf);
 
     protected override TextDefine Rules => TextDefine.ID_LABEL_SEVEN_DAY_HELP_CONTENT;
 
     private static SevenDayHappyDataMgr Data => SevenDayHappyDataMgr.Instance;
 
-    protected override void AddPages()
-    {
-        foreach (var day in Enumerable.Range(1, c_days))
-        {
-            AddPage<SevenDayHappyPage>(day, G.R(TextDefine.ID_LABEL_COMM_DAY_NO, day), IconOf(day), () => Data.CheckDayTaskRed(day), static () => Data.EndTime);
-        }
-    }
-
     protected override void Refresh()
     {
         base.Refresh();
-        for (var day = 1; day <= c_days; day++) Pages.GetSwitchTabItem(day)?.SetTabImage(IconOf(day), IconOf(day));
+        for (var day = 1; day <= c_days; day++) Pages?.GetSwitchTabItem(day)?.SetTabImage(IconOf(day), IconOf(day));
     }
 
     protected override bool CanTurnTo(int id)
@@ -40,6 +34,10 @@ public sealed class SevenDayHappyUI : FestivalWindow
     protected override void OnDestroy() => GameEvent.Get<IWelfareUI>().OnSevenDayClose();
 
     protected override void OnTimeOver() => Close();
+
+    private static WindowTab TabOf(int day) =>
+        WindowTab.Of<SevenDayHappyPage>(day, () => G.R(TextDefine.ID_LABEL_COMM_DAY_NO, day), IconOf(day), static () => true, () => Data.CheckDayTaskRed(day))
+            with { End = static () => Data.EndTime };
 
     private static string IconOf(int day) => day > Data.CurDay ? "icon_lock" : Data.GetDayIcon(day) ?? "icon_lantern";
 }

@@ -1,9 +1,12 @@
 namespace Q9Game;
 
 /// <summary>Exchanges sets of the festival's tokens for rewards.</summary>
-public sealed class SpringActivityCollectPageUI : FestivalListPage
+public sealed class SpringActivityCollectPageUI : GrowthPage
 {
+    [Child] private RowList<TradeRow> m_list;
+
     protected override int[] Changes => [ISpringActivityUI_Event.SpringActivityDataChange];
 
-    protected override void RefreshUI() => List.ShowTrades(SpringActivityDataMgr.Instance.Trades, static trade => SpringActivityNetMgr.Instance.SendFestivalExchangeExchangeReq(trade.Key));
+    protected override void RefreshUI() =>
+        TradeRow.Fill(m_list, SpringActivityDataMgr.Instance.Trades, static trade => SpringActivityNetMgr.Instance.SendFestivalExchangeExchangeReq(trade.Key));
 }

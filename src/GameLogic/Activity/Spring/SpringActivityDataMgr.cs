@@ -23,7 +23,7 @@ public sealed class SpringActivityDataMgr : BaseLogicSys<SpringActivityDataMgr>
 
     public uint SignActGoodId { get; private set; }
 
-    public IEnumerable<FestivalTrade> Trades => m_festivalExchangeCfg.Select(offer => new FestivalTrade(
+    public IEnumerable<Trade> Trades => m_festivalExchangeCfg.Select(offer => new Trade(
         offer.DangWei, [.. offer.ConsumeList.Take((int)offer.ConsumeCnt).Select(static need => Cost.Item(need.ItemID, need.ItemCnt))], offer.BootyAwardList,
         (long)offer.ExchangeCnt - GetGiftExchangeCountByDangwei(offer.DangWei), offer.ExchangeCnt));
 

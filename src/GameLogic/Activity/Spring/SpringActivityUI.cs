@@ -13,27 +13,25 @@ public enum SpringActivityPageType
 /// <summary>The spring festival.</summary>
 public sealed class SpringActivityUI : FestivalWindow
 {
-    protected override int[] Changes => [ISpringActivityUI_Event.SpringActivityDataChange];
+    protected override int[] Events => [ISpringActivityUI_Event.SpringActivityDataChange];
 
     protected override TextDefine Rules => TextDefine.ID_LABEL_SPRING_ACTIVITY_RULE;
 
+    protected override IEnumerable<WindowTab> Tabs =>
+    [
+        WindowTab.Lingering<SpringActivityWishPageUI>(SpringActivityPageType.SpringActivityWish, TextDefine.ID_LABEL_SPRING_ACTIVITY_WISH, "icon_blossom",
+            ActivityType.ACTIVITY_TYPE_XINCHUN_WISH, Data.CheckNeedReceive),
+        WindowTab.Lingering<SpringActivitySignPageUI>(SpringActivityPageType.SpringActivitySign, TextDefine.ID_LABEL_SPRING_ACTIVITY_SIGN, "icon_calendar",
+            ActivityType.ACTIVITY_TYPE_XINCHUN_WEEK_CARD, Data.IsNeedFestivalSignRed) with { End = EndOfCard },
+        WindowTab.Lingering<SpringActivityGiftPageUI>(SpringActivityPageType.SpringActivityGift, TextDefine.ID_LABEL_SPRING_ACTIVITY_GIFT, "icon_gift",
+            ActivityType.ACTIVITY_TYPE_XINCHUN_LIMIT_GIFT, static () => false),
+        WindowTab.Lingering<SpringActivityCollectPageUI>(SpringActivityPageType.SpringActivityCollect, TextDefine.ID_LABEL_SPRING_ACTIVITY_COLLECT, "fest_knot",
+            ActivityType.ACTIVITY_TYPE_XINCHUN_JIZI, Data.CheckCanGetFestivalExchange),
+    ];
+
+    private static SpringActivityDataMgr Data => SpringActivityDataMgr.Instance;
+
     protected override void OnCreate() => SpringActivityNetMgr.Instance.ReqAllCfg();
 
-    protected override void AddPages()
-    {
-        const ActivityType card = ActivityType.ACTIVITY_TYPE_XINCHUN_WEEK_CARD;
-        var data = SpringActivityDataMgr.Instance;
-        AddPage<SpringActivityWishPageUI>((int)SpringActivityPageType.SpringActivityWish, TextDefine.ID_LABEL_SPRING_ACTIVITY_WISH, "icon_blossom",
-            data.CheckNeedReceive, ActivityType.ACTIVITY_TYPE_XINCHUN_WISH);
-        if (ActivityDataMgr.Instance.IsActivtyOpenAndDelay(card))
-        {
-            AddPage<SpringActivitySignPageUI>((int)SpringActivityPageType.SpringActivitySign, G.R(TextDefine.ID_LABEL_SPRING_ACTIVITY_SIGN), "icon_calendar",
-                data.IsNeedFestivalSignRed, () => data.WeekCard.EndTime != 0 ? data.WeekCard.EndTime : EndOf(card)());
-        }
-
-        AddPage<SpringActivityGiftPageUI>((int)SpringActivityPageType.SpringActivityGift, TextDefine.ID_LABEL_SPRING_ACTIVITY_GIFT, "icon_gift",
-            static () => false, ActivityType.ACTIVITY_TYPE_XINCHUN_LIMIT_GIFT);
-        AddPage<SpringActivityCollectPageUI>((int)SpringActivityPageType.SpringActivityCollect, TextDefine.ID_LABEL_SPRING_ACTIVITY_COLLECT, "fest_knot",
-            data.CheckCanGetFestivalExchange, ActivityType.ACTIVITY_TYPE_XINCHUN_JIZI);
-    }
+    private static long EndOfCard() => Data.WeekCard.EndTime != 0 ? Data.WeekCard.EndTime : WindowTab.EndOf(ActivityType.ACTIVITY_TYPE_XINCHUN_WEEK_CARD)();
 }

@@ -3,15 +3,19 @@ using net;
 namespace Q9Game;
 
 /// <summary>Rewards for topping up during the event, some of the player's choice.</summary>
-public sealed class ThreeDayActChargePage : FestivalListPage
+public sealed class ThreeDayActChargePage : GrowthPage
 {
+    [Child] private RowList<TierRow> m_list;
+
     protected override int[] Changes => [IThreeDayActUI_Event.OnThreeDayActDataUpdate];
 
     private static ThreeDayDataMgr Data => ThreeDayDataMgr.Instance;
 
-    protected override void RefreshUI() => List.ShowTasks(Data.ChargeTiers.Select(static tier => new FestivalTask(
-        G.R(TextDefine.ID_LABEL_FESTIVAL_TOP_UP, tier.NeedDiamond), Data.GetChargeDiamond(), tier.NeedDiamond, null, Data.IsGetChargeAwardByDangWei(tier.DangWei), () => Claim(tier))
+    protected override void RefreshUI() => TierRow.Fill(m_list, Data.ChargeTiers.Select(static tier => Tier.Toward(
+        G.R(TextDefine.ID_LABEL_FESTIVAL_TOP_UP, tier.NeedDiamond), Data.GetChargeDiamond(), tier.NeedDiamond, null, Data.IsGetChargeAwardByDangWei(tier.DangWei),
+        () => Claim(tier)) with
     {
+        ShowsSurplus = true,
         ShowRewards = slots => slots.SetSlots(BoxesOf(tier), (slot, box) => ShowBox(slot, tier, box)),
     }));
 
@@ -25,7 +29,7 @@ public sealed class ThreeDayActChargePage : FestivalListPage
         else ThreeDayNetMgr.Instance.ThreeDayActChargeAwardReq(tier.DangWei);
     }
 
-    private static void ShowBox(FestivalSlot slot, CSThreeDayActChargeConfigEntry tier, CSThreeDayActItemBoxConfigEntry box)
+    private static void ShowBox(RewardSlot slot, CSThreeDayActChargeConfigEntry tier, CSThreeDayActItemBoxConfigEntry box)
     {
         var (isChoice, isTaken) = (box.ItemBoxType == ThreeDayDataMgr.ChoiceBox, Data.IsGetChargeAwardByDangWei(tier.DangWei));
         var (offers, chosen) = (box.BootyData.Take(box.BootyCnt), Data.GetDiyBootyID(tier.DangWei, box.ItemBoxID));

@@ -1,13 +1,21 @@
 namespace Q9Game;
 
 /// <summary>Rewards for spending during the event.</summary>
-public sealed class ThreeDayActConsumePage : FestivalListPage
+public sealed class ThreeDayActConsumePage : GrowthPage
 {
+    [Child] private RowList<TierRow> m_list;
+
     protected override int[] Changes => [IThreeDayActUI_Event.OnThreeDayActDataUpdate];
 
     private static ThreeDayDataMgr Data => ThreeDayDataMgr.Instance;
 
-    protected override void RefreshUI() => List.ShowTasks(Data.ConsumeCfgList.OrderBy(static tier => tier.DangWei).Select(static tier => new FestivalTask(
+    protected override void RefreshUI() => TierRow.Fill(m_list, Data.ConsumeCfgList.OrderBy(static tier => tier.DangWei).Select(TierOf));
+
+    private static Tier TierOf(net.CSThreeDayActConsumeEntry tier) => Tier.Toward(
         tier.ShowText, Data.GetConsumed(tier.CurrencyType), tier.CurrencyNum, tier.BootyAwardList, Data.IsTaken(tier),
-        () => ThreeDayNetMgr.Instance.ThreeDayActGetConsumeAwardReq(tier.DangWei))));
+        () => ThreeDayNetMgr.Instance.ThreeDayActGetConsumeAwardReq(tier.DangWei)) with
+    {
+        ShowsSurplus = true,
+        Icon = UICommonCfg.GetCurrencyIconName((ResDef.CurrencyType)tier.CurrencyType),
+    };
 }

@@ -22,7 +22,7 @@ public sealed class ThreeDayActExchangePage : GrowthPage
         var goods = BootyHelper.GetBaseShowData(offer.BootyAwardList.AwardItem[0]);
         var (left, price) = (ThreeDayDataMgr.Instance.GetExchangesLeft(offer), Cost.Item(offer.NeedItemID, offer.NeedItemCnt));
         card.ShowItem(goods, () => ShopBuyNewGoodsUI.Open((uint)goods.ItemId, goods.Num, left, price, count => ThreeDayNetMgr.Instance.ThreeDayActExchangeReq(offer.DangWei, count)));
-        card.Note = FestivalList.LeftText(left, offer.LimitCnt);
+        card.Note = Offers.LimitText(left, offer.LimitCnt);
         card.Price.ShowPrice(price);
         card.Mark(left <= 0, isRed: price.IsMet);
     }

@@ -4,11 +4,12 @@ using net;
 namespace Q9Game;
 
 /// <summary>The board whose cells are lit with what the tasks below it earn. Each full line has a reward at its end.</summary>
-public sealed class ThreeDayActTaskPage : FestivalListPage
+public sealed class ThreeDayActTaskPage : GrowthPage
 {
     private const int c_side = 3;
 
     private readonly List<ThreeDayTaskLianXianItem> m_cells = [];
+    [Child] private RowList<TierRow> m_list;
     [Child] private FestivalTabs m_kinds;
     [Child] private HeldItems m_held;
     private Transform m_tfBoard;
@@ -27,9 +28,10 @@ public sealed class ThreeDayActTaskPage : FestivalListPage
         m_kinds.ShowTabs([.. Data.TaskTypes.Select(static kind => (kind.TaskType, kind.TaskTabName, Data.IsShowTaskRed(kind.TaskType)))], () =>
         {
             RefreshUI();
-            List.ScrollTo(0);
+            m_list.ScrollTo(0);
         });
-        List.ShowTasks(Data.Tasks.Where(task => task.TaskType == m_kinds.Chosen).OrderBy(static task => task.TaskID).Select(TaskOf));
+        var tasks = Data.Tasks.Where(task => task.TaskType == m_kinds.Chosen).OrderBy(static task => (Tier.StateOf(Data.IsTaken(task), Data.IsDone(task)), task.TaskID));
+        TierRow.FillInOrder(m_list, tasks.Select(TaskOf));
     }
 
     private static void ShowCell(ThreeDayTaskLianXianItem cell, int row, int column)
@@ -39,13 +41,17 @@ public sealed class ThreeDayActTaskPage : FestivalListPage
         else cell.ShowGrid(Data.Grids.FirstOrDefault(grid => grid.GridID == (c_side * row) + column + 1));
     }
 
-    private static FestivalTask TaskOf(CSThreeDayActTaskConfigEntry task) => new(
-        task.Desc, Data.GetTaskDataByTaskID(task.TaskID)?.Progress ?? 0, task.MaxProgress, task.BootyAwardList, Data.IsTaken(task),
-        () => ThreeDayNetMgr.Instance.ThreeDayActTaskAwardReq(task.TaskID))
+    private static Tier TaskOf(CSThreeDayActTaskConfigEntry task)
     {
-        IsDone = Data.IsDone(task),
-        Hurry = ThreeDayDataMgr.CanQuickReach(task) ? () => AskToHurry(task) : null,
-    };
+        var state = Tier.StateOf(Data.IsTaken(task), Data.IsDone(task));
+        var tier = new Tier(task.Desc, task.BootyAwardList, state, () => ThreeDayNetMgr.Instance.ThreeDayActTaskAwardReq(task.TaskID))
+        {
+            Progress = (Data.GetTaskDataByTaskID(task.TaskID)?.Progress ?? 0, task.MaxProgress),
+        };
+        return state == TierState.Waiting && ThreeDayDataMgr.CanQuickReach(task)
+            ? tier with { State = TierState.Open, Until = TextDefine.ID_BTN_FESTIVAL_HURRY, Meanwhile = () => AskToHurry(task) }
+            : tier;
+    }
 
     private static void AskToHurry(CSThreeDayActTaskConfigEntry task)
     {

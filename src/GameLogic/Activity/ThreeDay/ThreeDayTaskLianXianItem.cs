@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>A cell of the board: a lantern to light, or the reward at the end of a line.</summary>
 public sealed class ThreeDayTaskLianXianItem : UIEventItem<ThreeDayTaskLianXianItem>
 {
-    [Child] private FestivalSlot m_reward;
+    [Child] private RewardSlot m_reward;
     private Image m_imgLantern;
     private SceneObject m_goGrid, m_goGlow, m_goRed;
 

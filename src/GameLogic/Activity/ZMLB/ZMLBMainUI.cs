@@ -3,14 +3,14 @@ namespace Q9Game;
 public enum ZMLBTab { LuckKoi, FreeGift }
 
 /// <summary>The weekend's gifts.</summary>
-public sealed class ZMLBMainUI : TabbedWelfareUI
+public sealed class ZMLBMainUI : TabbedWindow
 {
     protected override int[] Events => [IZMLBUI_Event.UpdateWeekendGiftData, IZMLBUI_Event.UpdateWeekendFreeGiftData];
 
     protected override void OnCreate() => ShowTabs(
         [
-            WelfareTab.Of<ZMLBLuckKoiPage>(ZMLBTab.LuckKoi, TextDefine.ID_LABEL_ZMLB_TAB_XINGYUNJINLI, "zmlb_koi", static () => IsOn(ZMLBDataMgr.Gift), static () => false),
-            WelfareTab.Of<ZMLBFreePage>(ZMLBTab.FreeGift, TextDefine.ID_LABEL_ZMLB_TAB_MIANFEIFULI, "icon_gift", static () => IsOn(ZMLBDataMgr.FreeGift), static () => ZMLBDataMgr.Instance.HasFreeGift),
+            WindowTab.Of<ZMLBLuckKoiPage>(ZMLBTab.LuckKoi, TextDefine.ID_LABEL_ZMLB_TAB_XINGYUNJINLI, "zmlb_koi", static () => IsOn(ZMLBDataMgr.Gift), static () => false),
+            WindowTab.Of<ZMLBFreePage>(ZMLBTab.FreeGift, TextDefine.ID_LABEL_ZMLB_TAB_MIANFEIFULI, "icon_gift", static () => IsOn(ZMLBDataMgr.FreeGift), static () => ZMLBDataMgr.Instance.HasFreeGift),
         ],
         null);
 

@@ -64,8 +64,7 @@ public sealed class DaLiJiangHuUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_P
 
     private static Tier TierOf(CSPowerJiangHuBootyConfigEntry tier)
     {
-        var rewards = new CSBootyAwardList();
-        foreach (var item in new[] { tier.BootyList, tier.SpecialBootyList }.SelectMany(static list => list.AwardItem.Take(list.AwardItemCnt))) rewards.AwardItem[rewards.AwardItemCnt++] = item;
+        var rewards = tier.BootyList.Awards().Concat(tier.SpecialBootyList.Awards()).ToAwardList();
         return new(G.R(TextDefine.ID_LABEL_DUMMY_POINTS, tier.NeedScore), rewards, Dummy.StateOf(tier), () => DaLiJiangHuNetMgr.Instance.PowerJiangHuAwardReq(tier.DangWei))
         {
             Progress = (Dummy.PlayerData.Score, (int)tier.NeedScore),

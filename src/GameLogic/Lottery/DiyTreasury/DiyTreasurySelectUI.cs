@@ -77,7 +77,7 @@ public sealed class DiyTreasurySelectItem : UIEventItem<DiyTreasurySelectItem>
 
     public void ShowChoice(CSBootyAwardList? prizes, bool isCurrent, bool isTaken, Action onTouch)
     {
-        m_prize = prizes.Head();
+        m_prize = prizes.FirstAward();
         m_reward.Show(m_prize is not null);
         m_btnShow.SceneObject.SetActive(m_prize is not null);
         m_reward.InitItem(m_prize);

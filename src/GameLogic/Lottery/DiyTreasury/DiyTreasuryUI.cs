@@ -56,7 +56,7 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
         if (Data.State is not { IsClick: > 0 } state) return;
         Note = G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT2, state.LuckValue);
         ShowBoxes(G.R(TextDefine.LabelId21180092, state.AllLotteryCnt), state.AllLotteryCnt, [.. Data.Boxes.Select(static box => new CountBox(
-            box.LotteryCnt, box.BootyAwardList.Head() is { } prize ? BootyHelper.GetBaseShowData(prize).Icon : "icon_gift", box.BootyAwardList, Data.IsReached(box), Data.IsTaken(box),
+            box.LotteryCnt, box.BootyAwardList.FirstAward() is { } prize ? BootyHelper.GetBaseShowData(prize).Icon : "icon_gift", box.BootyAwardList, Data.IsReached(box), Data.IsTaken(box),
             () => TimeLuckNetMgr.Instance.TimeLuckActRecvAwardReq(box.LotteryCnt)))]);
     }
 

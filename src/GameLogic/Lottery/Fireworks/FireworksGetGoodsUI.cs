@@ -7,8 +7,8 @@ namespace Q9Game;
 /// <summary>The ways to get rockets: by deeds, or for money.</summary>
 public sealed class FireworksGetGoodsUI : UIWindow
 {
-    private readonly List<GiftPackRow> m_rows = [];
-    private Transform m_tfRows;
+    [Child] private RowList<TierRow> m_deeds;
+    [Child] private RowList<GiftPackRow> m_bargains;
     private Toggle m_toggleBuy;
     private Button m_btnClose, m_btnQuickGet;
     private SceneObject m_goDeedsRed;
@@ -40,39 +40,35 @@ public sealed class FireworksGetGoodsUI : UIWindow
         else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FIREWORKS_ACTIVITY_FINISH);
     };
 
-    private static void ShowCondition(GiftPackRow row, CSYanHuaActGetItemCfgEntry condition)
+    private static Tier TierOf(CSYanHuaActGetItemCfgEntry condition)
     {
         var progress = Data.GetItemHasFinishCnt(condition.GetType);
         var isReached = progress >= condition.Param;
         var title = condition.Desc.Replace("{0}", $"<color=#{(isReached ? "258952" : "D70000")}>{progress}</color>");
-        row.ShowPack(title, "", "", Rockets(condition.ItemCnt), WhileOpen(() =>
+        return new(title, Rockets(condition.ItemCnt), Tier.StateOf(false, isReached), WhileOpen(() => FireworksNetMgr.Instance.YanHuaActGetItemReq(false, condition.GetType)))
         {
-            if (isReached) FireworksNetMgr.Instance.YanHuaActGetItemReq(false, condition.GetType);
-            else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FIREWORKS_TASK_NOT_FINISH);
-        }), !isReached);
-        row.Price.ShowPrice(G.R(isReached ? TextDefine.ID_LABEL_FIREWORKS_GET : TextDefine.ID_LABEL_FIREWORKS_NOT_REACHED));
+            ClaimText = TextDefine.ID_LABEL_FIREWORKS_GET,
+            Until = TextDefine.ID_LABEL_FIREWORKS_NOT_REACHED,
+            Meanwhile = WhileOpen(static () => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FIREWORKS_TASK_NOT_FINISH)),
+        };
     }
 
-    private static void ShowBargain(GiftPackRow row, CSYanHuaBuyItemCfgEntry bargain)
+    private static GiftPack PackOf(CSYanHuaBuyItemCfgEntry bargain)
     {
         var price = Cost.Money(bargain.MoneyType, bargain.MoneyCnt);
-        row.ShowPack(G.R(TextDefine.ID_LABEL_FIREWORKS_NUM, bargain.BuyCnt), "", "", Rockets(bargain.BuyCnt), WhileOpen(() =>
+        return new(G.R(TextDefine.ID_LABEL_FIREWORKS_NUM, bargain.BuyCnt), Rockets(bargain.BuyCnt), 0, null, price, WhileOpen(() =>
         {
             if (price.Check()) FireworksNetMgr.Instance.YanHuaActBuyItemReq(bargain.BuyCnt);
         }));
-        row.Price.ShowPrice(price);
     }
 
     private void Refresh()
     {
-        var isBuying = m_toggleBuy.IsOn;
         m_goDeedsRed.SetActive(Data.CheckCanGetItem());
-        m_btnQuickGet.SceneObject.SetActive(!isBuying);
-        AdjustIconNum(m_rows, isBuying ? Data.Bargains.Length : Data.Conditions.Length, m_tfRows);
-        foreach (var (i, row) in m_rows.Index())
-        {
-            if (isBuying) ShowBargain(row, Data.Bargains[i]);
-            else ShowCondition(row, Data.Conditions[i]);
-        }
+        m_btnQuickGet.SceneObject.SetActive(!m_toggleBuy.IsOn);
+        m_deeds.Show(!m_toggleBuy.IsOn);
+        m_bargains.Show(m_toggleBuy.IsOn);
+        TierRow.FillInOrder(m_deeds, Data.Conditions.Select(TierOf));
+        GiftPackRow.FillInOrder(m_bargains, Data.Bargains.Select(PackOf));
     }
 }

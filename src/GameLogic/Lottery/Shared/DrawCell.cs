@@ -19,7 +19,7 @@ public sealed class DrawCell : UIWindowWidget
     /// <param name="prizes">The first stands for all. Must stay as it is: a kept copy.</param>
     public void ShowPrize(CSBootyAwardList? prizes, string tag = "", bool isTaken = false)
     {
-        var prize = prizes.Head();
+        var prize = prizes.FirstAward();
         m_prize.Show(prize is not null);
         ShowTag(tag);
         if (prize is null) return;

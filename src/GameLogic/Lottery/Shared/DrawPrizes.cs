@@ -6,11 +6,9 @@ namespace Q9Game;
 /// <summary>In draws the first of a list of rewards stands for all of it.</summary>
 public static class DrawPrizes
 {
-    public static CSBootyAwardItem? Head(this CSBootyAwardList? prizes) => prizes is { AwardItemCnt: > 0 } ? prizes.AwardItem[0] : null;
-
     /// <summary>Name and count; empty for what the tables don't know.</summary>
     public static string Caption(this CSBootyAwardList? prizes) =>
-        prizes.Head() is { } prize && BootyHelper.GetBaseShowData(prize) is { ItemName.Length: > 0 } data ? G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT9, data.ItemName, data.Num) : "";
+        prizes.FirstAward() is { } prize && BootyHelper.GetBaseShowData(prize) is { ItemName.Length: > 0 } data ? G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT9, data.ItemName, data.Num) : "";
 
     public static CSBootyAwardList Of(BootyItemType type, uint itemId, uint count)
     {

@@ -80,6 +80,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         WhenIdle(m_btnRule, OpenRules);
         WhenIdle(m_btnPurse, GetMore);
         WhenIdle(m_btnNews, () => WinnersUI.Open(Records));
+        m_boxes.MayTouch = CheckIdle;
         m_toggleSkip.SceneObject.SetActive(CanSkip);
         m_toggleSkip.SetSilently(IsSkipping);
         m_toggleSkip.Changed.Add(isOn => IsSkipping = isOn);

@@ -7,22 +7,24 @@ namespace Q9Game;
 public static class LevelRewards
 {
     public static CSBootyAwardList Of(LevelBaseConfig level) =>
-        ToList([new() { AwardItemType = (int)BootyItemType.BOOTY_ITEM_TYPE_EXP, AwardItemCnt = level.AddExp }, .. Of(level.BaseBooty)]);
+        OfBooty(level.BaseBooty).Awards().Prepend(new() { AwardItemType = (int)BootyItemType.BOOTY_ITEM_TYPE_EXP, AwardItemCnt = level.AddExp }).ToAwardList();
 
-    public static CSBootyAwardList Of(ChapterConfig chapter) => OfBooty((uint)chapter.BootyID);
-
-    public static CSBootyAwardList OfBooty(uint bootyId) => ToList([.. Of((int)bootyId)]);
+    public static CSBootyAwardList Of(ChapterConfig chapter) => OfBooty(chapter.BootyID);
 
     /// <summary>Without what is meant for heroes of other levels.</summary>
-    public static CSBootyAwardList ForOwnLevel(long bootyId)
+    public static CSBootyAwardList OfBooty(long bootyId) =>
+        (BootyConfigMgr.Instance.GetBootyConfigByBootyID((int)bootyId) ?? []).Where(IsForOwnLevel).Select(AwardOf).ToAwardList();
+
+    private static bool IsForOwnLevel(BootyConfig row)
     {
         var level = DataCenterSys.Instance.m_curPlayerData?.Level ?? 0;
-        return ToList([.. Of((int)bootyId, row => row.MinLevel == row.MaxLevel || (row.MinLevel <= level && level <= row.MaxLevel))]);
+        return row.MinLevel == row.MaxLevel || (row.MinLevel <= level && level <= row.MaxLevel);
     }
 
-    private static IEnumerable<CSBootyAwardItem> Of(int bootyId, Predicate<BootyConfig>? fits = null) => (BootyConfigMgr.Instance.GetBootyConfigByBootyID(bootyId) ?? [])
-        .Where(row => fits?.Invoke(row) ?? true)
-        .Select(static row => new CSBootyAwardItem { AwardItemType = row.ItemType, AwardItemID = row.ItemID, AwardItemCnt = row.ItemCnt });
-
-    public static CSBootyAwardList ToList(CSBootyAwardItem[] rewards) => new() { AwardItemCnt = rewards.Length, AwardItem = rewards };
+    private static CSBootyAwardItem AwardOf(BootyConfig row)
+    {
+        var award = new CSBootyAwardItem { AwardItemType = row.ItemType, AwardItemID = row.ItemID, AwardItemCnt = row.ItemCnt };
+        if (row.ItemType == (int)BootyItemType.BOOTY_ITEM_TYPE_EQUIP) award.AwardItemParam[0] = row.ItemParam[0] != 0 ? row.ItemParam[0] : (int)row.BootyQuality;
+        return award;
+    }
 }

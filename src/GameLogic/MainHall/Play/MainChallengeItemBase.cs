@@ -5,8 +5,6 @@ namespace Q9Game;
 /// <summary>A mode as a card of the list, with what can be won in it.</summary>
 public sealed class MainChallengeItemBase : PlayModeItem
 {
-    private const int c_mostRewards = 4;
-
     private ZorText m_textAward;
     [Child] private RewardRow m_rewards;
 
@@ -14,8 +12,7 @@ public sealed class MainChallengeItemBase : PlayModeItem
     {
         base.Init(cfg);
         m_textAward.Text = cfg.PreviewRewardId == 0 ? cfg.ActivityOpenDesc : cfg.PreviewRewardTitle;
-        var rewards = LevelRewards.OfBooty(cfg.PreviewRewardId);
-        rewards.AwardItemCnt = Math.Min(rewards.AwardItemCnt, c_mostRewards);
-        m_rewards.ShowRewards(rewards);
+        m_rewards.ShowsCounts = false;
+        m_rewards.ShowRewards(LevelRewards.OfBooty(cfg.PreviewRewardId));
     }
 }

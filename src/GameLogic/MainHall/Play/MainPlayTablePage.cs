@@ -46,6 +46,7 @@ public sealed class MainPlayTablePage : ChildPageBase
     {
         m_itemBoxInfo.SceneObject.SetActive(true);
         m_itemBoxInfo.AnchoredPosition = new(0, height + c_tipRise);
+        m_rewards.ShowsCounts = false;
         m_rewards.ShowRewards(LevelRewards.OfBooty(bootyId));
     }
 }

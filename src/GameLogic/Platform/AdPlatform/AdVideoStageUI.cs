@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace Q9Game;
@@ -6,8 +5,6 @@ namespace Q9Game;
 /// <summary>The stage of videos: what each earns, and the boxes that open on the way.</summary>
 public sealed class AdVideoStageUI : UIWindow
 {
-    private const float c_previewHeight = 30;
-
     private readonly List<AdVideoStageItem> m_items = [];
     private readonly List<AdVideoStageBoxItem> m_boxes = [];
     [Child("m_scroll/Viewport/m_tfContent")] private RectTransform m_tfContent;
@@ -17,7 +14,6 @@ public sealed class AdVideoStageUI : UIWindow
     private Slider m_sliderProgress;
     [Child("m_sliderProgress/text")] private ZorText m_textProgress;
     private Button m_btnClose;
-    [Child] private ShotArrowBoxDisplayPage m_preview;
 
     private static WelfareDataMgr Data => WelfareDataMgr.Instance;
 
@@ -25,11 +21,7 @@ public sealed class AdVideoStageUI : UIWindow
 
     public override bool NeedBlur() => true;
 
-    protected override void BindMemberProperty()
-    {
-        m_btnClose.Clicked.Add(Close);
-        m_preview.Show(false);
-    }
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void RegisterEvent() => AddUIEvent(IWelfareUI_Event.UpdateAdVideoPgAwardUIData, Refresh);
 
@@ -49,9 +41,5 @@ public sealed class AdVideoStageUI : UIWindow
         if (Data.GetAdVideoMaxPgValue() is not 0 and var max) m_sliderProgress.Value = Data.AdvideoProgressVal / (float)max;
     }
 
-    private void OnClickBoxItem(AdVideoStageBoxItem box)
-    {
-        m_preview.transform.LocalPosition = new Vector3(box.transform.LocalPosition.X, c_previewHeight, 0);
-        m_preview.ShowBootyList(box.Entry!.BootyAwardList);
-    }
+    private static void OnClickBoxItem(AdVideoStageBoxItem box) => BoxPreviewUI.Open(box.Entry!.BootyAwardList, box.transform);
 }

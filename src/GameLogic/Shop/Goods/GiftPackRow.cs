@@ -1,5 +1,4 @@
 using Engine;
-using net;
 
 namespace Q9Game;
 
@@ -11,9 +10,7 @@ public sealed class GiftPackRow : UIWindowWidget
     private ZorText m_textName, m_textLimit, m_textTag;
     private SceneObject m_goTag, m_goRed;
     private Button m_btnBuy;
-    private Action? m_buy;
-
-    public PriceTag Price => m_price;
+    private GiftPack? m_pack;
 
     /// <param name="giftType">1 reads the discount as tenths of a price in a currency, 2 as percent.</param>
     public static string TagOf(int giftType, int discount, int currency) => giftType switch
@@ -23,16 +20,27 @@ public sealed class GiftPackRow : UIWindowWidget
         _ => "",
     };
 
-    /// <param name="tag">A few letters that say how good a bargain it is.</param>
-    public void ShowPack(string title, string limit, string tag, CSBootyAwardList rewards, Action buy, bool isSoldOut = false)
+    /// <summary>What is sold out comes last.</summary>
+    public static void Fill(RowList<GiftPackRow> list, IEnumerable<GiftPack> packs) => FillInOrder(list, packs.OrderBy(static pack => pack.IsSoldOut));
+
+    public static void FillInOrder(RowList<GiftPackRow> list, IEnumerable<GiftPack> packs) => list.SetItems(packs, static (row, pack) => row.ShowPack(pack));
+
+    public void ShowPack(GiftPack pack)
     {
-        (m_textName.Text, m_textLimit.Text, m_textTag.Text, m_buy) = (title, limit, tag, buy);
-        m_goTag.SetActive(tag.Length > 0 && !isSoldOut);
-        m_rewards.ShowRewards(rewards);
-        UISpriteHelper.Instance.SetGray(m_btnBuy.SceneObject, isSoldOut);
+        (m_pack, m_textName.Text, m_textLimit.Text, m_textTag.Text) = (pack, pack.Title, pack.Note, pack.Tag);
+        m_goTag.SetActive(pack.Tag.Length > 0 && !pack.IsSoldOut);
+        m_goRed.SetActive(pack.IsFreeToTake);
+        m_rewards.ShowRewards(pack.Rewards, pack.IsSoldOut);
+        if (pack.Money is null) m_price.ShowPrice(pack.Price);
+        else m_price.ShowPrice(pack.Money);
+        UISpriteHelper.Instance.SetGray(m_btnBuy.SceneObject, pack.IsSoldOut);
     }
 
-    public void ShowRed(bool isRed) => m_goRed.SetActive(isRed);
+    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(Buy);
 
-    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(() => m_buy?.Invoke());
+    private void Buy()
+    {
+        if (m_pack is not { } pack || (pack.Activity is { } activity && !Offers.CheckOpen(activity))) return;
+        if (Offers.Check(!pack.IsSoldOut, TextDefine.ID_LABEL_WELFARE_LIMIT_COUNT_ENOUGH)) pack.Buy();
+    }
 }

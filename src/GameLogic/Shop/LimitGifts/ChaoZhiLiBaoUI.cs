@@ -38,9 +38,7 @@ public sealed class ChaoZhiLiBaoUI : UIWindow
 
     private static void Buy(CSSuperLimitGiftCfgEntry gift)
     {
-        if (!ActivityDataMgr.Instance.IsActivtyOpen(c_activity)) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END);
-        else if (Data.CanBuyCnt(gift) == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_LIMIT_COUNT_ENOUGH);
-        else if (ShopDataMgr.Instance.GetGoodInfo(gift.GoodsID) is not null) ShopNetMsgMgr.Instance.ChargeCheckReq(gift.GoodsID);
+        if (ShopDataMgr.Instance.GetGoodInfo(gift.GoodsID) is not null) ShopNetMsgMgr.Instance.ChargeCheckReq(gift.GoodsID);
         else if (Cost.Money(gift.CurrencyType, gift.CurrencyCnt).Check()) ChaoZhiLiBaoNetMgr.Instance.SuperLimitGiftBuyReq(gift.DangWei);
     }
 
@@ -50,11 +48,12 @@ public sealed class ChaoZhiLiBaoUI : UIWindow
         AdjustIconNum(m_rows, gifts.Count, m_tfContent);
         foreach (var (row, gift) in m_rows.Zip(gifts))
         {
-            var left = Data.CanBuyCnt(gift);
-            var limit = G.R(left > 0 ? TextDefine.LabelId21180532 : TextDefine.LabelId21180533, left, gift.MaxBuyCnt);
-            row.ShowPack(gift.Title, limit, TagOf(gift), gift.BootyAwardList, () => Buy(gift), left == 0);
-            if (ShopDataMgr.Instance.GetGoodInfo(gift.GoodsID) is { } goods) row.Price.ShowPrice(goods.PriceText());
-            else row.Price.ShowPrice(Cost.Money(gift.CurrencyType, gift.CurrencyCnt));
+            row.ShowPack(new(gift.Title, gift.BootyAwardList, Data.CanBuyCnt(gift), gift.MaxBuyCnt, Cost.Money(gift.CurrencyType, gift.CurrencyCnt), () => Buy(gift))
+            {
+                Money = ShopDataMgr.Instance.GetGoodInfo(gift.GoodsID)?.PriceText(),
+                Tag = TagOf(gift),
+                Activity = c_activity,
+            });
         }
     }
 }

@@ -17,8 +17,12 @@ public sealed class ShopGroupGiftBagUI : ShopGroupItemBase
         AdjustIconNum(m_bags, bags.Count, transform);
         foreach (var (row, bag) in m_bags.Zip(bags))
         {
-            row.ShowPack(bag.Name, bag.Desc, bag.GreatValue == 0 ? "" : $"+{bag.GreatValue}%", bag.BootyList, () => ShopNetMsgMgr.Instance.ChargeCheckReq(bag.GoodsID));
-            row.Price.ShowPrice(bag.PriceText);
+            row.ShowPack(new(bag.Name, bag.BootyList, 0, null, default, () => ShopNetMsgMgr.Instance.ChargeCheckReq(bag.GoodsID))
+            {
+                Money = bag.PriceText,
+                Note = bag.Desc,
+                Tag = bag.GreatValue == 0 ? "" : $"+{bag.GreatValue}%",
+            });
         }
     }
 }

@@ -20,6 +20,7 @@ public sealed class GreatAdventureRoundUI : UIWindow
         row.ShowTier(new(G.R(TextDefine.LabelId21180282, laps), milestone.BootyList, data.StateOf(milestone), () => GreatAdventureNetMgr.Instance.GetRoundAwardReq(laps))
         {
             Progress = (data.Laps, laps),
+            Meanwhile = () => GreatAdventureNetMgr.Instance.GetRoundAwardReq(laps),
         });
     });
 }

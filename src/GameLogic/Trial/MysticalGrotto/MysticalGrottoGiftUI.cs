@@ -23,15 +23,16 @@ public sealed class MysticalGrottoGiftUI : UIWindow
         foreach (var (row, gift) in m_rows.Zip(gifts))
         {
             var left = gift.LimitCnt - MysticalGrottoDataMgr.Instance.GetMysticalGrottoGiftBuyCount(gift.GoodID);
-            row.ShowPack(gift.Name, G.R(TextDefine.ID_LABEL_WELFARE_LIMIT_COUNT, left, gift.LimitCnt), "", LevelRewards.OfBooty(gift.BootyID), () => Buy(gift, left), left < 1);
-            row.Price.ShowPrice(gift.Price == 0 ? G.R(TextDefine.ID_LABEL_COMM_FREE) : ShopDataMgr.Instance.GetGoodInfo((uint)gift.GoodID).PriceText());
+            row.ShowPack(new(gift.Name, LevelRewards.OfBooty(gift.BootyID), left, gift.LimitCnt, default, () => Buy(gift))
+            {
+                Money = gift.Price == 0 ? null : Offers.PriceText(gift.GoodID),
+            });
         }
     }
 
-    private static void Buy(MysticalGrottoGiftConfig gift, int left)
+    private static void Buy(MysticalGrottoGiftConfig gift)
     {
         if (!MysticalGrottoDataMgr.IsActivityOpen) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END);
-        else if (left < 1) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_LIMIT_COUNT_ENOUGH);
         else if (gift.Price == 0) MysticalGrottoNetMgr.Instance.MysticalGrottoBuyFreeGiftReq((uint)gift.GoodID);
         else ShopNetMsgMgr.Instance.ChargeCheckReq((uint)gift.GoodID);
     }

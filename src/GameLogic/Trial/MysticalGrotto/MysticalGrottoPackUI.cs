@@ -16,7 +16,7 @@ public sealed class MysticalGrottoPackUI : UIWindow
     protected override void OnCreate()
     {
         var finds = MysticalGrottoDataMgr.Instance.GetGridAllAward();
-        m_rewards.ShowRewards(new() { AwardItemCnt = finds.Count, AwardItem = [.. finds] });
+        m_rewards.ShowAwards(finds);
         m_goEmpty.SetActive(finds.Count == 0);
     }
 }

@@ -21,6 +21,6 @@ public sealed class RankPrizeItem : UILoopItemWidget
         UICommonCfg.SetSprite(m_imgTop, medal);
         m_textNormal.Text = medal.Length > 0 ? "" : prize.Label ?? (prize.First == prize.Last ? $"{prize.First}" : $"{prize.First}-{prize.Last}");
         m_goMark.SetActive(prize.IsMarked);
-        m_rewards.ShowRewards(LevelRewards.ForOwnLevel(prize.BootyId));
+        m_rewards.ShowRewards(LevelRewards.OfBooty(prize.BootyId));
     }
 }

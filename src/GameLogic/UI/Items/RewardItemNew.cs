@@ -26,7 +26,8 @@ public class RewardItemNew : UIWindowWidget
     [Child("animeNode/m_tfSoldout")] private Transform? m_tfSoldout;
     private Color m_claimedColor;
     private UIEffectWidget? m_effectWidget;
-    private UIEffectGo? m_goEffect;
+    private UIEffectGo? m_goEffect, m_qualityEffect;
+    private uint m_qualityEffectId;
 
     /// <summary>For its owner.</summary>
     public int Index = -1;
@@ -137,6 +138,23 @@ public class RewardItemNew : UIWindowWidget
         }
 
         ShowHeadFrameEffect(true);
+    }
+
+    /// <summary>A glow in the colour of its quality, from purple up.</summary>
+    public void ShowQualityEffect(bool isShow)
+    {
+        uint effectId = !isShow ? 0u : GetQuality() switch
+        {
+            ColorQuality.COLOR_ZI => 58,
+            ColorQuality.COLOR_CHEN => 56,
+            ColorQuality.COLOR_HONG => 57,
+            ColorQuality.COLOR_GOLD => 59,
+            _ => 0,
+        };
+        if (effectId == m_qualityEffectId) return;
+
+        DestroyUIEffect(m_qualityEffect);
+        (m_qualityEffectId, m_qualityEffect) = (effectId, effectId == 0 ? null : CreateUIEffect(effectId, m_imgIcon.Transform));
     }
 
     public void ShowHeadFrameEffect(bool isShow)

@@ -5,13 +5,15 @@ namespace Q9Game;
 /// <summary>Trades sets of the words that the player has collected.</summary>
 public sealed class CollectWordsUI() : WelfarePage(ActivityType.ACTIVITY_TYPE_FESTIVAL_EXCHANGE, TextDefine.ID_LABEL_WELFARE_RULE_CONTENT_COLLECT_WOLD)
 {
-    [Child] private RowList<CollectWordsUIItem> m_rows;
+    [Child] private RowList<TradeRow> m_rows;
 
     protected override int[] Events => [IWelfareUI_Event.UpdataCollectWordData, IActorLogicEvent_Event.OnMainPlayerEquipChange];
 
     protected override void Refresh()
     {
         if (Data.FestivalExchangeImageName.Length > 0) m_banner.Picture = Data.FestivalExchangeImageName;
-        m_rows.SetItems(Data.FestivalExchangeCfgList.OrderBy(static tier => (Data.ExchangesLeft(tier) == 0, tier.DangWei)), static (row, tier) => row.SetValue(tier));
+        var trades = Data.FestivalExchangeCfgList.Select(static offer =>
+            new Trade(offer.DangWei, [.. WelfareDataMgr.WordsOf(offer)], offer.BootyAwardList, Data.ExchangesLeft(offer), offer.ExchangeCnt));
+        TradeRow.Fill(m_rows, trades, static trade => Net.SendFestivalExchangeExchangeReq(trade.Key));
     }
 }

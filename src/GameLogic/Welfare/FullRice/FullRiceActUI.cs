@@ -54,7 +54,7 @@ public sealed class FullRiceActUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_R
     }
 
     private static void ShowBundle(RewardTile tile, string progress, CSBootyAwardList rewards, TierState state, Action claim) =>
-        tile.ShowTier(new(progress, rewards, state, claim) { Meanwhile = () => BoxPreviewUI.Open(rewards) });
+        tile.ShowTier(new(progress, rewards, state, claim) { Meanwhile = () => BoxPreviewUI.Open(rewards, tile.transform) });
 
     private static string Progress(uint have, uint need) =>
         G.R(have >= need ? TextDefine.ID_LABEL_FULLRICE_ACT_CHARGE_PROGRESS_MATCH : TextDefine.ID_LABEL_FULL_RICE_ACT_CHARGE_PROGRESS_NOT_MATCH, Math.Min(have, need), need);

@@ -14,13 +14,10 @@ public sealed class DailySuperValueGiftUI() : WelfarePage(ActivityType.ACTIVITY_
     {
         if (Data is not { DailySuperValueGiftCfg: { } cfg, DailySuperValueGiftData: { } today }) return;
         m_free.ShowTier(new(G.R(TextDefine.ID_LABEL_WELFARE_DAILY_FREE), cfg.FreeBootyAwardList, Tier.StateOf(today.IsAwardFreeBooty != 0, true), Net.SendGetDailySuperValueFreeGiftReq));
-        var limit = Offers.LimitText(today.TodayBuyNum, cfg.DailyLimitBuyCnt);
-        m_pack.ShowPack(G.R(TextDefine.ID_LABEL_WELFARE_DAILY_PACK), limit, "", cfg.ChargeBootyAwardList, Buy, today.TodayBuyNum >= cfg.DailyLimitBuyCnt);
-        m_pack.Price.ShowPrice(Offers.PriceText(cfg.GoodID));
-
-        void Buy()
+        m_pack.ShowPack(new(G.R(TextDefine.ID_LABEL_WELFARE_DAILY_PACK), cfg.ChargeBootyAwardList, (long)cfg.DailyLimitBuyCnt - today.TodayBuyNum, cfg.DailyLimitBuyCnt,
+            default, () => ShopNetMsgMgr.Instance.ChargeCheckReq(cfg.GoodID))
         {
-            if (Offers.CheckStock(today.TodayBuyNum, cfg.DailyLimitBuyCnt)) ShopNetMsgMgr.Instance.ChargeCheckReq(cfg.GoodID);
-        }
+            Money = Offers.PriceText(cfg.GoodID),
+        });
     }
 }

@@ -11,17 +11,11 @@ public sealed class SuperCashGiftUI() : WelfarePage(ActivityType.ACTIVITY_TYPE_C
 
     protected override void OnCreate() => ShopDataMgr.Instance.UpdateDataFromSrv();
 
-    protected override void Refresh() => m_rows.SetItems(Data.GetChaozhiGiftData().OrderBy(IsSoldOut), static (row, pack) =>
+    protected override void Refresh() => GiftPackRow.Fill(m_rows, Data.GetChaozhiGiftData().Select(static pack => new GiftPack(
+        pack.Name, pack.BootyList, (long)pack.HisLimitNum - (ShopDataMgr.Instance.GetChargeDataEntry(pack.GoodsID)?.BuyNum ?? 0),
+        pack.HisLimitNum == 0 ? null : pack.HisLimitNum, default, () => ShopNetMsgMgr.Instance.ChargeCheckReq(pack.GoodsID))
     {
-        var limit = pack.HisLimitNum == 0 ? "" : Offers.LimitText(ShopDataMgr.Instance.GetChargeDataEntry(pack.GoodsID)?.BuyNum ?? 0, pack.HisLimitNum);
-        row.ShowPack(pack.Name, limit, $"{pack.GreatValue}%", pack.BootyList, () => Buy(pack), IsSoldOut(pack));
-        row.Price.ShowPrice(pack.PriceText);
-    });
-
-    private static bool IsSoldOut(GiftBagData pack) => ShopDataMgr.Instance.IsHisLimit(pack.GoodsID, pack.HisLimitNum);
-
-    private static void Buy(GiftBagData pack)
-    {
-        if (Offers.Check(!IsSoldOut(pack), TextDefine.ID_LABEL_WELFARE_LIMIT_COUNT_ENOUGH)) ShopNetMsgMgr.Instance.ChargeCheckReq(pack.GoodsID);
-    }
+        Money = pack.PriceText,
+        Tag = $"{pack.GreatValue}%",
+    }));
 }

@@ -15,18 +15,18 @@ public sealed class SuperGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL_
     protected override void BindMemberProperty() =>
         this.OnVideoWatched(id => Visible && Data.LevelLimitGiftCfgs.Any(gift => gift.DangWei == id && gift.CurrencyCnt == 0), Net.SendLevelLimitGiftBuyReq);
 
-    protected override void Refresh() => m_rows.SetItems(Data.LevelLimitGiftCfgs.OrderBy(static gift => (Bought(gift) >= gift.MaxBuyCnt, gift.DangWei)), static (row, gift) =>
-    {
-        var tag = gift.CurrencyCnt == 0 ? "" : GoodsCard.DiscountTag((int)gift.Discount);
-        row.ShowPack(gift.Title, Offers.LimitText(Bought(gift), gift.MaxBuyCnt), tag, gift.BootyAwardList, () => Buy(gift), Bought(gift) >= gift.MaxBuyCnt);
-        row.Price.ShowPrice(Cost.Money(gift.CurrencyType, gift.CurrencyCnt));
-    });
+    protected override void Refresh() => GiftPackRow.Fill(m_rows, Data.LevelLimitGiftCfgs.OrderBy(static gift => gift.DangWei).Select(PackOf));
 
-    private static uint Bought(CSLevelLimitGiftCfgEntry gift) => Data.GetBuyCntByDangwei(gift.DangWei);
+    private static GiftPack PackOf(CSLevelLimitGiftCfgEntry gift) => new(
+        gift.Title, gift.BootyAwardList, (long)gift.MaxBuyCnt - Data.GetBuyCntByDangwei(gift.DangWei), gift.MaxBuyCnt,
+        Cost.Money(gift.CurrencyType, gift.CurrencyCnt), () => Buy(gift))
+    {
+        Tag = gift.CurrencyCnt == 0 ? "" : GoodsCard.DiscountTag((int)gift.Discount),
+        Activity = c_activity,
+    };
 
     private static void Buy(CSLevelLimitGiftCfgEntry gift)
     {
-        if (!Offers.CheckOpen(c_activity) || !Offers.CheckStock(Bought(gift), gift.MaxBuyCnt)) return;
         if (gift.CurrencyCnt == 0) Offers.TakeFree(gift.DangWei, Net.SendLevelLimitGiftBuyReq);
         else if (Cost.Money(gift.CurrencyType, gift.CurrencyCnt).Check()) Net.SendLevelLimitGiftBuyReq(gift.DangWei);
     }

@@ -24,7 +24,11 @@ public sealed class LianXuChargeUI() : WelfarePage(null, TextDefine.ID_LABEL_LIA
             tab.BindClickEvent(_ => Choose(diamond));
         });
         var rows = Data.GetLianXuChargeListByDiamond(chosen).OrderBy(static row => row.DayIdx);
-        TierRow.Fill(m_rows, [.. rows.Where(static row => row.DaysBootyAwardList.AwardItemCnt > 0).Select(TotalOf), .. rows.Where(static row => row.BootyAwardList.AwardItemCnt > 0).Select(DayOf)]);
+        var totals = rows.Where(static row => row.DaysBootyAwardList.AwardItemCnt > 0).Select(TotalOf).OrderBy(static tier => tier.State).ToList();
+        var days = rows.Where(static row => row.BootyAwardList.AwardItemCnt > 0).Select(DayOf).OrderBy(static day => (IsTaken(day), day.State != TierState.Claimable));
+        TierRow.FillInOrder(m_rows, [.. totals.Where(static total => !IsTaken(total)), .. days, .. totals.Where(IsTaken)]);
+
+        static bool IsTaken(Tier tier) => tier.State == TierState.Taken;
     }
 
     private static Tier TotalOf(CSLianXuChargeActCfgEntry row)

@@ -1,4 +1,3 @@
-using Engine;
 using net;
 
 namespace Q9Game;
@@ -8,7 +7,6 @@ public sealed class MergeServerUIItem : UIWindowWidget
 {
     [Child] private TierRow m_day;
     [Child] private RewardRow m_bag;
-    private SceneObject m_goLock;
 
     public void SetValue(CSFuDaiActCfgEntry entry)
     {
@@ -16,13 +14,17 @@ public sealed class MergeServerUIItem : UIWindowWidget
         var (state, hasBegun) = (data.GetMergeServerStateByDay(entry.Day), entry.Day <= data.MergeServerDay);
         var canClaim = state == LuckyBagState.Claimable || (state == LuckyBagState.BagLeft && data.IsFuDaiUnlocked);
         var shown = Tier.StateOf(state == LuckyBagState.Taken, canClaim, hasBegun ? TierState.Open : TierState.Waiting);
-        m_day.ShowTier(new(G.R(TextDefine.ID_LABEL_MERGESERVER_DAY, entry.Day), entry.NormalBooty, shown, () => WelfareNetMgr.Instance.ReqMergeServerGetAward(entry.Day))
+        var isDayTaken = state is LuckyBagState.BagLeft or LuckyBagState.Taken;
+        m_day.ShowTier(new(G.R(TextDefine.ID_LABEL_MERGESERVER_DAY, TextConfigMgr.Instance.NumberToChinese((int)entry.Day)), null, shown,
+            () => WelfareNetMgr.Instance.ReqMergeServerGetAward(entry.Day))
         {
-            AreRewardsTaken = state is LuckyBagState.BagLeft or LuckyBagState.Taken,
+            ShowRewards = row => row.ShowRewards(entry.NormalBooty, isDayTaken, isReady: state == LuckyBagState.Claimable),
+            ClaimText = isDayTaken ? TextDefine.ID_LABEL_CONTINUE : ClaimTextOf(entry.Day < data.MergeServerDay),
             Until = hasBegun ? TextDefine.ID_LABEL_CONTINUE : TextDefine.ID_LABEL_ACHIEVE_UNDONE,
             Meanwhile = hasBegun ? MergeServerUIBoxTip.Open : static () => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_GUAJI_CAN_NOT_GET_REWARD),
         });
-        m_bag.ShowRewards(entry.FuDaiBooty, state == LuckyBagState.Taken);
-        m_goLock.SetActive(!data.IsFuDaiUnlocked);
+        m_bag.ShowRewards(entry.FuDaiBooty, state == LuckyBagState.Taken, !data.IsFuDaiUnlocked, canClaim && data.IsFuDaiUnlocked);
     }
+
+    private static TextDefine ClaimTextOf(bool isLate) => isLate ? TextDefine.ID_LABEL_MERGESERVER_BU_LING : TextDefine.ID_LABEL_ACHIEVE_GET;
 }

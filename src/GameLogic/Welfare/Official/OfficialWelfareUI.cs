@@ -1,14 +1,14 @@
 namespace Q9Game;
 
 /// <summary>What the game's makers offer themselves, a tab for each.</summary>
-public sealed class OfficialWelfareUI : TabbedWelfareUI
+public sealed class OfficialWelfareUI : TabbedWindow
 {
-    public static readonly WelfareTab[] Tabs =
+    public static readonly WindowTab[] Tabs =
     [
-        WelfareTab.Of<WechatOffcialAccountUI>(
+        WindowTab.Of<WechatOffcialAccountUI>(
             OfficialWelfareType.Welfare_GZGZH, TextDefine.ID_LABEL_OFFICIAL_WELFARE_GZGZH_TAB, "welfare_pigeon", OfficialWelfareDataMgr.Activity,
             static () => OfficialWelfareDataMgr.Instance.CheckGongZhongHaoRedPoint()),
-        WelfareTab.Of<SVIPUI>(
+        WindowTab.Of<SVIPUI>(
             OfficialWelfareType.Welfare_SVIP, TextDefine.ID_LABEL_OFFICIAL_WELFARE_SVIP, "welfare_cup", static () => SVIPDataMgr.Instance.IsOpen(),
             static () => SVIPDataMgr.Instance.CheckSVIPRedPoint()),
     ];

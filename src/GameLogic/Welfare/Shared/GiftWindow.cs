@@ -17,6 +17,7 @@ public abstract class GiftWindow() : WelfareWindow(null)
     /// <param name="badge">A few letters that say how good a bargain it is.</param>
     protected void ShowGift(CSBootyAwardList? rewards, bool isTaken, string note = "", string badge = "")
     {
+        m_rewards.GlowsFrom = ResDef.ColorQuality.COLOR_ZI;
         m_rewards.ShowRewards(rewards, isTaken);
         (m_textNote.Text, m_textBadge.Text) = (note, badge);
         m_goBadge.SetActive(badge.Length > 0);

@@ -4,14 +4,14 @@ using static Q9Game.TextDefine;
 namespace Q9Game;
 
 /// <summary>The daily sign-in, and the funds while they have something to pay.</summary>
-public sealed class SignInUI : TabbedWelfareUI
+public sealed class SignInUI : TabbedWindow
 {
-    private static readonly WelfareTab[] s_tabs =
+    private static readonly WindowTab[] s_tabs =
     [
-        WelfareTab.Of<SignInWelfarePageUI>(SignInType.SignInWelfare, ID_LABEL_SIGN_IN_WELFARE_TAB, "welfare_book", ActivityType.ACTIVITY_TYPE_SIGN_ACT, static () => Data.IsCanSignIn(false)),
-        WelfareTab.Of<SuperValueFundPageUI>(
+        WindowTab.Of<SignInWelfarePageUI>(SignInType.SignInWelfare, ID_LABEL_SIGN_IN_WELFARE_TAB, "welfare_book", ActivityType.ACTIVITY_TYPE_SIGN_ACT, static () => Data.IsCanSignIn(false)),
+        WindowTab.Of<SuperValueFundPageUI>(
             SignInType.SuperValueFund, ID_LABEL_SIGN_IN_SUPER_FUND_TAB, "welfare_basin", static () => Data.SuperValueFund.IsRunning, static () => Data.CheckCanOperateSuperValueFund()),
-        WelfareTab.Of<GrowFundPageUI>(SignInType.GrowFund, ID_LABEL_SIGN_IN_GROW_FUND_TAB, "welfare_shoots", static () => Data.GrowFund.IsRunning, static () => Data.CheckCanOperateGrowFund()),
+        WindowTab.Of<GrowFundPageUI>(SignInType.GrowFund, ID_LABEL_SIGN_IN_GROW_FUND_TAB, "welfare_shoots", static () => Data.GrowFund.IsRunning, static () => Data.CheckCanOperateGrowFund()),
     ];
 
     /// <summary>After which a tab may have gained or lost its dot.</summary>

@@ -7,9 +7,8 @@ namespace Q9Game;
 /// <summary>The packs that are sold while the feast lasts.</summary>
 public sealed class FruitsFeastBuyGiftPackUI : UIWindow
 {
-    private readonly List<GiftPackRow> m_rows = [];
+    [Child] private RowList<GiftPackRow> m_rows;
     [Child] private TimeLeftLabel m_textTime;
-    private RectTransform m_tfRows;
     private Button m_btnClose;
 
     public override ModalType GetModalType() => ModalType.NormalHaveClose;
@@ -24,21 +23,20 @@ public sealed class FruitsFeastBuyGiftPackUI : UIWindow
         m_textTime.CountTo(ActivityType.ACTIVITY_TYPE_XIANGUO);
     }
 
-    private static void ShowGift(GiftPackRow row, FruitsFeastGiftInfo gift)
+    private static GiftPack PackOf(FruitsFeastGiftInfo gift)
     {
         var cfg = gift.Config;
-        var tag = GiftPackRow.TagOf(cfg.GiftType, cfg.Discount, cfg.CurrencyType);
-        var limit = G.R(gift.IsBuy ? TextDefine.LabelId21180506 : TextDefine.LabelId21180507, gift.IsBuy ? cfg.MaxBuyCnt - gift.BuyCnt! : 0, cfg.MaxBuyCnt);
-        row.ShowPack(G.R(TextDefine.ID_LABEL_XIANGUO_GIFT_NAME), limit, tag, cfg.BootyList, () => Buy(gift), !gift.IsBuy);
-        if (gift.Goods is { } goods) row.Price.ShowPrice(goods.PriceText());
-        else row.Price.ShowPrice(gift.Price);
+        return new(G.R(TextDefine.ID_LABEL_XIANGUO_GIFT_NAME), cfg.BootyList, cfg.MaxBuyCnt - gift.BuyCnt ?? 0, cfg.MaxBuyCnt, gift.Price, () => Buy(gift))
+        {
+            Money = gift.Goods?.PriceText(),
+            Tag = GiftPackRow.TagOf(cfg.GiftType, cfg.Discount, cfg.CurrencyType),
+            Activity = ActivityType.ACTIVITY_TYPE_XIANGUO,
+        };
     }
 
     private static void Buy(FruitsFeastGiftInfo gift)
     {
-        if (!ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_XIANGUO)) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END);
-        else if (!gift.IsBuy) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_LIMIT_COUNT_ENOUGH);
-        else if (gift.Goods is not null) ShopNetMsgMgr.Instance.ChargeCheckReq(gift.Config.GoodID);
+        if (gift.Goods is not null) ShopNetMsgMgr.Instance.ChargeCheckReq(gift.Config.GoodID);
         else Confirm(gift);
     }
 
@@ -50,12 +48,7 @@ public sealed class FruitsFeastBuyGiftPackUI : UIWindow
             if (gift.Price.Check()) FruitsFeastNetMgr.Instance.XianGuoBuyGiftReq((int)gift.Config.GiftID);
         });
 
-    private void RefreshUI()
-    {
-        var gifts = FruitsFeastDataMgr.Instance.GetFruitsFeastGiftInfos();
-        AdjustIconNum(m_rows, gifts.Count, m_tfRows);
-        foreach (var (row, gift) in m_rows.Zip(gifts.OrderBy(static gift => !gift.IsBuy))) ShowGift(row, gift);
-    }
+    private void RefreshUI() => GiftPackRow.Fill(m_rows, FruitsFeastDataMgr.Instance.GetFruitsFeastGiftInfos().Select(PackOf));
 }
 
 /// <summary>A pack of the feast, and how often the player has bought it.</summary>
@@ -65,8 +58,6 @@ public sealed class FruitsFeastGiftInfo(CSXianGuoLimitGiftConfigEntry config)
 
     /// <summary>Null until the server has told.</summary>
     public int? BuyCnt { get; set; }
-
-    public bool IsBuy => BuyCnt < config.MaxBuyCnt;
 
     public Cost Price => Cost.Money(config.CurrencyType, config.CurrencyCnt);
 

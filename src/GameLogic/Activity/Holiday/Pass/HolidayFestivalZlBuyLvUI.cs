@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Sells levels of the pass.</summary>
 public sealed class HolidayFestivalZlBuyLvUI : UIWindow
 {
-    [Child] private FestivalSlots m_rewards;
+    [Child] private RewardRow m_rewards;
     [Child] private CountPicker m_count;
     [Child] private PriceTag m_price;
     private ZorText m_textUpLvTitle, m_textUpLevel;

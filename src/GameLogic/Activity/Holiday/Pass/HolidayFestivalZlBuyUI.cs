@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Sells the pass, and shows all that it brings.</summary>
 public sealed class HolidayFestivalZlBuyUI : UIWindow
 {
-    [Child] private FestivalSlots m_free, m_extra;
+    [Child] private RewardRow m_free, m_extra;
     private ZorText m_textCost;
     private Button m_btnBuy, m_btnClose;
 

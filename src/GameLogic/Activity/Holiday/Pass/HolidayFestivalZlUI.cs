@@ -1,13 +1,13 @@
 using Engine;
-using net;
 
 namespace Q9Game;
 
 /// <summary>The holiday's pass: its levels, each with a free reward and one for those who have bought it.</summary>
-public sealed class HolidayFestivalZlUI : FestivalListPage
+public sealed class HolidayFestivalZlUI : GrowthPage
 {
     private const float c_rowStep = 140, c_rowsInView = 4.3f;
 
+    [Child] private RowList<HolidayFestivalZlUIItemGroup> m_list;
     [Child("m_sliderExp/text")] private ZorText m_textProgress;
     private ZorText m_textLv;
     private Slider m_sliderExp;
@@ -21,7 +21,7 @@ public sealed class HolidayFestivalZlUI : FestivalListPage
     {
         RefreshUI();
         var first = Data.GetFirstCanGetIndex() is >= 0 and var index ? index : Data.GetFestivalZlLevel() - 1;
-        List.ScrollTo(Math.Max(0, Math.Min(first, Data.PassLevels.Length - c_rowsInView)) * c_rowStep);
+        m_list.ScrollTo(Math.Max(0, Math.Min(first, Data.PassLevels.Length - c_rowsInView)) * c_rowStep);
     }
 
     protected override void BindMemberProperty()
@@ -39,6 +39,6 @@ public sealed class HolidayFestivalZlUI : FestivalListPage
         m_sliderExp.Value = exp < need ? (float)exp / need : 1;
         m_btnGetAll.Interactable = Data.IsShowFestivalZlRed();
         m_btnBuy.SceneObject.SetActive(!Data.HaveBuyFestivalZl());
-        List.ShowRows(Data.PassLevels, static (HolidayFestivalZlUIItemGroup row, CSFestivalZLLevelCfgEnrty level) => row.Init(level));
+        m_list.SetItems(Data.PassLevels, static (row, level) => row.Init(level));
     }
 }

@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>A level of the pass, between its two rewards.</summary>
 public sealed class HolidayFestivalZlUIItemGroup : UIWindowWidget
 {
-    [Child] private FestivalSlot m_free, m_extra;
+    [Child] private RewardSlot m_free, m_extra;
     private ZorText m_textLv;
     private SceneObject m_goReached;
 
@@ -20,7 +20,7 @@ public sealed class HolidayFestivalZlUIItemGroup : UIWindowWidget
         ShowTrack(m_extra, level, FestivalZhanLingLevelAwardType.FZLLAT_EXTRA, !Data.HaveBuyFestivalZl());
     }
 
-    private static void ShowTrack(FestivalSlot slot, CSFestivalZLLevelCfgEnrty level, FestivalZhanLingLevelAwardType track, bool isLocked) => slot.ShowAward(
+    private static void ShowTrack(RewardSlot slot, CSFestivalZLLevelCfgEnrty level, FestivalZhanLingLevelAwardType track, bool isLocked) => slot.ShowAward(
         HolidayActDataMgr.AwardOf(level, track), Data.CheckHadGetAward(level.Level, track), isLocked,
         Data.CanGetAward(level, track) ? () => HolidayActNetMgr.Instance.ReqZlGetAward(level.Level, track) : null);
 }

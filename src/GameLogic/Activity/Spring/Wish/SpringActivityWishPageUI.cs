@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>The tree on which a wish is hung today, to come true tomorrow.</summary>
 public sealed class SpringActivityWishPageUI : GrowthPage
 {
-    [Child] private FestivalSlots m_wished;
+    [Child] private RewardRow m_wished;
     private ZorText m_textTips, m_textBoxTips;
     private Button m_btnTree, m_btnWish, m_btnGet, m_btnBox;
     private SceneObject m_goNoWishTips;

@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>Sells the gift that the days of the player's visits have opened.</summary>
 public sealed class SpringWishBuyBoxUI : UIWindow
 {
-    [Child] private FestivalSlots m_rewards;
+    [Child] private RewardRow m_rewards;
     [Child] private PriceTag m_price;
     private ZorText m_textDesc;
     private Button m_btnClose, m_btnBuy;

@@ -16,7 +16,6 @@ public sealed class BianShenCollectAwardItem : UIWindowWidget
     [Child] private BianShenFigure m_figure;
     [Child] private RewardItemNew m_item;
     private BianShenCollectConfig m_config = null!;
-    private Action<List<BootyConfig>> m_showBox = null!;
 
     public bool CouldGet { get; private set; }
 
@@ -26,9 +25,9 @@ public sealed class BianShenCollectAwardItem : UIWindowWidget
 
     private List<BootyConfig> Rewards => BootyConfigMgr.Instance.GetBootyConfigByBootyID((int)m_config.BootyID) ?? [];
 
-    public void Refresh(BianShenCollectConfig config, int stars, Action<List<BootyConfig>> showBox)
+    public void Refresh(BianShenCollectConfig config, int stars)
     {
-        (m_config, m_showBox) = (config, showBox);
+        m_config = config;
         IsReceived = BianShenData.Current.CheckCollectAwardReceived(config.CollectType, config.SortID);
         CouldGet = !IsReceived && stars >= config.NeedStarNum;
         transform.AnchoredPosition = new(config.Coordinate.X, config.Coordinate.Y);
@@ -55,7 +54,7 @@ public sealed class BianShenCollectAwardItem : UIWindowWidget
     private void OnClickClickBtn()
     {
         if (CouldGet) BianShenNetMgr.Instance.BianShenCollectAwardReq(m_config.CollectType, m_config.SortID);
-        else if (Look == BianShenCollectType.BoxType) m_showBox(Rewards);
+        else if (Look == BianShenCollectType.BoxType) BoxPreviewUI.Open(LevelRewards.OfBooty(m_config.BootyID), transform);
         else EquipItem.ClickItemFunc(Rewards.FirstOrDefault(), null);
     }
 }

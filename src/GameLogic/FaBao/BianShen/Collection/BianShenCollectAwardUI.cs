@@ -14,7 +14,6 @@ public sealed class BianShenCollectAwardUI : ChildPageBase
     private ZorText m_textAllstarCount;
     private Button m_btnRuleTip, m_btnCollectPreview;
     [Child] private BianShenRealmTabs m_tabs;
-    [Child("m_itemShowPage")] private BoxAwardShowPage m_boxAwardShowPage;
     private uint m_curCollectype;
 
     private static BianShenData Data => BianShenData.Current;
@@ -23,7 +22,6 @@ public sealed class BianShenCollectAwardUI : ChildPageBase
     {
         m_btnRuleTip.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_BIANSHEN_COLLECT_RULE));
         m_btnCollectPreview.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<BianShenCollectPreviewUI>());
-        m_boxAwardShowPage.Show(false);
     }
 
     protected override void RegisterEvent()
@@ -52,7 +50,7 @@ public sealed class BianShenCollectAwardUI : ChildPageBase
         m_textAllstarCount.Text = $"{stars}";
         UICommonCfg.SetSprite(m_imgBg, BianShenRealm.Of(m_curCollectype).Land);
         AdjustIconNum(m_itemList, steps.Count, m_tfRoad, m_itemReward);
-        foreach (var (item, step) in m_itemList.Zip(steps)) item.Refresh(step, stars, m_boxAwardShowPage.ShowBootyList);
+        foreach (var (item, step) in m_itemList.Zip(steps)) item.Refresh(step, stars);
         if (steps.Count == 0) return;
 
         m_tfRoad.SizeDelta = m_tfRoad.SizeDelta with { Y = Math.Abs(steps[^1].Coordinate.Y) + c_roomBelow };

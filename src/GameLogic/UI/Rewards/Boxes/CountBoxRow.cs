@@ -1,0 +1,68 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>
+/// Boxes along a bar, each at the end of an equal share of it. Where they don't fit they scroll, and the last stays in view.
+/// Lives on a <c>CountBoxes</c> of the template.
+/// </summary>
+public sealed class CountBoxRow : UIWindowWidget
+{
+    /// <summary>Of the bar, for the count that goes on beyond the last box.</summary>
+    private const float c_tailShare = 0.1f;
+
+    private const float c_leastStep = 84, c_halfBox = 46;
+
+    private readonly List<CountBoxItem> m_items = [], m_final = [];
+    private ZorText m_textCount;
+    private Slider m_sliderCount;
+    private RectTransform m_tfView, m_tfBoxes, m_tfFinal;
+
+    /// <summary>The bar goes on for so many after the last box.</summary>
+    public uint Tail { get; set; }
+
+    /// <summary>Is asked before a box does anything, and tells the player why not.</summary>
+    public Func<bool> MayTouch { get; set; } = static () => true;
+
+    /// <param name="needs">Ascending.</param>
+    /// <returns>How much of the bar is filled, from 0 to 1.</returns>
+    public static float FillOf(uint progress, IReadOnlyList<uint> needs, uint tail = 0)
+    {
+        var passed = needs.Count(need => need <= progress);
+        var last = passed == 0 ? 0 : needs[passed - 1];
+        if (passed == needs.Count) return tail == 0 ? 1 : 1 - (c_tailShare * (1 - Math.Min(1, (float)(progress - last) / tail)));
+
+        return ShareOfBoxes(tail) * (passed + ((float)(progress - last) / (needs[passed] - last))) / needs.Count;
+    }
+
+    public void ShowBoxes(string title, uint progress, IReadOnlyList<CountBox> boxes)
+    {
+        var isNew = boxes.Count != m_items.Count + m_final.Count;
+        m_textCount.Text = title;
+        m_sliderCount.Value = FillOf(progress, [.. boxes.Select(static box => box.Need).Order()], Tail);
+        if (isNew) Arrange(boxes.Count, boxes.Count(static box => box.IsReached));
+        foreach (var (item, box) in m_items.Concat(m_final).Zip(boxes)) item.ShowBox(box, () => MayTouch());
+    }
+
+    private static float ShareOfBoxes(uint tail) => tail == 0 ? 1 : 1 - c_tailShare;
+
+    /// <summary>The view begins at the box that was reached last.</summary>
+    private void Arrange(int count, int reached)
+    {
+        var room = transform.Width - m_tfView.OffsetMin.X;
+        var step = (Tail == 0 ? room - c_halfBox : room * ShareOfBoxes(Tail)) / Math.Max(1, count);
+        var scrolls = step < c_leastStep;
+        step = Math.Max(step, c_leastStep);
+
+        m_tfView.OffsetMax = m_tfView.OffsetMax with { X = scrolls ? -m_tfFinal.Width : 0 };
+        ((RectTransform)m_sliderCount.Transform).Width = step * count / ShareOfBoxes(Tail);
+        m_tfBoxes.Width = scrolls ? step * count / ShareOfBoxes(Tail) : room;
+        var hidden = Math.Max(0, m_tfBoxes.Width - m_tfView.Width);
+        m_tfBoxes.AnchoredPosition = m_tfBoxes.AnchoredPosition with { X = -Math.Clamp((step * reached) - c_halfBox, 0, hidden) };
+
+        AdjustIconNum(m_items, scrolls ? count - 1 : count, m_tfBoxes);
+        AdjustIconNum(m_final, scrolls ? 1 : 0, m_tfFinal);
+        foreach (var (i, item) in m_items.Index()) item.transform.AnchoredPosition = new(step * (i + 1), 0);
+        foreach (var item in m_final) item.transform.AnchoredPosition = new(m_tfFinal.Width / 2, 0);
+    }
+}

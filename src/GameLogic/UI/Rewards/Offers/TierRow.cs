@@ -1,0 +1,65 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A <see cref="Tier"/> in a list: how far the player is, what it brings, and the button that claims it.</summary>
+public sealed class TierRow : UIWindowWidget
+{
+    private const string c_short = "ffb0a0", c_reached = "b8f5c8";
+    private const float c_missedAlpha = 0.55f;
+
+    [Child] private RewardRow m_rewards;
+    [Child("m_sliderProgress/text")] private ZorText m_textProgress;
+    private ZorText m_textName, m_textClaim;
+    private Slider m_sliderProgress;
+    private Image m_imgCounted;
+    private SceneObject m_goTaken, m_goRedDot;
+    private Button m_btnClaim;
+    private Tier? m_tier;
+
+    /// <summary>What can be claimed comes first, what is taken last; equals keep their order.</summary>
+    public static void Fill(RowList<TierRow> list, IEnumerable<Tier> tiers) => FillInOrder(list, tiers.OrderBy(static tier => tier.State));
+
+    public static void FillInOrder(RowList<TierRow> list, IEnumerable<Tier> tiers) => list.SetItems(tiers, static (row, tier) => row.ShowTier(tier));
+
+    public void ShowTier(Tier tier)
+    {
+        (m_tier, m_textName.Text) = (tier, tier.Title);
+        if (tier.ShowRewards is { } show) show(m_rewards);
+        else m_rewards.ShowRewards(tier.Rewards, tier.State == TierState.Taken);
+
+        UICommonCfg.SetSprite(gameObject.Get<Image>(), tier.State == TierState.Claimable ? "panel_row_on" : "panel_row");
+        gameObject.GetOrAdd<CanvasGroup>().Alpha = tier.IsMissed ? c_missedAlpha : 1;
+        ShowButton(tier);
+        ShowProgress(tier);
+    }
+
+    protected override void BindMemberProperty() =>
+        m_btnClaim.Clicked.Add(() => (m_tier?.State == TierState.Claimable ? m_tier.Claim : m_tier?.Meanwhile)?.Invoke());
+
+    private void ShowButton(Tier tier)
+    {
+        m_goTaken.SetActive(tier.State == TierState.Taken);
+        m_btnClaim.SceneObject.SetActive(tier.State != TierState.Taken);
+        m_goRedDot.SetActive(tier.State == TierState.Claimable);
+        m_textClaim.Text = G.R(tier.State == TierState.Claimable ? tier.ClaimText : tier.Until);
+        UICommonCfg.SetSprite(m_btnClaim.Get<Image>(), tier.State switch
+        {
+            TierState.Claimable => "btn_red",
+            TierState.Open => "common_btn_big_yellow",
+            _ => "btn_gray",
+        });
+    }
+
+    private void ShowProgress(Tier tier)
+    {
+        m_sliderProgress.SceneObject.SetActive(tier.Progress is { Need: > 0 });
+        if (tier.Progress is not (var have, > 0 and var need)) return;
+
+        var shown = tier.ShowsSurplus ? have : Math.Min(have, need);
+        m_textProgress.Text = $"<color=#{(have < need ? c_short : c_reached)}>{shown}</color>/{need}";
+        m_sliderProgress.Value = Math.Min(1, (float)have / need);
+        m_imgCounted.SceneObject.SetActive(tier.Icon is not null);
+        UICommonCfg.SetSprite(m_imgCounted, tier.Icon);
+    }
+}

@@ -1,0 +1,79 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>
+/// What something earns, item beside item; a touch tells about each. Lives on a <c>RewardRow</c> of the template, which scrolls when
+/// they don't fit, or on any layout.
+/// </summary>
+public sealed class RewardRow : UIWindowWidget
+{
+    private readonly List<RewardSlot> m_slots = [];
+    [Child] private RectTransform? m_tfSlots;
+    [Child] private SceneObject? m_goMoreLeft, m_goMoreRight;
+    private float m_fittedWidth;
+
+    /// <summary>A preview tells what there is to win, and not how much.</summary>
+    public bool ShowsCounts { get; set; } = true;
+
+    /// <inheritdoc cref="RewardSlot.GlowsFrom"/>
+    public ColorQuality GlowsFrom { get; set; } = ColorQuality.COLOR_CHEN;
+
+    private ScrollView Scroll => gameObject.Get<ScrollView>()!;
+
+    /// <param name="rewards">Must stay as it is: a kept copy.</param>
+    /// <param name="isReady">Marks them as waiting to be claimed, by a button beside them.</param>
+    public void ShowRewards(CSBootyAwardList? rewards, bool isTaken = false, bool isLocked = false, bool isReady = false) => SetSlots(rewards.Awards(), (slot, award) =>
+    {
+        slot.ShowAward(award, isTaken, isLocked);
+        slot.IsReady = isReady;
+    });
+
+    /// <inheritdoc cref="RewardSlot.ShowAward"/>
+    public void ShowAwards(IEnumerable<CSBootyAwardItem> awards, bool isTaken = false, bool isLocked = false, Action? claim = null) =>
+        SetSlots(awards, (slot, award) => slot.ShowAward(award, isTaken, isLocked, claim));
+
+    public void SetSlots<T>(IEnumerable<T> entries, Action<RewardSlot, T> fill)
+    {
+        T[] shown = [.. entries];
+        AdjustIconNum(m_slots, shown.Length, m_tfSlots ?? transform);
+        foreach (var (slot, entry) in m_slots.Zip(shown))
+        {
+            slot.GlowsFrom = GlowsFrom;
+            fill(slot, entry);
+            if (!ShowsCounts) slot.SetTextNumState(false);
+        }
+
+        if (m_tfSlots is not null) Fit(m_tfSlots);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        if (m_tfSlots is null) return;
+
+        Scroll.Moved.Add(_ => ShowArrows());
+        Fit(m_tfSlots);
+    }
+
+    /// <summary>A row that fits leaves drags, the wheel and touches between its items to what lies around it.</summary>
+    private void Fit(RectTransform content)
+    {
+        var row = content.Get<RowLayout>()!;
+        var (items, room) = (m_slots.Sum(slot => slot.transform.Width + row.Spacing) - row.Spacing, transform.Width);
+        var width = Math.Max(items, room) + content.ParentRect!.SizeDelta.X;
+        if (width == m_fittedWidth) return;
+
+        (m_fittedWidth, content.Width, content.AnchoredPosition) = (width, width, default);
+        Scroll.Enabled = gameObject.Get<Graphic>()!.CatchesPointer = content.Parent!.Get<RectMask>()!.Enabled = items > room + 1;
+        ShowArrows();
+    }
+
+    private void ShowArrows()
+    {
+        const float nearEnd = 0.02f;
+        m_goMoreLeft!.SetActive(Scroll.Enabled && Scroll.HorizontalPosition > nearEnd);
+        m_goMoreRight!.SetActive(Scroll.Enabled && Scroll.HorizontalPosition < 1 - nearEnd);
+    }
+}

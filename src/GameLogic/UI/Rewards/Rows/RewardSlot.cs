@@ -1,0 +1,53 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A reward that may be waiting, locked, ready to be claimed, taken, or still to be chosen. A rare one glows until it is taken.</summary>
+public sealed class RewardSlot : RewardItemEx
+{
+    private const float c_takenShade = 0.6f;
+
+    private SceneObject m_goReady, m_goLock, m_goChoose, m_goChange;
+
+    /// <summary>The lowest quality that glows.</summary>
+    public ColorQuality GlowsFrom { get; set; } = ColorQuality.COLOR_CHEN;
+
+    public bool IsReady { set => m_goReady.SetActive(value); }
+
+    public bool IsChangeable { set => m_goChange.SetActive(value); }
+
+    /// <param name="award">Must stay as it is: a kept copy.</param>
+    /// <param name="claim">While it waits to be taken; else a touch tells about it.</param>
+    public void ShowAward(CSBootyAwardItem? award, bool isTaken = false, bool isLocked = false, Action? claim = null)
+    {
+        Show(award is not null);
+        if (award is null) return;
+
+        InitItem(award);
+        SetShowHadGetState(isTaken, c_takenShade);
+        ShowQualityEffect(!isTaken && GetQuality() >= GlowsFrom);
+        ShowMarks(claim is not null, isLocked, isEmpty: false);
+        if (claim is null) SetDefalutCB(award);
+        else SetCallBack(_ => claim());
+    }
+
+    /// <param name="chosen">Null while the player hasn't.</param>
+    public void ShowChoice(CSBootyAwardItem? chosen, bool isUrgent, Action choose)
+    {
+        ShowAward(chosen);
+        Show(true);
+        if (chosen is null) ShowQualityEffect(false);
+        ShowMarks(isUrgent, isLocked: false, isEmpty: chosen is null);
+        IsChangeable = chosen is not null;
+        SetCallBack(_ => choose());
+    }
+
+    private void ShowMarks(bool isReady, bool isLocked, bool isEmpty)
+    {
+        (IsReady, IsChangeable) = (isReady, false);
+        m_goLock.SetActive(isLocked);
+        m_goChoose.SetActive(isEmpty);
+    }
+}

@@ -1,0 +1,39 @@
+using Engine;
+using net;
+using Q9Game;
+using ResDef;
+
+namespace GameLogic.Tests.UI;
+
+public class RewardRowTests : WindowTest
+{
+    [Theory]
+    [InlineData(4, false)]
+    [InlineData(5, true)]
+    [InlineData(64, true)]
+    public void The_last_of_a_tiers_rewards_can_be_seen_and_none_lies_under_its_button(int count, bool scrolls)
+    {
+        var row = Mgr.ShowWindow<BoxPreviewUI>()!.CreateWidgetByType<TierRow>("m_tfBubble");
+        var gold = new CSBootyAwardItem { AwardItemType = (int)BootyItemType.BOOTY_ITEM_TYPE_GOLD, AwardItemCnt = 5 };
+        row.ShowTier(new("", Enumerable.Repeat(gold, count).ToAwardList(), TierState.Claimable, static () => { }));
+        var scroll = row.gameObject.GetAllInChildren<ScrollView>(true).Single();
+        scroll.HorizontalPosition = 1;
+        Frame();
+        Layout.RebuildNow(scroll.Content!);
+
+        Assert.Equal((count, scrolls), (scroll.Content!.Children.Count, scroll.Enabled));
+        var last = (RectTransform)scroll.Content.Children[^1];
+        Assert.InRange(scroll.Rect.WorldToLocal(last.LocalToWorld(new(last.Rect.Max, 0))).X, scroll.Rect.Rect.Min.X, scroll.Rect.Rect.Max.X + 1);
+    }
+
+    [Theory]
+    [InlineData(0, 0, 0)]
+    [InlineData(20, 0, 0.5f)]
+    [InlineData(500, 0, 1)]
+    [InlineData(20, 20, 0.45f)]
+    [InlineData(60, 20, 0.9f)]
+    [InlineData(70, 20, 0.95f)]
+    [InlineData(81, 20, 1)]
+    public void Each_box_has_an_equal_share_of_the_bar(uint progress, uint tail, float fill) =>
+        Assert.Equal(fill, CountBoxRow.FillOf(progress, [10, 30, 60], tail), 3);
+}
