@@ -1,7 +1,12 @@
+using Engine;
 using Q9Game;
 
+if (Option("--data") is { } folder) App.SaveFolder = Path.GetFullPath(folder);
+if (Option("--server") is { } server) OwnServer.GoTo(server);
 using var window = Game.Open();
 if (window is null) return 1;
 window.Run();
 Game.Close();
 return 0;
+
+string? Option(string name) => args.SkipWhile(word => word != name).ElementAtOrDefault(1);

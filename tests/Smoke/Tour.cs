@@ -84,11 +84,7 @@ internal sealed class Tour(Traveller me, LogWatch log)
     {
         var progress = player.Role.Of<Progress>();
         foreach (var level in Progress.Story.Take(Progress.Story.FindIndex(level => level.LevelID == last) + 1)) progress.Won.TryAdd(level.LevelID, 1);
-        player.Push<CSNotifyRoleDataDirty>(push =>
-        {
-            push.RoleData.HaveLevelData = 1;
-            progress.Tell(push.RoleData.LevelData);
-        });
+        player.PushProgress();
     }
 
     private void Close(string name)

@@ -6,7 +6,7 @@ using PracticeServer.World;
 var save = new SaveFile(args.ElementAtOrDefault(0) ?? "practice.json");
 if (save.Damage != SaveDamage.None) Console.Error.WriteLine($"the save was damaged ({save.Damage}), and is put aside in {save.Folder}");
 using var practice = new Practice(save, Port(1, 8600), Port(2, 8601), isApart: true);
-Console.WriteLine($"{practice.Address}/platform");
+Console.WriteLine($"Start games with: --server {practice.Address} --data FOLDER");
 await Task.Delay(Timeout.Infinite);
 
 int Port(int index, int usual) => args.Length > index ? int.Parse(args[index]) : usual;

@@ -40,6 +40,9 @@ public sealed class ActorData : ActorEntityCmpt
 
     public int TotalReliveCnt { get; set; }
 
+    /// <summary>Those of the revivals that the player asked for.</summary>
+    public int AskedReliveCnt { get; set; }
+
     public int TotalInvincibleDeathNum { get; set; }
 
     public int Exp { get; set; }
@@ -157,7 +160,7 @@ public sealed class ActorData : ActorEntityCmpt
     {
         Release(m_listImpact);
         Release(m_listRuntimeImpact);
-        TotalReliveCnt = 0;
+        TotalReliveCnt = AskedReliveCnt = 0;
         Array.Clear(Elements);
     }
 

@@ -1,5 +1,3 @@
-using ZorGame;
-
 namespace BattleCore;
 
 /// <summary>Queues the commands of one player, runs them once in their frame, and drops them at its end.</summary>
@@ -8,12 +6,15 @@ public sealed class BattleCmdMgr(uint actorId, BattleContext context)
     private readonly BattleContext m_context = context;
     private readonly List<BattleCmdRun> m_listCmd = [];
     private readonly List<BattleCmdRun> m_lateCmd = [];
+    private readonly RecordBudget m_budget = new();
     private BattleCmdRun? m_moveCmd;
-    private int m_pastCmdCount;
     private bool m_isInFrame;
 
     /// <summary>0 for commands without an actor.</summary>
     public uint ActorId { get; } = actorId;
+
+    /// <summary>What the player asked for and didn't get, because the battle's record is full.</summary>
+    public int RefusedCount { get; private set; }
 
     /// <summary>
     /// Queues the command for the next run. What a view asks for while the frame runs is too late for it, and would be
@@ -56,7 +57,7 @@ public sealed class BattleCmdMgr(uint actorId, BattleContext context)
             cmdRun.SelfDestroy();
         }
 
-        m_pastCmdCount += m_listCmd.Count;
+        m_budget.EndFrame(m_listCmd.Count, m_moveCmd != null);
         m_listCmd.Clear();
         m_moveCmd?.Clear();
         m_moveCmd?.SelfDestroy();
@@ -71,12 +72,29 @@ public sealed class BattleCmdMgr(uint actorId, BattleContext context)
     private void AddToCmdQueue(BattleCmdRun cmdRun)
     {
         if (cmdRun.CmdType == FrameCmdType.FRAME_CMD_MOVE)
+            QueueMove(cmdRun);
+        else if (Merge(cmdRun))
+            cmdRun.SelfDestroy();
+        else if (m_budget.HasRoomFor(cmdRun.CmdType, m_listCmd.Count))
+            m_listCmd.Add(cmdRun);
+        else
+            Refuse(cmdRun);
+    }
+
+    private void QueueMove(BattleCmdRun cmdRun)
+    {
+        if (!m_budget.HasRoomForMove(m_context.actorMgr.GetPlayerEntityList().Count))
         {
-            m_moveCmd?.SelfDestroy();
-            m_moveCmd = cmdRun;
+            Refuse(cmdRun);
             return;
         }
 
+        m_moveCmd?.SelfDestroy();
+        m_moveCmd = cmdRun;
+    }
+
+    private bool Merge(BattleCmdRun cmdRun)
+    {
         bool merged = false;
         foreach (BattleCmdRun queued in m_listCmd)
         {
@@ -84,21 +102,13 @@ public sealed class BattleCmdMgr(uint actorId, BattleContext context)
                 merged = queued.Merge(cmdRun);
         }
 
-        if (merged || !HasRoomInRecord(cmdRun))
-            cmdRun.SelfDestroy();
-        else
-            m_listCmd.Add(cmdRun);
+        return merged;
     }
 
-    /// <summary>
-    /// A record holds a limited number of commands, and one that can't be written loses the player the whole result.
-    /// Every peer counts the same commands, so all refuse the same ones.
-    /// </summary>
-    private bool HasRoomInRecord(BattleCmdRun cmdRun)
+    private void Refuse(BattleCmdRun cmdRun)
     {
-        if (m_pastCmdCount + m_listCmd.Count < InputCmdDataSet.MaxFrameCmdCnt)
-            return true;
-        BLogger.Warning("actor {0} has no commands left, refused: {1}", ActorId, cmdRun.CmdType);
-        return false;
+        if (cmdRun.CmdType != FrameCmdType.FRAME_CMD_SET_WORLDBOSS_HP)
+            RefusedCount++;
+        cmdRun.SelfDestroy();
     }
 }

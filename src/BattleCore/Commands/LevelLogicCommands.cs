@@ -19,6 +19,8 @@ public sealed class BattleCmdReliveRun : BattleCmdLogicRun<BattleCmdReliveRun>
     protected override void Run(BattleLevelLogic logic, ActorEntity entity, BattleFrameData data)
     {
         BLogger.Info("run relive cmd");
+        if (entity.IsDied)
+            entity.ActorData.AskedReliveCnt++;
         logic.RelivePlayer(entity, FP.One, data.Relive!.ReliveType);
     }
 }

@@ -10,6 +10,7 @@ namespace BattleCore;
 public sealed class BattleContext
 {
     private static IBattleCoreDriver? s_driver;
+    [ThreadStatic] private static IBattleCoreDriver? t_driver;
     private volatile bool m_isJobStatus;
     private uint m_nextSkillGID = 1;
     private uint m_nextHandleGID = 1;
@@ -59,9 +60,18 @@ public sealed class BattleContext
 
     public static IBattleCoreDriver Driver
     {
-        get => s_driver ?? throw new InvalidOperationException("the battle core has no driver yet");
+        get => t_driver ?? s_driver ?? throw new InvalidOperationException("the battle core has no driver yet");
         set => s_driver = value;
     }
+
+    /// <summary>Goes before the process's driver, on the thread that sets it.</summary>
+    internal static IBattleCoreDriver ThreadDriver
+    {
+        set => t_driver = value;
+    }
+
+    /// <summary>For what all battles of the process share.</summary>
+    internal static IBattleCoreDriver SharedDriver => s_driver ?? Driver;
 
     public EntityVisualFactory visualFactory { get; } = new();
 

@@ -3,10 +3,15 @@ namespace BattleCore;
 /// <summary>The host's door to the battle core. Called on the thread that steps the battles.</summary>
 public static class BattleCoreMgr
 {
-    /// <summary>Battles whose frame job was still running when they were destroyed.</summary>
-    private static readonly List<Battle> s_unfinished = [];
+    [ThreadStatic] private static List<Battle>? t_unfinished;
+
+    /// <summary>This thread's battles whose frame job was still running when they were destroyed.</summary>
+    private static List<Battle> Unfinished => t_unfinished ??= [];
 
     public static void RegDriver(IBattleCoreDriver driver) => BattleContext.Driver = driver;
+
+    /// <summary>For a second host in the process, whose battles run on threads of its own and without frame jobs.</summary>
+    public static void RegThreadDriver(IBattleCoreDriver driver) => BattleContext.ThreadDriver = driver;
 
     public static BattleContext CreateContext(int fps, int randSeed, byte skipFrameMode)
     {
@@ -30,7 +35,7 @@ public static class BattleCoreMgr
     /// </summary>
     public static void DestroyBattle(Battle battle)
     {
-        s_unfinished.Add(battle);
+        Unfinished.Add(battle);
         FinishDestroyedBattles(battle);
     }
 
@@ -44,13 +49,13 @@ public static class BattleCoreMgr
     /// <param name="waitFor">The one whose job may still take a moment.</param>
     private static void FinishDestroyedBattles(Battle? waitFor = null)
     {
-        for (int i = s_unfinished.Count - 1; i >= 0; i--)
+        for (int i = Unfinished.Count - 1; i >= 0; i--)
         {
-            Battle battle = s_unfinished[i];
+            Battle battle = Unfinished[i];
             if (battle != waitFor && battle.IsJobPending || !battle.Destroy())
                 continue;
             battle.Context.pools.ClearAllPool();
-            s_unfinished.RemoveAt(i);
+            Unfinished.RemoveAt(i);
         }
     }
 }

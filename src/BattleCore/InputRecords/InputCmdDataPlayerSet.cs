@@ -11,8 +11,8 @@ public sealed class InputCmdDataPlayerSet(uint actorId = 0)
 {
     /// <summary>Two minutes of moving without a growing list.</summary>
     private const int FirstMoveCapacity = 4096;
-    private const int RunHeadSize = 6;
-    private const int MoveSize = 2;
+    internal const int RunHeadSize = 6;
+    internal const int MoveSize = 2;
 
     private readonly List<MoveFrame> m_moves = new(FirstMoveCapacity);
     private readonly List<BattleOtherFrameCmd> m_otherCmds = [];
@@ -25,6 +25,9 @@ public sealed class InputCmdDataPlayerSet(uint actorId = 0)
     public uint ActorId { get; private set; } = actorId;
 
     public int OtherCmdCount => m_otherCmds.Count;
+
+    /// <summary>All but the moves.</summary>
+    public IReadOnlyList<BattleOtherFrameCmd> OtherCmds => m_otherCmds;
 
     public void AddCmd(uint frameId, BattleFrameCmd cmdData)
     {

@@ -19,7 +19,7 @@ public sealed class BattleLayerCache(string name)
 
     private void LoadCache()
     {
-        m_layerId = BattleContext.Driver.NameToLayer(m_name);
+        m_layerId = BattleContext.SharedDriver.NameToLayer(m_name);
         m_cached = true;
     }
 }

@@ -1,16 +1,13 @@
+using System.Collections.Concurrent;
+
 namespace BattleCore;
 
 /// <summary>Keeps the layouts that the host has loaded, missing ones too.</summary>
 public sealed class BattleLevelConfigMgr : FSingleton<BattleLevelConfigMgr>
 {
-    private readonly Dictionary<string, LevelData?> m_levelData = [];
+    private readonly ConcurrentDictionary<string, LevelData?> m_levelData = [];
 
-    public LevelData? LoadLevelData(string path)
-    {
-        if (!m_levelData.TryGetValue(path, out LevelData? data))
-            m_levelData[path] = data = BattleContext.Driver.LoadLevelData(path);
-        return data;
-    }
+    public LevelData? LoadLevelData(string path) => m_levelData.GetOrAdd(path, static path => BattleContext.Driver.LoadLevelData(path));
 
     public void ClearCache() => m_levelData.Clear();
 }

@@ -30,29 +30,6 @@ public sealed class BattleUnitEntry
     public int SlotID, SlotType, ID;
 }
 
-/// <summary>The rival and how strong his units were.</summary>
-public class BattleWuGuanExtraData
-{
-    public ulong RivalRoleID;
-    public readonly List<BattleUnitEntry> BattleUnitList = [];
-    public FP AtkAddRatio, HPAddRatio, ReduceDamageRatio;
-
-    public void Set(WuGuanZhengBaParam param)
-    {
-        RivalRoleID = param.RivalRoleID;
-        BattleUnitList.Clear();
-        BattleUnitList.AddRange(param.BattleUnitList);
-        (AtkAddRatio, HPAddRatio, ReduceDamageRatio) = (param.AtkAddRatio, param.HPAddRatio, param.ReduceDamageRatio);
-    }
-}
-
-public sealed class BattleRoyalExtraData : BattleWuGuanExtraData
-{
-    public int RivalMaxHP, RivalDamage, RivalDamageReduce;
-    public MiniRoleBaseShowData RivalShowData = new();
-    public uint AtkDamageBuffID, AtkDamageReduceBuffID;
-}
-
 public sealed class BattleXianDaoXunDanExtraData
 {
     public int StageID;

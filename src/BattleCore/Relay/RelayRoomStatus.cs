@@ -9,6 +9,7 @@ public static class RelayRoomStatus
     /// <summary>The room lives, but answers no ready yet.</summary>
     public const int Alive = 4;
     public const int BattleLate = 5;
+    public const int Finished = 6;
 
     public static bool IsLive(int status) => status is >= WaitOthers and <= BattleLate;
 }

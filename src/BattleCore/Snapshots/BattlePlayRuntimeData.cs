@@ -33,9 +33,9 @@ public sealed class BattlePlayRuntimeData
     public bool HaveJianghuBossLevelData;
     public readonly JianghuBossExtraData m_jianghuBossExtraData = new();
     public bool HaveWuGuanLevelData;
-    public readonly BattleWuGuanExtraData m_wuGuanExtraData = new();
+    public WuGuanZhengBaParam m_wuGuanExtraData = new();
     public bool HaveBattleRoyalExtraData;
-    public readonly BattleRoyalExtraData m_royalBattleExtraData = new();
+    public RoyalBattleParam m_royalBattleExtraData = new();
     public bool HaveXianDaoLevelData;
     public readonly BattleXianDaoXunDanExtraData m_XianDaoXunDanExtraData = new();
     public bool HaveGodTreeLevelData;

@@ -31,7 +31,7 @@ public sealed partial class BattleSys
     public void TryRelive(CmdReliveType reliveType)
     {
         if (GetRunData(0) is { } own) own.ReliveCnt++;
-        BattleCoreSys.Instance.RelivePlayer(reliveType);
+        m_levelMgr.Relive(reliveType);
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundPlayerRevive);
         GameEvent.Get<IBattleUI>().CloseReliveUI();
     }

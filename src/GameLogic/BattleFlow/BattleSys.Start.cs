@@ -52,8 +52,15 @@ public sealed partial class BattleSys
     /// <summary>Two players or two teams against each other.</summary>
     public void StartPvp(CSPvpNotifyEnterBattle resData)
     {
-        BeginBattle(0, isSingle: false, isVisit: false);
-        m_curLevelType = LevelLogicType.PVPLevelType;
+        if (PvpSys.Instance.GetPvpChapterCfg() is not { } chapter || resData.PlayerCnt == 0 || string.IsNullOrEmpty(resData.RelayRoomInfo.RelaySvrHost))
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_LEVEL_CANT_START);
+            return;
+        }
+
+        (m_curLevelCfg, m_curChapterCfg, m_currLevelID, m_curLevelType) = (null, chapter, 0, LevelLogicType.PVPLevelType);
+        BeginBattle(isSingle: false, isVisit: false);
+        for (var i = 0; i < resData.PlayerCnt; i++) AddRunData(new((uint)chapter.ChapterID, new CSActorBattleData { ActorLevel = 1 }));
         StartRelay(resData.RelayRoomInfo, CreateStartParam(0, 0), new(resData.RandSeed, m_curLevelType, 2));
     }
 
@@ -67,6 +74,9 @@ public sealed partial class BattleSys
 
         BattleSeq++;
         StopBattle(BattleEndReason.Reason_Player_GiveUp);
+
+        // The server still keeps his place: at home he is asked whether he wants it.
+        LevelNetMsgMgr.Instance.QueryUnFinishBattle();
     }
 
     private void StartRelay(CSRoomInfo room, StartLevelParam startParam, BattleParam battleParam)
@@ -80,13 +90,18 @@ public sealed partial class BattleSys
             });
     }
 
-    /// <summary>From here on the player is in battle.</summary>
     private void BeginBattle(uint levelID, bool isSingle, bool isVisit)
     {
         ChangeChapter(levelID);
+        BeginBattle(isSingle, isVisit);
+    }
+
+    /// <summary>From here on the player is in battle.</summary>
+    private void BeginBattle(bool isSingle, bool isVisit)
+    {
         InitBattleBaseState(isSingle, isVisit);
         IsClientOnly = false;
-        HasTeammate = false;
+        HasTeammate = TeamSys.Instance.IsInTeam();
         m_listRunData.Clear();
         m_isOnShowJueJi = ClientSaveData.Instance.GetSaveData<SystemSaveJueJiData>().JueJiVibrateOff > 0;
         m_isEffectTransparent = ClientSaveData.Instance.GetSaveData<SystemSaveData>().settingParams[SystemSaveData.EffectTransparent] > 0;

@@ -46,9 +46,8 @@ public sealed partial class BattleSys
     {
         BeginBattle(record.LevelID, record.PlayerCount == 1, isVisit: true);
         foreach (var player in record.PlayerData.AsSpan(0, record.PlayerCount)) AddRunData(new(player));
-        var startParam = CreateStartParam(record.LevelID, record.LevelDiffcult);
-        (startParam.LevelType, startParam.m_isAutoFinish) = ((LevelLogicType)record.BattleType, record.IsAutoFin != 0);
-        BattleHelper.ModesFromCs(startParam, record);
+        if (record.HasElementTowerData != 0) ElementTowerDataMgr.Instance.SetCurBattleFloorId(record.ElementTowerData.FloorID);
+        var startParam = BattleHelper.LevelFromCs(record);
         EnterLevel(startParam, new(record.RandomSeed, startParam.LevelType, record.SkipFrameMode), visitParam: visitParam);
     }
 }

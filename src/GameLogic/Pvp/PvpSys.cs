@@ -55,6 +55,9 @@ public sealed class PvpSys : BaseLogicSys<PvpSys>
         return IsMatching;
     }
 
+    /// <summary>Without one no duel is fought.</summary>
+    public ChapterConfig? GetPvpChapterCfg() => LevelCfgMgr.Instance.GetChapterCfg(PvpConfigMgr.Instance.GetPvpIntParam(PvpFuncID.PvpChapterID));
+
     public PvpMatchPlayerData? GetMatchPlayerData(ulong roleId) => m_matchTeamPlayerDatas.Find(player => player.RoleId == roleId);
 
     private static bool TellBan(CSPvpStartMatchRes res)

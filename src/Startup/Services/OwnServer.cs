@@ -18,6 +18,22 @@ public static class OwnServer
     /// <summary>Null when the game has another one, or the save file can't be had.</summary>
     public static Practice? Running => Opening is { IsFaulted: true } ? null : s_starting?.GetAwaiter().GetResult();
 
+    /// <summary>The game goes to a practice server that runs apart, and starts none.</summary>
+    /// <param name="address">Of its web pages.</param>
+    public static void GoTo(string address) => PlatformConfigMgr.OwnServer = platform =>
+    {
+        using var web = new HttpClient();
+        try
+        {
+            return web.GetStringAsync($"{address.TrimEnd('/')}/platform?name={Uri.EscapeDataString(platform)}").GetAwaiter().GetResult();
+        }
+        catch (Exception e) when (e is HttpRequestException or InvalidOperationException or TaskCanceledException)
+        {
+            Log.Error($"no practice server answers at {address}: {e.Message}");
+            return null;
+        }
+    };
+
     /// <summary>Begins beside the launcher, and is waited for when the login needs it. After a failure it tries again.</summary>
     public static void Start()
     {

@@ -109,7 +109,7 @@ public sealed class BattleCmdTests : IDisposable
     }
 
     [Fact]
-    public void Commands_end_where_the_record_does()
+    public void A_full_record_keeps_room_for_the_choice_of_skills()
     {
         PlayerEntity hero = m_battle.AddPlayer();
         for (uint frame = 1; frame <= 11; frame++)
@@ -119,8 +119,22 @@ public sealed class BattleCmdTests : IDisposable
             m_battle.RunTo(frame);
         }
 
+        Assert.Equal(InputCmdDataSet.MaxFrameCmdCnt - RecordBudget.Reserve, Level.Heard.Count);
+        Assert.Equal(1100 - Level.Heard.Count, m_battle.Input.FindCmdMgr(hero.ActorID)!.RefusedCount);
+        for (uint offer = 0; offer < 300; offer++)
+            m_battle.Input.SendSelectRandomSkillCmd(hero, offer, 1);
+        m_battle.RunTo(12);
+
         Assert.Equal(InputCmdDataSet.MaxFrameCmdCnt, Level.Heard.Count);
         Assert.Equal([InputCmdDataSet.MaxFrameCmdCnt], m_battle.Battle.InputSet.GetFrameDataCnt());
+    }
+
+    [Fact]
+    public void An_hour_on_the_run_still_fits_into_the_record()
+    {
+        m_battle.Input.SetInputMoveCmd(m_battle.AddPlayer(), true, 0);
+        m_battle.RunTo(3600 * 30);
+        Assert.True(m_battle.Battle.InputSet.ToSerilizeData(new ProtoBase.PbWriteBuf(204800), out _));
     }
 
     private sealed class Listener(BattleContext context) : BattleLevelLogic(context)

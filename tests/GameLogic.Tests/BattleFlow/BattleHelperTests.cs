@@ -19,13 +19,9 @@ public sealed class BattleHelperTests
         foreach (var player in record.PlayerData) LeaveOutWhatBattlesDontUse(player);
         record.RoyalBattleData.RivalShowData.TitleID = 0;
 
-        var param = new StartLevelParam { m_levelID = record.LevelID, m_levelDiffcult = record.LevelDiffcult, LevelType = (LevelLogicType)record.BattleType, m_isAutoFinish = true };
+        var param = BattleHelper.LevelFromCs(record);
         foreach (var player in record.PlayerData.Take(record.PlayerCount)) param.AddPlayerCreateParam(BattleHelper.GetPlayerCreateParamFromCSPlayerData(player));
-        BattleHelper.ModesFromCs(param, record);
-        BattleCoreMgr.RegDriver(new BattleCoreDriver());
-        var context = BattleCoreMgr.CreateContext(record.Fps, record.RandomSeed, record.SkipFrameMode);
-        var back = new CSBattleLevelStartParam();
-        BattleHelper.StartParamToCs(param, context, back);
+        var back = BattleHelper.StartParamToCs(param, record.Fps, record.SkipFrameMode, record.RandomSeed);
 
         Assert.Equal(Pack(record), Pack(back));
     }

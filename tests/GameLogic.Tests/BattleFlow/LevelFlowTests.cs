@@ -1,6 +1,8 @@
 using BattleCore;
 using GameLogic.Tests.Session;
 using net;
+using PracticeServer.Levels;
+using ProtoBase;
 using Q9Game;
 using ResDef;
 using LevelStatus = Q9Game.LevelStatus;
@@ -48,6 +50,70 @@ public sealed class LevelFlowTests : SessionTest
         Assert.Equal(gold + PracticeServer.Items.Prize.Booty((uint)Battle.m_curLevelCfg!.BaseBooty)[0].Count, Center.m_curPlayerData.Gold);
     }
 
+    [Theory]
+    [InlineData("win", CSBattleCheckResult.CS_BATTLE_CHECK_LEVEL_RESULT_ERROR)]
+    [InlineData("claim", CSBattleCheckResult.CS_BATTLE_CHECK_CLIENT_PUSH_LEVEL_RESULT_ERROR)]
+    [InlineData("kills", CSBattleCheckResult.CS_BATTLE_CHECK_PLAYER_KILL_MONSTER_ERR)]
+    [InlineData("seed", CSBattleCheckResult.CS_BATTLE_CHECK_BATTLE_DATA_NOT_MATCH)]
+    [InlineData("attribute", CSBattleCheckResult.CS_BATTLE_CHECK_BATTLE_DATA_NOT_MATCH)]
+    public void A_forged_record_is_refused_and_the_player_sent_home(string forged, CSBattleCheckResult code)
+    {
+        StartLevel();
+        var pkg = ProtoUtil.BuildCSMsg(Command<CSFinLevelReq>.Id);
+        var (req, data) = (pkg.Body.FinLevelReq, pkg.Body.FinLevelReq.ClientData);
+        Assert.True(BattleCoreSys.Instance.FillClientData(data, out _, out _));
+        req.BattleGID = Battle.GID;
+        if (forged is "win" or "claim") (req.IsFin, req.IsWin) = (1, 1);
+        if (forged is "win") data.PlayerRunCheckData.IsWin = 1;
+        if (forged is "kills") data.PlayerRunCheckData.PlayerRunData[0].KillMonsterNum = 1_000_000;
+        if (forged is "seed") data.StartParam.RandomSeed++;
+        if (forged is "attribute") data.StartParam.PlayerData[0].AttrData.Damage *= 2;
+
+        string? told = null;
+        Client.RegCmdHandle(Command<CSFinLevelRes>.Id, (_, reply) => told = TextConfigMgr.Instance.GetText(reply!.Body.FinLevelRes.Result));
+        Client.SendCSMsg(pkg, 0, null, false);
+        Battle.m_levelMgr.SetWaitFinLevelReq(pkg);
+        Until(() => !Battle.IsInBattle(), "the refusal");
+        Assert.Contains($"{(int)code}", told);
+        OnServer(static player => Assert.Empty(player.Role.Of<Progress>().Won));
+    }
+
+    [Fact]
+    public void A_tester_hears_that_the_battle_so_far_gives_its_result()
+    {
+        Battle.m_isIgnoreLearnSkill = true;
+        StartLevel();
+        Fight(frames: 300);
+        int? result = null;
+        Client.RegCmdHandle(Command<CSGmTestBattleRes>.Id, (_, reply) => result = reply!.Body.GmTestBattleRes.CheckResult);
+        TestBattleGm.testbattle();
+        Until(() => result is not null, "the check");
+        Assert.Equal((int)CSBattleCheckResult.CS_BATTLE_CHECK_OK, result);
+    }
+
+    [Fact]
+    public void A_battle_that_was_cut_off_is_offered_again_and_costs_nothing_more()
+    {
+        Battle.m_isIgnoreLearnSkill = true;
+        StartLevel();
+        Battle.LeaveBattle(false);
+        var (stamina, isOffered) = (0u, false);
+        GameEvent.AddListener<CSNotifyUnFinishLevelData>(ICommUI_Event.CacheUnFinishLevelData, _ => isOffered = true);
+        OnServer(player =>
+        {
+            (stamina, player.Role.Base.Level) = (player.Role.Base.Stma, 61);
+            new LevelRules().OnRoleLogin(player);
+        });
+        Assert.True(isOffered);
+
+        LevelNetMsgMgr.Instance.RequestContinueLevel();
+        Until(() => Battle.m_levelMgr.Status == LevelStatus.StatusLoaded, "the battle");
+        OnServer(player => Assert.Equal(stamina, player.Role.Base.Stma));
+        Fight();
+        Until(IsOver, "the result");
+        OnServer(static player => Assert.Single(player.Role.Of<Progress>().Won));
+    }
+
     /// <summary>Asks for the result again until it comes.</summary>
     private static bool IsOver()
     {
@@ -59,24 +125,20 @@ public sealed class LevelFlowTests : SessionTest
     {
         Battle.OnInit();
         Enter();
+        OnServer(static player => player.Role.Base.Level = 60); // wins without being steered
         var level = Center.m_curPlayerData!.LevelData.GetNextLevelCfg()!;
         LevelNetMsgMgr.Instance.StartLevelReq((int)level.LevelID, (int)LevelDifficultType.DifficultNormal);
         Until(() => Battle.m_levelMgr.Status == LevelStatus.StatusLoaded, "the battle");
     }
 
     /// <summary>A fight that the hero can't lose, while the connection rests.</summary>
-    private static void Fight()
+    private static void Fight(int frames = 9000)
     {
-        const int longest = 9000;
-        var hero = Battle.GetMainPlayerEntity()!.ActorData;
-        for (var frame = 0; frame < longest && Battle.m_levelMgr.Status == LevelStatus.StatusLoaded; frame++)
+        for (var frame = 0; frame < frames && Battle.m_levelMgr.Status == LevelStatus.StatusLoaded; frame++)
         {
-            hero.HP = hero.AttrData.MaxHP;
-            hero.AttrData.Damage = 10_000;
             Frame(1 / 30f);
             BattleCoreSys.Instance.OnUpdate();
+            SpinWait.SpinUntil(static () => !BattleCoreUtil.CurrBattle!.IsJobPending);
         }
-
-        Assert.True(BattleCoreUtil.CurrBattle!.IsBattleWin);
     }
 }

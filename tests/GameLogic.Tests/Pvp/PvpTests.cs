@@ -21,6 +21,24 @@ public class PvpTests : SessionTest
         Assert.Equal((3, null), (PvpConfigMgr.Instance.GetPvpDivisionCfgById(6)?.DivisionID, PvpConfigMgr.Instance.GetPvpDivisionCfgById(0)));
     }
 
+    [Theory]
+    [InlineData(0, "", 0u)]
+    [InlineData(2, "", 0u)]
+    [InlineData(2, "127.0.0.1", 1u)]
+    public void A_duel_starts_once_or_leaves_the_player_at_home(int players, string relay, uint starts)
+    {
+        Enter();
+        var battle = BattleSys.Instance;
+        var before = battle.BattleSeq;
+        OnServer(player => player.Push<CSPvpNotifyEnterBattle>(push =>
+            (push.PlayerCnt, push.RelayRoomInfo) = (players, new() { RoomID = 1, RelaySvrHost = relay, RelaySvrPort = 9 })));
+        Assert.Equal((starts, starts > 0, players * starts), (battle.BattleSeq - before, battle.IsInBattle(), battle.RunData.Count));
+
+        // Nobody answers there.
+        if (starts > 0) battle.RelayMgr.CancelRelayBattle();
+        Assert.False(battle.IsInBattle());
+    }
+
     [Fact]
     public void A_matched_team_is_followed_and_the_seconds_are_counted_until_the_matching_ends()
     {

@@ -32,6 +32,8 @@ public sealed class GameServer : IDisposable
 
     public Friend.Town Town { get; } = new();
 
+    public Battles.Arena Arena => field ??= new(this);
+
     public JiangHu.Street Street => field ??= new(this);
 
     public IReadOnlyList<Player> Players => m_players;
@@ -70,6 +72,7 @@ public sealed class GameServer : IDisposable
                 player.Connection.Close();
             }
 
+            Arena.Dispose();
             Save.Save();
         });
     }
@@ -120,7 +123,23 @@ public sealed class GameServer : IDisposable
         // A game asks for more only when it has read the reply to its login, which holds the key.
         player.Connection.IsSimple = player.IsLoggedIn && request.Head.Cmd != Command<CSActLoginReq>.Id;
         var reply = RuleBook.Answer(player, request);
+        if (player.Sequel is not var (work, rest))
+        {
+            Reply(player, reply);
+            return;
+        }
 
+        player.Sequel = null;
+        work.ContinueWith(_ => Do(() =>
+        {
+            if (!player.HasRole) return;
+            RuleBook.Apply(player, reply, rest);
+            Reply(player, reply);
+        }));
+    }
+
+    private void Reply(Player player, CSPkg? reply)
+    {
         // What the player is told must be true even when the machine stops right after.
         Save.Save();
         if (player.PushesFirst) player.SendPushes();

@@ -18,5 +18,8 @@ public sealed class Trouble
     /// <summary>Takes requests and answers none.</summary>
     public bool Silence { get; set; }
 
-    public void Clear() => (Drop, Delay, Split, Repeat, Silence) = (0, 0, 0, false, false);
+    /// <summary>The share of datagrams that get lost on their way to the relay and back; 1 is a broken line.</summary>
+    public double RelayLoss { get; set; }
+
+    public void Clear() => (Drop, Delay, Split, Repeat, Silence, RelayLoss) = (0, 0, 0, false, false, 0);
 }

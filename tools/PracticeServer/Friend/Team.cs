@@ -1,5 +1,6 @@
 using net;
 using PracticeServer.Connections;
+using PracticeServer.Levels;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
@@ -16,10 +17,15 @@ public sealed class Team
     public int Difficulty { get; set; }
 
     /// <summary>Two can gather for any level.</summary>
-    public static int Seats(int levelId)
+    public static int Seats(int levelId) => Math.Max(2, (int)ChapterOf(levelId).MaxPlayerCnt);
+
+    /// <summary>It goes into the levels of the kind that it has gathered for.</summary>
+    public bool IsFor(int levelId) => ChapterOf(levelId).ChapterType == ChapterOf(Level).ChapterType;
+
+    private static ChapterConfig ChapterOf(int levelId)
     {
         var chapterId = Tables<LevelBaseConfig>.Get(level => level.LevelID == levelId).ChapterID;
-        return Math.Max(2, (int)Tables<ChapterConfig>.Get(chapter => chapter.ChapterID == chapterId).MaxPlayerCnt);
+        return Tables<ChapterConfig>.Get(chapter => chapter.ChapterID == chapterId);
     }
 }
 
@@ -36,6 +42,14 @@ public static class Teams
 
     /// <summary>The others of his team.</summary>
     public static IEnumerable<Role> Teammates(this Player player) => player.Heroes(player.Server.TeamOf(player.RoleId)?.Members.Where(id => id != player.RoleId) ?? []);
+
+    /// <summary>Those who go into a level with him. Only a captain takes his team along; who has left the game stays behind.</summary>
+    public static Role[] MatesFor(this Player player, LevelBaseConfig level)
+    {
+        if (player.Server.TeamOf(player.RoleId) is not { } team || !team.IsFor((int)level.LevelID)) return [];
+        Refusal.Unless(team.Members[0] == player.RoleId, RefusalReason.NotCaptain);
+        return [.. player.Teammates().Where(player.Server.IsOnline)];
+    }
 
     /// <summary>Townsfolk come at once while there is room; a player is asked, unless he doesn't want to be.</summary>
     public static void Invite(this GameServer server, Invitation invitation)
@@ -97,11 +111,23 @@ public static class Teams
                 (push.LevelID, push.LevelDiffcult, push.PlayerCount) = (team.Level, team.Difficulty, (byte)team.Members.Count);
                 foreach (var (seat, id) in team.Members.Index())
                 {
-                    server.Hero(id).Tell(push.TeamPlayerData[seat].RoleBaseData);
+                    Show(server.Hero(id), push.TeamPlayerData[seat]);
                     (push.TeamPlayerData[seat].TeamIndex, push.TeamPlayerData[seat].IsCaptain) = (seat, (byte)(seat == 0 ? 1 : 0));
                 }
             });
         }
+    }
+
+    /// <summary>As he would go into the battle.</summary>
+    private static void Show(Role hero, CSBattleTeamPlayerEntry seat)
+    {
+        var fighter = new CSActorBattleData();
+        hero.Tell(fighter);
+        var (armed, shown) = (fighter.PlayerData.BaseData, seat.RoleBaseData);
+        hero.Tell(shown);
+        (shown.WingID, shown.HorseID) = (armed.WingData.WingID, armed.Horse.HorseID);
+        (seat.IsWearWing, seat.IsWearHorse) = (Convert.ToByte(shown.WingID != 0), Convert.ToByte(shown.HorseID != 0));
+        Trial.GodTreeRules.Show(hero, seat);
     }
 
     private static Team? HostedBy(this GameServer server, ulong roleId) => Townsfolk.IsTownsfolk(roleId) ? null : server.TeamOf(roleId);

@@ -10,6 +10,8 @@ public sealed class Town
 
     public List<Team> Teams { get; } = [];
 
+    public List<JiangHuEvents.BountyTeam> BountyTeams { get; } = [];
+
     public List<Invitation> Invitations { get; } = [];
 
     /// <summary>The calls for teammates that can still be answered, by their ids.</summary>

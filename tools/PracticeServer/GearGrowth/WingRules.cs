@@ -43,6 +43,8 @@ public sealed class WingRules : Feature, ISoulOwner
     public static uint LookOf(Role role) =>
         role.Of<Wings>() is { IsWorn: true } wings ? role.WornFashion(FashionType.WingFashionType)?.Id ?? wings.StageRow().WingFashionID : 0;
 
+    public static void PutOn(Role townsman) => townsman.Of<Wings>().IsWorn = true;
+
     public (uint Level, uint AwakeLimit) SoulRoom(Role role) => (role.Of<Wings>().Level, role.Of<Wings>().AwakeRow().AwakeUseLimitNum);
 
     public void OnSoulsFed(Player player) => Change(player, FuncType.FUNC_TYPE_WING_SOUL, static _ => { });

@@ -10,7 +10,7 @@ using ResDef;
 
 namespace PracticeServer.JiangHuEvents;
 
-/// <summary>Posts an escort and a hunt for demons in turn: the other once a hero has done one. He is a team by himself.</summary>
+/// <summary>Posts an escort and a hunt for demons in turn: the other once a hero has done one.</summary>
 public sealed class BountyRules : Mode
 {
     private const CurrencyType c_score = CurrencyType.CURRENCY_JIANGHU_SCORE;
@@ -18,20 +18,6 @@ public sealed class BountyRules : Mode
 
     private static readonly Board s_board = new(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO, static role =>
         (role.IsTownsfolk() ? c_slowestTownsman - (2 * role.Base.Level) : role.OfToday<BountyTimes>().Best.Values.DefaultIfEmpty().Min()) is > 0 and var time ? [1, time] : [0]) { IsAscending = true };
-
-    public BountyRules()
-    {
-        On<CSStartMatchReq, CSStartMatchRes>(static (player, req, res) =>
-        {
-            MustBePosted(player, res.LevelID = req.LevelID);
-            player.Push<CSNotifyMatchSucc>(push => push.LevelID = req.LevelID);
-        });
-        On<CSConfirmMatchReq, CSConfirmMatchRes>(static (player, req, res) =>
-        {
-            MustBePosted(player, res.LevelID = req.LevelID);
-            LevelRules.Begin(player, req.LevelID);
-        });
-    }
 
     public override IEnumerable<Board> Boards => [s_board];
 
@@ -72,12 +58,13 @@ public sealed class BountyRules : Mode
         if (currency == c_score) Push(player);
     }
 
+    public static int Param(JiangHuRewardFuncID id) => (int)Tables<JiangHuRewardParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;
+
     private static JiangHuRewardBaseConfig Posted(Role role) => Tasks[role.Of<BountyTimes>().Wins % Tasks.Count];
 
-    private static int RewardsLeft(Role role) =>
-        Math.Max(0, (int)Tables<JiangHuRewardParamConfig>.Get(static row => row.FuncID == (uint)JiangHuRewardFuncID.EVERYDAYBOOTYCNT).FuncParam - role.OfToday<BountyTimes>().Wins);
+    private static int RewardsLeft(Role role) => Math.Max(0, Param(JiangHuRewardFuncID.EVERYDAYBOOTYCNT) - role.OfToday<BountyTimes>().Wins);
 
-    private static void MustBePosted(Player player, uint levelId)
+    public static void MustBePosted(Player player, uint levelId)
     {
         player.MustHaveOpened(FuncType.FUNC_TYPE_JIANGHU_REWARD);
         Refusal.Unless(Posted(player.Role).LevelID == levelId, RefusalReason.LevelClosed);

@@ -1,16 +1,19 @@
-using BattleCore;
 using net;
+using PracticeServer.Battles;
 using PracticeServer.Rules;
-using ProtoBase;
 
 namespace PracticeServer.Levels;
 
-/// <summary>For testers who want their battle checked. This server reads its commands; it can't fight it again, and says so.</summary>
+/// <summary>For testers who want their battle checked as far as it has come. Nothing is paid.</summary>
 public sealed class BattleTestRules : Feature
 {
-    public BattleTestRules() => On<CSGmTestBattleReq, CSGmTestBattleRes>(static (_, req, res) => res.CheckResult = (int)Check(req.InputData));
-
-    private static CSBattleCheckResult Check(CSBattlePackData data) => new InputCmdDataSet().FromSerilizeData(new PbReadBuf(data.Data, data.DataSize))
-        ? CSBattleCheckResult.CS_BATTLE_CHECK_SYS_ERROR
-        : CSBattleCheckResult.CS_BATTLE_CHECK_INPUT_INVALID;
+    public BattleTestRules() => On<CSGmTestBattleReq, CSGmTestBattleRes>(static (player, req, res) =>
+    {
+        Refusal.Unless(player.HasRole, RefusalReason.NotLoggedIn);
+        var check = Referee.Test(new()
+        {
+            StartParam = req.StartParam, InputData = req.InputData, PlayerRunCheckData = req.PlayerRunCheckData, BattleVersion = req.BattleVersion,
+        });
+        player.ReplyAfter(check, () => (res.Uin, res.CheckResult) = (req.Uin, (int)check.Result));
+    });
 }

@@ -49,6 +49,12 @@ public static class Growth
         player.TellOfRise(old);
     }
 
+    public static void PushProgress(this Player player) => player.Push<CSNotifyRoleDataDirty>(push =>
+    {
+        (push.RoleData.HaveLevelData, push.RoleData.LevelData.LeadStudentBootyCount) = (1, Leading.AwardsToday(player.Role));
+        player.Role.Of<Progress>().Tell(push.RoleData.LevelData);
+    });
+
     /// <summary>Gives back the stamina of the time since it was counted last.</summary>
     public static void Rest(this Player player)
     {

@@ -5,7 +5,7 @@ using ResDef;
 
 namespace PracticeServer.Levels;
 
-/// <summary>A feature with battles of its own, beside the story's. A request of its own starts one with <see cref="LevelRules.Begin"/>.</summary>
+/// <summary>A feature with battles of its own, beside the story's. A request of its own starts one with <see cref="Departure.Begin"/>.</summary>
 public abstract class Mode : Feature
 {
     public static Mode? Of(LevelBaseConfig level) => RuleBook.Features.OfType<Mode>().FirstOrDefault(mode => mode.Plays(level));
@@ -18,12 +18,13 @@ public abstract class Mode : Feature
     /// <summary>Checks that the hero may enter, and takes the price.</summary>
     public abstract void Admit(Player player, LevelBaseConfig level);
 
-    /// <summary>Adds what its battles start with. Is asked again when a hero returns to one.</summary>
+    /// <summary>Adds what its battles start with; the player is the captain of all who stand in the push.</summary>
     public virtual void Enter(Player player, CSNotifyEnterLevel push)
     {
     }
 
     /// <summary>Takes note of a battle that is over, won or not, and gives what it has earned.</summary>
+    /// <param name="req">Has passed the check. The hero's own run is the first.</param>
     /// <returns>What adds the rewards and its own results to the reply; a game that missed the reply gets the same again.</returns>
     public abstract Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req);
 }

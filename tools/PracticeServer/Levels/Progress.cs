@@ -1,5 +1,5 @@
-using System.Text.Json.Serialization;
 using net;
+using PracticeServer.Battles;
 using PracticeServer.World;
 using ResDef;
 
@@ -13,18 +13,6 @@ public sealed class Progress
 
     public OpenBattle? Battle;
     public int ScreenWidth, ScreenHeight;
-
-    /// <summary>What the server gave the battle to start with.</summary>
-    public sealed class OpenBattle
-    {
-        public ulong Gid;
-        public uint Level;
-        public int Seed;
-        public int Relives, SkillOffers;
-
-        [JsonIgnore]
-        public LevelBaseConfig Config => Tables<LevelBaseConfig>.Rows.Find(level => level.LevelID == Level)!;
-    }
 
     /// <summary>The levels that belong to no mode, in their order.</summary>
     public static List<LevelBaseConfig> Story => field ??= [.. Tables<LevelBaseConfig>.Rows.Where(static level => Mode.Of(level) is null).OrderBy(static level => (level.ChapterID, level.Sort))];

@@ -57,6 +57,8 @@ public sealed class HorseRules : Feature, ISoulOwner
 
     public static bool IsRiding(Role role) => role.Of<Steed>().IsRidden;
 
+    public static void Mount(Role townsman) => townsman.Of<Steed>().IsRidden = true;
+
     public (uint Level, uint AwakeLimit) SoulRoom(Role role) => (role.Of<Steed>().Level, AwakeOf(role.Of<Steed>().Awake).AwakeUseLimitNum);
 
     public void OnSoulsFed(Player player) => Change(player, FuncType.FUNC_TYPE_HORSE, static _ => { });

@@ -24,11 +24,16 @@ internal sealed class RelayPlayer(ulong roleId, byte playId)
     /// <summary>The client holds every frame up to this one.</summary>
     public uint ReceivedFrameId { get; set; }
 
+    /// <summary>When his last commands came, on the room's clock.</summary>
+    public double HeardTime { get; set; } = double.NegativeInfinity;
+
+    public void Stop() => m_move = null;
+
     public void Take(BattleFrameCmd cmd)
     {
         if (cmd.Type == (byte)FrameCmdType.FRAME_CMD_STOP_MOVE)
         {
-            m_move = null;
+            Stop();
             return;
         }
 

@@ -12,6 +12,15 @@ public sealed class RelayRoom
     private const int Fps = 30;
     private const int SlowFps = 15;
 
+    /// <summary>Seconds that those who are ready wait for the others. Who comes later catches up.</summary>
+    private const double LongestWait = 30;
+
+    /// <summary>Seconds without a word after which a player's hero stands still.</summary>
+    private const double LongestSilence = 1;
+
+    /// <summary>An hour: by then nobody comes back.</summary>
+    private const uint MostFrames = 3600 * Fps;
+
     private readonly RelayPlayer[] m_players;
     private readonly RelayPkgCodec m_codec = new();
     private readonly RelayFrameHistory m_history = new();
@@ -20,7 +29,9 @@ public sealed class RelayRoom
     private readonly Action<ArraySegment<byte>, IPEndPoint> m_send;
     private readonly bool m_slowMode;
     private readonly bool m_allowGm;
+    private double m_now;
     private double m_nextFrameTime;
+    private double m_latestStart = double.PositiveInfinity;
 
     /// <param name="send">Takes a datagram, whose bytes hold only during the call.</param>
     /// <param name="allowGm">Lets developer commands through, which change the battle of everybody.</param>
@@ -37,30 +48,39 @@ public sealed class RelayRoom
 
     public uint NewestFrameId => m_history.NewestFrameId;
 
-    private bool IsRunning => Array.TrueForAll(m_players, player => player.IsReady);
+    public bool IsOver => NewestFrameId >= MostFrames;
+
+    private bool IsRunning => NewestFrameId > 0 || m_now > m_latestStart || Array.TrueForAll(m_players, player => player.IsReady || player.IsGone);
 
     /// <summary>The game server knows that this player won't come back.</summary>
-    public void ReportGone(ulong roleId)
+    public void ReportGone(ulong roleId) => FindPlayer(roleId)?.IsGone = true;
+
+    /// <summary>Frees the player's seat: he enters anew, from another address.</summary>
+    public void Readmit(ulong roleId)
     {
-        if (Array.Find(m_players, player => player.RoleId == roleId) is { } gone)
-            gone.IsGone = true;
+        if (FindPlayer(roleId) is { } player)
+            (player.Address, player.IsReady) = (null, false);
     }
+
+    /// <summary>The player's game is in the battle just now.</summary>
+    public bool Hears(ulong roleId) => FindPlayer(roleId) is { } player && Hears(player);
 
     /// <param name="now">Seconds on any steady clock.</param>
     public void Update(double now)
     {
-        if (!IsRunning)
-        {
+        m_now = now;
+        if (!IsRunning || NewestFrameId == 0)
             m_nextFrameTime = now;
-            return;
-        }
 
-        while (now >= m_nextFrameTime)
+        while (IsRunning && !IsOver && now >= m_nextFrameTime)
         {
             m_nextFrameTime += 1.0 / (m_slowMode ? SlowFps : Fps);
             AddFrame();
             foreach (RelayPlayer player in m_players)
-                m_send(m_history.Broadcast(m_info, player.ReceivedFrameId), player.Address!);
+            {
+                if (player is { IsReady: true, IsGone: false })
+                    m_send(m_history.Broadcast(m_info, player.ReceivedFrameId), player.Address!);
+            }
         }
     }
 
@@ -88,6 +108,8 @@ public sealed class RelayRoom
         foreach (RelayPlayer player in m_players)
         {
             CSRelayOnePlayerFrameCmd part = m_frame.PlayerFrameData[m_frame.PlayerCount];
+            if (!Hears(player))
+                player.Stop();
             player.Fill(part);
             if (part.FrameCmdCount > 0)
                 m_frame.PlayerCount++;
@@ -98,7 +120,7 @@ public sealed class RelayRoom
 
     private void OnLogin(CSRelayLoginRoomReq req, IPEndPoint sender)
     {
-        RelayPlayer? player = Array.Find(m_players, player => player.RoleId == req.RoleID);
+        RelayPlayer? player = FindPlayer(req.RoleID);
         if (player == null || !IsOwnRoom(req.RoomInfo) || (player.Address != null && !player.Address.Equals(sender)))
             return;
 
@@ -117,12 +139,13 @@ public sealed class RelayRoom
         if (player == null || req.ClientFrameId > NewestFrameId)
             return;
 
+        m_latestStart = Math.Min(m_latestStart, m_now + LongestWait);
         player.IsReady = true;
         player.ReceivedFrameId = req.ClientFrameId;
         CSRelayPkg pkg = m_codec.Cached(RelayCmd.ReadyBattleRes);
         CSRelayReadyBattleRes res = pkg.Body.ReadyBattleRes!;
         res.RoomInfo = m_info;
-        res.Status = IsRunning ? RelayRoomStatus.Battle : RelayRoomStatus.WaitOthers;
+        res.Status = IsOver ? RelayRoomStatus.Finished : IsRunning ? RelayRoomStatus.Battle : RelayRoomStatus.WaitOthers;
         res.ClientFrameId = req.ClientFrameId;
         res.ServerFrameId = NewestFrameId;
         FillPlayers(res.AllPlayerInfo);
@@ -134,6 +157,8 @@ public sealed class RelayRoom
         RelayPlayer? player = FindPlayer(req.RoomInfo, req.RoomPlayerID, sender);
         if (player == null || req.RevClientFrameID > NewestFrameId)
             return;
+
+        player.HeardTime = m_now;
 
         // Datagrams overtake each other.
         player.ReceivedFrameId = Math.Max(player.ReceivedFrameId, req.RevClientFrameID);
@@ -153,6 +178,10 @@ public sealed class RelayRoom
             Array.Exists(m_players, player => player.IsGone && player.RoleId == cmd.Data.TeammateFinLevel!.RoleID),
         _ => true,
     };
+
+    private bool Hears(RelayPlayer player) => m_now - player.HeardTime < LongestSilence;
+
+    private RelayPlayer? FindPlayer(ulong roleId) => Array.Find(m_players, player => player.RoleId == roleId);
 
     private RelayPlayer? FindPlayer(CSRelayRoomInfo room, byte playId, IPEndPoint sender) =>
         IsOwnRoom(room) ? Array.Find(m_players, player => player.PlayId == playId && sender.Equals(player.Address)) : null;

@@ -1,7 +1,9 @@
 using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
+using System.Security.Cryptography;
 using BattleCore;
+using PracticeServer.Connections;
 
 namespace PracticeServer.Relay;
 
@@ -12,15 +14,18 @@ public sealed class RelayServer : IDisposable
     public const string Host = "127.0.0.1";
 
     private const int PollMicroseconds = 2000;
+    private const int IdlePollMicroseconds = 200_000;
 
     private readonly Socket m_socket = new(AddressFamily.InterNetwork, SocketType.Dgram, ProtocolType.Udp);
     private readonly Dictionary<uint, RelayRoom> m_rooms = [];
     private readonly Thread m_thread;
+    private readonly Trouble? m_trouble;
     private uint m_lastRoomId;
     private volatile bool m_stopped;
 
-    public RelayServer()
+    public RelayServer(Trouble? trouble = null)
     {
+        m_trouble = trouble;
         m_socket.Bind(new IPEndPoint(IPAddress.Parse(Host), 0));
         Port = ((IPEndPoint)m_socket.LocalEndPoint!).Port;
         m_thread = new Thread(Run) { IsBackground = true, Name = "relay" };
@@ -29,14 +34,15 @@ public sealed class RelayServer : IDisposable
 
     public int Port { get; }
 
-    /// <summary>Opens a room for these players; its id goes to them with the start of the level.</summary>
+    /// <summary>Opens a room for these players; its numbers go to them with the start of the level, and nobody else can guess them.</summary>
     public CSRelayRoomInfo OpenRoom(IReadOnlyList<ulong> roleIds, bool slowMode = false, bool allowGm = false)
     {
         lock (m_rooms)
         {
             uint id = ++m_lastRoomId;
-            m_rooms.Add(id, new RelayRoom(id, id, roleIds, Send, slowMode, allowGm));
-            return new CSRelayRoomInfo { RoomID = id, RoomSeq = id };
+            uint seq = (uint)RandomNumberGenerator.GetInt32(int.MaxValue);
+            m_rooms.Add(id, new RelayRoom(id, seq, roleIds, Send, slowMode, allowGm));
+            return new CSRelayRoomInfo { RoomID = id, RoomSeq = seq };
         }
     }
 
@@ -44,6 +50,26 @@ public sealed class RelayServer : IDisposable
     {
         lock (m_rooms)
             m_rooms.GetValueOrDefault(roomId)?.ReportGone(roleId);
+    }
+
+    /// <inheritdoc cref="RelayRoom.Readmit"/>
+    public void Readmit(uint roomId, ulong roleId)
+    {
+        lock (m_rooms)
+            m_rooms.GetValueOrDefault(roomId)?.Readmit(roleId);
+    }
+
+    /// <inheritdoc cref="RelayRoom.Hears"/>
+    public bool Hears(uint roomId, ulong roleId)
+    {
+        lock (m_rooms)
+            return m_rooms.GetValueOrDefault(roomId)?.Hears(roleId) ?? false;
+    }
+
+    public bool IsOpen(uint roomId)
+    {
+        lock (m_rooms)
+            return m_rooms.GetValueOrDefault(roomId) is { IsOver: false };
     }
 
     public void CloseRoom(uint roomId)
@@ -65,7 +91,7 @@ public sealed class RelayServer : IDisposable
         var clock = Stopwatch.StartNew();
         while (!m_stopped)
         {
-            bool arrived = m_socket.Poll(PollMicroseconds, SelectMode.SelectRead);
+            bool arrived = m_socket.Poll(m_rooms.Count > 0 ? PollMicroseconds : IdlePollMicroseconds, SelectMode.SelectRead);
             lock (m_rooms)
             {
                 if (arrived)
@@ -76,12 +102,16 @@ public sealed class RelayServer : IDisposable
         }
     }
 
+    private bool IsLost() => Random.Shared.NextDouble() < m_trouble?.RelayLoss;
+
     private void Receive(byte[] buffer)
     {
         try
         {
             EndPoint sender = new IPEndPoint(IPAddress.Any, 0);
             int length = m_socket.ReceiveFrom(buffer, ref sender);
+            if (IsLost())
+                return;
 
             // Each room knows its own packages by the room's number.
             foreach (RelayRoom room in m_rooms.Values)
@@ -97,7 +127,8 @@ public sealed class RelayServer : IDisposable
     {
         try
         {
-            m_socket.SendTo(data, to);
+            if (!IsLost())
+                m_socket.SendTo(data, to);
         }
         catch (SocketException)
         {

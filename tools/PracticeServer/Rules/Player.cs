@@ -55,6 +55,12 @@ public sealed class Player(Connection connection, GameServer server)
     /// <summary>Tells the game something that it didn't ask for. It follows the reply to the request that is being answered.</summary>
     public void Push<T>(Action<T> fill) where T : ProtoBaseMessage => m_pushes.Add(() => connection.Push(fill));
 
+    /// <summary>What the reply to the request that is being answered waits for, and the rest of its rule.</summary>
+    internal (Task Work, Action Rest)? Sequel { get; set; }
+
+    /// <summary>A rule's last act. Other requests are answered meanwhile; then the rest runs like a rule, and the reply goes.</summary>
+    public void ReplyAfter(Task work, Action rest) => Sequel = (work, rest);
+
     /// <summary>Ends the connection after the last push.</summary>
     public void Leave() => m_pushes.Add(connection.Close);
 

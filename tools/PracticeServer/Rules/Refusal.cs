@@ -39,4 +39,5 @@ public enum RefusalReason
     NotCaptain = 926003,
     TeamFull = 926004,
     InvitationOver = 926005,
+    MateNotReady = 926006,
 }

@@ -34,11 +34,22 @@ public static class RuleBook
         if (rule is null) return reply;
 
         var answer = reply?.Body.Find(command);
-        var takeBack = player.Remember();
-        try
+        Apply(player, reply, () =>
         {
             if (answer is IReply && !IsAlwaysAnswered(message)) RefuseWhileUnsaved(player.Server.Save);
             rule(player, message!, answer);
+        });
+        return reply;
+    }
+
+    /// <summary>Runs a rule; when it fails, nothing has happened and the reply says why.</summary>
+    public static void Apply(Player player, CSPkg? reply, Action rule)
+    {
+        var answer = reply?.Body.Find(reply.Head.Cmd);
+        var takeBack = player.Remember();
+        try
+        {
+            rule();
         }
         catch (Exception e)
         {
@@ -46,8 +57,6 @@ public static class RuleBook
             if (e is not Refusal) Console.Error.WriteLine(e);
             if (answer is IReply { Result: var result }) result.Ret = (int)((e as Refusal)?.Reason ?? RefusalReason.ServerFault);
         }
-
-        return reply;
     }
 
     /// <summary>The session goes on, and a battle that was fought isn't thrown away.</summary>

@@ -1,4 +1,5 @@
 using net;
+using PracticeServer.Friend;
 using PracticeServer.Items;
 using PracticeServer.Levels;
 using PracticeServer.Pet;
@@ -44,12 +45,12 @@ public sealed class GodTreeRules : Mode
         {
             Watch(player).Skill = (uint)Tables<GodTreeSkillConfig>.Get(row => row.SkillID == req.SkillID).SkillID;
             Sell(player, ++player.Role.OfToday<GodTreeDay>().Skills, GodTreeFuncID.DAILYSELECTSKILLCNT, GodTreeFuncID.SELECTSKILLPRICEID);
-            Push(player);
+            PushChoice(player);
         });
         On<CSGodTreeSelectShenJiReq, CSGodTreeSelectShenJiRes>(static (player, req, _) =>
         {
             Refusal.Unless(Machines(player.Role).Contains(Watch(player).Machine = req.ShenJiID), RefusalReason.NotOwned);
-            Push(player);
+            PushChoice(player);
         });
         On<CSGetGodTreeAcheveAwardReq, CSGetGodTreeAcheveAwardRes>(static (player, req, res) =>
         {
@@ -103,11 +104,22 @@ public sealed class GodTreeRules : Mode
 
     public override void Enter(Player player, CSNotifyEnterLevel push)
     {
-        var (map, data, own) = (Map((uint)push.LevelID), push.GodTreeData, push.PlayerData[0].PlayerData.GodTreePlayerData);
+        var (map, data) = (Map((uint)push.LevelID), push.GodTreeData);
         (push.HasGodTree, push.LevelDiffcult) = (1, (int)map.Difficult);
         (data.AtkRatio, data.HPRatio, data.ReduceDamageRatio, data.ShenJiLibraryID) = (map.AtkRatio, map.HPRatio, map.ReduceDamageRatio, c_library);
-        (own.SkillCnt, own.SkillList[0].SkillID, own.SkillList[0].Level) = (1, (int)SkillOf(player), 1);
-        foreach (var machine in MachineOf(player)) own.ShenJiList[own.ShenJiCnt++].ShenJiID = machine;
+        foreach (var (seat, fighter) in push.PlayerData.Take(push.PlayerCnt).Index())
+        {
+            var (hero, own) = (player.Server.Hero(fighter.PlayerData.BaseData.RoleID), fighter.PlayerData.GodTreePlayerData);
+            (own.TeamIndex, own.SkillCnt, own.SkillList[0].SkillID, own.SkillList[0].Level) = (seat, 1, (int)SkillOf(hero), 1);
+            foreach (var machine in MachineOf(hero)) own.ShenJiList[own.ShenJiCnt++].ShenJiID = machine;
+        }
+    }
+
+    /// <summary>What his teammates see that he takes to the tree.</summary>
+    public static void Show(Role hero, CSBattleTeamPlayerEntry seat)
+    {
+        (seat.ShowSkillCnt, seat.ShowSkillList[0].SkillID) = (1, SkillOf(hero));
+        foreach (var machine in MachineOf(hero)) seat.ShowShenJiList[seat.ShowShenJiCnt++].ShenJiID = machine;
     }
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
@@ -134,9 +146,9 @@ public sealed class GodTreeRules : Mode
     private static IEnumerable<uint> Machines(Role role) => Tables<ShenJiBaseConfig>.Rows.Where(row => row.UnLockLv <= role.Base.Level).Select(static row => row.ShenJiID);
 
     /// <summary>The chosen one, else the first, if he has any.</summary>
-    private static IEnumerable<uint> MachineOf(Player player) => Machines(player.Role).OrderBy(id => id != Watch(player).Machine).Take(1);
+    private static IEnumerable<uint> MachineOf(Role role) => Machines(role).OrderBy(id => id != role.Of<GodTreeWatch>().Machine).Take(1);
 
-    private static uint SkillOf(Player player) => Watch(player).Skill != 0 ? Watch(player).Skill : (uint)Tables<GodTreeSkillConfig>.Rows[0].SkillID;
+    private static uint SkillOf(Role role) => role.Of<GodTreeWatch>().Skill is not 0 and var skill ? skill : (uint)Tables<GodTreeSkillConfig>.Rows[0].SkillID;
 
     private static int Progress(GodTreeWatch watch, GodTreeAchieveConfig feat) => feat.Behavior.Type switch { 1 => watch.Wins, 2 => watch.Hardest, _ => watch.Built };
 
@@ -157,14 +169,20 @@ public sealed class GodTreeRules : Mode
         Push(player);
     }
 
+    private static void PushChoice(Player player)
+    {
+        Push(player);
+        if (player.Server.TeamOf(player.RoleId) is { } team && Tables<GodTreeMapBaseConfig>.Rows.Exists(map => map.LevelID == team.Level)) player.Server.PushRoster(team);
+    }
+
     private static void Push(Player player)
     {
         var (watch, day) = (Watch(player), player.Role.OfToday<GodTreeDay>());
         player.Push<CSGodTreeData>(push => (push.SelectSkillCnt, push.BuyAwardTicketCnt) = (day.Skills, day.Tickets));
-        player.Push<CSGodTreeBattleSkillData>(push => (push.SkillCnt, push.SkillData[0].SkillID) = (1, SkillOf(player)));
+        player.Push<CSGodTreeBattleSkillData>(push => (push.SkillCnt, push.SkillData[0].SkillID) = (1, SkillOf(player.Role)));
         player.Push<CSGodTreeBattleShenJiData>(push =>
         {
-            foreach (var machine in MachineOf(player)) push.ShenJiData[push.ShenJiCnt++].ShenJiID = machine;
+            foreach (var machine in MachineOf(player.Role)) push.ShenJiData[push.ShenJiCnt++].ShenJiID = machine;
         });
         player.Push<CSGodTreeAchieveData>(push =>
         {

@@ -58,7 +58,7 @@ public sealed class TeamBossRules : Mode
     {
         if (req.IsWin == 0) return static _ => { };
         var prizes = LevelRules.Reward(player, level);
-        if (player.Role.Of<TeamBossRecords>().FirstWon.TryAdd(level.LevelID, (int)GameServer.Now))
+        if (player.Role.Of<TeamBossRecords>().FirstWon.TryAdd(level.LevelID, (int)player.Server.Arena.HandIns[player.RoleId].Time))
         {
             foreach (var other in player.Server.Everybody().Select(role => player.Server.FindRole(role.Base.RoleID)).OfType<Player>()) Push(other);
         }

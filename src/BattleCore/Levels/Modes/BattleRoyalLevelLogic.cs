@@ -33,10 +33,7 @@ public sealed class BattleRoyalLevelLogic : LineupLevelLogic
         if (RivalParam is not { } param)
             return;
         data.HaveBattleRoyalExtraData = true;
-        data.m_royalBattleExtraData.Set(param);
-        data.m_royalBattleExtraData.RivalShowData = param.RivalShowData;
-        data.m_royalBattleExtraData.AtkDamageBuffID = param.AtkDamageBuffID;
-        data.m_royalBattleExtraData.AtkDamageReduceBuffID = param.AtkDamageReduceBuffID;
+        data.m_royalBattleExtraData = param;
     }
 
     protected override uint GetUnitWavePool(int unitId) => m_cfgMgr.GetUnitWaveID((uint)unitId);

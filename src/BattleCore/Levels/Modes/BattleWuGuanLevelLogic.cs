@@ -21,7 +21,7 @@ public sealed class BattleWuGuanLevelLogic : LineupLevelLogic
         if (RivalParam is not { } param)
             return;
         data.HaveWuGuanLevelData = true;
-        data.m_wuGuanExtraData.Set(param);
+        data.m_wuGuanExtraData = param;
     }
 
     protected override uint GetUnitWavePool(int unitId) => m_cfgMgr.GetUnitWaveID((uint)unitId);

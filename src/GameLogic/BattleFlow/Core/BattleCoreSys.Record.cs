@@ -13,7 +13,12 @@ public sealed partial class BattleCoreSys
     /// <summary>Shares of the commands that a record holds; beyond it the makers want to know.</summary>
     private const float c_nearlyFull = 0.95f;
 
+    /// <summary>Seconds between two tips that the record is full.</summary>
+    private const float c_tipPause = 5;
+
     private readonly PbStack m_stack = new();
+    private int m_refusedCount;
+    private float m_nextTipTime;
 
     public static string RecordFolder => Path.Combine(Engine.App.SaveFolder, "EditorData", "BattleLog");
 
@@ -33,8 +38,8 @@ public sealed partial class BattleCoreSys
     public bool FillClientData(CSLevelFinStageClientData data, out bool isFin, out bool isWin)
     {
         (isFin, isWin) = (false, false);
-        if (m_currBattle is not { } battle || m_currStartParam is not { } startParam) return false;
-        BattleHelper.StartParamToCs(startParam, battle.Context, data.StartParam);
+        if (m_currBattle is not { } battle || m_startRecord is null) return false;
+        data.StartParam = m_startRecord;
         if (!WriteInput(battle, data.InputData))
         {
             UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BATTLE_TOO_LONG);
@@ -87,6 +92,14 @@ public sealed partial class BattleCoreSys
         var file = Path.Combine(RecordFolder, $"{record.LevelID}_{record.RoleID}_{DateTime.Now:yy-MM-dd_HH_mm_ss}.bin");
         File.WriteAllBytes(file, buff.getBeginPtr().AsSpan(0, buff.getUsedSize()).ToArray());
         return file;
+    }
+
+    private void TellOfFullRecord()
+    {
+        if (GameTime.unscaledTime < m_nextTipTime || m_runtimeInput is null || GetCurrCtrlEntity() is not { } own) return;
+        if (m_runtimeInput.FindCmdMgr(own.ActorID) is not { RefusedCount: var refused } || refused == m_refusedCount) return;
+        (m_refusedCount, m_nextTipTime) = (refused, GameTime.unscaledTime + c_tipPause);
+        UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BATTLE_RECORD_FULL);
     }
 
     private static bool WriteInput(Battle battle, CSBattlePackData record)

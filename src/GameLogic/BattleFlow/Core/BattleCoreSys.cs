@@ -12,7 +12,7 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
     private BattleRuntimeInput? m_runtimeInput;
     private BattleStep? m_battleStep;
     private Battle? m_currBattle;
-    private StartLevelParam? m_currStartParam;
+    private CSBattleLevelStartParam? m_startRecord;
     private RelayBattleStartParam? m_relay;
     private VisitStartParam? m_visit;
 
@@ -51,7 +51,8 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
         ZorEntityVisualFactory.ApplyEntityVisualFactoru(context.visualFactory);
         context.IsSupportJob = !DPlatform.IsWebGLPlatform();
         if (BattleCoreMgr.CreateBattle(context) is not { } battle) return false;
-        (m_currBattle, BattleCoreUtil.CurrBattle, m_currStartParam) = (battle, battle, startParam);
+        (m_currBattle, BattleCoreUtil.CurrBattle, m_refusedCount) = (battle, battle, 0);
+        m_startRecord = BattleHelper.StartParamToCs(startParam, context.fps, context.skipFrameMode, context.randomSeed);
 
         var input = BindInput(relayParam, visitParam);
         if (!battle.StartLevel(startParam, input, m_battleStep!)) return false;
@@ -64,7 +65,7 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
         m_visit = null;
         if (m_currBattle is not { } battle) return;
         BattleCoreMgr.DestroyBattle(battle);
-        (m_currBattle, BattleCoreUtil.CurrBattle, m_currStartParam) = (null, null, null);
+        (m_currBattle, BattleCoreUtil.CurrBattle, m_startRecord) = (null, null, null);
         (m_relay, m_runtimeInput, m_battleStep) = (null, null, null);
     }
 
@@ -74,6 +75,7 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
         if (m_currBattle is null) return;
         m_battleStep!.UpdateStep();
         CheckVisitResult();
+        TellOfFullRecord();
         EntityTransformBinderPool.Update();
     }
 

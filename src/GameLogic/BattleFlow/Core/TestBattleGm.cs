@@ -39,7 +39,8 @@ public static class TestBattleGm
         battle.InputSet.ToSerilizeData(new PbWriteBuf(data.InputData.Data.Length), out var moveFrames);
         GmCmdHandle.ShowText("RunFrame[{0}] MoveFrame[{1}] serilize input size: {2}", battle.InputSet.TotalRunFrameCount, moveFrames, data.InputData.DataSize);
         GameClient.Instance.Ask<CSGmTestBattleReq, CSGmTestBattleRes>(
-            req => (req.StartParam, req.InputData, req.PlayerRunCheckData) = (data.StartParam, data.InputData, data.PlayerRunCheckData),
+            req => (req.StartParam, req.InputData, req.PlayerRunCheckData, req.BattleVersion) =
+                (data.StartParam, data.InputData, data.PlayerRunCheckData, data.BattleVersion),
             static res => GmCmdHandle.ShowText("simulat check result: {0}", (CSBattleCheckResult)res.CheckResult));
     }
 

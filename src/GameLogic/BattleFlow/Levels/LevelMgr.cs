@@ -10,7 +10,7 @@ public sealed class LevelMgr
 {
     private LevelStatus m_status;
     private float m_statusTime;
-    private GameTimer? m_checkReliveTimer;
+    private GameTimer? m_checkReliveTimer, m_reliveAgainTimer;
 
     /// <summary>Asks for the result again and again, until the server has answered.</summary>
     private CSPkg? m_waitReqPkg;
@@ -114,8 +114,22 @@ public sealed class LevelMgr
             "Check player relive", ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.ReliveUIDelayShow), CheckRelive);
     }
 
+    /// <summary>A relay may lose the command, so there it is given until the hero has risen.</summary>
+    public void Relive(CmdReliveType reliveType)
+    {
+        BattleCoreSys.Instance.RelivePlayer(reliveType);
+        if (!BattleSys.Instance.IsMulti() || BattleSys.Instance.GetMainPlayerEntity()?.ActorData is not { TotalReliveCnt: var risen } hero) return;
+        GameTimerMgr.Instance.DestroyTimer(ref m_reliveAgainTimer);
+        GameTimerMgr.Instance.CreateLoopTimer(ref m_reliveAgainTimer, "relive again", 1, () =>
+        {
+            if (hero.TotalReliveCnt == risen) BattleCoreSys.Instance.RelivePlayer(reliveType);
+            else GameTimerMgr.Instance.DestroyTimer(ref m_reliveAgainTimer);
+        });
+    }
+
     public void LeaveLevel()
     {
+        GameTimerMgr.Instance.DestroyTimer(ref m_reliveAgainTimer);
         GameTimerMgr.Instance.DestroyTimer(ref m_checkReliveTimer);
         Status = LevelStatus.StatusInit;
         m_waitReqPkg = null;
@@ -144,10 +158,12 @@ public sealed class LevelMgr
         return m_mapCfg is not null || Missing("找不到关卡地图配置表:{0}", map.MapId);
     }
 
+    /// <summary>Who catches up with his team sees old deaths again: only one that lasts counts.</summary>
     private void CheckRelive()
     {
-        if (IsBattleFinished()) return;
-        if (BattleSys.Instance.CanRelive()) GameEvent.Get<IBattleUI>().ShowReliveUI(false);
+        if (IsBattleFinished() || BattleSys.Instance.GetMainPlayerEntity() is { IsDied: false }) return;
+        if (BattleCoreSys.Instance.IsTraceReadyStatus) ShowReliveUI();
+        else if (BattleSys.Instance.CanRelive()) GameEvent.Get<IBattleUI>().ShowReliveUI(false);
         else BattleSys.Instance.StopBattle(BattleEndReason.Reason_Player_Dead);
     }
 

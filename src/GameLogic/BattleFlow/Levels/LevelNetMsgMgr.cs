@@ -22,7 +22,6 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
         client.Listen<CSStartLevelRes>(static _ => { });
         client.Listen<CSNotifyEnterLevel>(static push => BattleSys.Instance.StartLevel(push));
         client.RegCmdHandle(Command<CSFinLevelRes>.Id, FinLevelRes);
-        client.Listen<CSPvpNotifyEnterBattle>(static push => BattleSys.Instance.StartPvp(push));
         client.Listen<CSNotifyLevelRoomStatus>(static push => BattleSys.Instance.CheckServerStatusMatch(push));
         client.Listen<CSNotifyTeammateFinLevel>(static push =>
         {
@@ -78,6 +77,9 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
     private static void FinLevelRes(CSMsgResult result, CSPkg? pkg)
     {
         if (ZorUtil.CheckHaveError(result, pkg, typeof(CSFinLevelRes))) return;
+
+        // A request that was sent again may be answered again, when the player is somewhere else.
+        if (BattleSys.Instance.m_levelMgr.Status != LevelStatus.StatusWaitFinLevel) return;
         var res = pkg!.Body.FinLevelRes;
         if (res.Result.Ret != 0)
         {
@@ -86,6 +88,7 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
         }
 
         BattleSys.Instance.m_levelMgr.Status = LevelStatus.StatusWaitExitHome;
+        GameEvent.Get<IRelayBattleUI>().Reset();
         GameEvent.Get<IBattleUI>().ShowBattleResultUI(ProtoUtil.Copy(res)!);
         GameEvent.Get<IBattleUI>().CloseAllBattleUI(false);
         if (BattleSys.Instance.IsMulti() && BaseConfigInfo.LocalAreaType == LocalAreaType.TW) ReportPing();

@@ -45,7 +45,7 @@ public sealed partial class TeamSys
         if (IsInTeam())
         {
             m_cacheInviteCoolTime.Clear();
-            GoToLevel((uint)push.LevelID, push.LevelDiffcult);
+            if (!BattleSys.Instance.IsInBattle()) GoToLevel((uint)push.LevelID, push.LevelDiffcult);
         }
 
         GameEvent.Get<ITeamLogic>().OnTeamInfoChange();

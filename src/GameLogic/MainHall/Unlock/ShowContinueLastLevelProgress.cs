@@ -8,11 +8,17 @@ public sealed class ShowContinueLastLevelProgress : UnlockProgress
 {
     private LevelBaseConfig? m_unFinishLevelCfg;
 
-    public override void Init() => GameEvent.AddListener<CSNotifyUnFinishLevelData>(ICommUI_Event.CacheUnFinishLevelData, data =>
+    public override void Init()
     {
-        m_unFinishLevelCfg ??= LevelCfgMgr.Instance.GetLevelCfg((uint)data.LevelID);
-        RequestReCheck();
-    });
+        GameEvent.AddListener<CSNotifyUnFinishLevelData>(ICommUI_Event.CacheUnFinishLevelData, data =>
+        {
+            m_unFinishLevelCfg ??= LevelCfgMgr.Instance.GetLevelCfg((uint)data.LevelID);
+            RequestReCheck();
+        });
+
+        // The server has taken him back into it, or into another.
+        GameEvent.AddListener<int>(IBattleLogic_Event.OnStartLevel, _ => m_unFinishLevelCfg = null);
+    }
 
     public override void OnRoleLogout() => m_unFinishLevelCfg = null;
 

@@ -10,7 +10,7 @@ public sealed class PlatformConfigMgr : Singleton<PlatformConfigMgr>
     private readonly PlatformInfo? m_currPlatInfo;
 
     /// <summary>Gives the configuration of the server that runs for this game alone; it takes the channel's name.</summary>
-    public static Func<string, string>? OwnServer { get; set; }
+    public static Func<string, string?>? OwnServer { get; set; }
 
     public PlatformConfigMgr()
     {

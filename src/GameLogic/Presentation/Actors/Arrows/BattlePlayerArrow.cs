@@ -3,9 +3,15 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Points to a teammate who is off the screen, with his head and how far away he is.</summary>
+/// <summary>Points to a teammate who is off the screen, with his head, how far away he is, and his emoji.</summary>
 public sealed class BattlePlayerArrow : IMemPoolObject
 {
+    /// <summary>From this share of the screen's height on, the bubble hangs below the head.</summary>
+    private const float c_flipHeight = 0.8f;
+
+    /// <summary>From the head to the bubble; below, the distance stands between them.</summary>
+    private const float c_bubbleAbove = 76, c_bubbleBelow = 96;
+
     private static readonly PerRun<Transform> s_root = new(static () =>
     {
         var root = DResources.AllocGameObject("UI/PlayerArrowRoot", UISys.Mgr.CanvasTrans)!.Transform;
@@ -14,7 +20,9 @@ public sealed class BattlePlayerArrow : IMemPoolObject
     });
 
     private SceneObject? m_go;
-    private Transform? m_tfInfo;
+    private Transform? m_tfInfo, m_tfEmoji, m_tfEmojiHeight;
+    private RichTextItem? m_richTextEmoji;
+    private int? m_emoji;
     private Label? m_textDistance;
 
     public void Init(GamePlayer player)
@@ -22,6 +30,7 @@ public sealed class BattlePlayerArrow : IMemPoolObject
         var param = player.BindEntity!.CreateData.m_playerParam!;
         var head = HeadConfigMgr.Instance.GetHeadCfg(ResBinUtil.Make64Key((uint)param.Head, param.HeadSex));
         UISpriteHelper.Instance.SetSprite(m_tfInfo!.Find("HeadBg/m_imgHeadIcon")?.Get<Image>(), head?.Icon);
+        ShowEmoji(null);
     }
 
     /// <param name="anchor">The player who looks for him.</param>
@@ -33,6 +42,12 @@ public sealed class BattlePlayerArrow : IMemPoolObject
         m_tfInfo!.LocalEuler = new(0, 0, -edge.Angle);
         m_textDistance!.Text = $"{(int)Vector3.Distance(player.Position, anchor.Position)}{G.R(TextDefine.LabelId21180006)}";
         m_go.SetActive(true);
+        PlaceEmoji(edge.Viewport.Y >= c_flipHeight);
+    }
+
+    public void CheckIsShowEmoji(GamePlayer player)
+    {
+        if (player.ShownEmoji != m_emoji) ShowEmoji(player.ShownEmoji);
     }
 
     public void Hide() => m_go!.SetActive(false);
@@ -43,8 +58,25 @@ public sealed class BattlePlayerArrow : IMemPoolObject
         m_go = DResources.AllocGameObject("UI/PlayerArrow", s_root.Value)!;
         m_tfInfo = m_go.Transform.Find("m_tfInfo")!;
         m_textDistance = m_tfInfo.Find("m_textDistance")!.Get<Label>();
+        m_tfEmoji = m_tfInfo.Find("m_tfEmoji")!;
+        m_tfEmojiHeight = m_tfEmoji.Find("m_tfEmojiHeight")!;
+        m_richTextEmoji = m_tfEmojiHeight.Find("m_richTextEmoji")!.Get<RichTextItem>();
         Hide();
     }
 
     public void Destroy() => m_go.OrNull()?.SetActive(false);
+
+    private void ShowEmoji(int? id)
+    {
+        m_emoji = id;
+        var config = id is null ? null : ChatConfigMgr.Instance.GetBattleEmoji(id.Value);
+        m_tfEmoji!.SceneObject.SetActive(config is not null);
+        if (config is not null) m_richTextEmoji!.UpdateLabel(config.FormatStr);
+    }
+
+    private void PlaceEmoji(bool isFlipped)
+    {
+        m_tfEmoji!.LocalEuler = m_richTextEmoji!.Transform.LocalEuler = new(0, 0, isFlipped ? 180 : 0);
+        m_tfEmojiHeight!.LocalPosition = new(0, isFlipped ? c_bubbleBelow : c_bubbleAbove, 0);
+    }
 }

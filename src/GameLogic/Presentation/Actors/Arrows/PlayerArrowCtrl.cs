@@ -3,24 +3,35 @@ namespace Q9Game;
 /// <summary>Gives teammates who leave the screen an arrow at its edge.</summary>
 public sealed class PlayerArrowCtrl : Singleton<PlayerArrowCtrl>
 {
+    /// <summary>Seconds between two looks at the emojis.</summary>
+    private const float c_tickTime = 0.2f;
+
     /// <summary>Those who were never off the screen have none yet.</summary>
     private readonly Dictionary<GamePlayer, BattlePlayerArrow?> m_dicPlayerArrows = [];
+    private GameTimer? m_tick;
 
     public void CreatePlayerArrow(GamePlayer player)
     {
         m_dicPlayerArrows.TryAdd(player, null);
+        if (m_tick is null) GameTimerMgr.Instance.CreateLoopTimer(ref m_tick, nameof(PlayerArrowCtrl), c_tickTime, RefreshEmojis);
         Refresh(player);
     }
 
     public void RemoveArrow(GamePlayer player)
     {
         if (m_dicPlayerArrows.Remove(player, out var arrow)) GameMemPool<BattlePlayerArrow>.Instance.Free(arrow);
+        if (m_dicPlayerArrows.Count == 0) GameTimerMgr.Instance.DestroyTimer(ref m_tick);
     }
 
     /// <summary>Somebody moved, so all arrows may point elsewhere.</summary>
     public void RefreshShow()
     {
         foreach (var player in m_dicPlayerArrows.Keys) Refresh(player);
+    }
+
+    private void RefreshEmojis()
+    {
+        foreach (var (player, arrow) in m_dicPlayerArrows) arrow?.CheckIsShowEmoji(player);
     }
 
     private void Refresh(GamePlayer player)

@@ -69,7 +69,9 @@ public sealed partial class ActorDisplayCmpt
 
     private void OnMPChg(EntityVisualEvent eventId)
     {
-        if (m_actor.IsCtrlActor) GameEvent.Get<IBattleUI>().MainPlayerMPChg();
+        if (!m_actor.IsCtrlActor) return;
+        GameEvent.Get<IBattleUI>().MainPlayerMPChg();
+        if (ParamOf(eventId) is true) LevelNetMsgMgr.Instance.ReportLevelRunDataReq(m_actor.BindEntity!.ActorData);
     }
 
     private void OnZhaoShiChg(EntityVisualEvent eventId)

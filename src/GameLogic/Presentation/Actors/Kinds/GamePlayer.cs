@@ -60,6 +60,9 @@ public sealed class GamePlayer : GameActor
         if (!IsCtrlActor) PlayerArrowCtrl.Instance.CreatePlayerArrow(this);
     }
 
+    /// <summary>The emoji over his head just now.</summary>
+    public int? ShownEmoji => m_emjioDisplay?.IsShow() == true ? m_emjioDisplay.EmojiId : null;
+
     protected override void OnLeaveMap() => PlayerArrowCtrl.Instance.RemoveArrow(this);
 
     protected override void DoActorPosChange()

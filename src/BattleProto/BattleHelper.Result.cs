@@ -6,15 +6,30 @@ namespace Q9Game;
 /// <summary>The battle as the server checks it: how it began and what came of it.</summary>
 public static partial class BattleHelper
 {
-    /// <param name="context">Tells how the battle really runs.</param>
-    /// <param name="record">A new one.</param>
-    public static void StartParamToCs(StartLevelParam startParam, BattleContext context, CSBattleLevelStartParam record)
+    /// <summary>Asked before the battle begins, which uses some of it up.</summary>
+    public static CSBattleLevelStartParam StartParamToCs(StartLevelParam startParam, int fps, byte skipFrameMode, int randomSeed)
     {
+        var record = new CSBattleLevelStartParam();
         (record.LevelID, record.LevelDiffcult, record.BattleType) = (startParam.m_levelID, startParam.m_levelDiffcult, (int)startParam.LevelType);
-        (record.Fps, record.SkipFrameMode, record.RandomSeed) = (context.fps, context.skipFrameMode, context.randomSeed);
+        (record.Fps, record.SkipFrameMode, record.RandomSeed) = (fps, skipFrameMode, randomSeed);
         record.IsAutoFin = (byte)(startParam.m_isAutoFinish ? 1 : 0);
         record.PlayerCount = Write(startParam.m_playerCreateParam, record.PlayerData, PlayerCreateParamToCs);
         ModesToCs(startParam, record);
+        return record;
+    }
+
+    /// <summary>All but the players.</summary>
+    public static StartLevelParam LevelFromCs(CSBattleLevelStartParam record)
+    {
+        var startParam = new StartLevelParam
+        {
+            m_levelID = record.LevelID,
+            m_levelDiffcult = record.LevelDiffcult,
+            LevelType = (LevelLogicType)record.BattleType,
+            m_isAutoFinish = record.IsAutoFin != 0,
+        };
+        ModesFromCs(startParam, record);
+        return startParam;
     }
 
     public static void SnapToCs(BattleRuntimeCheckSnap snap, CSBattlePlayerRunCheckData record)
@@ -42,6 +57,8 @@ public static partial class BattleHelper
         record.XianDaoData.StageID = data.m_XianDaoXunDanExtraData.StageID;
         record.JHBossBattleData.BossPhase = data.m_jianghuBossExtraData.BossPhase;
         WorldBossSkillsToCs(data.m_worldBossExtraData.m_skillDatas, record.WorldBossSkillData);
+        WuGuanZhengBaParamToCs(data.m_wuGuanExtraData, record.WuGuanData);
+        RoyalBattleParamToCs(data.m_royalBattleExtraData, record.RoyalBattleData);
     }
 
     private static void BootyToCs(BattlePlayRuntimeData data, CSBootyAwardList list)
@@ -51,7 +68,7 @@ public static partial class BattleHelper
             if (!data.GetBootyInfo(i, out var itemId, out var itemCnt, out var itemType, out var itemParam)) continue;
             var award = list.AwardItem[list.AwardItemCnt++];
             (award.AwardItemID, award.AwardItemCnt, award.AwardItemType) = (itemId, itemCnt, itemType);
-            if (itemParam is not null) award.AwardItemParam = itemParam;
+            Write(itemParam ?? [], award.AwardItemParam);
         }
     }
 }

@@ -1,5 +1,5 @@
 using BattleCore;
-using net;
+using ZorGame;
 
 namespace Q9Game;
 
@@ -30,7 +30,7 @@ public static partial class BattleHelper
 
     private static int CountOf<TFrom, TTo>(IReadOnlyList<TFrom> from, TTo[] to)
     {
-        if (from.Count > to.Length) DLogger.EditorFatal("{0} list is too larger: {1}", typeof(TFrom).Name, from.Count);
+        if (from.Count > to.Length) BLogger.EditorFatal("{0} list is too larger: {1}", typeof(TFrom).Name, from.Count);
         return Math.Min(from.Count, to.Length);
     }
 

@@ -36,6 +36,8 @@ public static partial class BattleHelper
         ("award item param", static item => item.AwardItemParam[0], CS_BATTLE_CHECK_PLAYER_AWARD_ITEM_PARAM),
         ("award item param", static item => item.AwardItemParam[1], CS_BATTLE_CHECK_PLAYER_AWARD_ITEM_PARAM),
         ("award item param", static item => item.AwardItemParam[2], CS_BATTLE_CHECK_PLAYER_AWARD_ITEM_PARAM),
+        ("award item runParam", static item => item.AwardItemRunParam[0], CS_BATTLE_CHECK_PLAYER_AWARD_ITEM_RUN_PARAM),
+        ("award item runParam", static item => item.AwardItemRunParam[1], CS_BATTLE_CHECK_PLAYER_AWARD_ITEM_RUN_PARAM),
     ];
 
     /// <param name="isBattleResult">The recorded battle was won.</param>

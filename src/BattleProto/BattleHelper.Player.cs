@@ -1,5 +1,6 @@
 using BattleCore;
 using net;
+using ZorGame;
 
 namespace Q9Game;
 
@@ -64,7 +65,7 @@ public static partial class BattleHelper
         {
             var zhaoShi = data.ZhaoShiSkillList[i];
             if (zhaoShi.Pos >= 1 && zhaoShi.Pos <= param.m_zhaoShiList.Length) param.m_zhaoShiList[zhaoShi.Pos - 1] = ReadZhaoShi(zhaoShi);
-            else DLogger.EditorFatal("invalid zhaoshi data {0} {1} {2}", i, zhaoShi.Pos, zhaoShi.ZhaoShiID);
+            else BLogger.EditorFatal("invalid zhaoshi data {0} {1} {2}", i, zhaoShi.Pos, zhaoShi.ZhaoShiID);
         }
     }
 

@@ -1,0 +1,47 @@
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Relay;
+
+namespace PracticeServer.Battles;
+
+/// <summary>The battles that go on while the server runs. None of it is saved.</summary>
+public sealed class Arena(GameServer server) : IDisposable
+{
+    private readonly Dictionary<ulong, Party> m_parties = [];
+    private RelayServer? m_relay;
+
+    /// <summary>Starts with the first battle of several.</summary>
+    public RelayServer Relay => m_relay ??= new(server.Trouble);
+
+    /// <summary>Each hero's last battle, by his id.</summary>
+    public Dictionary<ulong, HandIn> HandIns { get; } = [];
+
+    /// <summary>Null for a hero who fights alone, and when the room is no more.</summary>
+    public Party? PartyOf(OpenBattle battle) => m_parties.GetValueOrDefault(battle.Gid) is { } party && Relay.IsOpen(party.Room.RoomID) ? party : null;
+
+    public Party Open(ulong gid, ulong[] heroes)
+    {
+        var room = Relay.OpenRoom(heroes);
+        var address = new CSRoomInfo { RoomID = room.RoomID, RoomSeq = room.RoomSeq, RelaySvrHost = RelayServer.Host, RelaySvrPort = Relay.Port };
+        return m_parties[gid] = new(address, heroes.Where(static id => !World.Townsfolk.IsTownsfolk(id)));
+    }
+
+    /// <summary>The others hear of it. The room closes behind the last player.</summary>
+    public void Leave(OpenBattle battle, ulong roleId, bool runsAway)
+    {
+        if (m_parties.GetValueOrDefault(battle.Gid) is not { } party || !party.Fighting.Remove(roleId)) return;
+        if (runsAway) party.RanAway.Add(roleId);
+        Relay.ReportGone(party.Room.RoomID, roleId);
+        foreach (var id in party.Fighting) server.FindRole(id)?.Push<CSNotifyTeammateFinLevel>(push => push.QuitRoleID = roleId);
+        if (party.Fighting.Count > 0) return;
+        party.IsOver = true;
+        Relay.CloseRoom(party.Room.RoomID);
+        m_parties.Remove(battle.Gid);
+    }
+
+    public void Dispose()
+    {
+        foreach (var party in m_parties.Values) party.IsOver = true;
+        m_relay?.Dispose();
+    }
+}

@@ -1,0 +1,39 @@
+using System.Text.Json.Serialization;
+using BattleCore;
+using net;
+using PracticeServer.World;
+using Q9Game;
+using LevelBaseConfig = ResDef.LevelBaseConfig;
+
+namespace PracticeServer.Battles;
+
+/// <summary>The battle that a hero is in, until he hands it in or gives it up.</summary>
+public sealed class OpenBattle
+{
+    private const int c_fps = 30;
+
+    public ulong Gid;
+    public uint Level;
+
+    /// <summary>The push that began it, packed: a hero who returns gets the same, and his record is held against it.</summary>
+    public byte[] Entry = [];
+
+    /// <summary>The others in it.</summary>
+    public ulong[] Mates = [];
+
+    public int Relives, SkillOffers;
+
+    [JsonIgnore]
+    public LevelBaseConfig Config => Tables<LevelBaseConfig>.Rows.Find(level => level.LevelID == Level)!;
+
+    /// <summary>How a game that was sent the entry tells the battle's start.</summary>
+    public CSBattleLevelStartParam Start()
+    {
+        var entry = Packed.Fill(new CSNotifyEnterLevel(), Entry);
+        var level = new StartLevelParam { m_levelID = Level, m_levelDiffcult = (uint)entry.LevelDiffcult, LevelType = (LevelLogicType)Config.LogicType };
+        foreach (var player in entry.PlayerData.AsSpan(0, entry.PlayerCnt))
+            level.AddPlayerCreateParam(BattleHelper.GetPlayerCreateParamFromCSPlayerData(player.PlayerData));
+        BattleHelper.ModesFromCs(level, entry);
+        return BattleHelper.StartParamToCs(level, c_fps, entry.SkipFrameMode, entry.RandSeed);
+    }
+}

@@ -1,0 +1,22 @@
+using ProtoBase;
+
+namespace PracticeServer.Battles;
+
+/// <summary>Records as they are on the wire: to keep them, and to compare them whole.</summary>
+public static class Packed
+{
+    private const int c_largest = 65536;
+
+    public static byte[] Bytes(BProtoBaseStruct record)
+    {
+        var buffer = new PbWriteBuf(c_largest);
+        var code = record.pack(buffer, 0, new PbStack());
+        return code == PbError.ErrorType.PB_NO_ERROR ? buffer.getBeginPtr()![..buffer.getUsedSize()] : throw new InvalidDataException($"{record}: {code}");
+    }
+
+    public static T Fill<T>(T record, byte[] bytes) where T : BProtoBaseStruct
+    {
+        var code = record.unpack(new PbReadBuf(bytes, bytes.Length), 0, new PbStack());
+        return code == PbError.ErrorType.PB_NO_ERROR ? record : throw new InvalidDataException($"{record}: {code}");
+    }
+}

@@ -1,0 +1,72 @@
+using BattleCore;
+using net;
+using PracticeServer.World;
+using ProtoBase;
+using Q9Game;
+using static net.CSBattleCheckResult;
+
+namespace PracticeServer.Battles;
+
+/// <summary>Fights a battle again from its record, beside the server's other work.</summary>
+public static class Referee
+{
+    /// <summary>Whether a battle that a hero hands in is the one that he was given, and went as he says.</summary>
+    /// <param name="req">When it passes, it holds the referee's figures afterwards: not all that modes pay for is compared.</param>
+    public static Task<CSBattleCheckResult> Check(OpenBattle open, ulong roleId, CSFinLevelReq req) => Judge(() =>
+    {
+        var data = req.ClientData;
+        if (!Packed.Bytes(data.StartParam).SequenceEqual(Packed.Bytes(open.Start()))) return CS_BATTLE_CHECK_BATTLE_DATA_NOT_MATCH;
+        return Replay(data, (battle, commands) =>
+        {
+            if (!IsFair(commands, battle, roleId, open)) return CS_BATTLE_CHECK_INPUT_INVALID;
+            var result = BattleHelper.CheckResult(battle, commands, data.PlayerRunCheckData, req.IsWin != 0);
+            if (result != CS_BATTLE_CHECK_OK) return result;
+            if (req.IsFin != 0 && !battle.Context.IsBattleFinish) return CS_BATTLE_CHECK_BATTLE_NOT_FIN;
+            BattleHelper.SnapToCs(battle.GetCurrSnap(), data.PlayerRunCheckData = new());
+            data.LastTime = (uint)battle.TimeFloat();
+            return CS_BATTLE_CHECK_OK;
+        });
+    });
+
+    /// <summary>Only whether a record gives its own result.</summary>
+    public static Task<CSBattleCheckResult> Test(CSLevelFinStageClientData data) => Judge(() =>
+        Replay(data, (battle, commands) => BattleHelper.CheckResult(battle, commands, data.PlayerRunCheckData, data.PlayerRunCheckData.IsWin != 0)));
+
+    private static Task<CSBattleCheckResult> Judge(Func<CSBattleCheckResult> check) => BattleHost.Run(() =>
+    {
+        try
+        {
+            return check();
+        }
+        catch (Exception e)
+        {
+            Console.Error.WriteLine(e);
+            return CS_BATTLE_CHECK_SYS_ERROR;
+        }
+    });
+
+    private static CSBattleCheckResult Replay(CSLevelFinStageClientData data, Func<Battle, InputCmdDataSet, CSBattleCheckResult> compare)
+    {
+        if (data.BattleVersion != Params.Of(ResDef.FuncIdDef.BattleVersion)) return CS_BATTLE_CHECK_BATTLE_VERSION_FAIL;
+        var commands = new InputCmdDataSet();
+        if (!commands.FromSerilizeData(new PbReadBuf(data.InputData.Data, data.InputData.DataSize))) return CS_BATTLE_CHECK_INPUT_INVALID;
+
+        var (input, step) = (new BattleSimulateInput(), new BattleStep());
+        input.BindRelayData(commands);
+        if (BattleHost.Start(data.StartParam, input, step) is not { } battle) return CS_BATTLE_CHECK_CREATE_BATTLE_FAILED;
+
+        // Every level has a time limit, so this ends whatever the record claims.
+        while (step.CurrFrameId < commands.TotalRunFrameCount && !battle.Context.IsBattleFinish)
+        {
+            step.StepNext();
+            step.SchedureFrameJob(false);
+        }
+
+        return compare(battle, commands);
+    }
+
+    /// <summary>No developer's words, and no more lives than the level grants.</summary>
+    private static bool IsFair(InputCmdDataSet commands, Battle battle, ulong roleId, OpenBattle open) =>
+        !commands.AllPlayerSet.SelectMany(static player => player.OtherCmds).Any(static cmd => cmd.CmdData.Type == (byte)FrameCmdType.FRAME_CMD_GM)
+        && battle.Context.actorMgr.FindPlayerEntityByRoleId(roleId)?.ActorData.AskedReliveCnt <= open.Config.MaxReliveCount;
+}

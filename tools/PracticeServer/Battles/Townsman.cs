@@ -1,0 +1,104 @@
+using System.Numerics;
+using BattleCore;
+using net;
+using PracticeServer.World;
+
+namespace PracticeServer.Battles;
+
+/// <summary>
+/// Plays one of the townsfolk in a team's battle, through the relay like any player. He circles round the nearest player,
+/// steps back from what comes too close, takes the first skill of every offer and gets up when he may.
+/// </summary>
+public sealed class Townsman : IEntityVisual
+{
+    /// <summary>In units of the map.</summary>
+    private const float c_circle = 2.5f, c_tooClose = 1.5f, c_closeEnough = 0.6f;
+
+    /// <summary>Radians a second.</summary>
+    private const float c_pace = 0.7f;
+
+    private const int c_napMilliseconds = 15, c_framesToRise = 90;
+    private const float c_uploadPause = 1 / 30f, c_connectTimeout = 10;
+
+    private readonly ulong m_roleId;
+    private readonly BattleClient m_client = new();
+    private readonly RelayFrameDataSet m_frames = new();
+    private readonly BattleRelayInput m_input = new();
+    private readonly BattleRelayStep m_step = new();
+    private Entity m_level = null!;
+    private PlayerEntity? m_self;
+
+    private Townsman(ulong roleId) => m_roleId = roleId;
+
+    /// <summary>He stays until the battle or the party is over.</summary>
+    public static void Join(ulong roleId, OpenBattle open, Party party) => BattleHost.Run(() => new Townsman(roleId).Fight(open, party))
+        .ContinueWith(static fight => Console.Error.WriteLine(fight.Exception), TaskContinuationOptions.OnlyOnFaulted);
+
+    void IEntityVisual.OnEntityEvent(EntityVisualEvent eventId)
+    {
+        switch (m_level.EventParam.GetCurrentParam(eventId))
+        {
+            case LevelEventParam { SkillList: [var skill, ..] } offer when offer.RoleId == m_roleId:
+                m_input.SendSelectRandomSkillCmd(m_self, offer.GID, skill);
+                break;
+            case LevelBoxEventParam box when box.RoleId == m_roleId:
+                m_input.SendSelectBoxSkillCmd(m_self, box.GID, 0);
+                break;
+        }
+    }
+
+    private static Vector2 PlaceOf(ActorEntity actor) => new(actor.Position.x.AsFloat(), actor.Position.z.AsFloat());
+
+    private static Vector2? Nearest(IEnumerable<ActorEntity> actors, Vector2 place) =>
+        actors.Where(static actor => actor is { IsDied: false }).MinBy(actor => Vector2.DistanceSquared(PlaceOf(actor), place)) is { } found ? PlaceOf(found) : null;
+
+    /// <returns>Whether he saw the end.</returns>
+    private bool Fight(OpenBattle open, Party party)
+    {
+        m_step.BindSource(m_client, m_frames);
+        m_input.BindSource(m_client, m_frames);
+        if (BattleHost.Start(open.Start(), m_input, m_step, Watch) is not { Context: var context }) return false;
+        m_self = context.actorMgr.FindPlayerEntityByRoleId(m_roleId)!;
+        Connect(party.Room);
+        for (var lives = open.Config.MaxReliveCount; !party.IsOver && !context.IsBattleFinish; Thread.Sleep(c_napMilliseconds))
+        {
+            m_client.TryReReadyFromOffline();
+            m_client.Update();
+            m_step.UpdateStep();
+            Steer(context, m_self);
+            if (m_self.IsDied && m_self.ActorData.AskedReliveCnt < lives && m_step.CurrFrameId % c_framesToRise == 0) m_input.SendReliveCmd(m_self, 0);
+        }
+
+        m_client.Close(false);
+        return context.IsBattleFinish;
+    }
+
+    private void Connect(CSRoomInfo room)
+    {
+        m_client.RegEventHandle((_, _) => m_client.SendReadyBattleData(0));
+        m_client.Connect(c_uploadPause, m_frames, room.RelaySvrHost, room.RelaySvrPort, room.RoomID, room.RoomSeq, m_roleId, c_connectTimeout);
+    }
+
+    private void Steer(BattleContext context, PlayerEntity self)
+    {
+        var way = FindWay(context, PlaceOf(self));
+        var degrees = (float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) + 360) % 360;
+        m_input.SetInputMoveCmd(self, !self.IsDied && way.Length() > c_closeEnough, (ushort)(degrees * 100));
+        m_input.LateUpdate();
+    }
+
+    private Vector2 FindWay(BattleContext context, Vector2 place)
+    {
+        var players = context.actorMgr.GetPlayerEntityList().OfType<PlayerEntity>().Where(static player => !Townsfolk.IsTownsfolk(player.m_roleId));
+        var (sin, cos) = MathF.SinCos((context.time.AsFloat() * c_pace) + (m_self!.ActorID * MathF.PI));
+        var way = (Nearest(players, place) ?? place) + (new Vector2(cos, sin) * c_circle) - place;
+        var foe = Nearest(context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef), place);
+        return foe is { } near && Vector2.Distance(near, place) < c_tooClose ? ((place - near) * c_circle) + (way / 2) : way;
+    }
+
+    private Townsman Watch(Entity level)
+    {
+        m_level = level;
+        return this;
+    }
+}

@@ -1,0 +1,88 @@
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Levels;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.JiangHuEvents;
+
+/// <summary>Players who wait for the same bounty.</summary>
+public sealed class BountyTeam(uint level)
+{
+    public uint Level => level;
+
+    public List<ulong> Players { get; } = [];
+
+    /// <summary>Null while others may still join.</summary>
+    public HashSet<ulong>? Confirmed { get; set; }
+}
+
+/// <summary>Brings those together who take a bounty at about the same time. Townsfolk of their strength take the seats that stay free.</summary>
+public sealed class BountyTeamRules : Feature
+{
+    public BountyTeamRules()
+    {
+        On<CSStartMatchReq, CSStartMatchRes>(static (player, req, res) => Wait(player, res.LevelID = req.LevelID));
+        On<CSConfirmMatchReq, CSConfirmMatchRes>(static (player, req, res) => Confirm(player, res.LevelID = req.LevelID));
+        On<CSCancelMatchReq, CSCancelMatchRes>(static (player, _, res) => Withdraw(player.Server, res.RoleID = player.RoleId));
+    }
+
+    private static int Seats => BountyRules.Param(JiangHuRewardFuncID.MAXMATCHPLAYERCNT);
+
+    private static void Wait(Player player, uint level)
+    {
+        var (server, teams) = (player.Server, player.Server.Town.BountyTeams);
+        BountyRules.MustBePosted(player, level);
+        Withdraw(server, player.RoleId);
+        if (teams.Find(team => team.Level == level && team.Confirmed is null) is not { } team)
+        {
+            teams.Add(team = new(level));
+
+            // Nobody should see his count-down run out.
+            After(server, BountyRules.Param(JiangHuRewardFuncID.MAXMATCHTIME) / 2, () => Call(server, team));
+        }
+
+        team.Players.Add(player.RoleId);
+        if (team.Players.Count == Seats) Call(server, team);
+    }
+
+    /// <summary>The team is complete: each must say that he is still there.</summary>
+    private static void Call(GameServer server, BountyTeam team)
+    {
+        if (team.Confirmed is not null) return;
+        team.Players.RemoveAll(id => server.FindRole(id) is null);
+        team.Confirmed = [];
+        foreach (var id in team.Players) server.FindRole(id)!.Push<CSNotifyMatchSucc>(push => push.LevelID = team.Level);
+        After(server, BountyRules.Param(JiangHuRewardFuncID.MATCHCONFIRMMAXTIME), () => Disband(server, team));
+    }
+
+    private static void Confirm(Player player, uint level)
+    {
+        var server = player.Server;
+        var team = server.Town.BountyTeams.Find(team => team.Level == level && team.Players.Contains(player.RoleId));
+        Refusal.Unless(team?.Confirmed is not null, RefusalReason.InvitationOver);
+        team.Confirmed.Add(player.RoleId);
+        if (!team.Players.TrueForAll(id => team.Confirmed.Contains(id) && server.FindRole(id) is not null)) return;
+
+        var helpers = server.Townsfolk.OrderBy(hero => Math.Abs(hero.Base.Level - player.Role.Base.Level));
+        player.Begin(level, [.. team.Players.Where(id => id != player.RoleId).Select(server.Hero).Concat(helpers).Take(Seats - 1)]);
+        server.Town.BountyTeams.Remove(team);
+    }
+
+    private static void Withdraw(GameServer server, ulong roleId)
+    {
+        if (server.Town.BountyTeams.Find(team => team.Players.Contains(roleId)) is not { } team) return;
+        team.Players.Remove(roleId);
+        if (team.Confirmed is not null || team.Players.Count == 0) Disband(server, team);
+    }
+
+    /// <summary>Unless it has gone into its battle.</summary>
+    private static void Disband(GameServer server, BountyTeam team)
+    {
+        if (!server.Town.BountyTeams.Remove(team)) return;
+        foreach (var id in team.Players) server.FindRole(id)?.Push<CSNotifyCreateRoomFailed>(static _ => { });
+    }
+
+    private static void After(GameServer server, int seconds, Action action) => Task.Delay(TimeSpan.FromSeconds(seconds)).ContinueWith(_ => server.Do(action));
+}

@@ -1,0 +1,85 @@
+using net;
+using PracticeServer.Battles;
+using PracticeServer.Connections;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.World;
+
+namespace PracticeServer.Levels;
+
+/// <summary>Has every battle that is handed in checked, and pays for it once.</summary>
+public sealed class ResultRules : Feature
+{
+    public ResultRules() => On<CSFinLevelReq, CSFinLevelRes>(static (player, req, res) =>
+    {
+        var handIns = player.Server.Arena.HandIns;
+        if (!handIns.TryGetValue(player.RoleId, out var handIn) || handIn.Battle.Gid != req.BattleGID) handIns[player.RoleId] = handIn = Take(player, req);
+        player.ReplyAfter(handIn.Check, () => (handIn.Answer ??= Settle(player, handIn))(res));
+    });
+
+    private static HandIn Take(Player player, CSFinLevelReq req)
+    {
+        var (battle, arena) = (player.OpenBattle(), player.Server.Arena);
+        Refusal.Unless(battle.Gid == req.BattleGID, RefusalReason.BattleOver);
+        var party = arena.PartyOf(battle);
+        var time = party is not null && req.IsFin != 0 ? party.EndTime ??= GameServer.Now : GameServer.Now;
+        arena.Leave(battle, player.RoleId, runsAway: req.IsFin == 0 && req.ClientData.PlayerRunCheckData.PlayerRunData.Any(run => run.RoleID == player.RoleId && run.HP > 0));
+        return new(battle, party, req, Referee.Check(battle, player.RoleId, req), time);
+    }
+
+    private static Action<CSFinLevelRes> Settle(Player player, HandIn handIn)
+    {
+        var progress = player.Role.Of<Progress>();
+        if (progress.Battle?.Gid == handIn.Battle.Gid) progress.Battle = null;
+        if (handIn.Check.Result is not CSBattleCheckResult.CS_BATTLE_CHECK_OK and var code) return Refuse(handIn, code);
+
+        var (req, level) = (handIn.Request, handIn.Battle.Config);
+        var kills = ListKills(player, handIn);
+        var own = PutOwnRunFirst(req.ClientData.PlayerRunCheckData, player.RoleId);
+        var forLeading = req.IsWin != 0 ? Leading.Reward(player, handIn.Battle) : [];
+        var ofMode = Mode.Of(level) is { } mode ? mode.Finish(player, level, req) : FinishStory(player, level, req.IsWin != 0);
+        player.Did(Deed.KillMonster, (int)own.KillMonsterNum);
+        return res =>
+        {
+            (res.LevelID, res.IsWin, res.BattleDurationTime) = (level.LevelID, req.IsWin, req.ClientData.LastTime);
+            foreach (var entry in kills) res.PlayerStatDataList[res.PlayerCount++] = entry;
+            ofMode(res);
+            res.BootyList.Show(forLeading);
+        };
+    }
+
+    private static Action<CSFinLevelRes> Refuse(HandIn handIn, CSBattleCheckResult code)
+    {
+        Console.Error.WriteLine($"a battle of level {handIn.Battle.Level} is refused: {code}");
+        return res => (res.Result.Ret, res.Result.ParamCnt, res.Result.Params[0]) = ((int)RefusalReason.BattleUnsound, 1, $"{(int)code}");
+    }
+
+    private static Action<CSFinLevelRes> FinishStory(Player player, ResDef.LevelBaseConfig level, bool isWon)
+    {
+        if (!isWon) player.Did(Deed.LoseLevel);
+        var prizes = isWon ? LevelRules.Reward(player, level) : [];
+        return res => res.BootyList.Show(prizes);
+    }
+
+    /// <summary>There the modes look for it.</summary>
+    private static CSBattlePlayerRunData PutOwnRunFirst(CSBattlePlayerRunCheckData result, ulong roleId) =>
+        (result.PlayerRunData = [.. result.PlayerRunData.OrderBy(run => run.RoleID != roleId)])[0];
+
+    /// <summary>A mate who ran away has no id.</summary>
+    private static CSFinLevelStatDataEntry[] ListKills(Player player, HandIn handIn)
+    {
+        var (start, result) = (handIn.Request.ClientData.StartParam, handIn.Request.ClientData.PlayerRunCheckData);
+        return
+        [
+            .. from fighter in start.PlayerData.Take(start.PlayerCount)
+               let hero = fighter.BaseData
+               select new CSFinLevelStatDataEntry
+               {
+                   RoleID = hero.RoleID != player.RoleId && handIn.Party?.RanAway.Contains(hero.RoleID) == true ? 0 : hero.RoleID,
+                   RoleName = hero.RoleName, BodyType = hero.BodyType, WorldID = hero.WorldID,
+                   Head = hero.Head, HeadSex = hero.HeadSex, HeadURL = hero.HeadURL, HeadFrame = hero.HeadFrame,
+                   KillMonsterNum = (int)(Array.Find(result.PlayerRunData, run => run.RoleID == hero.RoleID)?.KillMonsterNum ?? 0),
+               },
+        ];
+    }
+}
