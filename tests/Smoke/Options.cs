@@ -7,6 +7,9 @@ namespace Smoke;
 /// <param name="Tour">The file that says what the hero does once he is at home.</param>
 internal sealed record Options(string Goal, string? Shots = null, string? Data = null, int Width = 0, int Height = 0, bool HasOutages = false, string? Tour = null)
 {
+    /// <summary>The address of a practice server that runs apart. There the hero is a guest, with another name.</summary>
+    public string? Server { get; init; }
+
     /// <returns>Null when it can't be understood.</returns>
     public static Options? Read(string[] args)
     {
@@ -30,6 +33,9 @@ internal sealed record Options(string Goal, string? Shots = null, string? Data =
                     break;
                 case "--tour" when File.Exists(value):
                     options = options with { Goal = "role", Tour = value };
+                    break;
+                case "--server" when value is not null:
+                    options = options with { Server = value };
                     break;
                 case "--data" when value is not null:
                     options = options with { Data = value };

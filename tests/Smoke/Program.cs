@@ -4,12 +4,13 @@ using Smoke;
 
 if (Options.Read(args) is not { } options)
 {
-    Console.Error.WriteLine($"usage: Smoke [--to {string.Join('|', Road.Goals)}] [--shots FOLDER] [--data FOLDER] [--size 1080x1920] [--outages] [--tour FILE]");
+    Console.Error.WriteLine($"usage: Smoke [--to {string.Join('|', Road.Goals)}] [--shots FOLDER] [--data FOLDER] [--size 1080x1920] [--outages] [--tour FILE] [--server ADDRESS]");
     return 2;
 }
 
 App.SaveFolder = options.Data ?? Directory.CreateTempSubdirectory("swordsmen").FullName;
 using var log = new LogWatch();
+if (options.Server is { } server) OwnServer.GoTo(server);
 using var window = Game.Open(options.Width, options.Height);
 if (window is null) return 1;
 var traveller = new Traveller(window, options.Shots);
@@ -17,7 +18,7 @@ try
 {
     using var outages = options.HasOutages ? new Outages() : null;
     window.IsBlind = traveller.IsInHaste = options.Tour is not null;
-    new Road(traveller).Walk(options.Goal, outages);
+    new Road(traveller) { Name = options.Server is null ? Road.HeroName : Company.GuestName }.Walk(options.Goal, outages);
     traveller.IsInHaste = false;
     if (options.Tour is { } tour) new Tour(traveller, log).Walk(tour);
     return 0;

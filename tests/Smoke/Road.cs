@@ -6,6 +6,8 @@ namespace Smoke;
 /// <summary>From a cold start to a hero in the game. The player does what the screen before him asks for, in whatever order they come.</summary>
 internal sealed class Road
 {
+    public const string HeroName = "Linghu";
+
     public static readonly string[] Goals = ["launcher", "login", "role", "battle"];
 
     private readonly Traveller m_me;
@@ -38,6 +40,9 @@ internal sealed class Road
         ];
     }
 
+    /// <summary>Of the account and of its hero.</summary>
+    public string Name { get; init; } = HeroName;
+
     /// <param name="outages">The server goes when the player first tries something on a screen, and comes back later.</param>
     public void Walk(string goal, Outages? outages)
     {
@@ -66,11 +71,13 @@ internal sealed class Road
         throw new StuckException("the way leads in circles");
     }
 
-    /// <summary>The hero strikes by himself; who plays looks on, chooses his skills and lets him get up when he falls.</summary>
+    /// <summary>The hero strikes by himself; who plays looks on, chooses his skills lets him get up when he falls and tries again when the relay is lost.</summary>
     public void Fight()
     {
-        BattleSys.Instance.TwiceSpeed = true;
-        m_me.Watch(static () => BattleSys.Instance.m_levelMgr.Status != LevelStatus.StatusLoaded, "ReliveUI/m_btnFree", "ReliveUI/m_btnCost", "NewLevelUpRandomSkillUI/m_btnConfirm");
+        BattleSys.Instance.TwiceSpeed = BattleSys.Instance.IsSingle();
+        m_me.Watch(
+            static () => BattleSys.Instance.m_levelMgr.Status != LevelStatus.StatusLoaded,
+            "ReliveUI/m_btnFree", "ReliveUI/m_btnCost", "NewLevelUpRandomSkillUI/m_btnConfirm", "QuickNewLevelUpRandomSkillUI/m_imgNormal", "ButtonTipTitleConfirmUI/btn2");
     }
 
     /// <summary>The hero asks for other offers once, and learns skills all the way.</summary>
@@ -110,7 +117,7 @@ internal sealed class Road
 
     private void LogIn()
     {
-        m_me.Write("m_inputUser", "linghu");
+        m_me.Write("m_inputUser", Name.ToLowerInvariant());
         m_me.Tap("m_btnLogin");
     }
 
@@ -127,7 +134,7 @@ internal sealed class Road
     private void MakeHero()
     {
         m_me.Tap("m_toggleFemale");
-        m_me.Write("m_inputName", "Linghu");
+        m_me.Write("m_inputName", Name);
         m_me.Tap("m_btnCommit");
     }
 }

@@ -15,9 +15,12 @@ internal sealed class Tour(Traveller me, LogWatch log)
     /// <summary>Seconds in which a window has opened.</summary>
     private const double c_glance = 0.6;
 
+    private readonly Company m_company = new(me);
+
     public void Walk(string file)
     {
-        me.Patience = 20;
+        using var company = m_company;
+        me.Patience = OwnServer.Running is null ? Company.Patience : 20;
         foreach (var (index, line) in File.ReadAllLines(file).Index().Where(static line => line.Item is [not '#', ..]))
         {
             try
@@ -70,6 +73,9 @@ internal sealed class Tour(Traveller me, LogWatch log)
             case "season": Pass(season => season.SecondsUntil(Enum.Parse<ActivityType>("ACTIVITY_TYPE_" + rest))); GoHome(); break;
             case "days": Pass(_ => (long)Season.StartOf(Season.Today.AddDays(int.Parse(rest))) - ServerClock.Now); break;
             case "did": Serve(player => player.Did(Enum.Parse<Deed>(words[0]), int.Parse(words[1]))); break;
+            case "hold": me.Hold(Enum.Parse<Key>(words[0]), double.Parse(words[1])); break;
+            case "guest": m_company.Do(words); break;
+            case "loss": OwnServer.Running!.Game.Trouble.RelayLoss = double.Parse(rest); break;
             default: throw new StuckException($"nobody knows how to {verb}");
         }
     }
@@ -119,10 +125,11 @@ internal sealed class Tour(Traveller me, LogWatch log)
         Settle();
     }
 
+    /// <summary>Changes the hero on the server, and his guest too.</summary>
     private void Serve(Action<Player> change)
     {
         var server = OwnServer.Running!.Game;
-        server.Do(() => change(server.FindRole(DataCenterSys.Instance.m_curPlayerData!.roleid)!));
+        server.Do(() => server.Playing.ToList().ForEach(change));
         Settle();
     }
 

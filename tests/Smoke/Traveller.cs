@@ -21,6 +21,9 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
     /// <summary>Neither lingers at stops nor takes pictures of them.</summary>
     public bool IsInHaste { get; set; }
 
+    /// <summary>Where pictures go; null takes none.</summary>
+    public string? Shots => shots;
+
     public double Patience { get; set; } = c_patience;
 
     private double Elapsed => (DateTime.Now - m_begin).TotalSeconds;
@@ -68,6 +71,14 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
     {
         var start = new System.Numerics.Vector2(Screen.Width, Screen.Height) / 2;
         Drag(start, start with { X = start.X + (Screen.Width * share) });
+    }
+
+    /// <summary>Holds a key down for so many seconds.</summary>
+    public void Hold(Key key, double seconds)
+    {
+        InputEvents.Add(new InputEvent(InputKind.KeyDown, Key: key));
+        Rest(seconds);
+        InputEvents.Add(new InputEvent(InputKind.KeyUp, Key: key));
     }
 
     public void Drag(string what, string onto)

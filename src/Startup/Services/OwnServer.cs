@@ -9,6 +9,7 @@ namespace Q9Game;
 public static class OwnServer
 {
     private static Task<Practice>? s_starting;
+    private static bool s_isElsewhere;
 
     /// <summary>The reading of the save file, which comes first. Null when the game has another server.</summary>
     public static Task<SaveFile>? Opening { get; private set; }
@@ -20,24 +21,12 @@ public static class OwnServer
 
     /// <summary>The game goes to a practice server that runs apart, and starts none.</summary>
     /// <param name="address">Of its web pages.</param>
-    public static void GoTo(string address) => PlatformConfigMgr.OwnServer = platform =>
-    {
-        using var web = new HttpClient();
-        try
-        {
-            return web.GetStringAsync($"{address.TrimEnd('/')}/platform?name={Uri.EscapeDataString(platform)}").GetAwaiter().GetResult();
-        }
-        catch (Exception e) when (e is HttpRequestException or InvalidOperationException or TaskCanceledException)
-        {
-            Log.Error($"no practice server answers at {address}: {e.Message}");
-            return null;
-        }
-    };
+    public static void GoTo(string address) => (s_isElsewhere, PlatformConfigMgr.OwnServer) = (true, platform => AskPlatform(address, platform));
 
     /// <summary>Begins beside the launcher, and is waited for when the login needs it. After a failure it tries again.</summary>
     public static void Start()
     {
-        if (Opening is { IsFaulted: false } || BaseConfigInfo.VerCheckUrl.Length > 0) return;
+        if (s_isElsewhere || Opening is { IsFaulted: false } || BaseConfigInfo.VerCheckUrl.Length > 0) return;
         var opening = Opening = Task.Run(static () => Open(Path.Combine(Folder, "save.json")));
         var starting = s_starting = Task.Run(async () => new Practice(await opening));
         PlatformConfigMgr.OwnServer = platform => starting.GetAwaiter().GetResult().PlatformInfo(platform);
@@ -49,6 +38,20 @@ public static class OwnServer
         Task.WaitAny(starting);
         if (starting.IsCompletedSuccessfully) starting.Result.Dispose();
         (Opening, s_starting) = (null, null);
+    }
+
+    private static string? AskPlatform(string address, string platform)
+    {
+        using var web = new HttpClient();
+        try
+        {
+            return web.GetStringAsync($"{address.TrimEnd('/')}/platform?name={Uri.EscapeDataString(platform)}").GetAwaiter().GetResult();
+        }
+        catch (Exception e) when (e is HttpRequestException or InvalidOperationException or NotSupportedException or TaskCanceledException)
+        {
+            Log.Error($"no practice server answers at {address}: {e.Message}");
+            return null;
+        }
     }
 
     /// <summary>A game that starts itself anew may need a moment to let go of the file.</summary>

@@ -56,7 +56,7 @@ public sealed class Player(Connection connection, GameServer server)
     public void Push<T>(Action<T> fill) where T : ProtoBaseMessage => m_pushes.Add(() => connection.Push(fill));
 
     /// <summary>What the reply to the request that is being answered waits for, and the rest of its rule.</summary>
-    internal (Task Work, Action Rest)? Sequel { get; set; }
+    internal (Task Work, Action Then)? Sequel { get; set; }
 
     /// <summary>A rule's last act. Other requests are answered meanwhile; then the rest runs like a rule, and the reply goes.</summary>
     public void ReplyAfter(Task work, Action rest) => Sequel = (work, rest);

@@ -1,0 +1,78 @@
+using System.Diagnostics;
+using net;
+using PracticeServer.Battles;
+using PracticeServer.Connections;
+using Q9Game;
+
+namespace Smoke;
+
+/// <summary>A second game, in a process of its own, that walks another tour on this game's server.</summary>
+internal sealed class Company(Traveller me) : IDisposable
+{
+    public const string GuestName = "Yilin";
+
+    /// <summary>Seconds that one game waits for the other.</summary>
+    public const double Patience = 120;
+
+    private Process? m_guest;
+    private ulong m_lastBattle;
+
+    private static GameServer Server => OwnServer.Running!.Game;
+
+    public void Do(string[] words)
+    {
+        switch (words)
+        {
+            case ["walks", var tour]: Invite(tour); break;
+            case ["agrees"]: Compare(); break;
+            case ["dies"]: Kill(); break;
+            default: throw new StuckException($"a guest doesn't know how to {words[0]}");
+        }
+    }
+
+    public void Dispose()
+    {
+        m_guest?.Kill();
+        m_guest?.Dispose();
+    }
+
+    private static T Ask<T>(Func<T> question)
+    {
+        T answer = default!;
+        Server.Do(() => answer = question());
+        return answer;
+    }
+
+    private void Invite(string tour)
+    {
+        // His folder lies in this game's, since he won't get to clear it away.
+        var folder = Path.Combine(Engine.App.SaveFolder, "guest");
+        string[] shots = me.Shots is null ? [] : ["--shots", Path.Combine(me.Shots, "guest")];
+        m_guest = Process.Start("dotnet", [typeof(Company).Assembly.Location, "--tour", tour, "--server", OwnServer.Running!.Address, "--data", folder, .. shots]);
+        me.Patience = Patience;
+        me.Until(static () => Ask(static () => Server.Playing.Count()) == 2, "the guest doesn't come");
+    }
+
+    /// <summary>Both have handed in the same commands, each with the state that the server finds for them, and both are paid for a win.</summary>
+    private void Compare()
+    {
+        static HandIn[] Settled() => Ask(static () => Server.Arena.HandIns.Values.Where(static handIn => handIn.Answer is not null).ToArray());
+        me.Until(() => Settled() is [var one, var other] && one.Battle.Gid == other.Battle.Gid && one.Battle.Gid != m_lastBattle, "not both hand the battle in");
+        var both = Settled();
+        m_lastBattle = both[0].Battle.Gid;
+        if (!Packed.Bytes(both[0].Request.ClientData.InputData).SequenceEqual(Packed.Bytes(both[1].Request.ClientData.InputData)))
+            throw new StuckException("the two have fought different battles");
+        foreach (var handIn in both)
+        {
+            var reply = new CSFinLevelRes();
+            handIn.Answer!(reply);
+            if (reply is not { Result.Ret: 0, IsWin: 1, BootyList.AwardItemCnt: > 0 }) throw new StuckException($"one isn't paid: {handIn.Check.Result}");
+        }
+    }
+
+    private void Kill()
+    {
+        if (m_guest!.HasExited) throw new StuckException("the guest has ended by himself");
+        m_guest.Kill();
+    }
+}
