@@ -13,7 +13,7 @@ namespace GameLogic.Tests.Session;
 /// <summary>The server stands in a zone that is neither UTC nor the game's.</summary>
 public sealed class NewDayTests : SessionTest
 {
-    private const int c_level = 60;
+    private const int c_level = 60, c_afterNoon = (12 * 3600) + 60;
 
     /// <summary>Two times that lie closer were taken at the same moment.</summary>
     private const int c_moment = 120;
@@ -23,7 +23,7 @@ public sealed class NewDayTests : SessionTest
     /// <summary>What belongs to one visit, not to the hero: timers, places drawn by lot, and what a game keeps of things that are over.</summary>
     private static readonly string[] s_ofTheVisit =
     [
-        "LastLoginTime", "LastAddStmaTime", "m_gameTimer", "JiangHuAnswerDataMgr.Moment", "].pos.", "MobileBindCfg.Url", "BoardNumber",
+        "LastLoginTime", "m_gameTimer", "JiangHuAnswerDataMgr.Moment", "].pos.", "MobileBindCfg.Url", "BoardNumber",
         "RedBagDataMgr.m_allGlobalRedBagData", "RedBagDataMgr.m_activityData", "m_mailListData",
     ];
 
@@ -55,6 +55,8 @@ public sealed class NewDayTests : SessionTest
     [MemberData(nameof(Stays))]
     public void Who_stays_in_the_game_knows_what_a_login_would_tell_him(int turn, int days)
     {
+        // Far from a midnight, and so that no stamina or free draw comes back just then.
+        Server.Pass((long)Season.StartOf(Season.Today.AddDays(1)) + c_afterNoon - ServerClock.Now);
         Enter();
         OnServer(player =>
         {
@@ -94,6 +96,21 @@ public sealed class NewDayTests : SessionTest
         Client.Ask<CSZhaoCaiActInputReq, CSZhaoCaiActInputRes>();
         Settle();
         Assert.Equal((false, jade), (ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_ZHAOCAI), Center.m_curPlayerData.Diamond));
+    }
+
+    [Fact]
+    public void The_weekends_free_gifts_go_by_the_servers_days()
+    {
+        Enter();
+        AwaitSeasonOf(ActivityType.ACTIVITY_TYPE_WEEKEND_FREE_GIFT);
+        Pass(ServerClock.DaySeconds - 3600);
+        Assert.Equal((GiftState.CanGet, GiftState.Tomorrow), (StateOf(0), StateOf(1)));
+        Client.Ask<CSWeekendFreeGiftGetAwardReq, CSWeekendFreeGiftGetAwardRes>();
+        Settle();
+        Pass(2 * 3600);
+        Assert.Equal((GiftState.IsGet, GiftState.CanGet), (StateOf(0), StateOf(1)));
+
+        static GiftState StateOf(int day) => ZMLBDataMgr.Instance.CheckDayFreeGiftState(day);
     }
 
     private static bool IsSame(object? kept, object? told) =>

@@ -16,7 +16,7 @@ public sealed partial class FeastRules : Festival
     {
         On<CSXianGuoSaveSceneReq, CSXianGuoSaveSceneRes>(static (player, req, _) => FeastOf(player).Board =
             [.. req.FruitSceneData.FruitData.Take(req.FruitSceneData.FruitCount).Select(static fruit => new Fruit(fruit.FruitGID, fruit.FruitID, fruit.PosX, fruit.PosY))]);
-        Play<CSXianGuoFinStepReq, CSXianGuoFinStepRes>(Step);
+        On<CSXianGuoFinStepReq, CSXianGuoFinStepRes>(Step);
         Play<CSXianGuoItemUseReq, CSXianGuoItemUseRes>(static (_, feast, req, res) =>
         {
             Refusal.Unless(feast.Items[ItemIndex(res.ItemID = req.ItemID)]-- > 0, RefusalReason.NotEnough);
@@ -102,24 +102,29 @@ public sealed partial class FeastRules : Festival
         return feast;
     }
 
-    private static void Step(Player player, Feast feast, CSXianGuoFinStepReq req, CSXianGuoFinStepRes res)
+    private static void Step(Player player, CSXianGuoFinStepReq req, CSXianGuoFinStepRes res)
     {
+        var feast = FeastOf(player);
         var (count, isChain) = (req.FruitData.FruitCount, req.FinStepType != (byte)FinStepType.FST_ITEM);
         Refusal.Unless(isChain ? count >= s_grades[0] && feast.Steps-- > 0 : feast.FreeSteps-- > 0, RefusalReason.NotEnough);
         var grade = Math.Max(0, Array.FindLastIndex(s_grades, least => least <= count));
         (res.FinStepType, res.ShowType, res.Score) = (req.FinStepType, (byte)(grade + 1), count * (10 + (5 * grade)));
         (feast.Score, feast.Eaten, feast.Longest, feast.Played) = (feast.Score + res.Score, feast.Eaten + count, Math.Max(feast.Longest, count), feast.Played + (isChain ? 1 : 0));
         s_places.Hold(player);
+        Push(player, isWhole: false);
     }
 
-    protected override void Report(Player player)
+    protected override void Report(Player player) => Push(player, isWhole: true);
+
+    /// <param name="isWhole">After a step the game keeps the items and the board that it knows.</param>
+    private static void Push(Player player, bool isWhole)
     {
         var (feast, today) = (FeastOf(player), player.Role.OfToday<FeastDay>());
         player.Push<CSNotifyXianGuoPlayerData>(push =>
         {
             (push.ActOpenTime, push.CurSteps, push.MaxSteps, push.NextRecoveryTime) = (Season.Of(player.Role).Begin, feast.Steps, c_mostSteps, feast.NextStep);
             (push.HistorySteps, push.HistoryScore, push.TodayBuyStepsCount, push.TodayMaxBuyStepsCount) = (feast.Played, feast.Score, today.Steps, c_dailySteps);
-            (push.HaveItemBuyData, push.HaveFruitSceneData, push.ItemBuyData, push.FruitSceneData) = (1, 1, new(), new());
+            (push.HaveItemBuyData, push.HaveFruitSceneData, push.ItemBuyData, push.FruitSceneData) = (Flag(isWhole), Flag(isWhole), new(), new());
             foreach (var (i, count) in feast.Items.Index()) push.ItemBuyData.Data[push.ItemBuyData.Count++] = new() { ItemID = i + 1, ItemCnt = count, TodayBuyCnt = today.Items[i] };
             foreach (var (gid, kind, x, y) in feast.Board) push.FruitSceneData.FruitData[push.FruitSceneData.FruitCount++] = new() { FruitGID = gid, FruitID = kind, PosX = x, PosY = y };
             foreach (var (steps, time) in feast.Boxes) push.StepAwardData.Data[push.StepAwardData.Count++] = new() { Steps = steps, Time = time };
@@ -133,7 +138,8 @@ public sealed partial class FeastRules : Festival
         });
     }
 
-    private void Play<TReq, TRes>(Action<Player, Feast, TReq, TRes> rule) where TReq : ProtoBase.ProtoBaseMessage where TRes : ProtoBase.ProtoBaseMessage => OnChange<TReq, TRes>((player, req, res) => rule(player, FeastOf(player), req, res));
+    private void Play<TReq, TRes>(Action<Player, Feast, TReq, TRes> rule) where TReq : ProtoBase.ProtoBaseMessage where TRes : ProtoBase.ProtoBaseMessage =>
+        OnChange<TReq, TRes>((player, req, res) => rule(player, FeastOf(player), req, res));
 
     private sealed record Fruit(int Gid, int Kind, float X, float Y);
 

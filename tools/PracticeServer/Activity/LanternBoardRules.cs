@@ -57,8 +57,9 @@ public sealed class LanternBoardRules : Festival
         OnClaim<CSThreeDayActConnectAwardReq, CSThreeDayActConnectAwardRes>(ClaimLine);
         OnClaim<CSThreeDayActTaskAwardReq, CSThreeDayActTaskAwardRes>(static (player, req) => Claim(player, s_tasksTaken, req.TaskID, Numbered(s_tasks, req.TaskID).Chore));
         OnClaim<CSThreeDayActGetConsumeAwardReq, CSThreeDayActGetConsumeAwardRes>(static (player, req) => Claim(player, s_spendingTaken, req.DangWei, Numbered(s_spending, req.DangWei)));
-        OnClaim<CSThreeDayActQuickCompleteReq, CSThreeDayActQuickCompleteRes>(static (player, req) =>
+        OnClaim<CSThreeDayActQuickCompleteReq, CSThreeDayActQuickCompleteRes>((player, req) =>
         {
+            Refusal.Unless(!IsInResultTime(player.Role), RefusalReason.EventOver);
             var chore = Numbered(s_tasks, req.TaskID).Chore;
             s_tasksTaken.Of(player).Count(req.TaskID, CanHurry(chore));
             player.Pay(CurrencyType.CURRENCY_DIAMOND, c_hurryPrice);
@@ -87,6 +88,8 @@ public sealed class LanternBoardRules : Festival
 
     public override ActivityType[] Festivals =>
         [ActivityType.ACTIVITY_TYPE_THREE_DAY_ACT, ActivityType.ACTIVITY_TYPE_THREE_DAY_CHARGE_ACT, ActivityType.ACTIVITY_TYPE_THREE_DAY_CONSUME_ACT];
+
+    public override uint ResultTime => ServerClock.DaySeconds;
 
     protected override IEnumerable<Chore> Chores => s_tasks.Select(static task => task.Chore).Concat(s_spending);
 

@@ -23,7 +23,7 @@ public sealed class NewYearRules : Festival
 
     private static readonly Ware[] s_packs =
     [
-        Pack(36005, "压岁红包|Lucky money", 6, 30, Jade(60), Gold(20000), Prize.Goods(Tangerine, 2)),
+        Pack(36005, "压岁红包|Lucky money", 6, 35, Jade(60), Gold(20000), Prize.Goods(Tangerine, 2)),
         Pack(36006, "年货大礼|The New Year's hamper", 30, 20, Jade(300), GoldenKeys(3), Prize.Goods(Crackers), Prize.Goods(Knot)),
     ];
 

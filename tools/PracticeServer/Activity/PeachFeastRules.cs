@@ -15,7 +15,11 @@ public sealed class PeachFeastRules : Festival
     private const uint c_latePrice = 20, c_forMoney = 1, c_forDiamonds = 2;
 
     private static readonly TallyPage s_signed = new("peach day"), s_tasksTaken = new("peach task"), s_score = new("peach score"), s_chestsTaken = new("peach chest");
-    private static readonly Prize[][] s_days = [[Arrows(3)], [Gold(8000)], [Arrows(3)], [Jade(60)], [Arrows(4)], [BronzeKeys(3)], [Arrows(5), GoldenKeys(1), Jade(100)]];
+    private static readonly Prize[][] s_days =
+    [
+        [Arrows(3)], [Gold(8000)], [Arrows(3)], [Jade(60)], [Arrows(4)], [BronzeKeys(3), Pills(1)],
+        [Arrows(5), GoldenKeys(1), Jade(100), Iron(20), Sweeps(2), Gold(5000)],
+    ];
 
     /// <summary>Each day of the season opens a stage.</summary>
     private static readonly (int Stage, Chore Chore)[] s_tasks =

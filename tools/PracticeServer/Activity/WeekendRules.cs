@@ -37,7 +37,7 @@ public sealed class WeekendRules : Festival
             res.Index = req.Index;
             foreach (var (hero, time) in Purchases(player)) res.BuyInfoList[res.BuyInfoLen++] = new() { RoleName = hero.Base.RoleName, BuyTime = time };
         });
-        OnChange<CSWeekendGiftGetPrizeReq, CSWeekendGiftGetPrizeRes>(static (player, _, res) =>
+        OnChange<CSWeekendGiftGetPrizeReq, CSWeekendGiftGetPrizeRes>((player, _, res) =>
         {
             var weekend = player.Role.OfSeason<Weekend>();
             Refusal.Unless(Winner(player) == player.Role, RefusalReason.NotYet);
@@ -83,19 +83,17 @@ public sealed class WeekendRules : Festival
         });
     }
 
-    private static bool IsDrawn(Player player) => GameServer.Now > Season.Of(player.Role).End - ServerClock.DaySeconds;
-
     private static List<(Role Hero, uint Time)> Purchases(Player player) =>
         [.. player.Server.Townsfolk.Take(c_rivals).Select(rival => (rival, Season.Of(player.Role).Begin)), .. player.Role.OfSeason<Weekend>().Bought.Select(time => (player.Role, time))];
 
     /// <summary>Each purchase is a lot; the season itself is the luck, so that the winner stays the same.</summary>
-    private static Role? Winner(Player player) =>
-        IsDrawn(player) && Purchases(player) is var lots ? lots[new Random((int)Season.Of(player.Role).Begin).Next(lots.Count)].Hero : null;
+    private Role? Winner(Player player) =>
+        IsInResultTime(player.Role) && Purchases(player) is var lots ? lots[new Random((int)Season.Of(player.Role).Begin).Next(lots.Count)].Hero : null;
 
-    private static void CheckSale(Player player)
+    private void CheckSale(Player player)
     {
         var weekend = player.Role.OfSeason<Weekend>();
-        Refusal.Unless(!IsDrawn(player) && weekend.Bought.Count < c_limit, RefusalReason.TooMany);
+        Refusal.Unless(!IsInResultTime(player.Role) && weekend.Bought.Count < c_limit, RefusalReason.TooMany);
         Refusal.Unless(weekend.Choices.Count == s_contents.Length, RefusalReason.NotYet);
     }
 

@@ -6,10 +6,11 @@ using ResDef;
 
 namespace PracticeServer.Rank;
 
-/// <summary>Ranks by the diamonds spent in a season. The place that a hero held when he last spent is paid by mail in the next.</summary>
+/// <summary>Ranks by the diamonds spent in a season but for its last day. The place that a hero held when he last spent is paid by mail in the next.</summary>
 public sealed class SpendingRankRules : Feature
 {
-    private static readonly Board s_board = Board.Of(CSRankIDCommonList.RANKID_PLAYER_CONSUME_ACT, static role => role.OfSeason<Deeds>()[Deed.SpendDiamond], 2400);
+    private static readonly Board s_board = Board.Of(
+        CSRankIDCommonList.RANKID_PLAYER_CONSUME_ACT, static role => role.OfSeason<Deeds>()[Deed.SpendDiamond] - role.OfSeason<SpentTooLate>().Jade, 2400);
 
     private static readonly SeasonPlaces s_places = new(s_board, "消费排行奖励|Big spenders",
     [
@@ -20,6 +21,8 @@ public sealed class SpendingRankRules : Feature
     ]);
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_CONSUM_RANK];
+
+    public override uint ResultTime => ServerClock.DaySeconds;
 
     public override IEnumerable<Board> Boards => [s_board];
 
@@ -40,6 +43,13 @@ public sealed class SpendingRankRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.SpendDiamond) s_places.Hold(player);
+        if (deed != Deed.SpendDiamond) return;
+        if (IsInResultTime(player.Role)) player.Role.OfSeason<SpentTooLate>().Jade += amount;
+        else s_places.Hold(player);
+    }
+
+    private sealed class SpentTooLate
+    {
+        public int Jade;
     }
 }

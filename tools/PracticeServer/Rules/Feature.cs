@@ -37,6 +37,9 @@ public abstract class Feature
     /// <summary>Out of season it tells nothing, sells nothing, hears of no deeds and refuses all but queries.</summary>
     public bool IsInSeason(Role role) => Festivals is not [var festival, ..] || Season.Of(role).SeasonsUntil(festival) == 0;
 
+    /// <summary>Its festivals have ended, and the season hasn't.</summary>
+    protected bool IsInResultTime(Role role) => ServerClock.Now > Season.Of(role).End - ResultTime;
+
     /// <summary>Sends what the game must know once a role is logged in.</summary>
     public virtual void OnRoleLogin(Player player)
     {

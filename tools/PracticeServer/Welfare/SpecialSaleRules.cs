@@ -8,10 +8,11 @@ using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
-/// <summary>A mount with its fodder at half the price, once each season.</summary>
+/// <summary>A mount with its fodder at less than half the price, once each season.</summary>
 public sealed class SpecialSaleRules : Festival
 {
-    private const uint c_mount = 22305, c_price = 980, c_showsMount = 2, c_tenths = 5;
+    private const uint c_mount = 22305, c_price = 980, c_showsMount = 2;
+    private const float c_tenths = 4.5f;
 
     private static readonly Prize[] s_prizes = [Prize.Goods(c_mount), Prize.Goods(22201, 30), Prize.Goods(22202, 10), Gold(50000)];
 

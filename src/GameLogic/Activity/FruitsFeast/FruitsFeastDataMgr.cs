@@ -26,6 +26,7 @@ public sealed partial class FruitsFeastDataMgr : BaseLogicSys<FruitsFeastDataMgr
 
     public void UpdateNotifyXianGuoPlayerData(CSNotifyXianGuoPlayerData data)
     {
+        if (data.HaveItemBuyData == 0) data.ItemBuyData = XianGuoPlayerData?.ItemBuyData ?? new();
         XianGuoPlayerData = data;
         UpdateXianGuoSceneData();
         foreach (var (id, gift) in m_FruitsFeastGiftInfodics) gift.BuyCnt = data.GiftBuyData.Data.Take(data.GiftBuyData.Count).FirstOrDefault(entry => entry.GiftID == id)?.BuyCnt ?? 0;
@@ -56,7 +57,7 @@ public sealed partial class FruitsFeastDataMgr : BaseLogicSys<FruitsFeastDataMgr
     public uint GetStepAwardEntryTime(int steps) => m_stepAwardTimes.GetValueOrDefault(steps);
 
     public CSXianGuoPlayerItemBuyEntry? GetXianGuoPlayerItemBuyData(uint itemId) =>
-        XianGuoPlayerData is { HaveItemBuyData: not 0, ItemBuyData: var items } ? items.Data.Take(items.Count).FirstOrDefault(entry => entry.ItemID == itemId) : null;
+        XianGuoPlayerData is { ItemBuyData: { } items } ? items.Data.Take(items.Count).FirstOrDefault(entry => entry.ItemID == itemId) : null;
 
     public bool IsUpdateRankScoreData() => XianGuoPlayerData?.HistoryScore >= m_minScore;
 

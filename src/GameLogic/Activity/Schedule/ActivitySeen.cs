@@ -10,6 +10,10 @@ public static class ActivitySeen
     public static bool IsToday(ActivityType type) =>
         Save.m_recordDic.TryGetValue(KeyOf(type), out var time) && TimeUtil.IsTheSameDay(time, TimeUtil.GetSvrLocalSec());
 
+    /// <summary>For who counts days from the hour of the daily reset.</summary>
+    public static bool IsSinceReset(ActivityType type) => Save.m_recordDic.TryGetValue(KeyOf(type), out var time)
+        && TimeUtil.CalcPassTimes((uint)time, (uint)TimeUtil.GetSvrLocalSec(), (uint)ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.DayResetTime)) == 0;
+
     public static bool IsSinceOpening(ActivityType type) =>
         Save.m_recordDic.TryGetValue(KeyOf(type), out var time) && time >= TimeUtil.UTCToSvrLocalSec(ActivityDataMgr.Instance.GetActivityEntry(type)?.OpenTime ?? 0);
 

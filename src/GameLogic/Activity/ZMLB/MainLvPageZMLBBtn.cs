@@ -7,7 +7,8 @@ public sealed class MainLvPageZMLBBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYP
 {
     protected override bool IsShown => ZMLBDataMgr.Instance.IsOffered;
 
-    protected override bool IsRed => ZMLBDataMgr.Instance.HasFreeGift || !TimeUtil.IsTheSameDay(Save.m_lastClickTime, TimeUtil.GetServerSeconds());
+    protected override bool IsRed => ZMLBDataMgr.Instance.HasFreeGift
+        || !TimeUtil.IsTheSameDay((int)TimeUtil.UTCToSvrLocalSec(Save.m_lastClickTime), TimeUtil.GetSvrLocalSec());
 
     protected override int[] Events => [IZMLBUI_Event.UpdateWeekendGiftData, IZMLBUI_Event.UpdateWeekendFreeGiftData];
 

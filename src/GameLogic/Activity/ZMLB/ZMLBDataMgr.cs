@@ -58,8 +58,8 @@ public sealed class ZMLBDataMgr : DataCenterModule<ZMLBDataMgr>
     public GiftState CheckDayFreeGiftState(int day)
     {
         if (ActivityDataMgr.Instance.GetActivityEntry(FreeGift) is not { } entry) return GiftState.OutOfDay;
-        var (then, now) = ((int)entry.OpenTime + (day * c_day), TimeUtil.GetServerSeconds());
-        if (m_freeAwardTimeList.Any(time => TimeUtil.IsTheSameDay((int)time, then))) return GiftState.IsGet;
+        var (then, now) = ((int)TimeUtil.UTCToSvrLocalSec(entry.OpenTime) + (day * c_day), TimeUtil.GetSvrLocalSec());
+        if (m_freeAwardTimeList.Any(time => TimeUtil.IsTheSameDay((int)TimeUtil.UTCToSvrLocalSec(time), then))) return GiftState.IsGet;
         if (TimeUtil.IsTheSameDay(then, now)) return GiftState.CanGet;
         if (then < now) return GiftState.OutOfDay;
         return TimeUtil.IsTheSameDay(then, now + c_day) ? GiftState.Tomorrow : GiftState.AfterTomorrow;

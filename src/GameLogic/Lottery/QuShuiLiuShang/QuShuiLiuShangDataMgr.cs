@@ -66,7 +66,7 @@ public sealed class QuShuiLiuShangDataMgr : BaseLogicSys<QuShuiLiuShangDataMgr>
 
     public bool IsCanDraw() => ExpendItemId != 0 && !IsGetAllBigCell() && PlayerHaveItemCnt >= GetNextExpendItemCount();
 
-    public bool IsRed() => m_state is not null && (!ActivitySeen.IsToday(ActivityType.ACTIVITY_TYPE_QU_SHUI) || IsCanDraw());
+    public bool IsRed() => m_state is not null && (!ActivitySeen.IsSinceReset(ActivityType.ACTIVITY_TYPE_QU_SHUI) || IsCanDraw());
 
     public override void OnRoleLogout()
     {
