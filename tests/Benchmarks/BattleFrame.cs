@@ -6,7 +6,6 @@ using BenchmarkDotNet.Attributes;
 /// A frame in which 200 wolves think, run after a walking player and push each other. It may take a tenth of a frame's 33 ms,
 /// and allocates nothing.
 /// </summary>
-[ShortRunJob]
 [MemoryDiagnoser]
 public class BattleFrame
 {

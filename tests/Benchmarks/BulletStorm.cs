@@ -6,7 +6,6 @@ using BenchmarkDotNet.Attributes;
 /// A frame in which 300 darts fly, hit some of 100 monsters that never fall, end and begin anew. It may take a tenth of a
 /// frame's 33 ms, and allocates nothing.
 /// </summary>
-[ShortRunJob]
 [MemoryDiagnoser]
 public class BulletStorm
 {

@@ -5,7 +5,6 @@ using BenchmarkDotNet.Attributes;
 /// Fixed-point arithmetic against the machine's own. A product should cost at most three of a long's, a quotient at most three
 /// of an Int128's.
 /// </summary>
-[ShortRunJob]
 public class FixedPoint
 {
     private const int Count = 1024;

@@ -17,21 +17,17 @@ public class RequestAndReply
     private readonly PbWriteBuf m_requestBytes = new(4096), m_replyBytes = new(1 << 16);
     private readonly PbReadBuf m_source = new();
     private readonly PbStack m_stack = new();
-    private readonly NetClient m_client;
     private readonly MsgDispatcher m_dispatcher = new();
     private readonly AnsweringSocket m_socket = new();
+    private NetClient m_client = null!;
     private int m_answers;
-
-    public RequestAndReply()
-    {
-        GameEvent.Init();
-        m_client = new NetClient(m_socket, new() { m_sendBuffSize = 307200, m_recvBuffSize = 512000 });
-        m_client.RegEventRecvData(data => m_dispatcher.NotifyMsg(ProtoUtil.UnpackCSMsg(data)!));
-    }
 
     [GlobalSetup]
     public void Fill()
     {
+        GameEvent.Init();
+        m_client = new NetClient(m_socket, new() { m_sendBuffSize = 307200, m_recvBuffSize = 512000 });
+        m_client.RegEventRecvData(data => m_dispatcher.NotifyMsg(ProtoUtil.UnpackCSMsg(data)!));
         Prepare(m_request, Command<CSFriendDataReq>.Id);
         Prepare(m_reply, Command<CSFriendDataRes>.Id);
         m_reply.Body.FriendDataRes.FriendCnt = c_friends;

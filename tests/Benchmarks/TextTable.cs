@@ -4,7 +4,7 @@ using ProtoBase;
 using ResDef;
 
 /// <summary>Reading the game's texts takes at most four times as long as decoding the same strings and nothing else.</summary>
-[ShortRunJob, MemoryDiagnoser]
+[MemoryDiagnoser]
 public class TextTable
 {
     private const int RowCount = 3000;

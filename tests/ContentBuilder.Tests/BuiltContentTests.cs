@@ -1,6 +1,9 @@
+using System.Xml.Linq;
 using BattleCore;
 using Engine;
 using ProtoBase;
+using SkiaSharp;
+using Svg.Skia;
 
 namespace ContentBuilder.Tests;
 
@@ -43,6 +46,29 @@ public sealed class BuiltContentTests
         Assert.Equal((new(20, 10), new(1, 2, 3, 4)), (panel.Size, panel.Border));
         Assert.Equal(["bar", "line", "panel", "ruler"], atlas.Sprites.Select(s => s.Name).Order());
         Assert.All(atlas.Sprites, sprite => Assert.All(PixelsOf(sprite), p => Assert.Equal(new Color32(0xb3, 0x3a, 0x2b), p)));
+    }
+
+    [Theory]
+    [InlineData("wash", "")]
+    [InlineData("wash", "rotate(30 40 30) scale(1.2 .8)")]
+    [InlineData("torn", "translate(-30 -20)")]
+    [InlineData("paper", "")]
+    public void A_brush_looks_as_the_library_paints_it(string brush, string transform)
+    {
+        using var repository = new Repository();
+        var brushes = XDocument.Load(Path.Combine(AppContext.BaseDirectory, "brushes.svg")).Root!.Elements();
+        var drawing = $"""
+            <svg xmlns="http://www.w3.org/2000/svg" width="80" height="60" data-density="2">{string.Concat(brushes)}
+            <path d="M10 10h60v40h-40z" fill="#4f7fa9" opacity=".9" transform="{transform}" filter="url(#{brush})"/><circle cx="60" cy="40" r="9"/></svg>
+            """;
+        repository.Write("content/art/Common/stroke.svg", drawing);
+        Assert.Empty(repository.Build());
+
+        using var svg = SKSvg.CreateFromSvg(drawing);
+        using var expected = svg.Picture!.ToBitmap(SKColors.Empty, 2, 2, SKColorType.Rgba8888, SKAlphaType.Premul, SKColorSpace.CreateSrgb())!;
+        var atlas = (Atlas)new AssetLibrary(new FolderSource(repository.Output)).Load("Art/Common", typeof(Atlas))!;
+        var errors = PixelsOf(atlas.Get("stroke")!).Zip(expected.Pixels, static (a, b) => Math.Abs(a.A - b.Alpha) + (Math.Abs(a.B - b.Blue) * b.Alpha / 255));
+        Assert.InRange(errors.Average(), 0, 1.2);
     }
 
     [Fact]

@@ -31,13 +31,17 @@ internal sealed record FieldRule(FieldInfo Field)
         {
             if (!s_rules.TryGetValue(record, out var rules))
             {
-                rules = [.. record.GetFields(BindingFlags.Public | BindingFlags.Instance).Select(field => new FieldRule(field))];
+                rules = [.. record.GetFields(BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance).Select(field => new FieldRule(field))];
                 s_rules.Add(record, rules);
             }
 
             return rules;
         }
     }
+
+    /// <summary>The field behind a property, "&lt;Name&gt;k__BackingField", is filled by asking the property.</summary>
+    public object? ValueOf(object record) =>
+        Field.IsPublic ? Field.GetValue(record) : Field.DeclaringType!.GetProperty(Field.Name.Split('<', '>')[1])!.GetValue(record);
 
     public long ControlOf(object record) => Convert.ToInt64(Control!.GetValue(record));
 

@@ -26,7 +26,7 @@ internal sealed class PlainReader(byte[] bytes, int length)
 
     private ErrorType Compare(object record, FieldRule rule)
     {
-        var value = rule.Field.GetValue(record);
+        var value = rule.ValueOf(record);
         if (rule.IsUnion) return rule.Chosen(record) is { } member ? Compare(member.Field.GetValue(value)!) : 0;
         if (rule.IsOptional) return rule.ControlOf(record) switch { 0 => 0, 1 => Compare(value!), _ => ErrorType.PB_ERR_REF_LEN_TOO_BIG };
         if (rule.Slots == 0) return CompareItem(rule, value, rule.Field.FieldType);

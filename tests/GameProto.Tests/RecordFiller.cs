@@ -38,7 +38,7 @@ internal sealed class RecordFiller(Random random, int mostEntries = 2)
         var count = rule.Count == null ? rule.Slots : random.Next(Math.Min(rule.Slots, mostEntries) + 1);
         if (rule.Count != null) rule.SetControl(record, count);
 
-        var array = (Array)rule.Field.GetValue(record)!;
+        var array = (Array)rule.ValueOf(record)!;
         for (var i = 0; i < count; i++) array.SetValue(Next(rule, array.GetType().GetElementType()!, array.GetValue(i)), i);
     }
 

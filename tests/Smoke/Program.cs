@@ -21,6 +21,7 @@ try
     new Road(traveller) { Name = options.Server is null ? Road.HeroName : Company.GuestName }.Walk(options.Goal, outages);
     traveller.IsInHaste = false;
     if (options.Tour is { } tour) new Tour(traveller, log).Walk(tour);
+    Console.WriteLine($"memory: {GC.GetTotalMemory(true) >> 20} MB managed, {Environment.WorkingSet >> 20} MB in all");
     return 0;
 }
 catch (StuckException e)

@@ -56,7 +56,7 @@ public sealed class AssetFormat(string extension, Type type, Func<AssetFile, Eng
         }
     }
 
-    private static Texture ReadTexture(AssetFile file) => Texture.OfFile(file.Bytes) ?? throw new InvalidDataException("it is no picture");
+    private static Texture ReadTexture(AssetFile file) => PictureFiles.Read(file.Path, file.Bytes) ?? throw new InvalidDataException("it is no picture");
 
     private static Texture MissingTexture(AssetFile file) => Sprites.MakeMissingTexture();
 

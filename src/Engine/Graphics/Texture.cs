@@ -36,17 +36,13 @@ public class Texture : EngineObject
         : throw new InvalidOperationException($"the pixels of {this} have gone to the graphics device");
 
     /// <summary>The file of a picture that never changes.</summary>
-    internal byte[]? Packed { get; private init; }
+    internal byte[]? Packed { get; init; }
 
     /// <summary>The rows that changed since the device last fetched them.</summary>
     internal (int First, int End) ChangedRows { get; private set; } = (0, int.MaxValue);
 
     /// <summary>What the graphics device keeps for this texture.</summary>
     internal object? DeviceData { get; set; }
-
-    /// <returns>Null when the bytes are no picture.</returns>
-    internal static Texture? OfFile(byte[] picture) =>
-        PictureCodec.SizeOf(picture) is var (width, height) ? new Texture(width, height) { Packed = picture, IsReadable = false } : null;
 
     public void Apply() => Apply(0, Height);
 
@@ -95,10 +91,15 @@ public class Texture : EngineObject
         }
     }
 
-    protected internal override void Release()
+    internal void LeaveDevice()
     {
         (DeviceData as IDisposable)?.Dispose();
         DeviceData = null;
+    }
+
+    protected internal override void Release()
+    {
+        LeaveDevice();
         m_pixels = null;
         base.Release();
     }

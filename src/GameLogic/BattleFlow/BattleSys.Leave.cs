@@ -72,7 +72,7 @@ public sealed partial class BattleSys
         GameEvent.Get<IBattleUI>().CloseAllBattleUI(true);
         ClearBattleBaseState();
         BattleCorePreCache.Clear();
-        ZorUtil.CollectGC();
+        ClearSysMemory();
         if (jumpMain) LeaveBattleShowGameMainUI(chapter);
 
         m_currLevelID = CurWorBossLevelTime = 0;
@@ -82,6 +82,16 @@ public sealed partial class BattleSys
         GameEvent.Get<IBattleLogic>().OnLeaveBattle();
         StopLoading();
         GameTimerMgr.Instance.DestroyTimer(ref m_battleEndTimer);
+    }
+
+    /// <summary>What the battle and the windows before it have loaded goes, behind the loading screen.</summary>
+    private static void ClearSysMemory()
+    {
+        DResources.FreeCacheAndPool();
+        DResources.UnloadUnusedAb(true);
+        ZorUtil.CollectGC();
+        DResources.UnloadUnusedAssets();
+        DResources.SetPoolCacheFreeEnable(false);
     }
 
     private static void LeaveBattleShowGameMainUI(ChapterConfig? chapter) => GameEvent.Get<ICommUI>().ShowLoadingUI(() =>

@@ -22,8 +22,17 @@ public partial class CSBootyAwardItem
 [Record]
 public partial class CSBootyAwardList
 {
+    private const int c_slots = 64;
+
     public int AwardItemCnt;
-    [Count(nameof(AwardItemCnt), 64)] public CSBootyAwardItem[] AwardItem;
+
+    /// <summary>Made when first asked for: the arrays of other records hold ten thousand lists that stay empty.</summary>
+    [field: Count(nameof(AwardItemCnt), c_slots)]
+    public CSBootyAwardItem[] AwardItem
+    {
+        get => field ??= [.. Enumerable.Range(0, c_slots).Select(static _ => new CSBootyAwardItem())];
+        set;
+    }
 }
 
 /// <summary>One line of a reward pool, as the server has it.</summary>

@@ -38,6 +38,9 @@ public sealed record FieldModel(string Name, FieldKind Kind, FieldShape Shape, s
     /// <summary>Whether the field's record or union has anything to do in <c>create</c>.</summary>
     public bool Prepared { get; init; }
 
+    /// <summary>A property makes its own value, when it is first asked for.</summary>
+    public bool IsProperty { get; init; }
+
     public long? Default { get; init; }
 
     /// <summary>The selector value of a union's alternative.</summary>

@@ -76,8 +76,9 @@ internal sealed class RecordReader
         if (type.TypeKind == TypeKind.Error) return null;
         if (RecordTypes.KindOf(type) is not { } kind) return Complain(field, $"{field.Name}: {type.ToDisplayString()} can't go on the wire");
 
-        var model = new FieldModel(field.Name, kind, FieldShape.Single, type.Written())
+        var model = new FieldModel((field.AssociatedSymbol ?? field).Name, kind, FieldShape.Single, type.Written())
         {
+            IsProperty = field.AssociatedSymbol != null,
             Prepared = RecordTypes.Prepares(type),
             Default = field.Find("DefaultAttribute")?.ConstructorArguments[0].Value as long?,
         };

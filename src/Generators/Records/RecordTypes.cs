@@ -11,7 +11,7 @@ internal static class RecordTypes
 
     /// <summary>A record's public fields are what goes on the wire; others are its own business.</summary>
     public static IEnumerable<IFieldSymbol> Fields(ITypeSymbol type) => type.GetMembers().OfType<IFieldSymbol>()
-        .Where(field => field is { IsStatic: false, DeclaredAccessibility: Accessibility.Public });
+        .Where(field => field is { IsStatic: false } && (field.AssociatedSymbol ?? field).DeclaredAccessibility == Accessibility.Public);
 
     public static FieldKind? KindOf(ITypeSymbol type) => type.SpecialType switch
     {

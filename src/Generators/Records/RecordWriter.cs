@@ -33,7 +33,7 @@ internal static class RecordWriter
     private static void WriteRecord(CodeText code, RecordModel record)
     {
         code.Open($"public {record.Name}()");
-        foreach (var field in record.Fields) WriteConstruction(code, field);
+        foreach (var field in record.Fields.Where(static field => !field.IsProperty)) WriteConstruction(code, field);
         code.Close();
 
         if (record.HasCreate)

@@ -12,10 +12,14 @@ internal sealed class GlDevice : GraphicsDevice
     /// <summary>From this alpha on, a mask's shape counts as covered.</summary>
     private const float MaskAlpha = 0.5f;
 
+    /// <summary>Of the assets' pictures on the device: 128 MB with their halvings.</summary>
+    private const long MostPixels = 24 << 20;
+
     private static readonly Color s_beside = new(0.11f, 0.1f, 0.09f);
 
     private readonly GL m_gl;
     private readonly GlTrash m_trash;
+    private readonly PictureBudget m_budget = new(MostPixels);
     private readonly uint m_vertices, m_indices;
     private readonly Texture m_white = new(1, 1, [Color32.White]) { Name = "white" };
     private readonly RenderTexture?[] m_blurred = new RenderTexture?[16];
@@ -42,6 +46,7 @@ internal sealed class GlDevice : GraphicsDevice
 
     public override void BeginFrame()
     {
+        m_budget.Trim(Clock.RealTime);
         m_trash.Empty();
         if ((m_screen.Width, m_screen.Height) != (Screen.Width, Screen.Height))
         {
@@ -158,6 +163,7 @@ internal sealed class GlDevice : GraphicsDevice
             m_gl.ActiveTexture(TextureUnit.Texture0 + i);
             var texture = FindTexture(program.Textures[i], batch).OrNull() ?? m_white;
             DataOf(texture).Bind(texture);
+            m_budget.MarkDrawn(texture);
         }
     }
 
