@@ -65,6 +65,7 @@ public sealed partial class MainLoginUI : UIWindow
 
     protected override void OnCreate()
     {
+        DLogger.Note("the login screen is up");
         RefreshSrvInfo();
         m_textVersion.Text = BaseConfigInfo.Version;
         UIReleaseTextureHelper.SetReleaseLogo(m_imgLogo, "logo", true);
