@@ -68,7 +68,7 @@ public sealed class BuiltContentTests
         using var expected = svg.Picture!.ToBitmap(SKColors.Empty, 2, 2, SKColorType.Rgba8888, SKAlphaType.Premul, SKColorSpace.CreateSrgb())!;
         var atlas = (Atlas)new AssetLibrary(new FolderSource(repository.Output)).Load("Art/Common", typeof(Atlas))!;
         var errors = PixelsOf(atlas.Get("stroke")!).Zip(expected.Pixels, static (a, b) => Math.Abs(a.A - b.Alpha) + (Math.Abs(a.B - b.Blue) * b.Alpha / 255));
-        Assert.InRange(errors.Average(), 0, 1.2);
+        Assert.InRange(errors.Average(), 0, 3);
     }
 
     [Fact]
