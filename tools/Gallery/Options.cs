@@ -4,7 +4,7 @@ namespace Gallery;
 /// <param name="Names">Of pages and windows; none is all.</param>
 /// <param name="Shots">Where pictures go instead of a window staying open.</param>
 /// <param name="Language">"en" or another; empty is the language that the game is written in.</param>
-internal sealed record Options(List<string> Names, string? Shots = null, int Width = 0, int Height = 0, string Language = "")
+internal sealed record Options(List<string> Names, string? Shots = null, int Width = 0, int Height = 0, string Language = "", bool HasNotch = false)
 {
     /// <returns>Null when it can't be understood.</returns>
     public static Options? Read(string[] args)
@@ -24,6 +24,9 @@ internal sealed record Options(List<string> Names, string? Shots = null, int Wid
                     break;
                 case "--language" when i + 1 < args.Length:
                     options = options with { Language = args[++i] };
+                    break;
+                case "--notch":
+                    options = options with { HasNotch = true };
                     break;
                 case ['-', ..]:
                     return null;

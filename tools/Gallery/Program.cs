@@ -6,7 +6,7 @@ using ZorGame;
 var options = Options.Read(args);
 if (options is null)
 {
-    Console.Error.WriteLine("usage: Gallery [--shots FOLDER] [--size 1080x1920] [--language en] [names of pages or windows]");
+    Console.Error.WriteLine("usage: Gallery [--shots FOLDER] [--size 1080x1920] [--language en] [--notch] [names of pages or windows]");
     return 2;
 }
 
@@ -18,6 +18,7 @@ if (window is null)
 
 BaseLibMgr.InitLib();
 ZorPlatform.Init();
+ZorPlatform.m_isNotchScreen = options.HasNotch;
 (LocalizationHelper.NeedTranslate, LocalizationHelper.CurrentLanguageSign) = (options.Language.Length > 0, options.Language);
 var showcase = new Showcase(options.Names);
 if (options.Shots is { } folder)

@@ -85,11 +85,4 @@ public sealed class MenPaiSys : Singleton<MenPaiSys>
     public bool CheckSendGiftCnt(uint npcId) => GetTodayGiftLeftCount(npcId) > 0;
 
     public bool CheckHaveNpcGift() => Cfg.OfferedGifts.Any(static gift => ActorHelper.GetItemNum(gift.ItemID) > 0);
-
-    /// <summary>Sells the gift that the player lacks, or else says so.</summary>
-    public void OfferGift(uint itemId, TextDefine lack)
-    {
-        if (ShopDataMgr.Instance.GetQuickBuyItemData(itemId) is { IsSoldOut: false }) ActorHelper.CheckItemEnough(itemId, 1);
-        else UISys.Mgr.ShowTipMsg(lack);
-    }
 }

@@ -15,5 +15,7 @@ public abstract class MenPaiWindow : UIWindow
 
     public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
+    public override bool NeedBlur() => true;
+
     protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 }

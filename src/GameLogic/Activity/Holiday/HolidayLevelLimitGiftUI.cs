@@ -26,7 +26,7 @@ public sealed class HolidayLevelLimitGiftUI : GrowthPage
         };
         return HolidayActDataMgr.CostsMoney(gift)
             ? pack with { Money = ShopDataMgr.Instance.GetGoodInfo(gift.GoodsID).PriceText(), Tag = $"{gift.Discount}%" }
-            : pack with { Tag = price.Need == 0 ? "" : GoodsCard.DiscountTag((int)gift.Discount) };
+            : pack with { Tag = price.Need == 0 ? "" : GoodsCard.DiscountTag(gift.Discount) };
     }
 
     private static void Buy(CSFestLevelLimitGiftCfgEntry gift)

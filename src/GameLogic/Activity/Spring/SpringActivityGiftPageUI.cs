@@ -12,6 +12,6 @@ public sealed class SpringActivityGiftPageUI : GrowthPage
         () => ShopNetMsgMgr.Instance.ChargeCheckReq(goods.GoodsID))
     {
         Money = goods.PriceText(),
-        Tag = goods.DiscountRate == 0 ? "" : GoodsCard.DiscountTag(goods.DiscountRate / 10),
+        Tag = goods.DiscountRate == 0 ? "" : GoodsCard.DiscountTag(goods.DiscountRate / 10f),
     }));
 }

@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>The event's stall.</summary>
 public sealed class ThreeDayActExchangePage : GrowthPage
 {
-    [Child] private GoodsGrid<GoodsCard> m_goods;
+    [Child] private GoodsGrid<ExchangeCard> m_goods;
     [Child] private HeldItems m_held;
 
     protected override int[] Changes => [IThreeDayActUI_Event.OnThreeDayActDataUpdate];
@@ -17,12 +17,13 @@ public sealed class ThreeDayActExchangePage : GrowthPage
         m_goods.SetItems(offers.Count, (card, i) => ShowOffer(card, offers[i]));
     }
 
-    private static void ShowOffer(GoodsCard card, CSThreeDayActExchangeCfgEntry offer)
+    private static void ShowOffer(ExchangeCard card, CSThreeDayActExchangeCfgEntry offer)
     {
         var goods = BootyHelper.GetBaseShowData(offer.BootyAwardList.AwardItem[0]);
         var (left, price) = (ThreeDayDataMgr.Instance.GetExchangesLeft(offer), Cost.Item(offer.NeedItemID, offer.NeedItemCnt));
         card.ShowItem(goods, () => ShopBuyNewGoodsUI.Open((uint)goods.ItemId, goods.Num, left, price, count => ThreeDayNetMgr.Instance.ThreeDayActExchangeReq(offer.DangWei, count)));
         card.Note = Offers.LimitText(left, offer.LimitCnt);
+        card.SoldOutTip = TextDefine.ID_LABEL_THREEDAY_LIMIT;
         card.Price.ShowPrice(price);
         card.Mark(left <= 0, isRed: price.IsMet);
     }

@@ -35,7 +35,7 @@ public sealed class DanYaoCompounding() : Compounding(ComposeType.DanYaoCompose,
 
     public override void Send()
     {
-        if (RecipeOf(Output).All(static cost => cost.Check())) DanYaoNetMgr.Instance.DanYaoStartComposeReq(Output, 1);
+        if (RecipeOf(Output).All(static cost => cost.CheckOrSell())) DanYaoNetMgr.Instance.DanYaoStartComposeReq(Output, 1);
     }
 
     private static IEnumerable<Cost> RecipeOf(uint pill) =>

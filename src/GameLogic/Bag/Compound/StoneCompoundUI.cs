@@ -4,7 +4,7 @@ using net;
 namespace Q9Game;
 
 /// <summary>Makes one thing of three: stones, pills and a mount's books, each on its tab.</summary>
-public sealed class StoneCompoundUI : WorkshopUI
+public sealed class StoneCompoundUI : FullScreenUI
 {
     private const int c_slots = 3;
     private const uint c_slotEffect = 25, c_mainEffect = 26, c_lineEffect = 27, c_mainBgEffect = 28;

@@ -5,10 +5,9 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>The furnace: equipment goes in by the heap, picked by hand or by tier and quality; goods go in one kind at a time.</summary>
-public sealed class EquipDecomposeUI : WorkshopUI
+public sealed class EquipDecomposeUI : FullScreenUI
 {
     private const int c_equipTab = 1, c_otherTab = 2, c_mostPieces = 64, c_allTiers = 21, c_bestQuality = 6, c_levelsOfTier = 10;
-    private const int c_moneyAndSilver = c_money | (1 << (int)TopDisplayItemType.TOP_DIS_ITEM_TYPE_LINGSHI);
     private const uint c_emberEffect = 33, c_blazeEffect = 35;
     private const float c_emberRest = 0.25f, c_emberFlight = 0.5f, c_blazeTime = 0.5f;
 
@@ -83,7 +82,7 @@ public sealed class EquipDecomposeUI : WorkshopUI
         m_tfSelectTab.Choose(tab);
         m_goChoose.SetActive(tab == c_equipTab);
         m_btnDecompose.SceneObject.SetActive(tab == c_equipTab);
-        Currencies.SetShowType(tab == c_equipTab ? c_moneyAndQiHun : c_moneyAndSilver);
+        ShowMoney(TopDisplayItemType.TOP_DIS_ITEM_TYPE_GOLD, tab == c_equipTab ? TopDisplayItemType.TOP_DIS_ITEM_TYPE_QIHUN : TopDisplayItemType.TOP_DIS_ITEM_TYPE_LINGSHI);
         RefreshTab();
     }
 

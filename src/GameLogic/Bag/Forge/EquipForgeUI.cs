@@ -13,7 +13,7 @@ public enum EquipForgeType
 }
 
 /// <summary>The forge: one worn piece at a time lies on the anvil, and a tab for each kind of work.</summary>
-public sealed class EquipForgeUI : WorkshopUI
+public sealed class EquipForgeUI : FullScreenUI
 {
     private const uint c_sparksEffect = 26;
 
@@ -46,7 +46,7 @@ public sealed class EquipForgeUI : WorkshopUI
 
     protected override void OnCreate()
     {
-        Currencies.SetShowType(c_moneyAndQiHun);
+        ShowMoney(TopDisplayItemType.TOP_DIS_ITEM_TYPE_GOLD, TopDisplayItemType.TOP_DIS_ITEM_TYPE_QIHUN);
         m_goEquipSoul.OnPreview = Refresh;
     }
 

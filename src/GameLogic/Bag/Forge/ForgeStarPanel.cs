@@ -73,6 +73,7 @@ public sealed class ForgeStarPanel : ForgePanel
     private void OnClickUpStar(bool isAuto)
     {
         if (Material is not { } material) UISys.Mgr.ShowTipMsg(Next is null ? TextDefine.ID_LABEL_EQUIP_MAX_UPSTAR : TextDefine.ID_LABEL_EQUIP_CHOOSE_UPSTAR_MATERIAL);
-        else if (Cost.Item(material.ItemID, material.ItemCnt).Check() && Price.Check()) EquipNetMgr.Instance.EquipUpStarLvReq(Piece.ItemGID, isAuto, material.ItemID);
+        else if (Cost.Item(material.ItemID, material.ItemCnt).CheckOrSell(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM) && Price.Check())
+            EquipNetMgr.Instance.EquipUpStarLvReq(Piece.ItemGID, isAuto, material.ItemID);
     }
 }

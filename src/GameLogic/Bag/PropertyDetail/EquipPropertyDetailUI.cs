@@ -6,14 +6,12 @@ namespace Q9Game;
 /// <summary>All attributes of the hero, or of one of the things that strengthen him, under its fight value.</summary>
 public sealed class EquipPropertyDetailUI : UIWindow
 {
-    private const float c_leastShare = 0.0001f;
-
     private static readonly Dictionary<EquipPropertyDetailUIType, Func<int, (long Power, IEnumerable<ResAttrImpactData> Attrs)>> s_sources = new()
     {
         [EquipPropertyDetailUIType.player] = static _ => DataCenterSys.Instance.m_curPlayerData is { } player ? (player.FightVal, AttrsOf(player)) : (0, []),
     };
 
-    [Child] private AttrChangeList m_rectContent;
+    [Child] private AttrChangeList m_attrs;
     private ZorText m_textPower;
     private Button m_btnClose;
 
@@ -29,7 +27,7 @@ public sealed class EquipPropertyDetailUI : UIWindow
         sum.AddAttrImpact([.. attrs], 1);
         sum.CalculateAttr();
         m_textPower.Text = $"{power}";
-        m_rectContent.ShowLines([.. AttrsOf(sum).Select(Describe).OfType<AttrDisplayInfo>().Select(static line => (line.attrName, line.strVal, (string?)null))]);
+        m_attrs.ShowTotals(sum.listEffect.Select(ImpactText.ToRecord));
     }
 
     protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
@@ -38,12 +36,4 @@ public sealed class EquipPropertyDetailUI : UIWindow
     {
         DataType = (short)shown.AttrID, AddType = (byte)ActorAttrAddType.ABSOLUTE_VAL, Value = (float)player.AttrData.GetAttr((ActorAttrDataType)shown.AttrID),
     });
-
-    private static IEnumerable<ResAttrImpactData> AttrsOf(ActorAttrImpactMgr sum) =>
-        sum.listEffect.Select(static effect => new ResAttrImpactData { DataType = (short)effect.m_dataType, AddType = (byte)effect.m_addType, Value = effect.m_value });
-
-    private static AttrDisplayInfo? Describe(ResAttrImpactData attr) =>
-        AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.DataType) is { IsShow: not 0 } config && attr.Value - config.FightValCalcBase is >= c_leastShare and var value
-            ? AttrHelper.GetAttrDisplayInfo(attr.DataType, attr.AddType, value)
-            : null;
 }

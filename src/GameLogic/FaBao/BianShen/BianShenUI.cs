@@ -3,7 +3,7 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>The player's transformations: the chosen one's figure, over the pages that deploy, develop and collect them.</summary>
-public sealed class BianShenUI : TabbedHallUI
+public sealed class BianShenUI : FullScreenUI
 {
     private const float c_modelScale = 200, c_deployScale = 1.3f, c_developScale = 0.9f, c_deployY = 570, c_developY = 850;
 
@@ -13,16 +13,18 @@ public sealed class BianShenUI : TabbedHallUI
     [Child] private BianShenFigure m_figure;
     private uint m_curSelectBianShenType;
 
+    private BianShenInfo? Chosen => BianShenData.Current.GetBianShenInfo(m_curSelectBianShenType);
+
     public void Init(BianShenPageType tabType)
     {
-        ShowTabs((int)tabType);
+        CreateTabs((int)tabType);
         Refresh();
     }
 
     protected override void OnCreate()
     {
-        BindPage<BianShenShangZhenPageUI>((int)BianShenPageType.ShangZhen, TextDefine.LabelId21180259, "hs_board_icon_sz");
-        BindPage<BianShenDevelopPageUI>((int)BianShenPageType.Develop, TextDefine.LabelId21180548, "hs_board_icon_py");
+        Add<BianShenShangZhenPageUI>(BianShenPageType.ShangZhen, TextDefine.LabelId21180259, "hs_board_icon_sz", static info => BianShenData.Current.CheckCanDeploy(info));
+        Add<BianShenDevelopPageUI>(BianShenPageType.Develop, TextDefine.LabelId21180548, "hs_board_icon_py", static info => BianShenData.Current.CheckCanDevelop(info));
         Pages.AddSwitchAction((_, page) => OnSwitchAction((BianShenPageType)page));
         Select(BianShenData.SortBianShenUI(BianShenData.Current.GetBianShenShowInfos()).FirstOrDefault()?.BianShenType ?? 0);
     }
@@ -53,21 +55,21 @@ public sealed class BianShenUI : TabbedHallUI
 
     private void Refresh()
     {
-        var data = BianShenData.Current;
-        if (data.GetBianShenInfo(m_curSelectBianShenType) is not { GetBianShenBaseConfig: { } cfg } info) return;
+        if (Chosen is not { GetBianShenBaseConfig: { } cfg } info) return;
         m_figure.ShowModel(cfg.ModelID, c_modelScale, cfg.BianShenUIPosY);
         (m_textFormName.Text, m_textFormLevel.Text) = (cfg.BianShenName, G.R(TextDefine.ID_BIANSHEN_RANK_LEVEL, info.StarLv, info.Level));
         AddRoadOnceOpen();
-        Pages.SetTabRedNode((int)BianShenPageType.ShangZhen, data.CheckCanDeploy(info));
-        Pages.SetTabRedNode((int)BianShenPageType.Develop, data.CheckCanDevelop(info));
-        Pages.SetTabRedNode((int)BianShenPageType.XunXian, data.CheckCollectRedPoint());
+        CheckRedNode();
     }
+
+    /// <param name="hasNews">Is asked about the chosen form.</param>
+    private void Add<T>(BianShenPageType tab, TextDefine name, string icon, Func<BianShenInfo, bool> hasNews) where T : ChildPageBase, new() =>
+        AddPage<T>((int)tab, name, icon, () => Chosen is { } info && hasNews(info), chosenIcon: $"{icon}_xz");
 
     private void AddRoadOnceOpen()
     {
         if (Pages.TabCount == 0 || Pages.GetSwitchTabItem((int)BianShenPageType.XunXian) is not null || !BianShenData.Current.CheckCanOpenBianShenCollect()) return;
-        BindPage<BianShenCollectAwardUI>((int)BianShenPageType.XunXian, TextDefine.ID_BIANSHEN_ROAD, "hs_board_icon_xxzl");
-        ShowTabs(Pages.GetCurShowType());
-        Pages.GetSwitchTabItem((int)BianShenPageType.XunXian)!.SetState(false);
+        Add<BianShenCollectAwardUI>(BianShenPageType.XunXian, TextDefine.ID_BIANSHEN_ROAD, "hs_board_icon_xxzl", static _ => BianShenData.Current.CheckCollectRedPoint());
+        CreateTabs(Pages.GetCurShowType());
     }
 }

@@ -4,7 +4,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>The wardrobe: clothes and looks for weapons, to try on, own and wear.</summary>
-public sealed class FashionUI : WorkshopUI
+public sealed class FashionUI : FullScreenUI
 {
     private static readonly FashionType[] s_types =
     [

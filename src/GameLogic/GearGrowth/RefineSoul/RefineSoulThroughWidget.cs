@@ -58,7 +58,7 @@ public sealed class RefineSoulThroughWidget : UIWindowWidget
     private void Change(RefineSoulBreakThroughItem aid, int step)
     {
         if (step > 0 && Percent >= c_certain) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180052);
-        else if (step < 0 || Cost.Item(aid.CfgEntry.ItemID, 1).Check()) aid.UseNum += step;
+        else if (step < 0 || Cost.Item(aid.CfgEntry.ItemID, 1).CheckOrSellSingly()) aid.UseNum += step;
         Refresh();
     }
 

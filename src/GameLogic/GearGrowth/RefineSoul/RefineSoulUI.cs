@@ -4,7 +4,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>Soul refining: practice and pills behind tabs, and in their place the tribulation and its story.</summary>
-public sealed class RefineSoulUI : GrowthScreen
+public sealed class RefineSoulUI : FullScreenUI
 {
     [Child] private RefineSoulThroughWidget m_through;
     [Child] private RefineSoulResultWidget m_result;
@@ -17,7 +17,7 @@ public sealed class RefineSoulUI : GrowthScreen
     protected override void BindMemberProperty()
     {
         AddPage<RefineSoulInfuseWidget>((int)RefineSuolPageTable.RefinePage, TextDefine.ID_LABEL_HUNT_REFINESOUL, "jj_lotus", static () => RefineSoulDataMgr.Instance.HasNews);
-        AddPage<HuntDanYaoPage>((int)RefineSuolPageTable.DanYaoPage, TextDefine.ID_LABEL_HUNT_DANYAO, "icon_pill", CanEatPills);
+        AddPage<HuntDanYaoPage>((int)RefineSuolPageTable.DanYaoPage, TextDefine.ID_LABEL_HUNT_DANYAO, "icon_pill", CanEatPills, FuncType.FUNC_TYPE_DANYAO);
         Pages.AddSwitchAction((_, page) =>
         {
             m_hero.Show(page == (int)RefineSuolPageTable.RefinePage);
@@ -34,8 +34,6 @@ public sealed class RefineSoulUI : GrowthScreen
         AddUIEvent(IRefineSoulUI_Event.ShowDuJieUI, () => ShowPanel(m_through).SetData());
         AddUIEvent<bool>(IRefineSoulUI_Event.ShowResultUI, isSucc => ShowPanel(m_result).SetData(isSucc, m_through.Faced));
     }
-
-    protected override bool CanTurnTo(int id) => id != (int)RefineSuolPageTable.DanYaoPage || FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_DANYAO, true);
 
     protected override void OnClickClose()
     {

@@ -4,7 +4,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>The workshop: the player's machines, the chosen one at work, and the pages on which it grows.</summary>
-public sealed class ShenJiMainUI : GrowthScreen
+public sealed class ShenJiMainUI : FullScreenUI
 {
     private readonly List<ShenJiItem> m_shenJiItems = [];
     [Child] private ShenJiFigure m_tfShow;

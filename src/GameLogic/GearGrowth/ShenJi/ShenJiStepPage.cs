@@ -24,7 +24,7 @@ public abstract class ShenJiStepPage : GrowthPage
 
     protected override void BindMemberProperty() => m_btnStep.Clicked.Add(() =>
     {
-        if (Machine is { } machine && m_costs.All(static cost => cost.Check())) Step(machine.ID);
+        if (Machine is { } machine && m_costs.All(static cost => cost.ItemId == 0 || cost.CheckOrSellSingly())) Step(machine.ID);
     });
 
     protected override void RefreshUI()

@@ -29,7 +29,7 @@ public sealed class StarMapBeadXiLianUI : UIWindow
         m_btnClose.Clicked.Add(Close);
         m_btnXiLian.Clicked.Add(() =>
         {
-            if (Price?.Check() ?? false) StarMapNetMgr.Instance.BeadXiLianReq(m_beadGid);
+            if (Price?.CheckOrSellSingly() ?? false) StarMapNetMgr.Instance.BeadXiLianReq(m_beadGid);
         });
         m_btnSave.Clicked.Add(() =>
         {

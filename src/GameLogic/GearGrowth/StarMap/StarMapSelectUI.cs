@@ -4,7 +4,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>The whole sky, with all star maps.</summary>
-public sealed class StarMapSelectUI : GrowthScreen
+public sealed class StarMapSelectUI : FullScreenUI
 {
     private readonly List<StarMapSelectUIItem> m_starMaps = [];
     private Transform m_tfMaps;

@@ -4,7 +4,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>One star map in the night sky, over the pages for its level and for the player's beads.</summary>
-public sealed class StarMapUI : GrowthScreen
+public sealed class StarMapUI : FullScreenUI
 {
     [Child] private StarChart m_chart;
     [Child("m_btnLeftArrow/m_goRedDot")] private SceneObject m_goLeftArrowRedNote;

@@ -20,7 +20,9 @@ public sealed class StarMapUILevelPage : GrowthPage
 
     protected override void BindMemberProperty() => m_btnUpLv.Clicked.Add(() =>
     {
-        if (Data.GetLevelCosts(MapId)?.All(static cost => cost.Check()) ?? false) StarMapNetMgr.Instance.StarMapLvUpReq(MapId);
+        if (Data.GetLevelCosts(MapId) is not [var item, var money] || !item.Check()) return;
+        if (money.Check()) StarMapNetMgr.Instance.StarMapLvUpReq(MapId);
+        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180376);
     });
 
     protected override void RefreshUI()

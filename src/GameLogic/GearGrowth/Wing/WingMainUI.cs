@@ -4,7 +4,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>The hero with his wings, and all the ways in which they grow.</summary>
-public sealed class WingMainUI : CompanionUI
+public sealed class WingMainUI : CompanionStageUI
 {
     [Child] private UIActorWidget m_hero;
     private Button m_btnWear, m_btnHelp, m_btnSuit;
@@ -13,7 +13,7 @@ public sealed class WingMainUI : CompanionUI
 
     private static WingDataMgr Wing => WingDataMgr.Instance;
 
-    public void Init(EnumWingMainUITabType tabType) => TurnTo((int)tabType);
+    public void Init(EnumWingMainUITabType tabType) => SwichPage((int)tabType);
 
     protected override void AddPages()
     {
@@ -21,7 +21,7 @@ public sealed class WingMainUI : CompanionUI
         Add<WingMainUISoulPage>(EnumWingMainUITabType.TypeSoul, TextDefine.ID_LABEL_WING_MAIN_TAB_HUAYU, "icon_feather");
         Add<WingMainUIFashionPage>(EnumWingMainUITabType.TypeFashion, TextDefine.ID_LABEL_WING_MAIN_TAB_FASHION, "wing_icon_4");
         Add<WingMainUIWakeUpPage>(EnumWingMainUITabType.TypeWakeUp, TextDefine.ID_LABEL_HORSE_UI_TAB_WAKEUP, "icon_star");
-        m_pages.AddSwitchAction((_, _) => m_isShowSuit = false);
+        Pages.AddSwitchAction((_, _) => m_isShowSuit = false);
 
         void Add<TPage>(EnumWingMainUITabType tab, TextDefine name, string icon) where TPage : ChildPageBase, new() => AddPage<TPage>(tab, name, icon, WingDataMgr.GateOf(tab));
     }
@@ -50,7 +50,7 @@ public sealed class WingMainUI : CompanionUI
 
     protected override void RefreshStage()
     {
-        var look = m_pages.GetChildPage<WingMainUIFashionPage>() is { TriedId: > 0 and var tried } ? tried : Wing.CurWingFashionId;
+        var look = Pages.GetChildPage<WingMainUIFashionPage>() is { TriedId: > 0 and var tried } ? tried : Wing.CurWingFashionId;
         var suit = ItemConfigMgr.Instance.HasConnectionFashion(look) ? ItemConfigMgr.Instance.GetFashionShowConfig(look)!.ConnectionFashionList : null;
         var isFashion = CurTab == (int)EnumWingMainUITabType.TypeFashion;
         ShowPlates(ItemConfigMgr.Instance.GetFashionConfig(look)?.Name ?? Wing.GetCurWingStageCfg()?.WingName ?? "", Wing.CurWingFight);

@@ -12,13 +12,14 @@ public sealed class JiangHuBossPage : UIWindow
     private const float c_bossScale = 230, c_groupScale = 200;
 
     private readonly List<UIActorWidget> m_monsters = [];
-    private readonly List<XDXDSkillGrid> m_skills = [];
+    private readonly List<SkillTile> m_skills = [];
     [Child] private TimeLeftLabel m_textInvadeTime, m_textOpenTime;
     [Child] private RewardRow m_drop;
     private ZorText m_textBossName, m_textPinJie, m_textNowDamage, m_textRankStage, m_textBtnChallenge, m_textChallengeNum;
     private Button m_btnClose, m_btnRule, m_btnRank, m_btnAward, m_btnShop, m_btnChallenge;
     private SceneObject m_goRankInfo, m_goOpenStage, m_itemMonster;
     private Transform m_tfMonsterModel, m_tfSkills;
+    private SceneObject m_itemSlot;
 
     /// <summary>Null for the boss.</summary>
     private JiangHuBossMonsterConfig? m_follower;
@@ -32,7 +33,7 @@ public sealed class JiangHuBossPage : UIWindow
     /// <summary>Attacks go to the front, before the weapon's own.</summary>
     public static List<RandomSkillLibraryConfig?> Arrange(RandomSkillLibraryConfig? weapon, IEnumerable<RandomSkillLibraryConfig> others)
     {
-        var isAttack = others.ToLookup(static skill => skill.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncATKType);
+        var isAttack = others.ToLookup(SkillTile.IsAttack);
         return [.. isAttack[true].Reverse(), weapon, .. isAttack[false]];
     }
 
@@ -124,8 +125,8 @@ public sealed class JiangHuBossPage : UIWindow
         var shown = data.SkillCount > 0 && JiangHuBossDataMgr.IsOpen
             ? Arrange(configs.GetRandomSkillLibraryConfigById(DataCenterSys.Instance.m_curPlayerData?.GetWeaponSkillID() ?? 0, 1), given)
             : [.. new RandomSkillLibraryConfig?[c_emptySlots]];
-        AdjustIconNum(m_skills, shown.Count, m_tfSkills);
-        foreach (var (slot, skill) in m_skills.Zip(shown)) slot.Init(skill);
+        AdjustIconNum(m_skills, shown.Count, m_tfSkills, m_itemSlot);
+        foreach (var (slot, skill) in m_skills.Zip(shown)) slot.ShowSkill(skill, marksMastered: true);
     }
 
     /// <summary>How often the boss himself may be fought, the server judges.</summary>

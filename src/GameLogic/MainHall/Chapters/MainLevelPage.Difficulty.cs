@@ -37,6 +37,6 @@ public sealed partial class MainLevelPage
         if (tab.Difficulty == m_selectDifficultType || tab.GetLockState(isTip: true)) return;
         var chapterId = ActorHelper.GetCurUnlockChapterID((int)tab.Difficulty, (int)ChapterType.CHAPTER_TYPE_NORMAL);
         if (Progress?.GetNextLevelCfg(chapterId) is not { } level) DLogger.Warning("Not find chapterId : {0}", chapterId);
-        else GoAlone(level.LevelID, tab.Difficulty);
+        else TeamParting.GoAlone(level.LevelID, tab.Difficulty);
     }
 }

@@ -22,6 +22,7 @@ public sealed class SelectChapterUI : UIWindow
     private ZorText m_textLock;
     [Child] private RewardRow m_rewards;
     private int m_curSelectIdx;
+    private (uint LevelId, LevelDifficultType Difficulty) m_from;
 
     /// <summary>An arrow has turned the card, not a drag.</summary>
     private bool m_onClick;
@@ -33,6 +34,7 @@ public sealed class SelectChapterUI : UIWindow
 
     public void InitUI(uint levelId, int difficulty)
     {
+        m_from = (levelId, (LevelDifficultType)difficulty);
         m_listChapterConfig = [.. (LevelCfgMgr.Instance.GetDiffcultAllChapterCfgs(difficulty, (int)ChapterType.CHAPTER_TYPE_NORMAL) ?? [])
             .Where(static cfg => cfg.ChapterID != 0 && cfg.IsLocked != 1).OrderBy(static cfg => cfg.ChapterNum)];
         if (m_listChapterConfig.Count == 0 || LevelCfgMgr.Instance.GetLevelCfg(levelId) is not { } level) return;
@@ -91,7 +93,21 @@ public sealed class SelectChapterUI : UIWindow
             return;
         }
 
-        TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(levels[Math.Clamp(info.GetUnlockMaxLevelCount() - 1, 0, levels.Count - 1)].LevelID, 1);
+        GoTo(levels[Math.Clamp(info.GetUnlockMaxLevelCount() - 1, 0, levels.Count - 1)].LevelID);
+    }
+
+    /// <summary>Only at the higher difficulties does a captain take his team along.</summary>
+    private void GoTo(uint levelId)
+    {
+        var team = TeamSys.Instance;
+        if (team.IsInTeam() && (!team.IsLeading || m_from.Difficulty == LevelDifficultType.DifficultNormal))
+        {
+            TeamParting.GoAlone(levelId, m_from.Difficulty, Close);
+            return;
+        }
+
+        if (levelId != m_from.LevelId) TeamParting.TakeCardBack(isTeam: false);
+        TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(levelId, 1);
         Close();
     }
 }

@@ -31,6 +31,8 @@ public sealed partial class GameMainUI
     public GameMainButton GetCurPageIndex() => m_current?.Type ?? GameMainButton.BtnChallenge;
 
     /// <summary>Null until the player has been there.</summary>
+    public GameMainButton? CurrentTab => m_current?.Type;
+
     public HomeChildPage? GetChildPage(GameMainButton btnType) => m_dictHomeChilds.GetValueOrDefault(btnType);
 
     private void BindPager()

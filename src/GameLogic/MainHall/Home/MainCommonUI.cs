@@ -23,7 +23,12 @@ public sealed class MainCommonUI : UIWindowWidget
     protected override void BindMemberProperty()
     {
         CreateWidget<LevelPageRoleInfoUI>(m_itemRoleNode);
-        CreateWidget<TeamInviteButton>("m_btnTeamInvite").Refresh();
+        var invitations = CreateWidget<TeamInviteButton>("m_btnTeamInvite");
+        invitations.Refresh();
+        invitations.OnTouched = () =>
+        {
+            if (OwnerWindow is GameMainUI { CurrentTab: GameMainButton.BtnChallenge }) UIJumpMsg.Instance.JumpUI(UiWindowIdEnum.MainLevelPage);
+        };
         m_buttons = MainLevelPageBtnBase.CreateAll(this, s_buttons, m_tfContent, m_itemIcon.SceneObject);
         m_btnIconScrollView.Clicked.Add(() =>
         {

@@ -22,6 +22,6 @@ public static class MenKeDraws
 
     public static void Draw(BuyBoxConfig? box, bool isFree)
     {
-        if (box is not null && (isFree || PriceOf(box).Check())) ShopNetMsgMgr.Instance.BuyBoxReq(box.BoxID, (BuyBoxType)box.BoxType, 0, false, false);
+        if (box is not null && (isFree || !PriceOf(box).SellSingly())) ShopNetMsgMgr.Instance.BuyBoxReq(box.BoxID, (BuyBoxType)box.BoxType, 0, false, false);
     }
 }

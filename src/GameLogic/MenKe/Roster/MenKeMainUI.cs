@@ -1,7 +1,7 @@
 namespace Q9Game;
 
 /// <summary>The retainers' hall.</summary>
-public sealed class MenKeMainUI : GrowthScreen
+public sealed class MenKeMainUI : FullScreenUI
 {
     protected override void BindMemberProperty()
     {

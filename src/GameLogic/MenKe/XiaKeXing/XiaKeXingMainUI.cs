@@ -3,7 +3,7 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>The levels of the hero pass with their two awards.</summary>
-public sealed class XiaKeXingMainUI : GrowthScreen
+public sealed class XiaKeXingMainUI : FullScreenUI
 {
     [Child] private UILoopListViewWidget<XiaKeXingMainUIItemGroup> m_list;
     [Child("m_bar/text")] private ZorText m_textProgress;

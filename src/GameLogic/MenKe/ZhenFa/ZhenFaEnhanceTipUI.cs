@@ -27,7 +27,7 @@ public sealed class ZhenFaEnhanceTipUI : ZhenFaDialog
         Close();
         if (Info is not { EnhanceCosts: [var item, var money] } info) return;
         if (info.EmptySlots.Any()) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180374);
-        else if (!item.Check()) return;
+        else if (!item.CheckOrSellSingly()) return;
         else if (money.IsMet) ZhenFaNetMgr.Instance.ZhenFaEnhanceReq(info.Id);
         else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180376);
     }

@@ -3,7 +3,7 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>One active formation; arrows lead to the others.</summary>
-public sealed class ZhenFaEnhanceUI : GrowthScreen
+public sealed class ZhenFaEnhanceUI : FullScreenUI
 {
     [Child] private FashionStarNode m_starRow;
     private ZorText m_textZhenFa, m_textPower;

@@ -9,6 +9,6 @@ public sealed class ZhenFaPropertyDetailUI : ZhenFaDialog
     protected override void RefreshView(ZhenFaInfo info)
     {
         m_textPower.Text = $"{info.Entry.FightVal}";
-        m_attrs.ShowAttrs(info.Attrs.Where(static attr => AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.DataType) is { IsShow: not 0 }));
+        m_attrs.ShowTotals(info.Attrs);
     }
 }

@@ -61,7 +61,9 @@ public sealed class ChongWuCatchButton : UIWindowWidget
     protected override void BindMemberProperty() => m_btnCatch.Clicked.Add(() =>
     {
         var isFree = ChongWuDataMgr.SecondsToFreeCatch(m_type) == 0;
-        if (Box is { } box && (isFree || Cost.Item(box.CostItemID, box.CostItemCount).Check())) ShopNetMsgMgr.Instance.BuyBoxReq(box.BoxID, m_type, 0, false, isFree);
+        if (Box is not { } box) return;
+        ShopNetMsgMgr.Instance.BuyBoxReq(box.BoxID, m_type, 0, false, isFree);
+        if (!isFree) Cost.Item(box.CostItemID, box.CostItemCount).SellSingly();
     });
 
     protected override void OnUpdate()

@@ -11,7 +11,7 @@ public enum DevelopTypePage
 }
 
 /// <summary>One pet, and the ways in which it grows.</summary>
-public sealed class ChongWuDevelopUI : CompanionUI
+public sealed class ChongWuDevelopUI : CompanionStageUI
 {
     private Button m_btnReset, m_btnHelp;
     private uint m_petId;
@@ -50,7 +50,7 @@ public sealed class ChongWuDevelopUI : CompanionUI
     {
         if (Pet is not { } pet) return;
         ShowPlates($"{pet.ColoredName} Lv.{pet.Level}", (long)pet.FightValue);
-        var preview = CurTab == (int)DevelopTypePage.HuanHua ? m_pages.GetChildPage<ChongWuHuanHuaUI>()?.Look?.ModelID : null;
+        var preview = CurTab == (int)DevelopTypePage.HuanHua ? Pages.GetChildPage<ChongWuHuanHuaUI>()?.Look?.ModelID : null;
         m_figure.ShowPet(preview ?? pet.ModelId, ChongWuConfigMgr.Instance.DevelopOffset);
         m_btnReset.SceneObject.SetActive(CurTab == (int)DevelopTypePage.LvUpgrade && pet.Level > 1);
     }

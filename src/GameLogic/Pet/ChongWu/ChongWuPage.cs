@@ -10,7 +10,7 @@ public enum ChongWuPageTapType
 }
 
 /// <summary>The pets: the glade where they are caught, and the hero between the two that fight.</summary>
-public sealed class ChongWuPage : CompanionUI
+public sealed class ChongWuPage : CompanionStageUI
 {
     [Child] private CompanionFigure m_leftPet, m_rightPet;
     [Child] private UIActorWidget m_hero;
@@ -18,7 +18,7 @@ public sealed class ChongWuPage : CompanionUI
 
     private static ChongWuDataMgr Data => ChongWuDataMgr.Instance;
 
-    public void Init(ChongWuPageTapType type) => TurnTo((int)type);
+    public void Init(ChongWuPageTapType type) => SwichPage((int)type);
 
     protected override void AddPages()
     {

@@ -4,14 +4,14 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>The player's mount and all the ways in which it grows.</summary>
-public sealed class HorseMainUI : CompanionUI
+public sealed class HorseMainUI : CompanionStageUI
 {
     private Button m_btnRide;
     private ZorText m_textRide;
 
     private static HorseSys Horse => HorseSys.Instance;
 
-    public void Init(EnumHorseMainUITabType tabType) => TurnTo((int)tabType);
+    public void Init(EnumHorseMainUITabType tabType) => SwichPage((int)tabType);
 
     protected override void AddPages()
     {
@@ -40,7 +40,7 @@ public sealed class HorseMainUI : CompanionUI
 
     protected override void RefreshStage()
     {
-        var look = m_pages.GetChildPage<HorseMainUIFashionPage>() is { TriedId: > 0 and var tried } ? tried : Horse.GetCurHorseFashionId();
+        var look = Pages.GetChildPage<HorseMainUIFashionPage>() is { TriedId: > 0 and var tried } ? tried : Horse.GetCurHorseFashionId();
         ShowPlates(ItemConfigMgr.Instance.GetFashionConfig(look)?.Name ?? Horse.GetCurHorseStageCfg()?.HorseName ?? "", Horse.GetDataMgr().GetHorseFight());
         m_figure.ShowModel(HorseCfgMgr.Instance.GetHorseFashionExCfg(look)?.ModelID ?? 0);
         m_textRide.Text = G.R(Horse.GetDataMgr().IsRiding() ? TextDefine.ID_BTN_HORSE_RIDE_OFF : TextDefine.ID_BTN_HORSE_RIDE_ON);

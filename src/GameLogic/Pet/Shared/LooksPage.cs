@@ -32,6 +32,6 @@ public abstract class LooksPage(FashionType type) : ChildPageBase
     private void TryOn(uint fashionId)
     {
         TriedId = fashionId;
-        (OwnerWindow as CompanionUI)?.Refresh();
+        (OwnerWindow as CompanionStageUI)?.Refresh();
     }
 }

@@ -28,6 +28,9 @@ public abstract class SoulPage(ResSoulType type) : ChildPageBase
 
     private static void Feed(SoulBaseConfig soul)
     {
-        if (Cost.Item(soul.ItemID, 1).Check()) SoulNetMsgMgr.Instance.SoulUseItemReq(soul.SoulID, 1);
+        var itemId = (uint)soul.ItemID;
+        if (ActorHelper.CheckItemEnough(itemId, 1, showQuickBuy: true, showTip: false)) SoulNetMsgMgr.Instance.SoulUseItemReq(soul.SoulID, 1);
+        else if (ShopDataMgr.Instance.ShopItemSoldOut(itemId)) EquipItem.SimpleClickFunc(itemId);
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM);
     }
 }

@@ -3,7 +3,7 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>The summons: one stands on the stage, and its pages let it grow.</summary>
-public sealed class SummonUI : CompanionUI
+public sealed class SummonUI : CompanionStageUI
 {
     private readonly List<CompanionCard> m_cards = [];
     private Transform m_tfRows;
@@ -15,7 +15,7 @@ public sealed class SummonUI : CompanionUI
 
     private static SummonDataMgr Data => SummonDataMgr.Instance;
 
-    public void Init(EnumSummonUITabType tab) => TurnTo((int)tab);
+    public void Init(EnumSummonUITabType tab) => SwichPage((int)tab);
 
     protected override void AddPages()
     {
@@ -39,7 +39,7 @@ public sealed class SummonUI : CompanionUI
     {
         if (Chosen is not { Config: var config } chosen) return;
         ShowPlates(UICommonCfg.GetColorDesc(chosen.IsActive ? $"{config.Name} Lv.{chosen.Level}" : config.Name, (int)config.SummonQuality), chosen.FightVal);
-        var preview = CurTab == (int)EnumSummonUITabType.TYPE_WAKE_UP ? m_pages.GetChildPage<SummonUIWakeUpPage>()?.Form?.ModelID : null;
+        var preview = CurTab == (int)EnumSummonUITabType.TYPE_WAKE_UP ? Pages.GetChildPage<SummonUIWakeUpPage>()?.Form?.ModelID : null;
         m_figure.ShowModel(preview ?? chosen.ModelId);
         this.ShowCards(m_cards, m_tfRows, Data.All, summon => FaceOf(summon) with { IsChosen = summon.ID == chosen.ID }, summon =>
         {

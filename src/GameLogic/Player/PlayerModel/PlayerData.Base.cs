@@ -111,7 +111,9 @@ public sealed partial class PlayerData
 
         if (Change(ref ExtraStma, role.ExtraStma)) Event.OnMainPlayerExtraSTMAChange();
         if (Change(ref GongXun, role.Merit)) Event.OnMainPlayerGongXunCntChange();
+        var coins = XianJunBaoJing;
         (XianJunBaoJing, FeiCuiLing, ScoreLing) = (role.XianJunBaoJing, role.JadeiteToken, role.ScoreToken);
+        if (coins != XianJunBaoJing) Event.OnMainPlayerCurrencyChange(CurrencyType.CURRENCY_XIANJUN_BAOJIN, coins, XianJunBaoJing);
         if (Change(ref LastAddStmaTime, role.LastAddStmaTime)) Event.OnMainPlayerLastAddStmaTimeChange();
         if (Change(ref DailyBuyStmaCount, role.DailyBuyStmaCount)) Event.OnMainPlayerBuyStmaCntChange();
     }

@@ -18,7 +18,7 @@ public sealed class ChangeNameUI : ProfileDialog
 
     private static bool IsFree => Player?.FreeRenameTimes > 0;
 
-    private static uint CardCount => Player?.GetItemNum((uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RenameCardItemID)) ?? 0;
+    private static Cost Card => Cost.Item(ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RenameCardItemID), 1);
 
     protected override void BindMemberProperty()
     {
@@ -39,13 +39,13 @@ public sealed class ChangeNameUI : ProfileDialog
     {
         m_goFree.SetActive(IsFree);
         m_goCost.SetActive(!IsFree);
-        m_textCost.Text = CardCount > 0 ? $"{CardCount}/1" : $"<color=#{c_lacking}>0</color>/1";
+        m_textCost.Text = Card.Have > 0 ? $"{Card.Have}/1" : $"<color=#{c_lacking}>0</color>/1";
     }
 
     private void Rename()
     {
-        if (!IsFree && CardCount == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM);
-        else if (InputRoleNameUI.CheckRoleName(m_inputField.Text, showTips: true)) RoleRenameReq(m_inputField.Text);
+        if (!IsFree && !Card.CheckOrSellSingly(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM)) return;
+        if (InputRoleNameUI.CheckRoleName(m_inputField.Text, showTips: true)) RoleRenameReq(m_inputField.Text);
     }
 
     private static void RoleRenameReq(string name) => GameClient.Instance.Ask<CSRoleRenameReq, CSRoleRenameRes>(req => req.RoleName = name, static _ =>

@@ -38,9 +38,17 @@ public static partial class ActorHelper
     public static void ShowConfirmUICostDiamond(CurrencyType currencyType, uint num, Action? confirmAction, Action? closeAction = null) =>
         Player?.ShowConfirmUICostDiamond(currencyType, num, confirmAction, closeAction);
 
-    public static bool CheckItemEnough(uint itemId, uint need, bool showTip = true)
+    /// <param name="showQuickBuy">Offers what is missing. Of an item that isn't on sale, the player then hears nothing.</param>
+    public static bool CheckItemEnough(uint itemId, uint need, bool showQuickBuy, bool showTip)
     {
-        if (GetItemNum(itemId) >= need) return true;
+        var count = GetItemNum(itemId);
+        if (count >= need) return true;
+        if (showQuickBuy)
+        {
+            if (ShopDataMgr.Instance.GetQuickBuyItemData(itemId) is not { } offer) return false;
+            GameEvent.Get<IShopUI>().ShowShopNewBuyGoddsUIById((int)itemId, (int)offer.m_limitCnt, (int)(need - count));
+        }
+
         if (showTip) UISys.Mgr.ShowTipMsg(G.R(TextDefine.ID_LABEL_CURRENCY_NOT_ENOUGH, ItemConfigMgr.Instance.GetGoodsConfig((int)itemId)?.Name ?? ""));
         return false;
     }

@@ -16,7 +16,7 @@ public sealed class ExchangeShopUI : UIWindow
 
     public void Init(ExchangeShopType type)
     {
-        m_textTitle.Text = ShopConfigMgr.Instance.GetExchangeShopConfig(type)?.ShopName ?? G.R(TextDefine.ID_LABEL_COMM_EXCHANGE);
+        m_textTitle.Text = type.Title();
         m_shelf.ShowShop(type);
     }
 

@@ -2,18 +2,21 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Something on sale, in a <see cref="GoodsGrid{T}"/>. The whole card buys it.</summary>
+/// <summary>Something on sale, in a <see cref="GoodsGrid{T}"/>. A touch on its icon tells about it; the rest of the card buys it.</summary>
 public class GoodsCard : UIEventItem<GoodsCard>
 {
     [Child] private RewardItemEx m_reward;
     [Child] private PriceTag m_price;
     private ZorText m_textName, m_textNote, m_textTag;
-    private Image m_imgPicture, m_imgBuy;
+    private Image m_imgPicture;
+    private Button m_btnBuy;
     private SceneObject m_goTag, m_goSoldOut, m_goRed;
     private Action? m_buy;
     private bool m_isSoldOut;
 
     public PriceTag Price => m_price;
+
+    public TextDefine SoldOutTip { get; set; } = TextDefine.ID_TIPS_SHOP_GOODS_SOLDOUT;
 
     /// <summary>The line above the price.</summary>
     public string Note
@@ -22,8 +25,8 @@ public class GoodsCard : UIEventItem<GoodsCard>
     }
 
     /// <summary>Chinese says how many tenths are to pay, other languages how much is taken off.</summary>
-    public static string DiscountTag(int tenths) =>
-        G.R(TextDefine.ID_LABEL_SHOP_DISCOUNT, LocalizationManager.Instance.CurrentLanguageType == default ? tenths : 100 - (10 * tenths));
+    public static string DiscountTag(float tenths) => G.R(
+        TextDefine.ID_LABEL_SHOP_DISCOUNT, MathF.Round(LocalizationManager.Instance.CurrentLanguageType == default ? tenths : 100 - (10 * tenths), 1));
 
     public void ShowItem(BootyBaseShowData item, Action buy)
     {
@@ -41,7 +44,7 @@ public class GoodsCard : UIEventItem<GoodsCard>
     public void Mark(bool isSoldOut, string tag = "", bool isRed = false)
     {
         m_goSoldOut.SetActive(m_isSoldOut = isSoldOut);
-        UISpriteHelper.Instance.SetGray(m_imgBuy, isSoldOut);
+        UISpriteHelper.Instance.SetGray(m_btnBuy.Get<Image>()!, isSoldOut);
         m_goTag.SetActive(tag.Length > 0 && !isSoldOut);
         m_textTag.Text = tag;
         m_goRed.SetActive(isRed && !isSoldOut);
@@ -50,7 +53,13 @@ public class GoodsCard : UIEventItem<GoodsCard>
     protected override void BindMemberProperty()
     {
         BindClickEvent(_ => Buy());
-        m_reward.SetCallBack(_ => Buy());
+        m_btnBuy.Clicked.Add(Buy);
+        m_reward.SetCallBack(_ => Tell());
+    }
+
+    protected void Tell()
+    {
+        if (m_reward.ShowData is { ItemId: not 0 } item) EquipItem.SimpleClickFunc((uint)item.ItemId, count: (uint)item.Num);
     }
 
     private void ShowWare(string title, bool isItem, Action buy)
@@ -63,7 +72,7 @@ public class GoodsCard : UIEventItem<GoodsCard>
 
     private void Buy()
     {
-        if (m_isSoldOut) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SHOP_GOODS_SOLDOUT);
+        if (m_isSoldOut) UISys.Mgr.ShowTipMsg(SoldOutTip);
         else m_buy?.Invoke();
     }
 }

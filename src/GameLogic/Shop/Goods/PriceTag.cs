@@ -2,22 +2,49 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>What something costs, written on the button that buys it. Lives on a <c>PriceTag</c> of the template.</summary>
+/// <summary>What something costs; in red while the player can't pay it. Lives on a <c>PriceTag</c> of the template.</summary>
 public sealed class PriceTag : UIWindowWidget
 {
     private Image m_imgPrice;
     private ZorText m_textPrice;
+    private Outline? m_outline;
+    private Color m_edge;
+
+    /// <summary>Nothing while it shows words.</summary>
+    public Cost Cost { get; private set; }
 
     public void ShowPrice(Cost cost)
     {
-        if (cost.Need == 0) ShowPrice(G.R(TextDefine.ID_LABEL_COMM_FREE));
-        else ShowPrice(TextConfigMgr.Instance.GetThousandFormatStr(cost.Need), ItemConfigDataMgr.Instance.GetItemConfig(cost.ShownItemId)?.IconName);
+        if (cost.Need == 0)
+        {
+            ShowPrice(G.R(TextDefine.ID_LABEL_COMM_FREE));
+            return;
+        }
+
+        var look = cost.IsMet ? TextDefine.ID_COLOR_MENPAI_EXCHANGE_CURRENCY_ENOUGH : TextDefine.ID_COLOR_MENPAI_EXCHANGE_CURRENCY_NOT_ENOUGH;
+        Show(G.R(look, TextConfigMgr.Instance.GetThousandFormatStr(cost.Need)), ItemConfigDataMgr.Instance.GetItemConfig(cost.ShownItemId)?.IconName, cost);
     }
 
-    public void ShowPrice(string text, string? icon = null)
+    public void ShowPrice(string text, string? icon = null) => Show(text, icon, default);
+
+    protected override void BindMemberProperty()
     {
-        m_textPrice.Text = text;
+        m_outline = m_textPrice.Get<Outline>();
+        m_edge = m_outline?.Color ?? default;
+    }
+
+    protected override void RegisterEvent() => this.OnBelongingsChange(() =>
+    {
+        if (Cost.Need > 0) ShowPrice(Cost);
+    });
+
+    private void Show(string text, string? icon, Cost cost)
+    {
+        (m_textPrice.Text, Cost) = (text, cost);
         m_imgPrice.SceneObject.SetActive(icon is not null);
         if (icon is not null) UICommonCfg.SetSprite(m_imgPrice, icon);
+
+        // Red can be read on a button only with a light edge.
+        m_outline?.Color = cost.IsMet ? m_edge : Color.White with { A = m_edge.A };
     }
 }

@@ -32,6 +32,6 @@ public sealed class ShopBuyNewGoodsUI : BuyDialog
         (m_unit, m_buyAction) = (unit, buy);
         m_textTitle.Text = m_textBuy.Text = G.R(title);
         ShowGoods(item.Id, item.PerUnit);
-        m_count.Init(count.First, count.Most, ShowTotal, () => unit.Need == 0 ? count.Most : (int)(unit.Have / unit.Need));
+        m_count.Init(count.First, count.Most, ShowTotal, () => unit.Affordable);
     }
 }

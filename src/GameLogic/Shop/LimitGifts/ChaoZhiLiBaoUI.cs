@@ -32,7 +32,7 @@ public sealed class ChaoZhiLiBaoUI : UIWindow
     private static string TagOf(CSSuperLimitGiftCfgEntry gift) => gift switch
     {
         { Discount: not 0, BuyType: c_percent } => $"{gift.Discount}%",
-        { Discount: not 0, BuyType: c_discount, CurrencyType: not 0 } => GoodsCard.DiscountTag((int)gift.Discount),
+        { Discount: not 0, BuyType: c_discount, CurrencyType: not 0 } => GoodsCard.DiscountTag(gift.Discount),
         _ => "",
     };
 

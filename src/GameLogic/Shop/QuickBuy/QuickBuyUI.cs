@@ -5,6 +5,9 @@ public sealed class QuickBuyUI : QuickBuyWindow
 {
     protected override int[] Events => [IShopLogicEvent_Event.OnShopDataChange, IShopLogicEvent_Event.OnChargeDataChange];
 
+    /// <summary>A fallen hero needs it over the window that asks him to rise.</summary>
+    public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
+
     public override bool NeedBlur() => true;
 
     protected override void ShowOffers(GoodsGrid<GoodsCard> grid) => grid.ShowDiamonds();

@@ -38,8 +38,9 @@ public sealed class ThemeShopMainUI : UIWindow
         var price = Cost.Money(CurrencyType.CURRENCY_THEME_MALL_SCORE, goods.Price);
         card.ShowItem(item, () =>
         {
+            var most = Math.Min((int)(goods.LimitBuyCnt - bought), price.Affordable);
             if (!price.IsMet) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_THEME_SHOP_NOT_ENOUGH_SCORE);
-            else ShopBuyNewGoodsUI.Open((uint)item.ItemId, item.Num, (int)(goods.LimitBuyCnt - bought), price, count => ThemeShopNetMgr.Instance.ThemeExchangeReq(goods.ExchangeID, count));
+            else ShopBuyNewGoodsUI.Open((uint)item.ItemId, item.Num, most, price, count => ThemeShopNetMgr.Instance.ThemeExchangeReq(goods.ExchangeID, count));
         });
         card.Note = G.R(TextDefine.ID_LABEL_THEME_SHOP_LIMIT_BUY, bought, goods.LimitBuyCnt);
         card.Price.ShowPrice(G.R(TextDefine.ID_LABEL_THEME_SHOP_NEED_SCORE, goods.Price));

@@ -5,7 +5,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>The hall of the bronze men: the day's best three, the rewards on the way, and the way in.</summary>
-public sealed class EndlessMainUI : TrialScreen
+public sealed class EndlessMainUI : FullScreenUI
 {
     private const CSRankIDCommonList c_board = CSRankIDCommonList.RANKID_PLAYER_WUJING;
     private const byte c_fromRecord = 1, c_byPower = 2;

@@ -6,17 +6,13 @@ namespace Q9Game;
 /// <summary>The difficulty is the whole team's: its captain chooses, and each member must be strong enough.</summary>
 public sealed partial class GodTreeMainUI
 {
-    private Button m_btnLeave, m_btnUrge, m_btnTeamInvite;
+    private Button m_btnLeave, m_btnUrge;
 
     private static TeamSys Team => TeamSys.Instance;
 
     private static SelectChapterDataMgr Selection => SelectChapterDataMgr.Instance;
 
-    protected override void OnClickBack()
-    {
-        if (Team.IsInTeam()) AskToLeave(TextDefine.ID_TIPS_TEAM_LEAVE_TEAM, LeaveMode);
-        else LeaveMode();
-    }
+    protected override void OnClickClose() => TeamParting.LeaveMode(Close);
 
     protected override void OnDestroy() => Selection.LeaveMode(ChapterType.CHAPTER_TYPE_GODTREE);
 
@@ -25,22 +21,11 @@ public sealed partial class GodTreeMainUI
         Team.GetTeammateDatas().Find(mate => mate.Role.FightVal < row.NeedFightVal) is { } weak ? G.R(TextDefine.LabelId21180417, weak.RoleName, row.NeedFightVal)
         : OwnFightVal < row.NeedFightVal ? G.R(TextDefine.LabelId21180418, row.NeedFightVal) : null;
 
-    private static void AskToLeave(TextDefine question, Action? then) => Question.Ask(TextDefine.ID_LABEL_COMM_TIP, question, () => TeamNetMsgMgr.Instance.LeaveBattleTeamReq(then));
-
-    /// <summary>What the player has posted in the chat names a level that he no longer goes to.</summary>
-    private static void WithdrawCard()
-    {
-        if (DataCenterSys.Instance.m_curPlayerData is { } player) TeamCardNetMgr.Instance.RecycleTeamCardReq(player.roleid, Team.IsInTeam());
-    }
-
     private void BindTeam()
     {
-        m_btnLeave.Clicked.Add(static () => AskToLeave(TextDefine.ID_TIPS_TEAM_LEAVE_TEAM, null));
+        m_btnLeave.Clicked.Add(static () => TeamParting.AskToLeave());
         m_btnUrge.Clicked.Add(static () => Team.Urge());
-        m_btnTeamInvite.Clicked.Add(static () =>
-        {
-            if (!PvpSys.Instance.RefuseWhileMatching(TextDefine.ID_LABEL_PVP_MATCHING_TIP_BY_MULITY)) GameEvent.Get<ITeamUI>().ShowTeamInviteInfoUI();
-        });
+        CreateWidget<TeamInviteButton>("m_btnTeamInvite").Refresh();
     }
 
     private void RefreshTeam()
@@ -48,14 +33,6 @@ public sealed partial class GodTreeMainUI
         m_btnFight.SceneObject.SetActive(Team.IsLeading);
         m_btnLeave.SceneObject.SetActive(!Team.IsLeading);
         m_btnUrge.SceneObject.SetActive(!Team.IsLeading);
-        m_btnTeamInvite.SceneObject.SetActive(Team.GetAllInviteList().Count > 0);
-    }
-
-    private void LeaveMode()
-    {
-        WithdrawCard();
-        Selection.SetChapterType((int)ChapterType.CHAPTER_TYPE_NORMAL);
-        Close();
     }
 
     private void InitDifficulty()
@@ -88,14 +65,13 @@ public sealed partial class GodTreeMainUI
         if (row == m_selected) return;
         if (!Data.GodTreeIsStart()) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180484);
         else if (TooWeakFor(row) is { } why) UISys.Mgr.ShowTipMsg(why);
-        else if (Team.IsLeading) Choose(row);
-        else AskToLeave(TextDefine.ID_TIPS_TEAM_CANT_CHANGE_CHAPTER_LEAVE, () => Choose(row));
+        else TeamParting.ChooseLevel(() => Choose(row));
     }
 
     private void Choose(GodTreeMapBaseConfig row)
     {
         GodTreeDataMgr.SaveSelectDifficult(row.Difficult);
-        WithdrawCard();
+        TeamParting.TakeCardBack(Team.IsInTeam());
         if (Team.IsInTeam()) TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(row.LevelID, (int)row.Difficult);
         else if (IsCreated) Select(row);
     }

@@ -5,7 +5,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>The foot of the god tree: its difficulties, the machines that it lends, the team, and the tickets that a victory spends.</summary>
-public sealed partial class GodTreeMainUI : TrialScreen
+public sealed partial class GodTreeMainUI : FullScreenUI
 {
     [Child] private RowList<GodTreeDifficultyItem> m_difficulties;
     [Child] private RowList<GodTreeTile> m_library;
@@ -43,7 +43,7 @@ public sealed partial class GodTreeMainUI : TrialScreen
         WatchUIEvents(Refresh,
         [
             IGodTreeUI_Event.UpdataGodTreeBaseData, IGodTreeUI_Event.UpdateGodTreeAchieveData, IGodTreeUI_Event.UpdateGodTreeAchieveLevelAward,
-            IActorLogicEvent_Event.OnMainPlayerEquipChange, ITeamLogic_Event.OnTeamInfoChange, ITeamLogic_Event.OnInviteInfoChange, ICommUI_Event.OnActivityOpenChg,
+            IActorLogicEvent_Event.OnMainPlayerEquipChange, ITeamLogic_Event.OnTeamInfoChange, ICommUI_Event.OnActivityOpenChg,
         ]);
         WatchUIEvents(FollowSelection, ILevelUI_Event.OnSelectGodTreeChapter, ILevelUI_Event.OnSelectChapter);
         AddUIEvent(IGodTreeUI_Event.UpdataGodTreeInfo, InitDifficulty);

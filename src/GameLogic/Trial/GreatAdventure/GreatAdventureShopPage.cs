@@ -7,7 +7,7 @@ namespace Q9Game;
 public sealed class GreatAdventureShopPage : GrowthPage
 {
     [Child] private RowList<GreatAdventureShopTierItem> m_tiers;
-    [Child] private GoodsGrid<GoodsCard> m_goods;
+    [Child] private GoodsGrid<ExchangeCard> m_goods;
     [Child] private RowList<TierRow> m_extra;
     private ZorText m_textUnlock;
     private int m_currSeletTier = 1;
@@ -32,7 +32,7 @@ public sealed class GreatAdventureShopPage : GrowthPage
             }));
     }
 
-    private void ShowGoods(GoodsCard card, CSJHExchangeShopCommodityCfg goods, bool isOpen)
+    private void ShowGoods(ExchangeCard card, CSJHExchangeShopCommodityCfg goods, bool isOpen)
     {
         var left = Data.PurchasesLeft(goods);
         card.ShowItem(BootyHelper.GetBaseShowData(goods.BootyList.AwardItem[0]), () =>

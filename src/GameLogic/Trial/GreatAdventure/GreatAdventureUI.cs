@@ -3,54 +3,41 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>The adventure: its board, shop, tasks and packs.</summary>
-public sealed class GreatAdventureUI : TrialScreen
+public sealed class GreatAdventureUI : FullScreenUI
 {
     /// <summary>The player gets the screen back by then, whatever has become of the piece.</summary>
     private const float c_longestMask = 10;
 
     [Child] private TimeLeftLabel m_textEnds;
-    private RectTransform m_tfTabs, m_tfPages;
     private SceneObject m_goMask;
     private Button m_btnTips;
-    private SwitchPageMgr m_pages = null!;
     private GameTimer? m_maskTime;
 
-    protected override TopDisplayItemType Money => TopDisplayItemType.TOP_DIS_ITEM_TYPE_GREATADVENTURE;
+    protected override TopDisplayItemType[] Money => [TopDisplayItemType.TOP_DIS_ITEM_TYPE_GREATADVENTURE];
 
     protected override void BindMemberProperty() => m_btnTips.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_GREAT_ADVENTURE_RULE));
 
     protected override void RegisterEvent()
     {
-        AddUIEvent<GreatAdventurePageEnum>(IGreatAdventureUI_Event.RefreshJumpPage, page => m_pages.SwichPage((int)page));
+        AddUIEvent<GreatAdventurePageEnum>(IGreatAdventureUI_Event.RefreshJumpPage, page => SwichPage((int)page));
         AddUIEvent<bool>(IGreatAdventureUI_Event.GreatAdvenetureMaskShow, ShowMask);
-        WatchUIEvents(RefreshRedNotes, IGreatAdventureUI_Event.GreatAdventureRefreshRed, IActorLogicEvent_Event.OnMainPlayerEquipChange);
+        AddUIEvent(IGreatAdventureUI_Event.GreatAdventureRefreshRed, CheckRedNode);
     }
 
     protected override void OnCreate()
     {
         m_textEnds.CountTo(GreatAdventureDataMgr.Activity);
-        m_pages = new(m_tfTabs, m_tfPages, this);
         AddPage<GreatAdventurePage>(GreatAdventurePageEnum.GreatAdventurePage, TextDefine.ID_LABEL_GREAT_ADVENTURE_TABLE_ADVENTURE_2, "jhdmx_dice");
         AddPage<GreatAdventureShopPage>(GreatAdventurePageEnum.GreatAdventureShopPage, TextDefine.ID_LABEL_GREAT_ADVENTURE_TABLE_SHOP_2, "icon_shop");
         AddPage<GreatAdventureTaskPage>(GreatAdventurePageEnum.GreatAdventureTaskPage, TextDefine.ID_LABEL_GREAT_ADVENTURE_TABLE_TASK_2, "icon_task");
         AddPage<GreatAdventureGiftPackPage>(GreatAdventurePageEnum.GreatAdventureGiftPackPage, TextDefine.ID_LABEL_GREAT_ADVENTURE_TABLE_GIFT_2, "icon_gift");
-        m_pages.CreatTabByType<CommonFullUITabItem>(0, null, false);
-        m_pages.SetTabImageInCache();
-        RefreshRedNotes();
+        CreateTabs((int)GreatAdventurePageEnum.GreatAdventurePage);
     }
 
     protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_maskTime);
 
-    private void AddPage<T>(GreatAdventurePageEnum page, TextDefine title, string icon) where T : ChildPageBase, new()
-    {
-        m_pages.BindChildPage<T>((int)page, title);
-        m_pages.BindChildIcon((int)page, icon, icon);
-    }
-
-    private void RefreshRedNotes()
-    {
-        foreach (var page in Enum.GetValues<GreatAdventurePageEnum>()) m_pages.SetTabRedNode((int)page, GreatAdventureDataMgr.Instance.CountRed(page));
-    }
+    private void AddPage<T>(GreatAdventurePageEnum page, TextDefine title, string icon) where T : ChildPageBase, new() =>
+        AddPage<T>((int)page, title, icon, () => GreatAdventureDataMgr.Instance.CountRed(page));
 
     private void ShowMask(bool isShow)
     {

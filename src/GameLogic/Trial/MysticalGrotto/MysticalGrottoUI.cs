@@ -5,7 +5,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>The board of the tier, with its boss above it and the ways to all else in the grotto.</summary>
-public sealed class MysticalGrottoUI : TrialScreen
+public sealed class MysticalGrottoUI : FullScreenUI
 {
     /// <summary>Seconds in which the stones crumble before the finds are told.</summary>
     private const float c_findPause = 0.8f;
@@ -23,7 +23,7 @@ public sealed class MysticalGrottoUI : TrialScreen
     private GameTimer? m_findTimer;
     private int m_boardNumber = Grotto.BoardNumber;
 
-    protected override TopDisplayItemType Money => TopDisplayItemType.TOP_DIS_ITEM_TYPE_MYSTICALGROTTO;
+    protected override TopDisplayItemType[] Money => [TopDisplayItemType.TOP_DIS_ITEM_TYPE_MYSTICALGROTTO];
 
     private static MysticalGrottoDataMgr Grotto => MysticalGrottoDataMgr.Instance;
 

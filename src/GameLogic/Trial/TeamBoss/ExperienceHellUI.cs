@@ -13,7 +13,6 @@ public sealed class ExperienceHellUI : UIWindow
     private readonly List<ChapterConfig> m_listChapterConfig = LevelCfgMgr.Instance.GetChaptersByType((int)ChapterType.CHAPTER_TYPE_TEAM_BOSS);
     [Child] private CurrencyDisplayBlock m_purse;
     [Child] private RewardRow m_rewards;
-    [Child] private TeamInviteButton m_invitations;
     [Child("m_btnFirstPass/m_goRedPoint")] private SceneObject m_goFirstRedDot;
     [Child("m_btnLeft/m_goRedDot")] private SceneObject m_goLeftRedDot;
     [Child("m_btnRight/m_goRedDot")] private SceneObject m_goRightRedDot;
@@ -46,7 +45,7 @@ public sealed class ExperienceHellUI : UIWindow
     {
         m_purse.SetShowType(c_staminaAndMoney);
         CreateWidgetByType<LevelPageMakeTeamUI>(m_itemMakeTeam).SetSeatCount(ExperiencHellDataMgr.Instance.TeamBossPlayerNum);
-        m_btnBack.Clicked.Add(OnClickCloseBtn);
+        m_btnBack.Clicked.Add(() => TeamParting.LeaveMode(Close));
         m_btnLeft.Clicked.Add(() => Turn(-1));
         m_btnRight.Clicked.Add(() => Turn(1));
         m_btnFight.Clicked.Add(OnClickEnterBtn);
@@ -55,8 +54,9 @@ public sealed class ExperienceHellUI : UIWindow
             (int)(RankConfigMgr.Instance.ByLevelGetMultiPlayerRankcfg((uint)FirstLevelId)?.RankID ?? (uint)CSRankIDCommonList.RANKID_TEAM_BOSS_BEGIN_NEW), true));
         m_btnChat.Clicked.Add(static () => ChatUI.Open(new(CS_CHAT_TYPE.CS_CHAT_GLOBAL)));
         m_btnRule.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<CommonRuleUI>(static window => window.InitExperienceHell()));
+        CreateWidget<TeamInviteButton>("m_invitations").Refresh();
         m_btnUrge.Clicked.Add(Team.Urge);
-        m_btnLeave.Clicked.Add(static () => LeaveTeam(TextDefine.ID_TIPS_TEAM_LEAVE_TEAM, null));
+        m_btnLeave.Clicked.Add(static () => TeamParting.AskToLeave());
         var swipe = m_imgBoss.SceneObject.GetOrAdd<UIDragListener>();
         swipe.OnBeginDragAction = pointer => m_dragStart = pointer.Position.X;
         swipe.OnEndDragAction = pointer => Turn(Math.Sign((int)((m_dragStart - pointer.Position.X) / c_swipe)));
@@ -72,20 +72,9 @@ public sealed class ExperienceHellUI : UIWindow
         });
     }
 
-    protected override void OnCreate()
-    {
-        m_invitations.Refresh();
-        Refresh();
-    }
+    protected override void OnCreate() => Refresh();
 
     protected override void OnDestroy() => SelectChapterDataMgr.Instance.LeaveMode(ChapterType.CHAPTER_TYPE_TEAM_BOSS);
-
-    private static void LeaveTeam(TextDefine question, Action? then) => Question.Ask(TextDefine.ID_LABEL_COMM_TIP, question, () => TeamNetMsgMgr.Instance.LeaveBattleTeamReq(then));
-
-    private static void TakeCardBack()
-    {
-        if (DataCenterSys.Instance.m_curPlayerData is { } player) TeamCardNetMgr.Instance.RecycleTeamCardReq(player.roleid, false);
-    }
 
     private LevelBaseConfig? NextLevelOf(int index) => DataCenterSys.Instance.m_curPlayerData?.LevelData.GetNextLevelCfg(m_listChapterConfig.ElementAtOrDefault(index)?.ChapterID ?? 0);
 
@@ -120,13 +109,7 @@ public sealed class ExperienceHellUI : UIWindow
     {
         var index = m_curSelectIdx + step;
         if (step == 0 || index < 0 || index >= m_listChapterConfig.Count) return;
-        if (!Team.IsLeading)
-        {
-            LeaveTeam(TextDefine.ID_TIPS_TEAM_CANT_CHANGE_CHAPTER_LEAVE, Go);
-            return;
-        }
-
-        Go();
+        TeamParting.ChooseLevel(Go);
 
         void Go()
         {
@@ -135,7 +118,7 @@ public sealed class ExperienceHellUI : UIWindow
             Refresh();
             if (Level is not { } level) return;
             TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(level.LevelID, 1);
-            if (!Team.IsInTeam()) TakeCardBack();
+            if (!Team.IsInTeam()) TeamParting.TakeCardBack(isTeam: false);
         }
     }
 
@@ -145,18 +128,5 @@ public sealed class ExperienceHellUI : UIWindow
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClickBattleStart);
         if (Team.IsInTeam() || ClientSaveData.Instance.GetSaveData<ActorSaveData>().SkipHellTips != 0) LevelNetMsgMgr.Instance.StartLevelReq((int)level.LevelID, 1);
         else UISys.Mgr.ShowWindowAsync<ExperienceHellTipsUI>(window => window.InitselectLevelID((int)level.LevelID));
-    }
-
-    private void OnClickCloseBtn()
-    {
-        if (Team.IsInTeam()) LeaveTeam(TextDefine.ID_TIPS_TEAM_LEAVE_TEAM, Leave);
-        else Leave();
-
-        void Leave()
-        {
-            SelectChapterDataMgr.Instance.SetChapterType((int)ChapterType.CHAPTER_TYPE_NORMAL);
-            TakeCardBack();
-            Close();
-        }
     }
 }

@@ -9,7 +9,7 @@ public sealed class WorldBossLearnSkillUI : UIWindow
 {
     private const int c_slots = 6;
 
-    private readonly List<WorldBossLearnSkillItem> m_attackSkillItemList = [], m_defendSkillItemList = [];
+    private readonly List<SkillTile> m_attackSkillItemList = [], m_defendSkillItemList = [];
     [Child] private TimeLeftLabel m_textTime;
     private ZorText m_textTotalDamage;
     private RectTransform m_tfAttackSkillNodeRoot, m_tfDefendSkillNodeRoot;
@@ -22,7 +22,7 @@ public sealed class WorldBossLearnSkillUI : UIWindow
         var end = BattleSys.Instance.CurWorBossLevelTime + ParamConfigMgr.Instance.GetIntParam(FuncIdDef.WorldBossRandomSkill);
         m_textTime.CountTo(Math.Max(end, TimeUtil.GetServerSeconds() + 1), static left => G.R(TextDefine.ID_LABEL_WORLD_BOSS_SKILL_TIME, left), OnClickStartBtn);
         var rows = data.SkillList.Select(static skill => SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skill.SkillID, skill.SkillLv))
-            .OfType<RandomSkillLibraryConfig>().ToLookup(WorldBossLearnSkillItem.IsAttack);
+            .OfType<RandomSkillLibraryConfig>().ToLookup(SkillTile.IsAttack);
         ShowSkills(m_attackSkillItemList, m_tfAttackSkillNodeRoot, rows[true]);
         ShowSkills(m_defendSkillItemList, m_tfDefendSkillNodeRoot, rows[false]);
         var own = BattleSys.Instance.PlayerWorldBossData;
@@ -31,10 +31,10 @@ public sealed class WorldBossLearnSkillUI : UIWindow
 
     protected override void BindMemberProperty() => m_btnStart.Clicked.Add(OnClickStartBtn);
 
-    private void ShowSkills(List<WorldBossLearnSkillItem> items, RectTransform root, IEnumerable<RandomSkillLibraryConfig> rows)
+    private void ShowSkills(List<SkillTile> items, RectTransform root, IEnumerable<RandomSkillLibraryConfig> rows)
     {
         AdjustIconNum(items, c_slots, root);
-        for (var i = 0; i < c_slots; i++) items[i].Init(rows.ElementAtOrDefault(i));
+        for (var i = 0; i < c_slots; i++) items[i].ShowSkill(rows.ElementAtOrDefault(i), marksMastered: true);
     }
 
     private void OnClickStartBtn()

@@ -9,7 +9,7 @@ public sealed class WorldBossMainUI : UIWindow
 {
     private const CSRankIDCommonList c_board = CSRankIDCommonList.RANKID_WORLD_BOSS;
 
-    private readonly List<WorldBossLearnSkillItem> m_skillItems = [];
+    private readonly List<SkillTile> m_skillItems = [];
     [Child("m_goModel")] private UIActorWidget m_topPlayerModel;
     [Child] private TimeLeftLabel m_textTime;
     private Image m_imgBg, m_imgCurHP, m_imgNextHP;
@@ -107,11 +107,11 @@ public sealed class WorldBossMainUI : UIWindow
         List<RandomSkillLibraryConfig?> rows = [library.GetRandomSkillLibraryConfigById(DataCenterSys.Instance.m_curPlayerData?.GetWeaponSkillID() ?? 0, 1)];
         foreach (var skill in data.SkillList.Take(data.SkillCount))
         {
-            if (library.GetRandomSkillLibraryConfigById((uint)skill.SkillID, skill.Level) is { } row) rows.Insert(WorldBossLearnSkillItem.IsAttack(row) ? 0 : rows.Count, row);
+            if (library.GetRandomSkillLibraryConfigById((uint)skill.SkillID, skill.Level) is { } row) rows.Insert(SkillTile.IsAttack(row) ? 0 : rows.Count, row);
         }
 
         AdjustIconNum(m_skillItems, rows.Count, m_tfSkillConet);
-        for (var i = 0; i < rows.Count; i++) m_skillItems[i].Init(rows[i]);
+        for (var i = 0; i < rows.Count; i++) m_skillItems[i].ShowSkill(rows[i], marksMastered: true);
     }
 
     private void UpdatePlayerSelfTopRank(CSGetPlayerSelfTopRankRes res)

@@ -6,8 +6,9 @@ namespace Q9Game;
 /// <summary>The slots for attack and defence skills, with what the hero has in them.</summary>
 public sealed class XDXDHeldSkills : UIWindowWidget
 {
-    private readonly List<XDXDSkillGrid> m_attacks = [], m_defences = [];
+    private readonly List<SkillTile> m_attacks = [], m_defences = [];
     private Transform m_tfAttacks, m_tfDefences;
+    private SceneObject m_itemSlot;
 
     /// <summary>How many skills of a kind the level lets a hero have.</summary>
     public static int SlotsFor(RandomSkillClasifyType type) => (BattleSys.Instance.m_curLevelCfg, type) switch
@@ -23,10 +24,17 @@ public sealed class XDXDHeldSkills : UIWindowWidget
         Fill(m_defences, m_tfDefences, RandomSkillClasifyType.RandomSkillFuncDefType);
     }
 
-    private void Fill(List<XDXDSkillGrid> slots, Transform root, RandomSkillClasifyType type)
+    private void Fill(List<SkillTile> slots, Transform root, RandomSkillClasifyType type)
     {
         var held = BattleUIHelper.GetLearnedSkills(type).Distinct().Select(BattleUIHelper.GetOwnSkill).ToList();
-        AdjustIconNum(slots, Math.Max(held.Count, SlotsFor(type)), root);
-        for (var i = 0; i < slots.Count; i++) slots[i].Init(held.ElementAtOrDefault(i));
+        AdjustIconNum(slots, Math.Max(held.Count, SlotsFor(type)), root, m_itemSlot);
+        for (var i = 0; i < slots.Count; i++) ShowSkill(slots[i], held.ElementAtOrDefault(i));
+    }
+
+    private static void ShowSkill(SkillTile slot, RandomSkillLibraryConfig? skill)
+    {
+        var quality = skill is null ? 0 : XianDaoConfigMgr.Instance.GetXianDaoSkillGoodsConfigs(skill.ID, skill.Level)?.Quality ?? 1;
+        slot.ShowSkill(skill);
+        slot.SetFrame(UICommonCfg.GetXianDaoQualityBgSlot((int)quality));
     }
 }

@@ -6,25 +6,21 @@ namespace Q9Game;
 /// <summary>What the defence skills of this run add to the hero.</summary>
 public sealed class XianDaoPropertyDetailUI : UIWindow
 {
-    private ZorText m_textAttrs;
+    [Child] private AttrChangeList m_attrs;
     private Button m_btnClose;
 
     public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
-    /// <summary>Each buff counts once, as often stacked as its skill's level says.</summary>
-    public static string DescribeBonuses()
-    {
-        var sum = new ActorAttrImpactMgr("XianDaoAttr");
-        var skills = BattleUIHelper.GetLearnedSkills(RandomSkillClasifyType.RandomSkillFuncDefType).Select(BattleUIHelper.GetOwnSkill).OfType<RandomSkillLibraryConfig>();
-        foreach (var skill in skills.DistinctBy(static skill => skill.BuffID))
-        {
-            foreach (var impact in BuffConfigMgr.Instance.GetBuffAttrConfig(skill.BuffID, skill.Level)?.AttrData ?? []) sum.AddAttrImpact(impact);
-        }
-
-        return ImpactText.Sums(sum.listEffect.Select(ImpactText.ToRecord), "\n");
-    }
+    /// <summary>Each buff counts once.</summary>
+    /// <param name="byLevel">As often stacked as its skill's level says.</param>
+    public static IEnumerable<ResAttrImpactData> Bonuses(bool byLevel) =>
+        from skill in BattleUIHelper.GetLearnedSkills(RandomSkillClasifyType.RandomSkillFuncDefType).Select(BattleUIHelper.GetOwnSkill)
+            .OfType<RandomSkillLibraryConfig>().DistinctBy(static skill => skill.BuffID)
+        from impact in BuffConfigMgr.Instance.GetBuffAttrConfig(skill.BuffID, byLevel ? skill.Level : 1)?.AttrData ?? []
+        where impact.AddType != 0
+        select impact;
 
     protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
-    protected override void OnCreate() => m_textAttrs.Text = DescribeBonuses();
+    protected override void OnCreate() => m_attrs.ShowTotals(Bonuses(byLevel: false), inBattle: true);
 }

@@ -6,7 +6,7 @@ namespace Q9Game;
 public sealed class XianDaoSkillDetailUI : UIWindow
 {
     [Child] private XDXDHeldSkills m_held;
-    private ZorText m_textAttrs;
+    [Child] private AttrChangeList m_attrs;
     private SceneObject m_goButtons;
     private Button m_btnClose, m_btnQuit, m_btnContinue, m_btnInjuryStatistics;
 
@@ -33,7 +33,7 @@ public sealed class XianDaoSkillDetailUI : UIWindow
         HoldPause();
         AudioSys.GameMgr.SetAllEffectPause(true);
         m_held.Refresh();
-        m_textAttrs.Text = XianDaoPropertyDetailUI.DescribeBonuses();
+        m_attrs.ShowAll(XianDaoPropertyDetailUI.Bonuses(byLevel: true), AttrDataConfigMgr.Instance.GetBattleShowAttrCfg());
     }
 
     protected override void OnUpdate() => DEngineUtil.UnscaleUpdate(gameObject, Clock.UnscaledDeltaTime);

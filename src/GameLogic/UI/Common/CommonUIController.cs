@@ -40,7 +40,11 @@ public sealed class CommonUIController : IUiController
 
     private static void ShowGetRewardUI<T>(CSBootyAwardList awardList, bool bShowExp, bool haveAdFun, AdType adType) where T : GetRewardUI, new()
     {
-        if (HasShownReward(awardList, bShowExp)) UISys.Mgr.ShowWindowAsync<T>(window => window.Init(awardList, bShowExp));
+        if (!HasShownReward(awardList, bShowExp)) return;
+        if (UISys.Mgr.GetWindow<QuickBuyUI>() is null) UISys.Mgr.ShowWindowAsync<T>(Fill);
+        else UISys.Mgr.ShowWindowAsync<QuickBuyRewardUI>(Fill);
+
+        void Fill(GetRewardUI window) => window.Init(awardList, bShowExp);
     }
 
     private static void ShowGetBigPrizeUI(CSBootyAwardItem item) => UISys.Mgr.ShowWindowAsync<GetBigPrizeUI>(window => window.SetData(item));

@@ -3,11 +3,36 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Attributes as they are, and as the next step would make them. Lives on an <c>AttrChangeList</c> of the template.</summary>
+/// <summary>
+/// Attributes as they are, and as the next step would make them.
+/// Lives on an <c>AttrChangeList</c> of the template, or on <c>m_attrs</c> of an <c>AttrScroll</c>, which holds any number.
+/// </summary>
 public sealed class AttrChangeList : UIWindowWidget
 {
+    private const float c_leastShare = 0.0001f;
+
     private readonly List<AttrChangeLine> m_lines = [];
     private SceneObject m_itemAttrChange;
+
+    /// <summary>Without the value that everybody has of it.</summary>
+    public static ResAttrImpactData LessBase(ResAttrImpactData attr) =>
+        new() { DataType = attr.DataType, AddType = attr.AddType, Value = attr.Value - (ConfigOf(attr)?.FightValCalcBase ?? 0) };
+
+    /// <summary>What all these come to, less what everybody has. Hidden attributes, and those that would read 0, are left out.</summary>
+    /// <param name="inBattle">A battle hides other attributes than the home screens do.</param>
+    public void ShowTotals(IEnumerable<ResAttrImpactData> attrs, bool inBattle = false)
+    {
+        var lines = Totals(attrs).Where(total => IsShown(total, inBattle)).Select(AttrHelper.GetAttrDisplayInfo).OfType<AttrDisplayInfo>();
+        ShowLines([.. lines.Select(static line => (line.attrName, line.strVal, (string?)null))]);
+    }
+
+    /// <summary>A line for each of those listed, from "+0": what these add to it, less what everybody has.</summary>
+    public void ShowAll(IEnumerable<ResAttrImpactData> attrs, IEnumerable<AttrDataConfig> listed)
+    {
+        var totals = Totals(attrs).ToLookup(static total => (int)total.DataType);
+        ShowAttrs(listed.Where(static config => config.AttrName.Length > 0).SelectMany(config =>
+            totals[config.AttrID].DefaultIfEmpty(new() { DataType = (short)config.AttrID, AddType = (byte)ActorAttrAddType.ABSOLUTE_VAL })));
+    }
 
     /// <summary>Entries of one attribute are added up, empty ones left out.</summary>
     /// <param name="next">Null where there is no next step.</param>
@@ -23,6 +48,15 @@ public sealed class AttrChangeList : UIWindowWidget
         AdjustIconNum(m_lines, lines.Length, transform, m_itemAttrChange);
         for (var i = 0; i < lines.Length; i++) m_lines[i].Init(lines[i].Name, lines[i].Now, lines[i].Next);
     }
+
+    private static AttrDataConfig? ConfigOf(ResAttrImpactData attr) => AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.DataType);
+
+    private static IEnumerable<ResAttrImpactData> Totals(IEnumerable<ResAttrImpactData> attrs) =>
+        Sum(attrs).Select(static sum => LessBase(new() { DataType = (short)sum.Key.Type, AddType = sum.Key.Add, Value = sum.Value }));
+
+    private static bool IsShown(ResAttrImpactData total, bool inBattle) =>
+        ConfigOf(total) is { } config && (inBattle ? config.IsBattleShow : config.IsShow) != 0
+        && total.Value >= (config.IsShowPercent == 1 || total.AddType != (byte)ActorAttrAddType.ABSOLUTE_VAL ? c_leastShare : 1);
 
     private static Dictionary<(int Type, byte Add), float> Sum(IEnumerable<ResAttrImpactData>? attrs) =>
         (attrs ?? []).Where(static attr => attr.DataType != 0).GroupBy(static attr => ((int)attr.DataType, attr.AddType))

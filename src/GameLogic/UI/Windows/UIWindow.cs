@@ -51,6 +51,9 @@ public abstract class UIWindow : UIWindowBase
     /// <summary>Darkens what is behind it more than other windows do.</summary>
     public virtual bool IsSpecialAlphaUI() => false;
 
+    /// <summary>Ends below what the device covers at the top. Whole screens and dialogs do; what lies over the world sees to itself.</summary>
+    public virtual bool AvoidsNotch => IsFullScreen || GetModalType() is ModalType.NormalType or ModalType.NormalHaveClose;
+
     /// <summary>Blurs what is behind it.</summary>
     public virtual bool NeedBlur() => false;
 
@@ -109,10 +112,18 @@ public abstract class UIWindow : UIWindowBase
 
     private void SetUp()
     {
+        MakeRoomForNotch();
         CallCreated();
         SetModalState(GetModalType());
         SetBackgroundBlur(NeedBlur());
         if (BaseConfigInfo.LocalAreaType != LocalAreaType.CN) TranslatePictures();
+    }
+
+    private void MakeRoomForNotch()
+    {
+        if (!AvoidsNotch || UISys.TopOffset == 0) return;
+        if (IsFullScreen) CreateWidgetByType<LiuHaipingWidget>(transform).InitLiuHaiInfo(transform);
+        else transform.OffsetMax = new(0, -UISys.TopOffset);
     }
 
     /// <summary>Pictures with Chinese writing have another one elsewhere.</summary>

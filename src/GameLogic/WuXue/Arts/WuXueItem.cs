@@ -7,18 +7,17 @@ namespace Q9Game;
 public sealed class WuXueItem : UILoopItemWidget
 {
     [Child] private WuXueEquipItem m_icon;
-    private SceneObject m_goChoose, m_goCost;
-    private ZorText m_textProName, m_textEffect, m_textMp, m_textCost, m_textState;
-    private Button m_btnActive, m_btnLevelUp, m_btnCost;
-    private Image m_imgCost;
+    [Child] private CostRow m_cost;
+    private SceneObject m_goChoose;
+    private ZorText m_textProName, m_textEffect, m_textMp, m_textState;
+    private Button m_btnActive, m_btnLevelUp;
     private WuXueInfo m_info;
 
     private WuXueLevelUpConfigData Step => m_info.WuXueLevelUpConfigData;
 
-    private bool CostsGold => m_info.IsActive && Step.LevelUpType != WuXueLevelUpType.ItemLevelUp;
-
-    private (uint Item, int Count) Cost =>
-        m_info.IsActive ? (Step.CostItemID, Step.CostItemNum) : (m_info.WuXueBaseConfigData.ActiveCostItemID, m_info.WuXueBaseConfigData.ActiveCostItemNum);
+    private Cost Price => !m_info.IsActive ? Cost.Item(m_info.WuXueBaseConfigData.ActiveCostItemID, m_info.WuXueBaseConfigData.ActiveCostItemNum)
+        : Step.LevelUpType == WuXueLevelUpType.ItemLevelUp ? Cost.Item(Step.CostItemID, Step.CostItemNum)
+        : Cost.Money(CurrencyType.CURRENCY_GOLD, Step.NeedGoldNum);
 
     private bool NeedsLevel => m_info.IsActive && PlayerWuXueData.RoleLevel < Step.NeedRoleLevel;
 
@@ -35,7 +34,7 @@ public sealed class WuXueItem : UILoopItemWidget
         UISpriteHelper.Instance.SetGray(m_btnActive.SceneObject, !PlayerWuXueData.Own.CheckCanActive(info));
         UISpriteHelper.Instance.SetGray(m_btnLevelUp.SceneObject, NeedsLevel);
         if (canRise && NeedsLevel) m_textState.Text = G.R(TextDefine.ID_LABEL_WUXUE_NEED_ROLE_LV, Step.NeedRoleLevel);
-        else if (canRise || isTaughtByPages) ShowCost();
+        else if (canRise || isTaughtByPages) m_cost.ShowCosts(Price);
         else m_textState.Text = info.IsActive ? G.R(TextDefine.ID_LABEL_COMM_LV_MAX) : cfg.WuXueBaseConfig?.FromDesc ?? "";
     }
 
@@ -53,10 +52,6 @@ public sealed class WuXueItem : UILoopItemWidget
         m_icon.BindClickEvent(_ => ShowWuXueDetailUI());
         m_btnActive.Clicked.Add(OnClickActiveBtn);
         m_btnLevelUp.Clicked.Add(OnClickLevelUpBtn);
-        m_btnCost.Clicked.Add(() =>
-        {
-            if (!CostsGold && Cost.Item != 0) EquipItem.SimpleClickFunc(Cost.Item, isShowNum: false);
-        });
     }
 
     private void ShowArt(WuXueInfo info, bool curEquip, bool hasEquip)
@@ -67,28 +62,13 @@ public sealed class WuXueItem : UILoopItemWidget
         m_textEffect.Text = info.WuXueBaseConfigData.IsMove
             ? $"{info.Skill?.SkillDesc}\n{ImpactText.Lines(Step.ImpactData, "   ")}".Trim()
             : ImpactText.Lines(Step.ImpactData);
-        m_goCost.SetActive(false);
+        m_cost.ShowCosts();
     }
 
     private void ShowButtons(bool active, bool levelUp)
     {
         m_btnActive.SceneObject.SetActive(active);
         m_btnLevelUp.SceneObject.SetActive(levelUp);
-    }
-
-    private void ShowCost()
-    {
-        m_goCost.SetActive(true);
-        if (CostsGold)
-        {
-            UICommonCfg.SetSprite(m_imgCost, UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_GOLD));
-            var canPay = ActorHelper.CheckCurrencyEnough(CurrencyType.CURRENCY_GOLD, Step.NeedGoldNum, false);
-            m_textCost.Text = canPay ? $"{Step.NeedGoldNum}" : $"<color=#FF0000>{Step.NeedGoldNum}</color>";
-            return;
-        }
-
-        UICommonCfg.SetSprite(m_imgCost, ItemConfigDataMgr.Instance.GetItemConfig(Cost.Item)?.IconName);
-        m_textCost.Text = ImpactText.Owned(ActorHelper.GetItemNum(Cost.Item), Cost.Count);
     }
 
     private void ShowWuXueDetailUI()
@@ -99,14 +79,14 @@ public sealed class WuXueItem : UILoopItemWidget
 
     private void OnClickActiveBtn()
     {
-        if (ActorHelper.GetItemNum(Cost.Item) < Cost.Count) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WUXUE_ROLE_ITEM_NOT_ENOUGH_ACTIVE);
+        if (!Price.IsMet) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WUXUE_ROLE_ITEM_NOT_ENOUGH_ACTIVE);
         else WuXueNetMgr.Instance.StudyWuXueReq(m_info.WuXueID);
     }
 
     private void OnClickLevelUpBtn()
     {
         if (NeedsLevel) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WUXUE_ROLE_LEVEL_NOT_ENOUGH);
-        else if (CostsGold ? ActorHelper.CheckCurrencyEnough(CurrencyType.CURRENCY_GOLD, Step.NeedGoldNum) : ActorHelper.CheckItemEnough(Cost.Item, (uint)Cost.Count))
+        else if (Price.ItemId == 0 ? Price.Check() : Price.CheckOrSell(TextDefine.ID_LABEL_WUXUE_ROLE_ITEM_NOT_ENOUGH_LEVELUP))
             WuXueNetMgr.Instance.UpWuXueLvReq(m_info.WuXueID);
     }
 }

@@ -26,21 +26,5 @@ public sealed class QunYingChangeItem : UIWindowWidget
         m_goNeedQuick.SetActive(!isDone && QunYingDataMgr.Instance.IsNeedCardById(offer.ItemID));
     }
 
-    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(Ask);
-
-    private void Ask()
-    {
-        var (currency, number) = ((CurrencyType)m_offer.CurrencyType, m_offer.ExchangeShopItemNO);
-        if (!ActorHelper.CheckCurrencyEnough(currency, m_offer.CurrencyCount)) return;
-        var question = new ButtonTipTitleConfirmUIParam
-        {
-            m_title = G.R(TextDefine.ID_LABEL_QYL_CARD_TIP),
-            m_content = G.R(TextDefine.ID_LABEL_QYL_CARD_EXCHANGE_TIP, m_offer.CurrencyCount, UICommonCfg.GetCurrencyName(currency)),
-            m_showOnceTag = "QunYingChange",
-            m_showOnceText = G.R(TextDefine.ID_COLOR_COMM_CONFIRM_SHOW_ONCE),
-            m_defaultIsOn = false,
-        };
-        question.SetClickAction(1, () => ShopNetMsgMgr.Instance.ExchangeShopBuyReq(number, ExchangeShopType.EXCHANGE_SHOP_CARD, 1));
-        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
-    }
+    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(() => ExchangeShopType.EXCHANGE_SHOP_CARD.Sell(m_offer));
 }

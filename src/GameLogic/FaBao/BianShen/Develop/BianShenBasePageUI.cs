@@ -32,6 +32,6 @@ public sealed class BianShenBasePageUI : BianShenStepPage
     private static void LevelUp(BianShenInfo info)
     {
         if (!info.CheckLvUpNeedLv) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_TIANFU_ROLE_NEED_REACH_LV, info.LvUpNeedPlayerLv);
-        else if (CostsOf(info).All(static cost => cost.Check())) BianShenNetMgr.Instance.BianShenUpLvReq(info.BianShenType);
+        else if (CostsOf(info).All(static cost => cost.Check(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM))) BianShenNetMgr.Instance.BianShenUpLvReq(info.BianShenType);
     }
 }

@@ -38,7 +38,9 @@ public sealed class FaBaoNewGongMingSelectUI : FaBaoDialogUI
         base.BindMemberProperty();
         m_btnReBuild.Clicked.Add(() =>
         {
-            if (m_selectedId != 0 && Price.Check()) FaBaoNewNetMgr.Instance.FaBaoNewGongMingResetReq(m_curFaBaoId, m_selectedId);
+            if (m_selectedId == 0) return;
+            Price.SellSingly();
+            FaBaoNewNetMgr.Instance.FaBaoNewGongMingResetReq(m_curFaBaoId, m_selectedId);
         });
     }
 

@@ -22,10 +22,10 @@ public static class XunBaoBoxes
 
     private static ShopDataMgr Shop => ShopDataMgr.Instance;
 
-    /// <summary>Who lacks tokens is told so, or offered them.</summary>
+    /// <summary>Who lacks tokens is offered them; where they aren't on sale, the server refuses him.</summary>
     public static void Draw(BuyBoxConfig? box, bool isFree)
     {
-        if (box is not null && (isFree || CostOf(box).Check())) ShopNetMsgMgr.Instance.BuyBoxReq(box.BoxID, (BuyBoxType)box.BoxType, 0, false, false);
+        if (box is not null && (isFree || !CostOf(box).SellSingly())) ShopNetMsgMgr.Instance.BuyBoxReq(box.BoxID, (BuyBoxType)box.BoxType, 0, false, false);
     }
 
     private static Cost CostOf(BuyBoxConfig box) => Cost.Item(box.CostItemID, box.CostItemCount);

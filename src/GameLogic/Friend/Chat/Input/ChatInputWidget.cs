@@ -86,7 +86,7 @@ public sealed class ChatInputWidget : UIWindowWidget
     {
         var text = UICommonCfg.RemoveColorFormat(m_chatInputMgr.Encode(m_inputChat.Text));
         if (!MayWrite() || text.Length == 0 || m_to is { IsPrivate: true, partner.roleId: 0 }) return;
-        if (IsGlobal && Chat.FreeGlobalChats == 0 && !ActorHelper.CheckItemEnough((uint)Chat.GlobalChatCfg.GlobalChatCostItemID, 1)) return;
+        if (IsGlobal && Chat.FreeGlobalChats == 0 && !Cost.Item(Chat.GlobalChatCfg.GlobalChatCostItemID, 1).Check()) return;
         if (Encoding.UTF8.GetByteCount(text) > ChatInputMgr.MostBytes) UISys.Mgr.ShowTipMsg(TextDefine.ID_CHAT_MSG_TOO_LONG);
         else Chat.SendChatMsgReq(new(m_to, text));
     }

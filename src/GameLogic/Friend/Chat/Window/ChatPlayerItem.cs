@@ -118,7 +118,7 @@ public sealed class ChatPlayerItem : UIWindowWidget
     {
         var (cards, id) = (TeamCardDataMgr.Instance, m_chatData.teamCardID);
         if (!TeamSys.Instance.IsInTeam() || !TeamSys.Instance.m_isSelfCaptain || cards.IsMyTeamCard(id)) cards.AcceptTeamCard(id);
-        else Question.Ask(TextDefine.ID_LABEL_COMM_TIP, TextDefine.ID_TIPS_TEAM_LEAVE_TEAM, () => TeamNetMsgMgr.Instance.LeaveBattleTeamReq(() => cards.AcceptTeamCard(id)));
+        else TeamParting.AskToLeave(() => cards.AcceptTeamCard(id));
     }
 
     private void PlayVoice()

@@ -15,9 +15,11 @@ public readonly record struct StepPrice(uint ItemId, uint ItemCount, uint MoneyT
 
     public bool IsHeld => HasItems && HasMoney;
 
-    /// <summary>Takes the step, or tells what is missing. Money that is bought for it takes the step, too.</summary>
-    public void Spend(Action step)
+    /// <summary>Takes the step, or sees to the first thing that is missing: the item, then the money.</summary>
+    /// <param name="lack">What is said of too few items.</param>
+    /// <param name="goesOn">Gold that is bought for it takes the step, too.</param>
+    public void Spend(Action step, TextDefine lack = TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM, bool goesOn = false)
     {
-        if (Cost.Item(ItemId, ItemCount).Check() && (Money == 0 || ActorHelper.CheckCurrencyEnough(Currency, Money, true, step))) step();
+        if (Costs.All(cost => cost.Check(lack, goesOn ? step : null))) step();
     }
 }

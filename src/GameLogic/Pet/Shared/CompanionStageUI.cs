@@ -1,0 +1,60 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A creature on a stage above the pages. Its template is a <c>CompanionScreen</c>; pages fill 680 by 570.</summary>
+public abstract class CompanionStageUI : FullScreenUI
+{
+    private ZorText m_textTitle, m_textPower;
+    private int? m_firstTab;
+
+    [Child] protected CompanionFigure m_figure;
+    protected Button m_btnPower;
+
+    protected int CurTab => Pages.GetCurShowType();
+
+    /// <summary>Shows stage, red dots and the open page as they are now.</summary>
+    public void Refresh()
+    {
+        if (CurTab == SwitchPageMgr.NoPage) return;
+        Pages.RefreshCurrentChildPage();
+        RefreshStage();
+        CheckRedNode();
+    }
+
+    /// <summary>The first is where the window opens.</summary>
+    protected abstract void AddPages();
+
+    protected abstract void RefreshStage();
+
+    protected abstract bool IsRed(int tab);
+
+    protected void AddPage<T>(Enum tab, TextDefine name, string icon, FuncType gate = default) where T : ChildPageBase, new()
+    {
+        var id = Convert.ToInt32(tab);
+        m_firstTab ??= id;
+        AddPage<T>(id, name, icon, () => IsRed(id), gate);
+    }
+
+    /// <param name="power">Null hides its plate.</param>
+    protected void ShowPlates(string title, long? power)
+    {
+        (m_textTitle.Text, m_textPower.Text) = (title, $"{power}");
+        m_btnPower.SceneObject.SetActive(power is not null);
+    }
+
+    protected void RefreshOn(params ReadOnlySpan<int> events)
+    {
+        foreach (var id in events) AddUIEvent(id, Refresh);
+    }
+
+    protected override void OnCreate()
+    {
+        this.OnBelongingsChange(Refresh);
+        RefreshOn(IActorLogicEvent_Event.OnMainPlayerLevelChange);
+        AddPages();
+        Pages.AddSwitchAction((_, _) => Refresh());
+        CreateTabs(m_firstTab!.Value);
+    }
+}

@@ -1,0 +1,16 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Goods at a stall: only the button buys, all else tells about the goods or their price. Lives in an <c>ExchangeGrid</c> of the template.</summary>
+public sealed class ExchangeCard : GoodsCard
+{
+    private Button m_btnPrice;
+
+    protected override void BindMemberProperty()
+    {
+        base.BindMemberProperty();
+        BindClickEvent(_ => Tell());
+        m_btnPrice.Clicked.Add(() => EquipItem.SimpleClickFunc(Price.Cost.ShownItemId));
+    }
+}

@@ -1,0 +1,76 @@
+using net;
+using ResDef;
+using static ResDef.CurrencyType;
+using static ResDef.ExchangeShopType;
+
+namespace Q9Game;
+
+/// <summary>What sets the exchange shops apart.</summary>
+public static class ExchangeShops
+{
+    /// <summary>The only one that it takes; none for a shop without a shelf.</summary>
+    public static CurrencyType Currency(this ExchangeShopType shop) => shop switch
+    {
+        EXCHANGE_SHOP_MENPAI => CURRENCY_MENPAI_GONGXIAN,
+        EXCHANGE_SHOP_CARD => CURRENCY_CARDCHIP,
+        EXCHANGE_SHOP_FENJIE => CURRENCY_SUIJIAOYIN,
+        EXCHANGE_SHOP_XIAKE_ROAD => CURRENCY_XIAKE_VALUE,
+        EXCHANGE_SHOP_XIANJUN_ACT => CURRENCY_XIANJUN_BAOJIN,
+        EXCHANGE_SHOP_JIANGHU_ACT => CURRENCY_TREASURE_SCORE,
+        EXCHANGE_SHOP_WORLDBOSS => CURRENCY_REPUTATION,
+        EXCHANGE_SHOP_SUPERMONTHCARD => CURRENCY_SUPERMONTHCARD_SCORE,
+        EXCHANGE_SHOP_WUGUAN => CURRENCY_WUGUAN_SCORE,
+        EXCHANGE_SHOP_MYSTICAL_GROTTO => CURRENCY_MYSTICAL_GROTTO_CRYSTAL,
+        EXCHANGE_SHOP_ROYAL_BATTLE => CURRENCY_ROYAL_SCORE,
+        EXCHANGE_SHOP_JIANGHU_REWARD => CURRENCY_JIANGHU_SCORE,
+        _ => default,
+    };
+
+    public static string Title(this ExchangeShopType shop) => shop switch
+    {
+        EXCHANGE_SHOP_MENPAI => G.R(TextDefine.ID_LABEL_DUIHUAN_TITLE01),
+        EXCHANGE_SHOP_WORLDBOSS => G.R(TextDefine.ID_LABEL_WORLD_BOSS_GONGXIAN),
+        EXCHANGE_SHOP_SUPERMONTHCARD => G.R(TextDefine.ID_LABEL_DUIHUAN_TITLE03),
+        EXCHANGE_SHOP_WUGUAN => G.R(TextDefine.LabelId21180179),
+        EXCHANGE_SHOP_MYSTICAL_GROTTO => G.R(TextDefine.LabelId21180289),
+        EXCHANGE_SHOP_ROYAL_BATTLE => G.R(TextDefine.ID_LABEL_ROYAL_BATTLE_SHOP),
+        EXCHANGE_SHOP_JIANGHU_REWARD => G.R(TextDefine.ID_LABEL_JIANGHU_BOUNTY_SHOP),
+        _ => ShopConfigMgr.Instance.GetExchangeShopConfig(shop)?.ShopName ?? G.R(TextDefine.ID_LABEL_COMM_EXCHANGE),
+    };
+
+    /// <summary>Those in its own currency, in its order.</summary>
+    public static IEnumerable<CSExchangeShopItemData> OnShelf(this ExchangeShopType shop, IEnumerable<CSExchangeShopItemData> offers)
+    {
+        var own = offers.Where(offer => offer.Price().Currency == shop.Currency());
+        return shop == EXCHANGE_SHOP_FENJIE ? own.OrderBy(static offer => offer.ExchangeShopItemNO) : own;
+    }
+
+    public static Cost Price(this CSExchangeShopItemData offer) => Cost.Money(offer.CurrencyType, offer.CurrencyCount);
+
+    public static int Left(this CSExchangeShopItemData offer) => (int)Math.Clamp((long)offer.BuyLimitCnt - offer.BuyCnt, 0, int.MaxValue);
+
+    /// <summary>Asks how many, up to what the player can pay. Cards go one by one.</summary>
+    public static void Sell(this ExchangeShopType shop, CSExchangeShopItemData offer)
+    {
+        var price = offer.Price();
+        if (!price.Check()) return;
+        if (shop == EXCHANGE_SHOP_CARD) AskAboutCard(price, () => Buy(1));
+        else ShopBuyNewGoodsUI.Open(offer.ItemID, (int)offer.ItemCnt, Math.Min(offer.Left(), price.Affordable), price, Buy);
+
+        void Buy(int count) => ShopNetMsgMgr.Instance.ExchangeShopBuyReq(offer.ExchangeShopItemNO, shop, count);
+    }
+
+    private static void AskAboutCard(Cost price, Action buy)
+    {
+        var question = new ButtonTipTitleConfirmUIParam
+        {
+            m_title = G.R(TextDefine.ID_LABEL_QYL_CARD_TIP),
+            m_content = G.R(TextDefine.ID_LABEL_QYL_CARD_EXCHANGE_TIP, price.Need, UICommonCfg.GetCurrencyName(price.Currency)),
+            m_showOnceTag = "QunYingChange",
+            m_showOnceText = G.R(TextDefine.ID_COLOR_COMM_CONFIRM_SHOW_ONCE),
+            m_defaultIsOn = false,
+        };
+        question.SetClickAction(1, buy);
+        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
+    }
+}

@@ -1,0 +1,62 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>
+/// A skill of the library with its stars, something like it, or the room for one. A touch opens the skill's details.
+/// Lives on its own template, on a <c>SkillSlot</c>, which has no name, or on a <c>SkillLine</c>.
+/// </summary>
+public sealed class SkillTile : UIEventItem<SkillTile>
+{
+    private const string c_superName = "7a2c42", c_attackName = "533a25", c_defendName = "386b4c";
+
+    [Child("m_tfStarRoot")] private SkillStars m_stars;
+    [Child] private ZorText? m_textName, m_textLvCnt;
+    [Child] private SceneObject? m_goSelect;
+    private Image m_imgFrame, m_imgIcon;
+    private SceneObject m_goRedStar;
+
+    public bool IsChosen
+    {
+        set => m_goSelect?.SetActive(value);
+    }
+
+    public static bool IsAttack(RandomSkillLibraryConfig skill) => skill.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncATKType;
+
+    /// <param name="skill">None leaves the tile empty.</param>
+    /// <param name="marksMastered">An attack at its last level has the red star of a super weapon.</param>
+    public void ShowSkill(RandomSkillLibraryConfig? skill, bool marksMastered = false)
+    {
+        if (skill is null)
+        {
+            ShowPicture(null, "");
+            return;
+        }
+
+        var (face, isSuper, isAttack) = (RandomSkillFace.Of(skill), skill.IsSuperWeapon == 1, IsAttack(skill));
+        ShowPicture(face?.Icon, face?.Name ?? skill.Name, isSuper ? ColorQuality.COLOR_HONG : isAttack ? ColorQuality.COLOR_CHEN : ColorQuality.COLOR_LV);
+        m_textName?.Color = UICommonCfg.ParseColor(isSuper ? c_superName : isAttack ? c_attackName : c_defendName);
+        if (isSuper || (marksMastered && isAttack && skill.IsMaxLevel == 1)) m_goRedStar.SetActive(true);
+        else if (!isAttack && m_textLvCnt is not null) m_textLvCnt.Text = G.R(TextDefine.LabelId21180479, skill.Level);
+        else m_stars.Init(skill);
+        BindClickEvent(_ => ItemSkill.ShowDetails(skill));
+    }
+
+    /// <param name="icon">Without one the tile is empty.</param>
+    public void ShowPicture(string? icon, string caption, ColorQuality quality = ColorQuality.COLOR_LV)
+    {
+        SetFrame(UICommonCfg.GetItemQualityImgName((int)(icon is null ? ColorQuality.COLOR_BAI : quality)));
+        m_imgFrame.Color = icon is null ? new(1, 1, 1, 0.45f) : Color.White;
+        m_imgIcon.SceneObject.SetActive(icon is not null);
+        if (icon is not null) UICommonCfg.SetSprite(m_imgIcon, icon);
+        m_textName?.Text = caption;
+        m_textLvCnt?.Text = "";
+        m_stars.Show(false);
+        m_goRedStar.SetActive(false);
+        BindClickEvent(static _ => { });
+    }
+
+    /// <summary>For a mode with qualities of its own, after the skill is shown.</summary>
+    public void SetFrame(string sprite) => UICommonCfg.SetSprite(m_imgFrame, sprite);
+}

@@ -1,0 +1,52 @@
+using GameLogic.Tests.Session;
+using net;
+using Q9Game;
+using ResDef;
+
+namespace GameLogic.Tests.Shop;
+
+public class PriceTests : SessionTest
+{
+    private const uint c_tenOnSale = 24003, c_notOnSale = 33002;
+
+    /// <param name="offered">Where the count of the offer starts; 0 for no offer.</param>
+    [Theory]
+    [InlineData(nameof(Cost.Check), c_tenOnSale, 4, 4)]
+    [InlineData(nameof(Cost.Check), c_notOnSale, 4, 0)]
+    [InlineData(nameof(Cost.CheckOrSell), c_tenOnSale, 10, 10)]
+    [InlineData(nameof(Cost.CheckOrSell), c_tenOnSale, 11, 0)]
+    [InlineData(nameof(Cost.CheckOrSellSingly), c_tenOnSale, 4, 1)]
+    public void What_is_missing_is_offered(string check, uint itemId, int missing, int offered)
+    {
+        Enter();
+        var cost = Cost.Item(itemId, ActorHelper.GetItemNum(itemId) + missing);
+        var first = 0;
+        GameEvent.AddListener<int, int, int>(IShopUI_Event.ShowShopNewBuyGoddsUIById, (_, _, count) => first = count);
+        Assert.False(check switch
+        {
+            nameof(Cost.Check) => cost.Check(),
+            nameof(Cost.CheckOrSell) => cost.CheckOrSell(),
+            _ => cost.CheckOrSellSingly(),
+        });
+        Settle();
+        Assert.Equal((offered, offered > 0), (first, Mgr.GetWindow<ShopBuyNewGoodsUI>() is not null));
+    }
+
+    [Fact]
+    public void A_shelf_leaves_out_what_costs_another_currency()
+    {
+        CSExchangeShopItemData[] offers = [Offer(3, CurrencyType.CURRENCY_SUIJIAOYIN), Offer(2, CurrencyType.CURRENCY_GOLD), Offer(1, CurrencyType.CURRENCY_SUIJIAOYIN)];
+        Assert.Equal([1u, 3u], ExchangeShopType.EXCHANGE_SHOP_FENJIE.OnShelf(offers).Select(static offer => offer.ExchangeShopItemNO));
+
+        static CSExchangeShopItemData Offer(uint number, CurrencyType currency) => new() { ExchangeShopItemNO = number, CurrencyType = (byte)currency };
+    }
+
+    [Theory]
+    [InlineData(LocalizationManager.ResLanguageType.RES_LANGUAGE_TYPE_CH, "8.5")]
+    [InlineData(LocalizationManager.ResLanguageType.RES_LANGUAGE_TYPE_EN, "15")]
+    public void A_discount_keeps_its_fraction(LocalizationManager.ResLanguageType language, string number)
+    {
+        LocalizationManager.Instance.CurrentLanguageType = language;
+        Assert.Contains(number, GoodsCard.DiscountTag(8.5f), StringComparison.Ordinal);
+    }
+}
