@@ -46,7 +46,7 @@ public sealed partial class GoodsInfo
     {
         get
         {
-            var level = EquipStarLv;
+            var level = Math.Min(EquipStarLv, (uint)EquipMaxStarNum + 1);
             while (level > 0 && !HasSuit(--level))
             {
             }

@@ -49,7 +49,8 @@ public sealed class JiangHuBossDataMgr : DataCenterModule<JiangHuBossDataMgr>
     public void OnNotifyJiangHuBossData(CSNotifyJiangHuBossData push)
     {
         CSJiangHuBossMonsterEntry[] alive = [.. push.MonsterTypeList.Take(push.MonsterTypeCnt).Where(static kind => kind.Count > 0)];
-        var count = Math.Min(push.ShowMonsterCnt, alive.Sum(static kind => kind.Count));
+        const int mostShown = 200;
+        var count = (int)Math.Min(Math.Min((int)push.ShowMonsterCnt, mostShown), alive.Sum(static kind => (long)kind.Count));
         var isStale = m_bossData?.LastRefreshTime != push.LastRefreshTime || m_nowAllShowMonsterData.Count != count
             || m_nowAllShowMonsterData.Exists(shown => shown.cfg.MonsterLibID != push.MonsterLibID || !Array.Exists(alive, kind => kind.MonsterID == shown.cfg.MonsterID));
         m_bossData = push;

@@ -42,7 +42,8 @@ public sealed class LevelUpUI : UIWindow
     private static CSBootyAwardList GetRewards(uint oldLv, uint newLv)
     {
         List<CSBootyAwardItem> rewards = [];
-        for (var level = oldLv; level < newLv; level++)
+        var lastKnown = PlayerExpConfigMgr.Instance.GetPlayerExpConfigSafely(newLv)?.Level ?? 0;
+        for (var level = oldLv; level < newLv && level <= lastKnown; level++)
         {
             foreach (var row in BootyConfigMgr.Instance.GetBootyConfigByBootyID((int)(PlayerExpConfigMgr.Instance.GetPlayerExpConfig(level)?.BootyAward ?? 0)) ?? [])
             {

@@ -21,7 +21,7 @@ public sealed partial class GreatAdventureDataMgr
         foreach (var entry in push.CommodityData.Take((int)push.CommodityCnt)) m_bought[entry.ExchangeID] = entry.BuyCnt;
         var open = push.UnlockFloosData[..(int)push.CurUnlockFloos];
         foreach (var entry in open) m_extrasTaken[entry.Floos] = entry.IsGetExtraAward != 0;
-        if (open is [.., { Floos: var highest }])
+        if (open is [.., { Floos: >= 0 and <= TierCount and var highest }])
         {
             if (push.bIsAll == 0 && highest > m_lastUnlockTier)
             {
