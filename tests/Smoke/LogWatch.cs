@@ -6,7 +6,7 @@ namespace Smoke;
 /// <summary>Hears the game's log. A warning is a fault as an error is, unless it is one of a few that say nothing about the game.</summary>
 internal sealed class LogWatch : IDisposable
 {
-    private static readonly string[] s_ordinary =
+    private string[] m_ordinary =
     [
         "no font of this system has the character", // Fonts for Chinese are the machine's affair.
     ];
@@ -23,6 +23,9 @@ internal sealed class LogWatch : IDisposable
 
     public void Dispose() => Log.Written -= Hear;
 
+    /// <summary>What holds these words is no fault from now on.</summary>
+    public void Allow(string[] words) => m_ordinary = [.. m_ordinary, .. words];
+
     /// <summary>Ends the way when there was an error or a warning.</summary>
     public void Check()
     {
@@ -32,7 +35,7 @@ internal sealed class LogWatch : IDisposable
 
     private void Hear(LogLevel level, string line)
     {
-        if (level == LogLevel.Info || s_ordinary.Any(words => line.Contains(words, StringComparison.Ordinal))) return;
+        if (level == LogLevel.Info || m_ordinary.Any(words => line.Contains(words, StringComparison.Ordinal))) return;
         Console.Error.WriteLine($"{level}: {line}");
 
         // The client writes its warnings a second time among the errors.

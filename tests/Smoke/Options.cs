@@ -10,6 +10,9 @@ internal sealed record Options(string Goal, string? Shots = null, string? Data =
     /// <summary>The address of a practice server that runs apart. There the hero is a guest, with another name.</summary>
     public string? Server { get; init; }
 
+    /// <summary>Plays at random once the hero is at home.</summary>
+    public MonkeyPlan? Monkey { get; init; }
+
     /// <returns>Null when it can't be understood.</returns>
     public static Options? Read(string[] args)
     {
@@ -36,6 +39,9 @@ internal sealed record Options(string Goal, string? Shots = null, string? Data =
                     break;
                 case "--server" when value is not null:
                     options = options with { Server = value };
+                    break;
+                case "--monkey" when MonkeyPlan.Read(value) is { } plan:
+                    options = options with { Goal = "role", Monkey = plan };
                     break;
                 case "--data" when value is not null:
                     options = options with { Data = value };

@@ -5,23 +5,26 @@ using Smoke;
 if (Options.Read(args) is not { } options)
 {
     Console.Error.WriteLine($"usage: Smoke [--to {string.Join('|', Road.Goals)}] [--shots FOLDER] [--data FOLDER] [--size 1080x1920] [--outages] [--tour FILE] [--server ADDRESS]");
+    Console.Error.WriteLine("       Smoke --monkey SEED,ACTIONS,poor|rich[,trouble][,days] [--shots FOLDER]");
     return 2;
 }
 
 App.SaveFolder = options.Data ?? Directory.CreateTempSubdirectory("swordsmen").FullName;
 using var log = new LogWatch();
 if (options.Server is { } server) OwnServer.GoTo(server);
+var monkey = options.Monkey is { } plan ? new Monkey(plan, log) : null;
 using var window = Game.Open(options.Width, options.Height);
 if (window is null) return 1;
 var traveller = new Traveller(window, options.Shots);
 try
 {
     using var outages = options.HasOutages ? new Outages() : null;
-    window.IsBlind = traveller.IsInHaste = options.Tour is not null;
+    window.IsBlind = traveller.IsInHaste = options.Tour is not null || monkey is not null;
     new Road(traveller) { Name = options.Server is null ? Road.HeroName : Company.GuestName }.Walk(options.Goal, outages);
     traveller.IsInHaste = false;
     if (options.Tour is { } tour) new Tour(traveller, log).Walk(tour);
     Console.WriteLine($"memory: {GC.GetTotalMemory(true) >> 20} MB managed, {Environment.WorkingSet >> 20} MB in all");
+    monkey?.Play();
     return 0;
 }
 catch (StuckException e)

@@ -86,7 +86,7 @@ internal sealed class Tour(Traveller me, LogWatch log)
         : new(Enum.Parse<BootyItemType>("BOOTY_ITEM_TYPE_" + words[0]), uint.Parse(words.ElementAtOrDefault(2) ?? "0"), uint.Parse(words[1]));
 
     /// <summary>The story up to this level.</summary>
-    private static void Win(Player player, uint last)
+    public static void Win(Player player, uint last)
     {
         var progress = player.Role.Of<Progress>();
         foreach (var level in Progress.Story.Take(Progress.Story.FindIndex(level => level.LevelID == last) + 1)) progress.Won.TryAdd(level.LevelID, 1);

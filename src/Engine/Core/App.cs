@@ -68,6 +68,9 @@ public static class App
     /// <summary>The program ends with the frame that runs.</summary>
     public static bool IsQuitting { get; private set; }
 
+    /// <summary>Starts another program. Tests give their own.</summary>
+    public static Action<ProcessStartInfo> Launch { get; set; } = static program => Process.Start(program)?.Dispose();
+
     public static void Quit() => IsQuitting = true;
 
     /// <summary>Ends the program and starts it anew, as it was started.</summary>
@@ -76,7 +79,7 @@ public static class App
         var program = Environment.ProcessPath!;
         var arguments = Environment.GetCommandLineArgs();
         var isHosted = Path.GetFileNameWithoutExtension(program) == "dotnet";
-        Process.Start(program, isHosted ? arguments : arguments[1..]).Dispose();
+        Launch(new(program, isHosted ? arguments : arguments[1..]));
         Quit();
     }
 
@@ -89,7 +92,7 @@ public static class App
             return false;
         }
 
-        return Guard.Run(url, static u => Process.Start(new ProcessStartInfo(u.AbsoluteUri) { UseShellExecute = true })?.Dispose());
+        return Guard.Run(url, static u => Launch(new(u.AbsoluteUri) { UseShellExecute = true }));
     }
 
     internal static void Reset() => IsQuitting = false;

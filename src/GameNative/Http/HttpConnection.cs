@@ -8,16 +8,21 @@ public sealed class HttpConnection : BBehaviourSingleton<HttpConnection>, IHttpR
 {
     private const float c_usualTimeout = 10, c_shortestTimeout = 0.1f;
 
+    /// <summary>Requests that have no answer yet.</summary>
+    public int OpenCount { get; private set; }
+
     public void Request(string url, IReadOnlyDictionary<string, string>? form, Action<int, string>? callback, float timeout, bool recordLog)
     {
         if (recordLog) BLogger.Note("http request: {0}", url);
         StartRoutine(Run(url, form, callback, timeout < c_shortestTimeout ? c_usualTimeout : timeout));
     }
 
-    private static IEnumerator Run(string url, IReadOnlyDictionary<string, string>? form, Action<int, string>? callback, float timeout)
+    private IEnumerator Run(string url, IReadOnlyDictionary<string, string>? form, Action<int, string>? callback, float timeout)
     {
         var request = WWWEx.Init(timeout);
+        OpenCount++;
         yield return request.Request(url, form);
+        OpenCount--;
         if (request.isTimeOut) callback?.Invoke((int)CSMsgResult.PingTimeOut, "");
         else if (request.result!.Error.Length > 0) callback?.Invoke((int)CSMsgResult.NetworkError, "");
         else callback?.Invoke((int)CSMsgResult.NoError, request.result.Text);

@@ -23,6 +23,9 @@ public sealed class GameServer : IDisposable
 
     public static uint Now => ServerClock.Now;
 
+    /// <summary>A rule or a connection has a fault; the server goes on.</summary>
+    public event Action<Exception> Failed = static fault => Console.Error.WriteLine(fault);
+
     public int Port => ((IPEndPoint)m_listener.LocalEndpoint).Port;
 
     public SaveFile Save { get; }
@@ -60,6 +63,8 @@ public sealed class GameServer : IDisposable
             m_players.ForEach(static player => player.SendPushes());
         }
     }
+
+    public void Report(Exception fault) => Failed(fault);
 
     public void Dispose()
     {
@@ -105,7 +110,7 @@ public sealed class GameServer : IDisposable
         catch (Exception e)
         {
             // A game that breaks off is no fault of the server.
-            if (e is not (SocketException or ObjectDisposedException)) Console.Error.WriteLine(e);
+            if (e is not (SocketException or ObjectDisposedException)) Report(e);
         }
 
         Do(() =>

@@ -54,7 +54,7 @@ public static class RuleBook
         catch (Exception e)
         {
             takeBack();
-            if (e is not Refusal) Console.Error.WriteLine(e);
+            if (e is not Refusal) player.Server.Report(e);
             if (answer is IReply { Result: var result }) result.Ret = (int)((e as Refusal)?.Reason ?? RefusalReason.ServerFault);
         }
     }

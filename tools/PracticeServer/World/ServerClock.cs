@@ -13,7 +13,10 @@ public static class ServerClock
 
     public static TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Local;
 
-    public static uint Now => (uint)(DateTimeOffset.UtcNow.ToUnixTimeSeconds() + s_ahead);
+    /// <summary>UTC seconds.</summary>
+    public static Func<long> Source { get; set; } = static () => DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+
+    public static uint Now => (uint)(Source() + s_ahead);
 
     public static void PushTime(this Player player) => player.Push<CSNotifySvrTime>(static push =>
         (push.SvrTime, push.tz_minuteswest) = (Now, (int)Zone.GetUtcOffset(DateTimeOffset.FromUnixTimeSeconds(Now)).TotalSeconds));

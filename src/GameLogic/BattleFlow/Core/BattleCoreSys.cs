@@ -24,6 +24,9 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
     /// <summary>Whether the recorded battle that was watched last came to its recorded end; null before that.</summary>
     public CSBattleCheckResult? VisitResult { get; private set; }
 
+    /// <summary>The worker hasn't finished the last frame; the next one waits for it.</summary>
+    public bool IsFrameInWork => m_battleStep?.IsNeedWaitPrevFrameJob() == true;
+
     public bool IsInRelayBattle => m_relay is not null;
 
     /// <summary>The battle of several players is catching up with the others.</summary>

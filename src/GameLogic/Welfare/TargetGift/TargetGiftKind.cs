@@ -6,7 +6,7 @@ using static ResDef.FuncType;
 namespace Q9Game;
 
 /// <summary>What sets the kinds of target gifts apart.</summary>
-/// <param name="Headline">Takes the level or the chapter's number.</param>
+/// <param name="Headline">That of a level or a chapter takes its number.</param>
 public sealed record TargetGiftKind(FuncType Func, TextDefine Headline, string Picture, Action<ILevelUI> TellClosed)
 {
     private static readonly TargetGiftKind[] s_all =

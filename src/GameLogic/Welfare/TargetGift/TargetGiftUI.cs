@@ -42,7 +42,8 @@ public sealed class TargetGiftUI : GiftWindow
 
     private string HeadlineOf(TargetGiftKind kind, CSTargetGiftEntry gift)
     {
-        if (m_curGiftType is not (TargetGiftType.TARGET_GIFT_TYPE_CHAPTER or TargetGiftType.TARGET_GIFT_TYPE_LOSE_CHAPTER)) return G.R(kind.Headline, gift.TargetParam);
+        if (m_curGiftType == TargetGiftType.TARGET_GIFT_TYPE_ROLE_LEVEL) return G.R(kind.Headline, gift.TargetParam);
+        if (m_curGiftType is not (TargetGiftType.TARGET_GIFT_TYPE_CHAPTER or TargetGiftType.TARGET_GIFT_TYPE_LOSE_CHAPTER)) return G.R(kind.Headline);
         return LevelCfgMgr.Instance.GetChapterCfg((int)gift.TargetParam) is { } chapter ? G.R(kind.Headline, chapter.ChapterNum) : "";
     }
 }

@@ -1,0 +1,53 @@
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Items;
+using PracticeServer.Levels;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using Q9Game;
+using ResDef;
+
+namespace Smoke;
+
+/// <summary>What the server does to a monkey.</summary>
+internal static class Fate
+{
+    private static GameServer Server => OwnServer.Running!.Game;
+
+    public static void Enrich() => Server.Do(static () => Enrich(Server.Playing.Single()));
+
+    /// <returns>What the line does from now on.</returns>
+    public static string Disturb(Random dice)
+    {
+        var trouble = Server.Trouble;
+        trouble.Clear();
+        return dice.Next(10) switch
+        {
+            < 3 => $"the line drops {trouble.Drop = dice.Next(1, 3)} times",
+            3 => $"replies are {trouble.Delay = 0.3} s late",
+            4 => $"silence: {trouble.Silence = true}",
+            5 or 6 => $"replies come twice: {trouble.Repeat = true}",
+            7 => $"frames come in pieces of {trouble.Split = 7}",
+            _ => "the line is calm",
+        };
+    }
+
+    public static void Calm() => Server.Trouble.Clear();
+
+    public static void NearMidnight() => Server.Pass((long)Season.StartOf(Season.Today.AddDays(1)) - 2 - ServerClock.Now);
+
+    private static void Enrich(Player player)
+    {
+        player.GrowTo(20);
+        Tour.Win(player, Progress.Story[^1].LevelID);
+        player.Role.Of<Bag>().BoughtRoom = Bag.MostRoom;
+        player.Push<CSNotifyBagSizeData>(static push => push.Size = Bag.MostRoom);
+        foreach (var money in Tables<CurrencyTypeConfig>.Rows) player.Give((CurrencyType)money.CurrencyType, 1_000_000);
+        foreach (var goods in Tables<GoodsConfig>.Rows.Select(static row => Prize.OfItem(row.ItemID, 500)))
+        {
+            if (goods.Currency is null) player.Give(goods.Item, goods.Count);
+        }
+
+        for (var i = 0; i < 40; i++) player.Give(Prize.Find());
+    }
+}

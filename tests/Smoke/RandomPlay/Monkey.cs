@@ -1,0 +1,148 @@
+using System.Numerics;
+using Engine;
+using net;
+using PracticeServer.Levels;
+using PracticeServer.World;
+using Q9Game;
+
+namespace Smoke;
+
+/// <summary>Taps, drags, writes and escapes at random, until something fails or it can't go on.</summary>
+internal sealed partial class Monkey
+{
+    /// <summary>Actions after which it goes home, the line changes, and a day ends.</summary>
+    private const int c_outing = 70, c_spell = 25, c_day = 150;
+
+    private const int c_deedsTold = 25;
+
+    private static readonly string[] s_oddTexts = ["7", "-1", "99999999999", "令狐", "{0}<b>", " ", new('x', 300)];
+
+    private readonly MonkeyPlan m_plan;
+    private readonly LogWatch m_log;
+    private readonly Random m_dice;
+    private readonly Controls m_controls;
+    private readonly Pace m_pace = new();
+    private readonly List<string> m_deeds = [];
+    private readonly HashSet<Type> m_windows = [];
+    private int m_actions;
+
+    /// <summary>Comes before the game starts: it sets the server's clock, and keeps the game from reaching out of its window.</summary>
+    public Monkey(MonkeyPlan plan, LogWatch log)
+    {
+        (m_plan, m_log, m_dice) = (plan, log, new(plan.Seed));
+        m_controls = new(m_dice);
+        Luck.Dice = new(plan.Seed);
+        App.Launch = static _ => { };
+    }
+
+    private static bool IsFighting => BattleSys.Instance.IsInBattle();
+
+    public void Play()
+    {
+        try
+        {
+            Begin();
+            for (; m_actions < m_plan.Actions; m_actions++)
+            {
+                MeetFate();
+                if (m_actions % c_outing == c_outing - 1 || DataCenterSys.Instance.m_curPlayerData is null) SetOut();
+                Act();
+                m_pace.Pass(IsFighting && Clock.TimeScale > 0 ? m_dice.NextSingle() * 3 : m_dice.GetItems([0, 0.1f, 0.3f, 0.3f, 0.6f], 1)[0]);
+                Check();
+            }
+
+            GoHome();
+            Console.WriteLine($"{m_actions} actions in {m_windows.Count} windows on {m_controls.Tried} controls, {m_pace.Seconds / 60:0} minutes of play");
+        }
+        catch (StuckException e)
+        {
+            var open = string.Join(' ', UISys.Mgr.GetSortWindowList().Select(static window => window.GetType().Name));
+            throw new StuckException($"after\n{string.Join('\n', m_deeds.TakeLast(c_deedsTold))}\n{m_plan}: {e.Message}; open: {open}");
+        }
+    }
+
+    private void Begin()
+    {
+        // It doesn't read the display's events, and so couldn't answer for what it has copied.
+        (Clipboard.Write, Clipboard.WritePicture) = (static _ => true, static (_, _) => true);
+        m_pace.TakeOver();
+        WatchServer();
+        if (m_plan.Mood.HasFlag(Mood.Rich)) Fate.Enrich();
+        m_pace.Pass(1);
+        GoHome();
+    }
+
+    private void Did(string deed) => m_deeds.Add($"{m_actions,5} {deed}");
+
+    private void MeetFate()
+    {
+        if (m_plan.Mood.HasFlag(Mood.Trouble) && m_actions % c_spell == 0) Did(Fate.Disturb(m_dice));
+        if (!m_plan.Mood.HasFlag(Mood.Days) || m_actions % c_day != c_day / 2) return;
+        Did($"{Season.Today} ends");
+        Fate.NearMidnight();
+    }
+
+    /// <summary>Battles, and what lies far out on the map, are seldom found by chance.</summary>
+    private void SetOut()
+    {
+        if (!GoHome()) return;
+        if (m_dice.Next(5) == 0)
+        {
+            Did("into the story");
+            GameClient.Instance.Ask<CSStartLevelReq, CSStartLevelRes>(static req => req.LevelID = (int)Progress.Story[0].LevelID);
+        }
+        else if (m_plan.Mood.HasFlag(Mood.Rich))
+        {
+            var jump = m_dice.GetItems(Enum.GetValues<UiWindowIdEnum>(), 1)[0];
+            Did($"jump to {jump}");
+            Guard.Run(jump, static id => UIJumpMsg.Instance.JumpUI(id));
+        }
+    }
+
+    private void Act()
+    {
+        switch (m_dice.Next(100))
+        {
+            case < 6: Escape(); break;
+            case < 11: Drag(m_controls.AnyPixel(), m_controls.AnyPixel()); break;
+            case < 16: Did("touch anywhere"); Touch(m_controls.AnyPixel()); break;
+            case var share: Tap(isDouble: share < 28); break;
+        }
+    }
+
+    private void Escape()
+    {
+        Did($"escape on {UISys.Mgr.GetCurTopWindow()?.GetType().Name}");
+        Hand.Strike(Key.Escape);
+    }
+
+    private void Drag(Vector2 from, Vector2 to)
+    {
+        const float steps = 4;
+        Did("drag");
+        Hand.Press(from);
+        for (var i = 0; i <= steps; i++, m_pace.Frame()) Hand.Move(Vector2.Lerp(from, to, i / steps));
+        Hand.Release(to);
+    }
+
+    private void Tap(bool isDouble)
+    {
+        (SceneObject Node, Vector2 Pixel)? target = null;
+        if ((target = m_controls.Choose()) is null) Fate.Calm();
+        m_pace.Until(() => (target ??= m_controls.Choose()) is not null, "the screen takes no touch");
+        var (node, pixel) = target!.Value;
+        Did($"{(isDouble ? "tap twice" : "tap")} {Controls.NameOf(node)}");
+        Touch(pixel);
+        if (node.OrNull()?.Get<InputField>() is not null) Hand.Write(m_dice.GetItems(s_oddTexts, 1)[0]);
+        if (!isDouble) return;
+        for (var i = m_dice.Next(3); i > 0; i--) m_pace.Frame();
+        Touch(pixel);
+    }
+
+    private void Touch(Vector2 pixel)
+    {
+        Hand.Press(pixel);
+        Hand.Release(pixel);
+        m_pace.Frame();
+    }
+}
