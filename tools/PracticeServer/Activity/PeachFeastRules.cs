@@ -56,7 +56,7 @@ public sealed class PeachFeastRules : Festival
         OnChange<CSXianJieActArcheryReq, CSXianJieActArcheryRes>(static (player, _, res) =>
         {
             player.Pay(Arrow, 1);
-            var luck = Random.Shared.Next(100);
+            var luck = Luck.Dice.Next(100);
             var (score, _, prize) = s_rings.First(ring => (luck -= ring.Percent) < 0);
             (s_score.Of(player)[0], res.Score) = (s_score.Of(player)[0] + score, (uint)score);
             player.Reward(res.BootyAwardList, prize);

@@ -26,7 +26,7 @@ public sealed class ScratchCardRules : Festival
             player.Role.OfSeason<Scratched>().Count += req.UseCnt;
             while (res.CardCnt < req.UseCnt)
             {
-                var (card, lot) = (res.CardList[res.CardCnt++], Random.Shared.Next(100));
+                var (card, lot) = (res.CardList[res.CardCnt++], Luck.Dice.Next(100));
                 card.CardID = Array.FindIndex(s_cards, kind => (lot -= kind.Percent) < 0) + 1;
                 player.Reward(card.BootyList, s_cards[card.CardID - 1].Prize);
             }

@@ -124,8 +124,8 @@ public sealed class FormRules : Feature
             player.Pay(material.ItemID, (uint)material.ItemCnt);
             for (var i = 0; i < material.AddAttrCnt && form.Unsmelted() is { Length: > 0 } open; i++)
             {
-                var attr = open[Random.Shared.Next(open.Length)];
-                form.Smelted[attr.DataType] = Math.Min(attr.MaxValue, form.Smelted.GetValueOrDefault(attr.DataType) + Random.Shared.Next(attr.RandMinValue, attr.RandMaxValue + 1));
+                var attr = open[Luck.Dice.Next(open.Length)];
+                form.Smelted[attr.DataType] = Math.Min(attr.MaxValue, form.Smelted.GetValueOrDefault(attr.DataType) + Luck.Dice.Next(attr.RandMinValue, attr.RandMaxValue + 1));
             }
         }
         while (--left > 0 && form.Unsmelted().Length > 0 && player.Find(material.ItemID).Count >= material.ItemCnt);

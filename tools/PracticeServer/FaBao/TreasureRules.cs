@@ -109,7 +109,7 @@ public sealed class TreasureRules : Feature
         (treasure.IsActive, treasure.Star, treasure.Quality) = (1, Param(FABAONEW_FUNC_INIT_STAR), Param(FABAONEW_FUNC_INIT_QUALITY));
         if (BaseRow(treasure.FaBaoID).IsCiTiao == 0) return;
         var partners = Tables<FaBaoNewBaseConfig>.Rows.FindAll(static row => row.CiTiaoWeight > 0);
-        treasure.ResonanceID = partners[Random.Shared.Next(partners.Count)].FaBaoID;
+        treasure.ResonanceID = partners[Luck.Dice.Next(partners.Count)].FaBaoID;
     }
 
     private static void RaiseLevel(Player player, CSFaBaoNewEntry treasure)
@@ -137,7 +137,7 @@ public sealed class TreasureRules : Feature
         Refusal.Unless(treasure.ResonanceID != partner, RefusalReason.DoneAlready);
         var step = Tables<FaBaoNewRebuildConfig>.Rows.Find(row => row.Bless >= treasure.Bless) ?? Tables<FaBaoNewRebuildConfig>.Rows[^1];
         player.Pay(step.CostItemID, step.CostItemCnt);
-        var isLucky = Random.Shared.Next(c_certain) < step.SucceProbable;
+        var isLucky = Luck.Dice.Next(c_certain) < step.SucceProbable;
         (treasure.ResonanceID, treasure.Bless) = isLucky ? (partner, 0) : (treasure.ResonanceID, treasure.Bless + Param(FABAONEW_FUNC_WASH_RESONANCE_FAIL));
         return isLucky;
     }

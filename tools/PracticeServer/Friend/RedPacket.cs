@@ -29,7 +29,7 @@ public sealed class RedPacket(uint gid, RedPacket.Kind kind, ulong sender)
     public Prize Draw(ulong roleId)
     {
         var (left, shares) = (kind.Total - Draws.Sum(static draw => (int)draw.Amount), Kind.Shares - Draws.Count);
-        var amount = (uint)(shares == 1 ? left : Random.Shared.Next(left / shares / 2, left / shares * 3 / 2));
+        var amount = (uint)(shares == 1 ? left : Luck.Dice.Next(left / shares / 2, left / shares * 3 / 2));
         Draws.Add((roleId, GameServer.Now, amount));
         return kind.Money with { Count = amount };
     }

@@ -42,7 +42,7 @@ public sealed class RefiningRules : Feature
                 player.Pay(aid.ItemID, aid.ItemNum);
             }
 
-            res.IsSucc = (byte)(Random.Shared.Next(100) < MathF.Round(odds * 100) ? 1 : 0);
+            res.IsSucc = (byte)(Luck.Dice.Next(100) < MathF.Round(odds * 100) ? 1 : 0);
             (soul.Level, soul.Exp) = res.IsSucc == 1 ? (soul.Level + 1, 0) : (soul.Level, soul.Exp - Math.Min(soul.Exp, trial.TupoFailSubExp));
             OnRoleLogin(player);
             player.PushStrength();
@@ -104,7 +104,7 @@ public sealed class RefiningRules : Feature
         {
             var (level, state) = (Row(), Tables<JingJieStateConfig>.Get(row => row.JingJieID == Row().JingJieID && row.StatusID == State));
             Exp += state.Exp;
-            State = (byte)(State < c_bestState && Random.Shared.NextSingle() < state.UpRate ? State + 1 : 1);
+            State = (byte)(State < c_bestState && Luck.Dice.NextSingle() < state.UpRate ? State + 1 : 1);
             if (Exp < level.UpNeed) return;
             (Level, Exp) = level.Operate == 1 ? (Level, level.UpNeed) : (Level + 1, Exp - level.UpNeed);
         }

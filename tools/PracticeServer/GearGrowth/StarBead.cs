@@ -21,7 +21,7 @@ public sealed class StarBead
     public Dictionary<ActorAttrDataType, int> Extras = [], Drawn = [];
 
     public static Dictionary<ActorAttrDataType, int> Draw(int count) =>
-        s_pointWorth.Keys.OrderBy(static _ => Random.Shared.Next()).Take(count).ToDictionary(static type => type, static _ => Random.Shared.Next(1, 5));
+        s_pointWorth.Keys.OrderBy(static _ => Luck.Dice.Next()).Take(count).ToDictionary(static type => type, static _ => Luck.Dice.Next(1, 5));
 
     public StarMapBeadConfig Row() => Tables<StarMapBeadConfig>.Get(row => row.BeadID == Kind);
 

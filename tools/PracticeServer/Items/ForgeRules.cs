@@ -50,13 +50,13 @@ public sealed class ForgeRules : Feature
         Refusal.Unless(piece.PrefixRow() is not null, RefusalReason.TooMany);
         player.Pay((CurrencyType)step.MoneyType, (uint)step.MoneyNum);
         piece.ReforgeCost += step.MoneyNum;
-        piece.DrawExtras(piece.Extras, Random.Shared);
+        piece.DrawExtras(piece.Extras, Luck.Dice);
         player.Did(Deed.ReforgeEquip);
     }
 
     private static void Refine(Player player, Piece piece)
     {
-        piece.DrawExtras(piece.Offered = [], Random.Shared);
+        piece.DrawExtras(piece.Offered = [], Luck.Dice);
         if (piece.Offered.Count == 0 || piece.ReforgeRow(piece.Quality, piece.Prefix) is not { } step) throw new Refusal(RefusalReason.NotYet);
         player.Pay((CurrencyType)step.XiLianMoneyType, (uint)step.XiLianMoneyNum);
     }
@@ -80,7 +80,7 @@ public sealed class ForgeRules : Feature
             player.Pay(materialId, material.ItemCnt);
             player.Pay((CurrencyType)next.CostMoneyType, next.CostMoneyCnt);
             piece.Wish += material.WishVal;
-            if (piece.Wish >= next.FullWishVal || Random.Shared.Next(c_sure) < material.SuccRate) (piece.Stars, piece.Wish) = (next.StarLv, 0);
+            if (piece.Wish >= next.FullWishVal || Luck.Dice.Next(c_sure) < material.SuccRate) (piece.Stars, piece.Wish) = (next.StarLv, 0);
         }
         while (goesOn && piece.Stars < next.StarLv && player.Find(materialId).Count >= material.ItemCnt && player.Role.Money((CurrencyType)next.CostMoneyType) >= next.CostMoneyCnt);
     }

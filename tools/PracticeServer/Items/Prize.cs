@@ -42,8 +42,8 @@ public readonly record struct Prize(BootyItemType Type, uint Item, uint Count, i
     {
         var pieces = Tables<EquipConfig>.Rows.FindAll(static row => row.PinJie == 1);
         var quality = ColorQuality.COLOR_BAI;
-        while (quality < ColorQuality.COLOR_CHEN && Random.Shared.Next(2) == 0) quality++;
-        return new(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, pieces[Random.Shared.Next(pieces.Count)].ItemID, 1, (int)quality);
+        while (quality < ColorQuality.COLOR_CHEN && Luck.Dice.Next(2) == 0) quality++;
+        return new(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, pieces[Luck.Dice.Next(pieces.Count)].ItemID, 1, (int)quality);
     }
 }
 

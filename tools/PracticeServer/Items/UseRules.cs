@@ -52,7 +52,7 @@ public sealed class UseRules : Feature
     {
         var contents = Prize.Booty(bootyId).Zip(Tables<BootyConfig>.Rows.Where(row => row.BootyID == bootyId), static (prize, row) => (Prize: prize, Weight: row.RandParam)).ToArray();
         var lots = contents.SelectMany(static entry => Enumerable.Repeat(entry.Prize, entry.Weight)).ToArray();
-        var drawn = lots.Length == 0 ? [] : Random.Shared.GetItems(lots, (int)boxes).CountBy(static prize => prize).Select(static same => Times(same.Key, (uint)same.Value));
+        var drawn = lots.Length == 0 ? [] : Luck.Dice.GetItems(lots, (int)boxes).CountBy(static prize => prize).Select(static same => Times(same.Key, (uint)same.Value));
         return [.. contents.Where(static entry => entry.Weight == 0).Select(entry => Times(entry.Prize, boxes)), .. drawn];
     }
 

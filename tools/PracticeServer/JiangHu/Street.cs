@@ -79,7 +79,7 @@ public sealed class Street(GameServer server)
         Push<CSNotifyMapBianShenBroadcast>(push => (push.ActorGID, push.BianShenType) = (visitor.Gid, form));
     }
 
-    private static Vector2 Near(float x) => new(x + ((Random.Shared.NextSingle() - 0.5f) * 2 * c_stroll), Random.Shared.NextSingle() * Floor.Y);
+    private static Vector2 Near(float x) => new(x + ((Luck.Dice.NextSingle() - 0.5f) * 2 * c_stroll), Luck.Dice.NextSingle() * Floor.Y);
 
     /// <summary>Each keeps to a stretch of the street; those who are listed first are spread over all of it.</summary>
     private static float HomeOf(int stroller) => (((stroller * 4 % c_strollers) + 0.8f) / (c_strollers + 0.6f)) * Floor.X;
@@ -103,7 +103,7 @@ public sealed class Street(GameServer server)
     {
         foreach (var gone in Visitors.FindAll(static visitor => visitor.Player is { } player && player.RoleId != visitor.Hero.Base.RoleID)) Dismiss(gone);
         foreach (var tired in Visitors.FindAll(static visitor => visitor.Form != 0 && visitor.FormEnd <= GameServer.Now)) Change(tired, 0, 0);
-        foreach (var (index, stroller) in strollers.Index().Where(static _ => Random.Shared.NextSingle() < c_urge)) Walk(stroller, Near(HomeOf(index)));
+        foreach (var (index, stroller) in strollers.Index().Where(static _ => Luck.Dice.NextSingle() < c_urge)) Walk(stroller, Near(HomeOf(index)));
         m_isAlive = Visitors.Exists(static visitor => visitor.Player is not null);
         if (!m_isAlive) Visitors.Clear();
         return m_isAlive;

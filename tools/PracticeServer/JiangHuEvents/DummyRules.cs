@@ -23,7 +23,7 @@ public sealed class DummyRules : Feature
             player.MustHaveOpened(FuncType.FUNC_TYPE_POWER_JIANGHU);
             var strikes = player.Role.OfSeason<DummyStrikes>();
             Refusal.Unless(strikes.Score < s_tiers[^1], RefusalReason.DoneAlready);
-            res.Type = Random.Shared.GetItems(s_kinds, 1)[0];
+            res.Type = Luck.Dice.GetItems(s_kinds, 1)[0];
             strikes.Score += res.AddScore = s_scores[res.Type];
             player.Pay(c_coin, c_price);
         });

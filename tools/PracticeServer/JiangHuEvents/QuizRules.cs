@@ -64,9 +64,9 @@ public sealed class QuizRules : Feature
         var quiz = role.Of<QuizRound>();
         if (GameServer.Now < quiz.OpenTime + c_period || role.Base.Level < Tables<FuncOpenConfig>.Get(static row => row.FuncID == (uint)FuncType.FUNC_TYPE_JIANGHU_QUIZ).OpenLevel) return false;
         var topics = Tables<JiangHuQuizQuestionLibConfig>.Rows;
-        (quiz.OpenTime, quiz.Topic, quiz.Score, quiz.Right, quiz.Latest) = (GameServer.Now, topics[Random.Shared.Next(topics.Count)].QuestionLibID, 0, 0, 0);
+        (quiz.OpenTime, quiz.Topic, quiz.Score, quiz.Right, quiz.Latest) = (GameServer.Now, topics[Luck.Dice.Next(topics.Count)].QuestionLibID, 0, 0, 0);
         quiz.Questions = [.. Tables<JiangHuQuizQuestionConfig>.Rows.Where(row => row.QuestionLibID == quiz.Topic).Select(static row => row.QuestionID)
-            .OrderBy(static _ => Random.Shared.Next()).Take((int)Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_QUESTION_NUM))];
+            .OrderBy(static _ => Luck.Dice.Next()).Take((int)Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_QUESTION_NUM))];
         return true;
     }
 

@@ -42,9 +42,9 @@ public sealed class ThiefRules : Feature
         var (about, prison) = (About(player.Role), player.Role.Of<ThiefPrison>());
         Refusal.Unless(OpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_JIANGHU_THIEF), RefusalReason.NotYet);
         Refusal.Unless(prison.Cells.Count < Param(JiangHuThiefParam.JIANGHU_THIEF_PARAM_PRISON_NUM), RefusalReason.TooMany);
-        var hideout = Spots.Except(about.Keys).Shuffle().FirstOrDefault(req.PosID);
+        var hideout = Spots.Except(about.Keys).Shuffled().FirstOrDefault(req.PosID);
         Refusal.Unless(about.Remove(req.PosID, out var thief), RefusalReason.NoSuchThing);
-        (res.PosID, res.IsSucc) = (req.PosID, (byte)(Random.Shared.NextSingle() < Kind(thief).SuccRate ? 1 : 0));
+        (res.PosID, res.IsSucc) = (req.PosID, (byte)(Luck.Dice.NextSingle() < Kind(thief).SuccRate ? 1 : 0));
         if (res.IsSucc == 1) prison.Cells.Add(new() { PrisonID = ++prison.LastId, ThiefID = thief, StartTime = GameServer.Now });
         else about[hideout] = thief;
         Push(player);

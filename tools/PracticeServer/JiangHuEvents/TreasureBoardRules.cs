@@ -21,7 +21,7 @@ public sealed class TreasureBoardRules : Feature
         Refusal.Unless(lots.Length > 0, RefusalReason.DoneAlready);
         var price = Price((uint)found.Count + 1);
         player.PayStep(price.ItemID, price.ItemCnt, price.MoneyType, price.MoneyCnt);
-        found.Add(lots[Random.Shared.Next(lots.Length)]);
+        found.Add(lots[Luck.Dice.Next(lots.Length)]);
         player.Reward(res.BootyAwardList, Prize.Booty(c_board)[found[^1]]);
         Push(player);
     });

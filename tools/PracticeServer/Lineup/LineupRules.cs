@@ -104,7 +104,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     {
         var all = Contenders(player);
         var own = RankOf(player) is > 0 and var rank ? rank : all.Count;
-        var above = all.Where(other => other.Rank < own && own - other.Rank <= c_reach).OrderBy(other => other.Rank == own - 1 ? -1 : Random.Shared.Next()).Take(4);
+        var above = all.Where(other => other.Rank < own && own - other.Rank <= c_reach).OrderBy(other => other.Rank == own - 1 ? -1 : Luck.Dice.Next()).Take(4);
         return above.Concat(all.Where(other => other.Rank >= own && other.Hero != player.Role)).Take(5);
     }
 

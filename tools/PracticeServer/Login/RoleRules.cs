@@ -49,7 +49,7 @@ public sealed class RoleRules : Feature
         var (first, last) = language == chinese ? (s_families, s_givenNames) : (s_englishFirst, s_englishLast);
         for (var number = 0; ; number++)
         {
-            var name = Random.Shared.GetItems(first, 1)[0] + Random.Shared.GetItems(last, 1)[0] + (number == 0 ? "" : number.ToString());
+            var name = Luck.Dice.GetItems(first, 1)[0] + Luck.Dice.GetItems(last, 1)[0] + (number == 0 ? "" : number.ToString());
             if (!IsTaken(player, name)) return name;
         }
     }

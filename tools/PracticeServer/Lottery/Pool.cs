@@ -1,4 +1,5 @@
 using PracticeServer.Items;
+using PracticeServer.World;
 
 namespace PracticeServer.Lottery;
 
@@ -29,7 +30,7 @@ public sealed class Pool(params Lot[] lots)
     public uint Draw(Func<uint, bool>? isLeft = null)
     {
         var left = Ids.Where(id => isLeft?.Invoke(id) ?? true).ToList();
-        var luck = Random.Shared.Next(left.Sum(id => lots[id - 1].Weight));
+        var luck = Luck.Dice.Next(left.Sum(id => lots[id - 1].Weight));
         return left.First(id => (luck -= lots[id - 1].Weight) < 0);
     }
 }

@@ -31,7 +31,7 @@ public sealed class RiverFeastRules : Feature
         var first = s_pool.Draw(id => bigLeft.Contains(id) || (!IsBig(id) && !mustBeBig));
         feast.Drawn.Add(first);
         uint[] hits = [first, s_pool.Draw(id => !IsBig(id) && id != first)];
-        foreach (var id in hits.Take(Random.Shared.Next(c_mostAtOnce) + 1)) player.Reward(res.BootyList, s_pool[res.CellList[res.CellCnt++] = id]);
+        foreach (var id in hits.Take(Luck.Dice.Next(c_mostAtOnce) + 1)) player.Reward(res.BootyList, s_pool[res.CellList[res.CellCnt++] = id]);
         PushState(player);
     });
 

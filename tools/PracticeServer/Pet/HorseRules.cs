@@ -114,9 +114,9 @@ public sealed class HorseRules : Feature, ISoulOwner
             .Select(static item => Tables<HorseSkillComposeItemConfig>.Get(row => row.ItemID == item)).ToList();
         var rule = Tables<HorseSkillComposeConfig>.Get(row => row.NeedSkillNum == books.Count && books.TrueForAll(book => book.GroupID == row.GroupID));
         books.ForEach(book => player.Pay(book.ItemID, 1));
-        var isFiner = Random.Shared.Next(c_certain) < rule.SuccRate;
+        var isFiner = Luck.Dice.Next(c_certain) < rule.SuccRate;
         var results = Tables<HorseSkillComposeItemConfig>.Rows.FindAll(row => row.GroupID == (isFiner ? rule.SuccGroupID : rule.FailGroupID));
-        (res.Ret, res.ItemID) = ((byte)(isFiner ? 1 : 0), results[Random.Shared.Next(results.Count)].ItemID);
+        (res.Ret, res.ItemID) = ((byte)(isFiner ? 1 : 0), results[Luck.Dice.Next(results.Count)].ItemID);
         player.Give(res.ItemID, 1);
     }
 

@@ -64,7 +64,7 @@ public sealed class BlackMarketRules : Feature
 
     /// <summary>The heavier a row, the likelier it is among the first.</summary>
     private static IEnumerable<CSOneShopItemData> Bargains(Role role) => Rows.Where(row => row.CurrencyNum > 0 && row.RequiredLevel <= role.Base.Level)
-        .OrderBy(static row => -Math.Log(1 - Random.Shared.NextDouble()) / Math.Max(1, row.Weight)).Take(c_bargains).Select(Lay);
+        .OrderBy(static row => -Math.Log(1 - Luck.Dice.NextDouble()) / Math.Max(1, row.Weight)).Take(c_bargains).Select(Lay);
 
     private static CSOneShopItemData Lay(ShopConfig row) => new()
     {

@@ -42,7 +42,7 @@ public sealed class BoxRules : Feature
 
     private static Prize Pick(List<BootyConfig> pool)
     {
-        var luck = Random.Shared.Next(pool.Sum(static row => Math.Max(1, row.RandParam)));
+        var luck = Luck.Dice.Next(pool.Sum(static row => Math.Max(1, row.RandParam)));
         var row = pool.First(row => (luck -= Math.Max(1, row.RandParam)) < 0);
         var prize = new Prize((BootyItemType)row.ItemType, (uint)row.ItemID, (uint)row.ItemCnt, (int)row.BootyQuality);
         return prize is { Type: BootyItemType.BOOTY_ITEM_TYPE_EQUIP, Item: 0 } ? prize with { Item = Prize.Find().Item } : prize;

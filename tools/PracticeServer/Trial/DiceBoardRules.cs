@@ -110,7 +110,7 @@ public sealed class DiceBoardRules : Feature
         var walk = Walk(player);
         while (res.RollCnt < req.Cnt)
         {
-            var value = res.DiceValList[res.RollCnt++].RollVal = Random.Shared.Next(1, 7);
+            var value = res.DiceValList[res.RollCnt++].RollVal = Luck.Dice.Next(1, 7);
             if ((walk.Steps % c_fields) + value >= c_fields) walk.Fields.Clear();
             walk.Steps += value;
             walk.Fields.Add(walk.Steps % c_fields);

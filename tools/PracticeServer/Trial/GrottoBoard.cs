@@ -50,7 +50,7 @@ public sealed class GrottoBoard
 
     private static T Draw<T>(List<T> rows, Func<T, uint> weight)
     {
-        var left = Random.Shared.NextInt64(rows.Sum(row => weight(row)));
+        var left = Luck.Dice.NextInt64(rows.Sum(row => weight(row)));
         return rows.First(row => (left -= weight(row)) < 0);
     }
 }

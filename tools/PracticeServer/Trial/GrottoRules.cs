@@ -149,12 +149,12 @@ public sealed class GrottoRules : Mode
         DrawSkills(run);
     }
 
-    private static void DrawSkills(GrottoRun run) => run.Skills = Pool(run).Shuffle().Take((int)TierOf(run).SkillNum).ToDictionary(static id => id, static _ => 1);
+    private static void DrawSkills(GrottoRun run) => run.Skills = Pool(run).Shuffled().Take((int)TierOf(run).SkillNum).ToDictionary(static id => id, static _ => 1);
 
     /// <summary>A new skill or a higher one; when there is none, a better weapon.</summary>
     private static void Learn(GrottoRun run)
     {
-        var id = Pool(run).Shuffle().FirstOrDefault(id => (run.Skills.ContainsKey(id) || run.Skills.Count < c_mostSkills) && Entry(id, run.Skills.GetValueOrDefault(id) + 1) is not null);
+        var id = Pool(run).Shuffled().FirstOrDefault(id => (run.Skills.ContainsKey(id) || run.Skills.Count < c_mostSkills) && Entry(id, run.Skills.GetValueOrDefault(id) + 1) is not null);
         if (id != 0) run.Skills[id] = run.Skills.GetValueOrDefault(id) + 1;
         else run.Weapon = Math.Min(run.Weapon + 1, (int)Param(MYSTICAL_GROTTO_PARAM_WEAPON_MAX_LEVEL));
     }

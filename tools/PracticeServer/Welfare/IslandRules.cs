@@ -27,7 +27,7 @@ public sealed class IslandRules : Festival
         Refusal.Unless(lots.Length > 0, RefusalReason.TooMany);
         var price = Tables<LadderPriceConfig>.Get(row => row.PriceID == c_price && row.Num == won.Counts.Count + 1);
         player.Pay((CurrencyType)price.CurrencyType, (uint)price.CurrencyNum);
-        res.HitCellID = (uint)lots[Random.Shared.Next(lots.Length)];
+        res.HitCellID = (uint)lots[Luck.Dice.Next(lots.Length)];
         player.Reward(res.BootyAwardList, won.Take(res.HitCellID, [Numbered(s_cells, res.HitCellID).Prize]));
     });
 

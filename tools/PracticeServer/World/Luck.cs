@@ -4,4 +4,6 @@ namespace PracticeServer.World;
 public static class Luck
 {
     public static Random Dice { get; set; } = Random.Shared;
+
+    public static IEnumerable<T> Shuffled<T>(this IEnumerable<T> items) => items.OrderBy(static _ => Dice.Next());
 }

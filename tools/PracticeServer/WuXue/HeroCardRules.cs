@@ -110,9 +110,9 @@ public sealed class HeroCardRules : Feature
     /// <summary>Each better quality is a quarter as likely.</summary>
     private static Prize AnyCard(int quality)
     {
-        while (quality < (int)ColorQuality.COLOR_HONG && Random.Shared.Next(4) == 0) quality++;
+        while (quality < (int)ColorQuality.COLOR_HONG && Luck.Dice.Next(4) == 0) quality++;
         var cards = Tables<CardConfig>.Rows.FindAll(card => card.Quality == quality);
-        return new(BootyItemType.BOOTY_ITEM_TYPE_CARD, cards[Random.Shared.Next(cards.Count)].CardId, 1);
+        return new(BootyItemType.BOOTY_ITEM_TYPE_CARD, cards[Luck.Dice.Next(cards.Count)].CardId, 1);
     }
 
     private static CSTakeCardBaseData StateOf(Role role, byte kind) => new()
