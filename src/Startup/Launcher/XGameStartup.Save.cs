@@ -9,7 +9,12 @@ public sealed partial class XGameStartup
     private IEnumerator EnterWithSave()
     {
         OwnServer.Start();
-        var opening = OwnServer.Opening!;
+        if (OwnServer.Opening is not { } opening)
+        {
+            StartEnterGameScene();
+            yield break;
+        }
+
         while (!opening.IsCompleted) yield return null;
         switch (opening.Exception?.InnerException)
         {

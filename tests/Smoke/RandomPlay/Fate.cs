@@ -36,6 +36,8 @@ internal static class Fate
 
     public static void NearMidnight() => Server.Pass((long)Season.StartOf(Season.Today.AddDays(1)) - 2 - ServerClock.Now);
 
+    private static bool IsForBags(GoodsConfig row) => row.ItemType != (int)GoodsType.GOODS_TYPE_FOR_SHOW;
+
     private static void Enrich(Player player)
     {
         player.GrowTo(20);
@@ -43,7 +45,7 @@ internal static class Fate
         player.Role.Of<Bag>().BoughtRoom = Bag.MostRoom;
         player.Push<CSNotifyBagSizeData>(static push => push.Size = Bag.MostRoom);
         foreach (var money in Tables<CurrencyTypeConfig>.Rows) player.Give((CurrencyType)money.CurrencyType, 1_000_000);
-        foreach (var goods in Tables<GoodsConfig>.Rows.Select(static row => Prize.OfItem(row.ItemID, 500)))
+        foreach (var goods in Tables<GoodsConfig>.Rows.Where(IsForBags).Select(static row => Prize.OfItem(row.ItemID, 500)))
         {
             if (goods.Currency is null) player.Give(goods.Item, goods.Count);
         }

@@ -100,8 +100,8 @@ public static class Departure
         {
             LevelID = (int)level.LevelID,
             LevelDiffcult = 1,
-            BattleGID = (ulong)Random.Shared.NextInt64(1, long.MaxValue),
-            RandSeed = Random.Shared.Next(),
+            BattleGID = (ulong)Luck.Dice.NextInt64(1, long.MaxValue),
+            RandSeed = Luck.Dice.Next(),
             SkipFrameMode = 1,
             BattleStatus = (int)BattleStatus.BATTLE_STATUS_START_LEVEL,
             StartTime = GameServer.Now,
