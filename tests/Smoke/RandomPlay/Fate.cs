@@ -36,7 +36,8 @@ internal static class Fate
 
     public static void NearMidnight() => Server.Pass((long)Season.StartOf(Season.Today.AddDays(1)) - 2 - ServerClock.Now);
 
-    private static bool IsForBags(GoodsConfig row) => row.ItemType != (int)GoodsType.GOODS_TYPE_FOR_SHOW;
+    /// <summary>One row only stands for an empty place.</summary>
+    private static bool IsForBags(GoodsConfig row) => row.ItemID != 100;
 
     private static void Enrich(Player player)
     {
