@@ -9,7 +9,7 @@ internal sealed partial class Monkey
     /// <summary>Seconds of play.</summary>
     private const float c_longestStill = 120, c_longestAway = 1200;
 
-    /// <summary>What the game rightly says of a bad line.</summary>
+    /// <summary>What the game rightly says of a bad line, and of one that a logout has cut.</summary>
     private static readonly string[] s_ofTheLine = ["heat beat timeout", "Connect server disconnect"];
 
     private float m_lastRunning, m_lastHome;
@@ -22,9 +22,8 @@ internal sealed partial class Monkey
     {
         m_world = DataCenterSys.Instance.DirMgr.LoginWorldId;
         OwnServer.Running!.Game.Failed += fault => m_serverFault ??= fault;
-        if (!m_plan.Mood.HasFlag(Mood.Trouble)) return;
         m_log.Allow(s_ofTheLine);
-        m_pace.LongestAnswer = 0.2;
+        if (m_plan.Mood.HasFlag(Mood.Trouble)) m_pace.LongestAnswer = 0.2;
     }
 
     private void Check()

@@ -30,7 +30,7 @@ internal sealed class Pace
     public double LongestAnswer { get; set; } = c_realPatience;
 
     private static bool IsWaiting =>
-        GameClient.Instance is { IsAwaitingReply: true } or { Status: GameClientStatus.StatusReconnect or GameClientStatus.StatusLogin };
+        GameClient.Instance is { IsEntered: true, IsAwaitingReply: true } or { Status: GameClientStatus.StatusReconnect or GameClientStatus.StatusLogin };
 
     /// <summary>From now on the game's real time is this one's too.</summary>
     public void TakeOver()
