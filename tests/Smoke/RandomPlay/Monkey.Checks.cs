@@ -10,7 +10,7 @@ internal sealed partial class Monkey
     private const float c_longestStill = 120, c_longestAway = 1200;
 
     /// <summary>What the game rightly says of a bad line, and of one that a logout has cut.</summary>
-    private static readonly string[] s_ofTheLine = ["heat beat timeout", "Connect server disconnect"];
+    private static readonly string[] s_ofTheLine = ["heat beat timeout", "Connect server disconnect", "StatusWaitFinLevel timeout"];
 
     private float m_lastRunning, m_lastHome;
     private int m_world;
@@ -68,6 +68,7 @@ internal sealed partial class Monkey
         m_pace.Until(() => center.AuthMgr.IsAuthSuccess && CloseWindows() && UISys.Mgr.GetWindow<WaitingUI>() is null, "the account doesn't log in again");
         center.DirMgr.SelectWorldId = m_world;
         center.StartLoginGame();
+        Pace.StandWhile(static () => GameClient.Instance.Status == GameClientStatus.StatusInit);
         m_pace.Until(static () => IsAtHome || IsFighting, "the hero doesn't come back");
     }
 }

@@ -39,6 +39,7 @@ internal sealed partial class Monkey
 
     public void Play()
     {
+        var watch = System.Diagnostics.Stopwatch.StartNew();
         try
         {
             Begin();
@@ -52,7 +53,7 @@ internal sealed partial class Monkey
             }
 
             GoHome();
-            Console.WriteLine($"{m_actions} actions in {m_windows.Count} windows on {m_controls.Tried} controls, {m_pace.Seconds / 60:0} minutes of play");
+            Console.WriteLine($"{m_windows.Count} windows and {m_controls.Tried} controls in {m_pace.Seconds:0} s of play and {watch.Elapsed.TotalSeconds:0} s");
         }
         catch (StuckException e)
         {

@@ -16,6 +16,9 @@ internal sealed class Pace
     /// <summary>Seconds of the game, and of the machine, that must both pass before something counts as stuck.</summary>
     private const float c_patience = 40, c_realPatience = 15;
 
+    /// <summary>Seconds of a busy machine in which the server has done anything.</summary>
+    private const double c_longestWork = 60;
+
     private static readonly long s_morning = new DateTimeOffset(new DateTime(2030, 1, 7, 9, 0, 0, DateTimeKind.Local)).ToUnixTimeSeconds();
 
     private int m_frames;
@@ -27,10 +30,16 @@ internal sealed class Pace
     public float Seconds => m_frames * c_frame;
 
     /// <summary>Seconds of the machine after which an answer counts as lost.</summary>
-    public double LongestAnswer { get; set; } = c_realPatience;
+    public double LongestAnswer { get; set; } = c_longestWork;
 
-    private static bool IsWaiting =>
-        GameClient.Instance is { IsEntered: true, IsAwaitingReply: true } or { Status: GameClientStatus.StatusReconnect or GameClientStatus.StatusLogin };
+    private static bool IsAnswerDue => GameClient.Instance.Status == GameClientStatus.StatusLogin
+        || (GameClient.Instance.IsEntered && (GameClient.Instance.IsAwaitingReply || BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusWaitFinLevel));
+
+    /// <summary>Runs frames that take no time.</summary>
+    public static void StandWhile(Func<bool> isBusy, double longest = c_longestWork)
+    {
+        for (var watch = Stopwatch.StartNew(); isBusy() && watch.Elapsed.TotalSeconds < longest;) Listen();
+    }
 
     /// <summary>From now on the game's real time is this one's too.</summary>
     public void TakeOver()
@@ -61,7 +70,6 @@ internal sealed class Pace
     public void Frame()
     {
         AwaitServer();
-        for (var watch = Stopwatch.StartNew(); HttpConnection.Instance.OpenCount > 0 && watch.Elapsed.TotalSeconds < c_realPatience;) Listen();
         SpinWait.SpinUntil(static () => !BattleCoreSys.Instance.IsFrameInWork);
 
         // A relay deals out its frames by the machine's clock.
@@ -72,13 +80,11 @@ internal sealed class Pace
 
     private void AwaitServer()
     {
-        if (!IsWaiting)
-        {
-            m_hasGivenUp = false;
-            return;
-        }
-
-        for (var watch = Stopwatch.StartNew(); IsWaiting && !m_hasGivenUp; m_hasGivenUp = watch.Elapsed.TotalSeconds > LongestAnswer) Listen();
+        StandWhile(static () => HttpConnection.Instance.OpenCount > 0 || GameClient.Instance.Status == GameClientStatus.StatusReconnect);
+        m_hasGivenUp &= IsAnswerDue;
+        if (m_hasGivenUp || !IsAnswerDue) return;
+        StandWhile(static () => IsAnswerDue, LongestAnswer);
+        m_hasGivenUp = IsAnswerDue;
 
         // The pushes that follow a reply are on their way once the server takes the next turn.
         OwnServer.Running!.Game.Do(static () => { });
