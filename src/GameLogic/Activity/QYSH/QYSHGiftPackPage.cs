@@ -10,7 +10,8 @@ public sealed class QYSHGiftPackPage : ChildPageBase
 
     private static QYSHDataMgr Data => QYSHDataMgr.Instance;
 
-    protected override void RegisterEvent() => AddUIEvent(IQYSHUI_Event.OnQYSHGiftDataChanged, ShowUI);
+    protected override void RegisterEvent() =>
+        this.WatchOffers(ShowUI, IQYSHUI_Event.OnQYSHGiftDataChanged, IShopLogicEvent_Event.OnShopDataChange);
 
     protected override void OnCreate() => ShowUI();
 

@@ -19,6 +19,8 @@ public sealed class SevenDayHappyUI : FestivalWindow
 
     private static SevenDayHappyDataMgr Data => SevenDayHappyDataMgr.Instance;
 
+    public override bool IsSpecialAlphaUI() => true;
+
     protected override void Refresh()
     {
         base.Refresh();

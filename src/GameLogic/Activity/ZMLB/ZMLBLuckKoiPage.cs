@@ -17,7 +17,10 @@ public sealed class ZMLBLuckKoiPage() : WelfarePage(null, TextDefine.ID_LABEL_ZM
     private Button m_btnNum, m_btnBuy, m_btnReward, m_btnRole;
 
     protected override int[] Events =>
-        [IZMLBUI_Event.UpdateWeekendGiftData, IZMLBUI_Event.UpdateBuyResult, IZMLBUI_Event.GetPrize, IZMLBUI_Event.UpdateBuyNum, IZMLBUI_Event.UpdateWinnerData];
+    [
+        IZMLBUI_Event.UpdateWeekendGiftData, IZMLBUI_Event.UpdateBuyResult, IZMLBUI_Event.GetPrize, IZMLBUI_Event.UpdateBuyNum,
+        IZMLBUI_Event.UpdateWinnerData, IShopLogicEvent_Event.OnShopDataChange,
+    ];
 
     private static ZMLBDataMgr Weekend => ZMLBDataMgr.Instance;
 

@@ -16,6 +16,8 @@ public sealed class EquipPropertyTipsUI : UIWindow
     private EquipPropertyTipsWidget m_curTipsWidget;
     private EquipPropertyTipsWidget? m_otherTipsWidget;
 
+    public override bool AvoidsNotch => true;
+
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
 
     public override ModalType GetModalType() => ModalType.NoneType;

@@ -20,7 +20,7 @@ public sealed class ChaoZhiLiBaoUI : UIWindow
 
     protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
-    protected override void RegisterEvent() => WatchUIEvents(RefreshUI, IChaoZhiLiBaoUI_Event.UpdataChaoZhiLiBaoInfo, IShopLogicEvent_Event.OnShopDataChange);
+    protected override void RegisterEvent() => this.WatchOffers(RefreshUI, IChaoZhiLiBaoUI_Event.UpdataChaoZhiLiBaoInfo, IShopLogicEvent_Event.OnShopDataChange);
 
     protected override void OnCreate()
     {

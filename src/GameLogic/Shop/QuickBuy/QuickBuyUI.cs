@@ -16,7 +16,6 @@ public sealed class QuickBuyUI : QuickBuyWindow
     {
         base.OnCreate();
         GameEvent.Get<IShopUI>().OnQuickBuyUIShow();
-        if (GameClient.Instance.IsEntered) ShopDataMgr.Instance.UpdateDataFromSrv();
     }
 
     protected override void OnDestroy() => GameEvent.Get<IShopUI>().OnQuickBuyUIClose();

@@ -17,7 +17,7 @@ public abstract class QuickBuyWindow : UIWindow
 
     protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
-    protected override void RegisterEvent() => WatchUIEvents(() => ShowOffers(m_goods), Events);
+    protected override void RegisterEvent() => this.WatchOffers(() => ShowOffers(m_goods), Events);
 
     protected override void OnCreate()
     {

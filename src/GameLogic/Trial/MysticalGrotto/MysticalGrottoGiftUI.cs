@@ -14,7 +14,8 @@ public sealed class MysticalGrottoGiftUI : UIWindow
 
     protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
-    protected override void RegisterEvent() => AddUIEvent(IMysticalGrottoUI_Event.OnRefreshMysticalGrottoData, OnCreate);
+    protected override void RegisterEvent() =>
+        this.WatchOffers(OnCreate, IMysticalGrottoUI_Event.OnRefreshMysticalGrottoData, IShopLogicEvent_Event.OnShopDataChange);
 
     protected override void OnCreate()
     {

@@ -19,6 +19,6 @@ public abstract class GrowthPage : ChildPageBase
     {
         this.OnBelongingsChange(RefreshCurrentChildPage);
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerLevelChange, RefreshCurrentChildPage);
-        foreach (var id in Changes) AddUIEvent(id, RefreshCurrentChildPage);
+        this.WatchOffers(RefreshCurrentChildPage, Changes);
     }
 }

@@ -13,6 +13,10 @@ public sealed class GoodSignUI() : WelfareWindow(null)
 
     protected override int[] Events => [IWelfareUI_Event.OnLuckyWeekCardChange, IShopLogicEvent_Event.OnShopDataChange];
 
+    public override bool IsSpecialAlphaUI() => true;
+
+    public override bool NeedBlur() => true;
+
     protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(Buy);
 
     protected override void OnFirstVisible()

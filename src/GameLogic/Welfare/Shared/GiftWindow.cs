@@ -12,6 +12,10 @@ public abstract class GiftWindow() : WelfareWindow(null)
     private SceneObject m_goBadge;
     private Button m_btnBuy;
 
+    public override bool IsSpecialAlphaUI() => true;
+
+    public override bool NeedBlur() => true;
+
     protected abstract void OnClickBuyBtn();
 
     /// <param name="badge">A few letters that say how good a bargain it is.</param>

@@ -23,7 +23,7 @@ public abstract class WelfarePage(ActivityType? activity, TextDefine? rules = nu
         m_banner.Init(activity, rules);
     }
 
-    protected override void RegisterEvent() => WatchUIEvents(
+    protected override void RegisterEvent() => this.WatchOffers(
         () =>
         {
             if (Visible) Refresh();

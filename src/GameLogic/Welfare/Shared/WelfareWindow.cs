@@ -26,7 +26,7 @@ public abstract class WelfareWindow(ActivityType? activity, TextDefine? rules = 
         m_btnClose.Clicked.Add(Close);
     }
 
-    protected override void RegisterEvent() => WatchUIEvents(Refresh, Events);
+    protected override void RegisterEvent() => this.WatchOffers(Refresh, Events);
 
     protected override void OnCreate() => Refresh();
 }

@@ -27,6 +27,10 @@ public sealed class SignInUI : TabbedWindow
 
     private static WelfareDataMgr Data => WelfareDataMgr.Instance;
 
+    public override bool IsSpecialAlphaUI() => true;
+
+    public override bool NeedBlur() => true;
+
     public void Init(SignInType type) => ShowTabs(s_tabs, (int)type);
 
     protected override void OnDestroy() => GameEvent.Get<IWelfareUI>().OnSignInClose();

@@ -10,6 +10,10 @@ public sealed class SingleChargeUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_
 
     protected override int[] Events => [IWelfareUI_Event.OnSingleChargeDataChange, IShopLogicEvent_Event.OnShopDataChange];
 
+    public override bool IsSpecialAlphaUI() => true;
+
+    public override bool NeedBlur() => true;
+
     protected override void Refresh()
     {
         var data = Data.SingleChargeActData;

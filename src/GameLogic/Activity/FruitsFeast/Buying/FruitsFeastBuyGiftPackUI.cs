@@ -15,7 +15,8 @@ public sealed class FruitsFeastBuyGiftPackUI : UIWindow
 
     protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
-    protected override void RegisterEvent() => AddUIEvent(IFruitsFeastUI_Event.UpdateFruitsFeastInfo, RefreshUI);
+    protected override void RegisterEvent() =>
+        this.WatchOffers(RefreshUI, IFruitsFeastUI_Event.UpdateFruitsFeastInfo, IShopLogicEvent_Event.OnShopDataChange);
 
     protected override void OnCreate()
     {

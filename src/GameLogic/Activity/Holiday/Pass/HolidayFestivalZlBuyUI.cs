@@ -25,7 +25,7 @@ public sealed class HolidayFestivalZlBuyUI : UIWindow
 
     protected override void RegisterEvent()
     {
-        WatchUIEvents(RefreshCost, IShopLogicEvent_Event.OnShopDataChange);
+        this.WatchOffers(RefreshCost, IShopLogicEvent_Event.OnShopDataChange);
         AddUIEvent(IHolidayActUI_Event.OnFestivalZlDataChange, () =>
         {
             if (Data.HaveBuyFestivalZl()) Close();

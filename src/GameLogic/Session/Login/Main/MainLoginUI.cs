@@ -17,6 +17,8 @@ public sealed partial class MainLoginUI : UIWindow
     private GameTimer? m_autoLoginTimer;
     private bool m_agreedUserPrivcy;
 
+    public override bool AvoidsNotch => true;
+
     public override ModalType GetModalType() => ModalType.NoneType;
 
     public override bool IsFixedUI() => true;
