@@ -33,6 +33,16 @@ public class PriceTests : SessionTest
     }
 
     [Fact]
+    public void A_fallen_hero_is_offered_jade_over_the_question_whether_to_rise()
+    {
+        Enter();
+        Mgr.ShowWindowAsync<ReliveUI>();
+        Assert.False(Cost.Money(CurrencyType.CURRENCY_DIAMOND, int.MaxValue).Check());
+        Settle();
+        Assert.True(Mgr.GetWindow<QuickBuyUI>()!.SortingOrder > Mgr.GetWindow<ReliveUI>()!.SortingOrder);
+    }
+
+    [Fact]
     public void A_shelf_leaves_out_what_costs_another_currency()
     {
         CSExchangeShopItemData[] offers = [Offer(3, CurrencyType.CURRENCY_SUIJIAOYIN), Offer(2, CurrencyType.CURRENCY_GOLD), Offer(1, CurrencyType.CURRENCY_SUIJIAOYIN)];

@@ -122,7 +122,9 @@ public abstract class UIWindow : UIWindowBase
     private void MakeRoomForNotch()
     {
         if (!AvoidsNotch || UISys.TopOffset == 0) return;
-        if (IsFullScreen) CreateWidgetByType<LiuHaipingWidget>(transform).InitLiuHaiInfo(transform);
+
+        // Nothing lies behind these that could fill the gap.
+        if (IsFullScreen || IsFixedUI()) CreateWidgetByType<LiuHaipingWidget>(transform).InitLiuHaiInfo(transform);
         else transform.OffsetMax = new(0, -UISys.TopOffset);
     }
 
