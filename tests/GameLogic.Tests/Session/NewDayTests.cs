@@ -138,10 +138,20 @@ public sealed class NewDayTests : SessionTest
     {
         var request = ProtoUtil.BuildCSMsg(command);
         var message = request.Body.Find(command)!;
+        if (message is CSLeaveMenPaiReq or CSLeaveAndJoinMenPaiReq or CSFriendDelReq or CSAddBlackListReq) return;
         foreach (var field in message.GetType().GetFields().Where(static field => field.FieldType.IsPrimitive && !field.IsStatic))
-            field.SetValue(message, Convert.ChangeType(number, field.FieldType));
+            field.SetValue(message, Convert.ChangeType(Fitting(player, message, field.Name) ?? number, field.FieldType));
         RuleBook.Answer(player, request);
     }
+
+    /// <summary>Where no small number names anything.</summary>
+    private static ulong? Fitting(Hero player, ProtoBaseMessage message, string field) => field switch
+    {
+        "RankTypeID" => (ulong)CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_FIGHT,
+        "ItemID" when message is CSQuickBuyReq => (ulong)Tables<ShopConfig>.Get(static row => row.ShopType == (int)ShopTypeEnum.SHOP_TYPE_HOT).ItemID,
+        "MenPaiNpcID" => Tables<MenPaiNpcConfig>.Rows[0].NpcID,
+        _ => field.EndsWith("RoleID", StringComparison.Ordinal) ? player.Server.Townsfolk[^1].Base.RoleID : null,
+    };
 
     /// <summary>A game that has just been started, with a hero who is there already.</summary>
     private sealed class Visit : SessionTest

@@ -46,7 +46,9 @@ public sealed class NewYearRules : Festival
     public override ActivityType[] Festivals =>
         [ActivityType.ACTIVITY_TYPE_XINCHUN_JIZI, ActivityType.ACTIVITY_TYPE_XINCHUN_LIMIT_GIFT, ActivityType.ACTIVITY_TYPE_XINCHUN_WEEK_CARD];
 
-    public override IEnumerable<Ware> Wares(Role role) => [OnceASeason(new(c_cardId, c_cardType, "新春周卡|New Year's card", c_cardPrice), s_card), .. s_packs];
+    /// <summary>They enter the catalogue untold when the festival opens to the hero: its window must ask.</summary>
+    public override IEnumerable<Ware> Wares(Role role) =>
+        IsOpen(role) ? [OnceASeason(new(c_cardId, c_cardType, "新春周卡|New Year's card", c_cardPrice), s_card), .. s_packs] : [];
 
     protected override void Describe(Player player)
     {

@@ -19,7 +19,7 @@ public sealed record Ware(uint Id, byte Type, string Name, int Price, params Pri
     /// <inheritdoc cref="DailyLimit"/>
     public int Limit { get; init; }
 
-    /// <summary>How much more than its price it is worth, in percent.</summary>
+    /// <summary>How much more than its price it is worth, in percent; for bundles and the spring's packs, the percent to pay.</summary>
     public int Worth { get; init; }
 
     /// <summary>Refuses a hero who may not buy it now.</summary>

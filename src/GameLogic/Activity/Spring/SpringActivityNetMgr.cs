@@ -30,6 +30,7 @@ public sealed class SpringActivityNetMgr : DataCenterModule<SpringActivityNetMgr
         Client.Tell<CSXinChunWeekCardCfgReq>();
         Client.Tell<CSXinChunLimitGiftCfgReq>();
         Client.Tell<CSXinChunJiziCfgReq>();
+        ShopDataMgr.Instance.UpdateDataFromSrv();
     }
 
     public void SpringWishChangeReq(IEnumerable<int> bootyIds, int day) => Client.Ask<CSChangeWishAwardReq, CSChangeWishAwardRes>(req =>

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Packs for money that are worth more than their price.</summary>
+/// <summary>Packs for money, at a discount.</summary>
 public sealed class SuperCashGiftUI() : WelfarePage(ActivityType.ACTIVITY_TYPE_CHAOZHILIBAO)
 {
     [Child] private RowList<GiftPackRow> m_rows;
@@ -14,6 +14,6 @@ public sealed class SuperCashGiftUI() : WelfarePage(ActivityType.ACTIVITY_TYPE_C
         pack.HisLimitNum == 0 ? null : pack.HisLimitNum, default, () => ShopNetMsgMgr.Instance.ChargeCheckReq(pack.GoodsID))
     {
         Money = pack.PriceText,
-        Tag = $"{pack.GreatValue}%",
+        Tag = pack.GreatValue == 0 ? "" : GoodsCard.DiscountTag(pack.GreatValue / 10f),
     }));
 }
