@@ -12,7 +12,7 @@ internal sealed class Company(Traveller me) : IDisposable
     public const string GuestName = "Yilin";
 
     /// <summary>Seconds that one game waits for the other.</summary>
-    public const double Patience = 120;
+    public const double Patience = 40;
 
     private Process? m_guest;
     private ulong m_lastBattle;
@@ -26,6 +26,7 @@ internal sealed class Company(Traveller me) : IDisposable
             case ["walks", var tour]: Invite(tour); break;
             case ["agrees"]: Compare(); break;
             case ["dies"]: Kill(); break;
+            case ["leaves"]: SeeOff(); break;
             default: throw new StuckException($"a guest doesn't know how to {words[0]}");
         }
     }
@@ -47,7 +48,8 @@ internal sealed class Company(Traveller me) : IDisposable
     {
         // His folder lies in this game's, since he won't get to clear it away.
         var folder = Path.Combine(Engine.App.SaveFolder, "guest");
-        string[] shots = me.Shots is null ? [] : ["--shots", Path.Combine(me.Shots, "guest")];
+        string[] shots = me.Shots is null ? [] : ["--shots", Path.Combine(me.Shots, Path.GetFileNameWithoutExtension(tour))];
+        m_guest?.Dispose();
         m_guest = Process.Start("dotnet", [typeof(Company).Assembly.Location, "--tour", tour, "--server", OwnServer.Running!.Address, "--data", folder, .. shots]);
         me.Patience = Patience;
         me.Until(static () => Ask(static () => Server.Playing.Count()) == 2, "the guest doesn't come");
@@ -70,9 +72,16 @@ internal sealed class Company(Traveller me) : IDisposable
         }
     }
 
+    private void SeeOff()
+    {
+        me.Until(() => m_guest!.HasExited, "the guest stays");
+        if (m_guest!.ExitCode != 0) throw new StuckException("the guest's tour has failed");
+    }
+
     private void Kill()
     {
         if (m_guest!.HasExited) throw new StuckException("the guest has ended by himself");
         m_guest.Kill();
+        me.Until(static () => Ask(static () => Server.Playing.Count()) == 1, "the server doesn't miss the guest");
     }
 }

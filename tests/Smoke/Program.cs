@@ -11,6 +11,7 @@ if (Options.Read(args) is not { } options)
 
 App.SaveFolder = options.Data ?? Directory.CreateTempSubdirectory("swordsmen").FullName;
 using var log = new LogWatch();
+OwnServer.TakesGuests = true;
 if (options.Server is { } server) OwnServer.GoTo(server);
 var monkey = options.Monkey is { } plan ? new Monkey(plan, log) : null;
 using var window = Game.Open(options.Width, options.Height);

@@ -14,6 +14,9 @@ public static class OwnServer
     /// <summary>The reading of the save file, which comes first. Null when the game has another server.</summary>
     public static Task<SaveFile>? Opening { get; private set; }
 
+    /// <summary>Other games may come to it, as to one that runs apart. For tests, before the start.</summary>
+    public static bool TakesGuests { get; set; }
+
     public static string Folder => Path.Combine(App.SaveFolder, "practice");
 
     /// <summary>Null when the game has another one, or the save file can't be had.</summary>
@@ -28,7 +31,7 @@ public static class OwnServer
     {
         if (s_isElsewhere || Opening is { IsFaulted: false } || BaseConfigInfo.VerCheckUrl.Length > 0) return;
         var opening = Opening = Task.Run(static () => Open(Path.Combine(Folder, "save.json")));
-        var starting = s_starting = Task.Run(async () => new Practice(await opening));
+        var starting = s_starting = Task.Run(async () => new Practice(await opening, isApart: TakesGuests));
         PlatformConfigMgr.OwnServer = platform => starting.GetAwaiter().GetResult().PlatformInfo(platform);
     }
 

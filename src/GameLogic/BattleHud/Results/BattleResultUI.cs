@@ -21,14 +21,18 @@ public sealed class BattleResultUI : UIWindow
 
     private static readonly uint[] s_winEffects = [60, 61];
 
+    /// <summary>The rewards of a team make room for its list of kills.</summary>
+    private static readonly System.Numerics.Vector2 s_teamRewardsPos = new(0, -226), s_teamRewardsSize = new(580, 170);
+
     private readonly List<RewardItemEquip> m_rewardItemList = [];
     private Image m_imgResult;
     private ZorText m_textResult, m_textStage, m_textTime, m_textKillNum, m_textChallengeWave;
     private SceneObject m_goTextKill, m_itemReward;
-    private RectTransform m_rectItemRoot, m_tfTongGuan1EffectNode;
+    private RectTransform m_rectRewardNode, m_rectItemRoot, m_tfTongGuan1EffectNode;
     private Button m_btnClose, m_btnInjuryStatistics, m_btnXDSkillDetail;
     [Child("ExpNode")] private ResultExpBar m_exp;
     [Child("m_rectKillInfo")] private ResultKillList m_kills;
+    [Child("ScrollRect")] private SceneObject m_killScroll;
     private GameTimer? m_rewardTimer, m_closeTimer, m_bgmTimer;
     private uint m_soundId;
     private bool m_bgmFinish;
@@ -77,6 +81,8 @@ public sealed class BattleResultUI : UIWindow
         m_goTextKill.SetActive(!Battle.IsXianDaoXunDan());
         m_textKillNum.SetActive(!Battle.IsXianDaoXunDan());
         m_textChallengeWave.SetActive(false);
+        m_killScroll.SetActive(Battle.IsMulti());
+        if (Battle.IsMulti()) (m_rectRewardNode.AnchoredPosition, m_rectRewardNode.SizeDelta) = (s_teamRewardsPos, s_teamRewardsSize);
     }
 
     protected override void OnUpdate() => DEngineUtil.UnscaleUpdate(gameObject, Clock.UnscaledDeltaTime);

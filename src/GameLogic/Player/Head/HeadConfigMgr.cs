@@ -26,6 +26,10 @@ public sealed class HeadConfigMgr : Singleton<HeadConfigMgr>
 
     public HeadConfig? GetHeadCfg(ulong key) => DicHeadCfg.Data.GetValueOrDefault(key);
 
+    /// <summary>A head that has no picture for each body has one for all.</summary>
+    public HeadConfig? GetHeadCfg(int head, int bodyType) =>
+        GetHeadCfg(ResBinUtil.Make64Key((uint)head, (uint)bodyType)) ?? GetHeadCfg(ResBinUtil.Make64Key((uint)head, 0));
+
     public HeadFrameConfig? GetHeadFrameCfg(int id) => DicHeadFrameCfg.Data.GetValueOrDefault(id);
 
     public ChatFrameConfig? GetChatFrameCfg(int id) => DicChatFrameCfg.Data.GetValueOrDefault(id);

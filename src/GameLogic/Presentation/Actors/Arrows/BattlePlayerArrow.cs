@@ -28,7 +28,7 @@ public sealed class BattlePlayerArrow : IMemPoolObject
     public void Init(GamePlayer player)
     {
         var param = player.BindEntity!.CreateData.m_playerParam!;
-        var head = HeadConfigMgr.Instance.GetHeadCfg(ResBinUtil.Make64Key((uint)param.Head, param.HeadSex));
+        var head = HeadConfigMgr.Instance.GetHeadCfg(param.Head, param.bodyType);
         UISpriteHelper.Instance.SetSprite(m_tfInfo!.Find("HeadBg/m_imgHeadIcon")?.Get<Image>(), head?.Icon);
         ShowEmoji(null);
     }
