@@ -217,13 +217,14 @@ public sealed class WaveRefresh : FMemPoolObject
 
         m_roleSpawnMonsterCache.Add(player.ActorID);
         m_roleSpawnMonsterCache.Add(other.ActorID);
-        TSVector middle = TSVector.Lerp(player.Position, other.Position, FP.Half);
+        FP distance = TSVector.Distance(player.Position, other.Position);
+        TSVector middle = player.Position + (other.Position - player.Position).normalized * (distance * FP.EN1 * 5);
         TSVector pos = TSVector.zero;
         TSVector center = TSVector.zero;
         if (!m_bornHelpTeam.GetBronVector(player, middle, ref pos, ref center, checkIsBox))
             return;
 
-        int nearer = TSVector.DistanceSquare(player.Position, pos).CompareTo(TSVector.DistanceSquare(other.Position, pos));
+        int nearer = TSVector.Distance(player.Position, pos).CompareTo(TSVector.Distance(other.Position, pos));
         if (nearer == 0)
             nearer = Context.random.Next(-1, 1);
         SpawnMonsterNormal(cfg, row, monsterCfg, pos, center, nearer < 0 ? player : other);

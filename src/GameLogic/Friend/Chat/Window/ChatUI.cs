@@ -47,7 +47,7 @@ public sealed class ChatUI : UIWindow
 
     protected override void RegisterEvent()
     {
-        WatchUIEvents(UpdateChatMsg, IChatUI_Event.AddChatDetailMsg, IHolidayActUI_Event.OnRedBagDataChange);
+        WatchUIEvents(OnNews, IChatUI_Event.AddChatDetailMsg, IHolidayActUI_Event.OnRedBagDataChange);
         AddUIEvent(IChatUI_Event.FreshUnRrad, UpdateReadCount);
         AddUIEvent(IChatUI_Event.CloseChatUI, Close);
         AddUIEvent<EChatLinkTabType>(IChatUI_Event.ShowChatLinkUI, ShowChatLinkUI);
@@ -95,6 +95,13 @@ public sealed class ChatUI : UIWindow
         m_rectMessages.OffsetMax = new(0, -m_quiz.Height);
         m_rectMessages.OffsetMin = new(m_shown.IsPrivate ? c_privateWidth : 0, m_hadLinks ? m_itemChatLinkUI.transform.Size.Y : 0);
         ShowNewest();
+    }
+
+    /// <summary>The first whisper opens its conversation for who looks at the empty page.</summary>
+    private void OnNews()
+    {
+        if (m_shown is { IsPrivate: true, partner.roleId: 0 }) ChannalChg(Chat.GetCurrPrivateShowData());
+        else UpdateChatMsg();
     }
 
     /// <summary>Who reads older messages stays where he is, unless the new one is his own.</summary>
