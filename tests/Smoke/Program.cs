@@ -26,6 +26,7 @@ try
     if (options.Tour is { } tour) new Tour(traveller, log).Walk(tour);
     Console.WriteLine($"memory: {GC.GetTotalMemory(true) >> 20} MB managed, {Environment.WorkingSet >> 20} MB in all");
     monkey?.Play();
+    if (OwnServer.Running?.Game.Arena.RefusedCount > 0) throw new StuckException("the server has refused an honest battle");
     return 0;
 }
 catch (StuckException e)

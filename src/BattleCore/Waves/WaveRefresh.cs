@@ -218,7 +218,10 @@ public sealed class WaveRefresh : FMemPoolObject
         m_roleSpawnMonsterCache.Add(player.ActorID);
         m_roleSpawnMonsterCache.Add(other.ActorID);
         FP distance = TSVector.Distance(player.Position, other.Position);
-        TSVector middle = player.Position + (other.Position - player.Position).normalized * (distance * FP.EN1 * 5);
+        TSVector dir = other.Position - player.Position;
+        if (distance > FP.Zero)
+            dir.Normalize();
+        TSVector middle = player.Position + dir * (distance * FP.EN1 * 5);
         TSVector pos = TSVector.zero;
         TSVector center = TSVector.zero;
         if (!m_bornHelpTeam.GetBronVector(player, middle, ref pos, ref center, checkIsBox))

@@ -10,7 +10,7 @@ internal sealed partial class Monkey
     private const float c_longestStill = 120, c_longestAway = 1200;
 
     /// <summary>What the game rightly says of a bad line, and of one that a logout has cut.</summary>
-    private static readonly string[] s_ofTheLine = ["heat beat timeout", "Connect server disconnect", "StatusWaitFinLevel timeout"];
+    private static readonly string[] s_ofTheLine = ["heat beat timeout", "Connect server disconnect"];
 
     private float m_lastRunning, m_lastHome;
     private int m_world;

@@ -16,6 +16,9 @@ public sealed class Arena(GameServer server) : IDisposable
     /// <summary>Each hero's last battle, by his id.</summary>
     public Dictionary<ulong, HandIn> HandIns { get; } = [];
 
+    /// <summary>Battles that didn't pass the check, since the start.</summary>
+    public int RefusedCount { get; set; }
+
     /// <summary>Null for a hero who fights alone, and when the room is no more.</summary>
     public Party? PartyOf(OpenBattle battle) => m_parties.GetValueOrDefault(battle.Gid) is { } party && Relay.IsOpen(party.Room.RoomID) ? party : null;
 

@@ -31,7 +31,7 @@ public sealed class ResultRules : Feature
     {
         var progress = player.Role.Of<Progress>();
         if (progress.Battle?.Gid == handIn.Battle.Gid) progress.Battle = null;
-        if (handIn.Check.Result is not CSBattleCheckResult.CS_BATTLE_CHECK_OK and var code) return Refuse(handIn, code);
+        if (handIn.Check.Result is not CSBattleCheckResult.CS_BATTLE_CHECK_OK and var code) return Refuse(player, handIn, code);
 
         var (req, level) = (handIn.Request, handIn.Battle.Config);
         var kills = ListKills(player, handIn);
@@ -48,8 +48,9 @@ public sealed class ResultRules : Feature
         };
     }
 
-    private static Action<CSFinLevelRes> Refuse(HandIn handIn, CSBattleCheckResult code)
+    private static Action<CSFinLevelRes> Refuse(Player player, HandIn handIn, CSBattleCheckResult code)
     {
+        player.Server.Arena.RefusedCount++;
         Console.Error.WriteLine($"a battle of level {handIn.Battle.Level} is refused: {code}");
         return res => (res.Result.Ret, res.Result.ParamCnt, res.Result.Params[0]) = ((int)RefusalReason.BattleUnsound, 1, $"{(int)code}");
     }

@@ -175,7 +175,7 @@ public sealed class LevelMgr
     {
         var timeout = ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.BattleRetryNetPkgTimeout);
         if (GameTime.unscaledTime <= m_statusTime + timeout) return false;
-        DLogger.Warning("battle status {0} timeout {1}", m_status, timeout);
+        DLogger.Note("battle status {0} timeout {1}", m_status, timeout);
         return true;
     }
 }

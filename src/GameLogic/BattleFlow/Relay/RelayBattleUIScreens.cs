@@ -42,7 +42,7 @@ public sealed class RelayBattleUIOffline(Action giveUp) : IRelayBattleUIStatusCt
     public void OnEnter(BattleClient client)
     {
         var param = new ButtonTipTitleConfirmUIParam { m_content = G.R(TextDefine.ID_LABEL_RELAY_OFFLINE), m_onUnanswered = client.TryReReadyFromOffline };
-        param.SetClickAction(0, giveUp);
+        param.SetButtonInfo(0, G.R(TextDefine.ID_LABEL_GIVEUP_CHALLENGE), null, giveUp);
         param.SetClickAction(1, client.TryReReadyFromOffline);
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(param);
     }

@@ -68,12 +68,12 @@ public sealed class BattleLearnSkillCtrl
         if (!m_inLevel || IsIgnored) return;
         if (m_lvSkillCmdCaches.TryGetValue(param.GID, out var skillId))
         {
-            DLogger.Warning("[battle]send lv skill cmd again. gid:{0}. skillId:{1}", param.GID, skillId);
+            DLogger.Note("[battle]send lv skill cmd again. gid:{0}. skillId:{1}", param.GID, skillId);
             Core.SelectRandomSkill(param.GID, skillId);
         }
         else if (m_reLvSkillCmdCaches.Contains(param.GID))
         {
-            DLogger.Warning("[battle]send re random lv skill cmd again. gid:{0}.", param.GID);
+            DLogger.Note("[battle]send re random lv skill cmd again. gid:{0}.", param.GID);
             Core.ReRandomSkill(param.GID);
         }
         else if (!IsShowing()) ShowLvSkill(param);
@@ -86,7 +86,7 @@ public sealed class BattleLearnSkillCtrl
         if (!m_inLevel || IsIgnored) return;
         if (m_boxSkillCmdCaches.Contains(param.GID))
         {
-            DLogger.Warning("[battle]send box skill cmd again. gid:{0}.", param.GID);
+            DLogger.Note("[battle]send box skill cmd again. gid:{0}.", param.GID);
             Core.SelectBoxSkill(param.GID);
         }
         else if (!IsShowing()) ShowBoxSkill(param);
