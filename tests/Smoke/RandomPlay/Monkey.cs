@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using Engine;
 using net;
@@ -39,7 +40,7 @@ internal sealed partial class Monkey
 
     public void Play()
     {
-        var watch = System.Diagnostics.Stopwatch.StartNew();
+        var watch = Stopwatch.StartNew();
         try
         {
             Begin();
@@ -48,7 +49,7 @@ internal sealed partial class Monkey
                 MeetFate();
                 if (m_actions % c_outing == c_outing - 1 || DataCenterSys.Instance.m_curPlayerData is null) SetOut();
                 Act();
-                m_pace.Pass(IsFighting && Clock.TimeScale > 0 ? m_dice.NextSingle() * 3 : m_dice.GetItems([0, 0.1f, 0.3f, 0.3f, 0.6f], 1)[0]);
+                m_pace.Pass(ChooseRest());
                 Check();
             }
 
@@ -74,6 +75,14 @@ internal sealed partial class Monkey
     }
 
     private void Did(string deed) => m_deeds.Add($"{m_actions,5} {deed}");
+
+    /// <summary>Seconds until the next action. A battle should get on, but one over the relay can't be hurried.</summary>
+    private float ChooseRest()
+    {
+        var rest = m_dice.GetItems([0, 0.1f, 0.3f, 0.3f, 0.6f], 1)[0];
+        if (BattleSys.Instance.RelayMgr.IsInRelayBattle) return rest / 3;
+        return IsFighting && Clock.TimeScale > 0 ? rest * 6 : rest;
+    }
 
     private void MeetFate()
     {
