@@ -1,5 +1,6 @@
 using System.Collections;
 using Engine;
+using PracticeServer.Saving;
 using ZorGame;
 
 namespace Q9Game;
@@ -15,6 +16,14 @@ public sealed partial class XGameStartup
         if (BaseConfigInfo.enableObbSplitMode && ObbMgr.Instance.IsNeedDownloadObb())
         {
             Scene.Load("Scene_obbdownload");
+            yield break;
+        }
+
+        // A second game must not install over the files that the first is reading.
+        while (AssetBundlePrepare.Instance.m_isNeedPrepare && OwnServer.Opening is { IsCompleted: false }) yield return null;
+        if (OwnServer.Opening?.Exception?.InnerException is SaveInUseException)
+        {
+            TellOfOtherGame();
             yield break;
         }
 

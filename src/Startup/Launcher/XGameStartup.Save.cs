@@ -22,7 +22,7 @@ public sealed partial class XGameStartup
                 TellDamage(opening.Result.Damage);
                 break;
             case SaveInUseException:
-                ShowConfirm(Texts.GetText(StartupTextDefine.ID_STARTUP_RUNS_ALREADY), false, DPlatform.QuitGame);
+                TellOfOtherGame();
                 break;
             case IOException or UnauthorizedAccessException:
                 AskForRoom(OwnServer.Folder);
@@ -49,6 +49,8 @@ public sealed partial class XGameStartup
         };
         ShowConfirm(Texts.GetText(text, OwnServer.Folder), damage == SaveDamage.Lost, StartEnterGameScene, DPlatform.QuitGame);
     }
+
+    private void TellOfOtherGame() => ShowConfirm(Texts.GetText(StartupTextDefine.ID_STARTUP_RUNS_ALREADY), false, DPlatform.QuitGame);
 
     private void AskForRoom(string folder) =>
         ShowConfirm(Texts.GetText(StartupTextDefine.ID_STARTUP_TRY_AGAIN, SaveWatch.Explain(folder)), true, RetryUpdate, DPlatform.QuitGame);
