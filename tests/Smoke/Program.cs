@@ -27,6 +27,9 @@ try
     Console.WriteLine($"memory: {GC.GetTotalMemory(true) >> 20} MB managed, {Environment.WorkingSet >> 20} MB in all");
     monkey?.Play();
     if (OwnServer.Running?.Game.Arena.RefusedCount > 0) throw new StuckException("the server has refused an honest battle");
+
+    // A server that fails is worth a warning.
+    if (outages is null) log.Check();
     return 0;
 }
 catch (StuckException e)

@@ -28,6 +28,7 @@ internal sealed class Tour(Traveller me, LogWatch log)
                 var words = line.Split(' ', 2, StringSplitOptions.TrimEntries);
                 Do(words[0], words.ElementAtOrDefault(1) ?? "");
                 if (log.Error is { } error) throw new StuckException(error);
+                if (Clock.TimeScale == 0 && !BattleSys.Instance.IsInBattle()) throw new StuckException("the clock stands at home");
             }
             catch (StuckException e)
             {

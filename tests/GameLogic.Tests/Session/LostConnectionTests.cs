@@ -73,6 +73,7 @@ public class LostConnectionTests : SessionTest
         GameEvent.Get<ICommUI>().CloseLoadingUI();
         Frame();
         Server.Trouble.Clear();
+        LoginSys.Instance.BackBtnOnClick();
         Scene.Find("m_btnReconnect")!.Get<Button>()!.Clicked.Raise();
         Until(() => Client.IsEntered, "the return");
         Assert.Null(Mgr.GetWindow<Tip_NetDisconn>());

@@ -48,7 +48,7 @@ public sealed class ShenJiInfoVisual : LevelItemInfoShowVisual
     public override void Refresh()
     {
         var (lit, count) = m_mapEntity.GodTreeShenJiData is { } tower ? (tower.StrongLv, tower.MaxStrongLv) : (0, 0);
-        while (m_starList.Count < count) m_starList.Add(m_starList[0].SceneObject.Copy(m_starList[0].Transform.Parent).GetInChildren<SpriteRenderer>()!);
+        while (m_starList.Count < count) m_starList.Add(m_starList[0].SceneObject.Copy(m_starList[0].Transform.Parent).Get<SpriteRenderer>()!);
         for (var i = 0; i < m_starList.Count; i++)
         {
             m_starList[i].SceneObject.SetActive(i < count);

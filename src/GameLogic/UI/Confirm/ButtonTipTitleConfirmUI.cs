@@ -30,7 +30,7 @@ public sealed class ButtonTipTitleConfirmUI : UIWindow
         UpdateContent(uiParam);
         UpdateSkip(uiParam.m_showOnceTag, uiParam.m_showOnceText);
         for (var i = 0; i < m_buttons.Count; i++) m_buttons[i].Init(uiParam, i);
-        replaced?.Invoke();
+        if (replaced != m_onUnanswered) replaced?.Invoke();
     }
 
     /// <summary>Who has asked needs no answer any more.</summary>
