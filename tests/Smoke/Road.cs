@@ -72,12 +72,15 @@ internal sealed class Road
     }
 
     /// <summary>The hero strikes by himself; who plays looks on, chooses his skills lets him get up when he falls and tries again when the relay is lost.</summary>
-    public void Fight()
+    public void Fight() => FightUntil(static () => false);
+
+    public void FightUntil(Func<bool> isEnough)
     {
         BattleSys.Instance.TwiceSpeed = BattleSys.Instance.IsSingle();
         m_me.Watch(
-            static () => BattleSys.Instance.m_levelMgr.Status != LevelStatus.StatusLoaded,
-            "ReliveUI/m_btnFree", "ReliveUI/m_btnCost", "NewLevelUpRandomSkillUI/m_btnConfirm", "QuickNewLevelUpRandomSkillUI/m_imgNormal", "ButtonTipTitleConfirmUI/btn2");
+            () => BattleSys.Instance.m_levelMgr.Status != LevelStatus.StatusLoaded || isEnough(),
+            "ReliveUI/m_btnFree", "ReliveUI/m_btnCost", "NewLevelUpRandomSkillUI/m_btnConfirm", "QuickNewLevelUpRandomSkillUI/m_imgNormal",
+            "RandomChestSkillUI/m_btnClose", "ButtonTipTitleConfirmUI/btn2");
     }
 
     /// <summary>The hero asks for other offers once, and learns skills all the way.</summary>

@@ -67,7 +67,7 @@ internal sealed class Tour(Traveller me, LogWatch log)
             case "close": Close(rest); break;
             case "escape": Hand.Strike(Key.Escape); Settle(); break;
             case "home": GoHome(); break;
-            case "fight": Fight(); break;
+            case "fight": Fight(rest); break;
             case "level": Serve(player => player.GrowTo(int.Parse(rest))); GoHome(); break;
             case "won": Serve(player => Win(player, uint.Parse(rest))); GoHome(); break;
             case "give": Serve(player => player.Give(PrizeOf(words))); break;
@@ -114,10 +114,10 @@ internal sealed class Tour(Traveller me, LogWatch log)
         }
     }
 
-    private void Fight()
+    private void Fight(string until)
     {
         me.Until(static () => BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusLoaded, "no battle begins");
-        new Road(me).Fight();
+        new Road(me).FightUntil(() => until != "" && Sight.Find(until).Any());
     }
 
     private void Pass(Func<Season, long> seconds)

@@ -17,7 +17,7 @@ public static class SceneLayers
     private static readonly string[] s_names =
     [
         "Default", "UI", "Effect", "Actor_None", "Actor_Atk", "Actor_Def", "UI_Actor", "UI_Shenqi", "Collider_Walk", "Collider_Boundary",
-        "Collider_Scene_Box", "Collider_Scene_Water", "Collider_Atk_Box", "Collider_Def_box",
+        "Collider_Scene_Box", "Collider_Scene_Water", "Collider_Atk_Box", "Collider_Def_box", "Collider_Special_Block",
     ];
 
     /// <summary>Before the first scene is loaded.</summary>

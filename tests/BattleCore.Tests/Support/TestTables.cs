@@ -117,6 +117,7 @@ internal static partial class TestTables
     private static FuncParamConfig[] Params() =>
     [
         Param(FuncIdDef.MaleDefaultBodyID, 1),
+        Param(FuncIdDef.BulletMaxFlyHeight, 3),
         Param(FuncIdDef.FemaleDefaultBodyID, 1),
         Param(FuncIdDef.PlayerAIID, 1),
         Param(FuncIdDef.FlockSlowDurTime, F(0.2f)),

@@ -79,6 +79,10 @@ public sealed class SkillRepeatBulletHandle(SkillElemBullet elemData) : SkillTem
         CreatFlyBulletParam fly = CreateFlyParam();
         fly.initPos = FirePosition(caster);
         fly.initForward = MoveUtil.Flat(target.Position - fly.initPos);
+
+        // Somebody who has leapt onto the very spot lies in no direction.
+        if (fly.initForward.IsNearlyZero())
+            fly.initForward = caster.Forward;
         fly.hasDestPos = true;
         fly.destPos = target.Position;
         fly.target = target;

@@ -1,0 +1,55 @@
+using BattleCore;
+
+namespace PracticeServer.Tests.Story;
+
+/// <summary>Steers as a fair player does: near enough to strike, away from teeth and arrows, towards what lies about.</summary>
+internal sealed class Footwork(PlayerEntity hero)
+{
+    private const int c_ways = 12, c_fullTurn = 36000;
+    private static readonly FP s_stride = 15 * FP.EN1, s_danger = 25 * FP.EN1, s_reach = 35 * FP.EN1, s_sight = 5;
+
+    private readonly FMultiList<CollectItemEntity> m_items = new();
+    private TSVector m_last;
+    private int m_way;
+
+    private BattleContext Context => hero.Context;
+
+    /// <returns>Hundredths of a degree.</returns>
+    public ushort ChooseWay()
+    {
+        var foes = Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef).Where(ActorEntityHelper.CanBeSelectAsTarget)
+            .Where(static foe => foe is MonsterEntity monster && monster.IsRealMonster()).Select(static foe => foe.Position).ToArray();
+        var shots = Context.bulletMgr.m_listBullet.Where(static shot => shot.m_caster is MonsterEntity).Select(static shot => shot.transform.position);
+        TSVector[] dangers = [.. foes, .. shots];
+        var prizes = FindPrizes();
+
+        // Who hasn't come from the spot tries another way.
+        var blocked = TSVector.Distance(m_last, hero.Position) < FP.Half ? m_way : -1;
+        m_last = hero.Position;
+        m_way = Enumerable.Range(0, c_ways).Where(way => way != blocked).MinBy(way => Cost(way, foes, dangers, prizes).RawValue);
+        return (ushort)(m_way * c_fullTurn / c_ways);
+    }
+
+    private static FP Nearest(TSVector[] places, TSVector from) => places.Select(place => TSVector.Distance(place, from)).DefaultIfEmpty().MinBy(static way => way.RawValue);
+
+    private TSVector[] FindPrizes()
+    {
+        List<TSVector> places = [];
+        m_items.Clear();
+        Context.levelMapGridLinkMgr.GetAABBBoxCollectItem(hero.transform.position2d, 2 * s_sight, 2 * s_sight, m_items);
+        while (m_items.MoveNext()) places.Add(m_items.Current.transform.position);
+        return [.. places];
+    }
+
+    private FP Cost(int way, TSVector[] foes, TSVector[] dangers, TSVector[] prizes)
+    {
+        var angle = FP.PiTimes2 * way / c_ways;
+        var direction = new TSVector(TSMath.Cos(angle), 0, TSMath.Sin(angle));
+        if (Context.world.Raycast(hero.Position, direction, s_stride, ActorEntityLayer.GetAllSceneColliderLayerMask(), out _)) return 1000;
+
+        var place = hero.Position + (direction * s_stride);
+        var cost = TSMath.Max(Nearest(foes, place) - s_reach, 0) + (Nearest(prizes, place) * 3 / 2);
+        foreach (var danger in dangers) cost += TSMath.Max(s_danger - TSVector.Distance(danger, place), 0);
+        return cost;
+    }
+}

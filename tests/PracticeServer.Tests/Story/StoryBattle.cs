@@ -1,0 +1,99 @@
+using BattleCore;
+using net;
+using PracticeServer.Battles;
+using PracticeServer.Levels;
+using PracticeServer.World;
+using ProtoBase;
+using Q9Game;
+
+namespace PracticeServer.Tests.Story;
+
+/// <summary>A level with the game's own content, fought without a window. It needs a thread of <see cref="BattleHost"/>.</summary>
+internal sealed class StoryBattle : IEntityVisual
+{
+    public const int Fps = 30;
+
+    /// <summary>Frames in which a player changes his mind.</summary>
+    private const int c_reaction = 8;
+
+    private readonly CSBattleLevelStartParam m_start;
+    private readonly BattleRuntimeInput m_input = new();
+    private readonly BattleStep m_step = new();
+    private readonly Footwork m_footwork;
+    private readonly bool m_moves, m_chooses;
+    private Entity m_level = null!;
+
+    public StoryBattle(uint levelId, Role role, int seed, bool moves, bool chooses)
+    {
+        (m_moves, m_chooses) = (moves, chooses);
+        m_start = new() { LevelID = levelId, RandomSeed = seed, Fps = Fps, SkipFrameMode = 1, PlayerCount = 1 };
+        m_start.BattleType = (int)LevelLogicType.NormalLevelType;
+        var fighter = new CSActorBattleData();
+        role.Tell(fighter);
+        m_start.PlayerData[0] = fighter.PlayerData;
+        Battle = BattleHost.Start(m_start, m_input, m_step, Watch, isRecorded: true)!;
+        Hero = Battle.Context.actorMgr.FindPlayerEntityByRoleId(role.Base.RoleID)!;
+        m_footwork = new(Hero);
+    }
+
+    public Battle Battle { get; }
+
+    public PlayerEntity Hero { get; }
+
+    public bool IsOver => Battle.Context.IsBattleFinish || Hero.IsDied;
+
+    public bool HasSuperWeapon => Tables<ResDef.RandomSkillLibraryConfig>.Rows.Exists(row => row.IsSuperWeapon == 1 && LevelOf((int)row.ID) == row.Level);
+
+    public void Step()
+    {
+        if (m_moves && m_step.CurrFrameId % c_reaction == 0) m_input.SetInputMoveCmd(Hero, true, m_footwork.ChooseWay());
+        m_step.StepNext();
+        m_step.SchedureFrameJob(false);
+    }
+
+    public StoryBattle Finish()
+    {
+        while (!IsOver) Step();
+        return this;
+    }
+
+    /// <summary>What a game hands in.</summary>
+    public CSLevelFinStageClientData Record()
+    {
+        var data = new CSLevelFinStageClientData { StartParam = m_start, BattleVersion = BattleCoreMgr.GetBattleVersion() };
+        var commands = new PbWriteBuf(data.InputData.Data.Length);
+        Battle.InputSet.ToSerilizeData(commands, out _);
+        (data.InputData.Data, data.InputData.DataSize) = (commands.getBeginPtr()!, commands.getUsedSize());
+        BattleHelper.SnapToCs(Battle.GetCurrSnap(), data.PlayerRunCheckData);
+        return data;
+    }
+
+    public override string ToString() =>
+        $"level {m_start.LevelID}, weapon {m_start.PlayerData[0].BaseData.WeaponID}: {Hero.ActorData.HP} HP after {m_step.CurrFrameId / Fps} s";
+
+    void IEntityVisual.OnEntityEvent(EntityVisualEvent eventId)
+    {
+        if (!m_chooses) return;
+        var param = m_level.EventParam.GetCurrentParam(eventId);
+        if (param is LevelEventParam offer) m_input.SendSelectRandomSkillCmd(Hero, offer.GID, offer.SkillList.MaxBy(Liking));
+        else if (param is LevelBoxEventParam box) m_input.SendSelectBoxSkillCmd(Hero, box.GID, box.WillLearnSkillList.Count);
+    }
+
+    private StoryBattle Watch(Entity level)
+    {
+        m_level = level;
+        return this;
+    }
+
+    private int LevelOf(int skill) => Hero.RandomSkillCmpt!.GetSkillLv((uint)skill);
+
+    /// <summary>His weapon first, then what it needs to become a super weapon, then attacks, and of those the ones he knows.</summary>
+    private int Liking(int skill)
+    {
+        var library = Tables<ResDef.RandomSkillLibraryConfig>.Rows;
+        if (skill == Hero.WeaponSkillId) return 100;
+        if (LevelOf(skill) == 0 && library.Exists(row => row.ID == Hero.WeaponSkillId && row.DependSkills[0].ID == skill)) return 50;
+        var isAttack = library.Find(row => row.ID == skill)!.ClasifyType == (int)BattleCore.RandomSkillClasifyType.RandomSkillFuncATKType;
+        return (isAttack ? 10 : 0) + LevelOf(skill);
+    }
+}
