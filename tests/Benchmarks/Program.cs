@@ -1,9 +1,9 @@
 using BenchmarkDotNet.Configs;
-using BenchmarkDotNet.Jobs;
 using BenchmarkDotNet.Running;
 
 // "--job dry" runs each once, only to see that it still does.
-var config = DefaultConfig.Instance.AddJob(Job.ShortRun.AsDefault()).WithBuildTimeout(TimeSpan.FromMinutes(10));
-var summaries = BenchmarkSwitcher.FromAssembly(typeof(Program).Assembly).Run(args, config).ToArray();
+string[] job = args.Contains("--job") ? [] : ["--job", "short"];
+var config = DefaultConfig.Instance.WithBuildTimeout(TimeSpan.FromMinutes(10));
+var summaries = BenchmarkSwitcher.FromAssembly(typeof(Program).Assembly).Run([.. args, .. job], config).ToArray();
 var haveFigures = summaries.All(static s => s.Reports.Length > 0 && s.Reports.All(static r => r.Success && r.ResultStatistics is not null));
 return summaries.Length > 0 && haveFigures ? 0 : 1;
