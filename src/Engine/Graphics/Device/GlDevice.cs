@@ -12,8 +12,8 @@ internal sealed class GlDevice : GraphicsDevice
     /// <summary>From this alpha on, a mask's shape counts as covered.</summary>
     private const float MaskAlpha = 0.5f;
 
-    /// <summary>Of the assets' pictures on the device: 128 MB with their halvings.</summary>
-    private const long MostPixels = 24 << 20;
+    /// <summary>Of the assets' pictures on the device: 320 MB with their halvings. Home and a window over it fit, so going back stalls nothing.</summary>
+    private const long MostPixels = 60 << 20;
 
     private static readonly Color s_beside = new(0.11f, 0.1f, 0.09f);
 

@@ -4,7 +4,7 @@ namespace Engine;
 internal sealed class PictureBudget(long pixels)
 {
     /// <summary>Seconds in which a picture counts as in use.</summary>
-    private const double InUse = 5;
+    private const double InUse = 20;
 
     private readonly Dictionary<Texture, double> m_lastDrawn = new(ReferenceEqualityComparer.Instance);
     private long m_held;
