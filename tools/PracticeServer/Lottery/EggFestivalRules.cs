@@ -38,9 +38,10 @@ public sealed class EggFestivalRules : Feature
     public EggFestivalRules()
     {
         OnQuery<CSQueryYanHuaActSvrItemCntReq, CSQueryYanHuaActSvrItemCntRes>(static (player, _, res) => res.SvrTotalItemCnt = GatheredByAll(player));
-        On<CSYanHuaActChouJiangReq, CSYanHuaActChouJiangRes>(static (player, req, res) =>
+        On<CSYanHuaActChouJiangReq, CSYanHuaActChouJiangRes>((player, req, res) =>
         {
             Refusal.Unless(req.ChouJiangCnt is 1 or Tariff.Many, RefusalReason.NoSuchThing);
+            CheckRunning(player);
             player.Pay(Rocket, req.ChouJiangCnt);
             for (var i = 0; i < req.ChouJiangCnt; i++)
             {
@@ -57,10 +58,11 @@ public sealed class EggFestivalRules : Feature
             player.Reward(res.BootyList, stage.Prize);
             PushState(player);
         });
-        On<CSYanHuaActBuyItemReq, CSYanHuaActBuyItemRes>(static (player, req, res) =>
+        On<CSYanHuaActBuyItemReq, CSYanHuaActBuyItemRes>((player, req, res) =>
         {
             var (rockets, price) = s_bargains.FirstOrDefault(bargain => bargain.Rockets == req.BuyItemCnt);
             Refusal.Unless(rockets > 0, RefusalReason.NoSuchThing);
+            CheckRunning(player);
             player.Pay(Tariff.Currency, price);
             Gather(player, rockets, res.BootyList);
         });
@@ -74,6 +76,8 @@ public sealed class EggFestivalRules : Feature
     }
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_YANHUA];
+
+    public override uint ResultTime => LastEvening;
 
     public override void OnRoleLogin(Player player)
     {

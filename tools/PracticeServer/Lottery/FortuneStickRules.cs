@@ -20,7 +20,7 @@ public sealed class FortuneSticks
 public sealed class FortuneStickRules : Feature
 {
     /// <summary>The game's clock may be a little ahead.</summary>
-    private const uint c_grace = 3, c_minute = 60;
+    private const uint c_grace = 3, c_minute = 60, c_greatShow = 3801, c_plainShow = 3802, c_shortShow = 3803;
 
     private static readonly Pool s_pool = new(
         Lot.Goods(GoldenKey, 1, 3), Lot.Diamond(60, 4), Lot.Goods(BronzeKey, 1, 10), Lot.Goods(Hourglass, 1, 10), Lot.Goods(StarSand, 2, 10),
@@ -29,8 +29,8 @@ public sealed class FortuneStickRules : Feature
     /// <summary>The omen of each lot; 1 is the best.</summary>
     private static readonly int[] s_omens = [1, 1, 2, 2, 2, 3, 3, 3, 3];
 
-    /// <summary>Each earns a stick.</summary>
-    private static readonly uint[] s_minutes = [5, 15, 30, 60, 90];
+    /// <summary>The sticks that so many minutes earn. All of them draw all prizes.</summary>
+    private static readonly Dictionary<uint, uint> s_sticks = new() { [5] = 1, [15] = 1, [30] = 2, [60] = 2, [90] = 2 };
 
     public FortuneStickRules()
     {
@@ -48,9 +48,9 @@ public sealed class FortuneStickRules : Feature
         On<CSPrayDrawTimesReq, CSPrayDrawTimesRes>(static (player, req, res) =>
         {
             var today = Today(player);
-            Refusal.Unless(s_minutes.Contains(req.Times) && today.Seconds + c_grace >= req.Times * c_minute, RefusalReason.NotYet);
+            Refusal.Unless(s_sticks.ContainsKey(req.Times) && today.Seconds + c_grace >= req.Times * c_minute, RefusalReason.NotYet);
             Refusal.Unless(today.Claimed.Add(req.Times), RefusalReason.DoneAlready);
-            res.NewTimes = (uint)++today.Left;
+            res.NewTimes = (uint)(today.Left += (int)s_sticks[req.Times]);
             PushState(player);
         });
     }
@@ -63,8 +63,13 @@ public sealed class FortuneStickRules : Feature
         player.Push<CSNotifyPrayConfig>(static push =>
         {
             var (levels, gears) = (push.PrayLevelConfig, push.PrayTimesConfig);
-            foreach (var (omen, count) in s_omens.CountBy(static omen => omen)) levels.Data[levels.Count++] = new() { PrayLevel = omen, RewardCount = count };
-            foreach (var minutes in s_minutes) gears.Data[gears.Count++] = new() { Times = minutes, OnlineTimeSeconds = minutes * c_minute, RewardTimes = 1 };
+            foreach (var (omen, count) in s_omens.CountBy(static omen => omen))
+            {
+                var level = levels.Data[levels.Count++] = new() { PrayLevel = omen, RewardCount = count };
+                (level.LevelTitleBackground, level.GoodsBoardBackground) = omen == 1 ? ("draw_tag", "draw_board_great") : ("draw_tag_plain", "draw_board_plain");
+            }
+
+            foreach (var (minutes, sticks) in s_sticks) gears.Data[gears.Count++] = new() { Times = minutes, OnlineTimeSeconds = minutes * c_minute, RewardTimes = sticks };
         });
         PushState(player);
     }
@@ -90,10 +95,11 @@ public sealed class FortuneStickRules : Feature
             {
                 var prize = push.PrayList[push.PrayListCount++];
                 (prize.PrayID, prize.PrayLevel, prize.IsGet) = ((int)id, s_omens[id - 1], Convert.ToByte(today.Won.Contains(id)));
+                (prize.EffectID, prize.SettlementEffectID) = ((int)(prize.PrayLevel == 1 ? c_greatShow : c_plainShow), c_shortShow);
                 prize.BootyList.Show(s_pool[id]);
             }
 
-            foreach (var minutes in s_minutes)
+            foreach (var minutes in s_sticks.Keys)
                 push.PrayTimesList[push.PrayTimesListCount++] = new() { Times = minutes, IsGet = Convert.ToByte(today.Claimed.Contains(minutes)), IsCan = Convert.ToByte(today.Seconds >= minutes * c_minute) };
         });
     }

@@ -32,9 +32,10 @@ public sealed class PrizeTowerRules : Feature
 
     public PrizeTowerRules()
     {
-        On<CSPeakActDrawReq, CSPeakActDrawRes>(static (player, req, res) =>
+        On<CSPeakActDrawReq, CSPeakActDrawRes>((player, req, res) =>
         {
             var tally = player.Role.OfSeason<PrizeTowerTally>();
+            CheckRunning(player);
             s_tariff.Charge(player, tally, req.DrawCnt);
             var start = tally.Floor;
             for (var i = 0; i < req.DrawCnt; i++)
@@ -64,6 +65,8 @@ public sealed class PrizeTowerRules : Feature
     }
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_PEAK_ACT];
+
+    public override uint ResultTime => LastEvening;
 
     public override IEnumerable<Board> Boards => [new(CSRankIDCommonList.RANKID_PLAYER_PEAKACT_DATA, static role => [role.OfSeason<PrizeTowerTally>().Climbs > 0 ? (int)s_topSlot : 0])];
 

@@ -10,27 +10,26 @@ namespace PracticeServer.Lottery;
 /// <summary>The feast by the river. Topping up earns cups; each draw costs more of them, and the last ones are sure to be the big prizes.</summary>
 public sealed class RiverFeastRules : Feature
 {
-    private const int c_welcomeCups = 3, c_paidForCup = 60, c_mostDraws = 12, c_mostAtOnce = 2, c_bigEvery = 4;
+    private const int c_welcomeCups = 3, c_paidForCup = 60, c_mostDraws = 12, c_mostAtOnce = 3, c_bigEvery = 4;
     private const float c_figureScale = 0.5f;
 
     /// <summary>Every fourth is big, from the first on.</summary>
     private static readonly Pool s_pool = new(
         Lot.Goods(Fox, 1, 2), Lot.Gold(10000, 16), Lot.Goods(BronzeKey, 2, 12), Lot.Goods(CloudSilk, 6, 12), Lot.Goods(Immortal, 1, 2), Lot.Goods(StarSand, 6, 12),
-        Lot.Diamond(80, 8), Lot.Goods(Treat, 10, 14), Lot.Goods(GourdShard, WholeTreasure, 3), Lot.Goods(Iron, 30, 12), Lot.Goods(GoldenKey, 1, 7));
-
-    private static readonly int[] s_costs = [1, 2, 3, 4, 5];
+        Lot.Diamond(80, 8), Lot.Goods(Treat, 10, 14), Lot.Goods(Robe, 1, 3), Lot.Goods(Iron, 30, 12), Lot.Goods(GoldenKey, 1, 7));
 
     public RiverFeastRules() => On<CSQuShuiDrawPrizeReq, CSQuShuiDrawPrizeRes>(static (player, _, res) =>
     {
         var feast = player.Role.OfSeason<RiverFeast>();
         var bigLeft = s_pool.Ids.Where(id => IsBig(id) && !feast.Drawn.Contains(id)).ToList();
         Refusal.Unless(bigLeft.Count > 0, RefusalReason.DoneAlready);
-        feast.Spent += s_costs[Math.Min(feast.Drawn.Count, s_costs.Length - 1)];
+        feast.Spent += feast.Drawn.Count + 1;
         Refusal.Unless(Cups(player.Role) >= 0, RefusalReason.NotEnough);
         var mustBeBig = c_mostDraws - feast.Drawn.Count <= bigLeft.Count;
         var first = s_pool.Draw(id => bigLeft.Contains(id) || (!IsBig(id) && !mustBeBig));
         feast.Drawn.Add(first);
-        uint[] hits = [first, s_pool.Draw(id => !IsBig(id) && id != first)];
+        List<uint> hits = [first];
+        while (hits.Count < c_mostAtOnce) hits.Add(s_pool.Draw(id => !IsBig(id) && !hits.Contains(id)));
         foreach (var id in hits.Take(Luck.Dice.Next(c_mostAtOnce) + 1)) player.Reward(res.BootyList, s_pool[res.CellList[res.CellCnt++] = id]);
         PushState(player);
     });
@@ -46,8 +45,9 @@ public sealed class RiverFeastRules : Feature
             {
                 var cell = push.CfgList[push.CfgCnt++];
                 (cell.BigCellID, cell.ShowBootyRatio) = (id, s_pool.Percent(id));
-                // These two have models of their own numbers.
-                if (s_pool[id].Item is Fox or Immortal) (cell.ShowType, cell.ModelParam, cell.ScaleRatio) = ((int)QuShuiLiuShangShowType.BianShen, (int)s_pool[id].Item, c_figureScale);
+                // Their models and the fashion have the numbers of the goods.
+                cell.ShowType = (int)(s_pool[id].Item == Robe ? QuShuiLiuShangShowType.Fashion : QuShuiLiuShangShowType.BianShen);
+                (cell.ModelParam, cell.ScaleRatio) = ((int)s_pool[id].Item, c_figureScale);
                 cell.BootyAwardList.Show(s_pool[id]);
             }
         });
@@ -62,7 +62,7 @@ public sealed class RiverFeastRules : Feature
         });
         player.Push<CSNotifyQuShuiDrawPrizeCfg>(static push =>
         {
-            foreach (var cost in s_costs) push.CfgList[push.CfgCnt++] = new() { DrawPrizeCnt = push.CfgCnt, ExpendItemID = Cup, ExpendItemCnt = cost };
+            for (var draw = 1; draw <= c_mostDraws; draw++) push.CfgList[push.CfgCnt++] = new() { DrawPrizeCnt = draw, ExpendItemID = Cup, ExpendItemCnt = draw };
         });
         PushState(player);
     }

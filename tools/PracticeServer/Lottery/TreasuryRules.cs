@@ -24,9 +24,10 @@ public sealed class TreasuryRules : Feature
 
     public TreasuryRules()
     {
-        On<CSXianJunActTurnReq, CSXianJunActTurnRes>(static (player, req, res) =>
+        On<CSXianJunActTurnReq, CSXianJunActTurnRes>((player, req, res) =>
         {
             var tally = player.Role.OfSeason<TreasuryTally>();
+            CheckRunning(player);
             s_tariff.Charge(player, tally, req.TurnCnt);
             for (var i = 0; i < req.TurnCnt; i++)
             {
@@ -47,6 +48,8 @@ public sealed class TreasuryRules : Feature
     }
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_XIANJUN_ACT];
+
+    public override uint ResultTime => LastEvening;
 
     public override void OnRoleLogin(Player player)
     {

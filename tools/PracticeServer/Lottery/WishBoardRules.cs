@@ -8,7 +8,7 @@ using static PracticeServer.Lottery.DrawGoods;
 
 namespace PracticeServer.Lottery;
 
-/// <summary>The board of wishes. A hero puts prizes of three kinds into its cells; until he does they hold the first of each kind.</summary>
+/// <summary>The board of wishes. A hero puts prizes of three kinds into its cells; the middle one is empty until he does, or draws.</summary>
 public sealed class WishBoardRules : Feature
 {
     private const uint c_fullLuck = 80, c_kindStep = 100;
@@ -52,10 +52,12 @@ public sealed class WishBoardRules : Feature
             Refusal.Unless(wishes.Distinct().Count() == wishes.Length, RefusalReason.TooMany);
             PushState(player);
         });
-        On<CSTimeLuckActLotteryReq, CSTimeLuckActLotteryRes>(static (player, req, res) =>
+        On<CSTimeLuckActLotteryReq, CSTimeLuckActLotteryRes>((player, req, res) =>
         {
             var tally = TallyOf(player);
+            CheckRunning(player);
             s_tariff.Charge(player, tally, req.LotteryCnt);
+            if (tally.Wishes[0] == 0) tally.Wishes[0] = c_kindStep;
             for (var i = 0; i < req.LotteryCnt; i++)
             {
                 var cell = res.HitGridData.HitGridList[res.HitGridData.HitGridCnt++] = tally.DrawFrom(s_odds, c_fullLuck);
@@ -74,6 +76,8 @@ public sealed class WishBoardRules : Feature
     }
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_TIME_LUCK_ACT];
+
+    public override uint ResultTime => LastEvening;
 
     public override void OnRoleLogin(Player player)
     {
@@ -118,10 +122,10 @@ public sealed class WishBoardRules : Feature
         player.Push<CSNotifyTimeLuckActData>(push =>
         {
             (push.IsTotal, push.AllLotteryCnt, push.LuckValue, push.LastFreeTime, push.IsClick) = (1, tally.Draws, tally.Luck, tally.LastFree, Convert.ToByte(tally.HasBegun));
-            foreach (var wish in tally.Wishes)
+            foreach (var (place, wish) in tally.Wishes.Index().Where(static wish => wish.Item != 0))
             {
                 var cell = push.BaseDataList[push.BaseDataCnt++];
-                (cell.GridID, cell.BootyID) = (push.BaseDataCnt, wish);
+                (cell.GridID, cell.BootyID) = ((uint)place + 1, wish);
                 cell.BootyAwardList.Show(PrizeOf(wish));
             }
 
@@ -143,8 +147,8 @@ public sealed class WishBoardRules : Feature
     {
         public bool HasBegun;
 
-        /// <summary>The prize of each cell.</summary>
-        public uint[] Wishes = [.. s_odds.Ids.GroupBy(KindOf).SelectMany(static cells => cells.Select((_, place) => (cells.Key * c_kindStep) + (uint)place))];
+        /// <summary>The prize of each cell; 0 for none.</summary>
+        public uint[] Wishes = [0, .. s_odds.Ids.Skip(1).GroupBy(KindOf).SelectMany(static cells => cells.Select((_, place) => (cells.Key * c_kindStep) + (uint)place))];
     }
 
     private sealed class WishBoardWins : Wins;

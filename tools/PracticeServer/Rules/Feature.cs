@@ -14,6 +14,9 @@ namespace PracticeServer.Rules;
 /// </summary>
 public abstract class Feature
 {
+    /// <summary>A <see cref="ResultTime"/> in which to claim what is left.</summary>
+    protected const uint LastEvening = 6 * 3600;
+
     internal Dictionary<int, (int Reply, Action<Player, ProtoBaseMessage, ProtoBaseMessage?> Rule)> Rules { get; } = [];
 
     /// <summary>The requests that it answers.</summary>
@@ -130,6 +133,9 @@ public abstract class Feature
             CheckSeason(player);
             rule(player, (TReq)req);
         }));
+
+    /// <summary>For what ends with the festival, before its <see cref="ResultTime"/>.</summary>
+    protected void CheckRunning(Player player) => Refusal.Unless(GameServer.Now <= Season.Of(player.Role).End - ResultTime, RefusalReason.EventOver);
 
     private void CheckSeason(Player player) => Refusal.Unless(!player.HasRole || IsInSeason(player.Role), RefusalReason.EventOver);
 }

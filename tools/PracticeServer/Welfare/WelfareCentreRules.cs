@@ -4,12 +4,13 @@ using ResDef;
 
 namespace PracticeServer.Welfare;
 
-/// <summary>Gathers the sign-in, the month cards and the hero pass behind one button.</summary>
+/// <summary>Gathers the sign-in, the month cards, the hero pass and the treasury behind one button.</summary>
 public sealed class WelfareCentreRules : Feature
 {
     private static readonly (FuncType Func, string Picture)[] s_members =
     [
         (FuncType.FUNC_TYPE_SIGN, "welfare_hanging_book"), (FuncType.FUNC_TYPE_MONTH_CARD_ACT, "welfare_hanging_moon"), (FuncType.FUNC_TYPE_XIA_KE_XING, "welfare_hanging_sword"),
+        (FuncType.FUNC_TYPE_XIANJUNBAOKU, "welfare_hanging_cauldron"),
     ];
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_WELFARE_CENTER];

@@ -12,14 +12,15 @@ public sealed class DiyTreasurySelectUI : UIWindow
     private SceneObject m_itemChoice;
     private Button m_btnNext, m_btnSure, m_btnClose;
 
-    /// <summary>The place on the board of the cell that a pick goes to.</summary>
-    private int m_current;
+    /// <summary>The cell that a pick goes to.</summary>
+    private CSTimeLuckActBaseCfgEntry? m_current;
 
     private static TimeLuckDataMgr Data => TimeLuckDataMgr.Instance;
 
     private Toggle[] Tabs => [m_toggleTreasure, m_toggleHighClass, m_toggleBase];
 
-    private int Next => (m_current + 1) % Math.Max(1, Data.Cells.Length);
+    private CSTimeLuckActBaseCfgEntry? Next => Data.Cells.ElementAtOrDefault(Array.FindIndex(Data.Cells, cell => cell.GridID == m_current?.GridID) + 1)
+        ?? Data.Cells.FirstOrDefault();
 
     public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
@@ -31,29 +32,28 @@ public sealed class DiyTreasurySelectUI : UIWindow
         foreach (var (i, tab) in Tabs.Index())
         {
             tab.SceneObject.SetActive(Data.Cells.Any(cell => cell.AwardType == i + 1));
-            tab.Changed.Add(isOn =>
-            {
-                if (isOn && Data.Cells[m_current].AwardType != i + 1) GoTo(Array.FindIndex(Data.Cells, cell => cell.AwardType == i + 1));
-            });
+            tab.SceneObject.Add<EventTrigger>().Add(PointerKind.Click, _ => GoTo(CellsOf((uint)i + 1).FirstOrDefault()));
         }
     }
 
-    protected override void OnCreate() => GoTo(0);
+    protected override void OnCreate() => GoTo(Data.Cells.MinBy(static cell => cell.GridID));
 
     protected override void OnDestroy()
     {
         if (GameClient.Instance.IsEntered && Data.GetSelectedAwardArray() is { Length: > 0 } choices) TimeLuckNetMgr.Instance.TimeLuckChooseAwardReq(choices);
     }
 
-    private void GoTo(int index)
+    private static List<CSTimeLuckActBaseCfgEntry> CellsOf(uint kind) => [.. Data.Cells.Where(cell => cell.AwardType == kind).OrderBy(static cell => cell.GridID)];
+
+    private void GoTo(CSTimeLuckActBaseCfgEntry? current)
     {
-        if (Data.Cells.ElementAtOrDefault(index) is not { } current) return;
-        m_current = index;
+        if (current is null) return;
+        m_current = current;
         Tabs.ElementAtOrDefault((int)current.AwardType - 1)?.IsOn = true;
         m_btnSure.SceneObject.SetActive(Data.IsAllSelected);
-        var kind = Data.Cells.Index().Where(cell => cell.Item.AwardType == current.AwardType).ToList();
+        var kind = CellsOf(current.AwardType);
         AdjustIconNum(m_slots, kind.Count, m_tfSlots, m_itemChoice);
-        foreach (var (i, (place, cell)) in kind.Index()) m_slots[i].ShowChoice(Data.PrizeOf(cell), cell == current, false, () => GoTo(place));
+        foreach (var (i, cell) in kind.Index()) m_slots[i].ShowChoice(Data.PrizeOf(cell), cell == current, false, () => GoTo(cell));
         var pool = Data.PoolOf(current);
         AdjustIconNum(m_prizes, pool.Length, m_tfPrizes, m_itemChoice);
         foreach (var (i, prize) in pool.Index()) m_prizes[i].ShowChoice(prize.BootyAwardList, false, Data.IsSelected(prize.BootyID), () => Pick(current, prize));
@@ -61,7 +61,7 @@ public sealed class DiyTreasurySelectUI : UIWindow
 
     private void Pick(CSTimeLuckActBaseCfgEntry cell, CSTimeLuckActBootyAwardEntry prize)
     {
-        if (Data.Select(cell.GridID, prize.BootyID)) GoTo(Data.Cells[Next].AwardType == cell.AwardType ? Next : m_current);
+        if (Data.Select(cell.GridID, prize.BootyID)) GoTo(Next?.AwardType == cell.AwardType ? Next : cell);
     }
 }
 

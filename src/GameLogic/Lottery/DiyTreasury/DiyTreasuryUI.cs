@@ -15,8 +15,14 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
     /// <summary>Column and row of the lanterns, clockwise round the middle one.</summary>
     private static readonly Vector2[] s_places = [new(1.5f, 1.4f), new(0, 0), new(1, 0), new(2, 0), new(3, 0), new(3, 1), new(3, 2), new(3, 3), new(2, 3), new(1, 3), new(0, 3), new(0, 2), new(0, 1)];
 
-    private SceneObject m_goStart;
-    private Button m_btnStart, m_btnDiy;
+    private static readonly string[] s_frames =
+    [
+        "zxzp_board_quality_01_white", "zxzp_board_quality_02_green", "zxzp_board_quality_03_blue", "zxzp_board_quality_04_purple",
+        "zxzp_board_quality_05_orange", "zxzp_board_quality_06_red", "zxzp_board_quality_07_cai",
+    ];
+
+    private SceneObject m_goStart, m_goBoard;
+    private Button m_btnStart, m_btnDiy, m_btnRecord;
 
     protected override DrawOffer[] Offers => Data.State is not { IsClick: > 0 } ? [] :
         [.. Data.Lotteries.Select(static (lottery, i) => new DrawOffer(lottery.LotteryCnt, Cost.Money(lottery.MoneyType, lottery.MoneyCnt), i == 0 ? Data.FreeAt : null))];
@@ -29,7 +35,12 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
         set => Data.JumpAnimation = value;
     }
 
-    protected override IEnumerable<TextPair> Records => Enumerable.Reverse(Data.Winners).Select(static winner => new TextPair(winner.Name, winner.AwardList.Caption()));
+    protected override IEnumerable<string> News => Data is { State.IsClick: > 0, Winners: [.., { AwardList: { AwardItemCnt: > 0 } prize } winner] }
+        ? [$"{G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT5, winner.Name)} {prize.Tint(prize.Name())}"] : [];
+
+    protected override DrawControls LockedInShow => DrawControls.Skip;
+
+    protected override CurrencyEffectType GainEffect => CurrencyEffectType.Hide;
 
     private static TimeLuckDataMgr Data => TimeLuckDataMgr.Instance;
 
@@ -37,6 +48,7 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
     {
         base.RegisterEvent();
         WhenIdle(m_btnDiy, Choose);
+        m_btnRecord.Clicked.Add(static () => WinnersUI.Open(Enumerable.Reverse(Data.Winners).Select(static winner => new TextPair(winner.Name, winner.AwardList.Name()))));
         m_btnStart.Clicked.Add(static () =>
         {
             TimeLuckNetMgr.Instance.TimeLuckActClickReq();
@@ -49,20 +61,44 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
     protected override void ShowState()
     {
         PlaceCells(Math.Min(Data.Cells.Length, c_cells), PlaceOf);
-        foreach (var (i, cell) in Cells.Index()) cell.ShowPrize(Data.PrizeOf(Data.Cells[i]));
+        foreach (var (cell, grid) in Cells.Zip(Data.Cells))
+        {
+            cell.ShowPrize(Data.PrizeOf(grid));
+            cell.ShowFrame(grid.GridID == 1 ? MiddleFrameOf : FrameOf);
+        }
+
         if (Cells.Count > 0) Cells[0].transform.LocalScale = new Vector3(c_middleScale);
         m_goStart.SetActive(Data.State is not { IsClick: > 0 });
-        m_btnDiy.SceneObject.SetActive(!m_goStart.ActiveSelf);
+        m_goBoard.SetActive(!m_goStart.ActiveSelf);
         if (Data.State is not { IsClick: > 0 } state) return;
         Note = G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT2, state.LuckValue);
-        ShowBoxes(G.R(TextDefine.LabelId21180092, state.AllLotteryCnt), state.AllLotteryCnt, [.. Data.Boxes.Select(static box => new CountBox(
-            box.LotteryCnt, box.BootyAwardList.FirstAward() is { } prize ? BootyHelper.GetBaseShowData(prize).Icon : "icon_gift", box.BootyAwardList, Data.IsReached(box), Data.IsTaken(box),
-            () => TimeLuckNetMgr.Instance.TimeLuckActRecvAwardReq(box.LotteryCnt)))]);
+        ShowBoxes(G.R(TextDefine.LabelId21180092, state.AllLotteryCnt), state.AllLotteryCnt, [.. Data.Boxes.Select(BoxOf)]);
     }
 
     protected override void Draw(uint count) => TimeLuckNetMgr.Instance.TimeLuckActLotteryReq(count);
 
     protected override void OpenRules() => ChanceUI.Open(G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT6), Data.Cells.Select(static cell => new TextPair(Data.PrizeOf(cell).Caption(), cell.ShowRate)));
+
+    private static string FrameOf(ColorQuality quality) => s_frames[Math.Clamp((int)quality, 1, s_frames.Length) - 1];
+
+    private static string MiddleFrameOf(ColorQuality quality) => quality switch
+    {
+        ColorQuality.COLOR_HONG => "zxzp_center_quality_06_red",
+        ColorQuality.COLOR_GOLD => "zxzp_center_quality_07_cai",
+        _ => "zxzp_center_quality_05_orange",
+    };
+
+    private static CountBox BoxOf(CSTimeLuckProgressCfgEntry box)
+    {
+        var (prize, isReached, isTaken) = (box.BootyAwardList.FirstAward(), Data.IsReached(box), Data.IsTaken(box));
+        var icon = prize is null ? "icon_gift" : BootyHelper.GetBaseShowData(prize).Icon;
+        return new(box.LotteryCnt, icon, null, isReached, isTaken, () => TimeLuckNetMgr.Instance.TimeLuckActRecvAwardReq(box.LotteryCnt))
+        {
+            Label = G.R(isReached ? TextDefine.LabelId21180094 : TextDefine.LabelId21180093, box.LotteryCnt),
+            Count = $"{prize?.AwardItemCnt}",
+            Touch = isReached && !isTaken ? null : () => EquipItem.ClickItemFunc(null, prize),
+        };
+    }
 
     private static void Choose() => GameEvent.Get<IDiyTreasuryUI>().ShowDiyTreasurySelectUI();
 

@@ -13,10 +13,14 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
     private const float c_bigEggScale = 1.4f, c_flightTime = 0.45f;
     private static readonly Vector2 s_bigEgg = new(0, 215);
 
-    private Button m_btnChangeAward, m_btnGetFire, m_btnLeft, m_btnRight;
+    [Child] private RowList<RewardLine> m_stageRewards;
+    private Button m_btnChangeAward, m_btnGetFire, m_btnLeft, m_btnRight, m_btnBoxReward;
     private SceneObject m_goFireRed, m_goLeftRed, m_goRightRed;
     private RectTransform m_tfRocket;
     private int m_group = Data.GetNowShowGroup();
+
+    /// <summary>The one that is looked at, from 1.</summary>
+    private uint m_stage;
 
     protected override DrawOffer[] Offers => Data.Param is { YanHuaItemID: > 0 and var rocket, ChouJiangMulCnt: var many } ? [new(1, Cost.Item(rocket, 1)), new(many, Cost.Item(rocket, many))] : [];
 
@@ -28,6 +32,12 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
         set => Data.IsJumpAni = value;
     }
 
+    protected override DrawControls LockedInShow => DrawControls.All;
+
+    protected override TextDefine BusyTip => TextDefine.ID_LABEL_MYSTICAL_TREASURE_WAIT_TIPS;
+
+    protected override TextDefine OverTip => TextDefine.ID_LABEL_FIREWORKS_ACTIVITY_FINISH;
+
     private static FireworksDataMgr Data => FireworksDataMgr.Instance;
 
     protected override void RegisterEvent()
@@ -35,6 +45,7 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
         base.RegisterEvent();
         WhenIdle(m_btnChangeAward, ChoosePrize);
         WhenIdle(m_btnGetFire, GetMore);
+        WhenIdle(m_btnBoxReward, ClaimStage);
         m_btnLeft.Clicked.Add(() => ShowGroup(m_group - 1));
         m_btnRight.Clicked.Add(() => ShowGroup(m_group + 1));
         AddUIEvent<CSYanHuaActChouJiangRes>(IFireworksUI_Event.ChouJiangSuccess, res => Reveal(res.BootyList, Fire(EggOf(res))));
@@ -47,6 +58,7 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
         if (Cells.Count > 0) Cells[0].transform.LocalScale = new Vector3(c_bigEggScale);
         m_btnChangeAward.SceneObject.SetActive(Data.Cells is [{ IsOptional: > 0, OptionalBootyCnt: > 1 }, ..]);
         m_goFireRed.SetActive(Data.CheckCanGetItem());
+        if (m_stage == 0) m_stage = (uint)Array.FindLastIndex(Data.Stages, stage => stage.GroupID == m_group) + 1;
         ShowGroup(m_group);
     }
 
@@ -87,15 +99,9 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
         return Array.FindIndex(Data.Cells, cell => Data.PrizeOf(cell)?.BootyList.FirstAward() is { } prize && (prize.AwardItemType, prize.AwardItemID) == (last?.AwardItemType, last?.AwardItemID));
     }
 
-    private static string Targets(CSYanHuaActStageBootyCfgEntry stage) =>
-        G.R(TextDefine.ID_DRAW_FIREWORKS_TARGETS, Data.SvrTotalItemCnt, stage.SvrTarget, Data.PlayerItemCnt, stage.PersonalTarget);
+    private static string Short(uint count) => TextConfigMgr.Instance.GetThousandFormatStr(count);
 
-    private static CountBox BoxOf(uint number, CSYanHuaActStageBootyCfgEntry stage)
-    {
-        var (state, icon) = (Data.GetStageRewardState(number), $"qr_icon_baoxiang_0{((number - 1) % c_boxPictures) + 1}");
-        return new(stage.SvrTarget, icon, stage.BootyList, state == FireworksRewardState.NotGet, state == FireworksRewardState.HasGet,
-            () => FireworksNetMgr.Instance.YanHuaActStageAwardReq(number)) { Hint = Targets(stage) };
-    }
+    private static string Toward(uint count, uint target) => $"<color=#{(count < target ? "D70000" : "258952")}>{Short(count)}</color>/{Short(target)}";
 
     private static void ChoosePrize()
     {
@@ -112,10 +118,32 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
         m_btnRight.SceneObject.SetActive(m_group < last);
         m_goLeftRed.SetActive(Data.CheckIsleftOfRightRed(m_group, true));
         m_goRightRed.SetActive(Data.CheckIsleftOfRightRed(m_group, false));
-        List<CountBox> boxes = [.. Data.Stages.Index().Where(stage => stage.Item.GroupID == m_group).Select(static stage => BoxOf((uint)stage.Index + 1, stage.Item))];
-        Note = (boxes.Find(static box => !box.IsTaken) ?? boxes.LastOrDefault())?.Hint ?? "";
-        ShowBoxes(G.R(TextDefine.ID_DRAW_FIREWORKS_OF_ALL, Data.SvrTotalItemCnt), Data.SvrTotalItemCnt, boxes);
+        ShowBoxes(G.R(TextDefine.ID_DRAW_FIREWORKS_OF_ALL, Short(Data.SvrTotalItemCnt)), Data.SvrTotalItemCnt,
+            [.. Data.Stages.Index().Where(stage => stage.Item.GroupID == m_group).Select(stage => BoxOf((uint)stage.Index + 1, stage.Item))]);
+        if (Data.Stages.ElementAtOrDefault((int)m_stage - 1) is not { } chosen) return;
+        Note = G.R(TextDefine.ID_DRAW_FIREWORKS_TARGETS, Toward(Data.SvrTotalItemCnt, chosen.SvrTarget), Toward(Data.PlayerItemCnt, chosen.PersonalTarget));
+        RewardLine.Fill(m_stageRewards, chosen.BootyList);
+        UISpriteHelper.Instance.SetGray(m_btnBoxReward.SceneObject, Data.GetStageRewardState(m_stage) != FireworksRewardState.NotGet);
     }
+
+    private CountBox BoxOf(uint number, CSYanHuaActStageBootyCfgEntry stage)
+    {
+        var (state, icon) = (Data.GetStageRewardState(number), $"qr_icon_baoxiang_0{((number - 1) % c_boxPictures) + 1}");
+        return new(stage.SvrTarget, icon, stage.BootyList, state == FireworksRewardState.NotGet, state == FireworksRewardState.HasGet, ClaimStage)
+        {
+            Label = Short(stage.PersonalTarget),
+            IsChosen = number == m_stage,
+            Touch = number == m_stage && state == FireworksRewardState.NotGet ? null : () => ChooseStage(number),
+        };
+    }
+
+    private void ChooseStage(uint number)
+    {
+        m_stage = number;
+        ShowGroup(m_group);
+    }
+
+    private void ClaimStage() => FireworksNetMgr.Instance.YanHuaActStageAwardReq(m_stage);
 
     private IEnumerable Fire(int egg)
     {

@@ -21,7 +21,7 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
     protected override DrawOffer[] Offers => Data.GetCurTurnTableParamCfg(Type) switch
     {
         null => [],
-        var param when IsEarned => [new(1, new(0, default, 1)), new(param.MultyTurnCnt, new(0, default, param.MultyTurnCnt))],
+        var param when IsEarned => [Earned(1), Earned(param.MultyTurnCnt)],
         var param => [new(1, Cost.Money(param.CostMoneyType, param.CostMoneyCntOnce), Data.FreeAt(param)), new(param.MultyTurnCnt, Cost.Money(param.CostMoneyType, param.CostMoneyCntMulty))],
     };
 
@@ -29,18 +29,21 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
 
     protected override uint Held => IsEarned ? Data.ChargeTurnsLeft : base.Held;
 
+    protected override CurrencyEffectType GainEffect => CurrencyEffectType.Hide;
+
     private static LuckWheelDataMgr Data => LuckWheelDataMgr.Instance;
 
     private static TurnTableType Type => Data.ShownType;
 
     private static bool IsEarned => Type == TurnTableType.TURN_TABLE_TYPE_CHARGE;
 
-    private static string ChargeTip => Data.NeedBuyDiamondVal() is > 0 and var lack
-        ? G.R(TextDefine.ID_LABEL_LUCKWHELL_Charge_Award_TIME, lack) : G.R(TextDefine.ID_LABEL_LUCKWHELL_LEFT_TIME, Data.ChargeTurnsLeft);
+    private static string ChargeTip => G.R(TextDefine.ID_LABEL_LUCKWHELL_LEFT_TIME, Data.ChargeTurnsLeft)
+        + (Data.NeedBuyDiamondVal() is > 0 and var lack ? $"   {G.R(TextDefine.ID_LABEL_LUCKWHELL_Charge_Award_TIME, lack)}" : "");
 
     protected override void RegisterEvent()
     {
         base.RegisterEvent();
+        Boxes.MayTouch = CheckOpen;
         AddUIEvent<CSTurntableTurnRes>(ILuckWheelUI_Event.TurntableTurnSucc, res => Reveal(res.BootyAwardList, Spin(res.HitCellList)));
     }
 
@@ -48,7 +51,13 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
     {
         var (cells, state) = (Data.GetCurTableCellList(Type), Data.GetCurTurnTableTurnData(Type));
         PlaceCells(Math.Min(cells.Length, c_slots), static i => OnCircle(i, c_slots, c_radius));
-        foreach (var (i, cell) in Cells.Index()) cell.ShowPrize(cells[i].BootyList, TagOf(cells[i]));
+        foreach (var (cell, prize) in Cells.Zip(cells))
+        {
+            cell.ShowPrize(prize.BootyList, TagOf(prize));
+            cell.GlowFrom(ColorQuality.COLOR_CHEN);
+            cell.IsGrand = prize.IsFinalReward != 0;
+        }
+
         m_textWheel.Text = G.R(Type switch
         {
             TurnTableType.TURN_TABLE_TYPE_CHARGE => TextDefine.ID_LABEL_LUCKWHELL_TAB_TIANXUAN,
@@ -57,7 +66,8 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
         });
         Note = GrandPrizeTip(cells, state) + (IsEarned ? $"\n{ChargeTip}" : "");
         ShowBoxes(G.R(TextDefine.ID_LABEL_LUCKWHELL_CURRENT_TOTAL_TURN_COUNT, state.TotalTurnCnt), state.TotalTurnCnt, [.. Data.GetCurBoxBootyCfgList(Type).Select(box => new CountBox(
-            box.NeedTurnCnt, box.BoxIcon, box.BootyList, state.TotalTurnCnt >= box.NeedTurnCnt, Data.GetBoxIsAward(Type, box.NeedTurnCnt), () => Claim(box.NeedTurnCnt)))]);
+            box.NeedTurnCnt, box.BoxIcon, box.BootyList, state.TotalTurnCnt >= box.NeedTurnCnt, Data.GetBoxIsAward(Type, box.NeedTurnCnt),
+            () => LuckWheelNetMgr.Instance.SendTableBoxAwardReq(Type, box.NeedTurnCnt)) { IsGreyUntilReached = true })]);
     }
 
     protected override string? IconOf(DrawOffer offer) => IsEarned ? "draw_icon_wheel" : base.IconOf(offer);
@@ -67,14 +77,16 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
     protected override bool CanDraw(DrawOffer offer)
     {
         if (!IsEarned) return base.CanDraw(offer);
-        if (Held < offer.Count) UISys.Mgr.ShowTipMsg(ChargeTip);
+        if (Held < offer.Count) UISys.Mgr.ShowTipMsg(offer.Count > 1 ? G.R(TextDefine.ID_LABEL_WELFARE_MAX_CNT) : ChargeTip);
         return Held >= offer.Count;
     }
 
     protected override void Draw(uint count) => LuckWheelNetMgr.Instance.SendTurntableTurnReq(Type, count);
 
     protected override void OpenRules() =>
-        ChanceUI.Open(G.R(TextDefine.ID_DRAW_WHEEL_RULES), Data.GetCurTableCellList(Type).Select(static cell => new TextPair(cell.BootyList.Caption(), cell.ShowRate)));
+        ChanceUI.Open( Data.GetCurTableCellList(Type).Select(static cell => new TextPair(cell.BootyList.Caption(), cell.ShowRate)));
+
+    private static DrawOffer Earned(uint turns) => new(turns, new(0, default, turns)) { Price = $"{Data.ChargeTurnsLeft}/{turns}" };
 
     private static string TagOf(CSTurnTableCellEntry cell) => cell.CellType switch
     {
@@ -88,10 +100,11 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
             ? G.R(TextDefine.ID_LABEL_LUCKWHELL_FINAL_REWARD_TIP, Math.Max(0, grand.MinimumCntMax - state.TotalTurnCnt), grand.BootyList.Caption())
             : G.R(TextDefine.ID_LABEL_LUCKWHELL_FINAL_REWARD_RECEIVED_TIP);
 
-    private static void Claim(uint need)
+    private static bool CheckOpen()
     {
-        if (ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_TURNTABLE)) LuckWheelNetMgr.Instance.SendTableBoxAwardReq(Type, need);
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END_AWARD);
+        if (ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_TURNTABLE)) return true;
+        UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END_AWARD);
+        return false;
     }
 
     /// <summary>Aims at the first hit; the cells light up as the pointer passes.</summary>

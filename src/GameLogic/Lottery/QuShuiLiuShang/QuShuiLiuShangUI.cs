@@ -11,16 +11,19 @@ namespace Q9Game;
 public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SHUI)
 {
     private const float c_journeyTime = 46, c_rushTime = 2, c_rushSpeed = 14, c_liftTime = 1.5f, c_lift = 148, c_fade = 0.035f, c_smallScale = 0.8f;
+    private const uint c_bigBubble = 301, c_smallBubble = 302;
 
     private readonly Dictionary<DrawCell, UIActorWidget> m_figures = [];
     private readonly List<DrawCell> m_lifted = [];
     private float m_drift, m_speed = 1, m_height;
 
-    protected override DrawOffer[] Offers => Data.ExpendItemId == 0 ? [] : [new(1, Cost.Item(Data.ExpendItemId, Data.GetNextExpendItemCount()))];
+    protected override DrawOffer[] Offers => Data.ExpendItemId == 0 ? [] : [new(1, Cost.Item(Data.ExpendItemId, Data.GetNextExpendItemCount())) { IsGrey = Data.IsGetAllBigCell() }];
 
     protected override int[] Changes => [IQuShuiLiuShangUI_Event.UpdateData];
 
     protected override bool CanSkip => false;
+
+    protected override DrawControls LockedInShow => DrawControls.All;
 
     protected override uint Held => (uint)Data.PlayerHaveItemCnt;
 
@@ -50,12 +53,16 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
         foreach (var (i, cell) in Data.CellList.Index())
         {
             Cells[i].ShowPrize(cell.Prizes, cell.IsBig ? G.R(TextDefine.ID_LABEL_LUCKWHELL_AWARD_BIG_PRIZE) : "", Data.IsGet(cell));
+            Cells[i].ShowFrame(FrameOf);
+            Cells[i].Prize.SetIconGray(Data.IsGet(cell));
+            Cells[i].Prize.ActiveNum(true);
             if (cell.ShowType != QuShuiLiuShangShowType.Normal) ShowFigure(Cells[i], cell);
             Float(i);
         }
 
         if (Data.Cfg is not { } cfg) return;
-        Note = $"{G.R(TextDefine.ID_LABEL_WATER_REDEMPTION_RULE_LEFT, cfg.OnceGetItemMoney)} {G.R(TextDefine.ID_LABEL_WATER_REDEMPTION_RULE_RIGHT, cfg.OnceGetItemCnt)}";
+        var cup = ItemConfigDataMgr.Instance.GetItemConfig(Data.ExpendItemId) is { } item ? $"[icon_{item.IconName}]" : "";
+        RichNote = $"{G.R(TextDefine.ID_LABEL_WATER_REDEMPTION_RULE_LEFT, cfg.OnceGetItemMoney)} {cup}{G.R(TextDefine.ID_LABEL_WATER_REDEMPTION_RULE_RIGHT, cfg.OnceGetItemCnt)}";
     }
 
     protected override string CaptionOf(DrawOffer offer) => G.R(Data.IsGetAllBigCell() ? TextDefine.ID_DRAW_RIVER_DONE : TextDefine.ID_DRAW_RIVER_FISH);
@@ -75,17 +82,32 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
     protected override void OpenRules() => ChanceUI.Open(G.R(TextDefine.ID_LABEL_WATER_PARTY_RULE, Data.Cfg?.MaxBootyItemCnt ?? 0),
         Data.CellList.Select(static cell => new TextPair(cell.Prizes.Caption(), $"{cell.Chance.ToString("0.00", CultureInfo.InvariantCulture)}%")));
 
-    /// <summary>It stands on the leaf until it is won; then the ticked picture is seen.</summary>
+    private static string FrameOf(ColorQuality quality) => quality switch
+    {
+        ColorQuality.COLOR_CHEN => "qsls_board_quality_02_orange",
+        ColorQuality.COLOR_HONG => "qsls_board_quality_03_red",
+        ColorQuality.COLOR_GOLD => "qsls_board_quality_04_cai",
+        _ => "qsls_board_quality_01_purple",
+    };
+
+    private static void Dull(UIActorWidget figure, bool isWon)
+    {
+        figure.SetGray(isWon);
+        figure.SetEffectActive(!isWon);
+    }
+
+    /// <summary>It stands in the frame, in place of the picture.</summary>
     private void ShowFigure(DrawCell leaf, QuShuiLiuShangCellInfo cell)
     {
         if (!m_figures.TryGetValue(leaf, out var figure))
         {
             m_figures[leaf] = figure = CreateWidget<UIActorWidget>(leaf.transform.FindDeep("figure")!.SceneObject);
+            figure.SetModelModelShowCallBack(_ => Dull(figure, Data.IsGet(cell)));
             figure.ShowPrize(cell);
         }
 
-        figure.Show(!Data.IsGet(cell));
-        leaf.VeilPrize(figure.Visible);
+        Dull(figure, Data.IsGet(cell));
+        leaf.Prize.EnableIcon(false);
     }
 
     /// <summary>They grow out of the distance, and shrink away where the stream leaves the picture.</summary>
@@ -104,18 +126,18 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
         Tweens.Value(transform, 0, MathF.PI, c_rushTime, phase => m_speed = MathF.Sin(phase) * c_rushSpeed);
         yield return Wait.Seconds(c_rushTime);
         m_lifted.AddRange(Cells.Where((_, i) => ids.Contains(Data.CellList[i].Id)));
-        foreach (var leaf in m_lifted) ShowBubble(leaf, true);
+        var bubbles = m_lifted.ConvertAll(Enclose);
         Tweens.Value(transform, 0, 1, c_liftTime / 2, height => m_height = height).Eased(Ease.OutBack);
         yield return Wait.Seconds(c_liftTime / 2);
         foreach (var leaf in m_lifted) yield return Cheer(leaf);
-        foreach (var leaf in m_lifted) ShowBubble(leaf, false);
+        bubbles.ForEach(DestroyUIEffect);
         m_lifted.Clear();
         (m_speed, m_height) = (1, 0);
+    }
 
-        static void ShowBubble(DrawCell leaf, bool isShown)
-        {
-            leaf.transform.SetLast();
-            leaf.transform.FindDeep("bubble")!.SceneObject.SetActive(isShown);
-        }
+    private UIEffectGo? Enclose(DrawCell leaf)
+    {
+        leaf.transform.SetLast();
+        return CreateUIEffect(Data.CellList[Cells.IndexOf(leaf)].IsBig ? c_bigBubble : c_smallBubble, leaf.transform);
     }
 }

@@ -5,9 +5,11 @@ namespace Q9Game;
 /// <summary>The rules of a draw, and how likely each of its prizes is.</summary>
 public sealed class ChanceUI : UIWindow
 {
+    private const float c_titleHeight = 90;
+
     [Child] private TextPairList m_odds;
-    private SceneObject m_goRules;
-    private ZorText m_textRules;
+    private SceneObject m_goRules, m_goTabs;
+    private ZorText m_textRules, m_textTitle;
     private Toggle m_toggleOdds;
     private Button m_btnClose;
 
@@ -16,6 +18,15 @@ public sealed class ChanceUI : UIWindow
     public static void Open(string rules, IEnumerable<TextPair> odds) => UISys.Mgr.ShowWindowAsync<ChanceUI>(window =>
     {
         window.m_textRules.Text = rules;
+        window.m_odds.ShowLines(odds);
+    });
+
+    /// <summary>For a draw without rules.</summary>
+    public static void Open(IEnumerable<TextPair> odds) => UISys.Mgr.ShowWindowAsync<ChanceUI>(window =>
+    {
+        (window.m_textTitle.Text, window.m_toggleOdds.IsOn) = (G.R(TextDefine.ID_LABEL_SHOP_CHANCE_TITLE), true);
+        window.m_goTabs.SetActive(false);
+        window.m_odds.transform.OffsetMax = window.m_odds.transform.OffsetMax with { Y = -c_titleHeight };
         window.m_odds.ShowLines(odds);
     });
 

@@ -6,25 +6,34 @@ namespace Q9Game;
 public sealed class DrawButton : UIWindowWidget
 {
     [Child] private TimeLeftLabel m_freeIn;
-    private Button m_btnDraw;
+    private Button m_btnDraw, m_btnCost;
     private Image m_imgCost;
     private ZorText m_textCaption, m_textCost;
     private SceneObject m_goRedDot;
     private Action? m_press;
+    private uint m_costItem;
 
     /// <param name="onFree">Runs when the wait for the free draw is over.</param>
     public void ShowOffer(DrawOffer offer, string caption, string? icon, bool isRed, Action press, Action onFree)
     {
-        (m_textCaption.Text, m_press) = (caption, press);
-        m_textCost.Text = offer.IsFree ? G.R(TextDefine.ID_LABEL_COMM_FREE) : $"{offer.Cost.Need}";
-        m_imgCost.SceneObject.SetActive(!offer.IsFree);
+        (m_textCaption.Text, m_press, m_costItem) = (caption, press, offer.Cost.ShownItemId);
+        UISpriteHelper.Instance.SetGray(m_btnDraw.SceneObject, offer.IsGrey);
+        m_textCost.Text = offer.IsFree ? G.R(TextDefine.ID_LABEL_COMM_FREE) : offer.Price;
+        m_btnCost.SceneObject.SetActive(!offer.IsFree);
         UICommonCfg.SetSprite(m_imgCost, icon);
         m_goRedDot.SetActive(isRed);
         if (offer is { IsFree: false, FreeAt: { } time }) m_freeIn.CountTo(time, WriteWait, onFree);
         else m_freeIn.Stop();
     }
 
-    protected override void BindMemberProperty() => m_btnDraw.Clicked.Add(() => m_press?.Invoke());
+    protected override void BindMemberProperty()
+    {
+        m_btnDraw.Clicked.Add(() => m_press?.Invoke());
+        m_btnCost.Clicked.Add(() =>
+        {
+            if (m_costItem != 0) EquipItem.SimpleClickFunc(m_costItem);
+        });
+    }
 
     private static string WriteWait(int left) => G.R(TextDefine.ID_LABEL_SHOP_TIME_TO_FREE, $"{left / 3600:00}:{left / 60 % 60:00}:{left % 60:00}");
 }

@@ -1,20 +1,26 @@
 using System.Numerics;
 using Engine;
 using net;
+using ResDef;
 
 namespace Q9Game;
 
 /// <summary>A prize that can be drawn. Lives on a <c>DrawCell</c> of the template.</summary>
 public sealed class DrawCell : UIWindowWidget
 {
-    private const float c_flashTime = 0.3f, c_flashSize = 0.14f, c_leapSize = 0.45f, c_takenShade = 0.6f;
+    private const float c_flashTime = 0.3f, c_flashSize = 0.14f, c_leapSize = 0.45f, c_takenShade = 0.6f, c_loudTag = 1.35f;
 
     [Child] private RewardItemEx m_prize;
     [Child] private ZorText? m_textAmount;
     private RectTransform m_tfBody;
     private Image m_imgLight;
-    private SceneObject m_goTag;
+    private SceneObject m_goTag, m_goGrand;
     private ZorText m_textTag;
+
+    public RewardItemEx Prize => m_prize;
+
+    /// <summary>The best prize shines.</summary>
+    public bool IsGrand { set => m_goGrand.SetActive(value); }
 
     /// <param name="prizes">The first stands for all. Must stay as it is: a kept copy.</param>
     public void ShowPrize(CSBootyAwardList? prizes, string tag = "", bool isTaken = false)
@@ -28,16 +34,22 @@ public sealed class DrawCell : UIWindowWidget
         m_prize.SetShowHadGetState(isTaken, c_takenShade);
     }
 
+    /// <summary>In place of the usual one.</summary>
+    public void ShowFrame(Func<ColorQuality, string> frameOf)
+    {
+        if (m_prize.ShowData is { } prize) m_prize.ShowPicture(prize.Icon, frameOf(prize.Quality));
+    }
+
+    public void GlowFrom(ColorQuality lowest) => m_prize.ShowQualityEffect(m_prize.GetQuality() >= lowest);
+
     /// <summary>For cells that hold a sum instead of goods.</summary>
-    public void ShowAmount(string amount, string tag)
+    public void ShowAmount(string amount, string tag, bool isLoud)
     {
         m_prize.Show(false);
         m_textAmount?.Text = amount;
+        m_goTag.Transform.LocalScale = new Vector3(isLoud ? c_loudTag : 1);
         ShowTag(tag);
     }
-
-    /// <summary>While something else shows the prize, a touch still tells about it.</summary>
-    public void VeilPrize(bool isVeiled) => m_prize.gameObject.GetOrAdd<CanvasGroup>().Alpha = isVeiled ? 0 : 1;
 
     public void Flash() => Glow(c_flashTime, static time => (1 - time) * c_flashSize);
 

@@ -4,5 +4,12 @@ namespace Q9Game;
 /// <param name="FreeAt">From this time of the server's on they cost nothing; null for never.</param>
 public readonly record struct DrawOffer(uint Count, Cost Cost, long? FreeAt = null)
 {
+    /// <summary>The count that the server is asked for.</summary>
+    public uint Asked { get; init; } = Count;
+
+    public string Price { get; init; } = $"{Cost.Need}";
+
+    public bool IsGrey { get; init; }
+
     public bool IsFree => FreeAt <= TimeUtil.GetServerSeconds();
 }

@@ -8,7 +8,15 @@ public static class DrawPrizes
 {
     /// <summary>Name and count; empty for what the tables don't know.</summary>
     public static string Caption(this CSBootyAwardList? prizes) =>
-        prizes.FirstAward() is { } prize && BootyHelper.GetBaseShowData(prize) is { ItemName.Length: > 0 } data ? G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT9, data.ItemName, data.Num) : "";
+        prizes.Name() is { Length: > 0 } name ? G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT9, name, BootyHelper.GetBaseShowData(prizes.FirstAward()!).Num) : "";
+
+    /// <summary>That of equipment has its prefix.</summary>
+    public static string Name(this CSBootyAwardList? prizes) => prizes.FirstAward() is not { } prize ? ""
+        : ItemTips.Make(null, prize) is { } goods && GoodsInfo.IsEquip(goods) ? goods.FullName : BootyHelper.GetBaseShowData(prize).ItemName;
+
+    /// <summary>Words in the colour of its quality.</summary>
+    public static string Tint(this CSBootyAwardList? prizes, string words) =>
+        prizes.FirstAward() is { } prize ? UICommonCfg.GetColorDesc(words, (int)BootyHelper.GetBaseShowData(prize).Quality) : "";
 
     public static CSBootyAwardList Of(BootyItemType type, uint itemId, uint count)
     {

@@ -6,27 +6,42 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>What a draw may refuse while its show runs, besides another draw and claims.</summary>
+[Flags]
+public enum DrawControls
+{
+    Close = 1,
+    Skip = 2,
+    RulesAndPurse = 4,
+    All = Close | Skip | RulesAndPurse,
+}
+
 /// <summary>
 /// A draw of any kind: its time, purse, buttons and boxes, and the rewards after the show. Its template begins with a
 /// <c>DrawScreen</c>. Nothing is redrawn while the show runs, since that would give the outcome away.
 /// </summary>
 public abstract class DrawUI(ActivityType activity) : UIWindow
 {
-    private const float c_sheetWithBoxes = 390, c_plainSheet = 256, c_cheer = 0.8f;
+    private const float c_sheetWithBoxes = 390, c_plainSheet = 256, c_cheer = 0.8f, c_newsLine = 25, c_newsEdges = 10;
+    private const int c_newsInView = 3;
 
     private readonly List<DrawButton> m_buttons = [];
+    private readonly List<DrawNewsLine> m_news = [];
     [Child] private TimeLeftLabel m_timeLeft;
     [Child] private CountBoxRow m_boxes;
-    private RectTransform m_tfSheet, m_tfButtons, m_tfCells, m_tfBurst;
-    private SceneObject m_itemButton, m_itemCell, m_goTime;
-    private Button m_btnClose, m_btnRule, m_btnPurse, m_btnNews;
+    private RectTransform m_tfSheet, m_tfButtons, m_tfBurst, m_tfNews, m_tfNewsLines;
+    private SceneObject m_itemButton, m_itemNews, m_goTime;
+    private RectTransform? m_tfCells;
+    private SceneObject? m_itemCell;
+    private Button m_btnClose, m_btnRule, m_btnPurse;
     private Toggle m_toggleSkip;
     private Image m_imgPurse;
-    private ZorText m_textPurse, m_textNote, m_textNews;
+    private ZorText m_textPurse, m_textNote;
+    private RichTextItem m_richTextNote;
 
     /// <summary>What is won and not shown yet.</summary>
     private CSBootyAwardList? m_won;
-    private int m_lastOffer;
+    private bool m_wasSingle = true;
 
     public override bool IsFullScreen => true;
 
@@ -48,11 +63,31 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     protected virtual uint Held => Offers is [var first, ..] ? first.Cost.Have : 0;
 
     /// <summary>Who has won what, the latest first.</summary>
-    protected virtual IEnumerable<TextPair> Records => [];
+    protected virtual IEnumerable<string> News => [];
+
+    /// <summary>Null leaves it to the schedule.</summary>
+    protected virtual long? EndTime => null;
+
+    protected virtual DrawControls LockedInShow => DrawControls.Close;
+
+    /// <summary>What becomes of the rain of gold and diamonds. One that is delayed falls after the show.</summary>
+    protected virtual CurrencyEffectType GainEffect => CurrencyEffectType.Show;
+
+    protected virtual TextDefine BusyTip => TextDefine.ID_LABEL_LUCKWHELL_NO_END;
+
+    protected virtual TextDefine OverTip => TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END;
+
+    protected CountBoxRow Boxes => m_boxes;
 
     protected string Note
     {
         set => m_textNote.Text = value;
+    }
+
+    /// <summary>A note that may have icons in it.</summary>
+    protected string RichNote
+    {
+        set => m_richTextNote.UpdateLabel(value);
     }
 
     protected abstract void ShowState();
@@ -76,14 +111,16 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
 
     protected override void BindMemberProperty()
     {
-        WhenIdle(m_btnClose, Close);
-        WhenIdle(m_btnRule, OpenRules);
-        WhenIdle(m_btnPurse, GetMore);
-        WhenIdle(m_btnNews, () => WinnersUI.Open(Records));
-        m_boxes.MayTouch = CheckIdle;
+        Bind(m_btnClose, DrawControls.Close, Close);
+        Bind(m_btnRule, DrawControls.RulesAndPurse, OpenRules);
+        Bind(m_btnPurse, DrawControls.RulesAndPurse, GetMore);
         m_toggleSkip.SceneObject.SetActive(CanSkip);
         m_toggleSkip.SetSilently(IsSkipping);
-        m_toggleSkip.Changed.Add(isOn => IsSkipping = isOn);
+        m_toggleSkip.Changed.Add(isOn =>
+        {
+            if (CheckFree(DrawControls.Skip)) IsSkipping = isOn;
+            else m_toggleSkip.SetSilently(IsSkipping);
+        });
     }
 
     protected override void RegisterEvent()
@@ -106,6 +143,8 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         if (CheckIdle()) action();
     });
 
+    protected bool CheckIdle() => CheckIdle(BusyTip);
+
     protected void Refresh()
     {
         if (IsDrawing) return;
@@ -124,13 +163,18 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     {
         m_tfSheet.Height = boxes.Count > 0 ? c_sheetWithBoxes : c_plainSheet;
         m_boxes.Show(boxes.Count > 0);
-        m_boxes.ShowBoxes(title, progress, boxes);
+        m_boxes.ShowBoxes(title, progress, [.. boxes.Select(box => box with { Claim = () => Claim(box) })]);
+
+        void Claim(CountBox box)
+        {
+            if (CheckIdle()) box.Claim();
+        }
     }
 
     /// <param name="place">From the middle of the stage.</param>
     protected void PlaceCells(int count, Func<int, Vector2> place)
     {
-        AdjustIconNum(Cells, count, m_tfCells, m_itemCell);
+        AdjustIconNum(Cells, count, m_tfCells!, m_itemCell);
         for (var i = 0; i < count; i++) Cells[i].transform.AnchoredPosition = place(i);
     }
 
@@ -146,7 +190,6 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     protected void Reveal(CSBootyAwardList rewards, IEnumerable show)
     {
         m_won = rewards;
-        CurrencyDiplayBlockMgr.Instance.CurrencyEffectType = CurrencyEffectType.Hide;
         if (IsSkipping) ShowWon();
         else StartCoroutine(nameof(Play), Play(show));
     }
@@ -181,24 +224,33 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         ShowWon();
     }
 
-    private bool CheckIdle()
+    private void Bind(Button button, DrawControls control, Action action) => button.Clicked.Add(() =>
     {
-        if (IsDrawing) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_LUCKWHELL_NO_END);
+        if (CheckFree(control)) action();
+    });
+
+    private bool CheckFree(DrawControls control) => !LockedInShow.HasFlag(control) || CheckIdle();
+
+    private bool CheckIdle(TextDefine tip)
+    {
+        if (IsDrawing) UISys.Mgr.ShowTipMsg(tip);
         return !IsDrawing;
     }
 
     private void Press(int index)
     {
         var offers = Offers;
-        if (!CheckIdle() || index >= offers.Length) return;
+        if (!CheckIdle(index == 0 ? BusyTip : TextDefine.ID_LABEL_LUCKWHELL_NO_END) || index >= offers.Length) return;
         if (!ActivityDataMgr.Instance.IsActivtyOpen(activity))
         {
-            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END);
+            UISys.Mgr.ShowTipMsg(OverTip);
             return;
         }
 
-        m_lastOffer = index;
-        if (CanDraw(offers[index])) Draw(offers[index].Count);
+        if (!CanDraw(offers[index])) return;
+        m_wasSingle = index == 0;
+        CurrencyDiplayBlockMgr.Instance.CurrencyEffectType = GainEffect;
+        Draw(offers[index].Asked);
     }
 
     private void ShowWon()
@@ -206,36 +258,40 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         if (m_won is not { } won) return;
         m_won = null;
         Refresh();
+        CurrencyDiplayBlockMgr.Instance.PlayAllCurrencyEffect();
         OpenRewards(window =>
         {
             window.Init(won);
-            if (IsCreated && Offers is { Length: > 1 } offers) OfferAgain(window, offers[m_lastOffer]);
+            if (IsCreated && Offers is { Length: > 1 } offers) OfferAgain(window, m_wasSingle ? 0 : offers.Length - 1);
         });
     }
 
-    private void OfferAgain(GetRewardUI window, DrawOffer offer)
+    private void OfferAgain(GetRewardUI window, int index)
     {
+        var offer = Offers[index];
         var tip = G.R(TextDefine.ID_LABEL_LUCKWHELL_TURN_TIME_AGAIN, offer.Count);
-        window.SetCostBtn(offer.Cost.ShownItemId, $"{offer.Cost.Need}", Again, tip, offer.Cost.ShownItemId != 0);
+        window.SetCostBtn(offer.Cost.ShownItemId, offer.Price, Again, tip, offer.Cost.ShownItemId != 0);
 
         void Again()
         {
             if (!IsSkipping) window.Close();
-            if (IsCreated) Press(m_lastOffer);
+            if (IsCreated) Press(index);
         }
     }
 
     private void ShowTime()
     {
         var schedule = ActivityDataMgr.Instance;
-        m_goTime.SetActive(!schedule.IsActivtyOpen(activity) || schedule.GetActivityEntry(activity) is not null);
-        m_timeLeft.CountTo(activity);
+        m_goTime.SetActive(EndTime is not null || !schedule.IsActivtyOpen(activity) || schedule.GetActivityEntry(activity) is not null);
+        m_timeLeft.CountTo(EndTime ?? schedule.GetActivityEntry(activity)?.EndTime ?? 0);
     }
 
     private void ShowNews()
     {
-        var latest = Records.FirstOrDefault();
-        m_btnNews.SceneObject.SetActive(latest is not null);
-        if (latest is not null) m_textNews.Text = G.R(TextDefine.ID_LABEL_XIANJUNBAOKU_BIG_AWARD_RECORD_TEXT, latest.Left, latest.Right);
+        var lines = News.ToList();
+        m_tfNews.SceneObject.SetActive(lines.Count > 0);
+        m_tfNews.Height = (Math.Min(lines.Count, c_newsInView) * c_newsLine) + c_newsEdges;
+        AdjustIconNum(m_news, lines.Count, m_tfNewsLines, m_itemNews);
+        foreach (var (item, line) in m_news.Zip(lines)) item.ShowLine(line);
     }
 }

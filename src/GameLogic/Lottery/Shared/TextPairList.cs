@@ -2,8 +2,8 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A line of a table. Without a right side it is a heading.</summary>
-public sealed record TextPair(string Left, string Right = "");
+/// <summary>A line of a table.</summary>
+public sealed record TextPair(string Left, string Right = "", bool IsHeading = false);
 
 /// <summary>A striped table of two columns. Lives on a <c>TextPairList</c> of the template.</summary>
 public sealed class TextPairList : UIWindowWidget
@@ -29,8 +29,7 @@ public sealed class TextPairLine : UIWindowWidget
 
     public void ShowLine(TextPair line, bool isStriped)
     {
-        var isHeading = line.Right.Length == 0;
-        m_goStripe.SetActive(isStriped && !isHeading);
-        (m_textHeading.Text, m_textLeft.Text, m_textRight.Text) = isHeading ? (line.Left, "", "") : ("", line.Left, line.Right);
+        m_goStripe.SetActive(isStriped && !line.IsHeading);
+        (m_textHeading.Text, m_textLeft.Text, m_textRight.Text) = line.IsHeading ? (line.Left, "", "") : ("", line.Left, line.Right);
     }
 }

@@ -1,5 +1,3 @@
-using ResDef;
-
 namespace Q9Game;
 
 /// <summary>Opens the draws whose events are the welfare centre's.</summary>
@@ -13,8 +11,5 @@ public sealed class WelfareDrawsUIController : IUiController
             if (isShown) UISys.Mgr.ShowWindowAsync<ZhaoCaiUI>();
             else UISys.Mgr.CloseWindow<ZhaoCaiUI>();
         });
-        FuLiZhongXinDataMgr.Instance.AddMember(
-            FuncType.FUNC_TYPE_XIANJUNBAOKU, static () => ActivityDataMgr.Instance.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_XIANJUN_ACT),
-            static () => XianJunBaoKuDataMgr.Instance.IsRed, static () => UISys.Mgr.ShowWindowAsync<XianJunBaoKuUI>(), IWelfareUI_Event.OnXianJunBaoKuActDataChange);
     }
 }

@@ -9,6 +9,7 @@ namespace Q9Game;
 public sealed class XianJunBaoKuUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_XIANJUN_ACT)
 {
     private const float c_radius = 286;
+    private const uint c_turnsBeyondBoxes = 50;
     private static readonly RunningLight s_light = new(3, 0.01f, 0.005f);
 
     [Child] private TimeLeftLabel m_weekLeft;
@@ -22,14 +23,18 @@ public sealed class XianJunBaoKuUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_T
 
     protected override int[] Changes => [IWelfareUI_Event.OnXianJunBaoKuActCfgChange, IWelfareUI_Event.OnXianJunBaoKuActDataChange, IWelfareUI_Event.OnXianJunbaoKuActRecordChange];
 
-    protected override IEnumerable<TextPair> Records => Data.Records.Select(static record => new TextPair(record.Name, record.AwardList.Caption()));
+    protected override IEnumerable<string> News => Data.Records.Where(static record => record is { Name.Length: > 0, AwardList.AwardItemCnt: > 0 })
+        .Select(static record => G.R(TextDefine.ID_LABEL_XIANJUNBAOKU_BIG_AWARD_RECORD_TEXT, record.Name, record.AwardList.Name()));
+
+    protected override CurrencyEffectType GainEffect => CurrencyEffectType.delay;
 
     private static XianJunBaoKuDataMgr Data => XianJunBaoKuDataMgr.Instance;
 
     protected override void RegisterEvent()
     {
         base.RegisterEvent();
-        WhenIdle(m_btnChange, static () => ExchangeShopUI.Open(ExchangeShopType.EXCHANGE_SHOP_XIANJUN_ACT));
+        Boxes.Tail = c_turnsBeyondBoxes;
+        m_btnChange.Clicked.Add(static () => GameEvent.Get<IActivityExchangeUI>().ShowActivityExchangeUI(ExchangeShopType.EXCHANGE_SHOP_XIANJUN_ACT));
         AddUIEvent<CSXianJunActTurnRes>(IWelfareUI_Event.OnXianJunBaoKuTurnResult, res => Reveal(res.BootyAwardList, Turn(res.HitCellList)));
     }
 
@@ -37,7 +42,12 @@ public sealed class XianJunBaoKuUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_T
     {
         var state = Data.State;
         PlaceCells(Data.Cells.Length, static i => OnCircle(i, Data.Cells.Length, c_radius));
-        foreach (var (i, cell) in Data.Cells.Index()) Cells[i].ShowPrize(cell.BootyList);
+        foreach (var (cell, prize) in Cells.Zip(Data.Cells))
+        {
+            cell.ShowPrize(prize.BootyList);
+            cell.GlowFrom(ColorQuality.COLOR_GOLD);
+        }
+
         m_sliderLuck.Value = (float)state.XianYunValue / Math.Max(1, Data.GuaranteedCnt);
         m_textLuck.Text = $"{G.R(TextDefine.ID_LABEL_XIANJUNBAOKU_XIANYUN_TEXT)} {state.XianYunValue}/{Data.GuaranteedCnt}";
         m_weekLeft.CountTo(state.NextWeekTime, static left => left == 0

@@ -19,13 +19,16 @@ public sealed class YongPanUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_P
 
     protected override DrawOffer[] Offers => Data is { YongPanCfg: { } cfg, YongPanData: not null } ?
     [
-        new(1, Cost.Money(cfg.CostType, cfg.OneCostCnt), Data.FreeAt), new(c_few, Cost.Money(cfg.CostType, cfg.OneCostCnt * c_few)), new(c_many, Cost.Money(cfg.CostType, cfg.TenCostCnt)),
+        new(1, Cost.Money(cfg.CostType, cfg.OneCostCnt), Data.FreeAt), new(c_few, Cost.Money(cfg.CostType, cfg.OneCostCnt * c_few)),
+        new(cfg.MultiDrawCnt, Cost.Money(cfg.CostType, cfg.TenCostCnt)) { Asked = c_many },
     ] : [];
 
     protected override int[] Changes => [IWelfareUI_Event.UpdateYongPanData];
 
-    protected override IEnumerable<TextPair> Records => Data.YongPanData is { } state
-        ? state.RecordList[..(int)state.RecordCnt].Select(static awardNo => new TextPair(G.R(TextDefine.ID_DRAW_YOU), CaptionOf(awardNo))) : [];
+    protected override IEnumerable<string> News => (Data.YongPanData?.RecordList.Take((int)Data.YongPanData.RecordCnt) ?? []).Select(static awardNo =>
+        G.R(TextDefine.ID_LABEL_YONGPAN_AWARD_RESULT, DataCenterSys.Instance.m_curPlayerData?.roleName ?? "", Tinted(FirstOf(awardNo))));
+
+    protected override CurrencyEffectType GainEffect => CurrencyEffectType.delay;
 
     private static YongPanDataMgr Data => YongPanDataMgr.Instance;
 
@@ -41,8 +44,13 @@ public sealed class YongPanUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_P
     protected override void ShowState()
     {
         PlaceCells(Data.Slots.Length, PlaceOf);
-        foreach (var (i, slot) in Data.Slots.Index())
-            Cells[i].ShowPrize(Data.PrizeOf(slot)?.BootyAwardList, slot.IsEnterNext == 1 && slot != Data.TopSlot ? G.R(TextDefine.ID_DRAW_TOWER_UP) : "");
+        foreach (var (cell, slot) in Cells.Zip(Data.Slots))
+        {
+            var isTop = cell.IsGrand = slot.DangWei == Data.TopSlot!.DangWei;
+            cell.ShowPrize(Data.PrizeOf(slot)?.BootyAwardList, slot.IsEnterNext == 1 && !isTop ? G.R(TextDefine.ID_DRAW_TOWER_UP) : "");
+            if (isTop) cell.ShowFrame(static _ => "yypd_bk_kuang");
+        }
+
         m_btnChangeAward.SceneObject.SetActive(Data.TopSlot is { IsOptional: > 0, OptionalBootyCfgCnt: > 1 });
         m_tfClimber.AnchoredPosition = EaveOf(Floor);
         m_tfFloorLight.AnchoredPosition = new(0, HeightOf(Floor));
@@ -50,8 +58,17 @@ public sealed class YongPanUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_P
         if (Data.YongPanData is not { Rounds: var rounds }) return;
         Note = G.R(TextDefine.ID_DRAW_TOWER_FLOOR, Floor);
         ShowBoxes(G.R(TextDefine.ID_DRAW_TOWER_CLIMBS, rounds), (uint)rounds, [.. Data.Boxes.Select(box => new CountBox(
-            (uint)box.Rounds, box.ICON, box.BootyAwardList, box.Rounds > 0 && rounds >= box.Rounds, Data.IsTaken(box), () => YongPanNetMgr.Instance.TakeRoundsAwardReq(box.Rounds)))]);
+            (uint)box.Rounds, box.ICON, box.BootyAwardList, box.Rounds > 0 && rounds >= box.Rounds, Data.IsTaken(box), () => YongPanNetMgr.Instance.TakeRoundsAwardReq(box.Rounds))
+        {
+            Label = G.R(TextDefine.ID_LABEL_YONGPAN_ROUNDS_AWARD_TEXT, box.Rounds),
+        })]);
     }
+
+    protected override string CaptionOf(DrawOffer offer) =>
+        offer.Asked > 1 ? base.CaptionOf(offer) : G.R(offer.IsFree ? TextDefine.LabelId21180136 : TextDefine.LabelId21180137);
+
+    /// <summary>The server alone knows what five cost.</summary>
+    protected override bool CanDraw(DrawOffer offer) => offer.Asked == c_few || base.CanDraw(offer);
 
     protected override void Draw(uint count)
     {
@@ -73,9 +90,14 @@ public sealed class YongPanUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_P
     }
 
     protected override void OpenRules() => ChanceUI.Open(G.R(TextDefine.ID_LABEL_YONGPAN_RULE_TEXT), Data.Slots.GroupBy(static slot => slot.DangWei).SelectMany(static floor =>
-        floor.Select(static slot => new TextPair(CaptionOf(slot.AwardNO), slot.ShowRate)).Prepend(new(G.R(TextDefine.ID_LABEL_YONGPAN_RULE_GEARS_TEXT, floor.Key)))));
+        floor.Select(static slot => new TextPair((Data.PrizeOf(slot)?.BootyAwardList).Caption(), slot.ShowRate))
+            .Prepend(new(G.R(TextDefine.ID_LABEL_YONGPAN_RULE_GEARS_TEXT, floor.Key), IsHeading: true))));
 
-    private static string CaptionOf(long awardNo) => (Data.PrizeOf(Data.GetRewardIDByOrderID(awardNo))?.BootyAwardList).Caption();
+    /// <summary>What was chosen when a slot was won isn't told, so its first prize stands for it.</summary>
+    private static CSBootyAwardList? FirstOf(long awardNo) =>
+        Data.GetRewardIDByOrderID(awardNo) is { OptionalBootyCfgCnt: > 0 } slot ? slot.OptionalBootyCfgList[0].BootyAwardList : null;
+
+    private static string Tinted(CSBootyAwardList? prize) => prize.Tint(prize.Caption());
 
     private static float HeightOf(uint floor) => c_firstFloorY + ((floor - 1f) * c_floorHeight);
 
@@ -95,10 +117,9 @@ public sealed class YongPanUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_P
             bootyId => YongPanNetMgr.Instance.PeakActSetOptionalBootyReq(top, bootyId));
     }
 
-    /// <summary>What others have chosen isn't told, so their prize is named by the slot's first.</summary>
     private static void ShowWinners() => PlayerRankNetMgr.Instance.PlayerRankReq(c_winners, (int)(RankConfigMgr.Instance.GetRankCfgById(c_winners)?.MaxShow ?? 0), static res =>
         WinnersUI.Open([.. res.RankList.Take(res.RankCnt).Select(static winner =>
-            new TextPair(winner.BaseData.RoleName, (Data.GetRewardIDByOrderID(winner.SpecParam[0])?.OptionalBootyCfgList[0].BootyAwardList).Caption()))]));
+            new TextPair(G.R(TextDefine.LabelId21180135, winner.BaseData.RoleName), winner.SpecParamCnt > 0 ? Tinted(FirstOf(winner.SpecParam[0])) : ""))]));
 
     private IEnumerable Climb(uint from, CSPeakRewardCfgEntry? hit)
     {

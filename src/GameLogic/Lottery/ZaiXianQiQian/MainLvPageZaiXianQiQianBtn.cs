@@ -7,9 +7,6 @@ public sealed class MainLvPageZaiXianQiQianBtn() : MainLevelPageBtnBase(FuncType
 {
     protected override bool IsRed => ZaiXianQiQianDataMgr.Instance.IsShowMainLevelRedPoint();
 
-    /// <summary>Sticks come with time alone.</summary>
-    protected override bool Ticks => !IsRed;
-
     protected override int[] Events => [IZaiXianQiQianUI_Event.UpdateZaiXianQiFuPlayerData];
 
     protected override void Open() => GameEvent.Get<IZaiXianQiQianUI>().ShowZaiXianQiFuUI();

@@ -10,6 +10,9 @@ public sealed class ZaiXianQiQianDataMgr : BaseLogicSys<ZaiXianQiQianDataMgr>
     private readonly Dictionary<uint, CSPrayTimesEntry> m_gearStates = [];
     private int m_toldAt;
 
+    /// <summary>The seconds of the next gear that time alone will reach.</summary>
+    private uint? m_nextGear;
+
     /// <summary>The best first.</summary>
     public CSPrayLevelConfigEntry[] Levels { get; private set; } = [];
 
@@ -33,7 +36,12 @@ public sealed class ZaiXianQiQianDataMgr : BaseLogicSys<ZaiXianQiQianDataMgr>
     {
         (PrayPlayerData, m_toldAt) = (push, TimeUtil.GetServerSeconds());
         foreach (var gear in push.PrayTimesList[..push.PrayTimesListCount]) m_gearStates[gear.Times] = gear;
-        GameEvent.Get<IZaiXianQiQianUI>().UpdateZaiXianQiFuPlayerData();
+        Announce();
+    }
+
+    public override void OnUpdate()
+    {
+        if (m_nextGear is { } seconds && TodayOnlineTime >= seconds) Announce();
     }
 
     public CSPrayEntry[] PrizesOf(CSPrayLevelConfigEntry level) =>
@@ -49,7 +57,13 @@ public sealed class ZaiXianQiQianDataMgr : BaseLogicSys<ZaiXianQiQianDataMgr>
 
     public override void OnRoleLogout()
     {
-        (Levels, Gears, PrayPlayerData) = ([], [], null);
+        (Levels, Gears, PrayPlayerData, m_nextGear) = ([], [], null, null);
         m_gearStates.Clear();
+    }
+
+    private void Announce()
+    {
+        m_nextGear = Gears.FirstOrDefault(gear => gear.OnlineTimeSeconds > TodayOnlineTime)?.OnlineTimeSeconds;
+        GameEvent.Get<IZaiXianQiQianUI>().UpdateZaiXianQiFuPlayerData();
     }
 }

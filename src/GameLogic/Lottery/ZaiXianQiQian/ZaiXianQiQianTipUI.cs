@@ -1,73 +1,98 @@
 using System.Collections;
-using System.Numerics;
 using Engine;
 using net;
+using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The cup is shaken until a stick rises from it and tells its omen. A touch cuts it short.</summary>
+/// <summary>Plays the show of the prize that a stick has drawn, and tells its omen. A touch cuts it short. It stays behind the rewards.</summary>
 public sealed class ZaiXianQiQianTipUI : UIWindow
 {
-    private const float c_shakeTime = 2.2f, c_riseTime = 0.63f, c_readTime = 2, c_shortReadTime = 1, c_stickUp = 210;
+    private const float c_shakeTime = 2.833f, c_readTime = 2, c_shortReadTime = 1;
 
-    private RectTransform m_tfCup, m_tfSticks, m_tfStick;
+    private Transform m_tfEffRoot;
     private SceneObject m_goOmen;
     private ZorText m_textInfo;
     private Button m_btnEffectClose;
     private GameCoroutine? m_show;
+    private UIEffectGo? m_effect;
+
+    /// <summary>Null once the show is cut short.</summary>
+    private uint? m_shortEffect;
+
+    /// <summary>What is won and not shown yet.</summary>
     private CSBootyAwardList? m_won;
 
+    private static ZaiXianQiQianDataMgr Data => ZaiXianQiQianDataMgr.Instance;
+
     public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public override void Dismiss() => Touch();
 
     /// <param name="reply">A kept copy.</param>
     public void OnInit(CSPrayRes reply)
     {
         (m_won, m_textInfo.Text) = (reply.BootyList, ZaiXianQiQianDataMgr.GetPrayLevelAwardDescriptive(reply.PrayLevel));
         GameEvent.Get<IZaiXianQiQianUI>().IsShowZaiXianQiQianUIMiddleNode(false);
-        m_show = StartCoroutine(nameof(Shake), Shake());
+        var prize = Data.Levels.Where(level => level.PrayLevel == reply.PrayLevel).SelectMany(Data.PrizesOf).FirstOrDefault(prize => prize.PrayID == reply.PrayID);
+        m_shortEffect = prize?.SettlementEffectID;
+        Play((uint)(prize?.EffectID ?? 0), "ui_chouqian", c_shakeTime, c_readTime);
     }
 
-    public override void Dismiss() => m_btnEffectClose.Clicked.Raise();
+    protected override void BindMemberProperty() => m_btnEffectClose.Clicked.Add(Touch);
 
-    protected override void BindMemberProperty() => m_btnEffectClose.Clicked.Add(() =>
+    protected override void OnDestroy()
     {
-        if (m_show is null || m_goOmen.ActiveSelf)
+        GameEvent.Get<IZaiXianQiQianUI>().IsShowZaiXianQiQianUIMiddleNode(true);
+        if (GameClient.Instance.IsEntered) ShowWon();
+    }
+
+    private void Touch()
+    {
+        if (m_won is null)
         {
             Close();
             return;
         }
 
-        StopCoroutine(m_show);
-        m_show = StartCoroutine(nameof(Read), Read(c_shortReadTime));
-    });
-
-    protected override void OnDestroy()
-    {
-        GameEvent.Get<IZaiXianQiQianUI>().IsShowZaiXianQiQianUIMiddleNode(true);
-        if (m_won is not null) HoldRewards(m_won);
+        if (m_show is not null) StopCoroutine(m_show);
+        if (m_shortEffect is { } effect) Play(effect, "ui_tiaoguo", 0, c_shortReadTime);
+        else ShowWon();
+        m_shortEffect = null;
     }
 
-    private IEnumerator Shake()
+    /// <summary>Without such an effect the rewards come at once, and take this window along when they go.</summary>
+    private void Play(uint effectId, string state, float shakeTime, float readTime)
     {
-        Tweens.Value(m_tfCup, 0, c_shakeTime, c_shakeTime, time =>
+        DestroyUIEffect(m_effect);
+        m_goOmen.SetActive(false);
+        if (CommonEffectConfigMgr.Instance.GetCommonEffectConfig(effectId) is not { } config)
         {
-            var force = MathF.Sin(MathF.PI * time / c_shakeTime);
-            m_tfCup.LocalEuler = new Vector3(0, 0, MathF.Sin(time * 17) * 16 * force);
-            m_tfSticks.AnchoredPosition = new Vector2(0, MathF.Abs(MathF.Sin(time * 23)) * 30 * force);
-        });
-        yield return Wait.Seconds(c_shakeTime);
-        Tweens.MoveAnchored(m_tfStick, new(0, c_stickUp), c_riseTime).Eased(Ease.OutBack);
-        yield return Wait.Seconds(c_riseTime);
-        m_show = StartCoroutine(nameof(Read), Read(c_readTime));
+            ShowWon(Close);
+            return;
+        }
+
+        m_effect = CreateUIEffect(config.EffectPath, m_tfEffRoot, onCreateSuccess: made => made.Transform.Find("move")?.SceneObject.Get<Animator>()?.Play(state));
+        m_show = StartCoroutine(nameof(Read), Read(shakeTime, readTime));
     }
 
-    private IEnumerator Read(float seconds)
+    private IEnumerator Read(float shakeTime, float readTime)
     {
-        Tweens.CancelAll(m_tfCup.SceneObject);
-        (m_tfCup.LocalEuler, m_tfStick.AnchoredPosition) = (default, new(0, c_stickUp));
+        yield return Wait.Seconds(shakeTime);
         m_goOmen.SetActive(true);
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundLevelUp2);
-        yield return Wait.Seconds(seconds);
-        Close();
+        yield return Wait.Seconds(readTime);
+        ShowWon();
+    }
+
+    private void ShowWon(Action? onClose = null)
+    {
+        if (m_won is not { } won) return;
+        m_won = null;
+        UISys.Mgr.ShowWindowAsync<GetRewardUI>(window =>
+        {
+            window.Init(won);
+            window.SetCloseActionCall(onClose);
+        });
     }
 }

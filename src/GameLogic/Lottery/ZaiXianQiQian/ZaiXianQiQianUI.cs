@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using ResDef;
 
@@ -7,11 +6,10 @@ namespace Q9Game;
 /// <summary>A shrine with a shelf of prizes for each omen. Time in the game earns the sticks that draw them.</summary>
 public sealed class ZaiXianQiQianUI() : DrawUI(ActivityType.ACTIVITY_TYPE_PRAY)
 {
-    private const int c_shelves = 3, c_minute = 60;
-    private const float c_topShelf = 168, c_shelfHeight = 196, c_spacing = 124, c_shelfWidth = 560;
+    private const int c_minute = 60;
     private const string c_stick = "draw_icon_sticks";
 
-    private ZorText m_textOmen1, m_textOmen2, m_textOmen3;
+    [Child] private ZaiXianQiQianShelf m_shelf1, m_shelf2, m_shelf3;
     private SceneObject m_goMiddleNode, m_goAllWon;
     private int m_shownMinute;
 
@@ -44,12 +42,8 @@ public sealed class ZaiXianQiQianUI() : DrawUI(ActivityType.ACTIVITY_TYPE_PRAY)
 
     protected override void ShowState()
     {
-        var levels = Data.Levels.Take(c_shelves).ToList();
-        foreach (var (level, label) in levels.Zip([m_textOmen1, m_textOmen2, m_textOmen3])) label.Text = ZaiXianQiQianDataMgr.GetPrayLevelAwardDescriptive(level.PrayLevel);
-        var prizes = levels.Select(Data.PrizesOf).SelectMany(static (row, shelf) => row.Select((prize, i) => (Prize: prize, Place: PlaceOf(shelf, i, row.Length)))).ToList();
-        PlaceCells(prizes.Count, i => prizes[i].Place);
-        foreach (var (i, (prize, _)) in prizes.Index()) Cells[i].ShowPrize(prize.BootyList, isTaken: prize.IsGet == 1);
-        m_goAllWon.SetActive(prizes.Count > 0 && Data.IsGetAllBootyAward());
+        foreach (var (i, shelf) in new[] { m_shelf1, m_shelf2, m_shelf3 }.Index()) shelf.ShowLevel(Data.Levels.ElementAtOrDefault(i));
+        m_goAllWon.SetActive(Data.Levels.SelectMany(Data.PrizesOf).Any() && Data.IsGetAllBootyAward());
         m_shownMinute = Data.TodayOnlineTime / c_minute;
         Note = G.R(TextDefine.ID_DRAW_PRAY_HINT);
         ShowBoxes(G.R(TextDefine.LabelId21180634, $"{m_shownMinute / c_minute:00}", $"{m_shownMinute % c_minute:00}"), (uint)Data.TodayOnlineTime, [.. Data.Gears.Select(static gear =>
@@ -73,6 +67,4 @@ public sealed class ZaiXianQiQianUI() : DrawUI(ActivityType.ACTIVITY_TYPE_PRAY)
     protected override void Draw(uint count) => ZaiXianQiQianNetMgr.Instance.PrayReq();
 
     protected override void OpenRules() => UISys.Mgr.ShowWindowAsync<CommonRuleUI>(static window => window.InitZaiXianQiQianRule());
-
-    private static Vector2 PlaceOf(int shelf, int index, int count) => new((index - ((count - 1) / 2f)) * Math.Min(c_spacing, c_shelfWidth / count), c_topShelf - (shelf * c_shelfHeight));
 }

@@ -10,7 +10,7 @@ namespace Q9Game;
 /// <summary>A tree that gives back a multiple of what is laid at its roots. Higher stakes open with what the player has topped up.</summary>
 public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
 {
-    private const int c_hops = 10;
+    private const int c_hops = 10, c_greatMultiple = 2;
     private const float c_hopTime = 0.15f, c_shakeAngle = 2.5f, c_shakeSpeed = 22;
 
     /// <summary>Where the coins hang, from the smallest multiple up.</summary>
@@ -29,8 +29,14 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
         set => Data.IsSkipAnim = value;
     }
 
-    protected override IEnumerable<TextPair> Records => Data.CurActRecordList.Select(static record => new TextPair(record.RoleName, G.R(
-        TextDefine.ID_DRAW_TREE_RECORD, MathF.Round(record.MoneyCnt * record.ReturnMultiple), UICommonCfg.GetCurrencyName((CurrencyType)record.MoneyType), record.MoneyCnt)));
+    protected override IEnumerable<string> News => Data.CurActRecordList.Select(static record => G.R(TextDefine.ID_LABEL_ZHAOCAI_RECORD_TIP,
+        record.RoleName, record.MoneyCnt, IconOf(record.MoneyType), MathF.Round(record.MoneyCnt * record.ReturnMultiple), IconOf(record.MoneyType)));
+
+    protected override long? EndTime => Data.CurActData?.EndTime;
+
+    protected override DrawControls LockedInShow => DrawControls.All;
+
+    protected override CurrencyEffectType GainEffect => CurrencyEffectType.delay;
 
     private static ZhaoCaiActDataMgr Data => ZhaoCaiActDataMgr.Instance;
 
@@ -59,16 +65,23 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
         if (Data.CurActData is not { } state) return;
         var ratios = Ratios;
         PlaceCells(Math.Min(ratios.Length, s_boughs.Length), static i => s_boughs[i]);
-        foreach (var (i, cell) in Cells.Index()) cell.ShowAmount($"{MathF.Round(state.MoneyCnt * ratios[i].ReturnMultiple)}", Times(ratios[i]));
+        foreach (var (cell, times) in Cells.Zip(ratios.Select(static ratio => ratio.ReturnMultiple)))
+        {
+            var tag = G.R(TextDefine.ID_LABEL_ZHAOCAI_FANLI, times.ToString(CultureInfo.InvariantCulture));
+            cell.ShowAmount($"{MathF.Round(state.MoneyCnt * times)}", tag, times >= c_greatMultiple);
+        }
+
         m_goOver.SetActive(state.IsAllDangWeiFinished != 0);
         var progress = state.CumuMoneyNum < state.RequiredChargeMoney ? TextDefine.ID_LABEL_ZHAOCAI_NEED_CHARGE_UNENOUGH : TextDefine.ID_LABEL_ZHAOCAI_NEED_CHARGE_ENOUGH;
-        Note = state.IsAllDangWeiFinished != 0 ? "" : G.R(TextDefine.ID_DRAW_TREE_STAKE, state.DangWeiFinished + 1, Data.Tiers.Length, MathF.Round(state.MoneyCnt * state.MaxReturnMultiple))
-            + (state.RequiredChargeMoney > 0 ? $"\n{G.R(progress, state.CumuMoneyNum, state.RequiredChargeMoney)}" : "");
+        var icon = IconOf(state.MoneyType);
+        RichNote = state.IsAllDangWeiFinished != 0 ? ""
+            : G.R(TextDefine.ID_LABEL_ZHAOCAI_CHARGE_AWARD_TIP, state.RequiredChargeMoney, icon, MathF.Round(state.MoneyCnt * state.MaxReturnMultiple), icon)
+                + $"\n{G.R(progress, state.CumuMoneyNum, state.RequiredChargeMoney)}";
     }
 
     protected override string CaptionOf(DrawOffer offer) => G.R(TextDefine.ID_DRAW_TREE_SHAKE);
 
-    protected override bool IsRed(DrawOffer offer) => Data.IsNeedRedPoint();
+    protected override bool IsRed(DrawOffer offer) => Data.CurActData is { } state && state.CumuMoneyNum >= state.RequiredChargeMoney;
 
     protected override bool CanDraw(DrawOffer offer)
     {
@@ -79,10 +92,9 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
 
     protected override void Draw(uint count) => ZhaoCaiActNetMgr.Instance.ReqZhaoCaiActInput();
 
-    protected override void OpenRules() => ChanceUI.Open(G.R(TextDefine.ID_DRAW_TREE_RULES), Data.Tiers.SelectMany(static tier => tier.RatioCfgList[..tier.RatioCfgCnt]
-        .Select(static ratio => new TextPair(Times(ratio), ratio.ShowRate)).Prepend(new(G.R(TextDefine.ID_LABEL_ZHAOCAI_BTN_COST, tier.MoneyCnt)))));
+    protected override void OpenRules() => UISys.Mgr.ShowWindowAsync<ZhaoCaiChanceUI>();
 
-    private static string Times(CSZhaoCaiActRatioCfgEntry ratio) => G.R(TextDefine.ID_LABEL_ZHAOCAI_FANLI, ratio.ReturnMultiple.ToString("0.0#", CultureInfo.InvariantCulture));
+    private static string IconOf(uint currency) => UICommonCfg.GetCurrencyIconName((CurrencyType)currency, true);
 
     private IEnumerable Shake(int target)
     {

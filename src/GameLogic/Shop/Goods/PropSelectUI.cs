@@ -7,26 +7,33 @@ namespace Q9Game;
 /// <param name="BootyList">Its first reward is shown.</param>
 public sealed record PropSelectData(uint BootyID, CSBootyAwardList BootyList);
 
-/// <summary>Lets the player choose one of several rewards.</summary>
+/// <summary>Lets the player choose one of several rewards. A touch on the choice leads back to the one it opened with.</summary>
 public sealed class PropSelectUI : UIWindow
 {
     private readonly List<PropSelectItem> m_selectItems = [];
+    [Child] private RewardSlot m_current;
     private Transform m_tfOffers;
     private SceneObject m_itemGoods;
     private Button m_btnClose, m_btnSure;
     private IReadOnlyList<PropSelectData> m_awardLst = [];
     private Action<uint>? m_onSure;
-    private uint m_curSelectBootyID;
+    private uint m_curSelectBootyID, m_openedWith;
+    private TextDefine m_chooseTip = TextDefine.ID_LABEL_TRIBAL_CARNIVAL_CHOOSE_GOOD;
 
     public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     /// <param name="chosen">0 for none.</param>
-    public static void Open(uint chosen, IReadOnlyList<PropSelectData> offers, Action<uint> onSure) =>
-        UISys.Mgr.ShowWindowAsync<PropSelectUI>(window => window.InitUI(chosen, offers, onSure));
+    /// <param name="chooseTip">For who confirms without a choice, in place of the usual words.</param>
+    public static void Open(uint chosen, IReadOnlyList<PropSelectData> offers, Action<uint> onSure, TextDefine? chooseTip = null) =>
+        UISys.Mgr.ShowWindowAsync<PropSelectUI>(window =>
+        {
+            window.m_chooseTip = chooseTip ?? window.m_chooseTip;
+            window.InitUI(chosen, offers, onSure);
+        });
 
     public void InitUI(uint chosen, IReadOnlyList<PropSelectData> offers, Action<uint>? onSure)
     {
-        (m_awardLst, m_onSure) = (offers, onSure);
+        (m_awardLst, m_onSure, m_openedWith) = (offers, onSure, chosen);
         AdjustIconNum(m_selectItems, offers.Count, m_tfOffers, m_itemGoods);
         RefreshUI(chosen);
     }
@@ -40,6 +47,8 @@ public sealed class PropSelectUI : UIWindow
     private void RefreshUI(uint bootyId)
     {
         m_curSelectBootyID = bootyId;
+        m_current.ShowChoice((m_awardLst.FirstOrDefault(offer => offer.BootyID == bootyId)?.BootyList).FirstAward(), false, () => RefreshUI(m_openedWith));
+        m_current.IsChangeable = bootyId != m_openedWith;
         foreach (var (i, offer) in m_awardLst.Index()) m_selectItems[i].RefreshItem(offer, offer.BootyID == bootyId, () => RefreshUI(offer.BootyID));
     }
 
@@ -47,7 +56,7 @@ public sealed class PropSelectUI : UIWindow
     {
         if (m_curSelectBootyID == 0)
         {
-            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_TRIBAL_CARNIVAL_CHOOSE_GOOD);
+            UISys.Mgr.ShowTipMsg(m_chooseTip);
             return;
         }
 

@@ -17,7 +17,9 @@ public sealed class TimeLeftLabel : UIWindowWidget
     }
 
     /// <summary>The time that an activity still has.</summary>
-    public void CountTo(ResDef.ActivityType activity) => CountTo(ActivityDataMgr.Instance.GetActivityEntry(activity)?.EndTime ?? 0, static left =>
+    public void CountTo(ResDef.ActivityType activity) => CountTo(ActivityDataMgr.Instance.GetActivityEntry(activity)?.EndTime ?? 0);
+
+    public void CountTo(long end) => CountTo(end, static left =>
         left == 0 ? G.R(TextDefine.LabelId21180059) : G.R(TextDefine.LabelId21180585, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : ")));
 
     /// <summary>Shows a text that stays.</summary>

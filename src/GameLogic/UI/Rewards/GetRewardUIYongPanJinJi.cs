@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <inheritdoc/>
+/// <summary>Shows the rewards of a draw that has led up a floor of the pagoda.</summary>
 public sealed class GetRewardUIYongPanJinJi : GetRewardUI;

@@ -21,7 +21,7 @@ public sealed class FuLiZhongXinUIController : IUiController
             ISuperMonthCardUI_Event.UpdateSuperMonthCardData, ISuperMonthCardUI_Event.UpdateSuperMonthCardRedPoint);
         centre.AddMember(
             FuncType.FUNC_TYPE_XIANJUNBAOKU, static () => ActivityDataMgr.Instance.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_XIANJUN_ACT),
-            static () => XianJunBaoKuDataMgr.Instance.IsFreeTurn() || XianJunBaoKuDataMgr.Instance.HasCumuAwardCanTake(),
+            static () => XianJunBaoKuDataMgr.Instance.IsRed,
             static () => UISys.Mgr.ShowWindowAsync<XianJunBaoKuUI>(), IWelfareUI_Event.OnXianJunBaoKuActDataChange);
     }
 }

@@ -1,0 +1,31 @@
+using System.Globalization;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>How likely each multiple of the money tree is, stake by stake.</summary>
+public sealed class ZhaoCaiChanceUI : UIWindow
+{
+    [Child] private TextPairList m_odds;
+    private DropDown m_ddTier;
+    private Button m_btnClose;
+
+    private static ZhaoCaiActDataMgr Data => ZhaoCaiActDataMgr.Instance;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected override void OnCreate()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_ddTier.SetOptions(Data.Tiers.Select(static tier => G.R(TextDefine.ID_LABEL_ZHAOCAI_BTN_COST, tier.MoneyCnt)));
+        m_ddTier.Changed.Add(ShowTier);
+        ShowTier(0);
+    }
+
+    private void ShowTier(int index)
+    {
+        if (Data.Tiers.ElementAtOrDefault(index) is not { } tier) return;
+        m_odds.ShowLines(tier.RatioCfgList.Take(tier.RatioCfgCnt).Select(static ratio =>
+            new TextPair(G.R(TextDefine.ID_LABEL_ZHAOCAI_FANLI, ratio.ReturnMultiple.ToString("0.0", CultureInfo.InvariantCulture)), ratio.ShowRate)));
+    }
+}
