@@ -1,6 +1,8 @@
 using System.Diagnostics;
 using System.Net.NetworkInformation;
 using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics.X86;
+using System.Text;
 
 namespace Engine;
 
@@ -48,6 +50,18 @@ public static class App
     public static string SystemName => RuntimeInformation.OSDescription;
 
     public static string Processor => $"{RuntimeInformation.ProcessArchitecture}, {Environment.ProcessorCount} cores";
+
+    /// <summary>As its maker calls it; one that doesn't say is named by its architecture.</summary>
+    public static string ProcessorName
+    {
+        get
+        {
+            const int nameLeaf = unchecked((int)0x80000002), leaves = 3;
+            if (!X86Base.IsSupported) return $"{RuntimeInformation.ProcessArchitecture}";
+            int[] words = [.. Enumerable.Range(nameLeaf, leaves).Select(static leaf => X86Base.CpuId(leaf, 0)).SelectMany(static id => (int[])[id.Eax, id.Ebx, id.Ecx, id.Edx])];
+            return Encoding.ASCII.GetString(MemoryMarshal.AsBytes(words.AsSpan())).Trim('\0', ' ');
+        }
+    }
 
     /// <summary>In megabytes.</summary>
     public static int Memory => (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);

@@ -1,18 +1,21 @@
 using GameLogic.Tests.Session;
+using PracticeServer.Activity;
+using PracticeServer.Items;
 using PracticeServer.Levels;
+using PracticeServer.World;
 using Q9Game;
+using ResDef;
 
 namespace GameLogic.Tests.Activity;
 
 public class FestivalTests : SessionTest
 {
-
     [Fact]
     public void A_wish_comes_true_on_the_next_day_and_once()
     {
         const uint day = 24 * 3600, dumpling = 36021;
         Enter();
-        AwaitSeasonOf(ResDef.ActivityType.ACTIVITY_TYPE_XINCHUN_WISH);
+        AwaitSeasonOf(ActivityType.ACTIVITY_TYPE_XINCHUN_WISH);
         OnServer(static player => player.GrowTo(20));
         SpringActivityNetMgr.Instance.SpringWishChangeReq([1, 2, 3, 4], 1);
         SpringActivityNetMgr.Instance.SpringWishRecRewardReq();
@@ -24,5 +27,52 @@ public class FestivalTests : SessionTest
         SpringActivityNetMgr.Instance.SpringWishRecRewardReq();
         Settle();
         Assert.Equal((0, 2u), (SpringActivityDataMgr.Instance.GetWished().Length, Cost.Item(dumpling, 0).Have));
+    }
+
+    [Fact]
+    public void A_mark_of_the_scratch_cards_stays_until_a_push_names_it()
+    {
+        var data = QYSHDataMgr.Instance;
+        data.UpdateQYSHScratchTicketData(new() { UseAwardCnt = 2, UseAwardData = [new() { Cnt = 3, IsGetAward = 1 }, new() { Cnt = 10, IsGetAward = 1 }] });
+        data.UpdateQYSHScratchTicketData(new() { UseAwardCnt = 1, UseAwardData = [new() { Cnt = 10 }] });
+        Assert.Equal((true, false), (data.ScratchCardUseAwardEntryIsGet(3), data.ScratchCardUseAwardEntryIsGet(10)));
+    }
+
+    [Fact]
+    public void A_day_of_topping_up_lights_the_holiday_until_it_is_rewarded_and_tokens_end_as_gold()
+    {
+        Enter();
+        AwaitSeasonOf(ActivityType.ACTIVITY_TYPE_FEST_LIANXU_CHARGE);
+        var data = HolidayActDataMgr.Instance;
+        OnServer(static player =>
+        {
+            player.GrowTo(20);
+            player.Did(Deed.Recharge, 6);
+            player.Give(MoonFeastRules.Hare, 2);
+        });
+        Settle();
+        Assert.False(data.CheckLianXuRedNode());
+        data.UpdataLianXuChargeAwardData(new());
+        Assert.True(data.CheckLianXuRedNode());
+
+        Pass(Season.Days * ServerClock.DaySeconds);
+        Assert.Equal(0u, ActorHelper.GetItemNum(MoonFeastRules.Hare));
+    }
+
+    [Fact]
+    public void The_weekends_buyers_come_in_pages_and_its_pack_is_over_after_the_result()
+    {
+        Enter();
+        AwaitSeasonOf(ZMLBDataMgr.Gift);
+        var data = ZMLBDataMgr.Instance;
+        foreach (var (position, known) in new[] { (data.TotalNum, 11), (data.TotalNum - 10, data.TotalNum) })
+        {
+            ZMLBNetMgr.Instance.WeekendGiftBuyInfoListReq(position);
+            Settle();
+            Assert.Equal(known, data.BuyInfoList.Count);
+        }
+
+        TimeUtil.ServerTime += Season.Days * ServerClock.DaySeconds;
+        Assert.Null(data.Schedule);
     }
 }

@@ -127,6 +127,32 @@ public class DrawTests : SessionTest
         Assert.Equal((2, false), (shrine.Levels.SelectMany(shrine.PrizesOf).Count(static prize => prize.IsGet == 1), shrine.IsShowMainLevelRedPoint()));
     }
 
+    [Fact]
+    public void A_stick_that_time_alone_has_earned_is_announced_once()
+    {
+        Enter();
+        var told = 0;
+        GameEvent.AddListener(IZaiXianQiQianUI_Event.UpdateZaiXianQiFuPlayerData, () => told++);
+        TimeUtil.ServerTime += ZaiXianQiQianDataMgr.Instance.Gears[0].OnlineTimeSeconds;
+        Frame();
+        Frame();
+        Assert.Equal(1, told);
+    }
+
+    [Fact]
+    public void On_its_last_evening_a_draw_only_opens_its_boxes()
+    {
+        Enter();
+        AwaitSeasonOf(ActivityType.ACTIVITY_TYPE_XIANJUN_ACT);
+        var (treasury, net) = (XianJunBaoKuDataMgr.Instance, XianJunBaoKuNetMgr.Instance);
+        OnServer(static player => player.Give(CurrencyType.CURRENCY_DIAMOND, 2000));
+        Do(() => net.ReqXianJunActTurn(10));
+        Pass((long)treasury.State.NextWeekTime - ServerClock.Now - 3600);
+        Do(() => net.ReqXianJunActTurn(10));
+        Do(() => net.ReqGetXianJunActBoxAward(10));
+        Assert.Equal((10u, true), (treasury.State.TotalTurnCnt, treasury.CheckCumuAwardIsTake(10)));
+    }
+
     private void Do(Action request)
     {
         request();

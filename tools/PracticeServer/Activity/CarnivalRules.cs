@@ -48,8 +48,9 @@ public sealed class CarnivalRules : Festival
             s_chestsTaken.Of(player).Count(req.TaskCnt, TasksDone(player) >= req.TaskCnt);
             return Array.Find(s_chests, chest => chest.Need == req.TaskCnt).Prizes ?? throw new Refusal(RefusalReason.NoSuchThing);
         });
-        OnClaim<CSBuyCarnivalGiftReq, CSBuyCarnivalGiftRes>(static (player, req) =>
+        OnClaim<CSBuyCarnivalGiftReq, CSBuyCarnivalGiftRes>((player, req) =>
         {
+            CheckRunning(player);
             var gift = Numbered(s_gifts, req.GiftID);
             Refusal.Unless(HasBegun(player, gift.Day), RefusalReason.NotYet);
             s_giftsBought.Of(player).Count(req.GiftID, limit: gift.Limit);
@@ -59,6 +60,8 @@ public sealed class CarnivalRules : Festival
     }
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_CARNIVAL];
+
+    public override uint ResultTime => LastEvening;
 
     protected override IEnumerable<Chore> Chores => s_tasks.Select(static task => task.Chore);
 

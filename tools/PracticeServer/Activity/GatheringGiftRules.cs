@@ -1,6 +1,7 @@
 using net;
 using PracticeServer.Items;
 using PracticeServer.Rules;
+using PracticeServer.Shop;
 using PracticeServer.World;
 using ResDef;
 
@@ -9,12 +10,16 @@ namespace PracticeServer.Activity;
 /// <summary>The gathering's packs, and its reward for each day.</summary>
 public sealed class GatheringGiftRules : Festival
 {
+    private const byte c_goodsType = 40;
+    private const int c_moneyGift = 10;
+
+    private static readonly Stall s_stall = new(new("gathering pack"), new StallPack("群英礼包|The heroes' pack", 37003, 6, 2, Prize.Diamond(60), Prize.Goods(GatheringRules.Ticket, 5)));
     private static readonly Prize[] s_daily = [Prize.Goods(GatheringRules.Fragment, 5), Prize.Goods(GatheringRules.Ticket)];
 
     private static readonly (uint Diamonds, int Limit, Prize[] Prizes)[] s_gifts =
         [(0, 1, [Prize.Goods(GatheringRules.Fragment, 5)]), (60, 5, [Prize.Goods(GatheringRules.Fragment, 10), Prize.Gold(5000)]), (120, 5, [Prize.Goods(GatheringRules.Ticket, 3)])];
 
-    public GatheringGiftRules()
+    public GatheringGiftRules() : base(gate: null, Deed.Recharge)
     {
         OnChange<CSGatheringOfHeroesBuyGiftReq, CSGatheringOfHeroesBuyGiftRes>(static (player, req, res) =>
         {
@@ -33,6 +38,8 @@ public sealed class GatheringGiftRules : Festival
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_GATHERING_OF_HEROES];
 
+    public override IEnumerable<Ware> Wares(Role role) => s_stall.Wares(c_goodsType);
+
     protected override void Describe(Player player)
     {
         player.Push<CSSendGatheringOfHeroesGiftCfg>(static push =>
@@ -44,6 +51,10 @@ public sealed class GatheringGiftRules : Festival
                 (row.CurrencyType, row.CurrencyCnt) = (diamonds > 0 ? (int)CurrencyType.CURRENCY_DIAMOND : 0, (int)diamonds);
                 row.BootyList.Show(prizes);
             }
+
+            var (last, pack) = (push.GiftData[push.GiftCnt++], s_stall.Packs[0]);
+            (last.GiftID, last.CommodityID, last.LimitBuyCnt) = (c_moneyGift, (int)pack.WareId, (int)pack.Limit);
+            last.BootyList.Show(pack.Prizes);
         });
         player.Push<CSSendGatheringOfHeroesSignCfg>(static push =>
         {
@@ -57,6 +68,7 @@ public sealed class GatheringGiftRules : Festival
         player.Push<CSSendGatheringOfHeroesGiftData>(push =>
         {
             foreach (var (id, count) in gifts.Bought.Index()) push.GiftData[push.GiftCnt++] = new() { GiftID = id, BuyCnt = count };
+            push.GiftData[push.GiftCnt++] = new() { GiftID = c_moneyGift, BuyCnt = s_stall.Bought.Of(player)[1] };
         });
         player.Push<CSSendGatheringOfHeroesSignData>(push =>
         {

@@ -59,7 +59,7 @@ public sealed class LanternBoardRules : Festival
         OnClaim<CSThreeDayActGetConsumeAwardReq, CSThreeDayActGetConsumeAwardRes>(static (player, req) => Claim(player, s_spendingTaken, req.DangWei, Numbered(s_spending, req.DangWei)));
         OnClaim<CSThreeDayActQuickCompleteReq, CSThreeDayActQuickCompleteRes>((player, req) =>
         {
-            Refusal.Unless(!IsInResultTime(player.Role), RefusalReason.EventOver);
+            CheckRunning(player);
             var chore = Numbered(s_tasks, req.TaskID).Chore;
             s_tasksTaken.Of(player).Count(req.TaskID, CanHurry(chore));
             player.Pay(CurrencyType.CURRENCY_DIAMOND, c_hurryPrice);

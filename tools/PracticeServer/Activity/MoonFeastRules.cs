@@ -1,4 +1,5 @@
 using net;
+using PracticeServer.Friend;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.Shop;
@@ -15,8 +16,10 @@ public sealed class MoonFeastRules : Festival
 
     private const byte c_goodsType = 6;
     private const uint c_forDiamonds = 1, c_forMoney = 2, c_tenthsToPay = 5, c_worth = 400;
+    private const int c_goldForToken = 500;
 
     private static readonly TallyPage s_exchanged = new("moon set"), s_topUpsTaken = new("moon top-up"), s_spendingTaken = new("moon spending");
+    private static readonly uint[] s_tokens = [Osmanthus, Cake, Hare, Moon];
     private static readonly TokenSet[] s_sets = TokenSet.Of(Osmanthus, Cake, Hare, Moon);
 
     private static readonly Stall s_stall = new(new("moon pack"),
@@ -66,9 +69,22 @@ public sealed class MoonFeastRules : Festival
 
     public override IEnumerable<Ware> Wares(Role role) => s_stall.Wares(c_goodsType);
 
+    /// <summary>Tokens that outlast the feast turn into gold.</summary>
+    public override void MailRanks(Player player)
+    {
+        var left = s_tokens.Select(token => (Token: token, Count: player.Role.Of<Bag>().Stacks.Find(stack => stack.ItemId == token)?.Count ?? 0)).Where(static held => held.Count > 0).ToList();
+        if (IsInSeason(player.Role) || left.Count == 0) return;
+        foreach (var (token, count) in left) player.Pay(token, count);
+        player.Mail("中秋已过|The feast is over", "剩余的信物已折为铜钱。|Your tokens have turned into gold.", Gold(c_goldForToken * left.Sum(static held => held.Count)));
+    }
+
     protected override void Describe(Player player)
     {
-        player.Push<CSNotifyFestActCfg>(push => (push.EntranceName, push.EntranceIcon, push.Banner) = (player.Words("中秋佳节|Moon Feast"), "fest_moon", "fest_banner_moon"));
+        player.Push<CSNotifyFestActCfg>(push =>
+        {
+            (push.EntranceName, push.EntranceIcon, push.Banner) = (player.Words("中秋佳节|Moon Feast"), "fest_moon", "fest_banner_moon");
+            (push.BottomFrame, push.BottomBanner, push.ForegroundRes) = ("fest_moon", "fest_moon_hem", "fest_moon_twig");
+        });
         player.Push<CSGetFestCumuConsumeConfRes>(push =>
         {
             push.EndTime = (int)Season.Of(player.Role).End;
@@ -92,6 +108,8 @@ public sealed class MoonFeastRules : Festival
         });
         player.Push<CSNotifyFestivalJiziCfg>(static push =>
         {
+            foreach (var token in s_tokens)
+                push.ItemConvertCfgList[push.ItemConvertCfgCnt++] = new() { ItemID = (int)token, CurrencyType = (int)CurrencyType.CURRENCY_GOLD, CurrencyCnt = c_goldForToken };
             foreach (var (id, set) in Numbered(s_sets))
             {
                 var entry = push.ConfigList[push.ConfigCnt++];

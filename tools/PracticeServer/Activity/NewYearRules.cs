@@ -47,8 +47,7 @@ public sealed class NewYearRules : Festival
         [ActivityType.ACTIVITY_TYPE_XINCHUN_JIZI, ActivityType.ACTIVITY_TYPE_XINCHUN_LIMIT_GIFT, ActivityType.ACTIVITY_TYPE_XINCHUN_WEEK_CARD];
 
     /// <summary>They enter the catalogue untold when the festival opens to the hero: its window must ask.</summary>
-    public override IEnumerable<Ware> Wares(Role role) =>
-        IsOpen(role) ? [OnceASeason(new(c_cardId, c_cardType, "新春周卡|New Year's card", c_cardPrice), s_card), .. s_packs] : [];
+    public override IEnumerable<Ware> Wares(Role role) => IsOpen(role) ? [Card(), .. s_packs] : [];
 
     protected override void Describe(Player player)
     {
@@ -76,6 +75,13 @@ public sealed class NewYearRules : Festival
         {
             foreach (var (id, _) in Numbered(s_sets)) push.GiftList[push.GiftCnt++] = new() { DangWei = (uint)id, ExchangeCnt = (uint)s_exchanged.Of(player)[id] };
         });
+    }
+
+    /// <summary>A small gift comes with it.</summary>
+    private static Ware Card()
+    {
+        var (card, gift) = (OnceASeason(new(c_cardId, c_cardType, "新春周卡|New Year's card", c_cardPrice), s_card), Prize.Goods(Dumpling, 2));
+        return card with { Paid = card.Paid + (player => player.Push<CSNotifyXinChunGiftBuySuccAward>(push => player.Reward(push.BootyAwardList, gift))) };
     }
 
     private static Ware Pack(uint id, string name, int price, int percentToPay, params Prize[] prizes) => new(id, c_packType, name, price, prizes)

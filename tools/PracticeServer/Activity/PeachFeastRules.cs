@@ -31,7 +31,10 @@ public sealed class PeachFeastRules : Festival
     private static readonly (int Score, int Percent, Prize Prize)[] s_rings = [(6, 20, Gold(1000)), (7, 30, Iron(8)), (8, 25, Pills(1)), (9, 17, Jade(20)), (10, 8, BronzeKeys(2))];
 
     private static readonly (int Need, int Look, Prize[] Prizes)[] s_chests =
-        [(12, 1, [Gold(5000)]), (50, 1, [Caskets(2)]), (100, 2, [Jade(80), ArtPages(5)]), (180, 2, [GoldenKeys(1), Iron(50)]), (300, 3, [GoldenKeys(3), Jade(200)])];
+    [
+        (12, 1, [Gold(5000)]), (30, 1, [Iron(20)]), (50, 1, [Caskets(2)]), (75, 1, [Pills(3)]), (100, 2, [Jade(80), ArtPages(5)]), (140, 2, [BronzeKeys(3)]),
+        (180, 2, [GoldenKeys(1), Iron(50)]), (300, 3, [GoldenKeys(3), Jade(200)]),
+    ];
 
     private static readonly Stall s_stall = new(new("peach pack"),
         new("仙人赠礼|The host's gift", 0, 0, 1, Arrows(1), Gold(2000)),
@@ -53,8 +56,9 @@ public sealed class PeachFeastRules : Festival
             Refusal.Unless(stage <= Season.Of(player.Role).Day, RefusalReason.NotYet);
             return Claim(player, s_tasksTaken, req.TaskID, chore);
         });
-        OnChange<CSXianJieActArcheryReq, CSXianJieActArcheryRes>(static (player, _, res) =>
+        OnChange<CSXianJieActArcheryReq, CSXianJieActArcheryRes>((player, _, res) =>
         {
+            CheckRunning(player);
             player.Pay(Arrow, 1);
             var luck = Luck.Dice.Next(100);
             var (score, _, prize) = s_rings.First(ring => (luck -= ring.Percent) < 0);
@@ -71,6 +75,8 @@ public sealed class PeachFeastRules : Festival
     }
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_XIANJIE_ACT];
+
+    public override uint ResultTime => LastEvening;
 
     protected override IEnumerable<Chore> Chores => s_tasks.Select(static task => task.Chore);
 

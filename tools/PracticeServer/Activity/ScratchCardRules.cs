@@ -83,8 +83,11 @@ public sealed class ScratchCardRules : Festival
     {
         var scratched = player.Role.OfSeason<Scratched>();
         (push.UsedScratchCardCnt, push.TotalChargeMoney, push.CurDay) = (scratched.Count, ToppedUp(player), Season.Of(player.Role).Day);
-        foreach (var money in player.Role.OfToday<TicketsTaken>().TopUps) push.ChargeAwardData[push.ChargeAwardCnt++] = new() { ChargeMoney = (uint)money, IsGetAward = 1 };
-        foreach (var count in scratched.Boxes) push.UseAwardData[push.UseAwardCnt++] = new() { Cnt = count, IsGetAward = 1 };
+
+        // The game keeps a mark that isn't named.
+        var taken = player.Role.OfToday<TicketsTaken>().TopUps;
+        foreach (var money in s_topUps.Keys) push.ChargeAwardData[push.ChargeAwardCnt++] = new() { ChargeMoney = (uint)money, IsGetAward = Flag(taken.Contains(money)) };
+        foreach (var count in s_boxes.Keys) push.UseAwardData[push.UseAwardCnt++] = new() { Cnt = count, IsGetAward = Flag(scratched.Boxes.Contains(count)) };
     });
 
     private sealed class Scratched

@@ -13,7 +13,10 @@ public sealed class WeekendRules : Festival
 {
     private const uint c_ware = 37002;
     private const byte c_goodsType = 41;
-    private const int c_limit = 3, c_rivals = 3;
+    private const int c_limit = 3, c_rivals = 4;
+
+    /// <summary>The game asks for the next ten when it sees an eleventh.</summary>
+    private const int c_page = 11;
 
     private static readonly Prize[] s_bigPrize = [Prize.Diamond(1000), Prize.Goods(33002, 5)];
     private static readonly Prize[] s_free = [Prize.Gold(5000), Prize.Goods(33001), Prize.Diamond(50)];
@@ -35,7 +38,8 @@ public sealed class WeekendRules : Festival
         OnQuery<CSWeekendGiftBuyInfoListReq, CSWeekendGiftBuyInfoListRes>(static (player, req, res) =>
         {
             res.Index = req.Index;
-            foreach (var (hero, time) in Purchases(player)) res.BuyInfoList[res.BuyInfoLen++] = new() { RoleName = hero.Base.RoleName, BuyTime = time };
+            foreach (var (hero, time) in Purchases(player).Take(req.Index).Reverse().Take(c_page))
+                res.BuyInfoList[res.BuyInfoLen++] = new() { RoleName = hero.Base.RoleName, BuyTime = time };
         });
         OnChange<CSWeekendGiftGetPrizeReq, CSWeekendGiftGetPrizeRes>((player, _, res) =>
         {
@@ -84,7 +88,10 @@ public sealed class WeekendRules : Festival
     }
 
     private static List<(Role Hero, uint Time)> Purchases(Player player) =>
-        [.. player.Server.Townsfolk.Take(c_rivals).Select(rival => (rival, Season.Of(player.Role).Begin)), .. player.Role.OfSeason<Weekend>().Bought.Select(time => (player.Role, time))];
+    [
+        .. Enumerable.Range(0, c_limit).SelectMany(_ => player.Server.Townsfolk.Take(c_rivals)).Select((rival, i) => (rival, Season.Of(player.Role).Begin + (uint)i)),
+        .. player.Role.OfSeason<Weekend>().Bought.Select(time => (player.Role, time)),
+    ];
 
     /// <summary>Each purchase is a lot; the season itself is the luck, so that the winner stays the same.</summary>
     private Role? Winner(Player player) =>

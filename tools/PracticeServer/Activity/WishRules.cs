@@ -64,6 +64,8 @@ public sealed class WishRules : Festival
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_XINCHUN_WISH];
 
+    public override uint ResultTime => LastEvening;
+
     protected override void Describe(Player player) => player.Push<CSXinChunWishAwardCfg>(push =>
     {
         (push.WishDay, push.AwardLimitCnt) = ((uint)DayOf(player), c_picks);

@@ -135,7 +135,7 @@ public abstract class Feature
         }));
 
     /// <summary>For what ends with the festival, before its <see cref="ResultTime"/>.</summary>
-    protected void CheckRunning(Player player) => Refusal.Unless(GameServer.Now <= Season.Of(player.Role).End - ResultTime, RefusalReason.EventOver);
+    protected void CheckRunning(Player player) => Refusal.Unless(!IsInResultTime(player.Role), RefusalReason.EventOver);
 
     private void CheckSeason(Player player) => Refusal.Unless(!player.HasRole || IsInSeason(player.Role), RefusalReason.EventOver);
 }

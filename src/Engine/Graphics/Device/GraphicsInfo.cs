@@ -8,4 +8,18 @@ public static class GraphicsInfo
     public static string Vendor { get; internal set; } = "";
 
     public static string Version { get; internal set; } = "";
+
+    public static TextureFormats Formats { get; internal set; }
+}
+
+/// <summary>Ways to compress textures that a device can read.</summary>
+[Flags]
+public enum TextureFormats
+{
+    None = 0,
+    Etc1 = 1,
+    Etc2 = 2,
+    Astc = 4,
+    Pvrtc = 8,
+    Dxt1 = 16,
 }

@@ -7,6 +7,7 @@ public abstract class FestivalWindow : TabbedWindow
 {
     [Child] private TimeLeftLabel m_timeLeft;
     [Child("title/m_textTitle")] private ZorText m_textTitle;
+    [Child("title")] private Image m_imgTitle;
     private Image m_imgBanner;
     private Button m_btnRule;
 
@@ -24,10 +25,11 @@ public abstract class FestivalWindow : TabbedWindow
     }
 
     /// <summary>For festivals that the server names and dresses.</summary>
-    protected void ShowLook(string? title, string? banner)
+    protected void ShowLook(string title, string banner)
     {
-        if (!string.IsNullOrEmpty(title)) m_textTitle.Text = title;
-        if (!string.IsNullOrEmpty(banner)) UICommonCfg.SetSprite(m_imgBanner, banner);
+        m_textTitle.Text = title;
+        m_imgTitle.SceneObject.SetActive(title.Length > 0);
+        if (banner.Length > 0) UICommonCfg.SetSprite(m_imgBanner, banner);
     }
 
     protected override void BindMemberProperty()

@@ -36,7 +36,7 @@ public sealed class FruitsFeastNetMgr : DataCenterModule<FruitsFeastNetMgr>
     public void ReqXianGuoStepsAward(int steps) => Client.Ask<CSXianGuoStepsAwardReq, CSXianGuoStepsAwardRes>(req => req.Steps = steps, static res =>
     {
         Data.UpdateStepAward(res.Steps);
-        GameEvent.Get<ICommUI>().ShowGetRewardUI(res.BootyList, false, false, default);
+        GameClient.ShowRewards(res.BootyList);
     });
 
     public void GetXianGuoAcheveAwardReq(uint achieveId) => Client.Claim<CSGetXianGuoAcheveAwardReq, CSGetXianGuoAcheveAwardRes>(req => req.AchieveID = achieveId);

@@ -45,6 +45,7 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
         (m_spent, m_charged, m_giftsBought, m_exchanged, m_pass) = (new(), new(), new(), new(), null);
         (m_festivalExchangeCfg, ConsumeTiers, CumuChargeActEntryList, LevelLimitGiftCfgs, PassLevels) = ([], [], [], [], []);
         (FestActCfg, CurCostActiveTime, IsShowConvertTips) = (null, 0, false);
+        (m_streakRewards, m_streakDays, m_streakTaken) = ([], null, null);
     }
 
     public void UpdateFestActCfg(CSNotifyFestActCfg kept)

@@ -15,6 +15,9 @@ public sealed class HolidayActNetMgr : DataCenterModule<HolidayActNetMgr>
         Client.Keep<CSGetFestCumuConsumeDataRes>(data.UpdateCumuConsumeData);
         Client.Listen<CSGetFestCumuChargeConfRes>(data.UpdataCumuChargeActEntry);
         Client.Keep<CSGetFestCumuChargeDataRes>(data.UpdataCumuChargeActData);
+        Client.Listen<CSNotifyFestLianXuChargeCfg>(data.UpdataLianXuChargeCfg);
+        Client.Keep<CSNotifyFestLianXuChargeData>(data.UpdataLianXuChargeData);
+        Client.Keep<CSNfFestLianXuChargeAwardData>(data.UpdataLianXuChargeAwardData);
         Client.Listen<CSNotifyFestLevelLimitGiftCfg>(data.UpdataLevelLimitGiftRes);
         Client.Keep<CSNotifyFestLevelLimitGiftData>(data.HandLevelLimitGiftData);
         Client.Listen<CSFestLevelLimitGiftBuyRes>(static res => GameClient.ShowRewards(res.BootyAwardList));

@@ -1,3 +1,4 @@
+using Engine;
 using ResDef;
 
 namespace Q9Game;
@@ -15,10 +16,14 @@ public enum HolidayActType
 /// <summary>The holiday, with a tab for each of its parts that is on.</summary>
 public sealed class HolidayActUI : FestivalWindow
 {
+    [Child("m_btnClose")] private Image m_imgClose;
+    private Image m_imgBg, m_imgBGLow, m_imgBannelBottom, m_imgForeground;
+
     public static int[] DataEvents =>
     [
         IHolidayActUI_Event.UpdataLimitChargeData, IHolidayActUI_Event.UpdataCollectWordData, IHolidayActUI_Event.UpdataTotalChargeData, IHolidayActUI_Event.UpdataLevelLimitGift,
         IHolidayActUI_Event.OnFestivalZlDataChange, IHolidayActUI_Event.OnRedBagDataChange, IHolidayActUI_Event.OnFestActCfgChange,
+        IHolidayActUI_Event.RefreshLianXuCharge,
     ];
 
     protected override int[] Events => DataEvents;
@@ -51,9 +56,30 @@ public sealed class HolidayActUI : FestivalWindow
 
     private static HolidayActDataMgr Data => HolidayActDataMgr.Instance;
 
+    protected override void BindMemberProperty()
+    {
+        if (Data.FestActCfg is not { BottomFrame: var skin } look)
+        {
+            base.BindMemberProperty();
+            return;
+        }
+
+        // The first page is made with the tabs.
+        gameObject.Add<RowSkin>().Ground = $"{skin}_board_xx";
+        base.BindMemberProperty();
+        ShowTabSkin($"{skin}_yeqian_01", $"{skin}_yeqian_02");
+        m_imgBGLow.SceneObject.SetActive(true);
+        UICommonCfg.SetSprite(m_imgBg, $"{skin}_bg");
+        UICommonCfg.SetSprite(m_imgBGLow, $"{skin}_board_zs");
+        UICommonCfg.SetSprite(m_imgClose, $"{skin}_gb");
+        UICommonCfg.SetSprite(m_imgBannelBottom, look.BottomBanner);
+        UICommonCfg.SetSprite(m_imgForeground, look.ForegroundRes);
+    }
+
     protected override void Refresh()
     {
         base.Refresh();
-        ShowLook(Data.FestActCfg?.EntranceName, Data.FestActCfg?.Banner);
+        m_imgBannelBottom.SceneObject.SetActive((HolidayActType?)ShownTab?.Id is not (HolidayActType.HolidayAct_FESTIVAL_ZL or HolidayActType.HolidayAct_LIMIT_RED_PACKET));
+        if (Data.FestActCfg is { } look) ShowLook(look.EntranceName, look.Banner);
     }
 }

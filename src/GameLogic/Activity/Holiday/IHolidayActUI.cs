@@ -13,6 +13,8 @@ public interface IHolidayActUI
 
     void UpdataLimitChargeData();
 
+    void RefreshLianXuCharge();
+
     void UpdataLevelLimitGift();
 
     void UpdataCollectWordData();

@@ -9,11 +9,14 @@ public sealed class MainLvPageHolidayActBtn() : MainLevelPageBtnBase(FuncType.FU
     [
         ActivityType.ACTIVITY_TYPE_FEST_CUMU_CHARGE, ActivityType.ACTIVITY_TYPE_FEST_CUMU_CONSUME, ActivityType.ACTIVITY_TYPE_FEST_LEVEL_LIMIT_GIFT,
         ActivityType.ACTIVITY_TYPE_FESTIVAL_JIZI, ActivityType.ACTIVITY_TYPE_REDBAG_ACT, ActivityType.ACTIVITY_TYPE_FESTIVAL_ZHANLING,
+        ActivityType.ACTIVITY_TYPE_FEST_LIANXU_CHARGE,
     ];
 
-    protected override bool IsShown => IsFuncOpen && s_parts.Any(ActivityDataMgr.Instance.IsActivtyOpen);
+    protected override bool IsShown => IsFuncOpen && s_parts.Any(IsOn);
 
-    protected override bool IsRed => Data.IsHavaDoneActive() || Data.CheckCanGetFestivalExchange() || Data.CheckIsCanGetChargeEntry() || Data.IsNeedLevelLimitGiftRed()
+    protected override bool IsRed => (IsOn(ActivityType.ACTIVITY_TYPE_FEST_CUMU_CONSUME) && Data.IsHavaDoneActive())
+        || (IsOn(ActivityType.ACTIVITY_TYPE_FEST_LIANXU_CHARGE) && Data.CheckLianXuRedNode())
+        || Data.CheckCanGetFestivalExchange() || Data.CheckIsCanGetChargeEntry() || Data.IsNeedLevelLimitGiftRed()
         || Data.IsShowFestivalZlRed() || RedBagDataMgr.Instance.IsShowSendBtnRed();
 
     protected override int[] Events => [.. HolidayActUI.DataEvents, IActorLogicEvent_Event.OnMainPlayerEquipChange];
@@ -27,4 +30,6 @@ public sealed class MainLvPageHolidayActBtn() : MainLevelPageBtnBase(FuncType.FU
     protected override void OnCreate() => HolidayActNetMgr.Instance.AskForChargeTiers();
 
     protected override void Open() => GameEvent.Get<IHolidayActUI>().ShowHolidayActUI(HolidayActType.HolidayAct_FESTIVAL_EXCHANGE);
+
+    private static bool IsOn(ActivityType part) => ActivityDataMgr.Instance.IsActivtyOpen(part);
 }

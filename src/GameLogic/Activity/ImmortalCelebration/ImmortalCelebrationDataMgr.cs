@@ -100,7 +100,7 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
 
     public bool IsReceived(uint score) => m_archeryData.DataList.Take((int)m_archeryData.DataCnt).Any(box => box.ScoreCnt == score && box.HaveDrawn == 1);
 
-    public bool CheckHaveShotArrow() => ShotPrice is { ItemId: not 0, IsMet: true };
+    public bool CheckHaveShotArrow() => ShotPrice != default && ShotPrice.Have > 0;
 
     public bool CheckShotArrowRedPoint() => CheckHaveShotArrow() || ScoreBoxes.Any(box => box.ScoreCnt <= TotalScore && !IsReceived(box.ScoreCnt));
 

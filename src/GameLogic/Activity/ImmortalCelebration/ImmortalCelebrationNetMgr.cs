@@ -20,6 +20,10 @@ public sealed class ImmortalCelebrationNetMgr : DataCenterModule<ImmortalCelebra
         Client.Listen<CSNotifyXianJieActGiftCfg>(Data.UpdateGiftCfg);
         Client.Keep<CSNotifyXianJieActGiftData>(Data.UpdateGiftData);
         Client.Listen<CSXianJieActGiftAwardRes>(static res => GameClient.ShowRewards(res.BootyAwardList));
+        Client.RegCmdHandle(Command<CSXianJieActGiftAwardRes>.Id, static (_, pkg) =>
+        {
+            if (pkg?.Body.Find(Command<CSXianJieActGiftAwardRes>.Id) is CSXianJieActGiftAwardRes { Result.Ret: not 0 }) GameEvent.Get<IShopUI>().ShowQuickBuyUI();
+        });
     }
 
     public void SendImmortalCelebrationSignReq(uint day) => Client.Claim<CSXianJieActSignAwardReq, CSXianJieActSignAwardRes>(req => req.SignDay = day);

@@ -21,7 +21,7 @@ public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
         IActorLogicEvent_Event.OnMainPlayerEquipChange,
     ];
 
-    public CSGatheringOfHeroesParamCfg[] Params { get; set; } = [];
+    public CSGatheringOfHeroesParamCfg[] Params { get; private set; } = [];
 
     public CSRepairStageCfgEntry[] Stages { get; set; } = [];
 
@@ -81,7 +81,10 @@ public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
     public override void OnRoleLogout()
     {
         (Stages, OwnTiers, Picture, CurProgress, IsTenCommit) = ([], [], new(), null, false);
-        (Gifts, SignDays, Signed, Cards, ChargeTiers, Boxes, Scratch) = ([], [], null, [], [], [], new());
+        (Gifts, SignDays, Signed, Cards, ChargeTiers, Scratch) = ([], [], null, [], [], new());
+        m_boxes.Clear();
+        m_boxTaken.Clear();
+        m_chargeTaken.Clear();
         m_actGiftData.Clear();
         CurrAward.Clear();
     }

@@ -17,13 +17,13 @@ public sealed class QYSHNetMgr : DataCenterModule<QYSHNetMgr>
         Client.Keep<CSSendSelfRepairProgressCfg>(static push => Data.OwnTiers = push.SelfRepairCfgData[..push.SelfRepairCfgCnt]);
         Client.Keep<CSSendScratchTicketCfg>(static push => Data.Cards = push.ScratchCardCfgData[..push.ScratchCardCfgCnt]);
         Client.Keep<CSSendScratchTicketChargeCfg>(static push => Data.ChargeTiers = push.ScratchTicketChargeCfgData[..push.ScratchTicketChargeCfgCnt]);
-        Client.Keep<CSSendScratchTicketCntCfg>(static push => Data.Boxes = push.ScratchTicketCntCfgData[..push.ScratchTicketCntCfgCnt]);
+        Client.Keep<CSSendScratchTicketCntCfg>(static push => Data.UpdateQYSHScratchTicketCntCfg(push));
         Client.Keep<CSSendGatheringOfHeroesGiftCfg>(static push => Data.Gifts = push.GiftData[..push.GiftCnt]);
         Client.Keep<CSSendGatheringOfHeroesSignCfg>(static push => Data.SignDays = push.SignCfgData[..push.SignCfgCnt]);
         Keep<CSSendGlobalDrawOfHeroesPrg>(static push => Data.CurProgress = push.CurProgress, static () => Events.OnQYSHPictureDataChanged());
         Keep<CSSendDrawOfHeroesData>(static push => Data.Picture = push, static () => Events.OnQYSHPictureDataChanged());
-        Keep<CSSendScratchTicketData>(static push => Data.Scratch = push, static () => Events.OnQYSHGuaGuaLeDataChanged());
-        Keep<CSSendGatheringOfHeroesParamCfg>(static push => Data.Params = push.ParamData[..push.ParamCnt], static () => Events.OnQYSHGuaGuaLeDataChanged());
+        Keep<CSSendScratchTicketData>(static push => Data.UpdateQYSHScratchTicketData(push), static () => Events.OnQYSHGuaGuaLeDataChanged());
+        Keep<CSSendGatheringOfHeroesParamCfg>(static push => Data.UpdateQYSHParamCfg(push), static () => Events.OnQYSHGuaGuaLeDataChanged());
         Keep<CSSendGatheringOfHeroesGiftData>(static push => Data.UpdateQYSHGiftData(push), static () => Events.OnQYSHGiftDataChanged());
         Keep<CSSendGatheringOfHeroesSignData>(static push => Data.Signed = push.SignData[..(int)push.SignCnt], static () => Events.OnQYSHSignDataChanged());
     }

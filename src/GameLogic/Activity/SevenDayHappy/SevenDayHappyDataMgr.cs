@@ -10,10 +10,11 @@ public sealed class SevenDayHappyDataMgr : BaseLogicSys<SevenDayHappyDataMgr>
     private readonly Dictionary<uint, bool> m_taskCntAwardStateDic = [];
     private CSCarnivalTaskCfgEntry[] m_tasks = [];
     private CSCarnivalSubTaskCfgEntry[] m_subTasks = [];
-    private CSCarnivalIconCfgEntry[] m_icons = [];
     private uint m_startTime;
 
     public CSCarnivalTaskCntAwardEntry[] TaskCntAwards { get; private set; } = [];
+
+    public Dictionary<int, string> DayIcons { get; } = [];
 
     public int TaskCompleteCnt { get; private set; }
 
@@ -28,7 +29,8 @@ public sealed class SevenDayHappyDataMgr : BaseLogicSys<SevenDayHappyDataMgr>
     public override void OnRoleLogout()
     {
         ClearState();
-        (m_tasks, m_subTasks, m_icons, TaskCntAwards) = ([], [], [], []);
+        DayIcons.Clear();
+        (m_tasks, m_subTasks, TaskCntAwards) = ([], [], []);
         (TaskCompleteCnt, CurDay, m_startTime, EndTime) = (0, 0, 0, 0);
     }
 
@@ -48,9 +50,10 @@ public sealed class SevenDayHappyDataMgr : BaseLogicSys<SevenDayHappyDataMgr>
 
     public void UpdateTaskAwardCfg(CSNotifyCarnivalTaskCntAwardCfg push) => TaskCntAwards = push.CfgList.Kept(push.CfgCnt);
 
-    public void UpdateIconCfg(CSNotifyCarnivalIconCfg push) => m_icons = push.CfgList.Kept(push.CfgCnt);
-
-    public string? GetDayIcon(int day) => Array.Find(m_icons, icon => icon.Day == day)?.IconName;
+    public void UpdateIconCfg(CSNotifyCarnivalIconCfg push)
+    {
+        foreach (var icon in push.CfgList.Take((int)push.CfgCnt)) DayIcons[icon.Day] = icon.IconName;
+    }
 
     public IEnumerable<CSCarnivalTaskCfgEntry> GetTasksOfDay(int day) => m_tasks.Where(task => task.Days == day).OrderBy(static task => task.TaskID);
 

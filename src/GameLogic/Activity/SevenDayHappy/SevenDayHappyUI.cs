@@ -41,5 +41,5 @@ public sealed class SevenDayHappyUI : FestivalWindow
         WindowTab.Of<SevenDayHappyPage>(day, () => G.R(TextDefine.ID_LABEL_COMM_DAY_NO, day), IconOf(day), static () => true, () => Data.CheckDayTaskRed(day))
             with { End = static () => Data.EndTime };
 
-    private static string IconOf(int day) => day > Data.CurDay ? "icon_lock" : Data.GetDayIcon(day) ?? "icon_lantern";
+    private static string IconOf(int day) => day > Data.CurDay ? "icon_lock" : "icon_lantern";
 }

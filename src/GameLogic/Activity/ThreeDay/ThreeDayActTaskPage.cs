@@ -14,6 +14,7 @@ public sealed class ThreeDayActTaskPage : GrowthPage
     [Child] private HeldItems m_held;
     private Transform m_tfBoard;
     private ZorText m_textLayer;
+    private Image m_imgBox;
 
     protected override int[] Changes => [IThreeDayActUI_Event.OnThreeDayActDataUpdate];
 
@@ -22,6 +23,7 @@ public sealed class ThreeDayActTaskPage : GrowthPage
     protected override void RefreshUI()
     {
         m_textLayer.Text = G.R(TextDefine.ID_LABEL_THREEDAY_LAYER, Data.GetLayer(), Data.GetMaxLayer());
+        if (Data.ThreeDayActConfig?.ResourceCfg is { } look) UICommonCfg.SetSprite(m_imgBox, $"{look.BottomFrame}_box");
         m_held.ShowItems(Data.Grids.Select(static grid => grid.NeedItemID));
         AdjustIconNum(m_cells, (c_side + 1) * (c_side + 1), m_tfBoard);
         for (var i = 0; i < m_cells.Count; i++) ShowCell(m_cells[i], i / (c_side + 1), i % (c_side + 1));

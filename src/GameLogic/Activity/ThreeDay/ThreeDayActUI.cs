@@ -31,7 +31,9 @@ public sealed class ThreeDayActUI : FestivalWindow
 
     protected override void OnCreate()
     {
-        if (Data.ThreeDayActConfig?.ResourceCfg is { } look) ShowLook(look.EntranceName, $"{look.BottomFrame}_outframe");
+        if (Data.ThreeDayActConfig?.ResourceCfg is not { } look) return;
+        ShowLook(look.EntranceName, $"{look.BottomFrame}_outframe");
+        ShowTabSkin($"{look.BottomFrame}_pre_btn", $"{look.BottomFrame}_nor_btn");
     }
 
     private static WindowTab TabOf<T>(ThreeDayActTab id, TextDefine name, string icon, Func<bool> isRed) where T : ChildPageBase, new() =>

@@ -6,7 +6,8 @@ namespace Q9Game;
 /// <summary>Lets the player pick a reward for each open place of the weekend's pack.</summary>
 public sealed class ZMLBDiySelectUI : UIWindow
 {
-    [Child] private RowList<RewardTile> m_contents, m_pool;
+    [Child] private RowList<RewardTile> m_contents;
+    [Child] private RowList<RewardOption> m_pool;
     private Button m_btnClose, m_btnSure;
     private CSWeekendGiftContentCfgEntry[] m_choosable = [];
     private Dictionary<int, int> m_choices = [];
@@ -40,11 +41,7 @@ public sealed class ZMLBDiySelectUI : UIWindow
             tile.ShowReward("", PoolOf(content).FirstOrDefault(offer => IsPicked(content.GiftID, offer))?.BootyAwardList, onTouch: () => TurnTo(content.GiftID));
             tile.IsLit = content == current;
         });
-        m_pool.SetItems(PoolOf(current), (tile, offer) =>
-        {
-            tile.ShowReward("", offer.BootyAwardList, onTouch: () => Pick(giftId, offer.BootyID));
-            tile.IsLit = IsPicked(giftId, offer);
-        });
+        m_pool.SetItems(PoolOf(current), (option, offer) => option.Init(offer.BootyAwardList.AwardItem[0], IsPicked(giftId, offer), () => Pick(giftId, offer.BootyID)));
     }
 
     private void Pick(int giftId, int bootyId)

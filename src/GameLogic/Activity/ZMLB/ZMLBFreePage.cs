@@ -9,12 +9,15 @@ public sealed class ZMLBFreePage() : TierPage(ZMLBDataMgr.FreeGift)
 
     protected override IEnumerable<Tier> Tiers => ZMLBDataMgr.Instance.FreeGifts.Select(TierOf);
 
+    protected override bool KeepsOrder => true;
+
     private static Tier TierOf(CSWeekendFreeGiftEntry day)
     {
         var (state, rewards) = (ZMLBDataMgr.Instance.CheckDayFreeGiftState(day.DayNum - 1), new CSBootyAwardList());
         foreach (var list in day.BootyAwardList.Take(day.BootyAwardNum)) rewards.AwardItem[rewards.AwardItemCnt++] = list.AwardItem[0];
         return new(G.R(TextDefine.ID_LABEL_AWARD_DAY, day.DayNum), rewards, Tier.StateOf(state == GiftState.IsGet, state == GiftState.CanGet), ZMLBNetMgr.Instance.WeekendGiftGetFreeAwardReq)
         {
+            IsMissed = state == GiftState.OutOfDay,
             Until = state switch
             {
                 GiftState.Tomorrow => TextDefine.ID_LABEL_ZMLB_GET_AWARD_TOMORROW,

@@ -34,26 +34,18 @@ public sealed class ZMLBNetMgr : DataCenterModule<ZMLBNetMgr>
     public void WeekendGiftGetPrizeReq() => Client.Ask<CSWeekendGiftGetPrizeReq, CSWeekendGiftGetPrizeRes>(null, static res =>
     {
         Events.GetPrize();
-        ShowRewards(res.BootyAwardList);
+        GameClient.ShowRewards(res.BootyAwardList);
     });
 
     public void WeekendGiftGetFreeAwardReq() => Client.Ask<CSWeekendFreeGiftGetAwardReq, CSWeekendFreeGiftGetAwardRes>(null, static res =>
     {
-        ShowRewards(res.BootyAwardList);
+        GameClient.ShowRewards(res.BootyAwardList);
         Events.UpdateWeekendFreeGiftData();
     });
 
-    private static void ShowRewards(CSBootyAwardList rewards) => GameEvent.Get<ICommUI>().ShowGetRewardUI(rewards, false, false, default);
-
     private static void NotifyWeekendGiftBuy(CSWeekendGiftBuyGiftNotify push)
     {
-        if (push.Result.Ret != 0)
-        {
-            UISys.Mgr.ShowTipMsg(push.Result);
-            return;
-        }
-
-        ShowRewards(push.BootyAwardList);
+        GameClient.ShowRewards(push.BootyAwardList);
         Events.UpdateBuyResult();
     }
 }

@@ -28,7 +28,7 @@ public sealed class MysticalTreasureMainUI() : WelfareWindow(ActivityType.ACTIVI
         m_revealed = Board.FoundCells.Length;
         m_btnInfo.Clicked.Add(static () => GameEvent.Get<IWelfareUI>().ShowMysticalTreasureRuleUI());
         m_btnAchieveScore.Clicked.Add(Offers.TopUp);
-        m_btnExchange.Clicked.Add(static () => ExchangeShopUI.Open(ExchangeShopType.EXCHANGE_SHOP_JIANGHU_ACT));
+        m_btnExchange.Clicked.Add(static () => GameEvent.Get<IActivityExchangeUI>().ShowActivityExchangeUI(ExchangeShopType.EXCHANGE_SHOP_JIANGHU_ACT));
         m_goTurning.Get<Button>()!.Clicked.Add(static () => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_MYSTICAL_TREASURE_WAIT_TIPS));
         m_btnFindTreasure.Clicked.Add(() =>
         {

@@ -17,7 +17,7 @@ public sealed class TimeLimitBootyProgress : UnlockProgress
         data.IsOpen = true;
         UISys.Mgr.ShowWindowAsync<TimeLimitBootyUI>(static window =>
         {
-            if (UISys.Mgr.GetWindow<BattleMainUI>() is null && UISys.Mgr.GetWindow<WorldBossBattleMainUI>() is null) return;
+            if (UISys.Mgr.GetWindow<BattleMainUI>() is null) return;
             DCrashReport.ReportException("TimeLimitBootyProgress error ", "游戏局内界面显示弹窗", Environment.StackTrace);
             window.Close();
         });

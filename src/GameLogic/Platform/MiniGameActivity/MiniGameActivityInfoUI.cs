@@ -8,6 +8,7 @@ public sealed class MiniGameActivityInfoUI : ChildPageBase
 {
     private ZorText m_textInfo, m_textGo;
     [Child] private RewardRow m_rewards;
+    private SceneObject m_goImgBottom;
     private Button m_btnGo, m_btnReceive;
     private CSChannelServiceBootyCfgEntry? m_entry;
     private GameTimer? m_shareTimer;
@@ -23,6 +24,7 @@ public sealed class MiniGameActivityInfoUI : ChildPageBase
         m_entry = Data.GetBootyCfgEntryByType((ChannelFunctionType)newShowType);
         m_textInfo.Text = m_entry?.TitleDesc ?? "";
         m_textGo.Text = m_entry?.IconDesc ?? "";
+        m_goImgBottom.SetActive(m_entry?.BootyAwardList.AwardItemCnt > 0);
         RefreshState();
     }
 
@@ -51,7 +53,12 @@ public sealed class MiniGameActivityInfoUI : ChildPageBase
 
     private void OnClickGoBtn()
     {
-        if (!MiniGameLib.IsMiniGame()) return;
+        if (!MiniGameLib.IsMiniGame())
+        {
+            if (ZorPlatform.IsEditorPlatform()) ActInEditor();
+            return;
+        }
+
         switch (FunctionType)
         {
             case ChannelFunctionType.CHANNELFUNCTION_TYPE_SHARE:
@@ -67,6 +74,12 @@ public sealed class MiniGameActivityInfoUI : ChildPageBase
                 MiniGameNested.Instance.QQOpenGuildProfile(BaseConfigInfo.GetService("GuildId"));
                 break;
         }
+    }
+
+    private void ActInEditor()
+    {
+        if (FunctionType == ChannelFunctionType.CHANNELFUNCTION_TYPE_SHARE) Share();
+        else if (FunctionType == ChannelFunctionType.CHANNELFUNCTION_TYPE_COLLECT) OnGoSuccess(FunctionType);
     }
 
     /// <summary>The host doesn't tell whether the player went through with it.</summary>

@@ -11,7 +11,8 @@ public sealed class MiniGameActivityNetMgr : DataCenterModule<MiniGameActivityNe
     }
 
     public void ChannelServiceAwardReq(uint id, uint serviceNo) =>
-        GameClient.Instance.Claim<CSChannelServiceAwardReq, CSChannelServiceAwardRes>(req => (req.ID, req.ServiceNO) = (id, serviceNo));
+        GameClient.Instance.Ask<CSChannelServiceAwardReq, CSChannelServiceAwardRes>(
+            req => (req.ID, req.ServiceNO) = (id, serviceNo), static res => GameClient.ShowRewards(res.BootyAwardList, withExp: true));
 
     /// <summary>The player has done it.</summary>
     public void ChannelServiceFinReq(uint id, uint serviceNo) =>

@@ -27,12 +27,14 @@ public sealed class RankRow : RankEntryWidget
     }
 
     /// <param name="rank">In place of the one that the server has told.</param>
-    public void ShowSelf(CSRankIDCommonList type, int? rank = null)
+    /// <param name="ownScore">For while the board has none of his.</param>
+    public void ShowSelf(CSRankIDCommonList type, int? rank = null, long? ownScore = null)
     {
         if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
         var own = PlayerRankDataMgr.Instance.GetCurTypeSelfInfo(type);
         ShowRank(rank ?? own?.Ranking ?? 0);
         var value = own is null ? "" : RankTexts.Value(type, own.SpecParam[..own.SpecParamCnt], (uint)player.Level, (uint)player.FightVal);
+        if (ownScore is not null && own is not { SpecParamCnt: > 0, SpecParam: [not 0, ..] }) value = $"{ownScore}";
         ShowTexts(NameOf(type, player.roleName, player.WorldID), value, player.TitleID);
         m_head.SetSelfValue(false);
     }

@@ -18,12 +18,12 @@ public sealed class TieredRanks : UIWindowWidget
     private List<CostRankData> m_places = [];
     private CSRankIDCommonList m_type;
 
-    public void ShowRanks(CSRankIDCommonList type, RankTier[] tiers, List<CostRankData> places, int ownPlace)
+    public void ShowRanks(CSRankIDCommonList type, RankTier[] tiers, List<CostRankData> places, int ownPlace, long? ownScore = null)
     {
         (m_type, m_places) = (type, places);
         AdjustIconNum(m_tiers, tiers.Length, m_tfTiers, m_itemTier);
         foreach (var (row, tier) in m_tiers.Zip(tiers)) row.SetValue(tier);
-        m_self.ShowSelf(type, ownPlace);
+        m_self.ShowSelf(type, ownPlace, ownScore);
         ShowTab();
     }
 
@@ -38,7 +38,7 @@ public sealed class TieredRanks : UIWindowWidget
 
     private void ShowPlace(RankRow row, CostRankData place)
     {
-        if (place.PlayerData is null) row.ShowVacant(m_type, place.Rank, $"≥ {place.LowCost}");
+        if (place.PlayerData is null) row.ShowVacant(m_type, place.Rank, place.LowCost > 0 ? $"≥ {place.LowCost}" : "");
         else row.Refresh(m_type, place.PlayerData, place.Rank);
     }
 }
@@ -54,7 +54,7 @@ public sealed class RankTierRow : UIWindowWidget
         var hasMedal = tier.First == tier.Last && tier.First <= RankPodium.Places;
         m_imgMedal.SceneObject.SetActive(hasMedal);
         if (hasMedal) UICommonCfg.SetSprite(m_imgMedal, UICommonCfg.GetRankImg(tier.First));
-        (m_textRank.Text, m_textLeast.Text) = (hasMedal ? "" : $"{tier.First}-{tier.Last}", $"≥ {tier.Least}");
+        (m_textRank.Text, m_textLeast.Text) = (hasMedal ? "" : tier.First == tier.Last ? $"{tier.First}" : $"{tier.First}-{tier.Last}", $"≥ {tier.Least}");
         m_rewards.ShowRewards(tier.Rewards);
     }
 }

@@ -23,8 +23,11 @@ public sealed partial class DataCenterSys
         var pkg = ProtoUtil.BuildCSMsg(Command<CSReportMobileParameter>.Id);
         var device = pkg.Body.ReportMobileParameter;
         (device.OS, device.DeviceName, device.DeviceModel) = (RuntimeInformation.OSDescription, Environment.MachineName, App.DeviceModel);
-        (device.ProcessorType, device.SupportsDXT1) = (DZorLib.GetArchName(), 1);
+        (device.ProcessorType, device.SupportsETC1, device.SupportsETC2) = (App.ProcessorName, Has(TextureFormats.Etc1), Has(TextureFormats.Etc2));
+        (device.SupportsASTC, device.SupportsPVRTC, device.SupportsDXT1) = (Has(TextureFormats.Astc), Has(TextureFormats.Pvrtc), Has(TextureFormats.Dxt1));
         GameClient.Instance.SendCSMsg(pkg, pkg.Head.Cmd, null, false);
+
+        static byte Has(TextureFormats format) => Convert.ToByte(GraphicsInfo.Formats.HasFlag(format));
     }
 
     private static void RoleScreenInfoReq() => GameClient.Instance.Ask<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>(

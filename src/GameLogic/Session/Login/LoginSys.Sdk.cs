@@ -57,6 +57,10 @@ public sealed partial class LoginSys
         SDKCallback.BackBtnClickAction = BackBtnOnClick;
         SDKCallback.UpgradeAction = static () => DZorLib.DealMessage(SdkMessage.Upgrade, "");
         SDKCallback.UpgradeSucAction = static () => DZorLib.DealMessage(SdkMessage.Upgraded, "");
+        SDKCallback.SaveAppToDesktopSuccessAction = static _ =>
+        {
+            if (MiniGameLib.IsMiniGame()) GameEvent.Get<IMiniGameActivityUI>().SaveAppToDesktopSuccess();
+        };
     }
 
     private void OnSDKLoginSuccess(string msg)

@@ -30,6 +30,7 @@ public sealed class GiftPackRow : UIWindowWidget
         (m_pack, m_textName.Text, m_textLimit.Text, m_textTag.Text) = (pack, pack.Title, pack.Note, pack.Tag);
         m_goTag.SetActive(pack.Tag.Length > 0 && !pack.IsSoldOut);
         m_goRed.SetActive(pack.IsFreeToTake);
+        if (gameObject.GetInParents<RowSkin>() is not null) RowSkin.Dress(gameObject);
         m_rewards.ShowRewards(pack.Rewards, pack.IsSoldOut);
         if (pack.Money is null) m_price.ShowPrice(pack.Price);
         else m_price.ShowPrice(pack.Money);

@@ -16,7 +16,7 @@ public sealed class SuperMonthCardUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_btnClose.Clicked.Add(Close);
-        m_btnShop.Clicked.Add(static () => ExchangeShopUI.Open(ExchangeShopType.EXCHANGE_SHOP_SUPERMONTHCARD));
+        m_btnShop.Clicked.Add(static () => GameEvent.Get<IActivityExchangeUI>().ShowActivityExchangeUI(ExchangeShopType.EXCHANGE_SHOP_SUPERMONTHCARD));
     }
 
     protected override void RegisterEvent() => WatchUIEvents(Refresh, ISuperMonthCardUI_Event.UpdateSuperMonthCardData, IShopLogicEvent_Event.OnShopDataChange);

@@ -31,6 +31,11 @@ public abstract class TabbedWindow : UIWindow
         if ((Array.Find(m_tabs, tab => tab.Id == wanted) ?? m_tabs.FirstOrDefault()) is { } shown) Pages.SwichPage(shown.Id);
     }
 
+    protected void ShowTabSkin(string chosen, string plain)
+    {
+        foreach (var tab in m_tabs) (Pages?.GetSwitchTabItem(tab.Id) as WindowTabItem)?.ShowSkin(chosen, plain);
+    }
+
     /// <summary>Tells the player why not.</summary>
     protected virtual bool CanTurnTo(int id) => true;
 

@@ -9,5 +9,8 @@ public abstract class TierPage(ActivityType? activity, TextDefine? rules = null)
 
     protected abstract IEnumerable<Tier> Tiers { get; }
 
-    protected override void Refresh() => TierRow.Fill(m_rows, Tiers);
+    /// <summary>Else what can be claimed comes first.</summary>
+    protected virtual bool KeepsOrder => false;
+
+    protected override void Refresh() => TierRow.FillInOrder(m_rows, KeepsOrder ? Tiers : Tiers.OrderBy(static tier => tier.State));
 }

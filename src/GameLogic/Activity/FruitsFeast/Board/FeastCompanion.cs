@@ -81,7 +81,12 @@ public sealed class FeastCompanion : UIWindowWidget
         return Wait.Seconds(Data.GetParamConfig(time));
     }
 
-    private void SetMoving(bool isMoving) => m_model.gameObject.GetInChildren<Animator>()?.SetBool(AnimatorParamDefine.Moving, isMoving);
+    private void SetMoving(bool isMoving)
+    {
+        if (m_model.gameObject.GetInChildren<Animator>() is not { } animator) return;
+        animator.SetBool(AnimatorParamDefine.Moving, isMoving);
+        animator.SetBool(AnimatorParamDefine.Mount, !isMoving);
+    }
 
     /// <returns>The seconds that he talks.</returns>
     private float PetShowTip(CSXianGuoShowConfigEntry? row)

@@ -174,7 +174,7 @@ public sealed class FruitBasket : UIWindowWidget
         foreach (var cell in m_cells.FindAll(cell => fruits.Contains(cell.Entry)))
         {
             m_cells.Remove(cell);
-            if (bursts) cell.PlayFlyEffect(Guest.Mouth, Guest.Eat);
+            cell.PlayFlyEffect(Guest.Mouth, Guest.Eat);
             cell.Recycle(bursts, () => m_pool.Enqueue(cell));
         }
     }

@@ -56,7 +56,7 @@ public sealed class FruitsItem : UIWindowWidget
         Entry.Position = transform.LocalPosition.AsVector2();
     }
 
-    /// <param name="bursts">It goes with its kind's effect, not at once.</param>
+    /// <param name="bursts">It goes with its kind's effect; else only its flight is waited for.</param>
     /// <param name="onGone">From then on the cell can show another fruit.</param>
     public void Recycle(bool bursts, Action onGone)
     {
@@ -65,7 +65,7 @@ public sealed class FruitsItem : UIWindowWidget
         m_goFruits.SceneObject.SetActive(false);
         m_goFruits.LocalPosition = default;
         if (bursts && Entry.GetCfg() is { ClearEffectID: not 0 } cfg) PlayFor((uint)cfg.ClearEffectID, c_clearSeconds, onGone);
-        else onGone();
+        else Tweens.Value(m_tfEffRoot, 0, 1, Data.GetParamConfig(FruitsFeastParam.FlightSeconds), static _ => { }).Then(onGone);
     }
 
     public void PlayFlyEffect(Vector3 target, Action onArrival)

@@ -34,5 +34,11 @@ public sealed class FruitsFeastRankUI : UIWindow
         RefreshData();
     }
 
-    private void RefreshData() => m_ranks.ShowRanks(FruitsFeastDataMgr.KingRankListType, Tiers, Places, OwnPlace());
+    /// <summary>A board that goes on beyond the bands ends with a vacant place.</summary>
+    private void RefreshData()
+    {
+        var (type, places) = (FruitsFeastDataMgr.KingRankListType, Places);
+        if (places.Count > 0 && places.Count < RankConfigMgr.Instance.GetRankCfgById(type)?.MaxShow) places.Add(new(places.Count + 1, 0, null));
+        m_ranks.ShowRanks(type, Tiers, places, OwnPlace(), Data.XianGuoPlayerData?.HistoryScore ?? 0);
+    }
 }

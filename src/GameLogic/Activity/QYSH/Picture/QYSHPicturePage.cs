@@ -42,7 +42,7 @@ public sealed class QYSHPicturePage : ChildPageBase
         ShowStage(Array.IndexOf(Data.Stages, current));
         m_boxes.ShowBoxes(G.R(TextDefine.ID_LABEL_QYSH_ALL_GIVEN, given), (uint)given, Array.ConvertAll(Data.Stages, stage => new CountBox(
             (uint)stage.DrawFragment, "icon_chest", stage.BootyList, given >= stage.DrawFragment, Data.IsAllSvrBoxTaken(stage.RepairStage),
-            () => QYSHNetMgr.Instance.GetGlobalDrawFragmentAwardReq(stage.RepairStage)) { Hint = stage.Title }));
+            () => QYSHNetMgr.Instance.GetGlobalDrawFragmentAwardReq(stage.RepairStage)) { Label = stage.Title }));
         var best = PlayerRankDataMgr.Instance.GetCurTypeRankList(QYSHDataMgr.Board).TakeWhile(static entry => entry.SpecParam[0] != 0);
         var nobody = Enumerable.Repeat(new TextPair(G.R(TextDefine.LabelId21180308), " "), RankPodium.Places);
         m_ranks.ShowLines(best.Select(static entry => new TextPair(entry.BaseData.RoleName, $"{entry.SpecParam[0]}")).Concat(nobody).Take(RankPodium.Places));

@@ -12,13 +12,18 @@ public sealed partial class QYSHDataMgr
     /// <summary>How many of a card's cells match: all, or two.</summary>
     private const int c_grandPrize = 1, c_pair = 2;
 
+    /// <summary>Pushes add to these: what a later one doesn't name stays.</summary>
+    private readonly Dictionary<long, bool> m_chargeTaken = [], m_boxTaken = [];
+    private readonly Dictionary<long, float> m_paramsById = [];
+    private readonly OrderedDictionary<long, CSScratchTicketCntCfgEntry> m_boxes = [];
+
     public CSScratchCardCfgEntry[] Cards { get; set; } = [];
 
     public CSScratchTicketChargeCfgEntry[] ChargeTiers { get; set; } = [];
 
-    public CSScratchTicketCntCfgEntry[] Boxes { get; set; } = [];
+    public CSScratchTicketCntCfgEntry[] Boxes => [.. m_boxes.Values];
 
-    public CSSendScratchTicketData Scratch { get; set; } = new();
+    public CSSendScratchTicketData Scratch { get; private set; } = new();
 
     /// <summary>The cards that are drawn and whose rewards the player hasn't seen yet, by their slots.</summary>
     public OrderedDictionary<uint, CSScratchCardEntry> CurrAward { get; } = [];
@@ -29,14 +34,31 @@ public sealed partial class QYSHDataMgr
 
     public IEnumerable<CSBootyAwardList> GrandPrizes => Cards.Where(static card => card.CardType == c_grandPrize).Select(static card => card.BootyList);
 
-    public float GetParam(int id) => Array.FindLast(Params, entry => entry.FuncID == id)?.FuncVal ?? 0;
+    public void UpdateQYSHScratchTicketCntCfg(CSSendScratchTicketCntCfg kept)
+    {
+        foreach (var box in kept.ScratchTicketCntCfgData.Take(kept.ScratchTicketCntCfgCnt)) m_boxes[box.Cnt] = box;
+    }
+
+    public void UpdateQYSHScratchTicketData(CSSendScratchTicketData kept)
+    {
+        Scratch = kept;
+        foreach (var mark in kept.ChargeAwardData.Take(kept.ChargeAwardCnt)) m_chargeTaken[mark.ChargeMoney] = mark.IsGetAward != 0;
+        foreach (var mark in kept.UseAwardData.Take(kept.UseAwardCnt)) m_boxTaken[mark.Cnt] = mark.IsGetAward != 0;
+    }
+
+    public void UpdateQYSHParamCfg(CSSendGatheringOfHeroesParamCfg kept)
+    {
+        Params = kept.ParamData[..kept.ParamCnt];
+        foreach (var param in Params) m_paramsById[param.FuncID] = param.FuncVal;
+    }
+
+    public float GetParam(int id) => m_paramsById.GetValueOrDefault(id);
 
     public IEnumerable<CSScratchTicketChargeCfgEntry> GetCurrDayScratchTicketChargeCfg() => ChargeTiers.Where(tier => tier.Day == Scratch.CurDay);
 
-    public TierState GetChargeState(int money) =>
-        Tier.StateOf(Scratch.ChargeAwardData.Take(Scratch.ChargeAwardCnt).Any(mark => mark.ChargeMoney == money && mark.IsGetAward != 0), Scratch.TotalChargeMoney >= money);
+    public TierState GetChargeState(int money) => Tier.StateOf(m_chargeTaken.GetValueOrDefault(money), Scratch.TotalChargeMoney >= money);
 
-    public bool ScratchCardUseAwardEntryIsGet(int count) => Scratch.UseAwardData.Take(Scratch.UseAwardCnt).Any(mark => mark.Cnt == count && mark.IsGetAward != 0);
+    public bool ScratchCardUseAwardEntryIsGet(int count) => m_boxTaken.GetValueOrDefault(count);
 
     public bool CheckGuaGuaLeCumulativeRechargeRedPoint() => GetCurrDayScratchTicketChargeCfg().Any(tier => GetChargeState(tier.ChargeMoney) == TierState.Claimable);
 

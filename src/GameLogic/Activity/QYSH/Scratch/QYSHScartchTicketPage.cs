@@ -7,6 +7,7 @@ namespace Q9Game;
 public sealed class QYSHScartchTicketPage : ChildPageBase
 {
     private const int c_cards = 3;
+    private const uint c_ticketsBeyondBoxes = 20;
     private const float c_revealAreaSeconds = 3, c_lookSeconds = 1;
 
     private readonly List<QYSHScratchTicketItem> m_stItems = [];
@@ -24,6 +25,7 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
     {
         AdjustIconNum(m_stItems, c_cards, m_tfSTContnetNode, m_itemST);
         foreach (var (index, card) in m_stItems.Index()) card.Index = (uint)index;
+        m_boxes.Tail = c_ticketsBeyondBoxes;
         m_btnOneKey.Clicked.Add(OnClickOneKeyBtn);
         m_btnGetST.Clicked.Add(GameEvent.Get<IQYSHUI>().ShowCumulativeRechargeUI);
         m_btnTicket.Clicked.Add(static () => EquipItem.SimpleClickFunc(Data.TicketId, count: Data.Tickets));

@@ -32,13 +32,13 @@ public sealed class SpringActivityWishPageUI : GrowthPage
         var (wished, isReady, gift) = (Data.GetWished(), Data.CheckNeedReceive(), Data.GetCurWishGiftCfg());
         m_wished.SetSlots(wished.Select(static wish => wish.BootyAwardList.FirstAward()), static (slot, award) =>
         {
+            slot.GlowsFrom = ColorQuality.COLOR_ZI;
             slot.ShowAward(award);
             if (award is not null && Data.WishData.IsCharge != 0) slot.ShowNum($"x{2 * award.AwardItemCnt}", true);
         });
         m_goNoWishTips.SetActive(wished.Length == 0);
         m_textTips.Text = G.R(isReady ? TextDefine.ID_LABEL_SPRING_WISH_READY : TextDefine.ID_LABEL_SPRING_ACTIVITY_WISH_TIPS);
         m_btnGet.SceneObject.SetActive(isReady);
-        m_btnWish.SceneObject.SetActive(!isReady);
         m_btnBox.SceneObject.SetActive(gift is not null);
         if (gift is not null) m_textBoxTips.Text = G.R(TextDefine.ID_LABEL_SPRING_ACTIVITY_LEJIDENGLU, gift.Day, Math.Min(gift.Day, Data.WishData.LoginDay), gift.Day);
     }

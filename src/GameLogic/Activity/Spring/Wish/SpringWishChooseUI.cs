@@ -8,7 +8,7 @@ public sealed class SpringWishChooseUI : UIWindow
     private const int c_maxWishCount = 4;
 
     private readonly List<int> m_selectItemIdList = [];
-    private readonly List<SpiritWishChooseItem> m_rewardItemList = [];
+    private readonly List<RewardOption> m_rewardItemList = [];
     private Transform m_tfOptions;
     private ZorText m_textTips;
     private Button m_btnClose, m_btnEquip;
@@ -27,7 +27,7 @@ public sealed class SpringWishChooseUI : UIWindow
     {
         var options = Array.FindAll(SpringActivityDataMgr.Instance.WishOptions, static option => option.BootyAwardList.AwardItemCnt > 0);
         AdjustIconNum(m_rewardItemList, options.Length, m_tfOptions);
-        foreach (var (i, option) in options.Index()) m_rewardItemList[i].Init(option, m_selectItemIdList.Contains(option.BootyID), () => Pick(option.BootyID));
+        foreach (var (i, option) in options.Index()) m_rewardItemList[i].Init(option.BootyAwardList.AwardItem[0], m_selectItemIdList.Contains(option.BootyID), () => Pick(option.BootyID));
         m_textTips.Text = G.R(TextDefine.ID_LABEL_SPRING_ACTIVITY_CHOOSE_TIPS, m_selectItemIdList.Count, c_maxWishCount);
     }
 

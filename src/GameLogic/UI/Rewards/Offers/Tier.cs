@@ -33,6 +33,9 @@ public sealed record Tier(string Title, CSBootyAwardList? Rewards, TierState Sta
     /// <summary>It can't be had any more.</summary>
     public bool IsMissed { get; init; }
 
+    /// <summary>Its day hasn't come.</summary>
+    public bool IsCovered { get; init; }
+
     /// <summary>Stands on the button until it can be claimed.</summary>
     public TextDefine Until { get; init; } = TextDefine.ID_LABEL_ACHIEVE_UNDONE;
 

@@ -13,7 +13,7 @@ public sealed class TierRow : UIWindowWidget
     private ZorText m_textName, m_textClaim;
     private Slider m_sliderProgress;
     private Image m_imgCounted;
-    private SceneObject m_goTaken, m_goRedDot;
+    private SceneObject m_goTaken, m_goRedDot, m_goCover;
     private Button m_btnClaim;
     private Tier? m_tier;
 
@@ -28,7 +28,9 @@ public sealed class TierRow : UIWindowWidget
         if (tier.ShowRewards is { } show) show(m_rewards);
         else m_rewards.ShowRewards(tier.Rewards, tier.State == TierState.Taken);
 
-        UICommonCfg.SetSprite(gameObject.Get<Image>(), tier.State == TierState.Claimable ? "panel_row_on" : "panel_row");
+        if (tier.State == TierState.Claimable) UICommonCfg.SetSprite(gameObject.Get<Image>(), "panel_row_on");
+        else RowSkin.Dress(gameObject);
+        m_goCover.SetActive(tier.IsCovered);
         gameObject.GetOrAdd<CanvasGroup>().Alpha = tier.IsMissed ? c_missedAlpha : 1;
         ShowButton(tier);
         ShowProgress(tier);

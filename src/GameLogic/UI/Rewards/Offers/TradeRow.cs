@@ -24,6 +24,7 @@ public sealed class TradeRow : UIWindowWidget
     private void ShowTrade(Trade trade, Action<Trade> exchange)
     {
         (m_trade, m_exchange, m_textLeft.Text) = (trade, exchange, Offers.LimitText(trade.Left, trade.Limit));
+        RowSkin.Dress(gameObject);
         m_needs.ShowCosts(trade.Needs);
         m_reward.ShowAward(trade.Rewards.FirstAward(), trade.Left <= 0);
         if (trade.Rewards.AwardItemCnt > 1) m_reward.SetCallBack(slot => BoxPreviewUI.Open(trade.Rewards, slot.transform));

@@ -3,8 +3,8 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Something to wish for.</summary>
-public sealed class SpiritWishChooseItem : UIEventItem<SpiritWishChooseItem>
+/// <summary>A reward that can be picked. Its small button tells about it.</summary>
+public sealed class RewardOption : UIEventItem<RewardOption>
 {
     [Child] private RewardItemEx m_reward;
     private ZorText m_textName;
@@ -12,9 +12,9 @@ public sealed class SpiritWishChooseItem : UIEventItem<SpiritWishChooseItem>
     private SceneObject m_goSelect, m_goTick;
     private CSBootyAwardItem? m_award;
 
-    public void Init(CSXinChunWishAwardEntry cfg, bool isChosen, Action pick)
+    public void Init(CSBootyAwardItem award, bool isChosen, Action pick)
     {
-        m_reward.InitItem(m_award = cfg.BootyAwardList.AwardItem[0]);
+        m_reward.InitItem(m_award = award);
         m_reward.SetCallBack(_ => pick());
         BindClickEvent(_ => pick());
         m_textName.Text = m_reward.ShowData?.ItemName ?? "";

@@ -1,0 +1,41 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Topping up day after day. It has no page: it only lights the holiday's dot.</summary>
+public sealed partial class HolidayActDataMgr
+{
+    private CSFestLianXuChargeCfgEntry[] m_streakRewards = [];
+    private CSNotifyFestLianXuChargeData? m_streakDays;
+    private CSNfFestLianXuChargeAwardData? m_streakTaken;
+
+    private IEnumerable<CSFestDailyChargeRecordEntry> ChargedDays => m_streakDays?.DailyChargeRecordList.Take(m_streakDays.DailyChargeRecordCnt) ?? [];
+
+    public void UpdataLianXuChargeCfg(CSNotifyFestLianXuChargeCfg push)
+    {
+        m_streakRewards = push.LianXuChargeCfgList.Kept(push.CfgCnt);
+        Event.RefreshLianXuCharge();
+    }
+
+    public void UpdataLianXuChargeData(CSNotifyFestLianXuChargeData kept)
+    {
+        m_streakDays = kept;
+        Event.RefreshLianXuCharge();
+    }
+
+    public void UpdataLianXuChargeAwardData(CSNfFestLianXuChargeAwardData kept)
+    {
+        m_streakTaken = kept;
+        Event.RefreshLianXuCharge();
+    }
+
+    /// <summary>A reward is for one day, or for a number of days.</summary>
+    public bool CheckLianXuRedNode() => m_streakRewards.Any(reward => reward.DaysBootyAwardList.AwardItemCnt == 0 ? CanTakeDay(reward) : CanTakeTotal(reward));
+
+    private bool CanTakeDay(CSFestLianXuChargeCfgEntry reward) => ChargedDays.Any(day => day.Day == reward.DayIdx && day.Diamond >= reward.Diamond)
+        && m_streakTaken is { } taken
+        && !taken.DailyChargeAwardRecordList.Take(taken.DailyAwardRecordCnt).Any(mark => (mark.Day, mark.Diamond) == (reward.DayIdx, reward.Diamond));
+
+    private bool CanTakeTotal(CSFestLianXuChargeCfgEntry reward) => m_streakDays is not null && ChargedDays.Count(day => day.Diamond >= reward.Diamond) >= reward.DayIdx
+        && m_streakTaken?.TotalChargeAwardRecordList.Take(m_streakTaken.TotalAwardRecordCnt).Any(mark => (mark.Day, mark.Diamond) == (reward.DayIdx, reward.Diamond)) != true;
+}

@@ -1,0 +1,29 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The secret realm of a hundred battles. Nothing fills its map, its lists or its score: it only leads to its other windows.</summary>
+public sealed class BZMJMainUI : UIWindow
+{
+    /// <summary>Its level is never told.</summary>
+    private const int c_level = 0, c_difficulty = 1;
+
+    private Button m_btnZhanLing, m_btnRank, m_btnAward, m_btnRule, m_btnNowRank, m_btnRandomSkill, m_btnChange, m_btnClose;
+
+    public override bool IsFullScreen => true;
+
+    protected override void BindMemberProperty()
+    {
+        var events = GameEvent.Get<IBZMJUI>();
+        m_btnZhanLing.Clicked.Add(events.ShowBZMJZhanLingMainUI);
+        m_btnAward.Clicked.Add(events.ShowBZMJRankAwardUI);
+        m_btnNowRank.Clicked.Add(events.ShowBZMJGroupRankUI);
+        m_btnRandomSkill.Clicked.Add(events.ShowBZMJSkillSeletUI);
+        m_btnRank.Clicked.Add(static () => GameEvent.Get<ICrossServerAllRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS, true));
+        m_btnRule.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<CommonRuleUI>(static window => window.InitBZMJMainUIRule()));
+        m_btnChange.Clicked.Add(static () => LevelNetMsgMgr.Instance.StartLevelReq(c_level, c_difficulty));
+        m_btnClose.Clicked.Add(Close);
+    }
+}
