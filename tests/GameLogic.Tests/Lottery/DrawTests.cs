@@ -134,8 +134,8 @@ public class DrawTests : SessionTest
         var told = 0;
         GameEvent.AddListener(IZaiXianQiQianUI_Event.UpdateZaiXianQiFuPlayerData, () => told++);
         TimeUtil.ServerTime += ZaiXianQiQianDataMgr.Instance.Gears[0].OnlineTimeSeconds;
-        Frame();
-        Frame();
+        ZaiXianQiQianDataMgr.Instance.OnUpdate();
+        ZaiXianQiQianDataMgr.Instance.OnUpdate();
         Assert.Equal(1, told);
     }
 

@@ -31,8 +31,8 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     [Child] private CountBoxRow m_boxes;
     private RectTransform m_tfSheet, m_tfButtons, m_tfBurst, m_tfNews, m_tfNewsLines;
     private SceneObject m_itemButton, m_itemNews, m_goTime;
-    private RectTransform? m_tfCells;
-    private SceneObject? m_itemCell;
+    [Child] private RectTransform? m_tfCells;
+    [Child] private SceneObject? m_itemCell;
     private Button m_btnClose, m_btnRule, m_btnPurse;
     private Toggle m_toggleSkip;
     private Image m_imgPurse;
