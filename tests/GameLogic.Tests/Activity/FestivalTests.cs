@@ -30,6 +30,15 @@ public class FestivalTests : SessionTest
     }
 
     [Fact]
+    public void A_refused_pack_of_the_immortals_offers_jade()
+    {
+        Enter();
+        AwaitSeasonOf(ActivityType.ACTIVITY_TYPE_XIANJIE_ACT);
+        ImmortalCelebrationNetMgr.Instance.SendImmortalCelebrationBuyGiftReq(99);
+        Until(static () => UISys.Mgr.GetWindow<QuickBuyUI>() is not null, "the offer");
+    }
+
+    [Fact]
     public void A_mark_of_the_scratch_cards_stays_until_a_push_names_it()
     {
         var data = QYSHDataMgr.Instance;

@@ -10,7 +10,7 @@ namespace PracticeServer.Lottery;
 /// <summary>The feast by the river. Topping up earns cups; each draw costs more of them, and the last ones are sure to be the big prizes.</summary>
 public sealed class RiverFeastRules : Feature
 {
-    private const int c_welcomeCups = 3, c_paidForCup = 60, c_mostDraws = 12, c_mostAtOnce = 3, c_bigEvery = 4;
+    private const int c_welcomeCups = 3, c_paidForCup = 60, c_mostDraws = 12, c_mostAtOnce = 3, c_bigEvery = 4, c_robeFashion = 20502;
     private const float c_figureScale = 0.5f;
 
     /// <summary>Every fourth is big, from the first on.</summary>
@@ -45,9 +45,9 @@ public sealed class RiverFeastRules : Feature
             {
                 var cell = push.CfgList[push.CfgCnt++];
                 (cell.BigCellID, cell.ShowBootyRatio) = (id, s_pool.Percent(id));
-                // Their models and the fashion have the numbers of the goods.
-                cell.ShowType = (int)(s_pool[id].Item == Robe ? QuShuiLiuShangShowType.Fashion : QuShuiLiuShangShowType.BianShen);
-                (cell.ModelParam, cell.ScaleRatio) = ((int)s_pool[id].Item, c_figureScale);
+                // The creatures have models of their own numbers.
+                var (type, model) = s_pool[id].Item == Robe ? (QuShuiLiuShangShowType.Fashion, c_robeFashion) : (QuShuiLiuShangShowType.BianShen, (int)s_pool[id].Item);
+                (cell.ShowType, cell.ModelParam, cell.ScaleRatio) = ((int)type, model, c_figureScale);
                 cell.BootyAwardList.Show(s_pool[id]);
             }
         });

@@ -23,7 +23,7 @@ public sealed class ChannelServiceRules : Festival
         push.CfgList[push.CfgCnt++] = new() { ID = c_channel, ChannelName = "desktop" };
         var entry = push.BootyCfgList[push.BootyCfgCnt++];
         (entry.ID, entry.ServiceNO, entry.FunctionType, entry.IsDailyReset) = (c_channel, c_service, (uint)ChannelFunctionType.CHANNELFUNCTION_TYPE_COLLECT, 1);
-        entry.MainTitle = entry.TitleName = player.Words("桌面有礼|Close at hand");
+        (entry.MainTitle, entry.TitleName) = (player.Words("桌面有礼|Close at hand"), player.Words("桌面|Desktop"));
         entry.TitleDesc = player.Words("把游戏放在桌面上，每日可领一份谢礼。|Keep the game on your desktop, and take a gift each day.");
         entry.BootyAwardList.Show(s_gift);
     });

@@ -114,7 +114,6 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         Bind(m_btnClose, DrawControls.Close, Close);
         Bind(m_btnRule, DrawControls.RulesAndPurse, OpenRules);
         Bind(m_btnPurse, DrawControls.RulesAndPurse, GetMore);
-        m_toggleSkip.SceneObject.SetActive(CanSkip);
         m_toggleSkip.SetSilently(IsSkipping);
         m_toggleSkip.Changed.Add(isOn =>
         {
@@ -152,6 +151,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         AdjustIconNum(m_buttons, offers.Length, m_tfButtons, m_itemButton);
         foreach (var (i, offer) in offers.Index()) m_buttons[i].ShowOffer(offer, CaptionOf(offer), IconOf(offer), IsRed(offer), () => Press(i), Refresh);
         m_btnPurse.SceneObject.SetActive(offers.Length > 0);
+        m_toggleSkip.SceneObject.SetActive(CanSkip && offers.Length > 0);
         if (offers.Length > 0) UICommonCfg.SetSprite(m_imgPurse, IconOf(offers[0]));
         m_textPurse.Text = TextConfigMgr.Instance.GetThousandFormatStr(Held);
         ShowTime();
