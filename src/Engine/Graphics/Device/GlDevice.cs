@@ -26,6 +26,7 @@ internal sealed class GlDevice : GraphicsDevice
     private RenderTexture m_screen = new(1, 1);
     private RenderTexture? m_pictureBehind;
     private int m_picture;
+    private long m_heldPixels;
 
     public GlDevice(Func<string, nint> getAddress)
     {
@@ -51,8 +52,7 @@ internal sealed class GlDevice : GraphicsDevice
 
     public override void BeginFrame()
     {
-        m_budget.Trim(Clock.RealTime);
-        m_trash.Empty();
+        FreeMemory();
         if ((m_screen.Width, m_screen.Height) != (Screen.Width, Screen.Height))
         {
             m_screen.Release();
@@ -127,6 +127,17 @@ internal sealed class GlDevice : GraphicsDevice
         m_screen.Release();
         m_trash.Empty();
         m_gl.Dispose();
+    }
+
+    private void FreeMemory()
+    {
+        m_budget.Trim(Clock.RealTime);
+        m_trash.Empty();
+        if (m_heldPixels != m_budget.HeldPixels)
+        {
+            m_heldPixels = m_budget.HeldPixels;
+            NativeHeap.GiveBack();
+        }
     }
 
     private unsafe void DescribeVertices()

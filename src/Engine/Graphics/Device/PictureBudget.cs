@@ -7,14 +7,16 @@ internal sealed class PictureBudget(long pixels)
     private const double InUse = 20;
 
     private readonly Dictionary<Texture, double> m_lastDrawn = new(ReferenceEqualityComparer.Instance);
-    private long m_held;
     private double m_now;
+
+    /// <summary>Of all pictures on the device.</summary>
+    public long HeldPixels { get; private set; }
 
     public void MarkDrawn(Texture texture)
     {
         if (texture.Packed is not null)
         {
-            m_held += m_lastDrawn.ContainsKey(texture) ? 0 : PixelsOf(texture);
+            HeldPixels += m_lastDrawn.ContainsKey(texture) ? 0 : PixelsOf(texture);
             m_lastDrawn[texture] = m_now;
         }
     }
@@ -23,10 +25,10 @@ internal sealed class PictureBudget(long pixels)
     public void Trim(double now)
     {
         m_now = now;
-        while (m_held > pixels && LongestUnused() is { } texture)
+        while (HeldPixels > pixels && LongestUnused() is { } texture)
         {
             m_lastDrawn.Remove(texture);
-            m_held -= PixelsOf(texture);
+            HeldPixels -= PixelsOf(texture);
             texture.LeaveDevice();
         }
     }
