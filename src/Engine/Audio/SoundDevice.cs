@@ -35,7 +35,7 @@ internal sealed unsafe class SoundDevice : IDisposable
             return new SoundDevice(stream);
         }
 
-        Log.Info($"the game stays silent: {SDL_GetError()}");
+        Log.Info("this machine offers no sound, so the game is silent");
         return null;
     }
 
