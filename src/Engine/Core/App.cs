@@ -58,7 +58,8 @@ public static class App
         {
             const int nameLeaf = unchecked((int)0x80000002), leaves = 3;
             if (!X86Base.IsSupported) return $"{RuntimeInformation.ProcessArchitecture}";
-            int[] words = [.. Enumerable.Range(nameLeaf, leaves).Select(static leaf => X86Base.CpuId(leaf, 0)).SelectMany(static id => (int[])[id.Eax, id.Ebx, id.Ecx, id.Edx])];
+            int[] words = [.. Enumerable.Range(nameLeaf, leaves).Select(static leaf => X86Base.CpuId(leaf, 0))
+                .SelectMany(static id => (int[])[id.Eax, id.Ebx, id.Ecx, id.Edx])];
             return Encoding.ASCII.GetString(MemoryMarshal.AsBytes(words.AsSpan())).Trim('\0', ' ');
         }
     }

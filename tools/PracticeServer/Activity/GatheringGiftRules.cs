@@ -13,7 +13,8 @@ public sealed class GatheringGiftRules : Festival
     private const byte c_goodsType = 40;
     private const int c_moneyGift = 10;
 
-    private static readonly Stall s_stall = new(new("gathering pack"), new StallPack("群英礼包|The heroes' pack", 37003, 6, 2, Prize.Diamond(60), Prize.Goods(GatheringRules.Ticket, 5)));
+    private static readonly Stall s_stall =
+        new(new("gathering pack"), new StallPack("群英礼包|The heroes' pack", 37003, 6, 2, Prize.Diamond(60), Prize.Goods(GatheringRules.Ticket, 5)));
     private static readonly Prize[] s_daily = [Prize.Goods(GatheringRules.Fragment, 5), Prize.Goods(GatheringRules.Ticket)];
 
     private static readonly (uint Diamonds, int Limit, Prize[] Prizes)[] s_gifts =

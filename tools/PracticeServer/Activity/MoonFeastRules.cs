@@ -72,7 +72,8 @@ public sealed class MoonFeastRules : Festival
     /// <summary>Tokens that outlast the feast turn into gold.</summary>
     public override void MailRanks(Player player)
     {
-        var left = s_tokens.Select(token => (Token: token, Count: player.Role.Of<Bag>().Stacks.Find(stack => stack.ItemId == token)?.Count ?? 0)).Where(static held => held.Count > 0).ToList();
+        var left = s_tokens.Select(token => (Token: token, Count: player.Role.Of<Bag>().Stacks.Find(stack => stack.ItemId == token)?.Count ?? 0))
+            .Where(static held => held.Count > 0).ToList();
         if (IsInSeason(player.Role) || left.Count == 0) return;
         foreach (var (token, count) in left) player.Pay(token, count);
         player.Mail("中秋已过|The feast is over", "剩余的信物已折为铜钱。|Your tokens have turned into gold.", Gold(c_goldForToken * left.Sum(static held => held.Count)));
@@ -109,7 +110,8 @@ public sealed class MoonFeastRules : Festival
         player.Push<CSNotifyFestivalJiziCfg>(static push =>
         {
             foreach (var token in s_tokens)
-                push.ItemConvertCfgList[push.ItemConvertCfgCnt++] = new() { ItemID = (int)token, CurrencyType = (int)CurrencyType.CURRENCY_GOLD, CurrencyCnt = c_goldForToken };
+                push.ItemConvertCfgList[push.ItemConvertCfgCnt++] =
+                    new() { ItemID = (int)token, CurrencyType = (int)CurrencyType.CURRENCY_GOLD, CurrencyCnt = c_goldForToken };
             foreach (var (id, set) in Numbered(s_sets))
             {
                 var entry = push.ConfigList[push.ConfigCnt++];

@@ -86,7 +86,8 @@ public sealed class ScratchCardRules : Festival
 
         // The game keeps a mark that isn't named.
         var taken = player.Role.OfToday<TicketsTaken>().TopUps;
-        foreach (var money in s_topUps.Keys) push.ChargeAwardData[push.ChargeAwardCnt++] = new() { ChargeMoney = (uint)money, IsGetAward = Flag(taken.Contains(money)) };
+        foreach (var money in s_topUps.Keys)
+            push.ChargeAwardData[push.ChargeAwardCnt++] = new() { ChargeMoney = (uint)money, IsGetAward = Flag(taken.Contains(money)) };
         foreach (var count in s_boxes.Keys) push.UseAwardData[push.UseAwardCnt++] = new() { Cnt = count, IsGetAward = Flag(scratched.Boxes.Contains(count)) };
     });
 

@@ -89,7 +89,8 @@ public sealed class WeekendRules : Festival
 
     private static List<(Role Hero, uint Time)> Purchases(Player player) =>
     [
-        .. Enumerable.Range(0, c_limit).SelectMany(_ => player.Server.Townsfolk.Take(c_rivals)).Select((rival, i) => (rival, Season.Of(player.Role).Begin - (uint)((c_limit * c_rivals) - i))),
+        .. Enumerable.Range(0, c_limit).SelectMany(_ => player.Server.Townsfolk.Take(c_rivals))
+            .Select((rival, i) => (rival, Season.Of(player.Role).Begin - (uint)((c_limit * c_rivals) - i))),
         .. player.Role.OfSeason<Weekend>().Bought.Select(time => (player.Role, time)),
     ];
 

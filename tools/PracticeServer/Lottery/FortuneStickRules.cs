@@ -66,10 +66,12 @@ public sealed class FortuneStickRules : Feature
             foreach (var (omen, count) in s_omens.CountBy(static omen => omen))
             {
                 var level = levels.Data[levels.Count++] = new() { PrayLevel = omen, RewardCount = count };
-                (level.LevelTitleBackground, level.GoodsBoardBackground) = omen == 1 ? ("draw_tag", "draw_board_great") : ("draw_tag_plain", "draw_board_plain");
+                (level.LevelTitleBackground, level.GoodsBoardBackground) = omen == 1
+                    ? ("draw_tag", "draw_board_great") : ("draw_tag_plain", "draw_board_plain");
             }
 
-            foreach (var (minutes, sticks) in s_sticks) gears.Data[gears.Count++] = new() { Times = minutes, OnlineTimeSeconds = minutes * c_minute, RewardTimes = sticks };
+            foreach (var (minutes, sticks) in s_sticks)
+                gears.Data[gears.Count++] = new() { Times = minutes, OnlineTimeSeconds = minutes * c_minute, RewardTimes = sticks };
         });
         PushState(player);
     }

@@ -46,7 +46,8 @@ public sealed class RiverFeastRules : Feature
                 var cell = push.CfgList[push.CfgCnt++];
                 (cell.BigCellID, cell.ShowBootyRatio) = (id, s_pool.Percent(id));
                 // The creatures have models of their own numbers.
-                var (type, model) = s_pool[id].Item == Robe ? (QuShuiLiuShangShowType.Fashion, c_robeFashion) : (QuShuiLiuShangShowType.BianShen, (int)s_pool[id].Item);
+                var (type, model) = s_pool[id].Item == Robe
+                    ? (QuShuiLiuShangShowType.Fashion, c_robeFashion) : (QuShuiLiuShangShowType.BianShen, (int)s_pool[id].Item);
                 (cell.ShowType, cell.ModelParam, cell.ScaleRatio) = ((int)type, model, c_figureScale);
                 cell.BootyAwardList.Show(s_pool[id]);
             }
@@ -62,7 +63,8 @@ public sealed class RiverFeastRules : Feature
         });
         player.Push<CSNotifyQuShuiDrawPrizeCfg>(static push =>
         {
-            for (var draw = 1; draw <= c_mostDraws; draw++) push.CfgList[push.CfgCnt++] = new() { DrawPrizeCnt = draw, ExpendItemID = Cup, ExpendItemCnt = draw };
+            for (var draw = 1; draw <= c_mostDraws; draw++)
+                push.CfgList[push.CfgCnt++] = new() { DrawPrizeCnt = draw, ExpendItemID = Cup, ExpendItemCnt = draw };
         });
         PushState(player);
     }

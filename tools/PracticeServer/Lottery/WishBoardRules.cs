@@ -148,7 +148,8 @@ public sealed class WishBoardRules : Feature
         public bool HasBegun;
 
         /// <summary>The prize of each cell; 0 for none.</summary>
-        public uint[] Wishes = [0, .. s_odds.Ids.Skip(1).GroupBy(KindOf).SelectMany(static cells => cells.Select((_, place) => (cells.Key * c_kindStep) + (uint)place))];
+        public uint[] Wishes = [0,
+            .. s_odds.Ids.Skip(1).GroupBy(KindOf).SelectMany(static cells => cells.Select((_, place) => (cells.Key * c_kindStep) + (uint)place))];
     }
 
     private sealed class WishBoardWins : Wins;

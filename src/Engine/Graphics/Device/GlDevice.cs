@@ -42,7 +42,8 @@ internal sealed class GlDevice : GraphicsDevice
         GraphicsInfo.Name = m_gl.GetStringS(StringName.Renderer);
         GraphicsInfo.Vendor = m_gl.GetStringS(StringName.Vendor);
         GraphicsInfo.Version = "OpenGL " + m_gl.GetStringS(StringName.Version);
-        GraphicsInfo.Formats = With("OES_compressed_ETC1_RGB8_texture", TextureFormats.Etc1) | With("ARB_ES3_compatibility", TextureFormats.Etc1 | TextureFormats.Etc2)
+        GraphicsInfo.Formats = With("OES_compressed_ETC1_RGB8_texture", TextureFormats.Etc1)
+            | With("ARB_ES3_compatibility", TextureFormats.Etc1 | TextureFormats.Etc2)
             | With("KHR_texture_compression_astc_ldr", TextureFormats.Astc) | With("IMG_texture_compression_pvrtc", TextureFormats.Pvrtc)
             | With("EXT_texture_compression_s3tc", TextureFormats.Dxt1);
         Log.Info($"drawing with {GraphicsInfo.Name}, {GraphicsInfo.Version}");

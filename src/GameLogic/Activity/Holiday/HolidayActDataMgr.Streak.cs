@@ -36,6 +36,8 @@ public sealed partial class HolidayActDataMgr
         && m_streakTaken is { } taken
         && !taken.DailyChargeAwardRecordList.Take(taken.DailyAwardRecordCnt).Any(mark => (mark.Day, mark.Diamond) == (reward.DayIdx, reward.Diamond));
 
-    private bool CanTakeTotal(CSFestLianXuChargeCfgEntry reward) => m_streakDays is not null && ChargedDays.Count(day => day.Diamond >= reward.Diamond) >= reward.DayIdx
-        && m_streakTaken?.TotalChargeAwardRecordList.Take(m_streakTaken.TotalAwardRecordCnt).Any(mark => (mark.Day, mark.Diamond) == (reward.DayIdx, reward.Diamond)) != true;
+    private bool CanTakeTotal(CSFestLianXuChargeCfgEntry reward) =>
+        m_streakDays is not null && ChargedDays.Count(day => day.Diamond >= reward.Diamond) >= reward.DayIdx
+        && m_streakTaken?.TotalChargeAwardRecordList.Take(m_streakTaken.TotalAwardRecordCnt)
+            .Any(mark => (mark.Day, mark.Diamond) == (reward.DayIdx, reward.Diamond)) != true;
 }

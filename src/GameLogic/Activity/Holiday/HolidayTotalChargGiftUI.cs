@@ -18,7 +18,8 @@ public sealed class HolidayTotalChargGiftUI : GrowthPage
     protected override void RefreshUI() => TierRow.Fill(m_list, Data.CumuChargeActEntryList.OrderBy(static tier => tier.CumuMoneyNum).Select(TierOf));
 
     private static Tier TierOf(net.CSFestCumuChargeActEntry tier) => Tier.Toward(
-        tier.ShowText, Data.CurCumuMoneyNum, tier.CumuMoneyNum, tier.BootyAwardList, Data.GetGiftIsRwardByDangwei(tier.CumuMoneyNum), () => Claim(tier.CumuMoneyNum)) with
+        tier.ShowText, Data.CurCumuMoneyNum, tier.CumuMoneyNum, tier.BootyAwardList, Data.GetGiftIsRwardByDangwei(tier.CumuMoneyNum), () =>
+            Claim(tier.CumuMoneyNum)) with
     {
         Icon = UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_DIAMOND),
     };

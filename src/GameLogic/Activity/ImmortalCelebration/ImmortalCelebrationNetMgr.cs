@@ -22,7 +22,8 @@ public sealed class ImmortalCelebrationNetMgr : DataCenterModule<ImmortalCelebra
         Client.Listen<CSXianJieActGiftAwardRes>(static res => GameClient.ShowRewards(res.BootyAwardList));
         Client.RegCmdHandle(Command<CSXianJieActGiftAwardRes>.Id, static (_, pkg) =>
         {
-            if (pkg?.Body.Find(Command<CSXianJieActGiftAwardRes>.Id) is CSXianJieActGiftAwardRes { Result.Ret: not 0 }) GameEvent.Get<IShopUI>().ShowQuickBuyUI();
+            if (pkg?.Body.Find(Command<CSXianJieActGiftAwardRes>.Id) is CSXianJieActGiftAwardRes { Result.Ret: not 0 })
+                GameEvent.Get<IShopUI>().ShowQuickBuyUI();
         });
     }
 

@@ -55,7 +55,8 @@ public sealed class ShotArrowPage : GrowthPage
         m_price.ShowPrice(Data.ShotPrice);
         m_textArrowCount.Text = G.R(TextDefine.ID_LABEL_IMMORTAL_CELEBRATION_SHOT_COUNT, Data.ShotPrice.Have);
         m_goRed.SetActive(Data.CheckHaveShotArrow());
-        m_track.ShowBoxes($"{G.R(TextDefine.ID_LABEL_FESTIVAL_SCORE)}\n{Data.TotalScore}", Data.TotalScore, [.. Data.ScoreBoxes.Select(static box => new CountBox(
+        m_track.ShowBoxes($"{G.R(TextDefine.ID_LABEL_FESTIVAL_SCORE)}\n{Data.TotalScore}", Data.TotalScore,
+            [.. Data.ScoreBoxes.Select(static box => new CountBox(
             box.ScoreCnt, box.BoxIcon, box.BootyAwardList, Data.TotalScore >= box.ScoreCnt, Data.IsReceived(box.ScoreCnt),
             () => ImmortalCelebrationNetMgr.Instance.SendActArcheryAwardReq(box.ScoreCnt)))]);
     }

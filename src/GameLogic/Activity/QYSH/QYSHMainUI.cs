@@ -22,8 +22,10 @@ public sealed class QYSHMainUI : TabbedWindow
         m_textTime.CountTo(QYSHDataMgr.Activity);
         ShowTabs(
             [
-                WindowTab.Of<QYSHPicturePage>(QYSHTab.Picture, TextDefine.ID_LABEL_QYSH_TAB_QUNYINGHUI, "qysh_fragment", static () => true, Data.CheckPictureRedPoint),
-                WindowTab.Of<QYSHScartchTicketPage>(QYSHTab.GuaGuaLe, TextDefine.ID_LABEL_QYSH_TAB_GUAGUALE, "icon_qysh_ggl", static () => true, Data.CheckGuaGuaLeRedPoint),
+                WindowTab.Of<QYSHPicturePage>(QYSHTab.Picture, TextDefine.ID_LABEL_QYSH_TAB_QUNYINGHUI, "qysh_fragment", static () => true,
+                    Data.CheckPictureRedPoint),
+                WindowTab.Of<QYSHScartchTicketPage>(QYSHTab.GuaGuaLe, TextDefine.ID_LABEL_QYSH_TAB_GUAGUALE, "icon_qysh_ggl", static () => true,
+                    Data.CheckGuaGuaLeRedPoint),
                 WindowTab.Of<QYSHGiftPackPage>(QYSHTab.Gift, TextDefine.ID_LABEL_QYSH_TAB_GIFT, "icon_gift", static () => true, Data.CheckGiftRedPoint),
                 WindowTab.Of<QYSHSignPage>(QYSHTab.Sign, TextDefine.ID_LABEL_QYSH_TAB_SIGN, "icon_calendar", static () => true, Data.CheckSignRedPoint),
             ],

@@ -10,7 +10,8 @@ public sealed class QYSHSignPage : ChildPageBase
     protected override void OnCreate() => Refresh();
 
     private void Refresh() => m_rows.SetItems(QYSHDataMgr.Instance.SignDays, static (row, day) => row.ShowTier(new(
-        G.R(TextDefine.ID_LABEL_AWARD_DAY, day.Days), day.BootyList, QYSHDataMgr.Instance.GetSignState(day.Days), () => QYSHNetMgr.Instance.GatheringOfHeroesSignReq(day.Days))
+        G.R(TextDefine.ID_LABEL_AWARD_DAY, day.Days), day.BootyList, QYSHDataMgr.Instance.GetSignState(day.Days), () =>
+            QYSHNetMgr.Instance.GatheringOfHeroesSignReq(day.Days))
     {
         IsCovered = QYSHDataMgr.Instance.GetSignState(day.Days) == TierState.Waiting,
     }));

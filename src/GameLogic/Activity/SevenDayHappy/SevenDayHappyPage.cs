@@ -24,7 +24,8 @@ public sealed class SevenDayHappyPage : GrowthPage
 
     protected override void RefreshUI()
     {
-        m_track.ShowBoxes($"{G.R(TextDefine.ID_LABEL_CARNIVAL_DONE)}\n{Data.TaskCompleteCnt}", (uint)Data.TaskCompleteCnt, [.. Data.TaskCntAwards.Select(ChestOf)]);
+        m_track.ShowBoxes($"{G.R(TextDefine.ID_LABEL_CARNIVAL_DONE)}\n{Data.TaskCompleteCnt}", (uint)Data.TaskCompleteCnt,
+            [.. Data.TaskCntAwards.Select(ChestOf)]);
         m_kinds.ShowTabs([.. Data.GetTasksOfDay(m_day).Select(static task => (task.TaskID, task.TaskTitle, Data.CheckTaskHasRed(task)))], Turn);
         m_list.SetItems(Data.GetSubTasks(m_kinds.Chosen).OrderBy(SevenDayHappyUITaskItem.StateOf), static (row, sub) => row.Init(sub));
     }

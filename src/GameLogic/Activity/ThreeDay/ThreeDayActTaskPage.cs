@@ -32,7 +32,8 @@ public sealed class ThreeDayActTaskPage : GrowthPage
             RefreshUI();
             m_list.ScrollTo(0);
         });
-        var tasks = Data.Tasks.Where(task => task.TaskType == m_kinds.Chosen).OrderBy(static task => (Tier.StateOf(Data.IsTaken(task), Data.IsDone(task)), task.TaskID));
+        var tasks = Data.Tasks.Where(task => task.TaskType == m_kinds.Chosen)
+            .OrderBy(static task => (Tier.StateOf(Data.IsTaken(task), Data.IsDone(task)), task.TaskID));
         TierRow.FillInOrder(m_list, tasks.Select(TaskOf));
     }
 

@@ -19,7 +19,8 @@ public sealed class ThreeDayActUI : FestivalWindow
 
     protected override IEnumerable<WindowTab> Tabs =>
     [
-        TabOf<ThreeDayActTaskPage>(ThreeDayActTab.Task, TextDefine.ID_LABEL_THTREEDAY_TASK_TAB, "fest_lantern", static () => Data.IsShowTaskRed() || Data.IsShowConnectRed()),
+        TabOf<ThreeDayActTaskPage>(ThreeDayActTab.Task, TextDefine.ID_LABEL_THTREEDAY_TASK_TAB, "fest_lantern",
+            static () => Data.IsShowTaskRed() || Data.IsShowConnectRed()),
         WindowTab.Lingering<ThreeDayActChargePage>(ThreeDayActTab.Charge, TextDefine.ID_LABEL_THTREEDAY_CHARGE_TAB, "icon_diamond",
             ActivityType.ACTIVITY_TYPE_THREE_DAY_CHARGE_ACT, Data.IsShowChargeRed),
         WindowTab.Lingering<ThreeDayActConsumePage>(ThreeDayActTab.Consume, TextDefine.ID_LABEL_THTREEDAY_CONSUME_TAB, "icon_gold",

@@ -35,7 +35,8 @@ public sealed class ZMLBDataMgr : DataCenterModule<ZMLBDataMgr>
     public HashSet<byte> FetchedPages { get; } = [];
 
     /// <summary>While the pack is sold, and while its result is shown.</summary>
-    public CSActivityOpenEntry? Schedule => (ActivityDataMgr.Instance.GetActivityEntry(Gift) ?? ActivityDataMgr.Instance.GetDelayActivityEntry(Gift)) is { } entry
+    public CSActivityOpenEntry? Schedule =>
+        (ActivityDataMgr.Instance.GetActivityEntry(Gift) ?? ActivityDataMgr.Instance.GetDelayActivityEntry(Gift)) is { } entry
         && TimeUtil.GetServerSeconds() < (long)entry.EndTime + entry.DelayTime ? entry : null;
 
     public bool IsOffered => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WEEKEND_GIFT) && (Schedule is not null || ActivityDataMgr.Instance.IsActivtyOpen(FreeGift));

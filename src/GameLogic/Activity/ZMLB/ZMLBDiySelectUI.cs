@@ -41,7 +41,8 @@ public sealed class ZMLBDiySelectUI : UIWindow
             tile.ShowReward("", PoolOf(content).FirstOrDefault(offer => IsPicked(content.GiftID, offer))?.BootyAwardList, onTouch: () => TurnTo(content.GiftID));
             tile.IsLit = content == current;
         });
-        m_pool.SetItems(PoolOf(current), (option, offer) => option.Init(offer.BootyAwardList.AwardItem[0], IsPicked(giftId, offer), () => Pick(giftId, offer.BootyID)));
+        m_pool.SetItems(PoolOf(current),
+            (option, offer) => option.Init(offer.BootyAwardList.AwardItem[0], IsPicked(giftId, offer), () => Pick(giftId, offer.BootyID)));
     }
 
     private void Pick(int giftId, int bootyId)

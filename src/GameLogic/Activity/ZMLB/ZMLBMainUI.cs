@@ -9,8 +9,10 @@ public sealed class ZMLBMainUI : TabbedWindow
 
     protected override void OnCreate() => ShowTabs(
         [
-            WindowTab.Of<ZMLBLuckKoiPage>(ZMLBTab.LuckKoi, TextDefine.ID_LABEL_ZMLB_TAB_XINGYUNJINLI, "zmlb_koi", static () => IsOn(ZMLBDataMgr.Gift), static () => false),
-            WindowTab.Of<ZMLBFreePage>(ZMLBTab.FreeGift, TextDefine.ID_LABEL_ZMLB_TAB_MIANFEIFULI, "icon_gift", static () => IsOn(ZMLBDataMgr.FreeGift), static () => ZMLBDataMgr.Instance.HasFreeGift),
+            WindowTab.Of<ZMLBLuckKoiPage>(ZMLBTab.LuckKoi, TextDefine.ID_LABEL_ZMLB_TAB_XINGYUNJINLI, "zmlb_koi", static () => IsOn(ZMLBDataMgr.Gift),
+                static () => false),
+            WindowTab.Of<ZMLBFreePage>(ZMLBTab.FreeGift, TextDefine.ID_LABEL_ZMLB_TAB_MIANFEIFULI, "icon_gift", static () => IsOn(ZMLBDataMgr.FreeGift),
+                static () => ZMLBDataMgr.Instance.HasFreeGift),
         ],
         null);
 

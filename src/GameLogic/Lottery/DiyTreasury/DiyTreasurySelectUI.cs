@@ -43,7 +43,8 @@ public sealed class DiyTreasurySelectUI : UIWindow
         if (GameClient.Instance.IsEntered && Data.GetSelectedAwardArray() is { Length: > 0 } choices) TimeLuckNetMgr.Instance.TimeLuckChooseAwardReq(choices);
     }
 
-    private static List<CSTimeLuckActBaseCfgEntry> CellsOf(uint kind) => [.. Data.Cells.Where(cell => cell.AwardType == kind).OrderBy(static cell => cell.GridID)];
+    private static List<CSTimeLuckActBaseCfgEntry> CellsOf(uint kind) =>
+        [.. Data.Cells.Where(cell => cell.AwardType == kind).OrderBy(static cell => cell.GridID)];
 
     private void GoTo(CSTimeLuckActBaseCfgEntry? current)
     {

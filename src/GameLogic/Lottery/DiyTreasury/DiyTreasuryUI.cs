@@ -48,7 +48,8 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
     {
         base.RegisterEvent();
         WhenIdle(m_btnDiy, Choose);
-        m_btnRecord.Clicked.Add(static () => WinnersUI.Open(Enumerable.Reverse(Data.Winners).Select(static winner => new TextPair(winner.Name, winner.AwardList.Name()))));
+        m_btnRecord.Clicked.Add(static () =>
+            WinnersUI.Open(Enumerable.Reverse(Data.Winners).Select(static winner => new TextPair(winner.Name, winner.AwardList.Name()))));
         m_btnStart.Clicked.Add(static () =>
         {
             TimeLuckNetMgr.Instance.TimeLuckActClickReq();

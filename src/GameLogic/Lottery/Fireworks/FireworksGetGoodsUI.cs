@@ -45,7 +45,8 @@ public sealed class FireworksGetGoodsUI : UIWindow
         var progress = Data.GetItemHasFinishCnt(condition.GetType);
         var isReached = progress >= condition.Param;
         var title = condition.Desc.Replace("{0}", $"<color=#{(isReached ? "258952" : "D70000")}>{progress}</color>");
-        return new(title, Rockets(condition.ItemCnt), Tier.StateOf(false, isReached), WhileOpen(() => FireworksNetMgr.Instance.YanHuaActGetItemReq(false, condition.GetType)))
+        return new(title, Rockets(condition.ItemCnt), Tier.StateOf(false, isReached),
+            WhileOpen(() => FireworksNetMgr.Instance.YanHuaActGetItemReq(false, condition.GetType)))
         {
             ClaimText = TextDefine.ID_LABEL_FIREWORKS_GET,
             Until = TextDefine.ID_LABEL_FIREWORKS_NOT_REACHED,

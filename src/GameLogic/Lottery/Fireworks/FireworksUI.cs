@@ -96,7 +96,8 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
     {
         if (res.ChouJiangHitCellList is { HitCellCnt: > 0 } hits) return Array.FindIndex(Data.Cells, cell => cell.CellID == hits.HitCellID[hits.HitCellCnt - 1]);
         var last = res.BootyList.AwardItem.ElementAtOrDefault(res.BootyList.AwardItemCnt - 1);
-        return Array.FindIndex(Data.Cells, cell => Data.PrizeOf(cell)?.BootyList.FirstAward() is { } prize && (prize.AwardItemType, prize.AwardItemID) == (last?.AwardItemType, last?.AwardItemID));
+        return Array.FindIndex(Data.Cells, cell => Data.PrizeOf(cell)?.BootyList.FirstAward() is { } prize
+            && (prize.AwardItemType, prize.AwardItemID) == (last?.AwardItemType, last?.AwardItemID));
     }
 
     private static string Short(uint count) => TextConfigMgr.Instance.GetThousandFormatStr(count);

@@ -17,7 +17,8 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
     private readonly List<DrawCell> m_lifted = [];
     private float m_drift, m_speed = 1, m_height;
 
-    protected override DrawOffer[] Offers => Data.ExpendItemId == 0 ? [] : [new(1, Cost.Item(Data.ExpendItemId, Data.GetNextExpendItemCount())) { IsGrey = Data.IsGetAllBigCell() }];
+    protected override DrawOffer[] Offers =>
+        Data.ExpendItemId == 0 ? [] : [new(1, Cost.Item(Data.ExpendItemId, Data.GetNextExpendItemCount())) { IsGrey = Data.IsGetAllBigCell() }];
 
     protected override int[] Changes => [IQuShuiLiuShangUI_Event.UpdateData];
 
@@ -62,7 +63,8 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
 
         if (Data.Cfg is not { } cfg) return;
         var cup = ItemConfigDataMgr.Instance.GetItemConfig(Data.ExpendItemId) is { } item ? $"[icon_{item.IconName}]" : "";
-        RichNote = $"{G.R(TextDefine.ID_LABEL_WATER_REDEMPTION_RULE_LEFT, cfg.OnceGetItemMoney)} {cup}{G.R(TextDefine.ID_LABEL_WATER_REDEMPTION_RULE_RIGHT, cfg.OnceGetItemCnt)}";
+        RichNote = $"{G.R(TextDefine.ID_LABEL_WATER_REDEMPTION_RULE_LEFT, cfg.OnceGetItemMoney)} {cup}"
+            + G.R(TextDefine.ID_LABEL_WATER_REDEMPTION_RULE_RIGHT, cfg.OnceGetItemCnt);
     }
 
     protected override string CaptionOf(DrawOffer offer) => G.R(Data.IsGetAllBigCell() ? TextDefine.ID_DRAW_RIVER_DONE : TextDefine.ID_DRAW_RIVER_FISH);

@@ -58,7 +58,8 @@ public sealed class YongPanUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_P
         if (Data.YongPanData is not { Rounds: var rounds }) return;
         Note = G.R(TextDefine.ID_DRAW_TOWER_FLOOR, Floor);
         ShowBoxes(G.R(TextDefine.ID_DRAW_TOWER_CLIMBS, rounds), (uint)rounds, [.. Data.Boxes.Select(box => new CountBox(
-            (uint)box.Rounds, box.ICON, box.BootyAwardList, box.Rounds > 0 && rounds >= box.Rounds, Data.IsTaken(box), () => YongPanNetMgr.Instance.TakeRoundsAwardReq(box.Rounds))
+            (uint)box.Rounds, box.ICON, box.BootyAwardList, box.Rounds > 0 && rounds >= box.Rounds, Data.IsTaken(box), () =>
+                YongPanNetMgr.Instance.TakeRoundsAwardReq(box.Rounds))
         {
             Label = G.R(TextDefine.ID_LABEL_YONGPAN_ROUNDS_AWARD_TEXT, box.Rounds),
         })]);

@@ -34,7 +34,8 @@ public sealed class ZaiXianQiQianTipUI : UIWindow
     {
         (m_won, m_textInfo.Text) = (reply.BootyList, ZaiXianQiQianDataMgr.GetPrayLevelAwardDescriptive(reply.PrayLevel));
         GameEvent.Get<IZaiXianQiQianUI>().IsShowZaiXianQiQianUIMiddleNode(false);
-        var prize = Data.Levels.Where(level => level.PrayLevel == reply.PrayLevel).SelectMany(Data.PrizesOf).FirstOrDefault(prize => prize.PrayID == reply.PrayID);
+        var prize = Data.Levels.Where(level => level.PrayLevel == reply.PrayLevel).SelectMany(Data.PrizesOf)
+            .FirstOrDefault(prize => prize.PrayID == reply.PrayID);
         m_shortEffect = prize?.SettlementEffectID;
         Play((uint)(prize?.EffectID ?? 0), "ui_chouqian", c_shakeTime, c_readTime);
     }
@@ -72,7 +73,8 @@ public sealed class ZaiXianQiQianTipUI : UIWindow
             return;
         }
 
-        m_effect = CreateUIEffect(config.EffectPath, m_tfEffRoot, onCreateSuccess: made => made.Transform.Find("move")?.SceneObject.Get<Animator>()?.Play(state));
+        m_effect = CreateUIEffect(config.EffectPath, m_tfEffRoot,
+            onCreateSuccess: made => made.Transform.Find("move")?.SceneObject.Get<Animator>()?.Play(state));
         m_show = StartCoroutine(nameof(Read), Read(shakeTime, readTime));
     }
 

@@ -24,7 +24,8 @@ public static class LevelRewards
     private static CSBootyAwardItem AwardOf(BootyConfig row)
     {
         var award = new CSBootyAwardItem { AwardItemType = row.ItemType, AwardItemID = row.ItemID, AwardItemCnt = row.ItemCnt };
-        if (row.ItemType == (int)BootyItemType.BOOTY_ITEM_TYPE_EQUIP) award.AwardItemParam[0] = row.ItemParam[0] != 0 ? row.ItemParam[0] : (int)row.BootyQuality;
+        if (row.ItemType == (int)BootyItemType.BOOTY_ITEM_TYPE_EQUIP)
+            award.AwardItemParam[0] = row.ItemParam[0] != 0 ? row.ItemParam[0] : (int)row.BootyQuality;
         return award;
     }
 }

@@ -48,7 +48,8 @@ public sealed class ChaoZhiLiBaoUI : UIWindow
         AdjustIconNum(m_rows, gifts.Count, m_tfContent);
         foreach (var (row, gift) in m_rows.Zip(gifts))
         {
-            row.ShowPack(new(gift.Title, gift.BootyAwardList, Data.CanBuyCnt(gift), gift.MaxBuyCnt, Cost.Money(gift.CurrencyType, gift.CurrencyCnt), () => Buy(gift))
+            row.ShowPack(new(gift.Title, gift.BootyAwardList, Data.CanBuyCnt(gift), gift.MaxBuyCnt, Cost.Money(gift.CurrencyType, gift.CurrencyCnt),
+                () => Buy(gift))
             {
                 Money = ShopDataMgr.Instance.GetGoodInfo(gift.GoodsID)?.PriceText(),
                 Tag = TagOf(gift),

@@ -27,7 +27,8 @@ public sealed class SpringWishChooseUI : UIWindow
     {
         var options = Array.FindAll(SpringActivityDataMgr.Instance.WishOptions, static option => option.BootyAwardList.AwardItemCnt > 0);
         AdjustIconNum(m_rewardItemList, options.Length, m_tfOptions);
-        foreach (var (i, option) in options.Index()) m_rewardItemList[i].Init(option.BootyAwardList.AwardItem[0], m_selectItemIdList.Contains(option.BootyID), () => Pick(option.BootyID));
+        foreach (var (i, option) in options.Index())
+            m_rewardItemList[i].Init(option.BootyAwardList.AwardItem[0], m_selectItemIdList.Contains(option.BootyID), () => Pick(option.BootyID));
         m_textTips.Text = G.R(TextDefine.ID_LABEL_SPRING_ACTIVITY_CHOOSE_TIPS, m_selectItemIdList.Count, c_maxWishCount);
     }
 

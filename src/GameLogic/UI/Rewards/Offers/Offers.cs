@@ -11,7 +11,8 @@ public static class Offers
     public static string PriceText(long goodsId) => ShopDataMgr.Instance.GetGoodInfo((uint)goodsId).PriceText();
 
     public static string LimitText(long left, long limit) =>
-        G.R(left > 0 ? TextDefine.ID_LABEL_WELFARE_LEVEL_LIMIT_COUNT_ENOUGH : TextDefine.ID_LABEL_WELFARE_LEVEL_LIMIT_COUNT_NOT_ENOUGH, Math.Max(0, left), limit);
+        G.R(left > 0 ? TextDefine.ID_LABEL_WELFARE_LEVEL_LIMIT_COUNT_ENOUGH : TextDefine.ID_LABEL_WELFARE_LEVEL_LIMIT_COUNT_NOT_ENOUGH, Math.Max(0, left),
+            limit);
 
     /// <param name="goodsId">What it is sold as for money; 0 when it has the other price.</param>
     public static void ShowPrice(PriceTag tag, uint goodsId, Cost price)

@@ -8,7 +8,8 @@ public sealed class RewardLine : UIWindowWidget
     [Child] private RewardSlot m_reward;
     private ZorText m_textName, m_textAmount;
 
-    public static void Fill(RowList<RewardLine> list, CSBootyAwardList? rewards) => list.SetItems(rewards.Awards(), static (line, award) => line.ShowAward(award));
+    public static void Fill(RowList<RewardLine> list, CSBootyAwardList? rewards) =>
+        list.SetItems(rewards.Awards(), static (line, award) => line.ShowAward(award));
 
     private void ShowAward(CSBootyAwardItem award)
     {

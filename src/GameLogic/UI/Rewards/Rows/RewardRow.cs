@@ -25,7 +25,8 @@ public sealed class RewardRow : UIWindowWidget
 
     /// <param name="rewards">Must stay as it is: a kept copy.</param>
     /// <param name="isReady">Marks them as waiting to be claimed, by a button beside them.</param>
-    public void ShowRewards(CSBootyAwardList? rewards, bool isTaken = false, bool isLocked = false, bool isReady = false) => SetSlots(rewards.Awards(), (slot, award) =>
+    public void ShowRewards(CSBootyAwardList? rewards, bool isTaken = false, bool isLocked = false, bool isReady = false) =>
+        SetSlots(rewards.Awards(), (slot, award) =>
     {
         slot.ShowAward(award, isTaken, isLocked);
         slot.IsReady = isReady;
