@@ -95,6 +95,7 @@ public sealed class LevelMgr
     {
         Status = LevelStatus.StatusWaitFinLevel;
         m_waitReqPkg = pkg;
+        GameEvent.Get<IRelayBattleUI>().Reset();
         RefreshStatusTime();
     }
 

@@ -88,7 +88,6 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
         }
 
         BattleSys.Instance.m_levelMgr.Status = LevelStatus.StatusWaitExitHome;
-        GameEvent.Get<IRelayBattleUI>().Reset();
         GameEvent.Get<IBattleUI>().ShowBattleResultUI(ProtoUtil.Copy(res)!);
         GameEvent.Get<IBattleUI>().CloseAllBattleUI(false);
         if (BattleSys.Instance.IsMulti() && BaseConfigInfo.LocalAreaType == LocalAreaType.TW) ReportPing();

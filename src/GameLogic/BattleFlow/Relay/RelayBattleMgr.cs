@@ -47,7 +47,7 @@ public sealed class RelayBattleMgr(IRelayBattleHost host)
     /// <summary>Once per frame, after the battle.</summary>
     public void Update()
     {
-        if (!IsInRelayBattle || m_client == null || host.IsExitingHome)
+        if (!IsInRelayBattle || m_client == null || host.IsHandedIn)
             return;
         m_client.Update();
 

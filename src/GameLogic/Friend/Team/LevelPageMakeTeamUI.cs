@@ -21,6 +21,7 @@ public sealed class LevelPageMakeTeamUI : UIWindowWidget
     private readonly List<InvitePlayerItem> m_seats = [];
     private Transform m_tfSeats;
     private SceneObject m_itemSeat;
+    private ZorText m_textExtraAward;
     private GameTimer? m_gameTimer;
     private TeamUIState m_state;
     private int m_seatCount = 2;
@@ -57,6 +58,7 @@ public sealed class LevelPageMakeTeamUI : UIWindowWidget
     private void Refresh()
     {
         m_state = State;
+        m_textExtraAward.Text = Team.CanGetExtraAward() ? TeamLevel.ExtraAwardRule(TextDefine.ID_TIPS_TEAM_MAINPAGE_EXTRA_AWARD_TIPS) : "";
         var mates = Team.GetTeammateDatas();
         var own = Team.IsLeading ? 0 : Math.Min(Team.getmySelfSeatID(), mates.Count);
         var others = mates.OrderBy(static mate => (!mate.IsCaptain, mate.SeatIndex)).ToArray();

@@ -39,11 +39,11 @@ public static class TeamLevel
     }
 
     /// <summary>What leading a weaker player earns.</summary>
-    public static string ExtraAwardRule()
+    public static string ExtraAwardRule(TextDefine text = TextDefine.ID_TIPS_TEAM_EXTRA_AWARD_TIPS)
     {
         var parameters = ParamConfigMgr.Instance;
         var daily = parameters.GetIntParam(FuncIdDef.LeadStudentDailyMaxCount);
-        return G.R(TextDefine.ID_TIPS_TEAM_EXTRA_AWARD_TIPS, parameters.GetFloatParam(FuncIdDef.LeadStudentFightValDiff) + 1,
+        return G.R(text, parameters.GetFloatParam(FuncIdDef.LeadStudentFightValDiff) + 1,
             parameters.GetIntParam(FuncIdDef.LeadStudentAwardCount), Math.Max(0, daily - ActorHelper.GetLeadStudentBootyCount()), daily);
     }
 }

@@ -17,6 +17,9 @@ public sealed partial class TeamSys
 
     public bool IsInTeam() => m_teammateDatas.Count > 0;
 
+    /// <summary>His mate has no strength at all.</summary>
+    public bool CanGetExtraAward() => m_teammateDatas is [{ Role.FightVal: 0 }, ..];
+
     public int getmySelfSeatID() => m_seatindex;
 
     public List<TeammateData> GetTeammateDatas() => m_teammateDatas;

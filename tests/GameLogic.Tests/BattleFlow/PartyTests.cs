@@ -1,0 +1,100 @@
+using System.Net.Sockets;
+using GameLogic.Tests.Session;
+using net;
+using PracticeServer.Battles;
+using PracticeServer.Connections;
+using PracticeServer.Friend;
+using PracticeServer.Levels;
+using PracticeServer.Login;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ProtoBase;
+using Q9Game;
+
+namespace GameLogic.Tests.BattleFlow;
+
+/// <summary>What the server does for heroes of one battle. The mate is connected, but no game plays him.</summary>
+public sealed class PartyTests : SessionTest
+{
+    private readonly TcpClient m_line = new();
+    private Player m_mate = null!;
+
+    private static uint FirstLevel => Progress.Story[0].LevelID;
+
+    public override void Dispose()
+    {
+        m_line.Dispose();
+        Server.Do(() => Server.Save.Accounts.Accounts.RemoveAll(account => account.Name == $"mate of {Account}"));
+        base.Dispose();
+    }
+
+    [Fact]
+    public void All_of_a_team_pay_or_none_and_the_room_closes_behind_the_last()
+    {
+        FormTeam();
+        var stamina = Center.m_curPlayerData!.Stma;
+        Server.Do(() => m_mate.Role.Base.Stma = 0);
+        LevelNetMsgMgr.Instance.StartLevelReq((int)FirstLevel, 1);
+        OnServer(static _ => { });
+        OnServer(captain => Assert.Equal((stamina, null), (captain.Role.Base.Stma, captain.Role.Of<Progress>().Battle)));
+
+        Server.Do(() => m_mate.Role.Base.Stma = stamina);
+        LevelNetMsgMgr.Instance.StartLevelReq((int)FirstLevel, 1);
+        Until(BattleSys.Instance.IsMulti, "the battle");
+        OnServer(captain =>
+        {
+            var battle = captain.OpenBattle();
+            Assert.Equal((battle.Gid, captain.Role.Base.Stma), (m_mate.OpenBattle().Gid, m_mate.Role.Base.Stma));
+            Assert.True(captain.Role.Base.Stma < stamina);
+            m_mate.GiveUpBattle();
+            Assert.Equal([m_mate.RoleId], Server.Arena.PartyOf(battle)!.RanAway);
+            captain.GiveUpBattle();
+            Assert.Null(Server.Arena.PartyOf(battle));
+        });
+        BattleSys.Instance.LeaveBattle(false);
+    }
+
+    [Fact]
+    public void A_result_goes_to_its_own_hero_only()
+    {
+        FormTeam();
+        OnServer(player =>
+        {
+            var passed = Task.FromResult(CSBattleCheckResult.CS_BATTLE_CHECK_OK);
+            Server.Arena.HandIns[player.RoleId] = new(new() { Gid = 7 }, null, new(), passed, 0) { Answer = static res => res.IsWin = 1 };
+            var request = ProtoUtil.BuildCSMsg(Command<CSFinLevelReq>.Id);
+            request.Body.FinLevelReq.BattleGID = 7;
+            Assert.Equal((int)RefusalReason.BattleOver, RuleBook.Answer(m_mate, request)!.Body.FinLevelRes.Result.Ret);
+        });
+    }
+
+    [Fact]
+    public void Leading_a_weaker_hero_pays_a_few_times_a_day()
+    {
+        Enter();
+        OnServer(static player =>
+        {
+            player.GrowTo(20);
+            OpenBattle weak = new() { Mates = [Server.Townsfolk[0].Base.RoleID] }, strong = new() { Mates = [Server.Townsfolk[^1].Base.RoleID] };
+            Assert.Empty(Leading.Reward(player, strong));
+            var awards = Enumerable.Range(0, 20).Sum(_ => Leading.Reward(player, weak).Length);
+            Assert.Equal(Params.Of(ResDef.FuncIdDef.LeadStudentDailyMaxCount), (uint)awards);
+        });
+        Assert.Equal(5, ActorHelper.GetLeadStudentBootyCount());
+    }
+
+    private void FormTeam()
+    {
+        BattleSys.Instance.OnInit();
+        Enter();
+        m_line.Connect("127.0.0.1", Server.Port);
+        Until(static () => Server.Players is [.., { IsLoggedIn: false }], "the mate's line");
+        OnServer(captain =>
+        {
+            var (book, wish) = (Server.Save.Accounts, new CSRoleCreateReq { RoleName = "Mate", BodyType = 1 });
+            var role = book.Open($"mate of {Account}", "")!.Roles[captain.ServerId] = NewHero.Make(++book.LastRoleId, captain.ServerId, wish, GameServer.Now);
+            (m_mate = Server.Players[^1]).Enter(role);
+            Server.Join(new(captain.RoleId, m_mate.RoleId, (int)FirstLevel, 1), m_mate.RoleId);
+        });
+    }
+}
