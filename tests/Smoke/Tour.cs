@@ -36,6 +36,16 @@ internal sealed class Tour(Traveller me, LogWatch log)
                 throw new StuckException($"{file}({index + 1}): {log.Error ?? e.Message}; open: {windows}");
             }
         }
+
+        HandIn();
+    }
+
+    /// <summary>A battle that the tour ends in goes through the server's check as well.</summary>
+    private void HandIn()
+    {
+        var battle = BattleSys.Instance;
+        if (battle is { m_levelMgr.Status: LevelStatus.StatusLoaded, IsWithoutServer: false }) battle.StopBattle(BattleCore.BattleEndReason.Reason_Player_GiveUp);
+        me.Until(() => battle.m_levelMgr.Status != LevelStatus.StatusWaitFinLevel, "the server doesn't judge the battle");
     }
 
     /// <summary>Walks over the world map until it is right before the hero.</summary>

@@ -17,7 +17,7 @@ namespace GameLogic.Tests.BattleFlow;
 public sealed class PartyTests : SessionTest
 {
     private readonly TcpClient m_line = new();
-    private Player m_mate = null!;
+    private PracticeServer.Rules.Player m_mate = null!;
 
     private static uint FirstLevel => Progress.Story[0].LevelID;
 

@@ -48,7 +48,6 @@ public static class Referee
     private static CSBattleCheckResult Replay(CSLevelFinStageClientData data, Func<Battle, InputCmdDataSet, CSBattleCheckResult> compare)
     {
         if (data.BattleVersion != Params.Of(ResDef.FuncIdDef.BattleVersion)) return CS_BATTLE_CHECK_BATTLE_VERSION_FAIL;
-        var sw = System.Diagnostics.Stopwatch.StartNew();
         var commands = new InputCmdDataSet();
         if (!commands.FromSerilizeData(new PbReadBuf(data.InputData.Data, data.InputData.DataSize))) return CS_BATTLE_CHECK_INPUT_INVALID;
 
@@ -63,7 +62,6 @@ public static class Referee
             step.SchedureFrameJob(false);
         }
 
-        Console.Error.WriteLine($"TIMING {step.CurrFrameId} frames {sw.Elapsed.TotalSeconds}");
         return compare(battle, commands);
     }
 
