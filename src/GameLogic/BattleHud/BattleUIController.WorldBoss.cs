@@ -16,7 +16,11 @@ public sealed partial class BattleUIController
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.WordBossMainUI, static (_, _) => GoToWorldBoss());
         MainActivityDataMgr.Instance.AddMode(
             FuncType.FUNC_TYPE_SJG,
-            new(GoToWorldBoss, WorldBossDataMgr.IsHaveRedPoint, static () => ModeTime.Of(ActivityType.ACTIVITY_TYPE_WORLD_BOSS, WorldBossDataMgr.Instance.WorldBossActTime.OpenTime)),
+            new(GoToWorldBoss, WorldBossDataMgr.IsHaveRedPoint,
+                static () => ModeTime.OfDaily(ActivityType.ACTIVITY_TYPE_WORLD_BOSS, WorldBossDataMgr.Instance.WorldBossActTime.OpenTime))
+            {
+                MayCall = static () => BattleSys.Instance.CurWorldBossStatus != 0,
+            },
             IBattleUI_Event.RefreshBuyBossFightCnt);
     }
 

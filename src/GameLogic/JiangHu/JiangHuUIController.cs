@@ -23,7 +23,10 @@ public sealed class JiangHuUIController : IUiController
     private static void RegThieves()
     {
         UISys.OpenOn<JiangHuCatchThiefUI>(IJiangHuUI_Event.ShowCatchThiefUI);
-        HomeHints.Instance.AddRedDot(GameMainButton.BtnJiangHu, static () => JiangHuThiefDataMgr.Instance.CheckIsHasCanGet(), IJiangHuUI_Event.UpdateThiefData);
+        HomeHints.Instance.AddRedDot(
+            GameMainButton.BtnJiangHu,
+            static () => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JIANGHU_THIEF) && JiangHuThiefDataMgr.Instance.CheckIsHasCanGet(),
+            IJiangHuUI_Event.UpdateThiefData);
     }
 
     private static void RegBoss()

@@ -21,7 +21,7 @@ public sealed class PlayerRankUIController : IUiController
 /// <summary>The way from home to the leaderboards.</summary>
 public sealed class MainLvPageRankBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_RANK)
 {
-    protected override void Open() => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_LEVEL, true);
+    protected override void Open() => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_FIGHT, true);
 }
 
 /// <summary>The way from home to the spending ranking.</summary>

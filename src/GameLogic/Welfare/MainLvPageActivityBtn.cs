@@ -11,6 +11,8 @@ public sealed class MainLvPageActivityBtn() : MainLevelPageBtnBase(FuncType.FUNC
 
     protected override bool Flashes => true;
 
+    protected override SysEffectSoundID? Sound => SysEffectSoundID.SysSoundClickFirstCharge;
+
     protected override int[] Events => WelfareUI.Changes;
 
     protected override void Open() => GameEvent.Get<IWelfareUI>().ShowWelfareUI(WelfareType.Welfare_LimitTimeCharge);

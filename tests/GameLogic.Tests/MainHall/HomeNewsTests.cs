@@ -20,7 +20,7 @@ public sealed class HomeNewsTests : WindowTest
         var page = Open<GameMainUI>().GetChildPage(GameMainButton.BtnChallenge)!.FindChild("TopLayer/sheet")!;
         GameEvent.Get<ILevelUI>().OnSelectChapter(101, LevelDifficultType.DifficultNormal, ChapterType.CHAPTER_TYPE_NORMAL);
 
-        var marks = page.Find("m_goSectionScrollView/m_tfSectionContent")!.Children.Where(static mark => mark.SceneObject.ActiveSelf).ToList();
+        var marks = page.Find("m_goSectionScrollView/Viewport/m_rectStages/m_tfSectionContent")!.Children.Where(static mark => mark.SceneObject.ActiveSelf).ToList();
         string[] looks = ["m_goOpen", "m_goClose", "m_goLock", "m_goSelect"];
         Assert.Equal(["m_goOpen", "m_goClose m_goSelect", "m_goClose m_goLock"], marks.Select(mark => string.Join(' ', looks.Where(look => mark.FindActive(look) is not null))));
         Assert.Equal(G.R(TextDefine.ID_LABEL_LEVEL_OPEN, 1, 2), page.Find("m_textState")!.SceneObject.Get<ZorText>()!.Text);
@@ -47,6 +47,24 @@ public sealed class HomeNewsTests : WindowTest
         Mgr.CloseWindow<UnlockNewChapterUI>();
         Frames();
         Assert.NotNull(Mgr.GetWindow<FuncOpenUI>());
+    }
+
+    [Fact]
+    public void Keeps_the_news_for_who_is_led_back_to_a_page_after_his_battle()
+    {
+        UnlockUIController.Instance.OnRoleLogout();
+        Assert.True(UnlockUIController.Instance.OnInit());
+        Win(101, 102);
+        Win(101, 102, 103);
+        Frames();
+
+        Mgr.ShowWindowAsync<GameMainUI>(static _ =>
+        {
+            GameEvent.Get<ICommUI>().MainUIShowed();
+            GameMainUIController.GoToPage(GameMainButton.BtnChallenge);
+        });
+        Frames();
+        Assert.NotNull(Mgr.GetWindow<UnlockNewChapterUI>());
     }
 
     private static CSGuideFuncOpenedRes Functions(params uint[] types) => new() { FuncOpenedCnt = types.Length, FuncOpenedList = types };

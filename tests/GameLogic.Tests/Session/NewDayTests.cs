@@ -23,6 +23,7 @@ public sealed class NewDayTests : SessionTest
     /// <summary>What belongs to one visit, not to the hero: timers, places drawn by lot, and what a game keeps of things that are over.</summary>
     private static readonly string[] s_ofTheVisit =
     [
+        "MainActivityDataMgr.m_counted",
         "LastLoginTime", "FreeResetTime", "m_gameTimer", "JiangHuAnswerDataMgr.Moment", "].pos.", "MobileBindCfg.Url", "BoardNumber",
         "RedBagDataMgr.m_allGlobalRedBagData", "RedBagDataMgr.m_activityData", "m_mailListData",
     ];

@@ -12,7 +12,7 @@ public sealed class MainLvPageHolidayActBtn() : MainLevelPageBtnBase(FuncType.FU
         ActivityType.ACTIVITY_TYPE_FEST_LIANXU_CHARGE,
     ];
 
-    protected override bool IsShown => IsFuncOpen && s_parts.Any(IsOn);
+    protected override bool IsShown => s_parts.Any(IsOn);
 
     protected override bool IsRed => (IsOn(ActivityType.ACTIVITY_TYPE_FEST_CUMU_CONSUME) && Data.IsHavaDoneActive())
         || (IsOn(ActivityType.ACTIVITY_TYPE_FEST_LIANXU_CHARGE) && Data.CheckLianXuRedNode())

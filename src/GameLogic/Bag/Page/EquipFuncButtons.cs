@@ -38,7 +38,7 @@ public static class EquipFuncButtons
 
     public static IEnumerable<EquipFuncButton> Opened => s_buttons.Values.Where(static button => button.IsOpen);
 
-    public static bool HasRed => s_buttons.Values.Any(static button => button.IsRed);
+    public static bool IsRed(EquipBtnType type) => s_buttons.GetValueOrDefault(type)?.IsRed == true;
 
     /// <param name="isRed">Asked only while a player is logged in and the function is open.</param>
     /// <param name="events">Those without arguments that change the dot or the hero's look; bag, money and level are followed anyway.</param>

@@ -10,8 +10,7 @@ public sealed partial class BattleMainUI
     private BattleBianShenPage? m_battleBianShenPage;
     private BattleEmojiPage? m_battleEmojiPage;
 
-    private static bool CanTransform =>
-        FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_BIANSHEN) && !Battle.IsXianDaoXunDan() && !Battle.IsMiniGameBattleLevel() && !Battle.IsWuGuanZhengBa();
+    private static bool CanTransform => HasOwnArts && FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_BIANSHEN) && !Battle.IsWuGuanZhengBa();
 
     private void CreateHeroButtons()
     {

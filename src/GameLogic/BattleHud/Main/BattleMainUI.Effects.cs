@@ -9,22 +9,10 @@ public sealed partial class BattleMainUI
 {
     private const uint c_levelUpEffect = 3;
 
-    private RectTransform m_tfUniqueSkillNode;
-    private UniqueSkillShowWidget? m_uniqueSkillShow;
-
     private static void Replace(ref ulong effectId, ulong next)
     {
         EffectSys.Instance.DestroyEffect(effectId);
         effectId = next;
-    }
-
-    /// <summary>Only for who has an ultimate skill.</summary>
-    private void CreateUniqueSkillShow()
-    {
-        if (Battle.IsXianDaoXunDan()) return;
-        if (Battle.GetMainPlayerEntity() is not { CreateData.m_playerParam: { } param } || param.m_zhaoShiList.All(static move => move.m_skillID == 0)) return;
-        m_uniqueSkillShow ??= CreateWidgetByType<UniqueSkillShowWidget>(m_tfUniqueSkillNode, false);
-        CreateMoves();
     }
 
     private void OnInsideExpChange(AddExpParam param)

@@ -28,7 +28,9 @@ public sealed partial class BattleMainUI
         if (isGodTree) CreateWidgetByType<BattleGodTreePage>(m_tfBattlePageNode);
         m_goProcess.SetActive(Battle.IsNormal() || Battle.IsJianghuTask());
         m_goEndlessProcess.SetActive(Battle.IsEndless());
+        if (Battle.IsEndless()) UICommonCfg.SetSprite(m_imgMonsterIcon, "wjtz_icon_jishashu");
         m_goWorldBossAtk.SetActive(Battle.IsWorldBoss());
+        m_btnBack.SceneObject.SetActive(Battle.IsWorldBoss());
         InitJiangHuBoss();
         m_goXianDaoWaveRefresh.SetActive(Battle.IsXianDaoXunDan());
         InitGrottoPage();
@@ -40,7 +42,7 @@ public sealed partial class BattleMainUI
         m_bossHpBar.Show(false);
 
         // The lord of the city watches others fight for him.
-        m_touchView.Show(!Battle.IsRoyalBattleChengZhu());
+        SetRoyalActive(!Battle.IsRoyalBattleChengZhu());
     }
 
     /// <summary>Who fights together with others is told when the line is slow.</summary>

@@ -28,12 +28,14 @@ public sealed partial class BattleMainUI
         GameTimerMgr.Instance.DestroyTimer(ref m_leftTimeTimer);
         if (Battle.IsEndless())
         {
-            ShowWave(0);
+            ShowWave(EndlessDataMgr.Instance.CurrentEnterWave);
             RefreshWaveCount(0);
             return;
         }
 
         RefreshLeftTime();
+        if (Battle.IsJiangHuEscort() || Battle.IsJianghuZhenYao() || Battle.IsJianghuBoss()) ShowFirstTime(Battle.LogicVisual.GetCurBattleLimitTime());
+        else if (Battle.IsJianghuNormalBoss()) ShowFirstTime(Battle.LogicVisual.GetCurBattleRunTime());
         GameTimerMgr.Instance.CreateLoopTimer(ref m_leftTimeTimer, nameof(m_leftTimeTimer), 1, RefreshLeftTime);
     }
 
@@ -44,6 +46,8 @@ public sealed partial class BattleMainUI
         ShowTime(max > 0 ? Math.Min(time, max) : time);
         if (max > 0) m_textProcess.Text = time >= max ? "100%" : $"{time / max * 100:0.0}%";
     }
+
+    private void ShowFirstTime(float seconds) => m_textTime.Text = G.R(TextDefine.LabelId21180640, TimeUtil.GetFormatTimeAuto((int)seconds, c_colon));
 
     private void ShowTime(float seconds) => m_textTime.Text = TimeUtil.GetFormatTimeAuto(Math.Max(0, (int)seconds), c_colon);
 }

@@ -36,7 +36,9 @@ public sealed partial class BattleMainUI
 
     public void RefreshWaveCount(int wave)
     {
-        if (Battle.IsEndless()) m_textEndLessProcess.Text = $"{wave}/{LevelCfgMgr.Instance.GetTongRenZhenParam(c_endlessWaves)}";
+        if (!Battle.IsEndless()) return;
+        var waves = LevelCfgMgr.Instance.GetTongRenZhenParam(c_endlessWaves);
+        m_textEndLessProcess.Text = $"{wave + EndlessDataMgr.Instance.CountJumped(waves)}/{waves}";
     }
 
     private void ShowWave(int wave) => m_textTime.Text = m_textWaveTips.Text = G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_PROGRESS, wave);

@@ -16,7 +16,7 @@ public sealed partial class BattleMainUI : UIWindowTpl<BattleMainUI>
     private ZorText m_textGold, m_textKillNum;
     private SceneObject m_rectGold, m_rectKillNum;
     private Button m_btnPause, m_btnTwice, m_btnBack;
-    private Image m_imgTwiceState;
+    private Image m_imgTwiceState, m_imgMonsterIcon;
 
     /// <summary>The hero, looked up until he is there.</summary>
     private PlayerEntity? m_ctrEntity;
@@ -54,10 +54,8 @@ public sealed partial class BattleMainUI : UIWindowTpl<BattleMainUI>
         }
 
         ShowBossOrHeroLvNode(false, false);
-        CreateUniqueSkillShow();
+        CreateControls();
         if (Battle.IsXianDaoXunDan()) StartXianDao();
-        CreateMenKeCards();
-        CreateSummonButton();
         PlayBgm();
         StartTime();
     }
@@ -104,17 +102,19 @@ public sealed partial class BattleMainUI : UIWindowTpl<BattleMainUI>
         AddUIEvent(IBattleUI_Event.OnBossActorDie, PlayBgm);
         AddUIEvent(IBattleLogic_Event.OnBattleTimeScaleChg, OnBattleTimeScaleChg);
         AddUIEvent<uint, System.Numerics.Vector3>(IBattleUI_Event.ShowModelTranslataEffect, ShowModelTranslataEffect);
+        AddUIEvent<bool>(IGodTreeUI_Event.HandelGodTreeBuildState, isBuilding => SetSteering(!isBuilding));
         AddUIEvent<bool>(IBattleUI_Event.HideBattleMainUI, gameObject.SetActive);
     }
 
     protected override void OnCreate()
     {
         ShowBossOrHeroLvNode(false, false);
-        m_btnTwice.SceneObject.SetActive(Battle.CurLevelIsSupportMuliltSpeed());
+        m_btnTwice.SceneObject.SetActive(Battle.CurLevelIsSupportMuliltSpeed() && SuperMonthCardDataMgr.Instance.CheckEntranceOpen());
         OnBattleTimeScaleChg();
         CreateLineupPage();
         RefreshKillNum(0);
         SetCurCtrPlayer();
+        StartCensus();
     }
 
     protected override void OnVisible() => PlayBgm();
@@ -123,7 +123,12 @@ public sealed partial class BattleMainUI : UIWindowTpl<BattleMainUI>
     {
         RefreshPing();
         if (m_ctrEntity is null) SetCurCtrPlayer();
-        if (m_ctrEntity is { } player && player.killMonsterNumber != m_curPlayerKillMonster) RefreshKillNum(player.killMonsterNumber);
+        RefreshCensus();
+        if (m_ctrEntity is not { } player) return;
+        if (player.killMonsterNumber != m_curPlayerKillMonster) RefreshKillNum(player.killMonsterNumber);
+
+        // The start and the end of a transformation are told of every player, so the hero's own state is asked.
+        m_moves?.SetMpState(!player.IsBianShenState());
     }
 
     protected override void OnDestroy()

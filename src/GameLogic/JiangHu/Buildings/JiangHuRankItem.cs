@@ -11,6 +11,8 @@ public sealed class JiangHuRankItem : JiangHuSpecialItemBase
 
     protected override bool IsRed => PlayerRankDataMgr.Instance.GetTodayLeftCrossSvrLikeNum(BuildingCfg.TypeParam) > 0;
 
+    protected override bool IsTabRed => HasLikes(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_FIGHT) || HasLikes(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_WEALTH);
+
     protected override int[] Events => [ICrossServerPlayerRankUI_Event.TodayCrossSvrLikeNumChange, IPlayerRankUI_Event.OnPlayerRankChanged];
 
     protected override void Open() => GameEvent.Get<ICrossServerPlayerRankUI>().ShowPlayerRankUI(BuildingCfg.TypeParam, true);
@@ -26,4 +28,6 @@ public sealed class JiangHuRankItem : JiangHuSpecialItemBase
         m_rectSpecialNode.AnchoredPosition = new(configs.GetFloatParam(JiangHuFuncID.RANKITEMPOSX), configs.GetFloatParam(JiangHuFuncID.RANKITEMPOSY));
         (m_rankModel ??= CreateFigure<JiangHuUIActorWidget>()).ShowStatue(best.BaseData);
     }
+
+    private static bool HasLikes(CSRankIDCommonList board) => PlayerRankDataMgr.Instance.GetTodayLeftCrossSvrLikeNum((int)board) > 0;
 }

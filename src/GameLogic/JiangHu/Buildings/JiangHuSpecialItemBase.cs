@@ -29,8 +29,11 @@ public abstract class JiangHuSpecialItemBase : UIEventItem<JiangHuSpecialItemBas
 
     protected bool IsFuncOpen => FuncOpenMgr.Instance.CheckFuncOpen(FType);
 
-    /// <summary>Is asked while its function is open; for the dot of the map's tab also while the building doesn't stand.</summary>
+    /// <summary>Is asked while its function is open.</summary>
     protected virtual bool IsRed => false;
+
+    /// <summary>For the dot of the map's tab; is asked also while the building doesn't stand.</summary>
+    protected virtual bool IsTabRed => IsRed;
 
     /// <summary>After which it looks at itself again, besides changes of open functions and of money.</summary>
     protected virtual int[] Events => [];
@@ -84,6 +87,6 @@ public abstract class JiangHuSpecialItemBase : UIEventItem<JiangHuSpecialItemBas
     {
         if (!FuncOpenMgr.Instance.CheckFuncOpen(func) || JiangHuSys.Instance.JiangHuDataMgr.GetBuildingIsHide(func)) return false;
         BuildingCfg = JiangHuConfigMgr.Instance.GetJiangHuBuildingCfgBySystemID(func)!;
-        return IsRed;
+        return IsTabRed;
     }
 }

@@ -13,22 +13,32 @@ public abstract class BountyBattlePage : UIWindowWidget
     private readonly List<CommonArrowItem> m_waveArrows = [];
     [Child] private CommonArrowItem m_itemGoalArrow;
     private Slider m_sliderTask;
-    private ZorText m_textRanks, m_textHint, m_textCountdown;
+    private RectTransform m_itemEscort, m_goEscortIcon;
+    private ZorText m_textRanks, m_textHint, m_textCountdown, m_textEscortCarDis;
     private Button m_btnRankDown;
     private SceneObject m_itemArrow;
     private float m_nextBeat;
+    private bool m_isOpenRank;
 
     protected abstract TextDefine Hint { get; }
 
+    /// <summary>The last seconds of the time limit are counted aloud.</summary>
+    protected virtual bool CountsDown => false;
+
     private static BattleLevelLogic? Level => BattleCoreSys.Instance.GetCurrCtrlEntity()?.Context.logic;
 
-    /// <returns>How much is done, from 0 to 1, and where the hero should go if he is too far from it.</returns>
-    protected abstract (float Done, TSVector2? Goal) Look(BattleLevelLogic level, TSVector2 hero);
+    /// <returns>How much is done, from 0 to 1, where the arrow points, and whether the hero is too far from there.</returns>
+    protected abstract (float Done, TSVector2? Goal, bool IsAway) Look(BattleLevelLogic level, TSVector2 hero);
 
     protected override void BindMemberProperty()
     {
         m_textHint.Text = G.R(Hint);
-        m_btnRankDown.Clicked.Add(() => m_textRanks.SetActive(!m_textRanks.SceneObject.ActiveSelf));
+        m_btnRankDown.Clicked.Add(() =>
+        {
+            m_isOpenRank = !m_isOpenRank;
+            ShowRanks();
+        });
+        ShowRanks();
         if (GameClient.Instance.IsEntered) PlayerRankNetMgr.Instance.PlayerRankReq(c_board, c_shownRanks, isWait: false);
     }
 
@@ -36,23 +46,20 @@ public abstract class BountyBattlePage : UIWindowWidget
     {
         AddUIEvent<LevelMonsterWaveParam>(IBattleLogic_Event.ShowMonsterWaveInfo, PointAtWave);
         AddUIEvent<bool, bool>(IBattleLogic_Event.ShowBossHpBar, (isBoss, _) => m_sliderTask.SceneObject.SetActive(!isBoss));
-        WatchUIEvents(
-            () => m_textRanks.Text = string.Join('\n', PlayerRankDataMgr.Instance.GetCurTypeRankList(c_board).Take(c_shownRanks)
-                .Select(static (entry, i) => $"{i + 1}. {entry.BaseData.RoleName}  {RankTexts.Value(c_board, entry)}")),
-            IPlayerRankUI_Event.OnPlayerRankChanged);
+        WatchUIEvents(ShowRanks, IPlayerRankUI_Event.OnPlayerRankChanged);
     }
 
     protected override void OnUpdate()
     {
         if (GameTime.time < m_nextBeat || Level is not { } level) return;
         m_nextBeat = GameTime.time + c_beat;
-        var (done, goal) = Look(level, BattleCoreSys.Instance.GetCurrCtrlEntity()!.transform.position2d);
+        var hero = BattleCoreSys.Instance.GetCurrCtrlEntity()!.transform.position2d;
+        var (done, goal, isAway) = Look(level, hero);
         m_sliderTask.Value = done;
-        m_textHint.SetActive(goal is not null);
-        if (goal is { } place) m_itemGoalArrow.InitPos(place.x.AsFloat(), place.y.AsFloat());
-        else m_itemGoalArrow.Free();
-        var left = (int)level.GetCurBattleLimitTime().AsFloat();
-        m_textCountdown.Text = left > 0 && left <= BountyConfigMgr.Instance.GetEscortCarFuncParam(ResDef.JiangHuRewardFuncID.JIANGHUBATTLECOUNTDOWNTIME) ? $"{left}" : "";
+        m_itemEscort.AnchoredPosition = m_itemEscort.AnchoredPosition with { X = done * m_sliderTask.Rect.Rect.Width };
+        m_textHint.SetActive(isAway);
+        PointAtGoal(goal, hero);
+        if (CountsDown) ShowCountdown((int)level.GetCurBattleLimitTime().AsFloat());
         foreach (var arrow in m_waveArrows)
         {
             arrow.UpdateLeftTime(c_beat);
@@ -61,14 +68,40 @@ public abstract class BountyBattlePage : UIWindowWidget
         }
     }
 
+    /// <summary>Folded, it shows the best alone.</summary>
+    private void ShowRanks() => m_textRanks.Text = string.Join('\n', PlayerRankDataMgr.Instance.GetCurTypeRankList(c_board)
+        .Take(m_isOpenRank ? c_shownRanks : 1)
+        .Select(static (entry, i) => $"{i + 1}. {entry.BaseData.RoleName}  {RankTexts.Value(c_board, entry)}"));
+
+    private void ShowCountdown(int left)
+    {
+        var from = BountyConfigMgr.Instance.GetEscortCarFuncParam(ResDef.JiangHuRewardFuncID.JIANGHUBATTLECOUNTDOWNTIME);
+        m_textCountdown.Text = left > 0 && left <= from ? G.R(TextDefine.LabelId21180656, left) : "";
+    }
+
+    private void PointAtGoal(TSVector2? goal, TSVector2 hero)
+    {
+        if (goal is not { } place)
+        {
+            m_itemGoalArrow.Free();
+            return;
+        }
+
+        m_itemGoalArrow.InitPos(place.x.AsFloat(), place.y.AsFloat());
+        if (m_itemGoalArrow.IsFree()) return;
+        m_goEscortIcon.LocalEuler = -m_itemGoalArrow.transform.LocalEuler;
+        m_textEscortCarDis.Text = $"{TSVector2.Distance(hero, place).AsFloat():0.#}m";
+    }
+
+    /// <summary>The arrows of earlier waves stay for their time.</summary>
     private void PointAtWave(LevelMonsterWaveParam wave)
     {
         if (Level is not { } level) return;
-        var rows = BountyConfigMgr.Instance.GetArrowConfigs(LevelCfgMgr.Instance.GetLevelWaves(level.LevelID, wave.waveID)?.ArrowID ?? 0);
         var car = level.GetCurEscortCarPosition();
-        AdjustIconNum(m_waveArrows, rows.Count, transform, m_itemArrow);
-        foreach (var (arrow, row) in m_waveArrows.Zip(rows))
+        foreach (var row in BountyConfigMgr.Instance.GetArrowConfigs(LevelCfgMgr.Instance.GetLevelWaves(level.LevelID, wave.waveID)?.ArrowID ?? 0))
         {
+            var arrow = m_waveArrows.Find(static old => old.GetLeftTime() <= 0);
+            if (arrow is null) m_waveArrows.Add(arrow = CreateWidgetByPrefab<CommonArrowItem>(m_itemArrow, transform));
             arrow.InitData(0, row.ArrowId, row.LeftTime);
             arrow.InitPos(car.x.AsFloat() + row.ArrowPos.X, car.z.AsFloat() + row.ArrowPos.Y);
         }

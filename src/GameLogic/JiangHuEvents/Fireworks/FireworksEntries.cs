@@ -13,6 +13,8 @@ public sealed class JiangHuFireworksItem : JiangHuSpecialItemBase
 {
     protected override bool IsRed => JiangHuFireworkDataMgr.Instance.CheckIsCanUp();
 
+    protected override bool IsTabRed => false;
+
     protected override int[] Events => [IJiangHuFireworksUI_Event.UpdateFireworksBox, IActorLogicEvent_Event.OnMainPlayerEquipChange];
 
     protected override void Open() => GameEvent.Get<IJiangHuUI>().ShowJiangHuFireworksBoxUI();

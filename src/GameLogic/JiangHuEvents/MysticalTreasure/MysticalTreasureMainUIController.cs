@@ -29,13 +29,13 @@ public sealed class MainLvPageJinaghuTreasureBtn() : MainLevelPageBtnBase(FuncTy
 {
     protected override bool IsShown => base.IsShown && MysticalTreasureDataMgr.Instance.Config.CellCnt > 0;
 
-    protected override bool IsRed => !MysticalTreasureDataMgr.Instance.IsViewed;
+    protected override bool IsRed => MysticalTreasureDataMgr.Instance.EntranceRedPointCheck();
 
     protected override int[] Events => [IMysticalTreasureUI_Event.OnTreasureDataChanged];
 
     protected override void Open()
     {
-        MysticalTreasureDataMgr.Instance.IsViewed = true;
+        MysticalTreasureDataMgr.Instance.See();
         GameEvent.Get<IWelfareUI>().ShowMysticalTreasureUI();
     }
 }

@@ -18,7 +18,7 @@ public sealed class MysticalTreasureNetMgr : DataCenterModule<MysticalTreasureNe
         });
         GameClient.Instance.Keep<CSNotifyJiangHuActData>(static push =>
         {
-            Data.State = push;
+            Data.UpdateTreasureData(push);
             GameEvent.Get<IMysticalTreasureUI>().OnTreasureDataChanged();
         });
     }

@@ -5,6 +5,8 @@ namespace Q9Game;
 /// <summary>The way to the tower of prizes.</summary>
 public sealed class MainLvPageYongPanBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_PEAK_ACT, ActivityType.ACTIVITY_TYPE_PEAK_ACT)
 {
+    protected override bool IsShown => IsActivityOpen;
+
     protected override bool Lingers => true;
 
     protected override bool IsRed => YongPanDataMgr.Instance.IsRed;

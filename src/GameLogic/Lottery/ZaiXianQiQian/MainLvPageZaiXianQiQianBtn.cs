@@ -9,5 +9,7 @@ public sealed class MainLvPageZaiXianQiQianBtn() : MainLevelPageBtnBase(FuncType
 
     protected override int[] Events => [IZaiXianQiQianUI_Event.UpdateZaiXianQiFuPlayerData];
 
+    protected override void OnFirstShown() => ZaiXianQiQianNetMgr.Instance.PrayDataReq();
+
     protected override void Open() => GameEvent.Get<IZaiXianQiQianUI>().ShowZaiXianQiFuUI();
 }

@@ -7,7 +7,7 @@ public sealed partial class MainLevelPage
 {
     [Child] private LevelDifficultToggleItem m_itemNormal, m_itemElite;
     private Transform m_itemMakeTeam;
-    private SceneObject m_goOverHead;
+    private SceneObject m_goOverHead, m_goSectionScrollView;
     private LevelPageMakeTeamUI? m_levelPageMakeTeamUI;
 
     public void JumpBattleDiff() => ChooseDifficulty(m_itemElite);
@@ -25,6 +25,8 @@ public sealed partial class MainLevelPage
     {
         m_itemNormal.RefreshDifficult(m_selectDifficultType);
         m_itemElite.RefreshDifficult(m_selectDifficultType);
+        m_goSectionScrollView.SetActive(m_selectDifficultType == LevelDifficultType.DifficultNormal);
+        m_textChapterDesc.SetActive(!m_goSectionScrollView.ActiveSelf);
         var hasSeats = m_selectDifficultType == LevelDifficultType.DifficultElite || TeamSys.Instance.IsInTeam();
         if (hasSeats) m_levelPageMakeTeamUI ??= CreateWidgetByType<LevelPageMakeTeamUI>(m_itemMakeTeam);
         m_levelPageMakeTeamUI?.Show(hasSeats);
@@ -34,9 +36,18 @@ public sealed partial class MainLevelPage
     /// <summary>Leads to what the player fights next in the furthest chapter of that difficulty.</summary>
     private void ChooseDifficulty(LevelDifficultToggleItem tab)
     {
-        if (tab.Difficulty == m_selectDifficultType || tab.GetLockState(isTip: true)) return;
-        var chapterId = ActorHelper.GetCurUnlockChapterID((int)tab.Difficulty, (int)ChapterType.CHAPTER_TYPE_NORMAL);
+        if (tab.GetLockState(isTip: true)) return;
+        var chapterId = FindChapter((int)tab.Difficulty);
         if (Progress?.GetNextLevelCfg(chapterId) is not { } level) DLogger.Warning("Not find chapterId : {0}", chapterId);
         else TeamParting.GoAlone(level.LevelID, tab.Difficulty);
+    }
+
+    /// <summary>The furthest; where that can't be played, the one with the number of the chapter that is shown.</summary>
+    private int FindChapter(int difficulty)
+    {
+        const int story = (int)ChapterType.CHAPTER_TYPE_NORMAL;
+        var (levels, furthest) = (LevelCfgMgr.Instance, ActorHelper.GetCurUnlockChapterID(difficulty, story));
+        if (levels.GetChapterCfg(furthest) is { IsLocked: not 1 } chapter && chapter.Difficult == difficulty) return furthest;
+        return levels.GetChaptersByChapterNum(story, m_curChapterCfg?.ChapterNum ?? 0).Find(twin => twin.Difficult == difficulty)?.ChapterID ?? 0;
     }
 }

@@ -10,13 +10,16 @@ public sealed partial class MainLevelPage : HomeChildPage
     /// <summary>From one level's mark to the next.</summary>
     private const float c_stageStep = 104;
     private const float c_lineWidth = 6;
+    private const uint c_startEffect = 110;
 
     private readonly List<SectionItem> m_stageList = [];
     private Button m_btnSelectChapter, m_btnInfo, m_btnEnter;
     private Image m_imgSelectChapter;
-    private ZorText m_textChapterOrder, m_textChapterName, m_textState, m_textCostStma;
+    private ZorText m_textChapterOrder, m_textChapterName, m_textChapterDesc, m_textState, m_textCostStma;
     private RectTransform m_rectWay, m_rectProgress;
-    private Transform m_tfSectionContent;
+    private RectTransform m_tfSectionContent, m_rectStages;
+    private Transform m_tfEffectRoot, m_tfEnterEffectNode;
+    private UIEffectGo? m_curEffecGo;
     private SceneObject m_itemSection;
     [Child] private RewardRow m_rewards;
     [Child] private HomeHero m_goHero;
@@ -38,7 +41,8 @@ public sealed partial class MainLevelPage : HomeChildPage
         (m_curChapterCfg, m_selectDifficultType) = (chapter, (LevelDifficultType)chapter.Difficult);
         m_textChapterOrder.Text = $"{chapter.ChapterNum}.";
         m_textChapterName.Text = chapter.Name;
-        UICommonCfg.SetSprite(m_imgSelectChapter, MapBlock.PickForPackage(chapter.IconName));
+        m_textChapterDesc.Text = chapter.Desc;
+        ShowPicture(chapter);
         ShowDifficulty();
         ShowStages(levels, info.GetFinMaxLevelCount());
         GameEvent.Get<IMainActivityUI>().RefreshPopPlayTips();
@@ -57,6 +61,7 @@ public sealed partial class MainLevelPage : HomeChildPage
         BindDifficulties();
         BindTeam();
         CreateEntries();
+        CreateUIEffect(c_startEffect, m_tfEnterEffectNode);
     }
 
     protected override void RegisterEvent()
@@ -87,6 +92,15 @@ public sealed partial class MainLevelPage : HomeChildPage
 
     private void ShowTitle(uint titleId) => m_itemTitle.SetTitleFrame(HeadConfigMgr.Instance.GetTitleFrameCfg(titleId));
 
+    /// <summary>A chapter with an effect has that instead.</summary>
+    private void ShowPicture(ChapterConfig chapter)
+    {
+        UIEffectHelper.DestroyGoUiEffect(m_curEffecGo);
+        m_curEffecGo = chapter.EffectID > 0 ? CreateUIEffect((uint)chapter.EffectID, m_tfEffectRoot) : null;
+        m_imgSelectChapter.SceneObject.SetActive(m_curEffecGo is null);
+        UICommonCfg.SetSprite(m_imgSelectChapter, MapBlock.PickForPackage(chapter.IconName));
+    }
+
     private void ShowStages(List<LevelBaseConfig> levels, int finished)
     {
         var next = Math.Min(finished, levels.Count - 1);
@@ -94,7 +108,15 @@ public sealed partial class MainLevelPage : HomeChildPage
         m_rectWay.SizeDelta = new Vector2((levels.Count - 1) * c_stageStep, c_lineWidth);
         m_rectProgress.SizeDelta = new Vector2(next * c_stageStep, c_lineWidth);
         for (var i = 0; i < levels.Count; i++) m_stageList[i].SetData(i, levels[i], levels[next].LevelID, finished);
+        ScrollToStage(next, levels.Count);
         ChangeSelectStage(levels[next].LevelID);
+    }
+
+    private void ScrollToStage(int index, int count)
+    {
+        var (width, view) = (count * c_stageStep, ((RectTransform)m_goSectionScrollView.Transform).SizeDelta.X);
+        m_rectStages.SizeDelta = m_rectStages.SizeDelta with { X = width };
+        m_rectStages.AnchoredPosition = new(-Math.Clamp(((index + 0.5f) * c_stageStep) - (view / 2), 0, Math.Max(0, width - view)), 0);
     }
 
     private void ChangeSelectStage(uint selectChapterStage)

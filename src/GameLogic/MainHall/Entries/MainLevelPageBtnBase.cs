@@ -11,11 +11,14 @@ namespace Q9Game;
 public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? activity = null) : UIEventItem<MainLevelPageBtnBase>
 {
     private const string c_plainIcon = "icon_gift";
+    private const uint c_raysEffect = 112;
 
     private Image m_imgBg, m_imgIcon;
     private ZorText m_textName, m_textTime;
     private SceneObject m_tfRedPoint, m_tfEffect;
+    private Transform m_tfRays;
     private GameTimer? m_gameTimer, m_endTimer;
+    private bool m_hasShown;
 
     public FuncType FType => funcType;
 
@@ -39,6 +42,14 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
 
     /// <summary>A glow draws the eye to it.</summary>
     protected virtual bool Flashes => false;
+
+    /// <summary>Rays turn behind it.</summary>
+    protected virtual bool Radiates => false;
+
+    protected virtual bool HasGoldenName => false;
+
+    /// <summary>Of a touch.</summary>
+    protected virtual SysEffectSoundID? Sound => null;
 
     /// <summary>Looks at itself every second while it is shown.</summary>
     protected virtual bool Ticks => false;
@@ -71,14 +82,21 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
 
     protected abstract void Open();
 
+    protected virtual void OnFirstShown()
+    {
+    }
+
     protected sealed override void BindMemberProperty()
     {
         gameObject.Name = FType.ToString();
         FuncOpenMgr.Instance.AddTransform(FType, transform);
         m_tfEffect.SetActive(Flashes);
+        if (Radiates) CreateUIEffect(c_raysEffect, m_tfRays);
+        if (HasGoldenName) GildName();
         if (Cfg is { } cfg) ShowLook(cfg);
         BindClickEvent(_ =>
         {
+            if (Sound is { } sound) AudioSys.GameMgr.PlayUISoundEffect(sound);
             Open();
             if (IsCreated) CheckFuncOpen();
         });
@@ -96,6 +114,12 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
         GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
         GameTimerMgr.Instance.DestroyTimer(ref m_endTimer);
         FuncOpenMgr.Instance.RemoveTransform(FType);
+    }
+
+    private void GildName()
+    {
+        m_textName.Color = UICommonCfg.ParseColor("ffdb5c");
+        DUIUitl.SetOutLineColor(m_textName.Transform, UICommonCfg.ParseColor("7f2015"));
     }
 
     private void ShowLook(FuncOpenConfig cfg)
@@ -119,5 +143,8 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
         var left = SecondsLeft;
         m_textTime.SetActive(left > 0);
         if (left > 0) m_textTime.Text = $"{left / 3600:00}:{left / 60 % 60:00}:{left % 60:00}";
+        if (m_hasShown) return;
+        m_hasShown = true;
+        OnFirstShown();
     }
 }

@@ -7,13 +7,16 @@ namespace Q9Game;
 /// <summary>Announces a function that has just opened. Its picture then flies to where the function is found.</summary>
 public sealed class FuncOpenUI : UIWindow
 {
-    private const uint c_rays = 80;
+    private const uint c_rays = 80, c_burst = 81;
 
     /// <summary>Seconds of real time until the picture shows.</summary>
     private const float c_reveal = 0.5f;
 
+    /// <summary>The title rises out of the rays.</summary>
+    private const float c_riseTime = 0.4f;
+
     private Button m_btnBkg;
-    private RectTransform m_tfEffect;
+    private RectTransform m_tfEffect, m_goTitle;
     private SceneObject m_goImage, m_goItem, m_goText;
     private ZorText m_textDesc, m_textName;
     private Image m_imgIcon;
@@ -41,12 +44,17 @@ public sealed class FuncOpenUI : UIWindow
     {
         m_btnBkg.Clicked.Add(Fly);
         CreateUIEffect(c_rays, m_tfEffect, m_tfEffect.SceneObject.GetOrAdd<UIEffectSortingLayer>());
+        CreateUIEffect(c_burst, m_tfEffect);
     }
 
     protected override void OnCreate()
     {
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundFuncOpen);
         Reveal(false);
+        var place = m_goTitle.AnchoredPosition;
+        (m_goTitle.AnchoredPosition, m_goTitle.LocalScale) = (m_tfEffect.AnchoredPosition, Vector3.Zero);
+        Tweens.MoveAnchored(m_goTitle, place, c_riseTime).Eased(Ease.OutCubic);
+        Tweens.Scale(m_goTitle, Vector3.One, c_riseTime).Eased(Ease.OutCubic);
     }
 
     protected override void OnUpdate()

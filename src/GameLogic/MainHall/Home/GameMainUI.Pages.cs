@@ -104,7 +104,6 @@ public sealed partial class GameMainUI
         // The map takes drags itself.
         m_scrollPageView.Horizontal = m_current.Type != GameMainButton.BtnJiangHu;
         left?.OnCenterOn(false);
-        if (left?.m_type == GameMainButton.BtnRole) DataCenterSys.Instance.m_curPlayerData?.EquipData.RemoveAllNewEquipItemGid();
         var page = ShowPage(index);
         page?.OnCenterOn(true);
         page?.OnChangeViewTab(tabIndex);

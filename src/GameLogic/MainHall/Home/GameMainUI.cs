@@ -14,6 +14,7 @@ public sealed partial class GameMainUI : UIWindow
 
     private Transform m_tfCurrency, m_tfTabs, m_itemCommon, m_btnhomeChatMsg, m_goPlayTip;
     private RectTransform m_rectInfo;
+    private SceneObject m_dimgAuditorBg;
     private MainCommonUI m_mainCommonUI = null!;
     private MainPlayActPopTips m_tips = null!;
 
@@ -42,7 +43,8 @@ public sealed partial class GameMainUI : UIWindow
             m_tabs.Add(item);
         }
 
-        m_rectInfo.AnchoredPosition = new(0, -UISys.TopOffset);
+        m_rectInfo.OffsetMax = m_scrollPageView.Rect.OffsetMax = new(0, -UISys.TopOffset);
+        ShowAuditorBg();
         CreateWidgetByType<CurrencyDisplayBlock>(m_tfCurrency);
         m_mainCommonUI = CreateWidgetByType<MainCommonUI>(m_itemCommon);
         CreateWidgetByType<HomeChatInfoBlock>(m_btnhomeChatMsg);
@@ -53,6 +55,7 @@ public sealed partial class GameMainUI : UIWindow
     protected override void RegisterEvent()
     {
         WatchUIEvents(CheckHomeOpen, IFuncOpenLogic_Event.OnFuncOpenDataChange);
+        AddUIEvent(IChannelMiniGameUI_Event.RefreshMiniGameUIData, ShowAuditorBg);
         AddUIEvent(IMainActivityUI_Event.RefreshPopPlayTips, () => m_tips.ShowPopPlayTips(MainActivityDataMgr.Instance.GetShowPlayTips()));
         AddUIEvent(IMainActivityUI_Event.ClosGameMainPopPlayTips, m_tips.Close);
         foreach (var item in m_tabs) WatchUIEvents(() => m_staleDots.Add(item), HomeHints.Instance.EventsOf(item.Tab.Type));
@@ -63,6 +66,7 @@ public sealed partial class GameMainUI : UIWindow
     protected override void OnVisible()
     {
         AudioSys.GameMgr.PlayBgmAsSet(c_music);
+        DEngineUtil.SetFrameRate(ParamConfigMgr.Instance.GetIntParam(ResDef.FuncIdDef.OutBattleFrameRate));
         m_staleDots.UnionWith(m_tabs);
         HomeHints.Instance.RunPrompts();
     }
@@ -75,6 +79,10 @@ public sealed partial class GameMainUI : UIWindow
         m_staleDots.Clear();
         foreach (var item in stale) item.RefreshRed();
     }
+
+    /// <summary>A host's reviewer sees the channel's game, and only scenery behind it.</summary>
+    private void ShowAuditorBg() => m_dimgAuditorBg.SetActive(
+        DataCenterSys.Instance.DirMgr.LoginWorld is { IsWebGLPingShen: true } && ChannelMiniGameEntrySys.Instance.IsMiniGameStatus() != MiniGameStatus.end);
 
     private void CheckHomeOpen()
     {

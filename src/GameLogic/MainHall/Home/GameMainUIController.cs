@@ -1,8 +1,18 @@
+using net;
+using ResDef;
+
 namespace Q9Game;
 
 /// <summary>Opens and closes the home screen.</summary>
 public sealed class GameMainUIController : IUiController
 {
+    /// <summary>The buttons of the hero's page whose dots also stand on its tab.</summary>
+    private static readonly EquipBtnType[] s_callingButtons =
+    [
+        EquipBtnType.Pet, EquipBtnType.StoneCompound, EquipBtnType.Wing, EquipBtnType.Horse, EquipBtnType.QunYing, EquipBtnType.FaBaoNew, EquipBtnType.ShenJi,
+        EquipBtnType.MenKe,
+    ];
+
     public void RegUIMessage()
     {
         GameEvent.AddListener<Action?>(ICommUI_Event.ShowGameMainUI, static onLoaded => UISys.Mgr.ShowWindowAsync<GameMainUI>(_ =>
@@ -10,7 +20,6 @@ public sealed class GameMainUIController : IUiController
             GameEvent.Get<ICommUI>().MainUIShowed();
             onLoaded?.Invoke();
         }));
-        GameEvent.AddListener(ICommUI_Event.CloseGameMainUI, static () => UISys.Mgr.CloseWindow<GameMainUI>());
         UISys.OpenOn<MainActivityPage>(ILevelUI_Event.OnShowPlayUI);
         UISys.OpenOn<MainTourUI>(ILevelUI_Event.OnShowTourUI);
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.SaoDangUI, static (_, _) => GameEvent.Get<ILevelUI>().OnShowTourUI());
@@ -49,6 +58,9 @@ public sealed class GameMainUIController : IUiController
         foreach (var id in ids) UIJumpMsg.Instance.AddJump(id, (tabIndex, _) => GoToPage(tab, (int)tabIndex));
     }
 
-    private static bool IsRoleRed() =>
-        EquipFuncButtons.HasRed || (DataCenterSys.Instance.m_curPlayerData?.EquipData is { } equips && (equips.HasNewEquip || equips.CheckCanEquip() || equips.CheckCanStronger()));
+    private static bool IsRoleRed() => DataCenterSys.Instance.m_curPlayerData is { EquipData: var equips, FashionData: var fashions }
+        && (equips.CheckCanEquip() || equips.CheckCanStronger() || DanYaoDataMgr.Instance.CheckCanEating() || AdDataMgr.Instance.CheckRedPoint(AdType.AD_TYPE_HUNT)
+            || (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_YIGUI) && (fashions.CheckAllCanActive() || fashions.CheckHaveCanUpStar()))
+            || (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JINGJIE) && RefineSoulDataMgr.Instance.HasNews)
+            || s_callingButtons.Any(EquipFuncButtons.IsRed));
 }

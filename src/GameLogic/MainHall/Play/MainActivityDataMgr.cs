@@ -21,6 +21,8 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
 
     private static ActorSaveData Save => ClientSaveData.Instance.GetSaveData<ActorSaveData>();
 
+    private static bool IsInStoryTeam => TeamSys.Instance.IsInTeam() && SelectChapterDataMgr.Instance.CurChapterType == (int)ChapterType.CHAPTER_TYPE_NORMAL;
+
     public override void OnRoleLogout()
     {
         m_counted.Clear();
@@ -40,7 +42,9 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
     /// <summary>Tells the player when it is closed.</summary>
     public void OpenMode(FuncType func)
     {
-        if (FuncOpenMgr.Instance.CheckFuncOpen(func, showTips: true)) Find(func)?.Open();
+        if (!FuncOpenMgr.Instance.CheckFuncOpen(func, showTips: true) || Find(func) is not { } mode) return;
+        if (mode.StoryTeamRefusal is { } refusal && IsInStoryTeam) UISys.Mgr.ShowTipMsg(refusal);
+        else mode.Open();
     }
 
     /// <summary>After a battle the player stands where he had set out for it.</summary>
@@ -69,7 +73,7 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
     public Queue<ChallengeActivityCfg> GetShowPlayTips()
     {
         var due = MainActivityConfigMgr.Instance.GetChallengActivityCfgsList()
-            .FindAll(cfg => cfg.ShpwTips == 1 && TimeOf((FuncType)cfg.ChallengeID) is { IsOn: true, Seconds: > 0 } && CountTip(cfg));
+            .FindAll(cfg => cfg.ShpwTips == 1 && MayCall((FuncType)cfg.ChallengeID) && CountTip(cfg));
         m_owedTips.UnionWith(due.Select(static cfg => cfg.ChallengeID));
         return new(due);
     }
@@ -86,6 +90,8 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
         Save.Save();
         return count > 0 && count < cfg.PopUpNum;
     }
+
+    private bool MayCall(FuncType func) => Find(func)?.MayCall?.Invoke() == true && TimeOf(func) is { IsOn: true, Seconds: > 0 };
 
     private bool IsRed(ChallengeActivityCfg cfg) => IsActRed((FuncType)cfg.ChallengeID);
 

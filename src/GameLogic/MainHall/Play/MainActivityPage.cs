@@ -8,18 +8,25 @@ public sealed class MainActivityPage : UIWindow
     /// <summary>The row with this order is no mode, but promises more of them.</summary>
     private const int c_moreToCome = 99;
 
+    private const int c_purse = 30;
+
     private readonly List<MainChallengeItemBase> m_cards = [];
     private Transform m_rectContent, m_goMoreActivity;
     private Button m_btnClose;
+    [Child] private CurrencyDisplayBlock m_goTopInfo;
 
     public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void RegisterEvent() =>
-        WatchUIEvents(InitPage, ICommUI_Event.UpdateMainActivityItem, ICommUI_Event.OnActivityOpenChg, IFuncOpenLogic_Event.OnFuncOpenDataChange);
+        WatchUIEvents(InitPage, IGodTreeUI_Event.UpdateGodTreeNextActOpenTime, ICommUI_Event.OnActivityOpenChg, IFuncOpenLogic_Event.OnFuncOpenDataChange);
 
-    protected override void OnCreate() => InitPage();
+    protected override void OnCreate()
+    {
+        m_goTopInfo.SetShowType(c_purse);
+        InitPage();
+    }
 
     private void InitPage()
     {

@@ -33,7 +33,7 @@ public sealed class MainPlayActivityPage : HomeChildPage
     {
         AddUIEvent(IMainActivityUI_Event.RefreshMainActivityRed, RefreshTabs);
         AddUIEvent<uint>(IMainActivityUI_Event.SwitchMainPlayActivityPage, tab => m_pageMgr.SwichPage((int)tab));
-        WatchUIEvents(Refresh, ICommUI_Event.UpdateMainActivityItem, ICommUI_Event.OnActivityOpenChg, IFuncOpenLogic_Event.OnFuncOpenDataChange);
+        WatchUIEvents(Refresh, ICommUI_Event.OnActivityOpenChg, IFuncOpenLogic_Event.OnFuncOpenDataChange);
     }
 
     private void Refresh()

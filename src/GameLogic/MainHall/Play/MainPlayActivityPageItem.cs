@@ -8,6 +8,7 @@ namespace Q9Game;
 public sealed class MainPlayActivityPageItem : PlayModeItem
 {
     private Button m_btnTips;
+    private Image m_imgTitlebg;
     private RectTransform m_tfTitle, m_tfHint;
     private Transform m_tfBubble;
     private MainPlayActPopTips? m_tips;
@@ -23,6 +24,21 @@ public sealed class MainPlayActivityPageItem : PlayModeItem
         (m_tfTitle.AnchoredPosition, m_tfHint.AnchoredPosition) = (new(cfg.titleOffsetX, cfg.titleOffsetY), new Vector2(cfg.textOffsetX, cfg.textOffsetY));
         if (gameObject.ActiveInHierarchy && MainActivityDataMgr.Instance.GetItemShowTip(Func))
             (m_tips ??= CreateWidgetByType<MainPlayActPopTips>(m_tfBubble, visible: false)).ShowPopPlayTips([cfg]);
+    }
+
+    protected override void SetGray(bool isGray)
+    {
+        base.SetGray(isGray);
+        var (plate, words, rim) = (Cfg.TableType == (int)ChallengeTableType.WuLinBaZhu, isGray) switch
+        {
+            (false, false) => ("wf_board_rukou_01", "fff9ef", "346563"),
+            (false, true) => ("wf_board_rukou_02", "a9b6b0", "4d5955"),
+            (true, false) => ("wf_board_rukou_03", "fff6ad", "6b2a10"),
+            (true, true) => ("wf_board_rukou_04", "b6afa9", "42403f"),
+        };
+        UICommonCfg.SetSprite(m_imgTitlebg, plate);
+        m_textTitle.Color = UICommonCfg.ParseColor(words);
+        DUIUitl.SetOutLineColor(m_textTitle.Transform, UICommonCfg.ParseColor(rim));
     }
 
     protected override void BindMemberProperty()

@@ -13,7 +13,7 @@ public sealed class MainPlayTablePage : ChildPageBase
     private const float c_tipRise = 60;
 
     private readonly List<MainPlayActivityPageItem> m_activityPageItems = [];
-    private Image m_imgBg;
+    private Image m_imgBg, m_imgBgTop, m_imgBgBottom;
     private Transform m_tfConnect;
     private RectTransform m_itemBoxInfo;
     private Button m_btnHide;
@@ -23,7 +23,9 @@ public sealed class MainPlayTablePage : ChildPageBase
     public override void OnPageShowed(int oldShowType, int newShowType)
     {
         m_type = (ChallengeTableType)newShowType;
-        UICommonCfg.SetSprite(m_imgBg, m_type == ChallengeTableType.ChuRuJiangHu ? "wf_bg_01" : "wf_bg_04");
+        var (land, top, bottom) = m_type == ChallengeTableType.ChuRuJiangHu ? ("wf_bg_01", "87C8D9", "599F7E") : ("wf_bg_04", "F6B8A6", "79564A");
+        UICommonCfg.SetSprite(m_imgBg, land);
+        (m_imgBgTop.Color, m_imgBgBottom.Color) = (UICommonCfg.ParseColor(top), UICommonCfg.ParseColor(bottom));
         RefreshCurrentChildPage();
     }
 

@@ -4,13 +4,29 @@ namespace Q9Game;
 
 /// <summary>What a mode tells the play hub and the list of challenges. Nothing is asked while its function is closed.</summary>
 /// <param name="Time">For modes that are only on at times.</param>
-public sealed record PlayMode(Action Open, Func<bool>? IsRed = null, Func<ModeTime>? Time = null);
+public sealed record PlayMode(Action Open, Func<bool>? IsRed = null, Func<ModeTime>? Time = null)
+{
+    /// <summary>For a mode with teams of its own: what a team of the story is told instead.</summary>
+    public TextDefine? StoryTeamRefusal { get; init; }
+
+    /// <summary>For a mode that calls for the player in a bubble while it is on.</summary>
+    public Func<bool>? MayCall { get; init; }
+}
 
 /// <summary>Whether a mode is on, and the seconds until that changes; 0 where nobody knows.</summary>
 /// <param name="IsReset">It doesn't end then, but begins anew.</param>
-public readonly record struct ModeTime(bool IsOn, long Seconds, bool IsReset = false)
+/// <param name="IsSeason">What ends then is a season.</param>
+public readonly record struct ModeTime(bool IsOn, long Seconds, bool IsReset = false, bool IsSeason = false)
 {
     private const int c_day = 86400, c_week = 7 * c_day;
+
+    private TextDefine Words => this switch
+    {
+        { IsReset: true } => TextDefine.LabelId21180222,
+        { IsOn: false } => TextDefine.LabelId21180407,
+        { IsSeason: true } => TextDefine.ID_LABEL_ROYAL_BATTLE_DISTANCE_END,
+        _ => TextDefine.LabelId21180223,
+    };
 
     /// <param name="nextOpenTime">Server seconds.</param>
     public static ModeTime Of(ActivityType activity, long nextOpenTime = 0)
@@ -19,6 +35,9 @@ public readonly record struct ModeTime(bool IsOn, long Seconds, bool IsReset = f
         var change = isOn ? ActivityDataMgr.Instance.GetActivityEntry(activity)?.EndTime ?? 0 : nextOpenTime;
         return new(isOn, Math.Max(0, change - TimeUtil.GetServerSeconds()));
     }
+
+    /// <param name="openTime">Server seconds; once they have passed, it opens a day later.</param>
+    public static ModeTime OfDaily(ActivityType activity, long openTime) => Of(activity, openTime < TimeUtil.GetServerSeconds() ? openTime + c_day : openTime);
 
     public static ModeTime UntilWeeklyReset() => UntilWeeklyReset(
         TimeUtil.GetSvrDateTime(true),
@@ -33,7 +52,5 @@ public readonly record struct ModeTime(bool IsOn, long Seconds, bool IsReset = f
         return new(true, left > 0 ? left : left + c_week, IsReset: true);
     }
 
-    public string Describe() => Seconds < 1 ? "" : G.R(
-        IsReset ? TextDefine.LabelId21180222 : IsOn ? TextDefine.LabelId21180223 : TextDefine.LabelId21180407,
-        TimeUtil.GetFormatTime(Seconds, FormatTimeType.DayHourMinType, " : "));
+    public string Describe() => Seconds < 1 ? "" : G.R(Words, TimeUtil.GetFormatTime(Seconds, FormatTimeType.DayHourMinType, " : "));
 }

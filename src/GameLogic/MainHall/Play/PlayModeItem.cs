@@ -7,7 +7,8 @@ namespace Q9Game;
 public abstract class PlayModeItem : UIEventItem<PlayModeItem>
 {
     protected Image m_imgBanner;
-    private ZorText m_textTitle, m_textHint;
+    protected ZorText m_textTitle;
+    private ZorText m_textHint;
     private SceneObject m_goLockIcon, m_goRedPoint;
     private GameTimer? m_activeTimer;
 
@@ -33,13 +34,16 @@ public abstract class PlayModeItem : UIEventItem<PlayModeItem>
 
     protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_activeTimer);
 
+    /// <param name="isGray">It is closed, or not on.</param>
+    protected virtual void SetGray(bool isGray) => UISpriteHelper.Instance.SetGray(m_imgBanner, isGray);
+
     private void RefreshRed() => m_goRedPoint.SetActive(MainActivityDataMgr.Instance.IsActRed(Func));
 
     private void RefreshState()
     {
         var (isOpen, time) = (FuncOpenMgr.Instance.CheckFuncOpen(Func), MainActivityDataMgr.Instance.TimeOf(Func));
         m_goLockIcon.SetActive(!isOpen);
-        UISpriteHelper.Instance.SetGray(m_imgBanner, !isOpen || !time.IsOn);
+        SetGray(!isOpen || !time.IsOn);
         m_textHint.Text = !isOpen ? FuncCfg?.NotOpenTipsDesc ?? "" : time.IsOn ? time.Describe() : $"{time.Describe()}\n{Cfg.ActivityOpenDesc}".Trim();
         if (time.Seconds < 1) GameTimerMgr.Instance.DestroyTimer(ref m_activeTimer);
         else if (m_activeTimer is null) GameTimerMgr.Instance.CreateLoopTimer(ref m_activeTimer, $"ActiveChallenge{Cfg.ChallengeID}", 1, Tick);

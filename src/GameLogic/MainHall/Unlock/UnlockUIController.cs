@@ -17,8 +17,9 @@ public sealed class UnlockUIController : BaseLogicSys<UnlockUIController>
     /// <summary>In their order.</summary>
     public List<UnlockProgress> Steps { get; } =
     [
-        new OwedWindowsProgress(), new DyRewardProgress(), new LevelUpProgress(), new UnlockChapterProgress(), new UnlockFuncProgress(),
-        new SkillGroupUnlockProgress(), new ShowContinueLastLevelProgress(), new TargetGiftBreakChapterProgress(), new TargetGiftBreakLevelProgress(),
+        new ShowMiniGameUIProgress(), new OwedWindowsProgress(), new DyRewardProgress(), new LevelUpProgress(), new UnlockChapterProgress(),
+        new UnlockFuncProgress(), new SkillGroupUnlockProgress(),
+        new ShowContinueLastLevelProgress(), new TargetGiftBreakChapterProgress(), new TargetGiftBreakLevelProgress(),
         new TargetGiftLoseChapterProgress(), new TargetGiftNewbieFashionProgress(), new TargetGiftGrowthProgress(), new TargetGiftRankProgress(),
         new FirstChargeProgress(), new ShowSpecialSaleGiftProgress(), new StoreCommentUIProgress(), new TimeLimitBootyProgress(), new ZMLBGiftProgress(),
     ];
@@ -30,7 +31,9 @@ public sealed class UnlockUIController : BaseLogicSys<UnlockUIController>
     public override bool OnInit()
     {
         Steps.ForEach(static step => step.Init());
-        GameEvent.AddListener(ICommUI_Event.MainUIShowed, Check);
+
+        // Not before the next frame: who comes from a mode is first led back to it, and the pop-ups lie over that.
+        GameEvent.AddListener(ICommUI_Event.MainUIShowed, MakeDrity);
         return true;
     }
 
@@ -73,7 +76,8 @@ public sealed class UnlockUIController : BaseLogicSys<UnlockUIController>
 
     private void Start(int index)
     {
-        m_idx = index < Steps.Count ? index : -1;
+        var isHeldBack = index > 0 && ChannelMiniGameEntrySys.Instance.IsMiniGameStatus() != MiniGameStatus.end;
+        m_idx = index < Steps.Count && !isHeldBack ? index : -1;
         if (IsInProgress) Run(Steps[m_idx]);
         else (m_drity, m_bNeedReCheck) = (m_drity || m_bNeedReCheck, false);
     }

@@ -12,6 +12,8 @@ public sealed class MainLvXiaKeXingBtn() : MainLevelPageBtnBase(FuncType.FUNC_TY
 
     protected override bool IsRed => XiaKeXingDataMgr.Instance.HaveAward();
 
+    protected override bool HasGoldenName => true;
+
     protected override int[] Events => [IXiaKeXingLogic_Event.OnXiaKeXingDataChange];
 
     protected override void Open() => GameEvent.Get<IXiaKeXingUI>().ShowXiaKeXingMainUI();

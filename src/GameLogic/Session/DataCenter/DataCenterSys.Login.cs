@@ -143,6 +143,7 @@ public sealed partial class DataCenterSys
 
     private static void OnLoginComplete()
     {
+        WelfareDataMgr.Instance.ForceHideFirstTime = !GuideSys.Instance.HavePassGuide();
         if (BattleSys.Instance.IsInBattle()) GameEvent.Get<ICommUI>().OnLoadFinish();
         else if (GuideSys.Instance.HavePassGuide()) GameEvent.Get<ICommUI>().ShowGameMainUI(static () => GameEvent.Get<ICommUI>().OnLoadFinish());
         else if (!ChannelMiniGameEntrySys.Instance.GoToGuideGame()) GuideSys.Instance.GotoGuideChapter();

@@ -10,9 +10,5 @@ public sealed class ChannelMiniGameUIController : IUiController
         GameEvent.AddListener<uint>(IChannelMiniGameUI_Event.ShowMiniGameListUI, static set => UISys.Mgr.ShowWindowAsync<ChannelMiniGameListUI>(window => window.InitUI(set)));
         GameEvent.AddListener<bool, Action?, Action?, Action?>(IChannelMiniGameUI_Event.ShowMiniGameResult, static (isWon, close, skip, retry) =>
             UISys.Mgr.ShowWindowAsync<MiniGameResultUI>(window => window.RefreshUI(isWon, close, skip, retry)));
-        HomeHints.Instance.AddPrompt(static () =>
-        {
-            if (ChannelMiniGameEntrySys.Instance.IsMiniGameStatus() == MiniGameStatus.run) GameEvent.Get<IChannelMiniGameUI>().ShowChannelMiniGameMainUI();
-        });
     }
 }

@@ -16,6 +16,9 @@ public sealed class EndlessDataMgr : DataCenterModule<EndlessDataMgr>
 
     public int CurrentEnterWave { get; set; }
 
+    /// <summary>The run begins beyond the record, as far as the hero's power carries him.</summary>
+    public bool IsJumpWave { get; private set; }
+
     /// <summary>Those before the run's first.</summary>
     public int SkippedWaves => Math.Max(0, CurrentEnterWave - 1);
 
@@ -36,7 +39,7 @@ public sealed class EndlessDataMgr : DataCenterModule<EndlessDataMgr>
 
     public override void Init() => GameClient.Instance.Keep<CSNotifyWuJingData>(UpdateData);
 
-    public override void OnRoleLogout() => (Data, RandomSkillCount, CurrentEnterWave) = (new(), 0, 0);
+    public override void OnRoleLogout() => (Data, RandomSkillCount, CurrentEnterWave, IsJumpWave) = (new(), 0, 0, false);
 
     public void UpdateData(CSNotifyWuJingData data)
     {
@@ -44,7 +47,11 @@ public sealed class EndlessDataMgr : DataCenterModule<EndlessDataMgr>
         GameEvent.Get<IXiangYangUI>().OnNotifyWuJingData();
     }
 
-    public void OnEnterLevel(CSBattleLevelWuJingData run) => (CurrentEnterWave, RandomSkillCount) = (run.BeginWave, run.WJReRandSkillNum);
+    public void OnEnterLevel(CSBattleLevelWuJingData run) =>
+        (CurrentEnterWave, RandomSkillCount, IsJumpWave) = (run.BeginWave, run.WJReRandSkillNum, run.IsJumpWave == 1);
+
+    /// <summary>How many of a run's waves count as fought at its start. The last one is always left.</summary>
+    public int CountJumped(int waves) => IsJumpWave ? Math.Clamp(CurrentEnterWave - Data.RecordWave - 1, 0, Math.Max(0, waves - 1)) : 0;
 
     public void RecordRandomCount(int count)
     {

@@ -20,15 +20,15 @@ public sealed class GodTreeUIController : IUiController
         GameEvent.AddListener(IGodTreeUI_Event.CloseGodTreeShenJiSelectUI, Mgr.CloseWindow<GodTreeShenJiSelectUI>);
         GameEvent.AddListener(IGodTreeUI_Event.CloseGodTreeSkillSelectUI, Mgr.CloseWindow<GodTreeSkillSelectUI>);
         GameEvent.AddListener<bool>(IBattleUI_Event.CloseAllBattleUI, static _ => Mgr.CloseWindow<GodTreePauseUI>());
-        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.GodTree, static (_, _) => Open());
+        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.GodTree, static (_, _) => MainActivityDataMgr.Instance.OpenMode(FuncType.FUNC_TYPE_GODTREE));
         MainActivityDataMgr.Instance.AddMode(
             FuncType.FUNC_TYPE_GODTREE,
-            new(Open, static () => GodTreeDataMgr.Instance.IsHaveRed(), static () => ModeTime.Of(GodTreeDataMgr.Activity, GodTreeDataMgr.Instance.NextOpenTime)),
+            new(Open, static () => GodTreeDataMgr.Instance.IsHaveRed(), static () => ModeTime.Of(GodTreeDataMgr.Activity, GodTreeDataMgr.Instance.NextOpenTime))
+            {
+                StoryTeamRefusal = TextDefine.LabelId21180406,
+            },
             IGodTreeUI_Event.UpdateGodTreeAchieveData, IGodTreeUI_Event.UpdateGodTreeAchieveLevelAward, IGodTreeUI_Event.UpdateGodTreeNextActOpenTime);
     }
 
-    private static void Open()
-    {
-        if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_GODTREE, true)) GameEvent.Get<IGodTreeUI>().ShowGodTreeMainUI();
-    }
+    private static void Open() => GameEvent.Get<IGodTreeUI>().ShowGodTreeMainUI();
 }

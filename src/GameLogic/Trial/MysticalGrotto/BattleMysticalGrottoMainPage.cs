@@ -31,8 +31,9 @@ public sealed class BattleMysticalGrottoMainPage : UIWindowWidget
 
     private void Refresh()
     {
-        var happening = MysticalGrottoConfigMgr.Instance.GetMysticalGrottoEventConfigList(LevelId).FindLast(row => row.StartWave <= m_curWave);
-        m_goTitle.SetActive(happening is not null && m_curWave <= happening.IconFinishWave);
+        var events = MysticalGrottoConfigMgr.Instance.GetMysticalGrottoEventConfigList(LevelId);
+        var happening = events.FindLast(row => row.StartWave <= m_curWave);
+        m_goTitle.SetActive(happening is not null && (happening != events[^1] || m_curWave <= happening.IconFinishWave));
         if (happening is null) return;
         var isOver = m_curWave >= happening.IconFinishWave;
         var left = (LevelCfgMgr.Instance.GetLevelWaves(LevelId, (uint)happening.CountDownWave)?.TriggerTime ?? 0) - BattleSys.Instance.LogicVisual.GetRefreshMonsterTime();

@@ -10,7 +10,10 @@ public sealed class ExperienceHellUIController : IUiController
         MainActivityDataMgr.Instance.AddMode(
             FuncType.FUNC_TYPE_HELL,
             new(static () => UISys.Mgr.ShowWindowAsync<ExperienceHellUI>(static window => window.InitUI(SelectChapterDataMgr.Instance.CurSelectHellLevelId)),
-                static () => ExperiencHellDataMgr.Instance.IsFirstPassAwardRed(static _ => true)),
+                static () => ExperiencHellDataMgr.Instance.IsFirstPassAwardRed(static _ => true))
+            {
+                StoryTeamRefusal = TextDefine.LabelId21180071,
+            },
             ITeamLogic_Event.OnFirstPassDataChange);
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.ExperienceHell, static (_, _) => MainActivityDataMgr.Instance.OpenMode(FuncType.FUNC_TYPE_HELL));
     }

@@ -32,8 +32,6 @@ public interface ICommUI
 
     void ShowGameMainUI(Action? onLoaded);
 
-    void CloseGameMainUI();
-
     void UpdataGuaJiData(CSGuaJiData data);
 
     void OnActivityOpenChg();
@@ -75,8 +73,6 @@ public interface ICommUI
     void RemoveAsyncWaitRecord(string className);
 
     void CacheUnFinishLevelData(CSNotifyUnFinishLevelData resData);
-
-    void UpdateMainActivityItem();
 
     void ShowAsyncPlotUI();
 

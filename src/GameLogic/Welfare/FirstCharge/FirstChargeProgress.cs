@@ -3,12 +3,24 @@ namespace Q9Game;
 /// <summary>Shows the gift for a first top-up by itself, once.</summary>
 public sealed class FirstChargeProgress : UnlockProgress
 {
-    public override void Init() => GameEvent.AddListener(IWelfareUI_Event.RefreshFirstCharge, RequestReCheck);
+    /// <summary>A new player is left alone on his first arrival.</summary>
+    private bool m_isHeldBack;
+
+    public override void Init()
+    {
+        GameEvent.AddListener(IWelfareUI_Event.RefreshFirstCharge, RequestReCheck);
+        HomeHints.Instance.AddPrompt(() =>
+        {
+            var welfare = WelfareDataMgr.Instance;
+            if (m_isHeldBack) RequestReCheck();
+            (m_isHeldBack, welfare.ForceHideFirstTime) = (welfare.ForceHideFirstTime && welfare.IsFirstChargeOnOffer, false);
+        });
+    }
 
     public override void StartProgress()
     {
         var save = ClientSaveData.Instance.GetSaveData<ActorSaveData>();
-        if (save.IsNeedShowFirstCharge != 1 || !WelfareDataMgr.Instance.IsFirstChargeOnOffer)
+        if (m_isHeldBack || save.IsNeedShowFirstCharge != 1 || !WelfareDataMgr.Instance.IsFirstChargeOnOffer)
         {
             EndProgress();
             return;

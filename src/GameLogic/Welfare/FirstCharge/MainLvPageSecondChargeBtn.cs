@@ -11,6 +11,12 @@ public sealed class MainLvPageSecondChargeBtn() : MainLevelPageBtnBase(FuncType.
 
     protected override bool Flashes => true;
 
+    protected override bool Radiates => true;
+
+    protected override bool HasGoldenName => true;
+
+    protected override SysEffectSoundID? Sound => SysEffectSoundID.SysSoundClickFirstCharge;
+
     protected override int[] Events => [IWelfareUI_Event.RefreshFirstCharge, IWelfareUI_Event.RefreshSecondCharge];
 
     protected override void Open() => GameEvent.Get<IWelfareUI>().ShowSecondChargeUI();

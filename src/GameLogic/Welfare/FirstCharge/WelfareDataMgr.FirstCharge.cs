@@ -14,6 +14,9 @@ public sealed partial class WelfareDataMgr
 
     public uint SecondChargeCurRmb => m_secondChargeActData?.ChargeRmb ?? 0;
 
+    /// <summary>From the login of a new player until he first comes home.</summary>
+    public bool ForceHideFirstTime { get; set; }
+
     public bool IsFirstChargeOnOffer =>
         FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FIRST_CHARGE) && IsOpen(ActivityType.ACTIVITY_TYPE_FIRST_CHARGE) && !HaveDrawFirCharge();
 

@@ -11,6 +11,8 @@ public sealed class MainLvPageOfficialWelfareBtn() : MainLevelPageBtnBase(FuncTy
 
     protected override bool Flashes => true;
 
+    protected override SysEffectSoundID? Sound => SysEffectSoundID.SysSoundClickFirstCharge;
+
     protected override int[] Events => OfficialWelfareUI.Changes;
 
     protected override void Open() => GameEvent.Get<IOfficialWelfareUI>().ShowOfficialWelfareUI(OfficialWelfareType.Welfare_GZGZH);

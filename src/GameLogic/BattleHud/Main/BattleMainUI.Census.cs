@@ -1,0 +1,34 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>On a desktop a corner tells how many monsters there are.</summary>
+public sealed partial class BattleMainUI
+{
+    private SceneObject m_goDebug;
+    private ZorText m_textDebug;
+    private bool m_isCensusStale = true;
+
+    private void StartCensus()
+    {
+        m_goDebug.SetActive(ZorPlatform.m_isPcOrEditor);
+        var actors = ActorManager.Instance;
+        actors.OnActorCreate += OnActorsChange;
+        actors.OnActorDestory += OnActorsChange;
+        Hold(() =>
+        {
+            actors.OnActorCreate -= OnActorsChange;
+            actors.OnActorDestory -= OnActorsChange;
+        });
+    }
+
+    private void OnActorsChange(GameActor actor) => m_isCensusStale = true;
+
+    private void RefreshCensus()
+    {
+        if (!m_isCensusStale || !m_goDebug.ActiveSelf) return;
+        m_isCensusStale = false;
+        var all = ActorManager.Instance.GetCurMonsterCount(out var own);
+        m_textDebug.Text = $"MonsterNum:{all}\nSelf MonsterNum:{own}";
+    }
+}

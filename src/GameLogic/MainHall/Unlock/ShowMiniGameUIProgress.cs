@@ -1,0 +1,23 @@
+namespace Q9Game;
+
+/// <summary>Keeps a new player in the channel's game, as long as that leads him.</summary>
+public sealed class ShowMiniGameUIProgress : UnlockProgress
+{
+    /// <summary>The server has not yet told how far he is.</summary>
+    private bool m_waitingShowUI;
+
+    public override void Init() => GameEvent.AddListener(IChannelMiniGameUI_Event.RefreshMiniGameUIData, () =>
+    {
+        if (m_waitingShowUI) RequestReCheck();
+        m_waitingShowUI = false;
+    });
+
+    public override void OnRoleLogout() => m_waitingShowUI = false;
+
+    public override void StartProgress()
+    {
+        var status = ChannelMiniGameEntrySys.Instance.IsMiniGameStatus();
+        m_waitingShowUI = status == MiniGameStatus.wait;
+        if (status == MiniGameStatus.run) GameEvent.Get<IChannelMiniGameUI>().ShowChannelMiniGameMainUI();
+    }
+}
