@@ -3,6 +3,7 @@ using Q9Game;
 
 if (Option("--data") is { } folder) App.SaveFolder = Path.GetFullPath(folder);
 if (Option("--server") is { } server) OwnServer.GoTo(server);
+BaseConfigInfo.Give(args);
 using var window = Game.Open();
 if (window is null) return 1;
 window.Run();

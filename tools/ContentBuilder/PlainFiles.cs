@@ -3,7 +3,7 @@ namespace ContentBuilder;
 /// <summary>Content that the game reads as it was written: figures, animators, effects, templates, settings. It keeps its path.</summary>
 internal static class PlainFiles
 {
-    private static readonly string[] s_madeByOthers = ["art/", "sounds/", "tables/"];
+    private static readonly string[] s_madeByOthers = ["art/", "films/", "sounds/", "tables/"];
 
     public static void Copy(Build build)
     {

@@ -13,6 +13,7 @@ public static class Steps
         ConfigTables.Write,
         WindowTemplates.Collect,
         AuthoredAssets.Check,
+        Films.Shoot,
     ];
 
     /// <summary>What packs the built files for players.</summary>

@@ -11,6 +11,13 @@ public sealed class AudioClip : EngineObject
         using var _ = open();
     }
 
+    /// <summary>Of one channel.</summary>
+    public static AudioClip Of(short[] samples, int rate)
+    {
+        var bytes = System.Runtime.InteropServices.MemoryMarshal.AsBytes(samples.AsSpan()).ToArray();
+        return new(() => new WaveStream(bytes, rate));
+    }
+
     internal SampleStream Open() => m_open();
 
     internal static AudioClip ReadWave(AssetFile file) => new(() => new WaveStream(file.Bytes));

@@ -47,6 +47,9 @@ internal sealed class WaveStream : SampleStream
     private readonly ReadOnlyMemory<byte> m_samples;
     private int m_at;
 
+    /// <param name="samples">Of one channel, without a file's head.</param>
+    public WaveStream(byte[] samples, int rate) => (m_samples, Rate, Channels) = (samples, rate, 1);
+
     public WaveStream(byte[] file)
     {
         var format = Find(file, "fmt "u8).Span;

@@ -20,14 +20,8 @@ internal sealed unsafe class SoundDevice : IDisposable
     /// <returns>Null, with a line in the log, when the machine has none: the game is silent then.</returns>
     public static SoundDevice? Open()
     {
-        // Without a sound card ALSA would only fill the terminal with complaints.
-        if (OperatingSystem.IsLinux() && !Directory.Exists("/dev/snd"))
-        {
-            SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pipewire,pulseaudio"u8);
-        }
-
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = SoundMix.Rate };
-        var stream = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)
+        var stream = StartSystem()
             ? SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, 0)
             : null;
         if (stream is not null)
@@ -37,6 +31,18 @@ internal sealed unsafe class SoundDevice : IDisposable
 
         Log.Info("this machine offers no sound, so the game is silent");
         return null;
+    }
+
+    /// <summary>Each who gets true ends it again.</summary>
+    public static bool StartSystem()
+    {
+        // Without a sound card ALSA would only fill the terminal with complaints.
+        if (OperatingSystem.IsLinux() && !Directory.Exists("/dev/snd"))
+        {
+            SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pipewire,pulseaudio"u8);
+        }
+
+        return SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
 
     public void Dispose()

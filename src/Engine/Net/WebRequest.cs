@@ -50,6 +50,8 @@ public sealed class WebRequest : IWait, IDisposable
 
     public static WebRequest Post(string address, string text) => new(address, HttpMethod.Post, new StringContent(text));
 
+    public static WebRequest Post(string address, byte[] bytes) => new(address, HttpMethod.Post, new ByteArrayContent(bytes));
+
     /// <summary>Sends the fields of a form.</summary>
     public static WebRequest Post(string address, IEnumerable<KeyValuePair<string, string>> fields) =>
         new(address, HttpMethod.Post, new FormUrlEncodedContent(fields));

@@ -8,6 +8,8 @@ public sealed class DEventLogReport : BaseClsTemplate<IEventLogReport>
 
     public static void UpdatePlayerInfo(string authUin, string playerName, string serverId) => m_imp?.UpdatePlayerInfo(authUin, playerName, serverId);
 
+    public static void SetClientIP(string clientIP) => m_imp?.SetClientIP(clientIP);
+
     public static void UpdateMapId(string curMapId) => m_imp?.UpdateMapId(curMapId);
 
     public static void StartLoginSdk() => Report("event_sdk_login");

@@ -9,6 +9,11 @@ public interface IEventLogReport
     /// <summary>Where the player is when something fails.</summary>
     void UpdateMapId(string curMapId);
 
+    /// <summary>As the server sees it.</summary>
+    void SetClientIP(string clientIP)
+    {
+    }
+
     /// <param name="isFirstReport">Only the first time that it happens on this device.</param>
     void ReportEvent(string eventName, string? error = null, IReadOnlyDictionary<string, string>? extraParam = null, bool isFirstReport = true);
 }

@@ -49,14 +49,29 @@ public static class BaseConfigInfo
     /// <summary>A desktop build counts as one with the channel's SDK, and plays its part.</summary>
     public static bool IsSdk;
 
+    /// <summary>Which host of mini-games a desktop build stands in for: "wx", "qq" or "dy". Empty for none.</summary>
+    public static string Host = "";
+
     private static Dictionary<string, string> s_services = [];
+
+    /// <summary>Entries and services from the command line. They count before those of the file.</summary>
+    public static Dictionary<string, string> Given { get; } = [];
 
     public static string Version => AbVersion.Length == 0 ? AppVer : $"{AppVer}.{AbVersion}";
 
     public static bool enableObbSplitMode => obbVer > 0;
 
     /// <summary>The address or key of an outside service; empty where the build has none.</summary>
-    public static string GetService(string name) => s_services.GetValueOrDefault(name, "");
+    public static string GetService(string name) => Given.GetValueOrDefault(name) ?? s_services.GetValueOrDefault(name, "");
+
+    /// <summary>Takes every "--set key=value".</summary>
+    public static void Give(string[] args)
+    {
+        foreach (var (option, value) in args.Zip(args.Skip(1)))
+        {
+            if (option == "--set" && value.Split('=', 2) is [var key, var setting]) Given[key] = setting;
+        }
+    }
 
     /// <param name="platformName">The channel as the native layer tells it; empty leaves it to the file.</param>
     /// <returns>False when the file can't be used: it is no JSON, a value has the wrong type, or there is no such region.</returns>
@@ -99,13 +114,16 @@ public static class BaseConfigInfo
         IsH5 = Number(config, "isH5") == 1;
         ClientAnalyticsAppID = Text(config, "analytics_appid");
         H5AnalyticsAppID = Text(config, "h5_analytics_appid");
-        IsSdk = Number(config, "sdk") == 1;
+        Host = Text(config, "host");
+        IsSdk = Number(config, "sdk") == 1 || Host.Length > 0;
         s_services = config.TryGetProperty("services", out var services) ? services.Deserialize<Dictionary<string, string>>()! : [];
     }
 
-    private static string Text(JsonElement config, string key) => config.TryGetProperty(key, out var value) ? value.GetString() ?? "" : "";
+    private static string Text(JsonElement config, string key) =>
+        Given.GetValueOrDefault(key) ?? (config.TryGetProperty(key, out var value) ? value.GetString() ?? "" : "");
 
-    private static int Number(JsonElement config, string key) => config.TryGetProperty(key, out var value) ? (int)value.GetInt64() : 0;
+    private static int Number(JsonElement config, string key) =>
+        Given.TryGetValue(key, out var given) ? int.Parse(given) : config.TryGetProperty(key, out var value) ? (int)value.GetInt64() : 0;
 
     private static LocalAreaType Area(JsonElement config) =>
         Text(config, "local_area_name") is { Length: > 0 } name ? Enum.Parse<LocalAreaType>(name) : LocalAreaType.CN;

@@ -7,6 +7,8 @@ public readonly record struct VoxRecording(int ErrorCode, ulong RequestId, strin
 /// <summary>Records, uploads and plays voice messages.</summary>
 public interface IVoxIm
 {
+    bool IsDisableVoxIm() => false;
+
     void Init(string userID, VoxInitCfg cfg, Action<bool> onPlayComplete, Action<VoxRecording> onStopAudioSpeech);
 
     void Login();
@@ -27,7 +29,7 @@ public interface IVoxIm
 /// <inheritdoc cref="IVoxIm"/>
 public sealed class DVoxIm : BaseClsTemplate<IVoxIm>
 {
-    public static bool IsDisableVoxIm() => m_imp is null;
+    public static bool IsDisableVoxIm() => m_imp?.IsDisableVoxIm() ?? true;
 
     public static void Init(string userID, VoxInitCfg cfg, Action<bool> onPlayComplete, Action<VoxRecording> onStopAudioSpeech) =>
         m_imp?.Init(userID, cfg, onPlayComplete, onStopAudioSpeech);

@@ -70,6 +70,7 @@ public sealed partial class BattleSys
 
     private static void FinishLoading()
     {
+        if (MiniGameLib.IsMiniGame() && MiniGameNested.Instance.IsDyGame()) MiniGameNested.Instance.DYStartRecord(static (_, _, _) => { });
         GameEvent.Get<ICommUI>().UpdateLoadingUIProgress(100, 100);
         GameEvent.Get<ICommUI>().OnLoadFinish();
         ZorUtil.CollectGC();

@@ -15,7 +15,7 @@ public sealed class EventLogReport : IEventLogReport
     private const float c_timeout = 10, c_pause = 120;
     private const string c_guid = "event_guid", c_firstStart = "event_first_start_up", c_properties = "properties";
 
-    private string m_authUin = "", m_playerName = "", m_serverId = "", m_curMapId = "";
+    private string m_authUin = "", m_playerName = "", m_serverId = "", m_curMapId = "", m_clientIP = "127.0.0.1";
 
     /// <summary>0 before the first.</summary>
     private float m_lastReportTime;
@@ -27,6 +27,8 @@ public sealed class EventLogReport : IEventLogReport
     private static long Now => DateTimeOffset.UtcNow.ToUnixTimeSeconds();
 
     public void UpdatePlayerInfo(string authUin, string playerName, string serverId) => (m_authUin, m_playerName, m_serverId) = (authUin, playerName, serverId);
+
+    public void SetClientIP(string clientIP) => m_clientIP = clientIP;
 
     public void UpdateMapId(string curMapId) => m_curMapId = curMapId;
 

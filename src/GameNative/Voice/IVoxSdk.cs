@@ -5,6 +5,9 @@ public interface IVoxSdk
 {
     const int AlreadyLoggedIn = 7;
 
+    /// <summary>It has a service to talk to.</summary>
+    bool IsPresent => true;
+
     /// <summary>Empty while it has none.</summary>
     string AudioCacheDir { get; set; }
 

@@ -10,6 +10,8 @@ public sealed class VoxImImp(IVoxSdk sdk, string dataFolder) : IVoxIm, IVoxListe
     private Action<bool>? m_onPlayComplete;
     private Action<VoxRecording>? m_onStopAudioSpeech;
 
+    public bool IsDisableVoxIm() => !sdk.IsPresent;
+
     public void Init(string userID, VoxInitCfg cfg, Action<bool> onPlayComplete, Action<VoxRecording> onStopAudioSpeech)
     {
         (m_loginUserID, m_onPlayComplete, m_onStopAudioSpeech) = (userID, onPlayComplete, onStopAudioSpeech);

@@ -11,7 +11,7 @@ namespace Q9Game;
 /// </summary>
 public class DesktopChannel : IZorShareLib
 {
-    private const string c_account = "channel account";
+    private const string c_account = "channel account", c_openAccount = "channel account without password";
 
     private ShareCallbackInterface? m_shareCallback;
     private (string Mobile, string Code) m_sentCode;
@@ -22,16 +22,11 @@ public class DesktopChannel : IZorShareLib
 
     public string GetChannelName() => BaseConfigInfo.PlatformName;
 
-    /// <summary>The account is made on the first login and kept where the system keeps secrets.</summary>
+    /// <summary>A host tells also what the link says that opened the game.</summary>
     public bool Login()
     {
-        if (SecretStore.Get(c_account).Split(':') is not [var name, var password])
-        {
-            (name, password) = ("desktop" + RandomNumberGenerator.GetHexString(8, lowercase: true), RandomNumberGenerator.GetHexString(32));
-            SecretStore.Set(c_account, $"{name}:{password}");
-        }
-
-        Tell(nameof(ZorSdkListener.LoginSuccess), new { uuid = name, passwd = password });
+        var (name, password) = FindAccount() ?? MakeAccount();
+        Tell(nameof(ZorSdkListener.LoginSuccess), new Dictionary<string, string>(StandInHost.Link) { ["uuid"] = name, ["passwd"] = password });
         return true;
     }
 
@@ -47,10 +42,11 @@ public class DesktopChannel : IZorShareLib
     public void DealMessage(int type, string mess)
     {
         if (type == SdkMessage.SwitchAccount) GameToPlatformLogout();
-        if (type != SdkMessage.CustomData || DJson.Deserialize(mess) is not { IsTableType: true } json) return;
-        if (json.GetStringDataByKey("CustomDataValue") is not { } value || !value.StartsWith("http", StringComparison.Ordinal)) return;
-        if (json.GetStringDataByKey("CustomDataType") == "FBShare") Copy(value);
-        else App.OpenUrl(value);
+
+        // In that region one menu of the channel's serves for both.
+        else if (type == SdkMessage.SwitchAccountUs && GameClient.Instance.IsEntered) ChannelService.ShowCustomerService();
+        else if (type == SdkMessage.SwitchAccountUs) GameToPlatformLogout();
+        else if (type == SdkMessage.CustomData && DJson.Deserialize(mess) is { IsTableType: true } json) Follow(json);
     }
 
     /// <summary>Reports the order as paid, to the service that a real payment would be reported to.</summary>
@@ -101,7 +97,42 @@ public class DesktopChannel : IZorShareLib
         else m_shareCallback?.OnError(1, "");
     }
 
-    private static bool Copy(string text, string picture = "")
+    private static (string Name, string Password)? FindAccount() => SecretStore.Get(c_account).Split(':') is [var name, var password]
+        ? (name, password)
+        : Preferences.Get(c_openAccount) is { Length: > 0 } open ? (open, "") : null;
+
+    /// <summary>It is kept where the system keeps secrets. Without such a place it has no password, so that the next start finds the hero again.</summary>
+    private static (string Name, string Password) MakeAccount()
+    {
+        var name = "desktop" + RandomNumberGenerator.GetHexString(8, lowercase: true);
+        SecretStore.Set(c_account, $"{name}:{RandomNumberGenerator.GetHexString(32)}");
+        if (FindAccount() is { } kept) return kept;
+        Preferences.Set(c_openAccount, name);
+        return (name, "");
+    }
+
+    private void Follow(DJsonData message)
+    {
+        var value = message.GetStringDataByKey("CustomDataValue") ?? "";
+        switch (message.GetStringDataByKey("CustomDataType") ?? message.GetStringDataByKey("dataType"))
+        {
+            case "ShowKeFuView": ChannelService.ShowCustomerService(); break;
+            case "DeleteAccount": ChannelService.Ask("delete", [.. "delete"u8], OnDeleted); break;
+            case "saveAppToDesktop": Tell(nameof(ZorSdkListener.SaveAppToDesktopSuccess), new { }); break;
+            case "FBShare": Copy(value); break;
+            case "FBJump" or "Q9KRAssociation" when value.Length == 0: ChannelService.ShowCommunity(); break;
+            case not null when value.StartsWith("http", StringComparison.Ordinal): App.OpenUrl(value); break;
+        }
+    }
+
+    /// <summary>The next login finds no account of its name, and so makes a new one.</summary>
+    private void OnDeleted(byte[]? answer)
+    {
+        if (answer is null) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHANNEL_NO_ANSWER);
+        else GameToPlatformLogout();
+    }
+
+    public static bool Copy(string text, string picture = "")
     {
         var isCopied = picture.Length == 0 ? Clipboard.Write(text) : File.Exists(picture) && Clipboard.WritePicture(File.ReadAllBytes(picture), text);
         UISys.Mgr.ShowTipMsg(isCopied ? TextDefine.ID_TIPS_CHANNEL_COPIED : TextDefine.ID_LABEL_SHARE_ACTIVE_FAIL);

@@ -59,6 +59,7 @@ public sealed partial class XGameStartup : Component, StartupUI
         ShowProgressBar(false);
         GameCoreConfig.UseAssetBundle = true;
         var isConfigured = Versions.Init();
+        StandInHost.Start();
         OwnServer.Start();
         LocalizationUtils.Instance.Init();
         ShowText(Texts.GetText(c_launching));

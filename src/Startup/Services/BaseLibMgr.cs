@@ -26,6 +26,7 @@ public static class BaseLibMgr
         DFileUtil.RegistImp(new FileUtilImp());
         DCrashReport.RegistImp(new CrashReportImp());
         DSmallPackage.RegistImp(new SmallPackageImp());
+        DVoxIm.RegistImp(new VoxImImp(new OwnVoxSdk(), Engine.App.SaveFolder));
         DEventLogReport.RegistImp(EventLogReport.Instance);
         WebServices.Register(Environment.GetCommandLineArgs());
     }

@@ -38,6 +38,7 @@ public sealed class LoginRules : Feature
         }
 
         player.LogIn(account, req.SvrID);
+        player.Edition = new(req.MiniGameChannelName, req.LoginExtraParam.PlatformType, req.InviterRoleID);
         res.UinInfo.Uin = account.Uin;
         res.SvrTime = GameServer.Now;
         res.SimpleEncKey = player.Connection.SimpleEncKey;

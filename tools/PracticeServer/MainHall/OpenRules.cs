@@ -40,7 +40,7 @@ public sealed class OpenRules : Feature
     {
         var features = RuleBook.InSeason(player.Role).Where(feature => IsOpen(player.Role, feature.Gate)).ToList();
         var season = Season.Of(player.Role);
-        foreach (var type in features.SelectMany(static feature => feature.Activities).Distinct()) push.ActivityList[push.ActivityCount++].ActivityType = (int)type;
+        foreach (var type in features.SelectMany(feature => feature.ActivitiesFor(player)).Distinct()) push.ActivityList[push.ActivityCount++].ActivityType = (int)type;
         foreach (var (type, result) in features.SelectMany(static feature => feature.Festivals.Select(type => (type, feature.ResultTime))).DistinctBy(static festival => festival.type))
         {
             var entry = push.ActivityList[push.ActivityCount++];

@@ -25,6 +25,9 @@ public abstract class Feature
     /// <summary>Its activities that never end.</summary>
     public virtual ActivityType[] Activities => [];
 
+    /// <summary>Those of them that this player's game is told of.</summary>
+    public virtual ActivityType[] ActivitiesFor(Player player) => Activities;
+
     /// <summary>Its activities that begin and end with the hero's <see cref="Season"/>. The <see cref="Calendar"/> says with which.</summary>
     public virtual ActivityType[] Festivals => [];
 

@@ -5,6 +5,8 @@ public static class Notices
 {
     public const string Maintenance = "峨眉正在修缮山门。 Emei is repairing its gate.";
 
+    public const string Full = "此服已满，不再接待新人。 This server takes no more newcomers.";
+
     public const string Friends = $"""
         {c_head}
         <h1>江湖志</h1><p>这一页由游戏自己的服务器提供，只在这台电脑上。</p><p>This page comes from the game's own server, on this machine only.</p>
@@ -13,6 +15,11 @@ public static class Notices
     public const string Survey = $"""
         {c_head}
         <h1>江湖可好？</h1><p>How do you like the road so far?</p><p><a href="?stars=1">★</a> &emsp; <a href="?stars=2">★★</a> &emsp; <a href="?stars=3">★★★</a></p>
+        """;
+
+    public const string Service = $"""
+        {c_head}
+        <h1>客服 Customer service</h1><p>练习场无人值守。常见问题请看登录页的公告。</p><p>Nobody is on duty at the practice server. The notices on the title screen may help.</p>
         """;
 
     public const string Thanks = $"{c_head}<h1>多谢！</h1><p>Thank you. A letter waits for you in the game.</p>";

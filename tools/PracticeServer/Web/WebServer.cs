@@ -48,7 +48,8 @@ public sealed class WebServer : IDisposable
         m_app.UseRouting();
         if (tellsPlatform) m_app.MapGet("/platform", (string? name) => Platform(name ?? ""));
         m_app.MapGet("/account", Authenticate);
-        m_app.MapGet("/directory", ListWorlds);
+        m_app.MapGet("/directory/{region?}", ListWorlds);
+        m_app.MapGet("/regions", () => Regions.List(Address!));
         m_app.MapGet("/version", () => new { update = 0 });
         m_app.MapGet("/notices", () => Notices.News);
         m_app.MapGet("/privacy", (string? openType) => openType == "yinsi" ? Notices.Privacy : Notices.Agreement);
@@ -61,6 +62,7 @@ public sealed class WebServer : IDisposable
         m_app.MapGet("/survey/{key}", Survey);
         m_app.MapGet("/order", CreateOrder);
         m_app.MapGet("/pay", Pay);
+        new ChannelPages(game).Map(m_app);
         m_app.Start();
         Address = m_app.Urls.First();
     }
@@ -88,6 +90,9 @@ public sealed class WebServer : IDisposable
                 PayPath = Address + "/pay",
                 UploadImageUrlPath = Address + "/upload",
                 WXUploadImageUrlPath = Address + "/upload",
+                WXUploadGameClubDataPath = Address + ChannelPages.Path + "/circle",
+                ChannelPath = Address + ChannelPages.Path,
+                GlobalPath = name == Regions.Channel ? Address + "/regions" : "",
             },
         },
     };
@@ -168,7 +173,7 @@ public sealed class WebServer : IDisposable
     }
 
     /// <summary>The request carries no key, so heroes are named only for an account that has authenticated.</summary>
-    private object ListWorlds(uint? uin)
+    private object ListWorlds(uint? uin, int? region)
     {
         object answer = "";
         m_game.Do(() =>
@@ -176,15 +181,18 @@ public sealed class WebServer : IDisposable
             var account = m_game.Save.Accounts.Accounts.Find(account => account.Uin == uin && m_authenticated.Contains(account.Uin));
             answer = new
             {
-                world_list = Worlds.All.Select(world => new
+                world_list = (region == Regions.West ? Regions.WestWorlds : Worlds.All).Select(world => new
                 {
                     world_id = world.Id,
                     world_name = world.Name,
                     conn_ip = "127.0.0.1",
                     conn_port = m_game.Port,
                     state = world.State,
-                    uin_open_time = 0,
+                    uin_open_time = world.Id == Regions.ClosedWorld ? Worlds.OpenTime : 0,
+                    enter_svr_notice = Notices.Full,
                 }),
+                gray_world = new[] { Regions.TrialWorld },
+                gray_update = new { update = 1, version = "", asseturl = "" },
                 role_world_ids = account?.Roles.Select(role => new { world_id = $"{role.Key}", level = $"{role.Value.Base.Level}", role_name = role.Value.Base.RoleName }) ?? [],
                 last_vist_worlds = account is { LastServer: > 0 } ? new[] { $"{account.LastServer}" } : [],
             };

@@ -51,7 +51,15 @@ public sealed class AccountBook
     {
         if (Math.Abs((long)GameServer.Now - time) > KeyLife) return null;
         var isRight = CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(MakeLoginKey(uin, time)), Encoding.UTF8.GetBytes(loginKey));
-        return isRight ? Accounts.Find(account => account.Uin == uin) : null;
+        return isRight ? Accounts.Find(account => account.Uin == uin && account.Name.Length > 0) : null;
+    }
+
+    /// <summary>The account whose login key of that time has signed the data.</summary>
+    public Account? FindSigner(uint uin, int time, byte[] data, string signature)
+    {
+        var key = MakeLoginKey(uin, time);
+        var right = Convert.ToHexStringLower(HMACSHA256.HashData(Encoding.UTF8.GetBytes(key), data));
+        return CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(right), Encoding.UTF8.GetBytes(signature)) ? Find(uin, time, key) : null;
     }
 
     private static byte[] Hash(string password, byte[] salt) =>

@@ -33,6 +33,7 @@ public sealed class BattleResultUI : UIWindow
     [Child("ExpNode")] private ResultExpBar m_exp;
     [Child("m_rectKillInfo")] private ResultKillList m_kills;
     [Child("ScrollRect")] private SceneObject m_killScroll;
+    [Child] private BattleVideoShare m_share;
     private GameTimer? m_rewardTimer, m_closeTimer, m_bgmTimer;
     private uint m_soundId;
     private bool m_bgmFinish;
@@ -78,6 +79,7 @@ public sealed class BattleResultUI : UIWindow
         HoldPause();
         AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, false);
         ShowWayOut(false);
+        m_share.Offer();
         m_goTextKill.SetActive(!Battle.IsXianDaoXunDan());
         m_textKillNum.SetActive(!Battle.IsXianDaoXunDan());
         m_textChallengeWave.SetActive(false);

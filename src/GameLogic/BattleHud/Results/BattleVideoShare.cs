@@ -13,6 +13,7 @@ public sealed class BattleVideoShare : UIWindowWidget
 
     [Child] private RewardRow m_shareReward;
     private Button m_btnShareReward;
+    private SceneObject m_goShareReward;
     private bool m_isGetSharedAward;
 
     /// <summary>Ends the film.</summary>
@@ -21,13 +22,17 @@ public sealed class BattleVideoShare : UIWindowWidget
         var isRecorded = MiniGameNested.Instance.IsDyGame();
         Show(isRecorded);
         if (!isRecorded) return;
-        m_shareReward.ShowRewards(ShareDataMgr.Instance.GetPlatformEntry(c_videoPlatform)?.BootyList);
+        var rewards = ShareDataMgr.Instance.GetPlatformEntry(c_videoPlatform)?.BootyList;
+        m_shareReward.ShowRewards(rewards);
+        m_goShareReward.SetActive(rewards is { AwardItemCnt: > 0 });
         MiniGameNested.Instance.DYStopRecord(static (_, _, _) => { });
     }
 
     protected override void BindMemberProperty() => m_btnShareReward.Clicked.Add(OnClickShareRewardBtn);
 
-    protected override void RegisterEvent() => AddUIEvent(IShareUI_Event.UpdateShareData, () => m_shareReward.Show(!m_isGetSharedAward));
+    protected override void RegisterEvent() => AddUIEvent(IShareUI_Event.UpdateShareData, () => m_goShareReward.SetActive(m_goShareReward.ActiveSelf && !m_isGetSharedAward));
+
+    protected override void OnDestroy() => MiniGameLib.OffTouchSubscribe(WXSubscribeDataMgr.Instance.OnWXTouch);
 
     private void OnClickShareRewardBtn()
     {

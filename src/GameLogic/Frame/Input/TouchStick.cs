@@ -53,6 +53,7 @@ public abstract class TouchStick(float reach) : UIWindowWidget, IUICtrlMove
     {
         UpdateTouchMovePos();
         var (h, v) = !m_canKeyControl ? default : (JoyStickMgr.Instance.GetAxis("Horizontal"), JoyStickMgr.Instance.GetAxis("Vertical"));
+        if (MiniGameLib.IsMiniGame()) (h, v) = (MiniGameLib.GetAxisHorizontal(), MiniGameLib.GetAxisVertical());
         m_keyMoveDir.Set(MathF.Abs(h) > c_leastAxis ? h : 0, MathF.Abs(v) > c_leastAxis ? v : 0);
     }
 

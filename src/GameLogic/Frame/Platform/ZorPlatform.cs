@@ -48,5 +48,5 @@ public static class ZorPlatform
         (!m_isSdk && ClientGm.Instance.debugNotchScreen) || s_notchModels.Contains(App.DeviceModel) || m_isNotchScreen;
 
     /// <summary>The screens must leave room for the buttons of a mini-game's host.</summary>
-    public static bool IsMiniGameScreen() => ClientGm.Instance.debugWXScreen;
+    public static bool IsMiniGameScreen() => ClientGm.Instance.debugWXScreen || (!m_isPcOrEditor && MiniGameLib.IsMiniGame());
 }

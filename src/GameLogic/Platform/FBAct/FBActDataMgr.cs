@@ -13,6 +13,9 @@ public sealed class FBActDataMgr : DataCenterModule<FBActDataMgr>
     /// <summary>In the order in which they are shown.</summary>
     public List<CSFbActConfigEntry> FbCfgEntryList { get; private set; } = [];
 
+    /// <summary>The game's own page, where a task leads there.</summary>
+    public string? PageUrl => FbCfgEntryList.Find(static entry => entry.TaskType == c_page)?.JmupUrl;
+
     public bool IsFBActOpen { get; private set; }
 
     /// <summary>The sprite of who invites the player; empty for nobody.</summary>

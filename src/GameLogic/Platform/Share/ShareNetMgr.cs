@@ -7,6 +7,7 @@ public sealed class ShareNetMgr : DataCenterModule<ShareNetMgr>
     public override void Init()
     {
         GameClient.Instance.Keep<CSShareTextConfigData>(ShareDataMgr.Instance.UpdateShareTextConfig);
+        GameClient.Instance.Listen<CSSharePlatformConfigData>(static _ => GameEvent.Get<IShareUI>().UpdateShareData());
         GameClient.Instance.Keep<CSSharedData>(ShareDataMgr.Instance.UpdateShareData);
     }
 

@@ -13,6 +13,8 @@ public sealed class WXSubscribeDataMgr : Singleton<WXSubscribeDataMgr>
 
     private CSNotifyWechatSubscribeCfg m_cfg = new();
 
+    private static string Service => BaseConfigInfo.GetService("SubscribeUrl") is { Length: > 0 } url ? url : PlatformConfigMgr.Instance.ChannelPath;
+
     private static string[] Templates => BaseConfigInfo.GetService("SubscribeTemplates").Split(',', StringSplitOptions.RemoveEmptyEntries);
 
     public void UpdateWXSubscribeCfg(CSNotifyWechatSubscribeCfg cfg) => m_cfg = cfg;
@@ -35,7 +37,7 @@ public sealed class WXSubscribeDataMgr : Singleton<WXSubscribeDataMgr>
         var save = ClientSaveData.Instance.GetSaveData<ActorSaveData>();
         save.LastSubscribeTime = TimeUtil.GetServerSeconds();
         save.Save();
-        var url = new HttpRequestUrl(BaseConfigInfo.GetService("SubscribeUrl") + c_path).AddParam("isNotSubscripe", "1")
+        var url = new HttpRequestUrl(Service + c_path).AddParam("isNotSubscripe", "1")
             .AddParam("channalName", BaseConfigInfo.PlatformName).AddParam("uin", $"{DataCenterSys.Instance.AuthMgr.CurrUin}").AddParam("openID", MiniGameLib.GetOpenID());
         foreach (var answer in s_answers) url.AddParam(answer, string.Join(',', answers.Where(template => template.Value == answer).Select(static template => template.Key)));
         DHttpRequest.Request(url.UrlFullPath, static (result, text) =>

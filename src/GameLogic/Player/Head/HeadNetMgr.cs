@@ -41,7 +41,9 @@ public sealed class HeadNetMgr : DataCenterModule<HeadNetMgr>
     /// <param name="url">Where the picture lies since it was uploaded.</param>
     /// <param name="wxHead">It is the player's picture in the messenger that hosts the game.</param>
     public void SendUploadPhotoReq(string url, bool wxHead) => Client.Ask<CSUploadPhotoReq, CSUploadPhotoRes>(
-        req => (req.URL, req.IsWeChat) = (url, (byte)(wxHead ? 1 : 0)), static _ => TellUnlessHosted(TextDefine.ID_LABEL_HEAD_UPLOAD_PHOTO_SUCC_TIP));
+        req => (req.URL, req.IsWeChat) = (url, (byte)(wxHead ? 1 : 0)),
+        static _ => TellUnlessHosted(TextDefine.ID_LABEL_HEAD_UPLOAD_PHOTO_SUCC_TIP),
+        onRefused: MiniGameLib.IsMiniGame() ? static _ => { } : null);
 
     public void SendDeletePhotoReq(ulong gid) => Client.Ask<CSDeletePhotoReq, CSDeletePhotoRes>(req => req.GID = gid, static _ =>
     {

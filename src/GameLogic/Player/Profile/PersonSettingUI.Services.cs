@@ -20,14 +20,20 @@ public sealed partial class PersonSettingUI
     /// <summary>The host of the mini-game draws a button of its own over the window.</summary>
     private static bool HasGameClub => MiniGameLib.IsMiniGame() && !MiniGameLib.IsQQGame() && !MiniGameLib.IsDyGame();
 
+    private static bool IsReviewedInQQ => MiniGameLib.IsQQGame() && DataCenterSys.Instance.DirMgr.LoginWorld is { IsWebGLPingShen: true };
+
+    private static bool MayDelete => Activities.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_VN_DEL_ACCOUNT);
+
+    private static string Channel => PlatformConfigMgr.Instance.DirChannelName;
+
     private void BindServices()
     {
-        Offer(m_btnCopyID, !DPlatform.IsIosPlatform(), CopyRoleId);
+        Offer(m_btnCopyID, !DPlatform.IsIosPlatform() && !IsReviewedInQQ, CopyRoleId);
         Offer(m_btnExchange, Activities.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_CHANNEL_GIFT), static () => UISys.Mgr.ShowWindowAsync<ExChangeGiftUI>());
         Offer(m_btnLanguage, LocalizationManager.Instance.IsSupportMultiLanguage(), GameEvent.Get<ILanguageUI>().ShowLanguageUI);
         Offer(m_btnContactUs, CanContact(), Contact);
         Offer(m_btnFeedback, FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FEEDBACK_BUTTON) && Activities.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_FEEDBACK_BUTTON), SendFeedback);
-        Offer(m_btnDelete, DPlatform.IsIosPlatform() && Activities.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_VN_DEL_ACCOUNT), AskToDelete);
+        Offer(m_btnDelete, DPlatform.IsIosPlatform() && MayDelete, AskToDelete);
         Offer(m_btnUser, !MiniGameLib.IsQQGame() || Activities.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_USER_PROTOCOL_BTN), static () => ShowPrivacy("user"));
         Offer(m_btnYinsi, !MiniGameLib.IsQQGame() || Activities.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_USER_PRIVACY_BTN), static () => ShowPrivacy("yinsi"));
         Offer(m_btnCommunity, CommunityNetMgr.Instance.Communities.Count > 0, static () => UISys.Mgr.ShowWindowAsync<CommunityUI>());
@@ -52,32 +58,64 @@ public sealed partial class PersonSettingUI
 
     private static void CopyRoleId()
     {
+        if (MiniGameLib.IsMiniGame() && Player is not null)
+        {
+            MiniGameNested.Instance.SetClipboardData($"{Player.roleid}", "");
+            return;
+        }
+
         var isCopied = Player is { } player && DZorLib.SaveStringToClipboard($"{player.roleid}");
         UISys.Mgr.ShowTipMsg(isCopied ? TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_SUCCESS_TIP : TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_FAIL_TIP);
     }
 
-    private static bool CanContact() => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WECOM_SERVICE)
-        && Activities.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_WECOM_SERVICE) && PlatformConfigMgr.Instance.DirChannelName != c_channelWithoutContact;
+    private static bool CanContact() => MiniGameLib.IsMiniGame()
+        ? Activities.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_WECHAT_CUSTOMERSERVICE) && Channel == BaseConfigInfo.GetService("CustomerServiceChannel")
+        : FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WECOM_SERVICE) && Activities.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_WECOM_SERVICE)
+            && Channel != c_channelWithoutContact && Channel != BaseConfigInfo.GetService("ChannelWithoutContact");
 
     private void Contact()
     {
         m_goQiYuRedPoint.SetActive(false);
-        DealMessageUtil.Instance.DealMessageFuc("ShowKeFuView");
+        if (MiniGameLib.IsMiniGame()) MiniGameNested.Instance.getAccountInfoSync(NavigateToMini);
+        else DealMessageUtil.Instance.DealMessageFuc("ShowKeFuView");
+    }
+
+    /// <summary>In a mini-game the customer service is another program of the host.</summary>
+    private static void NavigateToMini(string envVersion)
+    {
+        if (Player is not { } player) return;
+        var account = DataCenterSys.Instance.AuthMgr;
+        var who = new OrderedDictionary<string, string>
+        {
+            ["Uin"] = $"{account.CurrUin}", ["ChannelType"] = account.ChannelType, ["WorldId"] = $"{player.WorldID}", ["RoleName"] = player.roleName,
+            ["RoleId"] = $"{player.roleid}", ["Level"] = $"{player.Level}", ["TotalRmb"] = $"{player.TotalRmb}", ["FightVal"] = $"{player.FightVal}",
+            ["StatisticsName"] = DZorLib.GetStatisticsName(),
+        };
+        var page = who.Aggregate(new HttpRequestUrl("pages/index/index"), static (url, fact) => url.AddParam(fact.Key, fact.Value));
+        MiniGameNested.Instance.NavigateToMiniProgram(BaseConfigInfo.GetService("CustomerServiceAppId"), page.UrlFullPath, who, envVersion);
     }
 
     private static void SendFeedback()
     {
         if (BaseConfigInfo.LocalAreaType == LocalAreaType.US) DZorLib.DealMessage(SdkMessage.SwitchAccountUs, "");
+        else if (DZorLib.IsSDKVersion() && FBActDataMgr.Instance.PageUrl is { } page) DealMessageUtil.Instance.DealMessageFuc("FBJump", page);
     }
 
     private static void AskToDelete()
     {
+        if (!MayDelete) return;
         var question = new ButtonTipTitleConfirmUIParam { m_title = G.R(TextDefine.ID_LABEL_COMM_TIP), m_content = G.R(TextDefine.ID_LABEL_SETTING_DELETE), m_pivotType = TextPivotType.Center };
         question.m_arrBtnAction[1] = DealMessageUtil.Instance.DealMessageDeleteAccount;
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
     }
 
     private static void LogOut()
+    {
+        if (MiniGameLib.IsMiniGame()) UISys.Mgr.ShowWindowAsync<ServerSelectorUI>(static window => window.Init(OnLogout));
+        else OnLogout();
+    }
+
+    private static void OnLogout()
     {
         var account = DataCenterSys.Instance.AuthMgr;
         if (ZorPlatform.IsMiniGameScreen()) account.LogoutToSelectServer();

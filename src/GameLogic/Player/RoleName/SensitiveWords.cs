@@ -9,9 +9,9 @@ public static class SensitiveWords
     public static void Hide(InputField input)
     {
         if (!MiniGameLib.IsMiniGame() || !MiniGameLib.IsDyGame()) return;
-        input.Changed.Add(text => MiniGameLib.SensitiveWordCheck(text, isBad =>
+        input.Changed.Add(text => MiniGameNested.Instance.SensitiveWordCheck(text, stars =>
         {
-            if (isBad && !input.IsDestroyed && input.Text == text) input.Text = new('*', text.Length);
+            if (!input.IsDestroyed && input.Text == text) input.Text = stars;
         }));
     }
 }

@@ -25,7 +25,10 @@ public sealed class MiniGameAudioPlayData : BaseAudioPlayData
         }
 
         var source = MiniGameAudioTempHelper.Instance.GetAudioName(sound.SoundName);
-        if (m_source != source) Create(source);
+
+        // Of a sound that it has loaded already the host tells no more that it can play.
+        if (m_source == source) Status = AudioPlayStatus.Playing;
+        else Create(source);
         RefreshVolume();
         MiniGameLib.PlayAudioByGID(AudioGID);
     }

@@ -5,13 +5,16 @@ namespace Q9Game;
 /// <summary>Authenticates the player's account, before the game connects, and logs it out.</summary>
 public sealed class AccountAuthMgr
 {
+    /// <summary>What a mini-game waits under until the account is known.</summary>
+    public const string WaitRecord = "account success";
+
     private const string c_logoutTimer = "Auth auto logout";
     private const float c_logoutTime = 0.5f;
 
     private GameTimer? m_autoTimer;
 
     /// <summary>What the channel's SDK tells of the account, for the game server.</summary>
-    public string ChannelExtraParam = "", UinValue = "", GameId = "", ThirdPartyUID = "";
+    public string ChannelExtraParam = "", UinValue = "", GameId = "", ThirdPartyUID = "", MiniGameAppID = "", ChannelType = "";
 
     /// <summary>The last answer, also one that refuses.</summary>
     public AuthAccountObject? CurrAuthAccount
@@ -31,7 +34,7 @@ public sealed class AccountAuthMgr
 
     /// <summary>With a name and password that the player has typed.</summary>
     public void RequestAuth(string user, string pwd) =>
-        Ask(new HttpRequestUrl(PlatformConfigMgr.Instance.AuthUrl).AddParam("uuid", user).AddParam("passwd", pwd));
+        Ask(new HttpRequestUrl(PlatformConfigMgr.Instance.AuthUrl).AddParam("uuid", user).AddParam("passwd", pwd).AddParam("zorgame_uuid", GuidMgr.Instance.ZorGameUUID));
 
     /// <summary>With what the channel's SDK says about its login.</summary>
     public void RequestAuth(DJsonData jdata)
@@ -43,11 +46,12 @@ public sealed class AccountAuthMgr
         ChannelExtraParam = Wrap("uniq_id", jdata.GetStringDataByKey("uniqId") ?? "");
         GameId = jdata.GetStringDataByKey("gameid") ?? "";
         ThirdPartyUID = jdata.GetStringDataByKey("open_id") ?? "";
-        var package = DZorLib.GetSdkCfg("PkgName");
-        url.AddParam("device_id", DZorLib.GetDeviceID()).AddParam("channel_type", DZorLib.GetChannelName())
-            .AddParam("statistics_name", DZorLib.GetStatisticsName())
-            .AddParam("pkg_name", package.Length > 0 ? package : PlatformConfigMgr.Instance.DirChannelName)
+        MiniGameAppID = jdata.GetStringDataByKey("wx_mg_appid") ?? "";
+        ChannelType = DZorLib.GetChannelName();
+        url.AddParam("device_id", DZorLib.GetDeviceID()).AddParam("channel_type", ChannelType).AddParam("statistics_name", DZorLib.GetStatisticsName())
+            .AddParam("zorgame_uuid", GuidMgr.Instance.ZorGameUUID).AddParam("pkg_name", PlatformConfigMgr.Instance.PackageName)
             .AddParam("device_id_type", DPlatform.IsAndroidPlatform() ? "imei" : DPlatform.IsIosPlatform() ? "idfa" : "");
+        if (MiniGameLib.IsMiniGame()) TellWayIn(url, jdata);
         Ask(url);
     }
 
@@ -69,6 +73,15 @@ public sealed class AccountAuthMgr
         GameEvent.Get<ILoginUI>().OnAuthLogout();
     }
 
+    /// <summary>The player may have come by a friend's link, or by a card that promises a reward.</summary>
+    private static void TellWayIn(HttpRequestUrl url, DJsonData login)
+    {
+        url.AddParam("inviter_svrid", MiniGameShareInfo.m_inviter_svrid).AddParam("inviter_roleid", MiniGameShareInfo.m_inviter_roleid)
+            .AddParam("inviter_type", MiniGameShareInfo.m_inviter_type).AddParam("inviter_chapterId", MiniGameShareInfo.m_inviter_chapterId);
+        var isForReward = MiniGameLib.IsDyGame() && login.GetStringDataByKey("start_page") == "reward";
+        if (isForReward && login.GetStringDataByKey("card_id") is { } card) DouYinDataMgr.Instance.CardId = card;
+    }
+
     private static string Wrap(string key, string value)
     {
         var json = new DJsonData();
@@ -87,11 +100,12 @@ public sealed class AccountAuthMgr
     private void Ask(HttpRequestUrl url)
     {
         GameEvent.Get<ICommUI>().ShowWaitUI(WaitId.Connect);
-        DHttpRequest.Request(url.AddParam("zorgame_uuid", GuidMgr.Instance.ZorGameUUID).UrlFullPath, HandleAuthRes);
+        DHttpRequest.Request(url.UrlFullPath, HandleAuthRes);
     }
 
     private void HandleAuthRes(int result, string text)
     {
+        GameEvent.Get<ICommUI>().RemoveAsyncWaitRecord(WaitRecord);
         GameEvent.Get<ICommUI>().FinWaitUI(WaitId.Connect);
         if (LoginSys.Instance.NeedLogout || !ZorUtil.CheckValidClient()) return;
         if (result != 0)

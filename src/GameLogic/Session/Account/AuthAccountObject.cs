@@ -31,7 +31,15 @@ public sealed class AuthAccountObject
         account.channelname = json.GetStringDataByKey("channelname") ?? "";
         account.channeltype = json.GetIntDataByKey("channeltype");
         account.isbind = json.GetInt64DataByKey("is_bind_guest") == 1;
+        if (MiniGameLib.IsMiniGame()) TakeInviter(json);
         return account;
+    }
+
+    /// <summary>The service knows who invited the account first.</summary>
+    private static void TakeInviter(DJsonData json)
+    {
+        MiniGameShareInfo.m_inviter_svrid = json.GetStringDataByKey("inviter_svrid") ?? MiniGameShareInfo.m_inviter_svrid;
+        MiniGameShareInfo.m_inviter_roleid = json.GetStringDataByKey("inviter_roleid") ?? MiniGameShareInfo.m_inviter_roleid;
     }
 
     private static int Check(DJsonData json)

@@ -18,13 +18,15 @@ public sealed partial class GameClient
 
     /// <summary>Sends a request and hands over its reply. When there is none, or it is refused, the player is told why.</summary>
     /// <param name="failure">Says it in other words when there is no reply; takes the reason.</param>
+    /// <param name="onRefused">Takes the place of the tip.</param>
     /// <returns>False when it couldn't be sent.</returns>
-    public bool Ask<TReq, TRes>(Action<TReq>? fill = null, Action<TRes>? onReply = null, bool needShowWaitUI = true, TextDefine failure = default)
+    public bool Ask<TReq, TRes>(
+        Action<TReq>? fill = null, Action<TRes>? onReply = null, bool needShowWaitUI = true, TextDefine failure = default, Action<ProtoResult>? onRefused = null)
         where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage
     {
         var reqPkg = ProtoUtil.BuildCSMsg(Command<TReq>.Id);
         fill?.Invoke((TReq)reqPkg.Body.Find(Command<TReq>.Id)!);
-        return SendCSMsg(reqPkg, Command<TRes>.Id, Checked(onReply, failure), needShowWaitUI);
+        return SendCSMsg(reqPkg, Command<TRes>.Id, Checked(onReply, failure, onRefused), needShowWaitUI);
     }
 
     /// <summary>Tells the server something that it doesn't answer.</summary>
@@ -74,7 +76,7 @@ public sealed partial class GameClient
     public void RmvCmdHandle(int cmd, CSMsgDelegate handler) => m_dispatcher.RmvCmdHandle(cmd, handler);
 
     /// <summary>Hands over a reply that went well; of any other the player is told.</summary>
-    public static CSMsgDelegate Checked<T>(Action<T>? handler, TextDefine failure = default) where T : ProtoBaseMessage => (result, msg) =>
+    public static CSMsgDelegate Checked<T>(Action<T>? handler, TextDefine failure = default, Action<ProtoResult>? onRefused = null) where T : ProtoBaseMessage => (result, msg) =>
     {
         if (failure != default && result != CSMsgResult.NoError)
         {
@@ -84,7 +86,7 @@ public sealed partial class GameClient
 
         if (ZorUtil.CheckHaveError(result, msg, typeof(T))) return;
         var record = (T)msg!.Body.Find(Command<T>.Id)!;
-        if (record is IReply { Result: { Ret: not 0 } refusal }) UISys.Mgr.ShowTipMsg(refusal);
+        if (record is IReply { Result: { Ret: not 0 } refusal }) (onRefused ?? UISys.Mgr.ShowTipMsg)(refusal);
         else handler?.Invoke(record);
     };
 

@@ -49,8 +49,8 @@ public sealed class HeartBeat(GameClient client)
     private void ReportLine(string clientIp)
     {
         const int settled = 4;
-        if (m_clientIP.Length == 0) m_clientIP = clientIp;
+        if (m_clientIP.Length == 0) DEventLogReport.SetClientIP(m_clientIP = clientIp);
         if (++m_answered != settled) return;
-        DEventLogReport.HeartBeat(new Dictionary<string, string> { ["client_ip"] = m_clientIP, ["ping_time"] = $"{m_ping}", ["uin"] = $"{DEventLogReport.Uin}" });
+        DEventLogReport.HeartBeat(new Dictionary<string, string> { ["client_ip"] = clientIp, ["ping_time"] = $"{m_ping}", ["uin"] = $"{DEventLogReport.Uin}" });
     }
 }

@@ -8,6 +8,9 @@ public sealed partial class DataCenterSys
 {
     private const int c_switchAccount = 6;
 
+    /// <summary>What the server calls the platforms.</summary>
+    private const int c_onWeb = 1, c_inVideoHost = 2;
+
     /// <summary>The first screen after the login is open.</summary>
     private bool m_isActLoginOver;
 
@@ -54,6 +57,9 @@ public sealed partial class DataCenterSys
         req.MiniGameChannelName = BaseConfigInfo.PlatformName;
         (req.LoginExtraParam.ChannelParam, req.LoginExtraParam.ThirdPartyUID) = (AuthMgr.ChannelExtraParam, AuthMgr.ThirdPartyUID);
         req.LoginExtraParam.GameID = int.TryParse(AuthMgr.GameId, out var game) ? game : 0;
+        req.LoginExtraParam.PlatformType = MiniGameLib.IsMiniGame() && MiniGameLib.IsDyGame() ? c_inVideoHost : DPlatform.IsWebGLPlatform() ? c_onWeb : 0;
+        req.InviterSvrID = int.TryParse(MiniGameShareInfo.m_inviter_svrid, out var server) ? server : 0;
+        req.InviterRoleID = ulong.TryParse(MiniGameShareInfo.m_inviter_roleid, out var inviter) ? inviter : 0;
     }
 
     private void HandleActLoginRes(CSActLoginRes res)

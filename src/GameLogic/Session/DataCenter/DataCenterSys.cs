@@ -11,6 +11,9 @@ public sealed partial class DataCenterSys : BaseLogicSys<DataCenterSys>
 
     private readonly List<IDataCenterModule> m_listModule = [];
 
+    /// <summary>A mini-game goes in by itself, once in a run.</summary>
+    public bool IsNeedAutoLogin { get; set; } = true;
+
     public WorldDirMgr DirMgr { get; } = new();
 
     public AccountAuthMgr AuthMgr { get; } = new();

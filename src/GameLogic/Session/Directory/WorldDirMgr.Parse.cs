@@ -9,6 +9,9 @@ public sealed partial class WorldDirMgr
 
     public List<int> LastVisitWorldIdList { get; } = [];
 
+    /// <summary>The account is a tester's: a mini-game does nothing for him by itself.</summary>
+    public bool IsWhiteFlag { get; private set; }
+
     public AccoundLoginInfo? GetAccoundSvrLoginInfo(int worldId) => m_dicLoginInfo.GetValueOrDefault(worldId);
 
     /// <returns>The trial version that the server runs, if it runs one.</returns>
@@ -28,6 +31,7 @@ public sealed partial class WorldDirMgr
             if (DJson.Deserialize(text) is not { } json || json.GetJsonDataByKey("world_list") is not { } worlds) return false;
             worldList = [.. Entries(worlds).Select(static entry => new WorldInfo(entry))
                 .OrderByDescending(static world => world.IsRunning).ThenByDescending(static world => world.IsNew).ThenBy(static world => world.world_id)];
+            if (json.ContainsKey("test_flag")) IsWhiteFlag = json.GetInt64DataByKey("test_flag") == 1;
             ReadRoles(json);
             ReadGrayVersion(json);
             return true;

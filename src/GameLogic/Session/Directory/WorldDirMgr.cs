@@ -109,11 +109,20 @@ public sealed partial class WorldDirMgr
         m_confirmCallback = StartLoadDir,
     });
 
+    /// <summary>What the player of a mini-game has picked in the settings counts once.</summary>
+    private WorldInfo? TakeSwitchedWorld(LoginSaveData save)
+    {
+        if (!MiniGameLib.IsMiniGame() || save.m_switchLoginSvrId < 1 || GetWorldInfo(save.m_switchLoginSvrId) is not { } world) return null;
+        save.m_switchLoginSvrId = LoginSaveData.None;
+        save.Save();
+        return world;
+    }
+
     private void ChooseDefault()
     {
         var save = ClientSaveData.Instance.GetSaveData<LoginSaveData>();
         var visited = LastVisitWorldIdList.Select(GetWorldInfo).FirstOrDefault(static world => world is not null);
-        var chosen = GetWorldInfo(save.m_lastLoginSvrId) ?? visited
+        var chosen = TakeSwitchedWorld(save) ?? GetWorldInfo(save.m_lastLoginSvrId) ?? visited
             ?? m_dicLoginInfo.Values.Where(static role => role.m_playerLevel >= 1).Select(role => GetWorldInfo(role.m_worldID)).LastOrDefault(static world => world is not null)
             ?? worldList.Find(static world => world.IsNew) ?? worldList.LastOrDefault();
         CanAutoLogin = m_dicLoginInfo.Count switch

@@ -1,4 +1,5 @@
 using net;
+using ProtoBase;
 
 namespace Q9Game;
 
@@ -12,10 +13,16 @@ public sealed class LoginShareData : Singleton<LoginShareData>
         req => (req.BodyType, req.Lang) = (bodyType, Lang),
         static res => GameEvent.Get<ILoginUI>().UpdateRandomName(res.Name));
 
-    /// <summary>Makes a role and lets it in.</summary>
-    public void RequestCreate(byte bodyType, string roleName) => GameClient.Instance.Ask<CSRoleCreateReq, CSRoleCreateRes>(
-        req => (req.BodyType, req.RoleName, req.Lang) = (bodyType, roleName, Lang),
-        HandleRoleCreateRes);
+    /// <summary>Makes a role and lets it in. When that is refused, the player chooses for himself.</summary>
+    public void RequestCreate(byte bodyType, string roleName) =>
+        AskOrLetChoose<CSRoleCreateReq, CSRoleCreateRes>(req => (req.BodyType, req.RoleName, req.Lang) = (bodyType, roleName, Lang), HandleRoleCreateRes);
+
+    /// <summary>A man, with the name that the server draws.</summary>
+    public void CreateAnyRole()
+    {
+        const byte man = (byte)ResDef.RoleBodyType.ROLE_BODY_MALE;
+        AskOrLetChoose<CSQueryRandNameReq, CSQueryRandNameRes>(static req => (req.BodyType, req.Lang) = (man, Lang), res => RequestCreate(man, res.Name));
+    }
 
     /// <summary>The data centre takes the reply, whoever asked.</summary>
     public void ReqRoleLogin(ulong roleID)
@@ -25,6 +32,13 @@ public sealed class LoginShareData : Singleton<LoginShareData>
         (pkg.Body.RoleLoginReq.RoleID, pkg.Body.RoleLoginReq.Lang) = (roleID, Lang);
         GameClient.Instance.SendCSMsg(pkg, Command<CSRoleLoginRes>.Id, null, true);
     }
+
+    private static void AskOrLetChoose<TReq, TRes>(Action<TReq> fill, Action<TRes> onReply) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
+        GameClient.Instance.Ask(fill, onReply, onRefused: static refusal =>
+        {
+            UISys.Mgr.ShowTipMsg(refusal);
+            if (!UISys.Mgr.CheckWindowValid<InputRoleNameUI>()) GameEvent.Get<ILoginUI>().ShowCreateRoleUI();
+        });
 
     private void HandleRoleCreateRes(CSRoleCreateRes res)
     {

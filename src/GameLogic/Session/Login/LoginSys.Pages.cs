@@ -4,8 +4,8 @@ public sealed partial class LoginSys
 {
     private static readonly string[] s_exemptChannels = ["guanwang", "guanwang_small", "Q9_app_and_350", "GZ_Q9_tt_pvlo"];
 
-    /// <summary>The player hasn't seen the agreement yet.</summary>
-    public bool IsFirstOpenUserPrivacy() => m_saveData.Login_IsFirstOpenUserPrivacy == 0;
+    /// <summary>The player hasn't seen the agreement yet. A mini-game doesn't show it unasked.</summary>
+    public bool IsFirstOpenUserPrivacy() => !MiniGameLib.IsMiniGame() && m_saveData.Login_IsFirstOpenUserPrivacy == 0;
 
     public void SetFirstOpenUserPrivacy(bool isFirst)
     {
@@ -38,9 +38,8 @@ public sealed partial class LoginSys
     /// <param name="openType">"user" for the terms, "yinsi" for the privacy policy.</param>
     public void LoadUserPrivacy(string openType)
     {
-        var package = DZorLib.GetSdkCfg("PkgName");
         var url = new HttpRequestUrl(PlatformConfigMgr.Instance.UserPrivacyPath).AddParam("openType", openType)
-            .AddParam("channelname", package.Length > 0 ? package : PlatformConfigMgr.Instance.DirChannelName);
+            .AddParam("channelname", PlatformConfigMgr.Instance.PackageName);
         DHttpRequest.Request(url.UrlFullPath, static (result, text) =>
         {
             if (result != 0 || DJson.Deserialize(text) is not { } page) return;

@@ -54,6 +54,7 @@ public sealed partial class LoginSys
         SDKCallback.LoginCancelAction = OnSDKLoginCancel;
         SDKCallback.GameLogoutAction = OnGameLogout;
         SDKCallback.ExitAction = OnExit;
+        SDKCallback.QiYuNewMessage = OnServiceMessage;
         SDKCallback.BackBtnClickAction = BackBtnOnClick;
         SDKCallback.UpgradeAction = static () => DZorLib.DealMessage(SdkMessage.Upgrade, "");
         SDKCallback.UpgradeSucAction = static () => DZorLib.DealMessage(SdkMessage.Upgraded, "");
@@ -61,6 +62,12 @@ public sealed partial class LoginSys
         {
             if (MiniGameLib.IsMiniGame()) GameEvent.Get<IMiniGameActivityUI>().SaveAppToDesktopSuccess();
         };
+    }
+
+    private static void OnServiceMessage(string msg)
+    {
+        var unread = DJson.Deserialize(msg) is { IsTableType: true } json ? json.GetInt64DataByKey("counts") : 0;
+        if (unread > 0) GameEvent.Get<IActorLogicEvent>().OnQiYuMessageUpdate((uint)unread);
     }
 
     private void OnSDKLoginSuccess(string msg)
@@ -78,6 +85,7 @@ public sealed partial class LoginSys
 
     private void OnSDKLoginCancel(string msg)
     {
+        GameEvent.Get<ICommUI>().RemoveAsyncWaitRecord(AccountAuthMgr.WaitRecord);
         UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_PLATFORM_AUTH_FAIL, msg);
         StopCheckSvrTimer();
     }

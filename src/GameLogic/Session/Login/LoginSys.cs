@@ -1,4 +1,5 @@
 using net;
+using ResDef;
 
 namespace Q9Game;
 
@@ -26,7 +27,7 @@ public sealed partial class LoginSys : Singleton<LoginSys>
     public void StartLoadDir()
     {
         if (IsFirstOpenUserPrivacy() && CheckNeedUserPrivacy()) LoadUserPrivacy("user");
-        else LoadNotify();
+        else if (!MiniGameLib.IsMiniGame()) LoadNotify();
         Directory.LoadDir(true);
         StartCheckSvrTimer();
     }
@@ -62,7 +63,8 @@ public sealed partial class LoginSys : Singleton<LoginSys>
         else
         {
             DEventLogReport.StartCreateRole();
-            GameEvent.Get<ILoginUI>().ShowCreateRoleUI();
+            if (MiniGameLib.IsMiniGame() && ParamConfigMgr.Instance.GetIntParam(FuncIdDef.AutoLoginParam) >= 1) LoginShareData.Instance.CreateAnyRole();
+            else GameEvent.Get<ILoginUI>().ShowCreateRoleUI();
         }
     }
 }

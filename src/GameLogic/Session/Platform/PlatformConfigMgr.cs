@@ -39,12 +39,22 @@ public sealed class PlatformConfigMgr : Singleton<PlatformConfigMgr>
 
     public string DirChannelName => m_currPlatInfo?.DirChannelName ?? "";
 
+    /// <summary>What the account and privacy services call the build. The edition for Taiwan has names of its own.</summary>
+    public string PackageName => OrElse(
+        BaseConfigInfo.LocalAreaType == LocalAreaType.TW ? BaseConfigInfo.GetService(DPlatform.IsIosPlatform() ? "PkgNameTWIos" : "PkgNameTW") : DZorLib.GetSdkCfg("PkgName"),
+        DirChannelName);
+
     public string GlobalPath => m_currPlatInfo?.GlobalPath ?? "";
 
     public string UploadImageUrlPath => m_currPlatInfo?.UploadImageUrlPath ?? "";
 
     /// <summary>The one for mini-games.</summary>
     public string WXUploadImageUrlPath => MiniGameLib.IsMiniGame() ? m_currPlatInfo?.WXUploadImageUrlPath ?? "" : "";
+
+    public string WXUploadGameClubDataPath => m_currPlatInfo?.WXUploadGameClubDataPath ?? "";
+
+    /// <inheritdoc cref="PlatformInfo.ChannelPath"/>
+    public string ChannelPath => m_currPlatInfo?.ChannelPath ?? "";
 
     public string CheckCommentPath => m_currPlatInfo?.CheckCommentPath ?? "";
 
@@ -69,14 +79,16 @@ public sealed class PlatformConfigMgr : Singleton<PlatformConfigMgr>
     public string ConvertImagePath(string md5FileName)
     {
         const int digits = 3, perFolder = 4;
-        var baseUrl = GetDownloadImagePath();
+        var baseUrl = MiniGameLib.IsMiniGame() && !DPlatform.IsInstantGame() ? GetWXDownloadImagePath() : GetDownloadImagePath();
         if (baseUrl.Length == 0 || md5FileName.Length < 2 * digits) return "";
         var isNumbered = int.TryParse(md5FileName.AsSpan(0, digits), NumberStyles.AllowHexSpecifier, null, out var first)
             & int.TryParse(md5FileName.AsSpan(digits, digits), NumberStyles.AllowHexSpecifier, null, out var second);
         return isNumbered ? $"{baseUrl}/{first / perFolder}/{second / perFolder}/{md5FileName}" : "";
     }
 
-    public string GetDownloadImagePath() => ImageBase.Length == 0 ? "" : ImageBase[..Math.Max(0, ImageBase.LastIndexOf('/'))] + "/image";
+    public string GetDownloadImagePath() => ImagesBeside(ImageBase);
+
+    public string GetWXDownloadImagePath() => ImagesBeside(OrElse(m_currPlatInfo?.WXDownloadImageUrlPath, m_currPlatInfo?.WXUploadImageUrlPath));
 
     /// <summary>A picture with writing, in another language.</summary>
     public string GetDownloadImageUrl(string languageName, string spriteName) => $"{ImageBase}{languageName}/{spriteName}";
@@ -85,6 +97,8 @@ public sealed class PlatformConfigMgr : Singleton<PlatformConfigMgr>
     /// <param name="version">0 for a list without one.</param>
     public string GetDownloadImageConfigUrl(string languageName, int version) =>
         $"{ImageBase}{languageName}/LocalizationSpriteCfg{(version == 0 ? "" : $"_{version}")}.bytes";
+
+    private static string ImagesBeside(string address) => address.Length == 0 ? "" : address[..Math.Max(0, address.LastIndexOf('/'))] + "/image";
 
     private static string OrElse(string? first, string? second) => string.IsNullOrEmpty(first) ? second ?? "" : first;
 }

@@ -10,7 +10,11 @@ public sealed class PlatformInfo(DJsonData json)
     public readonly string NoticePath = Text(json, "NoticePath"), UserPrivacyPath = Text(json, "UserPrivacyPath"), StopReasonPath = Text(json, "StopReasonPath");
     public readonly string PayPath = Text(json, "PayPath"), CreateOrderPath = Text(json, "CreateOrderPath"), CheckCommentPath = Text(json, "CheckCommentPath");
     public readonly string UploadImageUrlPath = Text(json, "UploadImageUrlPath"), DownloadImageUrlPath = Text(json, "DownloadImageUrlPath");
-    public readonly string WXUploadImageUrlPath = Text(json, "WXUploadImageUrlPath");
+    public readonly string WXUploadImageUrlPath = Text(json, "WXUploadImageUrlPath"), WXDownloadImageUrlPath = Text(json, "WXDownloadImageUrlPath");
+    public readonly string WXUploadGameClubDataPath = Text(json, "WXUploadGameClubDataPath");
+
+    /// <summary>Where the game's own stand-ins for a channel, a host and a voice service find their pages.</summary>
+    public readonly string ChannelPath = Text(json, "ChannelPath");
 
     private static string Text(DJsonData json, string key) => json.GetStringDataByKey(key) ?? "";
 }

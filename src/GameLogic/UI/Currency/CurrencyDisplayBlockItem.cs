@@ -20,7 +20,7 @@ public class CurrencyDisplayBlockItem : UIWindowWidget
         var isExp = type == TopDisplayItemType.TOP_DIS_ITEM_TYPE_EXP;
         var isMoney = type is > TopDisplayItemType.TOP_DIS_ITEM_TYPE_EXP and <= TopDisplayItemType.TOP_DIS_ITEM_TYPE_DIAMOND;
         var isTouchable = !isExp && !(type is >= TopDisplayItemType.TOP_DIS_ITEM_TYPE_QIYUAN_ZHENQI and <= TopDisplayItemType.TOP_DIS_ITEM_TYPE_FABAO_HUNLING_JIEJING);
-        var canBuy = isTouchable && !WelfareDataMgr.IsShieldCharge;
+        var canBuy = isTouchable && !WelfareDataMgr.IsShieldCharge && DataCenterSys.Instance.DirMgr.LoginWorld is not { IsNotCanShowShop: true };
         SetCanBuy(canBuy && isMoney);
         if (canBuy) ClickEventListener.Get(gameObject).SetClickEventHandler(_ => m_clickCB?.Invoke(m_type));
         m_imgProgress.SceneObject.SetActive(type <= TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA);

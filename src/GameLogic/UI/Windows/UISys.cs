@@ -27,7 +27,14 @@ public sealed partial class UISys : BaseLogicSys<UISys>
     public static int NotchScreenOffset => Instance.GetNotchScreenOffset();
 
     /// <summary>Pixels at the top that the buttons of a mini-game's host cover.</summary>
-    public static int MiniGameScreenOffset => c_miniGameOffset;
+    public static int MiniGameScreenOffset
+    {
+        get
+        {
+            MiniGameLib.GetWXMenuButtonBoundingClientRect(out var bottom);
+            return MiniGameLib.IsMiniGame() ? bottom : c_miniGameOffset;
+        }
+    }
 
     /// <summary>What a bar at the top must leave free, on screens where something covers them.</summary>
     public static int TopOffset => ZorPlatform.IsMiniGameScreen() ? MiniGameScreenOffset : ZorPlatform.IsNotchScreen() ? NotchScreenOffset : 0;

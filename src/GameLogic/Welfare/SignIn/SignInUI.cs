@@ -33,5 +33,15 @@ public sealed class SignInUI : TabbedWindow
 
     public void Init(SignInType type) => ShowTabs(s_tabs, (int)type);
 
-    protected override void OnDestroy() => GameEvent.Get<IWelfareUI>().OnSignInClose();
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        MiniGameLib.OnTouchSubscribe(WXSubscribeDataMgr.Instance.OnWXTouch);
+    }
+
+    protected override void OnDestroy()
+    {
+        MiniGameLib.OffTouchSubscribe(WXSubscribeDataMgr.Instance.OnWXTouch);
+        GameEvent.Get<IWelfareUI>().OnSignInClose();
+    }
 }

@@ -23,8 +23,9 @@ public sealed class SkillVideoPlayUI : UIWindow
     public void Init(string? videoPath)
     {
         if (string.IsNullOrEmpty(videoPath)) return;
-        if (ZorPlatform.IsMiniGameScreen()) PlayInHost(videoPath);
-        else Play(videoPath);
+        m_textNoVideo.SetActive(false);
+        if (MiniGameLib.IsMiniGame() && DPlatform.IsWebGLPlatform()) PlayInHost(videoPath);
+        else DResources.LoadResourceAssetAsync<DataAsset>(c_folder + videoPath, Play);
     }
 
     protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
@@ -39,19 +40,15 @@ public sealed class SkillVideoPlayUI : UIWindow
         var (screen, place, half) = (transform.Rect.Size, m_rectVideo.AnchoredPosition, m_rectVideo.SizeDelta / 2);
         var middle = (screen / 2) + new Vector2(place.X, -place.Y);
         var (from, to) = ((middle - half) / screen, (middle + half) / screen);
-        m_textNoVideo.SetActive(false);
         MiniGameNested.Instance.CreateVideo(m_hosted = path, from.X, from.Y, to.X, to.Y, true, true, false, false, false, false, false);
     }
 
-    /// <summary>The player reads files, not bundles.</summary>
-    private void Play(string path)
+    private void Play(DataAsset? film)
     {
-        if (DResources.LoadResourceAsset<DataAsset>(c_folder + path) is not { Bytes.Length: > 0 } film) return;
-        var file = Path.Combine(App.SaveFolder, Path.GetFileName(path) + ".mp4");
-        File.WriteAllBytes(file, film.Bytes);
-        m_textNoVideo.SetActive(false);
-        m_goVideo.SceneObject.SetActive(true);
-        (m_goVideo.Address, m_goVideo.Loops) = (file, true);
-        m_goVideo.Play();
+        if (m_goVideo.OrNull() is null) return;
+        m_goVideo.Loops = true;
+        var isPlaying = film is not null && m_goVideo.Play(film.Bytes);
+        m_goVideo.SceneObject.SetActive(isPlaying);
+        m_textNoVideo.SetActive(!isPlaying);
     }
 }

@@ -17,6 +17,7 @@ public sealed class AccountLoginWidget : UIWindowWidget
         var saved = ClientSaveData.Instance.GetSaveData<QuickAuthSaveData>();
         m_user.Text = saved.m_uuid.Length > 0 ? saved.m_uuid : Environment.UserName;
         m_pwd.Text = saved.m_pwd;
+        SensitiveWords.Hide(m_user);
     }
 
     protected override void RegisterEvent() => AddUIEvent(ILoginUI_Event.OnAuthSuccess, Hide);

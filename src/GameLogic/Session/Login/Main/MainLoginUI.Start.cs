@@ -22,7 +22,7 @@ public sealed partial class MainLoginUI
             return;
         }
 
-        if (center.DirMgr.GetWorldInfo(center.DirMgr.SelectWorldId) is not { } world || NeedsOtherVersion(world)) return;
+        if (SelectedWorld is not { } world || NeedsOtherVersion(world)) return;
         if (!world.IsRunning) LoginSys.Instance.RequestServerStopReason(world.world_id);
         else if (IsClosedToNewPlayers(world)) OfferNewestServer(world);
         else if (center.DirMgr.CanAutoLogin || !fromAuto) center.StartLoginGame();
@@ -87,6 +87,7 @@ public sealed partial class MainLoginUI
 
     private void Authenticate()
     {
+        if (MiniGameLib.IsMiniGame()) GameEvent.Get<ICommUI>().ShowAsyncWaitUITip(AccountAuthMgr.WaitRecord, G.R(TextDefine.ID_LABEL_LOGIN_LOGINING_TIPS));
         if (DZorLib.IsSDKVersion())
         {
             DZorLib.Login();
@@ -99,7 +100,20 @@ public sealed partial class MainLoginUI
         else ShowAuthUI();
     }
 
-    private void OnClickStartBtn()
+    /// <summary>A mini-game takes the agreement as given where its host lets it, and goes in by itself the first time.</summary>
+    private void StartInHost()
+    {
+        var center = DataCenterSys.Instance;
+        if (!MiniGameLib.IsMiniGame() || !ZorPlatform.m_isSdk || center.DirMgr.IsWhiteFlag) return;
+        var needsConsent = MiniGameLib.IsQQGame() && !m_agreedUserPrivcy;
+        if (needsConsent) GameEvent.Get<ICommUI>().ShowConsentAgreementUI();
+        else if (!MiniGameLib.IsDyGame() && SelectedWorld is not { IsWebGLPingShen: true }) m_toggleUserPrivacy.IsOn = true;
+        if (!center.IsNeedAutoLogin) return;
+        center.IsNeedAutoLogin = false;
+        OnClickStartBtn(fromAuto: true);
+    }
+
+    private void OnClickStartBtn(bool fromAuto = false)
     {
         if (!m_agreedUserPrivcy)
         {
@@ -108,6 +122,6 @@ public sealed partial class MainLoginUI
         }
 
         DEventLogReport.ClickEnterGame();
-        DoLogin(false);
+        DoLogin(fromAuto);
     }
 }

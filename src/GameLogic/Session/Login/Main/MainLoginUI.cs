@@ -9,7 +9,7 @@ public sealed partial class MainLoginUI : UIWindow
     private const float c_autoLoginDelay = 0.2f;
 
     private Image m_imgBg, m_imgLogo, m_imgSrvState;
-    private Button m_btnStart, m_btnSelectSrv, m_btnYonghu, m_btnYinsi, m_btnSwitchAccount, m_btnNotify, m_btnGlobal, m_btnAgeTips;
+    private Button m_btnStart, m_btnSelectSrv, m_btnYonghu, m_btnYinsi, m_btnSwitchAccount, m_btnNotify;
     private ZorText m_textSrvName, m_textSrvState, m_textVersion;
     private Toggle m_toggleUserPrivacy;
     [Child("m_rectContainer/userPrivcy")] private SceneObject m_goPrivacy;
@@ -37,8 +37,6 @@ public sealed partial class MainLoginUI : UIWindow
         m_btnSelectSrv.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<ServerSelectorUI>());
         m_btnSwitchAccount.Clicked.Add(SwitchAccount);
         m_btnNotify.Clicked.Add(LoginSys.Instance.LoadNotify);
-        m_btnGlobal.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<GlobalRegionUI>());
-        m_btnAgeTips.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<AgeTipsUI>());
         m_btnYonghu.Clicked.Add(static () => ShowPrivacy("user"));
         m_btnYinsi.Clicked.Add(static () => ShowPrivacy("yinsi"));
         m_toggleUserPrivacy.Changed.Add(OnToggleUserPrivacyChange);
@@ -46,8 +44,7 @@ public sealed partial class MainLoginUI : UIWindow
         m_accountLogin.Show(false);
         m_btnSelectSrv.SceneObject.SetActive(false);
         m_btnSwitchAccount.SceneObject.SetActive(DZorLib.SupportSwitchAccount());
-        m_btnGlobal.SceneObject.SetActive(GlobalRegionSys.Instance.IsNeedLoadGlobal());
-        m_btnAgeTips.SceneObject.SetActive(BaseConfigInfo.LocalAreaType is LocalAreaType.CN or LocalAreaType.US or LocalAreaType.INDO or LocalAreaType.KR);
+        BindRegion();
         m_goPrivacy.SetActive(NeedsAgreement);
         m_agreedUserPrivcy = !NeedsAgreement || LoginSys.Instance.IsAgreeUserPrivacy();
         m_toggleUserPrivacy.IsOn = m_agreedUserPrivcy;
@@ -62,12 +59,13 @@ public sealed partial class MainLoginUI : UIWindow
         AddUIEvent(ILoginUI_Event.OnAuthLogout, OnAuthLogout);
         AddUIEvent<string, string>(ILoginUI_Event.ShowUserPrivacyUI, ShowUserPrivacyUI);
         AddUIEvent<bool>(ILoginUI_Event.SetAgreeUserPrivacy, agree => m_toggleUserPrivacy.IsOn = agree);
-        AddUIEvent(ICommUI_Event.ConsentAgreement, OnClickStartBtn);
+        AddUIEvent(ICommUI_Event.ConsentAgreement, () => OnClickStartBtn());
     }
 
     protected override void OnCreate()
     {
         DLogger.Note("the login screen is up");
+        if (MiniGameNested.Instance.IsDyGame()) MiniGameNested.Instance.SetKeepScreenOn(true);
         RefreshSrvInfo();
         m_textVersion.Text = BaseConfigInfo.Version;
         UIReleaseTextureHelper.SetReleaseLogo(m_imgLogo, "logo", true);
@@ -77,7 +75,15 @@ public sealed partial class MainLoginUI : UIWindow
 
     protected override void OnVisible() => AudioSys.GameMgr.PlayBgmAsSet(c_music);
 
-    protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_autoLoginTimer);
+    protected override void OnDestroy()
+    {
+        GameTimerMgr.Instance.DestroyTimer(ref m_autoLoginTimer);
+        DWebView.CloseWebView();
+        UIReleaseTextureHelper.CancelSetTexture(m_imgLogo);
+        UIReleaseTextureHelper.CancelSetTexture(m_imgBg);
+    }
+
+    private static WorldInfo? SelectedWorld => DataCenterSys.Instance.DirMgr.GetWorldInfo(DataCenterSys.Instance.DirMgr.SelectWorldId);
 
     private static bool NeedsAgreement => DZorLib.NeedShowUserPrivcy() || LoginSys.Instance.CheckNeedUserPrivacy();
 
@@ -87,19 +93,10 @@ public sealed partial class MainLoginUI : UIWindow
         else LoginSys.Instance.LoadUserPrivacy(openType);
     }
 
-    private static void SwitchAccount()
-    {
-        var account = DataCenterSys.Instance.AuthMgr;
-        if (!ZorPlatform.m_isSdk && account.IsAuthSuccess) account.OnPlatformLogout();
-        else if (!ZorPlatform.m_isSdk) UISys.Mgr.GetWindow<MainLoginUI>()?.ShowAuthUI();
-        else if (account.IsAuthSuccess) DZorLib.GameToPlatformLogout();
-        else DZorLib.Login();
-    }
-
     private void RefreshSrvInfo()
     {
-        var directory = DataCenterSys.Instance.DirMgr;
-        if (directory.GetWorldInfo(directory.SelectWorldId) is not { } world) return;
+        RefreshRegion();
+        if (SelectedWorld is not { } world) return;
         (m_textSrvName.Text, m_textSrvState.Text) = (world.name, world.StateText);
         UICommonCfg.SetSprite(m_imgSrvState, world.StateIconName);
     }
@@ -108,6 +105,7 @@ public sealed partial class MainLoginUI : UIWindow
     {
         RefreshSrvInfo();
         m_btnSelectSrv.SceneObject.SetActive(true);
+        StartInHost();
     }
 
     private void OnToggleUserPrivacyChange(bool isOn)

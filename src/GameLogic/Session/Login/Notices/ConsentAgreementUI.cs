@@ -14,7 +14,7 @@ public sealed class ConsentAgreementUI : UIWindow
     {
         m_btnYonghu.Clicked.Add(static () => LoginSys.Instance.LoadUserPrivacy("user"));
         m_btnYinsi.Clicked.Add(static () => LoginSys.Instance.LoadUserPrivacy("yinsi"));
-        m_btnCancel.Clicked.Add(Close);
+        m_btnCancel.Clicked.Add(MiniGameNested.Instance.ExitAppGame);
         m_btnConsent.Clicked.Add(Consent);
     }
 

@@ -13,8 +13,12 @@ public sealed class ServerSelectorUI : UIWindow
     private SceneObject m_goAllSvrNode, m_goRecommendSvrNode, m_itemLeftBtn, m_itemSvr, m_itemReSvr;
     private RectTransform m_rectRootLeft, m_rectSvrList, m_rectReSvrList;
     private ScrollView m_scrollLeft, m_scrollSvr;
+    private Action? m_action;
 
     public override bool NeedBlur() => true;
+
+    /// <param name="action">Follows the choice, in a mini-game.</param>
+    public void Init(Action action) => m_action = action;
 
     private static WorldDirMgr Directory => DataCenterSys.Instance.DirMgr;
 
@@ -27,7 +31,13 @@ public sealed class ServerSelectorUI : UIWindow
 
     protected override void RegisterEvent() => AddUIEvent(ILoginUI_Event.OnLoadDirSuccess, Refresh);
 
-    protected override void OnCreate() => Refresh();
+    protected override void OnCreate()
+    {
+        Refresh();
+        GameEvent.Get<IHeadSettingUI>().ShowGameClubButton(false);
+    }
+
+    protected override void OnDestroy() => GameEvent.Get<IHeadSettingUI>().ShowGameClubButton(true);
 
     private void ShowRecommended(bool isOn)
     {
@@ -78,6 +88,14 @@ public sealed class ServerSelectorUI : UIWindow
     private void Choose(SvrSelectItem item)
     {
         Directory.SelectWorldId = (int)item.EventParam1!;
+        if (m_action is not null && MiniGameLib.IsMiniGame())
+        {
+            var save = ClientSaveData.Instance.GetSaveData<LoginSaveData>();
+            save.m_switchLoginSvrId = Directory.SelectWorldId;
+            save.Save();
+            m_action();
+        }
+
         Close();
     }
 

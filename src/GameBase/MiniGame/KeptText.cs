@@ -1,0 +1,23 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Texts that stay on the device. A mini-game keeps them with its host, which would clear the game's own files.</summary>
+public static class KeptText
+{
+    public static string Get(string key) => MiniGameLib.IsMiniGame() ? MiniGameLib.GetStorageSync(key) : Preferences.Get(key);
+
+    public static void Set(string key, string text)
+    {
+        if (MiniGameLib.IsMiniGame()) MiniGameLib.SetStorageSync(key, text);
+        else Preferences.Set(key, text);
+    }
+
+    public static string GetOrMake(string key, Func<string> make)
+    {
+        if (Get(key) is { Length: > 0 } known) return known;
+        var text = make();
+        Set(key, text);
+        return text;
+    }
+}

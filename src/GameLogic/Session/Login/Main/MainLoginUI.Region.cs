@@ -1,0 +1,47 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>What differs between the editions for the regions of the world.</summary>
+public sealed partial class MainLoginUI
+{
+    private Button m_btnGlobal, m_btnLanguage, m_btnAgeTips, m_btnFacebook, m_btnNaver;
+
+    private static LocalAreaType Area => BaseConfigInfo.LocalAreaType;
+
+    private static void SwitchAccount()
+    {
+        var account = DataCenterSys.Instance.AuthMgr;
+        if (!ZorPlatform.m_isSdk && account.IsAuthSuccess) account.OnPlatformLogout();
+        else if (!ZorPlatform.m_isSdk) UISys.Mgr.GetWindow<MainLoginUI>()?.ShowAuthUI();
+        else if (Area is LocalAreaType.TW or LocalAreaType.INDO) DZorLib.DealMessage(SdkMessage.SwitchAccount, "");
+        else if (Area == LocalAreaType.US) DZorLib.DealMessage(SdkMessage.SwitchAccountUs, "");
+        else if (account.IsAuthSuccess || BaseConfigInfo.PlatformName == PlatformNameDefine.PLATFORM_NAME_GUANWANG) DZorLib.GameToPlatformLogout();
+        else DZorLib.Login();
+    }
+
+    private static void ShowAgeTips()
+    {
+        if (Area != LocalAreaType.KR) UISys.Mgr.ShowWindowAsync<AgeTipsUI>();
+    }
+
+    private void BindRegion()
+    {
+        m_btnGlobal.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<GlobalRegionUI>());
+        m_btnLanguage.Clicked.Add(GameEvent.Get<ILanguageUI>().ShowLanguageUI);
+        m_btnAgeTips.Clicked.Add(ShowAgeTips);
+        m_btnFacebook.Clicked.Add(static () => DealMessageUtil.Instance.DealMessageFuc("FBJump", BaseConfigInfo.GetService("SocialPage")));
+        m_btnNaver.Clicked.Add(static () => DealMessageUtil.Instance.DealMessageFuc("Q9KRAssociation"));
+        m_btnGlobal.SceneObject.SetActive(GlobalRegionSys.Instance.IsNeedLoadGlobal());
+        m_btnLanguage.SceneObject.SetActive(GlobalRegionSys.Instance.IsNeedLoadGlobal());
+        m_btnAgeTips.SceneObject.SetActive(Area is LocalAreaType.CN or LocalAreaType.US or LocalAreaType.INDO or LocalAreaType.KR);
+    }
+
+    /// <summary>Who examines the game for a store is led nowhere else.</summary>
+    private void RefreshRegion()
+    {
+        var mayLeadOut = ZorPlatform.m_isSdk && SelectedWorld is not { IsPingShen: true };
+        m_btnFacebook.SceneObject.SetActive(mayLeadOut && Area == LocalAreaType.TW);
+        m_btnNaver.SceneObject.SetActive(mayLeadOut && Area == LocalAreaType.KR);
+    }
+}

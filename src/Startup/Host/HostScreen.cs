@@ -1,0 +1,117 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>What the stand-in for a host draws over the game. Places are given as hosts take them, from the upper left corner.</summary>
+public sealed class HostScreen : Component
+{
+    private const float c_designWidth = 750;
+
+    private Action? m_onTouch, m_onCircle, m_onUser;
+    private Action<bool>? m_onAnswer, m_onAdvert;
+
+    /// <summary>Of the menu button in the template, in pixels.</summary>
+    public static (int Left, int Top, int Right, int Bottom) MenuEdges => (Pixels(610), Pixels(10), Pixels(734), Pixels(62));
+
+    public static HostScreen Make(Action onTouch)
+    {
+        var screen = DResources.LoadResourceAsset<Template>("UI/HostScreen")!.Make(UISys.Mgr.CanvasTrans).Add<HostScreen>();
+        screen.SceneObject.SetLayerDeep(Layers.IndexOf("UI"));
+        screen.m_onTouch = onTouch;
+        return screen;
+    }
+
+    public void Ask(TextDefine question, Action<bool> onAnswer)
+    {
+        m_onAnswer = onAnswer;
+        this.Part<Label>("question/sheet/text").Text = G.R(question);
+        Show("question", true);
+    }
+
+    /// <param name="place">In parts of the screen.</param>
+    public void ShowCircleButton(Vector2 place, Action onTap)
+    {
+        m_onCircle = onTap;
+        Anchor("circle", place, place);
+        Show("circle", true);
+    }
+
+    public void HideCircleButton() => Show("circle", false);
+
+    /// <summary>It can't be seen, and serves once.</summary>
+    public void PlaceUserButton(Vector2 pixel, Vector2 size, Action onTap)
+    {
+        m_onUser = onTap;
+        Anchor("user", pixel / Screen.Size, (pixel + size) / Screen.Size);
+        ShowUserButton(true);
+    }
+
+    public void ShowUserButton(bool isShown) => Show("user", isShown && m_onUser is not null);
+
+    public void ShowFilm(byte[] film, Vector2 from, Vector2 to, bool loops)
+    {
+        var player = this.Part<VideoPlayer>("film");
+        Anchor("film", from, to);
+        player.Loops = loops;
+        Show("film", player.Play(film));
+    }
+
+    public void HideFilm() => Show("film", false);
+
+    /// <param name="onEnd">Takes whether it was watched to its end.</param>
+    public void ShowAdvert(byte[] film, Action<bool> onEnd)
+    {
+        m_onAdvert = onEnd;
+        Show("advert", true);
+        if (!this.Part<VideoPlayer>("advert/player").Play(film)) EndAdvert(false);
+    }
+
+    protected override void Awake()
+    {
+        OnTap("menu", App.Quit);
+        OnTap("circle", () => m_onCircle?.Invoke());
+        OnTap("user", TapUser);
+        OnTap("question/sheet/buttons/no", () => Answer(false));
+        OnTap("question/sheet/buttons/yes", () => Answer(true));
+        OnTap("advert/leave", () => EndAdvert(false));
+        this.Part<VideoPlayer>("advert/player").Ended.Add(() => EndAdvert(true));
+    }
+
+    protected override void Update()
+    {
+        if (m_onAnswer is null && Input.Touches.Any(static touch => touch.Phase == TouchPhase.Ended)) m_onTouch?.Invoke();
+    }
+
+    private static int Pixels(float designed) => (int)(designed * Screen.Width / c_designWidth);
+
+    private void TapUser()
+    {
+        (var onTap, m_onUser) = (m_onUser, null);
+        ShowUserButton(false);
+        onTap?.Invoke();
+    }
+
+    private void Answer(bool isYes)
+    {
+        (var onAnswer, m_onAnswer) = (m_onAnswer, null);
+        Show("question", false);
+        onAnswer?.Invoke(isYes);
+    }
+
+    private void EndAdvert(bool isWatched)
+    {
+        Show("advert", false);
+        m_onAdvert?.Invoke(isWatched);
+    }
+
+    private void Anchor(string name, Vector2 from, Vector2 to)
+    {
+        var rect = this.Part<RectTransform>(name);
+        (rect.AnchorMin, rect.AnchorMax) = (new(from.X, 1 - to.Y), new(to.X, 1 - from.Y));
+    }
+
+    private void OnTap(string path, Action action) => this.Part<Button>(path).Clicked.Add(action);
+
+    private void Show(string name, bool isShown) => this.Part<RectTransform>(name).SceneObject.SetActive(isShown);
+}

@@ -1,0 +1,101 @@
+using System.Collections;
+using System.Text.Json;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The host finds sounds and films among the game's own.</summary>
+public sealed partial class StandInHost : IZorAdLib
+{
+    private const string c_films = "Video/Skill/", c_advert = c_films + "wolf";
+    private const int c_leftEarly = 1;
+
+    private readonly Dictionary<uint, (AudioSource Source, Action Ended)> m_sounds = [];
+    private ADCallbackInterface? m_advertCallback;
+
+    public void CreateAudio(string src, uint audioGID, bool loop, float volume, Action canplayCB, Action playCB, Action pauseCB, Action endedCB, Action errorCB)
+    {
+        if (DResources.LoadResourceAsset<AudioClip>(src) is not { } clip)
+        {
+            errorCB();
+            return;
+        }
+
+        var source = new SceneObject(src).Add<AudioSource>();
+        source.SceneObject.Keep();
+        (source.Clip, source.Loops, source.Volume) = (clip, loop, volume);
+        m_sounds[audioGID] = (source, endedCB);
+        canplayCB();
+    }
+
+    public bool HasAudio(uint gid) => m_sounds.ContainsKey(gid);
+
+    public void PlayAudioByGID(uint gid)
+    {
+        if (!m_sounds.TryGetValue(gid, out var sound)) return;
+        StopAudioByGID(gid);
+        sound.Source.Play();
+        sound.Source.StartRoutine(TellEnd(sound.Source, sound.Ended));
+    }
+
+    public void StopAudioByGID(uint gid)
+    {
+        if (!m_sounds.TryGetValue(gid, out var sound)) return;
+        sound.Source.StopAllRoutines();
+        sound.Source.Stop();
+    }
+
+    public void SetAudioVolumeByGID(uint gid, float volume) => m_sounds.GetValueOrDefault(gid).Source?.Volume = volume;
+
+    public void DestroyAudioByGID(uint gid)
+    {
+        if (m_sounds.Remove(gid, out var sound)) EngineObject.Destroy(sound.Source.OrNull()?.SceneObject);
+    }
+
+    public void CreateVideo(string name, string src, float x1, float y1, float x2, float y2, bool loop, bool autoplay, bool controls, bool showProgress,
+        bool showProgressInControlMode, bool showCenterPlayBtn, bool enableProgressGesture) => Screen.ShowFilm(Film(c_films + name), new(x1, y1), new(x2, y2), loop);
+
+    public void DestroyVideo(string name) => Screen.HideFilm();
+
+    public void Init(ADCallbackInterface callback) => m_advertCallback = callback;
+
+    public bool HaveAdLib() => true;
+
+    public void LoadAdReadyEvent(string param)
+    {
+    }
+
+    public void ShowVideoAd(string param) => Screen.ShowAdvert(Film(c_advert), isWatched =>
+    {
+        m_advertCallback?.OnCloseAd();
+        if (isWatched) m_advertCallback?.OnSuccess(JsonSerializer.Serialize(new { ret = "0", msg = param }));
+        else m_advertCallback?.OnError(c_leftEarly, G.R(TextDefine.ID_HOST_ADVERT_LEFT));
+    });
+
+    public void CreateUserInfoButton(Action<bool> onTapCallBack, int left, int top, int width, int height, string lang, bool withCredentials) =>
+        Screen.PlaceUserButton(new(left, top), new(width, height), () => Screen.Ask(TextDefine.ID_HOST_ASK_PICTURE, onTapCallBack));
+
+    public void ShowUserInfoButton() => Screen.ShowUserButton(true);
+
+    public void HideUserInfoButton() => Screen.ShowUserButton(false);
+
+    /// <summary>The player's picture there is a cat. The game fetches it from the web, so it is put there first.</summary>
+    public void GetUserInfo(Action<string, string> cb) => Screen.StartRoutine(PublishPicture(url => cb("", url)));
+
+    private static IEnumerator PublishPicture(Action<string> then)
+    {
+        var platform = PlatformConfigMgr.Instance;
+        using var upload = WebRequest.Upload(platform.WXUploadImageUrlPath, PhotoUpload.Field, "cat.png", "image/png", DResources.LoadStreamAsset("cat.png") ?? []);
+        yield return upload;
+        then(PhotoUpload.FindPlace(DJson.Deserialize(upload.Text)) is { } place ? platform.ConvertImagePath(place.TrimStart('/')) : "");
+    }
+
+    private static byte[] Film(string path) => DResources.LoadResourceAsset<DataAsset>(path)?.Bytes ?? [];
+
+    private static IEnumerator TellEnd(AudioSource source, Action ended)
+    {
+        do yield return null;
+        while (source.IsPlaying);
+        ended();
+    }
+}

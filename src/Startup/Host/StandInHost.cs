@@ -1,0 +1,153 @@
+using System.Text;
+using System.Text.Json;
+using System.Web;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>
+/// Plays the app inside which the game runs as a mini-game. What is shared goes to the clipboard, pages open in the browser, and
+/// a recording is only timed. The game takes itself for a web build meanwhile.
+/// </summary>
+public sealed partial class StandInHost : IMiniGameLib, IPlatform
+{
+    private const string c_storage = "host ", c_unsayable = "badword", c_visits = "circle visits";
+    private const int c_granted = 1, c_refused = 2;
+
+    private Action<long>? m_touched;
+    private float m_recordStart, m_recordEnd;
+
+    /// <summary>What the link says that opened the game; it is the setting "link".</summary>
+    public static Dictionary<string, string> Link
+    {
+        get
+        {
+            var query = HttpUtility.ParseQueryString(BaseConfigInfo.GetService("link"));
+            return query.AllKeys.OfType<string>().ToDictionary(static key => key, key => query[key]!);
+        }
+    }
+
+    /// <summary>Made when it is first needed, which is after the game's own windows are there.</summary>
+    private HostScreen Screen => field = field.OrNull() ?? HostScreen.Make(OnTouch);
+
+    /// <summary>Does nothing unless the settings name a host.</summary>
+    public static void Start()
+    {
+        if (BaseConfigInfo.Host.Length == 0 || MiniGameLib.IsMiniGame()) return;
+        var host = new StandInHost();
+        MiniGameLib.RegistImp(host);
+        DPlatform.RegistImp(host);
+        DZorAdLib.RegistImp(host);
+        MiniGameLib.OnShowShareResult(Link);
+        if (BaseConfigInfo.VideoUrl.Length == 0) BaseConfigInfo.VideoUrl = c_films;
+    }
+
+    public bool IsMiniGame() => true;
+
+    public bool IsQQGame() => BaseConfigInfo.Host == "qq";
+
+    public bool IsDyGame() => BaseConfigInfo.Host == "dy";
+
+    public bool IsWebGLPlatform() => true;
+
+    public string GetPlatform() => OperatingSystem.IsMacOS() ? "mac" : "windows";
+
+    public string GetSDKVersion() => "3.0.0";
+
+    public string GetOpenID() => App.DeviceId;
+
+    public string GetConfigText() => File.ReadAllText(Path.Combine(App.StreamingPath, AssetVersionMgr.ConfigNameOf("")));
+
+    public void Quit() => App.Quit();
+
+    public void ExitAppGame() => App.Quit();
+
+    public void OnGameAppLoaded()
+    {
+        XGameStartup.DestroyStartupGo();
+        _ = Screen;
+    }
+
+    public string GetStorageSync(string key) => Preferences.Get(c_storage + key);
+
+    public void SetStorageSync(string key, string data) => Preferences.Set(c_storage + key, data);
+
+    public void GetWXMenuButtonBoundingClientRect(out int width, out int height, out int left, out int right, out int top, out int bottom)
+    {
+        (left, top, right, bottom) = HostScreen.MenuEdges;
+        (width, height) = (right - left, bottom - top);
+    }
+
+    public int GetAxisHorizontal() => Math.Sign(Input.Axis("Horizontal"));
+
+    public int GetAxisVertical() => Math.Sign(Input.Axis("Vertical"));
+
+    public void SetClipboardData(string data, string tip) => DesktopChannel.Copy(data);
+
+    /// <summary>The friend starts his game with what follows the title.</summary>
+    public void ShareToWXList(string title, string imageUrl, string imageUrlId, string query, bool toCurrentGroup) =>
+        DesktopChannel.Copy($"{title} --set \"link={query}\"");
+
+    public void SensitiveWordCheck(string str, Action<bool> cb) => EngineLoop.Post(() => cb(str.Contains(c_unsayable, StringComparison.OrdinalIgnoreCase)));
+
+    public void getAccountInfoSync(Action<string> cb) => cb("develop");
+
+    public void NavigateToMiniProgram(string appId, string path, IReadOnlyDictionary<string, string> extraData, string envVersion) => OpenCustomerService();
+
+    public void OpenCustomerService() => ChannelService.ShowCustomerService();
+
+    public void QQOpenGuildProfile(string id) => ChannelService.ShowCommunity();
+
+    public void GetPrivacySetting(Action<int> cb) => cb(0);
+
+    public void GetAuthorizeSetting(string scope, Action<int> cb) => cb(int.TryParse(GetStorageSync(scope), out var state) ? state : 0);
+
+    /// <summary>A refusal holds for this once: the stand-in has no settings in which to take it back.</summary>
+    public void Authorize(string scope, Action<int> cb) => Screen.Ask(TextDefine.ID_HOST_ASK_CIRCLE, isAllowed =>
+    {
+        if (isAllowed) SetStorageSync(scope, $"{c_granted}");
+        cb(isAllowed ? c_granted : c_refused);
+        if (isAllowed) MiniGameLib.MiniOnShowCallBack();
+    });
+
+    public void OpenSetting(Action<bool> cb, bool withSubscriptions) => cb(false);
+
+    /// <summary>To open the circle is all that a player can do in it. He is back at once.</summary>
+    public void OpenPage(string openLink)
+    {
+        SetStorageSync(c_visits, $"{Visits + 1}");
+        ChannelService.ShowCommunity();
+        EngineLoop.Post(MiniGameLib.MiniOnShowCallBack);
+    }
+
+    public void GetGameClubData(IReadOnlyDictionary<int, string> typeKeyDic, Action<string, string, string> cb)
+    {
+        var told = JsonSerializer.Serialize(typeKeyDic.Keys.ToDictionary(static type => type, _ => Visits));
+        var (time, signature) = ChannelService.Sign(Encoding.UTF8.GetBytes(told));
+        cb(told, time, signature);
+    }
+
+    public void CreateGameClubButton(float ratioX, float ratioY) => Screen.ShowCircleButton(new(ratioX, ratioY), () => OpenPage(""));
+
+    public void HideGameClubButton() => Screen.HideCircleButton();
+
+    public void OnTouchSubscribe(Action<long> cb) => m_touched += cb;
+
+    public void OffTouchSubscribe(Action<long> cb) => m_touched -= cb;
+
+    public void RequestSubscribeMessage(string[] tmplIds, Action<string, IReadOnlyDictionary<string, string>> cb) =>
+        Screen.Ask(TextDefine.ID_HOST_ASK_MESSAGES, isAllowed => cb("", tmplIds.ToDictionary(static id => id, _ => isAllowed ? "accept" : "reject")));
+
+    public void DYStartRecord(Action<int, string, string> cb) => m_recordStart = m_recordEnd = GameTime.unscaledTime;
+
+    public void DYStopRecord(Action<int, string, string> cb) => m_recordEnd = GameTime.unscaledTime;
+
+    public int GetRecordDuration() => (int)((m_recordEnd - m_recordStart) * 1000);
+
+    public void DYShareRecordVideo(Action<string, IReadOnlyDictionary<string, object>> cb) =>
+        cb(Clipboard.Write(G.R(TextDefine.ID_HOST_RECORDING, GetRecordDuration() / 1000)) ? "" : "clipboard", new Dictionary<string, object>());
+
+    private int Visits => int.TryParse(GetStorageSync(c_visits), out var visits) ? visits : 0;
+
+    private void OnTouch() => m_touched?.Invoke(DateTimeOffset.UtcNow.ToUnixTimeMilliseconds());
+}

@@ -1,0 +1,96 @@
+using System.Collections;
+using System.Text;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>The game's own voice service: it records, and keeps the clips on the game's server. It writes nothing down.</summary>
+public sealed class OwnVoxSdk : IVoxSdk
+{
+    private const int c_failed = 1;
+
+    private IVoxListener? m_listener;
+    private Microphone? m_microphone;
+    private AudioSource? m_speaker;
+    private float m_volume = 1;
+
+    public bool IsPresent => ChannelService.Address.Length > 0;
+
+    public string AudioCacheDir { get; set; } = "";
+
+    public void Init(VoxInitCfg cfg, IVoxListener listener) => m_listener = listener;
+
+    public void SetVolume(float volume) => m_volume = volume;
+
+    public void ClearAudioCache() => Guard.Run(() => Array.ForEach(Directory.GetFiles(AudioCacheDir), File.Delete));
+
+    /// <summary>The game's login is the service's.</summary>
+    public int Login(string userId, string password, string token) => IVoxSdk.AlreadyLoggedIn;
+
+    public void Logout()
+    {
+        CancelRecording();
+        StopPlaying();
+        m_listener?.OnLogout();
+    }
+
+    public int StartRecording(bool needTranslate)
+    {
+        CancelRecording();
+        StopPlaying();
+        m_microphone = Microphone.Open(VoiceClip.Rate);
+        if (m_microphone is not null) return 0;
+        UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_NO_MICROPHONE);
+        return c_failed;
+    }
+
+    public int StopRecording()
+    {
+        if (m_microphone?.Take() is not { } samples) return c_failed;
+        CancelRecording();
+        var seconds = Math.Max(1, (int)Math.Round((double)samples.Length / VoiceClip.Rate));
+        Beside(() => VoiceClip.Pack(samples), clip => ChannelService.Ask("voice", clip, answer => m_listener?.OnRecorded(Recorded(answer, seconds))));
+        return 0;
+    }
+
+    public void CancelRecording()
+    {
+        m_microphone?.Dispose();
+        m_microphone = null;
+    }
+
+    /// <param name="url">Another player has written it. Only the clip's number is taken from it: no other machine is asked.</param>
+    public void Download(string url, string path) => ChannelService.Ask("hear", Encoding.UTF8.GetBytes(url.Split('/')[^1]), clip =>
+        m_listener?.OnDownloaded(clip is not null && Guard.Run(() => File.WriteAllBytes(path, clip)) ? 0 : c_failed, url, path));
+
+    public void Play(string path)
+    {
+        StopPlaying();
+        var speaker = m_speaker = new SceneObject(nameof(OwnVoxSdk)).Add<AudioSource>();
+        speaker.SceneObject.Keep();
+        var clip = File.ReadAllBytes(path);
+        Beside(() => VoiceClip.Unpack(clip), samples => speaker.OrNull()?.StartRoutine(Speak(speaker, samples)));
+    }
+
+    public void StopPlaying()
+    {
+        m_speaker.OrNull()?.SceneObject.SetActive(false);
+        EngineObject.Destroy(m_speaker.OrNull()?.SceneObject);
+        m_speaker = null;
+    }
+
+    /// <summary>Packing half a minute takes longer than a frame.</summary>
+    private static void Beside<T>(Func<T> work, Action<T> then) => Task.Run(work).ContinueWith(done => EngineLoop.Post(() => then(done.Result)));
+
+    private static VoxRecording Recorded(byte[]? answer, int seconds) =>
+        ulong.TryParse(answer, out var id) ? new(0, id, $"{ChannelService.Address}/voice/{id}", seconds, "") : new(c_failed, 0, "", 0, "");
+
+    private IEnumerator Speak(AudioSource speaker, short[] samples)
+    {
+        (speaker.Clip, speaker.Volume) = (AudioClip.Of(samples, VoiceClip.Rate), m_volume);
+        speaker.Play();
+        while (speaker.IsPlaying) yield return null;
+        StopPlaying();
+        m_listener?.OnPlayed(samples.Length > 0 ? 0 : c_failed);
+    }
+}

@@ -1,0 +1,42 @@
+using System.Xml.Linq;
+using Engine;
+
+namespace ContentBuilder;
+
+/// <summary>Has puppets play the scenes of content/films, and keeps what the camera sees.</summary>
+internal static class Films
+{
+    /// <summary>A change in these folders may show in a film.</summary>
+    private static readonly string[] s_sources =
+        ["content/films", "content/Figures", "content/Model", "content/Effect/Battle", "content/Effect/FaBao", "content/art/Effects", "tools/ContentBuilder/Films"];
+
+    public static void Shoot(Build build)
+    {
+        var lists = build.Find("content/films", "*.films").ToArray();
+        if (lists.Length > 0) build.Make("filming", [new Job("films", [.. s_sources.SelectMany(folder => build.Find(folder, "*"))], () => ShootAll(build, lists))]);
+    }
+
+    private static List<(string, byte[])> ShootAll(Build build, string[] lists)
+    {
+        using var built = new BuiltAssets(build);
+        using var camera = new FilmCamera();
+        var films = new List<(string, byte[])>();
+        foreach (var list in lists)
+        {
+            foreach (var scene in XDocument.Load(list, LoadOptions.SetLineInfo).Root!.Elements())
+            {
+                try
+                {
+                    films.Add(($"Video/{scene.Attribute("name")?.Value}.bytes", Film.Write(new SkillScene(scene).Play().Select(camera.Take))));
+                }
+                catch (FileNotFoundException e)
+                {
+                    build.Report(list, ((System.Xml.IXmlLineInfo)scene).LineNumber, e.Message);
+                    return [];
+                }
+            }
+        }
+
+        return films;
+    }
+}

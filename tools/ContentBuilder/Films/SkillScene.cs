@@ -1,0 +1,65 @@
+using System.Numerics;
+using System.Xml.Linq;
+using Engine;
+
+namespace ContentBuilder;
+
+/// <summary>A puppet strikes twice at a foe, who reels from the first blow and falls from the second.</summary>
+internal sealed class SkillScene(XElement script)
+{
+    /// <summary>In pictures.</summary>
+    private const int c_length = 56, c_firstBlow = 6, c_secondBlow = 26, c_windUp = 3, c_flight = 6;
+
+    private static readonly Vector3 s_actorsPlace = new(-1.6f, 0, 0), s_foesPlace = new(1.6f, 0, 0), s_chest = new(0, 0.8f, 0);
+
+    /// <summary>Effects are made for a battle, which is seen from above and sends them along z. Here they face the camera and fly to the right.</summary>
+    private static readonly Quaternion s_upright = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -MathF.PI / 2);
+    private static readonly Quaternion s_rightwards = Quaternion.Concatenate(s_upright, Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -MathF.PI / 2));
+
+    private readonly SceneObject m_stage = new("stage");
+    private SceneObject? m_shot;
+
+    /// <summary>Gives the stage for each picture.</summary>
+    public IEnumerable<SceneObject> Play()
+    {
+        var (foe, actor) = (Enter("Model/Monster/Bandit", s_foesPlace, 1), Enter(Named("actor")!, s_actorsPlace, (float?)script.Attribute("scale") ?? 1));
+        actor.Scale = new(-1, 1);
+        for (var picture = 0; picture < c_length; picture++)
+        {
+            var isLast = picture >= c_secondBlow;
+            Act(actor, foe, picture - (isLast ? c_secondBlow : c_firstBlow), isLast);
+            EngineLoop.Step(1f / Film.PicturesASecond);
+            yield return m_stage;
+        }
+
+        EngineLoop.Reset();
+    }
+
+    private void Act(SkeletonRenderer actor, SkeletonRenderer foe, int sinceBlow, bool isLast)
+    {
+        var flown = (sinceBlow - c_windUp) / (float)c_flight;
+        if (sinceBlow == 0 && !actor.Play("attack", track: 1)) actor.Play("strike", track: 1);
+        if (flown == 0 && Named("shot") is { } shot) m_shot = Make(shot, s_actorsPlace + s_chest, (bool?)script.Attribute("upright") == true ? s_upright : s_rightwards);
+        m_shot.OrNull()?.Transform.LocalPosition = Vector3.Lerp(s_actorsPlace + new Vector3(0.6f, 0, 0), s_foesPlace, flown) + s_chest;
+        if (flown != 1) return;
+        EngineObject.Destroy(m_shot);
+        foreach (var effect in (Named("hit") ?? "Effect/Battle/eff_Hit").Split(' ')) Make(effect, s_foesPlace + s_chest, s_upright);
+        foe.Play(isLast ? "die" : "hit", track: 1);
+    }
+
+    private SkeletonRenderer Enter(string model, Vector3 place, float scale)
+    {
+        var figure = Make(model, place, Quaternion.Identity).GetInChildren<SkeletonRenderer>()!;
+        figure.Transform.LocalScale *= scale;
+        return figure;
+    }
+
+    private SceneObject Make(string template, Vector3 place, Quaternion turn)
+    {
+        var made = (Assets.Load<Template>(template) ?? throw new FileNotFoundException($"there is no template {template}")).Make(m_stage.Transform);
+        (made.Transform.LocalPosition, made.Transform.LocalRotation) = (place, Quaternion.Concatenate(made.Transform.LocalRotation, turn));
+        return made;
+    }
+
+    private string? Named(string attribute) => script.Attribute(attribute)?.Value;
+}

@@ -1,0 +1,12 @@
+namespace PracticeServer.Login;
+
+/// <summary>Which build of the game a player runs, and who invited him to it.</summary>
+/// <param name="Platform">0 for a program of its own.</param>
+public sealed record Edition(string Channel, int Platform, ulong Inviter)
+{
+    public bool IsHosted => Platform != 0;
+
+    public bool IsInChatHost => Platform == 1;
+
+    public bool IsInVideoHost => Platform == 2;
+}

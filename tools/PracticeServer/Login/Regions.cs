@@ -1,0 +1,23 @@
+namespace PracticeServer.Login;
+
+/// <summary>The regions of the world, for the games of one channel. The second has a server that takes no newcomers, and one that runs a trial version.</summary>
+public static class Regions
+{
+    public const string Channel = "abroad";
+    public const int West = 2, ClosedWorld = 21, TrialWorld = 22;
+
+    public static readonly (int Id, string Name, string State)[] WestWorlds =
+        [(ClosedWorld, "昆仑 Kunlun", "open|run|hot"), (TrialWorld, "天山 Tianshan", "open|run"), (23, "楼兰 Loulan", "open|run|new")];
+
+    /// <summary>A region without a directory of its own has the usual one.</summary>
+    public static object List(string address) => new
+    {
+        recommend_region = 1,
+        region_list = new[]
+        {
+            new { RegionID = 1, Name = "中原 Central Plain", State = "open", DirPath = "" },
+            new { RegionID = West, Name = "西域 Far West", State = "open", DirPath = $"{address}/directory/{West}" },
+            new { RegionID = 3, Name = "南海 South Sea", State = "close", DirPath = "" },
+        },
+    };
+}

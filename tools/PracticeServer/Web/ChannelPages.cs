@@ -1,0 +1,55 @@
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Http;
+using PracticeServer.Connections;
+using PracticeServer.Platform;
+using PracticeServer.Rules;
+
+namespace PracticeServer.Web;
+
+/// <summary>What the game's stand-ins for a voice service, a channel and a host ask for.</summary>
+public sealed class ChannelPages(GameServer game)
+{
+    public const string Path = "/channel";
+
+    /// <summary>Bytes; half a minute of speech takes less than 100,000.</summary>
+    private const int c_largest = 200_000;
+
+    private readonly Voices m_voices = new(System.IO.Path.Combine(game.Save.Folder, "voices"));
+
+    public void Map(WebApplication app)
+    {
+        MapSigned(app, "voice", (_, clip) => Results.Text($"{m_voices.Keep(clip)}"));
+        MapSigned(app, "hear", (_, number) => ulong.TryParse(number, out var id) && m_voices.Find(id) is { } clip ? Results.Bytes(clip) : Results.NotFound());
+        MapSigned(app, "circle", static (player, told) => CircleRules.Count(player, told) ? Results.Ok() : Results.BadRequest());
+        MapSigned(app, "delete", static (player, word) => word.AsSpan().SequenceEqual("delete"u8) ? Delete(player) : Results.BadRequest());
+        app.MapGet(Path + "/service", static () => Results.Text(Notices.Service, "text/html; charset=utf-8"));
+        app.MapGet(Path + "/friends", static () => Results.Text(Notices.Friends, "text/html; charset=utf-8"));
+        app.MapGet(Path + "/subscribeMessage/subscribeMessage.php", static () => new { ret = 0 }); // It has no messages to send.
+    }
+
+    /// <summary>The account stays as an empty number that nobody can log in to, so that no later one gets it.</summary>
+    private static IResult Delete(Player player)
+    {
+        var account = player.Account;
+        player.LogOut();
+        (account.Name, account.Password, account.Roles, account.LastServer) = ("", [], [], 0);
+        player.Server.Save.Save();
+        return Results.Ok();
+    }
+
+    /// <summary>Only for an account whose hero is in the game, and whose login key has signed what is sent.</summary>
+    private void MapSigned(WebApplication app, string page, Func<Player, byte[], IResult> answer) =>
+        app.MapPost($"{Path}/{page}", async (HttpRequest request, uint uin, int iv, string signature) =>
+        {
+            if (request.ContentLength is not (> 0 and <= c_largest and var length)) return Results.BadRequest();
+            var data = new byte[length];
+            await request.Body.ReadExactlyAsync(data);
+            var result = Results.StatusCode(StatusCodes.Status403Forbidden);
+            game.Do(() =>
+            {
+                var account = game.Save.Accounts.FindSigner(uin, iv, data, signature);
+                if (game.Playing.FirstOrDefault(player => player.Account == account) is { } player) result = answer(player, data);
+            });
+            return result;
+        });
+}

@@ -1,0 +1,28 @@
+using System.Buffers.Binary;
+using System.Security.Cryptography;
+
+namespace PracticeServer.Web;
+
+/// <summary>Keeps voice messages. When they take too much room, the oldest go.</summary>
+public sealed class Voices(string folder)
+{
+    private const int c_mostInAll = 32 << 20;
+
+    /// <returns>Its number, which comes from what is in it: only who has read the message knows it.</returns>
+    public ulong Keep(byte[] clip)
+    {
+        var id = BinaryPrimitives.ReadUInt64BigEndian(SHA256.HashData(clip));
+        long taken = clip.Length;
+        foreach (var file in Directory.CreateDirectory(folder).GetFiles().OrderByDescending(static file => file.LastWriteTimeUtc))
+        {
+            if ((taken += file.Length) > c_mostInAll) file.Delete();
+        }
+
+        Engine.SafeFile.Write(FileOf(id), clip);
+        return id;
+    }
+
+    public byte[]? Find(ulong id) => File.Exists(FileOf(id)) ? File.ReadAllBytes(FileOf(id)) : null;
+
+    private string FileOf(ulong id) => Path.Combine(folder, $"{id}.voice");
+}
