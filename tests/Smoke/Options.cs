@@ -13,6 +13,9 @@ internal sealed record Options(string Goal, string? Shots = null, string? Data =
     /// <summary>Plays at random once the hero is at home.</summary>
     public MonkeyPlan? Monkey { get; init; }
 
+    /// <summary>Of the tone that the microphone hears; without one it is the machine's.</summary>
+    public int? Pitch { get; init; }
+
     /// <returns>Null when it can't be understood.</returns>
     public static Options? Read(string[] args)
     {
@@ -36,6 +39,13 @@ internal sealed record Options(string Goal, string? Shots = null, string? Data =
                     break;
                 case "--tour" when File.Exists(value):
                     options = options with { Goal = "role", Tour = value };
+                    args = [.. args, .. StartOf(value)];
+                    break;
+                case "--set" when value is not null:
+                    Q9Game.BaseConfigInfo.Give(["--set", value]);
+                    break;
+                case "--microphone" when int.TryParse(value, out var pitch):
+                    options = options with { Pitch = pitch };
                     break;
                 case "--server" when value is not null:
                     options = options with { Server = value };
@@ -56,4 +66,8 @@ internal sealed record Options(string Goal, string? Shots = null, string? Data =
 
         return options;
     }
+
+    /// <summary>A tour may bring options of its own.</summary>
+    private static IEnumerable<string> StartOf(string tour) =>
+        File.ReadLines(tour).Where(static line => line.StartsWith("start ", StringComparison.Ordinal)).SelectMany(static line => line.Split(' ').Skip(1));
 }

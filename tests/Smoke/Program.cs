@@ -10,6 +10,7 @@ if (Options.Read(args) is not { } options)
 }
 
 App.SaveFolder = options.Data ?? Directory.CreateTempSubdirectory("swordsmen").FullName;
+var outside = new Outside(options.Pitch);
 using var log = new LogWatch();
 OwnServer.TakesGuests = true;
 if (options.Server is { } server) OwnServer.GoTo(server);
@@ -23,7 +24,7 @@ try
     window.IsBlind = traveller.IsInHaste = options.Tour is not null || monkey is not null;
     new Road(traveller) { Name = options.Server is null ? Road.HeroName : Company.GuestName }.Walk(options.Goal, outages);
     traveller.IsInHaste = false;
-    if (options.Tour is { } tour) new Tour(traveller, log).Walk(tour);
+    if (options.Tour is { } tour) new Tour(traveller, log, outside).Walk(tour);
     Console.WriteLine($"memory: {GC.GetTotalMemory(true) >> 20} MB managed, {Environment.WorkingSet >> 20} MB in all");
     monkey?.Play();
     if (OwnServer.Running?.Game.Arena.RefusedCount > 0) throw new StuckException("the server has refused an honest battle");

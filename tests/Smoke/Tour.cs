@@ -10,7 +10,7 @@ using ResDef;
 namespace Smoke;
 
 /// <summary>Walks a new hero through a feature, as a file says line by line. Every error in the log ends it.</summary>
-internal sealed class Tour(Traveller me, LogWatch log)
+internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
 {
     /// <summary>Seconds in which a window has opened.</summary>
     private const double c_glance = 0.6;
@@ -85,6 +85,12 @@ internal sealed class Tour(Traveller me, LogWatch log)
             case "days": Pass(_ => (long)Season.StartOf(Season.Today.AddDays(int.Parse(rest))) - ServerClock.Now); break;
             case "did": Serve(player => player.Did(Enum.Parse<Deed>(words[0]), int.Parse(words[1]))); break;
             case "hold": me.Hold(Enum.Parse<Key>(words[0]), double.Parse(words[1])); break;
+            case "press": me.Press(words[0], double.Parse(words[1])); Settle(); break;
+            case "start": break;
+            case "opened": me.Until(() => outside.HasOpened(rest), $"no page with {rest} opens"); break;
+            case "copied": me.Until(() => Clipboard.Read().Contains(rest, StringComparison.Ordinal), $"{rest} isn't in the clipboard"); break;
+            case "tell": DealMessageUtil.Instance.DealMessageFuc(rest); break;
+            case "hear": Messages.Send(ZorSdkListener.ObjectName, words[0], words[1]); break;
             case "guest": m_company.Do(words); break;
             case "loss": OwnServer.Running!.Game.Trouble.RelayLoss = double.Parse(rest); break;
             default: throw new StuckException($"nobody knows how to {verb}");
@@ -148,8 +154,9 @@ internal sealed class Tour(Traveller me, LogWatch log)
     private void Settle()
     {
         me.Rest(0.1);
+        if (DataCenterSys.Instance.m_curPlayerData is null) return;
         var isAnswered = false;
         GameClient.Instance.Ask<CSGuideFuncOpenedReq, CSGuideFuncOpenedRes>(null, _ => isAnswered = true, needShowWaitUI: false);
-        me.Until(() => isAnswered, "the server is silent");
+        me.Until(() => isAnswered || DataCenterSys.Instance.m_curPlayerData is null, "the server is silent");
     }
 }

@@ -81,6 +81,18 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
         InputEvents.Add(new InputEvent(InputKind.KeyUp, Key: key));
     }
 
+    /// <summary>Keeps a finger on it for so many seconds, and takes a picture meanwhile.</summary>
+    public void Press(string what, double seconds)
+    {
+        Until(() => Sight.Find(what).Any(), $"{what} doesn't show");
+        Rest();
+        var pixel = Hand.PixelOf((RectTransform)Sight.Find(what).First().Transform) ?? default;
+        Hand.Press(pixel);
+        Rest(seconds);
+        Shoot("pressed");
+        Hand.Release(pixel);
+    }
+
     public void Drag(string what, string onto)
     {
         Until(() => Sight.Find(what).Any() && Sight.Find(onto).Any(), $"{what} or {onto} doesn't show");

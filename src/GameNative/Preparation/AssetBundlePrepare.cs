@@ -25,7 +25,7 @@ public sealed class AssetBundlePrepare : BBehaviourSingleton<AssetBundlePrepare>
 
     /// <summary>Address of the files that came with the program.</summary>
     public static string systemAbDir =>
-        DPlatform.IsPcOrEditorPlatform() ? $"file:///{App.DataPath}/../ab_enc/ab/"
+        DPlatform.IsPcOrEditorPlatform() || BaseConfigInfo.Host.Length > 0 ? $"file:///{App.DataPath}/../ab_enc/ab/"
         : DPlatform.IsAndroidPlatform() ? App.StreamingPath + "/ab/"
         : DPlatform.IsIosPlatform() ? $"file://{App.StreamingPath}/ab/"
         : "";

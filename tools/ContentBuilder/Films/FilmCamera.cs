@@ -7,7 +7,7 @@ namespace ContentBuilder;
 /// <summary>Draws what stands on a stage, before a landscape and without a graphics device.</summary>
 internal sealed class FilmCamera : IDisposable
 {
-    private const int c_width = 600, c_height = 380, c_pixelsAUnit = 110, c_ground = 320, c_quality = 72;
+    private const int c_width = 540, c_height = 342, c_pixelsAUnit = 100, c_ground = 290, c_quality = 60;
 
     private static readonly SKSamplingOptions s_smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
@@ -16,14 +16,18 @@ internal sealed class FilmCamera : IDisposable
     private readonly MeshBuilder m_mesh = new();
     private SKImage? m_landscape;
 
-    /// <returns>The file of a picture.</returns>
-    public byte[] Take(SceneObject stage)
+    /// <returns>The file of a picture, which is packed while the play goes on.</returns>
+    public Task<byte[]> Take(SceneObject stage)
     {
         m_surface.Canvas.DrawImage(m_landscape ??= PaintLandscape(), 0, 0, SKSamplingOptions.Default);
         foreach (var renderer in stage.GetAllInChildren<Renderer>().Where(static renderer => renderer.IsLive)) Draw(renderer);
-        using var pixels = m_surface.PeekPixels();
-        using var file = pixels.Encode(SKEncodedImageFormat.Jpeg, c_quality)!;
-        return file.ToArray();
+        var snapshot = m_surface.Snapshot();
+        return Task.Run(() =>
+        {
+            using var picture = snapshot;
+            using var file = picture.Encode(SKEncodedImageFormat.Webp, c_quality);
+            return file.ToArray();
+        });
     }
 
     public void Dispose()
@@ -39,7 +43,7 @@ internal sealed class FilmCamera : IDisposable
         var sprite = Sprites.Find("login") ?? throw new FileNotFoundException("there is no sprite login");
         var (area, top) = (sprite.Area, sprite.Texture.Height - sprite.Area.YMax + (sprite.Area.Height * 0.42f));
         m_surface.Canvas.DrawImage(ImageOf(sprite.Texture), SKRect.Create(area.XMin, top, area.Width, area.Width * c_height / c_width), new SKRect(0, 0, c_width, c_height), s_smooth);
-        m_surface.Canvas.DrawColor(new SKColor(0xf4, 0xec, 0xd8, 0x80), SKBlendMode.SrcOver);
+        m_surface.Canvas.DrawColor(new SKColor(0xf4, 0xec, 0xd8, 0xa0), SKBlendMode.SrcOver);
         return m_surface.Snapshot();
     }
 

@@ -27,7 +27,8 @@ internal static class Films
             {
                 try
                 {
-                    films.Add(($"Video/{scene.Attribute("name")?.Value}.bytes", Film.Write(new SkillScene(scene).Play().Select(camera.Take))));
+                    var pictures = Task.WhenAll(new SkillScene(scene).Play().Select(camera.Take)).Result;
+                    films.Add(($"Video/{scene.Attribute("name")?.Value}.bytes", Film.Write(pictures)));
                 }
                 catch (FileNotFoundException e)
                 {

@@ -8,7 +8,7 @@ namespace ContentBuilder;
 internal sealed class SkillScene(XElement script)
 {
     /// <summary>In pictures.</summary>
-    private const int c_length = 56, c_firstBlow = 6, c_secondBlow = 26, c_windUp = 3, c_flight = 6;
+    private const int c_length = 46, c_firstBlow = 2, c_secondBlow = 20, c_windUp = 3, c_flight = 6;
 
     private static readonly Vector3 s_actorsPlace = new(-1.6f, 0, 0), s_foesPlace = new(1.6f, 0, 0), s_chest = new(0, 0.8f, 0);
 

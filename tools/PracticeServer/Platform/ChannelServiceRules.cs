@@ -3,35 +3,62 @@ using PracticeServer.Activity;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using ResDef;
+using static net.ChannelFunctionType;
 
 namespace PracticeServer.Platform;
 
-/// <summary>Thanks the player each day for keeping the game on his desktop, where it is from the start.</summary>
+/// <summary>Thanks the player each day for keeping the game on his desktop, where it is from the start. In a host he must put it there, and has more to do.</summary>
 public sealed class ChannelServiceRules : Festival
 {
-    private const uint c_channel = 1, c_service = 1;
+    private const uint c_channel = 1;
+
+    /// <summary>In the day's tally a task that is done stands this far behind its reward.</summary>
+    private const int c_done = 100;
 
     private static readonly Prize[] s_gift = [Gifts.Gold(2000), Gifts.Iron(3)];
 
-    public ChannelServiceRules() : base(FuncType.FUNC_TYPE_CHANNEL_SERVICE) =>
-        OnClaim<CSChannelServiceAwardReq, CSChannelServiceAwardRes>((player, req) => Today(player.Role).Take(c_service, s_gift, req.ServiceNO == c_service));
+    private static readonly Service[] s_services =
+    [
+        new(1, CHANNELFUNCTION_TYPE_COLLECT, "桌面有礼|Close at hand", "把游戏放在桌面上，每日可领一份谢礼。|Keep the game on your desktop, and take a gift each day.", "添加|Add"),
+        new(2, CHANNELFUNCTION_TYPE_SHARE, "分享有礼|Sharing", "把游戏分享给朋友。|Share the game with a friend.", "分享|Share"),
+        new(3, CHANNELFUNCTION_TYPE_SUBSCRIBE, "订阅有礼|News", "订阅江湖的消息。|Follow the news of the JiangHu.", "订阅|Follow"),
+    ];
+
+    public ChannelServiceRules() : base(FuncType.FUNC_TYPE_CHANNEL_SERVICE)
+    {
+        OnChange<CSChannelServiceFinReq, CSChannelServiceFinRes>((player, req, _) => Today(player.Role)[c_done + Numbered(ServicesOf(player), req.ServiceNO).Number] = 1);
+        OnClaim<CSChannelServiceAwardReq, CSChannelServiceAwardRes>((player, req) =>
+            Today(player.Role).Take(req.ServiceNO, s_gift, IsDone(player, Numbered(ServicesOf(player), req.ServiceNO))));
+    }
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_CHANNEL_SERVICE];
 
     protected override void Describe(Player player) => player.Push<CSNotifyChannelServiceCfg>(push =>
     {
-        push.CfgList[push.CfgCnt++] = new() { ID = c_channel, ChannelName = "desktop" };
-        var entry = push.BootyCfgList[push.BootyCfgCnt++];
-        (entry.ID, entry.ServiceNO, entry.FunctionType, entry.IsDailyReset) = (c_channel, c_service, (uint)ChannelFunctionType.CHANNELFUNCTION_TYPE_COLLECT, 1);
-        (entry.MainTitle, entry.TitleName) = (player.Words("桌面有礼|Close at hand"), player.Words("桌面|Desktop"));
-        entry.TitleDesc = player.Words("把游戏放在桌面上，每日可领一份谢礼。|Keep the game on your desktop, and take a gift each day.");
-        entry.BootyAwardList.Show(s_gift);
+        push.CfgList[push.CfgCnt++] = new() { ID = c_channel, ChannelName = player.Edition.Channel };
+        foreach (var service in ServicesOf(player))
+        {
+            var entry = push.BootyCfgList[push.BootyCfgCnt++];
+            (entry.ID, entry.ServiceNO, entry.FunctionType, entry.IsDailyReset) = (c_channel, service.Number, (uint)service.Type, 1);
+            entry.MainTitle = entry.TitleName = player.Words(service.Title);
+            (entry.TitleDesc, entry.IconDesc) = (player.Words(service.Text), player.Words(service.Button));
+            entry.BootyAwardList.Show(s_gift);
+        }
     });
 
-    protected override void Report(Player player) => player.Push<CSNotifyChannelServiceData>(push => push.AwardList[push.AwardCnt++] = new()
+    protected override void Report(Player player) => player.Push<CSNotifyChannelServiceData>(push =>
     {
-        ID = c_channel,
-        ServiceNO = c_service,
-        State = (byte)(Today(player.Role).Has(c_service) ? ChannelServiceAwardState.Received : ChannelServiceAwardState.NoReceived),
+        foreach (var service in ServicesOf(player))
+        {
+            var state = Today(player.Role).Has(service.Number) ? ChannelServiceAwardState.Received
+                : IsDone(player, service) ? ChannelServiceAwardState.NoReceived : ChannelServiceAwardState.NoReached;
+            push.AwardList[push.AwardCnt++] = new() { ID = c_channel, ServiceNO = service.Number, State = (byte)state };
+        }
     });
+
+    private static Service[] ServicesOf(Player player) => player.Edition.IsHosted ? s_services : s_services[..1];
+
+    private bool IsDone(Player player, Service service) => !player.Edition.IsHosted || Today(player.Role).Has(c_done + service.Number);
+
+    private sealed record Service(uint Number, ChannelFunctionType Type, string Title, string Text, string Button);
 }

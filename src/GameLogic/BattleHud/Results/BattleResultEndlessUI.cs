@@ -16,6 +16,7 @@ public sealed class BattleResultEndlessUI : UIWindow
     [Child("ExpNode")] private ResultExpBar m_exp;
     [Child("m_rectItemRoot")] private RewardRow m_rewards;
     [Child("m_rectKillInfo")] private ResultKillList m_kills;
+    [Child] private BattleVideoShare m_share;
 
     public override bool IsSpecialAlphaUI() => true;
 
@@ -45,7 +46,11 @@ public sealed class BattleResultEndlessUI : UIWindow
         m_btnRewards.Clicked.Add(Leave);
     }
 
-    protected override void OnCreate() => HoldPause();
+    protected override void OnCreate()
+    {
+        HoldPause();
+        m_share.Offer();
+    }
 
     private void Leave()
     {

@@ -114,7 +114,16 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
     private void RefreshData()
     {
         if (GetNextStoryLevelId() is not { } next) return;
+        TellFirstSteps(CurSelectLevelId, next);
         (CurSelectLevelId, Save.LastSelectLevelID) = (next, (int)next);
         Save.Save();
+    }
+
+    /// <summary>The channels of two regions count who gets past the first levels.</summary>
+    private static void TellFirstSteps(uint from, uint to)
+    {
+        const string secondWon = "Day1_Pass1_2";
+        if ((from, to, BaseConfigInfo.LocalAreaType) is (1011, 1012, LocalAreaType.KR)) DealMessageUtil.Instance.DealMessageFuc("Q9KRPreReg");
+        if ((from, to) is (1012, 1021)) DealMessageUtil.Instance.DealMessageVnFunc(DZorLib.GetSdkCfg(secondWon), secondWon, true);
     }
 }
