@@ -39,6 +39,7 @@ public sealed partial class StandInHost : IMiniGameLib, IPlatform
         DPlatform.RegistImp(host);
         DZorAdLib.RegistImp(host);
         MiniGameLib.OnShowShareResult(Link);
+        BaseConfigInfo.Given.TryAdd("ClientIsSupportMulti", "1");
         if (BaseConfigInfo.VideoUrl.Length == 0) BaseConfigInfo.VideoUrl = c_films;
     }
 

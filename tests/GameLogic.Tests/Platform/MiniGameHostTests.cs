@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using Engine;
 using GameLogic.Tests.Session;
 using net;
@@ -98,6 +100,49 @@ public sealed class MiniGameHostTests : SessionTest, IMiniGameLib, IPlatform
         GameClubDataMgr.Instance.DownloadWXGameClubData(doAuthorize: false);
         Assert.Equal(["asked", "granted True", "told", "granted True", "told"], Calls);
     }
+
+    [Fact]
+    public void A_new_hero_who_comes_by_a_shared_link_counts_for_who_shared_it()
+    {
+        Enter();
+        WXShareMgr.Instance.ShareByType(WXShellType.TYPE_ACTIVITYSHELL);
+        SwitchTo($"{Account}'s friend");
+        SwitchTo(Account);
+        Assert.Single(WechatInviteDataMgr.Instance.m_invitePlayerMaxChapterList);
+        (MiniGameShareInfo.m_inviter_svrid, MiniGameShareInfo.m_inviter_roleid) = ("", "");
+
+        void SwitchTo(string account)
+        {
+            Center.AuthMgr.OnLogoutSuccess(true);
+            var isListed = false;
+            GameEvent.AddListener(ILoginUI_Event.OnLoadDirSuccess, () => isListed = true);
+            Center.AuthMgr.RequestAuth(account, "secret");
+            Until(() => isListed, "the servers");
+            Center.StartLoginGame();
+            Until(static () => Center.m_curPlayerData is not null, "the hero");
+            Settle();
+        }
+    }
+
+    [Theory]
+    [InlineData("circle", "{}", true, "")]
+    [InlineData("circle", "[", true, "400")]
+    [InlineData("circle", "{}", false, "403")]
+    [InlineData("voice", "noise", false, "403")]
+    [InlineData("delete", "delete", false, "403")]
+    [InlineData("hear", "../save.json", true, "404")]
+    public void The_pages_behind_the_stand_ins_take_only_what_the_login_has_signed(string page, string data, bool isSigned, string status)
+    {
+        Enter();
+        var account = Center.AuthMgr.CurrAuthAccount!;
+        var signature = Convert.ToHexStringLower(HMACSHA256.HashData(Encoding.UTF8.GetBytes(isSigned ? account.loginkey : "guess"), Encoding.UTF8.GetBytes(data)));
+        using var request = WebRequest.Post($"{PlatformConfigMgr.Instance.ChannelPath}/{page}?uin={account.uin}&iv={account.authtime}&signature={signature}", data);
+        Until(() => request.IsDone, "the page");
+        Assert.Equal(status, request.Error.Split(' ')[0]);
+    }
+
+    void IMiniGameLib.ShareToWXList(string title, string imageUrl, string imageUrlId, string query, bool toCurrentGroup) =>
+        MiniGameLib.OnShowShareResult(query.Split('&').Select(static pair => pair.Split('=')).ToDictionary(static pair => pair[0], static pair => pair[1]));
 
     bool IMiniGameLib.IsMiniGame() => true;
 

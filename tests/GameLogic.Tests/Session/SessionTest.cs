@@ -110,7 +110,7 @@ public abstract class SessionTest : WindowTest
         Center.StartLoginGame();
         Until(() => Client.IsEntered, "the account's login");
         PlotDataMgr.Instance.IsNewRoleNeedWatchPlot = false;
-        LoginShareData.Instance.RequestCreate(1, $"Hero{s_lastAccount}");
+        if (!MiniGameLib.IsMiniGame()) LoginShareData.Instance.RequestCreate(1, $"Hero{s_lastAccount}");
         Until(() => Center.m_curPlayerData is not null && Mgr.GetWindow<WaitingUI>() is null, "the role");
     }
 }

@@ -37,13 +37,16 @@ internal sealed class FilmCamera : IDisposable
         m_surface.Dispose();
     }
 
-    /// <summary>A strip from the middle of the title's picture, paled so that the figures stand out.</summary>
+    /// <summary>A strip of the title's picture, which ends in mist above a meadow.</summary>
     private SKImage PaintLandscape()
     {
+        var paper = new SKColor(0xf4, 0xec, 0xd8);
         var sprite = Sprites.Find("login") ?? throw new FileNotFoundException("there is no sprite login");
-        var (area, top) = (sprite.Area, sprite.Texture.Height - sprite.Area.YMax + (sprite.Area.Height * 0.42f));
+        var (area, top) = (sprite.Area, sprite.Texture.Height - sprite.Area.YMax + (sprite.Area.Height * 0.3f));
         m_surface.Canvas.DrawImage(ImageOf(sprite.Texture), SKRect.Create(area.XMin, top, area.Width, area.Width * c_height / c_width), new SKRect(0, 0, c_width, c_height), s_smooth);
-        m_surface.Canvas.DrawColor(new SKColor(0xf4, 0xec, 0xd8, 0xa0), SKBlendMode.SrcOver);
+        using var fade = SKShader.CreateLinearGradient(default, new(0, c_ground), [paper.WithAlpha(0x70), paper, new(0xd9, 0xd6, 0xb4)], [0, 0.6f, 1], SKShaderTileMode.Clamp);
+        using var mist = new SKPaint { Shader = fade };
+        m_surface.Canvas.DrawPaint(mist);
         return m_surface.Snapshot();
     }
 

@@ -1,13 +1,16 @@
 namespace PracticeServer.Login;
 
-/// <summary>The regions of the world, for the games of one channel. The second has a server that takes no newcomers, and one that runs a trial version.</summary>
+/// <summary>
+/// The regions of the world, for the games of one channel. The second has a server that takes no newcomers, one that runs a trial
+/// version, and one for those who examine the game for a store.
+/// </summary>
 public static class Regions
 {
     public const string Channel = "abroad";
-    public const int West = 2, ClosedWorld = 21, TrialWorld = 22;
+    public const int West = 2, ClosedWorld = 21, TrialWorld = 22, ReviewWorld = 24;
 
     public static readonly (int Id, string Name, string State)[] WestWorlds =
-        [(ClosedWorld, "昆仑 Kunlun", "open|run|hot"), (TrialWorld, "天山 Tianshan", "open|run"), (23, "楼兰 Loulan", "open|run|new")];
+        [(ClosedWorld, "昆仑 Kunlun", "open|run|hot"), (TrialWorld, "天山 Tianshan", "open|run"), (23, "楼兰 Loulan", "open|run|new"), (ReviewWorld, "敦煌 Dunhuang", "open|run")];
 
     /// <summary>A region without a directory of its own has the usual one.</summary>
     public static object List(string address) => new

@@ -48,7 +48,10 @@ public sealed class HeadRules : Feature
             var looks = player.Role.Of<Looks>();
             if (looks.Photos.Count == c_mostPhotos) throw new Refusal(RefusalReason.TooMany);
             looks.Photos.Add(new() { Gid = ++looks.LastPhoto, Url = req.URL });
-            PushLooks(player);
+
+            // A host has looked at its players' pictures already.
+            if (req.IsWeChat != 0 && player.Edition.IsHosted) WearPhoto(player, looks.Photos[^1]);
+            else PushLooks(player);
         });
         On<CSDeletePhotoReq, CSDeletePhotoRes>((player, req, _) =>
         {
@@ -88,11 +91,15 @@ public sealed class HeadRules : Feature
         }
         else
         {
-            var photo = looks.Photos.Find(photo => photo.Gid == req.GID && photo.IsVerified) ?? throw new Refusal(RefusalReason.NotOwned);
-            (player.Role.Base.Head, player.Role.Base.HeadURL, looks.WornPhoto) = (0, photo.Url, photo.Gid);
-            player.PushBase();
-            PushLooks(player);
+            WearPhoto(player, looks.Photos.Find(photo => photo.Gid == req.GID && photo.IsVerified) ?? throw new Refusal(RefusalReason.NotOwned));
         }
+    }
+
+    private static void WearPhoto(Player player, Looks.Photo photo)
+    {
+        (photo.IsVerified, player.Role.Base.Head, player.Role.Base.HeadURL, player.Role.Of<Looks>().WornPhoto) = (true, 0, photo.Url, photo.Gid);
+        player.PushBase();
+        PushLooks(player);
     }
 
     private static void Wear(Player player, Func<Looks, Dictionary<ulong, uint>> things, ulong key, Action<CSRoleBaseData> wear)

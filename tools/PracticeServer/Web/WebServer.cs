@@ -49,6 +49,7 @@ public sealed class WebServer : IDisposable
         if (tellsPlatform) m_app.MapGet("/platform", (string? name) => Platform(name ?? ""));
         m_app.MapGet("/account", Authenticate);
         m_app.MapGet("/directory/{region?}", ListWorlds);
+        m_app.MapGet("/trial/root.bytes", TrialVersion.Root);
         m_app.MapGet("/regions", () => Regions.List(Address!));
         m_app.MapGet("/version", () => new { update = 0 });
         m_app.MapGet("/notices", () => Notices.News);
@@ -173,7 +174,7 @@ public sealed class WebServer : IDisposable
     }
 
     /// <summary>The request carries no key, so heroes are named only for an account that has authenticated.</summary>
-    private object ListWorlds(uint? uin, int? region)
+    private object ListWorlds(uint? uin, int? region, string? ver)
     {
         object answer = "";
         m_game.Do(() =>
@@ -189,10 +190,11 @@ public sealed class WebServer : IDisposable
                     conn_port = m_game.Port,
                     state = world.State,
                     uin_open_time = world.Id == Regions.ClosedWorld ? Worlds.OpenTime : 0,
+                    ispingshen = world.Id == Regions.ReviewWorld ? 1 : 0,
                     enter_svr_notice = Notices.Full,
                 }),
                 gray_world = new[] { Regions.TrialWorld },
-                gray_update = new { update = 1, version = "", asseturl = "" },
+                gray_update = TrialVersion.Offer(Address, ver),
                 role_world_ids = account?.Roles.Select(role => new { world_id = $"{role.Key}", level = $"{role.Value.Base.Level}", role_name = role.Value.Base.RoleName }) ?? [],
                 last_vist_worlds = account is { LastServer: > 0 } ? new[] { $"{account.LastServer}" } : [],
             };
