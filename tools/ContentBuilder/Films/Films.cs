@@ -8,7 +8,10 @@ internal static class Films
 {
     /// <summary>A change in these folders may show in a film.</summary>
     private static readonly string[] s_sources =
-        ["content/films", "content/Figures", "content/Model", "content/Effect/Battle", "content/Effect/FaBao", "content/art/Effects", "tools/ContentBuilder/Films"];
+    [
+        "tools/ContentBuilder/Films", "content/films", "content/Figures", "content/Model", "content/Effect/Battle", "content/Effect/FaBao",
+        .. "Actors Beasts Effects FaBao Figures Login Monsters Pets ShenJi".Split(' ').Select(static atlas => "content/art/" + atlas),
+    ];
 
     public static void Shoot(Build build)
     {

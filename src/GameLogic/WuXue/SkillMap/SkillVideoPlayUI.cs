@@ -16,6 +16,9 @@ public sealed class SkillVideoPlayUI : UIWindow
     /// <summary>The film that the host of a mini-game plays over the window.</summary>
     private string? m_hosted;
 
+    /// <summary>A host is told where the film lies on the whole screen.</summary>
+    public override bool AvoidsNotch => false;
+
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
 
     public override ModalType GetModalType() => ModalType.NormalHaveClose;

@@ -80,7 +80,7 @@ public sealed partial class MainLoginUI
         (XGameStartParamData.fromGrayUpdate, XGameStartParamData.grayVerInfo) = (true, verInfo);
         if (DPlatform.IsSmallPkg() && upVersion) DSmallPackage.RecordSmallPkgGrayInfo(verInfo.m_version, verInfo.m_assetUrl);
         else if (DPlatform.IsSmallPkg()) DSmallPackage.RemoveSmallPkgGrayInfo();
-        DLogger.Warning("start gray {0} version: {1}", upVersion ? "up" : "down", verInfo.m_assetUrl);
+        DLogger.Note("start gray {0} version: {1}", upVersion ? "up" : "down", verInfo.m_assetUrl);
         Scene.Load("SceneRelease");
         UISys.Mgr.CloseAllWindow(true);
     }
