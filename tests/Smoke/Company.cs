@@ -50,7 +50,8 @@ internal sealed class Company(Traveller me) : IDisposable
         var folder = Path.Combine(Engine.App.SaveFolder, "guest");
         string[] shots = me.Shots is null ? [] : ["--shots", Path.Combine(me.Shots, Path.GetFileNameWithoutExtension(tour))];
         m_guest?.Dispose();
-        m_guest = Process.Start("dotnet", [typeof(Company).Assembly.Location, "--tour", tour, "--server", OwnServer.Running!.Address, "--data", folder, .. shots]);
+        var program = typeof(Company).Assembly.Location;
+        m_guest = Process.Start("dotnet", [program, "--tour", tour, "--server", OwnServer.Running!.Address, "--data", folder, .. shots]);
         me.Patience = Patience;
         me.Until(static () => Ask(static () => Server.Playing.Count()) == 2, "the guest doesn't come");
     }
@@ -59,7 +60,8 @@ internal sealed class Company(Traveller me) : IDisposable
     private void Compare()
     {
         static HandIn[] Settled() => Ask(static () => Server.Arena.HandIns.Values.Where(static handIn => handIn.Answer is not null).ToArray());
-        me.Until(() => Settled() is [var one, var other] && one.Battle.Gid == other.Battle.Gid && one.Battle.Gid != m_lastBattle, "not both hand the battle in");
+        me.Until(() => Settled() is [var one, var other] && one.Battle.Gid == other.Battle.Gid && one.Battle.Gid != m_lastBattle,
+            "not both hand the battle in");
         var both = Settled();
         m_lastBattle = both[0].Battle.Gid;
         if (!Packed.Bytes(both[0].Request.ClientData.InputData).SequenceEqual(Packed.Bytes(both[1].Request.ClientData.InputData)))

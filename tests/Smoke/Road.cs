@@ -71,7 +71,7 @@ internal sealed class Road
         throw new StuckException("the way leads in circles");
     }
 
-    /// <summary>The hero strikes by himself; who plays looks on, chooses his skills lets him get up when he falls and tries again when the relay is lost.</summary>
+    /// <summary>The hero strikes by himself; who plays chooses his skills, lets him get up, and tries again when the relay is lost.</summary>
     public void Fight() => FightUntil(static () => false);
 
     public void FightUntil(Func<bool> isEnough)

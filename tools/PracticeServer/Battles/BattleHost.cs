@@ -28,7 +28,8 @@ public sealed class BattleHost : IBattleCoreDriver
 
     /// <param name="watch">Gives the level a view, for who wants to hear of its events.</param>
     /// <returns>Null when there are no rules for such a level.</returns>
-    public static Battle? Start(CSBattleLevelStartParam start, BattleInput input, BattleStep step, Func<Entity, IEntityVisual>? watch = null, bool isRecorded = false)
+    public static Battle? Start(
+        CSBattleLevelStartParam start, BattleInput input, BattleStep step, Func<Entity, IEntityVisual>? watch = null, bool isRecorded = false)
     {
         var level = BattleHelper.LevelFromCs(start);
         level.m_needRecordInputSet = isRecorded;

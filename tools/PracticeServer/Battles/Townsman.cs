@@ -50,7 +50,9 @@ public sealed class Townsman : IEntityVisual
     private static Vector2 PlaceOf(ActorEntity actor) => new(actor.Position.x.AsFloat(), actor.Position.z.AsFloat());
 
     private static Vector2? Nearest(IEnumerable<ActorEntity> actors, Vector2 place) =>
-        actors.Where(static actor => actor is { IsDied: false }).MinBy(actor => Vector2.DistanceSquared(PlaceOf(actor), place)) is { } found ? PlaceOf(found) : null;
+        actors.Where(static actor => actor is { IsDied: false }).MinBy(actor => Vector2.DistanceSquared(PlaceOf(actor), place)) is { } found
+            ? PlaceOf(found)
+            : null;
 
     /// <returns>Whether he saw the end.</returns>
     private bool Fight(OpenBattle open, Party party)

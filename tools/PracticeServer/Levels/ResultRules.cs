@@ -23,7 +23,8 @@ public sealed class ResultRules : Feature
         Refusal.Unless(battle.Gid == req.BattleGID, RefusalReason.BattleOver);
         var party = arena.PartyOf(battle);
         var time = party is not null && req.IsFin != 0 ? party.EndTime ??= GameServer.Now : GameServer.Now;
-        arena.Leave(battle, player.RoleId, runsAway: req.IsFin == 0 && req.ClientData.PlayerRunCheckData.PlayerRunData.Any(run => run.RoleID == player.RoleId && run.HP > 0));
+        var isAlive = req.ClientData.PlayerRunCheckData.PlayerRunData.Any(run => run.RoleID == player.RoleId && run.HP > 0);
+        arena.Leave(battle, player.RoleId, runsAway: req.IsFin == 0 && isAlive);
         return new(battle, party, req, Referee.Check(battle, player.RoleId, req), time);
     }
 

@@ -172,7 +172,8 @@ public sealed class GodTreeRules : Mode
     private static void PushChoice(Player player)
     {
         Push(player);
-        if (player.Server.TeamOf(player.RoleId) is { } team && Tables<GodTreeMapBaseConfig>.Rows.Exists(map => map.LevelID == team.Level)) player.Server.PushRoster(team);
+        if (player.Server.TeamOf(player.RoleId) is { } team && Tables<GodTreeMapBaseConfig>.Rows.Exists(map => map.LevelID == team.Level))
+            player.Server.PushRoster(team);
     }
 
     private static void Push(Player player)

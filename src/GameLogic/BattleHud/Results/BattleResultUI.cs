@@ -138,7 +138,8 @@ public sealed class BattleResultUI : UIWindow
     private void ShowRewards(CSBootyAwardList rewards)
     {
         var shown = BootyHelper.GetBootyBaseShowDataList(rewards, true);
-        if (m_rectItemRoot.SceneObject.Get<GridLayout>() is { } grid) grid.Padding = grid.Padding with { Top = shown.Count < c_fullRows ? c_lowPadding : 0 };
+        var top = shown.Count < c_fullRows && !Battle.IsMulti() ? c_lowPadding : 0;
+        if (m_rectItemRoot.SceneObject.Get<GridLayout>() is { } grid) grid.Padding = grid.Padding with { Top = top };
         AdjustIconNum(m_rewardItemList, shown.Count, m_rectItemRoot, m_itemReward);
         for (var i = 0; i < shown.Count; i++)
         {
