@@ -15,7 +15,8 @@ internal sealed class Outside
         // These bytes are a square wave whichever kind of samples the device takes them for.
         const int bytesASecond = 44100 * 2, seconds = 40;
         var file = Path.Combine(Directory.CreateDirectory(App.SaveFolder).FullName, "microphone");
-        File.WriteAllBytes(file, [.. Enumerable.Range(0, bytesASecond * seconds).Select(i => (byte)((long)i / 4 * 4 * 2 * hertz / bytesASecond % 2 == 0 ? 0x3E : 0xBE))]);
+        File.WriteAllBytes(file, [.. Enumerable.Range(0, bytesASecond * seconds)
+            .Select(i => (byte)((long)i / 4 * 4 * 2 * hertz / bytesASecond % 2 == 0 ? 0x3E : 0xBE))]);
         Microphone.HearFile(file);
     }
 

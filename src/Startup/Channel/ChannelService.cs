@@ -17,7 +17,8 @@ public static class ChannelService
         ($"{Account.authtime}", Convert.ToHexStringLower(HMACSHA256.HashData(Encoding.UTF8.GetBytes(Account.loginkey), data)));
 
     /// <param name="then">Runs on the main thread, and takes null when there was no good answer.</param>
-    public static void Ask(string page, byte[] data, Action<byte[]?> then) => CoroutineMgr.Instance.StartGlobalCoroutine($"{Guid.NewGuid()}", Await(page, data, then));
+    public static void Ask(string page, byte[] data, Action<byte[]?> then) =>
+        CoroutineMgr.Instance.StartGlobalCoroutine($"{Guid.NewGuid()}", Await(page, data, then));
 
     public static void ShowCustomerService() => App.OpenUrl(Address + "/service");
 

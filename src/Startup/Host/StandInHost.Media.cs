@@ -53,7 +53,8 @@ public sealed partial class StandInHost : IZorAdLib
     }
 
     public void CreateVideo(string name, string src, float x1, float y1, float x2, float y2, bool loop, bool autoplay, bool controls, bool showProgress,
-        bool showProgressInControlMode, bool showCenterPlayBtn, bool enableProgressGesture) => Screen.ShowFilm(Film(c_films + name), new(x1, y1), new(x2, y2), loop);
+        bool showProgressInControlMode, bool showCenterPlayBtn, bool enableProgressGesture) =>
+        Screen.ShowFilm(Film(c_films + name), new(x1, y1), new(x2, y2), loop);
 
     public void DestroyVideo(string name) => Screen.HideFilm();
 
@@ -85,7 +86,8 @@ public sealed partial class StandInHost : IZorAdLib
     private static IEnumerator PublishPicture(Action<string> then)
     {
         var platform = PlatformConfigMgr.Instance;
-        using var upload = WebRequest.Upload(platform.WXUploadImageUrlPath, PhotoUpload.Field, "cat.png", "image/png", DResources.LoadStreamAsset("cat.png") ?? []);
+        using var upload = WebRequest.Upload(
+            platform.WXUploadImageUrlPath, PhotoUpload.Field, "cat.png", "image/png", DResources.LoadStreamAsset("cat.png") ?? []);
         yield return upload;
         then(PhotoUpload.FindPlace(DJson.Deserialize(upload.Text)) is { } place ? platform.ConvertImagePath(place.TrimStart('/')) : "");
     }

@@ -135,8 +135,10 @@ public sealed class MiniGameHostTests : SessionTest, IMiniGameLib, IPlatform
     {
         Enter();
         var account = Center.AuthMgr.CurrAuthAccount!;
-        var signature = Convert.ToHexStringLower(HMACSHA256.HashData(Encoding.UTF8.GetBytes(isSigned ? account.loginkey : "guess"), Encoding.UTF8.GetBytes(data)));
-        using var request = WebRequest.Post($"{PlatformConfigMgr.Instance.ChannelPath}/{page}?uin={account.uin}&iv={account.authtime}&signature={signature}", data);
+        var signature = Convert.ToHexStringLower(
+            HMACSHA256.HashData(Encoding.UTF8.GetBytes(isSigned ? account.loginkey : "guess"), Encoding.UTF8.GetBytes(data)));
+        using var request = WebRequest.Post(
+            $"{PlatformConfigMgr.Instance.ChannelPath}/{page}?uin={account.uin}&iv={account.authtime}&signature={signature}", data);
         Until(() => request.IsDone, "the page");
         Assert.Equal(status, request.Error.Split(' ')[0]);
     }

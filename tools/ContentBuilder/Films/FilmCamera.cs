@@ -43,8 +43,10 @@ internal sealed class FilmCamera : IDisposable
         var paper = new SKColor(0xf4, 0xec, 0xd8);
         var sprite = Sprites.Find("login") ?? throw new FileNotFoundException("there is no sprite login");
         var (area, top) = (sprite.Area, sprite.Texture.Height - sprite.Area.YMax + (sprite.Area.Height * 0.3f));
-        m_surface.Canvas.DrawImage(ImageOf(sprite.Texture), SKRect.Create(area.XMin, top, area.Width, area.Width * c_height / c_width), new SKRect(0, 0, c_width, c_height), s_smooth);
-        using var fade = SKShader.CreateLinearGradient(default, new(0, c_ground), [paper.WithAlpha(0x70), paper, new(0xd9, 0xd6, 0xb4)], [0, 0.6f, 1], SKShaderTileMode.Clamp);
+        m_surface.Canvas.DrawImage(
+            ImageOf(sprite.Texture), SKRect.Create(area.XMin, top, area.Width, area.Width * c_height / c_width), new SKRect(0, 0, c_width, c_height), s_smooth);
+        using var fade = SKShader.CreateLinearGradient(
+            default, new(0, c_ground), [paper.WithAlpha(0x70), paper, new(0xd9, 0xd6, 0xb4)], [0, 0.6f, 1], SKShaderTileMode.Clamp);
         using var mist = new SKPaint { Shader = fade };
         m_surface.Canvas.DrawPaint(mist);
         return m_surface.Snapshot();
@@ -63,12 +65,14 @@ internal sealed class FilmCamera : IDisposable
             [.. vertices.Select(static v => new SKColor(v.Color.R, v.Color.G, v.Color.B, v.Color.A))],
             [.. m_mesh.AllIndices.ToArray().Select(static index => (ushort)index)]);
         using var shader = image?.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, s_smooth);
-        using var paint = new SKPaint { Shader = shader, Color = SKColors.White, BlendMode = renderer is ParticleSystem { Glows: true } ? SKBlendMode.Plus : SKBlendMode.SrcOver };
+        var blend = renderer is ParticleSystem { Glows: true } ? SKBlendMode.Plus : SKBlendMode.SrcOver;
+        using var paint = new SKPaint { Shader = shader, Color = SKColors.White, BlendMode = blend };
         m_surface.Canvas.DrawVertices(triangles, SKBlendMode.Modulate, paint);
     }
 
     private static SKPoint PixelOf(Vector3 place) => new((c_width / 2) + (place.X * c_pixelsAUnit), c_ground - (place.Y * c_pixelsAUnit));
 
     private SKImage ImageOf(Texture texture) => m_images.GetValueOrDefault(texture) ?? (m_images[texture] = SKImage.FromPixelCopy(
-        new SKImageInfo(texture.Width, texture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), System.Runtime.InteropServices.MemoryMarshal.AsBytes(texture.Pixels.AsSpan())));
+        new SKImageInfo(texture.Width, texture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul),
+        System.Runtime.InteropServices.MemoryMarshal.AsBytes(texture.Pixels.AsSpan())));
 }

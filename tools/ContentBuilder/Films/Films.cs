@@ -16,7 +16,8 @@ internal static class Films
     public static void Shoot(Build build)
     {
         var lists = build.Find("content/films", "*.films").ToArray();
-        if (lists.Length > 0) build.Make("filming", [new Job("films", [.. s_sources.SelectMany(folder => build.Find(folder, "*"))], () => ShootAll(build, lists))]);
+        if (lists.Length == 0) return;
+        build.Make("filming", [new Job("films", [.. s_sources.SelectMany(folder => build.Find(folder, "*"))], () => ShootAll(build, lists))]);
     }
 
     private static List<(string, byte[])> ShootAll(Build build, string[] lists)

@@ -39,7 +39,8 @@ internal sealed class SkillScene(XElement script)
     {
         var flown = (sinceBlow - c_windUp) / (float)c_flight;
         if (sinceBlow == 0 && !actor.Play("attack", track: 1)) actor.Play("strike", track: 1);
-        if (flown == 0 && Named("shot") is { } shot) m_shot = Make(shot, s_actorsPlace + s_chest, (bool?)script.Attribute("upright") == true ? s_upright : s_rightwards);
+        if (flown == 0 && Named("shot") is { } shot)
+            m_shot = Make(shot, s_actorsPlace + s_chest, (bool?)script.Attribute("upright") == true ? s_upright : s_rightwards);
         m_shot.OrNull()?.Transform.LocalPosition = Vector3.Lerp(s_actorsPlace + new Vector3(0.6f, 0, 0), s_foesPlace, flown) + s_chest;
         if (flown != 1) return;
         EngineObject.Destroy(m_shot);

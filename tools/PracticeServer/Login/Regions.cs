@@ -10,7 +10,8 @@ public static class Regions
     public const int West = 2, ClosedWorld = 21, TrialWorld = 22, ReviewWorld = 24;
 
     public static readonly (int Id, string Name, string State)[] WestWorlds =
-        [(ClosedWorld, "昆仑 Kunlun", "open|run|hot"), (TrialWorld, "天山 Tianshan", "open|run"), (23, "楼兰 Loulan", "open|run|new"), (ReviewWorld, "敦煌 Dunhuang", "open|run")];
+        [(ClosedWorld, "昆仑 Kunlun", "open|run|hot"), (TrialWorld, "天山 Tianshan", "open|run"), (23, "楼兰 Loulan", "open|run|new"),
+         (ReviewWorld, "敦煌 Dunhuang", "open|run")];
 
     /// <summary>A region without a directory of its own has the usual one.</summary>
     public static object List(string address) => new

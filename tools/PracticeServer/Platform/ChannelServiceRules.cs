@@ -7,7 +7,7 @@ using static net.ChannelFunctionType;
 
 namespace PracticeServer.Platform;
 
-/// <summary>Thanks the player each day for keeping the game on his desktop, where it is from the start. In a host he must put it there, and has more to do.</summary>
+/// <summary>Thanks the player each day for keeping the game on his desktop. In a host he must put it there first, and has more to do.</summary>
 public sealed class ChannelServiceRules : Festival
 {
     private const uint c_channel = 1;
@@ -19,14 +19,16 @@ public sealed class ChannelServiceRules : Festival
 
     private static readonly Service[] s_services =
     [
-        new(1, CHANNELFUNCTION_TYPE_COLLECT, "桌面有礼|Close at hand", "把游戏放在桌面上，每日可领一份谢礼。|Keep the game on your desktop, and take a gift each day.", "添加|Add"),
+        new(1, CHANNELFUNCTION_TYPE_COLLECT, "桌面有礼|Close at hand",
+            "把游戏放在桌面上，每日可领一份谢礼。|Keep the game on your desktop, and take a gift each day.", "添加|Add"),
         new(2, CHANNELFUNCTION_TYPE_SHARE, "分享有礼|Sharing", "把游戏分享给朋友。|Share the game with a friend.", "分享|Share"),
         new(3, CHANNELFUNCTION_TYPE_SUBSCRIBE, "订阅有礼|News", "订阅江湖的消息。|Follow the news of the JiangHu.", "订阅|Follow"),
     ];
 
     public ChannelServiceRules() : base(FuncType.FUNC_TYPE_CHANNEL_SERVICE)
     {
-        OnChange<CSChannelServiceFinReq, CSChannelServiceFinRes>((player, req, _) => Today(player.Role)[c_done + Numbered(ServicesOf(player), req.ServiceNO).Number] = 1);
+        OnChange<CSChannelServiceFinReq, CSChannelServiceFinRes>((player, req, _) =>
+            Today(player.Role)[c_done + Numbered(ServicesOf(player), req.ServiceNO).Number] = 1);
         OnClaim<CSChannelServiceAwardReq, CSChannelServiceAwardRes>((player, req) =>
             Today(player.Role).Take(req.ServiceNO, s_gift, IsDone(player, Numbered(ServicesOf(player), req.ServiceNO))));
     }

@@ -11,7 +11,8 @@ public sealed class CircleRules : Feature
 {
     private const int c_visit = 1;
 
-    private static readonly (uint Id, uint Visits, bool GoesWhenClaimed, Prize Prize)[] s_tasks = [(1, 1, true, Prize.Diamond(30)), (2, 3, false, Prize.Gold(5000))];
+    private static readonly (uint Id, uint Visits, bool GoesWhenClaimed, Prize Prize)[] s_tasks =
+        [(1, 1, true, Prize.Diamond(30)), (2, 3, false, Prize.Gold(5000))];
 
     public CircleRules() => On<CSRecvWXGameCircleTaskAwardReq, CSRecvWXGameCircleTaskAwardRes>(static (player, req, res) =>
     {
@@ -65,7 +66,8 @@ public sealed class CircleRules : Feature
         var kept = player.Role.Of<CircleVisits>();
         foreach (var task in s_tasks)
         {
-            push.TaskList[push.TaskCnt++] = new() { TaskID = task.Id, Progress = Math.Min(kept.Count, task.Visits), IsRecvAward = Convert.ToByte(kept.Claimed.Contains(task.Id)) };
+            var isClaimed = Convert.ToByte(kept.Claimed.Contains(task.Id));
+            push.TaskList[push.TaskCnt++] = new() { TaskID = task.Id, Progress = Math.Min(kept.Count, task.Visits), IsRecvAward = isClaimed };
         }
     });
 

@@ -23,7 +23,8 @@ public sealed class HostRules : Feature
     public override void OnRoleLogin(Player player)
     {
         if (!player.Edition.IsHosted) return;
-        if (player.Edition.IsInVideoHost) player.Push<CSNotifyDouyinPushCardData>(static push => push.CardList[push.CardCount++] = new() { CardID = "signin", JumpID = c_wayToSignIn });
+        if (player.Edition.IsInVideoHost)
+            player.Push<CSNotifyDouyinPushCardData>(static push => push.CardList[push.CardCount++] = new() { CardID = "signin", JumpID = c_wayToSignIn });
         else player.Push<CSNotifyWechatSubscribeCfg>(static push => (push.IsCloseAuth, push.AllowAuthTimeRange) = (1, c_secondsBetweenQuestions));
         player.Push<CSNotifyWechatInviteCfg>(push =>
         {
@@ -49,7 +50,8 @@ public sealed class HostRules : Feature
         foreach (var hero in player.Role.Of<Invited>().Heroes.Select(player.Server.FindHero).OfType<Role>().Take(push.InvitePlayerList.Length))
         {
             var won = hero.Of<Levels.Progress>().Won;
-            push.InvitePlayerList[push.InvitePlayerCount++].MaxChapter = (int)(Levels.Progress.Story.FindLast(level => won.ContainsKey(level.LevelID))?.ChapterID ?? 0);
+            var furthest = Levels.Progress.Story.FindLast(level => won.ContainsKey(level.LevelID));
+            push.InvitePlayerList[push.InvitePlayerCount++].MaxChapter = (int)(furthest?.ChapterID ?? 0);
         }
     });
 

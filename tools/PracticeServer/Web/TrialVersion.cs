@@ -9,7 +9,8 @@ public static class TrialVersion
     private const string c_mark = "t";
 
     /// <param name="version">That the game has.</param>
-    public static object Offer(string address, string? version) => new { update = version?.EndsWith(c_mark, StringComparison.Ordinal) == true ? 0 : 1, asseturl = address + "/trial" };
+    public static object Offer(string address, string? version) =>
+        new { update = version?.EndsWith(c_mark, StringComparison.Ordinal) == true ? 0 : 1, asseturl = address + "/trial" };
 
     public static IResult Root()
     {

@@ -30,7 +30,8 @@ public sealed class BattleVideoShare : UIWindowWidget
 
     protected override void BindMemberProperty() => m_btnShareReward.Clicked.Add(OnClickShareRewardBtn);
 
-    protected override void RegisterEvent() => AddUIEvent(IShareUI_Event.UpdateShareData, () => m_goShareReward.SetActive(m_goShareReward.ActiveSelf && !m_isGetSharedAward));
+    protected override void RegisterEvent() =>
+        AddUIEvent(IShareUI_Event.UpdateShareData, () => m_goShareReward.SetActive(m_goShareReward.ActiveSelf && !m_isGetSharedAward));
 
     protected override void OnDestroy() => MiniGameLib.OffTouchSubscribe(WXSubscribeDataMgr.Instance.OnWXTouch);
 

@@ -79,8 +79,10 @@ public sealed partial class GameClubDataMgr
     private static IEnumerator Upload(string encryptedData, string iv, string signature)
     {
         if (encryptedData.Length == 0 || DataCenterSys.Instance.m_curPlayerData is not { } player) yield break;
-        var url = new HttpRequestUrl(PlatformConfigMgr.Instance.WXUploadGameClubDataPath).AddParam("roleID", $"{player.roleid}").AddParam("worldID", $"{player.WorldID}")
-            .AddParam("signature", signature).AddParam("iv", iv).AddParam("appID", DataCenterSys.Instance.AuthMgr.MiniGameAppID).AddParam("uin", $"{DataCenterSys.Instance.CurrAccount.m_uin}");
+        var url = new HttpRequestUrl(PlatformConfigMgr.Instance.WXUploadGameClubDataPath)
+            .AddParam("roleID", $"{player.roleid}").AddParam("worldID", $"{player.WorldID}")
+            .AddParam("signature", signature).AddParam("iv", iv).AddParam("appID", DataCenterSys.Instance.AuthMgr.MiniGameAppID)
+            .AddParam("uin", $"{DataCenterSys.Instance.CurrAccount.m_uin}");
         using var request = WebRequest.Post(url.UrlFullPath, encryptedData);
         yield return request;
         if (request.Error.Length > 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_GAME_CLUB_REPORTED_DATA_FAIL);

@@ -43,7 +43,8 @@ public abstract class BaseAudioPlayData : IMemPoolObject
 
     /// <summary>A mini-game's host plays the sounds itself.</summary>
     public static BaseAudioPlayData Alloc() =>
-        MiniGameLib.IsMiniGame() && !DPlatform.IsInstantGame() ? GameMemPool<MiniGameAudioPlayData>.Instance.Alloc() : GameMemPool<AudioPlayData>.Instance.Alloc();
+        MiniGameLib.IsMiniGame() && !DPlatform.IsInstantGame()
+            ? GameMemPool<MiniGameAudioPlayData>.Instance.Alloc() : GameMemPool<AudioPlayData>.Instance.Alloc();
 
     public static void Free(BaseAudioPlayData? data)
     {

@@ -34,7 +34,8 @@ public sealed class AccountAuthMgr
 
     /// <summary>With a name and password that the player has typed.</summary>
     public void RequestAuth(string user, string pwd) =>
-        Ask(new HttpRequestUrl(PlatformConfigMgr.Instance.AuthUrl).AddParam("uuid", user).AddParam("passwd", pwd).AddParam("zorgame_uuid", GuidMgr.Instance.ZorGameUUID));
+        Ask(new HttpRequestUrl(PlatformConfigMgr.Instance.AuthUrl).AddParam("uuid", user).AddParam("passwd", pwd)
+            .AddParam("zorgame_uuid", GuidMgr.Instance.ZorGameUUID));
 
     /// <summary>With what the channel's SDK says about its login.</summary>
     public void RequestAuth(DJsonData jdata)

@@ -21,7 +21,8 @@ public sealed partial class GameClient
     /// <param name="onRefused">Takes the place of the tip.</param>
     /// <returns>False when it couldn't be sent.</returns>
     public bool Ask<TReq, TRes>(
-        Action<TReq>? fill = null, Action<TRes>? onReply = null, bool needShowWaitUI = true, TextDefine failure = default, Action<ProtoResult>? onRefused = null)
+        Action<TReq>? fill = null, Action<TRes>? onReply = null, bool needShowWaitUI = true, TextDefine failure = default,
+        Action<ProtoResult>? onRefused = null)
         where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage
     {
         var reqPkg = ProtoUtil.BuildCSMsg(Command<TReq>.Id);
@@ -76,7 +77,8 @@ public sealed partial class GameClient
     public void RmvCmdHandle(int cmd, CSMsgDelegate handler) => m_dispatcher.RmvCmdHandle(cmd, handler);
 
     /// <summary>Hands over a reply that went well; of any other the player is told.</summary>
-    public static CSMsgDelegate Checked<T>(Action<T>? handler, TextDefine failure = default, Action<ProtoResult>? onRefused = null) where T : ProtoBaseMessage => (result, msg) =>
+    public static CSMsgDelegate Checked<T>(Action<T>? handler, TextDefine failure = default, Action<ProtoResult>? onRefused = null)
+        where T : ProtoBaseMessage => (result, msg) =>
     {
         if (failure != default && result != CSMsgResult.NoError)
         {

@@ -41,7 +41,8 @@ public sealed class PlatformConfigMgr : Singleton<PlatformConfigMgr>
 
     /// <summary>What the account and privacy services call the build. The edition for Taiwan has names of its own.</summary>
     public string PackageName => OrElse(
-        BaseConfigInfo.LocalAreaType == LocalAreaType.TW ? BaseConfigInfo.GetService(DPlatform.IsIosPlatform() ? "PkgNameTWIos" : "PkgNameTW") : DZorLib.GetSdkCfg("PkgName"),
+        BaseConfigInfo.LocalAreaType == LocalAreaType.TW ? BaseConfigInfo.GetService(DPlatform.IsIosPlatform() ? "PkgNameTWIos" : "PkgNameTW")
+            : DZorLib.GetSdkCfg("PkgName"),
         DirChannelName);
 
     public string GlobalPath => m_currPlatInfo?.GlobalPath ?? "";
