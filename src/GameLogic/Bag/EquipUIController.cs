@@ -46,19 +46,21 @@ public sealed class EquipUIController : IUiController
     {
         GoodsUse.SetAction(GoodsFuncType.GOODS_FUNCTYPE_ITEM_PACKAGE, static box => UISys.Mgr.ShowWindowAsync<ChooseBoxUI>(window => window.Init(box)));
         GoodsUse.SetAction(GoodsFuncType.GOODS_FUNCTYPE_MULTI_CHOOSE, static box => UISys.Mgr.ShowWindowAsync<ChooseMultiBoxUI>(window => window.Init(box)));
-        GoodsUse.SetAction(GoodsFuncType.GOODS_FUNCTYPE_CHANGE_NAME, static _ => GameEvent.Get<ICommUI>().ShowChangeNameUI());
-        GoodsUse.SetAction(GoodsFuncType.GOODS_FUNCTYPE_BODY_TYPE, UseModifySexItem);
+        GoodsUse.SetAction(
+            GoodsFuncType.GOODS_FUNCTYPE_CHANGE_NAME, static _ => GameEvent.Get<ICommUI>().ShowChangeNameUI(), static _ => Player.CheckCanChangeName(true));
+        GoodsUse.SetAction(GoodsFuncType.GOODS_FUNCTYPE_BODY_TYPE, UseModifySexItem, CanChangeBody);
+    }
+
+    private static bool CanChangeBody(GoodsInfo item)
+    {
+        if (item.ItemID != ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ModifyBodyTypeItemID)) return false;
+        var isOldEnough = Player.Level >= item.ConfigData!.GoodsConfig!.UseLevel;
+        if (!isOldEnough) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180491);
+        return isOldEnough;
     }
 
     private static void UseModifySexItem(GoodsInfo item)
     {
-        if (item.ItemID != ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ModifyBodyTypeItemID)) return;
-        if (Player.Level < item.ConfigData!.GoodsConfig!.UseLevel)
-        {
-            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180491);
-            return;
-        }
-
         var (body, name) = Player.BodyType == RoleBodyType.ROLE_BODY_MALE
             ? (RoleBodyType.ROLE_BODY_FEMALE, G.R(TextDefine.LabelId21180493))
             : (RoleBodyType.ROLE_BODY_MALE, G.R(TextDefine.LabelId21180492));

@@ -20,6 +20,10 @@ public sealed class FashionRules : Feature
         On<CSUpFashionYuanfenLevelReq, CSUpFashionYuanfenLevelRes>(static (player, req, res) => RaiseBond(player, (uint)(res.YuanfenID = req.YuanfenID)));
     }
 
+    /// <summary>What the hero's looks of one kind add by themselves.</summary>
+    public static IEnumerable<ResAttrImpactData> AttributesOf(Role role, FashionType type) =>
+        role.OwnedFashions().Where(look => look.Config().FashionType == (int)type).SelectMany(static look => Attributes(look, []));
+
     public override void Tell(Role role, CSRoleData data)
     {
         data.HaveFashionData = 1;
@@ -53,8 +57,8 @@ public sealed class FashionRules : Feature
 
         if (goods.ActiveFashionID == 0) return null;
         player.Give(goods.ItemID, count);
-        Activate(player, goods.ActiveFashionID);
-        return [];
+        PayFor(player, goods.ActiveFashionID);
+        return [new(BootyItemType.BOOTY_ITEM_TYPE_FASHION, goods.ActiveFashionID, 1, goods.Quality)];
     }
 
     private static FashionUpQualityConfig? StarOf(Wardrobe.Look look, int ahead = 0) =>
@@ -69,6 +73,12 @@ public sealed class FashionRules : Feature
     }
 
     private static void Activate(Player player, uint id)
+    {
+        PayFor(player, id);
+        player.GiveFashion(id);
+    }
+
+    private static void PayFor(Player player, uint id)
     {
         var active = Tables<FashionConfig>.Get(row => row.FashionID == id).ActiveData;
         Refusal.Unless(player.Role.OwnedFashion(id) is null, RefusalReason.DoneAlready);
@@ -87,8 +97,6 @@ public sealed class FashionRules : Feature
             default:
                 throw new Refusal(RefusalReason.NotYet);
         }
-
-        player.GiveFashion(id);
     }
 
     private static void RaiseStar(Player player, int id)

@@ -63,8 +63,6 @@ public sealed class RefiningRules : Feature
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Of<RefinedSoul>().Row().Attr;
 
-    public override Prize[]? Use(Player player, GoodsConfig goods, uint count) => PointsOf(goods.ItemID) is { } points ? [Points(points * count)] : null;
-
     public override IEnumerable<Board> Boards => [Board.Of(CSRankIDCommonList.RANKID_PLAYER_JINGJIE, static role => (int)role.Of<RefinedSoul>().Level, Tables<JingJieExpConfig>.Rows.Count / 2)];
 
     public override void OnRoleLogin(Player player) => player.Push<CSJingJieDataNotify>(push =>

@@ -55,6 +55,11 @@ public sealed class WingRules : Feature, ISoulOwner
 
     public override void OnRoleLogin(Player player) => Push(player);
 
+    public override void OnFashion(Player player, FashionType type)
+    {
+        if (type == FashionType.WingFashionType) Push(player);
+    }
+
     private static void Change(Player player, FuncType func, Action<Wings> change)
     {
         player.MustHaveOpened(func);
@@ -66,7 +71,8 @@ public sealed class WingRules : Feature, ISoulOwner
     private static void Push(Player player)
     {
         var wings = player.Role.Of<Wings>();
-        var power = Strength.FightValue(wings.Attributes().Concat(SoulRules.AttributesOf(player.Role, ResSoulType.SOUL_RES_WING)));
+        var power = Strength.FightValue(
+            [.. wings.Attributes(), .. SoulRules.AttributesOf(player.Role, ResSoulType.SOUL_RES_WING), .. FashionRules.AttributesOf(player.Role, FashionType.WingFashionType)]);
         player.Push<CSWingData>(push => (push.Stage, push.Level, push.AwakeLevel, push.FightVal) = (wings.Stage, wings.Level, wings.Awake, (int)power));
         player.Push<CSNotifyHorseIsEquip>(push => push.IsEquip = (byte)(wings.IsWorn ? 1 : 0));
     }

@@ -65,6 +65,11 @@ public sealed class HorseRules : Feature, ISoulOwner
 
     public override void OnRoleLogin(Player player) => Push(player);
 
+    public override void OnFashion(Player player, FashionType type)
+    {
+        if (type == FashionType.HorseFashionType) Push(player);
+    }
+
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => AttributesOf(role.Of<Steed>());
 
     public override void Arm(Role role, CSActorBattleData fighter)
@@ -123,7 +128,8 @@ public sealed class HorseRules : Feature, ISoulOwner
     private static void Push(Player player)
     {
         var horse = player.Role.Of<Steed>();
-        var power = Strength.FightValue(AttributesOf(horse).Concat(SoulRules.AttributesOf(player.Role, ResSoulType.SOUL_RES_HORSE)));
+        var power = Strength.FightValue(
+            [.. AttributesOf(horse), .. SoulRules.AttributesOf(player.Role, ResSoulType.SOUL_RES_HORSE), .. FashionRules.AttributesOf(player.Role, FashionType.HorseFashionType)]);
         player.Push<CSNotifyHorseData>(push => (push.Stage, push.Level, push.AwakeLevel, push.FightVal) = (horse.Stage, horse.Level, horse.Awake, (int)power));
         player.Push<CSNotifyHorseIsRiding>(push => push.IsRiding = (byte)(horse.IsRidden ? 1 : 0));
         player.Push<CSHorseSkillData>(push =>

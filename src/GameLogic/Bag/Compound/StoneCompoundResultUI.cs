@@ -1,31 +1,72 @@
 using System.Numerics;
 using Engine;
+using ResDef;
 
 namespace Q9Game;
 
 /// <summary>The stone that was made, against those that went into it.</summary>
 public sealed class StoneCompoundResultUI : UIWindow
 {
-    private const float c_popTime = 0.35f;
+    private const float c_mergeTime = 0.6f, c_popTime = 0.35f;
 
-    [Child] private EquipItem m_goPreEquipNode, m_goCurEquipNode;
+    [Child] private EquipItem m_goPreEquipNode, m_goCurEquipNode, m_goLeftShowNode, m_goMainShowNode, m_goRightShowNode;
     [Child] private AttrChangeList m_vlayProperty;
     private ZorText m_textEquipName, m_textEquipQuality;
+    private CanvasGroup m_goOutcome, m_goBottomNode;
+    private SceneObject m_goMerge;
     private Button m_btnClose;
 
     public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
+    /// <summary>Also before its button is there.</summary>
+    public override void Dismiss() => Close();
+
     public void Init(uint oldItemId, uint newItemId)
     {
-        var made = ItemTips.Make(newItemId, 0);
-        m_goPreEquipNode.RefreshData(ItemTips.Make(oldItemId, 0));
+        var (old, made) = (ItemTips.Make(oldItemId, 0), ItemTips.Make(newItemId, 0));
+        m_goPreEquipNode.RefreshData(old);
         m_goCurEquipNode.RefreshData(made);
-        m_goCurEquipNode.SetItemScale(0.2f);
-        Tweens.Scale(m_goCurEquipNode.transform, new Vector3(1.3f), c_popTime).Eased(Ease.OutBack);
-        (m_textEquipName.Text, m_textEquipName.Color) = (made.ItemName, UICommonCfg.GetQualityColor(made.Quality));
-        m_textEquipQuality.Text = UICommonCfg.GetEquipQualityName(made.Quality);
-        m_vlayProperty.ShowAttrs(ItemConfigMgr.Instance.GetStoneCfg(oldItemId)?.ImpactData, ItemConfigMgr.Instance.GetStoneCfg(newItemId)?.ImpactData);
+        m_textEquipName.ShowName(made.ItemName, made.Quality);
+        m_textEquipQuality.ShowName(UICommonCfg.GetEquipQualityName(made.Quality), made.Quality);
+        ShowStonePro(ItemConfigMgr.Instance.GetStoneCfg(oldItemId)?.ImpactData ?? [], ItemConfigMgr.Instance.GetStoneCfg(newItemId)?.ImpactData ?? []);
+        Merge(old);
     }
 
     protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+
+    private static (string, string, string?) Line(AttrDisplayInfo now, ResAttrImpactData? before) =>
+        before is { Value: > 0 } && AttrHelper.GetAttrDisplayInfo(before) is { } old
+            ? (now.attrName, G.R(TextDefine.LabelId21180029, old.strVal), G.R(TextDefine.LabelId21180029, now.strVal))
+            : (G.R(TextDefine.ID_LABEL_EQUIP_COMPBOUND_NEW_PRO_RGB, $"{now.attrName} +{now.strVal}"), "", null);
+
+    private void ShowStonePro(ResAttrImpactData[] before, ResAttrImpactData[] after) => m_vlayProperty.ShowLines(
+    [
+        .. after.Index().Where(static attr => attr.Item is { DataType: not 0, Value: > 0 })
+            .Select(attr => Line(AttrHelper.GetAttrDisplayInfo(attr.Item)!, before.ElementAtOrDefault(attr.Index))),
+    ]);
+
+    /// <summary>Three old stones run together; then all else shows.</summary>
+    private void Merge(GoodsInfo old)
+    {
+        ShowOutcome(false);
+        foreach (var stone in (ReadOnlySpan<EquipItem>)[m_goLeftShowNode, m_goMainShowNode, m_goRightShowNode])
+        {
+            stone.RefreshData(old);
+            Tweens.MoveAnchored(stone.transform, Vector2.Zero, c_mergeTime).Eased(Ease.OutCubic);
+        }
+
+        this.Later(c_mergeTime, () =>
+        {
+            ShowOutcome(true);
+            m_goCurEquipNode.SetItemScale(0.2f);
+            Tweens.Scale(m_goCurEquipNode.transform, new Vector3(1.3f), c_popTime).Eased(Ease.OutBack);
+        });
+    }
+
+    private void ShowOutcome(bool isShown)
+    {
+        m_goMerge.SetActive(!isShown);
+        m_btnClose.SceneObject.SetActive(isShown);
+        m_goOutcome.Alpha = m_goBottomNode.Alpha = isShown ? 1 : 0;
+    }
 }

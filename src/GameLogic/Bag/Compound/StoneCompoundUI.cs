@@ -72,9 +72,9 @@ public sealed class StoneCompoundUI : FullScreenUI
 
         m_goMainPos.Init(output, "", "icon_question", () => EquipItem.SimpleClickFunc(output));
         var made = ItemConfigDataMgr.Instance.GetItemConfig(output);
-        (m_textCompoundName.Text, m_textCompoundName.Color) = (made?.ItemName ?? "", UICommonCfg.GetQualityColor(made?.Quality ?? 1));
+        m_textCompoundName.ShowName(made?.ItemName ?? "", made?.Quality ?? 1);
         m_textCompoundDes.Text = m_now.Description;
-        m_btnCompound.Interactable = m_now.IsReady;
+        m_btnCompound.SceneObject.SetActive(m_now.IsReady);
     }
 
     private void Change(Action change)

@@ -19,7 +19,7 @@ public sealed class StoneCompounding() : Compounding(ComposeType.StoneCompose, F
 
     public override string Description => Output == 0
         ? $"{G.R(TextDefine.LabelId21180097)}\n{G.R(TextDefine.LabelId21180098)}"
-        : AttrWords.Join(ItemConfigMgr.Instance.GetStoneCfg(Output)?.ImpactData, "   ");
+        : ItemConfigDataMgr.Instance.GetItemConfig(Output)?.Desc ?? "";
 
     public override bool Fits(GoodsInfo item) => item.ConfigData is { CanCompose: true } && (First ?? item).ItemID == item.ItemID;
 

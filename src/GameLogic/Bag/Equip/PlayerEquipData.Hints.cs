@@ -52,8 +52,6 @@ public sealed partial class PlayerEquipData
         GoodsInfo.IsStone(data) && data!.ConfigData is { CanCompose: true } && ItemConfigMgr.Instance.GetItemComposCfg(data.ItemID) is not null
         && GetItemCountByItemId(data.ItemID) >= ParamConfigMgr.Instance.GetIntParam(FuncIdDef.StoneCompoundNeedNum);
 
-    public bool CheckCanCombound() => BagGoods.Any(CheckCanCompoundByData);
-
     /// <summary>The player has looked at a piece.</summary>
     public void RemoveNewEquipItemGid(uint gid)
     {

@@ -57,7 +57,7 @@ public sealed partial class PlayerEquipData
 
     /// <summary>The stones of a kind that the player has.</summary>
     public List<StoneConfig> GetStoneConfigsByStoneType(int stoneType) =>
-        [.. BagGoods.Select(static item => ItemConfigMgr.Instance.GetStoneCfg(item.ItemID)).OfType<StoneConfig>().Where(stone => stone.Type == stoneType).DistinctBy(static stone => stone.ItemID)];
+        ItemConfigMgr.Instance.GetStoneCfgs().FindAll(stone => stone.Type == stoneType && GetItemCountByItemId(stone.ItemID) > 0);
 
     public List<GoodsInfo> GetEquippedData() => [.. m_equipList.Where(static slot => slot.EquipPos != EquipPosDefine.EquipNone)];
 

@@ -25,7 +25,7 @@ public sealed class EquipForgeUI : FullScreenUI
     [Child] private ForgeStarPanel m_goUpStar;
     [Child] private WorkshopTabs m_hlayTap;
     [Child] private EquipItem m_goEquipNode;
-    [Child] private SuitBadges m_goSuits;
+    [Child] private ForgeBadges m_goSuits;
     private ZorText m_textEquipName, m_textEquipDes;
     private Transform m_gridEquipContent;
     private UIEffectSortingLayer m_tfEffectRoot;
@@ -86,8 +86,7 @@ public sealed class EquipForgeUI : FullScreenUI
         ShowWorn(equips);
         m_goEquipNode.RefreshData(piece);
         m_goEquipNode.SetStarState(false);
-        if (m_goEquipSoul.Picked != 0) m_goEquipNode.SetEquipFashionRange(m_goEquipSoul.Picked);
-        (m_textEquipName.Text, m_textEquipName.Color) = (piece.FullName, UICommonCfg.GetQualityColor(piece.Quality));
+        m_textEquipName.ShowName(piece.FullName, piece.Quality);
         m_textEquipDes.Text = piece.ConfigData!.Desc;
         m_goSuits.Refresh(equips);
         m_hlayTap.Choose((int)m_curChooseType);
@@ -104,6 +103,7 @@ public sealed class EquipForgeUI : FullScreenUI
         {
             cell.Init(piece, piece.ItemGID == m_curChooseGoodsInfo?.ItemGID, () => Choose(piece), isRed: equips.CheckCanInlayByData(piece));
             cell.Icon.ShowType(EquipItemShowType.Forge);
+            if (cell.IsSelected && m_goEquipSoul.Picked != 0) cell.Icon.SetEquipFashionRange(m_goEquipSoul.Picked);
         }
     }
 }

@@ -15,14 +15,16 @@ public sealed class EquipPage : HomeChildPage
     [Child] private HomeHero ModelNode;
     [Child] private EquipFuncBar m_itemBar;
     [Child] private SuitBadges m_goSuits;
+    [Child] private ForgeBadges m_goForged;
     [Child] private PlayerTitleItem m_itemTitle;
     [Child] private UILoopListViewWidget<BagEquipItemGroup> m_scrollEquip;
     private Transform m_gridEquip, m_hlayTap;
     private SceneObject m_itemTap;
     private Image m_imgJingMai;
-    private ZorText m_textJingMai, m_textPower, m_textBagNum, m_textEmpty;
+    private ZorText m_textJingMai, m_textPower, m_textCnt, m_textBagNum, m_textEmpty;
     private Button m_btnExpandBag, m_btnPower;
     private TitleFade? m_titleFade;
+    private float m_titleHeight;
     private List<GoodsInfo> m_allGoodsInfos = [];
     private EquipPageTapType m_curTapType;
 
@@ -46,6 +48,7 @@ public sealed class EquipPage : HomeChildPage
     protected override void BindMemberProperty()
     {
         m_type = GameMainButton.BtnRole;
+        m_titleHeight = m_itemTitle.transform.AnchoredPosition.Y;
         m_btnExpandBag.Clicked.Add(ExpandBag);
         m_btnPower.Clicked.Add(static () => GameEvent.Get<ICommUI>().ShowPropertyDetailUI(EquipPropertyDetailUIType.player, 0));
         AdjustIconNum(m_equippedEquipItems, (int)EquipPosDefine.EquipShoe, m_gridEquip);
@@ -65,7 +68,7 @@ public sealed class EquipPage : HomeChildPage
         AddUIEvent<FuncType>(IFuncOpenLogic_Event.UpdateEnterRedNote, _ => MarkStale());
         AddUIEvent<bool>(ICommUI_Event.ShowEquipPageModel, ModelNode.Show);
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerFightValChange, ShowPower);
-        AddUIEvent(IFashionUI_Event.UpdateFashionData, MarkStale);
+        WatchUIEvents(MarkStale, IFashionUI_Event.UpdateFashionData, IHorseLogic_Event.OnHorseRideStateChange);
         AddUIEvent<uint>(IHeadSettingUI_Event.TitleIdChange, ShowTitleInfo);
         AddUIEvent(ICommUI_Event.UpdateBagSize, ShowBagSize);
     }
@@ -99,6 +102,9 @@ public sealed class EquipPage : HomeChildPage
 
         ModelNode.Refresh();
         m_goSuits.Refresh(player.EquipData);
+        m_goForged.Refresh(player.EquipData);
+        m_textCnt.Text = $"{player.EquipData.GetAllBagItemCnt()}/{c_mostRoom}";
+        PlaceTitle(player);
         ShowPower();
         ShowJingMaiTitle();
         ShowBagSize();
@@ -113,12 +119,22 @@ public sealed class EquipPage : HomeChildPage
         m_imgJingMai.SceneObject.SetActive(title is not null);
         if (title is null) return;
         UICommonCfg.SetSprite(m_imgJingMai, title.IconName);
-        (m_textJingMai.Text, m_textJingMai.Color) = (title.ChengHaoName, UICommonCfg.ParseColor(title.TopColor));
+        (m_textJingMai.Text, m_textJingMai.Color) = (title.ChengHaoName, Color.White);
+        var (top, bottom) = (UICommonCfg.ParseColor(title.TopColor), UICommonCfg.ParseColor(title.BottomColor));
+        DUIUitl.SetGradientColor(m_textJingMai.Rect, false, top, bottom, Color.White, Color.White);
     }
 
     private void ShowBagSize()
     {
         if (Player is { BagSizeData: { } room } player) m_textBagNum.Text = G.R(TextDefine.ID_LABEL_BAG_NUM, player.EquipData.GetAllBagItemCnt(), room.Size);
+    }
+
+    /// <summary>A rider's head is higher.</summary>
+    private void PlaceTitle(PlayerData player)
+    {
+        var horse = HorseSys.Instance;
+        var seat = horse.GetDataMgr().IsRiding() ? ModelConfigMgr.Instance.GetHorseModelConfig((uint)player.BodyType, horse.GetCurHorseModelId()) : null;
+        m_itemTitle.transform.AnchoredPosition = m_itemTitle.transform.AnchoredPosition with { Y = m_titleHeight + (seat?.UICHOffY ?? 0) };
     }
 
     private void ShowTitleInfo(uint titleId)

@@ -34,6 +34,13 @@ public sealed class EquipPropertyDetailUI : UIWindow
 
     private static IEnumerable<ResAttrImpactData> AttrsOf(PlayerData player) => AttrDataConfigMgr.Instance.GetShowAttrCfg().Select(shown => new ResAttrImpactData
     {
-        DataType = (short)shown.AttrID, AddType = (byte)ActorAttrAddType.ABSOLUTE_VAL, Value = (float)player.AttrData.GetAttr((ActorAttrDataType)shown.AttrID),
+        DataType = (short)shown.AttrID, AddType = (byte)ActorAttrAddType.ABSOLUTE_VAL, Value = ValueOf(player, shown),
     });
+
+    /// <summary>Less than one of what is counted reads as one.</summary>
+    private static float ValueOf(PlayerData player, AttrDataConfig shown)
+    {
+        var value = (float)player.AttrData.GetAttr((ActorAttrDataType)shown.AttrID);
+        return shown.IsShowPercent == 0 && value is > 0 and < 1 ? 1 : value;
+    }
 }

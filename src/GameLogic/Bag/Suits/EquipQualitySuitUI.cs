@@ -13,7 +13,7 @@ public enum EnumSuitUITabType
 public sealed class EquipQualitySuitUI : UIWindow
 {
     [Child] private AttrChangeList m_rectSuit;
-    private ZorText m_textTitle, m_textTip, m_textCurSuit, m_textNextSuit;
+    private ZorText m_textTitle, m_textTip, m_textCurSuit, m_textNextSuit, m_textCurStar, m_textNextStar;
     private Image m_imgCurStar, m_imgNextStar;
     private Button m_btnClose;
 
@@ -40,6 +40,7 @@ public sealed class EquipQualitySuitUI : UIWindow
         (m_textTitle.Text, m_textTip.Text) = (G.R(TextDefine.ID_LABEL_EQUIP_QUALITY_SUIT), G.R(TextDefine.ID_LABEL_EQUIP_QUALITY_SUIT_BOTTOM_TEXT));
         m_textCurSuit.Text = now is null ? G.R(TextDefine.ID_LABEL_EQUIP_NEED_QUALITY_SUIT) : NameOf(now);
         m_textNextSuit.Text = next is null ? G.R(TextDefine.ID_LABEL_EQUIP_MAX_QUALITY_SUIT) : NameOf(next);
+        m_textCurStar.Text = m_textNextStar.Text = "";
         ShowStep(now?.Icon ?? UICommonCfg.GetQualityReForge(1), now?.ImpactData, next?.Icon, next?.ImpactData);
     }
 
@@ -49,6 +50,7 @@ public sealed class EquipQualitySuitUI : UIWindow
         (m_textTitle.Text, m_textTip.Text) = (G.R(TextDefine.ID_LABEL_EQUIP_WAKEUP_SUIT), G.R(TextDefine.ID_LABEL_EQUIP_WAKEUP_SUIT_BOTTOM_TEXT));
         m_textCurSuit.Text = now is null ? G.R(TextDefine.ID_LABEL_EQUIP_NEED_WAKEUP_SUIT) : NameOf(now);
         m_textNextSuit.Text = next is null ? G.R(TextDefine.ID_LABEL_EQUIP_MAX_WAKEUP_SUIT) : $"{NameOf(next)}\n{G.R(TextDefine.ID_LABEL_SUIT_STARS_EACH, next.SuitStarLv)}";
+        (m_textCurStar.Text, m_textNextStar.Text) = ($"{now?.WakeUpStep}", $"{next?.WakeUpStep}");
         ShowStep(now?.Icon ?? UICommonCfg.GetEquipStarImageName(null), now?.ImpactData, next?.Icon, next?.ImpactData);
     }
 
@@ -56,6 +58,6 @@ public sealed class EquipQualitySuitUI : UIWindow
     {
         UICommonCfg.SetSprite(m_imgCurStar, icon);
         UICommonCfg.SetSprite(m_imgNextStar, nextIcon ?? icon);
-        m_rectSuit.ShowAttrs(now, next);
+        m_rectSuit.ShowAttrs(now, next, G.R(TextDefine.ID_LABEL_STAR_BODY));
     }
 }

@@ -9,6 +9,8 @@ public sealed class EquipWakeUpUI : UIWindow
     private ZorText m_textActiveName, m_textProVal;
     private Button m_btnMask;
 
+    public override bool AvoidsNotch => true;
+
     protected override void BindMemberProperty() => m_btnMask.Clicked.Add(Close);
 
     protected override void OnCreate()
@@ -17,5 +19,7 @@ public sealed class EquipWakeUpUI : UIWindow
         m_textActiveName.Text = suit?.SuitName ?? G.R(TextDefine.ID_LABEL_EQUIP_NEED_WAKEUP_SUIT);
         m_textProVal.Text = AttrWords.Join(suit?.ImpactData, "\n");
         m_goModelNode.Refresh();
+        GameEvent.Get<ICommUI>().ShowEquipPageModel(false);
+        Hold(static () => GameEvent.Get<ICommUI>().ShowEquipPageModel(true));
     }
 }

@@ -8,6 +8,7 @@ namespace Q9Game;
 public static class EquipAttrLines
 {
     private static readonly Color s_level = UICommonCfg.ParseColor("3d6b4b"), s_stars = UICommonCfg.ParseColor("8f5c16");
+    private static readonly Color s_extra = UICommonCfg.ParseColor("2a5377");
 
     /// <param name="other">The piece to compare with. Levels don't count then: a new piece takes over the old one's.</param>
     /// <returns>The lines, and the colour of those that come on top of the one above.</returns>
@@ -26,7 +27,7 @@ public static class EquipAttrLines
             if (value.OfStars > 0) lines.Add((Line(G.R(TextDefine.ID_LABEL_EQUIP_UPSTAR), value.OfStars, isPercent), s_stars));
         }
 
-        lines.AddRange(ExtraOf(info).Where(static attr => attr is { AttrID: not 0, AttrValue: > 0 }).Select(attr => (Extra(info, attr, other), (Color?)null)));
+        lines.AddRange(ExtraOf(info).Where(static attr => attr is { AttrID: not 0, AttrValue: > 0 }).Select(attr => (Extra(info, attr, other), (Color?)s_extra)));
         return lines;
     }
 
@@ -58,5 +59,5 @@ public static class EquipAttrLines
         Math.Min(info.Level, ItemConfigMgr.Instance.GetEquipMaxUpLevelConfig((uint)info.ConfigData!.EquipCfg!.PinJie, (uint)info.EquipQuality)?.MaxLevel ?? info.Level);
 
     private static EquipProTipItemParam Line(string? name, float value, bool isPercent, float gain = 0) =>
-        new(name ?? "", value, isPercent) { m_changeVal = gain, m_change = gain > 0, m_isShowChangeVal = false };
+        new(name ?? "", value, isPercent) { m_change = gain > 0 };
 }

@@ -10,8 +10,8 @@ public sealed partial class EquipPropertyTipsWidget
     private SceneObject m_itemBtn;
     private Transform m_goBtn;
 
-    /// <summary>Each closes the tips before it does its work.</summary>
-    public void ShowButtons(params IEnumerable<(TextDefine Name, Action Do)> actions)
+    /// <summary>The tips stay open when a step is refused.</summary>
+    private void ShowButtons(params IEnumerable<(TextDefine Name, Action Do)> actions)
     {
         var shown = actions.ToArray();
         AdjustIconNum(m_buttons, shown.Length, m_goBtn, m_itemBtn);
@@ -29,7 +29,7 @@ public sealed partial class EquipPropertyTipsWidget
         }
 
         if (piece.EquipPos != EquipPosDefine.EquipWeapon) yield return (TextDefine.ID_LABEL_UNLOAD, () => EquipNetMgr.Instance.UnWearEquipReq(piece.ItemGID));
-        yield return (TextDefine.ID_TITLE_FORGE, () => EquipUIController.ShowForge(EquipForgeType.LevelUp, piece));
+        yield return (TextDefine.ID_TITLE_FORGE, () => GoTo(FuncType.FUNC_TYPE_DUANZAO, () => EquipUIController.ShowForge(EquipForgeType.LevelUp, piece)));
     }
 
     private static IEnumerable<(TextDefine, Action)> ActionsOfGoods(GoodsInfo info)
@@ -37,13 +37,20 @@ public sealed partial class EquipPropertyTipsWidget
         if (info.ConfigData?.GoodsConfig is not { } goods) yield break;
         if (GoodsInfo.IsStone(info))
         {
-            yield return (TextDefine.LabelId21180095, EquipUIController.ShowCompound);
-            yield return (TextDefine.ID_LABEL_EQUIP_INLAY, static () => EquipUIController.ShowForge(EquipForgeType.Inlay));
+            yield return (TextDefine.LabelId21180095, static () => GoTo(FuncType.FUNC_TYPE_STONE_COMPOUND, EquipUIController.ShowCompound));
+            yield return (TextDefine.ID_LABEL_EQUIP_INLAY, static () => GoTo(FuncType.FUNC_TYPE_DUANZAO, static () => EquipUIController.ShowForge(EquipForgeType.Inlay)));
         }
 
         if (GoodsInfo.IsFashionDebris(info)) yield return (TextDefine.LabelId21180095, () => GoodsUse.Compound(info));
-        else if (goods is { ItemType: (int)GoodsTypeDefine.GOODS_TYPE_CONSUMABLE, Func.FuncValue: not 0 }) yield return (TextDefine.ID_LABEL_EQUIP_USE, () => GoodsUse.Use(info));
+        else if (goods.ItemType == (int)GoodsTypeDefine.GOODS_TYPE_CONSUMABLE) yield return (TextDefine.ID_LABEL_EQUIP_USE, () => GoodsUse.Use(info));
         else if (goods.UseJumpPanel != 0) yield return (TextDefine.ID_BTN_GOODS_GO_USE, () => GoodsUse.Jump(info));
+    }
+
+    private static void GoTo(FuncType func, Action open)
+    {
+        if (!FuncOpenMgr.Instance.CheckFuncOpen(func, true)) return;
+        GameEvent.Get<IEquipUI>().CloseEquipProTipUI();
+        open();
     }
 
     private static void Wear(GoodsInfo piece)
@@ -54,8 +61,14 @@ public sealed partial class EquipPropertyTipsWidget
 
     private static void Decompose(GoodsInfo piece)
     {
-        if (piece.EquipLockState) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_CAN_NOT_DEC_LOCK_ITEM);
-        else UISys.Mgr.ShowWindowAsync<EquipDecomposeTipUI>(window => window.Init(piece));
+        if (piece.EquipLockState)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_CAN_NOT_DEC_LOCK_ITEM);
+            return;
+        }
+
+        GameEvent.Get<IEquipUI>().CloseEquipProTipUI();
+        UISys.Mgr.ShowWindowAsync<EquipDecomposeTipUI>(window => window.Init(piece));
     }
 
     private void OnClickLockBtn()
@@ -71,10 +84,6 @@ public sealed partial class EquipPropertyTipsWidget
 
         public void Init(string text, Action action) => (m_textBtn.Text, m_action) = (text, action);
 
-        protected override void BindMemberProperty() => gameObject.Get<Button>()!.Clicked.Add(() =>
-        {
-            GameEvent.Get<IEquipUI>().CloseEquipProTipUI();
-            m_action?.Invoke();
-        });
+        protected override void BindMemberProperty() => gameObject.Get<Button>()!.Clicked.Add(() => m_action?.Invoke());
     }
 }

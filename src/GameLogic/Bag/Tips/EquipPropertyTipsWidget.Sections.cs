@@ -9,10 +9,11 @@ public sealed partial class EquipPropertyTipsWidget
     private const string c_active = "3d6b4b", c_idle = "9c9791";
 
     private readonly List<EquipItem> m_desItemList = [];
+    private readonly List<EquipProStoneItem> m_stoneProList = [];
     [Child] private FashionStarNode m_itemStars;
-    private ZorText m_textWeaCharacter, m_textStones, m_textSuitPro, m_textContents;
-    private SceneObject m_goStar;
-    private Transform m_goDes;
+    private ZorText m_textWeaCharacter, m_textSuitPro, m_textContents;
+    private SceneObject m_goStar, m_itemStone;
+    private Transform m_goDes, m_goStonePro;
 
     private static string Tinted(string text, bool isActive) => $"<color=#{(isActive ? c_active : c_idle)}>{text}</color>";
 
@@ -25,14 +26,20 @@ public sealed partial class EquipPropertyTipsWidget
     private void ShowSections()
     {
         var equip = m_goodsInfo.ConfigData?.EquipCfg;
-        m_goStar.SetActive(m_goodsInfo.EquipStarLv > 0);
-        if (m_goodsInfo.EquipStarLv > 0) UICommonCfg.SetEquipStar(m_goodsInfo, m_itemStars);
+        m_goStar.SetActive(equip is not null);
+        if (equip is not null) UICommonCfg.SetEquipStar(m_goodsInfo, m_itemStars);
         ShowSection(m_textWeaCharacter, m_goodsInfo.EquipPos == EquipPosDefine.EquipWeapon ? [equip!.TendencyDescription] : []);
-        ShowSection(m_textStones, m_goodsInfo.Holes.Select(static hole => ItemConfigMgr.Instance.GetStoneCfg(hole.StoneId) is { } stone
-            ? Tinted($"{hole.Name} · {AttrWords.Join(stone.ImpactData, " ")}", true)
-            : Tinted($"{hole.Name} · {G.R(TextDefine.ID_LABEL_EQUIP_NOT_INLAY)}", false)));
+        ShowStoneInfo();
         ShowSection(m_textSuitPro, SuitLines());
         ShowContents();
+    }
+
+    private void ShowStoneInfo()
+    {
+        var holes = m_goodsInfo.Holes.ToArray();
+        m_goStonePro.SceneObject.SetActive(holes.Length > 0);
+        AdjustIconNum(m_stoneProList, holes.Length, m_goStonePro, m_itemStone);
+        foreach (var (row, hole) in m_stoneProList.Zip(holes)) row.Init(hole);
     }
 
     private IEnumerable<string> SuitLines()

@@ -13,7 +13,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
     private ZorText m_textName, m_textKind, m_textQuality, m_textCondition, m_textSuitPower, m_textDesc;
     private SceneObject m_goPower;
     private Button m_btnLock, m_btnGmAddOne, m_btnGmAdd;
-    private Image m_imgLock;
+    private Image m_imgLock, m_imgTopBg;
     private Transform m_tfAttrs, m_tfWays;
     private GoodsInfo m_goodsInfo;
     private GoodsInfo? m_otherGoodsInfo;
@@ -46,25 +46,31 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         m_btnLock.SceneObject.SetActive(isEquip && m_look.IsLockShown);
         ShowSections();
         ShowButtons(!m_look.HasButtons ? [] : isEquip ? ActionsOfPiece(m_goodsInfo) : ActionsOfGoods(m_goodsInfo));
-        ShowWays(m_look.IsOtherPlayer ? [] : ItemConfigMgr.Instance.GetGoodsWayIdList((int)m_goodsInfo.ItemID));
+        ShowWays(!m_look.HasButtons ? [] : ItemConfigMgr.Instance.GetGoodsWayIdList((int)m_goodsInfo.ItemID));
     }
 
     protected override void BindMemberProperty()
     {
         m_btnLock.Clicked.Add(OnClickLockBtn);
-        m_btnGmAddOne.Clicked.Add(() => GmLine.Excute($"additem {m_goodsInfo.ItemID} 1"));
-        m_btnGmAdd.Clicked.Add(() => GmLine.Excute($"additem {m_goodsInfo.ItemID} 100"));
+        m_btnGmAddOne.Clicked.Add(() => Grant(1));
+        m_btnGmAdd.Clicked.Add(() => Grant(100));
         m_btnGmAdd.Transform.Parent!.SceneObject.SetActive(GameCoreConfig.DeveloperTools && !ZorPlatform.IsSDKVersion());
     }
 
     protected override void RegisterEvent() => AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, RefreshLockState);
+
+    private void Grant(int count)
+    {
+        GmLine.Excute($"additem {m_goodsInfo.ItemID} {count}");
+        UISys.Mgr.ShowTipMsg($"{m_goodsInfo.ItemName} +{count}");
+    }
 
     private void ShowEquip()
     {
         var (quality, equip) = (m_goodsInfo.EquipQuality, m_goodsInfo.ConfigData!.EquipCfg!);
         ShowName(m_goodsInfo.FullName, quality);
         m_textKind.Text = G.R(TextDefine.ID_LABEL_EQUIP_PRO_POS, UICommonCfg.GetEquipPosName(m_goodsInfo.EquipPos));
-        m_textQuality.Text = $"{UICommonCfg.GetEquipQualityName(quality)} · {UICommonCfg.GetEquipPinJieName(equip.PinJie)}";
+        m_textQuality.Text = $"{UICommonCfg.GetEquipQualityName(quality)} · {G.R(TextDefine.ID_LABEL_EQUIP_PRO_PINJIE, UICommonCfg.GetEquipPinJieName(equip.PinJie))}";
         m_textSuitPower.Text = $"{(int)(Player?.EquipData.GetFightByGoodsInfo(m_goodsInfo, 0, true) ?? 0)}";
         m_textDesc.Text = m_goodsInfo.ReforgeReturnQiHun > 0 ? $"{equip.Description}\n{G.R(TextDefine.ID_LABEL_EQUIP_HAS_REFOREGE)}" : equip.Description;
         ShowAttrs(EquipAttrLines.Of(m_goodsInfo, m_otherGoodsInfo));
@@ -81,7 +87,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         ShowAttrs(ItemConfigMgr.Instance.GetStoneCfg(m_goodsInfo.ItemID) is { } stone ? EquipAttrLines.Of(stone) : []);
     }
 
-    private void ShowName(string name, int quality) => (m_textName.Text, m_textName.Color) = (name, UICommonCfg.GetQualityColor(quality));
+    private void ShowName(string name, int quality) => m_textName.ShowName(name, quality, m_imgTopBg);
 
     /// <summary>Who is too young sees it in red.</summary>
     private void ShowCondition()

@@ -5,23 +5,28 @@ namespace Q9Game;
 /// <summary>What the buttons of goods' tips do.</summary>
 public static partial class GoodsUse
 {
-    private static readonly Dictionary<GoodsFuncType, Action<GoodsInfo>> s_actions = [];
+    private static readonly Dictionary<GoodsFuncType, (Action<GoodsInfo> Use, Func<GoodsInfo, bool>? Allows)> s_actions = [];
 
     /// <summary>For goods that aren't simply used up.</summary>
-    public static void SetAction(GoodsFuncType type, Action<GoodsInfo> use) => s_actions[type] = use;
+    /// <param name="allows">Tells the player why not; the tips stay open then.</param>
+    public static void SetAction(GoodsFuncType type, Action<GoodsInfo> use, Func<GoodsInfo, bool>? allows = null) => s_actions[type] = (use, allows);
 
     /// <summary>Of several the player is asked how many.</summary>
     public static void Use(GoodsInfo info)
     {
         if (info.ConfigData?.GoodsConfig is not { } goods) return;
-        if (s_actions.TryGetValue((GoodsFuncType)goods.Func.FuncValue, out var use)) use(info);
-        else if (ActorHelper.GetItemNum(info.ItemID) < 2 || goods.ActiveFashionID != 0) UseUp(info, 1);
+        var (use, allows) = s_actions.GetValueOrDefault((GoodsFuncType)goods.Func.FuncValue);
+        if (allows?.Invoke(info) == false) return;
+        CloseTips();
+        if (use is not null) use(info);
+        else if (ActorHelper.GetItemNum(info.ItemID) < 2) UseUp(info, 1);
         else GameEvent.Get<IEquipUI>().ShowUseGoodsUI(new(UseGoodsType.BatchUse, info));
     }
 
     /// <summary>Makes whole things of scraps.</summary>
     public static void Compound(GoodsInfo debris)
     {
+        CloseTips();
         if (GoodsInfo.MaxFashionDebrisNum(debris) >= 2) GameEvent.Get<IEquipUI>().ShowUseGoodsUI(new(UseGoodsType.BatchCompound, debris));
         else if (Cost.Item(debris.ItemID, debris.FuncParam).Check()) UseUp(debris, (uint)debris.FuncParam);
     }
@@ -30,8 +35,12 @@ public static partial class GoodsUse
     public static void Jump(GoodsInfo info)
     {
         if (ItemConfigMgr.Instance.GetGetGoodsWayConfig(info.ConfigData?.GoodsConfig?.UseJumpPanel ?? 0) is not { } way) return;
-        if (way.FuncID == 0 || FuncOpenMgr.Instance.CheckFuncOpen((FuncType)way.FuncID, true)) UIJumpMsg.Instance.JumpUI(way.ParameterList);
+        if (way.FuncID != 0 && !FuncOpenMgr.Instance.CheckFuncOpen((FuncType)way.FuncID, true)) return;
+        CloseTips();
+        UIJumpMsg.Instance.JumpUI(way.ParameterList);
     }
 
     public static void UseUp(GoodsInfo info, uint count, params int[] choice) => ShopNetMsgMgr.Instance.ItemUseReq(info.ItemGID, count, info.ItemID, choice);
+
+    private static void CloseTips() => GameEvent.Get<IEquipUI>().CloseEquipProTipUI();
 }

@@ -24,6 +24,8 @@ public sealed partial class ItemConfigMgr : Singleton<ItemConfigMgr>
     /// <summary>What several pieces of an item become.</summary>
     public ItemComposeConfig? GetItemComposCfg(uint itemId) => m_dictItemComposeCfg.Data.GetValueOrDefault(itemId);
 
+    public List<StoneConfig> GetStoneCfgs() => m_dictStoneCfg.RawList;
+
     public StoneConfig? GetStoneCfg(uint stoneId) => m_dictStoneCfg.Data.GetValueOrDefault(stoneId);
 
     public ResDictionary<uint, StoneConfig> GetStoneConfigDict() => m_dictStoneCfg;

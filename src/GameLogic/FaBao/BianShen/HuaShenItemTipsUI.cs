@@ -9,8 +9,9 @@ public sealed class HuaShenItemTipsUI : FaBaoDialogUI
     private const uint c_activeLevel = 1;
     private const float c_modelScale = 150;
 
-    private ZorText m_textTitle, m_textFacts, m_textActiveWay, m_textSkills, m_textGetWay;
+    private ZorText m_textGoodName, m_textFacts, m_textActiveWay, m_textSkills, m_textGetWay;
     private Button m_btnUseJump, m_btnUse, m_btnVideo;
+    private Image m_imgMiddleBg;
     [Child] private BianShenFigure m_figure;
     [Child] private AttrChangeList m_attrs;
     [Child] private RewardItemNew m_item;
@@ -31,15 +32,16 @@ public sealed class HuaShenItemTipsUI : FaBaoDialogUI
         m_goodsInfo = info;
         m_item.InitItem(goods.ItemID, 0);
         m_item.ActiveNum(false);
-        (m_textTitle.Text, m_textActiveWay.Text) = (goods.Name, info.ConfigData.Desc);
-        m_textFacts.Text = string.Join(
-            '\n', G.R(TextDefine.ID_LABEL_EQUIP_PRO_TYPE, UICommonCfg.GetGoodTypeName((GoodsTypeDefine)goods.ItemType)),
-            G.R(TextDefine.ID_LABEL_EQUIP_PRO_QUALITY, UICommonCfg.GetColorName(goods.Quality)), G.R(TextDefine.LabelId21180262, goods.UseLevel), G.R(TextDefine.ID_LABEL_NUM_SET, num));
+        m_textGoodName.ShowName(goods.Name, goods.Quality, m_imgMiddleBg);
+        m_textActiveWay.Text = info.ConfigData.Desc;
+        m_textFacts.Text = FashionItemTipsUI.FactsOf(info, num);
         m_btnUseJump.SceneObject.SetActive(isFromBag && goods.UseJumpPanel != 0);
         m_btnUse.SceneObject.SetActive(isFromBag && goods.ItemType == (int)GoodsTypeDefine.GOODS_TYPE_CONSUMABLE);
         m_btnVideo.SceneObject.SetActive(!string.IsNullOrEmpty(goods.VideoPath));
         if (BianShenConfigMgr.Instance.GetBSBaseCfgByActItemID(goods.ItemID) is { } cfg) ShowForm(cfg);
     }
+
+    protected override void OnCreate() => this.HideFigures();
 
     protected override void BindMemberProperty()
     {

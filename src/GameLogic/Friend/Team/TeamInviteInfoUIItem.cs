@@ -16,6 +16,7 @@ public sealed class TeamInviteInfoUIItem : UILoopItemWidget
         m_data = data;
         m_role.ShowRole(data.BaseShowData);
         TeamLevel.ShowBanner(m_imgHead, m_textMission, data.LevelID, data.LevelDiffcult);
+        if (TeamLevel.ChapterOf((uint)data.LevelID)?.ChapterType == (int)ResDef.ChapterType.CHAPTER_TYPE_ELEMENT_TOWER) ShowBadge(data.BaseShowData);
     }
 
     protected override void BindMemberProperty()
@@ -26,5 +27,11 @@ public sealed class TeamInviteInfoUIItem : UILoopItemWidget
             TeamSys.Instance.Accept(m_data);
             GameEvent.Get<ITeamUI>().CloseTeamInviteInfoUI();
         });
+    }
+
+    private void ShowBadge(net.CSRoleBaseShowData inviter)
+    {
+        var badge = WenZhangConfigMgr.Instance.GetSealBaseConfigByID((uint)inviter.SealID);
+        m_textMission.Text += $"  {badge?.SealName}{G.R(TextDefine.ID_LABEL_ELEMENT_TEAM_SEAL_LEVEL_INFO, Math.Max(0, inviter.SealStage - 1))}";
     }
 }

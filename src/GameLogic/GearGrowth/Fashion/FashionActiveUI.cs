@@ -22,5 +22,7 @@ public sealed class FashionActiveUI : UIWindow
         m_textProVal.Text = AttrWords.Join(fashion.ImpactData, "\n");
     }
 
+    protected override void OnCreate() => this.HideFigures();
+
     protected override void BindMemberProperty() => m_btnMask.Clicked.Add(Close);
 }

@@ -23,6 +23,10 @@ public sealed class FashionItem : UILoopItemWidget
 
     private FashionConfigData Config => m_fashionInfo.m_fashionCfgData!;
 
+    private bool HasWhatItTakes => Config.ActiveItem is { ItemId: not 0 } item && PlayerFashionData.CheckCanActiveFashion(item.ItemId, item.Need);
+
+    private bool IsCompanionsLook => m_fashionInfo.FashionType is FashionType.WingFashionType or FashionType.HorseFashionType;
+
     public void RefreshData(FashionInfo info, bool isChosen, Action<uint> choose)
     {
         m_fashionInfo = info;
@@ -32,7 +36,7 @@ public sealed class FashionItem : UILoopItemWidget
         m_itemIcon.RefreshDataByFashionInfo(info);
         m_itemIcon.BindClickEvent(_ => (info.m_isActive && info.IsCanUpStarType() ? ShowUpStar : choose)(Id));
         (m_textProName.Text, m_textProName.Color) = (Config.FashionName, UICommonCfg.GetQualityColor(Config.FashionQuality));
-        m_textProVal.Text = info.ActiveType == FashionActiveType.UnrealActiveType ? "" : AttrWords.Join(Config.ImpactData, "\n");
+        m_textProVal.Text = info.ActiveType == FashionActiveType.UnrealActiveType ? "" : AttrWords.Join(Config.ImpactData, "\n") + Speed();
         m_textProVal.Color = info.m_isActive ? s_owned : s_lacking;
         m_goStarNode.Show(info.IsCanUpStarType());
         UICommonCfg.SetFashionStar((int)info.m_fashionStar, m_goStarNode);
@@ -60,11 +64,11 @@ public sealed class FashionItem : UILoopItemWidget
     private void SetFashionState()
     {
         var (info, price) = (m_fashionInfo, Config.Price);
-        var isInReach = !info.m_isActive && (info.ActiveType == FashionActiveType.MoneyActiveType || PlayerFashionData.CheckShowActiveBtn(info));
+        var isInReach = !info.m_isActive && (info.ActiveType == FashionActiveType.MoneyActiveType || HasWhatItTakes);
         m_goWorn.SetActive(info.m_isWearing);
         m_btnUnWear.SceneObject.SetActive(info.m_isWearing);
         m_btnWear.SceneObject.SetActive(info is { m_isActive: true, m_isWearing: false });
-        m_btnStarUp.SceneObject.SetActive(info.m_isActive && info.IsCanUpStarType());
+        m_btnStarUp.SceneObject.SetActive(info.m_isActive && info.IsCanUpStarType() && !(IsCompanionsLook && info.IsMaxStar()));
         m_btnActive.SceneObject.SetActive(isInReach && price.Need == 0);
         m_btnExchange.SceneObject.SetActive(isInReach && price.Need > 0);
         m_goCost.ShowCosts(isInReach ? [price] : []);
@@ -73,6 +77,9 @@ public sealed class FashionItem : UILoopItemWidget
         m_textDes.Text = string.Join('\n', new[] { info.m_isActive || isInReach ? "" : Config.Description, Term() }.Where(static line => line.Length > 0));
         m_textDes.SetActive(m_textDes.Text.Length > 0);
     }
+
+    private string Speed() =>
+        Config.FashionUpQualityConfig is { AddSpeed: > 0 and var share } ? $"\n{G.R(TextDefine.ID_LABEL_LOOK_SPEED, MathF.Round(share * 100, 2))}" : "";
 
     /// <summary>How long a prize of the arena lasts.</summary>
     private string Term()

@@ -10,6 +10,7 @@ public sealed class FashionItemTipsUI : UIWindow
     [Child] private EquipItem m_goGoodNode;
     private ZorText m_textGoodName, m_textFacts, m_textActiveWay, m_textProperty, m_textYuanFen, m_textGetWay;
     private Button m_btnClose, m_btnUse, m_btnUseJump;
+    private Image m_imgMiddleBg;
     private SceneObject m_goButtons;
     private GoodsInfo? m_goodsInfo;
 
@@ -29,6 +30,8 @@ public sealed class FashionItemTipsUI : UIWindow
         if (info?.ConfigData?.GoodsConfig is { } goods) ShowFashion(goods.ActiveFashionID, info, isFromBag);
         else Close();
     }
+
+    protected override void OnCreate() => this.HideFigures();
 
     protected override void BindMemberProperty()
     {
@@ -60,8 +63,8 @@ public sealed class FashionItemTipsUI : UIWindow
         var (fashion, goods) = (new FashionConfigData(fashionId), info?.ConfigData?.GoodsConfig);
         m_goModelNode.TryOn(fashionId);
         m_goGoodNode.RefreshDataByFashionInfo(new(fashionId));
-        (m_textGoodName.Text, m_textGoodName.Color) = (fashion.FashionName, UICommonCfg.GetQualityColor(fashion.FashionQuality));
-        m_textFacts.Text = info is null ? G.R(TextDefine.ID_LABEL_EQUIP_PRO_QUALITY, UICommonCfg.GetEquipQualityName(fashion.FashionQuality)) : FactsOf(info);
+        m_textGoodName.ShowName(fashion.FashionName, fashion.FashionQuality, m_imgMiddleBg);
+        m_textFacts.Text = info is null ? G.R(TextDefine.ID_LABEL_EQUIP_PRO_QUALITY, UICommonCfg.GetEquipQualityName(fashion.FashionQuality)) : FactsOf(info, (int)Math.Max(1, info.ItemNum));
         ShowLine(m_textActiveWay, info?.ConfigData?.Desc ?? "");
         ShowLine(m_textProperty, AttrWords.Join(fashion.ImpactData, "    "));
         ShowLine(m_textGetWay, fashion.Description);
@@ -73,7 +76,7 @@ public sealed class FashionItemTipsUI : UIWindow
         m_goButtons.SetActive(isFromBag && (canJump || canUse));
     }
 
-    public static string FactsOf(GoodsInfo info) =>
+    public static string FactsOf(GoodsInfo info, int count) =>
         $"{UICommonCfg.GetGoodTypeName((GoodsTypeDefine)info.ConfigData!.GoodsConfig!.ItemType)} · {UICommonCfg.GetEquipQualityName(info.ConfigData.Quality)}\n"
-        + $"{G.R(TextDefine.ID_LABEL_EQUIP_LEVEL, info.ConfigData.WearMinLv)} · {G.R(TextDefine.ID_LABEL_NUM_SET, ActorHelper.GetItemNum(info.ItemID))}";
+        + $"{G.R(TextDefine.ID_LABEL_EQUIP_LEVEL, info.ConfigData.WearMinLv)} · {G.R(TextDefine.ID_LABEL_NUM_SET, count)}";
 }

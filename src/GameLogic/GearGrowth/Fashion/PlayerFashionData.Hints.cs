@@ -44,7 +44,10 @@ public sealed partial class PlayerFashionData
         return isMax;
     }
 
-    private static (bool, bool, bool, bool, bool, int, uint) RankOf(FashionInfo info) => info.ActiveType == FashionActiveType.UnrealActiveType
-        ? (!info.m_isWearing, true, !info.m_isActive, !CheckShowActiveBtn(info), false, 0, info.m_fashionId)
-        : (!info.m_isWearing, false, !CheckShowActiveBtn(info), !info.IsCanUpStar(), !info.m_isActive, info.m_fashionCfgData?.FashionQuality ?? 0, info.m_fashionId);
+    private static (bool, bool, bool, bool, bool, int, uint) RankOf(FashionInfo info) => info.ActiveType switch
+    {
+        FashionActiveType.UnrealActiveType => (!info.m_isWearing, true, !info.m_isActive, !CheckShowActiveBtn(info), false, 0, info.m_fashionId),
+        FashionActiveType.PvpAwardType => (!info.m_isWearing, false, true, true, !info.m_isActive, 0, info.m_fashionId),
+        _ => (!info.m_isWearing, false, !CheckShowActiveBtn(info), !info.IsCanUpStar(), !info.m_isActive, info.m_fashionCfgData?.FashionQuality ?? 0, info.m_fashionId),
+    };
 }

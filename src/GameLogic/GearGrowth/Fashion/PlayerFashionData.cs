@@ -9,17 +9,12 @@ public sealed partial class PlayerFashionData
     /// <summary>All there are, owned or not, once the server has told the player's.</summary>
     public readonly Dictionary<uint, FashionInfo> m_dictFashionInfoMaps = [];
 
-    /// <summary>The fashions that suit the weapon at hand.</summary>
-    public FashionType m_curWearWeaponFashionType;
-
     /// <summary>Adds and changes fashions; none is ever lost.</summary>
     public void UpdateFashionData(CSFashionData fashionData)
     {
         foreach (var entry in fashionData.FashionList.Take(fashionData.FashionCount)) Get((uint)entry.FashionID).UpdateInfo(entry);
         ItemConfigMgr.Instance.GetDicFashionCfg().RawList.ForEach(cfg => Get(cfg.FashionID));
     }
-
-    public void UpdateCurWearWeaponFashionType(uint equipId) => m_curWearWeaponFashionType = GetFashionTypeByEquipId(equipId);
 
     /// <summary>The fashions that suit a weapon.</summary>
     public static FashionType GetFashionTypeByEquipId(uint equipId) =>

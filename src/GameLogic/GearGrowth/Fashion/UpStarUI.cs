@@ -24,6 +24,8 @@ public sealed class UpStarUI : UIWindow
         Refresh();
     }
 
+    protected override void OnCreate() => this.HideFigures();
+
     protected override void BindMemberProperty()
     {
         m_btnClose.Clicked.Add(Close);
@@ -54,6 +56,6 @@ public sealed class UpStarUI : UIWindow
         m_textMaxStar.SetActive(isMax);
         var skill = SkillConfigMgr.Instance.GetSkillBaseConfig((uint)((next ?? fashion.FashionUpQualityConfig)?.PassiveSkillID[0] ?? 0));
         m_goDes.SetActive(skill is not null);
-        m_textDes.Text = skill?.SkillDesc ?? "";
+        m_textDes.Text = G.R(TextDefine.ID_DESC_HORSE_PASSIVE_COLOR, skill?.SkillDesc ?? "");
     }
 }

@@ -18,6 +18,9 @@ public sealed record RefineSoulData(uint XiuWei = 0, uint Exp = 0, uint StateId 
 
     public bool IsThroughDue => ExpCfg is { Operate: 1 } cfg && Exp >= cfg.UpNeed && NextCfg is not null;
 
+    /// <summary>For the dots: points that just pay one practice light none.</summary>
+    public bool IsPracticeReady => IsThroughDue || (NextCfg is not null && XiuWei > ExpCfg?.UpCost);
+
     public bool CanPractice(int times) => !IsThroughDue && NextCfg is not null && XiuWei >= (long)times * ExpCfg?.UpCost;
 }
 
@@ -26,7 +29,7 @@ public sealed class RefineSoulDataMgr : DataCenterModule<RefineSoulDataMgr>
 {
     public RefineSoulData RefineSoulData { get; private set; } = new();
 
-    public bool HasNews => RefineSoulData.IsThroughDue || RefineSoulData.CanPractice(1) || CheckCanUseDanYaoByFast();
+    public bool HasNews => RefineSoulData.IsPracticeReady || CheckCanUseDanYaoByFast();
 
     public override void Init()
     {

@@ -9,7 +9,7 @@ public sealed class RefineSoulInfuseWidget : GrowthPage
 {
     private const int c_states = 5, c_many = 10;
     private const uint c_sceneEffect = 10, c_bodyEffect = 11, c_barEffect = 12, c_flyEffect = 13;
-    private const float c_flight = 0.5f, c_arc = 0.72f;
+    private const float c_flightDelay = 0.5f, c_flight = 0.5f, c_arc = 0.72f;
 
     private static readonly Vector2 s_ring = new(290, 290);
 
@@ -81,7 +81,7 @@ public sealed class RefineSoulInfuseWidget : GrowthPage
         Tweens.CancelAll(m_tfFlyEffect.SceneObject);
         m_tfFlyEffect.Position = node.transform.Position;
         Play(c_flyEffect, m_tfFlyEffect);
-        Tweens.MoveWorld(m_tfFlyEffect, m_tfBarEffect.Position, c_flight).Then(() =>
+        Tweens.MoveWorld(m_tfFlyEffect, m_tfBarEffect.Position, c_flight).After(c_flightDelay).Then(() =>
         {
             if (m_effects.Remove(c_flyEffect, out var light)) DestroyUIEffect(light);
             Play(c_barEffect, m_tfBarEffect);
@@ -100,7 +100,7 @@ public sealed class RefineSoulInfuseWidget : GrowthPage
 /// <summary>One of the five states. The present one shines; it and the next are named.</summary>
 public sealed class RefineSoulLZItem : UIWindowWidget
 {
-    private const uint c_pulseEffect = 14, c_idleEffect = 15;
+    private const uint c_pulseEffect = 14, c_firstIdleEffect = 15;
 
     /// <summary>By state.</summary>
     private static readonly string[] s_colors = ["b2ebb7", "a5c1f6", "e48aff", "f6dba5", "f6a5a9"];
@@ -119,7 +119,7 @@ public sealed class RefineSoulLZItem : UIWindowWidget
         UISpriteHelper.Instance.SetGray(m_imgIcon, !isPresent);
         m_textName.Text = isPresent || cfg.StatusID == present + 1 ? $"{cfg.Name}\n{G.R(TextDefine.LabelId21180048, cfg.Exp)}" : "";
         m_textName.Color = isPresent ? UICommonCfg.ParseColor(s_colors[cfg.StatusID - 1]) : Color.White;
-        if (isPresent) m_idle ??= Create(c_idleEffect);
+        if (isPresent) m_idle ??= Create(c_firstIdleEffect + cfg.StatusID - 1u);
         m_idle?.SetActive(isPresent);
     }
 

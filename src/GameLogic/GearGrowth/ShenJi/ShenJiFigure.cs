@@ -12,6 +12,14 @@ public sealed class ShenJiFigure : UIWindowWidget
     /// <summary>What the skill of a machine does; empty for an unknown one.</summary>
     public static string Describe(uint? skillId) => SkillConfigMgr.Instance.GetSkillBaseConfig(skillId ?? 0)?.SkillDesc ?? "";
 
+    /// <param name="icon">Stands in for a refit without a model.</param>
+    public void ShowRefit(ShenJiRefitConfig refit, Image icon)
+    {
+        ShowModel(refit.ModelID);
+        icon.SceneObject.SetActive(refit.ModelID == 0);
+        UICommonCfg.SetSprite(icon, refit.RefitIcon);
+    }
+
     /// <param name="scale">The two parameters after it say where it stands.</param>
     public void ShowModel(uint modelId, ShenJiFuncID scale = ShenJiFuncID.SHENJI_FUNC_UI_MODEL_SCALE)
     {

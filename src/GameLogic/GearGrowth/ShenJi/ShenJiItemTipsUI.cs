@@ -8,6 +8,7 @@ public sealed class ShenJiItemTipsUI : UIWindow
     [Child] private ShenJiFigure m_tfModel;
     [Child] private EquipItem m_goGoodNode;
     private ZorText m_textGoodName, m_textFacts, m_textActiveWay, m_textProperty, m_textSkill, m_textGetWay;
+    private Image m_imgRefit, m_imgMiddleBg;
     private Button m_btnClose, m_btnVideo;
     private string m_videoPath = "";
 
@@ -25,10 +26,10 @@ public sealed class ShenJiItemTipsUI : UIWindow
         }
 
         var first = config.GetRefitUpStarCfg(refit.RefitID, 1);
-        m_tfModel.ShowModel(refit.ModelID);
+        m_tfModel.ShowRefit(refit, m_imgRefit);
         m_goGoodNode.RefreshData(info);
-        (m_textGoodName.Text, m_textGoodName.Color) = (goods.Name, UICommonCfg.GetQualityColor(goods.Quality));
-        (m_textFacts.Text, m_textActiveWay.Text, m_textGetWay.Text) = (FashionItemTipsUI.FactsOf(info), info.ConfigData.Desc, refit.GetDesc);
+        m_textGoodName.ShowName(goods.Name, goods.Quality, m_imgMiddleBg);
+        (m_textFacts.Text, m_textActiveWay.Text, m_textGetWay.Text) = (FashionItemTipsUI.FactsOf(info, 1), info.ConfigData.Desc, refit.GetDesc);
         m_textProperty.Text = AttrWords.Join(first?.RefitAttr, "    ");
         m_textSkill.Text = SkillConfigMgr.Instance.GetSkillBaseConfig(first?.SkillID ?? 0) is { } skill ? $"<b>{skill.SkillName}</b>\n{skill.SkillDesc}" : "";
         m_videoPath = goods.VideoPath;

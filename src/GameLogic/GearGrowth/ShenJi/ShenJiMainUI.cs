@@ -6,13 +6,16 @@ namespace Q9Game;
 /// <summary>The workshop: the player's machines, the chosen one at work, and the pages on which it grows.</summary>
 public sealed class ShenJiMainUI : FullScreenUI
 {
+    /// <summary>So many machines fit the strip.</summary>
+    private const int c_inView = 4;
+
     private readonly List<ShenJiItem> m_shenJiItems = [];
     [Child] private ShenJiFigure m_tfShow;
     [Child("m_btnYuanFen/m_goRedPoint")] private SceneObject m_tfRedNode;
-    private Transform m_tfContent;
+    private RectTransform m_tfContent;
     private SceneObject m_itemShenJi;
     private ZorText m_textPower;
-    private Button m_btnYuanFen, m_btnTips;
+    private Button m_btnYuanFen, m_btnTips, m_btnLeft, m_btnRight;
     private uint m_chosenId;
 
     public ShenJiData? Chosen => Data.GetShenJiData(m_chosenId) ?? Data.GetUnLockShenJiDataByIndex(0);
@@ -22,6 +25,8 @@ public sealed class ShenJiMainUI : FullScreenUI
     protected override void BindMemberProperty()
     {
         m_btnYuanFen.Clicked.Add(static () => GameEvent.Get<IShenJiUI>().ShowShenJiJiBanUI());
+        m_btnLeft.Clicked.Add(() => Turn(-1));
+        m_btnRight.Clicked.Add(() => Turn(1));
         m_btnTips.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_HELP_SHENJI_CONTENT));
     }
 
@@ -59,7 +64,19 @@ public sealed class ShenJiMainUI : FullScreenUI
             item.BindClickEvent(_ => Choose(machine));
         }
 
+        m_btnLeft.SceneObject.SetActive(machines.Count > c_inView);
+        m_btnRight.SceneObject.SetActive(machines.Count > c_inView);
         m_tfRedNode.SetActive(Data.CheckJiBanRedPoint());
+    }
+
+    /// <summary>A locked neighbour stops it.</summary>
+    private void Turn(int step)
+    {
+        var machines = Data.GetAllShenJiData();
+        var index = machines.IndexOf(Chosen!) + step;
+        if (machines.ElementAtOrDefault(index) is not { IsLock: false } neighbour) return;
+        Choose(neighbour);
+        m_tfContent.AnchoredPosition = new(-Math.Max(0, index + 1 - c_inView) * m_tfContent.Rect.Width / machines.Count, 0);
     }
 
     private void Choose(ShenJiData machine)

@@ -12,7 +12,7 @@ public sealed class ShenJiStagePage : ShenJiStepPage
         bonus.ShowAttrs(now?.Attr, next?.Attr);
         var limit = now is null || next is null ? G.R(TextDefine.LabelId21180329)
             : machine.StrongLv < now.NeedShenJiLevel ? G.R(TextDefine.LabelId21180328, now.NeedShenJiLevel) : null;
-        ShowStep(now?.StarName ?? "", next is null ? [] : machine.StageCosts, limit, machine.CanStageUp);
+        ShowStep(G.R(TextDefine.LabelId21180324, now?.StarName ?? ""), next is null ? [] : machine.StageCosts, limit, machine.CanStageUp);
     }
 
     protected override void Step(uint shenJiId) => ShenJiNetMgr.Instance.ShenJiUpStarReq(shenJiId);

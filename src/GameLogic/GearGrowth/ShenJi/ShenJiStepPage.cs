@@ -38,6 +38,7 @@ public abstract class ShenJiStepPage : GrowthPage
     protected void ShowStep(string rank, Cost[] costs, string? limit, bool isRed)
     {
         (m_textRank.Text, m_textLimit.Text, m_costs) = (rank, limit ?? "", costs);
+        m_goCost.ShowsNames = true;
         m_goCost.ShowCosts(costs);
         m_btnStep.SceneObject.SetActive(limit is null);
         m_goRedDot.SetActive(isRed);

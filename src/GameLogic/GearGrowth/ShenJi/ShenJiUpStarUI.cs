@@ -1,16 +1,20 @@
 using Engine;
+using ResDef;
 
 namespace Q9Game;
 
 /// <summary>A refit's step to its next star, and what the stars after it would bring.</summary>
 public sealed class ShenJiUpStarUI : UIWindow
 {
+    private readonly List<ShenJiStarUIItem> m_stars = [];
     [Child] private ShenJiFigure m_tfItem;
     [Child] private FashionStarNode m_tfStarNode;
     [Child] private AttrChangeList m_vlayPro;
     [Child] private CostRow m_goCosts;
-    private ZorText m_textTitle, m_textInfo;
-    private SceneObject m_goMaterial, m_textMaxStar, m_goRedDot;
+    private ZorText m_textTitle;
+    private Image m_imgRefit;
+    private Transform m_tfStars;
+    private SceneObject m_goMaterial, m_textMaxStar, m_goRedDot, m_itemEffectInfo;
     private Button m_btnClose, m_btnUpStar;
     private uint m_refitID;
 
@@ -24,6 +28,7 @@ public sealed class ShenJiUpStarUI : UIWindow
 
     protected override void BindMemberProperty()
     {
+        m_goCosts.ShowsNames = true;
         m_btnClose.Clicked.Add(Close);
         m_btnUpStar.Clicked.Add(() => ShenJiNetMgr.Instance.ShenJiRefitUpStarReq(m_refitID));
     }
@@ -40,14 +45,31 @@ public sealed class ShenJiUpStarUI : UIWindow
         if (config.GetRefitCfg(m_refitID) is not { } refit || data.GetRefitEntry(m_refitID) is not { StarLevel: var star }) return;
         var (now, next) = (config.GetRefitUpStarCfg(m_refitID, star), config.GetRefitUpStarCfg(m_refitID, star + 1u));
         m_textTitle.Text = refit.RefitName;
-        m_tfItem.ShowModel(refit.ModelID);
+        m_tfItem.ShowRefit(refit, m_imgRefit);
         UICommonCfg.SetFashionStar(star, m_tfStarNode);
-        m_textInfo.Text = string.Join('\n', config.GetRefitStarCfgs(m_refitID).Where(row => row.RefitStar >= star)
-            .Select(row => G.R(row == now ? TextDefine.LabelId21180334 : TextDefine.LabelId21180335, row.RefitStar, ShenJiFigure.Describe(row.SkillID))));
+        var coming = config.GetRefitStarCfgs(m_refitID).Where(row => row.RefitStar >= star).ToArray();
+        AdjustIconNum(m_stars, coming.Length, m_tfStars, m_itemEffectInfo);
+        foreach (var (item, row) in m_stars.Zip(coming)) item.InitItem(row, row == now);
         m_vlayPro.ShowAttrs(now?.RefitAttr, next?.RefitAttr);
         m_goCosts.ShowCosts(ShenJiDataMgr.StarCosts(now));
         m_goMaterial.SetActive(next is not null);
         m_textMaxStar.SetActive(next is null);
         m_goRedDot.SetActive(data.CheckCurRefitCanStarUp(m_refitID));
+        UISpriteHelper.Instance.SetGray(m_btnUpStar.SceneObject, !m_goRedDot.ActiveSelf);
+    }
+}
+
+/// <summary>A star of a refit, and the skill that it has there.</summary>
+public sealed class ShenJiStarUIItem : UIWindowWidget
+{
+    [Child] private FashionStarNode m_itemStars;
+    private ZorText m_textTips, m_textInfo;
+
+    public void InitItem(ShenJiRefitUpStarConfig cfg, bool isNow)
+    {
+        m_textTips.Text = G.R(isNow ? TextDefine.LabelId21180334 : TextDefine.LabelId21180335);
+        UICommonCfg.SetFashionStar((int)cfg.RefitStar, m_itemStars);
+        m_textInfo.Text = ShenJiFigure.Describe(cfg.SkillID);
+        m_textTips.Color = m_textInfo.Color = UICommonCfg.ParseColor(isNow ? "644E3D" : "868574");
     }
 }

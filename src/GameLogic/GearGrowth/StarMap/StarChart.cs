@@ -9,9 +9,13 @@ public sealed class StarChart : UIWindowWidget
 {
     private readonly List<StarMapUISlotItem> m_slotList = [];
     private readonly List<Image> m_beams = [];
+    private readonly List<UIEffectGo?> m_effects = [];
     private Image m_imgFigure, m_imgLine;
     private Transform m_tfSlots, m_tfBeams;
     private SceneObject m_itemSlotCell, m_itemBeam;
+
+    /// <summary>In the whole sky each slot shines as its state says.</summary>
+    public bool HasSlotEffects { get; set; }
 
     public void ShowMap(StarMapBaseConfig map)
     {
@@ -19,6 +23,8 @@ public sealed class StarChart : UIWindowWidget
         UICommonCfg.SetSprite(m_imgLine, map.LineImage);
         AdjustIconNum(m_slotList, StarMapConfigMgr.SlotCount, m_tfSlots, m_itemSlotCell);
         while (m_beams.Count < m_slotList.Count) m_beams.Add(m_itemBeam.Copy(m_tfBeams).GetInChildren<Image>(true)!);
+        m_effects.ForEach(DestroyUIEffect);
+        m_effects.Clear();
         for (var slot = 1; slot <= m_slotList.Count; slot++) ShowSlot(map, slot);
     }
 
@@ -32,6 +38,20 @@ public sealed class StarChart : UIWindowWidget
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(line.AngleZ));
         (beam.AnchoredPosition, beam.SizeDelta) = (pos + (new Vector2(-sin, cos) * line.PosY), beam.SizeDelta with { Y = line.ScaleY });
         beam.LocalEuler = new(0, 0, line.AngleZ);
+        if (beam.SceneObject.ActiveSelf) Play(map.LineEffectID, beam);
+        if (HasSlotEffects) Play(EffectOf(map, cell.State), cell.EffectNode);
+    }
+
+    private static int EffectOf(StarMapBaseConfig map, StarMapSlotState state) => state switch
+    {
+        StarMapSlotState.UnlockAlreadyInlay => map.EffectID,
+        StarMapSlotState.Lock => map.EffectUnLockID,
+        _ => map.EffectUnInlayID,
+    };
+
+    private void Play(int effectId, Transform at)
+    {
+        if (effectId > 0) m_effects.Add(CreateUIEffect((uint)effectId, at));
     }
 }
 
@@ -40,6 +60,9 @@ public sealed class StarMapUISlotItem : UIEventItem<StarMapUISlotItem>
 {
     private SceneObject m_goLock, m_goAdd, m_goRed, m_goGlow;
     private Image m_imgIcon;
+    private Transform m_goEffect;
+
+    public Transform EffectNode => m_goEffect;
 
     public StarMapSlotState State { get; private set; }
 

@@ -9,6 +9,7 @@ public sealed class StarMapBeadTipsUI : UIWindow
 
     [Child] private StarMapEmbedUIGroupBeadItem m_bead;
     private ZorText m_textTitle, m_textFacts, m_textBase, m_textExtra, m_textDes;
+    private Image m_imgTopBg;
     private Button m_btnClose, m_btnRecast, m_btnTrain, m_btnInsert, m_btnDisCharge;
     private int m_gid, m_starMapId, m_slot;
 
@@ -30,10 +31,13 @@ public sealed class StarMapBeadTipsUI : UIWindow
         if (StarMapDataMgr.Instance.GetBeadDataFromAllData(beadGid) is not { } bead || bead.Kind() is not { } kind) return;
         (m_gid, m_starMapId, m_slot) = (beadGid, starMapId, slot);
         m_bead.Init(bead);
-        (m_textTitle.Text, m_textTitle.Color) = (bead.Name(), UICommonCfg.GetQualityColor(kind.Quality));
-        m_textFacts.Text = G.R(TextDefine.ID_LABEL_BEAD_FACTS, kind.QualityName, bead.FightVal);
+        m_textTitle.ShowName(bead.Name(), kind.Quality, m_imgTopBg);
+        var item = ItemConfigDataMgr.Instance.GetItemConfig((uint)bead.ID);
+        m_textFacts.Text = string.Join(
+            '\n', G.R(TextDefine.ID_LABEL_EQUIP_PRO_TYPE, G.R(TextDefine.ID_LABEL_STAR_MAP_BEAD)), G.R(TextDefine.ID_LABEL_BEAD_FACTS, kind.QualityName, bead.FightVal),
+            G.R(TextDefine.ID_LABEL_EQUIP_SUIT_CONDITION, G.R(TextDefine.ID_LABEL_EQUIP_LEVEL, item?.WearMinLv ?? 1)));
         (m_textBase.Text, m_textExtra.Text) = (AttrWords.Join(bead.BaseAttrs(), "\n"), AttrWords.Join(bead.ExtraAttrs(), "\n"));
-        m_textDes.Text = ItemConfigDataMgr.Instance.GetItemConfig((uint)bead.ID)?.Desc ?? "";
+        m_textDes.Text = item?.Desc ?? "";
         m_btnRecast.SceneObject.SetActive(StarMapConfigMgr.Instance.GetBeadXiLianConfig(bead.ID, bead.XiLianLevel) is not null);
         m_btnTrain.SceneObject.SetActive(slot != NoSlot);
         m_btnInsert.SceneObject.SetActive(slot == NoSlot);

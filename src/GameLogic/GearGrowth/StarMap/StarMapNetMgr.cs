@@ -27,8 +27,9 @@ public sealed class StarMapNetMgr : DataCenterModule<StarMapNetMgr>
         },
         static _ => UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180531));
 
-    public void BeadXiLianReq(int beadGid) => Client.Ask<CSPlayerStarMapBeadXiLianReq, CSPlayerStarMapBeadXiLianRes>(req => req.GID = beadGid);
+    public void BeadXiLianReq(int beadGid) => Client.Ask<CSPlayerStarMapBeadXiLianReq, CSPlayerStarMapBeadXiLianRes>(
+        req => req.GID = beadGid, static _ => UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180214));
 
     public void BeadXiLianSaveReq(int beadGid) => Client.Ask<CSPlayerStarMapXiLianSaveReq, CSPlayerStarMapXiLianSaveRes>(
-        req => req.GID = beadGid, static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BEAD_KEPT));
+        req => req.GID = beadGid, static _ => UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180214));
 }

@@ -39,8 +39,8 @@ public sealed class WingDataMgr : BaseLogicSys<WingDataMgr>
 
     public IEnumerable<ResAttrImpactData> Attrs =>
     [
-        .. GetCurWingLvCfg()?.AttrList ?? [], .. GetCurWingStageCfg()?.AttrList ?? [], .. GetCurWingWakeUpCfg()?.AttrList ?? [],
-        .. SoulCfgMgr.Instance.GetSoulBaseCfgs((int)ResSoulType.SOUL_RES_WING).SelectMany(SoulSys.Instance.GetAttrs),
+        .. CompanionAttrs.With([.. GetCurWingLvCfg()?.AttrList ?? [], .. GetCurWingStageCfg()?.AttrList ?? []], ResSoulType.SOUL_RES_WING, FashionType.WingFashionType),
+        .. GetCurWingWakeUpCfg()?.AttrList ?? [],
     ];
 
     private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;

@@ -46,6 +46,8 @@ public sealed class WingMainUI : CompanionStageUI
         IWingUI_Event.OnWingDataChange, IWingUI_Event.OnWingStateChange, ISoulLogic_Event.OnSoulDataChange, IFashionUI_Event.UpdateFashionData,
         IFashionUI_Event.UpdateFashionYuanFenData);
 
+    protected override void ShowModelNode(bool isShow) => m_hero.Show(isShow);
+
     protected override bool IsRed(int tab) => Wing.CheckPageRedPoint((EnumWingMainUITabType)tab);
 
     protected override void RefreshStage()

@@ -61,6 +61,6 @@ public sealed class GameMainUIController : IUiController
     private static bool IsRoleRed() => DataCenterSys.Instance.m_curPlayerData is { EquipData: var equips, FashionData: var fashions }
         && (equips.CheckCanEquip() || equips.CheckCanStronger() || DanYaoDataMgr.Instance.CheckCanEating() || AdDataMgr.Instance.CheckRedPoint(AdType.AD_TYPE_HUNT)
             || (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_YIGUI) && (fashions.CheckAllCanActive() || fashions.CheckHaveCanUpStar()))
-            || (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JINGJIE) && RefineSoulDataMgr.Instance.HasNews)
+            || (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JINGJIE) && RefineSoulDataMgr.Instance.RefineSoulData.IsPracticeReady)
             || s_callingButtons.Any(EquipFuncButtons.IsRed));
 }

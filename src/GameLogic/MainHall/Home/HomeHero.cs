@@ -36,7 +36,7 @@ public sealed class HomeHero : UIWindowWidget
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerChangeSex, Refresh);
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, Refresh);
         AddUIEvent(IFaBaoNewUI_Event.FaBaoDataChange, Refresh);
-        AddUIEvent(IFashionUI_Event.UpdateFashionData, Refresh);
+        WatchUIEvents(Refresh, IFashionUI_Event.UpdateFashionData, IWingUI_Event.OnWingStateChange, IHorseLogic_Event.OnHorseRideStateChange);
     }
 
     protected override void OnCreate() => Refresh();

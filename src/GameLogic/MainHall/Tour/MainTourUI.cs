@@ -60,7 +60,7 @@ public sealed class MainTourUI : UIWindow
         icon.SceneObject.SetActive(currency is not null);
         if (currency is null) return;
         UICommonCfg.SetSprite(icon, currency.Icon);
-        text.Text = G.R(TextDefine.LabelId21180029, drop!.Num);
+        text.Text = G.R(TextDefine.ID_LABEL_TOUR_RATE, G.R(TextDefine.LabelId21180029, drop!.Num));
     }
 
     private void Refresh()

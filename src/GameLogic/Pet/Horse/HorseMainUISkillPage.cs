@@ -32,7 +32,7 @@ public sealed class HorseMainUISkillPage : ChildPageBase
 
     private static void ShowSkill(CompanionRow row, HorseSkillData skill, HorseSkillConfig config)
     {
-        row.Init(config.SkillIcon, config.Quality, $"{config.SkillName} Lv{config.IconLv}", CompanionRow.Describe(config.AttrList));
+        row.Init(config.SkillIcon, config.Quality, $"{config.SkillName} Lv{config.IconLv}", AttrWords.Join(config.AttrList, "   "));
         row.SetSide(TextDefine.ID_LABEL_UNLOAD, () => AskToUnload(skill));
         row.SetMain(TextDefine.ID_BTN_COMPANION_LEVEL_UP, () => LevelUp(skill), skill.CheckCanUp());
     }

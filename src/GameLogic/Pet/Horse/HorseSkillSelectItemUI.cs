@@ -23,7 +23,7 @@ public sealed class HorseSkillSelectItemUI : UIWindow
         foreach (var (row, book) in m_rows.Zip(books))
         {
             var skill = cfg.GetHorseSkillConfig(cfg.GetSkillIDByBook(book.ItemID))!;
-            row.InitItem(book.ItemID, CompanionRow.Describe(skill.AttrList)).SetCost(Cost.Money(skill.ConsumeMoneyType, skill.ConsumeMoneyNum));
+            row.InitItem(book.ItemID, AttrWords.Join(skill.AttrList, "   ")).SetCost(Cost.Money(skill.ConsumeMoneyType, skill.ConsumeMoneyNum));
             row.SetMain(TextDefine.ID_BTN_HORSE_LEARN, () => Learn(skill), HorseSys.Instance.CheckBookCanLearn(book.ItemID));
         }
     }

@@ -7,7 +7,7 @@ public sealed class HorseSkillUpLevelPage : SkillUpDialog
     {
         if (HorseSys.Instance.GetDataMgr().GetSkillData(skillGid) is not { Config: { } now } skill) return;
         var next = HorseCfgMgr.Instance.GetHorseSkillConfig(skill.Upgrade?.UpgradeSkillID ?? 0);
-        ShowStep(now.SkillName, CompanionRow.Describe(now.AttrList), next is null ? null : CompanionRow.Describe(next.AttrList), skill.Price, () =>
+        ShowStep(now.SkillName, AttrWords.Join(now.AttrList, "   "), next is null ? null : AttrWords.Join(next.AttrList, "   "), skill.Price, () =>
         {
             HorseNetMsgMgr.Instance.HorseSkillUpgradeReq(skillGid);
             Close();

@@ -87,9 +87,8 @@ public sealed class HorseSys : BaseLogicSys<HorseSys>
     /// <summary>All that the mount adds to the player.</summary>
     public IEnumerable<ResAttrImpactData> GetAttrs() =>
     [
-        .. GetCurHorseLvCfg()?.AttrList ?? [], .. GetCurHorseStageCfg()?.AttrList ?? [], .. GetCurHorseWakeUpCfg()?.AttrList ?? [],
-        .. m_dataMgr.Skills.SelectMany(static skill => skill.Config?.AttrList ?? []),
-        .. SoulCfgMgr.Instance.GetSoulBaseCfgs((int)ResSoulType.SOUL_RES_HORSE).SelectMany(SoulSys.Instance.GetAttrs),
+        .. CompanionAttrs.With([.. GetCurHorseLvCfg()?.AttrList ?? [], .. GetCurHorseStageCfg()?.AttrList ?? []], ResSoulType.SOUL_RES_HORSE, FashionType.HorseFashionType),
+        .. m_dataMgr.Skills.SelectMany(static skill => skill.Config?.AttrList ?? []), .. GetCurHorseWakeUpCfg()?.AttrList ?? [],
     ];
 
     public bool IsMaxLv() => GetNextHorseLvCfg() is null;

@@ -1,5 +1,4 @@
 using Engine;
-using ResDef;
 
 namespace Q9Game;
 
@@ -9,13 +8,11 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
     private Image m_imgFrame, m_imgPicture;
     private ZorText m_textName, m_textDesc, m_textMain, m_textSide, m_textNote, m_textCount;
     private Button m_btnMain, m_btnSide, m_btnPicture;
+    [Child("m_sliderFilled/text")] private ZorText m_textFilled;
+    private Slider m_sliderFilled;
     private SceneObject m_goRed, m_goChosen;
     [Child] private CostRow m_costs;
     private Action? m_main, m_side, m_picture;
-
-    /// <summary>"Attack +12", one after the other.</summary>
-    public static string Describe(IEnumerable<ResAttrImpactData> attrs) => string.Join("   ", attrs.Where(static attr => attr.DataType != 0)
-        .Select(AttrHelper.GetAttrDisplayInfo).OfType<AttrDisplayInfo>().Select(static attr => G.R(TextDefine.ID_LABEL_COMPANION_ATTR, attr.attrName, attr.strVal)));
 
     /// <summary>Begins the row anew, without buttons.</summary>
     public CompanionRow Init(string icon, int quality, string title, string desc, bool isGray = false)
@@ -24,7 +21,7 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
         UICommonCfg.SetSprite(m_imgPicture, icon);
         UISpriteHelper.Instance.SetGray(m_imgPicture, isGray);
         (m_textName.Text, m_textDesc.Text, m_textNote.Text, m_textCount.Text, m_picture) = (title, desc, "", "", null);
-        foreach (var part in (ReadOnlySpan<SceneObject>)[m_btnMain.SceneObject, m_btnSide.SceneObject, m_goChosen]) part.SetActive(false);
+        foreach (var part in (ReadOnlySpan<SceneObject>)[m_btnMain.SceneObject, m_btnSide.SceneObject, m_goChosen, m_sliderFilled.SceneObject]) part.SetActive(false);
         m_costs.ShowCosts();
         BindClickEvent(static _ => { });
         return this;
@@ -54,6 +51,15 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
 
     /// <summary>Stands below the buttons, or instead of them.</summary>
     public void SetNote(string note) => m_textNote.Text = note;
+
+    public void AddToName(string words) => m_textName.Text += $"  {words}";
+
+    /// <summary>A bar under the words.</summary>
+    public void SetProgress(long count, long most)
+    {
+        m_sliderFilled.SceneObject.SetActive(true);
+        (m_sliderFilled.Value, m_textFilled.Text) = (most > 0 ? (float)count / most : 0, $"{count}/{most}");
+    }
 
     public void SetCost(Cost cost) => m_costs.ShowCosts(cost);
 

@@ -44,6 +44,8 @@ public abstract class CompanionStageUI : FullScreenUI
         m_btnPower.SceneObject.SetActive(power is not null);
     }
 
+    protected virtual void ShowModelNode(bool isShow) => m_figure.Show(isShow);
+
     protected void RefreshOn(params ReadOnlySpan<int> events)
     {
         foreach (var id in events) AddUIEvent(id, Refresh);
@@ -53,6 +55,7 @@ public abstract class CompanionStageUI : FullScreenUI
     {
         this.OnBelongingsChange(Refresh);
         RefreshOn(IActorLogicEvent_Event.OnMainPlayerLevelChange);
+        AddUIEvent<bool>(IFashionUI_Event.ShowFashionUIModel, ShowModelNode);
         AddPages();
         Pages.AddSwitchAction((_, _) => Refresh());
         CreateTabs(m_firstTab!.Value);

@@ -27,5 +27,9 @@ public sealed class StepBar : UIWindowWidget
         m_goStep.SetActive(why.Length == 0);
     }
 
-    protected override void BindMemberProperty() => m_btnStep.Clicked.Add(() => m_step?.Invoke());
+    protected override void BindMemberProperty()
+    {
+        m_costs.ShowsNames = true;
+        m_btnStep.Clicked.Add(() => m_step?.Invoke());
+    }
 }

@@ -17,14 +17,23 @@ public abstract class SoulPage(ResSoulType type) : ChildPageBase
         foreach (var (row, soul) in m_rows.Zip(souls))
         {
             var sys = SoulSys.Instance;
-            row.InitItem((uint)soul.ItemID, CompanionRow.Describe(sys.GetAttrs(soul)));
+            row.InitItem((uint)soul.ItemID, string.Join("   ", sys.GetAttrs(soul).Select(attr => Describe(soul, attr))));
+            if (type == ResSoulType.SOUL_RES_WING) row.AddToName(G.R(TextDefine.ID_LABEL_WING_SOUL_LV_TIP, sys.GetDataMgr().GetSoulData(soul.SoulID)?.Level ?? 1));
             row.SetMain(TextDefine.ID_BTN_SOUL_FEED, () => Feed(soul), sys.CheckSoulCanUp(soul));
-            row.SetNote($"{sys.GetDataMgr().GetSoulUsedItemCnt(soul.SoulID)}/{SoulSys.GetLimit(soul)}");
+            row.SetProgress(sys.GetDataMgr().GetSoulUsedItemCnt(soul.SoulID), SoulSys.GetLimit(soul));
             row.BindClickEvent(_ => Feed(soul));
         }
     }
 
     protected override void BindMemberProperty() => m_btnUpAll.Clicked.Add(() => SoulNetMsgMgr.Instance.SoulUseAllReq((int)type));
+
+    private string Describe(SoulBaseConfig soul, ResAttrImpactData attr)
+    {
+        var isShare = soul.IsAwakeSoul > 0 && attr.AddType == (byte)ActorAttrAddType.SUM_PERCENT_VAL;
+        var shown = AttrHelper.GetAttrDisplayInfo(attr);
+        var prefix = type == ResSoulType.SOUL_RES_WING ? TextDefine.ID_TIPS_WING_ADD : TextDefine.ID_LABEL_HORSE_UI_ADD;
+        return $"{(isShare ? G.R(prefix) : "")}{shown?.attrName} +{shown?.strVal}";
+    }
 
     private static void Feed(SoulBaseConfig soul)
     {

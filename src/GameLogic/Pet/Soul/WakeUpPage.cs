@@ -36,7 +36,7 @@ public abstract class WakeUpPage : ChildPageBase
         if (GetLevel(Level) is not { } now) return;
         (m_textLv.Text, m_textLimit.Text) = (now.Name, G.R(TextDefine.ID_LABEL_WAKE_UP_SOUL_LIMIT, now.SoulLimit));
         m_attrs.ShowAttrs(now.Attrs, GetLevel(Level + 1)?.Attrs);
-        m_step.Offer(Price, TextDefine.ID_BTN_COMPANION_AWAKEN, CanWakeUp, () => Price?.Spend(WakeUp));
+        m_step.Offer(Price, TextDefine.ID_BTN_COMPANION_AWAKEN, CanWakeUp, OnClickWakeUpBtn);
 
         var nodes = Nodes.ToList();
         AdjustIconNum(m_nodes, nodes.Count, m_tfNodeRoot);
@@ -51,4 +51,11 @@ public abstract class WakeUpPage : ChildPageBase
 
     /// <summary>The player has the price.</summary>
     protected abstract void WakeUp();
+
+    private void OnClickWakeUpBtn()
+    {
+        if (Price is not { } price || !Cost.Money(price.Currency, price.Money).Check()) return;
+        if (price.HasItems) WakeUp();
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM);
+    }
 }

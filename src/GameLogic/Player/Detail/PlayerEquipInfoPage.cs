@@ -22,7 +22,7 @@ public sealed class PlayerEquipInfoPage : UIWindowWidget
     [Child] private SuitBadges m_goSuits;
     [Child] private WorkshopTabs m_tfFasionTabContent;
     private Transform m_gridEquip, m_rectAttrs, m_tfZhaoShi, m_tfChongWu, m_tfFaBao, m_tfHuaShen, m_tfShenJi, m_tfFashion;
-    private SceneObject m_itemAttr, m_rectMainActorModel;
+    private SceneObject m_itemAttr, m_rectMainActorModel, m_gotextTipsFaBao;
     private ZorText m_textFightVal, m_textFaBaoCount;
     private UIActorWidget m_mainActorModel = null!;
 
@@ -65,6 +65,7 @@ public sealed class PlayerEquipInfoPage : UIWindowWidget
         var best = treasures.Where(static one => one.Quality >= c_shownFaBaoQuality).OrderByDescending(static one => one.Quality).ThenBy(static one => one.Data.FaBaoID);
         ShowSection(m_tfFaBao, m_faBaoItems, best, static (cell, one) => cell.Init(one.Data));
         m_tfFaBao.SceneObject.SetActive(treasures.Length > 0);
+        m_gotextTipsFaBao.SetActive(!best.Any());
         m_textFaBaoCount.Text = G.R(TextDefine.LabelId21180452, treasures.Length, FaBaoNewConfigMgr.Instance.GetAllFaBaoCount(FaBaoNewFilterType.All));
 
         var forms = player.Record.BianShenData.BianShenList.Take(player.Record.BianShenData.BianShenCount)
@@ -73,7 +74,8 @@ public sealed class PlayerEquipInfoPage : UIWindowWidget
         ShowSection(m_tfHuaShen, m_huaShenItems, forms, static (cell, form) => cell.Init(form));
 
         var refits = player.Record.ShenJiData.ShenJiRefitList.Take(player.Record.ShenJiData.ShenJiRefitCount)
-            .Select(static refit => ShenJiCfgMgr.Instance.GetRefitCfg(refit.RefitID)).OfType<ShenJiRefitConfig>().OrderByDescending(static refit => refit.RefitQuality);
+            .Select(static refit => ShenJiCfgMgr.Instance.GetRefitCfg(refit.RefitID)).OfType<ShenJiRefitConfig>()
+            .OrderByDescending(static refit => refit.RefitQuality).ThenBy(static refit => refit.RefitID);
         ShowSection(m_tfShenJi, m_shenJiItems, refits, static (cell, refit) => cell.Init(refit));
     }
 

@@ -19,5 +19,5 @@ public sealed class PlayerExpConfigMgr : Singleton<PlayerExpConfigMgr>
     public uint GetMaxStma(uint level) => (GetPlayerExpConfig(level) ?? GetPlayerExpConfig(level - 1))?.MaxStma ?? c_defaultStma;
 
     public bool IsHeroStmaMax() =>
-        DataCenterSys.Instance.m_curPlayerData is { } player && (GetPlayerExpConfig(player.Level) is not { } level || player.Stma >= level.MaxStma);
+        DataCenterSys.Instance.m_curPlayerData is { } player && (GetPlayerExpConfigSafely(player.Level) is not { } level || player.Stma >= level.MaxStma);
 }

@@ -42,11 +42,7 @@ public sealed partial class PlayerData
         Event.OnMainPlayerLevelDataChange();
     }
 
-    public void UpdataEquipData(CSEquipData equipData)
-    {
-        EquipData.UpdateEquipData(ProtoUtil.Copy(equipData)!, needNotify: true);
-        FashionData.UpdateCurWearWeaponFashionType(EquipData.GetEquippedEquipDataByPos(EquipPosDefine.EquipWeapon).ItemID);
-    }
+    public void UpdataEquipData(CSEquipData equipData) => EquipData.UpdateEquipData(ProtoUtil.Copy(equipData)!, needNotify: true);
 
     public void UpdateBagSize(CSNotifyBagSizeData data)
     {

@@ -53,15 +53,6 @@ public static partial class ActorHelper
         return false;
     }
 
-    /// <summary>Names change only so often a day.</summary>
-    public static bool CheckCanChangeName(bool showTips)
-    {
-        var limit = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RenameCardDailyUseNum);
-        if (Player?.DailyRoleRenameCount < limit) return true;
-        if (showTips) UISys.Mgr.ShowTipMsg(G.R(TextDefine.ID_TIPS_CHANGE_NAME_NUM_LIMIT, limit));
-        return false;
-    }
-
     /// <summary>The body that a cloth shows, or the plain one.</summary>
     public static uint GetActorModelID(uint clothID, RoleBodyType type)
     {

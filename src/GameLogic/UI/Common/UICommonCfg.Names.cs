@@ -30,7 +30,7 @@ public static partial class UICommonCfg
         _ => TextDefine.ID_LABEL_EQUIP_GOODS_TYPE_RES,
     });
 
-    public static string GetEquipPinJieName(int pinjie) => TextConfigMgr.Instance.NumberToChinese(pinjie) + G.R(TextDefine.ID_LABEL_EQUIP_JIE);
+    public static string GetEquipPinJieName(int pinjie) => G.R(TextDefine.ID_LABEL_EQUIP_JIE, TextConfigMgr.Instance.NumberToChinese(pinjie));
 
     public static string GetCurrencyIconName(CurrencyType currencyType, bool isRichText = false)
     {

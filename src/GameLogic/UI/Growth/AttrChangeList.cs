@@ -36,11 +36,13 @@ public sealed class AttrChangeList : UIWindowWidget
 
     /// <summary>Entries of one attribute are added up, empty ones left out.</summary>
     /// <param name="next">Null where there is no next step.</param>
-    public void ShowAttrs(IEnumerable<ResAttrImpactData>? now, IEnumerable<ResAttrImpactData>? next = null)
+    /// <param name="shareSuffix">Follows the name of what is raised by a share.</param>
+    public void ShowAttrs(IEnumerable<ResAttrImpactData>? now, IEnumerable<ResAttrImpactData>? next = null, string shareSuffix = "")
     {
         var (before, after) = (Sum(now), Sum(next));
         ShowLines([.. before.Keys.Union(after.Keys).Select(key => (
-            AttrHelper.GetAttributeNameByAttrId(key.Type), Value(before, key), next is null ? null : Value(after, key)))]);
+            AttrHelper.GetAttributeNameByAttrId(key.Type) + (key.Add == (byte)ActorAttrAddType.SUM_PERCENT_VAL ? shareSuffix : ""),
+            Value(before, key), next is null ? null : Value(after, key)))]);
     }
 
     public void ShowLines(params ReadOnlySpan<(string Name, string Now, string? Next)> lines)

@@ -12,12 +12,15 @@ public sealed class CostRow : UIWindowWidget
     private readonly List<CostItem> m_items = [];
     private SceneObject m_itemCost;
 
+    /// <summary>On a <c>NamedCostRow</c>, which has the room.</summary>
+    public bool ShowsNames { get; set; }
+
     /// <summary>What costs nothing is left out.</summary>
     public void ShowCosts(params IEnumerable<Cost> costs)
     {
         var shown = costs.Where(static cost => cost.Need > 0).ToList();
         AdjustIconNum(m_items, shown.Count, transform, m_itemCost);
-        for (var i = 0; i < shown.Count; i++) m_items[i].Init(shown[i]);
+        for (var i = 0; i < shown.Count; i++) m_items[i].Init(shown[i], ShowsNames);
     }
 
     protected override void RegisterEvent() => this.OnBelongingsChange(() => m_items.ForEach(static item => item.RefreshCount()));
@@ -30,11 +33,13 @@ public sealed class CostItem : UIEventItem<CostItem>
     private Image m_imgCostIcon;
     private ZorText m_textCostCount;
     private Cost m_cost;
+    private string? m_itemName;
 
-    public void Init(Cost cost)
+    public void Init(Cost cost, bool isNamed)
     {
         m_cost = cost;
         var item = ItemConfigDataMgr.Instance.GetItemConfig(cost.ShownItemId);
+        m_itemName = isNamed ? item?.ItemName : null;
         UICommonCfg.SetSprite(m_imgCostIcon, item?.IconName);
         UICommonCfg.SetSprite(m_imgCostFrame, UICommonCfg.GetItemQualityImgName(item?.Quality ?? 0));
         RefreshCount();
@@ -44,9 +49,10 @@ public sealed class CostItem : UIEventItem<CostItem>
     public void RefreshCount()
     {
         var (have, need) = (TextConfigMgr.Instance.GetThousandFormatStr(m_cost.Have), TextConfigMgr.Instance.GetThousandFormatStr(m_cost.Need));
-        m_textCostCount.Text = m_cost is { ItemId: 0, Currency: CurrencyType.CURRENCY_GOLD }
+        var count = m_cost is { ItemId: 0, Currency: CurrencyType.CURRENCY_GOLD }
             ? G.R(m_cost.IsMet ? TextDefine.LabelId21180238 : TextDefine.LabelId21180239, need)
             : G.R(m_cost.IsMet ? TextDefine.ID_LABEL_WUXUE_ITEM_ENOUGH_RGB : TextDefine.ID_LABEL_WUXUE_ITEM_NOT_ENOUGH_RGB, have, need);
+        m_textCostCount.Text = m_itemName is null ? count : G.R(TextDefine.LabelId21180316, m_itemName, count);
     }
 
     protected override void BindMemberProperty() => BindClickEvent(_ => EquipItem.SimpleClickFunc(m_cost.ShownItemId, count: m_cost.Have));

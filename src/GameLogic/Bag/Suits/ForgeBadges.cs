@@ -1,0 +1,18 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>What the forge has made of the weakest piece: its grade and quality, and its stars.</summary>
+public sealed class ForgeBadges : BadgePair
+{
+    public void Refresh(PlayerEquipData equips)
+    {
+        var canForge = FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_DUANZAO);
+        m_btnPinZhi.SceneObject.SetActive(canForge);
+        m_btnCuiLian.SceneObject.SetActive(canForge && FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_EQUIP_REFINEMENT));
+        UICommonCfg.SetSprite(m_imgPinZhi, UICommonCfg.GetQualityReForge(equips.GetEquippedMinQuality()));
+        UICommonCfg.SetSprite(m_imgCuiLian, equips.StarSuit?.Icon ?? UICommonCfg.GetEquipStarImageName(null));
+        m_textPinZhi.Text = equips.QualitySuit is null ? "" : G.R(TextDefine.ID_LABEL_EQUIP_JIE, equips.GetEquippedMinPinJie());
+        m_textCuiLian.Text = equips.StarSuit is { } stars ? G.R(TextDefine.ID_LABEL_COMM_LV_EN, stars.Level) : "";
+    }
+}

@@ -1,0 +1,28 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A hole in the tips of a piece: empty, or its stone with what that adds.</summary>
+public sealed class EquipProStoneItem : UIWindowWidget
+{
+    private static readonly Color s_empty = UICommonCfg.ParseColor("9c9791");
+
+    private Image m_imgBottom, m_imgStone;
+    private ZorText m_textStone;
+
+    public void Init(EquipHole hole)
+    {
+        var stone = ItemConfigMgr.Instance.GetStoneCfg(hole.StoneId);
+        m_imgBottom.SceneObject.SetActive(stone is null);
+        m_imgStone.SceneObject.SetActive(stone is not null);
+        if (stone is null)
+        {
+            m_textStone.ShowName($"{hole.Name} · {G.R(TextDefine.ID_LABEL_EQUIP_NOT_INLAY)}", 1);
+            m_textStone.Color = s_empty;
+            return;
+        }
+
+        UICommonCfg.SetSprite(m_imgStone, ItemConfigDataMgr.Instance.GetItemConfig(stone.ItemID)?.IconName);
+        m_textStone.ShowName(AttrWords.Join(stone.ImpactData, "  "), (int)stone.Quality);
+    }
+}

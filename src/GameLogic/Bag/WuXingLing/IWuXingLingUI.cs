@@ -1,9 +1,0 @@
-namespace Q9Game;
-
-[DEventInterface(DEventGroup.GroupUI)]
-public interface IWuXingLingUI
-{
-    void OnWuXingLingDataChange();
-
-    void ShowWuXingLingComposeUI(uint goodsID);
-}

@@ -1,0 +1,25 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>What a mount or wings add to the hero.</summary>
+public static class CompanionAttrs
+{
+    /// <summary>Their own attributes, with those of their souls and of the looks that the player owns.</summary>
+    /// <param name="own">Of level and stage.</param>
+    public static IEnumerable<ResAttrImpactData> With(ResAttrImpactData[] own, ResSoulType souls, FashionType looks)
+    {
+        var fed = SoulCfgMgr.Instance.GetSoulBaseCfgs((int)souls).SelectMany(SoulSys.Instance.GetAttrs);
+        var owned = DataCenterSys.Instance.m_curPlayerData?.FashionData.GetFashionInfosByFashionType(looks).FindAll(static look => look.m_isActive) ?? [];
+        var dressed = owned.SelectMany(static look => look.m_fashionCfgData?.ImpactData ?? []);
+        return own.Concat(fed.Concat(dressed).Select(addition => AdditionHandle(own, addition)));
+    }
+
+    /// <summary>A share is one of level and stage alone. Of an attribute that they lack it stays a share.</summary>
+    public static ResAttrImpactData AdditionHandle(ResAttrImpactData[] own, ResAttrImpactData addition)
+    {
+        var same = Array.FindAll(own, attr => attr.DataType == addition.DataType);
+        if (addition.AddType != (byte)ActorAttrAddType.SUM_PERCENT_VAL || same.Length == 0) return addition;
+        return new() { DataType = addition.DataType, AddType = (byte)ActorAttrAddType.ABSOLUTE_VAL, Value = addition.Value * same.Sum(static attr => attr.Value) };
+    }
+}
