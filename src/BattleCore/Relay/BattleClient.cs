@@ -201,7 +201,7 @@ public sealed class BattleClient
         float waited = Now - m_statusTime;
         if (Now <= m_statusTime + m_connectTimeout)
             return;
-        BLogger.Warning("connect to client timeout: {0}, max timeout:{1}", waited, m_connectTimeout);
+        BLogger.Note("connect to client timeout: {0}, max timeout:{1}", waited, m_connectTimeout);
         if (m_connectRetryCount < Config.ConnectRetryCount)
         {
             BLogger.Info("resend connect request: {0}", m_connectRetryCount);
