@@ -20,13 +20,13 @@ public sealed class MenKeUIController : IUiController
         GameEvent.AddListener<string>(IMenKe_Event.ShowSkillVideoUI, static path => Mgr.ShowWindowAsync<SkillVideoPlayUI>(window => window.Init(path)));
         ItemTips.SetOpener(ItemTipsKind.MenKe, static (info, _) =>
             Mgr.ShowWindowAsync<MenKeItemTipsUI>(window => window.Init((int)info.ConfigData!.GoodsConfig!.Func.ArrFuncParam[0], info)));
-        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.MenKeMainUI, static (isOn, tab) =>
+        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.MenKeMainUI, static (tab, _) =>
         {
-            if (isOn != 0 && FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MEN_KE, true)) Open(tab == 0 ? MenKeMenuType.Battle : (MenKeMenuType)tab);
+            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MEN_KE, true)) Open(tab == 0 ? MenKeMenuType.Battle : (MenKeMenuType)tab);
         });
         EquipFuncButtons.Add(
             EquipBtnType.MenKe, FuncType.FUNC_TYPE_MEN_KE, static () => GameEvent.Get<IMenKe>().ShowMenKeMainUI(), static () => MenKeDataMgr.Instance.CheckEquipPagRed(),
-            IMenKe_Event.UpdateMenKeData, IMenKe_Event.UpdateMenKeStationData, IMenKe_Event.MenKeRecordChange);
+            IMenKe_Event.UpdateMenKeData, IMenKe_Event.UpdateMenKeStationData, IMenKe_Event.MenKeRecordChange, IShopLogicEvent_Event.OnBuyBoxSrvDataChange);
     }
 
     private static void Open(MenKeMenuType tab) => Mgr.ShowWindowAsync<MenKeMainUI>(window => window.SwichPage((int)tab), true);

@@ -9,6 +9,7 @@ public sealed class MenKeItemTipsUI : UIWindow
     [Child] private MenKeItem m_itemMenKe;
     [Child] private AttrChangeList m_attrs;
     private ZorText m_textGoodName, m_textGoodFacts, m_textActiveWay, m_textSkillDesc;
+    private Image m_imgMiddleBg;
     private Button m_btnClose, m_btnVideo;
     private string m_videoPath = "";
 
@@ -19,7 +20,8 @@ public sealed class MenKeItemTipsUI : UIWindow
     public void Init(int menKeId, GoodsInfo info)
     {
         if (info.ConfigData is not { } item) return;
-        m_itemGood.InitItem(item.ItemID, (int)ActorHelper.GetItemNum(item.ItemID));
+        m_itemGood.InitItem(item.ItemID, 0);
+        m_itemGood.ActiveNum(false);
         m_textGoodName.Text = UICommonCfg.GetColorDesc(item.ItemName, item.Quality);
         m_textGoodFacts.Text = $"{G.R(TextDefine.LabelId21180611)} · {G.R(TextDefine.ID_LABEL_EQUIP_LEVEL, item.WearMinLv)}\n{G.R(TextDefine.LabelId21180078)}{UICommonCfg.GetEquipQualityName(item.Quality)}";
         m_videoPath = item.GoodsConfig?.VideoPath ?? "";
@@ -27,6 +29,7 @@ public sealed class MenKeItemTipsUI : UIWindow
 
         // As he would come, whatever the player has made of him.
         var fresh = MenKeConfigMgr.Instance.GetMenKeBaseConfig(menKeId) is { } cfg ? new MenKeInfo(cfg) : null;
+        UICommonCfg.SetSprite(m_imgMiddleBg, UICommonCfg.GetEquipPropertyTipsTopBgImageRes((int?)fresh?.Config.Quality ?? item.Quality));
         m_itemMenKe.Init(fresh);
         m_attrs.ShowAttrs(fresh?.Star?.Attr);
         m_textSkillDesc.Text = fresh?.SkillLines ?? "";

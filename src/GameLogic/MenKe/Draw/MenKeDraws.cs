@@ -9,14 +9,12 @@ public static class MenKeDraws
 
     public static BuyBoxConfig? Ten => ShopDataMgr.Instance.GetBuyBoxConfig(BuyBoxType.BOX_TYPE_MENKE_TEN);
 
-    public static bool IsOneFree => One is { FreeRefreshInterval: > 0 } && ShopDataMgr.Instance.GetBoxSrvData(BuyBoxType.BOX_TYPE_MENKE)?.IsFree == 1;
+    public static bool IsOneFree => UntilFree == 0;
 
     public static bool HasNews => IsOneFree || (Ten is { } box && PriceOf(box).IsMet);
 
-    /// <summary>Seconds; null where none is free or one is free now.</summary>
-    public static uint? UntilFree => One is { FreeRefreshInterval: > 0 } box && ShopDataMgr.Instance.GetBoxSrvData(BuyBoxType.BOX_TYPE_MENKE) is { IsFree: not 1 } entry
-        ? (uint)Math.Max(0, (long)entry.LastFreeTime + box.FreeRefreshInterval - TimeUtil.GetServerSeconds())
-        : null;
+    /// <inheritdoc cref="ShopDataMgr.SecondsToFreeBox"/>
+    public static long? UntilFree => ShopDataMgr.Instance.SecondsToFreeBox(BuyBoxType.BOX_TYPE_MENKE);
 
     public static Cost PriceOf(BuyBoxConfig? box) => Cost.Item(box?.CostItemID ?? 0, box?.CostItemCount ?? 0);
 

@@ -30,6 +30,6 @@ public sealed class MenKeXunFangPage : MenKePage
         m_goLeftRed.SetActive(isFree);
         m_goRightRed.SetActive(ten.IsMet);
         m_textBtnLeft.Text = G.R(isFree ? TextDefine.LabelId21180626 : TextDefine.LabelId21180627);
-        m_textFreeTime.Text = MenKeDraws.UntilFree is { } left ? G.R(TextDefine.LabelId21180024, TimeUtil.GetFormatTime(left, FormatTimeType.HourMinSecType, ":")) : "";
+        m_textFreeTime.Text = MenKeDraws.UntilFree is > 0 and var left ? G.R(TextDefine.LabelId21180024, TimeUtil.GetFormatTimeAuto(left, ":")) : "";
     }
 }

@@ -19,5 +19,6 @@ public sealed class MenKeMainUI : FullScreenUI
         AddUIEvent(IMenKe_Event.UpdateMenKeData, CheckRedNode);
         AddUIEvent(IMenKe_Event.UpdateMenKeStationData, CheckRedNode);
         AddUIEvent(IMenKe_Event.MenKeRecordChange, CheckRedNode);
+        AddUIEvent(IShopLogicEvent_Event.OnBuyBoxSrvDataChange, CheckRedNode);
     }
 }

@@ -27,10 +27,11 @@ public sealed class MenKeSuitDetailUI : UIWindow
     {
         m_textTitle.Text = G.R(TextDefine.LabelId21180613);
         var (now, next) = (Config.GetStationLevelSuitConfig(Data.LevelSuitId), Config.GetStationLevelSuitConfig(Data.LevelSuitId + 1));
-        if (now is not null) m_now.Init(now.Name, Progress(now)).ShowAttrs(now.Attr);
+        var ending = G.R(TextDefine.ID_LABEL_STAR_BODY);
+        if (now is not null) m_now.Init(now.Name, Progress(now)).ShowAttrs(now.Attr, null, ending);
         else if (next is not null) m_now.InitNote(G.R(TextDefine.LabelId21180614, next.ActivateNeedMenKeNum, next.MinActivateLevel));
         if (next is null) m_next.InitNote(G.R(TextDefine.LabelId21180616));
-        else m_next.Init(next.Name, Progress(next)).ShowAttrs(now?.Attr, next.Attr);
+        else m_next.Init(next.Name, Progress(next)).ShowAttrs(now?.Attr, next.Attr, ending);
 
         static string Progress(StationLevelSuitConfig suit) =>
             G.R(TextDefine.LabelId21180615, suit.MinActivateLevel, Data.GetStationLevelNum(suit.MinActivateLevel), suit.ActivateNeedMenKeNum);

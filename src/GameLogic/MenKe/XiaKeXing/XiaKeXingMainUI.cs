@@ -9,7 +9,8 @@ public sealed class XiaKeXingMainUI : FullScreenUI
     [Child("m_bar/text")] private ZorText m_textProgress;
     private Slider m_bar;
     private ZorText m_textLevel, m_textLeft;
-    private Button m_btnRule, m_btnToken, m_btnGetAll;
+    private Button m_btnRule, m_btnToken, m_btnGetAll, m_btnLevel, m_btnCloseTips;
+    private SceneObject m_goLevelTips;
     private GameTimer? m_gameTimer;
 
     private static XiaKeXingDataMgr Data => XiaKeXingDataMgr.Instance;
@@ -17,6 +18,8 @@ public sealed class XiaKeXingMainUI : FullScreenUI
     protected override void BindMemberProperty()
     {
         m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_XIAKEXING_TIME_RULE));
+        m_btnLevel.Clicked.Add(() => m_goLevelTips.SetActive(true));
+        m_btnCloseTips.Clicked.Add(() => m_goLevelTips.SetActive(false));
         m_btnToken.Clicked.Add(static () => GameEvent.Get<IXiaKeXingUI>().ShowBuyXiaKeLingUI());
         m_btnGetAll.Clicked.Add(XiaKeXingNetMgr.Instance.ReqGetAllAward);
     }

@@ -8,7 +8,9 @@ namespace Q9Game;
 public sealed class XiaKeXingMainUIItem : RewardItemEx
 {
     private const float c_takenShade = 0.6f;
+    private const uint c_lightsEffect = 123, c_frameEffect = 124;
 
+    [Child] private EffectSpot m_lights, m_frame;
     private SceneObject m_goDue, m_goLocked;
 
     public void SetData(uint level, XiaKeXingAwardType type, CSBootyAwardList awards)
@@ -17,7 +19,7 @@ public sealed class XiaKeXingMainUIItem : RewardItemEx
         if (!Visible) return;
         var data = XiaKeXingDataMgr.Instance;
         InitItem(awards.AwardItem[0]);
-        Mark(data.CheckHadGetAward(level, type), data.CanGetAward(level, type), type == XiaKeXingAwardType.XIAKEXING_AWARD_LINGPAI && !data.HaveBuyXiaKeLing());
+        Mark(type == XiaKeXingAwardType.XIAKEXING_AWARD_LINGPAI, data.CheckHadGetAward(level, type), data.CanGetAward(level, type));
         if (data.CanGetAward(level, type)) SetCallBack(_ => XiaKeXingNetMgr.Instance.ReqGetAward(level, type));
         else SetDefalutCB(awards.AwardItem[0]);
     }
@@ -32,10 +34,12 @@ public sealed class XiaKeXingMainUIItem : RewardItemEx
         SetCallBack(static _ => GameEvent.Get<IXiaKeXingUI>().ShowBuyXiaKeLingUI());
     }
 
-    private void Mark(bool isTaken, bool isDue, bool isLocked)
+    private void Mark(bool needsToken, bool isTaken, bool isDue)
     {
         SetShowHadGetState(isTaken, c_takenShade);
         m_goDue.SetActive(isDue);
-        m_goLocked.SetActive(isLocked);
+        m_goLocked.SetActive(needsToken && !XiaKeXingDataMgr.Instance.HaveBuyXiaKeLing());
+        m_lights.Play(needsToken && !isTaken ? c_lightsEffect : 0);
+        m_frame.Play(isDue ? c_frameEffect : 0);
     }
 }

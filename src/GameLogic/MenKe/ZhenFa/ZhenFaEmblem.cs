@@ -8,23 +8,18 @@ public sealed class ZhenFaEmblem : UIWindowWidget
 {
     private const float c_degreesASecond = -6;
 
-    private UIEffectGo? m_effectGo;
+    [Child] private EffectSpot m_shine;
     private Image m_imgEmblem;
-    private RectTransform m_tfShine;
-    private uint m_effectId;
     private bool m_isActive;
 
-    public void Init(ZhenFaBaseConfig cfg, bool isLarge = true)
+    /// <param name="isAslant">Which of the two effects of an awakened formation shines.</param>
+    public void Init(ZhenFaBaseConfig cfg, bool isAslant = false)
     {
         var info = ZhenFaDataMgr.Instance.GetZhenFaData(cfg.ZhenFaID);
         m_isActive = info is not null;
         UICommonCfg.SetSprite(m_imgEmblem, cfg.Icon);
         UISpriteHelper.Instance.SetGray(m_imgEmblem, !m_isActive);
-        var effectId = info?.WakeUp is { WakeUpLevel: > 0 } wakeUp ? (isLarge ? wakeUp.HorizontalEffectID : wakeUp.BevelEffectID) : 0;
-        if (effectId == m_effectId) return;
-        DestroyUIEffect(m_effectGo);
-        (m_effectId, m_effectGo) = (effectId, effectId == 0 ? null : CreateUIEffect(effectId, m_tfShine, m_tfShine.Get<UIEffectSortingLayer>()));
-        m_effectGo?.CheckClipEffect();
+        m_shine.Play(info?.WakeUp is { WakeUpLevel: > 0 } wakeUp ? (isAslant ? wakeUp.BevelEffectID : wakeUp.HorizontalEffectID) : 0);
     }
 
     protected override void OnUpdate()

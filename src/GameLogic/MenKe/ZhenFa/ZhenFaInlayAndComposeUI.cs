@@ -37,10 +37,10 @@ public sealed class ZhenFaInlayAndComposeUI : ZhenFaDialog
         m_textTitle.Text = m_textConfirm.Text = G.R(IsCompose ? TextDefine.LabelId21180378 : TextDefine.LabelId21180377);
         var volumes = (IsCompose ? [m_slot] : info.EmptySlots).Select(info.NeededVolume).OfType<ZhenFaVolumeBaseConfig>().ToList();
         AdjustIconNum(m_items, volumes.Count, m_tfVolumes, m_itemVolume);
-        for (var i = 0; i < volumes.Count; i++) m_items[i].Init(volumes[i]);
+        for (var i = 0; i < volumes.Count; i++) m_items[i].Init(volumes[i], IsCompose && info.GetSlotState(m_slot) != ZhenFaSlotState.NotInsertedCanInsert);
         var chips = IsCompose ? Cost.Money(CurrencyType.CURRENCY_VOLUME_CHIP, volumes.Sum(static volume => volume.ComposeNeedChipNum)) : info.MissingChips;
         m_costs.ShowCosts(chips);
-        m_goRed.SetActive(chips.IsMet);
+        m_goRed.SetActive(IsCompose ? info.GetSlotState(m_slot) == ZhenFaSlotState.NotInsertedCanCompose : info.CanOneKeyInlay);
     }
 }
 
@@ -49,11 +49,13 @@ public sealed class ZhenFaInlayAndComposeItem : UIEventItem<ZhenFaInlayAndCompos
 {
     [Child] private ZhenFaVolumeIcon m_volume;
     private ZorText m_textName;
+    private SceneObject m_goNeedCompose;
 
-    public void Init(ZhenFaVolumeBaseConfig volume)
+    public void Init(ZhenFaVolumeBaseConfig volume, bool needsComposing)
     {
         var owned = ZhenFaDataMgr.Instance.GetVolumeNum(volume.VolumeID);
         m_volume.Init(volume, owned);
+        m_goNeedCompose.SetActive(needsComposing);
         m_textName.Text = m_volume.ShowData?.ItemName ?? "";
         BindClickEvent(_ => EquipItem.SimpleClickFunc(volume.ItemID, count: owned));
     }

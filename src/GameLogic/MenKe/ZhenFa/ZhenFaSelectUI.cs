@@ -71,7 +71,7 @@ public sealed class ZhenFaSelectItem : UIEventItem<ZhenFaSelectItem>
     {
         var (info, isDue) = (ZhenFaDataMgr.Instance.GetZhenFaData(cfg.ZhenFaID), ZhenFaDataMgr.Instance.IsReachActiveCondition(cfg));
         var maxStar = ZhenFaConfigMgr.Instance.GetMaxStar(cfg.ZhenFaID);
-        m_emblem.Init(cfg, isLarge: false);
+        m_emblem.Init(cfg, isAslant: true);
         m_stars.SetStar(Math.Min(maxStar, (int)(info?.Entry.StarLevel ?? 0)), maxStar);
         (m_textName.Text, m_textPower.Text) = (cfg.Name, $"{info?.Entry.FightVal}");
         m_textUnlock.Text = info is not null ? ""

@@ -18,15 +18,15 @@ public sealed class ZhenFaUIController : IUiController
         GameEvent.AddListener<uint>(IZhenFaUI_Event.ShowZhenFaEnhanceTipUI, static id => Mgr.ShowWindowAsync<ZhenFaEnhanceTipUI>(window => window.Init(id)));
         GameEvent.AddListener<uint, int>(
             IZhenFaUI_Event.ShowZhenFaInlayAndComposeUI, static (id, slot) => Mgr.ShowWindowAsync<ZhenFaInlayAndComposeUI>(window => window.Init(id, slot)));
-        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.ZhenFaEnhanceUI, Jump);
+        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.ZhenFaEnhanceUI, static (page, _) => Jump(page));
         EquipFuncButtons.Add(
             EquipBtnType.ZhenFa, FuncType.FUNC_TYPE_ZHEN_FA, static () => Event.ShowZhenFaSelectUI(), static () => ZhenFaDataMgr.Instance.IsZhenFaFuncRedShow(),
             IZhenFaUI_Event.ZhenFaDataChange);
     }
 
-    private static void Jump(uint isOn, uint page)
+    private static void Jump(uint page)
     {
-        if (isOn == 0 || !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_ZHEN_FA, true)) return;
+        if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_ZHEN_FA, true)) return;
         Event.ShowZhenFaSelectUI();
         if (page != 0 && ZhenFaDataMgr.Instance.ZhenFaShowList is [.., var last]) Event.ShowZhenFaEnhanceUI(last.Id, (ZhenFaPageType)page);
     }

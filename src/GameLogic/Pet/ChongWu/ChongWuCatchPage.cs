@@ -8,7 +8,6 @@ namespace Q9Game;
 public sealed class ChongWuCatchPage : ChildPageBase
 {
     private const CSRankIDCommonList c_catches = CSRankIDCommonList.RANKID_PLAYER_BUY_PET_DATA;
-    private const int c_mostLines = 7;
 
     [Child] private ChongWuCatchButton m_one, m_ten;
     private ZorText m_textRecent;
@@ -20,7 +19,7 @@ public sealed class ChongWuCatchPage : ChildPageBase
     {
         m_one.Init(BuyBoxType.BOX_TYPE_PET, TextDefine.LabelId21180086);
         m_ten.Init(BuyBoxType.BOX_TYPE_PET_TEN, TextDefine.LabelId21180087);
-        m_textRecent.Text = string.Join('\n', PlayerRankDataMgr.Instance.GetCurTypeRankList(c_catches).Select(Describe).TakeWhile(static line => line is not null).Take(c_mostLines));
+        m_textRecent.Text = string.Join('\n', PlayerRankDataMgr.Instance.GetCurTypeRankList(c_catches).Select(Describe).TakeWhile(static line => line is not null));
     }
 
     protected override void RegisterEvent() => WatchUIEvents(RefreshCurrentChildPage, IPlayerRankUI_Event.OnPlayerRankChangedByType);
@@ -51,7 +50,7 @@ public sealed class ChongWuCatchButton : UIWindowWidget
     public void Init(BuyBoxType type, TextDefine caption)
     {
         (m_type, m_caption, m_shownAt) = (type, caption, TimeUtil.GetServerSeconds());
-        var wait = ChongWuDataMgr.SecondsToFreeCatch(type);
+        var wait = ShopDataMgr.Instance.SecondsToFreeBox(type);
         m_textCatch.Text = G.R(wait == 0 ? TextDefine.LabelId21180085 : caption);
         m_textFree.Text = wait > 0 ? G.R(TextDefine.LabelId21180024, TimeUtil.GetFormatTimeAuto(wait.Value, ":")) : "";
         m_costs.ShowCosts(wait != 0 && Box is { } box ? [Cost.Item(box.CostItemID, box.CostItemCount)] : []);
@@ -60,7 +59,7 @@ public sealed class ChongWuCatchButton : UIWindowWidget
 
     protected override void BindMemberProperty() => m_btnCatch.Clicked.Add(() =>
     {
-        var isFree = ChongWuDataMgr.SecondsToFreeCatch(m_type) == 0;
+        var isFree = ShopDataMgr.Instance.SecondsToFreeBox(m_type) == 0;
         if (Box is not { } box) return;
         ShopNetMsgMgr.Instance.BuyBoxReq(box.BoxID, m_type, 0, false, isFree);
         if (!isFree) Cost.Item(box.CostItemID, box.CostItemCount).SellSingly();

@@ -18,17 +18,17 @@ public sealed class ChongWuDataMgr : DataCenterModule<ChongWuDataMgr>
 
     public static FuncType FuncOf(ChongWuCard slot) => slot == ChongWuCard.Left ? FuncType.FUNC_TYPE_PET_FIRST_POS : FuncType.FUNC_TYPE_PET_SECOND_POS;
 
-    /// <summary>0 while the catch is free; null for one that never is.</summary>
-    public static long? SecondsToFreeCatch(BuyBoxType type)
-    {
-        if (ShopDataMgr.Instance.GetBuyBoxConfig(type) is not { FreeRefreshInterval: > 0 } box || ShopDataMgr.Instance.GetBoxSrvData(type) is not { } state) return null;
-        return state.IsFree == 1 ? 0 : Math.Max(0, (long)state.LastFreeTime + box.FreeRefreshInterval - TimeUtil.GetServerSeconds());
-    }
-
     public static bool CheckCanCatch(BuyBoxType type) =>
-        SecondsToFreeCatch(type) == 0 || (ShopDataMgr.Instance.GetBuyBoxConfig(type) is { } box && Cost.Item(box.CostItemID, box.CostItemCount).IsMet);
+        ShopDataMgr.Instance.SecondsToFreeBox(type) == 0
+        || (ShopDataMgr.Instance.GetBuyBoxConfig(type) is { } box && Cost.Item(box.CostItemID, box.CostItemCount).IsMet);
 
-    public override void Init() => GameClient.Instance.Listen<CSNotifyPetData>(Update);
+    public override void Init()
+    {
+        GameClient.Instance.Listen<CSNotifyPetData>(Update);
+
+        // Whether a catch is free is news of the pets, wherever a way leads to them.
+        GameEvent.AddListener(IShopLogicEvent_Event.OnBuyBoxSrvDataChange, static () => GameEvent.Get<IChongWuUI>().ChongWuDatasUpdate());
+    }
 
     public override void OnRoleLogout()
     {

@@ -16,9 +16,14 @@ public sealed class ChongWuFightPage : ChildPageBase
         {
             if (FuncOpenMgr.Instance.CheckFuncOpen(ChongWuDataMgr.FuncOf(slot), true)) GameEvent.Get<IChongWuUI>().ShowChongWuFightUI((byte)slot);
         });
-        this.ShowCards(
-            m_pets, m_tfPets, Data.GetAllChongWuInfos(), static pet => ChongWuItem.FaceOf(pet) with { IsRed = pet.CheckCanDevelop() },
-            static pet => GameEvent.Get<IChongWuUI>().ShowChongWuDefailedUI(pet.PetID));
+        this.ShowCards(m_pets, m_tfPets, Data.GetAllChongWuInfos(), FaceOf, static pet => GameEvent.Get<IChongWuUI>().ShowChongWuDefailedUI(pet.PetID));
+    }
+
+    private static CardFace FaceOf(ChongWuInfo pet)
+    {
+        var need = (pet.IsActive ? pet.QualityPrice : pet.ActivePrice)?.ItemCount;
+        var face = ChongWuItem.FaceOf(pet) with { Fragments = (ActorHelper.GetItemNum(pet.ActivePrice?.ItemId ?? 0), need), CanGrow = pet.CheckCanShowArr() };
+        return pet.CheckCanActive() ? face with { Tag = G.R(TextDefine.ID_LABEL_PET_TAMABLE), IsRed = true } : face;
     }
 
     private static CardFace FaceOf(ChongWuCard slot)

@@ -7,6 +7,7 @@ namespace Q9Game;
 public sealed class ChongWuInfoTipsUI : UIWindow
 {
     private ZorText m_textTitle, m_textFacts, m_textDes;
+    private Image m_imgMiddleBg;
     private Button m_btnClose, m_btnUse, m_btnVideo;
     [Child] private RewardItemNew m_icon;
     [Child] private CompanionFigure m_figure;
@@ -17,7 +18,8 @@ public sealed class ChongWuInfoTipsUI : UIWindow
 
     public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
-    public void Init(GoodsInfo info, ChongWuInfo? pet, bool showUseBtn)
+    /// <param name="showsLook">In the look that it wears, not as the goods would bring it.</param>
+    public void Init(GoodsInfo info, ChongWuInfo? pet, bool showUseBtn, bool showsLook = false)
     {
         if (info.ConfigData?.GoodsConfig is not { } goods) return;
         m_goods = goods;
@@ -29,7 +31,8 @@ public sealed class ChongWuInfoTipsUI : UIWindow
         if (pet is null) return;
         m_textFacts.Text = G.R(
             TextDefine.ID_LABEL_PET_FACTS, pet.ColoredName, UICommonCfg.GetEquipQualityName(pet.Quality), Math.Max(1, goods.UseLevel), ActorHelper.GetItemNum(goods.ItemID));
-        m_figure.ShowPet(pet.ModelId);
+        UICommonCfg.SetSprite(m_imgMiddleBg, UICommonCfg.GetEquipPropertyTipsTopBgImageRes(pet.Quality));
+        m_figure.ShowPet(showsLook ? pet.ModelId : pet.BaseConfig?.ModelID ?? 0);
         m_skills.ShowSkills(pet, false);
     }
 

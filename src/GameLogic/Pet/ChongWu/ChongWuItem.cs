@@ -6,12 +6,13 @@ public sealed class ChongWuItem : CompanionCard
     /// <summary>A pet of the player's own.</summary>
     public static CardFace FaceOf(ChongWuInfo pet) => new(
         pet.GetCurPetIcon(), pet.Quality, pet.BaseConfig?.PetName ?? "",
-        pet.IsActive ? $"Lv.{pet.Level}" : $"{ActorHelper.GetItemNum(pet.ActivePrice?.ItemId ?? 0)}/{pet.ActivePrice?.ItemCount}",
+        pet.IsActive ? $"Lv.{pet.Level}" : "",
         ChongWuDataMgr.Instance.IsFightByPetID(pet.PetID) ? G.R(TextDefine.ID_LABEL_COMPANION_FIGHTS) : "", !pet.IsActive);
 
     public void Init(ChongWuInfo? info)
     {
         if (info?.BaseConfig is not { } config) return;
-        Init(FaceOf(info) with { Tag = "" }, () => UISys.Mgr.ShowWindowAsync<ChongWuInfoTipsUI>(window => window.Init(ItemTips.Make(config.ActiveDebrisID, 0), info, false)));
+        Init(FaceOf(info) with { Tag = "" }, () => UISys.Mgr.ShowWindowAsync<ChongWuInfoTipsUI>(window =>
+            window.Init(ItemTips.Make(config.ActiveDebrisID, 0), info, showUseBtn: false, showsLook: true)));
     }
 }

@@ -12,6 +12,8 @@ public enum ChongWuPageTapType
 /// <summary>The pets: the glade where they are caught, and the hero between the two that fight.</summary>
 public sealed class ChongWuPage : CompanionStageUI
 {
+    private const int c_poses = 4;
+
     [Child] private CompanionFigure m_leftPet, m_rightPet;
     [Child] private UIActorWidget m_hero;
     private SceneObject m_goLure;
@@ -26,9 +28,13 @@ public sealed class ChongWuPage : CompanionStageUI
         AddPage<ChongWuCatchPage>(ChongWuPageTapType.Catch, TextDefine.ID_ChongWu_Title_Catch, "pet_lure");
     }
 
-    protected override void BindMemberProperty() => m_hero.UpdateMainPlayerModel();
+    protected override void BindMemberProperty()
+    {
+        m_hero.SetModelCreateCallBack(_ => m_hero.UIActor.Animator?.MainAnimator?.SetInteger(AnimatorParamDefine.UIIdleIdx, Random.Shared.Next(1, c_poses + 1)));
+        m_hero.UpdateMainPlayerModel();
+    }
 
-    protected override void RegisterEvent() => RefreshOn(IChongWuUI_Event.ChongWuDatasUpdate, IShopLogicEvent_Event.OnBuyBoxSrvDataChange);
+    protected override void RegisterEvent() => RefreshOn(IChongWuUI_Event.ChongWuDatasUpdate);
 
     protected override bool IsRed(int tab) => tab == (int)ChongWuPageTapType.Catch ? ChongWuDataMgr.CheckCanCatch(BuyBoxType.BOX_TYPE_PET) : Data.CheckFightTag();
 

@@ -22,7 +22,7 @@ public sealed class ChongWuUIController : IUiController
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.PetUI, static (tab, _) => Open((ChongWuPageTapType)tab));
         EquipFuncButtons.Add(
             EquipBtnType.Pet, FuncType.FUNC_TYPE_PET, static () => Open(ChongWuPageTapType.Fight), static () => ChongWuDataMgr.Instance.CheckEntryRed(),
-            IChongWuUI_Event.ChongWuDatasUpdate, IShopLogicEvent_Event.OnBuyBoxSrvDataChange);
+            IChongWuUI_Event.ChongWuDatasUpdate);
     }
 
     private static ChongWuInfo? PetOf(GoodsInfo info) => ChongWuDataMgr.Instance.GetChongWuInfo((uint)(info.ConfigData?.GoodsConfig?.Func.ArrFuncParam[0] ?? 0));

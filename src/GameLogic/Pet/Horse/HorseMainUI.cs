@@ -6,10 +6,16 @@ namespace Q9Game;
 /// <summary>The player's mount and all the ways in which it grows.</summary>
 public sealed class HorseMainUI : CompanionStageUI
 {
-    private Button m_btnRide;
-    private ZorText m_textRide;
+    [Child] private UIActorWidget m_hero;
+    private Button m_btnRide, m_btnTaoZhuang;
+    private ZorText m_textRide, m_textTaoZhuang;
+
+    /// <summary>The look whose whole set the hero wears; 0 while the mount stands alone.</summary>
+    private uint m_setShown;
 
     private static HorseSys Horse => HorseSys.Instance;
+
+    private uint Look => Pages.GetChildPage<HorseMainUIFashionPage>() is { TriedId: > 0 and var tried } ? tried : Horse.GetCurHorseFashionId();
 
     public void Init(EnumHorseMainUITabType tabType) => SwichPage((int)tabType);
 
@@ -25,6 +31,11 @@ public sealed class HorseMainUI : CompanionStageUI
     protected override void BindMemberProperty()
     {
         m_btnPower.Clicked.Add(static () => GameEvent.Get<ICommUI>().ShowPropertyDetailUI(EquipPropertyDetailUIType.horse, 0));
+        m_btnTaoZhuang.Clicked.Add(() =>
+        {
+            m_setShown = m_setShown == 0 ? Look : 0;
+            RefreshStage();
+        });
         m_btnRide.Clicked.Add(static () =>
         {
             if (Horse.GetDataMgr().IsRiding()) HorseNetMsgMgr.Instance.HorseRideOffReq();
@@ -40,9 +51,22 @@ public sealed class HorseMainUI : CompanionStageUI
 
     protected override void RefreshStage()
     {
-        var look = Pages.GetChildPage<HorseMainUIFashionPage>() is { TriedId: > 0 and var tried } ? tried : Horse.GetCurHorseFashionId();
+        var look = Look;
         ShowPlates(ItemConfigMgr.Instance.GetFashionConfig(look)?.Name ?? Horse.GetCurHorseStageCfg()?.HorseName ?? "", Horse.GetDataMgr().GetHorseFight());
-        m_figure.ShowModel(HorseCfgMgr.Instance.GetHorseFashionExCfg(look)?.ModelID ?? 0);
+        ShowLook(look);
         m_textRide.Text = G.R(Horse.GetDataMgr().IsRiding() ? TextDefine.ID_BTN_HORSE_RIDE_OFF : TextDefine.ID_BTN_HORSE_RIDE_ON);
+    }
+
+    private void ShowLook(uint look)
+    {
+        var hasSet = CurTab == (int)EnumHorseMainUITabType.TYPE_CHANGE && ItemConfigMgr.Instance.HasConnectionFashion(look);
+        if (!hasSet || m_setShown != look) m_setShown = 0;
+
+        var set = m_setShown == 0 ? null : ItemConfigMgr.Instance.GetFashionShowConfig(look)!.ConnectionFashionList;
+        m_btnTaoZhuang.SceneObject.SetActive(hasSet);
+        m_textTaoZhuang.Text = G.R(set is null ? TextDefine.LabelId21180105 : TextDefine.LabelId21180104);
+        m_figure.ShowModel(set is null ? HorseCfgMgr.Instance.GetHorseFashionExCfg(look)?.ModelID ?? 0 : 0);
+        m_hero.Show(set is not null);
+        if (set is [var weapon, var cloth, var horse, var wing, ..]) m_hero.UpdateMainPlayerModel(weapon, cloth, horse, wingID: wing);
     }
 }

@@ -7,13 +7,15 @@ namespace Q9Game;
 public sealed class HorseMainUISkillPage : ChildPageBase
 {
     private readonly List<CompanionRow> m_rows = [];
-    private Transform m_tfRows;
+    private readonly List<CompanionCard> m_slots = [];
+    private Transform m_tfRows, m_tfSlots;
 
     private static IHorseUI UI => GameEvent.Get<IHorseUI>();
 
     public override void RefreshCurrentChildPage()
     {
         var (skills, slots) = (HorseSys.Instance.GetDataMgr().Skills, HorseCfgMgr.Instance.MaxLearnSkillNum);
+        ShowSlots(skills, slots);
         AdjustIconNum(m_rows, slots, m_tfRows);
         for (var i = 0; i < slots; i++)
         {
@@ -21,6 +23,17 @@ public sealed class HorseMainUISkillPage : ChildPageBase
             else if (i < HorseSys.Instance.GetCurCanLearnSkillNum()) ShowOpen(m_rows[i]);
             else m_rows[i].Init("icon_lock", 1, G.R(TextDefine.ID_TIPS_HORSESKILL_UNLOCK_NEED_LEVEL, HorseCfgMgr.Instance.GetMinLevelLearnSkillNum(i + 1)), "");
         }
+    }
+
+    private void ShowSlots(List<HorseSkillData> skills, int count)
+    {
+        var open = HorseSys.Instance.GetCurCanLearnSkillNum();
+        this.ShowCards(m_slots, m_tfSlots, [.. Enumerable.Range(0, count)], FaceOf, slot =>
+        {
+            if (slot >= skills.Count && slot < open) UI.ShowSelectHorseSkillUI(true);
+        });
+
+        CardFace FaceOf(int slot) => skills.ElementAtOrDefault(slot)?.Config is { } skill ? new(skill.SkillIcon, skill.Quality) : CardFace.Empty(slot < open, "");
     }
 
     private static void ShowOpen(CompanionRow row)

@@ -10,6 +10,12 @@ namespace Q9Game;
 public readonly record struct CardFace(
     string Icon, int Quality, string Caption = "", string Badge = "", string Tag = "", bool IsGray = false, bool IsRed = false, bool IsChosen = false)
 {
+    /// <summary>The fragments against what its next step takes, as a bar below the picture.</summary>
+    public (uint Have, uint? Need)? Fragments { get; init; }
+
+    /// <summary>An arrow says that it can grow.</summary>
+    public bool CanGrow { get; init; }
+
     public static CardFace Empty(bool isOpen, string caption) => new(isOpen ? "icon_plus" : "icon_lock", (int)ColorQuality.COLOR_BAI, caption);
 }
 
@@ -18,7 +24,9 @@ public class CompanionCard : UIEventItem<CompanionCard>
 {
     private Image m_imgFrame, m_imgPortrait;
     private ZorText m_textCaption, m_textBadge, m_textTag;
-    private SceneObject m_goTag, m_goChosen, m_goRed;
+    [Child("m_bar/text")] private ZorText m_textFragments;
+    private Slider m_bar;
+    private SceneObject m_goTag, m_goChosen, m_goRed, m_goCanLvUp;
 
     public void Init(CardFace face, Action onClick)
     {
@@ -30,7 +38,18 @@ public class CompanionCard : UIEventItem<CompanionCard>
         m_goTag.SetActive(face.Tag.Length > 0);
         m_goChosen.SetActive(face.IsChosen);
         m_goRed.SetActive(face.IsRed);
+        m_goCanLvUp.SetActive(face.CanGrow);
+        ShowFragments(face.Fragments);
         BindClickEvent(_ => onClick());
+    }
+
+    private void ShowFragments((uint Have, uint? Need)? fragments)
+    {
+        m_bar.SceneObject.SetActive(fragments is not null);
+        if (fragments is not var (have, need)) return;
+
+        m_bar.Value = need > 0 ? (float)have / need.Value : 1;
+        m_textFragments.Text = G.R(TextDefine.LabelId21180019, have, need?.ToString() ?? "Max");
     }
 }
 

@@ -9,10 +9,12 @@ public sealed class CompanionFigure : UIWindowWidget
     [Child] private UIActorSpineWidget m_model;
     private SceneObject m_goShadow;
     private uint m_modelId;
+    private float m_degrees;
 
     /// <summary>The one that stands there already moves on undisturbed. 0 is none.</summary>
-    public void ShowModel(uint modelId)
+    public void ShowModel(uint modelId, Vector2 offset = default)
     {
+        m_model.ChangeLocalPos(offset.X, offset.Y, 0);
         m_goShadow.SetActive(modelId != 0);
         if (modelId == m_modelId) return;
         m_modelId = modelId;
@@ -23,8 +25,21 @@ public sealed class CompanionFigure : UIWindowWidget
     /// <summary>A pet, at the size that pets have in windows.</summary>
     public void ShowPet(uint modelId, Vector2 offset = default)
     {
-        ShowModel(modelId);
+        ShowModel(modelId, offset);
         m_model.ChangeScale(ChongWuConfigMgr.Instance.GetDeplayModelScale());
-        m_model.ChangeLocalPos(offset.X, offset.Y, 0);
+    }
+
+    /// <summary>A figure is flat: let go, it shows the side that is nearer.</summary>
+    public void TurnByDragging(SceneObject area)
+    {
+        var drag = area.GetOrAdd<UIDragListener>();
+        drag.OnDragAction = pointer => Face(m_degrees - pointer.Delta.X);
+        drag.OnEndDragAction = _ => Face(MathF.Round(m_degrees / 180) * 180);
+    }
+
+    private void Face(float degrees)
+    {
+        m_degrees = degrees;
+        m_model.transform.LocalScale = new(MathF.Cos(float.DegreesToRadians(degrees)), 1, 1);
     }
 }

@@ -5,7 +5,11 @@ namespace Q9Game;
 /// <summary>The summons: one stands on the stage, and its pages let it grow.</summary>
 public sealed class SummonUI : CompanionStageUI
 {
+    private const int c_cardsInView = 3;
+
     private readonly List<CompanionCard> m_cards = [];
+    [Child] private PagedStrip m_strip;
+    private SceneObject m_goTurn;
     private Transform m_tfRows;
     private Button m_btnHelp;
     private uint m_currSelectSummonId;
@@ -27,6 +31,7 @@ public sealed class SummonUI : CompanionStageUI
 
     protected override void BindMemberProperty()
     {
+        m_figure.TurnByDragging(m_goTurn);
         m_btnHelp.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_SUMMON__INTRODUCE));
         m_btnPower.Clicked.Add(() => UISys.Mgr.ShowWindowAsync<SummonAttrDetailUI>(window => window.RefreshCurSummonInfo(Chosen?.ID ?? 0)));
     }
@@ -40,7 +45,8 @@ public sealed class SummonUI : CompanionStageUI
         if (Chosen is not { Config: var config } chosen) return;
         ShowPlates(UICommonCfg.GetColorDesc(chosen.IsActive ? $"{config.Name} Lv.{chosen.Level}" : config.Name, (int)config.SummonQuality), chosen.FightVal);
         var preview = CurTab == (int)EnumSummonUITabType.TYPE_WAKE_UP ? Pages.GetChildPage<SummonUIWakeUpPage>()?.Form?.ModelID : null;
-        m_figure.ShowModel(preview ?? chosen.ModelId);
+        m_figure.ShowModel(preview ?? chosen.ModelId, new(0, config.OffsetPosY));
+        m_strip.ShowNews(Data.All.Select(Data.CheckSummonRed), c_cardsInView);
         this.ShowCards(m_cards, m_tfRows, Data.All, summon => FaceOf(summon) with { IsChosen = summon.ID == chosen.ID }, summon =>
         {
             m_currSelectSummonId = summon.ID;

@@ -22,6 +22,10 @@ public sealed partial class ShopDataMgr
 
     public bool IsBoxFree(BuyBoxType boxType) => GetBoxSrvData(boxType) is { IsFree: 1 } || GetNextFreeTime(boxType) <= TimeUtil.GetServerSeconds();
 
+    /// <summary>0 while it is free; null for a box that never is.</summary>
+    public long? SecondsToFreeBox(BuyBoxType boxType) =>
+        GetNextFreeTime(boxType) is { } due ? IsBoxFree(boxType) ? 0 : due - TimeUtil.GetServerSeconds() : null;
+
     /// <summary>Null for a box that is never free.</summary>
     public long? GetNextFreeTime(BuyBoxType boxType) =>
         GetBuyBoxConfig(boxType) is { FreeRefreshInterval: > 0 } box ? (long?)GetBoxSrvData(boxType)?.LastFreeTime + box.FreeRefreshInterval : null;

@@ -11,7 +11,7 @@ public static class XunBaoBoxes
 
     public static uint TokenId => (uint)(One?.CostItemID ?? 0);
 
-    public static bool IsFree => One is { FreeRefreshInterval: not 0 } && Shop.IsBoxFree(BuyBoxType.BOX_TYPE_FABAONEW);
+    public static bool IsFree => Shop.SecondsToFreeBox(BuyBoxType.BOX_TYPE_FABAONEW) == 0;
 
     public static bool CanPayTen => Ten is { } box && CostOf(box).IsMet;
 
