@@ -21,8 +21,10 @@ public sealed class BianShenItem : UIEventItem<BianShenItem>
         m_goLevelBg.SetActive(info.IsActive);
         m_textStar.Text = $"{stars ?? info.StarLv}";
         m_itemRed.SetActive(isRed);
-        m_goSelect.SetActive(isSelected);
+        SetSelected(isSelected);
     }
+
+    public void SetSelected(bool isSelected) => m_goSelect.SetActive(isSelected);
 
     public void SetScale(float scale) => m_imgBg.Rect.LocalScale = new(scale);
 }

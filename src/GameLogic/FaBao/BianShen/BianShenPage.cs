@@ -3,13 +3,15 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>A page about the transformation that is chosen, which its switcher shares. It follows the choice, the data and what the player has.</summary>
-public abstract class BianShenPage : ChildPageBase
+public abstract class BianShenPage : GrowthPage
 {
     protected static BianShenData Data => BianShenData.Current;
 
     protected uint SelectedType { get; private set; }
 
     protected BianShenInfo? Info => Data.GetBianShenInfo(SelectedType);
+
+    protected override int[] Changes => [IBianShenUI_Event.UpdateBianShenData];
 
     public override void OnPageShowed(int oldShowType, int newShowType) => OnSelect(ShareData1 as uint? ?? 0);
 
@@ -25,9 +27,8 @@ public abstract class BianShenPage : ChildPageBase
 
     protected override void RegisterEvent()
     {
+        base.RegisterEvent();
         AddUIEvent<uint>(IBianShenUI_Event.SetCurSelectBianShen, OnSelect);
-        AddUIEvent(IBianShenUI_Event.UpdateBianShenData, Refresh);
-        this.OnBelongingsChange(Refresh);
     }
 
     protected void BindClick(Button button, Action<BianShenInfo> action) => button.Clicked.Add(() =>
@@ -35,7 +36,7 @@ public abstract class BianShenPage : ChildPageBase
         if (Info is { } info) action(info);
     });
 
-    protected void Refresh()
+    protected override void RefreshUI()
     {
         if (Visible && Info is { } info) Refresh(info);
     }
@@ -43,6 +44,6 @@ public abstract class BianShenPage : ChildPageBase
     private void OnSelect(uint type)
     {
         SelectedType = type;
-        Refresh();
+        RefreshUI();
     }
 }

@@ -12,12 +12,14 @@ public sealed class BianShenUI : FullScreenUI
     private ZorText m_textFormName, m_textFormLevel;
     [Child] private BianShenFigure m_figure;
     private uint m_curSelectBianShenType;
+    private bool m_hasRoad;
 
     private BianShenInfo? Chosen => BianShenData.Current.GetBianShenInfo(m_curSelectBianShenType);
 
     public void Init(BianShenPageType tabType)
     {
-        CreateTabs((int)tabType);
+        var hasRoad = AddRoadOnceOpen();
+        CreateTabs((int)(tabType == BianShenPageType.XunXian && !hasRoad ? BianShenPageType.ShangZhen : tabType));
         Refresh();
     }
 
@@ -58,7 +60,7 @@ public sealed class BianShenUI : FullScreenUI
         if (Chosen is not { GetBianShenBaseConfig: { } cfg } info) return;
         m_figure.ShowModel(cfg.ModelID, c_modelScale, cfg.BianShenUIPosY);
         (m_textFormName.Text, m_textFormLevel.Text) = (cfg.BianShenName, G.R(TextDefine.ID_BIANSHEN_RANK_LEVEL, info.StarLv, info.Level));
-        AddRoadOnceOpen();
+        if (Pages.TabCount > 0 && !m_hasRoad && AddRoadOnceOpen()) CreateTabs(Pages.GetCurShowType());
         CheckRedNode();
     }
 
@@ -66,10 +68,12 @@ public sealed class BianShenUI : FullScreenUI
     private void Add<T>(BianShenPageType tab, TextDefine name, string icon, Func<BianShenInfo, bool> hasNews) where T : ChildPageBase, new() =>
         AddPage<T>((int)tab, name, icon, () => Chosen is { } info && hasNews(info), chosenIcon: $"{icon}_xz");
 
-    private void AddRoadOnceOpen()
+    /// <returns>Whether there is a page for it now.</returns>
+    private bool AddRoadOnceOpen()
     {
-        if (Pages.TabCount == 0 || Pages.GetSwitchTabItem((int)BianShenPageType.XunXian) is not null || !BianShenData.Current.CheckCanOpenBianShenCollect()) return;
+        if (m_hasRoad || !BianShenData.Current.CheckCanOpenBianShenCollect()) return m_hasRoad;
+
         Add<BianShenCollectAwardUI>(BianShenPageType.XunXian, TextDefine.ID_BIANSHEN_ROAD, "hs_board_icon_xxzl", static _ => BianShenData.Current.CheckCollectRedPoint());
-        CreateTabs(Pages.GetCurShowType());
+        return m_hasRoad = true;
     }
 }

@@ -12,9 +12,12 @@ public sealed class FaBaoNewSuiPianTipsUI : FaBaoDialogUI
 
     [Child] private FaBaoPicture m_picture;
     [Child] private FashionStarNode m_stars;
+    [Child] private RewardItemNew m_itemIcon;
     [Child] private AttrChangeList m_attrs;
     private ZorText m_textTitle, m_textFacts, m_textDescribe, m_textEffects;
+    private Image m_imgBg;
     private Button m_btnVideo;
+    private FaBaoNewBaseConfig? m_faBaoConfig;
     private string m_videoPath = "";
 
     private static FaBaoNewConfigMgr Configs => FaBaoNewConfigMgr.Instance;
@@ -28,12 +31,17 @@ public sealed class FaBaoNewSuiPianTipsUI : FaBaoDialogUI
         var colourName = (uint)colour < s_colourNames.Length ? G.R(s_colourNames[colour]) : "";
         m_videoPath = goods.VideoPath;
         m_btnVideo.SceneObject.SetActive(!string.IsNullOrEmpty(m_videoPath));
+        m_faBaoConfig = cfg;
         m_picture.Init(cfg);
+        m_itemIcon.InitItem(itemId, 0);
+        m_itemIcon.ActiveNum(false);
+        m_textTitle.Color = UICommonCfg.GetHasOutlineQualityColor((int)cfg.Quality);
+        UICommonCfg.SetSprite(m_imgBg, UICommonCfg.GetEquipTipQualityImgName((int)cfg.Quality));
         SetStarsCount((int)Configs.InitStar, Configs.GetMaxStar(id));
         (m_textTitle.Text, m_textDescribe.Text) = (cfg.FaBaoName, cfg.Desc);
         m_textFacts.Text = $"{FaBaoTexts.Kind(cfg)}\n{G.R(TextDefine.LabelId21180261, colourName)}\n{G.R(TextDefine.LabelId21180262, goods.UseLevel)}";
         m_attrs.ShowAttrs(Configs.GetFaBaoUpgradeConfig(id, Configs.InitLevel)?.FaBaoAttr);
-        m_textEffects.Text = $"{FaBaoTexts.Effects(id)}\n{FaBaoTexts.StarBonus(Configs.GetFaBaoStarUpConfig(id, Configs.InitStar))}\n{Suit(cfg)}";
+        ShowEffects();
     }
 
     public void SetStarsCount(int count, int max) => m_stars.SetStar(count, max);
@@ -44,9 +52,19 @@ public sealed class FaBaoNewSuiPianTipsUI : FaBaoDialogUI
         m_btnVideo.Clicked.Add(() => GameEvent.Get<IFaBaoNewUI>().ShowSkillVideoUI(m_videoPath));
     }
 
+    protected override void RegisterEvent() => AddUIEvent(IFaBaoNewUI_Event.FaBaoDataChange, ShowEffects);
+
+    /// <summary>These follow what the player has made of the treasure.</summary>
+    private void ShowEffects()
+    {
+        if (m_faBaoConfig is not { FaBaoID: var id } cfg) return;
+
+        m_textEffects.Text = $"{FaBaoTexts.Effects(id)}\n{FaBaoTexts.StarBonus(Configs.GetFaBaoStarUpConfig(id, Configs.InitStar))}\n{Suit(cfg)}";
+    }
+
     private static string Suit(FaBaoNewBaseConfig cfg)
     {
-        if (Configs.GetSuitConfig(cfg.SuitID, 1) is not { } suit) return "";
+        if (Configs.GetSuitConfig(cfg.SuitID, 1) is not { } suit) return FaBaoTexts.None;
         var names = Configs.GetShownMembers(suit).Where(member => member != cfg).Prepend(cfg).Select(static member => member.FaBaoName)
             .Concat(Enumerable.Repeat("", c_suitSize)).ToList();
         return G.R(TextDefine.LabelId21180268, names[0], names[1], names[2], names[3]);

@@ -1,7 +1,7 @@
 namespace Q9Game;
 
 /// <summary>A page of the treasure hall. While it is shown it follows the treasures and what the player has.</summary>
-public abstract class FaBaoPage : ChildPageBase
+public abstract class FaBaoPage : GrowthPage
 {
     protected static FaBaoNewDataMgr Data => FaBaoNewDataMgr.Instance;
 
@@ -9,18 +9,5 @@ public abstract class FaBaoPage : ChildPageBase
 
     protected static IFaBaoNewUI Events => GameEvent.Get<IFaBaoNewUI>();
 
-    public override void OnPageShowed(int oldShowType, int newShowType) => Refresh();
-
-    protected abstract void Refresh();
-
-    protected override void RegisterEvent()
-    {
-        AddUIEvent(IFaBaoNewUI_Event.FaBaoDataChange, RefreshIfShown);
-        this.OnBelongingsChange(RefreshIfShown);
-    }
-
-    protected void RefreshIfShown()
-    {
-        if (Visible) Refresh();
-    }
+    protected override int[] Changes => [IFaBaoNewUI_Event.FaBaoDataChange];
 }

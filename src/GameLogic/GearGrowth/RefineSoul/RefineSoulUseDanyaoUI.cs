@@ -57,13 +57,14 @@ public sealed class UseDanYaoItem : UIWindowWidget
         m_btnMinus.Clicked.Add(() => Choose(UseCnt - 1L));
         m_btnPlus.Clicked.Add(() => Choose(UseCnt + 1L));
         m_btnMax.Clicked.Add(() => Choose(m_held));
-        m_slider.Changed.Add(share => Choose((long)MathF.Round(share * m_held)));
+        m_slider.Changed.Add(share => Choose((long)Math.Ceiling((decimal)share * m_held)));
     }
 
     private void Choose(long count)
     {
         UseCnt = (uint)Math.Clamp(count, 0, m_held);
         m_slider.SetSilently((float)UseCnt / Math.Max(1, m_held));
-        m_textCount.Text = $"{UseCnt}/{m_held}";
+        m_textCount.Text = G.R(TextDefine.ID_PILL_CHOSEN, UseCnt, m_held);
+        m_slider.Interactable = m_held > 1;
     }
 }

@@ -6,6 +6,7 @@ namespace Q9Game;
 public sealed class LevelPageRoleInfoUI : UIWindowWidget
 {
     private const ulong c_mostDigits = 1_000_000;
+    private const string c_plainName = "f4ecd8", c_tokenName = "ffcf5c";
 
     private Transform m_tfHeadIcon;
     private ZorText m_textName, m_textFighting;
@@ -21,6 +22,7 @@ public sealed class LevelPageRoleInfoUI : UIWindowWidget
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerFightValChange, Refresh);
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, Refresh);
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerChangeSex, Refresh);
+        WatchUIEvents(Refresh, IXiaKeXingLogic_Event.OnPrivilegeDataChange, IXiaKeXingLogic_Event.OnXiaKeXingDataChange);
         AddUIEvent(IHeadSettingUI_Event.UpdateHeadInfo, Refresh);
     }
 
@@ -38,6 +40,7 @@ public sealed class LevelPageRoleInfoUI : UIWindowWidget
     {
         if (Player is null) return;
         m_textName.Text = Player.roleName;
+        m_textName.Color = UICommonCfg.ParseColor(XiaKeXingDataMgr.Instance.HaveBuyXiaKeLing() ? c_tokenName : c_plainName);
         m_textFighting.Text = TextConfigMgr.Instance.GetThousandFormatStr(Player.FightVal, c_mostDigits, 1);
         m_playerHeadItem.SetSelfValue(showLevel: false);
         m_playerHeadItem.SetRedPoint(HeadDataMgr.Instance.HaveCanActiveAny() || Player.RenameRedState);

@@ -9,12 +9,9 @@ public static class MenKeDraws
 
     public static BuyBoxConfig? Ten => ShopDataMgr.Instance.GetBuyBoxConfig(BuyBoxType.BOX_TYPE_MENKE_TEN);
 
-    public static bool IsOneFree => UntilFree == 0;
+    public static bool IsOneFree => ShopDataMgr.Instance.SecondsToFreeBox(BuyBoxType.BOX_TYPE_MENKE) == 0;
 
     public static bool HasNews => IsOneFree || (Ten is { } box && PriceOf(box).IsMet);
-
-    /// <inheritdoc cref="ShopDataMgr.SecondsToFreeBox"/>
-    public static long? UntilFree => ShopDataMgr.Instance.SecondsToFreeBox(BuyBoxType.BOX_TYPE_MENKE);
 
     public static Cost PriceOf(BuyBoxConfig? box) => Cost.Item(box?.CostItemID ?? 0, box?.CostItemCount ?? 0);
 

@@ -1,4 +1,5 @@
 using Engine;
+using ResDef;
 
 namespace Q9Game;
 
@@ -30,6 +31,6 @@ public sealed class MenKeXunFangPage : MenKePage
         m_goLeftRed.SetActive(isFree);
         m_goRightRed.SetActive(ten.IsMet);
         m_textBtnLeft.Text = G.R(isFree ? TextDefine.LabelId21180626 : TextDefine.LabelId21180627);
-        m_textFreeTime.Text = MenKeDraws.UntilFree is > 0 and var left ? G.R(TextDefine.LabelId21180024, TimeUtil.GetFormatTimeAuto(left, ":")) : "";
+        m_textFreeTime.Text = FreeBoxText.Countdown(BuyBoxType.BOX_TYPE_MENKE);
     }
 }

@@ -1,8 +1,12 @@
+using Engine;
+
 namespace Q9Game;
 
 /// <summary>The retainers' hall.</summary>
 public sealed class MenKeMainUI : FullScreenUI
 {
+    [Child("picture")] private SceneObject m_goYard;
+
     protected override void BindMemberProperty()
     {
         var data = MenKeDataMgr.Instance;
@@ -11,6 +15,9 @@ public sealed class MenKeMainUI : FullScreenUI
         AddPage<MenKeEquipmentPage>((int)MenKeMenuType.Equipment, TextDefine.LabelId21180547, "icon_robe", data.CheckEquipmentRedNode);
         AddPage<MenKeDevelopmentPage>((int)MenKeMenuType.Development, TextDefine.LabelId21180548, "icon_tea", data.CheckDevelopmentRedNode);
         AddPage<MenKeBattlePage>((int)MenKeMenuType.Battle, TextDefine.LabelId21180549, "icon_spear", data.CheckBattleRedNode);
+
+        // Between cards the yard would only show in scraps.
+        Pages.AddSwitchAction((_, page) => m_goYard.SetActive((MenKeMenuType)page is MenKeMenuType.Battle or MenKeMenuType.XunFang));
         CreateTabs((int)MenKeMenuType.Battle);
     }
 

@@ -52,7 +52,7 @@ public sealed class ChongWuCatchButton : UIWindowWidget
         (m_type, m_caption, m_shownAt) = (type, caption, TimeUtil.GetServerSeconds());
         var wait = ShopDataMgr.Instance.SecondsToFreeBox(type);
         m_textCatch.Text = G.R(wait == 0 ? TextDefine.LabelId21180085 : caption);
-        m_textFree.Text = wait > 0 ? G.R(TextDefine.LabelId21180024, TimeUtil.GetFormatTimeAuto(wait.Value, ":")) : "";
+        m_textFree.Text = FreeBoxText.Countdown(type);
         m_costs.ShowCosts(wait != 0 && Box is { } box ? [Cost.Item(box.CostItemID, box.CostItemCount)] : []);
         m_goRed.SetActive(ChongWuDataMgr.CheckCanCatch(type));
     }

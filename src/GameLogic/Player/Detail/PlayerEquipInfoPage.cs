@@ -56,7 +56,7 @@ public sealed class PlayerEquipInfoPage : UIWindowWidget
 
     private void ShowCollections(OtherPlayerData player)
     {
-        var moves = player.WuXueData.GetWuXueInfosByWuXueType(WuXueConfigType.ZhaoShi, false).OrderByDescending(static move => move.WuXueLevel).ThenBy(static move => move.WuXueID);
+        var moves = player.WuXueData.GetWuXueInfosByWuXueType(WuXueConfigType.ZhaoShi).OrderByDescending(static move => move.WuXueLevel).ThenBy(static move => move.WuXueID);
         ShowSection(m_tfZhaoShi, m_zhaoShiItems, moves, static (cell, move) => cell.Init(move));
         var pets = player.PetData.GetAllPetInfos().OrderByDescending(static pet => (pet.Quality, pet.Level)).ThenBy(static pet => pet.PetID);
         ShowSection(m_tfChongWu, m_chongWuItems, pets, static (cell, pet) => cell.Init(pet));

@@ -12,13 +12,13 @@ public sealed class XianDaoPropertyDetailUI : UIWindow
     public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     /// <summary>Each buff counts once.</summary>
-    /// <param name="byLevel">As often stacked as its skill's level says.</param>
+    /// <param name="byLevel">Multiplied by what its skill's level is.</param>
     public static IEnumerable<ResAttrImpactData> Bonuses(bool byLevel) =>
         from skill in BattleUIHelper.GetLearnedSkills(RandomSkillClasifyType.RandomSkillFuncDefType).Select(BattleUIHelper.GetOwnSkill)
             .OfType<RandomSkillLibraryConfig>().DistinctBy(static skill => skill.BuffID)
-        from impact in BuffConfigMgr.Instance.GetBuffAttrConfig(skill.BuffID, byLevel ? skill.Level : 1)?.AttrData ?? []
+        from impact in BuffConfigMgr.Instance.GetBuffAttrConfig(skill.BuffID, 1)?.AttrData ?? []
         where impact.AddType != 0
-        select impact;
+        select impact.WithValue(impact.Value * (byLevel ? skill.Level : 1));
 
     protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 

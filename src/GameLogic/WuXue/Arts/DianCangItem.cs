@@ -3,7 +3,7 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>A classic: a move that is learned by learning all the arts that it collects.</summary>
-public sealed class DianCangItem : UILoopItemWidget
+public sealed class DianCangItem : WuXueRow
 {
     private readonly List<WuXueEquipItem> m_collected = [];
     [Child] private WuXueEquipItem m_icon;
@@ -19,6 +19,7 @@ public sealed class DianCangItem : UILoopItemWidget
         ShowIcon(m_icon, info);
         (m_textName.Text, m_textMp.Text, m_textDesc.Text) = (WuXueItem.NameOf(info), WuXueItem.ForceOf(info), info.WuXueBaseConfigData.Desc);
         m_textAttrs.Text = ImpactText.Lines(info.WuXueLevelUpConfigData.ImpactData, "   ");
+        m_textMp.SetActive(info.IsActive);
         m_goActived.SetActive(info.IsActive);
         m_btnActive.SceneObject.SetActive(!info.IsActive);
         UISpriteHelper.Instance.SetGray(m_btnActive.SceneObject, !PlayerWuXueData.Own.CheckDianCangCanActive(info));
@@ -27,13 +28,15 @@ public sealed class DianCangItem : UILoopItemWidget
         for (var i = 0; i < ids.Count; i++)
         {
             m_collected[i].SetIsAllowLock(true);
-            ShowIcon(m_collected[i], PlayerWuXueData.Own.GetWuXueInfoByWuXueID((uint)ids[i]) ?? WuXueInfo.Create((uint)ids[i]));
+            var art = PlayerWuXueData.Own.GetWuXueInfoByWuXueID((uint)ids[i]) ?? WuXueInfo.Create((uint)ids[i]);
+            ShowIcon(m_collected[i], art);
+            m_collected[i].ShowLevel(art);
         }
     }
 
     protected override void BindMemberProperty() => m_btnActive.Clicked.Add(() =>
     {
-        if (PlayerWuXueData.Own.CheckDianCangCanActive(m_info)) WuXueNetMgr.Instance.StudyWuXueReq(m_info.WuXueID);
+        if (PlayerWuXueData.Own.CheckDianCangCanActive(m_info)) Learn(m_info.WuXueID);
         else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WUXUE_DIANCANGTIP);
     });
 

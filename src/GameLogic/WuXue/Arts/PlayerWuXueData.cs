@@ -61,8 +61,7 @@ public sealed class PlayerWuXueData
     public bool CheckIsActive(uint wuxueId) => GetWuXueInfoByWuXueID(wuxueId) is { IsActive: true };
 
     /// <param name="includeNotActive">Also collections, and arts of which the player has a page.</param>
-    public List<WuXueInfo> GetWuXueInfosByWuXueType(WuXueConfigType wuxueType, bool includeNotActive) =>
-        [.. OfType(wuxueType).Where(info => info.IsActive || (includeNotActive && IsWithinReach(info.WuXueBaseConfigData)))];
+    public List<WuXueInfo> GetWuXueInfosByWuXueType(WuXueConfigType wuxueType) => [.. OfType(wuxueType).Where(static info => info.IsActive)];
 
     /// <summary>What the page lists.</summary>
     public List<WuXueInfo> GetWuXueShowInfos(WuXueConfigType wuxueType) => [.. OfType(wuxueType).Where(static info => info.WuXueBaseConfigData.WuXueBaseConfig switch
@@ -80,7 +79,7 @@ public sealed class PlayerWuXueData
     public ActorAttrImpactMgr GetAllAttrs(WuXueConfigType type)
     {
         var sum = new ActorAttrImpactMgr(nameof(PlayerWuXueData));
-        foreach (var impact in GetWuXueInfosByWuXueType(type, false).SelectMany(static info => info.WuXueLevelUpConfigData.ImpactData ?? [])) sum.AddAttrImpact(impact);
+        foreach (var impact in GetWuXueInfosByWuXueType(type).SelectMany(static info => info.WuXueLevelUpConfigData.ImpactData ?? [])) sum.AddAttrImpact(impact);
         return sum;
     }
 
@@ -135,7 +134,7 @@ public sealed class PlayerWuXueData
     public bool CheckCanOperateByWuXueType(WuXueConfigType wType)
     {
         if (!IsOpen(wType)) return false;
-        var learned = GetWuXueInfosByWuXueType(wType, false);
+        var learned = GetWuXueInfosByWuXueType(wType);
         return OfType(wType).Any(CanLearn) || CheckCanEquipSkill(wType, learned.Count)
             || (wType != DianCang && GetCheckLevelUpRed(wType) && learned.Exists(info => CheckCanLevelUp(info, false)));
     }
@@ -143,9 +142,6 @@ public sealed class PlayerWuXueData
     /// <summary>The red dot of the home's tab.</summary>
     public bool CheckAllCanOperate() => CheckCanOperateByWuXueType(ZhaoShi) || DictWuXueInfoMaps.Values.Any(info =>
         IsOpen(info.WuXueBaseConfigData.WuXueType) && (CanLearn(info) || (GetCheckLevelUpRed(WuXueNone) && CheckCanLevelUp(info, false))));
-
-    private static bool IsWithinReach(WuXueBaseConfigData cfg) =>
-        cfg.ActiveType == WuXueActiveType.DianCangActive || (cfg.ActiveType == WuXueActiveType.SuiPianActive && ActorHelper.GetItemNum(cfg.ActiveCostItemID) > 0);
 
     private bool CanLearn(WuXueInfo info) => info.WuXueBaseConfigData.WuXueType == DianCang ? CheckDianCangCanActive(info) : CheckCanActive(info);
 

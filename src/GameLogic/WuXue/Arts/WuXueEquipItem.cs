@@ -8,7 +8,7 @@ public sealed class WuXueEquipItem : UIEventItem<WuXueEquipItem>
 {
     private Image m_imgQuality, m_imgIcon;
     private SceneObject m_goLock;
-    private ZorText m_textEquip;
+    private ZorText m_textEquip, m_textLevel;
     private bool m_isAllowLock;
 
     /// <summary>Lets an art that isn't learned look locked.</summary>
@@ -29,7 +29,18 @@ public sealed class WuXueEquipItem : UIEventItem<WuXueEquipItem>
         UICommonCfg.SetSprite(m_imgIcon, string.IsNullOrEmpty(commonIcon) ? cfg.WuXueIcon : commonIcon);
         UISpriteHelper.Instance.SetGray(m_imgQuality, isLocked);
         UISpriteHelper.Instance.SetGray(m_imgIcon, isLocked);
+        m_imgIcon.Color = UICommonCfg.ParseColor(cfg.WuXueType == WuXueConfigType.GongFa ? GetColorByAttrType(cfg.AttrType) : "ffffff");
         m_goLock.SetActive(isLocked);
         m_textEquip.Text = curEquip == hasEquip ? "" : G.R(curEquip ? TextDefine.ID_WUXUE_IN_USE : TextDefine.ID_WUXUE_OTHER_SLOT);
     }
+
+    public void ShowLevel(WuXueInfo info) => m_textLevel.Text = info.IsActive ? $"Lv.{info.WuXueLevel}" : "";
+
+    private static string GetColorByAttrType(WuXueAttrType attrType) => attrType switch
+    {
+        WuXueAttrType.WuXueAttrType_Lan => "e2ffa3",
+        WuXueAttrType.WuXueAttrType_Zi => "97d9ff",
+        WuXueAttrType.WuXueAttrType_Cheng => "ffd38d",
+        _ => "ffffff",
+    };
 }

@@ -4,7 +4,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>An art in a list: what it does, and what learning or raising it takes.</summary>
-public sealed class WuXueItem : UILoopItemWidget
+public sealed class WuXueItem : WuXueRow
 {
     [Child] private WuXueEquipItem m_icon;
     [Child] private CostRow m_cost;
@@ -79,14 +79,20 @@ public sealed class WuXueItem : UILoopItemWidget
 
     private void OnClickActiveBtn()
     {
-        if (!Price.IsMet) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WUXUE_ROLE_ITEM_NOT_ENOUGH_ACTIVE);
-        else WuXueNetMgr.Instance.StudyWuXueReq(m_info.WuXueID);
+        if (Price.IsMet) Learn(m_info.WuXueID);
+        else Refuse(TextDefine.ID_LABEL_WUXUE_ROLE_ITEM_NOT_ENOUGH_ACTIVE);
     }
 
     private void OnClickLevelUpBtn()
     {
-        if (NeedsLevel) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WUXUE_ROLE_LEVEL_NOT_ENOUGH);
-        else if (Price.ItemId == 0 ? Price.Check() : Price.CheckOrSell(TextDefine.ID_LABEL_WUXUE_ROLE_ITEM_NOT_ENOUGH_LEVELUP))
-            WuXueNetMgr.Instance.UpWuXueLvReq(m_info.WuXueID);
+        if (NeedsLevel) Refuse(TextDefine.ID_LABEL_WUXUE_ROLE_LEVEL_NOT_ENOUGH);
+        else if (Price.ItemId == 0 ? Price.Check() : Price.CheckOrSell(TextDefine.ID_LABEL_WUXUE_ROLE_ITEM_NOT_ENOUGH_LEVELUP)) Raise(m_info.WuXueID);
+        else PlayRefusal();
+    }
+
+    private static void Refuse(TextDefine why)
+    {
+        UISys.Mgr.ShowTipMsg(why);
+        PlayRefusal();
     }
 }

@@ -14,15 +14,17 @@ public sealed class WuXueNetMgr : Singleton<WuXueNetMgr>
         Events.UpdateWuXueData();
     }
 
-    public void StudyWuXueReq(uint wuxueId) => GameClient.Instance.Ask<CSStudyWuXueReq, CSStudyWuXueRes>(req => req.WuXueID = wuxueId, static _ =>
-    {
-        UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WUXUE_LEARN_SUCCESS_TIP);
-        AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundWuXueActive);
-        Events.WuXueActiveResult(true);
-    });
+    public void StudyWuXueReq(uint wuxueId) => GameClient.Instance.Ask<CSStudyWuXueReq, CSStudyWuXueRes>(
+        req => req.WuXueID = wuxueId,
+        static _ =>
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WUXUE_LEARN_SUCCESS_TIP);
+            Events.WuXueActiveResult(true);
+        },
+        onRefused: static why => Refused(why, Events.WuXueActiveResult));
 
-    public void UpWuXueLvReq(uint wuxueId) =>
-        GameClient.Instance.Ask<CSUpWuXueLvReq, CSUpWuXueLvRes>(req => req.WuXueID = wuxueId, static _ => Events.WuXueLvUpResult(true));
+    public void UpWuXueLvReq(uint wuxueId) => GameClient.Instance.Ask<CSUpWuXueLvReq, CSUpWuXueLvRes>(
+        req => req.WuXueID = wuxueId, static _ => Events.WuXueLvUpResult(true), onRefused: static why => Refused(why, Events.WuXueLvUpResult));
 
     /// <param name="exchangeId">The art that is there now, or 0.</param>
     public void InstallWuXueReq(uint wuxueId, WuXueInstallPos pos, uint exchangeId) =>
@@ -34,4 +36,10 @@ public sealed class WuXueNetMgr : Singleton<WuXueNetMgr>
         });
 
     public void UnInstallWuXueReq(WuXueInstallPos pos) => GameClient.Instance.Ask<CSUninstallWuXueReq, CSUninstallWuXueRes>(req => req.Pos = (byte)pos, static _ => { });
+
+    private static void Refused(ProtoResult why, Action<bool> tellResult)
+    {
+        UISys.Mgr.ShowTipMsg(why);
+        tellResult(false);
+    }
 }

@@ -20,9 +20,6 @@ public sealed class WuXuePage : HomeChildPage
     private Button m_btnTips;
     private WuXueConfigType m_kind = WuXueConfigType.GongFa;
 
-    /// <summary>In the order they had when the tab was chosen: a row doesn't leave from under the finger that raises it.</summary>
-    private List<WuXueInfo> m_shown = [];
-
     private static PlayerWuXueData Arts => PlayerWuXueData.Own;
 
     public override void OnChangeViewTab(int index)
@@ -55,14 +52,16 @@ public sealed class WuXuePage : HomeChildPage
     private void Choose(WuXueConfigType type)
     {
         if (!PlayerWuXueData.IsOpen(type, true)) return;
-        (m_kind, m_shown) = (type, []);
+        m_kind = type;
         Arts.SetCheckLevelUpRed(type, false);
         Arts.SetCheckLevelUpRed(WuXueConfigType.WuXueNone, false);
         GameEvent.Get<IWuXueUI>().OnWuXueSeen();
-        Refresh();
+        Refresh(fromTop: true);
     }
 
-    private void Refresh()
+    private void Refresh() => Refresh(fromTop: false);
+
+    private void Refresh(bool fromTop)
     {
         foreach (var (tab, type) in m_tabs.Zip(s_tabs))
         {
@@ -70,20 +69,19 @@ public sealed class WuXuePage : HomeChildPage
             tab.SetRedNote(Arts.CheckCanOperateByWuXueType(type));
         }
 
-        ShowList();
+        ShowList(fromTop);
         ShowPanel();
     }
 
-    private void ShowList()
+    private void ShowList(bool fromTop)
     {
         var arts = Arts.GetWuXueShowInfos(m_kind);
-        var isNew = arts.Count != m_shown.Count || arts.Except(m_shown).Any();
-        if (isNew) Arts.SortWuXueList(m_shown = arts, m_kind);
+        Arts.SortWuXueList(arts, m_kind);
         var areClassics = m_kind == WuXueConfigType.DianCang;
         m_listArts.Show(!areClassics);
         m_listClassics.Show(areClassics);
-        m_listArts.SetItems(areClassics ? 0 : arts.Count, (item, index) => item.RefreshData(m_shown[index]), isNew);
-        m_listClassics.SetItems(areClassics ? arts.Count : 0, (item, index) => item.RefreshData(m_shown[index]), isNew);
+        m_listArts.SetItems(areClassics ? 0 : arts.Count, (item, index) => item.RefreshData(arts[index]), fromTop);
+        m_listClassics.SetItems(areClassics ? arts.Count : 0, (item, index) => item.RefreshData(arts[index]), fromTop);
         m_textNoArts.Text = arts.Count > 0 ? "" : G.R(m_kind == WuXueConfigType.ZhaoShi ? TextDefine.ID_WUXUE_NO_MOVES : TextDefine.ID_WUXUE_NO_ARTS);
     }
 

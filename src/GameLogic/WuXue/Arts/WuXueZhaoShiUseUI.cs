@@ -20,7 +20,7 @@ public sealed class WuXueZhaoShiUseUI : UIWindow
     {
         var arts = PlayerWuXueData.Own;
         m_pos = pos;
-        m_moves = [.. arts.GetWuXueInfosByWuXueType(WuXueConfigType.ZhaoShi, false), .. arts.GetWuXueInfosByWuXueType(WuXueConfigType.DianCang, false)];
+        m_moves = [.. arts.GetWuXueInfosByWuXueType(WuXueConfigType.ZhaoShi), .. arts.GetWuXueInfosByWuXueType(WuXueConfigType.DianCang)];
         arts.SortZhaoShiUseList(m_moves);
         m_textNoMoves.SetActive(m_moves.Count == 0);
         Choose(m_moves.FirstOrDefault());

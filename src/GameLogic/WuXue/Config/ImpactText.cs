@@ -1,4 +1,3 @@
-using System.Globalization;
 using ResDef;
 
 namespace Q9Game;
@@ -9,10 +8,7 @@ public static class ImpactText
     public static string Name(ResAttrImpactData impact) => AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(impact.DataType)?.AttrName ?? "";
 
     /// <summary>A whole amount, or a percentage.</summary>
-    public static string Value(ResAttrImpactData impact) =>
-        impact.AddType != (byte)ActorAttrAddType.ABSOLUTE_VAL || AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(impact.DataType)?.IsShowPercent == 1
-            ? (impact.Value * 100).ToString("0.####", CultureInfo.InvariantCulture) + "%"
-            : MathF.Floor(impact.Value).ToString(CultureInfo.InvariantCulture);
+    public static string Value(ResAttrImpactData impact) => AttrHelper.GetAttrDisplayInfo(impact)?.strVal ?? "";
 
     public static string Signed(ResAttrImpactData impact) => (impact.Value < 0 ? "" : "+") + Value(impact);
 

@@ -13,15 +13,9 @@ public sealed class DanYaoConfigMgr : Singleton<DanYaoConfigMgr>
 
     public List<DanYaoConfig> GetDanYaoCfgList() => m_pills.RawList;
 
-    public List<DanYaoConfig> GetDanYaoCfgListByType(int nType) => m_pills.RawList.FindAll(cfg => cfg.Type == nType);
-
-    public List<DanYaoMaxUseCntConfig>? GetDanYaoMaxItemCntCfgs(uint danyaoItemId) => m_caps.Data.GetValueOrDefault(danyaoItemId)?.ToList();
-
     /// <summary>0 for a level that no row covers.</summary>
     public uint GetDanYaoItemLimitCnt(uint danyaoItemId, int level) =>
         m_caps.Data.GetValueOrDefault(danyaoItemId)?.Find(cfg => cfg.MinLv <= level && level <= cfg.MaxLv)?.MaxUseCnt ?? 0;
-
-    public List<SameDanYaoAttrAddConfig>? GetSameDanYaoAttrAddCfgs(uint danyaoItemId) => m_bonuses.Data.GetValueOrDefault(danyaoItemId)?.ToList();
 
     /// <summary>The highest bonus that so many have reached.</summary>
     public SameDanYaoAttrAddConfig? GetSameDanYaoAttrAddCfg(uint danyaoItemId, uint useCnt) =>

@@ -6,6 +6,7 @@ namespace Q9Game;
 public sealed class HuntDanYaoPage : ChildPageBase
 {
     [Child] private UILoopListViewWidget<HuntDanYaoItem> m_list;
+    [Child] private UIActorWidget m_mainActorModel;
     private ZorText m_textSum;
     private Button m_btnTips, m_btnBreak;
     private SceneObject m_goBreakTip;
@@ -37,4 +38,6 @@ public sealed class HuntDanYaoPage : ChildPageBase
     }
 
     protected override void OnCreate() => Refresh();
+
+    protected override void OnVisible() => m_mainActorModel.UpdateMainPlayerModel();
 }

@@ -8,12 +8,11 @@ namespace Q9Game;
 /// <summary>Deals the cards that were drawn, and offers the same draw again.</summary>
 public sealed class QunYingAwardUI : UIWindow
 {
-    private const float c_dealTime = 0.3f, c_dealGap = 0.12f, c_singleScale = 1.7f, c_ringScale = 1.1f;
-    private const int c_oneSound = 210, c_manySound = 211;
+    private const float c_dealTime = 0.3f, c_dealGap = 0.12f, c_singleScale = 1.7f, c_ringScale = 1.1f, c_dealDistance = 680;
 
     private static readonly Vector2[] s_five = [new(0, 240), new(200, 60), new(100, -200), new(-100, -200), new(-200, 60)];
 
-    private readonly List<CardItem> m_cards = [];
+    private readonly List<QunYingAwardUIItem> m_cards = [];
     [Child] private CardDrawButton m_again;
     private Transform m_tfAwardNode;
     private SceneObject m_itemCard;
@@ -34,7 +33,7 @@ public sealed class QunYingAwardUI : UIWindow
         AdjustIconNum(m_cards, cards.Count, m_tfAwardNode, m_itemCard);
         for (var i = 0; i < cards.Count; i++) Deal(i, cards[i], cards.Count == 1);
         AudioSys.GameMgr.StopAudioClip(m_soundId);
-        m_soundId = AudioSys.GameMgr.PlayUISoundEffect((SysEffectSoundID)(cards.Count == 1 ? c_oneSound : c_manySound));
+        m_soundId = AudioSys.GameMgr.PlayUISoundEffect(cards.Count == 1 ? SysEffectSoundID.SysSoundTakeCardOneReward : SysEffectSoundID.SysSoundTakeCardFiveReward);
     }
 
     protected override void BindMemberProperty() => m_btnGet.Clicked.Add(Close);
@@ -43,12 +42,30 @@ public sealed class QunYingAwardUI : UIWindow
 
     private void Deal(int index, CardEntry card, bool isSingle)
     {
-        var item = m_cards[index];
-        item.SetIcon(card);
-        item.FindChild("glow")!.SceneObject.SetActive(card.Config.Quality >= (int)ColorQuality.COLOR_ZI);
-        item.FindChildComponent<Image>("glow")!.Color = UICommonCfg.GetHasOutlineQualityColor(card.Config.Quality);
-        item.transform.AnchoredPosition = isSingle ? default : s_five[index % s_five.Length];
-        item.transform.LocalScale = new(0, c_ringScale, 1);
-        Tweens.Scale(item.transform, new(isSingle ? c_singleScale : c_ringScale), c_dealTime).Eased(Ease.OutBack).After(index * c_dealGap);
+        var (item, place) = (m_cards[index], isSingle ? default : s_five[index % s_five.Length]);
+        item.SetValue(card);
+        item.transform.LocalScale = new(isSingle ? c_singleScale : c_ringScale);
+        item.transform.AnchoredPosition = place + new Vector2(c_dealDistance, 0);
+        Tweens.MoveAnchored(item.transform, place, c_dealTime).Eased(Ease.OutCubic).After(index * c_dealGap);
+    }
+}
+
+/// <summary>A card that was drawn; a purple, orange or red one shines.</summary>
+public sealed class QunYingAwardUIItem : UIWindowWidget
+{
+    private const uint c_purpleEffect = 122;
+
+    [Child] private CardItem m_card;
+    [Child] private EffectSpot m_effect;
+    private Image m_imgGlow;
+
+    public void SetValue(CardEntry card)
+    {
+        var quality = (ColorQuality)card.Config.Quality;
+        var shines = quality is >= ColorQuality.COLOR_ZI and <= ColorQuality.COLOR_HONG;
+        m_card.SetIcon(card);
+        m_imgGlow.SceneObject.SetActive(shines);
+        m_imgGlow.Color = UICommonCfg.GetHasOutlineQualityColor(card.Config.Quality);
+        m_effect.Play(shines ? c_purpleEffect - (uint)(quality - ColorQuality.COLOR_ZI) : 0);
     }
 }

@@ -10,6 +10,7 @@ public sealed class QunYingBagUI : ChildPageBase
     private const ColorQuality c_all = 0;
 
     private static readonly ColorQuality[] s_qualities = [c_all, COLOR_HONG, COLOR_CHEN, COLOR_ZI, COLOR_LAN, COLOR_LV];
+    private static readonly string[] s_marks = ["ffffff", "cc4646", "ce9532", "875dc5", "4d6fb1", "4d9f67"];
 
     private readonly List<CommonFullUITabItem> m_tabs = [];
     private readonly List<CardItem> m_cards = [];
@@ -25,6 +26,7 @@ public sealed class QunYingBagUI : ChildPageBase
         foreach (var (tab, quality) in m_tabs.Zip(s_qualities))
         {
             tab.UpdateTabName(quality == c_all ? G.R(TextDefine.ID_LABEL_XIALV_TAB_ALL) : UICommonCfg.GetColorName((int)quality), false);
+            tab.FindChildComponent<Image>("mark")!.Color = UICommonCfg.ParseColor(s_marks[m_tabs.IndexOf(tab)]);
             tab.BindClickEvent(_ =>
             {
                 m_quality = quality;

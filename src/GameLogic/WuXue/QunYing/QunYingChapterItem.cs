@@ -7,9 +7,8 @@ public sealed class QunYingChapterItem : UILoopItemWidget
 {
     private Image m_imgLevel;
     private Slider m_sliderProgress;
-    private ZorText m_textItemName, m_textBonus;
-    [Child("m_sliderProgress/text")] private ZorText m_textProgress;
-    private SceneObject m_goPass, m_goLock, m_goRed;
+    private ZorText m_textItemName, m_textBonus, m_textProgress;
+    private SceneObject m_goPass, m_goLock, m_goRed, m_goByLevel;
 
     public void SetValue(QunyingChapterData chapter)
     {
@@ -17,6 +16,10 @@ public sealed class QunYingChapterItem : UILoopItemWidget
         (m_textItemName.Text, m_textProgress.Text, m_textBonus.Text) = (chapter.Config.CombineName, $"{made}/{all}", ImpactText.Lines(chapter.Config.ChapterAttrList, "   "));
         UICommonCfg.SetSprite(m_imgLevel, chapter.Config.ChapterIcon);
         UISpriteHelper.Instance.SetGray(m_imgLevel, !chapter.UnLock);
+        UICommonCfg.SetSprite(transform.Get<Image>(), chapter.OpensByStory ? "panel_row" : "panel_row_on");
+        m_imgLevel.SceneObject.SetActive(chapter.OpensByStory);
+        m_goByLevel.SetActive(!chapter.OpensByStory);
+        m_sliderProgress.SceneObject.SetActive(chapter.UnLock && made < all);
         m_sliderProgress.Value = all == 0 ? 0 : (float)made / all;
         m_goLock.SetActive(!chapter.UnLock);
         m_goPass.SetActive(all > 0 && made == all);

@@ -5,9 +5,12 @@ namespace Q9Game;
 /// <summary>A bond: its cards, its bonus, and the button that makes it.</summary>
 public sealed class QunYingLevelInfoItem : UILoopItemWidget
 {
+    private const int c_cardsInView = 4;
+
     private readonly List<CardItem> m_cards = [];
     private ZorText m_textTitle, m_textAward;
     private Transform m_tfCardPanel;
+    private ScrollView m_scrollCards;
     private Button m_btnActive;
     private SceneObject m_goActived;
     private QunyingChapterEntry m_bond;
@@ -15,11 +18,14 @@ public sealed class QunYingLevelInfoItem : UILoopItemWidget
     public void SetValue(QunyingChapterEntry bond)
     {
         m_bond = bond;
-        m_textTitle.Text = bond.Config.Name;
+        var names = bond.NeedCards.Select(static need => QunYingDataMgr.Instance.GetCardEntryById(need.CardID)?.Config.CardName);
+        m_textTitle.Text = $"{bond.Config.Name} <color=#7a6f60>({string.Join(G.R(TextDefine.ID_CARD_NAME_SEPARATOR), names)})</color>";
         m_textAward.Text = $"{ImpactText.Lines(bond.Config.YuanfenAttrList, "   ")}   {G.R(TextDefine.ID_LABEL_QYL_YUANFENSCORE)} <color=#258952>+{bond.Config.Score}</color>";
         m_goActived.SetActive(bond.isActive);
         m_btnActive.SceneObject.SetActive(!bond.isActive);
         UISpriteHelper.Instance.SetGray(m_btnActive.SceneObject, !bond.isAllHaveNeedCard());
+        m_scrollCards.Enabled = bond.NeedCards.Count > c_cardsInView;
+        m_scrollCards.Content!.AnchoredPosition = default;
         AdjustIconNum(m_cards, bond.NeedCards.Count, m_tfCardPanel);
         foreach (var (item, need) in m_cards.Zip(bond.NeedCards))
         {

@@ -11,6 +11,8 @@ public sealed class QunYingLuUI : UIWindow
 
     private static readonly TextDefine[] s_titles = [TextDefine.ID_LABEL_QYL_QYLTITLE, TextDefine.ID_LABEL_QYL_JS, TextDefine.ID_LABEL_QYL_BAG, TextDefine.ID_LABEL_QYL_CHANGE];
 
+    private static readonly string[] s_icons = ["icon_scroll", "icon_wine", "kp_token_high", "icon_shop"];
+
     private Transform m_tfTabNode, m_tfCenterContainer, m_tfTopInfo;
     private ZorText m_textTitle;
     private SceneObject m_itemTab;
@@ -30,6 +32,8 @@ public sealed class QunYingLuUI : UIWindow
         m_pages.BindChildPage<QunYingChangeUI>((int)QunYingLuType.eQunYingChange, TextDefine.ID_LABEL_QYL_CHANGE);
         m_pages.AddSwitchAction(OnSwitch);
         m_pages.CreatTabByPrefab<CommonFullUITabItem>((int)QunYingLuType.eQunYingPage, m_itemTab, setSizeDelta: false);
+        foreach (var (page, icon) in s_icons.Index()) m_pages.BindChildIcon(page, icon, icon);
+        m_pages.SetTabImageInCache();
     }
 
     protected override void RegisterEvent() => WatchUIEvents(

@@ -8,21 +8,17 @@ namespace Q9Game;
 public sealed class QunYingWineItem : UIWindowWidget
 {
     [Child] private CardDrawButton m_drawOne, m_drawFive;
-    private ZorText m_textTip, m_textTokenCount;
-    private Button m_btnToken;
-    private TakeCardConfig? m_config;
+    [Child] private CardStock m_token;
+    private ZorText m_textTip;
 
     public void Init(TakeCardType type)
     {
-        m_config = CardConfigMgr.Instance.GetTakeCardCfgById((int)type);
         m_drawOne.Init((int)type, false);
         m_drawFive.Init((int)type, true);
-        if (m_config is null) return;
+        if (CardConfigMgr.Instance.GetTakeCardCfgById((int)type) is not { } config) return;
         var bonus = PrivilegeDataMgr.Instance.GetPrivilegeFloatVal(PrivilegeType.PRIVILEGE_TAKE_CARD, out var hasBonus);
-        m_textTip.Text = G.R(TextDefine.ID_LABEL_QYL_WINE_SHILI_TIP, (int)((hasBonus ? 1 + bonus : 1) * m_config.AddCardChipNum)) + "\n"
+        m_textTip.Text = G.R(TextDefine.ID_LABEL_QYL_WINE_SHILI_TIP, (int)((hasBonus ? 1 + bonus : 1) * config.AddCardChipNum)) + "\n"
             + G.R(type == TakeCardType.TAKE_CARD_TYPE_LOW ? TextDefine.LabelId21180129 : TextDefine.LabelId21180130);
-        m_textTokenCount.Text = $"{ActorHelper.GetItemNum(m_config.CostItemID)}";
+        m_token.Init(Cost.Item(config.CostItemID, 0));
     }
-
-    protected override void BindMemberProperty() => m_btnToken.Clicked.Add(() => EquipItem.SimpleClickFunc(m_config?.CostItemID ?? 0));
 }

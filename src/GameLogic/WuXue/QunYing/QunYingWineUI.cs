@@ -7,7 +7,11 @@ namespace Q9Game;
 /// <summary>The tavern, where heroes are met over wine.</summary>
 public sealed class QunYingWineUI : ChildPageBase
 {
+    private const uint c_bgEffect = 242;
+
     [Child] private QunYingWineItem m_normal, m_high;
+    [Child] private CardStock m_chips;
+    [Child] private EffectSpot m_bgEffect;
     private Toggle m_toggleJumpAnim;
     private Button m_btnHelp, m_btnBuyXiakeLing;
     private ZorText m_textbuyXiakeling;
@@ -19,17 +23,20 @@ public sealed class QunYingWineUI : ChildPageBase
         m_toggleJumpAnim.Changed.Add(static isOn => GameEvent.Get<IQunYingLuUI>().JumpTackCardAnim(isOn));
     }
 
-    protected override void RegisterEvent() => WatchUIEvents(Refresh, IActorLogicEvent_Event.OnMainPlayerEquipChange, IXiaKeXingLogic_Event.OnPrivilegeDataChange);
+    protected override void RegisterEvent() => WatchUIEvents(
+        Refresh, IActorLogicEvent_Event.OnMainPlayerEquipChange, IXiaKeXingLogic_Event.OnPrivilegeDataChange, IQunYingLuUI_Event.RefreshCardChip);
 
     protected override void OnCreate()
     {
         GameEvent.Get<IQunYingLuUI>().JumpTackCardAnim(false);
         QunYingNetMgr.Instance.SendCardDataReq();
+        m_bgEffect.Play(c_bgEffect);
         Refresh();
     }
 
     private void Refresh()
     {
+        m_chips.Init(Cost.Money(CurrencyType.CURRENCY_CARDCHIP, 0));
         m_normal.Init(TakeCardType.TAKE_CARD_TYPE_LOW);
         m_high.Init(TakeCardType.TAKE_CARD_TYPE_HIGH);
         var privilege = XiaKeXingCfgMgr.Instance.GetPrivilegeCfgByType(PrivilegeType.PRIVILEGE_TAKE_CARD);

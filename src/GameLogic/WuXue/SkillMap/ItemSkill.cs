@@ -14,10 +14,12 @@ public enum SkillShowEnum
 public sealed class ItemSkill : UIEventItem<ItemSkill>
 {
     public const string NormalBg = "jntj_frame_moji_01", SuperBg = "jntj_frame_moji_02";
+    private const string c_attackCard = "zd_board_jnbx_skill_02", c_defendCard = "zd_board_jnbx_skill_01", c_superCard = "zd_board_jnbx_skill_03";
 
     private Image m_imgSkillbg, m_imgSkillIcon;
     private ZorText m_textSkillName;
     [Child] private ZorText? m_textSkillDes;
+    [Child] private Image? m_imgCard;
 
     /// <summary>Tells of an entry of the library.</summary>
     public static void ShowDetails(RandomSkillLibraryConfig entry)
@@ -40,7 +42,22 @@ public sealed class ItemSkill : UIEventItem<ItemSkill>
             _ => (group.UltimateParam, group.UltimateType),
         };
         UICommonCfg.SetSprite(m_imgSkillbg, slot == SkillShowEnum.UltimateSkill ? SuperBg : NormalBg);
-        BattleUIHelper.SetSkillItemInfo(SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(id, (uint)type), m_imgSkillIcon, m_textSkillName, m_textSkillDes);
+        var (icon, title, desc) = FaceOf(id, (GROUPSKILLTYPE)type);
+        m_imgSkillIcon.SceneObject.SetActive(icon is not null);
+        UICommonCfg.SetSprite(m_imgSkillIcon, icon);
+        m_textSkillName.Text = title;
+        m_textSkillDes?.Text = desc;
+        UICommonCfg.SetSprite(m_imgCard, slot == SkillShowEnum.UltimateSkill ? c_superCard : CardOf(group.SkillBankID[(int)slot - 1]));
         BindClickEvent(_ => GameEvent.Get<ISkillMapUI>().ShowSkillMapDetailsUI(id, type));
     }
+
+    private static string CardOf(uint libraryId) =>
+        SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(libraryId, 1) is { } entry && SkillTile.IsAttack(entry) ? c_attackCard : c_defendCard;
+
+    private static (string? Icon, string Name, string Desc) FaceOf(uint id, GROUPSKILLTYPE type) => type switch
+    {
+        GROUPSKILLTYPE.NORMALSKILL when SkillConfigMgr.Instance.GetSkillBaseConfig(id) is { } skill => (skill.SkillIcon, skill.SkillName, skill.SkillDesc),
+        GROUPSKILLTYPE.BUFFSKILL when BuffConfigMgr.Instance.GetBuffConfig((int)id)?.buffConfig is { } buff => (buff.BuffIcon, buff.BuffName, buff.BuffDesc),
+        _ => (null, "", ""),
+    };
 }

@@ -5,6 +5,8 @@ namespace Q9Game;
 /// <summary>The sets in which the player chooses. One at a time unfolds its groups.</summary>
 public sealed class SkillCustomPage : ChildPageBase
 {
+    private const float c_glideTime = 0.3f;
+
     private readonly List<SkillItemGroup> m_rows = [];
     private RectTransform m_rectContentCustom;
     private uint m_unfolded;
@@ -36,5 +38,18 @@ public sealed class SkillCustomPage : ChildPageBase
     {
         m_unfolded = m_unfolded == setId ? 0 : setId;
         Refresh();
+        if (m_unfolded != 0) MovePosIndex();
+    }
+
+    /// <summary>Brings the unfolded set to the top, as far as the list reaches. All before it are one row each.</summary>
+    private void MovePosIndex()
+    {
+        Layout.RebuildNow(m_rectContentCustom);
+        var sets = SkillMapConfigMgr.Instance.GetCustomGroupInfo().Select(static set => set.GroupSetID);
+        var header = m_rows[sets.TakeWhile(id => id != m_unfolded).Count(static id => SkillMapDataMgr.Instance.GetShownGroup(id) is not null)];
+        var depth = m_rows[0].transform.AnchoredPosition.Y - header.transform.AnchoredPosition.Y;
+        var most = Math.Max(0, m_rectContentCustom.Height - transform.Height);
+        transform.Get<ScrollView>()!.Stop();
+        Tweens.MoveAnchored(m_rectContentCustom, new(0, Math.Min(depth, most)), c_glideTime).Eased(Ease.OutCubic);
     }
 }

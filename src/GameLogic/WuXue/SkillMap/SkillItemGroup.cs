@@ -6,6 +6,8 @@ namespace Q9Game;
 /// <summary>A row of the skill map: a group's three skills and what the player can do about them.</summary>
 public sealed class SkillItemGroup : UIWindowWidget
 {
+    private const int c_opensWithSet = 3;
+
     [Child] private ItemSkill m_initiative, m_passivity, m_ultimate;
     private Image m_imgRow, m_imgActiveIcon;
     private SceneObject m_goSkills, m_goLock, m_goUse, m_goRed;
@@ -42,7 +44,9 @@ public sealed class SkillItemGroup : UIWindowWidget
         var (item, costsItem) = (group.ActiveParam[0], SkillMapDataMgr.CostsItem(group));
         m_imgActiveIcon.SceneObject.SetActive(costsItem);
         if (costsItem) UICommonCfg.SetSprite(m_imgActiveIcon, ItemConfigDataMgr.Instance.GetItemConfig(item)?.IconName);
-        m_textActive.Text = costsItem ? ImpactText.Owned(ActorHelper.GetItemNum(item), group.ActiveParam[1]) : UnlockText();
+        m_textActive.Text = costsItem ? ImpactText.Owned(ActorHelper.GetItemNum(item), group.ActiveParam[1])
+            : group.ActiveType == c_opensWithSet ? UnlockText()
+            : "";
     }
 
     protected override void BindMemberProperty()

@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Tells what a skill of the library does.</summary>
 public sealed class SkillMapDetailsUI : UIWindow
 {
-    private Image m_imgSkilllItemBg, m_imgSkillIcon;
+    private Image m_imgSkillTypeBg, m_imgSkilllItemBg, m_imgSkillIcon;
     private ZorText m_textTitle, m_textSkillType, m_textSkillDes;
     private Button m_btnClose;
 
@@ -20,6 +20,7 @@ public sealed class SkillMapDetailsUI : UIWindow
         if (SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(skillId, type) is not { } entry) return;
         var isAttack = entry.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncATKType;
         m_textSkillType.Text = G.R(isAttack ? TextDefine.ID_SkillMap_Initiative : TextDefine.ID_SkillMap_Passivity);
+        UICommonCfg.SetSprite(m_imgSkillTypeBg, isAttack ? "bar_red" : "bar_green");
         UICommonCfg.SetSprite(m_imgSkilllItemBg, isAttack ? ItemSkill.SuperBg : ItemSkill.NormalBg);
         BattleUIHelper.SetSkillItemInfo(entry, m_imgSkillIcon, m_textTitle, m_textSkillDes);
     }

@@ -9,8 +9,8 @@ public sealed class BianShenCollectAwardItem : UIWindowWidget
     private const float c_modelScale = 200;
 
     private RectTransform m_rectLine;
-    private Image m_imgBoxReward, m_imgLayout;
-    private SceneObject m_goStarImage;
+    private Image m_imgBoxReward, m_imgLayout, m_imgState;
+    private SceneObject m_goStarImage, m_goTaken;
     private ZorText m_textStarCount;
     private Button m_btnClick;
     [Child] private BianShenFigure m_figure;
@@ -27,6 +27,7 @@ public sealed class BianShenCollectAwardItem : UIWindowWidget
 
     public void Refresh(BianShenCollectConfig config, int stars)
     {
+        if (m_config != config) m_figure.Show(false);
         m_config = config;
         IsReceived = BianShenData.Current.CheckCollectAwardReceived(config.CollectType, config.SortID);
         CouldGet = !IsReceived && stars >= config.NeedStarNum;
@@ -40,15 +41,28 @@ public sealed class BianShenCollectAwardItem : UIWindowWidget
         ShowReward();
     }
 
+    /// <summary>A figure waits with its appearance until the player can see it.</summary>
+    public void PlayAppear(RectTransform view)
+    {
+        var at = view.WorldToLocal(m_figure.transform.Position);
+        if (Look != BianShenCollectType.ModelType || at.Y < view.Rect.Min.Y || at.Y > view.Rect.Max.Y) return;
+
+        m_figure.Show(true);
+        m_figure.ShowModel(m_config.Param1, c_modelScale * BianShenConfigMgr.Instance.GetFloatParam(BianShenFuncID.ModelScaleID), m_config.Param2);
+    }
+
     protected override void BindMemberProperty() => m_btnClick.Clicked.Add(OnClickClickBtn);
 
     private void ShowReward()
     {
         m_imgBoxReward.SceneObject.SetActive(Look == BianShenCollectType.BoxType);
         m_item.Show(Look == BianShenCollectType.ItemType);
-        m_figure.Show(Look == BianShenCollectType.ModelType);
         if (m_item.Visible) m_item.InitItem(Rewards.FirstOrDefault());
-        if (m_figure.Visible) m_figure.ShowModel(m_config.Param1, c_modelScale * BianShenConfigMgr.Instance.GetFloatParam(BianShenFuncID.ModelScaleID), m_config.Param2);
+
+        m_imgState.SceneObject.SetActive(Look != BianShenCollectType.ModelType);
+        m_imgState.Color = UICommonCfg.ParseColor(CouldGet ? "ffc83c" : IsReceived ? "8fb89a" : "b4b4b4");
+        UISpriteHelper.Instance.SetGray(m_imgBoxReward, !CouldGet);
+        m_goTaken.SetActive(IsReceived);
     }
 
     private void OnClickClickBtn()

@@ -10,7 +10,7 @@ public sealed class BianShenCollectAwardUI : ChildPageBase
     private readonly List<BianShenCollectAwardItem> m_itemList = [];
     private RectTransform m_rectView, m_tfRoad;
     private SceneObject m_itemReward;
-    private Image m_imgBg;
+    private Image m_imgBg, m_imgBottomBg, m_imgScrollMask;
     private ZorText m_textAllstarCount;
     private Button m_btnRuleTip, m_btnCollectPreview;
     [Child] private BianShenRealmTabs m_tabs;
@@ -20,6 +20,7 @@ public sealed class BianShenCollectAwardUI : ChildPageBase
 
     protected override void BindMemberProperty()
     {
+        m_rectView.Get<ScrollView>()!.Moved.Add(_ => ShowFigures());
         m_btnRuleTip.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_BIANSHEN_COLLECT_RULE));
         m_btnCollectPreview.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<BianShenCollectPreviewUI>());
     }
@@ -48,7 +49,9 @@ public sealed class BianShenCollectAwardUI : ChildPageBase
         var (stars, steps) = (Data.GetCollectStarLevel(m_curCollectype), BianShenConfigMgr.Instance.GetBianShenCollectConfigList(m_curCollectype));
         m_tabs.ShowTabs(m_curCollectype, OnClickTab, Data.CheckCollectTabRedPoint);
         m_textAllstarCount.Text = $"{stars}";
-        UICommonCfg.SetSprite(m_imgBg, BianShenRealm.Of(m_curCollectype).Land);
+        var realm = BianShenRealm.Of(m_curCollectype);
+        UICommonCfg.SetSprite(m_imgBg, realm.Land);
+        m_imgBottomBg.Color = m_imgScrollMask.Color = UICommonCfg.ParseColor(realm.Mist);
         AdjustIconNum(m_itemList, steps.Count, m_tfRoad, m_itemReward);
         foreach (var (item, step) in m_itemList.Zip(steps)) item.Refresh(step, stars);
         if (steps.Count == 0) return;
@@ -57,5 +60,8 @@ public sealed class BianShenCollectAwardUI : ChildPageBase
         var reached = m_itemList.Find(static item => item.CouldGet) ?? m_itemList.FindLast(static item => item.IsReceived);
         var depth = -(reached?.transform.AnchoredPosition.Y ?? 0) - (m_rectView.Height / 2);
         m_tfRoad.AnchoredPosition = new(0, Math.Clamp(depth, 0, Math.Max(0, m_tfRoad.SizeDelta.Y - m_rectView.Height)));
+        ShowFigures();
     }
+
+    private void ShowFigures() => m_itemList.ForEach(item => item.PlayAppear(m_rectView));
 }

@@ -30,6 +30,8 @@ public sealed class BianShenShangZhenPageUI : BianShenPage
         BindClick(m_btnXiaZhen, ShowSlots);
         m_centerOnChild.Init(m_scrollViewItem, 0);
         m_centerOnChild.SetCallback(SelectAt);
+        m_centerOnChild.SetOnStartDragCallback(() => FrameCard(-1));
+        m_centerOnChild.SetOnEndMovingCallback(FrameCard);
         m_scrollScale.Init(m_scrollViewItem, c_centerScale, 1, c_cardWidth);
         m_scrollScale.SetCallback((card, scale) => m_bianShenItems.Find(item => item.transform == card)?.SetScale(scale));
     }
@@ -57,11 +59,17 @@ public sealed class BianShenShangZhenPageUI : BianShenPage
         m_goActiveNode.SetActive(!info.IsActive);
         m_cost.ShowCosts(Cost.Item(info.ActiveOrLvUpItemID, info.ActiveOrLvUpItemNum));
         m_btnActive.ShowWithDot(!info.IsActive, BianShenData.CheckBianShenCanActive(info));
+        UISpriteHelper.Instance.SetGray(m_btnActive.SceneObject, !info.CheckActiveOrLvUpNeedItem);
         m_btnShangZhen.ShowWithDot(info is { IsActive: true, IsWear: false }, Data.CheckBianShenCanFight(info));
         m_btnXiaZhen.SceneObject.SetActive(info.IsWear);
     }
 
     private static void ShowSlots(BianShenInfo info) => GameEvent.Get<IBianShenUI>().ShowBianShenFightUI(info.BianShenType, info.IsWear);
+
+    private void FrameCard(int index)
+    {
+        for (var i = 0; i < m_bianShenItems.Count; i++) m_bianShenItems[i].SetSelected(i == index);
+    }
 
     private void SelectAt(int index)
     {

@@ -11,8 +11,7 @@ public sealed class BianShenDevelopPageUI : BianShenPage
     private readonly List<BianShenItem> m_bianShenItems = [];
     private SwitchPageMgr m_switchPageMgr = null!;
     private RectTransform m_tfTapRoot, m_rectStepRoot, m_vlayItem;
-    private Button m_btnLeft, m_btnRight;
-    private int m_firstShown;
+    [Child] private PagedStrip m_strip;
 
     public override void OnPageShowed(int oldShowType, int newShowType)
     {
@@ -22,8 +21,6 @@ public sealed class BianShenDevelopPageUI : BianShenPage
 
     protected override void BindMemberProperty()
     {
-        m_btnLeft.Clicked.Add(() => TurnList(-c_perPage));
-        m_btnRight.Clicked.Add(() => TurnList(c_perPage));
         m_switchPageMgr = new(m_tfTapRoot, m_rectStepRoot, this);
         m_switchPageMgr.BindChildPage<BianShenBasePageUI>(c_level, TextDefine.ID_BIANSHEN_LEVEL_UP);
         m_switchPageMgr.BindChildPage<BianShenBreakPageUI>(c_break, TextDefine.ID_BIANSHEN_RANK_UP);
@@ -48,21 +45,13 @@ public sealed class BianShenDevelopPageUI : BianShenPage
     private void RefreshList(BianShenInfo selected)
     {
         var all = BianShenData.SortBianShenUI(Data.GetBianShenShowInfos());
-        var shown = all.Skip(m_firstShown).Take(c_perPage).ToList();
-        AdjustIconNum(m_bianShenItems, shown.Count, m_vlayItem);
-        foreach (var (item, info) in m_bianShenItems.Zip(shown))
+        AdjustIconNum(m_bianShenItems, all.Count, m_vlayItem);
+        foreach (var (item, info) in m_bianShenItems.Zip(all))
         {
             item.Init(info, info == selected, IsRed(info));
             item.BindClickEvent(_ => Select(info.BianShenType));
         }
 
-        m_btnLeft.ShowWithDot(m_firstShown > 0, all.Take(m_firstShown).Any(IsRed));
-        m_btnRight.ShowWithDot(m_firstShown + c_perPage < all.Count, all.Skip(m_firstShown + c_perPage).Any(IsRed));
-    }
-
-    private void TurnList(int by)
-    {
-        m_firstShown += by;
-        Refresh();
+        m_strip.ShowNews(all.Select(IsRed), c_perPage);
     }
 }

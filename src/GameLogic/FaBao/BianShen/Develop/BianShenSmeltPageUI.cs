@@ -76,7 +76,7 @@ public sealed class BianShenSmeltPageUI : BianShenStepPage
     {
         if (isChosen) EquipItem.SimpleClickFunc(material.ItemID, count: ActorHelper.GetItemNum(material.ItemID));
         m_chosenItemId = material.ItemID;
-        Refresh();
+        RefreshUI();
     }
 
     private void Smelt(BianShenInfo info, bool isFive)

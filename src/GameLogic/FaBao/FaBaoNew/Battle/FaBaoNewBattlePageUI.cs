@@ -13,7 +13,7 @@ public sealed class FaBaoNewBattlePageUI : FaBaoPage
 
     protected override void BindMemberProperty() => m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_FABAO_FIGHT_PAGE_RULE));
 
-    protected override void Refresh()
+    protected override void RefreshUI()
     {
         AdjustIconNum(m_faBaoList, Configs.SlotConfigs.Count, m_itemFaBaoListRoot, m_itemSlot);
         foreach (var (item, slot) in m_faBaoList.Zip(Configs.SlotConfigs)) item.Refresh(slot);

@@ -8,6 +8,8 @@ public sealed class FaBaoNewItem : UIEventItem<FaBaoNewItem>
     [Child] private FaBaoPicture m_picture;
     [Child] private FashionStarNode m_stars;
     [Child("m_sliderProgress/text")] private ZorText m_textProgress;
+    [Child("m_sliderProgress/Fill")] private Image m_imgFill;
+    private Image m_imgSuiPian;
     private Slider m_sliderProgress;
     private ZorText m_textName, m_textType, m_textLevel;
     private SceneObject m_goBattle, m_goRedPoint, m_goSelect;
@@ -17,7 +19,10 @@ public sealed class FaBaoNewItem : UIEventItem<FaBaoNewItem>
         var (data, configs) = (FaBaoNewDataMgr.Instance, FaBaoNewConfigMgr.Instance);
         if (configs.GetFaBaoBaseConfig(faBaoId) is not { } cfg) return;
         var (entry, isActive) = (data.GetEntryOrBlank(faBaoId), data.IsActive(faBaoId));
-        m_picture.Init(cfg, !isActive && !data.CanActive(faBaoId), isActive);
+        var isLocked = !isActive && !data.CanActive(faBaoId);
+        m_picture.Init(cfg, isLocked, isActive);
+        UICommonCfg.SetSprite(m_imgSuiPian, ItemConfigDataMgr.Instance.GetItemConfig(cfg.ChipID)?.IconName);
+        SetLock(isLocked);
         (m_textName.Text, m_textType.Text, m_textLevel.Text) = (cfg.FaBaoName, FaBaoTexts.Kind(cfg), FaBaoTexts.Level(entry));
         m_stars.Show(isActive);
         m_stars.SetStar((int)entry.Star, configs.GetMaxStar(faBaoId));
@@ -27,5 +32,13 @@ public sealed class FaBaoNewItem : UIEventItem<FaBaoNewItem>
         m_goRedPoint.SetActive(hasDot && (data.CanActive(faBaoId) || data.CanGrow(faBaoId)));
         m_goSelect.SetActive(isSelected);
         BindClickEvent(_ => onClick?.Invoke(faBaoId));
+    }
+
+    private void SetLock(bool isLocked)
+    {
+        transform.Get<Image>()!.Color = UICommonCfg.ParseColor(isLocked ? "dcdce0" : "ffffff");
+        UISpriteHelper.Instance.SetGray(m_imgFill, isLocked);
+        UISpriteHelper.Instance.SetGray(m_imgSuiPian, isLocked);
+        m_textName.Color = UICommonCfg.ParseColor(isLocked ? "352a1d" : "654c30");
     }
 }

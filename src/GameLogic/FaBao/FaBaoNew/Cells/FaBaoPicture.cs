@@ -9,9 +9,7 @@ public sealed class FaBaoPicture : UIWindowWidget
     private static readonly string[] s_discColours = ["d9c4f0", "fbdf96", "f5b0a0", "b4ecdc"];
 
     private Image m_imgDisc, m_imgTreasure;
-    private RectTransform m_tfAura;
-    private UIEffectGo? m_effectGo;
-    private uint m_effectId;
+    [Child] private EffectSpot m_aura;
 
     /// <param name="cfg">Null leaves the disc empty.</param>
     public void Init(FaBaoNewBaseConfig? cfg, bool isLocked = false, bool hasAura = true)
@@ -19,16 +17,9 @@ public sealed class FaBaoPicture : UIWindowWidget
         m_imgTreasure.SceneObject.SetActive(cfg is not null);
         UICommonCfg.SetSprite(m_imgTreasure, cfg?.Icon);
         UISpriteHelper.Instance.SetGray(m_imgTreasure, isLocked);
+        UISpriteHelper.Instance.SetGray(m_imgDisc, isLocked);
         m_imgTreasure.Rect.LocalScale = new(FaBaoNewConfigMgr.Instance.FaBaoIconScale);
         m_imgDisc.Color = UICommonCfg.ParseColor(s_discColours.ElementAtOrDefault((int)(cfg?.Quality ?? 0) - (int)ColorQuality.COLOR_ZI) ?? "ffffff");
-        SetEffect(isLocked || !hasAura ? 0 : cfg?.EffectID ?? 0);
-    }
-
-    private void SetEffect(uint effectId)
-    {
-        if (effectId == m_effectId) return;
-        DestroyUIEffect(m_effectGo);
-        (m_effectId, m_effectGo) = (effectId, effectId == 0 ? null : CreateUIEffect(effectId, m_tfAura));
-        m_effectGo?.CheckClipEffect();
+        m_aura.Play(isLocked || !hasAura ? 0 : cfg?.EffectID ?? 0);
     }
 }

@@ -9,6 +9,7 @@ public sealed partial class FaBaoNewDevelopUI
 {
     [Child] private AttrChangeList m_attrs;
     [Child] private CostRow m_costs;
+    [Child] private RewardItemEx m_itemFaBaoInfo, m_itemFaBaoSuiPianInfo;
     [Child] private FaBaoPicture m_gongMingPicture;
     private SceneObject m_goPropertyContainer, m_goGongMingContainer, m_goGongMingNoHasTips;
     private ZorText m_textEffects, m_textGongMingName, m_textGongMingAddition, m_textMaterialTitle, m_textHint;
@@ -33,10 +34,11 @@ public sealed partial class FaBaoNewDevelopUI
         var nextLevel = isActive && !isStarUp ? Configs.GetFaBaoUpgradeConfig(m_id, entry.Quality + 1) : null;
         m_attrs.ShowAttrs(Raised(level, star), nextStar is null ? Raised(nextLevel, star) : Raised(level, nextStar));
         var now = $"{FaBaoTexts.Effects(m_id)}\n{FaBaoTexts.StarBonus(star)}";
-        m_textEffects.Text = nextStar is null
-            ? now
-            : $"{now}\n<color=#3d6b4b><b>{G.R(TextDefine.LabelId21180245)}</b>  {Configs.GetEffectDesc(m_id, nextStar.Star)} {FaBaoTexts.StarBonus(nextStar)}</color>";
+        m_textEffects.Text = nextStar is null ? now : $"{now}\n<color=#3d6b4b><b>{G.R(TextDefine.LabelId21180245)}</b>\n{EffectsAt(nextStar, entry)}</color>";
     }
+
+    private string EffectsAt(FaBaoNewUpStarConfig star, CSFaBaoNewEntry entry) =>
+        $"{FaBaoTexts.Effects(m_id, star.Star, Configs.GetEffectDesc(entry.ResonanceID, star.Star))}\n{FaBaoTexts.StarBonus(star)}";
 
     private void RefreshGongMingPanel(uint resonanceId)
     {
@@ -51,9 +53,11 @@ public sealed partial class FaBaoNewDevelopUI
         foreach (var button in (ReadOnlySpan<Button>)[m_btnActive, m_btnLvUp, m_btnQualityUp, m_btnGongMing]) button.SceneObject.SetActive(false);
         (m_textMaterialTitle.Text, m_textHint.Text) = ("", "");
         m_costs.ShowCosts();
+        m_itemFaBaoInfo.Show(false);
+        m_itemFaBaoSuiPianInfo.Show(false);
         if (entry.IsActive == 0) ShowActivation(entry, cfg);
         else if (m_pageType == FaBaoNewDevelopUIPageType.LvUp) ShowLvUp(entry);
-        else if (m_pageType == FaBaoNewDevelopUIPageType.StarUp) ShowStarUp(entry);
+        else if (m_pageType == FaBaoNewDevelopUIPageType.StarUp) ShowStarUp(entry, cfg);
         else if (Configs.GetRebuildConfig(entry.Bless) is { } step) Offer(m_btnGongMing, false, G.R(TextDefine.LabelId21180241), Cost.Item(step.CostItemID, step.CostItemCnt));
     }
 
@@ -72,8 +76,8 @@ public sealed partial class FaBaoNewDevelopUI
         else Offer(m_btnLvUp, Data.CanLvUp(m_id), G.R(TextDefine.LabelId21180236), Cost.Item(step.CostItemID, step.CostItemCnt), Cost.Money(step.CostCurrencyType, step.CostCurrencyCnt));
     }
 
-    /// <summary>Wild fragments are asked for as far as the treasure's own fall short.</summary>
-    private void ShowStarUp(CSFaBaoNewEntry entry)
+    /// <summary>Wild fragments stand in as far as the treasure's own fall short.</summary>
+    private void ShowStarUp(CSFaBaoNewEntry entry, FaBaoNewBaseConfig cfg)
     {
         if (Data.IsStarMax(m_id) || Configs.GetFaBaoStarUpConfig(m_id, entry.Star) is not { } step)
         {
@@ -81,9 +85,19 @@ public sealed partial class FaBaoNewDevelopUI
             return;
         }
 
-        var wild = Cost.Item(step.GenChipID, Math.Max(0, (long)step.CostChipCnt - entry.ChipCnt));
-        var title = $"{G.R(wild.Need > 0 ? TextDefine.ID_FABAO_WILD_TIP : TextDefine.LabelId21180240)}:  {Fragments(entry.ChipCnt + wild.Have, step.CostChipCnt)}";
-        Offer(m_btnQualityUp, Data.CanStarUp(m_id), title, wild, Cost.Money(step.CostCurrencyType, step.CostCurrencyCnt));
+        var wild = ActorHelper.GetItemNum(step.GenChipID);
+        ShowFragment(m_itemFaBaoInfo, cfg.ChipID, entry.ChipCnt);
+        ShowFragment(m_itemFaBaoSuiPianInfo, step.GenChipID, wild);
+        var title = $"{G.R(entry.ChipCnt < step.CostChipCnt ? TextDefine.ID_FABAO_WILD_TIP : TextDefine.LabelId21180240)}:  {Fragments(entry.ChipCnt + wild, step.CostChipCnt)}";
+        Offer(m_btnQualityUp, Data.CanStarUp(m_id), title, Cost.Money(step.CostCurrencyType, step.CostCurrencyCnt));
+    }
+
+    private static void ShowFragment(RewardItemEx icon, uint itemId, uint count)
+    {
+        icon.Show(itemId != 0);
+        icon.InitItem(itemId, (int)count);
+        icon.ShowNum($"{count}", true);
+        icon.SetDefalutCB(itemId, count: count);
     }
 
     private void Offer(Button button, bool isRed, string title, params Cost[] costs)

@@ -73,6 +73,7 @@ public sealed partial class FaBaoNewDevelopUI : FaBaoDialogUI
         m_picture.Init(cfg);
         m_stars.SetStar((int)entry.Star, Configs.GetMaxStar(m_id));
         (m_textTitle.Text, m_textPower.Text, m_textType.Text) = ($"{cfg.FaBaoName} {FaBaoTexts.Level(entry)}", $"{entry.FightVal}", FaBaoTexts.Kind(cfg));
+        m_textTitle.Color = UICommonCfg.GetHasOutlineQualityColor((int)cfg.Quality);
         m_goBattleTips.SetActive(Data.IsBattle(m_id));
         m_btnTips.SceneObject.SetActive(cfg.FaBaoType == (int)FABAONEW_TYPE.FABAONEW_TYPE_INITIATIVE);
         m_btnSuit.SceneObject.SetActive(Data.CheckHasSuit(m_id));

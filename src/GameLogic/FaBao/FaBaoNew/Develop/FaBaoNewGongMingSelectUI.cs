@@ -15,6 +15,7 @@ public sealed class FaBaoNewGongMingSelectUI : FaBaoDialogUI
     private ZorText m_textCurDescribe, m_textReBuildDescribe, m_textProgress;
     private Slider m_sliderProgress;
     [Child("m_sliderProgress/text")] private ZorText m_textBless;
+    [Child] private FaBaoPicture m_candidate;
     [Child] private CostRow m_cost;
     private Button m_btnReBuild;
     private uint m_curFaBaoId, m_selectedId;
@@ -59,7 +60,8 @@ public sealed class FaBaoNewGongMingSelectUI : FaBaoDialogUI
         }
 
         m_textCurDescribe.Text = Data.GetActiveGongMingDescribe(entry.ResonanceID) ?? FaBaoTexts.None;
-        m_textReBuildDescribe.Text = Data.GetActiveGongMingDescribe(candidateId) ?? FaBaoTexts.None;
+        m_textReBuildDescribe.Text = Configs.GetEffectDesc(candidateId, Configs.InitStar) ?? FaBaoTexts.None;
+        m_candidate.Init(Configs.GetFaBaoBaseConfig(candidateId));
         ShowBlessing(entry.Bless);
         ShowResonating(Data.GetGongMingFaBaoList(candidateId));
     }

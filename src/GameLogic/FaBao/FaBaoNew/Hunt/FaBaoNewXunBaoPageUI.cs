@@ -8,7 +8,7 @@ namespace Q9Game;
 public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
 {
     private const uint c_pageEffect = 241, c_purpleFind = 144;
-    private const int c_spreadX = 320, c_spreadY = 240, c_minute = 60;
+    private const int c_spreadX = 320, c_spreadY = 240;
 
     private readonly List<UIEffectGo?> m_effectGoList = [];
     private RectTransform m_tfPageEffect, m_tfEffectList;
@@ -37,7 +37,7 @@ public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
         m_btnRecord.Clicked.Add(static () => Events.ShowFaBaoNewRecordUI());
         m_btnDetail.Clicked.Add(static () => Events.ShowFaBaoNewLotteryExplainUI());
         m_btnRemain.Clicked.Add(static () => EquipItem.SimpleClickFunc(XunBaoBoxes.TokenId, count: ActorHelper.GetItemNum(XunBaoBoxes.TokenId)));
-        m_btnLeft.Clicked.Add(static () => XunBaoBoxes.Draw(XunBaoBoxes.One, XunBaoBoxes.IsFree || XunBaoBoxes.SecondsUntilFree == 0));
+        m_btnLeft.Clicked.Add(static () => XunBaoBoxes.Draw(XunBaoBoxes.One, XunBaoBoxes.IsFree));
         m_btnRight.Clicked.Add(static () => XunBaoBoxes.Draw(XunBaoBoxes.Ten, false));
         m_btnSkipAnim.Clicked.Add(StopAnim);
     }
@@ -45,15 +45,15 @@ public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
     protected override void RegisterEvent()
     {
         base.RegisterEvent();
-        AddUIEvent(IFaBaoNewUI_Event.FaBaoXunBaoEnsureCountChange, RefreshIfShown);
-        AddUIEvent(IShopLogicEvent_Event.OnBuyBoxSrvDataChange, RefreshIfShown);
+        AddUIEvent(IFaBaoNewUI_Event.FaBaoXunBaoEnsureCountChange, RefreshCurrentChildPage);
+        AddUIEvent(IShopLogicEvent_Event.OnBuyBoxSrvDataChange, RefreshCurrentChildPage);
         AddUIEvent<CSBootyAwardList>(IFaBaoNewUI_Event.PlayXunBaoAnimation, PlayAnim);
     }
 
     protected override void OnCreate()
     {
         CreateUIEffect(c_pageEffect, m_tfPageEffect);
-        Timers.CreateLoopTimer(ref m_updateFreeTimer, "FreeCatchUpdate", 1, RefreshIfShown);
+        Timers.CreateLoopTimer(ref m_updateFreeTimer, "FreeCatchUpdate", 1, RefreshCurrentChildPage);
     }
 
     protected override void OnVisible() => Data.IsHunting = true;
@@ -67,26 +67,15 @@ public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
         Timers.DestroyTimer(ref m_updateAnimTimer);
     }
 
-    protected override void Refresh()
+    protected override void RefreshUI()
     {
-        var wait = XunBaoBoxes.SecondsUntilFree;
-        var isFree = XunBaoBoxes.IsFree || wait == 0;
+        var isFree = XunBaoBoxes.IsFree;
         (m_textTip1.Text, m_textRemain.Text) = (G.R(TextDefine.LabelId21180276, Data.XunBaoEnsureCount), $"{ActorHelper.GetItemNum(XunBaoBoxes.TokenId)}");
         m_textBtnLeft.Text = G.R(isFree ? TextDefine.LabelId21180274 : TextDefine.LabelId21180275);
-        m_textFreeTime.Text = wait is > 0 and var seconds ? G.R(TextDefine.LabelId21180024, TimeLeft(seconds)) : "";
+        m_textFreeTime.Text = FreeBoxText.Countdown(BuyBoxType.BOX_TYPE_FABAONEW);
         m_btnLeft.ShowWithDot(true, isFree);
         m_btnRight.ShowWithDot(true, XunBaoBoxes.CanPayTen);
     }
-
-    private static string TimeLeft(uint seconds) => TimeUtil.GetTimeLeftFormat(
-        seconds,
-        new()
-        {
-            mask = seconds > c_minute ? DateFormatParam.Day | DateFormatParam.Hour | DateFormatParam.Minute : DateFormatParam.Second,
-            strDay = G.R(TextDefine.ID_LABEL_COMM_DAY), strHour = G.R(TextDefine.ID_LABEL_COMM_HOUR),
-            strMin = G.R(TextDefine.ID_LABEL_COMM_MIN), strSec = G.R(TextDefine.ID_LABEL_COMM_SECOND),
-        },
-        "", true);
 
     private void PlayAnim(CSBootyAwardList awardList)
     {

@@ -15,11 +15,6 @@ public static class XunBaoBoxes
 
     public static bool CanPayTen => Ten is { } box && CostOf(box).IsMet;
 
-    /// <summary>Null when no free draw is awaited.</summary>
-    public static uint? SecondsUntilFree => One is { FreeRefreshInterval: not 0 } box && Shop.GetBoxSrvData(BuyBoxType.BOX_TYPE_FABAONEW) is { IsFree: not 1 } state
-        ? (uint)Math.Max(0, (long)state.LastFreeTime + box.FreeRefreshInterval - TimeUtil.GetServerSeconds())
-        : null;
-
     private static ShopDataMgr Shop => ShopDataMgr.Instance;
 
     /// <summary>Who lacks tokens is offered them; where they aren't on sale, the server refuses him.</summary>

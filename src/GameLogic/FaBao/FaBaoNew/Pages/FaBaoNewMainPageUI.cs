@@ -14,7 +14,7 @@ public sealed class FaBaoNewMainPageUI : FaBaoShelfPage
         m_btnAttrDetail.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<FaBaoNewPropertyDetailUI>());
     }
 
-    protected override void Refresh()
+    protected override void RefreshUI()
     {
         var mine = Data.GetMyFaBao(Filter);
         ShowSections((G.R(TextDefine.LabelId21180250, FilterName, mine.Count, Configs.GetAllFaBaoCount(Filter)), mine));

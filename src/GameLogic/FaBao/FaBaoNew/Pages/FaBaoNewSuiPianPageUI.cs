@@ -13,7 +13,7 @@ public sealed class FaBaoNewSuiPianPageUI : FaBaoShelfPage
         m_btnChange.Clicked.Add(static () => Events.ShowSuiPianChangeUI());
     }
 
-    protected override void Refresh()
+    protected override void RefreshUI()
     {
         var (ready, other) = Data.GetFaBaoSuiPianData(Filter);
         ShowSections((G.R(TextDefine.LabelId21180260), ready), (G.R(TextDefine.LabelId21180252), other));

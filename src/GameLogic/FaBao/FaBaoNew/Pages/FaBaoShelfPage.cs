@@ -19,7 +19,7 @@ public abstract class FaBaoShelfPage : FaBaoPage
     protected override void BindMemberProperty()
     {
         m_dropDown.SetOptions(s_filterNames.Select(static name => G.R(name)));
-        m_dropDown.Changed.Add(_ => Refresh());
+        m_dropDown.Changed.Add(_ => RefreshUI());
     }
 
     protected void ShowSections(params (string Heading, List<CSFaBaoNewEntry> Entries)[] sections)

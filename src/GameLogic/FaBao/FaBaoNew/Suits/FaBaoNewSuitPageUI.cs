@@ -6,7 +6,7 @@ public sealed class FaBaoNewSuitPageUI : FaBaoPage
     [Child] private UILoopListViewWidget<FaBaoNewSuitItem> m_list;
     private ZorText m_textFight;
 
-    protected override void Refresh()
+    protected override void RefreshUI()
     {
         var suits = Configs.GetShownSuitIds();
         m_list.SetItems(suits.Count, (item, index) => item.RefreshView(suits[index], true));

@@ -1,0 +1,36 @@
+namespace Q9Game;
+
+/// <summary>A row that asks for an art to be learned or raised, and lets the player hear the answer.</summary>
+public abstract class WuXueRow : UILoopItemWidget
+{
+    private bool m_isWaiting;
+
+    protected static void PlayRefusal() => AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClick);
+
+    protected void Learn(uint wuxueId)
+    {
+        m_isWaiting = true;
+        WuXueNetMgr.Instance.StudyWuXueReq(wuxueId);
+    }
+
+    protected void Raise(uint wuxueId)
+    {
+        m_isWaiting = true;
+        WuXueNetMgr.Instance.UpWuXueLvReq(wuxueId);
+    }
+
+    protected override void RegisterEvent()
+    {
+        AddUIEvent<bool>(IWuXueUI_Event.WuXueActiveResult, success => OnResult(success, isLearning: true));
+        AddUIEvent<bool>(IWuXueUI_Event.WuXueLvUpResult, success => OnResult(success, isLearning: false));
+    }
+
+    private void OnResult(bool success, bool isLearning)
+    {
+        if (!m_isWaiting) return;
+
+        m_isWaiting = false;
+        if (!success) PlayRefusal();
+        else if (isLearning) AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundWuXueActive);
+    }
+}
