@@ -114,10 +114,12 @@ public sealed partial class MonsterEntity
     private void InitMysticalGrottoAttr(MysticalGrottoCsParam grotto)
     {
         MysticalGrottoCfgMgr configs = MysticalGrottoCfgMgr.Instance;
+
+        // One set, so that the percents of both add up.
+        var impact = new ActorAttrImpactMgr("MysticalGrottoAddAttrToMonster");
         if (grotto.Tier != 0 && configs.GetGrottoTierHpRatioCfg(grotto.Tier) is { } tier)
-            AddPercents(tier.AtkAddRatio, tier.HPAddRatio, tier.DamageReduceAddRatio);
-        if (grotto.FightRatioID != 0)
-            AddImpact("MysticalGrottoAddAttrToMonster", configs.GetGrottoFightRatioCfg(grotto.FightRatioID)?.AdditionAttrList);
+            AddPercents(impact, tier.AtkAddRatio, tier.HPAddRatio, tier.DamageReduceAddRatio);
+        AddImpact(impact, grotto.FightRatioID != 0 ? configs.GetGrottoFightRatioCfg(grotto.FightRatioID)?.AdditionAttrList : null);
     }
 
     private void InitGodTreeAttr(StartLevelParam param)
@@ -149,15 +151,21 @@ public sealed partial class MonsterEntity
     private void AddPercents(FP damage, FP maxHp, FP damageReduce)
     {
         var impact = new ActorAttrImpactMgr("LevelModeAddAttrToMonster");
-        impact.AddAttrImpact(ActorAttrDataType.Damage, ActorAttrAddType.SUM_PERCENT_VAL, damage);
-        impact.AddAttrImpact(ActorAttrDataType.MaxHp, ActorAttrAddType.SUM_PERCENT_VAL, maxHp);
-        impact.AddAttrImpact(ActorAttrDataType.DamageReduce, ActorAttrAddType.SUM_PERCENT_VAL, damageReduce);
+        AddPercents(impact, damage, maxHp, damageReduce);
         ActorData.RegAttrImpact(impact);
     }
 
-    private void AddImpact(string name, ResAttrImpactData[]? entries)
+    private static void AddPercents(ActorAttrImpactMgr impact, FP damage, FP maxHp, FP damageReduce)
     {
-        var impact = new ActorAttrImpactMgr(name);
+        impact.AddAttrImpact(ActorAttrDataType.Damage, ActorAttrAddType.SUM_PERCENT_VAL, damage);
+        impact.AddAttrImpact(ActorAttrDataType.MaxHp, ActorAttrAddType.SUM_PERCENT_VAL, maxHp);
+        impact.AddAttrImpact(ActorAttrDataType.DamageReduce, ActorAttrAddType.SUM_PERCENT_VAL, damageReduce);
+    }
+
+    private void AddImpact(string name, ResAttrImpactData[]? entries) => AddImpact(new ActorAttrImpactMgr(name), entries);
+
+    private void AddImpact(ActorAttrImpactMgr impact, ResAttrImpactData[]? entries)
+    {
         foreach (ResAttrImpactData entry in entries ?? [])
             impact.AddAttrImpact(entry);
         ActorData.RegAttrImpact(impact);

@@ -14,6 +14,10 @@ public static class Equipment
 
     public static Piece? Wears(this Role role, EquipPosDefine position) => role.Worn().FirstOrDefault(piece => piece.Config().Type == (int)position);
 
+    /// <summary>The stars of the suit that all six pieces have woken; 0 for none.</summary>
+    public static uint SuitStars(this Role role) => role.Worn().Count() < (int)EquipPosDefine.EquipShoe ? 0
+        : Tables<EquipStarLvSuitConfig>.Rows.FindLast(row => role.Worn().All(piece => piece.Stars >= row.SuitStarLv))?.SuitStarLv ?? 0;
+
     public static IEnumerable<ResAttrImpactData> WornAttributes(this Role role) => role.Worn().SelectMany(PieceGrowth.Attributes).Concat(PieceGrowth.SuitAttributes([.. role.Worn()]));
 
     public static void Tell(this Role role, CSEquipData data)

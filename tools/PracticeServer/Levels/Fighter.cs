@@ -1,6 +1,7 @@
 using BattleCore;
 using net;
 using PracticeServer.GearGrowth;
+using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using EquipPosDefine = ResDef.EquipPosDefine;
@@ -18,6 +19,7 @@ public static class Fighter
         (data.PlayerLevel, data.PlayerFightValue) = ((int)hero.Level, (int)hero.FightVal);
         (data.Head, data.HeadSex, data.HeadURL, data.HeadFrame) = (hero.Head, hero.HeadSex, hero.HeadURL, hero.HeadFrame);
         (data.WeaponID, data.ClothID) = role.Outfit();
+        data.EquipSuitStarLv = role.SuitStars();
         var progress = role.Of<Progress>();
         (data.ScreenData.Width, data.ScreenData.Height) = (progress.ScreenWidth, progress.ScreenHeight);
         Fill(fighter.PlayerData.AttrData, role);

@@ -106,6 +106,7 @@ public sealed class GrottoRules : Mode
     {
         var (run, data) = (RunOf(player), push.MysticalGrottoData);
         (push.HasMysticalGrotto, data.Tier, data.WeaponLevel) = (1, run.Tier, (uint)run.Weapon);
+        data.FightRatioID = Tables<MysticalGrottoFightRatioConfig>.Rows.FindLast(row => row.FightMin <= player.Role.Base.FightVal)?.ID ?? 0;
         foreach (var (id, level) in run.Skills) data.SkillList[data.SkillCnt++] = new() { SkillID = (int)id, Level = level };
         foreach (var cell in run.Board.Cells.Where(static cell => cell.State > 0 && cell.Is(MYSTICAL_GROTTO_GRID_TYPE_BUFF)).Take(c_mostBuffs))
             data.BuffList[data.BuffCnt++] = cell.Content().ConcreteID;

@@ -1,6 +1,7 @@
 using net;
 using PracticeServer.Connections;
 using PracticeServer.GearGrowth;
+using PracticeServer.Items;
 using PracticeServer.Rules;
 using ResDef;
 
@@ -30,6 +31,7 @@ public static class People
         (shown.Head, shown.HeadSex, shown.HeadFrame, shown.ChatFrame, shown.HeadURL) = ((ushort)hero.Head, hero.HeadSex, hero.HeadFrame, hero.ChatFrame, hero.HeadURL);
         (shown.Stma, shown.LastLogoutTime, shown.IsBuyXaiKeLing, shown.IsHideInfo) = ((int)hero.Stma, role.LastLogout, hero.IsBuyXaiKeLing, hero.IsHideInfo);
         (shown.WeaponID, shown.ClothID) = Outfit(role);
+        shown.EquipSuitStarLv = role.SuitStars();
     }
 
     public static void Tell(this Role role, CSMiniRoleBaseShowData shown)

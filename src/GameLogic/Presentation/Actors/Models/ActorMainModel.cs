@@ -107,10 +107,16 @@ public sealed class ActorMainModel : ActorFashionModel
         }
 
         // Only pages fetch what they show; there the body waits for it.
-        IsLoading = DPlatform.IsWebGLMode() && m_displayInfo.IsShowInUI;
-        if (IsLoading) m_animLoadOper.Begin();
-        ModelConfigMgr.SetGoAnimator(m_ownActor, go, path, IsLoading ? m_animLoadOper : null, IsLoading, _ => OnAnimatorLoaded());
-        if (!IsLoading) CheckHorseAnimator();
+        if (DPlatform.IsWebGLMode() && m_displayInfo.IsShowInUI)
+        {
+            IsLoading = true;
+            m_animLoadOper.Begin();
+            ModelConfigMgr.SetGoAnimator(m_ownActor, go, path, m_animLoadOper, true, _ => OnAnimatorLoaded());
+            return;
+        }
+
+        ModelConfigMgr.SetGoAnimator(m_ownActor, go, path, null, false);
+        CheckHorseAnimator();
     }
 
     private void OnAnimatorLoaded()
