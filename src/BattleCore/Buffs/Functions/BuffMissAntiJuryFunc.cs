@@ -15,10 +15,10 @@ public sealed class BuffMissAntiJuryFunc : BuffBaseFunc
     {
         (m_atkRatio, m_atkAdd, m_coolTime) = (Share(0), m_config.FuncParam[1], m_config.FuncParam[2]);
         m_source.m_buffId = m_buffItem.BuffID;
-        AddHitListener(ActorEntityEventType.ProcessDamage, OnProcessDamage);
+        AddHitListener(ActorEntityEventType.SkillImpacted, OnHitted);
     }
 
-    private void OnProcessDamage(ActorEntity? caster, DamageInfo damage, SkillImpactData impactData, SkillImpactSource? source)
+    private void OnHitted(ActorEntity? caster, DamageInfo damage, SkillImpactData impactData, SkillImpactSource? source)
     {
         if (!damage.isMiss || damage.sourceType != DamageSourceType.SourceBullet || m_owner.IsDied || ActorEntityHelper.IsDied(caster)
             || m_lastTriggerTime + m_coolTime > Context.time)
