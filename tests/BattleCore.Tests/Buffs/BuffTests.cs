@@ -119,6 +119,16 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
+    public void A_shot_that_misses_is_answered_though_it_does_no_damage()
+    {
+        MonsterEntity monster = m_battle.AddMonster(TestTables.Fence);
+        Buffs.AddBuff(TestBuffs.Riposte, null);
+        var miss = new DamageInfo { isMiss = true, sourceType = DamageSourceType.SourceBullet };
+        ActorEntityEventHelper.SendSkillImpacted(m_player, monster, miss, new SkillImpactData(), null);
+        Assert.InRange(monster.ActorData.AttrData.MaxHP - monster.ActorData.HP, 9, 10);
+    }
+
+    [Fact]
     public void A_stronger_stack_of_venom_bites_harder_from_its_next_beat()
     {
         Buffs.AddBuff(TestBuffs.Venom, null);
