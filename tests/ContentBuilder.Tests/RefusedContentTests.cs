@@ -13,6 +13,7 @@ public sealed class RefusedContentTests
     [InlineData("content/tables/TextConfig.en.csv", "ID,Content\n5,Five\n", "(2): error CONTENT: there is no row ID 5 to translate")]
     [InlineData("content/tables/TextConfig.en.csv", "ID,Content\n1,{0}\n", "content/tables/TextConfig.csv(3): error CONTENT: \"二\" has no text in the language \"en\"")]
     [InlineData("content/tables/GoodsConfig.csv", "ItemID,Nmae\n7,x\n", "(1): error CONTENT: GoodsConfig has no field Nmae")]
+    [InlineData("content/tables/GoodsConfig.csv", "7,Sword\n", "(1): error CONTENT: GoodsConfig has no field 7")]
     [InlineData("content/tables/GodsConfig.csv", "ItemID\n7\n", "(1): error CONTENT: no record class is called GodsConfig")]
     [InlineData("content/tables/GoodsConfig.csv", "ItemID,Quality\n7,COLOR_LILA\n", "(2): error CONTENT: Quality \"COLOR_LILA\": \"COLOR_LILA\" is neither a number nor a name in the code")]
     [InlineData("content/tables/GoodsConfig.csv", "ItemID,Func.ArrFuncParam\n7,1;2;3;4\n", "(2): error CONTENT: Func.ArrFuncParam \"1;2;3;4\": ArrFuncParam has room for 3, not 4")]

@@ -64,6 +64,10 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
         switch (verb)
         {
             case "tap": me.Tap(rest); Settle(); break;
+            case "twice": me.TapTwice(rest); Settle(); break;
+            case "abandon": Abandon(words[0], string.Join(' ', words[1..])); break;
+            case "maybe": if (Sight.Find(rest).Any()) { Console.WriteLine("ASKED"); Do("tap", rest); } break;
+            case "drop": Drop(); break;
             case "see": me.Until(() => Sight.Find(rest).Any(), $"{rest} doesn't show"); break;
             case "gone": me.Until(() => !Sight.Find(rest).Any(), $"{rest} stays"); break;
             case "write": me.Write(words[0], string.Join(' ', words[1..])); break;
@@ -81,6 +85,7 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
             case "level": Serve(player => player.GrowTo(int.Parse(rest))); GoHome(); break;
             case "won": Serve(player => Win(player, uint.Parse(rest))); GoHome(); break;
             case "give": Serve(player => player.Give(PrizeOf(words))); break;
+            case "spend": Serve(player => player.Pay(CurrencyType.CURRENCY_DIAMOND, player.Role.Money(CurrencyType.CURRENCY_DIAMOND))); break;
             case "season": Pass(season => season.SecondsUntil(Enum.Parse<ActivityType>("ACTIVITY_TYPE_" + rest))); GoHome(); break;
             case "days": Pass(_ => (long)Season.StartOf(Season.Today.AddDays(int.Parse(rest))) - ServerClock.Now); break;
             case "did": Serve(player => player.Did(Enum.Parse<Deed>(words[0]), int.Parse(words[1]))); break;
@@ -114,6 +119,27 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
     {
         me.Until(() => UISys.Mgr.GetUIWindowByType(name) is { IsCreated: true }, $"{name} doesn't open");
         UISys.Mgr.GetUIWindowByType(name)!.Close();
+        Settle();
+    }
+
+    /// <summary>The window is gone before the server has answered a tap in it.</summary>
+    private void Abandon(string window, string path)
+    {
+        var trouble = OwnServer.Running!.Game.Trouble;
+        trouble.Delay = c_glance;
+        me.Tap($"{window}/{path}");
+        Close(window);
+        trouble.Clear();
+    }
+
+    /// <summary>The line breaks, and the game makes it anew.</summary>
+    private void Drop()
+    {
+        log.Allow(["Connect server disconnect"]);
+        OwnServer.Running!.Game.Trouble.Drop = 1;
+        GameClient.Instance.SendCSMsg(ProtoUtil.BuildCSMsg(Command<CSGuideFuncOpenedReq>.Id), 0, null, false);
+        me.Until(static () => !GameClient.Instance.IsEntered, "the line holds");
+        me.Until(static () => GameClient.Instance.IsEntered, "the game stays offline");
         Settle();
     }
 

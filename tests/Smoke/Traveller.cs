@@ -66,6 +66,13 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
         window.RunFrame();
     }
 
+    /// <summary>Both within one frame.</summary>
+    public void TapTwice(string name)
+    {
+        Until(() => Sight.Find(name).Any(node => Sight.Reach(node) && Sight.Reach(node)), $"{name} can't be tapped");
+        window.RunFrame();
+    }
+
     /// <summary>Drags from the middle of the screen to the right, by a share of its width.</summary>
     public void Swipe(float share)
     {

@@ -114,6 +114,19 @@ public sealed class NewDayTests : SessionTest
         static GiftState StateOf(int day) => ZMLBDataMgr.Instance.CheckDayFreeGiftState(day);
     }
 
+    [Fact]
+    public void The_month_cards_reward_goes_by_the_servers_days()
+    {
+        Server.Pass((long)Season.StartOf(Season.Today.AddDays(1)) + 3600 - ServerClock.Now);
+        Enter();
+        OnServer(DoEverything);
+        var cards = SuperMonthCardDataMgr.Instance;
+        Pass(22 * 3600);
+        Assert.True(cards.CheckIsDailyCardGet(1));
+        Pass(2 * 3600);
+        Assert.False(cards.CheckIsDailyCardGet(1));
+    }
+
     private static bool IsSame(object? kept, object? told) =>
         Equals(kept, told) || (kept is not (null or string) && Convert.ToDouble(kept) > ServerClock.DaySeconds * 365.0 && Math.Abs(Convert.ToDouble(kept) - Convert.ToDouble(told)) < c_moment);
 

@@ -39,8 +39,7 @@ internal static class ConfigTables
 
     private static void ReportUnknown(Build build, TableSource source, Type[] records)
     {
-        var columns = source.Rows.Concat(source.Translations.Values.SelectMany(t => t)).SelectMany(r => r.Cells.Keys.Select(column => (r.File, column)));
-        foreach (var (file, column) in columns.Distinct())
+        foreach (var (file, column) in source.Columns)
         {
             if (!records.Any(r => RecordFiller.HasField(r, column)))
             {

@@ -15,6 +15,9 @@ internal sealed class TableSource(string name)
     /// <summary>Rows of texts by the sign of their language.</summary>
     public SortedDictionary<string, List<TableRow>> Translations { get; } = [];
 
+    /// <summary>The columns of all its files, also of those without rows.</summary>
+    public List<(string File, string Name)> Columns { get; } = [];
+
     public static IReadOnlyList<TableSource> ReadAll(Build build)
     {
         var tables = new SortedDictionary<string, TableSource>(StringComparer.Ordinal);
@@ -26,7 +29,7 @@ internal sealed class TableSource(string name)
                 tables[names[0]] = table = new TableSource(names[0]);
             }
 
-            table.Add(names.Length > 1 ? names[1] : "", ReadRows(build, file));
+            table.Add(names.Length > 1 ? names[1] : "", ReadRows(build, file, table.Columns));
         }
 
         return [.. tables.Values];
@@ -42,13 +45,14 @@ internal sealed class TableSource(string name)
         (language.Length > 0 ? Translations[language] : Rows).AddRange(rows);
     }
 
-    public static List<TableRow> ReadRows(Build build, string file)
+    public static List<TableRow> ReadRows(Build build, string file, List<(string File, string Name)>? head = null)
     {
         var rows = new List<TableRow>();
         try
         {
             using var reader = Sep.New(',').Reader(o => o with { Unescape = true }).FromFile(file);
             var columns = reader.Header.ColNames;
+            head?.AddRange(columns.Where(c => !c.StartsWith('#')).Select(c => (file, c)));
             foreach (var row in reader)
             {
                 var cells = new Dictionary<string, string>();

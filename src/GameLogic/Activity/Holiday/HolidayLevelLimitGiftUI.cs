@@ -32,7 +32,7 @@ public sealed class HolidayLevelLimitGiftUI : GrowthPage
     private static void Buy(CSFestLevelLimitGiftCfgEntry gift)
     {
         var (price, net) = (HolidayActDataMgr.PriceOf(gift), HolidayActNetMgr.Instance);
-        if (HolidayActDataMgr.CostsMoney(gift)) ShopNetMsgMgr.Instance.ChargeCheckReq(gift.GoodsID);
+        if (HolidayActDataMgr.CostsMoney(gift)) Offers.Charge(gift.GoodsID);
         else if (price.Need == 0) Offers.TakeFree(gift.DangWei, net.SendLevelLimitGiftBuyReq);
         else if (price.Check()) net.SendLevelLimitGiftBuyReq(gift.DangWei);
     }

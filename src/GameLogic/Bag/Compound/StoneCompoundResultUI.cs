@@ -21,6 +21,8 @@ public sealed class StoneCompoundResultUI : UIWindow
     /// <summary>Also before its button is there.</summary>
     public override void Dismiss() => Close();
 
+    public static void Open(uint before, uint after) => UISys.Mgr.ShowWindowAsync<StoneCompoundResultUI>(window => window.Init(before, after));
+
     public void Init(uint oldItemId, uint newItemId)
     {
         var (old, made) = (ItemTips.Make(oldItemId, 0), ItemTips.Make(newItemId, 0));

@@ -24,8 +24,7 @@ public sealed class StoneCompoundUI : FullScreenUI
     protected override void RegisterEvent()
     {
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, Refresh);
-        AddUIEvent<uint, uint>(
-            IEquipUI_Event.OnItemComboundSuccess, (before, after) => Play(() => UISys.Mgr.ShowWindowAsync<StoneCompoundResultUI>(window => window.Init(before, after))));
+        AddUIEvent<uint, uint>(IEquipUI_Event.OnItemComboundSuccess, (before, after) => Play(() => StoneCompoundResultUI.Open(before, after)));
         AddUIEvent<bool, uint>(IHorseLogic_Event.OnSkillCompoundResult, (isSuccess, itemId) => Play(() => GameEvent.Get<IHorseUI>().ShowComposeResultUI(isSuccess, itemId)));
         AddUIEvent<CSBootyAwardList>(IDanYaoUI_Event.OnDanYaoCompoundSuccess, received =>
         {

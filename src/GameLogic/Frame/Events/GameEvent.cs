@@ -37,6 +37,8 @@ public static class GameEvent
     /// <summary>Listens to an event with any parameters, and is called after its handlers.</summary>
     public static bool Watch(int eventType, EventWatcher watcher) => m_mgr.m_dispatcher.AddListener(eventType, watcher);
 
+    public static int CountHandlers(int eventType) => m_mgr.m_dispatcher.CountHandlers(eventType);
+
     public static void RemoveListener(int eventType, Action handler) => m_mgr.m_dispatcher.RemoveListener(eventType, handler);
 
     public static void RemoveListener(int eventType, Delegate handler) => m_mgr.m_dispatcher.RemoveListener(eventType, handler);

@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>The exchange shops of all functions that are open, under one roof.</summary>
 public sealed class JiangHuShopUI : UIWindow
 {
-    private readonly List<SwitchTabItem> m_tabItemList = [];
+    private readonly List<JiangHuShopTabItem> m_tabItemList = [];
     [Child] private ExchangeShelf m_shelf;
     private ZorText m_textTitle;
     private Button m_btnClose;
@@ -26,7 +26,7 @@ public sealed class JiangHuShopUI : UIWindow
         AdjustIconNum(m_tabItemList, m_shopList.Count, m_tfTabNode, m_itemTab);
         foreach (var (index, tab) in m_tabItemList.Index())
         {
-            tab.UpdateTabName(m_shopList[index].ShopName, false);
+            tab.Init(m_shopList[index]);
             tab.BindClickEvent(_ => OnClickTab(index));
         }
 
@@ -37,5 +37,17 @@ public sealed class JiangHuShopUI : UIWindow
     {
         foreach (var (index, tab) in m_tabItemList.Index()) tab.SetState(index == chosen);
         m_shelf.ShowShop((ExchangeShopType)m_shopList[chosen].ShopType);
+    }
+}
+
+/// <summary>The tab of a shop, with its picture.</summary>
+public sealed class JiangHuShopTabItem : SwitchTabItem
+{
+    private Image m_imgIcon;
+
+    public void Init(ExchangeShopConfig shop)
+    {
+        UpdateTabName(shop.ShopName, false);
+        UICommonCfg.SetSprite(m_imgIcon, shop.JiangHuTabIcon);
     }
 }

@@ -79,7 +79,7 @@ public sealed class YongPanUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_P
             var hit = Data.GetRewardIDByOrderID(res.AwardNO);
             m_isPromoted = hit?.IsEnterNext == 1;
             if (IsCreated) Reveal(res.BootyAwardList, Climb(floor, hit));
-            else GameClient.ShowRewards(res.BootyAwardList);
+            else OwedWindowsProgress.ShowAtHome(() => GameClient.ShowRewards(res.BootyAwardList));
         });
     }
 

@@ -50,13 +50,15 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
         return hops;
     }
 
+    public static CSBootyAwardList? PrizeOf(CSZhaoCaiActInputRes res) =>
+        ItemConfigMgr.Instance.GetCurrencyTypeCfg((CurrencyType)res.MoneyType) is { } money ? DrawPrizes.Of((BootyItemType)money.BootyType, 0, res.MoneyCnt) : null;
+
     protected override void RegisterEvent()
     {
         base.RegisterEvent();
         AddUIEvent<CSZhaoCaiActInputRes>(IWelfareUI_Event.OnRecvZhaoCaiInputRes, res =>
         {
-            if (ItemConfigMgr.Instance.GetCurrencyTypeCfg((CurrencyType)res.MoneyType) is not { } money) return;
-            Reveal(DrawPrizes.Of((BootyItemType)money.BootyType, 0, res.MoneyCnt), Shake(Array.FindIndex(Ratios, ratio => ratio.ReturnMultiple == res.ReturnMultiple)));
+            if (PrizeOf(res) is { } prize) Reveal(prize, Shake(Array.FindIndex(Ratios, ratio => ratio.ReturnMultiple == res.ReturnMultiple)));
         });
     }
 

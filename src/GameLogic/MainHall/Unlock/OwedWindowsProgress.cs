@@ -8,8 +8,15 @@ public sealed class OwedWindowsProgress : UnlockProgress
     /// <summary>At once, unless all windows are just closing: then when the hero is home again. A logout forgets it.</summary>
     public static void Show(Action open)
     {
-        if (UISys.Mgr.IsClosingAll) UnlockUIController.Instance.Steps.OfType<OwedWindowsProgress>().First().m_owed.Enqueue(open);
+        if (UISys.Mgr.IsClosingAll) Owe(open);
         else open();
+    }
+
+    /// <summary>Like <see cref="Show"/>, but never over a battle.</summary>
+    public static void ShowAtHome(Action open)
+    {
+        if (UnlockUIController.IsAtHome) open();
+        else Owe(open);
     }
 
     public override void OnRoleLogout() => m_owed.Clear();
@@ -20,4 +27,6 @@ public sealed class OwedWindowsProgress : UnlockProgress
         open();
         if (m_owed.Count > 0) RequestReCheck();
     }
+
+    private static void Owe(Action open) => UnlockUIController.Instance.Steps.OfType<OwedWindowsProgress>().First().m_owed.Enqueue(open);
 }

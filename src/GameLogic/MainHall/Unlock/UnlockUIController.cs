@@ -26,7 +26,7 @@ public sealed class UnlockUIController : BaseLogicSys<UnlockUIController>
 
     public bool IsInProgress => m_idx >= 0;
 
-    private static bool IsAtHome => UISys.Mgr.CheckWindowValid<GameMainUI>() && !UISys.Mgr.IsClosingAll && !BattleSys.Instance.IsInBattle();
+    public static bool IsAtHome => UISys.Mgr.CheckWindowValid<GameMainUI>() && !UISys.Mgr.IsClosingAll && !BattleSys.Instance.IsInBattle();
 
     public override bool OnInit()
     {

@@ -11,7 +11,8 @@ public sealed class WaittingUIController : IUiController
         GameEvent.AddListener<bool>(IBattleUI_Event.ShowWaitOtherUI, ShowWaitOtherUI);
     }
 
-    private static void ShowWaitUI(uint echoSeq) => UISys.Mgr.ShowWindowAsync<WaitingUI>(window => window.ShowWaitUI(echoSeq));
+    /// <summary>At once: a second tap must not pay a second time.</summary>
+    private static void ShowWaitUI(uint echoSeq) => UISys.Mgr.ShowWindow<WaitingUI>()?.ShowWaitUI(echoSeq);
 
     private static void ShowWaitOtherUI(bool show)
     {

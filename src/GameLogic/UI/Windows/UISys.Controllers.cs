@@ -27,7 +27,7 @@ public sealed partial class UISys
         new JiangHuTaskUIController(), new MenKeUIController(), new FBActUIController(), new BountyUIController(), new JiangHuEventsUIController(),
         new ZaiXianQiQianUIController(), new DaLiJiangHuUIController(), new QuShuiLiuShangUIController(), new ElementTowerController(),
         new EndlessUIController(), new ExperienceHellUIController(), new GameClubUIController(), new ActivityExchangeUIController(),
-        new SevenDayHappyUIController(),
+        new SevenDayHappyUIController(), new UnseenRewards(),
     ];
 
     /// <summary>Opens the window whenever the event is raised, as long as the game runs.</summary>

@@ -74,7 +74,7 @@ public sealed class IslandGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL
     {
         if (m_result is not { } result) return;
         m_result = null;
-        GameClient.ShowRewards(result.BootyAwardList);
+        OwedWindowsProgress.Show(() => GameClient.ShowRewards(result.BootyAwardList));
     }
 
     private void Draw()

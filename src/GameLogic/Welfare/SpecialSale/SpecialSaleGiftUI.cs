@@ -24,8 +24,10 @@ public sealed class SpecialSaleGiftUI : GiftWindow
         }
 
         if (sale is { ModelShowType: c_showsPicture, ModelPath.Length: > 0 }) m_banner.Picture = sale.ModelPath;
-        m_banner.CountTo(sale.EndTime, TextDefine.ID_SPECIALSALEGIFT_GIFTVANISH);
         var rewards = sale.GoodID == 0 ? sale.BootyAwardList : ShopDataMgr.Instance.GetGoodInfo(sale.GoodID)?.BootyList;
+
+        // What the catalogue lacks counts as over.
+        m_banner.CountTo(rewards is null ? 0 : sale.EndTime, TextDefine.ID_SPECIALSALEGIFT_GIFTVANISH);
         ShowGift(rewards, false, G.R(TextDefine.ID_LABEL_WELFARE_ONCE_ONLY), sale.GoodID == 0 ? GoodsCard.DiscountTag(sale.Discount) : $"{sale.Discount}%");
         Offers.ShowPrice(m_price, sale.GoodID, Cost.Money(sale.CurrencyID, sale.CurrencyNum));
         ShowFigure(sale);
@@ -33,7 +35,9 @@ public sealed class SpecialSaleGiftUI : GiftWindow
 
     protected override void OnClickBuyBtn()
     {
-        if (Data.SpecialSale is { } sale) Offers.Buy(sale.GoodID, Cost.Money(sale.CurrencyID, sale.CurrencyNum), Net.SendSpecialSaleGiftBuyReq);
+        if (Data.SpecialSale is not { } sale) return;
+        if (sale.GoodID != 0) ShopNetMsgMgr.Instance.ChargeCheckReq(sale.GoodID);
+        else if (Cost.Money(sale.CurrencyID, sale.CurrencyNum).Check()) Net.SendSpecialSaleGiftBuyReq();
     }
 
     protected override void OnDestroy()

@@ -29,6 +29,9 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
 
     protected static BattleSys Battle => BattleSys.Instance;
 
+    /// <summary>The offer waits for its answer.</summary>
+    private bool IsOpen => m_isOffering && m_closeTimer is null;
+
     public virtual void Init(LevelEventParam eventData)
     {
         if (!m_isOffering) AudioSys.GameMgr.SetAllEffectPause(true);
@@ -52,6 +55,7 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
             return;
         }
 
+        if (!IsOpen) return;
         BattleCoreSys.Instance.ReRandomSkill(m_gid);
         Show(false);
     }
@@ -106,16 +110,23 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
 
     private void OnClickReRandomSkillBtn()
     {
-        if (m_costIhasNum != 0) AskForOthers();
-        else if (ActorHelper.CheckCurrencyEnough(m_costType, m_cost)) ActorHelper.ShowConfirmUICostDiamond(m_costType, m_cost, AskForOthers);
+        var gid = m_gid;
+        if (m_costIhasNum != 0) AskForOthers(gid);
+        else if (ActorHelper.CheckCurrencyEnough(m_costType, m_cost)) ActorHelper.ShowConfirmUICostDiamond(m_costType, m_cost, () => AskForOthers(gid));
     }
 
-    private static void AskForOthers() => LevelNetMsgMgr.Instance.LevelReRandomSkillReq((int)(Battle.m_curLevelCfg?.LevelID ?? 0));
+    /// <summary>Nothing is paid for an offer that was answered while the player thought about the price.</summary>
+    private void AskForOthers(uint gid)
+    {
+        if (gid != m_gid || !IsOpen) return;
+        StopCountDown();
+        LevelNetMsgMgr.Instance.LevelReRandomSkillReq((int)(Battle.m_curLevelCfg?.LevelID ?? 0));
+    }
 
     /// <summary>The card shows the touch before the window goes.</summary>
     private void OnClickSkill(T item)
     {
-        if (m_closeTimer is not null) return;
+        if (!IsOpen) return;
         StopCountDown();
         BattleCoreSys.Instance.SelectRandomSkill(m_gid, (int)item.EventParam1!);
         m_closeTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("CloseSelecSkillUI", 0, () => Show(false));

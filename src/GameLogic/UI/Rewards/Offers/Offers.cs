@@ -24,8 +24,14 @@ public static class Offers
     /// <inheritdoc cref="ShowPrice"/>
     public static void Buy(uint goodsId, Cost price, Action buyForCurrency)
     {
-        if (goodsId != 0) ShopNetMsgMgr.Instance.ChargeCheckReq(goodsId);
+        if (goodsId != 0) Charge(goodsId);
         else if (price.Check()) buyForCurrency();
+    }
+
+    /// <summary>Nobody is charged for a ware whose price he couldn't be shown.</summary>
+    public static void Charge(uint goodsId)
+    {
+        if (ShopDataMgr.Instance.GetGoodInfo(goodsId) is not null) ShopNetMsgMgr.Instance.ChargeCheckReq(goodsId);
     }
 
     public static bool Check(bool isFine, TextDefine otherwise)
