@@ -66,7 +66,6 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
             case "tap": me.Tap(rest); Settle(); break;
             case "twice": me.TapTwice(rest); Settle(); break;
             case "abandon": Abandon(words[0], string.Join(' ', words[1..])); break;
-            case "maybe": if (Sight.Find(rest).Any()) { Console.WriteLine("ASKED"); Do("tap", rest); } break;
             case "drop": Drop(); break;
             case "see": me.Until(() => Sight.Find(rest).Any(), $"{rest} doesn't show"); break;
             case "gone": me.Until(() => !Sight.Find(rest).Any(), $"{rest} stays"); break;
@@ -85,7 +84,7 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
             case "level": Serve(player => player.GrowTo(int.Parse(rest))); GoHome(); break;
             case "won": Serve(player => Win(player, uint.Parse(rest))); GoHome(); break;
             case "give": Serve(player => player.Give(PrizeOf(words))); break;
-            case "spend": Serve(player => player.Pay(CurrencyType.CURRENCY_DIAMOND, player.Role.Money(CurrencyType.CURRENCY_DIAMOND))); break;
+            case "spend": Spend(Enum.Parse<CurrencyType>("CURRENCY_" + rest)); break;
             case "season": Pass(season => season.SecondsUntil(Enum.Parse<ActivityType>("ACTIVITY_TYPE_" + rest))); GoHome(); break;
             case "days": Pass(_ => (long)Season.StartOf(Season.Today.AddDays(int.Parse(rest))) - ServerClock.Now); break;
             case "did": Serve(player => player.Did(Enum.Parse<Deed>(words[0]), int.Parse(words[1]))); break;
@@ -161,6 +160,8 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
         me.Until(static () => BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusLoaded, "no battle begins");
         new Road(me).FightUntil(() => until != "" && Sight.Find(until).Any());
     }
+
+    private void Spend(CurrencyType currency) => Serve(player => player.Pay(currency, player.Role.Money(currency)));
 
     private void Pass(Func<Season, long> seconds)
     {

@@ -2,6 +2,7 @@ using net;
 using PracticeServer.Items;
 using PracticeServer.Levels;
 using PracticeServer.Rules;
+using PracticeServer.Shop;
 using PracticeServer.World;
 using ProtoBase;
 using Q9Game;
@@ -119,7 +120,12 @@ public sealed class NewDayTests : SessionTest
     {
         Server.Pass((long)Season.StartOf(Season.Today.AddDays(1)) + 3600 - ServerClock.Now);
         Enter();
-        OnServer(DoEverything);
+        OnServer(static player =>
+        {
+            player.GrowTo(c_level);
+            player.Role.Of<MonthCards>().Bought[1] = ServerClock.Now;
+            Try(player, Command<CSRecvSuperMonthCardAwardReq>.Id, 1);
+        });
         var cards = SuperMonthCardDataMgr.Instance;
         Pass(22 * 3600);
         Assert.True(cards.CheckIsDailyCardGet(1));

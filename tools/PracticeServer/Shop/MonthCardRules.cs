@@ -103,10 +103,6 @@ public sealed class MonthCardRules : Feature
 
     private static long GameDayOf(uint time) => (time - c_gameDayStart) / ServerClock.DaySeconds;
 
-    /// <summary>The game counts a card's days from 16:00 UTC in every zone. So it hears of today's claim as just made, and of no earlier one.</summary>
-    private static uint ClaimTime(MonthCards kept, uint card) =>
-        DayOf(kept.Claimed.GetValueOrDefault(card)) == DayOf(GameServer.Now) ? kept.Claimed[card] = GameServer.Now : 0;
-
     private static int DaysLeft(Role role, uint card) => (int)Math.Max(0, DayOf(role.Of<MonthCards>().Bought.GetValueOrDefault(card)) + c_days - DayOf(GameServer.Now));
 
     /// <summary>0 while the hero hasn't chosen.</summary>
@@ -130,7 +126,7 @@ public sealed class MonthCardRules : Feature
         foreach (var type in s_cards.Select(static card => card.Type))
         {
             var entry = push.MonthCardList[push.MonthCardCnt++];
-            (entry.MonthCardType, entry.LastDays, entry.RecvDailyAwardTimestamp) = (type, DaysLeft(role, type), ClaimTime(kept, type));
+            (entry.MonthCardType, entry.LastDays, entry.RecvDailyAwardTimestamp) = (type, DaysLeft(role, type), kept.Claimed.GetValueOrDefault(type));
             entry.BuyMonthCardTime = entry.LastDays > 0 ? kept.Bought[type] : 0;
             foreach (var slot in Chosen(role, type, c_onPurchase)) entry.BuyBootyFieldList[entry.BuyBootyFieldCnt++] = new() { Field = slot.Field, BootyID = ChoiceOf(role, slot) };
             foreach (var slot in Chosen(role, type, c_daily)) entry.DailyBootyFieldList[entry.DailyBootyFieldCnt++] = new() { Field = slot.Field, BootyID = ChoiceOf(role, slot) };
