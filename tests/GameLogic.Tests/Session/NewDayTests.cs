@@ -2,7 +2,6 @@ using net;
 using PracticeServer.Items;
 using PracticeServer.Levels;
 using PracticeServer.Rules;
-using PracticeServer.Shop;
 using PracticeServer.World;
 using ProtoBase;
 using Q9Game;
@@ -122,8 +121,14 @@ public sealed class NewDayTests : SessionTest
         Enter();
         OnServer(static player =>
         {
+            const uint moonCard = 33021;
             player.GrowTo(c_level);
-            player.Role.Of<MonthCards>().Bought[1] = ServerClock.Now;
+            player.Give(Params.Of(FuncIdDef.CouponItemID), 9000);
+            var choice = ProtoUtil.BuildCSMsg(Command<CSSuperMonthCardChooseBootyReq>.Id);
+            var slot = (CSSuperMonthCardChooseBootyReq)choice.Body.Find(choice.Head.Cmd)!;
+            (slot.MonthCardType, slot.BootyType, slot.Field, slot.BootyID) = (1, 1, 2, 1);
+            RuleBook.Answer(player, choice);
+            Try(player, Command<CSUseCouponBuyGoodsReq>.Id, moonCard);
             Try(player, Command<CSRecvSuperMonthCardAwardReq>.Id, 1);
         });
         var cards = SuperMonthCardDataMgr.Instance;

@@ -10,7 +10,7 @@ namespace PracticeServer.Shop;
 /// <summary>Two cards that bring a reward at once, another on each of thirty days, and a privilege.</summary>
 public sealed class MonthCardRules : Feature
 {
-    private const uint c_onPurchase = 1, c_daily = 2, c_firstWare = 33020, c_gameDayStart = 57600;
+    private const uint c_onPurchase = 1, c_daily = 2, c_firstWare = 33020;
     private const int c_days = 30;
     private const byte c_goodsType = 19;
 
@@ -86,12 +86,6 @@ public sealed class MonthCardRules : Feature
         OnMoney(player, CurrencyType.CURRENCY_SUPERMONTHCARD_SCORE);
     }
 
-    public override void OnTime(Player player)
-    {
-        var (claims, now) = (player.Role.Of<MonthCards>().Claimed.Values, GameServer.Now);
-        if (claims.Any(time => DayOf(time) == DayOf(now) && GameDayOf(time) != GameDayOf(now))) PushData(player);
-    }
-
     public override void OnMoney(Player player, CurrencyType currency)
     {
         if (currency == CurrencyType.CURRENCY_SUPERMONTHCARD_SCORE) player.Push<CSSuperMonthCardScoreNotify>(push => push.ScoreValue = player.Role.Money(currency));
@@ -100,8 +94,6 @@ public sealed class MonthCardRules : Feature
     private static Prize Points(uint count) => new(BootyItemType.BOOTY_ITEM_TYPE_SUPERMONTH_SCORE, 0, count);
 
     private static long DayOf(uint time) => Season.DayOf(time).DayNumber;
-
-    private static long GameDayOf(uint time) => (time - c_gameDayStart) / ServerClock.DaySeconds;
 
     private static int DaysLeft(Role role, uint card) => (int)Math.Max(0, DayOf(role.Of<MonthCards>().Bought.GetValueOrDefault(card)) + c_days - DayOf(GameServer.Now));
 
