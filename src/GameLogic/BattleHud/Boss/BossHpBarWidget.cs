@@ -16,7 +16,7 @@ public sealed class BossHpBarWidget : UIWindowWidget
     private readonly Dictionary<ElementType, BossBuffItem> m_buffItemDict = [];
     private Image m_imgCurHp, m_imgNextHp;
     private RectTransform m_rectNode;
-    private ZorText m_textCount, m_textName;
+    private ZorText m_textCount;
     [Child] private BossBuffItem m_itemJin, m_itemHuo, m_itemShui, m_itemMu;
     private List<BattleBossHpData>? m_bossHpDatas;
     private Vector2 m_rectNodeSizeDelta;
@@ -37,7 +37,6 @@ public sealed class BossHpBarWidget : UIWindowWidget
                 item.Init(data, gauge);
         }
 
-        m_textName.Text = actor.GetActorName();
         m_textCount.SceneObject.SetActive(!BattleSys.Instance.IsJianghuBoss());
     }
 

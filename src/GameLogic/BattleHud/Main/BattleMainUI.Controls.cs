@@ -7,6 +7,7 @@ namespace Q9Game;
 public sealed partial class BattleMainUI
 {
     private RectTransform m_goSkillNode, m_tfSummonNode, m_tfMenKeNode, m_tfUniqueSkillNode;
+    private SceneObject m_textKeys;
     private WuXueSkillWidget? m_moves;
     private UniqueSkillShowWidget? m_uniqueSkillShow;
     private BattleSummonBtnWidget? m_summonBtn;
@@ -26,6 +27,14 @@ public sealed partial class BattleMainUI
         m_touchView.Show(active);
         m_tfBianShenNode.SceneObject.SetActive(active);
         m_goSkillNode.SceneObject.SetActive(active && FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_BATTLE_SKILL));
+    }
+
+    /// <summary>For a new hero's first seconds in a battle, or until the stick is dragged.</summary>
+    private void NameKeys()
+    {
+        m_textKeys.SetActive(ZorPlatform.m_isPcOrEditor && DataCenterSys.Instance.m_curPlayerData is { Level: 1 });
+        AddUIEvent(IBattleLogic_Event.StartTouchMove, () => m_textKeys.SetActive(false));
+        this.Later(10, () => m_textKeys.SetActive(false));
     }
 
     private void CreateControls()

@@ -115,6 +115,7 @@ public sealed partial class BattleMainUI : UIWindowTpl<BattleMainUI>
         RefreshKillNum(0);
         SetCurCtrPlayer();
         StartCensus();
+        NameKeys();
     }
 
     protected override void OnVisible() => PlayBgm();
