@@ -1,4 +1,3 @@
-using BattleCore;
 using net;
 
 namespace Q9Game;
@@ -60,5 +59,6 @@ public interface IJiangHuUI
 
     void ShowJiangHuFireworksBoxUI();
 
-    void AddDemondPointEntity(DemonPointEntity entity);
+    /// <summary>Figures sort for themselves, and must go while the page glides away.</summary>
+    void SetActorWidgetShow(bool isShown);
 }

@@ -14,7 +14,7 @@ public sealed class MenPaiUIController : IUiController
         UISys.OpenOn<MenPaiTaskUI>(IMenPaiUI_Event.ShowMenPaiTaskUI);
         UISys.OpenOn<MenPaiXiuLianUI>(IMenPaiUI_Event.ShowMenPaiXiulianUI);
         UISys.OpenOn<MenPaiNpcTeachUI>(IMenPaiUI_Event.ShowXiulianTeachUI);
-        UISys.OpenOn<MenPaiEncouterUI>(IMenPaiUI_Event.ShowMenPaiEncouterUI);
+        GameEvent.AddListener(IMenPaiUI_Event.ShowMenPaiEncouterUI, static () => UISys.Mgr.ShowWindowAsync<MenPaiEncouterUI>(static window => window.ShowEncouter()));
         UISys.OpenOn<MenPaiRecommendUI>(IMenPaiUI_Event.ShowMenPaiRecommendUI);
         GameEvent.AddListener(IMenPaiUI_Event.CloseMenPaiFengluUI, static () => UISys.Mgr.CloseWindow<MenPaiFengluUI>());
         GameEvent.AddListener(IMenPaiUI_Event.CloseMenPaiUpOfficeUI, static () => UISys.Mgr.CloseWindow<MenPaiUpOfficeUI>());

@@ -66,6 +66,47 @@ public class SocialTests : SessionTest
     }
 
     [Fact]
+    public void What_the_server_tells_again_after_a_lost_connection_stands_once()
+    {
+        foreach (var channel in (CS_CHAT_TYPE[])[CS_CHAT_TYPE.CS_CHAT_PRIATE, CS_CHAT_TYPE.CS_CHAT_WORLD])
+            Other<CSChatSpeakReq>(req => (req.ChatType, req.ToRoleID, req.Text) = ((byte)channel, Own.roleid, "once"));
+        Chat.RemoveUnRead(ChatSys.WorldKey);
+        var before = Chat.GetHomePageChatData().ToList();
+
+        OnServer(new ChatRules().OnRoleLogin);
+        Settle();
+
+        Assert.Equal(before, Chat.GetHomePageChatData());
+        Assert.Equal((1, 0), (Chat.UnAllPrivateReadCount(), Chat.UnReadCount(ChatSys.WorldKey)));
+    }
+
+    [Fact]
+    public void A_message_of_the_system_can_be_read_and_is_no_whisper()
+    {
+        OnServer(player => player.Hear(new(CS_CHAT_TYPE.CS_CHAT_SYSTEM, m_other.RoleId, 0, "maintenance", (uint)TimeUtil.GetServerSeconds() + 1)));
+        Settle();
+
+        var message = Chat.GetHomePageChatData().Single(static line => line.chatText == "maintenance");
+        message.isPrivateRead = false;
+        Assert.Equal((message, false), (Chat.GetChatData(message.Place).Single(), message.IsUnreadWhisper));
+    }
+
+    [Fact]
+    public void Of_a_packet_of_items_the_luckiest_drew_most_of_the_best_one_first()
+    {
+        const int best = 7;
+        RedBagDataMgr.Instance.ContentConfigs = [new() { RedBagID = 1, RedBagBootyType = 2, BestLuck = best }];
+        CSGlobalDrawRedBagEntry[] draws =
+        [
+            new() { DrawItemID = best + 1, DrawItemCnt = 9, DrawTime = 1 }, new() { DrawItemID = best, DrawItemCnt = 2, DrawTime = 3 },
+            new() { DrawItemID = best, DrawItemCnt = 2, DrawTime = 2 }, new() { DrawItemID = best, DrawItemCnt = 1, DrawTime = 1 },
+        ];
+        var packet = new CSGlobalRedBagEntry { RedBagID = 1, RedBagCnt = 4, DrawRedBagCnt = 4, DrawRedBagList = draws };
+
+        Assert.Equal([false, false, true, false], draws.Select(draw => RedBagDataMgr.Instance.IsLuckiest(packet, draw)));
+    }
+
+    [Fact]
     public void An_invitation_that_is_not_answered_turns_itself_down()
     {
         Other<CSInviteFriendBattleReq>(req => (req.RoleCnt, req.RoleList[0].RoleID, req.LevelID) = (1, Own.roleid, (int)Progress.Story[0].LevelID));

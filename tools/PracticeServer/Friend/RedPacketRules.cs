@@ -106,6 +106,10 @@ public sealed class RedPacketRules : Feature
         var packet = Find(player, req.RedBagGID);
         if (packet.IsOpenFor(player.Role.Base.RoleID)) player.Reward(res.BootyList, Share(player.Server, packet, player.Role));
         if (Townsfolk.IsTownsfolk(packet.Sender) && res.BootyList.AwardItemCnt > 0) player.Role.OfToday<TownPacket>().IsDrawn = true;
+
+        // Townsfolk leave the sender his share, and take the last one after him.
+        var late = player.Server.Townsfolk[0];
+        if (packet.Sender == player.RoleId && packet.IsOpenFor(late.Base.RoleID)) Share(player.Server, packet, late);
         packet.Tell(player.Server, res.RedBagData);
     }
 

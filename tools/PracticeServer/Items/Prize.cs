@@ -21,8 +21,13 @@ public readonly record struct Prize(BootyItemType Type, uint Item, uint Count, i
     }
 
     /// <summary>All that stands in the table of rewards under this id.</summary>
-    public static Prize[] Booty(uint bootyId) =>
-        [.. Tables<BootyConfig>.Rows.Where(row => row.BootyID == bootyId).Select(static row => new Prize((BootyItemType)row.ItemType, (uint)row.ItemID, (uint)row.ItemCnt, (int)row.BootyQuality))];
+    public static Prize[] Booty(uint bootyId) => [.. Tables<BootyConfig>.Rows.Where(row => row.BootyID == bootyId).Select(Of)];
+
+    /// <summary>Without the rows that are for heroes of other levels.</summary>
+    public static Prize[] BootyForLevel(uint bootyId, uint level) =>
+        [.. Tables<BootyConfig>.Rows.Where(row => row.BootyID == bootyId && (row.MinLevel == row.MaxLevel || (row.MinLevel <= level && level <= row.MaxLevel))).Select(Of)];
+
+    private static Prize Of(BootyConfig row) => new((BootyItemType)row.ItemType, (uint)row.ItemID, (uint)row.ItemCnt, (int)row.BootyQuality);
 
     public static Prize Gold(uint count) => new(BootyItemType.BOOTY_ITEM_TYPE_GOLD, 0, count);
 

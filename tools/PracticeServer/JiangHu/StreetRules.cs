@@ -40,7 +40,8 @@ public sealed class StreetRules : Feature
         });
         On<CSMapSendGifReq, CSMapSendGifRes>(static (player, req, _) =>
         {
-            var (gid, emote) = (Visiting(player).Gid, Tables<MultiplayerExpressionConfig>.Get(row => row.GifID == req.GifID && row.CanUseInJiangHu != 0 && row.ActiveType == 0));
+            var (gid, emote) = (Visiting(player).Gid, Tables<MultiplayerExpressionConfig>.Get(row => row.GifID == req.GifID && row.CanUseInJiangHu != 0));
+            Refusal.Unless(Levels.EmojiRules.Has(player.Role, emote), RefusalReason.NotOwned);
             player.Server.Street.Push<CSNotifyMapSendGif>(push => (push.ActorGID, push.GifID) = (gid, emote.GifID));
         });
         On<CSMapBianShenReq, CSMapBianShenRes>(static (player, req, _) => TakeForm(player, (uint)req.BianShenType));

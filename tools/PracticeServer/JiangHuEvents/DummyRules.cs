@@ -11,7 +11,7 @@ namespace PracticeServer.JiangHuEvents;
 public sealed class DummyRules : Feature
 {
     private const CurrencyType c_coin = CurrencyType.CURRENCY_POWER_COIN;
-    private const uint c_price = 5, c_coinsForMoney = 10, c_firstBooty = 28001;
+    private const uint c_price = 5, c_coinsForMoney = 10, c_firstBooty = 28001, c_specialBooty = 28006;
 
     private static readonly uint[] s_tiers = [30, 100, 250, 500, 1000];
     private static readonly int[] s_scores = [10, 20, 50], s_kinds = [0, 0, 0, 0, 0, 0, 0, 1, 1, 2];
@@ -26,6 +26,8 @@ public sealed class DummyRules : Feature
             res.Type = Luck.Dice.GetItems(s_kinds, 1)[0];
             strikes.Score += res.AddScore = s_scores[res.Type];
             player.Pay(c_coin, c_price);
+            var passed = s_tiers.Count(mark => strikes.Score - res.AddScore < mark && mark <= strikes.Score);
+            foreach (var prize in Enumerable.Repeat(Prize.Booty(c_specialBooty), passed).SelectMany(static prizes => prizes)) player.Give(prize);
         });
         On<CSPowerJiangHuAwardReq, CSPowerJiangHuAwardRes>(static (player, req, res) =>
         {
@@ -45,7 +47,9 @@ public sealed class DummyRules : Feature
         {
             foreach (var (i, score) in s_tiers.Index())
             {
-                (push.BootyCfgList[push.BootyCfgCnt++] = new() { DangWei = (uint)i, NeedScore = score }).BootyList.Show(Prize.Booty(c_firstBooty + (uint)i));
+                var tier = push.BootyCfgList[push.BootyCfgCnt++] = new() { DangWei = (uint)i, NeedScore = score };
+                tier.BootyList.Show(Prize.Booty(c_firstBooty + (uint)i));
+                tier.SpecialBootyList.Show(Prize.Booty(c_specialBooty));
             }
 
             (uint, float)[] settings = [(1, (int)c_coin), (3, c_coinsForMoney), (12, 0.45f), (13, 0.4f), (14, c_price)];

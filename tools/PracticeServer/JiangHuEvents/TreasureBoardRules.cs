@@ -12,6 +12,7 @@ public sealed class TreasureBoardRules : Feature
 {
     private const CurrencyType c_score = CurrencyType.CURRENCY_TREASURE_SCORE;
     private const uint c_board = 28010, c_compass = 28011, c_scoreForMoney = 10, c_goldStep = 500;
+    private const int c_asFashion = 2;
 
     public TreasureBoardRules() => On<CSJiangHuActFindReq, CSJiangHuActFindRes>(static (player, _, res) =>
     {
@@ -38,7 +39,9 @@ public sealed class TreasureBoardRules : Feature
             push.ScoreToCompass = Tables<ExchangeGoodsConfig>.Get(static row => row.ItemID == c_compass && (CurrencyType)row.CurrencyType == c_score).CurrencyCount;
             foreach (var (prize, weight) in Prize.Booty(c_board).Zip(Weights))
             {
-                (push.CellList[push.CellCnt++] = new() { CellID = push.CellCnt, ShowRate = $"{100 * weight / Weights.Sum()}%" }).BootyAwardList.Show(prize);
+                var cell = push.CellList[push.CellCnt++] = new() { CellID = push.CellCnt, ShowRate = $"{100 * weight / Weights.Sum()}%" };
+                cell.BootyAwardList.Show(prize);
+                if (Tables<FashionConfig>.Rows.Exists(row => row.FashionID == prize.Item)) (cell.DisplayType, cell.DisplayParam, cell.Scaling) = (c_asFashion, (int)prize.Item, 0.32f);
                 push.ConsumeList[push.ConsumeCnt++] = Price(push.CellCnt);
             }
         });

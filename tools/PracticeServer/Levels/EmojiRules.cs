@@ -40,7 +40,7 @@ public sealed class EmojiRules : Feature
 
     private static MultiplayerExpressionConfig Find(long id) => Tables<MultiplayerExpressionConfig>.Get(row => row.GifID == id);
 
-    private static bool Has(Role role, MultiplayerExpressionConfig emoji) => emoji.ActiveType == c_free || role.Of<Emojis>().Bought.ContainsKey(emoji.GifID);
+    public static bool Has(Role role, MultiplayerExpressionConfig emoji) => emoji.ActiveType == c_free || role.Of<Emojis>().Bought.ContainsKey(emoji.GifID);
 
     private static void Push(Player player) => player.Push<CSNotifyGifData>(push =>
     {

@@ -68,7 +68,7 @@ public sealed class SectPeopleRules : Feature
         foreach (var encounter in Encounters(player.Role))
         {
             var entry = push.QiYuList[push.QiYuCnt++];
-            (entry.QiYuID, entry.BootyCnt) = (encounter.QiYuID, 1);
+            (entry.QiYuID, entry.BootyCnt, entry.ExpiredTime) = (encounter.QiYuID, 1, Season.StartOf(Season.Today.AddDays(1)));
             entry.BootyList[0].Show(Prize.Booty(encounter.Options[0].BootyID));
         }
     });

@@ -51,7 +51,8 @@ public sealed class SectRules : Feature
             Refusal.Unless(own.Task.TaskID == task.TaskID && own.Task.StartTaskTime + task.TaskTime <= GameServer.Now, RefusalReason.NotYet);
             own.Task = new();
             var share = 1 + Privilege(player.Role, PrivilegeType.PRIVILEGE_MENPAI_TASK);
-            player.Reward(res.BootyList, [.. Prize.Booty(task.BootyID).Select(prize => prize with { Count = (uint)(prize.Count * share) })]);
+            var prizes = Prize.BootyForLevel(task.BootyID, player.Role.Base.Level);
+            player.Reward(res.BootyList, [.. prizes.Select(prize => prize with { Count = (uint)(prize.Count * share) })]);
         });
     }
 
@@ -129,7 +130,10 @@ public sealed class SectRules : Feature
         var own = player.Role.Of<Membership>();
         Refusal.Unless(own.Training.StartXiuLianTime != 0 && own.Training.StartXiuLianTime + Tables<MenPaiParamConfig>.Rows[0].XiuLianTime <= GameServer.Now, RefusalReason.NotYet);
         var level = Tables<PlayerExpConfig>.Get(row => row.Level == own.Training.StartXiuLianRoleLv);
-        player.Reward(rewards, new Prize(BootyItemType.BOOTY_ITEM_TYPE_XIUWEI, 0, (uint)(own.Training.XiuLianType == c_taught ? level.TeachXiuLianAddXiuWei : level.SelfXiuLianAddXiuWei)));
+        var gain = own.Training.XiuLianType == c_taught ? level.TeachXiuLianAddXiuWei : level.SelfXiuLianAddXiuWei;
+        var attributes = new CSActorAttrData();
+        player.Role.Tell(attributes);
+        player.Reward(rewards, new Prize(BootyItemType.BOOTY_ITEM_TYPE_XIUWEI, 0, (uint)(gain * (1 + attributes.XiuLianXiuWeiRatio))));
         own.Training = new();
     }
 

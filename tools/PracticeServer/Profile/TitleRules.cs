@@ -19,7 +19,7 @@ public sealed class TitleRules : Feature
         On<CSTitleUnlockReq, CSTitleUnlockRes>((player, req, _) =>
         {
             var titles = player.Role.Of<Looks>().Titles;
-            var cfg = Tables<TitleConfig>.Rows.Find(cfg => cfg.TitleID == req.TitleID);
+            var cfg = Tables<TitleConfig>.Rows.Find(cfg => cfg.TitleID == req.TitleID && cfg.ActiveType <= c_byItem);
             if (cfg is null || titles.ContainsKey(cfg.TitleID)) throw new Refusal(RefusalReason.NotOwned);
             if (cfg.ActiveType == c_byItem) player.Pay(cfg.ActiveParam[0], cfg.ActiveParam[1]);
             titles.Add(cfg.TitleID, GameServer.Now);
@@ -50,7 +50,7 @@ public sealed class TitleRules : Feature
         {
             var entry = push.TitleList[push.TitleListLen++];
             (entry.TitleID, entry.ExpireTimestamp) = (cfg.TitleID, EndTime(looks, cfg));
-            entry.IsUnlock = IsOwned(looks, cfg.TitleID) ? c_owned : cfg.ActiveType == c_byItem ? 0 : c_canUnlock;
+            entry.IsUnlock = IsOwned(looks, cfg.TitleID) ? c_owned : cfg.ActiveType >= c_byItem ? 0 : c_canUnlock;
         }
     });
 

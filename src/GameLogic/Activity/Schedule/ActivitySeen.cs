@@ -7,6 +7,8 @@ public static class ActivitySeen
 {
     private static NewActivityRedSaveData Save => ClientSaveData.Instance.GetSaveData<NewActivityRedSaveData>();
 
+    public static bool IsEver(ActivityType type) => Save.m_recordDic.ContainsKey(KeyOf(type));
+
     public static bool IsToday(ActivityType type) =>
         Save.m_recordDic.TryGetValue(KeyOf(type), out var time) && TimeUtil.IsTheSameDay(time, TimeUtil.GetSvrLocalSec());
 

@@ -28,12 +28,13 @@ public sealed class BattleEmojiPage : UIWindowWidget
 
     protected override void OnHidden() => SetOpen(false);
 
-    public static void Unlock(MultiplayerExpressionConfig cfg)
+    /// <param name="useItem">For one that takes an item, in place of unlocking it.</param>
+    public static void Unlock(MultiplayerExpressionConfig cfg, Action? useItem = null)
     {
         var (what, amount) = (cfg.ActiveParam.ArrParam[0], (uint)cfg.ActiveParam.ArrParam[1]);
         if (cfg.ActiveType == c_forItem)
         {
-            if (Cost.Item(what, amount).IsMet) Send();
+            if (Cost.Item(what, amount).IsMet) (useItem ?? Send)();
             else UISys.Mgr.ShowTipMsg(cfg.ActiveDesc);
         }
         else if (cfg.ActiveType == c_forMoney && Cost.Money(what, amount).Check())

@@ -30,6 +30,9 @@ public readonly record struct ChatShowData(CS_CHAT_TYPE chatType, ChatBaseData p
 {
     public bool IsPrivate => ChatSys.ChatChannelIsPrivate(chatType);
 
+    /// <summary>The system's channel is no public one, and no conversation either.</summary>
+    public bool IsConversation => chatType is CS_CHAT_TYPE.CS_CHAT_PRIATE or CS_CHAT_TYPE.CS_CHAT_GLOBAL_PRIVATE;
+
     /// <summary>Under which its unread messages are counted.</summary>
     public ulong UnreadKey => chatType switch
     {
@@ -42,7 +45,7 @@ public readonly record struct ChatShowData(CS_CHAT_TYPE chatType, ChatBaseData p
     public string ChannelName => G.R(chatType switch
     {
         CS_CHAT_TYPE.CS_CHAT_WORLD => TextDefine.ID_LABLE_CHAT_CHANNAL_NAME_DETAIL,
-        CS_CHAT_TYPE.CS_CHAT_GLOBAL => TextDefine.ID_LABLE_CHAT_CHANNAL_GLOBAL_WEB,
+        CS_CHAT_TYPE.CS_CHAT_GLOBAL or CS_CHAT_TYPE.CS_CHAT_SYSTEM => TextDefine.ID_LABLE_CHAT_CHANNAL_GLOBAL_WEB,
         CS_CHAT_TYPE.CS_CHAT_GLOBAL_NOTICE => TextDefine.LabelId21180534,
         _ => TextDefine.LabelId21180451,
     });
@@ -71,6 +74,11 @@ public sealed class ChatData(CS_CHAT_TYPE channel, uint sentAt, ChatBaseData oth
     public ulong roleID => Place.partner.roleId;
 
     public bool IsEmpty => chatText.Length == 0 && centerContent.Length == 0 && redBagId == 0 && teamCardID == 0;
+
+    public bool IsUnreadWhisper => Place.IsConversation && !isSelfSend && !isPrivateRead;
+
+    public bool SaysTheSame(ChatData other) =>
+        (time, roleID, isSelfSend, chatText, voiceId, teamCardID) == (other.time, other.roleID, other.isSelfSend, other.chatText, other.voiceId, other.teamCardID);
 }
 
 /// <summary>What the player wants to say.</summary>

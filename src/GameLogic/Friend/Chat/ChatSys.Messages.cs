@@ -65,11 +65,14 @@ public sealed partial class ChatSys
             var (channel, isCard, role) = ((CS_CHAT_TYPE)item.ChatType, item.IsTeamCard == 1, item.RoleBaseData);
             if (FriendMgr.Instance.IsInBlackList(role.RoleID) || (isCard && !TeamCardDataMgr.Instance.NotifyCreateTeamCardData(item))) continue;
             if (isCard && channel == CS_CHAT_TYPE.CS_CHAT_GLOBAL) channel = CS_CHAT_TYPE.CS_CHAT_GLOBAL_NOTICE;
-            AddChatData(new(channel, item.Time, ChatBaseData.Of(role), item.IsSender == 1 || ActorHelper.IsSelfRoleId(role.RoleID))
+            var message = new ChatData(channel, item.Time, ChatBaseData.Of(role), item.IsSender == 1 || ActorHelper.IsSelfRoleId(role.RoleID))
             {
                 chatText = item.Text, voiceId = item.VoiceID, voiceUrl = item.VoiceUrl, voiceTime = item.VoiceTime,
                 isPrivateRead = item.IsRead == 1, teamCardID = isCard ? (uint)item.TeamCardData.TeamCardID : 0,
-            });
+            };
+
+            // After a lost connection the server tells again what has been said.
+            if (!GetChatData(message.Place).Exists(message.SaysTheSame)) AddChatData(message);
         }
 
         Screens.AddChatDetailMsg();

@@ -34,6 +34,8 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
 
     public List<ChatData> GetPrivateChatData(ulong roleId) => Said(m_privateChatDic.GetValueOrDefault(roleId));
 
+    public List<ChatData> GetChatData(ChatShowData place) => place.IsConversation ? GetPrivateChatData(place.partner.roleId) : GetChatData(place.chatType);
+
     /// <summary>The last message of each conversation, the newest first.</summary>
     public List<ChatData> GetPrivateChannalListData() => [.. m_privateChatDic.Values.Select(static talk => talk[^1]).OrderByDescending(static last => last.time)];
 
@@ -73,11 +75,11 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
 
     public void UpdateChatNotifyOnBlackUpdate() => Forget(static message => FriendMgr.Instance.IsInBlackList(message.roleID));
 
-    /// <summary>Files a message by its time, unless its sender is blocked.</summary>
+    /// <summary>Files a message by its time, unless its sender is blocked. Notices have no sender.</summary>
     public void AddChatData(ChatData message)
     {
-        if (FriendMgr.Instance.IsInBlackList(message.roleID)) return;
-        var isConversation = message.chatType is CS_CHAT_TYPE.CS_CHAT_PRIATE or CS_CHAT_TYPE.CS_CHAT_GLOBAL_PRIVATE;
+        if (message.centerContent.Length == 0 && FriendMgr.Instance.IsInBlackList(message.roleID)) return;
+        var isConversation = message.Place.IsConversation;
         if (message.centerContent.Length == 0)
         {
             if (!message.isSelfSend && !(isConversation && message.isPrivateRead)) ListOf(m_unReadChatDic, message.Place.UnreadKey).Add(message);

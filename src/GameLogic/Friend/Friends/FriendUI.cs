@@ -20,8 +20,8 @@ public sealed class FriendUI : UIWindow
     private readonly List<SwitchTabItem> m_listType = [];
     [Child] private UILoopListViewWidget<FriendItem> m_list;
     private Transform m_tftabroot;
-    private SceneObject m_itemTab, m_goMyFriend, m_goGetTili, m_goControl, m_goEmpty;
-    private Button m_btnClose, m_btnRemove, m_btnAdd, m_btnSend, m_btnYiGet, m_btnalljujue, m_btnallTongguo;
+    private SceneObject m_itemTab, m_goMyFriend, m_goWXFriend, m_goGetTili, m_goControl, m_goEmpty;
+    private Button m_btnClose, m_btnRemove, m_btnAdd, m_btnSend, m_btnYiGet, m_btnalljujue, m_btnallTongguo, m_btnAuth, m_btnTips;
     private ZorText m_textEmpty, m_textCount, m_textToday, m_textRemove;
     private FriendUITabType m_curTabType = FriendUITabType.MyFriend;
     private bool m_showDelec;
@@ -51,6 +51,8 @@ public sealed class FriendUI : UIWindow
         m_btnClose.Clicked.Add(Close);
         m_btnAdd.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<AddFriendUI>());
         m_btnSend.Clicked.Add(static () => Net.FriendSendTiliReq(0, 1, 0));
+        m_btnAuth.Clicked.Add(() => m_btnAuth.SceneObject.SetActive(false));
+        m_btnTips.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_FRIEND_WX_INTRODUCE));
         m_btnYiGet.Clicked.Add(TakeAll);
         m_btnalljujue.Clicked.Add(static () => Net.HandleFriendAddReq(0, ApplyProcEnum.APPLY_PROC_ALLREFUSE, 0));
         m_btnallTongguo.Clicked.Add(static () => Net.HandleFriendAddReq(0, ApplyProcEnum.APPLY_PROC_ALLPASS, 0));
@@ -96,6 +98,7 @@ public sealed class FriendUI : UIWindow
     private void ShowFoot(int listed)
     {
         m_goMyFriend.SetActive(m_curTabType == FriendUITabType.MyFriend);
+        m_goWXFriend.SetActive(m_curTabType == FriendUITabType.WXFriend);
         m_goGetTili.SetActive(m_curTabType == FriendUITabType.GetTili);
         m_goControl.SetActive(m_curTabType == FriendUITabType.ApplyList);
         m_btnSend.Interactable = Friends.CanSendTiLiCnt() > 0;
@@ -104,7 +107,8 @@ public sealed class FriendUI : UIWindow
         m_textCount.Text = m_curTabType == FriendUITabType.BlankFriend ? G.R(TextDefine.ID_LABEL_FRIEND_BLACK_CNT, listed, Limits.GetBlackMaxLimitCnt()) : CountText;
         m_textToday.Text = m_curTabType switch
         {
-            FriendUITabType.MyFriend => G.R(TextDefine.ID_LABEL_FRIEND_TODAY_SENDCNT, Math.Max(0, (long)Limits.GetSendMaxCnt() - Friends.todaySendCount)),
+            FriendUITabType.MyFriend or FriendUITabType.WXFriend =>
+                G.R(TextDefine.ID_LABEL_FRIEND_TODAY_SENDCNT, Math.Max(0, (long)Limits.GetSendMaxCnt() - Friends.todaySendCount)),
             FriendUITabType.GetTili => G.R(TextDefine.ID_LABEL_FRIEND_TODAY_GET_CNT, Math.Max(0, (long)Limits.GetMaxGetTiLi() - Friends.todayGetLitiVal)),
             _ => "",
         };

@@ -21,7 +21,7 @@ public sealed class PlayerSelectPage : UIWindow
         m_btnPersonInfo.Clicked.Add(() =>
         {
             GameEvent.Get<IChatUI>().ShowPlayerDetail(m_data.roleId, m_data.roleName, m_data.worldID);
-            Close();
+            GameEvent.Get<IHeadSettingUI>().ClosePlayerSelectPage();
         });
     }
 
@@ -36,6 +36,6 @@ public sealed class PlayerSelectPage : UIWindow
         }
 
         TeamNetMsgMgr.Instance.InviteToSelectedLevel(m_data.roleId, m_data.worldID);
-        Close();
+        GameEvent.Get<IHeadSettingUI>().ClosePlayerSelectPage();
     }
 }

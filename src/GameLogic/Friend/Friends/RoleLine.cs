@@ -8,7 +8,7 @@ namespace Q9Game;
 public sealed class RoleLine : UIWindowWidget
 {
     [Child] private PlayerHeadItem m_itemHead;
-    private Image m_imgSex;
+    private Image m_imgSex, m_dimgonline;
     private ZorText m_textRoleName, m_textFighting, m_textOnline;
     private CSRoleBaseShowData? m_role;
 
@@ -21,13 +21,16 @@ public sealed class RoleLine : UIWindowWidget
         m_textRoleName.Text = UITextFormatHelper.SetPlayerNameFormat(role.RoleName, role.WorldID);
         m_textFighting.Text = $"{role.FightVal}";
         m_textOnline.Text = "";
+        m_dimgonline.SceneObject.SetActive(false);
     }
 
     public void ShowContact(ContactsData contact)
     {
         ShowRole(contact.Role);
+        m_dimgonline.SceneObject.SetActive(true);
+        m_dimgonline.Color = contact.isOnline ? UICommonCfg.ParseColor("58c030") : Color.White;
         m_textOnline.Text = contact.isOnline
-            ? $"<color=#489F17>{G.R(TextDefine.ID_LABEL_COMM_ONLINE)}</color>"
+            ? $"<color=#2F7A12>{G.R(TextDefine.ID_LABEL_COMM_ONLINE)}</color>"
             : $"<color=#7A7373>{AwayText(TimeUtil.GetServerSeconds() - (long)contact.Role.LastLogoutTime)}</color>";
     }
 

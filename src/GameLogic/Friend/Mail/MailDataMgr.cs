@@ -18,7 +18,7 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
     public override void Init()
     {
         Client.Listen<CSMailQueryNewNumRes>(_ => QueryMailList());
-        Client.Listen<CSMailQueryListRes>(OnQueryMailList);
+        Client.Listen<CSMailQueryListRes>(OnQueryMailList, TextDefine.ID_MAIL_QUERY_MAIL_LIST_ERROR);
     }
 
     public void OnLoginData() => QueryMailList();

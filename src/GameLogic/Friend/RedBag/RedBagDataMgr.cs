@@ -21,6 +21,7 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
     private readonly Dictionary<uint, CSGlobalRedBagEntry> m_allGlobalRedBagData = [];
     private readonly Dictionary<uint, CSNotifyActivityRedBagData> m_activityData = [];
     private List<CSCanUseRedBagEntry> m_playerRedBagList = [];
+    private bool m_hasClickOpenRedBagSendBtn;
 
     public CSRedBagBaseEntry[] BaseConfigs { private get; set; } = [];
 
@@ -58,10 +59,17 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
 
     public int CanGetRedBagNum() => m_allGlobalRedBagData.Keys.Count(gid => GetRedBagReceivedState(gid) == RedBagReceivedState.CanReceive);
 
-    public bool IsShowSendBtnRed() => GetRedBagCountByActivityType(c_activity) > 0 && !ActivitySeen.IsToday(c_activity);
+    /// <summary>Reminds of packets that have lain since another day.</summary>
+    public bool IsShowSendBtnRed()
+    {
+        if (GetRedBagCountByActivityType(c_activity) == 0) return false;
+        if (!ActivitySeen.IsEver(c_activity)) ActivitySeen.Mark(c_activity);
+        return !m_hasClickOpenRedBagSendBtn && !ActivitySeen.IsToday(c_activity);
+    }
 
     public void ClickSenRedBagBtn()
     {
+        m_hasClickOpenRedBagSendBtn = true;
         ActivitySeen.Mark(c_activity);
         TellChange();
     }

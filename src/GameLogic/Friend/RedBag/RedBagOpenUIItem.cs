@@ -1,5 +1,6 @@
 using Engine;
 using net;
+using ResDef;
 
 namespace Q9Game;
 
@@ -8,12 +9,14 @@ public sealed class RedBagOpenUIItem : UILoopItemWidget
 {
     [Child] private PlayerHeadItem m_itemHead;
     [Child] private RewardItemEx m_itemReward;
+    private Image m_imgSex;
     private ZorText m_textDrawer, m_textTime;
     private SceneObject m_goLuckiest, m_goOwn;
 
     public void Init(CSGlobalRedBagEntry packet, CSGlobalDrawRedBagEntry draw)
     {
         ChatBaseData.Of(draw.ShowData).ShowOn(m_itemHead);
+        UICommonCfg.SetSprite(m_imgSex, UICommonCfg.GetSexIcon((RoleBodyType)draw.ShowData.BodyType));
         m_textDrawer.Text = draw.ShowData.RoleName;
         var units = new DateFormatParam
         {

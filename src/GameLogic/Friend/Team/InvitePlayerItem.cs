@@ -18,6 +18,8 @@ public sealed class InvitePlayerItem : UIEventItem<InvitePlayerItem>
     private TeammateData? m_data;
     private bool m_isSelf;
 
+    public bool IsAtGodTree { get; set; }
+
     public void ShowSelf()
     {
         var team = TeamSys.Instance;
@@ -30,10 +32,11 @@ public sealed class InvitePlayerItem : UIEventItem<InvitePlayerItem>
     {
         (m_data, m_isSelf) = (data, false);
         var offer = state == TeamUIState.Waiting ? TextDefine.ID_LABEL_TEAM_WAITING_FRIEND : TextDefine.ID_LABEL_TEAM_INVITE_FRIEND;
-        ShowSeat(data?.RoleName ?? G.R(offer), data is not null, data is { IsCaptain: true });
+        var caption = data is null ? G.R(offer) : UITextFormatHelper.SetPlayerNameFormat(data.RoleName, data.WorldID);
+        ShowSeat(caption, data is not null, data is { IsCaptain: true });
         if (data is not { Role: var role }) return;
         m_inviteModel.UpdatePlayerModel((RoleBodyType)role.BodyType, (uint)role.ClothID, (uint)role.WeaponID, data.IsWearHorse ? MountOf(role) : 0,
-            role.EquipSuitStarLv, data.IsWearWing ? role.WingID : 0, role.WearFaBaoList.Take(role.WearFaBaoCount));
+            role.EquipSuitStarLv, data.IsWearWing ? WingOf(role) : 0, role.WearFaBaoList.Take(role.WearFaBaoCount));
     }
 
     protected override void BindMemberProperty()
@@ -46,6 +49,8 @@ public sealed class InvitePlayerItem : UIEventItem<InvitePlayerItem>
 
     private static uint MountOf(CSRoleBaseShowData role) => role.HorseID != 0 ? role.HorseID : (uint)(HorseCfgMgr.Instance.GetHorseStageCfg(1)?.HorseFashionID ?? 0);
 
+    private static uint WingOf(CSRoleBaseShowData role) => role.WingID != 0 ? role.WingID : (uint)(WingCfgMgr.Instance.GetWingStageCfgByStage(1)?.WingFashionID ?? 0);
+
     private void ShowSeat(string caption, bool isTaken, bool isCaptain)
     {
         m_textFriName.Text = caption;
@@ -56,9 +61,15 @@ public sealed class InvitePlayerItem : UIEventItem<InvitePlayerItem>
 
     private void OnClickInviteBtn()
     {
-        if (m_isSelf) return;
+        if (IsAtGodTree && !GodTreeDataMgr.Instance.GodTreeIsStart())
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180419);
+            return;
+        }
+
+        if (PvpSys.Instance.RefuseWhileMatching(TextDefine.ID_LABEL_PVP_MATCHING_TIP_BY_MULITY) || m_isSelf) return;
         if (m_data is not null) GameEvent.Get<IChatUI>().ShowPlayerDetail(m_data.RoleId, m_data.RoleName, m_data.WorldID);
-        else if (!TeamSys.Instance.IsLeading) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180106);
-        else if (!PvpSys.Instance.RefuseWhileMatching(TextDefine.ID_LABEL_PVP_MATCHING_TIP_BY_MULITY)) GameEvent.Get<ITeamUI>().ShowInviteTeammateUI();
+        else if (TeamSys.Instance.IsLeading) GameEvent.Get<ITeamUI>().ShowInviteTeammateUI();
+        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180106);
     }
 }

@@ -35,8 +35,7 @@ public sealed class InviteTeammateUI : UIWindow
 
     protected override void RegisterEvent()
     {
-        AddUIEvent(ITeamLogic_Event.OnInviteTimeChange, RefreshUI);
-        AddUIEvent(ITeamLogic_Event.OnOnlinePlayerChange, RefreshUI);
+        WatchUIEvents(Renew, ITeamLogic_Event.OnInviteTimeChange, ITeamLogic_Event.OnInviteInfoChange, ITeamLogic_Event.OnOnlinePlayerChange);
         AddUIEvent(ITeamLogic_Event.OnTeamCardUIUpdate, ShowWaits);
         AddUIEvent<CSFriendInviteDataRes>(ITeamLogic_Event.UpdateFriendInviteData, res =>
         {
@@ -69,10 +68,14 @@ public sealed class InviteTeammateUI : UIWindow
         m_tabOnline.SetState(isOnlineTab);
         m_btnRefreshList.SceneObject.SetActive(isOnlineTab);
         m_btnQuickCard.SceneObject.SetActive(isOnlineTab);
+        Renew();
+        if (isOnlineTab && GameClient.Instance.IsEntered) Team.RefreshOnlineList(byHand: false);
+    }
+
+    private void Renew()
+    {
         RefreshUI();
-        if (!GameClient.Instance.IsEntered) return;
-        if (isOnlineTab) Team.RefreshOnlineList(byHand: false);
-        else FriendNetMsgMgr.Instance.FriendInviteDataReq(TeamLevel.Selected);
+        if (!m_isOnlineTab && GameClient.Instance.IsEntered) FriendNetMsgMgr.Instance.FriendInviteDataReq(TeamLevel.Selected);
     }
 
     private void RefreshUI()

@@ -26,6 +26,9 @@ public sealed class LevelPageMakeTeamUI : UIWindowWidget
     private TeamUIState m_state;
     private int m_seatCount = 2;
 
+    /// <summary>Its seats invite nobody while the tree is closed.</summary>
+    public bool IsAtGodTree { get; set; }
+
     private static TeamSys Team => TeamSys.Instance;
 
     private static TeamUIState State => Team.IsInTeam() ? TeamUIState.haveTeam : Team.GetMaxWaitingTime() < 1 ? TeamUIState.NotWaiting : TeamUIState.Waiting;
@@ -58,7 +61,7 @@ public sealed class LevelPageMakeTeamUI : UIWindowWidget
     private void Refresh()
     {
         m_state = State;
-        m_textExtraAward.Text = Team.CanGetExtraAward() ? TeamLevel.ExtraAwardRule(TextDefine.ID_TIPS_TEAM_MAINPAGE_EXTRA_AWARD_TIPS) : "";
+        m_textExtraAward.Text = Team.CanGetExtraAward() && !IsAtGodTree ? TeamLevel.ExtraAwardRule(TextDefine.ID_TIPS_TEAM_MAINPAGE_EXTRA_AWARD_TIPS) : "";
         var mates = Team.GetTeammateDatas();
         var own = Team.IsLeading ? 0 : Math.Min(Team.getmySelfSeatID(), mates.Count);
         var others = mates.OrderBy(static mate => (!mate.IsCaptain, mate.SeatIndex)).ToArray();
@@ -66,6 +69,7 @@ public sealed class LevelPageMakeTeamUI : UIWindowWidget
         m_tfSeats.Get<LineLayout>()!.Spacing = m_seats.Count > 2 ? 0 : c_pairGap;
         for (var i = 0; i < m_seats.Count; i++)
         {
+            m_seats[i].IsAtGodTree = IsAtGodTree;
             if (i == own) m_seats[i].ShowSelf();
             else m_seats[i].RefreshTeammate(m_state, others.ElementAtOrDefault(i < own ? i : i - 1));
         }

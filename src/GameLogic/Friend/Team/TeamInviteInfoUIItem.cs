@@ -1,4 +1,6 @@
 using Engine;
+using net;
+using ResDef;
 
 namespace Q9Game;
 
@@ -7,7 +9,8 @@ public sealed class TeamInviteInfoUIItem : UILoopItemWidget
 {
     [Child] private RoleLine m_role;
     private Image m_imgHead;
-    private ZorText m_textMission;
+    private ZorText m_textMission, m_textFloor, m_textElemAttr;
+    private SceneObject m_rectElemNode;
     private Button m_btnAccept, m_btnRefuse;
     private TeamInviteData m_data = null!;
 
@@ -16,7 +19,9 @@ public sealed class TeamInviteInfoUIItem : UILoopItemWidget
         m_data = data;
         m_role.ShowRole(data.BaseShowData);
         TeamLevel.ShowBanner(m_imgHead, m_textMission, data.LevelID, data.LevelDiffcult);
-        if (TeamLevel.ChapterOf((uint)data.LevelID)?.ChapterType == (int)ResDef.ChapterType.CHAPTER_TYPE_ELEMENT_TOWER) ShowBadge(data.BaseShowData);
+        var isTower = TeamLevel.ChapterOf((uint)data.LevelID)?.ChapterType == (int)ChapterType.CHAPTER_TYPE_ELEMENT_TOWER;
+        m_rectElemNode.SetActive(isTower);
+        if (isTower) ShowTowerRecord(data.BaseShowData);
     }
 
     protected override void BindMemberProperty()
@@ -29,9 +34,10 @@ public sealed class TeamInviteInfoUIItem : UILoopItemWidget
         });
     }
 
-    private void ShowBadge(net.CSRoleBaseShowData inviter)
+    private void ShowTowerRecord(CSRoleBaseShowData inviter)
     {
-        var badge = WenZhangConfigMgr.Instance.GetSealBaseConfigByID((uint)inviter.SealID);
-        m_textMission.Text += $"  {badge?.SealName}{G.R(TextDefine.ID_LABEL_ELEMENT_TEAM_SEAL_LEVEL_INFO, Math.Max(0, inviter.SealStage - 1))}";
+        var seal = WenZhangConfigMgr.Instance.GetSealBaseConfigByID((uint)inviter.SealID);
+        m_textFloor.Text = G.R(TextDefine.ID_LABEL_ELEMENT_MOST_FLOOR, inviter.ElementTeamMaxFloor);
+        m_textElemAttr.Text = seal is null ? "" : seal.SealName + G.R(TextDefine.ID_LABEL_ELEMENT_TEAM_SEAL_LEVEL_INFO, Math.Max(0, inviter.SealStage - 1));
     }
 }

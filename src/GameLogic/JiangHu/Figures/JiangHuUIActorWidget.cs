@@ -11,12 +11,15 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
     private const uint c_transformEffect = 27001, c_firstHorseStage = 1;
 
     [Child] private PlayerTitleItem m_tfChengHao;
+    [Child("plates")] private SceneObject m_goPlates;
     private Image m_imgActor;
     private Transform m_tfEmoji;
     private EmojisDisplayItem? m_emoji;
     private bool m_isSeeThrough;
 
     public JiangHuWalker? Walker { get; private set; }
+
+    protected override bool Poses => true;
 
     private static JiangHuConfigMgr Configs => JiangHuConfigMgr.Instance;
 
@@ -37,6 +40,7 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
         else ShowOther(data);
         SetName(G.R(TextDefine.LabelId21180541, data.RoleName, data.WorldID));
         m_textTitleName.Color = actor.IsHost ? UICommonCfg.ParseColor("f0c66e") : Color.White;
+        m_tfChengHao.transform.AnchoredPosition = new(0, Configs.GetFloatParam(JiangHuFuncID.ACTORTITLEOFFSETY));
         m_tfChengHao.SetTitleFrame(HeadConfigMgr.Instance.DicTitleFrameCfg.Data.GetValueOrDefault(data.Record.RoleData.TitleID));
         Follow();
     }
@@ -70,7 +74,9 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
         m_isSeeThrough = isSeeThrough;
         SetBodyShown(!isSeeThrough);
         m_imgActor.Enabled = isSeeThrough && Walker is JiangHuActor;
-        m_imgActor.Color = Color.White with { A = Configs.GetFloatParam(JiangHuFuncID.ACTORTRANSPARENTVALUE) };
+        var alpha = isSeeThrough ? Configs.GetFloatParam(JiangHuFuncID.ACTORTRANSPARENTVALUE) : 1;
+        m_imgActor.Color = Color.White with { A = alpha };
+        m_goPlates.GetOrAdd<CanvasGroup>().Alpha = alpha;
     }
 
     public bool CheckInRect(Vector2 pixel) => PixelRay.Through(pixel, UISys.Mgr.Camera).Hits(m_imgActor.Rect, out var point) && m_imgActor.Rect.Rect.Contains(point);

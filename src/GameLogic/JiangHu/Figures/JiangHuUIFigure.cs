@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using ResDef;
 
 namespace Q9Game;
 
@@ -21,6 +22,9 @@ public abstract class JiangHuUIFigure : UIWindowWidget
     public Vector2 Place => new(transform.LocalPosition.X, transform.LocalPosition.Y);
 
     public SortingGroup Sorting { get; private set; } = null!;
+
+    /// <summary>While it stands.</summary>
+    protected virtual bool Poses => false;
 
     /// <param name="x">From the middle of the floor.</param>
     public void UpdateActorPos(float x, float y)
@@ -69,6 +73,8 @@ public abstract class JiangHuUIFigure : UIWindowWidget
         Sorting = gameObject.GetOrAdd<SortingGroup>();
         m_model.SetModelModelShowCallBack(_ => ApplyGait());
         ApplyScale();
+        m_goNameRoot.Transform.LocalPosition = new(0, JiangHuConfigMgr.Instance.GetFloatParam(JiangHuFuncID.ACTORNAMEOFFSETY), 0);
+        m_goShadow.Transform.LocalScale = new(JiangHuConfigMgr.Instance.GetFloatParam(JiangHuFuncID.SHADOWSCALE));
     }
 
     protected void ShowModel(uint modelId) => m_model.UpdateMonsterModel(modelId, false);
@@ -85,7 +91,7 @@ public abstract class JiangHuUIFigure : UIWindowWidget
     {
         if (m_model.UIActor.Animator is not { } animator) return;
         animator.SetFloat(AnimatorParamDefine.MoveSpeedScale, 1);
-        animator.SetBool(AnimatorParamDefine.Show, false);
+        animator.SetBool(AnimatorParamDefine.Show, Poses && !m_isMoving);
         animator.SetBool(AnimatorParamDefine.Moving, m_isMoving);
     }
 }

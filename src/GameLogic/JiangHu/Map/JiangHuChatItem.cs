@@ -1,22 +1,29 @@
 using Engine;
+using net;
 
 namespace Q9Game;
 
 /// <summary>A line of the chat on the world map.</summary>
 public sealed class JiangHuChatItem : UILoopItemWidget
 {
-    private Image m_dimgType;
+    [Child] private ChatLine m_line;
     private SceneObject m_goRedBag;
-    private ZorText m_textType;
-    private RichTextItem m_richitemText;
 
     public void UpdateUI(ChatData message)
     {
-        HomeChatInfoBlock.ShowLine(message, m_dimgType, m_textType, m_richitemText);
+        m_line.ShowLine(message, TagOf(message.Place));
         m_goRedBag.SetActive(RedBagDataMgr.Instance.GetFirstCanReceiveRedBagGid() != 0);
         BindClickEvent(_ => ChatUI.Open(message.Place));
-        if (!JiangHuSys.Instance.IsInJiangHu || message.isPrivateRead) return;
-        if (message.Place.IsPrivate && !message.isSelfSend) ChatSys.Instance.RequestSetReadChat(message.roleID);
+        if (!JiangHuSys.Instance.IsInJiangHu) return;
+        if (message.IsUnreadWhisper) ChatSys.Instance.RequestSetReadChat(message.roleID);
         ChatSys.Instance.MarkRead(message);
     }
+
+    private static TextDefine TagOf(ChatShowData place) => place switch
+    {
+        { IsConversation: true } => TextDefine.ID_LABLE_CHAT_CHANNAL_JIANGHU_PRIATE,
+        { chatType: CS_CHAT_TYPE.CS_CHAT_WORLD } => TextDefine.ID_LABLE_CHAT_CHANNAL_JIANGHU_WORLD,
+        { chatType: CS_CHAT_TYPE.CS_CHAT_GLOBAL_NOTICE } => TextDefine.LabelId21180536,
+        _ => TextDefine.ID_LABLE_CHAT_CHANNAL_JIANGHU_GLOBAL,
+    };
 }

@@ -14,10 +14,10 @@ public sealed class JiangHuMapUI : UIWindowWidget
     public void UpdateData(IEnumerable<JiangHuInfo> infos, uint layer, float speed)
     {
         (gameObject.Name, m_speed) = ($"layer_{layer}", speed);
-        var isSky = layer == (uint)JiangHuConfigMgr.Instance.GetFloatParam(JiangHuFuncID.BGLAYER);
+        var isBackground = layer == (uint)JiangHuConfigMgr.Instance.GetFloatParam(JiangHuFuncID.BGLAYER);
         foreach (var (scenery, building) in infos)
         {
-            if (scenery is not null) AddScenery(scenery, isSky);
+            if (scenery is not null) AddScenery(scenery, isBackground);
             else if (JiangHuSpecialItemBase.Classes.TryGetValue((FuncType)building!.SystemId, out var type))
             {
                 CreateWidgetOfClass<JiangHuSpecialItemBase>(type, transform, m_itemSpecial)?.Init(building);
@@ -27,13 +27,17 @@ public sealed class JiangHuMapUI : UIWindowWidget
 
     public void Scroll(float floorOffset, float range) => transform.LocalPosition = new(Math.Clamp(floorOffset * m_speed, -range, range), 0, 0);
 
-    private void AddScenery(JiangHuResourceConfig cfg, bool fillsPage)
+    /// <summary>The sky fills the page; what stands before it keeps its height.</summary>
+    private static void Stretch(RectTransform piece, bool isSky) => (piece.AnchorMin, piece.AnchorMax, piece.SizeDelta) =
+        isSky ? (Vector2.Zero, Vector2.One, Vector2.Zero) : (new(0, 0.5f), new(1, 0.5f), piece.SizeDelta with { X = 0 });
+
+    private void AddScenery(JiangHuResourceConfig cfg, bool isBackground)
     {
         var piece = m_itemScenery.Copy(transform);
         var image = piece.Get<Image>()!;
         piece.SetActive(true);
-        UICommonCfg.SetSprite(image, cfg.ResourcePicture, !fillsPage);
-        if (fillsPage) (image.Rect.AnchorMin, image.Rect.AnchorMax, image.Rect.SizeDelta) = (Vector2.Zero, Vector2.One, Vector2.Zero);
+        UICommonCfg.SetSprite(image, cfg.ResourcePicture, true);
+        if (isBackground) Stretch(image.Rect, isSky: cfg.LayerSort == 1);
         (image.Rect.AnchoredPosition, image.Rect.LocalScale) = (new(cfg.OffSetX, cfg.OffSetY), new(cfg.IsReverse == 1 ? -1 : 1, 1, 1));
     }
 }

@@ -32,6 +32,7 @@ public sealed class JiangHuPage : HomeChildPage
         m_touchView.Show(isSelf);
         m_actorPage?.Show(isSelf);
         m_front?.Show(isSelf);
+        GameEvent.Get<IJiangHuUI>().SetActorWidgetShow(isSelf);
         m_actorList.Show(false);
         if (isSelf) m_chat.UpdateChat(true);
     }

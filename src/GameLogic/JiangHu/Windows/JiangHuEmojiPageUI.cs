@@ -32,7 +32,7 @@ public sealed class JiangHuEmojiPageUI : UIWindow
     {
         if (!LevelEmjioDataMgr.Instance.IsUnLockEmojio(cfg))
         {
-            BattleEmojiPage.Unlock(cfg);
+            BattleEmojiPage.Unlock(cfg, () => JiangHuNetMgr.Instance.JiangHuEmojisSendReq(cfg.GifID));
             return;
         }
 

@@ -6,7 +6,10 @@ namespace Q9Game;
 /// <summary>How far the district has come against the boss, from stage to stage.</summary>
 public sealed class JiangHuBossCumuPage : UIWindowWidget
 {
+    private const float c_stageWidth = 140;
+
     private readonly List<JiangHuBossCumuPageItem> m_itemList = [];
+    private RectTransform m_tfConect;
     private Slider m_slider;
     private SceneObject m_itemCntAward;
 
@@ -15,6 +18,8 @@ public sealed class JiangHuBossCumuPage : UIWindowWidget
     protected override void OnCreate()
     {
         var stages = JiangHuBossConfigMgr.Instance.GetJiangHuBossMonsterProgressCfg();
+        m_tfConect.Width = Math.Max(m_tfConect.Width, stages.Count * c_stageWidth);
+        m_slider.Rect.Width = m_tfConect.Width - c_stageWidth;
         AdjustIconNum(m_itemList, stages.Count, m_slider.Transform, m_itemCntAward);
         foreach (var (index, item) in m_itemList.Index()) item.Init(stages[index], m_slider.Rect.SizeDelta.X * index / Math.Max(1, stages.Count - 1));
         UpdateCumuData();

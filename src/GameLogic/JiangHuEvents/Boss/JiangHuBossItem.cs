@@ -1,11 +1,15 @@
+using ResDef;
+
 namespace Q9Game;
 
 /// <summary>The boss's lair on the world map. While the event runs he stands before it, in the mist of the district's stage.</summary>
 public sealed class JiangHuBossItem : JiangHuSpecialItemBase
 {
     private const float c_bossScale = 1.7f;
+    private const uint c_closedEffect = 230;
 
     private JiangHuUIMonsterActorWidget? m_boss;
+    private JiangHuBossMist? m_mist;
     private uint m_effect;
 
     protected override bool IsRed => JiangHuBossDataMgr.IsOpen && JiangHuBossDataMgr.Instance.IsHaveRedPoint();
@@ -18,13 +22,32 @@ public sealed class JiangHuBossItem : JiangHuSpecialItemBase
     {
         base.Refresh();
         Show(IsFuncOpen);
-        var (boss, effect) = (JiangHuBossDataMgr.IsOpen ? JiangHuBossDataMgr.Instance.Boss : null, JiangHuBossDataMgr.Instance.Stage?.SceneEffect ?? 0);
+        var (isOpen, data) = (JiangHuBossDataMgr.IsOpen, JiangHuBossDataMgr.Instance);
+        if (isOpen) ShowMist(data.Stage?.SceneEffect ?? 0, data.Stage?.SceneEft_x ?? 0, data.Stage?.SceneEft_y ?? 0);
+        else ShowMist(c_closedEffect, 0, 0);
+        ShowBoss(isOpen ? data.Boss : null);
+    }
+
+    private void ShowMist(uint effect, float x, float y)
+    {
+        m_mist ??= CreateFigure<JiangHuBossMist>();
+        m_mist.transform.AnchoredPosition = new(x, y);
+        if (effect != m_effect) m_mist.ShowEffect(m_effect = effect);
+    }
+
+    private void ShowBoss(JiangHuBossConfig? boss)
+    {
         m_boss?.Show(boss is not null);
         if (boss is null) return;
         m_boss ??= CreateFigure<JiangHuUIMonsterActorWidget>();
         m_boss.ShowActor(boss.ModelID, null);
-        m_boss.ChangeScale(c_bossScale);
+        m_boss.ChangeScale(c_bossScale * (ModelConfigMgr.Instance.GetModelConfig(boss.ModelID)?.UIScale ?? 1));
         m_boss.SetCallBack(Open);
-        if (effect != m_effect) m_boss.ShowEffect(m_effect = effect);
     }
+}
+
+/// <summary>An effect that stands among the figures.</summary>
+public sealed class JiangHuBossMist : JiangHuUIFigure
+{
+    protected override void OnCreate() => SetBodyShown(false);
 }

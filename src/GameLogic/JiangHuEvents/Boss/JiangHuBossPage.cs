@@ -17,12 +17,13 @@ public sealed class JiangHuBossPage : UIWindow
     [Child] private RewardRow m_drop;
     private ZorText m_textBossName, m_textPinJie, m_textNowDamage, m_textRankStage, m_textBtnChallenge, m_textChallengeNum;
     private Button m_btnClose, m_btnRule, m_btnRank, m_btnAward, m_btnShop, m_btnChallenge;
-    private SceneObject m_goRankInfo, m_goOpenStage, m_itemMonster;
+    private SceneObject m_goRankInfo, m_goOpenStage, m_itemMonster, m_imgBoos;
     private Transform m_tfMonsterModel, m_tfSkills;
-    private SceneObject m_itemSlot;
 
-    /// <summary>Null for the boss.</summary>
+    /// <summary>Null for the boss, and for a follower whom the tables don't have.</summary>
     private JiangHuBossMonsterConfig? m_follower;
+    private uint m_monsterId;
+    private bool m_isBoss;
 
     private static JiangHuBossDataMgr Data => JiangHuBossDataMgr.Instance;
 
@@ -37,15 +38,23 @@ public sealed class JiangHuBossPage : UIWindow
         return [.. isAttack[true].Reverse(), weapon, .. isAttack[false]];
     }
 
-    public void InitBoss() => Init(null);
+    public void InitBoss()
+    {
+        (m_isBoss, m_follower) = (true, null);
+        Refresh();
+    }
 
-    public void InitMonster(uint monsterLibID, uint monsterID) => Init(JiangHuBossConfigMgr.Instance.GetBossMonsterCfgs(monsterLibID, monsterID));
+    public void InitMonster(uint monsterLibID, uint monsterID)
+    {
+        (m_isBoss, m_monsterId, m_follower) = (false, monsterID, JiangHuBossConfigMgr.Instance.GetBossMonsterCfgs(monsterLibID, monsterID));
+        Refresh();
+    }
 
     protected override void BindMemberProperty()
     {
         CreateWidget<JiangHuBossCumuPage>(m_goOpenStage);
         m_btnClose.Clicked.Add(Close);
-        m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.LabelId21180644));
+        m_btnRule.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<CommonRuleUI>(static rules => rules.InitJiangHuBossRule()));
         m_btnRank.Clicked.Add(static () => GameEvent.Get<ICrossServerAllRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS, true));
         m_btnAward.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<JiangHuBossAwardUI>());
         m_btnShop.Clicked.Add(static () => ExchangeShopUI.Open(ExchangeShopType.EXCHANGE_SHOP_JIANGHU_REWARD));
@@ -54,7 +63,7 @@ public sealed class JiangHuBossPage : UIWindow
 
     protected override void RegisterEvent()
     {
-        WatchUIEvents(() => Init(m_follower), IJiangHuUI_Event.UpdateShowMonsterData, ICommUI_Event.OnActivityOpenChg);
+        WatchUIEvents(UpdateData, IJiangHuUI_Event.UpdateShowMonsterData, ICommUI_Event.OnActivityOpenChg);
         AddUIEvent<CSJiangHuBossRandSkillData>(IJiangHuUI_Event.ShowJiangHuBossRoleSkill, ShowJiangHuBossRoleSkill);
     }
 
@@ -64,17 +73,23 @@ public sealed class JiangHuBossPage : UIWindow
         if (GameClient.Instance.IsEntered) JiangHuBossNetMgr.Instance.ReqQueryJiangHuBossRankSkill();
     }
 
-    private void Init(JiangHuBossMonsterConfig? follower)
+    /// <summary>In a new stage the same follower may have another level and drop.</summary>
+    private void UpdateData()
     {
-        var (isOpen, counts) = (JiangHuBossDataMgr.IsOpen, Data.GetBossPlayerData() ?? new());
-        m_follower = follower;
+        if (!m_isBoss && Data.GetBossData() is { } district) InitMonster((uint)district.MonsterLibID, m_monsterId);
+        else Refresh();
+    }
+
+    private void Refresh()
+    {
+        var (isOpen, counts, follower) = (JiangHuBossDataMgr.IsOpen, Data.GetBossPlayerData() ?? new(), m_follower);
         ShowOpenState(isOpen);
-        m_goRankInfo.SetActive(isOpen && follower is null);
+        m_goRankInfo.SetActive(isOpen && m_isBoss);
         m_drop.ShowRewards(isOpen && follower is not null ? LevelRewards.OfBooty(follower.BootyID) : null);
         m_textPinJie.Text = follower?.MonsterType switch { c_common => G.R(TextDefine.LabelId21180667), c_elite => G.R(TextDefine.LabelId21180666), _ => "" };
-        if (!isOpen) ShowFigures(0, []);
-        else if (follower is null) ShowBoss(counts);
-        else ShowFollower(follower, counts);
+        if (isOpen && m_isBoss) ShowBoss(counts);
+        else if (isOpen && follower is not null) ShowFollower(follower, counts);
+        else ShowFigures(0, []);
     }
 
     private void ShowOpenState(bool isOpen)
@@ -82,6 +97,7 @@ public sealed class JiangHuBossPage : UIWindow
         m_goOpenStage.SetActive(isOpen);
         m_textChallengeNum.SetActive(isOpen);
         m_textOpenTime.Show(!isOpen);
+        m_imgBoos.SetActive(!isOpen);
         m_btnChallenge.Interactable = isOpen;
         (m_textBtnChallenge.Text, m_textBossName.Text) = (G.R(isOpen ? TextDefine.LabelId21180668 : TextDefine.LabelId21180669), G.R(TextDefine.LabelId21180650));
         m_textOpenTime.CountTo(Data.NextOpenTime, static left => TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : "));
@@ -97,7 +113,8 @@ public sealed class JiangHuBossPage : UIWindow
         m_textRankStage.Text = G.R(TextDefine.LabelId21180653, counts.TodayMaxBossPhase);
         if (Data.Boss is not { } boss) return;
         m_textBossName.Text = boss.MonsterName;
-        ShowFigures(boss.ModelID, [new() { ScaleSize = c_bossScale / c_groupScale }]);
+        var scale = ModelConfigMgr.Instance.GetModelConfig(boss.ModelID)?.UIScale ?? 1;
+        ShowFigures(boss.ModelID, [new() { ScaleSize = scale * c_bossScale / c_groupScale }]);
     }
 
     private void ShowFollower(JiangHuBossMonsterConfig follower, CSNotifyJiangHuBossPlayerData counts)
@@ -125,14 +142,14 @@ public sealed class JiangHuBossPage : UIWindow
         var shown = data.SkillCount > 0 && JiangHuBossDataMgr.IsOpen
             ? Arrange(configs.GetRandomSkillLibraryConfigById(DataCenterSys.Instance.m_curPlayerData?.GetWeaponSkillID() ?? 0, 1), given)
             : [.. new RandomSkillLibraryConfig?[c_emptySlots]];
-        AdjustIconNum(m_skills, shown.Count, m_tfSkills, m_itemSlot);
+        AdjustIconNum(m_skills, shown.Count, m_tfSkills);
         foreach (var (slot, skill) in m_skills.Zip(shown)) slot.ShowSkill(skill, marksMastered: true);
     }
 
     /// <summary>How often the boss himself may be fought, the server judges.</summary>
     private void OnClickChallenge()
     {
-        if (Data.GetBossPlayerData() is not { } counts || (m_follower?.LevelID ?? Data.Boss?.LevelID) is not { } level) return;
+        if (Data.GetBossPlayerData() is not { } counts || (m_isBoss ? Data.Boss?.LevelID : m_follower?.LevelID) is not { } level) return;
         if (m_follower is not null && counts.TodayBattleCnt >= counts.TodayBattleMaxCnt + counts.ItemAddMonsterBattleCnt) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180663);
         else if (m_follower is not null && counts.ProgressBattleCnt >= counts.ProgressBattleMaxCnt) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180664);
         else LevelNetMsgMgr.Instance.StartLevelReq((int)level, 1);

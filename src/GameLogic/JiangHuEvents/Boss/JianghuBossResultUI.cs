@@ -1,5 +1,6 @@
 using Engine;
 using net;
+using ResDef;
 
 namespace Q9Game;
 
@@ -9,15 +10,28 @@ public sealed class JianghuBossResultUI : JiangHuResultWindow
     [Child] private RewardRow m_rewards;
     private ZorText m_textCurAtk, m_textTotalAtk, m_textPhaseNum;
     private SceneObject m_goNewJiLu;
+    private Button m_btnRewards;
+
+    protected override void BindMemberProperty()
+    {
+        base.BindMemberProperty();
+        m_btnRewards.Clicked.Add(Dismiss);
+    }
 
     protected override void Fill(CSFinLevelRes resData)
     {
+        if (resData.PlayerCount < 1)
+        {
+            Dismiss();
+            return;
+        }
+
         var result = resData.JiangHuBossResultData;
         var (dealt, best) = (BattleUIHelper.GetDamage(result.DamageCount, (int)result.Damage), BattleUIHelper.GetDamage((int)result.TodayMaxDamageCount, (int)result.TodayMaxDamage));
         if (resData.IsWin != 1) SetVerdict(TextDefine.ID_TITLE_MAP_BOSS_OVER);
         (m_textCurAtk.Text, m_textPhaseNum.Text) = ($"{dealt}", G.R(TextDefine.LabelId21180653, result.BossPhase));
         m_textTotalAtk.Text = G.R(TextDefine.LabelId21180652, Math.Max(dealt, best));
         m_goNewJiLu.SetActive(dealt >= best);
-        m_rewards.ShowRewards(resData.BootyList);
+        m_rewards.ShowAwards(resData.BootyList.Awards().Where(static award => award.AwardItemType != (int)BootyItemType.BOOTY_ITEM_TYPE_EXP));
     }
 }

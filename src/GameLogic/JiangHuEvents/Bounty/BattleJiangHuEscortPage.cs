@@ -14,14 +14,20 @@ public sealed class BattleJiangHuEscortPage : BountyBattlePage
         if (level is not BattleEscortLevelLogic escort || escort.GetEscortCarEntity() is not { } car) return (0, null, false);
         if (escort.GetCurRunningEscortCarInfo() is not { } drive) return (0, null, false);
         var (points, place) = (escort.GetTotleEscortPointInfo(), car.transform.position2d);
-        var (whole, covered) = (FP.Zero - points[^1].m_arriveRange, FP.Zero);
-        for (var i = 1; i < points.Count; i++)
-        {
-            var leg = TSVector2.Distance(points[i - 1].m_position, points[i].m_position);
-            whole += leg;
-            if (i <= drive.m_curTargetIndex) covered += i < drive.m_curTargetIndex ? leg : TSVector2.Distance(points[i - 1].m_position, place);
-        }
-
+        var (whole, passed) = (WayTo(points.Count - 1) - points[^1].m_arriveRange, Math.Min((int)drive.m_curTargetIndex, points.Count) - 1);
+        var covered = passed < 0 ? FP.Zero : WayTo(passed) + TSVector2.Distance(points[passed].m_position, place);
         return (whole > 0 ? Math.Min(1, (covered / whole).AsFloat()) : 0, place, TSVector2.Distance(hero, place) > car.Cfg.DriveRange);
+
+        // The car is set down at a born point: no way leads there.
+        FP WayTo(int index)
+        {
+            var (way, last) = (FP.Zero, TSVector2.zero);
+            for (var i = 0; i <= index; last = points[i++].m_position)
+            {
+                if (!points[i].m_isBorthPoint) way += TSVector2.Distance(last, points[i].m_position);
+            }
+
+            return way;
+        }
     }
 }

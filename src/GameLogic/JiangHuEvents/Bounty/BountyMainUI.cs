@@ -7,65 +7,97 @@ namespace Q9Game;
 /// <summary>The bounty that is posted: what it pays, the skills that it lends, and the player's best times.</summary>
 public sealed class BountyMainUI : UIWindow
 {
-    private const int c_emptySkills = 4;
+    private const int c_emptySkills = 6, c_highestDigit = 9;
 
     [Child] private WelfareBanner m_banner;
     [Child] private RewardRow m_rewards;
     [Child] private RowList<SkillTile> m_skills;
-    [Child] private TimeLeftLabel m_textFight;
-    private ZorText m_textLeftRewardCnt, m_textRecords;
+    [Child] private TimeLeftLabel m_textCountDown;
+    private ZorText m_textLeftRewardCnt, m_textHistoryRank, m_textTodayRank, m_textFight;
+    private SceneObject m_goCountDown;
     private Button m_btnClose, m_btnFight, m_btnRank, m_btnAward, m_btnChange;
+    private Bounty? m_shown;
 
     private static BountyDataMgr Data => BountyDataMgr.Instance;
 
     private static BountyConfigMgr Config => BountyConfigMgr.Instance;
 
-    public override ModalType GetModalType() => ModalType.NormalType;
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     protected override void BindMemberProperty()
     {
         m_banner.Init(null, TextDefine.ID_LABEL_JIANGHU_BOUNTY_RULE);
-        m_btnRank.Clicked.Add(static () => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO, false));
+        m_btnRank.Clicked.Add(static () => GameEvent.Get<ICrossServerAllRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO, true));
         m_btnAward.Clicked.Add(static () => GameEvent.Get<IBountyUI>().ShowBountyAwardUI());
         m_btnChange.Clicked.Add(static () => ExchangeShopUI.Open(ExchangeShopType.EXCHANGE_SHOP_JIANGHU_REWARD));
         m_btnFight.Clicked.Add(static () =>
         {
-            if (Data.IsMatching()) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BOUNTY_MATCHING);
+            if (Data.IsMatching()) TellMatching();
             else if (Data.Open is { } bounty && !PvpSys.Instance.RefuseWhileMatching()) BountyNetMgr.Instance.StartMatchReq(bounty.LevelID);
         });
         m_btnClose.Clicked.Add(() =>
         {
-            if (Data.IsMatching()) Question.Ask(TextDefine.ID_TITLE_BOUNTY, TextDefine.ID_LABEL_BOUNTY_GIVE_UP, Close);
+            if (Data.IsMatching()) Question.Ask(TextDefine.LabelId21180659, G.R(TextDefine.LabelId21180660), Close, onNo: TellMatching);
             else Close();
         });
     }
 
-    protected override void RegisterEvent() => WatchUIEvents(OnCreate, IJiangHuUI_Event.OnBountyDataChange, IJiangHuUI_Event.StartMatch, IJiangHuUI_Event.CancelMatch);
+    protected override void RegisterEvent() =>
+        WatchUIEvents(Refresh, ICommUI_Event.OnActivityOpenChg, IJiangHuUI_Event.OnBountyDataChange, IJiangHuUI_Event.StartMatch, IJiangHuUI_Event.CancelMatch);
 
-    protected override void OnCreate()
+    protected override void OnCreate() => Refresh();
+
+    /// <summary>A bounty's time runs out without a word from the server.</summary>
+    protected override void OnUpdate()
     {
-        var bounty = Data.Open;
-        var task = Config.GetJiangHuRewardBaseConfig(bounty?.LevelID ?? 0);
-        (m_banner.Head, m_banner.Line, m_banner.Picture) = (task?.TaskName ?? G.R(TextDefine.ID_LABEL_BOUNTY_NONE), task?.TaskDesc ?? "", task?.TaskIcon ?? "je_escort");
-        m_banner.CountTo(bounty?.EndTime ?? 0);
-        m_rewards.ShowRewards(bounty?.Rewards);
-        m_textLeftRewardCnt.Text = G.R(TextDefine.ID_LABEL_BOUNTY_REWARDS_LEFT, bounty?.RewardsLeft ?? 0, Config.GetEscortCarFuncParam(JiangHuRewardFuncID.EVERYDAYBOOTYCNT));
-        m_textRecords.Text = G.R(TextDefine.ID_LABEL_BOUNTY_RECORDS, Time(bounty?.Best), Time(bounty?.BestToday));
-        m_skills.SetItems(bounty is null ? new RandomSkillLibraryConfig?[c_emptySkills] : SkillsOf(bounty), static (tile, skill) => tile.ShowSkill(skill));
-        m_btnFight.Interactable = bounty is not null;
-        if (Data.IsMatching()) m_textFight.CountTo(Data.MatchEnd, static left => G.R(TextDefine.ID_BTN_BOUNTY_MATCHING, left));
-        else m_textFight.Stop(G.R(TextDefine.ID_BTN_BOUNTY_TAKE));
+        if (Data.Open != m_shown) Refresh();
     }
-
-    private static string Time(int? seconds) => seconds > 0 ? JiangHuAnswerDataMgr.Clock(seconds.Value) : G.R(TextDefine.ID_LABEL_XY_NO_RANK);
-
-    private static IEnumerable<RandomSkillLibraryConfig?> SkillsOf(Bounty bounty) => Config.GetStoreSkillConfigList(bounty.SkillStoreID)
-        .Select(static row => SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)row.SkillID, row.SkillLevel))
-        .Prepend(SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(DataCenterSys.Instance.m_curPlayerData?.GetWeaponSkillID() ?? 0, 1)).Where(static skill => skill is not null);
 
     /// <summary>No search goes on unseen.</summary>
     protected override void OnDestroy()
     {
         if (Data.IsMatching() && GameClient.Instance.IsEntered && !BattleSys.Instance.IsInBattle()) BountyNetMgr.Instance.CancelMatchReq();
+    }
+
+    private static void TellMatching() => UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180658);
+
+    private static List<RandomSkillLibraryConfig?> SkillsOf(Bounty bounty)
+    {
+        var skills = SkillConfigMgr.Instance;
+        var lent = Config.GetStoreSkillConfigList(bounty.SkillStoreID).Select(row => skills.GetRandomSkillLibraryConfigById((uint)row.SkillID, row.SkillLevel));
+        var weapon = skills.GetRandomSkillLibraryConfigById(DataCenterSys.Instance.m_curPlayerData?.GetWeaponSkillID() ?? 0, 1);
+        return JiangHuBossPage.Arrange(weapon, lent.OfType<RandomSkillLibraryConfig>());
+    }
+
+    private void Refresh()
+    {
+        var bounty = m_shown = Data.Open;
+        var task = Config.GetJiangHuRewardBaseConfig(bounty?.LevelID ?? 0);
+        (m_banner.Head, m_banner.Line, m_banner.Picture) = (task?.TaskName ?? G.R(TextDefine.LabelId21180580), task?.TaskDesc ?? "", task?.TaskIcon ?? "je_escort");
+        m_banner.TimeLeft.Show(bounty is not null);
+        m_banner.CountTo(bounty?.EndTime ?? 0);
+        m_rewards.ShowRewards(bounty?.Rewards);
+        var daily = Config.GetEscortCarFuncParam(JiangHuRewardFuncID.EVERYDAYBOOTYCNT);
+        m_textLeftRewardCnt.Text = bounty is null ? "" : G.R(TextDefine.LabelId21180643, bounty.RewardsLeft, daily);
+        m_skills.SetItems(bounty is null ? [.. new RandomSkillLibraryConfig?[c_emptySkills]] : SkillsOf(bounty), static (tile, skill) => tile.ShowSkill(skill, marksMastered: true));
+        ShowRecords(bounty);
+        ShowButton(bounty is not null);
+    }
+
+    private void ShowRecords(Bounty? bounty)
+    {
+        var (best, today) = bounty == Data.EscortData
+            ? (TextDefine.LabelId21180581, TextDefine.LabelId21180638)
+            : (TextDefine.ID_LABEL_BOUNTY_SEAL_BEST, TextDefine.ID_LABEL_BOUNTY_SEAL_TODAY);
+        m_textHistoryRank.Text = bounty?.Best > 0 ? G.R(best, JiangHuAnswerDataMgr.Clock(bounty.Best)) : G.R(TextDefine.LabelId21180636);
+        m_textTodayRank.Text = bounty?.BestToday > 0 ? G.R(today, JiangHuAnswerDataMgr.Clock(bounty.BestToday)) : G.R(TextDefine.LabelId21180637);
+    }
+
+    private void ShowButton(bool isOpen)
+    {
+        m_btnFight.Interactable = isOpen;
+        m_textFight.Text = G.R(!isOpen ? TextDefine.LabelId21180582 : Data.IsMatching() ? TextDefine.LabelId21180642 : TextDefine.LabelId21180583);
+        m_goCountDown.SetActive(isOpen && Data.IsMatching());
+        m_textCountDown.CountTo(Data.MatchEnd, static left => $"{Math.Clamp(left - 1, 0, c_highestDigit)}");
     }
 }

@@ -29,14 +29,18 @@ public sealed class BountyNetMgr : DataCenterModule<BountyNetMgr>
         Client.Listen<CSNotifyMatchSucc>(static push =>
         {
             var level = push.LevelID;
-            Data.CancelMatch();
             Client.Ask<CSConfirmMatchReq, CSConfirmMatchRes>(req => req.LevelID = level);
         });
+        Client.RegCmdHandle(Command<CSConfirmMatchRes>.Id, static (_, _) => Data.CancelMatch());
         Client.Listen<CSNotifyMatchTeamData>(static _ => GameEvent.Get<IJiangHuUI>().OnBountyDataChange());
         Client.RegCmdHandle(Command<CSNotifyCreateRoomFailed>.Id, static (_, _) => Data.CancelMatch());
     }
 
-    public void StartMatchReq(uint levelId) => Client.Ask<CSStartMatchReq, CSStartMatchRes>(req => req.LevelID = levelId, static _ => Data.StartMatch());
+    public void StartMatchReq(uint levelId) => Client.Ask<CSStartMatchReq, CSStartMatchRes>(req => req.LevelID = levelId, static _ =>
+    {
+        UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180654);
+        Data.StartMatch();
+    });
 
     public void CancelMatchReq() => Client.Ask<CSCancelMatchReq, CSCancelMatchRes>(static req => req.RoleID = DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0, static _ => Data.CancelMatch());
 }

@@ -29,7 +29,7 @@ public sealed class JiangHuBountyItem : JiangHuSpecialItemBase
 {
     protected override bool IsRed => BountyDataMgr.Instance.isRedPoint();
 
-    protected override int[] Events => [IJiangHuUI_Event.OnBountyDataChange];
+    protected override int[] Events => [IJiangHuUI_Event.OnBountyDataChange, ICommUI_Event.OnActivityOpenChg];
 
     protected override void Open() => GameEvent.Get<IBountyUI>().ShowBountyMainUI();
 }

@@ -6,31 +6,35 @@ namespace Q9Game;
 /// <summary>The training dummy: what the player has struck out of it, and the rewards for that.</summary>
 public sealed class DaLiJiangHuDataMgr : BaseLogicSys<DaLiJiangHuDataMgr>
 {
-    public const uint LongPress = 12, ScrollingComplete = 13, FistPowerCoinCnt = 14, RedemptionQuantity = 3;
     private const uint c_noon = 43200;
 
     public CSNotifyPowerJiangHuConfig Config { get; set; } = new();
 
-    public CSNotifyPowerJiangHuData PlayerData { get; set; } = new();
+    /// <summary>Null until the server has told.</summary>
+    public CSNotifyPowerJiangHuData? PlayerData { get; set; }
+
+    public int Score => PlayerData?.Score ?? 0;
 
     /// <summary>Since he logged in, the oldest first.</summary>
     public List<(int Kind, int Score)> Strikes { get; } = [];
 
-    public IEnumerable<CSPowerJiangHuBootyConfigEntry> Tiers => Config.BootyCfgList.Take(Config.BootyCfgCnt);
+    public IEnumerable<CSPowerJiangHuBootyConfigEntry> Tiers => Config.BootyCfgList.Take(Config.BootyCfgCnt).OrderBy(static tier => tier.DangWei);
 
-    public bool IsAtTop => Tiers.All(tier => PlayerData.Score >= tier.NeedScore);
+    public bool IsAtTop => Tiers.All(tier => Score >= tier.NeedScore);
 
-    public bool CanStrike => !IsAtTop && PlayerData.PowerCoin > 0 && PlayerData.PowerCoin >= GetParam(FistPowerCoinCnt);
+    public Cost StrikePrice => Cost.Money((long)GetParam(DaLiJiangHuParamCfgType.CurrencyType), (long)MathF.Ceiling(GetParam(DaLiJiangHuParamCfgType.FistPowerCoinCnt)));
+
+    private static bool IsNewDay => TimeUtil.CalcDiffDay((uint)Saved.LastClickTime, (uint)TimeUtil.GetServerSeconds(), c_noon) > 0;
 
     private static DaLiJiangSaveData Saved => ClientSaveData.Instance.GetSaveData<DaLiJiangSaveData>();
 
-    public float GetParam(uint id) => Config.ParamCfgList.Take(Config.ParamCfgCnt).FirstOrDefault(param => param.FuncID == id)?.FuncValue ?? 0;
+    public float GetParam(DaLiJiangHuParamCfgType id) => Config.ParamCfgList.Take(Config.ParamCfgCnt).FirstOrDefault(param => param.FuncID == (uint)id)?.FuncValue ?? 0;
 
     public TierState StateOf(CSPowerJiangHuBootyConfigEntry tier) =>
-        Tier.StateOf(PlayerData.AwardList.Take(PlayerData.AwardCnt).Contains(tier.DangWei), PlayerData.Score >= tier.NeedScore);
+        Tier.StateOf(PlayerData?.AwardList.Take(PlayerData.AwardCnt).Contains(tier.DangWei) == true, Score >= tier.NeedScore);
 
-    public bool IsRed() =>
-        CanStrike || TimeUtil.CalcDiffDay((uint)Saved.LastClickTime, (uint)TimeUtil.GetServerSeconds(), c_noon) > 0 || Tiers.Any(tier => StateOf(tier) == TierState.Claimable);
+    public bool IsRed() => PlayerData is { } data
+        && ((!IsAtTop && data.PowerCoin > 0) || IsNewDay || Tiers.Any(tier => StateOf(tier) == TierState.Claimable));
 
     public void SaveOnClickBtnTime()
     {
@@ -40,7 +44,7 @@ public sealed class DaLiJiangHuDataMgr : BaseLogicSys<DaLiJiangHuDataMgr>
 
     public override void OnRoleLogout()
     {
-        (Config, PlayerData) = (new(), new());
+        (Config, PlayerData) = (new(), null);
         Strikes.Clear();
     }
 }

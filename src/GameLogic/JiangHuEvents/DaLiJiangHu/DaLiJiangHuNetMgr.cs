@@ -10,7 +10,7 @@ public sealed class DaLiJiangHuNetMgr : DataCenterModule<DaLiJiangHuNetMgr>
 
     public override void Init()
     {
-        FeatureMoney.Instance.Add(CurrencyType.CURRENCY_POWER_COIN, static () => Data.PlayerData.PowerCoin);
+        FeatureMoney.Instance.Add(CurrencyType.CURRENCY_POWER_COIN, static () => Data.PlayerData?.PowerCoin ?? 0);
         GameClient.Instance.Keep<CSNotifyPowerJiangHuConfig>(static push => Data.Config = push);
         GameClient.Instance.Keep<CSNotifyPowerJiangHuData>(static push =>
         {
@@ -19,13 +19,13 @@ public sealed class DaLiJiangHuNetMgr : DataCenterModule<DaLiJiangHuNetMgr>
         });
     }
 
-    public void PowerJiangHuFistReq() => GameClient.Instance.Ask<CSPowerJiangHuFistReq, CSPowerJiangHuFistRes>(
+    public void PowerJiangHuFistReq(bool needShowWaitUI) => GameClient.Instance.Ask<CSPowerJiangHuFistReq, CSPowerJiangHuFistRes>(
         onReply: static res =>
         {
             Data.Strikes.Add((res.Type, res.AddScore));
             GameEvent.Get<IDaLiJiangHuUI>().UpdateFistScore(res.AddScore, res.Type);
         },
-        needShowWaitUI: false);
+        needShowWaitUI: needShowWaitUI);
 
     public void PowerJiangHuAwardReq(uint dangWei) =>
         GameClient.Instance.Ask<CSPowerJiangHuAwardReq, CSPowerJiangHuAwardRes>(req => req.DangWei = (byte)dangWei, static res => GameClient.ShowRewards(res.BootyList));

@@ -8,89 +8,150 @@ namespace Q9Game;
 /// <summary>A dummy that the player strikes for points, once with a tap and again and again while he holds.</summary>
 public sealed class DaLiJiangHuUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_POWER_JIANGHU, TextDefine.ID_LABEL_DLJH_RULE)
 {
-    private const float c_swing = -40;
-    private const uint c_sparks = 26;
+    private const float c_swing = -40, c_shortestBeat = 0.1f;
+    private const uint c_firstFist = 281, c_light = 284, c_firecrackers = 289, c_spark = 290;
 
     private static readonly (float Power, TextDefine Line)[] s_kinds =
         [(0.25f, TextDefine.ID_LABEL_DLJH_NOT_CRITICAL), (0.45f, TextDefine.ID_LABEL_DLJH_CRITICAL), (1, TextDefine.ID_LABEL_DLJH_SUPER_CRITICAL)];
 
     [Child] private RowList<TierRow> m_tiers;
     [Child] private ZorButton m_btnPunch;
-    [Child] private UIEffectSortingLayer m_tfEffRoot;
+    [Child] private UIEffectSortingLayer m_tfEffRoot, m_tfFirecrackerEffRoot;
     private Slider m_sliderPower;
     private Transform m_tfDummy;
-    private ZorText m_textVal, m_textFistScore, m_textOverallScore;
+    private ZorText m_textVal, m_textPowerCoinCnt, m_textFistScore, m_textOverallScore;
+    private Image m_imgCurrencyIcon;
     private Button m_btnRecord, m_btnAddCurrency;
     private SceneObject m_goRedDot;
-    private UIEffectGo? m_fistEffect;
-    private float m_nextStrike = float.MaxValue;
+    private UIEffectGo? m_fistEffect, m_firecrackerEffect;
+    private Press m_press;
+    private float m_nextStrike;
     private int m_shownScore;
+
+    private enum Press
+    {
+        None,
+        Short,
+        Long,
+    }
 
     protected override int[] Events => [IDaLiJiangHuUI_Event.UpdateData];
 
     private static DaLiJiangHuDataMgr Dummy => DaLiJiangHuDataMgr.Instance;
 
-    private static float Beat => Dummy.GetParam(DaLiJiangHuDataMgr.LongPress);
+    private static float Beat => Math.Max(c_shortestBeat, Dummy.GetParam(DaLiJiangHuParamCfgType.LongPress));
+
+    private static float RollTime => Dummy.GetParam(DaLiJiangHuParamCfgType.ScrollingComplete);
 
     protected override void BindMemberProperty()
     {
-        m_shownScore = Dummy.PlayerData.Score;
-        m_btnPunch.durationThreshold = Beat;
-        m_btnPunch.onClick.Add(() => Strike());
-        m_btnPunch.onLongPress.Add(() => m_nextStrike = 0);
-        m_btnPunch.onLongPressCancel.Add(() => m_nextStrike = float.MaxValue);
+        m_shownScore = Dummy.Score;
+        BindPunch();
         m_btnAddCurrency.Clicked.Add(Offers.TopUp);
-        m_btnRecord.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<DaLiJiangHuScoreInfoUI>(static window => window.InitContent(string.Join(
-            '\n', Enumerable.Reverse(Dummy.Strikes).Where(static strike => (uint)strike.Kind < s_kinds.Length).Select(static strike => G.R(s_kinds[strike.Kind].Line, strike.Score))))));
+        m_btnRecord.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<DaLiJiangHuScoreInfoUI>(static window => window.InitContent(History())));
         AddUIEvent<int, int>(IDaLiJiangHuUI_Event.UpdateFistScore, UpdateFistScore);
+        CreateUIEffect(c_light, m_tfFirecrackerEffRoot.Transform, m_tfFirecrackerEffRoot);
+        Dummy.SaveOnClickBtnTime();
+        Hold(GameEvent.Get<IDaLiJiangHuUI>().UpdateData);
     }
 
     protected override void OnUpdate()
     {
-        if (GameTime.time >= m_nextStrike) m_nextStrike = Strike() ? GameTime.time + Beat : float.MaxValue;
+        if (m_press == Press.Long && GameTime.time >= m_nextStrike && !Strike()) m_press = Press.None;
     }
 
     protected override void Refresh()
     {
-        m_banner.Line = G.R(TextDefine.ID_LABEL_DLJH_POWER, Dummy.GetParam(DaLiJiangHuDataMgr.RedemptionQuantity));
-        m_textVal.Text = $"{Dummy.PlayerData.PowerCoin}/{Dummy.GetParam(DaLiJiangHuDataMgr.FistPowerCoinCnt)}";
-        m_goRedDot.SetActive(Dummy.CanStrike);
+        var price = Dummy.StrikePrice;
+        m_banner.Line = G.R(TextDefine.ID_LABEL_DLJH_POWER, Dummy.GetParam(DaLiJiangHuParamCfgType.RedemptionQuantity));
+        (m_textVal.Text, m_textPowerCoinCnt.Text) = ($"{price.Have}", G.R(TextDefine.LabelId21180694, price.Need));
+        UICommonCfg.SetSprite(m_imgCurrencyIcon, UICommonCfg.GetCurrencyIconName(price.Currency));
+        m_goRedDot.SetActive(price.Have > 0 && !Dummy.IsAtTop);
         UISpriteHelper.Instance.SetGray(m_btnPunch.Get<Image>()!, Dummy.IsAtTop);
-        Tweens.CancelAll(m_textOverallScore.SceneObject);
-        Tweens.Value(m_textOverallScore.SceneObject, m_shownScore, Dummy.PlayerData.Score, Dummy.GetParam(DaLiJiangHuDataMgr.ScrollingComplete), score =>
-            m_textOverallScore.Text = G.R(TextDefine.ID_LABEL_DUMMY_POINTS, m_shownScore = (int)MathF.Round(score)));
+        Roll(m_textOverallScore, m_shownScore, Dummy.Score, score => G.R(TextDefine.ID_LABEL_DUMMY_POINTS, m_shownScore = score));
         TierRow.Fill(m_tiers, Dummy.Tiers.Select(TierOf));
     }
 
+    private static string History() => string.Join('\n', Enumerable.Reverse(Dummy.Strikes)
+        .Where(static strike => (uint)strike.Kind < s_kinds.Length).Select(static strike => G.R(s_kinds[strike.Kind].Line, strike.Score)));
+
+    private static void Roll(ZorText text, int from, int to, Func<int, string> write, Action? then = null)
+    {
+        Tweens.CancelAll(text.SceneObject);
+        Tweens.Value(text.SceneObject, from, to, RollTime, value => text.Text = write((int)MathF.Round(value))).Then(() => then?.Invoke());
+    }
+
+    /// <summary>Special rewards are the player's as soon as he has the score.</summary>
     private static Tier TierOf(CSPowerJiangHuBootyConfigEntry tier)
     {
-        var rewards = tier.BootyList.Awards().Concat(tier.SpecialBootyList.Awards()).ToAwardList();
-        return new(G.R(TextDefine.ID_LABEL_DUMMY_POINTS, tier.NeedScore), rewards, Dummy.StateOf(tier), () => DaLiJiangHuNetMgr.Instance.PowerJiangHuAwardReq(tier.DangWei))
+        var state = Dummy.StateOf(tier);
+        var rewards = tier.BootyList.Awards().Select(static award => (Award: award, IsSpecial: false))
+            .Concat(tier.SpecialBootyList.Awards().Select(static award => (Award: award, IsSpecial: true)));
+        return new(G.R(TextDefine.ID_LABEL_DUMMY_POINTS, tier.NeedScore), null, state, () => DaLiJiangHuNetMgr.Instance.PowerJiangHuAwardReq(tier.DangWei))
         {
-            Progress = (Dummy.PlayerData.Score, (int)tier.NeedScore),
+            Progress = (Dummy.Score, tier.NeedScore),
+            ShowRewards = row => row.SetSlots(rewards, (slot, reward) =>
+            {
+                slot.ShowAward(reward.Award, reward.IsSpecial ? Dummy.Score >= tier.NeedScore : state == TierState.Taken);
+                slot.IsSpecial = reward.IsSpecial;
+            }),
         };
     }
 
-    private static bool Strike()
+    /// <summary>A press counts once the last strike is over. A short one strikes as it ends, also off the button.</summary>
+    private void BindPunch()
     {
-        if (Dummy.CanStrike) DaLiJiangHuNetMgr.Instance.PowerJiangHuFistReq();
-        else UISys.Mgr.ShowTipMsg(Dummy.IsAtTop ? TextDefine.LabelId21180695 : TextDefine.LabelId21180697);
-        if (!Dummy.CanStrike && !Dummy.IsAtTop) Offers.TopUp();
-        return Dummy.CanStrike;
+        m_btnPunch.durationThreshold = Beat;
+        m_btnPunch.onLongPressStart.Add(() => m_press = GameTime.time < m_nextStrike ? Press.None : Press.Short);
+        m_btnPunch.onLongPress.Add(() => m_press = m_press == Press.Short ? Press.Long : Press.None);
+        m_btnPunch.onLongPressCancel.Add(() =>
+        {
+            var wasShort = m_press == Press.Short;
+            m_press = Press.None;
+            if (wasShort) Strike();
+        });
+    }
+
+    private bool Strike()
+    {
+        if (Dummy.IsAtTop || !Dummy.StrikePrice.IsMet)
+        {
+            UISys.Mgr.ShowTipMsg(Dummy.IsAtTop ? TextDefine.LabelId21180695 : TextDefine.LabelId21180697);
+            if (!Dummy.IsAtTop) Offers.TopUp();
+            return false;
+        }
+
+        // The cover of a wait would take the button from under a finger that holds it.
+        DaLiJiangHuNetMgr.Instance.PowerJiangHuFistReq(needShowWaitUI: m_press != Press.Long);
+        m_nextStrike = GameTime.time + Beat;
+        return true;
     }
 
     private void UpdateFistScore(int addScore, int kind)
     {
-        var power = s_kinds[Math.Clamp(kind, 0, s_kinds.Length - 1)].Power;
-        m_textFistScore.Text = $"+{addScore}";
+        kind = Math.Clamp(kind, 0, s_kinds.Length - 1);
+        Roll(m_textFistScore, m_press == Press.Long ? addScore : 0, addScore, static score => $"+{score:00}", () => PlayFlyEffect(kind + 1));
         DestroyUIEffect(m_fistEffect);
-        m_fistEffect = CreateUIEffect(c_sparks, m_tfEffRoot.Transform, m_tfEffRoot);
+        DestroyUIEffect(m_firecrackerEffect);
+        m_fistEffect = CreateUIEffect(c_firstFist + (uint)kind, m_tfEffRoot.Transform, m_tfEffRoot);
+        m_firecrackerEffect = CreateUIEffect(c_firecrackers, m_tfFirecrackerEffRoot.Transform, m_tfFirecrackerEffRoot);
+        Swing(s_kinds[kind].Power);
+    }
+
+    private void Swing(float power)
+    {
         Tweens.CancelAll(m_tfDummy.SceneObject);
         Tweens.Value(m_tfDummy.SceneObject, 0, 1, Beat, time =>
         {
             m_sliderPower.Value = power * time;
             m_tfDummy.LocalEuler = new(0, 0, c_swing * power * (1 - time) * MathF.Sin(time * 3 * MathF.PI));
             m_textFistScore.Transform.LocalScale = new Vector3(1 + (power * (1 - time)));
-        });
+        }).Then(() => DestroyUIEffect(m_firecrackerEffect));
+    }
+
+    private void PlayFlyEffect(int sparks)
+    {
+        var (from, to) = (m_tfEffRoot.Transform.Position, m_textOverallScore.Transform.Position);
+        for (var i = 0; i < sparks; i++) TopEffectUIMgr.PlayUIEffectFly(c_spark, Vector3.Lerp(from, to, -0.15f * i), to, Ease.Linear);
     }
 }

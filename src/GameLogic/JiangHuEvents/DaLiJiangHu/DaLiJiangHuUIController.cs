@@ -25,9 +25,5 @@ public sealed class MainLvPageDaLiJiangHuBtn() : MainLevelPageBtnBase(FuncType.F
 
     protected override int[] Events => [IDaLiJiangHuUI_Event.UpdateData];
 
-    protected override void Open()
-    {
-        DaLiJiangHuDataMgr.Instance.SaveOnClickBtnTime();
-        GameEvent.Get<IDaLiJiangHuUI>().ShowDaLiJiangHuUI();
-    }
+    protected override void Open() => GameEvent.Get<IDaLiJiangHuUI>().ShowDaLiJiangHuUI();
 }

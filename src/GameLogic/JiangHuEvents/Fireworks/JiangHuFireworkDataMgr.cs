@@ -30,18 +30,23 @@ public sealed class JiangHuFireworkDataMgr : DataCenterModule<JiangHuFireworkDat
     public List<FireworksConfig> GetFireworksList() => Config.GetAllFireworkCfgs().FindAll(static cfg => ActorHelper.GetItemNum((uint)cfg.ItemID) > 0);
 
     /// <summary>What so many steps take, as far as the treasury can rise; empty at its top.</summary>
-    public Cost[] CostsOf(int steps)
-    {
-        var (exp, items, money) = (Box.FireworksBoxProgress, 0, 0);
-        var first = Config.GetFireworkBoxCfgByLv(Box.FireworksBoxLevel);
-        for (var row = first; steps-- > 0 && row is { CurrencyNum: > 0 };)
-        {
-            (exp, items, money) = (exp + (row.ItemNum * row.ItemAddExp), items + row.ItemNum, money + row.CurrencyNum);
-            while (row is { CurrencyNum: > 0 } && exp >= row.NextLevelNeedExp) (exp, row) = (exp - row.NextLevelNeedExp, Config.GetFireworkBoxCfgByLv(row.BoxLevel + 1));
-        }
+    public Cost[] CostsOf(int steps) => Steps(steps).Select(static step => step.Row).ToList() is [var first, ..] rows
+        ? [Cost.Item(first.ItemID, rows.Sum(static row => row.ItemNum)), Cost.Money(first.CurrencyType, rows.Sum(static row => row.CurrencyNum))]
+        : [];
 
-        return money == 0 ? [] : [Cost.Item(first!.ItemID, items), Cost.Money(first.CurrencyType, money)];
-    }
+    /// <summary>The item of the last level that so many steps complete; 0 for none.</summary>
+    public uint AwardOf(int steps) => (uint)(Steps(steps).LastOrDefault(static step => step is { Rises: true, Row.AwardItemID: not 0 }).Row?.AwardItemID ?? 0);
 
     public bool CheckIsCanUp(int steps = 1) => CostsOf(steps) is [_, ..] costs && costs.All(static cost => cost.IsMet);
+
+    private IEnumerable<(FireworksBoxConfig Row, bool Rises)> Steps(int count)
+    {
+        var exp = Box.FireworksBoxProgress;
+        for (var row = Config.GetFireworkBoxCfgByLv(Box.FireworksBoxLevel); count-- > 0 && row is { CurrencyNum: > 0 };)
+        {
+            exp += row.ItemNum * row.ItemAddExp;
+            yield return (row, exp >= row.NextLevelNeedExp);
+            while (row is { CurrencyNum: > 0 } && exp >= row.NextLevelNeedExp) (exp, row) = (exp - row.NextLevelNeedExp, Config.GetFireworkBoxCfgByLv(row.BoxLevel + 1));
+        }
+    }
 }

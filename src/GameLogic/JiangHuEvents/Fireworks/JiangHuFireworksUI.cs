@@ -61,13 +61,15 @@ public sealed class JiangHuFireworksBurningItem : UIEventItem<JiangHuFireworksBu
     [Child] private TimeLeftLabel m_rest;
     private Image m_imgIcon;
     private ZorText m_textNum;
-    private SceneObject m_goSelect;
+    private SceneObject m_goSelect, m_goCD;
 
     public void RefreshItem(FireworksConfig cfg, bool isChosen)
     {
         UICommonCfg.SetSprite(m_imgIcon, ItemConfigDataMgr.Instance.GetItemConfig((uint)cfg.ItemID)?.IconName);
         m_textNum.Text = $"{ActorHelper.GetItemNum((uint)cfg.ItemID)}";
         m_goSelect.SetActive(isChosen);
-        m_rest.CountTo(JiangHuFireworkDataMgr.Instance.ReadyTime(cfg.FireworksID), static left => left > 0 ? $"{left:00}" : "");
+        var ready = JiangHuFireworkDataMgr.Instance.ReadyTime(cfg.FireworksID);
+        m_goCD.SetActive(ready > TimeUtil.GetServerSeconds());
+        m_rest.CountTo(ready, static left => left > 0 ? $"{left:00}" : "", () => m_goCD.SetActive(false));
     }
 }

@@ -9,6 +9,7 @@ namespace Q9Game;
 public sealed class JiangHuMapFireworkPage : UIWindowWidget
 {
     private const int c_oneAfterAnother = 2;
+    private const float c_popTime = 0.35f;
 
     private readonly Queue<CSNotifyFireworkText> m_waitList = [];
 
@@ -22,11 +23,7 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
 
     private static JiangHuActorMgr Actors => JiangHuSys.Instance.JiangHuActorMgr;
 
-    protected override void RegisterEvent() => AddUIEvent<CSNotifyFireworkText>(IJiangHuFireworksUI_Event.PlayFireworksEff, data =>
-    {
-        if (data.FireworksMethod != c_oneAfterAnother) Rise(data);
-        else for (var i = 0; i < data.FireworksCnt; i++) m_waitList.Enqueue(data);
-    });
+    protected override void RegisterEvent() => AddUIEvent<CSNotifyFireworkText>(IJiangHuFireworksUI_Event.PlayFireworksEff, Refresh);
 
     protected override void OnUpdate()
     {
@@ -37,11 +34,21 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
 
     private static float Between(float low, float high) => float.Lerp(low, high, Random.Shared.NextSingle());
 
+    /// <summary>Only as many as the sky has room for, of the player's and of the others'.</summary>
+    private void Refresh(CSNotifyFireworkText data)
+    {
+        var isSelf = Actors.GetJiangHuActorByGuid(data.ActorGID) == Actors.GetHostActor();
+        var room = Config.GetFireworkCfgByID(data.FireworksID)?.AffectedByEffCnt != 1 ? int.MaxValue
+            : Config.GetIntParam(FIREWORKS_FUNC_PARAM_DEF.SCREEN_MAX_FIREWORKS_NUM) - m_playing.Count(own => own == isSelf);
+        if (room <= 0) return;
+        if (data.FireworksMethod != c_oneAfterAnother) Rise(data);
+        else for (var i = 0; i < Math.Min(data.FireworksCnt, room); i++) m_waitList.Enqueue(data);
+    }
+
     private void Rise(CSNotifyFireworkText data)
     {
         if (Config.GetFireworkCfgByID(data.FireworksID) is not { } kind || Actors.GetJiangHuActorByGuid(data.ActorGID) is not { } actor) return;
         var (isSelf, isCounted) = (actor == Actors.GetHostActor(), kind.AffectedByEffCnt == 1);
-        if (isCounted && m_playing.Count(own => own == isSelf) >= Config.GetIntParam(FIREWORKS_FUNC_PARAM_DEF.SCREEN_MAX_FIREWORKS_NUM)) return;
         if (isCounted) m_playing.Add(isSelf);
         var (index, scale) = (Random.Shared.Next(kind.FireworksRandomsEffect.Length), Between(kind.FireworksEffectScaleMin, kind.FireworksEffectScaleMax));
         var start = actor.GetRelativeLocalUIPos() + new Vector2(Between(kind.FireworksLeftShift, kind.FireworksRightShift), 0);
@@ -79,9 +86,11 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
         var label = m_itemGreeting.Copy(m_itemGreeting.Transform.Parent).Get<ZorText>()!;
         label.SetActive(true);
         label.Text = text.Replace('<', '‹');
-        label.Transform.LocalPosition = new(burst, 0);
+        var middle = new Vector2(-transform.Parent!.LocalPosition.X, Config.GetIntParam(FIREWORKS_FUNC_PARAM_DEF.FREE_TYPE_FIREWORKS_HEIGHT)) - transform.AnchoredPosition;
+        label.Transform.LocalPosition = new(kind.FireworksType == (int)FIREWORKS_TYPE.EN_FIREWORKS_TYPE_DIY_TEXT ? burst : middle, 0);
+        Tweens.Value(label.SceneObject, 0, 1, c_popTime, size => label.Transform.LocalScale = new(size)).Eased(Ease.OutBack).Unscaled();
         if (Config.GetFireworkColorCfgByID(kind.FireworksTextColorID[Random.Shared.Next(kind.FireworksTextColorID.Length)]) is not { } colors) return label.SceneObject;
-        label.Color = UICommonCfg.ParseColor(colors.TopColor);
+        DUIUitl.SetGradientColor((RectTransform)label.Transform, true, UICommonCfg.ParseColor(colors.TopColor), UICommonCfg.ParseColor(colors.BottomColor), Color.White, Color.White);
         DUIUitl.SetOutLineColor(label.Transform, UICommonCfg.ParseColor(colors.OutLineColor));
         return label.SceneObject;
     }

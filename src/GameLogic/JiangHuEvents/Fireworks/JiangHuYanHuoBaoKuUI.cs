@@ -1,4 +1,5 @@
 using Engine;
+using ResDef;
 
 namespace Q9Game;
 
@@ -13,7 +14,8 @@ public sealed class JiangHuYanHuoBaoKuUI() : WelfareWindow(null, TextDefine.ID_L
     [Child("m_btnUpTen/m_goRedDot")] private SceneObject m_goTenRedNote;
     private Slider m_sliderProgress;
     private ZorText m_textProgress;
-    private SceneObject m_goCost, m_textMaxLevel;
+    private SceneObject m_goCost, m_goExtraNode, m_textMaxLevel;
+    private Image m_imgExtrIcon;
     private Button m_btnUpOne, m_btnUpTen;
 
     protected override int[] Events => [IJiangHuFireworksUI_Event.UpdateFireworksBox];
@@ -36,16 +38,25 @@ public sealed class JiangHuYanHuoBaoKuUI() : WelfareWindow(null, TextDefine.ID_L
         var next = Config.GetFireworkBoxCfgByLv(box.FireworksBoxLevel + 1);
         var exp = next is null ? now.NextLevelNeedExp : box.FireworksBoxProgress;
         m_banner.Head = G.R(TextDefine.LabelId21180737, box.FireworksBoxLevel);
-        m_banner.Line = G.R(TextDefine.ID_LABEL_FIREWORKS_POWER, box.FightValue) + (now.AwardItemID == 0 ? ""
-            : G.R(TextDefine.ID_LABEL_FIREWORKS_AWARD, ItemConfigDataMgr.Instance.GetItemConfig((uint)now.AwardItemID)?.ItemName ?? "", now.AwardItemNum));
+        m_banner.Line = G.R(TextDefine.ID_LABEL_FIREWORKS_POWER, box.FightValue);
         (m_sliderProgress.Value, m_textProgress.Text) = ((float)exp / Math.Max(1, now.NextLevelNeedExp), $"{exp}/{now.NextLevelNeedExp}");
-        m_attrs.ShowAttrs(now.Attr, next?.Attr);
+        m_attrs.ShowAttrs(now.Attr, next?.Attr.Zip(now.Attr, Increase));
+        ShowExtra(ItemConfigDataMgr.Instance.GetItemConfig(Works.AwardOf(c_manySteps)));
         m_goCost.SetActive(next is not null);
         m_textMaxLevel.SetActive(next is null);
         m_costOne.ShowCosts(Works.CostsOf(1));
         m_costTen.ShowCosts(Works.CostsOf(c_manySteps));
         m_goOneRedNote.SetActive(Works.CheckIsCanUp());
         m_goTenRedNote.SetActive(Works.CheckIsCanUp(c_manySteps));
+    }
+
+    private static ResAttrImpactData Increase(ResAttrImpactData next, ResAttrImpactData now) =>
+        new() { DataType = next.DataType, AddType = next.AddType, Value = next.Value - now.Value };
+
+    private void ShowExtra(ItemConfigData? award)
+    {
+        m_goExtraNode.SetActive(award is not null);
+        if (award is not null) UICommonCfg.SetSprite(m_imgExtrIcon, award.IconName);
     }
 
     private static void Step(int steps, Action ask)

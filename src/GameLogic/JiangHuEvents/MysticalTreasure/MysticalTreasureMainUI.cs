@@ -7,17 +7,19 @@ namespace Q9Game;
 /// <summary>A board of treasures. With each find a light runs over it, and stops on one that is left.</summary>
 public sealed class MysticalTreasureMainUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_JIANGHU_ACT)
 {
-    private const int c_rounds = 3;
-    private const float c_runTime = 1.8f;
+    private const int c_rounds = 3, c_blinks = 4;
+    private const float c_runTime = 1.8f, c_blinkTime = 0.6f;
 
     [Child] private RowList<TreasureItem> m_cells;
     [Child] private CostRow m_costs;
-    private ZorText m_textTreasureScore, m_textFindNum;
-    private Button m_btnInfo, m_btnExchange, m_btnAchieveScore, m_btnFindTreasure;
+    private ZorText m_textTreasureScore, m_textTreasureNum, m_textFindNum;
+    private Image m_imgCompass;
+    private Button m_btnInfo, m_btnExchange, m_btnAchieveScore, m_btnAchieveTreasure, m_btnFindTreasure;
     private SceneObject m_goTurning;
 
     /// <summary>The player knows of so many finds; the light may still be on its way to the next.</summary>
     private int m_revealed;
+    private int m_litStep = -1;
 
     protected override int[] Events => [IMysticalTreasureUI_Event.OnTreasureDataChanged];
 
@@ -26,6 +28,8 @@ public sealed class MysticalTreasureMainUI() : WelfareWindow(ActivityType.ACTIVI
     protected override void BindMemberProperty()
     {
         m_revealed = Board.FoundCells.Length;
+        this.OnBelongingsChange(Refresh);
+        m_btnAchieveTreasure.Clicked.Add(m_btnExchange.Clicked.Raise);
         m_btnInfo.Clicked.Add(static () => GameEvent.Get<IWelfareUI>().ShowMysticalTreasureRuleUI());
         m_btnAchieveScore.Clicked.Add(Offers.TopUp);
         m_btnExchange.Clicked.Add(static () => GameEvent.Get<IActivityExchangeUI>().ShowActivityExchangeUI(ExchangeShopType.EXCHANGE_SHOP_JIANGHU_ACT));
@@ -42,6 +46,8 @@ public sealed class MysticalTreasureMainUI() : WelfareWindow(ActivityType.ACTIVI
         m_banner.Line = G.R(TextDefine.ID_LABEL_MYSTICAL_TREASURE_EXCHANGE_INFO, Board.Config.ScoreToCompass, Board.Config.RmbToScore);
         m_cells.SetItems(Board.ConfigList.Index(), (item, cell) => item.SetValue(cell.Item, found.Contains((uint)cell.Index + 1)));
         m_textTreasureScore.Text = $"{Board.State.TreasureScore}";
+        m_textTreasureNum.Text = $"{ActorHelper.GetItemNum(Board.State.TreasureCompass)}";
+        UICommonCfg.SetSprite(m_imgCompass, ItemConfigDataMgr.Instance.GetItemConfig(Board.State.TreasureCompass)?.IconName);
         m_costs.ShowCosts(Board.Costs);
         m_btnFindTreasure.Interactable = Board.State.PurchasedCnt < Board.Config.CellCnt;
         m_textFindNum.Text = G.R(m_btnFindTreasure.Interactable ? TextDefine.ID_LABEL_MYSTICAL_TREASURE_FIND_TIPS : TextDefine.ID_LABEL_MYSTICAL_TREASURE_FIND_FINISH);
@@ -52,37 +58,26 @@ public sealed class MysticalTreasureMainUI() : WelfareWindow(ActivityType.ACTIVI
         var showReward = HoldRewards(reward);
         if (IsDestroyed) return;
         m_goTurning.SetActive(true);
-        var count = m_cells.Rows.Count;
+        var (count, first) = (m_cells.Rows.Count, Random.Shared.Next(m_cells.Rows.Count));
 
         // The push that tells the cell may come after the reply.
-        int Steps() => (c_rounds * count) + (int)Board.FoundCells.LastOrDefault() - 1;
-        Tweens.Value(gameObject, 0, 1, c_runTime, way => Light((int)MathF.Round(way * Steps()) % count)).Eased(Ease.OutCubic).Then(() =>
+        int Last() => (c_rounds * count) + (int)Board.FoundCells.LastOrDefault() - 1;
+        Tweens.Value(gameObject, 0, 1, c_runTime, way => Light((int)MathF.Round(float.Lerp(first, Last(), way)))).Eased(Ease.OutCubic).Then(Blink);
+
+        // A whole round further is the same cell.
+        void Blink() => Tweens.Value(gameObject, 1, c_blinks, c_blinkTime, blink => Light(Last() + ((int)blink * count))).Then(Reveal);
+
+        void Reveal()
         {
             m_goTurning.SetActive(false);
             m_revealed = Board.FoundCells.Length;
             Refresh();
             showReward();
-        });
+        }
     }
 
-    private void Light(int index)
+    private void Light(int step)
     {
-        for (var i = 0; i < m_cells.Rows.Count; i++) m_cells.Rows[i].SetLit(i == index);
+        if (step != m_litStep) m_cells.Rows[(m_litStep = step) % m_cells.Rows.Count].SetSelectAlpha();
     }
-}
-
-/// <summary>A treasure on the board.</summary>
-public sealed class TreasureItem : UIWindowWidget
-{
-    [Child] private RewardItemEx m_itemAward;
-    private SceneObject m_goAwarded, m_goSelect;
-
-    public void SetValue(CSJiangHuActCellEntry cell, bool isFound)
-    {
-        m_itemAward.InitItem(cell.BootyAwardList.AwardItem[0]);
-        m_itemAward.SetDefalutCB(cell.BootyAwardList.AwardItem[0]);
-        m_goAwarded.SetActive(isFound);
-    }
-
-    public void SetLit(bool isLit) => m_goSelect.SetActive(isLit);
 }

@@ -21,6 +21,7 @@ public sealed class MysticalTreasureNetMgr : DataCenterModule<MysticalTreasureNe
             Data.UpdateTreasureData(push);
             GameEvent.Get<IMysticalTreasureUI>().OnTreasureDataChanged();
         });
+        GameClient.Instance.Listen<CSJiangHuActExchangeRes>(static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_MYSTICAL_TREASURE_EXCHANGE_SUCCESS));
     }
 
     public void HandleTreasureFindReq(Action<CSBootyAwardList> onFound) =>

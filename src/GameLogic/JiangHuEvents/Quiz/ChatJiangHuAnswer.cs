@@ -6,12 +6,12 @@ namespace Q9Game;
 /// <summary>The quiz over the messages of its channel: the question, and its answers, which can be folded away.</summary>
 public sealed class ChatJiangHuAnswer : UIWindowWidget
 {
-    private const float c_previewHeight = 64, c_foldedHeight = 150, c_fullHeight = 360;
+    private const float c_previewHeight = 64, c_foldedHeight = 186, c_fullHeight = 360;
 
     [Child] private RowList<ChatJiangHuAnswerItem> m_options;
     [Child] private TimeLeftLabel m_time;
-    private ZorText m_textTopic, m_textAnswer, m_textScore;
-    private SceneObject m_goAnswer;
+    private ZorText m_textTopic, m_textAnswer, m_textNowNum, m_textNowScore, m_textAllScore;
+    private SceneObject m_goAnswer, m_goTitleAnswer;
     private Button m_btnUnfold;
     private bool m_isInChannel, m_isFold;
 
@@ -44,10 +44,13 @@ public sealed class ChatJiangHuAnswer : UIWindowWidget
         (m_textTopic.Text, m_textAnswer.Text) = (Quiz.Topic, question?.QuestionDesc ?? "");
         transform.SizeDelta = transform.SizeDelta with { Y = question is null ? c_previewHeight : m_isFold ? c_foldedHeight : c_fullHeight };
         m_goAnswer.SetActive(question is not null && !m_isFold);
+        m_goTitleAnswer.SetActive(question is not null);
         m_btnUnfold.SceneObject.SetActive(question is not null);
         m_btnUnfold.Transform.LocalEuler = new(0, 0, m_isFold ? -90 : 90);
         if (question is null) return;
-        m_textScore.Text = G.R(TextDefine.LabelId21180681, Quiz.Progress.CorrectCnt, Quiz.QuestionCount, question.CorrectScore, question.WrongScore, Quiz.Progress.Score);
+        m_textNowNum.Text = G.R(TextDefine.LabelId21180681, Quiz.Progress.CorrectCnt, Quiz.QuestionCount);
+        m_textNowScore.Text = G.R(TextDefine.LabelId21180682, question.CorrectScore, question.WrongScore);
+        m_textAllScore.Text = G.R(TextDefine.LabelId21180683, Quiz.Progress.Score);
         m_options.SetItems(Enumerable.Range(0, question.Option.Length), (item, index) => item.Init(question, index));
     }
 }
@@ -63,8 +66,9 @@ public sealed class ChatJiangHuAnswerItem : UIEventItem<ChatJiangHuAnswerItem>
         var progress = JiangHuAnswerDataMgr.Instance.Progress;
         var (isAnswered, isRight) = (progress.LatestQuestionID == question.QuestionID, question.CorrectOption[index] == 1);
         var isChosen = isAnswered && progress.LatestOption == index;
-        m_textResult.Text = $"{(char)('A' + index)}. {question.Option[index]}";
-        UICommonCfg.SetSprite(gameObject.Get<Image>(), isChosen ? "panel_row_on" : "panel_inset");
+        m_textResult.Text = G.R(TextDefine.LabelId21180684 + index) + question.Option[index];
+        m_textResult.Color = isChosen ? Color.White : UICommonCfg.ParseColor("3e3939");
+        UICommonCfg.SetSprite(gameObject.Get<Image>(), isChosen ? "panel_tip" : "panel_inset");
         m_goCorrect.SetActive(isAnswered && isRight);
         m_goError.SetActive(isChosen && !isRight);
         BindClickEvent(_ =>

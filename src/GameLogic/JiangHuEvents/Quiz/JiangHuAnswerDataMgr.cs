@@ -28,18 +28,21 @@ public readonly record struct QuizMoment(QuizPhase Phase, int Number = 0, long E
 /// <summary>The quiz: its questions, the player's score, and the clock by which it goes on.</summary>
 public sealed class JiangHuAnswerDataMgr : DataCenterModule<JiangHuAnswerDataMgr>
 {
+    private const int c_mostTries = 4, c_tryPause = 3;
+
     private readonly ResDictionary2<uint, uint, JiangHuQuizQuestionConfig> m_questions = new(static cfg => cfg.QuestionLibID, static cfg => cfg.QuestionID);
     private readonly ResDictionary<uint, JiangHuQuizQuestionLibConfig> m_topics = new(static cfg => cfg.QuestionLibID);
     private readonly ResDictionary<uint, JiangHuQuizParamConfig> m_params = new(static cfg => cfg.FuncID);
     private CSNotifyJiangHuQuizQuestionData? m_quiz;
-    private int m_lookedAt;
+    private uint m_nextOpenTime;
+    private int m_lookedAt, m_tries, m_nextTry;
 
     public QuizMoment Moment { get; private set; }
 
     public CSNotifyJiangHuQuizData Progress { get; private set; } = new();
 
-    /// <summary>0 until the server has said.</summary>
-    public uint NextOpenTime { get; private set; }
+    /// <summary>That of the questions at hand, until the server has named the next.</summary>
+    public uint NextOpenTime => m_nextOpenTime != 0 ? m_nextOpenTime : m_quiz?.OpenTime ?? 0;
 
     public int QuestionCount => m_quiz?.QuestionCnt ?? 0;
 
@@ -49,41 +52,64 @@ public sealed class JiangHuAnswerDataMgr : DataCenterModule<JiangHuAnswerDataMgr
         Moment.Number > 0 && m_questions.TryGetValue(m_quiz!.QuestionLibID, m_quiz.QuestionList[Moment.Number - 1], out var cfg) ? cfg : null;
 
     private static bool IsOpen =>
-        FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JIANGHU_QUIZ) && ActivityDataMgr.Instance.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_JIANGHU_QUIZ);
+        FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JIANGHU) && FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JIANGHU_QUIZ)
+        && ActivityDataMgr.Instance.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_JIANGHU_QUIZ);
 
     public static string Clock(int seconds) => $"{seconds / 60:00}:{seconds % 60:00}";
+
+    public static string LongClock(int seconds) => G.R(TextDefine.LabelId21180673, $"{seconds / 3600:00}", $"{seconds / 60 % 60:00}", $"{seconds % 60:00}");
 
     public static void GoToChat() => ChatUI.Open(new(CS_CHAT_TYPE.CS_CHAT_GLOBAL));
 
     public override void Init() => GameEvent.AddListener<int, uint>(IWelfareUI_Event.UpdateActiveNextOpenTime, (activity, time) =>
     {
         if (activity != (int)ActivityType.ACTIVITY_TYPE_JIANGHU_QUIZ) return;
-        NextOpenTime = time;
+        m_nextOpenTime = time;
         GameEvent.Get<IJiangHuAnswerUI>().UpdateQuestionData();
     });
 
-    public override void OnRoleLogout() => (m_quiz, Progress, Moment, NextOpenTime) = (null, new(), default, 0);
+    public override void OnRoleLogout() => (m_quiz, Progress, Moment, m_nextOpenTime, m_tries) = (null, new(), default, 0, 0);
 
     public override void OnUpdate()
     {
         if (m_quiz is null || m_lookedAt == TimeUtil.GetServerSeconds()) return;
         m_lookedAt = TimeUtil.GetServerSeconds();
-        var (preview, limit) = (Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_PREVIEW_TIME), Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_QUESTION_TIME_LIMIT));
-        var moment = IsOpen ? QuizMoment.At(m_lookedAt, m_quiz.OpenTime, preview, limit, m_quiz.QuestionCnt) : default;
-        if (moment == Moment) return;
-        Moment = moment;
-        GameEvent.Get<IJiangHuAnswerUI>().UpdateQuestionData();
+        if (MomentOf(m_quiz) is var moment && moment != Moment) MoveOn(moment);
+    }
+
+    /// <summary>For who shows the time to the next quiz: asks a few times while that isn't known.</summary>
+    public void SeekNextOpening()
+    {
+        var now = TimeUtil.GetServerSeconds();
+        if (Moment.Phase != QuizPhase.Closed || m_nextOpenTime > now) m_tries = 0;
+        else if (m_tries < c_mostTries && now >= m_nextTry && GameClient.Instance.IsEntered)
+        {
+            (m_tries, m_nextTry) = (m_tries + 1, now + c_tryPause);
+            WelfareNetMgr.Instance.ReqGetActiveNextOpenTime((int)ActivityType.ACTIVITY_TYPE_JIANGHU_QUIZ);
+        }
     }
 
     public void UpdateQuizQuestionData(CSNotifyJiangHuQuizQuestionData quiz)
     {
-        (m_quiz, m_lookedAt, Moment) = (quiz, 0, default);
-        OnUpdate();
+        (m_quiz, m_lookedAt) = (quiz, TimeUtil.GetServerSeconds());
+        MoveOn(MomentOf(quiz));
     }
 
     public void UpdateQuestionData(CSNotifyJiangHuQuizData progress)
     {
         Progress = progress;
+        GameEvent.Get<IJiangHuAnswerUI>().UpdateQuestionData();
+    }
+
+    private QuizMoment MomentOf(CSNotifyJiangHuQuizQuestionData quiz)
+    {
+        var (preview, limit) = (Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_PREVIEW_TIME), Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_QUESTION_TIME_LIMIT));
+        return IsOpen ? QuizMoment.At(m_lookedAt, quiz.OpenTime, preview, limit, quiz.QuestionCnt) : default;
+    }
+
+    private void MoveOn(QuizMoment moment)
+    {
+        Moment = moment;
         GameEvent.Get<IJiangHuAnswerUI>().UpdateQuestionData();
     }
 

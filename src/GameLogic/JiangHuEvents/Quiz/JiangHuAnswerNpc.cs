@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using ResDef;
 
@@ -11,7 +12,7 @@ public sealed class JiangHuAnswerNpc : JiangHuUINpc
     private JiangHuNpcConfig? m_cfg;
     private float m_paceTime;
     private int m_shownLeft = -1;
-    private bool m_goesLeft = true, m_isMove, m_hasAsked;
+    private bool m_goesLeft = true, m_isMove;
 
     private static JiangHuAnswerDataMgr Quiz => JiangHuAnswerDataMgr.Instance;
 
@@ -28,21 +29,27 @@ public sealed class JiangHuAnswerNpc : JiangHuUINpc
     {
         if (m_cfg is null) return;
         var isOpen = Quiz.Moment.Phase != QuizPhase.Closed;
-        if (!isOpen && !m_hasAsked) WelfareNetMgr.Instance.ReqGetActiveNextOpenTime((int)ActivityType.ACTIVITY_TYPE_JIANGHU_QUIZ);
-        m_hasAsked = !isOpen;
+        Quiz.SeekNextOpening();
         Say(isOpen ? int.MaxValue : (int)Math.Max(0, Quiz.NextOpenTime - (long)TimeUtil.GetServerSeconds()));
         m_paceTime = (m_paceTime + GameTime.deltaTime) % (m_cfg.IdelTime + m_cfg.MoveTime);
         if (m_isMove != (isOpen && m_paceTime > m_cfg.IdelTime)) SetMoving(m_isMove = !m_isMove);
-        if (!m_isMove) return;
-        m_goesLeft = m_goesLeft ? Place.X > m_cfg.LeftLimitX : Place.X >= m_cfg.RightLimitX;
+        if (m_isMove) Pace(m_cfg);
+    }
+
+    private void Pace(JiangHuNpcConfig cfg)
+    {
+        var goal = m_goesLeft ? new Vector2(cfg.LeftLimitX, cfg.LeftLimitY) : new(cfg.RightLimitX, cfg.RightLimitY);
+        var step = cfg.MoveSpeed * GameTime.deltaTime;
+        var place = Vector2.Distance(Place, goal) <= step ? goal : Place + (Vector2.Normalize(goal - Place) * step);
         Turn(m_goesLeft);
-        UpdateActorPos(Place.X + ((m_goesLeft ? -1 : 1) * m_cfg.MoveSpeed * GameTime.deltaTime), Place.Y);
+        UpdateActorPos(place.X, place.Y);
+        if (place == goal) m_goesLeft = !m_goesLeft;
     }
 
     private void Say(int left)
     {
         if (left == m_shownLeft) return;
         m_shownLeft = left;
-        SetQiPaoText(left == int.MaxValue ? G.R(TextDefine.LabelId21180733) : G.R(TextDefine.LabelId21180734, JiangHuAnswerDataMgr.Clock(left)));
+        SetQiPaoText(left == int.MaxValue ? G.R(TextDefine.LabelId21180733) : G.R(TextDefine.LabelId21180734, JiangHuAnswerDataMgr.LongClock(left)));
     }
 }

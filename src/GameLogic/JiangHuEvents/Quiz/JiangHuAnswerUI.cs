@@ -5,9 +5,10 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>When the quiz begins or how far it is, and who leads.</summary>
-public sealed class JiangHuAnswerUI() : WelfareWindow(null, TextDefine.ID_LABEL_QUIZ_RULE)
+public sealed class JiangHuAnswerUI() : WelfareWindow(null, TextDefine.LabelId21180692)
 {
     private const CSRankIDCommonList c_board = CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_QUIZ;
+    private const uint c_firstTitle = 5051;
 
     [Child] private RankPodium m_podium;
     private Button m_btnStart, m_btnRank;
@@ -20,11 +21,11 @@ public sealed class JiangHuAnswerUI() : WelfareWindow(null, TextDefine.ID_LABEL_
     public static void ShowTime(TimeLeftLabel label) => label.CountTo(Quiz.Moment.Phase == QuizPhase.Closed ? Quiz.NextOpenTime : Quiz.Moment.End, static left =>
         Quiz.Moment.Phase == QuizPhase.Answering
             ? G.R(TextDefine.LabelId21180732, JiangHuAnswerDataMgr.Clock(left), Quiz.Moment.Number, Quiz.QuestionCount)
-            : G.R(TextDefine.LabelId21180731, JiangHuAnswerDataMgr.Clock(left)));
+            : G.R(TextDefine.LabelId21180731, Quiz.Moment.Phase == QuizPhase.Closed ? JiangHuAnswerDataMgr.LongClock(left) : JiangHuAnswerDataMgr.Clock(left)));
 
     protected override void BindMemberProperty()
     {
-        m_btnRank.Clicked.Add(static () => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)c_board, false));
+        m_btnRank.Clicked.Add(static () => GameEvent.Get<ICrossServerAllRankUI>().ShowPlayerRankUI((int)c_board, true));
         m_btnStart.Clicked.Add(() =>
         {
             JiangHuAnswerDataMgr.GoToChat();
@@ -32,14 +33,15 @@ public sealed class JiangHuAnswerUI() : WelfareWindow(null, TextDefine.ID_LABEL_
         });
         if (DataCenterSys.Instance.m_curPlayerData is null) return;
         PlayerRankNetMgr.Instance.PlayerRankReq(c_board, RankPodium.Places);
-        WelfareNetMgr.Instance.ReqGetActiveNextOpenTime((int)ActivityType.ACTIVITY_TYPE_JIANGHU_QUIZ);
     }
+
+    protected override void OnUpdate() => Quiz.SeekNextOpening();
 
     protected override void Refresh()
     {
         m_btnStart.Interactable = Quiz.Moment.Phase != QuizPhase.Closed;
         m_banner.Line = m_btnStart.Interactable ? G.R(TextDefine.LabelId21180730, Quiz.Topic) : G.R(TextDefine.ID_LABEL_QUIZ_RESTS);
         ShowTime(m_banner.TimeLeft);
-        m_podium.ShowTop(c_board);
+        m_podium.ShowTop(c_board, c_firstTitle);
     }
 }

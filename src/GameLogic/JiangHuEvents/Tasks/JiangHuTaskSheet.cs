@@ -31,10 +31,9 @@ public abstract class JiangHuTaskSheet : JiangHuTaskWindow
 
     protected override void Fill(JiangHuTask task)
     {
-        var (cfg, isAdventure) = (task.Cfg, task.Cfg.Category == (int)JiangHuTaskCategory.JHTASK_CATEGORY_QIYU);
+        var cfg = task.Cfg;
         (m_textTitle.Text, m_textTaskDes.Text, m_textDialog.Text) = (cfg.TaskName, cfg.TaskDesc, task.IsComplete ? cfg.FinishDialogue : cfg.PublishDialogue);
-        m_textTaskType.Text = G.R(isAdventure ? TextDefine.ID_LABEL_MAP_TASK_ADVENTURE : TextDefine.ID_LABEL_MAP_TASK_DAILY);
-        UICommonCfg.SetSprite(m_imgTaskType, isAdventure ? "img_jhrw_qyyz" : "img_jhrw_mryz");
+        ShowCategory(task, m_imgTaskType, m_textTaskType);
         UICommonCfg.SetSprite(m_imgIsFinish, task.DoneIcon);
         UICommonCfg.SetSprite(m_imgPublisher, task.Publisher?.DrawingResources);
         m_textPublisherName.Text = task.Publisher?.NpcName ?? "";

@@ -10,10 +10,10 @@ public sealed class JiangHuTaskTalkUI : JiangHuTaskWindow
 
     private readonly List<JiangHuTaskTalkChooseItem> m_choices = [];
     private Button m_btnBkg, m_btnClose;
-    private SceneObject m_goOtherTalk, m_goSelfTalk, m_imgNext, m_itemChoose;
+    private SceneObject m_goOtherTalk, m_goSelfTalk, m_imgNext, m_goTaskTitle, m_itemChoose;
     private Transform m_tfChooseNode;
-    private Image m_imgOtherNpc, m_imgSelf;
-    private ZorText m_textOtherName, m_textSelfName, m_textTalk;
+    private Image m_imgOtherNpc, m_imgSelf, m_imgTaskType;
+    private ZorText m_textOtherName, m_textSelfName, m_textTalk, m_textTitle, m_textTaskType;
     private List<JiangHuTaskTalkConfig> m_talkCfg = [];
 
     private static Dictionary<uint, int> Dialogs => JiangHuTaskDataMgr.Instance.Dialogs;
@@ -34,6 +34,8 @@ public sealed class JiangHuTaskTalkUI : JiangHuTaskWindow
 
     protected override void Fill(JiangHuTask task)
     {
+        m_textTitle.Text = task.Cfg.TaskName;
+        ShowCategory(task, m_imgTaskType, m_textTaskType);
         m_talkCfg = task.IsComplete ? [] : JiangHuTaskConfigMgr.Instance.GetJiangHuTaskTalkCfgsByID((uint)task.Cfg.TaskEvent.Param[0]);
         if (m_talkCfg.Count > 0) ShowLine(Math.Min(Dialogs.GetValueOrDefault(TaskId), m_talkCfg.Count - 1));
     }
@@ -49,6 +51,7 @@ public sealed class JiangHuTaskTalkUI : JiangHuTaskWindow
         string[] options = line.TalkType == (int)JiangHuTaskTalkType.Choose ? [.. line.TalkOptions.Where(static option => !string.IsNullOrEmpty(option))] : [];
         AdjustIconNum(m_choices, options.Length, m_tfChooseNode, m_itemChoose);
         foreach (var (item, option) in m_choices.Zip(options)) item.Init(option, NextOrEnd);
+        m_goTaskTitle.SetActive(options.Length > 0);
         m_imgNext.SetActive(options.Length == 0);
     }
 

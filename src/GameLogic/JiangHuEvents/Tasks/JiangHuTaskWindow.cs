@@ -1,3 +1,6 @@
+using Engine;
+using ResDef;
+
 namespace Q9Game;
 
 /// <summary>A window about one task of the world map.</summary>
@@ -11,6 +14,13 @@ public abstract class JiangHuTaskWindow : UIWindow
     {
         TaskId = taskID;
         Refresh();
+    }
+
+    protected static void ShowCategory(JiangHuTask task, Image plate, ZorText name)
+    {
+        var isAdventure = task.Cfg.Category == (int)JiangHuTaskCategory.JHTASK_CATEGORY_QIYU;
+        name.Text = G.R(isAdventure ? TextDefine.ID_LABEL_MAP_TASK_ADVENTURE : TextDefine.ID_LABEL_MAP_TASK_DAILY);
+        UICommonCfg.SetSprite(plate, isAdventure ? "img_jhrw_qyyz" : "img_jhrw_mryz");
     }
 
     protected abstract void Fill(JiangHuTask task);

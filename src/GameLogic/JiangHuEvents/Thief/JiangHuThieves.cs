@@ -33,6 +33,8 @@ public sealed class JiangHuUIThiefWidget : JiangHuUINpc
 
     private GameTimer? m_timer;
     private uint m_idleEffect;
+    private Transform? m_layer, m_floor;
+    private float m_spotX;
 
     public uint PosID { get; private set; }
 
@@ -45,7 +47,8 @@ public sealed class JiangHuUIThiefWidget : JiangHuUINpc
         if (spot is null || kind is null) return;
         if (PosID != thief.PosID) EndScuffle();
         (PosID, m_idleEffect, m_btn.Rect.SizeDelta) = (thief.PosID, kind.EffectID, new(kind.ClickWidth, kind.ClickHeight));
-        UpdateActorPos(spot.PosX - map.FloorOffSetX, spot.PosY - map.FloorOffSetY);
+        (m_layer, m_floor) = (FindLayer(spot.BuildingLayer), FindLayer((uint)JiangHuConfigMgr.Instance.GetFloatParam(JiangHuFuncID.FLOORLAYER)));
+        UpdateActorPos(m_spotX = spot.PosX - map.FloorOffSetX, spot.PosY - map.FloorOffSetY);
         ShowActor(kind.ModelID, null);
         SetName(kind.Name);
         SetCallBack(Catch);
@@ -54,7 +57,23 @@ public sealed class JiangHuUIThiefWidget : JiangHuUINpc
         if (m_timer is null) ShowEffect(m_idleEffect);
     }
 
+    /// <summary>He is drawn among those on the floor, but goes along with the layer that he stands in.</summary>
+    protected override void OnUpdate()
+    {
+        if (m_layer is not null && m_floor is not null && m_layer != m_floor) UpdateActorPos(m_spotX + m_layer.LocalPosition.X - m_floor.LocalPosition.X, Place.Y);
+    }
+
     protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_timer);
+
+    private Transform? FindLayer(uint number)
+    {
+        for (var above = transform.Parent; above is not null; above = above.Parent)
+        {
+            if (above.Find($"layer_{number}") is { } layer) return layer;
+        }
+
+        return null;
+    }
 
     private void Catch()
     {

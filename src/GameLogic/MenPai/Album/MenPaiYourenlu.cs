@@ -9,6 +9,7 @@ public sealed class MenPaiYourenlu : MenPaiWindow
     private readonly List<MenPaiYourenluItem> m_cards = [];
     private DropDown m_ddDropdown;
     private Button m_btnOnKeyReceive;
+    private ScrollView m_scrollFriends;
     private ZorText m_textTotals;
     private Transform m_tfCards;
     private SceneObject m_itemCard;
@@ -32,7 +33,11 @@ public sealed class MenPaiYourenlu : MenPaiWindow
             G.R(TextDefine.ID_LABEL_MENPAI_SHAIXUAN_All), G.R(TextDefine.ID_LABEL_MENPAI_SHAIXUAN_LEADER), G.R(TextDefine.ID_LABEL_MENPAI_SHAIXUAN_ELDER),
             G.R(TextDefine.ID_LABEL_MENPAI_SHAIXUAN_PETERXS), G.R(TextDefine.ID_LABEL_MENPAI_SHAIXUAN_BROTHER),
         ]);
-        m_ddDropdown.Changed.Add(_ => Refresh());
+        m_ddDropdown.Changed.Add(_ =>
+        {
+            Refresh();
+            m_scrollFriends.VerticalPosition = 1;
+        });
         m_btnOnKeyReceive.Clicked.Add(static () =>
         {
             if (Data.IsCanYourenluOneKeyReceive()) Net.GetAllNpcHaoGanRewardReq();

@@ -7,9 +7,12 @@ namespace Q9Game;
 /// <summary>A card of the album. Its back tells what each level of affinity adds.</summary>
 public sealed class MenPaiYourenluItem : UIEventItem<MenPaiYourenluItem>
 {
+    private readonly List<MenpaiYourenluAttrItem> m_attributeGroupList = [];
     [Child] private MenPaiPortrait m_portrait;
     [Child] private MenPaiHaoGanBar m_haoGan;
-    private ZorText m_textMenpai, m_textNpc, m_textLevels;
+    private ZorText m_textMenpai, m_textNpc;
+    private Transform m_tfAttributeContent;
+    private SceneObject m_goScrollAttributes, m_itemAttributeGroup;
     private SceneObject m_goXiakelingLock, m_goCommonLock, m_goYuanman, m_goRedNote, m_goLastGift;
     private Button m_btnSwitch;
     private MenPaiNpcConfig m_npc = new();
@@ -24,8 +27,6 @@ public sealed class MenPaiYourenluItem : UIEventItem<MenPaiYourenluItem>
         (m_npc, m_isShowAttribute, m_textMenpai.Text, m_textNpc.Text) = (npc, false, MenPaiCfgMgr.Instance.GetMenPaiBaseCfg(npc.MenPaiID)?.Name ?? "", npc.Name);
         m_portrait.ShowNpc(npc);
         m_haoGan.ShowHaoGan(npc.NpcID);
-        m_textLevels.Text = string.Join('\n', MenPaiCfgMgr.Instance.GetHaoGanCfgList(npc.NpcID).Select(static level =>
-            $"<color=#{(Data.IsReached(level) ? "3d6b4b" : "7a6f60")}>{level.HaoGanName}: {MenPaiYourenlu.Describe(level.Attr, " ")}</color>"));
         RefreshView();
     }
 
@@ -39,7 +40,8 @@ public sealed class MenPaiYourenluItem : UIEventItem<MenPaiYourenluItem>
         m_goRedNote.SetActive(Data.IsShowNpcRed(m_npc.NpcID));
         m_goYuanman.SetActive(!m_isShowAttribute && MenPaiSys.Instance.IsNpcHaoGanMax(m_npc.NpcID));
         m_portrait.Show(!m_isShowAttribute);
-        m_textLevels.SetActive(m_isShowAttribute);
+        m_goScrollAttributes.SetActive(m_isShowAttribute);
+        if (m_isShowAttribute) RefreshAttribute();
     }
 
     protected override void BindMemberProperty()
@@ -50,6 +52,13 @@ public sealed class MenPaiYourenluItem : UIEventItem<MenPaiYourenluItem>
             m_isShowAttribute = !m_isShowAttribute;
             RefreshView();
         });
+    }
+
+    private void RefreshAttribute()
+    {
+        var levels = MenPaiCfgMgr.Instance.GetHaoGanCfgList(m_npc.NpcID);
+        AdjustIconNum(m_attributeGroupList, levels.Count, m_tfAttributeContent, m_itemAttributeGroup);
+        foreach (var (group, level) in m_attributeGroupList.Zip(levels)) group.Init(level);
     }
 
     private void OnClick()

@@ -8,6 +8,7 @@ public sealed class MenPaiFengluUI : MenPaiWindow
     [Child] private RewardRow m_rewards;
     private ZorText m_textOffice;
     private Button m_btnGet;
+    private SceneObject m_goGetRed;
 
     protected override void RegisterEvent() => WatchUIEvents(RefreshUI, IMenPaiLogic_Event.OnMenPaiBaseDataChange, IMenPaiLogic_Event.OnMenPaiFengluDataChange);
 
@@ -23,6 +24,7 @@ public sealed class MenPaiFengluUI : MenPaiWindow
 
     private void RefreshUI()
     {
+        m_goGetRed.SetActive(Data.CanGetFenglu());
         if (Data.GetCurOfficeCfg() is not { } office) return;
         m_textOffice.Text = G.R(TextDefine.ID_LABEL_MENPAI_CUR_JOB, office.OfficeName);
         m_rewards.ShowRewards(LevelRewards.OfBooty(office.DailyFengLuBootyID), !Data.CanGetFenglu());

@@ -23,6 +23,7 @@ public sealed class MenPaiTaskUIItem : UILoopItemWidget
         var office = MenPaiCfgMgr.Instance.GetOfficeName(task.MenPaiID, task.MinOffice);
         m_textOfficeLv.Text = G.R(TextDefine.ID_LABEL_MENPAI_JOB_REQUIRE, G.R(IsAllowed ? TextDefine.ID_COLOR_MENPAI_TASK_LV_ENOUGH : TextDefine.ID_COLOR_MENPAI_TASK_LV_NOT_ENOUGH, office));
         m_textTime.Text = G.R(TextDefine.ID_LABEL_MENPAI_TIME_CONSUME, G.R(TextDefine.ID_COLOR_MENPAI_TASK_LV_ENOUGH, G.R(TextDefine.ID_LABEL_COMM_HOUR2, task.TaskTime / TimeSpan.SecondsPerHour)));
+        UISpriteHelper.Instance.SetGray(m_btnStart.SceneObject, !IsAllowed);
         m_rewards.ShowRewards(RewardsOf(task));
         m_goHaveXiaKeXing.SetActive(XiaKeXingDataMgr.Instance.HaveBuyXiaKeLing());
         RefreshState();

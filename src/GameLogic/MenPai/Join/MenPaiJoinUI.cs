@@ -11,7 +11,8 @@ public sealed class MenPaiJoinUI : UIWindowWidget
 
     protected override void BindMemberProperty() => m_btnHelp.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_HELP_JOIN_IN_MENPAI_CONTENT));
 
-    protected override void RegisterEvent() => WatchUIEvents(OnCreate, IActorLogicEvent_Event.OnMainPlayerLevelDataChange, IMenPaiLogic_Event.OnMenPaiDataChange);
+    protected override void RegisterEvent() => WatchUIEvents(OnCreate,
+        IActorLogicEvent_Event.OnMainPlayerLevelDataChange, IMenPaiLogic_Event.OnMenPaiDataChange, IMenPaiLogic_Event.OnMenPaiOfficeRecordDataChange);
 
     protected override void OnCreate()
     {

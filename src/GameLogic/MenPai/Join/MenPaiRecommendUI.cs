@@ -14,6 +14,8 @@ public sealed class MenPaiRecommendUI : MenPaiWindow
     private Button m_btnCancel, m_btnConfirm;
     private uint m_selectMenPaiId;
 
+    public override bool IsSpecialAlphaUI() => true;
+
     protected override void OnCreate()
     {
         m_btnCancel.Clicked.Add(Close);

@@ -11,14 +11,14 @@ public sealed class MenPaiEncouterUI : MenPaiWindow
     [Child] private EncouterOptionBtn m_itemOptionOne, m_itemOptionTwo;
     private ZorText m_textEcnouterTxt, m_textEncouterCount;
 
-    protected override void RegisterEvent() => AddUIEvent(IMenPaiUI_Event.OnMenPaiEncouterChanged, () =>
+    public void ShowEncouter()
     {
-        if (!ShowEncouter()) Close();
-    });
+        if (!Fill()) Close();
+    }
 
-    protected override void OnCreate() => ShowEncouter();
+    protected override void RegisterEvent() => AddUIEvent(IMenPaiUI_Event.OnMenPaiEncouterChanged, ShowEncouter);
 
-    private bool ShowEncouter()
+    private bool Fill()
     {
         var waiting = Data.GetUnFinishEncouterList();
         if (waiting is not [var first, ..] || Cfg.GetMenPaiQiYuConfig(first.QiYuID) is not { } cfg || Cfg.GetNpcCfg(cfg.NpcID) is not { } npc) return false;

@@ -16,7 +16,7 @@ public sealed class MenPaiNpcGiftUI : MenPaiWindow
     private ZorText m_textGiftDesc, m_textAttrPanelCurName, m_textAttrPanelNextName, m_textRewardPanelCurName, m_textBtnReceive;
     private Toggle m_toggleGift, m_toggleReward;
     private Button m_btnDetails, m_btnSendOne, m_btnSendTen, m_btnReceive, m_btnArrowLeft, m_btnArrowRight;
-    private SceneObject m_goGiftPanel, m_goRewardPanel, m_goRewardRed, m_goMaxLevelTip, m_goHasReceive, m_itemGift, m_itemLevelPoint;
+    private SceneObject m_goGiftPanel, m_goRewardPanel, m_goRewardRed, m_goReceiveRedNote, m_goMaxLevelTip, m_goHasReceive, m_itemGift, m_itemLevelPoint;
     private Transform m_rectGiftRoot, m_tfLevelPointRoot;
     private List<MenPaiNpcHaoGanConfig> m_haoGanRewardConfigList = [];
     private uint m_npcId, m_selectItemId;
@@ -98,9 +98,7 @@ public sealed class MenPaiNpcGiftUI : MenPaiWindow
         if (next is not null) MenPaiHaoGanBar.ShowName(m_textAttrPanelNextName, next);
         m_textAttrPanelNextName.SetActive(next is not null);
         m_goMaxLevelTip.SetActive(next is null);
-        m_attrs.ShowAttrs(Upto(Level), next is null ? null : Upto(Level + 1));
-
-        IEnumerable<ResAttrImpactData> Upto(uint top) => Cfg.GetHaoGanCfgList(m_npcId).Where(level => level.HaoGanDuLv <= top).SelectMany(static level => level.Attr);
+        m_attrs.ShowAttrs(now?.Attr, next?.Attr);
     }
 
     private void RefreshRewardPanel(int index)
@@ -120,6 +118,7 @@ public sealed class MenPaiNpcGiftUI : MenPaiWindow
         m_goHasReceive.SetActive(state == NpcHaoGanDuRewardState.HasReceived);
         m_btnReceive.SceneObject.SetActive(state != NpcHaoGanDuRewardState.HasReceived);
         m_btnReceive.Interactable = state == NpcHaoGanDuRewardState.CanReceive;
+        m_goReceiveRedNote.SetActive(m_btnReceive.Interactable);
         m_textBtnReceive.Text = G.R(m_btnReceive.Interactable ? TextDefine.LabelId21180123 : TextDefine.LabelId21180122);
     }
 

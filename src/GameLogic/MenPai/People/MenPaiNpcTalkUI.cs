@@ -25,7 +25,7 @@ public sealed class MenPaiNpcTalkUI : MenPaiWindow
     public void InitUI(uint npcId)
     {
         if ((m_npcCfg = Cfg.GetNpcCfg(npcId)) is not { } npc) return;
-        (m_textTitle.Text, m_textMsg.Text) = (Cfg.GetMenPaiBaseCfg(npc.MenPaiID)?.Name ?? "", $"{npc.Name}: {npc.welcomeText}");
+        (m_textTitle.Text, m_textMsg.Text) = (Cfg.GetMenPaiBaseCfg(npc.MenPaiID)?.Name ?? "", "");
         m_head.ShowNpc(npc);
         RefreshFuncs();
     }
@@ -91,6 +91,6 @@ public sealed class MenPaiNpcTalkUI : MenPaiWindow
 
     private void AddOneMsg(string? line)
     {
-        if (line is not null) (m_textMsg.Text, m_scrollLeft) = ($"{m_textMsg.Text}\n{line}", c_scrollTime);
+        if (line is not null) (m_textMsg.Text, m_scrollLeft) = ($"{m_textMsg.Text}\n{line}".TrimStart('\n'), c_scrollTime);
     }
 }

@@ -10,12 +10,13 @@ public sealed class RankPodium : UIWindowWidget
     public const int Places = 3;
     [Child] private OneTwoThreeRankItem m_first, m_second, m_third;
 
-    public void ShowTop(CSRankIDCommonList type)
+    /// <param name="firstTitle">The first of three titles that go with the places; without it each wears his own.</param>
+    public void ShowTop(CSRankIDCommonList type, uint? firstTitle = null)
     {
         var entries = PlayerRankDataMgr.Instance.GetCurTypeRankList(type);
-        m_first.RefreshItem(type, entries.ElementAtOrDefault(0));
-        m_second.RefreshItem(type, entries.ElementAtOrDefault(1));
-        m_third.RefreshItem(type, entries.ElementAtOrDefault(2));
+        m_first.RefreshItem(type, entries.ElementAtOrDefault(0), firstTitle);
+        m_second.RefreshItem(type, entries.ElementAtOrDefault(1), firstTitle + 1);
+        m_third.RefreshItem(type, entries.ElementAtOrDefault(2), firstTitle + 2);
     }
 }
 
@@ -25,9 +26,9 @@ public sealed class OneTwoThreeRankItem : RankEntryWidget
     private const float c_scale = 110;
     [Child("m_goFigure")] private UIActorWidget m_figure;
 
-    public void RefreshItem(CSRankIDCommonList type, CSPlayerRankData? entry)
+    public void RefreshItem(CSRankIDCommonList type, CSPlayerRankData? entry, uint? titleId)
     {
-        ShowEntry(type, entry);
+        ShowEntry(type, entry, titleId);
         m_figure.Show(entry is not null);
         if (entry is not { BaseData: var role }) return;
         m_figure.UpdatePlayerModel(

@@ -15,6 +15,7 @@ public sealed class GodTreeMakeTeamUI : UIWindowWidget
 
     protected override void OnCreate()
     {
+        m_seats.IsAtGodTree = true;
         m_seats.SetSeatCount(2);
         Refresh();
     }

@@ -4,6 +4,4 @@ namespace Q9Game;
 public sealed class CommonActivityRuleUI : RuleUI
 {
     public void InitXianGuoRule() => InitContent(TextDefine.LabelId21180502);
-
-    public void InitDaLiJiangHuRule() => InitContent(TextDefine.ID_LABEL_DLJH_RULE);
 }

@@ -38,8 +38,6 @@ public sealed class CommonRuleUI : RuleUI
 
     public void InitFireworksRule() => InitContent(TextDefine.ID_LABEL_FIRE_WORKS_RULE);
 
-    public void InitJiangHuBossAnswer() => InitContent(TextDefine.LabelId21180692);
-
     public void InitBZMJMainUIRule() => InitContent("这是百战秘境规则");
 
     public void InitRankRule(int rankType) => InitContent(rankType == c_rankWithRule ? G.R(TextDefine.LabelId21180645) : "");

@@ -1,11 +1,12 @@
 using System.Text;
+using System.Text.RegularExpressions;
 using Engine;
 using net;
 
 namespace Q9Game;
 
 /// <summary>Where the player writes or speaks. While he isn't writing, it shows the message as others will see it.</summary>
-public sealed class ChatInputWidget : UIWindowWidget
+public sealed partial class ChatInputWidget : UIWindowWidget
 {
     private readonly ChatInputMgr m_chatInputMgr = new();
     [Child] private ChatVoicePresser m_itemVoicePress;
@@ -57,11 +58,15 @@ public sealed class ChatInputWidget : UIWindowWidget
         m_richTextInput.SceneObject.SetActive(!m_inputChat.IsFocused);
     }
 
+    /// <summary>Markup, and letters that the fonts lack.</summary>
+    [GeneratedRegex(@"</?(b|i|size|color)(=[^<>]*)?>|\p{Cs}", RegexOptions.IgnoreCase)]
+    private static partial Regex Unwritable();
+
     private void ClearData() => m_inputChat.Text = "";
 
     private void OnInputChange(string text)
     {
-        if (text.Any(char.IsSurrogate)) m_inputChat.SetSilently(string.Concat(text.Where(static letter => !char.IsSurrogate(letter))));
+        if (Unwritable().IsMatch(text)) m_inputChat.SetSilently(Unwritable().Replace(text, ""));
         m_richTextInput.UpdateLabel(m_chatInputMgr.Encode(m_inputChat.Text));
         var room = ((RectTransform)m_richTextInput.Transform.Parent!).Size.X;
         m_richTextInput.RectTrans.AnchoredPosition = new(Math.Min(0, room - m_richTextInput.Width), 0);

@@ -24,6 +24,7 @@ public sealed class ChatPlayerItem : UIWindowWidget
     /// <returns>Its height.</returns>
     public float UpdateInfo(ChatData message, float width)
     {
+        if (m_chatData != message) m_goVoiceRed.SetActive(false);
         m_chatData = message;
         ShowSender(message.senderData);
         var content = message.redBagId > 0 ? UpdateRedBag() : message.teamCardID != 0 ? UpdateInviteInfo() : UpdateContent(width);

@@ -13,7 +13,7 @@ public sealed class ChatPrivateItem : UILoopItemWidget
     public void Refresh(ChatShowData talk, bool isSelected)
     {
         talk.partner.ShowOn(m_itemHead);
-        m_textPartner.Text = talk.partner.roleName;
+        m_textPartner.Text = UITextFormatHelper.SetChatPlayerNameFormat(talk.partner.roleName, talk.partner.worldID, (int)talk.chatType);
         m_goSelect.SetActive(isSelected);
         m_itemBadge.SetCount(isSelected ? 0 : ChatSys.Instance.UnReadCount(talk.UnreadKey));
         m_itemHead.BinkAction(Select);

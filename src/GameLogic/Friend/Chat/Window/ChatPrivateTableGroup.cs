@@ -7,12 +7,14 @@ public sealed class ChatPrivateTableGroup : UIWindowWidget
 {
     [Child] private UILoopListViewWidget<ChatPrivateItem> m_list;
     private Button m_btnPrivateDelet;
+    private ZorText m_textPrivateHint;
     private ulong m_roleID;
 
     public void RefreshData(ChatBaseData selected)
     {
         m_roleID = selected.roleId;
         m_btnPrivateDelet.SceneObject.SetActive(m_roleID != 0);
+        m_textPrivateHint.Text = m_roleID == 0 ? "" : G.R(TextDefine.LabelId21180490, selected.roleName, selected.worldID);
         var talks = ChatSys.Instance.GetPrivateChannalListData();
         m_list.SetItems(talks.Count, (item, index) => item.Refresh(talks[index].Place, talks[index].roleID == m_roleID));
     }

@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>The chat: one channel or conversation at a time.</summary>
 public sealed class ChatUI : UIWindow
 {
-    private const float c_privateWidth = 146;
+    private const float c_privateWidth = 146, c_hintHeight = 40;
 
     private static readonly CS_CHAT_TYPE[] s_channels =
         [CS_CHAT_TYPE.CS_CHAT_WORLD, CS_CHAT_TYPE.CS_CHAT_GLOBAL, CS_CHAT_TYPE.CS_CHAT_PRIATE, CS_CHAT_TYPE.CS_CHAT_GLOBAL_NOTICE];
@@ -20,13 +20,15 @@ public sealed class ChatUI : UIWindow
     private Transform m_tfChatTableContent;
     private RectTransform m_rectMessages;
     private SceneObject m_itemChatTable, m_goNull;
-    private ZorText m_textTitle, m_textUnread;
-    private Button m_btnClose, m_btnDownUnread;
+    private ZorText m_textTitle, m_textUnread, m_textUnreadCnt;
+    private Button m_btnClose, m_btnDownUnread, m_btngounread;
     private ChatShowData m_shown = new(CS_CHAT_TYPE.CS_CHAT_WORLD);
     private List<ChatData> m_messages = [];
     private bool m_hadLinks;
 
     private static ChatSys Chat => ChatSys.Instance;
+
+    private float TopRoom => m_shown.IsPrivate ? c_hintHeight : m_quiz.Height;
 
     public static void Open(ChatShowData place, Action<ChatUI>? then = null) => UISys.Mgr.ShowWindowAsync<ChatUI>(window =>
     {
@@ -36,18 +38,25 @@ public sealed class ChatUI : UIWindow
 
     public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
+    public override bool IsSpecialAlphaUI() => true;
+
     public void ShowChatRedBagLinkUI() => ShowChatLinkUI(EChatLinkTabType.RedBag);
 
     protected override void BindMemberProperty()
     {
         m_btnClose.Clicked.Add(Close);
         m_btnDownUnread.Clicked.Add(ShowNewest);
+        m_btngounread.Clicked.Add(() =>
+        {
+            Chat.RemoveUnRead(m_shown.UnreadKey);
+            UpdateReadCount();
+        });
         AdjustIconNum(m_tables, s_channels.Length, m_tfChatTableContent, m_itemChatTable);
     }
 
     protected override void RegisterEvent()
     {
-        WatchUIEvents(OnNews, IChatUI_Event.AddChatDetailMsg, IHolidayActUI_Event.OnRedBagDataChange);
+        WatchUIEvents(OnNews, IChatUI_Event.AddChatDetailMsg, IHolidayActUI_Event.OnRedBagDataChange, ITeamUI_Event.OnTeamCardDataChange);
         AddUIEvent(IChatUI_Event.FreshUnRrad, UpdateReadCount);
         AddUIEvent(IChatUI_Event.CloseChatUI, Close);
         AddUIEvent<EChatLinkTabType>(IChatUI_Event.ShowChatLinkUI, ShowChatLinkUI);
@@ -64,13 +73,13 @@ public sealed class ChatUI : UIWindow
 
     protected override void OnUpdate()
     {
-        if (m_hadLinks != m_itemChatLinkUI.Visible || Math.Abs(m_rectMessages.OffsetMax.Y + m_quiz.Height) > 1) MakeRoom();
+        if (m_hadLinks != m_itemChatLinkUI.Visible || Math.Abs(m_rectMessages.OffsetMax.Y + TopRoom) > 1) MakeRoom();
     }
 
     private void ChannalChg(ChatShowData place)
     {
         m_shown = place;
-        m_textTitle.Text = place is { IsPrivate: true, partner: { roleId: not 0 } partner }
+        m_textTitle.Text = place is { IsConversation: true, partner: { roleId: not 0 } partner }
             ? UITextFormatHelper.SetChatPlayerNameFormat(partner.roleName, partner.worldID, (int)place.chatType)
             : place.ChannelName;
         m_itemInput.SetChannel(place);
@@ -92,7 +101,7 @@ public sealed class ChatUI : UIWindow
     private void MakeRoom()
     {
         m_hadLinks = m_itemChatLinkUI.Visible;
-        m_rectMessages.OffsetMax = new(0, -m_quiz.Height);
+        m_rectMessages.OffsetMax = new(0, -TopRoom);
         m_rectMessages.OffsetMin = new(m_shown.IsPrivate ? c_privateWidth : 0, m_hadLinks ? m_itemChatLinkUI.transform.Size.Y : 0);
         ShowNewest();
     }
@@ -100,7 +109,7 @@ public sealed class ChatUI : UIWindow
     /// <summary>The first whisper opens its conversation for who looks at the empty page.</summary>
     private void OnNews()
     {
-        if (m_shown is { IsPrivate: true, partner.roleId: 0 }) ChannalChg(Chat.GetCurrPrivateShowData());
+        if (m_shown is { IsConversation: true, partner.roleId: 0 }) ChannalChg(Chat.GetCurrPrivateShowData());
         else UpdateChatMsg();
     }
 
@@ -109,8 +118,8 @@ public sealed class ChatUI : UIWindow
     {
         var (before, list) = (m_messages.LastOrDefault(), m_itemChatWidget.LoopRectView);
         var wasAtEnd = m_messages.Count == 0 || list.GetShownByIndex(m_messages.Count - 1) is not null;
-        if (m_shown.IsPrivate) Chat.RequestSetReadChat(m_shown.partner.roleId);
-        m_messages = m_shown.IsPrivate ? Chat.GetPrivateChatData(m_shown.partner.roleId) : Chat.GetChatData(m_shown.chatType);
+        if (m_shown.IsConversation) Chat.RequestSetReadChat(m_shown.partner.roleId);
+        m_messages = Chat.GetChatData(m_shown);
         m_itemChatWidget.SetItems(m_messages.Count, (item, index) => item.UpdateInfo(m_messages[index], m_rectMessages.Size.X));
         if (m_messages.LastOrDefault() is { } newest && newest != before && (wasAtEnd || newest.isSelfSend)) ShowNewest();
         if (m_shown.IsPrivate) m_itemPrivate.RefreshData(m_shown.partner);
@@ -129,7 +138,8 @@ public sealed class ChatUI : UIWindow
     {
         var unread = Chat.UnReadCount(m_shown.UnreadKey);
         m_btnDownUnread.SceneObject.SetActive(unread > 0);
-        m_textUnread.Text = G.R(TextDefine.ID_LABEL_CHAT_UNREAD_COUNT, unread);
+        m_btngounread.SceneObject.SetActive(unread > 0);
+        m_textUnread.Text = m_textUnreadCnt.Text = G.R(TextDefine.ID_LABEL_CHAT_UNREAD_COUNT, unread);
         foreach (var (tab, channel) in m_tables.Zip(s_channels)) tab.Init(new(channel), m_shown);
     }
 }

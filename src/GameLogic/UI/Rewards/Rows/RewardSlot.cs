@@ -9,12 +9,14 @@ public sealed class RewardSlot : RewardItemEx
 {
     private const float c_takenShade = 0.6f;
 
-    private SceneObject m_goReady, m_goLock, m_goChoose, m_goChange;
+    private SceneObject m_goReady, m_goLock, m_goChoose, m_goChange, m_goSpecial;
 
     /// <summary>The lowest quality that glows.</summary>
     public ColorQuality GlowsFrom { get; set; } = ColorQuality.COLOR_CHEN;
 
     public bool IsReady { set => m_goReady.SetActive(value); }
+
+    public bool IsSpecial { set => m_goSpecial.SetActive(value); }
 
     public bool IsChangeable { set => m_goChange.SetActive(value); }
 
@@ -46,7 +48,7 @@ public sealed class RewardSlot : RewardItemEx
 
     private void ShowMarks(bool isReady, bool isLocked, bool isEmpty)
     {
-        (IsReady, IsChangeable) = (isReady, false);
+        (IsReady, IsChangeable, IsSpecial) = (isReady, false, false);
         m_goLock.SetActive(isLocked);
         m_goChoose.SetActive(isEmpty);
     }

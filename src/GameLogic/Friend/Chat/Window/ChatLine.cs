@@ -1,0 +1,64 @@
+using Engine;
+using net;
+
+namespace Q9Game;
+
+/// <summary>A message in one line. An unread whisper blinks.</summary>
+public sealed class ChatLine : UIWindowWidget
+{
+    private const float c_blinkTime = 0.5f, c_faint = 0.2f;
+
+    private Image m_dimgType, m_dimgSex;
+    private ZorText m_textType;
+    private RichTextItem m_richitemText;
+
+    public ChatData? Message { get; private set; }
+
+    /// <param name="message">Without one it invites the player to write.</param>
+    /// <param name="tag">In place of the channel's name.</param>
+    public void ShowLine(ChatData? message, TextDefine? tag = null)
+    {
+        Message = message;
+        var (sex, isWhisper) = (UICommonCfg.GetSexIcon(message?.Place.partner.bodyType ?? default), message is { Place.IsConversation: true });
+        ShowWords(message is null ? G.R(TextDefine.ID_LABEL_INPUT_TIP) : Line(message));
+        UICommonCfg.SetSprite(m_dimgType, isWhisper ? sex : "icon_chat");
+        m_dimgSex.SceneObject.SetActive(!isWhisper && sex.Length > 0);
+        if (sex.Length > 0) UICommonCfg.SetSprite(m_dimgSex, sex);
+        m_textType.Text = G.R(tag ?? message?.chatType switch
+        {
+            null or CS_CHAT_TYPE.CS_CHAT_WORLD => TextDefine.ID_LABLE_CHAT_CHANNAL_NAME_WORLD,
+            CS_CHAT_TYPE.CS_CHAT_PRIATE => TextDefine.ID_LABLE_CHAT_CHANNAL_NAME_PRIATE,
+            CS_CHAT_TYPE.CS_CHAT_GLOBAL_PRIVATE => TextDefine.ID_LABLE_CHAT_CHANNAL_NAME_GLOBAL_PRIATE,
+            CS_CHAT_TYPE.CS_CHAT_GLOBAL_NOTICE => TextDefine.LabelId21180536,
+            _ => TextDefine.ID_LABLE_CHAT_CHANNAL_NAME_GLOBAL,
+        });
+    }
+
+    protected override void OnUpdate()
+    {
+        var isFaint = Message is { IsUnreadWhisper: true } && (int)(GameTime.time / c_blinkTime) % 2 == 0;
+        m_dimgType.Color = Color.White with { A = isFaint ? c_faint : 1 };
+    }
+
+    /// <summary>What doesn't fit is left off word by word. Faces and links stay whole.</summary>
+    private void ShowWords(string words)
+    {
+        var room = ((RectTransform)m_richitemText.Transform.Parent!).Size.X;
+        m_richitemText.UpdateLabel(words);
+        while (room > 0 && m_richitemText.Width > room && words.LastIndexOf(' ') is > 0 and var end && IsOutsideTags(words[..end]))
+        {
+            words = words[..end];
+            m_richitemText.UpdateLabel(words + "…");
+        }
+
+        static bool IsOutsideTags(string start) => start.LastIndexOfAny(['[', '<', '{']) <= start.LastIndexOfAny([']', '>', '}']);
+    }
+
+    private static string Line(ChatData message)
+    {
+        var name = message.Place.partner.roleName;
+        if (message.redBagId > 0) return $"{name}：{UICommonCfg.GetRichIconName("lt_icon_hb_")}";
+        if (TeamCardDataMgr.Instance.GetTeamCardData(message.teamCardID)?.m_teamCardData is not { } card) return $"{name}：{message.chatText.ReplaceLineEndings(" ")}";
+        return G.R(TextDefine.LabelId21180431, name, TeamLevel.NameOf(card.LevelID, card.LevelDiffcult));
+    }
+}

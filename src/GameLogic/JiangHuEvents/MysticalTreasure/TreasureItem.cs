@@ -1,0 +1,58 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>A treasure on the board: its icon, or its figure.</summary>
+public sealed class TreasureItem : UIWindowWidget
+{
+    private const int c_monster = 1, c_fashion = 2;
+    private const float c_scale = 200, c_fadeTime = 0.2f;
+
+    [Child] private RewardItemEx m_itemAward;
+    [Child("m_rectMainActorModel")] private UIActorWidget m_figure;
+    private SceneObject m_goAwarded;
+    private Image m_imgSelect;
+    private Button m_btnModel;
+    private CSJiangHuActCellEntry? m_entry;
+
+    public void SetValue(CSJiangHuActCellEntry cell, bool isFound)
+    {
+        var hasFigure = cell.DisplayType is c_monster or c_fashion;
+        m_itemAward.InitItem(cell.BootyAwardList.AwardItem[0]);
+        m_itemAward.SetDefalutCB(cell.BootyAwardList.AwardItem[0]);
+        m_itemAward.Show(!hasFigure);
+        m_btnModel.SceneObject.SetActive(hasFigure);
+        m_goAwarded.SetActive(isFound);
+        if (hasFigure && cell != m_entry) ShowModel(cell);
+        if (hasFigure) m_figure.SetGray(isFound);
+        m_entry = cell;
+    }
+
+    /// <summary>Lights up, and fades.</summary>
+    public void SetSelectAlpha()
+    {
+        Tweens.CancelAll(m_imgSelect.SceneObject);
+        Tweens.Value(m_imgSelect.SceneObject, 1, 0, c_fadeTime, alpha => m_imgSelect.Color = m_imgSelect.Color with { A = alpha });
+    }
+
+    protected override void BindMemberProperty() => m_btnModel.Clicked.Add(() => EquipItem.SimpleClickFunc((uint)m_entry!.BootyAwardList.AwardItem[0].AwardItemID));
+
+    private void ShowModel(CSJiangHuActCellEntry cell)
+    {
+        var id = (uint)cell.DisplayParam;
+        if (cell.DisplayType == c_monster) m_figure.UpdateMonsterModel(id, false);
+        else if (ItemConfigMgr.Instance.GetFashionConfig(id) is { } fashion) ShowFashion((FashionType)fashion.FashionType, id);
+        m_figure.ChangeScale(cell.Scaling * c_scale);
+        m_figure.SetSortingOrder(1);
+    }
+
+    private void ShowFashion(FashionType type, uint id)
+    {
+        if (type == FashionType.HorseFashionType) m_figure.UpdateMonsterModel(HorseCfgMgr.Instance.GetHorseFashionExCfg(id)?.ModelID ?? 0, false);
+        else if (type == FashionType.WingFashionType) m_figure.UpdateMainPlayerModel(true, 0, 0, wingID: id);
+        else if (type == FashionType.ClothFashionType) m_figure.UpdateMainPlayerModel(true, 0, id);
+        else m_figure.UpdateMainPlayerModel(true, id, 0);
+    }
+}
