@@ -64,7 +64,7 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
         switch (verb)
         {
             case "tap": me.Tap(rest); Settle(); break;
-            case "twice": me.TapTwice(rest); Settle(); break;
+            case "twice": BeforeTheAnswer(() => me.TapTwice(rest)); break;
             case "abandon": Abandon(words[0], string.Join(' ', words[1..])); break;
             case "drop": Drop(); break;
             case "see": me.Until(() => Sight.Find(rest).Any(), $"{rest} doesn't show"); break;
@@ -122,13 +122,19 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
     }
 
     /// <summary>The window is gone before the server has answered a tap in it.</summary>
-    private void Abandon(string window, string path)
+    private void Abandon(string window, string path) => BeforeTheAnswer(() =>
+    {
+        me.Tap($"{window}/{path}");
+        Close(window);
+    });
+
+    private void BeforeTheAnswer(Action act)
     {
         var trouble = OwnServer.Running!.Game.Trouble;
         trouble.Delay = c_glance;
-        me.Tap($"{window}/{path}");
-        Close(window);
-        trouble.Clear();
+        act();
+        Settle();
+        trouble.Delay = 0;
     }
 
     /// <summary>The line breaks, and the game makes it anew.</summary>

@@ -66,10 +66,15 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
         window.RunFrame();
     }
 
-    /// <summary>Both within one frame.</summary>
+    /// <summary>In two frames that follow each other, whatever has come to lie there meanwhile.</summary>
     public void TapTwice(string name)
     {
-        Until(() => Sight.Find(name).Any(node => Sight.Reach(node) && Sight.Reach(node)), $"{name} can't be tapped");
+        SceneObject? node = null;
+        Until(() => (node = Sight.Find(name).FirstOrDefault(Sight.Reach)) is not null, $"{name} can't be tapped");
+        var pixel = Hand.PixelOf((RectTransform)node!.Transform) ?? default;
+        window.RunFrame();
+        Hand.Press(pixel);
+        Hand.Release(pixel);
         window.RunFrame();
     }
 

@@ -119,18 +119,7 @@ public sealed class NewDayTests : SessionTest
     {
         Server.Pass((long)Season.StartOf(Season.Today.AddDays(1)) + 3600 - ServerClock.Now);
         Enter();
-        OnServer(static player =>
-        {
-            const uint moonCard = 33021;
-            player.GrowTo(c_level);
-            player.Give(Params.Of(FuncIdDef.CouponItemID), 9000);
-            var choice = ProtoUtil.BuildCSMsg(Command<CSSuperMonthCardChooseBootyReq>.Id);
-            var slot = (CSSuperMonthCardChooseBootyReq)choice.Body.Find(choice.Head.Cmd)!;
-            (slot.MonthCardType, slot.BootyType, slot.Field, slot.BootyID) = (1, 1, 2, 1);
-            RuleBook.Answer(player, choice);
-            Try(player, Command<CSUseCouponBuyGoodsReq>.Id, moonCard);
-            Try(player, Command<CSRecvSuperMonthCardAwardReq>.Id, 1);
-        });
+        OnServer(DoEverything);
         var cards = SuperMonthCardDataMgr.Instance;
         Pass(22 * 3600);
         Assert.True(cards.CheckIsDailyCardGet(1));
@@ -149,6 +138,7 @@ public sealed class NewDayTests : SessionTest
         foreach (var currency in Tables<CurrencyTypeConfig>.Rows) player.Role.Money((CurrencyType)currency.CurrencyType) = 500_000;
         player.Give(Params.Of(FuncIdDef.CouponItemID), 9000);
         foreach (var deed in Enum.GetValues<Deed>().Except([Deed.Visit, Deed.LevelUp])) player.Did(deed, 30);
+        ChooseMonthCardsPrize(player);
         foreach (var ware in RuleBook.InSeason(player.Role).SelectMany(feature => feature.Wares(player.Role)).ToList())
             Try(player, Command<CSUseCouponBuyGoodsReq>.Id, ware.Id);
 
@@ -157,6 +147,15 @@ public sealed class NewDayTests : SessionTest
         {
             foreach (var command in commands) Try(player, command, number);
         }
+    }
+
+    /// <summary>The card isn't sold before that.</summary>
+    private static void ChooseMonthCardsPrize(Hero player)
+    {
+        var request = ProtoUtil.BuildCSMsg(Command<CSSuperMonthCardChooseBootyReq>.Id);
+        var slot = (CSSuperMonthCardChooseBootyReq)request.Body.Find(request.Head.Cmd)!;
+        (slot.MonthCardType, slot.BootyType, slot.Field, slot.BootyID) = (1, 1, 2, 1);
+        RuleBook.Answer(player, request);
     }
 
     private static void Try(Hero player, int command, uint number)

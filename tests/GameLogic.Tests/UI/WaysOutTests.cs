@@ -51,6 +51,18 @@ public class WaysOutTests : WindowTest
         Assert.True(m_faults.Count == 0, string.Join('\n', m_faults));
     }
 
+    /// <summary>Most windows ask nothing with the samples' data, so that closing them outright would look the same.</summary>
+    [Fact]
+    public void The_backdrop_presses_the_close_button()
+    {
+        var window = Mgr.ShowWindow<JiangHuShopUI>()!;
+        window.transform.FindActive("m_btnClose")!.Get<Button>()!.Clicked.Add(Call("pressed"));
+
+        Assert.True(Press(window, "ModalSprite"));
+
+        Assert.Equal(["pressed"], Calls);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
