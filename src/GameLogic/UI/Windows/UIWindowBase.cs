@@ -165,11 +165,7 @@ public abstract partial class UIWindowBase : UIBase
             return;
         }
 
-        foreach (var child in m_listChild)
-        {
-            if (child.m_visible) child.TellSortingOrderChg();
-        }
-
+        foreach (var child in m_listChild) child.TellSortingOrderChg();
         OnSortingOrderChg();
     }
 
