@@ -33,6 +33,19 @@ public class UIManagerTests : WindowTest
     }
 
     [Fact]
+    public void A_widget_that_was_hidden_while_its_window_moved_hears_of_it_when_it_is_shown()
+    {
+        var figure = Mgr.ShowWindow<First>()!.CreateWidget<Figure>("a/m_inner");
+        figure.Show(false);
+        Mgr.ShowWindow<Second>();
+        var first = Mgr.ShowWindow<First>()!;
+
+        figure.Show(true);
+
+        Assert.Equal(first.SortingOrder, figure.HeardOrder);
+    }
+
+    [Fact]
     public void Windows_of_a_kind_are_numbered_from_the_lowest_up_and_the_top_one_is_known()
     {
         var (first, second, cover) = (Mgr.ShowWindow<First>()!, Mgr.ShowWindow<Second>()!, Mgr.ShowWindow<Lasting>()!);
@@ -213,6 +226,13 @@ public class UIManagerTests : WindowTest
         protected override void OnDestroy() => Calls.Add("destroy");
 
         protected override void OnLoadingDestroy() => Calls.Add("destroy on the way");
+    }
+
+    private sealed class Figure : UIWindowWidget
+    {
+        public int HeardOrder { get; private set; }
+
+        protected override void OnSortingOrderChg() => HeardOrder = OwnerWindow!.SortingOrder;
     }
 
     private sealed class First : Probe;
