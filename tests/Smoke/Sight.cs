@@ -16,7 +16,9 @@ internal static class Sight
     public static bool Reach(SceneObject target)
     {
         if (Hand.Tap(target) || (target.Get<Label>() is not null && Hand.Tap(target.GetInParents<Selectable>()?.SceneObject))) return true;
-        if (target.Transform is not RectTransform rect) return false;
+
+        // While the game waits nothing can be tapped: scrolling to each in turn would move the first out of view.
+        if (target.Transform is not RectTransform rect || Q9Game.UISys.Mgr.GetWindow<Q9Game.WaitingUI>() is not null) return false;
         for (var above = target.Transform; above is not null; above = above.Parent)
         {
             if (above.Get<ScrollView>() is { Enabled: true, Content: { } content } scroll) BringIntoView(rect, scroll, content);

@@ -20,6 +20,7 @@ public sealed partial class PlayerRankDataMgr : BaseLogicSys<PlayerRankDataMgr>
     {
         m_selfInfoDic.Clear();
         m_playerRankDic.Clear();
+        PlayerRankNetMgr.Instance.DropWaiting();
     }
 
     public void UpdateRankInfo(CSGetPlayerRankRes res)

@@ -20,11 +20,9 @@ public sealed class PlayerRankNetMgr : DataCenterModule<PlayerRankNetMgr>
             Data.SetConsumeRankAwards(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_CONSUME_ACT, push.RankActBootyCfg[..push.BootyEntryNum]));
     }
 
-    public override void OnRoleLogout()
-    {
-        m_waiting.Clear();
-        m_isWaitReq = false;
-    }
+    public override void OnRoleLogout() => m_isWaitReq = false;
+
+    public void DropWaiting() => m_waiting.Clear();
 
     /// <param name="callback">Takes the reply in place of <see cref="PlayerRankDataMgr"/>.</param>
     /// <param name="isWait">False doesn't wait for the requests before it.</param>

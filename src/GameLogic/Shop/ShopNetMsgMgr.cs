@@ -16,9 +16,9 @@ public sealed partial class ShopNetMsgMgr : Singleton<ShopNetMsgMgr>
         Client.Listen<CSNotifyChargeSucc>(ChargeMgr.OnNotifyChargeSucc);
     }
 
-    public void QueryGoodsInfoReq() => Client.Tell<CSQueryGoodsInfoReq>();
+    public void QueryGoodsInfoReq() => Client.Ask<CSQueryGoodsInfoReq, CSQueryGoodsInfoRes>();
 
-    public void GetShopItemReq(ShopTypeEnum shopType) => Client.Tell<CSGetShopItemReq>(req => req.ShopType = (byte)shopType);
+    public void GetShopItemReq(ShopTypeEnum shopType) => Client.Ask<CSGetShopItemReq, CSGetShopItemRes>(req => req.ShopType = (byte)shopType);
 
     public void ReflashShopItemReq(ShopTypeEnum shopType) => Client.Ask<CSShopRefreshItemReq, CSShopRefreshItemRes>(req => req.ShopType = (byte)shopType);
 

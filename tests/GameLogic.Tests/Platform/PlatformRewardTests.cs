@@ -58,7 +58,7 @@ public sealed class PlatformRewardTests : SessionTest
             Until(() => welfare.AdvideoProgressVal == video, "the progress");
         }
 
-        Assert.True(AdPlatformDataMgr.Instance.IsCd(1, false));
+        Assert.True(AdPlatformDataMgr.Instance.IsCd(AdPlatformDataMgr.Instance.Videos.First(), false));
         Assert.True(welfare.AdVideoStageIsNeedRed(out var count) && count == 1);
         WelfareNetMgr.Instance.AdVideoProgressAwardReq(first);
         Until(() => welfare.AdVideoPgBoxIsGet(first), "the box");

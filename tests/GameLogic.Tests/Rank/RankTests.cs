@@ -16,6 +16,32 @@ public class RankTests : SessionTest
     }
 
     [Fact]
+    public void A_window_shows_no_board_that_a_mode_has_fetched_in_part()
+    {
+        Enter();
+        var (data, board) = (PlayerRankDataMgr.Instance, CSRankIDCommonList.RANKID_PLAYER_LEVEL);
+        PlayerRankNetMgr.Instance.PlayerRankReq(board, 1);
+        Until(() => data.GetCurTypeRankList(board).Count == 1, "the first place");
+        GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)board, true);
+        Until(() => data.GetCurTypeRankList(board).Count > RankPodium.Places, "the whole board");
+    }
+
+    [Theory]
+    [InlineData(2, 1000)]
+    [InlineData(29, 1000)]
+    [InlineData(59, 500)]
+    [InlineData(200, null)]
+    public void Of_all_servers_a_place_below_the_listed_ones_has_its_price(int place, int? least)
+    {
+        const CSRankIDCommonList board = CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_CONSUME_ACT;
+        Enter();
+        PlayerRankDataMgr.Instance.SetConsumeRankAwards(board, [Tier(1, 3, 1000), Tier(4, 50, 500), Tier(51, 100, 200)]);
+        Assert.Equal(least, PlayerRankDataMgr.Instance.GetPlayerCostRankDataByRank(board, place)?.LowCost);
+
+        static CSConsumeRankActBootyEntry Tier(int first, int last, int least) => new() { Ranklow = first, RankHigh = last, MinConsume = least };
+    }
+
+    [Fact]
     public void Requests_that_wait_reach_their_own_callers()
     {
         Enter();

@@ -33,6 +33,21 @@ public class WelfareClaimTests : SessionTest
     }
 
     [Fact]
+    public void A_sale_for_money_can_be_bought_only_once_the_catalogue_knows_it()
+    {
+        Begin(12);
+        Data.UpdateSpecialSaleData(new() { ActivitySubID = 1, GoodID = 999999, ModelShowType = 1, ModelPath = "welfare_tall_cup", EndTime = int.MaxValue });
+        SpecialSaleGiftUI? sale = null;
+        UISys.Mgr.ShowWindowAsync<SpecialSaleGiftUI>(window => sale = window);
+        Until(() => sale is not null, "the sale");
+        Settle();
+        var button = sale!.transform.FindDeep("m_btnBuy")!.SceneObject;
+        Assert.False(button.ActiveSelf);
+        ShopDataMgr.Instance.UpdateData(new() { GoodsCount = 1, GoodsList = [new() { GoodsID = 999999 }] });
+        Until(() => button.ActiveSelf, "its price");
+    }
+
+    [Fact]
     public void Ten_draws_on_the_island_win_every_prize_and_an_eleventh_costs_nothing()
     {
         Begin(12);

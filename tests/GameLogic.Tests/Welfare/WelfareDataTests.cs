@@ -23,6 +23,17 @@ public class WelfareDataTests : UI.WindowTest
         Assert.Empty(m_data.NewTargetGifts);
     }
 
+    [Fact]
+    public void Videos_of_two_types_with_one_sub_type_are_counted_apart()
+    {
+        var stage = new AdPlatformDataMgr();
+        stage.UpdateAdPlatConfig(new() { CfgNum = 2, CfgList = [Video(12), Video(13)] });
+        stage.UpdateAdPlaData(new() { WatchDataNum = 1, WatchDataList = [new() { AdType = 13, AdSubType = 1, DailyWatchCnt = 2 }] });
+        Assert.Equal([3, 1], stage.Videos.Select(stage.GetRemainAdCount));
+
+        static CSAdVideoWatchAwardCfgEntry Video(int type) => new() { AdType = type, AdSubType = 1, DailyWatchNum = 3 };
+    }
+
     [Theory]
     [InlineData(0, 2, true, true)]
     [InlineData(0, 3, true, false)]

@@ -84,11 +84,8 @@ public sealed class NewYearRules : Festival
         return card with { Paid = card.Paid + (player => player.Push<CSNotifyXinChunGiftBuySuccAward>(push => player.Reward(push.BootyAwardList, gift))) };
     }
 
-    private static Ware Pack(uint id, string name, int price, int percentToPay, params Prize[] prizes) => new(id, c_packType, name, price, prizes)
-    {
-        Limit = c_packLimit,
-        Worth = percentToPay,
-    };
+    private static Ware Pack(uint id, string name, int price, int percentToPay, params Prize[] prizes) =>
+        new Ware(id, c_packType, name, price, prizes) { Limit = c_packLimit }.ReducedTo(percentToPay);
 
     private static bool IsDue(Player player, int day) => s_card.Of(player).Has(0) && day <= Season.Of(player.Role).Day;
 

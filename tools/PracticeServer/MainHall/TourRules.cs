@@ -39,6 +39,8 @@ public sealed class TourRules : Feature
 
     private static uint StageTime => Params.Of(FuncIdDef.GuaJiBootyAwardInterval);
 
+    public override void Tell(Role role, CSRoleData data) => (data.HaveGuaJiData, data.GuaJiData.IsOpen) = (1, 1);
+
     public override void OnRoleLogin(Player player) => Push(player);
 
     public override void OnTime(Player player)

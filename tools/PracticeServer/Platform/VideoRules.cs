@@ -19,6 +19,8 @@ public sealed class VideoRules : Feature
         [AdType.AD_TYPE_STMA] = (2, new(ResDef.BootyItemType.BOOTY_ITEM_TYPE_STMA, 0, 30)),
         [AdType.AD_TYPE_GOLD] = (5, Prize.Gold(5000)),
         [AdType.AD_TYPE_BOSS] = (1, default),
+        [AdType.AD_TYPE_ACTIVITY] = (20, default),
+        [AdType.AD_TYPE_BOX] = (20, default),
         [AdType.AD_TYPE_VIDEO] = (30, default),
     };
 
@@ -42,7 +44,7 @@ public sealed class VideoRules : Feature
             foreach (var (type, video) in s_videos)
             {
                 var entry = push.AdTypeConfigList[push.AdTypeCount++];
-                (entry.AdType, entry.DailyMaxWatchNum, entry.WatchInterval, entry.FreeAdItemId) = ((int)type, video.Daily, type == AdType.AD_TYPE_VIDEO ? 0 : c_pause, (int)c_ticket);
+                (entry.AdType, entry.DailyMaxWatchNum, entry.WatchInterval, entry.FreeAdItemId) = ((int)type, video.Daily, type >= AdType.AD_TYPE_ACTIVITY ? 0 : c_pause, (int)c_ticket);
                 entry.BootyParam[type == AdType.AD_TYPE_STMA ? 1 : 0] = (int)video.Prize.Count;
             }
         });

@@ -14,6 +14,9 @@ public sealed record Board(CSRankIDCommonList Id, Func<Role, int[]> Values)
     /// <summary>For a ladder, whose places are won: the smaller the better, whatever the values.</summary>
     public Func<Role, long>? Order { get; init; }
 
+    /// <summary>Who have the same first value won it together.</summary>
+    public bool IsOfTeams { get; init; }
+
     /// <summary>Townsfolk play no modes: they get their level's share of what the best of them has.</summary>
     public static Board Of(CSRankIDCommonList id, Func<Role, int> value, int bestTownsman) =>
         new(id, role => [role.IsTownsfolk() ? (int)(bestTownsman * Math.Min(1, role.Base.Level / 60.0)) : value(role)]);

@@ -22,6 +22,7 @@ public sealed class RankRules : Feature
         {
             var ranking = Rank(player, res.RankTypeID = req.RankTypeID, res.SelfData);
             foreach (var entry in ranking.Take(req.TopCnt is > 0 and < c_mostPlaces ? req.TopCnt : c_mostPlaces)) Tell(player, req.RankTypeID, entry, res.RankList[res.RankCnt++]);
+            if (BoardOf(req.RankTypeID) is { IsOfTeams: true }) TellTeams(res.RankList[..res.RankCnt]);
         });
         On<CSGetPlayerSelfTopRankReq, CSGetPlayerSelfTopRankRes>(static (player, req, res) =>
         {
@@ -37,6 +38,7 @@ public sealed class RankRules : Feature
         new(CSRankIDCommonList.RANKID_PLAYER_LEVEL, static role => [(int)role.Base.Level]),
         new(CSRankIDCommonList.RANKID_PLAYER_FIGHT, static role => [(int)role.Base.FightVal]),
         new(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_FIGHT, static role => [(int)role.Base.FightVal]),
+        Board.Of(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_WEALTH, static role => (int)role.Base.TotalRmb, 2000),
         new(CSRankIDCommonList.RANKID_PLAYER_GUANKA_EASY, static role => [FurthestLevel(role, LevelDifficultType.DifficultNormal)]),
         new(CSRankIDCommonList.RANKID_PLAYER_GUANKA_HARD, static role => [FurthestLevel(role, LevelDifficultType.DifficultNormal + 1)]),
     ];
@@ -55,7 +57,7 @@ public sealed class RankRules : Feature
     /// <summary>A board that no feature keeps is empty.</summary>
     private static List<(Role Hero, int[] Values)> Rank(Player player, int id, CSSelfInfo own)
     {
-        if (RuleBook.Features.SelectMany(static feature => feature.Boards).FirstOrDefault(board => (int)board.Id == id) is not { } board) return [];
+        if (BoardOf(id) is not { } board) return [];
         var ranking = board.Ranking(player.Server);
         own.Ranking = (ushort)(ranking.FindIndex(entry => entry.Hero == player.Role) + 1);
         foreach (var value in board.Values(player.Role)) own.SpecParam[own.SpecParamCnt++] = value;
@@ -67,6 +69,20 @@ public sealed class RankRules : Feature
         ranked.Hero.Tell(entry.BaseData);
         var likes = player.Server.Everybody().Sum(fan => fan.Of<RankLikes>().ByHero.GetValueOrDefault(ranked.Hero.Base.RoleID));
         foreach (var value in s_liked.Contains((CSRankIDCommonList)id) ? [ranked.Values[0], likes, .. ranked.Values[1..]] : ranked.Values) entry.SpecParam[entry.SpecParamCnt++] = value;
+    }
+
+    private static Board? BoardOf(int id) => RuleBook.Features.SelectMany(static feature => feature.Boards).FirstOrDefault(board => (int)board.Id == id);
+
+    private static void TellTeams(CSPlayerRankData[] entries)
+    {
+        foreach (var entry in entries)
+        {
+            foreach (var hero in entries.Where(other => other.SpecParam[0] == entry.SpecParam[0]).Take(entry.TeamMatesData.Length))
+            {
+                var (mate, role) = (entry.TeamMatesData[entry.TeamMatesCnt++], hero.BaseData);
+                (mate.RoleID, mate.RoleName, mate.WorldID, mate.Head, mate.HeadSex) = (role.RoleID, role.RoleName, role.WorldID, role.Head, role.HeadSex);
+            }
+        }
     }
 
     private static void Like(Player player, CSCrossSvrRankLikeReq req, CSCrossSvrRankLikeRes res)

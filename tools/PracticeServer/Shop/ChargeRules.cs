@@ -113,6 +113,7 @@ public sealed class ChargeRules : Feature
             entry.ShowPrice1 = entry.ShowPrice2 = $"¥{ware.Price}";
             entry.BootyList.Show(ware.Prizes);
             ware.Describe?.Invoke(entry);
+            entry.FirstTimeDesc = player.Words(entry.FirstTimeDesc ?? "");
         }
     }
 

@@ -66,7 +66,7 @@ public sealed class TopUpRules : Feature
         return new Ware(id, c_diamonds, offer.Name, offer.Price, Prize.Diamond((uint)(role.Of<WaresBought>()[id] == 0 ? 2 * amount : amount)))
         {
             Icon = $"shop_jade_{index + 1}",
-            Describe = entry => entry.Param1 = entry.Param2 = amount,
+            Describe = entry => (entry.Param1, entry.Param2, entry.FirstTimeDesc) = (amount, amount, "首充赠|First time"),
         };
     }).Concat(s_giftBags);
 }

@@ -30,6 +30,9 @@ public sealed record Ware(uint Id, byte Type, string Name, int Price, params Pri
 
     /// <summary>Fills in what else the catalogue says of it.</summary>
     public Action<CSGoodsInfoEntry>? Describe { get; init; }
+
+    /// <summary>The catalogue also tells what it cost before.</summary>
+    public Ware ReducedTo(int percentToPay) => this with { Worth = percentToPay, Describe = entry => entry.ShowPrice1 = $"{Price * 100 / percentToPay}" };
 }
 
 /// <summary>How often a hero has bought each ware: ever, today or in this season, as the record is asked for.</summary>

@@ -71,7 +71,7 @@ public sealed class TeamBossRules : Mode
     /// <summary>The masters among the townsfolk have beaten the last boss long ago.</summary>
     private static Board BoardOf(LevelBaseConfig level) => new(CSRankIDCommonList.RANKID_TEAM_BOSS_BEGIN_NEW + Levels.IndexOf(level), role =>
         [!role.IsTownsfolk() ? role.Of<TeamBossRecords>().FirstWon.GetValueOrDefault(level.LevelID) : level == Levels[^1] && role.Base.Level >= c_masterLevel ? c_mastersWon : 0])
-        { IsAscending = true };
+        { IsAscending = true, IsOfTeams = true };
 
     private static List<Role> FirstWinners(GameServer server, LevelBaseConfig level)
     {

@@ -58,6 +58,7 @@ public sealed class WebServer : IDisposable
         m_app.MapPost("/upload", Upload);
         m_app.MapGet("/image/{first}/{second}/{name}", m_photos.Show);
         m_app.MapGet("/upload{language}/LocalizationSpriteCfg.bytes", () => "[]"); // No picture has writing to translate.
+        m_app.MapGet("/picture/{name}", Pictures.Show);
         m_app.MapGet("/friends", () => Results.Text(Notices.Friends, "text/html; charset=utf-8"));
         m_app.MapGet("/phone/{key}", BindPhone);
         m_app.MapGet("/survey/{key}", Survey);

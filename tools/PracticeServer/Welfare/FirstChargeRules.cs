@@ -13,6 +13,8 @@ public sealed class FirstChargeRules : Festival
 {
     private const int c_first = 1, c_second = 2, c_secondPrice = 30;
 
+    private const int c_titleSparks = 72;
+
     private static readonly Prize[] s_first = [Prize.Goods(20602), Jade(180), GoldenKeys(3), Gold(30000)];
     private static readonly Prize[] s_second = [Prize.Goods(22003), Jade(300), Treats(20), Iron(60)];
 
@@ -35,6 +37,7 @@ public sealed class FirstChargeRules : Festival
         player.Push<CSNotifySecondChargeActCfg>(push =>
         {
             (push.Title, push.TitleNum, push.RequiredRmb) = (player.Words("累计充值|Top up"), $"¥{c_secondPrice}", c_secondPrice);
+            push.TitleEffectID = c_titleSparks;
             (push.MinTitle, push.ShowText) = (player.Words("好事成双|Good things come in pairs:"), player.Words("小虎随你闯江湖|a tiger cub will follow you."));
             push.BootyList.Show(s_second);
         });

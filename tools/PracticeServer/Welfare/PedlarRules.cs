@@ -22,8 +22,8 @@ public sealed class PedlarRules : Festival
 
     private static readonly Ware[] s_bundles =
     [
-        new(34003, c_valueGift, "习武礼包|The student's bundle", 18, Jade(180), MovePages(10), Gold(30000)) { Limit = 2, Worth = 85 },
-        new(34004, c_valueGift, "名家礼包|The master's bundle", 68, Jade(680), GoldenKeys(8), Tokens(5), Brocade(15)) { Limit = 1, Worth = 40 },
+        new Ware(34003, c_valueGift, "习武礼包|The student's bundle", 18, Jade(180), MovePages(10), Gold(30000)) { Limit = 2 }.ReducedTo(85),
+        new Ware(34004, c_valueGift, "名家礼包|The master's bundle", 68, Jade(680), GoldenKeys(8), Tokens(5), Brocade(15)) { Limit = 1 }.ReducedTo(40),
     ];
 
     public PedlarRules() : base(FuncType.FUNC_TYPE_ACTIVITY) => OnChange<CSLevelLimitGiftBuyReq, CSLevelLimitGiftBuyRes>((player, req, res) =>

@@ -13,7 +13,7 @@ public sealed class PlayersGroupRules : Festival
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_JOIN_GROUP_ACT];
 
-    protected override void Describe(Player player) => player.Push<CSNotifyJoinGroupActCfg>(static push => push.QQ = "0000 0001");
+    protected override void Describe(Player player) => player.Push<CSNotifyJoinGroupActCfg>(push => push.QQ = player.Words("江湖茶馆|The Teahouse"));
 
     protected override void Report(Player player) => player.Push<CSNotifyJoinGroupActData>(push => push.IsClick = Flag(Ever(player.Role).Has(0)));
 }

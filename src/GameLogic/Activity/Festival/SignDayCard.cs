@@ -6,7 +6,7 @@ namespace Q9Game;
 public sealed class SignDayCard : UIEventItem<SignDayCard>
 {
     [Child] private RewardRow m_rewards;
-    private ZorText m_textDay, m_textState;
+    private ZorText m_textDay, m_textState, m_textName;
     private SceneObject m_goToday, m_goClaim, m_goLate;
 
     public void ShowDay(SignDay day, bool showsAll)
@@ -15,6 +15,8 @@ public sealed class SignDayCard : UIEventItem<SignDayCard>
         m_textDay.Text = G.R(TextDefine.ID_LABEL_COMM_DAY_NO, day.Day);
         m_textState.Text = day.Claim is not null ? "" : G.R(day.IsTaken ? TextDefine.ID_LABEL_REWARD_TAKEN : TextDefine.ID_LABEL_ACHIEVE_UNDONE);
         m_rewards.ShowAwards(day.Rewards.Awards().Take(showsAll ? int.MaxValue : 1), day.IsTaken, claim: isDue ? day.Claim : null);
+        var isSingle = !showsAll || day.Rewards.AwardItemCnt == 1;
+        m_textName.Text = isSingle && day.Rewards.FirstAward() is { } only ? BootyHelper.GetBaseShowData(only).ItemName : "";
         m_goToday.SetActive(isDue);
         m_goClaim.SetActive(isDue);
         m_goLate.SetActive(day.Claim is not null && day.IsLate);

@@ -38,6 +38,9 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
 
     public static bool CostsMoney(CSFestLevelLimitGiftCfgEntry gift) => gift.BuyType == c_forMoney;
 
+    /// <summary>A pack of no known way to pay shows no price, and isn't sold.</summary>
+    public static bool CanBePaid(CSFestLevelLimitGiftCfgEntry gift) => gift.BuyType == 0 ? PriceOf(gift).Need == 0 : gift.BuyType <= c_forMoney;
+
     public static Cost PriceOf(CSFestLevelLimitGiftCfgEntry gift) => Cost.Money(gift.CurrencyType, gift.CurrencyType == 0 ? 0 : gift.CurrencyCnt);
 
     public override void OnRoleLogout()
@@ -117,7 +120,8 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
 
     public uint GetBuyCntByDangwei(uint dangwei) => m_giftsBought.LevelLimitGiftList.Take(m_giftsBought.GiftCnt).LastOrDefault(gift => gift.DangWei == dangwei)?.BuyCnt ?? 0;
 
-    public bool IsNeedLevelLimitGiftRed() => LevelLimitGiftCfgs.Any(gift => !CostsMoney(gift) && PriceOf(gift).Need == 0 && GetBuyCntByDangwei(gift.DangWei) < gift.MaxBuyCnt);
+    public bool IsNeedLevelLimitGiftRed() => LevelLimitGiftCfgs.Any(gift =>
+        CanBePaid(gift) && !CostsMoney(gift) && PriceOf(gift).Need == 0 && GetBuyCntByDangwei(gift.DangWei) < gift.MaxBuyCnt);
 
     public uint GetGiftExchangeCountByDangwei(uint dangwei) => m_exchanged.GiftList.Take(m_exchanged.GiftCnt).LastOrDefault(offer => offer.DangWei == dangwei)?.ExchangeCnt ?? 0;
 

@@ -23,7 +23,9 @@ public sealed class HolidayLevelLimitGiftUI : GrowthPage
         var pack = new GiftPack(gift.Title, gift.BootyAwardList, left, gift.MaxBuyCnt, price, () => Buy(gift))
         {
             Activity = ActivityType.ACTIVITY_TYPE_FEST_LEVEL_LIMIT_GIFT,
+            WantsVideo = true,
         };
+        if (!HolidayActDataMgr.CanBePaid(gift)) return pack with { Money = "", Buy = static () => { } };
         return HolidayActDataMgr.CostsMoney(gift)
             ? pack with { Money = ShopDataMgr.Instance.GetGoodInfo(gift.GoodsID).PriceText(), Tag = $"{gift.Discount}%" }
             : pack with { Tag = price.Need == 0 ? "" : GoodsCard.DiscountTag(gift.Discount) };

@@ -9,13 +9,5 @@ public sealed class ImmortalCelebrationUIController : IUiController
         GameEvent.AddListener<uint>(IImmortalCelebrationUI_Event.ShowSignRetroActiveUI, ShowSignRetroactiveUI);
     }
 
-    private static void ShowSignRetroactiveUI(uint day)
-    {
-        var price = ImmortalCelebrationDataMgr.Instance.LateSignPrice;
-        var text = G.R(TextDefine.ID_LABEL_IMMORTAL_CELEBRATION_RETROACTIVE_DESC, $"{price.Need} {ItemConfigDataMgr.Instance.GetItemConfig(price.ShownItemId)?.ItemName}", day);
-        Question.Ask(TextDefine.ID_LABEL_IMMORTAL_CELEBRATION_SIGN_RETROACTIVE, text, () =>
-        {
-            if (price.Check()) ImmortalCelebrationNetMgr.Instance.SendImmortalCelebrationSignReq(day);
-        });
-    }
+    private static void ShowSignRetroactiveUI(uint day) => UISys.Mgr.ShowWindowAsync<SevenSignRetroActiveUI>(window => window.Display(day));
 }

@@ -33,6 +33,11 @@ public sealed class SevenDayHappyUI : FestivalWindow
         return id <= Data.CurDay;
     }
 
+    protected override void OnFirstVisible()
+    {
+        if (Data.EndTime <= TimeUtil.GetServerSeconds() && GameClient.Instance.IsEntered) Close();
+    }
+
     protected override void OnDestroy() => GameEvent.Get<IWelfareUI>().OnSevenDayClose();
 
     protected override void OnTimeOver() => Close();

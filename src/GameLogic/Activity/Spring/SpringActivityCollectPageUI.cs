@@ -7,6 +7,8 @@ public sealed class SpringActivityCollectPageUI : GrowthPage
 
     protected override int[] Changes => [ISpringActivityUI_Event.SpringActivityDataChange];
 
+    protected override void OnCreate() => SpringActivityNetMgr.Instance.XinChunJiziCfgReq();
+
     protected override void RefreshUI() =>
         TradeRow.Fill(m_list, SpringActivityDataMgr.Instance.Trades, static trade => SpringActivityNetMgr.Instance.SendFestivalExchangeExchangeReq(trade.Key));
 }

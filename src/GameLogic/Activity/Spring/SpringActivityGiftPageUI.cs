@@ -7,11 +7,11 @@ public sealed class SpringActivityGiftPageUI : GrowthPage
 
     protected override int[] Changes => [ISpringActivityUI_Event.SpringActivityDataChange, IShopLogicEvent_Event.OnShopDataChange, IShopLogicEvent_Event.OnChargeDataChange];
 
-    protected override void RefreshUI() => GiftPackRow.Fill(m_list, SpringActivityDataMgr.Instance.GetChaozhiGiftData().Select(static goods => new GiftPack(
-        goods.Name, goods.BootyList, goods.HisLimitNum - (ShopDataMgr.Instance.GetChargeDataEntry(goods.GoodsID)?.BuyNum ?? 0), goods.HisLimitNum, default,
-        () => ShopNetMsgMgr.Instance.ChargeCheckReq(goods.GoodsID))
-    {
-        Money = goods.PriceText(),
-        Tag = goods.DiscountRate == 0 ? "" : GoodsCard.DiscountTag(goods.DiscountRate / 10f),
-    }));
+    /// <summary>One region counts in hundredths.</summary>
+    private static double Unit => BaseConfigInfo.LocalAreaType == LocalAreaType.TW ? 100 : 1;
+
+    protected override void OnCreate() => SpringActivityNetMgr.Instance.XinChunLimitGiftCfgReq();
+
+    protected override void RefreshUI() =>
+        GiftPackRow.Fill(m_list, SpringActivityDataMgr.Instance.GetChaozhiGiftData().Select(static goods => goods.AsReducedPack(goods.Price / Unit)));
 }

@@ -22,16 +22,18 @@ public sealed class SpringActivityNetMgr : DataCenterModule<SpringActivityNetMgr
     }
 
     /// <summary>All but the gifts of the wishes comes as pushes.</summary>
-    public void ReqAllCfg()
+    public void XinChunWishAwardCfgReq()
     {
         if (!Client.IsEntered) return;
         Client.Ask<CSXinChunWishCumuGiftCfgReq, CSXinChunWishCumuGiftCfgRes>(null, Told<CSXinChunWishCumuGiftCfgRes>(Data.UpdtaFestivalWishGiftCfg));
         Client.Tell<CSXinChunWishAwardCfgReq>();
-        Client.Tell<CSXinChunWeekCardCfgReq>();
-        Client.Tell<CSXinChunLimitGiftCfgReq>();
-        Client.Tell<CSXinChunJiziCfgReq>();
-        ShopDataMgr.Instance.UpdateDataFromSrv();
     }
+
+    public void XinChunFestivalSignActCfgReq() => Client.Tell<CSXinChunWeekCardCfgReq>();
+
+    public void XinChunLimitGiftCfgReq() => Client.Tell<CSXinChunLimitGiftCfgReq>();
+
+    public void XinChunJiziCfgReq() => Client.Tell<CSXinChunJiziCfgReq>();
 
     public void SpringWishChangeReq(IEnumerable<int> bootyIds, int day) => Client.Ask<CSChangeWishAwardReq, CSChangeWishAwardRes>(req =>
     {

@@ -16,6 +16,8 @@ public sealed class SpringActivitySignPageUI : GrowthPage
 
     protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(static () => ShopNetMsgMgr.Instance.ChargeCheckReq(Data.SignActGoodId));
 
+    protected override void OnCreate() => SpringActivityNetMgr.Instance.XinChunFestivalSignActCfgReq();
+
     protected override void RefreshUI()
     {
         m_days.ShowDays(Data.FestivalSignActCfgList.Select(DayOf));

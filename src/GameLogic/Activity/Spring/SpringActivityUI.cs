@@ -31,7 +31,5 @@ public sealed class SpringActivityUI : FestivalWindow
 
     private static SpringActivityDataMgr Data => SpringActivityDataMgr.Instance;
 
-    protected override void OnCreate() => SpringActivityNetMgr.Instance.ReqAllCfg();
-
     private static long EndOfCard() => Data.WeekCard.EndTime != 0 ? Data.WeekCard.EndTime : WindowTab.EndOf(ActivityType.ACTIVITY_TYPE_XINCHUN_WEEK_CARD)();
 }

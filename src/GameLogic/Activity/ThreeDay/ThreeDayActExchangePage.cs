@@ -1,4 +1,3 @@
-using Engine;
 using net;
 
 namespace Q9Game;
@@ -6,13 +5,8 @@ namespace Q9Game;
 /// <summary>The event's stall.</summary>
 public sealed class ThreeDayActExchangePage : GrowthPage
 {
-    private const int c_onShelf = 3, c_shelfHeight = 348, c_margins = 12;
-
-    private readonly List<ThreeDayActExchangeBarItem> m_barItemList = [];
     [Child] private GoodsGrid<ExchangeCard> m_goods;
     [Child] private HeldItems m_held;
-    private RectTransform m_rectShelves, m_rectBarContent;
-    private SceneObject m_itemBar;
 
     protected override int[] Changes => [IThreeDayActUI_Event.OnThreeDayActDataUpdate];
 
@@ -21,8 +15,6 @@ public sealed class ThreeDayActExchangePage : GrowthPage
         var offers = ThreeDayDataMgr.Instance.Offers.Where(static offer => offer.BootyAwardList.AwardItemCnt > 0).OrderBy(static offer => offer.DangWei).ToList();
         m_held.ShowItems(offers.Select(static offer => offer.NeedItemID));
         m_goods.SetItems(offers.Count, (card, i) => ShowOffer(card, offers[i]));
-        AdjustIconNum(m_barItemList, (offers.Count + c_onShelf - 1) / c_onShelf, m_rectBarContent, m_itemBar);
-        m_rectShelves.Height = (m_barItemList.Count * c_shelfHeight) + c_margins;
     }
 
     private static void ShowOffer(ExchangeCard card, CSThreeDayActExchangeCfgEntry offer)
@@ -36,6 +28,3 @@ public sealed class ThreeDayActExchangePage : GrowthPage
         card.Mark(left <= 0, isRed: price.IsMet);
     }
 }
-
-/// <summary>The board that a row of goods stands on.</summary>
-public sealed class ThreeDayActExchangeBarItem : UIWindowWidget;

@@ -8,7 +8,7 @@ public sealed class ThreeDayTaskLianXianItem : UIEventItem<ThreeDayTaskLianXianI
 {
     [Child] private RewardSlot m_reward;
     private Image m_imgLantern;
-    private SceneObject m_goGrid, m_goGlow, m_goRed;
+    private SceneObject m_goGrid, m_goGlow, m_goRed, m_goCorner;
 
     private static ThreeDayDataMgr Data => ThreeDayDataMgr.Instance;
 
@@ -27,8 +27,9 @@ public sealed class ThreeDayTaskLianXianItem : UIEventItem<ThreeDayTaskLianXianI
             : _ => EquipItem.SimpleClickFunc((uint)grid.NeedItemID, count: (uint)grid.NeedItemCnt));
     }
 
-    public void ShowLine(CSThreeDayActConnectConfigEntry? line)
+    public void ShowLine(CSThreeDayActConnectConfigEntry? line, bool isCorner)
     {
+        m_goCorner.SetActive(isCorner && line is not null);
         m_goGrid.SetActive(false);
         if (line is null) m_reward.Show(false);
         else m_reward.ShowAward(line.BootyAwardList.FirstAward(), Data.HasGetConnectAward(line.DisplayID), claim: Data.CanClaim(line) ? Claim : null);

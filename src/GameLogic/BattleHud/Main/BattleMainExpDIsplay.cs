@@ -1,3 +1,4 @@
+using BattleCore;
 using Engine;
 
 namespace Q9Game;
@@ -20,7 +21,7 @@ public sealed class BattleMainExpDIsplay : UIWindowWidget
     {
         (m_curlevel, m_curLevelExp, m_tagetVal) = (level, exp, 0);
         m_sliderSli.Value = GetPart(level, exp);
-        TextDisplay(level);
+        if (!IsDuel) TextDisplay(level);
     }
 
     public void TextDisplay(int level) => m_textLevel.Text = IsMax(level) ? "lv.Max" : $"lv.{level}";
@@ -51,8 +52,15 @@ public sealed class BattleMainExpDIsplay : UIWindowWidget
 
     private static uint Pool => BattleSys.Instance.m_curLevelCfg?.UpLevelID ?? 0;
 
-    private static bool IsMax(int level) => LevelCfgMgr.Instance.IsMaxInsideLv(Pool, level);
+    /// <summary>Duels have levels of their own.</summary>
+    private static bool IsDuel => BattleSys.Instance.m_curLevelType == LevelLogicType.PVPLevelType;
 
-    private static float GetPart(int level, uint exp) =>
-        LevelCfgMgr.Instance.GetBattleLvUpConfig(Pool, level) is { Exp: > 0 } row ? Math.Clamp((float)exp / row.Exp, 0, 1) : 1;
+    private static bool IsMax(int level) =>
+        IsDuel ? PvpConfigMgr.Instance.GetPvpMaxLevelUpCfg(level) is not null : LevelCfgMgr.Instance.IsMaxInsideLv(Pool, level);
+
+    private static float GetPart(int level, uint exp)
+    {
+        long? need = IsDuel ? PvpConfigMgr.Instance.GetPvpLevelUpCfg(level)?.Exp : LevelCfgMgr.Instance.GetBattleLvUpConfig(Pool, level)?.Exp;
+        return need > 0 && !IsMax(level) ? Math.Clamp((float)exp / need.Value, 0, 1) : 1;
+    }
 }

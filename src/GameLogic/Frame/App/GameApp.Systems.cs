@@ -47,6 +47,7 @@ public sealed partial class GameApp
         Regist<StoreCommentDataMgr>();
         Regist<AdPlatformDataMgr>();
         Regist<TourDataMgr>();
+        Regist<GuaJiDataMgr>();
         Regist<FrameSpriteManager>();
         Regist<PlotDataMgr>();
         Regist<XiaKeXingDataMgr>();

@@ -27,7 +27,8 @@ public sealed class BountyMainUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_banner.Init(null, TextDefine.ID_LABEL_JIANGHU_BOUNTY_RULE);
-        m_btnRank.Clicked.Add(static () => GameEvent.Get<ICrossServerAllRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO, true));
+        m_btnRank.Clicked.Add(static () =>
+            GameEvent.Get<ICrossServerAllRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO, true));
         m_btnAward.Clicked.Add(static () => GameEvent.Get<IBountyUI>().ShowBountyAwardUI());
         m_btnChange.Clicked.Add(static () => ExchangeShopUI.Open(ExchangeShopType.EXCHANGE_SHOP_JIANGHU_REWARD));
         m_btnFight.Clicked.Add(static () =>

@@ -143,6 +143,7 @@ public sealed class LineupMode
     /// <summary>Who is much stronger may spare himself the fight.</summary>
     public void Challenge(LineupRival rival)
     {
+        if (PvpSys.Instance.RefuseWhileMatching()) return;
         var own = DataCenterSys.Instance.m_curPlayerData?.FightVal ?? 0;
         if (Standing.Challenges == 0) OfferChallenges(TextDefine.LabelId21180175);
         else if (own >= (long)rival.ShowData.FightVal * Tables[WuGuanFuncID.SkipBattleFightPercent] / 100) Windows.Open<LineupChallengeTipUI>(window => window.Init(rival.RoleId));

@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>The stage of videos: what each earns, how many are left today, and the boxes that open on the way.</summary>
 public sealed class AdPlatformDataMgr : BaseLogicSys<AdPlatformDataMgr>
 {
-    private readonly Dictionary<byte, CSAdVideoWatchAwardCfgEntry> m_adPlatformConfigDict = [];
+    private readonly Dictionary<(long Type, byte SubType), CSAdVideoWatchAwardCfgEntry> m_adPlatformConfigDict = [];
     private CSNotifyAdVideoData? m_adVideoData;
 
     public List<CSAdVideoProgressAwardCfgEntry> m_adPlaAwardProConfigList { get; private set; } = [];
@@ -25,7 +25,7 @@ public sealed class AdPlatformDataMgr : BaseLogicSys<AdPlatformDataMgr>
     public void UpdateAdPlatConfig(CSNotifyAdVideoWatchAwardCfg cfg)
     {
         m_adPlatformConfigDict.Clear();
-        foreach (var entry in cfg.CfgList.Take((int)cfg.CfgNum)) m_adPlatformConfigDict.TryAdd(entry.AdSubType, entry);
+        foreach (var entry in cfg.CfgList.Take((int)cfg.CfgNum)) m_adPlatformConfigDict.TryAdd((entry.AdType, entry.AdSubType), entry);
         GameEvent.Get<IWelfareUI>().UpdateAdVideoAwardUIData();
     }
 
@@ -42,28 +42,26 @@ public sealed class AdPlatformDataMgr : BaseLogicSys<AdPlatformDataMgr>
         GameEvent.Get<IWelfareUI>().UpdateAdVideoPgAwardUIData();
     }
 
-    public int GetRemainAdCount(byte subAdType) => m_adVideoData is not null && m_adPlatformConfigDict.TryGetValue(subAdType, out var cfg)
-        ? cfg.DailyWatchNum - (GetWatchData(subAdType)?.DailyWatchCnt ?? 0)
-        : 0;
+    public int GetRemainAdCount(CSAdVideoWatchAwardCfgEntry video) =>
+        m_adVideoData is null ? 0 : video.DailyWatchNum - (GetWatchData(video)?.DailyWatchCnt ?? 0);
 
     /// <summary>The player has to rest before the next video of this kind.</summary>
     /// <param name="isShowTip">Tells him for how long.</param>
-    public bool IsCd(byte subAdType, bool isShowTip)
+    public bool IsCd(CSAdVideoWatchAwardCfgEntry video, bool isShowTip)
     {
-        if (m_adVideoData is null || !m_adPlatformConfigDict.TryGetValue(subAdType, out var cfg)) return true;
-        if (GetWatchData(subAdType) is not { LastWatchTime: not 0 } last) return false;
-        var remain = last.LastWatchTime + (long)cfg.WatchCD - TimeUtil.GetServerSeconds();
+        if (m_adVideoData is null) return true;
+        if (GetWatchData(video) is not { LastWatchTime: not 0 } last) return false;
+        var remain = last.LastWatchTime + (long)video.WatchCD - TimeUtil.GetServerSeconds();
         if (remain > 0 && isShowTip) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180575, remain);
         return remain > 0;
     }
 
     /// <summary>None is left today.</summary>
-    public bool IsUsedUp(byte subAdType) =>
-        GetWatchData(subAdType) is { } watched && m_adPlatformConfigDict.TryGetValue(subAdType, out var cfg) && watched.DailyWatchCnt >= cfg.DailyWatchNum;
+    public bool IsUsedUp(CSAdVideoWatchAwardCfgEntry video) => GetWatchData(video)?.DailyWatchCnt >= video.DailyWatchNum;
 
     public bool IsBoxTaken(uint progress) =>
         m_adVideoData is { } data && data.ProgressAwardDataList.Take((int)data.ProgressAwardDataNum).Any(box => box.Progress == progress && box.AwardTime != 0);
 
-    private CSAdVideoWatchDataEntry? GetWatchData(byte subAdType) =>
-        m_adVideoData?.WatchDataList.Take((int)m_adVideoData.WatchDataNum).FirstOrDefault(entry => entry.AdSubType == subAdType);
+    private CSAdVideoWatchDataEntry? GetWatchData(CSAdVideoWatchAwardCfgEntry video) => m_adVideoData?.WatchDataList.Take((int)m_adVideoData.WatchDataNum)
+        .FirstOrDefault(entry => entry.AdType == video.AdType && entry.AdSubType == video.AdSubType);
 }

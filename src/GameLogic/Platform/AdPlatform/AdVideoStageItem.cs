@@ -15,9 +15,9 @@ public sealed class AdVideoStageItem : UIWindowWidget
     public void Init(CSAdVideoWatchAwardCfgEntry entry)
     {
         m_entry = entry;
-        var isUsedUp = WelfareDataMgr.Instance.IsCurAdVideoWatchMax(entry.AdSubType);
+        var isUsedUp = WelfareDataMgr.Instance.IsCurAdVideoWatchMax(entry);
         m_rewards.ShowRewards(entry.BootyAwardList, isUsedUp);
-        m_textLimit.Text = G.R(TextDefine.LabelId21180518, AdPlatformDataMgr.Instance.GetRemainAdCount(entry.AdSubType), entry.DailyWatchNum);
+        m_textLimit.Text = G.R(TextDefine.LabelId21180518, AdPlatformDataMgr.Instance.GetRemainAdCount(entry), entry.DailyWatchNum);
         m_btnWatch.Interactable = !isUsedUp;
         UISpriteHelper.Instance.SetGray(m_btnWatch.SceneObject, isUsedUp);
         m_goDone.SetActive(isUsedUp);
@@ -30,7 +30,7 @@ public sealed class AdVideoStageItem : UIWindowWidget
     {
         if (m_entry is not { AdSubType: var video } entry) return;
         WelfareNetMgr.Instance.AdVideoStartInfoReq(entry.AdType, video);
-        if (AdPlatformDataMgr.Instance.GetRemainAdCount(video) < 1) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_AD_TOMO_COMEW);
-        else if (!AdPlatformDataMgr.Instance.IsCd(video, true)) AdDataMgr.Instance.ShowAd(AdType.AD_TYPE_VIDEO, AdDataMgr.MakeExtraParam(AdType.AD_TYPE_VIDEO, video), true);
+        if (AdPlatformDataMgr.Instance.GetRemainAdCount(entry) < 1) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_AD_TOMO_COMEW);
+        else if (!AdPlatformDataMgr.Instance.IsCd(entry, true)) AdDataMgr.Instance.ShowAd(AdType.AD_TYPE_VIDEO, AdDataMgr.MakeExtraParam(AdType.AD_TYPE_VIDEO, video), true);
     }
 }

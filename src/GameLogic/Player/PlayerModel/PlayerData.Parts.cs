@@ -14,6 +14,7 @@ public sealed partial class PlayerData
         if (data.HaveEquipData != 0) UpdataEquipData(data.EquipData);
         if (data.HaveLevelData != 0) UpdataLevelData(data.LevelData);
         if (data.HaveAttrData != 0) SetAttrData(data.AttrData);
+        if (data.HaveGuaJiData != 0) GuaJiDataMgr.Instance.UpdateData(data.GuaJiData);
         if (data.HaveBuyBoxData != 0) ShopDataMgr.Instance.UpdateBuyBoxData(data.BuyBoxData);
         if (data.HaveKvAttrData != 0)
         {

@@ -6,4 +6,6 @@ namespace Q9Game;
 public sealed class PlayerRankUI : RankTabsWindow
 {
     protected override List<RankConfig> Boards => RankConfigMgr.Instance.RankCfgList;
+
+    protected override void OnDestroy() => PlayerRankDataMgr.Instance.ClearALLRank();
 }

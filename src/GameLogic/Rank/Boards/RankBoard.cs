@@ -13,19 +13,22 @@ public sealed class RankBoard : UIWindowWidget
 
     private int MaxShow => RankConfigMgr.Instance.GetRankCfgById(m_type)?.MaxShow ?? 0;
 
-    /// <summary>Shows what is known of it, and asks for what is new.</summary>
+    /// <summary>Asks for it unless it is known.</summary>
     public void ShowBoard(CSRankIDCommonList type)
     {
         m_type = type;
         m_textHeading.Text = RankTexts.Heading(type);
         Refresh();
-        if (GameClient.Instance.IsEntered) PlayerRankNetMgr.Instance.PlayerRankReq(type, MaxShow);
+        var isKnown = PlayerRankDataMgr.Instance.GetCurTypeSelfInfo(type) is not null;
+        if (!isKnown && RankConfigMgr.Instance.GetRankCfgById(type) is not null && GameClient.Instance.IsEntered) Ask();
     }
 
     protected override void RegisterEvent() => AddUIEvent<uint>(IPlayerRankUI_Event.OnPlayerRankChangedByType, type =>
     {
         if (type == (uint)m_type) Refresh();
     });
+
+    private void Ask() => PlayerRankNetMgr.Instance.PlayerRankReq(m_type, MaxShow);
 
     /// <summary>A board that isn't full ends with a vacant place.</summary>
     private void Refresh()

@@ -38,6 +38,8 @@ public abstract class RankEntryWidget : UILoopItemWidget
         m_title.SetTitleFrame(HeadConfigMgr.Instance.GetTitleFrameCfg(titleId));
     }
 
+    protected void HideTitle() => m_title.SetTitleFrame(null);
+
     protected void ShowPlayer()
     {
         if (m_role is not null) ShowPlayer(m_role.RoleID, m_role.RoleName, m_role.WorldID);

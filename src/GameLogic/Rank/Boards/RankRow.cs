@@ -8,7 +8,7 @@ public sealed class RankRow : RankEntryWidget
 {
     [Child] private PlayerHeadItem m_head;
     private Image m_imgMedal;
-    private ZorText m_textRank;
+    private ZorText m_textRank, m_textSect, m_textLeast;
 
     /// <param name="entry">Null for a vacant place.</param>
     public void Refresh(CSRankIDCommonList type, CSPlayerRankData? entry, int rank)
@@ -37,6 +37,16 @@ public sealed class RankRow : RankEntryWidget
         if (ownScore is not null && own is not { SpecParamCnt: > 0, SpecParam: [not 0, ..] }) value = $"{ownScore}";
         ShowTexts(NameOf(type, player.roleName, player.WorldID), value, player.TitleID);
         m_head.SetSelfValue(false);
+    }
+
+    /// <summary>The holder's sect stands in place of his title, and below his value what the place takes.</summary>
+    /// <param name="sectId">Null for a vacant place.</param>
+    public void ShowStake(uint? sectId, string least = "")
+    {
+        var sect = MenPaiCfgMgr.Instance.GetMenPaiBaseCfg(sectId ?? 0)?.Name ?? G.R(TextDefine.ID_LABEL_COMM_NONE);
+        (m_textSect.Text, m_textLeast.Text) = (G.R(TextDefine.ID_LABEL_RANK_MENPAI, sect), least);
+        m_textSect.SceneObject.SetActive(sectId is not null);
+        HideTitle();
     }
 
     protected override void BindMemberProperty()

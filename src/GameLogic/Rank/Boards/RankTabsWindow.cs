@@ -4,17 +4,17 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Leaderboards behind tabs. Where several share a tab, a button turns from one to the next.</summary>
+/// <summary>Leaderboards behind tabs. Where several share a tab, a drop-down lists them.</summary>
 public abstract class RankTabsWindow : UIWindow
 {
     private readonly List<RankTabItem> m_tabs = [];
     [Child] private RankBoard m_board;
     [Child("bkg/title/m_textTitle")] private ZorText m_textTitle;
-    private ZorText m_textGroup;
+    private DropDown m_dropGroup;
     private Transform m_tfTabs;
     private SceneObject m_goTabs, m_itemTab;
-    private Button m_btnClose, m_btnGroup;
-    private RankConfig? m_nextOfGroup;
+    private Button m_btnClose;
+    private List<RankConfig> m_group = [];
 
     protected abstract List<RankConfig> Boards { get; }
 
@@ -27,12 +27,22 @@ public abstract class RankTabsWindow : UIWindow
         m_goTabs.SetActive(canChangeType);
         AdjustIconNum(m_tabs, Boards.Count, m_tfTabs, m_itemTab);
         Turn(type);
+        ScrollToTab(Boards.FindIndex(board => board.RankSort == RankConfigMgr.Instance.GetRankCfgById(type)?.RankSort));
     }
 
     protected override void BindMemberProperty()
     {
         m_btnClose.Clicked.Add(Close);
-        m_btnGroup.Clicked.Add(() => Turn((CSRankIDCommonList)m_nextOfGroup!.RankID));
+        m_dropGroup.Changed.Add(index => Turn((CSRankIDCommonList)m_group[index].RankID));
+    }
+
+    /// <summary>What a mode's screen has fetched are only the first places.</summary>
+    protected override void OnCreate() => PlayerRankDataMgr.Instance.ClearALLRank();
+
+    private void ScrollToTab(int index)
+    {
+        Layout.RebuildNow((RectTransform)m_tfTabs);
+        if (index > 0) m_goTabs.Get<ScrollView>()!.HorizontalPosition = index / (Boards.Count - 1f);
     }
 
     private void Turn(CSRankIDCommonList type)
@@ -40,11 +50,12 @@ public abstract class RankTabsWindow : UIWindow
         m_board.ShowBoard(type);
         var shown = RankConfigMgr.Instance.GetRankCfgById(type);
         foreach (var (tab, board) in m_tabs.Zip(Boards)) tab.Refresh(board.RankName, board.RankSort == shown?.RankSort, () => Turn((CSRankIDCommonList)board.RankID));
-        var group = RankConfigMgr.Instance.GetMultiPlayerRankcfg(type);
-        m_btnGroup.SceneObject.SetActive(group.Count > 1);
+        m_group = RankConfigMgr.Instance.GetMultiPlayerRankcfg(type);
+        m_dropGroup.SceneObject.SetActive(m_group.Count > 1);
         if (shown is null) return;
-        (m_textTitle.Text, m_textGroup.Text) = (shown.RankName, RankTexts.SubName(shown));
-        m_nextOfGroup = group.ElementAtOrDefault(group.IndexOf(shown) + 1) ?? group.FirstOrDefault();
+        m_textTitle.Text = shown.RankName;
+        m_dropGroup.SetOptions(m_group.Select(RankTexts.SubName));
+        m_dropGroup.SetSilently(m_group.IndexOf(shown));
     }
 }
 

@@ -25,29 +25,36 @@ public sealed class ConsumptionRankUI : UIWindow
     public void InitRankType(uint type)
     {
         m_rankType = type == 0 ? CSRankIDCommonList.RANKID_PLAYER_CONSUME_ACT : CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_CONSUME_ACT;
-        ShowTime(IsCrossServer ? ActivityType.ACTIVITY_TYPE_CROSS_SVR_CONSUM_RANK : ActivityType.ACTIVITY_TYPE_CONSUM_RANK);
         Refresh();
         if (RankConfigMgr.Instance.GetRankCfgById(m_rankType) is { } cfg) PlayerRankNetMgr.Instance.PlayerRankReq(m_rankType, cfg.MaxRecord);
     }
 
     protected override void BindMemberProperty()
     {
+        m_ranks.ShowsSects = true;
         m_btnClose.Clicked.Add(Close);
         m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_TIPS_CROSS_SERVER_CONSUMER_RANKINGS));
     }
 
     protected override void RegisterEvent() => AddUIEvent(IPlayerRankUI_Event.OnPlayerRankChanged, Refresh);
 
-    private void ShowTime(ActivityType activity)
+    protected override void OnDestroy() => Data.ClearALLRank();
+
+    /// <summary>The board stays in view for a while after the event's end.</summary>
+    private void ShowTime()
     {
         var schedule = ActivityDataMgr.Instance;
-        if (schedule.IsActivityDelayDisappear(activity) && schedule.GetDelayActivityEntry(activity) is { } ended)
-        {
-            m_timeLeft.CountTo(ended.EndTime + ended.DelayTime, static left => G.R(TextDefine.ID_LABEL_CONSU_RANK_END_TIP, TimeUtil.GetFormatTimeAuto(left, ":")));
-            return;
-        }
+        var activity = IsCrossServer ? ActivityType.ACTIVITY_TYPE_CROSS_SVR_CONSUM_RANK : ActivityType.ACTIVITY_TYPE_CONSUM_RANK;
+        var entry = schedule.GetActivityEntry(activity) ?? schedule.GetDelayActivityEntry(activity);
+        var (end, lastShown) = ((long)(entry?.EndTime ?? 0), (long)(entry?.EndTime + entry?.DelayTime ?? 0));
+        m_timeLeft.CountTo(lastShown, left => WriteTime(left, (int)(left - (lastShown - end))));
+    }
 
-        m_timeLeft.CountTo(activity);
+    private static string WriteTime(int shown, int running)
+    {
+        if (shown == 0) return G.R(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END);
+        var (text, left) = running > 0 ? (TextDefine.ID_LABEL_CONSU_RANK_TIME, running) : (TextDefine.ID_LABEL_CONSU_RANK_END_TIP, shown);
+        return G.R(text, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : "));
     }
 
     private void Refresh()
@@ -55,16 +62,17 @@ public sealed class ConsumptionRankUI : UIWindow
         var (places, tiers) = (Data.GetPlayerCostRankList(m_rankType), Data.GetConsumeRankAwardLis(m_rankType));
         var own = Data.GetCurTypeSelfInfo(m_rankType);
         var rank = IsCrossServer ? own?.Ranking ?? 0 : CostRankData.OwnPlace(places);
+        ShowTime();
         m_ranks.ShowRanks(m_rankType, tiers, places, rank);
-        if (own is not null) m_textNeed.Text = WriteNeed(own, rank, places.Find(place => place.Rank == rank - 1), tiers.LastOrDefault()?.Least ?? 0);
+        if (own is not null) m_textNeed.Text = WriteNeed(own, rank, tiers.LastOrDefault()?.Least ?? 0);
     }
 
-    private string WriteNeed(CSSelfInfo own, int rank, CostRankData? above, int least)
+    private string WriteNeed(CSSelfInfo own, int rank, int least)
     {
         if (rank == 1) return G.R(TextDefine.LabelId21180310);
         if (IsCrossServer && own.SpecParam[2] != 0) return G.R(TextDefine.ID_LABEL_CONSU_RANK_NEED_COST, own.SpecParam[2]);
-        return above is null
-            ? G.R(TextDefine.ID_LABEL_CONSU_RANK_LOW_COST, least)
-            : G.R(TextDefine.ID_LABEL_CONSU_RANK_NEED_COST, ((above.PlayerData?.SpecParam[0] + 1) ?? above.LowCost) - own.SpecParam[0]);
+        if (rank == 0) return G.R(TextDefine.ID_LABEL_CONSU_RANK_LOW_COST, least);
+        if (Data.GetPlayerCostRankDataByRank(m_rankType, rank - 1) is not { } above) return "";
+        return G.R(TextDefine.ID_LABEL_CONSU_RANK_NEED_COST, ((above.PlayerData?.SpecParam[0] + 1) ?? above.LowCost) - own.SpecParam[0]);
     }
 }

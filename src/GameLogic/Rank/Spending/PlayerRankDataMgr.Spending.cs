@@ -21,6 +21,15 @@ public sealed partial class PlayerRankDataMgr
         var places = CostRankData.Fill(GetConsumeRankAwardLis(type), GetCurTypeRankList(type));
         return [.. places.Take(cfg.MaxShow > 0 ? cfg.MaxShow : cfg.MaxRecord)];
     }
+
+    /// <summary>Of all servers there are more places than are listed. Such a one takes what the tier above the next place does.</summary>
+    public CostRankData? GetPlayerCostRankDataByRank(CSRankIDCommonList type, int rank)
+    {
+        if (GetPlayerCostRankList(type).Find(place => place.Rank == rank) is { } listed) return listed;
+        var tiers = GetConsumeRankAwardLis(type);
+        var below = Array.FindIndex(tiers, tier => tier.First <= rank + 1 && rank + 1 < tier.Last);
+        return type == CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_CONSUME_ACT && below >= 0 ? new(rank, tiers[Math.Max(0, below - 1)].Least, null) : null;
+    }
 }
 
 /// <summary>A place that only a player who has reached its least value can hold.</summary>

@@ -18,12 +18,15 @@ public sealed class TieredRanks : UIWindowWidget
     private List<CostRankData> m_places = [];
     private CSRankIDCommonList m_type;
 
+    public bool ShowsSects { get; set; }
+
     public void ShowRanks(CSRankIDCommonList type, RankTier[] tiers, List<CostRankData> places, int ownPlace, long? ownScore = null)
     {
         (m_type, m_places) = (type, places);
         AdjustIconNum(m_tiers, tiers.Length, m_tfTiers, m_itemTier);
         foreach (var (row, tier) in m_tiers.Zip(tiers)) row.SetValue(tier);
         m_self.ShowSelf(type, ownPlace, ownScore);
+        if (ShowsSects) m_self.ShowStake(MenPaiDataMgr.Instance.GetCurMenPaiId());
         ShowTab();
     }
 
@@ -38,8 +41,10 @@ public sealed class TieredRanks : UIWindowWidget
 
     private void ShowPlace(RankRow row, CostRankData place)
     {
-        if (place.PlayerData is null) row.ShowVacant(m_type, place.Rank, place.LowCost > 0 ? $"≥ {place.LowCost}" : "");
+        var least = place.LowCost > 0 ? $"≥ {place.LowCost}" : "";
+        if (place.PlayerData is null) row.ShowVacant(m_type, place.Rank, least);
         else row.Refresh(m_type, place.PlayerData, place.Rank);
+        if (ShowsSects) row.ShowStake(place.PlayerData?.BaseData.MenPaiID, place.PlayerData is null ? "" : least);
     }
 }
 

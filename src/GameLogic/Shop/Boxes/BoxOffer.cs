@@ -10,6 +10,8 @@ public readonly record struct BoxOffer(BuyBoxConfig Box, int PaidDraws = 0)
 
     public string Picture => $"shop_chest_{Box.BoxType}";
 
+    public string Scenery => $"sc_bg_ck0{Box.BoxType}";
+
     public bool HasKey => ShopDataMgr.Instance.HaveBoxKey(Box.BoxID);
 
     public LadderPriceConfig? Step => LadderPriceCfgMgr.Instance.GetLadderPriceCfg(Box.LadderPriceID, PaidDraws + 1);

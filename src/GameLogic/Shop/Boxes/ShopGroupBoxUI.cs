@@ -37,7 +37,7 @@ public sealed class ShopBoxUIItem : UIWindowWidget
     private Image m_imgIcon;
     private Button m_btnBuy;
     private Toggle m_toggleSkip;
-    private SceneObject m_goRed;
+    private SceneObject m_goRed, m_goFree;
     private BoxOffer m_offer;
 
     private static bool HasVideo => AdDataMgr.Instance.CanShowAd(AdType.AD_TYPE_BOX);
@@ -49,11 +49,12 @@ public sealed class ShopBoxUIItem : UIWindowWidget
         m_offer = new(box);
         (m_textName.Text, m_textDesc.Text, m_toggleSkip.IsOn) = (box.Name, box.Desc, m_offer.SkipsAnim);
         UICommonCfg.SetSprite(m_imgIcon, m_offer.Picture);
+        m_goFree.SetActive(IsFree);
         m_goRed.SetActive(ShopDataMgr.Instance.CheckBoxRedPoint(m_offer.Type));
         if (IsFree) m_price.ShowPrice(G.R(TextDefine.ID_LABEL_COMM_FREE), HasVideo ? TopUpCards.VideoIcon : null);
         else m_offer.ShowPrice(m_price);
         if (IsFree || ShopDataMgr.Instance.GetNextFreeTime(m_offer.Type) is not { } time) m_freeTime.Stop();
-        else m_freeTime.CountTo(time, WriteTimeToFree, GameEvent.Get<IShopLogicEvent>().OnBuyBoxSrvDataChange);
+        else m_freeTime.CountTo(time, WriteTimeToFree);
     }
 
     protected override void BindMemberProperty()

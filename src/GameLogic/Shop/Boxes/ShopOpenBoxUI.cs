@@ -10,9 +10,9 @@ public sealed class ShopOpenBoxUI : UIWindow
 {
     private const float c_rattleTime = 1.2f, c_gap = 0.2f, c_flightTime = 0.5f, c_waitForOne = 2, c_waitForTen = 4, c_cell = 140;
     private const int c_columns = 5, c_rays = 90;
-    private readonly List<RewardItemEx> m_itemList = [];
+    private readonly List<ShopOpenBoxUIItem> m_itemList = [];
     [Child] private PriceTag m_price;
-    private Image m_imgBox;
+    private Image m_imgBox, m_imgBg;
     private Transform m_tfRewards, m_tfRays;
     private SceneObject m_itemReward, m_goButtons;
     private ZorText m_textName, m_textDesc, m_textAgain, m_textFullPrice;
@@ -29,9 +29,10 @@ public sealed class ShopOpenBoxUI : UIWindow
         var isTen = offer.Type == BuyBoxType.BOX_TYPE_TEN_BOOTY;
         (m_offer, m_endTime, m_toggleSkip.IsOn) = (offer, isTen ? c_waitForTen : c_waitForOne, offer.SkipsAnim);
         m_textAgain.Text = G.R(isTen ? TextDefine.LabelId21180057 : TextDefine.LabelId21180056);
-        ShowRewards(rewards);
+        ShowRewards(rewards, offer.SkipsAnim);
         RefreshBtn();
         UICommonCfg.SetSprite(m_imgBox, offer.Picture);
+        UICommonCfg.SetSprite(m_imgBg, offer.Scenery);
         if (!offer.SkipsAnim) AudioSys.GameMgr.PlayUISoundEffect(isTen ? SysEffectSoundID.SysSoundTakeCardFiveReward : SysEffectSoundID.SysSoundTakeCardOneReward);
         m_time = 0;
         PlayTo(offer.SkipsAnim ? m_endTime : 0);
@@ -58,14 +59,10 @@ public sealed class ShopOpenBoxUI : UIWindow
     /// <summary>The box's cell shows the same switch.</summary>
     protected override void OnDestroy() => GameEvent.Get<IShopLogicEvent>().OnBuyBoxSrvDataChange();
 
-    private void ShowRewards(CSBootyAwardList rewards)
+    private void ShowRewards(CSBootyAwardList rewards, bool isAtOnce)
     {
         AdjustIconNum(m_itemList, rewards.AwardItemCnt, m_tfRewards, m_itemReward);
-        foreach (var (item, reward) in m_itemList.Zip(rewards.AwardItem))
-        {
-            item.InitItem(reward);
-            item.SetDefalutCB(reward);
-        }
+        foreach (var (item, reward) in m_itemList.Zip(rewards.AwardItem)) item.RefreshUI(reward, isAtOnce);
 
         var only = m_itemList is [var one] ? one.ShowData : null;
         m_textName.Text = only is null ? "" : UICommonCfg.GetColorDesc(only.ItemName, (int)only.Quality);
@@ -87,16 +84,17 @@ public sealed class ShopOpenBoxUI : UIWindow
         m_imgBox.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, isOpen ? 0 : 0.12f * time * MathF.Sin(26 * time));
         m_tfRays.SceneObject.SetActive(isOpen);
         m_goButtons.SetActive(time >= m_endTime);
-        for (var i = 0; i < m_itemList.Count; i++) Fly(m_itemList[i].transform, i, Math.Clamp((time - c_rattleTime - (i * c_gap)) / c_flightTime, 0, 1));
+        for (var i = 0; i < m_itemList.Count; i++) Fly(m_itemList[i], i, Math.Clamp((time - c_rattleTime - (i * c_gap)) / c_flightTime, 0, 1));
     }
 
     /// <param name="way">From 0, in the box, to 1.</param>
-    private void Fly(RectTransform item, int index, float way)
+    private void Fly(ShopOpenBoxUIItem item, int index, float way)
     {
         var isAlone = m_itemList.Count == 1;
         var place = isAlone ? Vector3.Zero : new Vector3(((index % c_columns) - (c_columns / 2)) * c_cell, -(index / c_columns) * c_cell, 0);
         var eased = 1 - ((1 - way) * (1 - way));
-        item.LocalPosition = Vector3.Lerp(m_imgBox.Transform.LocalPosition - m_tfRewards.LocalPosition, place, eased);
-        item.LocalScale = new(eased * (isAlone ? 1.5f : 1));
+        item.transform.LocalPosition = Vector3.Lerp(m_imgBox.Transform.LocalPosition - m_tfRewards.LocalPosition, place, eased);
+        item.transform.LocalScale = new(eased * (isAlone ? 1.5f : 1));
+        if (way == 1) item.Land();
     }
 }

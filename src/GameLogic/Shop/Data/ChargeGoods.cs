@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>The kinds of goods in the catalogue of what is sold for money, and how their prices read.</summary>
 public static class ChargeGoods
 {
-    public const byte Diamonds = 1, GiftBag = 2, HeroPass = 3, ValueGift = 4, TargetGift = 5, SpringGift = 7, SpringSign = 8;
+    public const byte Diamonds = 1, GiftBag = 2, HeroPass = 3, ValueGift = 4, TargetGift = 5, SpringGift = 7;
     public const byte MonthCard = 19, SevenDayPass = 26, ElementTowerPass = 32;
 
     /// <summary>In the money of the player's region; empty without goods.</summary>
@@ -16,4 +16,14 @@ public static class ChargeGoods
         LocalizationManager.GetMoneyShowText(ref text, goods.ShowPrice1, goods.ShowPrice2);
         return text;
     }
+
+    /// <summary>A reduced pack for money. Its first price text is what it cost before, so no region shows that as its price.</summary>
+    public static GiftPack AsReducedPack(this CSGoodsInfoEntry goods, double price) => new(
+        goods.Name, goods.BootyList, (long)goods.HisLimitNum - (ShopDataMgr.Instance.GetChargeDataEntry(goods.GoodsID)?.BuyNum ?? 0),
+        goods.HisLimitNum == 0 ? null : goods.HisLimitNum, default, () => ShopNetMsgMgr.Instance.ChargeCheckReq(goods.GoodsID))
+    {
+        Money = G.R(TextDefine.ID_LABEL_SHOP_MONEY, price),
+        FormerPrice = goods.ShowPrice1.Length == 0 ? "" : G.R(TextDefine.ID_LABEL_SHOP_MONEY, goods.ShowPrice1),
+        Tag = goods.DiscountRate == 0 ? "" : GoodsCard.DiscountTag(goods.DiscountRate / 10f),
+    };
 }

@@ -5,6 +5,8 @@ namespace Q9Game;
 /// <summary>A pack that is sold for money.</summary>
 public sealed class GiftBagData(CSGoodsInfoEntry entry)
 {
+    public CSGoodsInfoEntry Entry => entry;
+
     public uint GoodsID => entry.GoodsID;
 
     public int SortVal => entry.SortID;

@@ -20,7 +20,7 @@ public sealed partial class ShopDataMgr
 
     public bool IsBoxSystemOpen() => m_srvBuyBoxData.Length > 0 && ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_BOX_SYSTEM);
 
-    public bool IsBoxFree(BuyBoxType boxType) => GetBoxSrvData(boxType) is { IsFree: 1 } || GetNextFreeTime(boxType) <= TimeUtil.GetServerSeconds();
+    public bool IsBoxFree(BuyBoxType boxType) => GetBoxSrvData(boxType) is { IsFree: 1 };
 
     /// <summary>0 while it is free; null for a box that never is.</summary>
     public long? SecondsToFreeBox(BuyBoxType boxType) =>

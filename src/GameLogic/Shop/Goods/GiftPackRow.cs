@@ -7,13 +7,13 @@ public sealed class GiftPackRow : UIWindowWidget
 {
     [Child] private RewardRow m_rewards;
     [Child] private PriceTag m_price;
-    private ZorText m_textName, m_textLimit, m_textTag;
+    private ZorText m_textName, m_textLimit, m_textTag, m_textFormer;
     private SceneObject m_goTag, m_goRed;
     private Button m_btnBuy;
     private GiftPack? m_pack;
 
     /// <param name="giftType">1 reads the discount as tenths of a price in a currency, 2 as percent.</param>
-    public static string TagOf(int giftType, int discount, int currency) => giftType switch
+    public static string TagOf(int giftType, float discount, int currency) => giftType switch
     {
         1 when discount > 0 && currency > 0 => GoodsCard.DiscountTag(discount),
         2 when discount > 0 => $"{discount}%",
@@ -32,12 +32,21 @@ public sealed class GiftPackRow : UIWindowWidget
         m_goRed.SetActive(pack.IsFreeToTake);
         if (gameObject.GetInParents<RowSkin>() is not null) RowSkin.Dress(gameObject);
         m_rewards.ShowRewards(pack.Rewards, pack.IsSoldOut);
-        if (pack.Money is null) m_price.ShowPrice(pack.Price);
-        else m_price.ShowPrice(pack.Money);
+        m_textFormer.Text = pack.FormerPrice;
+        m_textFormer.SceneObject.SetActive(pack.FormerPrice.Length > 0 && !pack.IsSoldOut);
+        ShowPrice(pack);
         UISpriteHelper.Instance.SetGray(m_btnBuy.SceneObject, pack.IsSoldOut);
     }
 
     protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(Buy);
+
+    private void ShowPrice(GiftPack pack)
+    {
+        if (pack.IsSoldOut) m_price.ShowPrice(G.R(TextDefine.ID_TIPS_SHOP_GOODS_SOLDOUT));
+        else if (pack.Money is not null) m_price.ShowPrice(pack.Money);
+        else if (pack is { WantsVideo: true, IsFreeToTake: true }) Offers.ShowFree(m_price);
+        else m_price.ShowPrice(pack.Price);
+    }
 
     private void Buy()
     {

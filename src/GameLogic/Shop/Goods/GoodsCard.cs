@@ -7,10 +7,10 @@ public class GoodsCard : UIEventItem<GoodsCard>
 {
     [Child] private RewardItemEx m_reward;
     [Child] private PriceTag m_price;
-    private ZorText m_textName, m_textNote, m_textTag;
+    private ZorText m_textName, m_textNote, m_textTag, m_textBadge;
     private Image m_imgPicture;
     private Button m_btnBuy;
-    private SceneObject m_goTag, m_goSoldOut, m_goRed;
+    private SceneObject m_goTag, m_goSoldOut, m_goRed, m_goBadge;
     private Action? m_buy;
     private bool m_isSoldOut;
 
@@ -22,6 +22,12 @@ public class GoodsCard : UIEventItem<GoodsCard>
     public string Note
     {
         set => m_textNote.Text = value;
+    }
+
+    /// <summary>A ribbon across the picture.</summary>
+    public string Badge
+    {
+        set => m_goBadge.SetActive((m_textBadge.Text = value).Length > 0);
     }
 
     /// <summary>Chinese says how many tenths are to pay, other languages how much is taken off.</summary>
@@ -64,7 +70,7 @@ public class GoodsCard : UIEventItem<GoodsCard>
 
     private void ShowWare(string title, bool isItem, Action buy)
     {
-        (m_textName.Text, m_buy, Note) = (title, buy, "");
+        (m_textName.Text, m_buy, Note, Badge) = (title, buy, "", "");
         m_reward.Show(isItem);
         m_imgPicture.SceneObject.SetActive(!isItem);
         Mark(isSoldOut: false);

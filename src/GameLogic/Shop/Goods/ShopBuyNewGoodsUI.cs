@@ -5,7 +5,7 @@ public sealed class ShopBuyNewGoodsUI : BuyDialog
 {
     private const int c_withoutLimit = 999;
     [Child] private CountPicker m_count;
-    private ZorText m_textTitle, m_textBuy;
+    private ZorText m_textTitle, m_textBuy, m_textTip;
     private Cost m_unit;
     private Action<int>? m_buyAction;
 
@@ -31,6 +31,7 @@ public sealed class ShopBuyNewGoodsUI : BuyDialog
     {
         (m_unit, m_buyAction) = (unit, buy);
         m_textTitle.Text = m_textBuy.Text = G.R(title);
+        m_textTip.Text = G.R(title == TextDefine.ID_LABEL_COMM_BUY ? TextDefine.ID_LABEL_COMM_BUY_NUM : TextDefine.ID_LABEL_COMM_EXCHANGE_NUM);
         ShowGoods(item.Id, item.PerUnit);
         m_count.Init(count.First, count.Most, ShowTotal, () => unit.Affordable);
     }

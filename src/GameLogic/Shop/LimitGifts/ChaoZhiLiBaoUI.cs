@@ -8,7 +8,6 @@ namespace Q9Game;
 public sealed class ChaoZhiLiBaoUI : UIWindow
 {
     private const ActivityType c_activity = ActivityType.ACTIVITY_TYPE_SUPER_LIMIT_GIFT;
-    private const uint c_discount = 1, c_percent = 2;
     private readonly List<GiftPackRow> m_rows = [];
     [Child] private TimeLeftLabel m_timeLeft;
     private Transform m_tfContent;
@@ -29,13 +28,6 @@ public sealed class ChaoZhiLiBaoUI : UIWindow
         RefreshUI();
     }
 
-    private static string TagOf(CSSuperLimitGiftCfgEntry gift) => gift switch
-    {
-        { Discount: not 0, BuyType: c_percent } => $"{gift.Discount}%",
-        { Discount: not 0, BuyType: c_discount, CurrencyType: not 0 } => GoodsCard.DiscountTag(gift.Discount),
-        _ => "",
-    };
-
     private static void Buy(CSSuperLimitGiftCfgEntry gift)
     {
         if (ShopDataMgr.Instance.GetGoodInfo(gift.GoodsID) is not null) ShopNetMsgMgr.Instance.ChargeCheckReq(gift.GoodsID);
@@ -52,7 +44,7 @@ public sealed class ChaoZhiLiBaoUI : UIWindow
                 () => Buy(gift))
             {
                 Money = ShopDataMgr.Instance.GetGoodInfo(gift.GoodsID)?.PriceText(),
-                Tag = TagOf(gift),
+                Tag = GiftPackRow.TagOf((int)gift.BuyType, gift.Discount, (int)gift.CurrencyType),
                 Activity = c_activity,
             });
         }

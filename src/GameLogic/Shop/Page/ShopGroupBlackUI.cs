@@ -12,6 +12,9 @@ public sealed class ShopGroupBlackUI : ShopGroupItemBase
     [Child] private PriceTag m_reflashPrice;
     private Button m_btnReflash;
 
+    /// <summary>Special lots lie on gold.</summary>
+    public bool MarksSpecials { get; set; }
+
     protected override int[] Events => [IShopLogicEvent_Event.OnShopMysticalItemChange, IShopLogicEvent_Event.OnRefreshDataChange];
 
     protected override bool HasGoods => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_SHOP_MYSTERIOUS) && Data.GetMysticalItems().Length > 0;
@@ -24,7 +27,7 @@ public sealed class ShopGroupBlackUI : ShopGroupItemBase
     protected override void ShowGoods()
     {
         var lots = Data.GetMysticalItems();
-        m_goods.SetItems(lots.Length, (card, i) => card.UpdateUI(lots[i], (uint)i));
+        m_goods.SetItems(lots.Length, (card, i) => card.UpdateUI(lots[i], (uint)i, MarksSpecials && lots[i].IsSpecial == 1));
         UISpriteHelper.Instance.SetGray(m_btnReflash.SceneObject, RefreshPrice is null);
         if (RefreshPrice is { } price) m_reflashPrice.ShowPrice(price);
         else m_reflashPrice.ShowPrice("");
@@ -48,8 +51,9 @@ public sealed class ShopMarketUIItem : GoodsCard
 {
     [Child("m_textNote")] private TimeLeftLabel m_timeLeft;
 
-    public void UpdateUI(CSOneShopItemData lot, uint index)
+    public void UpdateUI(CSOneShopItemData lot, uint index, bool isOnGold)
     {
+        UICommonCfg.SetSprite(gameObject.Get<Image>(), isOnGold ? "panel_row_on" : "panel_row");
         ShowItem(BuyDialog.Describe(lot.ItemID, lot.ItemCount), () => GameEvent.Get<IShopUI>().ShowShopBuyGoodsUI(lot, index));
         Price.ShowPrice(ShopBuyGoodsUI.PriceOf(lot));
         Mark(lot.IsBuy == 1, lot.Discount == 0 ? "" : DiscountTag(lot.Discount), lot.CurrencyNum == 0);

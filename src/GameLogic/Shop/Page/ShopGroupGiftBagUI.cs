@@ -1,11 +1,9 @@
-using Engine;
-
 namespace Q9Game;
 
 /// <summary>The gift bags that are on sale.</summary>
 public sealed class ShopGroupGiftBagUI : ShopGroupItemBase
 {
-    private readonly List<GiftPackRow> m_bags = [];
+    private readonly List<ShopGiftBag> m_bags = [];
 
     protected override int[] Events => [IShopLogicEvent_Event.OnChargeDataChange];
 
@@ -15,14 +13,6 @@ public sealed class ShopGroupGiftBagUI : ShopGroupItemBase
     {
         var bags = Data.GetCurGiftBagDatas();
         AdjustIconNum(m_bags, bags.Count, transform);
-        foreach (var (row, bag) in m_bags.Zip(bags))
-        {
-            row.ShowPack(new(bag.Name, bag.BootyList, 0, null, default, () => ShopNetMsgMgr.Instance.ChargeCheckReq(bag.GoodsID))
-            {
-                Money = bag.PriceText,
-                Note = bag.Desc,
-                Tag = bag.GreatValue == 0 ? "" : $"+{bag.GreatValue}%",
-            });
-        }
+        foreach (var (row, bag) in m_bags.Zip(bags)) row.UpdateUI(bag);
     }
 }

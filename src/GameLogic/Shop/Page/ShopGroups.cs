@@ -39,11 +39,11 @@ public sealed class ShopGroupGoldUI : ShopGroupItemBase
 {
     [Child] private GoodsGrid<GoodsCard> m_goods;
 
-    protected override int[] Events => [IADLogic_Event.OnADDataChange];
+    protected override int[] Events => [IADLogic_Event.OnADDataChange, ICommUI_Event.UpdataGuaJiData];
 
     protected override bool HasGoods => TopUpCards.GoldOffers.Count > 0;
 
-    protected override void ShowGoods() => m_goods.ShowGold();
+    protected override void ShowGoods() => m_goods.ShowGold(allowsVideo: GuaJiDataMgr.Instance.GetGuaJiBtnIsOpen());
 }
 
 /// <summary>All quick offers.</summary>

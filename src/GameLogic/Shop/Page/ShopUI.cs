@@ -20,6 +20,7 @@ public sealed class ShopUI : UIWindow
         m_btnClose.Clicked.Add(Close);
         m_toggleBlack.Changed.Add(_ => Refresh());
         m_currency.SetShowType(c_money);
+        m_black.MarksSpecials = true;
     }
 
     protected override void RegisterEvent() => WatchUIEvents(Refresh, IShopLogicEvent_Event.OnShopMysticalItemChange);

@@ -12,7 +12,7 @@ public sealed class BuySTMAUI : QuickBuyWindow
 
     protected override void ShowOffers(GoodsGrid<GoodsCard> grid) => grid.SetItems(HasVideo ? 2 : 1, (card, i) =>
     {
-        if (i == 0) ShowPurchase(card);
+        if (i == (HasVideo ? 1 : 0)) ShowPurchase(card);
         else card.ShowVideo(AdType.AD_TYPE_STMA, CurrencyType.CURRENCY_STMA, 1, "shop_tea");
     });
 

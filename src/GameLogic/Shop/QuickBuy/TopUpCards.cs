@@ -24,19 +24,19 @@ public static class TopUpCards
                 if (shop.CheckCanClick()) ShopNetMsgMgr.Instance.ChargeCheckReq(goods.GoodsID);
             });
             var hasExtra = shop.IsFirstBuy(goods.GoodsID) && goods.FirstTimeExtraDiamond > 0;
-            card.Note = hasExtra ? G.R(TextDefine.ID_LABEL_SHOP_FIRST_EXTRA, goods.FirstTimeExtraDiamond) : goods.Name;
+            (card.Note, card.Badge) = (goods.Name, hasExtra ? $"{goods.FirstTimeDesc} +{goods.FirstTimeExtraDiamond}" : "");
             card.Price.ShowPrice(goods.PriceText);
             card.Mark(false, i == best ? G.R(TextDefine.ID_LABEL_SHOP_RECOMMEND) : "");
         });
     }
 
-    /// <summary>After the offers comes a video, where there is one.</summary>
-    public static void ShowGold(this GoodsGrid<GoodsCard> grid)
+    /// <summary>Before the offers comes a video, where there is one.</summary>
+    public static void ShowGold(this GoodsGrid<GoodsCard> grid, bool allowsVideo = true)
     {
-        var offers = GoldOffers;
-        grid.SetItems(offers.Count + (AdDataMgr.Instance.CanShowAd(AdType.AD_TYPE_GOLD) ? 1 : 0), (card, i) =>
+        var (offers, videos) = (GoldOffers, allowsVideo && AdDataMgr.Instance.CanShowAd(AdType.AD_TYPE_GOLD) ? 1 : 0);
+        grid.SetItems(videos + offers.Count, (card, i) =>
         {
-            if (i < offers.Count) card.ShowGold(offers[i]);
+            if (i >= videos) card.ShowGold(offers[i - videos]);
             else card.ShowVideo(AdType.AD_TYPE_GOLD, CurrencyType.CURRENCY_GOLD, 0, "shop_gold_1");
         });
     }

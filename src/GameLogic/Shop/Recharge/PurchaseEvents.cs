@@ -77,11 +77,20 @@ public static class PurchaseEvents
                 break;
             case ChargeGoods.TargetGift:
                 Sdk.DealMessageKR("purchase_growth");
+                ReportTargetGift((TargetGiftType?)WelfareDataMgr.Instance.GetTargetGiftEntryById(goods.GoodsID)?.Type);
                 break;
             case ChargeGoods.MonthCard when SuperMonthCardDataMgr.Instance.GetCardTypeById(goods.GoodsID) is (1 or 2) and var card:
                 Report(card == 1 ? "purchase_month" : "purchase_month_plus");
                 break;
         }
+    }
+
+    private static void ReportTargetGift(TargetGiftType? kind)
+    {
+        if (kind == TargetGiftType.TARGET_GIFT_TYPE_ROLE_LEVEL) Report("purchase_level");
+        if (kind == TargetGiftType.TARGET_GIFT_TYPE_CHAPTER) Report("purchase_clear");
+        if (kind == TargetGiftType.TARGET_GIFT_TYPE_GROWTH) Sdk.DealMessage("purchase_growth");
+        if (kind == TargetGiftType.TARGET_GIFT_TYPE_RANK) Sdk.DealMessage("purchase_godsend");
     }
 
     private static void ReportFirstDay(CSGoodsInfoEntry goods)

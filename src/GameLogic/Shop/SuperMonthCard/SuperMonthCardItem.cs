@@ -7,7 +7,7 @@ namespace Q9Game;
 public sealed class SuperMonthCardItem : UIWindowWidget
 {
     private readonly List<SuperMonthCardAwardItem> m_firstAwardItems = [], m_dailyAwardItems = [];
-    private Image m_imgFace;
+    private Image m_imgFace, m_imgState;
     private ZorText m_textTitle, m_textState, m_textDescribe, m_textPrice;
     private Transform m_tfFirst, m_tfDaily;
     private SceneObject m_itemAward, m_goGot;
@@ -26,6 +26,7 @@ public sealed class SuperMonthCardItem : UIWindowWidget
         UICommonCfg.SetSprite(m_imgFace, picture);
         (m_textTitle.Text, m_textDescribe.Text) = (G.R(title), card.PrivilegeType == 0 ? "" : G.R(describe));
         m_textState.Text = isBuy ? G.R(TextDefine.ID_LABEL_SUPER_MONTH_CARD_REST_DAY, Data.GetCardData(card.CardType)!.LastDays) : G.R(TextDefine.ID_LABEL_SUPER_MONTH_CARD_UN_ACTIVE);
+        ShowColours(isBuy);
         m_textPrice.Text = ShopDataMgr.Instance.GetGoodInfo((uint)card.GoodsID).PriceText();
         ShowSlots(m_firstAwardItems, m_tfFirst, SuperMonthCardDataMgr.OnPurchase, isBuy);
         ShowSlots(m_dailyAwardItems, m_tfDaily, SuperMonthCardDataMgr.Daily, isGet);
@@ -42,6 +43,19 @@ public sealed class SuperMonthCardItem : UIWindowWidget
             if (Data.CheckCardIsSelectbyType(m_card.CardType)) ShopNetMsgMgr.Instance.ChargeCheckReq((uint)m_card.GoodsID);
             else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180133);
         });
+    }
+
+    private static void Paint(ZorText text, (string Fill, string Edge) colours)
+    {
+        text.Color = UICommonCfg.ParseColor(colours.Fill);
+        DUIUitl.SetOutLineColor(text.Transform, UICommonCfg.ParseColor(colours.Edge));
+    }
+
+    private void ShowColours(bool isBuy)
+    {
+        UISpriteHelper.Instance.SetGray(m_imgState, !isBuy);
+        Paint(m_textState, isBuy ? ("FFF191", "a63b1e") : ("FFFFFF", "414141"));
+        Paint(m_textTitle, m_card.CardType == 1 ? ("F6D484", "3E2056") : ("FAE17E", "751E1F"));
     }
 
     private void ShowSlots(List<SuperMonthCardAwardItem> items, Transform row, uint bootyType, bool isTaken)

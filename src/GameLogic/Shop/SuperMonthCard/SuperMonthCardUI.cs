@@ -28,6 +28,12 @@ public sealed class SuperMonthCardUI : UIWindow
     private void Refresh()
     {
         var cards = SuperMonthCardDataMgr.Instance.Cards.Take(2).ToList();
+        if (cards.Count == 0 && GameClient.Instance.IsEntered)
+        {
+            Close();
+            return;
+        }
+
         AdjustIconNum(m_cards, cards.Count, m_tfCards, m_itemCard);
         foreach (var (item, card) in m_cards.Zip(cards)) item.InitItem(card);
     }

@@ -64,6 +64,7 @@ public sealed class EndlessMainUI : FullScreenUI
 
     private static void OnClickFightBtn()
     {
+        if (PvpSys.Instance.RefuseWhileMatching()) return;
         if (Endless.TriesLeft < 1)
         {
             OfferTry();

@@ -94,6 +94,7 @@ public sealed partial class GodTreeMainUI : FullScreenUI
 
     private void OnClickFightBtn()
     {
+        if (PvpSys.Instance.RefuseWhileMatching()) return;
         if (!Data.GodTreeIsStart() || m_selected is not { } row)
         {
             UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180419);

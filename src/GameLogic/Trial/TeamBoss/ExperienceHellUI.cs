@@ -124,6 +124,7 @@ public sealed class ExperienceHellUI : UIWindow
 
     private void OnClickEnterBtn()
     {
+        if (PvpSys.Instance.RefuseWhileMatching()) return;
         if (Level is not { } level || !Cost.Money(CurrencyType.CURRENCY_STMA, level.OpenConsumeTiLi).Check()) return;
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClickBattleStart);
         if (Team.IsInTeam() || ClientSaveData.Instance.GetSaveData<ActorSaveData>().SkipHellTips != 0) LevelNetMsgMgr.Instance.StartLevelReq((int)level.LevelID, 1);

@@ -18,6 +18,7 @@ public static class WorldBossTries
 
     public static void Fight()
     {
+        if (PvpSys.Instance.RefuseWhileMatching()) return;
         if (!WorldBossDataMgr.HasBoss) return;
         if (IsOver) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WORLD_BOSS_ALL_DIE);
         else if (Own.LeftBattleCnt > 0) LevelNetMsgMgr.Instance.StartLevelReq((int)LevelCfgMgr.Instance.CurWorldBossLevelID, 1);

@@ -15,9 +15,9 @@ public sealed partial class WelfareDataMgr
     public List<CSAdVideoProgressAwardCfgEntry> GetAdVideoPgAwardCfgList() => Stage.m_adPlaAwardProConfigList;
 
     /// <summary>1 for what is used up today, so that it comes last.</summary>
-    public int GetWatchAwardDataSortVal(CSAdVideoWatchAwardCfgEntry entry) => IsCurAdVideoWatchMax(entry.AdSubType) ? 1 : 0;
+    public int GetWatchAwardDataSortVal(CSAdVideoWatchAwardCfgEntry entry) => IsCurAdVideoWatchMax(entry) ? 1 : 0;
 
-    public bool IsCurAdVideoWatchMax(byte adSubType) => Stage.IsUsedUp(adSubType);
+    public bool IsCurAdVideoWatchMax(CSAdVideoWatchAwardCfgEntry entry) => Stage.IsUsedUp(entry);
 
     /// <summary>Where the last box stands; 0 without boxes.</summary>
     public uint GetAdVideoMaxPgValue() => Stage.m_adPlaAwardProConfigList.LastOrDefault()?.Progress ?? 0;

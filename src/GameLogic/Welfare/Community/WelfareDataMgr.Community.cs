@@ -9,6 +9,9 @@ public sealed partial class WelfareDataMgr
     public bool IsDoneQuestionAward { get; private set; }
 
     /// <summary>The number of the players' group.</summary>
+    /// <summary>Of a web game that the makers recommend.</summary>
+    public string H5GameUrl { get; set; } = "";
+
     public string JoinQQGroupString { get; set; } = "";
 
     public bool ShowJoinQQGroupRed { get; private set; }

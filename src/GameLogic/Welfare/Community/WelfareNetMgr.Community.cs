@@ -10,6 +10,7 @@ public sealed partial class WelfareNetMgr
     {
         Client.Keep<CSQuestionnaireCfg>(Data.HandQuestionCfg);
         Client.Listen<CSQuestionnaireData>(Data.HandQuestionData);
+        Client.Listen<CSNotifyH5GameCfg>(static cfg => Data.H5GameUrl = cfg.Url);
         Client.Listen<CSNotifyJoinGroupActCfg>(static cfg => Data.JoinQQGroupString = cfg.QQ);
         Client.Listen<CSNotifyJoinGroupActData>(static data => Data.UpdateJoinQQGroupRed(data.IsClick == 0));
     }

@@ -22,7 +22,8 @@ public sealed class DiyPackRow : UIWindowWidget
             tile.ShowReward("", gifts.ContentOf(pack, box)?.BootyList, onTouch: box.IsOptional ? () => Choose(box) : null);
             tile.IsChangeable = box.IsOptional && gifts.ContentOf(pack, box) is not null;
         });
-        if (isFilled) gifts.ShowPrice(m_price, pack);
+        if (isSoldOut) m_price.ShowPrice(G.R(TextDefine.ID_TIPS_SHOP_GOODS_SOLDOUT));
+        else if (isFilled) gifts.ShowPrice(m_price, pack);
         else m_price.ShowPrice(G.R(TextDefine.ID_BTN_DIY_CHOOSE));
         m_goFreeDot.SetActive(pack.Price == 0 && !isSoldOut);
         UICommonCfg.SetSprite(m_btnBuy.Get<Image>(), isSoldOut ? "btn_gray" : isFilled ? "btn_red" : "common_btn_big_yellow");

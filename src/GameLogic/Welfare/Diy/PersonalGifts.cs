@@ -18,7 +18,11 @@ public sealed class PersonalGifts() : DiyGifts(ActivityType.ACTIVITY_TYPE_CUSTOM
             select (bag.BagID, bag.BuyCnt, bag.OptBoxData.Take(bag.OptBoxCnt).Select(static box => (box.ItemBoxID, box.ItemID)))));
     }
 
-    public override void ShowPrice(PriceTag tag, DiyPack pack) => Offers.ShowPrice(tag, pack.Price == 0 ? 0 : pack.GiftID, default);
+    public override void ShowPrice(PriceTag tag, DiyPack pack)
+    {
+        if (pack.Price == 0) Offers.ShowFree(tag);
+        else tag.ShowPrice(ShopDataMgr.Instance.GetGoodInfo(pack.GiftID)?.PriceText() ?? G.R(TextDefine.ID_LABEL_SHOP_MONEY, pack.Price));
+    }
 
     public override void Buy(DiyPack pack)
     {

@@ -6,9 +6,9 @@ public sealed partial class WelfareNetMgr
 {
     public void CustomBagDataReq() => Client.Tell<CSCustomBagDataReq>();
 
-    public void DiamondDiyConfigReq() => Client.Tell<CSGetDiamondDiyCfgReq>();
+    public void DiamondDiyConfigReq() => Client.Ask<CSGetDiamondDiyCfgReq, CSNotifyDiamondDiyConfig>();
 
-    public void DiamondDiyDataReq() => Client.Tell<CSDiamondDiyDataReq>();
+    public void DiamondDiyDataReq() => Client.Ask<CSDiamondDiyDataReq, CSDiamondDiyDataRes>();
 
     private static void ListenToDiy()
     {

@@ -3,6 +3,8 @@ namespace Q9Game;
 /// <summary>The gift for a first top-up. When it is taken, the second gift takes its place.</summary>
 public sealed class FirstChargeUI : ChargeGiftWindow
 {
+    private const uint c_titleEffect = 72;
+
     private bool m_isHandingOver;
 
     protected override int[] Events => [IWelfareUI_Event.RefreshFirstCharge];
@@ -17,6 +19,7 @@ public sealed class FirstChargeUI : ChargeGiftWindow
     {
         if (Data.FirstChargeActCfg is not { } cfg) return;
         (m_banner.Head, m_banner.Line) = (cfg.Title, cfg.MinTitle);
+        ShowTitleEffect(c_titleEffect);
         ShowGift(cfg.BootyList, cfg.ShowText);
         m_isHandingOver = Data.IsSecondChargeOnOffer;
     }

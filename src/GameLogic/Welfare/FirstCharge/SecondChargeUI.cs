@@ -16,6 +16,7 @@ public sealed class SecondChargeUI : ChargeGiftWindow
         if (Data.SecondChargeActCfg is not { } cfg) return;
         (m_banner.Head, m_banner.Line) = ($"{cfg.Title} {cfg.TitleNum}", $"{cfg.MinTitle}\n{cfg.ShowText}");
         if (cfg.TitleBgImg.Length > 0) m_banner.Picture = cfg.TitleBgImg;
+        ShowTitleEffect((uint)cfg.TitleEffectID);
         var progress = G.R(TextDefine.ID_LABEL_WELFARE_SECOND_CHARGE_VALUE_TIP, Money(Data.SecondChargeCurRmb), Money(cfg.RequiredRmb));
         ShowGift(cfg.BootyList, BaseConfigInfo.LocalAreaType == LocalAreaType.KR ? "" : progress);
     }

@@ -36,20 +36,25 @@ public sealed class FullRiceActUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_R
     private static void ShowPlace(RewardTile tile, uint column, uint row)
     {
         tile.ShowReward("", null);
+        tile.IsCovered = false;
         if (column < c_edge && row < c_edge) ShowCell(tile, Board.GetDayBaseCfgList(column).ElementAtOrDefault((int)row - 1));
-        else if (column != row) ShowBox(tile, column < row ? Board.BoxUnder(column) : Board.BoxBeside(row));
+        else if (column != row) ShowBox(tile, column < row ? Board.BoxUnder(column) : Board.BoxBeside(row), isOfRow: row < column);
         else if (Board.BigAward is { } award) ShowBundle(tile, Progress(Board.TotalFinCell, FullRiceActData.AllCells), award.BootyList, Board.BigAwardState, () => Net.RiceFullActCellReq(award.CellID));
     }
 
     private static void ShowCell(RewardTile tile, CSRiceFullBaseCfgEntry? cell)
     {
-        if (cell is not null) tile.ShowTier(new(Progress(Board.ChargeOf(cell.Day), cell.NeedCharge), cell.BootyList, Board.StateOf(cell), () => Net.RiceFullActCellReq(cell.CellID)));
+        if (cell is null) return;
+        var state = Board.StateOf(cell);
+        tile.ShowTier(new(Progress(Board.ChargeOf(cell.Day), cell.NeedCharge), cell.BootyList, state, () => Net.RiceFullActCellReq(cell.CellID)));
+        tile.IsCovered = state is not (TierState.Claimable or TierState.Taken);
     }
 
-    private static void ShowBox(RewardTile tile, CSRiceFullCumuCellCfgEntry? box)
+    private static void ShowBox(RewardTile tile, CSRiceFullCumuCellCfgEntry? box, bool isOfRow)
     {
         if (box is null) return;
-        ShowBundle(tile, Progress(Board.ProgressOf(box), FullRiceActData.Side), box.BootyList, Board.StateOf(box), () => Net.RiceFullActCumuBoxReq(box.NOID));
+        var caption = G.R(isOfRow ? TextDefine.LabelId21180486 : TextDefine.LabelId21180487, Progress(Board.ProgressOf(box), FullRiceActData.Side));
+        ShowBundle(tile, caption, box.BootyList, Board.StateOf(box), () => Net.RiceFullActCumuBoxReq(box.NOID));
         tile.ShowPicture(box.BoxIcon);
     }
 

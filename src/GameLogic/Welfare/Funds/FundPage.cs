@@ -17,6 +17,7 @@ public abstract class FundPage(Fund fund, TextDefine step) : TierPage(null)
         })
         {
             Progress = (fund.Reached, entry.Step),
+            IsCurrent = entry.Step == fund.Reached,
             Until = fund.IsBought ? TextDefine.ID_LABEL_ACHIEVE_UNDONE : TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_LOCKED,
         });
 
@@ -33,7 +34,7 @@ public abstract class FundPage(Fund fund, TextDefine step) : TierPage(null)
 
     protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(() =>
     {
-        if (!fund.IsBought) ShopNetMsgMgr.Instance.ChargeCheckReq((uint)fund.Param.GoodsID);
+        if (!fund.IsBought && ShopDataMgr.Instance.CheckCanClick()) ShopNetMsgMgr.Instance.ChargeCheckReq((uint)fund.Param.GoodsID);
     });
 
     protected override void Refresh()

@@ -23,6 +23,7 @@ public sealed class SuperGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL_
     {
         Tag = gift.CurrencyCnt == 0 ? "" : GoodsCard.DiscountTag(gift.Discount),
         Activity = c_activity,
+        WantsVideo = true,
     };
 
     private static void Buy(CSLevelLimitGiftCfgEntry gift)

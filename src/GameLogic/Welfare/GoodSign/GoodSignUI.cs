@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using net;
 
@@ -6,6 +7,8 @@ namespace Q9Game;
 /// <summary>A card that is bought once and pays on each of seven days. For some of them the player chooses the reward.</summary>
 public sealed class GoodSignUI() : WelfareWindow(null)
 {
+    private const float c_dealtFrom = 0.2f, c_firstDeal = 0.2f, c_dealGap = 0.07f;
+
     [Child] private RowList<RewardTile> m_days;
     [Child] private PriceTag m_price;
     private ZorText m_textRatio;
@@ -22,6 +25,11 @@ public sealed class GoodSignUI() : WelfareWindow(null)
     protected override void OnFirstVisible()
     {
         if (!Data.LuckyWeekCardDailyClick) Net.ClickLuckyWeekReq();
+        foreach (var (index, day) in m_days.Rows.Index())
+        {
+            day.transform.LocalScale = new(c_dealtFrom);
+            Tweens.Scale(day.transform, Vector3.One, c_firstDeal + (index * c_dealGap)).Eased(Ease.OutCubic);
+        }
     }
 
     protected override void Refresh()

@@ -15,6 +15,7 @@ public sealed class IslandGiftUIItem : UIWindowWidget
         m_cells.SetItems(cells, (tile, cell) =>
         {
             tile.ShowReward("", cell.BootyList, Tier.StateOf(WelfareDataMgr.Instance.IsIslandGiftWon(cell.CellID), false));
+            tile.IsGrand = cell.DangWei == 1;
             tiles[cell.CellID] = tile;
         });
     }

@@ -25,10 +25,14 @@ public sealed partial class WelfareDataMgr
     /// <summary>Cells that the push doesn't name stay won, unless the draws have begun anew.</summary>
     public void UpdataIslandGiftData(CSNotifyIslandGiftData data)
     {
-        if (data.TotalDrawCnt < IslandGiftTotalDrawCnt) m_islandGiftWon.Clear();
+        var hasBegunAnew = data.TotalDrawCnt < IslandGiftTotalDrawCnt;
+        if (hasBegunAnew) m_islandGiftWon.Clear();
         IslandGiftTotalDrawCnt = data.TotalDrawCnt;
         m_islandGiftWon.UnionWith(data.AwardList.Take((int)data.AwardCnt).Select(static cell => cell.CellID));
-        Event.UpdateIslandGiftData();
+
+        // A draw's push may come before its result: the board must not give the prize away while the light runs.
+        if (hasBegunAnew) Event.UpdateIslandGiftData();
+        Event.RefreshIslandGiftRed();
     }
 
     public bool IsIslandGiftWon(uint cellId) => m_islandGiftWon.Contains(cellId);

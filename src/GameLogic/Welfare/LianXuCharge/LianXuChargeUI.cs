@@ -15,7 +15,7 @@ public sealed class LianXuChargeUI() : WelfarePage(null, TextDefine.ID_LABEL_LIA
     protected override void Refresh()
     {
         var chosen = m_diamond ?? Data.LianXuChargeTiers.LastOrDefault();
-        m_banner.CountTo(Data.LianxuChargeEndTime);
+        if (Data.LianxuChargeEndTime != 0) m_banner.CountTo(Data.LianxuChargeEndTime);
         m_tabs.SetItems(Data.LianXuChargeTiers, (tab, diamond) =>
         {
             tab.UpdateTabName(G.R(TextDefine.ID_LABEL_WELFARE_JADE_A_DAY, diamond), false);

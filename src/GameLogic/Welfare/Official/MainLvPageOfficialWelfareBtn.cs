@@ -5,7 +5,8 @@ namespace Q9Game;
 /// <summary>The way to what the game's makers offer themselves.</summary>
 public sealed class MainLvPageOfficialWelfareBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_OFFICIAL_WELFARE, ActivityType.ACTIVITY_TYPE_OFFICIAL_WELFARE)
 {
-    protected override bool IsShown => base.IsShown && OfficialWelfareUI.Tabs.Any(static tab => tab.IsOpen());
+    protected override bool IsShown => base.IsShown
+        && (Offers(FuncType.FUNC_TYPE_GONGZHONGHAO, OfficialWelfareDataMgr.Activity) || Offers(FuncType.FUNC_TYPE_SUPER_VIP, SVIPDataMgr.Activity));
 
     protected override bool IsRed => OfficialWelfareUI.Tabs.Any(static tab => tab.IsOpen() && tab.IsRed());
 
@@ -16,4 +17,6 @@ public sealed class MainLvPageOfficialWelfareBtn() : MainLevelPageBtnBase(FuncTy
     protected override int[] Events => OfficialWelfareUI.Changes;
 
     protected override void Open() => GameEvent.Get<IOfficialWelfareUI>().ShowOfficialWelfareUI(OfficialWelfareType.Welfare_GZGZH);
+
+    private static bool Offers(FuncType func, ActivityType type) => FuncOpenMgr.Instance.CheckFuncOpen(func) && ActivityDataMgr.Instance.IsActivtyOpen(type);
 }

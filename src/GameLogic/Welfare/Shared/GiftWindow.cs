@@ -21,12 +21,23 @@ public abstract class GiftWindow() : WelfareWindow(null)
     /// <param name="badge">A few letters that say how good a bargain it is.</param>
     protected void ShowGift(CSBootyAwardList? rewards, bool isTaken, string note = "", string badge = "")
     {
+        m_btnBuy.SceneObject.SetActive(true);
         m_rewards.GlowsFrom = ResDef.ColorQuality.COLOR_ZI;
         m_rewards.ShowRewards(rewards, isTaken);
         (m_textNote.Text, m_textBadge.Text) = (note, badge);
         m_goBadge.SetActive(badge.Length > 0);
         UISpriteHelper.Instance.SetGray(m_btnBuy.SceneObject, isTaken);
     }
+
+    /// <summary>What the catalogue doesn't know yet can't be bought.</summary>
+    protected void AwaitGoods()
+    {
+        ShowGift(null, false);
+        m_btnBuy.SceneObject.SetActive(false);
+    }
+
+    /// <param name="place">A node of the template.</param>
+    protected UIEffectGo? ShowEffect(uint effect, Transform place) => CreateUIEffect(effect, place, place.Get<UIEffectSortingLayer>());
 
     protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(OnClickBuyBtn);
 }

@@ -37,6 +37,14 @@ public sealed class SignInWelfarePageUI() : WelfarePage(null)
     private static Tier TierOf(TextDefine caption, CSSignActAwardDataEntry entry, Action<int> claim) =>
         new(G.R(caption, entry.Day), entry.BootyAwardList, Tier.StateOf((SignInStateType)entry.State), () =>
         {
-            if (Offers.Check(!Data.IsSignInEnd(), TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END_AWARD) && Offers.CheckRoom()) claim(entry.Day);
-        });
+            if (CheckInTime() && Offers.CheckRoom()) claim(entry.Day);
+        })
+        {
+            Meanwhile = () =>
+            {
+                if (CheckInTime() && entry.BootyAwardList.FirstAward() is { } first) EquipItem.ClickItemFunc(null, first);
+            },
+        };
+
+    private static bool CheckInTime() => Offers.Check(!Data.IsSignInEnd(), TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END_AWARD);
 }

@@ -3,7 +3,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>A reward for each of some top-ups, under the big prize for all of them.</summary>
-public sealed class SingleChargeUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_SINGLE_CHARGE)
+public sealed class SingleChargeUI() : WelfareWindow(null)
 {
     [Child] private RowList<TierRow> m_rows;
     [Child] private TierRow m_bigPrize;
@@ -14,6 +14,9 @@ public sealed class SingleChargeUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_
 
     public override bool NeedBlur() => true;
 
+    protected override void BindMemberProperty() =>
+        m_banner.CountTo(ActivityDataMgr.Instance.GetActivityEntry(ActivityType.ACTIVITY_TYPE_SINGLE_CHARGE)?.EndTime ?? 0);
+
     protected override void Refresh()
     {
         var data = Data.SingleChargeActData;
@@ -22,6 +25,11 @@ public sealed class SingleChargeUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_
             Tier.StateOf(data.IsTaken(tier.GoodID), data.CheckIsFinish(tier.GoodID), TierState.Open), () => Net.SingleChargeAwardReq(tier.GoodID))
         {
             Until = TextDefine.ID_LABEL_WELFARE_TOTALCHARG_GOCHARG, Meanwhile = Offers.TopUp,
+            ShowRewards = rewards => rewards.SetSlots(tier.BootyAwardList.Awards(), (slot, award) =>
+            {
+                slot.ShowAward(award, data.IsTaken(tier.GoodID));
+                slot.Twinkles = data.CheckIsFinish(tier.GoodID);
+            }),
         }));
         m_bigPrize.Show(data.BigPrize is { AwardItemCnt: > 0 });
         if (data.BigPrize is not { } prize) return;

@@ -1,3 +1,4 @@
+using Engine;
 using net;
 
 namespace Q9Game;
@@ -6,13 +7,21 @@ namespace Q9Game;
 public sealed class SpecialSaleGiftUI : GiftWindow
 {
     private const int c_showsPicture = 1;
-    private const uint c_weaponModels = 1000;
+    private const uint c_weaponModels = 1000, c_sparks = 72;
 
     [Child] private UIActorWidget m_figure;
+    private Transform m_tfTitleEffect, m_tfBuyEffect;
 
     private enum Showcase { Cloth = 1, Horse, Wing, Weapon, Monster, IdleMonster }
 
     protected override int[] Events => [IWelfareUI_Event.SpecialSaleDataChange, IShopLogicEvent_Event.OnShopDataChange];
+
+    protected override void BindMemberProperty()
+    {
+        base.BindMemberProperty();
+        ShowEffect(c_sparks, m_tfTitleEffect);
+        ShowEffect(c_sparks, m_tfBuyEffect);
+    }
 
     protected override void Refresh()
     {
@@ -20,6 +29,13 @@ public sealed class SpecialSaleGiftUI : GiftWindow
         if (sale.IsBuy != 0)
         {
             Close();
+            return;
+        }
+
+        if (sale.GoodID != 0 && ShopDataMgr.Instance.GetGoodInfo(sale.GoodID) is null)
+        {
+            m_banner.CountTo(0);
+            AwaitGoods();
             return;
         }
 

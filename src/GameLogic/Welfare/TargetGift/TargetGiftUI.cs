@@ -25,6 +25,12 @@ public sealed class TargetGiftUI : GiftWindow
         }
 
         (m_banner.Picture, m_banner.Head) = (kind.Picture, gift.Name.Length > 0 ? gift.Name : HeadlineOf(kind, gift));
+        if (gift.GoodID != 0 && ShopDataMgr.Instance.GetTargetGiftBagDatas(gift.GoodID) is null)
+        {
+            AwaitGoods();
+            return;
+        }
+
         m_banner.CountTo(gift.ReachTime + gift.DelayTime, TextDefine.ID_LABEL_TARGET_GIFT_DISAPPEAR);
         ShowGift(gift.BootyList, false, G.R(TextDefine.ID_LABEL_WELFARE_ONCE_ONLY), $"+{gift.DiscountRate}%");
         Offers.ShowPrice(m_price, gift.GoodID, PriceOf(gift));
@@ -33,7 +39,11 @@ public sealed class TargetGiftUI : GiftWindow
     protected override void OnClickBuyBtn()
     {
         if (Data.GetTargetGiftEntry(m_curGiftType) is not { } gift || !Offers.Check(Data.TargetGiftSecondsLeft(m_curGiftType) > 0, TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END)) return;
-        Offers.Buy(gift.GoodID, PriceOf(gift), () => Net.BuyTargetGiftReq(gift.GiftID));
+        Offers.Buy(gift.GoodID, PriceOf(gift), () =>
+        {
+            Net.BuyTargetGiftReq(gift.GiftID);
+            Close();
+        });
     }
 
     protected override void OnDestroy() => TargetGiftKind.Of(m_curGiftType)?.TellClosed(GameEvent.Get<ILevelUI>());

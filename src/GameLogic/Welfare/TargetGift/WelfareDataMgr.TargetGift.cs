@@ -27,6 +27,8 @@ public sealed partial class WelfareDataMgr
 
     public CSTargetGiftEntry? GetTargetGiftEntry(TargetGiftType kind) => Array.Find(m_liveTargetGifts, gift => gift.Type == (uint)kind);
 
+    public CSTargetGiftEntry? GetTargetGiftEntryById(uint goodsId) => Array.Find(m_liveTargetGifts, gift => gift.GoodID == goodsId);
+
     public int TargetGiftSecondsLeft(TargetGiftType kind) =>
         GetTargetGiftEntry(kind) is { } gift ? (int)Math.Max(0, gift.ReachTime + gift.DelayTime - TimeUtil.GetServerSeconds()) : 0;
 

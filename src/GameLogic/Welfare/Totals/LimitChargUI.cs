@@ -13,10 +13,14 @@ public sealed class LimitChargUI() : TierPage(null, TextDefine.ID_LABEL_WELFARE_
         let title = G.R(TextDefine.ID_LABEL_WELFARE_SPEND, tier.CumuMoneyNum, UICommonCfg.GetCurrencyName((CurrencyType)tier.CumuMoneyType))
         select new Tier(title, tier.BootyAwardList, Tier.StateOf(Data.GetIsAwardByCostLevel(tier), spent >= tier.CumuMoneyNum), () => Claim(tier.CumuMoneyLevel))
         {
-            Progress = (spent, tier.CumuMoneyNum),
+            Progress = (spent, tier.CumuMoneyNum), Icon = UICommonCfg.GetCurrencyIconName((CurrencyType)tier.CumuMoneyType),
         };
 
-    protected override void OnCreate() => m_banner.CountTo(Data.CurCostActiveTime);
+    protected override void Refresh()
+    {
+        base.Refresh();
+        m_banner.CountTo(Data.CurCostActiveTime);
+    }
 
     private static void Claim(int level)
     {

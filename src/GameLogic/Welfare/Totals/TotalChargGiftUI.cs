@@ -17,6 +17,7 @@ public sealed class TotalChargGiftUI() : TierPage(c_activity, TextDefine.ID_LABE
         select new Tier(G.R(TextDefine.ID_LABEL_WELFARE_TOP_UP_JADE, need), tier.BootyAwardList, state, () => Claim(need))
         {
             Progress = (Data.CurCumuMoneyNum, need), Until = TextDefine.ID_LABEL_WELFARE_TOTALCHARG_GOCHARG, Meanwhile = Offers.TopUp,
+            ClaimText = TextDefine.ID_LABEL_WELFARE_TOTALCHARG_REVEIVE,
         };
 
     protected override void OnCreate() => Net.AskForCumuCharge();

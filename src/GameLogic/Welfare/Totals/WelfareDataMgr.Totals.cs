@@ -55,5 +55,9 @@ public sealed partial class WelfareDataMgr
     public bool CheckIsCanGetChargeEntry() => IsOpen(ActivityType.ACTIVITY_TYPE_CHARGE_GIFT)
         && CumuChargeActEntryList.Any(tier => CurCumuMoneyNum >= tier.CumuMoneyNum && !GetGiftIsRwardByDangwei(tier.CumuMoneyNum));
 
-    private void ClearTotals() => (LimitChargeList, m_spent, m_consumeAwards, CumuChargeActEntryList, m_chargeAwards, CurCumuMoneyNum) = ([], [], [], [], [], 0);
+    private void ClearTotals()
+    {
+        (LimitChargeList, m_spent, m_consumeAwards, CurCostActiveTime) = ([], [], [], 0);
+        (CumuChargeActEntryList, m_chargeAwards, CurCumuMoneyNum) = ([], [], 0);
+    }
 }

@@ -27,6 +27,8 @@ public sealed class SpringActivityWishPageUI : GrowthPage
         m_btnBox.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<SpringWishBuyBoxUI>());
     }
 
+    protected override void OnCreate() => SpringActivityNetMgr.Instance.XinChunWishAwardCfgReq();
+
     protected override void RefreshUI()
     {
         var (wished, isReady, gift) = (Data.GetWished(), Data.CheckNeedReceive(), Data.GetCurWishGiftCfg());

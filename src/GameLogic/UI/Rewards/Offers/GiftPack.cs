@@ -11,6 +11,12 @@ public sealed record GiftPack(string Title, CSBootyAwardList Rewards, long Left,
     /// <summary>Its price, if it costs money.</summary>
     public string? Money { get; init; }
 
+    /// <summary>Is struck through.</summary>
+    public string FormerPrice { get; init; } = "";
+
+    /// <summary>While it is free, it is given for a video where there is one.</summary>
+    public bool WantsVideo { get; init; }
+
     /// <summary>A few letters that say how good a bargain it is.</summary>
     public string Tag { get; init; } = "";
 

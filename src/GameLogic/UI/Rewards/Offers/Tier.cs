@@ -33,6 +33,9 @@ public sealed record Tier(string Title, CSBootyAwardList? Rewards, TierState Sta
     /// <summary>It can't be had any more.</summary>
     public bool IsMissed { get; init; }
 
+    /// <summary>The player stands at it now.</summary>
+    public bool IsCurrent { get; init; }
+
     /// <summary>Its day hasn't come.</summary>
     public bool IsCovered { get; init; }
 

@@ -13,7 +13,7 @@ public sealed class TierRow : UIWindowWidget
     private ZorText m_textName, m_textClaim;
     private Slider m_sliderProgress;
     private Image m_imgCounted;
-    private SceneObject m_goTaken, m_goRedDot, m_goCover;
+    private SceneObject m_goTaken, m_goRedDot, m_goCover, m_goCurrent;
     private Button m_btnClaim;
     private Tier? m_tier;
 
@@ -30,6 +30,7 @@ public sealed class TierRow : UIWindowWidget
 
         if (tier.State == TierState.Claimable) UICommonCfg.SetSprite(gameObject.Get<Image>(), "panel_row_on");
         else RowSkin.Dress(gameObject);
+        m_goCurrent.SetActive(tier.IsCurrent);
         m_goCover.SetActive(tier.IsCovered);
         gameObject.GetOrAdd<CanvasGroup>().Alpha = tier.IsMissed ? c_missedAlpha : 1;
         ShowButton(tier);

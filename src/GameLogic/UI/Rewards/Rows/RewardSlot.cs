@@ -8,13 +8,22 @@ namespace Q9Game;
 public sealed class RewardSlot : RewardItemEx
 {
     private const float c_takenShade = 0.6f;
+    private const uint c_lightEffect = 123, c_frameEffect = 124;
 
     private SceneObject m_goReady, m_goLock, m_goChoose, m_goChange, m_goSpecial;
+    private Transform m_tfEffects;
+    private UIEffectGo? m_frame, m_light;
 
     /// <summary>The lowest quality that glows.</summary>
     public ColorQuality GlowsFrom { get; set; } = ColorQuality.COLOR_CHEN;
 
-    public bool IsReady { set => m_goReady.SetActive(value); }
+    public bool IsReady { set => m_goReady.SetActive(IsFramed = value); }
+
+    /// <summary>A frame of light says that it waits.</summary>
+    public bool IsFramed { set => ShowEffect(ref m_frame, c_frameEffect, value); }
+
+    /// <summary>Sparks say that it is paid for, or worth paying for.</summary>
+    public bool Twinkles { set => ShowEffect(ref m_light, c_lightEffect, value); }
 
     public bool IsSpecial { set => m_goSpecial.SetActive(value); }
 
@@ -44,6 +53,12 @@ public sealed class RewardSlot : RewardItemEx
         ShowMarks(isUrgent, isLocked: false, isEmpty: chosen is null);
         IsChangeable = chosen is not null;
         SetCallBack(_ => choose());
+    }
+
+    private void ShowEffect(ref UIEffectGo? effect, uint id, bool isOn)
+    {
+        if (isOn) effect ??= CreateUIEffect(id, m_tfEffects);
+        effect?.SetActive(isOn);
     }
 
     private void ShowMarks(bool isReady, bool isLocked, bool isEmpty)

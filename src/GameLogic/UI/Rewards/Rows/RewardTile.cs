@@ -8,11 +8,17 @@ public sealed class RewardTile : UIWindowWidget
 {
     [Child] private RewardSlot m_reward;
     private ZorText m_textCaption;
-    private SceneObject m_goGlow, m_goRedDot;
+    private SceneObject m_goGlow, m_goRedDot, m_goGrand, m_goCover;
     private CSBootyAwardItem? m_item;
     private Action? m_onTouch;
 
     public bool IsLit { set => m_goGlow.SetActive(value); }
+
+    /// <summary>It lies on gold, before turning rays.</summary>
+    public bool IsGrand { set => m_goGrand.SetActive(value); }
+
+    /// <summary>It can't be had yet.</summary>
+    public bool IsCovered { set => m_goCover.SetActive(value); }
 
     public bool IsChangeable { set => m_reward.IsChangeable = value; }
 
@@ -25,6 +31,7 @@ public sealed class RewardTile : UIWindowWidget
         m_goRedDot.SetActive(state == TierState.Claimable);
         if (m_item is null) m_reward.ShowChoice(null, false, OnTouch);
         else m_reward.ShowAward(m_item, state == TierState.Taken);
+        m_reward.IsFramed = state == TierState.Claimable;
         m_reward.SetCallBack(_ => OnTouch());
     }
 

@@ -1,0 +1,32 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Asks before a missed day is paid for.</summary>
+public sealed class SevenSignRetroActiveUI : UIWindow
+{
+    [Child] private PriceTag m_price;
+    private ZorText m_textQuestion;
+    private Button m_btnClose, m_btnSure;
+    private uint m_day;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    public void Display(uint day)
+    {
+        var price = ImmortalCelebrationDataMgr.Instance.LateSignPrice;
+        var amount = $"{price.Need} {ItemConfigDataMgr.Instance.GetItemConfig(price.ShownItemId)?.ItemName}";
+        (m_day, m_textQuestion.Text) = (day, G.R(TextDefine.ID_LABEL_IMMORTAL_CELEBRATION_RETROACTIVE_DESC, amount, day));
+        m_price.ShowPrice(price);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnSure.Clicked.Add(() =>
+        {
+            Close();
+            if (m_price.Cost.Check()) ImmortalCelebrationNetMgr.Instance.SendImmortalCelebrationSignReq(m_day);
+        });
+    }
+}

@@ -1,0 +1,19 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Whether the hero has an income while he is idle.</summary>
+public sealed class GuaJiDataMgr : BaseLogicSys<GuaJiDataMgr>
+{
+    private bool m_isOpen;
+
+    public override void OnRoleLogout() => m_isOpen = false;
+
+    public void UpdateData(CSGuaJiData data)
+    {
+        m_isOpen = data.IsOpen != 0;
+        GameEvent.Get<ICommUI>().UpdataGuaJiData(data);
+    }
+
+    public bool GetGuaJiBtnIsOpen() => m_isOpen;
+}

@@ -1,0 +1,33 @@
+using Engine;
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>What came out of a box. Rare goods land with a flash, and glow.</summary>
+public sealed class ShopOpenBoxUIItem : RewardItemEx
+{
+    private const uint c_purple = 53, c_orange = 52, c_red = 54, c_gold = 55;
+
+    private Transform m_tfLanding;
+    private UIEffectGo? m_flash;
+    private bool m_isFlying;
+
+    public void RefreshUI(CSBootyAwardItem reward, bool isAtOnce)
+    {
+        InitItem(reward);
+        SetDefalutCB(reward);
+        ShowQualityEffect(true);
+        m_flash?.Destroy();
+        (m_flash, m_isFlying) = (null, !isAtOnce);
+    }
+
+    public void Land()
+    {
+        if (!m_isFlying) return;
+        m_isFlying = false;
+        var flashes = (uint[])[c_purple, c_orange, c_red, c_gold];
+        var flash = flashes.ElementAtOrDefault(GetQuality() - ColorQuality.COLOR_ZI);
+        if (flash != 0) m_flash = CreateUIEffect(flash, m_tfLanding, m_tfLanding.Get<UIEffectSortingLayer>());
+    }
+}

@@ -1,0 +1,30 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A gift bag. A touch anywhere buys it; its small button lists what is in it.</summary>
+public sealed class ShopGiftBag : UIEventItem<ShopGiftBag>
+{
+    [Child] private GiftPackRow m_pack;
+    private Button m_btnContent;
+    private GiftBagData m_bag = null!;
+
+    public void UpdateUI(GiftBagData bag)
+    {
+        m_bag = bag;
+        m_pack.ShowPack(new(bag.Name, bag.BootyList, 0, null, default, Buy)
+        {
+            Money = bag.PriceText,
+            Note = bag.Desc,
+            Tag = bag.GreatValue == 0 ? "" : $"+{bag.GreatValue}%",
+        });
+    }
+
+    protected override void BindMemberProperty()
+    {
+        BindClickEvent(_ => Buy());
+        m_btnContent.Clicked.Add(() => BoxPreviewUI.Open(m_bag.BootyList, (RectTransform)m_btnContent.Transform, m_bag.Name));
+    }
+
+    private void Buy() => ShopNetMsgMgr.Instance.ChargeCheckReq(m_bag.GoodsID);
+}
