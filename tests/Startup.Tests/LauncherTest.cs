@@ -45,7 +45,7 @@ public abstract class LauncherTest : IClassFixture<TestContent>, IDisposable
     /// <summary>Takes away what the game has written.</summary>
     protected void Uninstall() => Directory.Delete(Path.Combine(m_program, "data"), true);
 
-    /// <param name="update">What the update service answers; null: none is configured.</param>
+    /// <param name="update">What the update service answers; null: the practice server is asked.</param>
     protected void Start(string? update = null)
     {
         Kill();

@@ -14,7 +14,7 @@ public class StartTests(TestContent content) : LauncherTest(content)
         RunUntil(() => IsInGame);
 
         Assert.Equal(("old", "old", "same"), (Note("Note"), Note("Changed"), Note("Same")));
-        Assert.Contains(Lines, l => l.Contains("no update service is configured"));
+        Assert.Contains(Lines, l => l.Contains($"version check:{OwnServer.Address}/version?"));
         var frames = GameTime.frameCount;
         RunUntil(() => GameTime.frameCount > frames + 2);
     }

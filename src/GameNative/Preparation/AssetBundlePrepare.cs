@@ -73,7 +73,9 @@ public sealed class AssetBundlePrepare : BBehaviourSingleton<AssetBundlePrepare>
         {
             yield return CopyFile(index.m_md5FilePath);
             if (IsHaveErr()) yield break;
-            if (ReadIndex(index.m_md5FilePath) is null) m_error = $"read index file failed:{destAbDir}{index.m_md5FilePath}";
+            if (ReadIndex(index.m_md5FilePath) is not null) continue;
+            m_error = $"read index file failed:{destAbDir}{index.m_md5FilePath}";
+            yield break;
         }
     }
 

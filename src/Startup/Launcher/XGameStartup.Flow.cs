@@ -48,7 +48,7 @@ public sealed partial class XGameStartup
         {
             DCrashReport.Init(BaseConfigInfo.PlatformName, Versions.assetVersion);
             ShowVersion();
-            yield return CheckVersion();
+            yield return AwaitSave();
         }
     }
 
@@ -65,15 +65,15 @@ public sealed partial class XGameStartup
         else ReportTwice("event_end_unpack", watch);
     }
 
+    /// <summary>A build that names no update service asks its practice server.</summary>
+    private void StartCheckVersion()
+    {
+        if (BaseConfigInfo.VerCheckUrl.Length == 0 && OwnServer.Address is { } address) BaseConfigInfo.VerCheckUrl = address + "/version";
+        StartRoutine(CheckVersion());
+    }
+
     private IEnumerator CheckVersion()
     {
-        if (BaseConfigInfo.VerCheckUrl.Length == 0)
-        {
-            BLogger.Note("no update service is configured, the installed version {0} runs", Versions.assetVersion);
-            yield return EnterWithSave();
-            yield break;
-        }
-
         ReportTwice("event_start_check_ver");
         StartTickTitle(Texts.GetText(StartupTextDefine.ID_STARTUP_CHECK_UPDATE));
         yield return AssetUpdater.Instance.CheckUpdate(false, this);

@@ -5,21 +5,21 @@ namespace Q9Game;
 
 public sealed partial class XGameStartup
 {
-    /// <summary>The game begins when its own server has the save file, and the player knows what was wrong with that.</summary>
-    private IEnumerator EnterWithSave()
+    /// <summary>The launch goes on when its own server has the save file, and the player knows what was wrong with that.</summary>
+    private IEnumerator AwaitSave()
     {
         OwnServer.Start();
-        if (OwnServer.Opening is not { } opening)
+        if (OwnServer.Starting is not { } starting)
         {
-            StartEnterGameScene();
+            StartCheckVersion();
             yield break;
         }
 
-        while (!opening.IsCompleted) yield return null;
-        switch (opening.Exception?.InnerException)
+        while (!starting.IsCompleted) yield return null;
+        switch (starting.Exception?.InnerException)
         {
             case null:
-                TellDamage(opening.Result.Damage);
+                TellDamage(starting.Result.Game.Save.Damage);
                 break;
             case SaveInUseException:
                 TellOfOtherGame();
@@ -37,7 +37,7 @@ public sealed partial class XGameStartup
     {
         if (damage == SaveDamage.None)
         {
-            StartEnterGameScene();
+            StartCheckVersion();
             return;
         }
 
@@ -47,7 +47,7 @@ public sealed partial class XGameStartup
             SaveDamage.Trimmed => StartupTextDefine.ID_STARTUP_SAVE_TRIMMED,
             _ => StartupTextDefine.ID_STARTUP_SAVE_LOST,
         };
-        ShowConfirm(Texts.GetText(text, OwnServer.Folder), damage == SaveDamage.Lost, StartEnterGameScene, DPlatform.QuitGame);
+        ShowConfirm(Texts.GetText(text, OwnServer.Folder), damage == SaveDamage.Lost, StartCheckVersion, DPlatform.QuitGame);
     }
 
     private void TellOfOtherGame() => ShowConfirm(Texts.GetText(StartupTextDefine.ID_STARTUP_RUNS_ALREADY), false, DPlatform.QuitGame);

@@ -8,8 +8,11 @@ namespace Q9Game;
 /// <summary>Serves a game that has no other server. It lives in the game's process, so it ends with it, however that ends.</summary>
 public static class OwnServer
 {
-    private static Task<Practice>? s_starting;
-    private static bool s_isElsewhere;
+    /// <summary>The address of a practice server that runs apart.</summary>
+    private static string? s_elsewhere;
+
+    /// <summary>Fails as the reading of the save file does. Null when the game has another server.</summary>
+    public static Task<Practice>? Starting { get; private set; }
 
     /// <summary>The reading of the save file, which comes first. Null when the game has another server.</summary>
     public static Task<SaveFile>? Opening { get; private set; }
@@ -20,27 +23,30 @@ public static class OwnServer
     public static string Folder => Path.Combine(App.SaveFolder, "practice");
 
     /// <summary>Null when the game has another one, or the save file can't be had.</summary>
-    public static Practice? Running => Opening is { IsFaulted: true } ? null : s_starting?.GetAwaiter().GetResult();
+    public static Practice? Running => Opening is { IsFaulted: true } ? null : Starting?.GetAwaiter().GetResult();
+
+    /// <summary>Of the practice server's web pages, wherever it runs; null without one.</summary>
+    public static string? Address => s_elsewhere ?? Running?.Address;
 
     /// <summary>The game goes to a practice server that runs apart, and starts none.</summary>
     /// <param name="address">Of its web pages.</param>
-    public static void GoTo(string address) => (s_isElsewhere, PlatformConfigMgr.OwnServer) = (true, platform => AskPlatform(address, platform));
+    public static void GoTo(string address) => (s_elsewhere, PlatformConfigMgr.OwnServer) = (address.TrimEnd('/'), platform => AskPlatform(address, platform));
 
-    /// <summary>Begins beside the launcher, and is waited for when the login needs it. After a failure it tries again.</summary>
+    /// <summary>Begins beside the launcher, and is waited for when that asks for updates. After a failure it tries again.</summary>
     public static void Start()
     {
-        if (s_isElsewhere || Opening is { IsFaulted: false } || BaseConfigInfo.VerCheckUrl.Length > 0) return;
+        if (s_elsewhere is not null || Opening is { IsFaulted: false } || PlatformConfigMgr.IsBuiltIn) return;
         var opening = Opening = Task.Run(static () => Open(Path.Combine(Folder, "save.json")));
-        var starting = s_starting = Task.Run(async () => new Practice(await opening, isApart: TakesGuests));
+        var starting = Starting = Task.Run(async () => new Practice(await opening, isApart: TakesGuests));
         PlatformConfigMgr.OwnServer = platform => starting.GetAwaiter().GetResult().PlatformInfo(platform);
     }
 
     public static void Stop()
     {
-        if (s_starting is not { } starting) return;
+        if (Starting is not { } starting) return;
         Task.WaitAny(starting);
         if (starting.IsCompletedSuccessfully) starting.Result.Dispose();
-        (Opening, s_starting) = (null, null);
+        (Opening, Starting) = (null, null);
     }
 
     private static string? AskPlatform(string address, string platform)

@@ -12,9 +12,12 @@ public static class TrialVersion
     public static object Offer(string address, string? version) =>
         new { update = version?.EndsWith(c_mark, StringComparison.Ordinal) == true ? 0 : 1, asseturl = address + "/trial" };
 
-    public static IResult Root()
+    /// <summary>The version that it is a trial of; any other stays as it is.</summary>
+    public static string BaseOf(string version) => version.EndsWith(c_mark, StringComparison.Ordinal) ? version[..^c_mark.Length] : version;
+
+    public static IResult Root(Updates updates)
     {
-        var file = Path.Combine(AppContext.BaseDirectory, "ab_enc", "ab", "root.bytes");
+        var file = updates.RootFile ?? Path.Combine(AppContext.BaseDirectory, "ab_enc", "ab", Updates.Root);
         if (!File.Exists(file)) return Results.NotFound();
         var root = JsonNode.Parse(File.ReadAllText(file))!;
         root["ver"] = root["ver"] + c_mark;

@@ -38,6 +38,7 @@ public sealed class WebServer : IDisposable
     {
         m_game = game;
         m_photos = new(Path.Combine(game.Save.Folder, "photos"));
+        var updates = new Updates(Path.Combine(game.Save.Folder, "update"));
         var builder = WebApplication.CreateEmptyBuilder(new());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, port));
         builder.Services.AddRoutingCore();
@@ -49,9 +50,10 @@ public sealed class WebServer : IDisposable
         if (tellsPlatform) m_app.MapGet("/platform", (string? name) => Platform(name ?? ""));
         m_app.MapGet("/account", Authenticate);
         m_app.MapGet("/directory/{region?}", ListWorlds);
-        m_app.MapGet("/trial/root.bytes", TrialVersion.Root);
+        m_app.MapGet("/trial/root.bytes", () => TrialVersion.Root(updates));
         m_app.MapGet("/regions", () => Regions.List(Address!));
-        m_app.MapGet("/version", () => new { update = 0 });
+        m_app.MapGet("/version", (string? ver) => updates.Offer(Address!, ver));
+        m_app.MapGet(Updates.Page + "/{**path}", updates.Show);
         m_app.MapGet("/notices", () => Notices.News);
         m_app.MapGet("/privacy", (string? openType) => openType == "yinsi" ? Notices.Privacy : Notices.Agreement);
         m_app.MapGet("/stopreason", () => new { stop_reason = Notices.Maintenance });

@@ -12,6 +12,9 @@ public sealed class PlatformConfigMgr : Singleton<PlatformConfigMgr>
     /// <summary>Gives the configuration of the server that runs for this game alone; it takes the channel's name.</summary>
     public static Func<string, string?>? OwnServer { get; set; }
 
+    /// <summary>The program comes with the addresses of its servers. Known before any bundle is open.</summary>
+    public static bool IsBuiltIn => Engine.Assets.Load<Engine.DataAsset>(c_file) is not null;
+
     public PlatformConfigMgr()
     {
         if ((OwnServer?.Invoke(BaseConfigInfo.PlatformName) ?? DResources.LoadTextResource(c_file)) is not { } text)

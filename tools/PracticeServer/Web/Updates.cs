@@ -1,0 +1,31 @@
+using System.Text.Json.Nodes;
+using Microsoft.AspNetCore.Http;
+
+namespace PracticeServer.Web;
+
+/// <summary>Offers what the content builder has written into a folder. While that is missing, every game is up to date.</summary>
+public sealed class Updates(string folder)
+{
+    public const string Page = "/update", Root = "root.bytes";
+
+    /// <summary>Null while there is no update.</summary>
+    public string? RootFile => Find(Root);
+
+    /// <param name="version">That the game has: the program's, a dot, and that of its files.</param>
+    public object Offer(string address, string? version)
+    {
+        var latest = RootFile is { } root ? (string?)JsonNode.Parse(File.ReadAllText(root))?["ver"] : null;
+        var isBehind = latest is not null && TrialVersion.BaseOf(version ?? "").Split('.')[^1] != latest;
+        return isBehind ? new { update = 1, version = latest, asseturl = address + Page } : new { update = 0 };
+    }
+
+    public IResult Show(string path) => Find(path) is { } file ? Results.File(file) : Results.NotFound();
+
+    /// <summary>The save file lies next door: no path may lead out of the folder.</summary>
+    private string? Find(string path)
+    {
+        var top = Path.GetFullPath(folder) + Path.DirectorySeparatorChar;
+        var file = Path.GetFullPath(path, top);
+        return file.StartsWith(top, StringComparison.Ordinal) && File.Exists(file) ? file : null;
+    }
+}
