@@ -35,6 +35,19 @@ public sealed class WebServerTests : IDisposable
     }
 
     [Fact]
+    public async Task An_update_is_offered_to_who_lacks_it_and_nothing_beside_it_is_served()
+    {
+        Directory.CreateDirectory(Path.Combine(m_folder, "update"));
+        File.WriteAllText(Path.Combine(m_folder, "update", "root.bytes"), """{"ver":"abc"}""");
+        File.WriteAllText(Path.Combine(m_folder, "secret"), "");
+        Assert.Contains("\"update\":1", await m_web.GetStringAsync("/version?ver=0.1.012"));
+        Assert.Contains("\"update\":0", await m_web.GetStringAsync("/version?ver=0.1.abct"));
+        Assert.Contains("abc", await m_web.GetStringAsync("/update/root.bytes"));
+        foreach (var path in new[] { "..%2Fsecret", "..%5Csecret", Path.Combine(m_folder, "secret") })
+            Assert.Equal(HttpStatusCode.NotFound, (await m_web.GetAsync("/update/" + path)).StatusCode);
+    }
+
+    [Fact]
     public async Task Before_a_login_it_names_no_hero_and_no_key_and_takes_no_upload()
     {
         var account = m_practice.Game.Save.Accounts.Open("me", "secret")!;

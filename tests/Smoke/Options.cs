@@ -28,6 +28,12 @@ internal sealed record Options(string Goal, string? Shots = null, string? Data =
                 continue;
             }
 
+            if (args[i] == "--developer")
+            {
+                ZorGame.GameCoreConfig.DeveloperTools = true;
+                continue;
+            }
+
             var value = args.ElementAtOrDefault(++i);
             switch (args[i - 1])
             {

@@ -79,6 +79,7 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
             case "shot": me.Rest(c_glance); me.Look(rest); break;
             case "close": Close(rest); break;
             case "escape": Hand.Strike(Key.Escape); Settle(); break;
+            case "key": Hand.Strike(Enum.Parse<Key>(rest)); Settle(); break;
             case "home": GoHome(); break;
             case "fight": Fight(rest); break;
             case "level": Serve(player => player.GrowTo(int.Parse(rest))); GoHome(); break;
@@ -187,7 +188,7 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
     private void Settle()
     {
         me.Rest(0.1);
-        if (DataCenterSys.Instance.m_curPlayerData is null) return;
+        if (DataCenterSys.Instance.m_curPlayerData is null || GameRuntime.IsSkillEditor) return;
         var isAnswered = false;
         GameClient.Instance.Ask<CSGuideFuncOpenedReq, CSGuideFuncOpenedRes>(null, _ => isAnswered = true, needShowWaitUI: false);
         me.Until(() => isAnswered || DataCenterSys.Instance.m_curPlayerData is null, "the server is silent");

@@ -1,3 +1,4 @@
+using System.Collections;
 using Engine;
 using Q9Game;
 using ZorGame;
@@ -7,6 +8,7 @@ namespace Startup.Tests;
 public sealed class WebBuildTests : IClassFixture<TestContent>, IDisposable
 {
     private readonly string m_folder = Directory.CreateTempSubdirectory().FullName;
+    private readonly string m_dataPath = App.DataPath;
     private readonly UpdateServer m_server;
     private readonly WebGLAssetFileSet m_files = new();
 
@@ -17,7 +19,7 @@ public sealed class WebBuildTests : IClassFixture<TestContent>, IDisposable
         foreach (var file in Directory.GetFiles(TestContent.BundlesOf(content.Old)))
         {
             var name = Path.GetFileName(file);
-            m_files.m_allFileSet[name] = new WebGLAssetFileInfo { m_hash = 7 };
+            m_files.m_allFileSet[name] = new WebGLAssetFileInfo { m_hash = 7, m_contentSize = 1 };
             File.Copy(file, Path.Combine(m_folder, $"{Path.GetFileNameWithoutExtension(name)}_7{Path.GetExtension(name)}"));
         }
 
@@ -25,18 +27,15 @@ public sealed class WebBuildTests : IClassFixture<TestContent>, IDisposable
         m_files.m_allFileSet["preload_webgl.bytes"] = new WebGLAssetFileInfo { m_hash = 7 };
         GameCoreConfig.RunWebGL = GameCoreConfig.UseAssetBundle = true;
         AssetBundleUtil.m_abHashMd5 = false;
-        AssetBundleFileMgr.Instance.RegCustomCreateVfs(() =>
-        {
-            var system = new VfsSystem();
-            system.AddVfsDriver(new VfsWebGLFsDriver(m_server.Address, m_files));
-            return system;
-        });
+        XGameStartup.m_webViewDriver = new VfsWebGLFsDriver(m_server.Address, m_files);
+        AssetBundleFileMgr.Instance.RegCustomCreateVfs(XGameStartup.VfsWebGLCreateAbSystem);
     }
 
     public void Dispose()
     {
         EngineLoop.Reset();
         GameCoreConfig.RunWebGL = GameCoreConfig.UseAssetBundle = false;
+        App.DataPath = m_dataPath;
         m_server.Dispose();
         Directory.Delete(m_folder, true);
     }
@@ -66,6 +65,41 @@ public sealed class WebBuildTests : IClassFixture<TestContent>, IDisposable
         helper.ClearPreloadAsset("window");
         AssetBundlePool.Instance.UnloadAllUnused(false);
         Assert.Null(XResource.LoadAsset<DataAsset>("Notes/Same"));
+    }
+
+    [Fact]
+    public void The_start_fetches_configuration_and_texts_and_knows_which_files_must_stay()
+    {
+        File.WriteAllText(Path.Combine(m_folder, "preload_webgl_7.bytes"), """{"list":[{"asset":"Notes/Same","use_count":-1}]}""");
+        Directory.CreateDirectory(Path.Combine(m_folder, "StreamingAssets"));
+        File.WriteAllText(Path.Combine(m_folder, "StreamingAssets", "Config.bytes"), """{"channel":"web","version":"3"}""");
+        App.DataPath = m_server.Address;
+        ZorLibUtil.SetZorLib(new DesktopLib());
+        Run(WebGLPrepare.Instance.StartPrepare());
+        Assert.Equal(("", "web", "3.1.1"), (WebGLPrepare.Instance.error, BaseConfigInfo.PlatformName, BaseConfigInfo.Version));
+
+        Run(AssetBundleLoader.Instance.Init(false));
+        var cache = ZorWebGLFileCache.Instance;
+        Run(cache.StartLoad(["root.bytes", "none.bytes"], ["none.bytes"]));
+        Assert.Contains("desktop", cache.FetchFileContent("root.bytes"));
+        Assert.Null(cache.FetchFileContent("root.bytes"));
+
+        AssetFileSetMgr.Instance.InitAssetFileSet(m_files);
+        AssetFileSetMgr.Instance.RegPersistAssetBundleList();
+        Assert.Equal(1, AssetFileSetMgr.Instance.GetRegPersistAssetBundleTotalSize());
+    }
+
+    private static void Run(IEnumerator routine)
+    {
+        var isOver = false;
+        AssetBundleLoader.Instance.StartRoutine(ToTheEnd());
+        RunUntil(() => isOver);
+
+        IEnumerator ToTheEnd()
+        {
+            yield return routine;
+            isOver = true;
+        }
     }
 
     private static void RunUntil(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(() =>

@@ -12,6 +12,8 @@ public sealed class LevelMapCollectEntityIndexer
 
     public int m_totalEntityCount { get; private set; }
 
+    public int NodeCount => m_gridIndex.Count;
+
     public void AddToIndexer(CollectItemEntity item)
     {
         if (item.OwnIndexKey != null)

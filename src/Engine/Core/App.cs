@@ -99,9 +99,10 @@ public static class App
     }
 
     /// <summary>Opens a page in the system's browser. Other addresses could start a program and are refused.</summary>
-    public static bool OpenUrl(string address)
+    /// <param name="ownScheme">One more kind of address that the caller vouches for.</param>
+    public static bool OpenUrl(string address, string? ownScheme = null)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var url) || (url.Scheme != Uri.UriSchemeHttp && url.Scheme != Uri.UriSchemeHttps))
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var url) || (url.Scheme != Uri.UriSchemeHttp && url.Scheme != Uri.UriSchemeHttps && url.Scheme != ownScheme))
         {
             Log.Warning($"no web address: {address}");
             return false;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text;
 using System.Text.Json;
 using Engine;
 using ZorGame;
@@ -9,6 +10,9 @@ namespace Q9Game;
 public sealed class ResourcesImp : IResources
 {
     private const string c_cacheList = "Config/CacheConfig/need_cache_list", c_persistList = "Config/CacheConfig/need_persist_list";
+
+    /// <summary>Reads a file that lies inside a phone's package.</summary>
+    public static Func<string, byte[]?>? ReadPackaged { private get; set; }
 
     public void DestroyObject(EngineObject obj, float delayTime)
     {
@@ -30,9 +34,13 @@ public sealed class ResourcesImp : IResources
         string resPath, Action<SceneObject?>? onLoaded, Transform? parent, Vector3 pos, Quaternion rot, bool initEnable, BAsyncOper? oper) =>
         XResource.AllocOrNewInstanceGoAsync(resPath, onLoaded, parent, (pos, rot), oper, initEnable);
 
-    public byte[]? LoadStreamAsset(string path) => AssetBundleUtil.ReadFile($"{App.StreamingPath}/{path}");
+    public byte[]? LoadStreamAsset(string path)
+    {
+        var file = $"{App.StreamingPath}/{path}";
+        return file.Contains("://", StringComparison.Ordinal) ? ReadPackaged?.Invoke(file) : AssetBundleUtil.ReadFile(file);
+    }
 
-    public string? LoadStreamTextAsset(string path) => AssetBundleUtil.ReadTextFile($"{App.StreamingPath}/{path}");
+    public string? LoadStreamTextAsset(string path) => LoadStreamAsset(path) is { Length: > 0 } bytes ? Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF') : null;
 
     public EngineObject? LoadResourceAsset(string path, Type type, bool logNotFound) => XResource.LoadAsset(path, type, out _, logNotFound);
 

@@ -37,7 +37,7 @@ public static class BattleGmCommands
 
     private static void visitbattle(List<string> args)
     {
-        if (args is not [var name, ..])
+        if (args is not [var name, ..] || name != Path.GetFileName(name))
         {
             GmCmdHandle.ShowText("usage:visitbattle log_file");
             return;

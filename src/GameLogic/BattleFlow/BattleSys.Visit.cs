@@ -34,7 +34,7 @@ public sealed partial class BattleSys
     {
         try
         {
-            return Convert.FromBase64String(Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF'));
+            return Convert.FromBase64String(Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF').Replace("\0", ""));
         }
         catch (FormatException)
         {

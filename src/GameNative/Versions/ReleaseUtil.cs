@@ -22,7 +22,7 @@ public static class ReleaseUtil
     public static bool StartManualDownLoadProg(string url)
     {
         var isStorePage = url.Contains("market:", StringComparison.Ordinal) || DPlatform.IsIosPlatform() || IsPcOrEditor();
-        if (isStorePage) return App.OpenUrl(url);
+        if (isStorePage) return App.OpenUrl(url, IsPcOrEditor() ? null : "market");
         if (DPlatform.IsAndroidPlatform()) return ZorLibUtil.GetZorLib().ManualDownload(url);
         BLogger.Fatal("not support platform");
         return false;

@@ -13,12 +13,22 @@ public sealed class WebGLPrepare : BBehaviourSingleton<WebGLPrepare>
     public IEnumerator StartPrepare()
     {
         AssetVersionMgr.Instance.LoadWebGLRootBaseInfo();
-        var platformName = ZorLibUtil.GetZorLib().GetPlatformName();
-        using var config = WebRequest.Get($"{App.StreamingPath}/{AssetVersionMgr.ConfigNameOf(platformName)}");
+        if (MiniGameLib.IsMiniGame() && !DPlatform.IsInstantGame())
+        {
+            Take(MiniGameLib.GetConfigText());
+            yield break;
+        }
+
+        var scheme = DPlatform.IsIosPlatform() && DPlatform.IsWebGLMode() ? "file://" : "";
+        using var config = WebRequest.Get($"{scheme}{App.StreamingPath}/{AssetVersionMgr.ConfigNameOf(ZorLibUtil.GetZorLib().GetPlatformName())}");
         yield return config;
-        error = config.Error.Length > 0 ? "read config.bytes failed: " + config.Error
-            : BaseConfigInfo.Init("", config.Text, out var why) ? ""
-            : "parse config.bytes failed: " + why;
+        if (config.Error.Length > 0) error = "read config.bytes failed: " + config.Error;
+        else Take(config.Text);
+    }
+
+    private void Take(string config)
+    {
+        error = BaseConfigInfo.Init("", config, out var why) ? "" : "parse config.bytes failed: " + why;
         if (error.Length == 0) WebGLImagePrepare.InitUrl();
     }
 }

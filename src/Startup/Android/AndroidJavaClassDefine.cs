@@ -9,6 +9,7 @@ public static class AndroidJavaClassDefine
     public const string DEVICE_MGR = "com.orvel.zorlib.ZorDeviceMgr", VIBRATOR_MGR = "com.orvel.zorlib.VibratorMgr";
     public const string SDK_UTILS = "com.orvel.zorsdk.util.ZorSdkUtils";
     public const string YSDK_HELPER = "com.orvel.thirdPlatform.YSdkImmersiveHelper", THIRD_PLATFORM = "com.orvel.thirdPlatform.ThirdPlatform";
+    public const string OBB_MGR = "com.orvel.obb.ObbMgr";
 
     /// <summary>The activity that shows the game.</summary>
     public const string PLAYER = "com.orvel.engine.GamePlayer";

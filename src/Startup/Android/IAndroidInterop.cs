@@ -30,6 +30,8 @@ public interface IAndroidObject
 
     void CallStatic(string method, params object[] args);
 
+    T? Get<T>(string field);
+
     T? GetStatic<T>(string field);
 
     void SetStatic(string field, object value);

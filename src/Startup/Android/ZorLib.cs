@@ -19,7 +19,7 @@ public class ZorLib(IAndroidInterop interop) : SDKLib(interop)
     private bool? m_isNotchinScreen, m_haveNativeGallery, m_haveVoiceSdk;
 
     /// <summary>The activity that shows the game.</summary>
-    protected IAndroidObject? Activity => m_activity ??= Interop.FindClass(AndroidJavaClassDefine.PLAYER)?.GetStatic<IAndroidObject>("currentActivity");
+    public IAndroidObject? Activity => m_activity ??= Interop.FindClass(AndroidJavaClassDefine.PLAYER)?.GetStatic<IAndroidObject>("currentActivity");
 
     private IAndroidObject? Lib => m_javaObject ??= Activity?.Call<IAndroidObject>("GetZorLib");
 

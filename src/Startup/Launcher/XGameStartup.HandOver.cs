@@ -13,6 +13,9 @@ public sealed partial class XGameStartup
     /// <summary>What the bar shows when the loading of the scene begins.</summary>
     private const float c_basePercent = 0.3f;
 
+    /// <summary>The bundles of a web build. Who starts one sets it first.</summary>
+    public static VfsWebGLFsDriver? m_webViewDriver { private get; set; }
+
     /// <summary>Downloaded bundles come before those of the program, on every desktop.</summary>
     public static VfsSystem VfsWindowsCreateAbSystem()
     {
@@ -39,6 +42,13 @@ public sealed partial class XGameStartup
         var system = new VfsSystem();
         system.AddVfsDriver(new VfsLocalFsDriver(AssetBundleUtil.m_externAssetBundleDir));
         system.AddVfsDriver(new VfsLocalFsDriver(App.StreamingPath + "/ab/"));
+        return system;
+    }
+
+    public static VfsSystem VfsWebGLCreateAbSystem()
+    {
+        var system = new VfsSystem();
+        system.AddVfsDriver(m_webViewDriver ?? throw new InvalidOperationException("no server of bundles is set"));
         return system;
     }
 

@@ -13,9 +13,6 @@ public sealed partial class XGameStartup : Component, StartupUI
     private const int c_launching = 1048;
     private const string c_camera = "backgroundCamera";
 
-    /// <summary>The scene that the game begins with.</summary>
-    private const string m_startScene = "SceneMain";
-
     /// <summary>The status line.</summary>
     private Label m_title = null!;
 
@@ -23,6 +20,9 @@ public sealed partial class XGameStartup : Component, StartupUI
     private Slider m_process = null!;
     private ReleaseConfirmBehaviour m_confirmUI = null!;
     private ReleaseConfirmBehaviourIos m_confirmUIIos = null!;
+
+    /// <summary>The scene that the game begins with.</summary>
+    private static string m_startScene => GameSkillEditorMain.IsWanted ? GameSkillEditorMain.SceneName : "SceneMain";
 
     private static StartupTextConfigMgr Texts => StartupTextConfigMgr.Instance;
 

@@ -7,6 +7,7 @@ namespace Q9Game;
 public abstract class DownloadUIBase : Component
 {
     private Action? m_ctrlBtnOnClick;
+    private string? m_message;
 
     protected Label m_title { get; private set; } = null!;
 
@@ -15,9 +16,11 @@ public abstract class DownloadUIBase : Component
     private ReleaseConfirmBehaviour m_confirmUI = null!;
     private Button m_btn = null!;
 
-    /// <summary>An empty text hides the message.</summary>
+    /// <summary>An empty text hides the message. One that the player has closed stays so until it changes.</summary>
     public void ShowText(string text)
     {
+        if (text == m_message) return;
+        m_message = text;
         if (text.Length == 0) m_confirmUI.SceneObject.SetActive(false);
         else m_confirmUI.ShowConfirm(text, false);
     }

@@ -10,15 +10,22 @@ public sealed class ObbMgr : BSingleton<ObbMgr>
     /// <summary>Seconds of real time until the unpacking lets a frame through.</summary>
     private const float c_sliceTime = 1;
 
-    /// <summary>A phone puts its store's download here.</summary>
-    public static IObbInterface Store { private get; set; } = new EmptyObbImp();
+    private readonly IObbInterface m_obbImp = MakeStore?.Invoke() ?? (GameCoreConfig.DeveloperTools ? new EditorObbImp() : new EmptyObbImp());
 
-    private static string FilePath => Store.GetMainObbFilePath(BaseConfigInfo.obbVer);
+    /// <summary>A phone makes its store's download. On a desktop a developer sees a pretended one, and a player none.</summary>
+    public static Func<IObbInterface>? MakeStore { private get; set; }
 
-    public IObbInterface GetObbInterface() => Store;
+    private string FilePath => m_obbImp.GetMainObbFilePath(BaseConfigInfo.obbVer);
+
+    public IObbInterface GetObbInterface() => m_obbImp;
 
     /// <summary>A file of another size is not the one that this build needs.</summary>
-    public bool IsNeedDownloadObb() => !AssetBundleUtil.IsFileExist(FilePath) || AssetBundleUtil.ReadFileLen(FilePath) != BaseConfigInfo.obbSize;
+    public bool IsNeedDownloadObb() => m_obbImp switch
+    {
+        EmptyObbImp => false,
+        EditorObbImp => m_obbImp.GetState() != ObbDownloadState.STATE_COMPLETED,
+        _ => !AssetBundleUtil.IsFileExist(FilePath) || AssetBundleUtil.ReadFileLen(FilePath) != BaseConfigInfo.obbSize,
+    };
 
     /// <summary>Unpacks the whole file to where downloaded bundles lie. What goes wrong is logged and shown.</summary>
     public IEnumerator DecompressAllObb(StartupUI process)
@@ -46,7 +53,9 @@ public sealed class ObbMgr : BSingleton<ObbMgr>
     {
         var name = archive.GetEntryName(index);
         if (name.EndsWith('/')) return true;
-        return AssetBundleUtil.IsPlainPath(name) && AssetBundleUtil.WriteToFile(AssetBundleUtil.m_externAssetBundleDir, name, archive.GetFileEntryByIdx(index)!.Read() ?? []);
+        var entry = archive.GetFileEntryByIdx(index)!;
+        var bytes = entry.Read() ?? [];
+        return !entry.IsDamaged && AssetBundleUtil.IsPlainPath(name) && AssetBundleUtil.WriteToFile(AssetBundleUtil.m_externAssetBundleDir, name, bytes);
     }
 
     private static void Report(StartupUI process, string what)

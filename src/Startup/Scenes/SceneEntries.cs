@@ -10,6 +10,7 @@ public static class SceneEntries
         ["SceneRelease"] = typeof(XGameStartup),
         ["Scene_obbdownload"] = typeof(ObbDownBehaviour),
         ["SceneMain"] = typeof(GameMain),
+        [GameSkillEditorMain.SceneName] = typeof(GameSkillEditorMain),
     };
 
     public static void Register()

@@ -16,7 +16,7 @@ public static class BaseLibMgr
         m_inited = true;
         BLogger.SetLogHandler(new EngineLogHandler());
         BLogger.SetLevel((uint)BLogLevel.ALL);
-        GameCoreConfig.DeveloperTools = Environment.GetCommandLineArgs().Contains(c_developer);
+        GameCoreConfig.DeveloperTools |= Environment.GetCommandLineArgs().Contains(c_developer);
         SceneLayers.Define();
         DResources.RegistImp(new ResourcesImp());
         DHttpRequest.RegistImp(HttpConnection.Instance);

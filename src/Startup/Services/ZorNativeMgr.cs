@@ -38,6 +38,8 @@ public static class ZorNativeMgr
         DWebView.RegistImp(lib);
         DNativeGallery.RegistImp(new NativeGalleryImp(android, lib));
         DZorAdLib.RegistImp(lib);
+        ResourcesImp.ReadPackaged = lib.LoadStreamAssetFile;
+        ObbMgr.MakeStore = () => new AndroidObbImp(android, lib.Activity);
         DZorShareLib.RegistImp(lib);
     }
 }

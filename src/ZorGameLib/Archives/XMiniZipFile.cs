@@ -56,6 +56,9 @@ public sealed class XMiniZipEntry(ZipArchiveEntry entry)
 
     public int lastError { get; private set; }
 
+    /// <summary>Tells, after the reading, a damaged entry from an empty one.</summary>
+    public bool IsDamaged => lastError == c_notOpened;
+
     /// <returns>Null for an empty entry, and for one that is damaged anywhere.</returns>
     public byte[]? Read()
     {

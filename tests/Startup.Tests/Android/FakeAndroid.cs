@@ -37,6 +37,8 @@ internal sealed class FakeAndroid : IAndroidInterop
 
         public void CallStatic(string method, params object[] args) => Call<object>(method, args);
 
+        public T? Get<T>(string field) => Call<T>(field);
+
         public T? GetStatic<T>(string field) => Call<T>(field);
 
         public void SetStatic(string field, object value) => Call<object>(field, value);

@@ -43,6 +43,9 @@ public sealed class GameServer : IDisposable
 
     public Trouble Trouble { get; } = new();
 
+    /// <summary>It was started for a developer: every hero may give himself things and turn the clock.</summary>
+    public bool ObeysGm { get; set; }
+
     /// <summary>Where the pages are that features lead to.</summary>
     public string WebAddress { get; set; } = "";
 

@@ -16,6 +16,8 @@ public sealed class BattleSkillEditorLogic : BattleLevelLogic
         m_collectItemMgr = new LevelCollectItemMgr(this);
     }
 
+    public ActorEntity? Caster => m_caster;
+
     public override TSVector2 GetRangeConfig() => new(s_viewRange, s_viewRange);
 
     public override bool IsBulletInView(in TSVector2 bulletPos, in TSVector2 casterPos, uint castActorId) => GetViewBorder().Contains(bulletPos);

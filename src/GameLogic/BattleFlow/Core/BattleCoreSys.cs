@@ -32,6 +32,14 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
     /// <summary>The battle of several players is catching up with the others.</summary>
     public bool IsTraceReadyStatus => m_relay is { m_client.IsTraceReady: true };
 
+    /// <summary>Steps a second: as measured where a relay sets the pace.</summary>
+    public int BattleFps => IsInRelayBattle ? m_battleStep!.RealFps : BattleCoreUtil.FixedFps;
+
+    /// <summary>Frames behind the relay, frames that wait, the smoothing window and the line's status. Null without a relay.</summary>
+    public string? DescribeRelay() => m_relay is { m_relaySource: var frames, m_client: var client } && m_battleStep is BattleRelayStep step
+        ? $"{(long)frames.SvrFrameId - frames.ClientRunFrameId}-{frames.FrameCountInQueue}-{step.SmoothWindowCount}[{(int)client.Status}]"
+        : null;
+
     public override bool OnInit()
     {
         BattleCoreMgr.RegDriver(new BattleCoreDriver());

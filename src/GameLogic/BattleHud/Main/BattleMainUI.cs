@@ -15,7 +15,7 @@ public sealed partial class BattleMainUI : UIWindowTpl<BattleMainUI>
     [Child("m_tfBossHp")] private BossHpBarWidget m_bossHpBar;
     private ZorText m_textGold, m_textKillNum;
     private SceneObject m_rectGold, m_rectKillNum;
-    private Button m_btnPause, m_btnTwice, m_btnBack;
+    private Button m_btnPause, m_btnGm, m_btnTwice, m_btnBack;
     private Image m_imgTwiceState, m_imgMonsterIcon;
 
     /// <summary>The hero, looked up until he is there.</summary>
@@ -81,6 +81,7 @@ public sealed partial class BattleMainUI : UIWindowTpl<BattleMainUI>
     {
         MakeRoomForNotch();
         m_btnPause.Clicked.Add(OnClickPauseBtn);
+        GmLine.Offer(m_btnGm);
         m_btnTwice.Clicked.Add(OnClickTwiceBtn);
         m_btnBack.Clicked.Add(OnClickBackBtn);
         InitUI();

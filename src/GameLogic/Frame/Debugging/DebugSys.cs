@@ -19,7 +19,7 @@ public sealed class DebugSys : BaseLogicSys<DebugSys>
 
     public override void OnDestroy() => Log.Thrown -= ShowFailure;
 
-    public override void OnUpdate() => m_behaviour.OrNull()?.SetCustomShowText($"T({GameTimerMgr.Instance.GetAllLoopTimerCount()},0)");
+    public override void OnUpdate() => m_behaviour.OrNull()?.SetCustomShowText(DescribeWork());
 
     public void OpenFpsPannel() => m_behaviour = GetDebugGo().GetOrAdd<FPSBehaviour>();
 
@@ -33,6 +33,23 @@ public sealed class DebugSys : BaseLogicSys<DebugSys>
     }
 
     public void SetDebugGoActive(bool active) => GetDebugGo().SetActive(active);
+
+    /// <summary>Shows what the hero and the red dots are made of, or hides it again.</summary>
+    public void SwitchInspector()
+    {
+        if (GetDebugGo().Get<DebugInspector>() is { } shown) EngineObject.Destroy(shown);
+        else GetDebugGo().Add<DebugInspector>();
+    }
+
+    private static string DescribeWork()
+    {
+        var stat = BattleCoreUtil.CurrBattle?.Context.battleStat;
+        var timers = $"T({GameTimerMgr.Instance.GetAllLoopTimerCount()},{stat?.LoopTimerCount ?? 0})";
+        var core = BattleCoreSys.Instance;
+        return stat is null ? timers
+            : core.DescribeRelay() is { } relay ? $"{timers}B:{core.BattleFps}-{relay}"
+            : $"{timers}B:{core.BattleFps},E({stat.CollectEntityIndexEntityCount},{stat.CollectEntityIndexNodeCount})";
+    }
 
     /// <summary>The first failure tells the most: it stays until its window is closed.</summary>
     private static void ShowFailure(Exception e, object? owner) => EngineLoop.Post(() =>

@@ -1,5 +1,6 @@
 using System.Collections;
 using Engine;
+using ZorGame;
 
 namespace Q9Game;
 
@@ -7,6 +8,10 @@ namespace Q9Game;
 public sealed class FPSBehaviour : Component
 {
     private const float c_slow = 20;
+
+    /// <summary>The window waits for one with every frame.</summary>
+    private const int c_verticalSyncs = 1;
+
     private const float c_leastTime = 0.01f, c_shortestFrame = 0.00001f;
 
     /// <summary>Seconds of game time between two measurements, and decimals of the rate.</summary>
@@ -37,7 +42,7 @@ public sealed class FPSBehaviour : Component
 
     protected override void OnGui()
     {
-        using var window = Gui.Window(new(10, 10, 440, 44));
+        using var window = Gui.Window(new(10, 10, 700, 44));
         Gui.Color = color;
         Gui.Label($"{sFPS}/{(int)(1 / Math.Max(Clock.UnscaledDeltaTime, c_shortestFrame))}");
     }
@@ -48,19 +53,26 @@ public sealed class FPSBehaviour : Component
         {
             while (accum < c_leastTime) yield return null;
             var rate = frames / accum;
-            sFPS = $"{rate.ToString("F" + nbDecimal)}Q({(int)EngineLodMgr.Instance.m_lodLevel}-{EngineLoop.TargetFrameRate})"
-                + $"M(C{GC.GetTotalMemory(false) >> 20}){Resources()}{m_customText}";
-            color = rate > c_slow ? Color.White : Color.Red;
+            sFPS = $"{rate.ToString("F" + nbDecimal)}Q({(int)EngineLodMgr.Instance.m_lodLevel}-{c_verticalSyncs}-{EngineLoop.TargetFrameRate})"
+                + $"M({Memory()}){Resources()}{m_customText}";
+            color = rate > c_slow ? Color.Grey : Color.Red;
             (accum, frames) = (0, 0);
             yield return Wait.Seconds(frequency);
         }
     }
 
+    private static string Memory()
+    {
+        var heap = GC.GetTotalMemory(false) >> 20;
+        return GameCoreConfig.RunScriptMode ? $"L{heap}-{DResources.GetScriptMemUsed() / 1024}:{DResources.IsScriptGcRunning()}" : $"C{heap}";
+    }
+
     private static string Resources()
     {
-        var bundles = $"A({DResources.GetAllAssetBundleCount()}-{DResources.GetAssetBundleLoadingStackCount()})";
+        var preloaded = DWebGLHelper.GetPreloadResourceCount();
+        var bundles = $"A({DResources.GetAllAssetBundleCount()}-{preloaded}-{DResources.GetAssetBundleLoadingStackCount()})";
         var pools = $"GP({DResources.GetGoPoolObjectCount()}-{DResources.GetCacheResourceCount()}"
             + $"-{DResources.GetDelayFreeObjectCount()}-{DResources.GetFreedDelayCount()})";
-        return DResources.IsUseAssetBundle() ? bundles + pools : pools;
+        return DResources.IsUseAssetBundle() ? bundles + pools : DPlatform.IsWebGLMode() ? $"P({preloaded}){pools}" : pools;
     }
 }

@@ -1,4 +1,3 @@
-using net;
 using ResDef;
 
 namespace Q9Game;
@@ -29,6 +28,7 @@ public sealed partial class GMPanel
         new(() => DLogger.IsCloseLog ? "打开日志" : "关闭日志", SwitchLog),
         new("道具大全", () => UISys.Mgr.ShowWindowAsync<GMGoodsUI>()),
         new("装备大全", () => UISys.Mgr.ShowWindowAsync<GMEquipUI>()),
+        new("不死伤害", static () => { }),
         new("百万血量", "$maxhp"),
         new("增加mp", () => ExcuteAndClose("$addmp")),
         new("加1w经验", () => ExcuteAndClose("$addexp 10000")),
@@ -49,6 +49,7 @@ public sealed partial class GMPanel
         new("查看属性", "$seeattr"),
         new("百万攻击", "$smash"),
         new("目标属性", "$ShowBossAttr"),
+        new("直接胜利", "$quickopen"),
         new(() => ClientGm.Instance.HideBattleGm ? "开启战斗GMUI" : "关闭战斗GMUI", () => ExcuteAndClose("$ShowHideBattleGm")),
         new("测试关卡1", "$level 8001"),
         new("测试关卡2", "$level 8002"),
@@ -58,7 +59,7 @@ public sealed partial class GMPanel
     private static void PassGuide()
     {
         if (Battle.IsInBattle()) Battle.LeaveBattle(true);
-        GameClient.Instance.Ask<CSFinGuideReq, CSFinGuideRes>();
+        GuideSys.Instance.PassGuide();
     }
 
     private static void Excute(IEnumerable<string> lines)
@@ -83,7 +84,7 @@ public sealed partial class GMPanel
         {
             if (horse.FashionType != c_horseType || horse.ShowType == c_hidden) continue;
             if (horse.ActiveData.ActiveType == c_byItem) GmLine.Excute($"additem {horse.ActiveData.ConditionParam1} 1");
-            GameClient.Instance.Ask<CSActiveFashionReq, CSActiveFashionRes>(req => req.FashionID = (int)horse.FashionID);
+            FashionNetMgr.Instance.ActiveFashionReq(horse.FashionID);
         }
     }
 

@@ -1,4 +1,5 @@
 using Engine;
+using net;
 
 namespace Q9Game;
 
@@ -25,6 +26,8 @@ public sealed partial class GMPanel : UIWindow
     protected override void OnCreate()
     {
         GmCmdHandle.Shown.Add(ShowText);
+        GameClient.Instance.RegCmdHandle(Command<CSGMRes>.Id, HandleGmRes);
+        DLogger.UpdateLogLevel();
     }
 
     protected override void OnVisible() => m_input.Activate();
@@ -40,6 +43,7 @@ public sealed partial class GMPanel : UIWindow
     protected override void OnDestroy()
     {
         GmCmdHandle.Shown.Remove(ShowText);
+        GameClient.Instance.RmvCmdHandle(Command<CSGMRes>.Id, HandleGmRes);
     }
 
     private void OnEndEditor(string text)
@@ -50,6 +54,9 @@ public sealed partial class GMPanel : UIWindow
         m_input.Text = m_labelResult.Text = "";
         foreach (var line in text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)) GmLine.Excute(line);
     }
+
+    private void HandleGmRes(CSMsgResult result, CSPkg? pkg) =>
+        ShowText(result == CSMsgResult.NoError && pkg?.Body.Find(Command<CSGMRes>.Id) is CSGMRes res ? res.msg : "发送GM失败:" + result);
 
     private void ShowText(string text) => m_labelResult.Text += "\r\n" + text;
 

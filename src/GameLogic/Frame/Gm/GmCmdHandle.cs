@@ -29,6 +29,7 @@ public sealed class GmCmdHandle
         Gm.RegGmCmd("snap", _ => DLogger.Warning("not support snap"));
         Gm.RegGmCmd("snapcmp", _ => DLogger.Warning("not support snapcmp"));
         Gm.RegGmCmd("testcort", _ => CoroutineMgr.Instance.StartGlobalCoroutine("test", testcort()));
+        Gm.RegGmCmd("tp", testprofile);
         Gm.RegGmCmd("bt", setbenchtest);
         Gm.RegGmCmd("DebugNScreen", _ => Gm.debugNotchScreen = !Gm.debugNotchScreen);
         Gm.RegGmCmd("DebugWXScreen", _ => Gm.debugWXScreen = !Gm.debugWXScreen);
@@ -73,6 +74,11 @@ public sealed class GmCmdHandle
         yield return null;
         Log.Error("test null");
         yield return Wait.Seconds(0.5f);
+    }
+
+    private static void testprofile(List<string> args)
+    {
+        if (int.TryParse(args.FirstOrDefault("-1"), out var level)) ZorProfiler.SetProfileLevel(level);
     }
 
     private static void setbenchtest(List<string> args)

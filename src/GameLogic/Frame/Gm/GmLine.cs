@@ -1,4 +1,6 @@
+using Engine;
 using net;
+using ZorGame;
 
 namespace Q9Game;
 
@@ -8,6 +10,13 @@ public static class GmLine
     public static void Excute(string text)
     {
         if (text.StartsWith('$')) ClientGm.Instance.HandleClientGM(text[1..]);
-        else if (text.Length > 0) GameClient.Instance.Ask<CSGMReq, CSGMRes>(req => req.input = text, res => GmCmdHandle.ShowText(res.msg), false);
+        else if (text.Length > 0) GameClient.Instance.Tell<CSGMReq>(req => req.input = text);
+    }
+
+    /// <summary>The way into the panel where there may be no keys. Players never see it.</summary>
+    public static void Offer(Button button, bool isWanted = true)
+    {
+        button.SceneObject.SetActive(isWanted && GameCoreConfig.DeveloperTools && !ZorPlatform.IsSDKVersion());
+        button.Clicked.Add(static () => GameEvent.Get<ICommUI>().ShowGmPannel());
     }
 }

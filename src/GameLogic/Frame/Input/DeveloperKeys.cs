@@ -14,6 +14,7 @@ internal static class DeveloperKeys
         if (Input.KeyWentDown(Key.F1)) GameEvent.Get<ICommUI>().ShowGmPannel();
         if (Input.KeyWentDown(Key.F2)) LowEffectUIMgr.PlayUIEffect(102, null);
         if (Input.KeyWentDown(Key.F3)) AudioSys.GameMgr.PlayUiBgm(3);
+        if (Input.KeyWentDown(Key.F5)) DebugSys.Instance.SwitchInspector();
         if (Input.KeyWentDown(Key.F6)) GameEvent.Get<IBattleUI>().ShowMysteriousLadyBossUI(1, 1, [32]);
         if (Input.KeyWentDown(Key.F8)) GameEvent.Get<ICrossServerPlayerRankUI>().ShowPlayerRankUI(1001, true);
         if (Input.KeyWentDown(Key.F4)) SwitchScreens();

@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>The home screen: pages side by side over a bar of tabs. It lies under all other windows while no battle runs.</summary>
 public sealed partial class GameMainUI : UIWindow
 {
+    private Button m_btnGm;
     private const int c_music = 2;
 
     private readonly List<HomeTabItem> m_tabs = [];
@@ -35,6 +36,7 @@ public sealed partial class GameMainUI : UIWindow
 
     protected override void BindMemberProperty()
     {
+        GmLine.Offer(m_btnGm, !ZorPlatform.m_isPcOrEditor);
         foreach (var tab in HomeTab.All)
         {
             var item = CreateWidget<HomeTabItem>(m_tfTabs.Children[(int)tab.Type].SceneObject);

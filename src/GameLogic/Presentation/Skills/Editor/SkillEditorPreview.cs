@@ -21,6 +21,19 @@ public sealed class SkillEditorPreview
     /// <summary>How near the actor goes to whom he hits.</summary>
     public float m_skillAtkRange { get; set; } = 3;
 
+    /// <summary>Starts the editor's battle, and offers a skill by its display and by itself.</summary>
+    /// <param name="casterResId">A monster; 0 is a hero.</param>
+    public void Show(uint casterResId, uint skillId)
+    {
+        var player = DataCenterSys.Instance.m_curPlayerData = new PlayerData { roleid = 1 };
+        player.InitAttrForEditor();
+        var start = new StartLevelParam { LevelType = LevelLogicType.SkillEditorType, SkillEditorParam = new() { casterResID = casterResId } };
+        start.AddPlayerCreateParam(new BattleRunData(player).m_createParam);
+        if (!BattleCoreSys.Instance.InitBattle(start, new(1, start.LevelType, 1), null, null)) return;
+        m_casterActor = (BattleCoreUtil.CurrBattle!.Context.logic as BattleSkillEditorLogic)?.Caster;
+        (m_skillDispId, m_nextSkillId) = ((int)(SkillConfigMgr.Instance.GetSkillBaseConfig(skillId)?.SkillDispID ?? 0), (int)skillId);
+    }
+
     public void OnGUI()
     {
         Gui.FlexibleSpace();

@@ -1,0 +1,28 @@
+using BattleCore;
+using Engine;
+
+namespace Q9Game;
+
+public sealed record VisualEntityCmptDebugInfo(string m_name, List<VisualEntityCmptDebugKeyInfo> m_info);
+
+public sealed record VisualEntityCmptDebugKeyInfo(string m_name, string m_val);
+
+/// <summary>A copy of what is known of an entity of the simulation, for the <see cref="DebugInspector"/>.</summary>
+public sealed class EntityDebugerBehaviour : Component
+{
+    public List<VisualEntityCmptDebugInfo> m_cmptInfo { get; } = [];
+
+    /// <summary>Parts that stay keep their order.</summary>
+    public void UpdateData(EntityDebuger debugger)
+    {
+        foreach (var cmpt in debugger.m_listCmpt)
+        {
+            var copy = m_cmptInfo.Find(known => known.m_name == cmpt.m_name);
+            if (copy is null) m_cmptInfo.Add(copy = new(cmpt.m_name, []));
+            copy.m_info.Clear();
+            copy.m_info.AddRange(cmpt.m_listKey.Select(static key => new VisualEntityCmptDebugKeyInfo(key.m_name, key.m_value)));
+        }
+
+        m_cmptInfo.RemoveAll(known => debugger.FindDebugCmpt(known.m_name) is null);
+    }
+}

@@ -1,0 +1,29 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <param name="m_redNoteType">The window that holds the dots.</param>
+/// <param name="m_param">How many of them show.</param>
+public sealed record RedNoteStateData(string m_redNoteType, ulong m_param, bool m_state);
+
+/// <summary>Which windows show red dots, for the <see cref="DebugInspector"/>.</summary>
+public sealed class RedNoteDebugBehaviour : Component
+{
+    public List<RedNoteStateData> listRedNoteData { get; } = [];
+
+    public void Refresh()
+    {
+        listRedNoteData.Clear();
+        foreach (var window in UISys.Mgr.GetAllWindowList().Where(static window => window.IsCreated))
+        {
+            var count = CountDots(window.gameObject);
+            listRedNoteData.Add(new(window.GetType().Name, (ulong)count, count > 0));
+        }
+    }
+
+    /// <summary>Dots are known by their names.</summary>
+    private static int CountDots(SceneObject node) =>
+        !node.ActiveInHierarchy ? 0
+        : node.Name.StartsWith("m_go", StringComparison.Ordinal) && node.Name.Contains("Red", StringComparison.Ordinal) ? 1
+        : node.Transform.Children.ToArray().Sum(static child => CountDots(child.SceneObject));
+}

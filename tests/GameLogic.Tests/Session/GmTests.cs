@@ -1,0 +1,30 @@
+using PracticeServer.Items;
+using Q9Game;
+
+namespace GameLogic.Tests.Session;
+
+public class GmTests : SessionTest
+{
+    [Theory]
+    [InlineData(true, "additem 1006 5", 5)]
+    [InlineData(true, "additem 1006 -5", 0)]
+    [InlineData(true, "additem 424242 5", 0)]
+    [InlineData(false, "additem 1006 5", 0)]
+    public void Only_a_developers_server_gives_and_only_what_there_is(bool obeys, string line, int given)
+    {
+        Enter();
+        Server.ObeysGm = obeys;
+        var before = CountGoods();
+        GmLine.Excute(line);
+        Settle();
+        Server.ObeysGm = false;
+        Assert.Equal(given, CountGoods() - before);
+    }
+
+    private long CountGoods()
+    {
+        long count = 0;
+        OnServer(player => count = player.Role.Of<Bag>().Stacks.Sum(static stack => stack.Count));
+        return count;
+    }
+}
