@@ -116,6 +116,7 @@ public static class Gui
         (camera.Clear, camera.Depth, camera.LayerMask) = (ClearMode.Nothing, float.MaxValue, 1 << Layer);
         var canvas = new SceneObject("Canvas", root.Transform, true).Add<Canvas>();
         canvas.Camera = camera;
+        canvas.SortingOrder = short.MaxValue; // It is drawn over all windows, so it takes the pointer before them.
         canvas.SceneObject.Add<CanvasScaler>();
         return canvas;
     }

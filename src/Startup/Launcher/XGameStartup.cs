@@ -39,6 +39,19 @@ public sealed partial class XGameStartup : Component, StartupUI
     /// <summary>Takes away what the launcher has left standing; the game's own windows are there.</summary>
     public static void DestroyStartupGo() => Destroy(Scene.Find(c_camera));
 
+    /// <summary>The camera stays when the scene goes, so that the screen is never without a picture.</summary>
+    public static void ShowOnCamera(SceneObject screen)
+    {
+        var ui = Layers.IndexOf("UI");
+        var host = Scene.Find(c_camera) ?? new SceneObject(c_camera);
+        host.Keep();
+        var camera = host.GetOrAdd<Camera>();
+        camera.LayerMask = 1 << ui;
+        camera.Depth = -10;
+        screen.SetLayerDeep(ui);
+        if (screen.Get<Canvas>() is { } canvas) canvas.Camera = camera;
+    }
+
     protected override void Awake()
     {
         m_title = this.Part<Label>("Title");
@@ -55,7 +68,7 @@ public sealed partial class XGameStartup : Component, StartupUI
         ZorSdkListener.Init();
         ZorNativeMgr.Init();
         BaseLibMgr.InitLib();
-        ShowOnCamera();
+        ShowOnCamera(SceneObject);
         ShowProgressBar(false);
         GameCoreConfig.UseAssetBundle = true;
         var isConfigured = Versions.Init();
@@ -76,19 +89,6 @@ public sealed partial class XGameStartup : Component, StartupUI
         if (!isConfigured) QuitAfter(StartupTextDefine.ID_STARTUP_ASSETVER_INIT_FAILED, Versions.m_error);
         else if (XGameStartParamData.fromGrayUpdate) ShowVersion();
         if (isConfigured) RetryUpdate();
-    }
-
-    /// <summary>The camera stays when the scene goes, so that the screen is never without a picture.</summary>
-    private void ShowOnCamera()
-    {
-        var ui = Layers.IndexOf("UI");
-        var host = Scene.Find(c_camera) ?? new SceneObject(c_camera);
-        host.Keep();
-        var camera = host.GetOrAdd<Camera>();
-        camera.LayerMask = 1 << ui;
-        camera.Depth = -10;
-        SceneObject.SetLayerDeep(ui);
-        if (Get<Canvas>() is { } canvas) canvas.Camera = camera;
     }
 
     /// <summary>Channels bring pictures of their own; without one the game's seal is shown.</summary>

@@ -37,6 +37,7 @@ public abstract class DownloadUIBase : Component
 
     protected override void Awake()
     {
+        XGameStartup.ShowOnCamera(SceneObject);
         m_title = this.Part<Label>("Title");
         m_process = this.Part<Slider>("Process");
         m_confirmUI = this.Part<RectTransform>("ConfirmUI").SceneObject.Add<ReleaseConfirmBehaviour>();

@@ -1,4 +1,3 @@
-using PracticeServer.Items;
 using Q9Game;
 
 namespace GameLogic.Tests.Session;
@@ -24,7 +23,7 @@ public class GmTests : SessionTest
     private long CountGoods()
     {
         long count = 0;
-        OnServer(player => count = player.Role.Of<Bag>().Stacks.Sum(static stack => stack.Count));
+        OnServer(player => count = player.Role.Of<PracticeServer.Items.Bag>().Stacks.Sum(static stack => stack.Count));
         return count;
     }
 }

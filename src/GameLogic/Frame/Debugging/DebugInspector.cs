@@ -6,8 +6,6 @@ namespace Q9Game;
 /// <summary>Shows a developer the hero as the simulation has him and as he is drawn, and the red dots of the open windows.</summary>
 public sealed class DebugInspector : Component
 {
-    private const float c_lineHeight = 34;
-
     private readonly List<string> m_lines = [];
 
     protected override void Update()
@@ -28,7 +26,7 @@ public sealed class DebugInspector : Component
 
     protected override void OnGui()
     {
-        using var window = Gui.Window(new(10, 200, 700, 16 + (c_lineHeight * m_lines.Count)));
+        using var window = Gui.Window(new(10, 200, 540, 170));
         foreach (var line in m_lines) Gui.Label(line);
     }
 

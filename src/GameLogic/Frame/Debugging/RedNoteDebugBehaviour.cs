@@ -21,9 +21,8 @@ public sealed class RedNoteDebugBehaviour : Component
         }
     }
 
-    /// <summary>Dots are known by their names.</summary>
     private static int CountDots(SceneObject node) =>
         !node.ActiveInHierarchy ? 0
-        : node.Name.StartsWith("m_go", StringComparison.Ordinal) && node.Name.Contains("Red", StringComparison.Ordinal) ? 1
+        : node.Get<Image>()?.Sprite?.Name == "red_dot" ? 1
         : node.Transform.Children.ToArray().Sum(static child => CountDots(child.SceneObject));
 }
