@@ -20,6 +20,6 @@ public class DebugSysTests : FrameTest
         var label = Scene.Find("Gui")!.GetInChildren<Label>()!;
         Assert.StartsWith(start, label.Text);
         Assert.Contains(",0)/", label.Text);
-        Assert.Equal(isRed ? Color.Red : Color.White, label.Color);
+        Assert.Equal(isRed ? Color.Red : Color.Grey, label.Color);
     }
 }

@@ -5,10 +5,10 @@ namespace Q9Game;
 /// <summary>The home screen: pages side by side over a bar of tabs. It lies under all other windows while no battle runs.</summary>
 public sealed partial class GameMainUI : UIWindow
 {
-    private Button m_btnGm;
     private const int c_music = 2;
 
     private readonly List<HomeTabItem> m_tabs = [];
+    private Button m_btnGm;
 
     /// <summary>Many events come in one frame; their dots are looked at once.</summary>
     private readonly HashSet<HomeTabItem> m_staleDots = [];
