@@ -24,6 +24,7 @@ public sealed partial class BattleSys
             UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BATTLE_GID_ERROR);
         }
 
+        DropBattle();
         (GID, CurWorBossLevelTime) = (resData.BattleGID, resData.StartTime);
         BeginBattle((uint)resData.LevelID, resData.PlayerCnt == 1, isVisit: false);
         foreach (var player in resData.PlayerData.AsSpan(0, resData.PlayerCnt)) AddRunData(new((uint)resData.LevelID, player));
@@ -58,6 +59,7 @@ public sealed partial class BattleSys
             return;
         }
 
+        DropBattle();
         (m_curLevelCfg, m_curChapterCfg, m_currLevelID, m_curLevelType) = (null, chapter, 0, LevelLogicType.PVPLevelType);
         BeginBattle(isSingle: false, isVisit: false);
         for (var i = 0; i < resData.PlayerCnt; i++) AddRunData(new((uint)chapter.ChapterID, new CSActorBattleData { ActorLevel = 1 }));
@@ -77,6 +79,14 @@ public sealed partial class BattleSys
 
         // The server still keeps his place: at home he is asked whether he wants it.
         LevelNetMsgMgr.Instance.QueryUnFinishBattle();
+    }
+
+    /// <summary>A battle that runs or still loads goes at once: its record must never be handed in under the next one's number.</summary>
+    private void DropBattle()
+    {
+        if (!IsInBattle()) return;
+        LeaveBattle(false);
+        GameEvent.Get<ICommUI>().CloseLoadingUI();
     }
 
     private void StartRelay(CSRoomInfo room, StartLevelParam startParam, BattleParam battleParam)

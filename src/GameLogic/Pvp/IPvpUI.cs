@@ -1,3 +1,4 @@
+using BattleCore;
 using net;
 
 namespace Q9Game;
@@ -6,6 +7,8 @@ namespace Q9Game;
 public interface IPvpUI
 {
     void ShowBattleResultUIPvp(CSPvpBattleFinRes result);
+
+    void SendBattlePvpPlayerInfo(BattlePvpPlayerInfo info);
 
     void PvpAwardDataChange();
 

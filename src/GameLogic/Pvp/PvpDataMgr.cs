@@ -18,7 +18,10 @@ public sealed class PvpDataMgr : BaseLogicSys<PvpDataMgr>
 
     public CSPvpNotifyStatisticData? Statistics { get; private set; }
 
-    public override void OnRoleLogout() => (Awards, Standing, Area, Statistics) = (null, null, null, null);
+    /// <summary>The player wants to be matched again after each duel.</summary>
+    public bool IsOpenAutoMatch { get; set; }
+
+    public override void OnRoleLogout() => (Awards, Standing, Area, Statistics, IsOpenAutoMatch) = (null, null, null, null, false);
 
     public int GetCurDivisionID() => Standing?.DivisionID ?? 0;
 

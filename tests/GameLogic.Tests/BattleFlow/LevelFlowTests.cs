@@ -50,15 +50,63 @@ public sealed class LevelFlowTests : SessionTest
         Assert.Equal(gold + PracticeServer.Items.Prize.Booty((uint)Battle.m_curLevelCfg!.BaseBooty)[0].Count, Center.m_curPlayerData.Gold);
     }
 
+    [Fact]
+    public void A_level_that_takes_the_place_of_another_is_the_one_that_is_fought_however_far_that_had_loaded()
+    {
+        StartLevel();
+        for (var frames = 0; frames < 16; frames++)
+        {
+            var (first, second) = (NewEntry(), NewEntry());
+            Battle.StartLevel(first);
+            for (var i = 0; i < frames; i++) Frame(1 / 30f);
+            Battle.StartLevel(second);
+            Assert.False(BattleCoreSys.Instance.FillClientData(new(), out _, out _));
+            for (var i = 0; i < 30; i++) Frame(1 / 30f);
+
+            var record = new CSLevelFinStageClientData();
+            Assert.True(BattleCoreSys.Instance.FillClientData(record, out _, out _));
+            Assert.Equal((frames, second.BattleGID, second.RandSeed), (frames, Battle.GID, record.StartParam.RandomSeed));
+        }
+    }
+
+    [Fact]
+    public void A_level_that_begins_on_the_way_home_is_loaded()
+    {
+        StartLevel();
+        Battle.LeaveBattle(false);
+        Battle.StartLevel(NewEntry());
+        Frame(1 / 30f);
+        GameEvent.Get<ICommUI>().OnLoadFinish();
+        Until(() => Battle.m_levelMgr.Status == LevelStatus.StatusLoaded, "the battle");
+    }
+
+    [Fact]
+    public void A_battle_whose_line_broke_during_the_check_is_paid_at_the_next_login()
+    {
+        Battle.m_isIgnoreLearnSkill = true;
+        StartLevel();
+        var req = new CSFinLevelReq { IsFin = 1, IsWin = 1 };
+        Assert.True(BattleCoreSys.Instance.FillClientData(req.ClientData, out _, out _));
+        OnServer(player =>
+        {
+            Server.Arena.HandIns[player.RoleId] = new(player.OpenBattle(), null, req, Task.FromResult(CSBattleCheckResult.CS_BATTLE_CHECK_OK), 0);
+            new LevelRules().OnRoleLogin(player);
+            Assert.Equal((1, null), (player.Role.Of<Progress>().Won.Count, player.Role.Of<Progress>().Battle));
+        });
+    }
+
     [Theory]
     [InlineData("win", CSBattleCheckResult.CS_BATTLE_CHECK_LEVEL_RESULT_ERROR)]
     [InlineData("claim", CSBattleCheckResult.CS_BATTLE_CHECK_CLIENT_PUSH_LEVEL_RESULT_ERROR)]
     [InlineData("kills", CSBattleCheckResult.CS_BATTLE_CHECK_PLAYER_KILL_MONSTER_ERR)]
     [InlineData("seed", CSBattleCheckResult.CS_BATTLE_CHECK_BATTLE_DATA_NOT_MATCH)]
     [InlineData("attribute", CSBattleCheckResult.CS_BATTLE_CHECK_BATTLE_DATA_NOT_MATCH)]
+    [InlineData("boss", CSBattleCheckResult.CS_BATTLE_CHECK_INPUT_INVALID)]
     public void A_forged_record_is_refused_and_the_player_sent_home(string forged, CSBattleCheckResult code)
     {
         StartLevel();
+        if (forged is "boss") BattleCoreSys.Instance.UpdateWorldBossHP(1, -1, 0);
+        if (forged is "boss") Fight(frames: 5);
         var pkg = ProtoUtil.BuildCSMsg(Command<CSFinLevelReq>.Id);
         var (req, data) = (pkg.Body.FinLevelReq, pkg.Body.FinLevelReq.ClientData);
         Assert.True(BattleCoreSys.Instance.FillClientData(data, out _, out _));
@@ -119,6 +167,15 @@ public sealed class LevelFlowTests : SessionTest
     {
         Battle.OnUpdate();
         return Battle.m_levelMgr.Status == LevelStatus.StatusWaitExitHome;
+    }
+
+    /// <summary>The running level once more, as another battle.</summary>
+    private static CSNotifyEnterLevel NewEntry()
+    {
+        var entry = new CSNotifyEnterLevel();
+        Server.Do(() => PracticeServer.Battles.Packed.Fill(entry, Server.FindRole(Center.m_curPlayerData!.roleid)!.OpenBattle().Entry));
+        (entry.BattleGID, entry.RandSeed) = ((ulong)Random.Shared.NextInt64(), Random.Shared.Next());
+        return entry;
     }
 
     private void StartLevel()

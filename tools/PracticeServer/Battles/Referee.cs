@@ -18,7 +18,7 @@ public static class Referee
         if (!Packed.Bytes(data.StartParam).SequenceEqual(Packed.Bytes(open.Start()))) return CS_BATTLE_CHECK_BATTLE_DATA_NOT_MATCH;
         return Replay(data, (battle, commands) =>
         {
-            if (!IsFair(commands, battle, roleId, open)) return CS_BATTLE_CHECK_INPUT_INVALID;
+            if (!IsFair(commands, battle, roleId, open, data.StartParam)) return CS_BATTLE_CHECK_INPUT_INVALID;
             var result = BattleHelper.CheckResult(battle, commands, data.PlayerRunCheckData, req.IsWin != 0);
             if (result != CS_BATTLE_CHECK_OK) return result;
             if (req.IsFin != 0 && !battle.Context.IsBattleFinish) return CS_BATTLE_CHECK_BATTLE_NOT_FIN;
@@ -65,8 +65,17 @@ public static class Referee
         return compare(battle, commands);
     }
 
-    /// <summary>No developer's words, and no more lives than the level grants.</summary>
-    private static bool IsFair(InputCmdDataSet commands, Battle battle, ulong roleId, OpenBattle open) =>
-        !commands.AllPlayerSet.SelectMany(static player => player.OtherCmds).Any(static cmd => cmd.CmdData.Type == (byte)FrameCmdType.FRAME_CMD_GM)
+    /// <summary>No command that a player can't give, and no more lives than the level grants.</summary>
+    private static bool IsFair(InputCmdDataSet commands, Battle battle, ulong roleId, OpenBattle open, CSBattleLevelStartParam start) =>
+        commands.AllPlayerSet.SelectMany(static player => player.OtherCmds).All(cmd => IsFair(cmd, start.WorldBossData))
         && battle.Context.actorMgr.FindPlayerEntityByRoleId(roleId)?.ActorData.AskedReliveCnt <= open.Config.MaxReliveCount;
+
+    /// <summary>Each hero has a world boss of his own, so the server never tells of wounds that others have dealt.</summary>
+    private static bool IsFair(BattleOtherFrameCmd cmd, CSBattleLevelWorldBossData boss) => (FrameCmdType)cmd.CmdData.Type switch
+    {
+        FrameCmdType.FRAME_CMD_GM => false,
+        FrameCmdType.FRAME_CMD_SET_WORLDBOSS_HP =>
+            cmd.CmdData.Data.SetWorldBossHP is { } told && told.CurrHP >= boss.HP && told.CurrHPCount >= boss.HpMaxRecordCnt,
+        _ => true,
+    };
 }

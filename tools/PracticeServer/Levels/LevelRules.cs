@@ -31,6 +31,7 @@ public sealed class LevelRules : Feature
     public override void OnRoleLogin(Player player)
     {
         player.Rest();
+        ResultRules.SettleLate(player);
         var (progress, arena) = (player.Role.Of<Progress>(), player.Server.Arena);
 
         // An older game may have left one that can't be fought any more.

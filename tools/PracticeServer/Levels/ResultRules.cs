@@ -17,6 +17,12 @@ public sealed class ResultRules : Feature
         player.ReplyAfter(handIn.Check, () => (handIn.Answer ??= Settle(player, handIn))(res));
     });
 
+    /// <summary>A hero whose line broke while his battle was checked needn't fight it again.</summary>
+    public static void SettleLate(Player player)
+    {
+        if (player.Server.Arena.HandIns.GetValueOrDefault(player.RoleId) is { Check.IsCompleted: true } handIn) handIn.Answer ??= Settle(player, handIn);
+    }
+
     private static HandIn Take(Player player, CSFinLevelReq req)
     {
         var (battle, arena) = (player.OpenBattle(), player.Server.Arena);

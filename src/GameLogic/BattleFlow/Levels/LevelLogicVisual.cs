@@ -92,6 +92,9 @@ public sealed class LevelLogicVisual : IEntityVisual
                 if (player.visual is GameActor actor) ShowRevival(actor);
                 if (player == battle.GetMainPlayerEntity()) UI.CloseReliveUI();
                 break;
+            case (EntityVisualEvent.PVP_BATTLE_PLAYER_KDDATE_CHANGE, BattlePvpPlayerInfo duelist):
+                GameEvent.Get<IPvpUI>().SendBattlePvpPlayerInfo(duelist);
+                break;
             case (EntityVisualEvent.LEVEL_PLAYER_LV_EXP_CHANGE, ExpParam exp):
                 battle.GetRunData(exp.roleId)?.OnLevelResult(exp.newLv, (uint)exp.newExp);
                 break;

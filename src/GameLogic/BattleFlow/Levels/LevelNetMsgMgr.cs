@@ -19,7 +19,6 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
         {
             if (BattleSys.Instance.IsInBattle()) BattleSys.Instance.LearnSkill(push);
         });
-        client.Listen<CSStartLevelRes>(static _ => { });
         client.Listen<CSNotifyEnterLevel>(static push => BattleSys.Instance.StartLevel(push));
         client.RegCmdHandle(Command<CSFinLevelRes>.Id, FinLevelRes);
         client.Listen<CSNotifyLevelRoomStatus>(static push => BattleSys.Instance.CheckServerStatusMatch(push));
@@ -31,10 +30,11 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
         ListenToModes(client);
     }
 
-    /// <summary>The level begins when the server takes the player into it.</summary>
+    /// <summary>The level begins when the server takes the player into it. Until it answers, no second tap pays again.</summary>
     public void StartLevelReq(int levelID, int levelDiffclut)
     {
-        if (!PvpSys.Instance.RefuseWhileMatching()) GameClient.Instance.Tell<CSStartLevelReq>(req => (req.LevelID, req.LevelDiffclut) = (levelID, levelDiffclut));
+        if (PvpSys.Instance.RefuseWhileMatching()) return;
+        GameClient.Instance.Ask<CSStartLevelReq, CSStartLevelRes>(req => (req.LevelID, req.LevelDiffclut) = (levelID, levelDiffclut));
     }
 
     public void RequestContinueLevel() => GameClient.Instance.Tell<CSContinueLevelReq>();

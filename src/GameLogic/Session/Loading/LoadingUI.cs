@@ -22,12 +22,14 @@ public sealed class LoadingUI : UIWindowTpl<LoadingUI>
     public void Init(Action? loadAction)
     {
         DestroyTimers();
-        if (loadAction is not null) m_loadTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("start load", c_startDelay, loadAction);
+        if (loadAction is not null) m_loadTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("start load", c_startDelay, () => Begin(loadAction));
         DEventLogReport.StartLoadingUi();
     }
 
+    /// <summary>Stays when the next load waits already: closing would drop that.</summary>
     public void FinishLoad()
     {
+        if (m_loadTimer is not null) return;
         GameTimerMgr.Instance.DestroyTimer(ref m_closeTimer);
         m_closeTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("load finish", c_closeDelay, Close);
     }
@@ -48,6 +50,12 @@ public sealed class LoadingUI : UIWindowTpl<LoadingUI>
     {
         DestroyTimers();
         DEventLogReport.EndLoadingUi();
+    }
+
+    private void Begin(Action loadAction)
+    {
+        m_loadTimer = null;
+        loadAction();
     }
 
     private void SetProgress(uint curValue, uint maxValue)
