@@ -5,7 +5,7 @@ using PracticeServer.World;
 // Serves games that run apart from it, on ports that stay: practice [save file] [web port] [game port] [--developer]
 var isForDeveloper = args.Contains("--developer");
 args = Array.FindAll(args, static word => word != "--developer");
-var save = new SaveFile(args.ElementAtOrDefault(0) ?? "practice.json");
+var save = new SaveFile(args.ElementAtOrDefault(0) ?? Path.Combine("run", "server", "save.json"));
 if (save.Damage != SaveDamage.None) Console.Error.WriteLine($"the save was damaged ({save.Damage}), and is put aside in {save.Folder}");
 using var practice = new Practice(save, Port(1, 8600), Port(2, 8601), isApart: true);
 practice.Game.ObeysGm = isForDeveloper;

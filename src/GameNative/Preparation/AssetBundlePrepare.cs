@@ -49,6 +49,11 @@ public sealed class AssetBundlePrepare : BBehaviourSingleton<AssetBundlePrepare>
     public IEnumerator StartPrepareAb(StartupUI process)
     {
         if (IsHaveErr() || !m_isNeedPrepare) yield break;
+        FileStream? turn;
+        while (!TryTakeTurn(out turn)) yield return null;
+        using var held = turn;
+        yield return CheckNeedPrepare();
+        if (IsHaveErr() || !m_isNeedPrepare) yield break;
         InstallJournal.End();
         ReleaseUtil.DeleteFolder(destAbDir);
         process.SetProgress(0, 1);
@@ -56,6 +61,24 @@ public sealed class AssetBundlePrepare : BBehaviourSingleton<AssetBundlePrepare>
         yield return null;
         yield return PrepareIndexFile();
         if (!IsHaveErr()) yield return CopyFile(c_marker);
+    }
+
+    /// <summary>Games of one program share its folder: when they start together one prepares it, and the others wait.</summary>
+    /// <param name="turn">Null too where nothing can be written; the preparation tells of that.</param>
+    private static bool TryTakeTurn(out FileStream? turn)
+    {
+        var file = Path.TrimEndingDirectorySeparator(destAbDir) + ".lock";
+        turn = null;
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            turn = new(file, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return e is UnauthorizedAccessException || !File.Exists(file);
+        }
     }
 
     private IEnumerator PrepareIndexFile()
