@@ -1,0 +1,59 @@
+using BattleCore;
+using PracticeServer.Battles;
+
+namespace PracticeServer.Tests.Story;
+
+/// <summary>What skills, pick-ups and monsters promise, in the levels that are made for them.</summary>
+public sealed class FieldTests
+{
+    private const int c_tries = 10;
+    private const uint c_sword = 10001, c_archers = 202, c_snow = 501, c_oldWolf = 503;
+
+    [Fact]
+    public Task The_wall_of_swords_stands_in_the_way_of_monsters_shots_alone() => BattleHost.Run(() =>
+    {
+        const uint ring = 13;
+        var battle = Begin(c_archers, seed: 1);
+        battle.Hero.RandomSkillCmpt!.ProcessLibrarySkill(ring, 4, false);
+        battle.Step();
+        battle.Step();
+        Assert.True(IsScreened(battle.Hero, ActorEntitySide.SideAtk));
+        Assert.False(IsScreened(battle.Hero, ActorEntitySide.SideDef));
+        return battle;
+    });
+
+    /// <summary>The hero doesn't get to the torch in every battle.</summary>
+    [Fact]
+    public async Task The_torch_breaks_the_old_wolf() =>
+        Assert.True(await BattleHost.Run(static () => Enumerable.Range(1, c_tries).Any(static seed => Meets(Begin(c_oldWolf, seed), IsBroken))));
+
+    [Fact]
+    public async Task Wolves_of_the_snow_leap_aside() =>
+        Assert.True(await BattleHost.Run(static () => Enumerable.Range(1, c_tries).Any(static seed => Meets(Begin(c_snow, seed), IsLeaping))));
+
+    private static StoryBattle Begin(uint level, int seed) => new(level, StoryHero.Before(level, c_sword), seed, moves: true, chooses: true);
+
+    private static bool Meets(StoryBattle battle, Predicate<ActorEntity> isIt)
+    {
+        for (; !battle.IsOver; battle.Step())
+        {
+            if (battle.Battle.Context.actorMgr.GetAllActors().Exists(isIt)) return true;
+        }
+
+        return false;
+    }
+
+    private static bool IsBroken(ActorEntity actor) => actor.ActorData.GetElementToughness(ElementType.ELE_FIRE)?.LastBreakTime > FP.Zero;
+
+    private static bool IsLeaping(ActorEntity actor) => actor is MonsterEntity { Cfg.IsFly: 0 } && actor.Position.y > FP.Half;
+
+    /// <summary>Whether something stops a shot at that side, in any direction from the hero.</summary>
+    private static bool IsScreened(PlayerEntity hero, ActorEntitySide aimedAt)
+    {
+        const int ways = 36, reach = 3;
+        var noScenery = new SkillBulletHitLayerMask { m_maskWall = false, m_maskGround = false, m_maskItem = false };
+        var shields = ActorEntityLayer.GetBulletSceneColliderLayer(new(aimedAt, false), noScenery, out _);
+        return Enumerable.Range(0, ways).Select(static way => FP.PiTimes2 * way / ways)
+            .Any(angle => hero.Context.world.Raycast(hero.Position, new TSVector(TSMath.Cos(angle), 0, TSMath.Sin(angle)), reach, shields, out _));
+    }
+}
