@@ -29,7 +29,7 @@ public static partial class TimeUtil
 
     /// <summary>Writes the two or three parts that matter for a duration of that length.</summary>
     public static string GetFormatTimeAuto(float time, string fenge) => GetFormatTime(
-        time, time <= 3600 ? FormatTimeType.MinSecType : time <= c_daySeconds ? FormatTimeType.HourMinType : FormatTimeType.DayHourMinType, fenge);
+        time, time <= 3600 ? FormatTimeType.MinSecType : time <= c_daySeconds ? FormatTimeType.HourMinSecType : FormatTimeType.DayHourMinType, fenge);
 
     /// <param name="time">UTC seconds.</param>
     /// <param name="toSvrLocalTime">Writes the server's date, not that of UTC.</param>

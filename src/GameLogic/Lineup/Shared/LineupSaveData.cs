@@ -1,7 +1,7 @@
 namespace Q9Game;
 
 /// <summary>When the player last did some things in a lineup mode.</summary>
-public abstract class LineupSaveData : BaseClientData
+public abstract class LineupSaveData : BaseClientData, IRoleSaveData
 {
     public abstract ref int Visit();
 

@@ -36,6 +36,7 @@ internal static class RepeatedKeys
     private static ITable[] UnkeyedTables() =>
     [
         new Q9Game.ResDictionary<int, ResDef.FuncParamConfig>(row => row.FuncID),
+        new Q9Game.ResDictionary<long, ResDef.BuffConfig>(row => row.BuffID),
         new Q9Game.ResDictionary<uint, TarvTextConfig>(row => row.ID),
         new Q9Game.ResDictionary<uint, TarvColorConfig>(row => row.ID),
     ];
