@@ -22,6 +22,9 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
     /// <summary>Raised with the text when the player has done with it.</summary>
     public Signal<string> Ended { get; } = new();
 
+    /// <summary>Raised when he has done with it by Enter.</summary>
+    public Signal Submitted { get; } = new();
+
     public string Text
     {
         get => m_text;
@@ -225,6 +228,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
                 break;
             case Key.Enter or Key.Escape:
                 Deactivate();
+                if (key == Key.Enter) Submitted.Raise();
                 break;
             case Key.A when isCommand:
                 m_editing.SelectAll();

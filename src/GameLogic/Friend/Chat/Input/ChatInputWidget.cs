@@ -39,6 +39,7 @@ public sealed partial class ChatInputWidget : UIWindowWidget
         m_inputChat.Changed.Add(OnInputChange);
         SensitiveWords.Hide(m_inputChat);
         m_btnSend.Clicked.Add(Send);
+        m_inputChat.Submitted.Add(Send);
         m_btnLink.Clicked.Add(() =>
         {
             if (MayWrite()) GameEvent.Get<IChatUI>().ShowChatLinkUI(EChatLinkTabType.Emoji);
