@@ -151,6 +151,21 @@ public class DrawTests : SessionTest
         Do(() => net.ReqXianJunActTurn(10));
         Do(() => net.ReqGetXianJunActBoxAward(10));
         Assert.Equal((10u, true), (treasury.State.TotalTurnCnt, treasury.CheckCumuAwardIsTake(10)));
+        Assert.False(treasury.IsRed, "a free draw that can't be made");
+    }
+
+    [Fact]
+    public void The_tree_keeps_its_stake_when_the_next_is_told_before_the_reply()
+    {
+        Enter();
+        OnServer(static player => player.Give(CurrencyType.CURRENCY_DIAMOND, 500));
+        var tree = UISys.Mgr.ShowWindow<ZhaoCaiUI>()!.transform;
+        var price = tree.FindDeep("m_tfButtons")!.Children.Last();
+        price.FindDeep("m_btnDraw")!.Get<Engine.Button>()!.Clicked.Raise();
+        ZhaoCaiActDataMgr.Instance.HandleZhaoCaiData(new() { DangWeiFinished = 1, MoneyType = (uint)CurrencyType.CURRENCY_DIAMOND, MoneyCnt = 200 });
+        var cost = price.FindDeep("m_textCost")!.Get<ZorText>()!;
+        Assert.Equal("50", cost.Text);
+        Until(() => cost.Text == "200", "the next stake", faster: 10);
     }
 
     private void Do(Action request)

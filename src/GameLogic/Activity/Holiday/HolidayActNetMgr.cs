@@ -39,7 +39,7 @@ public sealed class HolidayActNetMgr : DataCenterModule<HolidayActNetMgr>
 
     public void CumuConsumeAwardReq(int costLevel) => Client.Claim<CSGetFestCumuConsumeAwardReq, CSGetFestCumuConsumeAwardRes>(req => req.CumuMoneyLevel = costLevel);
 
-    public void SendLevelLimitGiftBuyReq(uint dangwei) => Client.Tell<CSFestLevelLimitGiftBuyReq>(req => req.DangWei = dangwei);
+    public void SendLevelLimitGiftBuyReq(uint dangwei) => Client.Await<CSFestLevelLimitGiftBuyReq, CSFestLevelLimitGiftBuyRes>(req => req.DangWei = dangwei);
 
     public void SendFestivalExchangeExchangeReq(uint dangwei, uint exchangeCnt) =>
         Client.Claim<CSFestivalJiziExchangeReq, CSFestivalJiziExchangeRes>(req => (req.DangWei, req.ExchangeCnt) = (dangwei, exchangeCnt));

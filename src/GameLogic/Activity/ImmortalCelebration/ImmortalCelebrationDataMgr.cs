@@ -11,6 +11,7 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
     private CSNotifyXianJieActArcheryData m_archeryData = new();
     private CSNotifyXianJieActGiftData m_giftData = new();
     private CSXianJieActTaskCfgEntry[] m_tasks = [];
+    private CSXianJieActArcheryCfgEntry[] m_rings = [];
 
     public uint ActOpenTime { get; private set; }
 
@@ -35,6 +36,9 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
     /// <summary>Of the last shot.</summary>
     public uint Score { get; private set; }
 
+    /// <summary>The target has a ring for the last shot.</summary>
+    public bool IsOnTarget => m_rings.Length > 0 && m_rings[0].Score <= Score && Score <= m_rings[^1].Score;
+
     /// <inheritdoc cref="Score"/>
     public CSBootyAwardList? ArcheryAwardList { get; private set; }
 
@@ -45,7 +49,7 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
     public override void OnRoleLogout()
     {
         (m_signData, m_taskData, m_archeryData, m_giftData) = (new(), new(), new(), new());
-        (m_tasks, SignDays, ScoreBoxes, Gifts) = ([], [], [], []);
+        (m_tasks, m_rings, SignDays, ScoreBoxes, Gifts) = ([], [], [], [], []);
         (ActOpenTime, ActEndTime, ShotPrice, ArcheryAwardList) = (0, 0, default, null);
     }
 
@@ -84,7 +88,7 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
     public bool CheckTaskRedPoint() => DisplayTaskCfgList.Any(task => IsDone(task) && !IsTaken(task));
 
     public void NotifyShotArrowCfg(CSNotifyXianJieActArcheryCfg push) =>
-        (ScoreBoxes, ShotPrice) = (push.RewardCfgList.Kept(push.RewardCfgCnt), PriceOf(push.ArcheryType, push.ArcheryCount));
+        (m_rings, ScoreBoxes, ShotPrice) = (push.CfgList.Kept(push.CfgCnt), push.RewardCfgList.Kept(push.RewardCfgCnt), PriceOf(push.ArcheryType, push.ArcheryCount));
 
     public void NotifyShotArrowData(CSNotifyXianJieActArcheryData kept)
     {

@@ -36,7 +36,7 @@ public sealed class ImmortalCelebrationNetMgr : DataCenterModule<ImmortalCelebra
 
     public void SendActArcheryAwardReq(uint score) => Client.Claim<CSXianJieActArcheryAwardReq, CSXianJieActArcheryAwardRes>(req => req.ScoreCnt = score);
 
-    public void SendImmortalCelebrationBuyGiftReq(uint rankId) => Client.Tell<CSXianJieActGiftAwardReq>(req => req.GiftRank = rankId);
+    public void SendImmortalCelebrationBuyGiftReq(uint rankId) => Client.Await<CSXianJieActGiftAwardReq, CSXianJieActGiftAwardRes>(req => req.GiftRank = rankId);
 
     public void XianJieActGiftAwardPreReq(uint giftRank) => Client.Ask<CSXianJieActGiftAwardPreReq, CSXianJieActGiftAwardPreRes>(
         req => req.GiftRank = giftRank, static res => ShopNetMsgMgr.Instance.ChargeCheckReq(res.GiftID));

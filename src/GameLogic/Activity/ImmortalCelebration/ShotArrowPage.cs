@@ -64,6 +64,13 @@ public sealed class ShotArrowPage : GrowthPage
     private void StartShotArrowAnimation()
     {
         var (rest, score, showRewards) = (m_tfArrow.AnchoredPosition, Data.Score, HoldRewards(Data.ArcheryAwardList!));
+        if (!Data.IsOnTarget)
+        {
+            DLogger.Warning("the target has no ring for a score of {0}", score);
+            showRewards();
+            return;
+        }
+
         IsPlay = true;
         Tweens.Scale(m_tfArrow, new(c_farScale), c_flight);
         Tweens.MoveAnchored(m_tfArrow, m_tfTarget.AnchoredPosition + PointOf(score, Random.Shared), c_flight).Eased(Ease.OutCubic).Then(() =>

@@ -20,6 +20,7 @@ public sealed class QYSHGiftPackPage : ChildPageBase
         Cost.Money(gift.CurrencyType, gift.CurrencyType == 0 ? 0 : gift.CurrencyCnt), () => Buy(gift))
     {
         Money = gift.CommodityID == 0 ? null : Offers.PriceText(gift.CommodityID),
+        FreeText = TextDefine.ID_LABEL_GREAT_ADVENTURE_FREE,
         Tag = GiftPackRow.TagOf(gift.GiftType, gift.Discount, gift.CurrencyType),
         Activity = QYSHDataMgr.Activity,
     };

@@ -13,6 +13,8 @@ public sealed class QYSHSignPage : ChildPageBase
         G.R(TextDefine.ID_LABEL_AWARD_DAY, day.Days), day.BootyList, QYSHDataMgr.Instance.GetSignState(day.Days), () =>
             QYSHNetMgr.Instance.GatheringOfHeroesSignReq(day.Days))
     {
+        ClaimText = TextDefine.ID_LABEL_QYSH_BTN_GET,
+        Until = TextDefine.ID_LABEL_QYSH_BTN_NOT_REACH,
         IsCovered = QYSHDataMgr.Instance.GetSignState(day.Days) == TierState.Waiting,
     }));
 }

@@ -20,5 +20,9 @@ public abstract class QYSHTiersUI : UIWindow
 
     protected override void OnCreate() => ShowItem();
 
-    private void ShowItem() => m_rows.SetItems(Tiers, static (row, tier) => row.ShowTier(tier));
+    private void ShowItem() => m_rows.SetItems(Tiers, static (row, tier) => row.ShowTier(tier with
+    {
+        ClaimText = TextDefine.ID_LABEL_QYSH_BTN_GET,
+        Until = TextDefine.ID_LABEL_QYSH_BTN_NOT_REACH,
+    }));
 }

@@ -21,7 +21,8 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
         "zxzp_board_quality_05_orange", "zxzp_board_quality_06_red", "zxzp_board_quality_07_cai",
     ];
 
-    private SceneObject m_goStart, m_goBoard;
+    private SceneObject m_goStart, m_goBoard, m_goWinner;
+    private ZorText m_textWinner, m_textAward;
     private Button m_btnStart, m_btnDiy, m_btnRecord;
 
     protected override DrawOffer[] Offers => Data.State is not { IsClick: > 0 } ? [] :
@@ -34,9 +35,6 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
         get => Data.JumpAnimation;
         set => Data.JumpAnimation = value;
     }
-
-    protected override IEnumerable<string> News => Data is { State.IsClick: > 0, Winners: [.., { AwardList: { AwardItemCnt: > 0 } prize } winner] }
-        ? [$"{G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT5, winner.Name)} {prize.Tint(prize.Name())}"] : [];
 
     protected override DrawControls LockedInShow => DrawControls.Skip;
 
@@ -71,6 +69,7 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
         if (Cells.Count > 0) Cells[0].transform.LocalScale = new Vector3(c_middleScale);
         m_goStart.SetActive(Data.State is not { IsClick: > 0 });
         m_goBoard.SetActive(!m_goStart.ActiveSelf);
+        ShowWinner(m_goBoard.ActiveSelf ? Data.Winners.LastOrDefault() : null);
         if (Data.State is not { IsClick: > 0 } state) return;
         Note = G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT2, state.LuckValue);
         ShowBoxes(G.R(TextDefine.LabelId21180092, state.AllLotteryCnt), state.AllLotteryCnt, [.. Data.Boxes.Select(BoxOf)]);
@@ -104,6 +103,17 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
     private static void Choose() => GameEvent.Get<IDiyTreasuryUI>().ShowDiyTreasurySelectUI();
 
     private static Vector2 PlaceOf(int index) => (s_places[index] - new Vector2(1.5f)) * new Vector2(c_spacingX, -c_spacingY);
+
+    private void ShowWinner(CSGlobalTimeLuckActDataEntry? winner)
+    {
+        var prize = winner?.AwardList.FirstAward();
+        m_goWinner.SetActive(prize is not null);
+        if (winner is null || prize is null) return;
+        (m_textWinner.Text, m_textAward.Text) = (G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT5, winner.Name), winner.AwardList.Name());
+        var quality = (int)BootyHelper.GetBaseShowData(prize).Quality;
+        var (top, bottom) = (UICommonCfg.GetHasOutlineQualityColor(quality), UICommonCfg.GetHasOutlineQualityColor(quality, isTop: false));
+        DUIUitl.SetGradientColor(m_textAward.Rect, false, top, bottom, Color.White, Color.White);
+    }
 
     private IEnumerable Turn(uint[] hitIds)
     {

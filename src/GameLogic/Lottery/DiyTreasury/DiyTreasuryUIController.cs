@@ -1,3 +1,5 @@
+using net;
+
 namespace Q9Game;
 
 /// <summary>Opens the windows of the board of wishes.</summary>
@@ -7,5 +9,7 @@ public sealed class DiyTreasuryUIController : IUiController
     {
         UISys.OpenOn<DiyTreasuryUI>(IDiyTreasuryUI_Event.ShowDiyTreasuryUI);
         UISys.OpenOn<DiyTreasurySelectUI>(IDiyTreasuryUI_Event.ShowDiyTreasurySelectUI);
+        GameEvent.AddListener<CSBootyAwardItem[]>(IDiyTreasuryUI_Event.ShowDiyTreasuryGetAwardUI, static awards =>
+            UISys.Mgr.ShowWindowAsync<DiyTreasuryGetAwardUI>(window => window.RefreshUI(awards)));
     }
 }

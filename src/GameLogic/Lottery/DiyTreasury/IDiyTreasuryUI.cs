@@ -9,6 +9,8 @@ public interface IDiyTreasuryUI
 
     void ShowDiyTreasurySelectUI();
 
+    void ShowDiyTreasuryGetAwardUI(CSBootyAwardItem[] awards);
+
     void RefreshTimeLuckDataInfo();
 
     void RefreshTimeLuckGlobalDataInfo();

@@ -1,4 +1,5 @@
 using net;
+using ResDef;
 
 namespace Q9Game;
 
@@ -30,6 +31,8 @@ public sealed class TimeLuckDataMgr : BaseLogicSys<TimeLuckDataMgr>
     public long FreeAt => (long)(State?.LastFreeTime ?? 0) + m_freeInterval;
 
     public bool IsAllSelected => Cells.All(cell => m_selected.ContainsKey(cell.GridID));
+
+    private bool IsFreeDue => FreeAt <= TimeUtil.GetServerSeconds() && ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_TIME_LUCK_ACT);
 
     public void UpdateTimeLuckActCfg(CSNotifyTimeLuckActCfg push)
     {
@@ -76,7 +79,7 @@ public sealed class TimeLuckDataMgr : BaseLogicSys<TimeLuckDataMgr>
 
     public bool IsTaken(CSTimeLuckProgressCfgEntry box) => IsReached(box) && m_progress[box.LotteryCnt].HaveReceive != 0;
 
-    public bool CheckHaveAwardCanGet() => FreeAt <= TimeUtil.GetServerSeconds() || Boxes.Any(box => IsReached(box) && !IsTaken(box));
+    public bool CheckHaveAwardCanGet() => IsFreeDue || Boxes.Any(box => IsReached(box) && !IsTaken(box));
 
     public override void OnRoleLogout()
     {

@@ -11,10 +11,11 @@ namespace Q9Game;
 public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SHUI)
 {
     private const float c_journeyTime = 46, c_rushTime = 2, c_rushSpeed = 14, c_liftTime = 1.5f, c_lift = 148, c_fade = 0.035f, c_smallScale = 0.8f;
-    private const uint c_bigBubble = 301, c_smallBubble = 302;
+    private const uint c_bigBubble = 301, c_smallBubble = 302, c_scene = 303, c_stir = 305;
 
     private readonly Dictionary<DrawCell, UIActorWidget> m_figures = [];
     private readonly List<DrawCell> m_lifted = [];
+    private RectTransform m_tfWater;
     private float m_drift, m_speed = 1, m_height;
 
     protected override DrawOffer[] Offers =>
@@ -38,6 +39,7 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
 
     protected override void OnCreate()
     {
+        PlayOnWater(c_scene);
         ActivitySeen.Mark(ActivityType.ACTIVITY_TYPE_QU_SHUI);
         GameEvent.Get<IQuShuiLiuShangUI>().UpdateData();
     }
@@ -126,7 +128,9 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
     private IEnumerable Fish(uint[] ids)
     {
         Tweens.Value(transform, 0, MathF.PI, c_rushTime, phase => m_speed = MathF.Sin(phase) * c_rushSpeed);
+        var stir = PlayOnWater(c_stir);
         yield return Wait.Seconds(c_rushTime);
+        DestroyUIEffect(stir);
         m_lifted.AddRange(Cells.Where((_, i) => ids.Contains(Data.CellList[i].Id)));
         var bubbles = m_lifted.ConvertAll(Enclose);
         Tweens.Value(transform, 0, 1, c_liftTime / 2, height => m_height = height).Eased(Ease.OutBack);
@@ -136,6 +140,8 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
         m_lifted.Clear();
         (m_speed, m_height) = (1, 0);
     }
+
+    private UIEffectGo? PlayOnWater(uint effectId) => CreateUIEffect(effectId, m_tfWater, m_tfWater.Get<UIEffectSortingLayer>());
 
     private UIEffectGo? Enclose(DrawCell leaf)
     {

@@ -47,6 +47,9 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
 
     protected bool IsDrawing => m_won is not null;
 
+    /// <summary>Keeps what is shown, for a draw whose pushes may come before its reply.</summary>
+    protected bool IsHeld { get; set; }
+
     protected List<DrawCell> Cells { get; } = [];
 
     /// <summary>One for each button; none while the server has told nothing.</summary>
@@ -89,6 +92,8 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     {
         set => m_richTextNote.UpdateLabel(value);
     }
+
+    private bool IsOpen => ActivityDataMgr.Instance.IsActivtyOpen(activity);
 
     protected abstract void ShowState();
 
@@ -146,10 +151,10 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
 
     protected void Refresh()
     {
-        if (IsDrawing) return;
+        if (IsDrawing || IsHeld) return;
         var offers = Offers;
         AdjustIconNum(m_buttons, offers.Length, m_tfButtons, m_itemButton);
-        foreach (var (i, offer) in offers.Index()) m_buttons[i].ShowOffer(offer, CaptionOf(offer), IconOf(offer), IsRed(offer), () => Press(i), Refresh);
+        foreach (var (i, offer) in offers.Index()) ShowOffer(i, IsOpen ? offer : offer with { FreeAt = null, IsGrey = true });
         m_btnPurse.SceneObject.SetActive(offers.Length > 0);
         m_toggleSkip.SceneObject.SetActive(CanSkip && offers.Length > 0);
         if (offers.Length > 0) UICommonCfg.SetSprite(m_imgPurse, IconOf(offers[0]));
@@ -237,11 +242,14 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         return !IsDrawing;
     }
 
+    private void ShowOffer(int index, DrawOffer offer) =>
+        m_buttons[index].ShowOffer(offer, CaptionOf(offer), IconOf(offer), IsOpen && IsRed(offer), () => Press(index), Refresh);
+
     private void Press(int index)
     {
         var offers = Offers;
         if (!CheckIdle(index == 0 ? BusyTip : TextDefine.ID_LABEL_LUCKWHELL_NO_END) || index >= offers.Length) return;
-        if (!ActivityDataMgr.Instance.IsActivtyOpen(activity))
+        if (!IsOpen)
         {
             UISys.Mgr.ShowTipMsg(OverTip);
             return;
@@ -282,7 +290,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     private void ShowTime()
     {
         var schedule = ActivityDataMgr.Instance;
-        m_goTime.SetActive(EndTime is not null || !schedule.IsActivtyOpen(activity) || schedule.GetActivityEntry(activity) is not null);
+        m_goTime.SetActive(EndTime is not null || !IsOpen || schedule.GetActivityEntry(activity) is not null);
         m_timeLeft.CountTo(EndTime ?? schedule.GetActivityEntry(activity)?.EndTime ?? 0);
     }
 

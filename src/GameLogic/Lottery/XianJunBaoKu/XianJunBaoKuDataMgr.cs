@@ -1,4 +1,5 @@
 using net;
+using ResDef;
 
 namespace Q9Game;
 
@@ -54,7 +55,8 @@ public sealed class XianJunBaoKuDataMgr : BaseLogicSys<XianJunBaoKuDataMgr>
         GameEvent.Get<IWelfareUI>().OnXianJunbaoKuActRecordChange();
     }
 
-    public bool IsFreeTurn() => Cells.Length > 0 && FreeAt <= TimeUtil.GetServerSeconds();
+    public bool IsFreeTurn() =>
+        Cells.Length > 0 && FreeAt <= TimeUtil.GetServerSeconds() && ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_XIANJUN_ACT);
 
     public bool CheckCumuAwardIsTake(uint cumuCnt) => State.AwardCumuBootyList.AsSpan(0, (int)State.AwardCumuBootyCnt).Contains(cumuCnt);
 

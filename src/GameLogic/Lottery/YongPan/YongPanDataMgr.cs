@@ -1,4 +1,5 @@
 using net;
+using ResDef;
 
 namespace Q9Game;
 
@@ -20,7 +21,9 @@ public sealed class YongPanDataMgr : DataCenterModule<YongPanDataMgr>
     /// <summary>The first of the highest floor.</summary>
     public CSPeakRewardCfgEntry? TopSlot => Slots.MaxBy(static slot => slot.DangWei);
 
-    public bool IsRed => YongPanData is { } state && (FreeAt <= TimeUtil.GetServerSeconds() || Boxes.Any(box => box.Rounds > 0 && state.Rounds >= box.Rounds && !IsTaken(box)));
+    public bool IsRed => YongPanData is { } state && (IsFreeDue || Boxes.Any(box => box.Rounds > 0 && state.Rounds >= box.Rounds && !IsTaken(box)));
+
+    private bool IsFreeDue => FreeAt <= TimeUtil.GetServerSeconds() && ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_PEAK_ACT);
 
     public void UpdateYongPanCfgs(CSNotifyPeakActCfg push) => (YongPanCfg, Slots) = (push, push.CfgList[..(int)push.CfgCnt]);
 

@@ -19,6 +19,9 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
     private RectTransform m_tfTree;
     private SceneObject m_goCoins, m_goOver;
 
+    /// <summary>Those that hang in the tree.</summary>
+    private CSZhaoCaiActRatioCfgEntry[] m_ratios = [];
+
     protected override DrawOffer[] Offers => Data.CurActData is { IsAllDangWeiFinished: 0 } state ? [new(1, Cost.Money(state.MoneyType, state.MoneyCnt))] : [];
 
     protected override int[] Changes => [IWelfareUI_Event.RefreshZhaoCaiMaoData, IWelfareUI_Event.RefreshZhaoCaiRecord];
@@ -40,8 +43,6 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
 
     private static ZhaoCaiActDataMgr Data => ZhaoCaiActDataMgr.Instance;
 
-    private static CSZhaoCaiActRatioCfgEntry[] Ratios => Data.CurTier is { } tier ? tier.RatioCfgList[..tier.RatioCfgCnt] : [];
-
     /// <summary>The coins that light up before the drawn one, never the same twice running.</summary>
     public static List<int> PlanHops(int count, int target)
     {
@@ -58,16 +59,16 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
         base.RegisterEvent();
         AddUIEvent<CSZhaoCaiActInputRes>(IWelfareUI_Event.OnRecvZhaoCaiInputRes, res =>
         {
-            if (PrizeOf(res) is { } prize) Reveal(prize, Shake(Array.FindIndex(Ratios, ratio => ratio.ReturnMultiple == res.ReturnMultiple)));
+            if (PrizeOf(res) is { } prize) Reveal(prize, Shake(Array.FindIndex(m_ratios, ratio => ratio.ReturnMultiple == res.ReturnMultiple)));
         });
     }
 
     protected override void ShowState()
     {
         if (Data.CurActData is not { } state) return;
-        var ratios = Ratios;
-        PlaceCells(Math.Min(ratios.Length, s_boughs.Length), static i => s_boughs[i]);
-        foreach (var (cell, times) in Cells.Zip(ratios.Select(static ratio => ratio.ReturnMultiple)))
+        m_ratios = Data.CurTier is { } tier ? tier.RatioCfgList[..tier.RatioCfgCnt] : [];
+        PlaceCells(Math.Min(m_ratios.Length, s_boughs.Length), static i => s_boughs[i]);
+        foreach (var (cell, times) in Cells.Zip(m_ratios.Select(static ratio => ratio.ReturnMultiple)))
         {
             var tag = G.R(TextDefine.ID_LABEL_ZHAOCAI_FANLI, times.ToString(CultureInfo.InvariantCulture));
             cell.ShowAmount($"{MathF.Round(state.MoneyCnt * times)}", tag, times >= c_greatMultiple);
@@ -92,7 +93,11 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
         return false;
     }
 
-    protected override void Draw(uint count) => ZhaoCaiActNetMgr.Instance.ReqZhaoCaiActInput();
+    protected override void Draw(uint count) => IsHeld = ZhaoCaiActNetMgr.Instance.ReqZhaoCaiActInput(() =>
+    {
+        IsHeld = false;
+        if (IsCreated) Refresh();
+    });
 
     protected override void OpenRules() => UISys.Mgr.ShowWindowAsync<ZhaoCaiChanceUI>();
 

@@ -20,6 +20,9 @@ public sealed class TieredRanks : UIWindowWidget
 
     public bool ShowsSects { get; set; }
 
+    /// <summary>Stands above the least value of a vacant place.</summary>
+    public TextDefine? VacantTip { get; set; }
+
     public void ShowRanks(CSRankIDCommonList type, RankTier[] tiers, List<CostRankData> places, int ownPlace, long? ownScore = null)
     {
         (m_type, m_places) = (type, places);
@@ -42,7 +45,7 @@ public sealed class TieredRanks : UIWindowWidget
     private void ShowPlace(RankRow row, CostRankData place)
     {
         var least = place.LowCost > 0 ? $"≥ {place.LowCost}" : "";
-        if (place.PlayerData is null) row.ShowVacant(m_type, place.Rank, least);
+        if (place.PlayerData is null) row.ShowVacant(m_type, place.Rank, VacantTip is { } tip ? $"{G.R(tip)}\n{place.LowCost}" : least);
         else row.Refresh(m_type, place.PlayerData, place.Rank);
         if (ShowsSects) row.ShowStake(place.PlayerData?.BaseData.MenPaiID, place.PlayerData is null ? "" : least);
     }
@@ -59,7 +62,8 @@ public sealed class RankTierRow : UIWindowWidget
         var hasMedal = tier.First == tier.Last && tier.First <= RankPodium.Places;
         m_imgMedal.SceneObject.SetActive(hasMedal);
         if (hasMedal) UICommonCfg.SetSprite(m_imgMedal, UICommonCfg.GetRankImg(tier.First));
-        (m_textRank.Text, m_textLeast.Text) = (hasMedal ? "" : tier.First == tier.Last ? $"{tier.First}" : $"{tier.First}-{tier.Last}", $"≥ {tier.Least}");
+        var places = tier.First == tier.Last ? $"{tier.First}" : G.R(TextDefine.LabelId21180467, tier.First, tier.Last);
+        (m_textRank.Text, m_textLeast.Text) = (hasMedal ? "" : places, $"≥ {tier.Least}");
         m_rewards.ShowRewards(tier.Rewards);
     }
 }

@@ -38,6 +38,20 @@ public sealed partial class GameClient
         return SendCSMsg(reqPkg, 0, null, false);
     }
 
+    /// <summary>Sends a request whose reply is left to who listens to it. The player waits until it is there.</summary>
+    public bool Await<TReq, TRes>(Action<TReq> fill) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage
+    {
+        var reqPkg = ProtoUtil.BuildCSMsg(Command<TReq>.Id);
+        fill((TReq)reqPkg.Body.Find(Command<TReq>.Id)!);
+        return SendCSMsg(reqPkg, Command<TRes>.Id, TellTimeOut, needShowWaitUI: true);
+
+        // The listeners hear of every other failure.
+        static void TellTimeOut(CSMsgResult result, CSPkg? msg)
+        {
+            if (result == CSMsgResult.MsgTimeOut) ZorUtil.CheckHaveError(result, msg, typeof(TRes));
+        }
+    }
+
     /// <summary>Asks for a reward, and shows the player what he gets.</summary>
     /// <inheritdoc cref="Ask"/>
     public bool Claim<TReq, TRes>(Action<TReq>? fill = null) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage, IRewardReply =>

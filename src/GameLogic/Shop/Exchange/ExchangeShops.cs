@@ -42,7 +42,12 @@ public static class ExchangeShops
     public static IEnumerable<CSExchangeShopItemData> OnShelf(this ExchangeShopType shop, IEnumerable<CSExchangeShopItemData> offers)
     {
         var own = offers.Where(offer => offer.Price().Currency == shop.Currency());
-        return shop == EXCHANGE_SHOP_FENJIE ? own.OrderBy(static offer => offer.ExchangeShopItemNO) : own;
+        return shop switch
+        {
+            EXCHANGE_SHOP_FENJIE => own.OrderBy(static offer => offer.ExchangeShopItemNO),
+            EXCHANGE_SHOP_MIJING => own.OrderBy(static offer => (offer.Left() == 0, offer.ExchangeShopItemNO)),
+            _ => own,
+        };
     }
 
     public static Cost Price(this CSExchangeShopItemData offer) => Cost.Money(offer.CurrencyType, offer.CurrencyCount);

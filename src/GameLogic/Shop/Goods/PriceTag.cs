@@ -13,6 +13,10 @@ public sealed class PriceTag : UIWindowWidget
     /// <summary>Nothing while it shows words.</summary>
     public Cost Cost { get; private set; }
 
+    /// <summary>The texts that take the sum.</summary>
+    public (TextDefine Enough, TextDefine Short) Looks { get; set; } =
+        (TextDefine.ID_COLOR_MENPAI_EXCHANGE_CURRENCY_ENOUGH, TextDefine.ID_COLOR_MENPAI_EXCHANGE_CURRENCY_NOT_ENOUGH);
+
     public void ShowPrice(Cost cost)
     {
         if (cost.Need == 0)
@@ -21,7 +25,7 @@ public sealed class PriceTag : UIWindowWidget
             return;
         }
 
-        var look = cost.IsMet ? TextDefine.ID_COLOR_MENPAI_EXCHANGE_CURRENCY_ENOUGH : TextDefine.ID_COLOR_MENPAI_EXCHANGE_CURRENCY_NOT_ENOUGH;
+        var look = cost.IsMet ? Looks.Enough : Looks.Short;
         Show(G.R(look, TextConfigMgr.Instance.GetThousandFormatStr(cost.Need)), ItemConfigDataMgr.Instance.GetItemConfig(cost.ShownItemId)?.IconName, cost);
     }
 

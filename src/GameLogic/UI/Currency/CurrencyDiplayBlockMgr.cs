@@ -46,8 +46,6 @@ public sealed class CurrencyDiplayBlockMgr : Singleton<CurrencyDiplayBlockMgr>
 
     public void SetShowGetEffect(bool isShow) => m_showGetEff = isShow;
 
-    public void ShowDiamondEffect(uint oldVal, uint newVal) => Play(s_diamond, oldVal, newVal);
-
     /// <summary>Plays what has waited.</summary>
     public void PlayAllCurrencyEffect()
     {

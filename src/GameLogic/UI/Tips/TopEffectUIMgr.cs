@@ -11,7 +11,4 @@ public static class TopEffectUIMgr
     /// <inheritdoc cref="TopEffectUI.PlayUIEffectFly"/>
     public static void PlayUIEffectFly(uint effectId, Vector3 beginPos, Vector3 endPos, Ease easeOutCubic = Ease.OutCubic, string? source = null) =>
         UISys.Mgr.ShowWindowAsync<TopEffectUI>(window => window.PlayUIEffectFly(effectId, beginPos, endPos, easeOutCubic, source));
-
-    /// <summary>Effects that are hidden go on when they are shown again.</summary>
-    public static void CreateUIWhileNull(bool isActive) => UISys.Mgr.ShowWindowAsync<TopEffectUI>(window => window.gameObject.SetActive(isActive));
 }

@@ -27,8 +27,10 @@ public sealed class FruitsFeastBuyGiftPackUI : UIWindow
     private static GiftPack PackOf(FruitsFeastGiftInfo gift)
     {
         var cfg = gift.Config;
-        return new(G.R(TextDefine.ID_LABEL_XIANGUO_GIFT_NAME), cfg.BootyList, cfg.MaxBuyCnt - gift.BuyCnt ?? 0, cfg.MaxBuyCnt, gift.Price, () => Buy(gift))
+        var left = Math.Max(0, cfg.MaxBuyCnt - gift.BuyCnt ?? 0);
+        return new(G.R(TextDefine.ID_LABEL_XIANGUO_GIFT_NAME), cfg.BootyList, left, cfg.MaxBuyCnt, gift.Price, () => Buy(gift))
         {
+            Note = G.R(left > 0 ? TextDefine.LabelId21180506 : TextDefine.LabelId21180507, left, cfg.MaxBuyCnt),
             Money = gift.Goods?.PriceText(),
             Tag = GiftPackRow.TagOf(cfg.GiftType, cfg.Discount, cfg.CurrencyType),
             Activity = ActivityType.ACTIVITY_TYPE_XIANGUO,

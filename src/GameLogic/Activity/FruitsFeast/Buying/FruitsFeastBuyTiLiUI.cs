@@ -15,6 +15,7 @@ public sealed class FruitsFeastBuyTiLiUI : UIWindow
 
     protected override void BindMemberProperty()
     {
+        m_price.Looks = (TextDefine.LabelId21180509, TextDefine.LabelId21180510);
         m_btnClose.Clicked.Add(Close);
         m_btnBuy.Clicked.Add(Buy);
     }

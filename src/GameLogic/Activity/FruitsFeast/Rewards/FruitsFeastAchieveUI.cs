@@ -18,10 +18,8 @@ public sealed class FruitsFeastAchieveUI : UIWindow
     protected override void OnCreate() => RefreshUI();
 
     private void RefreshUI() => TierRow.Fill(m_rows, FruitsFeastDataMgr.Instance.GetFruitsFeastAchieveInfos().Select(static info => new Tier(
-        info.Config.Desc, info.Config.BootyList, Tier.StateOf(info.HaveDrawn, info.IsDone), () => FruitsFeastNetMgr.Instance.GetXianGuoAcheveAwardReq((uint)info.Config.AchieveID))
-    {
-        Progress = (info.AchieveEntry?.Progress ?? 0, (int)info.Config.MaxProgress),
-    }));
+        info.Line, info.Config.BootyList, Tier.StateOf(info.HaveDrawn, info.IsDone),
+        () => FruitsFeastNetMgr.Instance.GetXianGuoAcheveAwardReq((uint)info.Config.AchieveID))));
 }
 
 /// <summary>A feat of the feast, and how far the player is.</summary>
@@ -34,4 +32,7 @@ public sealed class FruitsFeastAchieveInfo(CSXianGuoAchieveConfigEntry config)
     public bool HaveDrawn => AchieveEntry is { HaveDrawn: not 0 };
 
     public bool IsDone => !HaveDrawn && AchieveEntry?.Progress >= config.MaxProgress;
+
+    public string Line => G.R(HaveDrawn || IsDone ? TextDefine.LabelId21180503 : TextDefine.LabelId21180504,
+        config.Desc, Math.Min(AchieveEntry?.Progress ?? 0, (long)config.MaxProgress), config.MaxProgress);
 }

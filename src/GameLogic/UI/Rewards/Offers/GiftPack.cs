@@ -17,6 +17,9 @@ public sealed record GiftPack(string Title, CSBootyAwardList Rewards, long Left,
     /// <summary>While it is free, it is given for a video where there is one.</summary>
     public bool WantsVideo { get; init; }
 
+    /// <summary>Stands on the button while it is free.</summary>
+    public TextDefine FreeText { get; init; } = TextDefine.ID_LABEL_COMM_FREE;
+
     /// <summary>A few letters that say how good a bargain it is.</summary>
     public string Tag { get; init; } = "";
 

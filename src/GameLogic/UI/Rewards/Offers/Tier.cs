@@ -21,6 +21,9 @@ public sealed record Tier(string Title, CSBootyAwardList? Rewards, TierState Sta
     /// <summary>The count goes on beyond what is needed.</summary>
     public bool ShowsSurplus { get; init; }
 
+    /// <summary>Words the count and what is needed.</summary>
+    public TextDefine? ProgressText { get; init; }
+
     /// <summary>Of what is counted.</summary>
     public string? Icon { get; init; }
 

@@ -60,7 +60,8 @@ public sealed class TierRow : UIWindowWidget
         if (tier.Progress is not (var have, > 0 and var need)) return;
 
         var shown = tier.ShowsSurplus ? have : Math.Min(have, need);
-        m_textProgress.Text = $"<color=#{(have < need ? c_short : c_reached)}>{shown}</color>/{need}";
+        var count = $"<color=#{(have < need ? c_short : c_reached)}>{shown}</color>";
+        m_textProgress.Text = tier.ProgressText is { } words ? G.R(words, count, need) : $"{count}/{need}";
         m_sliderProgress.Value = Math.Min(1, (float)have / need);
         m_imgCounted.SceneObject.SetActive(tier.Icon is not null);
         UICommonCfg.SetSprite(m_imgCounted, tier.Icon);

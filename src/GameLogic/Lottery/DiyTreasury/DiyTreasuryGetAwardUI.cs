@@ -1,0 +1,22 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>What the lanterns have brought, with a button that draws as many again.</summary>
+public sealed class DiyTreasuryGetAwardUI : GetRewardUI
+{
+    public void RefreshUI(CSBootyAwardItem[] awards)
+    {
+        var count = (uint)awards.Length;
+        var lottery = Array.FindLast(TimeLuckDataMgr.Instance.Lotteries, lottery => lottery.LotteryCnt == count);
+        Init(awards);
+        SetCostBtn((CurrencyType)(lottery?.MoneyType ?? 0), $"{lottery?.MoneyCnt}", Again, G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT10, count));
+
+        void Again()
+        {
+            TimeLuckNetMgr.Instance.TimeLuckActLotteryReq(count);
+            Close();
+        }
+    }
+}
