@@ -32,6 +32,8 @@ internal static class ItemSamples
         window.SetOtherInfo(worn, needShowBtn: true);
     }
 
+    private static void Fill(DiyTreasuryGetAwardUI window) => window.RefreshUI([Award(BootyItemType.BOOTY_ITEM_TYPE_GOLD, 5000)]);
+
     private static void Fill(GetRewardUI window)
     {
         window.Init(
