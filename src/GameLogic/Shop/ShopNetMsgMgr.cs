@@ -16,7 +16,7 @@ public sealed partial class ShopNetMsgMgr : Singleton<ShopNetMsgMgr>
         Client.Listen<CSNotifyChargeSucc>(ChargeMgr.OnNotifyChargeSucc);
     }
 
-    public void QueryGoodsInfoReq() => Client.Ask<CSQueryGoodsInfoReq, CSQueryGoodsInfoRes>();
+    public void QueryGoodsInfoReq(Action? onKnown = null) => Client.Ask<CSQueryGoodsInfoReq, CSQueryGoodsInfoRes>(null, _ => onKnown?.Invoke());
 
     public void GetShopItemReq(ShopTypeEnum shopType) => Client.Ask<CSGetShopItemReq, CSGetShopItemRes>(req => req.ShopType = (byte)shopType);
 

@@ -56,5 +56,6 @@ public abstract class Compounding(ComposeType type, FuncType func, TextDefine ti
 
     public virtual void TouchSlot(int slot) => Picked.RemoveAt(slot);
 
-    public abstract void Send();
+    /// <returns>Whether the server was asked.</returns>
+    public abstract bool Send();
 }

@@ -33,9 +33,11 @@ public sealed class DanYaoCompounding() : Compounding(ComposeType.DanYaoCompose,
 
     public override void TouchSlot(int slot) => EquipItem.SimpleClickFunc(Inputs[slot].ItemId);
 
-    public override void Send()
+    public override bool Send()
     {
-        if (RecipeOf(Output).All(static cost => cost.CheckOrSell())) DanYaoNetMgr.Instance.DanYaoStartComposeReq(Output, 1);
+        if (!RecipeOf(Output).All(static cost => cost.CheckOrSell())) return false;
+        DanYaoNetMgr.Instance.DanYaoStartComposeReq(Output, 1);
+        return true;
     }
 
     private static IEnumerable<Cost> RecipeOf(uint pill) =>

@@ -32,7 +32,11 @@ public sealed class HorseSkillCompounding() : Compounding(ComposeType.HorseSkill
     public override bool HasEnoughFor(GoodsInfo item) =>
         HorseCfgMgr.Instance.GetCompoundNeedItemNum(GroupOf(item)) is > 0 and var need && Books.Where(book => GroupOf(book) == GroupOf(item)).Sum(static book => book.ItemNum) >= need;
 
-    public override void Send() => HorseNetMsgMgr.Instance.HorseSkillComposeReq([.. Picked.Select(static book => book.ItemGID)]);
+    public override bool Send()
+    {
+        HorseNetMsgMgr.Instance.HorseSkillComposeReq([.. Picked.Select(static book => book.ItemGID)]);
+        return true;
+    }
 
     private static uint GroupOf(GoodsInfo book) => HorseCfgMgr.Instance.GetHorseGroupID(book.ItemID);
 }

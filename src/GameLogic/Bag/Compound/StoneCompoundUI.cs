@@ -21,6 +21,9 @@ public sealed class StoneCompoundUI : FullScreenUI
     private Button m_btnCompound;
     private Compounding m_now = null!;
 
+    /// <summary>The player has asked for something here. A pill that was set to cook earlier is done without a show.</summary>
+    private bool m_isPlayEffect;
+
     protected override void RegisterEvent()
     {
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, Refresh);
@@ -36,7 +39,7 @@ public sealed class StoneCompoundUI : FullScreenUI
     protected override void OnCreate()
     {
         AdjustIconNum(m_slots, c_slots, m_tfSlots);
-        m_btnCompound.Clicked.Add(() => m_now.Send());
+        m_btnCompound.Clicked.Add(() => m_isPlayEffect |= m_now.Send());
         m_hlayTap.ShowTabs(m_tabs.Select(static (tab, i) => (i, G.R(tab.Title))), i =>
         {
             if (m_tabs[i] != m_now && FuncOpenMgr.Instance.CheckFuncOpen(m_tabs[i].Func, true)) SwitchTab(m_tabs[i]);
@@ -85,9 +88,14 @@ public sealed class StoneCompoundUI : FullScreenUI
     /// <summary>The slots light up, flow into the middle, and it blazes.</summary>
     private void Play(Action outcome)
     {
+        if (!m_isPlayEffect)
+        {
+            Change(m_now.Picked.Clear);
+            return;
+        }
+
         var showOutcome = HoldRewards(outcome);
         m_goMask.SetActive(true);
-        AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundCompound);
         foreach (var slot in m_slots.Take(m_now.Inputs.Length))
         {
             this.Flash(c_slotEffect, slot.Effects);
@@ -102,6 +110,7 @@ public sealed class StoneCompoundUI : FullScreenUI
         });
         this.Later(c_slotTime + c_lineTime + c_mainTime, () =>
         {
+            m_isPlayEffect = false;
             m_goMask.SetActive(false);
             Change(m_now.Picked.Clear);
             showOutcome();

@@ -31,5 +31,10 @@ public sealed class StoneCompounding() : Compounding(ComposeType.StoneCompose, F
         else UISys.Mgr.ShowTipMsg(item.ConfigData is { CanCompose: true } ? TextDefine.ID_LABEL_EQUIP_CAN_NOT_COMBOUND : TextDefine.ID_LABEL_EQUIP_MAX_QUALITY);
     }
 
-    public override void Send() => EquipNetMgr.Instance.ItemComboundReq(First!.ItemID, 1);
+    public override bool Send()
+    {
+        AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundCompound);
+        EquipNetMgr.Instance.ItemComboundReq(First!.ItemID, 1);
+        return true;
+    }
 }

@@ -40,8 +40,14 @@ public sealed class DecomposeYield
     /// <summary>Takes the pieces apart; asks first if the day's allowance would waste some of them.</summary>
     public void Send(string showOnceTag)
     {
-        if (m_decomposeDic.GetValueOrDefault(c_qiHun) <= Allowance) Send();
-        else Question.Ask(TextDefine.ID_LABEL_COMM_TIP, G.R(TextDefine.ID_LABEL_EQUIP_DAILY_MAX_QIHUN_COUNT), Send, showOnceTag);
+        if (m_decomposeDic.GetValueOrDefault(c_qiHun) <= Allowance)
+        {
+            Send();
+            return;
+        }
+
+        AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClick);
+        Question.Ask(TextDefine.ID_LABEL_COMM_TIP, G.R(TextDefine.ID_LABEL_EQUIP_DAILY_MAX_QIHUN_COUNT), Send, showOnceTag);
     }
 
     private void Send()

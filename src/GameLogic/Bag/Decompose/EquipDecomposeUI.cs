@@ -117,18 +117,24 @@ public sealed class EquipDecomposeUI : FullScreenUI
         m_goReturns.ShowYield(new(isEquip ? m_listSelectEquipData : []), G.R(isEquip ? TextDefine.ID_LABEL_EQUIP_EQUIP_DECOMPOSE_TIP : TextDefine.ID_LABEL_EQUIP_ITEM_DECOMPOSE_TIP));
     }
 
+    private static void Refuse(TextDefine why)
+    {
+        UISys.Mgr.ShowTipMsg(why);
+        AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClick);
+    }
+
     private void Pick(GoodsInfo item)
     {
         if (!GoodsInfo.IsEquip(item)) GameEvent.Get<IEquipUI>().ShowUseGoodsUI(new(UseGoodsType.DecomposeGoods, m_selectedGoods = item));
         else if (m_listSelectEquipData.Contains(item)) m_listSelectEquipData.Remove(item);
         else if (m_listSelectEquipData.Count < c_mostPieces) m_listSelectEquipData.Add(item);
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_MAX_DECOMPOSE_NUM);
+        else Refuse(TextDefine.ID_LABEL_EQUIP_MAX_DECOMPOSE_NUM);
         ShowSelection();
     }
 
     private void OnClickDecomposeBtn()
     {
-        if (m_listSelectEquipData.Count == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_CHOOSE_DECOMPOSE_EQUIP);
+        if (m_listSelectEquipData.Count == 0) Refuse(TextDefine.ID_LABEL_EQUIP_CHOOSE_DECOMPOSE_EQUIP);
         else new DecomposeYield(m_listSelectEquipData).Send("EquipDecompose");
     }
 

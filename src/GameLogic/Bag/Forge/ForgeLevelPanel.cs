@@ -40,5 +40,6 @@ public sealed class ForgeLevelPanel : ForgePanel
     {
         if (IsAtTop) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_LEVEL_UP_MAX);
         else if (Price.Check()) EquipNetMgr.Instance.RequestLevelUp(Piece.ItemGID, isTen);
+        else AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClick);
     }
 }

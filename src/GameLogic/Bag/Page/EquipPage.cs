@@ -73,11 +73,7 @@ public sealed class EquipPage : HomeChildPage
         AddUIEvent(ICommUI_Event.UpdateBagSize, ShowBagSize);
     }
 
-    protected override void OnCreate()
-    {
-        ShowAllInfo();
-        ShowTitleInfo(HeadDataMgr.Instance.GetWearTitleID);
-    }
+    protected override void OnCreate() => ShowAllInfo();
 
     protected override void OnUpdate()
     {
@@ -104,6 +100,7 @@ public sealed class EquipPage : HomeChildPage
         m_goSuits.Refresh(player.EquipData);
         m_goForged.Refresh(player.EquipData);
         m_textCnt.Text = $"{player.EquipData.GetAllBagItemCnt()}/{c_mostRoom}";
+        ShowTitleInfo(HeadDataMgr.Instance.GetWearTitleID);
         PlaceTitle(player);
         ShowPower();
         ShowJingMaiTitle();

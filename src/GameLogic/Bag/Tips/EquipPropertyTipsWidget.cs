@@ -94,7 +94,8 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
     {
         var level = m_goodsInfo.ConfigData?.WearMinLv ?? 1;
         var text = G.R(TextDefine.ID_LABEL_EQUIP_LEVEL, level);
-        if (m_look.IsShowNum && !GoodsInfo.IsEquip(m_goodsInfo) && ActorHelper.GetItemNum(m_goodsInfo.ItemID) is > 0 and var owned) text += $" · {G.R(TextDefine.ID_LABEL_NUM_SET, owned)}";
+        var count = m_goodsInfo.ItemNum > 0 ? (long)m_goodsInfo.ItemNum : (long)ActorHelper.GetItemNum(m_goodsInfo.ItemID);
+        if (m_look.IsShowNum && !GoodsInfo.IsEquip(m_goodsInfo) && count > 0) text += $" · {G.R(TextDefine.ID_LABEL_NUM_SET, count)}";
         m_textCondition.Text = (Player?.Level ?? 1) < level ? $"<color=#b33a2b>{text}</color>" : text;
     }
 

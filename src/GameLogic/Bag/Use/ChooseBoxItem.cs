@@ -19,7 +19,7 @@ public sealed class ChooseBoxItem : UIEventItem<ChooseBoxItem>
         ItemId = reward.ItemId;
         m_goNode.RefreshData(reward, (uint)reward.Num);
         m_goNode.BindClickEvent(_ => EquipItem.SimpleClickBootyFunc(reward));
-        (m_textName.Text, m_textName.Color) = (reward.ItemName, UICommonCfg.GetQualityColor((int)reward.Quality));
+        m_textName.ShowName(reward.ItemName, (int)reward.Quality);
         var fashionId = ItemConfigMgr.Instance.GetGoodsConfig(ItemId)?.ActiveFashionID ?? 0;
         m_textOwned.SetActive(DataCenterSys.Instance.m_curPlayerData?.FashionData.CheckFashionActive(fashionId) == true);
         m_goUse.Show(false);

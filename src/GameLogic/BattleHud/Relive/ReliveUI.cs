@@ -80,7 +80,7 @@ public sealed class ReliveUI : UIWindow
         m_btnCost.SceneObject.SetActive(!isFree);
         m_costNum = isFree ? 0 : (uint)(LevelCfgMgr.Instance.GetReliveCostCfg(Battle.GetReliveCnt() + 1)?.Diamond ?? 0);
         m_textLeftFreeCnt.Text = G.R(TextDefine.ID_BATTLE_FREE_RELIVE_CNT, freeReliveCnt);
-        m_textMaterialCost.Text = "1";
+        m_textMaterialCost.Text = $"{freeReliveCnt}";
         m_textCost.Text = $"{m_costNum}";
         UICommonCfg.SetSprite(m_imgMaterialCost, UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_FREERELIVE));
         UICommonCfg.SetSprite(m_imgCost, UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_DIAMOND));

@@ -5,9 +5,9 @@ namespace Q9Game;
 /// <summary>What the player could do with his fashions, and the order in which they are listed.</summary>
 public sealed partial class PlayerFashionData
 {
-    /// <summary>Wings, mounts and frames have screens of their own.</summary>
-    private IEnumerable<FashionInfo> Wardrobe => m_dictFashionInfoMaps.Values.Where(static info =>
-        info.FashionType is not (FashionType.WingFashionType or FashionType.HorseFashionType) && !ItemConfigMgr.CheckFashionIsRange(info.FashionType));
+    /// <summary>Wings and mounts have screens of their own.</summary>
+    private IEnumerable<FashionInfo> Wardrobe =>
+        m_dictFashionInfoMaps.Values.Where(static info => info.FashionType is not (FashionType.WingFashionType or FashionType.HorseFashionType));
 
     /// <summary>Whether the player has so many of the item that brings a fashion, or of equipment that looks like it.</summary>
     public static bool CheckCanActiveFashion(uint autoActiveFashionId, uint needItemCnt) =>
@@ -26,7 +26,7 @@ public sealed partial class PlayerFashionData
 
     public bool CheckHaveCanUpStar() => m_dictFashionInfoMaps.Values.Any(static info => info.IsCanUpStar());
 
-    public bool CheckFashionNodeCanActive() => Wardrobe.Any(CheckCanActiveByGood);
+    public bool CheckFashionNodeCanActive() => Wardrobe.Any(static info => !ItemConfigMgr.CheckFashionIsRange(info.FashionType) && CheckCanActiveByGood(info));
 
     public bool CheckFashionNodeHaveCanUpStar() => Wardrobe.Any(static info => info.IsCanUpStar());
 

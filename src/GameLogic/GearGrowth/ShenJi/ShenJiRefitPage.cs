@@ -14,7 +14,10 @@ public sealed class ShenJiRefitPage : GrowthPage
 
     private ShenJiData? Machine => (OwnerWindow as ShenJiMainUI)?.Chosen;
 
-    protected override void RefreshUI() => ShowRefits(0);
+    /// <summary>A turn of the tabs puts the machine itself back into the workshop.</summary>
+    public override void OnPageShowed(int oldShowType, int newShowType) => ShowRefits(0);
+
+    protected override void RefreshUI() => ShowRefits(m_curSelectRefitId);
 
     private static int Readiness(ShenJiRefitConfig refit) => Data.CheckCurRefitCanActive(refit) ? 2 : Data.CheckCurRefitIsActive(refit.RefitID) ? 1 : 0;
 

@@ -34,8 +34,8 @@ public sealed class WingDataMgr : BaseLogicSys<WingDataMgr>
         ? new(row.CostItemID, row.CostItemCnt, row.CostMoneyType, row.CostMoneyCnt)
         : null;
 
-    /// <summary>The hero is too low for the stage in which the next step ends.</summary>
-    public bool IsLvLimit => !(Player?.Level >= (IsStageLimitLvUp ? GetNextWingStageCfg() : GetCurWingStageCfg())?.MinPlayerLv);
+    /// <summary>The wings are too low to break through.</summary>
+    public bool IsWingLvLimitStage => CurWingLevel < GetNextWingStageCfg()?.BreakLevel;
 
     public IEnumerable<ResAttrImpactData> Attrs =>
     [
@@ -84,14 +84,18 @@ public sealed class WingDataMgr : BaseLogicSys<WingDataMgr>
 
     public WingAwakeConfig? GetCurWingWakeUpCfg() => Config.GetWingWakeUpCfg(CurWingWakeUpLv);
 
+    /// <summary>The hero is too low for the wings' stage or, unless it is about a level, for the next.</summary>
+    public bool IsLvLimit(bool isLvUp) => !(Player?.Level >= (isLvUp ? GetCurWingStageCfg() : GetNextWingStageCfg())?.MinPlayerLv);
+
     public bool CheckAllPageRed() => Enum.GetValues<EnumWingMainUITabType>().Any(CheckPageRedPoint);
 
     public bool CheckPageRedPoint(EnumWingMainUITabType tab) =>
         FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WING) && FuncOpenMgr.Instance.CheckFuncOpen(GateOf(tab)) && tab switch
         {
-            EnumWingMainUITabType.TypeBaseInfo => !IsLvLimit && NextPrice?.IsHeld == true,
+            EnumWingMainUITabType.TypeBaseInfo => !IsLvLimit(!IsStageLimitLvUp) && !(IsStageLimitLvUp && IsWingLvLimitStage) && NextPrice?.IsHeld == true,
             EnumWingMainUITabType.TypeSoul => SoulSys.Instance.CheckAnyCanUp(ResSoulType.SOUL_RES_WING),
-            EnumWingMainUITabType.TypeFashion => Player?.FashionData.HasNews(FashionType.WingFashionType) == true,
+            EnumWingMainUITabType.TypeFashion =>
+                Player?.FashionData.GetFashionInfosByFashionType(FashionType.WingFashionType).Exists(static look => look.CanActive() || look.IsCanUpStar()) == true,
             _ => WakeUpPrice?.IsHeld == true && CurWingLevel >= GetCurWingWakeUpCfg()?.MinLevel,
         };
 }

@@ -41,10 +41,12 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
     /// <summary>Whether the board shows it when the player is on a rank.</summary>
     protected abstract bool IsOnBoard(int rank);
 
+    protected virtual void Leave() => Close();
+
     protected override void BindMemberProperty()
     {
         m_purse.SetShowType(1 << (int)score);
-        m_btnClose.Clicked.Add(Close);
+        m_btnClose.Clicked.Add(Leave);
         m_btnRule.Clicked.Add(() => UISys.Mgr.ShowWindowAsync<CommonRuleUI>(ShowRules));
         m_btnRankReward.Clicked.Add(OpenAwards);
         m_btnRecord.Clicked.Add(() => mode.Windows.Open<LineupRecordUI>());

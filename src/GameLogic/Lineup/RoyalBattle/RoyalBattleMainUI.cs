@@ -39,6 +39,12 @@ public sealed class RoyalBattleMainUI() : LineupMainUI(RoyalBattleDataMgr.Mode, 
         Mode.MarkVisit();
     }
 
+    protected override void Leave()
+    {
+        base.Leave();
+        MainPlayActivityPage.TurnToMasters();
+    }
+
     protected override void ShowRules(CommonRuleUI window) => window.InitRoyalBattleRule();
 
     protected override void OpenAwards() => UISys.Mgr.ShowWindowAsync<RoyalBattleAwardUI>();

@@ -11,6 +11,9 @@ public sealed class MainPlayActivityPage : HomeChildPage
     private Transform m_tfPages, m_tfTable;
     private SwitchPageMgr m_pageMgr = null!;
 
+    /// <summary>Who leaves a mode of the second tab finds the hub there, however he came in.</summary>
+    public static void TurnToMasters() => GameEvent.Get<IMainActivityUI>().SwitchMainPlayActivityPage((uint)ChallengeTableType.WuLinBaZhu);
+
     /// <param name="index">A tab; 0 stays on the one that the player was on.</param>
     public override void OnChangeViewTab(int index)
     {

@@ -65,7 +65,7 @@ public sealed class MainTourUI : UIWindow
 
     private void Refresh()
     {
-        var yields = PlayerExpConfigMgr.Instance.GetPlayerExpConfig(DataCenterSys.Instance.m_curPlayerData?.Level ?? 1)?.HangDropCurrency;
+        var yields = PlayerExpConfigMgr.Instance.GetPlayerExpConfigSafely(DataCenterSys.Instance.m_curPlayerData?.Level ?? 1)?.HangDropCurrency;
         ShowYield(yields?[0], m_imgIconOne, m_textOne);
         ShowYield(yields?[1], m_imgIconTwo, m_textTwo);
         m_textConsume.Text = G.R(TextDefine.LabelId21180034, Data.GetFastTourTiliCount());

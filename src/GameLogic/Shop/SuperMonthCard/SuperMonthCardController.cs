@@ -17,9 +17,11 @@ public sealed class SuperMonthCardController : IUiController
     private static void Open()
     {
         SuperMonthCardDataMgr.Instance.CheckRedPointRefreshCondition();
-        if (ShopDataMgr.Instance.Catalogue.Count == 0) ShopDataMgr.Instance.UpdateDataFromSrv();
-        UISys.Mgr.ShowWindowAsync<SuperMonthCardUI>();
+        if (ShopDataMgr.Instance.Catalogue.Count == 0) ShopNetMsgMgr.Instance.QueryGoodsInfoReq(Show);
+        else Show();
     }
+
+    private static void Show() => UISys.Mgr.ShowWindowAsync<SuperMonthCardUI>();
 }
 
 /// <summary>The way from home to the month cards.</summary>
@@ -29,7 +31,8 @@ public sealed class MainLvPageSuperMonthCardBtn() : MainLevelPageBtnBase(FuncTyp
 
     protected override bool IsRed => SuperMonthCardDataMgr.Instance.CheckRedPoint();
 
-    protected override int[] Events => [ISuperMonthCardUI_Event.UpdateSuperMonthCardData, ISuperMonthCardUI_Event.UpdateSuperMonthCardRedPoint];
+    protected override int[] Events =>
+        [ISuperMonthCardUI_Event.UpdateSuperMonthCardData, ISuperMonthCardUI_Event.UpdateSuperMonthCardRedPoint, IAchieveUI_Event.OnAchieveChanged];
 
     protected override void Open() => GameEvent.Get<ISuperMonthCardUI>().ShowSuperMonthCardUI();
 }

@@ -35,7 +35,11 @@ public sealed class ElementTowerUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
+        m_btnClose.Clicked.Add(() =>
+        {
+            Close();
+            MainPlayActivityPage.TurnToMasters();
+        });
         m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.LabelId21180708));
         m_btnAddTimes.Clicked.Add(static () => GameEvent.Get<IElementTowerUI>().ShowElementTowerBuyNumUI());
         m_btnZhanLing.Clicked.Add(static () => GameEvent.Get<IElementTowerUI>().ShowElementTowerZhanLingUI());

@@ -15,7 +15,7 @@ public sealed class EquipItem : ItemSlotWidget
         GoodsInfo? info, int yOffset = 0, bool activeCloseBtn = true, bool isOtherPlayer = false, bool activeLock = false, bool isShowNum = true, bool hasRemain = false) =>
         ItemTips.Open(info, new(yOffset, activeCloseBtn, isOtherPlayer, activeLock, isShowNum, hasRemain));
 
-    public static void SimpleClickFunc(uint itemId, int yOffset = 0, bool activeCloseBtn = true, uint count = 1, bool isShowNum = true) =>
+    public static void SimpleClickFunc(uint itemId, int yOffset = 0, bool activeCloseBtn = true, uint count = 0, bool isShowNum = true) =>
         ItemTips.Open(ItemTips.Make(itemId, count), new(yOffset, activeCloseBtn, IsShowNum: isShowNum));
 
     /// <summary>The tips of a reward, from the tables or from the server.</summary>
