@@ -52,8 +52,12 @@ internal sealed class Company(Traveller me) : IDisposable
         m_guest?.Dispose();
         var program = typeof(Company).Assembly.Location;
         m_guest = Process.Start("dotnet", [program, "--tour", tour, "--server", OwnServer.Running!.Address, "--data", folder, .. shots]);
+
+        // Longer than he waits himself, so that he gets to say where he is stuck.
+        me.Patience = 4 * Patience;
+        me.Until(() => m_guest.HasExited || Ask(static () => Server.Playing.Count()) == 2, "the guest doesn't come");
+        if (m_guest.HasExited) throw new StuckException("the guest has given up on his way");
         me.Patience = Patience;
-        me.Until(static () => Ask(static () => Server.Playing.Count()) == 2, "the guest doesn't come");
     }
 
     /// <summary>Both have handed in the same commands, each with the state that the server finds for them, and both are paid for a win.</summary>

@@ -32,10 +32,10 @@ internal sealed class Road
             new("hero", "InputRoleNameUI", MakeHero, "login"),
             new("notices", "LoginNotifyUI", () => me.Tap("LoginNotifyUI/m_btnClose"), "login"),
             new("terms", "UserPrivacyUI", () => me.Tap("UserPrivacyUI/m_btnAgree"), "login"),
-            new("servers", "ServerSelectorUI", ChooseServer, "login"),
+            new("servers", "ServerSelectorUI", () => m_hasChosen = TapUnlessCovered("ServerSelectorUI/m_itemSvr"), "login"),
             new("account", "m_itemSwitchActFrame", LogIn, "login"),
-            new("entry", () => m_hasChosen && Hand.Find("MainLoginUI") is not null, () => me.Tap("m_btnStart"), "login"),
-            new("title", "MainLoginUI", OpenServers, "login"),
+            new("entry", () => m_hasChosen && Hand.Find("MainLoginUI") is not null, Enter, "login"),
+            new("title", "MainLoginUI", () => TapUnlessCovered("m_btnSelectSrv"), "login"),
             new("launcher", "Process", static () => { }, "launcher"),
         ];
     }
@@ -125,13 +125,21 @@ internal sealed class Road
     }
 
     /// <summary>On a busy machine the terms or the notices come late, and cover the button.</summary>
-    private void OpenServers() => m_me.Until(
-        static () => Hand.Tap("m_btnSelectSrv") || (Hand.Find("UserPrivacyUI") ?? Hand.Find("LoginNotifyUI")) is not null, "m_btnSelectSrv can't be tapped");
-
-    private void ChooseServer()
+    private bool TapUnlessCovered(string button)
     {
-        m_me.Tap("ServerSelectorUI/m_itemSvr");
-        m_hasChosen = true;
+        static bool IsCovered() => (Hand.Find("UserPrivacyUI") ?? Hand.Find("LoginNotifyUI")) is not null;
+        var isTapped = false;
+        m_me.Until(() => (isTapped = Sight.Find(button).Any(Sight.Reach)) || IsCovered(), $"{button} can't be tapped");
+        m_me.Rest(0.05);
+        return isTapped;
+    }
+
+    /// <summary>When the notices come before the terms, these don't open at all, and the player ticks the box himself.</summary>
+    private void Enter()
+    {
+        const string box = "m_toggleUserPrivacy";
+        var isUnticked = Hand.Find(box)?.Get<Toggle>() is { IsOn: false };
+        if (!isUnticked || TapUnlessCovered(box)) TapUnlessCovered("m_btnStart");
     }
 
     private void MakeHero()
