@@ -17,7 +17,7 @@ internal static class Films
     {
         var lists = build.Find("content/films", "*.films").ToArray();
         if (lists.Length == 0) return;
-        build.Make("filming", [new Job("films", [.. s_sources.SelectMany(folder => build.Find(folder, "*"))], () => ShootAll(build, lists))]);
+        build.Make("Filming", [new Job("films", [.. s_sources.SelectMany(folder => build.Find(folder, "*"))], () => ShootAll(build, lists))]);
     }
 
     private static List<(string, byte[])> ShootAll(Build build, string[] lists)
