@@ -74,6 +74,7 @@ public abstract class GrowthLevelLogic : MapLevelLogic
         m_randomSkillCtrl.CheckWaitingList(player.m_roleId);
     }
 
+    /// <summary>An offer is repeated every second; one that crosses its answer is answered twice, and counts once.</summary>
     public override void ClientReRandomSkill(ActorEntity actor, uint gid)
     {
         if (actor is not PlayerEntity player)
@@ -81,7 +82,7 @@ public abstract class GrowthLevelLogic : MapLevelLogic
         if (m_randomSkillCtrl.CheckReRandomSkillEvent(player.m_roleId, gid, RandomSkillEventType.RandomSkillNormal))
             TriggerRandomSkillEvent(player.m_roleId);
         else
-            BLogger.Warning("ClientReRandomSkill error! name:{0}, get gid:{1}", actor.name, gid);
+            BLogger.Note("ClientReRandomSkill error! name:{0}, get gid:{1}", actor.name, gid);
     }
 
     public override int GetMaxLearnSkillCount(uint type) => (RandomSkillClasifyType)(byte)type switch

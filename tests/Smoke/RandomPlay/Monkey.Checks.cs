@@ -12,9 +12,6 @@ internal sealed partial class Monkey
     /// <summary>What the game rightly says of a bad line, and of one that a logout has cut.</summary>
     private static readonly string[] s_ofTheLine = ["heat beat timeout", "Connect server disconnect"];
 
-    /// <summary>A battle repeats its offer every second; one that crosses the answer on the relay is answered twice, and counted once.</summary>
-    private static readonly string[] s_ofTheRelay = ["skill cmd again", "ClientReRandomSkill error"];
-
     private float m_lastRunning, m_lastHome;
     private int m_world;
     private Exception? m_serverFault;
@@ -25,7 +22,7 @@ internal sealed partial class Monkey
     {
         m_world = DataCenterSys.Instance.DirMgr.LoginWorldId;
         OwnServer.Running!.Game.Failed += fault => m_serverFault ??= fault;
-        m_log.Allow([.. s_ofTheLine, .. s_ofTheRelay]);
+        m_log.Allow(s_ofTheLine);
         if (m_plan.Mood.HasFlag(Mood.Trouble)) m_pace.LongestAnswer = 0.2;
     }
 
