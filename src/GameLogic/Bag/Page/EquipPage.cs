@@ -205,7 +205,7 @@ public sealed class EquipPage : HomeChildPage
         var currency = (CurrencyType)price.CurrencyType;
         Question.Ask(TextDefine.ID_LABEL_COMM_TIP, G.R(TextDefine.ID_LABEL_BUY_BAG_SIZE_TIPS, price.CurrencyNum, UICommonCfg.GetCurrencyName(currency), added, c_mostRoom), () =>
         {
-            if (ActorHelper.CheckCurrencyEnough(currency, (uint)price.CurrencyNum)) GameClient.Instance.Ask<CSBuyBagSizeReq, CSBuyBagSizeRes>();
+            if (ActorHelper.CheckCurrencyEnough(currency, (uint)price.CurrencyNum)) DataCenterSys.Instance.ExpandBagReq();
         });
     }
 }
