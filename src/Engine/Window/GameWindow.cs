@@ -92,6 +92,7 @@ public sealed unsafe class GameWindow : IDisposable
             return Fail("the window can't be drawn to: OpenGL 3.3 is missing");
         }
 
+        DisplayErrors.Survive();
         SDL_DisableScreenSaver();
         App.Language = ReadLanguage();
         return new GameWindow(window, context, isVisible ? SoundDevice.Open() : null);
