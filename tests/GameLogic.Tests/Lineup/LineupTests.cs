@@ -39,6 +39,19 @@ public class LineupTests : SessionTest
     }
 
     [Fact]
+    public void Who_ends_the_week_first_is_honoured_in_the_next()
+    {
+        EnterStrong();
+        foreach (var place in new ulong[] { 15, 9, 3, 1 }) Hall.Net.QuickBattleReq(c_weakest + 20 - place);
+        Until(() => Hall.Standing.Rank == 1, "the first place");
+        Pass(Season.Days * ServerClock.DaySeconds);
+        List<LineupRival> best = [];
+        Hall.Net.LastTopThreeReq(top => best = [.. top]);
+        Until(() => best.Count > 0, "the best");
+        Assert.Equal([(1, true), (2, false), (3, false)], best.Select(static rival => (rival.Rank, rival.IsSelf)));
+    }
+
+    [Fact]
     public void Filling_a_lineup_takes_nobody_twice_and_nobody_who_is_not_won()
     {
         Enter();

@@ -118,14 +118,10 @@ public static class Teams
         }
     }
 
-    /// <summary>As he would go into the battle.</summary>
     private static void Show(Role hero, CSBattleTeamPlayerEntry seat)
     {
-        var fighter = new CSActorBattleData();
-        hero.Tell(fighter);
-        var (armed, shown) = (fighter.PlayerData.BaseData, seat.RoleBaseData);
+        var shown = seat.RoleBaseData;
         hero.Tell(shown);
-        (shown.WingID, shown.HorseID) = (armed.WingData.WingID, armed.Horse.HorseID);
         (seat.IsWearWing, seat.IsWearHorse) = (Convert.ToByte(shown.WingID != 0), Convert.ToByte(shown.HorseID != 0));
         Trial.GodTreeRules.Show(hero, seat);
     }

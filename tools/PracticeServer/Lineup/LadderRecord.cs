@@ -12,6 +12,9 @@ public abstract class LadderRecord
     /// <summary>As he was last told it: the week's prize goes by this.</summary>
     public int Rank;
 
+    /// <summary>Where he stood when the week before ended.</summary>
+    public int LastRank;
+
     public int Battles;
     public uint LastDraw;
     public HashSet<uint> Units = [], Slots = [];
@@ -36,4 +39,8 @@ public abstract class LadderRecord
 
 public sealed class MartialHallRecord : LadderRecord;
 
-public sealed class RoyalBattleRecord : LadderRecord;
+public sealed class RoyalBattleRecord : LadderRecord
+{
+    /// <summary>The season that his game was told of.</summary>
+    public uint ToldSeason;
+}

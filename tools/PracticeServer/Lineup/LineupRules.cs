@@ -70,6 +70,9 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
 
     protected abstract void Push(Player player);
 
+    /// <summary>Otherwise nobody fights, buys or is paid.</summary>
+    protected virtual bool IsRunning => true;
+
     protected virtual int[] BoardValues(Role role) => [(int)role.Base.FightVal];
 
     protected virtual bool Reaches(int rank, int target) => rank - target <= c_reach;
@@ -90,7 +93,13 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         return attributes;
     }
 
-    protected static IEnumerable<Contender> LastWeeksBest(Player player) => Enumerable.Reverse(player.Server.Townsfolk).Take(3).Select(static (hero, index) => new Contender(hero, index + 1));
+    /// <summary>The townsfolk, and between them the heroes where the week's end found them.</summary>
+    protected IEnumerable<Contender> LastWeeksBest(Player player)
+    {
+        List<Role> ladder = [.. Enumerable.Reverse(player.Server.Townsfolk)];
+        foreach (var hero in player.Server.Everybody().Where(hero => LastRankOf(hero) > 0).OrderBy(LastRankOf)) ladder.Insert(Math.Min(LastRankOf(hero) - 1, ladder.Count), hero);
+        return ladder.Take(3).Select(static (hero, index) => new Contender(hero, index + 1));
+    }
 
     /// <summary>0 is none.</summary>
     protected int RankOf(Player player) => RankOf(player.Server, player.Role);
@@ -155,6 +164,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     protected int Buy(Player player, int count)
     {
         var record = RecordOf(player.Role);
+        Refusal.Unless(IsRunning, RefusalReason.EventOver);
         Refusal.Unless(count > 0 && count <= PurchasesLeft(record), RefusalReason.TooMany);
         player.Pay((CurrencyType)Param(WuGuanFuncID.BuyBattleCurrencyType), (uint)(count * Param(WuGuanFuncID.BuyBattleCurrencyCnt)));
         record.BoughtToday += count;
@@ -167,6 +177,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     {
         var (record, now, cycle) = (RecordOf(player.Role), GameServer.Now, Param(WuGuanFuncID.HangBootyCycleTime));
         var waited = Math.Min((long)now - record.LastDraw, Param(WuGuanFuncID.HangMaxTime));
+        Refusal.Unless(IsRunning, RefusalReason.EventOver);
         Refusal.Unless(IsOpenTo(player) && waited >= Param(WuGuanFuncID.HangDrawMinTime), RefusalReason.NotYet);
         record.LastDraw = (uint)(now - (waited % cycle));
         var kind = (BootyItemType)Tables<CurrencyTypeConfig>.Get(row => row.CurrencyType == (int)score).BootyType;
@@ -223,6 +234,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     private void CheckChallenge(Player player, Contender rival)
     {
         var own = RankOf(player) is > 0 and var rank ? rank : Contenders(player).Count;
+        Refusal.Unless(IsRunning, RefusalReason.EventOver);
         Refusal.Unless(IsOpenTo(player) && rival.Hero != player.Role && Reaches(own, rival.Rank), RefusalReason.NotYet);
         Refusal.Unless(ChallengesLeft(RecordOf(player.Role)) > 0, RefusalReason.TooMany);
     }
@@ -241,6 +253,14 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         if (record.Day != Season.Today) (record.Day, record.UsedToday, record.BoughtToday, record.ChangesToday) = (Season.Today, 0, 0, 0);
         if (record.Week >= week) return;
         if (PrizeOf(record.Rank) is > 0 and var prize) player.MailPlace(name, record.Rank, Prize.Booty(prize));
-        (record.Week, record.Standing, record.Rank) = (week, 0, 0);
+        (record.LastRank, record.Week, record.Standing, record.Rank) = (LastRankOf(player.Role), week, 0, 0);
+    }
+
+    /// <summary>0 is none. Who hasn't been here since still has last week's record.</summary>
+    private int LastRankOf(Role role)
+    {
+        var (record, week) = (RecordOf(role), ThisWeek);
+        if (record.Week >= week) return record.LastRank;
+        return Season.DayOf(record.Week).AddDays(7) == Season.DayOf(week) ? record.Rank : 0;
     }
 }

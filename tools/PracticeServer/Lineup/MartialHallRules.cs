@@ -27,7 +27,7 @@ public sealed class MartialHallRules : LineupRules
             foreach (var other in Opponents(player))
                 other.Tell((res.MatchList[res.MatchCnt++] = new() { Rank = other.Rank, IsRobot = other.IsRobot, IsSaoDang = MaySweep(player, other) }).ShowData);
         });
-        On<CSWuGuanLastTopThreeReq, CSWuGuanLastTopThreeRes>(static (player, _, res) =>
+        On<CSWuGuanLastTopThreeReq, CSWuGuanLastTopThreeRes>((player, _, res) =>
         {
             foreach (var best in LastWeeksBest(player)) best.Tell((res.LastTopList[res.LastTopCnt++] = new() { Rank = best.Rank }).ShowData);
         });
@@ -35,6 +35,12 @@ public sealed class MartialHallRules : LineupRules
 
     protected override IEnumerable<Slot> Slots =>
         Tables<WuGuanDefenceSlotConfig>.Rows.Select(static row => new Slot(row.SlotID, row.SlotType, row.UnlockType, row.UnlockParam, row.CurrencyType, row.CurrencyCnt));
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Push<CSWuGuanRobotMaxRoleIdNotify>(static push => push.RobotMaxRoleID = Contender.RobotId);
+        base.OnRoleLogin(player);
+    }
 
     public override bool Plays(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.WuGuanZhengBaLevelType;
 

@@ -31,6 +31,8 @@ public sealed class RoyalBattleRules : LineupRules
         });
         On<CSRoyalGetMatchListReq, CSRoyalGetMatchListRes>((player, _, res) =>
         {
+            // The game asks when a season's time is up.
+            OnTime(player);
             foreach (var other in Opponents(player).Append(new(player.Role, RankOf(player) is > 0 and var rank ? rank : Param(RoyalBattleFuncID.InitRankCnt) + 1)))
             {
                 var entry = res.MatchList[res.MatchCnt++];
@@ -38,7 +40,7 @@ public sealed class RoyalBattleRules : LineupRules
                 other.Tell(entry.ShowData);
             }
         });
-        On<CSRoyalLastTopThreeReq, CSRoyalLastTopThreeRes>(static (player, _, res) =>
+        On<CSRoyalLastTopThreeReq, CSRoyalLastTopThreeRes>((player, _, res) =>
         {
             foreach (var best in LastWeeksBest(player)) best.Tell((res.LastTopList[res.LastTopCnt++] = new() { Rank = best.Rank }).ShowData);
         });
@@ -47,7 +49,30 @@ public sealed class RoyalBattleRules : LineupRules
     protected override IEnumerable<Slot> Slots =>
         Tables<RoyalBattleDefenceSlotConfig>.Rows.Select(static row => new Slot(row.SlotID, row.SlotType, row.UnlockType, row.UnlockParam, row.CurrencyType, row.CurrencyCnt));
 
+    protected override bool IsRunning => SeasonTime.End > GameServer.Now;
+
+    /// <summary>The week without its first hours. In those the last season is still told of.</summary>
+    private static (uint Open, uint End) SeasonTime
+    {
+        get
+        {
+            var (week, rest) = (ThisWeek, (uint)Param(RoyalBattleFuncID.ActNotOpenTimeInWeek));
+            return GameServer.Now < week + rest ? (week - WeekSeconds + rest, week) : (week + rest, week + WeekSeconds);
+        }
+    }
+
     private static RoyalSeasonBlessConfig Blessing => Tables<RoyalSeasonBlessConfig>.Rows[(int)(ThisWeek / WeekSeconds % Tables<RoyalSeasonBlessConfig>.Rows.Count)];
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Push<CSRoyalRobotMaxRoleIdNotify>(static push => push.RobotMaxRoleID = Contender.RobotId);
+        base.OnRoleLogin(player);
+    }
+
+    public override void OnTime(Player player)
+    {
+        if (player.Role.Of<RoyalBattleRecord>().ToldSeason != SeasonTime.Open) Push(player);
+    }
 
     public override bool Plays(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.RoyalBattleLevelType;
 
@@ -107,7 +132,8 @@ public sealed class RoyalBattleRules : LineupRules
         (push.UnlockUnitCnt, push.BattleCnt) = TellRoster(record, push.UnlockUnitList, push.BattleList);
         (push.TodayCanChallengeCnt, push.TodayCanBuyChallengeCnt, push.TodayModifyBattleListCnt) = (ChallengesLeft(record), PurchasesLeft(record), ChangesLeft(record));
         (push.RoyalBattleCnt, push.LastDrawHangBootyTime) = (record.Battles, (int)record.LastDraw);
-        (push.ActOpenTime, push.ActEndTime, push.StarMapBuffID) = (ThisWeek, ThisWeek + WeekSeconds, Blessing.StarID);
+        (push.ActOpenTime, push.ActEndTime) = SeasonTime;
+        (player.Role.Of<RoyalBattleRecord>().ToldSeason, push.StarMapBuffID) = (push.ActOpenTime, Blessing.StarID);
         (push.MinServerID, push.MaxServerID) = (Worlds.All.Min(static world => world.Id), Worlds.All.Max(static world => world.Id));
     });
 

@@ -78,9 +78,12 @@ public sealed class HorseRules : Feature, ISoulOwner
         var (stage, hero) = (StageOf(role.Of<Steed>().Stage), fighter.PlayerData);
         var look = role.WornFashion(FashionType.HorseFashionType);
         var speed = Tables<FashionUpQualityConfig>.Rows.Find(row => row.FashionID == look?.Id && row.FashionStar == look.Stars)?.AddSpeed ?? 0;
-        (hero.BaseData.Horse.HorseID, hero.BaseData.Horse.FashionStar) = ((uint?)look?.Id ?? stage.HorseFashionID, look?.Stars ?? 0);
+        (hero.BaseData.Horse.HorseID, hero.BaseData.Horse.FashionStar) = (LookOf(role), look?.Stars ?? 0);
         hero.AttrData.MoveSpeed += (long)(hero.AttrData.MoveSpeed * (stage.AddSpeed + speed));
     }
+
+    /// <summary>What he rides; 0 on foot.</summary>
+    public static uint LookOf(Role role) => IsRiding(role) ? (uint?)role.WornFashion(FashionType.HorseFashionType)?.Id ?? StageOf(role.Of<Steed>().Stage).HorseFashionID : 0;
 
     private static HorseLevelConfig LevelOf(uint level) => Tables<HorseLevelConfig>.Get(row => row.Level == level);
 

@@ -31,7 +31,7 @@ public static class People
         (shown.Head, shown.HeadSex, shown.HeadFrame, shown.ChatFrame, shown.HeadURL) = ((ushort)hero.Head, hero.HeadSex, hero.HeadFrame, hero.ChatFrame, hero.HeadURL);
         (shown.Stma, shown.LastLogoutTime, shown.IsBuyXaiKeLing, shown.IsHideInfo) = ((int)hero.Stma, role.LastLogout, hero.IsBuyXaiKeLing, hero.IsHideInfo);
         (shown.WeaponID, shown.ClothID) = Outfit(role);
-        shown.EquipSuitStarLv = role.SuitStars();
+        (shown.EquipSuitStarLv, shown.WingID, shown.HorseID) = (role.SuitStars(), WingRules.LookOf(role), Pet.HorseRules.LookOf(role));
     }
 
     public static void Tell(this Role role, CSMiniRoleBaseShowData shown)

@@ -42,8 +42,8 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
         m_textTime.Text = TimeUtil.GetFormatTimeAuto(BattleCoreSys.Instance.GetBattleTime(), " : ");
         if (mode.IsRoyal) ShowRanks(isWin, royal.Rank, royal.RivalRank, royal.IsTimeout == 1);
         else ShowRanks(isWin, res.WuGuanResult.Rank, res.WuGuanResult.RivalRank, res.WuGuanResult.IsTimeout == 1);
-        var rewards = ProtoUtil.Copy(res.BootyList);
-        After(c_rewardTime, () => m_rewards.ShowRewards(rewards));
+        var rewards = ProtoUtil.Copy(res.BootyList).Awards().Where(static award => award is not { AwardItemType: (int)BootyItemType.BOOTY_ITEM_TYPE_EXP, AwardItemCnt: 0 });
+        After(c_rewardTime, () => m_rewards.ShowAwards(rewards));
         After(c_musicTime, static () => AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, true));
     }
 
@@ -53,6 +53,8 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
         m_btnClose.Clicked.Add(Close);
         m_btnInjuryStatistics.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowInjuryStatisticsUI());
     }
+
+    protected override void RegisterEvent() => AddUIEvent(IBattleUI_Event.CloseBattleResultUI, Close);
 
     protected override void OnCreate()
     {

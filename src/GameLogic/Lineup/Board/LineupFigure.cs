@@ -11,15 +11,20 @@ public sealed class LineupFigure : UIWindowWidget
     private SceneObject m_goNpc;
 
     /// <param name="rival">Null is nobody.</param>
-    public void ShowRival(LineupRival? rival)
+    /// <param name="isMounted">On his mount, if he has one, and without his magic treasures.</param>
+    public void ShowRival(LineupRival? rival, bool isMounted = false)
     {
         m_goNpc.SetActive(rival is { IsRobot: true });
         m_model.Show(rival is { IsRobot: false });
         if (rival is not { IsRobot: false, ShowData: var role }) return;
         m_model.SetSortingOrder(1);
-        if (rival.IsSelf) ShowSelf(DataCenterSys.Instance.m_curPlayerData!);
-        else m_model.UpdatePlayerModel((RoleBodyType)role.BodyType, (uint)role.ClothID, (uint)role.WeaponID, 0, role.EquipSuitStarLv, role.WingID, role.WearFaBaoList.Take(role.WearFaBaoCount));
+        if (isMounted) ShowOther(role, role.HorseID, []);
+        else if (rival.IsSelf) ShowSelf(DataCenterSys.Instance.m_curPlayerData!);
+        else ShowOther(role, 0, role.WearFaBaoList.Take(role.WearFaBaoCount));
     }
+
+    private void ShowOther(CSRoleBaseShowData role, uint mount, IEnumerable<uint> treasures) => m_model.UpdatePlayerModel(
+        (RoleBodyType)role.BodyType, (uint)role.ClothID, (uint)role.WeaponID, mount, role.EquipSuitStarLv, role.WingID, treasures);
 
     /// <summary>On foot, like all the others.</summary>
     private void ShowSelf(PlayerData player) => m_model.UpdatePlayerModel(

@@ -6,12 +6,12 @@ namespace Q9Game;
 /// <summary>What the player's rank earns while he is away, and the button that collects it.</summary>
 public sealed class LineupIncome : UIWindowWidget
 {
-    private Button m_btnDraw;
-    private Image m_imgCurrency;
+    private Button m_btnDraw, m_btnReady;
+    private Image m_imgStand, m_imgCurrency;
+    [Child("m_btnReady/icon")] private Image m_imgReady;
     private Slider m_sliderTime;
     private ZorText m_textRate;
     [Child("m_sliderTime/text")] private ZorText m_textTime;
-    private SceneObject m_goReady;
     private LineupMode? m_mode;
     private (int Least, int Most) m_limits;
     private int m_shownSeconds;
@@ -22,20 +22,27 @@ public sealed class LineupIncome : UIWindowWidget
     {
         (m_mode, m_limits) = (mode, (mode.Tables[WuGuanFuncID.HangDrawMinTime], mode.Tables[WuGuanFuncID.HangMaxTime]));
         var (currency, perHour) = mode.Tables.IncomeOf(mode.Standing.Rank);
-        UICommonCfg.SetSprite(m_imgCurrency, UICommonCfg.GetCurrencyIconName(currency));
+        UICommonCfg.SetSprite(m_imgStand, mode.Tables.PlaceOf(mode.Standing.Rank)?.Icon);
+        foreach (var icon in new[] { m_imgCurrency, m_imgReady }) UICommonCfg.SetSprite(icon, UICommonCfg.GetCurrencyIconName(currency));
         m_textRate.Text = $"{G.R(TextDefine.LabelId21180170, mode.GetRankStr(mode.MyRank))} · {G.R(TextDefine.LabelId21180171, mode.IsOpen() ? perHour : 0)}";
         ShowTime();
     }
 
-    protected override void BindMemberProperty() => m_btnDraw.Clicked.Add(() =>
+    protected override void BindMemberProperty()
     {
-        if (Seconds >= m_limits.Least) m_mode!.Net.DrawHangBootyReq();
-        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180174);
-    });
+        m_btnDraw.Clicked.Add(Draw);
+        m_btnReady.Clicked.Add(Draw);
+    }
 
     protected override void OnUpdate()
     {
         if (m_mode is not null && Seconds != m_shownSeconds) ShowTime();
+    }
+
+    private void Draw()
+    {
+        if (Seconds >= m_limits.Least) m_mode!.Net.DrawHangBootyReq();
+        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180174);
     }
 
     private void ShowTime()
@@ -43,6 +50,6 @@ public sealed class LineupIncome : UIWindowWidget
         m_shownSeconds = Seconds;
         m_textTime.Text = TimeUtil.GetFormatTime(m_shownSeconds, FormatTimeType.DayToHourMinSecType, ":");
         m_sliderTime.Value = (float)m_shownSeconds / Math.Max(1, m_limits.Most);
-        m_goReady.SetActive(m_shownSeconds >= m_limits.Least);
+        m_btnReady.SceneObject.SetActive(m_shownSeconds >= m_limits.Least);
     }
 }

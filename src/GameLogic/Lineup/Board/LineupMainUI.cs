@@ -16,7 +16,7 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
     [Child("m_btnMyself/m_goRedPoint")] private SceneObject m_goUnitRed;
     private Button m_btnClose, m_btnRule, m_btnRankReward, m_btnRecord, m_btnExchange, m_btnMyself;
     private RectTransform m_tfPlaces;
-    private int m_shownRank;
+    private (int Rank, bool IsOpen) m_shown;
 
     public override bool IsFullScreen => true;
 
@@ -65,7 +65,7 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
 
     protected override void OnCreate()
     {
-        m_shownRank = mode.Standing.Rank;
+        m_shown = (mode.Standing.Rank, mode.IsOpen());
         RefreshUI();
         ShowBoard();
         AskForBoard();
@@ -109,7 +109,7 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
         m_goUnitRed.SetActive(mode.Roster.CheckHaveUnitCanUnLock());
         ShowCounts();
         ShowSeason(m_seasonTime);
-        var (old, rank) = (m_shownRank, m_shownRank = mode.Standing.Rank);
-        if (old != rank && (IsOnBoard(old) || IsOnBoard(rank))) AskForBoard();
+        var (old, now) = (m_shown, m_shown = (mode.Standing.Rank, mode.IsOpen()));
+        if (old.IsOpen != now.IsOpen || (old.Rank != now.Rank && (IsOnBoard(old.Rank) || IsOnBoard(now.Rank)))) AskForBoard();
     }
 }

@@ -18,6 +18,7 @@ public sealed class LineupPlaceItem : UIEventItem<LineupPlaceItem>
     [Child] private LineupFigure m_figure;
     private Image m_imgStand;
     private ZorText m_textRank, m_textWho, m_textFight;
+    private SceneObject m_goRank, m_goUnranked;
     private Button m_btnFight, m_btnSweep, m_btnSeasonBuff;
     private LineupMode m_mode = null!;
 
@@ -37,7 +38,10 @@ public sealed class LineupPlaceItem : UIEventItem<LineupPlaceItem>
         Rival = rival;
         UICommonCfg.SetSprite(m_imgStand, m_mode.Tables.PlaceOf(rank)?.Icon);
         m_figure.ShowRival(rival);
-        m_textRank.Text = rank > m_mode.Tables[WuGuanFuncID.InitWuGuanRankCnt] ? "-" : $"{rank}";
+        var isRanked = rank <= m_mode.Tables[WuGuanFuncID.InitWuGuanRankCnt];
+        m_textRank.Text = $"{rank}";
+        m_goRank.SetActive(isRanked);
+        m_goUnranked.SetActive(!isRanked);
         m_textWho.Text = rival is null ? c_nobody : rival.IsSelf ? $"<color=#{c_ownColor}>{m_mode.NameOf(rival)}</color>" : m_mode.NameOf(rival);
         m_textFight.Text = rival is null ? c_nobody : $"{rival.FightVal}";
         m_btnFight.SceneObject.SetActive(state == ChallengeStae.CanChallenge);
@@ -53,7 +57,6 @@ public sealed class LineupPlaceItem : UIEventItem<LineupPlaceItem>
         });
         m_btnFight.Clicked.Add(() => m_mode.Challenge(Rival!));
         m_btnSweep.Clicked.Add(() => m_mode.Net.SaoDangReq(Rival!.RoleId));
-        m_btnSeasonBuff.Clicked.Add(() => UISys.Mgr.ShowTipMsg(
-            $"{G.R(TextDefine.ID_LABEL_ROYAL_BATTLE_ORIGINAL_FIGHT, Rival!.ShowData.FightVal)}  {G.R(TextDefine.ID_LABEL_ROYAL_BATTLE_BUFF_ATTR_FIGHT, Rival.MapStarFightVal)}"));
+        m_btnSeasonBuff.Clicked.Add(() => RoyalBattleBuffUI.Open(Rival!, (RectTransform)m_btnSeasonBuff.Transform));
     }
 }

@@ -7,13 +7,15 @@ namespace Q9Game;
 public abstract class LineupBuySlotUI(LineupMode mode) : UIWindow
 {
     [Child] private PriceTag m_price;
-    private ZorText m_textTitle, m_textTips;
+    private RichTextItem m_textTips;
+    private ZorText m_textTitle;
     private Button m_btnUse, m_btnCancel, m_btnClose;
     private uint m_slotId;
 
     public void RefreshUI(WuGuanDefenceSlotConfig slot)
     {
-        (m_slotId, m_textTips.Text) = (slot.SlotID, mode.Roster.GetSlotUnLockDesc(slot));
+        m_slotId = slot.SlotID;
+        m_textTips.UpdateLabel(mode.Roster.GetSlotUnLockDesc(slot));
         if (mode.Roster.CheckSlotIsCanUnLock(slot)) m_price.ShowPrice(G.R(TextDefine.ID_LINEUP_OPEN));
         else m_price.ShowPrice(Cost.Money(slot.CurrencyType, slot.CurrencyCnt));
     }

@@ -9,6 +9,8 @@ public sealed class LineupTile : UIEventItem<LineupTile>
     private Image m_imgFrame, m_imgIcon;
     private ZorText m_textCaption;
     private SceneObject m_goAdd, m_goLock, m_goSelect, m_goTick, m_goRed;
+    private Button m_btnInfo;
+    private Action? m_tell;
 
     /// <param name="face">Without an icon it is an empty place.</param>
     public void ShowFace(LineupWave face, string caption, bool isLocked = false)
@@ -22,10 +24,19 @@ public sealed class LineupTile : UIEventItem<LineupTile>
         m_textCaption.Text = caption;
     }
 
+    /// <summary>Adds a button that tells more, where a touch of the tile does something else.</summary>
+    public void BindInfo(Action tell)
+    {
+        m_tell = tell;
+        m_btnInfo.SceneObject.SetActive(true);
+    }
+
     public void Mark(bool isSelected = false, bool isTicked = false, bool isRed = false)
     {
         m_goSelect.SetActive(isSelected);
         m_goTick.SetActive(isTicked);
         m_goRed.SetActive(isRed);
     }
+
+    protected override void BindMemberProperty() => m_btnInfo.Clicked.Add(() => m_tell?.Invoke());
 }

@@ -93,7 +93,7 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
         {
             var (tile, unit) = (m_slotTiles[index], slot.IsUnLock ? WuGuanCfgMgr.Instance.GetWuGuanUnitCfg(slot.UnitId) : null);
             tile.ShowFace(new(unit?.Icon ?? "", LineupWave.FrameOf(slot.Cfg.SlotType)), mode.Texts.TypeName(slot.Cfg.SlotType), !slot.IsUnLock);
-            tile.Mark(isSelected: index == m_placing, isRed: !slot.IsUnLock && Roster.CheckSlotIsCanUnLock(slot.Cfg));
+            tile.Mark(isSelected: index == m_placing);
             tile.BindClickEvent(_ => OnClickSlot(index));
         }
 
@@ -107,10 +107,13 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
         foreach (var (tile, unit) in m_unitTiles.Zip(units))
         {
             tile.ShowFace(LineupWave.Of(unit), unit.Name, !Roster.IsUnLock(unit));
-            tile.Mark(isTicked: IsPlaced(unit), isRed: Roster.CheckUnitIsCanUnLock(unit));
+            tile.Mark(isTicked: Roster.IsInBattle(unit), isRed: Roster.CheckUnitIsCanUnLock(unit));
             tile.BindClickEvent(_ => OnClickUnit(unit));
+            tile.BindInfo(() => Tell(unit));
         }
     }
+
+    private void Tell(WuGuanUnitConfig unit) => mode.Windows.Open<LineupUnitInfoUI>(window => window.RefreshUI(unit, isForceHide: false));
 
     private bool IsPlaced(WuGuanUnitConfig unit) => LineupRoster.UnitsOf(m_slots).Contains((int)unit.UnitID);
 
@@ -126,7 +129,7 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
 
     private void OnClickUnit(WuGuanUnitConfig unit)
     {
-        if (m_placing is not { } place) mode.Windows.Open<LineupUnitInfoUI>(window => window.RefreshUI(unit, isForceHide: false));
+        if (m_placing is not { } place) Tell(unit);
         else if (!Roster.IsUnLock(unit)) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180147);
         else if (IsPlaced(unit) || Roster.IsInBattle(unit)) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180149);
         else Change([.. m_slots.Select((slot, index) => index == place ? slot with { UnitId = (int)unit.UnitID } : slot)]);

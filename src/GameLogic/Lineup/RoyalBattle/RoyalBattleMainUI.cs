@@ -79,7 +79,7 @@ public sealed class RoyalBattleMainUI() : LineupMainUI(RoyalBattleDataMgr.Mode, 
         time.CountTo(Data.ChangeTime, left => left == 0 ? G.R(TextDefine.LabelId21180299) : G.R(words, LongTime(left)), () =>
         {
             RefreshUI();
-            AskForBoard();
+            Mode.Net.GetMatchListReq();
         });
         var now = TimeUtil.GetServerSeconds();
         if (Mode.Saved().TopThree() < now && now < Data.NextSeasonTime) ShowLastSeasonsBest((int)Data.NextSeasonTime);

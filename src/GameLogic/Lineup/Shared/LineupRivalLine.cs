@@ -10,7 +10,8 @@ public sealed class LineupRivalLine : UIWindowWidget
     [Child] private Image? m_imgSex;
     private ZorText m_textRoleName, m_textFighting;
 
-    public void ShowRival(LineupMode mode, LineupRival rival)
+    /// <param name="name">What he is called here, where that isn't as everywhere in the mode.</param>
+    public void ShowRival(LineupMode mode, LineupRival rival, string? name = null)
     {
         rival.ShowHead(m_itemHead);
         m_itemHead.BinkAction(() =>
@@ -18,6 +19,6 @@ public sealed class LineupRivalLine : UIWindowWidget
             if (!BattleSys.Instance.IsInBattle()) rival.ShowDetail();
         });
         UICommonCfg.SetSprite(m_imgSex, UICommonCfg.GetSexIcon(rival.IsRobot ? RoleBodyType.ROLE_BODY_MALE : (RoleBodyType)rival.ShowData.BodyType));
-        (m_textRoleName.Text, m_textFighting.Text) = (mode.NameOf(rival), $"{rival.FightVal}");
+        (m_textRoleName.Text, m_textFighting.Text) = (name ?? mode.NameOf(rival), $"{rival.FightVal}");
     }
 }

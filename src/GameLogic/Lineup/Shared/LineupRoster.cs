@@ -72,9 +72,10 @@ public sealed class LineupRoster(LineupMode mode)
         _ => "",
     };
 
+    /// <summary>A rich text.</summary>
     public string GetSlotUnLockDesc(WuGuanDefenceSlotConfig slot)
     {
-        var price = G.R(TextDefine.LabelId21180205, UICommonCfg.GetCurrencyName((CurrencyType)slot.CurrencyType), slot.CurrencyCnt);
+        var price = G.R(TextDefine.LabelId21180205, UICommonCfg.GetCurrencyIconName((CurrencyType)slot.CurrencyType, isRichText: true), slot.CurrencyCnt);
         var condition = CountingMode(slot.UnlockType) is { } counting
             ? G.R(counting.Texts.SlotAfterBattles, CheckSlotIsCanUnLock(slot) ? c_met : c_lacking, counting.Standing.Battles, slot.UnlockParam)
             : slot.UnlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_CAHPTER ? G.R(TextDefine.LabelId21180203, slot.UnlockParam) : null;

@@ -16,7 +16,7 @@ public sealed class WuGuanChallengeItem : UIWindowWidget
 
     public void RefreshUI(LineupRival rival)
     {
-        m_who.ShowRival(Mode, m_rival = rival);
+        m_who.ShowRival(Mode, m_rival = rival, rival.IsRobot ? null : UITextFormatHelper.SetPlayerNameFormat(rival.ShowData.RoleName, rival.ShowData.WorldID));
         var (currency, perHour) = Mode.Tables.IncomeOf(rival.Rank);
         UICommonCfg.SetSprite(m_imgIncome, UICommonCfg.GetCurrencyIconName(currency));
         (m_textRank.Text, m_textIncome.Text) = (G.R(TextDefine.LabelId21180163, rival.Rank), G.R(TextDefine.LabelId21180171, perHour));

@@ -1,0 +1,28 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Tells something in a bubble beside what was touched; the next touch takes it away. Its template has an <c>m_tfBubble</c>.</summary>
+public abstract class BubbleUI : UIWindow
+{
+    private const float c_gap = 56, c_edge = 8;
+
+    private RectTransform m_tfBubble;
+
+    public override ModalType GetModalType() => ModalType.TransparentHaveClose;
+
+    protected RectTransform Bubble => m_tfBubble;
+
+    protected static Vector3 MiddleOf(RectTransform place) => place.LocalToWorld(new Vector3(place.Rect.Center, 0));
+
+    /// <summary>Towards the middle of the screen, and within it.</summary>
+    protected void PlaceBeside(Vector3 place)
+    {
+        m_tfBubble.Position = place with { Z = m_tfBubble.Position.Z };
+        var at = m_tfBubble.AnchoredPosition;
+        at.Y += (at.Y > 0 ? -1 : 1) * (c_gap + (m_tfBubble.Height / 2));
+        var reach = Vector2.Max(Vector2.Zero, ((transform.Size - m_tfBubble.Size) / 2) - new Vector2(c_edge));
+        m_tfBubble.AnchoredPosition = Vector2.Clamp(at, -reach, reach);
+    }
+}
