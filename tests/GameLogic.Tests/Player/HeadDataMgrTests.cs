@@ -5,7 +5,7 @@ using ResDef;
 
 namespace GameLogic.Tests.Player;
 
-/// <summary>On the game's own tables: heads 1001 to 1005, frames 2001 to 2003, titles 1 to 3.</summary>
+/// <summary>On the game's own tables: heads 1001 to 1007, frames 2001 to 2004, titles 1 to 4; the last frame and title are listed only with their items.</summary>
 public class HeadDataMgrTests : PlayerTest
 {
     private const uint c_paidFrame = 2002;
@@ -31,7 +31,7 @@ public class HeadDataMgrTests : PlayerTest
 
         void Check()
         {
-            Assert.Equal([1001u, 1002, 1003, 1004, 1005, 0], m_heads.GetPlayerIconList().Select(static head => (uint)(head.m_id >> 32)));
+            Assert.Equal([1001u, 1002, 1003, 1004, 1005, 1006, 1007, 0], m_heads.GetPlayerIconList().Select(static head => (uint)(head.m_id >> 32)));
             Assert.Equal("/a.png", m_heads.GetCurUseHeadParamByType(HeadUIType.Head_IconPage)?.m_photoEntry?.URL);
             Assert.Equal(new uint[] { 2001, c_paidFrame, 2003 }, m_heads.ListHeadFrame.Select(static frame => (uint)frame.m_id).Order());
             Assert.Equal([c_paidFrame], m_heads.ListHeadFrame.Where(static frame => frame.IsActive).Select(static frame => (uint)frame.m_id));

@@ -1,3 +1,5 @@
+using net;
+using PracticeServer.World;
 using Q9Game;
 using ResDef;
 
@@ -31,6 +33,22 @@ public class ProfileTests : SessionTest
         SettingNetMgr.Instance.RoleModifyBodyTypeReq(RoleBodyType.ROLE_BODY_FEMALE, isUseFreeTime: true);
         Until(() => Player.BodyType == RoleBodyType.ROLE_BODY_FEMALE, "the other body");
         Assert.Equal((1001UL << 32) | 2, Player.HeadInfo.HeadID);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_day_later_a_title_is_over_and_can_be_had_again_and_names_change_anew()
+    {
+        const uint forADay = 3;
+        Enter();
+        GameClient.Instance.Ask<CSRoleRenameReq, CSRoleRenameRes>(static req => req.RoleName = $"N{Random.Shared.Next(999999)}");
+        HeadNetMgr.Instance.TitleUnlockReq(forADay);
+        HeadNetMgr.Instance.TitleWearReq(forADay);
+        Until(() => Player.TitleID == forADay && Player.DailyRoleRenameCount == 1, "the title and the name");
+
+        Pass(ServerClock.DaySeconds);
+        Until(() => Player.TitleID == 0 && Player.DailyRoleRenameCount == 0, "the end of the day");
+        Until(static () => Heads.GetTitleParamById(forADay) is { IsActive: false, IsCanActive: true }, "the title on offer");
         Assert.Empty(Errors);
     }
 }

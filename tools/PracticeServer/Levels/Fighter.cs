@@ -17,7 +17,7 @@ public static class Fighter
         var (hero, data) = (role.Base, fighter.PlayerData.BaseData);
         (data.RoleID, data.RoleName, data.BodyType, data.WorldID) = (hero.RoleID, hero.RoleName, (byte)hero.BodyType, hero.WorldID);
         (data.PlayerLevel, data.PlayerFightValue) = ((int)hero.Level, (int)hero.FightVal);
-        (data.Head, data.HeadSex, data.HeadURL, data.HeadFrame) = (hero.Head, hero.HeadSex, hero.HeadURL, hero.HeadFrame);
+        (data.Head, data.HeadSex, data.HeadURL, data.HeadFrame, data.TitleID) = (hero.Head, hero.HeadSex, hero.HeadURL, hero.HeadFrame, hero.TitleID);
         (data.WeaponID, data.ClothID) = role.Outfit();
         data.EquipSuitStarLv = role.SuitStars();
         var progress = role.Of<Progress>();

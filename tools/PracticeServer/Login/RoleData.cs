@@ -14,10 +14,11 @@ public static class RoleData
         (data.HaveBaseData, data.BaseData) = (1, role.Base);
         (data.HaveBagData, data.BagData.IsAll) = (1, 1);
         role.Of<Bag>().Tell(data.BagData);
-        (data.HaveEquipData, data.HaveLevelData, data.HaveAttrData) = (1, 1, 1);
+        (data.HaveEquipData, data.HaveLevelData, data.HaveAttrData, data.HaveKvAttrData) = (1, 1, 1, 1);
         role.Tell(data.EquipData);
         role.Of<Progress>().Tell(data.LevelData);
         role.Tell(data.AttrData);
+        role.Tell(data.KvAttrData);
         foreach (var feature in RuleBook.Features) feature.Tell(role, data);
     }
 

@@ -1,15 +1,14 @@
-using System.Text;
 using net;
 using PracticeServer.Connections;
 using PracticeServer.Rules;
 using PracticeServer.World;
+using ResDef;
 
 namespace PracticeServer.Login;
 
 /// <summary>Makes heroes, names them and lets them in.</summary>
 public sealed class RoleRules : Feature
 {
-    private const int c_longestName = 18;
     private static readonly string[] s_families = ["令狐", "慕容", "独孤", "上官", "南宫", "欧阳", "司马", "诸葛"];
     private static readonly string[] s_givenNames = ["冲", "云", "风", "寒", "星", "秋", "若水", "无忌", "青松", "流萤"];
     private static readonly string[] s_englishFirst = ["Swift", "Silent", "Iron", "Jade", "Crimson", "Lone", "Misty", "Golden"];
@@ -50,16 +49,19 @@ public sealed class RoleRules : Feature
         for (var number = 0; ; number++)
         {
             var name = Luck.Dice.GetItems(first, 1)[0] + Luck.Dice.GetItems(last, 1)[0] + (number == 0 ? "" : number.ToString());
-            if (!IsTaken(player, name)) return name;
+            if (!IsTooLong(name) && !IsTaken(player, name)) return name;
         }
     }
 
     public static void CheckName(Player player, string name)
     {
-        var isFit = name.Length > 0 && Encoding.UTF8.GetByteCount(name) <= c_longestName && name.All(char.IsLetterOrDigit);
+        var isFit = name.Length > 0 && !IsTooLong(name) && name.All(char.IsLetterOrDigit);
         if (!isFit) throw new Refusal(RefusalReason.NameUnfit);
         if (IsTaken(player, name)) throw new Refusal(RefusalReason.NameTaken);
     }
+
+    /// <summary>The game counts the same way before it sends a name.</summary>
+    private static bool IsTooLong(string name) => name.Sum(static letter => char.IsAscii(letter) ? 1 : 2) > Params.Of(FuncIdDef.RoleNameMaxLen);
 
     private static bool IsTaken(Player player, string name) => player.Server.Everybody().Any(role => role.Base.RoleName == name);
 }

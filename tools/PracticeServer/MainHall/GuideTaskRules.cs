@@ -1,6 +1,7 @@
 using net;
 using PracticeServer.Connections;
 using PracticeServer.Items;
+using PracticeServer.Login;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
@@ -26,6 +27,11 @@ public sealed class GuideTaskRules : Feature
 
     public GuideTaskRules()
     {
+        On<CSFinGuideReq, CSFinGuideRes>(static (player, _, _) =>
+        {
+            player.Role.Base.IsFinGuide = 1;
+            player.PushBase();
+        });
         On<CSClickNewGuideTaskReq, CSClickNewGuideTaskRes>(static (player, _, _) =>
         {
             player.Role.OfToday<GuideTaskSeen>().IsSeen = true;

@@ -1,7 +1,9 @@
 using net;
+using PracticeServer.Connections;
 using PracticeServer.Items;
 using PracticeServer.Login;
 using PracticeServer.Rules;
+using PracticeServer.World;
 
 namespace PracticeServer.Platform;
 
@@ -24,7 +26,7 @@ public sealed class ReviewRules : Feature
             var review = player.Role.Of<CSStoreCommentGuideDataNotify>();
             if (review.IsCommented == 0) throw new Refusal(RefusalReason.NotEnough);
             if (review.IsGetAward != 0) throw new Refusal(RefusalReason.TooMany);
-            review.IsGetAward = 1;
+            (review.IsGetAward, player.Role.Of<Thanks>().Time) = (1, GameServer.Now);
             player.Reward(res.BootyAwardList, s_thanks);
             Tell(player);
         });
@@ -37,7 +39,17 @@ public sealed class ReviewRules : Feature
             (push.IOSTextDesc, push.AndroidRewardTextDesc, push.AndroidDisplay) = (c_text, c_text, 1);
             push.BootyAwardList.Show(s_thanks);
         });
+        player.Push<CSNotifyPingLunActCfg>(static push =>
+        {
+            (push.IsOpen, push.OpenLv) = (1, c_openLevel);
+            push.BootyLists.Show(s_thanks);
+        });
         Tell(player);
+    }
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed == Deed.LevelUp && player.Role.Base.Level >= c_openLevel && player.Role.Base.Level - amount < c_openLevel) Tell(player);
     }
 
     private static void Tell(Player player)
@@ -48,5 +60,11 @@ public sealed class ReviewRules : Feature
             push.IsOpen = (byte)(player.Role.Base.Level >= c_openLevel ? 1 : 0);
             (push.IsCommented, push.IsGetAward) = (review.IsCommented, review.IsGetAward);
         });
+        player.Push<CSNotifyPingLunActData>(push => push.AwardTime = (int)player.Role.Of<Thanks>().Time);
+    }
+
+    private sealed class Thanks
+    {
+        public uint Time;
     }
 }

@@ -24,6 +24,11 @@ public sealed class ShareRules : Feature
 
     public override void OnRoleLogin(Player player)
     {
+        player.Push<CSSharePlatformConfigData>(static push =>
+        {
+            foreach (var type in Enum.GetValues<SharePlatformType>())
+                push.SharePlantformConfigList[push.CfgCount++] = new() { PlatformID = (int)type, PlatformName = $"{type}" };
+        });
         player.Push<CSShareTextConfigData>(static push =>
         {
             foreach (var (times, prize) in s_tiers)

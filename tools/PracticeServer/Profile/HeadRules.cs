@@ -1,5 +1,6 @@
 using net;
 using PracticeServer.Connections;
+using PracticeServer.GearGrowth;
 using PracticeServer.Items;
 using PracticeServer.Login;
 using PracticeServer.Rules;
@@ -14,7 +15,7 @@ public sealed class HeadRules : Feature
     private const int c_mostPhotos = 5;
 
     /// <summary>How a thing is come by.</summary>
-    private const int c_given = 0, c_bought = 1, c_byItem = 2;
+    private const int c_given = 0, c_bought = 1, c_byItem = 2, c_withFashion = 3;
 
     public HeadRules()
     {
@@ -72,8 +73,25 @@ public sealed class HeadRules : Feature
 
     public static void PushLooks(Player player) => player.Push<CSGetHeadInfoRes>(info => player.Role.Of<Looks>().Tell(info, player.Role.Base));
 
+    /// <summary>What he wears strengthens him.</summary>
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role)
+    {
+        var frame = Tables<HeadFrameConfig>.Rows.Find(cfg => cfg.HeadFrameID == role.Base.HeadFrame);
+        var chatFrame = Tables<ChatFrameConfig>.Rows.Find(cfg => cfg.ChatFrameID == role.Base.ChatFrame);
+        return [.. frame?.ImpactData ?? [], .. chatFrame?.ImpactData ?? []];
+    }
+
+    public override void OnTime(Player player)
+    {
+        if (!player.Role.Of<Looks>().Expire(player.Role.Base)) return;
+        player.PushStrength();
+        PushLooks(player);
+        TitleRules.Push(player);
+    }
+
     public override void OnRoleLogin(Player player)
     {
+        OnTime(player);
         var looks = player.Role.Of<Looks>();
         foreach (var cfg in Tables<HeadConfig>.Rows.Where(static cfg => cfg.ActiveType == c_given)) looks.Heads.TryAdd(Looks.HeadKey((uint)cfg.HeadID, cfg.Sex), GameServer.Now);
         foreach (var cfg in Tables<HeadFrameConfig>.Rows.Where(static cfg => cfg.ActiveType == c_given)) looks.Frames.TryAdd((ulong)cfg.HeadFrameID, GameServer.Now);
@@ -106,7 +124,7 @@ public sealed class HeadRules : Feature
     {
         if (!things(player.Role.Of<Looks>()).ContainsKey(key)) throw new Refusal(RefusalReason.NotOwned);
         wear(player.Role.Base);
-        player.PushBase();
+        player.PushStrength();
         PushLooks(player);
     }
 
@@ -116,6 +134,7 @@ public sealed class HeadRules : Feature
         if (owned.ContainsKey(key) || condition is null) throw new Refusal(RefusalReason.NotOwned);
         if (activeType == c_bought) player.Pay((CurrencyType)condition[0], (uint)condition[1]);
         else if (activeType == c_byItem) player.Pay((uint)condition[0], (uint)condition[1]);
+        else if (activeType == c_withFashion && player.Role.OwnedFashion(condition[0]) is not null) player.Pay((CurrencyType)condition[1], (uint)condition[2]);
         else throw new Refusal(RefusalReason.NotOwned);
         owned.Add(key, GameServer.Now);
         PushLooks(player);

@@ -1,5 +1,6 @@
 using net;
 using PracticeServer.Connections;
+using PracticeServer.Login;
 using PracticeServer.World;
 using ResDef;
 
@@ -25,28 +26,52 @@ public sealed class Looks
             (entry.GID, entry.URL, entry.IsVerified) = (photo.Gid, photo.Url, (byte)(photo.IsVerified ? 1 : 0));
         }
 
-        foreach (var (key, time) in Owned(Heads, key => Tables<HeadConfig>.Rows.Find(cfg => HeadKey((uint)cfg.HeadID, cfg.Sex) == key)?.ValidTime))
+        foreach (var cfg in Tables<HeadConfig>.Rows)
         {
             var entry = info.HeadList[info.HeadCnt++];
-            (entry.HeadID, entry.Sex, entry.IsActive, entry.ActiveTime) = ((uint)(key >> 32), (byte)key, 1, time);
+            (entry.HeadID, entry.Sex) = ((uint)cfg.HeadID, cfg.Sex);
+            (entry.IsActive, entry.ActiveTime) = StateOf(Heads, HeadKey(entry.HeadID, entry.Sex));
         }
 
-        foreach (var (key, time) in Owned(Frames, key => Tables<HeadFrameConfig>.Rows.Find(cfg => (ulong)cfg.HeadFrameID == key)?.ValidTime))
+        foreach (var cfg in Tables<HeadFrameConfig>.Rows)
         {
             var entry = info.HeadFrameList[info.HeadFrameCnt++];
-            (entry.HeadFrameID, entry.IsActive, entry.ActiveTime) = ((uint)key, 1, time);
+            entry.HeadFrameID = (uint)cfg.HeadFrameID;
+            (entry.IsActive, entry.ActiveTime) = StateOf(Frames, entry.HeadFrameID);
         }
 
-        foreach (var (key, time) in Owned(ChatFrames, key => Tables<ChatFrameConfig>.Rows.Find(cfg => (ulong)cfg.ChatFrameID == key)?.ValidTime))
+        foreach (var cfg in Tables<ChatFrameConfig>.Rows)
         {
             var entry = info.ChatFrameList[info.ChatFrameCnt++];
-            (entry.ChatFrameID, entry.IsActive, entry.ActiveTime) = ((uint)key, 1, time);
+            entry.ChatFrameID = (uint)cfg.ChatFrameID;
+            (entry.IsActive, entry.ActiveTime) = StateOf(ChatFrames, entry.ChatFrameID);
         }
     }
 
-    /// <summary>Without those that the tables have lost, or whose time is over.</summary>
-    private static IEnumerable<KeyValuePair<ulong, uint>> Owned(Dictionary<ulong, uint> things, Func<ulong, int?> validTime) =>
-        things.Where(thing => validTime(thing.Key) is { } seconds && (seconds < 1 || thing.Value + (long)seconds > GameServer.Now));
+    /// <summary>Takes away what has had its time, so that the hero can have it again. The plain one takes the place of what he wore of it.</summary>
+    /// <returns>False when there was nothing.</returns>
+    public bool Expire(CSRoleBaseData role)
+    {
+        var isOver = Expire(Heads, static key => Tables<HeadConfig>.Rows.Find(cfg => HeadKey((uint)cfg.HeadID, cfg.Sex) == key)?.ValidTime)
+            | Expire(Frames, static key => Tables<HeadFrameConfig>.Rows.Find(cfg => (ulong)cfg.HeadFrameID == key)?.ValidTime)
+            | Expire(ChatFrames, static key => Tables<ChatFrameConfig>.Rows.Find(cfg => (ulong)cfg.ChatFrameID == key)?.ValidTime)
+            | Expire(Titles, static key => Tables<TitleConfig>.Rows.Find(cfg => cfg.TitleID == key)?.Duration);
+        if (!isOver) return false;
+        if (role.Head != 0 && !Heads.ContainsKey(HeadKey((uint)role.Head, role.HeadSex))) (role.Head, role.HeadSex) = (NewHero.Head, (byte)role.BodyType);
+        if (!Frames.ContainsKey((ulong)role.HeadFrame)) role.HeadFrame = NewHero.HeadFrame;
+        if (!ChatFrames.ContainsKey((ulong)role.ChatFrame)) role.ChatFrame = NewHero.ChatFrame;
+        if (!Titles.ContainsKey(role.TitleID)) role.TitleID = 0;
+        return true;
+    }
+
+    private static (uint IsActive, uint ActiveTime) StateOf(Dictionary<ulong, uint> things, ulong key) => things.TryGetValue(key, out var since) ? (1u, since) : default;
+
+    private static bool Expire(Dictionary<ulong, uint> things, Func<ulong, long?> validTime)
+    {
+        var over = things.Where(thing => validTime(thing.Key) is > 0 and var seconds && thing.Value + seconds <= GameServer.Now).ToArray();
+        foreach (var (key, _) in over) things.Remove(key);
+        return over.Length > 0;
+    }
 
     public sealed class Photo
     {

@@ -11,20 +11,19 @@ namespace PracticeServer.Profile;
 /// <summary>Lets heroes change their names, bodies and signs.</summary>
 public sealed class ProfileRules : Feature
 {
-    private const uint c_day = 86400;
+    /// <summary>No sign may lead others out of the game.</summary>
+    private static readonly string[] s_addresses = ["://", "www."];
 
     public ProfileRules()
     {
         On<CSRoleRenameReq, CSRoleRenameRes>(static (player, req, _) =>
         {
-            var (role, profile) = (player.Role.Base, player.Role.Of<Profile>());
+            var (role, today) = (player.Role.Base, player.Role.OfToday<NewNames>());
             RoleRules.CheckName(player, req.RoleName);
-            if (GameServer.Now / c_day != profile.LastRename / c_day) role.DailyRoleRenameCount = 0;
-            if (role.DailyRoleRenameCount >= Params.Of(FuncIdDef.RenameCardDailyUseNum)) throw new Refusal(RefusalReason.TooMany);
+            Refusal.Unless(today.Count < Params.Of(FuncIdDef.RenameCardDailyUseNum), RefusalReason.TooMany);
             if (role.FreeRenameTimes > 0) role.FreeRenameTimes--;
             else player.Pay(Params.Of(FuncIdDef.RenameCardItemID), 1);
-            (role.RoleName, profile.LastRename) = (req.RoleName, GameServer.Now);
-            role.DailyRoleRenameCount++;
+            (role.RoleName, role.DailyRoleRenameCount) = (req.RoleName, ++today.Count);
             player.PushBase();
         });
         On<CSRoleModifyBodyTypeReq, CSRoleModifyBodyTypeRes>(static (player, req, _) =>
@@ -39,6 +38,12 @@ public sealed class ProfileRules : Feature
         });
         On<CSSetPersonalSignReq, CSSetPersonalSignRes>(static (player, req, _) =>
         {
+            if (s_addresses.Any(address => req.Sign.Contains(address, StringComparison.OrdinalIgnoreCase)))
+            {
+                player.Push<CSNotifyCheckResult>(static push => push.Result.Ret = (int)RefusalReason.SignUnfit);
+                return;
+            }
+
             player.Role.Base.Sign = req.Sign;
             player.PushBase();
         });
@@ -52,10 +57,16 @@ public sealed class ProfileRules : Feature
         player.Push<CSNotifyRedNodeData>(static push => push.RedNodeList[push.RedNodeCount++].RedNodeType = freeRename);
     }
 
+    /// <summary>Yesterday's new names don't count.</summary>
+    public override void Tell(Role role, CSRoleData data) => data.BaseData.DailyRoleRenameCount = role.OfToday<NewNames>().Count;
+
+    private sealed class NewNames
+    {
+        public int Count;
+    }
+
     private sealed class Profile
     {
-        public uint LastRename;
-
         /// <summary>Red dots that the hero has followed.</summary>
         public HashSet<int> SeenNodes = [];
     }

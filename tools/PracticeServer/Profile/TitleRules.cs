@@ -27,7 +27,7 @@ public sealed class TitleRules : Feature
         });
         On<CSTitleWearReq, CSTitleWearRes>((player, req, res) =>
         {
-            if (!IsOwned(player.Role.Of<Looks>(), req.TitleID)) throw new Refusal(RefusalReason.NotOwned);
+            Refusal.Unless(player.Role.Of<Looks>().Titles.ContainsKey(req.TitleID), RefusalReason.NotOwned);
             Wear(player, res.WearTitleID = req.TitleID);
         });
         On<CSTitleUnwearReq, CSTitleUnwearRes>(static (player, _, _) => Wear(player, 0));
@@ -35,28 +35,25 @@ public sealed class TitleRules : Feature
 
     public override void OnRoleLogin(Player player) => Push(player);
 
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => Tables<TitleConfig>.Rows.Find(cfg => cfg.TitleID == role.Base.TitleID)?.AttrList ?? [];
+
     private static void Wear(Player player, uint titleId)
     {
         player.Role.Base.TitleID = titleId;
-        player.PushBase();
+        player.PushStrength();
         Push(player);
     }
 
-    private static void Push(Player player) => player.Push<CSTitleDataNotify>(push =>
+    public static void Push(Player player) => player.Push<CSTitleDataNotify>(push =>
     {
-        var looks = player.Role.Of<Looks>();
+        var titles = player.Role.Of<Looks>().Titles;
         (push.IsAll, push.WearTitleID) = (1, player.Role.Base.TitleID);
         foreach (var cfg in Tables<TitleConfig>.Rows)
         {
             var entry = push.TitleList[push.TitleListLen++];
-            (entry.TitleID, entry.ExpireTimestamp) = (cfg.TitleID, EndTime(looks, cfg));
-            entry.IsUnlock = IsOwned(looks, cfg.TitleID) ? c_owned : cfg.ActiveType >= c_byItem ? 0 : c_canUnlock;
+            var isOwned = titles.TryGetValue(cfg.TitleID, out var since);
+            (entry.TitleID, entry.ExpireTimestamp) = (cfg.TitleID, isOwned && cfg.Duration > 0 ? since + cfg.Duration : 0);
+            entry.IsUnlock = isOwned ? c_owned : cfg.ActiveType >= c_byItem ? 0 : c_canUnlock;
         }
     });
-
-    private static bool IsOwned(Looks looks, uint titleId) =>
-        looks.Titles.ContainsKey(titleId) && Tables<TitleConfig>.Rows.Find(cfg => cfg.TitleID == titleId) is { } cfg && EndTime(looks, cfg) is var end && (end == 0 || end > GameServer.Now);
-
-    private static uint EndTime(Looks looks, TitleConfig cfg) =>
-        cfg.Duration > 0 && looks.Titles.TryGetValue(cfg.TitleID, out var start) ? start + cfg.Duration : 0;
 }

@@ -33,6 +33,7 @@ public enum RefusalReason
     NotYet = 900014,
     DoneAlready = 900015,
     NoSuchThing = 900016,
+    SignUnfit = 900017,
     EventOver = 900036,
     FriendsAlready = 926001,
     Blocked = 926002,

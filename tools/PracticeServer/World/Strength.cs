@@ -17,10 +17,23 @@ public static class Strength
         NewHero.Fill(attributes, role.Base.Level);
         foreach (var impacts in role.Attributes().GroupBy(static impact => (ActorAttrDataType)impact.DataType))
         {
-            if (typeof(CSActorAttrData).GetField($"{impacts.Key}", BindingFlags.Public | BindingFlags.Instance | BindingFlags.IgnoreCase) is not { } field) continue;
+            if (FieldOf(impacts.Key) is not { } field) continue;
             var value = Convert.ToSingle(field.GetValue(attributes)) + impacts.Where(IsAbsolute).Sum(static impact => impact.Value);
             value *= 1 + impacts.Where(static impact => !IsAbsolute(impact)).Sum(static impact => impact.Value);
             field.SetValue(attributes, Convert.ChangeType(value, field.FieldType));
+        }
+    }
+
+    /// <summary>The attributes that players read of themselves.</summary>
+    public static void Tell(this Role role, CSActorAttrKvData shown)
+    {
+        var attributes = new CSActorAttrData();
+        role.Tell(attributes);
+        foreach (var id in Tables<AttrDataConfig>.Rows.Where(static row => row.IsShow == 1).Select(static row => (ActorAttrDataType)row.AttrID))
+        {
+            var value = FieldOf(id)?.GetValue(attributes);
+            if (value is int number) shown.AttrItem[shown.AttrItemNum++] = new() { AttrID = (ushort)id, Value = number };
+            else if (value is float share) shown.AttrFloatItem[shown.AttrFloatItemNum++] = new() { AttrID = (ushort)id, Value = share };
         }
     }
 
@@ -34,6 +47,7 @@ public static class Strength
             (push.RoleData.HaveBaseData, push.RoleData.BaseData, push.RoleData.HaveAttrData) = (1, role.Base, 1);
             role.Tell(push.RoleData.AttrData);
         });
+        player.Push<CSNotifyKvAttrData>(push => role.Tell(push.KvAttrData));
         player.AnnounceStrength();
     }
 
@@ -51,6 +65,9 @@ public static class Strength
 
     public static ResAttrImpactData Times(this ResAttrImpactData impact, float factor) =>
         new() { DataType = impact.DataType, AddType = impact.AddType, Value = impact.Value * factor };
+
+    private static FieldInfo? FieldOf(ActorAttrDataType type) =>
+        typeof(CSActorAttrData).GetField($"{type}", BindingFlags.Public | BindingFlags.Instance | BindingFlags.IgnoreCase);
 
     private static bool IsAbsolute(ResAttrImpactData impact) => impact.AddType <= (int)ActorAttrAddType.ABSOLUTE_VAL;
 

@@ -8,7 +8,8 @@ public sealed class EquipPropertyDetailUI : UIWindow
 {
     private static readonly Dictionary<EquipPropertyDetailUIType, Func<int, (long Power, IEnumerable<ResAttrImpactData> Attrs)>> s_sources = new()
     {
-        [EquipPropertyDetailUIType.player] = static _ => DataCenterSys.Instance.m_curPlayerData is { } player ? (player.FightVal, AttrsOf(player)) : (0, []),
+        [EquipPropertyDetailUIType.player] = static _ => DataCenterSys.Instance.m_curPlayerData is { } player
+            ? (player.FightVal, player.AttrImpactMgr.listEffect.Select(ImpactText.ToRecord)) : (0, []),
     };
 
     [Child] private AttrChangeList m_attrs;
@@ -31,16 +32,4 @@ public sealed class EquipPropertyDetailUI : UIWindow
     }
 
     protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
-
-    private static IEnumerable<ResAttrImpactData> AttrsOf(PlayerData player) => AttrDataConfigMgr.Instance.GetShowAttrCfg().Select(shown => new ResAttrImpactData
-    {
-        DataType = (short)shown.AttrID, AddType = (byte)ActorAttrAddType.ABSOLUTE_VAL, Value = ValueOf(player, shown),
-    });
-
-    /// <summary>Less than one of what is counted reads as one.</summary>
-    private static float ValueOf(PlayerData player, AttrDataConfig shown)
-    {
-        var value = (float)player.AttrData.GetAttr((ActorAttrDataType)shown.AttrID);
-        return shown.IsShowPercent == 0 && value is > 0 and < 1 ? 1 : value;
-    }
 }

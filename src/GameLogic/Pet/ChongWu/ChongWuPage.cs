@@ -12,8 +12,6 @@ public enum ChongWuPageTapType
 /// <summary>The pets: the glade where they are caught, and the hero between the two that fight.</summary>
 public sealed class ChongWuPage : CompanionStageUI
 {
-    private const int c_poses = 4;
-
     [Child] private CompanionFigure m_leftPet, m_rightPet;
     [Child] private UIActorWidget m_hero;
     private SceneObject m_goLure;
@@ -30,7 +28,7 @@ public sealed class ChongWuPage : CompanionStageUI
 
     protected override void BindMemberProperty()
     {
-        m_hero.SetModelCreateCallBack(_ => m_hero.UIActor.Animator?.MainAnimator?.SetInteger(AnimatorParamDefine.UIIdleIdx, Random.Shared.Next(1, c_poses + 1)));
+        m_hero.PoseWhenShown();
         m_hero.UpdateMainPlayerModel();
     }
 

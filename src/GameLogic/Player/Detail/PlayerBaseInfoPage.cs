@@ -22,7 +22,7 @@ public sealed class PlayerBaseInfoPage : UIWindowWidget
         m_textmenpai.Text = G.R(TextDefine.LabelId21180015, MenPaiCfgMgr.Instance.GetMenPaiBaseCfg(playerData.MenPaiID)?.Name ?? G.R(TextDefine.ID_LABEL_COMM_NONE));
         m_textbiwu.SetActive(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WLMZ));
         m_textbiwu.Text = PvpConfigMgr.Instance.GetDivisionName(playerData.PvpDivisionID);
-        ShowProgress(playerData);
+        m_textjindu.Text = StoryProgress.Tell(playerData.LevelData, TextDefine.LabelId21180016);
         ShowTitle(playerData.TitleId);
     }
 
@@ -30,15 +30,6 @@ public sealed class PlayerBaseInfoPage : UIWindowWidget
     {
         m_headItem = CreateWidgetByType<PlayerHeadItem>(m_tfIcon);
         m_headItem.SetIconBtnCanClick(false);
-    }
-
-    /// <summary>The furthest chapter, or the one before as long as nothing is done in it.</summary>
-    private void ShowProgress(OtherPlayerData player)
-    {
-        var chapterId = player.GetCurUnlockChapterID((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL, true);
-        if (LevelCfgMgr.Instance.GetChapterCfg(chapterId) is not { } chapter) return;
-        if (player.GetMaxPassStage(chapterId) == 0) chapter = LevelCfgMgr.Instance.GetPreviousChapterCfg(chapterId) ?? chapter;
-        m_textjindu.Text = G.R(TextDefine.LabelId21180016, chapter.Name, $"{player.GetMaxPassStage(chapter.ChapterID)}/{chapter.StageCount}");
     }
 
     private void ShowTitle(uint titleId)

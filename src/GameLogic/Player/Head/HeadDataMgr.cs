@@ -76,15 +76,16 @@ public sealed partial class HeadDataMgr : BaseLogicSys<HeadDataMgr>, ILoginData
         TakePhotos(res);
         foreach (var entry in res.HeadFrameList.Take((int)res.HeadFrameCnt))
         {
-            if (HeadConfigMgr.Instance.GetHeadFrameCfg((int)entry.HeadFrameID) is { } cfg) m_headFrames.Put(Frame(cfg, entry));
+            if (HeadConfigMgr.Instance.GetHeadFrameCfg((int)entry.HeadFrameID) is { } cfg) m_headFrames.Put(PlayerHeadItemParam.Of(cfg, entry));
         }
 
         foreach (var entry in res.ChatFrameList.Take((int)res.ChatFrameCnt))
         {
-            if (HeadConfigMgr.Instance.GetChatFrameCfg((int)entry.ChatFrameID) is { } cfg) m_chatFrames.Put(ChatFrame(cfg, entry));
+            if (HeadConfigMgr.Instance.GetChatFrameCfg((int)entry.ChatFrameID) is { } cfg) m_chatFrames.Put(PlayerHeadItemParam.Of(cfg, entry));
         }
 
         PutRows();
+        PutTitleRows();
         GameEvent.Get<IHeadSettingUI>().UpdateHeadInfo();
     }
 
@@ -99,28 +100,19 @@ public sealed partial class HeadDataMgr : BaseLogicSys<HeadDataMgr>, ILoginData
 
         foreach (var entry in ProtoUtil.Copy(res)!.TitleList.Take((int)res.TitleListLen))
         {
-            if (HeadConfigMgr.Instance.GetTitleFrameCfg(entry.TitleID) is { } cfg) m_titles.Put(Title(cfg, entry));
+            if (HeadConfigMgr.Instance.GetTitleFrameCfg(entry.TitleID) is { } cfg) m_titles.Put(PlayerHeadItemParam.Of(cfg, entry));
         }
 
         GameEvent.Get<IHeadSettingUI>().UpdateHeadInfo();
     }
 
-    private static PlayerHeadItemParam Frame(HeadFrameConfig cfg, CSHeadFrameEntry? entry = null) =>
-        new(HeadUIType.head_BorderPage, (ulong)cfg.HeadFrameID) { m_headFrameConfig = cfg, m_headFrameEntry = entry };
-
-    private static PlayerHeadItemParam ChatFrame(ChatFrameConfig cfg, CSChatFrameEntry? entry = null) =>
-        new(HeadUIType.Chat_IconPage, (ulong)cfg.ChatFrameID) { m_chatFrameConfig = cfg, m_chatFrameEntry = entry };
-
-    private static PlayerHeadItemParam Title(TitleConfig cfg, CSTitleEntry? entry = null) =>
-        new(HeadUIType.Title_IconPage, cfg.TitleID) { m_titleConfig = cfg, m_titleEntry = entry };
-
     private void PutRows()
     {
-        HeadConfigMgr.Instance.DicHeadFrameCfg.RawList.ForEach(cfg => m_headFrames.Put(Frame(cfg)));
-        HeadConfigMgr.Instance.DicChatFrameCfg.RawList.ForEach(cfg => m_chatFrames.Put(ChatFrame(cfg)));
+        HeadConfigMgr.Instance.DicHeadFrameCfg.RawList.ForEach(cfg => m_headFrames.Put(PlayerHeadItemParam.Of(cfg)));
+        HeadConfigMgr.Instance.DicChatFrameCfg.RawList.ForEach(cfg => m_chatFrames.Put(PlayerHeadItemParam.Of(cfg)));
     }
 
-    private void PutTitleRows() => HeadConfigMgr.Instance.DicTitleFrameCfg.RawList.ForEach(cfg => m_titles.Put(Title(cfg)));
+    private void PutTitleRows() => HeadConfigMgr.Instance.DicTitleFrameCfg.RawList.ForEach(cfg => m_titles.Put(PlayerHeadItemParam.Of(cfg)));
 
     private void TakePhotos(CSGetHeadInfoRes res)
     {

@@ -12,8 +12,6 @@ public interface IHeadSettingUI
 
     void SelectHeadItem(PlayerHeadItemParam param);
 
-    void SelectTitleItem(uint titleId);
-
     void HeadInfoChange();
 
     /// <param name="titleId">0: no title is worn.</param>

@@ -100,6 +100,15 @@ public sealed class PlayerHeadItemParam(HeadUIType type, ulong id, bool isCustom
     public int[]? Condition =>
         m_headConfig?.ActiveCondition.ArrConditionParam ?? m_headFrameConfig?.ActiveCondition.ArrConditionParam ?? m_chatFrameConfig?.ActiveCondition.ArrConditionParam;
 
+    public static PlayerHeadItemParam Of(HeadFrameConfig cfg, CSHeadFrameEntry? entry = null) =>
+        new(HeadUIType.head_BorderPage, (ulong)cfg.HeadFrameID) { m_headFrameConfig = cfg, m_headFrameEntry = entry };
+
+    public static PlayerHeadItemParam Of(ChatFrameConfig cfg, CSChatFrameEntry? entry = null) =>
+        new(HeadUIType.Chat_IconPage, (ulong)cfg.ChatFrameID) { m_chatFrameConfig = cfg, m_chatFrameEntry = entry };
+
+    public static PlayerHeadItemParam Of(TitleConfig cfg, CSTitleEntry? entry = null) =>
+        new(HeadUIType.Title_IconPage, cfg.TitleID) { m_titleConfig = cfg, m_titleEntry = entry };
+
     /// <summary>Takes over what the server says of the same thing.</summary>
     public void TakeEntry(PlayerHeadItemParam other)
     {

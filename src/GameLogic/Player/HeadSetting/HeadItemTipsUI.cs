@@ -51,14 +51,14 @@ public sealed class HeadItemTipsUI : UIWindow
         NeedBG(false);
     }
 
-    /// <summary>What the item unlocks.</summary>
+    /// <summary>What the item unlocks. Some of it is listed only once the player has it.</summary>
     private static PlayerHeadItemParam? Find(int itemId)
     {
-        var (configs, heads) = (HeadConfigMgr.Instance, HeadDataMgr.Instance);
-        if (configs.GetTitleConfigByActiveId(itemId) is { } title) return heads.GetTitleParamById(title.TitleID);
-        if (configs.GetHeadFrameConfigByActiveID(itemId) is { } frame) return heads.GetHeadFrameParamById(frame.HeadFrameID);
-        if (configs.GetChatFrameConfigByActiveID(itemId) is { } chatFrame) return heads.GetChatFrameParamById(chatFrame.ChatFrameID);
-        return heads.GetPlayerIconList().Find(head => head.UnlockItem.Id == itemId);
+        var configs = HeadConfigMgr.Instance;
+        if (configs.GetTitleConfigByActiveId(itemId) is { } title) return PlayerHeadItemParam.Of(title);
+        if (configs.GetHeadFrameConfigByActiveID(itemId) is { } frame) return PlayerHeadItemParam.Of(frame);
+        if (configs.GetChatFrameConfigByActiveID(itemId) is { } chatFrame) return PlayerHeadItemParam.Of(chatFrame);
+        return HeadDataMgr.Instance.GetPlayerIconList().Find(head => head.UnlockItem.Id == itemId);
     }
 
     private void ShowUnlocked(PlayerHeadItemParam? unlocked)
@@ -73,7 +73,7 @@ public sealed class HeadItemTipsUI : UIWindow
             m_playerHeadItem.SetHeadImg(head);
         }
 
-        var bonuses = unlocked?.Bonuses ?? [];
+        var bonuses = unlocked?.Bonuses.FindAll(static bonus => bonus.Value != 0) ?? [];
         AdjustIconNum(m_attrs, bonuses.Count, m_tfAttrs, m_itemAttr);
         for (var i = 0; i < bonuses.Count; i++) m_attrs[i].RefreshAdded(bonuses[i]);
     }

@@ -10,7 +10,7 @@ public sealed partial class HeadSettingUI
     private SceneObject m_goButtomButton, m_goTitleButton;
     private Button m_btnUnlockItem;
     private Image m_imgUnlockItem;
-    private ZorText m_textUnlockItem;
+    private ZorText m_textUnlockItem, m_textTitleUnlock;
     [Child("m_itemAttributeBonusTipsWidget")] private HeadItemAttrBonusWidget m_attrBonusWidget;
 
     private void BindButtons()
@@ -48,6 +48,7 @@ public sealed partial class HeadSettingUI
 
         m_goTitleButton.SetActive(isTitle);
         m_btnUnlockTitle.SceneObject.SetActive(canUnlock);
+        m_textTitleUnlock.SetActive(canUnlock && selected.IsCanActive);
         m_btnWearTitle.SceneObject.SetActive(canUse);
         m_btnUnWearTitle.SceneObject.SetActive(isOwned && isWorn && !selected.OutTime);
         ShowItem(selected, canUnlock);

@@ -36,7 +36,7 @@ public sealed partial class HeadSettingUI
     {
         var (type, amount) = selected.Price;
         var isMissing = selected is { IsActive: false, m_isCustom: false };
-        m_textOtherDesc.Text = isMissing ? selected.ActiveDesc : "";
+        m_textOtherDesc.Text = isMissing || selected.m_headConfig is not null ? selected.ActiveDesc : "";
         m_goCost.SetActive(isMissing && type != default);
         UICommonCfg.SetSprite(m_imgCostTYpe, UICommonCfg.GetCurrencyIconName(type));
 

@@ -71,10 +71,5 @@ public sealed class OtherPlayerData
         HeadInfo.Update(role);
     }
 
-    public int GetMaxPassStage(int chapterId) => LevelData.GetChapterGroupInfo(chapterId)?.GetFinMaxLevelCount() ?? 0;
-
-    /// <inheritdoc cref="PlayerLevelData.GetCurrentMaxChapterId"/>
-    public int GetCurUnlockChapterID(int difficult, int type, bool isNeedDefault) => LevelData.GetCurrentMaxChapterId(difficult, type, isNeedDefault);
-
     public double GetAttrVal(int attrID) => s_knownAttrs.Contains(attrID) ? m_attrData.GetAttr((ActorAttrDataType)attrID) : 0;
 }

@@ -29,7 +29,7 @@ public sealed partial class PlayerData
         switch (WelfareDataMgr.IsShieldCharge ? default : currencyType)
         {
             case CurrencyType.CURRENCY_STMA when DailyBuyStmaCount >= ParamConfigMgr.Instance.GetIntParam(FuncIdDef.DailyBuyStmaMaxCount):
-                UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180001);
+                UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180032);
                 return false;
             case CurrencyType.CURRENCY_STMA:
                 GameEvent.Get<IShopUI>().ShowBuySTMAUI();

@@ -67,7 +67,7 @@ public sealed partial class PersonSettingUI : UIWindow
         m_goRank.SetActive(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WLMZ));
         m_textRank.Text = PvpConfigMgr.Instance.GetDivisionName(PvpDataMgr.Instance.GetCurDivisionID());
         m_btnChangSex.SceneObject.SetActive(CanChangeSex());
-        ShowProgress();
+        m_textLevelProgressName.Text = Player is { } player ? StoryProgress.Tell(player.LevelData, TextDefine.ID_LABEL_SETTING_CURRENT_LEVEL) : "";
         ShowTitle(HeadDataMgr.Instance.GetWearTitleID);
     }
 
@@ -76,17 +76,6 @@ public sealed partial class PersonSettingUI : UIWindow
         m_playerHeadItem.SetSelfValue();
         m_playerHeadItem.SetRedPoint(HeadDataMgr.Instance.HaveCanActiveAny());
         m_goRedPoint.SetActive(Player?.RenameRedState ?? false);
-    }
-
-    /// <summary>The furthest chapter, or the one before as long as nothing is done in it.</summary>
-    private void ShowProgress()
-    {
-        var chapterId = Player?.GetCurUnlockChapterID((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL, false) ?? 0;
-        var chapter = LevelCfgMgr.Instance.GetChapterCfg(chapterId);
-        m_textLevelProgressName.SetActive(chapter is not null);
-        if (chapter is null) return;
-        if (Player!.GetMaxPassStage(chapterId) == 0) chapter = LevelCfgMgr.Instance.GetPreviousChapterCfg(chapterId) ?? chapter;
-        m_textLevelProgressName.Text = G.R(TextDefine.ID_LABEL_SETTING_CURRENT_LEVEL, chapter.Name, $"{Player.GetMaxPassStage(chapter.ChapterID)}/{chapter.StageCount}");
     }
 
     private void ShowTitle(uint titleId)

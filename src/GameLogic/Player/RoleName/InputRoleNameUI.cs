@@ -48,6 +48,7 @@ public sealed class InputRoleNameUI : UIWindow
         SensitiveWords.Hide(m_inputName);
         m_modelWidget = CreateWidget<UIActorWidget>(m_goMain);
         m_modelWidget?.ChangeScale(c_modelScale);
+        m_modelWidget?.PoseWhenShown();
     }
 
     protected override void RegisterEvent() => AddUIEvent<string>(ILoginUI_Event.UpdateRandomName, OnName);

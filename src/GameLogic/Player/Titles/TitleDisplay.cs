@@ -28,10 +28,20 @@ public sealed class TitleDisplay : ActorCmpt
         RequestLoopLateUpdate();
     }
 
+    /// <summary>A rider's head is higher.</summary>
+    private float SeatHeight
+    {
+        get
+        {
+            var info = m_actor.Display.DisplayInfo;
+            return info.HorseResId == 0 ? 0 : ModelConfigMgr.Instance.GetHorseModelConfig((uint)info.GetBodyType(), info.HorseResId)?.BattleCHOffY ?? 0;
+        }
+    }
+
     protected override void LateUpdate()
     {
         var pos = m_actor.Position;
-        var head = m_actor.Display.GetHpBarHeight() - m_actor.BindEntity!.ConfigData.RuntimeWalkRadius.AsFloat();
+        var head = m_actor.Display.GetHpBarHeight() + SeatHeight - m_actor.BindEntity!.ConfigData.RuntimeWalkRadius.AsFloat();
         m_go!.Transform.Position = UISys.ConvertToUISpace(pos with { Z = pos.Z + head + c_overHead });
         m_fade!.Update();
     }
