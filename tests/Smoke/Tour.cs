@@ -15,6 +15,9 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
     /// <summary>Seconds in which a window has opened.</summary>
     private const double c_glance = 0.6;
 
+    /// <summary>Seconds before the end of a season in which all that closes for its last evening is closed.</summary>
+    private const long c_lastHour = 3600;
+
     private readonly Company m_company = new(me);
 
     public void Walk(string file)
@@ -90,6 +93,7 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
             case "days": Pass(_ => (long)Season.StartOf(Season.Today.AddDays(int.Parse(rest))) - ServerClock.Now); break;
             case "weekday": Pass(_ => SecondsUntil(Enum.Parse<DayOfWeek>(rest))); break;
             case "hours": Pass(_ => 3600 * long.Parse(rest)); break;
+            case "evening": Pass(static season => season.End - c_lastHour - ServerClock.Now); break;
             case "did": Serve(player => player.Did(Enum.Parse<Deed>(words[0]), int.Parse(words[1]))); break;
             case "hold": me.Hold(Enum.Parse<Key>(words[0]), double.Parse(words[1])); break;
             case "press": me.Press(words[0], double.Parse(words[1])); Settle(); break;

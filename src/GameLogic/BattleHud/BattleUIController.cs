@@ -48,6 +48,7 @@ public sealed partial class BattleUIController : IUiController
         if (BattleSys.Instance.IsXianDaoXunDan()) GameEvent.Get<IXDXDUI>().ShowPlayerDetailSkillInfoUI(true);
         else if (LineupMode.OfBattle is { } lineup) lineup.Windows.Open<LineupPauseUI>();
         else if (BattleSys.Instance.IsGodTree()) Mgr.ShowWindowAsync<GodTreePauseUI>();
+        else if (BattleSys.Instance.IsMysticalGrotto()) Mgr.ShowWindowAsync<MysticalGrottoSkillUI>(static window => window.BattleInit());
         else Mgr.ShowWindowAsync<PauseUI>();
     }
 
@@ -77,6 +78,7 @@ public sealed partial class BattleUIController : IUiController
         Mgr.CloseWindow<EndlessStartSkillUI>();
         Mgr.CloseWindow<PauseUI>();
         Mgr.CloseWindow<GodTreePauseUI>();
+        Mgr.CloseWindow<MysticalGrottoSkillUI>();
         Mgr.CloseWindow<WuGuanPauseUI>();
         Mgr.CloseWindow<RoyalBattlePauseUI>();
         Mgr.CloseWindow<QuitBattleMakeSureUI>();

@@ -24,9 +24,17 @@ public class TrialTests : SessionTest
 
         Do(() => server.MysticalGrottoSmashGridReq(2, 3));
         Do(() => server.MysticalGrottoSmashGridReq(1, 3));
-        Assert.Equal((1, 1, false), (grotto.Gains.Count, grotto.Finds.Count, grotto.CheckGridCanClick(1, 2)));
+        Assert.Equal((1, 0, 1, false), (grotto.TempShowBuff.Count, grotto.TempShowSkill.Count, grotto.Finds.Count, grotto.CheckGridCanClick(1, 2)));
+        Do(() => server.MysticalGrottoSmashGridReq(3, 3));
+        Do(() => server.MysticalGrottoSmashGridReq(3, 2));
+        Assert.Equal((1, 1), (grotto.TempShowBuff.Count, grotto.TempShowSkill.Count));
         Do(server.MysticalGrottoNextTierReq);
         Assert.Equal(1u, grotto.Data.Tier);
+
+        var skills = grotto.Skills.Count;
+        Do(server.MysticalGrottoResetReq);
+        Assert.Equal((1, 0, 0), (grotto.Cells.Length, grotto.TempShowBuff.Count, grotto.TempShowSkill.Count));
+        Assert.InRange(grotto.Skills.Count, 2, skills);
     }
 
     [Fact]

@@ -41,4 +41,5 @@ public enum RefusalReason
     TeamFull = 926004,
     InvitationOver = 926005,
     MateNotReady = 926006,
+    GrottoBottom = 929001,
 }

@@ -16,6 +16,9 @@ namespace PracticeServer.Trial;
 public sealed class GrottoRun
 {
     public int Season, Draws;
+
+    /// <summary>Counts the lessons, also those that brought nothing.</summary>
+    public int Learned;
     public uint Tier, Deepest;
     public int Weapon = 1;
     public bool IsBossBeaten;
@@ -36,7 +39,7 @@ public sealed class GrottoDay
 public sealed class GrottoRules : Mode
 {
     private const CurrencyType c_stamina = CurrencyType.CURRENCY_MYSTICAL_GROTTO_STMA;
-    private const int c_bomb = 1, c_everything = 255, c_mostSkills = 4, c_mostBuffs = 10;
+    private const int c_bomb = 1, c_skills = 1, c_cells = 2, c_gifts = 4, c_everything = 255, c_mostSkills = 4, c_mostBuffs = 10;
     private const byte c_wareType = 21;
     private static readonly Board s_board = Board.Of(CSRankIDCommonList.RANKID_PLAYER_MYSTICAL_GROTTO, static role => (int)role.Of<GrottoRun>().Deepest, 9);
 
@@ -53,7 +56,7 @@ public sealed class GrottoRules : Mode
         Step<CSMysticalGrottoNextTierReq, CSMysticalGrottoNextTierRes>(static (_, run, _, _) =>
         {
             Refusal.Unless(run.IsBossBeaten, RefusalReason.NotYet);
-            Refusal.Unless(run.Tier < Tables<MysticalGrottoBaseConfig>.Rows.Count, RefusalReason.DoneAlready);
+            Refusal.Unless(run.Tier < Tables<MysticalGrottoBaseConfig>.Rows.Count, RefusalReason.GrottoBottom);
             Descend(run, run.Tier + 1);
         });
         Step<CSMysticalGrottoResetReq, CSMysticalGrottoResetRes>(static (player, run, _, _) =>
@@ -84,23 +87,33 @@ public sealed class GrottoRules : Mode
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_MYSTICAL_GROTTO];
 
+    public override uint ResultTime => LastEvening;
+
     public override IEnumerable<Board> Boards => [s_board];
 
     public override IEnumerable<Ware> Wares(Role role) => Tables<MysticalGrottoGiftConfig>.Rows.Where(static gift => gift.Price != 0)
-        .Select(static gift => new Ware((uint)gift.GoodID, c_wareType, "洞天礼包|Grotto pack", (int)gift.Price, Prize.Booty(gift.BootyID)) { DailyLimit = gift.LimitCnt, Paid = Push });
+        .Select(static gift => new Ware((uint)gift.GoodID, c_wareType, "洞天礼包|Grotto pack", (int)gift.Price, Prize.Booty(gift.BootyID)) { DailyLimit = gift.LimitCnt, Paid = static player => Push(player, c_gifts) });
 
     public override bool Plays(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.MysticalGrottoLevelType;
 
-    public override void OnRoleLogin(Player player) => Push(player);
+    public override void OnRoleLogin(Player player)
+    {
+        Push(player, c_everything);
+        player.Push<CSNotifyGrottoNextOpenTime>(push => push.NextOpenTime = Season.Of(player.Role).End + 1);
+    }
 
     public override void OnMoney(Player player, CurrencyType currency)
     {
-        if (currency is c_stamina or CurrencyType.CURRENCY_MYSTICAL_GROTTO_CRYSTAL) Push(player);
+        if (currency is c_stamina or CurrencyType.CURRENCY_MYSTICAL_GROTTO_CRYSTAL) Push(player, 0);
     }
 
-    public override void Admit(Player player, LevelBaseConfig level) => Refusal.Unless(
-        RunOf(player) is { IsBossBeaten: false, Board: var board } && board.Boss() is { State: not 0 } boss && board.Reaches(boss) && boss.Content().ConcreteID == level.LevelID,
-        RefusalReason.LevelClosed);
+    public override void Admit(Player player, LevelBaseConfig level)
+    {
+        CheckRunning(player);
+        Refusal.Unless(
+            RunOf(player) is { IsBossBeaten: false, Board: var board } && board.Boss() is { State: not 0 } boss && board.Reaches(boss) && boss.Content().ConcreteID == level.LevelID,
+            RefusalReason.LevelClosed);
+    }
 
     public override void Enter(Player player, CSNotifyEnterLevel push)
     {
@@ -120,17 +133,18 @@ public sealed class GrottoRules : Mode
         Prize[] prizes = [.. first, .. Prize.Booty((uint)level.BaseBooty)];
         (run.IsBossBeaten, run.Deepest) = (true, Math.Max(run.Deepest, run.Tier));
         player.Reward(new(), prizes);
-        Push(player);
+        Push(player, c_cells);
         return res => res.BootyList.Show(prizes);
     }
 
     private void Step<TReq, TRes>(Action<Player, GrottoRun, TReq, TRes> rule, bool needsRun = true) where TReq : ProtoBase.ProtoBaseMessage where TRes : ProtoBase.ProtoBaseMessage =>
         On<TReq, TRes>((player, req, res) =>
         {
-            var run = RunOf(player);
+            CheckRunning(player);
+            var (run, skills) = (RunOf(player), player.Role.Of<GrottoRun>().Learned);
             Refusal.Unless(!needsRun || run.Tier > 0, RefusalReason.NotYet);
             rule(player, run, req, res);
-            Push(player);
+            Push(player, run.Learned == skills ? c_cells | c_gifts : c_cells | c_gifts | c_skills);
         });
 
     private static void Start(Player player, GrottoRun run, CSMysticalGrottoStartReq req, CSMysticalGrottoStartRes res)
@@ -150,11 +164,16 @@ public sealed class GrottoRules : Mode
         DrawSkills(run);
     }
 
-    private static void DrawSkills(GrottoRun run) => run.Skills = Pool(run).Shuffled().Take((int)TierOf(run).SkillNum).ToDictionary(static id => id, static _ => 1);
+    private static void DrawSkills(GrottoRun run)
+    {
+        run.Learned++;
+        run.Skills = Pool(run).Shuffled().Take((int)TierOf(run).SkillNum).ToDictionary(static id => id, static _ => 1);
+    }
 
     /// <summary>A new skill or a higher one; when there is none, a better weapon.</summary>
     private static void Learn(GrottoRun run)
     {
+        run.Learned++;
         var id = Pool(run).Shuffled().FirstOrDefault(id => (run.Skills.ContainsKey(id) || run.Skills.Count < c_mostSkills) && Entry(id, run.Skills.GetValueOrDefault(id) + 1) is not null);
         if (id != 0) run.Skills[id] = run.Skills.GetValueOrDefault(id) + 1;
         else run.Weapon = Math.Min(run.Weapon + 1, (int)Param(MYSTICAL_GROTTO_PARAM_WEAPON_MAX_LEVEL));
@@ -166,7 +185,7 @@ public sealed class GrottoRules : Mode
         var item = Tables<MysticalGrottoSpecialItemConfig>.Get(row => row.SpecialItemID == cell.Content().ConcreteID);
         cell.State = MYSTICAL_GROTTO_GRID_STATE_ITEM_ALREADY_USE;
         if (item.SpecialItemType == c_bomb)
-            run.Board.Around(cell, (int)item.Param1, (int)item.Param2).FindAll(static hit => hit.State == 0).ForEach(hit => Open(player, run, hit, res.BootyAwardList));
+            run.Board.Around(cell, (int)item.Param1, (int)item.Param2).FindAll(static hit => hit.State == 0).ForEach(hit => Blast(player, run, hit, res.BootyAwardList));
         else if (run.Board.Boss() is { State: 0 } boss)
             boss.State = MYSTICAL_GROTTO_GRID_STATE_USE_ITEM_OPEN;
     }
@@ -176,6 +195,14 @@ public sealed class GrottoRules : Mode
         cell.State = cell.Is(MYSTICAL_GROTTO_GRID_TYPE_SPECIAL_ITEM) ? MYSTICAL_GROTTO_GRID_STATE_ITEM_NOT_USE : MYSTICAL_GROTTO_GRID_STATE_COMMON_OPEN;
         if (cell.Is(MYSTICAL_GROTTO_GRID_TYPE_BOOTY)) player.Reward(found, Prize.Booty(cell.Content().ConcreteID));
         if (cell.Is(MYSTICAL_GROTTO_GRID_TYPE_SKILL)) Learn(run);
+    }
+
+    /// <summary>A rock that is blown away still opens no way.</summary>
+    private static void Blast(Player player, GrottoRun run, GrottoBoard.Cell cell, CSBootyAwardList found)
+    {
+        Open(player, run, cell, found);
+        if (cell.Is(MYSTICAL_GROTTO_GRID_TYPE_OBSTACLE)) cell.State = MYSTICAL_GROTTO_GRID_STATE_OBSTACLE_OPEN;
+        else if (cell.State == MYSTICAL_GROTTO_GRID_STATE_COMMON_OPEN && !cell.Is(MYSTICAL_GROTTO_GRID_TYPE_LEVEL)) cell.State = MYSTICAL_GROTTO_GRID_STATE_USE_BOMB_OPEN;
     }
 
     private static GrottoBoard.Cell Reached(GrottoRun run, int x, int y, MysticalGrottoGridState state) =>
@@ -211,12 +238,13 @@ public sealed class GrottoRules : Mode
 
     private static uint Param(MysticalGrottoParam id) => (uint)Tables<MysticalGrottoParamConfig>.Get(row => row.ParamID == (uint)id).ParamValue;
 
-    private static void Push(Player player)
+    /// <param name="changed">Which of the lists the game should look at; it gets them all.</param>
+    private static void Push(Player player, int changed)
     {
         var (run, role, today) = (RunOf(player), player.Role, player.Role.OfToday<GrottoDay>());
         player.Push<CSNotifyMysticalGrottoData>(push =>
         {
-            (push.DirtyBit, push.IsStart, push.IsSucc) = (c_everything, Convert.ToByte(run.Tier > 0), Convert.ToByte(run.IsBossBeaten));
+            (push.DirtyBit, push.IsStart, push.IsSucc) = ((byte)changed, Convert.ToByte(run.Tier > 0), Convert.ToByte(run.IsBossBeaten));
             (push.Tier, push.GridID, push.WeaponLevel, push.RandomSkillCnt) = (run.Tier, run.Board.Layout, (uint)run.Weapon, (uint)run.Draws);
             (push.Stma, push.Crystal) = (role.Money(c_stamina), role.Money(CurrencyType.CURRENCY_MYSTICAL_GROTTO_CRYSTAL));
             (push.BuyStmaCnt, push.ResetCnt) = (today.Bought, Param(MYSTICAL_GROTTO_PARAM_DAY_GET_RESET_NUM) - today.Resets);

@@ -9,8 +9,10 @@ public abstract class BattlePauseUI : UIWindow
 
     private Toggle m_toggleMusic;
     private Button m_btnHomePage, m_btnContinue, m_btnInjuryStatistics, m_btnClose;
+    [Child] private ZorText? m_mapId;
     private GameTimer? m_pauseTimer;
     private uint m_pauseTime;
+    private bool m_isPausing;
 
     private static SystemSaveData Settings => ClientSaveData.Instance.GetSaveData<SystemSaveData>();
 
@@ -28,18 +30,26 @@ public abstract class BattlePauseUI : UIWindow
         m_btnClose.Clicked.Add(Close);
     }
 
-    protected override void OnCreate()
+    protected override void OnCreate() => Pause();
+
+    protected void Pause()
     {
+        m_isPausing = true;
         HoldPause();
+        Hold(Resume);
         AudioSys.GameMgr.SetAllEffectPause(true);
         ShowProgress();
+        if (DPlatform.IsPcOrEditorPlatform()) m_mapId?.Text = $"地图id{BattleSys.Instance.m_levelMgr.m_mapCfg?.MapID}";
         Tweens.Scale(m_btnContinue.SceneObject.Transform, new(c_pulse), c_pulseTime).PingPong().Unscaled();
         if (!BattleSys.Instance.IsMulti()) GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_pauseTimer, name, 1, () => m_pauseTime++);
     }
 
-    protected override void OnUpdate() => DEngineUtil.UnscaleUpdate(gameObject, Clock.UnscaledDeltaTime);
+    protected override void OnUpdate()
+    {
+        if (m_isPausing) DEngineUtil.UnscaleUpdate(gameObject, Clock.UnscaledDeltaTime);
+    }
 
-    protected override void OnDestroy()
+    private void Resume()
     {
         AudioSys.GameMgr.SetAllEffectPause(false);
         BattleCoreSys.Instance.PauseTime = m_pauseTime;

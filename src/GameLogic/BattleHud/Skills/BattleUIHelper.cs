@@ -37,6 +37,9 @@ public static class BattleUIHelper
     public static List<uint> GetLearnedSkills(RandomSkillClasifyType type) =>
         Battle.GetRunData(0)?.m_skillList.FindAll(skill => SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(skill, 1)?.ClasifyType == (int)type) ?? [];
 
+    /// <inheritdoc cref="GetLearnedSkills"/>
+    public static IEnumerable<RandomSkillLibraryConfig> GetOwnSkills(RandomSkillClasifyType type) => GetLearnedSkills(type).Select(GetOwnSkill).OfType<RandomSkillLibraryConfig>();
+
     /// <summary>The simulation counts damage in whole pieces and a rest, so that it fits its numbers.</summary>
     public static ulong GetDamage(int fullCnt, int rest) =>
         ((ulong)fullCnt * (ulong)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RecordMaxDamage)) + (ulong)rest;

@@ -1,3 +1,4 @@
+using System.Collections;
 using Engine;
 using net;
 using ResDef;
@@ -6,18 +7,29 @@ using static net.MysticalGrottoGridType;
 
 namespace Q9Game;
 
-/// <summary>A stone of the board, or what lay under it.</summary>
+/// <summary>A stone of the board, or what lay under it. What is found lies there until the player has been told of it, and then flies to where it is kept.</summary>
 public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
 {
-    private const uint c_bomb = 1, c_crumbleEffect = 125;
-    private const float c_fuse = 0.5f, c_flight = 0.55f, c_rest = 0.25f;
+    private const uint c_bomb = 1, c_crumbleEffect = 125, c_blastEffect = 127, c_lairEffect = 135, c_revealEffect = 136;
 
-    private Image m_imgTopImg, m_imgIcon, m_imgFlying;
-    private Transform m_tfEffRoot;
+    /// <summary>Seconds: a step of a show, how long the boss stands in his light, and a find's rest and flight.</summary>
+    private const float c_step = 1, c_lairTime = 3, c_rest = 0.5f, c_flight = 1;
+
+    /// <summary>How much a find swells on its way.</summary>
+    private const float c_swell = 0.3f;
+
+    private readonly List<UIEffectGo> m_effects = [];
+    private Image m_imgTopImg, m_imgIcon, m_imgBorder, m_imgFlying;
+    private ZorText m_textgrid;
+    private Transform m_tfEffRoot, m_tfEffBottomRoot;
     private CSMysticalGrottoGridEntry? m_gridData;
-    private UIEffectGo? m_effect;
+    private MysticalGrottoUI? m_board;
+    private GameCoroutine? m_show;
     private int m_x, m_y;
-    private bool m_isBurning;
+    private bool m_canTween;
+
+    /// <summary>Something is happening here that the player should see to its end.</summary>
+    public bool IsShowingEff { get; private set; }
 
     private static MysticalGrottoDataMgr Grotto => MysticalGrottoDataMgr.Instance;
 
@@ -31,51 +43,91 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
 
     private MysticalGrottoGridType Type => (MysticalGrottoGridType)(m_gridData?.Type ?? 0);
 
+    private bool IsFind => Type is MYSTICAL_GROTTO_GRID_TYPE_BOOTY or MYSTICAL_GROTTO_GRID_TYPE_SKILL or MYSTICAL_GROTTO_GRID_TYPE_BUFF;
+
     /// <param name="isDugFurther">It is the same board as before, so what has changed is shown happening.</param>
-    /// <param name="pack">Where rewards fly; skills and buffs fly to <paramref name="skills"/>.</param>
-    public void RefreshData(MysticalGrottoGridContentConfig place, bool isDugFurther, Transform pack, Transform skills)
+    public void RefreshData(MysticalGrottoUI board, MysticalGrottoGridContentConfig place, bool isDugFurther)
     {
+        if (!isDugFurther) Reset();
         var before = State;
-        (m_x, m_y) = ((int)place.GridXPos, (int)place.GridYPos);
+        (m_board, m_x, m_y) = (board, (int)place.GridXPos, (int)place.GridYPos);
         m_gridData = Grotto.GetGridData(m_x, m_y);
         m_imgTopImg.SceneObject.SetActive(State == MYSTICAL_GROTTO_GRID_STATE_CLOSE);
         UICommonCfg.SetSprite(m_imgTopImg, Grotto.CheckGridCanClick(m_x, m_y) ? place.CanBrickGridImg : place.UnBrickGridImg);
+        if (isDugFurther && State != before) ShowChange(before);
+        else if (!IsShowingEff) ShowContent();
+    }
+
+    /// <summary>A bomb reaches here.</summary>
+    public void ShowBrokenBoomGridEff()
+    {
+        ClearEffects();
+        Play(c_blastEffect, m_tfEffRoot);
+    }
+
+    public bool IsWithin(int left, int top, int width, int height) => m_x >= left && m_x < left + width && m_y >= top && m_y < top + height;
+
+    public void TweenGrid()
+    {
+        if (!m_canTween || m_board is null) return;
+        m_canTween = false;
+        m_imgFlying.Sprite = m_imgIcon.Sprite;
+        m_imgFlying.SceneObject.SetActive(true);
         ShowContent();
-        if (!isDugFurther || State == before) return;
-        Play(before == MYSTICAL_GROTTO_GRID_STATE_ITEM_NOT_USE ? (uint)(Item?.SpecialItemEff1 ?? 0) : c_crumbleEffect);
-        if (Type is MYSTICAL_GROTTO_GRID_TYPE_BOOTY or MYSTICAL_GROTTO_GRID_TYPE_SKILL or MYSTICAL_GROTTO_GRID_TYPE_BUFF) Fly(Type == MYSTICAL_GROTTO_GRID_TYPE_BOOTY ? pack : skills);
+        Tweens.MoveWorld(m_imgFlying.Transform, m_board.PlaceOf(Type).Position, c_flight).After(c_rest).Eased(Ease.InOutQuad)
+            .OnStep(part => m_imgFlying.Transform.LocalScale = new(1 + (2 * c_swell * Math.Min(part, 1 - part)))).Then(() => m_imgFlying.SceneObject.SetActive(false));
     }
 
     protected override void BindMemberProperty() => BindClickEvent(_ => OnClick());
 
+    private void Reset()
+    {
+        if (m_show is not null) StopCoroutine(m_show);
+        (m_gridData, m_show, m_canTween, IsShowingEff) = (null, null, false, false);
+        ClearEffects();
+        Tweens.CancelAll(m_imgFlying.SceneObject);
+        m_imgFlying.SceneObject.SetActive(false);
+    }
+
+    private void ShowChange(MysticalGrottoGridState before)
+    {
+        if (before == MYSTICAL_GROTTO_GRID_STATE_CLOSE) Play(c_crumbleEffect, m_tfEffRoot);
+        m_canTween = IsFind;
+        if (Type == MYSTICAL_GROTTO_GRID_TYPE_LEVEL && before == MYSTICAL_GROTTO_GRID_STATE_CLOSE)
+        {
+            Show(RevealBoss());
+            return;
+        }
+
+        ShowContent();
+        if (State != MYSTICAL_GROTTO_GRID_STATE_ITEM_ALREADY_USE || Item is not { } item) return;
+        if (item.SpecialItemType == c_bomb) m_board!.StartBoomRange(m_x, m_y, item);
+        else Play((uint)item.SpecialItemEff1, m_tfEffRoot);
+    }
+
     private void ShowContent()
     {
+        var (isBeaten, isUnused) = (Grotto.Data.IsSucc != 0, State == MYSTICAL_GROTTO_GRID_STATE_ITEM_NOT_USE);
         var icon = Type switch
         {
-            MYSTICAL_GROTTO_GRID_TYPE_LEVEL when Grotto.Data.IsSucc != 0 => Content?.ChangeIcon,
+            MYSTICAL_GROTTO_GRID_TYPE_LEVEL when isBeaten => Content?.ChangeIcon,
             MYSTICAL_GROTTO_GRID_TYPE_LEVEL or MYSTICAL_GROTTO_GRID_TYPE_ENTRANCE or MYSTICAL_GROTTO_GRID_TYPE_OBSTACLE => Content?.GridIcon,
-            _ => State == MYSTICAL_GROTTO_GRID_STATE_ITEM_NOT_USE ? Content?.GridIcon : null,
+            _ when IsFind => m_canTween ? FindIcon() : null,
+            _ => isUnused ? Content?.GridIcon : null,
         };
         m_imgIcon.SceneObject.SetActive(icon is not null);
-        if (icon is not null) UICommonCfg.SetSprite(m_imgIcon, icon);
+        UICommonCfg.SetSprite(m_imgIcon, icon);
+        var hasBorder = icon is not null && Content?.IconBorder is { Length: > 0 } && !(Type == MYSTICAL_GROTTO_GRID_TYPE_LEVEL && isBeaten);
+        m_imgBorder.SceneObject.SetActive(hasBorder);
+        if (hasBorder) UICommonCfg.SetSprite(m_imgBorder, Content!.IconBorder);
+        m_textgrid.Text = Type == MYSTICAL_GROTTO_GRID_TYPE_BUFF && icon is not null ? TextConfigMgr.Instance.GetText(Content!.Param[0]) : "";
+        if (Type == MYSTICAL_GROTTO_GRID_TYPE_LEVEL) m_board!.SetBoss(Content);
+        if (isUnused && m_effects.Count == 0 && Item is { SpecialItemType: c_bomb } bomb) Play((uint)bomb.SpecialItemEff2, m_tfEffRoot);
     }
 
-    private void Play(uint effectId)
-    {
-        DestroyUIEffect(m_effect);
-        m_effect = effectId == 0 ? null : CreateUIEffect(effectId, m_tfEffRoot, m_tfEffRoot.SceneObject.Get<UIEffectSortingLayer>());
-    }
-
-    private void Fly(Transform target)
-    {
-        if (Content is not { } content) return;
-        var icon = content.GridIcon.Length > 0 ? content.GridIcon : LevelRewards.OfBooty(content.ConcreteID).AwardItem.Select(BootyHelper.GetBaseShowData).FirstOrDefault()?.Icon;
-        Tweens.CancelAll(m_imgFlying.SceneObject);
-        UICommonCfg.SetSprite(m_imgFlying, icon);
-        m_imgFlying.Rect.AnchoredPosition = default;
-        m_imgFlying.SceneObject.SetActive(true);
-        Tweens.MoveWorld(m_imgFlying.Transform, target.Position, c_flight).After(c_rest).Eased(Ease.InOutQuad).Then(() => m_imgFlying.SceneObject.SetActive(false));
-    }
+    private string? FindIcon() => Content is not { } content ? null
+        : content.GridIcon.Length > 0 ? content.GridIcon
+        : LevelRewards.OfBooty(content.ConcreteID).AwardItem.Select(BootyHelper.GetBaseShowData).FirstOrDefault()?.Icon;
 
     private void OnClick()
     {
@@ -88,26 +140,62 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
 
         if (State == MYSTICAL_GROTTO_GRID_STATE_CLOSE || Content is not { } content) Server.MysticalGrottoSmashGridReq(m_x, m_y);
         else if (State == MYSTICAL_GROTTO_GRID_STATE_ITEM_NOT_USE) UseItem();
+        else if (State is not (MYSTICAL_GROTTO_GRID_STATE_USE_ITEM_OPEN or MYSTICAL_GROTTO_GRID_STATE_COMMON_OPEN)) return;
         else if (Type == MYSTICAL_GROTTO_GRID_TYPE_OBSTACLE) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180290);
         else if (isBoss && Grotto.Data.IsSucc != 0) Server.MysticalGrottoNextTierReq();
         else if (isBoss) LevelNetMsgMgr.Instance.StartLevelReq((int)content.ConcreteID, 1);
     }
 
-    /// <summary>A bomb swells before it goes off.</summary>
     private void UseItem()
     {
-        if (m_isBurning) return;
-        if (Item is not { SpecialItemType: c_bomb })
-        {
-            Server.MysticalGrottoUseItemReq(m_x, m_y);
-            return;
-        }
+        if (IsShowingEff || Item is not { } item) return;
+        if (item.SpecialItemType == c_bomb) Show(Burn(item));
+        else Server.MysticalGrottoUseItemReq(m_x, m_y);
+    }
 
-        m_isBurning = true;
-        Tweens.Scale(m_imgIcon.Transform, new(1.35f), c_fuse).Then(() =>
-        {
-            (m_isBurning, m_imgIcon.Transform.LocalScale) = (false, new(1));
-            Server.MysticalGrottoUseItemReq(m_x, m_y);
-        });
+    private void Show(IEnumerator show)
+    {
+        ClearEffects();
+        IsShowingEff = true;
+        m_show = StartCoroutine(nameof(GrottoGridItem), show);
+    }
+
+    private IEnumerator Burn(MysticalGrottoSpecialItemConfig bomb)
+    {
+        Play((uint)bomb.SpecialItemEff1, m_tfEffRoot);
+        Play((uint)bomb.SpecialItemEff3, m_tfEffRoot);
+        yield return Wait.Seconds(c_step);
+        ClearEffects();
+        Play((uint)bomb.SpecialItemEff4, m_tfEffRoot);
+        Server.MysticalGrottoUseItemReq(m_x, m_y);
+        yield return Wait.Seconds(c_step);
+        EndShow();
+    }
+
+    private IEnumerator RevealBoss()
+    {
+        Play(c_revealEffect, m_tfEffRoot);
+        yield return Wait.Seconds(c_step);
+        Play(c_lairEffect, m_tfEffBottomRoot);
+        ShowContent();
+        yield return Wait.Seconds(c_lairTime);
+        EndShow();
+    }
+
+    private void EndShow()
+    {
+        (m_show, IsShowingEff) = (null, false);
+        ClearEffects();
+    }
+
+    private void Play(uint effectId, Transform root)
+    {
+        if (effectId != 0 && CreateUIEffect(effectId, root, root.SceneObject.Get<UIEffectSortingLayer>()) is { } effect) m_effects.Add(effect);
+    }
+
+    private void ClearEffects()
+    {
+        m_effects.ForEach(DestroyUIEffect);
+        m_effects.Clear();
     }
 }

@@ -8,4 +8,7 @@ public interface IMysticalGrottoUI
     void OnRefreshMysticalGrottoData();
 
     void OnMysticalGrottoRed();
+
+    /// <summary>What was found has been told, and goes where it is kept.</summary>
+    void OnTweenMysticalGrottoGrid();
 }

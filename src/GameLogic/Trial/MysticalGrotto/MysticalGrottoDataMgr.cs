@@ -6,9 +6,11 @@ namespace Q9Game;
 /// <summary>The player's way down the grotto: the board as far as it is dug, and what he has found on it.</summary>
 public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
 {
-    private const int c_skillsDirty = 1, c_cellsDirty = 2, c_giftsDirty = 4;
+    private const int c_skillsDirty = 1, c_cellsDirty = 2, c_giftsDirty = 4, c_everything = 255;
     private const uint c_dayStart = 43200;
 
+    /// <summary>By the library's ids, in the order in which they were learned.</summary>
+    private readonly OrderedDictionary<uint, RandomSkillLibraryConfig> m_skills = [];
     private CSMysticalGrottoGiftEntry[] m_gifts = [];
 
     /// <summary>Its lists may be left out: use <see cref="Cells"/> and <see cref="Skills"/>.</summary>
@@ -16,13 +18,18 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
 
     public CSMysticalGrottoGridEntry[] Cells { get; private set; } = [];
 
-    /// <summary>The weapon's is the last.</summary>
-    public RandomSkillLibraryConfig[] Skills { get; private set; } = [];
+    /// <summary>Without the weapon's.</summary>
+    public IReadOnlyList<RandomSkillLibraryConfig> Skills => m_skills.Values;
 
-    /// <summary>Skills and buffs that were found and not yet shown.</summary>
-    public List<RandomSkillFace> Gains { get; } = [];
+    public RandomSkillLibraryConfig? WeaponSkill => DataCenterSys.Instance.m_curPlayerData is { } player
+        ? SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(player.GetWeaponSkillID(), (int)Data.WeaponLevel)
+        : null;
 
-    /// <summary>Likewise.</summary>
+    /// <summary>Found and not yet shown; so are the skills and the finds.</summary>
+    public List<MysticalGrottoCostConfig> TempShowBuff { get; } = [];
+
+    public List<RandomSkillLibraryConfig> TempShowSkill { get; } = [];
+
     public List<CSBootyAwardItem> Finds { get; } = [];
 
     /// <summary>Counts the boards, so that a new one is told from one that was dug further.</summary>
@@ -47,19 +54,20 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
     {
         (Data, m_gifts, NextOpenTime) = (new(), [], 0);
         CleanData();
+        m_skills.Clear();
         Finds.Clear();
     }
 
     public void UpdateDataFromSrv(CSNotifyMysticalGrottoData data)
     {
-        if (data.IsStart == 0 || data.Tier != Data.Tier) CleanData();
-        var (oldBuffs, oldSkills) = (GetGridAllBuff(), Skills);
-        var isDugFurther = Cells.Length > 0 && data.RandomSkillCnt == Data.RandomSkillCnt;
+        var before = Data;
+        if (data.IsStart == 0 || data.Tier != before.Tier || data.GridID != before.GridID) CleanData();
         Data = data;
-        if ((data.DirtyBit & c_cellsDirty) != 0) Cells = [.. data.GridList.Take((int)data.GridCnt).Where(static cell => cell.Type != 0)];
-        if ((data.DirtyBit & c_skillsDirty) != 0) Skills = [.. ReadSkills().OfType<RandomSkillLibraryConfig>()];
+        if (data.IsStart == 0) m_skills.Clear();
+        var isDugFurther = Cells.Length > 0;
+        if (data.IsStart == 1 && (data.DirtyBit & c_cellsDirty) != 0) UpdateGridData(data.GridList.Take((int)data.GridCnt));
+        if (data.IsStart == 1 && (data.DirtyBit & c_skillsDirty) != 0) UpdateSkillData(before, isDugFurther);
         if ((data.DirtyBit & c_giftsDirty) != 0 && data.GiftCnt > 0) m_gifts = [.. data.GiftList.Take((int)data.GiftCnt)];
-        if (isDugFurther) NoteGains(oldBuffs, oldSkills);
         GameEvent.Get<IMysticalGrottoUI>().OnMysticalGrottoRed();
         GameEvent.Get<IMysticalGrottoUI>().OnRefreshMysticalGrottoData();
         GameEvent.Get<IActorLogicEvent>().OnMainPlayerMysticalGrottoChange();
@@ -69,8 +77,12 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
     public void CleanData()
     {
         (Cells, BoardNumber) = ([], BoardNumber + 1);
-        Gains.Clear();
+        TempShowBuff.Clear();
+        TempShowSkill.Clear();
     }
+
+    /// <summary>Others are drawn in their place.</summary>
+    public void ForgetSkills() => m_skills.Clear();
 
     public CSMysticalGrottoGridEntry? GetGridData(int x, int y) => Array.Find(Cells, cell => cell.PosX == x && cell.PosY == y);
 
@@ -91,9 +103,6 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
     public static RandomSkillFace FaceOf(MysticalGrottoCostConfig buff) =>
         new(buff.GridIcon, TextConfigMgr.Instance.GetText(buff.Param[0]), BuffConfigMgr.Instance.GetBuffConfig((int)buff.ConcreteID)?.buffConfig.BuffDesc);
 
-    public static RandomSkillFace FaceOf(RandomSkillLibraryConfig skill) =>
-        RandomSkillFace.Of(skill) is { } face ? face with { Name = G.R(TextDefine.ID_GROTTO_SKILL_LEVEL, face.Name ?? skill.Name, skill.Level) } : new(skill.BuffIcon, skill.Name, skill.Desc);
-
     public int GetMysticalGrottoGiftBuyCount(int goodId) => (int)(Array.Find(m_gifts, gift => gift.GoodsID == goodId)?.BuyCnt ?? 0);
 
     public bool IsHaveRed() => (IsActivityOpen && Data.IsStart == 0) || IsGiftRed || IsResetRed;
@@ -108,18 +117,32 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
     private IEnumerable<MysticalGrottoCostConfig> Opened(MysticalGrottoGridType type) =>
         Cells.Where(cell => cell.State > 0 && cell.Type == (uint)type).Select(static cell => Cfg.GetGrottoCostCfgByID(cell.ID)).OfType<MysticalGrottoCostConfig>();
 
-    private void NoteGains(List<MysticalGrottoCostConfig> oldBuffs, RandomSkillLibraryConfig[] oldSkills)
+    private void UpdateGridData(IEnumerable<CSMysticalGrottoGridEntry> cells)
     {
-        Gains.AddRange(GetGridAllBuff().Where(buff => !oldBuffs.Remove(buff)).Select(FaceOf));
-        Gains.AddRange(Skills.Where(skill => !Array.Exists(oldSkills, old => old.ID == skill.ID && old.Level >= skill.Level)).Select(FaceOf));
+        var (isFirst, known) = (Cells.Length == 0, GetGridAllBuff());
+        Cells = [.. cells.Where(static cell => cell.Type != (uint)MysticalGrottoGridType.MYSTICAL_GROTTO_GRID_TYPE_RANDOM)];
+        if (!isFirst) TempShowBuff.AddRange(GetGridAllBuff().Where(buff => !known.Remove(buff)));
     }
 
-    private IEnumerable<RandomSkillLibraryConfig?> ReadSkills()
+    private void UpdateSkillData(CSNotifyMysticalGrottoData before, bool isDugFurther)
     {
-        var library = SkillConfigMgr.Instance;
-        foreach (var id in Data.SkillList.Take((int)Data.SkillCnt)) yield return library.GetRandomSkillLibraryConfigById(id);
-        var weapon = DataCenterSys.Instance.m_curPlayerData?.EquipData.GetEquippedEquipDataByPos(EquipPosDefine.EquipWeapon).ItemID ?? 0;
-        if (ItemConfigMgr.Instance.GetEquipCfg(weapon) is { } piece && ItemConfigMgr.Instance.GetWeaponSkillConfig(piece.EquipModelID) is { } kind)
-            yield return library.GetRandomSkillLibraryConfigById(kind.AttackSkillID, (int)Data.WeaponLevel);
+        var known = m_skills.ToDictionary();
+        if (Data.Tier != before.Tier && Cfg.GetGrottoBaseCfgByID(Data.Tier) is { IsReset: not 0 }) m_skills.Clear();
+        foreach (var id in Data.SkillList.Take((int)Data.SkillCnt))
+        {
+            if (SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(id) is { } skill) m_skills[skill.ID] = skill;
+        }
+
+        // Skills that were drawn are shown where that is done.
+        if (isDugFurther && Data.DirtyBit != c_everything && known.Count > 0) NoteGains(known, before.WeaponLevel);
+    }
+
+    private void NoteGains(Dictionary<uint, RandomSkillLibraryConfig> known, uint weaponLevel)
+    {
+        TempShowSkill.AddRange(m_skills.Values.Where(skill => !known.TryGetValue(skill.ID, out var old) || old.Level < skill.Level));
+        if (Data.WeaponLevel != weaponLevel && WeaponSkill is { } weapon) TempShowSkill.Add(weapon);
+        if (TempShowSkill.Count > 0 || !UISys.Mgr.CheckWindowValid<MysticalGrottoUI>()) return;
+        UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180215);
+        GameEvent.Get<IMysticalGrottoUI>().OnTweenMysticalGrottoGrid();
     }
 }

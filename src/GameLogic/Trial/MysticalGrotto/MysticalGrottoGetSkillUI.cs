@@ -6,8 +6,14 @@ namespace Q9Game;
 /// <summary>The skills with which the next tiers begin. Others can be drawn for a price.</summary>
 public sealed class MysticalGrottoGetSkillUI : UIWindow
 {
-    [Child] private UILoopListViewWidget<MysticalGrottoCard> m_cards;
+    /// <summary>More cards scroll.</summary>
+    private const int c_mostInView = 3;
+
+    private readonly List<ItemtemRandomChestSkill> m_cards = [];
     [Child] private PriceTag m_price;
+    private ScrollView m_scrollContent;
+    private Transform m_tfRoot;
+    private SceneObject m_itemRandomChestSkill;
     private ZorText m_textSurplusCount;
     private Button m_btnRandom, m_btnClose, m_btnKeep;
 
@@ -24,9 +30,11 @@ public sealed class MysticalGrottoGetSkillUI : UIWindow
     {
         var (grotto, cfg) = (MysticalGrottoDataMgr.Instance, MysticalGrottoConfigMgr.Instance);
         var (skills, left) = (grotto.Skills, cfg.GetParam(MysticalGrottoParam.MYSTICAL_GROTTO_PARAM_RANDOM_SKILL_NUM) - grotto.Data.RandomSkillCnt);
-        m_cards.SetItems(skills.Length, (card, index) => card.Init(MysticalGrottoDataMgr.FaceOf(skills[index])));
+        AdjustIconNum(m_cards, skills.Count, m_tfRoot, m_itemRandomChestSkill);
+        foreach (var (card, skill) in m_cards.Zip(skills)) card.Init((int)skill.ID, skill.Level);
+        m_scrollContent.Enabled = skills.Count > c_mostInView;
         m_price.ShowPrice(cfg.GetPrice(MysticalGrottoParam.MYSTICAL_GROTTO_PARAM_RANDOM_SKILL_PRICEID, grotto.Data.RandomSkillCnt));
         m_textSurplusCount.Text = G.R(TextDefine.ID_LABEL_MYSTICALGROTTO_HOW_COUNT_NUM, left);
-        m_btnRandom.Interactable = left > 0;
+        UISpriteHelper.Instance.SetGray(m_btnRandom.SceneObject, left < 1);
     }
 }

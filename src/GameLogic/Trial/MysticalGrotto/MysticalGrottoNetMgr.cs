@@ -21,13 +21,17 @@ public sealed class MysticalGrottoNetMgr : DataCenterModule<MysticalGrottoNetMgr
 
     public void MysticalGrottoStartReq() => Client.Ask<CSMysticalGrottoStartReq, CSMysticalGrottoStartRes>();
 
-    public void MysticalGrottoRandomSkillReq() => Client.Ask<CSMysticalGrottoRandomSkillReq, CSMysticalGrottoRandomSkillRes>();
+    public void MysticalGrottoRandomSkillReq() => Client.Ask<CSMysticalGrottoRandomSkillReq, CSMysticalGrottoRandomSkillRes>(null, static _ => Grotto.ForgetSkills());
 
-    public void MysticalGrottoNextTierReq() => Client.Ask<CSMysticalGrottoNextTierReq, CSMysticalGrottoNextTierRes>();
+    public void MysticalGrottoNextTierReq() => Client.Ask<CSMysticalGrottoNextTierReq, CSMysticalGrottoNextTierRes>(null, static _ => Grotto.CleanData());
 
     public void MysticalGrottoBuyStmaReq() => Client.Ask<CSMysticalGrottoBuyStmaReq, CSMysticalGrottoBuyStmaRes>();
 
-    public void MysticalGrottoResetReq() => Client.Ask<CSMysticalGrottoResetReq, CSMysticalGrottoResetRes>(null, static _ => Grotto.CleanData());
+    public void MysticalGrottoResetReq() => Client.Ask<CSMysticalGrottoResetReq, CSMysticalGrottoResetRes>(null, static _ =>
+    {
+        Grotto.CleanData();
+        Grotto.ForgetSkills();
+    });
 
     public void MysticalGrottoSmashGridReq(int x, int y) =>
         Client.Ask<CSMysticalGrottoSmashGridReq, CSMysticalGrottoSmashGridRes>(req => (req.PosX, req.PosY) = (x, y), static res => Collect(res.BootyAwardList));

@@ -15,8 +15,10 @@ public sealed class MysticalGrottoPackUI : UIWindow
 
     protected override void OnCreate()
     {
-        var finds = MysticalGrottoDataMgr.Instance.GetGridAllAward();
-        m_rewards.ShowAwards(finds);
+        var finds = MysticalGrottoDataMgr.Instance.GetGridAllAward().ToDictionary(static find => ItemTips.Make(null, find)!);
+        List<GoodsInfo> order = [.. finds.Keys];
+        PlayerEquipData.UltimateSort(order);
+        m_rewards.ShowAwards(order.Select(find => finds[find]));
         m_goEmpty.SetActive(finds.Count == 0);
     }
 }

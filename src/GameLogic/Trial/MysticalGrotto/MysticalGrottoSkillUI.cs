@@ -1,26 +1,44 @@
 using Engine;
+using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the hero takes to the tier's boss.</summary>
-public sealed class MysticalGrottoSkillUI : UIWindow
+/// <summary>What the hero takes to the tier's boss; in the battle with him it is the pause.</summary>
+public sealed class MysticalGrottoSkillUI : BattlePauseUI
 {
-    private const int c_leastSlots = 5;
+    private const int c_slots = 6;
+    private const float c_pauseHeight = 180;
 
-    [Child] private SkillTiles m_attacks, m_buffs;
-    private Button m_btnClose;
+    [Child] private SkillTiles m_attacks, m_defences;
+    private RectTransform m_frame;
+    private SceneObject m_goPause;
+
+    private static MysticalGrottoDataMgr Grotto => MysticalGrottoDataMgr.Instance;
 
     public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+    public void Init()
+    {
+        m_goPause.SetActive(false);
+        m_frame.Height -= c_pauseHeight;
+        var attacks = Grotto.Skills.Where(SkillTile.IsAttack);
+        m_attacks.ShowSkills(Grotto.WeaponSkill is { } weapon && Grotto.IsRunning ? attacks.Append(weapon) : attacks, c_slots);
+        ShowBuffs(Grotto.GetGridAllBuff());
+    }
 
+    public void BattleInit() => Pause();
+
+    /// <summary>The window waits to be told where it opens.</summary>
     protected override void OnCreate()
     {
-        m_attacks.ShowSkills(MysticalGrottoDataMgr.Instance.Skills, c_leastSlots);
-        m_buffs.SetItems(MysticalGrottoDataMgr.Instance.GetGridAllBuff().Select(MysticalGrottoDataMgr.FaceOf), static (tile, buff) =>
-        {
-            tile.ShowPicture(buff.Icon, buff.Name ?? "");
-            tile.BindClickEvent(_ => UISys.Mgr.ShowTipMsg(buff.Desc ?? ""));
-        }, c_leastSlots);
     }
+
+    protected override void ShowProgress()
+    {
+        m_attacks.ShowSkills(BattleUIHelper.GetOwnSkills(RandomSkillClasifyType.RandomSkillFuncATKType).Take(c_slots), c_slots);
+        ShowBuffs(Grotto.GetGridAllBuff().Take(c_slots));
+    }
+
+    private void ShowBuffs(IEnumerable<MysticalGrottoCostConfig> buffs) =>
+        m_defences.SetItems(buffs.Select(MysticalGrottoDataMgr.FaceOf), static (tile, buff) => tile.ShowPicture(buff.Icon, buff.Name ?? ""), c_slots);
 }

@@ -1,14 +1,18 @@
 using Engine;
+using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The skills and buffs that the last stones have given.</summary>
+/// <summary>The skills that the last stones have given or improved.</summary>
 public sealed class MysticalGrottoSkillUITip : UIWindow
 {
     private const int c_mostInView = 5;
-    private const float c_cardStep = 146;
+    private const float c_cardStep = 170;
 
-    [Child] private UILoopListViewWidget<MysticalGrottoCard> m_cards;
+    private readonly List<ItemtemRandomChestSkill> m_cards = [];
+    [Child("m_scroll/Viewport/m_tfSkillPanel")] private RectTransform m_tfSkillPanel;
+    private ScrollView m_scroll;
+    private SceneObject m_itemRandomChestSkill;
     private Button m_btnClose;
     private Action? m_onClose;
 
@@ -16,11 +20,12 @@ public sealed class MysticalGrottoSkillUITip : UIWindow
 
     public override bool IsSpecialAlphaUI() => true;
 
-    public void Init(RandomSkillFace[] gains, Action onClose)
+    public void Init(RandomSkillLibraryConfig[] gains, Action onClose)
     {
         m_onClose = onClose;
-        m_cards.transform.Height = Math.Min(gains.Length, c_mostInView) * c_cardStep;
-        m_cards.SetItems(gains.Length, (card, index) => card.Init(gains[index]));
+        m_scroll.Rect.Height = Math.Min(gains.Length, c_mostInView) * c_cardStep;
+        AdjustIconNum(m_cards, gains.Length, m_tfSkillPanel, m_itemRandomChestSkill);
+        foreach (var (card, skill) in m_cards.Zip(gains)) card.Init((int)skill.ID, skill.Level);
     }
 
     protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);

@@ -1,3 +1,4 @@
+using System.Collections;
 using Engine;
 using net;
 using ResDef;
@@ -7,20 +8,25 @@ namespace Q9Game;
 /// <summary>The board of the tier, with its boss above it and the ways to all else in the grotto.</summary>
 public sealed class MysticalGrottoUI : FullScreenUI
 {
-    /// <summary>Seconds in which the stones crumble before the finds are told.</summary>
-    private const float c_findPause = 0.8f;
+    /// <summary>Seconds between two looks at whether all shows on the board are over, and in which a stone crumbles.</summary>
+    private const float c_effectPause = 0.1f, c_crumbleTime = 0.6f;
+
+    /// <summary>Bosses of the sects, and whose shape stands for one who hasn't been found.</summary>
+    private const uint c_sectBosses = 2, c_unknownNpc = 1051;
 
     private readonly List<GrottoGridItem> m_grottoGridItems = [];
     [Child] private TimeLeftLabel m_time;
     [Child] private RewardRow m_rewards;
     [Child("m_btnGift/m_goRedPoint")] private SceneObject m_goGiftRed;
     [Child("m_btnReSet/m_goRedPoint")] private SceneObject m_goResetRed;
+    [Child("m_btnFight/m_goRed")] private SceneObject m_goFightRed;
     private SceneObject m_goRun, m_goGate;
     private Transform m_tfGridNode;
     private Image m_imgBoss;
-    private ZorText m_textTier, m_textBossName, m_textLeftCnt, m_textActivetips;
+    private ZorText m_textTier, m_textBossName, m_textLeftCnt, m_textActivetips, m_textFight, m_textAttributeTitle;
     private Button m_btnGift, m_btnSkill, m_btnPack, m_btnRank, m_btnAward, m_btnRule, m_btnChange, m_btnFight, m_btnReSet, m_btnBuyChallengeCnt;
-    private GameTimer? m_findTimer;
+    private GameCoroutine? m_checkGridEffState;
+    private UIImageCucoloris? m_shade;
     private int m_boardNumber = Grotto.BoardNumber;
 
     protected override TopDisplayItemType[] Money => [TopDisplayItemType.TOP_DIS_ITEM_TYPE_MYSTICALGROTTO];
@@ -32,13 +38,13 @@ public sealed class MysticalGrottoUI : FullScreenUI
     protected override void BindMemberProperty()
     {
         m_btnGift.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<MysticalGrottoGiftUI>());
-        m_btnSkill.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<MysticalGrottoSkillUI>());
+        m_btnSkill.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<MysticalGrottoSkillUI>(static window => window.Init()));
         m_btnPack.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<MysticalGrottoPackUI>());
         m_btnAward.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<MysticalGrottoAwardUI>());
         m_btnRule.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<CommonRuleUI>(static window => window.InitMysticalGrotto()));
         m_btnRank.Clicked.Add(static () => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_MYSTICAL_GROTTO, true));
         m_btnChange.Clicked.Add(static () => ExchangeShopUI.Open(ExchangeShopType.EXCHANGE_SHOP_MYSTICAL_GROTTO));
-        m_btnFight.Clicked.Add(MysticalGrottoNetMgr.Instance.MysticalGrottoStartReq);
+        m_btnFight.Clicked.Add(OnClickFight);
         m_btnReSet.Clicked.Add(OfferReset);
         m_btnBuyChallengeCnt.Clicked.Add(OfferStamina);
     }
@@ -47,50 +53,70 @@ public sealed class MysticalGrottoUI : FullScreenUI
     {
         WatchUIEvents(RefreshData, IMysticalGrottoUI_Event.OnRefreshMysticalGrottoData, ICommUI_Event.OnActivityOpenChg);
         AddUIEvent(IMysticalGrottoUI_Event.OnMysticalGrottoRed, RefreshRed);
+        AddUIEvent(IMysticalGrottoUI_Event.OnTweenMysticalGrottoGrid, () => m_grottoGridItems.ForEach(static cell => cell.TweenGrid()));
     }
 
     protected override void OnCreate()
     {
+        m_rewards.ShowsCounts = false;
         RefreshData();
         HoldRewards(ShowFinds);
     }
 
-    protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_findTimer);
+    /// <summary>Where a find of that kind is kept.</summary>
+    public Transform PlaceOf(MysticalGrottoGridType find) =>
+        find == MysticalGrottoGridType.MYSTICAL_GROTTO_GRID_TYPE_BOOTY ? Purse.GetItemTsfByType(TopDisplayItemType.TOP_DIS_ITEM_TYPE_MYSTICALGROTTO)! : m_btnSkill.Transform;
+
+    /// <summary>An even size reaches further to the right and down.</summary>
+    public void StartBoomRange(int x, int y, MysticalGrottoSpecialItemConfig bomb)
+    {
+        var (width, height) = ((int)bomb.Param1, (int)bomb.Param2);
+        var (left, top) = (x - ((width + 1) / 2) + 1, y - ((height + 1) / 2) + 1);
+        foreach (var cell in m_grottoGridItems.Where(cell => cell.IsWithin(left, top, width, height))) cell.ShowBrokenBoomGridEff();
+    }
+
+    /// <param name="boss">Until he is found there is only somebody's shape.</param>
+    public void SetBoss(MysticalGrottoCostConfig? boss)
+    {
+        var isOfSect = Cfg.GetGrottoBaseCfgByID(Grotto.Data.Tier)?.LevelType == c_sectBosses;
+        var who = boss is null ? 0 : (uint)boss.Param[2];
+        var picture = isOfSect ? MenPaiCfgMgr.Instance.GetNpcCfg(boss is null ? c_unknownNpc : who)?.HalfBodyIcon : PictureOf(boss is null ? FirstChapter() : LevelCfgMgr.Instance.GetChapterCfg((int)who));
+        m_textBossName.Text = boss is not null ? G.R(TextDefine.LabelId21180302, TextConfigMgr.Instance.GetText(boss.Param[0])) : G.R(isOfSect ? TextDefine.LabelId21180303 : TextDefine.LabelId21180304);
+        m_textAttributeTitle.Text = boss?.Param[3] > 0 ? TextConfigMgr.Instance.GetText(boss.Param[3]) : "";
+        UICommonCfg.SetSprite(m_imgBoss, picture);
+        (m_shade ??= new(m_imgBoss)).ApplyChange(boss is null);
+    }
+
+    private static string? PictureOf(ChapterConfig? chapter) => chapter is null ? null : MapBlock.PickForPackage(chapter.IconName);
+
+    private static ChapterConfig? FirstChapter() => LevelCfgMgr.Instance.GetChaptersByType((int)ChapterType.CHAPTER_TYPE_NORMAL).FirstOrDefault();
 
     private void RefreshData()
     {
         var isOpen = MysticalGrottoDataMgr.IsActivityOpen;
         m_goRun.SetActive(Grotto.IsRunning);
         m_goGate.SetActive(!Grotto.IsRunning);
-        m_btnFight.Interactable = isOpen;
+        m_textFight.Text = G.R(isOpen ? TextDefine.LabelId21180300 : TextDefine.LabelId21180298);
         m_textActivetips.Text = G.R(isOpen ? TextDefine.LabelId21180301 : TextDefine.LabelId21180299);
-        if (isOpen) m_time.CountTo(ActivityType.ACTIVITY_TYPE_MYSTICAL_GROTTO);
+        UISpriteHelper.Instance.SetGray(m_btnFight.SceneObject, !isOpen);
+        if (isOpen) m_time.CountToEnd(ActivityType.ACTIVITY_TYPE_MYSTICAL_GROTTO, RefreshData);
         else m_time.Stop();
         RefreshRed();
         if (!Grotto.IsRunning) return;
         m_textLeftCnt.Text = $"{Grotto.Data.Stma}";
-        RefreshBossInfo();
+        m_textTier.Text = G.R(TextDefine.LabelId21180305, Grotto.Data.Tier);
+        m_rewards.ShowRewards(LevelRewards.OfBooty((uint)(Cfg.GetGrottoShowBootyByTier((int)Grotto.Data.Tier)?.BootyID ?? 0)));
+        if (Grotto.Data.LevelID == 0) SetBoss(null);
         RefreshGridItems();
-        GameTimerMgr.Instance.DestroyTimer(ref m_findTimer);
-        m_findTimer = GameTimerMgr.Instance.CreateOnceTimer(name, c_findPause, ShowGet);
+        if (m_checkGridEffState is not null) StopCoroutine(m_checkGridEffState);
+        m_checkGridEffState = StartCoroutine(nameof(CheckGridEffState), CheckGridEffState());
     }
 
     private void RefreshRed()
     {
+        m_goFightRed.SetActive(MysticalGrottoDataMgr.IsActivityOpen && !Grotto.IsRunning);
         m_goGiftRed.SetActive(Grotto.IsGiftRed);
         m_goResetRed.SetActive(Grotto.IsResetRed);
-    }
-
-    /// <summary>Until he is found he is a shadow.</summary>
-    private void RefreshBossInfo()
-    {
-        var cell = Array.Find(Grotto.Cells, static cell => cell.Type == (uint)MysticalGrottoGridType.MYSTICAL_GROTTO_GRID_TYPE_LEVEL);
-        var boss = Cfg.GetGrottoCostCfgByID(cell?.ID ?? 0);
-        m_textTier.Text = G.R(TextDefine.ID_LABEL_MYSTICALGROTTO_HOW_TIER, Grotto.Data.Tier);
-        m_textBossName.Text = Grotto.Data.IsSucc != 0 ? G.R(TextDefine.ID_GROTTO_WAY_OPEN) : boss is null ? G.R(TextDefine.LabelId21180303) : TextConfigMgr.Instance.GetText(boss.Param[0]);
-        m_imgBoss.Color = boss is null ? new(0.1f, 0.09f, 0.08f, 0.75f) : Color.White;
-        if (boss is not null) UICommonCfg.SetSprite(m_imgBoss, boss.GridIcon);
-        m_rewards.ShowRewards(LevelRewards.OfBooty((uint)(Cfg.GetGrottoShowBootyByTier((int)Grotto.Data.Tier)?.BootyID ?? 0)));
     }
 
     private void RefreshGridItems()
@@ -100,18 +126,36 @@ public sealed class MysticalGrottoUI : FullScreenUI
         m_boardNumber = Grotto.BoardNumber;
         if (Cfg.GetGrottoGridWeightcfgByID(Grotto.Data.GridID) is { } layout) m_tfGridNode.SceneObject.Get<GridLayout>()!.Columns = (int)layout.GridNumX;
         AdjustIconNum(m_grottoGridItems, places.Count, m_tfGridNode);
-        foreach (var (cell, place) in m_grottoGridItems.Zip(places)) cell.RefreshData(place, isDugFurther, m_btnPack.Transform, m_btnSkill.Transform);
+        foreach (var (cell, place) in m_grottoGridItems.Zip(places)) cell.RefreshData(this, place, isDugFurther);
         if (isNewBoard && Cfg.GetGrottoBaseCfgByID(Grotto.Data.Tier) is { IsReset: not 0 }) UISys.Mgr.ShowWindowAsync<MysticalGrottoGetSkillUI>();
     }
 
-    /// <summary>First what makes the hero stronger, then what he takes home.</summary>
-    private void ShowGet()
+    /// <summary>What was found is told once all that happens on the board has been seen.</summary>
+    private IEnumerator CheckGridEffState()
     {
-        if (Grotto.Gains.Count > 0)
+        yield return Wait.Seconds(c_crumbleTime);
+        while (m_grottoGridItems.Exists(static cell => cell.IsShowingEff)) yield return Wait.Seconds(c_effectPause);
+        ShowGet();
+    }
+
+    /// <summary>First what makes the hero stronger, then what he takes home, each after the other.</summary>
+    private static void ShowGet()
+    {
+        if (Grotto.TempShowBuff.Count > 0)
         {
-            RandomSkillFace[] gains = [.. Grotto.Gains];
-            Grotto.Gains.Clear();
-            UISys.Mgr.ShowWindowAsync<MysticalGrottoSkillUITip>(window => window.Init(gains, static () => OwedWindowsProgress.Show(ShowFinds)));
+            MysticalGrottoCostConfig[] buffs = [.. Grotto.TempShowBuff];
+            Grotto.TempShowBuff.Clear();
+            UISys.Mgr.ShowWindowAsync<MysticalGrottoBuffTip>(window =>
+            {
+                window.Init(buffs);
+                window.SetCloseActionCall(ShowNext);
+            });
+        }
+        else if (Grotto.TempShowSkill.Count > 0)
+        {
+            RandomSkillLibraryConfig[] skills = [.. Grotto.TempShowSkill];
+            Grotto.TempShowSkill.Clear();
+            UISys.Mgr.ShowWindowAsync<MysticalGrottoSkillUITip>(window => window.Init(skills, ShowNext));
         }
         else
         {
@@ -119,12 +163,27 @@ public sealed class MysticalGrottoUI : FullScreenUI
         }
     }
 
+    private static void ShowNext()
+    {
+        GameEvent.Get<IMysticalGrottoUI>().OnTweenMysticalGrottoGrid();
+        OwedWindowsProgress.Show(ShowGet);
+    }
+
     private static void ShowFinds()
     {
         if (Grotto.Finds.Count == 0) return;
         CSBootyAwardItem[] finds = [.. Grotto.Finds];
         Grotto.Finds.Clear();
-        UISys.Mgr.ShowWindowAsync<GetRewardUI>(window => window.Init(finds));
+        UISys.Mgr.ShowWindowAsync<GetRewardUI>(window =>
+        {
+            window.Init(finds);
+            window.SetCloseActionCall(GameEvent.Get<IMysticalGrottoUI>().OnTweenMysticalGrottoGrid);
+        });
+    }
+
+    private static void OnClickFight()
+    {
+        if (MysticalGrottoDataMgr.IsActivityOpen) MysticalGrottoNetMgr.Instance.MysticalGrottoStartReq();
     }
 
     private static void OfferReset()
@@ -138,7 +197,7 @@ public sealed class MysticalGrottoUI : FullScreenUI
     {
         var left = Cfg.GetParam(MysticalGrottoParam.MYSTICAL_GROTTO_PARAM_DAY_BUY_STMA_NUM) - Grotto.Data.BuyStmaCnt;
         var price = Cfg.GetPrice(MysticalGrottoParam.MYSTICAL_GROTTO_PARAM_BUY_STMA_PRICEID, Grotto.Data.BuyStmaCnt);
-        var offer = G.R(TextDefine.LabelId21180297, price.Need, UICommonCfg.GetCurrencyName(price.Currency), Cfg.GetParam(MysticalGrottoParam.MYSTICAL_GROTTO_PARAM_BUY_STMA), left);
+        var offer = G.R(TextDefine.LabelId21180297, price.Need, UICommonCfg.GetCurrencyIconName(price.Currency, true), Cfg.GetParam(MysticalGrottoParam.MYSTICAL_GROTTO_PARAM_BUY_STMA), left);
         if (left < 1) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180296);
         else Question.Ask(TextDefine.LabelId21180150, offer, MysticalGrottoNetMgr.Instance.MysticalGrottoBuyStmaReq);
     }

@@ -19,6 +19,13 @@ public sealed class TimeLeftLabel : UIWindowWidget
     /// <summary>The time that an activity still has.</summary>
     public void CountTo(ResDef.ActivityType activity) => CountTo(ActivityDataMgr.Instance.GetActivityEntry(activity)?.EndTime ?? 0);
 
+    /// <summary>The time that a mode is still on.</summary>
+    /// <inheritdoc cref="CountTo(long, Func{int, string}, Action)"/>
+    public void CountToEnd(ResDef.ActivityType mode, Action? onEnd = null) => CountTo(
+        ActivityDataMgr.Instance.GetActivityEntry(mode)?.EndTime ?? 0,
+        static left => G.R(TextDefine.ID_LABEL_FIVE_ELEM_LEFT_TIME, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : ")),
+        onEnd);
+
     public void CountTo(long end) => CountTo(end, static left =>
         left == 0 ? G.R(TextDefine.LabelId21180059) : G.R(TextDefine.LabelId21180585, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : ")));
 

@@ -42,8 +42,8 @@ public class GetRewardUI : UIWindow
     /// <summary>Takes the place of what was shown before.</summary>
     public void Init(IEnumerable<CSBootyAwardItem> awardList, bool bShowExp = false)
     {
-        if (m_coro is not null) StopCoroutine(m_coro);
-        m_coro = StartCoroutine(nameof(Reveal), Reveal(Sort(BootyHelper.GetBootyBaseShowDataList(awardList, bShowExp))));
+        var rewards = Sort(BootyHelper.GetBootyBaseShowDataList(awardList, bShowExp));
+        Reveal(m_rewardItem, m_itemReward, rewards, Show);
     }
 
     /// <summary>Offers the same once more.</summary>
@@ -58,6 +58,15 @@ public class GetRewardUI : UIWindow
     public void SetCloseActionCall(Action? action) => m_CloseActionCall = action;
 
     protected virtual bool NeedAudio() => true;
+
+    /// <param name="prefab">What is copied; without it the items have a template of their name.</param>
+    protected void Reveal<TItem, T>(List<TItem> items, SceneObject? prefab, T[] entries, Action<TItem, T> show)
+        where TItem : UIWindowWidget, new()
+    {
+        if (m_coro is not null) StopCoroutine(m_coro);
+        AdjustIconNum(items, entries.Length, m_rectRoot, prefab);
+        m_coro = StartCoroutine(nameof(Reveal), ShowOneByOne(items, entries, show));
+    }
 
     protected override void BindMemberProperty()
     {
@@ -97,17 +106,18 @@ public class GetRewardUI : UIWindow
         m_textCostTip.Text = tip ?? "";
     }
 
-    private IEnumerator Reveal(BootyBaseShowData[] rewards)
+    private IEnumerator ShowOneByOne<TItem, T>(List<TItem> items, T[] entries, Action<TItem, T> show)
+        where TItem : UIWindowWidget
     {
-        var scrolls = rewards.Length > c_oneRow;
+        var scrolls = entries.Length > c_oneRow;
         m_scrollRect.Vertical = scrolls;
         m_scrollRect.Rect.Height = scrolls ? 2 * c_rowHeight : c_rowHeight;
-        AdjustIconNum(m_rewardItem, rewards.Length, m_rectRoot, m_itemReward);
-        foreach (var item in m_rewardItem) item.Show(false);
+        foreach (var item in items) item.Show(false);
         yield return Wait.RealSeconds(c_firstPause);
-        for (var i = 0; i < rewards.Length; i++)
+        for (var i = 0; i < entries.Length; i++)
         {
-            Show(m_rewardItem[i], rewards[i]);
+            items[i].Show(true);
+            show(items[i], entries[i]);
             yield return Wait.RealSeconds(c_pause);
             if (scrolls) Tweens.Value(m_scrollRect, m_scrollRect.VerticalPosition, 0, c_pause, value => m_scrollRect.VerticalPosition = value);
         }
@@ -115,7 +125,6 @@ public class GetRewardUI : UIWindow
 
     private static void Show(RewardItemEquip item, BootyBaseShowData reward)
     {
-        item.Show(true);
         item.RefreshData(reward, (uint)reward.Num);
         item.GetRewardItemObject().CreateEffect(c_itemEffect);
         item.GetRewardItemObject().SetEffectScale(1.2f);

@@ -1,15 +1,18 @@
+using Engine;
+
 namespace Q9Game;
 
-/// <summary>Tiles side by side. Lives on a <c>SkillTiles</c> of the template.</summary>
+/// <summary>Skills in order. Lives on a <c>SkillTiles</c> of the template, or on a <c>SkillColumn</c>.</summary>
 public sealed class SkillTiles : UIWindowWidget
 {
     private readonly List<SkillTile> m_tiles = [];
+    [Child] private SceneObject? m_goTile;
 
     /// <param name="least">Empty tiles fill up to so many.</param>
     public void SetItems<T>(IEnumerable<T> entries, Action<SkillTile, T> fill, int least = 0)
     {
         T[] shown = [.. entries];
-        AdjustIconNum(m_tiles, Math.Max(least, shown.Length), transform);
+        AdjustIconNum(m_tiles, Math.Max(least, shown.Length), transform, m_goTile);
         for (var i = 0; i < m_tiles.Count; i++)
         {
             if (i < shown.Length) fill(m_tiles[i], shown[i]);

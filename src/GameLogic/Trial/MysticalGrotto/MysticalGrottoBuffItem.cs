@@ -1,0 +1,17 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>A buff that was dug up. A touch tells what it does.</summary>
+public sealed class MysticalGrottoBuffItem : UIEventItem<MysticalGrottoBuffItem>
+{
+    private Image m_imgIcon;
+    private ZorText m_textgrid;
+
+    public void Init(RandomSkillFace buff)
+    {
+        UICommonCfg.SetSprite(m_imgIcon, buff.Icon);
+        m_textgrid.Text = buff.Name ?? "";
+        BindClickEvent(_ => UISys.Mgr.ShowTipMsg(buff.Desc ?? ""));
+    }
+}
