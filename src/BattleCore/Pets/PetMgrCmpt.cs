@@ -37,8 +37,6 @@ public sealed class PetMgrCmpt : ActorEntityCmpt
             m_petList.Add(pet);
             SumPetSkillDamage(pet.ActorCfgID, 0);
         }
-
-        RefreshPetSkill();
     }
 
     public void FreePets()

@@ -61,7 +61,6 @@ public sealed class LevelWave : FMemPoolObject
         }
 
         wave.TimeOverCheckDestoryMonster();
-        FreeSpawner();
         IsEnd = true;
         if (m_curWaveConfig.EndWin == 1)
             m_ownLogic.Context.battle.BattleFinsh(BattleEndReason.Reason_KillAllMonster);
@@ -74,12 +73,6 @@ public sealed class LevelWave : FMemPoolObject
     {
         WaveFunc?.Destroy();
         WaveFunc = null;
-        FreeSpawner();
-    }
-
-    /// <summary>Its fence falls with it, before another wave sets one at the same place.</summary>
-    private void FreeSpawner()
-    {
         if (m_wave != null)
             m_ownLogic.Context.pools.Free(m_wave);
         m_wave = null;

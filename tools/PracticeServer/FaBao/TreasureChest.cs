@@ -18,6 +18,9 @@ public sealed class TreasureChest
 
     public List<CSFaBaoNewRecordEntry> Finds = [];
 
+    /// <summary>Of those in battle, the ones that hover around the hero.</summary>
+    public IEnumerable<uint> Splendid() => Slots.Values.Where(static id => BaseRow(id).Quality >= (int)ColorQuality.COLOR_HONG);
+
     public static uint Param(FABAONEW_FUNC_VAL_DEF id) => (uint)Tables<FaBaoNewFuncConfig>.Get(row => row.FuncID == (uint)id).Param;
 
     public static FaBaoNewBaseConfig BaseRow(uint id) => Tables<FaBaoNewBaseConfig>.Get(row => row.FaBaoID == id);

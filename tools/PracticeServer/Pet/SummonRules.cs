@@ -1,6 +1,5 @@
 using net;
 using PracticeServer.Items;
-using PracticeServer.Rank;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
@@ -56,8 +55,6 @@ public sealed class SummonRules : Feature
             Push(player);
         });
     }
-
-    public override IEnumerable<Board> Boards => [Board.Of(CSRankIDCommonList.RANKID_PLAYER_SUMMON, static role => Power(role.Of<Shrine>()), 9000)];
 
     public override void OnRoleLogin(Player player)
     {

@@ -32,6 +32,9 @@ public static class People
         (shown.Stma, shown.LastLogoutTime, shown.IsBuyXaiKeLing, shown.IsHideInfo) = ((int)hero.Stma, role.LastLogout, hero.IsBuyXaiKeLing, hero.IsHideInfo);
         (shown.WeaponID, shown.ClothID) = Outfit(role);
         (shown.EquipSuitStarLv, shown.WingID, shown.HorseID) = (role.SuitStars(), WingRules.LookOf(role), Pet.HorseRules.LookOf(role));
+        shown.MenPaiID = role.Of<MenPai.Membership>().Sect;
+        shown.WearFaBaoCount = 0;
+        foreach (var treasure in role.Of<FaBao.TreasureChest>().Splendid().Take(shown.WearFaBaoList.Length)) shown.WearFaBaoList[shown.WearFaBaoCount++] = treasure;
     }
 
     public static void Tell(this Role role, CSMiniRoleBaseShowData shown)

@@ -3,15 +3,13 @@ namespace BattleCore;
 /// <summary>A wind that pushes its owner, whether he walks or not.</summary>
 public sealed class BuffWindEffectFunc : BuffBaseFunc
 {
-    private uint m_direction;
-    private FP m_speed;
-    private TSVector m_windDirect;
+    private TSVector m_wind;
 
     public override bool CheckSpeedChangeByScene(ref TSVector dir, ref FP speed)
     {
-        if (m_direction == 0 || m_speed == 0)
+        if (m_config.FuncParam[0] == 0 || m_config.FuncParam[1] == 0)
             return false;
-        TSVector velocity = dir * speed + m_windDirect * m_speed;
+        TSVector velocity = dir * speed + m_wind;
         dir = TSVecterNormalizeUtil.TSVectorNormalized(velocity);
         speed = velocity.magnitude;
         return true;
@@ -19,8 +17,7 @@ public sealed class BuffWindEffectFunc : BuffBaseFunc
 
     protected override void OnCreate()
     {
-        (m_direction, m_speed) = (m_config.FuncParam[0], m_config.FuncParam[1] * FP.EN2);
-        m_windDirect = m_direction switch
+        TSVector direction = m_config.FuncParam[0] switch
         {
             1 => TSVector.forward,
             2 => TSVector.left,
@@ -28,6 +25,7 @@ public sealed class BuffWindEffectFunc : BuffBaseFunc
             4 => TSVector.right,
             _ => TSVector.zero,
         };
+        m_wind = direction * (m_config.FuncParam[1] * FP.EN2);
         SetWindEffect(true);
     }
 

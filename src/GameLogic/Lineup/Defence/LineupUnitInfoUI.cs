@@ -14,11 +14,12 @@ public abstract class LineupUnitInfoUI(LineupMode mode) : UIWindow
     private Button m_btnUnLock, m_btnClose;
     private SceneObject m_goUnLock;
     private WuGuanUnitConfig? m_cfg;
+    private bool m_isForceHide;
 
     /// <param name="isForceHide">It is somebody's defence that is looked at: nothing is offered.</param>
     public void RefreshUI(WuGuanUnitConfig unit, bool isForceHide)
     {
-        m_cfg = unit;
+        (m_cfg, m_isForceHide) = (unit, isForceHide);
         (m_textTitle.Text, m_textDesc.Text, m_textUnLockDesc.Text) = (unit.Name, unit.UnitDesc, mode.Roster.GetUnLockDesc(unit));
         UICommonCfg.SetSprite(m_imgFrame, LineupWave.FrameOf(unit.UnitType));
         UICommonCfg.SetSprite(m_imgIcon, unit.Icon);
@@ -32,6 +33,11 @@ public abstract class LineupUnitInfoUI(LineupMode mode) : UIWindow
         m_btnClose.Clicked.Add(Close);
         m_btnUnLock.Clicked.Add(OnClickUnLockBtn);
     }
+
+    protected override void RegisterEvent() => AddUIEvent(ILineupLogic_Event.OnLineupDataChange, () =>
+    {
+        if (m_cfg is not null) RefreshUI(m_cfg, m_isForceHide);
+    });
 
     private void OnClickUnLockBtn()
     {

@@ -21,8 +21,10 @@ public sealed class SelectChapterUI : UIWindow
     private SceneObject m_goLock, m_goReward;
     private ZorText m_textLock;
     [Child] private RewardRow m_rewards;
+    [Child] private LevelDifficultToggleItem m_itemNormal, m_itemElite;
     private int m_curSelectIdx;
-    private (uint LevelId, LevelDifficultType Difficulty) m_from;
+    private uint m_fromLevelId;
+    private LevelDifficultType m_difficulty;
 
     /// <summary>An arrow has turned the card, not a drag.</summary>
     private bool m_onClick;
@@ -34,18 +36,15 @@ public sealed class SelectChapterUI : UIWindow
 
     public void InitUI(uint levelId, int difficulty)
     {
-        m_from = (levelId, (LevelDifficultType)difficulty);
-        m_listChapterConfig = [.. (LevelCfgMgr.Instance.GetDiffcultAllChapterCfgs(difficulty, (int)ChapterType.CHAPTER_TYPE_NORMAL) ?? [])
-            .Where(static cfg => cfg.ChapterID != 0 && cfg.IsLocked != 1).OrderBy(static cfg => cfg.ChapterNum)];
-        if (m_listChapterConfig.Count == 0 || LevelCfgMgr.Instance.GetLevelCfg(levelId) is not { } level) return;
-        AdjustIconNum(m_listChapterItem, m_listChapterConfig.Count + 1, m_tfContent, m_itemChapter.SceneObject);
-        for (var i = 0; i < m_listChapterConfig.Count; i++) m_listChapterItem[i].UpdateUI(m_listChapterConfig[i]);
-        m_listChapterItem[^1].UpdateForComingSoon();
-        Turn(Math.Max(0, m_listChapterConfig.FindIndex(cfg => cfg.ChapterID == level.ChapterID)));
+        m_fromLevelId = levelId;
+        if (LevelCfgMgr.Instance.GetLevelCfg(levelId) is { } level) ShowChapters((LevelDifficultType)difficulty, level.ChapterID);
     }
 
     protected override void BindMemberProperty()
     {
+        (m_itemNormal.Difficulty, m_itemElite.Difficulty) = (LevelDifficultType.DifficultNormal, LevelDifficultType.DifficultElite);
+        m_itemNormal.BindClickEvent(OnClickDiffcultBtn);
+        m_itemElite.BindClickEvent(OnClickDiffcultBtn);
         m_btnClose.Clicked.Add(Close);
         m_btnSelect.Clicked.Add(OnClickSelectBtn);
         m_btnLeft.Clicked.Add(() => Turn(m_curSelectIdx - 1));
@@ -60,6 +59,29 @@ public sealed class SelectChapterUI : UIWindow
     {
         m_centerOnChild.Update();
         m_scrollScale.Update();
+    }
+
+    /// <param name="chapterIds">The earliest of them stands in the middle.</param>
+    private void ShowChapters(LevelDifficultType difficulty, params int[] chapterIds)
+    {
+        var chapters = LevelCfgMgr.Instance.GetDiffcultAllChapterCfgs((int)difficulty, (int)ChapterType.CHAPTER_TYPE_NORMAL) ?? [];
+        if (!chapters.Exists(IsShown)) return;
+        (m_difficulty, m_listChapterConfig) = (difficulty, [.. chapters.Where(IsShown).OrderBy(static cfg => cfg.ChapterNum)]);
+        AdjustIconNum(m_listChapterItem, m_listChapterConfig.Count + 1, m_tfContent, m_itemChapter.SceneObject);
+        for (var i = 0; i < m_listChapterConfig.Count; i++) m_listChapterItem[i].UpdateUI(m_listChapterConfig[i]);
+        m_listChapterItem[^1].UpdateForComingSoon();
+        Turn(Math.Max(0, m_listChapterConfig.FindIndex(cfg => chapterIds.Contains(cfg.ChapterID))));
+
+        static bool IsShown(ChapterConfig cfg) => cfg.ChapterID != 0 && cfg.IsLocked != 1;
+    }
+
+    /// <summary>To the chapter of the same number, if the player has come so far.</summary>
+    private void OnClickDiffcultBtn(LevelDifficultToggleItem tab)
+    {
+        if (tab.GetLockState(isTip: true) || Current is not { } chapter) return;
+        const int story = (int)ChapterType.CHAPTER_TYPE_NORMAL;
+        var twin = LevelCfgMgr.Instance.GetChaptersByChapterNum(story, chapter.ChapterNum).Find(other => other.Difficult == (int)tab.Difficulty);
+        ShowChapters(tab.Difficulty, twin?.ChapterID ?? 0, ActorHelper.GetCurUnlockChapterID((int)tab.Difficulty, story));
     }
 
     private void Turn(int index)
@@ -77,6 +99,12 @@ public sealed class SelectChapterUI : UIWindow
         m_goLock.SetActive(Current is not null && !isOpen);
         m_textLock.Text = Current?.UnlockDesc ?? "";
         if (isOpen) m_rewards.ShowRewards(LevelRewards.Of(Current!));
+        foreach (var tab in new[] { m_itemNormal, m_itemElite })
+        {
+            tab.Show(Current is not null);
+            tab.RefreshDifficult(m_difficulty);
+        }
+
         m_btnLeft.SceneObject.SetActive(index > 0);
         m_btnRight.SceneObject.SetActive(index < m_listChapterConfig.Count);
         if (!m_onClick) AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundSlideChapter);
@@ -100,13 +128,13 @@ public sealed class SelectChapterUI : UIWindow
     private void GoTo(uint levelId)
     {
         var team = TeamSys.Instance;
-        if (team.IsInTeam() && (!team.IsLeading || m_from.Difficulty == LevelDifficultType.DifficultNormal))
+        if (team.IsInTeam() && (!team.IsLeading || m_difficulty == LevelDifficultType.DifficultNormal))
         {
-            TeamParting.GoAlone(levelId, m_from.Difficulty, Close);
+            TeamParting.GoAlone(levelId, m_difficulty, Close);
             return;
         }
 
-        if (levelId != m_from.LevelId) TeamParting.TakeCardBack(isTeam: false);
+        if (levelId != m_fromLevelId) TeamParting.TakeCardBack(isTeam: false);
         TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(levelId, 1);
         Close();
     }

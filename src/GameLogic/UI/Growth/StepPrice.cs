@@ -7,11 +7,9 @@ public readonly record struct StepPrice(uint ItemId, uint ItemCount, uint MoneyT
 {
     public CurrencyType Currency => (CurrencyType)MoneyType;
 
-    public Cost Item => Cost.Item(ItemId, ItemCount);
+    public Cost[] Costs => [Cost.Item(ItemId, ItemCount), Cost.Money(Currency, Money)];
 
-    public Cost[] Costs => [Item, Cost.Money(Currency, Money)];
-
-    public bool HasItems => Item.IsMet;
+    public bool HasItems => Cost.Item(ItemId, ItemCount).IsMet;
 
     public bool HasMoney => Money == 0 || Cost.Money(Currency, Money).IsMet;
 
