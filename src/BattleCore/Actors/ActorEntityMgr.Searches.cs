@@ -117,20 +117,20 @@ public sealed partial class ActorEntityMgr
         KeepNearest(listResult, centerPos, targetNum);
     }
 
-    /// <summary>Finds up to so many possible targets that the caster's player sees.</summary>
-    public void FindNearActorByScreen(ActorEntity? castActor, ActorEntitySideFilter side, int targetNum, List<ActorEntity> listResult)
+    /// <summary>Finds up to so many possible targets that the caster's player sees; false when nobody looks.</summary>
+    public bool FindNearActorByScreen(ActorEntity? castActor, ActorEntitySideFilter side, int targetNum, List<ActorEntity> listResult)
     {
         listResult.Clear();
         if (!ActorEntityHelper.IsAlive(castActor))
-            return;
+            return false;
         if (Context.IsSkillEditor)
         {
             FindNearActorBySide(castActor.Position, side, AnyDistance, targetNum, null, true, listResult);
-            return;
+            return true;
         }
 
         if (m_ownBattle.CameraMgr.GetBattleCameraEntity(castActor.ActorID) is not { } camera)
-            return;
+            return false;
         GetAllActorsBySide(side, m_listResult);
         while (listResult.Count < targetNum && m_listResult.MoveNext())
         {
@@ -138,6 +138,8 @@ public sealed partial class ActorEntityMgr
             if (ActorEntityHelper.CanBeSelectAsTarget(actor) && camera.CheckPosInBox(actor.Position, false))
                 listResult.Add(actor);
         }
+
+        return true;
     }
 
     public void SortActorEntityByFindNearest(List<ActorEntity> sortList, in TSVector centerPos)

@@ -67,10 +67,7 @@ public sealed class BianShenCmpt : ActorEntityCmpt
         OwnActor.BuffMgr?.RmvBuff(m_bianShenUnDeadBuffId);
         SetAttachSkill(bianShenType, BianShenSkillTriggerType.BianShenEndTrigger);
         foreach (uint skillId in m_duringSkillList)
-        {
-            OwnActor.SkillCaster?.StopAttachSkill(skillId);
-            Context.bulletMgr.ForceDestroySkillBullet(OwnActor.ActorID, skillId);
-        }
+            OwnActor.SkillCaster?.RemoveAttachSkill(skillId);
 
         m_duringSkillList.Clear();
         OwnActor.SendVisualEvent(EntityVisualEvent.ACTOR_BIANSHEN_END, bianShenType, syncSend: true);

@@ -5,13 +5,11 @@ internal sealed class CollectItemMerger(LevelCollectItemMgr mgr)
 {
     private readonly int m_allExpMaxNum = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.MergeMaxNum);
     private readonly int m_gridExpMaxNum = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.MergeGridNum);
-    private readonly List<CollectItemEntity> m_cellItems = [];
-    private readonly List<CollectItemEntity> m_sameItems = [];
 
     /// <summary>
     /// Makes room for new experience in a level and a cell that are full. True when there is none: the new item is left out.
     /// </summary>
-    public bool TryMerge(CollectItemConfig newCfg, in TSVector pos, in TSVector fromPos)
+    public bool TryMerge(CollectItemConfig newCfg, in TSVector pos, ActorEntity? source)
     {
         if (mgr.Items.Count < m_allExpMaxNum || (CollectItemFuncType)newCfg.FuncType != CollectItemFuncType.AddExp || newCfg.AppearTime != FP.Zero)
             return false;
@@ -20,12 +18,12 @@ internal sealed class CollectItemMerger(LevelCollectItemMgr mgr)
             || cell.Count(item => item.FuncType == CollectItemFuncType.AddExp) < m_gridExpMaxNum)
             return false;
 
-        m_cellItems.Clear();
-        m_cellItems.AddRange(cell);
-        bool merged = false;
-        while (m_cellItems.Count > 0)
-            merged |= MergeLike(m_cellItems[0].ItemCfg, newCfg, pos, fromPos);
-        return !merged;
+        var merged = new List<CollectItemConfig>();
+        foreach (IGrouping<uint, CollectItemEntity> kind in cell.GroupBy(item => item.ItemId).ToList())
+            merged.AddRange(TakeAway([.. kind], isNewKind: kind.Key == newCfg.ItemID));
+        foreach (CollectItemConfig cfg in merged)
+            mgr.AddItem(cfg, pos, source, source?.Position ?? pos);
+        return merged.Count == 0;
     }
 
     /// <summary>Takes away every item of a type that can become another one, and says what they become.</summary>
@@ -46,22 +44,20 @@ internal sealed class CollectItemMerger(LevelCollectItemMgr mgr)
         return merged;
     }
 
-    /// <summary>Merges the cell's items of one kind and is done with them. The new item counts among its like.</summary>
-    private bool MergeLike(CollectItemConfig cfg, CollectItemConfig newCfg, in TSVector pos, in TSVector fromPos)
+    /// <summary>
+    /// Takes away what becomes something else, and returns what it becomes. One item counts without being taken: the new one
+    /// if it is of this kind, else the first of the cell.
+    /// </summary>
+    private List<CollectItemConfig> TakeAway(List<CollectItemEntity> items, bool isNewKind)
     {
-        m_sameItems.Clear();
-        m_sameItems.AddRange(m_cellItems.FindAll(item => item.ItemId == cfg.ItemID));
-        m_cellItems.RemoveAll(item => item.ItemId == cfg.ItemID);
-        if (cfg.CanMerge != 1 || cfg.MergeNum == 0 || CollectItemCfgMgr.Instance.GetItemCfg(cfg.MergeItemID) is not { } mergedCfg)
-            return false;
+        CollectItemConfig cfg = items[0].ItemCfg;
+        if (cfg.CanMerge != 1 || cfg.MergeNum < 2 || CollectItemCfgMgr.Instance.GetItemCfg(cfg.MergeItemID) is not { } mergedCfg)
+            return [];
 
-        int counted = cfg.ItemID == newCfg.ItemID ? 1 : 0;
-        int merges = (m_sameItems.Count + counted) / (int)cfg.MergeNum;
-        int used = (merges * (int)cfg.MergeNum) - (merges > 0 ? counted : 0);
-        for (int i = 0; i < used; i++)
-            mgr.RemoveItem(m_sameItems[i]);
-        for (int i = 0; i < merges; i++)
-            mgr.AddItem(mergedCfg, pos, null, fromPos);
-        return merges > 0;
+        int mergeNum = (int)cfg.MergeNum;
+        int merges = (items.Count + (isNewKind ? 1 : 0)) / mergeNum;
+        foreach (CollectItemEntity item in items.Skip(isNewKind ? 0 : 1).Take((merges * mergeNum) - 1))
+            mgr.RemoveItem(item);
+        return [.. Enumerable.Repeat(mergedCfg, merges)];
     }
 }

@@ -132,7 +132,7 @@ public sealed class LevelCollectItemMgr
 
     internal void RemoveItem(CollectItemEntity item)
     {
-        m_needUpdateItemList.Remove(item);
+        StopUpdates(item);
         if (m_itemList.Remove(item))
             item.Destroy();
     }
@@ -157,8 +157,18 @@ public sealed class LevelCollectItemMgr
             if (item.IsFinish(now))
                 RemoveItem(item);
             else if (!item.Update())
-                m_needUpdateItemList.Remove(item);
+                StopUpdates(item);
         }
+    }
+
+    /// <summary>The last one takes its place: the order decides who gets his level first.</summary>
+    private void StopUpdates(CollectItemEntity item)
+    {
+        int index = m_needUpdateItemList.IndexOf(item);
+        if (index < 0)
+            return;
+        m_needUpdateItemList[index] = m_needUpdateItemList[^1];
+        m_needUpdateItemList.RemoveAt(m_needUpdateItemList.Count - 1);
     }
 
     /// <summary>Every living player gets his own.</summary>
@@ -189,8 +199,7 @@ public sealed class LevelCollectItemMgr
 
     private void CreateItems(CollectItemConfig cfg, in TSVector pos, ActorEntity? owner, ActorEntity? source, uint bornId)
     {
-        TSVector fromPos = source?.Position ?? pos;
-        if (m_merger.TryMerge(cfg, pos, fromPos))
+        if (m_merger.TryMerge(cfg, pos, source))
             return;
         if ((CollectItemFuncType)cfg.FuncType == CollectItemFuncType.AddBootys)
         {
@@ -199,6 +208,7 @@ public sealed class LevelCollectItemMgr
             return;
         }
 
+        TSVector fromPos = source?.Position ?? pos;
         if (cfg.FuncParam2 != 1)
         {
             AddItem(cfg, pos, owner, fromPos);

@@ -23,7 +23,7 @@ internal sealed class DestructibleItem(BattleLevelLogic logic, uint uid, ulong p
         m_isSystemKill = false;
         if (!ActorEntityHelper.IsDied(m_monster) || logic.Context.time < m_reBornTime)
             return;
-        if (m_reBornTime != FP.Zero && logic.Context.random.Next01() * 100 >= ReBornPercent)
+        if (m_reBornTime != FP.Zero && logic.Context.random.Next01() >= ReBornPercent * FP.EN2)
             m_reBornTime = logic.Context.time + ReBornDelay;
         else
             m_monster = CreateMonster();

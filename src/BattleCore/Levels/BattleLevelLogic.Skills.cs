@@ -30,9 +30,9 @@ public abstract partial class BattleLevelLogic
     protected void LearnSkills(ulong roleId, List<LevelBoxSkillData> skills) =>
         SyncPlayerSkillsImpl(roleId, skills.ConvertAll(skill => new SkillData((uint)skill.SkillID, skill.SkillLv)));
 
-    /// <summary>0 for a skill or a player that isn't there.</summary>
+    /// <summary>0 for a skill or a player that isn't there; a dead player still has his.</summary>
     public int GetPlayerSkillLevel(ulong roleID, uint skillID) =>
-        Context.actorMgr.FindPlayerEntityByRoleId(roleID)?.RandomSkillCmpt?.GetSkillLv(skillID) ?? 0;
+        Context.actorMgr.FindPlayerEntityByRoleId(roleID)?.RandomSkillCmpt?.GetPlayerSkillLevel(skillID) ?? 0;
 
     /// <summary>How many skills of a class a player may learn.</summary>
     public virtual int GetMaxLearnSkillCount(uint type) => 0;

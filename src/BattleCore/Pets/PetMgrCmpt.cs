@@ -37,6 +37,8 @@ public sealed class PetMgrCmpt : ActorEntityCmpt
             m_petList.Add(pet);
             SumPetSkillDamage(pet.ActorCfgID, 0);
         }
+
+        RefreshPetSkill();
     }
 
     public void FreePets()

@@ -96,8 +96,7 @@ public sealed class SkillRuleEventHandleComm
         ActorEntity caster = repeatMgr.m_ownActor;
         if (caster.IsDied)
             return false;
-        FindCandidates(caster, param);
-        if (m_candidates.Count == 0)
+        if (!FindCandidates(caster, param))
             return true;
         if (param.m_randomRate < FP.One)
             ThinOut(param.m_randomRate);
@@ -111,20 +110,19 @@ public sealed class SkillRuleEventHandleComm
         return true;
     }
 
-    private void FindCandidates(ActorEntity caster, SkillRuleEventSelectRandomEnemy param)
+    /// <summary>False when there was nothing to choose from: a search near the caster that finds nobody counts as done.</summary>
+    private bool FindCandidates(ActorEntity caster, SkillRuleEventSelectRandomEnemy param)
     {
         m_candidates.Clear();
         ActorEntitySideFilter enemies = ActorEntityHelper.GetEnemySide(caster);
         if (param.m_selectRangeType == SkillElemRuleSelectRangeType.SrceenRange)
-        {
-            Context.actorMgr.FindNearActorByScreen(caster, enemies, param.m_shootCnt, m_candidates);
-            return;
-        }
+            return Context.actorMgr.FindNearActorByScreen(caster, enemies, param.m_shootCnt, m_candidates);
 
         FP distance = param.m_distance;
         if (distance != ActorEntityMgr.AnyDistance)
             distance *= FP.One + caster.ActorData.AttrData.SelectTargetRangeIncrease;
         Context.actorMgr.FindNearActor(caster.Position, enemies, distance, param.m_shootCnt, null, true, m_candidates);
+        return m_candidates.Count > 0 || distance == ActorEntityMgr.AnyDistance || Context.IsSkillEditor;
     }
 
     private void ThinOut(FP rate)

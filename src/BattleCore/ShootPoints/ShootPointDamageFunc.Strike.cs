@@ -64,7 +64,7 @@ public sealed partial class ShootPointDamageFunc
         if (damage != null)
         {
             damage.impactDir = dir;
-            damage.damageToCenterDist = isEnemy && m_impactData.m_ImpactType is SkillImpactType.HIT_MOVE or SkillImpactType.HIT_MOVE_NO_IMPACT
+            damage.damageToCenterDist = isEnemy && m_impactData.m_ImpactType == SkillImpactType.HIT_MOVE_NO_IMPACT
                 ? TSVector.Distance(target.Position, m_center)
                 : FP.Zero;
         }

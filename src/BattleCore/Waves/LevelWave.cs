@@ -61,6 +61,7 @@ public sealed class LevelWave : FMemPoolObject
         }
 
         wave.TimeOverCheckDestoryMonster();
+        FreeSpawner();
         IsEnd = true;
         if (m_curWaveConfig.EndWin == 1)
             m_ownLogic.Context.battle.BattleFinsh(BattleEndReason.Reason_KillAllMonster);
@@ -73,6 +74,12 @@ public sealed class LevelWave : FMemPoolObject
     {
         WaveFunc?.Destroy();
         WaveFunc = null;
+        FreeSpawner();
+    }
+
+    /// <summary>Its fence falls with it, before another wave sets one at the same place.</summary>
+    private void FreeSpawner()
+    {
         if (m_wave != null)
             m_ownLogic.Context.pools.Free(m_wave);
         m_wave = null;

@@ -180,11 +180,10 @@ public sealed class WaveRefresh : FMemPoolObject
         if (m_curMonsterIndex >= m_listMonster.Count)
             m_curMonsterIndex = 0;
         WaveMonsterConfig row = m_listMonster[m_curMonsterIndex++];
-        if (MonsterCfgMgr.Instance.GetMonsterCfg(row.MonsterID) is not { } monsterCfg)
-            return;
+        MonsterCfg? monsterCfg = MonsterCfgMgr.Instance.GetMonsterCfg(row.MonsterID);
 
         // Bosses and fences may appear where players look.
-        bool checkIsBox = monsterCfg.IsBoss != 1 && monsterCfg.Type != (byte)MonsterType.MonsterFenceType;
+        bool checkIsBox = monsterCfg is not { IsBoss: 1 } and not { Type: (byte)MonsterType.MonsterFenceType };
         List<ActorEntity> players = Context.actorMgr.GetPlayerEntityList();
         m_roleSpawnMonsterCache.Clear();
         for (int i = 0; i < players.Count; i++)
@@ -208,7 +207,7 @@ public sealed class WaveRefresh : FMemPoolObject
     }
 
     /// <summary>Two players who stand together share a monster, which goes for the nearer one.</summary>
-    private void SpawnForPair(WavePoolConfig cfg, WaveMonsterConfig row, MonsterCfg monsterCfg, ActorEntity player, ActorEntity other, bool checkIsBox)
+    private void SpawnForPair(WavePoolConfig cfg, WaveMonsterConfig row, MonsterCfg? monsterCfg, ActorEntity player, ActorEntity other, bool checkIsBox)
     {
         if (ActorEntityHelper.IsDied(other)
             || FP.Abs(other.Position.x - player.Position.x) > cfg.TeamDisX
@@ -233,8 +232,10 @@ public sealed class WaveRefresh : FMemPoolObject
         SpawnMonsterNormal(cfg, row, monsterCfg, pos, center, nearer < 0 ? player : other);
     }
 
-    private void SpawnMonsterNormal(WavePoolConfig cfg, WaveMonsterConfig row, MonsterCfg monsterCfg, in TSVector pos, in TSVector center, ActorEntity target)
+    private void SpawnMonsterNormal(WavePoolConfig cfg, WaveMonsterConfig row, MonsterCfg? monsterCfg, in TSVector pos, in TSVector center, ActorEntity target)
     {
+        if (monsterCfg == null)
+            return;
         bool hasPoolDrop = cfg.DropItemPoolID != 0;
         var data = ActorEntityCreateData.CreateMonsterCreateData(
             new MonsterCreateParam

@@ -74,6 +74,7 @@ public sealed partial class BattleSys
         GameEvent.Get<ICommUI>().UpdateLoadingUIProgress(100, 100);
         GameEvent.Get<ICommUI>().OnLoadFinish();
         ZorUtil.CollectGC();
+        DResources.UnloadUnusedAssets();
     }
 
     /// <summary>There is no such level, or nobody has made rules for it. The player learns that at home, and the server that nobody fights.</summary>

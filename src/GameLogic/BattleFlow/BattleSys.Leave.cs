@@ -13,6 +13,7 @@ public sealed partial class BattleSys
     /// <summary>The player or the game ends the battle before its end. The server is asked for the result.</summary>
     public void StopBattle(BattleEndReason reason)
     {
+        if (IsWithoutServer) BattleCoreSys.Instance.SaveRecordIfWanted();
         if (IsClientOnly && IsMiniGameBattleLevel())
         {
             var isWon = reason == BattleEndReason.Reason_KillAllMonster;
@@ -25,7 +26,6 @@ public sealed partial class BattleSys
 
         if (IsWithoutServer)
         {
-            BattleCoreSys.Instance.SaveRecordIfWanted();
             LeaveBattle(true);
             GameEvent.Get<IBattleUI>().CloseReliveUI();
             return;
@@ -81,6 +81,7 @@ public sealed partial class BattleSys
         DEngineUtil.SetFrameRate(ParamConfigMgr.Instance.GetIntParam(FuncIdDef.OutBattleFrameRate));
         GameEvent.Get<IBattleLogic>().OnLeaveBattle();
         StopLoading();
+        DEventLogReport.UpdateMapId("");
         GameTimerMgr.Instance.DestroyTimer(ref m_battleEndTimer);
     }
 

@@ -27,7 +27,7 @@ public sealed partial class BattleSys
         DropBattle();
         (GID, CurWorBossLevelTime) = (resData.BattleGID, resData.StartTime);
         BeginBattle((uint)resData.LevelID, resData.PlayerCnt == 1, isVisit: false);
-        foreach (var player in resData.PlayerData.AsSpan(0, resData.PlayerCnt)) AddRunData(new((uint)resData.LevelID, player));
+        foreach (var player in resData.PlayerData.AsSpan(0, resData.PlayerCnt)) AddRunData(new(player));
 
         if (resData.HasWuJing != 0) EndlessDataMgr.Instance.OnEnterLevel(resData.WuJingData);
         if (resData.HasElementTowerData != 0) ElementTowerDataMgr.Instance.SetCurBattleFloorId(resData.ElementTowerData.FloorID);
@@ -62,7 +62,7 @@ public sealed partial class BattleSys
         DropBattle();
         (m_curLevelCfg, m_curChapterCfg, m_currLevelID, m_curLevelType) = (null, chapter, 0, LevelLogicType.PVPLevelType);
         BeginBattle(isSingle: false, isVisit: false);
-        for (var i = 0; i < resData.PlayerCnt; i++) AddRunData(new((uint)chapter.ChapterID, new CSActorBattleData { ActorLevel = 1 }));
+        for (var i = 0; i < resData.PlayerCnt; i++) AddRunData(new(new CSActorBattleData { ActorLevel = 1 }));
         StartRelay(resData.RelayRoomInfo, CreateStartParam(0, 0), new(resData.RandSeed, m_curLevelType, 2));
     }
 

@@ -34,14 +34,15 @@ public class ShootPointTests
     }
 
     [Theory]
-    [InlineData(SkillImpactType.HIT_MOVE, 0)]
-    [InlineData(SkillImpactType.HIT_MOVE_NO_IMPACT, 2)] // it hurts, so it doesn't pull
-    public void A_whirl_pulls_whoever_is_near_to_its_middle(SkillImpactType type, int distance)
+    [InlineData(SkillImpactType.HIT_MOVE_NO_IMPACT, Shots.Harmless, 0)]
+    [InlineData(SkillImpactType.HIT_MOVE_NO_IMPACT, 0, 2)]
+    [InlineData(SkillImpactType.HIT_MOVE, 0, 2)]
+    public void A_whirl_that_doesnt_hurt_pulls_whoever_is_near_to_its_middle(SkillImpactType type, int damageIndex, int distance)
     {
         using var shots = new Shots();
         MonsterEntity target = shots.AddTarget(2, 0);
         shots.Run(1);
-        shots.Bullets.CreateShootPointBullet(shots.Base, Area(elem => elem.m_impactData.m_ImpactType = type), new TSVector(0, 0, 0), TSVector.forward, null);
+        shots.Bullets.CreateShootPointBullet(shots.Base, Area(elem => (elem.m_impactData.m_ImpactType, elem.m_impactData.m_damageIndex) = (type, damageIndex)), new TSVector(0, 0, 0), TSVector.forward, null);
         shots.Run(1);
         Assert.Equal(distance, target.Position.x.AsFloat(), 0.4f);
     }

@@ -6,7 +6,11 @@ namespace BattleCore.Tests;
 internal sealed class Shots : IDisposable
 {
     public const int Damage = 40;
-    private static readonly SkillAttrDamageData[] s_plainDamage = [new() { AttrType = 2 }];
+
+    /// <summary>The entry of the skill's damage that hurts nobody.</summary>
+    public const int Harmless = 1;
+
+    private static readonly SkillAttrDamageData[] s_plainDamage = [new() { AttrType = 2 }, new()];
 
     public readonly TestBattle Battle;
     public readonly PlayerEntity Player;

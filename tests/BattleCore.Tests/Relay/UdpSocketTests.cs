@@ -44,6 +44,8 @@ public class UdpSocketTests
     [Fact]
     public void The_practice_relay_sends_frames_once_everybody_is_ready()
     {
+        // After many battles the clock would be too far on to feel such small steps.
+        TestDriver.Instance.Time = 100;
         using var relay = new RelayServer();
         CSRelayRoomInfo room = relay.OpenRoom([1, 2]);
         var clients = new List<(BattleClient Client, RelayFrameDataSet Frames)>();

@@ -1,5 +1,6 @@
 using GameLogic.Tests.Session;
 using net;
+using PracticeServer.Items;
 using Q9Game;
 using ResDef;
 
@@ -30,6 +31,28 @@ public class PriceTests : SessionTest
         });
         Settle();
         Assert.Equal((offered, offered > 0), (first, Mgr.GetWindow<ShopBuyNewGoodsUI>() is not null));
+    }
+
+    [Fact]
+    public void Goods_of_the_market_are_sold_out_when_their_limit_is_bought()
+    {
+        Enter();
+        OnServer(static player => player.Give(CurrencyType.CURRENCY_DIAMOND, 9999));
+        var shop = ShopDataMgr.Instance;
+        Assert.Equal((false, true), (shop.ShopItemSoldOut(c_tenOnSale), shop.ShopItemSoldOut(c_notOnSale)));
+        ShopNetMsgMgr.Instance.QuickBuyReq(c_tenOnSale, 10);
+        Settle();
+        Assert.True(shop.ShopItemSoldOut(c_tenOnSale));
+    }
+
+    [Fact]
+    public void A_box_is_free_from_its_time_on_though_the_server_has_yet_to_say_so()
+    {
+        Enter();
+        var known = new CSBuyBoxData { BuyBoxDataCount = 1 };
+        known.BuyBoxDataList[0] = new() { BoxType = (byte)BuyBoxType.BOX_TYPE_MENKE, LastFreeTime = 1 };
+        ShopDataMgr.Instance.UpdateBuyBoxData(known);
+        Assert.Equal(0, ShopDataMgr.Instance.SecondsToFreeBox(BuyBoxType.BOX_TYPE_MENKE));
     }
 
     [Fact]

@@ -23,13 +23,14 @@ internal sealed class StoryBattle : IEntityVisual
     private readonly bool m_moves, m_chooses;
     private Entity m_level = null!;
 
-    public StoryBattle(uint levelId, Role role, int seed, bool moves, bool chooses)
+    public StoryBattle(uint levelId, Role role, int seed, bool moves, bool chooses, Action<CSActorBattleData>? more = null)
     {
         (m_moves, m_chooses) = (moves, chooses);
         m_start = new() { LevelID = levelId, RandomSeed = seed, Fps = Fps, SkipFrameMode = 1, PlayerCount = 1 };
         m_start.BattleType = (int)LevelLogicType.NormalLevelType;
         var fighter = new CSActorBattleData();
         role.Tell(fighter);
+        more?.Invoke(fighter);
         m_start.PlayerData[0] = fighter.PlayerData;
         Battle = BattleHost.Start(m_start, m_input, m_step, Watch, isRecorded: true)!;
         Hero = Battle.Context.actorMgr.FindPlayerEntityByRoleId(role.Base.RoleID)!;
@@ -50,6 +51,9 @@ internal sealed class StoryBattle : IEntityVisual
         m_step.StepNext();
         m_step.SchedureFrameJob(false);
     }
+
+    /// <summary>As a player presses the button of a move.</summary>
+    public void Cast(uint skill) => m_input.SendSkillCmd(Hero, skill);
 
     public StoryBattle Finish()
     {

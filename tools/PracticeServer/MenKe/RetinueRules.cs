@@ -36,8 +36,8 @@ public sealed class RetinueRules : Feature
         Change<CSMenKeStationAutoUpgradeReq, CSMenKeStationAutoUpgradeRes>(static (player, retinue, _) =>
             RaiseAll(player, retinue.Held().Select(station => StepOf(player, station))));
         Change<CSMenKeEquipUpgradeReq, CSMenKeEquipUpgradeRes>(static (player, retinue, req) =>
-            Raise(player, StepsOfGear(Find(retinue.Held(), req.StationID)).ElementAtOrDefault(req.Slot)));
-        Change<CSMenKeEquipAutoUpgradeReq, CSMenKeEquipAutoUpgradeRes>(static (player, retinue, req) => RaiseAll(player, StepsOfGear(Find(retinue.Held(), req.StationID))));
+            Raise(player, StepsOfGear(Find(retinue.Stations, req.StationID)).ElementAtOrDefault(req.Slot)));
+        Change<CSMenKeEquipAutoUpgradeReq, CSMenKeEquipAutoUpgradeRes>(static (player, retinue, req) => RaiseAll(player, StepsOfGear(Find(retinue.Stations, req.StationID))));
     }
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Of<Retinue>().Attributes();

@@ -1,6 +1,7 @@
 using net;
 using PracticeServer.GearGrowth;
 using PracticeServer.Items;
+using PracticeServer.Rank;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
@@ -53,6 +54,8 @@ public sealed class HorseRules : Feature, ISoulOwner
         On<CSHorseSkillComposeReq, CSHorseSkillComposeRes>(Compose);
     }
 
+    public override IEnumerable<Board> Boards => [Board.Of(CSRankIDCommonList.RANKID_PLAYER_HORSE, Power, 12000)];
+
     public ResSoulType SoulType => ResSoulType.SOUL_RES_HORSE;
 
     public static bool IsRiding(Role role) => role.Of<Steed>().IsRidden;
@@ -98,6 +101,9 @@ public sealed class HorseRules : Feature, ISoulOwner
     private static IEnumerable<ResAttrImpactData> AttributesOf(Steed horse) =>
         [.. LevelOf(horse.Level).AttrList, .. StageOf(horse.Stage).AttrList, .. AwakeOf(horse.Awake).AttrList, .. horse.Skills.Values.SelectMany(static id => SkillOf(id).AttrList)];
 
+    private static int Power(Role role) => (int)Strength.FightValue(
+        [.. AttributesOf(role.Of<Steed>()), .. SoulRules.AttributesOf(role, ResSoulType.SOUL_RES_HORSE), .. FashionRules.AttributesOf(role, FashionType.HorseFashionType)]);
+
     private static void Change(Player player, FuncType func, Action<Steed> change)
     {
         player.MustHaveOpened(func);
@@ -131,9 +137,7 @@ public sealed class HorseRules : Feature, ISoulOwner
     private static void Push(Player player)
     {
         var horse = player.Role.Of<Steed>();
-        var power = Strength.FightValue(
-            [.. AttributesOf(horse), .. SoulRules.AttributesOf(player.Role, ResSoulType.SOUL_RES_HORSE), .. FashionRules.AttributesOf(player.Role, FashionType.HorseFashionType)]);
-        player.Push<CSNotifyHorseData>(push => (push.Stage, push.Level, push.AwakeLevel, push.FightVal) = (horse.Stage, horse.Level, horse.Awake, (int)power));
+        player.Push<CSNotifyHorseData>(push => (push.Stage, push.Level, push.AwakeLevel, push.FightVal) = (horse.Stage, horse.Level, horse.Awake, Power(player.Role)));
         player.Push<CSNotifyHorseIsRiding>(push => push.IsRiding = (byte)(horse.IsRidden ? 1 : 0));
         player.Push<CSHorseSkillData>(push =>
         {

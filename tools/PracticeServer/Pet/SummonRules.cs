@@ -1,5 +1,6 @@
 using net;
 using PracticeServer.Items;
+using PracticeServer.Rank;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
@@ -55,6 +56,8 @@ public sealed class SummonRules : Feature
             Push(player);
         });
     }
+
+    public override IEnumerable<Board> Boards => [Board.Of(CSRankIDCommonList.RANKID_PLAYER_SUMMON, static role => Power(role.Of<Shrine>()), 9000)];
 
     public override void OnRoleLogin(Player player)
     {

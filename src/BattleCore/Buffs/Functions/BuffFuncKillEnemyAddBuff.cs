@@ -3,18 +3,24 @@ namespace BattleCore;
 /// <summary>Gives its owner another buff for every so many monsters that he kills, up to that buff's highest level.</summary>
 public sealed class BuffFuncKillEnemyAddBuff : BuffBaseFunc
 {
+    private uint m_killEnemyNum;
+    private int m_addBuffId;
+    private int m_needRmvBuffId;
     private uint m_curKillNum;
 
-    protected override void OnCreate() => AddEventListener<ActorEntity>(ActorEntityEventType.KillEntity, OnKill);
+    protected override void OnCreate()
+    {
+        (m_killEnemyNum, m_addBuffId, m_needRmvBuffId) = (m_config.FuncParam[0], (int)m_config.FuncParam[1], (int)m_config.FuncParam[2]);
+        AddEventListener<ActorEntity>(ActorEntityEventType.KillEntity, OnKill);
+    }
 
     private void OnKill(ActorEntity killed)
     {
-        if (killed.ActorType != ActorEntityType.eMonster || m_owner.IsDied || ++m_curKillNum < m_config.FuncParam[0])
+        if (killed.ActorType != ActorEntityType.eMonster || m_owner.IsDied || ++m_curKillNum < m_killEnemyNum)
             return;
         m_curKillNum = 0;
-        int addBuffId = (int)m_config.FuncParam[1];
-        if (BuffMgr.GetBuffStackNum(addBuffId) < (BuffConfigMgr.Instance.GetBuffConfig(addBuffId)?.listAttrConfig.Count ?? 1))
-            BuffMgr.AddBuff(addBuffId, null);
-        BuffMgr.MarkBuffToRemove((int)m_config.FuncParam[2]);
+        if (BuffMgr.GetBuffStackNum(m_addBuffId) < (BuffConfigMgr.Instance.GetBuffConfig(m_addBuffId)?.listAttrConfig.Count ?? 1))
+            BuffMgr.AddBuff(m_addBuffId, null);
+        BuffMgr.MarkBuffToRemove(m_needRmvBuffId);
     }
 }

@@ -3,13 +3,15 @@ namespace BattleCore;
 /// <summary>A wind that pushes its owner, whether he walks or not.</summary>
 public sealed class BuffWindEffectFunc : BuffBaseFunc
 {
-    private TSVector m_wind;
+    private uint m_direction;
+    private FP m_speed;
+    private TSVector m_windDirect;
 
     public override bool CheckSpeedChangeByScene(ref TSVector dir, ref FP speed)
     {
-        if (m_config.FuncParam[0] == 0 || m_config.FuncParam[1] == 0)
+        if (m_direction == 0 || m_speed == 0)
             return false;
-        TSVector velocity = dir * speed + m_wind;
+        TSVector velocity = dir * speed + m_windDirect * m_speed;
         dir = TSVecterNormalizeUtil.TSVectorNormalized(velocity);
         speed = velocity.magnitude;
         return true;
@@ -17,7 +19,8 @@ public sealed class BuffWindEffectFunc : BuffBaseFunc
 
     protected override void OnCreate()
     {
-        TSVector direction = m_config.FuncParam[0] switch
+        (m_direction, m_speed) = (m_config.FuncParam[0], m_config.FuncParam[1] * FP.EN2);
+        m_windDirect = m_direction switch
         {
             1 => TSVector.forward,
             2 => TSVector.left,
@@ -25,7 +28,6 @@ public sealed class BuffWindEffectFunc : BuffBaseFunc
             4 => TSVector.right,
             _ => TSVector.zero,
         };
-        m_wind = direction * (m_config.FuncParam[1] * FP.EN2);
         SetWindEffect(true);
     }
 

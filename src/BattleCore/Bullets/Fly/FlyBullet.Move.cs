@@ -16,6 +16,7 @@ public sealed partial class FlyBullet
     {
         TSVector pos = transform.position;
         TSVector dir = TSVecterNormalizeUtil.TSVectorNormalized(m_currFlyVel);
+        TSVector velocity = m_currFlyVel;
         if (m_bulletData.m_flyBulletMoveMode.m_flyBulletMoveType == FlyBulletMoveType.MoveBezier)
         {
             if (!MoveOnBezier(nowTime, ref pos, ref dir))
@@ -26,13 +27,13 @@ public sealed partial class FlyBullet
             if (!MoveBack(nowTime, deltaTime, ref pos, ref dir))
                 return false;
         }
-        else if (!MoveAhead(nowTime, deltaTime, ref pos, ref dir, out bool goesOn))
+        else if (!MoveAhead(nowTime, deltaTime, ref pos, ref dir, ref velocity, out bool goesOn))
         {
             return goesOn;
         }
 
         FireArea(nowTime);
-        return m_bulletData.m_bulletScopeType == BulletScopeType.TouchNone || StaysInView(pos, dir, deltaTime);
+        return m_bulletData.m_bulletScopeType == BulletScopeType.TouchNone || StaysInView(pos, dir, velocity.magnitude, deltaTime);
     }
 
     /// <summary>Home to the caster, who catches the bullet.</summary>
@@ -53,11 +54,11 @@ public sealed partial class FlyBullet
     }
 
     /// <summary>False when the rest of the step is off; the bullet may stay all the same.</summary>
-    private bool MoveAhead(FP nowTime, FP deltaTime, ref TSVector pos, ref TSVector dir, out bool goesOn)
+    /// <param name="velocity">That of this step, without what it gains or loses for the next.</param>
+    private bool MoveAhead(FP nowTime, FP deltaTime, ref TSVector pos, ref TSVector dir, ref TSVector velocity, out bool goesOn)
     {
         goesOn = false;
         FP speed = m_currFlyVel.magnitude;
-        TSVector velocity = m_currFlyVel;
         if (m_isRotateToRandomTarget)
         {
             dir = RotateToRandomDir(dir, deltaTime);
@@ -143,7 +144,7 @@ public sealed partial class FlyBullet
     }
 
     /// <summary>Some bullets end at the edge of the screen, others bounce off it.</summary>
-    private bool StaysInView(TSVector pos, TSVector dir, FP deltaTime)
+    private bool StaysInView(TSVector pos, TSVector dir, FP speed, FP deltaTime)
     {
         TSVector2 caster = m_caster!.transform.position2d;
         TSVector2 place = MoveUtil.ToPlane(pos);
@@ -153,7 +154,7 @@ public sealed partial class FlyBullet
             return false;
 
         dir = ReflectAtEdge(dir, place, caster);
-        m_currFlyVel = dir * m_currFlyVel.magnitude;
+        m_currFlyVel = dir * speed;
         pos += m_currFlyVel * deltaTime;
         m_isFlyDirChanged = true;
         Arrive(pos, dir);

@@ -43,6 +43,9 @@ public sealed class BattleElementTowerLevelLogic : NormalLevelLogic
     {
     }
 
+    /// <summary>The floor brings the skills; nobody gains levels here.</summary>
+    protected override LevelExpCalc? CreateExpCalc() => null;
+
     protected override bool OnStart()
     {
         if (m_startParam.m_elementTowerParam == null)

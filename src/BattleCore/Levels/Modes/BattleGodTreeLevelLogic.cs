@@ -26,9 +26,18 @@ public sealed partial class BattleGodTreeLevelLogic : NormalLevelLogic
         (extra.BuildingTaCnt, extra.NextWaveButtonCnt, extra.UseTaKind) = (info.BuildingTaCnt, info.NextWaveButtonCnt, info.UseTaTypeList.Count);
     }
 
-    public override void SyncPlayerSkillByInitSkillCntAttr(PlayerEntity playerEntity)
+    /// <summary>Players fight with what they bring and build: nobody is offered skills.</summary>
+    public override void TriggerRandomSkillEvent(ulong roleID)
     {
     }
+
+    /// <inheritdoc cref="TriggerRandomSkillEvent"/>
+    public override void TriggerBoxRandomSkillEvent(ulong roleID, uint learnNum)
+    {
+    }
+
+    /// <inheritdoc cref="TriggerRandomSkillEvent"/>
+    public override List<int> GetPlayerSkillLibraryList(ulong roleId) => [];
 
     public override bool HasMoveToTargetPos(in TSVector own, in TSVector target) =>
         FP.Abs(own.x - target.x) <= m_cfgMgr.GetFloatParam(GodTreeFuncID.FIND_PATH_AEAR_X)

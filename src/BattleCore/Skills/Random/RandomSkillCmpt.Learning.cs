@@ -208,7 +208,8 @@ public sealed partial class RandomSkillCmpt
                 OwnActor.SkillCaster?.SubSkillMgr?.AddSubSkillId((uint)config.SkillID);
                 break;
             case RandomSkillType.BuffIDType:
-                OwnActor.BuffMgr?.AddBuff(config.BuffID, OwnActor, forceCalcByClient);
+                // Levels that share a stacking buff are its stacks, also when the lower ones were never learned here.
+                OwnActor.BuffMgr?.AddBuff(config.BuffID, OwnActor, forceCalcByClient, config.Level);
                 break;
             case RandomSkillType.RewardIDType:
                 OwnActor.GetBootyMgr()?.OnActorDrop(config.RewardID, true);

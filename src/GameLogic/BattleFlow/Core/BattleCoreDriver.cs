@@ -9,9 +9,9 @@ public sealed class BattleCoreDriver : IBattleCoreDriver
 {
     public byte[]? LoadBinAsset(string fileName)
     {
-        if (DResources.LoadResourceAsset<DataAsset>($"Config/ResBin_fp/{fileName}") is { } asset) return asset.Bytes;
-        BLogger.Warning("加载配置失败: {0}", fileName);
-        return null;
+        var bytes = ResBinUtil.LoadTable("ResBin_fp", fileName);
+        if (bytes is null) BLogger.Warning("加载配置失败: {0}", fileName);
+        return bytes;
     }
 
     public SkillDispData? LoadSkillDispData(string path)
@@ -32,12 +32,12 @@ public sealed class BattleCoreDriver : IBattleCoreDriver
 
     public int NameToLayer(string name) => Layers.IndexOf(name);
 
-    public void ReportException(string exception, string message) => DCrashReport.ReportException(exception, message, "");
+    public void ReportException(string exception, string message) => DCrashReport.ReportException(exception, message, Environment.StackTrace);
 
     /// <summary>The battle is kept, so that its makers can watch what went wrong.</summary>
     public void OnFatalError(string error)
     {
-        DCrashReport.ReportException(nameof(OnFatalError), error, "");
+        DCrashReport.ReportException(nameof(OnFatalError), error, Environment.StackTrace);
         BattleCoreSys.Instance.SaveCurBattleRecord();
     }
 

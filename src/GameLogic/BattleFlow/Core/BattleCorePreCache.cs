@@ -17,6 +17,7 @@ public sealed class BattleCorePreCache
 
     public BattleCorePreCache(StartLevelParam startParam)
     {
+        if (DPlatform.IsWebGLMode()) BattleCacheHelper.CollectSceneItem(m_meta, startParam.m_levelID);
         BattleCacheHelper.CollectMonsterMeta(m_meta, startParam.m_levelID);
         foreach (var player in startParam.m_playerCreateParam)
         {
@@ -28,6 +29,9 @@ public sealed class BattleCorePreCache
 
         if (startParam.m_royalBattleParam is { RivalShowData: { RoleID: not 0 } rival })
             CollectHero(rival.ClothID, rival.BodyType, rival.WeaponID, rival.HorseID, rival.WingID);
+        if (startParam.m_godTreeParam is { } tree) CollectTowers(tree.ShenJiLibraryID);
+        if (MiniGameCfgMgr.Instance.GetTurnSwordConfig(startParam.m_levelID) is { } sword) CollectFigure(sword.PlayerModelID, ResDef.WeaponType.WeaponJian);
+        CollectBounty(startParam.m_levelID);
 
         Add(m_meta.m_prefabList);
         if (!MiniGameLib.IsMiniGame()) Add(m_meta.m_soundList.SelectMany(static id => AudioConfigMgr.Instance.GetSoundItemCfg(id)?.m_listList ?? []).Select(static clip => clip.SoundName));
@@ -45,7 +49,8 @@ public sealed class BattleCorePreCache
     public IEnumerator PreloadWebGLAssetBundle()
     {
         DWebGLHelper.BeginPreload();
-        foreach (var path in m_preloadList) DWebGLHelper.AddPreloadAsset(c_webGroup, path, -1, false);
+        var obstacles = m_meta.m_obstacleList.Select(static id => MonsterCfgMgr.Instance.GetMapItemCfg(id)?.ResPath[0]).OfType<string>().Where(static path => path.Length > 0);
+        foreach (var path in m_preloadList.Union(obstacles)) DWebGLHelper.AddPreloadAsset(c_webGroup, path, -1, false);
         if (DWebGLHelper.EndPreload(c_webAtOnce, null) is not { } operation) yield break;
         while (!operation.fin) yield return null;
     }
@@ -72,11 +77,45 @@ public sealed class BattleCorePreCache
     private void CollectHero(uint clothId, int bodyType, uint weaponId, uint horseId, uint wingId)
     {
         var (model, weapon) = (ActorHelper.GetActorModelID(clothId, (RoleBodyType)bodyType), ItemConfigMgr.Instance.GetEquipCfg(weaponId));
-        AddModel(model);
-        Add([ItemConfigMgr.Instance.GetWeaponConfig(model, (ResDef.WeaponType)(weapon?.WeaponType ?? 0))?.AnimPath]);
+        CollectFigure(model, (ResDef.WeaponType)(weapon?.WeaponType ?? 0));
         AddModel(weapon?.EquipModelID ?? 0);
         AddModel(HorseCfgMgr.Instance.GetHorseFashionExCfg(horseId)?.ModelID ?? 0);
         AddModel(WingCfgMgr.Instance.GetWingModelCfgByFashionID(wingId));
+    }
+
+    /// <summary>How somebody moves depends on what he holds.</summary>
+    private void CollectFigure(uint modelId, ResDef.WeaponType weapon)
+    {
+        AddModel(modelId);
+        Add([ItemConfigMgr.Instance.GetWeaponConfig(modelId, weapon)?.AnimPath]);
+    }
+
+    /// <summary>What can be built at the god tree.</summary>
+    private void CollectTowers(uint libraryId)
+    {
+        var config = BattleCore.GodTreeConfigMgr.Instance;
+        foreach (var row in config.GetShenJiLibraryCfg(libraryId) ?? [])
+        {
+            AddModel(ShenJiCfgMgr.Instance.GetRefitCfg(row.ShenJiID)?.ModelID ?? 0);
+            for (uint level = 1; config.GetBuildDevelopCfg(row.ShenJiID, level) is { } step; level++) BattleCacheHelper.CollectSkillMeta(m_meta, step.SkillID);
+        }
+    }
+
+    /// <summary>The car that is escorted, and the points that are held.</summary>
+    private void CollectBounty(uint levelId)
+    {
+        if (BountyConfigMgr.Instance.GetEscortCarConfigByLevelID(levelId) is { } car)
+        {
+            AddModel(car.ModelID);
+            AddEffects(car.DriveRangeInEffectPath, car.DriveRangeOutEffectPath, car.DriveGuideLine, car.EscortPointRangeEffect);
+        }
+
+        if (BountyConfigMgr.Instance.GetJiangHuDemonConfigByLevelID(levelId) is { } demon) AddEffects(demon.CheckPointRangeEffect);
+    }
+
+    private void AddEffects(params ReadOnlySpan<int> ids)
+    {
+        foreach (var id in ids) m_meta.AddPrefabPath(CommonEffectConfigMgr.Instance.GetCommonEffectConfig((uint)id)?.EffectPath);
     }
 
     private void CollectCompanions(PlayerCreateParam player)

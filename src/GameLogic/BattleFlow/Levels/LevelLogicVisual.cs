@@ -117,6 +117,9 @@ public sealed class LevelLogicVisual : IEntityVisual
                 LineupMode.OfBattle?.Battle.CurrBattleWave = count;
                 UI.RefreshWaveCount(count);
                 break;
+            case (EntityVisualEvent.LEVEL_WORLD_BOSS_SYNC_HP, List<int> and [var bossId, var loss]):
+                if (ActorManager.Instance.GetActorByID((uint)bossId) is { } boss && boss.IsWorldBoss()) BattleBossHpHelp.Add(boss, new() { damage = loss });
+                break;
             case (EntityVisualEvent.LEVEL_WUGUANZHENGBA_SET_RANDOM_WAVE or EntityVisualEvent.LEVEL_ROYAL_BATTLE_SET_RANDOM_WAVE, List<int> unitIds):
                 LineupMode.OfBattle?.Battle.Begin(unitIds);
                 break;

@@ -138,6 +138,8 @@ public sealed class LevelMgr
         ScrollScene.OnDestroy();
         EffectSys.Instance.ClearDurEffect();
         DamageTipsMgr.Instance.OnLeaveLevel();
+        BattleBossHpHelp.Clear();
+        DResources.ClearAllDelayDestroy();
         CollectItemConfigMgr.Instance.ClearExpItemSortingLayerCache();
         BattleSys.Instance.CameraMgr.OnLeaveBattle();
     }

@@ -16,18 +16,14 @@ public sealed class BattleRunData
     /// <summary>Random skills learned in this level, by their places in the library.</summary>
     public readonly List<uint> m_skillList = [];
 
-    /// <summary>What the level may still teach.</summary>
-    public readonly List<int> m_randomSkillList = [], m_levelUpSkillList = [];
-
     public int ReliveCnt;
 
     /// <summary>How often the player has asked for other skills.</summary>
     public int m_useRandSkillNum;
 
     /// <summary>As the server tells him.</summary>
-    public BattleRunData(uint levelID, CSActorBattleData data) : this(data.PlayerData)
+    public BattleRunData(CSActorBattleData data) : this(data.PlayerData)
     {
-        if (LevelCfgMgr.Instance.GetLevelCfg(levelID) is { } level) InitLevelRandomSkill(level.RandomSkiilPoolID);
         m_isMainPlayer = m_roleID == DataCenterSys.Instance.m_curPlayerData?.roleid;
         (m_heroLv, m_exp, ReliveCnt, Gold) = (Math.Max(1, data.ActorLevel), (uint)data.ActorExp, data.ReliveCnt, (uint)data.Gold);
         foreach (var skill in m_createParam.SelectSkillList) AddSkill(skill, true);
@@ -56,6 +52,11 @@ public sealed class BattleRunData
         var attributes = m_createParam.m_baseAttrData;
         player.AttrData.GameAttrToBattleAttr(ref attributes);
         m_createParam.HP = attributes.MaxHP;
+        for (var i = 0; i < m_createParam.m_zhaoShiList.Length; i++)
+        {
+            if (player.WuXueData.GetCurEquipZhaoShiWuXueInfo((WuXueInstallPos)(i + 1)) is { } art)
+                m_createParam.m_zhaoShiList[i] = new() { m_id = (int)art.WuXueID, m_level = (int)art.WuXueLevel, m_skillID = art.WuXueLevelUpConfigData.SkillID };
+        }
     }
 
     private BattleRunData(PlayerCreateParam createParam) => (m_createParam, m_roleID) = (createParam, createParam.roleId);
@@ -73,8 +74,6 @@ public sealed class BattleRunData
     {
         if (m_isMainPlayer && !isInit) GameEvent.Get<IBattleUI>().ChooseRandomSkillId((int)skill);
         if (!m_skillList.Contains(skill)) m_skillList.Add(skill);
-        m_randomSkillList.Remove((int)skill);
-        m_levelUpSkillList.Remove((int)skill);
         GameEvent.Get<IBattleLogic>().PlayerLearnSkill((int)skill);
     }
 
@@ -97,14 +96,5 @@ public sealed class BattleRunData
     {
         if (m_isMainPlayer) GameEvent.Get<IBattleUI>().OnInsideExpChange(new(m_heroLv, level - m_heroLv, m_exp, exp));
         (m_heroLv, m_exp) = (level, exp);
-    }
-
-    private void InitLevelRandomSkill(uint poolID)
-    {
-        foreach (var skill in SkillConfigMgr.Instance.GetRandomSkillConfigById(poolID) ?? [])
-        {
-            m_randomSkillList.Add((int)skill.RandomSkillLibraryId);
-            if (skill.LevelUpRandomWeight != 0) m_levelUpSkillList.Add((int)skill.RandomSkillLibraryId);
-        }
     }
 }

@@ -40,16 +40,21 @@ public static class ResBinUtil
     public static string MakeStringKey(uint key1, uint key2, uint key3) => $"{key1}_{key2}_{key3}";
 
     /// <summary>On desktops a plain file beside the program stands in for the one that came with it or was fetched since.</summary>
+    public static byte[]? LoadTable(string folder, string name) => LoadPlain(folder, name) ?? LoadResource(folder, name);
+
     private static byte[]? Load(string name)
     {
         var language = LocalizationManager.Instance;
         string[] folders = language.NeedTranslate ? [$"ResBin_{language.CurrentLanguageSign}", "ResBin"] : ["ResBin"];
-        return (ZorPlatform.m_isPc ? folders.Select(f => DResources.LoadStreamAsset($"{f}/{name}.bytes")).FirstOrDefault(b => b is not null) : null)
-            ?? folders.Select(f => LoadResource($"Config/{f}/{name}")).FirstOrDefault(b => b is not null);
+        return folders.Select(folder => LoadPlain(folder, name)).FirstOrDefault(bytes => bytes is not null)
+            ?? folders.Select(folder => LoadResource(folder, name)).FirstOrDefault(bytes => bytes is not null);
     }
 
-    private static byte[]? LoadResource(string path)
+    private static byte[]? LoadPlain(string folder, string name) => ZorPlatform.m_isPc ? DResources.LoadStreamAsset($"{folder}/{name}.bytes") : null;
+
+    private static byte[]? LoadResource(string folder, string name)
     {
+        var path = $"Config/{folder}/{name}";
         var bytes = DResources.LoadResourceAsset<DataAsset>(path)?.Bytes;
         if (bytes is not null) DResources.UnloadBinResource(path);
         return bytes;

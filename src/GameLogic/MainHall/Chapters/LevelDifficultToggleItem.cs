@@ -7,6 +7,7 @@ namespace Q9Game;
 public sealed class LevelDifficultToggleItem : UIEventItem<LevelDifficultToggleItem>
 {
     private SceneObject m_goSelectNode, m_goLockNode;
+    private ZorText m_textSelect2, m_textNoSelect2;
 
     public LevelDifficultType Difficulty { get; set; }
 
@@ -15,6 +16,15 @@ public sealed class LevelDifficultToggleItem : UIEventItem<LevelDifficultToggleI
     public void RefreshDifficult(LevelDifficultType current)
     {
         m_goLockNode.SetActive(GetLockState(isTip: false));
-        m_goSelectNode.SetActive(Difficulty == current);
+        m_goSelectNode.SetActive(Difficulty == current && !GetLockState(isTip: false));
+    }
+
+    /// <summary>Longer words leave no room for a second line.</summary>
+    protected override void BindMemberProperty()
+    {
+        var hasTwoLines = LocalizationManager.Instance.CurrentLanguageType is
+            not (LocalizationManager.ResLanguageType.RES_LANGUAGE_TYPE_EN or LocalizationManager.ResLanguageType.RES_LANGUAGE_TYPE_TH);
+        m_textSelect2.SceneObject.SetActive(hasTwoLines);
+        m_textNoSelect2.SceneObject.SetActive(hasTwoLines);
     }
 }

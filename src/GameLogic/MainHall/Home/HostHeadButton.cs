@@ -8,7 +8,8 @@ namespace Q9Game;
 /// </summary>
 public static class HostHeadButton
 {
-    private const string c_touched = "OnTapUserInfoButton", c_language = "zh_CN";
+    private const string c_touched = "OnTapUserInfoButton", c_scope = "scope.userInfo", c_language = "zh_CN";
+    private const int c_allowed = 1;
 
     /// <summary>Pixels.</summary>
     private const int c_size = 84;
@@ -16,7 +17,11 @@ public static class HostHeadButton
     /// <param name="head">Its place counts once the screen stands, a frame after it was made.</param>
     public static void Place(Transform head)
     {
-        if (MiniGameLib.IsMiniGame() && Preferences.Get(c_touched).Length == 0) GameTimerMgr.Instance.CreateOnceFrameTimer("WXCreateUserInfoButton", () => Create(head));
+        if (!MiniGameLib.IsMiniGame() || Preferences.Get(c_touched).Length > 0) return;
+        MiniGameLib.GetAuthorizeSetting(c_scope, state =>
+        {
+            if (state != c_allowed) GameTimerMgr.Instance.CreateOnceFrameTimer("WXCreateUserInfoButton", () => Create(head));
+        });
     }
 
     private static void Create(Transform head)

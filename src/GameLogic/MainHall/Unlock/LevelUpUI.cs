@@ -11,6 +11,7 @@ public sealed class LevelUpUI : UIWindow
 
     private RectTransform m_tfEffectNode1;
     private ZorText m_textOldLevel, m_textNewLevel;
+    private uint m_loopSoundId;
     private SceneObject m_goReward;
     private Button m_btnClose;
     [Child] private RewardRow m_rewards;
@@ -33,10 +34,15 @@ public sealed class LevelUpUI : UIWindow
         CreateUIEffect(c_rays, m_tfEffectNode1, m_tfEffectNode1.SceneObject.GetOrAdd<UIEffectSortingLayer>());
     }
 
-    protected override void OnCreate() => AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundLevelUp2);
+    protected override void OnCreate() => m_loopSoundId = AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundLevelUp2);
 
     /// <summary>However it was closed: the other windows that are due wait for it.</summary>
-    protected override void OnDestroy() => GameEvent.Get<ILevelUpUI>().CloseLevelUpUI();
+    protected override void OnDestroy()
+    {
+        AudioSys.GameMgr.StopAudioClip(m_loopSoundId);
+        GameEvent.Get<ILevelUpUI>().CloseLevelUpUI();
+        StoreReview.AskAfterLevelUp();
+    }
 
     /// <summary>What the levels before the new one gave, each item once.</summary>
     private static CSBootyAwardList GetRewards(uint oldLv, uint newLv)

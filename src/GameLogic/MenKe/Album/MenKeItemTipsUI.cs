@@ -20,16 +20,17 @@ public sealed class MenKeItemTipsUI : UIWindow
     public void Init(int menKeId, GoodsInfo info)
     {
         if (info.ConfigData is not { } item) return;
-        m_itemGood.InitItem(item.ItemID, 0);
-        m_itemGood.ActiveNum(false);
+        m_itemGood.InitItem(item.ItemID, 1);
+        m_itemGood.ActiveNum(true);
         m_textGoodName.Text = UICommonCfg.GetColorDesc(item.ItemName, item.Quality);
-        m_textGoodFacts.Text = $"{G.R(TextDefine.LabelId21180611)} · {G.R(TextDefine.ID_LABEL_EQUIP_LEVEL, item.WearMinLv)}\n{G.R(TextDefine.LabelId21180078)}{UICommonCfg.GetEquipQualityName(item.Quality)}";
         m_videoPath = item.GoodsConfig?.VideoPath ?? "";
         m_btnVideo.SceneObject.SetActive(m_videoPath.Length > 0);
 
         // As he would come, whatever the player has made of him.
         var fresh = MenKeConfigMgr.Instance.GetMenKeBaseConfig(menKeId) is { } cfg ? new MenKeInfo(cfg) : null;
-        UICommonCfg.SetSprite(m_imgMiddleBg, UICommonCfg.GetEquipPropertyTipsTopBgImageRes((int?)fresh?.Config.Quality ?? item.Quality));
+        var quality = fresh?.Config.Quality ?? item.Quality;
+        m_textGoodFacts.Text = $"{G.R(TextDefine.LabelId21180611)} · {G.R(TextDefine.ID_LABEL_EQUIP_LEVEL, item.WearMinLv)}\n{G.R(TextDefine.LabelId21180078)}{UICommonCfg.GetEquipQualityName(quality)}";
+        UICommonCfg.SetSprite(m_imgMiddleBg, UICommonCfg.GetEquipPropertyTipsTopBgImageRes(quality));
         m_itemMenKe.Init(fresh);
         m_attrs.ShowAttrs(fresh?.Star?.Attr);
         m_textSkillDesc.Text = fresh?.SkillLines ?? "";

@@ -11,7 +11,7 @@ public sealed class MenKeEquipmentPage : MenKePage
     private readonly List<SlotEquipmentItem> m_pieces = [];
     [Child] private StationStockBar m_stock;
     private RectTransform m_tfEquipSlot, m_tfPieces;
-    private SceneObject m_itemSlotEquipMK, m_itemSlotEquipment, m_goNobody;
+    private SceneObject m_itemSlotEquipMK, m_itemSlotEquipment;
     private Button m_btnLevelTips;
     private ZorText m_textLevelSuit, m_textLevelAttrInfo;
     private CSStationEntry? m_station;
@@ -29,7 +29,7 @@ public sealed class MenKeEquipmentPage : MenKePage
     protected override void RefreshUI()
     {
         var stations = Data.GetStationDataLists();
-        m_station = stations.Find(station => station.StationID == m_station?.StationID) ?? stations.Find(StationSteps.IsHeld);
+        m_station = stations.Find(station => station.StationID == m_station?.StationID) ?? stations.FirstOrDefault();
         AdjustIconNum(m_cards, stations.Count, m_tfEquipSlot, m_itemSlotEquipMK);
         foreach (var (card, station) in m_cards.Zip(stations))
         {
@@ -39,7 +39,6 @@ public sealed class MenKeEquipmentPage : MenKePage
 
         AdjustIconNum(m_pieces, m_station?.StationEquipCnt ?? 0, m_tfPieces, m_itemSlotEquipment);
         for (var i = 0; i < m_pieces.Count; i++) m_pieces[i].Init(m_station!, m_station!.StationEquipList[i]);
-        m_goNobody.SetActive(m_station is null);
         m_stock.Init(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_EQUIP_UPGRADE_ID, MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_EQUIP_UPGRADE_TUPO_ID, m_station is not null);
         RefreshLevelSuitInfo();
     }
@@ -73,8 +72,8 @@ public sealed class SlotEquipMK : UIEventItem<SlotEquipMK>
         m_model.ShowFigure((uint)(station.Holder()?.Config.ModelID ?? 0));
         m_textName.Text = station.Holder()?.ColoredName ?? "";
         m_goMaskImg.SetActive(!station.IsHeld());
-        m_goSelect.SetActive(isChosen);
-        m_goRed.SetActive(station.HasReadyPiece());
+        m_goSelect.SetActive(isChosen && station.IsHeld());
+        m_goRed.SetActive(station.IsHeld() && station.HasReadyPiece());
     }
 }
 

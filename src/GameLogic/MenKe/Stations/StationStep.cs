@@ -4,10 +4,13 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>The next level of a station or of a piece of its gear.</summary>
+/// <param name="Price">Null at the top.</param>
 /// <param name="Hindrance">Why it must wait whatever the player has; null when it needn't.</param>
-public sealed record StationStep(bool IsMax, bool IsTuPo = false, Cost Item = default, Cost Money = default, string? Hindrance = null)
+public sealed record StationStep(StepPrice? Price, bool IsTuPo = false, string? Hindrance = null)
 {
-    public bool IsReady => !IsMax && Hindrance is null && Item.IsMet && Money.IsMet;
+    public static readonly StationStep Top = new(Price: null);
+
+    public bool IsReady => Price is { IsHeld: true } && Hindrance is null;
 }
 
 /// <summary>What can be done with a station.</summary>
@@ -25,28 +28,30 @@ public static class StationSteps
 
     public static string SuitProgress(this CSStationEntry station, MenKeEquipSuitConfig suit) => $"{station.Pieces().Count(piece => piece.Level >= suit.NeedLevel)}/4";
 
-    public static bool HasReadyPiece(this CSStationEntry station) => station.IsHeld() && station.Pieces().Any(piece => station.Step(piece).IsReady);
+    public static bool HasReadyPiece(this CSStationEntry station) => station.Pieces().Any(piece => station.Step(piece).IsReady);
 
     public static StationStep Step(this CSStationEntry station) =>
         Config.GetCurStationUpgradeConfig(station.StationID, station.Level) is { } now && Config.GetCurStationUpgradeConfig(station.StationID, station.Level + 1) is { } next
-            ? new(false, now.IsTuPo == 1, Cost.Item(now.ItemID, now.ItemNum), Cost.Money(now.CurrencyType, now.CurrencyNum), LevelHindrance(next.MinRoleLevel))
-            : new(true);
+            ? new(PriceOf(now.ItemID, now.ItemNum, now.CurrencyType, now.CurrencyNum), now.IsTuPo == 1, LevelHindrance(next.MinRoleLevel))
+            : StationStep.Top;
 
     public static StationStep Step(this CSStationEntry station, CSStationEquipEntry piece)
     {
-        if (Config.GetMenKeEquipConfig(station.StationID, piece.Slot, piece.Level) is not { } now) return new(true);
-        if (Config.GetMenKeEquipConfig(station.StationID, piece.Slot, piece.Level + 1) is null) return new(true);
+        if (Config.GetMenKeEquipConfig(station.StationID, piece.Slot, piece.Level) is not { } now) return StationStep.Top;
+        if (Config.GetMenKeEquipConfig(station.StationID, piece.Slot, piece.Level + 1) is null) return StationStep.Top;
         var isAhead = Config.GetMenKeEquipSuitConfig(station.StationID, station.MinPieceLevel()) is { } aim && piece.Level > aim.NeedLevel
             && Config.GetMenKeEquipSuitConfigBySuitId(station.StationID, aim.SuitLevel + 1) is not null;
-        return new(false, now.IsTuPo == 1, Cost.Item(now.ItemID, now.ItemNum), Cost.Money(now.CurrencyType, now.CurrencyNum), isAhead ? G.R(TextDefine.ID_MENKE_PIECE_AHEAD) : null);
+        return new(PriceOf(now.ItemID, now.ItemNum, now.CurrencyType, now.CurrencyNum), now.IsTuPo == 1, isAhead ? G.R(TextDefine.ID_MENKE_PIECE_AHEAD) : null);
     }
 
     /// <summary>Before all are raised at once: offers the material when there is enough for none of them.</summary>
     public static void OfferMaterial(IEnumerable<StationStep> steps)
     {
-        var costs = steps.Where(static step => step is { IsMax: false, IsTuPo: false }).Select(static step => step.Item).ToList();
+        var costs = steps.Where(static step => !step.IsTuPo).Select(static step => step.Price?.Item).OfType<Cost>().ToList();
         if (costs.Count > 0 && !costs.Exists(static cost => cost.IsMet)) costs.MinBy(static cost => cost.Need).Check();
     }
+
+    private static StepPrice PriceOf(int item, int count, int currency, int amount) => new((uint)item, (uint)count, (uint)currency, (uint)amount);
 
     private static string? LevelHindrance(int level) => DataCenterSys.Instance.m_curPlayerData?.Level < level ? G.R(TextDefine.ID_MENKE_NEED_LEVEL, level) : null;
 }

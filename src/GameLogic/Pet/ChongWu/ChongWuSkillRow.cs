@@ -11,9 +11,15 @@ public sealed class ChongWuSkillRow : UIWindowWidget
     public void ShowSkills(ChongWuInfo pet, bool showLocks) => this.ShowCards(
         m_cards, transform, pet.Skills, skill => FaceOf(skill, showLocks && !pet.HasSkill(skill)), static skill => GameEvent.Get<IChongWuUI>().ShowChongWuSkillTipsUI(skill.SkillID));
 
+    private static string UnlockedAt(int quality)
+    {
+        var name = G.R(TextDefine.LabelId21180079, UICommonCfg.GetEquipQualityName(quality));
+        return $"<color=#{UICommonCfg.GetHasOutlineColorText(quality)}>{G.R(TextDefine.LabelId21180080, name)}</color>";
+    }
+
     private static CardFace FaceOf(PetSkillUnlockConfig unlock, bool isLocked)
     {
         var (skill, quality) = (SkillConfigMgr.Instance.GetSkillBaseConfig(unlock.SkillID), (int)unlock.NeedQuality);
-        return new(skill?.SkillIcon ?? "", quality, skill?.SkillName ?? "", Tag: isLocked ? UICommonCfg.GetEquipQualityName(quality) : "", IsGray: isLocked);
+        return new(skill?.SkillIcon ?? "", quality, skill?.SkillName ?? "", Tag: isLocked ? UnlockedAt(quality) : "", IsGray: isLocked);
     }
 }

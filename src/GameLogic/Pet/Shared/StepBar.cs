@@ -3,13 +3,16 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>The foot of a page: what the next step costs and the button that takes it, or why there is none. Lives on a <c>StepBar</c> of the template.</summary>
-public sealed class StepBar : UIWindowWidget
+public class StepBar : UIWindowWidget
 {
     [Child] private CostRow m_costs;
     private Button m_btnStep;
     private ZorText m_textStep, m_textNoStep;
     private SceneObject m_goStep, m_goStepRed;
     private Action? m_step;
+
+    /// <summary>Where there is room for it.</summary>
+    protected virtual bool NamesCosts => true;
 
     /// <param name="price">Null at the top.</param>
     public void Offer(StepPrice? price, TextDefine caption, bool isRed, Action step)
@@ -29,7 +32,16 @@ public sealed class StepBar : UIWindowWidget
 
     protected override void BindMemberProperty()
     {
-        m_costs.ShowsNames = true;
+        m_costs.ShowsNames = NamesCosts;
         m_btnStep.Clicked.Add(() => m_step?.Invoke());
+    }
+
+    protected void SetButton(string sprite) => UICommonCfg.SetSprite(m_btnStep.Get<Image>(), sprite);
+
+    /// <summary>Says in place of its costs why the step must wait.</summary>
+    protected void Hinder(string why)
+    {
+        m_textNoStep.Text = why;
+        m_costs.ShowCosts();
     }
 }

@@ -18,7 +18,7 @@ public sealed class SummonUIBaseInfoPage : SummonUIPageBase
         var (now, next) = (summon.GetSummonLevelConfig(), summon.IsActive ? summon.GetSummonNextLevelConfig() : null);
         m_ownAttrs.ShowAttrs(now?.SummonAttrList, next?.SummonAttrList);
         m_roleAttrs.ShowAttrs(now?.RoleAttrList, next?.RoleAttrList);
-        m_textTime.Text = summon.IsActive ? G.R(TextDefine.ID_LABEL_SUMMON__CONTINUE_TIME, summon.Config.FightTime) : summon.Config.GetTipDesc;
+        m_textTime.Text = G.R(TextDefine.ID_LABEL_SUMMON__CONTINUE_TIME, summon.Config.FightTime) + (summon.IsActive ? "" : $"\n{summon.Config.GetTipDesc}");
         m_btnFight.SceneObject.SetActive(summon.IsActive);
         m_goFightRed.SetActive(SummonDataMgr.Instance.CheckSummonCanFight(summon));
         m_step.Offer(summon.Price, summon.IsActive ? TextDefine.ID_BTN_COMPANION_LEVEL_UP : TextDefine.ID_BTN_SUMMON_CALL, summon.CanGrow, () => Grow(summon));

@@ -27,7 +27,7 @@ public sealed partial class SkillImpactCmptVisual : ActorCmpt
         m_soulOutEffect = ModelCfg?.DeathEffect is { Path.Length: > 0 } effect ? effect : null;
         if (ModelConfigMgr.Instance.GetModelConfig(cfg.ModelID) is { HitScaleCurve.Length: > 0 } model
             && HitScaleCurveMgr.Instance.GerHitScaleCurveData(model.HitScaleCurve) is { } curve) m_hitSquash = new(m_actor, curve, model.HitScaleCurveTime);
-        BattleBossHpHelp.Add(m_actor, new DamageInfo(), TotalHp);
+        BattleBossHpHelp.Add(m_actor, new DamageInfo());
     }
 
     public void ProcessEntityImpact(uint casterActorID, DamageInfo damage, SkillImpactData impact, SkillImpactSource? source)
@@ -59,9 +59,6 @@ public sealed partial class SkillImpactCmptVisual : ActorCmpt
         EffectSys.Instance.DestroyEffect(m_RecoverEffectGoId);
     }
 
-    /// <summary>All bars of a boss together.</summary>
-    private long TotalHp => m_actor.BindEntity?.ActorData is { } data ? ((long)data.AttrData.MaxHP * (data.HpCount - 1)) + data.HP : 0;
-
     private void OnBindSkillImpactVisual(EntityVisualEvent eventId)
     {
         if (m_actor.BindEntity?.EventParam.GetCurrentParam(eventId) is EntityBindSkillImpactParam param) param.visualInter.OnSkillImpact = ProcessEntityImpact;
@@ -73,7 +70,7 @@ public sealed partial class SkillImpactCmptVisual : ActorCmpt
         if (damage.isCrit && !GameRuntime.IsSkillEditor) BattleSys.Instance.CameraMgr.Shake(CritShake);
         if (m_actor.IsWorldBoss() || m_actor.IsBoss())
         {
-            BattleBossHpHelp.Add(m_actor, damage, TotalHp);
+            BattleBossHpHelp.Add(m_actor, damage);
             GameEvent.Get<IBattleLogic>().BossHpChange(m_actor);
         }
 

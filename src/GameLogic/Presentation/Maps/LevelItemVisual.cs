@@ -11,7 +11,7 @@ namespace Q9Game;
 /// </summary>
 public sealed class LevelItemVisual : IEntityVisual
 {
-    private const int c_waterOrder = 100, c_shadowOrder = 101;
+    private const int c_waterOrder = 100, c_shadowOrder = 101, c_pointOrder = -1;
     private const string c_visible = "Visible";
 
     private readonly LevelItemEntity m_entity;
@@ -91,6 +91,13 @@ public sealed class LevelItemVisual : IEntityVisual
         }
 
         ActorSortingHelper.SetOrder(m_go!.Transform.Find("shadow")?.SceneObject, c_shadowOrder, SceneLayers.Scene);
+        if (m_entity is DemonPointEntity)
+        {
+            // Whoever holds the point stands on it, and must be seen.
+            ActorSortingHelper.SetOrder(m_itemGo, c_pointOrder, SceneLayers.BehindActors);
+            return;
+        }
+
         ActorSortingHelper.InitActorModelSorting(m_itemGo, SceneLayers.Actors);
 
         // What rolls over the map changes its place among the actors.

@@ -76,8 +76,10 @@ public sealed class ClientConnectWatcher(GameClient client)
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
     }
 
+    /// <summary>A battle stops meanwhile: nobody dies behind the wait.</summary>
     private void TryNext()
     {
+        BattleSys.Instance.TryShowPauseUI();
         if (m_reconnetCnt++ > ParamConfigMgr.Instance.GetIntParam(FuncIdDef.GameClientAutoReconnectCount))
         {
             SetStatus(Status.ReconnectConfirm);

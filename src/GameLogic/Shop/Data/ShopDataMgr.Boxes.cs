@@ -24,7 +24,7 @@ public sealed partial class ShopDataMgr
 
     /// <summary>0 while it is free; null for a box that never is.</summary>
     public long? SecondsToFreeBox(BuyBoxType boxType) =>
-        GetNextFreeTime(boxType) is { } due ? IsBoxFree(boxType) ? 0 : due - TimeUtil.GetServerSeconds() : null;
+        GetNextFreeTime(boxType) is { } due ? IsBoxFree(boxType) ? 0 : Math.Max(0, due - TimeUtil.GetServerSeconds()) : null;
 
     /// <summary>Null for a box that is never free.</summary>
     public long? GetNextFreeTime(BuyBoxType boxType) =>

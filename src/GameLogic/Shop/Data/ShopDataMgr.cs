@@ -52,10 +52,10 @@ public sealed partial class ShopDataMgr : DataCenterModule<ShopDataMgr>, ILoginD
 
     public CSOneShopItemData[] GetMysticalItems() => ItemsOf(GetShopItemDataByShoptype(ShopTypeEnum.SHOP_TYPE_MYSTICAL));
 
-    /// <summary>Also true for what no item shop sells.</summary>
-    public bool ShopItemSoldOut(uint itemId) =>
-        m_srvShopItemDatas.Values.SelectMany(ItemsOf).FirstOrDefault(item => item.ItemID == itemId) is not { } goods
-        || (goods.ItemCount != 0 && goods.BuyItemCount >= goods.ItemCount);
+    /// <summary>Also true for what neither an item shop nor the market sells.</summary>
+    public bool ShopItemSoldOut(uint itemId) => m_srvShopItemDatas.Values.SelectMany(ItemsOf).FirstOrDefault(item => item.ItemID == itemId) is { } goods
+        ? goods.ItemCount != 0 && goods.BuyItemCount >= goods.ItemCount
+        : QuickBuyOffers.Find(offer => offer.m_itemID == itemId) is not { IsSoldOut: false };
 
     public bool CheckMysticalFreeItemRedPoint() => Array.Find(GetMysticalItems(), static item => item.CurrencyNum == 0) is { IsBuy: not 1 };
 

@@ -33,6 +33,7 @@ public sealed class EndlessMainUI : FullScreenUI
     protected override void RegisterEvent()
     {
         AddUIEvent(IXiangYangUI_Event.OnNotifyWuJingData, RefreshInfo);
+        AddUIEvent(IBattleUI_Event.RefreshBuyEndlessCount, RefreshInfo);
         AddUIEvent(IPlayerRankUI_Event.OnPlayerRankChanged, RefreshTopThree);
     }
 

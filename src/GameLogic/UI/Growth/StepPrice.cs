@@ -7,9 +7,11 @@ public readonly record struct StepPrice(uint ItemId, uint ItemCount, uint MoneyT
 {
     public CurrencyType Currency => (CurrencyType)MoneyType;
 
-    public Cost[] Costs => [Cost.Item(ItemId, ItemCount), Cost.Money(Currency, Money)];
+    public Cost Item => Cost.Item(ItemId, ItemCount);
 
-    public bool HasItems => Cost.Item(ItemId, ItemCount).IsMet;
+    public Cost[] Costs => [Item, Cost.Money(Currency, Money)];
+
+    public bool HasItems => Item.IsMet;
 
     public bool HasMoney => Money == 0 || Cost.Money(Currency, Money).IsMet;
 

@@ -90,7 +90,7 @@ public sealed class SkillRepeatRuleEventHandle(SkillElemRuleEvent elemData) : Sk
 
     private void TriggerAgain(SkillTriggleShootData again)
     {
-        m_ownPlayData?.RecordGCD();
         m_repeatMgr.TriggerShootEvent(m_skillId, again);
+        m_ownPlayData?.RecordGCD();
     }
 }

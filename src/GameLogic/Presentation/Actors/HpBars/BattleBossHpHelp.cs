@@ -8,10 +8,10 @@ public static class BattleBossHpHelp
 {
     private static readonly PerRun<Dictionary<uint, List<BattleBossHpData>>> s_bossHpDatas = new(static () => []);
 
-    /// <param name="hp">What is left over all bars.</param>
-    public static void Add(GameActor actor, DamageInfo info, long hp)
+    public static void Add(GameActor actor, DamageInfo info)
     {
-        if (actor is not GameMonster || !actor.IsBoss()) return;
+        if (actor is not GameMonster { BindEntity.ActorData: { } left } || !actor.IsBoss()) return;
+        var hp = ((long)left.AttrData.MaxHP * (left.HpCount - 1)) + left.HP; // over all bars
         var isFirst = !s_bossHpDatas.Value.TryGetValue(actor.ActorID, out var datas);
         if (isFirst) s_bossHpDatas.Value.Add(actor.ActorID, datas = []);
         if (datas is [.., var last] && last.CanMerge(actor, info.damage))

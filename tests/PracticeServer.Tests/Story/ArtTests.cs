@@ -1,0 +1,113 @@
+using BattleCore;
+using net;
+using PracticeServer.Battles;
+using PracticeServer.World;
+
+namespace PracticeServer.Tests.Story;
+
+/// <summary>What a hero learns, owns and brings along does in a battle what its description promises.</summary>
+public sealed class ArtTests
+{
+    private const int c_seconds = 100;
+    private const uint c_sword = 10001, c_archers = 202, c_robbers = 302;
+
+    /// <summary>The arts that strengthen rather than strike, each with the sign that it works.</summary>
+    private static readonly Dictionary<(uint Art, int Level), Predicate<PlayerEntity>> s_signs = new()
+    {
+        [(11, 4)] = static hero => hero.SkillCaster!.CheckAttachSkillExist(205),
+        [(21, 3)] = static hero => hero.ActorData.AttrData.DamageReduceRatio == FP.One / 4,
+        [(22, 1)] = static hero => hero.CanIgnoreWater(),
+        [(26, 1)] = static hero => hero.RandomSkillCmpt!.GetSkillDamageByRandom(26) > 0,
+        [(27, 1)] = static hero => Foes(hero).Any(foe => foe.ActorData.HpPercent < FP.EN1 * 3 && hero.BuffMgr!.ProcessCritRatio(foe) == FP.One),
+        [(28, 1)] = static hero => Stacks(hero, 2061) >= 3,
+        [(29, 1)] = static hero => hero.ActorData.MP > 70,
+        [(29, 2)] = static hero => Stacks(hero, 2062) > 0,
+        [(29, 3)] = static hero => hero.ActorData.BianShenEntrys[0]!.m_addBianShenCount > 0,
+        [(30, 1)] = static hero => Foes(hero).Any(static foe => foe.CurrState == ActorStateID.Stun),
+        [(33, 1)] = static hero => Stacks(hero, 2063) > 0,
+        [(34, 1)] = static hero => Stacks(hero, 2064) > 0,
+        [(35, 1)] = static hero => Stacks(hero, 2021) >= 5,
+    };
+
+    public static IEnumerable<object[]> Signs => s_signs.Keys.Select(static art => new object[] { art.Art, art.Level });
+
+    [Theory]
+    [MemberData(nameof(Signs))]
+    public async Task An_inner_art_shows(uint art, int level) => Assert.True(await BattleHost.Run(() =>
+    {
+        const int form = 1;
+        var battle = Begin(c_archers, moves: art is not (26 or 28 or 34), static fighter =>
+        {
+            var (data, run) = (fighter.PlayerData.BaseData, fighter.PlayerData.ActorRunData);
+            (data.BianShenList[0].BianShenType, data.BianShenList[0].StarLevel, data.BianShenList[0].BianShenSkillCount) = (form, 1, 1);
+            data.BianShenList[0].BianShenSkillList[0] = 23111;
+            run.BianShenList[0].BianShenType = form;
+            data.BianShenCount = run.BianShenCount = 1;
+            run.Mp = fighter.PlayerData.AttrData.MaxMP / 2;
+        });
+        var needed = Tables<ResDef.RandomSkillLibraryConfig>.Get(row => row.ID == art && row.Level == level).DependSkills[0];
+        if (art > 20 && needed.ID != 0) battle.Hero.RandomSkillCmpt!.ProcessLibrarySkill(needed.ID, needed.Lv, false);
+        battle.Hero.RandomSkillCmpt!.ProcessLibrarySkill(art, level, false);
+        var answersMoves = (art, level) is (11, _) or (29, 1 or 3);
+        return Meets(battle, s_signs[(art, level)], answersMoves ? 24011u : 0);
+    }));
+
+    /// <summary>A hero hardly ever stands still.</summary>
+    [Theory]
+    [InlineData(24011)]
+    [InlineData(24021)]
+    [InlineData(24031)]
+    [InlineData(24041)]
+    public async Task A_move_strikes_though_the_hero_walks(uint move) =>
+        Assert.True(await BattleHost.Run(() => Meets(Begin(c_robbers, moves: true), hero => DamageOf(hero, move) > 0, move)));
+
+    [Fact]
+    public async Task The_lamp_lets_its_master_rise_again() => Assert.True(await BattleHost.Run(static () =>
+    {
+        var battle = Begin(c_archers, moves: false, Bring(23104));
+        while (!battle.Hero.IsDied) battle.Step();
+        for (var i = 0; i < StoryBattle.Fps * 10 && battle.Hero.IsDied; i++) battle.Step();
+        return !battle.Hero.IsDied;
+    }));
+
+    [Fact]
+    public async Task The_mirror_holds_off_the_first_blows() =>
+        Assert.True(await BattleHost.Run(static () => Begin(c_archers, moves: true, Bring(23102)).Hero.ActorData.Shield > 0));
+
+    [Fact]
+    public async Task The_rabbit_throws_three_needles_at_once_when_it_is_grown() => Assert.True(await BattleHost.Run(static () => Meets(
+        Begin(c_archers, moves: true, static fighter =>
+        {
+            fighter.PlayerData.BaseData.PetCnt = 1;
+            fighter.PlayerData.BaseData.PetData[0] = new() { PetID = 22001, Quality = 3, Level = 1, AttrData = fighter.PlayerData.AttrData };
+        }),
+        static hero => hero.Context.bulletMgr.m_listBullet.Count(static shot => shot.m_caster is PetEntity) == 3)));
+
+    private static Action<CSActorBattleData> Bring(uint treasure) => fighter =>
+    {
+        fighter.PlayerData.BaseData.FaBaoCnt = 1;
+        fighter.PlayerData.BaseData.FaBaoList[0] = new() { FaBaoID = treasure, Star = 1 };
+    };
+
+    private static StoryBattle Begin(uint level, bool moves, Action<CSActorBattleData>? more = null) =>
+        new(level, StoryHero.Before(level, c_sword), seed: 5, moves, chooses: false, more);
+
+    /// <param name="move">Used whenever it has rested; 0 for none.</param>
+    private static bool Meets(StoryBattle battle, Predicate<PlayerEntity> isIt, uint move = 0)
+    {
+        for (var i = 0; i < StoryBattle.Fps * c_seconds && !battle.IsOver; i++)
+        {
+            if (isIt(battle.Hero)) return true;
+            if (move != 0 && i % StoryBattle.Fps == 0) battle.Cast(move);
+            battle.Step();
+        }
+
+        return false;
+    }
+
+    private static int Stacks(PlayerEntity hero, int buff) => hero.BuffMgr!.GetBuffStackNum(buff);
+
+    private static int DamageOf(PlayerEntity hero, uint skill) => hero.GetSkillDataByDamageSource(skill, 0).RealTotalDamage;
+
+    private static List<ActorEntity> Foes(PlayerEntity hero) => hero.Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef);
+}
