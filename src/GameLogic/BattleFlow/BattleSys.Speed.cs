@@ -32,9 +32,10 @@ public sealed partial class BattleSys
 
     public bool CurLevelIsSupportMuliltSpeed() => m_curLevelCfg is { IsMultiSpeed: not 0 } && IsSingle();
 
+    /// <summary>A fight that is over is left to its result.</summary>
     public void TryShowPauseUI()
     {
-        if (IsInBattle() && !IsPause && !IsMulti()) GameEvent.Get<IBattleUI>().ShowPauseUI();
+        if (IsInBattle() && !IsPause && !IsMulti() && !IsHandedIn) GameEvent.Get<IBattleUI>().ShowPauseUI();
     }
 
     public override void OnApplicationPause(bool pause)

@@ -11,6 +11,7 @@ namespace ZorGame;
 public abstract class ClientSocket(int buffSize) : IClientSocket
 {
     private readonly RingBuffer m_appSendBuff = new(buffSize, false), m_appRecvBuff = new(buffSize, false);
+    private readonly Queue<int> m_messages = [];
     private Action<ClientSocketEventType>? m_eventHandle;
     private SocketState m_eState;
     private SocketLink? m_link;
@@ -41,11 +42,19 @@ public abstract class ClientSocket(int buffSize) : IClientSocket
 
     public void Close() => Drop(SocketState.StateInit);
 
+    /// <summary>Whether the server must get apart what was sent apart.</summary>
+    protected virtual bool KeepsMessages => false;
+
     public bool Send(byte[] data, int offset, int len)
     {
-        if (m_appSendBuff.EnsureCapacity(len)) return m_appSendBuff.PushData(data, offset, len);
-        BLogger.Warning("socket send buffer overflow, currsize[{0}], SendSize[{1}]", m_appSendBuff.GetDataLen(), len);
-        return false;
+        if (!m_appSendBuff.EnsureCapacity(len))
+        {
+            BLogger.Warning("socket send buffer overflow, currsize[{0}], SendSize[{1}]", m_appSendBuff.GetDataLen(), len);
+            return false;
+        }
+
+        if (KeepsMessages) m_messages.Enqueue(len);
+        return m_appSendBuff.PushData(data, offset, len);
     }
 
     public int Recv(byte[] buf, int iOffset, int maxSize) => m_appRecvBuff.FetchData(buf, iOffset, maxSize);
@@ -63,7 +72,7 @@ public abstract class ClientSocket(int buffSize) : IClientSocket
         var before = m_eState;
         try
         {
-            if (IsConnected) m_link!.Send(m_appSendBuff);
+            if (IsConnected) m_link!.Send(m_appSendBuff, m_messages);
             if (isLate) return;
             if (IsConnected) m_link!.Receive(m_appRecvBuff);
             else if (m_eState == SocketState.StateConnecting) Await();
@@ -111,6 +120,7 @@ public abstract class ClientSocket(int buffSize) : IClientSocket
         m_link?.Dispose();
         m_link = null;
         m_appSendBuff.Clear();
+        m_messages.Clear();
         m_appRecvBuff.Clear();
         m_eState = next;
     }

@@ -7,6 +7,8 @@ public sealed class ClientWebSocket() : ClientSocket(2097152)
 {
     private const int c_securePort = 443;
 
+    protected override bool KeepsMessages => true;
+
     protected override async Task<Stream> Open(string server, int port, int attempt, CancellationToken cancel)
     {
         var isWhole = server.StartsWith("wss:", StringComparison.Ordinal) && port == c_securePort;

@@ -33,12 +33,17 @@ internal sealed class SocketLink : IDisposable
     }
 
     /// <summary>Sends what waits, once the last bytes have left.</summary>
-    public void Send(RingBuffer from)
+    /// <param name="messages">The lengths of those that leave one by one; empty where all may leave together.</param>
+    public void Send(RingBuffer from, Queue<int> messages)
     {
-        if (!m_sending.IsCompleted) return;
-        m_sending.GetAwaiter().GetResult();
-        var count = from.FetchData(m_sockSendBuffer, 0, m_sockSendBuffer.Length);
-        m_sending = count > 0 ? m_stream!.WriteAsync(m_sockSendBuffer.AsMemory(0, count)) : default;
+        while (m_sending.IsCompleted)
+        {
+            m_sending.GetAwaiter().GetResult();
+            m_sending = default;
+            var count = from.FetchData(m_sockSendBuffer, 0, messages.TryDequeue(out var length) ? length : m_sockSendBuffer.Length);
+            if (count == 0) return;
+            m_sending = m_stream!.WriteAsync(m_sockSendBuffer.AsMemory(0, count));
+        }
     }
 
     /// <summary>Takes over what has come. While there is no room nothing more is asked for, which holds the server back.</summary>

@@ -191,6 +191,7 @@ public sealed class NewDayTests : SessionTest
 
             // The home screen asks for these when it comes.
             HolidayActNetMgr.Instance.AskForChargeTiers();
+            MailDataMgr.Instance.QueryMailList();
             Settle();
         }
     }

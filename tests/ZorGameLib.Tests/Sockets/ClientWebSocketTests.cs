@@ -21,10 +21,14 @@ public class ClientWebSocketTests
         var peer = (await (await server.GetContextAsync()).AcceptWebSocketAsync(null)).WebSocket;
         Until(() => socket.IsConnected);
 
-        Assert.True(socket.Send([1, 2, 3], 0, 3));
+        // What is sent apart arrives apart, also when it left in the same frame.
+        Assert.True(socket.Send([1, 2, 3], 0, 3) && socket.Send([4, 5], 0, 2));
         socket.LateUpdate();
         var asked = new byte[8];
         Assert.Equal(3, (await peer.ReceiveAsync(asked, default)).Count);
+        var second = peer.ReceiveAsync(asked, default);
+        Until(() => second.IsCompleted);
+        Assert.Equal(2, (await second).Count);
 
         await peer.SendAsync(new byte[] { 4, 5 }, WebSocketMessageType.Binary, true, default);
         await peer.SendAsync(new byte[] { 6 }, WebSocketMessageType.Binary, true, default);

@@ -18,7 +18,8 @@ namespace PracticeServer.Web;
 /// </summary>
 public sealed class WebServer : IDisposable
 {
-    private const int c_wrongPassword = 6;
+    /// <summary>One that has no text of its own in the game.</summary>
+    private const int c_wrongPassword = 1;
 
     private static readonly TimeSpan s_afterWrongPassword = TimeSpan.FromSeconds(1);
 

@@ -3,7 +3,7 @@ using net;
 namespace Q9Game;
 
 /// <summary>The player's letters, the newest first, and the texts of those that he has opened.</summary>
-public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
+public sealed class MailDataMgr : DataCenterModule<MailDataMgr>
 {
     private readonly List<CSMailListData> m_mailListData = [];
     private readonly Dictionary<ulong, CSMailData> m_mailData = [];
@@ -20,8 +20,6 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
         Client.Listen<CSMailQueryNewNumRes>(_ => QueryMailList());
         Client.Listen<CSMailQueryListRes>(OnQueryMailList, TextDefine.ID_MAIL_QUERY_MAIL_LIST_ERROR);
     }
-
-    public void OnLoginData() => QueryMailList();
 
     public override void OnRoleLogout()
     {

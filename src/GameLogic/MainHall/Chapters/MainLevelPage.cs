@@ -11,6 +11,7 @@ public sealed partial class MainLevelPage : HomeChildPage
     private const float c_stageStep = 104;
     private const float c_lineWidth = 6;
     private const uint c_startEffect = 110;
+    private const float c_mailDelay = 5;
 
     private readonly List<SectionItem> m_stageList = [];
     private Button m_btnSelectChapter, m_btnInfo, m_btnEnter;
@@ -82,6 +83,17 @@ public sealed partial class MainLevelPage : HomeChildPage
     {
         RefreshBySelect(SelectChapterDataMgr.Instance.CurSelectLevelId);
         ShowTitle(HeadDataMgr.Instance.GetWearTitleID);
+        AskForMail();
+    }
+
+    /// <summary>The letters can wait until the screen is up.</summary>
+    private void AskForMail()
+    {
+        GameTimer? timer = GameTimerMgr.Instance.CreateOnceTimer("QueryMailList", c_mailDelay, static () =>
+        {
+            if (GameClient.Instance.IsEntered) MailDataMgr.Instance.QueryMailList();
+        });
+        Hold(() => GameTimerMgr.Instance.DestroyTimer(ref timer));
     }
 
     /// <summary>The player's team has chosen a level of another mode.</summary>

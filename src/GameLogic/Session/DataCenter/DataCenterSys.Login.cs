@@ -46,14 +46,13 @@ public sealed partial class DataCenterSys
 
     private void Fill(CSActLoginReq req, AuthAccountObject account, bool isReconnect)
     {
-        var package = DZorLib.GetSdkCfg("PkgName");
         (req.Uin, req.AuthTime, req.LoginKey, req.ChannelName) = (account.uin, (int)account.authtime, account.loginkey, account.channelname);
         (req.SvrID, req.Reconnect) = (DirMgr.LoginWorldId, (byte)(isReconnect ? 1 : 0));
         req.NetworkType = GameClient.GetNetworkType();
         req.BattleVersion = BattleCoreMgr.GetBattleVersion();
         (req.Version, req.ChannelID, req.AccountName) = (BaseConfigInfo.Version, DZorLib.GetChannelId(), AuthMgr.UinValue);
         (req.DeviceModel, req.DeviceImei) = (App.DeviceModel, DZorLib.GetDeviceID());
-        req.PkgName = package.Length > 0 ? package : PlatformConfigMgr.Instance.DirChannelName;
+        req.PkgName = PlatformConfigMgr.Instance.PackageName;
         req.MiniGameChannelName = BaseConfigInfo.PlatformName;
         (req.LoginExtraParam.ChannelParam, req.LoginExtraParam.ThirdPartyUID) = (AuthMgr.ChannelExtraParam, AuthMgr.ThirdPartyUID);
         req.LoginExtraParam.GameID = int.TryParse(AuthMgr.GameId, out var game) ? game : 0;
@@ -67,7 +66,12 @@ public sealed partial class DataCenterSys
         GameClient.Instance.Status = GameClientStatus.StatusEnter;
         GameClient.Instance.SetWatchReconnect(true);
         GameClient.Instance.SetSimpleEncKey(res.SimpleEncKey);
-        DEventLogReport.EndEnterServer();
+        if (DirMgr.LoginWorld is { } world)
+        {
+            world.TellChannel();
+            DEventLogReport.EndEnterServer();
+        }
+
         var account = AuthMgr.CurrAuthAccount!;
         CurrAccount = new()
         {
@@ -132,27 +136,45 @@ public sealed partial class DataCenterSys
     {
         GameEvent.Get<ILoginUI>().CloseCreateRoleUI();
         GameEvent.Get<ILoginUI>().CloseMainLogin();
-        if (m_isActLoginOver) return;
-        m_isActLoginOver = true;
-        if (m_webGame.Length == 0 || ClientSaveData.Instance.GetSaveData<ActorSaveData>().HavePassGuide != 0)
+        if (m_webGame.Length == 0 || GuideSys.Instance.HavePassGuide())
         {
             OnLoginComplete();
-            return;
+        }
+        else
+        {
+            DWebView.OpenH5GameWebView(m_webGame, _ =>
+            {
+                DWebView.CloseWebView();
+                OnLoginComplete();
+            });
         }
 
-        DWebView.OpenH5GameWebView(m_webGame, _ =>
-        {
-            DWebView.CloseWebView();
-            OnLoginComplete();
-        });
+        TellLastLogin();
     }
 
-    private static void OnLoginComplete()
+    private void TellLastLogin()
     {
-        WelfareDataMgr.Instance.ForceHideFirstTime = !GuideSys.Instance.HavePassGuide();
+        if (m_curPlayerData is not { LastLoginTime: not 0 and var time }) return;
+        var date = new DateFormatParam { mask = DateFormatParam.All, strYear = "-", strMonth = "-", strDay = " ", strHour = ":", strMin = ":" };
+        DealMessageUtil.Instance.DealMessageFuc("LastLoginTime", TimeUtil.GetDateFormat((uint)time, date, toSvrLocalTime: true));
+    }
+
+    private void OnLoginComplete()
+    {
+        if (m_isActLoginOver) return;
+        m_isActLoginOver = true;
         if (BattleSys.Instance.IsInBattle()) GameEvent.Get<ICommUI>().OnLoadFinish();
         else if (GuideSys.Instance.HavePassGuide()) GameEvent.Get<ICommUI>().ShowGameMainUI(static () => GameEvent.Get<ICommUI>().OnLoadFinish());
-        else if (!ChannelMiniGameEntrySys.Instance.GoToGuideGame()) GuideSys.Instance.GotoGuideChapter();
+        else BeginGuide();
+    }
+
+    /// <summary>A new player begins with the story, or with the mini-game of his channel. He isn't asked for money yet.</summary>
+    private static void BeginGuide()
+    {
+        WelfareDataMgr.Instance.ForceHideFirstTime = true;
+        var isMiniGame = ChannelMiniGameEntrySys.Instance.GoToGuideGame();
+        if (!isMiniGame) GuideSys.Instance.GotoGuideChapter();
+        DealMessageUtil.Instance.DealMessageFuc(isMiniGame ? "Mini_Game_enter_game" : "Mini_Game_skip");
     }
 
     /// <summary>The server has let the player go, or puts him out.</summary>

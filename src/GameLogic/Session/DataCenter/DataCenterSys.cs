@@ -33,6 +33,7 @@ public sealed partial class DataCenterSys : BaseLogicSys<DataCenterSys>
             if (Guard.Run(module, static m => m.Init())) m_listModule.Add(module);
         }
 
+        SettingNetMgr.Instance.RegCmdHandle();
         ClientGm.Instance.Init();
         DZorLib.DealMessage(SdkMessage.Started, "");
         return true;

@@ -31,7 +31,7 @@ public static class DataModules
     /// <summary>Those that ask the server for their data when a role has logged in.</summary>
     public static ILoginData[] AskAtLogin =>
     [
-        FriendMgr.Instance, MailDataMgr.Instance, WelfareDataMgr.Instance, HeadDataMgr.Instance, ShopDataMgr.Instance, FuncOpenMgr.Instance,
+        FriendMgr.Instance, WelfareDataMgr.Instance, HeadDataMgr.Instance, ShopDataMgr.Instance, FuncOpenMgr.Instance,
         FireworksDataMgr.Instance, MenPaiDataMgr.Instance, JiangHuNetMgr.Instance,
     ];
 }

@@ -36,8 +36,7 @@ public sealed partial class WorldDirMgr
         {
             if (value == m_loginWorld || GetWorldInfo(value) is not { } world) return;
             m_loginWorld = value;
-            DZorLib.DealMessage(SdkMessage.WorldId, $"{value}");
-            DZorLib.DealMessage(SdkMessage.WorldName, world.name);
+            world.TellChannel();
         }
     }
 

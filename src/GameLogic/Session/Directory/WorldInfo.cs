@@ -52,6 +52,13 @@ public sealed class WorldInfo(DJsonData json)
         return canEnter;
     }
 
+    /// <summary>The channel keeps account of where its players are.</summary>
+    public void TellChannel()
+    {
+        DZorLib.DealMessage(SdkMessage.WorldId, $"{world_id}");
+        DZorLib.DealMessage(SdkMessage.WorldName, name);
+    }
+
     private static string Text(DJsonData json, string key) => json.GetStringDataByKey(key) ?? "";
 }
 

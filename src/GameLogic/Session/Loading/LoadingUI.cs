@@ -23,7 +23,6 @@ public sealed class LoadingUI : UIWindowTpl<LoadingUI>
     {
         DestroyTimers();
         if (loadAction is not null) m_loadTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("start load", c_startDelay, () => Begin(loadAction));
-        DEventLogReport.StartLoadingUi();
     }
 
     /// <summary>Stays when the next load waits already: closing would drop that.</summary>
@@ -49,12 +48,14 @@ public sealed class LoadingUI : UIWindowTpl<LoadingUI>
     protected override void OnDestroy()
     {
         DestroyTimers();
+        UIReleaseTextureHelper.CancelSetTexture(m_imgLoading);
         DEventLogReport.EndLoadingUi();
     }
 
     private void Begin(Action loadAction)
     {
         m_loadTimer = null;
+        DEventLogReport.StartLoadingUi();
         loadAction();
     }
 

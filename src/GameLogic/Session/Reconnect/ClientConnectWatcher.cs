@@ -88,6 +88,7 @@ public sealed class ClientConnectWatcher(GameClient client)
         }
 
         SetStatus(Status.ReconnectAuto);
+        BattleSys.Instance.TryShowPauseUI();
         CheckClientVersion();
         client.Reconnect();
     }

@@ -6,6 +6,10 @@ public sealed class GlobalRegionSys : Singleton<GlobalRegionSys>
     private readonly GlobalRegionSaveData m_saveData = ClientSaveData.Instance.GetSaveData<GlobalRegionSaveData>();
     private int m_curRecommendId;
 
+    /// <summary>The titles of regions and servers are Chinese pictures, which the Thai edition leaves out in its own language.</summary>
+    public static bool ShowsTitles => BaseConfigInfo.LocalAreaType != LocalAreaType.TH
+        || LocalizationManager.Instance.CurrentLanguageType == LocalizationManager.ResLanguageType.RES_LANGUAGE_TYPE_CH;
+
     public List<GlobalRegionInfo> RegionInfos { get; private set; } = [];
 
     public GlobalRegionInfo? CurRegion { get; private set; }

@@ -9,6 +9,7 @@ public sealed class GlobalRegionUI : UIWindow
     private Button m_btnClose, m_btnSure;
     private RectTransform m_rectRegionList;
     private SceneObject m_itemRegion;
+    [Child("Bg/title")] private SceneObject m_goTitle;
     private GlobalRegionInfo? m_curSelectRegion;
 
     public override bool NeedBlur() => true;
@@ -17,6 +18,7 @@ public sealed class GlobalRegionUI : UIWindow
     {
         m_btnClose.Clicked.Add(Close);
         m_btnSure.Clicked.Add(Confirm);
+        m_goTitle.SetActive(GlobalRegionSys.ShowsTitles);
     }
 
     protected override void RegisterEvent() => AddUIEvent(ILoginUI_Event.LoadGlobalRegionSuc, Refresh);

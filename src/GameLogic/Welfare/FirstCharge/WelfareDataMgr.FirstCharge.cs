@@ -56,5 +56,9 @@ public sealed partial class WelfareDataMgr
 
     public bool CheckSecondChargeCanTake() => SecondChargeCurRmb >= SecondChargeActCfg?.RequiredRmb;
 
-    private void ClearFirstCharge() => (FirstChargeActCfg, m_firstChargeActData, SecondChargeActCfg, m_secondChargeActData) = (null, null, null, null);
+    private void ClearFirstCharge()
+    {
+        (FirstChargeActCfg, m_firstChargeActData, SecondChargeActCfg, m_secondChargeActData) = (null, null, null, null);
+        ForceHideFirstTime = false;
+    }
 }

@@ -15,7 +15,7 @@ public sealed class AccountLoginWidget : UIWindowWidget
         m_btnLogin.Clicked.Add(Login);
         m_btnClose.Clicked.Add(Hide);
         var saved = ClientSaveData.Instance.GetSaveData<QuickAuthSaveData>();
-        m_user.Text = saved.m_uuid.Length > 0 ? saved.m_uuid : Environment.UserName;
+        m_user.Text = saved.m_uuid;
         m_pwd.Text = saved.m_pwd;
         SensitiveWords.Hide(m_user);
     }

@@ -9,6 +9,21 @@ public sealed partial class MainLoginUI
 
     private static LocalAreaType Area => BaseConfigInfo.LocalAreaType;
 
+    /// <summary>What the channel must tell every player in China; most have nothing to tell.</summary>
+    private static string Annotation => Area == LocalAreaType.CN && AnnotationId is not 0 and var id ? G.R((TextDefine)id) : "";
+
+    private static int AnnotationId
+    {
+        get
+        {
+            if (DZorLib.GetSdkCfg("AnnotationTextID") is { Length: > 0 } given) return int.TryParse(given, out var id) ? id : 0;
+            var own = MiniGameLib.IsMiniGame() || ZorPlatform.m_isPcOrEditor ? BaseConfigInfo.AnnotationTextID : 0;
+            if (own != 0) return own;
+            return PlatformNameDefine.IsPlatformArea1(BaseConfigInfo.PlatformName) ? (int)TextDefine.LabelId20080064
+                : PlatformNameDefine.IsPlatformArea4(BaseConfigInfo.PlatformName) ? (int)TextDefine.LabelId20080065 : 0;
+        }
+    }
+
     private static void SwitchAccount()
     {
         var account = DataCenterSys.Instance.AuthMgr;

@@ -36,8 +36,13 @@ public sealed partial class MainLoginUI
     {
         var directory = DataCenterSys.Instance.DirMgr;
         var question = new ButtonTipTitleConfirmUIParam { m_title = G.R(TextDefine.ID_LABEL_LOGIN_OLD_SVR_CONFIRM_TITLE), m_content = world.enter_svr_notice };
-        question.SetButtonInfo(0, G.R(TextDefine.ID_LABEL_LOGIN_OLD_SVR_CONFIRM_TRUE_BTN), null, () => directory.SelectWorldId = directory.GetLastOpenWorldInfo()!.world_id);
+        question.SetButtonInfo(0, G.R(TextDefine.ID_LABEL_LOGIN_OLD_SVR_CONFIRM_TRUE_BTN), null, () =>
+        {
+            if (directory.GetLastOpenWorldInfo() is { } newest) directory.SelectWorldId = newest.world_id;
+        });
         question.SetButtonInfo(1, G.R(TextDefine.ID_LABEL_LOGIN_OLD_SVR_CONFIRM_FALSE_BTN), null, null);
+        question.m_arrBtnIcon[0] = UICommonCfg.GetConfirmUIBtnIcon(ConfirmUIBtnIconType.Confirm);
+        question.m_arrBtnIcon[1] = UICommonCfg.GetConfirmUIBtnIcon(ConfirmUIBtnIconType.Cancle);
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
     }
 

@@ -6,11 +6,13 @@ namespace Q9Game;
 public sealed partial class MainLoginUI : UIWindow
 {
     private const int c_music = 1;
+    private const uint c_background = 1301;
     private const float c_autoLoginDelay = 0.2f;
 
     private Image m_imgBg, m_imgLogo, m_imgSrvState;
     private Button m_btnStart, m_btnSelectSrv, m_btnYonghu, m_btnYinsi, m_btnSwitchAccount, m_btnNotify;
-    private ZorText m_textSrvName, m_textSrvState, m_textVersion;
+    private ZorText m_textSrvName, m_textSrvState, m_textVersion, m_textBottom;
+    private Transform m_tfLoadingEffBg;
     private Toggle m_toggleUserPrivacy;
     [Child("m_rectContainer/userPrivcy")] private SceneObject m_goPrivacy;
     [Child("m_itemSwitchActFrame")] private AccountLoginWidget m_accountLogin;
@@ -68,8 +70,11 @@ public sealed partial class MainLoginUI : UIWindow
         if (MiniGameNested.Instance.IsDyGame()) MiniGameNested.Instance.SetKeepScreenOn(true);
         RefreshSrvInfo();
         m_textVersion.Text = BaseConfigInfo.Version;
+        m_textBottom.Text = Annotation;
         UIReleaseTextureHelper.SetReleaseLogo(m_imgLogo, "logo", true);
-        UIReleaseTextureHelper.SetReleaseLogo(m_imgBg, "login", false);
+
+        // A picture of the channel's own stands still.
+        if (!UIReleaseTextureHelper.SetReleaseLogo(m_imgBg, "login", false)) CreateUIEffect(c_background, m_tfLoadingEffBg);
         if (!GameClient.Instance.IsEntered) m_autoLoginTimer = GameTimerMgr.Instance.CreateOnceTimer("auto login", c_autoLoginDelay, () => DoLogin(true));
     }
 
@@ -133,6 +138,6 @@ public sealed partial class MainLoginUI : UIWindow
     private void OnAuthLogout()
     {
         m_btnSelectSrv.SceneObject.SetActive(false);
-        OnAuthFailed();
+        if (!UISys.Mgr.CheckWindowValid<LoginNotifyUI>()) OnAuthFailed();
     }
 }

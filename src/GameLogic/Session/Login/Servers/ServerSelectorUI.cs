@@ -11,6 +11,7 @@ public sealed class ServerSelectorUI : UIWindow
     private Button m_btnClose;
     private Toggle m_btnRecommendSvr;
     private SceneObject m_goAllSvrNode, m_goRecommendSvrNode, m_itemLeftBtn, m_itemSvr, m_itemReSvr;
+    [Child("bkg/title")] private SceneObject m_goTitle;
     private RectTransform m_rectRootLeft, m_rectSvrList, m_rectReSvrList;
     private ScrollView m_scrollLeft, m_scrollSvr;
     private Action? m_action;
@@ -27,6 +28,7 @@ public sealed class ServerSelectorUI : UIWindow
         m_btnClose.Clicked.Add(Close);
         m_btnRecommendSvr.Changed.Add(ShowRecommended);
         ShowRecommended(false);
+        m_goTitle.SetActive(GlobalRegionSys.ShowsTitles);
     }
 
     protected override void RegisterEvent() => AddUIEvent(ILoginUI_Event.OnLoadDirSuccess, Refresh);
