@@ -14,4 +14,6 @@ internal static class LoginSamples
     private static void Fill(ConsentAgreementUI window) => window.Init();
 
     private static void Fill(LoadingUI window) => window.Init(null);
+
+    private static void Fill(LevelTransitionUI window) => window.Init(null);
 }

@@ -32,7 +32,8 @@ public sealed partial class LoginSys
     {
         if (BaseConfigInfo.LocalAreaType is LocalAreaType.TW or LocalAreaType.VN or LocalAreaType.KR) return false;
         if (DPlatform.IsIosPlatform() || ZorPlatform.m_isPcOrEditor) return true;
-        return DZorLib.IsSDKVersion() && !s_exemptChannels.Contains(BaseConfigInfo.PlatformName);
+        var others = BaseConfigInfo.GetService("ChannelsWithoutTerms").Split(',', StringSplitOptions.RemoveEmptyEntries);
+        return DZorLib.IsSDKVersion() && !s_exemptChannels.Concat(others).Contains(BaseConfigInfo.PlatformName);
     }
 
     /// <param name="openType">"user" for the terms, "yinsi" for the privacy policy.</param>

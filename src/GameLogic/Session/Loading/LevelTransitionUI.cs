@@ -1,0 +1,57 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Covers one scene while the next takes its place, and clears up when that has loaded.</summary>
+public sealed class LevelTransitionUI : UIWindow
+{
+    /// <summary>So many times as long as the covering.</summary>
+    private const float c_clearing = 1.5f;
+
+    private const float c_patience = 0.2f, c_turn = -720, c_turnTime = 0.6f;
+
+    private readonly float m_speed = ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.LevelTransitionSpeed);
+    private Image m_imgBg;
+    private SceneObject m_goTips;
+    private Transform m_goImage;
+    private Tween m_tween;
+    private GameTimer? m_timer;
+    private Action? m_loadAction;
+
+    private float ClearingTime => m_speed * c_clearing;
+
+    public override ModalType GetModalType() => ModalType.NoneType;
+
+    public override bool IsFixedUI() => true;
+
+    public override bool IsCanClear() => false;
+
+    /// <param name="action">The work behind the cover; null keeps the one before.</param>
+    public void Init(Action? action)
+    {
+        m_loadAction = action ?? m_loadAction;
+        m_tween.Cancel();
+        m_tween = Tweens.Value(m_imgBg, 1, 1, m_speed, Cover).Unscaled().Then(() => m_loadAction?.Invoke());
+    }
+
+    public void FinishLoad()
+    {
+        m_tween.Cancel();
+        m_tween = Tweens.Value(m_imgBg, 1, 0, ClearingTime, Cover).Unscaled().Then(Close);
+        GameTimerMgr.Instance.DestroyTimer(ref m_timer);
+        m_goTips.SetActive(false);
+    }
+
+    protected override void BindMemberProperty() => m_goTips.SetActive(false);
+
+    protected override void OnCreate() => m_timer = GameTimerMgr.Instance.CreateUnscaleOnceTimer(name, ClearingTime + c_patience, () =>
+    {
+        m_goTips.SetActive(true);
+        Tweens.Rotate(m_goImage, new(0, 0, c_turn), c_turnTime).Loop().Unscaled();
+    });
+
+    protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_timer);
+
+    private void Cover(float alpha) => m_imgBg.Color = Color.White with { A = alpha };
+}
