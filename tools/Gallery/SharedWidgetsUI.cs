@@ -12,8 +12,7 @@ public sealed class SharedWidgetsUI : UIWindow
     private readonly List<EquipItem> m_slots = [];
     private readonly List<RewardItemNew> m_rewards = [];
     private readonly List<GeGoodsWayItem> m_ways = [];
-    private readonly List<CurrencyItem> m_costs = [];
-    private RectTransform m_tfSlots, m_tfRewards, m_tfWays, m_tfCosts;
+    private RectTransform m_tfSlots, m_tfRewards, m_tfWays;
     private RichTextItem m_words;
     [Child] private CurrencyDisplayBlock m_bar, m_purse;
     [Child] private UIActorSpineWidget m_figure;
@@ -37,9 +36,6 @@ public sealed class SharedWidgetsUI : UIWindow
         m_words.UpdateLabel("Costs [icon_icon_gold]500 and <color=#b33a2b>some courage</color>. Ask the smith, he knows his iron.");
         AdjustIconNum(m_ways, 1, m_tfWays);
         for (var i = 0; i < m_ways.Count; i++) m_ways[i].Init(ItemConfigMgr.Instance.GetGetGoodsWayConfig((uint)i + 1)!, 1006);
-        AdjustIconNum(m_costs, 2, m_tfCosts);
-        m_costs[0].Init((uint)CurrencyType.CURRENCY_GOLD, 500);
-        m_costs[1].Init((uint)CurrencyType.CURRENCY_DIAMOND, 5000);
         m_figure.UpdateDisPlayInfoAsync(2);
         UICommonCfg.SetFashionStar(7, m_stars);
         m_attrs.ShowAttrs([new() { DataType = 1, AddType = 1, Value = 120 }], [new() { DataType = 1, AddType = 1, Value = 150 }, new() { DataType = 2, AddType = 2, Value = 0.05f }]);

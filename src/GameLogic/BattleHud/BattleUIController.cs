@@ -22,8 +22,8 @@ public sealed partial class BattleUIController : IUiController
         GameEvent.AddListener<string>(IBattleUI_Event.ShowQuitBattleMakeSureUI, static content => Mgr.ShowWindowAsync<QuitBattleMakeSureUI>(window => window.InitContent(content)));
         GameEvent.AddListener<float, float>(IBattleUI_Event.OnShowFigthChange, static (old, now) => Mgr.ShowWindowAsync<FightChangeUI>(window => window.ShowFight(old, now)));
         GameEvent.AddListener<uint, bool>(IBattleUI_Event.OnEnterStageLeftTime, static (time, isEnd) => Mgr.ShowWindowAsync<NextStageCountDownUI>(window => window.Init(time, isEnd)));
-        GameEvent.AddListener(IBattleUI_Event.ShowXiangYangRuleUI, static () => Mgr.ShowWindowAsync<CommonRuleUI>(static window => window.InitXiangYangRule()));
-        GameEvent.AddListener(IBattleUI_Event.ShowWorldBossRuleUI, static () => Mgr.ShowWindowAsync<CommonRuleUI>(static window => window.InitWorldBossRule()));
+        GameEvent.AddListener(IBattleUI_Event.ShowXiangYangRuleUI, static () => CommonRuleUI.Open(TextDefine.ID_LABEL_XY_RULE_CONTENT));
+        GameEvent.AddListener(IBattleUI_Event.ShowWorldBossRuleUI, static () => CommonRuleUI.Open(TextDefine.ID_LABEL_WORLD_BOSS_RULE_TIP));
         GameEvent.AddListener<CSFinLevelRes>(IBattleUI_Event.ShowBattleResultUI, ShowBattleResultUI);
         GameEvent.AddListener(IBattleUI_Event.CloseBattleResultUI, CloseBattleResultUI);
         GameEvent.AddListener(IBattleUI_Event.ShowInjuryStatisticsUI, static () => Mgr.ShowWindowAsync<InjuryStatisticsUI>());

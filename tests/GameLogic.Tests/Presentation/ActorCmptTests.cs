@@ -8,7 +8,7 @@ public sealed class ActorCmptTests : FrameTest
 {
     private static readonly List<string> s_calls = [];
 
-    private readonly UIMonsterModel m_actor = new(new SceneObject("window").Transform);
+    private readonly UIActorModel m_actor = new(new SceneObject("window").Transform);
 
     public ActorCmptTests() => s_calls.Clear();
 

@@ -15,7 +15,7 @@ public class WaysOutTests : WindowTest
         typeof(MainLoginUI), typeof(InputRoleNameUI), typeof(PlotUI), typeof(BattleMainUI), typeof(QuickNewLevelUpRandomSkillUI), typeof(JieMiUI), typeof(TowerUI),
 
         // They wait: for the server, or for the end of their show.
-        typeof(LoadingUI), typeof(WaitingUI), typeof(AsyncWaitingUI), typeof(WaitOtherUI), typeof(EquipXiLianUI), typeof(BattleResultUI), typeof(BattleTurnTableUI),
+        typeof(LoadingUI), typeof(LevelTransitionUI), typeof(WaitingUI), typeof(AsyncWaitingUI), typeof(WaitOtherUI), typeof(EquipXiLianUI), typeof(BattleResultUI), typeof(BattleTurnTableUI),
 
         // They need a choice.
         typeof(Tip_NetDisconn), typeof(ReliveUIPvp), typeof(NewLevelUpRandomSkillUI), typeof(EndlessStartSkillUI), typeof(WorldBossLearnSkillUI), typeof(XDXDBuySkillShopUI),

@@ -54,7 +54,7 @@ public sealed class JiangHuBossPage : UIWindow
     {
         CreateWidget<JiangHuBossCumuPage>(m_goOpenStage);
         m_btnClose.Clicked.Add(Close);
-        m_btnRule.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<CommonRuleUI>(static rules => rules.InitJiangHuBossRule()));
+        m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.LabelId21180644));
         m_btnRank.Clicked.Add(static () => GameEvent.Get<ICrossServerAllRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS, true));
         m_btnAward.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<JiangHuBossAwardUI>());
         m_btnShop.Clicked.Add(static () => ExchangeShopUI.Open(ExchangeShopType.EXCHANGE_SHOP_JIANGHU_REWARD));

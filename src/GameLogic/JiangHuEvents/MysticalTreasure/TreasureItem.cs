@@ -20,8 +20,10 @@ public sealed class TreasureItem : UIWindowWidget
     public void SetValue(CSJiangHuActCellEntry cell, bool isFound)
     {
         var hasFigure = cell.DisplayType is c_monster or c_fashion;
-        m_itemAward.InitItem(cell.BootyAwardList.AwardItem[0]);
+        var treasure = BootyHelper.GetBaseShowData(cell.BootyAwardList.AwardItem[0]);
+        m_itemAward.InitJiangHuMiBaoItem(treasure);
         m_itemAward.SetDefalutCB(cell.BootyAwardList.AwardItem[0]);
+        UICommonCfg.SetSprite(m_btnModel.Get<Image>(), UICommonCfg.GetJiangHuMiBaoFrame((int)treasure.Quality));
         m_itemAward.Show(!hasFigure);
         m_btnModel.SceneObject.SetActive(hasFigure);
         m_goAwarded.SetActive(isFound);

@@ -16,7 +16,7 @@ public sealed class JiangHuCatchThiefUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_btnClose.Clicked.Add(Close);
-        m_btnTips.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<CommonRuleUI>(static rules => rules.InitJiangHuThiefRule()));
+        m_btnTips.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_JIANGHU_THIEF_RULE));
     }
 
     protected override void RegisterEvent() => AddUIEvent(IJiangHuUI_Event.UpdateThiefData, RefreshData);

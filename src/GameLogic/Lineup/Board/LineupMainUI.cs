@@ -34,7 +34,7 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
 
     protected abstract void ShowSeason(TimeLeftLabel time);
 
-    protected abstract void ShowRules(CommonRuleUI window);
+    protected abstract TextDefine Rules { get; }
 
     protected abstract void OpenAwards();
 
@@ -47,7 +47,7 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
     {
         m_purse.SetShowType(1 << (int)score);
         m_btnClose.Clicked.Add(Leave);
-        m_btnRule.Clicked.Add(() => UISys.Mgr.ShowWindowAsync<CommonRuleUI>(ShowRules));
+        m_btnRule.Clicked.Add(() => CommonRuleUI.Open(Rules));
         m_btnRankReward.Clicked.Add(OpenAwards);
         m_btnRecord.Clicked.Add(() => mode.Windows.Open<LineupRecordUI>());
         m_btnExchange.Clicked.Add(() => ExchangeShopUI.Open(shop));

@@ -45,7 +45,7 @@ public sealed class RoyalBattleMainUI() : LineupMainUI(RoyalBattleDataMgr.Mode, 
         MainPlayActivityPage.TurnToMasters();
     }
 
-    protected override void ShowRules(CommonRuleUI window) => window.InitRoyalBattleRule();
+    protected override TextDefine Rules => TextDefine.ID_LABEL_ROYAL_BATTLE_RULE;
 
     protected override void OpenAwards() => UISys.Mgr.ShowWindowAsync<RoyalBattleAwardUI>();
 

@@ -22,7 +22,7 @@ public sealed class WuGuanMainUI() : LineupMainUI(WuGuanDataMgr.Mode, TopDisplay
         });
     }
 
-    protected override void ShowRules(CommonRuleUI window) => window.InitWuGuanRule();
+    protected override TextDefine Rules => TextDefine.ID_LABEL_WUGUAN_RULE;
 
     protected override void OpenAwards() => UISys.Mgr.ShowWindowAsync<WuGuanAwardUI>();
 

@@ -66,5 +66,5 @@ public sealed class ZaiXianQiQianUI() : DrawUI(ActivityType.ACTIVITY_TYPE_PRAY)
 
     protected override void Draw(uint count) => ZaiXianQiQianNetMgr.Instance.PrayReq();
 
-    protected override void OpenRules() => UISys.Mgr.ShowWindowAsync<CommonRuleUI>(static window => window.InitZaiXianQiQianRule());
+    protected override void OpenRules() => CommonRuleUI.Open(TextDefine.ID_LABEL_ZXQQ_RULE);
 }

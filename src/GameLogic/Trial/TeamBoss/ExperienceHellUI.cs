@@ -53,7 +53,7 @@ public sealed class ExperienceHellUI : UIWindow
         m_btnRank.Clicked.Add(() => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI(
             (int)(RankConfigMgr.Instance.ByLevelGetMultiPlayerRankcfg((uint)FirstLevelId)?.RankID ?? (uint)CSRankIDCommonList.RANKID_TEAM_BOSS_BEGIN_NEW), true));
         m_btnChat.Clicked.Add(static () => ChatUI.Open(new(CS_CHAT_TYPE.CS_CHAT_GLOBAL)));
-        m_btnRule.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<CommonRuleUI>(static window => window.InitExperienceHell()));
+        m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.LabelId21180091));
         CreateWidget<TeamInviteButton>("m_invitations").Refresh();
         m_btnUrge.Clicked.Add(Team.Urge);
         m_btnLeave.Clicked.Add(static () => TeamParting.AskToLeave());

@@ -34,6 +34,7 @@ public sealed class WorldBossResultUI : UIWindow
         var dealt = BattleUIHelper.GetDamage(damage.MaxDamageCount, damage.TotalDamage);
         m_textCurAtk.Text = $"{dealt}";
         m_textTotalAtk.Text = G.R(TextDefine.ID_WORLD_BOSS_TOTAL_DAMAGE, dealt + BattleUIHelper.GetDamage(damage.MaxWorldBossDamageCnt, damage.WorldBossTotalDamage));
+        m_rewards.PopsIn = false;
         m_rewards.ShowAwards(res.BootyList.Awards().Where(static item => item.AwardItemType != (int)BootyItemType.BOOTY_ITEM_TYPE_EXP));
     }
 

@@ -13,7 +13,7 @@ public sealed class XDXDUIController : IUiController
         UISys.OpenOn<XDXDMainUI>(IXDXDUI_Event.ShowXDXDMainUI);
         UISys.OpenOn<XianDaoSkillPicUI>(IXDXDUI_Event.ShowSkillPicUI);
         UISys.OpenOn<XianDaoPropertyDetailUI>(IXDXDUI_Event.ShowPlayerBattleProperty);
-        GameEvent.AddListener(IXDXDUI_Event.ShowXDXDRuleUI, static () => Mgr.ShowWindowAsync<CommonRuleUI>(static window => window.InitXianDaoRule()));
+        GameEvent.AddListener(IXDXDUI_Event.ShowXDXDRuleUI, static () => CommonRuleUI.Open(TextDefine.ID_LABEL_XDXD_WANFA_TIPS));
         GameEvent.AddListener<bool>(IXDXDUI_Event.ShowPlayerDetailSkillInfoUI, static canLeave => Mgr.ShowWindowAsync<XianDaoSkillDetailUI>(window => window.Init(canLeave)));
         GameEvent.AddListener<LevelSkillShopEventParam>(IXDXDUI_Event.ShowXDXDSkillShopUI, ShowXDXDSkillShopUI);
         MainActivityDataMgr.Instance.AddMode(

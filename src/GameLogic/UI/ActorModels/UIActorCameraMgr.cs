@@ -4,19 +4,12 @@ namespace Q9Game;
 public sealed class UIActorCameraMgr
 {
     private readonly List<UIActorWidget> m_listActorWidget = [];
-    private readonly List<UIMonsterWidget> m_listMonsterWidget = [];
 
     /// <summary>The player's figure in the visible window that lies highest.</summary>
     public UIActorWidget? m_currWidget => m_listActorWidget.MaxBy(static widget => (
         widget.OwnerWindow?.Visible ?? false, widget.gameObject.ActiveInHierarchy, widget.OwnerWindow?.SortingOrder ?? 0));
 
-    public IReadOnlyList<UIMonsterWidget> MonsterWidgets => m_listMonsterWidget;
-
     public void RegUIActorModel(UIActorWidget widget) => m_listActorWidget.Add(widget);
 
     public void UnRegUIActorModel(UIActorWidget widget) => m_listActorWidget.Remove(widget);
-
-    public void RegUIMonsterModel(UIMonsterWidget widget) => m_listMonsterWidget.Add(widget);
-
-    public void UnRegUIMonsterModel(UIMonsterWidget widget) => m_listMonsterWidget.Remove(widget);
 }

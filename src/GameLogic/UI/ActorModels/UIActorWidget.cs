@@ -14,23 +14,30 @@ public sealed class UIActorWidget : UIModelWidget
 
     public Transform GoModelTrans => UIActor.LogicTrans!;
 
+    private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
+
+    private static List<uint> OwnTreasures => FaBaoNewDataMgr.Instance.GetFaBaoBattleDataByColor();
+
     /// <summary>The player who is logged in. What is 0 is what he wears.</summary>
     public void UpdateMainPlayerModel(
         uint weaponID = 0, uint clothID = 0, uint horseID = 0, uint equipSuitStarLv = 0, uint wingID = 0, IEnumerable<uint>? faBaoList = null,
         bool showModelSceneEffect = false)
     {
-        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
-        faBaoList ??= FaBaoNewDataMgr.Instance.GetFaBaoBattleDataByColor();
         if (horseID == 0) horseID = HorseSys.Instance.RiddenFashionId;
-        Show(player.BodyType, player.EquipData, player.FashionData, weaponID, clothID, horseID, equipSuitStarLv, wingID == 0 ? player.WingFashionID : wingID, faBaoList, showModelSceneEffect);
+        UpdateMainPlayerModel(false, weaponID, clothID, horseID, equipSuitStarLv, wingID, faBaoList ?? OwnTreasures, showModelSceneEffect);
     }
 
-    /// <inheritdoc cref="UpdateMainPlayerModel(uint, uint, uint, uint, uint, IEnumerable{uint}?, bool)"/>
+    /// <summary>The same on foot and alone: a mount and magic treasures only come when they are asked for.</summary>
     /// <param name="forbidden">Magic treasures would be in the way.</param>
     public void UpdateMainPlayerModel(
         bool forbidden, uint weaponID = 0, uint clothID = 0, uint horseID = 0, uint equipSuitStarLv = 0, uint wingID = 0, IEnumerable<uint>? faBaoList = null,
-        bool showModelSceneEffect = false) =>
-        UpdateMainPlayerModel(weaponID, clothID, horseID, equipSuitStarLv, wingID, forbidden ? [] : faBaoList, showModelSceneEffect);
+        bool showModelSceneEffect = false)
+    {
+        if (Player is not { } player) return;
+        Show(
+            player.BodyType, player.EquipData, player.FashionData, weaponID, clothID, horseID, equipSuitStarLv, wingID == 0 ? player.WingFashionID : wingID,
+            forbidden ? null : faBaoList, showModelSceneEffect);
+    }
 
     /// <summary>Somebody else. What is 0 is what he wears.</summary>
     public void UpdateMainPlayerModel(
@@ -40,7 +47,7 @@ public sealed class UIActorWidget : UIModelWidget
         if (playerData is null) return;
         Show(
             playerData.BodyType, playerData.EquipData, playerData.FashionData, weaponID, clothID, horseID, equipSuitStarLv,
-            wingID == 0 ? playerData.WingFashionID : wingID, faBaoList, showModelSceneEffect);
+            wingID == 0 ? playerData.WingFashionID : wingID, faBaoList ?? (playerData.roleid == Player?.roleid ? OwnTreasures : null), showModelSceneEffect);
     }
 
     public void UpdatePlayerModel(
@@ -100,6 +107,6 @@ public sealed class UIActorWidget : UIModelWidget
         if (weaponID == 0) weaponID = fashions.GetShownWeapon(equips.GetEquippedItemId(EquipPosDefine.EquipWeapon));
         if (clothID == 0) clothID = fashions.GetShownCloth(equips.GetEquippedItemId(EquipPosDefine.EquipCloth));
         if (equipSuitStarLv == 0) equipSuitStarLv = equips.GetEquipSuitStarLv();
-        UpdatePlayerModel(bodyType, clothID, weaponID, horseID, equipSuitStarLv, wingID, faBaoList, showModelSceneEffect);
+        UpdatePlayerModel(bodyType, clothID, weaponID, horseID, equipSuitStarLv, wingID, faBaoList ?? [], showModelSceneEffect);
     }
 }

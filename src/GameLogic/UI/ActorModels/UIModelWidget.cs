@@ -11,7 +11,7 @@ public abstract class UIModelWidget : UIEffectWidget
 
     public Transform GoModelRootTrans => m_modelRootTrans;
 
-    protected int m_sortOrder { get; private set; } = 1;
+    private int m_sortOrder = 1;
 
     /// <summary>Lies so far above the window.</summary>
     public void SetSortingOrder(int sortingOrder)
@@ -41,7 +41,5 @@ public abstract class UIModelWidget : UIEffectWidget
         RefreshSpineSorting();
     }
 
-    protected void RefreshSpineSorting() => m_sortingGroup.OrNull()?.SortingOrder = SortingOrder;
-
-    private protected virtual int SortingOrder => (OwnerWindow?.SortingOrder ?? 0) + m_sortOrder;
+    protected void RefreshSpineSorting() => m_sortingGroup.OrNull()?.SortingOrder = (OwnerWindow?.SortingOrder ?? 0) + m_sortOrder;
 }

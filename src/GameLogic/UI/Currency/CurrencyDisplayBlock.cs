@@ -1,4 +1,5 @@
 using Engine;
+using net;
 using ResDef;
 
 namespace Q9Game;
@@ -91,6 +92,7 @@ public sealed class CurrencyDisplayBlock : UIWindowWidget
         OnAmount(IActorLogicEvent_Event.OnMainPlayerQiHunZhenQiChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_QIHUN_ZHENQI);
         OnAmount(IActorLogicEvent_Event.OnMainPlayerWuGuanChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_WuGuan);
         OnAmount(IActorLogicEvent_Event.OnMainPlayerRoyalBattleChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_ROYAL_BATTLE);
+        WatchUIEvents(ShowVideoDots, IADLogic_Event.OnADDataChange, IADLogic_Event.AdCfgChg, ICommUI_Event.UpdataGuaJiData);
     }
 
     protected override void OnCreate()
@@ -98,6 +100,7 @@ public sealed class CurrencyDisplayBlock : UIWindowWidget
         SetShowType(TopDisplayItem.All.Where(static entry => entry.IsBasic).Sum(static entry => 1 << (int)entry.Type));
         if (Player is null) return;
         foreach (var type in m_dicItems.Keys) Refresh(type);
+        ShowVideoDots();
         m_isCounted = true;
         CurrencyDiplayBlockMgr.Instance.m_blockCount++;
     }
@@ -106,6 +109,14 @@ public sealed class CurrencyDisplayBlock : UIWindowWidget
     {
         foreach (var timer in m_timers.Values) GameTimerMgr.Instance.DoDestroy(timer);
         if (m_isCounted) CurrencyDiplayBlockMgr.Instance.m_blockCount--;
+    }
+
+    /// <summary>A video gives some for nothing.</summary>
+    private void ShowVideoDots()
+    {
+        var videos = AdDataMgr.Instance;
+        m_dicItems[TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA].ShowRedNode(videos.CheckRedPoint(AdType.AD_TYPE_STMA));
+        m_dicItems[TopDisplayItemType.TOP_DIS_ITEM_TYPE_GOLD].ShowRedNode(videos.CheckRedPoint(AdType.AD_TYPE_GOLD) && GuaJiDataMgr.Instance.GetGuaJiBtnIsOpen());
     }
 
     private static TopDisplayItem Find(TopDisplayItemType type) => Array.Find(TopDisplayItem.All, entry => entry.Type == type)!;

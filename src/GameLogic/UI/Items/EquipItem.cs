@@ -32,6 +32,9 @@ public sealed class EquipItem : ItemSlotWidget
 
     public override void SetTextNumState(bool show) => m_textNum.SetActive(show);
 
+    /// <summary>In the numerals of titles.</summary>
+    protected override string GetRewardPinJieName(int pinJie) => UICommonCfg.GetEquipPinJieName(pinJie);
+
     protected override void ShowPicture(string icon, int quality)
     {
         UICommonCfg.SetSprite(m_imgIcon, icon);

@@ -22,8 +22,8 @@ public sealed class GeGoodsWayItem : UIEventItem<GeGoodsWayItem>
     {
         if (!FuncOpenMgr.Instance.CheckFuncOpen((FuncType)cfg.FuncID, true)) return;
         if (cfg.EventType == c_jump) UIJumpMsg.Instance.JumpUI(cfg.ParameterList);
-        if (cfg.EventType != c_buy) return;
-        GameEvent.Get<IShopUI>().ShowShopNewBuyGoddsUIById((int)itemId, 0, 1);
+        if (cfg.EventType != c_buy || ShopDataMgr.Instance.GetQuickBuyItemData(itemId) is not { } offer) return;
+        GameEvent.Get<IShopUI>().ShowShopNewBuyGoddsUIById((int)itemId, (int)offer.m_limitCnt, 1);
         UISys.Mgr.CloseWindow<EquipPropertyTipsUI>();
     }
 }

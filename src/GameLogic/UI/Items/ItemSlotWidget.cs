@@ -52,7 +52,7 @@ public abstract class ItemSlotWidget : UILoopItemWidget
         SetTextNumString(NumText(count, level, "Lv"));
         var isEquip = cfgData.EquipCfg is not null;
         var isWorn = isEquip && IsWearing(info, otherplayer);
-        ShowMarks(isEquip && showPinJie ? (uint)cfgData.EquipCfg!.PinJie : 0, isEquip, isWorn);
+        ShowMarks(showPinJie && cfgData.EquipCfg is { PinJie: > 0 and var pinJie } ? GetPinJieName(pinJie) : "", isEquip, isWorn);
         if (isWorn) UpdatePlayerEquipRange(otherplayer);
         else SetEquipFashionRange(FashionOf(info));
     }
@@ -67,7 +67,7 @@ public abstract class ItemSlotWidget : UILoopItemWidget
         ShowPicture(cfgData.Icon, (int)cfgData.Quality);
         SetTextNumString(NumText(count, level, "LV"));
         var equip = ItemConfigMgr.Instance.GetEquipCfg((uint)cfgData.ItemId);
-        ShowMarks((uint)(equip?.PinJie ?? 0), equip is not null, GoodsInfo.IsWearing(m_curInfo));
+        ShowMarks(equip is { PinJie: > 0 and var pinJie } ? GetRewardPinJieName(pinJie) : "", equip is not null, GoodsInfo.IsWearing(m_curInfo));
         SetEquipFashionRange(FashionOf(m_curInfo));
     }
 
@@ -86,7 +86,7 @@ public abstract class ItemSlotWidget : UILoopItemWidget
         if (data?.m_fashionCfgData is not { } fashion) return;
         ShowPicture(fashion.FashionIcon, fashion.FashionQuality);
         SetTextNumString("");
-        ShowMarks(0, false, false);
+        ShowMarks("", false, false);
         SetEquipFashionRange(data.m_fashionId);
     }
 
@@ -160,7 +160,9 @@ public abstract class ItemSlotWidget : UILoopItemWidget
 
     protected abstract void ShowPicture(string icon, int quality);
 
-    protected virtual string GetPinJieName(uint pinJie) => pinJie + G.R(TextDefine.LabelId21180102);
+    protected virtual string GetRewardPinJieName(int pinJie) => GetPinJieName(pinJie);
+
+    private static string GetPinJieName(int pinJie) => pinJie + G.R(TextDefine.LabelId21180102);
 
     private static string NumText(uint count, uint level, string levelPrefix) =>
         count > 1 ? TextConfigMgr.Instance.GetThousandFormatStr(count) : level > 0 ? levelPrefix + level : "";
@@ -168,11 +170,12 @@ public abstract class ItemSlotWidget : UILoopItemWidget
     private static uint FashionOf(GoodsInfo info) => GoodsInfo.IsFashionRangeItem(info) ? info.ConfigData!.GoodsConfig!.ActiveFashionID : 0;
 
     /// <summary>Stars belong to the place that a piece is worn in, so only worn pieces show them.</summary>
-    private void ShowMarks(uint pinJie, bool isEquip, bool isWorn)
+    /// <param name="pinJie">Empty without a tier.</param>
+    private void ShowMarks(string pinJie, bool isEquip, bool isWorn)
     {
-        SetPinJieShow(pinJie > 0);
-        m_textPinJie.Text = GetPinJieName(pinJie);
-        SetSuit(isEquip && pinJie > 0);
+        SetPinJieShow(pinJie.Length > 0);
+        m_textPinJie.Text = pinJie;
+        SetSuit(isEquip && pinJie.Length > 0);
         var hasStar = isWorn && m_curInfo!.EquipStarLv != 0;
         m_goLock.SetActive(isEquip && m_curInfo!.EquipLockState && !hasStar);
         SetStarState(hasStar);

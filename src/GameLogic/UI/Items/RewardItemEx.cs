@@ -7,8 +7,6 @@ namespace Q9Game;
 public class RewardItemEx : RewardItemNew
 {
     [Child("goSelect")] private SceneObject? m_goSelect;
-    [Child("animeNode/m_goPinJie")] private SceneObject? m_goPinJie;
-    [Child("animeNode/m_goPinJie/m_textPinJie")] private ZorText? m_textPinJie;
     private Action<RewardItemEx>? m_clickAction;
 
     public void SetCallBack(Action<RewardItemEx>? action) => m_clickAction = action;
@@ -21,14 +19,6 @@ public class RewardItemEx : RewardItemNew
     public void SetDefalutCB(CSBootyAwardItem cache) => m_clickAction = _ => EquipItem.ClickItemFunc(null, cache);
 
     public void ShowHideSelect(bool isShow) => m_goSelect?.SetActive(isShow);
-
-    /// <summary>Only items of a tier have the mark.</summary>
-    public void ShowPinJie(bool showPinJie)
-    {
-        if (ShowData is null || ItemConfigDataMgr.Instance.GetItemConfig((uint)ShowData.ItemId) is not { Pinjie: > 0 and var pinJie }) return;
-        m_goPinJie?.SetActive(showPinJie);
-        m_textPinJie?.Text = pinJie + G.R(TextDefine.LabelId21180102);
-    }
 
     protected override void BindMemberProperty()
     {

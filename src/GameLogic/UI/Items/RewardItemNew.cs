@@ -16,14 +16,15 @@ public enum RewardItemScaleType
 /// <summary>A reward: its frame, icon and number, and perhaps its name.</summary>
 public class RewardItemNew : UIWindowWidget
 {
+    [Child("animeNode")] private PopIn m_animator;
     [Child("animeNode/m_imgQuality")] private Image m_imgQuality;
     [Child("animeNode/m_imgIcon")] private Image m_imgIcon;
+    [Child("animeNode/m_imgNumBg")] private Image m_imgNumBg;
     [Child("animeNode/m_textNum")] private ZorText m_textNum;
     [Child("animeNode/m_textName")] private ZorText? m_textName;
     [Child("animeNode/m_goCardType")] private Image m_imgCardType;
     [Child("animeNode/m_goCardType/m_imgCard")] private Image m_imgCard;
     [Child("animeNode/m_tfEffectRoot")] private Transform m_tfEffectRoot;
-    [Child("animeNode/m_tfSoldout")] private Transform? m_tfSoldout;
     private Color m_claimedColor;
     private UIEffectWidget? m_effectWidget;
     private UIEffectGo? m_goEffect, m_qualityEffect;
@@ -86,19 +87,24 @@ public class RewardItemNew : UIWindowWidget
     public void ShowNum(string num, bool isActive)
     {
         m_textNum.Text = num;
-        m_textNum.SetActive(isActive);
+        SetTextNumState(isActive);
     }
 
     /// <summary>Shows the number of a single piece too.</summary>
     public void ActiveNum(bool isActive) => ShowNum(ShowData is null ? m_textNum.Text : $"{ShowData.Num}", isActive);
 
-    public void SetTextNumState(bool isActive) => m_textNum.SetActive(isActive);
+    public void SetTextNumState(bool isActive)
+    {
+        m_textNum.SetActive(isActive);
+        m_imgNumBg.SceneObject.SetActive(isActive && m_textNum.Text.Length > 0);
+    }
 
     public void ActiveName(bool isActive) => m_textName?.SetActive(isActive);
 
     public void ShowQuality(bool isShow) => m_imgQuality.SceneObject.SetActive(isShow);
 
-    public void SetSoldOutState(bool isSoldOut) => m_tfSoldout?.SceneObject.SetActive(isSoldOut);
+    /// <summary>Whether it pops up when it appears.</summary>
+    public void EnableDefaultAni(bool isEnabled) => m_animator.Enabled = isEnabled;
 
     public void EnableIcon(bool isEnabled) => m_imgIcon.Enabled = isEnabled;
 

@@ -11,7 +11,11 @@ public sealed class UIImageCucoloris(Image? image)
 
     public void ApplyChange(bool cucoloris)
     {
-        if (image.OrNull() is { MainTexture: not null } shown) shown.Material = cucoloris ? GetMat() : null;
+        if (image.OrNull() is not { } shown) return;
+
+        // It knows where in the picture the light is.
+        shown.SceneObject.GetOrAdd<UIImageEffect>();
+        shown.Material = cucoloris ? GetMat() : null;
     }
 
     private static Material? GetMat()

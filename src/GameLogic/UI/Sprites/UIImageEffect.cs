@@ -28,7 +28,7 @@ public sealed class UIImageEffect : MeshEffect
     /// <summary>Tells the shader where in the sprite each corner lies, whatever the atlas is.</summary>
     public override void ModifyMesh(MeshBuilder mesh)
     {
-        if (!m_circle || Get<Image>()?.ShownSprite is not { } sprite) return;
+        if (Get<Image>()?.ShownSprite is not { } sprite) return;
         var uv = sprite.OuterUv;
         var (min, size) = (new Vector2(uv.X, uv.Y), new Vector2(uv.Z - uv.X, uv.W - uv.Y));
         if (size.X <= 0 || size.Y <= 0) return;

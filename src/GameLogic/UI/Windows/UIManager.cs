@@ -24,7 +24,6 @@ public sealed partial class UIManager
     private CanvasScaler? m_canvasScale;
     private Camera? m_uiCamera;
     private float m_curDesignSceneScale;
-    private bool m_DesignSceneChange;
 
     /// <summary>Templates may use the game's own controls, and have them in place of the engine's.</summary>
     static UIManager()
@@ -71,7 +70,6 @@ public sealed partial class UIManager
         {
             UISys.TakeScreenSize(m_curDesignSceneScale);
             m_canvasScale.Match = UISys.DesignSceneScale < 1 ? 1 : 0;
-            m_DesignSceneChange = true;
         }
 
         m_curDesignSceneScale = UISys.CurrentScale;
@@ -82,12 +80,9 @@ public sealed partial class UIManager
         CalcCameraRect();
         foreach (var window in GetAllWindowList())
         {
-            if (window.IsDestroyed) continue;
-            Guard.Run(window, static w => w.Update());
-            if (m_DesignSceneChange) window.RefreshFit();
+            if (!window.IsDestroyed) Guard.Run(window, static w => w.Update());
         }
 
-        m_DesignSceneChange = false;
         if (!BattleSys.Instance.IsInBattle()) m_mouseEffect.Update();
     }
 

@@ -11,7 +11,6 @@ public abstract partial class UIWindowBase
     private readonly List<UIWindowBase> m_listUpdateChild = [];
 
     private bool m_updateListValid;
-    private UIFit? m_uifit;
 
     public void AddChild(UIWindowBase child)
     {
@@ -45,18 +44,6 @@ public abstract partial class UIWindowBase
     public T? FindChildComponent<T>(string path) where T : Component => FindChild(path)?.Get<T>();
 
     public static T? FindChildComponent<T>(Transform transform, string path) where T : Component => transform.Find(path)?.Get<T>();
-
-    /// <summary>Keeps a part of this clear of what the device covers.</summary>
-    /// <inheritdoc cref="UIFit.InitUIFit"/>
-    public void SetFit(RectTransform rect, bool reverseFit = true, float spacingNum = 0, bool bottomFit = false)
-    {
-        if (ZorPlatform.IsMiniGameScreen()) return;
-        m_uifit ??= new();
-        m_uifit.InitUIFit(rect, reverseFit, spacingNum, bottomFit);
-        m_uifit.SetUIFit();
-    }
-
-    public void RefreshFit() => m_uifit?.SetUIFit();
 
     /// <summary>A routine that ends with this.</summary>
     public GameCoroutine? StartCoroutine(string name, IEnumerator routine) => CoroutineMgr.Instance.StartCoroutine(name, routine, m_go);

@@ -28,6 +28,9 @@ public sealed class HuntDanYaoItem : UILoopItemWidget
         BindClickEvent(_ => Take(id));
     }
 
+    /// <summary>The list is long, and its rows come back again and again.</summary>
+    protected override void BindMemberProperty() => m_itemReward.EnableDefaultAni(false);
+
     private static void Take(uint id)
     {
         if (!Data.CheckCanEatingById(id)) EquipItem.SimpleClickFunc(id);

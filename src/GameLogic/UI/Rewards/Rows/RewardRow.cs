@@ -18,6 +18,9 @@ public sealed class RewardRow : UIWindowWidget
     /// <summary>A preview tells what there is to win, and not how much.</summary>
     public bool ShowsCounts { get; set; } = true;
 
+    /// <inheritdoc cref="RewardItemNew.EnableDefaultAni"/>
+    public bool PopsIn { get; set; } = true;
+
     /// <inheritdoc cref="RewardSlot.GlowsFrom"/>
     public ColorQuality GlowsFrom { get; set; } = ColorQuality.COLOR_CHEN;
 
@@ -43,6 +46,7 @@ public sealed class RewardRow : UIWindowWidget
         foreach (var (slot, entry) in m_slots.Zip(shown))
         {
             slot.GlowsFrom = GlowsFrom;
+            slot.EnableDefaultAni(PopsIn);
             fill(slot, entry);
             if (!ShowsCounts) slot.SetTextNumState(false);
         }
