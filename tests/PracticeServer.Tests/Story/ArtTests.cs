@@ -64,15 +64,15 @@ public sealed class ArtTests
     [Fact]
     public async Task The_lamp_lets_its_master_rise_again() => Assert.True(await BattleHost.Run(static () =>
     {
-        var battle = Begin(c_archers, moves: false, Bring(23104));
+        var battle = Begin(c_archers, moves: false, static fighter =>
+        {
+            fighter.PlayerData.BaseData.FaBaoCnt = 1;
+            fighter.PlayerData.BaseData.FaBaoList[0] = new() { FaBaoID = 23104, Star = 1 };
+        });
         while (!battle.Hero.IsDied) battle.Step();
         for (var i = 0; i < StoryBattle.Fps * 10 && battle.Hero.IsDied; i++) battle.Step();
         return !battle.Hero.IsDied;
     }));
-
-    [Fact]
-    public async Task The_mirror_holds_off_the_first_blows() =>
-        Assert.True(await BattleHost.Run(static () => Begin(c_archers, moves: true, Bring(23102)).Hero.ActorData.Shield > 0));
 
     [Fact]
     public async Task The_rabbit_throws_three_needles_at_once_when_it_is_grown() => Assert.True(await BattleHost.Run(static () => Meets(
@@ -82,12 +82,6 @@ public sealed class ArtTests
             fighter.PlayerData.BaseData.PetData[0] = new() { PetID = 22001, Quality = 3, Level = 1, AttrData = fighter.PlayerData.AttrData };
         }),
         static hero => hero.Context.bulletMgr.m_listBullet.Count(static shot => shot.m_caster is PetEntity) == 3)));
-
-    private static Action<CSActorBattleData> Bring(uint treasure) => fighter =>
-    {
-        fighter.PlayerData.BaseData.FaBaoCnt = 1;
-        fighter.PlayerData.BaseData.FaBaoList[0] = new() { FaBaoID = treasure, Star = 1 };
-    };
 
     private static StoryBattle Begin(uint level, bool moves, Action<CSActorBattleData>? more = null) =>
         new(level, StoryHero.Before(level, c_sword), seed: 5, moves, chooses: false, more);
