@@ -123,6 +123,7 @@ public sealed partial class BattleSys
         m_curChapterCfg = m_curLevelCfg is { } level ? LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID) : null;
         if (m_curLevelCfg is null) DLogger.EditorFatal("关卡配置:{0}读取失败", levelID);
         else if (m_curChapterCfg is null) DLogger.EditorFatal("章节配置:{0}读取失败", m_curLevelCfg.ChapterID);
+        DEventLogReport.UpdateMapId($"{levelID}");
         (m_currLevelID, m_curLevelType) = (levelID, (LevelLogicType)(m_curLevelCfg?.LogicType ?? 0));
         IsQuickSelecPanel = m_curLevelCfg?.IsQuickSelecPanel == 1;
         return m_curChapterCfg is not null;

@@ -9,17 +9,18 @@ namespace Q9Game;
 /// </summary>
 public sealed class CrashReportImp : ICrashReport
 {
-    private const int c_keptReports = 20;
+    private const int c_keptReports = 20, c_mostReports = 100;
 
     private readonly HashSet<string> m_reported = [];
     private readonly Dictionary<string, string> m_sceneData = [];
     private string m_appId = "", m_channel = "", m_version = "", m_userId = "";
+    private bool m_isTalkative;
 
     private static string Folder => Path.Combine(App.SaveFolder, "crashes");
 
     public void Init(string appID, bool enableDebug, string channelName, string assetVersion)
     {
-        (m_appId, m_channel, m_version) = (appID, channelName, assetVersion);
+        (m_appId, m_channel, m_version, m_isTalkative) = (appID, channelName, assetVersion, enableDebug);
         Log.Thrown += (e, owner) => ReportException(e.GetType().Name, $"{owner}: {e.Message}", $"{e}");
         AppDomain.CurrentDomain.UnhandledException += (_, crash) => Keep("crash", "", $"{crash.ExceptionObject}");
     }
@@ -35,10 +36,13 @@ public sealed class CrashReportImp : ICrashReport
     {
         lock (m_reported)
         {
-            if (!m_reported.Add(exception + stackTrace)) return;
+            // One that tells something new every frame must not write all day.
+            if (m_reported.Count == c_mostReports || !m_reported.Add(exception + message + stackTrace)) return;
         }
 
-        if (Keep(exception, message, stackTrace) is not { } report || BaseConfigInfo.GetService("CrashReportUrl") is not { Length: > 0 } url) return;
+        if (Keep(exception, message, stackTrace) is not { } report) return;
+        if (m_isTalkative) Log.Info(report);
+        if (BaseConfigInfo.GetService("CrashReportUrl") is not { Length: > 0 } url) return;
         EngineLoop.Post(() => DHttpRequest.Request(url, new Dictionary<string, string> { ["appid"] = m_appId, ["data"] = report }, null));
     }
 
@@ -78,10 +82,13 @@ public sealed class CrashReportImp : ICrashReport
         return new JsonImp().Serialize(report)!;
     }
 
+    /// <summary>The graphics library numbers neither the devices nor their makers.</summary>
     private static IEnumerable<(string Key, string Value)> DeviceDetails() =>
     [
         ("ScreenSolution", $"{Screen.Width}x{Screen.Height}"), ("deviceModel", App.DeviceModel), ("deviceName", App.DeviceName),
         ("deviceUId", App.DeviceId), ("systemMemorySize", $"{App.Memory}"), ("gDName", GraphicsInfo.Name), ("gDVdr", GraphicsInfo.Vendor),
-        ("gDVer", GraphicsInfo.Version),
+        ("gDVer", GraphicsInfo.Version), ("gDId", "0"), ("gDVdrID", "0"), ("graphicsMemorySize", $"{GraphicsInfo.Memory}"),
+        ("deviceType", DPlatform.IsAndroidPlatform() || DPlatform.IsIosPlatform() ? "Handheld" : "Desktop"),
+        ("engineVersion", $"{typeof(App).Assembly.GetName().Version}"),
     ];
 }

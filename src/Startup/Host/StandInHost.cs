@@ -38,6 +38,7 @@ public sealed partial class StandInHost : IMiniGameLib, IPlatform
         MiniGameLib.RegistImp(host);
         DPlatform.RegistImp(host);
         DZorAdLib.RegistImp(host);
+        DWebGLLogReport.RegistImp(new WebGlLogReport());
         MiniGameLib.OnShowShareResult(Link);
         BaseConfigInfo.Given.TryAdd("ClientIsSupportMulti", "1");
         if (BaseConfigInfo.VideoUrl.Length == 0) BaseConfigInfo.VideoUrl = c_films;

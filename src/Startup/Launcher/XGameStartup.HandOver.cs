@@ -7,7 +7,6 @@ namespace Q9Game;
 public sealed partial class XGameStartup
 {
     private const string c_persistList = "Config/AbConfig/need_persist_assetbundle";
-    private const int c_customData = 1000;
     private const int c_persistListMissing = 1049, c_loaderFailed = 1050;
 
     /// <summary>What the bar shows when the loading of the scene begins.</summary>
@@ -126,6 +125,6 @@ public sealed partial class XGameStartup
     {
         var message = new DJsonData();
         message.AddDictData("CustomDataType", eventStr);
-        DZorLib.DealMessage(c_customData, DJson.Serialize(message) ?? "");
+        DZorLib.DealMessage(SdkMessage.CustomData, DJson.Serialize(message) ?? "");
     }
 }

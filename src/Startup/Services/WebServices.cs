@@ -15,6 +15,7 @@ public static class WebServices
         {
             BLogger.SetLogHandler(new EngineWebGLLogHandler());
             DWebGLHelper.RegistImp(new WebGLHelperImp());
+            DWebGLLogReport.RegistImp(new WebGlLogReport());
         }
         else if (GameCoreConfig.DeveloperTools && args.Contains(c_simulate))
         {

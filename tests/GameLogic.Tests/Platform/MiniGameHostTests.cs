@@ -109,6 +109,10 @@ public sealed class MiniGameHostTests : SessionTest, IMiniGameLib, IPlatform
         SwitchTo($"{Account}'s friend");
         SwitchTo(Account);
         Assert.Single(WechatInviteDataMgr.Instance.m_invitePlayerMaxChapterList);
+        Assert.Equal(Center.m_curPlayerData!.roleid, WeChatGroupBuyDataMgr.Instance.CaptainRoleId);
+        WechatInviteNetMgr.Instance.InviteRewardReq(1);
+        Until(static () => WechatInviteDataMgr.Instance.m_inviteRewardRecordList is [1], "the thanks");
+        Assert.Empty(Errors);
         (MiniGameShareInfo.m_inviter_svrid, MiniGameShareInfo.m_inviter_roleid) = ("", "");
 
         void SwitchTo(string account)

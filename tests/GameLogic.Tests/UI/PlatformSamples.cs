@@ -17,6 +17,20 @@ internal static class PlatformSamples
         });
     }
 
+    private static void Fill(WechatInviteUI window)
+    {
+        WechatInviteDataMgr.Instance.NotifyWechatInviteData(new()
+        {
+            IsAll = 1,
+            TodayShareCount = 1,
+            InvitePlayerCount = 2,
+            InvitePlayerList = [new() { MaxChapter = 1 }, new()],
+            InviteRewardCnt = 1,
+            InviteRewardList = [1],
+        });
+        GameEvent.Get<IWelfareUI>().OnShareActivityDataChange();
+    }
+
     private static void Fill(StoreCommentUI window)
     {
         StoreCommentDataMgr.Instance.UpdateStoreCommentConfig(new() { AndroidRewardTextDesc = "Do you like this world?\nTell others about it, and take our thanks.", BootyAwardList = Rewards(3) });

@@ -46,9 +46,20 @@ internal sealed class GlDevice : GraphicsDevice
             | With("ARB_ES3_compatibility", TextureFormats.Etc1 | TextureFormats.Etc2)
             | With("KHR_texture_compression_astc_ldr", TextureFormats.Astc) | With("IMG_texture_compression_pvrtc", TextureFormats.Pvrtc)
             | With("EXT_texture_compression_s3tc", TextureFormats.Dxt1);
+        GraphicsInfo.Memory = ReadMemory();
         Log.Info($"drawing with {GraphicsInfo.Name}, {GraphicsInfo.Version}");
 
         TextureFormats With(string extension, TextureFormats formats) => m_gl.IsExtensionPresent(extension) ? formats : TextureFormats.None;
+    }
+
+    private int ReadMemory()
+    {
+        const int nvidia = 0x9047, amd = 0x87FC, kilobytes = 1024;
+        if (m_gl.IsExtensionPresent("NVX_gpu_memory_info")) return m_gl.GetInteger((GetPName)nvidia) / kilobytes;
+        if (!m_gl.IsExtensionPresent("ATI_meminfo")) return 0;
+        Span<int> pool = stackalloc int[4];
+        m_gl.GetInteger((GetPName)amd, pool);
+        return pool[0] / kilobytes;
     }
 
     public override void BeginFrame()

@@ -9,6 +9,9 @@ public static class GraphicsInfo
 
     public static string Version { get; internal set; } = "";
 
+    /// <summary>In megabytes; 0 where the driver doesn't tell.</summary>
+    public static int Memory { get; internal set; }
+
     public static TextureFormats Formats { get; internal set; }
 }
 

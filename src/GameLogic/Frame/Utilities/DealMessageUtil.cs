@@ -3,7 +3,6 @@ namespace Q9Game;
 /// <summary>Tells the channel's SDK what matters to its statistics: purchases, levels, sign-ins.</summary>
 public sealed class DealMessageUtil : Singleton<DealMessageUtil>
 {
-    private const int c_customData = 1000;
     private const int c_daySeconds = 86400;
     private const string c_type = "CustomDataType", c_value = "CustomDataValue";
 
@@ -50,6 +49,6 @@ public sealed class DealMessageUtil : Singleton<DealMessageUtil>
         var message = new DJsonData();
         message.AddDictData(c_type, type);
         if (value is not null) message.AddDictData(c_value, value);
-        DZorLib.DealMessage(c_customData, DJson.Serialize(message) ?? "");
+        DZorLib.DealMessage(SdkMessage.CustomData, DJson.Serialize(message) ?? "");
     }
 }

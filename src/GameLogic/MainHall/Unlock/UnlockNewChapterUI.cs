@@ -21,7 +21,7 @@ public sealed class UnlockNewChapterUI : UIWindow
     {
         if (LevelCfgMgr.Instance.GetChapterCfg(chapterId) is not { } chapter) return;
         if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW && (chapterId, difficultType) == (102, (int)LevelDifficultType.DifficultNormal))
-            DZorLib.DealMessage(1000, """{"CustomDataType":"complete_chapter01"}""");
+            DealMessageUtil.Instance.DealMessageFuc("complete_chapter01");
         UICommonCfg.SetSprite(m_imgChapterIcon, MapBlock.PickForPackage(chapter.IconName));
         (m_textChapterName.Text, m_textDesc.Text) = (chapter.Name, chapter.Desc);
     }

@@ -14,5 +14,17 @@ public sealed class WechatInviteNetMgr : DataCenterModule<WechatInviteNetMgr>
         });
     }
 
+    /// <summary>The player has shared the game.</summary>
+    public void ShareSuccReq() => GameClient.Instance.Ask<CSWechatInviteShareSuccReq, CSWechatInviteShareSuccRes>();
+
+    public void TaskRewardReq(uint shareCount) => GameClient.Instance.Claim<CSWechatInviteTaskRewardReq, CSWechatInviteTaskRewardRes>(req => req.ShareCount = shareCount);
+
+    public void InviteRewardReq(uint inviteCount) =>
+        GameClient.Instance.Claim<CSWechatInviteInviteRewardReq, CSWechatInviteInviteRewardRes>(req => req.InviteCount = inviteCount);
+
+    /// <param name="reachNum">So many friends have reached the chapter.</param>
+    public void ChapterRewardReq(uint chapterID, uint reachNum) => GameClient.Instance.Claim<CSWechatInviteChapterRewardReq, CSWechatInviteChapterRewardRes>(
+        req => (req.ChapterID, req.ReachNum) = (chapterID, reachNum));
+
     public override void OnRoleLogout() => WechatInviteDataMgr.Instance.ClearData();
 }

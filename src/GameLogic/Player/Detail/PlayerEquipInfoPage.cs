@@ -48,10 +48,10 @@ public sealed class PlayerEquipInfoPage : UIWindowWidget
 
     private static TextDefine TabOf(FashionInfo fashion) => fashion.FashionType switch
     {
-        FashionType.ClothFashionType => TextDefine.ID_LABEL_EQUIP_CLOTH,
-        FashionType.HorseFashionType => TextDefine.ID_LABEL_DETAIL_MOUNTS,
-        FashionType.WingFashionType => TextDefine.ID_LABEL_DETAIL_WINGS,
-        _ => TextDefine.ID_LABEL_EQUIP_WEAPON,
+        FashionType.ClothFashionType => TextDefine.ID_LABEL_SETTING_CLOTHES,
+        FashionType.HorseFashionType => TextDefine.ID_LABEL_SETTING_HORSE,
+        FashionType.WingFashionType => TextDefine.ID_LABEL_SETTING_WING,
+        _ => TextDefine.ID_LABEL_SETTING_WEAPON,
     };
 
     private void ShowCollections(OtherPlayerData player)
@@ -84,7 +84,7 @@ public sealed class PlayerEquipInfoPage : UIWindowWidget
     {
         var tabs = fashions.m_dictFashionInfoMaps.Values.Where(static info => info.m_isActive && !ItemConfigMgr.CheckFashionIsRange(info.FashionType))
             .OrderByDescending(static info => info.m_fashionCfgData?.FashionQuality).ThenBy(static info => info.m_fashionId)
-            .GroupBy(TabOf).OrderBy(static tab => (tab.Key != TextDefine.ID_LABEL_EQUIP_CLOTH, tab.Key)).ToArray();
+            .GroupBy(TabOf).OrderBy(static tab => tab.Key).ToArray();
         m_tfFasionTabContent.ShowTabs(tabs.Select(static (tab, i) => (i, G.R(tab.Key))), Choose);
         Choose(0);
 

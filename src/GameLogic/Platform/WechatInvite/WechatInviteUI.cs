@@ -1,0 +1,55 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>What friends who come by the player's links bring him. How much it is shows when he takes it.</summary>
+public sealed class WechatInviteUI : UIWindow
+{
+    [Child] private RowList<TierRow> m_list;
+    private Button m_btnClose;
+
+    private static WechatInviteDataMgr Data => WechatInviteDataMgr.Instance;
+
+    private static WechatInviteNetMgr Net => WechatInviteNetMgr.Instance;
+
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
+    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+
+    protected override void RegisterEvent() => AddUIEvent(IWelfareUI_Event.OnShareActivityDataChange, Refresh);
+
+    protected override void OnCreate() => Refresh();
+
+    private void Refresh() => TierRow.Fill(m_list, [Today(), .. Friends(), .. Chapters()]);
+
+    private static Tier Today() => Toward(
+        G.R(TextDefine.ID_LABEL_INVITE_TODAY), Data.TodayShareCount, 1, Data.m_dailyTaskRewardRecordList.Contains(1), static () => Net.TaskRewardReq(1));
+
+    /// <summary>A row for each friend, and one for the next.</summary>
+    private static IEnumerable<Tier> Friends()
+    {
+        var friends = Data.m_invitePlayerMaxChapterList.Count;
+        return Enumerable.Range(1, friends + 1).Select(count => Toward(
+            G.R(TextDefine.ID_LABEL_INVITE_FRIENDS, count), friends, count, Data.m_inviteRewardRecordList.Contains((uint)count), () => Net.InviteRewardReq((uint)count)));
+    }
+
+    private static IEnumerable<Tier> Chapters()
+    {
+        var furthest = Data.m_invitePlayerMaxChapterList.DefaultIfEmpty().Max();
+        var story = LevelCfgMgr.Instance.GetDiffcultAllChapterCfgs((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL) ?? [];
+        return story.Where(chapter => chapter.ChapterID <= furthest).Select(static chapter => Toward(
+            G.R(TextDefine.ID_LABEL_INVITE_CHAPTER, chapter.Name), 1, 1, Data.m_finChapterRewardRecodeList.Exists(taken => taken.ChapterID == chapter.ChapterID),
+            () => Net.ChapterRewardReq((uint)chapter.ChapterID, 1)));
+    }
+
+    private static Tier Toward(string title, long have, long need, bool isTaken, Action claim) =>
+        new(title, null, Tier.StateOf(isTaken, have >= need, TierState.Open), claim) { Progress = (have, need), Until = TextDefine.ID_BTN_INVITE, Meanwhile = Share };
+
+    /// <summary>The host doesn't tell whether the player went through with it.</summary>
+    private static void Share()
+    {
+        WXShareMgr.Instance.ShareByType(WXShellType.TYPE_ACTIVITYSHELL);
+        Net.ShareSuccReq();
+    }
+}
