@@ -53,6 +53,22 @@ public class TreasureTests : SessionTest
         Assert.Equal(isDoubled, Data.CheckHasSameEffectByFaBaoId(chosen, slot));
     }
 
+    [Fact]
+    public void Spirits_of_the_older_treasures_come_and_go_with_the_servers_pushes()
+    {
+        Enter();
+        Tell(1, 30, [7, 8]);
+        Tell(0, 20, [9], gone: 7);
+        var spirits = Center.m_curPlayerData!.FaBaoData;
+        Assert.Equal((20u, "8 9"), (Center.m_curPlayerData.HunLingJieJing, string.Join(' ', new[] { 7u, 8u, 9u }.Where(gid => spirits.GetFaBaoHunLingInfo(gid) is not null))));
+
+        void Tell(byte isTotal, int crystals, uint[] gids, uint gone = 0) => OnServer(player => player.Push<CSNotifyFaBaoSpiritBagData>(push =>
+        {
+            (push.IsTotal, push.SpiritCrystal, push.DelFaBaoSpiritCnt, push.DelFaBaoSpiritGidList[0]) = (isTotal, crystals, gone == 0 ? 0 : 1, gone);
+            foreach (var gid in gids) push.FaBaoSpiritList[push.FaBaoSpiritCnt++].GID = gid;
+        }));
+    }
+
     private void Give(params Prize[] prizes)
     {
         OnServer(player => Array.ForEach(prizes, player.Give));

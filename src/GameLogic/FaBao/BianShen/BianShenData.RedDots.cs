@@ -49,8 +49,10 @@ public sealed partial class BianShenData
 
     public bool CheckCanDeploy(BianShenInfo? info) => CheckBianShenCanActive(info) || CheckBianShenCanFight(info);
 
-    public bool CheckCanDevelop(BianShenInfo? info) =>
-        CheckBianShenCanLvUp(info) || CheckSkillCanLvUp(info) || CheckBianShenCanBreak(info) || CheckBianShenCanSmelt(info, false);
+    /// <summary>All that growth offers, but for the next rank, of which only the form's portrait tells.</summary>
+    public static bool CheckCanGrow(BianShenInfo? info) => CheckBianShenCanLvUp(info) || CheckSkillCanLvUp(info) || CheckBianShenCanSmelt(info, false);
+
+    public bool CheckCanDevelop(BianShenInfo? info) => CheckCanGrow(info) || CheckBianShenCanBreak(info);
 
     public bool CheckCollectTabRedPoint(uint collectType)
     {

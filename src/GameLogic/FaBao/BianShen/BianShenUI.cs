@@ -26,7 +26,7 @@ public sealed class BianShenUI : FullScreenUI
     protected override void OnCreate()
     {
         Add<BianShenShangZhenPageUI>(BianShenPageType.ShangZhen, TextDefine.LabelId21180259, "hs_board_icon_sz", static info => BianShenData.Current.CheckCanDeploy(info));
-        Add<BianShenDevelopPageUI>(BianShenPageType.Develop, TextDefine.LabelId21180548, "hs_board_icon_py", static info => BianShenData.Current.CheckCanDevelop(info));
+        Add<BianShenDevelopPageUI>(BianShenPageType.Develop, TextDefine.LabelId21180548, "hs_board_icon_py", BianShenData.CheckCanGrow);
         Pages.AddSwitchAction((_, page) => OnSwitchAction((BianShenPageType)page));
         Select(BianShenData.SortBianShenUI(BianShenData.Current.GetBianShenShowInfos()).FirstOrDefault()?.BianShenType ?? 0);
     }

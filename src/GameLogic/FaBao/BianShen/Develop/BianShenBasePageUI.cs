@@ -19,7 +19,7 @@ public sealed class BianShenBasePageUI : BianShenStepPage
     protected override void Refresh(BianShenInfo info)
     {
         var isTop = info is { IsActive: true, IsMaxLv: true };
-        ShowStep(info, G.R(TextDefine.ID_LABEL_WUXUE_LEVEL, info.Level), isTop ? G.R(TextDefine.ID_LABEL_STRONGTHEN_MAX_LEVEL) : null);
+        ShowStep(info, $"{info.Level}", isTop ? G.R(TextDefine.ID_LABEL_STRONGTHEN_MAX_LEVEL) : null);
         m_attrs.ShowAttrs(info.GetBianShenLevelConfig?.AttrList, info.IsActive ? info.GetNextBianShenLevelConfig?.AttrList : null);
         m_costs.ShowCosts(isTop ? [] : CostsOf(info));
         m_textGetTipDesc.Text = info.IsActive ? "" : info.BianShenGetTipDesc;

@@ -19,7 +19,7 @@ public sealed class BianShenBreakPageUI : BianShenStepPage
         var (next, hint) = (info.IsActive ? info.GetNextBianShenUpStarLvConfig : null, HintOf(info, cfg));
         ShowStep(info, cfg.StarName, hint);
         m_textBuffDes.Text = BuffConfigMgr.Instance.GetBuffConfig(cfg.BuffID)?.buffConfig.BuffDesc ?? "";
-        var longer = next is null ? null : Seconds(info.Duration + next.BianShenAddTime - cfg.BianShenAddTime);
+        var longer = next?.BianShenAddTime > cfg.BianShenAddTime ? Seconds(info.Duration + next.BianShenAddTime - cfg.BianShenAddTime) : null;
         m_time.ShowLines((G.R(TextDefine.ID_LABEL_BIANSHEN_LAST_TIME), Seconds(info.Duration), longer));
         m_attrs.ShowAttrs(cfg.AttrList, next?.AttrList);
         m_costs.ShowCosts(info.IsMaxStarLv ? [] : cfg.UpStarCostList.Select(static cost => Cost.Item(cost.ItemID, cost.ItemCnt)));

@@ -67,16 +67,12 @@ public sealed class BianShenSmeltPageUI : BianShenStepPage
         foreach (var (item, material) in m_smeltMaterialItem.Zip(materials))
         {
             item.Init(Cost.Item(material.ItemID, material.ItemCnt), material == chosen);
-            item.BindClickEvent(_ => Choose(material, material == chosen));
+            item.BindClickEventEx(_ =>
+            {
+                m_chosenItemId = material.ItemID;
+                RefreshUI();
+            });
         }
-    }
-
-    /// <summary>A second touch tells about it.</summary>
-    private void Choose(BianShenSmeltItemEntry material, bool isChosen)
-    {
-        if (isChosen) EquipItem.SimpleClickFunc(material.ItemID, count: ActorHelper.GetItemNum(material.ItemID));
-        m_chosenItemId = material.ItemID;
-        RefreshUI();
     }
 
     private void Smelt(BianShenInfo info, bool isFive)
@@ -100,18 +96,27 @@ public sealed class SmeltItem : UIWindowWidget
     }
 }
 
-/// <summary>A material to choose.</summary>
+/// <summary>A material to choose. Held, it tells about itself.</summary>
 public sealed class SmeltMaterialItem : UIEventItem<SmeltMaterialItem>
 {
+    private const float c_holdTime = 2;
+
     private SceneObject m_goSelect;
     private ZorText m_textOwned;
     [Child] private RewardItemNew m_item;
+    private Cost m_cost;
 
     public void Init(Cost cost, bool isSelect)
     {
+        m_cost = cost;
         m_item.InitItem(cost.ItemId, 0);
         m_item.ActiveNum(false);
         m_textOwned.Text = G.R(cost.IsMet ? TextDefine.ID_LABEL_WUXUE_ITEM_ENOUGH_RGB : TextDefine.ID_LABEL_WUXUE_ITEM_NOT_ENOUGH_RGB, cost.Have, cost.Need);
         m_goSelect.SetActive(isSelect);
     }
+
+    protected override void BindMemberProperty() => BindPressEventEx((_, isHeld) =>
+    {
+        if (isHeld) EquipItem.SimpleClickFunc(m_cost.ItemId, count: m_cost.Have);
+    }, durationThreshold: c_holdTime);
 }

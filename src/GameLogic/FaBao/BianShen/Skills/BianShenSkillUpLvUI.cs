@@ -11,6 +11,7 @@ public sealed class BianShenSkillUpLvUI : BianShenSkillDetailUI
     protected override void BindMemberProperty()
     {
         base.BindMemberProperty();
+        m_cost.ShowsNames = true;
         m_btnUpLv.Clicked.Add(OnClickUpLvBtn);
     }
 

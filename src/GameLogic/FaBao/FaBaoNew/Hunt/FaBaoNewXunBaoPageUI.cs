@@ -27,9 +27,9 @@ public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
     /// <summary>Each colour up to red has an effect for fragments, and after it one for a whole treasure.</summary>
     public static uint EffectOf(int itemId)
     {
-        if (ItemConfigMgr.Instance.GetGoodsConfig(itemId) is not { Quality: >= (int)ColorQuality.COLOR_ZI } goods) return c_purpleFind;
+        if (ItemConfigMgr.Instance.GetGoodsConfig(itemId) is not { Quality: >= (int)ColorQuality.COLOR_ZI and <= (int)ColorQuality.COLOR_HONG } goods) return c_purpleFind;
         var isBig = goods.Func.FuncValue == (int)GoodsFuncType.GOODS_FUNCTYPE_FABAONEW && goods.Func.ArrFuncParam[0] == itemId;
-        return c_purpleFind + (uint)((2 * (Math.Min((int)goods.Quality, (int)ColorQuality.COLOR_HONG) - (int)ColorQuality.COLOR_ZI)) + (isBig ? 1 : 0));
+        return c_purpleFind + (uint)((2 * ((int)goods.Quality - (int)ColorQuality.COLOR_ZI)) + (isBig ? 1 : 0));
     }
 
     protected override void BindMemberProperty()
