@@ -31,6 +31,16 @@ public class CultivationTests : SessionTest
     }
 
     [Fact]
+    public void An_art_that_can_be_raised_is_news_until_its_page_is_in_the_middle()
+    {
+        EnterWith(Prize.Gold(1000));
+        var page = Mgr.ShowWindow<LogUI>()!.CreateWidgetByType<WuXuePage>(Mgr.CanvasTrans!);
+        Assert.True(PlayerWuXueData.Own.GetCheckLevelUpRed(WuXueConfigType.WuXueNone));
+        page.OnCenterOn(true);
+        Assert.False(PlayerWuXueData.Own.GetCheckLevelUpRed(WuXueConfigType.WuXueNone));
+    }
+
+    [Fact]
     public void Pills_are_cooked_and_taken_up_to_the_limit_and_add_what_the_page_says()
     {
         EnterWith(Prize.Goods(24005, 14));
@@ -42,6 +52,26 @@ public class CultivationTests : SessionTest
         Assert.Equal((5u, 2u, false), (pills.GetDanYaoUseCnt(RootPill), ActorHelper.GetItemNum(RootPill), pills.CheckCanEating()));
         Assert.Equal(110, pills.GetAttrDict().Values.Single().Value, 2);
         Assert.Equal(health + 110, Center.m_curPlayerData.AttrData.MaxHP);
+    }
+
+    [Theory]
+    [InlineData(60, 170, DanYaoCookingState.CookingNotFinish)]
+    [InlineData(60, 190, DanYaoCookingState.CookingHasFinished)]
+    [InlineData(0, 0, DanYaoCookingState.CookingHasFinished)]
+    public void Pills_cook_as_long_as_all_of_the_batch_take(uint timeOfOne, int secondsAgo, DanYaoCookingState state)
+    {
+        var (pill, data) = (DanYaoConfigMgr.Instance.GetDanYaoCfg(RootPill)!, new CSNotifyDanYaoComposeData { Total = 1, DanYaoComposeCnt = 1 });
+        data.DanYaoComposeList[0] = new() { DanYaoItemID = RootPill, ItemCnt = 3, StartComposeTime = (uint)(TimeUtil.GetServerSeconds() - secondsAgo) };
+        DanYaoDataMgr.Instance.UpdateComposeData(data);
+        try
+        {
+            pill.ComposeTime = timeOfOne;
+            Assert.Equal(state, DanYaoDataMgr.Instance.GetCookingState(RootPill));
+        }
+        finally
+        {
+            pill.ComposeTime = 0;
+        }
     }
 
     [Fact]

@@ -30,8 +30,8 @@ public sealed class AttrChangeList : UIWindowWidget
     public void ShowAll(IEnumerable<ResAttrImpactData> attrs, IEnumerable<AttrDataConfig> listed)
     {
         var totals = Totals(attrs).ToLookup(static total => (int)total.DataType);
-        ShowAttrs(listed.Where(static config => config.AttrName.Length > 0).SelectMany(config =>
-            totals[config.AttrID].DefaultIfEmpty(new() { DataType = (short)config.AttrID, AddType = (byte)ActorAttrAddType.ABSOLUTE_VAL })));
+        ShowLines([.. listed.Where(static config => config.AttrName.Length > 0).SelectMany(config =>
+            totals[config.AttrID].Select(Signed).DefaultIfEmpty(G.R(TextDefine.LabelId21180458, "+0")).Select(value => (config.AttrName, value, (string?)null)))]);
     }
 
     /// <summary>Entries of one attribute are added up, empty ones left out.</summary>
@@ -55,6 +55,11 @@ public sealed class AttrChangeList : UIWindowWidget
 
     private static IEnumerable<ResAttrImpactData> Totals(IEnumerable<ResAttrImpactData> attrs) =>
         Sum(attrs).Select(static sum => LessBase(new() { DataType = (short)sum.Key.Type, AddType = sum.Key.Add, Value = sum.Value }));
+
+    /// <summary>In the colour of gain or loss.</summary>
+    private static string Signed(ResAttrImpactData total) => G.R(
+        total.Value > 0 ? TextDefine.LabelId21180456 : total.Value < 0 ? TextDefine.LabelId21180457 : TextDefine.LabelId21180458,
+        AttrHelper.GetAttrDisplayInfo(total)!.strVal);
 
     private static bool IsShown(ResAttrImpactData total, bool inBattle) =>
         ConfigOf(total) is { } config && (inBattle ? config.IsBattleShow : config.IsShow) != 0

@@ -60,7 +60,6 @@ public sealed class PlayerWuXueData
 
     public bool CheckIsActive(uint wuxueId) => GetWuXueInfoByWuXueID(wuxueId) is { IsActive: true };
 
-    /// <param name="includeNotActive">Also collections, and arts of which the player has a page.</param>
     public List<WuXueInfo> GetWuXueInfosByWuXueType(WuXueConfigType wuxueType) => [.. OfType(wuxueType).Where(static info => info.IsActive)];
 
     /// <summary>What the page lists.</summary>

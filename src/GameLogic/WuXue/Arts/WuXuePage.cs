@@ -22,6 +22,14 @@ public sealed class WuXuePage : HomeChildPage
 
     private static PlayerWuXueData Arts => PlayerWuXueData.Own;
 
+    /// <summary>A neighbour's swipe makes the page, too, and then nobody has seen it yet.</summary>
+    public override void OnCenterOn(bool isSelf)
+    {
+        if (!isSelf) return;
+        MarkSeen();
+        Refresh();
+    }
+
     public override void OnChangeViewTab(int index)
     {
         if (s_tabs.Contains((WuXueConfigType)index)) Choose((WuXueConfigType)index);
@@ -47,16 +55,21 @@ public sealed class WuXuePage : HomeChildPage
         AddUIEvent<uint, uint>(IActorLogicEvent_Event.OnMainPlayerGoldChange, (_, _) => Refresh());
     }
 
-    protected override void OnCreate() => Choose(m_kind);
+    protected override void OnCreate() => Refresh(fromTop: true);
 
     private void Choose(WuXueConfigType type)
     {
         if (!PlayerWuXueData.IsOpen(type, true)) return;
         m_kind = type;
-        Arts.SetCheckLevelUpRed(type, false);
+        MarkSeen();
+        Refresh(fromTop: true);
+    }
+
+    private void MarkSeen()
+    {
+        Arts.SetCheckLevelUpRed(m_kind, false);
         Arts.SetCheckLevelUpRed(WuXueConfigType.WuXueNone, false);
         GameEvent.Get<IWuXueUI>().OnWuXueSeen();
-        Refresh(fromTop: true);
     }
 
     private void Refresh() => Refresh(fromTop: false);

@@ -7,8 +7,8 @@ namespace Q9Game;
 public sealed class CardResolveUI : UIWindow
 {
     [Child] private CardItem m_card;
-    private ZorText m_textyuanfen, m_textCurHave, m_textResolveAward;
-    private Image m_imgAward;
+    private ZorText m_textCardName, m_textyuanfen, m_textCurHave, m_textResolveAward;
+    private Image m_imgAward, m_imgCurHave;
     private InputField m_inputFieldCard;
     private Button m_btnUp, m_btnDown, m_btnMax, m_btnClose, m_btnResolve;
     private CardEntry? m_entry;
@@ -28,9 +28,11 @@ public sealed class CardResolveUI : UIWindow
         }
 
         m_card.SetValue(m_entry);
+        m_textCardName.Text = UICommonCfg.GetColorDesc(m_entry.Config.CardName, m_entry.Config.Quality);
         m_textyuanfen.Text = m_entry.BondText;
         m_textCurHave.Text = G.R(TextDefine.ID_LABEL_QYL_CUR_HAVE, QunYingDataMgr.Instance.CardChipNum);
         UICommonCfg.SetSprite(m_imgAward, UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_CARDCHIP));
+        UICommonCfg.SetSprite(m_imgCurHave, UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_CARDCHIP));
         Choose(m_entry.HadNum);
     }
 

@@ -22,6 +22,8 @@ public sealed class QunYingAwardUI : UIWindow
     private Button m_btnGet;
     private uint m_soundId;
 
+    public override ModalType GetModalType() => ModalType.TransparentType;
+
     public void Init(CSTakeCardTakeRes res)
     {
         var awards = res.AwardList.AwardItem.Take(res.AwardList.AwardItemCnt).ToLookup(static award => (BootyItemType)award.AwardItemType);

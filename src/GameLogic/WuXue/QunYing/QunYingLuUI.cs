@@ -11,7 +11,7 @@ public sealed class QunYingLuUI : UIWindow
 
     private static readonly TextDefine[] s_titles = [TextDefine.ID_LABEL_QYL_QYLTITLE, TextDefine.ID_LABEL_QYL_JS, TextDefine.ID_LABEL_QYL_BAG, TextDefine.ID_LABEL_QYL_CHANGE];
 
-    private static readonly string[] s_icons = ["icon_scroll", "icon_wine", "kp_token_high", "icon_shop"];
+    private static readonly string[] s_icons = ["kp_icon_qunxiapu", "kp_icon_jiusi", "kp_icon_kabao", "kp_icon_duihuan"];
 
     private Transform m_tfTabNode, m_tfCenterContainer, m_tfTopInfo;
     private ZorText m_textTitle;
@@ -32,7 +32,7 @@ public sealed class QunYingLuUI : UIWindow
         m_pages.BindChildPage<QunYingChangeUI>((int)QunYingLuType.eQunYingChange, TextDefine.ID_LABEL_QYL_CHANGE);
         m_pages.AddSwitchAction(OnSwitch);
         m_pages.CreatTabByPrefab<CommonFullUITabItem>((int)QunYingLuType.eQunYingPage, m_itemTab, setSizeDelta: false);
-        foreach (var (page, icon) in s_icons.Index()) m_pages.BindChildIcon(page, icon, icon);
+        foreach (var (page, icon) in s_icons.Index()) m_pages.BindChildIcon(page, $"{icon}_xz", icon);
         m_pages.SetTabImageInCache();
     }
 
