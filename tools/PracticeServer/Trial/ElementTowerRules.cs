@@ -49,6 +49,7 @@ public sealed class ElementTowerRules : Mode
         On<CSElementTowerSaoDangReq, CSElementTowerSaoDangRes>(static (player, req, res) =>
         {
             var floor = Floor(req.FloorID);
+            CheckOpen(player, floor);
             Refusal.Unless(floor.ID == Passed(player.Role, floor.ElementType), RefusalReason.LevelClosed);
             Refusal.Unless(DrawsLeft(player.Role) > 0, RefusalReason.TooMany);
             res.BootyList.Show(Draw(player, floor));
@@ -82,6 +83,7 @@ public sealed class ElementTowerRules : Mode
     public override void Admit(Player player, LevelBaseConfig level)
     {
         var floor = Floor(player.Role.Of<TowerRecords>().ChosenFloor);
+        CheckOpen(player, floor);
         Refusal.Unless(level.LevelID == LevelOf(floor) && floor.ID == Passed(player.Role, floor.ElementType) + 1, RefusalReason.LevelClosed);
         Refusal.Unless(player.Role.OfToday<TowerDay>().Climbed.GetValueOrDefault(floor.ElementType) < Param(ElementTowerFuncID.MaxUpFloors), RefusalReason.TooMany);
     }
@@ -152,6 +154,17 @@ public sealed class ElementTowerRules : Mode
 
     private static int DrawsLeft(Role role) => Param(ElementTowerFuncID.FreeBootyCnt) + role.OfToday<TowerDay>().Bought - role.OfToday<TowerDay>().Drawn;
 
+    /// <summary>Each tower rests for a day of the season: the first on its second day, and so on.</summary>
+    private static (uint Open, uint End) TimeOf(Role role, int tower)
+    {
+        var season = Season.Of(role);
+        var rest = season.Begin + ((uint)tower * ServerClock.DaySeconds);
+        return season.Day <= tower ? (season.Begin, rest) : (rest + ServerClock.DaySeconds, season.End + 1 + ((uint)tower * ServerClock.DaySeconds));
+    }
+
+    private static void CheckOpen(Player player, ElementTowerLevelConfig floor) =>
+        Refusal.Unless(TimeOf(player.Role, floor.ElementType) is var (open, end) && open <= ServerClock.Now && ServerClock.Now < end, RefusalReason.LevelClosed);
+
     private static uint LevelOf(ElementTowerLevelConfig floor) => (uint)Param(ElementTowerFuncID.DragonLevelID + floor.ElementType - 1);
 
     private static ElementTowerLevelConfig Floor(uint id) => Tables<ElementTowerLevelConfig>.Get(row => row.FloorID == id);
@@ -167,7 +180,8 @@ public sealed class ElementTowerRules : Mode
         for (var tower = 1; tower <= c_towers; tower++)
         {
             var entry = push.ElementTowerList[push.ElementTowerCnt++];
-            (entry.ElementType, entry.ActEndTime, entry.TodayUpFloors) = (tower, int.MaxValue, today.Climbed.GetValueOrDefault(tower));
+            (entry.ElementType, entry.TodayUpFloors) = (tower, today.Climbed.GetValueOrDefault(tower));
+            (entry.ActOpenTime, entry.ActEndTime) = TimeOf(role, tower);
             entry.MaxFloorID = Tables<ElementTowerLevelConfig>.Rows.Find(row => row.ElementType == entry.ElementType && row.ID == Passed(role, row.ElementType))?.FloorID ?? 0;
         }
 

@@ -19,6 +19,9 @@ internal sealed class LoopListPools(ScrollView scroll)
             template.SetActive(false);
             template.Name = templateName;
             template.Transform.SetParent(scroll.Transform, false);
+
+            // It was made elsewhere; canvases and effects in it must be seen by the list's camera.
+            template.SetLayerDeep(scroll.SceneObject.Layer);
             m_pools[templateName] = pool = new Pool(template);
         }
 

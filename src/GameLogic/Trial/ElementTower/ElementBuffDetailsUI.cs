@@ -7,7 +7,7 @@ namespace Q9Game;
 public sealed class ElementBuffDetailsUI : UIWindow
 {
     private ZorText m_textTitle, m_textBuffType, m_textBuffDes;
-    private Image m_imgBuffIcon;
+    private Image m_imgBuffIcon, m_imgBuffTypeBg;
     private Button m_btnClose;
 
     public override ModalType GetModalType() => ModalType.NormalHaveClose;
@@ -18,7 +18,9 @@ public sealed class ElementBuffDetailsUI : UIWindow
     {
         UICommonCfg.SetSprite(m_imgBuffIcon, effect.EffectIcon);
         (m_textTitle.Text, m_textBuffDes.Text) = (effect.EffectName, effect.EffectDesc);
-        m_textBuffType.Text = G.R(effect.EffectType == (uint)LevelEffectType.LEVEL_EFFECT_ENEMY_BUFF ? TextDefine.LabelId21180699 : TextDefine.LabelId21180700);
+        var isEnemys = effect.EffectType == (uint)LevelEffectType.LEVEL_EFFECT_ENEMY_BUFF;
+        m_textBuffType.Text = G.R(isEnemys ? TextDefine.LabelId21180699 : TextDefine.LabelId21180700);
+        UICommonCfg.SetSprite(m_imgBuffTypeBg, isEnemys ? "jntj_board_itemname_01" : "jntj_board_itemname_02");
     }
 
     protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);

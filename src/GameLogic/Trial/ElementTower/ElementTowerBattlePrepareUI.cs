@@ -40,18 +40,24 @@ public sealed class ElementTowerBattlePrepareUI : UIWindow
     private static RandomSkillLibraryConfig? Entry(ElementTowerSkillConfig? skill) =>
         skill is null ? null : SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(skill.SkillID, skill.SkillLevel);
 
-    private static IEnumerable<RandomSkillLibraryConfig?> Slots(ElementTowerSkillChoice choice) => Enumerable.Range(0, choice.Limit).Select(i => Entry(choice.Chosen.ElementAtOrDefault(i)));
+    /// <summary>The frames tell for which kind a place is.</summary>
+    private static IEnumerable<(RandomSkillLibraryConfig? Skill, ColorQuality Frame)> Slots(ElementTowerSkillChoice choice, ColorQuality frame) =>
+        Enumerable.Range(0, choice.Limit).Select(i => (Entry(choice.Chosen.ElementAtOrDefault(i)), frame));
 
     private void Refresh()
     {
-        m_chosen.ShowSkills([.. Slots(m_active), .. Slots(m_passive)]);
+        m_chosen.SetItems([.. Slots(m_active, ColorQuality.COLOR_CHEN), .. Slots(m_passive, ColorQuality.COLOR_LV)], static (tile, slot) =>
+        {
+            tile.ShowSkill(slot.Skill, marksMastered: true);
+            tile.SetFrame(UICommonCfg.GetItemQualityImgName((int)slot.Frame));
+        });
         ShowOffer(m_activeSkills, m_active);
         ShowOffer(m_passiveSkills, m_passive);
     }
 
     private void ShowOffer(SkillTiles tiles, ElementTowerSkillChoice choice) => tiles.SetItems(choice.Offer, (tile, skill) =>
     {
-        tile.ShowSkill(Entry(skill));
+        tile.ShowSkill(Entry(skill), marksMastered: true);
         tile.IsChosen = choice.Chosen.Contains(skill);
         tile.BindClickEvent(_ =>
         {

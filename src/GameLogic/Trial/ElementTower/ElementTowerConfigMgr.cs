@@ -15,6 +15,8 @@ public sealed class ElementTowerConfigMgr : Singleton<ElementTowerConfigMgr>
 
     public List<ElementTowerUiParamsConfig> Towers => m_looks.RawList;
 
+    public List<ElementTowerZLBootyConfig> PassLevels => m_passLevels.RawList;
+
     public ElementTowerLevelConfig? GetTowerFloorConfig(uint floorId) => m_floors.Data.GetValueOrDefault(floorId);
 
     public List<ElementTowerLevelConfig> GetFloorConfigList(int towerType) => m_floors.RawList.FindAll(cfg => cfg.ElementType == towerType);

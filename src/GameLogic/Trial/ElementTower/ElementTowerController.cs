@@ -30,11 +30,8 @@ public sealed class ElementTowerController : IUiController
         var (jump, fought) = (Towers.ExitJump, Towers.BattleFloor);
         Towers.ExitJump = null;
         var wanted = jump == ElementTowerDataMgr.ExitJumpType.NEXTFLOOR ? Towers.GetNextFloor() : jump == ElementTowerDataMgr.ExitJumpType.RECHALLENGE ? fought : null;
-        Mgr.ShowWindowAsync<ElementTowerUI>(window =>
-        {
-            window.Init(jump is null ? -1 : fought?.ElementType ?? -1);
-            if (wanted is not null) Towers.ShowElementTowerBattlePrepareUI(wanted.FloorID);
-        });
+        GameEvent.Get<IElementTowerUI>().ShowElementTowerUI(jump is null ? -1 : fought?.ElementType ?? -1);
+        if (wanted is not null) Towers.ShowElementTowerBattlePrepareUI(wanted.FloorID);
     }
 
     private static void OfferDraws()

@@ -18,6 +18,9 @@ public sealed partial class ElementTowerDataMgr
     public List<CSElementTowerBaseCfgEntry> GetShowList() =>
         m_passes.FindAll(pass => m_passes.Find(other => other.SortID == pass.SortID - 1) is not { } before || ZlIsAllPass(before.ZhanLingID));
 
+    /// <summary>The pass that the player is working on; 0 when he has climbed through all.</summary>
+    public uint GetLastZlId() => Cfg.PassLevels.Find(level => level.Floors >= GetAllPassFloor())?.ZhanLingID ?? 0;
+
     public bool ZlIsAllPass(uint zlId) => Cfg.GetElementTowerZlBootyConfigs(zlId).TrueForAll(IsReached);
 
     public bool HaveBuyZl(uint zlId) => GetTowerZlData(zlId) is { BuyZhanlingTime: not 0 };

@@ -11,6 +11,9 @@ public enum ElementTowerFloorState
     /// <summary>The highest that is passed.</summary>
     CanSaoDang,
     Lock,
+
+    /// <summary>The ground.</summary>
+    None,
 }
 
 /// <summary>How high the player is in each tower, what he may still draw today, and the floor of his battle.</summary>
@@ -57,6 +60,7 @@ public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataM
 
     public ElementTowerFloorState GetFloorState(ElementTowerLevelConfig floor) => (floor.ID - GetPassedFloors(floor.ElementType)) switch
     {
+        _ when floor.FloorID == 0 => ElementTowerFloorState.None,
         < 0 => ElementTowerFloorState.Pass,
         0 => ElementTowerFloorState.CanSaoDang,
         1 when GetTowerData(floor.ElementType) is not null => ElementTowerFloorState.Fighting,

@@ -7,10 +7,14 @@ namespace Q9Game;
 /// <summary>How a floor went, and where to go from it.</summary>
 public sealed class ElementTowerResultUI : UIWindow
 {
+    private const string c_won = "zd_board_jiesuan_tittle_tzcg", c_lost = "zd_board_jiesuan_tittle_tzsb";
+
     [Child] private RewardRow m_rewards;
-    private SceneObject m_goWinView, m_goLoseView, m_goHistoryBest, m_goLastFloor, m_textNoRewardTimes;
-    private ZorText m_textResult, m_textLevelName, m_textTime, m_textTodayCanAddFloorNum;
-    private Button m_btnExit, m_btnGoNext, m_btnLoseReBattle, m_btnShtj;
+    private Image m_imgTitle;
+    private SceneObject m_goWinView, m_goLoseView, m_goHistoryBest, m_goLastFloor;
+    private ZorText m_textResult, m_textLevelName, m_textTime, m_textTodayCanAddFloorNum, m_textNoRewardTimes;
+    private Button m_btnExit, m_btnGoNext, m_btnLoseReBattle, m_btnShtj, m_btnRewards;
+    private bool m_hasRewards;
 
     private static ElementTowerDataMgr Towers => ElementTowerDataMgr.Instance;
 
@@ -24,24 +28,26 @@ public sealed class ElementTowerResultUI : UIWindow
     {
         if (Towers.BattleFloor is not { } floor) return;
         var (isWin, isTop) = (resData.IsWin != 0, Towers.GetNextFloor() is null);
+        UICommonCfg.SetSprite(m_imgTitle, isWin ? c_won : c_lost);
         m_textResult.Text = G.R(isWin ? TextDefine.ID_TOWER_WON : TextDefine.ID_TOWER_LOST);
         m_textLevelName.Text = ElementTowerConfigMgr.Instance.GetFloorName(floor);
         m_textTime.Text = $"{G.R(TextDefine.LabelId21180707)} {TimeUtil.GetFormatTimeAuto(resData.BattleDurationTime, " : ")}";
         m_goWinView.SetActive(isWin);
         m_goLoseView.SetActive(!isWin);
         m_goHistoryBest.SetActive(isWin);
-        m_textTodayCanAddFloorNum.SetActive(!isTop);
         m_goLastFloor.SetActive(isWin && isTop);
         m_btnGoNext.SceneObject.SetActive(isWin && !isTop);
         m_btnLoseReBattle.SceneObject.SetActive(!isWin);
-        m_rewards.ShowRewards(resData.BootyList);
-        m_textNoRewardTimes.SetActive(resData.BootyList.AwardItemCnt == 0);
-        RefreshLeftTimes();
+        CSBootyAwardItem[] rewards = [.. ProtoUtil.Copy(resData.BootyList).Awards().Where(static award => award is not { AwardItemType: (int)BootyItemType.BOOTY_ITEM_TYPE_EXP, AwardItemCnt: 0 })];
+        m_hasRewards = rewards.Length > 0;
+        m_rewards.ShowAwards(rewards);
+        RefreshLeft();
     }
 
     protected override void BindMemberProperty()
     {
         m_btnExit.Clicked.Add(() => Leave(ElementTowerDataMgr.ExitJumpType.EXIT));
+        m_btnRewards.Clicked.Add(() => Leave(ElementTowerDataMgr.ExitJumpType.EXIT));
         m_btnLoseReBattle.Clicked.Add(() => Leave(ElementTowerDataMgr.ExitJumpType.RECHALLENGE));
         m_btnShtj.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowInjuryStatisticsUI());
         m_btnGoNext.Clicked.Add(() =>
@@ -51,12 +57,18 @@ public sealed class ElementTowerResultUI : UIWindow
         });
     }
 
-    protected override void RegisterEvent() => AddUIEvent(IElementTowerUI_Event.ElementTowerDataChange, RefreshLeftTimes);
+    protected override void RegisterEvent() => AddUIEvent(IElementTowerUI_Event.ElementTowerDataChange, RefreshLeft);
 
     protected override void OnCreate() => HoldPause();
 
-    private void RefreshLeftTimes() => m_textTodayCanAddFloorNum.Text = G.R(
-        TextDefine.LabelId21180698, Towers.GetTodayFloorsLeft(Towers.BattleFloor?.ElementType ?? 0), ElementTowerConfigMgr.Instance.GetIntParam(ElementTowerFuncID.MaxUpFloors));
+    protected override void OnUpdate() => DEngineUtil.UnscaleUpdate(gameObject, Clock.UnscaledDeltaTime);
+
+    private void RefreshLeft()
+    {
+        m_textNoRewardTimes.SetActive(!m_hasRewards && Towers.GetTodayRewardLeftTimes() < 1);
+        var left = Towers.GetTodayFloorsLeft(Towers.BattleFloor?.ElementType ?? 0);
+        m_textTodayCanAddFloorNum.Text = G.R(TextDefine.LabelId21180705, left, ElementTowerConfigMgr.Instance.GetIntParam(ElementTowerFuncID.MaxUpFloors));
+    }
 
     private void Leave(ElementTowerDataMgr.ExitJumpType jump)
     {

@@ -5,18 +5,27 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>One of the four towers, floor above floor, with those who are highest in it.</summary>
-public sealed class ElementTowerUI : UIWindow
+public sealed class ElementTowerUI : FullScreenUI
 {
+    /// <summary>Seconds between two questions for who is highest.</summary>
+    private const float c_rankPause = 1;
+
     private readonly List<ElementTowerUITabItem> m_tabList = [];
+    private readonly List<ElementTowerUIRankItem> m_rankItemList = [];
     [Child] private UILoopListViewWidget<ElementTowerUIFloorItem> m_floors;
     [Child("m_btnZhanLing/m_goRedPoint")] private SceneObject m_goZhanLingRed;
-    [Child] private ZorText m_textFirst, m_textSecond, m_textThird;
-    private ZorText m_textTitle, m_textLeftTimes, m_textTodayPassLevel;
-    private Button m_btnRule, m_btnClose, m_btnAddTimes, m_btnZhanLing, m_btnRank;
-    private Transform m_tfTabItemList;
+    [Child("title/words")] private ZorText m_textTitle;
+    private Image m_imgGround, m_imgTitle, m_imgRankBg;
+    private ZorText m_textRankTitle, m_textLeftTimes, m_textTodayPassLevel;
+    private Button m_btnRule, m_btnAddTimes, m_btnZhanLing, m_btnRank;
+    private Transform m_tfTabItemList, m_rectRankContent;
+    private GameTimer? m_rankTimer;
+
+    /// <summary>The player has turned to another tower during the pause.</summary>
+    private bool m_mustAsk;
     private int m_curElementTowerType = (int)ElementTowerType.ELEMENT_TOWER_DRAGON;
 
-    public override bool IsFullScreen => true;
+    protected override TopDisplayItemType[] Money => [];
 
     private static ElementTowerDataMgr Towers => ElementTowerDataMgr.Instance;
 
@@ -28,22 +37,18 @@ public sealed class ElementTowerUI : UIWindow
     {
         m_curElementTowerType = towerType < 1 ? Towers.GetFirstOpenTower() : towerType;
         Refresh();
-        var aboveNext = m_floors.LoopRectView.Count - Towers.GetPassedFloors(m_curElementTowerType) - 2;
+        var aboveNext = m_floors.LoopRectView.Count - Towers.GetPassedFloors(m_curElementTowerType) - 3;
         m_floors.LoopRectView.MoveTo(Math.Max(0, aboveNext));
-        if (GameClient.Instance.IsEntered) PlayerRankNetMgr.Instance.PlayerRankReq(Board, RankPodium.Places);
+        RequestRank();
     }
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(() =>
-        {
-            Close();
-            MainPlayActivityPage.TurnToMasters();
-        });
         m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.LabelId21180708));
         m_btnAddTimes.Clicked.Add(static () => GameEvent.Get<IElementTowerUI>().ShowElementTowerBuyNumUI());
         m_btnZhanLing.Clicked.Add(static () => GameEvent.Get<IElementTowerUI>().ShowElementTowerZhanLingUI());
         m_btnRank.Clicked.Add(() => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)Board, true));
+        AdjustIconNum(m_rankItemList, RankPodium.Places, m_rectRankContent);
         AdjustIconNum(m_tabList, Cfg.Towers.Count, m_tfTabItemList);
         foreach (var (tab, tower) in m_tabList.Zip(Cfg.Towers)) tab.BindClickEvent(_ => Init(tower.ElementType));
     }
@@ -56,25 +61,52 @@ public sealed class ElementTowerUI : UIWindow
 
     protected override void OnCreate() => Refresh();
 
+    protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_rankTimer);
+
+    protected override void OnClickClose()
+    {
+        Close();
+        MainPlayActivityPage.TurnToMasters();
+    }
+
+    private void RequestRank()
+    {
+        if (!GameClient.Instance.IsEntered) return;
+        m_mustAsk = m_rankTimer is not null;
+        if (m_mustAsk) return;
+        PlayerRankNetMgr.Instance.PlayerRankReq(Board, RankPodium.Places);
+        m_rankTimer = GameTimerMgr.Instance.CreateOnceTimer(name, c_rankPause, () =>
+        {
+            m_rankTimer = null;
+            if (m_mustAsk) RequestRank();
+        });
+    }
+
     private void Refresh()
     {
         var type = m_curElementTowerType;
         foreach (var (tab, tower) in m_tabList.Zip(Cfg.Towers)) tab.RefreshState(tower, tower.ElementType == type);
-        var floors = Towers.GetShownFloors(type);
+
+        // The tower stands on ground, which is a floor without a number.
+        List<ElementTowerLevelConfig> floors = [new() { ElementType = type }, .. Towers.GetShownFloors(type)];
         m_floors.SetItems(floors.Count, (item, index) => item.UpdateUI(floors[^(index + 1)]));
-        m_textTitle.Text = Cfg.GetTowerUiParamsConfig(type)?.Name ?? "";
+        m_imgGround.Color = UICommonCfg.ParseColor(ElementTowerLook.Of(type).Ground);
         m_textLeftTimes.Text = G.R(TextDefine.LabelId21180710, Towers.GetTodayRewardLeftTimes());
-        m_textTodayPassLevel.Text = G.R(TextDefine.LabelId21180698, Towers.GetTodayFloorsLeft(type), Cfg.GetIntParam(ElementTowerFuncID.MaxUpFloors));
         m_goZhanLingRed.SetActive(Towers.IsShowZhanLingRed());
+        if (Cfg.GetTowerUiParamsConfig(type) is not { } look) return;
+        UICommonCfg.SetSprite(m_imgTitle, look.TitleIcon);
+        m_textTitle.Text = look.Name;
+        m_textTodayPassLevel.Text = G.R(TextDefine.LabelId21180698, Towers.GetTodayFloorsLeft(type), Cfg.GetIntParam(ElementTowerFuncID.MaxUpFloors));
         RefreshRank();
     }
 
     private void RefreshRank()
     {
+        if (Cfg.GetTowerUiParamsConfig(m_curElementTowerType) is not { } look) return;
+        UICommonCfg.SetSprite(m_imgRankBg, look.RankTitleBg);
+        (m_textRankTitle.Text, m_textRankTitle.Color) = (G.R(TextDefine.LabelId21180709, look.Name), UICommonCfg.ParseColor(look.RankTitleColor));
+        m_textRankTitle.Get<Outline>()!.Color = UICommonCfg.ParseColor(look.RankTitleOutlineColor);
         var best = PlayerRankDataMgr.Instance.GetCurTypeRankList(Board);
-        (m_textFirst.Text, m_textSecond.Text, m_textThird.Text) = (Line(0), Line(1), Line(2));
-
-        string Line(int place) =>
-            best.ElementAtOrDefault(place) is { } entry ? $"{entry.BaseData.RoleName}  {G.R(TextDefine.LabelId21180721, entry.SpecParam[0])}" : G.R(TextDefine.LabelId21180308);
+        foreach (var (place, item) in m_rankItemList.Index()) item.Refresh(look.RankItemBg, place + 1, best.ElementAtOrDefault(place));
     }
 }

@@ -6,11 +6,13 @@ namespace Q9Game;
 /// <summary>A floor with those who guard it, or with the seal of who has passed it.</summary>
 public sealed class ElementTowerUIFloorItem : UILoopItemWidget
 {
+    private const float c_height = 300, c_groundHeight = 100;
+
     private readonly List<UIActorWidget> m_modelList = [];
-    private Image m_imgBgIcon, m_imgFinish;
+    private Image m_imgBgIcon, m_imgFinish, m_imgTextFloor, m_imgLock1, m_imgLock2;
     private Transform m_tfMonsterModelRoot;
-    private SceneObject m_goModel, m_goLock, m_goBtnRoot, m_goPower;
-    private ZorText m_textFloor, m_textPower;
+    private SceneObject m_goModel, m_goMask, m_goLock, m_goBtnRoot, m_goPower;
+    private ZorText m_textFloor, m_textPower, m_textFinish;
     private Button m_btnDetail, m_btnChallenge, m_btnSaoDang;
     private ElementTowerLevelConfig m_floorConfig = new();
 
@@ -18,17 +20,18 @@ public sealed class ElementTowerUIFloorItem : UILoopItemWidget
 
     public void UpdateUI(ElementTowerLevelConfig floor)
     {
-        var state = Towers.GetFloorState(m_floorConfig = floor);
-        var isPassed = state is ElementTowerFloorState.Pass or ElementTowerFloorState.CanSaoDang;
-        UICommonCfg.SetSprite(m_imgBgIcon, floor.SceneIcon);
-        UICommonCfg.SetSprite(m_imgFinish, floor.PassLevelIcon);
-        m_imgBgIcon.Color = state == ElementTowerFloorState.Lock ? new(0.66f, 0.64f, 0.62f, 1) : Color.White;
-        m_textFloor.Text = G.R(TextDefine.LabelId21180706, floor.ID);
-        m_textPower.Text = GetRecommendFightValStr(floor.RecommendFightVal);
+        m_floorConfig = floor;
+        var (state, look) = (Towers.GetFloorState(floor), ElementTowerLook.Of(floor.ElementType));
+        var (isFloor, isPassed) = (state != ElementTowerFloorState.None, state is ElementTowerFloorState.Pass or ElementTowerFloorState.CanSaoDang);
+        transform.Height = isFloor ? c_height : c_groundHeight;
+        m_imgBgIcon.SceneObject.SetActive(isFloor);
+        m_imgTextFloor.SceneObject.SetActive(isFloor);
+        if (isFloor) Dress(floor, look);
         m_imgFinish.SceneObject.SetActive(isPassed);
+        m_goMask.SetActive(isPassed);
         m_goLock.SetActive(state == ElementTowerFloorState.Lock);
         m_goPower.SetActive(state == ElementTowerFloorState.Fighting);
-        m_goBtnRoot.SetActive(state != ElementTowerFloorState.Lock && Towers.TowerIsOpen(floor.ElementType));
+        m_goBtnRoot.SetActive(isFloor && state != ElementTowerFloorState.Lock && Towers.TowerIsOpen(floor.ElementType));
         m_btnChallenge.SceneObject.SetActive(state == ElementTowerFloorState.Fighting);
         m_btnSaoDang.SceneObject.SetActive(state == ElementTowerFloorState.CanSaoDang);
         ShowGuards(isPassed ? [] : ElementTowerConfigMgr.Instance.GetElementTowerWaveConfigs(floor.FloorID));
@@ -39,6 +42,19 @@ public sealed class ElementTowerUIFloorItem : UILoopItemWidget
         m_btnDetail.Clicked.Add(() => GameEvent.Get<IElementTowerUI>().ShowElementTowerLevelUI(m_floorConfig.FloorID));
         m_btnChallenge.Clicked.Add(OnClickChallengeBtn);
         m_btnSaoDang.Clicked.Add(OnClickSaoDangBtn);
+    }
+
+    private void Dress(ElementTowerLevelConfig floor, ElementTowerLook look)
+    {
+        UICommonCfg.SetSprite(m_imgBgIcon, floor.SceneIcon);
+        UICommonCfg.SetSprite(m_imgFinish, floor.PassLevelIcon);
+        UICommonCfg.SetSprite(m_imgTextFloor, look.Plate);
+        UICommonCfg.SetSprite(m_imgLock1, look.Seal);
+        UICommonCfg.SetSprite(m_imgLock2, look.Seal);
+        m_textFloor.Text = G.R(TextDefine.LabelId21180706, floor.ID);
+        m_textPower.Text = GetRecommendFightValStr(floor.RecommendFightVal);
+        m_textFinish.Color = UICommonCfg.ParseColor(look.Passed);
+        m_textFinish.Get<Outline>()!.Color = UICommonCfg.ParseColor(look.PassedEdge);
     }
 
     private static string GetRecommendFightValStr(uint wanted)
@@ -72,7 +88,7 @@ public sealed class ElementTowerUIFloorItem : UILoopItemWidget
     {
         var (floor, draws) = (m_floorConfig, Towers.GetTodayRewardLeftTimes());
         if (!Towers.TowerIsOpen(floor.ElementType)) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180711);
-        else Question.Ask(TextDefine.LabelId21180712, $"{G.R(TextDefine.LabelId21180713)}\n{G.R(TextDefine.LabelId21180710, draws)}", Sweep);
+        else Question.Ask(TextDefine.LabelId21180712, $"{G.R(TextDefine.LabelId21180713)}\n{G.R(TextDefine.LabelId21180714, draws)}", Sweep);
 
         void Sweep()
         {

@@ -7,14 +7,15 @@ namespace Q9Game;
 public sealed class ElementTowerUITabItem : UIEventItem<ElementTowerUITabItem>
 {
     private Image m_imgIcon;
-    private ZorText m_textName;
+    private ZorText m_textName, m_textOpenTime;
     private SceneObject m_goSelect, m_goLock, m_goRed;
 
     public void RefreshState(ElementTowerUiParamsConfig tower, bool isSelected)
     {
         var isOpen = ElementTowerDataMgr.Instance.TowerIsOpen(tower.ElementType);
         UICommonCfg.SetSprite(m_imgIcon, tower.BottomIcon);
-        m_textName.Text = isOpen ? $"<color=#{tower.NameColor}>{tower.Name}</color>" : tower.NotOpenDes;
+        (m_textName.Text, m_textOpenTime.Text) = (tower.Name, tower.NotOpenDes);
+        m_textName.Color = UICommonCfg.ParseColor(isOpen ? tower.NameColor : G.R(TextDefine.LabelId21180722));
         m_goSelect.SetActive(isSelected);
         m_goLock.SetActive(!isOpen);
         m_goRed.SetActive(isOpen && ElementTowerDataMgr.Instance.GetTodayRewardLeftTimes() > 0);

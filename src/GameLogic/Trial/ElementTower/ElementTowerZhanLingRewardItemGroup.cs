@@ -3,37 +3,39 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A level of a pass, with its free reward and its bought ones.</summary>
+/// <summary>A level of a pass, with its free reward and its bought ones. A touch takes what is due.</summary>
 public sealed class ElementTowerZhanLingRewardItemGroup : UILoopItemWidget
 {
+    private const string c_reached = "5f3213", c_ahead = "f4e393", c_reachedBadge = "panel_row_on", c_aheadBadge = "panel_tip";
+
     [Child] private RewardRow m_free, m_extra;
     private ZorText m_textLv;
-    private Button m_btnFree, m_btnExtra;
-    private SceneObject m_goReached, m_goLock;
-    private ElementTowerZLBootyConfig m_level = new();
+    private Image m_imgLv;
+    private SceneObject m_goBar, m_goMask, m_imgLine;
 
     private static ElementTowerDataMgr Towers => ElementTowerDataMgr.Instance;
 
-    public void Init(ElementTowerZLBootyConfig level)
+    /// <param name="isLast">The highest level that the player has reached.</param>
+    public void Init(ElementTowerZLBootyConfig level, bool isLast)
     {
-        m_level = level;
-        m_textLv.Text = G.R(TextDefine.LabelId21180721, level.Floors);
-        m_goReached.SetActive(Towers.IsReached(level));
-        m_goLock.SetActive(!Towers.HaveBuyZl(level.ZhanLingID));
-        ShowTrack(ElementTowerAwardType.ELEMENT_TOWER_FREE_BOOTY, level.FreeBootyID, m_free, m_btnFree);
-        ShowTrack(ElementTowerAwardType.ELEMENT_TOWER_EXTRA_BOOTY, level.ExtraBootyID, m_extra, m_btnExtra);
+        var (isReached, isBought) = (Towers.IsReached(level), Towers.HaveBuyZl(level.ZhanLingID));
+        (m_textLv.Text, m_textLv.Color) = (G.R(TextDefine.LabelId21180721, level.Floors), UICommonCfg.ParseColor(isReached ? c_reached : c_ahead));
+        UICommonCfg.SetSprite(m_imgLv, isReached ? c_reachedBadge : c_aheadBadge);
+        m_goBar.SetActive(isReached);
+        m_imgLine.SetActive(isLast);
+        m_goMask.SetActive(!isBought && level.Floors != 1);
+        ShowTrack(level, ElementTowerAwardType.ELEMENT_TOWER_FREE_BOOTY, level.FreeBootyID, m_free);
+        ShowTrack(level, ElementTowerAwardType.ELEMENT_TOWER_EXTRA_BOOTY, level.ExtraBootyID, m_extra);
     }
 
-    protected override void BindMemberProperty()
+    private static void ShowTrack(ElementTowerZLBootyConfig level, ElementTowerAwardType track, uint bootyId, RewardRow rewards)
     {
-        m_btnFree.Clicked.Add(() => ElementTowerNetMgr.Instance.ReqZlGetAward(m_level, ElementTowerAwardType.ELEMENT_TOWER_FREE_BOOTY));
-        m_btnExtra.Clicked.Add(() => ElementTowerNetMgr.Instance.ReqZlGetAward(m_level, ElementTowerAwardType.ELEMENT_TOWER_EXTRA_BOOTY));
-    }
-
-    /// <param name="claim">Lies over the rewards while they can be had.</param>
-    private void ShowTrack(ElementTowerAwardType track, uint bootyId, RewardRow rewards, Button claim)
-    {
-        rewards.ShowRewards(LevelRewards.OfBooty(bootyId), Towers.CheckHadGetAward(m_level, track));
-        claim.SceneObject.SetActive(Towers.CanGet(m_level, track));
+        var (isTaken, isExtra) = (Towers.CheckHadGetAward(level, track), track == ElementTowerAwardType.ELEMENT_TOWER_EXTRA_BOOTY);
+        Action? claim = Towers.CanGet(level, track) ? () => ElementTowerNetMgr.Instance.ReqZlGetAward(level, track) : null;
+        rewards.SetSlots(LevelRewards.OfBooty(bootyId).Awards(), (slot, award) =>
+        {
+            slot.ShowAward(award, isTaken, isExtra && !Towers.HaveBuyZl(level.ZhanLingID), claim);
+            slot.Twinkles = isExtra && !isTaken;
+        });
     }
 }

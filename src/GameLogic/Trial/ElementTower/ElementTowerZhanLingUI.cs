@@ -42,7 +42,7 @@ public sealed class ElementTowerZhanLingUI : UIWindow
     protected override void OnCreate()
     {
         m_showList = Towers.GetShowList();
-        Turn(m_showList.FindIndex(Towers.HasRewardCanGet) is >= 0 and var waiting ? waiting : m_showList.Count - 1);
+        Turn(m_showList.FindIndex(static pass => pass.ZhanLingID == Towers.GetLastZlId()) is >= 0 and var current ? current : m_showList.Count - 1);
     }
 
     private void Turn(int index)
@@ -59,8 +59,9 @@ public sealed class ElementTowerZhanLingUI : UIWindow
         var (levels, isBought) = (Levels, Towers.HaveBuyZl(pass.ZhanLingID));
         (m_textTitle.Text, m_textDec.Text, m_textFanLi.Text) = (pass.ZhanLingName, pass.ZhanLingDesc, G.R(TextDefine.LabelId21180723, pass.Rebate));
         m_textPassLevel.Text = G.R(TextDefine.LabelId21180724, Towers.GetAllPassFloor());
-        m_textBuyText.Text = isBought ? G.R(TextDefine.ID_TOWER_PASS_OWNED) : Ware?.PriceText() ?? "";
-        m_levels.SetItems(levels.Count, (item, index) => item.Init(levels[index]));
+        m_textBuyText.Text = isBought ? G.R(TextDefine.ID_TOWER_PASS_OWNED) : G.R(TextDefine.ID_LABEL_XIAKEXING_COST, Ware.PriceText());
+        var last = levels.FindLastIndex(Towers.IsReached);
+        m_levels.SetItems(levels.Count, (item, index) => item.Init(levels[index], index == last));
         m_btnBuy.Interactable = !isBought;
         m_btnGetAll.Interactable = Towers.HasRewardCanGet(pass);
         m_btnLeftArrow.SceneObject.SetActive(m_index > 0);
