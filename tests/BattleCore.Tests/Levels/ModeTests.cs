@@ -135,6 +135,20 @@ public class ModeTests
     }
 
     [Fact]
+    public void On_the_immortal_path_a_skill_can_be_a_set_of_buffs()
+    {
+        using var run = new LevelRun(LevelRun.Param(LevelLogicType.XianDaoXunDanLevelType));
+        Assert.Equal([TestBuffs.Calm], Learn());
+        Assert.Equal([TestBuffs.Shield, TestBuffs.Finisher], Learn());
+
+        IEnumerable<int> Learn()
+        {
+            Assert.True(run.Player.RandomSkillCmpt!.ProcessLibrarySkill(TestTables.Eye, false));
+            return new[] { TestBuffs.Calm, TestBuffs.Shield, TestBuffs.Finisher }.Where(id => run.Player.BuffMgr!.GetBuffStackNum(id) > 0);
+        }
+    }
+
+    [Fact]
     public void The_workshop_shows_one_skill_after_the_other()
     {
         StartLevelParam param = LevelRun.Param(LevelLogicType.SkillEditorType);

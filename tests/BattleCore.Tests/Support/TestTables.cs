@@ -22,11 +22,12 @@ internal static partial class TestTables
     public const uint SubSkill = 17;
     public const int RecordCap = 1000;
 
-    // Library skills: the storm takes the sword's place, the herb is a supply.
+    // Library skills: the storm takes the sword's place, the herb is a supply, the eye brings buffs.
     public const uint Sword = 21;
     public const uint Ring = 22;
     public const uint Storm = 23;
     public const uint Herb = 24;
+    public const uint Eye = 25;
     public const uint SkillPool = 5;
     public const uint SupplyPool = 6;
 
@@ -60,7 +61,13 @@ internal static partial class TestTables
             Library(Sword, 2, 102, cfg => cfg.IsMaxLevel = 1),
             Library(Ring, 1, 221, cfg => cfg.IsMaxLevel = 1),
             Library(Storm, 1, 201, cfg => (cfg.IsMaxLevel, cfg.IsSuperWeapon, cfg.DependSkills[0]) = (1, 1, new RandomSkillDependEntry { ID = Sword, Lv = 2, IsRemove = 1 })),
-            Library(Herb, 1, 0, cfg => (cfg.FuncType, cfg.ClasifyType) = ((byte)RandomSkillType.BuffIDType, (byte)RandomSkillClasifyType.RandomSkillFuncSupplyType))),
+            Library(Herb, 1, 0, cfg => (cfg.FuncType, cfg.ClasifyType) = ((byte)RandomSkillType.BuffIDType, (byte)RandomSkillClasifyType.RandomSkillFuncSupplyType)),
+            Library(Eye, 1, 0, cfg => (cfg.FuncType, cfg.EffectID) = ((byte)RandomSkillType.EffectIDType, 1)),
+            Library(Eye, 2, 0, cfg => (cfg.FuncType, cfg.EffectID) = ((byte)RandomSkillType.EffectIDType, 2))),
+        [nameof(SkillEffectFuncConfg)] = Pack(
+            new SkillEffectFuncConfg { EffectID = 1, BuffID = TestBuffs.Calm },
+            new SkillEffectFuncConfg { EffectID = 2, BuffID = TestBuffs.Shield },
+            new SkillEffectFuncConfg { EffectID = 2, BuffID = TestBuffs.Finisher }),
         [nameof(RandomSkillConfig)] = Pack(
         [
             .. new[] { Sword, Ring, Storm }.Select(id => new RandomSkillConfig { RandomSkiilPoolID = SkillPool, ID = id, RandomSkillLibraryId = (int)id, LevelUpRandomWeight = 10 }),

@@ -24,6 +24,7 @@ public sealed class ArtTests
         [(29, 2)] = static hero => Stacks(hero, 2062) > 0,
         [(29, 3)] = static hero => hero.ActorData.BianShenEntrys[0]!.m_addBianShenCount > 0,
         [(30, 1)] = static hero => Foes(hero).Any(static foe => foe.CurrState == ActorStateID.Stun),
+        [(32, 1)] = static hero => hero.GetBootyMgr()!.FinalBootyAward() is [{ ItemCnt: 60 }],
         [(33, 1)] = static hero => Stacks(hero, 2063) > 0,
         [(34, 1)] = static hero => Stacks(hero, 2064) > 0,
         [(35, 1)] = static hero => Stacks(hero, 2021) >= 5,

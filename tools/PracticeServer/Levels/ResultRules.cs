@@ -4,6 +4,7 @@ using PracticeServer.Connections;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.World;
+using ResDef;
 
 namespace PracticeServer.Levels;
 
@@ -45,6 +46,7 @@ public sealed class ResultRules : Feature
         var own = PutOwnRunFirst(req.ClientData.PlayerRunCheckData, player.RoleId);
         var forLeading = req.IsWin != 0 ? Leading.Reward(player, handIn.Battle) : [];
         var ofMode = Mode.Of(level) is { } mode ? mode.Finish(player, level, req) : FinishStory(player, level, req.IsWin != 0);
+        var found = TakeFinds(player, own);
         player.Did(Deed.KillMonster, (int)own.KillMonsterNum);
         return res =>
         {
@@ -52,7 +54,28 @@ public sealed class ResultRules : Feature
             foreach (var entry in kills) res.PlayerStatDataList[res.PlayerCount++] = entry;
             ofMode(res);
             res.BootyList.Show(forLeading);
+            foreach (var prize in found) AddTo(res.BootyList, prize);
         };
+    }
+
+    /// <summary>What he picked up on his way is the hero's, even if he lost.</summary>
+    private static Prize[] TakeFinds(Player player, CSBattlePlayerRunData own)
+    {
+        Prize[] finds =
+        [
+            .. from item in own.BootyAwardList.AwardItem.Take(own.BootyAwardList.AwardItemCnt)
+               select new Prize((BootyItemType)item.AwardItemType, (uint)item.AwardItemID, (uint)item.AwardItemCnt),
+        ];
+        foreach (var find in finds) player.Give(find);
+        return finds;
+    }
+
+    /// <summary>Money is shown in one sum.</summary>
+    private static void AddTo(CSBootyAwardList list, Prize prize)
+    {
+        var sum = prize.Currency is null ? null : list.AwardItem.Take(list.AwardItemCnt).FirstOrDefault(item => item.AwardItemType == (int)prize.Type);
+        if (sum is null) list.Show(prize);
+        else sum.AwardItemCnt += (int)prize.Count;
     }
 
     private static Action<CSFinLevelRes> Refuse(Player player, HandIn handIn, CSBattleCheckResult code)
@@ -62,7 +85,7 @@ public sealed class ResultRules : Feature
         return res => (res.Result.Ret, res.Result.ParamCnt, res.Result.Params[0]) = ((int)RefusalReason.BattleUnsound, 1, $"{(int)code}");
     }
 
-    private static Action<CSFinLevelRes> FinishStory(Player player, ResDef.LevelBaseConfig level, bool isWon)
+    private static Action<CSFinLevelRes> FinishStory(Player player, LevelBaseConfig level, bool isWon)
     {
         if (!isWon) player.Did(Deed.LoseLevel);
         var prizes = isWon ? LevelRules.Reward(player, level) : [];
