@@ -39,8 +39,6 @@ public sealed class LevelFlowTests : SessionTest
         Until(() => !Client.IsEntered, "the loss");
         Until(() => Client.IsEntered, "the return");
         for (var i = 0; i < 100; i++) Step(0.001f);
-        Assert.True(Battle.IsPause);
-        UISys.Mgr.GetWindow<PauseUI>()!.Close();
         Assert.Equal((hero, gid, LevelStatus.StatusLoaded), (Battle.GetMainPlayerEntity(), Battle.GID, Battle.m_levelMgr.Status));
         Assert.True(Battle.IsPause);
         UISys.Mgr.CloseWindow<PauseUI>();

@@ -88,7 +88,6 @@ public sealed class ClientConnectWatcher(GameClient client)
         }
 
         SetStatus(Status.ReconnectAuto);
-        BattleSys.Instance.TryShowPauseUI();
         CheckClientVersion();
         client.Reconnect();
     }
