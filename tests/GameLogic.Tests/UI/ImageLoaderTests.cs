@@ -16,6 +16,7 @@ public class ImageLoaderTests : WindowTest
     {
         App.SaveFolder = Directory.CreateTempSubdirectory().FullName;
         DFileUtil.RegistImp(new FileUtilImp());
+        DJson.RegistImp(new JsonImp());
         m_server.Prefixes.Add(m_address);
         m_server.Start();
         _ = Serve();
@@ -24,6 +25,7 @@ public class ImageLoaderTests : WindowTest
     public override void Dispose()
     {
         m_server.Close();
+        PlatformConfigMgr.OwnServer = null;
         Directory.Delete(App.SaveFolder, true);
         App.SaveFolder = m_folder;
         base.Dispose();
@@ -75,24 +77,50 @@ public class ImageLoaderTests : WindowTest
         Assert.Equal(("image/png", "image/jpg"), (ImageLoaderMgr.GetImageMineByPath("c.PNG"), ImageLoaderMgr.GetImageMineByPath("c")));
     }
 
+    [Fact]
+    public void Pictures_with_writing_come_in_the_language_of_the_player()
+    {
+        PlatformConfigMgr.OwnServer = _ => $$"""{"Platform":[{"Name":"","DownloadImageUrlPath":"{{m_address}}"}]}""";
+        (LocalizationManager.Instance.ImageNeedTranslate, LocalizationManager.Instance.CurrentLanguageSign) = (true, "en");
+        ServerImageConfigMgr.Instance.Init();
+        Until(() => ServerImageConfigMgr.Instance.IsMultiImage("btn_gray"));
+
+        var image = new SceneObject("image", null, true).Add<Image>();
+        UISpriteHelper.Instance.SetSprite(image, "btn_red");
+        Until(() => image.Sprite?.Name == "btn_red");
+        UISpriteHelper.Instance.SetSprite(image, "btn_gray");
+        Until(() => image.Sprite?.Name == "");
+        Assert.False(ServerImageConfigMgr.Instance.IsNeedUpdate("btn_gray"));
+
+        // It is too late for one that has been replaced.
+        UISpriteHelper.Instance.SetSprite(image, "btn_gray");
+        UISpriteHelper.Instance.SetSprite(image, "btn_red");
+        Ask("a");
+        Wait(1);
+        Assert.Equal("btn_red", image.Sprite?.Name);
+    }
+
     private ImageLoaderCallbackShell Ask(string name) => ImageLoaderMgr.Instance.AddImagePath($"{m_address}{name}.png", (_, shown) => m_shown.Add(shown), true);
 
-    private void Wait(int count) => Assert.True(SpinWait.SpinUntil(() =>
+    private void Wait(int count) => Until(() => m_shown.Count >= count);
+
+    private static void Until(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(() =>
     {
         Frame(0);
-        return m_shown.Count >= count;
+        return condition();
     }, 10000));
 
     private async Task Serve()
     {
         var picture = PictureCodec.EncodePng(2, 2, new Color32[4]);
+        var translated = """[{"spritename":"btn_gray","filename":"gray_en","md5":"1"}]"""u8.ToArray();
         while (m_server.IsListening)
         {
             var context = await m_server.GetContextAsync();
             var isMissing = context.Request.Url!.AbsolutePath.Contains("missing");
             m_served += isMissing ? 0 : 1;
             context.Response.StatusCode = isMissing ? 404 : 200;
-            context.Response.Close(isMissing ? [] : picture, false);
+            context.Response.Close(isMissing ? [] : context.Request.Url.AbsolutePath.EndsWith(".bytes", StringComparison.Ordinal) ? translated : picture, false);
         }
     }
 }

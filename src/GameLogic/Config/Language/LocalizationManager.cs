@@ -38,20 +38,16 @@ public sealed partial class LocalizationManager : BaseLogicSys<LocalizationManag
         NeedTranslate = LocalizationHelper.NeedTranslate;
         CurrentLanguageSign = LocalizationHelper.CurrentLanguageSign;
         ClientIsSupportMulti = LocalizationHelper.ClientIsSupportMulti;
-        if (ClientIsSupportMulti)
-        {
-            CurrentLanguageType = (ResLanguageType)LanguageConfigMgr.Instance.GetLanguageIdBySign(CurrentLanguageSign);
-            ImageNeedTranslate = CurrentLanguageType != ResLanguageType.RES_LANGUAGE_TYPE_CH;
-            return true;
-        }
-
-        CurrentLanguageType = GetLocalAreaBaseLanguage();
-        if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW)
+        CurrentLanguageType = ClientIsSupportMulti
+            ? (ResLanguageType)LanguageConfigMgr.Instance.GetLanguageIdBySign(CurrentLanguageSign) : GetLocalAreaBaseLanguage();
+        ImageNeedTranslate = ClientIsSupportMulti && CurrentLanguageType != ResLanguageType.RES_LANGUAGE_TYPE_CH;
+        if (!ClientIsSupportMulti && BaseConfigInfo.LocalAreaType == LocalAreaType.TW)
         {
             NeedTranslate = ImageNeedTranslate = true;
             CurrentLanguageSign = "gat";
         }
 
+        ServerImageConfigMgr.Instance.Init();
         return true;
     }
 

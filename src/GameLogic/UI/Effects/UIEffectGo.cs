@@ -132,6 +132,9 @@ public sealed class UIEffectGo
     {
         m_go = go;
         if (go is null || m_destroy) return;
+
+        // It may come from a pool, and have been gray with what it stood in.
+        UISpriteHelper.Instance.SetGray(go, false);
         m_pending?.Invoke(go);
         m_pending = null;
         go.SetActive(m_active);

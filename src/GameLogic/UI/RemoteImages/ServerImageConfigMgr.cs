@@ -9,7 +9,7 @@ public readonly record struct ServerImageConfig(string FileName, string ImageNam
 
 /// <summary>
 /// Knows which pictures with writing the image server has in the player's language, and which of them are here already.
-/// The list is asked for at the first use; until it has come there are none.
+/// Until the list has come there are none.
 /// </summary>
 public sealed class ServerImageConfigMgr : Singleton<ServerImageConfigMgr>
 {
@@ -18,18 +18,20 @@ public sealed class ServerImageConfigMgr : Singleton<ServerImageConfigMgr>
     private readonly Dictionary<string, ServerImageConfig> m_serverImageHashDic = [];
 
     /// <summary>Check sums of the pictures as they are here.</summary>
-    private readonly DJsonData m_localImageHashDic = new();
+    private DJsonData m_localImageHashDic = new();
 
-    public ServerImageConfigMgr()
+    private static string LocalHashDataFullPath => Path.Combine(App.SaveFolder, "ImageConfig", "LocalizationSpriteCfg.bytes");
+
+    /// <summary>Asks for the list, so that it is here before the first windows are.</summary>
+    public void Init()
     {
+        if (!LocalizationManager.Instance.ImageNeedTranslate) return;
         if (DFileUtil.ReadFile(LocalHashDataFullPath) is { } local && DJson.Deserialize(Encoding.UTF8.GetString(local)) is { IsTableType: true } known)
             m_localImageHashDic = known;
         var version = (DResources.LoadTextResource(c_version) is { } text ? DJson.Deserialize(text) : null)?.GetIntDataByKey("imageVersion") ?? 0;
         var url = PlatformConfigMgr.Instance.GetDownloadImageConfigUrl(LocalizationManager.Instance.CurrentLanguageSign, version);
         if (Uri.IsWellFormedUriString(url, UriKind.Absolute)) CoroutineMgr.Instance.StartGlobalCoroutine(nameof(ServerImageConfigMgr), DownloadConfig(url));
     }
-
-    private static string LocalHashDataFullPath => Path.Combine(App.SaveFolder, "ImageConfig", "LocalizationSpriteCfg.bytes");
 
     public bool IsMultiImage(string imageName) => m_serverImageHashDic.ContainsKey(imageName);
 

@@ -11,14 +11,17 @@ public sealed class ServerImageItem : Component
     public void UpdateImageShow(string imageName, bool isShowOnStart, bool reDownload)
     {
         if (imageName.Length == 0 || Get<Image>() is not { } image) return;
-        m_callbackShell?.Dispose();
+        Cancel();
         image.Enabled = isShowOnStart;
         var language = LocalizationManager.Instance.CurrentLanguageSign;
         var url = PlatformConfigMgr.Instance.GetDownloadImageUrl(language, ServerImageConfigMgr.Instance.GetServerFileName(imageName)) + ".png";
         m_callbackShell = ImageLoaderMgr.Instance.AddImagePath(url, Show, true, reDownload, imageName);
     }
 
-    protected override void OnDestroy() => m_callbackShell?.Dispose();
+    /// <summary>The image shows something else by now.</summary>
+    public void Cancel() => m_callbackShell?.Dispose();
+
+    protected override void OnDestroy() => Cancel();
 
     private void Show(Sprite sprite, string imageName)
     {

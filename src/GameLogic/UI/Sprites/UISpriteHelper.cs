@@ -94,7 +94,13 @@ public sealed class UISpriteHelper : Singleton<UISpriteHelper>
     /// <summary>Pictures with writing may come from the image server in the player's language.</summary>
     private static bool ShowTranslated(Image image, string sprite)
     {
-        if (!LocalizationManager.Instance.ImageNeedTranslate || !ServerImageConfigMgr.Instance.IsMultiImage(sprite)) return false;
+        if (!LocalizationManager.Instance.ImageNeedTranslate) return false;
+        if (!ServerImageConfigMgr.Instance.IsMultiImage(sprite))
+        {
+            image.Get<ServerImageItem>()?.Cancel();
+            return false;
+        }
+
         image.SceneObject.GetOrAdd<ServerImageItem>().UpdateImageShow(sprite, false, ServerImageConfigMgr.Instance.IsNeedUpdate(sprite));
         return true;
     }

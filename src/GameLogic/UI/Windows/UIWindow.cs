@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using ResDef;
 
 namespace Q9Game;
 
@@ -152,8 +153,13 @@ public abstract class UIWindow : UIWindowBase
 
     private void SetBackgroundBlur(bool needBlur)
     {
-        if (needBlur && !IsFullScreen && ZorPlatform.m_isPcOrEditor) AddBehind(c_blur);
+        if (needBlur && !IsFullScreen && CanBlur()) AddBehind(c_blur);
     }
+
+    /// <summary>It costs phones much, so the table decides for them.</summary>
+    private static bool CanBlur() => ZorPlatform.m_isPcOrEditor
+        || (DPlatform.IsAndroidPlatform() && ParamConfigMgr.Instance.GetIntParam(FuncIdDef.OpenAndriodUIBlur) == 1)
+        || (DPlatform.IsIosPlatform() && ParamConfigMgr.Instance.GetIntParam(FuncIdDef.OpenIosUIBlur) == 1);
 
     /// <summary>Puts a template behind all that is in the window.</summary>
     private SceneObject? AddBehind(string path)

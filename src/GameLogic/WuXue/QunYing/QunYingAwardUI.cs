@@ -8,7 +8,8 @@ namespace Q9Game;
 /// <summary>Deals the cards that were drawn, and offers the same draw again.</summary>
 public sealed class QunYingAwardUI : UIWindow
 {
-    private const float c_dealTime = 0.3f, c_dealGap = 0.12f, c_singleScale = 1.7f, c_ringScale = 1.1f, c_dealDistance = 680;
+    private const float c_singleScale = 1.7f, c_ringScale = 1.1f, c_dealDistance = 680;
+    private const int c_mostDealt = 12;
 
     private static readonly Vector2[] s_five = [new(0, 240), new(200, 60), new(100, -200), new(-100, -200), new(-200, 60)];
 
@@ -33,7 +34,7 @@ public sealed class QunYingAwardUI : UIWindow
         m_rectChips.AnchoredPosition = new(0, cards.Count == 1 ? -260 : 0);
         m_again.Init(res.TakeCardType, cards.Count > 1, G.R(TextDefine.ID_CARD_AGAIN));
         AdjustIconNum(m_cards, cards.Count, m_tfAwardNode, m_itemCard);
-        for (var i = 0; i < cards.Count; i++) Deal(i, cards[i], cards.Count == 1);
+        Deal(cards);
         AudioSys.GameMgr.StopAudioClip(m_soundId);
         m_soundId = AudioSys.GameMgr.PlayUISoundEffect(cards.Count == 1 ? SysEffectSoundID.SysSoundTakeCardOneReward : SysEffectSoundID.SysSoundTakeCardFiveReward);
     }
@@ -42,13 +43,19 @@ public sealed class QunYingAwardUI : UIWindow
 
     protected override void OnDestroy() => AudioSys.GameMgr.StopAudioClip(m_soundId);
 
-    private void Deal(int index, CardEntry card, bool isSingle)
+    private void Deal(List<CardEntry> cards)
     {
-        var (item, place) = (m_cards[index], isSingle ? default : s_five[index % s_five.Length]);
-        item.SetValue(card);
-        item.transform.LocalScale = new(isSingle ? c_singleScale : c_ringScale);
-        item.transform.AnchoredPosition = place + new Vector2(c_dealDistance, 0);
-        Tweens.MoveAnchored(item.transform, place, c_dealTime).Eased(Ease.OutCubic).After(index * c_dealGap);
+        var entrance = new CommonUIAnimationMgr(this);
+        entrance.SetAnimationData(c_dealDistance, true, 1, c_mostDealt);
+        foreach (var (i, (item, card)) in m_cards.Zip(cards).Index())
+        {
+            item.SetValue(card);
+            item.transform.LocalScale = new(cards.Count == 1 ? c_singleScale : c_ringScale);
+            item.transform.AnchoredPosition = cards.Count == 1 ? default : s_five[i % s_five.Length];
+            entrance.SetAnimatioinItem(item.gameObject, UIANIMATIONTYPE.ANIMAT_TORIGHT);
+        }
+
+        entrance.StartAnimation();
     }
 }
 
