@@ -7,7 +7,7 @@ namespace PracticeServer.Tests.Story;
 public sealed class FieldTests
 {
     private const int c_tries = 10;
-    private const uint c_sword = 10001, c_archers = 202, c_snow = 501, c_oldWolf = 503;
+    private const uint c_sword = 10001, c_archers = 202, c_snow = 501, c_river = 30201, c_oldWolf = 503;
 
     [Fact]
     public Task The_wall_of_swords_stands_in_the_way_of_monsters_shots_alone() => BattleHost.Run(() =>
@@ -30,6 +30,18 @@ public sealed class FieldTests
     [Fact]
     public async Task Wolves_of_the_snow_leap_aside() =>
         Assert.True(await BattleHost.Run(static () => Enumerable.Range(1, c_tries).Any(static seed => Meets(Begin(c_snow, seed), IsLeaping))));
+
+    [Fact]
+    public Task Wolves_come_to_the_tree_over_the_bridges() => BattleHost.Run(static () =>
+    {
+        const int seconds = 40, wolves = 21, bank = 8;
+        var battle = new StoryBattle(c_river, StoryHero.Before(c_snow, c_sword), seed: 1, moves: false, chooses: false);
+        for (var frame = 0; frame < seconds * StoryBattle.Fps; frame++) battle.Step();
+        var here = battle.Battle.Context.logic!.m_monsterMgr!.GetMonsterList();
+        Assert.Equal(wolves, here.Count);
+        Assert.All(here, static wolf => Assert.True(wolf.Position.z < bank, $"{wolf.Position}"));
+        return battle;
+    });
 
     private static StoryBattle Begin(uint level, int seed) => new(level, StoryHero.Before(level, c_sword), seed, moves: true, chooses: true);
 

@@ -27,7 +27,8 @@ internal sealed class StoryBattle : IEntityVisual
     {
         (m_moves, m_chooses) = (moves, chooses);
         m_start = new() { LevelID = levelId, RandomSeed = seed, Fps = Fps, SkipFrameMode = 1, PlayerCount = 1 };
-        m_start.BattleType = (int)LevelLogicType.NormalLevelType;
+        m_start.BattleType = Tables<ResDef.LevelBaseConfig>.Get(row => row.LevelID == levelId).LogicType;
+        m_start.HasGodTree = (byte)(m_start.BattleType == (int)LevelLogicType.GodTreeLevelType ? 1 : 0);
         var fighter = new CSActorBattleData();
         role.Tell(fighter);
         more?.Invoke(fighter);
