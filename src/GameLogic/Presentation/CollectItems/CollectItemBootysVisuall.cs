@@ -11,6 +11,9 @@ public sealed class CollectItemBootysVisuall : CollectItemVisuall
 {
     private const float c_iconScale = 0.3f;
 
+    /// <summary>Both sides together, in units of the name, of which five make one of the field's.</summary>
+    private const float c_plateMargin = 1.5f, c_plateHeight = 1.3f;
+
     public CollectItemBootysVisuall(CollectItemEntity entity, CollectItemConfig cfg)
         : base(entity, cfg)
     {
@@ -44,6 +47,7 @@ public sealed class CollectItemBootysVisuall : CollectItemVisuall
         if (m_displayItem?.Transform.Find("m_goName") is not { } label || label.Find("m_textName")?.Get<TextRenderer>() is not { } name) return;
         label.SceneObject.SetActive(true);
         (name.Text, name.Color) = (show.ItemName, UICommonCfg.GetHasOutlineQualityColor((int)show.Quality));
+        if (label.Get<SpriteRenderer>() is { } plate) plate.Size = new(name.Size.X + c_plateMargin, c_plateHeight);
     }
 
     private void OnArrived()

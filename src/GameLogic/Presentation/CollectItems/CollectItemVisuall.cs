@@ -12,8 +12,6 @@ namespace Q9Game;
 /// </summary>
 public class CollectItemVisuall : IEntityVisual
 {
-    private const int c_cantGetTip = 20040026;
-
     private readonly SceneObject m_model;
     private readonly CollectItemAnimAgent m_animAgent;
     private ulong m_bronEffectGoID, m_bronTopEffectGoID, m_collectEffectGoID;
@@ -133,6 +131,6 @@ public class CollectItemVisuall : IEntityVisual
         var now = TimeUtil.GetServerSeconds();
         if (now - m_lastTipsTime <= ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.LevelCollectTipsIntervalTime)) return;
         m_lastTipsTime = now;
-        UISys.Mgr.ShowTipMsg(c_cantGetTip);
+        UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SKILL_LV_MAX);
     }
 }

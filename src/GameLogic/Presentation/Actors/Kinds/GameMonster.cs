@@ -72,9 +72,6 @@ public sealed class GameMonster : GameActor
         }
 
         if (info.BodyModelConfig is { } model) Animator = model.ShowType == 0 ? AddCmpt<FrameAnimator>() : AddCmpt<ActorAnimator>();
-
-        // A pack doesn't run in step.
-        Animator?.SetFloat(AnimatorParamDefine.MoveSpeedScale, 0.9f + (Random.Shared.NextSingle() * 0.2f));
         return true;
     }
 

@@ -13,15 +13,10 @@ public static class ActorSortingHelper
     /// <summary>Who moves no farther than this keeps his place.</summary>
     public const float DefaultIntervalZ = 0.5f;
 
-    /// <summary>How far the crowd around a hero reaches, in units.</summary>
-    private const float c_crowd = 1.2f;
-
     public static int GetBeginOrder(Vector3 position) =>
         (int)MathF.Floor(((BattleSys.Instance.TransBattleRoot.OrNull()?.Position.Z ?? 0) - position.Z) * DefaultInterval);
 
-    /// <summary>The player must find his hero in a crowd: who presses against him from the front doesn't cover him.</summary>
-    public static int GetBeginOrder(GameActor actor) =>
-        GetBeginOrder(actor.IsCtrlActor ? actor.Position - new Vector3(0, 0, c_crowd) : actor.Position);
+    public static int GetBeginOrder(GameActor actor) => GetBeginOrder(actor.Position);
 
     public static int GetBeginOrder(SceneObject go) => GetBeginOrder(go.Transform.Position);
 
