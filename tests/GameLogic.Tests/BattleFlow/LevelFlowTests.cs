@@ -49,7 +49,8 @@ public sealed class LevelFlowTests : SessionTest
         Until(() => !Client.IsEntered, "the loss of the result");
         Until(IsOver, "the result", faster: 5);
         Until(() => Center.m_curPlayerData.Gold > gold, "the reward");
-        Assert.Equal(gold + PracticeServer.Items.Prize.Booty((uint)Battle.m_curLevelCfg!.BaseBooty)[0].Count, Center.m_curPlayerData.Gold);
+        var pickedUp = (long)hero!.GetBootyMgr()!.ShowGold;
+        Assert.Equal(gold + pickedUp + PracticeServer.Items.Prize.Booty((uint)Battle.m_curLevelCfg!.BaseBooty)[0].Count, Center.m_curPlayerData.Gold);
     }
 
     [Fact]
