@@ -4,13 +4,13 @@ using RandomSkillClasifyType = ResDef.RandomSkillClasifyType;
 
 namespace Q9Game;
 
-/// <summary>What hurt the enemies: the skills that the hero has learned in this battle, and his ultimate ones. Counted when it opens.</summary>
+/// <summary>What hurt the enemies: the skills that the hero has learned in this battle, his ultimate ones and his pets. Counted when it opens.</summary>
 public sealed class InjuryStatisticsUI : UIWindow
 {
     private readonly List<InjuryStatisticsUISkillItem> m_zhuDongList = [];
-    private readonly List<InjuryStatisticsUIOtherItem> m_jueJiList = [];
+    private readonly List<InjuryStatisticsUIOtherItem> m_jueJiList = [], m_chongWuList = [];
     private Button m_btnClose;
-    private RectTransform m_rectZhuDong, m_rectJueJi;
+    private RectTransform m_rectZhuDong, m_rectJueJi, m_rectChongWu;
     private SceneObject m_itemSkillItem, m_itemOtherItem;
 
     public override ModalType GetModalType() => ModalType.NormalHaveClose;
@@ -27,11 +27,13 @@ public sealed class InjuryStatisticsUI : UIWindow
         if (ActorManager.Instance.CtrlActor is not { } hero) return;
         ShowLearned(hero.GetSkillDamageCaches());
         ShowUltimate(hero.BindEntity as PlayerEntity);
+        ShowPets((hero.BindEntity as PlayerEntity)?.GetPetDamages() ?? []);
     }
 
-    private static ulong GetDamage(List<SkillDamageCache>? caches, uint skill) => caches?.Find(cache => cache.SkillId == skill) is { } cache
-        ? BattleUIHelper.GetDamage(cache.RealTotalDamageCnt, cache.RealTotalDamage)
-        : 0;
+    private static ulong GetDamage(List<SkillDamageCache>? caches, uint skill) =>
+        caches?.Find(cache => cache.SkillId == skill) is { } cache ? GetDamage(cache) : 0;
+
+    private static ulong GetDamage(SkillDamageCache cache) => BattleUIHelper.GetDamage(cache.RealTotalDamageCnt, cache.RealTotalDamage);
 
     /// <summary>Only attacks are shown, though whatever else hurt has its share.</summary>
     private void ShowLearned(List<SkillDamageCache>? caches)
@@ -50,5 +52,12 @@ public sealed class InjuryStatisticsUI : UIWindow
         m_rectJueJi.SceneObject.SetActive(skills.Count > 0 && !BattleSys.Instance.IsXianDaoXunDan());
         AdjustIconNum(m_jueJiList, skills.Count, m_rectJueJi, m_itemOtherItem);
         for (var i = 0; i < skills.Count; i++) m_jueJiList[i].InitJueJi(skills[i], GetDamage(hero!.GetOtherSkillsDamages(), skills[i]));
+    }
+
+    private void ShowPets(Dictionary<uint, SkillDamageCache> damages)
+    {
+        m_rectChongWu.SceneObject.SetActive(damages.Count > 0);
+        AdjustIconNum(m_chongWuList, damages.Count, m_rectChongWu, m_itemOtherItem);
+        foreach (var (item, (pet, damage)) in m_chongWuList.Zip(damages)) item.InitChongWu(pet, GetDamage(damage));
     }
 }
