@@ -94,7 +94,7 @@ public sealed class EndlessRules : Mode
         // Who leaves before he has withstood a wave has reached none.
         var wave = run.CurBattleWaveCnt < 1 ? 0 : Math.Clamp(run.Wave, 0, Math.Min(Waves.Count, records.BeginWave + Param(c_wavesParam)));
         var result = new CSWuJingResultData { Wave = wave, IsWaveRecord = wave > records.Best ? (byte)1 : (byte)0, CurBattleWaveCnt = run.CurBattleWaveCnt };
-        TellOfRise(player, records.DailyBest, wave);
+        TellOfRise(player, records, wave);
         (records.Best, records.DailyBest) = (Math.Max(records.Best, wave), Math.Max(records.DailyBest, wave));
         var prizes = Earnings(wave);
         player.Reward(new(), prizes);
@@ -106,15 +106,17 @@ public sealed class EndlessRules : Mode
         };
     }
 
-    private static void TellOfRise(Player player, int from, int to)
+    /// <summary>First, past somebody, or at least past a wave that brings something.</summary>
+    private static void TellOfRise(Player player, EndlessRecords records, int wave)
     {
+        const uint passed = 1, first = 2, stage = 3;
         var others = s_board.Ranking(player.Server).FindAll(entry => entry.Hero != player.Role);
-        var place = others.FindIndex(entry => entry.Values[0] < to && entry.Values[0] >= from);
-        if (place < 0) return;
+        var place = others.FindIndex(entry => entry.Values[0] < wave && entry.Values[0] >= records.DailyBest);
+        if (place < 0 && !Waves.Exists(row => row.WaveBootyID != 0 && row.WaveID > records.Best && row.WaveID <= wave)) return;
         player.Push<CSNotifyXyRankChangeEvent>(push =>
         {
-            (push.EventType, push.Rank) = (place == 0 ? 2u : 1u, place + 1);
-            others[place].Hero.Tell(push.OverRole);
+            (push.EventType, push.Rank) = (place == 0 ? first : place > 0 ? passed : stage, place + 1);
+            if (place >= 0) others[place].Hero.Tell(push.OverRole);
         });
     }
 

@@ -21,7 +21,7 @@ public sealed class RankPodium : UIWindowWidget
 }
 
 /// <summary>A place on the podium.</summary>
-public sealed class OneTwoThreeRankItem : RankEntryWidget
+public class OneTwoThreeRankItem : RankEntryWidget
 {
     private const float c_scale = 110;
     [Child("m_goFigure")] private UIActorWidget m_figure;

@@ -16,6 +16,9 @@ public sealed class EndlessDataMgr : DataCenterModule<EndlessDataMgr>
 
     public int CurrentEnterWave { get; set; }
 
+    /// <summary>The one that the hero fights, or fought last.</summary>
+    public int CurrentWave { get; private set; }
+
     /// <summary>The run begins beyond the record, as far as the hero's power carries him.</summary>
     public bool IsJumpWave { get; private set; }
 
@@ -37,9 +40,13 @@ public sealed class EndlessDataMgr : DataCenterModule<EndlessDataMgr>
 
     private static EndLessSweepSaveData Save => ClientSaveData.Instance.GetSaveData<EndLessSweepSaveData>();
 
-    public override void Init() => GameClient.Instance.Keep<CSNotifyWuJingData>(UpdateData);
+    public override void Init()
+    {
+        GameClient.Instance.Keep<CSNotifyWuJingData>(UpdateData);
+        GameEvent.AddListener<BattleCore.LevelMonsterWaveParam>(IBattleLogic_Event.ShowMonsterWaveInfo, wave => CurrentWave = SkippedWaves + wave.curWave);
+    }
 
-    public override void OnRoleLogout() => (Data, RandomSkillCount, CurrentEnterWave, IsJumpWave) = (new(), 0, 0, false);
+    public override void OnRoleLogout() => (Data, RandomSkillCount, CurrentEnterWave, CurrentWave, IsJumpWave) = (new(), 0, 0, 0, false);
 
     public void UpdateData(CSNotifyWuJingData data)
     {

@@ -11,12 +11,14 @@ public sealed class EndlessMainUI : FullScreenUI
     private const byte c_fromRecord = 1, c_byPower = 2;
 
     private readonly List<TongRenBaseConfig> m_rewardWaves = TongRenZhenCfgMgr.Instance.GetAllBaseCfg().FindAll(static row => row.WaveBootyID != 0);
-    [Child] private RankPodium m_podium;
+    [Child] private EndlessTopThreeItem m_first, m_second, m_third;
     [Child] private RewardRow m_rewards;
     [Child] private UILoopListViewWidget<EndlessStageReward> m_stages;
     [Child("m_btnSweep/m_goRedPoint")] private SceneObject m_goSweepRed;
     private ZorText m_textMyTop, m_textMyTodayTop, m_textLeftCnt, m_textSweepLock;
     private Button m_btnRank, m_btnAward, m_btnRule, m_btnFight, m_btnBuyFightCnt, m_btnSweep;
+
+    protected override TopDisplayItemType[] Money => [TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA, TopDisplayItemType.TOP_DIS_ITEM_TYPE_GOLD];
 
     private static EndlessDataMgr Endless => EndlessDataMgr.Instance;
 
@@ -26,7 +28,7 @@ public sealed class EndlessMainUI : FullScreenUI
         m_btnAward.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<EndlessAwardUI>());
         m_btnRule.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowXiangYangRuleUI());
         m_btnFight.Clicked.Add(OnClickFightBtn);
-        m_btnBuyFightCnt.Clicked.Add(OfferTry);
+        m_btnBuyFightCnt.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<EndlessBuyCountUI>());
         m_btnSweep.Clicked.Add(OnClickSweepBtn);
     }
 
@@ -40,16 +42,24 @@ public sealed class EndlessMainUI : FullScreenUI
     protected override void OnCreate()
     {
         if (LevelCfgMgr.Instance.GetChapterCfg(LevelCfgMgr.Instance.XYChapterID) is { } chapter) m_rewards.ShowRewards(LevelRewards.Of(chapter));
-        m_podium.ShowTop(c_board);
+        ShowTopThree();
         RefreshInfo();
-        m_stages.LoopRectView.MoveTo(Math.Max(0, m_rewardWaves.FindIndex(static row => row.WaveID > Endless.Data.MaxReceiveWave) - 1));
+        if (m_rewardWaves.FindIndex(static row => row.WaveID >= Endless.Data.HistoryBestWave) is > 0 and var next) m_stages.LoopRectView.MoveTo(next - 1);
         if (GameClient.Instance.IsEntered) PlayerRankNetMgr.Instance.PlayerRankReq(c_board, RankPodium.Places);
     }
 
     /// <summary>Who only asks for the player's own rank gets a shorter list.</summary>
     private void RefreshTopThree()
     {
-        if (!UISys.Mgr.CheckWindowValid<EndlessAwardUI>()) m_podium.ShowTop(c_board);
+        if (!UISys.Mgr.CheckWindowValid<EndlessAwardUI>()) ShowTopThree();
+    }
+
+    private void ShowTopThree()
+    {
+        var best = PlayerRankDataMgr.Instance.GetCurTypeRankList(c_board);
+        m_first.Init(best.ElementAtOrDefault(0), 1);
+        m_second.Init(best.ElementAtOrDefault(1), 2);
+        m_third.Init(best.ElementAtOrDefault(2), 3);
     }
 
     private void RefreshInfo()
@@ -68,7 +78,7 @@ public sealed class EndlessMainUI : FullScreenUI
         if (PvpSys.Instance.RefuseWhileMatching()) return;
         if (Endless.TriesLeft < 1)
         {
-            OfferTry();
+            UISys.Mgr.ShowWindowAsync<EndlessBuyCountUI>();
             return;
         }
 
@@ -90,30 +100,9 @@ public sealed class EndlessMainUI : FullScreenUI
         if (EndlessDataMgr.Level is { } level) LevelNetMsgMgr.Instance.WuJingSetBeginWaveTypeReq(how, () => LevelNetMsgMgr.Instance.StartLevelReq((int)level.LevelID, 1));
     }
 
-    private static void OfferTry()
-    {
-        if (Endless.TryPrice is not { } price || Endless.TriesOnSale < 1)
-        {
-            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WORLD_BOSS_BUY_LIMIT);
-            return;
-        }
-
-        var offer = G.R(TextDefine.ID_LABEL_ENDLESS_TICKET_TIP, price.CurrencyNum, UICommonCfg.GetCurrencyName((CurrencyType)price.CurrencyType), Endless.TriesOnSale);
-        Question.Ask(TextDefine.LabelId21180150, offer, LevelNetMsgMgr.Instance.BuyChallengeWJNumReq);
-    }
-
     private static void OnClickSweepBtn()
     {
-        if (!Endless.EndLessSweepUnlock())
-        {
-            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180227, EndlessDataMgr.GetUnlockSweepCount());
-            return;
-        }
-
-        Endless.SeeSweep();
-        var best = Endless.Data.HistoryBestWave;
-        var terms = string.Join('\n', G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_HISTORY2, best), G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_START, EndlessDataMgr.GetCfgCurrEnterWave(best)),
-            G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_RESIDUE, Endless.TriesLeft));
-        Question.Ask(TextDefine.ID_TRIAL_SWEEP, terms, Endless.TriesLeft < 1 ? OfferTry : LevelNetMsgMgr.Instance.SendCSWuJingSaoDangReq);
+        if (Endless.EndLessSweepUnlock()) UISys.Mgr.ShowWindowAsync<EndlessSweepHintUI>();
+        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180227, EndlessDataMgr.GetUnlockSweepCount());
     }
 }

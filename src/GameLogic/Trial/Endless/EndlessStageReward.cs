@@ -9,7 +9,7 @@ public sealed class EndlessStageReward : UILoopItemWidget
     [Child] private RewardItemEx m_reward;
     private Image m_imgLine, m_imgBead;
     private ZorText m_textWave;
-    private SceneObject m_goRedP;
+    private SceneObject m_goRedP, m_goCur;
 
     public void RefreshUI(TongRenBaseConfig wave, bool isLastItem)
     {
@@ -19,6 +19,7 @@ public sealed class EndlessStageReward : UILoopItemWidget
         m_imgLine.SceneObject.SetActive(!isLastItem);
         UICommonCfg.SetSprite(m_imgLine, data.HistoryBestWave > wave.WaveID ? "bar_red" : "bar");
         UICommonCfg.SetSprite(m_imgBead, isReached ? "bead" : "bead_off");
+        m_goCur.SetActive(data.HistoryBestWave == wave.WaveID);
         m_goRedP.SetActive(isReached && !isTaken);
         if (LevelRewards.OfBooty(wave.WaveBootyID).AwardItem is not [var reward, ..]) return;
         m_reward.InitItem(reward);

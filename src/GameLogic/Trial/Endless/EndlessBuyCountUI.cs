@@ -1,0 +1,37 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Sells one more try.</summary>
+public sealed class EndlessBuyCountUI : UIWindow
+{
+    [Child] private PriceTag m_price;
+    private ZorText m_textContext;
+    private Button m_btnClose, m_btnCancel, m_btnConfirm;
+
+    private static EndlessDataMgr Endless => EndlessDataMgr.Instance;
+
+    protected override void BindMemberProperty()
+    {
+        m_btnClose.Clicked.Add(Close);
+        m_btnCancel.Clicked.Add(Close);
+        m_btnConfirm.Clicked.Add(OnClickConfirmBtn);
+    }
+
+    protected override void RegisterEvent() => AddUIEvent(IBattleUI_Event.RefreshBuyEndlessCount, Close);
+
+    protected override void OnCreate()
+    {
+        if (Endless.TryPrice is not { } price) return;
+        m_textContext.Text = G.R(TextDefine.ID_LABEL_ENDLESS_TICKET_TIP, price.CurrencyNum, UICommonCfg.GetCurrencyName((CurrencyType)price.CurrencyType), Endless.TriesOnSale);
+        m_price.ShowPrice(Cost.Money(price.CurrencyType, price.CurrencyNum));
+    }
+
+    private static void OnClickConfirmBtn()
+    {
+        if (Endless.TryPrice is null) return;
+        if (Endless.TriesOnSale < 1) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WORLD_BOSS_BUY_LIMIT);
+        else LevelNetMsgMgr.Instance.BuyChallengeWJNumReq();
+    }
+}
