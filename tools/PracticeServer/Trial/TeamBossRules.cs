@@ -57,14 +57,28 @@ public sealed class TeamBossRules : Mode
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
     {
         if (req.IsWin == 0) return static _ => { };
-        var prizes = LevelRules.Reward(player, level);
-        if (player.Role.Of<TeamBossRecords>().FirstWon.TryAdd(level.LevelID, (int)player.Server.Arena.HandIns[player.RoleId].Time))
-        {
-            foreach (var other in player.Server.Everybody().Select(role => player.Server.FindRole(role.Base.RoleID)).OfType<Player>()) Push(other);
-        }
+        var (prizes, isFirst) = (LevelRules.Reward(player, level), FirstWinners(player.Server, level).Count == 0);
+        if (player.Role.Of<TeamBossRecords>().FirstWon.TryAdd(level.LevelID, (int)player.Server.Arena.HandIns[player.RoleId].Time)) TellOfWin(player, level, isFirst);
 
         return res => res.BootyList.Show(prizes);
     }
+
+    /// <summary>Each game finds out for itself whether its hero was among the first.</summary>
+    private static void TellOfWin(Player player, LevelBaseConfig level, bool isFirst)
+    {
+        if (isFirst)
+        {
+            foreach (var other in player.Server.Everybody().Select(role => player.Server.FindRole(role.Base.RoleID)).OfType<Player>())
+                other.Push<CSNotifyTeamBossLevelFirstPass>(push => push.LevelID = (int)level.LevelID);
+        }
+
+        player.Push<CSNotifyTeamBossData>(push => push.LevelList[push.LevelCnt++] = StateOf(player.Role.Of<TeamBossRecords>(), level.LevelID));
+    }
+
+    private static CSTeamBossLevelEntry StateOf(TeamBossRecords records, uint id) =>
+        new() { LevelID = (int)id, IsGetFirstPassAward = Flag(records.FirstTaken.Contains(id)), IsGetSelfAward = Flag(records.OwnTaken.Contains(id)) };
+
+    private static byte Flag(bool isSo) => Convert.ToByte(isSo);
 
     private static ChapterConfig ChapterOf(LevelBaseConfig level) => Tables<ChapterConfig>.Get(chapter => chapter.ChapterID == level.ChapterID);
 
@@ -85,15 +99,12 @@ public sealed class TeamBossRules : Mode
         player.Push<CSNotifyTeamBossData>(push =>
         {
             push.IsAll = 1;
-            foreach (var id in Levels.Select(static level => level.LevelID))
-                push.LevelList[push.LevelCnt++] = new() { LevelID = (int)id, IsGetFirstPassAward = Flag(records.FirstTaken.Contains(id)), IsGetSelfAward = Flag(records.OwnTaken.Contains(id)) };
+            foreach (var level in Levels) push.LevelList[push.LevelCnt++] = StateOf(records, level.LevelID);
         });
         player.Push<CSNotifyGlobalTeamBossData>(push =>
         {
             foreach (var (id, winners) in Levels.Select(level => (level.LevelID, FirstWinners(player.Server, level))))
                 push.LevelList[push.LevelCnt++] = new() { LevelID = (int)id, IsHadPlayerPass = Flag(winners.Count > 0), IsFirstPassPlayer = Flag(winners.Contains(player.Role)) };
         });
-
-        static byte Flag(bool isSo) => Convert.ToByte(isSo);
     }
 }

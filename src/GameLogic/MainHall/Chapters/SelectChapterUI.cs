@@ -6,18 +6,9 @@ namespace Q9Game;
 /// <summary>The story's chapters, side by side. Those that the player has reached can be gone to.</summary>
 public sealed class SelectChapterUI : UIWindow
 {
-    /// <summary>So far the player drags to turn to the next card.</summary>
-    private const float c_turnThreshold = 30;
-    private const float c_sideScale = 0.5f;
-
-    private readonly List<SelectChapterUIItem> m_listChapterItem = [];
-    private readonly UICenterOnChild m_centerOnChild = new();
-    private readonly UIScrollScale m_scrollScale = new();
     private List<ChapterConfig> m_listChapterConfig = [];
-    private ScrollView m_scrollChapter;
-    private Transform m_tfContent;
-    private RectTransform m_itemChapter;
-    private Button m_btnClose, m_btnSelect, m_btnLeft, m_btnRight;
+    [Child] private ChapterCarousel m_carousel;
+    private Button m_btnClose, m_btnSelect;
     private SceneObject m_goLock, m_goReward;
     private ZorText m_textLock;
     [Child] private RewardRow m_rewards;
@@ -25,9 +16,6 @@ public sealed class SelectChapterUI : UIWindow
     private int m_curSelectIdx;
     private uint m_fromLevelId;
     private LevelDifficultType m_difficulty;
-
-    /// <summary>An arrow has turned the card, not a drag.</summary>
-    private bool m_onClick;
 
     /// <summary>Null for the card behind the last chapter.</summary>
     private ChapterConfig? Current => m_curSelectIdx < m_listChapterConfig.Count ? m_listChapterConfig[m_curSelectIdx] : null;
@@ -47,18 +35,7 @@ public sealed class SelectChapterUI : UIWindow
         m_itemElite.BindClickEvent(OnClickDiffcultBtn);
         m_btnClose.Clicked.Add(Close);
         m_btnSelect.Clicked.Add(OnClickSelectBtn);
-        m_btnLeft.Clicked.Add(() => Turn(m_curSelectIdx - 1));
-        m_btnRight.Clicked.Add(() => Turn(m_curSelectIdx + 1));
-        m_centerOnChild.Init(m_scrollChapter, c_turnThreshold);
-        m_centerOnChild.SetCallback(CenterOnChild);
-        m_scrollScale.Init(m_scrollChapter, 1, c_sideScale, m_itemChapter.SizeDelta.X);
-        m_scrollScale.SetCallback((card, scale) => m_listChapterItem.Find(item => item.transform == card)?.SetCardScale(scale));
-    }
-
-    protected override void OnUpdate()
-    {
-        m_centerOnChild.Update();
-        m_scrollScale.Update();
+        m_carousel.Turned = ShowChapter;
     }
 
     /// <param name="chapterIds">The earliest of them stands in the middle.</param>
@@ -67,10 +44,7 @@ public sealed class SelectChapterUI : UIWindow
         var chapters = LevelCfgMgr.Instance.GetDiffcultAllChapterCfgs((int)difficulty, (int)ChapterType.CHAPTER_TYPE_NORMAL) ?? [];
         if (!chapters.Exists(IsShown)) return;
         (m_difficulty, m_listChapterConfig) = (difficulty, [.. chapters.Where(IsShown).OrderBy(static cfg => cfg.ChapterNum)]);
-        AdjustIconNum(m_listChapterItem, m_listChapterConfig.Count + 1, m_tfContent, m_itemChapter.SceneObject);
-        for (var i = 0; i < m_listChapterConfig.Count; i++) m_listChapterItem[i].UpdateUI(m_listChapterConfig[i]);
-        m_listChapterItem[^1].UpdateForComingSoon();
-        Turn(Math.Max(0, m_listChapterConfig.FindIndex(cfg => chapterIds.Contains(cfg.ChapterID))));
+        m_carousel.ShowChapters(m_listChapterConfig, Math.Max(0, m_listChapterConfig.FindIndex(cfg => chapterIds.Contains(cfg.ChapterID))));
 
         static bool IsShown(ChapterConfig cfg) => cfg.ChapterID != 0 && cfg.IsLocked != 1;
     }
@@ -84,13 +58,7 @@ public sealed class SelectChapterUI : UIWindow
         ShowChapters(tab.Difficulty, twin?.ChapterID ?? 0, ActorHelper.GetCurUnlockChapterID((int)tab.Difficulty, story));
     }
 
-    private void Turn(int index)
-    {
-        m_onClick = true;
-        m_centerOnChild.CenterOnChild(index, isImmediately: true);
-    }
-
-    private void CenterOnChild(int index)
+    private void ShowChapter(int index)
     {
         m_curSelectIdx = index;
         var isOpen = Current is { } chapter && !SelectChapterUIItem.IsLocked(chapter);
@@ -104,11 +72,6 @@ public sealed class SelectChapterUI : UIWindow
             tab.Show(Current is not null);
             tab.RefreshDifficult(m_difficulty);
         }
-
-        m_btnLeft.SceneObject.SetActive(index > 0);
-        m_btnRight.SceneObject.SetActive(index < m_listChapterConfig.Count);
-        if (!m_onClick) AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundSlideChapter);
-        m_onClick = false;
     }
 
     /// <summary>Leads to the furthest level that is open in the chapter.</summary>

@@ -23,14 +23,19 @@ public sealed class FirstPassLevelUI : UIWindow
     {
         m_levelId = levelId;
         m_textTitle.Text = G.R(TextDefine.LabelId21180103, TeamLevel.ChapterOf((uint)levelId)?.Name ?? "");
-        ShowAward();
-        if (RankConfigMgr.Instance.ByLevelGetMultiPlayerRankcfg((uint)levelId) is not { } rank) return;
-        PlayerRankNetMgr.Instance.PlayerRankReq((CSRankIDCommonList)rank.RankID, RankPodium.Places, ShowTeam);
+        Refresh();
     }
 
     protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
-    protected override void RegisterEvent() => AddUIEvent(ITeamLogic_Event.OnFirstPassDataChange, ShowAward);
+    protected override void RegisterEvent() => AddUIEvent(ITeamLogic_Event.OnFirstPassDataChange, Refresh);
+
+    private void Refresh()
+    {
+        ShowAward();
+        if (RankConfigMgr.Instance.ByLevelGetMultiPlayerRankcfg((uint)m_levelId) is not { } rank) return;
+        PlayerRankNetMgr.Instance.PlayerRankReq((CSRankIDCommonList)rank.RankID, RankPodium.Places, ShowTeam);
+    }
 
     private void ShowAward()
     {

@@ -1,0 +1,83 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>
+/// Chapters side by side, and behind the last a card for those to come. The one in the middle is looked at.
+/// Lives on a <c>ChapterCarousel</c> of the template.
+/// </summary>
+public sealed class ChapterCarousel : UIWindowWidget
+{
+    /// <summary>So far the player drags to turn to the next card.</summary>
+    private const float c_turnThreshold = 30;
+    private const float c_sideScale = 0.5f;
+
+    private readonly List<SelectChapterUIItem> m_listChapterItem = [];
+    private readonly UICenterOnChild m_centerOnChild = new();
+    private readonly UIScrollScale m_scrollScale = new();
+    private ScrollView m_scrollChapter;
+    private Transform m_tfContent;
+    private RectTransform m_itemChapter;
+    private Button m_btnLeft, m_btnRight;
+    [Child("m_btnLeft/m_goRedDot")] private SceneObject m_goLeftRedDot;
+    [Child("m_btnRight/m_goRedDot")] private SceneObject m_goRightRedDot;
+
+    /// <summary>An arrow has turned the card, not a drag.</summary>
+    private bool m_onClick;
+
+    /// <summary>Is told the card that comes to the middle.</summary>
+    public Action<int>? Turned { get; set; }
+
+    public bool CanDrag { set => m_scrollChapter.Enabled = value; }
+
+    public int Index { get; private set; }
+
+    public void ShowChapters(List<ChapterConfig> chapters, int index)
+    {
+        AdjustIconNum(m_listChapterItem, chapters.Count + 1, m_tfContent, m_itemChapter.SceneObject);
+        for (var i = 0; i < chapters.Count; i++) m_listChapterItem[i].UpdateUI(chapters[i]);
+        m_listChapterItem[^1].UpdateForComingSoon();
+        Turn(index);
+    }
+
+    /// <summary>At once and without a sound.</summary>
+    public void Turn(int index)
+    {
+        m_onClick = true;
+        m_centerOnChild.CenterOnChild(index, isImmediately: true);
+    }
+
+    /// <summary>News behind the arrows.</summary>
+    public void ShowNews(bool isLeft, bool isRight)
+    {
+        m_goLeftRedDot.SetActive(isLeft);
+        m_goRightRedDot.SetActive(isRight);
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_btnLeft.Clicked.Add(() => Turn(Index - 1));
+        m_btnRight.Clicked.Add(() => Turn(Index + 1));
+        m_centerOnChild.Init(m_scrollChapter, c_turnThreshold);
+        m_centerOnChild.SetCallback(CenterOnChild);
+        m_scrollScale.Init(m_scrollChapter, 1, c_sideScale, m_itemChapter.SizeDelta.X);
+        m_scrollScale.SetCallback((card, scale) => m_listChapterItem.Find(item => item.transform == card)?.SetCardScale(scale));
+    }
+
+    protected override void OnUpdate()
+    {
+        m_centerOnChild.Update();
+        m_scrollScale.Update();
+    }
+
+    private void CenterOnChild(int index)
+    {
+        Index = index;
+        m_btnLeft.SceneObject.SetActive(index > 0);
+        m_btnRight.SceneObject.SetActive(index < m_listChapterItem.Count - 1);
+        if (!m_onClick) AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundSlideChapter);
+        m_onClick = false;
+        Turned?.Invoke(index);
+    }
+}
