@@ -17,6 +17,7 @@ public class EquipmentTests : SessionTest
 
         Wear(sword);
         Assert.Equal((bare.Damage + 20, bare.FightVal + 100, false), (player.AttrData.Damage, player.FightVal, equips.CheckCanEquipByPos(EquipPosDefine.EquipWeapon)));
+        Assert.Equal(player.AttrData.Damage, (int)player.AttrImpactMgr.listEffect.Single(static attr => attr.m_dataType == ActorAttrDataType.Damage).m_value);
         Assert.True(equips.CheckCanChangeEquippingEquip(equips.GetItemDataByGID(better)));
 
         Wear(better);

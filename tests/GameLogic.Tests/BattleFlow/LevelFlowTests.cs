@@ -1,7 +1,9 @@
 using BattleCore;
 using GameLogic.Tests.Session;
 using net;
+using PracticeServer.Items;
 using PracticeServer.Levels;
+using PracticeServer.Shop;
 using ProtoBase;
 using Q9Game;
 using ResDef;
@@ -163,6 +165,21 @@ public sealed class LevelFlowTests : SessionTest
         Fight();
         Until(IsOver, "the result");
         OnServer(static player => Assert.Single(player.Role.Of<Progress>().Won));
+    }
+
+    [Fact]
+    public void The_sun_card_brings_one_more_choice_of_skills_than_the_level()
+    {
+        StartLevel();
+        var offers = 0;
+        OnServer(player =>
+        {
+            new MonthCardRules().Wares(player.Role).Last().Paid!(player);
+            player.Give(CurrencyType.CURRENCY_DIAMOND, 9999);
+        });
+        for (var i = 0; i < Battle.GetMaxRerandSkillCount() + 2; i++) LevelNetMsgMgr.Instance.LevelReRandomSkillReq((int)Battle.m_currLevelID, () => offers += 100);
+        Settle();
+        Assert.Equal((Battle.GetMaxRerandSkillCount() + 1, 100), (Battle.GetUseRerandSkillCount(), offers));
     }
 
     /// <summary>Asks for the result again until it comes.</summary>

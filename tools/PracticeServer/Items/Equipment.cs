@@ -48,10 +48,11 @@ public static class Equipment
         player.Push<CSNotifyRoleDataDirty>(push =>
         {
             var data = push.RoleData;
-            (data.HaveBaseData, data.BaseData, data.HaveBagData, data.HaveEquipData, data.HaveAttrData) = (1, role.Base, 1, 1, 1);
+            (data.HaveBaseData, data.BaseData, data.HaveBagData, data.HaveEquipData, data.HaveAttrData, data.HaveKvAttrData) = (1, role.Base, 1, 1, 1, 1);
             foreach (var piece in changed) piece.Tell(data.BagData.ItemData[data.BagData.ItemCnt++], piece.IsWorn ? 0u : 1);
             role.Tell(data.EquipData);
             role.Tell(data.AttrData);
+            role.Tell(data.KvAttrData);
         });
         player.AnnounceStrength();
     }

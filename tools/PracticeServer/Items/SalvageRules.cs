@@ -68,7 +68,7 @@ public sealed class SalvageRules : Feature
     }
 
     private static float DailyQiHun(Role role) => Tables<PlayerExpConfig>.Rows.FindLast(row => row.Level <= role.Base.Level)!.DailyMaxHunQi
-        + RuleBook.Features.SelectMany(feature => feature.Privileges(role)).Where(static right => right.Type == PrivilegeType.PRIVILEGE_EQUIP_CURRENCY_LIMIT).Sum(static right => right.Value);
+        + RuleBook.Privilege(role, PrivilegeType.PRIVILEGE_EQUIP_CURRENCY_LIMIT);
 }
 
 /// <summary>What taking equipment apart has brought in a day.</summary>

@@ -81,7 +81,8 @@ public sealed class LevelRules : Feature
     private static int OfferOtherSkills(Player player)
     {
         var battle = player.OpenBattle();
-        if (battle.SkillOffers >= battle.Config.MaxRerandSkillCount) throw new Refusal(RefusalReason.TooMany);
+        var most = battle.Config.MaxRerandSkillCount + RuleBook.Privilege(player.Role, PrivilegeType.PRIVILEGE_SKILL_RERAND);
+        Refusal.Unless(battle.SkillOffers < most, RefusalReason.TooMany);
         var token = Params.Of(FuncIdDef.RerandomSkillCostItemID);
         if (player.Find(token).Count > 0) player.Pay(token, 1);
         else player.Pay(FuncIdDef.RerandomSkillLadderPriceID, 1);

@@ -108,7 +108,7 @@ public sealed class SectPeopleRules : Feature
 
     private static void Introduce(Player player, uint npcId)
     {
-        var (step, chapter) = (SectRules.Privilege(player.Role, PrivilegeType.PRIVILEGE_MEN_PAI_NPC), SectRules.Chapter(player.Role));
+        var (step, chapter) = (RuleBook.Privilege(player.Role, PrivilegeType.PRIVILEGE_MEN_PAI_NPC), SectRules.Chapter(player.Role));
         var sect = Tables<MenPaiBaseConfig>.Get(row => row.MenPaiID == Npc(npcId).MenPaiID);
         Refusal.Unless(step > 0 && player.Role.Of<SectFriends>().Met.TryAdd(npcId, new()), RefusalReason.NotYet);
         player.Pay((CurrencyType)Params.Of(FuncIdDef.MenPaiNpcAcquaintanceMoneyType), (uint)step * (uint)(chapter == 1 ? 1 : Math.Max(1, sect.UnlockChapter + 2 - chapter)));

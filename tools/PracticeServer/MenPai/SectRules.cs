@@ -50,14 +50,11 @@ public sealed class SectRules : Feature
             var (own, task) = (player.Role.Of<Membership>(), Tables<MenPaiTaskConfig>.Get(row => row.TaskID == req.TaskID));
             Refusal.Unless(own.Task.TaskID == task.TaskID && own.Task.StartTaskTime + task.TaskTime <= GameServer.Now, RefusalReason.NotYet);
             own.Task = new();
-            var share = 1 + Privilege(player.Role, PrivilegeType.PRIVILEGE_MENPAI_TASK);
+            var share = 1 + RuleBook.Privilege(player.Role, PrivilegeType.PRIVILEGE_MENPAI_TASK);
             var prizes = Prize.BootyForLevel(task.BootyID, player.Role.Base.Level);
             player.Reward(res.BootyList, [.. prizes.Select(prize => prize with { Count = (uint)(prize.Count * share) })]);
         });
     }
-
-    public static float Privilege(Role role, PrivilegeType type) =>
-        RuleBook.Features.SelectMany(feature => feature.Privileges(role)).Where(privilege => privilege.Type == type).Sum(static privilege => privilege.Value);
 
     /// <summary>The last chapter of the story that is open to him.</summary>
     public static int Chapter(Role role) => Progress.Story.Where(role.Of<Progress>().IsOpen).Select(static level => level.ChapterID)
@@ -101,7 +98,7 @@ public sealed class SectRules : Feature
     {
         var own = player.Role.Of<Membership>();
         var price = Tables<MenPaiBaseConfig>.Get(row => row.MenPaiID == own.Sect).NeedGongXian;
-        player.Pay(c_merit, (uint)(price * Math.Max(0, 1 - Privilege(player.Role, PrivilegeType.PRIVILEGE_LEAVE_MENPAI))));
+        player.Pay(c_merit, (uint)(price * Math.Max(0, 1 - RuleBook.Privilege(player.Role, PrivilegeType.PRIVILEGE_LEAVE_MENPAI))));
         (own.Sect, own.Task) = (0, new());
         SectPeopleRules.PushEncounters(player);
     }
@@ -111,7 +108,7 @@ public sealed class SectRules : Feature
         var given = player.Role.OfToday<SectDay>().Donations;
         given[kind.DonateType] = given.GetValueOrDefault(kind.DonateType) + 1;
         Refusal.Unless(player.Role.Of<Membership>().Sect != 0, RefusalReason.NotYet);
-        Refusal.Unless(kind.DailyDonateTimes == 0 || given[kind.DonateType] <= kind.DailyDonateTimes + Privilege(player.Role, PrivilegeType.PRIVILEGE_MENPAI_DONATE), RefusalReason.TooMany);
+        Refusal.Unless(kind.DailyDonateTimes == 0 || given[kind.DonateType] <= kind.DailyDonateTimes + RuleBook.Privilege(player.Role, PrivilegeType.PRIVILEGE_MENPAI_DONATE), RefusalReason.TooMany);
         player.Pay((CurrencyType)kind.MoneyType, kind.MoneyCnt);
         player.Give(c_merit, kind.AddGongXian);
     }

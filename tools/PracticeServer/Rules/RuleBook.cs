@@ -4,6 +4,7 @@ using PracticeServer.Connections;
 using PracticeServer.MainHall;
 using PracticeServer.World;
 using ProtoBase;
+using ResDef;
 
 namespace PracticeServer.Rules;
 
@@ -22,6 +23,10 @@ public static class RuleBook
 
     /// <summary>All but the festivals whose turn it isn't.</summary>
     public static IEnumerable<Feature> InSeason(Role role) => Features.Where(feature => feature.IsInSeason(role));
+
+    /// <summary>How much of a privilege the hero's cards and passes give him together.</summary>
+    public static float Privilege(Role role, PrivilegeType type) =>
+        Features.SelectMany(feature => feature.Privileges(role)).Where(privilege => privilege.Type == type).Sum(static privilege => privilege.Value);
 
     /// <returns>Null for a request that nobody waits on.</returns>
     public static CSPkg? Answer(Player player, CSPkg request)

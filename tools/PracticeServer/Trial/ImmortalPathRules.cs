@@ -75,11 +75,7 @@ public sealed class ImmortalPathRules : Mode
     {
         var progress = player.Role.Of<Progress>();
         progress.Won[level.LevelID] = progress.Won.GetValueOrDefault(level.LevelID) + 1;
-        player.Push<CSNotifyRoleDataDirty>(push =>
-        {
-            push.RoleData.HaveLevelData = 1;
-            progress.Tell(push.RoleData.LevelData);
-        });
+        player.PushProgress();
     }
 
     /// <summary>The way and the stage on it. Townsfolk get as far as their level lets them.</summary>

@@ -101,8 +101,7 @@ public sealed class HeroCardRules : Feature
 
         // The last of several is a grade better for sure.
         for (var i = 1; i <= req.TakeCnt; i++) player.Reward(res.AwardList, AnyCard(kind.TakeCardType + (i == kind.MultyTakeCnt ? 2 : 1)));
-        var bonus = RuleBook.Features.SelectMany(feature => feature.Privileges(player.Role))
-            .Sum(static privilege => privilege.Type == PrivilegeType.PRIVILEGE_TAKE_CARD ? privilege.Value : 0);
+        var bonus = RuleBook.Privilege(player.Role, PrivilegeType.PRIVILEGE_TAKE_CARD);
         player.Reward(res.AwardList, Chips((int)((1 + bonus) * kind.AddCardChipNum) * req.TakeCnt));
         (res.TakeCardType, res.TakeCardBaseData) = (kind.TakeCardType, StateOf(player.Role, kind.TakeCardType));
     }

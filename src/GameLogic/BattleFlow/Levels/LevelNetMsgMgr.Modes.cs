@@ -37,11 +37,11 @@ public sealed partial class LevelNetMsgMgr
         req => req.Reserve = Reserve, static res => GameClient.ShowRewards(res.BootyAwardList));
 
     /// <summary>Asks for other skills to learn; the price grows with every time.</summary>
-    public void LevelReRandomSkillReq(int levelid) => GameClient.Instance.Ask<CSReRandLearnedSkillReq, CSReRandLearnedSkillRes>(req => req.LevelID = levelid, static res =>
+    public void LevelReRandomSkillReq(int levelid, Action onFailed) => GameClient.Instance.Ask<CSReRandLearnedSkillReq, CSReRandLearnedSkillRes>(req => req.LevelID = levelid, static res =>
     {
         if (BattleSys.Instance.GetRunData(0) is { } own) own.m_useRandSkillNum = res.ReRandNum;
         UI.RefreshLevelReRandomSkill(res.ReRandNum);
-    });
+    }, onFailed: onFailed);
 
     public void HellLevelReRandSkillReq(uint gid) => GameClient.Instance.Ask<CSHellLevelReRandSkillReq, CSHellLevelReRandSkillRes>(
         req => req.EventGID = gid, static res => UI.RefreshHellLevelLearnSkill(res.EventData.EventGID, res.EventData.SkillCount, [.. res.EventData.SkillList], res.ReRandNum));

@@ -46,8 +46,9 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
     public void ReqForceReEnterLevel() => GameClient.Instance.Tell<CSForceEnterLevelReq>();
 
     /// <param name="OnReliveRes">The server has taken the price.</param>
-    public void ReliveReq(int Stage, uint MapID, Action OnReliveRes) =>
-        GameClient.Instance.Ask<CSLevelReliveReq, CSLevelReliveRes>(req => (req.Stage, req.MapID) = (Stage, (int)MapID), _ => OnReliveRes());
+    /// <returns>False when it couldn't be sent.</returns>
+    public bool ReliveReq(int Stage, uint MapID, Action OnReliveRes, Action onFailed) =>
+        GameClient.Instance.Ask<CSLevelReliveReq, CSLevelReliveRes>(req => (req.Stage, req.MapID) = (Stage, (int)MapID), _ => OnReliveRes(), onFailed: onFailed);
 
     public void ReportLevelRunDataReq(ActorData actorData)
     {

@@ -17,6 +17,9 @@ public sealed class ReliveUI : UIWindow
     private uint m_costNum;
     private bool m_pauseCntDown, m_isWatchingAd;
 
+    /// <summary>The price may be paid already: until the server answers, the battle can't be lost.</summary>
+    private bool m_isRising;
+
     private static BattleSys Battle => BattleSys.Instance;
 
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
@@ -89,21 +92,22 @@ public sealed class ReliveUI : UIWindow
     /// <summary>Nobody is hurried while he buys jade or watches a video.</summary>
     private void CountDown()
     {
-        if (m_isWatchingAd || m_pauseCntDown) return;
+        if (m_isWatchingAd || m_pauseCntDown || m_isRising) return;
         m_textLeftTime.Text = $"{--m_totalCntDown}";
         if (m_totalCntDown <= 0) GiveUp();
     }
 
     private void GiveUp()
     {
+        if (m_isRising) return;
         Battle.StopBattleDelayTime(BattleEndReason.Reason_Player_Dead);
         Close();
     }
 
     private void ReliveOnClick()
     {
-        if (!ActorHelper.CheckCurrencyEnough(CurrencyType.CURRENCY_DIAMOND, m_costNum)) return;
-        LevelNetMsgMgr.Instance.ReliveReq(0, Battle.m_levelMgr.GetCurMapId(), Relive);
+        if (m_isRising || !ActorHelper.CheckCurrencyEnough(CurrencyType.CURRENCY_DIAMOND, m_costNum)) return;
+        m_isRising = LevelNetMsgMgr.Instance.ReliveReq(0, Battle.m_levelMgr.GetCurMapId(), Relive, () => m_isRising = false);
     }
 
     private void ReliveByAd()

@@ -60,6 +60,6 @@ public sealed class GuideTaskUI : UIWindow
     {
         if (Data.CurTask is not { } task) return;
         if (ItemConfigMgr.Instance.GetGetGoodsWayConfig((uint)task.TaskJump) is not { } way) Close();
-        else if (way.FuncID == 0 || FuncOpenMgr.Instance.CheckFuncOpen((FuncType)way.FuncID, showTips: true)) UIJumpMsg.Instance.TaskJumpUI(way.ParameterList);
+        else if (FuncOpenMgr.Instance.CheckFuncOpen((FuncType)way.FuncID, showTips: true)) UIJumpMsg.Instance.TaskJumpUI(way.ParameterList);
     }
 }

@@ -67,7 +67,7 @@ public sealed partial class MainLevelPage : HomeChildPage
 
     protected override void RegisterEvent()
     {
-        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerLevelDataChange, () => RefreshBySelect(SelectChapterDataMgr.Instance.CurSelectLevelId));
+        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerLevelDataChange, () => RefreshBySelect(m_selectLevelID));
         AddUIEvent<uint>(IHeadSettingUI_Event.TitleIdChange, ShowTitle);
         WatchUIEvents(ShowDifficulty, IFuncOpenLogic_Event.OnFuncOpenDataChange);
         AddUIEvent<uint>(ILevelUI_Event.OnChangeSelectStage, ChangeSelectStage);

@@ -32,10 +32,11 @@ public sealed class FuncOpenMgr : DataCenterModule<FuncOpenMgr>, ILoginData
 
     public Transform? GetTransform(FuncType funcType) => m_curTransforms.GetValueOrDefault(funcType);
 
+    /// <summary>What needs no function is always open.</summary>
     /// <param name="showTips">Tells the player how a closed function opens.</param>
     public bool CheckFuncOpen(FuncType funcType, bool showTips = false)
     {
-        if (m_openFuncList.Contains((uint)funcType)) return true;
+        if (funcType == FuncType.FUNC_TYPE_NONE || m_openFuncList.Contains((uint)funcType)) return true;
         if (showTips && FuncOpenCfgMgr.Instance.GetFuncOpenCfg((uint)funcType) is { } cfg) UISys.Mgr.ShowTipMsg(cfg.NotOpenTipsDesc);
         return false;
     }

@@ -19,15 +19,16 @@ public sealed partial class GameClient
     /// <summary>Sends a request and hands over its reply. When there is none, or it is refused, the player is told why.</summary>
     /// <param name="failure">Says it in other words when there is no reply; takes the reason.</param>
     /// <param name="onRefused">Takes the place of the tip.</param>
+    /// <param name="onFailed">Hears that nothing came of it, after the player.</param>
     /// <returns>False when it couldn't be sent.</returns>
     public bool Ask<TReq, TRes>(
         Action<TReq>? fill = null, Action<TRes>? onReply = null, bool needShowWaitUI = true, TextDefine failure = default,
-        Action<ProtoResult>? onRefused = null)
+        Action<ProtoResult>? onRefused = null, Action? onFailed = null)
         where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage
     {
         var reqPkg = ProtoUtil.BuildCSMsg(Command<TReq>.Id);
         fill?.Invoke((TReq)reqPkg.Body.Find(Command<TReq>.Id)!);
-        return SendCSMsg(reqPkg, Command<TRes>.Id, Checked(onReply, failure, onRefused), needShowWaitUI);
+        return SendCSMsg(reqPkg, Command<TRes>.Id, Checked(onReply, failure, onRefused, onFailed), needShowWaitUI);
     }
 
     /// <summary>Tells the server something that it doesn't answer.</summary>
@@ -91,20 +92,27 @@ public sealed partial class GameClient
     public void RmvCmdHandle(int cmd, CSMsgDelegate handler) => m_dispatcher.RmvCmdHandle(cmd, handler);
 
     /// <summary>Hands over a reply that went well; of any other the player is told.</summary>
-    public static CSMsgDelegate Checked<T>(Action<T>? handler, TextDefine failure = default, Action<ProtoResult>? onRefused = null)
+    public static CSMsgDelegate Checked<T>(Action<T>? handler, TextDefine failure = default, Action<ProtoResult>? onRefused = null, Action? onFailed = null)
         where T : ProtoBaseMessage => (result, msg) =>
+    {
+        if (Check<T>(result, msg, failure, onRefused) is { } record) handler?.Invoke(record);
+        else onFailed?.Invoke();
+    };
+
+    private static T? Check<T>(CSMsgResult result, CSPkg? msg, TextDefine failure, Action<ProtoResult>? onRefused) where T : ProtoBaseMessage
     {
         if (failure != default && result != CSMsgResult.NoError)
         {
             UISys.Mgr.ShowTipMsg(failure, result);
-            return;
+            return default;
         }
 
-        if (ZorUtil.CheckHaveError(result, msg, typeof(T))) return;
+        if (ZorUtil.CheckHaveError(result, msg, typeof(T))) return default;
         var record = (T)msg!.Body.Find(Command<T>.Id)!;
-        if (record is IReply { Result: { Ret: not 0 } refusal }) (onRefused ?? UISys.Mgr.ShowTipMsg)(refusal);
-        else handler?.Invoke(record);
-    };
+        if (record is not IReply { Result: { Ret: not 0 } refusal }) return record;
+        (onRefused ?? UISys.Mgr.ShowTipMsg)(refusal);
+        return default;
+    }
 
     private bool IsStatusCanSendMsg(int cmd)
     {

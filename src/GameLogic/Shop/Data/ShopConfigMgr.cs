@@ -35,6 +35,6 @@ public sealed class ShopConfigMgr : Singleton<ShopConfigMgr>
 
     /// <summary>The open shops that the world map lists, in its order.</summary>
     public List<ExchangeShopConfig> GetJiangHuExchangeShopConfig() =>
-        [.. m_exchangeShops.Data.Where(static cfg => cfg.IsHide != 1 && (cfg.FuncID == 0 || FuncOpenMgr.Instance.CheckFuncOpen((FuncType)cfg.FuncID)))
+        [.. m_exchangeShops.Data.Where(static cfg => cfg.IsHide != 1 && FuncOpenMgr.Instance.CheckFuncOpen((FuncType)cfg.FuncID))
             .OrderBy(static cfg => cfg.JiangHuSort)];
 }

@@ -120,7 +120,10 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
     {
         if (gid != m_gid || !IsOpen) return;
         StopCountDown();
-        LevelNetMsgMgr.Instance.LevelReRandomSkillReq((int)(Battle.m_curLevelCfg?.LevelID ?? 0));
+        LevelNetMsgMgr.Instance.LevelReRandomSkillReq((int)(Battle.m_curLevelCfg?.LevelID ?? 0), () =>
+        {
+            if (gid == m_gid && IsOpen) UpdateAutoState(Battle.IsAutoSelec);
+        });
     }
 
     /// <summary>The card shows the touch before the window goes.</summary>

@@ -1,0 +1,32 @@
+using Engine;
+using GameLogic.Tests.Session;
+using Q9Game;
+
+namespace GameLogic.Tests.BattleHud;
+
+public sealed class ReliveTests : SessionTest
+{
+    public override void Dispose()
+    {
+        Server.Trouble.Clear();
+        base.Dispose();
+    }
+
+    /// <summary>A new hero has a free chance, so the server knows no battle here and refuses, which is all that counts.</summary>
+    [Fact]
+    public void Nobody_is_counted_out_while_the_server_takes_the_price()
+    {
+        Enter();
+        Mgr.ShowWindowAsync<ReliveUI>(static window => window.Init());
+        for (var second = 1; second < 10; second++) Frame(1);
+        Server.Trouble.Delay = 0.2;
+        Scene.Find("m_btnFree")!.Get<Button>()!.Clicked.Raise();
+        for (var second = 0; second < 3; second++) Frame(1);
+        Mgr.GetWindow<ReliveUI>()!.Dismiss();
+        Assert.Equal("1", Scene.Find("m_textLeftTime")!.Get<ZorText>()!.Text);
+
+        Settle();
+        Frame(1);
+        Assert.Null(Mgr.GetWindow<ReliveUI>());
+    }
+}
