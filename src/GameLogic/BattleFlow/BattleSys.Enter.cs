@@ -95,10 +95,9 @@ public sealed partial class BattleSys
     private int GetFrameRate(bool hasRelay, bool isVisit)
     {
         if (isVisit || !DPlatform.IsWebGLPlatform()) return GetBattleFrameRate();
-        var isPvp = m_curLevelType == LevelLogicType.PVPLevelType;
         var slow = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.H5BattleLowFrameRuleType);
         var rule = (DPlatform.IsIosPlatform() ? 0 : 2) + (hasRelay ? 1 : 0);
-        var isSlow = IsClientOnly || isPvp ? DPlatform.IsIosPlatform() : (slow & (1 << rule)) != 0;
+        var isSlow = IsClientOnly || IsPvp() ? DPlatform.IsIosPlatform() : (slow & (1 << rule)) != 0;
         return isSlow ? ParamConfigMgr.Instance.GetIntParam(FuncIdDef.H5OrMiniFrameRate) : GetBattleFrameRate();
     }
 }

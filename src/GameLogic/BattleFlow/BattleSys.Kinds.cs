@@ -42,6 +42,14 @@ public sealed partial class BattleSys
 
     public bool IsJianghuTask() => IsLogic(LevelLogicType.JiangHuTask);
 
+    public bool IsPvp() => m_curLevelType == LevelLogicType.PVPLevelType;
+
+    public bool IsMiJing() => m_curLevelType == LevelLogicType.BaizhanSecretLevelType;
+
+    public bool IsHellLevel() => m_curChapterCfg is { Difficult: (int)ResDef.LevelDifficultType.DifficultHell };
+
+    public bool IsPengPengTuTeng() => m_curChapterCfg is { } chapter && chapter.ChapterID == ParamConfigMgr.Instance.GetIntParam(ResDef.FuncIdDef.PengPengTuTengChapterID);
+
     private bool IsChapter(ResDef.ChapterType type) => m_curChapterCfg is { } chapter && chapter.ChapterType == (int)type;
 
     private bool IsLogic(LevelLogicType type) => LevelCfgMgr.Instance.GetLevelCfg(m_currLevelID) is { } level && level.LogicType == (byte)type;

@@ -20,6 +20,11 @@ public sealed partial class BattleUIController
         GameEvent.AddListener<uint, int, int[]>(
             IBattleUI_Event.ShowMysteriousLadyBossUI, static (_, count, events) => Mgr.ShowWindowAsync<MysteriousLadyBossUI>(window => window.Init(count, events)));
         GameEvent.AddListener(IBattleUI_Event.CloseSkillTipUI, Mgr.CloseWindow<SkillTipUI>);
+        GameEvent.AddListener<uint, int, int[]>(
+            IBattleUI_Event.ShowHellLevelLearnSkill, static (gid, count, skills) => Mgr.ShowWindowAsync<HellLevelLearnSkillUI>(window => window.Init(gid, count, skills, 0)));
+        GameEvent.AddListener<uint, int, int[], int>(
+            IBattleUI_Event.RefreshHellLevelLearnSkill, static (gid, count, skills, asked) => Mgr.GetWindowAsync<HellLevelLearnSkillUI>(window => window.Init(gid, count, skills, asked)));
+        GameEvent.AddListener(IBattleUI_Event.CloseHellLevelLearnSkillUI, Mgr.CloseWindow<HellLevelLearnSkillUI>);
     }
 
     private static void CloseSkillUI()

@@ -16,7 +16,7 @@ public sealed partial class BattleUIController : IUiController
         GameEvent.AddListener<bool>(IBattleUI_Event.CloseAllBattleUI, CloseAllBattleUI);
         GameEvent.AddListener(IBattleUI_Event.CloseReliveUI, CloseReliveUI);
         GameEvent.AddListener<bool>(IBattleUI_Event.ShowReliveUI, ShowReliveUI);
-        GameEvent.AddListener(IBattleUI_Event.ShowBattleMainUI, static () => Mgr.ShowWindowAsync<BattleMainUI>());
+        GameEvent.AddListener(IBattleUI_Event.ShowBattleMainUI, ShowBattleMainUI);
         GameEvent.AddListener(IBattleUI_Event.ShowWorldBossBattleMainUI, static () => Mgr.ShowWindowAsync<BattleMainUI>());
         GameEvent.AddListener(IBattleUI_Event.ShowPauseUI, ShowPauseUI);
         GameEvent.AddListener<string>(IBattleUI_Event.ShowQuitBattleMakeSureUI, static content => Mgr.ShowWindowAsync<QuitBattleMakeSureUI>(window => window.InitContent(content)));
@@ -29,6 +29,12 @@ public sealed partial class BattleUIController : IUiController
         GameEvent.AddListener(IBattleUI_Event.ShowInjuryStatisticsUI, static () => Mgr.ShowWindowAsync<InjuryStatisticsUI>());
         GameEvent.AddListener<int>(IBattleLogic_Event.OnStartLevel, static progress => Mgr.GetWindowAsync<BattleMainUI>(window => window.OnStartLevel(progress)));
         GameEvent.AddListener(IBattleLogic_Event.OnStartWorldBossLevel, static () => Mgr.GetWindowAsync<BattleMainUI>(static window => window.OnStartLevel(0)));
+    }
+
+    private static void ShowBattleMainUI()
+    {
+        if (BattleSys.Instance.IsPengPengTuTeng()) Mgr.ShowWindowAsync<BattleMainSpecialUI>();
+        else Mgr.ShowWindowAsync<BattleMainUI>();
     }
 
     private static void ShowReliveUI(bool isPvp)
@@ -86,6 +92,8 @@ public sealed partial class BattleUIController : IUiController
         Mgr.CloseWindow<XDXDBuySkillShopUI>();
         Mgr.CloseWindow<XianDaoSkillDetailUI>();
         CloseSkillUI();
-        if (leaveBattle) Mgr.CloseWindow<BattleMainUI>();
+        if (!leaveBattle) return;
+        Mgr.CloseWindow<BattleMainUI>();
+        Mgr.CloseWindow<BattleMainSpecialUI>();
     }
 }

@@ -21,3 +21,10 @@ public partial class HellLevelTypeConfig { public int HellLevelType; [Text(64)] 
 
 [Record]
 public partial class HellFuncParamConfig { public int FuncID; public float FuncVal; }
+
+public enum HellFuncIdDef
+{
+    HellLevelReRandSkillPriceID = 1, // a price list
+    HellLevelRandomSkillTime = 2, // seconds from the level's start
+    HellLevelRandomSkillNum = 3,
+}

@@ -1,3 +1,4 @@
+using Engine;
 using GameLogic.Tests.Session;
 using net;
 using Q9Game;
@@ -34,9 +35,19 @@ public class PvpTests : SessionTest
             (push.PlayerCnt, push.RelayRoomInfo) = (players, new() { RoomID = 1, RelaySvrHost = relay, RelaySvrPort = 9 })));
         Assert.Equal((starts, starts > 0, players * starts), (battle.BattleSeq - before, battle.IsInBattle(), battle.RunData.Count));
 
+        if (starts > 0) CheckHud();
+
         // Nobody answers there.
         if (starts > 0) battle.RelayMgr.CancelRelayBattle();
         Assert.False(battle.IsInBattle());
+    }
+
+    /// <summary>Duels have levels of their own.</summary>
+    private static void CheckHud()
+    {
+        var bar = Mgr.ShowWindow<BattleMainUI>()!.transform.FindActive("m_goHeroLvNode")!.Transform.FindDeep("m_sliderSli")!.Get<Slider>()!;
+        GameEvent.Get<IBattleUI>().OnInsideExpChange(new(2, 0, 10, 10));
+        Assert.Equal(10f / PvpConfigMgr.Instance.GetPvpLevelUpCfg(2)!.Exp, bar.Value);
     }
 
     [Fact]

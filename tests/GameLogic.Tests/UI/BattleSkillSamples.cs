@@ -15,5 +15,7 @@ internal static class BattleSkillSamples
 
     private static void Fill(BattleTurnTableUI window) => window.Init(new() { GID = 1, WillLearnSkillList = { 11, 21, 12 } });
 
+    private static void Fill(HellLevelLearnSkillUI window) => window.Init(1, 3, [11, 21, 12], 0);
+
     private static void Fill(SkillTipUI window) => window.Init(11);
 }

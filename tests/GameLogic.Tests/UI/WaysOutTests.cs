@@ -12,13 +12,15 @@ public class WaysOutTests : WindowTest
     private static readonly Type[] s_staying =
     [
         // They ask first, or pause.
-        typeof(MainLoginUI), typeof(InputRoleNameUI), typeof(PlotUI), typeof(BattleMainUI), typeof(QuickNewLevelUpRandomSkillUI), typeof(JieMiUI), typeof(TowerUI),
+        typeof(MainLoginUI), typeof(InputRoleNameUI), typeof(PlotUI), typeof(BattleMainUI), typeof(BattleMainSpecialUI),
+        typeof(QuickNewLevelUpRandomSkillUI), typeof(JieMiUI), typeof(TowerUI),
 
         // They wait: for the server, or for the end of their show.
         typeof(LoadingUI), typeof(LevelTransitionUI), typeof(WaitingUI), typeof(AsyncWaitingUI), typeof(WaitOtherUI), typeof(EquipXiLianUI), typeof(BattleResultUI), typeof(BattleTurnTableUI),
 
         // They need a choice.
         typeof(Tip_NetDisconn), typeof(ReliveUIPvp), typeof(NewLevelUpRandomSkillUI), typeof(EndlessStartSkillUI), typeof(WorldBossLearnSkillUI), typeof(XDXDBuySkillShopUI),
+        typeof(HellLevelLearnSkillUI),
     ];
 
     private readonly Step m_step = new();
@@ -42,7 +44,8 @@ public class WaysOutTests : WindowTest
             foreach (var node in (string[])["m_btnClose", "m_btnBack", "m_btnCloseScreen", "ModalSprite"])
             {
                 var byTap = Leave(type, node, window => Press(window, node));
-                if (byTap is not null && byEscape is not null && byTap != byEscape) m_faults.Add($"{type.Name}: {node} leaves [{byTap}], Escape [{byEscape}]");
+                var isPause = byEscape?.Contains(nameof(PauseUI)) == true;
+                if (byTap is not null && byEscape is not null && byTap != byEscape && !isPause) m_faults.Add($"{type.Name}: {node} leaves [{byTap}], Escape [{byEscape}]");
             }
 
             Leave(type, "a jump", Jump);

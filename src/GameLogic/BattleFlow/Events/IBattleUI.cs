@@ -131,6 +131,9 @@ public interface IBattleUI
 
     void OnEndlessRankChg(CSNotifyXyRankChangeEvent resData);
 
+    /// <summary>Offers the skills with which a hell level begins.</summary>
+    void ShowHellLevelLearnSkill(uint gid, int skillCnt, int[] skillList);
+
     /// <param name="rerandCnt">How often the player has asked for other skills.</param>
     void RefreshHellLevelLearnSkill(uint gid, int skillCnt, int[] skillList, int rerandCnt);
 

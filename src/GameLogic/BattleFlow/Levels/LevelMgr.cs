@@ -166,7 +166,7 @@ public sealed class LevelMgr
     {
         if (IsBattleFinished() || BattleSys.Instance.GetMainPlayerEntity() is { IsDied: false }) return;
         if (BattleCoreSys.Instance.IsTraceReadyStatus) ShowReliveUI();
-        else if (BattleSys.Instance.CanRelive()) GameEvent.Get<IBattleUI>().ShowReliveUI(false);
+        else if (BattleSys.Instance.CanRelive()) GameEvent.Get<IBattleUI>().ShowReliveUI(BattleSys.Instance.IsPvp());
         else BattleSys.Instance.StopBattle(BattleEndReason.Reason_Player_Dead);
     }
 

@@ -53,7 +53,7 @@ public sealed class BattleMainExpDIsplay : UIWindowWidget
     private static uint Pool => BattleSys.Instance.m_curLevelCfg?.UpLevelID ?? 0;
 
     /// <summary>Duels have levels of their own.</summary>
-    private static bool IsDuel => BattleSys.Instance.m_curLevelType == LevelLogicType.PVPLevelType;
+    private static bool IsDuel => BattleSys.Instance.IsPvp();
 
     private static bool IsMax(int level) =>
         IsDuel ? PvpConfigMgr.Instance.GetPvpMaxLevelUpCfg(level) is not null : LevelCfgMgr.Instance.IsMaxInsideLv(Pool, level);

@@ -10,11 +10,11 @@ public sealed partial class BattleMainUI
     private BattleBianShenPage? m_battleBianShenPage;
     private BattleEmojiPage? m_battleEmojiPage;
 
-    private static bool CanTransform => HasOwnArts && FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_BIANSHEN) && !Battle.IsWuGuanZhengBa();
+    private static bool CanTransform => HasOwnArts && !Battle.IsPvp() && FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_BIANSHEN);
 
     private void CreateHeroButtons()
     {
-        if (Battle.IsMulti()) m_battleEmojiPage ??= CreateWidgetByType<BattleEmojiPage>(m_tfEmojiNode);
+        if (Battle.IsMulti() && !Battle.IsPvp()) m_battleEmojiPage ??= CreateWidgetByType<BattleEmojiPage>(m_tfEmojiNode);
         if (CanTransform) (m_battleBianShenPage ??= CreateWidgetByType<BattleBianShenPage>(m_tfBianShenNode)).RefreshUI();
     }
 }

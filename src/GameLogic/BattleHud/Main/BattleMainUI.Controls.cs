@@ -45,7 +45,7 @@ public sealed partial class BattleMainUI
             m_uniqueSkillShow ??= CreateWidgetByType<UniqueSkillShowWidget>(m_tfUniqueSkillNode, false);
         if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MEN_KE) && hero.m_allMenKeList.Count > 0)
             m_menKeCards ??= CreateWidgetByType<BattleMenKeWidget>(m_tfMenKeNode);
-        if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_SHEN_JI) && !Battle.IsGodTree() && ShenJiDataMgr.Instance.ShenJiCnt > 0)
+        if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_SHEN_JI) && !Battle.IsGodTree())
             m_summonBtn ??= CreateWidgetByType<BattleSummonBtnWidget>(m_tfSummonNode);
     }
 }

@@ -6,13 +6,14 @@ namespace Q9Game;
 /// <summary>What each kind of battle shows.</summary>
 public sealed partial class BattleMainUI
 {
-    private const int c_battleBgm = 3, c_bossBgm = 4, c_godTreeBgm = 5, c_royalBgm = 6, c_xianDaoBgm = 8;
+    private const int c_bossBgm = 4, c_godTreeBgm = 5, c_royalBgm = 6, c_xianDaoBgm = 8;
 
     /// <summary>Seconds between two looks at the line.</summary>
     private const float c_pingGap = 5;
 
     private SceneObject m_goTime, m_goProcess, m_goWorldBossAtk, m_goJiangHuBossPhaseNode, m_goXianDaoWaveRefresh;
     [Child] private PingNodeUI m_itemPingNode;
+    [Child("m_tfHellNode")] private BattleHellLevelPage m_battleHellLevelPage;
     private BountyBattlePage? m_bountyPage;
     private float m_pingLastTime;
 
@@ -33,6 +34,7 @@ public sealed partial class BattleMainUI
         m_btnBack.SceneObject.SetActive(Battle.IsWorldBoss());
         InitJiangHuBoss();
         m_goXianDaoWaveRefresh.SetActive(Battle.IsXianDaoXunDan());
+        m_battleHellLevelPage.Show(Battle.IsHellLevel());
         InitGrottoPage();
         if (Battle.IsJiangHuEscort()) m_bountyPage ??= CreateWidgetByType<BattleJiangHuEscortPage>(m_tfBattlePageNode);
         if (Battle.IsJianghuZhenYao()) m_bountyPage ??= CreateWidgetByType<BattleJiangHuZhenYaoPage>(m_tfBattlePageNode);

@@ -1,4 +1,5 @@
 using Engine;
+using ResDef;
 
 namespace Q9Game;
 
@@ -45,6 +46,8 @@ public sealed partial class BattleMainUI
     {
         ShowTime(max > 0 ? Math.Min(time, max) : time);
         if (max > 0) m_textProcess.Text = time >= max ? "100%" : $"{time / max * 100:0.0}%";
+        var end = (int)MiJingConfigMgr.Instance.GetMiJingParam((int)MiJingFuncID.MiJingBattleEndCountdown);
+        if (Battle.IsMiJing() && (int)time == end) GameEvent.Get<IBattleUI>().OnEnterStageLeftTime((uint)end, true);
     }
 
     private void ShowFirstTime(float seconds) => m_textTime.Text = G.R(TextDefine.LabelId21180640, TimeUtil.GetFormatTimeAuto((int)seconds, c_colon));

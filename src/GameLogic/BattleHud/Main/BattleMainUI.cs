@@ -7,15 +7,13 @@ using LevelBaseConfig = ResDef.LevelBaseConfig;
 namespace Q9Game;
 
 /// <summary>What lies over a battle: the stick, the time, the hero's level, what he has beaten and found, and the way out.</summary>
-public sealed partial class BattleMainUI : UIWindowTpl<BattleMainUI>
+public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
 {
-    private RectTransform m_rectContainer, m_goNotchTop;
-    [Child("m_itemtTouch")] private TouchMove m_touchView;
     [Child("m_goHeroLvNode")] private BattleMainExpDIsplay m_battleMainExpDIsplay;
     [Child("m_tfBossHp")] private BossHpBarWidget m_bossHpBar;
     private ZorText m_textGold, m_textKillNum;
     private SceneObject m_rectGold, m_rectKillNum;
-    private Button m_btnPause, m_btnGm, m_btnTwice, m_btnBack;
+    private Button m_btnTwice;
     private Image m_imgTwiceState, m_imgMonsterIcon;
 
     /// <summary>The hero, looked up until he is there.</summary>
@@ -23,26 +21,13 @@ public sealed partial class BattleMainUI : UIWindowTpl<BattleMainUI>
 
     private ulong m_curPlayerKillMonster;
     private LevelBaseConfig? m_baseConfig;
-    private ulong m_lvUpEffectGoId, m_effBossGoID;
-
-    private static BattleSys Battle => BattleSys.Instance;
-
-    private static bool IsMainPlayerDead => Battle.GetMainPlayerEntity() is { IsDied: true };
+    private ulong m_effBossGoID;
 
     /// <summary>The hero rises in this kind of battle.</summary>
-    private static bool HasHeroLv =>
-        (ChapterType)(Battle.m_curChapterCfg?.ChapterType ?? 0) is ChapterType.CHAPTER_TYPE_NORMAL or ChapterType.CHAPTER_TYPE_TEAM_BOSS or ChapterType.CHAPTER_TYPE_TONGREN;
+    private static bool HasHeroLv => Battle.IsPvp() || Battle.IsEndless()
+        || ((ChapterType)(Battle.m_curChapterCfg?.ChapterType ?? 0) is ChapterType.CHAPTER_TYPE_NORMAL or ChapterType.CHAPTER_TYPE_TEAM_BOSS && !Battle.IsHellLevel());
 
     public override ModalType GetModalType() => ModalType.NoneType;
-
-    public override bool IsFixedUI() => true;
-
-    /// <summary>On a desktop Escape is the pause button.</summary>
-    public override void Dismiss()
-    {
-        if (ZorPlatform.m_isPcOrEditor) OnClickPauseBtn();
-        else LoginSys.Instance.AskToLeave();
-    }
 
     public void OnStartLevel(int progress)
     {
@@ -79,11 +64,8 @@ public sealed partial class BattleMainUI : UIWindowTpl<BattleMainUI>
 
     protected override void BindMemberProperty()
     {
-        MakeRoomForNotch();
-        m_btnPause.Clicked.Add(OnClickPauseBtn);
-        GmLine.Offer(m_btnGm);
+        base.BindMemberProperty();
         m_btnTwice.Clicked.Add(OnClickTwiceBtn);
-        m_btnBack.Clicked.Add(OnClickBackBtn);
         InitUI();
     }
 
@@ -135,46 +117,21 @@ public sealed partial class BattleMainUI : UIWindowTpl<BattleMainUI>
 
     protected override void OnDestroy()
     {
+        base.OnDestroy();
         XDXDDataMgr.Instance.ResetCfg();
         GameTimerMgr.Instance.DestroyTimer(ref m_leftTimeTimer);
         GameTimerMgr.Instance.DestroyTimer(ref m_waveRefreshTimer);
-        EffectSys.Instance.DestroyEffect(m_lvUpEffectGoId);
         EffectSys.Instance.DestroyEffect(m_effBossGoID);
     }
 
     private static void PlayBgm() => AudioSys.GameMgr.PlayBgmAsSet(
         Battle.IsGodTree() ? c_godTreeBgm : Battle.IsRoyalBattle() ? c_royalBgm : Battle.IsXianDaoXunDan() ? c_xianDaoBgm : c_battleBgm);
 
-    private static void OnClickPauseBtn()
-    {
-        if (!IsMainPlayerDead) GameEvent.Get<IBattleUI>().ShowPauseUI();
-    }
-
     private static void OnClickTwiceBtn()
     {
         PrivilegeDataMgr.Instance.GetPrivilegeDiscount(PrivilegeType.PRIVILEGE_NORMAL_LEVEL_ACCELERATE, out var isEntitled);
         if (isEntitled) Battle.TwiceSpeed = !Battle.TwiceSpeed;
         else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180357);
-    }
-
-    private static void OnClickBackBtn()
-    {
-        if (IsMainPlayerDead) return;
-        var param = new ButtonTipTitleConfirmUIParam
-        {
-            m_title = G.R(TextDefine.ID_LABEL_COMM_TIP),
-            m_content = G.R(TextDefine.ID_LABEL_WORLD_BOSS_LEAVE_BATTLE),
-        };
-        param.SetClickAction(1, static () => Battle.StopBattle(BattleEndReason.Reason_Player_Quit));
-        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(param);
-    }
-
-    private void MakeRoomForNotch()
-    {
-        var offset = UISys.TopOffset;
-        m_goNotchTop.SceneObject.SetActive(offset > 0);
-        m_goNotchTop.SizeDelta = m_goNotchTop.SizeDelta with { Y = offset };
-        m_rectContainer.OffsetMax = new(0, -offset);
     }
 
     private void RefreshGold(ulong gold) => m_textGold.Text = Battle.IsXianDaoXunDan() ? $"{XDXDDataMgr.Instance.MineKuangShiNum}" : $"{gold}";

@@ -16,7 +16,8 @@ public sealed class NextStageCountDownUI : UIWindow
     public void Init(uint leftTime, bool isEnd)
     {
         m_leftTime = (int)leftTime;
-        m_textTip.Text = G.R(TextDefine.ID_TIPS_BATTLE_NEXT_WAVE_TIP);
+        m_textTip.Text = G.R(BattleSys.Instance.IsPvp() || (BattleSys.Instance.IsMiJing() && isEnd) ? TextDefine.ID_TIPS_BATTLE_NEXT_WAVE_TIP_END
+            : BattleSys.Instance.IsMiJing() ? TextDefine.ID_TIPS_BATTLE_NEXT_WAVE_TIP_START : TextDefine.ID_TIPS_BATTLE_NEXT_WAVE_TIP);
         ShowTime();
         GameTimerMgr.Instance.DestroyTimer(ref m_timer);
         GameTimerMgr.Instance.CreateLoopTimer(ref m_timer, name, 1, CountDown);

@@ -1,0 +1,58 @@
+using Engine;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>
+/// The skills with which a hell level begins. The player can pay for others until the level's own time is up; then he has
+/// what is offered.
+/// </summary>
+public sealed class HellLevelLearnSkillUI : UIWindow
+{
+    [Child] private CurrencyDisplayBlock m_purse;
+    [Child] private TimeLeftLabel m_textLeft;
+    [Child] private SkillTiles m_rectItemRoot;
+    [Child] private PriceTag m_price;
+    private Button m_btnRerandom, m_btnStart;
+    private Cost m_cost;
+    private uint m_gid;
+    private bool m_isCounting;
+
+    public override bool IsFixedUI() => true;
+
+    /// <param name="cnt">How often he has asked for others.</param>
+    public void Init(uint gid, int skillCnt, int[] skillList, int cnt)
+    {
+        m_gid = gid;
+        StartCountDown();
+        m_rectItemRoot.ShowSkills(skillList.Take(skillCnt).Select(ShownSkill));
+        var step = LadderPriceCfgMgr.Instance.GetLadderPriceCfg(HellLevelCfgMgr.Instance.GetHellLevelIntParam(HellFuncIdDef.HellLevelReRandSkillPriceID), cnt + 1);
+        m_price.ShowPrice(m_cost = Cost.Money(step?.CurrencyType ?? (int)CurrencyType.CURRENCY_DIAMOND, step?.CurrencyNum ?? 0));
+    }
+
+    protected override void BindMemberProperty()
+    {
+        m_purse.SetShowType(1 << (int)TopDisplayItemType.TOP_DIS_ITEM_TYPE_DIAMOND);
+        m_btnStart.Clicked.Add(Confirm);
+        m_btnRerandom.Clicked.Add(() =>
+        {
+            var gid = m_gid;
+            if (m_cost.Check()) ActorHelper.ShowConfirmUICostDiamond(m_cost.Currency, m_cost.Need, () => LevelNetMsgMgr.Instance.HellLevelReRandSkillReq(gid));
+        });
+    }
+
+    /// <summary>What he doesn't have yet begins at its first level.</summary>
+    private static RandomSkillLibraryConfig? ShownSkill(int skill) =>
+        BattleUIHelper.GetOwnSkill((uint)skill) ?? SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skill, 1);
+
+    /// <summary>Other skills bring no more time.</summary>
+    private void StartCountDown()
+    {
+        if (m_isCounting) return;
+        m_isCounting = true;
+        var end = BattleSys.Instance.CurWorBossLevelTime + HellLevelCfgMgr.Instance.GetHellLevelIntParam(HellFuncIdDef.HellLevelRandomSkillTime);
+        m_textLeft.CountTo(Math.Max(end, TimeUtil.GetServerSeconds() + 1), static left => G.R(TextDefine.ID_LABEL_WORLD_BOSS_SKILL_TIME, left), Confirm);
+    }
+
+    private void Confirm() => LevelNetMsgMgr.Instance.HellLevelConfirmSkillReq(m_gid);
+}

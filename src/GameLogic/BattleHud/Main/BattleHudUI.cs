@@ -1,0 +1,84 @@
+using System.Numerics;
+using BattleCore;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>What lies over every battle: the stick, the pause and the way out. The hero shines when he rises.</summary>
+public abstract class BattleHudUI<T> : UIWindowTpl<T> where T : UIWindow
+{
+    protected const int c_battleBgm = 3;
+
+    private const uint c_levelUpEffect = 3;
+
+    [Child("m_itemtTouch")] protected TouchMove m_touchView;
+    protected Button m_btnPause, m_btnBack;
+    private RectTransform m_rectContainer, m_goNotchTop;
+    private Button m_btnGm;
+    private ulong m_lvUpEffectGoId;
+
+    protected static BattleSys Battle => BattleSys.Instance;
+
+    private static bool IsMainPlayerDead => Battle.GetMainPlayerEntity() is { IsDied: true };
+
+    public override bool IsFixedUI() => true;
+
+    /// <summary>On a desktop Escape is the pause button.</summary>
+    public override void Dismiss()
+    {
+        if (ZorPlatform.m_isPcOrEditor) OnClickPauseBtn();
+        else LoginSys.Instance.AskToLeave();
+    }
+
+    protected override void BindMemberProperty()
+    {
+        MakeRoomForNotch();
+        m_btnPause.Clicked.Add(OnClickPauseBtn);
+        GmLine.Offer(m_btnGm);
+        m_btnBack.Clicked.Add(OnClickBackBtn);
+    }
+
+    protected override void OnDestroy() => EffectSys.Instance.DestroyEffect(m_lvUpEffectGoId);
+
+    protected static void Replace(ref ulong effectId, ulong next)
+    {
+        EffectSys.Instance.DestroyEffect(effectId);
+        effectId = next;
+    }
+
+    protected void PlayLevelUp()
+    {
+        Battle.CameraMgr.Shake(CameraShakeType.eUnderAtk);
+        AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundInsideLvUp);
+        if (ActorManager.Instance.CtrlActor is not { } hero || CommonEffectConfigMgr.Instance.GetCommonEffectConfig(c_levelUpEffect) is not { } config) return;
+        var place = new EffectPos();
+        place.Init(hero, new(DummyPoint.DM_ACTOR_S_ROOT, Vector3.Zero));
+        Replace(ref m_lvUpEffectGoId, EffectSys.Instance.CreateFollowingEffect(
+            config.EffectPath, place, hero.Forward, config.Scale, config.DurTime, config.DelayDestroyTime, false, SkillEffectSortlayer.SORTLAYER_ACTOR_TOP, default));
+    }
+
+    private static void OnClickPauseBtn()
+    {
+        if (!IsMainPlayerDead) GameEvent.Get<IBattleUI>().ShowPauseUI();
+    }
+
+    private static void OnClickBackBtn()
+    {
+        if (IsMainPlayerDead) return;
+        var param = new ButtonTipTitleConfirmUIParam
+        {
+            m_title = G.R(TextDefine.ID_LABEL_COMM_TIP),
+            m_content = G.R(TextDefine.ID_LABEL_WORLD_BOSS_LEAVE_BATTLE),
+        };
+        param.SetClickAction(1, static () => Battle.StopBattle(BattleEndReason.Reason_Player_Quit));
+        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(param);
+    }
+
+    private void MakeRoomForNotch()
+    {
+        var offset = UISys.TopOffset;
+        m_goNotchTop.SceneObject.SetActive(offset > 0);
+        m_goNotchTop.SizeDelta = m_goNotchTop.SizeDelta with { Y = offset };
+        m_rectContainer.OffsetMax = new(0, -offset);
+    }
+}
