@@ -88,7 +88,7 @@ public sealed class FashionRules : Feature
                 player.Pay((CurrencyType)active.ConditionParam1, (uint)active.ConditionParam2);
                 break;
             case FashionActiveType.GoodActiveType:
-                player.Pay((uint)active.ConditionParam1, (uint)active.ConditionParam2);
+                PayWithThings(player, active.ConditionParam1, active.ConditionParam2);
                 break;
             case FashionActiveType.UnrealActiveType:
                 player.Pay((uint)active.ConditionParam1, 1);
@@ -97,6 +97,14 @@ public sealed class FashionRules : Feature
             default:
                 throw new Refusal(RefusalReason.NotYet);
         }
+    }
+
+    /// <summary>Goods, or equipment that can be made over; the poorest piece goes first.</summary>
+    private static void PayWithThings(Player player, int id, int count)
+    {
+        Piece[] pieces = [.. player.Role.Of<Bag>().Pieces.Where(piece => piece is { IsWorn: false, IsLocked: false } && piece.Config().FashionID == id).OrderBy(static piece => piece.Quality).Take(count)];
+        if (pieces.Length < count) player.Pay((uint)id, (uint)count);
+        else foreach (var piece in pieces) player.Take(piece);
     }
 
     private static void RaiseStar(Player player, int id)

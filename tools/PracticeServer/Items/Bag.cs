@@ -46,11 +46,18 @@ public static class Belongings
         player.Push(stack);
     }
 
+    public static void Take(this Player player, Piece piece)
+    {
+        player.Role.Of<Bag>().Pieces.Remove(piece);
+        player.Push(piece, 0);
+    }
+
     public static void Give(this Player player, Prize prize)
     {
         if (RuleBook.Features.Any(feature => feature.Give(player, prize))) return;
         if (prize.Type == BootyItemType.BOOTY_ITEM_TYPE_EXP) player.Learn(prize.Count);
         else if (prize.Currency is { } currency) player.Give(currency, prize.Count);
+        else if (prize.Type == BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP) player.Push(player.Role.Of<Bag>().Add(prize.FixedPiece));
         else if (prize.Type != BootyItemType.BOOTY_ITEM_TYPE_EQUIP) player.Give(prize.Item, prize.Count);
         else for (var i = 0; i < prize.Count; i++) player.Push(player.Role.Of<Bag>().Add(prize.Item, Math.Max(prize.Quality, (int)ColorQuality.COLOR_BAI)));
     }
@@ -61,6 +68,14 @@ public static class Belongings
         piece.DrawExtras(piece.Extras, new((int)(piece.Gid + itemId)));
         bag.Pieces.Add(piece);
         return piece;
+    }
+
+    private static Piece Add(this Bag bag, EquipBootyConfig made)
+    {
+        var extras = made.EquipExtraAttr.Where(static attr => attr.DataType != 0)
+            .Select(static attr => Tables<ExtraAttrCfg>.Get(row => (row.ImpactData.ZhaoShiID, row.ImpactData.DataType, row.ImpactData.Value) == (attr.ZhaoShiID, attr.DataType, attr.Value)).AttrIdx);
+        bag.Pieces.Add(new() { Gid = ++bag.LastGid, ItemId = made.EquipID, Level = made.Level, Quality = made.EquipQuality, Prefix = made.EquipPrefix, Extras = [.. extras] });
+        return bag.Pieces[^1];
     }
 
     public static void Tell(this Bag bag, CSBagData data)

@@ -20,6 +20,9 @@ public static class Equipment
 
     public static IEnumerable<ResAttrImpactData> WornAttributes(this Role role) => role.Worn().SelectMany(PieceGrowth.Attributes).Concat(PieceGrowth.SuitAttributes([.. role.Worn()]));
 
+    /// <summary>The levels that what he wears adds to a move.</summary>
+    public static uint MoveLevels(this Role role, uint move) => (uint)role.Worn().Sum(piece => piece.MoveLevels(move));
+
     public static void Tell(this Role role, CSEquipData data)
     {
         (data.IsOpen, data.FightVal, data.DailyQiHunNum) = (1, Strength.FightValue(role.WornAttributes()), role.OfToday<Salvaged>().QiHun);
@@ -69,7 +72,8 @@ public static class Equipment
 
     private static CSExtraAttrData Tell(List<int> extras)
     {
-        CSExtraAttrEntry[] entries = [.. PieceGrowth.Impacts(extras).Select(static attr => new CSExtraAttrEntry { AttrID = (byte)attr.DataType, AddType = attr.AddType, AttrValue = attr.Value })];
+        CSExtraAttrEntry[] entries = [.. PieceGrowth.Extras(extras)
+            .Select(static attr => new CSExtraAttrEntry { ZhaoShiID = attr.ZhaoShiID, AttrID = (byte)attr.DataType, AddType = attr.AddType, AttrValue = attr.Value })];
         return new() { ExtraAttrCount = (byte)entries.Length, ExtraAttrList = entries };
     }
 }

@@ -8,6 +8,8 @@ public static class PieceGrowth
 {
     public static EquipPrefixParamConfig? PrefixRow(this Piece piece) => Tables<EquipPrefixParamConfig>.Rows.Find(row => row.Quality == piece.Quality && row.Prefix == piece.Prefix);
 
+    private static float PrefixFactor(this Piece piece) => 1 + (piece.PrefixRow()?.LevelParam ?? 0);
+
     public static EquipUpLevelConfig? LevelRow(this Piece piece, uint level) =>
         Tables<EquipUpLevelConfig>.Rows.Find(row => row.Level == level && row.Type == piece.Config().Type);
 
@@ -31,25 +33,30 @@ public static class PieceGrowth
         var (plan, wanted) = (piece.Config().ExtraAttrLibID, piece.PrefixRow()?.ExtraAttrNum ?? 0);
         while (extras.Count < wanted)
         {
-            var had = Impacts(extras).Select(static attr => attr.DataType).ToArray();
+            var had = Extras(extras).Select(static attr => attr.DataType).ToArray();
             var lots = Tables<ExtraAttrCfg>.Rows.Where(row => row.PlanID == plan && !had.Contains(row.ImpactData.DataType)).SelectMany(static row => Enumerable.Repeat(row.AttrIdx, row.Weight)).ToArray();
             if (lots.Length == 0) return;
             extras.Add(lots[luck.Next(lots.Length)]);
         }
     }
 
-    public static IEnumerable<ResAttrImpactData> Impacts(List<int> extras) => extras.SelectMany(static index => Tables<ExtraAttrCfg>.Rows.Where(row => row.AttrIdx == index))
-        .Select(static row => new ResAttrImpactData { DataType = row.ImpactData.DataType, AddType = row.ImpactData.AddType, Value = row.ImpactData.Value });
+    public static IEnumerable<ResZhaoShiAttrImpactData> Extras(List<int> extras) =>
+        extras.SelectMany(static index => Tables<ExtraAttrCfg>.Rows.Where(row => row.AttrIdx == index)).Select(static row => row.ImpactData);
+
+    /// <summary>How many levels the piece adds to a move.</summary>
+    public static uint MoveLevels(this Piece piece, uint move) =>
+        (uint)Extras(piece.Extras).Where(attr => attr.ZhaoShiID == move).Sum(attr => (int)(attr.Value * piece.PrefixFactor()));
 
     public static IEnumerable<ResAttrImpactData> Attributes(this Piece piece)
     {
-        var (factor, star) = (1 + (piece.PrefixRow()?.LevelParam ?? 0), piece.StarRow(piece.Stars));
+        var (factor, star) = (piece.PrefixFactor(), piece.StarRow(piece.Stars));
         return
         [
             .. piece.Config().ImpactData.Select(attr => new ResAttrImpactData { DataType = attr.DataType, Value = attr.Value * factor * (1 + (star?.AttrAddRate ?? 0)) }),
             .. piece.LevelRow(Math.Min(piece.Level, piece.LevelCap()))?.ImpactData ?? [],
             .. star?.ImpactData ?? [],
-            .. Impacts(piece.Extras).Select(attr => attr.Times(factor)),
+            .. Extras(piece.Extras).Where(static attr => attr.ZhaoShiID == 0)
+                .Select(attr => new ResAttrImpactData { DataType = attr.DataType, AddType = attr.AddType, Value = attr.Value * factor }),
             .. piece.Stones.Values.SelectMany(static id => Tables<StoneConfig>.Get(stone => stone.ItemID == id).ImpactData),
         ];
     }

@@ -20,6 +20,16 @@ public readonly record struct Prize(BootyItemType Type, uint Item, uint Count, i
         }
     }
 
+    /// <summary>What a <see cref="BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP"/> is.</summary>
+    public EquipBootyConfig FixedPiece
+    {
+        get
+        {
+            var id = Item;
+            return Tables<EquipBootyConfig>.Get(row => row.BootyID == id);
+        }
+    }
+
     /// <summary>All that stands in the table of rewards under this id.</summary>
     public static Prize[] Booty(uint bootyId) => [.. Tables<BootyConfig>.Rows.Where(row => row.BootyID == bootyId).Select(Of)];
 
@@ -62,6 +72,7 @@ public static class Prizes
             var award = list.AwardItem[list.AwardItemCnt++];
             (award.AwardItemType, award.AwardItemID, award.AwardItemCnt) = ((int)prize.Type, (int)prize.Item, (int)prize.Count);
             (award.AwardItemRunParam[0], award.AwardItemRunParam[1]) = (prize.Quality, prize.Quality > 0 ? 1 : 0);
+            if (prize.Type == BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP) award.AwardItemParam[0] = (int)prize.FixedPiece.EquipID;
         }
     }
 

@@ -54,8 +54,7 @@ public sealed class SalvageRules : Feature
             qiHun += made?.DecomposeMoneyNum ?? 0;
             refund += (int)(piece.ReforgeCost * Tables<FuncParamConfig>.Get(static row => row.FuncID == (int)FuncIdDef.EquipReforgeQiHunBackRate).FuncVal);
             foreach (var stone in piece.Stones.Values) player.Give(stone, 1);
-            bag.Pieces.Remove(piece);
-            player.Push(piece, 0);
+            player.Take(piece);
             count++;
         }
 

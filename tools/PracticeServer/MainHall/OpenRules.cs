@@ -14,6 +14,7 @@ public sealed class OpenRules : Feature
         ActivityType.ACTIVITY_TYPE_CHANNEL_GIFT, ActivityType.ACTIVITY_TYPE_USER_PROTOCOL_BTN, ActivityType.ACTIVITY_TYPE_USER_PRIVACY_BTN,
         ActivityType.ACTIVITY_TYPE_WATCH_AD, ActivityType.ACTIVITY_TYPE_AD_VIDEO, ActivityType.ACTIVITY_TYPE_MOBILE_BIND, ActivityType.ACTIVITY_TYPE_FB_SHARE,
         ActivityType.ACTIVITY_TYPE_STORE_COMMENT_GUIDE, ActivityType.ACTIVITY_TYPE_BRANN, ActivityType.ACTIVITY_TYPE_MULTILANGUAGE,
+        ActivityType.ACTIVITY_TYPE_NAVER,
     ];
 
     public OpenRules() => On<CSGuideFuncOpenedReq, CSGuideFuncOpenedRes>(static (player, _, res) => Tell(player, res));

@@ -73,7 +73,9 @@ public sealed class ArtRules : Feature
         var (arts, data) = (role.Of<MartialArts>(), fighter.PlayerData.BaseData);
         foreach (var (index, (pos, id)) in arts.Slots.Index())
         {
-            var move = new ZhaoShiSkillEntry { ZhaoShiID = (int)id, Level = (int)arts.Levels[id], Pos = pos, SkillID = Step(id, arts.Levels[id]).SkillID };
+            var last = Tables<WuXueLevelUpConfig>.Rows.Where(row => row.ID == id).Max(static row => row.Level);
+            var level = Math.Min((uint)last, arts.Levels[id] + role.MoveLevels(id));
+            var move = new ZhaoShiSkillEntry { ZhaoShiID = (int)id, Level = (int)level, Pos = pos, SkillID = Step(id, level).SkillID };
             data.ZhaoShiSkillList[index] = data.ZhaoShiTotalList[index] = move;
         }
 

@@ -8,8 +8,10 @@ namespace Q9Game;
 public sealed class EquipDecomposeUI : FullScreenUI
 {
     private const int c_equipTab = 1, c_otherTab = 2, c_mostPieces = 64, c_allTiers = 21, c_bestQuality = 6, c_levelsOfTier = 10;
-    private const uint c_emberEffect = 33, c_blazeEffect = 35;
-    private const float c_emberRest = 0.25f, c_emberFlight = 0.5f, c_blazeTime = 0.5f;
+    private const uint c_emberEffect = 33, c_coalEffect = 35, c_blazeEffect = 19036;
+
+    /// <summary>Each thing bursts, then flies where the embers gather; what they make flies into the furnace.</summary>
+    private const float c_rest = 0.25f, c_emberFlight = 0.4f, c_coalFlight = 0.4f, c_blazeTime = 0.5f;
 
     private readonly List<GoodsInfo> m_listSelectEquipData = [];
     [Child] private WorkshopTabs m_tfSelectTab;
@@ -18,7 +20,7 @@ public sealed class EquipDecomposeUI : FullScreenUI
     private DropDown m_ddPinJie, m_ddQuality;
     private Button m_btnExchange, m_btnDecompose;
     private SceneObject m_goChoose, m_goMask, m_textEmpty;
-    private UIEffectSortingLayer m_tfEffectLuDi;
+    private UIEffectSortingLayer m_tfEffectLuDi, m_tfEffectFly;
     private List<GoodsInfo> m_allEquipInfoList = [];
     private GoodsInfo? m_selectedGoods;
     private int m_curSelecTabType = c_equipTab;
@@ -141,22 +143,27 @@ public sealed class EquipDecomposeUI : FullScreenUI
     private void Burn()
     {
         m_goMask.SetActive(true);
-        var furnace = m_tfEffectLuDi.Transform;
         foreach (var cell in m_scrollEquip.GetItemList().Where(static row => row.gameObject.ActiveInHierarchy).SelectMany(static row => row.Cells).Where(static cell => cell.IsSelected))
         {
-            if (CreateUIEffect(c_emberEffect, furnace, m_tfEffectLuDi, true) is not { gameObject.Transform: { } flying } ember) continue;
-            flying.Position = cell.transform.LocalToWorld(new Vector3(cell.transform.Rect.Center, 0));
+            Fly(c_emberEffect, cell.transform.LocalToWorld(new Vector3(cell.transform.Rect.Center, 0)), m_tfEffectFly, c_emberFlight);
             cell.Show(false);
-            Tweens.MoveWorld(flying, furnace.Position, c_emberFlight).After(c_emberRest).Then(() => DestroyUIEffect(ember));
         }
 
-        this.Later(c_emberRest + c_emberFlight, () => this.Flash(c_blazeEffect, m_tfEffectLuDi));
-        this.Later(c_emberRest + c_emberFlight + c_blazeTime, () =>
+        this.Later(c_rest + c_emberFlight, () => Fly(c_coalEffect, m_tfEffectFly.Transform.Position, m_tfEffectLuDi, c_coalFlight));
+        this.Later(c_rest + c_emberFlight + c_rest + c_coalFlight, () => this.Flash(c_blazeEffect, m_tfEffectLuDi));
+        this.Later(c_rest + c_emberFlight + c_rest + c_coalFlight + c_blazeTime, () =>
         {
             (m_playEffect, m_selectedGoods) = (false, null);
             m_goMask.SetActive(false);
             RefreshTab();
             AutoSelect();
         });
+    }
+
+    private void Fly(uint effect, Vector3 from, UIEffectSortingLayer to, float time)
+    {
+        if (CreateUIEffect(effect, to.Transform, to, true) is not { gameObject.Transform: { } flying } shown) return;
+        flying.Position = from;
+        Tweens.MoveWorld(flying, to.Transform.Position, time).After(c_rest).Eased(Ease.OutCubic).Then(() => DestroyUIEffect(shown));
     }
 }

@@ -28,8 +28,6 @@ public sealed partial class PlayerEquipData
 
     public List<GoodsInfo> GetAllBagItemDatas() => [.. BagItems];
 
-    public List<GoodsInfo> GetItemListByType(ItemType type) => [.. BagItems.Where(item => item.ItemType == type)];
-
     public List<GoodsInfo> GetItemListByTapType(EquipPageTapType tapType) => tapType switch
     {
         EquipPageTapType.Equip => [.. BagEquips],

@@ -22,8 +22,6 @@ public sealed partial class GoodsInfo
 
     public uint EquipWakeUpLv => (uint)(GetEquipUpStarLvConfig?.WakeUpLv ?? 0);
 
-    public bool IsMaxEquipStar => GetNextEquipUpStarLvConfig is null;
-
     public bool IsMaxEquipLv => Configs.GetEquipUpLevelCfg((uint)EquipPos, Level + 1) is null;
 
     /// <summary>Of any equipment for an item that has no position.</summary>

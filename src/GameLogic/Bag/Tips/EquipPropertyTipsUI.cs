@@ -50,7 +50,11 @@ public sealed class EquipPropertyTipsUI : UIWindow
 
     protected override void RegisterEvent()
     {
-        AddUIEvent(IEquipUI_Event.RefreshEquipTips, () => m_curTipsWidget.Refresh());
+        AddUIEvent(IEquipUI_Event.RefreshEquipTips, () =>
+        {
+            m_curTipsWidget.Refresh();
+            if (m_otherTipsWidget is { Visible: true } other) other.Refresh();
+        });
         AddUIEvent(IEquipUI_Event.CloseEquipProTipUI, Close);
         AddUIEvent(IShopUI_Event.UseItemSuccessRes, Close);
     }

@@ -8,8 +8,6 @@ namespace Q9Game;
 /// <param name="refit">What it wears.</param>
 public sealed class ShenJiData(ShenJiBaseConfig baseCfg, int index, CsShenJiEntry? entry, CsShenJiRefitEntry? refit)
 {
-    public ShenJiBaseConfig BaseCfg => baseCfg;
-
     /// <summary>From 1.</summary>
     public int Index => index;
 

@@ -41,8 +41,6 @@ public sealed class ShenJiDataMgr : BaseLogicSys<ShenJiDataMgr>
     public List<ShenJiData> GetAllShenJiData() => m_shenJiDataList;
 
     /// <summary>In the order in which they are built in a battle.</summary>
-    public List<ShenJiData> GetAllShenJiUnLockData() => m_unLockShenJiDataList;
-
     public ShenJiData? GetUnLockShenJiDataByIndex(int index) => m_unLockShenJiDataList.ElementAtOrDefault(index);
 
     public CsShenJiRefitEntry? GetRefitEntry(uint refitId) => Array.FindLast(m_refits, entry => entry.RefitID == refitId);

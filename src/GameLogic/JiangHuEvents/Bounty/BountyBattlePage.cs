@@ -8,15 +8,17 @@ public abstract class BountyBattlePage : UIWindowWidget
 {
     private const float c_beat = 0.1f;
     private const int c_shownRanks = 6;
+    private const float c_rankHead = 52, c_rankHeight = 32;
     private const net.CSRankIDCommonList c_board = net.CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO;
 
     private readonly List<CommonArrowItem> m_waveArrows = [];
+    private readonly List<EscortRankItem> m_rankItemList = [];
     [Child] private CommonArrowItem m_itemGoalArrow;
     private Slider m_sliderTask;
-    private RectTransform m_itemEscort, m_goEscortIcon;
-    private ZorText m_textRanks, m_textHint, m_textCountdown, m_textEscortCarDis;
+    private RectTransform m_itemEscort, m_goEscortIcon, m_rectRankBg, m_rectRankDown, m_rectRankContent;
+    private ZorText m_textHint, m_textCountdown, m_textEscortCarDis;
     private Button m_btnRankDown;
-    private SceneObject m_itemArrow;
+    private SceneObject m_itemArrow, m_itemRank;
     private float m_nextBeat;
     private bool m_isOpenRank;
 
@@ -69,9 +71,14 @@ public abstract class BountyBattlePage : UIWindowWidget
     }
 
     /// <summary>Folded, it shows the best alone.</summary>
-    private void ShowRanks() => m_textRanks.Text = string.Join('\n', PlayerRankDataMgr.Instance.GetCurTypeRankList(c_board)
-        .Take(m_isOpenRank ? c_shownRanks : 1)
-        .Select(static (entry, i) => $"{i + 1}. {entry.BaseData.RoleName}  {RankTexts.Value(c_board, entry)}"));
+    private void ShowRanks()
+    {
+        var ranks = PlayerRankDataMgr.Instance.GetCurTypeRankList(c_board).Take(m_isOpenRank ? c_shownRanks : 1).ToList();
+        AdjustIconNum(m_rankItemList, ranks.Count, m_rectRankContent, m_itemRank);
+        for (var i = 0; i < ranks.Count; i++) m_rankItemList[i].Init(i + 1, ranks[i]);
+        m_rectRankBg.SizeDelta = m_rectRankBg.SizeDelta with { Y = c_rankHead + (ranks.Count * c_rankHeight) };
+        m_rectRankDown.LocalEuler = new(0, 0, m_isOpenRank ? 90 : -90);
+    }
 
     private void ShowCountdown(int left)
     {

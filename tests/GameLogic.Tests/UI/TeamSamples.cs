@@ -1,0 +1,18 @@
+using Q9Game;
+
+namespace GameLogic.Tests.UI;
+
+internal static class TeamSamples
+{
+    /// <summary>To a tower, with the record and the badge of who invites.</summary>
+    private static void Fill(TeamInviteInfoUI window)
+    {
+        TeamSys.Instance.AddInviteData(new()
+        {
+            LevelID = 29102,
+            LevelDiffcult = 1,
+            InviteRoleBaseData = new() { RoleID = 10002, RoleName = "沈秋月", BodyType = 2, Head = 1001, HeadSex = 2, HeadFrame = 2001, Level = 9, SealID = 1, SealStage = 3, ElementTeamMaxFloor = 4 },
+        });
+        window.Hold(TeamSys.Instance.OnRoleLogout);
+    }
+}
