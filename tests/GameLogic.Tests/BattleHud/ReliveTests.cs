@@ -18,12 +18,13 @@ public sealed class ReliveTests : SessionTest
     {
         Enter();
         Mgr.ShowWindowAsync<ReliveUI>(static window => window.Init());
-        for (var second = 1; second < 10; second++) Frame(1);
+        var left = Scene.Find("m_textLeftTime")!.Get<ZorText>()!;
+        while (left.Text != "1") Frame(1);
         Server.Trouble.Delay = 0.2;
         Scene.Find("m_btnFree")!.Get<Button>()!.Clicked.Raise();
         for (var second = 0; second < 3; second++) Frame(1);
-        Mgr.GetWindow<ReliveUI>()!.Dismiss();
-        Assert.Equal("1", Scene.Find("m_textLeftTime")!.Get<ZorText>()!.Text);
+        Mgr.GetWindow<ReliveUI>()?.Dismiss();
+        Assert.Equal((true, "1"), (Mgr.GetWindow<ReliveUI>() is not null, left.Text));
 
         Settle();
         Frame(1);

@@ -49,9 +49,6 @@ public static class Townsfolk
         if (level >= c_wingLevel && index % 3 != 1) WingRules.PutOn(role);
         (role.Of<Progress>().ScreenWidth, role.Of<Progress>().ScreenHeight) = (750, 1334);
         role.Weigh();
-
-        // The youngest has yet to prove himself: whoever takes him along is told what that brings.
-        if (index == 0) role.Base.FightVal = 0;
         return role;
     }
 }
