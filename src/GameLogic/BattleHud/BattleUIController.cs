@@ -75,6 +75,10 @@ public sealed partial class BattleUIController : IUiController
         Mgr.CloseWindow<ElementTowerResultUI>();
         Mgr.CloseWindow<BattleResultUI>();
         Mgr.CloseWindow<BattleResultEndlessUI>();
+        Mgr.CloseWindow<WuGuanBattleResultUI>();
+        Mgr.CloseWindow<RoyalBattleResultUI>();
+        Mgr.CloseWindow<JianghuBossResultUI>();
+        Mgr.CloseWindow<JiangHuTaskResultUI>();
     }
 
     /// <param name="leaveBattle">Otherwise the next level or the result follows, over what is always there.</param>

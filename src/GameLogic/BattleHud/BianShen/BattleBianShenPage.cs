@@ -8,7 +8,7 @@ public sealed class BattleBianShenPage : UIWindowWidget
 {
     private Button m_btnBianShen;
     private Image m_imgIcon, m_imgTime, m_imgNeedNum;
-    private SceneObject m_goTimeNode, m_imgNeedNumBg;
+    private SceneObject m_goTimeNode, m_imgNeedNumBg, m_goEmpty;
     private ZorText m_textTime, m_textNeedNum;
     private GameTimer? m_gameTimer;
     private BianShenEntry? m_entry;
@@ -28,7 +28,9 @@ public sealed class BattleBianShenPage : UIWindowWidget
         if (m_recoverTime > 0 || Hero is not { ActorData: var data }) return;
         m_entry = Choose(data.BianShenEntrys);
         var cfg = BianShenConfigMgr.Instance.GetBianShenBaseConfig((uint)(m_entry?.m_bianShenType ?? 0));
-        m_btnBianShen.SceneObject.SetActive(cfg is not null);
+        m_goEmpty.SetActive(cfg is null);
+        m_imgIcon.SceneObject.SetActive(cfg is not null);
+        m_imgNeedNumBg.SetActive(false);
         if (cfg is null) return;
         UICommonCfg.SetSprite(m_imgIcon, cfg.BattleSkillIcon);
         UISpriteHelper.Instance.SetGray(m_imgIcon, m_entry!.m_leftBianShenCount < 1);

@@ -56,7 +56,9 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
     private void ShowCreateShenJiInfoWidget(LevelItemVisual bed)
     {
         (m_bed, m_orders) = (bed, [.. ShenJiOrders.At((MapItemBedEntity)bed.Entity, bed.Position)]);
-        m_textTips.Text = G.R(TextDefine.LabelId21180428);
+        var isBuiltOn = ((MapItemBedEntity)bed.Entity).HaveChild;
+        m_textTips.Text = G.R(isBuiltOn ? TextDefine.LabelId21180429 : TextDefine.LabelId21180428);
+        if (isBuiltOn) ShowRange(m_orders[0].Range);
         m_rectRing.SceneObject.SetActive(true);
         m_rectRing.Position = UISys.ConvertToUISpace(bed.Position);
         m_preview.Show(false);
@@ -99,8 +101,13 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
         (m_textTaName.Text, m_textDesc.Text) = (order.Name, order.Desc);
         m_preview.Show(order.ModelId != 0);
         if (order.ModelId != 0) m_preview.ShowModel(order.ModelId);
-        Marks?.SetAttackRangeVal(order.Range);
-        Marks?.ShowAttackRange(true);
+        ShowRange(order.Range);
         RefreshOrders();
+    }
+
+    private void ShowRange(float range)
+    {
+        Marks?.SetAttackRangeVal(range);
+        Marks?.ShowAttackRange(true);
     }
 }

@@ -23,7 +23,7 @@ public static class ShenJiOrders
                 () => Send(SysEffectSoundID.SysSoundShenJiBuild, own.ID, ActorOperateType.CreateShenJi, bed))
             {
                 ModelId = own.ModelID,
-                Hindrance = data.CheckSelfShenJiIsExistMaxNum(own.ID, out var most) ? G.R(TextDefine.LabelId21180400, most) : null,
+                Hindrance = data.CheckSelfShenJiIsExistMaxNum(own.ID, out var most) ? G.R(TextDefine.LabelId21180400, TextConfigMgr.Instance.NumberToChinese(most)) : null,
             };
         }
 

@@ -97,7 +97,7 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
         if (m_cfg is not { } cfg || Hero is not { } hero || hero.ActorData.MP < cfg.CostMP || hero.SkillCaster?.IsSkillInCD((uint)m_skillID) == true) return;
         if (hero.BuffMgr?.CanSkill() == false)
         {
-            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SILENT_CANT_SKILL);
+            if (hero.CheckSetBuffStateId(BuffStateID.BUFF_STATE_NO_SKILL)) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SILENT_CANT_SKILL);
             return;
         }
 

@@ -21,6 +21,7 @@ public sealed class QuitBattleMakeSureUI : UIWindow
     private void OnClickSureBtn()
     {
         Close();
+        if (BattleSys.Instance.GetMainPlayerEntity()?.GetBootyMgr() is { } owned) GameEvent.Get<IBattleUI>().RefreshCollectGoldNum(owned.ShowGold);
         BattleSys.Instance.StopBattle(BattleEndReason.Reason_Player_Quit);
     }
 }

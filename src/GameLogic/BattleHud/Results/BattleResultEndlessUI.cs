@@ -8,6 +8,7 @@ public sealed class BattleResultEndlessUI : UIWindow
 {
     /// <summary>The most waves of one battle.</summary>
     private const int c_maxWaveParam = 6;
+    private const uint c_recordEffect = 63;
 
     private ZorText m_textWave, m_textCurLevelCount;
     private SceneObject m_tfNewRecorde;
@@ -33,6 +34,7 @@ public sealed class BattleResultEndlessUI : UIWindow
         var (waves, most) = (resData.WuJingResult, LevelCfgMgr.Instance.GetTongRenZhenParam(c_maxWaveParam));
         m_textWave.Text = $"{waves.Wave}";
         m_tfNewRecorde.SetActive(waves.IsWaveRecord == 1);
+        if (waves.IsWaveRecord == 1) CreateUIEffect(c_recordEffect, (RectTransform)m_tfNewRecorde.Transform, m_tfNewRecorde.GetOrAdd<UIEffectSortingLayer>());
         m_textCurLevelCount.SetActive(waves.CurBattleWaveCnt >= most);
         m_textCurLevelCount.Text = G.R(TextDefine.LabelId21180065, waves.CurBattleWaveCnt, most);
         if (DataCenterSys.Instance.m_curPlayerData is { } player) m_exp.Run(player.LastLevel, player.LastExp, resData.BootyList);

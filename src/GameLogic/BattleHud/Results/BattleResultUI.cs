@@ -19,6 +19,7 @@ public sealed class BattleResultUI : UIWindow
     /// <summary>Fewer rewards stand lower.</summary>
     private const int c_fullRows = 5, c_lowPadding = 60;
 
+    private const uint c_sealEffect = 62, c_lostEffect = 64;
     private static readonly uint[] s_winEffects = [60, 61];
 
     /// <summary>The rewards of a team make room for its list of kills.</summary>
@@ -28,7 +29,7 @@ public sealed class BattleResultUI : UIWindow
     private Image m_imgResult;
     private ZorText m_textResult, m_textStage, m_textTime, m_textKillNum, m_textChallengeWave;
     private SceneObject m_goTextKill, m_itemReward;
-    private RectTransform m_rectRewardNode, m_rectItemRoot, m_tfTongGuan1EffectNode;
+    private RectTransform m_rectRewardNode, m_rectItemRoot, m_tfTongGuan1EffectNode, m_tfWenZiEffectNode, m_tfJieShuEffectNode;
     private Button m_btnClose, m_btnInjuryStatistics, m_btnXDSkillDetail;
     [Child("ExpNode")] private ResultExpBar m_exp;
     [Child("m_rectKillInfo")] private ResultKillList m_kills;
@@ -131,9 +132,17 @@ public sealed class BattleResultUI : UIWindow
         var seal = m_imgResult.SceneObject.Transform;
         seal.LocalScale = new(c_sealScale);
         Tweens.Scale(seal, Vector3.One, c_sealTime).Eased(Ease.OutBack).Unscaled();
-        if (!isWin) return;
-        foreach (var effect in s_winEffects) CreateUIEffect(effect, m_tfTongGuan1EffectNode, m_tfTongGuan1EffectNode.SceneObject.GetOrAdd<UIEffectSortingLayer>());
+        if (!isWin)
+        {
+            ShowEffect(c_lostEffect, m_tfJieShuEffectNode);
+            return;
+        }
+
+        foreach (var effect in s_winEffects) ShowEffect(effect, m_tfTongGuan1EffectNode);
+        ShowEffect(c_sealEffect, m_tfWenZiEffectNode);
     }
+
+    private void ShowEffect(uint effect, RectTransform place) => CreateUIEffect(effect, place, place.SceneObject.GetOrAdd<UIEffectSortingLayer>());
 
     private void ShowRewards(CSBootyAwardList rewards)
     {

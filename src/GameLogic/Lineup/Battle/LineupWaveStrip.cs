@@ -7,6 +7,7 @@ public sealed class LineupWaveStrip : UIWindowWidget
 
     /// <param name="waves">Those that are null count, but aren't shown.</param>
     /// <param name="won">How many are over; null before the battle.</param>
+    /// <param name="isNumbered">Otherwise a line ties them together.</param>
     public void ShowWaves(IEnumerable<LineupWave?> waves, int? won, bool isNumbered = true)
     {
         var shown = waves.Index().Where(static wave => wave.Item is not null).ToList();
@@ -15,6 +16,7 @@ public sealed class LineupWaveStrip : UIWindowWidget
         {
             m_waveItems[place].ShowFace(wave!, isNumbered ? G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_PROGRESS, place + 1) : "");
             m_waveItems[place].Mark(isSelected: index == won, isTicked: index < won);
+            if (!isNumbered && place > 0) m_waveItems[place].ShowLine(isPassed: index <= won);
         }
     }
 }

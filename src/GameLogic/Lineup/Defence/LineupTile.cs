@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>A unit's portrait in its frame, with a caption and marks; or the place for one.</summary>
 public sealed class LineupTile : UIEventItem<LineupTile>
 {
-    private Image m_imgFrame, m_imgIcon;
+    private Image m_imgFrame, m_imgIcon, m_imgLine;
     private ZorText m_textCaption;
     private SceneObject m_goAdd, m_goLock, m_goSelect, m_goTick, m_goRed;
     private Button m_btnInfo;
@@ -36,6 +36,13 @@ public sealed class LineupTile : UIEventItem<LineupTile>
         m_goSelect.SetActive(isSelected);
         m_goTick.SetActive(isTicked);
         m_goRed.SetActive(isRed);
+    }
+
+    /// <summary>Ties it to the tile before.</summary>
+    public void ShowLine(bool isPassed)
+    {
+        m_imgLine.SceneObject.SetActive(true);
+        UICommonCfg.SetSprite(m_imgLine, isPassed ? "bar_gold" : "bar");
     }
 
     protected override void BindMemberProperty() => m_btnInfo.Clicked.Add(() => m_tell?.Invoke());
