@@ -42,7 +42,7 @@ public sealed class LevelFlowTests : SessionTest
         Until(() => Client.IsEntered, "the return");
         for (var i = 0; i < 100; i++) Step(0.001f);
         Assert.Equal((hero, gid, LevelStatus.StatusLoaded), (Battle.GetMainPlayerEntity(), Battle.GID, Battle.m_levelMgr.Status));
-        Assert.True(Battle.IsPause);
+        Until(() => Battle.IsPause, "the pause");
         UISys.Mgr.CloseWindow<PauseUI>();
 
         var gold = Center.m_curPlayerData!.Gold;
@@ -51,8 +51,8 @@ public sealed class LevelFlowTests : SessionTest
         Until(() => !Client.IsEntered, "the loss of the result");
         Until(IsOver, "the result", faster: 5);
         Until(() => Center.m_curPlayerData.Gold > gold, "the reward");
-        var pickedUp = (long)hero!.GetBootyMgr()!.ShowGold;
-        Assert.Equal(gold + pickedUp + PracticeServer.Items.Prize.Booty((uint)Battle.m_curLevelCfg!.BaseBooty)[0].Count, Center.m_curPlayerData.Gold);
+        var found = (long)hero!.GetBootyMgr()!.Gold;
+        Assert.Equal(gold + found + PracticeServer.Items.Prize.Booty((uint)Battle.m_curLevelCfg!.BaseBooty)[0].Count, Center.m_curPlayerData.Gold);
     }
 
     [Fact]
