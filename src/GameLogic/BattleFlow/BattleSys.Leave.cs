@@ -83,7 +83,6 @@ public sealed partial class BattleSys
         StopLoading();
         DEventLogReport.UpdateMapId("");
         GameTimerMgr.Instance.DestroyTimer(ref m_battleEndTimer);
-        DEventLogReport.UpdateMapId("");
     }
 
     /// <summary>What the battle and the windows before it have loaded goes, behind the loading screen.</summary>

@@ -98,7 +98,10 @@ public sealed class HpBar : ActorCmpt
         m_imgHpBack = Find<Image>("m_imgHpBack");
         m_imgTime = Find<Image>("imgTimeBg/m_imgTime");
         m_textHpCount = Find<Label>("m_textHpCount");
-        m_imgChg.SceneObject.SetActive(!BattleSys.Instance.IsJiangHuEscort());
+        var isHpShown = !BattleSys.Instance.IsPengPengTuTeng();
+        m_goHpBar.Transform.Find("imgHpBg")?.SceneObject.SetActive(isHpShown);
+        m_imgHp.SceneObject.SetActive(isHpShown);
+        m_imgChg.SceneObject.SetActive(isHpShown && !BattleSys.Instance.IsJiangHuEscort());
         m_imgHpBack?.SceneObject.SetActive(m_multityHpCount);
         m_textHpCount?.SceneObject.SetActive(m_multityHpCount);
         if (Find<Label>("m_textName") is { } name) name.Text = m_actor.GetActorName();
