@@ -26,7 +26,7 @@ public sealed partial class BattleMainUI
     {
         m_touchView.Show(active);
         m_tfBianShenNode.SceneObject.SetActive(active);
-        m_goSkillNode.SceneObject.SetActive(active && FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_BATTLE_SKILL));
+        m_goSkillNode.SceneObject.SetActive(active && (Battle.IsPvp() || FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_BATTLE_SKILL)));
     }
 
     /// <summary>For a new hero's first seconds in a battle, or until the stick is dragged.</summary>

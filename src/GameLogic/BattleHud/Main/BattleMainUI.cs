@@ -125,7 +125,7 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
     }
 
     private static void PlayBgm() => AudioSys.GameMgr.PlayBgmAsSet(
-        Battle.IsGodTree() ? c_godTreeBgm : Battle.IsRoyalBattle() ? c_royalBgm : Battle.IsXianDaoXunDan() ? c_xianDaoBgm : c_battleBgm);
+        Battle.IsMiJing() ? c_bossBgm : Battle.IsGodTree() ? c_godTreeBgm : Battle.IsRoyalBattle() ? c_royalBgm : Battle.IsXianDaoXunDan() ? c_xianDaoBgm : c_battleBgm);
 
     private static void OnClickTwiceBtn()
     {

@@ -27,10 +27,9 @@ public sealed class ItemConfigData
 
     public uint ItemID => GoodsConfig?.ItemID ?? EquipCfg?.ItemID ?? 0;
 
-    /// <summary>Equipment has the quality it was forged with, which its item knows.</summary>
-    public byte Quality => GoodsConfig?.Quality ?? 0;
+    /// <summary>Equipment has the quality it was forged with, which its item knows; a fashion that looks like equipment has its own.</summary>
+    public byte Quality => GoodsConfig?.Quality ?? ItemConfigMgr.Instance.GetFashionConfig(ItemID)?.Quality ?? 0;
 
-    /// <inheritdoc cref="Quality"/>
     public byte Pinjie => GoodsConfig?.Pinjie ?? 0;
 
     public string ItemName => GoodsConfig?.Name ?? EquipCfg?.Name ?? "";

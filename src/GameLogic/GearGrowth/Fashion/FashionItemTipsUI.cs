@@ -27,8 +27,9 @@ public sealed class FashionItemTipsUI : UIWindow
 
     public void Init(GoodsInfo? info, bool isFromBag)
     {
-        if (info?.ConfigData?.GoodsConfig is { } goods) ShowFashion(goods.ActiveFashionID, info, isFromBag);
-        else Close();
+        if (info is null) Close();
+        else if (info.ConfigData?.GoodsConfig is { } goods) ShowFashion(goods.ActiveFashionID, info, isFromBag);
+        else ShowFashion(info.ItemID, null, false);
     }
 
     protected override void OnCreate() => this.HideFigures();
