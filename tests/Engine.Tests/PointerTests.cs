@@ -84,6 +84,22 @@ public class PointerTests : UiTest
     }
 
     [Fact]
+    public void A_text_in_a_row_takes_the_drag_only_while_some_of_it_is_out_of_view()
+    {
+        var list = MakeScroll(Root, new Rect(0, 0, 300, 300), new Vector2(300, 1000));
+        var text = MakeScroll(list.Content!, new Rect(0, 700, 300, 300), new Vector2(300, 200));
+        Drag(new Vector2(150, 150), new Vector2(150, 250));
+        Hand.Release(new Vector2(150, 250));
+        var moved = list.Content!.AnchoredPosition.Y;
+        Assert.Equal((80, 0), (moved, text.Content!.AnchoredPosition.Y));
+
+        list.Stop();
+        (list.VerticalPosition, text.Content.Height) = (1, 500);
+        Drag(new Vector2(150, 150), new Vector2(150, 250));
+        Assert.Equal((0, 80), (list.Content.AnchoredPosition.Y, text.Content.AnchoredPosition.Y));
+    }
+
+    [Fact]
     public void A_list_pulled_over_its_end_resists_and_swings_back()
     {
         var list = MakeScroll(Root, new Rect(0, 0, 300, 300), new Vector2(300, 1000));

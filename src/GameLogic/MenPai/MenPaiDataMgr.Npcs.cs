@@ -14,7 +14,7 @@ public sealed partial class MenPaiDataMgr
 {
     private readonly List<CSMenPaiNpcEntry> m_svrMenpaiNpcDataList = [];
 
-    /// <summary>How often the player has talked to each since he logged in. Only the first time reaches the server.</summary>
+    /// <summary>How often the player has talked to each today, since he logged in. Only the first time reaches the server.</summary>
     private readonly Dictionary<uint, int> m_npcTalkTimes = [];
 
     private uint m_todayTalkCnt, m_todayQingAnCnt;
@@ -92,6 +92,9 @@ public sealed partial class MenPaiDataMgr
     private void TakeNpcs(CSMenPaiNpcData npcs)
     {
         Merge(m_svrMenpaiNpcDataList, npcs.IsTotal == 1, npcs.MenPaiNpcList.Take((int)npcs.MenPaiNpcCnt), static entry => entry.MenPaiNpcID);
+
+        // Fewer talks than before: a new day has begun.
+        if (npcs.TodayTalkCnt < m_todayTalkCnt) m_npcTalkTimes.Clear();
         (m_todayTalkCnt, m_todayQingAnCnt) = (npcs.TodayTalkCnt, npcs.TodayQingAnCnt);
         Event.OnMenPaiNpcDataChange();
         Event.OnMenPaiRedChange(MenPaiRedType.TYPE_DONATE);

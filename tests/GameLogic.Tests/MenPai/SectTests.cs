@@ -1,6 +1,7 @@
 using GameLogic.Tests.Session;
 using PracticeServer.Items;
 using PracticeServer.MenPai;
+using PracticeServer.World;
 using Q9Game;
 using ResDef;
 
@@ -53,6 +54,45 @@ public class SectTests : SessionTest
         Settle();
         Settle();
         Assert.Equal((60u, c_errand, false), (Data.GetCurMenPaiGongXian(), Data.GetDoingTaskId(), Data.IsTaskComplete()));
+    }
+
+    [Fact]
+    public void A_closed_sect_is_offered_to_nobody_and_takes_nobody_in()
+    {
+        const uint closed = 3;
+        OnServer(static player => player.Give(CurrencyType.CURRENCY_MENPAI_GONGXIAN, 1000));
+        Net.ChangeMenPaiReq(closed);
+        Settle();
+        Assert.Equal((c_sect, false), (Data.GetCurMenPaiId(), MenPaiCfgMgr.Instance.OpenMenPais.Any(static sect => sect.MenPaiID == closed)));
+        Assert.NotNull(MenPaiCfgMgr.Instance.GetMenPaiBaseCfg(closed));
+    }
+
+    [Fact]
+    public void Each_day_people_have_time_for_the_player_again()
+    {
+        for (var i = 0; i < MenPaiCfgMgr.Instance.MenPaiParamCfg.DailyNpcTalkCnt; i++)
+        {
+            MenPaiSys.Instance.RunNpcFunc(c_master, MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_TALK);
+            Data.CountNpcTalk(c_master);
+        }
+
+        Settle();
+        Assert.Equal((false, false), (Data.IsCanTalk(c_master), Data.CheckTalkRedPoint(c_master)));
+        Pass(ServerClock.DaySeconds);
+        Assert.Equal((true, true), (Data.IsCanTalk(c_master), Data.CheckTalkRedPoint(c_master)));
+    }
+
+    [Fact]
+    public void The_gift_that_fills_somebodys_affinity_says_so()
+    {
+        OnServer(static player =>
+        {
+            player.Give(c_tea, 1);
+            player.Role.Of<SectFriends>().Met[c_master] = new() { Level = 2, Affinity = 140 };
+        });
+        Net.MenPaiSendNpcGiftReq(c_tea, c_master, 1);
+        Settle();
+        Assert.Equal(G.R(TextDefine.ID_TIPS_MENPAI_GIFT_HAOGAN_MAX), Mgr.GetWindow<TipUI>()?.FindChildComponent<ZorText>("BgImg/Text")!.Text);
     }
 
     [Fact]

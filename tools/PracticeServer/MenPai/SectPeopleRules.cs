@@ -104,6 +104,7 @@ public sealed class SectPeopleRules : Feature
         Refusal.Unless(req.SendGiftCnt > 0 && (limit == 0 || toHim <= limit) && given.Values.Sum(static count => count) <= Params.Of(FuncIdDef.TotalDailySendGiftCnt), RefusalReason.TooMany);
         Befriend(player, req.MenPaiNpcID, gift.HaoGanDu * req.SendGiftCnt).LastGift = GameServer.Now;
         player.Reward(res.BootyList, [.. Prize.Booty(gift.BootyID).Select(prize => prize with { Count = prize.Count * req.SendGiftCnt })]);
+        player.PushesFirst = true;
     }
 
     private static void Introduce(Player player, uint npcId)

@@ -16,7 +16,8 @@ public enum ScrollLimit
 
 /// <summary>
 /// Moves a content that is larger than the view. The nodes "Viewport" and its first child are taken as the two
-/// where nothing else is said. A drag that it can't follow goes on to the scroll view above.
+/// where nothing else is said. A drag that it can't follow, since it doesn't scroll that way or has nothing out of view there, goes on to
+/// the scroll view above; so does the wheel.
 /// </summary>
 [Element("Scroll", typeof(EmptyGraphic))]
 public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, IScrollWheel
@@ -99,7 +100,7 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
         // The first pull tells the direction.
         var way = e.Position - e.PressPosition;
         var isAcross = MathF.Abs(way.X) > MathF.Abs(way.Y);
-        if (!(isAcross ? Horizontal : Vertical) && PointerSender.FindHandler(Transform.Parent?.SceneObject, PointerKind.Drag) is { } above)
+        if (!CanFollow(isAcross ? 0 : 1) && PointerSender.FindHandler(Transform.Parent?.SceneObject, PointerKind.Drag) is { } above)
         {
             m_passedTo = above;
             PointerSender.Send(above, PointerKind.BeginDrag, e);
@@ -150,6 +151,12 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
     {
         if (Content.OrNull() is not { } content)
         {
+            return;
+        }
+
+        if (!CanFollow(Vertical ? 1 : 0) && PointerSender.FindHandler(Transform.Parent?.SceneObject, PointerKind.Scroll) is { } above)
+        {
+            PointerSender.Send(above, PointerKind.Scroll, e);
             return;
         }
 
@@ -247,6 +254,9 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
             content.AnchoredPosition -= Overshoot(Vector2.Zero);
         }
     }
+
+    private bool CanFollow(int axis) =>
+        (axis == 0 ? Horizontal : Vertical) && (Limit == ScrollLimit.None || Content.OrNull() is null || ContentArea().Size[axis] > View.Size[axis] + 0.5f);
 
     private Vector2 Allowed(Vector2 way) => new(Horizontal ? way.X : 0, Vertical ? way.Y : 0);
 
