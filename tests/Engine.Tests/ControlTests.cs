@@ -105,6 +105,37 @@ public class ControlTests : UiTest
     }
 
     [Fact]
+    public void The_caret_passes_a_picture_that_the_game_draws_as_one_letter()
+    {
+        var field = MakeField();
+
+        // Each letter is 10 wide, and ":)" together 30.
+        field.Drawer = static text =>
+        {
+            var (places, x) = (new float[text.Length + 1], 0f);
+            for (var i = 0; i < text.Length; i++) places[i + 1] = text[i] == ':' && text[(i + 1)..] is [')', ..] ? float.NaN : x += text[i] == ')' ? 30 : 10;
+            return places;
+        };
+        field.Text = "ab:):)c";
+        Tap(52, 20);
+        Hand.Write("1");
+        Hand.Strike(Key.Left);
+        Hand.Strike(Key.Left);
+        Hand.Write("2");
+        Hand.Strike(Key.Delete);
+        Step();
+        Assert.Equal("ab21:)c", field.Text);
+        Hand.Strike(Key.End);
+        Hand.Strike(Key.Left);
+        Hand.Strike(Key.Backspace);
+        Hand.Write(":");
+        Hand.Write(")");
+        Hand.Write("3");
+        Step();
+        Assert.Equal("ab21:)3c", field.Text);
+    }
+
+    [Fact]
     public void A_drop_down_opens_over_everything_and_closes_with_a_choice_or_a_press_beside_it()
     {
         var down = Make<Image>(Root, "down", new Rect(0, 500, 200, 40)).SceneObject;

@@ -1,5 +1,6 @@
 using GameLogic.Tests.Session;
 using net;
+using PracticeServer.Connections;
 using PracticeServer.Friend;
 using PracticeServer.Items;
 using PracticeServer.Levels;
@@ -81,6 +82,31 @@ public class SocialTests : SessionTest
     }
 
     [Fact]
+    public void Of_a_conversation_only_the_lines_since_the_last_look_are_unread_after_a_login()
+    {
+        Whisper("first");
+        Chat.RequestSetReadChat(m_other.RoleId);
+        Whisper("second");
+        Chat.OnRoleLogout();
+        OnServer(new ChatRules().OnRoleLogin);
+        Settle();
+        Assert.Equal([true, false], Chat.GetPrivateChatData(m_other.RoleId).Select(static line => line.isPrivateRead));
+
+        void Whisper(string text) => Other<CSChatSpeakReq>(req => (req.ChatType, req.ToRoleID, req.Text) = ((byte)CS_CHAT_TYPE.CS_CHAT_PRIATE, Own.roleid, text));
+    }
+
+    [Fact]
+    public void What_a_swindler_has_said_is_taken_back_after_a_while()
+    {
+        var swindler = Server.Townsfolk[ChatRules.Swindler].Base.RoleID;
+        OnServer(player => player.Server.Spread(new(CS_CHAT_TYPE.CS_CHAT_WORLD, swindler, 0, "a bargain", GameServer.Now)));
+        Assert.Contains(Chat.GetHomePageChatData(), message => message.roleID == swindler);
+        Pass(3600);
+        Until(() => !Chat.GetHomePageChatData().Exists(message => message.roleID == swindler), "somebody to notice", faster: 50);
+        Assert.NotEmpty(Chat.GetHomePageChatData());
+    }
+
+    [Fact]
     public void A_message_of_the_system_can_be_read_and_is_no_whisper()
     {
         OnServer(player => player.Hear(new(CS_CHAT_TYPE.CS_CHAT_SYSTEM, m_other.RoleId, 0, "maintenance", (uint)TimeUtil.GetServerSeconds() + 1)));
@@ -88,7 +114,7 @@ public class SocialTests : SessionTest
 
         var message = Chat.GetHomePageChatData().Single(static line => line.chatText == "maintenance");
         message.isPrivateRead = false;
-        Assert.Equal((message, false), (Chat.GetChatData(message.Place).Single(), message.IsUnreadWhisper));
+        Assert.Equal((message, false), (Chat.GetChatData(message.Place)[^1], message.IsUnreadWhisper));
     }
 
     [Fact]

@@ -12,11 +12,19 @@ public sealed class ChatRules : Feature
 {
     public const uint Horn = 26001;
 
+    /// <summary>One of the townsfolk, by his number.</summary>
+    public const int Swindler = 14;
+
     private const int c_freeShouts = 3;
+
+    /// <summary>So many seconds until somebody notices what he sells.</summary>
+    private const uint c_swindleTime = 600;
 
     private static readonly (CS_CHAT_TYPE Channel, int Speaker, string Text)[] s_gossip =
     [
         (CS_CHAT_TYPE.CS_CHAT_GLOBAL, 18, "北边的雪停了，有人同行吗？|The snow has stopped up north. Anybody on the road?"),
+        (CS_CHAT_TYPE.CS_CHAT_SYSTEM, 12, "告示：山路积雪，北门暂闭。|Notice: the north gate stays shut until the snow melts."),
+        (CS_CHAT_TYPE.CS_CHAT_WORLD, Swindler, "正宗玉叶子，半价！要的私下找我。|Real jade leaves, half the price! A quiet word with me will do."),
         (CS_CHAT_TYPE.CS_CHAT_WORLD, 6, "新茶到了，过路的都来喝一碗[tea]|Fresh tea has come in. Sit down, travellers [tea]"),
         (CS_CHAT_TYPE.CS_CHAT_WORLD, 3, "山道上的乌鸦又把我的包子叼走了[cry]|The crows on the hill path took my dumpling again [cry]"),
         (CS_CHAT_TYPE.CS_CHAT_WORLD, 11, "别站着不动，边走边打。|Don't stand still, then. Keep moving while you strike."),
@@ -31,8 +39,8 @@ public sealed class ChatRules : Feature
     public ChatRules()
     {
         On<CSChatSpeakReq, CSChatSpeakRes>(static (player, req, _) => Speak(player, req));
-        On<CSChatIsRead>(static (player, req) => player.Role.Of<Whispers>().Unread.Remove(req.RoleID));
-        On<CSChatDelReq, CSChatDelRes>(static (player, req, _) => player.Role.Of<Whispers>().Lines.RemoveAll(line => line.From == req.RoleID || line.To == req.RoleID));
+        On<CSChatIsRead>(static (player, req) => player.Role.Of<Whispers>().Lines.FindAll(line => line.From == req.RoleID).ForEach(static line => line.IsUnread = false));
+        On<CSChatDelReq, CSChatDelRes>(static (player, req, _) => player.Role.Of<Whispers>().Forget(req.RoleID));
         On<CSItemDetailReq, CSItemDetailRes>(static (player, req, res) =>
             (player.Server.Hero(req.RoleID).Of<Bag>().Pieces.Find(piece => piece.Gid == req.ItemGID) ?? throw new Refusal(RefusalReason.NoSuchThing)).Tell(res.ItemDetail, 1));
     }
@@ -48,6 +56,18 @@ public sealed class ChatRules : Feature
         {
             ID = 1, Name = player.Words("江湖茶馆|The tea house"), LogoIcon = "icon_tea", URL = server.WebAddress + "/friends", Visible = 1,
         });
+    }
+
+    /// <summary>What a swindler has said is taken back from all who have heard it.</summary>
+    public override void OnTime(Player player)
+    {
+        var (server, swindler) = (player.Server, player.Server.Townsfolk[Swindler].Base.RoleID);
+        if (server.Town.Speeches.RemoveAll(speech => speech.From == swindler && GameServer.Now > speech.Time + c_swindleTime) == 0) return;
+        foreach (var listener in server.Present())
+        {
+            listener.Role.Of<Whispers>().Forget(swindler);
+            listener.Push<CSNotifyDelChatData>(push => push.RoleID = swindler);
+        }
     }
 
     public override void OnNewDay(Player player) => PushShouts(player);

@@ -2,15 +2,17 @@ using net;
 using PracticeServer.Connections;
 using PracticeServer.Items;
 using PracticeServer.World;
+using ResDef;
 
 namespace PracticeServer.Friend;
 
-/// <summary>Money that a hero has thrown into the world's channel, in shares of unequal size.</summary>
+/// <summary>Money or goods that a hero has thrown into the world's channel, for whoever is quick.</summary>
 public sealed class RedPacket(uint gid, RedPacket.Kind kind, ulong sender)
 {
-    private const uint c_life = 24 * 3600;
+    private const uint c_life = 2 * 3600, c_remembered = 24 * 3600;
 
     private readonly uint m_time = GameServer.Now;
+    private readonly Queue<Prize> m_shares = new(kind.Divide());
 
     public uint Gid => gid;
 
@@ -18,40 +20,54 @@ public sealed class RedPacket(uint gid, RedPacket.Kind kind, ulong sender)
 
     public ulong Sender => sender;
 
-    public List<(ulong Role, uint Time, uint Amount)> Draws { get; } = [];
+    public List<(ulong Role, uint Time, Prize Share)> Draws { get; } = [];
 
-    public bool IsOver => GameServer.Now > m_time + c_life;
+    public bool IsForgotten => GameServer.Now > m_time + c_life + c_remembered;
 
-    public bool IsEmpty => Draws.Count == Kind.Shares;
+    public bool IsEmpty => m_shares.Count == 0;
 
-    public bool IsOpenFor(ulong roleId) => !IsOver && !IsEmpty && !Draws.Exists(draw => draw.Role == roleId);
+    public bool IsOpenFor(ulong roleId) => GameServer.Now <= m_time + c_life && !IsEmpty && !Draws.Exists(draw => draw.Role == roleId);
 
     public Prize Draw(ulong roleId)
     {
-        var (left, shares) = (kind.Total - Draws.Sum(static draw => (int)draw.Amount), Kind.Shares - Draws.Count);
-        var amount = (uint)(shares == 1 ? left : Luck.Dice.Next(left / shares / 2, left / shares * 3 / 2));
-        Draws.Add((roleId, GameServer.Now, amount));
-        return kind.Money with { Count = amount };
+        var share = m_shares.Dequeue();
+        Draws.Add((roleId, GameServer.Now, share));
+        return share;
     }
 
     public void Tell(GameServer server, CSGlobalRedBagEntry entry)
     {
         server.Hero(sender).Tell(entry.SendShowData);
-        (entry.RedBagGID, entry.RedBagID, entry.RedBagCnt, entry.SendTime, entry.ExpireTime) = (gid, kind.Id, Kind.Shares, m_time, m_time + c_life);
-        foreach (var (role, time, amount) in Draws)
+        (entry.RedBagGID, entry.RedBagID, entry.RedBagCnt, entry.SendTime, entry.ExpireTime) = (gid, kind.Id, Draws.Count + m_shares.Count, m_time, m_time + c_life);
+        foreach (var (role, time, share) in Draws)
         {
             var draw = entry.DrawRedBagList[entry.DrawRedBagCnt++];
             server.Hero(role).Tell(draw.ShowData);
-            (draw.DrawTime, draw.DrawItemID, draw.DrawItemCnt) = (time, kind.MoneyItem, (int)amount);
+            (draw.DrawTime, draw.DrawItemID, draw.DrawItemCnt) = (time, share.Item, (int)share.Count);
+            if (share.Currency is { } money) draw.DrawItemID = Tables<CurrencyTypeConfig>.Get(row => row.CurrencyType == (uint)money).ItemId;
         }
     }
 
     /// <param name="Id">Also that of the item that pictures it.</param>
-    /// <param name="Money">All that is in it.</param>
-    public sealed record Kind(int Id, string Blessing, Prize Money, uint MoneyItem)
+    /// <param name="Contents">A sum of money, which is divided by chance; or goods, the best first, which are drawn by lot.</param>
+    public sealed record Kind(int Id, string Blessing, params Prize[] Contents)
     {
-        public const int Shares = 5;
+        private const int c_shares = 5;
 
-        public int Total => (int)Money.Count;
+        public bool IsOfGoods => Contents.Length > 1;
+
+        public IEnumerable<Prize> Divide()
+        {
+            if (IsOfGoods) return Contents.Shuffled();
+            var (shares, left) = (new Prize[c_shares], (int)Contents[0].Count);
+            for (var i = 0; i < c_shares; i++)
+            {
+                var fair = left / (c_shares - i);
+                var amount = i == c_shares - 1 ? left : Luck.Dice.Next(fair / 2, fair * 3 / 2);
+                (shares[i], left) = (Contents[0] with { Count = (uint)amount }, left - amount);
+            }
+
+            return shares;
+        }
     }
 }

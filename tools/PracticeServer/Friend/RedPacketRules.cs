@@ -10,11 +10,13 @@ namespace PracticeServer.Friend;
 public sealed class RedPacketRules : Feature
 {
     private const int c_paidForOne = 60, c_diamondsForOne = c_paidForOne * Doing.JadeForOne, c_townsfolkDraws = 3;
+    private const uint c_tea = 25001, c_wine = 25002;
 
     private static readonly RedPacket.Kind[] s_kinds =
     [
-        new(26003, "玉叶纷飞，好运同来|Jade leaves for all, and luck with them", Prize.Diamond(100), 103),
-        new(26002, "恭喜发财，一路平安|Good fortune, and a safe road", Prize.Gold(5000), 102),
+        new(26003, "玉叶纷飞，好运同来|Jade leaves for all, and luck with them", Prize.Diamond(100)),
+        new(26002, "恭喜发财，一路平安|Good fortune, and a safe road", Prize.Gold(5000)),
+        new(26004, "小小心意，人人有份|A little something for everybody", Prize.Goods(c_wine), Prize.Goods(c_tea), Prize.Goods(c_tea), Prize.Goods(c_tea), Prize.Goods(c_tea, 2)),
     ];
 
     public RedPacketRules()
@@ -38,7 +40,7 @@ public sealed class RedPacketRules : Feature
     public override void OnRoleLogin(Player player)
     {
         var (server, season) = (player.Server, Season.Of(player.Role));
-        server.Town.Packets.RemoveAll(static packet => packet.IsOver);
+        server.Town.Packets.RemoveAll(static packet => packet.IsForgotten);
         if (!player.Role.OfToday<TownPacket>().IsDrawn && !server.Town.Packets.Exists(packet => Townsfolk.IsTownsfolk(packet.Sender) && packet.IsOpenFor(player.RoleId)))
             Throw(server, s_kinds[1], server.Townsfolk[^1]);
         PushKinds(player);
@@ -121,7 +123,10 @@ public sealed class RedPacketRules : Feature
         });
         player.Push<CSNotifyRedBagContentCfg>(static push =>
         {
-            foreach (var kind in s_kinds) push.CfgList[push.CfgCnt++] = new() { RedBagID = kind.Id, RedBagBootyType = 1 };
+            foreach (var kind in s_kinds) push.CfgList[push.CfgCnt++] = new()
+            {
+                RedBagID = kind.Id, RedBagBootyType = (byte)(kind.IsOfGoods ? 2 : 1), BestLuck = kind.Contents[0].Item,
+            };
         });
     }
 

@@ -10,8 +10,7 @@ public sealed class Whispers
 {
     public List<Speech> Lines = [];
 
-    /// <summary>Those whose last words he hasn't read.</summary>
-    public HashSet<ulong> Unread = [];
+    public void Forget(ulong roleId) => Lines.RemoveAll(line => line.From == roleId || line.To == roleId);
 }
 
 /// <summary>Brings what is said to those who may hear it.</summary>
@@ -23,6 +22,7 @@ public static class Speaking
 
     public static void Spread(this GameServer server, Speech speech)
     {
+        speech.IsUnread = speech.To != 0;
         if (speech.To == 0)
         {
             Keep(server.Town.Speeches, speech);
@@ -33,7 +33,6 @@ public static class Speaking
         foreach (var role in new[] { speech.From, speech.To }.Select(server.Hero).Where(static role => !role.IsTownsfolk()))
         {
             Keep(role.Of<Whispers>().Lines, speech);
-            if (role.Base.RoleID == speech.To) role.Of<Whispers>().Unread.Add(speech.From);
             server.FindRole(role.Base.RoleID)?.Hear(speech);
         }
     }
@@ -45,12 +44,11 @@ public static class Speaking
         if (speech.Channel == CS_CHAT_TYPE.CS_CHAT_WORLD && !shown.IsTownsfolk() && shown.Base.WorldID != player.Role.Base.WorldID) return;
         var card = player.Server.Town.Cards.GetValueOrDefault(speech.Card);
         if (speech.Card != 0 && card is null) return;
-        var isRead = !player.Role.Of<Whispers>().Unread.Contains(speech.From);
         player.Push<CSChatNotifySpeak>(push =>
         {
             var item = push.ChatItemData[push.ChatItmeCnt++];
             shown.Tell(item.RoleBaseData);
-            (item.ChatType, item.Time, item.IsSender, item.IsRead) = ((byte)speech.Channel, speech.Time, (byte)(isOwn ? 1 : 0), (byte)(isRead ? 1 : 0));
+            (item.ChatType, item.Time, item.IsSender, item.IsRead) = ((byte)speech.Channel, speech.Time, (byte)(isOwn ? 1 : 0), (byte)(isOwn || !speech.IsUnread ? 1 : 0));
             item.Text = Townsfolk.IsTownsfolk(speech.From) ? player.Words(speech.Text) : speech.Text;
             (item.VoiceID, item.VoiceUrl, item.VoiceTime) = (speech.VoiceId, speech.VoiceUrl, speech.VoiceTime);
             if (card is not null) (item.IsTeamCard, item.TeamCardData) = (1, new() { TeamCardID = speech.Card, LevelID = card.Level, LevelDiffcult = card.Difficulty });

@@ -32,6 +32,9 @@ public sealed record Speech(CS_CHAT_TYPE Channel, ulong From, ulong To, string T
     public int VoiceTime { get; init; }
 
     public int Card { get; init; }
+
+    /// <summary>By him to whom it was whispered.</summary>
+    public bool IsUnread { get; set; }
 }
 
 /// <param name="To">0 for anybody.</param>

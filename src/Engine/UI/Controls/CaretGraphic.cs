@@ -17,6 +17,9 @@ public sealed class CaretGraphic : Graphic
 
     internal int CaretIndex { get; private set; }
 
+    /// <summary>Where the caret stands when something else than the label draws the text.</summary>
+    internal float[]? Places { get; set; }
+
     internal Color SelectionColor { get; set; } = new(0.65f, 0.78f, 0.95f);
 
     internal void Show(int from, int to, int caret, bool isCaretShown)
@@ -29,7 +32,13 @@ public sealed class CaretGraphic : Graphic
     }
 
     /// <summary>The line that the caret draws before a character of the text, in the text's own space.</summary>
-    internal static Rect PlaceOf(Label label, int index)
+    internal Rect PlaceOf(Label label, int index)
+    {
+        var place = PlaceIn(label, index);
+        return Places is null ? place : new Rect(new Vector2(label.Rect.Rect.XMin + Places.Skip(index).First(float.IsFinite), place.YMin), place.Size);
+    }
+
+    private static Rect PlaceIn(Label label, int index)
     {
         var (glyphs, lines) = (label.Placed.Glyphs, label.Placed.Lines);
         foreach (var glyph in glyphs)
@@ -52,8 +61,14 @@ public sealed class CaretGraphic : Graphic
     }
 
     /// <summary>The place between two characters that is nearest to a point of the text's own space.</summary>
-    internal static int IndexAt(Label label, Vector2 point)
+    internal int IndexAt(Label label, Vector2 point)
     {
+        if (Places is not null)
+        {
+            var x = point.X - label.Rect.Rect.XMin;
+            return Enumerable.Range(0, Places.Length).Where(at => float.IsFinite(Places[at])).MinBy(at => MathF.Abs(Places[at] - x));
+        }
+
         var (glyphs, lines) = (label.Placed.Glyphs, label.Placed.Lines);
         for (var i = 0; i < lines.Count; i++)
         {
@@ -86,7 +101,13 @@ public sealed class CaretGraphic : Graphic
         }
 
         var whole = new Vector4(0, 0, 1, 1);
-        foreach (var glyph in label.Placed.Glyphs)
+        if (Places is not null && From < To)
+        {
+            var (from, to) = (PlaceOf(label, From), PlaceOf(label, To));
+            mesh.AddQuad(new Rect(from.Min, new Vector2(to.XMin - from.XMin, from.Height)), whole, SelectionColor);
+        }
+
+        foreach (var glyph in Places is null ? label.Placed.Glyphs : [])
         {
             if (glyph.CharIndex >= From && glyph.CharIndex < To)
             {

@@ -15,6 +15,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
     [Transient] private CaretGraphic? m_caret;
     [Transient] private float m_movedAt;
     [Transient] private Vector2 m_home;
+    [Transient] private (string Text, float[] Places)? m_drawn;
 
     /// <summary>Raised whenever the text changes, also from code.</summary>
     public Signal<string> Changed { get; } = new();
@@ -55,6 +56,12 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
     public bool IsReadOnly { get; set; }
 
     public Label? Label { get; set; }
+
+    /// <summary>
+    /// For who draws the text himself, with pictures in it, as a child of the hidden label. It tells how far from the beginning the caret
+    /// stands before each letter and after the last. Where it gives no number, the caret doesn't stand: it passes and deletes such letters as one.
+    /// </summary>
+    public Func<string, float[]>? Drawer { get; set; }
 
     /// <summary>Shown while there is no text.</summary>
     public Graphic? Placeholder { get; set; }
@@ -150,6 +157,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
         label.Markup = false;
         label.Wrap = IsMultiLine;
         m_home = label.Rect.AnchoredPosition;
+        m_editing.IsInPicture = at => Draw(m_editing.Text) is { } places && !float.IsFinite(places[at]);
         m_editing.Reset(m_text);
         SceneObject.GetOrAdd<RectMask>();
         m_caret = MakeCaret(label);
@@ -273,7 +281,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
     {
         if (Label.OrNull() is { } label && PixelRay.Through(e.Position, e.PressCamera).Hits(label.Rect, out var point))
         {
-            m_editing.MoveTo(CaretGraphic.IndexAt(label, point), isSelecting);
+            m_editing.MoveTo(m_caret!.IndexAt(label, point), isSelecting);
             m_movedAt = Clock.UnscaledTime;
             Show();
         }
@@ -283,8 +291,8 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
     {
         if (Label.OrNull() is { } label)
         {
-            var caret = CaretGraphic.PlaceOf(label, m_editing.Caret);
-            m_editing.MoveTo(CaretGraphic.IndexAt(label, caret.Center + new Vector2(0, caret.Height * direction)), isSelecting);
+            var caret = m_caret!.PlaceOf(label, m_editing.Caret);
+            m_editing.MoveTo(m_caret.IndexAt(label, caret.Center + new Vector2(0, caret.Height * direction)), isSelecting);
         }
     }
 
@@ -297,6 +305,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
 
         var shown = m_text.Insert(m_editing.Caret, m_composition);
         label.Text = m_contentType == ContentType.Password ? new string('*', shown.Length) : shown;
+        m_caret.Places = Draw(shown);
         if (Placeholder.OrNull() is { } placeholder)
         {
             placeholder.Enabled = shown.Length == 0;
@@ -304,6 +313,16 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
 
         ShowCaret();
         KeepCaretInView(label);
+    }
+
+    private float[]? Draw(string text)
+    {
+        if (Drawer is { } drawer && text != m_drawn?.Text)
+        {
+            m_drawn = (text, drawer(text));
+        }
+
+        return m_drawn?.Places;
     }
 
     private void ShowCaret()
@@ -319,7 +338,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
         caret.Show(m_editing.SelectionStart, m_editing.SelectionEnd, index, isShown);
         if (IsFocused)
         {
-            TextInput.Caret = ToPixels(label, CaretGraphic.PlaceOf(label, index));
+            TextInput.Caret = ToPixels(label, caret.PlaceOf(label, index));
         }
     }
 
@@ -327,11 +346,11 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
     private void KeepCaretInView(Label label)
     {
         label.Rect.AnchoredPosition = m_home;
-        var (caret, area) = (CaretGraphic.PlaceOf(label, m_editing.Caret + m_composition.Length), label.Rect.Rect);
+        var (caret, area) = (m_caret!.PlaceOf(label, m_editing.Caret + m_composition.Length), label.Rect.Rect);
         var over = IsMultiLine
             ? new Vector2(0, Math.Min(0, caret.YMin - area.YMin))
             : new Vector2(Math.Max(0, caret.XMax - area.XMax) + Math.Min(0, caret.XMin - area.XMin), 0);
-        label.Rect.AnchoredPosition = m_caret!.Rect.AnchoredPosition = m_home - over;
+        label.Rect.AnchoredPosition = m_caret.Rect.AnchoredPosition = m_home - over;
     }
 
     private static Rect ToPixels(Label label, Rect place)

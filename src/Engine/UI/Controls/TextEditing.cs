@@ -16,6 +16,9 @@ internal sealed class TextEditing
 
     public string Selected => Text[SelectionStart..SelectionEnd];
 
+    /// <summary>Tells of a place whether the caret may not stand there, because it lies inside of what shows as one.</summary>
+    public Func<int, bool>? IsInPicture { get; set; }
+
     /// <summary>Replaces the text. The caret keeps its distance from the end, so that it stays put when something before it is taken out.</summary>
     public void Reset(string text)
     {
@@ -29,7 +32,7 @@ internal sealed class TextEditing
     public void MoveTo(int index, bool isSelecting)
     {
         Caret = Math.Clamp(index, 0, Text.Length);
-        if (Caret > 0 && Caret < Text.Length && char.IsLowSurrogate(Text[Caret]))
+        while (IsInside(Caret))
         {
             Caret--;
         }
@@ -53,7 +56,7 @@ internal sealed class TextEditing
     {
         var start = SelectionStart;
         Text = string.Concat(Text.AsSpan(0, start), text, Text.AsSpan(SelectionEnd));
-        Caret = Anchor = start + text.Length;
+        MoveTo(start + text.Length, false);
     }
 
     /// <summary>Deletes the selection, or what lies before or behind the caret.</summary>
@@ -73,7 +76,7 @@ internal sealed class TextEditing
         do
         {
             at += direction;
-            if (at > 0 && at < Text.Length && char.IsLowSurrogate(Text[at]))
+            while (IsInside(at))
             {
                 at += direction;
             }
@@ -82,4 +85,6 @@ internal sealed class TextEditing
 
         return Math.Clamp(at, 0, Text.Length);
     }
+
+    private bool IsInside(int at) => at > 0 && at < Text.Length && (char.IsLowSurrogate(Text[at]) || IsInPicture?.Invoke(at) == true);
 }

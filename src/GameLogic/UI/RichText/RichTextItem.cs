@@ -16,6 +16,7 @@ public sealed class RichTextItem : Component
     private readonly List<ZorImage> m_listIcon = [];
     private readonly List<ExpressionRunData> m_listExpRunData = [];
     private readonly List<TextRowData> m_rows = [];
+    private readonly List<(TextGrammarData Run, float End)> m_runs = [];
     private readonly TextLayout m_measure = new();
     private int m_usedLabels, m_usedLinks, m_usedIcons;
     private RTIParam m_rtParam = new();
@@ -59,6 +60,9 @@ public sealed class RichTextItem : Component
     /// <summary>Rows of the present text.</summary>
     public int ContentRowNum => m_rows.Count;
 
+    /// <summary>What the present text is made of, and how far from the beginning of its row each part ends.</summary>
+    public IReadOnlyList<(TextGrammarData Run, float End)> Runs => m_runs;
+
     /// <summary>Sets a text as the template says.</summary>
     public void UpdateLabel(string? content) => UpdateLabel(new RTIParam(content ?? ""), true);
 
@@ -71,13 +75,27 @@ public sealed class RichTextItem : Component
         (m_usedLabels, m_usedLinks, m_usedIcons) = (0, 0, 0);
         m_listExpRunData.Clear();
         m_rows.Clear();
-        foreach (var run in TextGrammarData.ParseText(param.Content)) Add(run);
+        m_runs.Clear();
+        foreach (var run in TextGrammarData.ParseText(param.Content))
+        {
+            Add(run);
+            m_runs.Add((run, m_rows[^1].Width));
+        }
+
         DestroyUnused(m_listLabel, m_usedLabels);
         DestroyUnused(m_listLink, m_usedLinks);
         DestroyUnused(m_listIcon, m_usedIcons);
         PlaceRows();
         m_runTime = 0;
         ShowNextFaces();
+    }
+
+    /// <summary>How far from its beginning each letter of a plain text would end.</summary>
+    public IEnumerable<float> EndsOf(string text)
+    {
+        Measure(text);
+        var end = 0f;
+        foreach (var glyph in m_measure.Glyphs) yield return end += glyph.Advance;
     }
 
     /// <summary>Given to the links of the next text.</summary>
@@ -145,7 +163,7 @@ public sealed class RichTextItem : Component
     /// </summary>
     private void AddText(string text, string color, IZorLinkParam? link)
     {
-        m_measure.Set(text, new() { Font = m_font, Size = m_rtParam.FontSize, Wrap = false, Markup = m_rtParam.RichText }, default, Color.White);
+        Measure(text);
         var glyphs = m_measure.Glyphs;
         var (start, width, wordStart, widthBeforeWord) = (0, 0f, 0, 0f);
         for (var i = 0; i < glyphs.Count; i++)
@@ -183,6 +201,9 @@ public sealed class RichTextItem : Component
             AddLabel(from == 0 ? text[..end] : text[begin..end], length, color, link);
         }
     }
+
+    private void Measure(string text) =>
+        m_measure.Set(text, new() { Font = m_font, Size = m_rtParam.FontSize, Wrap = false, Markup = m_rtParam.RichText }, default, Color.White);
 
     /// <summary>Chinese has no words that must stay whole.</summary>
     private static bool IsInWord(int codepoint) => codepoint is > ' ' and < 0x2E80;

@@ -5,7 +5,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Where the player writes or speaks. While he isn't writing, it shows the message as others will see it.</summary>
+/// <summary>Where the player writes or speaks. What he writes looks as others will see it.</summary>
 public sealed partial class ChatInputWidget : UIWindowWidget
 {
     private readonly ChatInputMgr m_chatInputMgr = new();
@@ -36,6 +36,7 @@ public sealed partial class ChatInputWidget : UIWindowWidget
     {
         m_itemVoicePress.Show(!DVoxIm.IsDisableVoxIm() && BaseConfigInfo.LocalAreaType != LocalAreaType.KR);
         m_inputChat.CharacterLimit = ChatInputMgr.MostLetters;
+        (m_inputChat.Drawer, m_inputChat.Label!.Enabled) = (Draw, false);
         m_inputChat.Changed.Add(OnInputChange);
         SensitiveWords.Hide(m_inputChat);
         m_btnSend.Clicked.Add(Send);
@@ -53,12 +54,6 @@ public sealed partial class ChatInputWidget : UIWindowWidget
         WatchUIEvents(SetHorn, IChatUI_Event.UpdateGlobalChatData, IActorLogicEvent_Event.OnMainPlayerEquipChange);
     }
 
-    protected override void OnUpdate()
-    {
-        m_inputChat.Label!.Enabled = m_inputChat.IsFocused;
-        m_richTextInput.SceneObject.SetActive(!m_inputChat.IsFocused);
-    }
-
     /// <summary>Markup, and letters that the fonts lack.</summary>
     [GeneratedRegex(@"</?(b|i|size|color)(=[^<>]*)?>|\p{Cs}", RegexOptions.IgnoreCase)]
     private static partial Regex Unwritable();
@@ -68,9 +63,29 @@ public sealed partial class ChatInputWidget : UIWindowWidget
     private void OnInputChange(string text)
     {
         if (Unwritable().IsMatch(text)) m_inputChat.SetSilently(Unwritable().Replace(text, ""));
-        m_richTextInput.UpdateLabel(m_chatInputMgr.Encode(m_inputChat.Text));
-        var room = ((RectTransform)m_richTextInput.Transform.Parent!).Size.X;
-        m_richTextInput.RectTrans.AnchoredPosition = new(Math.Min(0, room - m_richTextInput.Width), 0);
+        m_chatInputMgr.Encode(m_inputChat.Text);
+    }
+
+    /// <inheritdoc cref="InputField.Drawer"/>
+    private float[] Draw(string text)
+    {
+        m_richTextInput.UpdateLabel(m_chatInputMgr.Preview(text));
+        var places = new float[text.Length + 1];
+        Array.Fill(places, float.NaN);
+        var (at, end) = (0, 0f);
+        Place(0);
+        foreach (var (run, runEnd) in m_richTextInput.Runs)
+        {
+            if (run.type == TextFormatType.None) foreach (var letterEnd in m_richTextInput.EndsOf(run.text).SkipLast(1)) Place(1, letterEnd);
+            Place(run.type == TextFormatType.None ? 1 : m_chatInputMgr.LettersOf(run), runEnd - end);
+            end = runEnd;
+        }
+
+        // Markup that is about to be taken out has letters that don't show.
+        places[^1] = end;
+        return places;
+
+        void Place(int letters, float way = 0) => places[at = Math.Min(at + letters, text.Length)] = end + way;
     }
 
     private void SetHorn()

@@ -23,7 +23,8 @@ public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
 
     public ChatVoiceState curState { get; private set; }
 
-    public bool IsPlaying => m_onPlayed is not null;
+    /// <summary>The message that is heard right now.</summary>
+    public ChatData? Playing { get; private set; }
 
     private static IChatUI Screens => GameEvent.Get<IChatUI>();
 
@@ -77,7 +78,7 @@ public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
         CheckService();
         DVoxIm.StopPlayAudio();
         HandlePlayComplete(true);
-        m_onPlayed = callback;
+        (Playing, m_onPlayed) = (data, callback);
         if (DVoxIm.IsDisableVoxIm()) HandlePlayComplete(false);
         else DVoxIm.StartPlayAudio(data.voiceId, data.voiceUrl);
     }
@@ -92,7 +93,7 @@ public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
 
     private void HandlePlayComplete(bool success)
     {
-        (var waiting, m_onPlayed) = (m_onPlayed, null);
+        (var waiting, m_onPlayed, Playing) = (m_onPlayed, null, null);
         waiting?.Invoke(success);
     }
 

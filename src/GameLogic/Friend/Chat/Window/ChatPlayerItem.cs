@@ -45,6 +45,8 @@ public sealed class ChatPlayerItem : UIWindowWidget
         });
     }
 
+    protected override void OnUpdate() => m_itemVoice.state = ChatVoiceMgr.Instance.Playing == m_chatData;
+
     /// <summary>From the upper corner of the sender's side.</summary>
     private void Place(RectTransform part, float x, float y)
     {
@@ -122,15 +124,14 @@ public sealed class ChatPlayerItem : UIWindowWidget
         else TeamParting.AskToLeave(() => cards.AcceptTeamCard(id));
     }
 
+    /// <summary>By the time it ends the row may show another message.</summary>
     private void PlayVoice()
     {
-        ChatVoiceMgr.Instance.PlayChatVoice(m_chatData, isPlayed =>
+        var played = m_chatData;
+        ChatVoiceMgr.Instance.PlayChatVoice(played, isPlayed =>
         {
             if (!isPlayed) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_CHAT_VOICE_PLAY_FAIL);
-            if (IsDestroyed) return;
-            m_goVoiceRed.SetActive(!isPlayed);
-            m_itemVoice.state = false;
+            if (!IsDestroyed && m_chatData == played) m_goVoiceRed.SetActive(!isPlayed);
         });
-        m_itemVoice.state = ChatVoiceMgr.Instance.IsPlaying;
     }
 }

@@ -28,6 +28,8 @@ public sealed class ChatUI : UIWindow
 
     private static ChatSys Chat => ChatSys.Instance;
 
+    private bool IsAtEnd => m_messages.Count == 0 || m_itemChatWidget.LoopRectView.GetShownByIndex(m_messages.Count - 1) is not null;
+
     private float TopRoom => m_shown.IsPrivate ? c_hintHeight : m_quiz.Height;
 
     public static void Open(ChatShowData place, Action<ChatUI>? then = null) => UISys.Mgr.ShowWindowAsync<ChatUI>(window =>
@@ -73,7 +75,10 @@ public sealed class ChatUI : UIWindow
 
     protected override void OnUpdate()
     {
-        if (m_hadLinks != m_itemChatLinkUI.Visible || Math.Abs(m_rectMessages.OffsetMax.Y + TopRoom) > 1) MakeRoom();
+        if (m_hadLinks == m_itemChatLinkUI.Visible && Math.Abs(m_rectMessages.OffsetMax.Y + TopRoom) <= 1) return;
+        var wasAtEnd = IsAtEnd;
+        MakeRoom();
+        if (wasAtEnd) ShowNewest();
     }
 
     private void ChannalChg(ChatShowData place)
@@ -88,6 +93,7 @@ public sealed class ChatUI : UIWindow
         m_itemPrivate.Show(place.IsPrivate);
         UpdateChatMsg();
         MakeRoom();
+        ShowNewest();
     }
 
     private void ShowChatLinkUI(EChatLinkTabType tabType)
@@ -103,7 +109,6 @@ public sealed class ChatUI : UIWindow
         m_hadLinks = m_itemChatLinkUI.Visible;
         m_rectMessages.OffsetMax = new(0, -TopRoom);
         m_rectMessages.OffsetMin = new(m_shown.IsPrivate ? c_privateWidth : 0, m_hadLinks ? m_itemChatLinkUI.transform.Size.Y : 0);
-        ShowNewest();
     }
 
     /// <summary>The first whisper opens its conversation for who looks at the empty page.</summary>
@@ -116,8 +121,7 @@ public sealed class ChatUI : UIWindow
     /// <summary>Who reads older messages stays where he is, unless the new one is his own.</summary>
     private void UpdateChatMsg()
     {
-        var (before, list) = (m_messages.LastOrDefault(), m_itemChatWidget.LoopRectView);
-        var wasAtEnd = m_messages.Count == 0 || list.GetShownByIndex(m_messages.Count - 1) is not null;
+        var (before, wasAtEnd) = (m_messages.LastOrDefault(), IsAtEnd);
         if (m_shown.IsConversation) Chat.RequestSetReadChat(m_shown.partner.roleId);
         m_messages = Chat.GetChatData(m_shown);
         m_itemChatWidget.SetItems(m_messages.Count, (item, index) => item.UpdateInfo(m_messages[index], m_rectMessages.Size.X));
