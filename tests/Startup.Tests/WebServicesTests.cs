@@ -20,6 +20,7 @@ public sealed class WebServicesTests : IDisposable
         App.DataPath = m_dataPath;
         GameCoreConfig.RunWebGL = GameCoreConfig.DeveloperTools = false;
         BaseConfigInfo.DownLogoUrl = BaseConfigInfo.LoginBGUrl = BaseConfigInfo.DownLoadingUrl = "";
+        BaseConfigInfo.Given.Clear();
         BLogger.SetLogHandler(new EngineLogHandler());
         DWebGLHelper.RegistImp(null!);
         MiniGameLib.RegistImp(null!);
@@ -36,7 +37,7 @@ public sealed class WebServicesTests : IDisposable
         var folder = Directory.CreateDirectory(Path.Combine(m_folder, "output/ab_webgl/ab")).FullName;
         File.WriteAllText(Path.Combine(folder, "preload_webgl_editor.bytes"), list);
         GameCoreConfig.DeveloperTools = developer;
-        WebServices.Register(["--simulate-preload"]);
+        Simulate();
         Assert.Equal(count, DWebGLHelper.GetPreloadResourceCount());
     }
 
@@ -44,7 +45,7 @@ public sealed class WebServicesTests : IDisposable
     public void A_simulated_preload_takes_time_and_lasts_until_its_last_group_is_cleared()
     {
         GameCoreConfig.DeveloperTools = true;
-        WebServices.Register(["--simulate-preload"]);
+        Simulate();
         DWebGLHelper.BeginPreload();
         Assert.Null(DWebGLHelper.EndPreload(0, null));
 
@@ -65,7 +66,7 @@ public sealed class WebServicesTests : IDisposable
         BLogger.SetLogHandler(new EngineLogHandler());
         BLogger.SetLevel((uint)BLogLevel.ALL);
         GameCoreConfig.RunWebGL = true;
-        WebServices.Register([]);
+        WebServices.Register();
         var levels = new List<LogLevel>();
         Log.Written += Note;
         Assert.Throws<InvalidOperationException>(() => BLogger.Fatal("fatal"));
@@ -100,6 +101,12 @@ public sealed class WebServicesTests : IDisposable
 
         UIReleaseTextureHelper.SetReleaseLogo(changed, "logo", false);
         Assert.True(changed.Enabled && changed.Sprite is not null);
+    }
+
+    private static void Simulate()
+    {
+        BaseConfigInfo.Given["preload"] = "simulated";
+        WebServices.Register();
     }
 
     private static Image NewImage() => new SceneObject("picture", null, true).Add<Image>();

@@ -52,6 +52,8 @@ public sealed partial class StandInHost : IMiniGameLib, IPlatform
 
     public bool IsWebGLPlatform() => true;
 
+    public bool IsWebGLMode() => WebServices.IsSimulated;
+
     public string GetPlatform() => OperatingSystem.IsMacOS() ? "mac" : "windows";
 
     public string GetSDKVersion() => "3.0.0";

@@ -28,6 +28,6 @@ public static class BaseLibMgr
         DSmallPackage.RegistImp(new SmallPackageImp());
         DVoxIm.RegistImp(new VoxImImp(new OwnVoxSdk(), Engine.App.SaveFolder));
         DEventLogReport.RegistImp(EventLogReport.Instance);
-        WebServices.Register(Environment.GetCommandLineArgs());
+        WebServices.Register();
     }
 }

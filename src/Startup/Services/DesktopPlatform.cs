@@ -9,5 +9,7 @@ public sealed class DesktopPlatform : IPlatform
 
     public bool IsPcPlatform() => true;
 
+    public bool IsWebGLMode() => WebServices.IsSimulated;
+
     public void OnGameAppLoaded() => XGameStartup.DestroyStartupGo();
 }

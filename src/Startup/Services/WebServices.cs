@@ -6,10 +6,12 @@ namespace Q9Game;
 /// <summary>The services of a web build, or their simulation for a developer who asks for it.</summary>
 public static class WebServices
 {
-    private const string c_simulate = "--simulate-preload", c_startList = "/../output/ab_webgl/ab/preload_webgl_editor.bytes";
+    private const string c_startList = "/../output/ab_webgl/ab/preload_webgl_editor.bytes";
 
-    /// <param name="args">The command line.</param>
-    public static void Register(string[] args)
+    /// <summary>A developer plays as if what a screen needs had to be fetched first.</summary>
+    public static bool IsSimulated => GameCoreConfig.DeveloperTools && BaseConfigInfo.GetService("preload") == "simulated";
+
+    public static void Register()
     {
         if (GameCoreConfig.RunWebGLMode)
         {
@@ -17,11 +19,11 @@ public static class WebServices
             DWebGLHelper.RegistImp(new WebGLHelperImp());
             DWebGLLogReport.RegistImp(new WebGlLogReport());
         }
-        else if (GameCoreConfig.DeveloperTools && args.Contains(c_simulate))
+        else if (IsSimulated)
         {
             var simulation = ResourceWebGLHelpSimCaller.Instance.Imp;
             var startList = Path.GetFullPath(App.DataPath + c_startList);
-            if (!simulation.PreloadStartupWebGLResList(startList)) BLogger.Warning("no start-up preload list: {0}", startList);
+            if (!simulation.PreloadStartupWebGLResList(startList)) BLogger.Info("no start-up preload list: {0}", startList);
             DWebGLHelper.RegistImp(simulation);
         }
     }
