@@ -99,5 +99,6 @@ public sealed partial class BattleUIController : IUiController
         if (!leaveBattle) return;
         Mgr.CloseWindow<BattleMainUI>();
         Mgr.CloseWindow<BattleMainSpecialUI>();
+        Mgr.CloseWindow<HellLevelLearnSkillUI>();
     }
 }

@@ -10,7 +10,7 @@ public sealed class EscortRankItem : UIWindowWidget
     /// <param name="rankIndex">From 1.</param>
     public void Init(int rankIndex, CSPlayerRankData data)
     {
-        m_textPlayerName.Text = $"{rankIndex}. {data.BaseData.RoleName}";
+        m_textPlayerName.Text = G.R(TextDefine.LabelId21180639, rankIndex, data.BaseData.RoleName);
         m_textLeftTime.Text = RankTexts.Value(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO, data);
     }
 }
