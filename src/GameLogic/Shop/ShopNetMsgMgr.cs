@@ -44,7 +44,8 @@ public sealed partial class ShopNetMsgMgr : Singleton<ShopNetMsgMgr>
             PurchaseEvents.ReportDraw(boxType, isFree);
         });
 
-    public void BuyGoldReq(int goldId) => Client.Ask<CSBuyGoldReq, CSBuyGoldRes>(req => req.GoldID = goldId, static res => GameClient.ShowRewards(res.BootyList));
+    /// <summary>The purse shows what comes in.</summary>
+    public void BuyGoldReq(int goldId) => Client.Ask<CSBuyGoldReq, CSBuyGoldRes>(req => req.GoldID = goldId);
 
     /// <summary>Turns diamonds into the gold that is lacking.</summary>
     public void BuyGoldReq(int needDiamond, Action? OnBuyGoldSuccessRes) => Client.Ask<CSQuickBuyGoldReq, CSQuickBuyGoldRes>(req => req.Diamond = needDiamond, _ =>

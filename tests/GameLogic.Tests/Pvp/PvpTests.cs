@@ -18,7 +18,7 @@ public class PvpTests : SessionTest
             OnServer(player => player.Push<CSPvpNotifyAwardData>(push => (push.DivisionID, push.BestDivisionID) = (now, best)));
         Until(() => PvpDataMgr.Instance.GetCurDivisionID() == 6, "the last division");
         GameEvent.RemoveListener(IPvpUI_Event.ShowPvpDivisionUpUI, listener);
-        Assert.Equal([5, 6], announced);
+        Assert.Equal([4, 5, 6], announced);
         Assert.Equal((3, null), (PvpConfigMgr.Instance.GetPvpDivisionCfgById(6)?.DivisionID, PvpConfigMgr.Instance.GetPvpDivisionCfgById(0)));
     }
 
@@ -48,6 +48,20 @@ public class PvpTests : SessionTest
         var bar = Mgr.ShowWindow<BattleMainUI>()!.transform.FindActive("m_goHeroLvNode")!.Transform.FindDeep("m_sliderSli")!.Get<Slider>()!;
         GameEvent.Get<IBattleUI>().OnInsideExpChange(new(2, 0, 10, 10));
         Assert.Equal(10f / PvpConfigMgr.Instance.GetPvpLevelUpCfg(2)!.Exp, bar.Value);
+    }
+
+    [Fact]
+    public void The_end_of_a_duel_shows_its_places_and_leads_home()
+    {
+        Enter();
+        OnServer(static player => player.Push<CSPvpNotifyEnterBattle>(static push =>
+            (push.PlayerCnt, push.RelayRoomInfo) = (2, new() { RoomID = 1, RelaySvrHost = "127.0.0.1", RelaySvrPort = 9 })));
+        Assert.True(BattleSys.Instance.IsInBattle());
+        OnServer(static player => player.Push<CSPvpBattleFinRes>(static push =>
+            (push.StatisticResult.PlayerCount, push.StatisticResult.PlayerData[0]) = (1, new() { RoleID = 7, Rank = 1 })));
+        Until(static () => UISys.Mgr.GetWindow<PvpResultUI>() is not null, "the result");
+        UISys.Mgr.GetWindow<PvpResultUI>()!.Dismiss();
+        Assert.False(BattleSys.Instance.IsInBattle());
     }
 
     [Fact]

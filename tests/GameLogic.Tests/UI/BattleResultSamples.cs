@@ -24,4 +24,12 @@ internal static class BattleResultSamples
     private static void Fill(BattleResultUI window) => window.InitUI(Result);
 
     private static void Fill(BattleResultEndlessUI window) => window.InitUI(Result);
+
+    private static void Fill(PvpResultUI window)
+    {
+        var result = new CSPvpBattleFinRes { StatisticResult = { PlayerCount = 2 } };
+        result.StatisticResult.PlayerData[0] = new() { RoleID = 7, Rank = 2, KillCnt = 1, ScoreDelta = -8 };
+        result.StatisticResult.PlayerData[1] = new() { RoleID = DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0, Rank = 1, KillCnt = 3, ScoreDelta = 12 };
+        window.InitUI(result);
+    }
 }

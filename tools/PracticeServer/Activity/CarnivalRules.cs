@@ -48,9 +48,8 @@ public sealed class CarnivalRules : Festival
             s_chestsTaken.Of(player).Count(req.TaskCnt, TasksDone(player) >= req.TaskCnt);
             return Array.Find(s_chests, chest => chest.Need == req.TaskCnt).Prizes ?? throw new Refusal(RefusalReason.NoSuchThing);
         });
-        OnClaim<CSBuyCarnivalGiftReq, CSBuyCarnivalGiftRes>((player, req) =>
+        OnClaim<CSBuyCarnivalGiftReq, CSBuyCarnivalGiftRes>(static (player, req) =>
         {
-            CheckRunning(player);
             var gift = Numbered(s_gifts, req.GiftID);
             Refusal.Unless(HasBegun(player, gift.Day), RefusalReason.NotYet);
             s_giftsBought.Of(player).Count(req.GiftID, limit: gift.Limit);

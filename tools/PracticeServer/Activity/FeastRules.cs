@@ -60,10 +60,15 @@ public sealed partial class FeastRules : Festival
 
     public override IEnumerable<Ware> Wares(Role role) =>
     [
-        new(c_ware, c_goodsType, "仙果礼包|Feast pack", 6, s_gifts[1])
+        new(c_ware, c_goodsType, "仙果礼包|Feast pack", 6)
         {
             Check = static player => Refusal.Unless(player.Role.OfSeason<WaresBought>()[c_ware] < c_giftLimit, RefusalReason.TooMany),
-            Paid = Report,
+            Paid = player =>
+            {
+                foreach (var prize in s_gifts[1]) player.Give(prize);
+                player.Push<CSNotifyChargeBooty>(static push => push.BootyList.Show(s_gifts[1]));
+                Report(player);
+            },
         },
     ];
 

@@ -56,9 +56,8 @@ public sealed class PeachFeastRules : Festival
             Refusal.Unless(stage <= Season.Of(player.Role).Day, RefusalReason.NotYet);
             return Claim(player, s_tasksTaken, req.TaskID, chore);
         });
-        OnChange<CSXianJieActArcheryReq, CSXianJieActArcheryRes>((player, _, res) =>
+        OnChange<CSXianJieActArcheryReq, CSXianJieActArcheryRes>(static (player, _, res) =>
         {
-            CheckRunning(player);
             player.Pay(Arrow, 1);
             var luck = Luck.Dice.Next(100);
             var (score, _, prize) = s_rings.First(ring => (luck -= ring.Percent) < 0);

@@ -23,7 +23,7 @@ public sealed class WeekendRules : Festival
 
     /// <summary>Where there are several, the hero picks one.</summary>
     private static readonly Prize[][] s_contents =
-        [[Prize.Diamond(60)], [Prize.Gold(20000), Prize.Goods(33001, 3), Prize.Goods(33002)], [Prize.Goods(GatheringRules.Ticket, 2), Prize.Goods(GatheringRules.Fragment, 10)]];
+        [[Prize.Diamond(60)], [Prize.Gold(20000), Prize.Goods(33001, 3), Prize.Goods(33002)], [Prize.Goods(20601, 15), Prize.Goods(22201, 20)]];
 
     public WeekendRules()
     {

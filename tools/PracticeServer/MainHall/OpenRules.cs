@@ -17,6 +17,10 @@ public sealed class OpenRules : Feature
         ActivityType.ACTIVITY_TYPE_NAVER,
     ];
 
+    /// <summary>Nothing is sold to who examines the game for a store, if the channel wants that too.</summary>
+    public override ActivityType[] ActivitiesFor(Player player) =>
+        player.Role.Base.WorldID == Regions.ReviewWorld ? [.. Activities, ActivityType.ACTIVITY_TYPE_SHIELD_CHARGE] : Activities;
+
     public OpenRules() => On<CSGuideFuncOpenedReq, CSGuideFuncOpenedRes>(static (player, _, res) => Tell(player, res));
 
     /// <summary>All that is open by now.</summary>

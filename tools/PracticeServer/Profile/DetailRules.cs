@@ -24,6 +24,7 @@ public sealed class DetailRules : Feature
         data.HorseData.IsRiding = (byte)(Pet.HorseRules.IsRiding(role) ? 1 : 0);
         role.Of<Levels.Progress>().Tell(data.LevelData);
         role.Tell(data.FashionData);
+        data.PvpData.DivisionID = Lineup.DuelRules.DivisionOf(role);
         role.Of<MenPai.Membership>().Tell(data.MenPaieData);
         role.Of<WuXue.MartialArts>().Tell(data.WuXueData);
     }

@@ -35,8 +35,10 @@ public sealed class FourWordsRules : Festival
         for (var i = 0; i < amount; i++) player.Give(s_words[Ever(player.Role)[0]++ % c_words], 1);
     }
 
-    protected override void Describe(Player player) => player.Push<CSNotifyFestivalExchangeCfg>(static push =>
+    /// <summary>Every other season has a banner of its own.</summary>
+    protected override void Describe(Player player) => player.Push<CSNotifyFestivalExchangeCfg>(push =>
     {
+        if (Season.Of(player.Role).Number % 2 == 0) push.Name = "welfare_banner_book";
         foreach (var (words, limit, prize) in s_sets)
         {
             var entry = push.ConfigList[push.ConfigCnt++];

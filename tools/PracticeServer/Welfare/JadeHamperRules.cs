@@ -19,10 +19,13 @@ public sealed class JadeHamperRules : HamperRules
         OnQuery<CSGetDiamondDiyCfgReq, CSNotifyDiamondDiyConfig>((player, _, res) => Tell(player, res));
         OnQuery<CSDiamondDiyDataReq, CSDiamondDiyDataRes>((player, _, res) => Tell(player.Role, res));
         OnChange<CSChangeDiamondDiyReq, CSChangeDiamondDiyRes>((player, req, _) => Choose(player.Role, req.BagID, req.ItemBoxID, req.BootyID));
-        OnClaim<CSGetDiamondDiyAwardReq, CSGetDiamondDiyAwardRes>((player, req) =>
+        OnChange<CSGetDiamondDiyAwardReq, CSGetDiamondDiyAwardRes>((player, req, res) =>
         {
-            player.Pay(CurrencyType.CURRENCY_DIAMOND, Find(req.BagID).Price);
-            return Take(player.Role, Find(req.BagID));
+            var (hamper, prizes) = (Find(req.BagID), Take(player.Role, Find(req.BagID)));
+            player.Pay(CurrencyType.CURRENCY_DIAMOND, hamper.Price);
+            foreach (var prize in prizes) player.Give(prize);
+            if (hamper.Price == 0) res.BootyAwardList.Show(prizes);
+            else player.Push<CSNotifyDiamondDiyBuySuccAward>(push => push.BootyAwardList.Show(prizes));
         });
     }
 

@@ -2,34 +2,62 @@ using net;
 using PracticeServer.Activity;
 using PracticeServer.Items;
 using PracticeServer.Rules;
+using PracticeServer.Shop;
 using PracticeServer.World;
 using ResDef;
 using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
-/// <summary>A mount with its fodder at less than half the price, once each season.</summary>
+/// <summary>Once each season, a mount with its fodder at less than half the price in jade, or a chest of gold for money, in turns.</summary>
 public sealed class SpecialSaleRules : Festival
 {
     private const uint c_mount = 22305, c_price = 980, c_showsMount = 2;
+    private const byte c_goodsType = 5;
+    private const int c_showsPicture = 1, c_percent = 300;
     private const float c_tenths = 4.5f;
 
     private static readonly Prize[] s_prizes = [Prize.Goods(c_mount), Prize.Goods(22201, 30), Prize.Goods(22202, 10), Gold(50000)];
 
-    public SpecialSaleRules() : base(FuncType.FUNC_TYPE_RES_SPECIAL_SALE) => OnClaim<CSResSpecialSaleBuyReq, CSResSpecialSaleBuyRes>((player, _) =>
+    private readonly Ware m_chest;
+
+    public SpecialSaleRules() : base(FuncType.FUNC_TYPE_RES_SPECIAL_SALE)
     {
-        player.Pay(CurrencyType.CURRENCY_DIAMOND, c_price);
-        return ThisSeason(player.Role).Take(0, s_prizes);
-    });
+        OnClaim<CSResSpecialSaleBuyReq, CSResSpecialSaleBuyRes>((player, _) =>
+        {
+            Refusal.Unless(!IsForMoney(player.Role), RefusalReason.NoSuchThing);
+            player.Pay(CurrencyType.CURRENCY_DIAMOND, c_price);
+            return ThisSeason(player.Role).Take(0, s_prizes);
+        });
+        m_chest = new(34010, c_goodsType, "聚宝箱|A chest of gold", 30, Jade(300), GoldenKeys(3), Gold(150000))
+        {
+            Check = player => Refusal.Unless(IsForMoney(player.Role) && !ThisSeason(player.Role).Has(0), RefusalReason.DoneAlready),
+            Paid = player =>
+            {
+                ThisSeason(player.Role).Count(0);
+                Report(player);
+            },
+        };
+    }
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_RES_SPECIAL_SALE];
+
+    public override IEnumerable<Ware> Wares(Role role) => [m_chest];
 
     protected override void Report(Player player) => player.Push<CSNotifyResSpecialSaleData>(push =>
     {
         var season = Season.Of(player.Role);
         (push.ActivitySubID, push.EndTime, push.IsBuy) = ((uint)season.Number, season.End, Flag(ThisSeason(player.Role).Has(0)));
+        if (IsForMoney(player.Role))
+        {
+            (push.GoodID, push.Discount, push.ModelShowType, push.ModelPath) = (m_chest.Id, c_percent, c_showsPicture, "welfare_tall_parcels");
+            return;
+        }
+
         (push.ModelType, push.FashionID, push.ModelScale) = (c_showsMount, c_mount, 0.8f);
         (push.CurrencyID, push.CurrencyNum, push.Discount) = ((uint)CurrencyType.CURRENCY_DIAMOND, c_price, c_tenths);
         push.BootyAwardList.Show(s_prizes);
     });
+
+    private static bool IsForMoney(Role role) => Season.Of(role).Number % 2 == 0;
 }

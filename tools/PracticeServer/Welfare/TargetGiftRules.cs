@@ -46,6 +46,7 @@ public sealed class TargetGiftRules : Festival
     public override void OnRoleLogin(Player player)
     {
         var isFirstToday = player.Role.OfToday<Deeds>()[Deed.Visit] == 0;
+        Offer(player.Role);
         player.Push<CSNotifyTargetGiftData>(push =>
         {
             (push.IsLogIn, push.IsTodayFirst) = (1, Flag(isFirstToday));
@@ -56,16 +57,20 @@ public sealed class TargetGiftRules : Festival
 
     protected override void Report(Player player)
     {
-        foreach (var (index, gift) in s_gifts.Index())
-        {
-            var tally = TallyOf(player.Role, index + 1);
-            if (!tally.Has(index + 1) && OpenRules.IsOpen(player.Role, gift.Func) && gift.IsReached(player.Role)) tally[index + 1] = (int)GameServer.Now;
-        }
-
+        Offer(player.Role);
         player.Push<CSNotifyTargetGiftData>(push => Tell(player.Role, push));
     }
 
     private static bool HasWonFirstChapter(Role role) => role.Reached(Goal.WinChapter, (int)c_firstChapter) == Progress.Story.Count(static level => level.ChapterID == c_firstChapter);
+
+    private void Offer(Role role)
+    {
+        foreach (var (index, gift) in s_gifts.Index())
+        {
+            var tally = TallyOf(role, index + 1);
+            if (!tally.Has(index + 1) && OpenRules.IsOpen(role, gift.Func) && gift.IsReached(role)) tally[index + 1] = (int)GameServer.Now;
+        }
+    }
 
     /// <summary>Holds under a kind's number when it was reached, and under its negative whether it is bought.</summary>
     private Tally TallyOf(Role role, long kind) => kind == (int)TargetGiftType.TARGET_GIFT_TYPE_GROWTH ? Today(role) : Ever(role);

@@ -1,6 +1,7 @@
 using net;
 using PracticeServer.Items;
 using PracticeServer.Levels;
+using PracticeServer.Rank;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
@@ -49,6 +50,9 @@ public sealed class HeroCardRules : Feature
             PushCards(player);
         });
     }
+
+    public override IEnumerable<Board> Boards =>
+        [Board.Of(CSRankIDCommonList.RANKID_CARD_SCORE, static role => role.Of<HeroCards>().Bonds.Sum(static id => (int)Tables<CardYuanfenConfig>.Get(row => row.YuanfenID == id).Score), 600)];
 
     public override void OnRoleLogin(Player player)
     {

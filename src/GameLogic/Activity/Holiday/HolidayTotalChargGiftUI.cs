@@ -17,12 +17,12 @@ public sealed class HolidayTotalChargGiftUI : GrowthPage
 
     protected override void RefreshUI() => TierRow.Fill(m_list, Data.CumuChargeActEntryList.OrderBy(static tier => tier.CumuMoneyNum).Select(TierOf));
 
-    private static Tier TierOf(net.CSFestCumuChargeActEntry tier) => Tier.Toward(
-        tier.ShowText, Data.CurCumuMoneyNum, tier.CumuMoneyNum, tier.BootyAwardList, Data.GetGiftIsRwardByDangwei(tier.CumuMoneyNum), () =>
-            Claim(tier.CumuMoneyNum)) with
+    private static Tier TierOf(net.CSFestCumuChargeActEntry tier)
     {
-        Icon = UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_DIAMOND),
-    };
+        var (need, isTaken) = (tier.CumuMoneyNum, Data.GetGiftIsRwardByDangwei(tier.CumuMoneyNum));
+        var row = Tier.Toward(tier.ShowText, Data.CurCumuMoneyNum, need, tier.BootyAwardList, isTaken, () => Claim(need));
+        return row.WithoutOldProgress with { Icon = UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_DIAMOND) };
+    }
 
     private static void Claim(int need)
     {

@@ -27,7 +27,7 @@ public sealed class QYSHGiftPackPage : ChildPageBase
 
     private static void Buy(CSJHActivityGiftCfg gift)
     {
-        if (gift.CommodityID != 0) ShopNetMsgMgr.Instance.ChargeCheckReq((uint)gift.CommodityID);
+        if (gift.CommodityID != 0) Offers.Charge((uint)gift.CommodityID);
         else QYSHNetMgr.Instance.GatheringOfHeroesBuyGiftReq(gift.GiftID);
     }
 

@@ -14,7 +14,7 @@ public sealed class SpringActivitySignPageUI : GrowthPage
 
     private static SpringActivityDataMgr Data => SpringActivityDataMgr.Instance;
 
-    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(static () => ShopNetMsgMgr.Instance.ChargeCheckReq(Data.SignActGoodId));
+    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(static () => Offers.Charge(Data.SignActGoodId));
 
     protected override void OnCreate() => SpringActivityNetMgr.Instance.XinChunFestivalSignActCfgReq();
 

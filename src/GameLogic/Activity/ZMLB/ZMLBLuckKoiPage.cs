@@ -30,7 +30,7 @@ public sealed class ZMLBLuckKoiPage() : WelfarePage(null, TextDefine.ID_LABEL_ZM
         m_btnReward.Clicked.Add(ZMLBNetMgr.Instance.WeekendGiftGetPrizeReq);
         m_btnBuy.Clicked.Add(static () =>
         {
-            if (Offers.Check(Weekend.CheckIsAllSelect(), TextDefine.ID_LABEL_TRIBAL_CARNIVAL_CHOOSE_GOOD)) ShopNetMsgMgr.Instance.ChargeCheckReq((uint)Weekend.WeekendGiftCfg.GoodsID);
+            if (Offers.Check(Weekend.CheckIsAllSelect(), TextDefine.ID_LABEL_TRIBAL_CARNIVAL_CHOOSE_GOOD)) Offers.Charge((uint)Weekend.WeekendGiftCfg.GoodsID);
         });
         m_btnRole.Clicked.Add(static () =>
         {

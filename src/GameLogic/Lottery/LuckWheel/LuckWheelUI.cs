@@ -77,8 +77,12 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
     protected override bool CanDraw(DrawOffer offer)
     {
         if (!IsEarned) return base.CanDraw(offer);
-        if (Held < offer.Count) UISys.Mgr.ShowTipMsg(offer.Count > 1 ? G.R(TextDefine.ID_LABEL_WELFARE_MAX_CNT) : ChargeTip);
-        return Held >= offer.Count;
+        if (Held >= offer.Count) return true;
+        UISys.Mgr.ShowTipMsg(offer.Count > 1 ? G.R(TextDefine.ID_LABEL_WELFARE_MAX_CNT) : ChargeTip);
+
+        // It offers to go on.
+        if (offer.Count > 1) UISys.Mgr.CloseWindow<GetRewardUI>();
+        return false;
     }
 
     protected override void Draw(uint count) => LuckWheelNetMgr.Instance.SendTurntableTurnReq(Type, count);

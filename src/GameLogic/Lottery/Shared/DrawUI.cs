@@ -291,7 +291,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     {
         var schedule = ActivityDataMgr.Instance;
         m_goTime.SetActive(EndTime is not null || !IsOpen || schedule.GetActivityEntry(activity) is not null);
-        m_timeLeft.CountTo(EndTime ?? schedule.GetActivityEntry(activity)?.EndTime ?? 0);
+        m_timeLeft.CountTo(EndTime ?? schedule.GetActivityEntry(activity)?.EndTime ?? 0, Refresh);
     }
 
     private void ShowNews()

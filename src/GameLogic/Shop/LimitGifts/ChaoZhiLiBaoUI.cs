@@ -28,9 +28,12 @@ public sealed class ChaoZhiLiBaoUI : UIWindow
         RefreshUI();
     }
 
+    /// <summary>A pack that the catalogue lacks has its price in the game, if it has one.</summary>
+    private static bool IsForMoney(CSSuperLimitGiftCfgEntry gift) => gift.GoodsID != 0 && (gift.CurrencyCnt == 0 || ShopDataMgr.Instance.GetGoodInfo(gift.GoodsID) is not null);
+
     private static void Buy(CSSuperLimitGiftCfgEntry gift)
     {
-        if (ShopDataMgr.Instance.GetGoodInfo(gift.GoodsID) is not null) ShopNetMsgMgr.Instance.ChargeCheckReq(gift.GoodsID);
+        if (IsForMoney(gift)) Offers.Charge(gift.GoodsID);
         else if (Cost.Money(gift.CurrencyType, gift.CurrencyCnt).Check()) ChaoZhiLiBaoNetMgr.Instance.SuperLimitGiftBuyReq(gift.DangWei);
     }
 
@@ -40,10 +43,11 @@ public sealed class ChaoZhiLiBaoUI : UIWindow
         AdjustIconNum(m_rows, gifts.Count, m_tfContent);
         foreach (var (row, gift) in m_rows.Zip(gifts))
         {
-            row.ShowPack(new(gift.Title, gift.BootyAwardList, Data.CanBuyCnt(gift), gift.MaxBuyCnt, Cost.Money(gift.CurrencyType, gift.CurrencyCnt),
-                () => Buy(gift))
+            var left = Data.CanBuyCnt(gift);
+            row.ShowPack(new(gift.Title, gift.BootyAwardList, left, gift.MaxBuyCnt, Cost.Money(gift.CurrencyType, gift.CurrencyCnt), () => Buy(gift))
             {
-                Money = ShopDataMgr.Instance.GetGoodInfo(gift.GoodsID)?.PriceText(),
+                Money = IsForMoney(gift) ? Offers.PriceText(gift.GoodsID) : null,
+                Note = G.R(left > 0 ? TextDefine.LabelId21180532 : TextDefine.LabelId21180533, left, gift.MaxBuyCnt),
                 Tag = GiftPackRow.TagOf((int)gift.BuyType, gift.Discount, (int)gift.CurrencyType),
                 Activity = c_activity,
             });

@@ -26,8 +26,11 @@ public sealed class TimeLeftLabel : UIWindowWidget
         static left => G.R(TextDefine.ID_LABEL_FIVE_ELEM_LEFT_TIME, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : ")),
         onEnd);
 
-    public void CountTo(long end) => CountTo(end, static left =>
-        left == 0 ? G.R(TextDefine.LabelId21180059) : G.R(TextDefine.LabelId21180585, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : ")));
+    /// <inheritdoc cref="CountTo(long, Func{int, string}, Action)"/>
+    public void CountTo(long end, Action? onEnd = null) => CountTo(
+        end,
+        static left => left == 0 ? G.R(TextDefine.LabelId21180059) : G.R(TextDefine.LabelId21180585, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : ")),
+        onEnd);
 
     /// <summary>Shows a text that stays.</summary>
     public void Stop(string text = "") => (m_write, Label.Text) = (null, text);

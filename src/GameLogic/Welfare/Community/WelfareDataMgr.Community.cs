@@ -8,10 +8,10 @@ public sealed partial class WelfareDataMgr
 
     public bool IsDoneQuestionAward { get; private set; }
 
-    /// <summary>The number of the players' group.</summary>
     /// <summary>Of a web game that the makers recommend.</summary>
     public string H5GameUrl { get; set; } = "";
 
+    /// <summary>The number of the players' group.</summary>
     public string JoinQQGroupString { get; set; } = "";
 
     public bool ShowJoinQQGroupRed { get; private set; }

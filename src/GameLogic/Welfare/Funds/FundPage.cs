@@ -34,7 +34,7 @@ public abstract class FundPage(Fund fund, TextDefine step) : TierPage(null)
 
     protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(() =>
     {
-        if (!fund.IsBought && ShopDataMgr.Instance.CheckCanClick()) ShopNetMsgMgr.Instance.ChargeCheckReq((uint)fund.Param.GoodsID);
+        if (!fund.IsBought && ShopDataMgr.Instance.CheckCanClick()) Offers.Charge((uint)fund.Param.GoodsID);
     });
 
     protected override void Refresh()

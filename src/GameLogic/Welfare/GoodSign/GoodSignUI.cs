@@ -60,6 +60,6 @@ public sealed class GoodSignUI() : WelfareWindow(null)
     {
         if (Data is not { LuckyWeekCardCfg: { } cfg, LuckyWeekCardIsBuy: false }) return;
         var isChosen = Data.LuckyWeekCardDays.All(static day => day.IsOptional == 0 || Data.GetLuckyWeekCardReward(day) is not null);
-        if (Offers.Check(isChosen, TextDefine.ID_LABEL_TRIBAL_CARNIVAL_CHOOSE_GOOD)) ShopNetMsgMgr.Instance.ChargeCheckReq(cfg.GoodID);
+        if (Offers.Check(isChosen, TextDefine.ID_LABEL_TRIBAL_CARNIVAL_CHOOSE_GOOD)) Offers.Charge(cfg.GoodID);
     }
 }

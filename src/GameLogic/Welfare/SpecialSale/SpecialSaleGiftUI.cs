@@ -52,7 +52,7 @@ public sealed class SpecialSaleGiftUI : GiftWindow
     protected override void OnClickBuyBtn()
     {
         if (Data.SpecialSale is not { } sale) return;
-        if (sale.GoodID != 0) ShopNetMsgMgr.Instance.ChargeCheckReq(sale.GoodID);
+        if (sale.GoodID != 0) Offers.Charge(sale.GoodID);
         else if (Cost.Money(sale.CurrencyID, sale.CurrencyNum).Check()) Net.SendSpecialSaleGiftBuyReq();
     }
 

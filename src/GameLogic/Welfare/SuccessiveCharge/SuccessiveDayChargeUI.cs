@@ -15,7 +15,8 @@ public sealed class SuccessiveDayChargeUI() : TierPage(null, TextDefine.ID_LABEL
         var days = G.R(TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_DAYS, Data.NewLianXuChargedDays, Data.NewLianXuChargeCfList.Length);
         var target = BaseConfigInfo.LocalAreaType == LocalAreaType.TW ? Data.CurRoundDayChargeTarget / 100f : Data.CurRoundDayChargeTarget;
         m_banner.Line = $"{G.R(TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_TITLE, target)}\n{days}";
-        m_banner.CountTo(Data.NewLianXuChargeNextRoundTime);
+        m_banner.TimeLeft.CountTo(Data.NewLianXuChargeNextRoundTime, static left =>
+            left == 0 ? G.R(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END) : G.R(TextDefine.ID_LABEL_WELFARE_TAB_TIME, TimeUtil.GetFormatTimeAuto(left, " : ")));
     }
 
     private static Tier TierOf(CSNewLianXuChargeActCfgEntry entry)
@@ -24,11 +25,13 @@ public sealed class SuccessiveDayChargeUI() : TierPage(null, TextDefine.ID_LABEL
         var isTomorrow = day == Data.CurDay + 1 && Data.IsDayTargetCompleted(Data.CurDay);
         var state = Tier.StateOf(Data.IsDayRewarded(day), Data.IsDayTargetCompleted(day), isToday ? TierState.Open : TierState.Waiting);
         var later = isTomorrow ? TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_WAIT_OPEN : TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_LOCKED;
-        return new(G.R(TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_CAN_GET, day), entry.BootyAwardList, state, () => Net.GetNewLianXuChargeDayRewardReq(day))
+        var row = new Tier(G.R(TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_CAN_GET, day), entry.BootyAwardList, state, () => Net.GetNewLianXuChargeDayRewardReq(day))
         {
             Progress = (Data.GetDayCharged(day), Data.CurRoundDayChargeTarget),
             Until = isToday ? TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_GOTO_CHARGE : later,
             Meanwhile = isToday ? Offers.TopUp : null,
+            ClaimText = TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_GET_REWARD,
         };
+        return row.WithoutOldProgress;
     }
 }

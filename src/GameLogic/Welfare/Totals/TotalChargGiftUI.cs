@@ -14,11 +14,12 @@ public sealed class TotalChargGiftUI() : TierPage(c_activity, TextDefine.ID_LABE
         let need = tier.CumuMoneyNum
         orderby need
         let state = Tier.StateOf(Data.GetGiftIsRwardByDangwei(need), Data.CurCumuMoneyNum >= need, TierState.Open)
-        select new Tier(G.R(TextDefine.ID_LABEL_WELFARE_TOP_UP_JADE, need), tier.BootyAwardList, state, () => Claim(need))
+        let row = new Tier(G.R(TextDefine.ID_LABEL_WELFARE_TOP_UP_JADE, need), tier.BootyAwardList, state, () => Claim(need))
         {
             Progress = (Data.CurCumuMoneyNum, need), Until = TextDefine.ID_LABEL_WELFARE_TOTALCHARG_GOCHARG, Meanwhile = Offers.TopUp,
-            ClaimText = TextDefine.ID_LABEL_WELFARE_TOTALCHARG_REVEIVE,
-        };
+            ClaimText = TextDefine.ID_LABEL_WELFARE_TOTALCHARG_REVEIVE, Icon = UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_DIAMOND),
+        }
+        select row.WithoutOldProgress;
 
     protected override void OnCreate() => Net.AskForCumuCharge();
 

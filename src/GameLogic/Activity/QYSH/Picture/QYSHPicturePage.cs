@@ -31,8 +31,11 @@ public sealed class QYSHPicturePage : ChildPageBase
         m_btnGoods.Clicked.Add(static () => EquipItem.SimpleClickFunc(Data.FragmentId, isShowNum: false));
     }
 
-    protected override void RegisterEvent() =>
-        WatchUIEvents(Refresh, IQYSHUI_Event.OnQYSHPictureDataChanged, IActorLogicEvent_Event.OnMainPlayerEquipChange, IPlayerRankUI_Event.OnPlayerRankChangedByType);
+    protected override void RegisterEvent()
+    {
+        WatchUIEvents(Refresh, IQYSHUI_Event.OnQYSHPictureDataChanged, IActorLogicEvent_Event.OnMainPlayerEquipChange);
+        WatchUIEvents(ShowBest, IPlayerRankUI_Event.OnPlayerRankChangedByType);
+    }
 
     protected override void OnCreate() => Refresh();
 
@@ -43,15 +46,20 @@ public sealed class QYSHPicturePage : ChildPageBase
         m_boxes.ShowBoxes(G.R(TextDefine.ID_LABEL_QYSH_ALL_GIVEN, given), (uint)given, Array.ConvertAll(Data.Stages, stage => new CountBox(
             (uint)stage.DrawFragment, "icon_chest", stage.BootyList, given >= stage.DrawFragment, Data.IsAllSvrBoxTaken(stage.RepairStage),
             () => QYSHNetMgr.Instance.GetGlobalDrawFragmentAwardReq(stage.RepairStage)) { Label = stage.Title }));
-        var best = PlayerRankDataMgr.Instance.GetCurTypeRankList(QYSHDataMgr.Board).TakeWhile(static entry => entry.SpecParam[0] != 0);
-        var nobody = Enumerable.Repeat(new TextPair(G.R(TextDefine.LabelId21180308), " "), RankPodium.Places);
-        m_ranks.ShowLines(best.Select(static entry => new TextPair(entry.BaseData.RoleName, $"{entry.SpecParam[0]}")).Concat(nobody).Take(RankPodium.Places));
+        ShowBest();
         UICommonCfg.SetSprite(m_btnGoods.Get<Image>(), ItemConfigMgr.Instance.GetGoodsConfig((int)Data.FragmentId)?.IconName_Man);
         m_textMineGoodsCnt.Text = $"{Cost.Item(Data.FragmentId, 1).Have}";
         m_textMineScore.Text = $"{Data.Picture.CommitCnt}/{(Data.GetIsNotGetRewardEntry() ?? Data.OwnTiers.FirstOrDefault())?.DrawFragment}";
         m_tfFixRedNode.SetActive(Data.CheckCanFixRedPoint());
         m_tfContributeRedNode.SetActive(Data.CheckCanGetContributeRewardRedPoint());
         m_goGou.SetActive(Data.IsTenCommit);
+    }
+
+    private void ShowBest()
+    {
+        var best = PlayerRankDataMgr.Instance.GetCurTypeRankList(QYSHDataMgr.Board).TakeWhile(static entry => entry.SpecParam[0] != 0);
+        var nobody = Enumerable.Repeat(new TextPair(G.R(TextDefine.LabelId21180308), " "), RankPodium.Places);
+        m_ranks.ShowLines(best.Select(static entry => new TextPair(entry.BaseData.RoleName, $"{entry.SpecParam[0]}")).Concat(nobody).Take(RankPodium.Places));
     }
 
     private void ShowStage(int index)

@@ -41,8 +41,10 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
 
     protected override void OnCreate() => Refresh();
 
+    /// <summary>Who leaves his cards covered is still told what they held.</summary>
     protected override void OnDestroy()
     {
+        if (Data.CurrAward.Count > 0) HoldRewards(Merge(Data.CurrAward.Values.Select(static card => card.BootyList)));
         Data.CurrAward.Clear();
         GameTimerMgr.Instance.DestroyTimer(ref m_maskTime);
         GameTimerMgr.Instance.DestroyTimer(ref m_awardShowTime);

@@ -48,6 +48,9 @@ public sealed record Tier(string Title, CSBootyAwardList? Rewards, TierState Sta
     /// <summary>What the button does until then.</summary>
     public Action? Meanwhile { get; init; }
 
+    /// <summary>Once it is taken, nobody needs to know how far he is.</summary>
+    public Tier WithoutOldProgress => State == TierState.Taken ? this with { Progress = null } : this;
+
     /// <summary>One that is reached by a count.</summary>
     public static Tier Toward(string title, long have, long need, CSBootyAwardList? rewards, bool isTaken, Action claim) =>
         new(title, rewards, StateOf(isTaken, have >= need), claim) { Progress = (have, need) };

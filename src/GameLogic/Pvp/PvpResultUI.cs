@@ -1,0 +1,19 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>The places of a duel.</summary>
+public sealed class PvpResultUI : ResultWindow
+{
+    [Child] private TextPairList m_places;
+
+    public void InitUI(CSPvpBattleFinRes result)
+    {
+        var places = result.StatisticResult.PlayerData.Take(result.StatisticResult.PlayerCount).OrderBy(static player => player.Rank).ToList();
+        ShowVerdict(places.Find(static player => ActorHelper.IsSelfRoleId(player.RoleID))?.Rank == 1);
+        m_places.ShowLines(places.Select(static player => new TextPair(
+            $"{player.Rank}. {NameOf(player.RoleID)}", G.R(TextDefine.ID_LABEL_PVP_RESULT_LINE, player.KillCnt, player.ScoreDelta.ToString("+0;-0;0")))));
+    }
+
+    private static string NameOf(ulong roleId) => PvpSys.Instance.BattlePlayers.Find(player => player.RoleId == roleId)?.SvrData.RoleBaseShowData.RoleName ?? $"{roleId}";
+}
