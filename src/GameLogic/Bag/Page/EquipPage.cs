@@ -24,7 +24,6 @@ public sealed class EquipPage : HomeChildPage
     private ZorText m_textJingMai, m_textPower, m_textCnt, m_textBagNum, m_textEmpty;
     private Button m_btnExpandBag, m_btnPower;
     private TitleFade? m_titleFade;
-    private float m_titleHeight;
     private List<GoodsInfo> m_allGoodsInfos = [];
     private EquipPageTapType m_curTapType;
 
@@ -48,7 +47,7 @@ public sealed class EquipPage : HomeChildPage
     protected override void BindMemberProperty()
     {
         m_type = GameMainButton.BtnRole;
-        m_titleHeight = m_itemTitle.transform.AnchoredPosition.Y;
+        ModelNode.Carry(m_itemTitle.transform);
         m_btnExpandBag.Clicked.Add(ExpandBag);
         m_btnPower.Clicked.Add(static () => GameEvent.Get<ICommUI>().ShowPropertyDetailUI(EquipPropertyDetailUIType.player, 0));
         AdjustIconNum(m_equippedEquipItems, (int)EquipPosDefine.EquipShoe, m_gridEquip);
@@ -101,7 +100,6 @@ public sealed class EquipPage : HomeChildPage
         m_goForged.Refresh(player.EquipData);
         m_textCnt.Text = $"{player.EquipData.GetAllBagItemCnt()}/{c_mostRoom}";
         ShowTitleInfo(HeadDataMgr.Instance.GetWearTitleID);
-        PlaceTitle(player);
         ShowPower();
         ShowJingMaiTitle();
         ShowBagSize();
@@ -124,14 +122,6 @@ public sealed class EquipPage : HomeChildPage
     private void ShowBagSize()
     {
         if (Player is { BagSizeData: { } room } player) m_textBagNum.Text = G.R(TextDefine.ID_LABEL_BAG_NUM, player.EquipData.GetAllBagItemCnt(), room.Size);
-    }
-
-    /// <summary>A rider's head is higher.</summary>
-    private void PlaceTitle(PlayerData player)
-    {
-        var horse = HorseSys.Instance;
-        var seat = horse.GetDataMgr().IsRiding() ? ModelConfigMgr.Instance.GetHorseModelConfig((uint)player.BodyType, horse.GetCurHorseModelId()) : null;
-        m_itemTitle.transform.AnchoredPosition = m_itemTitle.transform.AnchoredPosition with { Y = m_titleHeight + (seat?.UICHOffY ?? 0) };
     }
 
     private void ShowTitleInfo(uint titleId)

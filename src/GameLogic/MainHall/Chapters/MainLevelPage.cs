@@ -56,6 +56,7 @@ public sealed partial class MainLevelPage : HomeChildPage
 
     protected override void BindMemberProperty()
     {
+        m_goHero.Carry(m_itemTitle.transform);
         m_btnSelectChapter.Clicked.Add(ShowChapters);
         m_btnInfo.Clicked.Add(ShowChapters);
         m_btnEnter.Clicked.Add(StartLevel);

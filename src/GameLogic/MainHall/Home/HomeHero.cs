@@ -7,7 +7,10 @@ namespace Q9Game;
 public sealed class HomeHero : UIWindowWidget
 {
     private const string c_greet = "greet";
-    private const float c_scale = 270;
+
+    /// <summary>A rider is drawn smaller, so that he has room with his mount.</summary>
+    private const float c_scale = 270, c_ridersScale = 235;
+
     private const float c_shortestRest = 5, c_longestRest = 11;
 
     private static readonly string[] s_habits = ["look", "shoulder", "attack"];
@@ -15,7 +18,8 @@ public sealed class HomeHero : UIWindowWidget
     [Child] private SceneObject m_goFigure;
     private Button m_btnTouch;
     private UIActorWidget m_figure = null!;
-    private float m_nextHabit;
+    private float m_nextHabit, m_titleHeight;
+    private RectTransform? m_title;
 
     /// <summary>Who has no weapon yet is lent one, as in battle; 0 for all others.</summary>
     public static uint LentWeapon => DataCenterSys.Instance.m_curPlayerData is { } player && player.EquipData.GetEquippedItemId(EquipPosDefine.EquipWeapon) == 0
@@ -24,11 +28,17 @@ public sealed class HomeHero : UIWindowWidget
 
     public void Greet() => Play(c_greet);
 
+    /// <summary>Keeps a title over his head.</summary>
+    public void Carry(RectTransform title)
+    {
+        (m_title, m_titleHeight) = (title, title.AnchoredPosition.Y);
+        Refresh();
+    }
+
     protected override void BindMemberProperty()
     {
         m_btnTouch.Clicked.Add(Greet);
         m_figure = CreateWidget<UIActorWidget>(m_goFigure)!;
-        m_figure.ChangeScale(c_scale);
     }
 
     protected override void RegisterEvent()
@@ -46,7 +56,14 @@ public sealed class HomeHero : UIWindowWidget
         if (GameTime.time >= m_nextHabit) Play(s_habits[Random.Shared.Next(s_habits.Length)]);
     }
 
-    public void Refresh() => m_figure.UpdateMainPlayerModel(LentWeapon);
+    public void Refresh()
+    {
+        m_figure.UpdateMainPlayerModel(LentWeapon);
+        var (horse, body) = (HorseSys.Instance, DataCenterSys.Instance.m_curPlayerData?.BodyType);
+        var seat = horse.GetDataMgr().IsRiding() ? ModelConfigMgr.Instance.GetHorseModelConfig((uint)(body ?? 0), horse.GetCurHorseModelId()) : null;
+        m_figure.ChangeScale(seat is null ? c_scale : c_ridersScale);
+        if (m_title is not null) m_title.AnchoredPosition = m_title.AnchoredPosition with { Y = m_titleHeight + (seat?.UICHOffY ?? 0) };
+    }
 
     private void Play(string state)
     {
