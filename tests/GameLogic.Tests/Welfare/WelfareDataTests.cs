@@ -52,6 +52,18 @@ public class WelfareDataTests : UI.WindowTest
     }
 
     [Fact]
+    public void A_partial_push_of_the_astrology_draw_keeps_what_it_does_not_name()
+    {
+        var astrology = m_data.AstrologyActData;
+        astrology.UpdateActData(new() { IsTotal = 1, RewardedChargeCnt = 1, RewardedChargeList = [30], TaskCnt = 2, TaskList = [new() { TaskID = 1 }, new() { TaskID = 2 }] });
+        astrology.UpdateActData(new() { TaskCnt = 2, TaskList = [new() { TaskID = 1, Progress = 5 }, new() { TaskID = 3 }] });
+        Assert.Equal([(1u, 5), (2, 0), (3, 0)], astrology.Tasks.Values.Select(static task => (task.TaskID, (int)task.Progress)));
+        Assert.Equal([30u], astrology.RewardedRecharges);
+        astrology.UpdateActData(new() { IsTotal = 1 });
+        Assert.Empty(astrology.RewardedRecharges);
+    }
+
+    [Fact]
     public void The_lucky_bags_preview_adds_up_the_days_reached_and_keeps_currencies_apart()
     {
         var (cfg, state) = (new CSFuDaiActCfg(), new CSFuDaiActData { Day = 2, Num = 2 });

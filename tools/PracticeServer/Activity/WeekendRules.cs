@@ -1,5 +1,6 @@
 using net;
 using PracticeServer.Connections;
+using PracticeServer.Friend;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.Shop;
@@ -46,7 +47,7 @@ public sealed class WeekendRules : Festival
             var weekend = player.Role.OfSeason<Weekend>();
             Refusal.Unless(Winner(player) == player.Role, RefusalReason.NotYet);
             Refusal.Unless(weekend.PrizeTime == 0, RefusalReason.DoneAlready);
-            weekend.PrizeTime = GameServer.Now;
+            (weekend.PrizeTime, player.Role.Of<PrizeDue>().Season) = (GameServer.Now, 0);
             player.Reward(res.BootyAwardList, s_bigPrize);
         });
         OnChange<CSWeekendFreeGiftGetAwardReq, CSWeekendFreeGiftGetAwardRes>(static (player, _, res) =>
@@ -62,6 +63,15 @@ public sealed class WeekendRules : Festival
     public override uint ResultTime => ServerClock.DaySeconds;
 
     public override IEnumerable<Ware> Wares(Role role) => [new(c_ware, c_goodsType, "周末礼包|Weekend pack", 6) { Check = CheckSale, Paid = Deliver }];
+
+    /// <summary>Sends the big prize to who has won it and didn't come on the last day.</summary>
+    public override void MailRanks(Player player)
+    {
+        var due = player.Role.Of<PrizeDue>();
+        if (due.Season == 0 || due.Season == Season.Of(player.Role).Number) return;
+        due.Season = 0;
+        player.Mail("锦鲤大奖|The grand prize", "你是上一期的锦鲤，大奖请查收。|The koi was yours: this is the weekend's grand prize.", s_bigPrize);
+    }
 
     protected override void Describe(Player player)
     {
@@ -95,8 +105,13 @@ public sealed class WeekendRules : Festival
     ];
 
     /// <summary>Each purchase is a lot; the season itself is the luck, so that the winner stays the same.</summary>
-    private Role? Winner(Player player) =>
-        IsInResultTime(player.Role) && Purchases(player) is var lots ? lots[new Random((int)Season.Of(player.Role).Begin).Next(lots.Count)].Hero : null;
+    private Role? Winner(Player player) => IsInResultTime(player.Role) ? Drawn(player) : null;
+
+    private static Role Drawn(Player player)
+    {
+        var lots = Purchases(player);
+        return lots[new Random((int)Season.Of(player.Role).Begin).Next(lots.Count)].Hero;
+    }
 
     private void CheckSale(Player player)
     {
@@ -110,6 +125,7 @@ public sealed class WeekendRules : Festival
         var weekend = player.Role.OfSeason<Weekend>();
         Prize[] prizes = [.. weekend.Choices.Select(static choice => s_contents[choice.Key - 1][choice.Value])];
         weekend.Bought.Add(GameServer.Now);
+        player.Role.Of<PrizeDue>().Season = Drawn(player) == player.Role ? Season.Of(player.Role).Number : 0;
         foreach (var prize in prizes) player.Give(prize);
         player.Push<CSWeekendGiftBuyGiftNotify>(push => push.BootyAwardList.Show(prizes));
         Report(player);
@@ -146,5 +162,11 @@ public sealed class WeekendRules : Festival
         public Dictionary<int, uint> FreeTaken = [];
         public List<uint> Bought = [];
         public uint PrizeTime;
+    }
+
+    private sealed class PrizeDue
+    {
+        /// <summary>In which the hero would win as things stand; 0 for none.</summary>
+        public int Season;
     }
 }

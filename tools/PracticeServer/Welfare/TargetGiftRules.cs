@@ -41,7 +41,7 @@ public sealed class TargetGiftRules : Festival
         });
 
     public override IEnumerable<Ware> Wares(Role role) =>
-        [new Ware(c_ware, c_goodsType, "等级礼包|Level pack", (int)s_gifts[0].Price, s_gifts[0].Prizes) { Limit = 1, Check = player => CheckOffered(player.Role, 1), Paid = Report }];
+        [new Ware(c_ware, c_goodsType, "等级礼包|Level pack", (int)s_gifts[0].Price, s_gifts[0].Prizes) { Limit = 1, Check = player => CheckOffered(player.Role, 1), Paid = Sold }];
 
     public override void OnRoleLogin(Player player)
     {
@@ -59,6 +59,12 @@ public sealed class TargetGiftRules : Festival
     {
         Offer(player.Role);
         player.Push<CSNotifyTargetGiftData>(push => Tell(player.Role, push));
+    }
+
+    private void Sold(Player player)
+    {
+        player.Push<CSNotifyLevelGiftFirstBuy>(static _ => { });
+        Report(player);
     }
 
     private static bool HasWonFirstChapter(Role role) => role.Reached(Goal.WinChapter, (int)c_firstChapter) == Progress.Story.Count(static level => level.ChapterID == c_firstChapter);
