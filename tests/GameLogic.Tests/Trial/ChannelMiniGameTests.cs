@@ -32,4 +32,25 @@ public class ChannelMiniGameTests : SessionTest
             Settle();
         }
     }
+
+    [Fact]
+    public void Every_tower_can_be_won()
+    {
+        Enter();
+        var towers = TowerCfgMgr.Instance;
+        for (var level = 1u; towers.GetTowerLevel(level) is { } cfg; level++) Assert.True(CanWin(cfg, []), $"tower {level}");
+
+        bool CanWin(ResDef.TowerLevelConfig cfg, int[] way)
+        {
+            var game = new TowerGame(cfg, towers.GetTowerLayers(cfg.LevelID));
+            foreach (var floor in way)
+            {
+                game.Enter(game.Enemy.Concat(game.Own).ElementAt(floor));
+                game.Resolve();
+            }
+
+            return game.IsWon || (way.Length < 8 && Enumerable.Range(0, game.Own.Count + game.Enemy.Count).Any(next =>
+                game.CanEnter(game.Enemy.Concat(game.Own).ElementAt(next)) && CanWin(cfg, [.. way, next])));
+        }
+    }
 }

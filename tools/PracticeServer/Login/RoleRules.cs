@@ -1,6 +1,7 @@
 using net;
 using PracticeServer.Connections;
 using PracticeServer.Rules;
+using PracticeServer.Trial;
 using PracticeServer.World;
 using ResDef;
 
@@ -35,10 +36,14 @@ public sealed class RoleRules : Feature
         if (!player.Account.Roles.TryGetValue(player.ServerId, out var role) || role.Base.RoleID != req.RoleID) throw new Refusal(RefusalReason.NotLoggedIn);
         player.Enter(role);
         player.Language = req.Lang;
-        (res.UinInfo.Uin, res.UinInfo.RoleID, res.LastLogoutTime) = (player.Account.Uin, req.RoleID, role.LastLogout);
+        (res.UinInfo.Uin, res.UinInfo.RoleID, res.LastLogoutTime, res.IsMiniGameActOn) = (player.Account.Uin, req.RoleID, role.LastLogout, 1);
         role.Weigh();
         role.Tell(res.RoleData);
         role.Base.LastLoginTime = (int)GameServer.Now;
+
+        // The reply lets a new hero begin with one of them.
+        ChannelMiniGameRules.PushGames(player);
+        player.SendPushes();
         player.BeginVisit();
     }
 

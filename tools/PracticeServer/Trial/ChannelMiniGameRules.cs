@@ -7,12 +7,15 @@ using ResDef;
 
 namespace PracticeServer.Trial;
 
-/// <summary>The small games, each of one chapter. Their rows of stages have the game's type for an id. The game alone knows who has won.</summary>
+/// <summary>
+/// The small games. A row of stages is a chapter of one: its id ends in the game's type, before which stands how many chapters come
+/// first. The game alone knows who has won.
+/// </summary>
 public sealed class ChannelMiniGameRules : Mode
 {
-    private const uint c_chapter = 1, c_set = 1, c_awards = 3;
+    private const uint c_set = 1, c_awards = 3, c_chapterStep = 10;
 
-    /// <summary>The reward for so many stages has this id plus their number.</summary>
+    /// <summary>The reward for so many stages of the first chapter has this id plus their number.</summary>
     private const uint c_bootyBase = 31200;
 
     private static readonly Dictionary<ChannelMiniGameType, string> s_names = new()
@@ -27,8 +30,9 @@ public sealed class ChannelMiniGameRules : Mode
         On<CSStartMiniGameStageReq, CSStartMiniGameStageRes>(static (player, req, _) =>
         {
             var game = RecordOf(player, req.GameType, req.ChapterID);
-            var stage = StagesOf(req.GameType).ElementAtOrDefault((int)req.Stage - 1) ?? throw new Refusal(RefusalReason.NoSuchThing);
+            var stage = StagesOf(RowOf(req.GameType, req.ChapterID)).ElementAtOrDefault((int)req.Stage - 1) ?? throw new Refusal(RefusalReason.NoSuchThing);
             Refusal.Unless(req.Stage <= game.Passed + 1 && player.Role.Base.Level >= stage.limitLv, RefusalReason.LevelClosed);
+            Refusal.Unless(req.ChapterID == 1 || IsDone(player, req.GameType, req.ChapterID - 1), RefusalReason.LevelClosed);
             game.Playing = req.Stage;
         });
         On<CSFinMiniGameStageReq, CSFinMiniGameStageRes>(static (player, req, _) =>
@@ -43,7 +47,7 @@ public sealed class ChannelMiniGameRules : Mode
             var game = RecordOf(player, req.GameType, req.ChapterID);
             Refusal.Unless(req.StageProgress is > 0 and <= c_awards && req.StageProgress <= game.Passed, RefusalReason.NotYet);
             Refusal.Unless(game.Claimed.Add(req.StageProgress), RefusalReason.DoneAlready);
-            player.Reward(res.BootyAwardList, Prize.Booty(c_bootyBase + req.StageProgress));
+            player.Reward(res.BootyAwardList, Prize.Booty(AwardOf(req.ChapterID, req.StageProgress)));
             PushProgress(player);
         });
     }
@@ -57,51 +61,75 @@ public sealed class ChannelMiniGameRules : Mode
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req) => throw new Refusal(RefusalReason.BattleOver);
 
-    public override void OnRoleLogin(Player player)
+    public override void OnRoleLogin(Player player) => PushProgress(player);
+
+    /// <summary>The games of the player's channel. Without them a new hero begins with the story.</summary>
+    public static void PushGames(Player player)
     {
-        var games = Tables<ChannelMiniGameLevelConfig>.Rows;
+        var rows = Tables<ChannelMiniGameLevelConfig>.Rows;
         player.Push<CSNotifyChannelMiniGameCfg>(static push =>
         {
             foreach (var row in Tables<DisplayMiniGameConfig>.Rows)
-                push.CfgList[push.CfgCnt++] = new() { ID = row.ID, ChannelName = row.ChannelName, MiniGameType = row.MiniGameType, IsOpenGameSet = row.IsOpenGameSet, GameSetType = c_set };
+            {
+                push.CfgList[push.CfgCnt++] = new()
+                {
+                    ID = row.ID, ChannelName = row.ChannelName, MiniGameType = row.MiniGameType, IsOpenGameSet = row.IsOpenGameSet,
+                    GameSetType = row.GameSetType, IsMiniGameGuideOn = row.IsMiniGameGuideOn, IsAdPlayerOpenMiniGame = row.IsAdPlayerOpenMiniGame, UnlockMiniStage = row.UnlockMiniStage,
+                };
+            }
         });
         player.Push<CSNotifyMiniGameSetCfg>(push =>
         {
-            foreach (var game in games) push.CfgList[push.CfgCnt++] = new() { GameSetType = c_set, MiniGameType = (byte)game.ID, GameName = NameOf(player, game), Background = $"mg_card_{game.ID}" };
+            foreach (var (type, name) in s_names)
+                push.CfgList[push.CfgCnt++] = new() { GameSetType = c_set, MiniGameType = (byte)type, GameName = player.Words(name), Background = $"mg_card_{(int)type}" };
         });
         player.Push<CSNotifyMiniGameCfg>(push =>
         {
-            foreach (var game in games) Tell(player, game, push);
-            for (var stages = 1u; stages <= c_awards; stages++)
-                (push.ProgressAwardList[push.ProgressAwardCnt++] = new() { ChapterID = c_chapter, StageProgress = stages }).BootyAwardList.Show(Prize.Booty(c_bootyBase + stages));
+            foreach (var row in rows) Tell(player, row, push);
+            foreach (var chapter in rows.Select(ChapterOf).Distinct())
+            {
+                for (var stages = 1u; stages <= c_awards; stages++)
+                {
+                    var award = push.ProgressAwardList[push.ProgressAwardCnt++] = new() { ChapterID = chapter, StageProgress = stages };
+                    award.BootyAwardList.Show(Prize.Booty(AwardOf(chapter, stages)));
+                }
+            }
         });
-        PushProgress(player);
     }
 
-    private static string NameOf(Player player, ChannelMiniGameLevelConfig game) => player.Words(s_names[(ChannelMiniGameType)game.ID]);
+    private static uint TypeOf(ChannelMiniGameLevelConfig row) => row.ID % c_chapterStep;
 
-    private static ChannelMiniGameLevelCfgData[] StagesOf(uint type) => Array.FindAll(Tables<ChannelMiniGameLevelConfig>.Get(row => row.ID == type).levelData, static stage => stage.param > 0);
+    private static uint ChapterOf(ChannelMiniGameLevelConfig row) => (row.ID / c_chapterStep) + 1;
+
+    private static uint AwardOf(uint chapter, uint stages) => c_bootyBase + ((chapter - 1) * c_chapterStep) + stages;
+
+    private static ChannelMiniGameLevelConfig RowOf(uint type, uint chapter) =>
+        Tables<ChannelMiniGameLevelConfig>.Get(row => TypeOf(row) == type && ChapterOf(row) == chapter);
+
+    private static ChannelMiniGameLevelCfgData[] StagesOf(ChannelMiniGameLevelConfig row) => Array.FindAll(row.levelData, static stage => stage.param > 0);
 
     private static MiniGameRecords.Game RecordOf(Player player, uint type, uint chapter)
     {
-        Refusal.Unless(chapter == c_chapter && StagesOf(type).Length > 0, RefusalReason.NoSuchThing);
-        var games = player.Role.Of<MiniGameRecords>().Games;
-        return games.GetValueOrDefault(type) ?? (games[type] = new());
+        var (row, games) = (RowOf(type, chapter).ID, player.Role.Of<MiniGameRecords>().Games);
+        return games.GetValueOrDefault(row) ?? (games[row] = new());
     }
 
+    private static bool IsDone(Player player, uint type, uint chapter) => RecordOf(player, type, chapter).Passed == StagesOf(RowOf(type, chapter)).Length;
+
     /// <summary>A first stage has none before it, so it opens with the story's first chapter.</summary>
-    private static void Tell(Player player, ChannelMiniGameLevelConfig game, CSNotifyMiniGameCfg push)
+    private static void Tell(Player player, ChannelMiniGameLevelConfig row, CSNotifyMiniGameCfg push)
     {
-        var stages = StagesOf(game.ID);
+        var (type, chapter, stages) = ((byte)TypeOf(row), ChapterOf(row), StagesOf(row));
         push.ChapterCfgList[push.ChapterCfgCnt++] = new()
         {
-            MiniGameType = (byte)game.ID, ChapterID = c_chapter, GameName = NameOf(player, game), ChapterBackground = game.bkg, MaxStageCnt = (uint)stages.Length,
+            MiniGameType = type, ChapterID = chapter, GameName = player.Words(s_names[(ChannelMiniGameType)type]), ChapterBackground = row.bkg,
+            MaxStageCnt = (uint)stages.Length,
         };
         foreach (var (index, stage) in stages.Index())
         {
             push.StageCfgList[push.StageCfgCnt++] = new()
             {
-                MiniGameType = (byte)game.ID, ChapterID = c_chapter, Stage = (uint)index + 1, UnlockCondition = index == 0 ? 1u : 0, CanJump = (byte)(index == 1 ? 1 : 0),
+                MiniGameType = type, ChapterID = chapter, Stage = (uint)index + 1, UnlockCondition = index == 0 ? 1u : 0, CanJump = (byte)(index == 1 ? 1 : 0),
                 Entrance = new() { posX = stage.posX, posY = stage.posY, icon = stage.icon, limitLv = stage.limitLv, param = stage.param },
             };
         }
@@ -109,9 +137,10 @@ public sealed class ChannelMiniGameRules : Mode
 
     private static void PushProgress(Player player) => player.Push<CSNotifyMiniGameData>(push =>
     {
-        foreach (var (type, game) in player.Role.Of<MiniGameRecords>().Games)
+        foreach (var row in Tables<ChannelMiniGameLevelConfig>.Rows)
         {
-            var data = push.ChapterList[push.ChapterCnt++] = new() { GameType = type, ChapterID = c_chapter };
+            if (!player.Role.Of<MiniGameRecords>().Games.TryGetValue(row.ID, out var game)) continue;
+            var data = push.ChapterList[push.ChapterCnt++] = new() { GameType = TypeOf(row), ChapterID = ChapterOf(row) };
             for (var stage = 1u; stage <= game.Passed; stage++) data.PassStageList[data.PassStageCnt++] = stage;
             foreach (var claimed in game.Claimed) data.ProgressAwardList[data.ProgressAwardCnt++] = claimed;
         }
@@ -119,6 +148,7 @@ public sealed class ChannelMiniGameRules : Mode
 
     private sealed class MiniGameRecords
     {
+        /// <summary>By the id of their chapter's row.</summary>
         public Dictionary<uint, Game> Games = [];
 
         public sealed class Game

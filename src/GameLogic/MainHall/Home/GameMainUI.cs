@@ -83,8 +83,7 @@ public sealed partial class GameMainUI : UIWindow
     }
 
     /// <summary>A host's reviewer sees the channel's game, and only scenery behind it.</summary>
-    private void ShowAuditorBg() => m_dimgAuditorBg.SetActive(
-        DataCenterSys.Instance.DirMgr.LoginWorld is { IsWebGLPingShen: true } && ChannelMiniGameEntrySys.Instance.IsMiniGameStatus() != MiniGameStatus.end);
+    private void ShowAuditorBg() => m_dimgAuditorBg.SetActive(ChannelMiniGameEntrySys.Instance.IsAudited);
 
     private void CheckHomeOpen()
     {

@@ -37,7 +37,9 @@ public sealed class ChannelMiniGameEntryDataMgr : BaseLogicSys<ChannelMiniGameEn
 
     public void UpdateMiniGameData(CSNotifyMiniGameData push)
     {
+        var wasGuided = !CheckIsCurPassMaxStage();
         m_progress = push.ChapterList[..(int)push.ChapterCnt];
+        if (wasGuided && CheckIsCurPassMaxStage()) DealMessageUtil.Instance.DealMessageFuc("Mini_Game_complete");
         GameEvent.Get<IChannelMiniGameUI>().RefreshMiniGameUIData();
     }
 
@@ -59,7 +61,11 @@ public sealed class ChannelMiniGameEntryDataMgr : BaseLogicSys<ChannelMiniGameEn
     public bool IsClaimed(CSMiniGameProgressAwardCfg award, uint gameType) =>
         ProgressOf(award.ChapterID, gameType) is { } data && data.ProgressAwardList.Take((int)data.ProgressAwardCnt).Contains(award.StageProgress);
 
-    public bool CheckHaveRewardToGet(uint gameType) => m_awards.Any(award => ProgressOf(award.ChapterID, gameType)?.PassStageCnt >= award.StageProgress && !IsClaimed(award, gameType));
+    public bool CheckChapterRedPoint(uint chapterID, uint gameType) =>
+        ProgressOf(chapterID, gameType) is { } data
+        && GetMiniGameAwardListByChapterID(chapterID).Exists(award => data.PassStageCnt >= award.StageProgress && !IsClaimed(award, gameType));
+
+    public bool CheckHaveRewardToGet(uint gameType) => m_awards.Any(award => CheckChapterRedPoint(award.ChapterID, gameType));
 
     public bool CheckAllHaveRewardToGet() => Channel is { IsOpenGameSet: 1 } channel && GetMiniGameSetCfgLst(channel.GameSetType) is { Count: > 0 } games
         ? games.Exists(game => CheckHaveRewardToGet(game.MiniGameType))

@@ -19,6 +19,9 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
 
     public bool IsInMiniGame { get; private set; }
 
+    /// <summary>Who examines the game for its host sees no more than the channel's game, until he has passed it.</summary>
+    public bool IsAudited => DataCenterSys.Instance.DirMgr.LoginWorld is { IsWebGLPingShen: true } && IsMiniGameStatus() != MiniGameStatus.end;
+
     private static ChannelMiniGameEntryDataMgr Data => ChannelMiniGameEntryDataMgr.Instance;
 
     private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;

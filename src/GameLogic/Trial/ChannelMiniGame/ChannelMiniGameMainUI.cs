@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using net;
 
@@ -9,14 +10,17 @@ public sealed class ChannelMiniGameMainUI : UIWindow
     /// <summary>So far above the map's lower edge the stage that is next comes to stand.</summary>
     private const float c_viewHeight = 400;
 
+    private const float c_auditorFoot = 108;
+
     private readonly List<ChannelMiniGameMainUIItem> m_levelItems = [];
     [Child] private CountBoxRow m_awards;
     private Image m_imgBkg;
-    private RectTransform m_scrollViewLevel;
+    private RectTransform m_scrollViewLevel, m_tfFoot;
     private SceneObject m_itemLevel;
     private ZorText m_textMiniGameTitle, m_textChapter;
     private Button m_btnClose, m_btnRule, m_btnLeft, m_btnRight;
     private uint m_currSelectChapterID = 1;
+    private bool m_isAudited;
 
     public override bool IsFullScreen => true;
 
@@ -27,16 +31,38 @@ public sealed class ChannelMiniGameMainUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_btnClose.Clicked.Add(OnClickCloseBtn);
-        m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_QDXYX_RULE_CONTENT));
+        m_btnRule.Clicked.Add(static () =>
+        {
+            var rules = new ButtonTipTitleConfirmUIParam { m_title = G.R(TextDefine.ID_LABEL_QDXYX_RULE_TITLE) };
+            rules.m_content = G.R(TextDefine.ID_LABEL_QDXYX_RULE_CONTENT);
+            rules.SetAllButtonHide(true);
+            GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(rules);
+        });
         m_btnLeft.Clicked.Add(() => Turn(-1));
         m_btnRight.Clicked.Add(() => Turn(1));
+        if (m_isAudited = ChannelMiniGameEntrySys.Instance.IsAudited) PingShenChange();
     }
 
-    protected override void RegisterEvent() => AddUIEvent(IChannelMiniGameUI_Event.RefreshMiniGameUIData, RefreshAll);
+    protected override void RegisterEvent() => AddUIEvent(IChannelMiniGameUI_Event.RefreshMiniGameUIData, () =>
+    {
+        // He first takes what he has won here. A reviewer has no other way out.
+        if (m_isAudited && !ChannelMiniGameEntrySys.Instance.IsAudited) Close();
+        else if (Data.CheckChapterRedPoint(m_currSelectChapterID, Data.CurType)) ShowChapter(m_currSelectChapterID);
+        else RefreshAll();
+    });
 
     protected override void OnCreate() => RefreshAll();
 
-    private void RefreshAll() => ShowChapter(Data.Chapters.Find(static chapter => Data.GetUnlockStage(chapter.ChapterID) is not null)?.ChapterID ?? m_currSelectChapterID);
+    private void RefreshAll() => ShowChapter(
+        Data.Chapters.Find(static chapter => Data.IsOpen(chapter) && Data.GetUnlockStage(chapter.ChapterID) is not null)?.ChapterID ?? m_currSelectChapterID);
+
+    /// <summary>A host's reviewer finds the game and nothing else.</summary>
+    private void PingShenChange()
+    {
+        foreach (var part in new[] { m_awards.gameObject, m_btnClose.SceneObject, m_btnRule.SceneObject }) part.SetActive(false);
+        m_scrollViewLevel.OffsetMin -= new Vector2(0, m_tfFoot.SizeDelta.Y - c_auditorFoot);
+        m_tfFoot.SizeDelta = new(m_tfFoot.SizeDelta.X, c_auditorFoot);
+    }
 
     private CSMiniGameChapterCfg? Neighbour(int step) => Data.Chapters.ElementAtOrDefault(Data.Chapters.FindIndex(chapter => chapter.ChapterID == m_currSelectChapterID) + step);
 
@@ -66,7 +92,7 @@ public sealed class ChannelMiniGameMainUI : UIWindow
     }
 
     private void ShowAwards(uint passed, int stages) => m_awards.ShowBoxes(
-        G.R(TextDefine.ID_LABEL_QDXYX_REWARD_TITLE, passed, stages), passed,
+        G.R(TextDefine.ID_LABEL_QDXYX_REWARD_TITLE, passed, stages, TextConfigMgr.Instance.NumberToChinese((int)m_currSelectChapterID)), passed,
         Data.GetMiniGameAwardListByChapterID(m_currSelectChapterID).ConvertAll(award => new CountBox(
             award.StageProgress, BootyHelper.GetBaseShowData(award.BootyAwardList.AwardItem[0]).Icon, award.BootyAwardList, passed >= award.StageProgress, Data.IsClaimed(award, Data.CurType),
             () => ChannelMiniGameNetMgr.Instance.RecvMiniGameAwardReq(award, Data.CurType))));
@@ -79,7 +105,6 @@ public sealed class ChannelMiniGameMainUI : UIWindow
             return;
         }
 
-        if (Data.Channel is { IsMiniGameGuideOn: 1 } && Data.CheckIsCurPassMaxStage()) DealMessageUtil.Instance.DealMessageFuc("Mini_Game_complete");
         Close();
     }
 }

@@ -24,6 +24,9 @@ public sealed class HpBar : ActorCmpt
     private float m_depth, m_summonTime, m_summonCanShowTime, m_summonFightTime;
     private bool m_isSummomObj, m_multityHpCount, m_isInvsible, m_timeEnd;
 
+    /// <summary>Only a sign tells yet where he will stand.</summary>
+    private bool m_isComing;
+
     /// <summary>Neither death nor magic hides it.</summary>
     public bool m_alwaysVisible;
 
@@ -67,7 +70,8 @@ public sealed class HpBar : ActorCmpt
     protected override void Start()
     {
         m_goHpBar.Transform.LocalScale = new Vector3(m_entity.transform.Scale.x.AsFloat());
-        m_goHpBar.SetActive(true);
+        m_isComing = m_entity.IsAppear;
+        m_goHpBar.SetActive(!m_isComing);
         UpdateHp();
     }
 
@@ -153,6 +157,8 @@ public sealed class HpBar : ActorCmpt
     private void OnStateChange()
     {
         if (m_entity.IsDied) RefreshVisible();
+        else if (m_isComing && !m_entity.IsAppear) m_goHpBar.SetActive(true);
+        m_isComing &= m_entity.IsAppear;
     }
 
     private void OnInvisible(bool isInvisible)
