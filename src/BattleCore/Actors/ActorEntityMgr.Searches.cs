@@ -88,6 +88,8 @@ public sealed partial class ActorEntityMgr
 
         m_listActorResult.Clear(side);
         m_listActorResult.ForSkillTarget = forSkillTarget;
+        if (ignoreActor != null)
+            m_listActorResult.Ignore(ignoreActor);
         List<ActorEntity> found = m_listActorResult.ListActor;
         var center = new TSVector2(centerPos.x, centerPos.z);
         int steps = (distance / LevelMapGrid2dMgr.gridSize.x).AsInt();

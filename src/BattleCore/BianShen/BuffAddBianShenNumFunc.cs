@@ -3,12 +3,11 @@ namespace BattleCore;
 /// <summary>Lets a player without a use of its transformation left earn new ones with special moves.</summary>
 public sealed class BuffAddBianShenNumFunc : BuffBaseFunc
 {
-    private int m_activeBianShenType;
-
     private int ResetNum => (int)m_config.FuncParam[0];
 
     private int AddNum => (int)m_config.FuncParam[1];
 
+    /// <summary>0 for every transformation.</summary>
     private uint TriggerBianShenType => m_config.FuncParam[2];
 
     private uint MaxAddBianShenCnt => m_config.FuncParam[3];
@@ -18,22 +17,20 @@ public sealed class BuffAddBianShenNumFunc : BuffBaseFunc
         AddEventListener<uint, UseActiveSkillEventParam>(ActorEntityEventType.UseActiveSkill, CalUseZhaoShiNum);
         foreach (BianShenEntry? entry in m_owner.ActorData.BianShenEntrys)
         {
-            if (entry is not { m_allSkillIdList.Count: > 0 } || entry.m_bianShenType != TriggerBianShenType || entry.m_addBianShenCount >= MaxAddBianShenCnt)
-                continue;
-            entry.m_maxTotalUseZhaoShiNum = ResetNum;
-            m_activeBianShenType = entry.m_bianShenType;
+            if (CanEarn(entry))
+                entry!.m_maxTotalUseZhaoShiNum = ResetNum;
         }
     }
 
+    private bool CanEarn(BianShenEntry? entry) =>
+        entry is { m_allSkillIdList.Count: > 0 } && entry.m_addBianShenCount < MaxAddBianShenCnt
+        && (TriggerBianShenType == 0 || entry.m_bianShenType == TriggerBianShenType);
+
+    /// <summary>A move counts for one transformation only.</summary>
     private void CalUseZhaoShiNum(uint skillId, UseActiveSkillEventParam param)
     {
-        if (!param.isZhaoShi || m_activeBianShenType == 0)
-            return;
-        foreach (BianShenEntry? entry in m_owner.ActorData.BianShenEntrys)
-        {
-            if (entry is { m_leftBianShenCount: < 1 } && entry.m_bianShenType == m_activeBianShenType && entry.m_addBianShenCount < MaxAddBianShenCnt)
-                CountMove(entry);
-        }
+        if (param.isZhaoShi && Array.Find(m_owner.ActorData.BianShenEntrys, entry => CanEarn(entry) && entry!.m_leftBianShenCount < 1) is { } entry)
+            CountMove(entry);
     }
 
     private void CountMove(BianShenEntry entry)

@@ -92,14 +92,12 @@ public sealed class EntityTransform(Entity entity)
         SendChange();
     }
 
-    /// <summary>
-    /// Places an entity that doesn't walk there: it doesn't hear of it itself, the view does at once. A collider that the grid
-    /// has already stays behind until the next step.
-    /// </summary>
+    /// <summary>Places an entity that doesn't walk there: it doesn't hear of it itself, the view does at once.</summary>
     public void SetInitPos(in TSVector pos, in TSVector initForward)
     {
         m_position = pos;
         m_position2d = new TSVector2(pos.x, pos.z);
+        UpdateGrid();
         SetForwardNormal(TSVecterNormalizeUtil.TSVectorNormalized(initForward));
         entity.SendVisualEvent(EntityVisualEvent.BASE_TRANSFROM_INIT_POS, syncSend: true);
     }

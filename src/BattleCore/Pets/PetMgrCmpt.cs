@@ -13,7 +13,7 @@ public sealed class PetMgrCmpt : ActorEntityCmpt
     /// <summary>A player who entered dead gets its pets when it lives.</summary>
     public override void Start()
     {
-        if (!OwnActor.IsDied && Context.logic?.m_levelLogicType is not (LevelLogicType.XianDaoXunDanLevelType or LevelLogicType.MiniGameOneType))
+        if (!OwnActor.IsDied)
             OnActorPet();
     }
 
@@ -23,9 +23,11 @@ public sealed class PetMgrCmpt : ActorEntityCmpt
         m_petDamageCaches.Clear();
     }
 
-    /// <summary>Pets are on the attackers' side whatever side their owner is on.</summary>
+    /// <summary>Pets are on the attackers' side whatever side their owner is on. Two modes have none.</summary>
     public void OnActorPet()
     {
+        if (Context.logic?.m_levelLogicType is LevelLogicType.XianDaoXunDanLevelType or LevelLogicType.MiniGameOneType)
+            return;
         List<PetCreateParam> pets = OwnActor.CreateData.m_playerParam!.m_petList;
         for (int i = 0; i < pets.Count; i++)
         {

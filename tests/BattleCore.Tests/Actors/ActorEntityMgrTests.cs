@@ -62,6 +62,8 @@ public class ActorEntityMgrTests
         Assert.Equal([ids[1], ids[2]], found.Select(a => a.ActorID));
         mgr.FindNearActor(TSVector.zero, enemies, 4, 9, null, true, found);
         Assert.Equal([ids[1], ids[2], ids[0]], found.Select(a => a.ActorID));
+        mgr.FindNearActor(TSVector.zero, enemies, 4, 1, mgr.GetActorById(ids[1]), true, found);
+        Assert.Equal([ids[2]], found.Select(a => a.ActorID));
         mgr.FindNearActor(TSVector.zero, enemies, FP.Half, 9, null, true, found);
         Assert.Empty(found);
     }

@@ -221,6 +221,30 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
+    public void A_skill_that_moves_refine_counts_for_what_was_learned_and_starts_plain_in_a_new_life()
+    {
+        SkillCaster skills = m_player.SkillCaster!;
+        RandomSkillCmpt learned = m_player.RandomSkillCmpt!;
+        string Running() => $"{skills.CheckAttachSkillExist(TestBuffs.SwordSkill)} {skills.CheckAttachSkillExist(TestBuffs.RingSkill)}";
+        void Move() => ActorEntityEventHelper.SendUseActiveSkill(m_player, 1, new UseActiveSkillEventParam(true, false, default));
+        learned.ProcessLibrarySkill(TestTables.Sword, false);
+        Buffs.AddBuff(TestBuffs.Refinement, null);
+        Move();
+        Assert.Equal("True False", Running());
+        Move();
+        m_battle.RunTo(5);
+        Assert.Equal("False True", Running());
+        Assert.True(learned.AddSkillDamgeByDamageSource(new SkillImpactSource { m_skillId = TestBuffs.RingSkill }, 7));
+
+        TestBattle.Hit(m_player, 1000);
+        m_battle.RunTo(9);
+        m_battle.Context.logic!.RelivePlayer(m_player, FP.One, 0);
+        Assert.Equal("True False", Running());
+        Assert.True(learned.AddSkillDamgeByDamageSource(new SkillImpactSource { m_skillId = TestBuffs.SwordSkill }, 7));
+        Assert.Equal(14, learned.GetSkillDamageByRandom(TestTables.Sword));
+    }
+
+    [Fact]
     public void Strength_against_the_weak_costs_a_draw_only_against_them()
     {
         MonsterEntity monster = m_battle.AddMonster(TestTables.Fence);

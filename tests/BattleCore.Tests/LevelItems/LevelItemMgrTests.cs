@@ -25,8 +25,15 @@ public class LevelItemMgrTests
         Assert.Equal(gate, run.Player.Position);
         run.RunTo(1.2f);
         Assert.Equal(-1 * gate, run.Player.Position);
+
+        // Whoever hits there finds him, and a shuffle of his feet isn't a step off.
+        var found = new List<ActorEntity>();
+        run.Battle.Context.actorMgr.FindNearActor(-1 * gate, new ActorEntitySideFilter(ActorEntitySide.SideAtk, false), 1, 1, null, false, found);
+        Assert.Equal([run.Player], found);
+        run.RunTo(1.5f);
+        TSVector aside = run.Player.Position = new TSVector(FP.EN1, 0, -3);
         run.RunTo(3);
-        Assert.Equal(-1 * gate, run.Player.Position);
+        Assert.Equal(aside, run.Player.Position);
         run.Player.Position = TSVector.zero;
         run.RunTo(3.1f);
         run.Player.Position = -1 * gate;

@@ -38,6 +38,9 @@ public class GodTreeTests
         Assert.Equal((40, true), (Ore(first), bed.HaveChild));
         Order(first, ActorOperateType.DestroyActor, Public);
         Assert.Equal((70, false), (Ore(first), bed.HaveChild));
+
+        // The last wave is the longest.
+        level.m_monsterMgr!.InitByDiyLevelWave(TestMaps.Ways, [TestMaps.Waves[^1]]);
         Order(first, ActorOperateType.CreateShenJi, Machine, Public);
         Assert.Equal((70, true), (Ore(first), bed.HaveChild));
 

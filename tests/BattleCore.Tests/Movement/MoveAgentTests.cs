@@ -49,6 +49,31 @@ public sealed class MoveAgentTests : IDisposable
         AssertAt(1.18f, 1.95f, player);
     }
 
+    /// <summary>Along the walls of a field, and whatever the way to them.</summary>
+    [Fact]
+    public void Whoever_walks_into_a_wall_can_walk_away_again()
+    {
+        foreach (int side in new[] { -1, 1 })
+        {
+            AddWall(side * 9, 0, 1, 27);
+            AddWall(0, side * 14, 17, 1);
+        }
+
+        PlayerEntity player = m_battle.AddPlayer();
+        var caught = new List<string>();
+        for (ushort degree100 = 500; degree100 < 36000; degree100 += 500)
+        {
+            player.Position = new TSVector(FP.One, 0, FP.EN1 * 2);
+            Walk(player, degree100, 300);
+            TSVector end = player.Position;
+            Walk(player, (ushort)(degree100 < 18000 ? 27000 : 9000), 30);
+            if ((player.Position - end).magnitude < 1)
+                caught.Add($"{degree100 / 100} at {end}");
+        }
+
+        Assert.Empty(caught);
+    }
+
     [Fact]
     public void Monsters_are_pushed_at_half_speed_or_walked_around()
     {

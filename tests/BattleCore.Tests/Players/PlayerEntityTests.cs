@@ -117,8 +117,11 @@ public sealed class PlayerEntityTests : IDisposable
         Assert.Equal(0, entry.m_leftBianShenCount);
     }
 
-    [Fact]
-    public void Special_moves_earn_new_transformations()
+    [Theory]
+    [InlineData(5, "001001000")]
+    [InlineData(0, "001001000")]
+    [InlineData(4, "000000000")]
+    public void Special_moves_earn_new_transformations(uint kind, string expected)
     {
         PlayerEntity player = m_battle.AddPlayer(more: param =>
         {
@@ -127,7 +130,7 @@ public sealed class PlayerEntityTests : IDisposable
             param.m_allBianShenList.Add(owned);
         });
         BianShenEntry entry = player.ActorData.GetBianShenEntry(5)!;
-        new BuffAddBianShenNumFunc().Create(null!, player, new BuffFuncData { FuncParam = [3, 1, 5, 2] });
+        new BuffAddBianShenNumFunc().Create(null!, player, new BuffFuncData { FuncParam = [3, 1, kind, 2] });
         string left = "";
         for (int i = 0; i < 9; i++)
         {
@@ -137,6 +140,6 @@ public sealed class PlayerEntityTests : IDisposable
                 entry.m_leftBianShenCount--;
         }
 
-        Assert.Equal("001001000", left);
+        Assert.Equal(expected, left);
     }
 }

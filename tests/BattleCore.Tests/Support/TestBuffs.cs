@@ -26,6 +26,7 @@ internal static class TestBuffs
     public const int Exchange = 121; // the ring for the sword
     public const int SwordCare = 122; // half as much damage again for the sword
     public const int Riposte = 123; // a tenth of the attack for a shot that misses
+    public const int Refinement = 124; // the ring for the sword after two moves
 
     public const uint SwordSkill = 101;
     public const uint RingSkill = 221;
@@ -52,7 +53,7 @@ internal static class TestBuffs
         Buff(LongStun, 0, BuffStateID.BUFF_STATE_STUN), Buff(Sleep, 0, BuffStateID.BUFF_STATE_SLEEP), Buff(Poison, 0), Endless(Shield), Endless(ShieldValue),
         Endless(NoDeath), Endless(NoDeathCount), Endless(Bloodlust), Endless(Calm), Endless(Wind), Buff(Growth, 0, BuffStateID.BUFF_STATE_BIGGER, 2),
         Buff(Immortal, 0, BuffStateID.BUFF_STATE_UNDEAD), Endless(Revenge), Buff(Venom, 3), Endless(Finisher),
-        Endless(Exchange), Endless(SwordCare), Endless(Riposte),
+        Endless(Exchange), Endless(SwordCare), Endless(Riposte), Endless(Refinement),
     ];
 
     public static readonly BuffAttrConfig[] Levels =
@@ -69,6 +70,7 @@ internal static class TestBuffs
         Func(Finisher, BuffFuncType.FuncTargetHpBelowAddAtkPercent, 5000, 10000, 5000, 7),
         Func(Exchange, BuffFuncType.BuffFuncSkillReplace, (uint)SkillType.ATTACH_SKILL, TestTables.Sword, 1, RingSkill),
         Func(SwordCare, BuffFuncType.BuffFuncSkillAttrAdd, 1), Func(Riposte, BuffFuncType.FuncMissAntiJury, 1000),
+        Func(Refinement, BuffFuncType.FuncPlayWuXueReplaceSkill, 2, SwordSkill, RingSkill),
     ];
 
     private static BuffConfig Buff(int id, byte replaceType, BuffStateID state = 0, FP param = default) =>

@@ -11,6 +11,7 @@ public sealed class BuffFuncPlayWuXueReplaceSkill : BuffBaseFunc
     protected override void OnCreate()
     {
         AddEventListener<uint, UseActiveSkillEventParam>(ActorEntityEventType.UseActiveSkill, OnUseSkill);
+        AddEventListener<ActorStateID, ActorStateID>(ActorEntityEventType.ActorStateChanged, OnStateChanged);
         OnStackChanged();
     }
 
@@ -27,8 +28,18 @@ public sealed class BuffFuncPlayWuXueReplaceSkill : BuffBaseFunc
             return;
         bool isReplaced = !caster.CheckAttachSkillExist(m_originSkill) && caster.CheckAttachSkillExist(m_replaceSkill);
         caster.RemoveAttachSkill(m_replaceSkill);
+        m_owner.RandomSkillCmpt?.ChangePlayedSkill(m_replaceSkill, m_originSkill);
         if (isReplaced && !m_owner.IsDied)
             caster.PlaySkill(m_originSkill);
+    }
+
+    /// <summary>Who rises takes up again what he has learned, and must earn its replacement anew.</summary>
+    private void OnStateChanged(ActorStateID old, ActorStateID state)
+    {
+        if (state != ActorStateID.Die || m_skillType != SkillType.ATTACH_SKILL)
+            return;
+        m_owner.SkillCaster?.RemoveAttachSkill(m_replaceSkill);
+        m_curUseCnt = 0;
     }
 
     private void OnUseSkill(uint skillId, UseActiveSkillEventParam param)
@@ -39,6 +50,7 @@ public sealed class BuffFuncPlayWuXueReplaceSkill : BuffBaseFunc
         if (m_skillType == SkillType.ATTACH_SKILL)
             caster.RemoveAttachSkill(m_originSkill);
         caster.PlaySkill(m_replaceSkill);
+        m_owner.RandomSkillCmpt?.ChangePlayedSkill(m_originSkill, m_replaceSkill);
         m_curUseCnt = 0;
         if (m_buffItem.IsStacking)
             AddBuff((uint)m_buffItem.BuffID);

@@ -17,7 +17,7 @@ public enum BuffFuncType
     FuncTargetHpBelowAddCript = 8, // share of the target's HP
     FuncIdleAddBuf = 9, // time between, buff
     FuncMpRangeActiveBuff = 10, // share of the MP from, to, buff
-    FuncAddBianShenNum = 11, // moves for a use, uses, kind of transformation, uses at most
+    FuncAddBianShenNum = 11, // moves for a use, uses, kind of transformation (0: any), uses at most
     BuffUseSkillAddMpFunc = 12, // MP
     BuffFuncSkillAttrAdd = 13, // ID of BuffFuncSkillAttrConfig
     BuffFuncSkillReplace = 14, // SkillType; for an active skill: its id, the new one; for a learned one: library id, level, new skill

@@ -1,39 +1,20 @@
 namespace BattleCore;
 
-/// <summary>
-/// Leaves out the cells beside the band that a moved circle sweeps. The band's edges run between corners of the circle's
-/// first and last box, from the smaller x to the larger one.
-/// </summary>
-internal struct CircleCastHelper
+/// <summary>Leaves out the cells beside the band that a circle sweeps when it moves along a unit direction.</summary>
+internal readonly struct CircleCastHelper(TSVector2 pos, FP radius, TSVector2 dir)
 {
-    private bool m_ignore;
-    private FP m_rate;
-    private (int X, int Y) m_upStart;
-    private (int X, int Y) m_downStart;
+    /// <summary>More than the roundings in which cell a place lies.</summary>
+    private static readonly FP s_tolerance = FP.EN2 * 2;
 
-    public CircleCastHelper(in TSVector2 dir, GridRange start, GridRange end)
+    public bool IsFilter(int cellX, int cellY)
     {
-        if (dir.x == FP.Zero || dir.y == FP.Zero)
-        {
-            m_ignore = true;
-            return;
-        }
-
-        bool right = dir.x > FP.Zero;
-        (GridRange first, GridRange last) = right ? (start, end) : (end, start);
-        bool rising = right == dir.y > FP.Zero;
-        m_upStart = (rising ? first.MinX : first.MaxX, first.MaxY);
-        m_downStart = (rising ? first.MaxX : first.MinX, first.MinY);
-        (int X, int Y) upEnd = (rising ? last.MinX : last.MaxX, last.MaxY);
-        m_rate = upEnd.X == m_upStart.X ? FP.One : Slope(m_upStart, upEnd.X, upEnd.Y);
-
-        // A band along an axis or a diagonal, in cells, isn't narrowed.
-        m_ignore = m_rate == FP.Zero || m_rate == FP.One;
+        (FP x, FP halfWidth) = Extent(cellX, LevelMapGrid2dMgr.gridSize.x);
+        (FP y, FP halfHeight) = Extent(cellY, LevelMapGrid2dMgr.gridSize.y);
+        FP aside = FP.Abs((x - pos.x) * dir.y - (y - pos.y) * dir.x);
+        return aside > radius + halfWidth * FP.Abs(dir.y) + halfHeight * FP.Abs(dir.x) + s_tolerance;
     }
 
-    public readonly bool IsFilter(int cellX, int cellY) =>
-        !m_ignore && (Slope(m_upStart, cellX, cellY) > m_rate || Slope(m_downStart, cellX, cellY) < m_rate);
-
-    private static FP Slope((int X, int Y) start, int x, int y) =>
-        x == start.X ? FP.Zero : (FP)(y - start.Y) / (x - start.X);
+    /// <summary>The cell around zero reaches to both sides of it.</summary>
+    private static (FP Middle, FP Half) Extent(int cell, FP size) =>
+        cell == 0 ? (FP.Zero, size) : ((cell + FP.Half * Math.Sign(cell)) * size, size * FP.Half);
 }

@@ -21,6 +21,8 @@ public sealed class GridListCollectActorResult
         ForSkillTarget = false;
     }
 
+    public void Ignore(ActorEntity actor) => HashActorId.Add(actor.ActorID);
+
     public void AddResult(ActorEntity actor)
     {
         if (!ActorResultFilter.Pass(actor, Filter, FlyFilterType) || (ForSkillTarget && !ActorEntityHelper.CanBeSelectAsTarget(actor)))

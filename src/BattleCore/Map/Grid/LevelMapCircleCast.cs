@@ -68,7 +68,7 @@ internal sealed class LevelMapCircleCast(LevelMapGrid2dData data)
         TSVector2 step = dir * dist;
         start = GridRange.Of(pos - extent, pos + extent);
         GridRange end = GridRange.Of(pos - extent + step, pos + extent + step);
-        filter = new CircleCastHelper(dir, start, end);
+        filter = new CircleCastHelper(pos, radius, dir);
         return start.Union(end);
     }
 

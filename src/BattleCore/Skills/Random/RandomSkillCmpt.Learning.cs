@@ -99,7 +99,7 @@ public sealed partial class RandomSkillCmpt
             // The same record goes on, so that later damage still counts for the skill.
             if (!IsLearnSkillByID(data.m_randomSkillId))
                 m_learnSkillsList.Add(data);
-            Context.bulletMgr.RemoveForceDestroySkillBullet(OwnActor.ActorID, (uint)config.SkillID);
+            Context.bulletMgr.RemoveForceDestroySkillBullet(OwnActor.ActorID, GetAttachSkillId(config));
             ProcessLibrarySkillByRelive(config);
         }
 
@@ -193,9 +193,9 @@ public sealed partial class RandomSkillCmpt
 
     private void ProcessLibrarySkillByRelive(RandomSkillLibraryConfig config)
     {
-        UpdateSkillData(config);
+        RandomSkillData data = UpdateSkillData(config);
         if ((RandomSkillType)config.FuncType == RandomSkillType.AttachSkillIDType)
-            HandelPlaySkillEvent(config);
+            data.m_skillID = (int)HandelPlaySkillEvent(config);
         ApplyEffect(config, false, superWeaponFlag: true);
     }
 

@@ -91,6 +91,16 @@ public sealed partial class RandomSkillCmpt : ActorEntityCmpt
         return null;
     }
 
+    /// <summary>What was learned plays another skill from now on, whose damage counts for it.</summary>
+    public void ChangePlayedSkill(uint skillId, uint newSkillId)
+    {
+        foreach (RandomSkillData data in m_learnSkillsList)
+        {
+            if (data.m_skillID == skillId)
+                data.m_skillID = (int)newSkillId;
+        }
+    }
+
     public int GetSkillDamageByRandom(uint libSkillId) => FindDamage(libSkillId)?.RealTotalDamage ?? 0;
 
     private static RandomSkillData? Find(List<RandomSkillData> list, uint libSkillId)
