@@ -27,7 +27,12 @@ public sealed class TieredRanks : UIWindowWidget
     {
         (m_type, m_places) = (type, places);
         AdjustIconNum(m_tiers, tiers.Length, m_tfTiers, m_itemTier);
-        foreach (var (row, tier) in m_tiers.Zip(tiers)) row.SetValue(tier);
+        foreach (var (row, tier) in m_tiers.Zip(tiers))
+        {
+            row.SetValue(tier);
+            Dress(row, tier.First);
+        }
+
         m_self.ShowSelf(type, ownPlace, ownScore);
         if (ShowsSects) m_self.ShowStake(MenPaiDataMgr.Instance.GetCurMenPaiId());
         ShowTab();
@@ -47,7 +52,14 @@ public sealed class TieredRanks : UIWindowWidget
         var least = place.LowCost > 0 ? $"≥ {place.LowCost}" : "";
         if (place.PlayerData is null) row.ShowVacant(m_type, place.Rank, VacantTip is { } tip ? $"{G.R(tip)}\n{place.LowCost}" : least);
         else row.Refresh(m_type, place.PlayerData, place.Rank);
+        Dress(row, place.Rank);
         if (ShowsSects) row.ShowStake(place.PlayerData?.BaseData.MenPaiID, place.PlayerData is null ? "" : least);
+    }
+
+    /// <summary>The first three spenders have their medals' colours.</summary>
+    private void Dress(UIBase row, int rank)
+    {
+        if (ShowsSects) UICommonCfg.SetSprite(row.gameObject.Get<Image>(), UICommonCfg.GetRankImgBgByXiaoFei(rank));
     }
 }
 
