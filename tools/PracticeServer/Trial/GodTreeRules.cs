@@ -24,7 +24,7 @@ public sealed class GodTreeDay
     public int Tickets, Skills;
 }
 
-/// <summary>The god tree. Anybody may defend it at any time; a victory pays once for each ticket that it spends.</summary>
+/// <summary>The god tree. It sleeps on the last evening of the season. A victory pays once for each ticket that it spends.</summary>
 public sealed class GodTreeRules : Mode
 {
     private const uint c_map = 1, c_library = 1, c_meritOfFeat = 20, c_meritOfDifficulty = 5;
@@ -74,6 +74,8 @@ public sealed class GodTreeRules : Mode
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_GOD_TREE];
 
+    public override uint ResultTime => LastEvening;
+
     public override IEnumerable<Board> Boards => [s_board];
 
     private static uint Ticket => Param(GodTreeFuncID.AWARDTICKETITEMID);
@@ -99,6 +101,7 @@ public sealed class GodTreeRules : Mode
     public override void Admit(Player player, LevelBaseConfig level)
     {
         player.MustHaveOpened(FuncType.FUNC_TYPE_GODTREE);
+        CheckRunning(player);
         Refusal.Unless(player.Role.Base.FightVal >= Map(level.LevelID).NeedFightVal, RefusalReason.LevelClosed);
     }
 

@@ -16,7 +16,7 @@ public enum TeamUIState
 public sealed class LevelPageMakeTeamUI : UIWindowWidget
 {
     /// <summary>Two seats leave room between them for who stands behind.</summary>
-    private const float c_pairGap = 160;
+    public const float PairGap = 160;
 
     private readonly List<InvitePlayerItem> m_seats = [];
     private Transform m_tfSeats;
@@ -62,16 +62,14 @@ public sealed class LevelPageMakeTeamUI : UIWindowWidget
     {
         m_state = State;
         m_textExtraAward.Text = Team.CanGetExtraAward() && !IsAtGodTree ? TeamLevel.ExtraAwardRule(TextDefine.ID_TIPS_TEAM_MAINPAGE_EXTRA_AWARD_TIPS) : "";
-        var mates = Team.GetTeammateDatas();
-        var own = Team.IsLeading ? 0 : Math.Min(Team.getmySelfSeatID(), mates.Count);
-        var others = mates.OrderBy(static mate => (!mate.IsCaptain, mate.SeatIndex)).ToArray();
-        AdjustIconNum(m_seats, Math.Max(m_seatCount, mates.Count + 1), m_tfSeats, m_itemSeat);
-        m_tfSeats.Get<LineLayout>()!.Spacing = m_seats.Count > 2 ? 0 : c_pairGap;
+        var (own, mates) = Team.GetSeats(m_seatCount);
+        AdjustIconNum(m_seats, mates.Length, m_tfSeats, m_itemSeat);
+        m_tfSeats.Get<LineLayout>()!.Spacing = m_seats.Count > 2 ? 0 : PairGap;
         for (var i = 0; i < m_seats.Count; i++)
         {
             m_seats[i].IsAtGodTree = IsAtGodTree;
             if (i == own) m_seats[i].ShowSelf();
-            else m_seats[i].RefreshTeammate(m_state, others.ElementAtOrDefault(i < own ? i : i - 1));
+            else m_seats[i].RefreshTeammate(m_state, mates[i]);
         }
     }
 }

@@ -24,6 +24,15 @@ public sealed partial class TeamSys
 
     public List<TeammateData> GetTeammateDatas() => m_teammateDatas;
 
+    /// <summary>Who sits where, the captain first. The player's own seat and the free ones are null.</summary>
+    /// <param name="atLeast">So many seats, with his own.</param>
+    public (int Own, TeammateData?[] Seats) GetSeats(int atLeast)
+    {
+        var mates = m_teammateDatas.OrderBy(static mate => (!mate.IsCaptain, mate.SeatIndex)).ToArray();
+        var own = IsLeading ? 0 : Math.Min(m_seatindex, mates.Length);
+        return (own, [.. Enumerable.Range(0, Math.Max(atLeast, mates.Length + 1)).Select(seat => seat == own ? null : mates.ElementAtOrDefault(seat < own ? seat : seat - 1))]);
+    }
+
     public TeammateData? GetTeammateDataByRoleId(ulong roleId) => m_teammateDatas.Find(mate => mate.RoleId == roleId);
 
     public ulong GetTeammateRoleId() => IsInTeam() ? m_teammateDatas[0].RoleId : 0;

@@ -8,5 +8,5 @@ public sealed class GodTreeAwardUI() : ModeAwardUI(CSRankIDCommonList.RANKID_PLA
     protected override IEnumerable<RankPrize> Prizes => GodTreeConfigMgr.Instance.GodTreeRankList.Select(static row => new RankPrize(row.RankMin, row.RankMax, row.BootyID));
 
     protected override IEnumerable<RankPrize> LevelPrizes =>
-        GodTreeDataMgr.Instance.Difficulties.Select(static row => new RankPrize(0, 0, row.ShowBootyID, G.R(TextDefine.LabelId21180361, row.Difficult)));
+        GodTreeDataMgr.Instance.Difficulties.Select(static row => new RankPrize(0, 0, row.ShowBootyID, G.R(TextDefine.LabelId21180432, row.Difficult)));
 }

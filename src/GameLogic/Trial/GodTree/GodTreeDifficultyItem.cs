@@ -13,7 +13,9 @@ public sealed class GodTreeDifficultyItem : UIEventItem<GodTreeDifficultyItem>
     {
         m_textIndex.Text = G.R(TextDefine.LabelId21180361, row.Difficult);
         m_goLock.SetActive(isLocked);
-        m_goHeight.SetActive(isChosen);
+        SelectDifficulty(isChosen);
         BindClickEvent(_ => choose());
     }
+
+    public void SelectDifficulty(bool isChosen) => m_goHeight.SetActive(isChosen);
 }

@@ -16,16 +16,21 @@ public sealed partial class GodTreeMainUI
 
     protected override void OnDestroy() => Selection.LeaveMode(ChapterType.CHAPTER_TYPE_GODTREE);
 
-    /// <returns>What to tell the player; null when all are strong enough.</returns>
-    private static string? TooWeakFor(GodTreeMapBaseConfig row) =>
-        Team.GetTeammateDatas().Find(mate => mate.Role.FightVal < row.NeedFightVal) is { } weak ? G.R(TextDefine.LabelId21180417, weak.RoleName, row.NeedFightVal)
-        : OwnFightVal < row.NeedFightVal ? G.R(TextDefine.LabelId21180418, row.NeedFightVal) : null;
+    /// <summary>Tells the player of each who isn't strong enough.</summary>
+    private static IEnumerable<string> TooWeakFor(GodTreeMapBaseConfig row)
+    {
+        foreach (var mate in Team.GetTeammateDatas().Where(mate => mate.Role.FightVal < row.NeedFightVal))
+            yield return G.R(TextDefine.LabelId21180417, mate.RoleName, row.NeedFightVal);
+        if (OwnFightVal >= row.NeedFightVal) yield break;
+        yield return Team.IsInTeam() ? G.R(TextDefine.LabelId21180417, ActorHelper.GetSelfName(), row.NeedFightVal) : G.R(TextDefine.LabelId21180418, row.NeedFightVal);
+    }
 
     private void BindTeam()
     {
         m_btnLeave.Clicked.Add(static () => TeamParting.AskToLeave());
         m_btnUrge.Clicked.Add(static () => Team.Urge());
         CreateWidget<TeamInviteButton>("m_btnTeamInvite").Refresh();
+        m_scrollDifficulty.Dragged = index => TeamParting.ChooseLevel(() => Choose(Data.Difficulties[index]));
     }
 
     private void RefreshTeam()
@@ -33,6 +38,7 @@ public sealed partial class GodTreeMainUI
         m_btnFight.SceneObject.SetActive(Team.IsLeading);
         m_btnLeave.SceneObject.SetActive(!Team.IsLeading);
         m_btnUrge.SceneObject.SetActive(!Team.IsLeading);
+        m_scrollDifficulty.CanDrag = Team.IsLeading && Data.GodTreeIsStart();
     }
 
     private void InitDifficulty()
@@ -63,9 +69,15 @@ public sealed partial class GodTreeMainUI
     private void OnClickDifficulty(GodTreeMapBaseConfig row)
     {
         if (row == m_selected) return;
-        if (!Data.GodTreeIsStart()) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180484);
-        else if (TooWeakFor(row) is { } why) UISys.Mgr.ShowTipMsg(why);
-        else TeamParting.ChooseLevel(() => Choose(row));
+        if (!Data.GodTreeIsStart())
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180484);
+            return;
+        }
+
+        string[] refusals = [.. TooWeakFor(row)];
+        foreach (var why in refusals) UISys.Mgr.ShowTipMsg(why);
+        if (refusals.Length == 0) TeamParting.ChooseLevel(() => Choose(row));
     }
 
     private void Choose(GodTreeMapBaseConfig row)

@@ -7,16 +7,19 @@ namespace Q9Game;
 /// <summary>The foot of the god tree: its difficulties, the machines that it lends, the team, and the tickets that a victory spends.</summary>
 public sealed partial class GodTreeMainUI : FullScreenUI
 {
-    [Child] private RowList<GodTreeDifficultyItem> m_difficulties;
+    [Child] private GodTreeDifficulties m_scrollDifficulty;
     [Child] private RowList<GodTreeTile> m_library;
     [Child] private GodTreeMakeTeamUI m_itemMakeTeam;
     [Child] private TimeLeftLabel m_textTitleTime;
     private ZorText m_textTitleName, m_textRecommend, m_textFight, m_textTickets, m_textBuyNum, m_textMultipleInfo;
     private Button m_btnRank, m_btnAward, m_btnRule, m_btnAchievement, m_btnChat, m_btnFight, m_btnMoreTickets, m_btnFewerTickets, m_btnGodTreeItem;
-    private SceneObject m_goUse, m_goShenJiLibrary;
+    private SceneObject m_goUse, m_goShenJiLibrary, m_goNextShenJiLibrary;
     [Child("m_btnAchievement/m_goRedPoint")] private SceneObject m_goAchieveRed;
     private GodTreeMapBaseConfig? m_selected;
     private uint m_nowAwardTicketCnt;
+
+    /// <summary>The ticket that he has bought is put to use once it is in his bag.</summary>
+    private bool m_needUpdatFromBuySuccess;
 
     private static GodTreeDataMgr Data => GodTreeDataMgr.Instance;
 
@@ -40,14 +43,18 @@ public sealed partial class GodTreeMainUI : FullScreenUI
 
     protected override void RegisterEvent()
     {
-        WatchUIEvents(Refresh,
+        WatchUIEvents(RefreshBaseData,
         [
             IGodTreeUI_Event.UpdataGodTreeBaseData, IGodTreeUI_Event.UpdateGodTreeAchieveData, IGodTreeUI_Event.UpdateGodTreeAchieveLevelAward,
             IActorLogicEvent_Event.OnMainPlayerEquipChange, ITeamLogic_Event.OnTeamInfoChange, ICommUI_Event.OnActivityOpenChg,
         ]);
         WatchUIEvents(FollowSelection, ILevelUI_Event.OnSelectGodTreeChapter, ILevelUI_Event.OnSelectChapter);
         AddUIEvent(IGodTreeUI_Event.UpdataGodTreeInfo, InitDifficulty);
-        AddUIEvent(IGodTreeUI_Event.OnBuyAwardTicketSuccess, () => UseTickets(m_nowAwardTicketCnt + 1));
+        AddUIEvent(IGodTreeUI_Event.OnBuyAwardTicketSuccess, () =>
+        {
+            m_needUpdatFromBuySuccess = true;
+            RefreshBaseData();
+        });
     }
 
     protected override void OnCreate()
@@ -58,19 +65,33 @@ public sealed partial class GodTreeMainUI : FullScreenUI
 
     private static void OfferTicket() => UI.ShowGodTreeBuyTipUI(GodTreeBuyTipEnum.BuyAwardTicketTip, 0);
 
+    private void RefreshBaseData()
+    {
+        if (m_needUpdatFromBuySuccess && m_nowAwardTicketCnt < GodTreeDataMgr.Tickets)
+        {
+            m_needUpdatFromBuySuccess = false;
+            UseTickets(m_nowAwardTicketCnt + 1);
+        }
+        else
+        {
+            Refresh();
+        }
+    }
+
     private void Refresh()
     {
         var isOn = Data.GodTreeIsStart();
-        m_difficulties.SetItems(Data.Difficulties, (item, row) => item.Init(row, row == m_selected, TooWeakFor(row) is not null, () => OnClickDifficulty(row)));
+        m_scrollDifficulty.ShowRows(Data.Difficulties, Data.Difficulties.FindIndex(row => row == m_selected), static row => TooWeakFor(row).Any(), OnClickDifficulty);
         m_textTitleName.Text = isOn ? m_selected?.LevelName ?? "" : G.R(TextDefine.LabelId21180517);
         m_textRecommend.Text = m_selected is { FightingNum: var advised } ? G.R(OwnFightVal > advised ? TextDefine.LabelId21180420 : TextDefine.LabelId21180421, OwnFightVal, advised) : "";
         m_textFight.Text = G.R(isOn ? TextDefine.LabelId21180483 : TextDefine.LabelId21180484);
         UISpriteHelper.Instance.SetGray(m_btnFight.SceneObject, !isOn);
-        if (isOn) m_textTitleTime.CountTo(GodTreeDataMgr.Activity);
+        if (isOn) m_textTitleTime.CountToEnd(GodTreeDataMgr.Activity, Refresh);
         else m_textTitleTime.CountTo(Data.NextOpenTime, static left => new ModeTime(false, left).Describe());
         m_goAchieveRed.SetActive(Data.IsQuickGetAward() || Data.HaveCanGetAchieveLevelAward());
         m_goUse.SetActive(isOn);
         m_goShenJiLibrary.SetActive(isOn);
+        m_goNextShenJiLibrary.SetActive(!isOn);
         m_itemMakeTeam.Show(isOn);
         m_library.SetItems(
             GodTreeConfigMgr.Instance.GetShenJiLibraryConfigsByLibraryID(Data.CurActShenJiLibraryId).Select(static row => ShenJiCfgMgr.Instance.GetRefitCfg(row.ShenJiID)).OfType<ShenJiRefitConfig>(),
@@ -99,7 +120,7 @@ public sealed partial class GodTreeMainUI : FullScreenUI
         {
             UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180419);
         }
-        else if (TooWeakFor(row) is { } why)
+        else if (TooWeakFor(row).FirstOrDefault() is { } why)
         {
             UISys.Mgr.ShowTipMsg(why);
         }

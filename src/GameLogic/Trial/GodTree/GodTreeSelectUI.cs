@@ -3,7 +3,7 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>A machine or a skill that can be taken to the god tree.</summary>
-public sealed record GodTreeChoice(uint Id, string Name, string Desc, string Icon, int Quality, uint ModelId = 0);
+public sealed record GodTreeChoice(uint Id, string Name, string Desc, string Icon, int Quality, uint ModelId = 0, uint? Stars = null);
 
 /// <summary>Lets the player take another of some things along. Its template is a <c>GodTreeChoices</c>.</summary>
 public abstract class GodTreeSelectUI : UIWindow
@@ -11,6 +11,7 @@ public abstract class GodTreeSelectUI : UIWindow
     [Child] private RowList<GodTreeTile> m_choices;
     [Child] private ShenJiFigure m_figure;
     [Child] private CostRow m_cost;
+    [Child] private FashionStarNode m_tfStarNode;
     private Image m_imgChosen;
     private ZorText m_textChoice, m_textDes;
     private Button m_btnClose, m_btnBattle;
@@ -40,6 +41,8 @@ public abstract class GodTreeSelectUI : UIWindow
         (m_chosenId, m_textChoice.Text, m_textDes.Text) = (chosen?.Id ?? 0, chosen?.Name ?? "", chosen?.Desc ?? "");
         m_btnBattle.SceneObject.SetActive(isOther);
         m_cost.ShowCosts(isOther && Price is { } price ? [price] : []);
+        m_tfStarNode.Show(chosen is { Stars: not null });
+        UICommonCfg.SetFashionStar((int)(chosen?.Stars ?? 0), m_tfStarNode);
         m_figure.Show(chosen is { ModelId: > 0 });
         m_imgChosen.SceneObject.SetActive(chosen is { ModelId: 0 });
         if (chosen is { ModelId: > 0 }) m_figure.ShowModel(chosen.ModelId);
