@@ -66,6 +66,18 @@ public class ForgeTests : SessionTest
         Assert.Equal((2u, 0u, 4u, false), (fashion.m_fashionStar, Hero.GetItemNum(goods), Hero.GetItemNum(silk), fashion.IsCanUpStar()));
     }
 
+    [Fact]
+    public void A_robe_is_made_over_only_when_it_is_neither_worn_nor_locked()
+    {
+        const uint nightGarb = 20504, pineWind = 19103;
+        Enter();
+        Do(() => OnServer(static player => player.Give(new Prize(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, pineWind, 1, 3))));
+        var (fashion, robe) = (Hero.FashionData.GetFashionInfoByFashionId(nightGarb)!, InBag(pineWind));
+        Assert.True(fashion.IsListed);
+        Do(() => EquipNetMgr.Instance.EquipLockReq(robe.ItemGID));
+        Assert.False(fashion.IsListed);
+    }
+
     private GoodsInfo InBag(uint itemId) => Hero.EquipData.BagItems.Single(item => item.ItemID == itemId);
 
     private void Give(uint itemId, uint count) => Do(() => OnServer(player => player.Give(itemId, count)));

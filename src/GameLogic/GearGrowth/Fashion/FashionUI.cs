@@ -54,10 +54,12 @@ public sealed class FashionUI : FullScreenUI
         ShowRows(false);
     }
 
+    /// <summary>A kind of which nothing is listed yet doesn't open.</summary>
     private void ShowChooseFashion(FashionType type)
     {
+        if (Fashions?.GetListedFashions(type) is not { Count: > 0 } listed) return;
+        m_listed = listed;
         m_hlayTap.Choose((int)type);
-        m_listed = Fashions?.GetListedFashions(type) ?? [];
         ShowRows(true);
     }
 

@@ -9,11 +9,11 @@ public sealed partial class PlayerFashionData
     private IEnumerable<FashionInfo> Wardrobe =>
         m_dictFashionInfoMaps.Values.Where(static info => info.FashionType is not (FashionType.WingFashionType or FashionType.HorseFashionType));
 
-    /// <summary>Whether the player has so many of the item that brings a fashion, or of equipment that looks like it.</summary>
+    /// <summary>Whether the player has so many of the item that brings a fashion, or of equipment that can be made over: neither worn nor locked.</summary>
     public static bool CheckCanActiveFashion(uint autoActiveFashionId, uint needItemCnt) =>
         DataCenterSys.Instance.m_curPlayerData is { } player
-        && (player.GetItemNum(autoActiveFashionId) >= needItemCnt || ItemConfigMgr.Instance.GetDicEquiCfg().RawList.Exists(
-            equip => equip.FashionID != 0 && equip.FashionID == autoActiveFashionId && player.GetItemNum(equip.ItemID) >= needItemCnt));
+        && (player.GetItemNum(autoActiveFashionId) >= needItemCnt || player.EquipData.GetAllBagItemDatas().Count(
+            item => item is { EquipLockState: false, ConfigData.EquipCfg.FashionID: var look } && look == autoActiveFashionId) >= needItemCnt);
 
     public static bool CheckShowActiveBtn(FashionInfo info) => !info.m_isActive && info.m_fashionCfgData?.ActiveItem is { ItemId: not 0, IsMet: true };
 

@@ -83,8 +83,8 @@ public sealed class ShenJiMainUI : FullScreenUI
     {
         if (machine.IsLock) return;
         m_chosenId = machine.ID;
-        RefreshUI();
         Pages.RefreshCurrentChildPage();
+        RefreshUI();
     }
 }
 

@@ -27,7 +27,12 @@ public abstract class LooksPage(FashionType type) : ChildPageBase
 
     protected override void BindMemberProperty() => m_btnYuanFen.Clicked.Add(static () => GameEvent.Get<ICommUI>().ShowFashionYuanFenUI());
 
-    protected override void RegisterEvent() => WatchUIEvents(() => TryOn(0), IFashionUI_Event.UpdateFashionData, IFashionUI_Event.UpdateFashionYuanFenData);
+    protected override void RegisterEvent()
+    {
+        WatchUIEvents(() => TryOn(TriedId), IFashionUI_Event.UpdateFashionData, IFashionUI_Event.UpdateFashionYuanFenData);
+        AddUIEvent<uint>(IFashionUI_Event.WearFashionSuccessResult, _ => TryOn(0));
+        AddUIEvent<uint>(IFashionUI_Event.UnWearFashionSuccessResult, id => TryOn(id == TriedId ? 0 : TriedId));
+    }
 
     protected override void OnHidden() => TriedId = 0;
 
