@@ -9,7 +9,7 @@ namespace GameLogic.Tests.WuXue;
 
 public class CultivationTests : SessionTest
 {
-    private const uint Swords = 24021, Gale = 24022, RootPill = 24011;
+    private const uint Swords = 24021, Gale = 24022, Thunder = 24023, RootPill = 24011;
 
     [Fact]
     public void A_move_is_in_one_slot_only_and_goes_into_battle_at_its_level()
@@ -38,6 +38,37 @@ public class CultivationTests : SessionTest
         Assert.True(PlayerWuXueData.Own.GetCheckLevelUpRed(WuXueConfigType.WuXueNone));
         page.OnCenterOn(true);
         Assert.False(PlayerWuXueData.Own.GetCheckLevelUpRed(WuXueConfigType.WuXueNone));
+    }
+
+    [Fact]
+    public void An_art_that_the_page_hides_is_no_news()
+    {
+        EnterWith(Prize.Goods(24002, 10));
+        var (net, arts) = (WuXueNetMgr.Instance, PlayerWuXueData.Own);
+        net.StudyWuXueReq(Gale);
+        net.InstallWuXueReq(Swords, WuXueInstallPos.WUXUE_INSTALL_POS_LEFT, 0);
+        net.InstallWuXueReq(Gale, WuXueInstallPos.WUXUE_INSTALL_POS_RIGHT, 0);
+        Settle();
+        arts.SetCheckLevelUpRed(WuXueConfigType.ZhaoShi, false);
+        Assert.True(arts.CheckCanActive(arts.GetWuXueInfoByWuXueID(Thunder)));
+        Assert.False(arts.CheckCanOperateByWuXueType(WuXueConfigType.ZhaoShi));
+    }
+
+    [Fact]
+    public void A_batch_that_takes_its_time_is_fetched_when_it_is_done()
+    {
+        EnterWith(Prize.Goods(24005, 2));
+        var pill = DanYaoConfigMgr.Instance.GetDanYaoCfg(RootPill)!;
+        try
+        {
+            pill.ComposeTime = 1;
+            DanYaoNetMgr.Instance.DanYaoStartComposeReq(RootPill, 1);
+            Until(() => ActorHelper.GetItemNum(RootPill) == 1, "the pill to be fetched");
+        }
+        finally
+        {
+            pill.ComposeTime = 0;
+        }
     }
 
     [Fact]

@@ -12,7 +12,8 @@ public sealed class RefineSoulController : IUiController
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.HuntDanYaoPage, static (tab, _) => Open(tab == 0 ? RefineSuolPageTable.DanYaoPage : (RefineSuolPageTable)tab));
         EquipFuncButtons.Add(
             EquipBtnType.Hunt, FuncType.FUNC_TYPE_JINGJIE, static () => Open(RefineSuolPageTable.RefinePage),
-            static () => RefineSoulDataMgr.Instance.HasNews || RefineSoulUI.CanEatPills(), IRefineSoulUI_Event.UpdateRefineSoulData);
+            static () => RefineSoulDataMgr.Instance.HasNews || RefineSoulUI.CanEatPills(),
+            IRefineSoulUI_Event.UpdateRefineSoulData, IDanYaoUI_Event.OnDanYaoDataChange);
     }
 
     private static void Open(RefineSuolPageTable tab) => GameEvent.Get<IRefineSoulUI>().ShowRefineSoulUI(tab);

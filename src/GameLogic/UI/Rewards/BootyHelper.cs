@@ -24,14 +24,11 @@ public static class BootyHelper
     public static BootyBaseShowData GetBaseShowData(CSBootyConfigEntry srvData) =>
         GetBaseShowData((BootyItemType)srvData.ItemType, srvData.ItemID, srvData.ItemCnt, OrElse(srvData.ItemParam[0], (int)srvData.BootyQuality));
 
-    /// <param name="itemId">An item, or a hero card.</param>
     public static BootyBaseShowData GetBaseShowData(uint itemId, int num, BootyItemType bType)
     {
         var data = Make(bType, num);
         ShowItem(data, (int)itemId, 0);
         if (bType == BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP) ShowEquip(data, itemId, 0);
-        else if (ItemConfigDataMgr.Instance.GetItemConfig(itemId) is null && CardConfigMgr.Instance.GetCardCfgById(itemId) is { } card)
-            Show(data, card.CardIcon, card.CardName, card.PeomDesc, card.Quality);
         return data;
     }
 
@@ -58,11 +55,13 @@ public static class BootyHelper
     /// <summary>Money and the like have an item that stands for them.</summary>
     private static int OrStandIn(int itemId, BootyItemType type) => OrElse(itemId, (int)ItemConfigMgr.Instance.GetItemIdByBootyItemType(type));
 
+    /// <param name="itemId">Also that of a hero card.</param>
     /// <param name="quality">0 for that of the table.</param>
     private static void ShowItem(BootyBaseShowData data, int itemId, int quality)
     {
         data.ItemId = itemId;
         if (ItemConfigDataMgr.Instance.GetItemConfig((uint)itemId) is { } item) Show(data, item.IconName, item.ItemName, item.Desc, OrElse(quality, item.Quality));
+        else if (CardConfigMgr.Instance.GetCardCfgById((uint)itemId) is { } card) Show(data, card.CardIcon, card.CardName, card.PeomDesc, OrElse(quality, card.Quality));
     }
 
     /// <summary>Equipment is known by its own id, or by that of a draw.</summary>

@@ -63,13 +63,7 @@ public sealed class PlayerWuXueData
     public List<WuXueInfo> GetWuXueInfosByWuXueType(WuXueConfigType wuxueType) => [.. OfType(wuxueType).Where(static info => info.IsActive)];
 
     /// <summary>What the page lists.</summary>
-    public List<WuXueInfo> GetWuXueShowInfos(WuXueConfigType wuxueType) => [.. OfType(wuxueType).Where(static info => info.WuXueBaseConfigData.WuXueBaseConfig switch
-    {
-        { ShowType: c_showAlways } => true,
-        { ShowType: c_showWhenLearned } => info.IsActive,
-        { ShowType: c_showAfterLevel } cfg => ActorHelper.LevelIsPass((uint)cfg.ShowTypeParam),
-        _ => false,
-    })];
+    public List<WuXueInfo> GetWuXueShowInfos(WuXueConfigType wuxueType) => [.. OfType(wuxueType).Where(IsListed)];
 
     public WuXueInfo? GetCurEquipZhaoShiWuXueInfo(WuXueInstallPos pos) =>
         pos == WuXueInstallPos.WUXUE_INSTALL_POS_NONE ? null : DictWuXueInfoMaps.Values.FirstOrDefault(info => info.WuXueInstallPos == pos);
@@ -142,7 +136,17 @@ public sealed class PlayerWuXueData
     public bool CheckAllCanOperate() => CheckCanOperateByWuXueType(ZhaoShi) || DictWuXueInfoMaps.Values.Any(info =>
         IsOpen(info.WuXueBaseConfigData.WuXueType) && (CanLearn(info) || (GetCheckLevelUpRed(WuXueNone) && CheckCanLevelUp(info, false))));
 
-    private bool CanLearn(WuXueInfo info) => info.WuXueBaseConfigData.WuXueType == DianCang ? CheckDianCangCanActive(info) : CheckCanActive(info);
+    private static bool IsListed(WuXueInfo info) => info.WuXueBaseConfigData.WuXueBaseConfig switch
+    {
+        { ShowType: c_showAlways } => true,
+        { ShowType: c_showWhenLearned } => info.IsActive,
+        { ShowType: c_showAfterLevel } cfg => ActorHelper.LevelIsPass((uint)cfg.ShowTypeParam),
+        _ => false,
+    };
+
+    /// <summary>On the page: only what is listed there can be learned.</summary>
+    private bool CanLearn(WuXueInfo info) =>
+        IsListed(info) && (info.WuXueBaseConfigData.WuXueType == DianCang ? CheckDianCangCanActive(info) : CheckCanActive(info));
 
     private IEnumerable<WuXueInfo> OfType(WuXueConfigType type) => DictWuXueInfoMaps.Values.Where(info => info.WuXueBaseConfigData.WuXueType == type);
 

@@ -35,7 +35,7 @@ public sealed class WuXueItem : WuXueRow
         UISpriteHelper.Instance.SetGray(m_btnLevelUp.SceneObject, NeedsLevel);
         if (canRise && NeedsLevel) m_textState.Text = G.R(TextDefine.ID_LABEL_WUXUE_NEED_ROLE_LV, Step.NeedRoleLevel);
         else if (canRise || isTaughtByPages) m_cost.ShowCosts(Price);
-        else m_textState.Text = info.IsActive ? G.R(TextDefine.ID_LABEL_COMM_LV_MAX) : cfg.WuXueBaseConfig?.FromDesc ?? "";
+        else if (info.IsActive) m_textState.Text = G.R(TextDefine.ID_LABEL_COMM_LV_MAX);
     }
 
     /// <summary>As a choice for a slot.</summary>
@@ -62,6 +62,7 @@ public sealed class WuXueItem : WuXueRow
         m_textEffect.Text = info.WuXueBaseConfigData.IsMove
             ? $"{info.Skill?.SkillDesc}\n{ImpactText.Lines(Step.ImpactData, "   ")}".Trim()
             : ImpactText.Lines(Step.ImpactData);
+        if (!info.IsActive) m_textEffect.Text += $"\n<color=#7a6f60>{info.WuXueBaseConfigData.WuXueBaseConfig?.FromDesc}</color>";
         m_cost.ShowCosts();
     }
 

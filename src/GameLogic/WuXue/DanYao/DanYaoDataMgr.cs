@@ -16,6 +16,7 @@ public sealed class DanYaoDataMgr : BaseLogicSys<DanYaoDataMgr>
 {
     private readonly Dictionary<uint, CSDanYaoComposeEntry> m_cooking = [];
     private readonly Dictionary<uint, uint> m_taken = [];
+    private GameTimer? m_timer;
 
     private static DanYaoConfigMgr Config => DanYaoConfigMgr.Instance;
 
@@ -23,14 +24,15 @@ public sealed class DanYaoDataMgr : BaseLogicSys<DanYaoDataMgr>
     {
         m_cooking.Clear();
         m_taken.Clear();
+        GameTimerMgr.Instance.DestroyTimer(ref m_timer);
     }
 
     public void UpdateComposeData(CSNotifyDanYaoComposeData data)
     {
         if (data.Total != 0) m_cooking.Clear();
         foreach (var entry in data.DanYaoComposeList.Take((int)data.DanYaoComposeCnt)) m_cooking[entry.DanYaoItemID] = ProtoUtil.Copy(entry)!;
-        if (data.Total != 0) return;
-        foreach (var id in data.DelDanYaoComposeList.Take((int)data.DelDanYaoComposeCnt)) m_cooking.Remove(id);
+        foreach (var id in data.DelDanYaoComposeList.Take(data.Total != 0 ? 0 : (int)data.DelDanYaoComposeCnt)) m_cooking.Remove(id);
+        if (m_timer is null && m_cooking.Keys.Any(TakesTime)) GameTimerMgr.Instance.CreateLoopTimer(ref m_timer, nameof(DanYaoDataMgr), 1, FetchDone);
     }
 
     public void UpdateUseData(CSNotifyDanYaoUseData data)
@@ -74,5 +76,19 @@ public sealed class DanYaoDataMgr : BaseLogicSys<DanYaoDataMgr>
         }
 
         return sums;
+    }
+
+    private static bool TakesTime(uint id) => Config.GetDanYaoCfg(id) is { ComposeTime: > 0 };
+
+    /// <summary>A pill that takes no time is fetched by who has it cooked.</summary>
+    private void FetchDone()
+    {
+        foreach (var id in m_cooking.Keys.Where(id => TakesTime(id) && GetCookingState(id) == DanYaoCookingState.CookingHasFinished).ToArray())
+        {
+            m_cooking.Remove(id);
+            DanYaoNetMgr.Instance.DanYaoFinishComposeReq(id);
+        }
+
+        if (!m_cooking.Keys.Any(TakesTime)) GameTimerMgr.Instance.DestroyTimer(ref m_timer);
     }
 }
