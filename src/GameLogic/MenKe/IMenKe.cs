@@ -11,6 +11,8 @@ public interface IMenKe
 
     void UpdateMenKeStationData();
 
+    void ShowFightDetailInfoUI();
+
     /// <summary>Asks who shall hold the station; with station 0, whose place the given retainer shall take.</summary>
     void ShowBattleFightUI(int stationId, int replaceMenKeId);
 

@@ -11,6 +11,7 @@ public sealed class MenKeUIController : IUiController
     {
         GameEvent.AddListener(IMenKe_Event.ShowMenKeMainUI, static () => Open(MenKeMenuType.Battle));
         GameEvent.AddListener<MenKeMenuType>(IMenKe_Event.ChangeMenKeUIPage, Open);
+        UISys.OpenOn<MenKeBattleFightValueUI>(IMenKe_Event.ShowFightDetailInfoUI);
         GameEvent.AddListener<int, int>(IMenKe_Event.ShowBattleFightUI, static (station, id) => Mgr.ShowWindowAsync<SelectMenKeFightUI>(window => window.Init(station, id)));
         GameEvent.AddListener<MenKeInfo, int>(IMenKe_Event.ShowMenKeTipsUI, static (info, tag) => Mgr.ShowWindowAsync<MenKeInfoTipsUI>(window => window.Init(info, tag)));
         GameEvent.AddListener<int>(IMenKe_Event.ShowMenKeActiveUI, static id => Mgr.ShowWindowAsync<MenKeActiveUI>(window => window.Init(id)));

@@ -35,6 +35,23 @@ public class RetinueTests : SessionTest
     }
 
     [Fact]
+    public void Gear_is_news_only_at_a_station_that_somebody_holds()
+    {
+        Enter();
+        OnServer(static player =>
+        {
+            player.Give(21001, 1);
+            player.Give(21013, 2);
+            player.Give(CurrencyType.CURRENCY_GOLD, 100);
+        });
+        Assert.False(MenKeDataMgr.Instance.CheckEquipmentRedNode());
+        MenKeNetMgr.Instance.MenKeActivateReq(21001);
+        MenKeNetMgr.Instance.MenKeSetStationReq(21001, 1);
+        Settle();
+        Assert.True(MenKeDataMgr.Instance.CheckEquipmentRedNode());
+    }
+
+    [Fact]
     public void Inlaying_all_needs_chips_for_all_that_is_missing_and_game_and_server_agree_on_what_it_gives()
     {
         Enter();

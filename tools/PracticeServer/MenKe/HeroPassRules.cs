@@ -26,6 +26,9 @@ public sealed class HeroPassRules : Feature
         Push(player);
     });
 
+    /// <summary>1 for who has bought this season's.</summary>
+    public static byte HasToken(Role role) => (byte)(role.OfSeason<HeroPass>().HasToken ? 1 : 0);
+
     public override IEnumerable<Ware> Wares(Role role) =>
     [
         new(c_token, c_tokenGoods, "侠客令|Hero token", 30)
@@ -68,7 +71,7 @@ public sealed class HeroPassRules : Feature
     private static void Push(Player player) => player.Push<CSNotifyXiaKeXingData>(push =>
     {
         var (pass, season) = (player.Role.OfSeason<HeroPass>(), Season.Of(player.Role));
-        (push.IsSysOpen, push.CurrRound, push.CurrRoundEndTime, push.IsCurrRoundBought) = (1, (uint)season.Number, season.End, (byte)(pass.HasToken ? 1 : 0));
+        (push.IsSysOpen, push.CurrRound, push.CurrRoundEndTime, push.IsCurrRoundBought) = (1, (uint)season.Number, season.End, HasToken(player.Role));
         (push.XiaKeLevel, push.XiaKeStma) = (pass.Level(), pass.Stamina % c_staminaALevel);
         foreach (var booty in pass.Taken)
         {

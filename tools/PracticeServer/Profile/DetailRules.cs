@@ -14,6 +14,7 @@ public sealed class DetailRules : Feature
     public static void Tell(Role role, CSPublicRoleData data)
     {
         Tell(role.Base, data.BaseData);
+        data.BaseData.IsBuyXaiKeLing = MenKe.HeroPassRules.HasToken(role);
         role.Tell(data.AttrData);
         role.Tell(data.EquipData);
         role.Of<FaBao.TreasureChest>().Tell(data.FaBaoData);

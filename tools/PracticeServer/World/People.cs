@@ -29,7 +29,7 @@ public static class People
         (shown.RoleID, shown.RoleNO, shown.WorldID, shown.BirthWorldID, shown.RoleName) = (hero.RoleID, hero.RoleNO, hero.WorldID, hero.BirthWorldID, hero.RoleName);
         (shown.Level, shown.FightVal, shown.TitleID, shown.BodyType, shown.Sex) = (hero.Level, hero.FightVal, hero.TitleID, (byte)hero.BodyType, (byte)hero.BodyType);
         (shown.Head, shown.HeadSex, shown.HeadFrame, shown.ChatFrame, shown.HeadURL) = ((ushort)hero.Head, hero.HeadSex, hero.HeadFrame, hero.ChatFrame, hero.HeadURL);
-        (shown.Stma, shown.LastLogoutTime, shown.IsBuyXaiKeLing, shown.IsHideInfo) = ((int)hero.Stma, role.LastLogout, hero.IsBuyXaiKeLing, hero.IsHideInfo);
+        (shown.Stma, shown.LastLogoutTime, shown.IsBuyXaiKeLing, shown.IsHideInfo) = ((int)hero.Stma, role.LastLogout, MenKe.HeroPassRules.HasToken(role), hero.IsHideInfo);
         (shown.WeaponID, shown.ClothID) = Outfit(role);
         (shown.EquipSuitStarLv, shown.WingID, shown.HorseID) = (role.SuitStars(), WingRules.LookOf(role), Pet.HorseRules.LookOf(role));
         shown.MenPaiID = role.Of<MenPai.Membership>().Sect;

@@ -22,7 +22,7 @@ public sealed class PlayerEquipInfoPage : UIWindowWidget
     [Child] private SuitBadges m_goSuits;
     [Child] private WorkshopTabs m_tfFasionTabContent;
     private Transform m_gridEquip, m_rectAttrs, m_tfZhaoShi, m_tfChongWu, m_tfFaBao, m_tfHuaShen, m_tfShenJi, m_tfFashion;
-    private SceneObject m_itemAttr, m_rectMainActorModel, m_gotextTipsFaBao;
+    private SceneObject m_itemAttr, m_rectMainActorModel;
     private ZorText m_textFightVal, m_textFaBaoCount;
     private UIActorWidget m_mainActorModel = null!;
 
@@ -65,7 +65,6 @@ public sealed class PlayerEquipInfoPage : UIWindowWidget
         var best = treasures.Where(static one => one.Quality >= c_shownFaBaoQuality).OrderByDescending(static one => one.Quality).ThenBy(static one => one.Data.FaBaoID);
         ShowSection(m_tfFaBao, m_faBaoItems, best, static (cell, one) => cell.Init(one.Data));
         m_tfFaBao.SceneObject.SetActive(treasures.Length > 0);
-        m_gotextTipsFaBao.SetActive(!best.Any());
         m_textFaBaoCount.Text = G.R(TextDefine.LabelId21180452, treasures.Length, FaBaoNewConfigMgr.Instance.GetAllFaBaoCount(FaBaoNewFilterType.All));
 
         var forms = player.Record.BianShenData.BianShenList.Take(player.Record.BianShenData.BianShenCount)
