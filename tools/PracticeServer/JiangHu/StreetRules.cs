@@ -1,6 +1,7 @@
 using net;
 using PracticeServer.Connections;
 using PracticeServer.FaBao;
+using PracticeServer.Items;
 using PracticeServer.Profile;
 using PracticeServer.Rules;
 using PracticeServer.World;
@@ -11,6 +12,8 @@ namespace PracticeServer.JiangHu;
 /// <summary>Lets heroes onto the world map, and tells the others there what they do.</summary>
 public sealed class StreetRules : Feature
 {
+    private const byte c_takesItem = 2;
+
     public StreetRules()
     {
         On<CSEnterJiangHuMapReq, CSEnterJiangHuMapRes>(Enter);
@@ -41,7 +44,12 @@ public sealed class StreetRules : Feature
         On<CSMapSendGifReq, CSMapSendGifRes>(static (player, req, _) =>
         {
             var (gid, emote) = (Visiting(player).Gid, Tables<MultiplayerExpressionConfig>.Get(row => row.GifID == req.GifID && row.CanUseInJiangHu != 0));
-            Refusal.Unless(Levels.EmojiRules.Has(player.Role, emote), RefusalReason.NotOwned);
+            if (!Levels.EmojiRules.Has(player.Role, emote))
+            {
+                Refusal.Unless(emote.ActiveType == c_takesItem, RefusalReason.NotOwned);
+                player.Pay((uint)emote.ActiveParam.ArrParam[0], (uint)emote.ActiveParam.ArrParam[1]);
+            }
+
             player.Server.Street.Push<CSNotifyMapSendGif>(push => (push.ActorGID, push.GifID) = (gid, emote.GifID));
         });
         On<CSMapBianShenReq, CSMapBianShenRes>(static (player, req, _) => TakeForm(player, (uint)req.BianShenType));

@@ -10,7 +10,7 @@ using ResDef;
 
 namespace PracticeServer.JiangHuEvents;
 
-/// <summary>Posts an escort and a hunt for demons in turn: the other once a hero has done one.</summary>
+/// <summary>Posts an escort and a hunt for demons in turn: the other once a hero has done one. On a season's last evening the office is closed.</summary>
 public sealed class BountyRules : Mode
 {
     private const CurrencyType c_score = CurrencyType.CURRENCY_JIANGHU_SCORE;
@@ -20,6 +20,8 @@ public sealed class BountyRules : Mode
         (role.IsTownsfolk() ? c_slowestTownsman - (2 * role.Base.Level) : role.OfToday<BountyTimes>().Best.Values.DefaultIfEmpty().Min()) is > 0 and var time ? [1, time] : [0]) { IsAscending = true };
 
     public override IEnumerable<Board> Boards => [s_board];
+
+    private static uint Closing(Role role) => Season.Of(role).End - LastEvening;
 
     private static List<JiangHuRewardBaseConfig> Tasks => Tables<JiangHuRewardBaseConfig>.Rows;
 
@@ -67,6 +69,7 @@ public sealed class BountyRules : Mode
     public static void MustBePosted(Player player, uint levelId)
     {
         player.MustHaveOpened(FuncType.FUNC_TYPE_JIANGHU_REWARD);
+        Refusal.Unless(ServerClock.Now < Closing(player.Role), RefusalReason.EventOver);
         Refusal.Unless(Posted(player.Role).LevelID == levelId, RefusalReason.LevelClosed);
     }
 
@@ -80,7 +83,7 @@ public sealed class BountyRules : Mode
     private static void Push(Player player)
     {
         var (role, task) = (player.Role, Posted(player.Role));
-        var (id, end, isEscort) = (task.LevelID, Season.Of(role).End, task.RewardType == (byte)JiangHuRewardType.JIANGHU_REWARD_BIAO);
+        var (id, end, isEscort) = (task.LevelID, Closing(role), task.RewardType == (byte)JiangHuRewardType.JIANGHU_REWARD_BIAO);
         var posting = (id, end, id, RewardsLeft(role), role.Of<BountyTimes>().Best.GetValueOrDefault(id), role.OfToday<BountyTimes>().Best.GetValueOrDefault(id));
         var prizes = Prize.Booty((uint)Tables<LevelBaseConfig>.Get(level => level.LevelID == id).BaseBooty);
         player.Push<CSNotifyJiangHuRewardActData>(push =>

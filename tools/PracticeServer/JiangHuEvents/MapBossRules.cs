@@ -10,10 +10,13 @@ using ResDef;
 
 namespace PracticeServer.JiangHuEvents;
 
-/// <summary>The boss of the world map. The day's fights of all heroes against him raise the stage, which brings other followers; these return every hour.</summary>
+/// <summary>The boss of the world map. The day's fights of all heroes against him raise the stage, which brings other followers; these return every hour. On a season's last evening all of them are gone.</summary>
 public sealed class MapBossRules : Mode
 {
     private const int c_bestTownsman = 240000, c_hour = 3600;
+
+    /// <summary>Goods that allow one more fight against him today, and so many more against his followers.</summary>
+    private const int c_warrant = 28012, c_followersOfWarrant = 3;
 
     private static readonly (uint Id, int Level)[] s_skills = [(11, 2), (12, 2), (13, 2), (21, 2), (25, 2)];
 
@@ -25,6 +28,10 @@ public sealed class MapBossRules : Mode
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_JIANGHU_BOSS];
 
     public override FuncType? Gate => FuncType.FUNC_TYPE_JIANGHU_BOSS;
+
+    public override uint ResultTime => LastEvening;
+
+    public override bool ShowsResult => false;
 
     public override IEnumerable<Board> Boards => [s_board];
 
@@ -39,7 +46,7 @@ public sealed class MapBossRules : Mode
     public override void OnRoleLogin(Player player)
     {
         var end = (int)Season.Of(player.Role).End;
-        player.Push<CSNotifyJiangHuBossActTime>(push => (push.OpenTime, push.EndTime) = (end + 1, end));
+        player.Push<CSNotifyJiangHuBossActTime>(push => (push.OpenTime, push.EndTime) = (end + 1, end - (int)ResultTime));
         Push(player);
     }
 
@@ -51,16 +58,17 @@ public sealed class MapBossRules : Mode
     public override void Admit(Player player, LevelBaseConfig level)
     {
         var (today, stage) = (Today(player.Role), StageOf(player.Server));
+        CheckRunning(player);
         Refusal.Unless(OpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_JIANGHU_BOSS), RefusalReason.LevelClosed);
         if (IsBoss(level))
         {
-            Refusal.Unless(today.BossFights++ < Param(JiangHuBossParamID.JiangHuBossOneDayBossBattleCnt), RefusalReason.TooMany);
+            Refusal.Unless(today.BossFights++ < Param(JiangHuBossParamID.JiangHuBossOneDayBossBattleCnt) + today.Warrants, RefusalReason.TooMany);
             foreach (var anybody in player.Server.Playing) Push(anybody);
             return;
         }
 
         Refusal.Unless(Followers(stage).Any(kind => kind.LevelID == level.LevelID && Left(today, kind) > 0), RefusalReason.LevelClosed);
-        Refusal.Unless(today.Stages.Count < Param(JiangHuBossParamID.JiangHuBossOneDayBattleCnt), RefusalReason.TooMany);
+        Refusal.Unless(today.Stages.Count < Param(JiangHuBossParamID.JiangHuBossOneDayBattleCnt) + (today.Warrants * c_followersOfWarrant), RefusalReason.TooMany);
         Refusal.Unless(today.Stages.Count(stage.Progress.Equals) < Param(JiangHuBossParamID.JiangHuBossOneProgressBattleCnt), RefusalReason.TooMany);
         today.Stages.Add(stage.Progress);
         Push(player);
@@ -80,6 +88,15 @@ public sealed class MapBossRules : Mode
         player.Reward(new(), prizes);
         Push(player);
         return res => res.BootyList.Show(prizes);
+    }
+
+    public override Prize[]? Use(Player player, GoodsConfig goods, uint count)
+    {
+        if (goods.ItemID != c_warrant) return null;
+        CheckRunning(player);
+        Today(player.Role).Warrants += (int)count;
+        Push(player);
+        return [];
     }
 
     private static bool IsBoss(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.JiangHuBossLevelType;
@@ -150,12 +167,13 @@ public sealed class MapBossRules : Mode
             (push.TodayBattleCnt, push.TodayBattleMaxCnt) = ((ushort)today.Stages.Count, (ushort)Param(JiangHuBossParamID.JiangHuBossOneDayBattleCnt));
             (push.TodayBattleBossCnt, push.TodayMaxBossPhase) = ((ushort)today.BossFights, today.Damage == 0 ? 0 : PhaseOf(today.Damage).Phase);
             (push.TodayMaxDamageCount, push.TodayMaxDamage) = Split(today.Damage);
+            (push.ItemAddBossBattleCnt, push.ItemAddMonsterBattleCnt) = (today.Warrants, today.Warrants * c_followersOfWarrant);
         });
     }
 
     private sealed class MapBossDay
     {
-        public int BossFights;
+        public int BossFights, Warrants;
         public long Damage;
 
         /// <summary>The one that comes next.</summary>

@@ -37,6 +37,9 @@ public abstract class Feature
     /// <summary>So many seconds before the season its festivals end, and show their result.</summary>
     public virtual uint ResultTime => 0;
 
+    /// <summary>False for what is just gone then, and comes back with the next season.</summary>
+    public virtual bool ShowsResult => true;
+
     /// <summary>Its leaderboards.</summary>
     public virtual IEnumerable<Board> Boards => [];
 
@@ -44,7 +47,7 @@ public abstract class Feature
     public bool IsInSeason(Role role) => Festivals is not [var festival, ..] || Season.Of(role).SeasonsUntil(festival) == 0;
 
     /// <summary>Its festivals have ended, and the season hasn't.</summary>
-    protected bool IsInResultTime(Role role) => ServerClock.Now > Season.Of(role).End - ResultTime;
+    public bool IsInResultTime(Role role) => ServerClock.Now > Season.Of(role).End - ResultTime;
 
     /// <summary>Sends what the game must know once a role is logged in.</summary>
     public virtual void OnRoleLogin(Player player)

@@ -97,6 +97,7 @@ public sealed class BountyMainUI : UIWindow
     private void ShowButton(bool isOpen)
     {
         m_btnFight.Interactable = isOpen;
+        UISpriteHelper.Instance.SetGray(m_btnFight.SceneObject, !isOpen);
         m_textFight.Text = G.R(!isOpen ? TextDefine.LabelId21180582 : Data.IsMatching() ? TextDefine.LabelId21180642 : TextDefine.LabelId21180583);
         m_goCountDown.SetActive(isOpen && Data.IsMatching());
         m_textCountDown.CountTo(Data.MatchEnd, static left => $"{Math.Clamp(left - 1, 0, c_highestDigit)}");

@@ -4,7 +4,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>Hears of bounties, and asks the server for a team.</summary>
-public sealed class BountyNetMgr : DataCenterModule<BountyNetMgr>
+public sealed class BountyNetMgr : DataCenterModule<BountyNetMgr>, ILoginData
 {
     private static GameClient Client => GameClient.Instance;
 
@@ -34,6 +34,12 @@ public sealed class BountyNetMgr : DataCenterModule<BountyNetMgr>
         Client.RegCmdHandle(Command<CSConfirmMatchRes>.Id, static (_, _) => Data.CancelMatch());
         Client.Listen<CSNotifyMatchTeamData>(static _ => GameEvent.Get<IJiangHuUI>().OnBountyDataChange());
         Client.RegCmdHandle(Command<CSNotifyCreateRoomFailed>.Id, static (_, _) => Data.CancelMatch());
+    }
+
+    /// <summary>While the line was broken the server may have called the team, and gone without the player.</summary>
+    public void OnLoginData()
+    {
+        if (Data.IsMatching()) CancelMatchReq();
     }
 
     public void StartMatchReq(uint levelId) => Client.Ask<CSStartMatchReq, CSStartMatchRes>(req => req.LevelID = levelId, static _ =>
