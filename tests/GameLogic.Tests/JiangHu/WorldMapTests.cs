@@ -1,5 +1,7 @@
 using System.Numerics;
+using Engine;
 using GameLogic.Tests.Session;
+using net;
 using PracticeServer.Levels;
 using Q9Game;
 
@@ -53,6 +55,32 @@ public class WorldMapTests : SessionTest
 
         OnServer(player => player.Server.Street.Dismiss(other));
         Until(() => Map.JiangHuActorMgr.GetAroundActor(other.Gid) is null, "him to go");
+    }
+
+    [Fact]
+    public void A_title_shows_over_the_hero_as_soon_as_he_puts_it_on()
+    {
+        const uint title = 2;
+        EnterMap();
+        OnServer(static player => player.Role.Of<PracticeServer.Profile.Looks>().Titles[title] = 1);
+        Client.Ask<CSTitleWearReq, CSTitleWearRes>(static req => req.TitleID = title);
+        Settle();
+        Assert.Equal(title, Hero.GetActorData().Record.RoleData.TitleID);
+    }
+
+    [Fact]
+    public void Two_thieves_can_be_caught_at_once()
+    {
+        EnterMap();
+        OnServer(static player => player.GrowTo(20));
+        var page = Mgr.ShowWindow<LogUI>()!.CreateWidgetByType<JiangHuMapActorPage>(Mgr.CanvasTrans!);
+        Button[] thieves = [.. page.gameObject.GetAllInChildren<Button>(true).Where(static button => button.Transform.Parent!.SceneObject.Name == nameof(JiangHuUIThiefWidget))];
+
+        // The first and the fourth are pickpockets, who are never quick enough.
+        thieves[0].Clicked.Raise();
+        Step(0.5f);
+        thieves[3].Clicked.Raise();
+        Until(static () => JiangHuThiefDataMgr.Instance.GetPrisonList().Length == 2, "both to be caught");
     }
 
     [Fact]

@@ -45,10 +45,17 @@ public sealed class Street(GameServer server)
         return visitor;
     }
 
-    /// <summary>Also shows him anew, after his looks have changed.</summary>
+    /// <summary>After his looks, name or title have changed.</summary>
+    public void ShowAnew(Player player)
+    {
+        if (Of(player) is not { IsSeen: true } visitor) return;
+        player.Push<CSMapNotifyPlayerActorData>(push => visitor.Tell(push.ActorData));
+        TellGone(visitor);
+        Introduce(visitor);
+    }
+
     public void Introduce(Visitor visitor)
     {
-        if (visitor.IsSeen) TellGone(visitor);
         visitor.IsSeen = true;
         Push<CSMapNotifyActorEnterViewMini>(push => visitor.Tell(push.ActorData[push.ActorCount++]), visitor);
     }

@@ -36,10 +36,9 @@ public sealed class StreetRules : Feature
         });
         On<CSSetIsShowHorseInMapReq, CSSetIsShowHorseInMapRes>(static (player, req, _) =>
         {
-            var (habits, visitor) = (player.Role.Of<StreetHabits>(), Visiting(player));
+            var habits = player.Role.Of<StreetHabits>();
             (habits.ShowsHorse, habits.ShowsPet) = (req.IsShowHorse, req.IsShowPet);
-            player.Push<CSMapNotifyPlayerActorData>(push => visitor.Tell(push.ActorData));
-            player.Server.Street.Introduce(visitor);
+            player.Server.Street.ShowAnew(player);
         });
         On<CSMapSendGifReq, CSMapSendGifRes>(static (player, req, _) =>
         {
@@ -55,6 +54,8 @@ public sealed class StreetRules : Feature
         On<CSMapBianShenReq, CSMapBianShenRes>(static (player, req, _) => TakeForm(player, (uint)req.BianShenType));
         On<CSGlobalWorldRoleDetailReq, CSGlobalWorldRoleDetailRes>(static (player, req, res) => DetailRules.Tell(player.Server.Hero(req.RoleID), res.RoleData));
     }
+
+    public override void OnFashion(Player player, FashionType type) => player.Server.Street.ShowAnew(player);
 
     private static uint FormLasts => Street.Param(JiangHuFuncID.BIANSHENTIME);
 

@@ -12,7 +12,8 @@ public sealed class TreasureBoardRules : Feature
 {
     private const CurrencyType c_score = CurrencyType.CURRENCY_TREASURE_SCORE;
     private const uint c_board = 28010, c_compass = 28011, c_scoreForMoney = 10, c_goldStep = 500;
-    private const int c_asFashion = 2;
+    private const int c_asMonster = 1, c_asFashion = 2;
+    private const float c_fashionScale = 0.32f, c_petScale = 0.75f;
 
     public TreasureBoardRules() => On<CSJiangHuActFindReq, CSJiangHuActFindRes>(static (player, _, res) =>
     {
@@ -41,7 +42,8 @@ public sealed class TreasureBoardRules : Feature
             {
                 var cell = push.CellList[push.CellCnt++] = new() { CellID = push.CellCnt, ShowRate = $"{100 * weight / Weights.Sum()}%" };
                 cell.BootyAwardList.Show(prize);
-                if (Tables<FashionConfig>.Rows.Exists(row => row.FashionID == prize.Item)) (cell.DisplayType, cell.DisplayParam, cell.Scaling) = (c_asFashion, (int)prize.Item, 0.32f);
+                if (Tables<FashionConfig>.Rows.Exists(row => row.FashionID == prize.Item)) (cell.DisplayType, cell.DisplayParam, cell.Scaling) = (c_asFashion, (int)prize.Item, c_fashionScale);
+                if (PetRules.ModelOf(prize.Item) is not 0 and var pet) (cell.DisplayType, cell.DisplayParam, cell.Scaling) = (c_asMonster, (int)pet, c_petScale);
                 push.ConsumeList[push.ConsumeCnt++] = Price(push.CellCnt);
             }
         });

@@ -68,6 +68,17 @@ public sealed class PetRules : Feature
             : role.Of<Kennel>().LastCatch),
     ];
 
+    /// <summary>For townsfolk.</summary>
+    public static void Adopt(Role townsman, int kind)
+    {
+        var pet = Tables<PetBaseConfig>.Rows[kind % Tables<PetBaseConfig>.Rows.Count];
+        townsman.Of<Kennel>().Pets[pet.PetID] = new() { Id = pet.PetID, Quality = pet.InitActiveQualityLevel };
+        townsman.Of<Kennel>().Slots[0] = pet.PetID;
+    }
+
+    /// <returns>0 for goods that bring no pet.</returns>
+    public static uint ModelOf(uint item) => Tables<GoodsConfig>.Rows.Find(row => row.ItemID == item && IsPet(row)) is { } goods ? Base((uint)goods.Func.ArrFuncParam[0]).ModelID : 0;
+
     public static void Tell(Role role, CSNotifyPetData data)
     {
         var kennel = role.Of<Kennel>();

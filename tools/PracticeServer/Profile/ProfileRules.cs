@@ -25,6 +25,7 @@ public sealed class ProfileRules : Feature
             else player.Pay(Params.Of(FuncIdDef.RenameCardItemID), 1);
             (role.RoleName, role.DailyRoleRenameCount) = (req.RoleName, ++today.Count);
             player.PushBase();
+            player.Server.Street.ShowAnew(player);
         });
         On<CSRoleModifyBodyTypeReq, CSRoleModifyBodyTypeRes>(static (player, req, _) =>
         {
@@ -35,6 +36,7 @@ public sealed class ProfileRules : Feature
             if (role.Head == 0) player.PushBase();
             else HeadRules.WearDefaultHead(player);
             HeadRules.PushLooks(player);
+            player.Server.Street.ShowAnew(player);
         });
         On<CSSetPersonalSignReq, CSSetPersonalSignRes>(static (player, req, _) =>
         {

@@ -17,9 +17,14 @@ public abstract class JiangHuCrowd<T> : UIWindowWidget where T : JiangHuUIFigure
 
     protected override void OnCreate() => Refresh();
 
-    protected void ShowMembers<TData>(IReadOnlyList<TData> all, Action<T, TData> fill)
+    /// <param name="isHis">Who is still there keeps his figure, and what it is doing.</param>
+    protected void ShowMembers<TData>(IReadOnlyList<TData> all, Action<T, TData> fill, Func<T, TData, bool>? isHis = null)
     {
+        var kept = isHis is null ? [] : Members.FindAll(figure => all.Any(data => isHis(figure, data)));
+        Members.RemoveAll(kept.Contains);
+        Members.InsertRange(0, kept);
         AdjustIconNum(Members, all.Count, transform, m_itemMember);
-        foreach (var (figure, data) in Members.Zip(all)) fill(figure, data);
+        var free = new Queue<T>(Members.Skip(kept.Count));
+        foreach (var data in all) fill(kept.Find(figure => isHis!(figure, data)) ?? free.Dequeue(), data);
     }
 }

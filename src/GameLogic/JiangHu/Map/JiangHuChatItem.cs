@@ -19,6 +19,8 @@ public sealed class JiangHuChatItem : UILoopItemWidget
         ChatSys.Instance.MarkRead(message);
     }
 
+    protected override void BindMemberProperty() => m_line.ReadsAtOnce = true;
+
     private static TextDefine TagOf(ChatShowData place) => place switch
     {
         { IsConversation: true } => TextDefine.ID_LABLE_CHAT_CHANNAL_JIANGHU_PRIATE,

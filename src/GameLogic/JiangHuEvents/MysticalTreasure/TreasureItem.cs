@@ -12,6 +12,7 @@ public sealed class TreasureItem : UIWindowWidget
 
     [Child] private RewardItemEx m_itemAward;
     [Child("m_rectMainActorModel")] private UIActorWidget m_figure;
+    [Child("m_btnModel/over/m_textNum")] private ZorText m_textNum;
     private SceneObject m_goAwarded;
     private Image m_imgSelect;
     private Button m_btnModel;
@@ -21,7 +22,8 @@ public sealed class TreasureItem : UIWindowWidget
     {
         var hasFigure = cell.DisplayType is c_monster or c_fashion;
         var treasure = BootyHelper.GetBaseShowData(cell.BootyAwardList.AwardItem[0]);
-        m_itemAward.InitJiangHuMiBaoItem(treasure);
+        m_itemAward.InitJiangHuMiBaoItem(treasure, G.R(TextDefine.LabelId21180306));
+        m_textNum.Text = G.R(TextDefine.LabelId21180306) + treasure.Num;
         m_itemAward.SetDefalutCB(cell.BootyAwardList.AwardItem[0]);
         UICommonCfg.SetSprite(m_btnModel.Get<Image>(), UICommonCfg.GetJiangHuMiBaoFrame((int)treasure.Quality));
         m_itemAward.Show(!hasFigure);

@@ -41,7 +41,7 @@ public sealed class ChatJiangHuAnswer : UIWindowWidget
         if (!Visible) return;
         var question = Quiz.Question;
         JiangHuAnswerUI.ShowTime(m_time);
-        (m_textTopic.Text, m_textAnswer.Text) = (Quiz.Topic, question?.QuestionDesc ?? "");
+        (m_textTopic.Text, m_textAnswer.Text) = (G.R(TextDefine.LabelId21180688, Quiz.Topic), question?.QuestionDesc ?? "");
         transform.SizeDelta = transform.SizeDelta with { Y = question is null ? c_previewHeight : m_isFold ? c_foldedHeight : c_fullHeight };
         m_goAnswer.SetActive(question is not null && !m_isFold);
         m_goTitleAnswer.SetActive(question is not null);

@@ -12,12 +12,18 @@ public sealed class ChatLine : UIWindowWidget
     private ZorText m_textType;
     private RichTextItem m_richitemText;
 
+    private bool m_cameUnread;
+
     public ChatData? Message { get; private set; }
+
+    /// <summary>Where a message counts as read as soon as it shows, it blinks until the next takes its place.</summary>
+    public bool ReadsAtOnce { get; set; }
 
     /// <param name="message">Without one it invites the player to write.</param>
     /// <param name="tag">In place of the channel's name.</param>
     public void ShowLine(ChatData? message, TextDefine? tag = null)
     {
+        if (Message != message) m_cameUnread = message is { IsUnreadWhisper: true };
         Message = message;
         var (sex, isWhisper) = (UICommonCfg.GetSexIcon(message?.Place.partner.bodyType ?? default), message is { Place.IsConversation: true });
         ShowWords(message is null ? G.R(TextDefine.ID_LABEL_INPUT_TIP) : Line(message));
@@ -36,7 +42,7 @@ public sealed class ChatLine : UIWindowWidget
 
     protected override void OnUpdate()
     {
-        var isFaint = Message is { IsUnreadWhisper: true } && (int)(GameTime.time / c_blinkTime) % 2 == 0;
+        var isFaint = (ReadsAtOnce ? m_cameUnread : Message is { IsUnreadWhisper: true }) && (int)(GameTime.time / c_blinkTime) % 2 == 0;
         m_dimgType.Color = Color.White with { A = isFaint ? c_faint : 1 };
     }
 
