@@ -1,6 +1,7 @@
 using Engine;
 using net;
 using PracticeServer.Items;
+using PracticeServer.Levels;
 using Q9Game;
 
 namespace GameLogic.Tests.Session;
@@ -26,6 +27,19 @@ public class LostConnectionTests : SessionTest
 
         Assert.Same(player, Center.m_curPlayerData);
         Assert.Null(Mgr.GetWindow<Tip_NetDisconn>());
+    }
+
+    [Fact]
+    public void Nobody_waits_for_a_team_that_may_have_gone_meanwhile()
+    {
+        Enter();
+        OnServer(static player => player.GrowTo(20));
+        BountyNetMgr.Instance.StartMatchReq(BountyDataMgr.Instance.Open!.LevelID);
+        Until(BountyDataMgr.Instance.IsMatching, "the search");
+        Server.Trouble.Drop = 1;
+        Client.Ask<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
+        Until(() => !Client.IsEntered, "the loss");
+        Until(() => Client.IsEntered && !BountyDataMgr.Instance.IsMatching(), "the end of the search");
     }
 
     [Theory]
