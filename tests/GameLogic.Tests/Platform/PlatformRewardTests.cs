@@ -1,6 +1,8 @@
 using GameLogic.Tests.Frame;
 using GameLogic.Tests.Session;
 using net;
+using PracticeServer.Login;
+using PracticeServer.World;
 using Q9Game;
 
 namespace GameLogic.Tests.Platform;
@@ -106,6 +108,18 @@ public sealed class PlatformRewardTests : SessionTest
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void Who_examines_the_game_for_a_store_is_shown_no_tabs()
+    {
+        Assert.DoesNotContain(HomeTab.All, static tab => tab.IsHidden);
+        OnServer(static player =>
+        {
+            player.Role.Base.WorldID = Regions.ReviewWorld;
+            player.Did(Deed.LevelUp);
+        });
+        Until(static () => HomeTab.All.All(static tab => tab.IsHidden), "the server's word");
+    }
+
     private sealed class Desktop : IPlatform
     {
         public bool IsPcPlatform() => true;
@@ -114,5 +128,7 @@ public sealed class PlatformRewardTests : SessionTest
     private sealed class Sdk : IZorLib
     {
         public bool IsSDKVersion() => true;
+
+        public string GetSdkCfg(string cfgName) => cfgName == "isShieldCharge" ? "1" : "";
     }
 }
