@@ -30,9 +30,12 @@ public abstract class LauncherTest : IClassFixture<TestContent>, IDisposable
 
     protected static bool IsInGame => BuiltInLogicApp.HasInstance;
 
-    protected static ReleaseConfirmBehaviour? Question => Launcher?.Transform.Find("ConfirmUI")?.SceneObject is { ActiveSelf: true } dialog ? dialog.Get<ReleaseConfirmBehaviour>() : null;
+    protected static ReleaseConfirmBehaviour? Question => Dialog("ConfirmUI")?.Get<ReleaseConfirmBehaviour>();
 
     private static SceneObject? Launcher => Scene.Find("SceneRelease");
+
+    /// <returns>Null while it is closed.</returns>
+    protected static SceneObject? Dialog(string name) => Launcher?.Transform.Find(name)?.SceneObject is { ActiveSelf: true } dialog ? dialog : null;
 
     public void Dispose()
     {

@@ -20,6 +20,68 @@ public class StartTests(TestContent content) : LauncherTest(content)
     }
 
     [Theory]
+    [InlineData("\"update\":2,\"err\":\"Get the new one\",\"prog_url\":\"https://new.example/\"", "ConfirmUI", "ButtonConfirm", "https://new.example/")]
+    [InlineData("\"update\":2,\"err\":\"Get the new one\",\"prog_help\":\"https://help.example/\"", "ConfirmUIIos", "ButtonHelp", "https://help.example/")]
+    public void Who_needs_a_new_program_is_sent_to_where_it_is(string answer, string dialog, string button, string page)
+    {
+        var (launch, opened) = (App.Launch, "");
+        App.Launch = program => opened = program.FileName;
+        Start(answer);
+        RunUntil(() => Dialog(dialog) is not null);
+        Assert.Equal("Get the new one", Dialog(dialog)!.Transform.Find("ContentText")!.Get<Label>()!.Text);
+        Dialog(dialog)!.Transform.Find("GoButton/" + button)!.Get<Button>()!.Clicked.Raise();
+        App.Launch = launch;
+        Assert.Equal(page, opened);
+    }
+
+    [Theory]
+    [InlineData("\"update\":3,\"err\":\"We are closed\"", "We are closed")]
+    [InlineData("\"update\":9", "something unknown: 9")]
+    public void A_refusal_stays_on_the_screen(string answer, string told)
+    {
+        Start(answer);
+        RunUntil(() => Shown.LastOrDefault()?.Contains(told) == true);
+        Assert.False(IsInGame);
+    }
+
+    [Fact]
+    public void Who_pays_for_every_byte_is_asked_before_a_download()
+    {
+        var network = App.NetworkSource;
+        App.NetworkSource = static () => NetworkKind.Carrier;
+        Start(c_update);
+        RunUntil(() => Question is not null);
+        App.NetworkSource = network;
+        Assert.Matches(@"^\d+ files are new, 0\.\d{3}M together", Question!.Transform.Find("ContentText")!.Get<Label>()!.Text);
+        Question!.ConfirmOnClick();
+        RunUntil(() => IsInGame);
+        Assert.Equal("new", Note("Note"));
+    }
+
+    /// <summary>The login screen sends the player back to the launcher, which asks him to start the game again.</summary>
+    [Fact]
+    public void A_player_takes_the_trial_version_and_leaves_it_again()
+    {
+        SafeFile.Write(Path.Combine(OwnServer.Folder, "update", "root.bytes"), File.ReadAllBytes(Path.Combine(TestContent.BundlesOf(Content.Old), "root.bytes")));
+        foreach (var (page, isTrial) in new[] { ("/trial", true), ("/release", false) })
+        {
+            Start();
+            RunUntil(() => IsInGame);
+            (XGameStartParamData.fromGrayUpdate, XGameStartParamData.grayVerInfo) =
+                (true, new AssetVerInfo { m_updateType = AssetUpdateType.UPDATE_ASSET, m_assetUrl = OwnServer.Address + page });
+            Scene.Load("SceneRelease");
+            RunUntil(() => Question is not null);
+            Assert.Contains("start", Question!.Transform.Find("ContentText")!.Get<Label>()!.Text);
+
+            // The program starts anew.
+            (XGameStartParamData.fromGrayUpdate, XGameStartParamData.grayVerInfo) = (false, null);
+            Start();
+            RunUntil(() => IsInGame);
+            Assert.Equal(isTrial, BaseConfigInfo.Version.EndsWith('t'));
+        }
+    }
+
+    [Theory]
     [InlineData("running already")]
     [InlineData("no good copy")]
     [InlineData("isn't allowed to write")]

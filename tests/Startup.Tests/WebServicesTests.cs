@@ -24,7 +24,19 @@ public sealed class WebServicesTests : IDisposable
         BLogger.SetLogHandler(new EngineLogHandler());
         DWebGLHelper.RegistImp(null!);
         MiniGameLib.RegistImp(null!);
+        DPlatform.RegistImp(new DesktopPlatform());
         Directory.Delete(m_folder, true);
+    }
+
+    [Fact]
+    public void Tools_without_a_game_read_plain_files()
+    {
+        var files = new FolderSource(Path.Combine(AppContext.BaseDirectory, "content"));
+        Assets.Library.AddSource(files);
+        BaseLibMgr.InitLibForEditorNotRun();
+        Assert.NotNull(DResources.AllocGameObject("Scenes/SceneRelease")?.Transform.Find("Process"));
+        DResources.RegistImp(new ResourcesImp());
+        Assets.Library.RemoveSource(files);
     }
 
     [Theory]
@@ -34,11 +46,25 @@ public sealed class WebServicesTests : IDisposable
     [InlineData(false, """{"list":[{"asset":"UI/A"}]}""", 0)]
     public void A_developers_simulation_begins_with_the_whole_start_list_or_none(bool developer, string list, int count)
     {
-        var folder = Directory.CreateDirectory(Path.Combine(m_folder, "output/ab_webgl/ab")).FullName;
-        File.WriteAllText(Path.Combine(folder, "preload_webgl_editor.bytes"), list);
+        Write(list);
         GameCoreConfig.DeveloperTools = developer;
         Simulate();
         Assert.Equal(count, DWebGLHelper.GetPreloadResourceCount());
+    }
+
+    [Fact]
+    public void An_editor_that_plays_a_web_build_has_only_what_is_preloaded()
+    {
+        GameCoreConfig.DeveloperTools = true;
+        Simulate();
+        DPlatform.RegistImp(new Editor());
+        GameCoreConfig.UseAssetBundle = false;
+        BLogger.SetLevel((uint)BLogLevel.ALL);
+        ResourceWebGLHelpSimCaller.Instance.Imp.PreloadStartupWebGLResList(Write("""{"list":[{"asset":"UI/A"}]}"""));
+        Assert.True(DResources.IsCanSyncLoad("UI/A"));
+        Assert.Throws<InvalidOperationException>(static () => DResources.LoadResourceAsset("UI/B", typeof(Template)));
+        GameCoreConfig.UseAssetBundle = true;
+        Assert.True(DResources.IsCanSyncLoad("UI/B"));
     }
 
     [Fact]
@@ -109,6 +135,13 @@ public sealed class WebServicesTests : IDisposable
         WebServices.Register();
     }
 
+    private string Write(string startList)
+    {
+        var file = Path.Combine(m_folder, "output/ab_webgl/ab/preload_webgl_editor.bytes");
+        SafeFile.Write(file, System.Text.Encoding.UTF8.GetBytes(startList));
+        return file;
+    }
+
     private static Image NewImage() => new SceneObject("picture", null, true).Add<Image>();
 
     private static void RunUntil(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(() =>
@@ -120,5 +153,12 @@ public sealed class WebServicesTests : IDisposable
     private sealed class Host : IMiniGameLib
     {
         public bool IsMiniGame() => true;
+    }
+
+    private sealed class Editor : IPlatform
+    {
+        public bool IsEditorPlatform() => true;
+
+        public bool IsWebGLMode() => true;
     }
 }

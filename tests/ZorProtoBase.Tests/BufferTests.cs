@@ -42,7 +42,7 @@ public class BufferTests
         Assert.Equal((ErrorType.PB_ERR_WRITE_BUFF_INSUFFIX, 4), Try(7, b => b.writeArray<int>([1, 2])));
         Assert.Equal((ErrorType.PB_ERR_WRITE_BUFF_INSUFFIX, 0), Try(1, b => b.reserve(2)));
         Assert.Equal(ErrorType.PB_ERR_ARG_IS_NULL, new PbWriteBuf().writeUInt8(1));
-        Assert.Equal(ErrorType.PB_ERR_ARG_IS_NULL, new PbWriteBuf().writeString("a", 64));
+        Assert.Equal(ErrorType.PB_ERR_WRITE_BUFF_INSUFFIX, new PbWriteBuf().writeString("a", 64));
         Assert.Equal(ErrorType.PB_ERR_ARG_IS_NULL, new PbReadBuf().readUInt8(out _));
 
         static (ErrorType, int) Try(int room, Func<PbWriteBuf, ErrorType> write)

@@ -7,7 +7,15 @@ public sealed partial class DResources
 {
     public static T? LoadResourceAsset<T>(string path) where T : EngineObject => LoadResourceAsset(path, typeof(T)) as T;
 
-    public static EngineObject? LoadResourceAsset(string path, Type type) => Resources.LoadResourceAsset(path, type, true);
+    public static EngineObject? LoadResourceAsset(string path, Type type) => IsCanSyncLoad(path) ? Resources.LoadResourceAsset(path, type, true) : null;
+
+    /// <summary>False, and an error, for what a web build would lack: an editor that plays one without bundles finds here what nobody has preloaded.</summary>
+    public static bool IsCanSyncLoad(string resPath)
+    {
+        if (!DPlatform.IsEditorPlatform() || !DPlatform.IsWebGLMode() || GameCoreConfig.UseAssetBundle || DWebGLHelper.IsCurrInPreload(resPath)) return true;
+        BLogger.Fatal("---Sync load resource failed: {0}, 需要预载入preload或者请检查是否导出AB，生成/out/ab_webgl/ab/preload_webgl.bytes配置文件---", resPath);
+        return false;
+    }
 
     public static string? LoadTextResource(string path) => LoadResourceAsset<DataAsset>(path)?.Text;
 

@@ -6,10 +6,10 @@ namespace Q9Game;
 
 public sealed partial class DResources
 {
-    public static SceneObject? AllocGameObject(string resPath, Transform? parent = null) => Resources.AllocGameObject(resPath, parent, true);
+    public static SceneObject? AllocGameObject(string resPath, Transform? parent = null) => IsCanSyncLoad(resPath) ? Resources.AllocGameObject(resPath, parent, true) : null;
 
     public static SceneObject? AllocGameObject(string resPath, Transform? parent, Vector3 pos, Quaternion rot) =>
-        Resources.AllocGameObject(resPath, parent, pos, rot, true);
+        IsCanSyncLoad(resPath) ? Resources.AllocGameObject(resPath, parent, pos, rot, true) : null;
 
     public static void AllocGameObjectAsync(string resPath, Action<SceneObject?>? onLoaded, BAsyncOper? oper) =>
         AllocGameObjectAsync(resPath, onLoaded, null, true, oper);

@@ -1,5 +1,6 @@
 using System.Collections;
 using BattleCore;
+using Engine;
 using FuncIdDef = ResDef.FuncIdDef;
 
 namespace Q9Game;
@@ -54,6 +55,7 @@ public sealed partial class BattleSys
             if (visitParam is null) ShowBattleWindow(battleParam.levelType);
             ShowProgress(90, TextDefine.ID_TIPS_LOADING_PLAY_LOGIC);
             BattleCoreMgr.ClearLevelCache();
+            if (DPlatform.IsWebGLPlatform()) yield return Wait.Seconds(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.LevelLoadDelayTime));
             isReady = m_levelMgr.StartLevel(startParam, battleParam, relayParam, visitParam);
         }
 

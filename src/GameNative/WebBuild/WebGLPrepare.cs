@@ -19,7 +19,7 @@ public sealed class WebGLPrepare : BBehaviourSingleton<WebGLPrepare>
             yield break;
         }
 
-        var scheme = DPlatform.IsIosPlatform() && DPlatform.IsWebGLMode() ? "file://" : "";
+        var scheme = App.StreamingPath.Contains("://", StringComparison.Ordinal) ? "" : "file://";
         using var config = WebRequest.Get($"{scheme}{App.StreamingPath}/{AssetVersionMgr.ConfigNameOf(ZorLibUtil.GetZorLib().GetPlatformName())}");
         yield return config;
         if (config.Error.Length > 0) error = "read config.bytes failed: " + config.Error;

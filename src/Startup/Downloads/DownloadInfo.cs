@@ -26,4 +26,12 @@ public sealed class DownloadInfo(string urlPath, string localFilePath, int conte
     public int speed;
 
     public string error = "";
+
+    /// <returns>A copy that stays as it is.</returns>
+    public DownloadInfo End(DownloadStatus how)
+    {
+        var end = (DownloadInfo)MemberwiseClone();
+        end.status = how;
+        return end;
+    }
 }

@@ -14,7 +14,7 @@ public sealed class HttpDownloader : IDownloadUnit
     private static readonly TimeSpan s_timeOut = TimeSpan.FromSeconds(60);
     private static readonly HttpClient s_client = new() { Timeout = Timeout.InfiniteTimeSpan };
 
-    private DownloadInfo? m_info;
+    private volatile DownloadInfo? m_info;
     private CancellationTokenSource m_cancel = new();
 
     public DownloadInfo? GetInfo() => m_info;
@@ -28,6 +28,9 @@ public sealed class HttpDownloader : IDownloadUnit
         Task.Run(async () =>
         {
             var status = await Run(info, cancel);
+
+            // Another unit may try the same file again, and then changes what this one would tell.
+            m_info = info.End(status);
             info.status = status;
             callback(info);
         });

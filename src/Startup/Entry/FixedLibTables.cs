@@ -20,10 +20,12 @@ internal static class FixedLibTables
             return true;
         }
 
-        var bundle = AssetBundleUtil.m_externAssetBundleDir + c_bundle;
-        var message = $"[externAb]Exist:{File.Exists(bundle)}.path:{bundle}.";
+        var (packaged, downloaded) = (PathOf(AssetBundlePrepare.systemAbDir + c_bundle), AssetBundleUtil.m_externAssetBundleDir + c_bundle);
+        var message = $"[sysAb]Exist:{File.Exists(packaged)}.path:{packaged}.[externAb]Exist:{File.Exists(downloaded)}.path:{downloaded}.";
         DCrashReport.ReportException("[FixedLib] LoadAsset fixedLib fail.", message, new StackTrace().ToString());
         new SceneObject("Notice").Add<Notice>().Text = $"{c_path} is missing.\nPlease install the game again.";
         return false;
     }
+
+    private static string PathOf(string address) => Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.IsFile ? uri.LocalPath : address;
 }

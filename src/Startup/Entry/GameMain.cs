@@ -16,6 +16,7 @@ public sealed class GameMain : Component
         ZorSdkListener.Init();
         ZorNativeMgr.Init();
         BaseLibMgr.InitLib();
+        WebServices.FetchWindows();
         if (!FixedLibTables.Load()) return;
         Clock.FixedStep = 1 / 60f;
         EngineLodMgr.Instance.m_lodLevel = EngineLodLevel.MediumLevel;

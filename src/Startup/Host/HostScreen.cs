@@ -22,10 +22,10 @@ public sealed class HostScreen : Component
         return screen;
     }
 
-    public void Ask(TextDefine question, Action<bool> onAnswer)
+    public void Ask(HostText question, Action<bool> onAnswer)
     {
         m_onAnswer = onAnswer;
-        this.Part<Label>("question/sheet/text").Text = G.R(question);
+        this.Part<Label>("question/sheet/text").Text = TarvTextConfigMgr.Instance.GetText((int)question)!;
         Show("question", true);
     }
 

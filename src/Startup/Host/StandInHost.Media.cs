@@ -70,11 +70,11 @@ public sealed partial class StandInHost : IZorAdLib
     {
         m_advertCallback?.OnCloseAd();
         if (isWatched) m_advertCallback?.OnSuccess(JsonSerializer.Serialize(new { ret = "0", msg = param }));
-        else m_advertCallback?.OnError(c_leftEarly, G.R(TextDefine.ID_HOST_ADVERT_LEFT));
+        else m_advertCallback?.OnError(c_leftEarly, TarvTextConfigMgr.Instance.GetText((int)HostText.AdvertLeft)!);
     });
 
     public void CreateUserInfoButton(Action<bool> onTapCallBack, int left, int top, int width, int height, string lang, bool withCredentials) =>
-        Screen.PlaceUserButton(new(left, top), new(width, height), () => Screen.Ask(TextDefine.ID_HOST_ASK_PICTURE, onTapCallBack));
+        Screen.PlaceUserButton(new(left, top), new(width, height), () => Screen.Ask(HostText.AskForPicture, onTapCallBack));
 
     public void ShowUserInfoButton() => Screen.ShowUserButton(true);
 

@@ -41,7 +41,7 @@ public sealed partial class StandInHost : IMiniGameLib, IPlatform
         DWebGLLogReport.RegistImp(new WebGlLogReport());
         MiniGameLib.OnShowShareResult(Link);
         BaseConfigInfo.Given.TryAdd("ClientIsSupportMulti", "1");
-        if (BaseConfigInfo.VideoUrl.Length == 0) BaseConfigInfo.VideoUrl = c_films;
+        if (BaseConfigInfo.VideoUrl.Length == 0) BaseConfigInfo.Given["video_cdnurl"] = BaseConfigInfo.VideoUrl = c_films;
     }
 
     public bool IsMiniGame() => true;
@@ -52,7 +52,7 @@ public sealed partial class StandInHost : IMiniGameLib, IPlatform
 
     public bool IsWebGLPlatform() => true;
 
-    public bool IsWebGLMode() => WebServices.IsSimulated;
+    public bool IsWebGLMode() => WebServices.IsWebMode;
 
     public string GetPlatform() => OperatingSystem.IsMacOS() ? "mac" : "windows";
 
@@ -107,7 +107,7 @@ public sealed partial class StandInHost : IMiniGameLib, IPlatform
     public void GetAuthorizeSetting(string scope, Action<int> cb) => cb(int.TryParse(GetStorageSync(scope), out var state) ? state : 0);
 
     /// <summary>A refusal holds for this once: the stand-in has no settings in which to take it back.</summary>
-    public void Authorize(string scope, Action<int> cb) => Screen.Ask(TextDefine.ID_HOST_ASK_CIRCLE, isAllowed =>
+    public void Authorize(string scope, Action<int> cb) => Screen.Ask(HostText.AskForCircle, isAllowed =>
     {
         if (isAllowed) SetStorageSync(scope, $"{c_granted}");
         cb(isAllowed ? c_granted : c_refused);
@@ -140,7 +140,7 @@ public sealed partial class StandInHost : IMiniGameLib, IPlatform
     public void OffTouchSubscribe(Action<long> cb) => m_touched -= cb;
 
     public void RequestSubscribeMessage(string[] tmplIds, Action<string, IReadOnlyDictionary<string, string>> cb) =>
-        Screen.Ask(TextDefine.ID_HOST_ASK_MESSAGES, isAllowed => cb("", tmplIds.ToDictionary(static id => id, _ => isAllowed ? "accept" : "reject")));
+        Screen.Ask(HostText.AskForReminders, isAllowed => cb("", tmplIds.ToDictionary(static id => id, _ => isAllowed ? "accept" : "reject")));
 
     public void DYStartRecord(Action<int, string, string> cb) => m_recordStart = m_recordEnd = GameTime.unscaledTime;
 

@@ -69,7 +69,7 @@ public sealed partial class XGameStartup
     private void StartCheckVersion()
     {
         if (BaseConfigInfo.VerCheckUrl.Length == 0 && OwnServer.Address is { } address) BaseConfigInfo.VerCheckUrl = address + "/version";
-        StartRoutine(CheckVersion());
+        StartRoutine(GameCoreConfig.RunWebGLMode ? FindFiles() : CheckVersion());
     }
 
     private IEnumerator CheckVersion()

@@ -12,7 +12,7 @@ public sealed partial class XGameStartup
     /// <summary>What the bar shows when the loading of the scene begins.</summary>
     private const float c_basePercent = 0.3f;
 
-    /// <summary>The bundles of a web build. Who starts one sets it first.</summary>
+    /// <summary>The bundles of a web build, once its server has listed them.</summary>
     public static VfsWebGLFsDriver? m_webViewDriver { private get; set; }
 
     /// <summary>Downloaded bundles come before those of the program, on every desktop.</summary>
@@ -61,7 +61,7 @@ public sealed partial class XGameStartup
     }
 
     private static void InitCustomAbVfs() => AssetBundleFileMgr.Instance.RegCustomCreateVfs(
-        DPlatform.IsAndroidPlatform() ? VfsAndroidCreateAbSystem : DPlatform.IsIosPlatform() ? VfsIphoneCreateAbSystem : VfsWindowsCreateAbSystem);
+        GameCoreConfig.RunWebGLMode ? VfsWebGLCreateAbSystem : DPlatform.IsAndroidPlatform() ? VfsAndroidCreateAbSystem : DPlatform.IsIosPlatform() ? VfsIphoneCreateAbSystem : VfsWindowsCreateAbSystem);
 
     private void StartEnterGameScene()
     {
@@ -88,6 +88,7 @@ public sealed partial class XGameStartup
             yield break;
         }
 
+        if (GameCoreConfig.RunWebGLMode) yield return AssetBundleLoader.Instance.PreloadStartupWebGLResList(ShowPreload, 0);
         var step = new BTickWatcher();
         var isListed = false;
         yield return XResource.LoadAsync(c_persistList, typeof(DataAsset), asset => isListed = asset is DataAsset list && LoadAbCacheConfig(list.Bytes));

@@ -22,7 +22,7 @@ public sealed partial class XGameStartup : Component, StartupUI
     private ReleaseConfirmBehaviourIos m_confirmUIIos = null!;
 
     /// <summary>The scene that the game begins with.</summary>
-    private static string m_startScene => GameSkillEditorMain.IsWanted ? GameSkillEditorMain.SceneName : "SceneMain";
+    private static string m_startScene => GameSkillEditorMain.IsWanted ? GameSkillEditorMain.SceneName : LevelEditorInit.IsWanted ? LevelEditorInit.SceneName : "SceneMain";
 
     private static StartupTextConfigMgr Texts => StartupTextConfigMgr.Instance;
 
@@ -91,11 +91,10 @@ public sealed partial class XGameStartup : Component, StartupUI
         if (isConfigured) RetryUpdate();
     }
 
-    /// <summary>Channels bring pictures of their own; without one the game's seal is shown.</summary>
+    /// <summary>Channels bring pictures of their own.</summary>
     private void ShowPictures()
     {
-        var hasLogo = UIReleaseTextureHelper.SetReleaseLogo(this.Part<Image>("Logo"), UIReleaseTextureHelper.LOGO_TEXTURE_NAME, true);
-        this.Part<Label>("Logo/Seal").SceneObject.SetActive(!hasLogo);
+        UIReleaseTextureHelper.SetReleaseLogo(this.Part<Image>("Logo"), UIReleaseTextureHelper.LOGO_TEXTURE_NAME, true);
         UIReleaseTextureHelper.SetReleaseLogo(this.Part<Image>("Background1"), UIReleaseTextureHelper.START_TEXTURE_NAME, false);
     }
 
@@ -106,8 +105,10 @@ public sealed partial class XGameStartup : Component, StartupUI
     private void RetryAfter(int textId, string error) => ShowConfirm(Texts.GetText(textId, error), false, RetryUpdate);
 
     /// <summary>Begins again from the start; a player who comes for a trial version goes on with that.</summary>
-    private void RetryUpdate() =>
-        StartRoutine(XGameStartParamData.fromGrayUpdate && XGameStartParamData.grayVerInfo is { } info ? CrtUpdateFromGrayUpdate(info) : GameStartup());
+    private void RetryUpdate() => StartRoutine(
+        GameCoreConfig.RunWebGLMode ? StartOnTheWeb()
+        : XGameStartParamData.fromGrayUpdate && XGameStartParamData.grayVerInfo is { } info ? CrtUpdateFromGrayUpdate(info)
+        : GameStartup());
 
     /// <summary>Every step is counted once a device, and once more each time.</summary>
     private static void ReportTwice(string eventName, BTickWatcher? watch = null)

@@ -11,6 +11,7 @@ public static class SceneEntries
         ["Scene_obbdownload"] = typeof(ObbDownBehaviour),
         ["SceneMain"] = typeof(GameMain),
         [GameSkillEditorMain.SceneName] = typeof(GameSkillEditorMain),
+        [LevelEditorInit.SceneName] = typeof(LevelEditorInit),
     };
 
     public static void Register()

@@ -14,8 +14,7 @@ public static class BaseLibMgr
     {
         if (m_inited) return;
         m_inited = true;
-        BLogger.SetLogHandler(new EngineLogHandler());
-        BLogger.SetLevel((uint)BLogLevel.ALL);
+        LogEverything();
         GameCoreConfig.DeveloperTools |= Environment.GetCommandLineArgs().Contains(c_developer);
         SceneLayers.Define();
         DResources.RegistImp(new ResourcesImp());
@@ -29,5 +28,18 @@ public static class BaseLibMgr
         DVoxIm.RegistImp(new VoxImImp(new OwnVoxSdk(), Engine.App.SaveFolder));
         DEventLogReport.RegistImp(EventLogReport.Instance);
         WebServices.Register();
+    }
+
+    /// <summary>For tools that look at content while no game runs.</summary>
+    public static void InitLibForEditorNotRun()
+    {
+        LogEverything();
+        DResources.RegistImp(new EditorNotRunResourcesImp());
+    }
+
+    private static void LogEverything()
+    {
+        BLogger.SetLogHandler(new EngineLogHandler());
+        BLogger.SetLevel((uint)BLogLevel.ALL);
     }
 }

@@ -9,7 +9,7 @@ public sealed class DesktopPlatform : IPlatform
 
     public bool IsPcPlatform() => true;
 
-    public bool IsWebGLMode() => WebServices.IsSimulated;
+    public bool IsWebGLMode() => WebServices.IsWebMode;
 
     public void OnGameAppLoaded() => XGameStartup.DestroyStartupGo();
 }

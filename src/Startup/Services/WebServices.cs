@@ -11,8 +11,12 @@ public static class WebServices
     /// <summary>A developer plays as if what a screen needs had to be fetched first.</summary>
     public static bool IsSimulated => GameCoreConfig.DeveloperTools && BaseConfigInfo.GetService("preload") == "simulated";
 
+    /// <summary>What a screen needs is fetched before it shows, or that is simulated.</summary>
+    public static bool IsWebMode => IsSimulated || GameCoreConfig.RunWebGLMode;
+
     public static void Register()
     {
+        if (GameCoreConfig.DeveloperTools && BaseConfigInfo.GetService("preload") == "real") GameCoreConfig.RunWebGL = true;
         if (GameCoreConfig.RunWebGLMode)
         {
             BLogger.SetLogHandler(new EngineWebGLLogHandler());
@@ -26,5 +30,11 @@ public static class WebServices
             if (!simulation.PreloadStartupWebGLResList(startList)) BLogger.Info("no start-up preload list: {0}", startList);
             DWebGLHelper.RegistImp(simulation);
         }
+    }
+
+    /// <summary>Windows wait for what they need. The tables that say so come from a bundle.</summary>
+    public static void FetchWindows()
+    {
+        if (GameCoreConfig.RunWebGLMode && UIWidgetDependMgr.Instance.Load()) DUIDepend.RegistImp(new UIDependImp());
     }
 }

@@ -146,7 +146,7 @@ public sealed class PbWriteBuf
     {
         if (Encoding.UTF8.GetByteCount(src) + (src[^1] == '\0' ? 0 : 1) > maxStrSize) return ErrorType.PB_ERR_STR_LEN_TOO_BIG;
         reserve(sizeof(int));
-        return Refusal;
+        return ErrorType.PB_ERR_WRITE_BUFF_INSUFFIX;
     }
 
     /// <summary>Writes the numbers one after another; those that still fit stay written when the room ends.</summary>

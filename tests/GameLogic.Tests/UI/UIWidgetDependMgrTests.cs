@@ -21,15 +21,22 @@ public class UIWidgetDependMgrTests : WindowTest
     [Fact]
     public void A_window_needs_what_its_parts_and_its_base_need_each_once()
     {
-        Assert.False(UIWidgetDependMgr.Instance.Load());
-        Assets.Library.AddSource(s_tables);
-        Assert.True(UIWidgetDependMgr.Instance.Load());
-        Assets.Library.RemoveSource(s_tables);
+        Assert.False(LoadFrom(new() { ["Config/CacheConfig/webgl_force_sync_load_ui.txt"] = [] }));
+        Assert.True(LoadFrom(s_tables));
         var depends = new UIDependImp();
 
         Assert.Equal(["Item", "Icon", "Tab", "Title", "Star"], depends.GetUIDepend("BagUI"));
         Assert.Empty(depends.GetUIDepend("Tab"));
         Assert.Equal((true, false), (depends.IsForceSyncLoad("TipUI"), depends.IsForceSyncLoad("Item")));
+    }
+
+    private static bool LoadFrom(MemorySource tables)
+    {
+        Assets.Library.AddSource(tables, isFirst: true);
+        Assets.Library.Clear();
+        var isLoaded = UIWidgetDependMgr.Instance.Load();
+        Assets.Library.RemoveSource(tables);
+        return isLoaded;
     }
 
     [Fact]

@@ -10,12 +10,16 @@ public static class ServerFiles
 {
     private const string Root = "root.bytes";
 
+    /// <summary>The root of the older package, which tells the server whose update this is.</summary>
+    private const string Older = "older.bytes";
+
     /// <param name="package">Folder of the new package's bundles.</param>
     /// <param name="older">Folder of those that players have; everything is written when it is missing.</param>
     public static void Write(string package, string older, string server)
     {
         var installed = ReadAll(older).ToDictionary(f => f.m_md5FilePath, f => f.m_md5Content);
         Copy(Root);
+        if (File.Exists(Path.Combine(older, Root))) Write(Older, File.ReadAllBytes(Path.Combine(older, Root)));
         foreach (var index in Read(package, Root))
         {
             Copy(index.m_md5FilePath);

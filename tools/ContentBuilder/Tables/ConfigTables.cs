@@ -10,7 +10,14 @@ internal static class ConfigTables
 
     public static void Write(Build build)
     {
-        var tables = TableSource.ReadAll(build).SelectMany(source => Write(build, source)).ToArray();
+        var sources = TableSource.ReadAll(build).ToArray();
+        var languages = sources.SelectMany(static source => source.Translations.Keys).Distinct().ToArray();
+        foreach (var source in sources)
+        {
+            foreach (var language in languages.Except(source.Translations.Keys)) MissingTranslations.Check(build, language, source.Rows);
+        }
+
+        var tables = sources.SelectMany(source => Write(build, source)).ToArray();
         foreach (var check in s_checks)
         {
             check(build, tables);
@@ -29,7 +36,7 @@ internal static class ConfigTables
             foreach (var (language, texts) in isOfBattle ? [] : source.Translations)
             {
                 var rows = Translation.Apply(build, source.Rows, texts, record);
-                MissingTranslations.Check(build, language, source.Rows, rows);
+                MissingTranslations.Check(build, language, rows);
                 Write(build, source.Name, $"ResBin_{language}", record, rows);
             }
         }

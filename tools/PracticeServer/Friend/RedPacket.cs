@@ -48,6 +48,9 @@ public sealed class RedPacket(uint gid, RedPacket.Kind kind, ulong sender)
         }
     }
 
+    /// <summary>A hero who is gone has drawn nothing: his share is there again.</summary>
+    public void Forget(ulong roleId) => Draws.RemoveAll(draw => draw.Role == roleId);
+
     /// <param name="Id">Also that of the item that pictures it.</param>
     /// <param name="Contents">A sum of money, which is divided by chance; or goods, the best first, which are drawn by lot.</param>
     public sealed record Kind(int Id, string Blessing, params Prize[] Contents)

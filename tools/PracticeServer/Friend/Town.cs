@@ -1,4 +1,5 @@
 using net;
+using PracticeServer.Connections;
 
 namespace PracticeServer.Friend;
 
@@ -20,6 +21,17 @@ public sealed class Town
     public List<RedPacket> Packets { get; } = [];
 
     public int LastId { get; set; }
+}
+
+/// <summary>Takes a hero who is gone out of what others are shown.</summary>
+public static class Memory
+{
+    public static void Forget(this GameServer server, ulong roleId)
+    {
+        server.Leave(roleId);
+        server.Town.Packets.RemoveAll(packet => packet.Sender == roleId);
+        server.Town.Packets.ForEach(packet => packet.Forget(roleId));
+    }
 }
 
 /// <param name="To">0 in public.</param>

@@ -15,7 +15,8 @@ public sealed class Progress
     public int ScreenWidth, ScreenHeight;
 
     /// <summary>The levels that belong to no mode, in their order.</summary>
-    public static List<LevelBaseConfig> Story => field ??= [.. Tables<LevelBaseConfig>.Rows.Where(static level => Mode.Of(level) is null).OrderBy(static level => (level.ChapterID, level.Sort))];
+    public static List<LevelBaseConfig> Story => field ??=
+        [.. Tables<LevelBaseConfig>.Rows.Where(static level => Mode.Of(level) is null && IsTold(level)).OrderBy(static level => (level.ChapterID, level.Sort))];
 
     /// <summary>The first level of each difficulty, and every one that follows a level that was won.</summary>
     public bool IsOpen(LevelBaseConfig level) => Story.IndexOf(level) is var at && at >= 0
@@ -37,5 +38,10 @@ public sealed class Progress
         }
     }
 
-    private static int DifficultyOf(LevelBaseConfig level) => Tables<ChapterConfig>.Get(chapter => chapter.ChapterID == level.ChapterID).Difficult;
+    private static ChapterConfig ChapterOf(LevelBaseConfig level) => Tables<ChapterConfig>.Get(chapter => chapter.ChapterID == level.ChapterID);
+
+    private static int DifficultyOf(LevelBaseConfig level) => ChapterOf(level).Difficult;
+
+    /// <summary>Developers have levels that belong nowhere.</summary>
+    private static bool IsTold(LevelBaseConfig level) => ChapterOf(level).ChapterType != (int)ChapterType.CHAPTER_TYPE_SKILL_EDITOR;
 }

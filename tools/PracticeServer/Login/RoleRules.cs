@@ -39,7 +39,6 @@ public sealed class RoleRules : Feature
         (res.UinInfo.Uin, res.UinInfo.RoleID, res.LastLogoutTime, res.IsMiniGameActOn) = (player.Account.Uin, req.RoleID, role.LastLogout, 1);
         role.Weigh();
         role.Tell(res.RoleData);
-        role.Base.LastLoginTime = (int)GameServer.Now;
 
         // The reply lets a new hero begin with one of them.
         ChannelMiniGameRules.PushGames(player);

@@ -11,6 +11,7 @@ public sealed class Player(Connection connection, GameServer server)
     private readonly List<Action> m_pushes = [];
     private Account? m_account;
     private Role? m_role;
+    private uint m_enterTime;
 
     public Connection Connection => connection;
 
@@ -44,11 +45,11 @@ public sealed class Player(Connection connection, GameServer server)
     /// <summary>The day that his game was last told of.</summary>
     public Season ToldDay { get; set; }
 
-    public void Enter(Role role) => m_role = role;
+    public void Enter(Role role) => (m_role, m_enterTime) = (role, GameServer.Now);
 
     public void LogOut()
     {
-        if (m_role is not null) m_role.LastLogout = GameServer.Now;
+        if (m_role is not null) (m_role.LastLogout, m_role.Base.LastLoginTime) = (GameServer.Now, (int)m_enterTime);
         (m_account, m_role) = (null, null);
     }
 

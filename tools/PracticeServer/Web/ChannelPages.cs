@@ -1,6 +1,7 @@
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 using PracticeServer.Connections;
+using PracticeServer.Friend;
 using PracticeServer.Platform;
 using PracticeServer.Rules;
 
@@ -32,6 +33,7 @@ public sealed class ChannelPages(GameServer game)
     {
         var account = player.Account;
         player.LogOut();
+        foreach (var role in account.Roles.Values) player.Server.Forget(role.Base.RoleID);
         (account.Name, account.Password, account.Roles, account.LastServer) = ("", [], [], 0);
         player.Server.Save.Save();
         return Results.Ok();

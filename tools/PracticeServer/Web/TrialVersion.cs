@@ -4,23 +4,30 @@ using Microsoft.AspNetCore.Http;
 namespace PracticeServer.Web;
 
 /// <summary>The trial version: the files of the game beside the server, under a version number of its own.</summary>
-public static class TrialVersion
+public sealed class TrialVersion(Updates updates)
 {
+    public const string Page = "/trial", Back = "/release";
     private const string c_mark = "t";
 
-    /// <param name="version">That the game has.</param>
-    public static object Offer(string address, string? version) =>
-        new { update = version?.EndsWith(c_mark, StringComparison.Ordinal) == true ? 0 : 1, asseturl = address + "/trial" };
+    /// <summary>A server that runs apart may have no game beside it, and then no trial either.</summary>
+    private string? RootFile => updates.RootFile ?? (Path.Combine(AppContext.BaseDirectory, "ab_enc", "ab", Updates.Root) is var file && File.Exists(file) ? file : null);
+
+    public bool IsOffered => RootFile is not null;
+
+    /// <param name="version">That a game has.</param>
+    public static bool IsTrial(string? version) => version?.EndsWith(c_mark, StringComparison.Ordinal) == true;
 
     /// <summary>The version that it is a trial of; any other stays as it is.</summary>
-    public static string BaseOf(string version) => version.EndsWith(c_mark, StringComparison.Ordinal) ? version[..^c_mark.Length] : version;
+    public static string BaseOf(string version) => IsTrial(version) ? version[..^c_mark.Length] : version;
 
-    public static IResult Root(Updates updates)
+    /// <summary>Who has the trial is told how to leave it.</summary>
+    public static object Offer(string address, string? version) => IsTrial(version) ? new { update = 0, asseturl = address + Back } : new { update = 1, asseturl = address + Page };
+
+    public IResult Root(bool isTrial)
     {
-        var file = updates.RootFile ?? Path.Combine(AppContext.BaseDirectory, "ab_enc", "ab", Updates.Root);
-        if (!File.Exists(file)) return Results.NotFound();
+        if (RootFile is not { } file) return Results.NotFound();
         var root = JsonNode.Parse(File.ReadAllText(file))!;
-        root["ver"] = root["ver"] + c_mark;
+        if (isTrial) root["ver"] = root["ver"] + c_mark;
         return Results.Text(root.ToJsonString());
     }
 }

@@ -7,6 +7,7 @@ namespace PracticeServer.Web;
 public sealed class Updates(string folder)
 {
     public const string Page = "/update", Root = "root.bytes";
+    private const string c_older = "older.bytes";
 
     /// <summary>Null while there is no update.</summary>
     public string? RootFile => Find(Root);
@@ -14,12 +15,16 @@ public sealed class Updates(string folder)
     /// <param name="version">That the game has: the program's, a dot, and that of its files.</param>
     public object Offer(string address, string? version)
     {
-        var latest = RootFile is { } root ? (string?)JsonNode.Parse(File.ReadAllText(root))?["ver"] : null;
-        var isBehind = latest is not null && TrialVersion.BaseOf(version ?? "").Split('.')[^1] != latest;
-        return isBehind ? new { update = 1, version = latest, asseturl = address + Page } : new { update = 0 };
+        var (latest, installed) = (VersionOf(Root), TrialVersion.BaseOf(version ?? "").Split('.')[^1]);
+
+        // The folder lacks the files that the older version had already, so nobody else can use it.
+        var isMeant = latest is not null && installed != latest && (VersionOf(c_older) ?? installed) == installed;
+        return isMeant ? new { update = 1, version = latest, asseturl = address + Page } : new { update = 0 };
     }
 
     public IResult Show(string path) => Find(path) is { } file ? Results.File(file) : Results.NotFound();
+
+    private string? VersionOf(string root) => Find(root) is { } file ? (string?)JsonNode.Parse(File.ReadAllText(file))?["ver"] : null;
 
     /// <summary>The save file lies next door: no path may lead out of the folder.</summary>
     private string? Find(string path)

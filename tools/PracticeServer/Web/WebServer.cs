@@ -31,6 +31,7 @@ public sealed class WebServer : IDisposable
 
     private readonly GameServer m_game;
     private readonly Photos m_photos;
+    private readonly TrialVersion m_trial;
     private readonly WebApplication m_app;
 
     /// <param name="port">0 takes a free one.</param>
@@ -40,6 +41,7 @@ public sealed class WebServer : IDisposable
         m_game = game;
         m_photos = new(Path.Combine(game.Save.Folder, "photos"));
         var updates = new Updates(Path.Combine(game.Save.Folder, "update"));
+        m_trial = new(updates);
         var builder = WebApplication.CreateEmptyBuilder(new());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, port));
         builder.Services.AddRoutingCore();
@@ -51,10 +53,12 @@ public sealed class WebServer : IDisposable
         if (tellsPlatform) m_app.MapGet("/platform", (string? name) => Platform(name ?? ""));
         m_app.MapGet("/account", Authenticate);
         m_app.MapGet("/directory/{region?}", ListWorlds);
-        m_app.MapGet("/trial/root.bytes", () => TrialVersion.Root(updates));
+        m_app.MapGet($"{TrialVersion.Page}/{Updates.Root}", () => m_trial.Root(isTrial: true));
+        m_app.MapGet($"{TrialVersion.Back}/{Updates.Root}", () => m_trial.Root(isTrial: false));
         m_app.MapGet("/regions", () => Regions.List(Address!));
         m_app.MapGet("/version", (string? ver) => updates.Offer(Address!, ver));
         m_app.MapGet(Updates.Page + "/{**path}", updates.Show);
+        m_app.MapGet(WebBuild.Page + "/{name}", WebBuild.Show);
         m_app.MapGet("/notices", () => Notices.News);
         m_app.MapGet("/privacy", (string? openType) => openType == "yinsi" ? Notices.Privacy : Notices.Agreement);
         m_app.MapGet("/stopreason", () => new { stop_reason = Notices.Maintenance });
@@ -197,8 +201,9 @@ public sealed class WebServer : IDisposable
                     ispingshen = world.Id == Regions.ReviewWorld ? 1 : 0,
                     enter_svr_notice = Notices.Full,
                 }),
-                gray_world = new[] { Regions.TrialWorld },
+                gray_world = m_trial.IsOffered ? new[] { Regions.TrialWorld } : [],
                 gray_update = TrialVersion.Offer(Address, ver),
+                ban_enter_other = m_trial.IsOffered && TrialVersion.IsTrial(ver) ? 1 : 0,
                 role_world_ids = account?.Roles.Select(role => new { world_id = $"{role.Key}", level = $"{role.Value.Base.Level}", role_name = role.Value.Base.RoleName }) ?? [],
                 last_vist_worlds = account is { LastServer: > 0 } ? new[] { $"{account.LastServer}" } : [],
             };

@@ -13,6 +13,9 @@ public sealed record ShenJiOrder(string Icon, string Name, string Desc, float Ra
     public string? Hindrance { get; init; }
 
     public uint ModelId { get; init; }
+
+    /// <summary>Of a machine; its ring tells it.</summary>
+    public int Quality { get; init; }
 }
 
 /// <summary>An order in the ring around a building place.</summary>
@@ -24,6 +27,7 @@ public sealed class BattleShenJiInfoItem : UIEventItem<BattleShenJiInfoItem>
 
     public void RefreshUI(ShenJiOrder order, long ore, bool isSelected)
     {
+        UICommonCfg.SetSprite(gameObject.Get<Image>(), order.Quality == 0 ? "btn_round" : UICommonCfg.GetShenJiQualityBgInBattle(order.Quality));
         UICommonCfg.SetSprite(m_imgOrder, order.Icon);
         UISpriteHelper.Instance.SetGray(m_imgOrder, order.Hindrance is not null);
         m_textCost.Text = order.Caption ?? $"<color=#{(ore < order.Cost ? "FF535C" : "F5ECE0")}>{order.Cost}</color>";

@@ -23,6 +23,7 @@ public static class ShenJiOrders
                 () => Send(SysEffectSoundID.SysSoundShenJiBuild, own.ID, ActorOperateType.CreateShenJi, bed))
             {
                 ModelId = own.ModelID,
+                Quality = own.Quality,
                 Hindrance = data.CheckSelfShenJiIsExistMaxNum(own.ID, out var most) ? G.R(TextDefine.LabelId21180400, TextConfigMgr.Instance.NumberToChinese(most)) : null,
             };
         }
@@ -31,7 +32,7 @@ public static class ShenJiOrders
         {
             if (ShenJiCfgMgr.Instance.GetRefitCfg(row.ShenJiID) is not { } refit || Config.GetBuildDevelopCfg(row.ShenJiID, 1) is not { } first) continue;
             yield return new(refit.RefitBattleIcon, NameOf(refit.RefitID, 1), ShenJiFigure.Describe(first.SkillID), first.AiRange, row.BuildCost,
-                () => Send(SysEffectSoundID.SysSoundShenJiBuild, refit.RefitID, ActorOperateType.CreateShenJiFromSys, bed)) { ModelId = refit.ModelID };
+                () => Send(SysEffectSoundID.SysSoundShenJiBuild, refit.RefitID, ActorOperateType.CreateShenJiFromSys, bed)) { ModelId = refit.ModelID, Quality = refit.RefitQuality };
         }
     }
 

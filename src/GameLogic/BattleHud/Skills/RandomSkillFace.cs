@@ -16,8 +16,7 @@ public sealed record RandomSkillFace(string Icon, string? Name = null, string? D
         RandomSkillType.BuffIDType when BuffConfigMgr.Instance.GetBuffConfig(config.BuffID)?.buffConfig is { } buff =>
             new(buff.BuffIcon, buff.BuffName, config.Desc.Length > 0 ? config.Desc : buff.BuffDesc),
         RandomSkillType.RewardIDType when BootyConfigMgr.Instance.GetBootyConfigByBootyID(config.RewardID) is [var booty, ..] => Of(BootyHelper.GetBaseShowData(booty)),
-        RandomSkillType.EffectIDType when config.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncDefType =>
-            new(config.BuffIcon, config.Name, config.Desc),
+        RandomSkillType.EffectIDType => new(config.BuffIcon, config.Name, config.Desc),
         _ => null,
     };
 

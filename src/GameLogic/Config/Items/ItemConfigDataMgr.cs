@@ -1,4 +1,3 @@
-using BattleCore;
 using net;
 
 namespace Q9Game;
@@ -19,7 +18,7 @@ public sealed class ItemConfigDataMgr : Singleton<ItemConfigDataMgr>
     /// <summary>Keeps a copy: the received record is used again for the next answer.</summary>
     public void UpdateItemRandomRateData(CSClickBoxItemRes res)
     {
-        if (FProtoUtil.Copy(res, null) is not { } kept) return;
+        if (ProtoUtil.Copy(res) is not { } kept) return;
         m_itemRandomRateCfgDict[kept.ItemID] = kept;
         GameEvent.Get<IEquipUI>().RefreshEquipTips();
     }

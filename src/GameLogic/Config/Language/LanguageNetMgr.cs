@@ -12,7 +12,6 @@ public sealed class LanguageNetMgr : DataCenterModule<LanguageNetMgr>
         GameClient.Instance.Listen<CSLanguageConfigNotify>(LanguageDataMgr.Instance.UpdateSupportLanguageList);
     }
 
-    /// <summary>On the login screen the tables' languages are offered again.</summary>
     /// <summary>The server has the last word on which language it will be.</summary>
     public void ReqChangeLanguage(uint languageId) =>
         GameClient.Instance.Ask<CSSetLangReq, CSSetLangRes>(req => req.Lang = (int)languageId, static res => LanguageDataMgr.Instance.UpdateLanguage(res.Lang));

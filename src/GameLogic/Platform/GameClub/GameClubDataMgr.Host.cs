@@ -52,7 +52,8 @@ public sealed partial class GameClubDataMgr
 
         void Open() => WXAuthorize(state =>
         {
-            if (state != c_granted) MiniGameLib.OpenSetting(isOpened => callback(isOpened ? 1 : 0), withSubscriptions: false);
+            if (state == c_granted) OnAuthorized(state);
+            else MiniGameLib.OpenSetting(isOpened => callback(isOpened ? 1 : 0), withSubscriptions: false);
         });
     }
 

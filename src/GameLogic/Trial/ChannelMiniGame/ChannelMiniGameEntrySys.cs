@@ -17,6 +17,9 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
     private MiniGameStage? m_stage;
     private bool m_isGuideGame, m_isRepeatWanted, m_isBattleWon;
 
+    /// <summary>A stage was passed that the progress doesn't tell of yet.</summary>
+    private bool m_awaitsProgress;
+
     public bool IsInMiniGame { get; private set; }
 
     /// <summary>Who examines the game for its host sees no more than the channel's game, until he has passed it.</summary>
@@ -34,20 +37,21 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
         GameEvent.AddListener<bool, bool>(IJieMiUI_Event.JiMiGameOver, OnWindowGameOver);
         GameEvent.AddListener<bool, bool>(IJieMiUI_Event.TowerGameOver, OnWindowGameOver);
         GameEvent.AddListener<bool>(IChannelMiniGameLogic_Event.OnMiniGameOver, isWon => m_isBattleWon = isWon);
+        GameEvent.AddListener(IChannelMiniGameUI_Event.RefreshMiniGameUIData, () => m_awaitsProgress = false);
         GameEvent.AddListener(IBattleLogic_Event.OnLeaveBattle, () =>
         {
             if (m_stage?.Type == (uint)ChannelMiniGameType.CM_GAME_TYPE_ZD) OnGameEnd(m_isBattleWon);
         });
     }
 
-    public override void OnRoleLogout() => (m_stage, IsInMiniGame, m_isGuideGame, m_isRepeatWanted) = (null, false, false, false);
+    public override void OnRoleLogout() => (m_stage, IsInMiniGame, m_isGuideGame, m_isRepeatWanted, m_awaitsProgress) = (null, false, false, false, false);
 
     public bool IsJumpStage() => m_stage is { CanJump: true };
 
     public MiniGameStatus IsMiniGameStatus()
     {
         if (Data.Channel is null || Player is { IsMinGameActOn: false }) return MiniGameStatus.end;
-        if (!Data.HasProgress) return MiniGameStatus.wait;
+        if (!Data.HasProgress || m_awaitsProgress) return MiniGameStatus.wait;
         return HasGuide && !Data.CheckIsCurPassMaxStage() && Player!.Level <= ParamConfigMgr.Instance.GetIntParam(FuncIdDef.MiniGameMinRoleLevel) ? MiniGameStatus.run : MiniGameStatus.end;
     }
 
@@ -89,7 +93,8 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
         if (m_isGuideGame) GuideSys.Instance.PassGuide();
         var isRepeated = m_isRepeatWanted;
         IsInMiniGame = m_isGuideGame = m_isRepeatWanted = false;
-        ChannelMiniGameNetMgr.Instance.FinMiniGameStageReq(m_stage!, isSuccess);
+        m_awaitsProgress = isSuccess;
+        ChannelMiniGameNetMgr.Instance.FinMiniGameStageReq(m_stage!, isSuccess, () => m_awaitsProgress = false);
         if (isRepeated) Enter(m_stage!);
     }
 
@@ -106,12 +111,26 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
         if (IsInMiniGame) return;
         ChannelMiniGameNetMgr.Instance.StartMiniGameStageReq(stage, () =>
         {
-            if (IsInMiniGame || LauncherOf(stage) is not { } launch) return;
+            if (IsInMiniGame) return;
+            if (LauncherOf(stage) is not { } launch)
+            {
+                DoWithoutGuideGame();
+                return;
+            }
+
             (m_stage, IsInMiniGame, m_isBattleWon) = (stage, true, false);
             launch();
             // The guide's game comes straight from the login's loading screen.
             if (m_isGuideGame && !BattleSys.Instance.IsInBattle()) GameEvent.Get<ICommUI>().OnLoadFinish();
-        });
+        }, DoWithoutGuideGame);
+    }
+
+    /// <summary>A new player waits behind the login's loading screen, which only the first thing he plays takes away: that is the story then.</summary>
+    private void DoWithoutGuideGame()
+    {
+        if (!m_isGuideGame) return;
+        m_isGuideGame = false;
+        GuideSys.Instance.GotoGuideChapter();
     }
 
     private void OnWindowGameOver(bool isSuccess, bool isRepeat)

@@ -6,6 +6,8 @@ namespace Q9Game;
 /// <summary>A skill on offer in the shop of the immortal path, at the level that buying it would reach.</summary>
 public sealed class SkillInfoItem : UIWindowWidget
 {
+    private const string c_plainRim = "2d1f5c", c_fineRim = "5e2d30";
+
     [Child] private SkillStars m_tfStarRoot;
     private Image m_imgNormal, m_imgSkillIcon, m_imgIcon;
     private ZorText m_textName, m_textLvCnt, m_textDes, m_textPrice, m_textSkillTypeName;
@@ -14,6 +16,7 @@ public sealed class SkillInfoItem : UIWindowWidget
     private RandomSkillLibraryConfig? m_libraryConfig;
     private uint m_gid;
     private int m_price;
+    private bool m_isSold;
 
     /// <summary>As the battle will take it.</summary>
     /// <param name="discount">Of the hero; below 0 it makes things dearer.</param>
@@ -37,7 +40,7 @@ public sealed class SkillInfoItem : UIWindowWidget
     /// <param name="config">Without one the skill is free.</param>
     public void InitCfg(int skillId, uint gid, bool isBuy, XianDaoShopConfig? config)
     {
-        m_gid = gid;
+        (m_gid, m_isSold) = (gid, config is not null);
         m_btnBuy.SceneObject.SetActive(!isBuy);
         m_goHasBuy.SetActive(isBuy);
         var held = BattleUIHelper.GetOwnSkill((uint)skillId);
@@ -74,6 +77,7 @@ public sealed class SkillInfoItem : UIWindowWidget
     {
         BattleUIHelper.SetSkillItemInfo(skill, m_imgSkillIcon, m_textName, m_textDes);
         UICommonCfg.SetSprite(m_imgNormal, UICommonCfg.GetXianDaoQualityIcon((int)(goods?.Quality ?? 0)));
+        m_textName.SceneObject.GetOrAdd<ZorTextOutline>().OutlineColor = UICommonCfg.ParseColor(goods?.Quality is 1 or 2 ? c_plainRim : c_fineRim);
         m_textSkillTypeName.Text = goods?.SkillVisualType switch
         {
             1 => G.R(TextDefine.LabelId21180480),
@@ -88,11 +92,14 @@ public sealed class SkillInfoItem : UIWindowWidget
 
     private void OnClickBuyBtn()
     {
-        if (!CheckIsValid()) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180478);
-        else if (CheckOre(m_price))
+        if (!CheckIsValid())
         {
-            XDXDDataMgr.Instance.AddNeedReportLearnSkillId(m_libraryConfig!.ID);
-            BattleCoreSys.Instance.SelectRandomSkill(m_gid, (int)m_libraryConfig.ID);
+            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180478);
+            return;
         }
+
+        if (m_isSold && !CheckOre(m_price)) return;
+        if (m_isSold) XDXDDataMgr.Instance.AddNeedReportLearnSkillId(m_libraryConfig!.ID);
+        BattleCoreSys.Instance.SelectRandomSkill(m_gid, (int)m_libraryConfig!.ID);
     }
 }

@@ -37,6 +37,7 @@ internal static class RepeatedKeys
     [
         new Q9Game.ResDictionary<int, ResDef.FuncParamConfig>(row => row.FuncID),
         new Q9Game.ResDictionary<long, ResDef.BuffConfig>(row => row.BuffID),
+        new Q9Game.ResDictionary<(int, int), ExtraAttrCfg>(row => (row.PlanID, row.AttrIdx)),
         new Q9Game.ResDictionary<uint, TarvTextConfig>(row => row.ID),
         new Q9Game.ResDictionary<uint, TarvColorConfig>(row => row.ID),
     ];

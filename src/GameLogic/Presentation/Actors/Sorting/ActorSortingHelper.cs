@@ -14,7 +14,7 @@ public static class ActorSortingHelper
     public const float DefaultIntervalZ = 0.5f;
 
     public static int GetBeginOrder(Vector3 position) =>
-        (int)MathF.Floor(((BattleSys.Instance.TransBattleRoot.OrNull()?.Position.Z ?? 0) - position.Z) * DefaultInterval);
+        (int)MathF.Floor(((BattleSys.Instance.GoBattleRoot.OrNull()?.Transform.Position.Z ?? 0) - position.Z) * DefaultInterval);
 
     public static int GetBeginOrder(GameActor actor) => GetBeginOrder(actor.Position);
 

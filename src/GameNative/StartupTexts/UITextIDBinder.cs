@@ -1,0 +1,20 @@
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Gives the label on the same object a text of the launcher's interface.</summary>
+public sealed class UITextIDBinder : Component
+{
+    public int m_textID;
+
+    public TextIDBinderResultType UpdateBindLabel()
+    {
+        if (SceneObject.Get<Label>() is not { } label) return TextIDBinderResultType.NoLabel;
+        if (m_textID == 0) return TextIDBinderResultType.Zero;
+        var text = TarvTextConfigMgr.Instance.GetText(m_textID);
+        label.Text = string.IsNullOrEmpty(text) ? $"id:{m_textID}" : text;
+        return string.IsNullOrEmpty(text) ? TextIDBinderResultType.NoID : TextIDBinderResultType.Succ;
+    }
+
+    protected override void Awake() => UpdateBindLabel();
+}
