@@ -127,6 +127,19 @@ public sealed class NewDayTests : SessionTest
         Assert.False(cards.CheckIsDailyCardGet(1));
     }
 
+    [Fact]
+    public void Who_leaves_as_the_day_turns_is_not_told_of_it()
+    {
+        Enter();
+        Server.Pass(ServerClock.DaySeconds);
+        Server.Do(() =>
+        {
+            var hero = Server.FindRole(Center.m_curPlayerData!.roleid)!;
+            hero.CatchUp();
+            hero.LogOut();
+        });
+    }
+
     private static bool IsSame(object? kept, object? told) =>
         Equals(kept, told) || (kept is not (null or string) && Convert.ToDouble(kept) > ServerClock.DaySeconds * 365.0 && Math.Abs(Convert.ToDouble(kept) - Convert.ToDouble(told)) < c_moment);
 

@@ -32,8 +32,8 @@ public sealed class LoginRules : Feature
         var account = accounts.Find(req.Uin, req.AuthTime, req.LoginKey) ?? throw new Refusal(RefusalReason.NotLoggedIn);
         foreach (var other in player.Server.Others(player).Where(other => other.IsLoggedIn && other.Account == account))
         {
-            other.Push<CSActLogoutRes>(kick => kick.GameReason = c_elsewhere);
             other.LogOut();
+            other.Push<CSActLogoutRes>(static kick => kick.GameReason = c_elsewhere);
             other.Leave();
         }
 

@@ -47,8 +47,10 @@ public sealed class Player(Connection connection, GameServer server)
 
     public void Enter(Role role) => (m_role, m_enterTime) = (role, GameServer.Now);
 
+    /// <summary>What he hasn't been told yet concerns him no longer.</summary>
     public void LogOut()
     {
+        m_pushes.Clear();
         if (m_role is not null) (m_role.LastLogout, m_role.Base.LastLoginTime) = (GameServer.Now, (int)m_enterTime);
         (m_account, m_role) = (null, null);
     }
