@@ -17,5 +17,8 @@ internal static class BattleSkillSamples
 
     private static void Fill(HellLevelLearnSkillUI window) => window.Init(1, 3, [11, 21, 12], 0);
 
+    private static void Fill(WorldBossLearnSkillUI window) =>
+        window.Init(new() { SkillList = { new() { SkillID = 11, SkillLv = 3 }, new() { SkillID = 12, SkillLv = 1 }, new() { SkillID = 21, SkillLv = 2 } } });
+
     private static void Fill(SkillTipUI window) => window.Init(11);
 }

@@ -40,9 +40,10 @@ public sealed class WorldBossRules : Mode
 
     public WorldBossRules()
     {
-        On<CSBuyBossBattleCountReq, CSBuyBossBattleCountRes>(static (player, _, _) =>
+        On<CSBuyBossBattleCountReq, CSBuyBossBattleCountRes>((player, _, _) =>
         {
             var tries = player.Role.OfToday<WorldBossTries>();
+            CheckRunning(player);
             Refusal.Unless(tries.Bought < Params.Of(FuncIdDef.WorldBossBuyBattleCountMaxNum), RefusalReason.TooMany);
             player.Pay(FuncIdDef.WorldBossBuyBattleNumPriceID, ++tries.Bought);
             PushOwn(player);
@@ -51,6 +52,8 @@ public sealed class WorldBossRules : Mode
     }
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_WORLD_BOSS];
+
+    public override uint ResultTime => LastEvening;
 
     public override IEnumerable<Board> Boards => [s_board];
 
@@ -61,7 +64,7 @@ public sealed class WorldBossRules : Mode
     public override void OnRoleLogin(Player player)
     {
         var season = Season.Of(player.Role);
-        player.Push<CSNotifyWorldBossActTime>(push => (push.OpenTime, push.EndTime) = ((int)season.Begin, (int)season.End));
+        player.Push<CSNotifyWorldBossActTime>(push => (push.OpenTime, push.EndTime) = ((int)season.Begin, (int)(season.End - ResultTime)));
         PushChain(player);
         PushOwn(player);
         OnMoney(player, CurrencyType.CURRENCY_REPUTATION);
@@ -79,6 +82,7 @@ public sealed class WorldBossRules : Mode
 
     public override void Admit(Player player, LevelBaseConfig level)
     {
+        CheckRunning(player);
         Refusal.Unless(Chain.ElementAtOrDefault(player.Role.Of<WorldBossHunt>().Felled)?.LevelID == level.LevelID, RefusalReason.LevelClosed);
         Refusal.Unless(TriesLeft(player.Role) > 0, RefusalReason.TooMany);
         player.Role.OfToday<WorldBossTries>().Used++;

@@ -42,8 +42,7 @@ public sealed class BattleRunData
         playerLv = (int)player.Level,
         bodyType = (int)player.BodyType,
         ModelID = (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.FemaleDefaultBodyID),
-        weaponID = player.EquipData.GetEquippedItemId(EquipPosDefine.EquipWeapon) is not 0 and var weapon
-            ? weapon : (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.InitEquipID), // nobody fights with bare hands
+        weaponID = player.GetWeaponAtHand(),
         clothID = player.EquipData.GetEquippedItemId(EquipPosDefine.EquipCloth),
         ScreenData = { m_screenWidth = UISys.ScreenWidth, m_screenHeight = UISys.ScreenHeight },
     })

@@ -6,7 +6,10 @@ namespace Q9Game;
 
 public sealed partial class AdDataMgr : ADCallbackInterface
 {
-    private const string c_watchSprite = "yy_btn_002", c_ticketSprite = "common_btn_median_yellow";
+    /// <summary>A button that starts a video.</summary>
+    public const string WatchSprite = "yy_btn_002", WatchRim = "008bb1";
+
+    private const string c_ticketSprite = "common_btn_median_yellow";
 
     /// <summary>Server seconds when the last video of each type was started.</summary>
     private readonly Dictionary<AdType, int> m_dictAdLastTime = [];
@@ -111,7 +114,7 @@ public sealed partial class AdDataMgr : ADCallbackInterface
         };
         question.SetButtonInfo(0, G.R(TextDefine.ID_LABEL_LOOK_AD), null, watch);
         question.SetButtonInfo(1, G.R(TextDefine.ID_LABEL_SKIP_AD), null, spend);
-        (question.m_arrBtnIcon[0], question.m_arrBtnIcon[1]) = (c_watchSprite, c_ticketSprite);
+        (question.m_arrBtnIcon[0], question.m_arrBtnIcon[1]) = (WatchSprite, c_ticketSprite);
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
     }
 

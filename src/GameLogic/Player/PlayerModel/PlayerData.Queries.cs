@@ -39,10 +39,14 @@ public sealed partial class PlayerData
 
     public int GetLeadStudentBootyCount() => LevelData.LeadStudentBootyCount;
 
-    /// <summary>What the weapon at hand strikes with, or the fashion over it. 0 without one.</summary>
+    /// <summary>Nobody fights with bare hands.</summary>
+    public uint GetWeaponAtHand() =>
+        EquipData.GetEquippedItemId(EquipPosDefine.EquipWeapon) is not 0 and var weapon ? weapon : (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.InitEquipID);
+
+    /// <summary>What the weapon at hand strikes with, or the fashion over it.</summary>
     public uint GetWeaponSkillID()
     {
-        var id = FashionData.GetShownWeapon(EquipData.GetEquippedItemId(EquipPosDefine.EquipWeapon));
+        var id = FashionData.GetShownWeapon(GetWeaponAtHand());
         return ItemConfigMgr.Instance.GetEquipCfg(id) is { } equip ? ItemConfigMgr.Instance.GetWeaponSkillConfig(equip.EquipModelID)?.AttackSkillID ?? 0 : 0;
     }
 }

@@ -10,7 +10,8 @@ public sealed class WorldBossLearnSkillUI : UIWindow
     private const int c_slots = 6;
 
     private readonly List<SkillTile> m_attackSkillItemList = [], m_defendSkillItemList = [];
-    [Child] private TimeLeftLabel m_textTime;
+    [Child("sheet/m_textTime")] private TimeLeftLabel m_textTime;
+    [Child] private CurrencyDisplayBlock m_purse;
     private ZorText m_textTotalDamage;
     private RectTransform m_tfAttackSkillNodeRoot, m_tfDefendSkillNodeRoot;
     private Button m_btnStart;
@@ -29,7 +30,11 @@ public sealed class WorldBossLearnSkillUI : UIWindow
         m_textTotalDamage.Text = G.R(TextDefine.ID_WORLD_BOSS_TOTAL_DAMAGE, BattleUIHelper.GetDamage(own.MaxDamageCount, own.TotalDamage));
     }
 
-    protected override void BindMemberProperty() => m_btnStart.Clicked.Add(OnClickStartBtn);
+    protected override void BindMemberProperty()
+    {
+        m_btnStart.Clicked.Add(OnClickStartBtn);
+        m_purse.SetShowType(1 << (int)TopDisplayItemType.TOP_DIS_ITEM_TYPE_DIAMOND);
+    }
 
     private void ShowSkills(List<SkillTile> items, RectTransform root, IEnumerable<RandomSkillLibraryConfig> rows)
     {

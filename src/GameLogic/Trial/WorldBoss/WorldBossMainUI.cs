@@ -5,31 +5,30 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>The boss whom all are fighting now, the news of it, and the player's share.</summary>
-public sealed class WorldBossMainUI : UIWindow
+public sealed class WorldBossMainUI : FullScreenUI
 {
+    private const float c_modelScale = 270;
     private const CSRankIDCommonList c_board = CSRankIDCommonList.RANKID_WORLD_BOSS;
 
     private readonly List<SkillTile> m_skillItems = [];
     [Child("m_goModel")] private UIActorWidget m_topPlayerModel;
-    [Child] private TimeLeftLabel m_textTime;
-    private Image m_imgBg, m_imgCurHP, m_imgNextHP;
+    [Child("head/m_textTime")] private TimeLeftLabel m_textTime;
+    [Child("land")] private Image m_imgBg;
+    private Image m_imgCurHP, m_imgNextHP;
     private ZorText m_textTitle, m_textHpCount, m_textFight, m_textLeftCnt, m_textNews, m_textNowRank, m_textRankDamage;
     private SceneObject m_goBossHp, m_goNoModel, m_goTries, m_goVideoDot, m_goSkillNode;
-    private RectTransform m_tfSkillConet;
-    private Button m_btnBack, m_btnFight, m_btnBuyChallengeCnt, m_btnRank, m_btnAward, m_btnChange, m_btnRule, m_btnSkill;
-
-    public override bool IsFullScreen => true;
+    private RectTransform m_tfSkillConet, m_tfSkillBtnIcon;
+    private Button m_btnFight, m_btnBuyChallengeCnt, m_btnRank, m_btnAward, m_btnChange, m_btnRule, m_btnSkill;
 
     private static BattleSys Battle => BattleSys.Instance;
 
     protected override void BindMemberProperty()
     {
-        m_btnBack.Clicked.Add(Close);
         m_btnRule.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowWorldBossRuleUI());
         m_btnRank.Clicked.Add(static () => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)c_board, true));
         m_btnAward.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowWorldBossAwardUI());
         m_btnChange.Clicked.Add(static () => GameEvent.Get<IMenPaiUI>().ShowMenPaiExchangeUI(ExchangeShopType.EXCHANGE_SHOP_WORLDBOSS));
-        m_btnSkill.Clicked.Add(() => m_goSkillNode.SetActive(!m_goSkillNode.ActiveSelf));
+        m_btnSkill.Clicked.Add(OnClickSkillBtn);
         m_btnFight.Clicked.Add(WorldBossTries.Fight);
         m_btnBuyChallengeCnt.Clicked.Add(WorldBossTries.Offer);
     }
@@ -88,6 +87,12 @@ public sealed class WorldBossMainUI : UIWindow
         m_textHpCount.Text = $"X{boss.BossHpMaxRecordCnt}";
     }
 
+    private void OnClickSkillBtn()
+    {
+        m_goSkillNode.SetActive(!m_goSkillNode.ActiveSelf);
+        m_tfSkillBtnIcon.LocalScale = new(1, m_goSkillNode.ActiveSelf ? -1 : 1, 1);
+    }
+
     private void SetBattleInfo() => m_textNews.Text = !WorldBossDataMgr.HasBoss
         ? G.R(TextDefine.ID_LABEL_WORLD_BOSS_WAIT)
         : string.Join('\n', WorldBossDataMgr.Instance.BossEventDatas.Select(GameWorldTip.GetText).DefaultIfEmpty(G.R(TextDefine.ID_WORLD_BOSS_NO_NEWS)));
@@ -96,6 +101,7 @@ public sealed class WorldBossMainUI : UIWindow
     {
         if (WorldBossCfgMgr.Instance.GetBossCfg(Battle.CurWorldBossID) is not { } boss) return;
         m_topPlayerModel.UpdateMonsterModel((uint)boss.ModelID, false);
+        m_topPlayerModel.ChangeScale(c_modelScale * (ModelConfigMgr.Instance.GetModelConfig((uint)boss.ModelID)?.UIScale ?? 1));
         UICommonCfg.SetSprite(m_imgBg, boss.BgName);
     }
 
