@@ -32,7 +32,8 @@ internal sealed class CollectItemMerger(LevelCollectItemMgr mgr)
         var merged = new List<MergeItemData>();
         foreach (CollectItemEntity item in mgr.Items)
         {
-            if (item.ItemCfg.MergeItemID == 0 || item.ItemCfg.FuncType != type)
+            bool isPaidOut = item.ItemState is CollectItemState.Collected or CollectItemState.Free;
+            if (item.ItemCfg.MergeItemID == 0 || item.ItemCfg.FuncType != type || isPaidOut)
                 continue;
             MergeItemData? data = merged.Find(data => data.id == item.ItemCfg.MergeItemID);
             if (data == null)

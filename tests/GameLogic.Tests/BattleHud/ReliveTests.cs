@@ -30,4 +30,25 @@ public sealed class ReliveTests : SessionTest
         Frame(1);
         Assert.Null(Mgr.GetWindow<ReliveUI>());
     }
+
+    /// <summary>The second comes too soon after the first.</summary>
+    [Fact]
+    public void Time_runs_on_when_a_video_is_refused()
+    {
+        Enter();
+        Watch();
+        Watch();
+        var left = Scene.Find("m_textLeftTime")!.Get<ZorText>()!;
+        var before = left.Text;
+        for (var second = 0; second < 2; second++) Frame(1);
+        Assert.NotEqual(before, left.Text);
+
+        void Watch()
+        {
+            Mgr.ShowWindowAsync<ReliveUI>(static window => window.Init());
+            Scene.Find("m_btnAdRelive")!.Get<Button>()!.Clicked.Raise();
+            Settle();
+            Frame(1);
+        }
+    }
 }

@@ -7,7 +7,7 @@ namespace PracticeServer.Tests.Story;
 public sealed class FieldTests
 {
     private const int c_tries = 10;
-    private const uint c_sword = 10001, c_archers = 202, c_snow = 501, c_river = 30201, c_oldWolf = 503;
+    private const uint c_sword = 10001, c_archers = 202, c_snow = 501, c_river = 30201, c_oldWolf = 503, c_immortalPath = 24001;
 
     [Fact]
     public Task The_wall_of_swords_stands_in_the_way_of_monsters_shots_alone() => BattleHost.Run(() =>
@@ -41,6 +41,27 @@ public sealed class FieldTests
         Assert.Equal(wolves, here.Count);
         Assert.All(here, static wolf => Assert.True(wolf.Position.z < bank, $"{wolf.Position}"));
         return battle;
+    });
+
+    [Fact]
+    public Task Ore_that_nobody_picked_up_comes_to_the_next_shop() => BattleHost.Run(static () =>
+    {
+        const int ore = 24001, pieces = 5, worth = 2, stage = 20;
+        var battle = new StoryBattle(c_immortalPath, StoryHero.Before(c_snow, c_sword), seed: 1, moves: false, chooses: false);
+        var level = battle.Battle.Context.logic!;
+        StepTo(2);
+        level.StartPlaySpecialLevel(false);
+        for (var i = 0; i < pieces; i++) level.CreateCollectItem(ore, new TSVector(7, 0, 9), battle.Hero, 0);
+        StepTo(stage);
+        Assert.Equal(0, (int)battle.Hero.GetBootyMgr()!.ShowKuangShi);
+        StepTo(stage + 5);
+        Assert.Equal(pieces * worth, (int)battle.Hero.GetBootyMgr()!.ShowKuangShi);
+        return battle;
+
+        void StepTo(int second)
+        {
+            while (battle.Battle.Context.time < second) battle.Step();
+        }
     });
 
     private static StoryBattle Begin(uint level, int seed) => new(level, StoryHero.Before(level, c_sword), seed, moves: true, chooses: true);

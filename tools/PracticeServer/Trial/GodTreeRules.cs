@@ -27,7 +27,7 @@ public sealed class GodTreeDay
 /// <summary>The god tree. It sleeps on the last evening of the season. A victory pays once for each ticket that it spends.</summary>
 public sealed class GodTreeRules : Mode
 {
-    private const uint c_map = 1, c_library = 1, c_meritOfFeat = 20, c_meritOfDifficulty = 5;
+    private const uint c_map = 1, c_library = 1, c_plan = 1, c_meritOfFeat = 20, c_meritOfDifficulty = 5;
 
     private static readonly Board s_board = Board.Of(CSRankIDCommonList.RANKID_PLAYER_GODTREE_ACHI_VAL, static role => (int)role.Of<GodTreeWatch>().Merit, 400);
 
@@ -88,7 +88,7 @@ public sealed class GodTreeRules : Mode
         if (watch.Season != season.Number)
             s_board.MailPrize(player, "守护神树|The god tree", Tables<GodTreeRankAwardConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, (uint)row.BootyID)));
         watch.Season = season.Number;
-        player.Push<CSNotifyGodTreeInfo>(static push => (push.CurActMapID, push.CurActShenJiLibraryID) = (c_map, c_library));
+        player.Push<CSNotifyGodTreeInfo>(static push => (push.CurActMapID, push.CurActShenJiLibraryID, push.CurActPlanID) = (c_map, c_library, c_plan));
         player.Push<CSSendGodTreeActOpenTime>(push => push.ActOpenTime = season.End + 1);
         Welcome(player);
     }
@@ -109,7 +109,8 @@ public sealed class GodTreeRules : Mode
     {
         var (map, data) = (Map((uint)push.LevelID), push.GodTreeData);
         (push.HasGodTree, push.LevelDiffcult) = (1, (int)map.Difficult);
-        (data.AtkRatio, data.HPRatio, data.ReduceDamageRatio, data.ShenJiLibraryID) = (map.AtkRatio, map.HPRatio, map.ReduceDamageRatio, c_library);
+        (data.AtkRatio, data.HPRatio, data.ReduceDamageRatio) = (map.AtkRatio, map.HPRatio, map.ReduceDamageRatio);
+        (data.ShenJiLibraryID, data.PlanID) = (c_library, c_plan);
         foreach (var (seat, fighter) in push.PlayerData.Take(push.PlayerCnt).Index())
         {
             var (hero, own) = (player.Server.Hero(fighter.PlayerData.BaseData.RoleID), fighter.PlayerData.GodTreePlayerData);

@@ -113,7 +113,8 @@ public sealed class ReliveUI : UIWindow
     private void ReliveByAd()
     {
         m_isWatchingAd = true;
-        AdDataMgr.Instance.ShowAd(AdType.AD_TYPE_DEATH, AdDataMgr.MakeExtraParam(AdType.AD_TYPE_DEATH, 0, (int)Battle.m_levelMgr.GetCurMapId()), false);
+        var purpose = AdDataMgr.MakeExtraParam(AdType.AD_TYPE_DEATH, 0, (int)Battle.m_levelMgr.GetCurMapId());
+        AdDataMgr.Instance.ShowAd(AdType.AD_TYPE_DEATH, purpose, false, () => m_isWatchingAd = false);
     }
 
     private void OnAdWatched(AdType adType, int param)

@@ -37,7 +37,7 @@ public sealed class BattleResultEndlessUI : UIWindow
         if (waves.IsWaveRecord == 1) CreateUIEffect(c_recordEffect, (RectTransform)m_tfNewRecorde.Transform, m_tfNewRecorde.GetOrAdd<UIEffectSortingLayer>());
         m_textCurLevelCount.SetActive(waves.CurBattleWaveCnt >= most);
         m_textCurLevelCount.Text = G.R(TextDefine.LabelId21180065, waves.CurBattleWaveCnt, most);
-        if (DataCenterSys.Instance.m_curPlayerData is { } player) m_exp.Run(player.LastLevel, player.LastExp, resData.BootyList);
+        if (DataCenterSys.Instance.m_curPlayerData is { } player) m_exp.Run(player, resData.BootyList);
         m_rewards.PopsIn = false;
         m_rewards.ShowRewards(resData.BootyList);
         m_kills.Init(resData);

@@ -19,7 +19,7 @@ public sealed class BattleResultUI : UIWindow
     /// <summary>Fewer rewards stand lower.</summary>
     private const int c_fullRows = 5, c_lowPadding = 60;
 
-    private const uint c_sealEffect = 62, c_lostEffect = 64;
+    private const uint c_sealEffect = 62, c_killsEffect = 63, c_lostEffect = 64;
     private static readonly uint[] s_winEffects = [60, 61];
 
     /// <summary>The rewards of a team make room for its list of kills.</summary>
@@ -29,7 +29,7 @@ public sealed class BattleResultUI : UIWindow
     private Image m_imgResult;
     private ZorText m_textResult, m_textStage, m_textTime, m_textKillNum, m_textChallengeWave;
     private SceneObject m_goTextKill, m_itemReward;
-    private RectTransform m_rectRewardNode, m_rectItemRoot, m_tfTongGuan1EffectNode, m_tfWenZiEffectNode, m_tfJieShuEffectNode;
+    private RectTransform m_rectRewardNode, m_rectItemRoot, m_tfTongGuan1EffectNode, m_tfWenZiEffectNode, m_tfLiShiZuiGaoEffectNode, m_tfJieShuEffectNode;
     private Button m_btnClose, m_btnInjuryStatistics, m_btnXDSkillDetail;
     [Child("ExpNode")] private ResultExpBar m_exp;
     [Child("m_rectKillInfo")] private ResultKillList m_kills;
@@ -58,7 +58,7 @@ public sealed class BattleResultUI : UIWindow
         if (LevelCfgMgr.Instance.GetLevelCfg(resData.LevelID) is { } level && LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID) is { } chapter)
             m_textStage.Text = GetStage(level, chapter);
         if (Battle.IsXianDaoXunDan()) ShowStagesPassed(resData);
-        m_exp.Run(player.LastLevel, player.LastExp, resData.BootyList);
+        m_exp.Run(player, resData.BootyList);
         ShowRewards(resData.BootyList);
         m_kills.Init(resData);
         m_bgmTimer = timers.CreateUnscaleOnceTimer("BgmTimer", c_musicTime, ResumeMusic);
@@ -140,6 +140,7 @@ public sealed class BattleResultUI : UIWindow
 
         foreach (var effect in s_winEffects) ShowEffect(effect, m_tfTongGuan1EffectNode);
         ShowEffect(c_sealEffect, m_tfWenZiEffectNode);
+        ShowEffect(c_killsEffect, m_tfLiShiZuiGaoEffectNode);
     }
 
     private void ShowEffect(uint effect, RectTransform place) => CreateUIEffect(effect, place, place.SceneObject.GetOrAdd<UIEffectSortingLayer>());

@@ -18,10 +18,12 @@ public sealed class ResultExpBar : UIWindowWidget
     private float m_barMaxWidth;
     private uint m_pBarAnimeID;
 
-    /// <param name="level">Before the battle.</param>
-    /// <param name="exp">Before the battle, of that level.</param>
-    public void Run(uint level, uint exp, CSBootyAwardList rewards)
+    public void Run(PlayerData player, CSBootyAwardList rewards)
     {
+        var gained = rewards.AwardItem.Take(rewards.AwardItemCnt).LastOrDefault(static item => item.AwardItemType == (int)BootyItemType.BOOTY_ITEM_TYPE_EXP)?.AwardItemCnt ?? 0;
+
+        // Without a gain, the last change was another's.
+        var (level, exp) = gained > 0 ? (player.LastLevel, player.LastExp) : (player.Level, player.Exp);
         m_textHeroLevel.Text = $"{level}";
         if (PlayerExpConfigMgr.Instance.GetPlayerExpConfig(level) is not { } first)
         {
@@ -29,7 +31,6 @@ public sealed class ResultExpBar : UIWindowWidget
             return;
         }
 
-        var gained = rewards.AwardItem.Take(rewards.AwardItemCnt).LastOrDefault(static item => item.AwardItemType == (int)BootyItemType.BOOTY_ITEM_TYPE_EXP)?.AwardItemCnt ?? 0;
         var (risen, rest, needed) = Rise(first, (long)exp + gained);
         m_textExp.Text = needed == 0 ? "" : $"{rest}/{needed}";
         var shown = level;

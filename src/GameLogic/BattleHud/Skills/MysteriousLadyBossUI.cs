@@ -7,6 +7,7 @@ namespace Q9Game;
 public sealed class MysteriousLadyBossUI : UIWindow
 {
     private readonly List<SkillItem> m_items = [];
+    [Child] private CurrencyDisplayBlock m_purse;
     private Transform m_tfGoods;
     private SceneObject m_itemSkill;
     private Button m_btnHomePage;
@@ -39,6 +40,7 @@ public sealed class MysteriousLadyBossUI : UIWindow
     {
         GameEvent.Get<IBattleLogic>().BreakTouchMove();
         HoldPause();
+        m_purse.NoClickCB();
     }
 
     protected override void OnDestroy() => ShopDataMgr.Instance.ClearHasBuyGoodIndexList();

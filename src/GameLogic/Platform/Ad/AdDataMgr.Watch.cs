@@ -17,16 +17,21 @@ public sealed partial class AdDataMgr : ADCallbackInterface
     /// <summary>The reward is paid for with a ticket.</summary>
     private bool m_useTicket;
 
+    private Action? m_onNothing;
+
     /// <summary>The first parameter of the last reward, for who offered the video.</summary>
     private int m_par;
 
     /// <param name="extraParam">From <see cref="MakeExtraParam"/>.</param>
     /// <param name="isShowTime">Tells how long the player still has to wait.</param>
-    public void ShowAd(AdType adType, string extraParam, bool isShowTime)
+    /// <param name="onNothing">Hears that there will be no reward, for who waits for it.</param>
+    public void ShowAd(AdType adType, string extraParam, bool isShowTime, Action? onNothing = null)
     {
+        m_onNothing = onNothing;
         if (GetADRemainCnt(adType) < 1)
         {
             UISys.Mgr.ShowTipMsg(DZorAdLib.HaveAdLib() ? TextDefine.ID_LABEL_AD_TOMO_COMEW : TextDefine.LabelId21180674);
+            EndForNothing();
             return;
         }
 
@@ -36,6 +41,7 @@ public sealed partial class AdDataMgr : ADCallbackInterface
         {
             if (isShowTime) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_AD_PLAY_INTERVAL, cfg.WatchInterval + last - now);
             else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_AD_REQ_OFEN);
+            EndForNothing();
             return;
         }
 
@@ -59,16 +65,19 @@ public sealed partial class AdDataMgr : ADCallbackInterface
         if (DJson.Deserialize(msg) is not { } answer)
         {
             UISys.Mgr.ShowTipMsg(TextDefine.ID_CHARGE_PARSE_CREATE_ORDER_JSON_ERROR);
+            EndForNothing();
             return;
         }
 
         try
         {
             if (answer.ContainsKey("ret")) ClaimReward(answer.GetStringDataByKey("msg") ?? "");
+            else EndForNothing();
         }
         catch (Exception e) when (e is InvalidCastException or FormatException or OverflowException)
         {
             DLogger.Warning("parse json failed no ret key:{0} {1}", msg, e.Message);
+            EndForNothing();
         }
     }
 
@@ -76,6 +85,7 @@ public sealed partial class AdDataMgr : ADCallbackInterface
     {
         GameEvent.Get<ICommUI>().FinWaitUI(WaitId.Ad);
         UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_PLAY_VIDEO_AD_FAILED, error);
+        EndForNothing();
         if (errCode <= 0) DCrashReport.ReportException("play ad failed", $"code:{errCode},msg:{error}", new StackTrace().ToString());
     }
 
@@ -92,7 +102,7 @@ public sealed partial class AdDataMgr : ADCallbackInterface
     public void ReqFinWatchAD(AdType adType, int[] parList)
     {
         if (parList.Length > 0) m_par = parList[0];
-        GameClient.Instance.Ask<CSWatchAdRewardReq, CSWatchAdRewardRes>(
+        var isAsked = GameClient.Instance.Ask<CSWatchAdRewardReq, CSWatchAdRewardRes>(
             req =>
             {
                 (req.AdType, req.ParamCnt, req.IsUseTicket) = ((int)adType, parList.Length, (byte)(m_useTicket ? 1 : 0));
@@ -102,15 +112,25 @@ public sealed partial class AdDataMgr : ADCallbackInterface
             {
                 UISys.Mgr.ShowTipMsg(res.AdType == (int)AdType.AD_TYPE_DEATH ? TextDefine.ID_LABEL_AD_RELIVE_SUCC : TextDefine.ID_LABEL_AD_WATCH_SUCC);
                 ShowReward(res, withExp: true);
-            });
+            },
+            onFailed: EndForNothing);
+        if (!isAsked) EndForNothing();
     }
 
-    private static void OfferTicket(uint tickets, Action watch, Action spend)
+    private void EndForNothing()
+    {
+        var onNothing = m_onNothing;
+        m_onNothing = null;
+        onNothing?.Invoke();
+    }
+
+    private void OfferTicket(uint tickets, Action watch, Action spend)
     {
         var question = new ButtonTipTitleConfirmUIParam
         {
             m_title = G.R(TextDefine.ID_LABEL_COMM_TIP),
             m_content = G.R(TextDefine.ID_LABEL_CURRENT_MOVIE_TICKET, tickets),
+            m_onUnanswered = EndForNothing,
         };
         question.SetButtonInfo(0, G.R(TextDefine.ID_LABEL_LOOK_AD), null, watch);
         question.SetButtonInfo(1, G.R(TextDefine.ID_LABEL_SKIP_AD), null, spend);
@@ -157,6 +177,7 @@ public sealed partial class AdDataMgr : ADCallbackInterface
         if (extra?.GetStringDataByKey("Extra") is not { Length: > 0 } type)
         {
             UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_PLAY_VIDEO_AD_FAILED, extraParam);
+            EndForNothing();
             return;
         }
 

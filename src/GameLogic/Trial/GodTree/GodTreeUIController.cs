@@ -19,7 +19,6 @@ public sealed class GodTreeUIController : IUiController
         GameEvent.AddListener<GodTreeBuyTipEnum, uint>(IGodTreeUI_Event.ShowGodTreeBuyTipUI, GodTreePurchase.Offer);
         GameEvent.AddListener(IGodTreeUI_Event.CloseGodTreeShenJiSelectUI, Mgr.CloseWindow<GodTreeShenJiSelectUI>);
         GameEvent.AddListener(IGodTreeUI_Event.CloseGodTreeSkillSelectUI, Mgr.CloseWindow<GodTreeSkillSelectUI>);
-        GameEvent.AddListener<bool>(IBattleUI_Event.CloseAllBattleUI, static _ => Mgr.CloseWindow<GodTreePauseUI>());
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.GodTree, static (_, _) => MainActivityDataMgr.Instance.OpenMode(FuncType.FUNC_TYPE_GODTREE));
         MainActivityDataMgr.Instance.AddMode(
             FuncType.FUNC_TYPE_GODTREE,
