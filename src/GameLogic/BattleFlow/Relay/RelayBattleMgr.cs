@@ -6,7 +6,7 @@ namespace Q9Game;
 public sealed class RelayBattleMgr(IRelayBattleHost host)
 {
     /// <summary>Whom the waiting indicator waits for.</summary>
-    public const uint WaitUIId = 1000007;
+    public const uint WaitUIId = WaitId.RelayBattle;
 
     /// <summary>Seconds between two uploads.</summary>
     private const float SyncMinDurTime = 1 / 60f;
