@@ -55,7 +55,7 @@ public sealed class ZMLBLuckKoiPage() : WelfarePage(null, TextDefine.ID_LABEL_ZM
     {
         var rewards = Weekend.GetCurSelectData(content.GiftID)?.BootyAwardList;
         if (content.GiftType != ZMLBDataMgr.Choosable) tile.ShowReward("", rewards);
-        else tile.ShowReward(rewards is null ? G.R(TextDefine.ID_LABEL_ZMLB_PICK) : "", rewards, onTouch: () => Choose(content.GiftID));
+        else tile.ShowReward(rewards is null ? G.R(TextDefine.ID_BTN_CHOOSE) : "", rewards, onTouch: () => Choose(content.GiftID));
         tile.IsChangeable = content.GiftType == ZMLBDataMgr.Choosable && rewards is not null;
     }
 

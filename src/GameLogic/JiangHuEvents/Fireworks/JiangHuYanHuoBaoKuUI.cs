@@ -38,7 +38,7 @@ public sealed class JiangHuYanHuoBaoKuUI() : WelfareWindow(null, TextDefine.ID_L
         var next = Config.GetFireworkBoxCfgByLv(box.FireworksBoxLevel + 1);
         var exp = next is null ? now.NextLevelNeedExp : box.FireworksBoxProgress;
         m_banner.Head = G.R(TextDefine.LabelId21180737, box.FireworksBoxLevel);
-        m_banner.Line = G.R(TextDefine.ID_LABEL_FIREWORKS_POWER, box.FightValue);
+        m_banner.Line = G.R(TextDefine.ID_LABEL_POWER, box.FightValue);
         (m_sliderProgress.Value, m_textProgress.Text) = ((float)exp / Math.Max(1, now.NextLevelNeedExp), $"{exp}/{now.NextLevelNeedExp}");
         m_attrs.ShowAttrs(now.Attr, next?.Attr.Zip(now.Attr, Increase));
         ShowExtra(ItemConfigDataMgr.Instance.GetItemConfig(Works.AwardOf(c_manySteps)));

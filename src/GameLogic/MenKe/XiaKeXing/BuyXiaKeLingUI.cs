@@ -40,7 +40,7 @@ public sealed class BuyXiaKeLingUI : UIWindow
     {
         var isBought = XiaKeXingDataMgr.Instance.HaveBuyXiaKeLing();
         m_btnBuy.Interactable = !isBought;
-        m_textCost.Text = isBought ? G.R(TextDefine.ID_PASS_BOUGHT) : ShopDataMgr.Instance.GetXiaKeLingGoodsInfo() is { } goods ? G.R(TextDefine.ID_LABEL_XIAKEXING_COST, goods.PriceText()) : "";
+        m_textCost.Text = isBought ? G.R(TextDefine.ID_LABEL_YOURS) : ShopDataMgr.Instance.GetXiaKeLingGoodsInfo() is { } goods ? G.R(TextDefine.ID_LABEL_XIAKEXING_COST, goods.PriceText()) : "";
         GameEvent.Get<IMenPaiLogic>().OnMenPaiNpcDataChange();
     }
 }

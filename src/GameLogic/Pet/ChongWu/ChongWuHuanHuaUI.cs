@@ -42,7 +42,7 @@ public sealed class ChongWuHuanHuaUI : ChongWuDevelopPage
         var unlock = new StepPrice(chosen.CostItemID, chosen.CostItemCnt);
         if (!pet.IsActive) m_step.Tell(G.R(TextDefine.ID_TIPS_PET_TAME_FIRST));
         else if (!isUnlocked) m_step.Offer(unlock, TextDefine.ID_BTN_COMPANION_UNLOCK, pet.CanGrow(chosen), () => unlock.Spend(() => Net.PetHuanHuaReq(pet.PetID, id)));
-        else m_step.Offer(pet.StarPrice(id), TextDefine.ID_BTN_COMPANION_STAR, pet.CanGrow(chosen), () => StarUp(pet, id));
+        else m_step.Offer(pet.StarPrice(id), TextDefine.ID_BTN_ADD_STAR, pet.CanGrow(chosen), () => StarUp(pet, id));
     }
 
     private static void StarUp(ChongWuInfo pet, uint id)

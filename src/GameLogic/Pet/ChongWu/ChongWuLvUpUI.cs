@@ -19,7 +19,7 @@ public sealed class ChongWuLvUpUI : ChongWuDevelopPage
         if (!pet.IsActive) m_step.Offer(pet.ActivePrice, TextDefine.ID_BTN_PET_TAME, pet.CheckCanActive(), () => pet.ActivePrice?.Spend(() => net.PetActiveReq(pet.PetID)));
         else if (next is null) m_step.Tell(G.R(TextDefine.LabelId21180021));
         else if (pet.IsLevelLimit) m_step.Tell(G.R(TextDefine.LabelId21180022));
-        else m_step.Offer(pet.LevelPrice, TextDefine.ID_BTN_COMPANION_LEVEL_UP, pet.CheckCanLvUp(), () => pet.LevelPrice?.Spend(() => net.PetUpgradeReq(pet.PetID)));
+        else m_step.Offer(pet.LevelPrice, TextDefine.ID_BTN_LEVEL_UP, pet.CheckCanLvUp(), () => pet.LevelPrice?.Spend(() => net.PetUpgradeReq(pet.PetID)));
     }
 
     /// <summary>A pet fights with a share of its master's attack.</summary>

@@ -47,7 +47,7 @@ public sealed class HorseMainUISkillPage : ChildPageBase
     {
         row.Init(config.SkillIcon, config.Quality, $"{config.SkillName} Lv{config.IconLv}", AttrWords.Join(config.AttrList, "   "));
         row.SetSide(TextDefine.ID_LABEL_UNLOAD, () => AskToUnload(skill));
-        row.SetMain(TextDefine.ID_BTN_COMPANION_LEVEL_UP, () => LevelUp(skill), skill.CheckCanUp());
+        row.SetMain(TextDefine.ID_BTN_LEVEL_UP, () => LevelUp(skill), skill.CheckCanUp());
     }
 
     private static void LevelUp(HorseSkillData skill)

@@ -15,7 +15,7 @@ public sealed class SummonAttrDetailUI : UIWindow
     public void RefreshCurSummonInfo(uint summonId)
     {
         if (SummonDataMgr.Instance.GetSummon(summonId) is not { } summon) return;
-        m_textTitle.Text = G.R(TextDefine.ID_TITLE_SUMMON_POWER, summon.FightVal);
+        m_textTitle.Text = G.R(TextDefine.ID_LABEL_POWER, summon.FightVal);
         var awake = summon.Forms.Where(type => summon.GetAwakeUpLevel(type) > 0).Select(type => summon.GetForm(type)).OfType<SummonAwakeConfig>().ToList();
         var level = Shown(summon.GetSummonLevelConfig()?.SummonAttrList.Select(AttrChangeList.LessBase));
         var forms = Shown(awake.SelectMany(static form => form.InheritAttrList.Select(AttrChangeList.LessBase).Select(Inherit).Concat(form.SummonAttrList)));

@@ -21,7 +21,7 @@ public sealed class SummonUIBaseInfoPage : SummonUIPageBase
         m_textTime.Text = G.R(TextDefine.ID_LABEL_SUMMON__CONTINUE_TIME, summon.Config.FightTime) + (summon.IsActive ? "" : $"\n{summon.Config.GetTipDesc}");
         m_btnFight.SceneObject.SetActive(summon.IsActive);
         m_goFightRed.SetActive(SummonDataMgr.Instance.CheckSummonCanFight(summon));
-        m_step.Offer(summon.Price, summon.IsActive ? TextDefine.ID_BTN_COMPANION_LEVEL_UP : TextDefine.ID_BTN_SUMMON_CALL, summon.CanGrow, () => Grow(summon));
+        m_step.Offer(summon.Price, summon.IsActive ? TextDefine.ID_BTN_LEVEL_UP : TextDefine.ID_BTN_SUMMON_CALL, summon.CanGrow, () => Grow(summon));
     }
 
     private static void Grow(SummonInfo summon)

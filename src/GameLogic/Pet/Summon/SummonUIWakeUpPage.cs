@@ -40,7 +40,7 @@ public sealed class SummonUIWakeUpPage : SummonUIPageBase
         m_btnWear.SceneObject.SetActive(isAwake);
         m_textWear.Text = G.R(summon.AwakeType == type ? TextDefine.ID_LABEL_UNLOAD : TextDefine.ID_LABEL_SUMMON_WEAR);
         m_step.Offer(
-            summon.FormPrice(type), isAwake ? TextDefine.ID_BTN_COMPANION_LEVEL_UP : TextDefine.ID_BTN_COMPANION_AWAKEN, summon.CanRaiseForm(type),
+            summon.FormPrice(type), isAwake ? TextDefine.ID_BTN_LEVEL_UP : TextDefine.ID_BTN_COMPANION_AWAKEN, summon.CanRaiseForm(type),
             () => summon.FormPrice(type)?.Spend(() => SummonNetMgr.Instance.SummonAwakeUpLvReq(summon.ID, type)));
         if (!summon.IsActive) m_step.Tell(G.R(TextDefine.ID_TIPS_SUMMON_CALL_FIRST));
     }

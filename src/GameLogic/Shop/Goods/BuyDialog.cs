@@ -44,7 +44,7 @@ public abstract class BuyDialog : UIWindow
         (m_textName.Text, m_textDesc.Text) = (goods.ItemName, goods.Des);
         var currency = Array.Find(Enum.GetValues<CurrencyType>(), type => ItemConfigMgr.Instance.GetItemIdByCurrencyType(type) == itemId);
         var owned = currency == default ? Cost.Item(itemId, 0) : Cost.Money(currency, 0);
-        m_textOwned.Text = G.R(TextDefine.ID_LABEL_SHOP_OWNED, TextConfigMgr.Instance.GetThousandFormatStr(owned.Have));
+        m_textOwned.Text = G.R(TextDefine.ID_LABEL_YOU_HAVE, TextConfigMgr.Instance.GetThousandFormatStr(owned.Have));
     }
 
     protected void ShowTotal() => m_cost.ShowCosts(Total);

@@ -22,7 +22,7 @@ public sealed class WuXueItemDetailUI : UIWindow
 
         m_icon.Init(info, commonIcon: info.IsActive ? item.IconName_Man : null);
         (m_textTitle.Text, m_textDesc.Text, m_textFrom.Text) = info.IsActive ? (item.Name, item.FuncDesc, item.GetDesc) : (art.Name, art.Desc, art.FromDesc);
-        m_textNum.Text = G.R(TextDefine.ID_WUXUE_OWNED, ActorHelper.GetItemNum(item.ItemID));
+        m_textNum.Text = G.R(TextDefine.ID_LABEL_YOU_HAVE, ActorHelper.GetItemNum(item.ItemID));
     }
 
     protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);

@@ -22,7 +22,7 @@ public sealed class BianShenDevelopPageUI : BianShenPage
     protected override void BindMemberProperty()
     {
         m_switchPageMgr = new(m_tfTapRoot, m_rectStepRoot, this);
-        m_switchPageMgr.BindChildPage<BianShenBasePageUI>(c_level, TextDefine.ID_BIANSHEN_LEVEL_UP);
+        m_switchPageMgr.BindChildPage<BianShenBasePageUI>(c_level, TextDefine.ID_BTN_LEVEL_UP);
         m_switchPageMgr.BindChildPage<BianShenBreakPageUI>(c_break, TextDefine.ID_BIANSHEN_RANK_UP);
         m_switchPageMgr.BindChildPage<BianShenSkillPageUI>(c_skill, TextDefine.ID_LABEL_BIANSHEN_SKILL);
         if (BianShenData.IsSmeltOpen) m_switchPageMgr.BindChildPage<BianShenSmeltPageUI>(c_smelt, TextDefine.ID_LABEL_BIANSHEN_SMELT);
