@@ -25,9 +25,10 @@ public sealed class ImmortalPathRules : Mode
 {
     private static readonly Board s_board = new(CSRankIDCommonList.RANKID_PLAYER_XDXD_RANK, Furthest);
 
-    public ImmortalPathRules() => On<CSXianDaoBuyChallengeCntReq, CSXianDaoBuyChallengeCntRes>(static (player, req, res) =>
+    public ImmortalPathRules() => On<CSXianDaoBuyChallengeCntReq, CSXianDaoBuyChallengeCntRes>((player, req, res) =>
     {
         var tries = player.Role.OfToday<ImmortalPathTries>();
+        CheckRunning(player);
         Refusal.Unless(req.BuyCnt > 0 && req.BuyCnt <= Param(XianDaoFuncID.TodayCanBuyBattleCnt) - tries.Bought, RefusalReason.TooMany);
         player.Pay((CurrencyType)Param(XianDaoFuncID.BuyXianDaoCurrencyType), (uint)(req.BuyCnt * Param(XianDaoFuncID.BuyXianDaoCurrencyCnt)));
         tries.Bought += req.BuyCnt;
@@ -37,6 +38,8 @@ public sealed class ImmortalPathRules : Mode
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_XIANDAO];
 
+    public override uint ResultTime => LastEvening;
+
     public override IEnumerable<Board> Boards => [s_board];
 
     public override bool Plays(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.XianDaoXunDanLevelType;
@@ -45,6 +48,7 @@ public sealed class ImmortalPathRules : Mode
 
     public override void Admit(Player player, LevelBaseConfig level)
     {
+        CheckRunning(player);
         var won = player.Role.Of<Progress>().Won;
         Refusal.Unless(Tables<LevelBaseConfig>.Rows.TrueForAll(other => !Plays(other) || other.Sort >= level.Sort || won.ContainsKey(other.LevelID)), RefusalReason.LevelClosed);
         Refusal.Unless(TriesLeft(player.Role) > 0, RefusalReason.TooMany);
@@ -101,7 +105,7 @@ public sealed class ImmortalPathRules : Mode
     private static void Push(Player player) => player.Push<CSNotifyXianDaoData>(push =>
     {
         var (role, season, rotations) = (player.Role, Season.Of(player.Role), Tables<XianDaoLevelRotateConfig>.Rows);
-        (push.StartTime, push.EndTime, push.ActOpenTime) = (season.Begin, season.End, (int)season.End + 1);
+        (push.StartTime, push.EndTime, push.ActOpenTime) = (season.Begin, season.End - LastEvening, (int)season.End + 1);
         push.RotateID = (int)rotations[(season.Number - 1) % rotations.Count].RotateID;
         (push.TodayCanChallengeCnt, push.TodayPurchasedCnt) = (TriesLeft(role), role.OfToday<ImmortalPathTries>().Bought);
         foreach (var (level, stage) in role.Of<ImmortalPathRecords>().Stages) push.RecordData[push.RecordCount++] = new() { LevelID = (int)level, StageID = stage };

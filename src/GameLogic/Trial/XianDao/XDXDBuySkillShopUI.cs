@@ -6,6 +6,8 @@ namespace Q9Game;
 /// <summary>Sells three skills for ore between two stages. The battle takes the price and answers with the offer as it is then.</summary>
 public sealed class XDXDBuySkillShopUI : UIWindow
 {
+    private const float c_rollTime = 0.1f;
+
     private readonly List<SkillInfoItem> m_offers = [];
     [Child] private XDXDHeldSkills m_held;
     private ZorText m_textTitle, m_textCurrencyCnt, m_textCurrency;
@@ -14,8 +16,10 @@ public sealed class XDXDBuySkillShopUI : UIWindow
     private Button m_btnSkillDetail, m_btnRefresh, m_btnContinueFight;
     private uint m_gid;
 
+    private GameTimer? m_timer;
+
     /// <summary>Other skills have been asked for and haven't come yet.</summary>
-    private bool m_isRolling;
+    private bool IsRolling => !m_rectContent.SceneObject.ActiveSelf;
 
     private static XDXDDataMgr Data => XDXDDataMgr.Instance;
 
@@ -25,13 +29,16 @@ public sealed class XDXDBuySkillShopUI : UIWindow
 
     public void InitCfg(LevelSkillShopEventParam offer)
     {
-        (m_gid, m_isRolling) = (offer.GID, false);
+        m_gid = offer.GID;
         m_textTitle.Text = Data.CurXianDaoStageId == 0 ? G.R(TextDefine.ID_XIANDAO_FIRST_SHOP) : G.R(TextDefine.LabelId21180358, Data.CurXianDaoStageId);
         m_btnRefresh.SceneObject.SetActive(Data.CurShop is not null);
         m_held.Refresh();
         AdjustIconNum(m_offers, offer.SkillList.Count, m_rectContent);
         foreach (var (item, goods) in m_offers.Zip(offer.SkillList)) item.InitCfg(goods.SkillId, m_gid, goods.IsBuy, Data.CurShop);
         RefreshCurrencyData();
+        if (!IsRolling) return;
+        GameTimerMgr.Instance.DestroyTimer(ref m_timer);
+        m_timer = GameTimerMgr.Instance.CreateUnscaleOnceTimer(nameof(XDXDBuySkillShopUI), c_rollTime, () => m_rectContent.SceneObject.SetActive(true));
     }
 
     protected override void BindMemberProperty()
@@ -59,6 +66,7 @@ public sealed class XDXDBuySkillShopUI : UIWindow
 
     protected override void OnDestroy()
     {
+        GameTimerMgr.Instance.DestroyTimer(ref m_timer);
         GameEvent.Get<IBattleLogic>().SetCanKeyControl(true);
         OnLoadingDestroy();
     }
@@ -69,8 +77,8 @@ public sealed class XDXDBuySkillShopUI : UIWindow
 
     private void Roll()
     {
-        if (m_isRolling || !SkillInfoItem.CheckOre(Data.CurShop?.RefreshPrice ?? 0)) return;
-        m_isRolling = true;
+        if (IsRolling || !SkillInfoItem.CheckOre(Data.CurShop?.RefreshPrice ?? 0)) return;
+        m_rectContent.SceneObject.SetActive(false);
         BattleCoreSys.Instance.ReRandomSkill(m_gid);
     }
 }

@@ -6,6 +6,8 @@ namespace Q9Game;
 /// <summary>The slots for attack and defence skills, with what the hero has in them.</summary>
 public sealed class XDXDHeldSkills : UIWindowWidget
 {
+    private const string c_attackSlot = "xdxd_zd", c_defenceSlot = "xdxd_bd01";
+
     private readonly List<SkillTile> m_attacks = [], m_defences = [];
     private Transform m_tfAttacks, m_tfDefences;
     private SceneObject m_itemSlot;
@@ -28,13 +30,15 @@ public sealed class XDXDHeldSkills : UIWindowWidget
     {
         var held = BattleUIHelper.GetLearnedSkills(type).Distinct().Select(BattleUIHelper.GetOwnSkill).ToList();
         AdjustIconNum(slots, Math.Max(held.Count, SlotsFor(type)), root, m_itemSlot);
-        for (var i = 0; i < slots.Count; i++) ShowSkill(slots[i], held.ElementAtOrDefault(i));
+        for (var i = 0; i < slots.Count; i++) ShowSkill(slots[i], held.ElementAtOrDefault(i), type);
     }
 
-    private static void ShowSkill(SkillTile slot, RandomSkillLibraryConfig? skill)
+    /// <summary>Only what defends has a quality.</summary>
+    private static void ShowSkill(SkillTile slot, RandomSkillLibraryConfig? skill, RandomSkillClasifyType type)
     {
-        var quality = skill is null ? 0 : XianDaoConfigMgr.Instance.GetXianDaoSkillGoodsConfigs(skill.ID, skill.Level)?.Quality ?? 1;
         slot.ShowSkill(skill);
-        slot.SetFrame(UICommonCfg.GetXianDaoQualityBgSlot((int)quality));
+        if (type == RandomSkillClasifyType.RandomSkillFuncATKType) slot.SetFrame(c_attackSlot);
+        else if (skill is null) slot.SetFrame(c_defenceSlot);
+        else slot.SetFrame(UICommonCfg.GetXianDaoQualityBgSlot((int)(XianDaoConfigMgr.Instance.GetXianDaoSkillGoodsConfigs(skill.ID, skill.Level)?.Quality ?? 1)));
     }
 }

@@ -6,25 +6,22 @@ using static ResDef.XianDaoLevelType;
 namespace Q9Game;
 
 /// <summary>The foot of the immortal path: its two ways, what they bring, and the tries that are left.</summary>
-public sealed class XDXDMainUI : UIWindow
+public sealed class XDXDMainUI : FullScreenUI
 {
     [Child] private ModeItem m_itemEasyMode, m_itemHardMode;
     [Child] private RewardRow m_rewards;
-    private ZorText m_textAcitivityTime, m_textDes, m_textChallenge, m_textChallengeCnt;
-    private Button m_btnChallenge, m_btnAddFightCnt, m_btnRule, m_btnRank, m_btnRankReward, m_btnSkillPic, m_btnBack;
+    [Child] private TimeLeftLabel m_textAcitivityTime;
+    private ZorText m_textDes, m_textChallenge, m_textChallengeCnt;
+    private Button m_btnChallenge, m_btnAddFightCnt, m_btnRule, m_btnRank, m_btnRankReward, m_btnSkillPic;
     private XianDaoLevelType m_mode;
-    private GameTimer? m_timer;
-
-    public override bool IsFullScreen => true;
 
     private static XDXDDataMgr Data => XDXDDataMgr.Instance;
 
     protected override void BindMemberProperty()
     {
-        m_btnBack.Clicked.Add(Close);
         m_btnRule.Clicked.Add(static () => GameEvent.Get<IXDXDUI>().ShowXDXDRuleUI());
         m_btnSkillPic.Clicked.Add(static () => GameEvent.Get<IXDXDUI>().ShowSkillPicUI());
-        m_btnRank.Clicked.Add(static () => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_XDXD_RANK, false));
+        m_btnRank.Clicked.Add(static () => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_XDXD_RANK, true));
         m_btnRankReward.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<XDXDAwardUI>());
         m_btnChallenge.Clicked.Add(OnClickChallengeBtn);
         m_btnAddFightCnt.Clicked.Add(OnClickAddFightCntBtn);
@@ -38,11 +35,8 @@ public sealed class XDXDMainUI : UIWindow
     {
         Data.SaveOnClickBtnTime();
         m_mode = Data.IsAdventureOpen ? Data.XianDaoLevelType : XIANDAO_TYPE_NORMAL;
-        GameTimerMgr.Instance.CreateLoopTimer(ref m_timer, "ActivityDownTimer", 1, ShowTime);
         Refresh();
     }
-
-    protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_timer);
 
     private static uint? Param(XianDaoFuncID id) => XianDaoConfigMgr.Instance.GetParamConfig(id)?.FuncParam;
 
@@ -67,19 +61,16 @@ public sealed class XDXDMainUI : UIWindow
         m_textChallengeCnt.Text = G.R(TextDefine.ID_XIANDAO_TRIES, Data.TodayCanChallengeCnt, Param(XianDaoFuncID.TodayXianDaoBattleCnt) ?? 0);
         m_itemEasyMode.SetInfo(XIANDAO_TYPE_NORMAL, m_mode);
         m_itemHardMode.SetInfo(XIANDAO_TYPE_ADVANCE, m_mode);
-        var (rotation, isAdvanced) = (Data.Rotation ?? XianDaoConfigMgr.Instance.GetXianDaoLevelRotateConfig(1), m_mode == XIANDAO_TYPE_ADVANCE);
+        var (rotation, isAdvanced) = (Data.IsActivityOpen ? Data.Rotation : null, m_mode == XIANDAO_TYPE_ADVANCE);
         m_textDes.Text = isAdvanced ? rotation?.AdventureDes ?? "" : G.R(TextDefine.ID_XIANDAO_NORMAL_DESC);
-        m_rewards.ShowRewards(LevelRewards.OfBooty((isAdvanced ? rotation?.AdventureRewardID : rotation?.NormalRewardID) ?? 0));
-        ShowTime();
+        m_rewards.ShowRewards(LevelRewards.OfBooty(rotation is null ? MainActivityConfigMgr.Instance.GetChallengeActivityCfg(FuncType.FUNC_TYPE_XIANDAO)?.PreviewRewardId ?? 0
+            : isAdvanced ? rotation.AdventureRewardID : rotation.NormalRewardID));
+        m_textAcitivityTime.CountTo(ActivityDataMgr.Instance.GetActivityEntry(ActivityType.ACTIVITY_TYPE_XIANDAO)?.EndTime ?? 0, WriteTime, Refresh);
     }
 
-    private void ShowTime()
-    {
-        var left = (ActivityDataMgr.Instance.GetActivityEntry(ActivityType.ACTIVITY_TYPE_XIANDAO)?.EndTime ?? 0) - (long)TimeUtil.GetServerSeconds();
-        m_textAcitivityTime.Text = left > 0
-            ? G.R(TextDefine.LabelId21180336, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : "))
-            : G.R(TextDefine.ID_LABEL_WORLD_BOSS_UNLOCK);
-    }
+    private static string WriteTime(int left) => left > 0
+        ? G.R(TextDefine.LabelId21180336, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : "))
+        : G.R(TextDefine.ID_LABEL_WORLD_BOSS_UNLOCK);
 
     private void Choose(XianDaoLevelType mode)
     {
