@@ -69,12 +69,18 @@ public class SocialTests : SessionTest
     [Fact]
     public void What_the_server_tells_again_after_a_lost_connection_stands_once()
     {
-        foreach (var channel in (CS_CHAT_TYPE[])[CS_CHAT_TYPE.CS_CHAT_PRIATE, CS_CHAT_TYPE.CS_CHAT_WORLD])
-            Other<CSChatSpeakReq>(req => (req.ChatType, req.ToRoleID, req.Text) = ((byte)channel, Own.roleid, "once"));
+        // Who says the same twice in a second is heard twice.
+        foreach (var channel in (CS_CHAT_TYPE[])[CS_CHAT_TYPE.CS_CHAT_PRIATE, CS_CHAT_TYPE.CS_CHAT_WORLD, CS_CHAT_TYPE.CS_CHAT_WORLD])
+            OnServer(player => player.Server.Spread(new(channel, m_other.RoleId, channel == CS_CHAT_TYPE.CS_CHAT_PRIATE ? player.RoleId : 0, "again", player.Role.Base.CreateTime)));
+        Assert.Equal(3, Chat.GetHomePageChatData().Count(static message => message.chatText == "again"));
         Chat.RemoveUnRead(ChatSys.WorldKey);
         var before = Chat.GetHomePageChatData().ToList();
 
-        OnServer(new ChatRules().OnRoleLogin);
+        Server.Trouble.Drop = 1;
+        Client.Ask<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
+        Until(() => !Client.IsEntered, "the loss");
+        Until(() => Client.IsEntered, "the return");
+        Settle();
         Settle();
 
         Assert.Equal(before, Chat.GetHomePageChatData());

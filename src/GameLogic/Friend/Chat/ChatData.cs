@@ -78,7 +78,8 @@ public sealed class ChatData(CS_CHAT_TYPE channel, uint sentAt, ChatBaseData oth
     public bool IsUnreadWhisper => Place.IsConversation && !isSelfSend && !isPrivateRead;
 
     public bool SaysTheSame(ChatData other) =>
-        (time, roleID, isSelfSend, chatText, voiceId, teamCardID) == (other.time, other.roleID, other.isSelfSend, other.chatText, other.voiceId, other.teamCardID);
+        (chatType, time, roleID, isSelfSend, chatText, voiceId, teamCardID)
+        == (other.chatType, other.time, other.roleID, other.isSelfSend, other.chatText, other.voiceId, other.teamCardID);
 }
 
 /// <summary>What the player wants to say.</summary>

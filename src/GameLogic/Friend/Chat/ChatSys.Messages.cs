@@ -3,8 +3,11 @@ using net;
 namespace Q9Game;
 
 /// <summary>What the chat hears from the server, and asks of it.</summary>
-public sealed partial class ChatSys
+public sealed partial class ChatSys : ILoginData
 {
+    /// <summary>What stood here when the player logged in anew after a lost connection. The server tells it again.</summary>
+    private readonly List<ChatData> m_toldBefore = [];
+
     private int m_usedFreeChats;
 
     public CSNotifyGlobalChatCfg GlobalChatCfg { get; private set; } = new();
@@ -30,6 +33,12 @@ public sealed partial class ChatSys
             Screens.UpdateGlobalChatData();
         });
         return true;
+    }
+
+    public void OnLoginData()
+    {
+        m_toldBefore.Clear();
+        m_toldBefore.AddRange(m_chatDataDic.Values.Concat(m_privateChatDic.Values).SelectMany(static list => list));
     }
 
     /// <summary>The message comes back as all others do.</summary>
@@ -71,8 +80,8 @@ public sealed partial class ChatSys
                 isPrivateRead = item.IsRead == 1, teamCardID = isCard ? (uint)item.TeamCardData.TeamCardID : 0,
             };
 
-            // After a lost connection the server tells again what has been said.
-            if (!GetChatData(message.Place).Exists(message.SaysTheSame)) AddChatData(message);
+            if (m_toldBefore.FindIndex(message.SaysTheSame) is >= 0 and var told) m_toldBefore.RemoveAt(told);
+            else AddChatData(message);
         }
 
         Screens.AddChatDetailMsg();

@@ -32,7 +32,7 @@ public static class DataModules
     public static ILoginData[] AskAtLogin =>
     [
         FriendMgr.Instance, WelfareDataMgr.Instance, HeadDataMgr.Instance, ShopDataMgr.Instance, FuncOpenMgr.Instance,
-        FireworksDataMgr.Instance, MenPaiDataMgr.Instance, JiangHuNetMgr.Instance, BountyNetMgr.Instance,
+        FireworksDataMgr.Instance, MenPaiDataMgr.Instance, JiangHuNetMgr.Instance, BountyNetMgr.Instance, ChatSys.Instance,
     ];
 }
 
