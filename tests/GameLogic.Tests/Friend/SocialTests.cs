@@ -70,8 +70,11 @@ public class SocialTests : SessionTest
     public void What_the_server_tells_again_after_a_lost_connection_stands_once()
     {
         // Who says the same twice in a second is heard twice.
-        foreach (var channel in (CS_CHAT_TYPE[])[CS_CHAT_TYPE.CS_CHAT_PRIATE, CS_CHAT_TYPE.CS_CHAT_WORLD, CS_CHAT_TYPE.CS_CHAT_WORLD])
-            OnServer(player => player.Server.Spread(new(channel, m_other.RoleId, channel == CS_CHAT_TYPE.CS_CHAT_PRIATE ? player.RoleId : 0, "again", player.Role.Base.CreateTime)));
+        OnServer(player =>
+        {
+            player.Server.Spread(new(CS_CHAT_TYPE.CS_CHAT_PRIATE, m_other.RoleId, player.RoleId, "again", player.Role.Base.CreateTime));
+            for (var i = 0; i < 2; i++) player.Server.Spread(new(CS_CHAT_TYPE.CS_CHAT_WORLD, m_other.RoleId, 0, "again", player.Role.Base.CreateTime));
+        });
         Assert.Equal(3, Chat.GetHomePageChatData().Count(static message => message.chatText == "again"));
         Chat.RemoveUnRead(ChatSys.WorldKey);
         var before = Chat.GetHomePageChatData().ToList();
@@ -98,7 +101,8 @@ public class SocialTests : SessionTest
         Settle();
         Assert.Equal([true, false], Chat.GetPrivateChatData(m_other.RoleId).Select(static line => line.isPrivateRead));
 
-        void Whisper(string text) => Other<CSChatSpeakReq>(req => (req.ChatType, req.ToRoleID, req.Text) = ((byte)CS_CHAT_TYPE.CS_CHAT_PRIATE, Own.roleid, text));
+        void Whisper(string text) => Other<CSChatSpeakReq>(req =>
+            (req.ChatType, req.ToRoleID, req.Text) = ((byte)CS_CHAT_TYPE.CS_CHAT_PRIATE, Own.roleid, text));
     }
 
     [Fact]

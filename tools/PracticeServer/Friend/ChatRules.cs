@@ -39,7 +39,7 @@ public sealed class ChatRules : Feature
     public ChatRules()
     {
         On<CSChatSpeakReq, CSChatSpeakRes>(static (player, req, _) => Speak(player, req));
-        On<CSChatIsRead>(static (player, req) => player.Role.Of<Whispers>().Lines.FindAll(line => line.From == req.RoleID).ForEach(static line => line.IsUnread = false));
+        On<CSChatIsRead>(static (player, req) => player.Role.Of<Whispers>().Read(req.RoleID));
         On<CSChatDelReq, CSChatDelRes>(static (player, req, _) => player.Role.Of<Whispers>().Forget(req.RoleID));
         On<CSItemDetailReq, CSItemDetailRes>(static (player, req, res) =>
             (player.Server.Hero(req.RoleID).Of<Bag>().Pieces.Find(piece => piece.Gid == req.ItemGID) ?? throw new Refusal(RefusalReason.NoSuchThing)).Tell(res.ItemDetail, 1));

@@ -38,7 +38,8 @@ public sealed class RedPacket(uint gid, RedPacket.Kind kind, ulong sender)
     public void Tell(GameServer server, CSGlobalRedBagEntry entry)
     {
         server.Hero(sender).Tell(entry.SendShowData);
-        (entry.RedBagGID, entry.RedBagID, entry.RedBagCnt, entry.SendTime, entry.ExpireTime) = (gid, kind.Id, Draws.Count + m_shares.Count, m_time, m_time + c_life);
+        (entry.RedBagGID, entry.RedBagID, entry.RedBagCnt) = (gid, kind.Id, Draws.Count + m_shares.Count);
+        (entry.SendTime, entry.ExpireTime) = (m_time, m_time + c_life);
         foreach (var (role, time, share) in Draws)
         {
             var draw = entry.DrawRedBagList[entry.DrawRedBagCnt++];

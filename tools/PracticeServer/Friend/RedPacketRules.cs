@@ -16,7 +16,7 @@ public sealed class RedPacketRules : Feature
     [
         new(26003, "玉叶纷飞，好运同来|Jade leaves for all, and luck with them", Prize.Diamond(100)),
         new(26002, "恭喜发财，一路平安|Good fortune, and a safe road", Prize.Gold(5000)),
-        new(26004, "小小心意，人人有份|A little something for everybody", Prize.Goods(c_wine), Prize.Goods(c_tea), Prize.Goods(c_tea), Prize.Goods(c_tea), Prize.Goods(c_tea, 2)),
+        new(26004, "小小心意，人人有份|A little something for everybody", [Prize.Goods(c_wine), .. Enumerable.Repeat(Prize.Goods(c_tea), 3), Prize.Goods(c_tea, 2)]),
     ];
 
     public RedPacketRules()

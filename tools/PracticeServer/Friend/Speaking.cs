@@ -10,6 +10,8 @@ public sealed class Whispers
 {
     public List<Speech> Lines = [];
 
+    public void Read(ulong partner) => Lines.FindAll(line => line.From == partner).ForEach(static line => line.IsUnread = false);
+
     public void Forget(ulong roleId) => Lines.RemoveAll(line => line.From == roleId || line.To == roleId);
 }
 
@@ -48,7 +50,8 @@ public static class Speaking
         {
             var item = push.ChatItemData[push.ChatItmeCnt++];
             shown.Tell(item.RoleBaseData);
-            (item.ChatType, item.Time, item.IsSender, item.IsRead) = ((byte)speech.Channel, speech.Time, (byte)(isOwn ? 1 : 0), (byte)(isOwn || !speech.IsUnread ? 1 : 0));
+            (item.ChatType, item.Time, item.IsSender) = ((byte)speech.Channel, speech.Time, (byte)(isOwn ? 1 : 0));
+            item.IsRead = (byte)(isOwn || !speech.IsUnread ? 1 : 0);
             item.Text = Townsfolk.IsTownsfolk(speech.From) ? player.Words(speech.Text) : speech.Text;
             (item.VoiceID, item.VoiceUrl, item.VoiceTime) = (speech.VoiceId, speech.VoiceUrl, speech.VoiceTime);
             if (card is not null) (item.IsTeamCard, item.TeamCardData) = (1, new() { TeamCardID = speech.Card, LevelID = card.Level, LevelDiffcult = card.Difficulty });

@@ -10,7 +10,10 @@ using ResDef;
 
 namespace PracticeServer.JiangHuEvents;
 
-/// <summary>The boss of the world map. The day's fights of all heroes against him raise the stage, which brings other followers; these return every hour. On a season's last evening all of them are gone.</summary>
+/// <summary>
+/// The boss of the world map. The day's fights of all heroes against him raise the stage, which brings other followers; these return every hour.
+/// On a season's last evening all of them are gone.
+/// </summary>
 public sealed class MapBossRules : Mode
 {
     private const int c_bestTownsman = 240000, c_hour = 3600;
@@ -68,7 +71,8 @@ public sealed class MapBossRules : Mode
         }
 
         Refusal.Unless(Followers(stage).Any(kind => kind.LevelID == level.LevelID && Left(today, kind) > 0), RefusalReason.LevelClosed);
-        Refusal.Unless(today.Stages.Count < Param(JiangHuBossParamID.JiangHuBossOneDayBattleCnt) + (today.Warrants * c_followersOfWarrant), RefusalReason.TooMany);
+        var most = Param(JiangHuBossParamID.JiangHuBossOneDayBattleCnt) + (today.Warrants * c_followersOfWarrant);
+        Refusal.Unless(today.Stages.Count < most, RefusalReason.TooMany);
         Refusal.Unless(today.Stages.Count(stage.Progress.Equals) < Param(JiangHuBossParamID.JiangHuBossOneProgressBattleCnt), RefusalReason.TooMany);
         today.Stages.Add(stage.Progress);
         Push(player);

@@ -42,8 +42,7 @@ public sealed class TreasureBoardRules : Feature
             {
                 var cell = push.CellList[push.CellCnt++] = new() { CellID = push.CellCnt, ShowRate = $"{100 * weight / Weights.Sum()}%" };
                 cell.BootyAwardList.Show(prize);
-                if (Tables<FashionConfig>.Rows.Exists(row => row.FashionID == prize.Item)) (cell.DisplayType, cell.DisplayParam, cell.Scaling) = (c_asFashion, (int)prize.Item, c_fashionScale);
-                if (PetRules.ModelOf(prize.Item) is not 0 and var pet) (cell.DisplayType, cell.DisplayParam, cell.Scaling) = (c_asMonster, (int)pet, c_petScale);
+                (cell.DisplayType, cell.DisplayParam, cell.Scaling) = FigureOf(prize.Item);
                 push.ConsumeList[push.ConsumeCnt++] = Price(push.CellCnt);
             }
         });
@@ -59,6 +58,9 @@ public sealed class TreasureBoardRules : Feature
     {
         if (deed == Deed.Recharge) player.Give(c_score, (uint)amount * c_scoreForMoney);
     }
+
+    private static (int Type, int Id, float Scale) FigureOf(uint item) => PetRules.ModelOf(item) is not 0 and var pet ? (c_asMonster, (int)pet, c_petScale)
+        : Tables<FashionConfig>.Rows.Exists(row => row.FashionID == item) ? (c_asFashion, (int)item, c_fashionScale) : default;
 
     private static CSJiangHuActConsumeEntry Price(uint find) =>
         new() { FindCnt = find, ItemID = c_compass, ItemCnt = (find + 1) / 2, MoneyType = (uint)CurrencyType.CURRENCY_GOLD, MoneyCnt = find * c_goldStep };

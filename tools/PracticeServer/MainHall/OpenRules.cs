@@ -44,7 +44,8 @@ public sealed class OpenRules : Feature
     /// <summary>The home screen and the map follow the schedule, not the clock.</summary>
     public override void OnTime(Player player)
     {
-        var (told, ended) = (player.Role.OfSeason<EndedFestivals>(), RuleBook.InSeason(player.Role).Count(feature => feature.Festivals.Length > 0 && feature.IsInResultTime(player.Role)));
+        var told = player.Role.OfSeason<EndedFestivals>();
+        var ended = RuleBook.InSeason(player.Role).Count(feature => feature.Festivals.Length > 0 && feature.IsInResultTime(player.Role));
         if (told.Count == ended) return;
         told.Count = ended;
         PushSchedule(player);
@@ -55,10 +56,11 @@ public sealed class OpenRules : Feature
         var features = RuleBook.InSeason(player.Role).Where(feature => IsOpen(player.Role, feature.Gate)).ToList();
         var season = Season.Of(player.Role);
         foreach (var type in features.SelectMany(feature => feature.ActivitiesFor(player)).Distinct()) push.ActivityList[push.ActivityCount++].ActivityType = (int)type;
-        foreach (var (type, festival) in features.SelectMany(static feature => feature.Festivals.Select(type => (type, feature))).DistinctBy(static festival => festival.type))
+        foreach (var (type, feature) in features.SelectMany(static feature => feature.Festivals.Select(type => (type, feature))).DistinctBy(static festival => festival.type))
         {
             var entry = push.ActivityList[push.ActivityCount++];
-            (entry.ActivityID, entry.ActivityType, entry.OpenTime, entry.EndTime, entry.DelayTime) = (season.Number, (int)type, season.Begin, season.End - festival.ResultTime, festival.ShowsResult ? festival.ResultTime : 0);
+            (entry.ActivityID, entry.ActivityType, entry.OpenTime, entry.EndTime) = (season.Number, (int)type, season.Begin, season.End - feature.ResultTime);
+            entry.DelayTime = feature.ShowsResult ? feature.ResultTime : 0;
         }
     });
 

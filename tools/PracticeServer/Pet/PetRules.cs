@@ -77,7 +77,8 @@ public sealed class PetRules : Feature
     }
 
     /// <returns>0 for goods that bring no pet.</returns>
-    public static uint ModelOf(uint item) => Tables<GoodsConfig>.Rows.Find(row => row.ItemID == item && IsPet(row)) is { } goods ? Base((uint)goods.Func.ArrFuncParam[0]).ModelID : 0;
+    public static uint ModelOf(uint item) =>
+        Tables<GoodsConfig>.Rows.Find(row => row.ItemID == item && IsPet(row)) is { } goods ? Base((uint)goods.Func.ArrFuncParam[0]).ModelID : 0;
 
     public static void Tell(Role role, CSNotifyPetData data)
     {

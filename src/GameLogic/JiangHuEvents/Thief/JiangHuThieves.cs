@@ -15,7 +15,8 @@ public sealed class JiangHuThieves : JiangHuCrowd<JiangHuUIThiefWidget>
         AddUIEvent<CSJiangHuThiefStopThiefRes>(IJiangHuUI_Event.CathThiefResult, ShowFlyEffect);
     }
 
-    protected override void Refresh() => ShowMembers(JiangHuThiefDataMgr.Instance.ThiefList, static (figure, thief) => figure.Init(thief), static (figure, thief) => figure.PosID == thief.PosID);
+    protected override void Refresh() => ShowMembers(
+        JiangHuThiefDataMgr.Instance.ThiefList, static (figure, thief) => figure.Init(thief), static (figure, thief) => figure.PosID == thief.PosID);
 
     private void ShowFlyEffect(CSJiangHuThiefStopThiefRes res)
     {
