@@ -6,11 +6,10 @@ namespace Q9Game;
 /// <summary>A pedlar's goods in the middle of a battle, which waits. Each is sold once.</summary>
 public sealed class MysteriousLadyBossUI : UIWindow
 {
-    private readonly List<SkillItem> m_items = [];
+    [Child] private GoodsGrid<GoodsCard> m_goods;
     [Child] private CurrencyDisplayBlock m_purse;
-    private Transform m_tfGoods;
-    private SceneObject m_itemSkill;
     private Button m_btnHomePage;
+    private ItemAttributeData[] m_attrList = [];
     private int m_curLadyBossEventID;
 
     /// <param name="skillList">Holds the one event whose goods these are.</param>
@@ -22,14 +21,8 @@ public sealed class MysteriousLadyBossUI : UIWindow
             return;
         }
 
-        m_curLadyBossEventID = offer.LadyBossEventID;
-        var goods = Array.FindAll(offer.AttrItemData, static ware => ware.GoodID != 0);
-        AdjustIconNum(m_items, goods.Length, m_tfGoods, m_itemSkill);
-        foreach (var (index, ware) in goods.Index())
-        {
-            m_items[index].RefrashData(ware);
-            m_items[index].BindClickEvent(_ => Buy(ware, index));
-        }
+        (m_curLadyBossEventID, m_attrList) = (offer.LadyBossEventID, Array.FindAll(offer.AttrItemData, static ware => ware.GoodID != 0));
+        Refresh();
     }
 
     protected override void BindMemberProperty() => m_btnHomePage.Clicked.Add(Close);
@@ -45,17 +38,23 @@ public sealed class MysteriousLadyBossUI : UIWindow
 
     protected override void OnDestroy() => ShopDataMgr.Instance.ClearHasBuyGoodIndexList();
 
-    private void Buy(ItemAttributeData ware, int index)
+    private void Refresh() => m_goods.SetItems(m_attrList.Length, (card, index) =>
     {
-        if (ShopDataMgr.Instance.CheckHasBuyByIndex(index)) UISys.Mgr.ShowTipMsg(TextDefine.ID_PEDLAR_SOLD);
-        else if (ActorHelper.CheckCurrencyEnough((CurrencyType)ware.CurrencyType, ware.CurrencyNum, true, Send)) Send();
+        var (ware, price) = (m_attrList[index], Cost.Money(m_attrList[index].CurrencyType, m_attrList[index].CurrencyNum));
+        card.ShowItem(BuyDialog.Describe(ware.GoodID, (int)ware.GoodNum), () =>
+        {
+            if (price.Check(onGoldBought: Buy)) Buy();
+        });
+        card.Price.ShowPrice(price);
+        card.SoldOutTip = TextDefine.ID_PEDLAR_SOLD;
+        card.Mark(ShopDataMgr.Instance.CheckHasBuyByIndex(index));
 
-        void Send() => ShopNetMsgMgr.Instance.BuyItemReq(m_curLadyBossEventID, index);
-    }
+        void Buy() => ShopNetMsgMgr.Instance.BuyItemReq(m_curLadyBossEventID, index);
+    });
 
     private void OnBought()
     {
-        for (var i = 0; i < m_items.Count; i++) m_items[i].SetHasBuy(i);
-        if (!ShopDataMgr.Instance.CheckCanBuyByCount(m_items.Count)) Close();
+        if (ShopDataMgr.Instance.CheckCanBuyByCount(m_attrList.Length)) Refresh();
+        else Close();
     }
 }

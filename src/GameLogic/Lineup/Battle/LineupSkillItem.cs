@@ -1,20 +1,22 @@
-using Engine;
 using BattleCore;
+using Engine;
+using RandomSkillLibraryConfig = ResDef.RandomSkillLibraryConfig;
 
 namespace Q9Game;
 
-/// <summary>A skill that the player takes into the battle.</summary>
+/// <summary>A skill that the player takes into the battle, and may exchange for another.</summary>
 public sealed class LineupSkillItem : UIWindowWidget
 {
-    private Image m_imgIcon;
-    private ZorText m_textName;
+    [Child] private SkillTile m_skill;
     private Button m_btnRe;
     private Action? m_reRoll;
 
-    /// <param name="reRoll">Exchanges it for another; null when that can't be done.</param>
-    public void RefreshUI(LevelBoxSkillData skill, Action? reRoll = null)
+    public static RandomSkillLibraryConfig? RowOf(LevelBoxSkillData skill) => SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skill.SkillID, skill.SkillLv);
+
+    /// <param name="reRoll">Null when it must stay.</param>
+    public void RefreshUI(LevelBoxSkillData skill, Action? reRoll)
     {
-        BattleUIHelper.SetSkillItemInfo(SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skill.SkillID, skill.SkillLv), m_imgIcon, m_textName);
+        m_skill.ShowSkill(RowOf(skill));
         m_btnRe.SceneObject.SetActive((m_reRoll = reRoll) is not null);
     }
 

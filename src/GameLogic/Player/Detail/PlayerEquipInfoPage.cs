@@ -6,23 +6,23 @@ namespace Q9Game;
 /// <summary>Another player's figure with what he wears, his attributes, and all that he has collected.</summary>
 public sealed class PlayerEquipInfoPage : UIWindowWidget
 {
-    private const float c_figureScale = 190;
+    private const float c_figureScale = 190, c_leastAttr = 0.1f;
 
     /// <summary>Lesser treasures are only counted.</summary>
     private const int c_shownFaBaoQuality = 6;
 
     private readonly List<EquipPageEquipItem> m_equippedEquipItems = [];
-    private readonly List<PlayerDetailAttrItem> m_attrs = [];
     private readonly List<ZhaoShiItem> m_zhaoShiItems = [];
     private readonly List<ChongWuItem> m_chongWuItems = [];
     private readonly List<FaBaoShowItem> m_faBaoItems = [];
     private readonly List<HuaShenShowItem> m_huaShenItems = [];
     private readonly List<ShenJiShowItem> m_shenJiItems = [];
     private readonly List<FashionInfoItem> m_fashionItems = [];
+    [Child] private AttrChangeList m_attrs;
     [Child] private SuitBadges m_goSuits;
     [Child] private WorkshopTabs m_tfFasionTabContent;
-    private Transform m_gridEquip, m_rectAttrs, m_tfZhaoShi, m_tfChongWu, m_tfFaBao, m_tfHuaShen, m_tfShenJi, m_tfFashion;
-    private SceneObject m_itemAttr, m_rectMainActorModel;
+    private Transform m_gridEquip, m_tfZhaoShi, m_tfChongWu, m_tfFaBao, m_tfHuaShen, m_tfShenJi, m_tfFashion;
+    private SceneObject m_rectMainActorModel;
     private ZorText m_textFightVal, m_textFaBaoCount;
     private UIActorWidget m_mainActorModel = null!;
 
@@ -33,9 +33,7 @@ public sealed class PlayerEquipInfoPage : UIWindowWidget
         m_goSuits.Refresh(playerData.EquipData, isOwn: false);
         AdjustIconNum(m_equippedEquipItems, (int)EquipPosDefine.EquipShoe, m_gridEquip);
         for (var i = 0; i < m_equippedEquipItems.Count; i++) m_equippedEquipItems[i].InitShow((EquipPosDefine)(i + 1), playerData);
-        var shown = AttrDataConfigMgr.Instance.GetShowAttrCfg().FindAll(static attr => attr.AttrID != 0);
-        AdjustIconNum(m_attrs, shown.Count, m_rectAttrs, m_itemAttr);
-        for (var i = 0; i < shown.Count; i++) m_attrs[i].Init(shown[i], playerData.GetAttrVal(shown[i].AttrID));
+        ShowAttrs(playerData);
         ShowCollections(playerData);
         ShowFashions(playerData.FashionData);
     }
@@ -53,6 +51,13 @@ public sealed class PlayerEquipInfoPage : UIWindowWidget
         FashionType.WingFashionType => TextDefine.ID_LABEL_SETTING_WING,
         _ => TextDefine.ID_LABEL_SETTING_WEAPON,
     };
+
+    /// <summary>What he lacks is left out; a little of something counts as 1.</summary>
+    private void ShowAttrs(OtherPlayerData player) => m_attrs.ShowLines([..
+        from attr in AttrDataConfigMgr.Instance.GetShowAttrCfg()
+        let value = player.GetAttrVal(attr.AttrID) - attr.FightValCalcBase
+        where attr.AttrID != 0 && value >= c_leastAttr
+        select (attr.AttrName, attr.IsShowPercent == 0 ? $"{Math.Max(1, Math.Floor(value))}" : $"{Math.Round(value * 100, 2)}%", (string?)null)]);
 
     private void ShowCollections(OtherPlayerData player)
     {

@@ -8,13 +8,11 @@ public sealed class HeadItemTipsUI : UIWindow
 {
     private const float c_shade = 0.3f;
 
-    private readonly List<HeadItemAttrBonusItem> m_attrs = [];
-
+    [Child] private AttrChangeList m_attrs;
     private Button m_btnClose;
     private Image m_imgIcon, m_imgQuality;
     private ZorText m_textName, m_textType, m_textQuality, m_textLevel, m_textNum, m_textDesc, m_textGetDesc;
-    private Transform m_tfPlayerHead, m_tfAttrs;
-    private SceneObject m_itemAttr;
+    private Transform m_tfPlayerHead;
     [Child] private PlayerTitleItem m_itemTitle;
     private PlayerHeadItem m_playerHeadItem = null!;
 
@@ -73,8 +71,6 @@ public sealed class HeadItemTipsUI : UIWindow
             m_playerHeadItem.SetHeadImg(head);
         }
 
-        var bonuses = unlocked?.Bonuses.FindAll(static bonus => bonus.Value != 0) ?? [];
-        AdjustIconNum(m_attrs, bonuses.Count, m_tfAttrs, m_itemAttr);
-        for (var i = 0; i < bonuses.Count; i++) m_attrs[i].RefreshAdded(bonuses[i]);
+        m_attrs.ShowAttrs(unlocked?.Bonuses.Where(static bonus => bonus.Value != 0));
     }
 }

@@ -70,7 +70,7 @@ public sealed class AttrChangeList : UIWindowWidget
             .ToDictionary(static same => same.Key, static same => same.Sum(static attr => attr.Value));
 
     private static string Value(Dictionary<(int Type, byte Add), float> sums, (int Type, byte Add) key) =>
-        "+" + AttrHelper.GetAttrDisplayInfo(key.Type, key.Add, sums.GetValueOrDefault(key))?.strVal;
+        (sums.GetValueOrDefault(key) < 0 ? "" : "+") + AttrHelper.GetAttrDisplayInfo(key.Type, key.Add, sums.GetValueOrDefault(key))?.strVal;
 }
 
 /// <summary>A line of an <see cref="AttrChangeList"/>.</summary>

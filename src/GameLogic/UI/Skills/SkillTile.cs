@@ -5,17 +5,16 @@ namespace Q9Game;
 
 /// <summary>
 /// A skill of the library with its stars, something like it, or the room for one. A touch opens the skill's details.
-/// Lives on its own template, on a <c>SkillSlot</c>, which has no name, or on a <c>SkillLine</c>.
+/// Lives on its own template, on a <c>SkillSlot</c>, which has no name, on a <c>SkillLine</c>, or on a <c>SkillIcon</c>, which leaves the touch to what it lies on.
 /// </summary>
 public sealed class SkillTile : UIEventItem<SkillTile>
 {
     private const string c_superName = "7a2c42", c_attackName = "533a25", c_defendName = "386b4c";
 
-    [Child("m_tfStarRoot")] private SkillStars m_stars;
+    [Child("m_tfStarRoot")] private SkillStars? m_stars;
     [Child] private ZorText? m_textName, m_textLvCnt;
-    [Child] private SceneObject? m_goSelect;
+    [Child] private SceneObject? m_goSelect, m_goRedStar;
     private Image m_imgFrame, m_imgIcon;
-    private SceneObject m_goRedStar;
 
     public bool IsChosen
     {
@@ -37,9 +36,9 @@ public sealed class SkillTile : UIEventItem<SkillTile>
         var (face, isSuper, isAttack) = (RandomSkillFace.Of(skill), skill.IsSuperWeapon == 1, IsAttack(skill));
         ShowPicture(face?.Icon, face?.Name ?? skill.Name, isSuper ? ColorQuality.COLOR_HONG : isAttack ? ColorQuality.COLOR_CHEN : ColorQuality.COLOR_LV);
         m_textName?.Color = UICommonCfg.ParseColor(isSuper ? c_superName : isAttack ? c_attackName : c_defendName);
-        if (isSuper || (marksMastered && isAttack && skill.IsMaxLevel == 1)) m_goRedStar.SetActive(true);
+        if (isSuper || (marksMastered && isAttack && skill.IsMaxLevel == 1)) m_goRedStar?.SetActive(true);
         else if (!isAttack && m_textLvCnt is not null) m_textLvCnt.Text = G.R(TextDefine.LabelId21180479, skill.Level);
-        else m_stars.Init(skill);
+        else m_stars?.Init(skill);
         BindClickEvent(_ => ItemSkill.ShowDetails(skill));
     }
 
@@ -52,8 +51,8 @@ public sealed class SkillTile : UIEventItem<SkillTile>
         if (icon is not null) UICommonCfg.SetSprite(m_imgIcon, icon);
         m_textName?.Text = caption;
         m_textLvCnt?.Text = "";
-        m_stars.Show(false);
-        m_goRedStar.SetActive(false);
+        m_stars?.Show(false);
+        m_goRedStar?.SetActive(false);
         BindClickEvent(static _ => { });
     }
 

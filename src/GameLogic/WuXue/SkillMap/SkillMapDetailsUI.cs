@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Tells what a skill of the library does.</summary>
+/// <summary>Tells what a skill of the library does. A battle waits until the player has read it.</summary>
 public sealed class SkillMapDetailsUI : UIWindow
 {
     private Image m_imgSkillTypeBg, m_imgSkilllItemBg, m_imgSkillIcon;
@@ -26,4 +26,6 @@ public sealed class SkillMapDetailsUI : UIWindow
     }
 
     protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+
+    protected override void OnCreate() => HoldPause();
 }

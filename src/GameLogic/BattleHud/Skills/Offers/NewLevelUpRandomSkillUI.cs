@@ -11,9 +11,7 @@ public sealed class NewLevelUpRandomSkillUI : SkillOfferUI<NewLvUpSkillItem>
     private const int c_slots = 6;
     private const float c_entryScale = 0.7f, c_entryTime = 0.2f;
 
-    private readonly List<YiXiDeUISkillItem> m_skillAttackItemList = [], m_skillDefendItemList = [];
-    private RectTransform m_tfattackSkillListRoot, m_tfdefendSkillListRoot;
-    private SceneObject m_itemSkillIconTemp;
+    [Child] private SkillTiles m_attacks, m_defences;
     private ZorText m_reRandomtipsNum;
     private Transform m_scroll;
 
@@ -21,28 +19,11 @@ public sealed class NewLevelUpRandomSkillUI : SkillOfferUI<NewLvUpSkillItem>
     {
         GameEvent.Get<IBattleLogic>().BreakTouchMove();
         base.Init(eventData);
-        ShowOwned(m_skillAttackItemList, m_tfattackSkillListRoot, RandomSkillClasifyType.RandomSkillFuncATKType);
-        ShowOwned(m_skillDefendItemList, m_tfdefendSkillListRoot, RandomSkillClasifyType.RandomSkillFuncDefType);
+        m_attacks.ShowSkills(BattleUIHelper.GetOwnSkills(RandomSkillClasifyType.RandomSkillFuncATKType).Take(c_slots), c_slots);
+        m_defences.ShowSkills(BattleUIHelper.GetOwnSkills(RandomSkillClasifyType.RandomSkillFuncDefType).Take(c_slots), c_slots);
         m_scroll.LocalScale = new(c_entryScale);
         Tweens.Scale(m_scroll, Vector3.One, c_entryTime).Eased(Ease.OutBack).Unscaled();
     }
 
-    protected override void BindMemberProperty()
-    {
-        base.BindMemberProperty();
-        m_itemSkillIconTemp.SetActive(false);
-    }
-
     protected override void ShowReRandomLeft(long left) => m_reRandomtipsNum.Text = $"{left}";
-
-    private void ShowOwned(List<YiXiDeUISkillItem> items, RectTransform root, RandomSkillClasifyType type)
-    {
-        var shown = BattleUIHelper.GetLearnedSkills(type);
-        AdjustIconNum(items, c_slots, root, m_itemSkillIconTemp);
-        for (var i = 0; i < items.Count; i++)
-        {
-            items[i].SetResetState();
-            if (i < shown.Count) items[i].Init(shown[i]);
-        }
-    }
 }

@@ -21,7 +21,6 @@ public sealed class NewLvUpSkillItem : SkillOfferCard<NewLvUpSkillItem>
 
     protected override void BindMemberProperty()
     {
-        base.BindMemberProperty();
         m_btnConfirm.Clicked.Add(OnClickConfirmBtn);
         if (BaseConfigInfo.LocalAreaType == LocalAreaType.KR) (m_textDes.BestFit, m_textDes.MinSize) = (true, c_leastKoreanSize);
     }

@@ -10,9 +10,8 @@ public abstract class SkillOfferCard<T> : UIEventItem<T>, ILvUpSkillItem where T
     [Child("m_imgNormal")] private Image m_imgNormal;
     [Child("m_textName")] private ZorText m_textName;
     [Child("m_tfStarRoot")] private SkillStars m_stars;
-    private SceneObject m_goNew, m_goRedStar, m_itemTemp;
-    private Transform m_goSkillNode;
-    private SkillItem m_skillItem;
+    [Child("m_skill")] private SkillTile m_skill;
+    private SceneObject m_goNew, m_goRedStar;
 
     public int m_index { get; private set; }
 
@@ -35,16 +34,11 @@ public abstract class SkillOfferCard<T> : UIEventItem<T>, ILvUpSkillItem where T
         transform.LocalScale = Vector3.One;
         var level = BattleSys.Instance.LogicVisual.GetPlayerSkillLevel(DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0, (uint)skillId) + 1;
         m_libraryConfig = SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skillId, level);
-        m_skillItem.RefreshData(skillId, level, false, true, false);
+        m_skill.ShowSkill(m_libraryConfig);
         if (m_libraryConfig is { } config) ShowOffer(config, RandomSkillFace.Of(config));
     }
 
-    protected override void BindMemberProperty()
-    {
-        m_itemTemp.SetActive(false);
-        m_skillItem = CreateWidgetByPrefab<SkillItem>(m_itemTemp, m_goSkillNode);
-        m_skillItem.transform.LocalPosition = Vector3.Zero;
-    }
+    protected override void OnDestroy() => GameEvent.Get<IBattleUI>().CloseSkillTipUI();
 
     /// <param name="face">None when the tables lack what is offered.</param>
     protected virtual void ShowOffer(RandomSkillLibraryConfig config, RandomSkillFace? face)

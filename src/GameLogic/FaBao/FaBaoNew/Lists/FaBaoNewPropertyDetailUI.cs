@@ -1,12 +1,17 @@
 namespace Q9Game;
 
 /// <summary>What the levels of all activated treasures give together.</summary>
-public sealed class FaBaoNewPropertyDetailUI : FaBaoListUI
+public sealed class FaBaoNewPropertyDetailUI : FaBaoDialogUI
 {
+    [Child] private AttrChangeList m_attrs;
+    private ZorText m_textEmpty, m_textPower;
+
     protected override void OnCreate()
     {
         var data = FaBaoNewDataMgr.Instance;
-        var attrs = data.GetActiveFaBaoAttrList().listEffect.Select(static attr => AttrHelper.GetAttrDisplayInfo((int)attr.m_dataType, (byte)attr.m_addType, attr.m_value));
-        ShowLines(attrs.OfType<AttrDisplayInfo>().Select(static attr => (attr.attrName, attr.strVal)), TextDefine.ID_FABAO_NONE, G.R(TextDefine.LabelId21180251, data.FaBaoFightVal));
+        m_attrs.ShowLines([.. data.GetActiveFaBaoAttrList().listEffect.Select(ImpactText.ToRecord).Select(AttrHelper.GetAttrDisplayInfo)
+            .OfType<AttrDisplayInfo>().Select(static attr => (attr.attrName, attr.strVal, (string?)null))]);
+        var hasNone = data.GetActiveFaBaoCount() == 0;
+        (m_textEmpty.Text, m_textPower.Text) = hasNone ? (G.R(TextDefine.ID_FABAO_NONE), "") : ("", G.R(TextDefine.LabelId21180251, data.FaBaoFightVal));
     }
 }
