@@ -36,6 +36,7 @@ public sealed class SelectChapterUI : UIWindow
         m_btnClose.Clicked.Add(Close);
         m_btnSelect.Clicked.Add(OnClickSelectBtn);
         m_carousel.Turned = ShowChapter;
+        m_rewards.ShowsCounts = false;
     }
 
     /// <param name="chapterIds">The earliest of them stands in the middle.</param>

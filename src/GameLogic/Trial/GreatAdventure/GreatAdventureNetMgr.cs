@@ -42,5 +42,5 @@ public sealed class GreatAdventureNetMgr : DataCenterModule<GreatAdventureNetMgr
     public void GreatAdventureGetTaskAwardReq(uint taskId) =>
         Client.Ask<CSGetJHTaskAwardReq, CSGetJHTaskAwardRes>(req => req.TaskID = taskId, static res => GameClient.ShowRewards(res.BootyList));
 
-    public void GreatAdventureGetGiftAwardReq(int giftId) => Client.Tell<CSUseCurrencyBuyGiftReq>(req => req.GiftID = giftId);
+    public void GreatAdventureGetGiftAwardReq(int giftId) => Client.Await<CSUseCurrencyBuyGiftReq, CSUseCurrencyBuyGiftRes>(req => req.GiftID = giftId);
 }

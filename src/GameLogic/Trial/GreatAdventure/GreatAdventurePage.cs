@@ -12,6 +12,7 @@ public sealed class GreatAdventurePage : GrowthPage
 
     private readonly List<GreatAdventureGridItem> m_gridItems = [];
     private readonly List<RollDice> m_dice = [];
+    [Child("m_tfPiece/figure")] private SkeletonRenderer m_figure;
     private RectTransform m_tfGrids, m_tfDice, m_tfPiece;
     private SceneObject m_itemGrid, m_itemDie, m_goRoundRed, m_goEmblem;
     private Button m_btnDice, m_btnAddDice, m_btnRoundAward;
@@ -86,7 +87,12 @@ public sealed class GreatAdventurePage : GrowthPage
         m_goEmblem.SetActive(false);
         AdjustIconNum(m_dice, values.Count, m_tfDice, m_itemDie);
         for (var i = 0; i < values.Count; i++) m_dice[i].Throw(values[i], c_tumbleTime);
-        Tweens.Value(gameObject, 0, 1, c_diceTime, static _ => { }).Then(() => ActorMove(values.Sum()));
+        Tweens.Value(gameObject, 0, 1, c_diceTime, static _ => { }).Then(() =>
+        {
+            HideDice();
+            m_figure.Play("run", loops: true);
+            ActorMove(values.Sum());
+        });
     }
 
     private void ActorMove(int steps)
@@ -110,12 +116,18 @@ public sealed class GreatAdventurePage : GrowthPage
     {
         (m_currGridID, m_isRolling) = ((int)((Data.Board?.CurStep ?? 0) % c_gridNum), false);
         m_tfPiece.AnchoredPosition = PlaceOf(m_currGridID);
-        RemoveUnuseItem(m_dice, 0);
-        m_goEmblem.SetActive(true);
+        m_figure.Play("idle", loops: true);
+        HideDice();
         ShowAllGrid(isFresh: false);
         SetPlayerTurn();
         Data.ShowAward();
         UI.GreatAdvenetureMaskShow(false);
+    }
+
+    private void HideDice()
+    {
+        RemoveUnuseItem(m_dice, 0);
+        m_goEmblem.SetActive(true);
     }
 
     private void SetPlayerTurn() => m_tfPiece.LocalScale = new(Data.Board?.ChessboardData[m_currGridID].TurnTo == 1 ? 1 : -1, 1, 1);

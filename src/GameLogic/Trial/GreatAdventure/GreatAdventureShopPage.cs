@@ -25,11 +25,18 @@ public sealed class GreatAdventureShopPage : GrowthPage
         var isOpen = Data.GetGreatAdventrueShopItemIsUnlock(tier);
         m_textUnlock.Text = isOpen ? "" : G.R(TextDefine.ID_LABEL_GREAT_ADVENTURE_EXCHANGE_UNLOCK, tier - 1, rules?.UnlockCurFoolsBuyCnt ?? 0, tier);
         m_goods.SetItems(goods.Length, (card, index) => ShowGoods(card, goods[index], isOpen));
-        m_extra.SetItems<CSJHFoolsUnlockEntry>(rules is null ? [] : [rules], static (row, extra) => row.ShowTier(
-            new(G.R(TextDefine.ID_ADVENTURE_EXTRA), extra.BootyList, Data.StateOfExtra(extra.floos), () => GreatAdventureNetMgr.Instance.JhExchangeExtarCommodityReq(extra.floos))
-            {
-                Progress = (Data.GetGreatAdventureShopItemBuyNum(extra.floos), extra.ExtraBootyNeedBuyCnt),
-            }));
+        m_extra.SetItems<CSJHFoolsUnlockEntry>(rules is null ? [] : [rules], ShowExtra);
+    }
+
+    private static void ShowExtra(TierRow row, CSJHFoolsUnlockEntry extra)
+    {
+        var tier = new Tier(G.R(TextDefine.ID_ADVENTURE_EXTRA), extra.BootyList, Data.StateOfExtra(extra.floos), Claim)
+        {
+            Progress = (Data.GetGreatAdventureShopItemBuyNum(extra.floos), extra.ExtraBootyNeedBuyCnt), Meanwhile = Claim,
+        };
+        row.ShowTier(tier.WithoutOldProgress);
+
+        void Claim() => GreatAdventureNetMgr.Instance.JhExchangeExtarCommodityReq(extra.floos);
     }
 
     private void ShowGoods(ExchangeCard card, CSJHExchangeShopCommodityCfg goods, bool isOpen)

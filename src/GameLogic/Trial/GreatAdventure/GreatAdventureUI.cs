@@ -9,6 +9,8 @@ public sealed class GreatAdventureUI : FullScreenUI
     private const float c_longestMask = 10;
 
     [Child] private TimeLeftLabel m_textEnds;
+    [Child("title/words")] private ZorText m_textTitle;
+    private Image m_imgLand;
     private SceneObject m_goMask;
     private Button m_btnTips;
     private GameTimer? m_maskTime;
@@ -26,11 +28,12 @@ public sealed class GreatAdventureUI : FullScreenUI
 
     protected override void OnCreate()
     {
-        m_textEnds.CountTo(GreatAdventureDataMgr.Activity);
+        m_textEnds.CountToEnd(GreatAdventureDataMgr.Activity);
         AddPage<GreatAdventurePage>(GreatAdventurePageEnum.GreatAdventurePage, TextDefine.ID_LABEL_GREAT_ADVENTURE_TABLE_ADVENTURE_2, "jhdmx_dice");
         AddPage<GreatAdventureShopPage>(GreatAdventurePageEnum.GreatAdventureShopPage, TextDefine.ID_LABEL_GREAT_ADVENTURE_TABLE_SHOP_2, "icon_shop");
         AddPage<GreatAdventureTaskPage>(GreatAdventurePageEnum.GreatAdventureTaskPage, TextDefine.ID_LABEL_GREAT_ADVENTURE_TABLE_TASK_2, "icon_task");
         AddPage<GreatAdventureGiftPackPage>(GreatAdventurePageEnum.GreatAdventureGiftPackPage, TextDefine.ID_LABEL_GREAT_ADVENTURE_TABLE_GIFT_2, "icon_gift");
+        Pages.AddSwitchAction((_, page) => ShowLook((GreatAdventurePageEnum)page));
         CreateTabs((int)GreatAdventurePageEnum.GreatAdventurePage);
     }
 
@@ -38,6 +41,14 @@ public sealed class GreatAdventureUI : FullScreenUI
 
     private void AddPage<T>(GreatAdventurePageEnum page, TextDefine title, string icon) where T : ChildPageBase, new() =>
         AddPage<T>((int)page, title, icon, () => GreatAdventureDataMgr.Instance.CountRed(page));
+
+    private void ShowLook(GreatAdventurePageEnum page)
+    {
+        var isBoard = page == GreatAdventurePageEnum.GreatAdventurePage;
+        m_btnTips.SceneObject.SetActive(isBoard);
+        m_textTitle.Text = G.R(TextDefine.ID_LABEL_GREAT_ADVENTURE_TITLE_ADVENTURE + (int)page);
+        UICommonCfg.SetSprite(m_imgLand, isBoard ? "jhdmx_bg02" : "jhdmx_dh_bg_01");
+    }
 
     private void ShowMask(bool isShow)
     {
