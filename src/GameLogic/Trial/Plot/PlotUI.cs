@@ -18,6 +18,8 @@ public sealed class PlotUI : UIWindow
 
     public override bool IsFixedUI() => true;
 
+    public override bool AvoidsNotch => true;
+
     public override void Dismiss() => LoginSys.Instance.AskToLeave();
 
     protected override void CustomAddPreloadResource()
