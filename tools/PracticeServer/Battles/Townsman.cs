@@ -62,12 +62,14 @@ public sealed class Townsman : IEntityVisual
         if (BattleHost.Start(open.Start(), m_input, m_step, Watch) is not { Context: var context }) return false;
         m_self = context.actorMgr.FindPlayerEntityByRoleId(m_roleId)!;
         Connect(party.Room);
+        var orders = new TownsmanOrders(m_self, m_input);
         for (var lives = open.Config.MaxReliveCount; !party.IsOver && !context.IsBattleFinish; Thread.Sleep(c_napMilliseconds))
         {
             m_client.TryReReadyFromOffline();
             m_client.Update();
             m_step.UpdateStep();
             Steer(context, m_self);
+            orders.Give(m_step.CurrFrameId);
             if (m_self.IsDied && m_self.ActorData.AskedReliveCnt < lives && m_step.CurrFrameId % c_framesToRise == 0) m_input.SendReliveCmd(m_self, 0);
         }
 

@@ -13,8 +13,8 @@ public static class Townsfolk
     /// <summary>Real heroes' ids begin above theirs.</summary>
     public const ulong FirstId = 9001;
 
-    private const int c_male = 1, c_female = 2, c_sectLevel = 30, c_petLevel = 12, c_mountLevel = 12, c_wingLevel = 16;
-    private static readonly uint[] s_weapons = [10001, 10002, 10003, 10004], s_gear = [10012, 10015, 10011, 10014, 10013], s_robes = [20501, 20502, 20503, 20504], s_sects = [1, 2];
+    private const int c_male = 1, c_female = 2, c_sectLevel = 30, c_moveLevel = 3, c_petLevel = 12, c_mountLevel = 12, c_wingLevel = 16;
+    private static readonly uint[] s_weapons = [10001, 10002, 10003, 10004], s_gear = [10012, 10015, 10011, 10014, 10013], s_robes = [20501, 20502, 20503, 20504], s_sects = [1, 2], s_moves = [24021, 24022, 24023];
 
     private static readonly (string Name, int Body, int Head, ushort Level)[] s_people =
     [
@@ -45,6 +45,7 @@ public static class Townsfolk
         foreach (var won in Progress.Story.Take(level / 2)) role.Of<Progress>().Won[won.LevelID] = 1;
         if (index % (s_robes.Length + 1) is > 0 and var robe) role.Of<Wardrobe>().Looks.Add(new() { Id = s_robes[robe - 1], IsWorn = true });
         if (level >= c_sectLevel) role.Of<MenPai.Membership>().Join(s_sects[index % s_sects.Length]);
+        if (level >= c_moveLevel) WuXue.ArtRules.Practise(role, s_moves[index % s_moves.Length]);
         if (level >= c_petLevel && index % 4 == 0) Pet.PetRules.Adopt(role, index / 4);
         if (level >= c_mountLevel && index % 2 == 1) Pet.HorseRules.Mount(role);
         if (level >= c_wingLevel && index % 3 != 1) WingRules.PutOn(role);

@@ -54,6 +54,9 @@ public sealed class ArtRules : Feature
         player.PushStrength();
     }
 
+    /// <summary>He knows it and takes it into battle.</summary>
+    public static void Practise(Role role, uint artId) => (role.Of<MartialArts>().Levels[artId], role.Of<MartialArts>().Slots[1]) = (1, artId);
+
     public override void OnRoleLogin(Player player)
     {
         GiveFirstMove(player.Role);

@@ -43,7 +43,8 @@ public sealed class LevelPageMakeTeamUI : UIWindowWidget
     protected override void RegisterEvent() => WatchUIEvents(Refresh,
     [
         ITeamLogic_Event.OnTeamInfoChange, ITeamLogic_Event.OnInviteTimeChange, IActorLogicEvent_Event.OnMainPlayerNameChange,
-        IActorLogicEvent_Event.OnMainPlayerEquipChange, IActorLogicEvent_Event.OnMainPlayerChangeSex, IHeadSettingUI_Event.UpdateHeadInfo,
+        IActorLogicEvent_Event.OnMainPlayerEquipChange, IActorLogicEvent_Event.OnMainPlayerChangeSex, IActorLogicEvent_Event.OnMainPlayerFightValChange,
+        IHeadSettingUI_Event.UpdateHeadInfo,
         IFashionUI_Event.UpdateFashionData, IWingUI_Event.OnWingStateChange, IHorseLogic_Event.OnHorseRideStateChange, IFaBaoNewUI_Event.FaBaoDataChange,
     ]);
 

@@ -17,8 +17,12 @@ public sealed partial class TeamSys
 
     public bool IsInTeam() => m_teammateDatas.Count > 0;
 
-    /// <summary>His mate has no strength at all.</summary>
-    public bool CanGetExtraAward() => m_teammateDatas is [{ Role.FightVal: 0 }, ..];
+    /// <summary>He is so much stronger than one of his mates that leading him pays.</summary>
+    public bool CanGetExtraAward()
+    {
+        var margin = 1 + ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.LeadStudentFightValDiff);
+        return m_teammateDatas.Exists(mate => mate.Role.FightVal * margin <= DataCenterSys.Instance.m_curPlayerData?.FightVal);
+    }
 
     public int getmySelfSeatID() => m_seatindex;
 

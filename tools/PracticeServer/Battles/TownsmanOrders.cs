@@ -1,0 +1,47 @@
+using BattleCore;
+
+namespace PracticeServer.Battles;
+
+/// <summary>What one of the townsfolk does in a battle besides walking: he strikes with his moves, and builds at the god tree.</summary>
+internal sealed class TownsmanOrders(PlayerEntity self, BattleRuntimeInput input)
+{
+    /// <summary>Frames until the answer to an order has come for sure.</summary>
+    private const uint c_pause = 45;
+
+    /// <summary>All other places are the player's.</summary>
+    private const int c_machines = 3;
+
+    private static readonly FP s_reach = 3;
+
+    private uint m_next = c_pause;
+
+    public void Give(uint frame)
+    {
+        if (frame < m_next || self.IsDied) return;
+        m_next = frame + c_pause;
+        if (self.Context.logic is not BattleGodTreeLevelLogic tree || !Build(tree)) Strike();
+    }
+
+    private void Strike()
+    {
+        var foes = self.Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef);
+        if (!foes.Exists(foe => ActorEntityHelper.IsLivingNear(foe, self.transform.position2d, s_reach))) return;
+        var move = self.CreateData.m_playerParam!.m_zhaoShiList.FirstOrDefault(move =>
+            SkillConfigMgr.Instance.GetSkillBaseConfig(move.m_skillID) is { } skill && self.ActorData.MP >= skill.CostMP && !self.SkillCaster!.IsSkillInCD(move.m_skillID));
+        if (move is not null) input.SendSkillCmd(self, move.m_skillID);
+    }
+
+    /// <summary>Another machine each time, as soon as he has the ore, on the free place that is nearest to him.</summary>
+    private bool Build(BattleGodTreeLevelLogic tree)
+    {
+        var places = Enumerable.Range(1, int.MaxValue).Select(tree.GetMapItemBedEntity).TakeWhile(static place => place is not null).ToList();
+        var built = places.Count(place => place!.GodTreeShenJiData?.FatherActorId == self.ActorID);
+        var free = places.Where(place => !place!.HaveChild && place.CheckCanOperate(self)).MinBy(place => TSVector.DistanceSquare(place!.GetCenterPos(), self.Position).RawValue);
+        var offers = GodTreeConfigMgr.Instance.GetShenJiLibraryCfg(tree.m_startParam.m_godTreeParam?.ShenJiLibraryID ?? 0) ?? [];
+        if (free is null || built >= c_machines || offers.Count == 0) return false;
+        var machine = offers[(int)(self.ActorID + built) % offers.Count];
+        if (self.GetBootyMgr()!.ShowKuangShi < machine.BuildCost) return false;
+        input.SendActorOperateOrderCmd(self, machine.ShenJiID, (int)ActorOperateType.CreateShenJiFromSys, free.Index);
+        return true;
+    }
+}
