@@ -18,6 +18,7 @@ public class ModeTests
         int[] offered = Offered();
         Assert.Equal(3, offered.Distinct().Count());
         run.Logic.ClientReRandomSkill(run.Player, 1);
+        run.Logic.ClientReRandomSkill(run.Player, 0);
         run.RunTo(0.2f);
         Assert.Equal([offered[0], 10 - offered.Sum(), offered[2]], Offered());
 

@@ -68,6 +68,7 @@ internal static partial class TestTables
         [nameof(WuGuanRandomSkillConfig)] = Pack([.. Enumerable.Range(1, 4).Select(id => new WuGuanRandomSkillConfig { SkillID = id, SkillLv = 1, SkillWeight = 10 })]),
         [nameof(WuGuanParamConfig)] = Pack(
             new WuGuanParamConfig { FuncID = (uint)WuGuanFuncID.BeginBattleRandomSkillTime, FuncParam = 1 },
+            new WuGuanParamConfig { FuncID = (uint)WuGuanFuncID.SkillRandomCnt, FuncParam = 1 },
             new WuGuanParamConfig { FuncID = (uint)WuGuanFuncID.WuGuanLevelRailWaveID, FuncParam = RailPool }),
         [nameof(RoyalBattleParamConfig)] = Pack(
             Royal(RoyalBattleFuncID.ChatelainLevelID, ShortLevel), Royal(RoyalBattleFuncID.SpecialWaveID, 1),

@@ -107,11 +107,15 @@ public sealed class LevelFlowTests : SessionTest
     [InlineData("seed", CSBattleCheckResult.CS_BATTLE_CHECK_BATTLE_DATA_NOT_MATCH)]
     [InlineData("attribute", CSBattleCheckResult.CS_BATTLE_CHECK_BATTLE_DATA_NOT_MATCH)]
     [InlineData("boss", CSBattleCheckResult.CS_BATTLE_CHECK_INPUT_INVALID)]
+    [InlineData("unpaid offer", CSBattleCheckResult.CS_BATTLE_CHECK_INPUT_INVALID)]
+    [InlineData("unpaid start", CSBattleCheckResult.CS_BATTLE_CHECK_INPUT_INVALID)]
     public void A_forged_record_is_refused_and_the_player_sent_home(string forged, CSBattleCheckResult code)
     {
         StartLevel();
         if (forged is "boss") BattleCoreSys.Instance.UpdateWorldBossHP(1, -1, 0);
-        if (forged is "boss") Fight(frames: 5);
+        if (forged is "unpaid offer") BattleCoreSys.Instance.ReRandomSkill(1);
+        if (forged is "unpaid start") BattleCoreSys.Instance.ReSelectRandomSkill(1);
+        if (forged is "boss" or "unpaid offer" or "unpaid start") Fight(frames: 5);
         var pkg = ProtoUtil.BuildCSMsg(Command<CSFinLevelReq>.Id);
         var (req, data) = (pkg.Body.FinLevelReq, pkg.Body.FinLevelReq.ClientData);
         Assert.True(BattleCoreSys.Instance.FillClientData(data, out _, out _));

@@ -21,7 +21,8 @@ public sealed class OpenBattle
     /// <summary>The others in it.</summary>
     public ulong[] Mates = [];
 
-    public int Relives, SkillOffers;
+    /// <summary>What he has paid for: risings, other skills to choose from, and other ones to begin with.</summary>
+    public int Relives, SkillOffers, FirstSkills;
 
     [JsonIgnore]
     public LevelBaseConfig Config => Tables<LevelBaseConfig>.Rows.Find(level => level.LevelID == Level)!;

@@ -65,10 +65,22 @@ public static class Referee
         return compare(battle, commands);
     }
 
-    /// <summary>No command that a player can't give, and no more lives than the level grants.</summary>
+    /// <summary>No command that a player can't give, and none that the hero hasn't paid for.</summary>
     private static bool IsFair(InputCmdDataSet commands, Battle battle, ulong roleId, OpenBattle open, CSBattleLevelStartParam start) =>
         commands.AllPlayerSet.SelectMany(static player => player.OtherCmds).All(cmd => IsFair(cmd, start.WorldBossData))
-        && battle.Context.actorMgr.FindPlayerEntityByRoleId(roleId)?.ActorData.AskedReliveCnt <= open.Config.MaxReliveCount;
+        && battle.Context.actorMgr.FindPlayerEntityByRoleId(roleId) is { } hero && IsPaid(commands, hero, open);
+
+    private static bool IsPaid(InputCmdDataSet commands, PlayerEntity hero, OpenBattle open)
+    {
+        var own = commands.AllPlayerSet.Where(player => player.ActorId == hero.ActorID).SelectMany(static player => player.OtherCmds)
+            .ToLookup(static cmd => (FrameCmdType)cmd.CmdData.Type, static cmd => cmd.CmdData.Data);
+
+        // A game asks again until the offer changes. The immortal path takes its price itself, and lineups grant a few.
+        var isFree = hero.Context.logic is BattleXianDaoLevelLogic or LineupLevelLogic;
+        var offers = own[FrameCmdType.FRAME_CMD_RERANDOM_SKILL].Select(static data => data.RerandomSkill!.EventGID).Distinct().Count();
+        return hero.ActorData.AskedReliveCnt <= open.Relives && (isFree || offers <= open.SkillOffers)
+            && own[FrameCmdType.FRAME_CMD_RESELECT_RANDOM_SKILL].Count() <= open.FirstSkills;
+    }
 
     /// <summary>Each hero has a world boss of his own, so the server never tells of wounds that others have dealt.</summary>
     private static bool IsFair(BattleOtherFrameCmd cmd, CSBattleLevelWorldBossData boss) => (FrameCmdType)cmd.CmdData.Type switch

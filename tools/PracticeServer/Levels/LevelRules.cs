@@ -62,8 +62,7 @@ public sealed class LevelRules : Feature
 
     private static void Relive(Player player)
     {
-        var battle = player.OpenBattle();
-        if (battle.Relives >= battle.Config.MaxReliveCount) throw new Refusal(RefusalReason.TooMany);
+        var risings = CountRising(player);
         if (player.Role.Base.FreeRelive > 0)
         {
             player.Role.Base.FreeRelive--;
@@ -71,10 +70,16 @@ public sealed class LevelRules : Feature
         }
         else
         {
-            player.Pay(CurrencyType.CURRENCY_DIAMOND, (uint)(Tables<ReliveCostConfig>.Rows.Find(cost => cost.ReliveCnt == battle.Relives + 1)?.Diamond ?? 0));
+            player.Pay(CurrencyType.CURRENCY_DIAMOND, (uint)(Tables<ReliveCostConfig>.Rows.Find(cost => cost.ReliveCnt == risings)?.Diamond ?? 0));
         }
+    }
 
-        battle.Relives++;
+    /// <summary>Refuses one more than the level allows.</summary>
+    public static int CountRising(Player player)
+    {
+        var battle = player.OpenBattle();
+        Refusal.Unless(battle.Relives < battle.Config.MaxReliveCount, RefusalReason.TooMany);
+        return ++battle.Relives;
     }
 
     /// <summary>For a token; without one, for diamonds.</summary>

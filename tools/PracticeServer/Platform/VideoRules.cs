@@ -1,6 +1,7 @@
 using net;
 using PracticeServer.Connections;
 using PracticeServer.Items;
+using PracticeServer.Levels;
 using PracticeServer.Login;
 using PracticeServer.Rules;
 using PracticeServer.World;
@@ -74,6 +75,7 @@ public sealed class VideoRules : Feature
         res.AdType = req.AdType;
         var kept = player.Role.Of<Watched>();
         if (!s_videos.TryGetValue((AdType)req.AdType, out var video) || kept.Videos[req.AdType] >= video.Daily) throw new Refusal(RefusalReason.TooMany);
+        if (req.AdType == (int)AdType.AD_TYPE_DEATH) LevelRules.CountRising(player);
         var isStage = req.AdType == (int)AdType.AD_TYPE_VIDEO;
         var part = isStage ? req.Param[0] : 0;
         if (isStage && (part < 1 || part > s_stage.Length || kept.Stage[part] >= s_stage[part - 1].Daily)) throw new Refusal(RefusalReason.TooMany);

@@ -39,8 +39,10 @@ public sealed class EndlessRules : Mode
         });
         On<CSWjReRandQuickLearnedSkillReq, CSWjReRandQuickLearnedSkillRes>((player, _, res) =>
         {
-            Refusal.Unless(player.Role.Of<Progress>().Battle is { } battle && Plays(battle.Config), RefusalReason.BattleOver);
+            var battle = player.OpenBattle();
+            Refusal.Unless(Plays(battle.Config), RefusalReason.BattleOver);
             player.Pay(FuncIdDef.XyRandSkillLadderPriceID, res.ReRandNum = ++Of(player).Draws);
+            battle.FirstSkills++;
         });
         On<CSWuJingSaoDangReq, CSWuJingSaoDangRes>(static (player, _, res) =>
         {

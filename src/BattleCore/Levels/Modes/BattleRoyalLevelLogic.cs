@@ -15,6 +15,8 @@ public sealed class BattleRoyalLevelLogic : LineupLevelLogic
 
     protected override uint RailWavePoolId => (uint)m_cfgMgr.GetIntParam(RoyalBattleFuncID.RoyalLevelRailWaveID);
 
+    protected override int MaxExchanges => m_cfgMgr.GetIntParam(RoyalBattleFuncID.RoyalSkillRandomCnt);
+
     protected override FP WaitTime =>
         m_cfgMgr.GetIntParam(IsChatelainLevel ? RoyalBattleFuncID.BeginRoyalSkillDelayTime : RoyalBattleFuncID.BeginRoyalRandomSkillTime);
 

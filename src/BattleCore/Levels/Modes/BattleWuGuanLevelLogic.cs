@@ -12,6 +12,8 @@ public sealed class BattleWuGuanLevelLogic : LineupLevelLogic
 
     protected override uint RailWavePoolId => (uint)m_cfgMgr.GetIntParam(WuGuanFuncID.WuGuanLevelRailWaveID);
 
+    protected override int MaxExchanges => m_cfgMgr.GetIntParam(WuGuanFuncID.SkillRandomCnt);
+
     protected override FP WaitTime => m_cfgMgr.GetIntParam(WuGuanFuncID.BeginBattleRandomSkillTime);
 
     protected override EntityVisualEvent WaveEvent => EntityVisualEvent.LEVEL_WUGUANZHENGBA_SET_RANDOM_WAVE;

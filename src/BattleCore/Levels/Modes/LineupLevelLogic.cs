@@ -17,6 +17,7 @@ public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(co
     private FTimer? m_randomSkillTimer;
     private FP m_showWaitUIStartTime;
     private FP m_showWaitUIStopTime;
+    private int m_exchanges;
 
     /// <summary>The waves to play, in their order.</summary>
     protected List<LevelWaveConfig> m_curRandomWaveConfigs { get; } = [];
@@ -25,6 +26,9 @@ public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(co
     protected abstract WuGuanZhengBaParam? RivalParam { get; }
 
     protected abstract uint RailWavePoolId { get; }
+
+    /// <summary>So many offered skills may be exchanged.</summary>
+    protected abstract int MaxExchanges { get; }
 
     /// <summary>Seconds until the fight begins by itself.</summary>
     protected abstract FP WaitTime { get; }
@@ -42,8 +46,9 @@ public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(co
     /// <param name="skillIndex">Its place among the offered ones.</param>
     public override void ClientReRandomSkill(ActorEntity actor, uint skillIndex)
     {
-        if (skillIndex >= m_curRandomSkills.Count || DrawSkills(1) is not [var drawn])
+        if (m_exchanges >= MaxExchanges || skillIndex >= m_curRandomSkills.Count || DrawSkills(1) is not [var drawn])
             return;
+        m_exchanges++;
         m_allRandomSkills.Remove(drawn);
         m_allRandomSkills.Add(m_curRandomSkills[(int)skillIndex]);
         m_curRandomSkills[(int)skillIndex] = drawn;
