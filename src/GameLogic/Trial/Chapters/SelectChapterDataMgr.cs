@@ -70,12 +70,6 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
         GameEvent.Get<ILevelUI>().OnSelectChapter(levelId, (LevelDifficultType)CurSelectDiffcult, (ChapterType)CurChapterType);
     }
 
-    /// <summary>Chooses what the player fights next in a chapter.</summary>
-    public void ChangeSelectDiffcultLevel(int chapterId)
-    {
-        if (GetNextLevelId(chapterId) is { } levelId) ChangeSelectLevel(levelId, 1);
-    }
-
     private static uint? GetNextLevelId(int chapterId)
     {
         if (DataCenterSys.Instance.m_curPlayerData?.LevelData.GetNextLevelCfg(chapterId) is { } next) return next.LevelID;

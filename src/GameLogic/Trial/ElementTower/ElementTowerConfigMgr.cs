@@ -29,8 +29,6 @@ public sealed class ElementTowerConfigMgr : Singleton<ElementTowerConfigMgr>
 
     public int GetIntParam(ElementTowerFuncID id) => (int)(m_params.Data.GetValueOrDefault((uint)id)?.FuncParam ?? 0);
 
-    public ElementTowerSkillConfig? GetTowerSkillConfig(uint skillId) => m_skills.Data.GetValueOrDefault(skillId);
-
     public List<ElementTowerSkillConfig> GetTowerSkillConfigList(ElementTowerSkillType type) => m_skills.RawList.FindAll(cfg => cfg.SkillType == (int)type);
 
     public List<ElementTowerZLBootyConfig> GetElementTowerZlBootyConfigs(uint zlId) => m_passLevels.Data.GetValueOrDefault(zlId) ?? [];

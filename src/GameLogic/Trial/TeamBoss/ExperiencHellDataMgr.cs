@@ -28,8 +28,6 @@ public sealed class ExperiencHellDataMgr : DataCenterModule<ExperiencHellDataMgr
         m_global.Clear();
     }
 
-    public int GetTeamBossPlayerNum() => TeamBossPlayerNum;
-
     public void UpdateNotifyTeamBossData(CSNotifyTeamBossData data)
     {
         if (data.IsAll != 0) m_own.Clear();
