@@ -81,7 +81,7 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
             case "wait": me.Rest(double.Parse(rest)); break;
             case "shot": me.Rest(c_glance); me.Look(rest); break;
             case "close": Close(rest); break;
-            case "escape": Hand.Strike(Key.Escape); Settle(); break;
+            case "escape": Escape(); break;
             case "key": Hand.Strike(Enum.Parse<Key>(rest)); Settle(); break;
             case "home": GoHome(); break;
             case "fight": Fight(rest); break;
@@ -142,6 +142,14 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
         act();
         Settle();
         trouble.Delay = 0;
+    }
+
+    /// <summary>While the game waits for an answer it takes no key either.</summary>
+    private void Escape()
+    {
+        me.Until(static () => UISys.Mgr.GetWindow<WaitingUI>() is null, "the game waits without end");
+        Hand.Strike(Key.Escape);
+        Settle();
     }
 
     /// <summary>The line breaks, and the game makes it anew.</summary>
