@@ -1,7 +1,6 @@
 using Engine;
 using Gallery;
 using Q9Game;
-using ZorGame;
 
 var options = Options.Read(args);
 if (options is null)
@@ -19,8 +18,7 @@ if (window is null)
 BaseLibMgr.InitLib();
 ZorPlatform.Init();
 ZorPlatform.m_isNotchScreen = options.HasNotch;
-(LocalizationHelper.NeedTranslate, LocalizationHelper.CurrentLanguageSign) = (options.Language.Length > 0, options.Language);
-var showcase = new Showcase(options.Names);
+var showcase = new Showcase(options.Names, options.Language);
 if (options.Shots is { } folder)
 {
     return showcase.SaveAll(folder) ? 0 : 1;

@@ -20,13 +20,6 @@ public sealed class SharedWidgetsUI : UIWindow
     [Child] private AttrChangeList m_attrs;
     [Child] private CostRow m_costRow, m_costLine;
 
-    protected override void ScriptGenerator()
-    {
-        DataCenterSys.Instance.m_curPlayerData = new() { Level = 12, Exp = 2400, Stma = 48, LastAddStmaTime = (uint)TimeUtil.GetServerSeconds(), Gold = 1234567, Diamond = 880, QiHun = 5200 };
-        DataCenterSys.Instance.m_curPlayerData.EquipData.UpdateEquipData(new() { EquipCnt = 1, EquipList = [ItemSamples.Equip(1, 10001, ColorQuality.COLOR_CHEN, starLv: 3)] });
-        base.ScriptGenerator();
-    }
-
     protected override void BindMemberProperty()
     {
         m_bar.SetAlignment(TextAlign.MiddleCenter);

@@ -9,7 +9,7 @@ internal sealed class Showcase
 {
     private const string Navigation = "Navigation";
 
-    /// <summary>The page that lies behind windows, as in the game.</summary>
+    /// <summary>What lies behind pages, as behind windows in the game.</summary>
     private const string Ground = "Home";
 
     /// <summary>How files end that belong to pages.</summary>
@@ -18,22 +18,29 @@ internal sealed class Showcase
     /// <summary>Long enough for what opens, falls or bursts to look its best.</summary>
     private const int FramesBeforeShot = 20;
 
-    private static readonly Type[] s_windows = [.. typeof(UIWindow).Assembly.GetTypes().Concat(typeof(Showcase).Assembly.GetTypes()).Where(static t => t.IsSubclassOf(typeof(UIWindow)) && !t.IsAbstract)];
+    private static readonly Type[] s_windows =
+    [
+        .. typeof(UIWindow).Assembly.GetTypes().Concat(typeof(Showcase).Assembly.GetTypes()).Where(static t => t.IsSubclassOf(typeof(UIWindow)) && !t.IsAbstract),
+    ];
 
     private readonly List<string> m_names;
+    private readonly SampleGame m_game;
+    private readonly List<SceneObject> m_shown = [];
     private int m_index;
 
-    public Showcase(List<string> names)
+    public Showcase(List<string> names, string language)
     {
+        EngineLoop.AddSystem(Phase.Update, SampleGame.Update);
+        m_game = new(language, EngineLoop.Step, []);
         var pages = new FolderSource(AppContext.BaseDirectory + "Pages");
         Assets.Library.AddSource(pages);
         Elements.Add(typeof(Showcase).Assembly);
         m_names = names.Count > 0 ? names :
         [
-            .. pages.Files.Where(static f => !f.Contains('/')).Select(static f => Path.GetFileNameWithoutExtension(f)).Where(static n => !s_parts.Any(n.EndsWith)).Order(),
+            .. pages.Files.Where(static f => !f.Contains('/')).Select(static f => Path.GetFileNameWithoutExtension(f))
+                .Where(static n => !s_parts.Any(n.EndsWith)).Order(),
             .. s_windows.Select(static w => w.Name).Order(),
         ];
-        EngineLoop.AddSystem(Phase.Update, RunWindows);
     }
 
     /// <summary>Shows the first, with buttons to turn to the others.</summary>
@@ -63,13 +70,6 @@ internal sealed class Showcase
         return isWhole;
     }
 
-    private static void RunWindows()
-    {
-        GameTime.StartFrame();
-        BehaviourSingleSystem.Instance.OnUpdate();
-        UISys.Instance.OnUpdate();
-    }
-
     private void TurnByKeys()
     {
         if (Input.KeyWentDown(Key.PageUp) || Input.KeyWentDown(Key.PageDown))
@@ -82,29 +82,33 @@ internal sealed class Showcase
     {
         m_index = (m_index + by + m_names.Count) % m_names.Count;
         Show(m_names[m_index]);
-        var bar = Assets.Load<Template>(Navigation)!.Make(UISys.Mgr.CanvasTrans).Transform;
+        var bar = Make(Assets.Load<Template>(Navigation)!).Transform;
         bar.Find("title")!.SceneObject.Get<Label>()!.Text = m_names[m_index];
         bar.Find("back")!.SceneObject.Get<Button>()!.Clicked.Add(() => Turn(-1));
         bar.Find("next")!.SceneObject.Get<Button>()!.Clicked.Add(() => Turn(1));
     });
 
-    private static bool Show(string name)
+    private SceneObject Make(Template template)
     {
-        EngineLoop.Reset();
-        GameEvent.Init();
-        GameTime.StartFrame();
-        LocalizationManager.Instance.OnInit();
-        UISys.Instance.OnInit();
-        Assets.Load<Template>(Ground)!.Make(UISys.Mgr.CanvasTrans);
+        m_shown.Add(template.Make(UISys.Mgr.CanvasTrans));
+        return m_shown[^1];
+    }
+
+    private bool Show(string name)
+    {
+        m_shown.ForEach(static shown => EngineObject.Destroy(shown));
+        m_shown.Clear();
         if (Array.Find(s_windows, w => w.Name == name) is { } window)
         {
-            WindowSamples.Open(window);
+            m_game.Show(window);
             return true;
         }
 
+        SampleGame.Clear();
         if ((Assets.Load<Template>(name) ?? Assets.Load<Template>("UI/" + name)) is { } page)
         {
-            page.Make(UISys.Mgr.CanvasTrans).SetActive(true);
+            Make(Assets.Load<Template>(Ground)!);
+            Make(page).SetActive(true);
             return true;
         }
 

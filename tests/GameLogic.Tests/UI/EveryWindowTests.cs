@@ -7,33 +7,42 @@ namespace GameLogic.Tests.UI;
 /// Every window there is opens on its template, shows, updates, lies higher, hides and closes without an error. What one
 /// needs to be told when it opens stands in <see cref="WindowSamples"/>.
 /// </summary>
-public class EveryWindowTests : WindowTest
+public class EveryWindowTests : SampleTest
 {
-    public static TheoryData<string> Windows => [.. typeof(UIWindow).Assembly.GetTypes().Where(t => t.IsSubclassOf(typeof(UIWindow)) && !t.IsAbstract).Select(t => t.Name).Order()];
+    private readonly List<string> m_faults = [];
+    private SampleGame? m_game;
 
-    [Theory]
-    [MemberData(nameof(Windows))]
-    public void Opens_and_closes(string name)
+    [Fact]
+    public void Opens_and_closes()
     {
-        Live(name, static () => { });
-        using var loading = new SlowLoading();
-        Live(name, () =>
+        m_game = Begin();
+        foreach (var type in Windows)
         {
-            Assert.True(Mgr.GetUIWindowByType(name)!.IsInLoading);
-            Frame();
-            loading.Finish();
-            Frame();
-        });
-        Assert.Empty(Errors);
+            Live(type, static () => { });
+            using var loading = new SlowLoading();
+            Live(type, () =>
+            {
+                if (!Mgr.GetUIWindowByType(type.Name)!.IsInLoading) m_faults.Add($"{type.Name} doesn't wait for what it needs");
+                Frame();
+                loading.Finish();
+                Frame();
+            });
+        }
+
+        Assert.True(m_faults.Count == 0, string.Join('\n', m_faults));
     }
 
-    private void Live(string name, Action load)
+    private void Live(Type type, Action load)
     {
-        Guard.Run(typeof(UIWindow).Assembly.GetType($"Q9Game.{name}", true)!, WindowSamples.Open);
+        Guard.Run(type, WindowSamples.Open);
         load();
-        Assert.Empty(Errors);
-        var window = Mgr.GetUIWindowByType(name);
-        Assert.True(window is { IsCreated: true }, $"{name} didn't open");
+        m_game!.Settle();
+        if (Mgr.GetUIWindowByType(type.Name) is not { IsCreated: true } window)
+        {
+            m_faults.Add($"{type.Name} doesn't open");
+            return;
+        }
+
         Frame();
         window.SortingOrder += UIWindowStack.OrderStep;
         window.Show(false);
@@ -42,7 +51,9 @@ public class EveryWindowTests : WindowTest
         Frame(0.5f);
         window.Close();
         Frame();
-        Assert.Null(Mgr.GetUIWindowByType(name));
-        Assert.DoesNotContain(name, Mgr.CanvasTrans!.Children.ToArray().Select(c => c.SceneObject.Name));
+        if (Mgr.GetUIWindowByType(type.Name) is not null) m_faults.Add($"{type.Name} stays");
+        if (Mgr.CanvasTrans!.Children.ToArray().Any(child => child.SceneObject.Name == type.Name)) m_faults.Add($"{type.Name} leaves its objects");
+        m_faults.AddRange(Errors.Select(error => $"{type.Name}: {error}"));
+        Errors.Clear();
     }
 }

@@ -27,10 +27,27 @@ internal static class ItemSamples
         var (worn, other) = (new GoodsInfo(), new GoodsInfo());
         worn.UpdateData(Equip(1, 10001, ColorQuality.COLOR_LV));
         other.UpdateData(Equip(2, 10002));
-        ProfileSamples.LogIn();
         window.Init(other, new(YOffset: -200, IsLockShown: true, HasButtons: true));
         window.SetOtherInfo(worn, needShowBtn: true);
     }
+
+    private static GoodsInfo Worn => DataCenterSys.Instance.m_curPlayerData!.EquipData.GetEquippedData()[0];
+
+    private static void Fill(EquipForgeUI window) => window.Init(Worn);
+
+    private static void Fill(EquipChooseStoneUI window) => window.Init(Worn, Worn.Holes.First());
+
+    private static void Fill(EquipDecomposeTipUI window) => window.Init(Worn);
+
+    private static void Fill(EquipPropertyDetailUI window) => window.Init(EquipPropertyDetailUIType.player, 0);
+
+    private static void Fill(EquipQualitySuitUI window) => window.SetType(EnumSuitUITabType.TYPE_PINZHI);
+
+    private static void Fill(EquipXiLianUI window) => window.Init(Worn.ItemGID);
+
+    private static void Fill(StoneCompoundResultUI window) => window.Init(19001, 19002);
+
+    private static void Fill(UseGoodsUI window) => window.Init(new(UseGoodsType.BatchUse, ItemTips.Make(1003, 1500)));
 
     private static void Fill(DiyTreasuryGetAwardUI window) => window.RefreshUI([Award(BootyItemType.BOOTY_ITEM_TYPE_GOLD, 5000)]);
 

@@ -3,7 +3,7 @@ using Q9Game;
 
 namespace GameLogic.Tests.UI;
 
-public class NotchTests : WindowTest
+public class NotchTests : SampleTest
 {
     [Theory]
     [InlineData(typeof(HorseMainUI), "m_btnCloseScreen", 1)]
@@ -11,6 +11,7 @@ public class NotchTests : WindowTest
     [InlineData(typeof(MenPaiTaskUI), "m_btnClose", 0.5f)]
     public void The_way_out_moves_from_under_it(Type window, string button, float share)
     {
+        var game = Begin();
         var plain = Height();
         ClientGm.Instance.debugNotchScreen = true;
         Assert.Equal(plain - (share * UISys.NotchScreenOffset), Height(), 0.1f);
@@ -18,8 +19,7 @@ public class NotchTests : WindowTest
 
         float Height()
         {
-            WindowSamples.Open(window);
-            Frame();
+            game.Show(window);
             var open = Mgr.GetUIWindowByType(window.Name)!;
             var place = open.gameObject.GetAllInChildren<Button>(true).First(other => other.SceneObject.Name == button).Transform.Position;
             open.Close();

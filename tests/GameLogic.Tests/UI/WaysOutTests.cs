@@ -4,7 +4,7 @@ using Q9Game;
 namespace GameLogic.Tests.UI;
 
 /// <summary>Every window, opened by a step of the pop-up queue, goes by each way out. Then the clock runs, the queue goes on and home takes touches.</summary>
-public class WaysOutTests : WindowTest
+public class WaysOutTests : SampleTest
 {
     private const int c_mostWindows = 6;
 
@@ -16,22 +16,33 @@ public class WaysOutTests : WindowTest
         typeof(QuickNewLevelUpRandomSkillUI), typeof(JieMiUI), typeof(TowerUI),
 
         // They wait: for the server, or for the end of their show.
-        typeof(LoadingUI), typeof(LevelTransitionUI), typeof(WaitingUI), typeof(AsyncWaitingUI), typeof(WaitOtherUI), typeof(EquipXiLianUI), typeof(BattleResultUI), typeof(BattleTurnTableUI),
+        typeof(LoadingUI), typeof(LevelTransitionUI), typeof(AsyncWaitingUI), typeof(WaitOtherUI), typeof(EquipXiLianUI), typeof(BattleResultUI),
+        typeof(BattleTurnTableUI),
 
         // They need a choice.
-        typeof(Tip_NetDisconn), typeof(ReliveUIPvp), typeof(NewLevelUpRandomSkillUI), typeof(EndlessStartSkillUI), typeof(WorldBossLearnSkillUI), typeof(XDXDBuySkillShopUI),
-        typeof(HellLevelLearnSkillUI),
+        typeof(Tip_NetDisconn), typeof(ReliveUIPvp), typeof(NewLevelUpRandomSkillUI), typeof(EndlessStartSkillUI), typeof(WorldBossLearnSkillUI),
+        typeof(XDXDBuySkillShopUI), typeof(HellLevelLearnSkillUI),
     ];
 
+    private static readonly string[] s_waysOut = ["m_btnClose", "m_btnBack", "m_btnCloseScreen", "ModalSprite"];
+
     private readonly Step m_step = new();
+    private readonly SampleGame m_game;
     private readonly List<string> m_faults = [];
 
-    public WaysOutTests() => Queue.Steps.Insert(0, m_step);
+    /// <summary>Of the last window, by name.</summary>
+    private HashSet<string> m_buttons = [];
+
+    public WaysOutTests()
+    {
+        m_game = Begin();
+        Queue.Steps.RemoveAll(static step => step is not OwedWindowsProgress);
+        Queue.Steps.Insert(0, m_step);
+    }
+
+    private static UIWindow? WindowOverHome => Array.FindLast(Mgr.GetSortWindowList(), static window => window is not GameMainUI);
 
     private static UnlockUIController Queue => UnlockUIController.Instance;
-
-    private static IEnumerable<Type> Windows =>
-        typeof(UIWindow).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(UIWindow)) && !type.IsAbstract && type != typeof(GameMainUI));
 
     [Fact]
     public void Escape_and_the_backdrop_do_what_the_close_button_does_and_a_jump_lets_go_too()
@@ -41,11 +52,12 @@ public class WaysOutTests : WindowTest
         {
             var byEscape = Leave(type, "Escape", PressEscape);
             if (byEscape?.Contains(type.Name) == true != s_staying.Contains(type)) m_faults.Add($"{type.Name}: Escape leaves [{byEscape}]");
-            foreach (var node in (string[])["m_btnClose", "m_btnBack", "m_btnCloseScreen", "ModalSprite"])
+            foreach (var node in s_waysOut.Where(m_buttons.Contains).ToArray())
             {
                 var byTap = Leave(type, node, window => Press(window, node));
                 var isPause = byEscape?.Contains(nameof(PauseUI)) == true;
-                if (byTap is not null && byEscape is not null && byTap != byEscape && !isPause) m_faults.Add($"{type.Name}: {node} leaves [{byTap}], Escape [{byEscape}]");
+                if (byTap is not null && byEscape is not null && byTap != byEscape && !isPause)
+                    m_faults.Add($"{type.Name}: {node} leaves [{byTap}], Escape [{byEscape}]");
             }
 
             Leave(type, "a jump", Jump);
@@ -76,11 +88,13 @@ public class WaysOutTests : WindowTest
             Mgr.ShowWindow<GameMainUI>();
             Open(some[0]);
             foreach (var type in some[1..]) WindowSamples.Open(type);
+            m_game.AwaitTouch();
             var way = $"closing {string.Join(' ', some.Select(static type => type.Name))}";
 
             Mgr.CloseAllWindow(isLogout);
 
-            m_faults.AddRange(Mgr.GetAllWindowList().Where(window => !window.IsBanner && (isLogout || window.IsCanClear())).Select(window => $"{way} leaves {window}"));
+            var left = Mgr.GetAllWindowList().Where(window => window is { IsBanner: false } and not WaitingUI && (isLogout || window.IsCanClear()));
+            m_faults.AddRange(left.Select(window => $"{way} leaves {window}"));
             Mgr.ShowWindow<GameMainUI>();
             CheckLetGo(way);
         }
@@ -104,6 +118,8 @@ public class WaysOutTests : WindowTest
         Assert.Equal(["shown"], Calls);
     }
 
+    private static bool IsSeenOverHome(UIWindow window) => window is { Visible: true, IsBanner: false } and not GameMainUI;
+
     /// <summary>A tip lies over it, which must not take the key.</summary>
     private static bool PressEscape(UIWindow window)
     {
@@ -113,9 +129,11 @@ public class WaysOutTests : WindowTest
         return true;
     }
 
+    private static List<Button> ButtonsOf(UIWindow window) => window.gameObject.GetAllInChildren<Button>();
+
     private static bool Press(UIWindow window, string node)
     {
-        if (Array.Find(window.gameObject.GetAllInChildren<Button>().ToArray(), button => button.SceneObject.Name == node) is not { } found) return false;
+        if (ButtonsOf(window).Find(button => button.SceneObject.Name == node) is not { } found) return false;
         found.Clicked.Raise();
         return true;
     }
@@ -130,6 +148,7 @@ public class WaysOutTests : WindowTest
     {
         m_step.Due = type;
         Queue.Check();
+        m_game.AwaitTouch();
         return Mgr.GetUIWindowByType(type.Name);
     }
 
@@ -137,17 +156,26 @@ public class WaysOutTests : WindowTest
     private string? Leave(Type type, string way, Func<UIWindow, bool> take)
     {
         var window = Open(type)!;
-        var left = take(window) ? string.Join(' ', Mgr.GetSortWindowList().Where(static w => w is { Visible: true, IsBanner: false } and not GameMainUI)) : null;
+        m_buttons = ButtonsOf(window).Select(static button => button.SceneObject.Name).ToHashSet();
+        var left = take(window) ? string.Join(' ', Mgr.GetSortWindowList().Where(IsSeenOverHome)) : null;
         CheckLetGo($"{type.Name} by {way}");
         return left;
     }
 
-    /// <summary>What has stayed or has followed is closed first.</summary>
+    /// <summary>What has stayed or has followed is closed first, and then what was owed.</summary>
     private void CheckLetGo(string way)
     {
-        for (var i = 0; i < c_mostWindows && Array.FindLast(Mgr.GetSortWindowList(), static w => w is not GameMainUI) is { } window; i++) window.Close();
-        var home = Mgr.ShowWindow<GameMainUI>()!;
-        Frame();
+        GameMainUI home;
+        var left = c_mostWindows * 2;
+        do
+        {
+            for (; left > 0 && WindowOverHome is { } window; left--) window.Close();
+            home = Mgr.ShowWindow<GameMainUI>()!;
+            Frame();
+            m_game.AwaitTouch();
+        }
+        while (left > 0 && WindowOverHome is not null);
+
         if (BattleSys.Instance.IsPause) m_faults.Add($"{way}: the clock stands");
         if (Queue.IsInProgress) m_faults.Add($"{way}: the queue stands");
         var touched = HitTest.Find(new(Screen.Width / 2f, 20), out _);

@@ -24,6 +24,9 @@ public sealed class Connection
     public Connection(Socket socket, string encryptKey, Trouble trouble)
     {
         m_socket = socket;
+
+        // A push and the reply after it would wait for each other.
+        socket.NoDelay = true;
         m_outbox = new Outbox(socket, trouble);
         m_received.SetEncryptKey(encryptKey);
         m_sent.SetEncryptKey(encryptKey);

@@ -45,6 +45,9 @@ public sealed class SaveFile : IDisposable
     /// <summary>What was found at the start.</summary>
     public SaveDamage Damage { get; private set; }
 
+    /// <summary>Nobody plays on after the server has ended, so nothing need be written: for tests and pictures.</summary>
+    public bool IsForNow { get; init; }
+
     /// <summary>The last write has failed: something is in memory only.</summary>
     public bool IsBehind { get; private set; }
 
@@ -53,6 +56,7 @@ public sealed class SaveFile : IDisposable
     /// <summary>Writes what changed; it is on disk when the call returns true.</summary>
     public bool Save()
     {
+        if (IsForNow) return true;
         var now = JsonSerializer.SerializeToUtf8Bytes(Accounts, Options);
         try
         {

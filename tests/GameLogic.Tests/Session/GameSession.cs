@@ -1,0 +1,92 @@
+using System.Diagnostics;
+using BattleCore;
+using Engine;
+using net;
+using PracticeServer.Connections;
+using PracticeServer.World;
+using Q9Game;
+
+namespace GameLogic.Tests.Session;
+
+/// <summary>Plays against the practice server, over real sockets, in the time that it really takes.</summary>
+/// <param name="step">Runs the game for so many seconds.</param>
+/// <param name="errors">Are told when something never comes.</param>
+public sealed class GameSession(GameServer server, Action<float> step, IEnumerable<string> errors)
+{
+    /// <summary>Of all accounts.</summary>
+    public const string Password = "secret";
+
+    private const double c_patience = 20;
+
+    private readonly Stopwatch m_watch = Stopwatch.StartNew();
+
+    private static DataCenterSys Center => DataCenterSys.Instance;
+
+    /// <summary>Makes ready what the game needs to log in.</summary>
+    public static void Prepare()
+    {
+        DJson.RegistImp(new JsonImp());
+        DHttpRequest.RegistImp(HttpConnection.Instance);
+        DGameClientFactory.RegistImp(GameClientFactoryImp.Instance);
+        Preferences.Folder = Path.Combine(Path.GetTempPath(), $"preferences {Guid.NewGuid()}");
+        Fix64LutData.LoadLut(DResources.LoadResourceAsset<DataAsset>("Config/FixLibData/Fix64LutData")!.Bytes);
+        _ = LoginSys.Instance;
+    }
+
+    /// <summary>Runs the game until then.</summary>
+    /// <param name="faster">How much its time outruns the real one.</param>
+    public void Until(Func<bool> condition, string what, float faster = 1)
+    {
+        var start = m_watch.Elapsed;
+        for (var last = start; !condition(); Thread.Yield())
+        {
+            var now = m_watch.Elapsed;
+            if ((now - start).TotalSeconds > c_patience) throw new TimeoutException($"waited for {what}; errors: {string.Join('\n', errors)}");
+            step((float)(now - last).TotalSeconds * faster);
+            last = now;
+        }
+    }
+
+    /// <summary>Runs the game until all that it has asked so far is answered, with the pushes that follow.</summary>
+    public void Settle()
+    {
+        var isAnswered = false;
+        GameClient.Instance.Ask<CSGuideFuncOpenedReq, CSGuideFuncOpenedRes>(null, _ => isAnswered = true, needShowWaitUI: false);
+        Until(() => isAnswered, "the server");
+    }
+
+    /// <summary>Changes the hero on the server, and runs the game until it has heard of it.</summary>
+    public void OnServer(Action<PracticeServer.Rules.Player> change)
+    {
+        server.Do(() => change(server.FindRole(Center.m_curPlayerData!.roleid)!));
+        Settle();
+    }
+
+    /// <summary>Lets time pass on the server, and runs the game until it has heard what that brings.</summary>
+    public void Pass(long seconds)
+    {
+        server.Pass(seconds);
+        Settle();
+        Settle();
+    }
+
+    public void AwaitSeasonOf(ResDef.ActivityType festival)
+    {
+        var seconds = 0L;
+        OnServer(player => seconds = Season.Of(player.Role).SecondsUntil(festival));
+        if (seconds > 0) Pass(seconds);
+    }
+
+    /// <summary>Logs an account in.</summary>
+    /// <param name="newHero">His name, where the account has none.</param>
+    public void Enter(string account, string? newHero = null)
+    {
+        Center.AuthMgr.RequestAuth(account, Password);
+        Until(static () => Center.DirMgr.worldList.Count > 0, "the server list");
+        Center.StartLoginGame();
+        Until(static () => GameClient.Instance.IsEntered, "the account's login");
+        PlotDataMgr.Instance.IsNewRoleNeedWatchPlot = false;
+        if (newHero is not null && !MiniGameLib.IsMiniGame()) LoginShareData.Instance.RequestCreate(1, newHero);
+        Until(static () => Center.m_curPlayerData is not null && UISys.Mgr.GetWindow<WaitingUI>() is null, "the role");
+    }
+}

@@ -1,0 +1,83 @@
+using Engine;
+using GameLogic.Tests.Session;
+using PracticeServer;
+using PracticeServer.World;
+using Q9Game;
+using ZorGame;
+
+namespace GameLogic.Tests.UI;
+
+/// <summary>The whole game but for its launcher, as <see cref="SampleHero"/> plays it on a server of its own. Tests and pictures show its windows.</summary>
+public sealed class SampleGame : IDisposable
+{
+    private const string c_account = "sample";
+
+    private readonly Practice m_server = new(new SaveFile(Path.Combine(Path.GetTempPath(), $"sample {Guid.NewGuid()}", "save.json")) { IsForNow = true });
+
+    /// <param name="language">"en" or another; empty is Chinese.</param>
+    public SampleGame(string language, Action<float> step, IEnumerable<string> errors)
+    {
+        EngineLoop.Reset();
+        GameTime.StartFrame();
+        Speak(language);
+        PlatformConfigMgr.OwnServer = m_server.PlatformInfo;
+        GameEvent.Init();
+        GameSession.Prepare();
+        GameApp.Instance.RegistAllSystem();
+        GameApp.Instance.Start();
+        SampleHero.Make(m_server.Game, c_account);
+        Session = new(m_server.Game, step, errors);
+        Session.Enter(c_account);
+    }
+
+    public GameSession Session { get; }
+
+    /// <summary>Comes after each step of the engine.</summary>
+    public static void Update()
+    {
+        GameTime.StartFrame();
+        GameApp.Instance.Update();
+        GameApp.Instance.LateUpdate();
+    }
+
+    /// <summary>Opens a window over the home screen, with all that it asks the server for.</summary>
+    public void Show(Type window)
+    {
+        Clear();
+        UISys.Mgr.ShowWindow<GameMainUI>();
+        WindowSamples.Open(window);
+        Settle();
+    }
+
+    public static void Clear()
+    {
+        foreach (var window in UISys.Mgr.GetAllWindowList().ToArray()) window.Close();
+    }
+
+    /// <summary>Runs until all that windows have asked is answered.</summary>
+    public void Settle()
+    {
+        Session.Settle();
+        AwaitTouch();
+    }
+
+    /// <summary>Runs until the game doesn't keep the player waiting any more.</summary>
+    public void AwaitTouch()
+    {
+        if (UISys.Mgr.GetWindow<WaitingUI>() is not null) Session.Until(static () => UISys.Mgr.GetWindow<WaitingUI>() is null, "an answer");
+    }
+
+    public void Dispose()
+    {
+        GameApp.Instance.Destroy();
+        PlatformConfigMgr.OwnServer = null;
+        Speak("");
+        m_server.Dispose();
+    }
+
+    private static void Speak(string language)
+    {
+        (LocalizationHelper.NeedTranslate, LocalizationHelper.CurrentLanguageSign) = (language.Length > 0, language);
+        LocalizationHelper.ClientIsSupportMulti = language.Length > 0;
+    }
+}

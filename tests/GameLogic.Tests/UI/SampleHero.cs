@@ -1,0 +1,120 @@
+using GameLogic.Tests.Session;
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Friend;
+using PracticeServer.GearGrowth;
+using PracticeServer.Items;
+using PracticeServer.Levels;
+using PracticeServer.Login;
+using PracticeServer.MenKe;
+using PracticeServer.MenPai;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using PracticeServer.WuXue;
+using ProtoBase;
+using Q9Game;
+using ResDef;
+
+namespace GameLogic.Tests.UI;
+
+using Bag = PracticeServer.Items.Bag;
+using Player = PracticeServer.Rules.Player;
+
+/// <summary>
+/// Whose things windows show in tests and pictures. He has come far, owns some of everything, knows many, and his name is as
+/// long as names can be.
+/// </summary>
+public static class SampleHero
+{
+    public const string Name = "WhiteCloudMonk";
+
+    /// <summary>The only one that he hasn't learned.</summary>
+    public const uint LastArt = 24023;
+
+    private const uint c_money = 12_345_678, c_goods = 1500, c_stamina = 250;
+    private const int c_pieces = 40, c_letters = 12;
+
+    /// <summary>One row only stands for an empty place.</summary>
+    private const uint c_noGoods = 100;
+
+    /// <summary>Makes him on a server, for an account that then logs in to him.</summary>
+    public static void Make(GameServer server, string account) => server.Do(() =>
+    {
+        var (book, world) = (server.Save.Accounts, Worlds.All[0].Id);
+        var hero = NewHero.Make(++book.LastRoleId, world, new CSRoleCreateReq { RoleName = Name, BodyType = 2 }, GameServer.Now);
+        book.Open(account, GameSession.Password)!.Roles[world] = hero;
+
+        // Nobody is told of it yet.
+        var player = new Player(null!, server);
+        player.Enter(hero);
+        Enrich(player);
+    });
+
+    private static void Enrich(Player player)
+    {
+        var hero = player.Role;
+        player.GrowTo(20);
+        foreach (var level in Progress.Story) hero.Of<Progress>().Won.TryAdd(level.LevelID, 1);
+        FillBag(player);
+        foreach (var look in Tables<FashionConfig>.Rows) player.GiveFashion(look.FashionID);
+        hero.Of<Membership>().Join(1);
+        Recruit(hero.Of<Retinue>());
+        Meet(player);
+        Cultivate(player);
+    }
+
+    /// <summary>He has begun with all that can grow.</summary>
+    private static void Cultivate(Player player)
+    {
+        foreach (var piece in player.Role.Of<Bag>().Pieces.DistinctBy(static piece => piece.Config().Type)) piece.IsWorn = true;
+        var arts = player.Role.Of<MartialArts>().Levels;
+        foreach (var art in Tables<WuXueBaseConfig>.Rows.Where(static art => art.WuXueID != LastArt)) arts.TryAdd((uint)art.WuXueID, 1);
+        foreach (var bead in Tables<StarMapBeadConfig>.Rows) player.Give(new Prize(BootyItemType.BOOTY_ITEM_TYPE_ADD_STAR_MAP_BEAD, (uint)bead.BeadID, 1));
+        Ask<CSActivateSummonReq>(player, static req => req.SummonID = 22501);
+        Ask<CSHorseSkillActiveReq>(player, static req => req.SkillID = 22201);
+        Ask<CSShenJiActiveRefitReq>(player, static req => req.RefitID = 20011);
+        Ask<CSActivateBianShenReq>(player, static req => req.BianShenType = 1);
+        Ask<CSPetBattleReq>(player, static req => req.PetID = 22001);
+        Ask<CSZhenFaActivateReq>(player, static req => req.ZhanFaID = 1);
+    }
+
+    private static void Ask<T>(Player player, Action<T> fill) where T : ProtoBaseMessage
+    {
+        var request = ProtoUtil.BuildCSMsg(Command<T>.Id);
+        fill((T)request.Body.Find(Command<T>.Id)!);
+        if (RuleBook.Answer(player, request) is { } reply && reply.Body.Find(reply.Head.Cmd) is IReply { Result.Ret: not 0 and var reason })
+            throw new InvalidOperationException($"{typeof(T).Name}: {(RefusalReason)reason}");
+    }
+
+    private static void FillBag(Player player)
+    {
+        player.Role.Of<Bag>().BoughtRoom = Bag.MostRoom;
+        foreach (var type in Tables<CurrencyTypeConfig>.Rows.Select(static row => (CurrencyType)row.CurrencyType))
+            if (type != CurrencyType.CURRENCY_EXP) player.Give(type, type == CurrencyType.CURRENCY_STMA ? c_stamina : c_money);
+        foreach (var goods in Tables<GoodsConfig>.Rows.Where(static row => row.ItemID != c_noGoods).Select(static row => Prize.OfItem(row.ItemID)))
+        {
+            if (goods.Currency is not null) continue;
+            player.Give(goods);
+            player.Give(goods.Item, c_goods);
+        }
+
+        for (var i = 0; i < c_pieces; i++) player.Give(Prize.Find());
+    }
+
+    private static void Recruit(Retinue retinue)
+    {
+        foreach (var row in Tables<MenKeBaseConfig>.Rows) retinue.Stars.TryAdd(row.MenKeID, 1);
+        foreach (var (station, holder) in retinue.Stations.Zip(retinue.Stars.Keys)) station.Holder = holder;
+    }
+
+    private static void Meet(Player player)
+    {
+        var (circle, town) = (player.Role.Of<Circle>(), player.Server.Townsfolk.Select(static role => role.Base.RoleID).ToArray());
+        circle.Friends = [.. town[..12]];
+        circle.Applicants = [.. town[12..16]];
+        circle.Blocked = [.. town[16..]];
+        circle.Gifts = town[..12].ToDictionary(static id => id, static _ => 1);
+        Prize[] prizes = [Prize.Gold(c_money), Prize.Diamond(c_money), Prize.Goods(1003, c_goods)];
+        for (var i = 0; i < c_letters; i++) player.Mail("比武大会奖励|Reward of the great tournament", "多谢侠士。|Thank you, hero.", prizes);
+    }
+}
