@@ -32,8 +32,6 @@ internal static class TrialSamples
 
     private static void Fill(EndlessRankInfoUI window) => window.Init(new());
 
-    private static void Fill(WorldBossLearnSkillUI window) => window.Init(Offer);
-
     private static void Fill(XianDaoSkillDetailUI window) => window.Init(true);
 
     private static void Fill(MysticalGrottoSkillUI window) => window.Init();
