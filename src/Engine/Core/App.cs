@@ -86,6 +86,9 @@ public static class App
     /// <summary>Starts another program. Tests give their own.</summary>
     public static Action<ProcessStartInfo> Launch { get; set; } = static program => Process.Start(program)?.Dispose();
 
+    /// <summary>Calls the player back to a window that he has turned away from.</summary>
+    public static Action Beckon { get; set; } = static () => { };
+
     public static void Quit() => IsQuitting = true;
 
     /// <summary>Ends the program and starts it anew, as it was started.</summary>

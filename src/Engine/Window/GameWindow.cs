@@ -35,6 +35,7 @@ public sealed unsafe class GameWindow : IDisposable
         m_input = new WindowInput(window);
         FollowSize();
         s_current = this;
+        App.Beckon = static () => s_current?.Flash();
         SDL_AddEventWatch(&WatchSizing, 0);
         SDL_GL_SetSwapInterval(1);
         m_device = new GlDevice(static name => SDL_GL_GetProcAddress(name));
@@ -130,6 +131,8 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_DestroyWindow(m_window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
+
+    private void Flash() => SDL_FlashWindow(m_window, SDL_FlashOperation.SDL_FLASH_BRIEFLY);
 
     private static string ReadLanguage()
     {

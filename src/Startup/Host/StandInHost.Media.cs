@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Text;
 using System.Text.Json;
 using Engine;
 
@@ -8,7 +9,7 @@ namespace Q9Game;
 public sealed partial class StandInHost : IZorAdLib
 {
     private const string c_films = "Video/Skill/", c_advert = c_films + "wolf";
-    private const int c_leftEarly = 1;
+    private const int c_leftEarly = 1, c_notTold = 2;
 
     private readonly Dictionary<uint, (AudioSource Source, Action Ended)> m_sounds = [];
     private ADCallbackInterface? m_advertCallback;
@@ -69,8 +70,14 @@ public sealed partial class StandInHost : IZorAdLib
     public void ShowVideoAd(string param) => Screen.ShowAdvert(Film(c_advert), isWatched =>
     {
         m_advertCallback?.OnCloseAd();
-        if (isWatched) m_advertCallback?.OnSuccess(JsonSerializer.Serialize(new { ret = "0", msg = param }));
-        else m_advertCallback?.OnError(c_leftEarly, TarvTextConfigMgr.Instance.GetText((int)HostText.AdvertLeft)!);
+        if (!isWatched)
+        {
+            m_advertCallback?.OnError(c_leftEarly, TarvTextConfigMgr.Instance.GetText((int)HostText.AdvertLeft)!);
+            return;
+        }
+
+        m_advertCallback?.OnSuccess(JsonSerializer.Serialize(new { ret = "0", msg = param }));
+        if (AdDataMgr.IsServerTold) ChannelService.Ask("video", Encoding.UTF8.GetBytes(param), OnServerTold);
     });
 
     public void CreateUserInfoButton(Action<bool> onTapCallBack, int left, int top, int width, int height, string lang, bool withCredentials) =>
@@ -82,6 +89,11 @@ public sealed partial class StandInHost : IZorAdLib
 
     /// <summary>The player's picture there is a cat. The game fetches it from the web, so it is put there first.</summary>
     public void GetUserInfo(Action<string, string> cb) => Screen.StartRoutine(PublishPicture(url => cb("", url)));
+
+    private void OnServerTold(byte[]? answer)
+    {
+        if (answer is null) m_advertCallback?.OnError(c_notTold, G.R(TextDefine.ID_TIPS_CHANNEL_NO_ANSWER));
+    }
 
     private static IEnumerator PublishPicture(Action<string> then)
     {

@@ -100,7 +100,12 @@ public sealed partial class StandInHost : IMiniGameLib, IPlatform
 
     public void OpenCustomerService() => ChannelService.ShowCustomerService();
 
-    public void QQOpenGuildProfile(string id) => ChannelService.ShowCommunity();
+    /// <summary>Only the host knows that the player has been there, and says so.</summary>
+    public void QQOpenGuildProfile(string id)
+    {
+        ChannelService.ShowCommunity();
+        ChannelService.Ask("guild", [.. "seen"u8], static _ => { });
+    }
 
     public void GetPrivacySetting(Action<int> cb) => cb(0);
 

@@ -9,6 +9,9 @@ public sealed class DesktopPlatform : IPlatform
 
     public bool IsPcPlatform() => true;
 
+    /// <summary>The nearest that a window comes to it.</summary>
+    public void Vibrate() => App.Beckon();
+
     public bool IsWebGLMode() => WebServices.IsWebMode;
 
     public void OnGameAppLoaded() => XGameStartup.DestroyStartupGo();

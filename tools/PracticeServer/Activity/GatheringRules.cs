@@ -14,8 +14,9 @@ public sealed class GatheringRules : Festival
 
     private static readonly Board s_board = Board.Of(CSRankIDCommonList.RANKID_PLAYER_DRAW_FRAGMENT_CNT, static role => role.OfSeason<Mending>().Given, 15);
 
+    /// <summary>The townsfolk give 100. The rest takes a hero about a season.</summary>
     private static readonly (int Need, string Title, Prize[] Prizes)[] s_stages =
-        [(100, "华山论剑|Peak duel", [Prize.Goods(Ticket, 2)]), (200, "群英夜宴|Lantern night", [Prize.Diamond(100), Prize.Goods(Ticket, 3)])];
+        [(130, "华山论剑|Peak duel", [Prize.Goods(Ticket, 2)]), (200, "群英夜宴|Lantern night", [Prize.Diamond(100), Prize.Goods(Ticket, 3)])];
 
     private static readonly (int Need, Prize[] Prizes)[] s_ownTiers = [(1, [Prize.Goods(Ticket)]), (20, [Prize.Goods(Ticket, 3), Prize.Gold(10000)]), (60, [Prize.Goods(Ticket, 5), Prize.Diamond(100)])];
 

@@ -61,7 +61,7 @@ public sealed class LanternBoardRules : Festival
         {
             CheckRunning(player);
             var chore = Numbered(s_tasks, req.TaskID).Chore;
-            s_tasksTaken.Of(player).Count(req.TaskID, CanHurry(chore));
+            s_tasksTaken.Of(player).Count(req.TaskID, CanHurry(chore) && Season.Of(player.Role).Day > HurryAfter(chore));
             player.Pay(CurrencyType.CURRENCY_DIAMOND, c_hurryPrice);
             return chore.Prizes;
         });
@@ -135,6 +135,9 @@ public sealed class LanternBoardRules : Festival
 
     private static bool CanHurry(Chore chore) => chore.Goal != Goal.Visit;
 
+    /// <summary>So many days: to spend takes time.</summary>
+    private static int HurryAfter(Chore chore) => chore.Goal is Goal.SpendStamina or Goal.SpendGold ? 1 : 0;
+
     private static int BoxId(int tier, int box) => (tier * c_boxesOfTier) + box;
 
     /// <summary>The id of a grid or line on the board that the hero is at.</summary>
@@ -177,6 +180,7 @@ public sealed class LanternBoardRules : Festival
             var entry = push.TaskCfgList[push.TaskCfgCnt++];
             (entry.TaskID, entry.TaskType, entry.Desc, entry.MaxProgress) = (id, (byte)kind, chore.Text(player), chore.Need);
             (entry.OpenQuickComplete, entry.NeedCurrencyType, entry.NeedCurrencyCnt) = (Flag(CanHurry(chore)), (int)CurrencyType.CURRENCY_DIAMOND, c_hurryPrice);
+            entry.QuickCompleteOpenDay = HurryAfter(chore);
             entry.BootyAwardList.Show(chore.Prizes);
         }
 

@@ -2,6 +2,7 @@ using net;
 using PracticeServer.Activity;
 using PracticeServer.Items;
 using PracticeServer.Rules;
+using PracticeServer.World;
 using ResDef;
 using static net.ChannelFunctionType;
 
@@ -23,9 +24,10 @@ public sealed class ChannelServiceRules : Festival
             "把游戏放在桌面上，每日可领一份谢礼。|Keep the game on your desktop, and take a gift each day.", "添加|Add"),
         new(2, CHANNELFUNCTION_TYPE_SHARE, "分享有礼|Sharing", "把游戏分享给朋友。|Share the game with a friend.", "分享|Share"),
         new(3, CHANNELFUNCTION_TYPE_SUBSCRIBE, "订阅有礼|News", "订阅江湖的消息。|Follow the news of the JiangHu.", "订阅|Follow"),
+        new(4, CHANNELFUNCTION_TYPE_GROUPPROFILE, "公会有礼|The guild", "看看本游戏的公会。|Look in on the game's guild.", "前往|Go"),
     ];
 
-    public ChannelServiceRules() : base(FuncType.FUNC_TYPE_CHANNEL_SERVICE)
+    public ChannelServiceRules() : base(FuncType.FUNC_TYPE_CHANNEL_SERVICE, Deed.SeeGuild)
     {
         OnChange<CSChannelServiceFinReq, CSChannelServiceFinRes>((player, req, _) =>
             Today(player.Role)[c_done + Numbered(ServicesOf(player), req.ServiceNO).Number] = 1);
@@ -60,7 +62,9 @@ public sealed class ChannelServiceRules : Festival
 
     private static Service[] ServicesOf(Player player) => player.Edition.IsHosted ? s_services : s_services[..1];
 
-    private bool IsDone(Player player, Service service) => !player.Edition.IsHosted || Today(player.Role).Has(c_done + service.Number);
+    private bool IsDone(Player player, Service service) => !player.Edition.IsHosted || (service.Type == CHANNELFUNCTION_TYPE_GROUPPROFILE
+        ? player.Role.OfToday<Deeds>()[Deed.SeeGuild] > 0
+        : Today(player.Role).Has(c_done + service.Number));
 
     private sealed record Service(uint Number, ChannelFunctionType Type, string Title, string Text, string Button);
 }

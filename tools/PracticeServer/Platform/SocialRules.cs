@@ -11,9 +11,9 @@ public sealed class SocialRules : Feature
 {
     private static readonly (uint Type, uint Times, string Text, Prize[] Prizes)[] s_tasks =
     [
-        (1, 2, "分享游戏 Share the game", [Prize.Diamond(30), Prize.Gold(2000)]),
-        (2, 1, "访问主页 Visit its page", [Prize.Gold(3000)]),
-        (3, 1, "加入群组 Join a group", [Prize.Diamond(50)]),
+        (1, 2, "分享游戏|Share the game", [Prize.Diamond(30), Prize.Gold(2000)]),
+        (2, 1, "访问主页|Visit its page", [Prize.Gold(3000)]),
+        (3, 1, "加入群组|Join a group", [Prize.Diamond(50)]),
     ];
 
     public SocialRules()
@@ -37,11 +37,12 @@ public sealed class SocialRules : Feature
     {
         player.Push<CSFbActCfg>(push =>
         {
+            push.PortraitResource = "head_05";
             foreach (var task in s_tasks)
             {
                 var entry = push.CSFbActCfgList[push.CSFbActCfgCnt++];
                 (entry.TaskID, entry.SortID, entry.TaskType, entry.TaskMaxCnt) = (task.Type, task.Type, task.Type, task.Times);
-                (entry.TaskDesc, entry.JmupUrl) = (task.Text, player.Server.WebAddress + "/friends");
+                (entry.TaskDesc, entry.JmupUrl) = (player.Words(task.Text), player.Server.WebAddress + "/friends");
                 entry.TaskBooty.Show(task.Prizes);
             }
         });

@@ -1,3 +1,5 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
 using net;
 using PracticeServer.Connections;
 using PracticeServer.Items;
@@ -38,6 +40,28 @@ public sealed class VideoRules : Feature
         On<CSAdVideoProgressAwardReq, CSAdVideoProgressAwardRes>(OpenBox);
     }
 
+    /// <summary>Pays for a video of which its service tells.</summary>
+    /// <param name="told">JSON, with the type under "Extra", as the game gave it to the service.</param>
+    /// <returns>False when it is nothing of the kind.</returns>
+    public static bool Reward(Player player, byte[] told)
+    {
+        if (Read(told) is not { } video) return false;
+        var (takeBack, reward) = (player.Remember(), new CSWatchAdRewardRes());
+        try
+        {
+            Pay(player, video, reward);
+        }
+        catch (Refusal refusal)
+        {
+            takeBack();
+            reward.Result.Ret = (int)refusal.Reason;
+        }
+
+        player.Push<CSWatchAdRewardRes>(push => (push.AdType, push.Result, push.BootyList) = (reward.AdType, reward.Result, reward.BootyList));
+        player.Server.Save.Save();
+        return true;
+    }
+
     public override void OnRoleLogin(Player player)
     {
         player.Push<CSNotifyAdConfig>(static push =>
@@ -68,6 +92,25 @@ public sealed class VideoRules : Feature
             }
         });
         Tell(player);
+    }
+
+    private static CSWatchAdRewardReq? Read(byte[] told)
+    {
+        try
+        {
+            if (JsonNode.Parse(told) is not JsonObject video || !int.TryParse($"{video["Extra"]}", out var type)) return null;
+            var request = new CSWatchAdRewardReq { AdType = type };
+            foreach (var name in (string[])["Param1", "Param2"])
+            {
+                if (int.TryParse($"{video[name]}", out var parameter)) request.Param[request.ParamCnt++] = parameter;
+            }
+
+            return request;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
     }
 
     private static void Pay(Player player, CSWatchAdRewardReq req, CSWatchAdRewardRes res)

@@ -87,6 +87,7 @@ public sealed class HeadRules : Feature
         player.PushStrength();
         PushLooks(player);
         TitleRules.Push(player);
+        player.Server.Street.ShowAnew(player);
     }
 
     public override void OnRoleLogin(Player player)

@@ -11,6 +11,9 @@ namespace PracticeServer.Shop;
 /// <summary>Sells the features' wares. No money moves: an order is paid when the game says so.</summary>
 public sealed class ChargeRules : Feature
 {
+    /// <summary>What a hero has paid in all when his game reports it to the channel.</summary>
+    private static readonly int[] s_quotas = [30, 100, 500];
+
     public ChargeRules()
     {
         On<CSQueryGoodsInfoReq, CSQueryGoodsInfoRes>(static (player, _, res) => List(player, res));
@@ -90,6 +93,8 @@ public sealed class ChargeRules : Feature
         if (role.Of<WaresBought>().Counts.Values.Sum() == 2) player.Push<CSNotifyCreateRoleBuyCnt>(static _ => { });
         role.Of<Orders>().Last[ware.Id] = new() { GoodID = (int)ware.Id, GoodType = ware.Type, LastBuyTime = (int)GameServer.Now };
         role.Base.TotalRmb += (uint)ware.Price;
+        foreach (var quota in s_quotas.Where(quota => role.Base.TotalRmb >= quota && role.Base.TotalRmb - ware.Price < quota))
+            player.Push<CSNotifyChargeQuota>(push => push.ChargeQuota = quota);
         player.PushBase();
         foreach (var prize in ware.Prizes) player.Give(prize);
         player.Push<CSNotifyChargeSucc>(push =>

@@ -4,6 +4,7 @@ using PracticeServer.Connections;
 using PracticeServer.Friend;
 using PracticeServer.Platform;
 using PracticeServer.Rules;
+using PracticeServer.World;
 
 namespace PracticeServer.Web;
 
@@ -22,10 +23,18 @@ public sealed class ChannelPages(GameServer game)
         MapSigned(app, "voice", (_, clip) => Results.Text($"{m_voices.Keep(clip)}"));
         MapSigned(app, "hear", (_, number) => ulong.TryParse(number, out var id) && m_voices.Find(id) is { } clip ? Results.Bytes(clip) : Results.NotFound());
         MapSigned(app, "circle", static (player, told) => CircleRules.Count(player, told) ? Results.Ok() : Results.BadRequest());
+        MapSigned(app, "video", static (player, told) => VideoRules.Reward(player, told) ? Results.Ok() : Results.BadRequest());
+        MapSigned(app, "guild", static (player, _) => SeeGuild(player));
         MapSigned(app, "delete", static (player, word) => word.AsSpan().SequenceEqual("delete"u8) ? Delete(player) : Results.BadRequest());
         app.MapGet(Path + "/service", static () => Results.Text(Notices.Service, "text/html; charset=utf-8"));
         app.MapGet(Path + "/friends", static () => Results.Text(Notices.Friends, "text/html; charset=utf-8"));
         app.MapGet(Path + "/subscribeMessage/subscribeMessage.php", static () => new { ret = 0 }); // It has no messages to send.
+    }
+
+    private static IResult SeeGuild(Player player)
+    {
+        player.Did(Deed.SeeGuild);
+        return Results.Ok();
     }
 
     /// <summary>The account stays as an empty number that nobody can log in to, so that no later one gets it.</summary>

@@ -40,4 +40,7 @@ public enum Deed
     /// <summary>Once for each prize from the shop's own boxes.</summary>
     OpenBox,
     TurnWheel,
+
+    /// <summary>Looked in on the game's guild in the app that hosts it, which tells of it.</summary>
+    SeeGuild,
 }

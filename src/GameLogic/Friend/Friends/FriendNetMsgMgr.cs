@@ -65,7 +65,8 @@ public sealed class FriendNetMsgMgr : Singleton<FriendNetMsgMgr>
     public void FriendOnlineListReq(uint levelId) => Client.Tell<CSRefreshOnlineListReq>(req => req.LevelID = (int)levelId);
 
     /// <summary>Whoever listens to the reply hears what the server made of it.</summary>
-    public void SetNotAcceptInviteReq(bool notAccept) => Client.Tell<CSSetNotAcceptInviteReq>(req => req.IsSetAccept = (byte)(notAccept ? 0 : 1));
+    public void SetNotAcceptInviteReq(bool notAccept) =>
+        Client.Await<CSSetNotAcceptInviteReq, CSSetNotAcceptInviteRes>(req => req.IsSetAccept = (byte)(notAccept ? 0 : 1));
 
     private static void OnFriendLost(CSFriendDelRes res)
     {

@@ -41,6 +41,9 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
 
     /// <summary>What is won and not shown yet.</summary>
     private CSBootyAwardList? m_won;
+
+    /// <summary>Where the player is offered to go on, and with which button's draw.</summary>
+    private (GetRewardUI Window, int Index)? m_again;
     private bool m_wasSingle = true;
 
     public override bool IsFullScreen => true;
@@ -162,6 +165,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         ShowTime();
         ShowNews();
         ShowState();
+        if (m_again is { Window.IsCreated: true } again && again.Index < offers.Length) OfferAgain(again.Window, again.Index);
     }
 
     protected void ShowBoxes(string title, uint progress, IReadOnlyList<CountBox> boxes)
@@ -276,6 +280,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
 
     private void OfferAgain(GetRewardUI window, int index)
     {
+        m_again = (window, index);
         var offer = Offers[index];
         var tip = G.R(TextDefine.ID_LABEL_LUCKWHELL_TURN_TIME_AGAIN, offer.Count);
         window.SetCostBtn(offer.Cost.ShownItemId, offer.Price, Again, tip, offer.Cost.ShownItemId != 0);

@@ -22,6 +22,9 @@ public sealed partial class AdDataMgr : ADCallbackInterface
     /// <summary>The first parameter of the last reward, for who offered the video.</summary>
     private int m_par;
 
+    /// <summary>The service of videos tells the server itself what the player has watched.</summary>
+    public static bool IsServerTold => BaseConfigInfo.LocalAreaType > LocalAreaType.US && !DPlatform.IsPcOrEditorPlatform();
+
     /// <param name="extraParam">From <see cref="MakeExtraParam"/>.</param>
     /// <param name="isShowTime">Tells how long the player still has to wait.</param>
     /// <param name="onNothing">Hears that there will be no reward, for who waits for it.</param>
@@ -101,7 +104,6 @@ public sealed partial class AdDataMgr : ADCallbackInterface
     /// <summary>Asks for the reward of a video that was watched, or of a ticket.</summary>
     public void ReqFinWatchAD(AdType adType, int[] parList)
     {
-        if (parList.Length > 0) m_par = parList[0];
         var isAsked = GameClient.Instance.Ask<CSWatchAdRewardReq, CSWatchAdRewardRes>(
             req =>
             {
@@ -181,16 +183,18 @@ public sealed partial class AdDataMgr : ADCallbackInterface
             return;
         }
 
-        // Elsewhere the service itself tells the server of the video. Nobody tells it of a ticket.
-        var isTold = BaseConfigInfo.LocalAreaType > LocalAreaType.US && !DPlatform.IsPcOrEditorPlatform();
-        if (isTold && !m_useTicket) return;
         var adType = (AdType)int.Parse(type, CultureInfo.InvariantCulture);
-        ReqFinWatchAD(adType, adType switch
+        int[] parameters = adType switch
         {
             AdType.AD_TYPE_DEATH or AdType.AD_TYPE_SAODANG => [extra.GetIntDataByKey("Param1"), extra.GetIntDataByKey("Param2")],
             AdType.AD_TYPE_ACTIVITY or AdType.AD_TYPE_BOX or AdType.AD_TYPE_VIDEO => [extra.GetIntDataByKey("Param1")],
             _ => [],
-        });
+        };
+        m_par = parameters.FirstOrDefault(m_par);
+
+        // There the reward comes by itself. Nobody tells the server of a ticket.
+        if (IsServerTold && !m_useTicket) return;
+        ReqFinWatchAD(adType, parameters);
         DealMessageUtil.Instance.DealMessageFuc("ADView");
     }
 
@@ -202,6 +206,7 @@ public sealed partial class AdDataMgr : ADCallbackInterface
         if (res.Result.Ret != 0)
         {
             UISys.Mgr.ShowTipMsg(res.Result);
+            EndForNothing();
             return;
         }
 

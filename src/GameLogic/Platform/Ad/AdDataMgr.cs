@@ -16,7 +16,7 @@ public sealed partial class AdDataMgr : DataCenterModule<AdDataMgr>
     {
         GameClient.Instance.Keep<CSNotifyAdData>(HandleNotifyAdData);
         GameClient.Instance.Keep<CSNotifyAdConfig>(HandleNotifyAdConfigData);
-        if (BaseConfigInfo.LocalAreaType == LocalAreaType.CN) GameClient.Instance.RegCmdHandle(Command<CSWatchAdRewardRes>.Id, OnADAwardShow);
+        GameClient.Instance.RegCmdHandle(Command<CSWatchAdRewardRes>.Id, OnADAwardShow);
         DZorAdLib.Init(this);
     }
 

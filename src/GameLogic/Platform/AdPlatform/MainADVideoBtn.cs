@@ -9,7 +9,7 @@ public sealed class MainADVideoBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_A
 
     protected override bool IsRed => WelfareDataMgr.Instance.AdVideoStageIsNeedRed(out _);
 
-    protected override int[] Events => [IWelfareUI_Event.UpdateAdVideoAwardUIData];
+    protected override int[] Events => [IWelfareUI_Event.UpdateAdVideoAwardUIData, IWelfareUI_Event.UpdateAdVideoPgAwardUIData];
 
     protected override void Open() => GameEvent.Get<IWelfareUI>().ShowADVideoMainUI();
 }

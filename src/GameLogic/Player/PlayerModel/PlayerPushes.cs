@@ -8,7 +8,6 @@ public static class PlayerPushes
 {
     public static void Listen(GameClient client)
     {
-        SettingNetMgr.Instance.RegCmdHandle();
         On<CSNotifyKvAttrData>(client, static (player, push) => player.UpdateShowAttrData(push.KvAttrData));
         On<CSNotifyEquipQiHun>(client, static (player, push) => player.UpdateQiHun(push.EquipQiHun));
         On<CSNotifyPlayerSuiJiaoYin>(client, static (player, push) => player.UpdateSuiJiaoYin(push.SuiJiaoYin));

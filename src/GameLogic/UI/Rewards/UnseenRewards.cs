@@ -29,6 +29,9 @@ public sealed class UnseenRewards : IUiController
         GameEvent.AddListener<bool, uint>(skill, (isSuccess, itemId) => Tell(skill, () => GameEvent.Get<IHorseUI>().ShowComposeResultUI(isSuccess, itemId)));
     }
 
+    /// <summary>For a show that several events make up: its window has gone, and so nobody hears them.</summary>
+    public static void Show(CSBootyAwardList rewards) => OwedWindowsProgress.ShowAtHome(() => GameClient.ShowRewards(rewards));
+
     private static void StandBy<T>(int reveal, Func<T, CSBootyAwardList?> rewardsOf) => GameEvent.AddListener<T>(reveal, res => Tell(reveal, rewardsOf(res)));
 
     private static void Tell(int reveal, CSBootyAwardList? rewards)

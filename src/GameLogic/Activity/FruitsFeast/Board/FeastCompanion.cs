@@ -81,11 +81,11 @@ public sealed class FeastCompanion : UIWindowWidget
         return Wait.Seconds(Data.GetParamConfig(time));
     }
 
+    /// <summary>Counts for a figure that is still on its way here, too.</summary>
     private void SetMoving(bool isMoving)
     {
-        if (m_model.gameObject.GetInChildren<Animator>() is not { } animator) return;
-        animator.SetBool(AnimatorParamDefine.Moving, isMoving);
-        animator.SetBool(AnimatorParamDefine.Mount, !isMoving);
+        m_model.UIActor.Animator?.SetBool(AnimatorParamDefine.Moving, isMoving);
+        m_model.UIActor.Animator?.SetBool(AnimatorParamDefine.Mount, !isMoving);
     }
 
     /// <returns>The seconds that he talks.</returns>

@@ -39,7 +39,7 @@ public sealed class FruitsFeastBuyGiftPackUI : UIWindow
 
     private static void Buy(FruitsFeastGiftInfo gift)
     {
-        if (gift.Goods is not null) ShopNetMsgMgr.Instance.ChargeCheckReq(gift.Config.GoodID);
+        if (gift.Config.GoodID != 0) Offers.Charge(gift.Config.GoodID);
         else Confirm(gift);
     }
 

@@ -81,5 +81,24 @@ public sealed partial class QYSHDataMgr
             CurrAward[slot] = card;
             GameEvent.Get<IQYSHUI>().OnQYSHGuaGuaLeAwardDataChanged(slot, (uint)card.CardID, isOneKey);
         }
+
+        if (GameEvent.CountHandlers(IQYSHUI_Event.OnQYSHGuaGuaLeAwardDataChanged) == 0 && TakeHeldRewards() is { } rewards) UnseenRewards.Show(rewards);
+    }
+
+    /// <summary>Puts all cards back under their covers.</summary>
+    /// <returns>What they held; null without any.</returns>
+    public CSBootyAwardList? TakeHeldRewards()
+    {
+        if (CurrAward.Count == 0) return null;
+        var held = Merge(CurrAward.Values.Select(static card => card.BootyList));
+        CurrAward.Clear();
+        return held;
+    }
+
+    public static CSBootyAwardList Merge(IEnumerable<CSBootyAwardList> lists)
+    {
+        var all = new CSBootyAwardList();
+        foreach (var item in lists.SelectMany(static list => list.AwardItem.Take(list.AwardItemCnt)).Take(all.AwardItem.Length)) all.AwardItem[all.AwardItemCnt++] = item;
+        return all;
     }
 }

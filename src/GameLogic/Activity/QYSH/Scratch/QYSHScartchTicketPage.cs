@@ -44,17 +44,9 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
     /// <summary>Who leaves his cards covered is still told what they held.</summary>
     protected override void OnDestroy()
     {
-        if (Data.CurrAward.Count > 0) HoldRewards(Merge(Data.CurrAward.Values.Select(static card => card.BootyList)));
-        Data.CurrAward.Clear();
+        if (Data.TakeHeldRewards() is { } rewards) HoldRewards(rewards);
         GameTimerMgr.Instance.DestroyTimer(ref m_maskTime);
         GameTimerMgr.Instance.DestroyTimer(ref m_awardShowTime);
-    }
-
-    private static CSBootyAwardList Merge(IEnumerable<CSBootyAwardList> lists)
-    {
-        var all = new CSBootyAwardList();
-        foreach (var item in lists.SelectMany(static list => list.AwardItem.Take(list.AwardItemCnt)).Take(all.AwardItem.Length)) all.AwardItem[all.AwardItemCnt++] = item;
-        return all;
     }
 
     private void Refresh()
@@ -62,7 +54,7 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
         var used = Data.Scratch.UsedScratchCardCnt;
         m_textSTNum.Text = $"{Data.Tickets}";
         m_tfRedNode.SetActive(Data.CheckGuaGuaLeCumulativeRechargeRedPoint());
-        m_grandPrizes.ShowRewards(Merge(Data.GrandPrizes));
+        m_grandPrizes.ShowRewards(QYSHDataMgr.Merge(Data.GrandPrizes));
         m_boxes.ShowBoxes(G.R(TextDefine.ID_LABEL_QYSH_USED, used), used, Array.ConvertAll(Data.Boxes, box => new CountBox(
             (uint)box.Cnt, box.Icon, box.BootyList, used >= box.Cnt, Data.ScratchCardUseAwardEntryIsGet(box.Cnt), () => QYSHNetMgr.Instance.ScratchCardCntAwardReq((uint)box.Cnt))));
         UpdateCardShow();
@@ -107,7 +99,7 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
     private void ShowAward()
     {
         var revealed = m_stItems.FindAll(static card => card.IsHeld && card.IsRevealed);
-        GameEvent.Get<ICommUI>().ShowGetRewardUI(Merge(revealed.Select(static card => Data.CurrAward[card.Index].BootyList)), false, false, default);
+        GameEvent.Get<ICommUI>().ShowGetRewardUI(QYSHDataMgr.Merge(revealed.Select(static card => Data.CurrAward[card.Index].BootyList)), false, false, default);
         foreach (var card in revealed)
         {
             Data.CurrAward.Remove(card.Index);
