@@ -32,6 +32,17 @@ public sealed class BuiltContentTests
     }
 
     [Fact]
+    public void Rows_of_one_group_have_a_translation_each()
+    {
+        using var repository = new Repository();
+        repository.Write("content/keys.csv", "Table,Key\nFireworksTextConfig,FireworksTextID;FireworksText\n");
+        repository.Write("content/tables/FireworksTextConfig.csv", "FireworksTextID,FireworksText\n1,一\n2,二\n1,三\n");
+        repository.Write("content/tables/FireworksTextConfig.en.csv", "FireworksTextID,FireworksText\n1,one\n1,three\n2,two\n");
+        Assert.Empty(repository.Build());
+        Assert.Equal(["one", "two", "three"], Read<ResDef.FireworksTextConfig>(repository.Output, "ResBin_en/FireworksTextConfig").Select(row => row.FireworksText));
+    }
+
+    [Fact]
     public void Drawings_of_a_folder_become_sprites_that_keep_their_edges()
     {
         using var repository = new Repository();

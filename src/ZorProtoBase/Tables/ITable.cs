@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace ProtoBase;
 
 /// <summary>What tools ask of a table about rows that they have themselves.</summary>
@@ -7,6 +5,6 @@ public interface ITable
 {
     Type RecordType { get; }
 
-    /// <summary>The index of the first row whose key an earlier one has; -1 when all differ.</summary>
-    int FindRepeated(IList rows);
+    /// <summary>What no other row of the table has; null when it finds its rows in other ways.</summary>
+    object? KeyOf(object row);
 }

@@ -1,4 +1,3 @@
-using System.Collections;
 using ZorGame;
 
 namespace ProtoBase;
@@ -24,7 +23,7 @@ public abstract class TableBase<T>(Func<List<T>?> read) : ITable where T : BProt
 
     Type ITable.RecordType => typeof(T);
 
-    int ITable.FindRepeated(IList rows) => Fill((List<T>)rows);
+    object? ITable.KeyOf(object row) => KeyOf((T)row);
 
     /// <summary>The next use reads the table again.</summary>
     public void Clear() => m_rawList = null;

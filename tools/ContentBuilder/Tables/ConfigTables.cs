@@ -32,12 +32,12 @@ internal static class ConfigTables
         foreach (var record in records)
         {
             var isOfBattle = RecordTypes.IsOfBattle(record);
-            tables.Add(Write(build, source.Name, isOfBattle ? "ResBin_fp" : "ResBin", record, source.Rows));
+            tables.Add(Write(build, source, isOfBattle ? "ResBin_fp" : "ResBin", record, source.Rows));
             foreach (var (language, texts) in isOfBattle ? [] : source.Translations)
             {
                 var rows = Translation.Apply(build, source.Rows, texts, record);
                 MissingTranslations.Check(build, language, rows);
-                Write(build, source.Name, $"ResBin_{language}", record, rows);
+                Write(build, source, $"ResBin_{language}", record, rows);
             }
         }
 
@@ -55,7 +55,7 @@ internal static class ConfigTables
         }
     }
 
-    private static Table Write(Build build, string name, string folder, Type record, List<TableRow> rows)
+    private static Table Write(Build build, TableSource source, string folder, Type record, List<TableRow> rows)
     {
         var file = new TableFile();
         var records = (IList)Activator.CreateInstance(typeof(List<>).MakeGenericType(record))!;
@@ -66,8 +66,8 @@ internal static class ConfigTables
             file.Add(filled);
         }
 
-        build.Write($"Config/{folder}/{name}.bytes", file.ToBytes());
-        return new Table(name, record, rows, records);
+        build.Write($"Config/{folder}/{source.Name}.bytes", file.ToBytes());
+        return new Table(source.Name, record, source.Columns.Find(c => RecordFiller.HasField(record, c.Name)).Name, rows, records);
     }
 
     private static BProtoBaseStruct Fill(Build build, Type type, TableRow row)

@@ -4,11 +4,14 @@ using System.Reflection;
 namespace ContentBuilder;
 
 /// <summary>A table as the client or the battle will read it, with the places that its rows come from.</summary>
-internal sealed record Table(string Name, Type Record, List<TableRow> Rows, IList Records)
+/// <param name="FirstColumn">Of those that the record has.</param>
+internal sealed record Table(string Name, Type Record, string FirstColumn, List<TableRow> Rows, IList Records)
 {
     /// <summary>The whole numbers that a row has under a path such as "UpNeedDemand.FashionID", also those in arrays.</summary>
-    public static IEnumerable<long> NumbersIn(object record, string path) =>
-        path.Split('.').Aggregate<string, IEnumerable<object>>([record], (owners, name) => owners.SelectMany(o => Values(o, name))).Select(Convert.ToInt64);
+    public static IEnumerable<long> NumbersIn(object record, string path) => ValuesIn(record, path).Select(Convert.ToInt64);
+
+    public static IEnumerable<object> ValuesIn(object record, string path) =>
+        path.Split('.').Aggregate<string, IEnumerable<object>>([record], (owners, name) => owners.SelectMany(o => Values(o, name)));
 
     public static bool HasPath(Type record, string path) => path.Split('.').Aggregate<string, Type?>(record, FieldType) is not null;
 

@@ -1,46 +1,65 @@
-using System.Collections;
 using System.Reflection;
 using BattleCore;
 using ProtoBase;
-using ResDef;
 
 namespace ContentBuilder;
 
-/// <summary>A key that comes twice would cost the game the rest of its table. The game's own tables tell what their keys are.</summary>
+/// <summary>
+/// A key that comes twice would cost the game the rest of its table, or hide one of the two rows. The game's own tables tell what
+/// their keys are. Where none does, the first column tells rows apart, or those that content/keys.csv names.
+/// </summary>
 internal static class RepeatedKeys
 {
+    private const string File = "keys.csv";
+
     public static void Check(Build build, IReadOnlyList<Table> tables)
     {
         BattleCoreMgr.RegDriver(DispatchProxy.Create<IBattleCoreDriver, NoFiles>());
-        foreach (var keyed in Code.Assemblies.SelectMany(a => a.GetTypes()).SelectMany(TablesOf).Concat(UnkeyedTables()))
+        var inGame = Code.Assemblies.SelectMany(a => a.GetTypes()).SelectMany(TablesOf).ToLookup(t => t.RecordType);
+        var listed = ReadKeys(build);
+        foreach (var table in tables.Where(t => t.Records.Count > 0))
         {
-            foreach (var table in tables.Where(t => t.Record == keyed.RecordType))
+            var keyed = inGame[table.Record].Where(t => t.KeyOf(table.Records[0]!) is not null).ToArray();
+            foreach (var own in keyed)
             {
-                Check(build, keyed, table);
+                Check(build, table, "key", own.KeyOf);
+            }
+
+            var columns = (listed.GetValueOrDefault(table.Name) ?? [table.FirstColumn]).Where(c => Table.HasPath(table.Record, c)).ToArray();
+            if (keyed.Length == 0 && columns.Length > 0)
+            {
+                Check(build, table, string.Join(", ", columns), row => string.Join('\n', columns.SelectMany(c => Table.ValuesIn(row, c))));
             }
         }
     }
 
-    private static void Check(Build build, ITable keyed, Table table)
+    private static void Check(Build build, Table table, string key, Func<object, object?> keyOf)
     {
-        var (rows, records) = (table.Rows.ToList(), (IList)Activator.CreateInstance(table.Records.GetType(), table.Records)!);
-        while (keyed.FindRepeated(records) is var repeated and >= 0)
+        var known = new HashSet<object?>();
+        foreach (var (row, record) in table.Rows.Zip(table.Records.Cast<object>()))
         {
-            build.Report(rows[repeated].File, rows[repeated].Line, $"an earlier row of {table.Name} has the same key");
-            rows.RemoveAt(repeated);
-            records.RemoveAt(repeated);
+            if (!known.Add(keyOf(record)))
+            {
+                build.Report(row.File, row.Line, $"an earlier row of {table.Name} has the same {key}");
+            }
         }
     }
 
-    /// <summary>The game reads these row by row, and a later one silently replaces an earlier one.</summary>
-    private static ITable[] UnkeyedTables() =>
-    [
-        new Q9Game.ResDictionary<int, ResDef.FuncParamConfig>(row => row.FuncID),
-        new Q9Game.ResDictionary<long, ResDef.BuffConfig>(row => row.BuffID),
-        new Q9Game.ResDictionary<(int, int), ExtraAttrCfg>(row => (row.PlanID, row.AttrIdx)),
-        new Q9Game.ResDictionary<uint, TarvTextConfig>(row => row.ID),
-        new Q9Game.ResDictionary<uint, TarvColorConfig>(row => row.ID),
-    ];
+    private static Dictionary<string, string[]> ReadKeys(Build build)
+    {
+        var keys = new Dictionary<string, string[]>();
+        foreach (var row in build.Find("content", File).SelectMany(f => TableSource.ReadRows(build, f)))
+        {
+            var (table, columns) = (row.Cells["Table"], row.Cells.GetValueOrDefault("Key")?.Split(';') ?? []);
+            keys[table] = columns;
+            foreach (var unknown in columns.Where(c => !RecordTypes.Of(table).Any(r => Table.HasPath(r, c))))
+            {
+                build.Report(row.File, row.Line, $"there is no {table}.{unknown}");
+            }
+        }
+
+        return keys;
+    }
 
     private static IEnumerable<ITable> TablesOf(Type manager)
     {
