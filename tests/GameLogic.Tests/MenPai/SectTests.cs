@@ -1,5 +1,6 @@
 using GameLogic.Tests.Session;
 using PracticeServer.Items;
+using PracticeServer.Levels;
 using PracticeServer.MenPai;
 using PracticeServer.World;
 using Q9Game;
@@ -34,6 +35,15 @@ public class SectTests : SessionTest
         });
         seen.ProcessRoleData(told);
         Assert.Equal((c_sect, 3u), (seen.MenPaiID, (uint)seen.WuXueData.GetWuXueInfoByWuXueID(art)!.WuXueLevel));
+    }
+
+    [Fact]
+    public void Encounters_call_only_for_who_can_have_them()
+    {
+        Assert.False(Data.CheckMenPaiEncouterEntrence());
+        OnServer(static player => player.GrowTo(9));
+        Settle();
+        Assert.True(Data.CheckMenPaiEncouterEntrence());
     }
 
     [Fact]

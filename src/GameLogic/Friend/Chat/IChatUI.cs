@@ -27,8 +27,6 @@ public interface IChatUI
 
     void ShowPlayerDetail(ulong roleID, string roleName, uint worldID);
 
-    void OnShowPlayerDetail();
-
     void OnClosePlayerDetail();
 
     /// <summary>A message has been read.</summary>

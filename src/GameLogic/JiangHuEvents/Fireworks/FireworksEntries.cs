@@ -15,7 +15,8 @@ public sealed class JiangHuFireworksItem : JiangHuSpecialItemBase
 
     protected override bool IsTabRed => false;
 
-    protected override int[] Events => [IJiangHuFireworksUI_Event.UpdateFireworksBox, IActorLogicEvent_Event.OnMainPlayerEquipChange];
+    protected override int[] Events =>
+        [IJiangHuFireworksUI_Event.UpdateFireworksBox, IActorLogicEvent_Event.OnMainPlayerEquipChange, IActorLogicEvent_Event.OnMainPlayerLevelChange];
 
     protected override void Open() => GameEvent.Get<IJiangHuUI>().ShowJiangHuFireworksBoxUI();
 }

@@ -37,7 +37,10 @@ public sealed class JiangHuFireworkDataMgr : DataCenterModule<JiangHuFireworkDat
     /// <summary>The item of the last level that so many steps complete; 0 for none.</summary>
     public uint AwardOf(int steps) => (uint)(Steps(steps).LastOrDefault(static step => step is { Rises: true, Row.AwardItemID: not 0 }).Row?.AwardItemID ?? 0);
 
-    public bool CheckIsCanUp(int steps = 1) => CostsOf(steps) is [_, ..] costs && costs.All(static cost => cost.IsMet);
+    /// <summary>Each of its levels asks for a higher one of the hero.</summary>
+    public bool CheckRoleLevel() => DataCenterSys.Instance.m_curPlayerData?.Level >= Config.GetFireworkBoxCfgByLv(Box.FireworksBoxLevel)?.NeedRoleLevel;
+
+    public bool CheckIsCanUp(int steps = 1) => CheckRoleLevel() && CostsOf(steps) is [_, ..] costs && costs.All(static cost => cost.IsMet);
 
     private IEnumerable<(FireworksBoxConfig Row, bool Rises)> Steps(int count)
     {

@@ -18,7 +18,7 @@ public sealed class JiangHuYanHuoBaoKuUI() : WelfareWindow(null, TextDefine.ID_L
     private Image m_imgExtrIcon;
     private Button m_btnUpOne, m_btnUpTen;
 
-    protected override int[] Events => [IJiangHuFireworksUI_Event.UpdateFireworksBox];
+    protected override int[] Events => [IJiangHuFireworksUI_Event.UpdateFireworksBox, IActorLogicEvent_Event.OnMainPlayerLevelChange];
 
     private static JiangHuFireworkDataMgr Works => JiangHuFireworkDataMgr.Instance;
 
@@ -61,7 +61,7 @@ public sealed class JiangHuYanHuoBaoKuUI() : WelfareWindow(null, TextDefine.ID_L
 
     private static void Step(int steps, Action ask)
     {
-        if (DataCenterSys.Instance.m_curPlayerData?.Level < Config.GetFireworkBoxCfgByLv(Works.Box.FireworksBoxLevel)?.NeedRoleLevel) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180736);
+        if (!Works.CheckRoleLevel()) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180736);
         else if (Works.CostsOf(steps).All(static cost => cost.Check())) ask();
     }
 }

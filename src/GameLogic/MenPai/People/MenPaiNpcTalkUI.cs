@@ -86,7 +86,7 @@ public sealed class MenPaiNpcTalkUI : MenPaiWindow
         if (m_hasUseTalkIdList.IsSupersetOf(ids)) m_hasUseTalkIdList.ExceptWith(ids);
         if (ZorUtil.RandomItem(lines.Where(line => !m_hasUseTalkIdList.Contains(line.TalkID)), 1, static line => line.Weight, false) is not [var said]) return null;
         m_hasUseTalkIdList.Add(said.TalkID);
-        return $"{npc.Name}: {said.Text}";
+        return G.R(TextDefine.ID_LABEL_MENPAI_SAYS, npc.Name, said.Text);
     }
 
     private void AddOneMsg(string? line)

@@ -37,8 +37,6 @@ public sealed class PlayerDetailUI : UIWindow
 
     protected override void RegisterEvent() => AddUIEvent(ITeamLogic_Event.OnTeamInfoChange, RefreshButtons);
 
-    protected override void OnCreate() => GameEvent.Get<IChatUI>().OnShowPlayerDetail();
-
     protected override void OnDestroy() => GameEvent.Get<IChatUI>().OnClosePlayerDetail();
 
     /// <summary>Whoever battles with the player can't be blocked, and his captain can't be sent away.</summary>
