@@ -1,0 +1,27 @@
+using net;
+using PracticeServer.Login;
+using PracticeServer.Rules;
+using PracticeServer.World;
+
+namespace PracticeServer.Tests;
+
+public class ScheduleTests
+{
+    /// <summary>One more would end the login of every hero who has come that far.</summary>
+    [Fact]
+    public void Every_season_has_room_for_its_activities()
+    {
+        var room = new CSNotifyActivityOpenConfig().ActivityList.Length;
+        foreach (var edition in (Edition[])[new("desktop", 0, 0), new(Regions.Channel, 0, 0), new("desktop", 1, 0), new("desktop", 2, 0)])
+        {
+            for (uint season = 0; season < Calendar.Turns; season++)
+            {
+                var role = new Role { Base = { CreateTime = ServerClock.Now - (season * Season.Days * ServerClock.DaySeconds) } };
+                var player = new Player(null!, null!) { Edition = edition };
+                player.Enter(role);
+                var activities = RuleBook.InSeason(role).SelectMany(feature => feature.ActivitiesFor(player).Concat(feature.Festivals)).Distinct().ToArray();
+                Assert.True(activities.Length <= room, $"{edition}, season {season + 1}: {activities.Length} activities for {room} places");
+            }
+        }
+    }
+}
