@@ -171,6 +171,33 @@ public sealed class LevelFlowTests : SessionTest
         OnServer(static player => Assert.Single(player.Role.Of<Progress>().Won));
     }
 
+    /// <summary>He never stands still and asks for more moves than the record has room for.</summary>
+    [Fact]
+    public void An_hour_of_fighting_fills_its_record_and_is_paid()
+    {
+        const uint endless = 29001, move = 24021;
+        Battle.m_isIgnoreLearnSkill = true;
+        Battle.OnInit();
+        Enter();
+        OnServer(static player =>
+        {
+            player.GrowTo(60);
+            player.Begin(endless);
+        });
+        Until(() => Battle.m_levelMgr.Status == LevelStatus.StatusLoaded, "the battle");
+        BattleCoreSys.Instance.ReSetWaveStartPlay(0);
+        Fight(3600 * 30, static frame =>
+        {
+            BattleCoreSys.Instance.SetRuntimeInput(true, new(MathF.Cos(frame / 40f), MathF.Sin(frame / 40f)));
+            if (frame % 60 == 0) BattleCoreSys.Instance.UseSkill(move);
+        });
+        var record = new CSLevelFinStageClientData();
+        Assert.True(BattleCoreSys.Instance.FillClientData(record, out _, out _));
+        Assert.InRange(record.InputData.DataSize, record.InputData.Data.Length * 9 / 10, record.InputData.Data.Length);
+        Until(IsOver, "the result");
+        OnServer(static player => Assert.Equal(CSBattleCheckResult.CS_BATTLE_CHECK_OK, Server.Arena.HandIns[player.RoleId].Check.Result));
+    }
+
     [Fact]
     public void The_sun_card_brings_one_more_choice_of_skills_than_the_level()
     {
@@ -213,10 +240,11 @@ public sealed class LevelFlowTests : SessionTest
     }
 
     /// <summary>A fight that the hero can't lose, while the connection rests.</summary>
-    private static void Fight(int frames = 9000)
+    private static void Fight(int frames = 9000, Action<int>? steer = null)
     {
         for (var frame = 0; frame < frames && Battle.m_levelMgr.Status == LevelStatus.StatusLoaded; frame++)
         {
+            steer?.Invoke(frame);
             Frame(1 / 30f);
             BattleCoreSys.Instance.OnUpdate();
             SpinWait.SpinUntil(static () => !BattleCoreUtil.CurrBattle!.IsJobPending);
