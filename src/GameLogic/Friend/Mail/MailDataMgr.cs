@@ -74,7 +74,7 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>
 
     private void OnFetchAllMailAttach(CSMailGetAllAttachRes res)
     {
-        var all = new CSBootyAwardList();
+        var gifts = new List<CSBootyAwardList>();
         foreach (var entry in res.MailGetAllAttach.Take(res.MailCount))
         {
             if (entry.Result.Ret != 0)
@@ -83,13 +83,12 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>
                 continue;
             }
 
-            var gifts = Store(entry.MailData).AttachData;
-            foreach (var gift in gifts.AwardItem.Take(Math.Min(gifts.AwardItemCnt, all.AwardItem.Length - all.AwardItemCnt))) all.AwardItem[all.AwardItemCnt++] = gift;
+            gifts.Add(Store(entry.MailData).AttachData);
         }
 
         Screens.GetAllReward();
         Screens.UpdateMail();
-        GameClient.ShowRewards(all);
+        GameClient.ShowRewards(BootyHelper.Merge(gifts));
     }
 
     private CSMailData Store(CSMailData received)

@@ -32,6 +32,14 @@ public static class BootyHelper
         return data;
     }
 
+    /// <summary>One list of all their items, as far as it has room.</summary>
+    public static CSBootyAwardList Merge(IEnumerable<CSBootyAwardList> lists)
+    {
+        var all = new CSBootyAwardList();
+        foreach (var item in lists.SelectMany(static list => list.AwardItem.Take(list.AwardItemCnt)).Take(all.AwardItem.Length)) all.AwardItem[all.AwardItemCnt++] = item;
+        return all;
+    }
+
     /// <param name="isShowExp">Experience is left out otherwise.</param>
     public static List<BootyBaseShowData> GetBootyBaseShowDataList(CSBootyAwardList awardList, bool isShowExp) =>
         GetBootyBaseShowDataList(awardList.AwardItem.Take(awardList.AwardItemCnt), isShowExp);

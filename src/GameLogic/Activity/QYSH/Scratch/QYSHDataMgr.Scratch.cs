@@ -90,15 +90,8 @@ public sealed partial class QYSHDataMgr
     public CSBootyAwardList? TakeHeldRewards()
     {
         if (CurrAward.Count == 0) return null;
-        var held = Merge(CurrAward.Values.Select(static card => card.BootyList));
+        var held = BootyHelper.Merge(CurrAward.Values.Select(static card => card.BootyList));
         CurrAward.Clear();
         return held;
-    }
-
-    public static CSBootyAwardList Merge(IEnumerable<CSBootyAwardList> lists)
-    {
-        var all = new CSBootyAwardList();
-        foreach (var item in lists.SelectMany(static list => list.AwardItem.Take(list.AwardItemCnt)).Take(all.AwardItem.Length)) all.AwardItem[all.AwardItemCnt++] = item;
-        return all;
     }
 }

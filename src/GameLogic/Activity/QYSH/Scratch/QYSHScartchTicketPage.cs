@@ -54,7 +54,7 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
         var used = Data.Scratch.UsedScratchCardCnt;
         m_textSTNum.Text = $"{Data.Tickets}";
         m_tfRedNode.SetActive(Data.CheckGuaGuaLeCumulativeRechargeRedPoint());
-        m_grandPrizes.ShowRewards(QYSHDataMgr.Merge(Data.GrandPrizes));
+        m_grandPrizes.ShowRewards(BootyHelper.Merge(Data.GrandPrizes));
         m_boxes.ShowBoxes(G.R(TextDefine.ID_LABEL_QYSH_USED, used), used, Array.ConvertAll(Data.Boxes, box => new CountBox(
             (uint)box.Cnt, box.Icon, box.BootyList, used >= box.Cnt, Data.ScratchCardUseAwardEntryIsGet(box.Cnt), () => QYSHNetMgr.Instance.ScratchCardCntAwardReq((uint)box.Cnt))));
         UpdateCardShow();
@@ -99,7 +99,7 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
     private void ShowAward()
     {
         var revealed = m_stItems.FindAll(static card => card.IsHeld && card.IsRevealed);
-        GameEvent.Get<ICommUI>().ShowGetRewardUI(QYSHDataMgr.Merge(revealed.Select(static card => Data.CurrAward[card.Index].BootyList)), false, false, default);
+        GameEvent.Get<ICommUI>().ShowGetRewardUI(BootyHelper.Merge(revealed.Select(static card => Data.CurrAward[card.Index].BootyList)), false, false, default);
         foreach (var card in revealed)
         {
             Data.CurrAward.Remove(card.Index);
