@@ -37,7 +37,7 @@ public sealed class DownloadMgrTests : IDisposable
         {
             downloads.Update();
             return m_told.Count == 4;
-        }, TimeSpan.FromSeconds(20)));
+        }, Patience.Limit));
 
         Assert.Equal(["lost failed", "b", "c failed", "a"], m_told);
         Assert.Equal(["lost", "lost", "lost", "b", "c", "c", "c", "a"], m_server.Asked);

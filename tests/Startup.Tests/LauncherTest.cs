@@ -79,7 +79,7 @@ public abstract class LauncherTest : IClassFixture<TestContent>, IDisposable
             EngineLoop.Step(0.001f);
             if (Launcher?.Transform.Find("Title")?.Get<Label>() is { Text: var text } && text != Shown.LastOrDefault()) Shown.Add(text);
             return condition();
-        }, TimeSpan.FromSeconds(20));
+        }, Patience.Limit);
         Assert.True(isMet, string.Join('\n', Shown.Concat(Lines)));
     }
 

@@ -106,5 +106,5 @@ public sealed class WebBuildTests : IClassFixture<TestContent>, IDisposable
     {
         EngineLoop.Step(0.001f);
         return condition();
-    }, TimeSpan.FromSeconds(20)));
+    }, Patience.Limit));
 }

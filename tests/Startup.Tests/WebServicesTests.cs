@@ -148,7 +148,7 @@ public sealed class WebServicesTests : IDisposable
     {
         EngineLoop.Step(0.01f);
         return condition();
-    }, TimeSpan.FromSeconds(20)));
+    }, Patience.Limit));
 
     private sealed class Host : IMiniGameLib
     {

@@ -10,8 +10,6 @@ public class DebugSysTests : FrameTest
     [InlineData(1 / 16f, "16.0Q(", true)]
     public void The_panel_tells_the_frame_rate_and_turns_red_when_it_is_low(float frame, string start, bool isRed)
     {
-        // An earlier test may have ended in the middle of a battle.
-        typeof(BattleCoreUtil).GetProperty(nameof(BattleCoreUtil.CurrBattle))!.SetValue(null, null);
         DebugSys.Instance.OpenFpsPannel();
         for (var time = 0f; time < 1.2f; time += frame)
         {

@@ -86,7 +86,7 @@ public sealed class MiniGameHostTests : SessionTest, IMiniGameLib, IPlatform
         GameEvent.Get<IMiniGameActivityUI>().ShowMiniGameActivityUI();
         Until(static () => Mgr.GetWindow<MiniGameActivityUI>() is not null, "the services");
         Frame();
-        var tabs = Scene.Find("m_tfTabs")!.Transform.Children.Where(static tab => tab.SceneObject.ActiveSelf);
+        var tabs = Mgr.GetWindow<MiniGameActivityUI>()!.transform.FindActive("m_tfTabs")!.Transform.Children.Where(static tab => tab.SceneObject.ActiveSelf);
         Assert.Equal([true, false], tabs.Select(static tab => tab.Find("m_goRedNote")!.SceneObject.ActiveSelf));
     }
 

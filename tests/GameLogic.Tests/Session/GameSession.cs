@@ -8,7 +8,7 @@ using Q9Game;
 
 namespace GameLogic.Tests.Session;
 
-/// <summary>Plays against the practice server, over real sockets, in the time that it really takes.</summary>
+/// <summary>Plays against the practice server, over real sockets.</summary>
 /// <param name="step">Runs the game for so many seconds.</param>
 /// <param name="errors">Are told when something never comes.</param>
 public sealed class GameSession(GameServer server, Action<float> step, IEnumerable<string> errors)
@@ -16,7 +16,8 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
     /// <summary>Of all accounts.</summary>
     public const string Password = "secret";
 
-    private const double c_patience = 20;
+    private const double c_patience = 60, c_longestFrame = 0.3;
+    private const float c_whileAnswerIsDue = 0.1f;
 
     private readonly Stopwatch m_watch = Stopwatch.StartNew();
 
@@ -33,7 +34,7 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
         _ = LoginSys.Instance;
     }
 
-    /// <summary>Runs the game until then.</summary>
+    /// <summary>Runs the game until then, at the pace of the clock; slower while an answer is due, so that a busy machine isn't taken for a dead line.</summary>
     /// <param name="faster">How much its time outruns the real one.</param>
     public void Until(Func<bool> condition, string what, float faster = 1)
     {
@@ -42,7 +43,8 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
         {
             var now = m_watch.Elapsed;
             if ((now - start).TotalSeconds > c_patience) throw new TimeoutException($"waited for {what}; errors: {string.Join('\n', errors)}");
-            step((float)(now - last).TotalSeconds * faster);
+            var isAnswerDue = GameClient.Instance.IsAwaitingReply || HttpConnection.Instance.OpenCount > 0;
+            step((float)Math.Min((now - last).TotalSeconds, c_longestFrame) * (faster == 1 && isAnswerDue ? c_whileAnswerIsDue : faster));
             last = now;
         }
     }

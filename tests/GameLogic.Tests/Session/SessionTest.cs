@@ -7,7 +7,7 @@ using Q9Game;
 
 namespace GameLogic.Tests.Session;
 
-/// <summary>Plays against the practice server, over real sockets, in the time that it really takes.</summary>
+/// <summary>Plays against the practice server, over real sockets.</summary>
 public abstract class SessionTest : WindowTest
 {
     private static readonly Practice s_practice = new(Path.Combine(Path.GetTempPath(), $"practice {Guid.NewGuid()}", "save.json"));
@@ -37,6 +37,7 @@ public abstract class SessionTest : WindowTest
 
     public override void Dispose()
     {
+        BattleCoreSys.Instance.OnDestroy();
         DataCenterSys.Instance.OnDestroy();
 
         // All heroes are saved with every request.

@@ -78,6 +78,6 @@ public abstract class BundleTest : IDisposable
         {
             EngineLoop.Step(0.001f);
             return condition();
-        }, TimeSpan.FromSeconds(20)));
+        }, Patience.Limit));
     }
 }

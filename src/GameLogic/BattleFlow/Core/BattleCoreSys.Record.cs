@@ -23,13 +23,13 @@ public sealed partial class BattleCoreSys
     public static string RecordFolder => Path.Combine(Engine.App.SaveFolder, "EditorData", "BattleLog");
 
     /// <summary>Seconds left of the level's time.</summary>
-    public int GetRemainTime() => m_currBattle?.Context.logic?.GetCurRemainTime() ?? 0;
+    public int GetRemainTime() => CurrBattle?.Context.logic?.GetCurRemainTime() ?? 0;
 
     /// <summary>The random skills that the player has learned in this battle.</summary>
     public List<SkillData>? GetPlayerSkillParams()
     {
-        if (m_currBattle is null || GetCurrCtrlEntity() is not { } own) return null;
-        var snap = m_currBattle.GetCurrSnap();
+        if (CurrBattle is null || GetCurrCtrlEntity() is not { } own) return null;
+        var snap = CurrBattle.GetCurrSnap();
         return snap.m_playerData.Take(snap.m_playerCount).FirstOrDefault(data => data.m_actorID == own.ActorID)?.m_levelSkillParam;
     }
 
@@ -38,7 +38,7 @@ public sealed partial class BattleCoreSys
     public bool FillClientData(CSLevelFinStageClientData data, out bool isFin, out bool isWin)
     {
         (isFin, isWin) = (false, false);
-        if (m_currBattle is not { } battle || m_startRecord is null) return false;
+        if (CurrBattle is not { } battle || m_startRecord is null) return false;
         data.StartParam = m_startRecord;
         if (!WriteInput(battle, data.InputData))
         {

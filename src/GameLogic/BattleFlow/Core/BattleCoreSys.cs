@@ -11,10 +11,12 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
 
     private BattleRuntimeInput? m_runtimeInput;
     private BattleStep? m_battleStep;
-    private Battle? m_currBattle;
     private CSBattleLevelStartParam? m_startRecord;
     private RelayBattleStartParam? m_relay;
     private VisitStartParam? m_visit;
+
+    /// <summary>None outside battles.</summary>
+    public Battle? CurrBattle { get; private set; }
 
     /// <summary>Seconds that the player paused the battle, for the server.</summary>
     public uint PauseTime { get; set; }
@@ -48,6 +50,8 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
         return true;
     }
 
+    public override void OnDestroy() => DestroyBattle();
+
     /// <summary>Ends any battle and starts this one. A relay goes before a record to watch.</summary>
     public bool InitBattle(StartLevelParam startParam, BattleParam battleParam, RelayBattleStartParam? relayParam, VisitStartParam? visitParam)
     {
@@ -62,7 +66,7 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
         ZorEntityVisualFactory.ApplyEntityVisualFactoru(context.visualFactory);
         context.IsSupportJob = !DPlatform.IsWebGLPlatform();
         if (BattleCoreMgr.CreateBattle(context) is not { } battle) return false;
-        (m_currBattle, BattleCoreUtil.CurrBattle, m_refusedCount) = (battle, battle, 0);
+        (CurrBattle, m_refusedCount) = (battle, 0);
         m_startRecord = BattleHelper.StartParamToCs(startParam, context.fps, context.skipFrameMode, context.randomSeed);
 
         var input = BindInput(relayParam, visitParam);
@@ -74,16 +78,16 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
     public void DestroyBattle()
     {
         m_visit = null;
-        if (m_currBattle is not { } battle) return;
+        if (CurrBattle is not { } battle) return;
         BattleCoreMgr.DestroyBattle(battle);
-        (m_currBattle, BattleCoreUtil.CurrBattle, m_startRecord) = (null, null, null);
+        (CurrBattle, m_startRecord) = (null, null);
         (m_relay, m_runtimeInput, m_battleStep) = (null, null, null);
     }
 
     public override void OnUpdate()
     {
         WatchRelay();
-        if (m_currBattle is null) return;
+        if (CurrBattle is null) return;
         m_battleStep!.UpdateStep();
         CheckVisitResult();
         TellOfFullRecord();
@@ -96,21 +100,21 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
         BattleSys.Instance.OnAfterCoreUpdate();
     }
 
-    public bool IsCurrBattleFinish() => m_currBattle is not { Context.IsBattleFinish: false };
+    public bool IsCurrBattleFinish() => CurrBattle is not { Context.IsBattleFinish: false };
 
     /// <summary>The hero of this game's player; none without a battle.</summary>
     public ActorEntity? GetCurrCtrlEntity() =>
-        DataCenterSys.Instance.m_curPlayerData is { } player ? m_currBattle?.Context.actorMgr.FindPlayerEntityByRoleId(player.roleid) : null;
+        DataCenterSys.Instance.m_curPlayerData is { } player ? CurrBattle?.Context.actorMgr.FindPlayerEntityByRoleId(player.roleid) : null;
 
     /// <summary>Seconds that the battle has lasted.</summary>
-    public float GetBattleTime() => m_currBattle?.TimeFloat() ?? 0;
+    public float GetBattleTime() => CurrBattle?.TimeFloat() ?? 0;
 
     /// <summary>At the end of a recorded battle, once: it must come to what it came to then.</summary>
     private void CheckVisitResult()
     {
         if (m_visit is not { } visit || VisitResult is not null) return;
         if (!IsCurrBattleFinish() && m_battleStep!.CurrFrameId < visit.visitCmdSet.TotalRunFrameCount) return;
-        VisitResult = BattleHelper.CheckResult(m_currBattle!, visit.visitCmdSet, visit.runCheckData, visit.IsBattleFin);
+        VisitResult = BattleHelper.CheckResult(CurrBattle!, visit.visitCmdSet, visit.runCheckData, visit.IsBattleFin);
         DLogger.Warning("check result ret: {0}", VisitResult);
     }
 

@@ -3,13 +3,13 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>What views ask about the simulation, in the engine's numbers. Only <see cref="BattleCoreSys"/> writes here.</summary>
+/// <summary>What views ask about the simulation, in the engine's numbers.</summary>
 public static class BattleCoreUtil
 {
     private const int c_fps = 30, c_slowFps = 15;
 
     /// <summary>None outside battles.</summary>
-    public static Battle? CurrBattle { get; internal set; }
+    public static Battle? CurrBattle => BattleCoreSys.Instance.CurrBattle;
 
     /// <summary>Frames that the simulation steps in a second.</summary>
     public static int FixedFps { get; private set; } = c_fps;
