@@ -22,11 +22,13 @@ internal sealed class Knowledge
     /// <summary>Without those that are zero or empty.</summary>
     public Dictionary<string, object> Values { get; } = [];
 
-    private static bool IsManager(Type type) => !type.IsAbstract && type.Name.EndsWith("DataMgr", StringComparison.Ordinal);
+    /// <summary>Whoever forgets something when the hero leaves knows something of him.</summary>
+    private static bool IsManager(Type type) => !type.IsAbstract && (type.Name.EndsWith("DataMgr", StringComparison.Ordinal)
+        || type.GetMethod("OnRoleLogout", BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly) is not null);
 
     private void Read(string path, object? value)
     {
-        if (value is null or Delegate or "" or BaseClientData) return;
+        if (value is null or Delegate or "" or BaseClientData or GameTimer or UIWindowBase) return;
         var type = value.GetType();
         if (type.IsPrimitive || type.IsEnum || value is string)
         {

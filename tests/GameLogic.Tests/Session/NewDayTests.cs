@@ -1,3 +1,4 @@
+using Engine;
 using net;
 using PracticeServer.Items;
 using PracticeServer.Levels;
@@ -20,12 +21,11 @@ public sealed class NewDayTests : SessionTest
 
     private static readonly string[] s_spared = ["LoginRules", "RoleRules", "LevelRules", "LanguageRules"];
 
-    /// <summary>What belongs to one visit, not to the hero: timers, places drawn by lot, and what a game keeps of things that are over.</summary>
+    /// <summary>What belongs to one visit, not to the hero: places drawn by lot, an address that works once, a countdown, and what was said and sent while he was there.</summary>
     private static readonly string[] s_ofTheVisit =
     [
-        "MainActivityDataMgr.m_counted",
-        "LastLoginTime", "FreeResetTime", "m_gameTimer", "JiangHuAnswerDataMgr.Moment", "].pos.", "MobileBindCfg.Url", "BoardNumber",
-        "RedBagDataMgr.m_allGlobalRedBagData", "RedBagDataMgr.m_activityData", "m_mailListData",
+        "JiangHuBossDataMgr.m_nowAllShowMonsterData", "MobileBindCfg.Url", "MysticalGrottoDataMgr.BoardNumber", "YongPanData.FreeResetTime",
+        "ChatSys.", "RedBagDataMgr.m_allGlobalRedBagData", "RedBagDataMgr.m_activityData",
     ];
 
     public NewDayTests() => ServerClock.Zone = TimeZoneInfo.CreateCustomTimeZone("Far west", new(-9, -15, 0), null, null);
@@ -70,6 +70,7 @@ public sealed class NewDayTests : SessionTest
         using var stayer = new Visit(Account);
         Pass((long)Season.StartOf(Season.Today.AddDays(days)) - ServerClock.Now);
         Assert.Equal(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.DayResetTime), TimeUtil.GetServerTodaySeconds(false), (float)c_moment);
+        MailDataMgr.Instance.GetMailList(); // drops what is over
         var kept = new Knowledge().Values;
         DataCenterSys.Instance.OnDestroy();
 
@@ -206,6 +207,11 @@ public sealed class NewDayTests : SessionTest
             HolidayActNetMgr.Instance.AskForChargeTiers();
             MailDataMgr.Instance.QueryMailList();
             Settle();
+
+            // Some look at the clock once a second.
+            var (clock, second) = (Clock.RealTimeSource, 1);
+            Clock.RealTimeSource = () => clock() + second;
+            Step(0);
         }
     }
 }
