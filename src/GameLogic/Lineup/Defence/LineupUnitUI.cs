@@ -3,7 +3,9 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Lets the player arrange his defence: a touch of a slot, then of a unit. Nothing counts until he saves it.</summary>
+/// <summary>
+/// Lets the player arrange his defence: a touch of a slot, then of a unit. Nothing counts until he saves it; if he is led elsewhere, it waits for him.
+/// </summary>
 public abstract class LineupUnitUI(LineupMode mode) : UIWindow
 {
     private readonly List<LineupTile> m_slotTiles = [], m_unitTiles = [];
@@ -14,19 +16,20 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
     private ZorText m_textTips;
     private List<LineupSlot> m_slots = [];
     private int m_curUnitType;
-    private bool m_isChanged;
 
     /// <summary>The slot that waits for a unit.</summary>
     private int? m_placing;
 
     private LineupRoster Roster => mode.Roster;
 
+    private bool IsChanged => !m_slots.SequenceEqual(Roster.Current);
+
     protected override void BindMemberProperty()
     {
         m_btnGoBattle.Clicked.Add(() => Change(Roster.DrawLineup(Random.Shared)));
         m_btnClose.Clicked.Add(() =>
         {
-            if (m_isChanged) AskToSave(Close);
+            if (IsChanged) AskToSave(Discard);
             else Close();
         });
         m_btnChangeUnit.Clicked.Add(() =>
@@ -39,13 +42,13 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
     protected override void RegisterEvent() => AddUIEvent(ILineupLogic_Event.OnLineupDataChange, () =>
     {
         // What the player has arranged stays while he wins a unit or a slot.
-        m_slots = [.. Roster.Current.Zip(m_slots, static (told, edited) => edited.UnitId == 0 ? told : told with { UnitId = edited.UnitId })];
+        m_slots = Arranged(m_slots);
         RefreshUI();
     });
 
     protected override void OnCreate()
     {
-        (m_slots, m_curUnitType) = (Roster.Current, m_types.FirstOrDefault());
+        (m_slots, m_curUnitType) = (Arranged(Roster.Draft), m_types.FirstOrDefault());
         AdjustIconNum(m_tabs, m_types.Count, m_tfTabs);
         foreach (var (tab, type) in m_tabs.Zip(m_types))
         {
@@ -62,11 +65,22 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
         RefreshUI();
     }
 
+    protected override void OnDestroy() => Roster.Draft = IsChanged ? m_slots : [];
+
+    private List<LineupSlot> Arranged(List<LineupSlot> edited) =>
+        [.. Roster.Current.Select((told, index) => edited.ElementAtOrDefault(index) is { UnitId: not 0 and var unit } ? told with { UnitId = unit } : told)];
+
+    private void Discard()
+    {
+        m_slots = Roster.Current;
+        Close();
+    }
+
     private void AskToSave(Action? onDeclined) => mode.Windows.Open<LineupUnitChangeUI>(window => window.Init(m_slots, onDeclined));
 
     private void Change(List<LineupSlot> slots)
     {
-        (m_slots, m_isChanged, m_placing) = (slots, true, null);
+        (m_slots, m_placing) = (slots, null);
         RefreshUI();
     }
 

@@ -90,6 +90,7 @@ public sealed class LineupMode
     {
         (Standing, MatchList, MaxRobotRoleId, Battle.Rival) = (default, [], 0, null);
         Roster.Update([], []);
+        Roster.Draft = [];
     }
 
     /// <summary>Who has no rank stands behind all who have one.</summary>

@@ -15,6 +15,9 @@ public sealed class LineupRoster(LineupMode mode)
     private HashSet<int> m_unlocked = [];
     private Dictionary<int, (int UnitId, bool IsUnLock)> m_told = [];
 
+    /// <summary>What the player has arranged and neither saved nor given up; empty for nothing.</summary>
+    public List<LineupSlot> Draft { get; set; } = [];
+
     private static List<WuGuanUnitConfig> Units => WuGuanCfgMgr.Instance.GetAllWuGuanUnitCfg();
 
     /// <summary>As the server has it: empty until the player saves one.</summary>

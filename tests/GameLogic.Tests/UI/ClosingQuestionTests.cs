@@ -1,0 +1,96 @@
+using Engine;
+using GameLogic.Tests.Session;
+using PracticeServer.Levels;
+using PracticeServer.Lineup;
+using PracticeServer.World;
+using Q9Game;
+using ResDef;
+
+namespace GameLogic.Tests.UI;
+
+/// <summary>Windows that hold something the player would lose, in a session where he has it.</summary>
+public sealed class ClosingQuestionTests : SessionTest
+{
+    private static readonly string[] s_ways = ["Escape", "ModalSprite", "m_btnClose", "m_btnCloseScreen"];
+
+    [Theory]
+    [InlineData("lineup")]
+    [InlineData("search")]
+    [InlineData("team")]
+    public void Each_way_out_that_the_player_chooses_asks_first(string loss)
+    {
+        GoHome();
+        var window = Open(loss);
+        Until(() => Mgr.GetSeenTopWindow() == window, "the window");
+        foreach (var way in s_ways)
+        {
+            if (!Leave(window, way)) continue;
+            var question = Mgr.GetSeenTopWindow();
+            Assert.True(question is ButtonTipTitleConfirmUI or LineupUnitChangeUI, $"{loss} by {way}: {question}");
+            Assert.True(window.IsCreated && !window.IsFreed);
+            question.Close();
+        }
+
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_lineup_waits_for_a_player_who_was_led_elsewhere()
+    {
+        GoHome();
+        Open("lineup");
+        GameMainUIController.GoToPage(GameMainButton.BtnChallenge);
+        Assert.Null(Mgr.GetWindow<WuGuanBattleUnitUI>());
+
+        var window = Mgr.ShowWindow<WuGuanBattleUnitUI>()!;
+        Leave(window, "Escape");
+        var question = Assert.IsAssignableFrom<LineupUnitChangeUI>(Mgr.GetSeenTopWindow());
+        question.transform.FindActive("m_btnCancel")!.Get<Button>()!.Clicked.Raise();
+        Assert.True(window.IsFreed);
+
+        Leave(window = Mgr.ShowWindow<WuGuanBattleUnitUI>()!, "Escape");
+        Assert.True(window.IsFreed);
+    }
+
+    private void GoHome()
+    {
+        Enter();
+        GameEvent.Get<ICommUI>().CloseLoadingUI();
+        Mgr.ShowWindow<GameMainUI>();
+        OnServer(static player => player.GrowTo(20));
+    }
+
+    private static bool Leave(UIWindow window, string way)
+    {
+        if (way == "Escape") LoginSys.Instance.BackBtnOnClick();
+        else if (window.gameObject.GetAllInChildren<Button>().FirstOrDefault(button => button.SceneObject.Name == way) is { } button) button.Clicked.Raise();
+        else return false;
+        Frame();
+        return true;
+    }
+
+    private UIWindow Open(string loss)
+    {
+        switch (loss)
+        {
+            case "lineup":
+                OnServer(static player => player.Role.Of<MartialHallRecord>().Slots.UnionWith([4, 5, 6]));
+                WuGuanDataMgr.Mode.Roster.Save(WuGuanDataMgr.Mode.Roster.Current, static () => { });
+                Until(static () => WuGuanDataMgr.Mode.Roster.Saved[3].IsUnLock, "the lineup with more slots");
+                var lineup = Mgr.ShowWindow<WuGuanBattleUnitUI>()!;
+                lineup.transform.FindActive("m_btnGoBattle")!.Get<Button>()!.Clicked.Raise();
+                return lineup;
+            case "search":
+                BountyNetMgr.Instance.StartMatchReq(BountyDataMgr.Instance.Open!.LevelID);
+                Until(BountyDataMgr.Instance.IsMatching, "the search");
+                return Mgr.ShowWindow<BountyMainUI>()!;
+            default:
+                var window = Mgr.ShowWindow<ExperienceHellUI>()!;
+                var chapter = LevelCfgMgr.Instance.GetChaptersByType((int)ChapterType.CHAPTER_TYPE_TEAM_BOSS)[0];
+                var level = LevelCfgMgr.Instance.GetLevelBaseCfgByChapterID(chapter.ChapterID)!.LevelID;
+                TeamNetMsgMgr.Instance.OneInviteAllFriendBattleReq([(Townsfolk.FirstId + 19, (uint)Center.DirMgr.LoginWorldId)], level, 1);
+                Until(TeamSys.Instance.IsInTeam, "a mate");
+                return window;
+        }
+    }
+}
