@@ -22,7 +22,7 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
 
     private LineupRoster Roster => mode.Roster;
 
-    private bool IsChanged => !m_slots.SequenceEqual(Roster.Current);
+    private bool IsChanged => !m_slots.Select(static slot => slot.UnitId).SequenceEqual(Roster.Current.Select(static slot => slot.UnitId));
 
     protected override void BindMemberProperty()
     {
