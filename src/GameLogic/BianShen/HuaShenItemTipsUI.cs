@@ -4,7 +4,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>Tells about an item that activates a transformation: its figure, attributes and first skills.</summary>
-public sealed class HuaShenItemTipsUI : FaBaoDialogUI
+public sealed class HuaShenItemTipsUI : CrossDialogUI
 {
     private const uint c_activeLevel = 1;
     private const float c_modelScale = 150;

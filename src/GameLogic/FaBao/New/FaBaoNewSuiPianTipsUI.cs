@@ -4,7 +4,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>Tells about the item that stands for a treasure: what it gives when activated, and its suit.</summary>
-public sealed class FaBaoNewSuiPianTipsUI : FaBaoDialogUI
+public sealed class FaBaoNewSuiPianTipsUI : CrossDialogUI
 {
     private const int c_suitSize = 4;
 

@@ -3,7 +3,7 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>A window that its cross closes, or a touch beside it.</summary>
-public abstract class FaBaoDialogUI : UIWindow
+public abstract class CrossDialogUI : UIWindow
 {
     private Button m_btnClose;
 

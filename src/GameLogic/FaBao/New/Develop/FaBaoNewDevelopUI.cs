@@ -12,7 +12,7 @@ public enum FaBaoNewDevelopUIPageType
 }
 
 /// <summary>Activates one treasure, raises its level and its stars, and shows its resonance.</summary>
-public sealed partial class FaBaoNewDevelopUI : FaBaoDialogUI
+public sealed partial class FaBaoNewDevelopUI : CrossDialogUI
 {
     private static readonly TextDefine[] s_tabNames = [TextDefine.ID_BTN_LEVEL_UP, TextDefine.ID_FABAO_STAR_UP, TextDefine.ID_FABAO_RESONANCE];
 

@@ -4,7 +4,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>Tries to make a treasure resonate with another that the player chooses. Each failure raises the chance.</summary>
-public sealed class FaBaoNewGongMingSelectUI : FaBaoDialogUI
+public sealed class FaBaoNewGongMingSelectUI : CrossDialogUI
 {
     private const uint c_fullBlessing = 100, c_hundredths = 100;
 

@@ -4,7 +4,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>Chooses the treasure for a slot, or takes it out.</summary>
-public sealed class FaBaoNewBattleSelectUI : FaBaoDialogUI
+public sealed class FaBaoNewBattleSelectUI : CrossDialogUI
 {
     [Child] private UILoopListViewWidget<FaBaoNewItemGroup> m_list;
     private ZorText m_textAttr, m_textBtnName;

@@ -4,7 +4,7 @@ using net;
 namespace Q9Game;
 
 /// <summary>Turns the spare fragments of treasures at their last star into fragments that serve any of their colour.</summary>
-public sealed class FaBaoNewSuiPianChangeUI : FaBaoDialogUI
+public sealed class FaBaoNewSuiPianChangeUI : CrossDialogUI
 {
     private static readonly TextDefine[] s_colourNames =
         [TextDefine.LabelId21180252, TextDefine.LabelId21180594, TextDefine.LabelId21180595, TextDefine.LabelId21180596, TextDefine.LabelId21180597];

@@ -3,7 +3,7 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>The slots of the transformations that go into battle: puts one in, or takes one out.</summary>
-public sealed class BianShenFightUI : FaBaoDialogUI
+public sealed class BianShenFightUI : CrossDialogUI
 {
     private readonly List<BianShenFightItem> m_fightItemList = [];
     private RectTransform m_rectBianShenItem;
