@@ -75,14 +75,28 @@ public sealed class ArtTests
         return !battle.Hero.IsDied;
     }));
 
-    [Fact]
-    public async Task The_rabbit_throws_three_needles_at_once_when_it_is_grown() => Assert.True(await BattleHost.Run(static () => Meets(
-        Begin(c_archers, moves: true, static fighter =>
+    /// <summary>At last two volleys of three, and one more for everybody whom they hit.</summary>
+    [Theory]
+    [InlineData(2, 1)]
+    [InlineData(3, 3)]
+    [InlineData(5, 7)]
+    public async Task The_rabbit_throws_more_needles_as_it_grows(int quality, int needles) => Assert.True(await BattleHost.Run(() => Meets(
+        Begin(c_archers, moves: true, fighter =>
         {
             fighter.PlayerData.BaseData.PetCnt = 1;
-            fighter.PlayerData.BaseData.PetData[0] = new() { PetID = 22001, Quality = 3, Level = 1, AttrData = fighter.PlayerData.AttrData };
+            fighter.PlayerData.BaseData.PetData[0] = new() { PetID = 22001, Quality = quality, Level = 1, AttrData = fighter.PlayerData.AttrData };
         }),
-        static hero => hero.Context.bulletMgr.m_listBullet.Count(static shot => shot.m_caster is PetEntity) == 3)));
+        hero => hero.Context.bulletMgr.m_listBullet.Count(static shot => shot.m_caster is PetEntity) >= needles)));
+
+    [Fact]
+    public async Task A_wisp_burns_whoever_stands_where_it_was_killed() => Assert.True(await BattleHost.Run(static () =>
+    {
+        const uint burst = 324;
+        var battle = Begin(602, moves: true);
+        var isBurnt = false;
+        battle.Hero.Event.AddEventListener<ActorEntity?, DamageInfo, SkillImpactData, SkillImpactSource?>(ActorEntityEventType.SkillImpacted, (_, _, _, source) => isBurnt |= source?.m_skillId == burst);
+        return Meets(battle, _ => isBurnt);
+    }));
 
     private static StoryBattle Begin(uint level, bool moves, Action<CSActorBattleData>? more = null) =>
         new(level, StoryHero.Before(level, c_sword), seed: 5, moves, chooses: false, more);
