@@ -30,10 +30,12 @@ public sealed partial class FruitsFeastDataMgr
     public void UpdateXianGuoConfigData(CSNotifyXianGuoConfigData config)
     {
         m_XianGuoConfigData = config;
-        foreach (var row in config.XianGuoAchieveConfigData.Data.Take(config.XianGuoAchieveConfigData.Count)) m_FruitsFeastAchieveInfodics.TryAdd(row.AchieveID, new(row));
+        var achievements = config.XianGuoAchieveConfigData;
+        foreach (var row in achievements.Data.Take(achievements.Count)) m_FruitsFeastAchieveInfodics.TryAdd(row.AchieveID, new(row));
         foreach (var row in config.GiftConfigData.Data.Take(config.GiftConfigData.Count)) m_FruitsFeastGiftInfodics.TryAdd(row.GiftID, new(row));
         foreach (var row in config.FruitBaseConfigData.Data.Take(config.FruitBaseConfigData.Count)) m_fruitBaseConfigEntry.TryAdd(row.FruitType, row);
-        foreach (var row in config.XianGuoStepCountAwardConfigData.Data.Take(config.XianGuoStepCountAwardConfigData.Count)) m_XianGuoStepAwardConfigEntrydic.TryAdd(row.StepCount, row);
+        var stepAwards = config.XianGuoStepCountAwardConfigData;
+        foreach (var row in stepAwards.Data.Take(stepAwards.Count)) m_XianGuoStepAwardConfigEntrydic.TryAdd(row.StepCount, row);
         foreach (var row in config.XianGuoParamConfigData.Data.Take(config.XianGuoParamConfigData.Count)) m_ParamConfigdit.TryAdd(row.FuncID, row);
         foreach (var row in GetItemCfg()) m_csXianGuoItemConfig.TryAdd(row.ItemID, row);
         XianGuoRankBootyConfigs = config.XianGuoRankBootyConfigData.Data[..config.XianGuoRankBootyConfigData.Count];
@@ -57,8 +59,12 @@ public sealed partial class FruitsFeastDataMgr
     public List<FruitsFeastGiftInfo> GetFruitsFeastGiftInfos() => [.. m_FruitsFeastGiftInfodics.Values];
 
     /// <summary>The companion who sits at the table after so many steps; 0 is now.</summary>
-    public CSXianGuoShowConfigEntry? GetNowXianGuoPetShowData(int steps) =>
-        XianGuoPlayerData is { } player ? ShowRows.LastOrDefault(row => row.ShowType is 1 or 2 && row.TriggerParam <= (steps == 0 ? player.HistorySteps : steps)) : null;
+    public CSXianGuoShowConfigEntry? GetNowXianGuoPetShowData(int steps)
+    {
+        if (XianGuoPlayerData is not { } player) return null;
+        var taken = steps == 0 ? player.HistorySteps : steps;
+        return ShowRows.LastOrDefault(row => row.ShowType is 1 or 2 && row.TriggerParam <= taken);
+    }
 
     public CSXianGuoShowConfigEntry? GetNowAllXianGuoDestroyShowData() => ShowRows.LastOrDefault(static row => row.ShowType == c_allClearLines);
 

@@ -22,14 +22,16 @@ public sealed partial class FruitsFeastDataMgr : BaseLogicSys<FruitsFeastDataMgr
 
     private static FruitsFeastSaveData SaveData => ClientSaveData.Instance.GetSaveData<FruitsFeastSaveData>();
 
-    private bool IsRedStepsAward => m_XianGuoStepAwardConfigEntrydic.Keys.Any(steps => steps <= XianGuoPlayerData?.HistorySteps && GetStepAwardEntryTime(steps) < 1);
+    private bool IsRedStepsAward => m_XianGuoStepAwardConfigEntrydic.Keys.Any(
+        steps => steps <= XianGuoPlayerData?.HistorySteps && GetStepAwardEntryTime(steps) < 1);
 
     public void UpdateNotifyXianGuoPlayerData(CSNotifyXianGuoPlayerData data)
     {
         if (data.HaveItemBuyData == 0) data.ItemBuyData = XianGuoPlayerData?.ItemBuyData ?? new();
         XianGuoPlayerData = data;
         UpdateXianGuoSceneData();
-        foreach (var (id, gift) in m_FruitsFeastGiftInfodics) gift.BuyCnt = data.GiftBuyData.Data.Take(data.GiftBuyData.Count).FirstOrDefault(entry => entry.GiftID == id)?.BuyCnt ?? 0;
+        var giftsBought = data.GiftBuyData.Data.Take(data.GiftBuyData.Count);
+        foreach (var (id, gift) in m_FruitsFeastGiftInfodics) gift.BuyCnt = giftsBought.FirstOrDefault(entry => entry.GiftID == id)?.BuyCnt ?? 0;
         m_stepAwardTimes.Clear();
         foreach (var entry in data.StepAwardData.Data.Take(data.StepAwardData.Count)) m_stepAwardTimes[entry.Steps] = entry.Time;
         if (m_lastHistorySteps != 0 && ChectStepsCutState(data.HistorySteps, m_lastHistorySteps)) Events.UpdatePetShow();
@@ -41,7 +43,8 @@ public sealed partial class FruitsFeastDataMgr : BaseLogicSys<FruitsFeastDataMgr
     {
         foreach (var (id, info) in m_FruitsFeastAchieveInfodics)
         {
-            info.AchieveEntry = data.AchieveList.Take(data.AchieveCnt).LastOrDefault(entry => entry.AchieveID == id) ?? (data.bIsAll == 1 ? new() : info.AchieveEntry);
+            var pushed = data.AchieveList.Take(data.AchieveCnt).LastOrDefault(entry => entry.AchieveID == id);
+            info.AchieveEntry = pushed ?? (data.bIsAll == 1 ? new() : info.AchieveEntry);
         }
 
         Events.UpdateFruitsFeastInfo();
@@ -63,7 +66,11 @@ public sealed partial class FruitsFeastDataMgr : BaseLogicSys<FruitsFeastDataMgr
 
     public bool IsCheakTodayCanBuyStep() => XianGuoPlayerData is { } player && player.TodayMaxBuyStepsCount > player.TodayBuyStepsCount;
 
-    public bool CheckNewDayClickBtn() => TimeUtil.CalcPassTimes((uint)Math.Max(c_dayBegins, TimeUtil.UTCToSvrLocalSec(SaveData.LastClickTime)), (uint)TimeUtil.GetSvrLocalSec(), c_dayBegins) != 0;
+    public bool CheckNewDayClickBtn()
+    {
+        var lastClick = (uint)Math.Max(c_dayBegins, TimeUtil.UTCToSvrLocalSec(SaveData.LastClickTime));
+        return TimeUtil.CalcPassTimes(lastClick, (uint)TimeUtil.GetSvrLocalSec(), c_dayBegins) != 0;
+    }
 
     public void SaveOnClickBtnTime()
     {

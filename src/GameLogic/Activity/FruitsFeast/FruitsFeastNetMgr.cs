@@ -17,7 +17,8 @@ public sealed class FruitsFeastNetMgr : DataCenterModule<FruitsFeastNetMgr>
         Client.Keep<CSNotifyXianGuoConfigData>(static push => Data.UpdateXianGuoConfigData(push));
     }
 
-    public void ReqXianGuoSaveScene(CSXianGuoFruitSceneData scene) => Client.Ask<CSXianGuoSaveSceneReq, CSXianGuoSaveSceneRes>(req => req.FruitSceneData = scene);
+    public void ReqXianGuoSaveScene(CSXianGuoFruitSceneData scene) =>
+        Client.Ask<CSXianGuoSaveSceneReq, CSXianGuoSaveSceneRes>(req => req.FruitSceneData = scene);
 
     public void ReqXianGuoFinStep(CSXianGuoFruitSceneData removed, FinStepType type) => Client.Ask<CSXianGuoFinStepReq, CSXianGuoFinStepRes>(
         req => (req.FinStepType, req.FruitData) = ((byte)type, removed),
@@ -27,11 +28,15 @@ public sealed class FruitsFeastNetMgr : DataCenterModule<FruitsFeastNetMgr>
             Data.EndLineUpdateData();
         });
 
-    public void ReqXianGuoItemUse(uint itemId) => Client.Ask<CSXianGuoItemUseReq, CSXianGuoItemUseRes>(req => req.ItemID = itemId, static res => Data.UseFruitsFeastItem(res.ItemID));
+    public void ReqXianGuoItemUse(uint itemId) => Client.Ask<CSXianGuoItemUseReq, CSXianGuoItemUseRes>(
+        req => req.ItemID = itemId,
+        static res => Data.UseFruitsFeastItem(res.ItemID));
 
     public void ReqXianGuoItemBuy(uint itemId) => Client.Ask<CSXianGuoItemBuyReq, CSXianGuoItemBuyRes>(req => req.ItemID = itemId);
 
-    public void ReqXianGuoBuySteps(int count, Action? onBought) => Client.Ask<CSXianGuoBuyStepsReq, CSXianGuoBuyStepsRes>(req => req.Count = count, _ => onBought?.Invoke());
+    public void ReqXianGuoBuySteps(int count, Action? onBought) => Client.Ask<CSXianGuoBuyStepsReq, CSXianGuoBuyStepsRes>(
+        req => req.Count = count,
+        _ => onBought?.Invoke());
 
     public void ReqXianGuoStepsAward(int steps) => Client.Ask<CSXianGuoStepsAwardReq, CSXianGuoStepsAwardRes>(req => req.Steps = steps, static res =>
     {
@@ -39,7 +44,8 @@ public sealed class FruitsFeastNetMgr : DataCenterModule<FruitsFeastNetMgr>
         GameClient.ShowRewards(res.BootyList);
     });
 
-    public void GetXianGuoAcheveAwardReq(uint achieveId) => Client.Claim<CSGetXianGuoAcheveAwardReq, CSGetXianGuoAcheveAwardRes>(req => req.AchieveID = achieveId);
+    public void GetXianGuoAcheveAwardReq(uint achieveId) =>
+        Client.Claim<CSGetXianGuoAcheveAwardReq, CSGetXianGuoAcheveAwardRes>(req => req.AchieveID = achieveId);
 
     public void XianGuoBuyGiftReq(int giftId) => Client.Claim<CSXianGuoBuyGiftReq, CSXianGuoBuyGiftRes>(req => req.GiftID = giftId);
 }

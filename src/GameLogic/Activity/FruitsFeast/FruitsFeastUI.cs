@@ -84,9 +84,14 @@ public sealed class FruitsFeastUI : UIWindow
         m_textMucleNum.CountTo(player.CurSteps < player.MaxSteps ? player.NextRecoveryTime : 0, left => left > 0
             ? G.R(TextDefine.LabelId21180513, player.CurSteps, player.MaxSteps, TimeUtil.GetFormatTime(left, FormatTimeType.MinSecType, " : "))
             : G.R(TextDefine.LabelId21180537, player.CurSteps, player.MaxSteps));
-        m_itemAwardPage.ShowBoxes($"{G.R(TextDefine.ID_LABEL_XIANGUO_STEPS)}\n{player.HistorySteps}", (uint)player.HistorySteps, Data.GetXianGuoStepAwardConfigEntryList().ConvertAll(box => new CountBox(
-            (uint)box.StepCount, box.Icon, box.BootyList, player.HistorySteps >= box.StepCount, Data.GetStepAwardEntryTime(box.StepCount) > 0,
-            () => FruitsFeastNetMgr.Instance.ReqXianGuoStepsAward(box.StepCount))));
+        var boxes = Data.GetXianGuoStepAwardConfigEntryList().ConvertAll(box => new CountBox(
+            (uint)box.StepCount,
+            box.Icon,
+            box.BootyList,
+            IsReached: player.HistorySteps >= box.StepCount,
+            IsTaken: Data.GetStepAwardEntryTime(box.StepCount) > 0,
+            Claim: () => FruitsFeastNetMgr.Instance.ReqXianGuoStepsAward(box.StepCount)));
+        m_itemAwardPage.ShowBoxes($"{G.R(TextDefine.ID_LABEL_XIANGUO_STEPS)}\n{player.HistorySteps}", (uint)player.HistorySteps, boxes);
         var items = Data.GetItemCfg().ToList();
         AdjustIconNum(m_fruitsFeastPops, items.Count, m_tfAllItem, m_itemPop);
         foreach (var (button, item) in m_fruitsFeastPops.Zip(items)) button.Init(item);
@@ -101,7 +106,9 @@ public sealed class FruitsFeastUI : UIWindow
         FruitsFeastRankUI.HandRankData();
     }
 
-    private void RefreshMyRankData() => m_textrankNum.Text = FruitsFeastRankUI.OwnPlace() is > 0 and var rank ? G.R(TextDefine.ID_LABEL_XIANGUO_RANK, rank) : G.R(TextDefine.ID_LABEL_RANK_NONUM);
+    private void RefreshMyRankData() => m_textrankNum.Text = FruitsFeastRankUI.OwnPlace() is > 0 and var rank
+        ? G.R(TextDefine.ID_LABEL_XIANGUO_RANK, rank)
+        : G.R(TextDefine.ID_LABEL_RANK_NONUM);
 
     private void ShowMask(bool show)
     {

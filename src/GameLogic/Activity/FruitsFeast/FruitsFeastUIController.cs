@@ -12,7 +12,8 @@ public sealed class FruitsFeastUIController : IUiController
         UISys.OpenOn<FruitsFeastBuyGiftPackUI>(IFruitsFeastUI_Event.ShowFruitsFeastGiftUI);
         UISys.OpenOn<FruitsFeastRankUI>(IFruitsFeastUI_Event.ShowFruitsFeastRankUI);
         UISys.OpenOn<FruitsFeastBuyTiLiUI>(IFruitsFeastUI_Event.ShowFruitsFeastBuyTiLiUI);
-        GameEvent.AddListener(IFruitsFeastUI_Event.ShowFruitsFeastTipUI, static () => UISys.Mgr.ShowWindowAsync<CommonActivityRuleUI>(static rules => rules.InitXianGuoRule()));
+        GameEvent.AddListener(IFruitsFeastUI_Event.ShowFruitsFeastTipUI, static () =>
+            UISys.Mgr.ShowWindowAsync<CommonActivityRuleUI>(static rules => rules.InitXianGuoRule()));
         GameEvent.AddListener<CSXianGuoItemConfigEntry, int>(IFruitsFeastUI_Event.ShowFruitsFeastBuyItemTipUI, static (cfg, left) =>
             UISys.Mgr.ShowWindowAsync<FruitsFeastBuyItemTipUI>(window => window.Init(cfg, left)));
     }

@@ -96,7 +96,8 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
     public void UpdataFestivalExchangeCfg(CSNotifyFestivalJiziCfg push)
     {
         m_festivalExchangeCfg = push.ConfigList.Kept(push.ConfigCnt);
-        IsShowConvertTips = push.ItemConvertCfgList.Take(push.ItemConvertCfgCnt).Any(word => Trades.Any(trade => trade.Needs.Any(need => need.ItemId == word.ItemID)));
+        var words = push.ItemConvertCfgList.Take(push.ItemConvertCfgCnt);
+        IsShowConvertTips = words.Any(word => Trades.Any(trade => trade.Needs.Any(need => need.ItemId == word.ItemID)));
         Event.UpdataCollectWordData();
     }
 
@@ -106,24 +107,30 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
         Event.UpdataCollectWordData();
     }
 
-    public int GetCostNumByCurrencyType(byte type) => m_spent.FestCumuConsumeMoneyRecord.Take(m_spent.CumuRecordNum).LastOrDefault(spent => spent.CumuMoneyType == type)?.CumuMoney ?? 0;
+    public int GetCostNumByCurrencyType(byte type) =>
+        m_spent.FestCumuConsumeMoneyRecord.Take(m_spent.CumuRecordNum).LastOrDefault(spent => spent.CumuMoneyType == type)?.CumuMoney ?? 0;
 
     public bool GetIsAwardByCostLevel(CSFestCumuConsumeActEntry tier) => m_spent.FestCumuConsumeActAwardRecord.Take(m_spent.AwardRecordNum)
         .Any(taken => (taken.CumuMoneyLevel, taken.CumuMoneyType, taken.CumuMoney) == (tier.CumuMoneyLevel, tier.CumuMoneyType, tier.CumuMoneyNum));
 
-    public bool IsHavaDoneActive() => ConsumeTiers.Any(tier => GetCostNumByCurrencyType(tier.CumuMoneyType) >= tier.CumuMoneyNum && !GetIsAwardByCostLevel(tier));
+    public bool IsHavaDoneActive() => ConsumeTiers.Any(
+        tier => GetCostNumByCurrencyType(tier.CumuMoneyType) >= tier.CumuMoneyNum && !GetIsAwardByCostLevel(tier));
 
-    public bool GetGiftIsRwardByDangwei(int cumuMoneyNum) => m_charged.FestCumuChargeActAwardRecord.Take(m_charged.RecordNum).Any(taken => taken.CumuMoney == cumuMoneyNum);
+    public bool GetGiftIsRwardByDangwei(int cumuMoneyNum) =>
+        m_charged.FestCumuChargeActAwardRecord.Take(m_charged.RecordNum).Any(taken => taken.CumuMoney == cumuMoneyNum);
 
     public bool CheckIsCanGetChargeEntry() => ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_FEST_CUMU_CHARGE)
         && CumuChargeActEntryList.Any(tier => CurCumuMoneyNum >= tier.CumuMoneyNum && !GetGiftIsRwardByDangwei(tier.CumuMoneyNum));
 
-    public uint GetBuyCntByDangwei(uint dangwei) => m_giftsBought.LevelLimitGiftList.Take(m_giftsBought.GiftCnt).LastOrDefault(gift => gift.DangWei == dangwei)?.BuyCnt ?? 0;
+    public uint GetBuyCntByDangwei(uint dangwei) =>
+        m_giftsBought.LevelLimitGiftList.Take(m_giftsBought.GiftCnt).LastOrDefault(gift => gift.DangWei == dangwei)?.BuyCnt ?? 0;
 
     public bool IsNeedLevelLimitGiftRed() => LevelLimitGiftCfgs.Any(gift =>
         CanBePaid(gift) && !CostsMoney(gift) && PriceOf(gift).Need == 0 && GetBuyCntByDangwei(gift.DangWei) < gift.MaxBuyCnt);
 
-    public uint GetGiftExchangeCountByDangwei(uint dangwei) => m_exchanged.GiftList.Take(m_exchanged.GiftCnt).LastOrDefault(offer => offer.DangWei == dangwei)?.ExchangeCnt ?? 0;
+    public uint GetGiftExchangeCountByDangwei(uint dangwei) =>
+        m_exchanged.GiftList.Take(m_exchanged.GiftCnt).LastOrDefault(offer => offer.DangWei == dangwei)?.ExchangeCnt ?? 0;
 
-    public bool CheckCanGetFestivalExchange() => ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_FESTIVAL_JIZI) && Trades.Any(static trade => trade.HasNews);
+    public bool CheckCanGetFestivalExchange() =>
+        ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_FESTIVAL_JIZI) && Trades.Any(static trade => trade.HasNews);
 }

@@ -37,7 +37,8 @@ public sealed class HolidayActNetMgr : DataCenterModule<HolidayActNetMgr>
 
     public void SendGetCumuChargeAwardReq(int money) => Client.Claim<CSGetFestCumuChargeAwardReq, CSGetFestCumuChargeAwardRes>(req => req.CumuMoney = money);
 
-    public void CumuConsumeAwardReq(int costLevel) => Client.Claim<CSGetFestCumuConsumeAwardReq, CSGetFestCumuConsumeAwardRes>(req => req.CumuMoneyLevel = costLevel);
+    public void CumuConsumeAwardReq(int costLevel) =>
+        Client.Claim<CSGetFestCumuConsumeAwardReq, CSGetFestCumuConsumeAwardRes>(req => req.CumuMoneyLevel = costLevel);
 
     public void SendLevelLimitGiftBuyReq(uint dangwei) => Client.Await<CSFestLevelLimitGiftBuyReq, CSFestLevelLimitGiftBuyRes>(req => req.DangWei = dangwei);
 
@@ -51,6 +52,8 @@ public sealed class HolidayActNetMgr : DataCenterModule<HolidayActNetMgr>
     public void FestivalZhanLingBuyLevelReq(int targetLevel) => Client.Ask<CSFestivalZhanLingBuyLevelReq, CSFestivalZhanLingBuyLevelRes>(
         req => req.TargetLevel = targetLevel, static _ => GameEvent.Get<IHolidayActUI>().CloseFestivalZlBuyLvUI());
 
-    private static void ReqFestivalZlGetAward(byte isGetAll, int level, int awardType) => Client.Ask<CSFestivalZhanLingGetAwardReq, CSFestivalZhanLingGetAwardRes>(
-        req => (req.IsGetAll, req.Level, req.AwardTpye) = (isGetAll, level, awardType), static res => GameClient.ShowRewards(res.BootyList, withExp: true));
+    private static void ReqFestivalZlGetAward(byte isGetAll, int level, int awardType) =>
+        Client.Ask<CSFestivalZhanLingGetAwardReq, CSFestivalZhanLingGetAwardRes>(
+            req => (req.IsGetAll, req.Level, req.AwardTpye) = (isGetAll, level, awardType),
+            static res => GameClient.ShowRewards(res.BootyList, withExp: true));
 }

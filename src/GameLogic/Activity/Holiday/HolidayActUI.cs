@@ -21,8 +21,13 @@ public sealed class HolidayActUI : FestivalWindow
 
     public static int[] DataEvents =>
     [
-        IHolidayActUI_Event.UpdataLimitChargeData, IHolidayActUI_Event.UpdataCollectWordData, IHolidayActUI_Event.UpdataTotalChargeData, IHolidayActUI_Event.UpdataLevelLimitGift,
-        IHolidayActUI_Event.OnFestivalZlDataChange, IHolidayActUI_Event.OnRedBagDataChange, IHolidayActUI_Event.OnFestActCfgChange,
+        IHolidayActUI_Event.UpdataLimitChargeData,
+        IHolidayActUI_Event.UpdataCollectWordData,
+        IHolidayActUI_Event.UpdataTotalChargeData,
+        IHolidayActUI_Event.UpdataLevelLimitGift,
+        IHolidayActUI_Event.OnFestivalZlDataChange,
+        IHolidayActUI_Event.OnRedBagDataChange,
+        IHolidayActUI_Event.OnFestActCfgChange,
         IHolidayActUI_Event.RefreshLianXuCharge,
     ];
 
@@ -79,7 +84,8 @@ public sealed class HolidayActUI : FestivalWindow
     protected override void Refresh()
     {
         base.Refresh();
-        m_imgBannelBottom.SceneObject.SetActive((HolidayActType?)ShownTab?.Id is not (HolidayActType.HolidayAct_FESTIVAL_ZL or HolidayActType.HolidayAct_LIMIT_RED_PACKET));
+        var shown = (HolidayActType?)ShownTab?.Id;
+        m_imgBannelBottom.SceneObject.SetActive(shown is not (HolidayActType.HolidayAct_FESTIVAL_ZL or HolidayActType.HolidayAct_LIMIT_RED_PACKET));
         if (Data.FestActCfg is { } look) ShowLook(look.EntranceName, look.Banner);
     }
 }

@@ -87,8 +87,12 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
 
     public bool CheckTaskRedPoint() => DisplayTaskCfgList.Any(task => IsDone(task) && !IsTaken(task));
 
-    public void NotifyShotArrowCfg(CSNotifyXianJieActArcheryCfg push) =>
-        (m_rings, ScoreBoxes, ShotPrice) = (push.CfgList.Kept(push.CfgCnt), push.RewardCfgList.Kept(push.RewardCfgCnt), PriceOf(push.ArcheryType, push.ArcheryCount));
+    public void NotifyShotArrowCfg(CSNotifyXianJieActArcheryCfg push)
+    {
+        m_rings = push.CfgList.Kept(push.CfgCnt);
+        ScoreBoxes = push.RewardCfgList.Kept(push.RewardCfgCnt);
+        ShotPrice = PriceOf(push.ArcheryType, push.ArcheryCount);
+    }
 
     public void NotifyShotArrowData(CSNotifyXianJieActArcheryData kept)
     {
@@ -121,5 +125,6 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
 
     public bool CheckGiftRedPoint() => Gifts.Any(gift => gift.SalePrice == 0 && GetGiftsLeft(gift) > 0);
 
-    private static Cost PriceOf(uint currencyOrItem, uint count) => Enum.IsDefined((CurrencyType)currencyOrItem) ? Cost.Money(currencyOrItem, count) : Cost.Item(currencyOrItem, count);
+    private static Cost PriceOf(uint currencyOrItem, uint count) =>
+        Enum.IsDefined((CurrencyType)currencyOrItem) ? Cost.Money(currencyOrItem, count) : Cost.Item(currencyOrItem, count);
 }

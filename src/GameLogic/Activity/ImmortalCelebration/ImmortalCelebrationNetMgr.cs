@@ -32,11 +32,13 @@ public sealed class ImmortalCelebrationNetMgr : DataCenterModule<ImmortalCelebra
     public void SendImmortalCelebrationTaskReq(uint taskId, uint stage) =>
         Client.Claim<CSXianJieActTaskAwardReq, CSXianJieActTaskAwardRes>(req => (req.TaskID, req.Stage) = (taskId, stage));
 
-    public void SendActArcheryReq() => Client.Ask<CSXianJieActArcheryReq, CSXianJieActArcheryRes>(null, static res => Data.UpdateArcheryOneShot(res.BootyAwardList, res.Score));
+    public void SendActArcheryReq() => Client.Ask<CSXianJieActArcheryReq, CSXianJieActArcheryRes>(
+        null, static res => Data.UpdateArcheryOneShot(res.BootyAwardList, res.Score));
 
     public void SendActArcheryAwardReq(uint score) => Client.Claim<CSXianJieActArcheryAwardReq, CSXianJieActArcheryAwardRes>(req => req.ScoreCnt = score);
 
-    public void SendImmortalCelebrationBuyGiftReq(uint rankId) => Client.Await<CSXianJieActGiftAwardReq, CSXianJieActGiftAwardRes>(req => req.GiftRank = rankId);
+    public void SendImmortalCelebrationBuyGiftReq(uint rankId) =>
+        Client.Await<CSXianJieActGiftAwardReq, CSXianJieActGiftAwardRes>(req => req.GiftRank = rankId);
 
     public void XianJieActGiftAwardPreReq(uint giftRank) => Client.Ask<CSXianJieActGiftAwardPreReq, CSXianJieActGiftAwardPreRes>(
         req => req.GiftRank = giftRank, static res => ShopNetMsgMgr.Instance.ChargeCheckReq(res.GiftID));

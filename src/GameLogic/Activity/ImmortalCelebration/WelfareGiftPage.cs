@@ -20,6 +20,10 @@ public sealed class WelfareGiftPage : GrowthPage
         var pack = new GiftPack(gift.GiftName, gift.BootyAwardList, ImmortalCelebrationDataMgr.Instance.GetGiftsLeft(gift), gift.LimitCnt,
             price, () => Offers.Buy(0, price, () => net.SendImmortalCelebrationBuyGiftReq(gift.GiftRank)));
         if (gift.SalePrice == 0 || gift.PaymentMethod == c_forDiamonds) return pack;
-        return pack with { Money = ShopDataMgr.Instance.GetGoodInfo(gift.GiftID)?.PriceText() ?? $"￥{gift.SalePrice}", Buy = () => net.XianJieActGiftAwardPreReq(gift.GiftRank) };
+        return pack with
+        {
+            Money = ShopDataMgr.Instance.GetGoodInfo(gift.GiftID)?.PriceText() ?? $"￥{gift.SalePrice}",
+            Buy = () => net.XianJieActGiftAwardPreReq(gift.GiftRank),
+        };
     }
 }

@@ -17,7 +17,10 @@ public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
     /// <summary>The events after which its dots may have changed.</summary>
     public static int[] Changes =>
     [
-        IQYSHUI_Event.OnQYSHPictureDataChanged, IQYSHUI_Event.OnQYSHGuaGuaLeDataChanged, IQYSHUI_Event.OnQYSHGiftDataChanged, IQYSHUI_Event.OnQYSHSignDataChanged,
+        IQYSHUI_Event.OnQYSHPictureDataChanged,
+        IQYSHUI_Event.OnQYSHGuaGuaLeDataChanged,
+        IQYSHUI_Event.OnQYSHGiftDataChanged,
+        IQYSHUI_Event.OnQYSHSignDataChanged,
         IActorLogicEvent_Event.OnMainPlayerEquipChange,
     ];
 
@@ -45,12 +48,19 @@ public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
     /// <summary>So many fragments the player gives singly before he may give ten at once.</summary>
     public float? TenCommitCondition => Params.ElementAtOrDefault(c_tenCondition)?.FuncVal;
 
-    public bool IsQYSHOpen() => ActivityDataMgr.Instance.GetActivityEntry(Activity) is { } entry && TimeUtil.GetServerSeconds() is var now && entry.OpenTime <= now && now < entry.EndTime;
+    public bool IsQYSHOpen()
+    {
+        if (ActivityDataMgr.Instance.GetActivityEntry(Activity) is not { } entry) return false;
+        var now = TimeUtil.GetServerSeconds();
+        return entry.OpenTime <= now && now < entry.EndTime;
+    }
 
-    public CSRepairStageCfgEntry? GetCurAllSvrRepairStageCfg() => CurProgress is null ? null : Array.Find(Stages, stage => stage.DrawFragment >= CurProgress) ?? Stages.LastOrDefault();
+    public CSRepairStageCfgEntry? GetCurAllSvrRepairStageCfg() =>
+        CurProgress is null ? null : Array.Find(Stages, stage => stage.DrawFragment >= CurProgress) ?? Stages.LastOrDefault();
 
     /// <summary>The player's next reward.</summary>
-    public CSSelfRepairCfgEntry? GetIsNotGetRewardEntry() => OwnTiers.Where(tier => !SelfRepairCfgEntryIsGet(tier.RepairStage)).MinBy(static tier => tier.RepairStage);
+    public CSSelfRepairCfgEntry? GetIsNotGetRewardEntry() =>
+        OwnTiers.Where(tier => !SelfRepairCfgEntryIsGet(tier.RepairStage)).MinBy(static tier => tier.RepairStage);
 
     public bool SelfRepairCfgEntryIsGet(int stage) => IsTaken(Picture.SelfAwardData, Picture.SelfAwardCnt, stage);
 
@@ -58,10 +68,12 @@ public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
 
     public bool CheckCanFixRedPoint() => Cost.Item(FragmentId, 1).IsMet && FragmentId != 0;
 
-    public bool CheckCanGetContributeRewardRedPoint() => OwnTiers.Any(tier => Picture.CommitCnt >= tier.DrawFragment && !SelfRepairCfgEntryIsGet(tier.RepairStage));
+    public bool CheckCanGetContributeRewardRedPoint() => OwnTiers.Any(
+        tier => Picture.CommitCnt >= tier.DrawFragment && !SelfRepairCfgEntryIsGet(tier.RepairStage));
 
-    public bool CheckPictureRedPoint() =>
-        CheckCanFixRedPoint() || CheckCanGetContributeRewardRedPoint() || Stages.Any(stage => CurProgress >= stage.DrawFragment && !IsAllSvrBoxTaken(stage.RepairStage));
+    public bool CheckPictureRedPoint() => CheckCanFixRedPoint()
+        || CheckCanGetContributeRewardRedPoint()
+        || Stages.Any(stage => CurProgress >= stage.DrawFragment && !IsAllSvrBoxTaken(stage.RepairStage));
 
     public void UpdateQYSHGiftData(CSSendGatheringOfHeroesGiftData data)
     {
@@ -89,5 +101,6 @@ public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
         CurrAward.Clear();
     }
 
-    private static bool IsTaken(CSDrawOfHeroesStageAwardEntry[] marks, uint count, int stage) => marks.Take((int)count).Any(mark => mark.Stage == stage && mark.IsGetAward != 0);
+    private static bool IsTaken(CSDrawOfHeroesStageAwardEntry[] marks, uint count, int stage) =>
+        marks.Take((int)count).Any(mark => mark.Stage == stage && mark.IsGetAward != 0);
 }

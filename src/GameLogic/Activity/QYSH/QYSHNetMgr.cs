@@ -32,19 +32,24 @@ public sealed class QYSHNetMgr : DataCenterModule<QYSHNetMgr>
 
     public void CommitDrawFragmentReq(uint count) => Client.Ask<CSCommitDrawFragmentReq, CSCommitDrawFragmentRes>(req => req.DrawFragmentCnt = count);
 
-    public void GetUseDrawFragmentCntAwardReq(int stage) => Client.Claim<CSGetSelfDrawFragmentAwardReq, CSGetSelfDrawFragmentAwardRes>(req => req.Stage = stage);
+    public void GetUseDrawFragmentCntAwardReq(int stage) =>
+        Client.Claim<CSGetSelfDrawFragmentAwardReq, CSGetSelfDrawFragmentAwardRes>(req => req.Stage = stage);
 
-    public void GetGlobalDrawFragmentAwardReq(int stage) => Client.Claim<CSGetGlobalDrawFragmentAwardReq, CSGetGlobalDrawFragmentAwardRes>(req => req.Stage = stage);
+    public void GetGlobalDrawFragmentAwardReq(int stage) =>
+        Client.Claim<CSGetGlobalDrawFragmentAwardReq, CSGetGlobalDrawFragmentAwardRes>(req => req.Stage = stage);
 
     /// <param name="slots">Each gets one of the cards.</param>
-    public void UseScratchCardReq(uint[] slots, bool isOneKey) =>
-        Client.Ask<CSUseScratchCardReq, CSUseScratchCardRes>(req => req.UseCnt = (uint)slots.Length, res => Data.UpdateQYSHScratchTicketAwardData(ProtoUtil.Copy(res)!, slots, isOneKey));
+    public void UseScratchCardReq(uint[] slots, bool isOneKey) => Client.Ask<CSUseScratchCardReq, CSUseScratchCardRes>(
+        req => req.UseCnt = (uint)slots.Length,
+        res => Data.UpdateQYSHScratchTicketAwardData(ProtoUtil.Copy(res)!, slots, isOneKey));
 
-    public void ScratchTicketChargeAwardReq(uint money) => Client.Claim<CSScratchTicketChargeAwardReq, CSScratchTicketChargeAwardRes>(req => req.TotalChargeMoney = money);
+    public void ScratchTicketChargeAwardReq(uint money) =>
+        Client.Claim<CSScratchTicketChargeAwardReq, CSScratchTicketChargeAwardRes>(req => req.TotalChargeMoney = money);
 
     public void ScratchCardCntAwardReq(uint count) => Client.Claim<CSScratchCardCntAwardReq, CSScratchCardCntAwardRes>(req => req.Cnt = count);
 
-    public void GatheringOfHeroesBuyGiftReq(int giftId) => Client.Claim<CSGatheringOfHeroesBuyGiftReq, CSGatheringOfHeroesBuyGiftRes>(req => req.GiftID = giftId);
+    public void GatheringOfHeroesBuyGiftReq(int giftId) =>
+        Client.Claim<CSGatheringOfHeroesBuyGiftReq, CSGatheringOfHeroesBuyGiftRes>(req => req.GiftID = giftId);
 
     public void GatheringOfHeroesSignReq(int day) => Client.Claim<CSGatheringOfHeroesSignReq, CSGatheringOfHeroesSignRes>(req => req.Day = day);
 

@@ -8,9 +8,14 @@ public sealed class QYSHUIController : IUiController
         UISys.OpenOn<QYSHMainUI>(IQYSHUI_Event.ShowQYSHMainUI);
         UISys.OpenOn<QYSHCumulativeRechargeUI>(IQYSHUI_Event.ShowCumulativeRechargeUI);
         UISys.OpenOn<QYSHIndividualContributionUI>(IQYSHUI_Event.ShowIndividualContributionUI);
-        GameEvent.AddListener(IQYSHUI_Event.ShowTipsUI, static () => ChanceUI.Open(G.R(TextDefine.ID_LABEL_QYSH_WANFA_TIPS), QYSHDataMgr.Instance.Cards.Select(Chance)));
+        GameEvent.AddListener(IQYSHUI_Event.ShowTipsUI, static () =>
+            ChanceUI.Open(G.R(TextDefine.ID_LABEL_QYSH_WANFA_TIPS), QYSHDataMgr.Instance.Cards.Select(Chance)));
     }
 
-    private static TextPair Chance(net.CSScratchCardCfgEntry card) =>
-        card.BootyList.AwardItemCnt > 0 && BootyHelper.GetBaseShowData(card.BootyList.AwardItem[0]) is var prize ? new($"{prize.ItemName}x{prize.Num}", card.BootyRate) : new("");
+    private static TextPair Chance(net.CSScratchCardCfgEntry card)
+    {
+        if (card.BootyList.AwardItemCnt <= 0) return new("");
+        var prize = BootyHelper.GetBaseShowData(card.BootyList.AwardItem[0]);
+        return new($"{prize.ItemName}x{prize.Num}", card.BootyRate);
+    }
 }

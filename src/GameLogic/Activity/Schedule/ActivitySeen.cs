@@ -16,8 +16,11 @@ public static class ActivitySeen
     public static bool IsSinceReset(ActivityType type) => Save.m_recordDic.TryGetValue(KeyOf(type), out var time)
         && TimeUtil.CalcPassTimes((uint)time, (uint)TimeUtil.GetSvrLocalSec(), (uint)ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.DayResetTime)) == 0;
 
-    public static bool IsSinceOpening(ActivityType type) =>
-        Save.m_recordDic.TryGetValue(KeyOf(type), out var time) && time >= TimeUtil.UTCToSvrLocalSec(ActivityDataMgr.Instance.GetActivityEntry(type)?.OpenTime ?? 0);
+    public static bool IsSinceOpening(ActivityType type)
+    {
+        if (!Save.m_recordDic.TryGetValue(KeyOf(type), out var time)) return false;
+        return time >= TimeUtil.UTCToSvrLocalSec(ActivityDataMgr.Instance.GetActivityEntry(type)?.OpenTime ?? 0);
+    }
 
     public static void Mark(ActivityType type)
     {

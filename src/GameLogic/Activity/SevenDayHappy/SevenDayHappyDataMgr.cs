@@ -22,7 +22,8 @@ public sealed class SevenDayHappyDataMgr : BaseLogicSys<SevenDayHappyDataMgr>
 
     public uint EndTime { get; private set; }
 
-    public bool ShowRed => m_tasks.Any(CheckTaskHasRed) || TaskCntAwards.Any(chest => TaskCompleteCnt >= chest.TaskCnt && !TaskCntAwardIsTaked((uint)chest.TaskCnt));
+    public bool ShowRed => m_tasks.Any(CheckTaskHasRed)
+        || TaskCntAwards.Any(chest => TaskCompleteCnt >= chest.TaskCnt && !TaskCntAwardIsTaked((uint)chest.TaskCnt));
 
     public static bool IsGift(CSCarnivalSubTaskCfgEntry subTask) => subTask.GiftBootyList.AwardItemCnt > 0;
 

@@ -5,8 +5,10 @@ namespace Q9Game;
 /// <summary>The way from home to the spring festival. It stays for as long as a bought card has days.</summary>
 public sealed class MainLvPageSpringActivityBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_SPRINGFESTIVAL)
 {
-    protected override bool IsShown => Schedule.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_XINCHUN_JIZI) || Schedule.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_XINCHUN_LIMIT_GIFT)
-        || Schedule.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_XINCHUN_WISH) || TimeUtil.GetServerSeconds() < Data.WeekCard.EndTime;
+    protected override bool IsShown => Schedule.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_XINCHUN_JIZI)
+        || Schedule.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_XINCHUN_LIMIT_GIFT)
+        || Schedule.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_XINCHUN_WISH)
+        || TimeUtil.GetServerSeconds() < Data.WeekCard.EndTime;
 
     protected override bool IsRed => Data.CheckNeedReceive() || Data.IsNeedFestivalSignRed() || Data.CheckCanGetFestivalExchange();
 

@@ -37,11 +37,13 @@ public sealed class SpringActivityDataMgr : BaseLogicSys<SpringActivityDataMgr>
 
     public void UpdtaFestivalWishData(CSXinChunWishAwardData kept) => WishData = kept;
 
-    public void UpdtaFestivalWishGiftCfg(CSXinChunWishCumuGiftCfgRes res) => m_festivalWishGiftCfgs = [.. res.CumuGiftCfg.Kept(res.CfgCnt).OrderBy(static gift => gift.Day)];
+    public void UpdtaFestivalWishGiftCfg(CSXinChunWishCumuGiftCfgRes res) =>
+        m_festivalWishGiftCfgs = [.. res.CumuGiftCfg.Kept(res.CfgCnt).OrderBy(static gift => gift.Day)];
 
     public void HandChaoZhiGifts(CSNotifyXinChunLimitGiftCfg push) => m_curGiftList = push.GiftDataList.Kept(push.GiftCnt);
 
-    public void UpdtaFestivalSignActCfg(CSNotifyXinChunWeekCardCfg push) => (FestivalSignActCfgList, SignActGoodId) = (push.ConfigList.Kept(push.ConfigCnt), push.BagID);
+    public void UpdtaFestivalSignActCfg(CSNotifyXinChunWeekCardCfg push) =>
+        (FestivalSignActCfgList, SignActGoodId) = (push.ConfigList.Kept(push.ConfigCnt), push.BagID);
 
     public void UpdtaFestivalSignActData(CSNotifyXinChunWeekCardData kept) => WeekCard = kept;
 
@@ -50,13 +52,16 @@ public sealed class SpringActivityDataMgr : BaseLogicSys<SpringActivityDataMgr>
     public void UpdateFestivalExchangeData(CSNotifyXinChunJiziData kept) => m_exchanged = kept;
 
     /// <summary>What was wished for last, unless it has come.</summary>
-    public CSXinChunWishAwardEntry[] GetWished() =>
-        WishData.IsReveive != WishReceived && WishData.AwardDataList.Take(WishData.AwardDataCnt).FirstOrDefault(wish => wish.Day == WishData.LastWishDay) is { } last
-            ? last.OptData[..last.OptCnt]
-            : [];
+    public CSXinChunWishAwardEntry[] GetWished()
+    {
+        if (WishData.IsReveive == WishReceived) return [];
+        var last = WishData.AwardDataList.Take(WishData.AwardDataCnt).FirstOrDefault(wish => wish.Day == WishData.LastWishDay);
+        return last is null ? [] : last.OptData[..last.OptCnt];
+    }
 
     /// <summary>The gift that is on sale; the last when all are bought.</summary>
-    public CSCumuGiftEntryCfg? GetCurWishGiftCfg() => Array.Find(m_festivalWishGiftCfgs, gift => gift.Day > WishData.LastBuyCumuDay) ?? m_festivalWishGiftCfgs.LastOrDefault();
+    public CSCumuGiftEntryCfg? GetCurWishGiftCfg() =>
+        Array.Find(m_festivalWishGiftCfgs, gift => gift.Day > WishData.LastBuyCumuDay) ?? m_festivalWishGiftCfgs.LastOrDefault();
 
     public bool CheckHasBuyCumuDay(int day) => WishData.CumuBootyData.Take(WishData.CumuCnt).Any(gift => gift.Day == day);
 
@@ -65,15 +70,20 @@ public sealed class SpringActivityDataMgr : BaseLogicSys<SpringActivityDataMgr>
     public IEnumerable<CSGoodsInfoEntry> GetChaozhiGiftData() =>
         ShopDataMgr.Instance.GetGoodsOfType(ChargeGoods.SpringGift).Where(goods => m_curGiftList.Any(gift => gift.BagID == goods.GoodsID));
 
-    public SignInStateType GetFestivalSignStateByDay(uint day) =>
-        (SignInStateType?)WeekCard.XinChunWeekCardList.Take(WeekCard.GiftCnt).LastOrDefault(entry => entry.Days == day)?.State ?? SignInStateType.SIGNIN_STATE_CANNOT;
+    public SignInStateType GetFestivalSignStateByDay(uint day)
+    {
+        var card = WeekCard.XinChunWeekCardList.Take(WeekCard.GiftCnt).LastOrDefault(entry => entry.Days == day);
+        return (SignInStateType?)card?.State ?? SignInStateType.SIGNIN_STATE_CANNOT;
+    }
 
     public bool IsNeedFestivalSignRed() => ActivityDataMgr.Instance.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_XINCHUN_WEEK_CARD)
         && FestivalSignActCfgList.Any(day => GetFestivalSignStateByDay(day.Days) == SignInStateType.SIGNIN_STATE_CAN);
 
     public bool CheckHasBuySignCard() => WeekCard.IsBuyWeekCard != 0;
 
-    public uint GetGiftExchangeCountByDangwei(uint dangwei) => m_exchanged.GiftList.Take(m_exchanged.GiftCnt).LastOrDefault(offer => offer.DangWei == dangwei)?.ExchangeCnt ?? 0;
+    public uint GetGiftExchangeCountByDangwei(uint dangwei) =>
+        m_exchanged.GiftList.Take(m_exchanged.GiftCnt).LastOrDefault(offer => offer.DangWei == dangwei)?.ExchangeCnt ?? 0;
 
-    public bool CheckCanGetFestivalExchange() => ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_XINCHUN_JIZI) && Trades.Any(static trade => trade.HasNews);
+    public bool CheckCanGetFestivalExchange() =>
+        ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_XINCHUN_JIZI) && Trades.Any(static trade => trade.HasNews);
 }

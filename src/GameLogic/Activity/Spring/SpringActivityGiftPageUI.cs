@@ -5,7 +5,12 @@ public sealed class SpringActivityGiftPageUI : GrowthPage
 {
     [Child] private RowList<GiftPackRow> m_list;
 
-    protected override int[] Changes => [ISpringActivityUI_Event.SpringActivityDataChange, IShopLogicEvent_Event.OnShopDataChange, IShopLogicEvent_Event.OnChargeDataChange];
+    protected override int[] Changes =>
+    [
+        ISpringActivityUI_Event.SpringActivityDataChange,
+        IShopLogicEvent_Event.OnShopDataChange,
+        IShopLogicEvent_Event.OnChargeDataChange,
+    ];
 
     /// <summary>One region counts in hundredths.</summary>
     private static double Unit => BaseConfigInfo.LocalAreaType == LocalAreaType.TW ? 100 : 1;

@@ -7,7 +7,11 @@ public sealed class MainLvPageThreeDayActBtn() : MainLevelPageBtnBase(FuncType.F
 {
     protected override bool Lingers => true;
 
-    protected override bool IsRed => Data.IsShowConnectRed() || Data.IsShowTaskRed() || Data.IsShowChargeRed() || Data.IsShowExchangeRed() || Data.IsShowConsumeRed();
+    protected override bool IsRed => Data.IsShowConnectRed()
+        || Data.IsShowTaskRed()
+        || Data.IsShowChargeRed()
+        || Data.IsShowExchangeRed()
+        || Data.IsShowConsumeRed();
 
     protected override int[] Events => [IThreeDayActUI_Event.OnThreeDayActDataUpdate, IActorLogicEvent_Event.OnMainPlayerEquipChange];
 

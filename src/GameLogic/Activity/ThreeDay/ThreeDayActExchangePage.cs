@@ -12,7 +12,10 @@ public sealed class ThreeDayActExchangePage : GrowthPage
 
     protected override void RefreshUI()
     {
-        var offers = ThreeDayDataMgr.Instance.Offers.Where(static offer => offer.BootyAwardList.AwardItemCnt > 0).OrderBy(static offer => offer.DangWei).ToList();
+        var offers = ThreeDayDataMgr.Instance.Offers
+            .Where(static offer => offer.BootyAwardList.AwardItemCnt > 0)
+            .OrderBy(static offer => offer.DangWei)
+            .ToList();
         m_held.ShowItems(offers.Select(static offer => offer.NeedItemID));
         m_goods.SetItems(offers.Count, (card, i) => ShowOffer(card, offers[i]));
     }
@@ -21,7 +24,8 @@ public sealed class ThreeDayActExchangePage : GrowthPage
     {
         var goods = BootyHelper.GetBaseShowData(offer.BootyAwardList.AwardItem[0]);
         var (left, price) = (ThreeDayDataMgr.Instance.GetExchangesLeft(offer), Cost.Item(offer.NeedItemID, offer.NeedItemCnt));
-        card.ShowItem(goods, () => ShopBuyNewGoodsUI.Open((uint)goods.ItemId, goods.Num, left, price, count => ThreeDayNetMgr.Instance.ThreeDayActExchangeReq(offer.DangWei, count)));
+        card.ShowItem(goods, () => ShopBuyNewGoodsUI.Open(
+            (uint)goods.ItemId, goods.Num, left, price, count => ThreeDayNetMgr.Instance.ThreeDayActExchangeReq(offer.DangWei, count)));
         card.Note = Offers.LimitText(left, offer.LimitCnt);
         card.SoldOutTip = TextDefine.ID_LABEL_THREEDAY_LIMIT;
         card.Price.ShowPrice(price);

@@ -59,7 +59,8 @@ public sealed class ThreeDayActTaskPage : GrowthPage
     private static void AskToHurry(CSThreeDayActTaskConfigEntry task)
     {
         var price = Cost.Money(task.NeedCurrencyType, task.NeedCurrencyCnt);
-        Question.Ask(TextDefine.ID_BTN_FESTIVAL_HURRY, G.R(TextDefine.ID_LABEL_THREEDAY_QUICK_REACH_DESC, $"{price.Need} {UICommonCfg.GetCurrencyName(price.Currency)}"), () =>
+        var question = G.R(TextDefine.ID_LABEL_THREEDAY_QUICK_REACH_DESC, $"{price.Need} {UICommonCfg.GetCurrencyName(price.Currency)}");
+        Question.Ask(TextDefine.ID_BTN_FESTIVAL_HURRY, question, () =>
         {
             if (price.Check()) ThreeDayNetMgr.Instance.ThreeDayActQuickCompleteReq(task.TaskID);
         });

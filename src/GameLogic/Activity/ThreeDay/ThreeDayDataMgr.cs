@@ -51,7 +51,8 @@ public sealed class ThreeDayDataMgr : BaseLogicSys<ThreeDayDataMgr>
 
     public bool CanLight(CSThreeDayActJigsawConfigEntry grid) => !IsConnectGridLight(grid.GridID) && Cost.Item(grid.NeedItemID, grid.NeedItemCnt).IsMet;
 
-    public bool CanClaim(CSThreeDayActConnectConfigEntry line) => !HasGetConnectAward(line.DisplayID) && line.NeedGridList.Take(line.NeedGridCnt).All(IsConnectGridLight);
+    public bool CanClaim(CSThreeDayActConnectConfigEntry line) =>
+        !HasGetConnectAward(line.DisplayID) && line.NeedGridList.Take(line.NeedGridCnt).All(IsConnectGridLight);
 
     public CSThreeDayActTaskEntry? GetTaskDataByTaskID(int taskID) => m_data.TaskList.Take(m_data.TaskCnt).FirstOrDefault(task => task.TaskID == taskID);
 

@@ -15,11 +15,13 @@ public sealed class ThreeDayNetMgr : DataCenterModule<ThreeDayNetMgr>
 
     public void ThreeDayActLightGridReq(int gridID) => Client.Claim<CSThreeDayActLightGridReq, CSThreeDayActLightGridRes>(req => req.GridID = gridID);
 
-    public void ThreeDayActConnectAwardReq(int displayID) => Client.Claim<CSThreeDayActConnectAwardReq, CSThreeDayActConnectAwardRes>(req => req.DisplayID = displayID);
+    public void ThreeDayActConnectAwardReq(int displayID) =>
+        Client.Claim<CSThreeDayActConnectAwardReq, CSThreeDayActConnectAwardRes>(req => req.DisplayID = displayID);
 
     public void ThreeDayActTaskAwardReq(int taskID) => Client.Claim<CSThreeDayActTaskAwardReq, CSThreeDayActTaskAwardRes>(req => req.TaskID = taskID);
 
-    public void ThreeDayActQuickCompleteReq(int taskID) => Client.Claim<CSThreeDayActQuickCompleteReq, CSThreeDayActQuickCompleteRes>(req => req.TaskID = taskID);
+    public void ThreeDayActQuickCompleteReq(int taskID) =>
+        Client.Claim<CSThreeDayActQuickCompleteReq, CSThreeDayActQuickCompleteRes>(req => req.TaskID = taskID);
 
     public void ThreeDayActChargeAwardReq(int dangWei) => Client.Claim<CSThreeDayActChargeAwardReq, CSThreeDayActChargeAwardRes>(req => req.DangWei = dangWei);
 

@@ -39,7 +39,8 @@ public sealed class ZMLBDataMgr : DataCenterModule<ZMLBDataMgr>
         (ActivityDataMgr.Instance.GetActivityEntry(Gift) ?? ActivityDataMgr.Instance.GetDelayActivityEntry(Gift)) is { } entry
         && TimeUtil.GetServerSeconds() < (long)entry.EndTime + entry.DelayTime ? entry : null;
 
-    public bool IsOffered => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WEEKEND_GIFT) && (Schedule is not null || ActivityDataMgr.Instance.IsActivtyOpen(FreeGift));
+    public bool IsOffered => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WEEKEND_GIFT)
+        && (Schedule is not null || ActivityDataMgr.Instance.IsActivtyOpen(FreeGift));
 
     public bool IsDrawn => Schedule?.EndTime < TimeUtil.GetServerSeconds();
 
@@ -47,12 +48,14 @@ public sealed class ZMLBDataMgr : DataCenterModule<ZMLBDataMgr>
 
     public bool HasFreeGift => Enumerable.Range(0, FreeGifts.Length).Any(day => CheckDayFreeGiftState(day) == GiftState.CanGet);
 
-    public IEnumerable<CSWeekendGiftContentCfgEntry> ContenCfgList =>
-        WeekendGiftCfg.ContentCfgList.Take(WeekendGiftCfg.ContentCfgNum).Where(content => WeekendGiftCfg.GiftContentList.Take(WeekendGiftCfg.GiftContentCnt).Contains(content.GiftID));
+    public IEnumerable<CSWeekendGiftContentCfgEntry> ContenCfgList => WeekendGiftCfg.ContentCfgList
+        .Take(WeekendGiftCfg.ContentCfgNum)
+        .Where(content => WeekendGiftCfg.GiftContentList.Take(WeekendGiftCfg.GiftContentCnt).Contains(content.GiftID));
 
     private static IZMLBUI Events => GameEvent.Get<IZMLBUI>();
 
-    public CSWeekendGiftContentEntry? GetCurSelectData(int giftId) => WeekendGiftData.GiftContentList.Take(WeekendGiftData.GiftContentCnt).FirstOrDefault(content => content.GiftID == giftId);
+    public CSWeekendGiftContentEntry? GetCurSelectData(int giftId) =>
+        WeekendGiftData.GiftContentList.Take(WeekendGiftData.GiftContentCnt).FirstOrDefault(content => content.GiftID == giftId);
 
     public bool CheckIsAllSelect() => ContenCfgList.All(content => GetCurSelectData(content.GiftID) is not null);
 
@@ -93,7 +96,8 @@ public sealed class ZMLBDataMgr : DataCenterModule<ZMLBDataMgr>
 
     public void UpdateBuyInfoList(CSWeekendGiftBuyInfoListRes page)
     {
-        BuyInfoList = [.. BuyInfoList.UnionBy(page.BuyInfoList.Take(page.BuyInfoLen), static entry => (entry.BuyTime, entry.RoleName)).OrderByDescending(static entry => entry.BuyTime)];
+        var merged = BuyInfoList.UnionBy(page.BuyInfoList.Take(page.BuyInfoLen), static entry => (entry.BuyTime, entry.RoleName));
+        BuyInfoList = [.. merged.OrderByDescending(static entry => entry.BuyTime)];
         FetchedPages.Add(page.Index);
         Events.UpdateBuyInfoList();
     }

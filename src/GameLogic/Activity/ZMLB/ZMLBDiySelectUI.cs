@@ -18,7 +18,10 @@ public sealed class ZMLBDiySelectUI : UIWindow
     {
         var data = ZMLBDataMgr.Instance;
         m_choosable = [.. data.ContenCfgList.Where(static content => content.GiftType == ZMLBDataMgr.Choosable)];
-        m_choices = m_choosable.Select(content => data.GetCurSelectData(content.GiftID)).OfType<CSWeekendGiftContentEntry>().ToDictionary(static saved => saved.GiftID, static saved => saved.BootyID);
+        m_choices = m_choosable
+            .Select(content => data.GetCurSelectData(content.GiftID))
+            .OfType<CSWeekendGiftContentEntry>()
+            .ToDictionary(static saved => saved.GiftID, static saved => saved.BootyID);
         TurnTo(giftId);
     }
 
@@ -38,7 +41,8 @@ public sealed class ZMLBDiySelectUI : UIWindow
         if (Array.Find(m_choosable, content => content.GiftID == giftId) is not { } current) return;
         m_contents.SetItems(m_choosable, (tile, content) =>
         {
-            tile.ShowReward("", PoolOf(content).FirstOrDefault(offer => IsPicked(content.GiftID, offer))?.BootyAwardList, onTouch: () => TurnTo(content.GiftID));
+            var picked = PoolOf(content).FirstOrDefault(offer => IsPicked(content.GiftID, offer));
+            tile.ShowReward("", picked?.BootyAwardList, onTouch: () => TurnTo(content.GiftID));
             tile.IsLit = content == current;
         });
         m_pool.SetItems(PoolOf(current),

@@ -15,7 +15,8 @@ public sealed class ZMLBFreePage() : TierPage(ZMLBDataMgr.FreeGift)
     {
         var (state, rewards) = (ZMLBDataMgr.Instance.CheckDayFreeGiftState(day.DayNum - 1), new CSBootyAwardList());
         foreach (var list in day.BootyAwardList.Take(day.BootyAwardNum)) rewards.AwardItem[rewards.AwardItemCnt++] = list.AwardItem[0];
-        return new(G.R(TextDefine.ID_LABEL_AWARD_DAY, day.DayNum), rewards, Tier.StateOf(state == GiftState.IsGet, state == GiftState.CanGet), ZMLBNetMgr.Instance.WeekendGiftGetFreeAwardReq)
+        var tierState = Tier.StateOf(state == GiftState.IsGet, state == GiftState.CanGet);
+        return new(G.R(TextDefine.ID_LABEL_AWARD_DAY, day.DayNum), rewards, tierState, ZMLBNetMgr.Instance.WeekendGiftGetFreeAwardReq)
         {
             IsMissed = state == GiftState.OutOfDay,
             Until = state switch

@@ -45,6 +45,8 @@ public sealed class ZMLBRecordItem : UILoopItemWidget
     public void UpdateUI(string buyer, uint time, int index)
     {
         m_goStripe.SetActive(index % 2 == 1);
-        (m_textName.Text, m_textValue.Text) = (buyer, G.R(TextDefine.LabelId21180520, TimeUtil.GetFormatTime(Math.Max(0, TimeUtil.GetServerSeconds() - time), FormatTimeType.ChineseHourMinType, "")));
+        var ago = Math.Max(0, TimeUtil.GetServerSeconds() - time);
+        m_textName.Text = buyer;
+        m_textValue.Text = G.R(TextDefine.LabelId21180520, TimeUtil.GetFormatTime(ago, FormatTimeType.ChineseHourMinType, ""));
     }
 }

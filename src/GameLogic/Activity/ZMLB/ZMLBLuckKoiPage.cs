@@ -34,7 +34,8 @@ public sealed class ZMLBLuckKoiPage() : WelfarePage(null, TextDefine.ID_LABEL_ZM
         });
         m_btnRole.Clicked.Add(static () =>
         {
-            if (Weekend.WinnerData.RoleBaseData is { RoleID: not 0 } winner) GameEvent.Get<IChatUI>().ShowPlayerDetail(winner.RoleID, winner.RoleName, winner.WorldID);
+            if (Weekend.WinnerData.RoleBaseData is not { RoleID: not 0 } winner) return;
+            GameEvent.Get<IChatUI>().ShowPlayerDetail(winner.RoleID, winner.RoleName, winner.WorldID);
         });
     }
 
@@ -85,7 +86,14 @@ public sealed class ZMLBLuckKoiPage() : WelfarePage(null, TextDefine.ID_LABEL_ZM
         m_textPlayerName.Text = role.RoleName is { Length: > 0 } name ? name : G.R(TextDefine.LabelId21180574);
         m_winner.Show(role.RoleID != 0);
         if (role.RoleID == 0) return;
-        m_winner.UpdatePlayerModel((RoleBodyType)role.BodyType, (uint)role.ClothID, (uint)role.WeaponID, role.HorseID, role.EquipSuitStarLv, role.WingID, role.WearFaBaoList.Take(role.WearFaBaoCount));
+        m_winner.UpdatePlayerModel(
+            (RoleBodyType)role.BodyType,
+            (uint)role.ClothID,
+            (uint)role.WeaponID,
+            role.HorseID,
+            role.EquipSuitStarLv,
+            role.WingID,
+            role.WearFaBaoList.Take(role.WearFaBaoCount));
         m_winner.ChangeScale(c_winnerScale);
         m_winner.SetSortingOrder(1);
     }

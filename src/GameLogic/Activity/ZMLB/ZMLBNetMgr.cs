@@ -28,8 +28,9 @@ public sealed class ZMLBNetMgr : DataCenterModule<ZMLBNetMgr>
         foreach (var (gift, booty) in choices) req.GiftContentList[req.GiftContentCnt++] = new() { GiftID = gift, BootyID = booty };
     });
 
-    public void WeekendGiftBuyInfoListReq(int index) =>
-        Client.Ask<CSWeekendGiftBuyInfoListReq, CSWeekendGiftBuyInfoListRes>(req => req.Index = (byte)index, static res => Data.UpdateBuyInfoList(ProtoUtil.Copy(res)!));
+    public void WeekendGiftBuyInfoListReq(int index) => Client.Ask<CSWeekendGiftBuyInfoListReq, CSWeekendGiftBuyInfoListRes>(
+        req => req.Index = (byte)index,
+        static res => Data.UpdateBuyInfoList(ProtoUtil.Copy(res)!));
 
     public void WeekendGiftGetPrizeReq() => Client.Ask<CSWeekendGiftGetPrizeReq, CSWeekendGiftGetPrizeRes>(null, static res =>
     {

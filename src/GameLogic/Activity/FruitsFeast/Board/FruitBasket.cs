@@ -72,11 +72,17 @@ public sealed class FruitBasket : UIWindowWidget
         {
             var cell = m_pool.TryDequeue(out var used) ? used : CreateWidgetByPrefab<FruitsItem>(m_itemFruits, m_tfCells);
             var isNew = fruit.Position == default;
-            cell.transform.LocalPosition = isNew ? m_tfCells.WorldToLocal(m_tfcreatPos.Children[Random.Shared.Next(m_tfcreatPos.Children.Count)].Position) : new(fruit.Position, 0);
+            cell.transform.LocalPosition = isNew ? PlaceOfRandomSource() : new(fruit.Position, 0);
             cell.Init(fruit);
             m_cells.Add(cell);
             if (isNew) yield return Wait.Seconds(Random.Shared.Next(c_longestDelay + 1) / 100f);
         }
+    }
+
+    private Vector3 PlaceOfRandomSource()
+    {
+        var sources = m_tfcreatPos.Children;
+        return m_tfCells.WorldToLocal(sources[Random.Shared.Next(sources.Count)].Position);
     }
 
     private void UpdatePositions() => m_cells.ForEach(static cell => cell.UpdatePos());

@@ -80,13 +80,17 @@ public sealed partial class FruitsFeastDataMgr
 
     private void StartCreatFruit()
     {
-        foreach (var kind in m_fruitBaseConfigEntry.Values.SelectMany(static cfg => Enumerable.Repeat(cfg.FruitType, Math.Max(0, cfg.InitialGenNumber))).Shuffle()) AddFruit(kind);
+        var kinds = m_fruitBaseConfigEntry.Values.SelectMany(static cfg => Enumerable.Repeat(cfg.FruitType, Math.Max(0, cfg.InitialGenNumber)));
+        foreach (var kind in kinds.Shuffle()) AddFruit(kind);
     }
 
     /// <summary>How likely a kind is depends on how many of it lie there already.</summary>
     private void ContinueCreatFruit()
     {
-        var rows = m_fruitBaseConfigEntry.Keys.Select(kind => GetFruitProbConfigData(kind, Fruits.Count(fruit => fruit.Kind == kind))).OfType<CSFruitProbConfigEntry>().ToList();
+        var rows = m_fruitBaseConfigEntry.Keys
+            .Select(kind => GetFruitProbConfigData(kind, Fruits.Count(fruit => fruit.Kind == kind)))
+            .OfType<CSFruitProbConfigEntry>()
+            .ToList();
         var lot = Random.Shared.Next(Math.Max(0, rows.Sum(static row => row.Weight)));
         if (rows.Find(row => (lot -= row.Weight) < 0) is { } drawn) AddFruit(drawn.FruitType);
     }

@@ -85,7 +85,10 @@ public sealed partial class FruitsFeastDataMgr
 
     private int? ElixirOf(int length, int lingDan)
     {
-        if (GetFruitBaseConfigEntryByType(XianGuoFruitItemEntry.ShenDan) is { } great && length >= great.Param1 && lingDan >= great.Param2) return great.FruitType;
-        return GetFruitBaseConfigEntryByType(XianGuoFruitItemEntry.LingDan) is { } small && lingDan == 0 && length >= small.Param1 ? small.FruitType : null;
+        var great = GetFruitBaseConfigEntryByType(XianGuoFruitItemEntry.ShenDan);
+        if (length >= great?.Param1 && lingDan >= great.Param2) return great.FruitType;
+        if (lingDan != 0) return null;
+        var small = GetFruitBaseConfigEntryByType(XianGuoFruitItemEntry.LingDan);
+        return length >= small?.Param1 ? small.FruitType : null;
     }
 }

@@ -28,7 +28,8 @@ public sealed class FruitsItem : UIWindowWidget
         UICommonCfg.SetSprite(m_imgIcon, cfg?.Icon ?? "");
         DestroyUIEffect(m_effectIdel);
         m_effectIdel = cfg is { PermanentEffectID: not 0 } ? Play((uint)cfg.PermanentEffectID, m_tfgsEffRoot) : null;
-        if (Data.GetParamConfig(FruitsFeastParam.IconSize) is > 0 and var size) ((RectTransform)m_imgIcon.Transform).SizeDelta = m_goSeletImg.SizeDelta = new(size);
+        if (Data.GetParamConfig(FruitsFeastParam.IconSize) is not (> 0 and var size)) return;
+        ((RectTransform)m_imgIcon.Transform).SizeDelta = m_goSeletImg.SizeDelta = new(size);
     }
 
     public void UpdateLineItem(FruitsItem next) => (Entry.State, m_lineItem) = (FruitState.Linked, next);
@@ -113,7 +114,8 @@ public sealed class FruitsItem : UIWindowWidget
         m_goSeletImg.SceneObject.SetActive(isLinked);
     }
 
-    private UIEffectGo? Play(uint effectId, Transform parent) => CreateUIEffect(effectId, parent, parent.SceneObject.Get<UIEffectSortingLayer>(), forceSync: true);
+    private UIEffectGo? Play(uint effectId, Transform parent) =>
+        CreateUIEffect(effectId, parent, parent.SceneObject.Get<UIEffectSortingLayer>(), forceSync: true);
 
     private UIEffectGo? PlayFor(uint effectId, float seconds, Action? then)
     {

@@ -10,15 +10,19 @@ public sealed class FruitsFeastRankUI : UIWindow
 
     private static FruitsFeastDataMgr Data => FruitsFeastDataMgr.Instance;
 
-    private static RankTier[] Tiers => Array.ConvertAll(Data.XianGuoRankBootyConfigs, static band => new RankTier(band.RankMin, band.RankMax, band.MinScore, band.BootyList));
+    private static RankTier[] Tiers => Array.ConvertAll(
+        Data.XianGuoRankBootyConfigs,
+        static band => new RankTier(band.RankMin, band.RankMax, band.MinScore, band.BootyList));
 
-    private static List<CostRankData> Places => [.. CostRankData.Fill(Tiers, PlayerRankDataMgr.Instance.GetCurTypeRankList(FruitsFeastDataMgr.KingRankListType))];
+    private static List<CostRankData> Places =>
+        [.. CostRankData.Fill(Tiers, PlayerRankDataMgr.Instance.GetCurTypeRankList(FruitsFeastDataMgr.KingRankListType))];
 
     public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public static void HandRankData()
     {
-        if (Data.RankMax > 0 && RankConfigMgr.Instance.GetRankCfgById(FruitsFeastDataMgr.KingRankListType) is not null) PlayerRankNetMgr.Instance.PlayerRankReq(FruitsFeastDataMgr.KingRankListType, Data.RankMax);
+        var board = FruitsFeastDataMgr.KingRankListType;
+        if (Data.RankMax > 0 && RankConfigMgr.Instance.GetRankCfgById(board) is not null) PlayerRankNetMgr.Instance.PlayerRankReq(board, Data.RankMax);
     }
 
     /// <summary>0 while the player holds none.</summary>

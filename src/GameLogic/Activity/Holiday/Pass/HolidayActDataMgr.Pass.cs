@@ -33,11 +33,18 @@ public sealed partial class HolidayActDataMgr
 
     public bool HaveBuyFestivalZl() => m_pass is { BuyZhanlingTime: not 0 };
 
-    public bool CheckHadGetAward(int level, FestivalZhanLingLevelAwardType track) => m_pass?.FestivalZhanLingAwardData is { } taken && taken.AwardList.Take(taken.AwardCnt)
-        .Any(entry => entry.Level == level && (track == FestivalZhanLingLevelAwardType.FZLLAT_FREE ? entry.IsGetFreeAward : entry.IsGetExtraAward) == 1);
+    public bool CheckHadGetAward(int level, FestivalZhanLingLevelAwardType track)
+    {
+        if (m_pass?.FestivalZhanLingAwardData is not { } taken) return false;
+        var isFree = track == FestivalZhanLingLevelAwardType.FZLLAT_FREE;
+        return taken.AwardList.Take(taken.AwardCnt).Any(entry => entry.Level == level && (isFree ? entry.IsGetFreeAward : entry.IsGetExtraAward) == 1);
+    }
 
-    public bool CanGetAward(CSFestivalZLLevelCfgEnrty level, FestivalZhanLingLevelAwardType track) => level.Level <= m_pass?.Level && AwardOf(level, track) is not null
-        && (track == FestivalZhanLingLevelAwardType.FZLLAT_FREE || HaveBuyFestivalZl()) && !CheckHadGetAward(level.Level, track);
+    public bool CanGetAward(CSFestivalZLLevelCfgEnrty level, FestivalZhanLingLevelAwardType track)
+    {
+        if (m_pass is null || level.Level > m_pass.Level || AwardOf(level, track) is null) return false;
+        return (track == FestivalZhanLingLevelAwardType.FZLLAT_FREE || HaveBuyFestivalZl()) && !CheckHadGetAward(level.Level, track);
+    }
 
     /// <returns>The place in <see cref="PassLevels"/>; -1 for none.</returns>
     public int GetFirstCanGetIndex() => Array.FindIndex(
@@ -46,8 +53,17 @@ public sealed partial class HolidayActDataMgr
     public bool IsShowFestivalZlRed() => GetFirstCanGetIndex() >= 0;
 
     /// <summary>What the levels give together, the best first.</summary>
-    public static IEnumerable<CSBootyAwardItem> GetBootyListPreview(IEnumerable<CSFestivalZLLevelCfgEnrty> levels, params FestivalZhanLingLevelAwardType[] tracks) => levels
-        .SelectMany(_ => tracks, AwardOf).OfType<CSBootyAwardItem>().GroupBy(static award => (award.AwardItemType, award.AwardItemID))
-        .Select(static same => new CSBootyAwardItem { AwardItemType = same.Key.AwardItemType, AwardItemID = same.Key.AwardItemID, AwardItemCnt = same.Sum(static award => award.AwardItemCnt) })
-        .OrderByDescending(static award => BootyHelper.GetBaseShowData(award).Quality).ThenBy(static award => award.AwardItemID);
+    public static IEnumerable<CSBootyAwardItem> GetBootyListPreview(
+        IEnumerable<CSFestivalZLLevelCfgEnrty> levels, params FestivalZhanLingLevelAwardType[] tracks) => levels
+        .SelectMany(_ => tracks, AwardOf)
+        .OfType<CSBootyAwardItem>()
+        .GroupBy(static award => (award.AwardItemType, award.AwardItemID))
+        .Select(static same => new CSBootyAwardItem
+        {
+            AwardItemType = same.Key.AwardItemType,
+            AwardItemID = same.Key.AwardItemID,
+            AwardItemCnt = same.Sum(static award => award.AwardItemCnt),
+        })
+        .OrderByDescending(static award => BootyHelper.GetBaseShowData(award).Quality)
+        .ThenBy(static award => award.AwardItemID);
 }

@@ -4,7 +4,9 @@ namespace Q9Game;
 public sealed class QYSHIndividualContributionUI : QYSHTiersUI
 {
     protected override IEnumerable<Tier> Tiers => Data.OwnTiers.Select(static tier => new Tier(
-        G.R(TextDefine.ID_LABEL_QYSH_GIVE, tier.DrawFragment), tier.BootyList, Tier.StateOf(Data.SelfRepairCfgEntryIsGet(tier.RepairStage), Data.Picture.CommitCnt >= tier.DrawFragment),
+        G.R(TextDefine.ID_LABEL_QYSH_GIVE, tier.DrawFragment),
+        tier.BootyList,
+        Tier.StateOf(Data.SelfRepairCfgEntryIsGet(tier.RepairStage), Data.Picture.CommitCnt >= tier.DrawFragment),
         () => QYSHNetMgr.Instance.GetUseDrawFragmentCntAwardReq(tier.RepairStage))
     {
         Progress = ((int)Data.Picture.CommitCnt, tier.DrawFragment),

@@ -60,10 +60,12 @@ public sealed partial class QYSHDataMgr
 
     public bool ScratchCardUseAwardEntryIsGet(int count) => m_boxTaken.GetValueOrDefault(count);
 
-    public bool CheckGuaGuaLeCumulativeRechargeRedPoint() => GetCurrDayScratchTicketChargeCfg().Any(tier => GetChargeState(tier.ChargeMoney) == TierState.Claimable);
+    public bool CheckGuaGuaLeCumulativeRechargeRedPoint() =>
+        GetCurrDayScratchTicketChargeCfg().Any(tier => GetChargeState(tier.ChargeMoney) == TierState.Claimable);
 
-    public bool CheckGuaGuaLeRedPoint() =>
-        Tickets > 0 || CheckGuaGuaLeCumulativeRechargeRedPoint() || Boxes.Any(box => Scratch.UsedScratchCardCnt >= box.Cnt && !ScratchCardUseAwardEntryIsGet(box.Cnt));
+    public bool CheckGuaGuaLeRedPoint() => Tickets > 0
+        || CheckGuaGuaLeCumulativeRechargeRedPoint()
+        || Boxes.Any(box => Scratch.UsedScratchCardCnt >= box.Cnt && !ScratchCardUseAwardEntryIsGet(box.Cnt));
 
     /// <summary>What lies under a card's cover: its grand prize thrice, or other grand prizes that just fail to match.</summary>
     public CSBootyAwardItem[] GetShowAward(uint cardId)

@@ -56,7 +56,12 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
         m_tfRedNode.SetActive(Data.CheckGuaGuaLeCumulativeRechargeRedPoint());
         m_grandPrizes.ShowRewards(BootyHelper.Merge(Data.GrandPrizes));
         m_boxes.ShowBoxes(G.R(TextDefine.ID_LABEL_QYSH_USED, used), used, Array.ConvertAll(Data.Boxes, box => new CountBox(
-            (uint)box.Cnt, box.Icon, box.BootyList, used >= box.Cnt, Data.ScratchCardUseAwardEntryIsGet(box.Cnt), () => QYSHNetMgr.Instance.ScratchCardCntAwardReq((uint)box.Cnt))));
+            (uint)box.Cnt,
+            box.Icon,
+            box.BootyList,
+            IsReached: used >= box.Cnt,
+            IsTaken: Data.ScratchCardUseAwardEntryIsGet(box.Cnt),
+            Claim: () => QYSHNetMgr.Instance.ScratchCardCntAwardReq((uint)box.Cnt))));
         UpdateCardShow();
     }
 
@@ -99,7 +104,8 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
     private void ShowAward()
     {
         var revealed = m_stItems.FindAll(static card => card.IsHeld && card.IsRevealed);
-        GameEvent.Get<ICommUI>().ShowGetRewardUI(BootyHelper.Merge(revealed.Select(static card => Data.CurrAward[card.Index].BootyList)), false, false, default);
+        var rewards = BootyHelper.Merge(revealed.Select(static card => Data.CurrAward[card.Index].BootyList));
+        GameEvent.Get<ICommUI>().ShowGetRewardUI(rewards, false, false, default);
         foreach (var card in revealed)
         {
             Data.CurrAward.Remove(card.Index);

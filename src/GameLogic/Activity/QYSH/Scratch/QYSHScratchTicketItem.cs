@@ -66,8 +66,17 @@ public sealed class QYSHScratchTicketItem : UIWindowWidget
     protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
 
     /// <summary>Slanted stripes, a little grainy.</summary>
-    private static Texture PaintSilver(int width, int height) => new(width, height, [.. Enumerable.Range(0, width * height)
-        .Select(i => (byte)(176 + (((i % width) + (i / width)) / 14 % 2 * 12) + Random.Shared.Next(10))).Select(static shade => new Color32(shade, shade, shade, byte.MaxValue))]);
+    private static Texture PaintSilver(int width, int height)
+    {
+        return new(width, height, [.. Enumerable.Range(0, width * height).Select(PixelAt)]);
+
+        Color32 PixelAt(int i)
+        {
+            var stripe = ((i % width) + (i / width)) / 14 % 2;
+            var shade = (byte)(176 + (stripe * 12) + Random.Shared.Next(10));
+            return new(shade, shade, shade, byte.MaxValue);
+        }
+    }
 
     private void Reveal()
     {

@@ -42,7 +42,9 @@ public sealed class SpringActivityWishPageUI : GrowthPage
         m_textTips.Text = G.R(isReady ? TextDefine.ID_LABEL_SPRING_WISH_READY : TextDefine.ID_LABEL_SPRING_ACTIVITY_WISH_TIPS);
         m_btnGet.SceneObject.SetActive(isReady);
         m_btnBox.SceneObject.SetActive(gift is not null);
-        if (gift is not null) m_textBoxTips.Text = G.R(TextDefine.ID_LABEL_SPRING_ACTIVITY_LEJIDENGLU, gift.Day, Math.Min(gift.Day, Data.WishData.LoginDay), gift.Day);
+        if (gift is null) return;
+        var loginDays = Math.Min(gift.Day, Data.WishData.LoginDay);
+        m_textBoxTips.Text = G.R(TextDefine.ID_LABEL_SPRING_ACTIVITY_LEJIDENGLU, gift.Day, loginDays, gift.Day);
     }
 
     /// <summary>A wish of the last day could not come true.</summary>
