@@ -39,5 +39,6 @@ public sealed partial class WelfareNetMgr : DataCenterModule<WelfareNetMgr>
     public void ReqGetActiveNextOpenTime(int activityType) => Client.Ask<CSGetActivityNextOpenTimeReq, CSGetActivityNextOpenTimeRes>(
         req => req.ActivityType = activityType, static res => Event.UpdateActiveNextOpenTime(res.ActivityType, res.OpenTime));
 
-    private static void ShowRewardsOf<T>() where T : ProtoBase.ProtoBaseMessage, IRewardReply => Client.Listen<T>(static push => GameClient.ShowRewards(push.Rewards));
+    private static void ShowRewardsOf<T>() where T : ProtoBase.ProtoBaseMessage, IRewardReply =>
+        Client.Listen<T>(static push => GameClient.ShowRewards(push.Rewards));
 }

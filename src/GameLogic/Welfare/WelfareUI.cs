@@ -11,30 +11,60 @@ public sealed class WelfareUI : TabbedWindow
     public static readonly WindowTab[] Tabs =
     [
         WindowTab.Of<SuccessiveDayChargeUI>(
-            Welfare_SuccessiveTotalCharge, ID_LABEL_WELFARE_TAB_SUCCESSIVE_DAY_CHARGE, "welfare_lanterns", ACTIVITY_TYPE_NEW_LIANXU_CHARGE_ACT, static () => Data.CheckSuccessiveChargeDayRed()),
-        WindowTab.Of<CollectWordsUI>(Welfare_CollectWords, ID_LABEL_WELFARE_TAB_GUOQING, "welfare_word_1", ACTIVITY_TYPE_FESTIVAL_EXCHANGE, static () => Data.CheckCanGetFestivalExchange()),
-        WindowTab.Of<TotalChargGiftUI>(Welfare_TotalCharge, ID_LABEL_WELFARE_TAB_TOTALCHARGE, "welfare_tree", ACTIVITY_TYPE_CHARGE_GIFT, static () => Data.CheckIsCanGetChargeEntry()),
-        WindowTab.Of<LimitChargUI>(Welfare_LimitTimeCharge, ID_LABEL_WELFARE_TAB_TOTALCOST, "welfare_coins", ACTIVITY_TYPE_CONSUME_GIFT, static () => Data.IsHavaDoneActive()),
+            Welfare_SuccessiveTotalCharge, ID_LABEL_WELFARE_TAB_SUCCESSIVE_DAY_CHARGE, "welfare_lanterns", ACTIVITY_TYPE_NEW_LIANXU_CHARGE_ACT,
+            static () => Data.CheckSuccessiveChargeDayRed()),
+        WindowTab.Of<CollectWordsUI>(
+            Welfare_CollectWords, ID_LABEL_WELFARE_TAB_GUOQING, "welfare_word_1", ACTIVITY_TYPE_FESTIVAL_EXCHANGE,
+            static () => Data.CheckCanGetFestivalExchange()),
+        WindowTab.Of<TotalChargGiftUI>(
+            Welfare_TotalCharge, ID_LABEL_WELFARE_TAB_TOTALCHARGE, "welfare_tree", ACTIVITY_TYPE_CHARGE_GIFT,
+            static () => Data.CheckIsCanGetChargeEntry()),
+        WindowTab.Of<LimitChargUI>(
+            Welfare_LimitTimeCharge, ID_LABEL_WELFARE_TAB_TOTALCOST, "welfare_coins", ACTIVITY_TYPE_CONSUME_GIFT,
+            static () => Data.IsHavaDoneActive()),
         WindowTab.Of<LianXuChargeUI>(
-            Welfare_LianXuCharge, ID_LABEL_LIANXU_CHARGE_LIANXU_CHARGE, "welfare_moon", static () => Data.LianXuChargeTiers.Length > 0, static () => Data.CheckLianXuRedNode()),
-        WindowTab.Of<SuperGiftUI>(Welfare_SuperGift, ID_LABEL_WELFARE_TAB_SUPER_GIFT, "welfare_cart", ACTIVITY_TYPE_LEVEL_LIMIT_GIFT, static () => Data.IsNeedLevelLimitGiftRed()),
-        WindowTab.Of<SuperCashGiftUI>(Welfare_SuperCashGift, ID_LABEL_WELFARE_CHAOZHI, "welfare_parcels", ACTIVITY_TYPE_CHAOZHILIBAO, static () => false),
-        WindowTab.Of<ContinuouLoginUI>(Welfare_ContinueLogin, ID_LABEL_WELFARE_TAB_LOGIN, "welfare_kite", ACTIVITY_TYPE_FESTIVAL_SIGN, static () => Data.IsNeedFestivalSignRed()),
-        WindowTab.Of<IslandGiftUI>(Welfare_IslandGift, ID_LABEL_WELFARE_TAB_ISLAND_GIFT, "welfare_boat", ACTIVITY_TYPE_ISLAND_GIFT, static () => Data.CheckCanOperateIslandGift()),
+            Welfare_LianXuCharge, ID_LABEL_LIANXU_CHARGE_LIANXU_CHARGE, "welfare_moon",
+            static () => Data.LianXuChargeTiers.Length > 0,
+            static () => Data.CheckLianXuRedNode()),
+        WindowTab.Of<SuperGiftUI>(
+            Welfare_SuperGift, ID_LABEL_WELFARE_TAB_SUPER_GIFT, "welfare_cart", ACTIVITY_TYPE_LEVEL_LIMIT_GIFT,
+            static () => Data.IsNeedLevelLimitGiftRed()),
+        WindowTab.Of<SuperCashGiftUI>(
+            Welfare_SuperCashGift, ID_LABEL_WELFARE_CHAOZHI, "welfare_parcels", ACTIVITY_TYPE_CHAOZHILIBAO,
+            static () => false),
+        WindowTab.Of<ContinuouLoginUI>(
+            Welfare_ContinueLogin, ID_LABEL_WELFARE_TAB_LOGIN, "welfare_kite", ACTIVITY_TYPE_FESTIVAL_SIGN,
+            static () => Data.IsNeedFestivalSignRed()),
+        WindowTab.Of<IslandGiftUI>(
+            Welfare_IslandGift, ID_LABEL_WELFARE_TAB_ISLAND_GIFT, "welfare_boat", ACTIVITY_TYPE_ISLAND_GIFT,
+            static () => Data.CheckCanOperateIslandGift()),
         WindowTab.Of<MergeServerUI>(
-            Welfare_MergeServer, ID_LABEL_WELFARE_TITLE_CONTENT_MERGE_SERVER, "welfare_bag", ACTIVITY_TYPE_MERGESERVER, static () => Data.CheckCanOperateMergeServer()),
-        WindowTab.Of<AddQQGroupUI>(Welfare_JoinQQGroup, ID_LABEL_WELFARE_TAB_JOIN_QQ_GROUP, "icon_tea", ACTIVITY_TYPE_JOIN_GROUP_ACT, static () => Data.ShowJoinQQGroupRed),
+            Welfare_MergeServer, ID_LABEL_WELFARE_TITLE_CONTENT_MERGE_SERVER, "welfare_bag", ACTIVITY_TYPE_MERGESERVER,
+            static () => Data.CheckCanOperateMergeServer()),
+        WindowTab.Of<AddQQGroupUI>(
+            Welfare_JoinQQGroup, ID_LABEL_WELFARE_TAB_JOIN_QQ_GROUP, "icon_tea", ACTIVITY_TYPE_JOIN_GROUP_ACT,
+            static () => Data.ShowJoinQQGroupRed),
         WindowTab.Of<DailySuperValueGiftUI>(
-            Welfare_DailySuperValueGiftGroup, ID_LABEL_WELFARE_TAB_DAILY_SUPER_GIFT, "welfare_steamer", ACTIVITY_TYPE_DAILY_SUPER_VALUE_GIFT, static () => Data.CheckDailySuperValueGiftRed()),
+            Welfare_DailySuperValueGiftGroup, ID_LABEL_WELFARE_TAB_DAILY_SUPER_GIFT, "welfare_steamer", ACTIVITY_TYPE_DAILY_SUPER_VALUE_GIFT,
+            static () => Data.CheckDailySuperValueGiftRed()),
     ];
 
     /// <summary>After which a tab may have gained or lost its dot.</summary>
     public static int[] Changes =>
     [
-        IWelfareUI_Event.UpdataLimitChargeData, IWelfareUI_Event.RefreshLianXuCharge, IWelfareUI_Event.UpdataFestivalSignData, IWelfareUI_Event.UpdataCollectWordData,
-        IWelfareUI_Event.UpdataTotalChargeData, IWelfareUI_Event.RefreshIslandGiftRed, IWelfareUI_Event.UpdateIslandGiftData, IWelfareUI_Event.UpdataMergeServerData,
-        IWelfareUI_Event.UpdataLevelLimitGift, IWelfareUI_Event.RefreshNewLianXuCharge, IWelfareUI_Event.RefreshJoinQQGroupRed,
-        IWelfareUI_Event.UpdateDailySuperValueGiftData, IActorLogicEvent_Event.OnMainPlayerEquipChange,
+        IWelfareUI_Event.UpdataLimitChargeData,
+        IWelfareUI_Event.RefreshLianXuCharge,
+        IWelfareUI_Event.UpdataFestivalSignData,
+        IWelfareUI_Event.UpdataCollectWordData,
+        IWelfareUI_Event.UpdataTotalChargeData,
+        IWelfareUI_Event.RefreshIslandGiftRed,
+        IWelfareUI_Event.UpdateIslandGiftData,
+        IWelfareUI_Event.UpdataMergeServerData,
+        IWelfareUI_Event.UpdataLevelLimitGift,
+        IWelfareUI_Event.RefreshNewLianXuCharge,
+        IWelfareUI_Event.RefreshJoinQQGroupRed,
+        IWelfareUI_Event.UpdateDailySuperValueGiftData,
+        IActorLogicEvent_Event.OnMainPlayerEquipChange,
     ];
 
     protected override int[] Events => Changes;

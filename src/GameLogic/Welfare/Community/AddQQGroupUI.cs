@@ -10,9 +10,13 @@ public sealed class AddQQGroupUI() : WelfarePage(null)
 
     protected override int[] Events => [];
 
-    protected override void BindMemberProperty() => m_btnCopy.Clicked.Add(static () => UISys.Mgr.ShowTipMsg(DZorLib.SaveStringToClipboard(Data.JoinQQGroupString)
-        ? TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_SUCCESS_TIP
-        : TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_FAIL_TIP));
+    protected override void BindMemberProperty() => m_btnCopy.Clicked.Add(static () =>
+    {
+        var isCopied = DZorLib.SaveStringToClipboard(Data.JoinQQGroupString);
+        UISys.Mgr.ShowTipMsg(isCopied
+            ? TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_SUCCESS_TIP
+            : TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_FAIL_TIP);
+    });
 
     protected override void Refresh()
     {

@@ -23,8 +23,10 @@ public sealed class DiamondGifts() : DiyGifts(ActivityType.ACTIVITY_TYPE_PERSON_
         if (PriceOf(pack).Check()) GameClient.Instance.Claim<CSGetDiamondDiyAwardReq, CSGetDiamondDiyAwardRes>(req => req.BagID = pack.GiftID);
     }
 
-    protected override void SendChoice(DiyPack pack, DiyBox box, uint bootyId, Action onTaken) => GameClient.Instance.Ask<CSChangeDiamondDiyReq, CSChangeDiamondDiyRes>(
-        req => (req.BagID, req.ItemBoxID, req.ItemBoxType, req.BootyID) = (pack.GiftID, box.BoxID, box.ItemBoxType, bootyId), _ => onTaken());
+    protected override void SendChoice(DiyPack pack, DiyBox box, uint bootyId, Action onTaken) =>
+        GameClient.Instance.Ask<CSChangeDiamondDiyReq, CSChangeDiamondDiyRes>(
+            req => (req.BagID, req.ItemBoxID, req.ItemBoxType, req.BootyID) = (pack.GiftID, box.BoxID, box.ItemBoxType, bootyId),
+            _ => onTaken());
 
     private static Cost PriceOf(DiyPack pack) => Cost.Money(CurrencyType.CURRENCY_DIAMOND, pack.Price);
 

@@ -14,6 +14,8 @@ public abstract class DiyBtn<TWindow>(FuncType func, DiyGifts gifts, int changed
     protected override void Open() => UISys.Mgr.ShowWindowAsync<TWindow>();
 }
 
-public sealed class MainLvPagePersonalDiyBtn() : DiyBtn<PersonalDiyUI>(FuncType.FUNC_TYPE_PERSONAL_DIY, WelfareDataMgr.Instance.PersonalGifts, IWelfareUI_Event.UpdatePeraonalGift);
+public sealed class MainLvPagePersonalDiyBtn() : DiyBtn<PersonalDiyUI>(
+    FuncType.FUNC_TYPE_PERSONAL_DIY, WelfareDataMgr.Instance.PersonalGifts, IWelfareUI_Event.UpdatePeraonalGift);
 
-public sealed class MainLvPageDiamondDiyBtn() : DiyBtn<DiamondDiyUI>(FuncType.FUNC_TYPE_PERSONAL_DIAMOND_DIY, WelfareDataMgr.Instance.DiamondGifts, IWelfareUI_Event.UpdateDiamondGift);
+public sealed class MainLvPageDiamondDiyBtn() : DiyBtn<DiamondDiyUI>(
+    FuncType.FUNC_TYPE_PERSONAL_DIAMOND_DIY, WelfareDataMgr.Instance.DiamondGifts, IWelfareUI_Event.UpdateDiamondGift);

@@ -28,8 +28,10 @@ public abstract class DiyGifts(ActivityType activity, Action changed)
     /// <summary>Of what is named twice, the first counts.</summary>
     public void SetPacks(IEnumerable<DiyPack> packs)
     {
-        Packs = [.. packs.DistinctBy(static pack => pack.GiftID).Select(static pack => pack with { Boxes = [.. pack.Boxes.DistinctBy(static box => box.BoxID).Select(WithoutTwins)] })];
+        Packs = [.. packs.DistinctBy(static pack => pack.GiftID).Select(WithoutTwinBoxes)];
         changed();
+
+        static DiyPack WithoutTwinBoxes(DiyPack pack) => pack with { Boxes = [.. pack.Boxes.DistinctBy(static box => box.BoxID).Select(WithoutTwins)] };
 
         static DiyBox WithoutTwins(DiyBox box) => box with { Pool = [.. box.Pool.DistinctBy(static offer => offer.BootyID)] };
     }

@@ -15,8 +15,10 @@ public sealed class DiyPackRow : UIWindowWidget
 
     public void Init(DiyGifts gifts, DiyPack pack)
     {
-        var (isSoldOut, isFilled) = (gifts.Bought(pack) >= pack.LimitBuyCnt, gifts.FirstEmptyBox(pack) is null);
-        (m_gifts, m_pack, m_textName.Text, m_textLimit.Text) = (gifts, pack, pack.GoodName, Offers.LimitText((long)pack.LimitBuyCnt - gifts.Bought(pack), pack.LimitBuyCnt));
+        var (bought, isFilled) = (gifts.Bought(pack), gifts.FirstEmptyBox(pack) is null);
+        var isSoldOut = bought >= pack.LimitBuyCnt;
+        (m_gifts, m_pack, m_textName.Text) = (gifts, pack, pack.GoodName);
+        m_textLimit.Text = Offers.LimitText((long)pack.LimitBuyCnt - bought, pack.LimitBuyCnt);
         m_boxes.SetItems(pack.Boxes, (tile, box) =>
         {
             tile.ShowReward("", gifts.ContentOf(pack, box)?.BootyList, onTouch: box.IsOptional ? () => Choose(box) : null);

@@ -48,10 +48,20 @@ public sealed partial class WelfareDataMgr
 
     public uint ExchangesLeft(CSFestivalExchangeCfgEntry tier) => tier.ExchangeCnt - Math.Min(tier.ExchangeCnt, GetGiftExchangeCountByDangwei(tier.DangWei));
 
-    public static Cost[] WordsOf(CSFestivalExchangeCfgEntry tier) => [.. tier.ConsumeList.Take((int)tier.ConsumeCnt).Select(static word => Cost.Item(word.ItemID, word.ItemCnt))];
+    public static Cost[] WordsOf(CSFestivalExchangeCfgEntry tier) =>
+        [.. tier.ConsumeList.Take((int)tier.ConsumeCnt).Select(static word => Cost.Item(word.ItemID, word.ItemCnt))];
 
-    public bool CheckCanGetFestivalExchange() => IsOpen(ActivityType.ACTIVITY_TYPE_FESTIVAL_EXCHANGE)
-        && FestivalExchangeCfgList.Any(tier => ExchangesLeft(tier) > 0 && WordsOf(tier) is var words && words.Any(static word => word.Need > 0) && words.All(static word => word.IsMet));
+    public bool CheckCanGetFestivalExchange()
+    {
+        return IsOpen(ActivityType.ACTIVITY_TYPE_FESTIVAL_EXCHANGE) && FestivalExchangeCfgList.Any(CanTrade);
+
+        bool CanTrade(CSFestivalExchangeCfgEntry tier)
+        {
+            if (ExchangesLeft(tier) == 0) return false;
+            var words = WordsOf(tier);
+            return words.Any(static word => word.Need > 0) && words.All(static word => word.IsMet);
+        }
+    }
 
     private void ClearFestival() => (FestivalSignActCfgList, m_festivalSignStates, FestivalExchangeCfgList, m_festivalExchanges) = ([], [], [], []);
 }

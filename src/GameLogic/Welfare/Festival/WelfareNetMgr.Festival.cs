@@ -6,7 +6,8 @@ public sealed partial class WelfareNetMgr
 {
     public void SendFestivalSignActSignReq(uint day) => Client.Claim<CSFestivalSignActSignReq, CSFestivalSignActSignRes>(req => req.SignDay = (int)day);
 
-    public void SendFestivalExchangeExchangeReq(uint dangwei) => Client.Claim<CSFestivalExchangeExchangeReq, CSFestivalExchangeExchangeRes>(req => req.DangWei = dangwei);
+    public void SendFestivalExchangeExchangeReq(uint dangwei) =>
+        Client.Claim<CSFestivalExchangeExchangeReq, CSFestivalExchangeExchangeRes>(req => req.DangWei = dangwei);
 
     private static void ListenToFestival()
     {

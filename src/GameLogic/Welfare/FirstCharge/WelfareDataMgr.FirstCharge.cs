@@ -21,8 +21,10 @@ public sealed partial class WelfareDataMgr
         FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FIRST_CHARGE) && IsOpen(ActivityType.ACTIVITY_TYPE_FIRST_CHARGE) && !HaveDrawFirCharge();
 
     /// <summary>It follows when the first gift is taken.</summary>
-    public bool IsSecondChargeOnOffer => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_SECOND_CHARGE) && IsOpen(ActivityType.ACTIVITY_TYPE_SECOND_CHARGE)
-        && HaveDrawFirCharge() && !HaveDrawSecondCharge();
+    public bool IsSecondChargeOnOffer => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_SECOND_CHARGE)
+        && IsOpen(ActivityType.ACTIVITY_TYPE_SECOND_CHARGE)
+        && HaveDrawFirCharge()
+        && !HaveDrawSecondCharge();
 
     public void UpdataFirstChargeCfg(CSNotifyFirstChargeActCfg cfg)
     {

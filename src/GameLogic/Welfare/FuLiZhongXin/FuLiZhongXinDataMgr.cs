@@ -14,7 +14,8 @@ public sealed class FuLiZhongXinDataMgr : BaseLogicSys<FuLiZhongXinDataMgr>
     public int[] Changes => [IFuLiZhongXinUI_Event.UpdateFuLiZhongXinData, .. m_members.Values.SelectMany(static member => member.Events)];
 
     /// <summary>Tells how a function behaves where the server lists it. Any other has no dot and opens nothing.</summary>
-    public void AddMember(FuncType func, Func<bool> isShown, Func<bool> isRed, Action open, params int[] events) => m_members[func] = new(isShown, isRed, open, events);
+    public void AddMember(FuncType func, Func<bool> isShown, Func<bool> isRed, Action open, params int[] events) =>
+        m_members[func] = new(isShown, isRed, open, events);
 
     public override void OnRoleLogout() => (m_entries, m_params) = ([], []);
 
@@ -38,7 +39,8 @@ public sealed class FuLiZhongXinDataMgr : BaseLogicSys<FuLiZhongXinDataMgr>
     private Member? MemberOf(int func) => m_members.GetValueOrDefault((FuncType)func);
 
     private bool IsShow(CSWelfareCenterConfigEntry entry) => FuncOpenMgr.Instance.CheckFuncOpen((FuncType)entry.SysID)
-        && (entry.ActivityTypeID == 0 || ActivityDataMgr.Instance.IsActivtyOpen((ActivityType)entry.ActivityTypeID)) && MemberOf(entry.SysID)?.IsShown() != false;
+        && (entry.ActivityTypeID == 0 || ActivityDataMgr.Instance.IsActivtyOpen((ActivityType)entry.ActivityTypeID))
+        && MemberOf(entry.SysID)?.IsShown() != false;
 
     private sealed record Member(Func<bool> IsShown, Func<bool> IsRed, Action Open, int[] Events);
 }

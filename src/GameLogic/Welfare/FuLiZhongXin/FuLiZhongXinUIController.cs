@@ -10,18 +10,29 @@ public sealed class FuLiZhongXinUIController : IUiController
         UISys.OpenOn<FuLiZhongXinUI>(IFuLiZhongXinUI_Event.ShowFuLiZhongXinUI);
         var centre = FuLiZhongXinDataMgr.Instance;
         centre.AddMember(
-            FuncType.FUNC_TYPE_SIGN, static () => !WelfareDataMgr.Instance.IsSignInEnd(), static () => SignInUI.HasNews,
-            static () => GameEvent.Get<IWelfareUI>().ShowSignInUI(SignInType.SignInWelfare), SignInUI.Changes);
+            FuncType.FUNC_TYPE_SIGN,
+            static () => !WelfareDataMgr.Instance.IsSignInEnd(),
+            static () => SignInUI.HasNews,
+            static () => GameEvent.Get<IWelfareUI>().ShowSignInUI(SignInType.SignInWelfare),
+            SignInUI.Changes);
         centre.AddMember(
-            FuncType.FUNC_TYPE_XIA_KE_XING, static () => MainLvXiaKeXingBtn.IsOnOffer, static () => XiaKeXingDataMgr.Instance.HaveAward(),
-            static () => GameEvent.Get<IXiaKeXingUI>().ShowXiaKeXingMainUI(), IXiaKeXingLogic_Event.OnXiaKeXingDataChange);
+            FuncType.FUNC_TYPE_XIA_KE_XING,
+            static () => MainLvXiaKeXingBtn.IsOnOffer,
+            static () => XiaKeXingDataMgr.Instance.HaveAward(),
+            static () => GameEvent.Get<IXiaKeXingUI>().ShowXiaKeXingMainUI(),
+            IXiaKeXingLogic_Event.OnXiaKeXingDataChange);
         centre.AddMember(
-            FuncType.FUNC_TYPE_MONTH_CARD_ACT, static () => SuperMonthCardDataMgr.Instance.CheckEntranceOpen(), static () => SuperMonthCardDataMgr.Instance.CheckRedPoint(),
+            FuncType.FUNC_TYPE_MONTH_CARD_ACT,
+            static () => SuperMonthCardDataMgr.Instance.CheckEntranceOpen(),
+            static () => SuperMonthCardDataMgr.Instance.CheckRedPoint(),
             static () => GameEvent.Get<ISuperMonthCardUI>().ShowSuperMonthCardUI(),
-            ISuperMonthCardUI_Event.UpdateSuperMonthCardData, ISuperMonthCardUI_Event.UpdateSuperMonthCardRedPoint);
+            ISuperMonthCardUI_Event.UpdateSuperMonthCardData,
+            ISuperMonthCardUI_Event.UpdateSuperMonthCardRedPoint);
         centre.AddMember(
-            FuncType.FUNC_TYPE_XIANJUNBAOKU, static () => ActivityDataMgr.Instance.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_XIANJUN_ACT),
+            FuncType.FUNC_TYPE_XIANJUNBAOKU,
+            static () => ActivityDataMgr.Instance.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_XIANJUN_ACT),
             static () => XianJunBaoKuDataMgr.Instance.IsRed,
-            static () => UISys.Mgr.ShowWindowAsync<XianJunBaoKuUI>(), IWelfareUI_Event.OnXianJunBaoKuActDataChange);
+            static () => UISys.Mgr.ShowWindowAsync<XianJunBaoKuUI>(),
+            IWelfareUI_Event.OnXianJunBaoKuActDataChange);
     }
 }

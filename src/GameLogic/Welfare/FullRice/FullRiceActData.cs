@@ -20,7 +20,14 @@ public sealed class FullRiceActData
 
     public CSRiceFullBaseCfgEntry? BigAward => GetDayBaseCfgList(0).FirstOrDefault();
 
-    public TierState BigAwardState => Tier.StateOf(m_data.IsGetBigAward != 0, BigAward is { } cell && (TotalFinCell >= AllCells || TotalCharge >= cell.NeedCharge));
+    public TierState BigAwardState
+    {
+        get
+        {
+            var isReached = BigAward is { } cell && (TotalFinCell >= AllCells || TotalCharge >= cell.NeedCharge);
+            return Tier.StateOf(m_data.IsGetBigAward != 0, isReached);
+        }
+    }
 
     public void UpdateActCfg(CSNotifyRiceFullActCfg cfg)
     {
@@ -44,17 +51,25 @@ public sealed class FullRiceActData
 
     public uint ProgressOf(CSRiceFullCumuCellCfgEntry box) => BoxData(box)?.Progress ?? 0;
 
-    public TierState StateOf(CSRiceFullBaseCfgEntry cell) => Tier.StateOf(
-        DayData(cell.Day) is { } day && day.RewardList.Take((int)day.RewardCnt).Contains(cell.CellID), CurDay >= cell.Day && ChargeOf(cell.Day) >= cell.NeedCharge);
+    public TierState StateOf(CSRiceFullBaseCfgEntry cell)
+    {
+        var isTaken = DayData(cell.Day) is { } day && day.RewardList.Take((int)day.RewardCnt).Contains(cell.CellID);
+        return Tier.StateOf(isTaken, CurDay >= cell.Day && ChargeOf(cell.Day) >= cell.NeedCharge);
+    }
 
     public TierState StateOf(CSRiceFullCumuCellCfgEntry box) => Tier.StateOf(BoxData(box) is { IsReward: not 0 }, ProgressOf(box) >= Side);
 
-    public bool CheckGetAwardRed() => BigAwardState == TierState.Claimable || m_cells.Any(cell => cell.Day != 0 && StateOf(cell) == TierState.Claimable)
+    public bool CheckGetAwardRed() => BigAwardState == TierState.Claimable
+        || m_cells.Any(cell => cell.Day != 0 && StateOf(cell) == TierState.Claimable)
         || m_boxes.Any(box => box.ColPos != box.RowPos && StateOf(box) == TierState.Claimable);
 
     /// <summary>At the first login of a day, until the player has looked.</summary>
-    public bool CheckNewActRed() => !m_isSeen
-        && TimeUtil.UTCToSvrLocalDateTime(ClientSaveData.Instance.GetSaveData<LoginSaveData>().m_lastLoginTime).Date != TimeUtil.UTCToSvrLocalDateTime(TimeUtil.GetServerSeconds()).Date;
+    public bool CheckNewActRed()
+    {
+        if (m_isSeen) return false;
+        var lastLogin = TimeUtil.UTCToSvrLocalDateTime(ClientSaveData.Instance.GetSaveData<LoginSaveData>().m_lastLoginTime);
+        return lastLogin.Date != TimeUtil.UTCToSvrLocalDateTime(TimeUtil.GetServerSeconds()).Date;
+    }
 
     public void MarkSeen()
     {
@@ -66,5 +81,6 @@ public sealed class FullRiceActData
 
     private CSRiceFullDayDataEntry? DayData(uint day) => m_data.DayDataList.Take((int)m_data.DayDataCnt).FirstOrDefault(entry => entry.DayID == day);
 
-    private CSRiceFullCumuBoxDataEntry? BoxData(CSRiceFullCumuCellCfgEntry box) => m_data.CumuBoxDataList.Take((int)m_data.CumuBoxDataCnt).FirstOrDefault(entry => entry.NOID == box.NOID);
+    private CSRiceFullCumuBoxDataEntry? BoxData(CSRiceFullCumuCellCfgEntry box) =>
+        m_data.CumuBoxDataList.Take((int)m_data.CumuBoxDataCnt).FirstOrDefault(entry => entry.NOID == box.NOID);
 }

@@ -29,8 +29,10 @@ public sealed class FullRiceActUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_R
     {
         var need = Board.BigAward?.NeedCharge ?? 0;
         m_banner.Line = G.R(TextDefine.ID_LABEL_COMM_CUR_DAY_NO, Board.CurDay);
-        m_textTotal.Text = G.R(Board.TotalCharge < need ? TextDefine.ID_LABEL_FULLRICE_ACT_TOTAL_CHARGE : TextDefine.ID_LABEL_FULLRICE_ACT_TOTAL_CHARGE_ALL, Board.TotalCharge, need);
-        m_board.SetItems(Enumerable.Range(0, (int)(c_edge * c_edge)), static (tile, place) => ShowPlace(tile, ((uint)place % c_edge) + 1, ((uint)place / c_edge) + 1));
+        var total = Board.TotalCharge < need ? TextDefine.ID_LABEL_FULLRICE_ACT_TOTAL_CHARGE : TextDefine.ID_LABEL_FULLRICE_ACT_TOTAL_CHARGE_ALL;
+        m_textTotal.Text = G.R(total, Board.TotalCharge, need);
+        var places = Enumerable.Range(0, (int)(c_edge * c_edge));
+        m_board.SetItems(places, static (tile, place) => ShowPlace(tile, ((uint)place % c_edge) + 1, ((uint)place / c_edge) + 1));
     }
 
     private static void ShowPlace(RewardTile tile, uint column, uint row)
@@ -39,7 +41,13 @@ public sealed class FullRiceActUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_R
         tile.IsCovered = false;
         if (column < c_edge && row < c_edge) ShowCell(tile, Board.GetDayBaseCfgList(column).ElementAtOrDefault((int)row - 1));
         else if (column != row) ShowBox(tile, column < row ? Board.BoxUnder(column) : Board.BoxBeside(row), isOfRow: row < column);
-        else if (Board.BigAward is { } award) ShowBundle(tile, Progress(Board.TotalFinCell, FullRiceActData.AllCells), award.BootyList, Board.BigAwardState, () => Net.RiceFullActCellReq(award.CellID));
+        else if (Board.BigAward is { } award) ShowBigAward(tile, award);
+    }
+
+    private static void ShowBigAward(RewardTile tile, CSRiceFullBaseCfgEntry award)
+    {
+        var caption = Progress(Board.TotalFinCell, FullRiceActData.AllCells);
+        ShowBundle(tile, caption, award.BootyList, Board.BigAwardState, () => Net.RiceFullActCellReq(award.CellID));
     }
 
     private static void ShowCell(RewardTile tile, CSRiceFullBaseCfgEntry? cell)
@@ -61,6 +69,11 @@ public sealed class FullRiceActUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_R
     private static void ShowBundle(RewardTile tile, string progress, CSBootyAwardList rewards, TierState state, Action claim) =>
         tile.ShowTier(new(progress, rewards, state, claim) { Meanwhile = () => BoxPreviewUI.Open(rewards, tile.transform) });
 
-    private static string Progress(uint have, uint need) =>
-        G.R(have >= need ? TextDefine.ID_LABEL_FULLRICE_ACT_CHARGE_PROGRESS_MATCH : TextDefine.ID_LABEL_FULL_RICE_ACT_CHARGE_PROGRESS_NOT_MATCH, Math.Min(have, need), need);
+    private static string Progress(uint have, uint need)
+    {
+        var text = have >= need
+            ? TextDefine.ID_LABEL_FULLRICE_ACT_CHARGE_PROGRESS_MATCH
+            : TextDefine.ID_LABEL_FULL_RICE_ACT_CHARGE_PROGRESS_NOT_MATCH;
+        return G.R(text, Math.Min(have, need), need);
+    }
 }

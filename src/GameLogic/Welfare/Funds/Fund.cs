@@ -20,7 +20,8 @@ public sealed class Fund(ActivityType activity)
     public int Reached { get; private set; }
 
     /// <summary>Is on, and has something left to pay.</summary>
-    public bool IsRunning => ActivityDataMgr.Instance.IsActivtyOpen(activity) && m_states.Values.Any(static state => state != SignInStateType.SIGNIN_STATE_DONE);
+    public bool IsRunning => ActivityDataMgr.Instance.IsActivtyOpen(activity)
+        && m_states.Values.Any(static state => state != SignInStateType.SIGNIN_STATE_DONE);
 
     public bool IsRed => IsRunning && (!ActivitySeen.IsSinceOpening(activity) || m_states.ContainsValue(SignInStateType.SIGNIN_STATE_CAN));
 

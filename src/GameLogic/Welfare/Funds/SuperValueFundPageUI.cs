@@ -3,7 +3,12 @@ namespace Q9Game;
 /// <summary>The fund that pays for each day on which the player comes.</summary>
 public sealed class SuperValueFundPageUI() : FundPage(Data.SuperValueFund, TextDefine.ID_LABEL_LIANXU_CHARGE_DAY)
 {
-    protected override int[] Events => [IWelfareUI_Event.UpdateSuperValueFundCfg, IWelfareUI_Event.UpdateSuperValueFundData, IShopLogicEvent_Event.OnShopDataChange];
+    protected override int[] Events =>
+    [
+        IWelfareUI_Event.UpdateSuperValueFundCfg,
+        IWelfareUI_Event.UpdateSuperValueFundData,
+        IShopLogicEvent_Event.OnShopDataChange,
+    ];
 
     protected override void Claim(int step) => Net.SendGetSuperValueFundAwardReq(step);
 

@@ -11,7 +11,8 @@ public sealed partial class WelfareDataMgr
 
     public void UpdateSuperValueFundCfg(CSNotifySuperValueFundCfg cfg)
     {
-        SuperValueFund.Describe(cfg.SuperFundParam, cfg.SuperValueFundCfg.Take(cfg.SuperValueFundCnt).Select(static step => (step.LoginDay, step.BootyAwardList)));
+        var steps = cfg.SuperValueFundCfg.Take(cfg.SuperValueFundCnt);
+        SuperValueFund.Describe(cfg.SuperFundParam, steps.Select(static step => (step.LoginDay, step.BootyAwardList)));
         Event.UpdateSuperValueFundCfg();
     }
 
@@ -30,7 +31,8 @@ public sealed partial class WelfareDataMgr
 
     public void UpdateGrowFundData(CSNotifyGrowFundData data)
     {
-        GrowFund.Update(data.IsTotal != 0, data.IsBuyGrowFund != 0, data.CurrRoleLevel, data.GrowFundData.Take(data.GrowFundCnt).Select(static step => (step.RoleLevel, step.State)));
+        var steps = data.GrowFundData.Take(data.GrowFundCnt).Select(static step => (step.RoleLevel, step.State));
+        GrowFund.Update(data.IsTotal != 0, data.IsBuyGrowFund != 0, data.CurrRoleLevel, steps);
         Event.UpdateGrowFundData();
     }
 

@@ -4,7 +4,8 @@ namespace Q9Game;
 
 public sealed partial class WelfareNetMgr
 {
-    public void SendGetSuperValueFundAwardReq(int loginDay) => Client.Claim<CSReceiveSuperValueFundAwardReq, CSReceiveSuperValueFundAwardRes>(req => req.LoginDay = loginDay);
+    public void SendGetSuperValueFundAwardReq(int loginDay) =>
+        Client.Claim<CSReceiveSuperValueFundAwardReq, CSReceiveSuperValueFundAwardRes>(req => req.LoginDay = loginDay);
 
     public void SendGetGrowFundAwardReq(int roleLevel) => Client.Claim<CSReceiveGrowFundAwardReq, CSReceiveGrowFundAwardRes>(req => req.RoleLevel = roleLevel);
 

@@ -13,9 +13,18 @@ public sealed class DailySuperValueGiftUI() : WelfarePage(ActivityType.ACTIVITY_
     protected override void Refresh()
     {
         if (Data is not { DailySuperValueGiftCfg: { } cfg, DailySuperValueGiftData: { } today }) return;
-        m_free.ShowTier(new(G.R(TextDefine.ID_LABEL_WELFARE_DAILY_FREE), cfg.FreeBootyAwardList, Tier.StateOf(today.IsAwardFreeBooty != 0, true), Net.SendGetDailySuperValueFreeGiftReq));
-        m_pack.ShowPack(new(G.R(TextDefine.ID_LABEL_WELFARE_DAILY_PACK), cfg.ChargeBootyAwardList, (long)cfg.DailyLimitBuyCnt - today.TodayBuyNum, cfg.DailyLimitBuyCnt,
-            default, () => Offers.Charge(cfg.GoodID))
+        m_free.ShowTier(new(
+            G.R(TextDefine.ID_LABEL_WELFARE_DAILY_FREE),
+            cfg.FreeBootyAwardList,
+            Tier.StateOf(today.IsAwardFreeBooty != 0, true),
+            Net.SendGetDailySuperValueFreeGiftReq));
+        m_pack.ShowPack(new(
+            G.R(TextDefine.ID_LABEL_WELFARE_DAILY_PACK),
+            cfg.ChargeBootyAwardList,
+            (long)cfg.DailyLimitBuyCnt - today.TodayBuyNum,
+            cfg.DailyLimitBuyCnt,
+            default,
+            () => Offers.Charge(cfg.GoodID))
         {
             Money = Offers.PriceText(cfg.GoodID),
         });

@@ -42,7 +42,8 @@ public sealed partial class WelfareDataMgr
         Event.UpdateDailySuperValueGiftData();
     }
 
-    public bool CheckDailySuperValueGiftRed() => IsOpen(ActivityType.ACTIVITY_TYPE_DAILY_SUPER_VALUE_GIFT) && DailySuperValueGiftData is { IsAwardFreeBooty: 0 };
+    public bool CheckDailySuperValueGiftRed() =>
+        IsOpen(ActivityType.ACTIVITY_TYPE_DAILY_SUPER_VALUE_GIFT) && DailySuperValueGiftData is { IsAwardFreeBooty: 0 };
 
     public void HandChaoZhiGifts(CSNotifyChaoZhiLiBaoActCfg cfg) => m_curListGiftIds = cfg.GoodIDList[..(int)cfg.GoodCnt];
 
@@ -50,5 +51,9 @@ public sealed partial class WelfareDataMgr
     public List<GiftBagData> GetChaozhiGiftData() =>
         [.. m_curListGiftIds.Select(ShopDataMgr.Instance.GetChaoZhiGiftBagDatas).OfType<GiftBagData>().OrderBy(static pack => pack.SortVal)];
 
-    private void ClearGiftPacks() => (LevelLimitGiftCfgs, m_levelLimitGiftsBought, m_curListGiftIds, DailySuperValueGiftCfg, DailySuperValueGiftData) = ([], [], [], null, null);
+    private void ClearGiftPacks()
+    {
+        (LevelLimitGiftCfgs, m_levelLimitGiftsBought, m_curListGiftIds) = ([], [], []);
+        (DailySuperValueGiftCfg, DailySuperValueGiftData) = (null, null);
+    }
 }

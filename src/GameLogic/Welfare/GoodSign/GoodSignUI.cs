@@ -44,9 +44,11 @@ public sealed class GoodSignUI() : WelfareWindow(null)
 
     private static void ShowDay(RewardTile tile, CSLuckyWeekCardCfgEntry day)
     {
-        var (reward, state) = (Data.GetLuckyWeekCardReward(day), Tier.StateOf(Data.CheckLuckyWeekCardHasTaked(day.Day), Data.CheckLuckyWeekCardCanTakeAward(day.Day)));
+        var reward = Data.GetLuckyWeekCardReward(day);
+        var state = Tier.StateOf(Data.CheckLuckyWeekCardHasTaked(day.Day), Data.CheckLuckyWeekCardCanTakeAward(day.Day));
         var canChoose = day.IsOptional != 0 && state == TierState.Waiting;
-        tile.ShowReward(G.R(TextDefine.ID_LABEL_COMM_DAY_NO, day.Day), reward?.BootyList, state, state == TierState.Claimable ? Claim : canChoose ? Choose : null);
+        Action? onTouch = state == TierState.Claimable ? Claim : canChoose ? Choose : null;
+        tile.ShowReward(G.R(TextDefine.ID_LABEL_COMM_DAY_NO, day.Day), reward?.BootyList, state, onTouch);
         tile.IsChangeable = canChoose && reward is not null;
 
         void Claim() => Net.LuckyWeekCardAwardReq(day.Day);

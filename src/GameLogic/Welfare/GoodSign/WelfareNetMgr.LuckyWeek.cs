@@ -4,7 +4,8 @@ namespace Q9Game;
 
 public sealed partial class WelfareNetMgr
 {
-    public void ChangeLuckyWeekCardReq(uint day, uint bootyId) => Client.Ask<CSChangeLuckyWeekCardReq, CSChangeLuckyWeekCardRes>(req => (req.Day, req.BootyID) = (day, bootyId));
+    public void ChangeLuckyWeekCardReq(uint day, uint bootyId) =>
+        Client.Ask<CSChangeLuckyWeekCardReq, CSChangeLuckyWeekCardRes>(req => (req.Day, req.BootyID) = (day, bootyId));
 
     public void LuckyWeekCardAwardReq(int day) => Client.Claim<CSLuckyWeekCardAwardReq, CSLuckyWeekCardAwardRes>(req => req.Day = day);
 

@@ -37,8 +37,9 @@ public sealed partial class WelfareDataMgr
 
     public bool IsIslandGiftWon(uint cellId) => m_islandGiftWon.Contains(cellId);
 
-    public bool CheckCanOperateIslandGift() =>
-        IsOpen(ActivityType.ACTIVITY_TYPE_ISLAND_GIFT) && IslandGiftTotalDrawCnt < IslandGiftDraws && !ActivitySeen.IsToday(ActivityType.ACTIVITY_TYPE_ISLAND_GIFT);
+    public bool CheckCanOperateIslandGift() => IsOpen(ActivityType.ACTIVITY_TYPE_ISLAND_GIFT)
+        && IslandGiftTotalDrawCnt < IslandGiftDraws
+        && !ActivitySeen.IsToday(ActivityType.ACTIVITY_TYPE_ISLAND_GIFT);
 
     private void ClearIslandGift()
     {

@@ -25,7 +25,10 @@ public sealed class LianXuChargeUI() : WelfarePage(null, TextDefine.ID_LABEL_LIA
         });
         var rows = Data.GetLianXuChargeListByDiamond(chosen).OrderBy(static row => row.DayIdx);
         var totals = rows.Where(static row => row.DaysBootyAwardList.AwardItemCnt > 0).Select(TotalOf).OrderBy(static tier => tier.State).ToList();
-        var days = rows.Where(static row => row.BootyAwardList.AwardItemCnt > 0).Select(DayOf).OrderBy(static day => (IsTaken(day), day.State != TierState.Claimable));
+        var days = rows
+            .Where(static row => row.BootyAwardList.AwardItemCnt > 0)
+            .Select(DayOf)
+            .OrderBy(static day => (IsTaken(day), day.State != TierState.Claimable));
         TierRow.FillInOrder(m_rows, [.. totals.Where(static total => !IsTaken(total)), .. days, .. totals.Where(IsTaken)]);
 
         static bool IsTaken(Tier tier) => tier.State == TierState.Taken;
@@ -35,20 +38,26 @@ public sealed class LianXuChargeUI() : WelfarePage(null, TextDefine.ID_LABEL_LIA
     {
         var days = Data.CheckDaysByDiamond(row.Diamond);
         var state = Tier.StateOf(Data.CheckTotalHasAward(row.Diamond, row.DayIdx), days >= row.DayIdx);
-        return new(G.R(TextDefine.ID_LABEL_WELFARE_LIANXU_CHARGE_TITLE, row.DayIdx), row.DaysBootyAwardList, state, () => Net.LianXuAwardReq(false, row.DayIdx, row.Diamond))
+        var title = G.R(TextDefine.ID_LABEL_WELFARE_LIANXU_CHARGE_TITLE, row.DayIdx);
+        return new(title, row.DaysBootyAwardList, state, () => Net.LianXuAwardReq(false, row.DayIdx, row.Diamond))
         {
-            Progress = (days, row.DayIdx), Meanwhile = () => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_LIANXU_CHARGE_CAN_GET, row.DayIdx),
+            Progress = (days, row.DayIdx),
+            Meanwhile = () => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_LIANXU_CHARGE_CAN_GET, row.DayIdx),
         };
     }
 
     private static Tier DayOf(CSLianXuChargeActCfgEntry row)
     {
         var state = Tier.StateOf(Data.CheckDailyHasAward(row), Data.CheckDayCanAward(row));
-        var tier = new Tier(row.DangweiDesc, row.BootyAwardList, state, () => Net.LianXuAwardReq(true, row.DayIdx, row.Diamond)) { Progress = (Data.CheckDayHasChargeValue(row), row.Diamond) };
+        var tier = new Tier(row.DangweiDesc, row.BootyAwardList, state, () => Net.LianXuAwardReq(true, row.DayIdx, row.Diamond))
+        {
+            Progress = (Data.CheckDayHasChargeValue(row), row.Diamond),
+        };
         if (state != TierState.Waiting) return tier;
         if (!Data.CheckDayIsOpen(row)) return tier with { Until = TextDefine.ID_LABEL_WORLD_BOSS_UNLOCK };
+        const TextDefine missed = TextDefine.ID_LABEL_LIANXU_CHARGE_LIANXU_GUOQI;
         return Data.CheckDayIsDied(row)
-            ? tier with { Until = TextDefine.ID_LABEL_LIANXU_CHARGE_LIANXU_GUOQI, Meanwhile = static () => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_LIANXU_CHARGE_LIANXU_GUOQI) }
+            ? tier with { Until = missed, Meanwhile = static () => UISys.Mgr.ShowTipMsg(missed) }
             : tier with { State = TierState.Open, Until = TextDefine.ID_LABEL_LIANXU_CHARGE_GOTO_CHARGE, Meanwhile = Offers.TopUp };
     }
 

@@ -42,8 +42,8 @@ public sealed partial class WelfareDataMgr
 
     public int CheckDayHasChargeValue(CSLianXuChargeActCfgEntry row) => DailyCharges.FirstOrDefault(day => day.Day == row.DayIdx)?.Diamond ?? 0;
 
-    public bool CheckDailyHasAward(CSLianXuChargeActCfgEntry row) =>
-        m_lianXuAwards is { } data && data.DailyChargeAwardRecordList.Take(data.DailyAwardRecordCnt).Any(award => award.Day == row.DayIdx && award.Diamond == row.Diamond);
+    public bool CheckDailyHasAward(CSLianXuChargeActCfgEntry row) => m_lianXuAwards is { } data
+        && data.DailyChargeAwardRecordList.Take(data.DailyAwardRecordCnt).Any(award => award.Day == row.DayIdx && award.Diamond == row.Diamond);
 
     public bool CheckDayCanAward(CSLianXuChargeActCfgEntry row) => m_lianXuAwards is not null && CheckDayHasCharge(row) && !CheckDailyHasAward(row);
 
@@ -55,15 +55,16 @@ public sealed partial class WelfareDataMgr
     /// <summary>They needn't follow each other.</summary>
     public int CheckDaysByDiamond(int diamond) => DailyCharges.Count(day => day.Diamond >= diamond);
 
-    public bool CheckTotalHasAward(int diamond, int targetDays) =>
-        m_lianXuAwards is { } data && data.TotalChargeAwardRecordList.Take(data.TotalAwardRecordCnt).Any(award => award.Day == targetDays && award.Diamond == diamond);
+    public bool CheckTotalHasAward(int diamond, int targetDays) => m_lianXuAwards is { } data
+        && data.TotalChargeAwardRecordList.Take(data.TotalAwardRecordCnt).Any(award => award.Day == targetDays && award.Diamond == diamond);
 
     public bool CheckCanGetTotalAward(int diamond, int targetDays) =>
         m_lianXuCharges is not null && CheckDaysByDiamond(diamond) >= targetDays && !CheckTotalHasAward(diamond, targetDays);
 
     /// <summary>A day without a reward of its own can't be claimed, so it has no dot.</summary>
     public bool CheckCanAwardByDiamond(int diamond) => GetLianXuChargeListByDiamond(diamond).Any(row =>
-        (row.DaysBootyAwardList.AwardItemCnt > 0 && CheckCanGetTotalAward(diamond, row.DayIdx)) || (row.BootyAwardList.AwardItemCnt > 0 && CheckDayCanAward(row)));
+        (row.DaysBootyAwardList.AwardItemCnt > 0 && CheckCanGetTotalAward(diamond, row.DayIdx))
+        || (row.BootyAwardList.AwardItemCnt > 0 && CheckDayCanAward(row)));
 
     public bool CheckLianXuRedNode() => LianXuChargeTiers.Any(CheckCanAwardByDiamond);
 

@@ -42,7 +42,10 @@ public sealed partial class WelfareDataMgr
         });
 
         // Currencies all have the item 0, and differ in their type.
-        foreach (var same in rewards.SelectMany(static list => list.AwardItem.Take(list.AwardItemCnt)).GroupBy(static item => (item.AwardItemType, item.AwardItemID)).Take(sum.AwardItem.Length))
+        var byKind = rewards
+            .SelectMany(static list => list.AwardItem.Take(list.AwardItemCnt))
+            .GroupBy(static item => (item.AwardItemType, item.AwardItemID));
+        foreach (var same in byKind.Take(sum.AwardItem.Length))
         {
             ProtoUtil.Copy(same.First(), sum.AwardItem[sum.AwardItemCnt++])!.AwardItemCnt = same.Sum(static item => item.AwardItemCnt);
         }
@@ -50,8 +53,8 @@ public sealed partial class WelfareDataMgr
         return sum;
     }
 
-    public bool CheckCanOperateMergeServer() =>
-        IsOpen(ActivityType.ACTIVITY_TYPE_MERGESERVER) && MergeServerDays.Any(day => GetMergeServerStateByDay(day.Day) is LuckyBagState.Claimable or LuckyBagState.BagLeft);
+    public bool CheckCanOperateMergeServer() => IsOpen(ActivityType.ACTIVITY_TYPE_MERGESERVER)
+        && MergeServerDays.Any(day => GetMergeServerStateByDay(day.Day) is LuckyBagState.Claimable or LuckyBagState.BagLeft);
 
     private void ClearMergeServer() => (m_mergeServerCfg, m_mergeServerData, MergeServerDays) = (null, null, []);
 }

@@ -14,7 +14,12 @@ public sealed class OfficialWelfareUI : TabbedWindow
             static () => SVIPDataMgr.Instance.CheckSVIPRedPoint()),
     ];
 
-    public static int[] Changes => [IOfficialWelfareUI_Event.RefreshGongZhongHaoRed, IOfficialWelfareUI_Event.RefreshSVIPRed, IOfficialWelfareUI_Event.UpdateSVIPBtnOpenState];
+    public static int[] Changes =>
+    [
+        IOfficialWelfareUI_Event.RefreshGongZhongHaoRed,
+        IOfficialWelfareUI_Event.RefreshSVIPRed,
+        IOfficialWelfareUI_Event.UpdateSVIPBtnOpenState,
+    ];
 
     protected override int[] Events => Changes;
 

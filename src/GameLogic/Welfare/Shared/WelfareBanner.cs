@@ -3,7 +3,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The head of an activity: its picture, a few words, the time that it has left and its rules. Lives on a <c>WelfareBanner</c> of the template.</summary>
+/// <summary>
+/// The head of an activity: its picture, a few words, the time that it has left and its rules.
+/// Lives on a <c>WelfareBanner</c> of the template.
+/// </summary>
 public sealed class WelfareBanner : UIWindowWidget
 {
     [Child] private TimeLeftLabel m_timeLeft;

@@ -8,10 +8,17 @@ public sealed class SignInUI : TabbedWindow
 {
     private static readonly WindowTab[] s_tabs =
     [
-        WindowTab.Of<SignInWelfarePageUI>(SignInType.SignInWelfare, ID_LABEL_SIGN_IN_WELFARE_TAB, "welfare_book", ActivityType.ACTIVITY_TYPE_SIGN_ACT, static () => Data.IsCanSignIn(false)),
+        WindowTab.Of<SignInWelfarePageUI>(
+            SignInType.SignInWelfare, ID_LABEL_SIGN_IN_WELFARE_TAB, "welfare_book", ActivityType.ACTIVITY_TYPE_SIGN_ACT,
+            static () => Data.IsCanSignIn(false)),
         WindowTab.Of<SuperValueFundPageUI>(
-            SignInType.SuperValueFund, ID_LABEL_SIGN_IN_SUPER_FUND_TAB, "welfare_basin", static () => Data.SuperValueFund.IsRunning, static () => Data.CheckCanOperateSuperValueFund()),
-        WindowTab.Of<GrowFundPageUI>(SignInType.GrowFund, ID_LABEL_SIGN_IN_GROW_FUND_TAB, "welfare_shoots", static () => Data.GrowFund.IsRunning, static () => Data.CheckCanOperateGrowFund()),
+            SignInType.SuperValueFund, ID_LABEL_SIGN_IN_SUPER_FUND_TAB, "welfare_basin",
+            static () => Data.SuperValueFund.IsRunning,
+            static () => Data.CheckCanOperateSuperValueFund()),
+        WindowTab.Of<GrowFundPageUI>(
+            SignInType.GrowFund, ID_LABEL_SIGN_IN_GROW_FUND_TAB, "welfare_shoots",
+            static () => Data.GrowFund.IsRunning,
+            static () => Data.CheckCanOperateGrowFund()),
     ];
 
     /// <summary>After which a tab may have gained or lost its dot.</summary>

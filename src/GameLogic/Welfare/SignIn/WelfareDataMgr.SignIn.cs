@@ -19,8 +19,12 @@ public sealed partial class WelfareDataMgr
     }
 
     /// <param name="isDaily">Leaves the rewards for a number of days aside.</param>
-    public bool IsCanSignIn(bool isDaily) =>
-        !IsSignInEnd() && (isDaily ? DaySignInData : DaySignInData.Concat(TotalSignInData)).Any(static day => day.State == (byte)SignInStateType.SIGNIN_STATE_CAN);
+    public bool IsCanSignIn(bool isDaily)
+    {
+        if (IsSignInEnd()) return false;
+        var days = isDaily ? DaySignInData : DaySignInData.Concat(TotalSignInData);
+        return days.Any(static day => day.State == (byte)SignInStateType.SIGNIN_STATE_CAN);
+    }
 
     /// <summary>All days are signed, and the next round is due.</summary>
     public bool IsSignInEnd() => m_signIn is null || (m_signIn.SignDay >= m_signIn.SignCnt && m_signIn.RefreshTime <= TimeUtil.GetServerSeconds());

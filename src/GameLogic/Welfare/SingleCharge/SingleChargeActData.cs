@@ -25,7 +25,8 @@ public sealed class SingleChargeActData
         GameEvent.Get<IWelfareUI>().OnSingleChargeDataChange();
     }
 
-    public bool CheckIsFinish(int goodId) => m_data is { } data && data.GoodsList.Take(data.GoodCnt).Any(goods => goods.GoodID == goodId && goods.ChargeTimes > 0);
+    public bool CheckIsFinish(int goodId) =>
+        m_data is { } data && data.GoodsList.Take(data.GoodCnt).Any(goods => goods.GoodID == goodId && goods.ChargeTimes > 0);
 
     public bool IsTaken(int goodId) => m_data is { } data && data.AwardList.Take(data.AwardCnt).Any(award => award.GoodID == goodId && award.Times > 0);
 

@@ -33,7 +33,8 @@ public sealed class SingleChargeUI() : WelfareWindow(null)
         }));
         m_bigPrize.Show(data.BigPrize is { AwardItemCnt: > 0 });
         if (data.BigPrize is not { } prize) return;
-        m_bigPrize.ShowTier(new(G.R(TextDefine.ID_LABEL_SINGLE_CHARGE_ALL), prize, Tier.StateOf(data.BigAwardIsGet, data.CheckBigAwardGetAward()), Net.SingleChargeBigAwardReq)
+        var state = Tier.StateOf(data.BigAwardIsGet, data.CheckBigAwardGetAward());
+        m_bigPrize.ShowTier(new(G.R(TextDefine.ID_LABEL_SINGLE_CHARGE_ALL), prize, state, Net.SingleChargeBigAwardReq)
         {
             Progress = (data.GetCurGetNum(), data.Tiers.Length),
         });

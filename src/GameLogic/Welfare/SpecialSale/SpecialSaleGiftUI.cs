@@ -67,8 +67,10 @@ public sealed class SpecialSaleGiftUI : GiftWindow
     /// <summary>A weapon's look has a model for each kind of weapon.</summary>
     private static uint ForOwnWeapon(uint model)
     {
-        var kinds = DataCenterSys.Instance.m_curPlayerData?.EquipData.GetEquippedData().Select(static worn => ItemConfigDataMgr.Instance.GetItemConfig(worn.ItemID)?.EquipCfg?.WeaponType);
-        return model + (c_weaponModels * ((uint)(kinds?.FirstOrDefault(static kind => kind > 0) ?? 1) - 1));
+        var kinds = DataCenterSys.Instance.m_curPlayerData?.EquipData.GetEquippedData()
+            .Select(static worn => ItemConfigDataMgr.Instance.GetItemConfig(worn.ItemID)?.EquipCfg?.WeaponType);
+        var ownKind = (uint)(kinds?.FirstOrDefault(static kind => kind > 0) ?? 1);
+        return model + (c_weaponModels * (ownKind - 1));
     }
 
     private void ShowFigure(CSNotifyResSpecialSaleData sale)

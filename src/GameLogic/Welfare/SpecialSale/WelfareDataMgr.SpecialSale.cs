@@ -14,6 +14,7 @@ public sealed partial class WelfareDataMgr
         Event.SpecialSaleDataChange();
     }
 
-    public bool CheckSpecialSaleGiftOpen() =>
-        SpecialSale is { IsBuy: 0 } && FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_RES_SPECIAL_SALE) && IsOpen(ActivityType.ACTIVITY_TYPE_RES_SPECIAL_SALE);
+    public bool CheckSpecialSaleGiftOpen() => SpecialSale is { IsBuy: 0 }
+        && FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_RES_SPECIAL_SALE)
+        && IsOpen(ActivityType.ACTIVITY_TYPE_RES_SPECIAL_SALE);
 }

@@ -24,7 +24,8 @@ public sealed partial class WelfareDataMgr
     public void UpdataNewLianXuChargeCfg(CSNotifyNewLianXuChargeActCfg cfg)
     {
         NewLianXuChargeCfList = cfg.BootyCfgList[..cfg.BootyCfgCnt];
-        if (cfg.ParamCfgList.Take(cfg.ParamCfgCnt).LastOrDefault(static param => param.FuncID == c_dayTargetParam) is { } target) CurRoundDayChargeTarget = (int)target.FuncValue;
+        var target = cfg.ParamCfgList.Take(cfg.ParamCfgCnt).LastOrDefault(static param => param.FuncID == c_dayTargetParam);
+        if (target is not null) CurRoundDayChargeTarget = (int)target.FuncValue;
         Event.RefreshNewLianXuCharge();
     }
 

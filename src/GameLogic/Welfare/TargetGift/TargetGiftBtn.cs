@@ -12,7 +12,8 @@ public abstract class TargetGiftBtn(TargetGiftType kind) : MainLevelPageBtnBase(
 
     protected override int SecondsLeft => WelfareDataMgr.Instance.TargetGiftSecondsLeft(kind);
 
-    protected override SysEffectSoundID? Sound => kind is TARGET_GIFT_TYPE_ROLE_LEVEL or TARGET_GIFT_TYPE_RANK ? SysEffectSoundID.SysSoundClickFirstCharge : null;
+    protected override SysEffectSoundID? Sound =>
+        kind is TARGET_GIFT_TYPE_ROLE_LEVEL or TARGET_GIFT_TYPE_RANK ? SysEffectSoundID.SysSoundClickFirstCharge : null;
 
     protected override int[] Events => [IWelfareUI_Event.TargetGiftDataChange];
 

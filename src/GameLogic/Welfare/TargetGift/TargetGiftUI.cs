@@ -38,7 +38,8 @@ public sealed class TargetGiftUI : GiftWindow
 
     protected override void OnClickBuyBtn()
     {
-        if (Data.GetTargetGiftEntry(m_curGiftType) is not { } gift || !Offers.Check(Data.TargetGiftSecondsLeft(m_curGiftType) > 0, TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END)) return;
+        if (Data.GetTargetGiftEntry(m_curGiftType) is not { } gift) return;
+        if (!Offers.Check(Data.TargetGiftSecondsLeft(m_curGiftType) > 0, TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END)) return;
         Offers.Buy(gift.GoodID, PriceOf(gift), () =>
         {
             Net.BuyTargetGiftReq(gift.GiftID);

@@ -32,7 +32,9 @@ public sealed partial class WelfareDataMgr
     public int TargetGiftSecondsLeft(TargetGiftType kind) =>
         GetTargetGiftEntry(kind) is { } gift ? (int)Math.Max(0, gift.ReachTime + gift.DelayTime - TimeUtil.GetServerSeconds()) : 0;
 
-    public bool CheckTargetGiftOpen(TargetGiftType kind) => TargetGiftKind.Of(kind) is { } known && FuncOpenMgr.Instance.CheckFuncOpen(known.Func) && TargetGiftSecondsLeft(kind) > 0;
+    public bool CheckTargetGiftOpen(TargetGiftType kind) => TargetGiftKind.Of(kind) is { } known
+        && FuncOpenMgr.Instance.CheckFuncOpen(known.Func)
+        && TargetGiftSecondsLeft(kind) > 0;
 
     private void ClearTargetGifts()
     {

@@ -11,9 +11,11 @@ public sealed class LimitChargUI() : TierPage(null, TextDefine.ID_LABEL_WELFARE_
         from tier in Data.LimitChargeList
         let spent = Data.GetCostNumByCurrencyType(tier.CumuMoneyType)
         let title = G.R(TextDefine.ID_LABEL_WELFARE_SPEND, tier.CumuMoneyNum, UICommonCfg.GetCurrencyName((CurrencyType)tier.CumuMoneyType))
-        select new Tier(title, tier.BootyAwardList, Tier.StateOf(Data.GetIsAwardByCostLevel(tier), spent >= tier.CumuMoneyNum), () => Claim(tier.CumuMoneyLevel))
+        let state = Tier.StateOf(Data.GetIsAwardByCostLevel(tier), spent >= tier.CumuMoneyNum)
+        select new Tier(title, tier.BootyAwardList, state, () => Claim(tier.CumuMoneyLevel))
         {
-            Progress = (spent, tier.CumuMoneyNum), Icon = UICommonCfg.GetCurrencyIconName((CurrencyType)tier.CumuMoneyType),
+            Progress = (spent, tier.CumuMoneyNum),
+            Icon = UICommonCfg.GetCurrencyIconName((CurrencyType)tier.CumuMoneyType),
         };
 
     protected override void Refresh()
@@ -24,6 +26,7 @@ public sealed class LimitChargUI() : TierPage(null, TextDefine.ID_LABEL_WELFARE_
 
     private static void Claim(int level)
     {
-        if (Offers.Check(Data.CurCostActiveTime > TimeUtil.GetServerSeconds(), TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END_AWARD)) Net.CumuConsumeAwardReq(level);
+        var isOn = Data.CurCostActiveTime > TimeUtil.GetServerSeconds();
+        if (Offers.Check(isOn, TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END_AWARD)) Net.CumuConsumeAwardReq(level);
     }
 }

@@ -25,6 +25,7 @@ public sealed class TotalChargGiftUI() : TierPage(c_activity, TextDefine.ID_LABE
 
     private static void Claim(int need)
     {
-        if (Offers.Check(ActivityDataMgr.Instance.IsActivtyOpen(c_activity), TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END_AWARD)) Net.SendGetCumuChargeAwardReq(need);
+        var isOn = ActivityDataMgr.Instance.IsActivtyOpen(c_activity);
+        if (Offers.Check(isOn, TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END_AWARD)) Net.SendGetCumuChargeAwardReq(need);
     }
 }

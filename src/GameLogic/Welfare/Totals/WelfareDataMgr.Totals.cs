@@ -33,10 +33,14 @@ public sealed partial class WelfareDataMgr
     public int GetCostNumByCurrencyType(byte currencyType) => Array.FindLast(m_spent, spent => spent.CumuMoneyType == currencyType)?.CumuMoney ?? 0;
 
     /// <summary>A tier that asks for something else than when it was taken is new.</summary>
-    public bool GetIsAwardByCostLevel(CSCumuConsumeActEntry tier) => Array.FindLast(m_consumeAwards, award => award.CumuMoneyLevel == tier.CumuMoneyLevel) is { } taken
-        && taken.CumuMoneyType == tier.CumuMoneyType && taken.CumuMoney == tier.CumuMoneyNum;
+    public bool GetIsAwardByCostLevel(CSCumuConsumeActEntry tier)
+    {
+        var taken = Array.FindLast(m_consumeAwards, award => award.CumuMoneyLevel == tier.CumuMoneyLevel);
+        return taken is not null && taken.CumuMoneyType == tier.CumuMoneyType && taken.CumuMoney == tier.CumuMoneyNum;
+    }
 
-    public bool IsHavaDoneActive() => LimitChargeList.Any(tier => GetCostNumByCurrencyType(tier.CumuMoneyType) >= tier.CumuMoneyNum && !GetIsAwardByCostLevel(tier));
+    public bool IsHavaDoneActive() => LimitChargeList.Any(
+        tier => GetCostNumByCurrencyType(tier.CumuMoneyType) >= tier.CumuMoneyNum && !GetIsAwardByCostLevel(tier));
 
     public void UpdataCumuChargeActEntry(CSGetCumuChargeConfRes cfg)
     {
