@@ -89,7 +89,8 @@ public sealed class CarnivalRules : Festival
     protected override void Report(Player player) => player.Push<CSNotifyCarnivalTaskData>(push =>
     {
         var season = Season.Of(player.Role);
-        (push.FullList, push.TaskProgressCnt, push.ActDayIdx, push.ActOpenTime, push.ActEndTime) = (1, TasksDone(player), (uint)season.Day, season.Begin - 1, season.End);
+        (push.ActDayIdx, push.ActOpenTime, push.ActEndTime) = ((uint)season.Day, season.Begin - 1, season.End);
+        (push.FullList, push.TaskProgressCnt) = (1, TasksDone(player));
         foreach (var (id, (day, kind, chore)) in Numbered(s_tasks))
         {
             var entry = push.TaskList[push.TaskCnt++];
@@ -98,7 +99,8 @@ public sealed class CarnivalRules : Festival
         }
 
         foreach (var (id, _) in Numbered(s_gifts)) push.GiftRecord[push.GiftCnt++] = new() { GiftID = (uint)id, BuyCnt = (uint)s_giftsBought.Of(player)[id] };
-        foreach (var (need, _) in s_chests) push.AwardRecord[push.AwardCnt++] = new() { TaskCnt = (uint)need, HaveDrawn = Flag(s_chestsTaken.Of(player).Has(need)) };
+        foreach (var (need, _) in s_chests)
+            push.AwardRecord[push.AwardCnt++] = new() { TaskCnt = (uint)need, HaveDrawn = Flag(s_chestsTaken.Of(player).Has(need)) };
     });
 
     private static uint TaskId(int day, int kind) => (uint)((day * 10) + kind);

@@ -14,8 +14,11 @@ public sealed partial class FeastRules : Festival
 {
     public FeastRules()
     {
-        On<CSXianGuoSaveSceneReq, CSXianGuoSaveSceneRes>(static (player, req, _) => FeastOf(player).Board =
-            [.. req.FruitSceneData.FruitData.Take(req.FruitSceneData.FruitCount).Select(static fruit => new Fruit(fruit.FruitGID, fruit.FruitID, fruit.PosX, fruit.PosY))]);
+        On<CSXianGuoSaveSceneReq, CSXianGuoSaveSceneRes>(static (player, req, _) =>
+        {
+            var fruits = req.FruitSceneData.FruitData.Take(req.FruitSceneData.FruitCount);
+            FeastOf(player).Board = [.. fruits.Select(static fruit => new Fruit(fruit.FruitGID, fruit.FruitID, fruit.PosX, fruit.PosY))];
+        });
         On<CSXianGuoFinStepReq, CSXianGuoFinStepRes>(Step);
         Play<CSXianGuoItemUseReq, CSXianGuoItemUseRes>(static (_, feast, req, res) =>
         {
@@ -114,7 +117,10 @@ public sealed partial class FeastRules : Festival
         Refusal.Unless(isChain ? count >= s_grades[0] && feast.Steps-- > 0 : feast.FreeSteps-- > 0, RefusalReason.NotEnough);
         var grade = Math.Max(0, Array.FindLastIndex(s_grades, least => least <= count));
         (res.FinStepType, res.ShowType, res.Score) = (req.FinStepType, (byte)(grade + 1), count * (10 + (5 * grade)));
-        (feast.Score, feast.Eaten, feast.Longest, feast.Played) = (feast.Score + res.Score, feast.Eaten + count, Math.Max(feast.Longest, count), feast.Played + (isChain ? 1 : 0));
+        feast.Score += res.Score;
+        feast.Eaten += count;
+        feast.Longest = Math.Max(feast.Longest, count);
+        if (isChain) feast.Played++;
         s_places.Hold(player);
         Push(player, isWhole: false);
     }
@@ -128,10 +134,14 @@ public sealed partial class FeastRules : Festival
         player.Push<CSNotifyXianGuoPlayerData>(push =>
         {
             (push.ActOpenTime, push.CurSteps, push.MaxSteps, push.NextRecoveryTime) = (Season.Of(player.Role).Begin, feast.Steps, c_mostSteps, feast.NextStep);
-            (push.HistorySteps, push.HistoryScore, push.TodayBuyStepsCount, push.TodayMaxBuyStepsCount) = (feast.Played, feast.Score, today.Steps, c_dailySteps);
+            (push.HistorySteps, push.HistoryScore) = (feast.Played, feast.Score);
+            (push.TodayBuyStepsCount, push.TodayMaxBuyStepsCount) = (today.Steps, c_dailySteps);
             (push.HaveItemBuyData, push.HaveFruitSceneData, push.ItemBuyData, push.FruitSceneData) = (Flag(isWhole), Flag(isWhole), new(), new());
-            foreach (var (i, count) in feast.Items.Index()) push.ItemBuyData.Data[push.ItemBuyData.Count++] = new() { ItemID = i + 1, ItemCnt = count, TodayBuyCnt = today.Items[i] };
-            foreach (var (gid, kind, x, y) in feast.Board) push.FruitSceneData.FruitData[push.FruitSceneData.FruitCount++] = new() { FruitGID = gid, FruitID = kind, PosX = x, PosY = y };
+            var (items, scene) = (push.ItemBuyData, push.FruitSceneData);
+            foreach (var (i, count) in feast.Items.Index())
+                items.Data[items.Count++] = new() { ItemID = i + 1, ItemCnt = count, TodayBuyCnt = today.Items[i] };
+            foreach (var (gid, kind, x, y) in feast.Board)
+                scene.FruitData[scene.FruitCount++] = new() { FruitGID = gid, FruitID = kind, PosX = x, PosY = y };
             foreach (var (steps, time) in feast.Boxes) push.StepAwardData.Data[push.StepAwardData.Count++] = new() { Steps = steps, Time = time };
             int[] bought = [feast.Gifts, player.Role.OfSeason<WaresBought>()[c_ware]];
             foreach (var (id, count) in bought.Index()) push.GiftBuyData.Data[push.GiftBuyData.Count++] = new() { GiftID = id, BuyCnt = count };
@@ -139,7 +149,11 @@ public sealed partial class FeastRules : Festival
         player.Push<CSNotifyXianGuoAchieveData>(push =>
         {
             push.bIsAll = 1;
-            foreach (var (id, feat) in s_feats.Index()) push.AchieveList[push.AchieveCnt++] = new() { AchieveID = (uint)id, Progress = feat.Reached(feast), HaveDrawn = (byte)(feast.Feats.Contains(id) ? 1 : 0) };
+            foreach (var (id, feat) in s_feats.Index())
+            {
+                var isDrawn = Convert.ToByte(feast.Feats.Contains(id));
+                push.AchieveList[push.AchieveCnt++] = new() { AchieveID = (uint)id, Progress = feat.Reached(feast), HaveDrawn = isDrawn };
+            }
         });
     }
 

@@ -18,7 +18,11 @@ public sealed class GatheringGiftRules : Festival
     private static readonly Prize[] s_daily = [Prize.Goods(GatheringRules.Fragment, 5), Prize.Goods(GatheringRules.Ticket)];
 
     private static readonly (uint Diamonds, int Limit, Prize[] Prizes)[] s_gifts =
-        [(0, 1, [Prize.Goods(GatheringRules.Fragment, 5)]), (60, 5, [Prize.Goods(GatheringRules.Fragment, 10), Prize.Gold(5000)]), (120, 5, [Prize.Goods(GatheringRules.Ticket, 3)])];
+    [
+        (0, 1, [Prize.Goods(GatheringRules.Fragment, 5)]),
+        (60, 5, [Prize.Goods(GatheringRules.Fragment, 10), Prize.Gold(5000)]),
+        (120, 5, [Prize.Goods(GatheringRules.Ticket, 3)]),
+    ];
 
     public GatheringGiftRules() : base(gate: null, Deed.Recharge)
     {
@@ -59,7 +63,12 @@ public sealed class GatheringGiftRules : Festival
         });
         player.Push<CSSendGatheringOfHeroesSignCfg>(static push =>
         {
-            for (; push.SignCfgCnt < Season.Days; push.SignCfgData[push.SignCfgCnt].Days = ++push.SignCfgCnt) push.SignCfgData[push.SignCfgCnt].BootyList.Show(s_daily);
+            while (push.SignCfgCnt < Season.Days)
+            {
+                var day = push.SignCfgData[push.SignCfgCnt++];
+                day.Days = push.SignCfgCnt;
+                day.BootyList.Show(s_daily);
+            }
         });
     }
 

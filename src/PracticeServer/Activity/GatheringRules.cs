@@ -18,7 +18,12 @@ public sealed class GatheringRules : Festival
     private static readonly (int Need, string Title, Prize[] Prizes)[] s_stages =
         [(130, "华山论剑|Peak duel", [Prize.Goods(Ticket, 2)]), (200, "群英夜宴|Lantern night", [Prize.Diamond(100), Prize.Goods(Ticket, 3)])];
 
-    private static readonly (int Need, Prize[] Prizes)[] s_ownTiers = [(1, [Prize.Goods(Ticket)]), (20, [Prize.Goods(Ticket, 3), Prize.Gold(10000)]), (60, [Prize.Goods(Ticket, 5), Prize.Diamond(100)])];
+    private static readonly (int Need, Prize[] Prizes)[] s_ownTiers =
+    [
+        (1, [Prize.Goods(Ticket)]),
+        (20, [Prize.Goods(Ticket, 3), Prize.Gold(10000)]),
+        (60, [Prize.Goods(Ticket, 5), Prize.Diamond(100)]),
+    ];
 
     public GatheringRules()
     {
@@ -48,14 +53,16 @@ public sealed class GatheringRules : Festival
         player.Push<CSSendGatheringOfHeroesParamCfg>(static push =>
         {
             // Fragments before ten may be given at once, the share of a cover to rub off, the brush, and the two items.
-            foreach (var value in (float[])[5, 0.45f, 34, Ticket, Fragment]) push.ParamData[push.ParamCnt] = new() { FuncID = ++push.ParamCnt, FuncVal = value };
+            foreach (var value in (float[])[5, 0.45f, 34, Ticket, Fragment])
+                push.ParamData[push.ParamCnt] = new() { FuncID = ++push.ParamCnt, FuncVal = value };
         });
         player.Push<CSSendGlobalRepairProgressCfg>(push =>
         {
             foreach (var (need, title, prizes) in s_stages)
             {
                 var row = push.RepairStageCfgData[push.RepairStageCfgCnt++];
-                (row.RepairStage, row.DrawFragment, row.Title, row.Icon) = (push.RepairStageCfgCnt, need, player.Words(title), $"qysh_picture_{push.RepairStageCfgCnt}");
+                (row.RepairStage, row.DrawFragment) = (push.RepairStageCfgCnt, need);
+                (row.Title, row.Icon) = (player.Words(title), $"qysh_picture_{push.RepairStageCfgCnt}");
                 row.BootyList.Show(prizes);
             }
         });

@@ -12,8 +12,9 @@ public sealed class LanternBoardRules : Festival
 {
     private const int c_layers = 3, c_grids = 9, c_hurryPrice = 30, c_choiceBox = 1, c_boxesOfTier = 10;
 
-    private static readonly TallyPage s_cleared = new("lantern boards"), s_lit = new("lantern lit"), s_linesTaken = new("lantern line"), s_tasksTaken = new("lantern task");
-    private static readonly TallyPage s_topUpsTaken = new("lantern top-up"), s_choices = new("lantern choice"), s_spendingTaken = new("lantern spending"), s_traded = new("lantern trade");
+    private static readonly TallyPage s_cleared = new("lantern boards"), s_lit = new("lantern lit"), s_linesTaken = new("lantern line");
+    private static readonly TallyPage s_tasksTaken = new("lantern task"), s_topUpsTaken = new("lantern top-up"), s_choices = new("lantern choice");
+    private static readonly TallyPage s_spendingTaken = new("lantern spending"), s_traded = new("lantern trade");
     private static readonly Prize s_gridPrize = Prize.Goods(Riddle, 2);
     private static readonly string[] s_kinds = ["登门|Visits", "征战|Battles", "市井|In town"];
 
@@ -25,7 +26,8 @@ public sealed class LanternBoardRules : Festival
 
     private static readonly (int Kind, Chore Chore)[] s_tasks =
     [
-        Task(1, Goal.Visit, 1), Task(1, Goal.Visit, 2), Task(1, Goal.Visit, 3), Task(2, Goal.WinLevel, 5), Task(2, Goal.KillMonster, 500), Task(2, Goal.SpendStamina, 120),
+        Task(1, Goal.Visit, 1), Task(1, Goal.Visit, 2), Task(1, Goal.Visit, 3),
+        Task(2, Goal.WinLevel, 5), Task(2, Goal.KillMonster, 500), Task(2, Goal.SpendStamina, 120),
         Task(3, Goal.Chat, 1), Task(3, Goal.OpenBox, 5), Task(3, Goal.SpendGold, 20000),
     ];
 
@@ -55,8 +57,10 @@ public sealed class LanternBoardRules : Festival
             return [s_gridPrize];
         });
         OnClaim<CSThreeDayActConnectAwardReq, CSThreeDayActConnectAwardRes>(ClaimLine);
-        OnClaim<CSThreeDayActTaskAwardReq, CSThreeDayActTaskAwardRes>(static (player, req) => Claim(player, s_tasksTaken, req.TaskID, Numbered(s_tasks, req.TaskID).Chore));
-        OnClaim<CSThreeDayActGetConsumeAwardReq, CSThreeDayActGetConsumeAwardRes>(static (player, req) => Claim(player, s_spendingTaken, req.DangWei, Numbered(s_spending, req.DangWei)));
+        OnClaim<CSThreeDayActTaskAwardReq, CSThreeDayActTaskAwardRes>(static (player, req) =>
+            Claim(player, s_tasksTaken, req.TaskID, Numbered(s_tasks, req.TaskID).Chore));
+        OnClaim<CSThreeDayActGetConsumeAwardReq, CSThreeDayActGetConsumeAwardRes>(static (player, req) =>
+            Claim(player, s_spendingTaken, req.DangWei, Numbered(s_spending, req.DangWei)));
         OnClaim<CSThreeDayActQuickCompleteReq, CSThreeDayActQuickCompleteRes>((player, req) =>
         {
             CheckRunning(player);
@@ -122,13 +126,15 @@ public sealed class LanternBoardRules : Festival
         {
             var entry = push.ChargeList[push.ChargeCnt++];
             (entry.DangWei, entry.IsGetAward) = (id, Flag(s_topUpsTaken.Of(player).Has(id)));
-            foreach (var (box, _) in Numbered(boxes)) entry.OptBoxList[entry.OptBoxCnt++] = new() { ItemBoxID = BoxId(id, box), BootyID = s_choices.Of(player)[BoxId(id, box)] };
+            foreach (var box in Numbered(boxes).Select(box => BoxId(id, box.Number)))
+                entry.OptBoxList[entry.OptBoxCnt++] = new() { ItemBoxID = box, BootyID = s_choices.Of(player)[box] };
         }
 
         foreach (var (id, _) in Numbered(s_stall)) push.ExchangeList[push.ExchangeCnt++] = new() { DangWei = id, ExchangeCnt = s_traded.Of(player)[id] };
         foreach (var tier in s_spending.DistinctBy(static tier => tier.Goal))
             push.ConsumeRecordList[push.ConsumeRecordCnt++] = new() { CurrencyType = (byte)tier.Currency, CurrencyNum = tier.Progress(player) };
-        foreach (var (id, _) in Numbered(s_spending).Where(tier => s_spendingTaken.Of(player).Has(tier.Number))) push.AwardRecordList[push.AwardRecordCnt++].DangWei = id;
+        foreach (var (id, _) in Numbered(s_spending).Where(tier => s_spendingTaken.Of(player).Has(tier.Number)))
+            push.AwardRecordList[push.AwardRecordCnt++].DangWei = id;
     });
 
     private static (int, Chore) Task(int kind, Goal goal, int need) => (kind, new(goal, need, Prize.Goods(Lantern, 3), Gold(1000)));
@@ -143,7 +149,8 @@ public sealed class LanternBoardRules : Festival
     /// <summary>The id of a grid or line on the board that the hero is at.</summary>
     private static int OnBoard(Player player, int place) => (s_cleared.Of(player)[0] * (c_grids + 1)) + place;
 
-    private static IEnumerable<int> LinesTaken(Player player) => Enumerable.Range(1, s_lines.Length).Where(line => s_linesTaken.Of(player).Has(OnBoard(player, line)));
+    private static IEnumerable<int> LinesTaken(Player player) =>
+        Enumerable.Range(1, s_lines.Length).Where(line => s_linesTaken.Of(player).Has(OnBoard(player, line)));
 
     private static Prize[] ClaimLine(Player player, CSThreeDayActConnectAwardReq req)
     {
@@ -174,13 +181,14 @@ public sealed class LanternBoardRules : Festival
 
     private static void TellTasks(Player player, CSNotifyThreeDayActConfig push)
     {
-        foreach (var (kind, name) in Numbered(s_kinds)) push.TaskTypeCfgList[push.TaskTypeCfgCnt++] = new() { TaskType = kind, TaskTabName = player.Words(name) };
+        foreach (var (kind, name) in Numbered(s_kinds))
+            push.TaskTypeCfgList[push.TaskTypeCfgCnt++] = new() { TaskType = kind, TaskTabName = player.Words(name) };
         foreach (var (id, (kind, chore)) in Numbered(s_tasks))
         {
             var entry = push.TaskCfgList[push.TaskCfgCnt++];
             (entry.TaskID, entry.TaskType, entry.Desc, entry.MaxProgress) = (id, (byte)kind, chore.Text(player), chore.Need);
-            (entry.OpenQuickComplete, entry.NeedCurrencyType, entry.NeedCurrencyCnt) = (Flag(CanHurry(chore)), (int)CurrencyType.CURRENCY_DIAMOND, c_hurryPrice);
-            entry.QuickCompleteOpenDay = HurryAfter(chore);
+            (entry.OpenQuickComplete, entry.QuickCompleteOpenDay) = (Flag(CanHurry(chore)), HurryAfter(chore));
+            (entry.NeedCurrencyType, entry.NeedCurrencyCnt) = ((int)CurrencyType.CURRENCY_DIAMOND, c_hurryPrice);
             entry.BootyAwardList.Show(chore.Prizes);
         }
 

@@ -28,7 +28,12 @@ public sealed class MoonFeastRules : Festival
         new("广寒宝匣|From the moon's palace", 36001, 18, 2, Jade(180), Prize.Goods(Moon), Prize.Goods(Hare), GoldenKeys(1)));
 
     private static readonly (int Need, Prize[] Prizes)[] s_topUps =
-        [(60, [Prize.Goods(Cake, 2), Pills(2)]), (300, [Prize.Goods(Hare), BronzeKeys(3)]), (680, [Prize.Goods(Moon), GoldenKeys(2)]), (1280, [Caskets(10), GoldenKeys(4)])];
+    [
+        (60, [Prize.Goods(Cake, 2), Pills(2)]),
+        (300, [Prize.Goods(Hare), BronzeKeys(3)]),
+        (680, [Prize.Goods(Moon), GoldenKeys(2)]),
+        (1280, [Caskets(10), GoldenKeys(4)]),
+    ];
 
     private static readonly Chore[] s_spending =
     [
@@ -56,7 +61,8 @@ public sealed class MoonFeastRules : Festival
         OnClaim<CSGetFestCumuConsumeAwardReq, CSGetFestCumuConsumeAwardRes>(static (player, req) =>
             Claim(player, s_spendingTaken, req.CumuMoneyLevel, Numbered(s_spending, req.CumuMoneyLevel)));
         OnClaim<CSFestLevelLimitGiftBuyReq, CSFestLevelLimitGiftBuyRes>(static (player, req) => s_stall.Sell(player, req.DangWei));
-        OnClaim<CSFestivalJiziExchangeReq, CSFestivalJiziExchangeRes>(static (player, req) => Numbered(s_sets, req.DangWei).Exchange(player, s_exchanged, req.DangWei, req.ExchangeCnt));
+        OnClaim<CSFestivalJiziExchangeReq, CSFestivalJiziExchangeRes>(static (player, req) =>
+            Numbered(s_sets, req.DangWei).Exchange(player, s_exchanged, req.DangWei, req.ExchangeCnt));
     }
 
     public override ActivityType[] Festivals =>
@@ -76,7 +82,8 @@ public sealed class MoonFeastRules : Festival
             .Where(static held => held.Count > 0).ToList();
         if (IsInSeason(player.Role) || left.Count == 0) return;
         foreach (var (token, count) in left) player.Pay(token, count);
-        player.Mail("中秋已过|The feast is over", "剩余的信物已折为铜钱。|Your tokens have turned into gold.", Gold(c_goldForToken * left.Sum(static held => held.Count)));
+        var gold = Gold(c_goldForToken * left.Sum(static held => held.Count));
+        player.Mail("中秋已过|The feast is over", "剩余的信物已折为铜钱。|Your tokens have turned into gold.", gold);
     }
 
     protected override void Describe(Player player)
@@ -130,21 +137,27 @@ public sealed class MoonFeastRules : Festival
             foreach (var tier in s_spending.DistinctBy(static tier => tier.Goal))
                 push.FestCumuConsumeMoneyRecord[push.CumuRecordNum++] = new() { CumuMoneyType = (byte)tier.Currency, CumuMoney = tier.Progress(player) };
             foreach (var (id, tier) in Numbered(s_spending).Where(tier => s_spendingTaken.Of(player).Has(tier.Number)))
-                push.FestCumuConsumeActAwardRecord[push.AwardRecordNum++] = new() { CumuMoneyLevel = id, CumuMoneyType = (byte)tier.Currency, CumuMoney = tier.Need };
+            {
+                var record = push.FestCumuConsumeActAwardRecord[push.AwardRecordNum++];
+                (record.CumuMoneyLevel, record.CumuMoneyType, record.CumuMoney) = (id, (byte)tier.Currency, tier.Need);
+            }
         });
         player.Push<CSNotifyFestLevelLimitGiftData>(push =>
         {
-            foreach (var (id, _) in Numbered(s_stall.Packs)) push.LevelLimitGiftList[push.GiftCnt++] = new() { DangWei = (uint)id, BuyCnt = (uint)s_stall.Bought.Of(player)[id] };
+            foreach (var (id, _) in Numbered(s_stall.Packs))
+                push.LevelLimitGiftList[push.GiftCnt++] = new() { DangWei = (uint)id, BuyCnt = (uint)s_stall.Bought.Of(player)[id] };
         });
         player.Push<CSNotifyFestivalJiziData>(push =>
         {
-            foreach (var (id, _) in Numbered(s_sets)) push.GiftList[push.GiftCnt++] = new() { DangWei = (uint)id, ExchangeCnt = (uint)s_exchanged.Of(player)[id] };
+            foreach (var (id, _) in Numbered(s_sets))
+                push.GiftList[push.GiftCnt++] = new() { DangWei = (uint)id, ExchangeCnt = (uint)s_exchanged.Of(player)[id] };
         });
     }
 
     private static void TellTopUps(Player player, CSGetFestCumuChargeDataRes res)
     {
         res.CumuMoneyNum = player.Role.ToppedUp();
-        foreach (var (need, _) in s_topUps.Where(tier => s_topUpsTaken.Of(player).Has(tier.Need))) res.FestCumuChargeActAwardRecord[res.RecordNum++].CumuMoney = need;
+        foreach (var (need, _) in s_topUps.Where(tier => s_topUpsTaken.Of(player).Has(tier.Need)))
+            res.FestCumuChargeActAwardRecord[res.RecordNum++].CumuMoney = need;
     }
 }

@@ -16,13 +16,21 @@ public sealed class MoonPassRules : Festival
     private const int c_price = 30, c_levelPrice = 50;
 
     private static readonly Chore s_step = new(Goal.SpendStamina, 40);
-    private static readonly TallyPage s_bought = new("moon pass"), s_levelsBought = new("moon pass levels"), s_freeTaken = new("moon pass free"), s_extraTaken = new("moon pass extra");
+    private static readonly TallyPage s_bought = new("moon pass"), s_levelsBought = new("moon pass levels");
+    private static readonly TallyPage s_freeTaken = new("moon pass free"), s_extraTaken = new("moon pass extra");
 
     private static readonly (Prize Free, Prize Extra)[] s_levels =
     [
-        (Prize.Goods(MoonFeastRules.Osmanthus), Jade(100)), (Gold(3000), BronzeKeys(3)), (Prize.Goods(MoonFeastRules.Cake), Iron(50)), (Iron(10), Prize.Goods(MoonFeastRules.Hare, 2)),
-        (Prize.Goods(MoonFeastRules.Hare), GoldenKeys(1)), (Pills(2), Jade(150)), (Prize.Goods(MoonFeastRules.Cake, 2), Caskets(5)), (Gold(8000), Prize.Goods(MoonFeastRules.Moon)),
-        (BronzeKeys(1), Jade(200)), (Prize.Goods(MoonFeastRules.Moon), GoldenKeys(3)),
+        (Prize.Goods(MoonFeastRules.Osmanthus), Jade(100)),
+        (Gold(3000), BronzeKeys(3)),
+        (Prize.Goods(MoonFeastRules.Cake), Iron(50)),
+        (Iron(10), Prize.Goods(MoonFeastRules.Hare, 2)),
+        (Prize.Goods(MoonFeastRules.Hare), GoldenKeys(1)),
+        (Pills(2), Jade(150)),
+        (Prize.Goods(MoonFeastRules.Cake, 2), Caskets(5)),
+        (Gold(8000), Prize.Goods(MoonFeastRules.Moon)),
+        (BronzeKeys(1), Jade(200)),
+        (Prize.Goods(MoonFeastRules.Moon), GoldenKeys(3)),
     ];
 
     public MoonPassRules() : base(FuncType.FUNC_TYPE_HOLIDAY_ACT, Deed.Recharge)
@@ -66,7 +74,10 @@ public sealed class MoonPassRules : Festival
         (push.Level, push.Exp, push.BuyZhanlingTime) = (Level(player), (uint)(s_step.Progress(player) % s_step.Need), (uint)s_bought.Of(player)[0]);
         var taken = push.FestivalZhanLingAwardData;
         foreach (var (level, _) in Numbered(s_levels))
-            taken.AwardList[taken.AwardCnt++] = new() { Level = level, IsGetFreeAward = Flag(s_freeTaken.Of(player).Has(level)), IsGetExtraAward = Flag(s_extraTaken.Of(player).Has(level)) };
+        {
+            var (isFreeTaken, isExtraTaken) = (s_freeTaken.Of(player).Has(level), s_extraTaken.Of(player).Has(level));
+            taken.AwardList[taken.AwardCnt++] = new() { Level = level, IsGetFreeAward = Flag(isFreeTaken), IsGetExtraAward = Flag(isExtraTaken) };
+        }
     });
 
     private static int Level(Player player) => Math.Min(s_levels.Length, 1 + (s_step.Progress(player) / s_step.Need) + s_levelsBought.Of(player)[0]);

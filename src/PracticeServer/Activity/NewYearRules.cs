@@ -19,7 +19,8 @@ public sealed class NewYearRules : Festival
 
     private static readonly TallyPage s_card = new("new year card"), s_daysTaken = new("new year day"), s_exchanged = new("new year set");
     private static readonly TokenSet[] s_sets = TokenSet.Of(Dumpling, Tangerine, Crackers, Knot);
-    private static readonly Prize[][] s_days = [[Jade(180)], [Iron(60)], [Prize.Goods(Crackers, 2)], [Jade(100)], [Caskets(4)], [Prize.Goods(Knot)], [GoldenKeys(3), Jade(200)]];
+    private static readonly Prize[][] s_days =
+        [[Jade(180)], [Iron(60)], [Prize.Goods(Crackers, 2)], [Jade(100)], [Caskets(4)], [Prize.Goods(Knot)], [GoldenKeys(3), Jade(200)]];
 
     private static readonly Ware[] s_packs =
     [
@@ -40,7 +41,8 @@ public sealed class NewYearRules : Festival
             s_daysTaken.Of(player).Count(req.SignDay, IsDue(player, req.SignDay));
             return Numbered(s_days, req.SignDay);
         });
-        OnClaim<CSXinChunJiziExchangeReq, CSXinChunJiziExchangeRes>(static (player, req) => Numbered(s_sets, req.DangWei).Exchange(player, s_exchanged, req.DangWei, 1));
+        OnClaim<CSXinChunJiziExchangeReq, CSXinChunJiziExchangeRes>(static (player, req) =>
+            Numbered(s_sets, req.DangWei).Exchange(player, s_exchanged, req.DangWei, 1));
     }
 
     public override ActivityType[] Festivals =>
@@ -68,12 +70,19 @@ public sealed class NewYearRules : Festival
         player.Push<CSNotifyXinChunWeekCardData>(push =>
         {
             var season = Season.Of(player.Role);
-            if (s_card.Of(player).Has(0)) (push.IsBuyWeekCard, push.BuyWeekCardTime, push.NowDay, push.EndTime) = (1, (uint)s_card.Of(player)[0], season.Day, (int)season.End);
-            foreach (var (day, _) in Numbered(s_days)) push.XinChunWeekCardList[push.GiftCnt++] = new() { Days = (uint)day, State = (byte)StateOf(player, day) };
+            if (s_card.Of(player).Has(0))
+            {
+                (push.IsBuyWeekCard, push.BuyWeekCardTime) = (1, (uint)s_card.Of(player)[0]);
+                (push.NowDay, push.EndTime) = (season.Day, (int)season.End);
+            }
+
+            foreach (var (day, _) in Numbered(s_days))
+                push.XinChunWeekCardList[push.GiftCnt++] = new() { Days = (uint)day, State = (byte)StateOf(player, day) };
         });
         player.Push<CSNotifyXinChunJiziData>(push =>
         {
-            foreach (var (id, _) in Numbered(s_sets)) push.GiftList[push.GiftCnt++] = new() { DangWei = (uint)id, ExchangeCnt = (uint)s_exchanged.Of(player)[id] };
+            foreach (var (id, _) in Numbered(s_sets))
+                push.GiftList[push.GiftCnt++] = new() { DangWei = (uint)id, ExchangeCnt = (uint)s_exchanged.Of(player)[id] };
         });
     }
 

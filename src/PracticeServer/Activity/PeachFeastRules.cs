@@ -14,7 +14,8 @@ public sealed class PeachFeastRules : Festival
     private const byte c_goodsType = 9;
     private const uint c_latePrice = 20, c_forMoney = 1, c_forDiamonds = 2;
 
-    private static readonly TallyPage s_signed = new("peach day"), s_tasksTaken = new("peach task"), s_score = new("peach score"), s_chestsTaken = new("peach chest");
+    private static readonly TallyPage s_signed = new("peach day"), s_tasksTaken = new("peach task");
+    private static readonly TallyPage s_score = new("peach score"), s_chestsTaken = new("peach chest");
     private static readonly Prize[][] s_days =
     [
         [Arrows(3)], [Gold(8000)], [Arrows(3)], [Jade(60)], [Arrows(4)], [BronzeKeys(3), Pills(1)],
@@ -28,7 +29,8 @@ public sealed class PeachFeastRules : Festival
         Task(2, Goal.ReachLevel, 20), Task(2, Goal.KillMonster, 1000), Task(3, Goal.SpendDiamond, 500), Task(4, Goal.WinLevel, 30),
     ];
 
-    private static readonly (int Score, int Percent, Prize Prize)[] s_rings = [(6, 20, Gold(1000)), (7, 30, Iron(8)), (8, 25, Pills(1)), (9, 17, Jade(20)), (10, 8, BronzeKeys(2))];
+    private static readonly (int Score, int Percent, Prize Prize)[] s_rings =
+        [(6, 20, Gold(1000)), (7, 30, Iron(8)), (8, 25, Pills(1)), (9, 17, Jade(20)), (10, 8, BronzeKeys(2))];
 
     private static readonly (int Need, int Look, Prize[] Prizes)[] s_chests =
     [
@@ -108,8 +110,8 @@ public sealed class PeachFeastRules : Festival
             foreach (var (id, pack) in Numbered(s_stall.Packs))
             {
                 var entry = push.CfgList[push.CfgCnt++];
-                (entry.GiftRank, entry.GiftID, entry.GiftName, entry.SalePrice, entry.LimitCnt) = ((uint)id, pack.WareId, player.Words(pack.Name), pack.Price, pack.Limit);
-                entry.PaymentMethod = pack.WareId == 0 ? c_forDiamonds : c_forMoney;
+                (entry.GiftRank, entry.GiftID, entry.GiftName) = ((uint)id, pack.WareId, player.Words(pack.Name));
+                (entry.SalePrice, entry.LimitCnt, entry.PaymentMethod) = (pack.Price, pack.Limit, pack.WareId == 0 ? c_forDiamonds : c_forMoney);
                 entry.BootyAwardList.Show(pack.Prizes);
             }
         });
@@ -121,23 +123,30 @@ public sealed class PeachFeastRules : Festival
         player.Push<CSNotifyXianJieActSignData>(push =>
         {
             (push.ActOpenTime, push.ActEndTime, push.Day) = (season.Begin, season.End, (uint)season.Day);
-            foreach (var (day, _) in Numbered(s_days).Where(day => s_signed.Of(player).Has(day.Number))) push.DataList[push.DataCnt++] = new() { Days = (uint)day, HaveDrawn = 1 };
+            foreach (var (day, _) in Numbered(s_days).Where(day => s_signed.Of(player).Has(day.Number)))
+                push.DataList[push.DataCnt++] = new() { Days = (uint)day, HaveDrawn = 1 };
         });
         player.Push<CSNotifyXianJieActTaskData>(push =>
         {
             (push.ActOpenTime, push.ActEndTime, push.Stage) = (season.Begin, season.End, (uint)season.Day);
             foreach (var (id, (stage, chore)) in Numbered(s_tasks))
-                push.DataList[push.DataCnt++] = new() { TaskID = (uint)id, Stage = (uint)stage, Progress = chore.Progress(player), HaveDrawn = Flag(s_tasksTaken.Of(player).Has(id)) };
+            {
+                var entry = push.DataList[push.DataCnt++];
+                (entry.TaskID, entry.Stage) = ((uint)id, (uint)stage);
+                (entry.Progress, entry.HaveDrawn) = (chore.Progress(player), Flag(s_tasksTaken.Of(player).Has(id)));
+            }
         });
         player.Push<CSNotifyXianJieActArcheryData>(push =>
         {
             (push.ActOpenTime, push.ActEndTime, push.Score) = (season.Begin, season.End, (uint)s_score.Of(player)[0]);
-            foreach (var chest in s_chests.Where(chest => s_chestsTaken.Of(player).Has(chest.Need))) push.DataList[push.DataCnt++] = new() { ScoreCnt = (uint)chest.Need, HaveDrawn = 1 };
+            foreach (var (need, _, _) in s_chests.Where(chest => s_chestsTaken.Of(player).Has(chest.Need)))
+                push.DataList[push.DataCnt++] = new() { ScoreCnt = (uint)need, HaveDrawn = 1 };
         });
         player.Push<CSNotifyXianJieActGiftData>(push =>
         {
             (push.ActOpenTime, push.ActEndTime) = (season.Begin, season.End);
-            foreach (var (id, _) in Numbered(s_stall.Packs)) push.DataList[push.DataCnt++] = new() { GiftRank = (uint)id, BuyCnt = (uint)s_stall.Bought.Of(player)[id] };
+            foreach (var (id, _) in Numbered(s_stall.Packs))
+                push.DataList[push.DataCnt++] = new() { GiftRank = (uint)id, BuyCnt = (uint)s_stall.Bought.Of(player)[id] };
         });
     }
 

@@ -11,11 +11,23 @@ public sealed class ScratchCardRules : Festival
 {
     private static readonly (int Type, int Percent, Prize Prize)[] s_cards =
     [
-        (1, 2, Prize.Diamond(500)), (1, 4, Prize.Goods(33002, 3)), (1, 6, Prize.Gold(50000)), (1, 8, Prize.Goods(GatheringRules.Fragment, 20)), (2, 30, Prize.Diamond(30)), (3, 50, Prize.Gold(3000)),
+        (1, 2, Prize.Diamond(500)), (1, 4, Prize.Goods(33002, 3)), (1, 6, Prize.Gold(50000)), (1, 8, Prize.Goods(GatheringRules.Fragment, 20)),
+        (2, 30, Prize.Diamond(30)),
+        (3, 50, Prize.Gold(3000)),
     ];
 
-    private static readonly Dictionary<int, Prize> s_topUps = new() { [6] = Prize.Goods(GatheringRules.Ticket, 2), [30] = Prize.Goods(GatheringRules.Ticket, 5) };
-    private static readonly Dictionary<int, Prize> s_boxes = new() { [3] = Prize.Goods(GatheringRules.Fragment, 10), [10] = Prize.Diamond(100), [25] = Prize.Goods(33002, 3) };
+    private static readonly Dictionary<int, Prize> s_topUps = new()
+    {
+        [6] = Prize.Goods(GatheringRules.Ticket, 2),
+        [30] = Prize.Goods(GatheringRules.Ticket, 5),
+    };
+
+    private static readonly Dictionary<int, Prize> s_boxes = new()
+    {
+        [3] = Prize.Goods(GatheringRules.Fragment, 10),
+        [10] = Prize.Diamond(100),
+        [25] = Prize.Goods(33002, 3),
+    };
 
     public ScratchCardRules() : base(gate: null, Deed.Recharge)
     {

@@ -70,7 +70,10 @@ public sealed class WeekendRules : Festival
         var due = player.Role.Of<PrizeDue>();
         if (due.Season == 0 || due.Season == Season.Of(player.Role).Number) return;
         due.Season = 0;
-        player.Mail("锦鲤大奖|The grand prize", "你是上一期的锦鲤，大奖请查收。|The koi was yours: this is the weekend's grand prize.", s_bigPrize);
+        player.Mail(
+            "锦鲤大奖|The grand prize",
+            "你是上一期的锦鲤，大奖请查收。|The koi was yours: this is the weekend's grand prize.",
+            s_bigPrize);
     }
 
     protected override void Describe(Player player)
@@ -83,7 +86,12 @@ public sealed class WeekendRules : Festival
             {
                 var row = push.ContentCfgList[push.ContentCfgNum++];
                 (row.GiftID, push.GiftContentList[push.GiftContentCnt++], row.GiftType) = (push.ContentCfgNum, push.ContentCfgNum, pool.Length > 1 ? 1 : 0);
-                for (; row.BootyAwardNum < pool.Length; row.BootyAwardList[row.BootyAwardNum].BootyID = row.BootyAwardNum++) row.BootyAwardList[row.BootyAwardNum].BootyAwardList.Show(pool[row.BootyAwardNum]);
+                foreach (var prize in pool)
+                {
+                    var choice = row.BootyAwardList[row.BootyAwardNum];
+                    choice.BootyID = row.BootyAwardNum++;
+                    choice.BootyAwardList.Show(prize);
+                }
             }
         });
         player.Push<CSWeekendFreeGiftCfgNotify>(static push =>

@@ -19,7 +19,8 @@ public sealed class WishRules : Festival
 
     private static readonly Prize[] s_options =
     [
-        Prize.Goods(NewYearRules.Dumpling, 2), Prize.Goods(NewYearRules.Tangerine), Prize.Goods(NewYearRules.Crackers), Jade(30), Gold(6000), Iron(20), Pills(2), BronzeKeys(1),
+        Prize.Goods(NewYearRules.Dumpling, 2), Prize.Goods(NewYearRules.Tangerine), Prize.Goods(NewYearRules.Crackers),
+        Jade(30), Gold(6000), Iron(20), Pills(2), BronzeKeys(1),
     ];
 
     private static readonly (int Day, int Price, Prize[] Prizes)[] s_gifts =
@@ -43,9 +44,10 @@ public sealed class WishRules : Festival
         });
         OnChange<CSChangeWishAwardReq, CSChangeWishAwardRes>(static (player, req, _) =>
         {
-            var picks = req.BootyList.Take(req.BootyCnt).Select(static pick => (int)pick.BootyID).Where(static id => id >= 1 && id <= s_options.Length).Distinct().ToList();
-            Refusal.Unless(picks.Count == c_picks && req.Day == DayOf(player) && req.Day < Season.Days, RefusalReason.NoSuchThing);
-            s_wishes.Of(player)[req.Day] = picks.Sum(static id => 1 << id);
+            var picks = req.BootyList.Take(req.BootyCnt).Select(static pick => (int)pick.BootyID);
+            var options = picks.Where(static id => id >= 1 && id <= s_options.Length).Distinct().ToList();
+            Refusal.Unless(options.Count == c_picks && req.Day == DayOf(player) && req.Day < Season.Days, RefusalReason.NoSuchThing);
+            s_wishes.Of(player)[req.Day] = options.Sum(static id => 1 << id);
         });
         OnClaim<CSReceiveWishAwardReq, CSReceiveWishAwardRes>(static (player, _) =>
         {
@@ -76,7 +78,8 @@ public sealed class WishRules : Festival
     {
         var (today, ready) = (DayOf(player), ReadyDay(player));
         (push.EndTime, push.WishDay, push.LoginDay, push.IsCharge) = ((int)Season.Of(player.Role).End, today, Visits(player), Flag(HasToppedUp(player)));
-        (push.LastWishDay, push.IsReveive) = ready != 0 ? (ready, c_ready) : (today, !s_wishes.Of(player).Has(today) && s_received.Of(player).Has(today - 1) ? c_received : 0);
+        if (ready != 0) (push.LastWishDay, push.IsReveive) = (ready, c_ready);
+        else (push.LastWishDay, push.IsReveive) = (today, !s_wishes.Of(player).Has(today) && s_received.Of(player).Has(today - 1) ? c_received : 0);
         var wish = push.AwardDataList[push.AwardDataCnt++];
         wish.Day = (uint)push.LastWishDay;
         foreach (var option in Wished(player, push.LastWishDay)) Tell(option, wish.OptData[wish.OptCnt++]);
@@ -90,9 +93,11 @@ public sealed class WishRules : Festival
     private static bool HasToppedUp(Player player) => player.Role.OfToday<Deeds>()[Deed.Recharge] > 0;
 
     /// <returns>0 for none.</returns>
-    private static int ReadyDay(Player player) => Enumerable.Range(1, DayOf(player) - 1).FirstOrDefault(day => s_wishes.Of(player).Has(day) && !s_received.Of(player).Has(day));
+    private static int ReadyDay(Player player) =>
+        Enumerable.Range(1, DayOf(player) - 1).FirstOrDefault(day => s_wishes.Of(player).Has(day) && !s_received.Of(player).Has(day));
 
-    private static IEnumerable<(int Number, Prize Entry)> Wished(Player player, int day) => Numbered(s_options).Where(option => (s_wishes.Of(player)[day] & (1 << option.Number)) != 0);
+    private static IEnumerable<(int Number, Prize Entry)> Wished(Player player, int day) =>
+        Numbered(s_options).Where(option => (s_wishes.Of(player)[day] & (1 << option.Number)) != 0);
 
     private static void Tell((int Number, Prize Prize) option, CSXinChunWishAwardEntry entry)
     {

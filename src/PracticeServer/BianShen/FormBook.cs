@@ -15,7 +15,8 @@ public sealed class FormBook
 
     public List<(uint Collection, int Step)> Claimed = [];
 
-    public long StarsOf(uint collection) => Forms.Select(static form => form.StarRow()).Where(row => row.CollectType == collection).Sum(static row => row.StarNum);
+    public long StarsOf(uint collection) =>
+        Forms.Select(static form => form.StarRow()).Where(row => row.CollectType == collection).Sum(static row => row.StarNum);
 
     public void Tell(CSBianShenShowData shown) => Forms.ForEach(form => shown.BianShenList[shown.BianShenCount++].BianShenType = form.Type);
 }
@@ -32,23 +33,27 @@ public sealed class OwnedForm
     /// <summary>Gained at this smelt level, by attribute.</summary>
     public Dictionary<short, int> Smelted = [];
 
-    public BianShenLevelConfig LevelRow(uint ahead = 0) => Tables<BianShenLevelConfig>.Get(row => row.BianShenType == Type && row.BianShenLevel == Level + ahead);
+    public BianShenLevelConfig LevelRow(uint ahead = 0) =>
+        Tables<BianShenLevelConfig>.Get(row => row.BianShenType == Type && row.BianShenLevel == Level + ahead);
 
     public BianShenUpStarLvConfig StarRow(uint ahead = 0) => Tables<BianShenUpStarLvConfig>.Get(row => row.BianShenType == Type && row.StarLv == Star + ahead);
 
-    public BianShenSmeltConfig SmeltRow(int ahead = 0) => Tables<BianShenSmeltConfig>.Get(row => row.BianShenType == Type && row.SmeltLevel == SmeltLevel + ahead);
+    public BianShenSmeltConfig SmeltRow(int ahead = 0) =>
+        Tables<BianShenSmeltConfig>.Get(row => row.BianShenType == Type && row.SmeltLevel == SmeltLevel + ahead);
 
-    public BianShenSkillLvUpConfig SkillRow(uint slot, uint ahead = 0) =>
-        Tables<BianShenSkillLvUpConfig>.Get(row => row.BianShenType == Type && row.SkillPos == slot && row.SkillLv == SkillLevels.GetValueOrDefault(slot, 1u) + ahead);
+    public BianShenSkillLvUpConfig SkillRow(uint slot, uint ahead = 0)
+    {
+        var level = SkillLevels.GetValueOrDefault(slot, 1u) + ahead;
+        return Tables<BianShenSkillLvUpConfig>.Get(row => row.BianShenType == Type && row.SkillPos == slot && row.SkillLv == level);
+    }
 
     public IEnumerable<BianShenSkillLvUpConfig> OpenSkills() =>
         Tables<BianShenSkillActivateConfig>.Rows.Where(row => row.BianShenType == Type && row.NeedBianShenStarLv <= Star).Select(row => SkillRow(row.SkillPos));
 
     public BianShemSmeltAttrEntry[] Unsmelted() => Array.FindAll(SmeltRow().SmeltAttr, attr => Smelted.GetValueOrDefault(attr.DataType) < attr.MaxValue);
 
-    public IEnumerable<ResAttrImpactData> Attributes() =>
-    [
-        .. LevelRow().AttrList, .. StarRow().AttrList,
-        .. SmeltRow().SmeltAttr.Select(attr => new ResAttrImpactData { DataType = attr.DataType, AddType = attr.AddType, Value = attr.Value + Smelted.GetValueOrDefault(attr.DataType) }),
-    ];
+    public IEnumerable<ResAttrImpactData> Attributes() => [.. LevelRow().AttrList, .. StarRow().AttrList, .. SmeltRow().SmeltAttr.Select(WithGain)];
+
+    private ResAttrImpactData WithGain(BianShemSmeltAttrEntry attr) =>
+        new() { DataType = attr.DataType, AddType = attr.AddType, Value = attr.Value + Smelted.GetValueOrDefault(attr.DataType) };
 }

@@ -16,10 +16,13 @@ public sealed class FormRules : Feature
     {
         On<CSActivateBianShenReq, CSActivateBianShenRes>(static (player, req, _) => Activate(player, (uint)req.BianShenType));
         On<CSWearBianShenReq, CSWearBianShenRes>(static (player, req, _) => Change(player, req.BianShenType, form => Deploy(player, form, req.iIdx)));
-        On<CSUnWearBianShenReq, CSUnWearBianShenRes>(static (player, req, _) => Change(player, req.BianShenType, form => player.Role.Of<FormBook>().Deployed.Remove(form.Type)));
+        On<CSUnWearBianShenReq, CSUnWearBianShenRes>(static (player, req, _) =>
+            Change(player, req.BianShenType, form => player.Role.Of<FormBook>().Deployed.Remove(form.Type)));
         On<CSBianShenUpLvReq, CSBianShenUpLvRes>(static (player, req, _) => Change(player, req.BianShenType, form => RaiseLevel(player, form)));
-        On<CSBianShenUpStarLvReq, CSBianShenUpStarLvRes>(static (player, req, _) => Change(player, req.BianShenType, form => RaiseStar(player, form, req.UseItemID)));
-        On<CSBianShenSkillUpLvReq, CSBianShenSkillUpLvRes>(static (player, req, _) => Change(player, req.BianShenType, form => RaiseSkill(player, form, (uint)req.SkillPos)));
+        On<CSBianShenUpStarLvReq, CSBianShenUpStarLvRes>(static (player, req, _) =>
+            Change(player, req.BianShenType, form => RaiseStar(player, form, req.UseItemID)));
+        On<CSBianShenSkillUpLvReq, CSBianShenSkillUpLvRes>(static (player, req, _) =>
+            Change(player, req.BianShenType, form => RaiseSkill(player, form, (uint)req.SkillPos)));
         On<CSBianShenSmeltReq, CSBianShenSmeltRes>(static (player, req, _) => Change(player, req.BianShenType, form => Smelt(player, form, req)));
         On<CSBianShenSmeltTuPoReq, CSBianShenSmeltTuPoRes>(static (player, req, _) => Change(player, req.BianShenType, form => BreakThrough(player, form)));
         On<CSBianShenCollectAwardReq, CSBianShenCollectAwardRes>(Claim);
@@ -48,7 +51,8 @@ public sealed class FormRules : Feature
         {
             var entry = data.BianShenList[data.BianShenCount++];
             (entry.BianShenType, entry.StarLevel) = ((int)form.Type, form.Star);
-            foreach (var skill in form.OpenSkills().SelectMany(static row => row.BianShenSkillList).Where(static id => id != 0)) entry.BianShenSkillList[entry.BianShenSkillCount++] = skill;
+            foreach (var skill in form.OpenSkills().SelectMany(static row => row.BianShenSkillList).Where(static id => id != 0))
+                entry.BianShenSkillList[entry.BianShenSkillCount++] = skill;
         }
 
         foreach (var type in book.Deployed) run.BianShenList[run.BianShenCount++] = new() { BianShenType = (int)type, LeftBianShenCount = 1 };
@@ -99,7 +103,8 @@ public sealed class FormRules : Feature
     private static void RaiseStar(Player player, OwnedForm form, uint itemId)
     {
         var row = form.StarRow();
-        Refusal.Unless(form.Level >= row.MinBianShenLv && player.Role.Of<FormBook>().StarsOf(row.UpStarLvCollectType) >= row.UpStarLvMinStarNum, RefusalReason.NotYet);
+        Refusal.Unless(form.Level >= row.MinBianShenLv, RefusalReason.NotYet);
+        Refusal.Unless(player.Role.Of<FormBook>().StarsOf(row.UpStarLvCollectType) >= row.UpStarLvMinStarNum, RefusalReason.NotYet);
         var cost = Array.Find(row.UpStarCostList, cost => itemId != 0 && cost.ItemID == itemId) ?? throw new Refusal(RefusalReason.NoSuchThing);
         form.Star = form.StarRow(ahead: 1).StarLv;
         player.Pay(cost.ItemID, cost.ItemCnt);
@@ -116,7 +121,8 @@ public sealed class FormRules : Feature
     /// <summary>Five smelts end early where the material does, or when nothing is left to gain.</summary>
     private static void Smelt(Player player, OwnedForm form, CSBianShenSmeltReq req)
     {
-        var material = Array.Find(form.SmeltRow().SmeltItemList, item => req.ItemID != 0 && item.ItemID == req.ItemID) ?? throw new Refusal(RefusalReason.NoSuchThing);
+        var material = Array.Find(form.SmeltRow().SmeltItemList, item => req.ItemID != 0 && item.ItemID == req.ItemID)
+            ?? throw new Refusal(RefusalReason.NoSuchThing);
         Refusal.Unless(form.Unsmelted().Length > 0, RefusalReason.DoneAlready);
         var left = req.IsFive == 1 ? c_manySmelts : 1;
         do
@@ -125,7 +131,8 @@ public sealed class FormRules : Feature
             for (var i = 0; i < material.AddAttrCnt && form.Unsmelted() is { Length: > 0 } open; i++)
             {
                 var attr = open[Luck.Dice.Next(open.Length)];
-                form.Smelted[attr.DataType] = Math.Min(attr.MaxValue, form.Smelted.GetValueOrDefault(attr.DataType) + Luck.Dice.Next(attr.RandMinValue, attr.RandMaxValue + 1));
+                var gained = form.Smelted.GetValueOrDefault(attr.DataType) + Luck.Dice.Next(attr.RandMinValue, attr.RandMaxValue + 1);
+                form.Smelted[attr.DataType] = Math.Min(attr.MaxValue, gained);
             }
         }
         while (--left > 0 && form.Unsmelted().Length > 0 && player.Find(material.ItemID).Count >= material.ItemCnt);
@@ -141,7 +148,8 @@ public sealed class FormRules : Feature
 
     private static void Claim(Player player, CSBianShenCollectAwardReq req, CSBianShenCollectAwardRes res)
     {
-        var (book, step) = (player.Role.Of<FormBook>(), Tables<BianShenCollectConfig>.Get(row => row.CollectType == req.CollectType && row.SortID == req.SortID));
+        var book = player.Role.Of<FormBook>();
+        var step = Tables<BianShenCollectConfig>.Get(row => row.CollectType == req.CollectType && row.SortID == req.SortID);
         Refusal.Unless(book.StarsOf(step.CollectType) >= step.NeedStarNum, RefusalReason.NotYet);
         Refusal.Unless(!book.Claimed.Contains((step.CollectType, step.SortID)), RefusalReason.DoneAlready);
         book.Claimed.Add((step.CollectType, step.SortID));
@@ -162,14 +170,17 @@ public sealed class FormRules : Feature
 
     private static void Tell(OwnedForm form, bool isDeployed, CSBianShenEntry entry)
     {
-        (entry.BianShenType, entry.IsWear, entry.Level, entry.StarLevel, entry.SmeltLevel) = (form.Type, Convert.ToByte(isDeployed), form.Level, form.Star, form.SmeltLevel);
+        (entry.BianShenType, entry.IsWear) = (form.Type, Convert.ToByte(isDeployed));
+        (entry.Level, entry.StarLevel, entry.SmeltLevel) = (form.Level, form.Star, form.SmeltLevel);
         foreach (var skill in form.OpenSkills()) entry.BianShenSkillList[entry.BianShenSkillCnt++] = new() { SkillPos = skill.SkillPos, Level = skill.SkillLv };
+        var smelted = entry.SmeltAttrData;
         foreach (var attr in form.SmeltRow().SmeltAttr)
-            entry.SmeltAttrData.AttrItem[entry.SmeltAttrData.AttrItemNum++] = new() { AttrID = (ushort)attr.DataType, Value = form.Smelted.GetValueOrDefault(attr.DataType) };
+            smelted.AttrItem[smelted.AttrItemNum++] = new() { AttrID = (ushort)attr.DataType, Value = form.Smelted.GetValueOrDefault(attr.DataType) };
     }
 
     private static void PushClaimed(Player player) => player.Push<CSNotifyBianShenCollectData>(push =>
     {
-        foreach (var (collection, step) in player.Role.Of<FormBook>().Claimed) push.CollectAwardList[push.CollectAwardCnt++] = new() { CollectType = collection, SortID = step };
+        foreach (var (collection, step) in player.Role.Of<FormBook>().Claimed)
+            push.CollectAwardList[push.CollectAwardCnt++] = new() { CollectType = collection, SortID = step };
     });
 }

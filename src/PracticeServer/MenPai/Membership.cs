@@ -24,11 +24,16 @@ public sealed class Membership
     public static MenPaiOfficeConfig OfficeOf(Role role)
     {
         var own = role.Of<Membership>();
-        return Tables<MenPaiOfficeConfig>.Rows.Find(row => row.MenPaiID == own.Sect && row.OfficeLevel == own.Offices[own.Sect]) ?? throw new Refusal(RefusalReason.NotYet);
+        return Tables<MenPaiOfficeConfig>.Rows.Find(row => row.MenPaiID == own.Sect && row.OfficeLevel == own.Offices[own.Sect])
+            ?? throw new Refusal(RefusalReason.NotYet);
     }
 
-    public static bool Teaches(Role role, uint artId) =>
-        OfficeOf(role) is var office && Tables<MenPaiWuXueConfig>.Rows.Exists(row => row.WuXueID == artId && row.MenPaiID == office.MenPaiID && row.NeedOffice <= office.OfficeLevel);
+    public static bool Teaches(Role role, uint artId)
+    {
+        var office = OfficeOf(role);
+        return Tables<MenPaiWuXueConfig>.Rows.Exists(row =>
+            row.WuXueID == artId && row.MenPaiID == office.MenPaiID && row.NeedOffice <= office.OfficeLevel);
+    }
 }
 
 /// <summary>What he has done there today.</summary>

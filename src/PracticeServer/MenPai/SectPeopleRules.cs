@@ -29,7 +29,8 @@ public sealed class SectPeopleRules : Feature
             var talked = player.Role.OfToday<SectDay>().TalkedTo;
 
             // The game forgets with whom it has talked when it ends: a second talk is no fault, and earns nothing.
-            if (talked.Count < Tables<MenPaiParamConfig>.Rows[0].DailyTalkCnt && talked.Add(req.MenPaiNpcID)) Talk(player, req.MenPaiNpcID, MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_TALK, res.BootyList);
+            if (talked.Count >= Tables<MenPaiParamConfig>.Rows[0].DailyTalkCnt || !talked.Add(req.MenPaiNpcID)) return;
+            Talk(player, req.MenPaiNpcID, MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_TALK, res.BootyList);
         });
         On<CSMenPaiNpcQingAnReq, CSMenPaiNpcQingAnRes>(static (player, req, res) =>
         {
@@ -46,7 +47,8 @@ public sealed class SectPeopleRules : Feature
             friend.IsCompanion = true;
         });
         On<CSMenPaiNpcAcquaintanceReq, CSMenPaiNpcAcquaintanceRes>(static (player, req, _) => Introduce(player, req.MenPaiNpcID));
-        On<CSGetHaoGanDuAwardReq, CSGetHaoGanDuAwardRes>(static (player, req, res) => Reward(player, res.BootyList, row => row.NpcID == req.MenPaiNpcID && row.HaoGanDuLv == req.HaoGanDuLevel));
+        On<CSGetHaoGanDuAwardReq, CSGetHaoGanDuAwardRes>(static (player, req, res) =>
+            Reward(player, res.BootyList, row => row.NpcID == req.MenPaiNpcID && row.HaoGanDuLv == req.HaoGanDuLevel));
         On<CSGetAllHaoGanDuAwardReq, CSGetAllHaoGanDuAwardRes>(static (player, _, res) => Reward(player, res.BootyList, static _ => true));
         On<CSMenPaiQiYuSelectReq, CSMenPaiQiYuSelectRes>(static (player, req, res) =>
         {
@@ -86,8 +88,9 @@ public sealed class SectPeopleRules : Feature
 
     private static MenPaiNpcConfig Npc(uint id) => Tables<MenPaiNpcConfig>.Get(row => row.NpcID == id);
 
-    private static IEnumerable<MenPaiQiYuConfig> Encounters(Role role) =>
-        Tables<MenPaiQiYuConfig>.Rows.Where(row => Npc(row.NpcID).MenPaiID == role.Of<Membership>().Sect && !role.OfToday<SectDay>().Encounters.Contains(row.QiYuID));
+    private static IEnumerable<MenPaiQiYuConfig> Encounters(Role role) => Tables<MenPaiQiYuConfig>.Rows
+        .Where(row => Npc(row.NpcID).MenPaiID == role.Of<Membership>().Sect)
+        .Where(row => !role.OfToday<SectDay>().Encounters.Contains(row.QiYuID));
 
     private static void Talk(Player player, uint npcId, MenPaiNpcFuncType func, CSBootyAwardList rewards)
     {
@@ -98,10 +101,12 @@ public sealed class SectPeopleRules : Feature
 
     private static void GiveGift(Player player, CSMenPaiSendNpcGiftReq req, CSMenPaiSendNpcGiftRes res)
     {
-        var (gift, given, limit) = (Tables<MenPaiNpcGiftConfig>.Get(row => row.ItemID == req.ItemID), player.Role.OfToday<SectDay>().Gifts, Npc(req.MenPaiNpcID).DailySendGiftCnt);
+        var gift = Tables<MenPaiNpcGiftConfig>.Get(row => row.ItemID == req.ItemID);
+        var (given, limit) = (player.Role.OfToday<SectDay>().Gifts, Npc(req.MenPaiNpcID).DailySendGiftCnt);
         player.Pay(gift.ItemID, req.SendGiftCnt);
         var toHim = given[req.MenPaiNpcID] = given.GetValueOrDefault(req.MenPaiNpcID) + req.SendGiftCnt;
-        Refusal.Unless(req.SendGiftCnt > 0 && (limit == 0 || toHim <= limit) && given.Values.Sum(static count => count) <= Params.Of(FuncIdDef.TotalDailySendGiftCnt), RefusalReason.TooMany);
+        Refusal.Unless(req.SendGiftCnt > 0 && (limit == 0 || toHim <= limit), RefusalReason.TooMany);
+        Refusal.Unless(given.Values.Sum(static count => count) <= Params.Of(FuncIdDef.TotalDailySendGiftCnt), RefusalReason.TooMany);
         Befriend(player, req.MenPaiNpcID, gift.HaoGanDu * req.SendGiftCnt).LastGift = GameServer.Now;
         player.Reward(res.BootyList, [.. Prize.Booty(gift.BootyID).Select(prize => prize with { Count = prize.Count * req.SendGiftCnt })]);
         player.PushesFirst = true;
@@ -112,7 +117,8 @@ public sealed class SectPeopleRules : Feature
         var (step, chapter) = (RuleBook.Privilege(player.Role, PrivilegeType.PRIVILEGE_MEN_PAI_NPC), SectRules.Chapter(player.Role));
         var sect = Tables<MenPaiBaseConfig>.Get(row => row.MenPaiID == Npc(npcId).MenPaiID);
         Refusal.Unless(step > 0 && player.Role.Of<SectFriends>().Met.TryAdd(npcId, new()), RefusalReason.NotYet);
-        player.Pay((CurrencyType)Params.Of(FuncIdDef.MenPaiNpcAcquaintanceMoneyType), (uint)step * (uint)(chapter == 1 ? 1 : Math.Max(1, sect.UnlockChapter + 2 - chapter)));
+        var steps = chapter == 1 ? 1 : Math.Max(1, sect.UnlockChapter + 2 - chapter);
+        player.Pay((CurrencyType)Params.Of(FuncIdDef.MenPaiNpcAcquaintanceMoneyType), (uint)step * (uint)steps);
         Befriend(player, npcId, Params.Of(FuncIdDef.MenPaiNpcAcquaintanceHaoGD));
     }
 
@@ -133,7 +139,10 @@ public sealed class SectPeopleRules : Feature
 
     private static void Reward(Player player, CSBootyAwardList rewards, Func<MenPaiNpcHaoGanConfig, bool> isMeant)
     {
-        var due = Reached(player.Role).Where(row => isMeant(row) && row.HaoGanBootyID != 0 && player.Role.Of<SectFriends>().Met[row.NpcID].Rewarded.Add(row.HaoGanDuLv)).ToList();
+        var friends = player.Role.Of<SectFriends>().Met;
+        var due = Reached(player.Role)
+            .Where(row => isMeant(row) && row.HaoGanBootyID != 0 && friends[row.NpcID].Rewarded.Add(row.HaoGanDuLv))
+            .ToList();
         Refusal.Unless(due.Count > 0, RefusalReason.NotYet);
         player.Reward(rewards, [.. due.SelectMany(static row => Prize.Booty(row.HaoGanBootyID))]);
         Push(player);
@@ -147,7 +156,8 @@ public sealed class SectPeopleRules : Feature
         {
             var entry = npcs.MenPaiNpcList[npcs.MenPaiNpcCnt++];
             (entry.MenPaiNpcID, entry.HaoGanDuLv, entry.HaoGanDu, entry.LastSendGiftTimestamp) = (id, friend.Level, friend.Affinity, friend.LastGift);
-            (entry.TodaySendGiftCnt, entry.TodayTalkCnt, entry.IsXiaLv) = (day.Gifts.GetValueOrDefault(id), day.TalkedTo.Contains(id) ? 1u : 0, (byte)(friend.IsCompanion ? 1 : 0));
+            (entry.TodaySendGiftCnt, entry.TodayTalkCnt) = (day.Gifts.GetValueOrDefault(id), day.TalkedTo.Contains(id) ? 1u : 0);
+            entry.IsXiaLv = Convert.ToByte(friend.IsCompanion);
             foreach (var level in friend.Rewarded) entry.HaoGanDuAwardList[entry.HaoGanDuAwardListLen++].HaoGaoDuLevel = level;
         }
     });

@@ -4,6 +4,7 @@ using PracticeServer.Items;
 using PracticeServer.Levels;
 using PracticeServer.Rules;
 using PracticeServer.World;
+using ProtoBase;
 using ResDef;
 
 namespace PracticeServer.MenPai;
@@ -23,11 +24,13 @@ public sealed class SectRules : Feature
             Leave(player);
             Join(player, req.MenPaiID);
         });
-        Change<CSMenPaiDonateReq, CSMenPaiDonateRes>(static (player, req, _) => Donate(player, Tables<MenPaiDonateConfig>.Get(row => row.DonateType == req.DonateType)));
+        Change<CSMenPaiDonateReq, CSMenPaiDonateRes>(static (player, req, _) =>
+            Donate(player, Tables<MenPaiDonateConfig>.Get(row => row.DonateType == req.DonateType)));
         Change<CSMenPaiUpOfficeReq, CSMenPaiUpOfficeRes>(static (player, req, _) =>
         {
             var held = Membership.OfficeOf(player.Role);
-            var next = Tables<MenPaiOfficeConfig>.Get(row => row.MenPaiID == held.MenPaiID && row.OfficeLevel == held.OfficeLevel + 1 && row.OfficeLevel == req.DesOfficeLv);
+            Refusal.Unless(req.DesOfficeLv == held.OfficeLevel + 1, RefusalReason.NoSuchThing);
+            var next = Tables<MenPaiOfficeConfig>.Get(row => row.MenPaiID == held.MenPaiID && row.OfficeLevel == req.DesOfficeLv);
             player.Pay(c_merit, held.NeedGongXian);
             player.Role.Of<Membership>().Offices[held.MenPaiID] = next.OfficeLevel;
         });
@@ -74,11 +77,14 @@ public sealed class SectRules : Feature
     public static void Push(Player player) => player.Push<CSNotifyMenPaiData>(push =>
     {
         var (own, day) = (player.Role.Of<Membership>(), player.Role.OfToday<SectDay>());
-        (push.HaveBaseData, push.HaveDonateData, push.HaveXiuLianData, push.HaveFengLuData, push.HaveTaskData, push.HaveMenPaiOfficeRecordData) = (1, 1, 1, 1, 1, 1);
+        (push.HaveBaseData, push.HaveDonateData, push.HaveXiuLianData) = (1, 1, 1);
+        (push.HaveFengLuData, push.HaveTaskData, push.HaveMenPaiOfficeRecordData) = (1, 1, 1);
         own.Tell(push.MenPaiBaseData);
         own.Training.TodayXiuLianCnt = day.Trainings;
         (push.MenPaiXiuLianData, push.MenPaiTaskData, push.MenPaiFengluData.TodayFenglu) = (own.Training, own.Task, (byte)(day.IsPaid ? 1 : 0));
-        foreach (var (kind, count) in day.Donations) push.MenPaiDonateData.MenPaiDonateList[push.MenPaiDonateData.DonateRecordCnt++] = new() { DonateType = kind, TodayDonateCnt = count };
+        var donations = push.MenPaiDonateData;
+        foreach (var (kind, count) in day.Donations)
+            donations.MenPaiDonateList[donations.DonateRecordCnt++] = new() { DonateType = kind, TodayDonateCnt = count };
         foreach (var (sect, office) in own.Offices)
         {
             push.HistoryMenPaiList[push.HistoryMenPaiCnt++] = (ushort)sect;
@@ -108,7 +114,8 @@ public sealed class SectRules : Feature
         var given = player.Role.OfToday<SectDay>().Donations;
         given[kind.DonateType] = given.GetValueOrDefault(kind.DonateType) + 1;
         Refusal.Unless(player.Role.Of<Membership>().Sect != 0, RefusalReason.NotYet);
-        Refusal.Unless(kind.DailyDonateTimes == 0 || given[kind.DonateType] <= kind.DailyDonateTimes + RuleBook.Privilege(player.Role, PrivilegeType.PRIVILEGE_MENPAI_DONATE), RefusalReason.TooMany);
+        var limit = kind.DailyDonateTimes + RuleBook.Privilege(player.Role, PrivilegeType.PRIVILEGE_MENPAI_DONATE);
+        Refusal.Unless(kind.DailyDonateTimes == 0 || given[kind.DonateType] <= limit, RefusalReason.TooMany);
         player.Pay((CurrencyType)kind.MoneyType, kind.MoneyCnt);
         player.Give(c_merit, kind.AddGongXian);
     }
@@ -125,7 +132,8 @@ public sealed class SectRules : Feature
     private static void FinishTraining(Player player, CSBootyAwardList rewards)
     {
         var own = player.Role.Of<Membership>();
-        Refusal.Unless(own.Training.StartXiuLianTime != 0 && own.Training.StartXiuLianTime + Tables<MenPaiParamConfig>.Rows[0].XiuLianTime <= GameServer.Now, RefusalReason.NotYet);
+        var (start, duration) = (own.Training.StartXiuLianTime, Tables<MenPaiParamConfig>.Rows[0].XiuLianTime);
+        Refusal.Unless(start != 0 && start + duration <= GameServer.Now, RefusalReason.NotYet);
         var level = Tables<PlayerExpConfig>.Get(row => row.Level == own.Training.StartXiuLianRoleLv);
         var gain = own.Training.XiuLianType == c_taught ? level.TeachXiuLianAddXiuWei : level.SelfXiuLianAddXiuWei;
         var attributes = new CSActorAttrData();
@@ -134,9 +142,10 @@ public sealed class SectRules : Feature
         own.Training = new();
     }
 
-    private void Change<TReq, TRes>(Action<Player, TReq, TRes> rule) where TReq : ProtoBase.ProtoBaseMessage where TRes : ProtoBase.ProtoBaseMessage => On<TReq, TRes>((player, req, res) =>
-    {
-        rule(player, req, res);
-        Push(player);
-    });
+    private void Change<TReq, TRes>(Action<Player, TReq, TRes> rule) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
+        On<TReq, TRes>((player, req, res) =>
+        {
+            rule(player, req, res);
+            Push(player);
+        });
 }

@@ -68,9 +68,16 @@ public sealed class BlackMarketRules : Feature
 
     private static CSOneShopItemData Lay(ShopConfig row) => new()
     {
-        ShopID = (uint)row.ShopID, ItemID = (uint)row.ItemID, ItemCount = (int)Math.Max(1, row.ItemNum), CurrencyType = row.CurrencyType, CurrencyNum = row.CurrencyNum,
-        Discount = row.Discount, IsRare = row.IsRare, IsSpecial = row.IsSpecial,
-        RefreshTime = GameServer.Now, DurationTime = row.IsRare == 1 ? Season.StartOf(Season.Today.AddDays(1)) - GameServer.Now : 0,
+        ShopID = (uint)row.ShopID,
+        ItemID = (uint)row.ItemID,
+        ItemCount = (int)Math.Max(1, row.ItemNum),
+        CurrencyType = row.CurrencyType,
+        CurrencyNum = row.CurrencyNum,
+        Discount = row.Discount,
+        IsRare = row.IsRare,
+        IsSpecial = row.IsSpecial,
+        RefreshTime = GameServer.Now,
+        DurationTime = row.IsRare == 1 ? Season.StartOf(Season.Today.AddDays(1)) - GameServer.Now : 0,
     };
 
     private static void List(Role role, CSGetShopItemRes res)

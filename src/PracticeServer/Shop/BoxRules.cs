@@ -83,7 +83,8 @@ public sealed class BoxRules : Feature
         foreach (var box in Tables<BuyBoxConfig>.Rows.DistinctBy(static row => row.BoxType))
         {
             var entry = data.BuyBoxData.BuyBoxDataList[data.BuyBoxData.BuyBoxDataCount++];
-            (entry.BoxType, entry.IsFree, entry.LastFreeTime) = (box.BoxType, (byte)(IsFree(opened, box) ? 1 : 0), opened.LastFree.GetValueOrDefault(box.BoxType));
+            (entry.BoxType, entry.IsFree) = (box.BoxType, Convert.ToByte(IsFree(opened, box)));
+            entry.LastFreeTime = opened.LastFree.GetValueOrDefault(box.BoxType);
             if (entry.IsFree == 0) opened.Awaited.Add(box.BoxType);
         }
     }

@@ -89,7 +89,8 @@ public sealed class ChargeRules : Feature
     private static void Deliver(Player player, Ware ware, string orderId)
     {
         var role = player.Role;
-        foreach (var bought in (WaresBought[])[role.Of<WaresBought>(), role.OfToday<WaresBought>(), role.OfSeason<WaresBought>()]) bought.Counts[ware.Id] = bought[ware.Id] + 1;
+        WaresBought[] counts = [role.Of<WaresBought>(), role.OfToday<WaresBought>(), role.OfSeason<WaresBought>()];
+        foreach (var bought in counts) bought.Counts[ware.Id] = bought[ware.Id] + 1;
         if (role.Of<WaresBought>().Counts.Values.Sum() == 2) player.Push<CSNotifyCreateRoleBuyCnt>(static _ => { });
         role.Of<Orders>().Last[ware.Id] = new() { GoodID = (int)ware.Id, GoodType = ware.Type, LastBuyTime = (int)GameServer.Now };
         role.Base.TotalRmb += (uint)ware.Price;

@@ -25,7 +25,8 @@ public sealed class ExchangeShopRules : Feature
         On<CSExchangeShopRefreshReq, CSExchangeShopRefreshRes>(static (player, req, res) =>
         {
             var stock = StockOf(player.Role, res.Type_ = req.Type_);
-            var price = Tables<ExchangeShopRefreshConfig>.Rows.Where(row => row.ShopType == req.Type_ && row.RefreshNum <= stock.Refreshes).MaxBy(static row => row.RefreshNum);
+            var prices = Tables<ExchangeShopRefreshConfig>.Rows.Where(row => row.ShopType == req.Type_ && row.RefreshNum <= stock.Refreshes);
+            var price = prices.MaxBy(static row => row.RefreshNum);
             Refusal.Unless(price is not null, RefusalReason.NoSuchThing);
             player.Pay((CurrencyType)price.CurrencyType, price.CostCount);
             (stock.Refreshes, stock.Bought) = (stock.Refreshes + 1, []);

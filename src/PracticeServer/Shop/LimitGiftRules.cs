@@ -33,7 +33,11 @@ public sealed class LimitGiftRules : Feature
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_SUPER_LIMIT_GIFT];
 
     public override IEnumerable<Ware> Wares(Role role) => s_packs.Where(static pack => pack.WareId != 0).Select(static pack =>
-        new Ware(pack.WareId, c_goodsType, pack.Name, (int)pack.Price, pack.Prizes) { Check = player => CheckStock(player, pack), Paid = player => Count(player, pack) });
+        new Ware(pack.WareId, c_goodsType, pack.Name, (int)pack.Price, pack.Prizes)
+        {
+            Check = player => CheckStock(player, pack),
+            Paid = player => Count(player, pack),
+        });
 
     public override void OnRoleLogin(Player player)
     {
@@ -42,7 +46,8 @@ public sealed class LimitGiftRules : Feature
             foreach (var pack in s_packs)
             {
                 var entry = push.GiftDataList[push.GiftCnt++];
-                (entry.DangWei, entry.GoodsID, entry.Title, entry.MaxBuyCnt, entry.Discount) = (pack.Tier, pack.WareId, player.Words(pack.Name), pack.Limit, pack.Badge);
+                (entry.DangWei, entry.GoodsID, entry.Title) = (pack.Tier, pack.WareId, player.Words(pack.Name));
+                (entry.MaxBuyCnt, entry.Discount) = (pack.Limit, pack.Badge);
                 entry.BuyType = pack.WareId == 0 ? c_discount : c_percent;
                 if (pack.WareId == 0) (entry.CurrencyType, entry.CurrencyCnt) = ((uint)CurrencyType.CURRENCY_DIAMOND, pack.Price);
                 entry.BootyAwardList.Show(pack.Prizes);

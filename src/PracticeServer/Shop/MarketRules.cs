@@ -22,8 +22,10 @@ public sealed class MarketRules : Feature
         PushBought(player);
     });
 
-    private static IEnumerable<ShopConfig> Offers =>
-        Tables<ShopConfig>.Rows.Where(static row => row.ShopType == (int)ShopTypeEnum.SHOP_TYPE_HOT).OrderBy(static row => row.ItemID).DistinctBy(static row => row.ItemID);
+    private static IEnumerable<ShopConfig> Offers => Tables<ShopConfig>.Rows
+        .Where(static row => row.ShopType == (int)ShopTypeEnum.SHOP_TYPE_HOT)
+        .OrderBy(static row => row.ItemID)
+        .DistinctBy(static row => row.ItemID);
 
     public override void OnRoleLogin(Player player)
     {
@@ -32,7 +34,8 @@ public sealed class MarketRules : Feature
             foreach (var offer in Offers)
             {
                 var entry = push.ConfigList[push.CfgNum++];
-                (entry.ItemID, entry.limitCnt, entry.CurrencyType, entry.CurrencyNum) = ((uint)offer.ItemID, (uint)offer.limitCnt, offer.CurrencyType, offer.CurrencyNum);
+                (entry.ItemID, entry.limitCnt) = ((uint)offer.ItemID, (uint)offer.limitCnt);
+                (entry.CurrencyType, entry.CurrencyNum) = (offer.CurrencyType, offer.CurrencyNum);
             }
         });
         PushBought(player);

@@ -23,10 +23,15 @@ public sealed class MonthCardRules : Feature
     /// <summary>Of several prizes the hero chooses one; they are numbered from 1.</summary>
     private static readonly Slot[] s_slots =
     [
-        new(1, c_onPurchase, 1, Prize.Diamond(300)), new(1, c_onPurchase, 2, Prize.Goods(33002), Prize.Goods(33001, 3), Prize.Gold(20000)),
-        new(1, c_daily, 1, Prize.Diamond(50)), new(1, c_daily, 2, Points(10)),
-        new(2, c_onPurchase, 1, Prize.Diamond(680)), new(2, c_onPurchase, 2, Prize.Goods(33002, 3)),
-        new(2, c_daily, 1, Prize.Diamond(100)), new(2, c_daily, 2, Points(20)), new(2, c_daily, 3, Prize.Goods(1010), Prize.Goods(1006, 10), Prize.Goods(1004, 5)),
+        new(1, c_onPurchase, 1, Prize.Diamond(300)),
+        new(1, c_onPurchase, 2, Prize.Goods(33002), Prize.Goods(33001, 3), Prize.Gold(20000)),
+        new(1, c_daily, 1, Prize.Diamond(50)),
+        new(1, c_daily, 2, Points(10)),
+        new(2, c_onPurchase, 1, Prize.Diamond(680)),
+        new(2, c_onPurchase, 2, Prize.Goods(33002, 3)),
+        new(2, c_daily, 1, Prize.Diamond(100)),
+        new(2, c_daily, 2, Points(20)),
+        new(2, c_daily, 3, Prize.Goods(1010), Prize.Goods(1006, 10), Prize.Goods(1004, 5)),
     ];
 
     public MonthCardRules()
@@ -53,7 +58,9 @@ public sealed class MonthCardRules : Feature
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_MONTH_CARD_ACT];
 
-    public override IEnumerable<Ware> Wares(Role role) => s_cards.Select(card => new Ware(c_firstWare + card.Type, c_goodsType, card.Name, card.Price, PrizesOf(role, card.Type, c_onPurchase))
+    public override IEnumerable<Ware> Wares(Role role) => s_cards.Select(card => WareOf(card, PrizesOf(role, card.Type, c_onPurchase)));
+
+    private static Ware WareOf(Card card, Prize[] prizes) => new(c_firstWare + card.Type, c_goodsType, card.Name, card.Price, prizes)
     {
         Check = player =>
         {
@@ -66,8 +73,7 @@ public sealed class MonthCardRules : Feature
             PushData(player);
             PrivilegeRules.Push(player);
         },
-    });
-
+    };
     public override IEnumerable<(PrivilegeType Type, float Value)> Privileges(Role role) =>
         s_cards.Where(card => DaysLeft(role, card.Type) > 0).Select(static card => (card.Privilege, 1f));
 
@@ -77,7 +83,9 @@ public sealed class MonthCardRules : Feature
         {
             foreach (var card in s_cards)
             {
-                push.CardList[push.CardCnt++] = new() { CardType = (int)card.Type, GoodsID = (int)(c_firstWare + card.Type), ContinueDays = c_days, PrivilegeType = (uint)card.Privilege };
+                var entry = push.CardList[push.CardCnt++];
+                (entry.CardType, entry.GoodsID) = ((int)card.Type, (int)(c_firstWare + card.Type));
+                (entry.ContinueDays, entry.PrivilegeType) = (c_days, (uint)card.Privilege);
             }
 
             foreach (var slot in s_slots) slot.Tell(push.CardBootyList[push.CardBootyCnt++]);
@@ -88,19 +96,25 @@ public sealed class MonthCardRules : Feature
 
     public override void OnMoney(Player player, CurrencyType currency)
     {
-        if (currency == CurrencyType.CURRENCY_SUPERMONTHCARD_SCORE) player.Push<CSSuperMonthCardScoreNotify>(push => push.ScoreValue = player.Role.Money(currency));
+        if (currency != CurrencyType.CURRENCY_SUPERMONTHCARD_SCORE) return;
+        player.Push<CSSuperMonthCardScoreNotify>(push => push.ScoreValue = player.Role.Money(currency));
     }
 
     private static Prize Points(uint count) => new(BootyItemType.BOOTY_ITEM_TYPE_SUPERMONTH_SCORE, 0, count);
 
     private static long DayOf(uint time) => Season.DayOf(time).DayNumber;
 
-    private static int DaysLeft(Role role, uint card) => (int)Math.Max(0, DayOf(role.Of<MonthCards>().Bought.GetValueOrDefault(card)) + c_days - DayOf(GameServer.Now));
+    private static int DaysLeft(Role role, uint card)
+    {
+        var end = DayOf(role.Of<MonthCards>().Bought.GetValueOrDefault(card)) + c_days;
+        return (int)Math.Max(0, end - DayOf(GameServer.Now));
+    }
 
     /// <summary>0 while the hero hasn't chosen.</summary>
     private static uint ChoiceOf(Role role, Slot slot) => slot.Prizes.Length == 1 ? 1 : role.Of<MonthCards>().Choices.GetValueOrDefault(slot.Key);
 
-    private static IEnumerable<Slot> Chosen(Role role, uint card, uint when) => s_slots.Where(slot => slot.Card == card && slot.When == when && ChoiceOf(role, slot) != 0);
+    private static IEnumerable<Slot> Chosen(Role role, uint card, uint when) =>
+        s_slots.Where(slot => slot.Card == card && slot.When == when && ChoiceOf(role, slot) != 0);
 
     private static Prize[] PrizesOf(Role role, uint card, uint when) => [.. Chosen(role, card, when).Select(slot => slot.Prizes[ChoiceOf(role, slot) - 1])];
 
@@ -120,8 +134,10 @@ public sealed class MonthCardRules : Feature
             var entry = push.MonthCardList[push.MonthCardCnt++];
             (entry.MonthCardType, entry.LastDays, entry.RecvDailyAwardTimestamp) = (type, DaysLeft(role, type), kept.Claimed.GetValueOrDefault(type));
             entry.BuyMonthCardTime = entry.LastDays > 0 ? kept.Bought[type] : 0;
-            foreach (var slot in Chosen(role, type, c_onPurchase)) entry.BuyBootyFieldList[entry.BuyBootyFieldCnt++] = new() { Field = slot.Field, BootyID = ChoiceOf(role, slot) };
-            foreach (var slot in Chosen(role, type, c_daily)) entry.DailyBootyFieldList[entry.DailyBootyFieldCnt++] = new() { Field = slot.Field, BootyID = ChoiceOf(role, slot) };
+            foreach (var slot in Chosen(role, type, c_onPurchase))
+                entry.BuyBootyFieldList[entry.BuyBootyFieldCnt++] = new() { Field = slot.Field, BootyID = ChoiceOf(role, slot) };
+            foreach (var slot in Chosen(role, type, c_daily))
+                entry.DailyBootyFieldList[entry.DailyBootyFieldCnt++] = new() { Field = slot.Field, BootyID = ChoiceOf(role, slot) };
         }
     }
 

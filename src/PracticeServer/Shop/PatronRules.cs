@@ -18,8 +18,11 @@ public sealed class PatronRules : Feature
         player.Push<CSSpuerVIPConfigNotify>(push =>
         {
             push.ServiceTitleIntroduction = player.Words("专属管家为您效劳|A steward of your own");
-            push.ServiceIntroduction = player.Words("感谢大侠厚爱。这里是练习服，管家只有一张名帖。|Thank you for your patronage. On this practice server your steward has only left a calling card.");
-            (push.ContactDescription, push.ContactInformation) = (player.Words("联系地址|Where to find him"), player.Words("江湖驿站三号房|Post house, room three"));
+            push.ServiceIntroduction = player.Words(
+                "感谢大侠厚爱。这里是练习服，管家只有一张名帖。"
+                + "|Thank you for your patronage. On this practice server your steward has only left a calling card.");
+            push.ContactDescription = player.Words("联系地址|Where to find him");
+            push.ContactInformation = player.Words("江湖驿站三号房|Post house, room three");
             (push.ServiceHeadResource, push.QRCodeResource) = (Pictures.Address(player, Pictures.Steward), Pictures.Address(player, Pictures.Seal));
             push.FollowDescription = player.Words("认准这方印|Know him by this seal");
         });

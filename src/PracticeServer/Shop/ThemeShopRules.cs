@@ -14,7 +14,8 @@ public sealed class ThemeShopRules : Feature
     /// <summary>Their ids are their places, from 1.</summary>
     private static readonly (Prize Prize, uint Price, uint Limit)[] s_goods =
     [
-        (Prize.Gold(5000), 20, 10), (Prize.Goods(1006, 20), 30, 10), (Prize.Goods(1010), 40, 5), (Prize.Goods(33001), 50, 5), (Prize.Goods(1005), 60, 3), (Prize.Goods(33002), 180, 5),
+        (Prize.Gold(5000), 20, 10), (Prize.Goods(1006, 20), 30, 10), (Prize.Goods(1010), 40, 5),
+        (Prize.Goods(33001), 50, 5), (Prize.Goods(1005), 60, 3), (Prize.Goods(33002), 180, 5),
     ];
 
     public ThemeShopRules() => On<CSThemeExchangeReq, CSThemeExchangeRes>(static (player, req, res) =>
@@ -60,7 +61,8 @@ public sealed class ThemeShopRules : Feature
     {
         var fair = player.Role.OfSeason<ThemeFair>();
         push.Score = fair.Score;
-        for (var id = 1u; id <= s_goods.Length; id++) push.ExchangeList[push.ExchangeCnt++] = new() { GoodsID = id, Count = fair.Exchanged.GetValueOrDefault(id) };
+        for (var id = 1u; id <= s_goods.Length; id++)
+            push.ExchangeList[push.ExchangeCnt++] = new() { GoodsID = id, Count = fair.Exchanged.GetValueOrDefault(id) };
     });
 
     private sealed class ThemeFair

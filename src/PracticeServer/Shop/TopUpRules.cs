@@ -15,7 +15,8 @@ public sealed class TopUpRules : Feature
 
     private static readonly (string Name, int Price)[] s_diamonds =
     [
-        ("一片玉叶|A jade leaf", 6), ("一把玉叶|A handful", 30), ("一袋玉叶|A pouch", 68), ("一碗玉叶|A bowl", 128), ("一匣玉叶|A casket", 328), ("一树玉叶|A jade tree", 648),
+        ("一片玉叶|A jade leaf", 6), ("一把玉叶|A handful", 30), ("一袋玉叶|A pouch", 68),
+        ("一碗玉叶|A bowl", 128), ("一匣玉叶|A casket", 328), ("一树玉叶|A jade tree", 648),
     ];
 
     private static readonly Ware[] s_giftBags =
