@@ -36,7 +36,8 @@ public sealed class HorseRules : Feature, ISoulOwner
         }));
         On<CSHorseRideOnReq, CSHorseRideOnRes>(static (player, _, _) => Change(player, FuncType.FUNC_TYPE_HORSE, static horse => horse.IsRidden = true));
         On<CSHorseRideOffReq, CSHorseRideOffRes>(static (player, _, _) => Change(player, FuncType.FUNC_TYPE_HORSE, static horse => horse.IsRidden = false));
-        On<CSHorseSkillActiveReq, CSHorseSkillActiveRes>(static (player, req, _) => Change(player, FuncType.FUNC_TYPE_HORSESKILL, horse => Learn(player, horse, SkillOf(req.SkillID))));
+        On<CSHorseSkillActiveReq, CSHorseSkillActiveRes>(static (player, req, _) =>
+            Change(player, FuncType.FUNC_TYPE_HORSESKILL, horse => Learn(player, horse, SkillOf(req.SkillID))));
         On<CSHorseSkillUpgradeReq, CSHorseSkillUpgradeRes>(static (player, req, _) => Change(player, FuncType.FUNC_TYPE_HORSESKILL, horse =>
         {
             var row = UpgradeOf(horse, req.SkillGID);
@@ -86,7 +87,11 @@ public sealed class HorseRules : Feature, ISoulOwner
     }
 
     /// <summary>What he rides; 0 on foot.</summary>
-    public static uint LookOf(Role role) => IsRiding(role) ? (uint?)role.WornFashion(FashionType.HorseFashionType)?.Id ?? StageOf(role.Of<Steed>().Stage).HorseFashionID : 0;
+    public static uint LookOf(Role role)
+    {
+        if (!IsRiding(role)) return 0;
+        return (uint?)role.WornFashion(FashionType.HorseFashionType)?.Id ?? StageOf(role.Of<Steed>().Stage).HorseFashionID;
+    }
 
     private static HorseLevelConfig LevelOf(uint level) => Tables<HorseLevelConfig>.Get(row => row.Level == level);
 
@@ -96,13 +101,21 @@ public sealed class HorseRules : Feature, ISoulOwner
 
     private static HorseSkillConfig SkillOf(uint id) => Tables<HorseSkillConfig>.Get(row => row.SkillID == id);
 
-    private static HorseSkillUpgradeConfig UpgradeOf(Steed horse, uint gid) => Tables<HorseSkillUpgradeConfig>.Get(row => row.SkillID == horse.Skills.GetValueOrDefault(gid));
+    private static HorseSkillUpgradeConfig UpgradeOf(Steed horse, uint gid) =>
+        Tables<HorseSkillUpgradeConfig>.Get(row => row.SkillID == horse.Skills.GetValueOrDefault(gid));
 
     private static IEnumerable<ResAttrImpactData> AttributesOf(Steed horse) =>
-        [.. LevelOf(horse.Level).AttrList, .. StageOf(horse.Stage).AttrList, .. AwakeOf(horse.Awake).AttrList, .. horse.Skills.Values.SelectMany(static id => SkillOf(id).AttrList)];
+    [
+        .. LevelOf(horse.Level).AttrList, .. StageOf(horse.Stage).AttrList, .. AwakeOf(horse.Awake).AttrList,
+        .. horse.Skills.Values.SelectMany(static id => SkillOf(id).AttrList),
+    ];
 
     private static int Power(Role role) => (int)Strength.FightValue(
-        [.. AttributesOf(role.Of<Steed>()), .. SoulRules.AttributesOf(role, ResSoulType.SOUL_RES_HORSE), .. FashionRules.AttributesOf(role, FashionType.HorseFashionType)]);
+    [
+        .. AttributesOf(role.Of<Steed>()),
+        .. SoulRules.AttributesOf(role, ResSoulType.SOUL_RES_HORSE),
+        .. FashionRules.AttributesOf(role, FashionType.HorseFashionType),
+    ]);
 
     private static void Change(Player player, FuncType func, Action<Steed> change)
     {
@@ -137,7 +150,8 @@ public sealed class HorseRules : Feature, ISoulOwner
     private static void Push(Player player)
     {
         var horse = player.Role.Of<Steed>();
-        player.Push<CSNotifyHorseData>(push => (push.Stage, push.Level, push.AwakeLevel, push.FightVal) = (horse.Stage, horse.Level, horse.Awake, Power(player.Role)));
+        player.Push<CSNotifyHorseData>(push =>
+            (push.Stage, push.Level, push.AwakeLevel, push.FightVal) = (horse.Stage, horse.Level, horse.Awake, Power(player.Role)));
         player.Push<CSNotifyHorseIsRiding>(push => push.IsRiding = (byte)(horse.IsRidden ? 1 : 0));
         player.Push<CSHorseSkillData>(push =>
         {

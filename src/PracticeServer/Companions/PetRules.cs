@@ -106,7 +106,8 @@ public sealed class PetRules : Feature
     /// <summary>A pet that the hero has already becomes fragments.</summary>
     public override bool Give(Player player, Prize prize)
     {
-        if (prize.Type != BootyItemType.BOOTY_ITEM_TYPE_GOODS || Tables<GoodsConfig>.Rows.Find(row => row.ItemID == prize.Item && IsPet(row))?.Func is not { } func) return false;
+        if (prize.Type != BootyItemType.BOOTY_ITEM_TYPE_GOODS) return false;
+        if (Tables<GoodsConfig>.Rows.Find(row => row.ItemID == prize.Item && IsPet(row))?.Func is not { } func) return false;
         player.Role.Of<Kennel>().LastCatch = [(int)prize.Item, (int)prize.Count];
         var config = Base((uint)func.ArrFuncParam[0]);
         for (var i = 0; i < prize.Count; i++)
@@ -138,7 +139,8 @@ public sealed class PetRules : Feature
             var attack = level.PetAttr.Concat(pet.Looks.SelectMany(static look => StarOf(look.Key, look.Value).PetAttr))
                 .Where(static attr => attr.DataType == (int)ActorAttrDataType.Damage).Sum(static attr => attr.Value);
             Fighter.Fill(entry.AttrData, role);
-            entry.AttrData.Damage = (long)((1 + quality.PetAttrCoefficient) * (BattleCore.FP.FromFloat(attack).RawValue + (own.Damage * (level.UpAttackRatio + quality.UpAttackRatio))));
+            var damage = BattleCore.FP.FromFloat(attack).RawValue + (own.Damage * (level.UpAttackRatio + quality.UpAttackRatio));
+            entry.AttrData.Damage = (long)((1 + quality.PetAttrCoefficient) * damage);
         }
     }
 
@@ -148,9 +150,11 @@ public sealed class PetRules : Feature
 
     private static PetUpgradeConfig LevelOf(TamedPet pet) => Tables<PetUpgradeConfig>.Get(row => row.PetID == pet.Id && row.Level == pet.Level);
 
-    private static PetUpQualityConfig QualityOf(TamedPet pet, uint above = 0) => Tables<PetUpQualityConfig>.Get(row => row.PetID == pet.Id && row.QualityLevel == pet.Quality + above);
+    private static PetUpQualityConfig QualityOf(TamedPet pet, uint above = 0) =>
+        Tables<PetUpQualityConfig>.Get(row => row.PetID == pet.Id && row.QualityLevel == pet.Quality + above);
 
-    private static PetHuanHuaUpStarConfig StarOf(uint look, int star) => Tables<PetHuanHuaUpStarConfig>.Get(row => row.HuanHuaID == look && row.HuanHuaLevel == star);
+    private static PetHuanHuaUpStarConfig StarOf(uint look, int star) =>
+        Tables<PetHuanHuaUpStarConfig>.Get(row => row.HuanHuaID == look && row.HuanHuaLevel == star);
 
     private static IEnumerable<ResAttrImpactData> RoleAttributes(TamedPet pet) =>
         LevelOf(pet).RoleAttr.Times(1 + QualityOf(pet).RoleAttrCoefficient).Concat(pet.Looks.SelectMany(static look => StarOf(look.Key, look.Value).RoleAttr));
@@ -172,8 +176,10 @@ public sealed class PetRules : Feature
     {
         Refusal.Unless(pet.Level > 1, RefusalReason.DoneAlready);
         player.PayStep(0, 0, Setting(c_resetCurrency), Setting(c_resetPrice));
-        var eaten = Tables<PetUpgradeConfig>.Rows.Where(row => row.PetID == pet.Id && row.Level > 1 && row.Level <= pet.Level).GroupBy(static row => row.CostItemID);
-        player.Reward(returned, [.. eaten.Select(static rows => Prize.Goods(rows.Key, (uint)Math.Ceiling(rows.Sum(static row => row.CostItemCnt) * 0.8)))]);
+        var eaten = Tables<PetUpgradeConfig>.Rows
+            .Where(row => row.PetID == pet.Id && row.Level > 1 && row.Level <= pet.Level)
+            .GroupBy(static row => row.CostItemID, static row => row.CostItemCnt);
+        player.Reward(returned, [.. eaten.Select(static meals => Prize.Goods(meals.Key, (uint)Math.Ceiling(meals.Sum(static count => count) * 0.8)))]);
         pet.Level = 1;
 
         static uint Setting(uint id) => (uint)Tables<PetFuncConfig>.Get(row => row.FuncID == id).Param;

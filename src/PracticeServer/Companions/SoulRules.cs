@@ -31,15 +31,19 @@ public sealed class SoulRules : Feature
         });
         On<CSSoulUseAllReq, CSSoulUseAllRes>(static (player, req, _) =>
         {
-            var meals = Tables<SoulBaseConfig>.Rows.Where(row => row.SoulType == req.SoulType)
-                .Select(soul => (soul, Count: (int)Math.Min(Room(player.Role, soul), player.Find((uint)soul.ItemID).Count))).Where(static meal => meal.Count > 0).ToList();
+            var meals = Tables<SoulBaseConfig>.Rows
+                .Where(row => row.SoulType == req.SoulType)
+                .Select(soul => (soul, Count: (int)Math.Min(Room(player.Role, soul), player.Find((uint)soul.ItemID).Count)))
+                .Where(static meal => meal.Count > 0)
+                .ToList();
             Refusal.Unless(meals.Count > 0, RefusalReason.NotEnough);
             Feed(player, req.SoulType, meals);
         });
     }
 
     /// <summary>What the souls of an owner add. They are added to the hero here; the owner only counts them into its fight value.</summary>
-    public static IEnumerable<ResAttrImpactData> AttributesOf(Role role, ResSoulType type) => Tables<SoulBaseConfig>.Rows.Where(row => row.SoulType == (byte)type)
+    public static IEnumerable<ResAttrImpactData> AttributesOf(Role role, ResSoulType type) => Tables<SoulBaseConfig>.Rows
+        .Where(row => row.SoulType == (byte)type)
         .SelectMany(soul => soul.SoulAttrList.Times(role.Of<FedSouls>().Counts.GetValueOrDefault(soul.SoulID)));
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => Enum.GetValues<ResSoulType>().SelectMany(type => AttributesOf(role, type));
@@ -75,7 +79,8 @@ public sealed class SoulRules : Feature
         foreach (var (id, count) in player.Role.Of<FedSouls>().Counts)
         {
             var entry = push.SoulList[push.SoulCnt++];
-            (entry.SoulID, entry.SoulType, entry.Level, entry.UsedItemCnt) = (id, Tables<SoulBaseConfig>.Get(row => row.SoulID == id).SoulType, (uint)count, count);
+            (entry.SoulID, entry.SoulType) = (id, Tables<SoulBaseConfig>.Get(row => row.SoulID == id).SoulType);
+            (entry.Level, entry.UsedItemCnt) = ((uint)count, count);
         }
     });
 

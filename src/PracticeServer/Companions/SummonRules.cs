@@ -32,8 +32,11 @@ public sealed class SummonRules : Feature
             player.Pay(row.NeedItemID, row.NeedItemCnt);
             beast.Forms[req.AwakeType] = FormOf(beast, req.AwakeType, 1).Level;
         }));
-        On<CSWearSummonAwakeReq, CSWearSummonAwakeRes>(static (player, req, _) =>
-            Change(player, req.SummonID, beast => beast.Worn = beast.Forms.ContainsKey(req.AwakeType) ? req.AwakeType : throw new Refusal(RefusalReason.NotOwned)));
+        On<CSWearSummonAwakeReq, CSWearSummonAwakeRes>(static (player, req, _) => Change(player, req.SummonID, beast =>
+        {
+            Refusal.Unless(beast.Forms.ContainsKey(req.AwakeType), RefusalReason.NotOwned);
+            beast.Worn = req.AwakeType;
+        }));
         On<CSUnWearSummonAwakeReq, CSUnWearSummonAwakeRes>(static (player, req, _) => Change(player, req.SummonID, static beast => beast.Worn = 0));
         On<CSSummonSkillUpLvReq, CSSummonSkillUpLvRes>(static (player, req, _) => Change(player, req.SummonID, beast =>
         {
@@ -65,8 +68,7 @@ public sealed class SummonRules : Feature
         PushSlots(player);
     }
 
-    public override IEnumerable<ResAttrImpactData> Attributes(Role role) =>
-        role.Of<Shrine>().Beasts.Values.SelectMany(static beast => LevelOf(beast).RoleAttrList.Concat(FormsOf(beast).SelectMany(static form => form.RoleAttrList)));
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Of<Shrine>().Beasts.Values.SelectMany(RoleAttributes);
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
@@ -89,10 +91,16 @@ public sealed class SummonRules : Feature
 
     private static SummonLevelConfig LevelOf(CalledBeast beast) => Tables<SummonLevelConfig>.Get(row => row.SummonID == beast.Id && row.Level == beast.Level);
 
-    private static SummonAwakeConfig FormOf(CalledBeast beast, uint type, uint above = 0) =>
-        Tables<SummonAwakeConfig>.Get(row => row.SummonID == beast.Id && row.SummonAwakeType == type && row.Level == beast.Forms.GetValueOrDefault(type) + above);
+    private static SummonAwakeConfig FormOf(CalledBeast beast, uint type, uint above = 0)
+    {
+        var level = beast.Forms.GetValueOrDefault(type) + above;
+        return Tables<SummonAwakeConfig>.Get(row => row.SummonID == beast.Id && row.SummonAwakeType == type && row.Level == level);
+    }
 
     private static IEnumerable<SummonAwakeConfig> FormsOf(CalledBeast beast) => beast.Forms.Keys.Select(type => FormOf(beast, type));
+
+    private static IEnumerable<ResAttrImpactData> RoleAttributes(CalledBeast beast) =>
+        LevelOf(beast).RoleAttrList.Concat(FormsOf(beast).SelectMany(static form => form.RoleAttrList));
 
     private static SummonSkillConfig SkillOf(CalledBeast beast, uint type, uint above = 0) =>
         Tables<SummonSkillConfig>.Get(row => row.SummonID == beast.Id && row.SkillType == type && row.SkillLv == beast.Skills.GetValueOrDefault(type) + above);
@@ -101,16 +109,22 @@ public sealed class SummonRules : Feature
 
     private static int Power(Shrine shrine) => shrine.Beasts.Values.Sum(beast => Power(shrine, beast));
 
-    private static int Power(Shrine shrine, CalledBeast beast) =>
-        (int)Strength.FightValue([.. LevelOf(beast).SummonAttrList, .. FormsOf(beast).SelectMany(static form => form.SummonAttrList), .. StoveOf(shrine.Stove).StoveAttrList]);
+    private static int Power(Shrine shrine, CalledBeast beast) => (int)Strength.FightValue(
+    [
+        .. LevelOf(beast).SummonAttrList,
+        .. FormsOf(beast).SelectMany(static form => form.SummonAttrList),
+        .. StoveOf(shrine.Stove).StoveAttrList,
+    ]);
 
-    private static CalledBeast Find(Player player, int id) => player.Role.Of<Shrine>().Beasts.GetValueOrDefault((uint)id) ?? throw new Refusal(RefusalReason.NotOwned);
+    private static CalledBeast Find(Player player, int id) =>
+        player.Role.Of<Shrine>().Beasts.GetValueOrDefault((uint)id) ?? throw new Refusal(RefusalReason.NotOwned);
 
     private static void Change(Player player, int id, Action<CalledBeast> change)
     {
         var beast = Find(player, id);
         change(beast);
-        foreach (var skill in Tables<SummonSkillConfig>.Rows.Where(row => row.SummonID == id && row.SkillLv == 1 && row.UnlockiLv <= beast.Level)) beast.Skills.TryAdd(skill.SkillType, 1);
+        var unlocked = Tables<SummonSkillConfig>.Rows.Where(row => row.SummonID == id && row.SkillLv == 1 && row.UnlockiLv <= beast.Level);
+        foreach (var skill in unlocked) beast.Skills.TryAdd(skill.SkillType, 1);
         player.PushStrength();
         Push(player);
     }

@@ -36,7 +36,8 @@ public sealed class FashionRules : Feature
     {
         var levels = role.Of<Wardrobe>().Bonds;
         var bonds = Tables<FashionYuanfenConfig>.Rows.FindAll(row => levels.GetValueOrDefault(row.YuanfenID) == row.YuanfenLevel);
-        return role.OwnedFashions().SelectMany(look => Attributes(look, bonds)).Concat(bonds.Where(static bond => bond.ImpactType == c_forHero).SelectMany(static bond => bond.ImpactData));
+        var forHero = bonds.Where(static bond => bond.ImpactType == c_forHero).SelectMany(static bond => bond.ImpactData);
+        return role.OwnedFashions().SelectMany(look => Attributes(look, bonds)).Concat(forHero);
     }
 
     public override bool Give(Player player, Prize prize)
@@ -67,9 +68,13 @@ public sealed class FashionRules : Feature
     /// <summary>Bonds that strengthen fashions do so by a share of what these add.</summary>
     private static IEnumerable<ResAttrImpactData> Attributes(Wardrobe.Look look, List<FashionYuanfenConfig> bonds)
     {
-        var shares = bonds.Where(bond => bond.ImpactType == c_forAll || (bond.ImpactType != c_forHero && bond.UpNeedDemand.Any(demand => demand.FashionID == look.Id)))
-            .SelectMany(static bond => bond.ImpactData).ToArray();
-        return (StarOf(look)?.ImpactData ?? []).Select(attr => attr.Times(1 + shares.Where(share => share.DataType == attr.DataType).Sum(static share => share.Value)));
+        var shares = bonds.Where(Strengthens).SelectMany(static bond => bond.ImpactData).ToArray();
+        return (StarOf(look)?.ImpactData ?? []).Select(attr => attr.Times(1 + ShareFor(attr.DataType)));
+
+        float ShareFor(short attribute) => shares.Where(share => share.DataType == attribute).Sum(static share => share.Value);
+
+        bool Strengthens(FashionYuanfenConfig bond) =>
+            bond.ImpactType == c_forAll || (bond.ImpactType != c_forHero && bond.UpNeedDemand.Any(demand => demand.FashionID == look.Id));
     }
 
     private static void Activate(Player player, uint id)
@@ -102,7 +107,8 @@ public sealed class FashionRules : Feature
     /// <summary>Goods, or equipment that can be made over; the poorest piece goes first.</summary>
     private static void PayWithThings(Player player, int id, int count)
     {
-        Piece[] pieces = [.. player.Role.Of<Bag>().Pieces.Where(piece => piece is { IsWorn: false, IsLocked: false } && piece.Config().FashionID == id).OrderBy(static piece => piece.Quality).Take(count)];
+        var usable = player.Role.Of<Bag>().Pieces.Where(piece => piece is { IsWorn: false, IsLocked: false } && piece.Config().FashionID == id);
+        Piece[] pieces = [.. usable.OrderBy(static piece => piece.Quality).Take(count)];
         if (pieces.Length < count) player.Pay((uint)id, (uint)count);
         else foreach (var piece in pieces) player.Take(piece);
     }
@@ -121,7 +127,9 @@ public sealed class FashionRules : Feature
     {
         var levels = player.Role.Of<Wardrobe>().Bonds;
         var next = Tables<FashionYuanfenConfig>.Get(row => row.YuanfenID == id && row.YuanfenLevel == levels.GetValueOrDefault(id) + 1);
-        Refusal.Unless(next.UpNeedDemand.All(demand => demand.FashionID == 0 || player.Role.OwnedFashion(demand.FashionID)?.Stars >= demand.FashionLevel), RefusalReason.NotYet);
+        var isReady = next.UpNeedDemand.All(demand =>
+            demand.FashionID == 0 || player.Role.OwnedFashion(demand.FashionID)?.Stars >= demand.FashionLevel);
+        Refusal.Unless(isReady, RefusalReason.NotYet);
         levels[id] = next.YuanfenLevel;
         PushBonds(player);
         player.PushStrength();

@@ -44,7 +44,8 @@ public sealed class MachineRules : Feature
         {
             var row = StarRow(req.RefitID, shop.Refits.GetValueOrDefault(req.RefitID));
             Refusal.Unless(StarRow(req.RefitID, ++shop.Refits[req.RefitID]) != row, RefusalReason.TooMany);
-            var way = player.Role.Of<Items.Bag>().Stacks.Where(stack => stack.ItemId == row.CostItemID[0]).Sum(static stack => stack.Count) >= row.CostItemCnt[0] ? 0 : 1;
+            var owned = player.Role.Of<Items.Bag>().Stacks.Where(stack => stack.ItemId == row.CostItemID[0]).Sum(static stack => stack.Count);
+            var way = owned >= row.CostItemCnt[0] ? 0 : 1;
             player.PayStep(row.CostItemID[way], row.CostItemCnt[way]);
         }));
         On<CSShenJiFetterUpLvReq, CSShenJiFetterUpLvRes>(static (player, req, _) => Change(player, shop =>
@@ -68,7 +69,11 @@ public sealed class MachineRules : Feature
         {
             data.ShenJiList[data.ShenJiCnt++] = new()
             {
-                ShenJiID = machine.ShenJiID, Level = machine.Level, StarLevel = machine.StarLevel, RefitID = machine.RefitID, RefitStarLevel = shop.Refits.GetValueOrDefault(machine.RefitID),
+                ShenJiID = machine.ShenJiID,
+                Level = machine.Level,
+                StarLevel = machine.StarLevel,
+                RefitID = machine.RefitID,
+                RefitStarLevel = shop.Refits.GetValueOrDefault(machine.RefitID),
             };
         }
     }
@@ -87,16 +92,20 @@ public sealed class MachineRules : Feature
     private static bool Unlock(Role role)
     {
         var machines = role.Of<MachineShop>().Machines;
-        var due = Tables<ShenJiBaseConfig>.Rows.FindAll(row => row.UnLockLv <= role.Base.Level && !machines.Exists(machine => machine.ShenJiID == row.ShenJiID));
+        var due = Tables<ShenJiBaseConfig>.Rows.FindAll(row =>
+            row.UnLockLv <= role.Base.Level && !machines.Exists(machine => machine.ShenJiID == row.ShenJiID));
         machines.AddRange(due.Select(static row => new CsShenJiEntry { ShenJiID = row.ShenJiID, Level = 1, StarLevel = 1 }));
         return due.Count > 0;
     }
 
-    private static ShenJiUpLvConfig LevelRow(CsShenJiEntry machine) => Tables<ShenJiUpLvConfig>.Get(row => row.ShenJiID == machine.ShenJiID && row.Level == machine.Level);
+    private static ShenJiUpLvConfig LevelRow(CsShenJiEntry machine) =>
+        Tables<ShenJiUpLvConfig>.Get(row => row.ShenJiID == machine.ShenJiID && row.Level == machine.Level);
 
-    private static ShenJiUpStarConfig StageRow(CsShenJiEntry machine) => Tables<ShenJiUpStarConfig>.Get(row => row.ShenJiID == machine.ShenJiID && row.Star == machine.StarLevel);
+    private static ShenJiUpStarConfig StageRow(CsShenJiEntry machine) =>
+        Tables<ShenJiUpStarConfig>.Get(row => row.ShenJiID == machine.ShenJiID && row.Star == machine.StarLevel);
 
-    private static ShenJiRefitUpStarConfig StarRow(uint refit, byte star) => Tables<ShenJiRefitUpStarConfig>.Get(row => row.RefitID == refit && row.RefitStar == star);
+    private static ShenJiRefitUpStarConfig StarRow(uint refit, byte star) =>
+        Tables<ShenJiRefitUpStarConfig>.Get(row => row.RefitID == refit && row.RefitStar == star);
 
     private static ShenJiFetterConfig FetterRow(uint fetter, byte level) => Tables<ShenJiFetterConfig>.Get(row => row.FetterID == fetter && row.Level == level);
 
@@ -114,7 +123,13 @@ public sealed class MachineRules : Feature
         push.FightVal = Strength.FightValue(shop.Attributes());
         foreach (var machine in shop.Machines)
         {
-            push.ShenJiList[push.ShenJiCnt++] = new() { ShenJiID = machine.ShenJiID, Level = machine.Level, StarLevel = machine.StarLevel, RefitID = machine.RefitID };
+            push.ShenJiList[push.ShenJiCnt++] = new()
+            {
+                ShenJiID = machine.ShenJiID,
+                Level = machine.Level,
+                StarLevel = machine.StarLevel,
+                RefitID = machine.RefitID,
+            };
         }
 
         foreach (var (id, star) in shop.Refits)

@@ -63,7 +63,8 @@ public sealed class RefiningRules : Feature
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Of<RefinedSoul>().Row().Attr;
 
-    public override IEnumerable<Board> Boards => [Board.Of(CSRankIDCommonList.RANKID_PLAYER_JINGJIE, static role => (int)role.Of<RefinedSoul>().Level, Tables<JingJieExpConfig>.Rows.Count / 2)];
+    public override IEnumerable<Board> Boards =>
+        [Board.Of(CSRankIDCommonList.RANKID_PLAYER_JINGJIE, static role => (int)role.Of<RefinedSoul>().Level, Tables<JingJieExpConfig>.Rows.Count / 2)];
 
     public override void OnRoleLogin(Player player) => player.Push<CSJingJieDataNotify>(push =>
     {
@@ -83,8 +84,11 @@ public sealed class RefiningRules : Feature
 
     private static Prize Points(uint count) => new(BootyItemType.BOOTY_ITEM_TYPE_XIUWEI, 0, count);
 
-    private static uint? PointsOf(uint pill) =>
-        Tables<JingJieUseQuickConfig>.Rows.Exists(row => row.ItemID == pill) ? (uint)Tables<GoodsConfig>.Get(row => row.ItemID == pill).Func.ArrFuncParam[0] : null;
+    private static uint? PointsOf(uint pill)
+    {
+        if (!Tables<JingJieUseQuickConfig>.Rows.Exists(row => row.ItemID == pill)) return null;
+        return (uint)Tables<GoodsConfig>.Get(row => row.ItemID == pill).Func.ArrFuncParam[0];
+    }
 
     private sealed class RefinedSoul
     {

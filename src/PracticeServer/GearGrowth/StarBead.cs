@@ -43,13 +43,17 @@ public sealed class StarBead
     public CSStarMapBeadEntry Entry()
     {
         var entry = new CSStarMapBeadEntry { ID = Kind, GID = Gid, Level = Level, Exp = Exp, FightVal = Strength.FightValue(Attributes()) };
-        (entry.BaseAttrCnt, entry.ExtraAttrCnt, entry.RandomAttrCnt) = (Tell(s_own, entry.BaseAttrList), Tell(Extras, entry.ExtraAttrList), Tell(Drawn, entry.RandomAttrList));
+        entry.BaseAttrCnt = Tell(s_own, entry.BaseAttrList);
+        entry.ExtraAttrCnt = Tell(Extras, entry.ExtraAttrList);
+        entry.RandomAttrCnt = Tell(Drawn, entry.RandomAttrList);
         return entry;
     }
 
     private IEnumerable<ResAttrImpactData> Impacts(Dictionary<ActorAttrDataType, int> points) => points.Select(attr => new ResAttrImpactData
     {
-        DataType = (short)attr.Key, AddType = (byte)ActorAttrAddType.ABSOLUTE_VAL, Value = attr.Value * s_pointWorth[attr.Key] * Row().Quality * (1 + LevelRow().AttrRatio),
+        DataType = (short)attr.Key,
+        AddType = (byte)ActorAttrAddType.ABSOLUTE_VAL,
+        Value = attr.Value * s_pointWorth[attr.Key] * Row().Quality * (1 + LevelRow().AttrRatio),
     });
 
     private int Tell(Dictionary<ActorAttrDataType, int> points, CSStarMapBeadAttrItem[] items)

@@ -82,7 +82,8 @@ public sealed class StarRules : Feature
         var sky = player.Role.Of<Sky>();
         foreach (var (id, level) in sky.Levels)
         {
-            var map = push.StarMapData.StarMapList[push.StarMapData.StarMapCount++] = new() { ID = id, Level = level, FightVal = Strength.FightValue(sky.Attributes(id)) };
+            var power = Strength.FightValue(sky.Attributes(id));
+            var map = push.StarMapData.StarMapList[push.StarMapData.StarMapCount++] = new() { ID = id, Level = level, FightVal = power };
             foreach (var bead in sky.Inlaid(id)) map.SlotList[map.SlotCount++] = new() { Slot = bead.Slot, BeadData = bead.Entry() };
             push.FightVal += map.FightVal;
         }
@@ -104,6 +105,7 @@ public sealed class StarRules : Feature
 
         public StarBead? InSlot(int map, int slot) => Inlaid(map).FirstOrDefault(bead => bead.Slot == slot);
 
-        public IEnumerable<ResAttrImpactData> Attributes(int map) => LevelRow(map, Levels[map]).AttrList.Concat(Inlaid(map).SelectMany(static bead => bead.Attributes()));
+        public IEnumerable<ResAttrImpactData> Attributes(int map) =>
+            LevelRow(map, Levels[map]).AttrList.Concat(Inlaid(map).SelectMany(static bead => bead.Attributes()));
     }
 }

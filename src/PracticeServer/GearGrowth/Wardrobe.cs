@@ -26,11 +26,13 @@ public static class Fashions
 {
     public static FashionConfig Config(this Wardrobe.Look look) => Tables<FashionConfig>.Get(row => row.FashionID == look.Id);
 
-    public static IEnumerable<Wardrobe.Look> OwnedFashions(this Role role) => role.Of<Wardrobe>().Looks.Where(static look => look.EndTime == 0 || look.EndTime > GameServer.Now);
+    public static IEnumerable<Wardrobe.Look> OwnedFashions(this Role role) =>
+        role.Of<Wardrobe>().Looks.Where(static look => look.EndTime == 0 || look.EndTime > GameServer.Now);
 
     public static Wardrobe.Look? OwnedFashion(this Role role, long id) => role.OwnedFashions().FirstOrDefault(look => look.Id == id);
 
-    public static Wardrobe.Look? WornFashion(this Role role, FashionType type) => role.OwnedFashions().FirstOrDefault(look => look.IsWorn && look.Config().FashionType == (int)type);
+    public static Wardrobe.Look? WornFashion(this Role role, FashionType type) =>
+        role.OwnedFashions().FirstOrDefault(look => look.IsWorn && look.Config().FashionType == (int)type);
 
     /// <summary>The weapon and the clothes that are seen on him. Who has no weapon is lent one.</summary>
     public static (uint Weapon, uint Cloth) Outfit(this Role role)

@@ -72,7 +72,11 @@ public sealed class WingRules : Feature, ISoulOwner
     {
         var wings = player.Role.Of<Wings>();
         var power = Strength.FightValue(
-            [.. wings.Attributes(), .. SoulRules.AttributesOf(player.Role, ResSoulType.SOUL_RES_WING), .. FashionRules.AttributesOf(player.Role, FashionType.WingFashionType)]);
+        [
+            .. wings.Attributes(),
+            .. SoulRules.AttributesOf(player.Role, ResSoulType.SOUL_RES_WING),
+            .. FashionRules.AttributesOf(player.Role, FashionType.WingFashionType),
+        ]);
         player.Push<CSWingData>(push => (push.Stage, push.Level, push.AwakeLevel, push.FightVal) = (wings.Stage, wings.Level, wings.Awake, (int)power));
         player.Push<CSNotifyHorseIsEquip>(push => push.IsEquip = (byte)(wings.IsWorn ? 1 : 0));
     }

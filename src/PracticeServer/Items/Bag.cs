@@ -72,9 +72,20 @@ public static class Belongings
 
     private static Piece Add(this Bag bag, EquipBootyConfig made)
     {
-        var extras = made.EquipExtraAttr.Where(static attr => attr.DataType != 0)
-            .Select(static attr => Tables<ExtraAttrCfg>.Get(row => (row.ImpactData.ZhaoShiID, row.ImpactData.DataType, row.ImpactData.Value) == (attr.ZhaoShiID, attr.DataType, attr.Value)).AttrIdx);
-        bag.Pieces.Add(new() { Gid = ++bag.LastGid, ItemId = made.EquipID, Level = made.Level, Quality = made.EquipQuality, Prefix = made.EquipPrefix, Extras = [.. extras] });
+        var extras = made.EquipExtraAttr.Where(static attr => attr.DataType != 0).Select(static attr => Tables<ExtraAttrCfg>.Get(row =>
+        {
+            var impact = row.ImpactData;
+            return (impact.ZhaoShiID, impact.DataType, impact.Value) == (attr.ZhaoShiID, attr.DataType, attr.Value);
+        }).AttrIdx);
+        bag.Pieces.Add(new()
+        {
+            Gid = ++bag.LastGid,
+            ItemId = made.EquipID,
+            Level = made.Level,
+            Quality = made.EquipQuality,
+            Prefix = made.EquipPrefix,
+            Extras = [.. extras],
+        });
         return bag.Pieces[^1];
     }
 
@@ -91,7 +102,8 @@ public static class Belongings
         piece.Tell(push.RoleData.BagData.ItemData[push.RoleData.BagData.ItemCnt++], count);
     });
 
-    public static Bag.Stack StackOf(this Player player, uint gid) => player.Role.Of<Bag>().Stacks.Find(stack => stack.Gid == gid) ?? throw new Refusal(RefusalReason.NotOwned);
+    public static Bag.Stack StackOf(this Player player, uint gid) =>
+        player.Role.Of<Bag>().Stacks.Find(stack => stack.Gid == gid) ?? throw new Refusal(RefusalReason.NotOwned);
 
     public static Bag.Stack Find(this Player player, uint itemId)
     {

@@ -31,7 +31,8 @@ public sealed class EquipRules : Feature
         On<CSEquipItemReadReq, CSEquipItemReadRes>(static (player, req, _) => player.Change((uint)req.ItemGID, static piece => piece.IsNew = false));
         On<CSEquipItemAllReadReq, CSEquipItemAllReadRes>(static (player, _, _) =>
         {
-            foreach (var piece in player.Role.Of<Bag>().Pieces.Where(static piece => piece is { IsNew: true, IsWorn: false })) player.Change(piece.Gid, static piece => piece.IsNew = false);
+            var unread = player.Role.Of<Bag>().Pieces.Where(static piece => piece is { IsNew: true, IsWorn: false });
+            foreach (var piece in unread) player.Change(piece.Gid, static piece => piece.IsNew = false);
         });
         On<CSBuyBagSizeReq, CSBuyBagSizeRes>(static (player, _, _) =>
         {
@@ -58,7 +59,12 @@ public sealed class EquipRules : Feature
     private static bool TakeOver(Player player, Piece piece, Piece old)
     {
         if (old.Level > piece.Level) (piece.Level, old.Level) = (old.Level, piece.Level);
-        if ((old.Stars, old.Wish).CompareTo((piece.Stars, piece.Wish)) > 0) (piece.Stars, piece.Wish, old.Stars, old.Wish) = (old.Stars, old.Wish, piece.Stars, piece.Wish);
+        if ((old.Stars, old.Wish).CompareTo((piece.Stars, piece.Wish)) > 0)
+        {
+            (piece.Stars, old.Stars) = (old.Stars, piece.Stars);
+            (piece.Wish, old.Wish) = (old.Wish, piece.Wish);
+        }
+
         var loose = old.Stones.Where(stone => !piece.Takes(stone.Key, stone.Value) || !piece.Stones.TryAdd(stone.Key, stone.Value)).ToArray();
         foreach (var stone in loose) player.Give(stone.Value, 1);
         old.Stones.Clear();

@@ -18,7 +18,8 @@ public static class Equipment
     public static uint SuitStars(this Role role) => role.Worn().Count() < (int)EquipPosDefine.EquipShoe ? 0
         : Tables<EquipStarLvSuitConfig>.Rows.FindLast(row => role.Worn().All(piece => piece.Stars >= row.SuitStarLv))?.SuitStarLv ?? 0;
 
-    public static IEnumerable<ResAttrImpactData> WornAttributes(this Role role) => role.Worn().SelectMany(PieceGrowth.Attributes).Concat(PieceGrowth.SuitAttributes([.. role.Worn()]));
+    public static IEnumerable<ResAttrImpactData> WornAttributes(this Role role) =>
+        role.Worn().SelectMany(PieceGrowth.Attributes).Concat(PieceGrowth.SuitAttributes([.. role.Worn()]));
 
     /// <summary>The levels that what he wears adds to a move.</summary>
     public static uint MoveLevels(this Role role, uint move) => (uint)role.Worn().Sum(piece => piece.MoveLevels(move));
@@ -34,11 +35,21 @@ public static class Equipment
         (item.ItemGID, item.ItemID, item.StackCnt, item.ItemType) = (piece.Gid, piece.ItemId, count, 2);
         item.Detail.EquipDetail = new()
         {
-            Level = piece.Level, Quality = piece.Quality, InitQuality = (byte)piece.MadeQuality(), Prefix = piece.Prefix, InitPrefix = 1,
-            StarLv = piece.Stars, WishVal = piece.Wish, ReforgeUseQiHun = piece.ReforgeCost,
-            StoneCnt = piece.Stones.Count, EquipHoleStone = [.. piece.Stones.Select(static stone => new CSEquipHoleStone { HoleID = (byte)stone.Key, StoneID = stone.Value })],
-            ExtraAttrData = Tell(piece.Extras), HaveXiLianTmpData = (byte)(piece.Offered.Count > 0 ? 1 : 0), XiLianTmpExtraAttrData = Tell(piece.Offered),
-            IsLock = (byte)(piece.IsLocked ? 1 : 0), IsNew = (byte)(piece.IsNew ? 1 : 0),
+            Level = piece.Level,
+            Quality = piece.Quality,
+            InitQuality = (byte)piece.MadeQuality(),
+            Prefix = piece.Prefix,
+            InitPrefix = 1,
+            StarLv = piece.Stars,
+            WishVal = piece.Wish,
+            ReforgeUseQiHun = piece.ReforgeCost,
+            StoneCnt = piece.Stones.Count,
+            EquipHoleStone = [.. piece.Stones.Select(static stone => new CSEquipHoleStone { HoleID = (byte)stone.Key, StoneID = stone.Value })],
+            ExtraAttrData = Tell(piece.Extras),
+            HaveXiLianTmpData = (byte)(piece.Offered.Count > 0 ? 1 : 0),
+            XiLianTmpExtraAttrData = Tell(piece.Offered),
+            IsLock = (byte)(piece.IsLocked ? 1 : 0),
+            IsNew = (byte)(piece.IsNew ? 1 : 0),
         };
     }
 
@@ -72,8 +83,13 @@ public static class Equipment
 
     private static CSExtraAttrData Tell(List<int> extras)
     {
-        CSExtraAttrEntry[] entries = [.. PieceGrowth.Extras(extras)
-            .Select(static attr => new CSExtraAttrEntry { ZhaoShiID = attr.ZhaoShiID, AttrID = (byte)attr.DataType, AddType = attr.AddType, AttrValue = attr.Value })];
+        CSExtraAttrEntry[] entries = [.. PieceGrowth.Extras(extras).Select(static attr => new CSExtraAttrEntry
+        {
+            ZhaoShiID = attr.ZhaoShiID,
+            AttrID = (byte)attr.DataType,
+            AddType = attr.AddType,
+            AttrValue = attr.Value,
+        })];
         return new() { ExtraAttrCount = (byte)entries.Length, ExtraAttrList = entries };
     }
 }

@@ -12,12 +12,14 @@ public sealed class ForgeRules : Feature
 
     public ForgeRules()
     {
-        On<CSUpEquipLevelReq, CSUpEquipLevelRes>(static (player, req, res) => player.Change(res.ItemGID = req.ItemGID, piece => RaiseLevel(player, piece, req.IsTen != 0 ? c_manyLevels : 1)));
+        On<CSUpEquipLevelReq, CSUpEquipLevelRes>(static (player, req, res) =>
+            player.Change(res.ItemGID = req.ItemGID, piece => RaiseLevel(player, piece, req.IsTen != 0 ? c_manyLevels : 1)));
         On<CSEquipReforgeReq, CSEquipReforgeRes>(static (player, req, res) => player.Change(res.ItemGID = req.ItemGID, piece => Reforge(player, piece)));
         On<CSEquipXilianReq, CSEquipXilianRes>(static (player, req, res) => player.Change(res.ItemGID = req.ItemGID, piece => Refine(player, piece)));
         On<CSDealXilianResultReq, CSDealXilianResultRes>(static (player, req, res) => player.Change(res.ItemGID = req.ItemGID, piece =>
             (piece.Extras, piece.Offered) = (req.Agree != 0 && piece.Offered.Count > 0 ? piece.Offered : piece.Extras, [])));
-        On<CSEquipInlayReq, CSEquipInlayRes>(static (player, req, res) => player.Change(res.ItemGID = req.ItemGID, piece => Inlay(player, piece, req.HoleID, req.StoneGID)));
+        On<CSEquipInlayReq, CSEquipInlayRes>(static (player, req, res) =>
+            player.Change(res.ItemGID = req.ItemGID, piece => Inlay(player, piece, req.HoleID, req.StoneGID)));
         On<CSEquipRemoveStoneReq, CSEquipRemoveStoneRes>(static (player, req, res) => player.Change(res.ItemGID = req.ItemGID, piece =>
             player.Give(piece.Stones.Remove(req.EquipHoleID, out var stone) ? stone : throw new Refusal(RefusalReason.NotOwned), 1)));
         On<CSEquipUpStarLvReq, CSEquipUpStarLvRes>(static (player, req, res) => player.Change(res.ItemGID = req.ItemGID, piece =>
@@ -30,7 +32,8 @@ public sealed class ForgeRules : Feature
     private static void RaiseLevel(Player player, Piece piece, int most)
     {
         var (before, currency, price) = (piece.Level, CurrencyType.CURRENCY_GOLD, 0u);
-        while (piece.Level - before < most && piece.Level < piece.LevelCap() && piece.LevelRow(piece.Level + 1) is not null && piece.LevelRow(piece.Level) is { } step)
+        var cap = Math.Min(piece.LevelCap(), before + most);
+        while (piece.Level < cap && piece.LevelRow(piece.Level + 1) is not null && piece.LevelRow(piece.Level) is { } step)
         {
             currency = (CurrencyType)step.MoneyType;
             if (price > 0 && player.Role.Money(currency) < price + step.MoneyNum) break;
@@ -74,14 +77,18 @@ public sealed class ForgeRules : Feature
     private static void TryForStar(Player player, Piece piece, uint materialId, bool goesOn)
     {
         var next = piece.StarRow(piece.Stars + 1) ?? throw new Refusal(RefusalReason.TooMany);
-        var material = Array.Find(next.EquipUpStarCostList, cost => cost.ItemID == materialId && cost.ItemID != 0) ?? throw new Refusal(RefusalReason.NoSuchThing);
+        var material = Array.Find(next.EquipUpStarCostList, cost => cost.ItemID == materialId && cost.ItemID != 0)
+            ?? throw new Refusal(RefusalReason.NoSuchThing);
+        var currency = (CurrencyType)next.CostMoneyType;
         do
         {
             player.Pay(materialId, material.ItemCnt);
-            player.Pay((CurrencyType)next.CostMoneyType, next.CostMoneyCnt);
+            player.Pay(currency, next.CostMoneyCnt);
             piece.Wish += material.WishVal;
             if (piece.Wish >= next.FullWishVal || Luck.Dice.Next(c_sure) < material.SuccRate) (piece.Stars, piece.Wish) = (next.StarLv, 0);
         }
-        while (goesOn && piece.Stars < next.StarLv && player.Find(materialId).Count >= material.ItemCnt && player.Role.Money((CurrencyType)next.CostMoneyType) >= next.CostMoneyCnt);
+        while (goesOn && piece.Stars < next.StarLv && CanPay());
+
+        bool CanPay() => player.Find(materialId).Count >= material.ItemCnt && player.Role.Money(currency) >= next.CostMoneyCnt;
     }
 }

@@ -6,7 +6,8 @@ namespace PracticeServer.Items;
 /// <summary>What the tables say about a piece as far as it has grown.</summary>
 public static class PieceGrowth
 {
-    public static EquipPrefixParamConfig? PrefixRow(this Piece piece) => Tables<EquipPrefixParamConfig>.Rows.Find(row => row.Quality == piece.Quality && row.Prefix == piece.Prefix);
+    public static EquipPrefixParamConfig? PrefixRow(this Piece piece) =>
+        Tables<EquipPrefixParamConfig>.Rows.Find(row => row.Quality == piece.Quality && row.Prefix == piece.Prefix);
 
     private static float PrefixFactor(this Piece piece) => 1 + (piece.PrefixRow()?.LevelParam ?? 0);
 
@@ -19,7 +20,11 @@ public static class PieceGrowth
     public static EquipReforgeConfig? ReforgeRow(this Piece piece, int quality, int prefix) =>
         Tables<EquipReforgeConfig>.Rows.Find(row => row.EquipPinJie == piece.Config().PinJie && row.Quality == quality && row.Prefix == prefix);
 
-    public static uint LevelCap(this Piece piece) => Tables<EquipMaxUpLevelConfig>.Rows.Find(row => row.PinJie == piece.Config().PinJie && row.Quality == piece.Quality)?.MaxLevel ?? piece.Level;
+    public static uint LevelCap(this Piece piece)
+    {
+        var cap = Tables<EquipMaxUpLevelConfig>.Rows.Find(row => row.PinJie == piece.Config().PinJie && row.Quality == piece.Quality);
+        return cap?.MaxLevel ?? piece.Level;
+    }
 
     public static int MadeQuality(this Piece piece) => piece.FirstQuality != 0 ? piece.FirstQuality : piece.Quality;
 
@@ -34,7 +39,8 @@ public static class PieceGrowth
         while (extras.Count < wanted)
         {
             var had = Extras(extras).Select(static attr => attr.DataType).ToArray();
-            var lots = Tables<ExtraAttrCfg>.Rows.Where(row => row.PlanID == plan && !had.Contains(row.ImpactData.DataType)).SelectMany(static row => Enumerable.Repeat(row.AttrIdx, row.Weight)).ToArray();
+            var open = Tables<ExtraAttrCfg>.Rows.Where(row => row.PlanID == plan && !had.Contains(row.ImpactData.DataType));
+            var lots = open.SelectMany(static row => Enumerable.Repeat(row.AttrIdx, row.Weight)).ToArray();
             if (lots.Length == 0) return;
             extras.Add(lots[luck.Next(lots.Length)]);
         }
@@ -50,9 +56,11 @@ public static class PieceGrowth
     public static IEnumerable<ResAttrImpactData> Attributes(this Piece piece)
     {
         var (factor, star) = (piece.PrefixFactor(), piece.StarRow(piece.Stars));
+        var starFactor = 1 + (star?.AttrAddRate ?? 0);
         return
         [
-            .. piece.Config().ImpactData.Select(attr => new ResAttrImpactData { DataType = attr.DataType, Value = attr.Value * factor * (1 + (star?.AttrAddRate ?? 0)) }),
+            .. piece.Config().ImpactData
+                .Select(attr => new ResAttrImpactData { DataType = attr.DataType, Value = attr.Value * factor * starFactor }),
             .. piece.LevelRow(Math.Min(piece.Level, piece.LevelCap()))?.ImpactData ?? [],
             .. star?.ImpactData ?? [],
             .. Extras(piece.Extras).Where(static attr => attr.ZhaoShiID == 0)
@@ -64,10 +72,12 @@ public static class PieceGrowth
     /// <summary>What pieces add by belonging together: to one suit, or all six by their quality and stars.</summary>
     public static IEnumerable<ResAttrImpactData> SuitAttributes(Piece[] worn)
     {
-        var suits = Tables<EquipSuitConfig>.Rows.SelectMany(suit => suit.SuitActiveList.Where(tier => tier.Num <= worn.Count(piece => piece.Config().SuitID == suit.SuitID)))
+        var suits = Tables<EquipSuitConfig>.Rows
+            .SelectMany(suit => suit.SuitActiveList.Where(tier => tier.Num <= worn.Count(piece => piece.Config().SuitID == suit.SuitID)))
             .Select(static tier => tier.ImpactData);
         if (worn.Length < (int)EquipPosDefine.EquipShoe) return suits;
-        var (tier, quality, stars) = (worn.Min(static piece => piece.Config().PinJie), worn.Min(static piece => piece.Quality), worn.Min(static piece => piece.Stars));
+        var (tier, quality) = (worn.Min(static piece => piece.Config().PinJie), worn.Min(static piece => piece.Quality));
+        var stars = worn.Min(static piece => piece.Stars);
         return
         [
             .. suits,

@@ -34,8 +34,11 @@ public readonly record struct Prize(BootyItemType Type, uint Item, uint Count, i
     public static Prize[] Booty(uint bootyId) => [.. Tables<BootyConfig>.Rows.Where(row => row.BootyID == bootyId).Select(Of)];
 
     /// <summary>Without the rows that are for heroes of other levels.</summary>
-    public static Prize[] BootyForLevel(uint bootyId, uint level) =>
-        [.. Tables<BootyConfig>.Rows.Where(row => row.BootyID == bootyId && (row.MinLevel == row.MaxLevel || (row.MinLevel <= level && level <= row.MaxLevel))).Select(Of)];
+    public static Prize[] BootyForLevel(uint bootyId, uint level)
+    {
+        var rows = Tables<BootyConfig>.Rows.Where(row => row.BootyID == bootyId);
+        return [.. rows.Where(row => row.MinLevel == row.MaxLevel || (row.MinLevel <= level && level <= row.MaxLevel)).Select(Of)];
+    }
 
     private static Prize Of(BootyConfig row) => new((BootyItemType)row.ItemType, (uint)row.ItemID, (uint)row.ItemCnt, (int)row.BootyQuality);
 
@@ -48,8 +51,10 @@ public readonly record struct Prize(BootyItemType Type, uint Item, uint Count, i
     /// <summary>Whatever has that number: goods, equipment, or the currency that it stands for.</summary>
     public static Prize OfItem(uint item, uint count = 1)
     {
-        if (Tables<CurrencyTypeConfig>.Rows.Find(row => row.ItemId == item && row.BootyType != 0) is { } money) return new((BootyItemType)money.BootyType, 0, count);
-        return Tables<EquipConfig>.Rows.Exists(row => row.ItemID == item) ? new(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, item, count, (int)ColorQuality.COLOR_LAN) : Goods(item, count);
+        var money = Tables<CurrencyTypeConfig>.Rows.Find(row => row.ItemId == item && row.BootyType != 0);
+        if (money is not null) return new((BootyItemType)money.BootyType, 0, count);
+        var isEquipment = Tables<EquipConfig>.Rows.Exists(row => row.ItemID == item);
+        return isEquipment ? new(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, item, count, (int)ColorQuality.COLOR_LAN) : Goods(item, count);
     }
 
     /// <summary>Any piece of equipment; each better quality is half as likely.</summary>

@@ -16,20 +16,27 @@ public sealed class UseRules : Feature
             Refusal.Unless(req.ItemNum > 0, RefusalReason.NotEnough);
             Refusal.Unless(player.Role.Base.Level >= goods.UseLevel, RefusalReason.NotYet);
             player.Pay(goods.ItemID, req.ItemNum);
-            var prizes = OpenBox(goods, req) ?? RuleBook.Features.Select(feature => feature.Use(player, goods, req.ItemNum)).FirstOrDefault(static got => got is not null);
+            var prizes = OpenBox(goods, req)
+                ?? RuleBook.Features.Select(feature => feature.Use(player, goods, req.ItemNum)).FirstOrDefault(static got => got is not null);
             player.Reward(res.BootyAwardList, prizes ?? throw new Refusal(RefusalReason.NoSuchThing));
             (res.ItemGID, res.ItemID, res.ItemNum, res.ItemFuncID) = (req.ItemGID, req.ItemID, req.ItemNum, (byte)goods.Func.FuncValue);
         });
         On<CSGetBootyCfgReq, CSGetBootyCfgRes>(static (_, req, res) =>
         {
             foreach (var prize in Prize.Booty(req.BootyID).Take(res.BootyConfigList.Length))
-                res.BootyConfigList[res.BootyCfgCnt++] = new() { BootyID = req.BootyID, ItemType = (int)prize.Type, ItemID = (int)prize.Item, ItemCnt = (int)prize.Count, BootyQuality = (uint)prize.Quality };
+            {
+                var row = res.BootyConfigList[res.BootyCfgCnt++];
+                (row.BootyID, row.BootyQuality) = (req.BootyID, (uint)prize.Quality);
+                (row.ItemType, row.ItemID, row.ItemCnt) = ((int)prize.Type, (int)prize.Item, (int)prize.Count);
+            }
         });
         On<CSClickBoxItemReq, CSClickBoxItemRes>(static (_, req, res) =>
         {
             // The game shows a drop by the reward that has the item's own number.
-            var contents = Prize.Booty((uint)Tables<GoodsConfig>.Get(row => row.ItemID == req.ItemID).Func.ArrFuncParam[0]).Select(static prize => prize.Item);
-            foreach (var item in contents.Distinct().Where(static item => Prize.Booty(item) is [var only] && only.Item == item)) res.ItemShowRateList[res.ItemShowRateCnt++].BootyID = item;
+            var box = Tables<GoodsConfig>.Get(row => row.ItemID == req.ItemID);
+            var items = Prize.Booty((uint)box.Func.ArrFuncParam[0]).Select(static prize => prize.Item).Distinct();
+            foreach (var item in items.Where(static item => Prize.Booty(item) is [var only] && only.Item == item))
+                res.ItemShowRateList[res.ItemShowRateCnt++].BootyID = item;
             res.ItemID = req.ItemID;
         });
     }
@@ -50,10 +57,15 @@ public sealed class UseRules : Feature
     /// <summary>Each box gives all rewards without a weight, and one of the others.</summary>
     private static Prize[] Draw(uint bootyId, uint boxes)
     {
-        var contents = Prize.Booty(bootyId).Zip(Tables<BootyConfig>.Rows.Where(row => row.BootyID == bootyId), static (prize, row) => (Prize: prize, Weight: row.RandParam)).ToArray();
+        var rows = Tables<BootyConfig>.Rows.Where(row => row.BootyID == bootyId);
+        var contents = Prize.Booty(bootyId).Zip(rows, static (prize, row) => (Prize: prize, Weight: row.RandParam)).ToArray();
         var lots = contents.SelectMany(static entry => Enumerable.Repeat(entry.Prize, entry.Weight)).ToArray();
-        var drawn = lots.Length == 0 ? [] : Luck.Dice.GetItems(lots, (int)boxes).CountBy(static prize => prize).Select(static same => Times(same.Key, (uint)same.Value));
-        return [.. contents.Where(static entry => entry.Weight == 0).Select(entry => Times(entry.Prize, boxes)), .. drawn];
+        var drawn = lots.Length == 0 ? [] : Luck.Dice.GetItems(lots, (int)boxes);
+        return
+        [
+            .. contents.Where(static entry => entry.Weight == 0).Select(entry => Times(entry.Prize, boxes)),
+            .. drawn.CountBy(static prize => prize).Select(static same => Times(same.Key, (uint)same.Value)),
+        ];
     }
 
     /// <param name="choice">Items, each followed by the boxes that are to give it.</param>

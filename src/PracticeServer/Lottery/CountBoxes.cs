@@ -7,7 +7,8 @@ namespace PracticeServer.Lottery;
 /// <summary>Boxes that open at counts, each once.</summary>
 public sealed class CountBoxes(params (uint Need, Prize[] Prizes)[] boxes)
 {
-    public IEnumerable<(uint Need, Prize[] Prizes, string Icon)> All => boxes.Select(static (box, index) => (box.Need, box.Prizes, $"qr_icon_baoxiang_0{index + 1}"));
+    public IEnumerable<(uint Need, Prize[] Prizes, string Icon)> All =>
+        boxes.Select(static (box, index) => (box.Need, box.Prizes, $"qr_icon_baoxiang_0{index + 1}"));
 
     public void Open(Player player, DrawTally tally, uint reached, uint need, CSBootyAwardList rewards)
     {

@@ -16,8 +16,8 @@ public sealed class EggFestivalRules : Feature
 
     /// <summary>The first stands for the big egg, whose prize is chosen.</summary>
     private static readonly Pool s_pool = new(
-        new Lot(default, 1), Lot.Gold(4000, 20), Lot.Goods(Iron, 10, 18), Lot.Goods(BronzeKey, 1, 10), Lot.Goods(Hay, 5, 16), Lot.Diamond(50, 7), Lot.Goods(CloudSilk, 3, 12),
-        Lot.Goods(StarStone, 1, 4), Lot.Goods(Pill, 1, 12));
+        new Lot(default, 1), Lot.Gold(4000, 20), Lot.Goods(Iron, 10, 18), Lot.Goods(BronzeKey, 1, 10), Lot.Goods(Hay, 5, 16),
+        Lot.Diamond(50, 7), Lot.Goods(CloudSilk, 3, 12), Lot.Goods(StarStone, 1, 4), Lot.Goods(Pill, 1, 12));
 
     private static readonly Prize[] s_grand = [Prize.Goods(Fox), Prize.Goods(Robe), Prize.Goods(Immortal)];
 
@@ -30,7 +30,9 @@ public sealed class EggFestivalRules : Feature
     /// <summary>Each can be earned again and again; the game knows them by their deeds' numbers.</summary>
     private static readonly (Deed Deed, uint Need, uint Rockets, string Words)[] s_ways =
     [
-        (Deed.Visit, 1, 1, "每日登录 {0}/1|Daily visit {0}/1"), (Deed.WinLevel, 3, 1, "通关 {0}/3|Win battles {0}/3"), (Deed.SpendDiamond, 300, 2, "消耗玉叶 {0}/300|Spend jade {0}/300"),
+        (Deed.Visit, 1, 1, "每日登录 {0}/1|Daily visit {0}/1"),
+        (Deed.WinLevel, 3, 1, "通关 {0}/3|Win battles {0}/3"),
+        (Deed.SpendDiamond, 300, 2, "消耗玉叶 {0}/300|Spend jade {0}/300"),
     ];
 
     private static readonly (uint Rockets, uint Price)[] s_bargains = [(1, 30), (10, 280), (30, 780)];
@@ -92,8 +94,10 @@ public sealed class EggFestivalRules : Feature
             }
 
             foreach (var id in s_pool.Ids) Tell(id, push.YanHuaActCellList[push.CellCnt++]);
-            foreach (var way in s_ways) push.GetItemCfgList[push.GetItemTypeCnt++] = new() { GetType = (uint)way.Deed, Param = way.Need, ItemCnt = way.Rockets, Desc = player.Words(way.Words) };
-            foreach (var (rockets, price) in s_bargains) push.BuyItemCfgList[push.BuyItemCfgCnt++] = new() { BuyCnt = rockets, MoneyType = (uint)Tariff.Currency, MoneyCnt = price };
+            foreach (var (deed, need, rockets, words) in s_ways)
+                push.GetItemCfgList[push.GetItemTypeCnt++] = new() { GetType = (uint)deed, Param = need, ItemCnt = rockets, Desc = player.Words(words) };
+            foreach (var (rockets, price) in s_bargains)
+                push.BuyItemCfgList[push.BuyItemCfgCnt++] = new() { BuyCnt = rockets, MoneyType = (uint)Tariff.Currency, MoneyCnt = price };
         });
         PushState(player);
     }
@@ -151,13 +155,15 @@ public sealed class EggFestivalRules : Feature
             push.RecordCnt = tally.Stages.Count;
             tally.Stages.CopyTo(push.StageList);
         });
-        player.Push<CSYanHuaActOptionalBootyNotify>(push => push.YanHuaActOptionalBootyList[push.OptionalBootyLen++] = new() { CellID = 1, OptionalBootyID = tally.Chosen });
+        player.Push<CSYanHuaActOptionalBootyNotify>(push =>
+            push.YanHuaActOptionalBootyList[push.OptionalBootyLen++] = new() { CellID = 1, OptionalBootyID = tally.Chosen });
         PushProgress(player);
     }
 
     private static void PushProgress(Player player) => player.Push<CSNotifyGetYanHuaItemCondition>(push =>
     {
-        foreach (var way in s_ways) push.YanHuaGetItemList[push.YanHuaGetTypeCnt++] = new() { GetItemType = (uint)way.Deed, RecordCnt = Progress(player, way.Deed) };
+        foreach (var way in s_ways)
+            push.YanHuaGetItemList[push.YanHuaGetTypeCnt++] = new() { GetItemType = (uint)way.Deed, RecordCnt = Progress(player, way.Deed) };
     });
 
     private sealed class EggFestivalTally

@@ -102,7 +102,10 @@ public sealed class FortuneStickRules : Feature
             }
 
             foreach (var minutes in s_sticks.Keys)
-                push.PrayTimesList[push.PrayTimesListCount++] = new() { Times = minutes, IsGet = Convert.ToByte(today.Claimed.Contains(minutes)), IsCan = Convert.ToByte(today.Seconds >= minutes * c_minute) };
+            {
+                var (isClaimed, isDue) = (today.Claimed.Contains(minutes), today.Seconds >= minutes * c_minute);
+                push.PrayTimesList[push.PrayTimesListCount++] = new() { Times = minutes, IsGet = Convert.ToByte(isClaimed), IsCan = Convert.ToByte(isDue) };
+            }
         });
     }
 }

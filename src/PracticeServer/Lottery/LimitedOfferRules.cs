@@ -27,8 +27,12 @@ public sealed class LimitedOfferRules : Feature
         if (player.Role.Of<Deeds>()[Deed.TurnWheel] < c_turns) return;
         player.Push<CSNotifyTimelimitBootyCfg>(push =>
         {
-            (push.ActivityNameUp, push.ActivityNameDown, push.JumpID) = (player.Words("限时珍藏|This week only"), player.Words("法宝现世|Treasures have been sighted"), c_treasureHunt);
-            push.ActivityDesc = player.Words("山中夜夜放光，传说有法宝出世。快去寻宝吧！|The hills glow at night, and people speak of a gourd and a mirror. Join the hunt!");
+            push.ActivityNameUp = player.Words("限时珍藏|This week only");
+            push.ActivityNameDown = player.Words("法宝现世|Treasures have been sighted");
+            push.ActivityDesc = player.Words(
+                "山中夜夜放光，传说有法宝出世。快去寻宝吧！"
+                + "|The hills glow at night, and people speak of a gourd and a mirror. Join the hunt!");
+            push.JumpID = c_treasureHunt;
             push.BootyAwardList.Show(Prize.Goods(Gourd), Prize.Goods(Mirror));
         });
     }

@@ -39,7 +39,8 @@ public sealed class MoneyTreeRules : Feature
             {
                 var tier = push.DangWeiCfgList[push.DangWeiCfgCnt++];
                 (tier.DangWei, tier.MoneyType, tier.MoneyCnt) = ((uint)push.DangWeiCfgCnt, (uint)Tariff.Currency, stake);
-                foreach (var id in s_odds.Ids) tier.RatioCfgList[tier.RatioCfgCnt++] = new() { ReturnMultiple = s_multiples[id - 1], ShowRate = s_odds.Rate(id) };
+                foreach (var id in s_odds.Ids)
+                    tier.RatioCfgList[tier.RatioCfgCnt++] = new() { ReturnMultiple = s_multiples[id - 1], ShowRate = s_odds.Rate(id) };
             }
         });
         PushState(player);
@@ -57,14 +58,16 @@ public sealed class MoneyTreeRules : Feature
         {
             (push.MoneyCnt, push.RequiredChargeMoney) = s_tiers[Math.Min(played, s_tiers.Length - 1)];
             (push.EndTime, push.DangWeiFinished, push.IsAllDangWeiFinished) = (end, (short)played, Convert.ToByte(played == s_tiers.Length));
-            (push.MoneyType, push.MinReturnMultiple, push.MaxReturnMultiple, push.CumuMoneyNum) = ((uint)Tariff.Currency, s_multiples[0], s_multiples[^1], paid);
+            (push.MoneyType, push.CumuMoneyNum) = ((uint)Tariff.Currency, paid);
+            (push.MinReturnMultiple, push.MaxReturnMultiple) = (s_multiples[0], s_multiples[^1]);
         });
         player.Push<CSNotifyZhaoCaiActRecords>(push =>
         {
             foreach (var (name, win) in Wins.OfAll<MoneyTreeWins>(player.Server, c_shownWins).Reverse())
             {
                 var record = push.RecordList[push.RecordCnt++];
-                (record.RoleName, record.MoneyType, record.MoneyCnt, record.ReturnMultiple, record.RecordTime) = (name, (uint)Tariff.Currency, win.Stake, (float)win.Count / win.Stake, win.Time);
+                (record.RoleName, record.RecordTime, record.ReturnMultiple) = (name, win.Time, (float)win.Count / win.Stake);
+                (record.MoneyType, record.MoneyCnt) = ((uint)Tariff.Currency, win.Stake);
             }
         });
     }

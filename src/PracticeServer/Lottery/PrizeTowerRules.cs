@@ -26,7 +26,12 @@ public sealed class PrizeTowerRules : Feature
     ];
 
     private static readonly Prize[] s_grand = [Prize.Goods(Immortal), Prize.Goods(GourdShard, WholeTreasure), Prize.Goods(Tiger)];
-    private static readonly CountBoxes s_boxes = new((1, [Prize.Diamond(100)]), (2, [Prize.Goods(GoldenKey, 2)]), (4, [Prize.Goods(Ember), Prize.Gold(30000)]), (6, [Prize.Goods(Wolf)]));
+    private static readonly CountBoxes s_boxes = new(
+        (1, [Prize.Diamond(100)]),
+        (2, [Prize.Goods(GoldenKey, 2)]),
+        (4, [Prize.Goods(Ember), Prize.Gold(30000)]),
+        (6, [Prize.Goods(Wolf)]));
+
     private static readonly Tariff s_tariff = new(40, 360);
     private static readonly uint s_top = (uint)s_floors.Length, s_topSlot = (s_top * c_floorStep) + 1;
 
@@ -68,7 +73,7 @@ public sealed class PrizeTowerRules : Feature
 
     public override uint ResultTime => LastEvening;
 
-    public override IEnumerable<Board> Boards => [new(CSRankIDCommonList.RANKID_PLAYER_PEAKACT_DATA, static role => [role.OfSeason<PrizeTowerTally>().Climbs > 0 ? (int)s_topSlot : 0])];
+    public override IEnumerable<Board> Boards => [new(CSRankIDCommonList.RANKID_PLAYER_PEAKACT_DATA, HighestSlot)];
 
     public override void OnRoleLogin(Player player)
     {
@@ -116,6 +121,8 @@ public sealed class PrizeTowerRules : Feature
             push.OptionalBootyList[push.OptionalBootyCnt++] = new() { AwardNO = s_topSlot, BootyID = tally.Chosen };
         });
     }
+
+    private static int[] HighestSlot(Role role) => [role.OfSeason<PrizeTowerTally>().Climbs > 0 ? (int)s_topSlot : 0];
 
     private sealed class PrizeTowerTally : DrawTally
     {

@@ -15,8 +15,9 @@ public sealed class RiverFeastRules : Feature
 
     /// <summary>Every fourth is big, from the first on.</summary>
     private static readonly Pool s_pool = new(
-        Lot.Goods(Fox, 1, 2), Lot.Gold(10000, 16), Lot.Goods(BronzeKey, 2, 12), Lot.Goods(CloudSilk, 6, 12), Lot.Goods(Immortal, 1, 2), Lot.Goods(StarSand, 6, 12),
-        Lot.Diamond(80, 8), Lot.Goods(Treat, 10, 14), Lot.Goods(Robe, 1, 3), Lot.Goods(Iron, 30, 12), Lot.Goods(GoldenKey, 1, 7));
+        Lot.Goods(Fox, 1, 2), Lot.Gold(10000, 16), Lot.Goods(BronzeKey, 2, 12), Lot.Goods(CloudSilk, 6, 12),
+        Lot.Goods(Immortal, 1, 2), Lot.Goods(StarSand, 6, 12), Lot.Diamond(80, 8), Lot.Goods(Treat, 10, 14),
+        Lot.Goods(Robe, 1, 3), Lot.Goods(Iron, 30, 12), Lot.Goods(GoldenKey, 1, 7));
 
     public RiverFeastRules() => On<CSQuShuiDrawPrizeReq, CSQuShuiDrawPrizeRes>(static (player, _, res) =>
     {

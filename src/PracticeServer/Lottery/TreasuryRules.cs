@@ -14,11 +14,15 @@ public sealed class TreasuryRules : Feature
     private const int c_ringSize = 10;
 
     private static readonly Pool s_pool = new(
-        Lot.Goods(Wolf, 1, 1), Lot.Goods(ShapingPill, 3, 14), Lot.Gold(10000, 14), Lot.Goods(MoonStone, 1, 4), Lot.Goods(StarSand, 5, 13), Lot.Goods(CloudSilk, 5, 11),
-        Lot.Goods(MirrorShard, WholeTreasure, 2), Lot.Goods(Iron, 20, 14), Lot.Goods(SecretPage, 3, 7), Lot.Goods(GoldenKey, 1, 5), Lot.Goods(Hourglass, 1, 9), Lot.Goods(GoldenPill, 1, 6));
+        Lot.Goods(Wolf, 1, 1), Lot.Goods(ShapingPill, 3, 14), Lot.Gold(10000, 14), Lot.Goods(MoonStone, 1, 4),
+        Lot.Goods(StarSand, 5, 13), Lot.Goods(CloudSilk, 5, 11), Lot.Goods(MirrorShard, WholeTreasure, 2), Lot.Goods(Iron, 20, 14),
+        Lot.Goods(SecretPage, 3, 7), Lot.Goods(GoldenKey, 1, 5), Lot.Goods(Hourglass, 1, 9), Lot.Goods(GoldenPill, 1, 6));
 
     private static readonly CountBoxes s_boxes = new(
-        (10, [Prize.Goods(ShapingPill, 5)]), (20, [Prize.Goods(StarIron, 2)]), (40, [Prize.Goods(GoldenKey, 2)]), (80, [Prize.Goods(GourdShard, WholeTreasure), Prize.Diamond(200)]));
+        (10, [Prize.Goods(ShapingPill, 5)]),
+        (20, [Prize.Goods(StarIron, 2)]),
+        (40, [Prize.Goods(GoldenKey, 2)]),
+        (80, [Prize.Goods(GourdShard, WholeTreasure), Prize.Diamond(200)]));
 
     private static readonly Tariff s_tariff = new(50, 450);
 
@@ -69,7 +73,11 @@ public sealed class TreasuryRules : Feature
                 box.BootyList.Show(prizes);
             }
 
-            (uint, uint)[] numbers = [(100, (uint)Tariff.Currency), (101, s_tariff.One), (102, s_tariff.Ten), (103, Tariff.FreeInterval), (107, Tariff.Many), (108, c_fullLuck)];
+            (uint, uint)[] numbers =
+            [
+                (100, (uint)Tariff.Currency), (101, s_tariff.One), (102, s_tariff.Ten),
+                (103, Tariff.FreeInterval), (107, Tariff.Many), (108, c_fullLuck),
+            ];
             foreach (var (id, value) in numbers) push.XianJunActParamCfgList[push.XianJunActParamCfgCnt++] = new() { FuncID = id, FuncValue = value };
         });
         PushState(player);
@@ -80,7 +88,9 @@ public sealed class TreasuryRules : Feature
         var (tally, end) = (player.Role.OfSeason<TreasuryTally>(), Season.Of(player.Role).End);
         player.Push<CSNotifyXianJunActData>(push =>
         {
-            (push.TotalTurnCnt, push.XianYunValue, push.LastFreeTime, push.NextWeekTime, push.AwardCumuBootyCnt) = (tally.Draws, tally.Luck, tally.LastFree, end + 1, (uint)tally.Opened.Count);
+            (push.TotalTurnCnt, push.XianYunValue) = (tally.Draws, tally.Luck);
+            (push.LastFreeTime, push.NextWeekTime) = (tally.LastFree, end + 1);
+            push.AwardCumuBootyCnt = (uint)tally.Opened.Count;
             tally.Opened.CopyTo(push.AwardCumuBootyList);
         });
         player.Push<CSNotifyGlobalXianJunActData>(push =>

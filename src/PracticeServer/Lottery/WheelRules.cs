@@ -17,7 +17,10 @@ public sealed class WheelRules : Feature
         Lot.Diamond(88, 5), Lot.Goods(Pill, 1, 10), Lot.Goods(Ember, 1, 3), Lot.Goods(Herb, 5, 12), Lot.Gold(8000, 7), Lot.Goods(StarSand, 3, 8));
 
     private static readonly CountBoxes s_boxes = new(
-        (5, [Prize.Gold(5000)]), (10, [Prize.Goods(BronzeKey, 2)]), (30, [Prize.Goods(GoldenKey), Prize.Gold(10000)]), (60, [Prize.Goods(JadeStone), Prize.Diamond(100)]),
+        (5, [Prize.Gold(5000)]),
+        (10, [Prize.Goods(BronzeKey, 2)]),
+        (30, [Prize.Goods(GoldenKey), Prize.Gold(10000)]),
+        (60, [Prize.Goods(JadeStone), Prize.Diamond(100)]),
         (100, [Prize.Goods(Robe), Prize.Diamond(200)]));
 
     private static readonly Tariff s_tariff = new(30, 270);
@@ -105,7 +108,9 @@ public sealed class WheelRules : Feature
         player.Push<CSNotifyTurnTableTurnData>(push =>
         {
             push.Total = 1;
-            push.TurnTableList[push.TurnTableTypeCnt++] = new() { TurnTableType = kind, TotalTurnCnt = tally.Draws, LastFreeTime = tally.LastFree, IsHitFinalReward = Convert.ToByte(tally.HasGrandPrize) };
+            var wheel = push.TurnTableList[push.TurnTableTypeCnt++];
+            (wheel.TurnTableType, wheel.TotalTurnCnt) = (kind, tally.Draws);
+            (wheel.LastFreeTime, wheel.IsHitFinalReward) = (tally.LastFree, Convert.ToByte(tally.HasGrandPrize));
         });
         player.Push<CSNotifyTurnTableAwardData>(push =>
         {

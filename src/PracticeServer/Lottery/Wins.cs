@@ -13,8 +13,10 @@ public abstract class Wins
     public List<Win> Latest = [];
 
     /// <summary>Of all heroes, the latest last.</summary>
-    public static IEnumerable<(string Name, Win Win)> OfAll<T>(GameServer server, int most) where T : Wins, new() =>
-        server.Everybody().SelectMany(static hero => hero.Of<T>().Latest.Select(win => (hero.Base.RoleName, Win: win))).OrderBy(static entry => entry.Win.Time).TakeLast(most);
+    public static IEnumerable<(string Name, Win Win)> OfAll<T>(GameServer server, int most) where T : Wins, new() => server.Everybody()
+        .SelectMany(static hero => hero.Of<T>().Latest.Select(win => (hero.Base.RoleName, Win: win)))
+        .OrderBy(static entry => entry.Win.Time)
+        .TakeLast(most);
 
     public void Add(Prize prize, uint stake = 0) => Latest = [.. Latest.TakeLast(c_kept - 1), new(GameServer.Now, prize.Type, prize.Item, prize.Count, stake)];
 

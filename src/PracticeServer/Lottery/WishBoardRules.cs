@@ -20,15 +20,23 @@ public sealed class WishBoardRules : Feature
     private static readonly Prize[][] s_prizes =
     [
         [Prize.Goods(Fox), Prize.Goods(Wolf), Prize.Goods(MirrorShard, WholeTreasure), Prize.Goods(Robe)],
-        [Prize.Goods(Ember), Prize.Goods(GoldenKey), Prize.Goods(StarStone), Prize.Goods(GoldenPill), Prize.Goods(JadeStone), Prize.Goods(MoonStone), Prize.Goods(StarIron, 2)],
         [
-            Prize.Gold(6000), Prize.Goods(Iron, 15), Prize.Goods(BronzeKey), Prize.Goods(Treat, 8), Prize.Goods(StarSand, 4), Prize.Goods(CloudSilk, 4), Prize.Goods(Pill),
-            Prize.Goods(ShapingPill, 2), Prize.Goods(Hay, 8), Prize.Goods(Herb, 8), Prize.Goods(Hourglass), Prize.Diamond(30),
+            Prize.Goods(Ember), Prize.Goods(GoldenKey), Prize.Goods(StarStone), Prize.Goods(GoldenPill),
+            Prize.Goods(JadeStone), Prize.Goods(MoonStone), Prize.Goods(StarIron, 2),
+        ],
+        [
+            Prize.Gold(6000), Prize.Goods(Iron, 15), Prize.Goods(BronzeKey), Prize.Goods(Treat, 8),
+            Prize.Goods(StarSand, 4), Prize.Goods(CloudSilk, 4), Prize.Goods(Pill), Prize.Goods(ShapingPill, 2),
+            Prize.Goods(Hay, 8), Prize.Goods(Herb, 8), Prize.Goods(Hourglass), Prize.Diamond(30),
         ],
     ];
 
     private static readonly CountBoxes s_boxes = new(
-        (10, [Prize.Goods(BronzeKey, 2)]), (30, [Prize.Diamond(100)]), (50, [Prize.Goods(GoldenKey, 2)]), (80, [Prize.Goods(MoonStone)]), (120, [Prize.Goods(GourdShard, WholeTreasure)]));
+        (10, [Prize.Goods(BronzeKey, 2)]),
+        (30, [Prize.Diamond(100)]),
+        (50, [Prize.Goods(GoldenKey, 2)]),
+        (80, [Prize.Goods(MoonStone)]),
+        (120, [Prize.Goods(GourdShard, WholeTreasure)]));
 
     private static readonly Tariff s_tariff = new(50, 450);
 
@@ -45,7 +53,8 @@ public sealed class WishBoardRules : Feature
             foreach (var wish in req.ChooseDataList.Take((int)req.ChooseDataCnt))
             {
                 var kind = KindOf(wish.GridID);
-                Refusal.Unless(s_odds.Ids.Contains(wish.GridID) && wish.BootyID / c_kindStep == kind && wish.BootyID % c_kindStep < s_prizes[kind - 1].Length, RefusalReason.NoSuchThing);
+                var isOffered = wish.BootyID / c_kindStep == kind && wish.BootyID % c_kindStep < s_prizes[kind - 1].Length;
+                Refusal.Unless(s_odds.Ids.Contains(wish.GridID) && isOffered, RefusalReason.NoSuchThing);
                 wishes[wish.GridID - 1] = wish.BootyID;
             }
 
@@ -84,7 +93,12 @@ public sealed class WishBoardRules : Feature
         player.Push<CSNotifyTimeLuckActCfg>(static push =>
         {
             push.FreeTimeInerval = Tariff.FreeInterval;
-            foreach (var cell in s_odds.Ids) push.BaseCfgList[push.BaseCfgCnt++] = new() { GridID = cell, AwardType = KindOf(cell), AwardPoolID = KindOf(cell), ShowRate = s_odds.Rate(cell) };
+            foreach (var cell in s_odds.Ids)
+            {
+                var (entry, kind) = (push.BaseCfgList[push.BaseCfgCnt++], KindOf(cell));
+                (entry.GridID, entry.AwardType, entry.AwardPoolID, entry.ShowRate) = (cell, kind, kind, s_odds.Rate(cell));
+            }
+
             foreach (var prizes in s_prizes) Tell(push.AwardPoolCfgList[push.AwardPoolCfgCnt++], push.AwardPoolCfgCnt, prizes);
             foreach (var (need, prizes, _) in s_boxes.All)
             {
@@ -121,7 +135,8 @@ public sealed class WishBoardRules : Feature
         var tally = TallyOf(player);
         player.Push<CSNotifyTimeLuckActData>(push =>
         {
-            (push.IsTotal, push.AllLotteryCnt, push.LuckValue, push.LastFreeTime, push.IsClick) = (1, tally.Draws, tally.Luck, tally.LastFree, Convert.ToByte(tally.HasBegun));
+            (push.IsTotal, push.IsClick) = (1, Convert.ToByte(tally.HasBegun));
+            (push.AllLotteryCnt, push.LuckValue, push.LastFreeTime) = (tally.Draws, tally.Luck, tally.LastFree);
             foreach (var (place, wish) in tally.Wishes.Index().Where(static wish => wish.Item != 0))
             {
                 var cell = push.BaseDataList[push.BaseDataCnt++];
@@ -130,7 +145,10 @@ public sealed class WishBoardRules : Feature
             }
 
             foreach (var (need, _, _) in s_boxes.All.Where(box => box.Need <= tally.Draws))
-                push.ProgressAwardDataList[push.ProgressAwardDataCnt++] = new() { LotteryCnt = need, CompleteTime = GameServer.Now, HaveReceive = Convert.ToByte(tally.Opened.Contains(need)) };
+            {
+                var box = push.ProgressAwardDataList[push.ProgressAwardDataCnt++];
+                (box.LotteryCnt, box.CompleteTime, box.HaveReceive) = (need, GameServer.Now, Convert.ToByte(tally.Opened.Contains(need)));
+            }
         });
         player.Push<CSNotifyGlobalTimeLuckActData>(push =>
         {

@@ -32,8 +32,10 @@ public sealed class DetailRules : Feature
 
     private static void Tell(CSRoleBaseData role, CSRoleBaseData shown)
     {
-        (shown.RoleID, shown.RoleNO, shown.WorldID, shown.RoleName, shown.CreateTime) = (role.RoleID, role.RoleNO, role.WorldID, role.RoleName, role.CreateTime);
-        (shown.Level, shown.FightVal, shown.Sign, shown.TitleID, shown.BodyType) = (role.Level, role.FightVal, role.Sign, role.TitleID, role.BodyType);
-        (shown.Head, shown.HeadSex, shown.HeadFrame, shown.ChatFrame, shown.HeadURL) = (role.Head, role.HeadSex, role.HeadFrame, role.ChatFrame, role.HeadURL);
+        (shown.RoleID, shown.RoleNO, shown.WorldID) = (role.RoleID, role.RoleNO, role.WorldID);
+        (shown.RoleName, shown.CreateTime, shown.BodyType) = (role.RoleName, role.CreateTime, role.BodyType);
+        (shown.Level, shown.FightVal, shown.Sign, shown.TitleID) = (role.Level, role.FightVal, role.Sign, role.TitleID);
+        (shown.Head, shown.HeadSex, shown.HeadURL) = (role.Head, role.HeadSex, role.HeadURL);
+        (shown.HeadFrame, shown.ChatFrame) = (role.HeadFrame, role.ChatFrame);
     }
 }

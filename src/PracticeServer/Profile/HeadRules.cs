@@ -27,8 +27,10 @@ public sealed class HeadRules : Feature
             looks.Tell(res, player.Role.Base);
         });
         On<CSSetHeadReq, CSSetHeadRes>(WearHead);
-        On<CSSetHeadFrameReq, CSSetHeadFrameRes>((player, req, _) => Wear(player, looks => looks.Frames, req.HeadFrameID, role => role.HeadFrame = (int)req.HeadFrameID));
-        On<CSSetChatFrameReq, CSSetChatFrameRes>((player, req, _) => Wear(player, looks => looks.ChatFrames, req.ChatFrameID, role => role.ChatFrame = (int)req.ChatFrameID));
+        On<CSSetHeadFrameReq, CSSetHeadFrameRes>((player, req, _) =>
+            Wear(player, looks => looks.Frames, req.HeadFrameID, role => role.HeadFrame = (int)req.HeadFrameID));
+        On<CSSetChatFrameReq, CSSetChatFrameRes>((player, req, _) =>
+            Wear(player, looks => looks.ChatFrames, req.ChatFrameID, role => role.ChatFrame = (int)req.ChatFrameID));
         On<CSUnlockHeadReq, CSUnlockHeadRes>((player, req, _) =>
         {
             var head = Tables<HeadConfig>.Rows.Find(cfg => cfg.HeadID == (int)req.HeadID && cfg.Sex == req.Sex);
@@ -94,9 +96,12 @@ public sealed class HeadRules : Feature
     {
         OnTime(player);
         var looks = player.Role.Of<Looks>();
-        foreach (var cfg in Tables<HeadConfig>.Rows.Where(static cfg => cfg.ActiveType == c_given)) looks.Heads.TryAdd(Looks.HeadKey((uint)cfg.HeadID, cfg.Sex), GameServer.Now);
-        foreach (var cfg in Tables<HeadFrameConfig>.Rows.Where(static cfg => cfg.ActiveType == c_given)) looks.Frames.TryAdd((ulong)cfg.HeadFrameID, GameServer.Now);
-        foreach (var cfg in Tables<ChatFrameConfig>.Rows.Where(static cfg => cfg.ActiveType == c_given)) looks.ChatFrames.TryAdd((ulong)cfg.ChatFrameID, GameServer.Now);
+        foreach (var cfg in Tables<HeadConfig>.Rows.Where(static cfg => cfg.ActiveType == c_given))
+            looks.Heads.TryAdd(Looks.HeadKey((uint)cfg.HeadID, cfg.Sex), GameServer.Now);
+        foreach (var cfg in Tables<HeadFrameConfig>.Rows.Where(static cfg => cfg.ActiveType == c_given))
+            looks.Frames.TryAdd((ulong)cfg.HeadFrameID, GameServer.Now);
+        foreach (var cfg in Tables<ChatFrameConfig>.Rows.Where(static cfg => cfg.ActiveType == c_given))
+            looks.ChatFrames.TryAdd((ulong)cfg.ChatFrameID, GameServer.Now);
         PushLooks(player);
     }
 
@@ -105,7 +110,8 @@ public sealed class HeadRules : Feature
         var looks = player.Role.Of<Looks>();
         if (req.GID == 0)
         {
-            Wear(player, static looks => looks.Heads, Looks.HeadKey(req.HeadID, req.Sex), role => (role.Head, role.HeadSex, role.HeadURL) = ((int)req.HeadID, req.Sex, ""));
+            var key = Looks.HeadKey(req.HeadID, req.Sex);
+            Wear(player, static looks => looks.Heads, key, role => (role.Head, role.HeadSex, role.HeadURL) = ((int)req.HeadID, req.Sex, ""));
             looks.WornPhoto = 0;
         }
         else

@@ -19,7 +19,8 @@ public sealed class Looks
 
     public void Tell(CSGetHeadInfoRes info, CSRoleBaseData role)
     {
-        (info.CurrPhotoGID, info.HeadID, info.Sex, info.HeadFrameID, info.ChatFrameID) = (WornPhoto, (uint)role.Head, role.HeadSex, (uint)role.HeadFrame, (uint)role.ChatFrame);
+        (info.CurrPhotoGID, info.HeadID, info.Sex) = (WornPhoto, (uint)role.Head, role.HeadSex);
+        (info.HeadFrameID, info.ChatFrameID) = ((uint)role.HeadFrame, (uint)role.ChatFrame);
         foreach (var photo in Photos)
         {
             var entry = info.PhotoList[info.PhotoCnt++];
@@ -64,7 +65,8 @@ public sealed class Looks
         return true;
     }
 
-    private static (uint IsActive, uint ActiveTime) StateOf(Dictionary<ulong, uint> things, ulong key) => things.TryGetValue(key, out var since) ? (1u, since) : default;
+    private static (uint IsActive, uint ActiveTime) StateOf(Dictionary<ulong, uint> things, ulong key) =>
+        things.TryGetValue(key, out var since) ? (1u, since) : default;
 
     private static bool Expire(Dictionary<ulong, uint> things, Func<ulong, long?> validTime)
     {

@@ -30,8 +30,9 @@ public sealed class ProfileRules : Feature
         On<CSRoleModifyBodyTypeReq, CSRoleModifyBodyTypeRes>(static (player, req, _) =>
         {
             var role = player.Role.Base;
+            var freeUntil = role.CreateTime + Params.Of(FuncIdDef.ModifyBodyTypeTime);
             if (req.IsUseFreeTime == 0) player.Pay(Params.Of(FuncIdDef.ModifyBodyTypeItemID), 1);
-            else if (role.IsModifyBodyType != 0 || GameServer.Now > role.CreateTime + Params.Of(FuncIdDef.ModifyBodyTypeTime)) throw new Refusal(RefusalReason.TooMany);
+            else Refusal.Unless(role.IsModifyBodyType == 0 && GameServer.Now <= freeUntil, RefusalReason.TooMany);
             (role.BodyType, role.IsModifyBodyType) = (req.BodyType, 1);
             if (role.Head == 0) player.PushBase();
             else HeadRules.WearDefaultHead(player);

@@ -35,7 +35,8 @@ public sealed class TitleRules : Feature
 
     public override void OnRoleLogin(Player player) => Push(player);
 
-    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => Tables<TitleConfig>.Rows.Find(cfg => cfg.TitleID == role.Base.TitleID)?.AttrList ?? [];
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role) =>
+        Tables<TitleConfig>.Rows.Find(cfg => cfg.TitleID == role.Base.TitleID)?.AttrList ?? [];
 
     private static void Wear(Player player, uint titleId)
     {

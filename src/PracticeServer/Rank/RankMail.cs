@@ -14,10 +14,16 @@ public static class RankMail
     public static void MailPrize(this Board board, Player player, string title, IEnumerable<(int First, int Last, uint Booty)> bands)
     {
         var place = board.PlaceOf(player);
-        if (bands.FirstOrDefault(band => band.First <= place && place <= band.Last) is { Booty: > 0 } earned) player.MailPlace(title, place, Prize.Booty(earned.Booty));
+        var earned = bands.FirstOrDefault(band => band.First <= place && place <= band.Last).Booty;
+        if (earned > 0) player.MailPlace(title, place, Prize.Booty(earned));
     }
 
     /// <param name="place">0 where an older save has kept only the prize.</param>
-    public static void MailPlace(this Player player, string title, int place, Prize[] prizes) => player.Mail(
-        title, place > 0 ? $"你在上一期名列第{place}。|You took place {place} in the last period." : "这是你上一期名次的奖励。|This is what your last place has earned.", prizes);
+    public static void MailPlace(this Player player, string title, int place, Prize[] prizes)
+    {
+        var text = place > 0
+            ? $"你在上一期名列第{place}。|You took place {place} in the last period."
+            : "这是你上一期名次的奖励。|This is what your last place has earned.";
+        player.Mail(title, text, prizes);
+    }
 }

@@ -14,14 +14,19 @@ public sealed class RankRules : Feature
 
     /// <summary>Their second value is how often a hero was liked.</summary>
     private static readonly CSRankIDCommonList[] s_liked =
-        [CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_FIGHT, CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_ROYAL_BATTLE, CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_WEALTH];
+    [
+        CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_FIGHT,
+        CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_ROYAL_BATTLE,
+        CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_WEALTH,
+    ];
 
     public RankRules()
     {
         On<CSGetPlayerRankReq, CSGetPlayerRankRes>(static (player, req, res) =>
         {
             var ranking = Rank(player, res.RankTypeID = req.RankTypeID, res.SelfData);
-            foreach (var entry in ranking.Take(req.TopCnt is > 0 and < c_mostPlaces ? req.TopCnt : c_mostPlaces)) Tell(player, req.RankTypeID, entry, res.RankList[res.RankCnt++]);
+            var places = req.TopCnt is > 0 and < c_mostPlaces ? req.TopCnt : c_mostPlaces;
+            foreach (var entry in ranking.Take(places)) Tell(player, req.RankTypeID, entry, res.RankList[res.RankCnt++]);
             if (BoardOf(req.RankTypeID) is { IsOfTeams: true }) TellTeams(res.RankList[..res.RankCnt]);
         });
         On<CSGetPlayerSelfTopRankReq, CSGetPlayerSelfTopRankRes>(static (player, req, res) =>
@@ -48,9 +53,14 @@ public sealed class RankRules : Feature
     /// <summary>Townsfolk have won a level for each three of their own.</summary>
     private static int FurthestLevel(Role role, LevelDifficultType difficulty)
     {
-        var levels = Tables<LevelBaseConfig>.Rows.Where(level => Tables<ChapterConfig>.Rows.Exists(chapter =>
-            chapter.ChapterID == level.ChapterID && chapter.Difficult == (int)difficulty && chapter.ChapterType == (int)ChapterType.CHAPTER_TYPE_NORMAL)).OrderBy(static level => level.LevelID);
-        var won = role.IsTownsfolk() ? levels.Take((int)role.Base.Level / (3 * (int)difficulty)) : levels.Where(level => role.Of<Progress>().Won.ContainsKey(level.LevelID));
+        var chapters = Tables<ChapterConfig>.Rows.FindAll(chapter =>
+            chapter.Difficult == (int)difficulty && chapter.ChapterType == (int)ChapterType.CHAPTER_TYPE_NORMAL);
+        var levels = Tables<LevelBaseConfig>.Rows
+            .Where(level => chapters.Exists(chapter => chapter.ChapterID == level.ChapterID))
+            .OrderBy(static level => level.LevelID);
+        var won = role.IsTownsfolk()
+            ? levels.Take((int)role.Base.Level / (3 * (int)difficulty))
+            : levels.Where(level => role.Of<Progress>().Won.ContainsKey(level.LevelID));
         return (int)(won.LastOrDefault()?.LevelID ?? 0);
     }
 
@@ -68,7 +78,8 @@ public sealed class RankRules : Feature
     {
         ranked.Hero.Tell(entry.BaseData);
         var likes = player.Server.Everybody().Sum(fan => fan.Of<RankLikes>().ByHero.GetValueOrDefault(ranked.Hero.Base.RoleID));
-        foreach (var value in s_liked.Contains((CSRankIDCommonList)id) ? [ranked.Values[0], likes, .. ranked.Values[1..]] : ranked.Values) entry.SpecParam[entry.SpecParamCnt++] = value;
+        int[] values = s_liked.Contains((CSRankIDCommonList)id) ? [ranked.Values[0], likes, .. ranked.Values[1..]] : ranked.Values;
+        foreach (var value in values) entry.SpecParam[entry.SpecParamCnt++] = value;
     }
 
     private static Board? BoardOf(int id) => RuleBook.Features.SelectMany(static feature => feature.Boards).FirstOrDefault(board => (int)board.Id == id);
@@ -90,7 +101,8 @@ public sealed class RankRules : Feature
         var isOnPodium = Rank(player, req.RankTypeID, new()).Take(3).Any(entry => entry.Hero.Base.RoleID == req.LikeRoleID);
         Refusal.Unless(isOnPodium && s_liked.Contains((CSRankIDCommonList)req.RankTypeID), RefusalReason.NoSuchRole);
         var (today, ever) = (player.Role.OfToday<RankLikes>().ByBoard, player.Role.Of<RankLikes>().ByHero);
-        Refusal.Unless((today[req.RankTypeID] = today.GetValueOrDefault(req.RankTypeID) + 1) <= Params.Of(FuncIdDef.CrossSvrRankTodayLikeCnt), RefusalReason.TooMany);
+        today[req.RankTypeID] = today.GetValueOrDefault(req.RankTypeID) + 1;
+        Refusal.Unless(today[req.RankTypeID] <= Params.Of(FuncIdDef.CrossSvrRankTodayLikeCnt), RefusalReason.TooMany);
         ever[req.LikeRoleID] = ever.GetValueOrDefault(req.LikeRoleID) + 1;
         res.RankTypeID = req.RankTypeID;
         player.Reward(res.BootyList, Prize.Gold(500));
@@ -100,7 +112,8 @@ public sealed class RankRules : Feature
     private static void PushLikes(Player player) => player.Push<CSNotifyCrossSvrRankData>(push =>
     {
         var today = player.Role.OfToday<RankLikes>().ByBoard;
-        foreach (var id in s_liked) push.CrossSvrRankLikeList[push.CrossSvrRankLikeCnt++] = new() { RankID = (int)id, TodayLikeCnt = today.GetValueOrDefault((int)id) };
+        foreach (var id in s_liked)
+            push.CrossSvrRankLikeList[push.CrossSvrRankLikeCnt++] = new() { RankID = (int)id, TodayLikeCnt = today.GetValueOrDefault((int)id) };
     });
 
     /// <summary>Those that a hero has given.</summary>

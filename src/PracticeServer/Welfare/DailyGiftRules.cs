@@ -22,7 +22,8 @@ public sealed class DailyGiftRules : Festival
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_DAILY_SUPER_VALUE_GIFT];
 
-    public override IEnumerable<Ware> Wares(Role role) => [new Ware(c_ware, c_goodsType, "每日特惠|Today's special", 6, s_pack) { DailyLimit = 1, Check = CheckOpen, Paid = Report }];
+    public override IEnumerable<Ware> Wares(Role role) =>
+        [new Ware(c_ware, c_goodsType, "每日特惠|Today's special", 6, s_pack) { DailyLimit = 1, Check = CheckOpen, Paid = Report }];
 
     protected override void Describe(Player player) => player.Push<CSNotifyDailySuperValueGiftCfg>(static push =>
     {

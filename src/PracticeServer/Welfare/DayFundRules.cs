@@ -10,7 +10,9 @@ namespace PracticeServer.Welfare;
 /// <summary>The fund that pays for each of seven days on which the hero comes.</summary>
 public sealed class DayFundRules : FundRules
 {
-    public DayFundRules() : base(FuncType.FUNC_TYPE_SIGN, 34001, "超值基金|Daily fund", 30, new() { [1] = 100, [2] = 100, [3] = 150, [4] = 150, [5] = 200, [6] = 200, [7] = 300 }) =>
+    private static readonly Dictionary<int, uint> s_days = new() { [1] = 100, [2] = 100, [3] = 150, [4] = 150, [5] = 200, [6] = 200, [7] = 300 };
+
+    public DayFundRules() : base(FuncType.FUNC_TYPE_SIGN, 34001, "超值基金|Daily fund", 30, s_days) =>
         OnClaim<CSReceiveSuperValueFundAwardReq, CSReceiveSuperValueFundAwardRes>((player, req) => Take(player.Role, req.LoginDay));
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_SUPER_VALUE_FUND];

@@ -21,7 +21,8 @@ public sealed class FirstChargeRules : Festival
     public FirstChargeRules() : base(FuncType.FUNC_TYPE_FIRST_CHARGE, Deed.Recharge)
     {
         OnClaim<CSFirstChargeGiftAwardReq, CSFirstChargeGiftAwardRes>((player, _) => Ever(player.Role).Take(c_first, s_first, Paid(player) > 0));
-        OnClaim<CSSecondChargeGiftAwardReq, CSSecondChargeGiftAwardRes>((player, _) => Ever(player.Role).Take(c_second, s_second, Paid(player) >= c_secondPrice));
+        OnClaim<CSSecondChargeGiftAwardReq, CSSecondChargeGiftAwardRes>((player, _) =>
+            Ever(player.Role).Take(c_second, s_second, Paid(player) >= c_secondPrice));
     }
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_FIRST_CHARGE, ActivityType.ACTIVITY_TYPE_SECOND_CHARGE];
@@ -30,7 +31,8 @@ public sealed class FirstChargeRules : Festival
     {
         player.Push<CSNotifyFirstChargeActCfg>(push =>
         {
-            (push.Title, push.MinTitle) = (player.Words("初入江湖|Dress like a hero"), player.Words("丹枫袍与一份厚礼，正等着主人|The Maple Robe and more are waiting for you."));
+            push.Title = player.Words("初入江湖|Dress like a hero");
+            push.MinTitle = player.Words("丹枫袍与一份厚礼，正等着主人|The Maple Robe and more are waiting for you.");
             push.ShowText = player.Words("充值任意金额即可领取|Top up any amount to claim it all.");
             push.BootyList.Show(s_first);
         });
@@ -38,7 +40,8 @@ public sealed class FirstChargeRules : Festival
         {
             (push.Title, push.TitleNum, push.RequiredRmb) = (player.Words("累计充值|Top up"), $"¥{c_secondPrice}", c_secondPrice);
             push.TitleEffectID = c_titleSparks;
-            (push.MinTitle, push.ShowText) = (player.Words("好事成双|Good things come in pairs:"), player.Words("小虎随你闯江湖|a tiger cub will follow you."));
+            push.MinTitle = player.Words("好事成双|Good things come in pairs:");
+            push.ShowText = player.Words("小虎随你闯江湖|a tiger cub will follow you.");
             push.BootyList.Show(s_second);
         });
     }

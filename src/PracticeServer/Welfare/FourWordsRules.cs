@@ -15,7 +15,8 @@ public sealed class FourWordsRules : Festival
     private const int c_words = 4;
 
     /// <summary>Each takes the words from one place up to another.</summary>
-    private static readonly (Range Words, int Limit, Prize Prize)[] s_sets = [(..4, 2, GoldenKeys(1)), (..3, 3, Jade(30)), (..2, 5, Iron(15)), (2.., 5, Gold(8000))];
+    private static readonly (Range Words, int Limit, Prize Prize)[] s_sets =
+        [(..4, 2, GoldenKeys(1)), (..3, 3, Jade(30)), (..2, 5, Iron(15)), (2.., 5, Gold(8000))];
 
     private static readonly uint[] s_words = [.. Enumerable.Range((int)c_firstWord, c_words).Select(static id => (uint)id)];
 

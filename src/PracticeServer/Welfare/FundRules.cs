@@ -17,7 +17,8 @@ public abstract class FundRules(FuncType gate, uint wareId, string name, int pri
 
     private int AtOnce => price * Doing.JadeForOne;
 
-    public override IEnumerable<Ware> Wares(Role role) => [new Ware(wareId, c_goodsType, name, price, Jade((uint)AtOnce)) { Limit = 1, Check = CheckOpen, Paid = Report }];
+    public override IEnumerable<Ware> Wares(Role role) =>
+        [new Ware(wareId, c_goodsType, name, price, Jade((uint)AtOnce)) { Limit = 1, Check = CheckOpen, Paid = Report }];
 
     protected abstract int Reached(Role role);
 

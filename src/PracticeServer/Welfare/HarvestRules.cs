@@ -14,7 +14,8 @@ public sealed class HarvestRules : Festival
     private const uint c_side = 3, c_edge = c_side + 1, c_bigNeed = 328;
 
     private static readonly uint[] s_needs = [6, 30, 68], s_places = [1, 2, 3];
-    private static readonly Prize[][] s_columns = [[Gold(10000), Iron(40), GoldenKeys(1)], [Pills(2), Sand(20), Tokens(2)], [BronzeKeys(2), Treats(20), Caskets(3)]];
+    private static readonly Prize[][] s_columns =
+        [[Gold(10000), Iron(40), GoldenKeys(1)], [Pills(2), Sand(20), Tokens(2)], [BronzeKeys(2), Treats(20), Caskets(3)]];
     private static readonly Prize[] s_big = [Prize.Goods(22304), GoldenKeys(5)];
 
     public HarvestRules() : base(FuncType.FUNC_TYPE_RICE_FULL_ACT, Deed.Recharge)
@@ -54,7 +55,8 @@ public sealed class HarvestRules : Festival
         var (role, taken) = (player.Role, ThisSeason(player.Role));
         (push.Day, push.TotalCharge) = (Math.Min(c_side, (uint)Season.Of(role).Day), (uint)DailyTopUps.Of(role).Sum());
         (push.TotalFinCell, push.IsGetBigAward) = (Filled(role, Corner), Flag(taken.Has(Corner.Id)));
-        foreach (var box in Boxes) push.CumuBoxDataList[push.CumuBoxDataCnt++] = new() { NOID = box.Id, Progress = Filled(role, box), IsReward = Flag(taken.Has(box.Id)) };
+        foreach (var box in Boxes)
+            push.CumuBoxDataList[push.CumuBoxDataCnt++] = new() { NOID = box.Id, Progress = Filled(role, box), IsReward = Flag(taken.Has(box.Id)) };
         foreach (var column in s_places)
         {
             var day = push.DayDataList[push.DayDataCnt++];
@@ -63,11 +65,15 @@ public sealed class HarvestRules : Festival
         }
     });
 
-    private static uint ToppedUp(Role role, uint column) => (uint)(column < c_side ? DailyTopUps.Of(role)[column - 1] : DailyTopUps.Of(role).Skip((int)column - 1).Sum());
+    private static uint ToppedUp(Role role, uint column)
+    {
+        var days = DailyTopUps.Of(role);
+        return (uint)(column < c_side ? days[column - 1] : days.Skip((int)column - 1).Sum());
+    }
 
     /// <summary>The full cells that a place stands for: itself, its row or column, or all.</summary>
-    private static uint Filled(Role role, Place place) => (uint)Cells.Count(cell =>
-        (place.Column == c_edge || place.Column == cell.Column) && (place.Row == c_edge || place.Row == cell.Row) && ToppedUp(role, cell.Column) >= s_needs[cell.Row - 1]);
+    private static uint Filled(Role role, Place place) =>
+        (uint)Cells.Count(cell => place.Covers(cell) && ToppedUp(role, cell.Column) >= s_needs[cell.Row - 1]);
 
     private static Prize[] PrizesOf(Place place) => place switch
     {
@@ -87,5 +93,7 @@ public sealed class HarvestRules : Festival
     private sealed record Place(uint Column, uint Row)
     {
         public uint Id => (Column * 10) + Row;
+
+        public bool Covers(Place cell) => (Column == c_edge || Column == cell.Column) && (Row == c_edge || Row == cell.Row);
     }
 }

@@ -21,11 +21,15 @@ public sealed class HeraldRules() : Festival(FuncType.FUNC_TYPE_GONGZHONGHAO)
 
     protected override void Describe(Player player)
     {
-        if (!Ever(player.Role).Has(0)) player.Mail(c_name, "感谢订阅，薄礼奉上。|A small gift for our newest reader.", Ever(player.Role).Take(0, s_gift));
+        if (!Ever(player.Role).Has(0))
+            player.Mail(c_name, "感谢订阅，薄礼奉上。|A small gift for our newest reader.", Ever(player.Role).Take(0, s_gift));
         player.Push<CSNotifyGongZhongHaoCfg>(push =>
         {
-            (push.TitleDesc, push.EquityDesc) = (player.Words(c_name), player.Words("江湖新鲜事，飞鸽先送到|News of the rivers and lakes, by pigeon post."));
-            push.AttentionDesc = player.Words("练习服的侠客都已是读者。\n见面礼已寄到你的邮箱：|Every hero on the practice server is a reader already.\nThis gift was sent to your mailbox:");
+            push.TitleDesc = player.Words(c_name);
+            push.EquityDesc = player.Words("江湖新鲜事，飞鸽先送到|News of the rivers and lakes, by pigeon post.");
+            push.AttentionDesc = player.Words(
+                "练习服的侠客都已是读者。\n见面礼已寄到你的邮箱："
+                + "|Every hero on the practice server is a reader already.\nThis gift was sent to your mailbox:");
             push.QRcodeSrc = Pictures.Address(player, Pictures.Seal);
             push.BootyList.Show(s_gift);
         });

@@ -17,13 +17,16 @@ public sealed class IslandRules : Festival
 
     private static readonly (uint Rank, Prize Prize)[] s_cells =
     [
-        (1, Prize.Goods(22004)), (2, GoldenKeys(3)), (2, Tokens(3)), (2, Caskets(3)), (2, Brocade(15)), (3, Gold(20000)), (3, Iron(30)), (3, Pills(2)), (3, Treats(10)), (3, MovePages(4)),
+        (1, Prize.Goods(22004)),
+        (2, GoldenKeys(3)), (2, Tokens(3)), (2, Caskets(3)), (2, Brocade(15)),
+        (3, Gold(20000)), (3, Iron(30)), (3, Pills(2)), (3, Treats(10)), (3, MovePages(4)),
     ];
 
     public IslandRules() : base(FuncType.FUNC_TYPE_PERSONAL_DIAMOND_DIY) => OnChange<CSIslandGiftDrawReq, CSIslandGiftDrawRes>((player, _, res) =>
     {
         var won = ThisSeason(player.Role);
-        int[] lots = [.. s_cells.Index().Where(cell => !won.Has(cell.Index + 1)).SelectMany(static cell => Enumerable.Repeat(cell.Index + 1, 1 << (2 * (int)cell.Item.Rank)))];
+        var left = s_cells.Index().Where(cell => !won.Has(cell.Index + 1));
+        int[] lots = [.. left.SelectMany(static cell => Enumerable.Repeat(cell.Index + 1, 1 << (2 * (int)cell.Item.Rank)))];
         Refusal.Unless(lots.Length > 0, RefusalReason.TooMany);
         var price = Tables<LadderPriceConfig>.Get(row => row.PriceID == c_price && row.Num == won.Counts.Count + 1);
         player.Pay((CurrencyType)price.CurrencyType, (uint)price.CurrencyNum);

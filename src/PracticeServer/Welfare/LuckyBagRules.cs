@@ -18,7 +18,13 @@ public sealed class LuckyBagRules : Festival
 
     private static readonly (Prize Plain, Prize Extra)[] s_days =
     [
-        (Gold(5000), BronzeKeys(2)), (Iron(10), Sand(10)), (Pills(1), Treats(10)), (Gold(8000), Caskets(1)), (Sweeps(2), MovePages(5)), (Iron(20), Brocade(10)), (Jade(30), GoldenKeys(2)),
+        (Gold(5000), BronzeKeys(2)),
+        (Iron(10), Sand(10)),
+        (Pills(1), Treats(10)),
+        (Gold(8000), Caskets(1)),
+        (Sweeps(2), MovePages(5)),
+        (Iron(20), Brocade(10)),
+        (Jade(30), GoldenKeys(2)),
     ];
 
     public LuckyBagRules() : base(FuncType.FUNC_TYPE_LUCKY_WEEK_CARD)

@@ -35,7 +35,8 @@ public sealed class LuckyWeekRules : Festival
 
     private static IEnumerable<int> Days => Enumerable.Range(1, s_days.Length);
 
-    public override IEnumerable<Ware> Wares(Role role) => [new Ware(c_ware, c_goodsType, "幸运周卡|Lucky week", 30) { Check = CheckPurchase, Paid = Report }];
+    public override IEnumerable<Ware> Wares(Role role) =>
+        [new Ware(c_ware, c_goodsType, "幸运周卡|Lucky week", 30) { Check = CheckPurchase, Paid = Report }];
 
     protected override void Describe(Player player) => player.Push<CSNotifyLuckyWeekCardCfg>(static push =>
     {

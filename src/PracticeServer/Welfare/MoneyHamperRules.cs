@@ -27,7 +27,9 @@ public sealed class MoneyHamperRules : HamperRules
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_CUSTOM_BAG];
 
-    public override IEnumerable<Ware> Wares(Role role) => Hampers.Where(static hamper => hamper.Price > 0).Select(hamper => new Ware(hamper.Id, c_goodsType, hamper.Name, (int)hamper.Price)
+    public override IEnumerable<Ware> Wares(Role role) => Hampers.Where(static hamper => hamper.Price > 0).Select(WareOf);
+
+    private Ware WareOf(Hamper hamper) => new(hamper.Id, c_goodsType, hamper.Name, (int)hamper.Price)
     {
         Check = player =>
         {
@@ -35,7 +37,7 @@ public sealed class MoneyHamperRules : HamperRules
             CheckReady(player.Role, hamper);
         },
         Paid = player => Deliver(player, hamper),
-    });
+    };
 
     protected override void Describe(Player player) => player.Push<CSNotifyCustomBagConfig>(push =>
     {

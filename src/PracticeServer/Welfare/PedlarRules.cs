@@ -16,8 +16,10 @@ public sealed class PedlarRules : Festival
 
     private static readonly (string Name, uint Price, int Limit, float Tenths, Prize[] Prizes)[] s_packs =
     [
-        ("货郎的心意|With compliments", 0, 1, 0, [Gold(3000), Sweeps(1)]), ("盘缠|Travel money", 60, 3, 8.5f, [Gold(30000), Pills(1)]),
-        ("灵宠口粮|For your companion", 150, 2, 6, [Treats(20), Prize.Goods(22021, 3)]), ("宝石小匣|The jeweller's tray", 280, 2, 7, [Caskets(3), Sand(20), Iron(30), Brocade(2), Pills(1), Gold(5000)]),
+        ("货郎的心意|With compliments", 0, 1, 0, [Gold(3000), Sweeps(1)]),
+        ("盘缠|Travel money", 60, 3, 8.5f, [Gold(30000), Pills(1)]),
+        ("灵宠口粮|For your companion", 150, 2, 6, [Treats(20), Prize.Goods(22021, 3)]),
+        ("宝石小匣|The jeweller's tray", 280, 2, 7, [Caskets(3), Sand(20), Iron(30), Brocade(2), Pills(1), Gold(5000)]),
     ];
 
     private static readonly Ware[] s_bundles =
@@ -57,6 +59,7 @@ public sealed class PedlarRules : Festival
 
     protected override void Report(Player player) => player.Push<CSNotifyLevelLimitGiftData>(push =>
     {
-        foreach (var (pack, count) in ThisSeason(player.Role).Counts) push.LevelLimitGiftList[push.GiftCnt++] = new() { DangWei = (uint)pack, BuyCnt = (uint)count };
+        foreach (var (pack, count) in ThisSeason(player.Role).Counts)
+            push.LevelLimitGiftList[push.GiftCnt++] = new() { DangWei = (uint)pack, BuyCnt = (uint)count };
     });
 }

@@ -9,7 +9,8 @@ namespace PracticeServer.Welfare;
 /// <summary>Tells the number of the players' group, with a dot until the hero has looked at it.</summary>
 public sealed class PlayersGroupRules : Festival
 {
-    public PlayersGroupRules() : base(FuncType.FUNC_TYPE_OFFICIAL_WELFARE) => OnChange<CSJoinGroupActClickReq, CSJoinGroupActClickRes>((player, _, _) => Ever(player.Role)[0] = 1);
+    public PlayersGroupRules() : base(FuncType.FUNC_TYPE_OFFICIAL_WELFARE) =>
+        OnChange<CSJoinGroupActClickReq, CSJoinGroupActClickRes>((player, _, _) => Ever(player.Role)[0] = 1);
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_JOIN_GROUP_ACT];
 

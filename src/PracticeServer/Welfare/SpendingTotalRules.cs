@@ -15,11 +15,15 @@ public sealed class SpendingTotalRules : Festival
 
     private static readonly Dictionary<int, Prize[]> s_tiers = new()
     {
-        [100] = [Gold(10000), Pills(1)], [500] = [BronzeKeys(3), Iron(30)], [1500] = [GoldenKeys(2), MovePages(5), Gold(30000)], [4000] = [GoldenKeys(5), Tokens(3), Caskets(3)],
+        [100] = [Gold(10000), Pills(1)],
+        [500] = [BronzeKeys(3), Iron(30)],
+        [1500] = [GoldenKeys(2), MovePages(5), Gold(30000)],
+        [4000] = [GoldenKeys(5), Tokens(3), Caskets(3)],
     };
 
-    public SpendingTotalRules() : base(FuncType.FUNC_TYPE_ACTIVITY, Deed.SpendDiamond) => OnClaim<CSGetCumuConsumeAwardReq, CSGetCumuConsumeAwardRes>((player, req) =>
-        ThisSeason(player.Role).Take(req.CumuMoneyLevel, Named(s_tiers, req.CumuMoneyLevel), Spent(player.Role) >= req.CumuMoneyLevel));
+    public SpendingTotalRules() : base(FuncType.FUNC_TYPE_ACTIVITY, Deed.SpendDiamond) =>
+        OnClaim<CSGetCumuConsumeAwardReq, CSGetCumuConsumeAwardRes>((player, req) =>
+            ThisSeason(player.Role).Take(req.CumuMoneyLevel, Named(s_tiers, req.CumuMoneyLevel), Spent(player.Role) >= req.CumuMoneyLevel));
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_CONSUME_GIFT];
 

@@ -21,7 +21,8 @@ public sealed class SurveyRules() : Festival(FuncType.FUNC_TYPE_QUESTIONNAIRE)
     /// <returns>False for who doesn't play, or has another key.</returns>
     public static bool Answer(GameServer server, string key, int stars)
     {
-        if (server.Playing.FirstOrDefault(player => player.Role.Of<Survey>() is { Key.Length: > 0 } survey && survey.Key == key) is not { } player) return false;
+        var player = server.Playing.FirstOrDefault(one => one.Role.Of<Survey>() is { Key.Length: > 0 } survey && survey.Key == key);
+        if (player is null) return false;
         if (player.Role.Of<Survey>().Stars == 0) player.Mail("问卷奖励|Your answers", "感谢你的回答。|Thank you for telling us.", Jade(100));
         player.Role.Of<Survey>().Stars = Math.Clamp(stars, 1, 3);
         Tell(player);
@@ -33,7 +34,8 @@ public sealed class SurveyRules() : Festival(FuncType.FUNC_TYPE_QUESTIONNAIRE)
     {
         var survey = player.Role.Of<Survey>();
         if (survey.Key.Length == 0) survey.Key = RandomNumberGenerator.GetHexString(c_keySize);
-        player.Push<CSQuestionnaireCfg>(push => (push.Title, push.Url) = (player.Words("问卷调查|A question"), $"{player.Server.WebAddress}/survey/{survey.Key}?who="));
+        var address = $"{player.Server.WebAddress}/survey/{survey.Key}?who=";
+        player.Push<CSQuestionnaireCfg>(push => (push.Title, push.Url) = (player.Words("问卷调查|A question"), address));
     }
 
     protected override void Report(Player player) => Tell(player);

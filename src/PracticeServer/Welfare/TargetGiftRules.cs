@@ -24,7 +24,7 @@ public sealed class TargetGiftRules : Festival
     [
         new(FuncType.FUNC_TYPE_TARGETGIFT_LEVEL, c_level, static role => role.Base.Level >= c_level, 12, 400, Jade(240), GoldenKeys(2), Iron(40), Gold(30000)),
         new(FuncType.FUNC_TYPE_TARGETGIFT_CHAPTER, c_firstChapter, HasWonFirstChapter, 120, 300, BronzeKeys(5), Sweeps(5), MovePages(5)),
-        new(FuncType.FUNC_TYPE_TARGETGIFT_LOSE_CHAPTER, c_firstChapter, static role => role.Of<Deeds>()[Deed.LoseLevel] > 0, 80, 350, Iron(50), Pills(2), Gold(20000)),
+        new(FuncType.FUNC_TYPE_TARGETGIFT_LOSE_CHAPTER, c_firstChapter, HasLost, 80, 350, Iron(50), Pills(2), Gold(20000)),
         new(FuncType.FUNC_TYPE_TARGETGIFT_FASHION, 0, static _ => true, 200, 250, Prize.Goods(20603, 10), Brocade(20)),
         new(FuncType.FUNC_TYPE_TARGETGIFT_GROWTH, 0, static _ => true, 100, 200, Sand(15), Treats(10), MovePages(3)),
         new(FuncType.FUNC_TYPE_TARGETGIFT_RANK, 0, static role => role.Of<Deeds>()[Deed.BeatPlayer] > 0, 300, 300, GoldenKeys(4), Tokens(4), Caskets(2)),
@@ -41,7 +41,14 @@ public sealed class TargetGiftRules : Festival
         });
 
     public override IEnumerable<Ware> Wares(Role role) =>
-        [new Ware(c_ware, c_goodsType, "等级礼包|Level pack", (int)s_gifts[0].Price, s_gifts[0].Prizes) { Limit = 1, Check = player => CheckOffered(player.Role, 1), Paid = Sold }];
+    [
+        new Ware(c_ware, c_goodsType, "等级礼包|Level pack", (int)s_gifts[0].Price, s_gifts[0].Prizes)
+        {
+            Limit = 1,
+            Check = player => CheckOffered(player.Role, 1),
+            Paid = Sold,
+        },
+    ];
 
     public override void OnRoleLogin(Player player)
     {
@@ -67,7 +74,10 @@ public sealed class TargetGiftRules : Festival
         Report(player);
     }
 
-    private static bool HasWonFirstChapter(Role role) => role.Reached(Goal.WinChapter, (int)c_firstChapter) == Progress.Story.Count(static level => level.ChapterID == c_firstChapter);
+    private static bool HasLost(Role role) => role.Of<Deeds>()[Deed.LoseLevel] > 0;
+
+    private static bool HasWonFirstChapter(Role role) =>
+        role.Reached(Goal.WinChapter, (int)c_firstChapter) == Progress.Story.Count(static level => level.ChapterID == c_firstChapter);
 
     private void Offer(Role role)
     {

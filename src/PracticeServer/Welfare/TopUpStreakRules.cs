@@ -13,10 +13,12 @@ public sealed class TopUpStreakRules : Festival
 {
     private const int c_target = 6, c_targetParam = 101;
 
-    private static readonly Prize[][] s_days = [[Jade(30), Pills(2)], [Jade(30), BronzeKeys(3)], [Jade(60), Caskets(1)], [Jade(60), Treats(10)], [Jade(120), GoldenKeys(3), Tokens(2)]];
+    private static readonly Prize[][] s_days =
+        [[Jade(30), Pills(2)], [Jade(30), BronzeKeys(3)], [Jade(60), Caskets(1)], [Jade(60), Treats(10)], [Jade(120), GoldenKeys(3), Tokens(2)]];
 
-    public TopUpStreakRules() : base(FuncType.FUNC_TYPE_SINGLE_CHARGE, Deed.Recharge) => OnClaim<CSGetNewLianXuChargeAwardReq, CSGetNewLianXuChargeAwardRes>((player, req) =>
-        ThisSeason(player.Role).Take(req.Day, Numbered(s_days, req.Day), Days(player.Role) >= req.Day));
+    public TopUpStreakRules() : base(FuncType.FUNC_TYPE_SINGLE_CHARGE, Deed.Recharge) =>
+        OnClaim<CSGetNewLianXuChargeAwardReq, CSGetNewLianXuChargeAwardRes>((player, req) =>
+            ThisSeason(player.Role).Take(req.Day, Numbered(s_days, req.Day), Days(player.Role) >= req.Day));
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_NEW_LIANXU_CHARGE_ACT];
 

@@ -14,13 +14,15 @@ public sealed class TopUpWeekRules : Festival
     /// <summary>With how many times the plain reward each brings.</summary>
     private static readonly Dictionary<int, uint> s_tiers = new() { [300] = 4, [60] = 1 };
 
-    public TopUpWeekRules() : base(FuncType.FUNC_TYPE_SINGLE_CHARGE, Deed.Recharge) => OnClaim<CSGetLianXuChargeAwardReq, CSGetLianXuChargeAwardRes>((player, req) =>
-    {
-        var (isDaily, days) = (req.IsDaily != 0, ToppedUp(player.Role));
-        var (prizes, ofDay) = (PrizesOf(isDaily, req.Day, Named(s_tiers, req.Diamond)), Numbered(days, req.Day));
-        Refusal.Unless(prizes.Length > 0, RefusalReason.NoSuchThing);
-        return ThisSeason(player.Role).Take(KeyOf(isDaily, req.Day, req.Diamond), prizes, isDaily ? ofDay >= req.Diamond : days.Count(jade => jade >= req.Diamond) >= req.Day);
-    });
+    public TopUpWeekRules() : base(FuncType.FUNC_TYPE_SINGLE_CHARGE, Deed.Recharge) =>
+        OnClaim<CSGetLianXuChargeAwardReq, CSGetLianXuChargeAwardRes>((player, req) =>
+        {
+            var (isDaily, days) = (req.IsDaily != 0, ToppedUp(player.Role));
+            var (prizes, ofDay) = (PrizesOf(isDaily, req.Day, Named(s_tiers, req.Diamond)), Numbered(days, req.Day));
+            Refusal.Unless(prizes.Length > 0, RefusalReason.NoSuchThing);
+            var isEarned = isDaily ? ofDay >= req.Diamond : days.Count(jade => jade >= req.Diamond) >= req.Day;
+            return ThisSeason(player.Role).Take(KeyOf(isDaily, req.Day, req.Diamond), prizes, isEarned);
+        });
 
     private static IEnumerable<(int Tier, int Day)> Rows => s_tiers.Keys.SelectMany(static tier => Enumerable.Range(1, Season.Days).Select(day => (tier, day)));
 
@@ -40,14 +42,18 @@ public sealed class TopUpWeekRules : Festival
     {
         player.Push<CSNotifyLianXuChargeActData>(push =>
         {
-            foreach (var (index, jade) in ToppedUp(player.Role).Take(Season.Of(player.Role).Day).Index()) push.DailyChargeRecordList[push.DailyChargeRecordCnt++] = new() { Day = index + 1, Diamond = jade };
+            foreach (var (index, jade) in ToppedUp(player.Role).Take(Season.Of(player.Role).Day).Index())
+                push.DailyChargeRecordList[push.DailyChargeRecordCnt++] = new() { Day = index + 1, Diamond = jade };
         });
         player.Push<CSNotifyLianXuChargeAwardData>(push =>
         {
+            var taken = ThisSeason(player.Role);
             foreach (var (tier, day) in Rows)
             {
-                if (ThisSeason(player.Role).Has(KeyOf(true, day, tier))) push.DailyChargeAwardRecordList[push.DailyAwardRecordCnt++] = new() { Day = day, Diamond = tier };
-                if (ThisSeason(player.Role).Has(KeyOf(false, day, tier))) push.TotalChargeAwardRecordList[push.TotalAwardRecordCnt++] = new() { Day = day, Diamond = tier };
+                if (taken.Has(KeyOf(true, day, tier)))
+                    push.DailyChargeAwardRecordList[push.DailyAwardRecordCnt++] = new() { Day = day, Diamond = tier };
+                if (taken.Has(KeyOf(false, day, tier)))
+                    push.TotalChargeAwardRecordList[push.TotalAwardRecordCnt++] = new() { Day = day, Diamond = tier };
             }
         });
     }
