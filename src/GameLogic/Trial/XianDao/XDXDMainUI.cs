@@ -65,7 +65,7 @@ public sealed class XDXDMainUI : FullScreenUI
         m_textDes.Text = isAdvanced ? rotation?.AdventureDes ?? "" : G.R(TextDefine.ID_XIANDAO_NORMAL_DESC);
         m_rewards.ShowRewards(LevelRewards.OfBooty(rotation is null ? MainActivityConfigMgr.Instance.GetChallengeActivityCfg(FuncType.FUNC_TYPE_XIANDAO)?.PreviewRewardId ?? 0
             : isAdvanced ? rotation.AdventureRewardID : rotation.NormalRewardID));
-        m_textAcitivityTime.CountTo(ActivityDataMgr.Instance.GetActivityEntry(ActivityType.ACTIVITY_TYPE_XIANDAO)?.EndTime ?? 0, WriteTime, Refresh);
+        m_textAcitivityTime.CountToLastSecond(ActivityDataMgr.Instance.GetActivityEntry(ActivityType.ACTIVITY_TYPE_XIANDAO)?.EndTime ?? 0, WriteTime, Refresh);
     }
 
     private static string WriteTime(int left) => left > 0
