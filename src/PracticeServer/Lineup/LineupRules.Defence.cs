@@ -39,9 +39,9 @@ public abstract partial class LineupRules
     }
 
     /// <returns>How many of each.</returns>
-    protected (int Units, int Slots) TellRoster(LadderRecord record, CSUnlockUnitEntry[] units, CSBattleUnitEntry[] slots)
+    protected (int Units, int Slots) TellRoster(Role role, CSUnlockUnitEntry[] units, CSBattleUnitEntry[] slots)
     {
-        var owned = Units.FindAll(unit => Owns(record, unit));
+        var (record, owned) = (RecordOf(role), Units.FindAll(unit => Owns(role, unit)));
         foreach (var (unit, entry) in owned.Zip(units)) (entry.ID, entry.Type, entry.IsBattle) = ((int)unit.UnitID, unit.UnitType, (byte)(record.Defence.ContainsValue(unit.UnitID) ? 1 : 0));
         foreach (var (slot, entry) in Slots.Zip(slots))
             (entry.SlotID, entry.SlotType, entry.ID, entry.IsUnlock) = ((int)slot.Id, slot.Type, (int)record.Defence.GetValueOrDefault(slot.Id), (byte)(Owns(record, slot) ? 1 : 0));
@@ -56,7 +56,7 @@ public abstract partial class LineupRules
         foreach (var entry in entries.Where(static entry => entry.ID != 0))
         {
             var (slot, unit) = (SlotOf((uint)entry.SlotID), Tables<WuGuanUnitConfig>.Get(row => row.UnitID == entry.ID));
-            Refusal.Unless(Owns(record, slot) && Owns(record, unit) && unit.UnitType == slot.Type, RefusalReason.NotOwned);
+            Refusal.Unless(Owns(record, slot) && Owns(player.Role, unit) && unit.UnitType == slot.Type, RefusalReason.NotOwned);
             Refusal.Unless(!record.Defence.ContainsValue(unit.UnitID) && record.Defence.TryAdd(slot.Id, unit.UnitID), RefusalReason.DoneAlready);
         }
 
@@ -65,12 +65,12 @@ public abstract partial class LineupRules
 
     protected void UnlockUnit(Player player, uint unitId)
     {
-        var (record, unit) = (RecordOf(player.Role), Tables<WuGuanUnitConfig>.Get(row => row.UnitID == unitId));
-        Refusal.Unless(!Owns(record, unit), RefusalReason.DoneAlready);
+        var unit = Tables<WuGuanUnitConfig>.Get(row => row.UnitID == unitId);
+        Refusal.Unless(!Owns(player.Role, unit), RefusalReason.DoneAlready);
         if (unit.UnlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_CURRENCY) player.Pay((CurrencyType)unit.Param1, (uint)unit.Param2);
         else Refusal.Unless(IsMet(player.Role, unit.UnlockType, unit.Param1), RefusalReason.NotYet);
-        record.Units.Add(unitId);
-        Push(player);
+        RecruitsOf(player.Role, unit).Add(unitId);
+        foreach (var mode in RuleBook.Features.OfType<LineupRules>()) mode.Push(player);
     }
 
     /// <summary>Who meets its condition pays nothing.</summary>
@@ -85,7 +85,11 @@ public abstract partial class LineupRules
 
     private static bool Owns(LadderRecord record, Slot slot) => slot.IsDefault || record.Slots.Contains(slot.Id);
 
-    private static bool Owns(LadderRecord record, WuGuanUnitConfig unit) => unit.UnlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_DEFAULT || record.Units.Contains(unit.UnitID);
+    private bool Owns(Role role, WuGuanUnitConfig unit) => unit.UnlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_DEFAULT || RecruitsOf(role, unit).Contains(unit.UnitID);
+
+    /// <summary>Who is recruited in the palace serves in the martial hall, too.</summary>
+    private HashSet<uint> RecruitsOf(Role role, WuGuanUnitConfig unit) =>
+        (unit.UnlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_ROYAL_BATTLE ? role.Of<RoyalBattleRecord>() : RecordOf(role)).Units;
 
     private Slot SlotOf(uint id) => Slots.FirstOrDefault(slot => slot.Id == id) ?? throw new Refusal(RefusalReason.NoSuchThing);
 

@@ -153,7 +153,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         player.Reward(new(), prizes);
         record.Battles++;
         Note(record, new(rivalId, GameServer.Now, before, RankOf(player), isWon, IsAttack: true));
-        if (rival.Hero is { } defender && !defender.IsTownsfolk()) NoteDefence(player, defender, rival.Rank, !isWon);
+        if (rival.Hero is { } defender && !defender.IsTownsfolk()) NoteDefence(player.Server, player.Role, defender, rival.Rank, !isWon);
         player.Did(Deed.FightPlayer);
         if (isWon) player.Did(Deed.BeatPlayer);
         Push(player);
@@ -200,12 +200,24 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
 
     private static void Note(LadderRecord record, LadderRecord.Fight fight) => record.Fights = [.. record.Fights.Append(fight).TakeLast(c_mostFights)];
 
-    private void NoteDefence(Player attacker, Role defender, int rankBefore, bool isHeld)
+    private void NoteDefence(GameServer server, Role attacker, Role defender, int rankBefore, bool isHeld)
     {
         var record = RecordOf(defender);
-        if (record.Week >= ThisWeek) record.Rank = RankOf(attacker.Server, defender);
-        Note(record, new(attacker.Role.Base.RoleID, GameServer.Now, rankBefore, record.Rank, isHeld, IsAttack: false));
-        if (attacker.Server.FindRole(defender.Base.RoleID) is { } online) Push(online);
+        if (record.Week >= ThisWeek) record.Rank = RankOf(server, defender);
+        Note(record, new(attacker.Base.RoleID, GameServer.Now, rankBefore, record.Rank, isHeld, IsAttack: false));
+        if (server.FindRole(defender.Base.RoleID) is { } online) Push(online);
+    }
+
+    /// <summary>The next townsman below tries his luck. Each unit of a defence counts for as much as its hero's power.</summary>
+    private void Defend(Player player)
+    {
+        var (hero, rank) = (player.Role, RankOf(player));
+        if (rank == 0 || Ladder.Ranking(player.Server).Skip(rank).Select(static entry => entry.Hero).FirstOrDefault(static other => other.IsTownsfolk()) is not { } attacker) return;
+        var isHeld = Might(hero) >= Might(attacker);
+        if (!isHeld) RecordOf(hero).Standing = StandingOf(attacker) + 1;
+        NoteDefence(player.Server, attacker, hero, rank, isHeld);
+
+        long Might(Role role) => role.Base.FightVal * DefenceOf(role).Length;
     }
 
     private int Placed(int rank) => rank > 0 ? rank : Param(WuGuanFuncID.InitWuGuanRankCnt) + 1;
@@ -250,7 +262,12 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     {
         var (record, week) = (RecordOf(player.Role), ThisWeek);
         if (record.LastDraw == 0) record.LastDraw = GameServer.Now - c_firstIncome;
-        if (record.Day != Season.Today) (record.Day, record.UsedToday, record.BoughtToday, record.ChangesToday) = (Season.Today, 0, 0, 0);
+        if (record.Day != Season.Today)
+        {
+            (record.Day, record.UsedToday, record.BoughtToday, record.ChangesToday) = (Season.Today, 0, 0, 0);
+            Defend(player);
+        }
+
         if (record.Week >= week) return;
         if (PrizeOf(record.Rank) is > 0 and var prize) player.MailPlace(name, record.Rank, Prize.Booty(prize));
         (record.LastRank, record.Week, record.Standing, record.Rank) = (LastRankOf(player.Role), week, 0, 0);

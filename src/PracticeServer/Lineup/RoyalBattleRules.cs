@@ -129,7 +129,7 @@ public sealed class RoyalBattleRules : LineupRules
     {
         var record = RecordOf(player.Role);
         (push.Rank, push.RoyalScore) = (record.Rank = RankOf(player), player.Role.Money(CurrencyType.CURRENCY_ROYAL_SCORE));
-        (push.UnlockUnitCnt, push.BattleCnt) = TellRoster(record, push.UnlockUnitList, push.BattleList);
+        (push.UnlockUnitCnt, push.BattleCnt) = TellRoster(player.Role, push.UnlockUnitList, push.BattleList);
         (push.TodayCanChallengeCnt, push.TodayCanBuyChallengeCnt, push.TodayModifyBattleListCnt) = (ChallengesLeft(record), PurchasesLeft(record), ChangesLeft(record));
         (push.RoyalBattleCnt, push.LastDrawHangBootyTime) = (record.Battles, (int)record.LastDraw);
         (push.ActOpenTime, push.ActEndTime) = SeasonTime;

@@ -1,6 +1,7 @@
 using GameLogic.Tests.Session;
 using net;
 using PracticeServer.Lineup;
+using PracticeServer.Rules;
 using PracticeServer.World;
 using Q9Game;
 using ResDef;
@@ -79,6 +80,41 @@ public class LineupTests : SessionTest
         Settle();
         PvpSys.Instance.OnRoleLogout();
         OnServer(static player => Assert.Null(player.Role.Of<PracticeServer.Levels.Progress>().Battle));
+    }
+
+    [Fact]
+    public void Guards_who_are_recruited_in_the_palace_serve_in_the_hall_too()
+    {
+        Enter();
+        OnServer(static player =>
+        {
+            player.Role.Of<RoyalBattleRecord>().Battles = 3;
+            foreach (var mode in RuleBook.Features.OfType<LineupRules>()) mode.OnRoleLogin(player);
+        });
+        var guards = WuGuanCfgMgr.Instance.GetWuGuanUnitCfg(31006)!;
+        LineupMode[] modes = [Hall, RoyalBattleDataMgr.Mode];
+        Assert.All(modes, mode => Assert.True(mode.Roster.CheckUnitIsCanUnLock(guards)));
+        RoyalBattleDataMgr.Mode.Net.UnlockUnitReq(guards.UnitID, static () => { });
+        Settle();
+        Assert.All(modes, mode => Assert.Equal((true, false), (mode.Roster.IsUnLock(guards), mode.Roster.CheckUnitIsCanUnLock(guards))));
+    }
+
+    [Theory]
+    [InlineData(1_000_000, 19, true)]
+    [InlineData(1, 20, false)]
+    public void Each_day_somebody_from_below_attacks_and_takes_the_place_of_the_weaker(uint power, int rank, bool isHeld)
+    {
+        EnterStrong();
+        if (ModeTime.UntilWeeklyReset().Seconds <= ServerClock.DaySeconds) Pass(ServerClock.DaySeconds);
+        Hall.Net.QuickBattleReq(c_weakest + 1);
+        Until(() => Hall.Standing.Rank == 19, "a place to defend");
+        OnServer(player => player.Role.Base.FightVal = power);
+        Pass(ServerClock.DaySeconds);
+        CSBattleRecordEntry[] fights = [];
+        Hall.Net.BattleRecordReq(told => fights = told);
+        Until(() => fights.Length == 2, "the fight");
+        Assert.Equal((c_weakest + 1, 19, rank, isHeld, false), (fights[1].RoleBaseData.RoleID, fights[1].LastRank, fights[1].Rank, fights[1].IsVictory == 1, fights[1].IsActiveBattle == 1));
+        Assert.Equal(rank, Hall.Standing.Rank);
     }
 
     private void EnterStrong()
