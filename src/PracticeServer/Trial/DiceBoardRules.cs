@@ -119,6 +119,7 @@ public sealed class DiceBoardRules : Feature
 
         player.Did(Deed.RollDice, req.Cnt);
         PushBoard(player);
+        player.PushesFirst = true;
     }
 
     private static void Grant(Player player, bool isEarned, bool isLeft, CSBootyAwardList shown, params Prize[] prizes)

@@ -28,6 +28,18 @@ public class DiceBoardTests : SessionTest
     }
 
     [Fact]
+    public void The_piece_has_its_new_place_by_the_time_it_is_told_to_move()
+    {
+        EnterWith(static player => player.Give(Prize.Goods(30101, 1)));
+        (int Thrown, uint Place) move = default;
+        GameEvent.AddListener<List<int>>(IGreatAdventureUI_Event.GreatAdventureMove, values => move = (values.Sum(), Data.Board!.CurStep));
+        var start = Data.Board!.CurStep;
+        Net.DiceRollReq(1);
+        Settle();
+        Assert.Equal((uint)(start + move.Thrown), move.Place);
+    }
+
+    [Fact]
     public void A_chain_shows_its_next_task_once_one_is_paid_and_pays_it_once()
     {
         EnterWith(static player => player.Did(Deed.KillMonster, 500));

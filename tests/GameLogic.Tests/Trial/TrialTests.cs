@@ -1,4 +1,9 @@
+using Engine;
 using GameLogic.Tests.Session;
+using GameLogic.Tests.UI;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.Trial;
 using Q9Game;
 using ResDef;
 
@@ -52,6 +57,62 @@ public class TrialTests : SessionTest
         Assert.Equal((gold, false), (Center.m_curPlayerData.GetMoney(CurrencyType.CURRENCY_GOLD), towers.IsShowZhanLingRed()));
         Assert.Equal(
             [ElementTowerFloorState.Pass, ElementTowerFloorState.CanSaoDang, ElementTowerFloorState.Fighting, ElementTowerFloorState.Lock], towers.GetShownFloors(1).Select(towers.GetFloorState));
+    }
+
+    [Theory]
+    [InlineData(typeof(GodTreeMainUI), ActivityType.ACTIVITY_TYPE_GOD_TREE, "m_textFight", TextDefine.LabelId21180484)]
+    [InlineData(typeof(MysticalGrottoUI), ActivityType.ACTIVITY_TYPE_MYSTICAL_GROTTO, "m_textFight", TextDefine.LabelId21180298)]
+    [InlineData(typeof(XDXDMainUI), ActivityType.ACTIVITY_TYPE_XIANDAO, "m_textChallenge", TextDefine.LabelId21180484)]
+    public void A_mode_closes_under_the_player_once_its_last_second_is_over(Type window, ActivityType mode, string label, TextDefine closed)
+    {
+        Enter();
+        WindowSamples.Open(window);
+        var end = ActivityDataMgr.Instance.GetActivityEntry(mode)!.EndTime;
+        var isClosed = Enumerable.Range(-1, 3).Select(second =>
+        {
+            TimeUtil.SetServerTime((ulong)(end + second), 0);
+            Frame(0);
+            return Scene.Find(label)!.Get<ZorText>()!.Text == G.R(closed);
+        });
+        Assert.Equal([false, false, true], isClosed);
+    }
+
+    [Fact]
+    public void A_scroll_that_teaches_nothing_new_is_told_of_and_flies_off_the_board()
+    {
+        Enter();
+        Do(MysticalGrottoNetMgr.Instance.MysticalGrottoStartReq);
+        OnServer(static player =>
+        {
+            var run = player.Role.Of<GrottoRun>();
+            (run.Weapon, run.Skills) = (3, new() { [11] = 4, [12] = 3, [13] = 4, [24001] = 4 });
+            RuleBook.Features.OfType<GrottoRules>().Single().OnRoleLogin(player);
+        });
+        WindowSamples.Open(typeof(MysticalGrottoUI));
+        Do(static () => MysticalGrottoNetMgr.Instance.MysticalGrottoSmashGridReq(3, 4));
+        Until(static () => Mgr.GetWindow<GetRewardUI>() is not null, "the find on the way", faster: 5);
+        Mgr.GetWindow<GetRewardUI>()!.Close();
+        foreach (var y in new[] { 3, 2 }) Do(() => MysticalGrottoNetMgr.Instance.MysticalGrottoSmashGridReq(3, y));
+        Assert.Equal(G.R(TextDefine.LabelId21180215), Mgr.GetWindow<TipUI>()?.FindChildComponent<ZorText>("BgImg/Text")!.Text);
+        var scroll = Scene.Find("m_tfGridNode")!.Transform.Children[7].Find("find/m_imgIcon")!.SceneObject;
+        Assert.True(scroll.ActiveSelf);
+        Until(() => !scroll.ActiveSelf, "the scroll's flight", faster: 5);
+    }
+
+    [Fact]
+    public void A_try_that_is_bought_for_the_sweep_leaves_no_dot_behind()
+    {
+        Enter();
+        OnServer(static player =>
+        {
+            var records = player.Role.Of<EndlessRecords>();
+            (player.Role.Base.Level, records.Best, records.Tries) = (20, 30, 2);
+            player.Give(CurrencyType.CURRENCY_DIAMOND, 200);
+            RuleBook.Features.OfType<EndlessRules>().Single().OnRoleLogin(player);
+        });
+        WindowSamples.Open(typeof(EndlessSweepHintUI));
+        Do(LevelNetMsgMgr.Instance.BuyChallengeWJNumReq);
+        Assert.Equal((1, false), (EndlessDataMgr.Instance.TriesLeft, EndlessDataMgr.Instance.EndLessSweepIsRed()));
     }
 
     private void Do(Action request)

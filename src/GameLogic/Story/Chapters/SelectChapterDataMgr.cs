@@ -5,7 +5,8 @@ namespace Q9Game;
 /// <summary>The level that the player has chosen in each mode with chapters. In the story it follows his progress.</summary>
 public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr>
 {
-    private const uint c_firstLevel = 1011;
+    /// <summary>Of the story; and the end of its first chapter, and the level after that.</summary>
+    private const uint c_firstLevel = 101, c_secondLevel = 102, c_chapterEnd = 103, c_nextChapter = 201;
 
     private bool m_bInit;
 
@@ -116,8 +117,8 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
     /// <summary>The channels of two regions count who gets past the first levels.</summary>
     private static void TellFirstSteps(uint from, uint to)
     {
-        const string secondWon = "Day1_Pass1_2";
-        if ((from, to, BaseConfigInfo.LocalAreaType) is (1011, 1012, LocalAreaType.KR)) DealMessageUtil.Instance.DealMessageFuc("Q9KRPreReg");
-        if ((from, to) is (1012, 1021)) DealMessageUtil.Instance.DealMessageVnFunc(DZorLib.GetSdkCfg(secondWon), secondWon, true);
+        const string chapterWon = "Day1_Pass1_2";
+        if ((from, to, BaseConfigInfo.LocalAreaType) is (c_firstLevel, c_secondLevel, LocalAreaType.KR)) DealMessageUtil.Instance.DealMessageFuc("Q9KRPreReg");
+        if ((from, to) is (c_chapterEnd, c_nextChapter)) DealMessageUtil.Instance.DealMessageVnFunc(DZorLib.GetSdkCfg(chapterWon), chapterWon, true);
     }
 }

@@ -19,14 +19,11 @@ public sealed class EndlessSweepHintUI : UIWindow
 
     protected override void RegisterEvent() => WatchUIEvents(InitShow, IBattleUI_Event.RefreshBuyEndlessCount, IXiangYangUI_Event.OnNotifyWuJingData);
 
-    protected override void OnCreate()
-    {
-        Endless.SeeSweep();
-        InitShow();
-    }
+    protected override void OnCreate() => InitShow();
 
     private void InitShow()
     {
+        Endless.SeeSweep();
         var best = Endless.Data.HistoryBestWave;
         m_textHighestHighCount.Text = G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_HISTORY2, best);
         m_textStartCount.Text = G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_START, EndlessDataMgr.GetCfgCurrEnterWave(best));

@@ -157,9 +157,13 @@ public sealed class MysticalGrottoUI : FullScreenUI
             Grotto.TempShowSkill.Clear();
             UISys.Mgr.ShowWindowAsync<MysticalGrottoSkillUITip>(window => window.Init(skills, ShowNext));
         }
-        else
+        else if (Grotto.Finds.Count > 0)
         {
             ShowFinds();
+        }
+        else
+        {
+            GameEvent.Get<IMysticalGrottoUI>().OnTweenMysticalGrottoGrid();
         }
     }
 
