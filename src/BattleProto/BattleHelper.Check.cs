@@ -48,13 +48,15 @@ public static partial class BattleHelper
         SnapToCs(battle.GetCurrSnap(), replay);
         var (frames, recorded) = ((long)battle.BattleStep!.CurrFrameId, (long)inputDataSet.TotalRunFrameCount);
         if (Math.Abs(frames - recorded) > c_frameTolerance) return Differs("framecount", frames, recorded, 0, CS_BATTLE_CHECK_FRAMECOUNT_ERR);
-        if (replay.PlayerCount != checkData.PlayerCount) return Differs("player count", replay.PlayerCount, checkData.PlayerCount, 0, CS_BATTLE_CHECK_PLAYER_COUNT);
+        if (replay.PlayerCount != checkData.PlayerCount)
+            return Differs("player count", replay.PlayerCount, checkData.PlayerCount, 0, CS_BATTLE_CHECK_PLAYER_COUNT);
         for (var i = 0; i < replay.PlayerCount; i++)
         {
             if (ComparePlayer(replay.PlayerRunData[i], checkData.PlayerRunData[i]) is var result and not CS_BATTLE_CHECK_OK) return result;
         }
 
-        if (replay.MonsterCount != checkData.MonsterCount) return Differs("monster count", replay.MonsterCount, checkData.MonsterCount, 0, CS_BATTLE_CHECK_PLAYER_MONSTERCNT_ERR);
+        if (replay.MonsterCount != checkData.MonsterCount)
+            return Differs("monster count", replay.MonsterCount, checkData.MonsterCount, 0, CS_BATTLE_CHECK_PLAYER_MONSTERCNT_ERR);
         if (replay.IsWin != checkData.IsWin) return Differs("level result", replay.IsWin, checkData.IsWin, 0, CS_BATTLE_CHECK_LEVEL_RESULT_ERROR);
         return battle.IsBattleWin == isBattleResult
             ? CS_BATTLE_CHECK_OK

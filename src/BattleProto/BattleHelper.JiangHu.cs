@@ -16,7 +16,8 @@ public static partial class BattleHelper
 
     public static void EscortBattleParamToCs(EscortBattleParam param, CSBattleLevelJiangHuBiaoData record)
     {
-        record.SkillListCnt = Write(param.SkillList, record.SkillList, static (skill, to) => (to.SkillID, to.SkillLevel) = ((uint)skill.SkillID, skill.SkillLv));
+        record.SkillListCnt = Write(param.SkillList, record.SkillList, static (skill, to) =>
+            (to.SkillID, to.SkillLevel) = ((uint)skill.SkillID, skill.SkillLv));
         (record.AtkAddRatio, record.HPAddRatio) = (param.AtkAddRatio.RawValue, param.HPAddRatio.RawValue);
         record.ReduceDamageRatio = param.ReduceDamageRatio.RawValue;
         record.CompensateBuffCnt = Write(param.escortBuffParams, record.CompensateBuffList, static (buff, to) =>
@@ -50,6 +51,9 @@ public static partial class BattleHelper
     public static void JiangHuTaskParamFromCs(JianghuTaskParam param, CSBattleJHTaskLevelData record) =>
         (param.AtkAddRatio, param.HPAddRatio, param.ReduceDamageRatio) = (new(record.AtkAddRatio), new(record.HPAddRatio), new(record.ReduceDamageRatio));
 
-    public static void JiangHuTaskParamToCs(JianghuTaskParam param, CSBattleJHTaskLevelData record) =>
-        (record.AtkAddRatio, record.HPAddRatio, record.ReduceDamageRatio) = (param.AtkAddRatio.RawValue, param.HPAddRatio.RawValue, param.ReduceDamageRatio.RawValue);
+    public static void JiangHuTaskParamToCs(JianghuTaskParam param, CSBattleJHTaskLevelData record)
+    {
+        (record.AtkAddRatio, record.HPAddRatio) = (param.AtkAddRatio.RawValue, param.HPAddRatio.RawValue);
+        record.ReduceDamageRatio = param.ReduceDamageRatio.RawValue;
+    }
 }

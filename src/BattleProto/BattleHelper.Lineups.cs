@@ -9,7 +9,8 @@ public static partial class BattleHelper
     public static void WuGuanZhengBaParamFromCs(WuGuanZhengBaParam param, CSBattleLevelWuGuanData record)
     {
         param.RivalRoleID = record.RivalRoleID;
-        Read(record.BattleList, record.BattleCnt, param.BattleUnitList, static unit => new BattleUnitEntry { SlotID = unit.SlotID, SlotType = unit.SlotType, ID = unit.ID });
+        Read(record.BattleList, record.BattleCnt, param.BattleUnitList, static unit =>
+            new BattleUnitEntry { SlotID = unit.SlotID, SlotType = unit.SlotType, ID = unit.ID });
         (param.AtkAddRatio, param.HPAddRatio) = (FP.FromFloat(record.AtkAddRatio), FP.FromFloat(record.HPAddRatio));
         param.ReduceDamageRatio = FP.FromFloat(record.ReduceDamageRatio);
     }
@@ -17,7 +18,8 @@ public static partial class BattleHelper
     public static void WuGuanZhengBaParamToCs(WuGuanZhengBaParam param, CSBattleLevelWuGuanData record)
     {
         record.RivalRoleID = param.RivalRoleID;
-        record.BattleCnt = Write(param.BattleUnitList, record.BattleList, static (unit, to) => (to.SlotID, to.SlotType, to.ID) = (unit.SlotID, unit.SlotType, unit.ID));
+        record.BattleCnt = Write(param.BattleUnitList, record.BattleList, static (unit, to) =>
+            (to.SlotID, to.SlotType, to.ID) = (unit.SlotID, unit.SlotType, unit.ID));
         (record.AtkAddRatio, record.HPAddRatio) = (param.AtkAddRatio.AsFloat(), param.HPAddRatio.AsFloat());
         record.ReduceDamageRatio = param.ReduceDamageRatio.AsFloat();
     }
@@ -25,7 +27,8 @@ public static partial class BattleHelper
     public static void RoyalBattleParamFromCs(RoyalBattleParam param, CSBattleLevelRoyalBattleData record)
     {
         param.RivalRoleID = record.RivalRoleID;
-        Read(record.BattleList, record.BattleCnt, param.BattleUnitList, static unit => new BattleUnitEntry { SlotID = unit.SlotID, SlotType = unit.SlotType, ID = unit.ID });
+        Read(record.BattleList, record.BattleCnt, param.BattleUnitList, static unit =>
+            new BattleUnitEntry { SlotID = unit.SlotID, SlotType = unit.SlotType, ID = unit.ID });
         (param.AtkAddRatio, param.HPAddRatio, param.ReduceDamageRatio) = (new(record.AtkAddRatio), new(record.HPAddRatio), new(record.ReduceDamageRatio));
         (param.RivalMaxHP, param.RivalDamage, param.RivalDamageReduce) = (record.RivalMaxHP, record.RivalDamage, record.RivalDamageReduce);
         (param.AtkDamageBuffID, param.AtkDamageReduceBuffID) = (record.AtkDamageBuffID, record.AtkDamageReduceBuffID);
@@ -35,7 +38,8 @@ public static partial class BattleHelper
     public static void RoyalBattleParamToCs(RoyalBattleParam param, CSBattleLevelRoyalBattleData record)
     {
         record.RivalRoleID = param.RivalRoleID;
-        record.BattleCnt = Write(param.BattleUnitList, record.BattleList, static (unit, to) => (to.SlotID, to.SlotType, to.ID) = (unit.SlotID, unit.SlotType, unit.ID));
+        record.BattleCnt = Write(param.BattleUnitList, record.BattleList, static (unit, to) =>
+            (to.SlotID, to.SlotType, to.ID) = (unit.SlotID, unit.SlotType, unit.ID));
         (record.AtkAddRatio, record.HPAddRatio) = (param.AtkAddRatio.RawValue, param.HPAddRatio.RawValue);
         record.ReduceDamageRatio = param.ReduceDamageRatio.RawValue;
         (record.RivalMaxHP, record.RivalDamage, record.RivalDamageReduce) = (param.RivalMaxHP, param.RivalDamage, param.RivalDamageReduce);
@@ -46,7 +50,8 @@ public static partial class BattleHelper
     /// <summary>How the rival looks; his title isn't told.</summary>
     private static void ShowDataFromCs(MiniRoleBaseShowData data, CSMiniRoleBaseShowData record)
     {
-        (data.RoleID, data.RoleName, data.Sex, data.BodyType, data.WorldID) = (record.RoleID, record.RoleName ?? "", record.Sex, record.BodyType, record.WorldID);
+        (data.RoleID, data.RoleName, data.WorldID) = (record.RoleID, record.RoleName ?? "", record.WorldID);
+        (data.Sex, data.BodyType) = (record.Sex, record.BodyType);
         (data.Head, data.HeadSex, data.HeadURL, data.HeadFrame) = (record.Head, record.HeadSex, record.HeadURL ?? "", record.HeadFrame);
         (data.FightVal, data.ChatFrame) = ((int)record.FightVal, record.ChatFrame);
         (data.ClothID, data.WeaponID, data.HorseID, data.WingID) = ((uint)record.ClothID, (uint)record.WeaponID, record.HorseID, record.WingID);
@@ -54,7 +59,8 @@ public static partial class BattleHelper
 
     private static void ShowDataToCs(MiniRoleBaseShowData data, CSMiniRoleBaseShowData record)
     {
-        (record.RoleID, record.RoleName, record.Sex, record.BodyType, record.WorldID) = (data.RoleID, data.RoleName, data.Sex, data.BodyType, (ushort)data.WorldID);
+        (record.RoleID, record.RoleName, record.WorldID) = (data.RoleID, data.RoleName, (ushort)data.WorldID);
+        (record.Sex, record.BodyType) = (data.Sex, data.BodyType);
         (record.Head, record.HeadSex, record.HeadURL, record.HeadFrame) = (data.Head, data.HeadSex, data.HeadURL, data.HeadFrame);
         (record.FightVal, record.ChatFrame) = ((uint)data.FightVal, data.ChatFrame);
         (record.ClothID, record.WeaponID, record.HorseID, record.WingID) = ((int)data.ClothID, (int)data.WeaponID, data.HorseID, data.WingID);

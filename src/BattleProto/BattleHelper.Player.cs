@@ -15,8 +15,8 @@ public static partial class BattleHelper
         ReadRun(param, csPlayData.ActorRunData);
         Read(csPlayData.SkillList, csPlayData.SkillCount, param.SelectSkillList, static id => id);
         BattleAttrUtil.CSAttrToBattleAttr(csPlayData.AttrData, param.m_baseAttrData);
-        var bossSkills = csPlayData.WorldBossSkillData;
-        Read(bossSkills.WorldBossSkillList, bossSkills.WorldBossSkillCnt, param.WorldBossSelectSkillList, static skill => Skill(skill.SkillID, skill.SkillLevel));
+        var boss = csPlayData.WorldBossSkillData;
+        Read(boss.WorldBossSkillList, boss.WorldBossSkillCnt, param.WorldBossSelectSkillList, static skill => Skill(skill.SkillID, skill.SkillLevel));
         GodTreePlayerDataFromCs(param.GodTreeData, csPlayData.GodTreePlayerData);
         return param;
     }
@@ -48,7 +48,8 @@ public static partial class BattleHelper
     }
 
     private static void WorldBossSkillsToCs(List<LevelBoxSkillData> skills, CSWorldBossSkillData record) =>
-        record.WorldBossSkillCnt = Write(skills, record.WorldBossSkillList, static (skill, to) => (to.SkillID, to.SkillLevel) = ((uint)skill.SkillID, skill.SkillLv));
+        record.WorldBossSkillCnt = Write(skills, record.WorldBossSkillList, static (skill, to) =>
+            (to.SkillID, to.SkillLevel) = ((uint)skill.SkillID, skill.SkillLv));
 
     private static void ReadBase(PlayerCreateParam param, CSLevelActorBaseData data)
     {
@@ -118,7 +119,7 @@ public static partial class BattleHelper
         run.ZhaoShiTotalUseCount = param.TotalUseZhaoShiNum;
         run.BianShenSkillCount = Write(param.m_learnBianShenSkillIdList, run.BianShenSkillList);
         run.FiveElemActiveSkillCount = Write(param.m_activeFiveElemSkillIdList, run.FiveElemActiveSkillList);
-        run.BianShenCount = Write(param.GetFightingBianShenData(), run.BianShenList, static (bianShen, to) =>
-            (to.BianShenType, to.LeftBianShenCount, to.AddBianShenCount) = (bianShen.m_bianShenType, bianShen.m_leftBianShenCount, bianShen.m_addBianShenCount));
+        run.BianShenCount = Write(param.GetFightingBianShenData(), run.BianShenList, static (form, to) =>
+            (to.BianShenType, to.LeftBianShenCount, to.AddBianShenCount) = (form.m_bianShenType, form.m_leftBianShenCount, form.m_addBianShenCount));
     }
 }

@@ -26,17 +26,22 @@ internal sealed class TownsmanOrders(PlayerEntity self, BattleRuntimeInput input
     {
         var foes = self.Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef);
         if (!foes.Exists(foe => ActorEntityHelper.IsLivingNear(foe, self.transform.position2d, s_reach))) return;
-        var move = self.CreateData.m_playerParam!.m_zhaoShiList.FirstOrDefault(move =>
-            SkillConfigMgr.Instance.GetSkillBaseConfig(move.m_skillID) is { } skill && self.ActorData.MP >= skill.CostMP && !self.SkillCaster!.IsSkillInCD(move.m_skillID));
+        var move = self.CreateData.m_playerParam!.m_zhaoShiList.FirstOrDefault(move => IsReady(move.m_skillID));
         if (move is not null) input.SendSkillCmd(self, move.m_skillID);
     }
+
+    private bool IsReady(uint skill) => SkillConfigMgr.Instance.GetSkillBaseConfig(skill) is { } config
+        && self.ActorData.MP >= config.CostMP
+        && !self.SkillCaster!.IsSkillInCD(skill);
 
     /// <summary>Another machine each time, as soon as he has the ore, on the free place that is nearest to him.</summary>
     private bool Build(BattleGodTreeLevelLogic tree)
     {
         var places = Enumerable.Range(1, int.MaxValue).Select(tree.GetMapItemBedEntity).TakeWhile(static place => place is not null).ToList();
         var built = places.Count(place => place!.GodTreeShenJiData?.FatherActorId == self.ActorID);
-        var free = places.Where(place => !place!.HaveChild && place.CheckCanOperate(self)).MinBy(place => TSVector.DistanceSquare(place!.GetCenterPos(), self.Position).RawValue);
+        var free = places
+            .Where(place => !place!.HaveChild && place.CheckCanOperate(self))
+            .MinBy(place => TSVector.DistanceSquare(place!.GetCenterPos(), self.Position).RawValue);
         var offers = GodTreeConfigMgr.Instance.GetShenJiLibraryCfg(tree.m_startParam.m_godTreeParam?.ShenJiLibraryID ?? 0) ?? [];
         if (free is null || built >= c_machines || offers.Count == 0) return false;
         var machine = offers[(int)(self.ActorID + built) % offers.Count];

@@ -31,8 +31,16 @@ public sealed class TreasureChest
     public static FaBaoNewUpStarConfig StarRow(CSFaBaoNewEntry treasure, uint ahead = 0) =>
         Tables<FaBaoNewUpStarConfig>.Get(row => row.FaBaoID == treasure.FaBaoID && row.Star == treasure.Star + ahead);
 
-    public static IEnumerable<ResAttrImpactData> AttributesOf(CSFaBaoNewEntry treasure) => treasure.IsActive == 0 ? [] : LevelRow(treasure).FaBaoAttr.Select(attr =>
-        new ResAttrImpactData { DataType = attr.DataType, AddType = attr.AddType, Value = attr.Value * (1 + StarRow(treasure).UpStarBaseRatio) });
+    public static IEnumerable<ResAttrImpactData> AttributesOf(CSFaBaoNewEntry treasure)
+    {
+        if (treasure.IsActive == 0) return [];
+        return LevelRow(treasure).FaBaoAttr.Select(attr => new ResAttrImpactData
+        {
+            DataType = attr.DataType,
+            AddType = attr.AddType,
+            Value = attr.Value * (1 + StarRow(treasure).UpStarBaseRatio),
+        });
+    }
 
     public CSFaBaoNewEntry? Active(uint id) => Treasures.Find(treasure => treasure.FaBaoID == id && treasure.IsActive == 1);
 

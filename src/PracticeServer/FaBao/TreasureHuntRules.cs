@@ -20,8 +20,13 @@ public sealed class TreasureHuntRules : Feature
         if ((BuyBoxType)box.BoxType is not (BuyBoxType.BOX_TYPE_FABAONEW or BuyBoxType.BOX_TYPE_FABAONEW_TEN)) return null;
         var chest = player.Role.Of<TreasureChest>();
         var prizes = BoxRules.FromPool(box).Select(prize => Ensure(chest, prize)).ToArray();
-        var finds = prizes.Where(IsWhole)
-            .Select(prize => new CSFaBaoNewRecordEntry { RoleName = player.Role.Base.RoleName, ItemID = prize.Item, ItemCnt = prize.Count, Time = GameServer.Now }).ToList();
+        var finds = prizes.Where(IsWhole).Select(prize => new CSFaBaoNewRecordEntry
+        {
+            RoleName = player.Role.Base.RoleName,
+            ItemID = prize.Item,
+            ItemCnt = prize.Count,
+            Time = GameServer.Now,
+        }).ToList();
         chest.Finds = [.. chest.Finds.Concat(finds).TakeLast(c_mostFinds)];
         Push(player, finds, isAll: false);
         return prizes;
@@ -33,7 +38,9 @@ public sealed class TreasureHuntRules : Feature
     {
         if (!IsWhole(prize) && ++chest.DryHunts < c_sureWithin) return prize;
         chest.DryHunts = 0;
-        return IsWhole(prize) ? prize : BoxRules.FromPool(new() { BootyID = (int)TreasureChest.Param(FABAONEW_FUNC_VAL_DEF.FABAONEW_FUNC_PURPLE_ENSURE_BOOTYID) })[0];
+        if (IsWhole(prize)) return prize;
+        var sure = (int)TreasureChest.Param(FABAONEW_FUNC_VAL_DEF.FABAONEW_FUNC_PURPLE_ENSURE_BOOTYID);
+        return BoxRules.FromPool(new() { BootyID = sure })[0];
     }
 
     private static void Push(Player player, List<CSFaBaoNewRecordEntry> finds, bool isAll)

@@ -88,7 +88,10 @@ public sealed class TreasureRules : Feature
         {
             data.FaBaoList[data.FaBaoCnt++] = new()
             {
-                FaBaoID = treasure.FaBaoID, Star = treasure.Star, Quality = treasure.Quality, ResonanceID = effects.Add(treasure.ResonanceID) ? treasure.ResonanceID : 0,
+                FaBaoID = treasure.FaBaoID,
+                Star = treasure.Star,
+                Quality = treasure.Quality,
+                ResonanceID = effects.Add(treasure.ResonanceID) ? treasure.ResonanceID : 0,
                 ResonanceStar = chest.Active(treasure.ResonanceID)?.Star ?? Param(FABAONEW_FUNC_INIT_STAR),
             };
         }

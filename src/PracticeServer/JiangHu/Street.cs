@@ -75,7 +75,8 @@ public sealed class Street(GameServer server)
             push =>
             {
                 (push.ActorGID, push.MoveData.MoveType, push.MoveData.CurrPos) = (visitor.Gid, 1, Visitor.ToWire(from));
-                (push.MoveData.Forward, push.MoveData.MoveParam.PathParam) = (Visitor.ToWire(to - from), new() { PathWayPtNum = 1, PathWayPt = [Visitor.ToWire(to)] });
+                push.MoveData.Forward = Visitor.ToWire(to - from);
+                push.MoveData.MoveParam.PathParam = new() { PathWayPtNum = 1, PathWayPt = [Visitor.ToWire(to)] };
             },
             visitor);
     }
@@ -96,7 +97,8 @@ public sealed class Street(GameServer server)
     private async Task Live()
     {
         m_isAlive = true;
-        Visitor[] strollers = [.. server.Townsfolk.Skip(4).Take(c_strollers).Select((hero, i) => new Visitor(++m_lastGid, hero, null) { Place = Near(HomeOf(i)), IsSeen = true })];
+        var heroes = server.Townsfolk.Skip(4).Take(c_strollers);
+        Visitor[] strollers = [.. heroes.Select((hero, i) => new Visitor(++m_lastGid, hero, null) { Place = Near(HomeOf(i)), IsSeen = true })];
         Visitors.AddRange(strollers);
         for (var goesOn = true; goesOn;)
         {

@@ -32,7 +32,8 @@ public sealed class StreetRules : Feature
         });
         On<CSMapActorMoveReq>(static (player, req) =>
         {
-            if (req.MoveData is { MoveType: 1, MoveParam.PathParam: { PathWayPtNum: > 0 } path }) player.Server.Street.Walk(Visiting(player), Visitor.FromWire(path.PathWayPt[0]));
+            if (req.MoveData is not { MoveType: 1, MoveParam.PathParam: { PathWayPtNum: > 0 } path }) return;
+            player.Server.Street.Walk(Visiting(player), Visitor.FromWire(path.PathWayPt[0]));
         });
         On<CSSetIsShowHorseInMapReq, CSSetIsShowHorseInMapRes>(static (player, req, _) =>
         {
@@ -95,7 +96,12 @@ public sealed class StreetRules : Feature
     {
         foreach (var (type, time) in player.Role.Of<StreetHabits>().FormsTaken)
         {
-            push.JiangHuBianShenList[push.JiangHuBianShenCnt++] = new() { BianShenType = type, BianShenEndTime = time + FormLasts, CdEndTime = time + FormRests };
+            push.JiangHuBianShenList[push.JiangHuBianShenCnt++] = new()
+            {
+                BianShenType = type,
+                BianShenEndTime = time + FormLasts,
+                CdEndTime = time + FormRests,
+            };
         }
     });
 }

@@ -16,10 +16,16 @@ public sealed class BountyRules : Mode
     private const CurrencyType c_score = CurrencyType.CURRENCY_JIANGHU_SCORE;
     private const int c_slowestTownsman = 200;
 
-    private static readonly Board s_board = new(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO, static role =>
-        (role.IsTownsfolk() ? c_slowestTownsman - (2 * role.Base.Level) : role.OfToday<BountyTimes>().Best.Values.DefaultIfEmpty().Min()) is > 0 and var time ? [1, time] : [0]) { IsAscending = true };
+    private static readonly Board s_board = new(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO, FastestToday) { IsAscending = true };
 
     public override IEnumerable<Board> Boards => [s_board];
+
+    private static int[] FastestToday(Role role)
+    {
+        var times = role.OfToday<BountyTimes>().Best.Values;
+        var time = role.IsTownsfolk() ? c_slowestTownsman - (2 * role.Base.Level) : times.DefaultIfEmpty().Min();
+        return time > 0 ? [1, time] : [0];
+    }
 
     private static uint Closing(Role role) => Season.Of(role).End - LastEvening;
 
@@ -84,7 +90,8 @@ public sealed class BountyRules : Mode
     {
         var (role, task) = (player.Role, Posted(player.Role));
         var (id, end, isEscort) = (task.LevelID, Closing(role), task.RewardType == (byte)JiangHuRewardType.JIANGHU_REWARD_BIAO);
-        var posting = (id, end, id, RewardsLeft(role), role.Of<BountyTimes>().Best.GetValueOrDefault(id), role.OfToday<BountyTimes>().Best.GetValueOrDefault(id));
+        var (best, bestToday) = (role.Of<BountyTimes>().Best.GetValueOrDefault(id), role.OfToday<BountyTimes>().Best.GetValueOrDefault(id));
+        var posting = (id, end, id, RewardsLeft(role), best, bestToday);
         var prizes = Prize.Booty((uint)Tables<LevelBaseConfig>.Get(level => level.LevelID == id).BaseBooty);
         player.Push<CSNotifyJiangHuRewardActData>(push =>
         {

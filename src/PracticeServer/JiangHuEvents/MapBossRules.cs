@@ -26,7 +26,8 @@ public sealed class MapBossRules : Mode
     private static readonly Board s_board = new(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS, static role =>
         Split(role.IsTownsfolk() ? c_bestTownsman * role.Base.Level / 60 : role.Of<MapBossBest>().Damage) is var (count, rest) ? [(int)count, (int)rest] : []);
 
-    public MapBossRules() => On<CSQueryJiangHuBossRandSkillReq, CSQueryJiangHuBossRandSkillRes>(static (_, _, res) => res.SkillData.SkillCount = Teach(res.SkillData.SkillList));
+    public MapBossRules() => On<CSQueryJiangHuBossRandSkillReq, CSQueryJiangHuBossRandSkillRes>(static (_, _, res) =>
+        res.SkillData.SkillCount = Teach(res.SkillData.SkillList));
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_JIANGHU_BOSS];
 
@@ -115,7 +116,8 @@ public sealed class MapBossRules : Mode
 
     private static JiangHuBossProgressConfig StageOf(GameServer server) => Stages.FindLast(stage => stage.DistrictBattleBossCnt <= Fights(server))!;
 
-    private static IEnumerable<JiangHuBossMonsterConfig> Followers(JiangHuBossProgressConfig stage) => Tables<JiangHuBossMonsterConfig>.Rows.Where(kind => kind.MonsterLibID == stage.MonsterLibID);
+    private static IEnumerable<JiangHuBossMonsterConfig> Followers(JiangHuBossProgressConfig stage) =>
+        Tables<JiangHuBossMonsterConfig>.Rows.Where(kind => kind.MonsterLibID == stage.MonsterLibID);
 
     /// <summary>Each invasion brings as many of a kind as it weighs.</summary>
     private static int Left(MapBossDay today, JiangHuBossMonsterConfig kind) => Math.Max(0, (int)kind.Weight - today.Slain.Count(kind.LevelID.Equals));
@@ -141,7 +143,11 @@ public sealed class MapBossRules : Mode
             res.BootyList.Show(prizes);
             res.JiangHuBossResultData = new()
             {
-                BossPhase = (int)phase.Phase, DamageCount = (int)split.Count, Damage = split.Left, TodayMaxDamageCount = earlier.Count, TodayMaxDamage = earlier.Left,
+                BossPhase = (int)phase.Phase,
+                DamageCount = (int)split.Count,
+                Damage = split.Left,
+                TodayMaxDamageCount = earlier.Count,
+                TodayMaxDamage = earlier.Left,
             };
         };
     }
@@ -150,7 +156,8 @@ public sealed class MapBossRules : Mode
     {
         var (best, season) = (player.Role.Of<MapBossBest>(), Season.Of(player.Role).Number);
         if (best.Season == season) return;
-        s_board.MailPrize(player, "封魔榜奖励|The demon's ranking", Tables<JiangHuBossRankConfig>.Rows.Select(static row => ((int)row.RankingMin, (int)row.RankingMax, row.BootyID)));
+        var bands = Tables<JiangHuBossRankConfig>.Rows.Select(static row => ((int)row.RankingMin, (int)row.RankingMax, row.BootyID));
+        s_board.MailPrize(player, "封魔榜奖励|The demon's ranking", bands);
         (best.Season, best.Damage) = (season, 0);
     }
 
@@ -163,11 +170,13 @@ public sealed class MapBossRules : Mode
             (push.BossLevelID, push.BattleBossCnt, push.Progress) = ((int)Tables<JiangHuBossConfig>.Rows[0].LevelID, fights, (ushort)stage.Progress);
             push.NextProgressBattleBossCnt = (Stages.Find(next => next.Progress > stage.Progress) ?? stage).DistrictBattleBossCnt;
             (push.LastRefreshTime, push.ShowMonsterCnt, push.MonsterLibID) = (today.Invasion, (ushort)stage.ShowMonsterCnt, (int)stage.MonsterLibID);
-            foreach (var kind in Followers(stage)) push.MonsterTypeList[push.MonsterTypeCnt++] = new() { MonsterID = kind.MonsterID, LevelID = kind.LevelID, Count = Left(today, kind) };
+            foreach (var kind in Followers(stage))
+                push.MonsterTypeList[push.MonsterTypeCnt++] = new() { MonsterID = kind.MonsterID, LevelID = kind.LevelID, Count = Left(today, kind) };
         });
         player.Push<CSNotifyJiangHuBossPlayerData>(push =>
         {
-            (push.ProgressBattleCnt, push.ProgressBattleMaxCnt) = ((ushort)today.Stages.Count(stage.Progress.Equals), (ushort)Param(JiangHuBossParamID.JiangHuBossOneProgressBattleCnt));
+            push.ProgressBattleCnt = (ushort)today.Stages.Count(stage.Progress.Equals);
+            push.ProgressBattleMaxCnt = (ushort)Param(JiangHuBossParamID.JiangHuBossOneProgressBattleCnt);
             (push.TodayBattleCnt, push.TodayBattleMaxCnt) = ((ushort)today.Stages.Count, (ushort)Param(JiangHuBossParamID.JiangHuBossOneDayBattleCnt));
             (push.TodayBattleBossCnt, push.TodayMaxBossPhase) = ((ushort)today.BossFights, today.Damage == 0 ? 0 : PhaseOf(today.Damage).Phase);
             (push.TodayMaxDamageCount, push.TodayMaxDamage) = Split(today.Damage);

@@ -104,7 +104,8 @@ public sealed class MapTaskRules : Mode
             foreach (var (index, task) in Tasks.Index())
             {
                 var entry = push.TaskList[push.TaskCnt++];
-                (entry.TaskID, entry.TaskOrder, entry.TaskType, entry.DrawTime) = (task.TaskID, index + 1, task.TaskType, today.Drawn.ElementAtOrDefault(index));
+                (entry.TaskID, entry.TaskOrder, entry.TaskType) = (task.TaskID, index + 1, task.TaskType);
+                entry.DrawTime = today.Drawn.ElementAtOrDefault(index);
                 entry.IsComplete = (byte)(index < today.Drawn.Count + (isDone ? 1 : 0) ? 1 : 0);
             }
         });

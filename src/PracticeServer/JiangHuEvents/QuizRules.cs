@@ -39,7 +39,8 @@ public sealed class QuizRules : Feature
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_JIANGHU_QUIZ];
 
-    public override IEnumerable<Board> Boards => [Board.Of(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_QUIZ, static role => (int)role.Of<QuizRound>().Score, c_bestTownsman)];
+    public override IEnumerable<Board> Boards =>
+        [Board.Of(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_QUIZ, static role => (int)role.Of<QuizRound>().Score, c_bestTownsman)];
 
     public override void OnRoleLogin(Player player)
     {
@@ -62,7 +63,8 @@ public sealed class QuizRules : Feature
     private static bool BeginIfDue(Role role)
     {
         var quiz = role.Of<QuizRound>();
-        if (GameServer.Now < quiz.OpenTime + c_period || role.Base.Level < Tables<FuncOpenConfig>.Get(static row => row.FuncID == (uint)FuncType.FUNC_TYPE_JIANGHU_QUIZ).OpenLevel) return false;
+        if (GameServer.Now < quiz.OpenTime + c_period) return false;
+        if (role.Base.Level < Tables<FuncOpenConfig>.Get(static row => row.FuncID == (uint)FuncType.FUNC_TYPE_JIANGHU_QUIZ).OpenLevel) return false;
         var topics = Tables<JiangHuQuizQuestionLibConfig>.Rows;
         (quiz.OpenTime, quiz.Topic, quiz.Score, quiz.Right, quiz.Latest) = (GameServer.Now, topics[Luck.Dice.Next(topics.Count)].QuestionLibID, 0, 0, 0);
         quiz.Questions = [.. Tables<JiangHuQuizQuestionConfig>.Rows.Where(row => row.QuestionLibID == quiz.Topic).Select(static row => row.QuestionID)

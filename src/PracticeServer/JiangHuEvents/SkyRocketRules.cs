@@ -26,7 +26,8 @@ public sealed class SkyRocketRules : Feature
             Push(player);
             player.Server.Street.Push<CSNotifyFireworkText>(push =>
             {
-                (push.ActorGID, push.FireworksID, push.FireworksText, push.FireworksCnt) = (visitor.Gid, kind.FireworksID, kind.RandomTextID == 0 ? "" : req.FireworksText, 1);
+                (push.ActorGID, push.FireworksID) = (visitor.Gid, kind.FireworksID);
+                (push.FireworksText, push.FireworksCnt) = (kind.RandomTextID == 0 ? "" : req.FireworksText, 1);
                 if (kind.RandomTextID == 0) (push.FireworksCnt, push.FireworksMethod) = (c_salvo, c_oneAfterAnother);
             });
         });

@@ -34,8 +34,12 @@ public sealed class ThiefRules : Feature
     private static JiangHuThiefBaseConfig Kind(uint id) => Tables<JiangHuThiefBaseConfig>.Get(row => row.ThiefID == id);
 
     /// <summary>The kinds take turns.</summary>
-    private static Dictionary<uint, uint> About(Role role) => role.OfToday<ThievesAbout>().BySpot ??= Spots.Take(Param(JiangHuThiefParam.JIANGHU_THIEF_PARAM_MAX_THIEF_NUM)).Index()
-        .ToDictionary(static spot => spot.Item, static spot => Tables<JiangHuThiefBaseConfig>.Rows[spot.Index % Tables<JiangHuThiefBaseConfig>.Rows.Count].ThiefID);
+    private static Dictionary<uint, uint> About(Role role)
+    {
+        var kinds = Tables<JiangHuThiefBaseConfig>.Rows;
+        var spots = Spots.Take(Param(JiangHuThiefParam.JIANGHU_THIEF_PARAM_MAX_THIEF_NUM)).Index();
+        return role.OfToday<ThievesAbout>().BySpot ??= spots.ToDictionary(static spot => spot.Item, spot => kinds[spot.Index % kinds.Count].ThiefID);
+    }
 
     private static void Catch(Player player, CSJiangHuThiefStopThiefReq req, CSJiangHuThiefStopThiefRes res)
     {

@@ -37,7 +37,8 @@ public sealed class TreasureBoardRules : Feature
         player.Push<CSNotifyJiangHuActCfg>(static push =>
         {
             push.RmbToScore = c_scoreForMoney;
-            push.ScoreToCompass = Tables<ExchangeGoodsConfig>.Get(static row => row.ItemID == c_compass && (CurrencyType)row.CurrencyType == c_score).CurrencyCount;
+            var compass = Tables<ExchangeGoodsConfig>.Get(static row => row.ItemID == c_compass && (CurrencyType)row.CurrencyType == c_score);
+            push.ScoreToCompass = compass.CurrencyCount;
             foreach (var (prize, weight) in Prize.Booty(c_board).Zip(Weights))
             {
                 var cell = push.CellList[push.CellCnt++] = new() { CellID = push.CellCnt, ShowRate = $"{100 * weight / Weights.Sum()}%" };

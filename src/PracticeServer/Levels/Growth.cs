@@ -28,7 +28,8 @@ public static class Growth
             return;
         }
 
-        foreach (var prize in Tables<PlayerExpConfig>.Rows.Where(row => row.Level >= old && row.Level < hero.Level).SelectMany(static row => Prize.Booty(row.BootyAward))) player.Give(prize);
+        var risen = Tables<PlayerExpConfig>.Rows.Where(row => row.Level >= old && row.Level < hero.Level);
+        foreach (var prize in risen.SelectMany(static row => Prize.Booty(row.BootyAward))) player.Give(prize);
         player.TellOfRise(old);
     }
 

@@ -31,7 +31,11 @@ public sealed class AchieveRules : Feature
         if (Follow(player.Role) is [_, ..] grown) Push(player, grown);
     }
 
-    private static bool IsDue(Role role, AchieveBaseConfig row) => role.Of<Achievements>() is var own && own.Best.GetValueOrDefault(row.ID) >= row.MaxProgress && !own.Drawn.Contains(row.ID);
+    private static bool IsDue(Role role, AchieveBaseConfig row)
+    {
+        var own = role.Of<Achievements>();
+        return own.Best.GetValueOrDefault(row.ID) >= row.MaxProgress && !own.Drawn.Contains(row.ID);
+    }
 
     /// <returns>Those in which he has come further. None goes back.</returns>
     private static List<AchieveBaseConfig> Follow(Role role) => All.FindAll(row =>

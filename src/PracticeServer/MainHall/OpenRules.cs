@@ -26,7 +26,8 @@ public sealed class OpenRules : Feature
     /// <summary>All that is open by now.</summary>
     public static void Tell(Player player, CSGuideFuncOpenedRes res)
     {
-        foreach (var func in Tables<FuncOpenConfig>.Rows.Where(func => func.OpenLevel <= player.Role.Base.Level)) res.FuncOpenedList[res.FuncOpenedCnt++] = func.FuncID;
+        foreach (var func in Tables<FuncOpenConfig>.Rows.Where(func => func.OpenLevel <= player.Role.Base.Level))
+            res.FuncOpenedList[res.FuncOpenedCnt++] = func.FuncID;
     }
 
     public static bool IsOpen(Role role, FuncType? gate) => IsOpenAt(role.Base.Level, gate);
@@ -55,8 +56,10 @@ public sealed class OpenRules : Feature
     {
         var features = RuleBook.InSeason(player.Role).Where(feature => IsOpen(player.Role, feature.Gate)).ToList();
         var season = Season.Of(player.Role);
-        foreach (var type in features.SelectMany(feature => feature.ActivitiesFor(player)).Distinct()) push.ActivityList[push.ActivityCount++].ActivityType = (int)type;
-        foreach (var (type, feature) in features.SelectMany(static feature => feature.Festivals.Select(type => (type, feature))).DistinctBy(static festival => festival.type))
+        foreach (var type in features.SelectMany(feature => feature.ActivitiesFor(player)).Distinct())
+            push.ActivityList[push.ActivityCount++].ActivityType = (int)type;
+        var festivals = features.SelectMany(static feature => feature.Festivals.Select(type => (type, feature)));
+        foreach (var (type, feature) in festivals.DistinctBy(static festival => festival.type))
         {
             var entry = push.ActivityList[push.ActivityCount++];
             (entry.ActivityID, entry.ActivityType, entry.OpenTime, entry.EndTime) = (season.Number, (int)type, season.Begin, season.End - feature.ResultTime);

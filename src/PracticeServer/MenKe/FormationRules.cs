@@ -73,7 +73,8 @@ public sealed class FormationRules : Feature
 
     public override bool Give(Player player, Prize prize)
     {
-        if (prize.Type != BootyItemType.BOOTY_ITEM_TYPE_GOODS || Tables<ZhenFaVolumeBaseConfig>.Rows.Find(row => row.ItemID == prize.Item) is not { } volume) return false;
+        if (prize.Type != BootyItemType.BOOTY_ITEM_TYPE_GOODS) return false;
+        if (Tables<ZhenFaVolumeBaseConfig>.Rows.Find(row => row.ItemID == prize.Item) is not { } volume) return false;
         Count(player, volume.VolumeID, (int)prize.Count);
         return true;
     }
@@ -120,7 +121,8 @@ public sealed class FormationRules : Feature
         foreach (var formation in formations)
         {
             var (entry, stage) = (push.ZhenFaList[push.ZhenFaCnt++], formation.Stage());
-            (entry.ZhenFaID, entry.StarLevel, entry.EnhanceLevel, entry.WakeUpLevel) = (formation.Id, stage.StarLevel, stage.EnhanceLevel, formation.WakeUpLevel);
+            (entry.ZhenFaID, entry.WakeUpLevel) = (formation.Id, formation.WakeUpLevel);
+            (entry.StarLevel, entry.EnhanceLevel) = (stage.StarLevel, stage.EnhanceLevel);
             entry.FightVal = Strength.FightValue(formation.Attributes());
             foreach (var slot in formation.Inlaid) entry.InsetList[entry.InsetCnt++] = new() { Slot = slot, VolumeID = stage.Slot[slot] };
         }
@@ -146,11 +148,17 @@ public sealed class FormationRules : Feature
 
         public bool IsComplete() => Passed == Stages().Count - 1;
 
-        public List<int> EmptySlots() => IsComplete() ? [] : [.. Stage().Slot.Index().Where(static slot => slot.Item != 0).Select(static slot => slot.Index).Except(Inlaid)];
+        public List<int> EmptySlots()
+        {
+            if (IsComplete()) return [];
+            var slots = Stage().Slot.Index().Where(static slot => slot.Item != 0).Select(static slot => slot.Index);
+            return [.. slots.Except(Inlaid)];
+        }
 
         public IEnumerable<ResAttrImpactData> Attributes()
         {
-            var volumes = Stages().Take(Passed).SelectMany(static stage => stage.Slot).Concat(Inlaid.Select(slot => Stage().Slot[slot])).Where(static id => id != 0);
+            var passed = Stages().Take(Passed).SelectMany(static stage => stage.Slot);
+            var volumes = passed.Concat(Inlaid.Select(slot => Stage().Slot[slot])).Where(static id => id != 0);
             var factor = 1 + WakeUp().WakeUpRatio;
             return volumes.Select(static id => Volume(id).VolumeAttr).Concat(Stage().EnhanceAttr)
                 .Select(attr => new ResAttrImpactData { DataType = attr.DataType, AddType = attr.AddType, Value = attr.Value * factor });

@@ -19,8 +19,11 @@ public sealed class HeroRoadRules : Feature
         OnMoney(player, c_value);
     });
 
-    private static IEnumerable<uint> Levels => Tables<ChapterConfig>.Rows.Where(static chapter => chapter.ChapterType == (int)ChapterType.CHAPTER_TYPE_NORMAL)
-        .Select(static chapter => Tables<LevelBaseConfig>.Rows.FindLast(level => level.ChapterID == chapter.ChapterID)?.LevelID).OfType<uint>().Take(c_mostLevels);
+    private static IEnumerable<uint> Levels => Tables<ChapterConfig>.Rows
+        .Where(static chapter => chapter.ChapterType == (int)ChapterType.CHAPTER_TYPE_NORMAL)
+        .Select(static chapter => Tables<LevelBaseConfig>.Rows.FindLast(level => level.ChapterID == chapter.ChapterID)?.LevelID)
+        .OfType<uint>()
+        .Take(c_mostLevels);
 
     public override void OnRoleLogin(Player player)
     {
@@ -52,7 +55,8 @@ public sealed class HeroRoadRules : Feature
         player.Push<CSNotifyXiaKeRoadData>(push =>
         {
             var today = player.Role.OfToday<HeroValueEarned>().ByLevel;
-            (push.IsXiaKe, push.XiaKeValue, push.DailyXiaKeValue) = ((byte)(player.Role.Of<HeroRoad>().IsHero ? 1 : 0), player.Role.Money(c_value), (uint)today.Values.Sum());
+            push.IsXiaKe = (byte)(player.Role.Of<HeroRoad>().IsHero ? 1 : 0);
+            (push.XiaKeValue, push.DailyXiaKeValue) = (player.Role.Money(c_value), (uint)today.Values.Sum());
             foreach (var (level, value) in today) push.XiaKeValueList[push.XiaKeValueCnt++] = new() { LevelID = level, XiaKeValue = (uint)value };
         });
     }

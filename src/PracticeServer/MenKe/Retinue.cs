@@ -19,8 +19,13 @@ public sealed class Retinue
     public StationLevelSuitConfig? LevelSuit() =>
         Tables<StationLevelSuitConfig>.Rows.FindLast(suit => Stations.Count(station => station.Level >= suit.MinActivateLevel) >= suit.ActivateNeedMenKeNum);
 
-    public int QualitySuit() => Tables<StationQualitySuitConfig>.Rows.FindLast(suit =>
-        Held().Count(station => Tables<MenKeBaseConfig>.Get(row => row.MenKeID == station.Holder).Quality >= suit.NeedQuality) >= suit.NeedQualityNum)?.SuitLevel ?? 0;
+    public int QualitySuit()
+    {
+        var qualities = Held().Select(static station => Tables<MenKeBaseConfig>.Get(row => row.MenKeID == station.Holder).Quality);
+        var suit = Tables<StationQualitySuitConfig>.Rows.FindLast(suit =>
+            qualities.Count(quality => quality >= suit.NeedQuality) >= suit.NeedQualityNum);
+        return suit?.SuitLevel ?? 0;
+    }
 
     public IEnumerable<ResAttrImpactData> Attributes() => Held().SelectMany(static station => station.Attributes()).Concat(LevelSuit()?.Attr ?? []);
 

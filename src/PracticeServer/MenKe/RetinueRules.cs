@@ -32,12 +32,14 @@ public sealed class RetinueRules : Feature
             foreach (var item in rows[0].ConsumeItemList) new Price(item.ItemID, item.ItemNum).Take(player);
             retinue.Stars[req.MenKeID]++;
         });
-        Change<CSMenKeStationUpgradeReq, CSMenKeStationUpgradeRes>(static (player, retinue, req) => Raise(player, StepOf(player, Find(retinue.Held(), req.StationID))));
+        Change<CSMenKeStationUpgradeReq, CSMenKeStationUpgradeRes>(static (player, retinue, req) =>
+            Raise(player, StepOf(player, Find(retinue.Held(), req.StationID))));
         Change<CSMenKeStationAutoUpgradeReq, CSMenKeStationAutoUpgradeRes>(static (player, retinue, _) =>
             RaiseAll(player, retinue.Held().Select(station => StepOf(player, station))));
         Change<CSMenKeEquipUpgradeReq, CSMenKeEquipUpgradeRes>(static (player, retinue, req) =>
             Raise(player, StepsOfGear(Find(retinue.Stations, req.StationID)).ElementAtOrDefault(req.Slot)));
-        Change<CSMenKeEquipAutoUpgradeReq, CSMenKeEquipAutoUpgradeRes>(static (player, retinue, req) => RaiseAll(player, StepsOfGear(Find(retinue.Stations, req.StationID))));
+        Change<CSMenKeEquipAutoUpgradeReq, CSMenKeEquipAutoUpgradeRes>(static (player, retinue, req) =>
+            RaiseAll(player, StepsOfGear(Find(retinue.Stations, req.StationID))));
     }
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Of<Retinue>().Attributes();
@@ -49,7 +51,13 @@ public sealed class RetinueRules : Feature
         foreach (var station in retinue.Held())
         {
             var suit = station.Suits().FindLast(row => row.NeedLevel <= station.Pieces.Min())?.SuitLevel ?? 0;
-            data.MenKeList[data.MenKeCnt++] = new() { StationID = station.Id, MenKeID = station.Holder, Level = retinue.Stars[station.Holder], EquipSuitLevel = suit };
+            data.MenKeList[data.MenKeCnt++] = new()
+            {
+                StationID = station.Id,
+                MenKeID = station.Holder,
+                Level = retinue.Stars[station.Holder],
+                EquipSuitLevel = suit,
+            };
         }
     }
 
@@ -63,11 +71,13 @@ public sealed class RetinueRules : Feature
         });
         player.Push<CSNotifyMenKeStationData>(push =>
         {
-            (push.QualitySuitLevel, push.LevelSuitID, push.FightVal) = (retinue.QualitySuit(), retinue.LevelSuit()?.SuitID ?? 0, Strength.FightValue(retinue.Attributes()));
+            (push.QualitySuitLevel, push.LevelSuitID) = (retinue.QualitySuit(), retinue.LevelSuit()?.SuitID ?? 0);
+            push.FightVal = Strength.FightValue(retinue.Attributes());
             foreach (var station in retinue.Stations)
             {
                 var entry = push.StationList[push.StationCnt++];
-                (entry.StationID, entry.Level, entry.MenKeInfo) = (station.Id, station.Level, new() { MenKeID = station.Holder, Level = retinue.Stars.GetValueOrDefault(station.Holder) });
+                (entry.StationID, entry.Level) = (station.Id, station.Level);
+                entry.MenKeInfo = new() { MenKeID = station.Holder, Level = retinue.Stars.GetValueOrDefault(station.Holder) };
                 foreach (var (slot, level) in station.Pieces.Index()) entry.StationEquipList[entry.StationEquipCnt++] = new() { Slot = slot, Level = level };
             }
         });

@@ -53,7 +53,12 @@ public sealed class SeekingRules : Feature
     {
         var pool = Tables<BuyBoxConfig>.Get(static box => box.BoxType == (int)BuyBoxType.BOX_TYPE_MENKE).BootyID;
         var cards = Tables<BootyConfig>.Rows.Where(row => row.BootyID == pool).Select(static row => (uint)row.ItemID).Where(IsRare);
-        return server.Townsfolk.Skip(c_firstFinder).Zip(cards, static (finder, card) => new CSMenKeDrawRecordEntry { RoleName = finder.Base.RoleName, ItemID = card, ItemCnt = 1 });
+        return server.Townsfolk.Skip(c_firstFinder).Zip(cards, static (finder, card) => new CSMenKeDrawRecordEntry
+        {
+            RoleName = finder.Base.RoleName,
+            ItemID = card,
+            ItemCnt = 1,
+        });
     }
 
     private static bool IsRare(uint card) => Tables<GoodsConfig>.Get(row => row.ItemID == card).Quality >= (int)ColorQuality.COLOR_ZI;

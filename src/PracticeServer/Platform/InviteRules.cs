@@ -7,7 +7,10 @@ using ResDef;
 
 namespace PracticeServer.Platform;
 
-/// <summary>Thanks heroes for sharing the game in a chat, for every friend who comes by it, and for each chapter that one of them reaches. The first of them buy together.</summary>
+/// <summary>
+/// Thanks heroes for sharing the game in a chat, for every friend who comes by it, and for each chapter that one of them reaches.
+/// The first of them buy together.
+/// </summary>
 public sealed class InviteRules : Feature
 {
     private const uint c_gameShare = 1, c_groupShare = 8, c_sizeParam = 1;
@@ -97,7 +100,8 @@ public sealed class InviteRules : Feature
     {
         var (today, invited) = (player.Role.OfToday<SharesToday>(), player.Role.Of<Invited>());
         (push.IsAll, push.TodayShareCount) = (1, today.Count);
-        foreach (var friend in FriendsOf(player).Take(push.InvitePlayerList.Length)) push.InvitePlayerList[push.InvitePlayerCount++].MaxChapter = ChapterOf(friend);
+        foreach (var friend in FriendsOf(player).Take(push.InvitePlayerList.Length))
+            push.InvitePlayerList[push.InvitePlayerCount++].MaxChapter = ChapterOf(friend);
         foreach (var count in today.Thanked) push.DailyTaskRewardList[push.DailyTaskRewardCnt++] = count;
         foreach (var count in invited.Thanked.Take(push.InviteRewardList.Length)) push.InviteRewardList[push.InviteRewardCnt++] = count;
         foreach (var chapter in invited.Chapters.Take(push.FinChapterRewardList.Length))
@@ -115,7 +119,8 @@ public sealed class InviteRules : Feature
         foreach (var mate in mates.Select(static mate => mate.Base))
         {
             var entry = push.PlayerList[push.PlayerCnt++];
-            (entry.RoleID, entry.WorldID, entry.Head, entry.HeadSex, entry.HeadURL) = (mate.RoleID, mate.WorldID, (ushort)mate.Head, mate.HeadSex, mate.HeadURL);
+            (entry.RoleID, entry.WorldID) = (mate.RoleID, mate.WorldID);
+            (entry.Head, entry.HeadSex, entry.HeadURL) = ((ushort)mate.Head, mate.HeadSex, mate.HeadURL);
         }
     });
 

@@ -48,7 +48,8 @@ public sealed class PhoneRules : Feature
         player.Push<CSMobileBindCfg>(push =>
         {
             push.Url = $"{player.Server.WebAddress}/phone/{phone.Key}";
-            push.Desc = "绑定手机，帐号更安全，还能领取谢礼。号码不会离开这台电脑。\nA phone keeps your account safe, and earns you a gift. The number doesn't leave this machine.";
+            push.Desc = "绑定手机，帐号更安全，还能领取谢礼。号码不会离开这台电脑。\n"
+                + "A phone keeps your account safe, and earns you a gift. The number doesn't leave this machine.";
             push.Award.Show(s_prizes);
         });
         Tell(player);
@@ -60,7 +61,8 @@ public sealed class PhoneRules : Feature
     private static void Tell(Player player)
     {
         var phone = player.Role.Of<Phone>();
-        player.Push<CSMobileBindData>(push => (push.BindTime, push.IsDraw, push.RedDot) = (phone.BindTime, (byte)(phone.IsClaimed ? 1 : 0), (byte)(phone.IsSeen ? 1 : 0)));
+        player.Push<CSMobileBindData>(push =>
+            (push.BindTime, push.IsDraw, push.RedDot) = (phone.BindTime, (byte)(phone.IsClaimed ? 1 : 0), (byte)(phone.IsSeen ? 1 : 0)));
     }
 
     private sealed class Phone

@@ -11,7 +11,9 @@ namespace PracticeServer.Platform;
 public sealed class ReviewRules : Feature
 {
     private const int c_openLevel = 5;
-    private const string c_text = "喜欢这片江湖吗？写下你的评价，领取谢礼。\nDo you like this world? Tell others about it, and take our thanks.";
+    private const string c_text = "喜欢这片江湖吗？写下你的评价，领取谢礼。\n"
+        + "Do you like this world? Tell others about it, and take our thanks.";
+
     private static readonly Prize[] s_thanks = [Prize.Diamond(100), Prize.Gold(5000), Prize.Goods(1121, 3)];
 
     public ReviewRules()

@@ -69,7 +69,8 @@ public sealed class VideoRules : Feature
             foreach (var (type, video) in s_videos)
             {
                 var entry = push.AdTypeConfigList[push.AdTypeCount++];
-                (entry.AdType, entry.DailyMaxWatchNum, entry.WatchInterval, entry.FreeAdItemId) = ((int)type, video.Daily, type >= AdType.AD_TYPE_ACTIVITY ? 0 : c_pause, (int)c_ticket);
+                (entry.AdType, entry.DailyMaxWatchNum) = ((int)type, video.Daily);
+                (entry.WatchInterval, entry.FreeAdItemId) = (type >= AdType.AD_TYPE_ACTIVITY ? 0 : c_pause, (int)c_ticket);
                 entry.BootyParam[type == AdType.AD_TYPE_STMA ? 1 : 0] = (int)video.Prize.Count;
             }
         });

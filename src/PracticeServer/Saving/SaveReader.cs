@@ -32,7 +32,8 @@ public sealed class SaveReader
 
     private static void RefuseNull(JsonTypeInfo type)
     {
-        foreach (var field in type.Properties.Where(static field => !field.IsSetNullable && !field.PropertyType.IsValueType && field.PropertyType != typeof(string)))
+        var fields = type.Properties.Where(static field => !field.IsSetNullable && !field.PropertyType.IsValueType && field.PropertyType != typeof(string));
+        foreach (var field in fields)
         {
             if (field is not { Get: { } get, Set: { } set }) continue;
             field.Set = (owner, value) => set(owner, value ?? (get(owner) is null ? null : throw new JsonException($"{field.Name} is null")));

@@ -4,10 +4,14 @@ using PracticeServer.Items;
 using PracticeServer.Levels;
 using PracticeServer.Rules;
 using PracticeServer.World;
+using static net.CS_CHAT_TYPE;
 
 namespace PracticeServer.Friend;
 
-/// <summary>Lets heroes talk, in public and to each other, and look at the equipment that they show. Townsfolk have had their say, and answer a whisper.</summary>
+/// <summary>
+/// Lets heroes talk, in public and to each other, and look at the equipment that they show.
+/// Townsfolk have had their say, and answer a whisper.
+/// </summary>
 public sealed class ChatRules : Feature
 {
     public const uint Horn = 26001;
@@ -22,18 +26,20 @@ public sealed class ChatRules : Feature
 
     private static readonly (CS_CHAT_TYPE Channel, int Speaker, string Text)[] s_gossip =
     [
-        (CS_CHAT_TYPE.CS_CHAT_GLOBAL, 18, "北边的雪停了，有人同行吗？|The snow has stopped up north. Anybody on the road?"),
-        (CS_CHAT_TYPE.CS_CHAT_SYSTEM, 12, "告示：山路积雪，北门暂闭。|Notice: the north gate stays shut until the snow melts."),
-        (CS_CHAT_TYPE.CS_CHAT_WORLD, Swindler, "正宗玉叶子，半价！要的私下找我。|Real jade leaves, half the price! A quiet word with me will do."),
-        (CS_CHAT_TYPE.CS_CHAT_WORLD, 6, "新茶到了，过路的都来喝一碗[tea]|Fresh tea has come in. Sit down, travellers [tea]"),
-        (CS_CHAT_TYPE.CS_CHAT_WORLD, 3, "山道上的乌鸦又把我的包子叼走了[cry]|The crows on the hill path took my dumpling again [cry]"),
-        (CS_CHAT_TYPE.CS_CHAT_WORLD, 11, "别站着不动，边走边打。|Don't stand still, then. Keep moving while you strike."),
-        (CS_CHAT_TYPE.CS_CHAT_WORLD, 1, "镇上来了新面孔，欢迎[smile]|A new face in town. Welcome! [smile]"),
+        (CS_CHAT_GLOBAL, 18, "北边的雪停了，有人同行吗？|The snow has stopped up north. Anybody on the road?"),
+        (CS_CHAT_SYSTEM, 12, "告示：山路积雪，北门暂闭。|Notice: the north gate stays shut until the snow melts."),
+        (CS_CHAT_WORLD, Swindler, "正宗玉叶子，半价！要的私下找我。|Real jade leaves, half the price! A quiet word with me will do."),
+        (CS_CHAT_WORLD, 6, "新茶到了，过路的都来喝一碗[tea]|Fresh tea has come in. Sit down, travellers [tea]"),
+        (CS_CHAT_WORLD, 3, "山道上的乌鸦又把我的包子叼走了[cry]|The crows on the hill path took my dumpling again [cry]"),
+        (CS_CHAT_WORLD, 11, "别站着不动，边走边打。|Don't stand still, then. Keep moving while you strike."),
+        (CS_CHAT_WORLD, 1, "镇上来了新面孔，欢迎[smile]|A new face in town. Welcome! [smile]"),
     ];
 
     private static readonly string[] s_answers =
     [
-        "幸会！有事尽管找我[smile]|Well met! Call on me any time [smile]", "哈哈，说得是[laugh]|Ha, true enough [laugh]", "改日一起闯关吧。|Let's take on a level together some day.",
+        "幸会！有事尽管找我[smile]|Well met! Call on me any time [smile]",
+        "哈哈，说得是[laugh]|Ha, true enough [laugh]",
+        "改日一起闯关吧。|Let's take on a level together some day.",
     ];
 
     public ChatRules()
@@ -42,7 +48,10 @@ public sealed class ChatRules : Feature
         On<CSChatIsRead>(static (player, req) => player.Role.Of<Whispers>().Read(req.RoleID));
         On<CSChatDelReq, CSChatDelRes>(static (player, req, _) => player.Role.Of<Whispers>().Forget(req.RoleID));
         On<CSItemDetailReq, CSItemDetailRes>(static (player, req, res) =>
-            (player.Server.Hero(req.RoleID).Of<Bag>().Pieces.Find(piece => piece.Gid == req.ItemGID) ?? throw new Refusal(RefusalReason.NoSuchThing)).Tell(res.ItemDetail, 1));
+        {
+            var piece = player.Server.Hero(req.RoleID).Of<Bag>().Pieces.Find(piece => piece.Gid == req.ItemGID);
+            (piece ?? throw new Refusal(RefusalReason.NoSuchThing)).Tell(res.ItemDetail, 1);
+        });
     }
 
     public override void OnRoleLogin(Player player)
@@ -76,20 +85,25 @@ public sealed class ChatRules : Feature
     {
         var (town, caller) = (server.Town, server.Townsfolk[4].Base.RoleID);
         town.Cards[++town.LastId] = new(caller, 0, (int)Progress.Story[0].LevelID, 1);
-        town.Speeches.Add(new(CS_CHAT_TYPE.CS_CHAT_GLOBAL, caller, 0, "", GameServer.Now - 1) { Card = town.LastId });
+        town.Speeches.Add(new(CS_CHAT_GLOBAL, caller, 0, "", GameServer.Now - 1) { Card = town.LastId });
         town.Speeches.AddRange(s_gossip.Select(line => new Speech(line.Channel, server.Townsfolk[line.Speaker].Base.RoleID, 0, line.Text, GameServer.Now)));
     }
 
     private static void Speak(Player player, CSChatSpeakReq req)
     {
         var channel = (CS_CHAT_TYPE)req.ChatType;
-        Refusal.Unless(req.Text.Length > 0 && channel is >= CS_CHAT_TYPE.CS_CHAT_WORLD and <= CS_CHAT_TYPE.CS_CHAT_GLOBAL_PRIVATE, RefusalReason.NoSuchThing);
-        var partner = channel is CS_CHAT_TYPE.CS_CHAT_PRIATE or CS_CHAT_TYPE.CS_CHAT_GLOBAL_PRIVATE ? player.Server.Hero(req.ToRoleID) : null;
+        Refusal.Unless(req.Text.Length > 0 && channel is >= CS_CHAT_WORLD and <= CS_CHAT_GLOBAL_PRIVATE, RefusalReason.NoSuchThing);
+        var partner = channel is CS_CHAT_PRIATE or CS_CHAT_GLOBAL_PRIVATE ? player.Server.Hero(req.ToRoleID) : null;
         Refusal.Unless(partner != player.Role, RefusalReason.NoSuchRole);
         Refusal.Unless(partner?.HasBlocked(player.RoleId) != true, RefusalReason.Blocked);
-        if (channel == CS_CHAT_TYPE.CS_CHAT_GLOBAL) PayShout(player);
+        if (channel == CS_CHAT_GLOBAL) PayShout(player);
         var to = partner?.Base.RoleID ?? 0;
-        player.Server.Spread(new(channel, player.Role.Base.RoleID, to, req.Text, GameServer.Now) { VoiceId = req.VoiceID, VoiceUrl = req.VoiceUrl, VoiceTime = req.VoiceTime });
+        player.Server.Spread(new(channel, player.Role.Base.RoleID, to, req.Text, GameServer.Now)
+        {
+            VoiceId = req.VoiceID,
+            VoiceUrl = req.VoiceUrl,
+            VoiceTime = req.VoiceTime,
+        });
         player.Did(Deed.Chat);
         if (partner?.IsTownsfolk() != true) return;
         var answered = player.Role.Of<Whispers>().Lines.Count(line => line.From == to);

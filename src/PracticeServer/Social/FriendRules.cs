@@ -66,7 +66,8 @@ public sealed class FriendRules : Feature
         var (kind, applicants) = ((ApplyProcEnum)req.Proc, player.Role.Of<Circle>().Applicants);
         var meant = player.Heroes(applicants).Where(role => kind <= ApplyProcEnum.APPLY_PROC_ALLPASS || role.Base.RoleID == req.RoleID).ToList();
         (res.Proc, res.RoleID) = (req.Proc, req.RoleID);
-        if (kind is ApplyProcEnum.APPLY_PROC_ALLREFUSE or ApplyProcEnum.APPLY_PROC_REFUSE) applicants.RemoveAll(id => meant.Exists(role => role.Base.RoleID == id));
+        var isRefused = kind is ApplyProcEnum.APPLY_PROC_ALLREFUSE or ApplyProcEnum.APPLY_PROC_REFUSE;
+        if (isRefused) applicants.RemoveAll(id => meant.Exists(role => role.Base.RoleID == id));
         else Welcome(player, meant);
         player.Server.PushCircle(player.Role);
     }
@@ -97,7 +98,8 @@ public sealed class FriendRules : Feature
     {
         var id = player.RoleId;
         player.Role.Of<Circle>().Friends.Remove(other.Base.RoleID);
-        if (other.Of<Circle>().Friends.Remove(id)) player.Server.FindRole(other.Base.RoleID)?.Push<CSFriendDelRes>(push => (push.IsPassive, push.DelFriendID) = (1, id));
+        if (!other.Of<Circle>().Friends.Remove(id)) return;
+        player.Server.FindRole(other.Base.RoleID)?.Push<CSFriendDelRes>(push => (push.IsPassive, push.DelFriendID) = (1, id));
     }
 
     private static void Block(Player player, Role other)
@@ -117,7 +119,8 @@ public sealed class FriendRules : Feature
     private static void Send(Player player, CSFriendSendTiLiReq req)
     {
         var sent = player.Role.OfToday<FriendGifts>().Sent;
-        var ids = player.Role.Of<Circle>().Friends.Where(id => (req.IsOneClick == 1 || id == req.RoleID) && sent.GetValueOrDefault(id) < Circles.Limits.SendOnePlayerTiLiLimit);
+        var meant = player.Role.Of<Circle>().Friends.Where(id => req.IsOneClick == 1 || id == req.RoleID);
+        var ids = meant.Where(id => sent.GetValueOrDefault(id) < Circles.Limits.SendOnePlayerTiLiLimit);
         var friends = player.Heroes(ids).Take((int)Circles.Limits.DailyTiLiCntLimit - sent.Values.Sum()).ToList();
         Refusal.Unless(friends.Count > 0, RefusalReason.TooMany);
         foreach (var friend in friends)

@@ -32,11 +32,15 @@ public sealed class MailRules : Feature
         box.Letters.RemoveAll(static letter => letter.ExpireTime != 0 && letter.ExpireTime <= GameServer.Now);
         if (box.LastId > 0) return;
         player.Mail("初入江湖|Welcome, wanderer",
-            @"少侠：\n\n江湖路远，这点盘缠请收下。镇上的人都好说话，不妨交几个朋友。|Young hero,\n\nthe road is long: take this for your first days on it. The townsfolk are kind, so make some friends among them.",
+            @"少侠：\n\n江湖路远，这点盘缠请收下。镇上的人都好说话，不妨交几个朋友。"
+            + @"|Young hero,\n\nthe road is long: take this for your first days on it. The townsfolk are kind, so make some friends among them.",
             Prize.Gold(2000), Prize.Diamond(50), Prize.Goods(ChatRules.Horn, 5));
     }
 
-    /// <summary>Letters of the game's newest second come again: another may have followed in it. Where there are too many, those with something in them go first.</summary>
+    /// <summary>
+    /// Letters of the game's newest second come again: another may have followed in it. Where there are too many, those with something
+    /// in them go first.
+    /// </summary>
     private static void List(Player player, CSMailQueryListReq req, CSMailQueryListRes res)
     {
         var letters = player.Role.Of<Mailbox>().Letters.Where(letter => letter.SendTime >= req.LatestTime)
@@ -66,8 +70,10 @@ public sealed class MailRules : Feature
     private static void Read(Player player, Mailbox.Letter letter, CSMailData shown)
     {
         if (letter.ReadTime == 0) letter.ReadTime = GameServer.Now;
-        (shown.MailID, shown.SenderName, shown.Title, shown.Content) = (letter.Id, player.Words(c_sender), player.Words(letter.Title), player.Words(letter.Text));
-        (shown.SendTime, shown.ExpireTime, shown.ReadTime, shown.AttachFetched) = (letter.SendTime, letter.ExpireTime, letter.ReadTime, (byte)(letter.IsFetched ? 1 : 0));
+        (shown.MailID, shown.SenderName) = (letter.Id, player.Words(c_sender));
+        (shown.Title, shown.Content) = (player.Words(letter.Title), player.Words(letter.Text));
+        (shown.SendTime, shown.ExpireTime, shown.ReadTime) = (letter.SendTime, letter.ExpireTime, letter.ReadTime);
+        shown.AttachFetched = (byte)(letter.IsFetched ? 1 : 0);
         shown.AttachData.Show(letter.Prizes());
     }
 }

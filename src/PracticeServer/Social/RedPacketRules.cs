@@ -16,7 +16,8 @@ public sealed class RedPacketRules : Feature
     [
         new(26003, "玉叶纷飞，好运同来|Jade leaves for all, and luck with them", Prize.Diamond(100)),
         new(26002, "恭喜发财，一路平安|Good fortune, and a safe road", Prize.Gold(5000)),
-        new(26004, "小小心意，人人有份|A little something for everybody", [Prize.Goods(c_wine), .. Enumerable.Repeat(Prize.Goods(c_tea), 3), Prize.Goods(c_tea, 2)]),
+        new(26004, "小小心意，人人有份|A little something for everybody",
+            [Prize.Goods(c_wine), .. Enumerable.Repeat(Prize.Goods(c_tea), 3), Prize.Goods(c_tea, 2)]),
     ];
 
     public RedPacketRules()
@@ -33,7 +34,8 @@ public sealed class RedPacketRules : Feature
             Refusal.Unless(Find(player, req.RedBagGID).Draws.Exists(draw => draw.Role == player.RoleId), RefusalReason.NotYet);
             var role = player.Role;
             role.Tell(res.DrawShowData);
-            foreach (var other in player.Server.Present().Where(other => other != player)) other.Push<CSSendGratitudeRedBagRes>(push => role.Tell(push.DrawShowData));
+            foreach (var other in player.Server.Present().Where(other => other != player))
+                other.Push<CSSendGratitudeRedBagRes>(push => role.Tell(push.DrawShowData));
         });
     }
 
@@ -41,12 +43,14 @@ public sealed class RedPacketRules : Feature
     {
         var (server, season) = (player.Server, Season.Of(player.Role));
         server.Town.Packets.RemoveAll(static packet => packet.IsForgotten);
-        if (!player.Role.OfToday<TownPacket>().IsDrawn && !server.Town.Packets.Exists(packet => Townsfolk.IsTownsfolk(packet.Sender) && packet.IsOpenFor(player.RoleId)))
-            Throw(server, s_kinds[1], server.Townsfolk[^1]);
+        if (!player.Role.OfToday<TownPacket>().IsDrawn && !server.Town.Packets.Exists(IsFromTownsman)) Throw(server, s_kinds[1], server.Townsfolk[^1]);
         PushKinds(player);
-        player.Push<CSNotifyActivityRedBagCfg>(push => push.CfgList[push.CfgCnt++] = new() { RedBagID = s_kinds[0].Id, ActID = (uint)season.Number, CumuDiamond = c_diamondsForOne });
+        player.Push<CSNotifyActivityRedBagCfg>(push =>
+            push.CfgList[push.CfgCnt++] = new() { RedBagID = s_kinds[0].Id, ActID = (uint)season.Number, CumuDiamond = c_diamondsForOne });
         PushEarned(player);
         PushOwn(player);
+
+        bool IsFromTownsman(RedPacket packet) => Townsfolk.IsTownsfolk(packet.Sender) && packet.IsOpenFor(player.RoleId);
     }
 
     public override void OnDeed(Player player, Deed deed, int amount)
@@ -63,7 +67,8 @@ public sealed class RedPacketRules : Feature
         return 1 + (kind == s_kinds[0] ? own.Paid / c_paidForOne : 0) - own.Sent.GetValueOrDefault(kind.Id);
     }
 
-    private static RedPacket Find(Player player, uint gid) => player.Server.Town.Packets.Find(packet => packet.Gid == gid) ?? throw new Refusal(RefusalReason.NoSuchThing);
+    private static RedPacket Find(Player player, uint gid) =>
+        player.Server.Town.Packets.Find(packet => packet.Gid == gid) ?? throw new Refusal(RefusalReason.NoSuchThing);
 
     private static RedPacket Throw(GameServer server, RedPacket.Kind kind, Role sender)
     {
@@ -119,7 +124,13 @@ public sealed class RedPacketRules : Feature
     {
         player.Push<CSNotifyRedBagBaseCfg>(push =>
         {
-            foreach (var kind in s_kinds) push.CfgList[push.CfgCnt++] = new() { RedBagID = kind.Id, RedBagItemID = (uint)kind.Id, Icon = "", RedBagBenediction = player.Words(kind.Blessing) };
+            foreach (var kind in s_kinds) push.CfgList[push.CfgCnt++] = new()
+            {
+                RedBagID = kind.Id,
+                RedBagItemID = (uint)kind.Id,
+                Icon = "",
+                RedBagBenediction = player.Words(kind.Blessing),
+            };
         });
         player.Push<CSNotifyRedBagContentCfg>(static push =>
         {

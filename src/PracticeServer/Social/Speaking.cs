@@ -54,7 +54,8 @@ public static class Speaking
             item.IsRead = (byte)(isOwn || !speech.IsUnread ? 1 : 0);
             item.Text = Townsfolk.IsTownsfolk(speech.From) ? player.Words(speech.Text) : speech.Text;
             (item.VoiceID, item.VoiceUrl, item.VoiceTime) = (speech.VoiceId, speech.VoiceUrl, speech.VoiceTime);
-            if (card is not null) (item.IsTeamCard, item.TeamCardData) = (1, new() { TeamCardID = speech.Card, LevelID = card.Level, LevelDiffcult = card.Difficulty });
+            if (card is null) return;
+            (item.IsTeamCard, item.TeamCardData) = (1, new() { TeamCardID = speech.Card, LevelID = card.Level, LevelDiffcult = card.Difficulty });
         });
     }
 

@@ -41,7 +41,8 @@ public static class Teams
     public static Team? TeamOf(this GameServer server, ulong roleId) => server.Town.Teams.Find(team => team.Members.Contains(roleId));
 
     /// <summary>The others of his team.</summary>
-    public static IEnumerable<Role> Teammates(this Player player) => player.Heroes(player.Server.TeamOf(player.RoleId)?.Members.Where(id => id != player.RoleId) ?? []);
+    public static IEnumerable<Role> Teammates(this Player player) =>
+        player.Heroes(player.Server.TeamOf(player.RoleId)?.Members.Where(id => id != player.RoleId) ?? []);
 
     /// <summary>Those who go into a level with him. Only a captain takes his team along; who has left the game stays behind.</summary>
     public static Role[] MatesFor(this Player player, LevelBaseConfig level)
@@ -78,7 +79,8 @@ public static class Teams
     public static void TellRefusal(this GameServer server, ulong host, Role guest) =>
         server.FindRole(host)?.Push<CSNotifyRefuseInviteBattle>(push => (push.RefuseRoleID, push.RefuseRoleName) = (guest.Base.RoleID, guest.Base.RoleName));
 
-    public static bool HasRoom(this GameServer server, Invitation invitation) => (server.HostedBy(invitation.From)?.Members.Count ?? 1) < Team.Seats(invitation.Level);
+    public static bool HasRoom(this GameServer server, Invitation invitation) =>
+        (server.HostedBy(invitation.From)?.Members.Count ?? 1) < Team.Seats(invitation.Level);
 
     /// <summary>Townsfolk can be in many teams, and leave the lead to the player.</summary>
     public static void Join(this GameServer server, Invitation invitation, ulong guest)

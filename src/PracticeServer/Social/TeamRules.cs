@@ -13,8 +13,12 @@ public sealed class TeamRules : Feature
     {
         On<CSFriendInviteDataReq, CSFriendInviteDataRes>(static (player, _, res) =>
             res.InviteCnt = (ushort)player.List(res.InviteData, player.Heroes(player.Role.Of<Circle>().Friends)));
-        On<CSRefreshOnlineListReq, CSRefreshOnlineListRes>(static (player, _, res) => res.PlayerCnt = (byte)player.List(res.OnlineList, player.Server.Everybody()
-            .Where(role => role != player.Role && player.Server.IsOnline(role)).OrderBy(role => Math.Abs(role.Base.Level - player.Role.Base.Level)).Take(10)));
+        On<CSRefreshOnlineListReq, CSRefreshOnlineListRes>(static (player, _, res) =>
+        {
+            var others = player.Server.Everybody().Where(role => role != player.Role && player.Server.IsOnline(role));
+            var nearest = others.OrderBy(role => Math.Abs(role.Base.Level - player.Role.Base.Level)).Take(10);
+            res.PlayerCnt = (byte)player.List(res.OnlineList, nearest);
+        });
         On<CSSetNotAcceptInviteReq, CSSetNotAcceptInviteRes>(static (player, req, res) =>
             (player.Role.Of<TeamWishes>().RefusesAll, res.IsNotAccept) = (req.IsSetAccept == 0, (byte)(req.IsSetAccept == 0 ? 1 : 0)));
         On<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(static (player, req, _) => Invite(player, req));
@@ -25,7 +29,11 @@ public sealed class TeamRules : Feature
         });
         On<CSLeaveBattleTeamReq, CSLeaveBattleTeamRes>(static (player, _, _) => player.Server.Leave(player.RoleId));
         On<CSKickBattleTeamPlayerReq, CSKickBattleTeamPlayerRes>(static (player, req, _) =>
-            player.Server.Leave(req.RoleID, LedBy(player) is { } team && team.Members.Contains(req.RoleID) ? team : throw new Refusal(RefusalReason.NotCaptain)));
+        {
+            var team = LedBy(player);
+            Refusal.Unless(team?.Members.Contains(req.RoleID) == true, RefusalReason.NotCaptain);
+            player.Server.Leave(req.RoleID, team);
+        });
         On<CSTeamChangeSelectLevelReq, CSTeamChangeSelectLevelRes>(static (player, req, _) => ChooseLevel(player, req));
         On<CSUrgeBattleStartReq>(static (player, _) =>
         {

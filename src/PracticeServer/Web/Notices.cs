@@ -9,38 +9,43 @@ public static class Notices
 
     public const string Friends = $"""
         {c_head}
-        <h1>江湖志</h1><p>这一页由游戏自己的服务器提供，只在这台电脑上。</p><p>This page comes from the game's own server, on this machine only.</p>
+        <h1>江湖志</h1>
+        <p>这一页由游戏自己的服务器提供，只在这台电脑上。</p>
+        <p>This page comes from the game's own server, on this machine only.</p>
         """;
 
     public const string Survey = $"""
         {c_head}
-        <h1>江湖可好？</h1><p>How do you like the road so far?</p><p><a href="?stars=1">★</a> &emsp; <a href="?stars=2">★★</a> &emsp; <a href="?stars=3">★★★</a></p>
+        <h1>江湖可好？</h1>
+        <p>How do you like the road so far?</p>
+        <p><a href="?stars=1">★</a> &emsp; <a href="?stars=2">★★</a> &emsp; <a href="?stars=3">★★★</a></p>
         """;
 
     public const string Service = $"""
         {c_head}
-        <h1>客服 Customer service</h1><p>练习场无人值守。常见问题请看登录页的公告。</p><p>Nobody is on duty at the practice server. The notices on the title screen may help.</p>
+        <h1>客服 Customer service</h1>
+        <p>练习场无人值守。常见问题请看登录页的公告。</p>
+        <p>Nobody is on duty at the practice server. The notices on the title screen may help.</p>
         """;
 
     public const string Thanks = $"{c_head}<h1>多谢！</h1><p>Thank you. A letter waits for you in the game.</p>";
 
     private const string c_head = """
-        <!doctype html><title>剑客 Wandering Swordsmen</title><body style="font: 1.3em serif; max-width: 32em; margin: 4em auto; color: #2b2622; background: #f4ecd8">
+        <!doctype html><title>剑客 Wandering Swordsmen</title>
+        <body style="font: 1.3em serif; max-width: 32em; margin: 4em auto; color: #2b2622; background: #f4ecd8">
         """;
 
     public static readonly object News = new
     {
         list = new[]
         {
-            Notice("练习场 Practice", "new", """
-                欢迎来到江湖！
-
-                这里只有你自己：游戏在本机上启动了自己的服务器。你的角色、银两和进度都保存在这台电脑上，随时可以离开，随时可以回来。
-
-                Welcome, wanderer!
-
-                You have this world to yourself: the game runs a server of its own on this machine. Your hero and all he earns are kept here. Leave and return whenever you like.
-                """),
+            Notice("练习场 Practice", "new",
+                "欢迎来到江湖！\n\n"
+                + "这里只有你自己：游戏在本机上启动了自己的服务器。"
+                + "你的角色、银两和进度都保存在这台电脑上，随时可以离开，随时可以回来。\n\n"
+                + "Welcome, wanderer!\n\n"
+                + "You have this world to yourself: the game runs a server of its own on this machine. "
+                + "Your hero and all he earns are kept here. Leave and return whenever you like."),
             Notice("帮助 Help", "", """
                 帐号：任取一名即可，第一次登录时自动创建。
 

@@ -9,8 +9,10 @@ public sealed class TrialVersion(Updates updates)
     public const string Page = "/trial", Back = "/release";
     private const string c_mark = "t";
 
+    private static readonly string s_shippedRoot = Path.Combine(AppContext.BaseDirectory, "ab_enc", "ab", Updates.Root);
+
     /// <summary>A server that runs apart may have no game beside it, and then no trial either.</summary>
-    private string? RootFile => updates.RootFile ?? (Path.Combine(AppContext.BaseDirectory, "ab_enc", "ab", Updates.Root) is var file && File.Exists(file) ? file : null);
+    private string? RootFile => updates.RootFile ?? (File.Exists(s_shippedRoot) ? s_shippedRoot : null);
 
     public bool IsOffered => RootFile is not null;
 
@@ -21,7 +23,11 @@ public sealed class TrialVersion(Updates updates)
     public static string BaseOf(string version) => IsTrial(version) ? version[..^c_mark.Length] : version;
 
     /// <summary>Who has the trial is told how to leave it.</summary>
-    public static object Offer(string address, string? version) => IsTrial(version) ? new { update = 0, asseturl = address + Back } : new { update = 1, asseturl = address + Page };
+    public static object Offer(string address, string? version)
+    {
+        var (update, page) = IsTrial(version) ? (0, Back) : (1, Page);
+        return new { update, asseturl = address + page };
+    }
 
     public IResult Root(bool isTrial)
     {

@@ -204,7 +204,12 @@ public sealed class WebServer : IDisposable
                 gray_world = m_trial.IsOffered ? new[] { Regions.TrialWorld } : [],
                 gray_update = TrialVersion.Offer(Address, ver),
                 ban_enter_other = m_trial.IsOffered && TrialVersion.IsTrial(ver) ? 1 : 0,
-                role_world_ids = account?.Roles.Select(role => new { world_id = $"{role.Key}", level = $"{role.Value.Base.Level}", role_name = role.Value.Base.RoleName }) ?? [],
+                role_world_ids = account?.Roles.Select(role => new
+                {
+                    world_id = $"{role.Key}",
+                    level = $"{role.Value.Base.Level}",
+                    role_name = role.Value.Base.RoleName,
+                }) ?? [],
                 last_vist_worlds = account is { LastServer: > 0 } ? new[] { $"{account.LastServer}" } : [],
             };
         });

@@ -26,15 +26,20 @@ public static class People
     public static void Tell(this Role role, CSRoleBaseShowData shown)
     {
         var hero = role.Base;
-        (shown.RoleID, shown.RoleNO, shown.WorldID, shown.BirthWorldID, shown.RoleName) = (hero.RoleID, hero.RoleNO, hero.WorldID, hero.BirthWorldID, hero.RoleName);
-        (shown.Level, shown.FightVal, shown.TitleID, shown.BodyType, shown.Sex) = (hero.Level, hero.FightVal, hero.TitleID, (byte)hero.BodyType, (byte)hero.BodyType);
-        (shown.Head, shown.HeadSex, shown.HeadFrame, shown.ChatFrame, shown.HeadURL) = ((ushort)hero.Head, hero.HeadSex, hero.HeadFrame, hero.ChatFrame, hero.HeadURL);
-        (shown.Stma, shown.LastLogoutTime, shown.IsBuyXaiKeLing, shown.IsHideInfo) = ((int)hero.Stma, role.LastLogout, MenKe.HeroPassRules.HasToken(role), hero.IsHideInfo);
+        (shown.RoleID, shown.RoleNO, shown.RoleName) = (hero.RoleID, hero.RoleNO, hero.RoleName);
+        (shown.WorldID, shown.BirthWorldID) = (hero.WorldID, hero.BirthWorldID);
+        (shown.Level, shown.FightVal, shown.TitleID) = (hero.Level, hero.FightVal, hero.TitleID);
+        (shown.BodyType, shown.Sex) = ((byte)hero.BodyType, (byte)hero.BodyType);
+        (shown.Head, shown.HeadSex, shown.HeadURL) = ((ushort)hero.Head, hero.HeadSex, hero.HeadURL);
+        (shown.HeadFrame, shown.ChatFrame) = (hero.HeadFrame, hero.ChatFrame);
+        (shown.Stma, shown.LastLogoutTime) = ((int)hero.Stma, role.LastLogout);
+        (shown.IsBuyXaiKeLing, shown.IsHideInfo) = (MenKe.HeroPassRules.HasToken(role), hero.IsHideInfo);
         (shown.WeaponID, shown.ClothID) = Outfit(role);
         (shown.EquipSuitStarLv, shown.WingID, shown.HorseID) = (role.SuitStars(), WingRules.LookOf(role), Pet.HorseRules.LookOf(role));
         shown.MenPaiID = role.Of<MenPai.Membership>().Sect;
         shown.WearFaBaoCount = 0;
-        foreach (var treasure in role.Of<FaBao.TreasureChest>().Splendid().Take(shown.WearFaBaoList.Length)) shown.WearFaBaoList[shown.WearFaBaoCount++] = treasure;
+        foreach (var treasure in role.Of<FaBao.TreasureChest>().Splendid().Take(shown.WearFaBaoList.Length))
+            shown.WearFaBaoList[shown.WearFaBaoCount++] = treasure;
     }
 
     public static void Tell(this Role role, CSMiniRoleBaseShowData shown)
@@ -42,7 +47,8 @@ public static class People
         var hero = role.Base;
         (shown.RoleID, shown.WorldID, shown.RoleName) = (hero.RoleID, hero.WorldID, hero.RoleName);
         (shown.FightVal, shown.TitleID, shown.BodyType, shown.Sex) = (hero.FightVal, hero.TitleID, hero.BodyType, (byte)hero.BodyType);
-        (shown.Head, shown.HeadSex, shown.HeadFrame, shown.ChatFrame, shown.HeadURL) = ((ushort)hero.Head, hero.HeadSex, hero.HeadFrame, hero.ChatFrame, hero.HeadURL);
+        (shown.Head, shown.HeadSex, shown.HeadURL) = ((ushort)hero.Head, hero.HeadSex, hero.HeadURL);
+        (shown.HeadFrame, shown.ChatFrame) = (hero.HeadFrame, hero.ChatFrame);
         (shown.WeaponID, shown.ClothID) = Outfit(role);
     }
 

@@ -19,7 +19,11 @@ public readonly record struct Season(int Number, int Day, uint Begin, uint End)
         return new((age / Days) + 1, (age % Days) + 1, StartOf(first), StartOf(first.AddDays(Days)) - 1);
     }
 
-    public static DateOnly DayOf(uint time) => DateOnly.FromDateTime(TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), ServerClock.Zone).DateTime);
+    public static DateOnly DayOf(uint time)
+    {
+        var local = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), ServerClock.Zone);
+        return DateOnly.FromDateTime(local.DateTime);
+    }
 
     public static uint StartOf(DateOnly day)
     {

@@ -14,7 +14,8 @@ public static class Townsfolk
     public const ulong FirstId = 9001;
 
     private const int c_male = 1, c_female = 2, c_sectLevel = 30, c_moveLevel = 3, c_petLevel = 12, c_mountLevel = 12, c_wingLevel = 16;
-    private static readonly uint[] s_weapons = [10001, 10002, 10003, 10004], s_gear = [10012, 10015, 10011, 10014, 10013], s_robes = [20501, 20502, 20503, 20504], s_sects = [1, 2], s_moves = [24021, 24022, 24023];
+    private static readonly uint[] s_weapons = [10001, 10002, 10003, 10004], s_gear = [10012, 10015, 10011, 10014, 10013];
+    private static readonly uint[] s_robes = [20501, 20502, 20503, 20504], s_sects = [1, 2], s_moves = [24021, 24022, 24023];
 
     private static readonly (string Name, int Body, int Head, ushort Level)[] s_people =
     [

@@ -34,7 +34,8 @@ public sealed class ArtRules : Feature
         On<CSInstallWuXueReq, CSInstallWuXueRes>(static (player, req, _) =>
         {
             var arts = player.Role.Of<MartialArts>();
-            Refusal.Unless(req.Pos is 1 or 2 && arts.Levels.TryGetValue(req.WuXueID, out var level) && Step(req.WuXueID, level).SkillID != 0, RefusalReason.NotOwned);
+            Refusal.Unless(req.Pos is 1 or 2 && arts.Levels.ContainsKey(req.WuXueID), RefusalReason.NotOwned);
+            Refusal.Unless(Step(req.WuXueID, arts.Levels[req.WuXueID]).SkillID != 0, RefusalReason.NotOwned);
             arts.Slots = arts.Slots.Where(slot => slot.Value != req.WuXueID).ToDictionary();
             arts.Slots[req.Pos] = req.WuXueID;
             Push(player);
@@ -106,8 +107,10 @@ public sealed class ArtRules : Feature
         if (book is not null) player.Pay(book.ItemID, 1);
         else if (art.ActiveType == (byte)WuXueActiveType.SuiPianActive) player.Pay((uint)art.ActiveCostItemID, (uint)art.ActiveCostItemNum);
         else if (art.ActiveType == (byte)WuXueActiveType.MenPaiActive) Refusal.Unless(MenPai.Membership.Teaches(player.Role, id), RefusalReason.NotYet);
-        else Refusal.Unless(art.ActiveType == (byte)WuXueActiveType.DianCangActive && art.CollectWuXue.All(part => part <= 0 || known.ContainsKey((uint)part)), RefusalReason.NotYet);
+        else Refusal.Unless(art.ActiveType == (byte)WuXueActiveType.DianCangActive && KnowsItsParts(), RefusalReason.NotYet);
         Teach(player, id);
+
+        bool KnowsItsParts() => art.CollectWuXue.All(part => part <= 0 || known.ContainsKey((uint)part));
     }
 
     private static void Raise(Player player, uint id)

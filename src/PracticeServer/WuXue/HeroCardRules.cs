@@ -51,8 +51,9 @@ public sealed class HeroCardRules : Feature
         });
     }
 
-    public override IEnumerable<Board> Boards =>
-        [Board.Of(CSRankIDCommonList.RANKID_CARD_SCORE, static role => role.Of<HeroCards>().Bonds.Sum(static id => (int)Tables<CardYuanfenConfig>.Get(row => row.YuanfenID == id).Score), 600)];
+    public override IEnumerable<Board> Boards => [Board.Of(CSRankIDCommonList.RANKID_CARD_SCORE, Score, 600)];
+
+    private static int Score(Role role) => role.Of<HeroCards>().Bonds.Sum(static id => (int)Tables<CardYuanfenConfig>.Get(row => row.YuanfenID == id).Score);
 
     public override void OnRoleLogin(Player player)
     {
@@ -79,7 +80,8 @@ public sealed class HeroCardRules : Feature
     public override IEnumerable<ResAttrImpactData> Attributes(Role role)
     {
         var (made, bonds) = (role.Of<HeroCards>().Bonds, Tables<CardYuanfenConfig>.Rows);
-        var complete = Tables<CardCombineConfig>.Rows.Where(chapter => bonds.TrueForAll(bond => bond.CombineID != chapter.CombineID || made.Contains(bond.YuanfenID)));
+        var complete = Tables<CardCombineConfig>.Rows.Where(chapter =>
+            bonds.TrueForAll(bond => bond.CombineID != chapter.CombineID || made.Contains(bond.YuanfenID)));
         return bonds.Where(bond => made.Contains(bond.YuanfenID)).SelectMany(static bond => bond.YuanfenAttrList)
             .Concat(complete.SelectMany(static chapter => chapter.ChapterAttrList)).Where(static impact => impact.DataType != 0);
     }

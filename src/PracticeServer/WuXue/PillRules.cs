@@ -23,7 +23,8 @@ public sealed class PillRules : Feature
         On<CSDanYaoStartComposeReq, CSDanYaoStartComposeRes>(static (player, req, _) =>
         {
             Refusal.Unless(req.ItemCnt is > 0 and <= LargestBatch, RefusalReason.TooMany);
-            foreach (var part in Pill(req.DanYaoItemID).DanYaoComposeItemList.Where(static part => part.ItemID != 0)) player.Pay(part.ItemID, part.ItemCnt * req.ItemCnt);
+            var parts = Pill(req.DanYaoItemID).DanYaoComposeItemList.Where(static part => part.ItemID != 0);
+            foreach (var part in parts) player.Pay(part.ItemID, part.ItemCnt * req.ItemCnt);
 
             // A batch that was never fetched goes on with the new one.
             var cooking = player.Role.Of<Pills>().Cooking;
@@ -53,7 +54,8 @@ public sealed class PillRules : Feature
         let bonus = Tables<SameDanYaoAttrAddConfig>.Rows.FindLast(row => row.DanYaoItemID == taken.Key && row.UseCnt <= taken.Value)
         from slot in Pill(taken.Key).AttrList.Index()
         where slot.Item.DataType != 0
-        select new ResAttrImpactData { DataType = slot.Item.DataType, AddType = slot.Item.AddType, Value = (1 + (bonus?.AddRate[slot.Index] ?? 0)) * (slot.Item.Value * taken.Value) };
+        let factor = 1 + (bonus?.AddRate[slot.Index] ?? 0)
+        select new ResAttrImpactData { DataType = slot.Item.DataType, AddType = slot.Item.AddType, Value = factor * (slot.Item.Value * taken.Value) };
 
     private static DanYaoConfig Pill(uint id) => Tables<DanYaoConfig>.Get(row => row.DanYaoItemID == id);
 

@@ -53,7 +53,8 @@ public sealed class SkillMapRules : Feature
     private static IEnumerable<uint> OpenSets(Role role) => Tables<GroupUnlockConfig>.Rows
         .Where(set => set.UnlockPassLevelID == 0 || role.Of<Progress>().Won.ContainsKey(set.UnlockPassLevelID)).Select(static set => set.GroupSetID);
 
-    private static GroupSkillBankConfig Find(Role role, uint id) => Tables<GroupSkillBankConfig>.Get(row => row.GroupID == id && OpenSets(role).Contains(row.GroupSetID));
+    private static GroupSkillBankConfig Find(Role role, uint id) =>
+        Tables<GroupSkillBankConfig>.Get(row => row.GroupID == id && OpenSets(role).Contains(row.GroupSetID));
 
     private static bool Has(Role role, GroupSkillBankConfig group) => group.ActiveParam[0] == 0 || role.Of<SkillGroups>().Bought.Contains(group.GroupID);
 
@@ -67,7 +68,8 @@ public sealed class SkillMapRules : Feature
         {
             var set = push.GroupSetList[push.GroupSetCnt++];
             (set.GroupSetID, set.CurGroupID) = (id, Current(player.Role, id));
-            foreach (var group in Tables<GroupSkillBankConfig>.Rows.Where(row => row.GroupSetID == id && Has(player.Role, row))) set.GroupList[set.GroupCnt++] = group.GroupID;
+            foreach (var group in Tables<GroupSkillBankConfig>.Rows.Where(row => row.GroupSetID == id && Has(player.Role, row)))
+                set.GroupList[set.GroupCnt++] = group.GroupID;
         }
     });
 }

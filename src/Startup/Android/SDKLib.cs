@@ -41,7 +41,8 @@ public class SDKLib(IAndroidInterop interop)
 
     public void CallPlatformFunc(string func, string[] args) => Attempt(() => PlatformObj?.Call(func, [.. args]));
 
-    public T? CallPlatformFunc<T>(string func, string[] args) => Attempt(() => PlatformObj is { } platform ? platform.Call<T>(func, [.. args]) : default, default);
+    public T? CallPlatformFunc<T>(string func, string[] args) =>
+        Attempt(() => PlatformObj is { } platform ? platform.Call<T>(func, [.. args]) : default, default);
 
     protected string GetSdkChannelName() => Platform?.CallStatic<string>("getChannelName") ?? "";
 

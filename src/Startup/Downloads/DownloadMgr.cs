@@ -90,8 +90,8 @@ public sealed class DownloadMgr
 
     public int GetDownloadSpeed() => m_arrDownloadUnit.Sum(static u => u.GetInfo() is { status: DownloadStatus.STATUS_RUNNING } info ? info.speed : 0);
 
-    public int GetDownloadingSize() =>
-        m_arrDownloadUnit.Sum(static u => u.GetInfo() is { status: DownloadStatus.STATUS_RUNNING or DownloadStatus.STATUS_STOPPED } info ? info.downloadedSize : 0);
+    public int GetDownloadingSize() => m_arrDownloadUnit.Sum(static u =>
+        u.GetInfo() is { status: DownloadStatus.STATUS_RUNNING or DownloadStatus.STATUS_STOPPED } info ? info.downloadedSize : 0);
 
     private void ContinueDownload()
     {
@@ -129,7 +129,9 @@ public sealed class DownloadMgr
     private void Retry(DownloadInfo info)
     {
         info.retryCount++;
-        BLogger.Warning("BackgroundDownload Error : {0} \n {1} \n {2} \n retryCount = {3}, delay: {4}", info.error, info.urlPath, info.localFilePath, info.retryCount, c_retryDelay);
+        BLogger.Warning(
+            "BackgroundDownload Error : {0} \n {1} \n {2} \n retryCount = {3}, delay: {4}",
+            info.error, info.urlPath, info.localFilePath, info.retryCount, c_retryDelay);
         if (info.retryCount > m_maxRetryCount)
         {
             m_completeCallback?.Invoke(info.localFilePath, false);

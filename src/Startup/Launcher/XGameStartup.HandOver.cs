@@ -60,8 +60,14 @@ public sealed partial class XGameStartup
         AssetBundleUtil.EncodeKeyText = BaseConfigInfo.BundleKey;
     }
 
-    private static void InitCustomAbVfs() => AssetBundleFileMgr.Instance.RegCustomCreateVfs(
-        GameCoreConfig.RunWebGLMode ? VfsWebGLCreateAbSystem : DPlatform.IsAndroidPlatform() ? VfsAndroidCreateAbSystem : DPlatform.IsIosPlatform() ? VfsIphoneCreateAbSystem : VfsWindowsCreateAbSystem);
+    private static void InitCustomAbVfs()
+    {
+        var files = AssetBundleFileMgr.Instance;
+        if (GameCoreConfig.RunWebGLMode) files.RegCustomCreateVfs(VfsWebGLCreateAbSystem);
+        else if (DPlatform.IsAndroidPlatform()) files.RegCustomCreateVfs(VfsAndroidCreateAbSystem);
+        else if (DPlatform.IsIosPlatform()) files.RegCustomCreateVfs(VfsIphoneCreateAbSystem);
+        else files.RegCustomCreateVfs(VfsWindowsCreateAbSystem);
+    }
 
     private void StartEnterGameScene()
     {

@@ -22,7 +22,14 @@ public sealed partial class XGameStartup : Component, StartupUI
     private ReleaseConfirmBehaviourIos m_confirmUIIos = null!;
 
     /// <summary>The scene that the game begins with.</summary>
-    private static string m_startScene => GameSkillEditorMain.IsWanted ? GameSkillEditorMain.SceneName : LevelEditorInit.IsWanted ? LevelEditorInit.SceneName : "SceneMain";
+    private static string m_startScene
+    {
+        get
+        {
+            if (GameSkillEditorMain.IsWanted) return GameSkillEditorMain.SceneName;
+            return LevelEditorInit.IsWanted ? LevelEditorInit.SceneName : "SceneMain";
+        }
+    }
 
     private static StartupTextConfigMgr Texts => StartupTextConfigMgr.Instance;
 

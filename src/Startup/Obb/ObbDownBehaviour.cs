@@ -81,6 +81,8 @@ public sealed class ObbDownBehaviour : DownloadUIBase
         m_process.SceneObject.SetActive(true);
         m_process.Value = progress.mOverallTotal >= 1 ? (float)progress.mOverallProgress / progress.mOverallTotal : 0;
         m_title.Text = $"{(int)(m_process.Value * 100)}%";
-        if (showDetail) ShowText(Texts.GetText(c_detail, GetDataSizeDisp(progress.mOverallProgress), GetDataSizeDisp(progress.mOverallTotal), progress.mCurrentSpeed));
+        if (!showDetail) return;
+        var (done, total) = (GetDataSizeDisp(progress.mOverallProgress), GetDataSizeDisp(progress.mOverallTotal));
+        ShowText(Texts.GetText(c_detail, done, total, progress.mCurrentSpeed));
     }
 }

@@ -21,6 +21,9 @@ public sealed class SaveWatch : Component
         else UISys.Mgr.ShowTipMsg(Texts.GetText(StartupTextDefine.ID_STARTUP_SAVED_AGAIN));
     }
 
-    private static void Warn(string folder) =>
-        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(ButtonTipTitleConfirmUIParam.Notice(Texts.GetText(StartupTextDefine.ID_STARTUP_UNSAVED, Explain(folder))));
+    private static void Warn(string folder)
+    {
+        var text = Texts.GetText(StartupTextDefine.ID_STARTUP_UNSAVED, Explain(folder));
+        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(ButtonTipTitleConfirmUIParam.Notice(text));
+    }
 }
