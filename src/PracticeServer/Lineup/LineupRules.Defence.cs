@@ -25,9 +25,14 @@ public abstract partial class LineupRules
         var (isTownsman, saved) = (hero?.IsTownsfolk() == true, hero is null ? [] : RecordOf(hero).Defence);
         var slots = saved.Count > 0 ? Slots : Slots.Take(Slots.Count(static slot => slot.IsDefault) + (isTownsman ? hero!.Base.Level / 12 : 0));
         var free = isTownsman ? [.. Units.OrderBy(unit => (unit.UnitID + hero!.Base.RoleID) % (ulong)Units.Count)] : Units.FindAll(IsDefault);
-        return [.. slots.Select(slot => new CSBattleDefenseEntry { SlotID = (int)slot.Id, SlotType = slot.Type, ID = (int)UnitOf(slot) }).Where(static entry => entry.ID != 0)];
+        var entries = slots.Select(slot => new CSBattleDefenseEntry { SlotID = (int)slot.Id, SlotType = slot.Type, ID = (int)UnitOf(slot) });
+        return [.. entries.Where(static entry => entry.ID != 0)];
 
-        uint UnitOf(Slot slot) => saved.Count > 0 ? saved.GetValueOrDefault(slot.Id) : free.Find(unit => unit.UnitType == slot.Type) is { } next && free.Remove(next) ? next.UnitID : 0;
+        uint UnitOf(Slot slot)
+        {
+            if (saved.Count > 0) return saved.GetValueOrDefault(slot.Id);
+            return free.Find(unit => unit.UnitType == slot.Type) is { } next && free.Remove(next) ? next.UnitID : 0;
+        }
     }
 
     /// <returns>How many.</returns>
@@ -42,9 +47,18 @@ public abstract partial class LineupRules
     protected (int Units, int Slots) TellRoster(Role role, CSUnlockUnitEntry[] units, CSBattleUnitEntry[] slots)
     {
         var (record, owned) = (RecordOf(role), Units.FindAll(unit => Owns(role, unit)));
-        foreach (var (unit, entry) in owned.Zip(units)) (entry.ID, entry.Type, entry.IsBattle) = ((int)unit.UnitID, unit.UnitType, (byte)(record.Defence.ContainsValue(unit.UnitID) ? 1 : 0));
+        foreach (var (unit, entry) in owned.Zip(units))
+        {
+            (entry.ID, entry.Type) = ((int)unit.UnitID, unit.UnitType);
+            entry.IsBattle = Convert.ToByte(record.Defence.ContainsValue(unit.UnitID));
+        }
+
         foreach (var (slot, entry) in Slots.Zip(slots))
-            (entry.SlotID, entry.SlotType, entry.ID, entry.IsUnlock) = ((int)slot.Id, slot.Type, (int)record.Defence.GetValueOrDefault(slot.Id), (byte)(Owns(record, slot) ? 1 : 0));
+        {
+            (entry.SlotID, entry.SlotType) = ((int)slot.Id, slot.Type);
+            (entry.ID, entry.IsUnlock) = ((int)record.Defence.GetValueOrDefault(slot.Id), Convert.ToByte(Owns(record, slot)));
+        }
+
         return (owned.Count, Slots.Count());
     }
 
@@ -85,7 +99,8 @@ public abstract partial class LineupRules
 
     private static bool Owns(LadderRecord record, Slot slot) => slot.IsDefault || record.Slots.Contains(slot.Id);
 
-    private bool Owns(Role role, WuGuanUnitConfig unit) => unit.UnlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_DEFAULT || RecruitsOf(role, unit).Contains(unit.UnitID);
+    private bool Owns(Role role, WuGuanUnitConfig unit) =>
+        unit.UnlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_DEFAULT || RecruitsOf(role, unit).Contains(unit.UnitID);
 
     /// <summary>Who is recruited in the palace serves in the martial hall, too.</summary>
     private HashSet<uint> RecruitsOf(Role role, WuGuanUnitConfig unit) =>

@@ -97,7 +97,8 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     protected IEnumerable<Contender> LastWeeksBest(Player player)
     {
         List<Role> ladder = [.. Enumerable.Reverse(player.Server.Townsfolk)];
-        foreach (var hero in player.Server.Everybody().Where(hero => LastRankOf(hero) > 0).OrderBy(LastRankOf)) ladder.Insert(Math.Min(LastRankOf(hero) - 1, ladder.Count), hero);
+        var heroes = player.Server.Everybody().Where(hero => LastRankOf(hero) > 0).OrderBy(LastRankOf);
+        foreach (var hero in heroes) ladder.Insert(Math.Min(LastRankOf(hero) - 1, ladder.Count), hero);
         return ladder.Take(3).Select(static (hero, index) => new Contender(hero, index + 1));
     }
 
@@ -212,7 +213,9 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     private void Defend(Player player)
     {
         var (hero, rank) = (player.Role, RankOf(player));
-        if (rank == 0 || Ladder.Ranking(player.Server).Skip(rank).Select(static entry => entry.Hero).FirstOrDefault(static other => other.IsTownsfolk()) is not { } attacker) return;
+        if (rank == 0) return;
+        var below = Ladder.Ranking(player.Server).Skip(rank).Select(static entry => entry.Hero);
+        if (below.FirstOrDefault(static other => other.IsTownsfolk()) is not { } attacker) return;
         var isHeld = Might(hero) >= Might(attacker);
         if (!isHeld) RecordOf(hero).Standing = StandingOf(attacker) + 1;
         NoteDefence(player.Server, attacker, hero, rank, isHeld);
@@ -238,7 +241,9 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     private Contender Find(Player player, ulong roleId)
     {
         var all = Contenders(player);
-        return all.Find(other => other.Id == roleId) ?? (roleId != 0 && roleId == RecordOf(player.Role).Rival ? all[^1] : throw new Refusal(RefusalReason.NoSuchRole));
+        if (all.Find(other => other.Id == roleId) is { } contender) return contender;
+        Refusal.Unless(roleId != 0 && roleId == RecordOf(player.Role).Rival, RefusalReason.NoSuchRole);
+        return all[^1];
     }
 
     private bool IsOpenTo(Player player) => player.Role.Base.Level >= Tables<FuncOpenConfig>.Get(row => row.FuncID == (int)func).OpenLevel;

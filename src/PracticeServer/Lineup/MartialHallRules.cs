@@ -25,7 +25,11 @@ public sealed class MartialHallRules : LineupRules
         On<CSWuGuanGetMatchListReq, CSWuGuanGetMatchListRes>((player, _, res) =>
         {
             foreach (var other in Opponents(player))
-                other.Tell((res.MatchList[res.MatchCnt++] = new() { Rank = other.Rank, IsRobot = other.IsRobot, IsSaoDang = MaySweep(player, other) }).ShowData);
+            {
+                var entry = res.MatchList[res.MatchCnt++];
+                (entry.Rank, entry.IsRobot, entry.IsSaoDang) = (other.Rank, other.IsRobot, MaySweep(player, other));
+                other.Tell(entry.ShowData);
+            }
         });
         On<CSWuGuanLastTopThreeReq, CSWuGuanLastTopThreeRes>((player, _, res) =>
         {
@@ -33,8 +37,8 @@ public sealed class MartialHallRules : LineupRules
         });
     }
 
-    protected override IEnumerable<Slot> Slots =>
-        Tables<WuGuanDefenceSlotConfig>.Rows.Select(static row => new Slot(row.SlotID, row.SlotType, row.UnlockType, row.UnlockParam, row.CurrencyType, row.CurrencyCnt));
+    protected override IEnumerable<Slot> Slots => Tables<WuGuanDefenceSlotConfig>.Rows.Select(static row =>
+        new Slot(row.SlotID, row.SlotType, row.UnlockType, row.UnlockParam, row.CurrencyType, row.CurrencyCnt));
 
     public override void OnRoleLogin(Player player)
     {
@@ -68,8 +72,11 @@ public sealed class MartialHallRules : LineupRules
 
     protected override int Param(WuGuanFuncID id) => (int)Tables<WuGuanParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;
 
-    protected override (int Income, int Victory, int Defeat) BandOf(int rank) =>
-        Tables<WuGuanBaseConfig>.Rows.Where(row => row.RankMin <= rank).Select(static row => (row.HangCurrencyCnt, row.VictoryBootyID, row.DefeatBootyID)).Last();
+    protected override (int Income, int Victory, int Defeat) BandOf(int rank)
+    {
+        var band = Tables<WuGuanBaseConfig>.Rows.Last(row => row.RankMin <= rank);
+        return (band.HangCurrencyCnt, band.VictoryBootyID, band.DefeatBootyID);
+    }
 
     protected override uint PrizeOf(int rank) => Tables<WuGuanRankBootyConfig>.Rows.Find(row => row.RankMin <= rank && rank <= row.RankMax)?.BootyID ?? 0;
 
@@ -78,7 +85,8 @@ public sealed class MartialHallRules : LineupRules
         var record = RecordOf(player.Role);
         (push.WuGuanRank, push.WuGuanScore) = (record.Rank = RankOf(player), player.Role.Money(CurrencyType.CURRENCY_WUGUAN_SCORE));
         (push.UnlockUnitCnt, push.BattleCnt) = TellRoster(player.Role, push.UnlockUnitList, push.BattleList);
-        (push.TodayCanChallengeCnt, push.TodayCanBuyChallengeCnt, push.TodayModifyBattleListCnt) = (ChallengesLeft(record), PurchasesLeft(record), ChangesLeft(record));
+            (push.TodayCanChallengeCnt, push.TodayCanBuyChallengeCnt) = (ChallengesLeft(record), PurchasesLeft(record));
+            push.TodayModifyBattleListCnt = ChangesLeft(record);
         (push.WuGuanBattleCnt, push.LastDrawHangBootyTime) = (record.Battles, (int)record.LastDraw);
     });
 }

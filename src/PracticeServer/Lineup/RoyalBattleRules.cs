@@ -13,7 +13,11 @@ namespace PracticeServer.Lineup;
 public sealed class RoyalBattleRules : LineupRules
 {
     public RoyalBattleRules()
-        : base(FuncType.FUNC_TYPE_ROYAL_BATTLE, CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_ROYAL_BATTLE, CurrencyType.CURRENCY_ROYAL_SCORE, "皇城争霸|The royal battle")
+        : base(
+            FuncType.FUNC_TYPE_ROYAL_BATTLE,
+            CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_ROYAL_BATTLE,
+            CurrencyType.CURRENCY_ROYAL_SCORE,
+            "皇城争霸|The royal battle")
     {
         On<CSRoyalSetBattleSlotReq, CSRoyalSetBattleSlotRes>((player, req, _) => SetDefence(player, req.BattleList));
         On<CSRoyalQuickBattleReq, CSRoyalQuickBattleRes>((player, req, res) => WinQuickly(player, req.ullRoleID, res.BootyList));
@@ -33,7 +37,9 @@ public sealed class RoyalBattleRules : LineupRules
         {
             // The game asks when a season's time is up.
             OnTime(player);
-            foreach (var other in Opponents(player).Append(new(player.Role, RankOf(player) is > 0 and var rank ? rank : Param(RoyalBattleFuncID.InitRankCnt) + 1)))
+            var opponents = Opponents(player);
+            var rank = RankOf(player) is > 0 and var held ? held : Param(RoyalBattleFuncID.InitRankCnt) + 1;
+            foreach (var other in opponents.Append(new(player.Role, rank)))
             {
                 var entry = res.MatchList[res.MatchCnt++];
                 (entry.Rank, entry.IsRobot, entry.IsSaoDang, entry.MapStarFightVal) = (other.Rank, other.IsRobot, MaySweep(player, other), Blessed(other.Hero));
@@ -46,8 +52,8 @@ public sealed class RoyalBattleRules : LineupRules
         });
     }
 
-    protected override IEnumerable<Slot> Slots =>
-        Tables<RoyalBattleDefenceSlotConfig>.Rows.Select(static row => new Slot(row.SlotID, row.SlotType, row.UnlockType, row.UnlockParam, row.CurrencyType, row.CurrencyCnt));
+    protected override IEnumerable<Slot> Slots => Tables<RoyalBattleDefenceSlotConfig>.Rows.Select(static row =>
+        new Slot(row.SlotID, row.SlotType, row.UnlockType, row.UnlockParam, row.CurrencyType, row.CurrencyCnt));
 
     protected override bool IsRunning => SeasonTime.End > GameServer.Now;
 
@@ -61,7 +67,14 @@ public sealed class RoyalBattleRules : LineupRules
         }
     }
 
-    private static RoyalSeasonBlessConfig Blessing => Tables<RoyalSeasonBlessConfig>.Rows[(int)(ThisWeek / WeekSeconds % Tables<RoyalSeasonBlessConfig>.Rows.Count)];
+    private static RoyalSeasonBlessConfig Blessing
+    {
+        get
+        {
+            var blessings = Tables<RoyalSeasonBlessConfig>.Rows;
+            return blessings[(int)(ThisWeek / WeekSeconds % blessings.Count)];
+        }
+    }
 
     public override void OnRoleLogin(Player player)
     {
@@ -120,8 +133,11 @@ public sealed class RoyalBattleRules : LineupRules
     /// <summary>From near the top he reaches all who are above him.</summary>
     protected override bool Reaches(int rank, int target) => base.Reaches(rank, target) || rank <= Param(RoyalBattleFuncID.PlayerXRankCanBattle);
 
-    protected override (int Income, int Victory, int Defeat) BandOf(int rank) =>
-        Tables<RoyalBattleBaseConfig>.Rows.Where(row => row.RankMin <= rank).Select(static row => (row.HangCurrencyCnt, row.VictoryBootyID, row.DefeatBootyID)).Last();
+    protected override (int Income, int Victory, int Defeat) BandOf(int rank)
+    {
+        var band = Tables<RoyalBattleBaseConfig>.Rows.Last(row => row.RankMin <= rank);
+        return (band.HangCurrencyCnt, band.VictoryBootyID, band.DefeatBootyID);
+    }
 
     protected override uint PrizeOf(int rank) => Tables<RoyalRankBootyConfig>.Rows.Find(row => row.RankMin <= rank && rank <= row.RankMax)?.BootyID ?? 0;
 
@@ -130,7 +146,8 @@ public sealed class RoyalBattleRules : LineupRules
         var record = RecordOf(player.Role);
         (push.Rank, push.RoyalScore) = (record.Rank = RankOf(player), player.Role.Money(CurrencyType.CURRENCY_ROYAL_SCORE));
         (push.UnlockUnitCnt, push.BattleCnt) = TellRoster(player.Role, push.UnlockUnitList, push.BattleList);
-        (push.TodayCanChallengeCnt, push.TodayCanBuyChallengeCnt, push.TodayModifyBattleListCnt) = (ChallengesLeft(record), PurchasesLeft(record), ChangesLeft(record));
+        (push.TodayCanChallengeCnt, push.TodayCanBuyChallengeCnt) = (ChallengesLeft(record), PurchasesLeft(record));
+        push.TodayModifyBattleListCnt = ChangesLeft(record);
         (push.RoyalBattleCnt, push.LastDrawHangBootyTime) = (record.Battles, (int)record.LastDraw);
         (push.ActOpenTime, push.ActEndTime) = SeasonTime;
         (player.Role.Of<RoyalBattleRecord>().ToldSeason, push.StarMapBuffID) = (push.ActOpenTime, Blessing.StarID);

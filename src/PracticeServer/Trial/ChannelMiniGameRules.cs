@@ -73,15 +73,25 @@ public sealed class ChannelMiniGameRules : Mode
             {
                 push.CfgList[push.CfgCnt++] = new()
                 {
-                    ID = row.ID, ChannelName = row.ChannelName, MiniGameType = row.MiniGameType, IsOpenGameSet = row.IsOpenGameSet,
-                    GameSetType = row.GameSetType, IsMiniGameGuideOn = row.IsMiniGameGuideOn, IsAdPlayerOpenMiniGame = row.IsAdPlayerOpenMiniGame, UnlockMiniStage = row.UnlockMiniStage,
+                    ID = row.ID,
+                    ChannelName = row.ChannelName,
+                    MiniGameType = row.MiniGameType,
+                    IsOpenGameSet = row.IsOpenGameSet,
+                    GameSetType = row.GameSetType,
+                    IsMiniGameGuideOn = row.IsMiniGameGuideOn,
+                    IsAdPlayerOpenMiniGame = row.IsAdPlayerOpenMiniGame,
+                    UnlockMiniStage = row.UnlockMiniStage,
                 };
             }
         });
         player.Push<CSNotifyMiniGameSetCfg>(push =>
         {
             foreach (var (type, name) in s_names)
-                push.CfgList[push.CfgCnt++] = new() { GameSetType = c_set, MiniGameType = (byte)type, GameName = player.Words(name), Background = $"mg_card_{(int)type}" };
+            {
+                var entry = push.CfgList[push.CfgCnt++];
+                (entry.GameSetType, entry.MiniGameType) = (c_set, (byte)type);
+                (entry.GameName, entry.Background) = (player.Words(name), $"mg_card_{(int)type}");
+            }
         });
         player.Push<CSNotifyMiniGameCfg>(push =>
         {

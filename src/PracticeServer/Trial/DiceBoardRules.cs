@@ -28,20 +28,32 @@ public sealed class DiceBoardRules : Feature
 
     private static readonly (bool IsDaily, Deed Deed, int Need, uint Dice, uint Jump, string Words)[] s_tasks =
     [
-        (true, Deed.Visit, 1, 2, 0, "每日登录|Come by today"), (true, Deed.WinLevel, 2, 2, 1030, "通关2次|Win 2 levels"),
-        (false, Deed.RollDice, 5, 2, 0, "投掷5次骰子|Throw 5 dice"), (false, Deed.RollDice, 25, 4, 0, "投掷25次骰子|Throw 25 dice"),
-        (false, Deed.KillMonster, 500, 3, 1030, "击败500名敌人|Beat 500 enemies"), (false, Deed.KillMonster, 3000, 5, 1030, "击败3000名敌人|Beat 3000 enemies"),
+        (true, Deed.Visit, 1, 2, 0, "每日登录|Come by today"),
+        (true, Deed.WinLevel, 2, 2, 1030, "通关2次|Win 2 levels"),
+        (false, Deed.RollDice, 5, 2, 0, "投掷5次骰子|Throw 5 dice"),
+        (false, Deed.RollDice, 25, 4, 0, "投掷25次骰子|Throw 25 dice"),
+        (false, Deed.KillMonster, 500, 3, 1030, "击败500名敌人|Beat 500 enemies"),
+        (false, Deed.KillMonster, 3000, 5, 1030, "击败3000名敌人|Beat 3000 enemies"),
     ];
 
     /// <summary>Anew each day. The last is the one that is sold for money.</summary>
     private static readonly (uint Jade, int Tenths, int Limit, Prize[] Prizes)[] s_packs =
-        [(0, 0, 1, [Dice(1)]), (60, 6, 2, [Dice(3), Prize.Gold(2000)]), (200, 8, 2, [Dice(8), Scrolls(20)]), (0, 0, c_wareLimit, [Dice(10), Prize.Diamond(60)])];
+    [
+        (0, 0, 1, [Dice(1)]),
+        (60, 6, 2, [Dice(3), Prize.Gold(2000)]),
+        (200, 8, 2, [Dice(8), Scrolls(20)]),
+        (0, 0, c_wareLimit, [Dice(10), Prize.Diamond(60)]),
+    ];
 
     public DiceBoardRules()
     {
         On<CSDiceRollReq, CSDiceRollRes>(Roll);
-        On<CSGetRoundAwardReq, CSGetRoundAwardRes>(static (player, req, res) => Grant(
-            player, s_milestones.Contains(req.Round) && Walk(player).Steps >= req.Round * c_fields, Walk(player).Laps.Add(req.Round), res.BootyList, LapPrizes(req.Round)));
+        On<CSGetRoundAwardReq, CSGetRoundAwardRes>(static (player, req, res) =>
+        {
+            var walk = Walk(player);
+            var isEarned = s_milestones.Contains(req.Round) && walk.Steps >= req.Round * c_fields;
+            Grant(player, isEarned, walk.Laps.Add(req.Round), res.BootyList, LapPrizes(req.Round));
+        });
         On<CSGetJHShopExtraAwardReq, CSGetJHShopExtraAwardRes>(static (player, req, res) =>
             Grant(player, Bought(player, req.Floos) >= c_toExtra, Walk(player).Extras.Add(req.Floos), res.BootyList, Extra(req.Floos)));
         On<CSGetJHTaskAwardReq, CSGetJHTaskAwardRes>(static (player, req, res) =>
@@ -131,7 +143,8 @@ public sealed class DiceBoardRules : Feature
         PushState(player);
     }
 
-    private static DiceBoardWalk Walk(Player player, bool isToday = false) => isToday ? player.Role.OfToday<DiceBoardWalk>() : player.Role.OfSeason<DiceBoardWalk>();
+    private static DiceBoardWalk Walk(Player player, bool isToday = false) =>
+        isToday ? player.Role.OfToday<DiceBoardWalk>() : player.Role.OfSeason<DiceBoardWalk>();
 
     private static int Count(Dictionary<int, int> counts, int id, int more = 1) => counts[id] = counts.GetValueOrDefault(id) + more;
 
@@ -139,7 +152,13 @@ public sealed class DiceBoardRules : Feature
 
     private static Prize Scrolls(int count) => new(BootyItemType.BOOTY_ITEM_TYPE_GREAT_ADVENTURE_REEL, 0, (uint)count);
 
-    private static Prize FieldPrize(int field) => (field % 5) switch { 0 => Prize.Diamond(20), 2 => Prize.Gold(1500), 4 => s_goods[field / 5], _ => Scrolls(10 + (5 * (field % 3))) };
+    private static Prize FieldPrize(int field) => (field % 5) switch
+    {
+        0 => Prize.Diamond(20),
+        2 => Prize.Gold(1500),
+        4 => s_goods[field / 5],
+        _ => Scrolls(10 + (5 * (field % 3))),
+    };
 
     private static Prize[] LapPrizes(int laps) => [Scrolls(30 * laps), Prize.Diamond((uint)(20 * laps))];
 
@@ -157,7 +176,11 @@ public sealed class DiceBoardRules : Feature
 
     private static bool IsOpen(Player player, int tier) => tier == 1 || Bought(player, tier - 1) >= c_toUnlock;
 
-    private static int Progress(Player player, int id) => (s_tasks[id - 1].IsDaily ? player.Role.OfToday<Deeds>() : player.Role.OfSeason<Deeds>())[s_tasks[id - 1].Deed];
+    private static int Progress(Player player, int id)
+    {
+        var task = s_tasks[id - 1];
+        return (task.IsDaily ? player.Role.OfToday<Deeds>() : player.Role.OfSeason<Deeds>())[task.Deed];
+    }
 
     private static CSBootyAwardList Shown(params Prize[] prizes)
     {
@@ -177,12 +200,20 @@ public sealed class DiceBoardRules : Feature
         player.Push<CSSendJHExchangeShopCfg>(static push =>
         {
             foreach (var id in GoodsIds)
-                push.CommodityData[push.CommodityCnt++] = new() { floos = id / 10, ExchangeID = id, CurrencyType = (int)c_scrolls, CurrencyCnt = PriceOf(id), LimitBuyCnt = c_stock, BootyList = Shown(GoodsOf(id)) };
+            {
+                var entry = push.CommodityData[push.CommodityCnt++];
+                (entry.floos, entry.ExchangeID, entry.LimitBuyCnt) = (id / 10, id, c_stock);
+                (entry.CurrencyType, entry.CurrencyCnt, entry.BootyList) = ((int)c_scrolls, PriceOf(id), Shown(GoodsOf(id)));
+            }
         });
         player.Push<CSSendJHExchangeShopUnlockCfg>(static push =>
         {
             for (var tier = 1; tier <= c_tiers; tier++)
-                push.FoolsUnlockData[push.FoolsCnt++] = new() { floos = tier, UnlockCurFoolsBuyCnt = c_toUnlock, ExtraBootyNeedBuyCnt = c_toExtra, BootyList = Shown(Extra(tier)) };
+            {
+                var entry = push.FoolsUnlockData[push.FoolsCnt++];
+                (entry.floos, entry.BootyList) = (tier, Shown(Extra(tier)));
+                (entry.UnlockCurFoolsBuyCnt, entry.ExtraBootyNeedBuyCnt) = (c_toUnlock, c_toExtra);
+            }
         });
         player.Push<CSSendJHActivityGiftCfg>(static push =>
         {
@@ -190,7 +221,8 @@ public sealed class DiceBoardRules : Feature
             {
                 var entry = push.GiftData[push.GiftCnt++];
                 (entry.GiftID, entry.GiftType, entry.Discount, entry.LimitBuyCnt, entry.BootyList) = (push.GiftCnt, 1, tenths, limit, Shown(prizes));
-                (entry.CurrencyType, entry.CurrencyCnt, entry.CommodityID) = (jade > 0 ? (int)CurrencyType.CURRENCY_DIAMOND : 0, (int)jade, push.GiftCnt == s_packs.Length ? (int)c_ware : 0);
+                (entry.CurrencyType, entry.CurrencyCnt) = (jade > 0 ? (int)CurrencyType.CURRENCY_DIAMOND : 0, (int)jade);
+                entry.CommodityID = push.GiftCnt == s_packs.Length ? (int)c_ware : 0;
             }
         });
         player.Push<CSSendJHActivityTaskCfg>(push =>
@@ -209,7 +241,11 @@ public sealed class DiceBoardRules : Feature
         var walk = Walk(player);
         (push.TotalStep, push.TotalRound, push.CurStep) = ((uint)walk.Steps, (uint)(walk.Steps / c_fields), (uint)(walk.Steps % c_fields));
         for (var field = 0; field < c_fields; field++)
-            push.ChessboardData[push.ChessboardGridCnt++] = new() { BootyList = Shown(FieldPrize(field)), IsGet = Convert.ToByte(walk.Fields.Contains(field)), TurnTo = field > c_fields / 2 ? 1 : 0 };
+        {
+            var entry = push.ChessboardData[push.ChessboardGridCnt++];
+            (entry.BootyList, entry.IsGet) = (Shown(FieldPrize(field)), Convert.ToByte(walk.Fields.Contains(field)));
+            entry.TurnTo = field > c_fields / 2 ? 1 : 0;
+        }
     });
 
     private static void PushState(Player player, bool isAll = false)
@@ -217,7 +253,8 @@ public sealed class DiceBoardRules : Feature
         var walk = Walk(player);
         player.Push<CSNotifyEachAwardData>(push =>
         {
-            foreach (var laps in s_milestones) push.EachAwardData[push.EachAwardCnt++] = new() { Each = (uint)laps, IsGet = Convert.ToByte(walk.Laps.Contains(laps)) };
+            foreach (var laps in s_milestones)
+                push.EachAwardData[push.EachAwardCnt++] = new() { Each = (uint)laps, IsGet = Convert.ToByte(walk.Laps.Contains(laps)) };
         });
         player.Push<CSJiangHuExchangeShopData>(push =>
         {
@@ -228,7 +265,8 @@ public sealed class DiceBoardRules : Feature
         });
         player.Push<CSJiangHuActivityGiftData>(push =>
         {
-            for (var id = 1; id <= s_packs.Length; id++) push.GiftData[push.GiftCnt++] = new() { GiftID = id, BuyCnt = Walk(player, isToday: true).Packs.GetValueOrDefault(id) };
+            var packs = Walk(player, isToday: true).Packs;
+            for (var id = 1; id <= s_packs.Length; id++) push.GiftData[push.GiftCnt++] = new() { GiftID = id, BuyCnt = packs.GetValueOrDefault(id) };
         });
         PushTasks(player);
     }
@@ -244,7 +282,10 @@ public sealed class DiceBoardRules : Feature
                 {
                     push.TaskData[push.TaskCnt++] = new()
                     {
-                        TaskID = (uint)id, Progress = Progress(player, id), MaxProgress = s_tasks[id - 1].Need, IsGetAward = Convert.ToByte(Walk(player, kind.Key).Tasks.Contains(id)),
+                        TaskID = (uint)id,
+                        Progress = Progress(player, id),
+                        MaxProgress = s_tasks[id - 1].Need,
+                        IsGetAward = Convert.ToByte(Walk(player, kind.Key).Tasks.Contains(id)),
                     };
                 }
             });

@@ -60,9 +60,11 @@ public sealed class ElementTowerRules : Mode
     public override IEnumerable<Board> Boards => Enumerable.Range(1, c_towers)
         .Select(static tower => Board.Of(CSRankIDCommonList.RANKID_PLAYER_ELEMENT_TOWER_DRAGON_RANK + tower - 1, role => Passed(role, tower), 10 - tower));
 
-    private static IEnumerable<IGrouping<uint, ElementTowerZLBootyConfig>> Passes => Tables<ElementTowerZLBootyConfig>.Rows.GroupBy(static row => row.ZhanLingID);
+    private static IEnumerable<IGrouping<uint, ElementTowerZLBootyConfig>> Passes =>
+        Tables<ElementTowerZLBootyConfig>.Rows.GroupBy(static row => row.ZhanLingID);
 
-    public override IEnumerable<Ware> Wares(Role role) => Passes.Select(static (pass, index) => new Ware(pass.Key, c_wareType, NameOf(index), c_passPrice) { Limit = 1, Paid = Push });
+    public override IEnumerable<Ware> Wares(Role role) =>
+        Passes.Select(static (pass, index) => new Ware(pass.Key, c_wareType, NameOf(index), c_passPrice) { Limit = 1, Paid = Push });
 
     public override bool Plays(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.ElementTowerLevelType;
 
@@ -75,7 +77,8 @@ public sealed class ElementTowerRules : Mode
             {
                 var entry = push.CfgList[push.CfgCnt++];
                 (entry.ZhanLingID, entry.GoodID, entry.SortID, entry.Rebate) = (pass.Key, pass.Key, index + 1, 800);
-                (entry.ZhanLingName, entry.ZhanLingDesc) = (player.Words(NameOf(index)), player.Words("四塔层数合计，层层有赏。|The floors of all four towers count together."));
+                entry.ZhanLingName = player.Words(NameOf(index));
+                entry.ZhanLingDesc = player.Words("四塔层数合计，层层有赏。|The floors of all four towers count together.");
             }
         });
     }
@@ -85,14 +88,16 @@ public sealed class ElementTowerRules : Mode
         var floor = Floor(player.Role.Of<TowerRecords>().ChosenFloor);
         CheckOpen(player, floor);
         Refusal.Unless(level.LevelID == LevelOf(floor) && floor.ID == Passed(player.Role, floor.ElementType) + 1, RefusalReason.LevelClosed);
-        Refusal.Unless(player.Role.OfToday<TowerDay>().Climbed.GetValueOrDefault(floor.ElementType) < Param(ElementTowerFuncID.MaxUpFloors), RefusalReason.TooMany);
+        var climbed = player.Role.OfToday<TowerDay>().Climbed.GetValueOrDefault(floor.ElementType);
+        Refusal.Unless(climbed < Param(ElementTowerFuncID.MaxUpFloors), RefusalReason.TooMany);
     }
 
     public override void Enter(Player player, CSNotifyEnterLevel push)
     {
         var (records, data) = (player.Role.Of<TowerRecords>(), push.ElementTowerData);
         (push.HasElementTowerData, data.LevelID, data.FloorID) = (1, (uint)push.LevelID, records.ChosenFloor);
-        foreach (var skill in records.ChosenSkills.Select(Skill)) data.SkillList[data.SkillCnt++] = new() { SkillID = skill.SkillID, SkillLevel = skill.SkillLevel };
+        foreach (var skill in records.ChosenSkills.Select(Skill))
+            data.SkillList[data.SkillCnt++] = new() { SkillID = skill.SkillID, SkillLevel = skill.SkillLevel };
     }
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
@@ -110,10 +115,14 @@ public sealed class ElementTowerRules : Mode
     {
         var skills = req.SkillList.Take(req.SkillCnt).Select(static entry => Skill(entry.SkillID)).Distinct().ToList();
         var active = skills.Count(static skill => skill.SkillType == (int)ElementTowerSkillType.ELEMENT_TOWER_ACTIVE_SKILL);
-        Refusal.Unless(active <= Param(ElementTowerFuncID.ActiveSkillCnt) && skills.Count - active <= Param(ElementTowerFuncID.PassiveSkillCnt), RefusalReason.TooMany);
+        var passive = skills.Count - active;
+        var isAllowed = active <= Param(ElementTowerFuncID.ActiveSkillCnt) && passive <= Param(ElementTowerFuncID.PassiveSkillCnt);
+        Refusal.Unless(isAllowed, RefusalReason.TooMany);
+
         // The floor of a battle that is open can't be swapped for another.
         (player.Role.Of<Progress>().Battle, res.LevelID, res.FloorID) = (null, LevelOf(Floor(req.FloorID)), req.FloorID);
-        (player.Role.Of<TowerRecords>().ChosenFloor, player.Role.Of<TowerRecords>().ChosenSkills) = (req.FloorID, skills.ConvertAll(static skill => skill.SkillID));
+        var records = player.Role.Of<TowerRecords>();
+        (records.ChosenFloor, records.ChosenSkills) = (req.FloorID, skills.ConvertAll(static skill => skill.SkillID));
     }
 
     private static void Claim(Player player, CSElementTowerDrawBootyReq req, CSElementTowerDrawBootyRes res)
@@ -162,8 +171,11 @@ public sealed class ElementTowerRules : Mode
         return season.Day <= tower ? (season.Begin, rest) : (rest + ServerClock.DaySeconds, season.End + 1 + ((uint)tower * ServerClock.DaySeconds));
     }
 
-    private static void CheckOpen(Player player, ElementTowerLevelConfig floor) =>
-        Refusal.Unless(TimeOf(player.Role, floor.ElementType) is var (open, end) && open <= ServerClock.Now && ServerClock.Now < end, RefusalReason.LevelClosed);
+    private static void CheckOpen(Player player, ElementTowerLevelConfig floor)
+    {
+        var (open, end) = TimeOf(player.Role, floor.ElementType);
+        Refusal.Unless(open <= ServerClock.Now && ServerClock.Now < end, RefusalReason.LevelClosed);
+    }
 
     private static uint LevelOf(ElementTowerLevelConfig floor) => (uint)Param(ElementTowerFuncID.DragonLevelID + floor.ElementType - 1);
 
@@ -182,7 +194,8 @@ public sealed class ElementTowerRules : Mode
             var entry = push.ElementTowerList[push.ElementTowerCnt++];
             (entry.ElementType, entry.TodayUpFloors) = (tower, today.Climbed.GetValueOrDefault(tower));
             (entry.ActOpenTime, entry.ActEndTime) = TimeOf(role, tower);
-            entry.MaxFloorID = Tables<ElementTowerLevelConfig>.Rows.Find(row => row.ElementType == entry.ElementType && row.ID == Passed(role, row.ElementType))?.FloorID ?? 0;
+            var passed = Tables<ElementTowerLevelConfig>.Rows.Find(row => row.ElementType == tower && row.ID == Passed(role, tower));
+            entry.MaxFloorID = passed?.FloorID ?? 0;
         }
 
         foreach (var pass in Passes)

@@ -33,7 +33,8 @@ public sealed class EndlessRules : Mode
         On<CSBuyChallengeWJNumReq, CSBuyChallengeWJNumRes>(static (player, _, _) =>
         {
             var next = ++Of(player).Bought;
-            var price = Tables<LadderPriceConfig>.Rows.Find(row => row.PriceID == Param(c_priceParam) && row.Num == next) ?? throw new Refusal(RefusalReason.TooMany);
+            var price = Tables<LadderPriceConfig>.Rows.Find(row => row.PriceID == Param(c_priceParam) && row.Num == next)
+                ?? throw new Refusal(RefusalReason.TooMany);
             player.Pay((CurrencyType)price.CurrencyType, (uint)price.CurrencyNum);
             Push(player);
         });
@@ -87,7 +88,13 @@ public sealed class EndlessRules : Mode
     {
         var records = Of(player);
         push.HasWuJing = 1;
-        push.WuJingData = new() { BeginWave = records.BeginWave, WJReRandSkillNum = records.Draws, IsJumpWave = records.Jumps ? 1 : 0, RecordWave = RecordWave(records) };
+        push.WuJingData = new()
+        {
+            BeginWave = records.BeginWave,
+            WJReRandSkillNum = records.Draws,
+            IsJumpWave = records.Jumps ? 1 : 0,
+            RecordWave = RecordWave(records),
+        };
     }
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
@@ -127,7 +134,8 @@ public sealed class EndlessRules : Mode
     {
         var records = player.Role.Of<EndlessRecords>();
         if (records.Day == Season.Today) return records;
-        s_board.MailPrize(player, "铜人阵|The bronze men", Tables<TongRenRankBootyConfig>.Rows.Select(static row => (row.RankDown, row.RankUp, row.BootyID)));
+        var bands = Tables<TongRenRankBootyConfig>.Rows.Select(static row => (row.RankDown, row.RankUp, row.BootyID));
+        s_board.MailPrize(player, "铜人阵|The bronze men", bands);
         (records.Day, records.DailyBest, records.Tries, records.Bought) = (Season.Today, 0, 0, 0);
         return records;
     }
@@ -145,8 +153,10 @@ public sealed class EndlessRules : Mode
         var records = Of(player);
         player.Push<CSNotifyWuJingData>(push =>
         {
-            (push.DailyBuyChallengeNum, push.DailyChallengeNum, push.DailyCanChallengeNum) = (records.Bought, records.Tries, Param(c_triesParam) + records.Bought);
-            (push.DailyBestWave, push.HistoryBestWave, push.MaxReceiveWave, push.RecordWave) = (records.DailyBest, records.Best, records.Claimed, RecordWave(records));
+            (push.DailyBuyChallengeNum, push.DailyChallengeNum) = (records.Bought, records.Tries);
+            push.DailyCanChallengeNum = Param(c_triesParam) + records.Bought;
+            (push.DailyBestWave, push.HistoryBestWave) = (records.DailyBest, records.Best);
+            (push.MaxReceiveWave, push.RecordWave) = (records.Claimed, RecordWave(records));
         });
     }
 }

@@ -55,7 +55,8 @@ public sealed class GodTreeRules : Mode
         On<CSGetGodTreeAcheveAwardReq, CSGetGodTreeAcheveAwardRes>(static (player, req, res) =>
         {
             var watch = Watch(player);
-            var feats = Tables<GodTreeAchieveConfig>.Rows.FindAll(feat => (req.IsGetAll != 0 || feat.ID == req.AchieveID) && Progress(watch, feat) >= feat.MaxProgress && watch.Feats.Add(feat.ID));
+            var feats = Tables<GodTreeAchieveConfig>.Rows.FindAll(feat =>
+                (req.IsGetAll != 0 || feat.ID == req.AchieveID) && Progress(watch, feat) >= feat.MaxProgress && watch.Feats.Add(feat.ID));
             Refusal.Unless(feats.Count > 0, RefusalReason.NotYet);
             watch.Merit += c_meritOfFeat * (uint)feats.Count;
             player.Reward(res.BootyList, [.. feats.SelectMany(static feat => Prize.Booty(feat.BootyID))]);
@@ -85,8 +86,8 @@ public sealed class GodTreeRules : Mode
     public override void OnRoleLogin(Player player)
     {
         var (watch, season) = (Watch(player), Season.Of(player.Role));
-        if (watch.Season != season.Number)
-            s_board.MailPrize(player, "守护神树|The god tree", Tables<GodTreeRankAwardConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, (uint)row.BootyID)));
+        var bands = Tables<GodTreeRankAwardConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, (uint)row.BootyID));
+        if (watch.Season != season.Number) s_board.MailPrize(player, "守护神树|The god tree", bands);
         watch.Season = season.Number;
         player.Push<CSNotifyGodTreeInfo>(static push => (push.CurActMapID, push.CurActShenJiLibraryID, push.CurActPlanID) = (c_map, c_library, c_plan));
         player.Push<CSSendGodTreeActOpenTime>(push => push.ActOpenTime = season.End + 1);
@@ -131,7 +132,13 @@ public sealed class GodTreeRules : Mode
         var (watch, map) = (Watch(player), Map(level.LevelID));
         watch.Built += req.ClientData.PlayerRunCheckData.PlayerRunData[0].GodTreeData.BuildingTaCnt;
         var tickets = req.IsWin != 0 ? Math.Min(watch.Tickets, Held(player)) : 0;
-        if (req.IsWin != 0) (watch.Wins, watch.Hardest, watch.Merit) = (watch.Wins + 1, Math.Max(watch.Hardest, (int)map.Difficult), watch.Merit + (c_meritOfDifficulty * map.Difficult));
+        if (req.IsWin != 0)
+        {
+            watch.Wins++;
+            watch.Hardest = Math.Max(watch.Hardest, (int)map.Difficult);
+            watch.Merit += c_meritOfDifficulty * map.Difficult;
+        }
+
         if (tickets > 0) player.Pay(Ticket, tickets);
         Prize[] prizes = tickets == 0 ? [] : [.. Prize.Booty(map.BootyID).Select(prize => prize with { Count = prize.Count * tickets })];
         player.Reward(new(), prizes);
@@ -145,16 +152,23 @@ public sealed class GodTreeRules : Mode
 
     private static GodTreeMapBaseConfig Map(uint level) => Tables<GodTreeMapBaseConfig>.Get(row => row.LevelID == level);
 
-    private static uint Held(Player player) => (uint)player.Role.Of<Bag>().Stacks.Where(static stack => stack.ItemId == Ticket).Sum(static stack => stack.Count);
+    private static uint Held(Player player) =>
+        (uint)player.Role.Of<Bag>().Stacks.Where(static stack => stack.ItemId == Ticket).Sum(static stack => stack.Count);
 
-    private static IEnumerable<uint> Machines(Role role) => Tables<ShenJiBaseConfig>.Rows.Where(row => row.UnLockLv <= role.Base.Level).Select(static row => row.ShenJiID);
+    private static IEnumerable<uint> Machines(Role role) =>
+        Tables<ShenJiBaseConfig>.Rows.Where(row => row.UnLockLv <= role.Base.Level).Select(static row => row.ShenJiID);
 
     /// <summary>The chosen one, else the first, if he has any.</summary>
     private static IEnumerable<uint> MachineOf(Role role) => Machines(role).OrderBy(id => id != role.Of<GodTreeWatch>().Machine).Take(1);
 
     private static uint SkillOf(Role role) => role.Of<GodTreeWatch>().Skill is not 0 and var skill ? skill : (uint)Tables<GodTreeSkillConfig>.Rows[0].SkillID;
 
-    private static int Progress(GodTreeWatch watch, GodTreeAchieveConfig feat) => feat.Behavior.Type switch { 1 => watch.Wins, 2 => watch.Hardest, _ => watch.Built };
+    private static int Progress(GodTreeWatch watch, GodTreeAchieveConfig feat) => feat.Behavior.Type switch
+    {
+        1 => watch.Wins,
+        2 => watch.Hardest,
+        _ => watch.Built,
+    };
 
     private static void Sell(Player player, int purchase, GodTreeFuncID limit, GodTreeFuncID price)
     {
@@ -193,7 +207,10 @@ public sealed class GodTreeRules : Mode
         {
             (push.bIsAll, push.HistoryAchieveVal, push.AchieveVal) = (1, watch.Merit, watch.Merit);
             foreach (var feat in Tables<GodTreeAchieveConfig>.Rows)
-                push.AchieveList[push.AchieveCnt++] = new() { AchieveID = feat.ID, Progress = Progress(watch, feat), IsGetAward = Convert.ToByte(watch.Feats.Contains(feat.ID)) };
+            {
+                var entry = push.AchieveList[push.AchieveCnt++];
+                (entry.AchieveID, entry.Progress, entry.IsGetAward) = (feat.ID, Progress(watch, feat), Convert.ToByte(watch.Feats.Contains(feat.ID)));
+            }
         });
         player.Push<CSGodTreeAchieveLevelAwardData>(push =>
         {

@@ -79,8 +79,10 @@ public sealed class GrottoRules : Mode
         });
         Step<CSMysticalGrottoBuyFreeGiftReq, CSMysticalGrottoBuyFreeGiftRes>(static (player, _, req, res) =>
         {
-            var (gift, taken) = (Tables<MysticalGrottoGiftConfig>.Get(row => row.GoodID == req.GoodID && row.Price == 0), player.Role.OfToday<GrottoDay>().FreeGifts);
-            Refusal.Unless((taken[req.GoodID] = taken.GetValueOrDefault(req.GoodID) + 1) <= gift.LimitCnt, RefusalReason.DoneAlready);
+            var gift = Tables<MysticalGrottoGiftConfig>.Get(row => row.GoodID == req.GoodID && row.Price == 0);
+            var taken = player.Role.OfToday<GrottoDay>().FreeGifts;
+            taken[req.GoodID] = taken.GetValueOrDefault(req.GoodID) + 1;
+            Refusal.Unless(taken[req.GoodID] <= gift.LimitCnt, RefusalReason.DoneAlready);
             player.Reward(res.BootyAwardList, Prize.Booty(gift.BootyID));
         }, needsRun: false);
     }
@@ -91,8 +93,14 @@ public sealed class GrottoRules : Mode
 
     public override IEnumerable<Board> Boards => [s_board];
 
-    public override IEnumerable<Ware> Wares(Role role) => Tables<MysticalGrottoGiftConfig>.Rows.Where(static gift => gift.Price != 0)
-        .Select(static gift => new Ware((uint)gift.GoodID, c_wareType, "洞天礼包|Grotto pack", (int)gift.Price, Prize.Booty(gift.BootyID)) { DailyLimit = gift.LimitCnt, Paid = static player => Push(player, c_gifts) });
+    public override IEnumerable<Ware> Wares(Role role) => Tables<MysticalGrottoGiftConfig>.Rows.Where(static gift => gift.Price != 0).Select(WareOf);
+
+    private static Ware WareOf(MysticalGrottoGiftConfig gift) =>
+        new((uint)gift.GoodID, c_wareType, "洞天礼包|Grotto pack", (int)gift.Price, Prize.Booty(gift.BootyID))
+        {
+            DailyLimit = gift.LimitCnt,
+            Paid = static player => Push(player, c_gifts),
+        };
 
     public override bool Plays(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.MysticalGrottoLevelType;
 
@@ -111,7 +119,10 @@ public sealed class GrottoRules : Mode
     {
         CheckRunning(player);
         Refusal.Unless(
-            RunOf(player) is { IsBossBeaten: false, Board: var board } && board.Boss() is { State: not 0 } boss && board.Reaches(boss) && boss.Content().ConcreteID == level.LevelID,
+            RunOf(player) is { IsBossBeaten: false, Board: var board }
+            && board.Boss() is { State: not 0 } boss
+            && board.Reaches(boss)
+            && boss.Content().ConcreteID == level.LevelID,
             RefusalReason.LevelClosed);
     }
 
@@ -137,7 +148,8 @@ public sealed class GrottoRules : Mode
         return res => res.BootyList.Show(prizes);
     }
 
-    private void Step<TReq, TRes>(Action<Player, GrottoRun, TReq, TRes> rule, bool needsRun = true) where TReq : ProtoBase.ProtoBaseMessage where TRes : ProtoBase.ProtoBaseMessage =>
+    private void Step<TReq, TRes>(Action<Player, GrottoRun, TReq, TRes> rule, bool needsRun = true)
+        where TReq : ProtoBase.ProtoBaseMessage where TRes : ProtoBase.ProtoBaseMessage =>
         On<TReq, TRes>((player, req, res) =>
         {
             CheckRunning(player);
@@ -174,7 +186,8 @@ public sealed class GrottoRules : Mode
     private static void Learn(GrottoRun run)
     {
         run.Learned++;
-        var id = Pool(run).Shuffled().FirstOrDefault(id => (run.Skills.ContainsKey(id) || run.Skills.Count < c_mostSkills) && Entry(id, run.Skills.GetValueOrDefault(id) + 1) is not null);
+        var id = Pool(run).Shuffled().FirstOrDefault(id =>
+            (run.Skills.ContainsKey(id) || run.Skills.Count < c_mostSkills) && Entry(id, run.Skills.GetValueOrDefault(id) + 1) is not null);
         if (id != 0) run.Skills[id] = run.Skills.GetValueOrDefault(id) + 1;
         else run.Weapon = Math.Min(run.Weapon + 1, (int)Param(MYSTICAL_GROTTO_PARAM_WEAPON_MAX_LEVEL));
     }
@@ -185,9 +198,14 @@ public sealed class GrottoRules : Mode
         var item = Tables<MysticalGrottoSpecialItemConfig>.Get(row => row.SpecialItemID == cell.Content().ConcreteID);
         cell.State = MYSTICAL_GROTTO_GRID_STATE_ITEM_ALREADY_USE;
         if (item.SpecialItemType == c_bomb)
-            run.Board.Around(cell, (int)item.Param1, (int)item.Param2).FindAll(static hit => hit.State == 0).ForEach(hit => Blast(player, run, hit, res.BootyAwardList));
+        {
+            var hits = run.Board.Around(cell, (int)item.Param1, (int)item.Param2).FindAll(static hit => hit.State == 0);
+            hits.ForEach(hit => Blast(player, run, hit, res.BootyAwardList));
+        }
         else if (run.Board.Boss() is { State: 0 } boss)
+        {
             boss.State = MYSTICAL_GROTTO_GRID_STATE_USE_ITEM_OPEN;
+        }
     }
 
     private static void Open(Player player, GrottoRun run, GrottoBoard.Cell cell, CSBootyAwardList found)
@@ -201,8 +219,10 @@ public sealed class GrottoRules : Mode
     private static void Blast(Player player, GrottoRun run, GrottoBoard.Cell cell, CSBootyAwardList found)
     {
         Open(player, run, cell, found);
-        if (cell.Is(MYSTICAL_GROTTO_GRID_TYPE_OBSTACLE)) cell.State = MYSTICAL_GROTTO_GRID_STATE_OBSTACLE_OPEN;
-        else if (cell.State == MYSTICAL_GROTTO_GRID_STATE_COMMON_OPEN && !cell.Is(MYSTICAL_GROTTO_GRID_TYPE_LEVEL)) cell.State = MYSTICAL_GROTTO_GRID_STATE_USE_BOMB_OPEN;
+        if (cell.Is(MYSTICAL_GROTTO_GRID_TYPE_OBSTACLE))
+            cell.State = MYSTICAL_GROTTO_GRID_STATE_OBSTACLE_OPEN;
+        else if (cell.State == MYSTICAL_GROTTO_GRID_STATE_COMMON_OPEN && !cell.Is(MYSTICAL_GROTTO_GRID_TYPE_LEVEL))
+            cell.State = MYSTICAL_GROTTO_GRID_STATE_USE_BOMB_OPEN;
     }
 
     private static GrottoBoard.Cell Reached(GrottoRun run, int x, int y, MysticalGrottoGridState state) =>
@@ -214,7 +234,8 @@ public sealed class GrottoRules : Mode
         var (run, season, today) = (player.Role.Of<GrottoRun>(), Season.Of(player.Role).Number, player.Role.OfToday<GrottoDay>());
         if (run.Season != season)
         {
-            s_board.MailPrize(player, "洞天|The grotto", Tables<MysticalGrottoRankBootyConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, (uint)row.BootyID)));
+            var bands = Tables<MysticalGrottoRankBootyConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, (uint)row.BootyID));
+            s_board.MailPrize(player, "洞天|The grotto", bands);
             (run.Season, run.Tier, run.Deepest, run.Board, run.Skills) = (season, 0, 0, new(), []);
         }
 
@@ -253,7 +274,10 @@ public sealed class GrottoRules : Mode
             foreach (var cell in run.Board.Cells.Where(static cell => cell.State != 0))
                 push.GridList[push.GridCnt++] = new() { PosX = cell.X, PosY = cell.Y, ID = cell.Id, Type = cell.Content().Type, State = (int)cell.State };
             foreach (var id in Tables<MysticalGrottoGiftConfig>.Rows.Select(static gift => (uint)gift.GoodID))
-                push.GiftList[push.GiftCnt++] = new() { GoodsID = id, BuyCnt = (uint)(today.FreeGifts.GetValueOrDefault(id) + role.OfToday<WaresBought>()[id]) };
+            {
+                var bought = today.FreeGifts.GetValueOrDefault(id) + role.OfToday<WaresBought>()[id];
+                push.GiftList[push.GiftCnt++] = new() { GoodsID = id, BuyCnt = (uint)bought };
+            }
         });
     }
 }

@@ -50,7 +50,8 @@ public sealed class ImmortalPathRules : Mode
     {
         CheckRunning(player);
         var won = player.Role.Of<Progress>().Won;
-        Refusal.Unless(Tables<LevelBaseConfig>.Rows.TrueForAll(other => !Plays(other) || other.Sort >= level.Sort || won.ContainsKey(other.LevelID)), RefusalReason.LevelClosed);
+        var isNext = Tables<LevelBaseConfig>.Rows.TrueForAll(other => !Plays(other) || other.Sort >= level.Sort || won.ContainsKey(other.LevelID));
+        Refusal.Unless(isNext, RefusalReason.LevelClosed);
         Refusal.Unless(TriesLeft(player.Role) > 0, RefusalReason.TooMany);
         player.Role.OfToday<ImmortalPathTries>().Used++;
         Push(player);
@@ -63,7 +64,8 @@ public sealed class ImmortalPathRules : Mode
         var passed = req.IsWin != 0 ? stages : reached - 1;
         var records = player.Role.Of<ImmortalPathRecords>().Stages;
         records[level.LevelID] = Math.Max(passed, records.GetValueOrDefault(level.LevelID));
-        Prize[] prizes = [.. Prize.Booty((uint)level.BaseBooty).Select(prize => prize with { Count = (uint)(prize.Count * passed / stages) }).Where(static prize => prize.Count > 0)];
+        var shares = Prize.Booty((uint)level.BaseBooty).Select(prize => prize with { Count = (uint)(prize.Count * passed / stages) });
+        Prize[] prizes = [.. shares.Where(static prize => prize.Count > 0)];
         player.Reward(new(), prizes);
         Push(player);
         if (req.IsWin != 0) MarkWon(player, level);
@@ -86,7 +88,8 @@ public sealed class ImmortalPathRules : Mode
     private static int[] Furthest(Role role)
     {
         if (role.IsTownsfolk()) return [(int)XianDaoLevelType.XIANDAO_TYPE_NORMAL, Math.Clamp(role.Base.Level / 20, 1, 3)];
-        var (level, stage) = role.Of<ImmortalPathRecords>().Stages.Where(static record => record.Value > 0).OrderBy(static record => record.Key).LastOrDefault();
+        var records = role.Of<ImmortalPathRecords>().Stages.Where(static record => record.Value > 0);
+        var (level, stage) = records.OrderBy(static record => record.Key).LastOrDefault();
         return [(int)(Tables<LevelBaseConfig>.Rows.Find(row => row.LevelID == level)?.Sort ?? 0), stage];
     }
 
@@ -94,13 +97,18 @@ public sealed class ImmortalPathRules : Mode
     {
         var (records, season) = (player.Role.Of<ImmortalPathRecords>(), Season.Of(player.Role).Number);
         if (records.Season == season) return;
-        s_board.MailPrize(player, "仙道寻丹|The immortal path", Tables<XianDaoRankBootyConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, row.BootyID)));
+        var bands = Tables<XianDaoRankBootyConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, row.BootyID));
+        s_board.MailPrize(player, "仙道寻丹|The immortal path", bands);
         (records.Season, records.Stages) = (season, []);
     }
 
     private static int Param(XianDaoFuncID id) => (int)Tables<XianDaoParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;
 
-    private static int TriesLeft(Role role) => Param(XianDaoFuncID.TodayXianDaoBattleCnt) + role.OfToday<ImmortalPathTries>().Bought - role.OfToday<ImmortalPathTries>().Used;
+    private static int TriesLeft(Role role)
+    {
+        var today = role.OfToday<ImmortalPathTries>();
+        return Param(XianDaoFuncID.TodayXianDaoBattleCnt) + today.Bought - today.Used;
+    }
 
     private static void Push(Player player) => player.Push<CSNotifyXianDaoData>(push =>
     {
@@ -108,6 +116,7 @@ public sealed class ImmortalPathRules : Mode
         (push.StartTime, push.EndTime, push.ActOpenTime) = (season.Begin, season.End - LastEvening, (int)season.End + 1);
         push.RotateID = (int)rotations[(season.Number - 1) % rotations.Count].RotateID;
         (push.TodayCanChallengeCnt, push.TodayPurchasedCnt) = (TriesLeft(role), role.OfToday<ImmortalPathTries>().Bought);
-        foreach (var (level, stage) in role.Of<ImmortalPathRecords>().Stages) push.RecordData[push.RecordCount++] = new() { LevelID = (int)level, StageID = stage };
+        foreach (var (level, stage) in role.Of<ImmortalPathRecords>().Stages)
+            push.RecordData[push.RecordCount++] = new() { LevelID = (int)level, StageID = stage };
     });
 }

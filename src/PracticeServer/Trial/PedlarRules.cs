@@ -13,7 +13,8 @@ public sealed class PedlarRules : Feature
     public PedlarRules() => On<CSBossBuyItemReq, CSBossBuyItemRes>(static (player, req, res) =>
     {
         Refusal.Unless(player.Role.Of<Progress>().Battle is not null, RefusalReason.BattleOver);
-        var ware = Tables<MysteriousLadyBossConfig>.Get(row => row.LadyBossEventID == req.BossEventID).AttrItemData.Where(static ware => ware.GoodID != 0).ElementAtOrDefault(req.BuyIdx);
+        var wares = Tables<MysteriousLadyBossConfig>.Get(row => row.LadyBossEventID == req.BossEventID).AttrItemData;
+        var ware = wares.Where(static ware => ware.GoodID != 0).ElementAtOrDefault(req.BuyIdx);
         Refusal.Unless(ware is not null, RefusalReason.NoSuchThing);
         player.Pay((CurrencyType)ware.CurrencyType, ware.CurrencyNum);
         player.Give(ware.GoodID, ware.GoodNum);

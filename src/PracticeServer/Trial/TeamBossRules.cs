@@ -23,7 +23,8 @@ public sealed class TeamBossRules : Mode
 
     public TeamBossRules() => On<CSTeamBossPassLevelAwardReq, CSTeamBossPassLevelAwardRes>((player, req, res) =>
     {
-        var (awards, records, isFirst) = (Tables<TeamBossAwardConfig>.Get(row => row.LevelID == req.LevelID), player.Role.Of<TeamBossRecords>(), req.AwardType == c_firstPass);
+        var awards = Tables<TeamBossAwardConfig>.Get(row => row.LevelID == req.LevelID);
+        var (records, isFirst) = (player.Role.Of<TeamBossRecords>(), req.AwardType == c_firstPass);
         var (level, taken) = (Levels.Find(level => level.LevelID == req.LevelID)!, isFirst ? records.FirstTaken : records.OwnTaken);
         var winners = FirstWinners(player.Server, level);
         Refusal.Unless(IsOpen(player.Role.Of<Progress>(), level) && (isFirst ? winners.Contains(player.Role) : winners.Count > 0), RefusalReason.NotYet);
@@ -40,7 +41,8 @@ public sealed class TeamBossRules : Mode
 
     public override bool Plays(LevelBaseConfig level) => Levels.Contains(level);
 
-    public override bool IsOpen(Progress progress, LevelBaseConfig level) => Levels.TakeWhile(other => other != level).All(other => progress.Won.ContainsKey(other.LevelID));
+    public override bool IsOpen(Progress progress, LevelBaseConfig level) =>
+        Levels.TakeWhile(other => other != level).All(other => progress.Won.ContainsKey(other.LevelID));
 
     public override void OnRoleLogin(Player player)
     {
@@ -58,7 +60,8 @@ public sealed class TeamBossRules : Mode
     {
         if (req.IsWin == 0) return static _ => { };
         var (prizes, isFirst) = (LevelRules.Reward(player, level), FirstWinners(player.Server, level).Count == 0);
-        if (player.Role.Of<TeamBossRecords>().FirstWon.TryAdd(level.LevelID, (int)player.Server.Arena.HandIns[player.RoleId].Time)) TellOfWin(player, level, isFirst);
+        var time = (int)player.Server.Arena.HandIns[player.RoleId].Time;
+        if (player.Role.Of<TeamBossRecords>().FirstWon.TryAdd(level.LevelID, time)) TellOfWin(player, level, isFirst);
 
         return res => res.BootyList.Show(prizes);
     }
@@ -82,10 +85,15 @@ public sealed class TeamBossRules : Mode
 
     private static ChapterConfig ChapterOf(LevelBaseConfig level) => Tables<ChapterConfig>.Get(chapter => chapter.ChapterID == level.ChapterID);
 
+    private static Board BoardOf(LevelBaseConfig level) =>
+        new(CSRankIDCommonList.RANKID_TEAM_BOSS_BEGIN_NEW + Levels.IndexOf(level), role => [FirstWon(role, level)]) { IsAscending = true, IsOfTeams = true };
+
     /// <summary>The masters among the townsfolk have beaten the last boss long ago.</summary>
-    private static Board BoardOf(LevelBaseConfig level) => new(CSRankIDCommonList.RANKID_TEAM_BOSS_BEGIN_NEW + Levels.IndexOf(level), role =>
-        [!role.IsTownsfolk() ? role.Of<TeamBossRecords>().FirstWon.GetValueOrDefault(level.LevelID) : level == Levels[^1] && role.Base.Level >= c_masterLevel ? c_mastersWon : 0])
-        { IsAscending = true, IsOfTeams = true };
+    private static int FirstWon(Role role, LevelBaseConfig level)
+    {
+        if (!role.IsTownsfolk()) return role.Of<TeamBossRecords>().FirstWon.GetValueOrDefault(level.LevelID);
+        return level == Levels[^1] && role.Base.Level >= c_masterLevel ? c_mastersWon : 0;
+    }
 
     private static List<Role> FirstWinners(GameServer server, LevelBaseConfig level)
     {
@@ -104,7 +112,11 @@ public sealed class TeamBossRules : Mode
         player.Push<CSNotifyGlobalTeamBossData>(push =>
         {
             foreach (var (id, winners) in Levels.Select(level => (level.LevelID, FirstWinners(player.Server, level))))
-                push.LevelList[push.LevelCnt++] = new() { LevelID = (int)id, IsHadPlayerPass = Flag(winners.Count > 0), IsFirstPassPlayer = Flag(winners.Contains(player.Role)) };
+            {
+                var entry = push.LevelList[push.LevelCnt++];
+                (entry.LevelID, entry.IsHadPlayerPass) = ((int)id, Flag(winners.Count > 0));
+                entry.IsFirstPassPlayer = Flag(winners.Contains(player.Role));
+            }
         });
     }
 }
