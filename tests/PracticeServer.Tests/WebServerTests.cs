@@ -1,4 +1,5 @@
 using System.Net;
+using System.Text.Json.Nodes;
 
 namespace PracticeServer.Tests;
 
@@ -45,6 +46,24 @@ public sealed class WebServerTests : IDisposable
         Assert.Contains("abc", await m_web.GetStringAsync("/update/root.bytes"));
         foreach (var path in new[] { "..%2Fsecret", "..%5Csecret", Path.Combine(m_folder, "secret") })
             Assert.Equal(HttpStatusCode.NotFound, (await m_web.GetAsync("/update/" + path)).StatusCode);
+    }
+
+    [Theory]
+    [InlineData("0.1.abc", "abct", "abc")]
+    [InlineData("0.1.abct", "abct", "abc")]
+    [InlineData("0.1.012", null, null)]
+    public async Task A_trial_is_offered_to_who_has_its_files(string version, string? trial, string? release)
+    {
+        Directory.CreateDirectory(Path.Combine(m_folder, "update"));
+        File.WriteAllText(Path.Combine(m_folder, "update", "root.bytes"), """{"ver":"abc"}""");
+        Assert.Equal(trial is null, (await m_web.GetStringAsync($"/directory?ver={version}")).Contains("\"gray_world\":[]"));
+        Assert.Equal((trial, release), (await VersionAt("trial"), await VersionAt("release")));
+
+        async Task<string?> VersionAt(string page)
+        {
+            using var answer = await m_web.GetAsync($"/{page}/{version.Split('.')[^1].TrimEnd('t')}/root.bytes");
+            return answer.IsSuccessStatusCode ? (string?)JsonNode.Parse(await answer.Content.ReadAsStringAsync())!["ver"] : null;
+        }
     }
 
     [Fact]

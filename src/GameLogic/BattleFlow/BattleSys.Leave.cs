@@ -73,7 +73,7 @@ public sealed partial class BattleSys
         ClearBattleBaseState();
         BattleCorePreCache.Clear();
         ClearSysMemory();
-        if (jumpMain) LeaveBattleShowGameMainUI(chapter);
+        if (jumpMain) LeaveShowGameMainUI(chapter);
 
         m_currLevelID = CurWorBossLevelTime = 0;
         m_listRunData.Clear();
@@ -95,7 +95,9 @@ public sealed partial class BattleSys
         DResources.SetPoolCacheFreeEnable(false);
     }
 
-    private static void LeaveBattleShowGameMainUI(ChapterConfig? chapter) => GameEvent.Get<ICommUI>().ShowLoadingUI(() =>
+    /// <summary>Back to the home screen behind the loading screen, from a battle or a game that left no home screen standing.</summary>
+    /// <param name="chapter">Its window opens again.</param>
+    public static void LeaveShowGameMainUI(ChapterConfig? chapter = null) => GameEvent.Get<ICommUI>().ShowLoadingUI(() =>
     {
         ShowProgress(30, TextDefine.ID_TIPS_LOADING_GO_MAIN);
         GameEvent.Get<ICommUI>().ShowGameMainUI(() =>

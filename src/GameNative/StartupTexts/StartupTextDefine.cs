@@ -48,5 +48,6 @@ public static class StartupTextDefine
         ID_STARTUP_SAVED_AGAIN = 1065,
         ID_STARTUP_SAVE_RESTORED = 1066,
         ID_STARTUP_SAVE_TRIMMED = 1067,
-        ID_STARTUP_SAVE_LOST = 1068;
+        ID_STARTUP_SAVE_LOST = 1068,
+        ID_STARTUP_UPDATE_INDEX_FAILED = 1069;
 }

@@ -103,7 +103,7 @@ public sealed partial class AssetVersionMgr
         if (request.Error.Length > 0)
         {
             BLogger.Warning("update [{0}] failed[{1}]", request.Address, request.Error);
-            m_error = $"读取资源配置文件失败(3)[{request.Error}]";
+            m_error = Texts.GetText(StartupTextDefine.ID_STARTUP_UPDATE_INDEX_FAILED, request.Error);
         }
         else if (KeepIndex(path, request.Bytes, index.m_crc) && ParseAssetMd5List(request.Address, request.Text) is { } files)
         {

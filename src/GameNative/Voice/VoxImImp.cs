@@ -45,7 +45,12 @@ public sealed class VoxImImp(IVoxSdk sdk, string dataFolder) : IVoxIm, IVoxListe
         else m_loginCallback = () => StartPlayAudio(voiceID, url);
     }
 
-    public void StopPlayAudio() => sdk.StopPlaying();
+    /// <summary>A message that is still on its way isn't wanted any more either.</summary>
+    public void StopPlayAudio()
+    {
+        (m_curDownloadID, m_loginCallback) = ("", null);
+        sdk.StopPlaying();
+    }
 
     public bool StartAudioSpeech(bool needTranslate) => CheckLogin() && sdk.StartRecording(needTranslate) == 0;
 

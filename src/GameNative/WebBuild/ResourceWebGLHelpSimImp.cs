@@ -4,7 +4,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Plays a web build's preloads on a desktop machine, to find what a window forgets to declare: each batch just takes a second.</summary>
+/// <summary>Plays a web build's preloads on a desktop machine, to see how windows and battles wait for them: each batch just takes a second.</summary>
 /// <param name="startRoutine">Runs the waits.</param>
 public sealed class ResourceWebGLHelpSimImp(Action<IEnumerator> startRoutine) : IWebGLHelper
 {

@@ -1,6 +1,7 @@
 using net;
 using PracticeServer.Connections;
 using PracticeServer.Items;
+using PracticeServer.Profile;
 using PracticeServer.Rank;
 using PracticeServer.Rules;
 using PracticeServer.World;
@@ -13,6 +14,13 @@ public sealed class QuizRules : Feature
 {
     private const uint c_period = 1800;
     private const int c_bestTownsman = 45;
+
+    /// <summary>The titles of the first three.</summary>
+    private const uint c_firstTitle = 5051;
+    private const int c_titles = 3;
+
+    private static readonly Board s_board = Board.Of(
+        CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_QUIZ, static role => (int)role.Of<QuizRound>().Score, c_bestTownsman);
 
     public QuizRules()
     {
@@ -39,17 +47,18 @@ public sealed class QuizRules : Feature
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_JIANGHU_QUIZ];
 
-    public override IEnumerable<Board> Boards =>
-        [Board.Of(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_QUIZ, static role => (int)role.Of<QuizRound>().Score, c_bestTownsman)];
+    public override IEnumerable<Board> Boards => [s_board];
 
     public override void OnRoleLogin(Player player)
     {
+        Honour(player);
         BeginIfDue(player.Role);
         Push(player);
     }
 
     public override void OnTime(Player player)
     {
+        Honour(player);
         if (BeginIfDue(player.Role)) Push(player);
     }
 
@@ -60,13 +69,25 @@ public sealed class QuizRules : Feature
 
     private static long Param(JiangHuQuizParam id) => (long)Tables<JiangHuQuizParamConfig>.Get(row => row.FuncID == (uint)id).Param;
 
+    /// <summary>Once all questions have been asked, the first three get their titles.</summary>
+    private static void Honour(Player player)
+    {
+        var quiz = player.Role.Of<QuizRound>();
+        var end = quiz.OpenTime + Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_PREVIEW_TIME)
+            + (quiz.Questions.Count * Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_QUESTION_TIME_LIMIT));
+        if (quiz.Score == 0 || quiz.IsHonoured || GameServer.Now < end) return;
+        quiz.IsHonoured = true;
+        if (s_board.PlaceOf(player) is >= 1 and <= c_titles and var place) TitleRules.Give(player, c_firstTitle + (uint)place - 1);
+    }
+
     private static bool BeginIfDue(Role role)
     {
         var quiz = role.Of<QuizRound>();
         if (GameServer.Now < quiz.OpenTime + c_period) return false;
         if (role.Base.Level < Tables<FuncOpenConfig>.Get(static row => row.FuncID == (uint)FuncType.FUNC_TYPE_JIANGHU_QUIZ).OpenLevel) return false;
         var topics = Tables<JiangHuQuizQuestionLibConfig>.Rows;
-        (quiz.OpenTime, quiz.Topic, quiz.Score, quiz.Right, quiz.Latest) = (GameServer.Now, topics[Luck.Dice.Next(topics.Count)].QuestionLibID, 0, 0, 0);
+        (quiz.OpenTime, quiz.Topic) = (GameServer.Now, topics[Luck.Dice.Next(topics.Count)].QuestionLibID);
+        (quiz.Score, quiz.Right, quiz.Latest, quiz.IsHonoured) = (0, 0, 0, false);
         quiz.Questions = [.. Tables<JiangHuQuizQuestionConfig>.Rows.Where(row => row.QuestionLibID == quiz.Topic).Select(static row => row.QuestionID)
             .OrderBy(static _ => Luck.Dice.Next()).Take((int)Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_QUESTION_NUM))];
         return true;
@@ -92,6 +113,7 @@ public sealed class QuizRules : Feature
     private sealed class QuizRound
     {
         public uint OpenTime, Topic, Score, Right, Latest, Option;
+        public bool IsHonoured;
         public List<uint> Questions = [];
     }
 }

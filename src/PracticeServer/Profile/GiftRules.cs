@@ -11,7 +11,7 @@ public sealed class GiftRules : Feature
     private static readonly Dictionary<string, Prize[]> s_codes = new(StringComparer.OrdinalIgnoreCase)
     {
         ["JIANGHU"] = [Prize.Diamond(200), Prize.Gold(20000), Prize.Goods(1001)],
-        ["YUNSHAN"] = [.. Enumerable.Range(1101, 5).Select(static item => Prize.Goods((uint)item))],
+        ["YUNSHAN"] = [.. Enumerable.Range(1101, 6).Select(static item => Prize.Goods((uint)item))],
     };
 
     public GiftRules() => On<CSGetChannelGiftReq, CSGetChannelGiftRes>(static (player, req, res) =>

@@ -4,6 +4,7 @@ using PracticeServer.GearGrowth;
 using PracticeServer.Items;
 using PracticeServer.Login;
 using PracticeServer.Rules;
+using PracticeServer.Web;
 using PracticeServer.World;
 using ResDef;
 
@@ -21,9 +22,10 @@ public sealed class HeadRules : Feature
     {
         On<CSGetHeadInfoReq, CSGetHeadInfoRes>((player, _, res) =>
         {
-            // Whoever sent a photo and looks again finds it approved.
+            // Whoever sent a photo and looks again finds it reviewed.
             var looks = player.Role.Of<Looks>();
-            looks.Photos.ForEach(static photo => photo.IsVerified = true);
+            foreach (var photo in looks.Photos.Where(static photo => photo is { IsVerified: false, IsRefused: false }))
+                photo.IsRefused = !(photo.IsVerified = Photos.IsFit(player.Server.Save, photo.Url));
             looks.Tell(res, player.Role.Base);
         });
         On<CSSetHeadReq, CSSetHeadRes>(WearHead);

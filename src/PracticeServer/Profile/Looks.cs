@@ -24,7 +24,7 @@ public sealed class Looks
         foreach (var photo in Photos)
         {
             var entry = info.PhotoList[info.PhotoCnt++];
-            (entry.GID, entry.URL, entry.IsVerified) = (photo.Gid, photo.Url, (byte)(photo.IsVerified ? 1 : 0));
+            (entry.GID, entry.URL, entry.IsVerified) = (photo.Gid, photo.Url, (byte)(photo.IsVerified ? 1 : photo.IsRefused ? 2 : 0));
         }
 
         foreach (var cfg in Tables<HeadConfig>.Rows)
@@ -82,5 +82,8 @@ public sealed class Looks
 
         /// <summary>Somebody has looked at it, and it may be worn.</summary>
         public bool IsVerified;
+
+        /// <summary>Somebody has looked at it, and it may not.</summary>
+        public bool IsRefused;
     }
 }

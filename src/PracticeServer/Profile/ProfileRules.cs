@@ -34,7 +34,9 @@ public sealed class ProfileRules : Feature
             if (req.IsUseFreeTime == 0) player.Pay(Params.Of(FuncIdDef.ModifyBodyTypeItemID), 1);
             else Refusal.Unless(role.IsModifyBodyType == 0 && GameServer.Now <= freeUntil, RefusalReason.TooMany);
             (role.BodyType, role.IsModifyBodyType) = (req.BodyType, 1);
-            if (role.Head == 0) player.PushBase();
+
+            // A photo and a head for every body stay on.
+            if (role.Head == 0 || role.HeadSex == 0) player.PushBase();
             else HeadRules.WearDefaultHead(player);
             HeadRules.PushLooks(player);
             player.Server.Street.ShowAnew(player);

@@ -38,6 +38,12 @@ public sealed class TitleRules : Feature
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) =>
         Tables<TitleConfig>.Rows.Find(cfg => cfg.TitleID == role.Base.TitleID)?.AttrList ?? [];
 
+    /// <summary>For a deed that no item pays for.</summary>
+    public static void Give(Player player, uint titleId)
+    {
+        if (player.Role.Of<Looks>().Titles.TryAdd(titleId, GameServer.Now)) Push(player);
+    }
+
     private static void Wear(Player player, uint titleId)
     {
         player.Role.Base.TitleID = titleId;

@@ -1,5 +1,7 @@
 using System.Security.Cryptography;
 using Microsoft.AspNetCore.Http;
+using PracticeServer.World;
+using SkiaSharp;
 
 namespace PracticeServer.Web;
 
@@ -7,9 +9,21 @@ namespace PracticeServer.Web;
 public sealed class Photos(string folder)
 {
     private const int c_largest = 8 << 20, c_mostInAll = 128 << 20, c_refused = 1;
+    /// <summary>Points on a side. Nobody can be seen in a smaller picture.</summary>
+    private const int c_smallest = 16;
+
     private static readonly byte[] s_png = [0x89, (byte)'P', (byte)'N', (byte)'G'], s_jpg = [0xFF, 0xD8, 0xFF];
 
     private readonly Lock m_storing = new();
+
+    public static string FolderOf(SaveFile save) => Path.Combine(save.Folder, "photos");
+
+    /// <summary>What a reviewer says of a photo.</summary>
+    public static bool IsFit(SaveFile save, string url)
+    {
+        var file = Path.Combine(FolderOf(save), Path.GetFileName(url));
+        return !File.Exists(file) || SKBitmap.DecodeBounds(file) is { Width: >= c_smallest, Height: >= c_smallest };
+    }
 
     /// <summary>A photo is named after what is in it, so nobody chooses where it lies.</summary>
     public async Task<IResult> Keep(HttpRequest request)

@@ -3,37 +3,39 @@ using Microsoft.AspNetCore.Http;
 
 namespace PracticeServer.Web;
 
-/// <summary>The trial version: the files of the game beside the server, under a version number of its own.</summary>
+/// <summary>The trial version: the files that a game has already, under a version number of its own.</summary>
 public sealed class TrialVersion(Updates updates)
 {
     public const string Page = "/trial", Back = "/release";
     private const string c_mark = "t";
 
-    private static readonly string s_shippedRoot = Path.Combine(AppContext.BaseDirectory, "ab_enc", "ab", Updates.Root);
-
-    /// <summary>A server that runs apart may have no game beside it, and then no trial either.</summary>
-    private string? RootFile => updates.RootFile ?? (File.Exists(s_shippedRoot) ? s_shippedRoot : null);
-
-    public bool IsOffered => RootFile is not null;
+    /// <summary>A server that runs apart may have no game beside it.</summary>
+    private static string OwnRoot => Path.Combine(AppContext.BaseDirectory, "ab_enc", "ab", Updates.Root);
 
     /// <param name="version">That a game has.</param>
     public static bool IsTrial(string? version) => version?.EndsWith(c_mark, StringComparison.Ordinal) == true;
 
-    /// <summary>The version that it is a trial of; any other stays as it is.</summary>
-    public static string BaseOf(string version) => IsTrial(version) ? version[..^c_mark.Length] : version;
+    /// <summary>The number of the game's files; that of a trial is the one that it is a trial of.</summary>
+    public static string FilesOf(string? version) => (IsTrial(version) ? version![..^c_mark.Length] : version ?? "").Split('.')[^1];
+
+    /// <summary>Only a game whose files are known here can have them under another number.</summary>
+    public bool IsOffered(string? version) => RootOf(FilesOf(version)) is not null;
 
     /// <summary>Who has the trial is told how to leave it.</summary>
     public static object Offer(string address, string? version)
     {
-        var (update, page) = IsTrial(version) ? (0, Back) : (1, Page);
-        return new { update, asseturl = address + page };
+        var files = Uri.EscapeDataString(FilesOf(version));
+        return IsTrial(version) ? new { update = 0, asseturl = $"{address}{Back}/{files}" } : new { update = 1, asseturl = $"{address}{Page}/{files}" };
     }
 
-    public IResult Root(bool isTrial)
+    public IResult Show(string files, bool isTrial)
     {
-        if (RootFile is not { } file) return Results.NotFound();
-        var root = JsonNode.Parse(File.ReadAllText(file))!;
-        if (isTrial) root["ver"] = root["ver"] + c_mark;
+        if (RootOf(files) is not { } root) return Results.NotFound();
+        if (isTrial) root["ver"] = files + c_mark;
         return Results.Text(root.ToJsonString());
     }
+
+    /// <summary>An update may have been meant for another game, so its root alone says nothing.</summary>
+    private JsonNode? RootOf(string files) => new[] { updates.RootFile, OwnRoot }.Where(File.Exists)
+        .Select(static file => JsonNode.Parse(File.ReadAllText(file!))!).FirstOrDefault(root => (string?)root["ver"] == files);
 }

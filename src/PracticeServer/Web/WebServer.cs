@@ -39,7 +39,7 @@ public sealed class WebServer : IDisposable
     public WebServer(GameServer game, int port, bool tellsPlatform)
     {
         m_game = game;
-        m_photos = new(Path.Combine(game.Save.Folder, "photos"));
+        m_photos = new(Photos.FolderOf(game.Save));
         var updates = new Updates(Path.Combine(game.Save.Folder, "update"));
         m_trial = new(updates);
         var builder = WebApplication.CreateEmptyBuilder(new());
@@ -53,8 +53,8 @@ public sealed class WebServer : IDisposable
         if (tellsPlatform) m_app.MapGet("/platform", (string? name) => Platform(name ?? ""));
         m_app.MapGet("/account", Authenticate);
         m_app.MapGet("/directory/{region?}", ListWorlds);
-        m_app.MapGet($"{TrialVersion.Page}/{Updates.Root}", () => m_trial.Root(isTrial: true));
-        m_app.MapGet($"{TrialVersion.Back}/{Updates.Root}", () => m_trial.Root(isTrial: false));
+        m_app.MapGet($"{TrialVersion.Page}/{{files}}/{Updates.Root}", (string files) => m_trial.Show(files, isTrial: true));
+        m_app.MapGet($"{TrialVersion.Back}/{{files}}/{Updates.Root}", (string files) => m_trial.Show(files, isTrial: false));
         m_app.MapGet("/regions", () => Regions.List(Address!));
         m_app.MapGet("/version", (string? ver) => updates.Offer(Address!, ver));
         m_app.MapGet(Updates.Page + "/{**path}", updates.Show);
@@ -64,7 +64,7 @@ public sealed class WebServer : IDisposable
         m_app.MapGet("/stopreason", () => new { stop_reason = Notices.Maintenance });
         m_app.MapPost("/upload", Upload);
         m_app.MapGet("/image/{first}/{second}/{name}", m_photos.Show);
-        m_app.MapGet("/upload{language}/LocalizationSpriteCfg.bytes", () => "[]"); // No picture has writing to translate.
+        m_app.MapGet("/upload{language}/LocalizationSpriteCfg.bytes", () => "[]"); // The title, the only picture with words, has them in both languages.
         m_app.MapGet("/picture/{name}", Pictures.Show);
         m_app.MapGet("/friends", () => Results.Text(Notices.Friends, "text/html; charset=utf-8"));
         m_app.MapGet("/phone/{key}", BindPhone);
@@ -185,6 +185,7 @@ public sealed class WebServer : IDisposable
     private object ListWorlds(uint? uin, int? region, string? ver)
     {
         object answer = "";
+        var hasTrial = m_trial.IsOffered(ver);
         m_game.Do(() =>
         {
             var account = m_game.Save.Accounts.Accounts.Find(account => account.Uin == uin && m_authenticated.Contains(account.Uin));
@@ -201,9 +202,9 @@ public sealed class WebServer : IDisposable
                     ispingshen = world.Id == Regions.ReviewWorld ? 1 : 0,
                     enter_svr_notice = Notices.Full,
                 }),
-                gray_world = m_trial.IsOffered ? new[] { Regions.TrialWorld } : [],
+                gray_world = hasTrial ? new[] { Regions.TrialWorld } : [],
                 gray_update = TrialVersion.Offer(Address, ver),
-                ban_enter_other = m_trial.IsOffered && TrialVersion.IsTrial(ver) ? 1 : 0,
+                ban_enter_other = hasTrial && TrialVersion.IsTrial(ver) ? 1 : 0,
                 role_world_ids = account?.Roles.Select(role => new
                 {
                     world_id = $"{role.Key}",

@@ -35,6 +35,6 @@ public static class WebServices
     /// <summary>Windows wait for what they need. The tables that say so come from a bundle.</summary>
     public static void FetchWindows()
     {
-        if (GameCoreConfig.RunWebGLMode && UIWidgetDependMgr.Instance.Load()) DUIDepend.RegistImp(new UIDependImp());
+        if (IsWebMode && UIWidgetDependMgr.Instance.Load()) DUIDepend.RegistImp(new UIDependImp());
     }
 }

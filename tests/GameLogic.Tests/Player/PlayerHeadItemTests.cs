@@ -1,4 +1,5 @@
 using Engine;
+using net;
 using Q9Game;
 using ResDef;
 
@@ -46,6 +47,10 @@ public class PlayerHeadItemTests : PlayerTest
 
         m_item.SetValue(PlayerHeadInfo.Of(0, 0, 0, c_photo), RoleBodyType.ROLE_BODY_MALE);
         Assert.Equal("", Shown);
+
+        // Records of teammates lack the photo's address.
+        m_item.SetValue(new CSRoleBaseShowData { BodyType = (byte)RoleBodyType.ROLE_BODY_MALE }, false);
+        Assert.Equal("head_01", Shown);
 
         m_item.SetValue(PlayerHeadInfo.Of(77, 0, 0, ""));
         Assert.Null(Shown);

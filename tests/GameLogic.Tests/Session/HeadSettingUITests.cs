@@ -73,6 +73,20 @@ public class HeadSettingUITests : SessionTest
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void A_photo_on_which_nobody_can_be_seen_is_refused()
+    {
+        Open(HeadUIType.Head_IconPage);
+        var dot = Path.GetTempFileName();
+        File.WriteAllBytes(dot, PictureCodec.EncodePng(2, 2, new Color32[4]));
+        PhotoUpload.Send(dot);
+        Until(static () => Photo is not null, "the photo on the server");
+        File.Delete(dot);
+        HeadNetMgr.Instance.SendHeadInfoReq();
+        Until(static () => Photo!.m_photoEntry!.IsVerified == 2, "the review");
+        Assert.Empty(Errors);
+    }
+
     private static PlayerHeadItemParam? Photo => Heads.GetList(HeadUIType.Head_IconPage).Find(static head => head.m_isCustom);
 
     private static void Choose(HeadUIType page, ulong id) => GameEvent.Get<IHeadSettingUI>().SelectHeadItem(Heads.GetList(page).Find(thing => thing.m_id == id)!);

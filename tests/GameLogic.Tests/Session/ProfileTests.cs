@@ -37,6 +37,21 @@ public class ProfileTests : SessionTest
     }
 
     [Fact]
+    public void A_head_for_every_body_stays_on_another_body()
+    {
+        const uint head = 1002;
+        Enter();
+        SettingNetMgr.Instance.ExchangeGiftReq("jianghu");
+        HeadNetMgr.Instance.SendUnlockHeadReq(head, 0);
+        HeadNetMgr.Instance.SendSetHeadReq(head, 0, 0);
+        Until(() => Player.HeadInfo.HeadID == (ulong)head << 32, "the head");
+        SettingNetMgr.Instance.RoleModifyBodyTypeReq(RoleBodyType.ROLE_BODY_FEMALE, isUseFreeTime: true);
+        Until(() => Player.BodyType == RoleBodyType.ROLE_BODY_FEMALE, "the other body");
+        Assert.Equal((ulong)head << 32, Player.HeadInfo.HeadID);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void A_day_later_a_title_is_over_and_can_be_had_again_and_names_change_anew()
     {
         const uint forADay = 3;

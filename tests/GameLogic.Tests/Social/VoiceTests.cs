@@ -26,6 +26,18 @@ public class VoiceTests
         Assert.Equal(["fetch 1.amr", "fetch 2.amr", "play b"], m_sdk.Calls);
     }
 
+    [Fact]
+    public void A_message_that_was_stopped_on_its_way_stays_silent()
+    {
+        m_voice.StartPlayAudio("1", "https://voice/a");
+        m_voice.StopPlayAudio();
+        m_voice.OnLogin(0);
+        m_voice.StartPlayAudio("2", "https://voice/b");
+        m_voice.StopPlayAudio();
+        m_voice.OnDownloaded(0, "https://voice/b", "b");
+        Assert.Equal(["fetch 2.amr"], m_sdk.Calls);
+    }
+
     [Theory]
     [InlineData("../../save", "https://voice/a")]
     [InlineData("1", "file:///etc/passwd")]

@@ -84,7 +84,7 @@ public sealed class EquipDecomposeUI : FullScreenUI
         m_tfSelectTab.Choose(tab);
         m_goChoose.SetActive(tab == c_equipTab);
         m_btnDecompose.SceneObject.SetActive(tab == c_equipTab);
-        ShowMoney(TopDisplayItemType.TOP_DIS_ITEM_TYPE_GOLD, tab == c_equipTab ? TopDisplayItemType.TOP_DIS_ITEM_TYPE_QIHUN : TopDisplayItemType.TOP_DIS_ITEM_TYPE_LINGSHI);
+        ShowMoney([.. Money, tab == c_equipTab ? TopDisplayItemType.TOP_DIS_ITEM_TYPE_QIHUN : TopDisplayItemType.TOP_DIS_ITEM_TYPE_LINGSHI]);
         RefreshTab();
     }
 

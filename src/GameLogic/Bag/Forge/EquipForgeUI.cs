@@ -32,6 +32,8 @@ public sealed class EquipForgeUI : FullScreenUI
     private GoodsInfo? m_curChooseGoodsInfo;
     private EquipForgeType m_curChooseType;
 
+    protected override TopDisplayItemType[] Money => [.. base.Money, TopDisplayItemType.TOP_DIS_ITEM_TYPE_QIHUN];
+
     /// <summary>By <see cref="EquipForgeType"/>.</summary>
     private ForgePanel[] Panels => [m_goLevelUp, m_goReforge, m_goInlay, m_goEquipSoul, m_goUpStar];
 
@@ -44,11 +46,7 @@ public sealed class EquipForgeUI : FullScreenUI
         ShowChooseTapInfo(type);
     }
 
-    protected override void OnCreate()
-    {
-        ShowMoney(TopDisplayItemType.TOP_DIS_ITEM_TYPE_GOLD, TopDisplayItemType.TOP_DIS_ITEM_TYPE_QIHUN);
-        m_goEquipSoul.OnPreview = Refresh;
-    }
+    protected override void OnCreate() => m_goEquipSoul.OnPreview = Refresh;
 
     protected override void RegisterEvent()
     {

@@ -29,7 +29,7 @@ public sealed record LineupRival(CSRoleBaseShowData ShowData, int Rank, bool IsR
     public void ShowHead(PlayerHeadItem head)
     {
         if (IsSelf) head.SetSelfValue(false);
-        else head.SetValue(IsRobot ? new CSRoleBaseShowData { BodyType = (byte)ResDef.RoleBodyType.ROLE_BODY_MALE, HeadURL = "" } : ShowData, false);
+        else head.SetValue(IsRobot ? new CSRoleBaseShowData { BodyType = (byte)ResDef.RoleBodyType.ROLE_BODY_MALE } : ShowData, false);
     }
 
     public void ShowDetail(TextDefine robotTip = TextDefine.LabelId21180165)

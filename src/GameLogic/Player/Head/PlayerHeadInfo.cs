@@ -16,8 +16,9 @@ public sealed class PlayerHeadInfo
     public string IconUrl = "";
     public int ChatFrameID;
 
-    public static PlayerHeadInfo Of(int head, uint headSex, int headFrame, string headUrl) =>
-        new() { IsCustom = head == 0, HeadID = ResBinUtil.Make64Key((uint)head, headSex), HeadFrameiD = headFrame, IconUrl = headUrl };
+    /// <param name="headUrl">Records of teammates and robots have none.</param>
+    public static PlayerHeadInfo Of(int head, uint headSex, int headFrame, string? headUrl) =>
+        new() { IsCustom = head == 0, HeadID = ResBinUtil.Make64Key((uint)head, headSex), HeadFrameiD = headFrame, IconUrl = headUrl ?? "" };
 
     /// <returns>False when that is what the player wears already.</returns>
     public bool Update(CSRoleBaseData role)

@@ -120,7 +120,11 @@ public sealed partial class DataCenterSys
         RoleScreenInfoReq();
         foreach (var feature in DataModules.AskAtLogin) Guard.Run(feature, static f => f.OnLoginData());
         ExportMobileParameterReq();
-        if (!isFirst) return;
+        if (!isFirst)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_ERR_RECONNECT_SUCC);
+            return;
+        }
 
         DZorLib.DealMessage(SdkMessage.RoleName, m_curPlayerData.roleName);
         DZorLib.DealMessage(SdkMessage.RoleId, $"{m_curPlayerData.roleid}");

@@ -137,8 +137,6 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
     {
         if (!IsInMiniGame) return;
         OnGameEnd(isSuccess);
-        if (isRepeat || UISys.Mgr.CheckWindowValid<GameMainUI>()) return;
-        var ui = GameEvent.Get<ICommUI>();
-        ui.ShowLoadingUI(() => ui.ShowGameMainUI(ui.OnLoadFinish));
+        if (!isRepeat && !UISys.Mgr.CheckWindowValid<GameMainUI>()) BattleSys.LeaveShowGameMainUI();
     }
 }

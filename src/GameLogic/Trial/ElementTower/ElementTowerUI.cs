@@ -25,7 +25,7 @@ public sealed class ElementTowerUI : FullScreenUI
     private bool m_mustAsk;
     private int m_curElementTowerType = (int)ElementTowerType.ELEMENT_TOWER_DRAGON;
 
-    protected override TopDisplayItemType[] Money => [];
+    protected override TopDisplayItemType[] Money => [TopDisplayItemType.TOP_DIS_ITEM_TYPE_DIAMOND];
 
     private static ElementTowerDataMgr Towers => ElementTowerDataMgr.Instance;
 

@@ -18,7 +18,7 @@ public sealed class EndlessMainUI : FullScreenUI
     private ZorText m_textMyTop, m_textMyTodayTop, m_textLeftCnt, m_textSweepLock;
     private Button m_btnRank, m_btnAward, m_btnRule, m_btnFight, m_btnBuyFightCnt, m_btnSweep;
 
-    protected override TopDisplayItemType[] Money => [TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA, TopDisplayItemType.TOP_DIS_ITEM_TYPE_GOLD];
+    protected override TopDisplayItemType[] Money => [TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA, .. base.Money];
 
     private static EndlessDataMgr Endless => EndlessDataMgr.Instance;
 

@@ -19,7 +19,7 @@ public sealed class ExperienceHellUI : FullScreenUI
 
     public override bool IsFixedUI() => true;
 
-    protected override TopDisplayItemType[] Money => [TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA, TopDisplayItemType.TOP_DIS_ITEM_TYPE_GOLD];
+    protected override TopDisplayItemType[] Money => [TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA, .. base.Money];
 
     private static TeamSys Team => TeamSys.Instance;
 

@@ -18,8 +18,8 @@ public abstract class FullScreenUI : UIWindow
 
     protected SwitchPageMgr Pages { get; private set; } = null!;
 
-    /// <summary>What the purse shows beside the diamonds.</summary>
-    protected virtual TopDisplayItemType[] Money => [TOP_DIS_ITEM_TYPE_GOLD];
+    /// <summary>What the purse shows.</summary>
+    protected virtual TopDisplayItemType[] Money => [TOP_DIS_ITEM_TYPE_GOLD, TOP_DIS_ITEM_TYPE_DIAMOND];
 
     /// <summary>Where the page's function isn't open yet, the player is told so instead.</summary>
     public void SwichPage(int id)
@@ -40,7 +40,7 @@ public abstract class FullScreenUI : UIWindow
     protected virtual void OnClickClose() => Close();
 
     /// <inheritdoc cref="Money"/>
-    protected void ShowMoney(params TopDisplayItemType[] money) => m_purse.SetShowType(money.Append(TOP_DIS_ITEM_TYPE_DIAMOND).Sum(static type => 1 << (int)type));
+    protected void ShowMoney(params TopDisplayItemType[] money) => m_purse.SetShowType(money.Sum(static type => 1 << (int)type));
 
     /// <param name="hasNews">Whether its tab has a red dot.</param>
     /// <param name="gate">What must be open for the player to turn to it.</param>

@@ -31,6 +31,7 @@ public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
     public void OnRoleLogout()
     {
         CloseRecord();
+        StopPlaying();
         if (m_isInited) DVoxIm.Logout();
         m_isInited = m_needSend = false;
     }
@@ -38,7 +39,9 @@ public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
     public void Press(ChatShowData to)
     {
         CheckService();
-        if (curState != ChatVoiceState.Close || to is { IsPrivate: true, partner.roleId: 0 } || !DVoxIm.StartAudioSpeech(true)) return;
+        if (curState != ChatVoiceState.Close || to is { IsPrivate: true, partner.roleId: 0 }) return;
+        StopPlaying();
+        if (!DVoxIm.StartAudioSpeech(true)) return;
         (m_to, m_needSend, m_recordStartTime) = (to, true, GameTime.time);
         SetState(ChatVoiceState.Record);
     }
@@ -76,11 +79,16 @@ public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
     public void PlayChatVoice(ChatData data, Action<bool> callback)
     {
         CheckService();
-        DVoxIm.StopPlayAudio();
-        HandlePlayComplete(true);
+        StopPlaying();
         (Playing, m_onPlayed) = (data, callback);
         if (DVoxIm.IsDisableVoxIm()) HandlePlayComplete(false);
         else DVoxIm.StartPlayAudio(data.voiceId, data.voiceUrl);
+    }
+
+    private void StopPlaying()
+    {
+        DVoxIm.StopPlayAudio();
+        HandlePlayComplete(true);
     }
 
     private void CheckService()

@@ -1,0 +1,28 @@
+using net;
+using PracticeServer.Connections;
+using PracticeServer.Rules;
+using PracticeServer.World;
+
+namespace PracticeServer.Friend;
+
+/// <summary>Each morning the criers tell who had luck at the tables.</summary>
+public sealed class TownNews : Feature
+{
+    /// <summary>News whose second value is money.</summary>
+    private const byte c_money = 15;
+
+    private const int c_leastWon = 1_200_000, c_mostWon = 9_000_000;
+
+    public override void OnNewDay(Player player)
+    {
+        var townsfolk = player.Server.Everybody().Where(static role => role.IsTownsfolk()).ToArray();
+        if (townsfolk.Length == 0) return;
+        player.Push<CSBroadcastNotifyRes>(push =>
+        {
+            (push.Type, push.Msg) = (c_money, player.Words("昨夜{0}在赌坊赢了{1}金币！|{0} won {1} gold at dice last night!"));
+            push.FormatMsg.ParamCnt = 2;
+            push.FormatMsg.Params[0] = townsfolk[Luck.Dice.Next(townsfolk.Length)].Base.RoleName;
+            push.FormatMsg.Params[1] = $"{Luck.Dice.Next(c_leastWon, c_mostWon)}";
+        });
+    }
+}
