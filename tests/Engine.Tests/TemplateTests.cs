@@ -39,6 +39,7 @@ public sealed class TemplateTests : IDisposable
             <Image style="title">
               <Image name="Icon" sprite="$icon" size="10,10"/>
               <Image name="Rim" at="top wide" size="0,4" margin="5"/>
+              <Image name="Line" style="wide" at="bottom wide"/>
             </Image>
             """);
         Add("UI/BagUI", """
@@ -66,6 +67,7 @@ public sealed class TemplateTests : IDisposable
         Assert.False(title.Find("Rim")!.SceneObject.ActiveSelf);
         Assert.Equal(390, ((RectTransform)title.Find("Rim")!).Width);
         Assert.Equal(new Vector2(8, 4), ((RectTransform)title.Find("m_imgNew")!).Size);
+        Assert.Equal(new Vector2(400, 50), ((RectTransform)title.Find("Line")!).Size);
         var linker = window.Find("bkg/m_goLinked")!.Get<Linker>()!;
         Assert.Same(title.Find("Icon")!.Get<Image>(), linker.Target);
         Assert.Equal([3, 4], linker.Numbers);

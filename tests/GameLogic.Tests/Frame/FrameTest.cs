@@ -9,6 +9,7 @@ public abstract class FrameTest : IDisposable
     protected FrameTest()
     {
         EngineLoop.Reset();
+        Screen.Resize(750, 1334);
         GameTime.StartFrame(); // The clock of an earlier test would delay timers.
         DResources.RegistImp(new ResourcesImp());
     }

@@ -21,11 +21,14 @@ public sealed class NewDayTests : SessionTest
 
     private static readonly string[] s_spared = ["LoginRules", "RoleRules", "LevelRules", "LanguageRules"];
 
-    /// <summary>What belongs to one visit, not to the hero: places drawn by lot, an address that works once, a countdown, and what was said and sent while he was there.</summary>
+    /// <summary>
+    /// What belongs to one visit, not to the hero: places drawn by lot, an address that works once, a countdown, calls that were counted, and
+    /// what was said and sent while he was there.
+    /// </summary>
     private static readonly string[] s_ofTheVisit =
     [
         "JiangHuBossDataMgr.m_nowAllShowMonsterData", "MobileBindCfg.Url", "MysticalGrottoDataMgr.BoardNumber", "YongPanData.FreeResetTime",
-        "ChatSys.", "RedBagDataMgr.m_allGlobalRedBagData", "RedBagDataMgr.m_activityData",
+        "MainActivityDataMgr.m_counted", "MainActivityDataMgr.m_owedTips", "ChatSys.", "RedBagDataMgr.m_allGlobalRedBagData", "RedBagDataMgr.m_activityData",
     ];
 
     public NewDayTests() => ServerClock.Zone = TimeZoneInfo.CreateCustomTimeZone("Far west", new(-9, -15, 0), null, null);

@@ -9,6 +9,9 @@ namespace GameLogic.Tests.UI;
 /// </summary>
 public class EveryWindowTests : SampleTest
 {
+    /// <summary>Of a window that makes new ones with each turn.</summary>
+    private const int c_mostPages = 24;
+
     private readonly List<string> m_faults = [];
     private SampleGame? m_game;
 
@@ -31,6 +34,79 @@ public class EveryWindowTests : SampleTest
 
         Assert.True(m_faults.Count == 0, string.Join('\n', m_faults));
     }
+
+    /// <summary>On each of its pages, and in windows of other shapes.</summary>
+    [Theory]
+    [InlineData("", 540)]
+    [InlineData("en", 540)]
+    [InlineData("en", 432)]
+    public void Fits_and_can_be_read_and_touched(string language, int width)
+    {
+        Screen.Resize(width, 960);
+        m_game = Begin(language);
+        var faults = new HashSet<string>();
+        foreach (var page in Enum.GetValues<GameMainButton>())
+        {
+            GameMainUIController.GoToPage(page);
+            faults.UnionWith(FaultsOf(typeof(GameMainUI)));
+        }
+
+        foreach (var type in Windows.OrderBy(SampleSeasons.FestivalOf)) faults.UnionWith(FaultsOf(type));
+        Assert.True(faults.Count == 0, string.Join('\n', faults.Order()));
+    }
+
+    private IEnumerable<string> FaultsOf(Type type)
+    {
+        if (type != typeof(GameMainUI)) m_game!.Show(type);
+        Rest();
+        if (Mgr.GetUIWindowByType(type.Name) is not { IsCreated: true } window) return [];
+        var (faults, turned) = (new HashSet<string>(), new HashSet<string>());
+        do
+        {
+            while (Mgr.GetSortWindowList() is [.., var top] && top.SortingOrder > window.SortingOrder) top.Close();
+            faults.UnionWith(LastingFaultsOf(window));
+        }
+        while (turned.Count < c_mostPages && TurnPage(window, turned) && Mgr.GetUIWindowByType(type.Name) == window);
+
+        return faults;
+    }
+
+    /// <summary>What has just come, as a line in the chat, has its place only in the next frame.</summary>
+    private static IEnumerable<string> LastingFaultsOf(UIWindow window)
+    {
+        var faults = LayoutCheck.FaultsOf(window);
+        if (faults.Count == 0) return faults;
+        Frame();
+        return faults.Intersect(LayoutCheck.FaultsOf(window));
+    }
+
+    private bool TurnPage(UIWindow window, HashSet<string> turned)
+    {
+        var tab = window.gameObject.GetAllInChildren<Selectable>().Find(control => IsTab(control) && turned.Add(NameOf(control.Transform)));
+        if (tab is Toggle toggle) toggle.IsOn = true;
+        else (tab as Button)?.Clicked.Raise();
+        if (tab is null) return false;
+        Rest();
+        return true;
+    }
+
+    /// <summary>Until all that comes has come, and has stopped moving.</summary>
+    private void Rest()
+    {
+        Frame();
+        m_game!.Settle();
+        Frame(1);
+        Frame(1);
+        Frame();
+    }
+
+    /// <summary>And not the chosen one.</summary>
+    private static bool IsTab(Selectable control) =>
+        control is Toggle { IsOn: false, Group: not null }
+        || (control is Button && control.Transform.Find("NoSelectNode") is { SceneObject.ActiveInHierarchy: true });
+
+    private static string NameOf(Transform node) =>
+        $"{node.Parent!.SceneObject.Name}/{node.SceneObject.Name} {Array.IndexOf(node.Parent.Children.ToArray(), node)}";
 
     private void Live(Type type, Action load)
     {

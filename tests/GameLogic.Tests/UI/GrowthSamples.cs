@@ -109,7 +109,7 @@ internal static class GrowthSamples
 
     private static void Fill(WuXueZhaoShiUseUI window) => window.Init(WuXueInstallPos.WUXUE_INSTALL_POS_LEFT);
 
-    private static void Fill(SkillMapDetailsUI window) => window.Init(11, 1);
+    private static void Fill(SkillMapDetailsUI window) => window.Init(24001, 1);
 
     private static void Fill(CardInfoTipUI window) => window.Init(24101, showResolve: true);
 

@@ -12,6 +12,9 @@ public sealed class SampleGame : IDisposable
 {
     private const string c_account = "sample";
 
+    /// <summary>It is always the same Monday morning, and fate is always the same.</summary>
+    private static readonly long s_morning = new DateTimeOffset(2026, 6, 1, 9, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
+
     private readonly Practice m_server = new(new SaveFile(Path.Combine(Path.GetTempPath(), $"sample {Guid.NewGuid()}", "save.json")) { IsForNow = true });
 
     /// <param name="language">"en" or another; empty is Chinese.</param>
@@ -20,6 +23,7 @@ public sealed class SampleGame : IDisposable
         EngineLoop.Reset();
         GameTime.StartFrame();
         Speak(language);
+        (ServerClock.Source, ServerClock.Zone, Luck.Dice) = (static () => s_morning, TimeZoneInfo.Utc, new(1));
         PlatformConfigMgr.OwnServer = m_server.PlatformInfo;
         GameEvent.Init();
         GameSession.Prepare();
@@ -44,6 +48,7 @@ public sealed class SampleGame : IDisposable
     public void Show(Type window)
     {
         Clear();
+        if (SampleSeasons.FestivalOf(window) is { } festival) Session.AwaitSeasonOf(festival);
         UISys.Mgr.ShowWindow<GameMainUI>();
         WindowSamples.Open(window);
         Settle();
@@ -71,6 +76,7 @@ public sealed class SampleGame : IDisposable
     {
         GameApp.Instance.Destroy();
         PlatformConfigMgr.OwnServer = null;
+        (ServerClock.Source, ServerClock.Zone, Luck.Dice) = (static () => DateTimeOffset.UtcNow.ToUnixTimeSeconds(), TimeZoneInfo.Local, Random.Shared);
         Speak("");
         m_server.Dispose();
     }

@@ -19,7 +19,6 @@ public class TouchStickTests : WindowTest
 
     public TouchStickTests()
     {
-        Screen.Resize(750, 1334);
         var files = new MemorySource { ["UI/Stick.xml"] = Encoding.UTF8.GetBytes(c_template) };
         Assets.Library.AddSource(files);
         Mgr.ShowWindowAsync<GMPanel>();

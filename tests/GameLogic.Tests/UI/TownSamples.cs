@@ -7,7 +7,7 @@ namespace GameLogic.Tests.UI;
 /// <summary>People, sects and what happens on the world map.</summary>
 internal static class TownSamples
 {
-    private const uint c_sect = 1, c_person = 1;
+    private const uint c_sect = 1, c_person = 102, c_errand = 27001;
 
     private static void Fill(FriendUI window) => window.Init(FriendUITabType.MyFriend);
 
@@ -32,6 +32,19 @@ internal static class TownSamples
     private static void Fill(MenpaiYourenluAttrUI window) => window.Init(c_person);
 
     private static void Fill(MenPaiEncouterUI window) => window.ShowEncouter();
+
+    private static void Fill(JiangHuTaskGetUI window) => window.Init(c_errand);
+
+    private static void Fill(JiangHuTaskFinishUI window) => window.Init(c_errand);
+
+    private static void Fill(JiangHuTaskCommitThingUI window) => window.Init(c_errand);
+
+    private static void Fill(JiangHuTaskTalkUI window) => window.Init(c_errand);
+
+    private static void Fill(PlayerRankUI window) => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_CONSUME_ACT, true);
+
+    private static void Fill(CrossServerAllRankUI window) =>
+        GameEvent.Get<ICrossServerAllRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS, true);
 
     private static void Fill(JiangHuBossPage window) => window.InitBoss();
 

@@ -26,6 +26,10 @@ internal static class TrialSamples
         EffectIcon = "icon_sword", EffectName = "Power of metal", EffectDesc = "Your strikes carry the power of metal. Who breaks a guard's will stuns him.",
     });
 
+    private static void Fill(FirstPassLevelUI window) => window.Init((int)SelectChapterDataMgr.Instance.CurSelectHellLevelId);
+
+    private static void Fill(ReliveUI window) => window.Init();
+
     private static void Fill(ExperienceHellUI window) => window.InitUI(SelectChapterDataMgr.Instance.CurSelectHellLevelId);
 
     private static void Fill(EndlessStartSkillUI window) => window.Init(Offer);

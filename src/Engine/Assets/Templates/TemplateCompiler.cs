@@ -181,9 +181,13 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
             : settings.ContainsKey("size") || sprite is not null ? new Placement()
             : Placement.At("fill")!;
         var isFixed = Vector2.One - (place.AnchorMax - place.AnchorMin);
+        var fixedAxes = new Vector2(isFixed.X == 1 ? 1 : 0, isFixed.Y == 1 ? 1 : 0);
+
+        // A style gives its size to nodes that stand at a point. One that stretches by itself mustn't grow by it.
+        var isStretchedBySelf = settings.TryGetValue("size", out var size) && size.File == StyleSheet.Path && at.File != StyleSheet.Path;
         return place with
         {
-            Size = Read(node, "size", (sprite?.Size ?? place.Size) * new Vector2(isFixed.X == 1 ? 1 : 0, isFixed.Y == 1 ? 1 : 0)),
+            Size = Read(node, "size", (sprite?.Size ?? place.Size) * fixedAxes) * (isStretchedBySelf ? fixedAxes : Vector2.One),
             Position = Read(node, "pos", Vector3.Zero),
             Pivot = Read(node, "pivot", place.Pivot),
             Margin = Read(node, "margin", default(Sides)),

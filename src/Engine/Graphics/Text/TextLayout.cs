@@ -37,7 +37,6 @@ public sealed class TextLayout
     private readonly List<Glyph> m_glyphs = [];
     private readonly List<TextLine> m_lines = [];
     private readonly Markup m_markup = new();
-    private bool m_hasSplitWord;
 
     public IReadOnlyList<Glyph> Glyphs => m_glyphs;
 
@@ -48,6 +47,9 @@ public sealed class TextLayout
 
     /// <summary>The room that the lines take.</summary>
     public Vector2 Extent { get; private set; }
+
+    /// <summary>A word was longer than a line and is broken within.</summary>
+    public bool HasSplitWord { get; private set; }
 
     /// <summary>The texture that holds the glyphs.</summary>
     public static Texture Atlas => GlyphAtlas.Texture;
@@ -111,7 +113,7 @@ public sealed class TextLayout
         {
             var size = (low + high + 1) / 2;
             Flow(text, style, size, Color32.White, rect.Width);
-            var fits = Extent.X <= rect.Width + 0.01f && Extent.Y <= rect.Height + 0.01f && !m_hasSplitWord;
+            var fits = Extent.X <= rect.Width + 0.01f && Extent.Y <= rect.Height + 0.01f && !HasSplitWord;
             (low, high) = fits ? (size, high) : (low, size - 1);
         }
 
@@ -122,7 +124,7 @@ public sealed class TextLayout
     private void Flow(string text, in TextStyle style, int size, Color32 color, float width)
     {
         m_lines.Clear();
-        m_hasSplitWord = false;
+        HasSplitWord = false;
         Shape(text, style, size, color);
         var glyphs = CollectionsMarshal.AsSpan(m_glyphs);
         var face = Fonts.FaceOf(style.Font, style.Bold);
@@ -216,7 +218,7 @@ public sealed class TextLayout
 
             if (pen > limit && i > first)
             {
-                m_hasSplitWord |= lastBreak < 0;
+                HasSplitWord |= lastBreak < 0;
                 width = lastBreak < 0 ? inked : inkedAtBreak;
                 return lastBreak < 0 ? i : lastBreak;
             }

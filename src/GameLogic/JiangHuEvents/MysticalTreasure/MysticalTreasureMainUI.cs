@@ -45,7 +45,7 @@ public sealed class MysticalTreasureMainUI() : WelfareWindow(ActivityType.ACTIVI
         var found = Board.FoundCells.Take(m_revealed).ToArray();
         m_banner.Line = G.R(TextDefine.ID_LABEL_MYSTICAL_TREASURE_EXCHANGE_INFO, Board.Config.ScoreToCompass, Board.Config.RmbToScore);
         m_cells.SetItems(Board.ConfigList.Index(), (item, cell) => item.SetValue(cell.Item, found.Contains((uint)cell.Index + 1)));
-        m_textTreasureScore.Text = $"{Board.State.TreasureScore}";
+        m_textTreasureScore.Text = TextConfigMgr.Instance.GetThousandFormatStr(Board.State.TreasureScore);
         m_textTreasureNum.Text = $"{ActorHelper.GetItemNum(Board.State.TreasureCompass)}";
         UICommonCfg.SetSprite(m_imgCompass, ItemConfigDataMgr.Instance.GetItemConfig(Board.State.TreasureCompass)?.IconName);
         m_costs.ShowCosts(Board.Costs);

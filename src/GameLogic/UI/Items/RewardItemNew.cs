@@ -48,7 +48,7 @@ public class RewardItemNew : UIWindowWidget
         ShowPicture(showData.Icon, showData.QualityIconName);
         m_textName?.Text = UICommonCfg.GetColorDesc(showData.ItemName, (int)showData.Quality);
         var hasNum = isForceShow || (isShowNum && showData.Num > 1);
-        ShowNum(hasNum ? $"{showData.Num}" : "", hasNum);
+        ShowNum(hasNum ? NumOf(showData) : "", hasNum);
         m_imgCardType.SceneObject.SetActive(false);
         if (!isShowEffect) ShowHeadFrameEffect(false);
     }
@@ -74,7 +74,7 @@ public class RewardItemNew : UIWindowWidget
     {
         if (showData is null) return;
         InitItem(showData, isShowEffect);
-        ShowNum($"{numPrefix}{showData.Num}", isShowNum);
+        ShowNum(numPrefix + NumOf(showData), isShowNum);
         ShowPicture(showData.Icon, UICommonCfg.GetJiangHuMiBaoFrame((int)showData.Quality));
     }
 
@@ -91,7 +91,9 @@ public class RewardItemNew : UIWindowWidget
     }
 
     /// <summary>Shows the number of a single piece too.</summary>
-    public void ActiveNum(bool isActive) => ShowNum(ShowData is null ? m_textNum.Text : $"{ShowData.Num}", isActive);
+    public void ActiveNum(bool isActive) => ShowNum(ShowData is null ? m_textNum.Text : NumOf(ShowData), isActive);
+
+    private static string NumOf(BootyBaseShowData showData) => TextConfigMgr.Instance.GetThousandFormatStr((ulong)showData.Num);
 
     public void SetTextNumState(bool isActive)
     {

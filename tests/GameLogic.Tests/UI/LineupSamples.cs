@@ -1,0 +1,21 @@
+using Q9Game;
+
+namespace GameLogic.Tests.UI;
+
+/// <summary>The martial hall's windows, and the royal battle's of the same kind.</summary>
+internal static class LineupSamples
+{
+    private static LineupRival Rival => LineupRival.Own(3)!;
+
+    private static void Fill(WuGuanLineupUI window) => window.Init(Rival);
+
+    private static void Fill(RoyalBattleLineupUI window) => window.Init(Rival);
+
+    private static void Fill(WuGuanUnitInfoUI window) => window.RefreshUI(WuGuanCfgMgr.Instance.GetAllWuGuanUnitCfg()[0], isForceHide: false);
+
+    private static void Fill(RoyalBattleUnitInfoUI window) => window.RefreshUI(WuGuanCfgMgr.Instance.GetAllWuGuanUnitCfg()[0], isForceHide: false);
+
+    private static void Fill(WuGuanTopShowUI window) => window.Init([Rival, Rival, Rival]);
+
+    private static void Fill(RoyalBattleTopShowUI window) => window.Init([Rival, Rival, Rival]);
+}
