@@ -66,8 +66,8 @@ public sealed class DiceBoardRules : Feature
         {
             Refusal.Unless(GoodsIds.Contains(req.ExchangeID) && req.ExchangeCnt is > 0 and <= c_stock, RefusalReason.NoSuchThing);
             Refusal.Unless(Count(Walk(player).Goods, req.ExchangeID, req.ExchangeCnt) <= c_stock, RefusalReason.TooMany);
-            player.Pay(c_scrolls, (uint)(PriceOf(req.ExchangeID) * req.ExchangeCnt));
             Grant(player, IsOpen(player, req.ExchangeID / 10), true, res.BootyList, [.. Enumerable.Repeat(GoodsOf(req.ExchangeID), req.ExchangeCnt)]);
+            player.Pay(c_scrolls, (uint)(PriceOf(req.ExchangeID) * req.ExchangeCnt));
         });
         On<CSUseCurrencyBuyGiftReq, CSUseCurrencyBuyGiftRes>(static (player, req, res) =>
         {

@@ -24,8 +24,9 @@ public static class DataModules
         ChannelMiniGameNetMgr.Instance, ChaoZhiLiBaoNetMgr.Instance, JiangHuNetMgr.Instance, MiniGameActivityNetMgr.Instance, MenKeDataMgr.Instance,
         StarMapNetMgr.Instance, RoyalBattleNetMgr.Instance, ZaiXianQiQianNetMgr.Instance, BountyNetMgr.Instance, JiangHuBossDataMgr.Instance,
         JiangHuBossNetMgr.Instance, JiangHuAnswerDataMgr.Instance, JiangHuAnswerNetMgr.Instance, JiangHuTaskDataMgr.Instance, JiangHuTaskNetMgr.Instance,
-        JiangHuFireworkDataMgr.Instance, JiangHuFireworkNetMgr.Instance, ElementTowerNetMgr.Instance, DouYinNetMgr.Instance, BrannMgr.Instance,
-        GameClubNetMgr.Instance, AdDataMgr.Instance, ShareDataMgr.Instance, MobileBindAwardDataMgr.Instance, WeChatGroupBuyNetMgr.Instance,
+        JiangHuFireworkDataMgr.Instance, JiangHuFireworkNetMgr.Instance, ElementTowerNetMgr.Instance, DouYinNetMgr.Instance, BZMJDataMgr.Instance,
+        BZMJNetMgr.Instance, BrannMgr.Instance, GameClubNetMgr.Instance, AdDataMgr.Instance, ShareDataMgr.Instance, MobileBindAwardDataMgr.Instance,
+        WeChatGroupBuyNetMgr.Instance,
     ];
 
     /// <summary>Those that ask the server for their data when a role has logged in.</summary>

@@ -16,7 +16,8 @@ public class GoodsCard : UIEventItem<GoodsCard>
 
     public PriceTag Price => m_price;
 
-    public TextDefine SoldOutTip { get; set; } = TextDefine.ID_TIPS_SHOP_GOODS_SOLDOUT;
+    /// <summary>None when the server is to say so.</summary>
+    public TextDefine? SoldOutTip { get; set; } = TextDefine.ID_TIPS_SHOP_GOODS_SOLDOUT;
 
     /// <summary>The line above the price.</summary>
     public string Note
@@ -78,7 +79,7 @@ public class GoodsCard : UIEventItem<GoodsCard>
 
     private void Buy()
     {
-        if (m_isSoldOut) UISys.Mgr.ShowTipMsg(SoldOutTip);
+        if (m_isSoldOut && SoldOutTip is { } tip) UISys.Mgr.ShowTipMsg(tip);
         else m_buy?.Invoke();
     }
 }

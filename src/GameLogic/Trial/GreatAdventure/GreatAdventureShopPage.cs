@@ -39,14 +39,11 @@ public sealed class GreatAdventureShopPage : GrowthPage
         void Claim() => GreatAdventureNetMgr.Instance.JhExchangeExtarCommodityReq(extra.floos);
     }
 
-    private void ShowGoods(ExchangeCard card, CSJHExchangeShopCommodityCfg goods, bool isOpen)
+    private static void ShowGoods(ExchangeCard card, CSJHExchangeShopCommodityCfg goods, bool isOpen)
     {
         var left = Data.PurchasesLeft(goods);
-        card.ShowItem(BootyHelper.GetBaseShowData(goods.BootyList.AwardItem[0]), () =>
-        {
-            if (isOpen) GreatAdventureNetMgr.Instance.JhExchangeCommodityReq(goods.ExchangeID, 1);
-            else UISys.Mgr.ShowTipMsg(m_textUnlock.Text);
-        });
+        card.ShowItem(BootyHelper.GetBaseShowData(goods.BootyList.AwardItem[0]), () => GreatAdventureNetMgr.Instance.JhExchangeCommodityReq(goods.ExchangeID, 1));
+        card.SoldOutTip = null;
         card.Note = G.R(TextDefine.ID_LABEL_GREAT_ADVENTURE_PURCHASE_LIMITATION, $"{left}/{goods.LimitBuyCnt}");
         card.Price.ShowPrice(Cost.Money(goods.CurrencyType, goods.CurrencyCnt));
         card.Mark(left == 0, isOpen ? "" : G.R(TextDefine.ID_ADVENTURE_LOCKED));
