@@ -20,7 +20,8 @@ public abstract class LineupUnitInfoUI(LineupMode mode) : UIWindow
     public void RefreshUI(WuGuanUnitConfig unit, bool isForceHide)
     {
         (m_cfg, m_isForceHide) = (unit, isForceHide);
-        (m_textTitle.Text, m_textDesc.Text, m_textUnLockDesc.Text) = (unit.Name, unit.UnitDesc, mode.Roster.GetUnLockDesc(unit));
+        (m_textTitle.Text, m_textDesc.Text) = (unit.Name, unit.UnitDesc);
+        m_textUnLockDesc.Text = $"<color={(mode.Roster.CheckUnitIsCanUnLock(unit) ? LineupRoster.Met : LineupRoster.Lacking)}>{mode.Roster.GetUnLockDesc(unit)}</color>";
         UICommonCfg.SetSprite(m_imgFrame, LineupWave.FrameOf(unit.UnitType));
         UICommonCfg.SetSprite(m_imgIcon, unit.Icon);
         m_attack.SetStar(Math.Clamp(unit.AtkLevel, 0, c_maxStarNum), c_maxStarNum);

@@ -10,7 +10,8 @@ public sealed record LineupSlot(WuGuanDefenceSlotConfig Cfg, int UnitId, bool Is
 /// <summary>The units that the player has won in a lineup mode, and where they stand.</summary>
 public sealed class LineupRoster(LineupMode mode)
 {
-    private const string c_lacking = "#B7323D", c_met = "#268952";
+    /// <summary>The colours of a condition.</summary>
+    public const string Lacking = "#B7323D", Met = "#268952";
 
     private HashSet<int> m_unlocked = [];
     private Dictionary<int, (int UnitId, bool IsUnLock)> m_told = [];
@@ -80,7 +81,7 @@ public sealed class LineupRoster(LineupMode mode)
     {
         var price = G.R(TextDefine.LabelId21180205, UICommonCfg.GetCurrencyIconName((CurrencyType)slot.CurrencyType, isRichText: true), slot.CurrencyCnt);
         var condition = CountingMode(slot.UnlockType) is { } counting
-            ? G.R(counting.Texts.SlotAfterBattles, CheckSlotIsCanUnLock(slot) ? c_met : c_lacking, counting.Standing.Battles, slot.UnlockParam)
+            ? G.R(counting.Texts.SlotAfterBattles, CheckSlotIsCanUnLock(slot) ? Met : Lacking, counting.Standing.Battles, slot.UnlockParam)
             : slot.UnlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_CAHPTER ? G.R(TextDefine.LabelId21180203, slot.UnlockParam) : null;
         return condition is null ? price : condition + G.R(TextDefine.LabelId21180206) + price;
     }
