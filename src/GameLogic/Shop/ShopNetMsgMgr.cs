@@ -22,12 +22,14 @@ public sealed partial class ShopNetMsgMgr : Singleton<ShopNetMsgMgr>
 
     public void ReflashShopItemReq(ShopTypeEnum shopType) => Client.Ask<CSShopRefreshItemReq, CSShopRefreshItemRes>(req => req.ShopType = (byte)shopType);
 
-    public void BuyShopItemReq(int shopId, uint shopIndex) => Client.Ask<CSBuyShopItemReq, CSBuyShopItemRes>(req => (req.ShopID, req.Idx) = (shopId, shopIndex), res =>
-    {
-        GameEvent.Get<IShopLogicEvent>().OnBuyShopItemSucc(shopId);
-        GameClient.ShowRewards(res.BootyList);
-        PurchaseEvents.Report("achieve_buy_black");
-    });
+    public void BuyShopItemReq(int shopId, uint shopIndex) => Client.Ask<CSBuyShopItemReq, CSBuyShopItemRes>(
+        req => (req.ShopID, req.Idx) = (shopId, shopIndex),
+        res =>
+        {
+            GameEvent.Get<IShopLogicEvent>().OnBuyShopItemSucc(shopId);
+            GameClient.ShowRewards(res.BootyList);
+            PurchaseEvents.Report("achieve_buy_black");
+        });
 
     public void QuickBuyReq(uint itemId, uint count) => Client.Ask<CSQuickBuyReq, CSQuickBuyRes>(req => (req.ItemID, req.Cnt) = (itemId, count), static res =>
     {
@@ -48,11 +50,13 @@ public sealed partial class ShopNetMsgMgr : Singleton<ShopNetMsgMgr>
     public void BuyGoldReq(int goldId) => Client.Ask<CSBuyGoldReq, CSBuyGoldRes>(req => req.GoldID = goldId);
 
     /// <summary>Turns diamonds into the gold that is lacking.</summary>
-    public void BuyGoldReq(int needDiamond, Action? OnBuyGoldSuccessRes) => Client.Ask<CSQuickBuyGoldReq, CSQuickBuyGoldRes>(req => req.Diamond = needDiamond, _ =>
-    {
-        GameEvent.Get<IShopUI>().BuyGoldSuccessRes();
-        OnBuyGoldSuccessRes?.Invoke();
-    });
+    public void BuyGoldReq(int needDiamond, Action? OnBuyGoldSuccessRes) => Client.Ask<CSQuickBuyGoldReq, CSQuickBuyGoldRes>(
+        req => req.Diamond = needDiamond,
+        _ =>
+        {
+            GameEvent.Get<IShopUI>().BuyGoldSuccessRes();
+            OnBuyGoldSuccessRes?.Invoke();
+        });
 
     public void BuyStmaReq() => Client.Ask<CSBuyStmaReq, CSBuyStmaRes>(onReply: static _ =>
     {
@@ -63,11 +67,13 @@ public sealed partial class ShopNetMsgMgr : Singleton<ShopNetMsgMgr>
     });
 
     /// <summary>In a boss's shop.</summary>
-    public void BuyItemReq(int eventId, int buyIndex) => Client.Ask<CSBossBuyItemReq, CSBossBuyItemRes>(req => (req.BossEventID, req.BuyIdx) = (eventId, buyIndex), static res =>
-    {
-        ShopDataMgr.Instance.AddHasBuyIndex(res.BuyIdx);
-        GameEvent.Get<IShopUI>().BuyItemSuccessRes();
-    });
+    public void BuyItemReq(int eventId, int buyIndex) => Client.Ask<CSBossBuyItemReq, CSBossBuyItemRes>(
+        req => (req.BossEventID, req.BuyIdx) = (eventId, buyIndex),
+        static res =>
+        {
+            ShopDataMgr.Instance.AddHasBuyIndex(res.BuyIdx);
+            GameEvent.Get<IShopUI>().BuyItemSuccessRes();
+        });
 
     /// <summary>The goods come as <see cref="IShopLogicEvent.OnExchangeShopChange"/>, now and after each change.</summary>
     public void QueryExchangeShopReq(ExchangeShopType type) => Client.Tell<CSQueryExchangeShopReq>(req => req.Type_ = (byte)type);

@@ -20,7 +20,10 @@ public sealed class ShopUIController : IUiController
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.ShopUI, static (_, _) => GameEvent.Get<IShopUI>().ShowShopUI());
         SDKCallback.ShowWebPayUIAction = static url => UISys.Mgr.ShowWindowAsync<WebPayUI>(window => window.Init(url));
         HomeHints.Instance.AddRedDot(
-            GameMainButton.BtnShop, static () => ShopDataMgr.Instance.CheckShopPageRedPoint(), IShopLogicEvent_Event.OnBuyBoxSrvDataChange, IActorLogicEvent_Event.OnMainPlayerEquipChange);
+            GameMainButton.BtnShop,
+            static () => ShopDataMgr.Instance.CheckShopPageRedPoint(),
+            IShopLogicEvent_Event.OnBuyBoxSrvDataChange,
+            IActorLogicEvent_Event.OnMainPlayerEquipChange);
     }
 
     private static void ShowOpenBoxUI(CSBootyAwardList rewards, BuyBoxConfig? box, int alreadyBuyNum)
@@ -36,7 +39,8 @@ public sealed class ShopUIController : IUiController
 
     private static void ShowQuickOffer(int itemId, int count, int buyCount)
     {
-        if (ShopDataMgr.Instance.GetQuickBuyItemData((uint)itemId) is { } offer) UISys.Mgr.ShowWindowAsync<ShopBuyNewGoodsUI>(window => window.InitUI(offer, count, buyCount));
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QUICKBUY_ERROR_TIP_NO_GOODS);
+        var offer = ShopDataMgr.Instance.GetQuickBuyItemData((uint)itemId);
+        if (offer is null) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QUICKBUY_ERROR_TIP_NO_GOODS);
+        else UISys.Mgr.ShowWindowAsync<ShopBuyNewGoodsUI>(window => window.InitUI(offer, count, buyCount));
     }
 }

@@ -57,7 +57,10 @@ public sealed class DiyTreasurySelectUI : UIWindow
         foreach (var (i, cell) in kind.Index()) m_slots[i].ShowChoice(Data.PrizeOf(cell), cell == current, false, () => GoTo(cell));
         var pool = Data.PoolOf(current);
         AdjustIconNum(m_prizes, pool.Length, m_tfPrizes, m_itemChoice);
-        foreach (var (i, prize) in pool.Index()) m_prizes[i].ShowChoice(prize.BootyAwardList, false, Data.IsSelected(prize.BootyID), () => Pick(current, prize));
+        foreach (var (i, prize) in pool.Index())
+        {
+            m_prizes[i].ShowChoice(prize.BootyAwardList, false, Data.IsSelected(prize.BootyID), () => Pick(current, prize));
+        }
     }
 
     private void Pick(CSTimeLuckActBaseCfgEntry cell, CSTimeLuckActBootyAwardEntry prize)

@@ -13,7 +13,14 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
     private const float c_turnTime = 3.1f, c_liftTime = 1.2f, c_lift = 36, c_swell = 0.12f, c_middleScale = 1.45f, c_spacingX = 168, c_spacingY = 178;
 
     /// <summary>Column and row of the lanterns, clockwise round the middle one.</summary>
-    private static readonly Vector2[] s_places = [new(1.5f, 1.4f), new(0, 0), new(1, 0), new(2, 0), new(3, 0), new(3, 1), new(3, 2), new(3, 3), new(2, 3), new(1, 3), new(0, 3), new(0, 2), new(0, 1)];
+    private static readonly Vector2[] s_places =
+    [
+        new(1.5f, 1.4f),
+        new(0, 0), new(1, 0), new(2, 0), new(3, 0),
+        new(3, 1), new(3, 2), new(3, 3),
+        new(2, 3), new(1, 3), new(0, 3),
+        new(0, 2), new(0, 1),
+    ];
 
     private static readonly string[] s_frames =
     [
@@ -25,8 +32,7 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
     private ZorText m_textWinner, m_textAward;
     private Button m_btnStart, m_btnDiy, m_btnRecord;
 
-    protected override DrawOffer[] Offers => Data.State is not { IsClick: > 0 } ? [] :
-        [.. Data.Lotteries.Select(static (lottery, i) => new DrawOffer(lottery.LotteryCnt, Cost.Money(lottery.MoneyType, lottery.MoneyCnt), i == 0 ? Data.FreeAt : null))];
+    protected override DrawOffer[] Offers => Data.State is { IsClick: > 0 } ? [.. Data.Lotteries.Select(OfferOf)] : [];
 
     protected override int[] Changes => [IDiyTreasuryUI_Event.RefreshTimeLuckDataInfo, IDiyTreasuryUI_Event.RefreshTimeLuckGlobalDataInfo];
 
@@ -77,7 +83,14 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
 
     protected override void Draw(uint count) => TimeLuckNetMgr.Instance.TimeLuckActLotteryReq(count);
 
-    protected override void OpenRules() => ChanceUI.Open(G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT6), Data.Cells.Select(static cell => new TextPair(Data.PrizeOf(cell).Caption(), cell.ShowRate)));
+    protected override void OpenRules()
+    {
+        var chances = Data.Cells.Select(static cell => new TextPair(Data.PrizeOf(cell).Caption(), cell.ShowRate));
+        ChanceUI.Open(G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT6), chances);
+    }
+
+    private static DrawOffer OfferOf(CSTimeLuckLotteryTypeCfgEntry lottery, int index) =>
+        new(lottery.LotteryCnt, Cost.Money(lottery.MoneyType, lottery.MoneyCnt), index == 0 ? Data.FreeAt : null);
 
     private static string FrameOf(ColorQuality quality) => s_frames[Math.Clamp((int)quality, 1, s_frames.Length) - 1];
 

@@ -38,7 +38,11 @@ public sealed class TimeLuckDataMgr : BaseLogicSys<TimeLuckDataMgr>
     {
         (m_freeInterval, Cells) = (push.FreeTimeInerval, push.BaseCfgList[..(int)push.BaseCfgCnt]);
         (Boxes, Lotteries) = (push.ProgressAwardCfgList[..(int)push.ProgressAwardCfgCnt], push.LotteryTypeCfgList[..(int)push.LotteryTypeCfgCnt]);
-        foreach (var pool in push.AwardPoolCfgList[..(int)push.AwardPoolCfgCnt]) m_pools[pool.AwardPoolID] = pool.BootyAwardCfgList[..(int)pool.BootyAwardCfgCnt];
+        foreach (var pool in push.AwardPoolCfgList[..(int)push.AwardPoolCfgCnt])
+        {
+            m_pools[pool.AwardPoolID] = pool.BootyAwardCfgList[..(int)pool.BootyAwardCfgCnt];
+        }
+
         GameEvent.Get<IDiyTreasuryUI>().RefreshTimeLuckDataInfo();
     }
 
@@ -72,8 +76,11 @@ public sealed class TimeLuckDataMgr : BaseLogicSys<TimeLuckDataMgr>
         return true;
     }
 
-    public CSTimeLuckActChooseGridDataList[] GetSelectedAwardArray() =>
-        [.. Cells.Where(cell => m_selected.ContainsKey(cell.GridID)).Select(cell => new CSTimeLuckActChooseGridDataList { GridID = cell.GridID, BootyID = m_selected[cell.GridID] })];
+    public CSTimeLuckActChooseGridDataList[] GetSelectedAwardArray()
+    {
+        var filled = Cells.Where(cell => m_selected.ContainsKey(cell.GridID));
+        return [.. filled.Select(cell => new CSTimeLuckActChooseGridDataList { GridID = cell.GridID, BootyID = m_selected[cell.GridID] })];
+    }
 
     public bool IsReached(CSTimeLuckProgressCfgEntry box) => m_progress.GetValueOrDefault(box.LotteryCnt)?.CompleteTime > 0;
 

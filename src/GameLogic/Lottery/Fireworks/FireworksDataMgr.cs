@@ -39,7 +39,9 @@ public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginDat
 
     public static bool IsOpen => ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_YANHUA);
 
-    private IEnumerable<int> ClaimableGroups => Stages.Where((_, index) => GetStageRewardState((uint)index + 1) == FireworksRewardState.NotGet).Select(static stage => stage.GroupID);
+    private IEnumerable<int> ClaimableGroups => Stages
+        .Where((_, index) => GetStageRewardState((uint)index + 1) == FireworksRewardState.NotGet)
+        .Select(static stage => stage.GroupID);
 
     public void OnLoginData()
     {
@@ -110,7 +112,9 @@ public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginDat
     public int GetNowShowGroup() => ClaimableGroups.Where(group => group <= GetNowMaxGroup()).Order()
         .FirstOrDefault(Stages.FirstOrDefault(stage => stage.SvrTarget > SvrTotalItemCnt)?.GroupID ?? 1);
 
-    public bool CheckCanOperate() => CheckCanGetItem() || ClaimableGroups.Any() || (IsOpen && Param.YanHuaItemID != 0 && ActorHelper.GetItemNum(Param.YanHuaItemID) > 0);
+    public bool CheckCanOperate() => CheckCanGetItem()
+        || ClaimableGroups.Any()
+        || (IsOpen && Param.YanHuaItemID != 0 && ActorHelper.GetItemNum(Param.YanHuaItemID) > 0);
 
     public override void OnRoleLogout()
     {

@@ -22,7 +22,9 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
     /// <summary>The one that is looked at, from 1.</summary>
     private uint m_stage;
 
-    protected override DrawOffer[] Offers => Data.Param is { YanHuaItemID: > 0 and var rocket, ChouJiangMulCnt: var many } ? [new(1, Cost.Item(rocket, 1)), new(many, Cost.Item(rocket, many))] : [];
+    protected override DrawOffer[] Offers => Data.Param is { YanHuaItemID: > 0 and var rocket, ChouJiangMulCnt: var many }
+        ? [new(1, Cost.Item(rocket, 1)), new(many, Cost.Item(rocket, many))]
+        : [];
 
     protected override int[] Changes => [IFireworksUI_Event.FireworksDataChange];
 
@@ -80,8 +82,11 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
 
     protected override void Draw(uint count) => FireworksNetMgr.Instance.YanHuaActChouJiangReq(count);
 
-    protected override void OpenRules() =>
-        ChanceUI.Open(G.R(TextDefine.ID_LABEL_FIREWORKS_INTRODUCE_CONTENT), Data.Cells.Select(static cell => new TextPair((Data.PrizeOf(cell)?.BootyList).Caption(), cell.ShowRate)));
+    protected override void OpenRules()
+    {
+        var chances = Data.Cells.Select(static cell => new TextPair((Data.PrizeOf(cell)?.BootyList).Caption(), cell.ShowRate));
+        ChanceUI.Open(G.R(TextDefine.ID_LABEL_FIREWORKS_INTRODUCE_CONTENT), chances);
+    }
 
     /// <summary>The light goes along the upper row and back along the lower.</summary>
     private static Vector2 PlaceOf(int egg) => egg switch
@@ -94,7 +99,12 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
     /// <summary>That of the last hit; without one, the first that holds the last reward.</summary>
     private static int EggOf(CSYanHuaActChouJiangRes res)
     {
-        if (res.ChouJiangHitCellList is { HitCellCnt: > 0 } hits) return Array.FindIndex(Data.Cells, cell => cell.CellID == hits.HitCellID[hits.HitCellCnt - 1]);
+        if (res.ChouJiangHitCellList is { HitCellCnt: > 0 } hits)
+        {
+            var lastHit = hits.HitCellID[hits.HitCellCnt - 1];
+            return Array.FindIndex(Data.Cells, cell => cell.CellID == lastHit);
+        }
+
         var last = res.BootyList.AwardItem.ElementAtOrDefault(res.BootyList.AwardItemCnt - 1);
         return Array.FindIndex(Data.Cells, cell => Data.PrizeOf(cell)?.BootyList.FirstAward() is { } prize
             && (prize.AwardItemType, prize.AwardItemID) == (last?.AwardItemType, last?.AwardItemID));
@@ -107,8 +117,9 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
     private static void ChoosePrize()
     {
         var cell = Data.Cells[0];
-        PropSelectUI.Open(Data.PrizeOf(cell)!.BootyID, [.. cell.OptionalBootyList[..cell.OptionalBootyCnt].Select(static prize => new PropSelectData(prize.BootyID, prize.BootyList))],
-            bootyId => FireworksNetMgr.Instance.YanHuaActOptionalBootyReq((int)cell.CellID, bootyId));
+        var prizes = cell.OptionalBootyList[..cell.OptionalBootyCnt].Select(static prize => new PropSelectData(prize.BootyID, prize.BootyList));
+        PropSelectUI.Open(
+            Data.PrizeOf(cell)!.BootyID, [.. prizes], bootyId => FireworksNetMgr.Instance.YanHuaActOptionalBootyReq((int)cell.CellID, bootyId));
     }
 
     private void ShowGroup(int group)

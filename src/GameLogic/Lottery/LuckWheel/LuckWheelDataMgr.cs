@@ -16,15 +16,28 @@ public sealed class LuckWheelDataMgr : BaseLogicSys<LuckWheelDataMgr>
     /// <summary>The first that has cells.</summary>
     public TurnTableType ShownType => m_cells.Length == 0 ? TurnTableType.TURN_TABLE_TYPE_LUCKY : (TurnTableType)m_cells.Min(static cell => cell.TurnTableType);
 
-    public uint ChargeTurnsLeft => (uint)Math.Max(0, (long)GetCurChargeWheelCount() - GetCurTurnTableTurnData(TurnTableType.TURN_TABLE_TYPE_CHARGE).TotalTurnCnt);
+    public uint ChargeTurnsLeft
+    {
+        get
+        {
+            var taken = GetCurTurnTableTurnData(TurnTableType.TURN_TABLE_TYPE_CHARGE).TotalTurnCnt;
+            return (uint)Math.Max(0, (long)GetCurChargeWheelCount() - taken);
+        }
+    }
 
     private static ILuckWheelUI Events => GameEvent.Get<ILuckWheelUI>();
 
     private CSChargeTurnTableCfgEntry[] Tiers => m_chargeCfg?.ChargeTurnTableCfgList[..(int)m_chargeCfg.CfgCnt] ?? [];
 
     /// <summary>Beyond the tiers each further unit earns a turn.</summary>
-    private (uint Beyond, uint Unit)? Cycle => m_chargeCfg is { StartCircleBuyDiamondVal: > 0 and var start, CircleUnit: > 0 and var unit } && m_curChargeDiamond >= start
-        ? (m_curChargeDiamond - start, unit) : null;
+    private (uint Beyond, uint Unit)? Cycle
+    {
+        get
+        {
+            if (m_chargeCfg is not { StartCircleBuyDiamondVal: > 0 and var start, CircleUnit: > 0 and var unit }) return null;
+            return m_curChargeDiamond >= start ? (m_curChargeDiamond - start, unit) : null;
+        }
+    }
 
     public void HandTurnTableParamCfg(CSNotifyTurnTableParamCfg push)
     {
@@ -95,7 +108,11 @@ public sealed class LuckWheelDataMgr : BaseLogicSys<LuckWheelDataMgr>
     public long FreeAt(CSTurnTableParamCfgEntry param) => GetCurTurnTableTurnData((TurnTableType)param.TurnTableType).LastFreeTime + (long)param.FreeInterval;
 
     /// <summary>All turns that topping up has earned.</summary>
-    public uint GetCurChargeWheelCount() => (Tiers.LastOrDefault(tier => tier.BuyDiamondVal <= m_curChargeDiamond)?.TurnCnt ?? 0) + (Cycle is var (beyond, unit) ? beyond / unit : 0);
+    public uint GetCurChargeWheelCount()
+    {
+        var turnsOfTier = Tiers.LastOrDefault(tier => tier.BuyDiamondVal <= m_curChargeDiamond)?.TurnCnt ?? 0;
+        return turnsOfTier + (Cycle is var (beyond, unit) ? beyond / unit : 0);
+    }
 
     /// <summary>What is lacking for the next turn; 0 when no more can be earned.</summary>
     public uint NeedBuyDiamondVal()

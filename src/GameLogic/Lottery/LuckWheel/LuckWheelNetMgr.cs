@@ -21,5 +21,6 @@ public sealed class LuckWheelNetMgr : DataCenterModule<LuckWheelNetMgr>
         req => (req.TurnTableType, req.TurnCnt) = ((uint)type, turnCount), static res => GameEvent.Get<ILuckWheelUI>().TurntableTurnSucc(ProtoUtil.Copy(res)!));
 
     public void SendTableBoxAwardReq(TurnTableType type, uint needTurnCnt) =>
-        GameClient.Instance.Claim<CSGetTurnTableBoxAwardReq, CSGetTurnTableBoxAwardRes>(req => (req.TurnTableType, req.NeedTurnCnt) = ((uint)type, needTurnCnt));
+        GameClient.Instance.Claim<CSGetTurnTableBoxAwardReq, CSGetTurnTableBoxAwardRes>(
+            req => (req.TurnTableType, req.NeedTurnCnt) = ((uint)type, needTurnCnt));
 }

@@ -22,7 +22,11 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
     {
         null => [],
         var param when IsEarned => [Earned(1), Earned(param.MultyTurnCnt)],
-        var param => [new(1, Cost.Money(param.CostMoneyType, param.CostMoneyCntOnce), Data.FreeAt(param)), new(param.MultyTurnCnt, Cost.Money(param.CostMoneyType, param.CostMoneyCntMulty))],
+        var param =>
+        [
+            new(1, Cost.Money(param.CostMoneyType, param.CostMoneyCntOnce), Data.FreeAt(param)),
+            new(param.MultyTurnCnt, Cost.Money(param.CostMoneyType, param.CostMoneyCntMulty)),
+        ],
     };
 
     protected override int[] Changes => [ILuckWheelUI_Event.ReFreshTableCellData, ILuckWheelUI_Event.ReFreshBoxData];
@@ -65,9 +69,17 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
             _ => TextDefine.ID_LABEL_LUCKWHELL_TAB_LUCKLY,
         });
         Note = GrandPrizeTip(cells, state) + (IsEarned ? $"\n{ChargeTip}" : "");
-        ShowBoxes(G.R(TextDefine.ID_LABEL_LUCKWHELL_CURRENT_TOTAL_TURN_COUNT, state.TotalTurnCnt), state.TotalTurnCnt, [.. Data.GetCurBoxBootyCfgList(Type).Select(box => new CountBox(
-            box.NeedTurnCnt, box.BoxIcon, box.BootyList, state.TotalTurnCnt >= box.NeedTurnCnt, Data.GetBoxIsAward(Type, box.NeedTurnCnt),
-            () => LuckWheelNetMgr.Instance.SendTableBoxAwardReq(Type, box.NeedTurnCnt)) { IsGreyUntilReached = true })]);
+        var boxes = Data.GetCurBoxBootyCfgList(Type).Select(box => new CountBox(
+            box.NeedTurnCnt,
+            box.BoxIcon,
+            box.BootyList,
+            IsReached: state.TotalTurnCnt >= box.NeedTurnCnt,
+            IsTaken: Data.GetBoxIsAward(Type, box.NeedTurnCnt),
+            Claim: () => LuckWheelNetMgr.Instance.SendTableBoxAwardReq(Type, box.NeedTurnCnt))
+        {
+            IsGreyUntilReached = true,
+        });
+        ShowBoxes(G.R(TextDefine.ID_LABEL_LUCKWHELL_CURRENT_TOTAL_TURN_COUNT, state.TotalTurnCnt), state.TotalTurnCnt, [.. boxes]);
     }
 
     protected override string? IconOf(DrawOffer offer) => IsEarned ? "draw_icon_wheel" : base.IconOf(offer);
@@ -88,7 +100,7 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
     protected override void Draw(uint count) => LuckWheelNetMgr.Instance.SendTurntableTurnReq(Type, count);
 
     protected override void OpenRules() =>
-        ChanceUI.Open( Data.GetCurTableCellList(Type).Select(static cell => new TextPair(cell.BootyList.Caption(), cell.ShowRate)));
+        ChanceUI.Open(Data.GetCurTableCellList(Type).Select(static cell => new TextPair(cell.BootyList.Caption(), cell.ShowRate)));
 
     private static DrawOffer Earned(uint turns) => new(turns, new(0, default, turns)) { Price = $"{Data.ChargeTurnsLeft}/{turns}" };
 

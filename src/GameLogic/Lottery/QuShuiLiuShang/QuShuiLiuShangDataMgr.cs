@@ -5,7 +5,8 @@ namespace Q9Game;
 
 /// <summary>A prize on the river. A big one is won once in a round, a small one may come again.</summary>
 /// <param name="Chance">In percent.</param>
-public sealed record QuShuiLiuShangCellInfo(uint Id, bool IsBig, float Chance, CSBootyAwardList Prizes, QuShuiLiuShangShowType ShowType, uint Model, float Scale);
+public sealed record QuShuiLiuShangCellInfo(
+    uint Id, bool IsBig, float Chance, CSBootyAwardList Prizes, QuShuiLiuShangShowType ShowType, uint Model, float Scale);
 
 /// <summary>The feast by the river: what floats there, what the next draw costs, and what the player has fished out.</summary>
 public sealed class QuShuiLiuShangDataMgr : BaseLogicSys<QuShuiLiuShangDataMgr>
@@ -26,12 +27,25 @@ public sealed class QuShuiLiuShangDataMgr : BaseLogicSys<QuShuiLiuShangDataMgr>
     public void UpdateBigCellCfg(CSNotifyQuShuiBigCellCfg push)
     {
         Cfg = push;
-        Replace(true, push.CfgList[..push.CfgCnt].Select(static cell =>
-            new QuShuiLiuShangCellInfo(cell.BigCellID, true, cell.ShowBootyRatio, cell.BootyAwardList, (QuShuiLiuShangShowType)cell.ShowType, (uint)cell.ModelParam, cell.ScaleRatio)));
+        Replace(isBig: true, push.CfgList[..push.CfgCnt].Select(static cell => new QuShuiLiuShangCellInfo(
+            cell.BigCellID,
+            IsBig: true,
+            cell.ShowBootyRatio,
+            cell.BootyAwardList,
+            (QuShuiLiuShangShowType)cell.ShowType,
+            (uint)cell.ModelParam,
+            cell.ScaleRatio)));
     }
 
-    public void UpdateSmallCellCfg(CSNotifyQuShuiSmallCellCfg push) => Replace(false, push.CfgList[..push.CfgCnt].Select(static cell =>
-        new QuShuiLiuShangCellInfo(cell.SmallCellID, false, cell.ShowBootyRatio, cell.BootyAwardList, (QuShuiLiuShangShowType)cell.ShowType, (uint)cell.ModelParam, cell.ScaleRatio)));
+    public void UpdateSmallCellCfg(CSNotifyQuShuiSmallCellCfg push) =>
+        Replace(isBig: false, push.CfgList[..push.CfgCnt].Select(static cell => new QuShuiLiuShangCellInfo(
+            cell.SmallCellID,
+            IsBig: false,
+            cell.ShowBootyRatio,
+            cell.BootyAwardList,
+            (QuShuiLiuShangShowType)cell.ShowType,
+            (uint)cell.ModelParam,
+            cell.ScaleRatio)));
 
     /// <summary>Begins a round.</summary>
     public void UpdatePrizeCfg(CSNotifyQuShuiDrawPrizeCfg push)
@@ -74,5 +88,9 @@ public sealed class QuShuiLiuShangDataMgr : BaseLogicSys<QuShuiLiuShangDataMgr>
         m_drawn.Clear();
     }
 
-    private void Replace(bool isBig, IEnumerable<QuShuiLiuShangCellInfo> cells) => CellList = [.. CellList.Where(cell => cell.IsBig != isBig).Concat(cells).OrderBy(static cell => cell.Id)];
+    private void Replace(bool isBig, IEnumerable<QuShuiLiuShangCellInfo> cells)
+    {
+        var others = CellList.Where(cell => cell.IsBig != isBig);
+        CellList = [.. others.Concat(cells).OrderBy(static cell => cell.Id)];
+    }
 }

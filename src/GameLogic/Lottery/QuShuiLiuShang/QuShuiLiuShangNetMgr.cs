@@ -15,5 +15,6 @@ public sealed class QuShuiLiuShangNetMgr : DataCenterModule<QuShuiLiuShangNetMgr
         GameClient.Instance.Keep<CSNotifyQuShuiActData>(Data.UpdatePlayerData);
     }
 
-    public void QuShuiDrawPrizeReq() => GameClient.Instance.Ask<CSQuShuiDrawPrizeReq, CSQuShuiDrawPrizeRes>(onReply: static res => Data.UpdatePrizeData(ProtoUtil.Copy(res)!));
+    public void QuShuiDrawPrizeReq() =>
+        GameClient.Instance.Ask<CSQuShuiDrawPrizeReq, CSQuShuiDrawPrizeRes>(onReply: static res => Data.UpdatePrizeData(ProtoUtil.Copy(res)!));
 }

@@ -119,9 +119,12 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
     {
         var (leaf, way) = (Cells[index], (m_drift + ((float)index / Cells.Count)) % 1);
         var place = QuShuiLiuShangStream.At(way);
-        var size = (Data.CellList.ElementAtOrDefault(index)?.IsBig == true ? 1 : c_smallScale) * (0.82f + (0.2f * way)) * Math.Min(1, Math.Min(way, 1 - way) / c_fade);
+        var ownScale = Data.CellList.ElementAtOrDefault(index)?.IsBig == true ? 1 : c_smallScale;
+        var size = ownScale * (0.82f + (0.2f * way)) * Math.Min(1, Math.Min(way, 1 - way) / c_fade);
         var lift = m_lifted.Contains(leaf) ? m_height : 0;
-        leaf.transform.AnchoredPosition = place + new Vector2(0, (MathF.Sin((Clock.Time * 1.7f) + index) * 3) + (lift * Math.Min(c_lift, QuShuiLiuShangStream.Top - place.Y)));
+        var bob = MathF.Sin((Clock.Time * 1.7f) + index) * 3;
+        var height = lift * Math.Min(c_lift, QuShuiLiuShangStream.Top - place.Y);
+        leaf.transform.AnchoredPosition = place + new Vector2(0, bob + height);
         leaf.transform.LocalScale = new Vector3(float.Lerp(size, 1.1f, lift));
     }
 

@@ -15,5 +15,6 @@ public sealed class XianJunBaoKuNetMgr : DataCenterModule<XianJunBaoKuNetMgr>
     public void ReqXianJunActTurn(uint turnCount) => GameClient.Instance.Ask<CSXianJunActTurnReq, CSXianJunActTurnRes>(
         req => req.TurnCnt = turnCount, static res => GameEvent.Get<IWelfareUI>().OnXianJunBaoKuTurnResult(ProtoUtil.Copy(res)!));
 
-    public void ReqGetXianJunActBoxAward(uint cumuCnt) => GameClient.Instance.Claim<CSGetXianJunActBoxAwardReq, CSGetXianJunActBoxAwardRes>(req => req.CumuCnt = cumuCnt);
+    public void ReqGetXianJunActBoxAward(uint cumuCnt) =>
+        GameClient.Instance.Claim<CSGetXianJunActBoxAwardReq, CSGetXianJunActBoxAwardRes>(req => req.CumuCnt = cumuCnt);
 }

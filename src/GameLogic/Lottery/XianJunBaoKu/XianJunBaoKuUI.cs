@@ -18,10 +18,23 @@ public sealed class XianJunBaoKuUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_T
     private Button m_btnChange;
     private SceneObject m_goStirred;
 
-    protected override DrawOffer[] Offers => Data.Cells.Length == 0 ? [] :
-        [new(1, Cost.Money(Data.CostMoneyType, Data.OneCostMoneyCnt), Data.FreeAt), new(Data.MultipTurnCnt, Cost.Money(Data.CostMoneyType, Data.MultipCostMoneyCnt))];
+    protected override DrawOffer[] Offers
+    {
+        get
+        {
+            if (Data.Cells.Length == 0) return [];
+            var one = new DrawOffer(1, Cost.Money(Data.CostMoneyType, Data.OneCostMoneyCnt), Data.FreeAt);
+            var many = new DrawOffer(Data.MultipTurnCnt, Cost.Money(Data.CostMoneyType, Data.MultipCostMoneyCnt));
+            return [one, many];
+        }
+    }
 
-    protected override int[] Changes => [IWelfareUI_Event.OnXianJunBaoKuActCfgChange, IWelfareUI_Event.OnXianJunBaoKuActDataChange, IWelfareUI_Event.OnXianJunbaoKuActRecordChange];
+    protected override int[] Changes =>
+    [
+        IWelfareUI_Event.OnXianJunBaoKuActCfgChange,
+        IWelfareUI_Event.OnXianJunBaoKuActDataChange,
+        IWelfareUI_Event.OnXianJunbaoKuActRecordChange,
+    ];
 
     protected override IEnumerable<string> News => Data.Records.Where(static record => record is { Name.Length: > 0, AwardList.AwardItemCnt: > 0 })
         .Select(static record => G.R(TextDefine.ID_LABEL_XIANJUNBAOKU_BIG_AWARD_RECORD_TEXT, record.Name, record.AwardList.Name()));
@@ -60,13 +73,17 @@ public sealed class XianJunBaoKuUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_T
 
     protected override void Draw(uint count) => XianJunBaoKuNetMgr.Instance.ReqXianJunActTurn(count);
 
-    protected override void OpenRules() =>
-        ChanceUI.Open(G.R(TextDefine.ID_LABEL_XIANJUNBAOKU_UI_HELP_CONTENT), Data.Cells.Select(static cell => new TextPair(cell.BootyList.Caption(), cell.ShowRate)));
+    protected override void OpenRules()
+    {
+        var chances = Data.Cells.Select(static cell => new TextPair(cell.BootyList.Caption(), cell.ShowRate));
+        ChanceUI.Open(G.R(TextDefine.ID_LABEL_XIANJUNBAOKU_UI_HELP_CONTENT), chances);
+    }
 
     private IEnumerable Turn(CSXianJunActHitCellList hits)
     {
         m_goStirred.SetActive(true);
-        foreach (var wait in RunLight(s_light, Cells, Array.FindIndex(Data.Cells, cell => hits.HitCellCnt > 0 && cell.CellID == hits.HitCellID[0]))) yield return wait;
+        var target = Array.FindIndex(Data.Cells, cell => hits.HitCellCnt > 0 && cell.CellID == hits.HitCellID[0]);
+        foreach (var wait in RunLight(s_light, Cells, target)) yield return wait;
         m_goStirred.SetActive(false);
     }
 }

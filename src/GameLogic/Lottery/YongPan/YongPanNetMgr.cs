@@ -18,5 +18,6 @@ public sealed class YongPanNetMgr : DataCenterModule<YongPanNetMgr>
     public void TakeRoundsAwardReq(int round) => GameClient.Instance.Claim<CSPeakActRoundsReq, CSPeakActRoundsRes>(req => req.Rounds = round);
 
     public void PeakActSetOptionalBootyReq(CSPeakRewardCfgEntry slot, uint bootyId) =>
-        GameClient.Instance.Ask<CSPeakActSetOptionalBootyReq, CSPeakActSetOptionalBootyRes>(req => (req.DangWei, req.AwardNO, req.BootyID) = (slot.DangWei, slot.AwardNO, bootyId));
+        GameClient.Instance.Ask<CSPeakActSetOptionalBootyReq, CSPeakActSetOptionalBootyRes>(
+            req => (req.DangWei, req.AwardNO, req.BootyID) = (slot.DangWei, slot.AwardNO, bootyId));
 }

@@ -90,9 +90,13 @@ public sealed class YongPanUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_P
         else base.OpenRewards(fill);
     }
 
-    protected override void OpenRules() => ChanceUI.Open(G.R(TextDefine.ID_LABEL_YONGPAN_RULE_TEXT), Data.Slots.GroupBy(static slot => slot.DangWei).SelectMany(static floor =>
-        floor.Select(static slot => new TextPair((Data.PrizeOf(slot)?.BootyAwardList).Caption(), slot.ShowRate))
-            .Prepend(new(G.R(TextDefine.ID_LABEL_YONGPAN_RULE_GEARS_TEXT, floor.Key), IsHeading: true))));
+    protected override void OpenRules()
+    {
+        var chances = Data.Slots.GroupBy(static slot => slot.DangWei).SelectMany(static floor => floor
+            .Select(static slot => new TextPair((Data.PrizeOf(slot)?.BootyAwardList).Caption(), slot.ShowRate))
+            .Prepend(new(G.R(TextDefine.ID_LABEL_YONGPAN_RULE_GEARS_TEXT, floor.Key), IsHeading: true)));
+        ChanceUI.Open(G.R(TextDefine.ID_LABEL_YONGPAN_RULE_TEXT), chances);
+    }
 
     /// <summary>What was chosen when a slot was won isn't told, so its first prize stands for it.</summary>
     private static CSBootyAwardList? FirstOf(long awardNo) =>
@@ -114,13 +118,19 @@ public sealed class YongPanUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_P
     private static void ChoosePrize()
     {
         var top = Data.TopSlot!;
-        PropSelectUI.Open(Data.PrizeOf(top)!.BootyID, [.. top.OptionalBootyCfgList[..top.OptionalBootyCfgCnt].Select(static prize => new PropSelectData(prize.BootyID, prize.BootyAwardList))],
-            bootyId => YongPanNetMgr.Instance.PeakActSetOptionalBootyReq(top, bootyId));
+        var prizes = top.OptionalBootyCfgList[..top.OptionalBootyCfgCnt].Select(static prize => new PropSelectData(prize.BootyID, prize.BootyAwardList));
+        PropSelectUI.Open(Data.PrizeOf(top)!.BootyID, [.. prizes], bootyId => YongPanNetMgr.Instance.PeakActSetOptionalBootyReq(top, bootyId));
     }
 
-    private static void ShowWinners() => PlayerRankNetMgr.Instance.PlayerRankReq(c_winners, (int)(RankConfigMgr.Instance.GetRankCfgById(c_winners)?.MaxShow ?? 0), static res =>
-        WinnersUI.Open([.. res.RankList.Take(res.RankCnt).Select(static winner =>
-            new TextPair(G.R(TextDefine.LabelId21180135, winner.BaseData.RoleName), winner.SpecParamCnt > 0 ? Tinted(FirstOf(winner.SpecParam[0])) : ""))]));
+    private static void ShowWinners()
+    {
+        var places = (int)(RankConfigMgr.Instance.GetRankCfgById(c_winners)?.MaxShow ?? 0);
+        PlayerRankNetMgr.Instance.PlayerRankReq(c_winners, places, static res => WinnersUI.Open([.. res.RankList.Take(res.RankCnt).Select(Describe)]));
+
+        static TextPair Describe(CSPlayerRankData winner) => new(
+            G.R(TextDefine.LabelId21180135, winner.BaseData.RoleName),
+            winner.SpecParamCnt > 0 ? Tinted(FirstOf(winner.SpecParam[0])) : "");
+    }
 
     private IEnumerable Climb(uint from, CSPeakRewardCfgEntry? hit)
     {
@@ -130,7 +140,11 @@ public sealed class YongPanUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_P
         foreach (var wait in RunLight(RunningLight.Usual, [.. row.Select(slot => Cells[slot.Index])], target)) yield return wait;
         if (Floor == from) yield break;
         var (start, end) = (EaveOf(from), EaveOf(Floor));
-        Tweens.Value(m_tfClimber, 0, 1, c_leapTime, time => m_tfClimber.AnchoredPosition = Vector2.Lerp(start, end, time) + (new Vector2(-0.5f, 1) * c_leapHeight * MathF.Sin(MathF.PI * time)));
+        Tweens.Value(m_tfClimber, 0, 1, c_leapTime, time =>
+        {
+            var leap = new Vector2(-0.5f, 1) * c_leapHeight * MathF.Sin(MathF.PI * time);
+            m_tfClimber.AnchoredPosition = Vector2.Lerp(start, end, time) + leap;
+        });
         yield return Wait.Seconds(c_leapTime + 0.15f);
     }
 }

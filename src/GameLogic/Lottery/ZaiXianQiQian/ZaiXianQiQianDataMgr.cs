@@ -28,7 +28,8 @@ public sealed class ZaiXianQiQianDataMgr : BaseLogicSys<ZaiXianQiQianDataMgr>
 
     public void UpdateLevelConfigNotifyData(CSNotifyPrayConfig push)
     {
-        Levels = [.. push.PrayLevelConfig.Data[..push.PrayLevelConfig.Count].DistinctBy(static level => level.PrayLevel).OrderBy(static level => level.PrayLevel)];
+        var levels = push.PrayLevelConfig.Data[..push.PrayLevelConfig.Count];
+        Levels = [.. levels.DistinctBy(static level => level.PrayLevel).OrderBy(static level => level.PrayLevel)];
         Gears = [.. push.PrayTimesConfig.Data[..(int)push.PrayTimesConfig.Count].OrderBy(static gear => gear.OnlineTimeSeconds)];
     }
 
@@ -44,10 +45,15 @@ public sealed class ZaiXianQiQianDataMgr : BaseLogicSys<ZaiXianQiQianDataMgr>
         if (m_nextGear is { } seconds && TodayOnlineTime >= seconds) Announce();
     }
 
-    public CSPrayEntry[] PrizesOf(CSPrayLevelConfigEntry level) =>
-        PrayPlayerData is { } state ? [.. state.PrayList.Take(state.PrayListCount).Where(prize => prize.PrayLevel == level.PrayLevel).Take(level.RewardCount)] : [];
+    public CSPrayEntry[] PrizesOf(CSPrayLevelConfigEntry level)
+    {
+        if (PrayPlayerData is not { } state) return [];
+        var prizes = state.PrayList.Take(state.PrayListCount).Where(prize => prize.PrayLevel == level.PrayLevel);
+        return [.. prizes.Take(level.RewardCount)];
+    }
 
-    public bool IsReached(CSPrayTimesConfigEntry gear) => m_gearStates.TryGetValue(gear.Times, out var state) && (state.IsCan == 1 || TodayOnlineTime >= gear.OnlineTimeSeconds);
+    public bool IsReached(CSPrayTimesConfigEntry gear) =>
+        m_gearStates.TryGetValue(gear.Times, out var state) && (state.IsCan == 1 || TodayOnlineTime >= gear.OnlineTimeSeconds);
 
     public bool IsTaken(CSPrayTimesConfigEntry gear) => m_gearStates.GetValueOrDefault(gear.Times)?.IsGet == 1;
 

@@ -46,11 +46,18 @@ public sealed class ZaiXianQiQianUI() : DrawUI(ActivityType.ACTIVITY_TYPE_PRAY)
         m_goAllWon.SetActive(Data.Levels.SelectMany(Data.PrizesOf).Any() && Data.IsGetAllBootyAward());
         m_shownMinute = Data.TodayOnlineTime / c_minute;
         Note = G.R(TextDefine.ID_DRAW_PRAY_HINT);
-        ShowBoxes(G.R(TextDefine.LabelId21180634, $"{m_shownMinute / c_minute:00}", $"{m_shownMinute % c_minute:00}"), (uint)Data.TodayOnlineTime, [.. Data.Gears.Select(static gear =>
-            new CountBox(gear.OnlineTimeSeconds, c_stick, null, Data.IsReached(gear), Data.IsTaken(gear), () => ZaiXianQiQianNetMgr.Instance.PrayDrawTimesReq(gear.Times))
-            {
-                Label = G.R(TextDefine.LabelId21180635, gear.OnlineTimeSeconds / c_minute),
-            })]);
+        var online = G.R(TextDefine.LabelId21180634, $"{m_shownMinute / c_minute:00}", $"{m_shownMinute % c_minute:00}");
+        var boxes = Data.Gears.Select(static gear => new CountBox(
+            gear.OnlineTimeSeconds,
+            c_stick,
+            null,
+            IsReached: Data.IsReached(gear),
+            IsTaken: Data.IsTaken(gear),
+            Claim: () => ZaiXianQiQianNetMgr.Instance.PrayDrawTimesReq(gear.Times))
+        {
+            Label = G.R(TextDefine.LabelId21180635, gear.OnlineTimeSeconds / c_minute),
+        });
+        ShowBoxes(online, (uint)Data.TodayOnlineTime, [.. boxes]);
     }
 
     protected override string? IconOf(DrawOffer offer) => c_stick;

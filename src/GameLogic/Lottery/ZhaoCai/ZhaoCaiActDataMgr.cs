@@ -13,7 +13,15 @@ public sealed class ZhaoCaiActDataMgr : BaseLogicSys<ZhaoCaiActDataMgr>
     public CSZhaoCaiActDangWeiCfg[] Tiers { get; private set; } = [];
 
     /// <summary>The next to be played; after all, the last.</summary>
-    public CSZhaoCaiActDangWeiCfg? CurTier => CurActData is { } state ? Tiers.ElementAtOrDefault(state.DangWeiFinished - (state.IsAllDangWeiFinished == 0 ? 0 : 1)) : null;
+    public CSZhaoCaiActDangWeiCfg? CurTier
+    {
+        get
+        {
+            if (CurActData is not { } state) return null;
+            var isOver = state.IsAllDangWeiFinished != 0;
+            return Tiers.ElementAtOrDefault(isOver ? state.DangWeiFinished - 1 : state.DangWeiFinished);
+        }
+    }
 
     public bool IsSkipAnim { get; set; }
 
@@ -32,7 +40,9 @@ public sealed class ZhaoCaiActDataMgr : BaseLogicSys<ZhaoCaiActDataMgr>
     public void HandZhaoCaiActCfg(CSNotifyZhaoCaiActCfg push) => Tiers = push.DangWeiCfgList[..push.DangWeiCfgCnt];
 
     public bool IsNeedRedPoint() => ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
-        && CurActData is { IsAllDangWeiFinished: 0 } state && state.CumuMoneyNum >= state.RequiredChargeMoney && Cost.Money(state.MoneyType, state.MoneyCnt).IsMet;
+        && CurActData is { IsAllDangWeiFinished: 0 } state
+        && state.CumuMoneyNum >= state.RequiredChargeMoney
+        && Cost.Money(state.MoneyType, state.MoneyCnt).IsMet;
 
     public override void OnRoleLogout() => (CurActData, CurActRecordList, Tiers) = (null, [], []);
 }

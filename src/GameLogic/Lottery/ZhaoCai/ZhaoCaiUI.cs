@@ -14,7 +14,13 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
     private const float c_hopTime = 0.15f, c_shakeAngle = 2.5f, c_shakeSpeed = 22;
 
     /// <summary>Where the coins hang, from the smallest multiple up.</summary>
-    private static readonly Vector2[] s_boughs = [new(-240, -20), new(240, -20), new(-85, 60), new(85, 60), new(-190, 190), new(190, 190), new(0, 262), new(0, -110)];
+    private static readonly Vector2[] s_boughs =
+    [
+        new(-240, -20), new(240, -20),
+        new(-85, 60), new(85, 60),
+        new(-190, 190), new(190, 190),
+        new(0, 262), new(0, -110),
+    ];
 
     private RectTransform m_tfTree;
     private SceneObject m_goCoins, m_goOver;
@@ -52,7 +58,9 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
     }
 
     public static CSBootyAwardList? PrizeOf(CSZhaoCaiActInputRes res) =>
-        ItemConfigMgr.Instance.GetCurrencyTypeCfg((CurrencyType)res.MoneyType) is { } money ? DrawPrizes.Of((BootyItemType)money.BootyType, 0, res.MoneyCnt) : null;
+        ItemConfigMgr.Instance.GetCurrencyTypeCfg((CurrencyType)res.MoneyType) is { } money
+            ? DrawPrizes.Of((BootyItemType)money.BootyType, 0, res.MoneyCnt)
+            : null;
 
     protected override void RegisterEvent()
     {
@@ -74,12 +82,9 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
             cell.ShowAmount($"{MathF.Round(state.MoneyCnt * times)}", tag, times >= c_greatMultiple);
         }
 
-        m_goOver.SetActive(state.IsAllDangWeiFinished != 0);
-        var progress = state.CumuMoneyNum < state.RequiredChargeMoney ? TextDefine.ID_LABEL_ZHAOCAI_NEED_CHARGE_UNENOUGH : TextDefine.ID_LABEL_ZHAOCAI_NEED_CHARGE_ENOUGH;
-        var icon = IconOf(state.MoneyType);
-        RichNote = state.IsAllDangWeiFinished != 0 ? ""
-            : G.R(TextDefine.ID_LABEL_ZHAOCAI_CHARGE_AWARD_TIP, state.RequiredChargeMoney, icon, MathF.Round(state.MoneyCnt * state.MaxReturnMultiple), icon)
-                + $"\n{G.R(progress, state.CumuMoneyNum, state.RequiredChargeMoney)}";
+        var isOver = state.IsAllDangWeiFinished != 0;
+        m_goOver.SetActive(isOver);
+        RichNote = isOver ? "" : ChargeNote(state);
     }
 
     protected override string CaptionOf(DrawOffer offer) => G.R(TextDefine.ID_DRAW_TREE_SHAKE);
@@ -103,12 +108,28 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
 
     private static string IconOf(uint currency) => UICommonCfg.GetCurrencyIconName((CurrencyType)currency, true);
 
+    /// <summary>What the next shake may bring, and how much of the top-up that it asks for is there.</summary>
+    private static string ChargeNote(CSNotifyZhaoCaiActData state)
+    {
+        var icon = IconOf(state.MoneyType);
+        var most = MathF.Round(state.MoneyCnt * state.MaxReturnMultiple);
+        var offer = G.R(TextDefine.ID_LABEL_ZHAOCAI_CHARGE_AWARD_TIP, state.RequiredChargeMoney, icon, most, icon);
+        var progress = state.CumuMoneyNum < state.RequiredChargeMoney
+            ? TextDefine.ID_LABEL_ZHAOCAI_NEED_CHARGE_UNENOUGH
+            : TextDefine.ID_LABEL_ZHAOCAI_NEED_CHARGE_ENOUGH;
+        return $"{offer}\n{G.R(progress, state.CumuMoneyNum, state.RequiredChargeMoney)}";
+    }
+
     private IEnumerable Shake(int target)
     {
         if (target < 0 || target >= Cells.Count) yield break;
         const float seconds = c_hops * c_hopTime;
         m_goCoins.SetActive(true);
-        Tweens.Value(m_tfTree, seconds, 0, seconds, left => m_tfTree.LocalEuler = new Vector3(0, 0, MathF.Sin(left * c_shakeSpeed) * c_shakeAngle * left / seconds));
+        Tweens.Value(m_tfTree, seconds, 0, seconds, left =>
+        {
+            var angle = MathF.Sin(left * c_shakeSpeed) * c_shakeAngle * left / seconds;
+            m_tfTree.LocalEuler = new Vector3(0, 0, angle);
+        });
         foreach (var hop in PlanHops(Cells.Count, target))
         {
             Cells[hop].Flash();

@@ -32,8 +32,14 @@ public readonly record struct BoxOffer(BuyBoxConfig Box, int PaidDraws = 0)
 
     public void Buy()
     {
-        if (HasKey) Open(isFree: false);
-        else if (Step is { } step && Cost.Money(step.CurrencyType, step.CurrencyNum).Check()) ShopNetMsgMgr.Instance.BuyBoxReq(Box.BoxID, Type, PaidDraws, true, false);
+        if (HasKey)
+        {
+            Open(isFree: false);
+            return;
+        }
+
+        if (Step is not { } step || !Cost.Money(step.CurrencyType, step.CurrencyNum).Check()) return;
+        ShopNetMsgMgr.Instance.BuyBoxReq(Box.BoxID, Type, PaidDraws, true, false);
     }
 
     /// <summary>Without money.</summary>

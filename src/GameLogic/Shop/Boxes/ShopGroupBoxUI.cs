@@ -13,7 +13,12 @@ public sealed class ShopGroupBoxUI : ShopGroupItemBase
     private Button m_btnTip;
 
     protected override int[] Events =>
-        [IShopLogicEvent_Event.OnBuyBoxSrvDataChange, IActorLogicEvent_Event.OnMainPlayerLevelChange, IActorLogicEvent_Event.OnMainPlayerEquipChange, ICommUI_Event.OnActivityOpenChg];
+    [
+        IShopLogicEvent_Event.OnBuyBoxSrvDataChange,
+        IActorLogicEvent_Event.OnMainPlayerLevelChange,
+        IActorLogicEvent_Event.OnMainPlayerEquipChange,
+        ICommUI_Event.OnActivityOpenChg,
+    ];
 
     protected override bool HasGoods => Data.IsBoxSystemOpen();
 
@@ -21,7 +26,11 @@ public sealed class ShopGroupBoxUI : ShopGroupItemBase
 
     protected override void ShowGoods()
     {
-        var boxes = Enum.GetValues<BuyBoxType>().Where(static type => type <= BuyBoxType.BOX_TYPE_TEN_BOOTY).Select(Data.GetBuyBoxConfig).OfType<BuyBoxConfig>().ToList();
+        var boxes = Enum.GetValues<BuyBoxType>()
+            .Where(static type => type <= BuyBoxType.BOX_TYPE_TEN_BOOTY)
+            .Select(Data.GetBuyBoxConfig)
+            .OfType<BuyBoxConfig>()
+            .ToList();
         AdjustIconNum(m_boxItemList, boxes.Count, m_tfBoxes, m_itemBox);
         foreach (var (item, box) in m_boxItemList.Zip(boxes)) item.UpdateUI(box);
     }

@@ -33,7 +33,8 @@ public sealed class ShopOpenBoxUI : UIWindow
         RefreshBtn();
         UICommonCfg.SetSprite(m_imgBox, offer.Picture);
         UICommonCfg.SetSprite(m_imgBg, offer.Scenery);
-        if (!offer.SkipsAnim) AudioSys.GameMgr.PlayUISoundEffect(isTen ? SysEffectSoundID.SysSoundTakeCardFiveReward : SysEffectSoundID.SysSoundTakeCardOneReward);
+        var sound = isTen ? SysEffectSoundID.SysSoundTakeCardFiveReward : SysEffectSoundID.SysSoundTakeCardOneReward;
+        if (!offer.SkipsAnim) AudioSys.GameMgr.PlayUISoundEffect(sound);
         m_time = 0;
         PlayTo(offer.SkipsAnim ? m_endTime : 0);
     }
@@ -73,7 +74,8 @@ public sealed class ShopOpenBoxUI : UIWindow
     {
         if (m_offer is not { } offer) return;
         offer.ShowPrice(m_price);
-        m_textFullPrice.Text = offer is { HasKey: false, PaidDraws: > 0 } && new BoxOffer(offer.Box).Step is { } first ? G.R(TextDefine.ID_LABEL_SHOP_FULL_PRICE, first.CurrencyNum) : "";
+        var fullPrice = offer is { HasKey: false, PaidDraws: > 0 } ? new BoxOffer(offer.Box).Step : null;
+        m_textFullPrice.Text = fullPrice is null ? "" : G.R(TextDefine.ID_LABEL_SHOP_FULL_PRICE, fullPrice.CurrencyNum);
     }
 
     private void PlayTo(float time)

@@ -19,7 +19,8 @@ public sealed class ChaoZhiLiBaoUI : UIWindow
 
     protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
-    protected override void RegisterEvent() => this.WatchOffers(RefreshUI, IChaoZhiLiBaoUI_Event.UpdataChaoZhiLiBaoInfo, IShopLogicEvent_Event.OnShopDataChange);
+    protected override void RegisterEvent() =>
+        this.WatchOffers(RefreshUI, IChaoZhiLiBaoUI_Event.UpdataChaoZhiLiBaoInfo, IShopLogicEvent_Event.OnShopDataChange);
 
     protected override void OnCreate()
     {
@@ -29,7 +30,8 @@ public sealed class ChaoZhiLiBaoUI : UIWindow
     }
 
     /// <summary>A pack that the catalogue lacks has its price in the game, if it has one.</summary>
-    private static bool IsForMoney(CSSuperLimitGiftCfgEntry gift) => gift.GoodsID != 0 && (gift.CurrencyCnt == 0 || ShopDataMgr.Instance.GetGoodInfo(gift.GoodsID) is not null);
+    private static bool IsForMoney(CSSuperLimitGiftCfgEntry gift) =>
+        gift.GoodsID != 0 && (gift.CurrencyCnt == 0 || ShopDataMgr.Instance.GetGoodInfo(gift.GoodsID) is not null);
 
     private static void Buy(CSSuperLimitGiftCfgEntry gift)
     {

@@ -20,7 +20,8 @@ public sealed class ShopGroupBlackUI : ShopGroupItemBase
     protected override bool HasGoods => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_SHOP_MYSTERIOUS) && Data.GetMysticalItems().Length > 0;
 
     /// <summary>Null when there are no more today.</summary>
-    private static Cost? RefreshPrice => Data.GetRefreshItemNum(c_shop) is { NextMoneyType: not 0 } next ? Cost.Money(next.NextMoneyType, next.NextMoney) : null;
+    private static Cost? RefreshPrice =>
+        Data.GetRefreshItemNum(c_shop) is { NextMoneyType: not 0 } next ? Cost.Money(next.NextMoneyType, next.NextMoney) : null;
 
     protected override void BindMemberProperty() => m_btnReflash.Clicked.Add(OnClickReflashBtn);
 

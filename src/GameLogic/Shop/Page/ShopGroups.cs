@@ -13,7 +13,8 @@ public abstract class ShopGroupItemBase : UIWindowWidget
 
     protected abstract void ShowGoods();
 
-    protected override void RegisterEvent() => WatchUIEvents(Refresh, [IShopLogicEvent_Event.OnShopDataChange, IFuncOpenLogic_Event.OnFuncOpenDataChange, .. Events]);
+    protected override void RegisterEvent() =>
+        WatchUIEvents(Refresh, [IShopLogicEvent_Event.OnShopDataChange, IFuncOpenLogic_Event.OnFuncOpenDataChange, .. Events]);
 
     public void Refresh()
     {
@@ -58,7 +59,9 @@ public sealed class ShopGroupMarketUI : ShopGroupItemBase
     protected override void ShowGoods() => m_goods.SetItems(Data.QuickBuyOffers.Count, static (card, i) =>
     {
         var offer = Data.QuickBuyOffers[i];
-        card.ShowItem(BuyDialog.Describe(offer.m_itemID, 1), () => GameEvent.Get<IShopUI>().ShowShopNewBuyGoddsUIById((int)offer.m_itemID, (int)offer.m_limitCnt, 1));
+        card.ShowItem(
+            BuyDialog.Describe(offer.m_itemID, 1),
+            () => GameEvent.Get<IShopUI>().ShowShopNewBuyGoddsUIById((int)offer.m_itemID, (int)offer.m_limitCnt, 1));
         if (offer.m_limitCnt > 0) card.Note = G.R(TextDefine.ID_LABEL_SHOP_LEFT_CNT, offer.GetCanBuyCnt(int.MaxValue));
         card.Price.ShowPrice(Cost.Money(offer.m_currencyType, offer.m_currencyNum));
         card.Mark(offer.IsSoldOut);

@@ -20,7 +20,8 @@ public sealed class BuySTMAUI : QuickBuyWindow
     {
         var (settings, bought) = (ParamConfigMgr.Instance, DataCenterSys.Instance.m_curPlayerData?.DailyBuyStmaCount ?? 0);
         var step = LadderPriceCfgMgr.Instance.GetLadderPriceCfg(settings.GetIntParam(FuncIdDef.BuyStmaPrice), bought + 1);
-        var (price, left) = (Cost.Money(step?.CurrencyType ?? 0, step?.CurrencyNum ?? 0), Math.Max(0, settings.GetIntParam(FuncIdDef.DailyBuyStmaMaxCount) - bought));
+        var price = Cost.Money(step?.CurrencyType ?? 0, step?.CurrencyNum ?? 0);
+        var left = Math.Max(0, settings.GetIntParam(FuncIdDef.DailyBuyStmaMaxCount) - bought);
         card.ShowPicture(TopUpCards.Amount(settings.GetIntParam(FuncIdDef.BuyStmaNum), CurrencyType.CURRENCY_STMA), "shop_buns", () =>
         {
             if (!price.Check()) return;

@@ -46,7 +46,8 @@ public static class TopUpCards
     {
         var ads = AdDataMgr.Instance;
         var left = Math.Max(0, ads.GetADRemainCnt(type));
-        card.ShowPicture(Amount(ads.GetAdConfigDataEntry(type)?.BootyParam[amountAt] ?? 0, currency), picture, () => ads.ShowAd(type, AdDataMgr.MakeExtraParam(type), false));
+        var amount = Amount(ads.GetAdConfigDataEntry(type)?.BootyParam[amountAt] ?? 0, currency);
+        card.ShowPicture(amount, picture, () => ads.ShowAd(type, AdDataMgr.MakeExtraParam(type), false));
         card.Note = G.R(TextDefine.ID_LABEL_SHOP_LEFT_CNT, left);
         card.Price.ShowPrice(G.R(TextDefine.ID_LABEL_COMM_FREE), VideoIcon);
         card.Mark(left == 0);

@@ -19,10 +19,17 @@ public static class ChargeMgr
         }
 
         var account = center.CurrAccount;
-        var url = new HttpRequestUrl(address).AddParam("statistics_name", DZorLib.GetStatisticsName()).AddParam("uin", $"{account.m_uin}")
-            .AddParam("goodid", $"{goodsId}").AddParam("platformid", isWebPay ? "h5" : $"{account.m_channeltype}").AddParam("worldid", $"{center.DirMgr.LoginWorldId}")
-            .AddParam("channel", account.m_channelname).AddParam("device_id", DZorLib.GetDeviceID()).AddParam("real_channel", DZorLib.GetChannelName())
-            .AddParam("pid", $"{DZorLib.GetPackageID()}").AddParam("roleid", $"{player.roleid}");
+        var url = new HttpRequestUrl(address)
+            .AddParam("statistics_name", DZorLib.GetStatisticsName())
+            .AddParam("uin", $"{account.m_uin}")
+            .AddParam("goodid", $"{goodsId}")
+            .AddParam("platformid", isWebPay ? "h5" : $"{account.m_channeltype}")
+            .AddParam("worldid", $"{center.DirMgr.LoginWorldId}")
+            .AddParam("channel", account.m_channelname)
+            .AddParam("device_id", DZorLib.GetDeviceID())
+            .AddParam("real_channel", DZorLib.GetChannelName())
+            .AddParam("pid", $"{DZorLib.GetPackageID()}")
+            .AddParam("roleid", $"{player.roleid}");
         DHttpRequest.Request(url.UrlFullPath, (result, response) => OnCreateOrder(result, response, isWebPay, webPayUrl));
     }
 

@@ -30,6 +30,8 @@ public sealed partial class ShopNetMsgMgr
         }
 
         m_lastRequestTime = GameTime.realtimeSinceStartup;
-        Client.Ask<CSChargeCheckReq, CSChargeCheckRes>(req => req.GoodId = goodsId, static res => ChargeMgr.StartCharge(res.GoodId, res.IsWebPay != 0, res.WebPayUrl));
+        Client.Ask<CSChargeCheckReq, CSChargeCheckRes>(
+            req => req.GoodId = goodsId,
+            static res => ChargeMgr.StartCharge(res.GoodId, res.IsWebPay != 0, res.WebPayUrl));
     }
 }

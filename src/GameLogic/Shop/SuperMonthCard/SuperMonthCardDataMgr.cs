@@ -17,7 +17,8 @@ public sealed class SuperMonthCardDataMgr : BaseLogicSys<SuperMonthCardDataMgr>
 
     public CSNotifySuperMonthCardEntry[] Cards => SuperMonthCardCfg?.CardList[..SuperMonthCardCfg.CardCnt] ?? [];
 
-    private IEnumerable<CSSuperMonthCardDataEntry> Bought => m_data?.MonthCardList.Take(m_data.MonthCardCnt).Where(static card => card.BuyMonthCardTime != 0) ?? [];
+    private IEnumerable<CSSuperMonthCardDataEntry> Bought =>
+        m_data?.MonthCardList.Take(m_data.MonthCardCnt).Where(static card => card.BuyMonthCardTime != 0) ?? [];
 
     private bool IsKnown => m_data is not null && SuperMonthCardCfg is not null;
 
@@ -39,7 +40,8 @@ public sealed class SuperMonthCardDataMgr : BaseLogicSys<SuperMonthCardDataMgr>
         GameEvent.Get<ISuperMonthCardUI>().UpdateSuperMonthCardData();
     }
 
-    public CSSuperMonthCardDataEntry? GetCardData(int cardType) => m_data?.MonthCardList.Take(m_data.MonthCardCnt).FirstOrDefault(card => card.MonthCardType == cardType);
+    public CSSuperMonthCardDataEntry? GetCardData(int cardType) =>
+        m_data?.MonthCardList.Take(m_data.MonthCardCnt).FirstOrDefault(card => card.MonthCardType == cardType);
 
     /// <summary>0 for goods that are no card.</summary>
     public int GetCardTypeById(uint goodsId) => Array.Find(Cards, card => card.GoodsID == goodsId)?.CardType ?? 0;
@@ -61,18 +63,25 @@ public sealed class SuperMonthCardDataMgr : BaseLogicSys<SuperMonthCardDataMgr>
         var rewards = slot.BootyIDList.Take((int)slot.BootyIDCnt);
         if (slot.IsOptional == 0) return rewards.FirstOrDefault();
         if (GetCardData((int)slot.CardType) is not { } card) return null;
-        var choices = slot.BootyType == OnPurchase ? card.BuyBootyFieldList.Take((int)card.BuyBootyFieldCnt) : card.DailyBootyFieldList.Take((int)card.DailyBootyFieldCnt);
+        var choices = slot.BootyType == OnPurchase
+            ? card.BuyBootyFieldList.Take((int)card.BuyBootyFieldCnt)
+            : card.DailyBootyFieldList.Take((int)card.DailyBootyFieldCnt);
         var chosen = choices.FirstOrDefault(choice => choice.Field == slot.Field)?.BootyID;
         return rewards.FirstOrDefault(reward => reward.BootyID == chosen);
     }
 
-    public bool CheckCardIsSelectbyType(int cardType) => GetSuperMonthCardBootyCfgById(cardType, 0).TrueForAll(slot => slot.IsOptional == 0 || GetReward(slot) is not null);
+    public bool CheckCardIsSelectbyType(int cardType) =>
+        GetSuperMonthCardBootyCfgById(cardType, 0).TrueForAll(slot => slot.IsOptional == 0 || GetReward(slot) is not null);
 
     public bool CheckRedPoint() => IsKnown && (!m_isClick || Bought.Any(card => !CheckIsDailyCardGet((int)card.MonthCardType)));
 
-    public bool CheckEntranceOpen() => IsKnown && (Bought.Any()
-        ? m_data!.ActEndTime >= TimeUtil.GetServerSeconds()
-        : FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MONTH_CARD_ACT) && ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_MONTH_CARD_ACT));
+    public bool CheckEntranceOpen()
+    {
+        if (!IsKnown) return false;
+        if (Bought.Any()) return m_data!.ActEndTime >= TimeUtil.GetServerSeconds();
+        return FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MONTH_CARD_ACT)
+            && ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_MONTH_CARD_ACT);
+    }
 
     /// <summary>The player has seen the cards.</summary>
     public void CheckRedPointRefreshCondition()

@@ -25,7 +25,9 @@ public sealed class SuperMonthCardItem : UIWindowWidget
             : ("yk_chengse03", TextDefine.LabelId21180573, TextDefine.ID_LABEL_SUPER_MONTH_CARD_HAOHUA_DESCRIBE);
         UICommonCfg.SetSprite(m_imgFace, picture);
         (m_textTitle.Text, m_textDescribe.Text) = (G.R(title), card.PrivilegeType == 0 ? "" : G.R(describe));
-        m_textState.Text = isBuy ? G.R(TextDefine.ID_LABEL_SUPER_MONTH_CARD_REST_DAY, Data.GetCardData(card.CardType)!.LastDays) : G.R(TextDefine.ID_LABEL_SUPER_MONTH_CARD_UN_ACTIVE);
+        m_textState.Text = isBuy
+            ? G.R(TextDefine.ID_LABEL_SUPER_MONTH_CARD_REST_DAY, Data.GetCardData(card.CardType)!.LastDays)
+            : G.R(TextDefine.ID_LABEL_SUPER_MONTH_CARD_UN_ACTIVE);
         ShowColours(isBuy);
         m_textPrice.Text = ShopDataMgr.Instance.GetGoodInfo((uint)card.GoodsID).PriceText();
         ShowSlots(m_firstAwardItems, m_tfFirst, SuperMonthCardDataMgr.OnPurchase, isBuy);

@@ -20,6 +20,7 @@ public sealed class SuperMonthCardNetMgr : DataCenterModule<SuperMonthCardNetMgr
 
     public void RequestClickSuperMonthCard() => GameClient.Instance.Ask<CSSuperMonthCardClickReq, CSSuperMonthCardClickRes>();
 
-    public void RequestSuperMonthCardChooseBooty(CSSuperMonthCardBootyCfg slot, uint bootyId) => GameClient.Instance.Ask<CSSuperMonthCardChooseBootyReq, CSSuperMonthCardChooseBootyRes>(
-        req => (req.MonthCardType, req.BootyType, req.Field, req.BootyID) = (slot.CardType, slot.BootyType, slot.Field, bootyId));
+    public void RequestSuperMonthCardChooseBooty(CSSuperMonthCardBootyCfg slot, uint bootyId) =>
+        GameClient.Instance.Ask<CSSuperMonthCardChooseBootyReq, CSSuperMonthCardChooseBootyRes>(
+            req => (req.MonthCardType, req.BootyType, req.Field, req.BootyID) = (slot.CardType, slot.BootyType, slot.Field, bootyId));
 }

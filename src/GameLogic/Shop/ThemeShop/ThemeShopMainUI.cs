@@ -50,7 +50,8 @@ public sealed class ThemeShopMainUI : UIWindow
     private void RefershUI()
     {
         m_textScore.Text = G.R(TextDefine.ID_LABEL_THEME_SHOP_ALL_SCORE, Data.Score);
-        m_textTips.Text = G.R(TextDefine.ID_LABEL_THEME_SHOP_TIPS, Data.GetThemeExchangeParamCfgById(c_paidParam), Data.GetThemeExchangeParamCfgById(c_pointsParam));
+        var (paid, points) = (Data.GetThemeExchangeParamCfgById(c_paidParam), Data.GetThemeExchangeParamCfgById(c_pointsParam));
+        m_textTips.Text = G.R(TextDefine.ID_LABEL_THEME_SHOP_TIPS, paid, points);
         var goods = Data.ThemeExchangeMallCfgLst;
         m_goods.SetItems(goods.Count, (card, i) => ShowGoods(card, goods[i]));
     }

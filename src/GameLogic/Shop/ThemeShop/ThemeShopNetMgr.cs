@@ -15,5 +15,6 @@ public sealed class ThemeShopNetMgr : DataCenterModule<ThemeShopNetMgr>
         FeatureMoney.Instance.Add(CurrencyType.CURRENCY_THEME_MALL_SCORE, () => data.Score);
     }
 
-    public void ThemeExchangeReq(uint id, int count) => GameClient.Instance.Claim<CSThemeExchangeReq, CSThemeExchangeRes>(req => (req.ExchangeID, req.ExchangeCount) = (id, count));
+    public void ThemeExchangeReq(uint id, int count) =>
+        GameClient.Instance.Claim<CSThemeExchangeReq, CSThemeExchangeRes>(req => (req.ExchangeID, req.ExchangeCount) = (id, count));
 }
